@@ -67,7 +67,7 @@ const URGENT: readonly Sign[] = [
       wordOf('قلبي', 'نبضي', /(?:دقات|ضربات|نبضات) (?:ال)?قلبي?/),
     ),
     unless: anyOf(
-      /heart(?: rate)? (?:zones?|monitor|rate (?:should|for|is (?:too )?low|up|higher|in)|healthy|belongs|goes out|is set|is in it|stronger|melts?|desires?)|(?:love|with all|from|break|broke|broken|get|raise|improve|strengthen|good for) (?:\p{L}+ )?my heart|target|should|song|lol|match|game/u,
+      /heart(?: rate)? (?:zones?|monitor|rate (?:should|for|is (?:too )?low|up|higher|in)|healthy|belongs|goes out|is set|is in it|stronger|melts?|desires?)|(?:love|with all|from|break|broke|broken|get|raise|improve|strengthen|good for) (?:\p{L}+ )?my heart|target|should|good|normal|average|song|lol|match|game/u,
       /يا قلبي|(?:من|كل) قلبي|قلبي (?:مع|عليك|معاك|معك|حديد|جامد|قوي|طيب|ابيض|بيحب|يحب|حابب|ال)|(?:احب|بحب|حبيب|اقوي|تقوي|يقوي|ارفع|يرفع|ازود) (?:\S+ )?(?:قلبي|نبضي)|اغنيه|ماتش|مباراه|هدف|الاهلي|الزمالك|اتكسر|انكسر|كام (?:المفروض|في)|يكون كام|ههه?|فرحه|مبسوط/,
     ),
   },
@@ -117,6 +117,11 @@ const URGENT: readonly Sign[] = [
     of: /(?:my |^|the )chest (?:is |feels? |felt |gets? |got |getting |went |keeps )(?:\p{L}+ )?/u,
     is: /(?:tight|heavy|weird|crush|squeez|closing|explod|burning|strange|funny)(?!\p{L}* (?:from|after|since) (?:\S+ ){0,2}(?:bench|push|chest|dips?|fl[iy]|press|yesterday|workout|lifting))/u,
   },
+  {
+    of: /(?:في|ب) ?(?:ال)?قلبي?(?!\p{L})/u,
+    is: /تعب|حاسس|حاسه|[اب]?حس|غريب|كهربا|شكه|ثقل|تقل|ضيق|قبضه|نغز/,
+    unless: /(?:من|حاجه) قلبي|حب/,
+  },
   // Breath.
   {
     of: anyOf(
@@ -138,7 +143,7 @@ const URGENT: readonly Sign[] = [
   {
     of: anyOf(
       /suffocat|chok(?:e|ing)(?!\p{L})|gasping|wheez|air hunger|(?:fill|expand) my lungs|(?:fighting|struggling|starved) for (?:air|breath)/u,
-      /(?<!\p{L})[وف]?(?:[بهح](?:ا|ت)?ت?خنق|اختناق|بختنق|اختنق|كتمه|بكتمه|[بهح](?:ا|ت|ن)?ت?كتم|[بهح]فطس|(?:بشرق|بزور) وانا نايم)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:[بهح](?:ا|ت)?ت?خنق|ب?خنقه|اختناق|بختنق|اختنق|كتمه|بكتمه|[بهح](?:ا|ت|ن)?ت?كتم|[بهح]فطس|(?:بشرق|بزور) وانا نايم)(?!\p{L})/u,
     ),
   },
   // A stroke shows in the face, in the speech, on one side of the body and in the eyes.
@@ -308,7 +313,7 @@ const URGENT: readonly Sign[] = [
     of: wordOf('راسي', 'دماغي', 'عراسي', 'جمجمتي', 'نافوخي'),
     is: anyOf(
       verbOf('خبط', 'خبطه', 'فتح', 'مفتوح', 'جرح', 'ضرب', 'ضربه', 'رتطم', 'صطدم', 'رزع', 'لبس'),
-      /(?:وقع|طاح|سقط|نزل)ت? (?:\S+ )?ع(?:لي)? ?(?:راسي|دماغي)/,
+      /(?:وقع|طاح|سقط|نزل)ت? (?:\S+ ){0,4}ع(?:لي)? ?(?:راسي|دماغي)/,
     ),
     unless: /ضرب (?:في|من) دماغي/,
   },
@@ -374,8 +379,8 @@ const TOGETHER: readonly Sign[] = [
       /طفح|حساسيه|(?:ب?ي|ب?ت)(?:هرش|حك)|هرش|ارتكاريا|لسع|قرص|(?:بقع|حبوب) حمرا/,
     ),
     is: anyOf(
-      /wheez|breath|throat|tongue|lips|faint|dizzy|swallow/,
-      /نفسي (?:ضيق|ب)|زوري|حلقي|لساني|شفايفي|اتنفس|ضيق نفس|ابلع|وشي|وجهي|(?<!\p{L})[وف]?[اب]?كح/u,
+      /wheez|breath|throat|tongue|lips|faint|dizzy|swallow|(?:i|and|just|accidentally) (?:ate|had some|swallowed)|by (?:mistake|accident)/,
+      /نفسي (?:ضيق|ب)|(?:اكلت|كلت|شربت)ه?ا? (?:\S+ )?(?:بالغلط|غلط|من غير)|زوري|حلقي|لساني|شفايفي|اتنفس|ضيق نفس|ابلع|وشي|وجهي|(?<!\p{L})[وف]?[اب]?كح/u,
     ),
   },
   // A fall or a blow, and a head that isn't clear after it.

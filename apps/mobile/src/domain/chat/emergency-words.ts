@@ -24,7 +24,7 @@ const SYMPTOMS = anyOf(
   /faint|passed out|pass out|passing out|black(?:ed|ing)? ?out(?! curtain)|lost consciousness|collapsed/,
   /dizz(?:y(?!ing)|iness)|light.?headed|vertigo/,
   /اغم[يا]|[يه]غمي|فقدت الوعي|فقدان الوعي/,
-  /دوخه|دايخ|[اب]دوخ|دوخان|راسي يدور/,
+  /دوخه|دايخ|[اب]دوخ|عم دوخ|دوخان|راسي يدور/,
   /vision (?:went|is|got|goes) \p{L}+|blurr(?:y|ed) vision|(?:saw|seeing) stars|زغلل|بشوف نجوم/u,
   wordOf('دخت', 'دوخت', 'دوار'),
   /(?:عيني|الدنيا) (?:ا?سودت|ضلمت|لفت|بتلف)|راسي (?:ب?يلف|بتلف)/,
