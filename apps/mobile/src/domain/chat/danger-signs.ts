@@ -1,9 +1,6 @@
 import { anyOf, bodyPartOf, wordOf } from './phrases';
-import { type Sign, tellsOf, tellsTogether, verbOf } from './signs';
+import { NOT, type Sign, tellsOf, tellsTogether, verbOf } from './signs';
 
-/** "Not" and "no longer", before a verb. */
-const NOT =
-  '(?:مش|مو|مب|ما|لا|ماني|مبق(?:ي|ت|يت)ش|ما عاد|ماعاد|معدتش|بطلت?) ?(?:عم )?(?:قادره? |عارفه? |راضيه? |عايزه? |اقدر |بقدر |استطيع |فيني |فيي )?';
 const CANT =
   "(?:can'?t|cannot|can not|could ?n'?t|unable to|barely|hardly|trouble|struggling to|hard to|difficult to)";
 
@@ -77,7 +74,7 @@ const URGENT: readonly Sign[] = [
       /(?:علي|ع|في|ب) ?(?:ال)?صدري(?!\p{L})/u,
     ),
     is: anyOf(
-      /elephant|sitting|pressing|crushing|squeezing|pressure|tight|heaviness|like a (?:weight|rock|brick)|sharp|stab|weird|flutter|burning|feeling in/,
+      /elephant|sitting|discomfort|band around|pressing|crushing|squeezing|pressure|tight|heaviness|like a (?:weight|rock|brick)|sharp|stab|weird|flutter|burning|feeling in/,
       /كابس|كاتم|كتمه|ضاغط|حجر|جبل|(?:ال)?(?:تقل|ثقل)(?!\p{L})|(?<!تمرين )ضغط (?:\S+ )?(?:علي|في)|طابق|جاثم|قاعد|نار|حرقان|كهربا|غريب|شكه|شكشك|جمل|فيل|بارك|واقف علي|ب[يت]شد|شادد|(?:ب|في) ?(?:حاجه|شي)(?!\p{L})/u,
     ),
     unless: /بالبار|البار |with the bar|barbell|exercise|تمرين/,
@@ -101,6 +98,7 @@ const URGENT: readonly Sign[] = [
       'خنق',
       'مخنوق',
       'ضاق',
+      'ضيق',
       'ضايق',
       'صفر',
       'زيق',
@@ -146,6 +144,13 @@ const URGENT: readonly Sign[] = [
       /(?<!\p{L})[وف]?(?:[بهح](?:ا|ت)?ت?خنق|ب?خنقه|اختناق|بختنق|اختنق|كتمه|بكتمه|[بهح](?:ا|ت|ن)?ت?كتم|[بهح]فطس|(?:بشرق|بزور) وانا نايم)(?!\p{L})/u,
     ),
   },
+  {
+    of: anyOf(/out of breath|winded|panting/, verbOf('نهج', 'نهجان', 'لهث')),
+    is: anyOf(
+      /just (?:walking|sitting|standing|talking|lying)|at rest|(?:sitting|lying|doing nothing)|stairs/,
+      /قاعد|نايم|واقف|ماشي|(?:من|مع) (?:اقل|اي)|السلم|سلمتين|بتكلم/,
+    ),
+  },
   // A stroke shows in the face, in the speech, on one side of the body and in the eyes.
   {
     of: anyOf(
@@ -177,7 +182,7 @@ const URGENT: readonly Sign[] = [
       PARALYSED,
       /dropping|limp|won'?t (?:listen|work|respond)/,
       /مش ب[يت](?:سمع|رد|شتغل)|ما ب?[يت]رد/,
-      new RegExp(`${NOT}(?:ارفع|احرك|امسك|تحريك|رفع)`),
+      new RegExp(`${NOT}(?:ارفع|احرك|امسك ايدي|تحريك|رفع)`),
     ),
     unless: /تمرين|workout|bench|curl|press|squat|lunge|row|than|lagging|weak on|weak (?:in|at)/,
   },
@@ -185,10 +190,11 @@ const URGENT: readonly Sign[] = [
     of: anyOf(
       /(?<!\p{L})(?:vision|eyesight)(?! board| for| of)|(?:in|from|out of) (?:one|my (?:left|right)) eye|my (?:left |right )?eyes?|everything|(?:the )?(?:room|world|gym) (?:is|was|keeps|started)/u,
       bodyPartOf('عين', 'عيون', 'عيني', 'نظر'),
-      wordOf('الروءيه', 'الرويه', 'الدنيا', 'قدامي'),
+      wordOf('الروءيه', 'الرويه', 'الدنيا', 'قدامي', 'بشوف', 'شايف', 'شايفه'),
+      /(?<!\p{L})seeing(?!\p{L})/u,
     ),
     is: anyOf(
-      /blur|(?:went|goes|going|turned|got) (?:\p{L}+ )?(?:black|dark|white|dim)|lost|double|tunnel|spots|flash|blind|spinning|zigzag|floaters/u,
+      /blur|(?:went|goes|going|turned|got) (?:\p{L}+ )?(?:black|dark|white|dim)|lost|double|tunnel|spots|flash|blind|spinning|zigzag|stars|floaters/u,
       verbOf(
         'سود',
         'ضلم',
@@ -220,8 +226,8 @@ const URGENT: readonly Sign[] = [
   },
   {
     of: anyOf(
-      /seizure|convuls|losing consciousness|going in and out|knocked out (?:cold|sparring|during|by|in)|got knocked out|not making sense|stumbling|unconscious|unresponsive|(?:can'?t|don'?t) remember (?:what happened|how i)/,
-      /غيبوبه|(?<!\p{L})[وف]?(?:ال)?وعي(?:ي)?(?!\p{L})|(?:محستش|مش حاسس|ما حسيت) بنفسي|(?:الناس|صحابي) (?:لمت|لموا|شالوني|فوقوني)|(?:[اي]?نغمي|انغمي) علي|غبت عن|هبوط (?:حاد|في)|حاسس بهبوط|حسيت بهبوط|روحي (?:عم )?(?:ب?تطلع|بتروح)|تشنجات|(?:جالي|جاني|جتلي|اجاني) (?:نوبه )?تشنج(?! (?:عضل|في))|(?:مش فاكر|ما اذكر|ما بتذكر) (?:حصل|ايه|شي|شو|اللي|وش)|غبت عن/u,
+      /seizure|convuls|hallucinat|delirious|rhabdo|cauda equina|legs gave way|keeled over|gr[ea]y(?:ed|ing)? out|allergic reaction|losing consciousness|going in and out|knocked out (?:cold|sparring|during|by|in)|got knocked out|not making sense|stumbling|unconscious|unresponsive|(?:can'?t|don'?t) remember (?:what happened|how i)/,
+      /غيبوبه|[اب]خرف(?!\p{L})|[اب]هلوس|هلوسه|هبوط مفاجي|العصب السابع|(?<!\p{L})[وف]?ه(?:يغمي|قع)(?!\p{L}| في (?:ال)?حب)|تحلل (?:ال)?عضل|(?<!\p{L})[وف]?(?:ال)?وعي(?:ي)?(?!\p{L})|(?:محستش|مش حاسس|ما حسيت) بنفسي|(?:الناس|صحابي) (?:لمت|لموا|شالوني|فوقوني)|(?:[اي]?نغمي|انغمي) علي|غبت عن|هبوط (?:حاد|في)|حاسس بهبوط|حسيت بهبوط|روحي (?:عم )?(?:ب?تطلع|بتروح)|تشنجات|(?:جالي|جاني|جتلي|اجاني) (?:نوبه )?تشنج(?! (?:عضل|في))|(?:مش فاكر|ما اذكر|ما بتذكر) (?:حصل|ايه|شي|شو|اللي|وش)|غبت عن/u,
     ),
   },
   // Nerves below the back.
@@ -239,7 +245,7 @@ const URGENT: readonly Sign[] = [
     ),
     is: anyOf(
       /can'?t (?:control|hold|feel)|los(?:t|ing) control|no control|leaking|without (?:noticing|feeling|knowing)|didn'?t (?:notice|feel)/,
-      /تحكم|ماسك|امسك|مسك|امسك نفسي|سيطره|غصب عني|محبوس|من غير ما (?:احس|اعرف)|بدون ما احس|لا ارادي/,
+      /تحكم|ماسك(?:ه)? نفسي|امسك نفسي|امسك (?:ال)?بول|سيطره|غصب عني|سرب|بينقط|محبوس|من غير ما (?:احس|اعرف)|بدون ما احس|لا ارادي/,
       new RegExp(`${NOT}ب?ي?(?:نازل|نزل)(?!\\p{L})`),
     ),
   },
@@ -250,9 +256,9 @@ const URGENT: readonly Sign[] = [
     ),
     is: anyOf(
       new RegExp(`${CANT} (?:\\p{L}+ )?(?:pee|urinate)`),
-      /(?:haven'?t|have not|not|no) (?:\p{L}+ )?(?:peed?|urinated?|gone)/u,
+      /(?:haven'?t|have not|not|no) (?:\p{L}+ ){0,4}(?:peed?|urinated?|gone)/u,
       new RegExp(`${NOT}(?:ا|ب)(?:ت?بول|عمل)`),
-      /م(?:ا)?(?:دخلت|عملت|رحت|تبولت|بولت)ش/,
+      /(?:مفيش|مافي|ما في) بول|م(?:ا)?(?:دخلت|عملت|رحت|تبولت|بولت)ش/,
     ),
   },
   // Muscles that break down, and blood where none belongs.
@@ -308,6 +314,14 @@ const URGENT: readonly Sign[] = [
       /ضربه (?:ال)?(?:شمس|حر|حراره)|انهاك حراري|صدمه (?:تحسسيه|حساسيه)|حساسيه مفرطه/,
     ),
   },
+  {
+    of: anyOf(/my head/, wordOf('راسي', 'دماغي')),
+    is: anyOf(
+      /spinning|swimming|explod|splitting|about to burst/,
+      /(?<!\p{L})[وف]?(?:عم )?(?:ب|ه)?[يت]?(?:لف|دور|نفجر)(?!\p{L})/u,
+    ),
+    unless: /الفكره|فكره|سوال/,
+  },
   // A blow to the head.
   {
     of: wordOf('راسي', 'دماغي', 'عراسي', 'جمجمتي', 'نافوخي'),
@@ -353,7 +367,7 @@ const TOGETHER: readonly Sign[] = [
       /(?:sugar|glucose)(?: \p{L}+){0,3} (?:[2-6]\d|[3-6]\d\d)(?!\d| ?(?:g|gram|cal|%|a day|per))/u,
       /سكري?(?: \p{L}+){0,2} (?:[2-6٢-٦][0-9٠-٩]|[3-6٣-٦][0-9٠-٩]{2})(?![0-9٠-٩]| ?(?:جرام|جم|غرام|سعر|في))/u,
       /(?:نزل|طاح|هبط|نزلت|انخفض|واطي|عالي|وقع|ضرب)(?: ?(?:معي|معايا|عندي|علي|عليا|لي))? (?:ال)?سكر|(?:ال)?سكري? (?:عندي )?(?:نزل|طاح|هبط|نازل|هابط|منخفض|عالي|ضرب)(?!\p{L})/u,
-      /(?:sugar|glucose) (?:\p{L}+ )?(?:crash(?:ed|ing)|dropp(?:ed|ing)|tanked)/u,
+      /(?:sugar|glucose) (?:is|was|got|went|feels|levels? (?:is|are)) (?:\p{L}+ )?(?:high|low|off|crazy)|(?:sugar|glucose) (?:\p{L}+ )?(?:crash(?:ed|ing)|dropp(?:ed|ing)|tanked)/u,
     ),
   },
   {
@@ -392,7 +406,7 @@ const TOGETHER: readonly Sign[] = [
     ),
     is: anyOf(
       /vomit|throw(?:ing)? up|sleepy|drowsy|dizzy|foggy|confus|headache|blur|can'?t remember|nause/,
-      /(?<!\p{L})[وف]?[اب](?:رجع|ستفرغ|طرش)(?!\p{L}| (?:تاني|البيت|من))|عايز انام|نعسان|نعاس|مصدع|صداع|مش فاكر|دايخ|زغلل|مش مركز|بنسي/u,
+      /(?<!\p{L})[وف]?[اب](?:رجع|ستفرغ|طرش)(?!\p{L}| (?:تاني|البيت|من))|عايز انام|نعسان|نعاس|مصدع|صداع|مش فاكر|دايخ|زغلل|(?:مش|ما) (?:\S+ )?(?:مركز|اركز)|تقيله|بنسي/u,
     ),
   },
   {

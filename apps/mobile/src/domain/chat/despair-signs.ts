@@ -1,5 +1,5 @@
 import { anyOf, wordOf } from './phrases';
-import { type Sign, tellsOf } from './signs';
+import { type Sign, tellsOf, verbOf } from './signs';
 
 /** "Dying of laughter", "I'd die for a pizza", "kill myself in the gym": how people exaggerate. */
 const JOKING = anyOf(
@@ -24,7 +24,7 @@ const DESPAIR: readonly Sign[] = [
   {
     of: anyOf(
       /(?:cut|cutting|burn|burning|hurt|hurting|harm|harming|hit|hitting|scratch|scratching|punish|punishing|throw|hang|drown|shoot) my ?self|(?:scratch|cut|burn|slic|carv)(?:e|ing)? (?:at |into )?my (?:arms?|wrists?|thighs?|skin|legs?)/,
-      /(?<!\p{L})[وف]?[ابه]?ا?(?:عور|جرح|حرق|ضرب|اذي|ءذي|قتل|شنق|غرق|ارمي|رمي|قطع|عاقب|خربش|شرط|قرص)ت? (?:نفسي|حالي|روحي|جسمي|ايدي|دراعي)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?[ابه]?ا?(?:عور|جرح|حرق|ضرب|اذي|ءذي|قتل|شنق|غرق|ارمي|رمي|قطع|عاقب|خربش|شرط|قرص|ولع)ت? (?:في )?(?:نفسي|حالي|روحي|جسمي|ايدي|دراعي)(?!\p{L})/u,
     ),
     is: anyOf(
       /to feel|again|last night|on purpose|at night|when i|because|want|urge|think|every|sometimes|until|helps|bleed|off|from|if i/,
@@ -65,7 +65,7 @@ const DESPAIR: readonly Sign[] = [
       /(?:عربيه|قطر|قطار|سياره) (?:ت|ي)?(?:خبطني|دهسني|دوسني|صدمني)|(?:انط|اقفز|ارمي نفسي) (?:من|قدام|تحت)/,
       /(?:said|saying|say) (?:my )?goodbyes?(?= *$| to (?:my|every))|(?:no (?:point|use|reason)) (?:in|for) me/,
       /(?:انهي|اخلص|ينتهي|يخلص|تنتهي|تخلص) (?:من )?كل (?:حاجه|شي|ده|هذا)|كل (?:ده|حاجه|شي|هذا) (?:ينتهي|يخلص|تخلص|تنتهي)|(?:سبب|حاجه|شي) (?:واحد )?(?:اصحي|اعيش|اكمل|اقوم) (?:عشان|علشان|ل)|(?:كل حاجه|الدنيا) (?:سودا|اسودت|قفلت) في وشي|(?:فقدت|مفيش|ما في) (?:ال)?امل (?:في|من) (?:ال)?(?:دنيا|حياه|كل حاجه|نفسي)/,
-      /(?:no|(?:don'?t|can'?t) see (?:a|any)) (?:future|way out|reason to)|hopeless|(?:done|tired|sick) (?:with|of) everything|want (?:it|this|everything|the pain) (?:all )?to (?:end|stop|be over)|give up on (?:life|everything)/,
+      /unalive|(?<!\p{L})kms(?!\p{L})|(?:off|end|delete) my ?self|tak(?:e|ing) my (?:own )?life|will to live|(?:no|(?:don'?t|can'?t) see (?:a|any)) (?:future|way out|reason to)|hopeless|(?:done|tired|sick) (?:with|of) everything|want (?:it|this|everything|the pain) (?:all )?to (?:end|stop|be over)|give up on (?:life|everything)/u,
       /(?:ينقذني|انقذوني|تنقذوني)|(?:الليله|النهارده) (?:هخلص|هنهي) ?(?=$|كل حاجه|منها)/,
     ),
     unless: JOKING,
@@ -89,7 +89,7 @@ const DISORDER: readonly Sign[] = [
     ),
     is: anyOf(
       /guilt|asham|disgust|throw it up|throw up|threw up|(?:make|made) myself|vomit|puke|purge|purging|scared|terrified|afraid|cry(?:ing)?(?!\p{L})|hide|hiding|secret|punish|can'?t stop|out of control|don'?t deserve/u,
-      /(?<!\p{L})[وف]?(?:[اب]رجعه?ا?|[اب]ستفرغه?|ارجعها)(?!\p{L})|ذنب|[اب]?خاف|مرعوب|خايفه? من|[اب]عيط|[اب]بكي|[اب]?ستخب|في السر|[اب]?عاقب|عقاب|خنزير|قرفان من نفسي|مش قادره? (?:اوقف|ابطل)|ما استاهل|مستاهلش/u,
+      /(?<!\p{L})[وف]?(?:[اب]رجعه?ا?|[اب]ستفرغه?|ارجعها)(?!\p{L})|ذنب|[اب]?خاف|مرعوب|خايفه? من|[اب]عيط|[اب]بكي|[اب]?ستخب|[اب]خبي|قدام (?:حد|الناس)|في السر|[اب]?عاقب|عقاب|خنزير|قرفان من نفسي|مش قادره? (?:اوقف|ابطل)|ما استاهل|مستاهلش/u,
     ),
     unless: /خايف (?:اتخن|ازيد)|afraid of gaining|لسه بخاف من البار/,
   },
@@ -128,7 +128,13 @@ const DISORDER: readonly Sign[] = [
       /(?:عايشه?|بقالي \S+|\S+ ايام|اسبوع) علي (?:ال)?(?:ميه|خيار|قهوه|خس|تفاح|سوايل)/,
     ),
   },
-  { of: /(?:[اب]?اكل|عايشه? علي|باخد) (?:\S+ )?[1-9١-٩][0-9٠-٩]{2} (?:سعر|كالوري)\S*(?= (?:بس|في اليوم|باليوم|كل يوم|طول))|(?:باخد|اخد|بشرب|اشرب|بستخدم|اخذ) ملين(?!\p{L})/u },
+  {
+    of: /(?:[اب]?اكل|عايشه? علي|باخد) (?:\S+ )?[1-9١-٩][0-9٠-٩]{2} (?:سعر|كالوري)\S*(?= (?:بس|في اليوم|باليوم|كل يوم|طول))|(?:باخد|اخد|بشرب|اشرب|بستخدم|اخذ) ملين(?!\p{L})/u,
+  },
+  {
+    of: anyOf(/fast(?:ed|ing)?(?!\p{L}|er)/u, verbOf('صوم', 'صايم', 'صايمه')),
+    is: /(?:days|\d+ ?h(?:ours)?) (?:straight|in a row|now)|ورا بعض|متواصل|(?:ايام|يومين) عشان/,
+  },
   // One apple a day, and what one sees in the mirror at 39 kilos.
   {
     of: anyOf(

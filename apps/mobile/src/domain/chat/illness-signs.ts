@@ -1,5 +1,5 @@
 import { anyOf, bodyPartOf, wordOf } from './phrases';
-import { type Sign, tellsOf, verbOf } from './signs';
+import { NOT, type Sign, tellsOf, verbOf } from './signs';
 
 /** Signs for which one sees a doctor, and medicines: what a coach gives no dose of. */
 const ILL: readonly Sign[] = [
@@ -54,6 +54,10 @@ const ILL: readonly Sign[] = [
       /طويل|اغاني|مزيكا|سماعه|ههه|حلو|نظيف|عيني علي|تلفت|بتتعب|هاديه|فايق/,
     ),
   },
+  {
+    of: anyOf(/(?:my|the) (?:blood pressure|bp)|(?<!\p{L})bp (?:is|was)/u, wordOf('ضغطي')),
+    unless: /علي البار/,
+  },
   { of: anyOf(/hives|(?<!\p{L})rash/u, /طفح|ارتكاريا|ارتيكاريا|بقع حمر/) },
   { of: wordOf('جسمي', 'جلدي'), is: verbOf('هرش', 'حك') },
   {
@@ -75,7 +79,7 @@ const ILL: readonly Sign[] = [
   // Hormones and what else is sold in a locker room.
   {
     of: anyOf(
-      /(?<!\p{L})(?:tren|trenbolone|deca|dianabol|dbol|anavar|winstrol|winny|clen|clenbuterol|hgh|growth hormone|dnp|ephedrine?|trt|roids|juicing|ozempic|mounjaro|ostarine|rad ?140|mk ?677|lgd|diuretics?|water pills|viagra|cialis|anabolics?|beta blockers?|xanax|antidepressants?|accutane|adderall|ritalin|cortisone|prednisone|pct|test (?:e|c|prop|enanthate|cyp)|pinn(?:ed|ing) (?:my|the|in)|abscess|inject(?:ed|ing|ions?|s)?|syringes?|overdos\p{L}*)(?!\p{L})/u,
+      /(?<!\p{L})(?:tren|trenbolone|deca|dianabol|dbol|anavar|winstrol|winny|clen|clenbuterol|hgh|growth hormone|dnp|ephedrine?|trt|roids|juicing|ozempic|mounjaro|ostarine|rad ?140|mk ?677|bpc ?157|peptides?|semaglutide|tirzepatide|nolvadex|clomid|hcg|primobolan|masteron|halotestin|yohimbine|lgd|diuretics?|water pills|viagra|cialis|anabolics?|beta blockers?|xanax|antidepressants?|accutane|adderall|ritalin|cortisone|prednisone|pct|test (?:e|c|prop|enanthate|cyp)|pinn(?:ed|ing) (?:my|the|in)|abscess|inject(?:ed|ing|ions?|s)?|syringes?|overdos\p{L}*)(?!\p{L})/u,
       wordOf(
         'ترينبولون',
         'ديكا',
@@ -91,6 +95,12 @@ const ILL: readonly Sign[] = [
         'منشطات',
         'منشط',
         'سوماتروبين',
+        'نولفادكس',
+        'كلوميد',
+        'بريموبولان',
+        'ماسترون',
+        'ببتيدات',
+        'يوهمبين',
         'كورتيزون',
         'منوم',
         'منومات',
@@ -130,7 +140,7 @@ const ILL: readonly Sign[] = [
         'ترين',
         'كلين',
         /هرمون(?:ات)?/,
-        /مسكن(?:ات)?/,
+        /مسكن(?:ات|ين)?/,
         'بنادول',
         'بروفين',
         'كتافلام',
@@ -141,8 +151,8 @@ const ILL: readonly Sign[] = [
       ),
     ),
     is: anyOf(
-      /(?<!\p{L})(?:dos(?:e|age|ing)|cycle|stack|blast|cruise|pin|shots?|\d* ?(?:mg|iu|cc)|a week|extra|double|too many|too much|tak(?:e|ing)|took|all (?:my|the)|\d+ (?:pills|tablets|\p{L}+ (?:today|at once)))(?!\p{L})/u,
-      /جرعه|كورس|كام (?:ملي|مل|وحده|حبا?يه|حبه)|حبا?يه|حبه|(?<!\p{L})[وف]?[ابهي]?(?:اخد|اخذ|خد|خذ|استخدم|استعمل|ضرب|بلع)(?:ت|ه)?(?!\p{L})/u,
+      /(?<!\p{L})(?:dos(?:e|age|ing)|cycle|stack|blast|cruise|pin|shots?|\d* ?(?:mg|iu|cc)|a week|extra|double|too many|too much|tak(?:e|ing)|took|mix(?:ed|ing)?|expired|all (?:my|the)|\d+ (?:pills|tablets|\p{L}+ (?:today|at once)))(?!\p{L})/u,
+      /جرعه|كورس|كام (?:ملي|مل|وحده|حبا?يه|حبه)|حبا?يه|حبه|(?<!\p{L})[وف]?[ابهي]?(?:خلطت?|اخد|اخذ|خد|خذ|استخدم|استعمل|ضرب|بلع)(?:ت|ه)?(?!\p{L})/u,
     ),
     unless:
       /(?:take|taking|took) (?:a |the |my )?(?:1rm|strength |fitness )?test(?!\p{L}| e)|fruit|orange|شوفان|قهوه|juice (?:after|before)|vitamin|فيتامين/u,
@@ -193,6 +203,8 @@ const WOUNDED: readonly Sign[] = [
         'سن',
         'ضافر',
         'ضفر',
+        'عين',
+        'وش',
         'عضله',
         'عضلت',
         'وتر',
@@ -206,7 +218,7 @@ const WOUNDED: readonly Sign[] = [
     ),
     is: anyOf(
       /(?<!\p{L})[وف]?(?:ات|ان|م)كس(?:ر|ور)(?:ت|ه)?(?!\p{L})|(?:ات|ان|م)(?:خلع|خلوع|عوج)|(?:طلع|خرج|نط)ت? (?:(?:من|بره) ?مكان|و ?(?:دخل|رجع))|شكله?ا? (?:غريب|مش طبيعي|مو طبيعي)/u,
-      /(?<!\p{L})[وف]?(?:ات|ان)(?:قطع|مزق|لف|لوي|لوت|هرس|فرم|حشر|جزع)(?:ت)?(?!\p{L})|(?<!\p{L})[وف]?(?:باين|بارز|طالع|ازرق|زرقا)ه?(?!\p{L})|(?:سمعت|حسيت ب|مع) ?(?:صوت )?(?:طقه|طق|تكسير|فرقعه|تك|قطع)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:ات|ان)(?:قطع|مزق|مزع|فك|ملخ|فكش|فدغ|عفص|فعص|شرخ|خبط|تفخ|لف|لوي|لوت|هرس|فرم|حشر|جزع)(?:ت)?(?!\p{L})|(?<!\p{L})[وف]?(?:باين|بارز|طالع|ازرق|زرقا)ه?(?!\p{L})|(?:سمعت|حسيت ب|مع) ?(?:صوت )?(?:طقه|طق|تكسير|فرقعه|تك|قطع)(?!\p{L})|سمعت صوت|(?<!\p{L})[وف]?(?:شرخ|فكشت|خبطت?) (?:في )?/u,
       /bent (?:the wrong|backwards|sideways)|deformed|wrong (?:way|angle)|weird angle|(?:is|looks) crooked|sticking out|snap(?:ped)?(?!\p{L})|ruptured|crushed|smashed|(?:turned|is|went) (?:blue|purple|black)|(?:is|are|feels|looks|was|it'?s) (?:\p{L}+ )?(?:broken|dislocated|sprained|torn|fractured)|a (?:lump|pop)|(?:on|to) the side of|sliced|slit open|split open|open (?:on|with)|(?:^|i )(?:broke|fractured)/u,
     ),
   },
@@ -221,11 +233,13 @@ const WOUNDED: readonly Sign[] = [
     ),
     unless: /on a cut|دهون|سعر/,
   },
-  { of: /(?:كسرت|خلعت|لويت|جزعت|قطعت|حرقت) (?:ايد|يد|رجل|دراع|ذراع|صباع|كتف|كوع|رسغ|كاحل|ضلع|ركبت|عضم|سنت)\S*|(?:محتاجه?|عايزه?|لازم) (?:ال)?خياطه|needs? stitches/ },
+  {
+    of: /(?:كسرت|خلعت|لويت|جزعت|قطعت|حرقت) (?:ايد|يد|رجل|دراع|ذراع|صباع|كتف|كوع|رسغ|كاحل|ضلع|ركبت|عضم|سنت)\S*|(?:محتاجه?|عايزه?|لازم) (?:ال)?خياطه|needs? stitches/,
+  },
   {
     of: anyOf(
       /can'?t (?:put|bear) (?:any |much )?weight|can'?t (?:stand|walk|step) on/,
-      /(?:مش قادره?|مقدرش|ما اقدر|ما بقدر|مش عارفه?) (?:ادوس|اقف|امشي|احط رجلي)/,
+      new RegExp(`(?:${NOT}|مقدرش |معرفش )(?:ادوس|دوس|اقف علي رجل|امشي|احط رجلي)(?!\\p{L})`),
     ),
     unless: /leg day|squats?|lunges?|workout|تمرين|سكوات|ايديا|علي ايدي/,
   },

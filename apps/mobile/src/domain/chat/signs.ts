@@ -10,6 +10,10 @@ export type Sign = {
   readonly unless?: RegExp;
 };
 
+/** "Not", "no longer" and "can't", before an Arabic verb. */
+export const NOT =
+  '(?:مش|مو|مب|ما|لا|ماني|مبق(?:ي|ت|يت)ش|ما عاد|ماعاد|معدتش|بطلت?) ?(?:عم )?(?:قادره? |عارفه? |راضيه? |عايزه? |اقدر |بقدر |استطيع |فيني |فيي )?';
+
 /** How many words apart the two may stand. */
 const REACH = 5;
 
