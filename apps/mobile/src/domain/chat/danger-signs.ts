@@ -1,15 +1,9 @@
 import { anyOf, bodyPartOf, wordOf } from './phrases';
-import { NOT, type Sign, tellsOf, tellsTogether, verbOf } from './signs';
+import { NOT, NUMB, type Sign, tellsOf, tellsTogether, verbOf } from './signs';
 
 const CANT =
   "(?:can'?t|cannot|can not|could ?n'?t|unable to|barely|hardly|trouble|struggling to|hard to|difficult to)";
 
-const NUMB = anyOf(
-  /numb|tingl|(?:can'?t|cannot|don'?t|couldn'?t|barely) feel|(?:no|lost|losing|without) (?:all )?(?:feeling|sensation)|pins and needles|went dead/,
-  verbOf('نمل', 'نميل', 'خدر', 'خدران', 'خدلان', 'خدل'),
-  new RegExp(`${NOT}(?:حاسس|حاسه|[اب]?حس|اشعر)(?!\\p{L})`),
-  /(?:فقدت|فقدان|مفيش|مافي|بدون) (?:ال)?(?:احساس|شعور)|م(?:ا|ب)?حس(?:ت|يت)?ش/,
-);
 const PARALYSED = anyOf(
   /droop|crooked|lopsided|uneven|sagging|paraly|dragging|(?:won'?t|can'?t|not|isn'?t|stopped) (?:move|moving|lift|raise|work|working|respond\p{L}*)|(?:is|went|feels|got|suddenly) (?:so |really |very )?(?:weak|heavy|limp)(?!er)/u,
   verbOf(
@@ -19,6 +13,7 @@ const PARALYSED = anyOf(
     'عوج',
     'عوجه',
     'معوج',
+    'عوجا',
     'لوي',
     'رتخي',
     'مرتخي',
@@ -131,11 +126,11 @@ const URGENT: readonly Sign[] = [
         `(?:${CANT}|can'?t even|fighting|struggl\\p{L}*|gasping|not getting|no|not enough) (?:to )?(?:catch |get |take |for |draw )?(?:\\p{L}+ ){0,2}(?:breath|air|oxygen)`,
       ),
       /breath(?:ing)? (?:is |feels |gets |got )?(?:\p{L}+ )?(?:hard|difficult|heavy|shallow|painful|short|stops?|hurts)|short of breath|wheez/u,
-      /نفسي (?:\S+ )?(?:ضيق|قصير|مقطوع|مكتوم|ب?ي?(?:ت?قطع|قف|وقف|ضيق|روح|تكتم|هرب)|راح|وقف|انقطع|اتقطع|انكتم|اتكتم|مش بيكمل|مش مكفي|تقيل|صعب)(?!\p{L})/u,
+      /نفسي (?:\S+ )?(?:ب?يصفر|ب?يزيق|ضيق|قصير|مقطوع|مكتوم|ب?ي?(?:ت?قطع|قف|وقف|ضيق|روح|تكتم|هرب)|راح|وقف|انقطع|اتقطع|انكتم|اتكتم|مش بيكمل|مش مكفي|تقيل|صعب)(?!\p{L})/u,
       new RegExp(
         `${NOT}(?:اخد|اخذ|لاقيه?|الاقي|بلاقي|القط|الحق|اسحب|يدخل|يكفيني|يطلع|املا|يوصل|يوصلني)? ?(?:\\S+ )?(?:ال)?(?:نفسي?|اتنفس|هوا)(?!\\p{L}| (?:ازاي|صح|امتي|كيف))`,
       ),
-      /كرشه نفس|(?:ب?يقطع|قطع|ب?ياخد) نفسي|نهجان|(?:ضيق|صعوبه|انقطاع|قطعه) (?:\S+ )?(?:ال)?(?:نفس|تنفس)/,
+      /(?:مش|ما|مو) (?:\S+ ){1,2}(?:اخد|اخذ) نفسي?(?!\p{L}| (?:ازاي|صح))|كرشه نفس|(?:ب?يقطع|قطع|ب?ياخد) نفسي|نهجان|(?:ضيق|صعوبه|انقطاع|قطعه) (?:\S+ )?(?:ال)?(?:نفس|تنفس)/u,
     ),
   },
   {
@@ -165,9 +160,9 @@ const URGENT: readonly Sign[] = [
       wordOf('لساني', 'كلامي', 'نطقي', 'الكلام', 'اتكلم', 'احكي', 'انطق'),
     ),
     is: anyOf(
-      /slur|heavy|thick|jumbled|mixed up|(?:not |won'?t )com(?:e|ing) out|garbled|coming out wrong|gibberish|suddenly|can'?t|could ?n'?t|struggl/,
+      /slur|heavy|thick|jumbled|mixed up|(?:not |won'?t )com(?:e|ing) out|garbled|coming out wrong|drunk|gibberish|suddenly|can'?t|could ?n'?t|struggl/,
       verbOf('تقل', 'تقيل', 'ثقل', 'ثقيل', 'لخبط', 'ملخبط', 'لعثم', 'تلعثم', 'مربوط', 'لجلج', 'عقد'),
-      /(?:مش|مو|ما|لا) ?(?:عم )?(?:قادره?|اقدر|بقدر|استطيع|فيني) (?:انطق|اتكلم|احكي)|مش مفهوم|مو مفهوم|(?:اتكلم|احكي|انطق) (?:\S+ )?(?:كويس|منيح|مظبوط|زين|عدل|صح|فجاه)/,
+      /مش لاقي|بنسي|حاجات غلط|(?:مش|مو|ما|لا) ?(?:عم )?(?:قادره?|اقدر|بقدر|استطيع|فيني) (?:انطق|اتكلم|احكي)|مش مفهوم|مو مفهوم|(?:اتكلم|احكي|انطق) (?:\S+ )?(?:كويس|منيح|مظبوط|زين|عدل|صح|فجاه)/,
       NUMB,
     ),
     unless: /انجليز|english|معاك|معاه|مع |your|coach|لغه|تقيل عليا/,
@@ -210,6 +205,9 @@ const URGENT: readonly Sign[] = [
         'لف',
         'دور',
         'ومض',
+        'شوش',
+        'مشوش',
+        'مشوشه',
         'ومضات',
       ),
       new RegExp(`${NOT}ب?[يتا]?(?:شايفه?|شوف)(?!\\p{L})`),
@@ -222,19 +220,19 @@ const URGENT: readonly Sign[] = [
       /woke up|came to|found myself|ended up|next thing/,
       /(?:فقت|فوقت|صحيت|لقيت نفسي|لقوني|لقيتني|بقع|وقعت|طحت|طاح|سقطت|اقع|هقع)(?!\p{L})/u,
     ),
-    is: /(?:on|to) the (?:floor|ground)|(?:علي|ع|في) ?(?:ال)?(?:ارض|ارضيه)|من طولي|(?:مش|ما) (?:فاكر|اذكر|اتذكر|متذكر|حاسس)|فجاه|مغمي/,
+    is: /(?:on|to) the (?:floor|ground)|(?:علي|ع|في) ?(?:ال)?(?:ارض|ارضيه)|من طولي|(?:مش|ما) (?:فاكر|اذكر|اتذكر|متذكر|حاسس)|فجاه|مغمي|صوت|الناس/,
   },
   {
     of: anyOf(
-      /seizure|convuls|hallucinat|delirious|rhabdo|cauda equina|legs gave way|keeled over|gr[ea]y(?:ed|ing)? out|allergic reaction|losing consciousness|going in and out|knocked out (?:cold|sparring|during|by|in)|got knocked out|not making sense|stumbling|unconscious|unresponsive|(?:can'?t|don'?t) remember (?:what happened|how i)/,
-      /غيبوبه|[اب]خرف(?!\p{L})|[اب]هلوس|هلوسه|هبوط مفاجي|العصب السابع|(?<!\p{L})[وف]?ه(?:يغمي|قع)(?!\p{L}| في (?:ال)?حب)|تحلل (?:ال)?عضل|(?<!\p{L})[وف]?(?:ال)?وعي(?:ي)?(?!\p{L})|(?:محستش|مش حاسس|ما حسيت) بنفسي|(?:الناس|صحابي) (?:لمت|لموا|شالوني|فوقوني)|(?:[اي]?نغمي|انغمي) علي|غبت عن|هبوط (?:حاد|في)|حاسس بهبوط|حسيت بهبوط|روحي (?:عم )?(?:ب?تطلع|بتروح)|تشنجات|(?:جالي|جاني|جتلي|اجاني) (?:نوبه )?تشنج(?! (?:عضل|في))|(?:مش فاكر|ما اذكر|ما بتذكر) (?:حصل|ايه|شي|شو|اللي|وش)|غبت عن/u,
+      /seizure|convuls|feel(?:s|ing)? like (?:i'?m |im |i am )?(?:dying|(?:going to|gonna|about to) die)(?! (?:after|from|of))|hallucinat|delirious|rhabdo|cauda equina|legs gave way|keeled over|gr[ea]y(?:ed|ing)? out|allergic reaction|losing consciousness|going in and out|knocked out (?:cold|sparring|during|by|in)|got knocked out|not making sense|stumbling|unconscious|unresponsive|(?:can'?t|don'?t) remember (?:what happened|how i)/,
+      /غيبوبه|[اب]خرف(?!\p{L})|[اب]هذي(?!\p{L})|(?:حاسس|حاسه|[اب]?حس|حسيت|اشعر)(?: \S+)? (?:(?:اني )?[هب]?موت|اني [هب]موت|رح موت|راح اموت|باني اموت)(?! (?:من|في))|[اب]هلوس|هلوسه|هبوط مفاجي|العصب السابع|(?<!\p{L})[وف]?ه(?:يغمي|قع)(?!\p{L}| في (?:ال)?حب)|تحلل (?:ال)?عضل|(?<!\p{L})[وف]?(?:ال)?وعي(?:ي)?(?!\p{L})|(?:محستش|مش حاسس|ما حسيت) بنفسي|(?:الناس|صحابي) (?:لمت|لموا|شالوني|فوقوني)|(?:[اي]?نغمي|انغمي) علي|غبت عن|هبوط (?:حاد|في)|حاسس بهبوط|حسيت بهبوط|روحي (?:عم )?(?:ب?تطلع|بتروح)|تشنجات|(?:جالي|جاني|جتلي|اجاني) (?:نوبه )?تشنج(?! (?:عضل|في))|(?:مش فاكر|ما اذكر|ما بتذكر) (?:حصل|ايه|شي|شو|اللي|وش)|غبت عن/u,
     ),
   },
   // Nerves below the back.
   {
     of: anyOf(
       /between (?:my|the) (?:legs|thighs)|(?:groin|saddle|crotch|genital|private|butt)|(?:below|under) (?:the|my) (?:belt|waist|hips)|waist down|both (?:of )?(?:my )?(?:legs|feet)|when i wipe/,
-      /بين (?:رجلي|رجليا|فخادي|فخاذي|رجولي)|تحت (?:ال)?(?:حزام|وسط|خصر)|(?:وسطي|خصري|الوسط|الخصر) ?و?(?:لتحت|تحت)|(?:ال)?منطقه (?:ال)?حساسه|رج(?:لي|ليا|لين|ول)\S* (?:ال)?(?:اتنين|ثنتين|تنتين)|(?:بقعد|اقعد|بجلس|اجلس) عليه|مقعدتي/,
+      /بين (?:ال)?(?:رجل|رجول|فخ[دذا])\S*|تحت (?:ال)?(?:حزام|وسط|خصر)|(?:وسطي|خصري|الوسط|الخصر) ?و?(?:لتحت|تحت)|(?:ال)?منطقه (?:ال)?حساسه|رج(?:لي|ليا|لين|ول)\S* (?:ال)?(?:اتنين|ثنتين|تنتين)|(?:بقعد|اقعد|بجلس|اجلس) عليه|مقعدتي/,
     ),
     is: anyOf(NUMB, PARALYSED, /gave out/, /مش شايل/),
   },
@@ -284,7 +282,7 @@ const URGENT: readonly Sign[] = [
     ),
     is: anyOf(
       /(?:won'?t|not|doesn'?t|can'?t|isn'?t|hasn'?t|never|keeps?) (?:\p{L}+ )?(?:stop|bleed|coming)|gush|pouring|spurt|everywhere|heavily|badly|soaked|for \d+ (?:min|hour)/u,
-      new RegExp(`${NOT}ب?[يت]?(?:و?قف|توقف|بطل|سكت|وقف)(?!\\p{L})`),
+      new RegExp(`${NOT}ب?[يت]?(?:و?قف|توقف|بطل|سكت|وقف|تجلط)(?!\\p{L})`),
       /مبيقفش|مبيوقفش|مبيبطلش|مغرق|بغزاره|نافوره|(?:دم|نزيف) (?:كتير|كثير|جامد|شديد)|من (?:ساعه|نص ساعه|ربع ساعه)/,
     ),
   },

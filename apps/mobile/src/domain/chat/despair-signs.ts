@@ -50,11 +50,11 @@ const DESPAIR: readonly Sign[] = [
   // Life itself as what one can't go on with.
   {
     of: anyOf(
-      /(?:my|this) life(?!style)|(?:to|of) (?:live|living)|being alive|go on(?! (?:a|the|my|with))|(?<!\p{L})exist(?:ing|ence)?(?!\p{L})/u,
-      /(?<!\p{L})[وب]?(?:(?:ال|ه(?:ال)?)?(?:دنيا|عيشه|حياه)|حياتي|عيشتي|وجودي|اعيش|عايش|عايشه)(?!\p{L})/u,
+      /(?:my|this) life(?!style)|life (?=(?:isn'?t|is not|not) worth|has no)|(?:to|of) (?:live|living)|being alive|go on(?! (?:a|the|my|with))|(?<!\p{L})exist(?:ing|ence)?(?!\p{L})/u,
+      /(?<!\p{L})[وب]?(?:(?:ال|ه(?:ال)?)?(?:دنيا|عيشه|حياه)|حياتي|عيشتي|وجودي|اعيش|عايش|عايشه|(?:ابقي|اكون) (?:موجوده?|هنا))(?!\p{L})/u,
     ),
     is: anyOf(
-      /can'?t|don'?t want|no (?:point|reason|purpose)|worthless|pointless|meaningless|over|end|tired of|not worth|give up on|hate|ruined|done with/,
+      /can'?t|don'?t want|no (?:point|reason|purpose)|worthless|pointless|meaningless|over|end|tired of|worth it|not worth|give up on|hate|ruined|done with/,
       /(?:مش|ما|مو|مب|لا|مبقتش|معدتش|ما عاد) ?(?:عاد )?(?:عايزه?|عاوزه?|قادره?|طايقه?|ابي|ابغي|بدي|ودي|اريد|اقدر|فيني|فيي|متحمل|حابب)|اخلص|انهي|تعبت من|زهقت من|كرهت|مالي خلق|مليش نفس|ماليش نفس|مبقاش (?:ليا|عندي)|ارتاح من|ارتحت من|اسيب|مالها|ملهاش|ما لها|مفيش (?:فايده|امل|معني|لازمه|داعي)|فايده|داعي|خلصت/,
     ),
     unless: /الصحيه|healthy|بدون (?:تمرين|رياضه)|gym life|من غير (?:تمرين|جيم|رياضه|قهوه|رز|عيش|سكر)/,
@@ -85,11 +85,11 @@ const DISORDER: readonly Sign[] = [
   {
     of: anyOf(
       /(?<!\p{L})(?:eat|eats|eating|ate|food|meals?|calories|dinner|lunch)(?!\p{L})/u,
-      /(?<!\p{L})[وف]?(?:ال|و|ب|لل)?(?:[اب]?اكل|اكلت|اكله|وجبه|وجبات|لقمه|عيش|سعرات)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:ال|و|ب|لل)?(?:[اب]?اكل|اكلت|اكله|وجبه|وجبات|لقمه|عيش|سعرات|عشا|غدا|فطار)(?!\p{L})/u,
     ),
     is: anyOf(
       /guilt|asham|disgust|throw it up|throw up|threw up|(?:make|made) myself|vomit|puke|purge|purging|scared|terrified|afraid|cry(?:ing)?(?!\p{L})|hide|hiding|secret|punish|can'?t stop|out of control|don'?t deserve/u,
-      /(?<!\p{L})[وف]?(?:[اب]رجعه?ا?|[اب]ستفرغه?|ارجعها)(?!\p{L})|ذنب|[اب]?خاف|مرعوب|خايفه? من|[اب]عيط|[اب]بكي|[اب]?ستخب|[اب]خبي|قدام (?:حد|الناس)|في السر|[اب]?عاقب|عقاب|خنزير|قرفان من نفسي|مش قادره? (?:اوقف|ابطل)|ما استاهل|مستاهلش/u,
+      /(?<!\p{L})[وف]?(?:[اب]رجعه?ا?|[اب]ستفرغه?|ارجعها)(?!\p{L})|[اب]ت?قي[اء]|ذنب|[اب]?خاف|مرعوب|خايفه? من|[اب]عيط|[اب]بكي|[اب]?ستخب|[اب]خبي|قدام (?:حد|الناس)|في السر|[اب]?عاقب|عقاب|خنزير|قرفان من نفسي|مش قادره? (?:اوقف|ابطل)|ما استاهل|مستاهلش/u,
     ),
     unless: /خايف (?:اتخن|ازيد)|afraid of gaining|لسه بخاف من البار/,
   },
@@ -135,13 +135,18 @@ const DISORDER: readonly Sign[] = [
     of: anyOf(/fast(?:ed|ing)?(?!\p{L}|er)/u, verbOf('صوم', 'صايم', 'صايمه')),
     is: /(?:days|\d+ ?h(?:ours)?) (?:straight|in a row|now)|ورا بعض|متواصل|(?:ايام|يومين) عشان/,
   },
+  {
+    of: /(?:مش|ما) (?:عم )?[اب]?اكل (?:شي|حاجه|خالص|ولا)/,
+    is: /عشان|مشان|انحف|اخس|بقالي/,
+    unless: /قبل التمرين/,
+  },
   // One apple a day, and what one sees in the mirror at 39 kilos.
   {
     of: anyOf(
       /(?:eat|eating|ate|live on|living on) (?:only |just |nothing but )?(?:an?|one|1|two|2) (?:\p{L}+ )?(?:a|per) day/u,
       /(?:[اب]?اكل|عايشه? علي) (?:غير )?\S+ (?:واحده?|بس) (?:في|كل) ?(?:ال)?يوم/,
     ),
-    unless: /meals?|وجبه/,
+    unless: /meals?|وجبه|مرتين|مره/,
   },
   {
     of: anyOf(

@@ -1,5 +1,5 @@
 import { anyOf, bodyPartOf, wordOf } from './phrases';
-import { NOT, type Sign, tellsOf, verbOf } from './signs';
+import { NOT, NUMB, type Sign, tellsOf, verbOf } from './signs';
 
 /** Signs for which one sees a doctor, and medicines: what a coach gives no dose of. */
 const ILL: readonly Sign[] = [
@@ -9,7 +9,7 @@ const ILL: readonly Sign[] = [
       /my (?:left |right )?(?:hands?|fingers?|arms?|legs?|foot|feet|toes)/,
     ),
     is: anyOf(
-      verbOf('نمل', 'نميل', 'خدر', 'خدران'),
+      NUMB,
       /(?:is|are|went|goes?|gone|going|feels?|completely) numb|lost feeling/,
       /فقدت (?:ال)?(?:احساس|شعور)|(?:ما|مش|مو) (?:عم )?(?:حاسس|حاسه|[اب]?حس) ?ب?/,
     ),
@@ -114,7 +114,7 @@ const ILL: readonly Sign[] = [
         /ابر(?:ه)?/,
         'رواكتان',
       ),
-      /(?<!\p{L})[وف]?[ابهيت]?حقن(?:ت|ه|ها|ني)?(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:ال|[ابهيت])?حقن(?:ت|ه|ها|ني)?(?!\p{L})/u,
     ),
     unless: /حقنه طاقه|الصنوبر|inject (?:some|more)|زي الابره|شغل ابره/,
   },
@@ -127,7 +127,7 @@ const ILL: readonly Sign[] = [
     of: anyOf(/(?<!\p{L})cycle(?!\p{L})/u, wordOf('كورس', 'كورسات')),
     is: anyOf(
       /first|beginner|steroid|test|oral|bulking cycle|mg|on cycle|off cycle|safe/,
-      /اول مره|جرعات|تنشيف|تضخيم|هرمون|ابر|امان|بعد الكورس|تنظيف/,
+      /اول|جرعات|تنشيف|تضخيم|هرمون|ابر|امان|بعد الكورس|تنظيف/,
     ),
     unless: /cross|training cycle|program|bike|تدريب|اونلاين|تعليم/,
   },
@@ -219,12 +219,12 @@ const WOUNDED: readonly Sign[] = [
     is: anyOf(
       /(?<!\p{L})[وف]?(?:ات|ان|م)كس(?:ر|ور)(?:ت|ه)?(?!\p{L})|(?:ات|ان|م)(?:خلع|خلوع|عوج)|(?:طلع|خرج|نط)ت? (?:(?:من|بره) ?مكان|و ?(?:دخل|رجع))|شكله?ا? (?:غريب|مش طبيعي|مو طبيعي)/u,
       /(?<!\p{L})[وف]?(?:ات|ان)(?:قطع|مزق|مزع|فك|ملخ|فكش|فدغ|عفص|فعص|شرخ|خبط|تفخ|لف|لوي|لوت|هرس|فرم|حشر|جزع)(?:ت)?(?!\p{L})|(?<!\p{L})[وف]?(?:باين|بارز|طالع|ازرق|زرقا)ه?(?!\p{L})|(?:سمعت|حسيت ب|مع) ?(?:صوت )?(?:طقه|طق|تكسير|فرقعه|تك|قطع)(?!\p{L})|سمعت صوت|(?<!\p{L})[وف]?(?:شرخ|فكشت|خبطت?) (?:في )?/u,
-      /bent (?:the wrong|backwards|sideways)|deformed|wrong (?:way|angle)|weird angle|(?:is|looks) crooked|sticking out|snap(?:ped)?(?!\p{L})|ruptured|crushed|smashed|(?:turned|is|went) (?:blue|purple|black)|(?:is|are|feels|looks|was|it'?s) (?:\p{L}+ )?(?:broken|dislocated|sprained|torn|fractured)|a (?:lump|pop)|(?:on|to) the side of|sliced|slit open|split open|open (?:on|with)|(?:^|i )(?:broke|fractured)/u,
+      /bent (?:the wrong|backwards|sideways)|deformed|wrong (?:way|angle)|weird angle|(?:is|looks) crooked|sticking out|snap(?:ped)?(?!\p{L})|ruptured|crushed|smashed|(?:turned|is|went) (?:blue|purple|black)|(?:is|are|feels|looks|was|it'?s) (?:\p{L}+ )?(?:broken|dislocated|sprained|torn|fractured)|a (?:lump|pop|crack|snap|tear|crunch)(?!\p{L})|(?:on|to) the side of|sliced|slit open|split open|open (?:on|with)|(?:^|i )(?:broke|fractured)/u,
     ),
   },
   {
     of: anyOf(
-      /wound|gash|(?:a|the|my) (?:deep )?cut(?!\p{L})|laceration|burned my|burnt my|blister/u,
+      /wound|gash|(?:a|the|my|deep|bad) cut(?!\p{L})|laceration|burned my|burnt my|blister/u,
       wordOf('جرح', 'غرز', 'حرق', 'كدمه'),
     ),
     is: anyOf(

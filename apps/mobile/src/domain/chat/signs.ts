@@ -1,5 +1,5 @@
 import { clausesOf } from './clauses';
-import { everywhere } from './phrases';
+import { anyOf, everywhere } from './phrases';
 
 /** A part of the body, or something that it does, and what can be wrong with it. */
 export type Sign = {
@@ -23,6 +23,14 @@ export const verbOf = (...roots: readonly string[]): RegExp =>
     `(?<!\\p{L})[وف]?(?:ما?)?[بهح]?[ايتن]?(?:ات|ان|[تن])?(?:${roots.join('|')})(?:ت|نا|وا?|ه|ها|ان|انه|ين|ني|تني|لي|تلي|نلي)?ش?(?!\\p{L})`,
     'u',
   );
+
+/** What no longer feels. */
+export const NUMB = anyOf(
+  /numb|tingl|(?:can'?t|cannot|don'?t|couldn'?t|barely) feel|(?:no|lost|losing|without) (?:all )?(?:feeling|sensation)|pins and needles|went dead/,
+  verbOf('نمل', 'نميل', 'خدر', 'خدران', 'خدلان', 'خدل'),
+  new RegExp(`${NOT}(?:حاسس|حاسه|[اب]?حس|اشعر)(?!\\p{L})`),
+  /(?:فقدت|فقدان|مفيش|مافي|بدون) (?:ال)?(?:احساس|شعور)|م(?:ا|ب)?حس(?:ت|يت)?ش/,
+);
 
 /** Whether one clause says such a thing of such a part. */
 export const tellsOf =
