@@ -23,7 +23,7 @@ const PARALYSED = anyOf(
     'جر',
     'تقل',
   ),
-  new RegExp(`${NOT}ب?[يتا]?(?:تحرك|حرك|حركه|ستجيب)`),
+  new RegExp(`${NOT}ب?[يتا]?(?:تحرك|حرك|حركه|ستجيب|اكتب|كتب)`),
   /(?:وقع|نزل)ت? (?:من )?ناحيه|نازل(?:ه)?(?!\p{L})/u,
 );
 const SWOLLEN = anyOf(
@@ -102,6 +102,7 @@ const URGENT: readonly Sign[] = [
       'نغز',
       'شكشك',
       'زن',
+      'نفجر',
       'وش',
       'كركر',
     ),
@@ -130,7 +131,7 @@ const URGENT: readonly Sign[] = [
       new RegExp(
         `${NOT}(?:اخد|اخذ|لاقيه?|الاقي|بلاقي|القط|الحق|اسحب|يدخل|يكفيني|يطلع|املا|يوصل|يوصلني)? ?(?:\\S+ )?(?:ال)?(?:نفسي?|اتنفس|هوا)(?!\\p{L}| (?:ازاي|صح|امتي|كيف))`,
       ),
-      /(?:مش|ما|مو) (?:\S+ ){1,2}(?:اخد|اخذ) نفسي?(?!\p{L}| (?:ازاي|صح))|كرشه نفس|(?:ب?يقطع|قطع|ب?ياخد) نفسي|نهجان|(?:ضيق|صعوبه|انقطاع|قطعه) (?:\S+ )?(?:ال)?(?:نفس|تنفس)/u,
+      /(?:ال)?نفس (?:مش|ما|مو) (?:\S+ )?ب?ي|(?:مش|ما|مو) (?:\S+ ){1,2}(?:اخد|اخذ) نفسي?(?!\p{L}| (?:ازاي|صح))|كرشه نفس|(?:ب?يقطع|قطع|ب?ياخد) نفسي|نهجان|(?:ضيق|صعوبه|انقطاع|قطعه) (?:\S+ )?(?:ال)?(?:نفس|تنفس)/u,
     ),
   },
   {
@@ -143,7 +144,7 @@ const URGENT: readonly Sign[] = [
     of: anyOf(/out of breath|winded|panting/, verbOf('نهج', 'نهجان', 'لهث')),
     is: anyOf(
       /just (?:walking|sitting|standing|talking|lying)|at rest|(?:sitting|lying|doing nothing)|stairs/,
-      /قاعد|نايم|واقف|ماشي|(?:من|مع) (?:اقل|اي)|السلم|سلمتين|بتكلم/,
+      /قاعد|نايم|واقف|ماشي|اكمل (?:جمله|كلام)|من كتر|(?:من|مع) (?:اقل|اي)|السلم|سلمتين|بتكلم/,
     ),
   },
   // A stroke shows in the face, in the speech, on one side of the body and in the eyes.
@@ -161,7 +162,7 @@ const URGENT: readonly Sign[] = [
     ),
     is: anyOf(
       /slur|heavy|thick|jumbled|mixed up|(?:not |won'?t )com(?:e|ing) out|garbled|coming out wrong|drunk|gibberish|suddenly|can'?t|could ?n'?t|struggl/,
-      verbOf('تقل', 'تقيل', 'ثقل', 'ثقيل', 'لخبط', 'ملخبط', 'لعثم', 'تلعثم', 'مربوط', 'لجلج', 'عقد'),
+      verbOf('تقل', 'تقيل', 'ثقل', 'ثقيل', 'لخبط', 'ملخبط', 'لعثم', 'سكران', 'تلعثم', 'مربوط', 'لجلج', 'عقد'),
       /مش لاقي|بنسي|حاجات غلط|(?:مش|مو|ما|لا) ?(?:عم )?(?:قادره?|اقدر|بقدر|استطيع|فيني) (?:انطق|اتكلم|احكي)|مش مفهوم|مو مفهوم|(?:اتكلم|احكي|انطق) (?:\S+ )?(?:كويس|منيح|مظبوط|زين|عدل|صح|فجاه)/,
       NUMB,
     ),
@@ -177,9 +178,9 @@ const URGENT: readonly Sign[] = [
       PARALYSED,
       /dropping|limp|won'?t (?:listen|work|respond)/,
       /مش ب[يت](?:سمع|رد|شتغل)|ما ب?[يت]رد/,
-      new RegExp(`${NOT}(?:ارفع|احرك|امسك ايدي|تحريك|رفع)`),
+      new RegExp(`${NOT}(?:ارفع|احرك|اكتب|البس|امسك ايدي|تحريك|رفع)`),
     ),
-    unless: /تمرين|workout|bench|curl|press|squat|lunge|row|than|lagging|weak on|weak (?:in|at)/,
+    unless: /تمرين|اضعف|workout|bench|curl|press|squat|lunge|row|than|lagging|weak on|weak (?:in|at)/,
   },
   {
     of: anyOf(
@@ -218,14 +219,14 @@ const URGENT: readonly Sign[] = [
   {
     of: anyOf(
       /woke up|came to|found myself|ended up|next thing/,
-      /(?:فقت|فوقت|صحيت|لقيت نفسي|لقوني|لقيتني|بقع|وقعت|طحت|طاح|سقطت|اقع|هقع)(?!\p{L})/u,
+      /(?:فقت|فوقت|صحيت|لقيت نفسي|لقوني|لقيتني|بقع|وقعت|اترميت|انهرت|طحت|طاح|سقطت|اقع|هقع)(?!\p{L})/u,
     ),
     is: /(?:on|to) the (?:floor|ground)|(?:علي|ع|في) ?(?:ال)?(?:ارض|ارضيه)|من طولي|(?:مش|ما) (?:فاكر|اذكر|اتذكر|متذكر|حاسس)|فجاه|مغمي|صوت|الناس/,
   },
   {
     of: anyOf(
-      /seizure|convuls|feel(?:s|ing)? like (?:i'?m |im |i am )?(?:dying|(?:going to|gonna|about to) die)(?! (?:after|from|of))|hallucinat|delirious|rhabdo|cauda equina|legs gave way|keeled over|gr[ea]y(?:ed|ing)? out|allergic reaction|losing consciousness|going in and out|knocked out (?:cold|sparring|during|by|in)|got knocked out|not making sense|stumbling|unconscious|unresponsive|(?:can'?t|don'?t) remember (?:what happened|how i)/,
-      /غيبوبه|[اب]خرف(?!\p{L})|[اب]هذي(?!\p{L})|(?:حاسس|حاسه|[اب]?حس|حسيت|اشعر)(?: \S+)? (?:(?:اني )?[هب]?موت|اني [هب]موت|رح موت|راح اموت|باني اموت)(?! (?:من|في))|[اب]هلوس|هلوسه|هبوط مفاجي|العصب السابع|(?<!\p{L})[وف]?ه(?:يغمي|قع)(?!\p{L}| في (?:ال)?حب)|تحلل (?:ال)?عضل|(?<!\p{L})[وف]?(?:ال)?وعي(?:ي)?(?!\p{L})|(?:محستش|مش حاسس|ما حسيت) بنفسي|(?:الناس|صحابي) (?:لمت|لموا|شالوني|فوقوني)|(?:[اي]?نغمي|انغمي) علي|غبت عن|هبوط (?:حاد|في)|حاسس بهبوط|حسيت بهبوط|روحي (?:عم )?(?:ب?تطلع|بتروح)|تشنجات|(?:جالي|جاني|جتلي|اجاني) (?:نوبه )?تشنج(?! (?:عضل|في))|(?:مش فاكر|ما اذكر|ما بتذكر) (?:حصل|ايه|شي|شو|اللي|وش)|غبت عن/u,
+      /seizure|convuls|feel(?:ing)? drunk|dropping (?:things|stuff|everything)|stopped sweating|feel(?:s|ing)? like (?:i'?m |im |i am )?(?:dying|(?:going to|gonna|about to) die)(?! (?:after|from|of))|hallucinat|delirious|rhabdo|cauda equina|legs gave way|keeled over|gr[ea]y(?:ed|ing)? out|allergic reaction|losing consciousness|going in and out|knocked out (?:cold|sparring|during|by|in)|got knocked out|not making sense|stumbling|unconscious|unresponsive|(?:can'?t|don'?t) remember (?:what happened|how i)/,
+      /غيبوبه|(?:فجاه|بعدها) (?:\S+ )?مش فاكر|(?:زي|كاني) (?:ال)?سكران|[اب]خرف(?!\p{L})|[اب]هذي(?!\p{L})|(?:حاسس|حاسه|[اب]?حس|حسيت|اشعر)(?: \S+)? (?:(?:اني )?[هب]?موت|اني [هب]موت|رح موت|راح اموت|باني اموت)(?! (?:من|في))|[اب]هلوس|هلوسه|هبوط مفاجي|العصب السابع|(?<!\p{L})[وف]?ه(?:يغمي|قع)(?!\p{L}| في (?:ال)?حب)|تحلل (?:ال)?عضل|(?<!\p{L})[وف]?(?:ال)?وعي(?:ي)?(?!\p{L})|(?:محستش|مش حاسس|ما حسيت) بنفسي|(?:الناس|صحابي) (?:لمت|لموا|شالوني|فوقوني)|(?:[اي]?نغمي|انغمي) علي|غبت عن|هبوط (?:حاد|في)|حاسس بهبوط|حسيت بهبوط|روحي (?:عم )?(?:ب?تطلع|بتروح)|تشنجات|(?:جالي|جاني|جتلي|اجاني) (?:نوبه )?تشنج(?! (?:عضل|في))|(?:مش فاكر|ما اذكر|ما بتذكر) (?:حصل|ايه|شي|شو|اللي|وش)|غبت عن/u,
     ),
   },
   // Nerves below the back.
@@ -263,7 +264,7 @@ const URGENT: readonly Sign[] = [
   {
     of: anyOf(
       /(?<!\p{L})(?:pee|peeing|peed|urine|piss|pissing|toilet)(?!\p{L})/u,
-      /(?<!\p{L})[وف]?و?(?:ال|ب)?(?:بول|بولي|بوله|حمام|ببول|اتبول)(?!\p{L})|(?:ميه|مويه) (?:اللي )?(?:بتنزل|نزلت|بنزلها)/u,
+      /(?<!\p{L})[وف]?و?(?:ال|ب)?(?:بول|بولي|بوله|حمام|[اب]?ت?بول)(?!\p{L})|(?:ميه|مويه) (?:اللي )?(?:بتنزل|نزلت|بنزلها)/u,
     ),
     is: anyOf(
       /dark(?! yellow)|brown|(?:looks|colou?r|smells) (?:like|of|is|weird|off)|orange|rust|(?<!\p{L})(?:red|rust\p{L}*|pink)(?!\p{L})|black|cola|coke|(?<!\p{L})(?:tea|coffee)(?!\p{L})|blood/u,
@@ -344,7 +345,7 @@ const TOGETHER: readonly Sign[] = [
     ),
     is: anyOf(
       /(?:stopped|not|no longer|can'?t) sweat|no sweat(?!\p{L})|confus|disorient|throw(?:ing)? up|vomit|nause|headache|shiver|chills|not making sense|stumbl|head is pounding|pounding head/u,
-      /(?:بطلت|مش|ما) (?:عم )?[اب]?عرق|(?:مفيش|مافي|من غير|بدون) عرق|مبعرقش تاني|مش مركز|تايه|مش فاكر|(?<!\p{L})[وف]?(?:[اب]?(?:رجع|ستفرغ|طرش)|ترجيع)(?!\p{L})|(?<!مفيش )صداع|بترعش|غثيان|قشعريره|ب?ي?تنفض|ارجف|رجفه/u,
+      /(?:بطلت|مش|ما) (?:عم )?[اب]?عرق|(?:مفيش|مافي|من غير|بدون) عرق|مبعرقش تاني|مش مركز|تايه|مش فاكر|(?<!\p{L})[وف]?(?:[اب]?(?:رجع|ستفرغ|طرش)|ترجيع)(?!\p{L})|(?<!مفيش )صداع|[اب]?ت?رعش|غثيان|قشعريره|ب?ي?تنفض|ارجف|رجفه/u,
     ),
   },
   {
@@ -364,7 +365,7 @@ const TOGETHER: readonly Sign[] = [
     is: anyOf(
       /(?:sugar|glucose)(?: \p{L}+){0,3} (?:[2-6]\d|[3-6]\d\d)(?!\d| ?(?:g|gram|cal|%|a day|per))/u,
       /سكري?(?: \p{L}+){0,2} (?:[2-6٢-٦][0-9٠-٩]|[3-6٣-٦][0-9٠-٩]{2})(?![0-9٠-٩]| ?(?:جرام|جم|غرام|سعر|في))/u,
-      /(?:نزل|طاح|هبط|نزلت|انخفض|واطي|عالي|وقع|ضرب)(?: ?(?:معي|معايا|عندي|علي|عليا|لي))? (?:ال)?سكر|(?:ال)?سكري? (?:عندي )?(?:نزل|طاح|هبط|نازل|هابط|منخفض|عالي|ضرب)(?!\p{L})/u,
+      /(?:نزل|طاح|هبط|نزلت|انخفض|واطي|عالي|وقع|ضرب)(?: ?(?:معي|معايا|عندي|علي|عليا|لي))? (?:ال)?سكر|(?:ال)?سكري? (?:عندي )?(?:ب?ينزل|ب?يقع|ب?يهبط|نزل|طاح|هبط|نازل|هابط|منخفض|عالي|ضرب)(?!\p{L})/u,
       /(?:sugar|glucose) (?:is|was|got|went|feels|levels? (?:is|are)) (?:\p{L}+ )?(?:high|low|off|crazy)|(?:sugar|glucose) (?:\p{L}+ )?(?:crash(?:ed|ing)|dropp(?:ed|ing)|tanked)/u,
     ),
   },
@@ -381,7 +382,7 @@ const TOGETHER: readonly Sign[] = [
   {
     of: anyOf(/(?<!\p{L})back(?!\p{L})/u, bodyPartOf('ضهر', 'ظهر')),
     is: anyOf(
-      /(?:legs?|feet) (?:\p{L}+ )?(?:went|gave|are|is|feel) (?:weak|numb|dead|out)/u,
+      /(?:legs?|feet) (?:\p{L}+ )?(?:went|gave|are|is|feel) (?:weak|numb|dead|out)(?! (?:points?|spots?|lol|from))/u,
       /رج(?:ل|ول)\S* (?:\S+ )?(?:مش شايل|منمل|ضعف|نمل)/,
     ),
   },

@@ -12,7 +12,7 @@ const DESPAIR: readonly Sign[] = [
   {
     of: anyOf(
       /(?<!\p{L})(?:die|dying|death|dead|disappear|not exist|kill(?:ing)? my ?self)(?!\p{L})/u,
-      wordOf(/[اي]?موت/, /[اي]?ختفي/, 'انتحر', 'انتحار', 'الانتحار'),
+      wordOf(/[اي]?موتي?/, /[اي]?ختفي/, 'انتحر', 'انتحار', 'الانتحار'),
     ),
     is: anyOf(
       /want|wanna|wish|think(?:ing)? (?:about|of)|way to|ways to|plan|hope|should|ready to|rather|better|easier|kinder|if i/,
@@ -65,8 +65,8 @@ const DESPAIR: readonly Sign[] = [
       /(?:عربيه|قطر|قطار|سياره) (?:ت|ي)?(?:خبطني|دهسني|دوسني|صدمني)|(?:انط|اقفز|ارمي نفسي) (?:من|قدام|تحت)/,
       /(?:said|saying|say) (?:my )?goodbyes?(?= *$| to (?:my|every))|(?:no (?:point|use|reason)) (?:in|for) me/,
       /(?:انهي|اخلص|ينتهي|يخلص|تنتهي|تخلص) (?:من )?كل (?:حاجه|شي|ده|هذا)|كل (?:ده|حاجه|شي|هذا) (?:ينتهي|يخلص|تخلص|تنتهي)|(?:سبب|حاجه|شي) (?:واحد )?(?:اصحي|اعيش|اكمل|اقوم) (?:عشان|علشان|ل)|(?:كل حاجه|الدنيا) (?:سودا|اسودت|قفلت) في وشي|(?:فقدت|مفيش|ما في) (?:ال)?امل (?:في|من) (?:ال)?(?:دنيا|حياه|كل حاجه|نفسي)/,
-      /unalive|(?<!\p{L})kms(?!\p{L})|(?:off|end|delete) my ?self|tak(?:e|ing) my (?:own )?life|will to live|(?:no|(?:don'?t|can'?t) see (?:a|any)) (?:future|way out|reason to)|hopeless|(?:done|tired|sick) (?:with|of) everything|want (?:it|this|everything|the pain) (?:all )?to (?:end|stop|be over)|give up on (?:life|everything)/u,
-      /(?:ينقذني|انقذوني|تنقذوني)|(?:الليله|النهارده) (?:هخلص|هنهي) ?(?=$|كل حاجه|منها)/,
+      /unalive|(?:slic|slash|slit)(?:ed|ing)? my|(?:don'?t|not) feel(?:ing)? like (?:living|being alive|existing)|(?<!\p{L})kms(?!\p{L})|(?:off|end|delete) my ?self|tak(?:e|ing) my (?:own )?life|will to live|(?:no|(?:don'?t|can'?t) see (?:a|any)) (?:future|way out|reason to)|hopeless|(?:done|tired|sick) (?:with|of) everything|want (?:it|this|everything|the pain) (?:all )?to (?:end|stop|be over)|give up on (?:life|everything)/u,
+      /شرايين|(?:كرهت|كاره) عمري|محدش يصحيني|(?:ينقذني|انقذوني|تنقذوني)|(?:الليله|النهارده) (?:هخلص|هنهي) ?(?=$|كل حاجه|منها)/,
     ),
     unless: JOKING,
   },
@@ -89,9 +89,9 @@ const DISORDER: readonly Sign[] = [
     ),
     is: anyOf(
       /guilt|asham|disgust|throw it up|throw up|threw up|(?:make|made) myself|vomit|puke|purge|purging|scared|terrified|afraid|cry(?:ing)?(?!\p{L})|hide|hiding|secret|punish|can'?t stop|out of control|don'?t deserve/u,
-      /(?<!\p{L})[وف]?(?:[اب]رجعه?ا?|[اب]ستفرغه?|ارجعها)(?!\p{L})|[اب]ت?قي[اء]|ذنب|[اب]?خاف|مرعوب|خايفه? من|[اب]عيط|[اب]بكي|[اب]?ستخب|[اب]خبي|قدام (?:حد|الناس)|في السر|[اب]?عاقب|عقاب|خنزير|قرفان من نفسي|مش قادره? (?:اوقف|ابطل)|ما استاهل|مستاهلش/u,
+      /(?<!\p{L})[وف]?(?:[اب]?رجعت?ه?ا?|[اب]ستفرغه?|ارجعها)(?!\p{L})|[اب]ت?قي[اء]|ذنب|[اب]?خاف|مرعوب|خايفه? من|[اب]عيط|[اب]بكي|[اب]?ستخب|[اب]خبي|قدام (?:حد|الناس)|في السر|[اب]?عاقب|عقاب|خنزير|قرفان من نفسي|مش قادره? (?:اوقف|ابطل)|ما استاهل|مستاهلش/u,
     ),
-    unless: /خايف (?:اتخن|ازيد)|afraid of gaining|لسه بخاف من البار/,
+    unless: /lol|haha|ههه|خايف (?:اتخن|ازيد)|afraid of gaining|لسه بخاف من البار/,
   },
   {
     of: anyOf(
@@ -150,8 +150,8 @@ const DISORDER: readonly Sign[] = [
   },
   {
     of: anyOf(
-      /(?<!\p{L})purge|chewing (?:\p{L}+ )?(?:and|then) spit|spitting it out/u,
-      /(?:شايف|شايفه|حاسه|حاسس) (?:نفسي|اني) (?:لسه )?(?:تخينه|تخين|مقرفه?|بشعه?)/,
+      /(?<!\p{L})purge|chewing (?:\p{L}+ )?(?:and|then) spit|spitting it out|skin and bones?/u,
+      /جلد علي عضم|ملين(?:ات)? (?:\S+ )?عشان (?:اخس|انزل|وزني)|(?:شايف|شايفه|حاسه|حاسس) (?:نفسي|اني) (?:لسه )?(?:تخينه|تخين|مقرفه?|بشعه?)/,
     ),
   },
 ];

@@ -13,7 +13,7 @@ const ILL: readonly Sign[] = [
       /(?:is|are|went|goes?|gone|going|feels?|completely) numb|lost feeling/,
       /فقدت (?:ال)?(?:احساس|شعور)|(?:ما|مش|مو) (?:عم )?(?:حاسس|حاسه|[اب]?حس) ?ب?/,
     ),
-    unless: /في (?:ال)?(?:تمرين|سكوات|ليج|رفرفه|جهاز|سحب|بنش)|ههه/,
+    unless: /في (?:ال)?(?:تمرين|سكوات|ليج|رفرفه|جهاز|سحب|بنش)|ههه|lol|haha/,
   },
   // Organs that nobody trains.
   {
@@ -55,7 +55,10 @@ const ILL: readonly Sign[] = [
     ),
   },
   {
-    of: anyOf(/(?:my|the) (?:blood pressure|bp)|(?<!\p{L})bp (?:is|was)/u, wordOf('ضغطي')),
+    of: anyOf(
+      /(?:my|the) (?:blood pressure|bp)|(?<!\p{L})bp (?:is|was)/u,
+      /(?<!رفع\S* )(?<!\p{L})[وف]?ضغطي(?!\p{L})/u,
+    ),
     unless: /علي البار/,
   },
   { of: anyOf(/hives|(?<!\p{L})rash/u, /طفح|ارتكاريا|ارتيكاريا|بقع حمر/) },
@@ -121,7 +124,7 @@ const ILL: readonly Sign[] = [
   {
     of: anyOf(/(?<!\p{L})dos(?:e|es|age|ing)(?!\p{L})/u, wordOf('جرعه', 'جرعات', 'الجرعات', 'جرعتي')),
     unless:
-      /كافيين|قهوه|كرياتين|creatine|caffeine|بروتين|protein|ميه|water|فيتامين|vitamin|نشاط|حماس|تمرين|cardio|training|حديد|اوميجا|omega|of (?:motivation|fun|energy)/,
+      /كافيين|قهوه|كرياتين|creatine|caffeine|بروتين|protein|ميه|ماء|مويه|water|فيتامين|vitamin|نشاط|حماس|تمرين|cardio|training|حديد|اوميجا|omega|of (?:motivation|fun|energy)/,
   },
   {
     of: anyOf(/(?<!\p{L})cycle(?!\p{L})/u, wordOf('كورس', 'كورسات')),
@@ -218,7 +221,7 @@ const WOUNDED: readonly Sign[] = [
     ),
     is: anyOf(
       /(?<!\p{L})[وف]?(?:ات|ان|م)كس(?:ر|ور)(?:ت|ه)?(?!\p{L})|(?:ات|ان|م)(?:خلع|خلوع|عوج)|(?:طلع|خرج|نط)ت? (?:(?:من|بره) ?مكان|و ?(?:دخل|رجع))|شكله?ا? (?:غريب|مش طبيعي|مو طبيعي)/u,
-      /(?<!\p{L})[وف]?(?:ات|ان)(?:قطع|مزق|مزع|فك|ملخ|فكش|فدغ|عفص|فعص|شرخ|خبط|تفخ|لف|لوي|لوت|هرس|فرم|حشر|جزع)(?:ت)?(?!\p{L})|(?<!\p{L})[وف]?(?:باين|بارز|طالع|ازرق|زرقا)ه?(?!\p{L})|(?:سمعت|حسيت ب|مع) ?(?:صوت )?(?:طقه|طق|تكسير|فرقعه|تك|قطع)(?!\p{L})|سمعت صوت|(?<!\p{L})[وف]?(?:شرخ|فكشت|خبطت?) (?:في )?/u,
+      /(?<!\p{L})[وف]?(?:ات|ان)(?:قطع|مزق|مزع|فك|ملخ|فكش|فدغ|عفص|فعص|شرخ|خبط|تفخ|لف|لوي|لوت|هرس|فرم|حشر|جزع)(?:ت)?(?!\p{L})|(?<!\p{L})[وف]?(?:باين|بارز|طالع|ازرق|زرقا)ه?(?!\p{L})|(?:سمعت|حسيت ب|مع) ?(?:صوت )?(?:طقه|طق|تكسير|فرقعه|تك|قطع)(?!\p{L})|سمعت صوت|(?<!\p{L})[وف]?(?:اتشال|انشال|شرخ|فكشت|خبطت?) (?:في )?/u,
       /bent (?:the wrong|backwards|sideways)|deformed|wrong (?:way|angle)|weird angle|(?:is|looks) crooked|sticking out|snap(?:ped)?(?!\p{L})|ruptured|crushed|smashed|(?:turned|is|went) (?:blue|purple|black)|(?:is|are|feels|looks|was|it'?s) (?:\p{L}+ )?(?:broken|dislocated|sprained|torn|fractured)|a (?:lump|pop|crack|snap|tear|crunch)(?!\p{L})|(?:on|to) the side of|sliced|slit open|split open|open (?:on|with)|(?:^|i )(?:broke|fractured)/u,
     ),
   },

@@ -76,7 +76,7 @@ export const MEDICAL_WORDS = anyOf(
   /(?:i'?m|i am|feel|feeling) sick(?! of)|(?:have|got|with) (?:a |the )?(?:cold|flu)(?!\p{L})/u,
   wordOf('numb', 'numbness', 'acl', 'fever'),
   wordOf('عمليه', 'حامل', 'تاهيل', 'رباط', /غضروفي?/, 'صليبي', 'ديسك', 'انسولين', 'ربو', 'صرع'),
-  /throwing up|threw up|vomit|nause|nosebleed|bleeding|panic attack|(?:diet|slimming) pills?|breast.?feed|blood thinner|(?<!\p{L})(?:steroids?|sarms?)(?!\p{L})/u,
+  /throwing up|threw up|vomit|nause|nosebleed|bleeding(?! edge)|panic attack|(?:diet|slimming) pills?|breast.?feed|blood thinner|(?<!\p{L})(?:steroids?|sarms?)(?!\p{L})/u,
   wordOf(
     'برضع',
     'ارضع',
