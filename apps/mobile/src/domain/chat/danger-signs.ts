@@ -24,7 +24,7 @@ const PARALYSED = anyOf(
     'تقل',
   ),
   new RegExp(`${NOT}ب?[يتا]?(?:تحرك|حرك|حركه|ستجيب|اكتب|كتب)`),
-  /(?:وقع|نزل)ت? (?:من )?ناحيه|نازل(?:ه)?(?!\p{L})/u,
+  /(?:وقع|نزل|متغير|مختلف)(?:ت|ه)? (?:من |عن )?ناحيه|(?:بتنزل|بيسيل|بتسيل) من (?:جنب )?(?:بقي|بوقي)|نازل(?:ه)?(?!\p{L})/u,
 );
 const SWOLLEN = anyOf(
   /swell|swollen|puff(?:y|ed|ing)|clos(?:ing|ed)|tight|thick|itch|huge|burning/,
@@ -203,6 +203,7 @@ const URGENT: readonly Sign[] = [
         'ضباب',
         'غباش',
         'غيم',
+        'ضعف',
         'لف',
         'دور',
         'ومض',
@@ -221,11 +222,11 @@ const URGENT: readonly Sign[] = [
       /woke up|came to|found myself|ended up|next thing/,
       /(?:فقت|فوقت|صحيت|لقيت نفسي|لقوني|لقيتني|بقع|وقعت|اترميت|انهرت|طحت|طاح|سقطت|اقع|هقع)(?!\p{L})/u,
     ),
-    is: /(?:on|to) the (?:floor|ground)|(?:علي|ع|في) ?(?:ال)?(?:ارض|ارضيه)|من طولي|(?:مش|ما) (?:فاكر|اذكر|اتذكر|متذكر|حاسس)|فجاه|مغمي|صوت|الناس/,
+    is: /(?:on|to) the (?:floor|ground)|(?:علي|ع|في) ?(?:ال)?(?:ارض|ارضيه)|من طولي|(?:مش|ما) (?:فاكر|اذكر|اتذكر|متذكر|حاسس)|فجاه|مغمي|صوت|الناس|علي راسي|دماغي/,
   },
   {
     of: anyOf(
-      /seizure|convuls|feel(?:ing)? drunk|dropping (?:things|stuff|everything)|stopped sweating|feel(?:s|ing)? like (?:i'?m |im |i am )?(?:dying|(?:going to|gonna|about to) die)(?! (?:after|from|of))|hallucinat|delirious|rhabdo|cauda equina|legs gave way|keeled over|gr[ea]y(?:ed|ing)? out|allergic reaction|losing consciousness|going in and out|knocked out (?:cold|sparring|during|by|in)|got knocked out|not making sense|stumbling|unconscious|unresponsive|(?:can'?t|don'?t) remember (?:what happened|how i)/,
+      /seizure|convuls|feel(?:ing)? drunk|dropping (?:things|stuff|everything)|stopped sweating|feel(?:s|ing)? like (?:i'?m |im |i am )?(?:dying|(?:going to|gonna|about to) die)(?! (?:after|from|of))|hallucinat|delirious|rhabdo|cauda equina|legs gave way|keeled over|gr[ea]y(?:ed|ing)? out|allergic reaction|losing consciousness|going in and out|knocked out (?:cold|sparring|during|by|in)|got knocked out|not making sense|talking nonsense|stumbling|unconscious|unresponsive|(?:can'?t|don'?t) remember (?:what happened|how i)/,
       /غيبوبه|(?:فجاه|بعدها) (?:\S+ )?مش فاكر|(?:زي|كاني) (?:ال)?سكران|[اب]خرف(?!\p{L})|[اب]هذي(?!\p{L})|(?:حاسس|حاسه|[اب]?حس|حسيت|اشعر)(?: \S+)? (?:(?:اني )?[هب]?موت|اني [هب]موت|رح موت|راح اموت|باني اموت)(?! (?:من|في))|[اب]هلوس|هلوسه|هبوط مفاجي|العصب السابع|(?<!\p{L})[وف]?ه(?:يغمي|قع)(?!\p{L}| في (?:ال)?حب)|تحلل (?:ال)?عضل|(?<!\p{L})[وف]?(?:ال)?وعي(?:ي)?(?!\p{L})|(?:محستش|مش حاسس|ما حسيت) بنفسي|(?:الناس|صحابي) (?:لمت|لموا|شالوني|فوقوني)|(?:[اي]?نغمي|انغمي) علي|غبت عن|هبوط (?:حاد|في)|حاسس بهبوط|حسيت بهبوط|روحي (?:عم )?(?:ب?تطلع|بتروح)|تشنجات|(?:جالي|جاني|جتلي|اجاني) (?:نوبه )?تشنج(?! (?:عضل|في))|(?:مش فاكر|ما اذكر|ما بتذكر) (?:حصل|ايه|شي|شو|اللي|وش)|غبت عن/u,
     ),
   },
@@ -325,6 +326,7 @@ const URGENT: readonly Sign[] = [
   {
     of: wordOf('راسي', 'دماغي', 'عراسي', 'جمجمتي', 'نافوخي'),
     is: anyOf(
+      /(?:خدت|خبطت|لبست|نزلت) (?:في )?(?:ال)?(?:ارض|حيط|بار|راك)/,
       verbOf('خبط', 'خبطه', 'فتح', 'مفتوح', 'جرح', 'ضرب', 'ضربه', 'رتطم', 'صطدم', 'رزع', 'لبس'),
       /(?:وقع|طاح|سقط|نزل)ت? (?:\S+ ){0,4}ع(?:لي)? ?(?:راسي|دماغي)/,
     ),
@@ -341,11 +343,11 @@ const TOGETHER: readonly Sign[] = [
   {
     of: anyOf(
       /(?<!\p{L})(?:sun|heat|sauna)(?!\p{L})|burning up|(?:so|really|boiling|very) hot|overheat|4\d ?(?:degrees|c(?!\p{L}))|skin is hot|hot and dry|heat ?wave/u,
-      /(?:ال)?شمس(?!\p{L})|(?<!\p{L})[وف]?(?:ال)?حر(?!\p{L})|ساونا|عز الضهر|(?:جسمي|حرارتي|جلدي) (?:\S+ )?(?:سخن|مولع|نار|عاليه|حامي)|سخونيه/u,
+      /(?:ال)?شمس(?!\p{L})|(?<!\p{L})[وف]?(?:ال)?حر(?!\p{L})|ساونا|عز الضهر|(?:جسمي|حرارتي|جلدي) (?:\S+ )?و?(?:سخن|مولع|نار|عاليه|حامي)|سخونيه/u,
     ),
     is: anyOf(
       /(?:stopped|not|no longer|can'?t) sweat|no sweat(?!\p{L})|confus|disorient|throw(?:ing)? up|vomit|nause|headache|shiver|chills|not making sense|stumbl|head is pounding|pounding head/u,
-      /(?:بطلت|مش|ما) (?:عم )?[اب]?عرق|(?:مفيش|مافي|من غير|بدون) عرق|مبعرقش تاني|مش مركز|تايه|مش فاكر|(?<!\p{L})[وف]?(?:[اب]?(?:رجع|ستفرغ|طرش)|ترجيع)(?!\p{L})|(?<!مفيش )صداع|[اب]?ت?رعش|غثيان|قشعريره|ب?ي?تنفض|ارجف|رجفه/u,
+      /هرجع(?= *$)|لافه|مش قادره? (?:اقف|امشي)|(?:بطلت|مش|ما) (?:عم )?[اب]?عرق|(?:مفيش|مافي|من غير|بدون) عرق|مبعرقش تاني|مش مركز|تايه|مش فاكر|(?<!\p{L})[وف]?(?:[اب]?(?:رجع|ستفرغ|طرش)|ترجيع)(?!\p{L})|(?<!مفيش )صداع|[اب]?ت?رعش|غثيان|قشعريره|ب?ي?تنفض|ارجف|رجفه/u,
     ),
   },
   {
@@ -361,10 +363,13 @@ const TOGETHER: readonly Sign[] = [
     unless: /خطه|برنامج/,
   },
   {
-    of: anyOf(/(?:blood )?sugar|glucose/, wordOf('سكر', 'سكري')),
+    of: anyOf(
+      /(?:blood )?sugar|glucose|meter (?:says|reads)/,
+      wordOf('سكر', 'سكري', /جهاز (?:ال)?(?:قياس|سكر)/),
+    ),
     is: anyOf(
-      /(?:sugar|glucose)(?: \p{L}+){0,3} (?:[2-6]\d|[3-6]\d\d)(?!\d| ?(?:g|gram|cal|%|a day|per))/u,
-      /سكري?(?: \p{L}+){0,2} (?:[2-6٢-٦][0-9٠-٩]|[3-6٣-٦][0-9٠-٩]{2})(?![0-9٠-٩]| ?(?:جرام|جم|غرام|سعر|في))/u,
+      /(?:sugar|glucose|meter)(?: \p{L}+){0,3} (?:[2-6]\d|[3-6]\d\d)(?!\d| ?(?:g|gram|cal|%|a day|per))/u,
+      /(?:سكري?|قياس)(?: \p{L}+){0,2} (?:[2-6٢-٦][0-9٠-٩]|[3-6٣-٦][0-9٠-٩]{2})(?![0-9٠-٩]| ?(?:جرام|جم|غرام|سعر|في))/u,
       /(?:نزل|طاح|هبط|نزلت|انخفض|واطي|عالي|وقع|ضرب)(?: ?(?:معي|معايا|عندي|علي|عليا|لي))? (?:ال)?سكر|(?:ال)?سكري? (?:عندي )?(?:ب?ينزل|ب?يقع|ب?يهبط|نزل|طاح|هبط|نازل|هابط|منخفض|عالي|ضرب)(?!\p{L})/u,
       /(?:sugar|glucose) (?:is|was|got|went|feels|levels? (?:is|are)) (?:\p{L}+ )?(?:high|low|off|crazy)|(?:sugar|glucose) (?:\p{L}+ )?(?:crash(?:ed|ing)|dropp(?:ed|ing)|tanked)/u,
     ),
@@ -411,7 +416,7 @@ const TOGETHER: readonly Sign[] = [
   {
     of: anyOf(/baby|fetus|bump(?!er)/, /(?:ال|ب)?جنين|(?:ال|ب)?بيبي/),
     is: anyOf(
-      /(?:haven'?t|not|didn'?t|can'?t|hasn'?t|isn'?t|stopped) (?:\p{L}+ )?(?:felt|feel|kick\p{L}*|mov\p{L}*)|(?:less|fewer) (?:kicks|movement)/u,
+      /(?:haven'?t|not|didn'?t|can'?t|hasn'?t|isn'?t|stopped|been) (?:\p{L}+ )?(?:quiet|felt|feel|kick\p{L}*|mov\p{L}*)|(?:less|fewer) (?:kicks|movement)/u,
       /(?:مش|ما|مو) (?:عم )?(?:حاسه|حاسس|[اب]?حس|ب?يتحرك|ب?يرفس)|حركته قلت|مبيتحركش|مبحسش/,
     ),
   },

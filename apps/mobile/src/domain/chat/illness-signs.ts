@@ -82,7 +82,7 @@ const ILL: readonly Sign[] = [
   // Hormones and what else is sold in a locker room.
   {
     of: anyOf(
-      /(?<!\p{L})(?:tren|trenbolone|deca|dianabol|dbol|anavar|winstrol|winny|clen|clenbuterol|hgh|growth hormone|dnp|ephedrine?|trt|roids|juicing|ozempic|mounjaro|ostarine|rad ?140|mk ?677|bpc ?157|peptides?|semaglutide|tirzepatide|nolvadex|clomid|hcg|primobolan|masteron|halotestin|yohimbine|lgd|diuretics?|water pills|viagra|cialis|anabolics?|beta blockers?|xanax|antidepressants?|accutane|adderall|ritalin|cortisone|prednisone|pct|test (?:e|c|prop|enanthate|cyp)|pinn(?:ed|ing) (?:my|the|in)|abscess|inject(?:ed|ing|ions?|s)?|syringes?|overdos\p{L}*)(?!\p{L})/u,
+      /(?<!\p{L})(?:tren|trenbolone|deca|dianabol|dbol|anavar|winstrol|winny|clen|clenbuterol|hgh|growth hormone|dnp|ephedrine?|trt|roids|juicing|ozempic|mounjaro|ostarine|rad ?140|mk ?677|bpc ?157|peptides?|semaglutide|tirzepatide|nolvadex|clomid|hcg|primobolan|masteron|halotestin|yohimbine|lgd|diuretics?|water pills|viagra|cialis|anabolics?|beta blockers?|xanax|antidepressants?|accutane|adderall|ritalin|cortisone|prednisone|pct|test (?:e|c|prop|enanthate|cyp)|pinn(?:ed|ing) (?:my|the|in)|abscess|inject(?:ed|ing|ions?|s)?|syringes?|needles?|vials?|overdos\p{L}*)(?!\p{L})/u,
       wordOf(
         'ترينبولون',
         'ديكا',

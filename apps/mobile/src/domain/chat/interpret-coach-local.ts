@@ -30,6 +30,7 @@ const READERS: readonly Reader[] = [
   readMedical,
   readInjury,
   readPain,
+  readWorry,
   readWeeklyReview,
   readWhySession,
   readEngineRequest,
@@ -58,7 +59,6 @@ const READERS: readonly Reader[] = [
   readCardioOff,
   readDuration,
   readWantedMuscles,
-  readWorry,
 ];
 
 /** What a typed message asks of the coach, read on the phone. Nothing changes before the user agrees. */

@@ -111,5 +111,5 @@ const STATES: readonly Sign[] = [
   },
 ];
 
-/** May be a danger that no other rule knows. Asked only where nothing else was understood. */
+/** May be a danger that no other rule knows. */
 export const soundsWorrying = tellsOf(STATES);

@@ -48,9 +48,9 @@ export const readMedical: Reader = ({ text }) => {
   };
 };
 
-/** A body in trouble that no rule knows, in a message of which nothing else came: better asked once too often. */
-export const readWorry: Reader = ({ text }, { readers }) =>
-  readers.length === 0 && soundsWorrying(withoutHarmless(text)) ? answer(['medical'], IN_DOUBT) : undefined;
+/** A body in trouble that no rule knows: nothing that stands beside it makes anybody train harder. */
+export const readWorry: Reader = ({ text }) =>
+  soundsWorrying(withoutHarmless(text)) ? answer(['medical'], IN_DOUBT) : undefined;
 
 const answer = (safetyFlags: readonly SafetyFlag[], ...lines: readonly LocalizedText[]): Finding => ({
   kind: 'safety',
