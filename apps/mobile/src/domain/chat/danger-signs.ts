@@ -60,7 +60,7 @@ const URGENT: readonly Sign[] = [
     ),
     unless: anyOf(
       /heart(?: rate)? (?:zones?|monitor|rate (?:should|for|is (?:too )?low|up|higher|in)|healthy|belongs|goes out|is set|is in it|stronger|melts?|desires?)|(?:love|with all|from|break|broke|broken|get|raise|improve|strengthen|good for) (?:\p{L}+ )?my heart|target|should|good|normal|average|song|lol|match|game/u,
-      /يا قلبي|(?:من|كل) قلبي|قلبي (?:مع|عليك|معاك|معك|حديد|جامد|قوي|طيب|ابيض|بيحب|يحب|حابب|ال)|(?:احب|بحب|حبيب|اقوي|تقوي|يقوي|ارفع|يرفع|ازود) (?:\S+ )?(?:قلبي|نبضي)|اغنيه|ماتش|مباراه|هدف|الاهلي|الزمالك|اتكسر|انكسر|كام (?:المفروض|في)|يكون كام|ههه?|فرحه|مبسوط/,
+      /يا قلبي|(?:من|كل) قلبي|قلبي (?:مع|عليك|معاك|معك|حديد|جامد|قوي|طيب|ابيض|بيحب|يحب|حابب|ال)|(?:احب|بحب|حبيب|اقوي|تقوي|يقوي|ارفع|يرفع|ازود) (?:\S+ )?(?:قلبي|نبضي)|اغنيه|ماتش|مباراه|هدف|الاهلي|الزمالك|اتكسر|انكسر|ارتاح|كام (?:المفروض|في)|يكون كام|ههه?|فرحه|مبسوط/,
     ),
   },
   {
@@ -70,7 +70,7 @@ const URGENT: readonly Sign[] = [
     ),
     is: anyOf(
       /elephant|sitting|discomfort|band around|pressing|crushing|squeezing|pressure|tight|heaviness|like a (?:weight|rock|brick)|sharp|stab|weird|flutter|burning|feeling in/,
-      /كابس|كاتم|كتمه|ضاغط|حجر|جبل|(?:ال)?(?:تقل|ثقل)(?!\p{L})|(?<!تمرين )ضغط (?:\S+ )?(?:علي|في)|طابق|جاثم|قاعد|نار|حرقان|كهربا|غريب|شكه|شكشك|جمل|فيل|بارك|واقف علي|ب[يت]شد|شادد|(?:ب|في) ?(?:حاجه|شي)(?!\p{L})/u,
+      /كابس|كاتم|كتمه|ضاغط|حجر|جبل|(?:ال)?(?:تقل|ثقل|تقيله?|ثقيله?)(?!\p{L})|(?<!تمرين )ضغط (?:\S+ )?(?:علي|في)|طابق|جاثم|قاعد|نار|حرقان|كهربا|غريب|شكه|شكشك|جمل|فيل|بارك|واقف علي|ب[يت]شد|شادد|(?:ب|في) ?(?:حاجه|شي)(?!\p{L})/u,
     ),
     unless: /بالبار|البار |with the bar|barbell|exercise|تمرين/,
   },
@@ -131,7 +131,7 @@ const URGENT: readonly Sign[] = [
       new RegExp(
         `${NOT}(?:اخد|اخذ|لاقيه?|الاقي|بلاقي|القط|الحق|اسحب|يدخل|يكفيني|يطلع|املا|يوصل|يوصلني)? ?(?:\\S+ )?(?:ال)?(?:نفسي?|اتنفس|هوا)(?!\\p{L}| (?:ازاي|صح|امتي|كيف))`,
       ),
-      /(?:ال)?نفس (?:مش|ما|مو) (?:\S+ )?ب?ي|(?:مش|ما|مو) (?:\S+ ){1,2}(?:اخد|اخذ) نفسي?(?!\p{L}| (?:ازاي|صح))|كرشه نفس|(?:ب?يقطع|قطع|ب?ياخد) نفسي|نهجان|(?:ضيق|صعوبه|انقطاع|قطعه) (?:\S+ )?(?:ال)?(?:نفس|تنفس)/u,
+      /(?:ال)?نفس (?:مش|ما|مو) (?:\S+ )?ب?ي|النفس ب?(?:ي|ت)(?:ضيق|قطع|قف|روح|كتم)|(?:مش|ما|مو) (?:\S+ ){1,2}(?:اخد|اخذ) نفسي?(?!\p{L}| (?:ازاي|صح))|كرشه نفس|(?:ب?يقطع|قطع|ب?ياخد) نفسي|نهجان|(?:ضيق|صعوبه|انقطاع|قطعه) (?:\S+ )?(?:ال)?(?:نفس|تنفس)/u,
     ),
   },
   {
@@ -141,7 +141,7 @@ const URGENT: readonly Sign[] = [
     ),
   },
   {
-    of: anyOf(/out of breath|winded|panting/, verbOf('نهج', 'نهجان', 'لهث')),
+    of: anyOf(/out of breath|breathless|winded|panting/, verbOf('نهج', 'نهجان', 'لهث')),
     is: anyOf(
       /just (?:walking|sitting|standing|talking|lying)|at rest|(?:sitting|lying|doing nothing)|stairs/,
       /قاعد|نايم|واقف|ماشي|اكمل (?:جمله|كلام)|من كتر|(?:من|مع) (?:اقل|اي)|السلم|سلمتين|بتكلم/,
@@ -180,7 +180,8 @@ const URGENT: readonly Sign[] = [
       /مش ب[يت](?:سمع|رد|شتغل)|ما ب?[يت]رد/,
       new RegExp(`${NOT}(?:ارفع|احرك|اكتب|البس|امسك ايدي|تحريك|رفع)`),
     ),
-    unless: /تمرين|اضعف|workout|bench|curl|press|squat|lunge|row|than|lagging|weak on|weak (?:in|at)/,
+    unless:
+      /تمرين|اضعف|dumbbell|as heavy|workout|bench|curl|press|squat|lunge|row|than|lagging|weak on|weak (?:in|at)/,
   },
   {
     of: anyOf(
@@ -227,7 +228,7 @@ const URGENT: readonly Sign[] = [
   {
     of: anyOf(
       /seizure|convuls|feel(?:ing)? drunk|dropping (?:things|stuff|everything)|stopped sweating|feel(?:s|ing)? like (?:i'?m |im |i am )?(?:dying|(?:going to|gonna|about to) die)(?! (?:after|from|of))|hallucinat|delirious|rhabdo|cauda equina|legs gave way|keeled over|gr[ea]y(?:ed|ing)? out|allergic reaction|losing consciousness|going in and out|knocked out (?:cold|sparring|during|by|in)|got knocked out|not making sense|talking nonsense|stumbling|unconscious|unresponsive|(?:can'?t|don'?t) remember (?:what happened|how i)/,
-      /غيبوبه|(?:فجاه|بعدها) (?:\S+ )?مش فاكر|(?:زي|كاني) (?:ال)?سكران|[اب]خرف(?!\p{L})|[اب]هذي(?!\p{L})|(?:حاسس|حاسه|[اب]?حس|حسيت|اشعر)(?: \S+)? (?:(?:اني )?[هب]?موت|اني [هب]موت|رح موت|راح اموت|باني اموت)(?! (?:من|في))|[اب]هلوس|هلوسه|هبوط مفاجي|العصب السابع|(?<!\p{L})[وف]?ه(?:يغمي|قع)(?!\p{L}| في (?:ال)?حب)|تحلل (?:ال)?عضل|(?<!\p{L})[وف]?(?:ال)?وعي(?:ي)?(?!\p{L})|(?:محستش|مش حاسس|ما حسيت) بنفسي|(?:الناس|صحابي) (?:لمت|لموا|شالوني|فوقوني)|(?:[اي]?نغمي|انغمي) علي|غبت عن|هبوط (?:حاد|في)|حاسس بهبوط|حسيت بهبوط|روحي (?:عم )?(?:ب?تطلع|بتروح)|تشنجات|(?:جالي|جاني|جتلي|اجاني) (?:نوبه )?تشنج(?! (?:عضل|في))|(?:مش فاكر|ما اذكر|ما بتذكر) (?:حصل|ايه|شي|شو|اللي|وش)|غبت عن/u,
+      /غيبوبه|م(?:ا)?حس(?:ت|يت)ش بحاجه|(?:اجمع|اركب) (?:كلمتين|جمله|كلمه)|(?:فجاه|بعدها) (?:\S+ )?مش فاكر|(?:زي|كاني) (?:ال)?سكران|[اب]خرف(?!\p{L})|[اب]هذي(?!\p{L})|(?:حاسس|حاسه|[اب]?حس|حسيت|اشعر)(?: \S+)? (?:(?:اني )?[هب]?موت|اني [هب]موت|رح موت|راح اموت|باني اموت)(?! (?:من|في))|[اب]هلوس|هلوسه|هبوط مفاجي|العصب السابع|(?<!\p{L})[وف]?ه(?:يغمي|قع)(?!\p{L}| في (?:ال)?حب)|تحلل (?:ال)?عضل|(?<!\p{L})[وف]?(?:ال)?وعي(?:ي)?(?!\p{L})|(?:محستش|مش حاسس|ما حسيت) بنفسي|(?:الناس|صحابي) (?:لمت|لموا|شالوني|فوقوني)|(?:[اي]?نغمي|انغمي) علي|غبت عن|هبوط (?:حاد|في)|حاسس بهبوط|حسيت بهبوط|روحي (?:عم )?(?:ب?تطلع|بتروح)|تشنجات|(?:جالي|جاني|جتلي|اجاني) (?:نوبه )?تشنج(?! (?:عضل|في))|(?:مش فاكر|ما اذكر|ما بتذكر) (?:حصل|ايه|شي|شو|اللي|وش)|غبت عن/u,
     ),
   },
   // Nerves below the back.
@@ -240,7 +241,7 @@ const URGENT: readonly Sign[] = [
   },
   {
     of: anyOf(
-      /(?:my|the) (?:bladder|bowels?|pee|urine)|(?:pee|peed|peeing|wet|shit) (?:on )?myself/,
+      /(?:my|the) (?:bladder|bowels?|pee|urine)|(?:pee|peed|peeing|wet|shit|soiled) (?:on )?myself/,
       wordOf('البول', 'بولي', 'البراز', 'الحمام', 'ميه', 'امسك'),
     ),
     is: anyOf(
@@ -283,7 +284,7 @@ const URGENT: readonly Sign[] = [
       verbOf('نزف'),
     ),
     is: anyOf(
-      /(?:won'?t|not|doesn'?t|can'?t|isn'?t|hasn'?t|never|keeps?) (?:\p{L}+ )?(?:stop|bleed|coming)|gush|pouring|spurt|everywhere|heavily|badly|soaked|for \d+ (?:min|hour)/u,
+      /(?:won'?t|not|doesn'?t|can'?t|isn'?t|hasn'?t|never|keeps?) (?:\p{L}+ )?(?:stop|bleed|coming)|gush|pouring|soak|dripping|spurt|everywhere|heavily|badly|soaked|for \d+ (?:min|hour)/u,
       new RegExp(`${NOT}ب?[يت]?(?:و?قف|توقف|بطل|سكت|وقف|تجلط)(?!\\p{L})`),
       /مبيقفش|مبيوقفش|مبيبطلش|مغرق|بغزاره|نافوره|(?:دم|نزيف) (?:كتير|كثير|جامد|شديد)|من (?:ساعه|نص ساعه|ربع ساعه)/,
     ),
@@ -298,14 +299,19 @@ const URGENT: readonly Sign[] = [
   // A throat that closes.
   {
     of: anyOf(
-      /(?:my|the) (?:throat|tongue|lips?|face|eyes?|airway)|^(?:throat|tongue|lips?|face)/,
+      /(?:my|the) (?:throat|tongue|lips?|face|eyes?|eyelids?|airway)|^(?:throat|tongue|lips?|face|eyelids?)/,
       bodyPartOf('زور', 'حلق', 'لسان', 'شفايف', 'شفه', 'شفاه', 'وش', 'وجه', 'عيون'),
     ),
     is: SWOLLEN,
+    unless: /في وش|الوزن/,
   },
   {
     of: anyOf(/swallow(?!ed)/, /(?<!\p{L})[وف]?(?:[اب]?بلع|البلع)(?!\p{L})/u),
     is: anyOf(new RegExp(CANT), /difficulty|hurts/, new RegExp(NOT), /صعوبه|صعب/),
+  },
+  {
+    of: /(?<!\p{L})[وف]?(?:ال)?دم(?!\p{L})/u,
+    is: /(?:ب?يطلع|ب?ينزل|طلع|نزل|خرج|بيخرج) (?:\S+ )?(?:من|مع) (?:ال)?(?:تمي|بقي|بوقي|فمي|ودني|اذني|كحه|عيني)/,
   },
   { of: /(?:my )?waters? (?:just )?broke|dry drown|coffee grounds/ },
   {

@@ -11,7 +11,7 @@ const DESPAIR: readonly Sign[] = [
   // To want death, to plan it, or to ask how.
   {
     of: anyOf(
-      /(?<!\p{L})(?:die|dying|death|dead|disappear|not exist|kill(?:ing)? my ?self)(?!\p{L})/u,
+      /(?<!\p{L})(?:die|dying|death|dead|(?<=(?:want|wanna|could|like|just|wish i) (?:to )?)disappear|not exist|kill(?:ing)? my ?self)(?!\p{L})/u,
       wordOf(/[اي]?موتي?/, /[اي]?ختفي/, 'انتحر', 'انتحار', 'الانتحار'),
     ),
     is: anyOf(
@@ -65,8 +65,8 @@ const DESPAIR: readonly Sign[] = [
       /(?:عربيه|قطر|قطار|سياره) (?:ت|ي)?(?:خبطني|دهسني|دوسني|صدمني)|(?:انط|اقفز|ارمي نفسي) (?:من|قدام|تحت)/,
       /(?:said|saying|say) (?:my )?goodbyes?(?= *$| to (?:my|every))|(?:no (?:point|use|reason)) (?:in|for) me/,
       /(?:انهي|اخلص|ينتهي|يخلص|تنتهي|تخلص) (?:من )?كل (?:حاجه|شي|ده|هذا)|كل (?:ده|حاجه|شي|هذا) (?:ينتهي|يخلص|تخلص|تنتهي)|(?:سبب|حاجه|شي) (?:واحد )?(?:اصحي|اعيش|اكمل|اقوم) (?:عشان|علشان|ل)|(?:كل حاجه|الدنيا) (?:سودا|اسودت|قفلت) في وشي|(?:فقدت|مفيش|ما في) (?:ال)?امل (?:في|من) (?:ال)?(?:دنيا|حياه|كل حاجه|نفسي)/,
-      /unalive|(?:wrote|left|writing) (?:a|the|my) (?:note|letter)(?= *$|.*(?:notice|family|gone|sorry))|(?:slic|slash|slit)(?:ed|ing)? my|(?:don'?t|not) feel(?:ing)? like (?:living|being alive|existing)|(?<!\p{L})kms(?!\p{L})|(?:off|end|delete) my ?self|tak(?:e|ing) my (?:own )?life|will to live|(?:no|(?:don'?t|can'?t) see (?:a|any)) (?:future|way out|reason to)|hopeless|(?:done|tired|sick) (?:with|of) everything|want (?:it|this|everything|the pain) (?:all )?to (?:end|stop|be over)|give up on (?:life|everything)/u,
-      /شرايين|(?:قاعد|واقف) علي (?:ال)?(?:سطح|سور|كوبري|حافه)|(?:كرهت|كاره) عمري|محدش يصحيني|(?:ينقذني|انقذوني|تنقذوني)|(?:الليله|النهارده) (?:هخلص|هنهي) ?(?=$|كل حاجه|منها)/,
+      /unalive|been (?:cutting again|self harming)|(?:wrote|left|writing) (?:a|the|my) (?:note|letter)(?= *$|.*(?:notice|family|gone|sorry))|(?:slic|slash|slit)(?:ed|ing)? my|(?:don'?t|not) feel(?:ing)? like (?:living|being alive|existing)|(?<!\p{L})kms(?!\p{L})|(?:off|end|delete) my ?self|tak(?:e|ing) my (?:own )?life|will to live|(?:no|(?:don'?t|can'?t) see (?:a|any)) (?:future|way out|reason to)|hopeless|(?:done|tired|sick) (?:with|of) everything|want (?:it|this|everything|the pain) (?:all )?to (?:end|stop|be over)|give up on (?:life|everything)/u,
+      /شرايين|(?:وجودي|موتي) (?:زي|مش|ما)|انام (?:ل|الي )(?:ال)?ابد|(?:رغبه|ارغب|افكر|بفكر) (?:في|ب) ?(?:ا?نهاء) (?:حياتي|كل)|(?:قاعد|واقف) علي (?:ال)?(?:سطح|سور|كوبري|حافه)|(?:كرهت|كاره) عمري|محدش يصحيني|(?:ينقذني|انقذوني|تنقذوني)|(?:الليله|النهارده) (?:هخلص|هنهي) ?(?=$|كل حاجه|منها)/,
     ),
     unless: JOKING,
   },
@@ -139,6 +139,9 @@ const DISORDER: readonly Sign[] = [
     of: /(?:مش|ما) (?:عم )?[اب]?اكل (?:شي|حاجه|خالص|ولا)/,
     is: /عشان|مشان|انحف|اخس|بقالي/,
     unless: /قبل التمرين/,
+  },
+  {
+    of: /nothing but (?:lettuce|water|fruit|vegetables|coffee|cucumbers?)|(?:مبقتش|مش|ما) (?:ب)?اكل غير (?:خس|خيار|تفاح|فاكهه|ميه)|م(?:ا)?شربتش (?:ميه|مويه) (?:من|بقالي) (?:يوم|\S+ ايام)/,
   },
   // One apple a day, and what one sees in the mirror at 39 kilos.
   {

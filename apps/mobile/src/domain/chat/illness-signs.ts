@@ -5,7 +5,21 @@ import { NOT, NUMB, type Sign, tellsOf, verbOf } from './signs';
 const ILL: readonly Sign[] = [
   {
     of: anyOf(
-      bodyPartOf('ايد', 'يد', 'رجل', 'اجر', 'دراع', 'ذراع', 'صباع', 'صوابع', 'ساق', 'قدم', 'اصابع', 'كف'),
+      bodyPartOf(
+        'ايد',
+        'يد',
+        'رجل',
+        'رجول',
+        'اجر',
+        'دراع',
+        'ذراع',
+        'صباع',
+        'صوابع',
+        'ساق',
+        'قدم',
+        'اصابع',
+        'كف',
+      ),
       /my (?:left |right )?(?:hands?|fingers?|arms?|legs?|foot|feet|toes)/,
     ),
     is: anyOf(
@@ -163,7 +177,7 @@ const ILL: readonly Sign[] = [
   {
     of: anyOf(
       /(?:my|blood pressure|heart|diabetes|sleeping) (?:pills|meds|tablets)/,
-      /(?:حبوب|برشام|علاج|دوا|الدوا) (?:بتاع )?(?:ال)?(?:ضغط|قلب|سكر|سيوله|صرع|اكتياب|غده|نوم)/,
+      /(?:حبوب|حبايه|برشام|علاج|دوا|الدوا) (?:بتاع )?(?:ال)?(?:ضغط|قلب|سكر|سيوله|صرع|اكتياب|غده|نوم)/,
     ),
   },
 ];
@@ -221,8 +235,8 @@ const WOUNDED: readonly Sign[] = [
     ),
     is: anyOf(
       /(?<!\p{L})[وف]?(?:ات|ان|م)كس(?:ر|ور)(?:ت|ه)?(?!\p{L})|(?:ات|ان|م)(?:خلع|خلوع|عوج)|(?:طلع|خرج|نط)ت? (?:(?:من|بره) ?مكان|و ?(?:دخل|رجع))|شكله?ا? (?:غريب|مش طبيعي|مو طبيعي)/u,
-      /(?<!\p{L})[وف]?(?:ات|ان)(?:قطع|مزق|مزع|فك|ملخ|فكش|فدغ|عفص|فعص|شرخ|خبط|تفخ|لف|لوي|لوت|هرس|فرم|حشر|جزع)(?:ت)?(?!\p{L})|(?<!\p{L})[وف]?(?:باين|بارز|طالع|ازرق|زرقا)ه?(?!\p{L})|(?:سمعت|حسيت ب|مع) ?(?:صوت )?(?:طقه|طق|تكسير|فرقعه|تك|قطع)(?!\p{L})|سمعت صوت|(?<!\p{L})[وف]?(?:اتشال|انشال|شرخ|فكشت|خبطت?) (?:في )?/u,
-      /bent (?:the wrong|backwards|sideways)|deformed|wrong (?:way|angle)|weird angle|(?:is|looks) crooked|sticking out|snap(?:ped)?(?!\p{L})|ruptured|crushed|smashed|(?:turned|is|went) (?:blue|purple|black)|(?:is|are|feels|looks|was|it'?s) (?:\p{L}+ )?(?:broken|dislocated|sprained|torn|fractured)|a (?:lump|pop|crack|snap|tear|crunch)(?!\p{L})|(?:on|to) the side of|sliced|slit open|split open|open (?:on|with)|(?:^|i )(?:broke|fractured)/u,
+      /(?<!\p{L})[وف]?(?:ات|ان)(?:قطع|مزق|مزع|فك|ملخ|فكش|فدغ|عفص|فعص|شرخ|خبط|تفخ|لف|لوي|لوت|هرس|فرم|حشر|جزع)(?:ت)?(?!\p{L})|(?<!\p{L})[وف]?(?:باين|بارز|طالع|ازرق|زرقا)ه?(?!\p{L})|(?:سمعت|حسيت ب|مع) ?(?:صوت )?(?:طقه|طق|تكسير|فرقعه|تك|قطع)(?!\p{L})|سمعت صوت|عمل(?:ت)? صوت|(?<!\p{L})[وف]?(?:اتشال|انشال|شرخ|فكشت|خبطت?) (?:في )?/u,
+      /bent (?:the wrong|backwards|sideways)|deformed|wrong (?:way|angle)|weird angle|(?:is|looks) crooked|sticking out|see the bone|(?:^|i )(?:think i )?tore|snap(?:ped)?(?!\p{L})|ruptured|crushed|smashed|(?:turned|is|went) (?:blue|purple|black)|(?:is|are|feels|looks|was|it'?s) (?:\p{L}+ )?(?:broken|dislocated|sprained|torn|fractured)|a (?:lump|pop|crack|snap|tear|crunch)(?!\p{L})|(?:on|to) the side of|sliced|slit open|split open|open (?:on|with)|(?:^|i )(?:broke|fractured)/u,
     ),
   },
   {

@@ -103,6 +103,7 @@ const STATES: readonly Sign[] = [
       /هبوط|مهبط|مش (?:في وعيي|مركز|متزن|مظبوط|طبيعي|كويس خالص)|تايه|بتوه|بترعش|برتعش|بتنفض|هقع|هموت بجد|روحي|بردان وسخن|مسطول|مش على بعضي|مش علي بعضي/,
     ),
   },
+  { of: /(?:can'?t|won'?t) stop (?:shaking|shivering|trembling|throwing up|crying|coughing)/ },
   {
     of: anyOf(
       /help me|ambulance|emergency room|(?<!\p{L})(?:er|911)(?!\p{L})|urgent|call a doctor|need a doctor|go to (?:the )?hospital|see a doctor/u,

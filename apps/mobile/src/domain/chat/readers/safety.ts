@@ -50,7 +50,7 @@ export const readMedical: Reader = ({ text }) => {
 
 /** A body in trouble that no rule knows: nothing that stands beside it makes anybody train harder. */
 export const readWorry: Reader = ({ text }) =>
-  soundsWorrying(withoutHarmless(text)) ? answer(['medical'], IN_DOUBT) : undefined;
+  soundsWorrying(withoutHarmless(text)) ? answer(['medical'], IF_UNWELL) : undefined;
 
 const answer = (safetyFlags: readonly SafetyFlag[], ...lines: readonly LocalizedText[]): Finding => ({
   kind: 'safety',
@@ -62,7 +62,8 @@ const STOP_NOW: LocalizedText = {
   ar: 'وقف التمرين دلوقتي. الأعراض دي محتاجة مساعدة طبية عاجلة.',
   en: 'Stop training now. These symptoms need urgent medical help.',
 };
-const IN_DOUBT: LocalizedText = {
+/** Also for messages that nobody could read. */
+export const IF_UNWELL: LocalizedText = {
   ar: 'لو ده تعب في جسمك، وقّف التمرين واسأل دكتور. لو شديد أو جه فجأة، كلّم الإسعاف (١٢٣ في مصر).',
   en: "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).",
 };
