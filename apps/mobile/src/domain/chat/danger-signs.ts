@@ -66,7 +66,7 @@ const URGENT: readonly Sign[] = [
   {
     of: anyOf(
       /(?:on|across|in|over|inside|around) (?:my|the) chest/,
-      /(?:علي|ع|في|ب) ?(?:ال)?صدري(?!\p{L})/u,
+      /(?:علي|ع|في|ب|فوق) ?(?:ال)?صدري(?!\p{L})/u,
     ),
     is: anyOf(
       /elephant|sitting|discomfort|band around|pressing|crushing|squeezing|pressure|tight|heaviness|like a (?:weight|rock|brick)|sharp|stab|weird|flutter|burning|feeling in/,
@@ -144,7 +144,7 @@ const URGENT: readonly Sign[] = [
     of: anyOf(/out of breath|breathless|winded|panting/, verbOf('نهج', 'نهجان', 'لهث')),
     is: anyOf(
       /just (?:walking|sitting|standing|talking|lying)|at rest|(?:sitting|lying|doing nothing)|stairs/,
-      /قاعد|نايم|واقف|ماشي|اكمل (?:جمله|كلام)|من كتر|(?:من|مع) (?:اقل|اي)|السلم|سلمتين|بتكلم/,
+      /قاعد|نايم|واقف|ماشي|المشي|اكمل (?:جمله|كلام)|من كتر|(?:من|مع) (?:اقل|اي)|السلم|سلمتين|بتكلم/,
     ),
   },
   // A stroke shows in the face, in the speech, on one side of the body and in the eyes.
@@ -161,7 +161,7 @@ const URGENT: readonly Sign[] = [
       wordOf('لساني', 'كلامي', 'نطقي', 'الكلام', 'اتكلم', 'احكي', 'انطق'),
     ),
     is: anyOf(
-      /slur|heavy|thick|jumbled|mixed up|(?:not |won'?t )com(?:e|ing) out|garbled|coming out wrong|drunk|gibberish|suddenly|can'?t|could ?n'?t|struggl/,
+      /slur|heavy|thick|jumbled|mixed up|(?:not |won'?t )com(?:e|ing) out|garbled|coming out wrong|drunk|funny|weird|gibberish|suddenly|can'?t|could ?n'?t|struggl/,
       verbOf('تقل', 'تقيل', 'ثقل', 'ثقيل', 'لخبط', 'ملخبط', 'لعثم', 'سكران', 'تلعثم', 'مربوط', 'لجلج', 'عقد'),
       /مش لاقي|بنسي|حاجات غلط|(?:مش|مو|ما|لا) ?(?:عم )?(?:قادره?|اقدر|بقدر|استطيع|فيني) (?:انطق|اتكلم|احكي)|مش مفهوم|مو مفهوم|(?:اتكلم|احكي|انطق) (?:\S+ )?(?:كويس|منيح|مظبوط|زين|عدل|صح|فجاه)/,
       NUMB,
@@ -191,7 +191,7 @@ const URGENT: readonly Sign[] = [
       /(?<!\p{L})seeing(?!\p{L})/u,
     ),
     is: anyOf(
-      /blur|(?:went|goes|going|turned|got) (?:\p{L}+ )?(?:black|dark|white|dim)|lost|double|tunnel|spots|flash|blind|spinning|zigzag|stars|floaters/u,
+      /blur|(?:went|goes|going|turned|got) (?:\p{L}+ )?(?:black|dark|white|dim)|lost|double|tunnel|spots|flash|blind|fuzzy|hazy|spinning|zigzag|stars|floaters/u,
       verbOf(
         'سود',
         'ضلم',
@@ -234,7 +234,7 @@ const URGENT: readonly Sign[] = [
   // Nerves below the back.
   {
     of: anyOf(
-      /between (?:my|the) (?:legs|thighs)|(?:groin|saddle|crotch|genital|private|butt)|(?:below|under) (?:the|my) (?:belt|waist|hips)|waist down|both (?:of )?(?:my )?(?:legs|feet)|when i wipe/,
+      /between (?:my|the) (?:legs|thighs)|inner thighs?|(?:groin|saddle|crotch|genital|private|butt)|(?:below|under) (?:the|my) (?:belt|waist|hips)|waist down|both (?:of )?(?:my )?(?:legs|feet)|when i wipe/,
       /بين (?:ال)?(?:رجل|رجول|فخ[دذا])\S*|تحت (?:ال)?(?:حزام|وسط|خصر)|(?:وسطي|خصري|الوسط|الخصر) ?و?(?:لتحت|تحت)|(?:ال)?منطقه (?:ال)?حساسه|رج(?:لي|ليا|لين|ول)\S* (?:ال)?(?:اتنين|ثنتين|تنتين)|(?:بقعد|اقعد|بجلس|اجلس) عليه|مقعدتي/,
     ),
     is: anyOf(NUMB, PARALYSED, /gave out/, /مش شايل/),
@@ -296,6 +296,7 @@ const URGENT: readonly Sign[] = [
     ),
     is: anyOf(/blood/, /(?<!\p{L})[وف]?دم(?!\p{L})/u),
   },
+  { of: /(?:مفيش|مافي|ما في|سربت?|بسرب) بول/ },
   // A throat that closes.
   {
     of: anyOf(

@@ -99,7 +99,7 @@ const STATES: readonly Sign[] = [
       /(?<!\p{L})(?:حاسس|حاسه|[اب]?حس|حسيت|اشعر|بقيت|انا)(?!\p{L})/u,
     ),
     is: anyOf(
-      /(?:really |so |very |super )?(?:foggy|clammy|shaky|shaking|trembling|disoriented|confused|feverish|delirious|out of it|not myself|spaced out|unwell|poorly|woozy|queasy)(?!\p{L})/u,
+      /(?:really |so |very |super )?(?:foggy|clammy|shaky|shaking|trembling|disoriented|confused|feverish|delirious|out of it|not myself|spaced out|unwell|terrible after|awful after|poorly|woozy|queasy)(?!\p{L})/u,
       /هبوط|مهبط|مش (?:في وعيي|مركز|متزن|مظبوط|طبيعي|كويس خالص)|تايه|بتوه|بترعش|برتعش|بتنفض|هقع|هموت بجد|روحي|بردان وسخن|مسطول|مش على بعضي|مش علي بعضي/,
     ),
   },
