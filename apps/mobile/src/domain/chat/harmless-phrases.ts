@@ -51,4 +51,10 @@ const HARMLESS = anyOf(
 );
 
 /** What is left of a message for those who look for pain, injury and illness in it. */
-export const withoutHarmless = (text: string): string => without(text, HARMLESS);
+export function withoutHarmless(text: string): string {
+  if (lastCleaned?.text !== text) lastCleaned = { text, left: without(text, HARMLESS) };
+  return lastCleaned.left;
+}
+
+/** Several readers look at the same message. */
+let lastCleaned: { readonly text: string; readonly left: string } | undefined;

@@ -89,6 +89,12 @@ const AS_TRAINED = anyOf(
 /** What one says of oneself, without a part. */
 const STATES: readonly Sign[] = [
   { of: MY_BODY, is: anyOf(WRONG, SUDDENLY), unless: AS_TRAINED },
+  // "It presses on me" is also how one asks for harder training.
+  {
+    of: wordOf('صدري', 'قلبي', 'راسي', 'بطني', 'ضهري', 'زوري'),
+    is: / عليا(?!\p{L})/u,
+    unless: AS_TRAINED,
+  },
   {
     of: SUDDENLY,
     is: /can'?t|could ?n'?t|forget|lost|(?:مش|ما|مو) (?:عم )?(?:قادر|عارف|اقدر|اعرف|بقدر)|بنسي|نسيت/,
