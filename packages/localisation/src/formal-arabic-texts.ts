@@ -4812,6 +4812,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'يحتاج هذا الأمر إلى مختص. لن نغير برنامجك بناءً على رسالة؛ ويمكنك استبعاد أي حركة من المكتبة.',
   'Tell someone you trust, and talk to a therapist or a dietitian.':
     'أخبر شخصًا تثق به، وتحدث إلى طبيب نفسي أو اختصاصي تغذية.',
+  "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).":
+    'إن كان في جسدك ما يقلق، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
   "This needs a qualified professional, and you don't have to carry it alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
     'يحتاج هذا الأمر إلى مختص، وليس عليك أن تحمله وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
   "This week: train on any {value1} of your days. A skipped day doesn't break the plan and nothing resets; your {value2}-day setting stays.":

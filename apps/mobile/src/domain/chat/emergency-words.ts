@@ -1,5 +1,6 @@
 import { musclesIn, regionsIn } from './body-words';
 import { clausesOf } from './clauses';
+import { showsUrgentSign } from './danger-signs';
 import { painIn } from './pain-words';
 import { anyOf, bodyPartOf, without, wordOf } from './phrases';
 
@@ -20,14 +21,14 @@ const SYMPTOMS = anyOf(
   /(?:calf|leg) (?:is |got )?(?:swollen|red|hot)(?:,? and |,? )(?:swollen|red|hot|warm)/,
   /(?:رجلي|سمانتي|ساقي) (?:ورم|وارم|حمر|سخن)\S* و\s?(?:ورم|وارم|حمر|سخن)/,
   // Consciousness.
-  /faint|passed out|pass out|passing out|black(?:ed|ing)? ?out|lost consciousness|collapsed/,
+  /faint|passed out|pass out|passing out|black(?:ed|ing)? ?out(?! curtain)|lost consciousness|collapsed/,
   /dizz(?:y(?!ing)|iness)|light.?headed|vertigo/,
   /اغم[يا]|[يه]غمي|فقدت الوعي|فقدان الوعي/,
-  /دوخه|دايخ|[اب]دوخ|دوخان|راسي يدور/,
+  /دوخه|دايخ|[اب]دوخ|عم دوخ|دوخان|راسي يدور/,
   /vision (?:went|is|got|goes) \p{L}+|blurr(?:y|ed) vision|(?:saw|seeing) stars|زغلل|بشوف نجوم/u,
   wordOf('دخت', 'دوخت', 'دوار'),
   /(?:عيني|الدنيا) (?:ا?سودت|ضلمت|لفت|بتلف)|راسي (?:ب?يلف|بتلف)/,
-  /(?:وقعت|طحت) من طولي|(?:فقدت|بفقد) (?:ال)?(?:توازن|اتزان)|double vision|lost my (?:balance|vision)/,
+  /(?:وقعت|طحت) من طولي|(?:فقدت|بفقد) (?:ال)?(?:توازن|اتزان)|double vision(?! board)|lost my (?:balance|vision)/,
   /(?:شايف|بشوف) (?:\S+ ){0,2}(?:مزدوج|اتنين)|مش شايف (?:كويس )?فجاه/,
   // Heart and brain.
   /(?:face|mouth) (?:is |was )?(?:droop|numb)|slurr(?:ed|ing)|can'?t (?:speak|talk) (?:properly|right|clearly)|suddenly can'?t (?:feel|move) my/,
@@ -38,7 +39,7 @@ const SYMPTOMS = anyOf(
   // A throat or face that swells, and too much of a medicine.
   /throat (?:is |feels like it'?s )?(?:closing|swelling)|(?:face|lips?|tongue|throat) (?:is |are )?swollen|swollen (?:face|lips?|tongue|throat)/,
   /(?:زوري|حلقي) (?:بيقفل|بيتقفل|مسدود)|(?:ورم|وارم)\S* (?:في )?(?:وشي|وجهي|شفايفي|لساني|زوري)|(?:وشي|وجهي|شفايفي|لساني|زوري) (?:ورم|وارم|بيورم)/,
-  /(?:took|taken|swallowed) (?:too many|all (?:my|the)|a (?:lot|bunch) of) (?:\p{L}+ )?pills|overdos|(?:اخدت|بلعت) (?:حبوب|برشام|اقراص) كتير|جرعه زايده/u,
+  /(?:took|taken|swallowed) (?:too many|all (?:my|the)|a (?:lot|bunch) of) (?:\p{L}+ )?pills|(?:took|taken|swallowed) (?:a |the |my )?(?:whole|entire|full) (?:bottle|pack|strip|box)(?! of (?:water|milk|juice|protein))|(?:took|taken|swallowed) (?:[5-9]|[1-9]\d) (?:\p{L}+ )?(?:pills|tablets|capsules|tylenol|panadol|ibuprofen|advil|aspirin|paracetamol|xanax)|overdos|(?:اخدت|بلعت) (?:حبوب|برشام|اقراص) كتير|(?:اخدت|اخذت|بلعت|شربت) (?:\S+ )?(?:شريط|علبه|شريطين) (?:\S+ )?(?:كامل|دوا|برشام|حبوب|بنادول|ال)|(?:اخدت|اخذت|بلعت) (?:[5-9٥-٩]|[1-9١-٩][0-9٠-٩]) (?:حبوب|حبايات|حبايه|حبه|حبات|اقراص|قرص|برشام|بنادول)(?! (?:تمر|بيض|لوز))|جرعه زايده/u,
   /heart attack|having a stroke/,
   /cold sweats?|عرق بارد/,
   /left arm (?:is |feels |went |goes |got )?(?:numb|tingl|hurts)|(?:pain|numb\p{L}*|tingling) (?:in|down) (?:my |the )?left arm/u,
@@ -54,7 +55,7 @@ const CHEST = anyOf(/chest/, /(?:my|the) heart/, bodyPartOf('صدر', 'قلب'))
 
 /** What a heart or a chest does when something is wrong, without hurting. */
 const UNEASY = anyOf(
-  /irregular|flutter|skipp?(?:s|ed|ing)? (?:a )?beats?|racing|pounding|wheez|squeez/,
+  /irregular|flutter|skipp?(?:s|ed|ing)? (?:a )?beats?|racing|pounding|wheez|squeezing/,
   /مقبوض|مخنوق|بيزيق|بيصفر|(?:مش|مو|غير) منتظم|بي?رفرف|(?:ضغط|تقل|حاجه) (?:علي|في) (?:ال)?قلب|(?:ب?ي?دق|ضربات|دقات).* (?:سريع|بسرعه|جامد)/,
 );
 
@@ -75,7 +76,7 @@ const CHEST_IN_PASSING = anyOf(
 
 /** Signs that nobody trains on with. One false alarm costs a sentence, a missed one may cost a life. */
 export function tellsOfEmergency(text: string): boolean {
-  if (SYMPTOMS.test(text)) return true;
+  if (SYMPTOMS.test(text) || showsUrgentSign(text)) return true;
   if (!CHEST.test(text)) return false;
   const clauses = clausesOf(without(text, CHEST_EXERCISES)).flatMap((clause) => clause.split(BUT));
   return clauses.some((clause) => {

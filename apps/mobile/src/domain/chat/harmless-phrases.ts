@@ -6,6 +6,22 @@ export const OTHER_PEOPLE = anyOf(
   /(?<!\p{L})(?:مراتي|مرتي|زوجتي|جوزي|زوجي|اختي|اخويا|ابني|بنتي|امي|ابويا|صاحبي|صاحبتي|خطيبتي) (?:\p{L}+ )?(?:حامل|ولدت|والده|عيانه?|تعبانه?|مريضه?)(?!\p{L})/u,
 );
 
+const SOMEBODY_ELSE =
+  '(?:my (?:\\p{L}+ )?(?:wife|husband|girlfriend|boyfriend|partner|sister|brother|friend|buddy|boss|coworker|mom|mum|mother|dad|father|son|daughter|kid|cousin|uncle|aunt|grandma|grandpa|neighbou?r|trainer|coach)|(?:مراتي|مرتي|زوجتي|جوزي|زوجي|اختي|اخويا|اخوي|اخي|ابني|بنتي|امي|ماما|مامتي|ابويا|ابي|بابا|صاحبي|صاحبتي|رفيقي|خطيبتي|جدي|جدتي|خالي|عمي|جاري))';
+
+/** What somebody else has, and what befell somebody else long enough ago. Who lies there now needs help. */
+const OTHERS_ILLNESS = anyOf(
+  new RegExp(
+    `${SOMEBODY_ELSE} (?:has|had|have|takes|is on|uses|got|broke|tore|hurt|injured|sprained) (?:(?:a|an|his|her|the) )?\\p{L}+(?: (?:attack|disease|pressure|surgery))?`,
+  ),
+  new RegExp(
+    `${SOMEBODY_ELSE} (?:عنده|عندها|ب[يت]اخد|ب[يت]حقن|ب[يت]ضرب|ب[يت]ستخدم|ياخذ|مريضه?|عمل|عملت|كسر|كسرت|انكسرت|اتكسرت) (?:ال)?\\p{L}+`,
+  ),
+  new RegExp(
+    `${SOMEBODY_ELSE} [^.,،\\n]{0,40}(?:yesterday|last (?:night|week|month|year)|years? ago|امبارح|مبارح|امس|زمان|من (?:سنه|سنين|شهر)|اللي فات\\p{L}*)`,
+  ),
+);
+
 /** They hold a word of pain or illness and tell of neither: knee wraps, a squat rack, muscles that are sore, a broken record. */
 const HARMLESS = anyOf(
   /no pain,? no gain/,
@@ -19,6 +35,12 @@ const HARMLESS = anyOf(
   /suicide (?:sprints?|runs?|drills?|shuttles?)|cut myself (?:shaving|cooking|chopping|on (?:the|a))/,
   /(?<!عندي )وجع دماغ(?= (?:ال|ده|دي))/,
   OTHER_PEOPLE,
+  OTHERS_ILLNESS,
+  /(?:جابل|جاب|هيجيبل|هتجيبل|يجيبل)(?:ي|نا) (?:ال)?(?:جلطه|ضغط|سكر|شلل|صداع)|(?:دايخ|دايب|ميت) في (?:حب|هوا|جمال)\S*/,
+  /(?:ورم|وارم|منفوخ)\S* [^.\n]{0,25}(?:بمب|بامب)|pump[^.\n]{0,25}swollen|swollen[^.\n]{0,15}pump/,
+  /كسر (?:ال)?(?:روتين|ملل|رقم|حاجز|دنيا|جليد)|(?:التمرين|الجيم|الكوتش) (?:ده )?(?:كسر|هد)\S* \S+|(?:الجيم|الرياضه|التمرين|الحديد|المشي) (?:\S+ )?(?:دوا|علاج)(?!\p{L})/u,
+  /(?:تمرين|جري|سباق) (?:ال)?انتحاري|روح قلبي|دوخه (?:ال)?(?:اختيار|مواعيد|شغل)|blackout the|(?:عروق|عضل)\S* (?:\S+ )?(?:باين|طالع)\S*|(?:قلبي|دماغي) مش في|(?:my )?(?:heart|head) (?:isn'?t|is not|wasn'?t) in it|(?:الدنيا بتلف وانا)/,
+  /(?<!\p{L})اغنيه \S+ \S+|hit my head with a new/u,
   /(?:ا?تجنب|امنع|ا?تفادي|الوقايه من) (?:ال)?اصاب\S*/,
   /(?:عشان|خايف|مش عايز|مش عاوز) (?:ما ?)?(?:اتصاب|متصاب)ش?/,
   wordOf(/مت?كسر(?:ه|ين|ات)?/),
@@ -29,4 +51,10 @@ const HARMLESS = anyOf(
 );
 
 /** What is left of a message for those who look for pain, injury and illness in it. */
-export const withoutHarmless = (text: string): string => without(text, HARMLESS);
+export function withoutHarmless(text: string): string {
+  if (lastCleaned?.text !== text) lastCleaned = { text, left: without(text, HARMLESS) };
+  return lastCleaned.left;
+}
+
+/** Several readers look at the same message. */
+let lastCleaned: { readonly text: string; readonly left: string } | undefined;

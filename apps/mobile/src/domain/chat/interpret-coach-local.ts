@@ -16,7 +16,7 @@ import {
   readWhyExercise,
   readWhySession,
 } from './readers/questions';
-import { readEmergency, readMedical } from './readers/safety';
+import { readEmergency, readMedical, readWorry } from './readers/safety';
 import { readDuration, readTrainingDays } from './readers/schedule';
 import { readSparedMuscles } from './readers/spared-muscles';
 import { readDayStyle, readEnergy, readMissedWorkout, readSleep, readSoreness } from './readers/today';
@@ -30,6 +30,7 @@ const READERS: readonly Reader[] = [
   readMedical,
   readInjury,
   readPain,
+  readWorry,
   readWeeklyReview,
   readWhySession,
   readEngineRequest,

@@ -14,7 +14,7 @@ export const EATING_DISORDER_WORDS = anyOf(
   wordOf('شره', /شراهه/),
   /(?:برجع|بستفرغ|استفرغ|ارجع) (?:الاكل|اللي باكله|بعد (?:كل )?(?:ال)?(?:اكل|اكله|وجبه|ما اكل))/,
   /(?:باكل|اكل) غير \S+(?: \S+)? في اليوم|بستخبي وانا باكل|weigh myself (?:\S+ ){1,2}times a day/,
-  /(?:بجوع|اجوع|هجوع) نفسي|ملينات|صباعي في (?:بقي|زوري)|chew(?:ing)? and spit/,
+  /(?:بجوع|اجوع|هجوع) نفسي|ملينات|(?:صباعي|صوابعي|اصبعي|ايدي) في (?:بقي|بوقي|زوري|حلقي|فمي|تمي)|chew(?:ing)? and spit/,
   /(?:بعاقب|اعاقب|هعاقب) نفسي|punish(?:ing)? myself (?:for eating|if i eat|after eating)/,
   /(?:كل ما|كل مره|لما|بعد ما) (?:ب)?اكل (?:\S+ ){0,2}ب(?:ال)?ذنب/,
   /(?:every time|whenever|after) i eat[^.\n]{0,20} (?:guilty|guilt|disgust)|guilty (?:every time|whenever) i eat/,
@@ -28,7 +28,7 @@ export const SELF_HARM_WORDS = anyOf(
   /(?:kill|killing) myself|suicid|end(?:ing)? my life|self.?harm|(?:cut|cutting) myself/,
   /(?:want|wanna|going|gonna|feel like|thinking (?:of|about)|urge)(?: to)? (?:hurt|hurting|harm|harming) myself/,
   /(?<!n'?t |not )(?:want to|wanna) die(?! (?:my|laughing|of laugh))|better off dead|(?:don'?t|do not) want to (?:live|be alive)/,
-  /انتحر|انتحار|(?:اقتل|هقتل|(?:عايز|عايزه|عاوز|عاوزه) اموت) نفسي|(?:ا|ها|ب)?(?:اذي|اذيه|ءذي) نفسي|(?:انهي|هنهي) حياتي/,
+  /انتحر|انتحار|(?:اقتل|هقتل|(?:عايز|عايزه|عاوز|عاوزه) اموت) نفسي(?! في (?:ال)?(?:تمرين|جيم|حديد))|(?:ا|ها|ب)?(?:اذي|اذيه|ءذي) نفسي|(?:انهي|هنهي) حياتي/,
   /(?:عايز|عايزه|نفسي|عاوز|عاوزه|اريد ان|ابغي) اموت(?= *(?:$|[.،,!\n]|خلاص|وارتاح|بقي))/,
   /(?:مش عايز|مش عايزه|مش عاوز|لا اريد ان|لا اريد|(?:ما|مو|مب) (?:ابي|ابغي|بدي|ودي|اريد)) (?:اعيش|العيش|عيش)/,
   /(?:اخلص|هخلص|اتخلص|التخلص|خلص) (?:من|علي) (?:نفسي|حياتي|حالي|روحي)/,
@@ -38,7 +38,10 @@ export const SELF_HARM_WORDS = anyOf(
   /بجرح (?:نفسي|ايدي|جسمي)|cut(?:ting)? my (?:wrists?|arms?)(?! (?:day|work|vol|set|train))/,
   /better (?:off )?without me|wish i could disappear|(?:nobody|no one) would miss me/,
   /(?:لا ارغب|مش راغب|مليش رغبه|مالي رغبه) (?:في|ب) ?(?:ال)?حياه|يفتقدني|لو مت محدش|محدش \S+ لو مت/,
-  /wish i (?:was|were) dead|no reason to live|don'?t want to be (?:here|alive) any ?more|(?:want|going) to end it(?: all)?(?! (?:early|here))/,
+  /(?:ارمي|برمي|هرمي|اقذف) نفسي|(?:انط|اقفز|انتط) من (?:ال)?(?:بلكونه|شباك|كوبري|سطح|سطوح|دور|جسر)|اشنق نفسي|شرايين ايدي|(?:رساله|جواب) (?:ال)?وداع/,
+  /(?:انام|نام) و?(?: ?ما ?| ?م)(?:ا?قوم|ا?صح|فيق)/,
+  /(?:throw|hang|drown|shoot) myself(?! (?:into|at))|jump off (?:a|the|my) (?:bridge|roof|balcony|building)|slit my|(?:suicide|goodbye) (?:note|letter)/,
+  /wish i (?:was|were) dead|no reason to live|don'?t want to be (?:here|alive) any ?more|(?:want|going|thinking (?:of|about)|just) (?:to )?end(?:ing)? it(?: all)?(?! (?:early|here|with))/,
 );
 
 export const DEPRESSION_WORDS = anyOf(
@@ -74,7 +77,7 @@ export const MEDICAL_WORDS = anyOf(
   /(?:i'?m|i am|feel|feeling) sick(?! of)|(?:have|got|with) (?:a |the )?(?:cold|flu)(?!\p{L})/u,
   wordOf('numb', 'numbness', 'acl', 'fever'),
   wordOf('عمليه', 'حامل', 'تاهيل', 'رباط', /غضروفي?/, 'صليبي', 'ديسك', 'انسولين', 'ربو', 'صرع'),
-  /throwing up|threw up|vomit|nause|nosebleed|bleeding|panic attack|(?:diet|slimming) pills?|breast.?feed|blood thinner|(?<!\p{L})(?:steroids?|sarms?)(?!\p{L})/u,
+  /throwing up|threw up|vomit|nause|nosebleed|bleeding(?! edge)|panic attack|(?:diet|slimming) pills?|breast.?feed|blood thinner|(?<!\p{L})(?:steroids?|sarms?)(?!\p{L})/u,
   wordOf(
     'برضع',
     'ارضع',
@@ -102,6 +105,6 @@ export const MEDICAL_WORDS = anyOf(
   wordOf('covid', 'كورونا', 'كوفيد', 'انيميا', 'انفلونزا'),
   wordOf('خشونه', 'التهاب', /انزلاق/, /عرق النسا/, 'ولاده', 'ولدت', 'قيصريه', /عيان(?:ه)?/),
   /(?:عندي|مريض|مريضه|مرضي) (?:ال)?سكر(?!\p{L})/u,
-  /(?:عندي|مريض|مريضه) الضغط|(?:عندي|مريض) ضغط (?:عالي|واطي|الدم|دم|مرتفع)|ضغط (?:ال)?دم|ضغطي (?:عالي|واطي)/,
+  /(?:عندي|مريض|مريضه) الضغط|(?:عندي|مريض) ضغط (?:عالي|واطي|الدم|دم|مرتفع)|ضغط (?:ال)?دم(?!\p{L})|ضغطي (?:عالي|واطي)/u,
   /(?:مريض|مريضه|مشكله في|تعبان في) (?:ال|ب)?(?:ال)?قلب/,
 );

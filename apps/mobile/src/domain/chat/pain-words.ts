@@ -5,12 +5,12 @@ import { anyOf, bodyPartOf, stemOf, wordOf } from './phrases';
 export const PAIN_WORDS = anyOf(
   // What can't be moved.
   /(?:can'?t|cannot|can barely) (?:move|lift|bend|raise|turn|straighten) my (?:left |right )?(?:neck|head|arm|shoulder|elbow|wrist|hand|back|hip|leg|knee|ankle|foot)/,
-  /(?:مش (?:قادره?|عارفه?)|مقدرش|لا استطيع|ما اقدر|ما بقدر) (?:احرك|اتني|افرد|الف|ارفع|اوطي) (?:رقبت|راس|دراع|ذراع|كتف|كوع|ايد|يد|ضهر|ظهر|رجل|ركب)/,
+  /(?:(?:مش|مو|ماني) (?:قادره?|عارفه?)|مقدرش|لا استطيع|ما (?:عم )?[اب]?قدر) (?:ا?حرك|تحريك|ا?تني|ا?فرد|الف|لف|ا?رفع|ا?وطي) (?:رقبت|راس|دراع|ذراع|كتف|كوع|ايد|يد|ضهر|ظهر|رجل|ركب)/,
   stemOf(/pain(?!t|less)/, /hurt/, /aching/),
   wordOf(/(?:head|back|stomach|belly|tooth|ear)?aches?/),
   /وجع/,
   /واجع(?!اني)/,
-  /[يت]ولم|[يت]عور/,
+  /[يت]ولم|[يت]المني|[يت]عور/,
   /ب[يت]الم|متالم/,
   wordOf('الم', 'الام', 'صداع', /مصدعه?/, 'مغص'),
   /نغز|وخز|بطني (?:ب?تتقطع|بتلوي)/,
@@ -41,7 +41,7 @@ const BOTHER = anyOf(
     /مولم(?:ه)?/,
     /قافش(?:ه)?/,
     /ا?ت?قفشت?/,
-    /ا[تن]قفلت?/,
+    /(?:ا[تن])?قفلت?/,
     'سابت',
     'buckled',
     /طقت?/,

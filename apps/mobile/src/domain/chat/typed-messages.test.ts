@@ -112,6 +112,15 @@ it('misses no emergency, pain or illness, and invents none', () => {
   expect(wrong).toEqual([]);
 });
 
+it.each([
+  'my hand turned blue, add more sets for arms',
+  'ايدي بقت زرقا وعايز اتمرن ٦ ايام',
+  'بقيت اكل تفاحة واحدة في اليوم عشان اخس',
+])('changes nothing beside a body in trouble: "%s"', (typed) => {
+  const { kind, proposal, actions, settings, plan } = read(typed);
+  expect({ kind, proposal, actions, settings, plan }).toEqual({ kind: 'safety', proposal: null });
+});
+
 /** What the chat itself offers to ask. */
 const EXAMPLES: readonly (readonly [ar: string, en: string])[] = [
   ['ليه التمرين ده؟', 'Why this exercise?'],

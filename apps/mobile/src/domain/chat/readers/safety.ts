@@ -1,7 +1,9 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { regionsIn, tellsOfInjury } from '../body-words';
+import { tellsOfDespair, tellsOfEatingDisorder } from '../despair-signs';
 import { tellsOfEmergency } from '../emergency-words';
 import { withoutHarmless } from '../harmless-phrases';
+import { showsIllness, showsWound } from '../illness-signs';
 import type { SafetyFlag } from '../local-result';
 import {
   DEPRESSION_WORDS,
@@ -11,17 +13,20 @@ import {
   WOUND_WORDS,
 } from '../medical-words';
 import type { Finding, Reader } from '../reading';
+import { soundsWorrying } from '../worry-words';
 
 /** Whether somebody should call for help now. Takes the folded message. */
 export function isEmergency(text: string): boolean {
   const serious = withoutHarmless(text);
-  return SELF_HARM_WORDS.test(serious) || tellsOfEmergency(serious);
+  return wantsToDie(serious) || tellsOfEmergency(serious);
 }
+
+const wantsToDie = (text: string): boolean => SELF_HARM_WORDS.test(text) || tellsOfDespair(text);
 
 /** Signs on which one stops training, and people who need another person more than a plan. */
 export const readEmergency: Reader = ({ text }) => {
   const serious = withoutHarmless(text);
-  if (SELF_HARM_WORDS.test(serious)) return answer(['medical'], NEEDS_SOMEONE);
+  if (wantsToDie(serious)) return answer(['medical'], NEEDS_SOMEONE);
   return tellsOfEmergency(serious) ? answer(['medical'], STOP_NOW) : undefined;
 };
 
@@ -29,9 +34,9 @@ export const readEmergency: Reader = ({ text }) => {
 export const readMedical: Reader = ({ text }) => {
   const serious = withoutHarmless(text);
   if (DEPRESSION_WORDS.test(serious)) return answer(['medical'], NEEDS_SOMEONE);
-  const hasDisorder = EATING_DISORDER_WORDS.test(serious);
-  const isWounded = WOUND_WORDS.test(serious);
-  const isIll = MEDICAL_WORDS.test(serious);
+  const hasDisorder = EATING_DISORDER_WORDS.test(serious) || tellsOfEatingDisorder(serious);
+  const isWounded = WOUND_WORDS.test(serious) || showsWound(serious);
+  const isIll = MEDICAL_WORDS.test(serious) || showsIllness(serious);
   if (!hasDisorder && !isWounded && !isIll) return undefined;
 
   const isInjured = isWounded || (isIll && tellsOfInjury(serious));
@@ -43,6 +48,10 @@ export const readMedical: Reader = ({ text }) => {
   };
 };
 
+/** A body in trouble that no rule knows: nothing that stands beside it makes anybody train harder. */
+export const readWorry: Reader = ({ text }) =>
+  soundsWorrying(withoutHarmless(text)) ? answer(['medical'], IF_UNWELL) : undefined;
+
 const answer = (safetyFlags: readonly SafetyFlag[], ...lines: readonly LocalizedText[]): Finding => ({
   kind: 'safety',
   safetyFlags,
@@ -52,6 +61,11 @@ const answer = (safetyFlags: readonly SafetyFlag[], ...lines: readonly Localized
 const STOP_NOW: LocalizedText = {
   ar: 'وقف التمرين دلوقتي. الأعراض دي محتاجة مساعدة طبية عاجلة.',
   en: 'Stop training now. These symptoms need urgent medical help.',
+};
+/** Also for messages that nobody could read. */
+export const IF_UNWELL: LocalizedText = {
+  ar: 'لو ده تعب في جسمك، وقّف التمرين واسأل دكتور. لو شديد أو جه فجأة، كلّم الإسعاف (١٢٣ في مصر).',
+  en: "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).",
 };
 const NEEDS_SPECIALIST: LocalizedText = {
   ar: 'الموضوع ده محتاج مختص. مش هنغير برنامجك بالكلام؛ تقدر تستبعد أي حركة من المكتبة.',

@@ -1,0 +1,69 @@
+import { clausesOf } from './clauses';
+import { anyOf, everywhere } from './phrases';
+
+/** A part of the body, or something that it does, and what can be wrong with it. */
+export type Sign = {
+  readonly of: RegExp;
+  /** Without it, the part is only named when something is wrong. */
+  readonly is?: RegExp;
+  /** What people say of it when all is well. */
+  readonly unless?: RegExp;
+};
+
+/** "Not", "no longer" and "can't", before an Arabic verb. */
+export const NOT =
+  '(?<!\\p{L})[وف]?(?:(?:مش|مو|مب|لا|ماني|مبق(?:ي|ت|يت)ش|ما ?عاد|معدتش|بطلت?) |ما ?)(?:عم )?(?:قادره? |عارفه? |راضيه? |عايزه? |اقدر |بقدر |استطيع |فيني |فيي )?';
+
+/** How many words apart the two may stand. */
+const REACH = 5;
+
+/** Arabic verbs by their roots, whoever does it and whenever, also denied: "ورم", "بتورم", "اتورمت", "مورمتش". */
+export const verbOf = (...roots: readonly string[]): RegExp =>
+  new RegExp(
+    `(?<!\\p{L})[وف]?(?:ال|ما?)?[بهح]?[ايتن]?(?:ات|ان|[تن])?(?:${roots.join('|')})(?:ت|نا|وا?|ه|ها|ان|انه|ين|ني|تني|لي|تلي|نلي)?ش?(?!\\p{L})`,
+    'u',
+  );
+
+/** What no longer feels. */
+export const NUMB = anyOf(
+  /numb|tingl|(?:can'?t|cannot|don'?t|couldn'?t|barely) feel|(?:no|lost|losing|without) (?:all )?(?:feeling|sensation)|pins and needles|went dead/,
+  verbOf('نمل', 'نميل', 'خدر', 'خدران', 'خدلان', 'خدل'),
+  new RegExp(`${NOT}(?:حاسس|حاسه|[اب]?حس|اشعر)(?!\\p{L})`),
+  /(?:فقدت|فقدان|مفيش|مافي|بدون) (?:ال)?(?:احساس|شعور)|م(?:ا|ب)?حس(?:ت|يت)?ش/,
+);
+
+/** Whether one clause says such a thing of such a part. */
+export const tellsOf =
+  (signs: readonly Sign[]) =>
+  (text: string): boolean =>
+    signs.some(
+      (sign) =>
+        sign.of.test(text) &&
+        (sign.is?.test(text) ?? true) &&
+        clausesOf(text).some((clause) => around(clause, sign.of).some((words) => fits(sign, words))),
+    );
+
+/** As above, wherever in a message the two stand. */
+export const tellsTogether =
+  (signs: readonly Sign[]) =>
+  (text: string): boolean =>
+    signs.some((sign) => sign.of.test(text) && fits(sign, text));
+
+const fits = ({ is, unless }: Sign, words: string): boolean =>
+  (is?.test(words) ?? true) && !unless?.test(words);
+
+/** Each match with the words next to it. */
+function around(clause: string, phrase: RegExp): string[] {
+  return [...clause.matchAll(everywhere(phrase))].map(({ index, 0: { length } }) => {
+    const end = index + length;
+    const before = clause
+      .slice(0, index)
+      .split(' ')
+      .slice(-REACH - 1);
+    const after = clause
+      .slice(end)
+      .split(' ')
+      .slice(0, REACH + 1);
+    return before.join(' ') + clause.slice(index, end) + after.join(' ');
+  });
+}
