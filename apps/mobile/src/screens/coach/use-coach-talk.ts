@@ -1,8 +1,9 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { useEffect, useState } from 'react';
-import { answerOnPhone, type CoachAnswer } from '../../domain/chat/answer';
+import { answerOnPhone, type CoachAnswer, paragraphs } from '../../domain/chat/answer';
 import { answerFromCloud } from '../../domain/chat/cloud-answer';
 import { foldMessage } from '../../domain/chat/fold-message';
+import { IF_UNWELL } from '../../domain/chat/readers/safety';
 import { replyLanguage } from '../../domain/chat/reply-language';
 import { type CoachReview, isOpen, NO_REVIEW } from '../../domain/chat/review';
 import { smallTalkIn, YES_IS_BELOW } from '../../domain/chat/small-talk';
@@ -126,27 +127,22 @@ const nextFrame = () => new Promise((resolve) => setTimeout(resolve));
 const lengthOf = ({ length }: string): 'short' | 'medium' | 'long' =>
   length < 40 ? 'short' : length < 160 ? 'medium' : 'long';
 
-const SIGN_IN_FIRST: CoachAnswer = {
-  tone: 'info',
+/** Nobody has understood the message. Should it have told of danger, this must not be all that is answered. */
+const notUnderstood = (tone: CoachTone, reply: LocalizedText): CoachAnswer => ({
+  tone,
   review: NO_REVIEW,
-  reply: {
-    ar: 'الطلب ده محتاج كيفو الذكي. سجّل دخول، أو عدّل برنامجك وأجهزتك بنفسك.',
-    en: 'This request needs the cloud coach. Sign in, or adjust your program and equipment directly.',
-  },
-};
-const CONSENT_FIRST: CoachAnswer = {
-  tone: 'info',
-  review: NO_REVIEW,
-  reply: {
-    ar: 'راجع مزود الخدمة ووافق على المشاركة قبل الإرسال. لازم الموافقة تتسجل الأول.',
-    en: 'Review the provider and consent before sending. The consent must be saved first.',
-  },
-};
-const UNAVAILABLE: CoachAnswer = {
-  tone: 'error',
-  review: NO_REVIEW,
-  reply: {
-    ar: 'كيفو الذكي مش متاح دلوقتي. جرّب بعدين، أو عدّل برنامجك وأجهزتك بنفسك.',
-    en: 'Cloud coach is unavailable. Use direct program/equipment edits, or retry after the service is configured.',
-  },
-};
+  reply: paragraphs(reply, IF_UNWELL),
+});
+
+const SIGN_IN_FIRST = notUnderstood('info', {
+  ar: 'الطلب ده محتاج كيفو الذكي. سجّل دخول، أو عدّل برنامجك وأجهزتك بنفسك.',
+  en: 'This request needs the cloud coach. Sign in, or adjust your program and equipment directly.',
+});
+const CONSENT_FIRST = notUnderstood('info', {
+  ar: 'راجع مزود الخدمة ووافق على المشاركة قبل الإرسال. لازم الموافقة تتسجل الأول.',
+  en: 'Review the provider and consent before sending. The consent must be saved first.',
+});
+const UNAVAILABLE = notUnderstood('error', {
+  ar: 'كيفو الذكي مش متاح دلوقتي. جرّب بعدين، أو عدّل برنامجك وأجهزتك بنفسك.',
+  en: 'Cloud coach is unavailable. Use direct program/equipment edits, or retry after the service is configured.',
+});
