@@ -67,7 +67,7 @@ test('lets AI see nothing once that is switched off, even if the server hears of
   const page = await openAccount(phone);
   const email = await madeAccount();
   await signIn(page, email);
-  const photos = page.getByRole('switch', { name: 'صور الأكل وفحص الفورمة' });
+  const photos = page.getByRole('switch', { name: 'صور الأكل ومراجعة طريقة الأداء' });
   await photos.click();
   await page.getByText('مسموح • OpenAI').waitFor();
 

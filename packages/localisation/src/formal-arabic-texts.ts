@@ -118,7 +118,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'CrossFit: warm-up, a strength or skill piece, the WOD, then a cool-down.':
     'كروس فت: تسخين، ثم قوة أو مهارة، ثم الـ WOD، ثم تهدئة.',
   'First CrossFit sessions: a short foundations WOD to learn the movements while your body adapts.':
-    'أولى حصص الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتاد جسمك.',
+    'أولى تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتاد جسمك.',
   'Early weeks (or back after a break): less volume, capped eccentric-heavy reps, no sets to failure.':
     'الأسابيع الأولى (أو العودة بعد انقطاع): حجم أقل وتكرارات نزول ثقيلة محدودة، ودون الوصول إلى الفشل.',
   "Today's WOD level was scaled for safety.": 'عُدّل مستوى الـ WOD اليوم حفاظًا على سلامتك.',
@@ -1784,7 +1784,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'لم أفهم ذلك. جرّب «١٠ تكرارات ٣٠ كيلو» أو «مثل المرة الماضية».',
   'Say how many reps.': 'قل عدد التكرارات.',
   'Say it again to log it as is.': 'قلها مجددًا لتسجيلها كما هي.',
-  'That exercise is already in this workout.': 'هذا التمرين موجود بالفعل في هذه الحصة.',
+  'That exercise is already in this workout.': 'هذه الحركة موجودة بالفعل في هذا التمرين.',
   "Start with a light weight. Log your reps and how many were left in the tank, and we'll set the rest.":
     'ابدأ بوزن خفيف. سجّل تكراراتك وكم بقي في طاقتك، وسنضبط بقية المجموعات.',
   'How was it?': 'كيف كان؟',

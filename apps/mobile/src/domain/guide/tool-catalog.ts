@@ -303,7 +303,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'formCheck',
         href: '/form-check',
         icon: 'videocam',
-        title: { ar: 'اتأكد من الفورمة', en: 'Form check' },
+        title: { ar: 'راجع طريقة أدائي', en: 'Form check' },
         keywords: 'فيديو فورمة أداء video technique',
       },
       {

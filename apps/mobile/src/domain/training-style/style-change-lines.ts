@@ -68,7 +68,7 @@ const NOTHING_ELSE: LocalizedText = {
 
 const OWN_LINES: { readonly [Style in TrainingStyle]?: LocalizedText } = {
   crossfit: {
-    ar: 'أول حصتين قصيرين وخفاف عشان جسمك يتعود.',
+    ar: 'أول تمرينين قصيرين وخفاف عشان جسمك يتعود.',
     en: 'The first two sessions are short and light so your body adapts.',
   },
   powerlifting: {

@@ -57,7 +57,7 @@ function AiSharingControls({ isSignedOut }: { readonly isSignedOut: boolean }) {
         purpose="food_photo"
         ownerId={ownerId}
         icon="camera"
-        title={text('صور الأكل وفحص الفورمة', 'Food photos and form check')}
+        title={text('صور الأكل ومراجعة طريقة الأداء', 'Food photos and form check')}
         subtitle={text(
           'الصور والفيديو بيتبعتوا للتحليل بس. سيرفرنا مش بيخزنهم، وبيحتفظ بالنتيجة بس. مزوّد الذكاء الاصطناعي ليه سياسته.',
           "Photos and clips are sent for analysis only. Our server doesn't store them, only the result. The AI provider has its own policy.",

@@ -82,7 +82,7 @@ function Request({ check }: CheckPartProps) {
           </Label>
           <Button
             icon="sparkles"
-            title={text('حلّل الفورمة', 'Analyze my form')}
+            title={text('حلّل طريقة أدائي', 'Analyze my form')}
             busy={isReviewing}
             disabled={!hasConsent || !filmed || isPreparing || isReviewing}
             onPress={review}

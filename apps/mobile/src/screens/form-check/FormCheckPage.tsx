@@ -13,7 +13,7 @@ export function FormCheckPage({ scrollerRef, children }: FormCheckPageProps) {
   const { text } = useDisplay();
   return (
     <DockedPage scrollerRef={scrollerRef} edges={['bottom', 'left', 'right']}>
-      <NavTitle title={text('اتأكد من الفورمة', 'Check your form')} />
+      <NavTitle title={text('راجع طريقة أدائي', 'Check my form')} />
       {children}
     </DockedPage>
   );

@@ -68,7 +68,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
   crossfit: {
     exerciseId: 'wger_1100',
     line: {
-      ar: 'كل حصة: قوة أو مهارة، وبعدها WOD سريع.',
+      ar: 'كل تمرين: قوة أو مهارة، وبعدها WOD سريع.',
       en: 'Each session: strength or a skill, then a fast WOD.',
     },
     whoFor: {
@@ -76,7 +76,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'You like intensity and variety, or train in a box.',
     },
     changes: {
-      ar: 'أول حصتين قصيرين وخفاف، ومستواك: تأسيس أو متعدّل أو Rx.',
+      ar: 'أول تمرينين قصيرين وخفاف، ومستواك: تأسيس أو متعدّل أو Rx.',
       en: 'The first two sessions are short and light; your level is foundations, scaled or Rx.',
     },
     settings: '/crossfit',
