@@ -52,7 +52,7 @@ export const WorkoutHeader = memo(function WorkoutHeader({
           <Label bold size={17} role="heading" numberOfLines={1}>
             {name(plan.title)}
           </Label>
-          <Row style={{ flexWrap: 'wrap', gap: 4 }}>
+          <Row style={{ flexWrap: 'wrap', columnGap: 6 }}>
             <Icon name={pausedAt === null ? 'time-outline' : 'pause'} size={14} color={muted} />
             <Clock
               size={13}
@@ -97,7 +97,7 @@ function TimeStatus({ session, liveSets }: Pick<WorkoutHeaderProps, 'session' | 
     const left = Math.max(1, Math.round(status.remainingSeconds / 60));
     return (
       <Label subtle size={13}>
-        {text(`• فاضل حوالي ${number(left, locale)} د`, `• about ${left} min left`)}
+        {text(`فاضل حوالي ${number(left, locale)} د`, `about ${left} min left`)}
       </Label>
     );
   }

@@ -35,7 +35,9 @@ export function positionText(
   // All of them were skipped.
   if (sets.all === 0) return exercise;
   const next = Math.min(sets.all, sets.done + 1);
-  return `${exercise} • ${text(`المجموعة ${shown(next)} من ${shown(sets.all)}`, `Set ${next} of ${sets.all}`)}`;
+  const set = text(`المجموعة ${shown(next)} من ${shown(sets.all)}`, `Set ${next} of ${sets.all}`);
+  // On a narrow phone the set goes to the next line as a whole.
+  return `${exercise} • ${set.replaceAll(' ', '\u00a0')}`;
 }
 
 /** How the cardio of a block goes, from its start on. */
