@@ -31,7 +31,7 @@ export const SCREENS = Object.freeze({
   crossfit: { ownHeader: true },
   powerlifting: { ownHeader: true },
   'training-modes': { title: { ar: 'إضافات', en: 'Extras' } },
-  'body-progress': { title: { ar: 'صور ومقاسات التقدم', en: 'Progress photos & measurements' } },
+  'body-progress': { title: { ar: 'صور ومقاسات التقدم', en: 'Photos & measurements' } },
   physique: { title: { ar: 'صور المتابعة', en: 'Physique check-in' } },
   'health-connect': { title: { ar: 'الصحة والساعة', en: 'Health & wearables' } },
   'nutrition-plan': { title: { ar: 'خطة الأكل', en: 'Meal plan' } },

@@ -11,7 +11,7 @@ import { Button } from '../../ui/controls/Button';
 import { Page } from '../../ui/page/Page';
 import { PerfProfiler } from '../../ui/performance-log';
 import { Label } from '../../ui/text/Label';
-import { fontFamilyFor, fonts } from '../../ui/theme/fonts';
+import { fontFor } from '../../ui/theme/fonts';
 import { velmoThemes } from '../../ui/theme/palettes';
 import { useTheme } from '../../ui/theme/use-theme';
 import { AnalyticsConsentSheet } from './AnalyticsConsentSheet';
@@ -65,7 +65,7 @@ function Screens() {
         headerShadowVisible: false,
         // A browser's screen reader says it; it would say "(tabs)" of the places.
         headerBackTitle: text('رجوع', 'Back'),
-        headerTitleStyle: fontFamilyFor(languageTag) === 'latin' ? { fontFamily: fonts.semibold } : {},
+        headerTitleStyle: fontFor(languageTag, 'semibold'),
         // Screens mirror their own rows.
         contentStyle: { backgroundColor: bg, direction: 'ltr' },
       }}

@@ -2,6 +2,7 @@ import { spokenLabel } from '@velmo/localisation';
 import { Stack } from 'expo-router';
 import { memo } from 'react';
 import { Pressable, useWindowDimensions, View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
@@ -27,13 +28,14 @@ export const NavTitle = memo(function NavTitle({ title, sub, ...press }: NavTitl
 function TwoLines({ title, sub, onPress, pressLabel }: NavTitleProps) {
   const { width } = useWindowDimensions();
   const { muted } = useTheme();
+  const { largeMode } = useDisplay();
   const lines = (
     <>
       <Label size={17} weight="semibold" numberOfLines={1}>
         {title}
       </Label>
       <Row style={{ gap: 4 }}>
-        <Label subtle size={13} numberOfLines={1} style={{ flexShrink: 1 }}>
+        <Label subtle size={largeMode ? 12 : 13} numberOfLines={1} style={{ flexShrink: 1 }}>
           {sub}
         </Label>
         {onPress && <Icon name="chevron-down" size={14} color={muted} />}
@@ -41,7 +43,7 @@ function TwoLines({ title, sub, onPress, pressLabel }: NavTitleProps) {
     </>
   );
   // The phone's header is right to left, where Android would take the text's right for its end.
-  const size = { width: Math.min(260, Math.max(120, width - 140)), direction: 'ltr' } as const;
+  const size = { width: Math.min(320, Math.max(120, width - 90)), direction: 'ltr' } as const;
   const label = spokenLabel(`${title}، ${sub}`);
   if (!onPress) {
     return (

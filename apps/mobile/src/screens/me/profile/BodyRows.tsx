@@ -35,7 +35,7 @@ export function BodyRows() {
           },
           {
             icon: 'body',
-            title: text('صور ومقاسات التقدم', 'Progress photos & measurements'),
+            title: text('صور ومقاسات التقدم', 'Photos & measurements'),
             subtitle: text('على موبايلك بس', 'Private on your device'),
             href: '/body-progress',
           },
