@@ -163,7 +163,8 @@ const styles = StyleSheet.create({
   head: { borderBottomWidth: 1, borderBottomColor: 'transparent' },
   handle: { alignSelf: 'center', width: 40, height: 5, marginTop: 8, borderRadius: 3 },
   heading: { justifyContent: 'space-between', paddingHorizontal: 12 },
-  title: { flex: 1, paddingVertical: 8 },
+  // Told one by one: Arabic texts have a lower edge of their own.
+  title: { flex: 1, paddingTop: 8, paddingBottom: 8, marginBottom: 0 },
   scroll: { flexShrink: 1 },
   footer: { gap: 12, paddingTop: 12, paddingHorizontal: 20, borderTopWidth: 1 },
 });
