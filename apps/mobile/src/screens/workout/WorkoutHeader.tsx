@@ -52,7 +52,7 @@ export const WorkoutHeader = memo(function WorkoutHeader({
           <Label bold size={17} role="heading" numberOfLines={1}>
             {name(plan.title)}
           </Label>
-          <Row style={{ flexWrap: 'wrap', columnGap: 6 }}>
+          <Row style={{ flexWrap: 'wrap', rowGap: 0, columnGap: 6 }}>
             <Icon name={pausedAt === null ? 'time-outline' : 'pause'} size={14} color={muted} />
             <Clock
               size={13}
