@@ -15,7 +15,7 @@ export const ASKS_WHICH: Readonly<Record<Question, LocalizedText>> = {
     en: 'Which exercise? Name it, or tap “Why this exercise?” inside the workout.',
   },
   trouble: {
-    ar: 'أنهي تمرين؟ اكتب اسمه، أو اضغط استبدال على التمرين نفسه وهتلاقي بدائل.',
+    ar: 'أنهي تمرين؟ اكتب اسمه، أو دوس «بدّل» على التمرين نفسه وهتلاقي بدايل.',
     en: 'Which exercise? Name it, or tap Swap on the exercise itself for alternatives.',
   },
 };

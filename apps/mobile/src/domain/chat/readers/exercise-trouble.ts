@@ -71,7 +71,7 @@ const OTHER_CHANGES = anyOf(
 const inItsPlace = (exercise: LocalizedText, optionIds: readonly string[]): LocalizedText => {
   if (optionIds.length === 0) {
     return {
-      ar: `عشان تبدّل ${exercise.ar}، اضغط استبدال عليه في التمرين وهتلاقي بدائل.`,
+      ar: `عشان تبدّل ${exercise.ar}، دوس «بدّل» عليه في التمرين وهتلاقي بدايل.`,
       en: `To replace ${exercise.en}, tap Swap on it in the workout and pick another.`,
     };
   }
@@ -115,7 +115,7 @@ function replaced(exerciseId: string, reason: Reason, { profile, context, now }:
     { now, source: 'coach_local' },
   );
   const line = {
-    ar: `${exercise.ar} ${state.ar}: مش هنحطه في خطتك ${countMessage('weeks', weeks, 'ar-EG')}.${offered.ar} لو هو في تمرين بدأته، اضغط استبدال عليه.`,
+    ar: `${exercise.ar} ${state.ar}: مش هنحطه في خطتك ${countMessage('weeks', weeks, 'ar-EG')}.${offered.ar} لو هو في تمرين بدأته، دوس «بدّل» عليه.`,
     en: `${exercise.en} ${state.en}: it stays out of your plan for ${weeks} weeks.${offered.en} If it's in a workout you already started, tap Swap on it.`,
   };
   return adjustment
@@ -153,7 +153,7 @@ const logMore = (exercise: LocalizedText): LocalizedText => ({
   en: `${exercise.en} has become too easy. Log your real reps and reps in reserve, and the plan adds load or reps next time.`,
 });
 const notFound = (name: string): LocalizedText => ({
-  ar: `مش لاقي تمرين اسمه «${name}». اكتب اسمه زي ما هو في المكتبة، أو اضغط استبدال على التمرين وهتلاقي بدائل أسهل.`,
+  ar: `مش لاقي تمرين اسمه «${name}». اكتب اسمه زي ما هو في المكتبة، أو دوس «بدّل» على التمرين وهتلاقي بدايل أسهل.`,
   en: `I couldn't find an exercise called "${name}". Use its library name, or tap Swap on the exercise for easier options.`,
 });
 

@@ -77,7 +77,7 @@ const THIS_MACHINE = anyOf(
 );
 
 const WHICH_MACHINE: LocalizedText = {
-  ar: 'أنهي جهاز مش موجود؟ افتح التمرين واضغط استبدال، أو اكتب اسم الجهاز.',
+  ar: 'أنهي جهاز مش موجود؟ افتح التمرين ودوس «بدّل»، أو اكتب اسم الجهاز.',
   en: 'Which machine is missing? Open the exercise and tap swap, or name the machine.',
 };
 const REPLACED: LocalizedText = {

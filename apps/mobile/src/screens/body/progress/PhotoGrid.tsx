@@ -49,7 +49,7 @@ export function PhotoGrid({ photos, onDelete }: PhotoGridProps) {
               {formatDate(photo.date, locale, timezone)}
             </Label>
             <DeleteTwice
-              title={text('احذف الصورة', 'Delete photo')}
+              title={text('امسح الصورة', 'Delete photo')}
               isAsked={asked === photo.id}
               onAsk={(isAsked) => setAsked(isAsked ? photo.id : undefined)}
               onDelete={() => onDelete(photo.id)}

@@ -30,7 +30,7 @@ function Replacements({ plan, index, onEdit }: Omit<BlockSheetProps, 'visible' |
     return (
       <Label subtle center>
         {text(
-          'مفيش بدائل مناسبة للأجهزة المتاحة.',
+          'مفيش بدايل مناسبة للأجهزة المتاحة.',
           'No suitable alternatives with your available equipment.',
         )}
       </Label>

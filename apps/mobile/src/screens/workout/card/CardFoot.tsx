@@ -48,7 +48,7 @@ export function CardFoot({ card, showEffort, onToggleEffort }: CardFootProps) {
           compact
           secondary
           icon="swap-horizontal"
-          title={text('بدّل', 'Replace')}
+          title={text('بدّل', 'Swap')}
           onPress={() => openSheet({ kind: 'swap', exerciseId: block.exerciseId })}
           style={{ flex: 1 }}
         />

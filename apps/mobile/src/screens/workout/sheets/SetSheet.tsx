@@ -28,7 +28,7 @@ export function SetSheet({ event }: { readonly event: SetEvent }) {
       <Button
         variant="danger"
         icon="trash"
-        title={text('احذف المجموعة', 'Delete set')}
+        title={text('شيل المجموعة', 'Delete set')}
         disabled={saving}
         onPress={() => {
           closeSheet();

@@ -91,7 +91,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
               'Or pick one — each shows the weight and reps suggested for you:',
             )
           : text(
-              'مفيش بدائل مناسبة للأجهزة المتاحة.',
+              'مفيش بدايل مناسبة للأجهزة المتاحة.',
               'No suitable alternatives with your available equipment.',
             )}
       </Label>
