@@ -35,7 +35,7 @@ const ENTRIES = {
     },
   },
   streak: {
-    title: { ar: 'الستريك بيتحسب إزاي؟', en: 'How is the streak counted?' },
+    title: { ar: 'أسابيع الالتزام بتتحسب إزاي؟', en: 'How is the streak counted?' },
     subtitle: { ar: 'أسابيع التزام ورا بعض', en: 'Consistent weeks in a row' },
     body: {
       ar: '🔥 = أسابيع ورا بعض وصلت فيها لأيام هدفك (٣ مثلاً). الأسبوع بيبدأ الاتنين، وبيتحسب أول ما تكمّله. أيام الراحة عمرها ما بتقطعها.',

@@ -157,7 +157,7 @@ export const valueFor = <Value,>(given: ForShown<Value>, id: WhyId): Value =>
   typeof given === 'function' ? (given as (id: WhyId) => Value)(id) : given;
 
 const TAB_TITLES: Readonly<Partial<Record<WhyId, LocalizedText>>> = {
-  streak: { ar: '🔥 الستريك', en: '🔥 Streak' },
+  streak: { ar: '🔥 الالتزام', en: '🔥 Streak' },
   gems: { ar: '💎 الجواهر', en: '💎 Gems' },
   level: { ar: '🏆 المستوى', en: '🏆 Level' },
 };

@@ -64,7 +64,7 @@ export function QuestCard({ now }: { readonly now: string }) {
           <Counter key={item.id} item={item} />
         ))}
         <Label subtle size={11}>
-          {text('الستريك بيتحسب بأيام تمرينك', 'Your streak counts the days you train')}
+          {text('أسابيع الالتزام بتتحسب بأيام تمرينك', 'Your streak counts the days you train')}
         </Label>
       </Section>
     </Pressable>

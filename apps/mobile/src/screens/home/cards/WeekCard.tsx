@@ -39,7 +39,7 @@ export function WeekCard({ now }: { readonly now: string }) {
       </Row>
       <Label subtle center size={12}>
         {text(
-          'الأيام اللي بالشرطة تمارين جاية • أيام الراحة ما بتكسرش الستريك',
+          'الأيام اللي بالشرطة تمارين جاية • أيام الراحة ما بتقطعش التزامك',
           'Dashed days are planned • rest days never break your streak',
         )}
       </Label>
