@@ -47,7 +47,7 @@ function Content({ ownerId, params }: ContentProps) {
         {loadFailure ? (
           <>
             <Notice tone="error" text={name(loadFailure)} />
-            <Button secondary icon="refresh" title={text('حاول تاني', 'Retry')} onPress={refresh} />
+            <Button secondary icon="refresh" title={text('جرّب تاني', 'Retry')} onPress={refresh} />
           </>
         ) : (
           <ActivityIndicator accessibilityLabel={text('تحميل…', 'Loading…')} />

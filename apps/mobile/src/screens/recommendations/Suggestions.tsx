@@ -51,7 +51,7 @@ export function Suggestions({ suggestions }: { readonly suggestions: ShownSugges
   const confirmDay = (day: string, isComplete: boolean) =>
     change(
       (state) => confirmFoodDay(state, day, isComplete, new Date().toISOString()),
-      text('التأكيد ما اتحفظش. حاول تاني.', 'Could not save confirmation. Retry.'),
+      text('التأكيد ما اتحفظش. جرّب تاني.', 'Could not save confirmation. Retry.'),
     );
 
   const areProposalsShown = proposals.length > 0 && (filter === 'all' || filter === 'training');
