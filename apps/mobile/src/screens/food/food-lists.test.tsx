@@ -107,7 +107,7 @@ it('offers half of a dish that is too big for the rest of the day', async () => 
   await openInApp(<Restaurant />, { nutritionPrefs, targets });
   expect(screen.getByText(/^450 kcal and /)).toBeTruthy();
   fill('Search a dish', 'koshary');
-  const [dish] = await screen.findAllByRole('button', { name: /^Koshary,.*400 g$/ });
+  const [dish] = await screen.findAllByRole('button', { name: /^Koshary,.*400\sg$/ });
   fireEvent.click(dish as HTMLElement);
   expect(push.mock.lastCall?.[0]).toEqual({
     pathname: '/food-detail',

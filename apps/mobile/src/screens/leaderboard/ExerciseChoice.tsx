@@ -23,7 +23,7 @@ export function ExerciseChoice({ exerciseId, onChange }: ExerciseChoiceProps) {
   const matching = useMemo(() => (searched === '' ? [] : searchExercises(searched)), [searched]);
   const found = matching.filter(({ id }) => id !== exerciseId).slice(0, MOST_FOUND);
   const chosen = exerciseId === undefined ? undefined : exerciseById(exerciseId);
-  const find = text('ابحث عن تمرين', 'Find an exercise');
+  const find = text('دوّر على تمرين', 'Find an exercise');
   return (
     <View style={{ gap: 10 }}>
       <Label weight="semibold" role="heading">

@@ -42,8 +42,8 @@ export function TrainLibrary() {
   return (
     <View style={{ gap: 12 }}>
       <SearchField
-        label={text('ابحث في المكتبة', 'Search the library')}
-        placeholder={text('ابحث: بنش، سكوات، lat pulldown…', 'Search: bench, squat, row…')}
+        label={text('دوّر في المكتبة', 'Search the library')}
+        placeholder={text('دوّر: بنش، سكوات، lat pulldown…', 'Search: bench, squat, row…')}
         value={query}
         onChange={search}
       />
@@ -114,7 +114,7 @@ export function TrainLibrary() {
       {showMore && <Button secondary title={text('اعرض أكتر', 'Show more')} onPress={showMore} />}
       <Label subtle center size={12}>
         {text(
-          'ابحث باسم عربي أو إنجليزي، عضلة، أو جهاز.',
+          'دوّر باسم عربي أو إنجليزي، عضلة، أو جهاز.',
           'Search by Arabic or English name, muscle, or equipment.',
         )}
       </Label>

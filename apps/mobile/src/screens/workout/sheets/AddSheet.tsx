@@ -37,8 +37,8 @@ export function AddSheet({ plan, filters, onFilter }: AddSheetProps) {
     <>
       <SearchField
         autoFocus
-        label={text('ابحث عن تمرين', 'Search exercises')}
-        placeholder={text('ابحث: بنش، سحب، سكوات…', 'Search: bench, row, squat…')}
+        label={text('دوّر على تمرين', 'Search exercises')}
+        placeholder={text('دوّر: بنش، سحب، سكوات…', 'Search: bench, row, squat…')}
         value={query}
         onChange={setQuery}
         testID="workout.add-search"

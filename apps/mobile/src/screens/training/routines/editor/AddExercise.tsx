@@ -22,7 +22,7 @@ export function AddExercise({ routine, onChange }: RoutinePartProps) {
   const matching = useMemo(() => searchExercises(searched), [searched]);
   const chosen = new Set(routine.blocks.map(({ exerciseId }) => exerciseId));
   const found = matching.filter(({ id }) => !chosen.has(id)).slice(0, MOST_FOUND);
-  const placeholder = text('ابحث عن تمرين', 'Search exercises');
+  const placeholder = text('دوّر على تمرين', 'Search exercises');
   const add = (exerciseId: string) =>
     onChange((draft) => withExercise(draft, exerciseId, current().profile, new Date().toISOString()));
   return (
