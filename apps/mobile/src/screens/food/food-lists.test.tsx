@@ -97,7 +97,7 @@ it('ticks a dose and takes it back, and warns of a high one', async () => {
   await waitFor(() => expect(current().supplementLogs).toEqual([]));
   press('Remove');
   await screen.findByText('No supplements yet');
-  press('Undo remove');
+  fireEvent.click(await screen.findByRole('button', { name: 'Undo remove' }));
   await waitFor(() => expect(current().supplementSchedules).toHaveLength(1));
 });
 
