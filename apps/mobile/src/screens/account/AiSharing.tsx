@@ -49,7 +49,7 @@ function AiSharingControls({ isSignedOut }: { readonly isSignedOut: boolean }) {
         icon="chatbubbles"
         title={text('كيفو الذكي والكلام', 'AI coach and text')}
         subtitle={text(
-          'رسايلك لكيفو، وخطط الأكل، والمخزن لما تطلب مساعدة سحابية.',
+          'رسايلك لكيفو، وخطط الأكل، واللي عندك في البيت لما تطلب مساعدة سحابية.',
           'Your coach messages, meal plans and pantry when you ask for cloud help.',
         )}
       />

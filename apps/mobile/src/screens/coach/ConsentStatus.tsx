@@ -40,7 +40,7 @@ export function ConsentStatus({
           </Label>
           <TextLink
             role="button"
-            title={text('حاول تاني', 'Retry')}
+            title={text('جرّب تاني', 'Retry')}
             onPress={() => controller?.retry().catch(() => undefined)}
           />
         </>
@@ -48,7 +48,7 @@ export function ConsentStatus({
       {!error && failed && (
         <TextLink
           role="button"
-          title={text('تعذّر قراءة الموافقة · حاول تاني', 'Consent unavailable · retry')}
+          title={text('مقدرناش نقرا الموافقة · جرّب تاني', 'Consent unavailable · retry')}
           onPress={reload}
         />
       )}

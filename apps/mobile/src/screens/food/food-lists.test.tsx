@@ -97,7 +97,7 @@ it('ticks a dose and takes it back, and warns of a high one', async () => {
   await waitFor(() => expect(current().supplementLogs).toEqual([]));
   press('Remove');
   await screen.findByText('No supplements yet');
-  press('Undo remove');
+  fireEvent.click(await screen.findByRole('button', { name: 'Undo remove' }));
   await waitFor(() => expect(current().supplementSchedules).toHaveLength(1));
 });
 
@@ -107,7 +107,7 @@ it('offers half of a dish that is too big for the rest of the day', async () => 
   await openInApp(<Restaurant />, { nutritionPrefs, targets });
   expect(screen.getByText(/^450 kcal and /)).toBeTruthy();
   fill('Search a dish', 'koshary');
-  const [dish] = await screen.findAllByRole('button', { name: /^Koshary,.*400 g$/ });
+  const [dish] = await screen.findAllByRole('button', { name: /^Koshary,.*400\sg$/ });
   fireEvent.click(dish as HTMLElement);
   expect(push.mock.lastCall?.[0]).toEqual({
     pathname: '/food-detail',

@@ -45,7 +45,7 @@ export function ImportHistory() {
         <Segmented
           options={[
             { id: 'kg', title: text('كيلو (kg)', 'Kilograms (kg)') },
-            { id: 'lb', title: text('باوند (lb)', 'Pounds (lb)') },
+            { id: 'lb', title: text('رطل (lb)', 'Pounds (lb)') },
           ]}
           value={unit}
           onChange={history.chooseUnit}

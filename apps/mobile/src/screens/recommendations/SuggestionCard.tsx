@@ -37,7 +37,6 @@ export function SuggestionCard({ card, onDismiss }: SuggestionProps) {
         <Button
           compact
           variant="ghost"
-          icon="checkmark"
           title={text('مش دلوقتي', 'Not now')}
           onPress={() => onDismiss(card.id)}
         />

@@ -63,7 +63,7 @@ const SLEEP = [
 ] as const;
 
 const REST = [
-  { value: true, ar: 'آه، راحة', en: 'Yes, rest', icon: 'bed' },
+  { value: true, ar: 'أيوه، راحة', en: 'Yes, rest', icon: 'bed' },
   { value: false, ar: 'لأ، احسب الخطة', en: 'No, plan it', icon: 'barbell' },
 ] as const;
 

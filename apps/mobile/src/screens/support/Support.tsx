@@ -133,7 +133,7 @@ function FriendsSafety() {
         <MenuRow
           icon="people"
           color={muted}
-          title={text('الأصدقاء والإبلاغ', 'Friends & reporting')}
+          title={text('الصحاب والإبلاغ', 'Friends & reporting')}
           subtitle={text('حظر وكتم وبلاغ من صفحة الشخص', "Block, mute and report from a person's page")}
           onPress={openFriends}
         />

@@ -72,6 +72,7 @@ export function Button({
       style={({ pressed }) => [
         {
           justifyContent: 'center',
+          maxWidth: '100%',
           paddingHorizontal: size.insetX,
           paddingVertical: size.insetY,
           borderRadius: radius.pill,

@@ -33,7 +33,7 @@ export function ToggleRow({
   small = false,
   testID,
 }: ToggleRowProps) {
-  const { muted, onHero, primary, surface2 } = useTheme();
+  const { line, muted, onHero, primary } = useTheme();
   return (
     <Pressable
       accessible={false}
@@ -61,9 +61,9 @@ export function ToggleRow({
             disabled={disabled}
             value={value}
             onValueChange={onValueChange}
-            trackColor={{ false: surface2, true: quiet ? muted : primary }}
+            trackColor={{ false: line, true: quiet ? muted : primary }}
             thumbColor={value ? onHero : muted}
-            ios_backgroundColor={surface2}
+            ios_backgroundColor={line}
             {...(Platform.OS === 'web' && {
               activeThumbColor: onHero,
               style: [BROWSER_SWITCH, disabled && { opacity: 0.45 }],

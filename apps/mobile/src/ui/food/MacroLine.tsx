@@ -31,14 +31,18 @@ export function MacroLine({ kcal, p, c, f, locale, small = false }: MacroLinePro
       </Row>
     );
   };
+  const spacing = { flexWrap: 'wrap', columnGap: small ? 4 : 12, rowGap: 4 } as const;
   return (
-    <Row style={{ flexWrap: 'wrap', columnGap: small ? 4 : 12, rowGap: 4 }}>
+    <Row style={spacing}>
       <Label size={small ? 13 : 15} weight="semibold">
         {energy}
       </Label>
-      {grams('proteinG', p, isEnglish ? 'P' : 'ب')}
-      {grams('carbG', c, isEnglish ? 'C' : 'ك')}
-      {grams('fatG', f, isEnglish ? 'F' : 'د')}
+      {/* Where the line is too short for all, the macros go to the next one together. */}
+      <Row style={[spacing, { maxWidth: '100%' }]}>
+        {grams('proteinG', p, isEnglish ? 'P' : 'ب')}
+        {grams('carbG', c, isEnglish ? 'C' : 'ك')}
+        {grams('fatG', f, isEnglish ? 'F' : 'د')}
+      </Row>
     </Row>
   );
 }

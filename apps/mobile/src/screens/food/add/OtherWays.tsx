@@ -52,7 +52,7 @@ export const OtherWays = memo(function OtherWays(props: OtherWaysProps) {
           compact
           secondary
           icon="globe"
-          title={text('ابحث عن الباركود ده', 'Look up this barcode')}
+          title={text('دوّر على الباركود ده', 'Look up this barcode')}
           onPress={() => lookUp(barcode)}
         />
       )}

@@ -6,7 +6,7 @@ const SCALE_BASICS: Steps = {
   title: { ar: 'الأساسيات', en: 'The basics' },
   steps: [
     {
-      ar: 'حط الطبق الفاضي على الميزان واضغط «صفر» (tare)، وبعدين حط الأكل.',
+      ar: 'حط الطبق الفاضي على الميزان ودوس «صفر» (tare)، وبعدين حط الأكل.',
       en: 'Put the empty plate on the scale, press zero (tare), then add the food.',
     },
     {

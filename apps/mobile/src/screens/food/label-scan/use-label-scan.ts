@@ -192,7 +192,7 @@ export function useLabelScan() {
     if (await isSaved(update((state) => withLinkedFood(state, linked, ownerId)))) {
       return openInstead('/food-detail', { id: linked.id });
     }
-    setMessage(text('ما قدرناش نحفظ الربط. حاول تاني.', 'Could not save the link. Try again.'));
+    setMessage(text('مقدرناش نحفظ الربط. جرّب تاني.', 'Could not save the link. Try again.'));
   };
 
   const save = async (logs: boolean) => {

@@ -65,7 +65,7 @@ function Saved({ outcome, hasDay }: SavedProps) {
     ? text('اتسجلت في أكل اليوم ده', 'Logged to that day')
     : text('اتسجلت في أكل النهارده', 'Logged to today');
   return (
-    <Section tone="raised" role="status" aria-live="polite">
+    <Section role="status" aria-live="polite">
       <Row>
         <Icon name="checkmark-circle" size={32} color={success} />
         <Label bold style={{ flex: 1 }}>

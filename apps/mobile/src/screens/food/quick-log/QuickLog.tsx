@@ -108,7 +108,7 @@ export function QuickLog() {
       />
       <Label subtle>
         {text(
-          'ببلاش ومن غير نت • اكتب أو اضغط مايك الكيبورد',
+          'ببلاش ومن غير نت • اكتب أو دوس مايك الكيبورد',
           'Free and offline · type it or use the keyboard mic',
         )}
       </Label>

@@ -55,7 +55,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell }: RecipeCar
     if (grams === undefined) return fail(tooMuch);
     const moment = { now: new Date().toISOString(), newId: uuid };
     if (!(await isSaved(update((state) => withRecipeLogged(state, recipe, grams, moment))))) {
-      return fail(text('التسجيل ما اتحفظش. حاول تاني.', 'Logging failed. Please retry.'));
+      return fail(text('التسجيل ما اتحفظش. جرّب تاني.', 'Logging failed. Please retry.'));
     }
     onTell({
       text: text(
@@ -70,7 +70,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell }: RecipeCar
     if (typeof items === 'string') return fail(items === 'too_much' ? tooMuch : full);
     const added = update((state) => ({ ...state, groceryItems: [...(state.groceryItems ?? []), ...items] }));
     if (!(await isSaved(added))) {
-      return fail(text('القائمة ما اتحفظتش. حاول تاني.', 'Could not save groceries. Retry.'));
+      return fail(text('القائمة ما اتحفظتش. جرّب تاني.', 'Could not save groceries. Retry.'));
     }
     onTell({
       text: text(

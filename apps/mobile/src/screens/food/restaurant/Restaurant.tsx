@@ -35,6 +35,7 @@ import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useLocalDay } from '../../../ui/use-local-day';
+import { keepGrams } from '../../nutrition/keep-grams';
 
 const MOST_CUISINES = 14;
 const MOST_PICKS = 15;
@@ -164,7 +165,7 @@ function Pick({
       <ListRow
         leading={<FoodBadge food={food} showGrade />}
         title={foodName(food, locale)}
-        subtitle={facts.join(' · ')}
+        subtitle={keepGrams(facts.join(' · '))}
         trailing={shareHalf ? <Pill tone="accent" title={text('النص', 'Half')} /> : <AddMark />}
         onPress={open}
       />

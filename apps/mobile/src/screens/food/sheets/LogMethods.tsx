@@ -70,7 +70,7 @@ function useMethods(): readonly (Method & { readonly id: string })[] {
       id: 'search',
       path: '/food-add',
       icon: 'search',
-      title: text('ابحث', 'Search'),
+      title: text('دوّر', 'Search'),
       tag: text('ببلاش • من غير نت', 'Free · offline'),
       sub: text('كشري، فول، فراخ… أكتر من ٣ آلاف أكلة', 'Koshari, ful, chicken… over 3,000 foods'),
     },

@@ -64,7 +64,7 @@ export function AddSheet({ friends, profile, added = '', scan }: AddSheetProps) 
         <>
           <Field
             inColumn
-            label={text('اسم المستخدم أو اللينك', 'Username or link')}
+            label={text('اسم المستخدم أو الرابط', 'Username or link')}
             placeholder="@sara_lifts"
             value={typed}
             onChangeText={type}
@@ -136,7 +136,7 @@ function Hint({ isWrong }: { readonly isWrong: boolean }) {
             'Invalid code • lower-case letters, digits and _ • 3 to 24',
           )
         : text(
-            'حروف إنجليزي صغيرة وأرقام و _ • من ٣ لـ ٢٤ • أو الصق لينك صاحبك',
+            'حروف إنجليزي صغيرة وأرقام و _ • من ٣ لـ ٢٤ • أو الصق رابط صاحبك',
             "Lower-case letters, digits and _ • 3 to 24 • or paste your friend's link",
           )}
     </Label>
@@ -187,7 +187,7 @@ function Nobody({ friends, onScan }: { readonly friends: Friendly; readonly onSc
           compact
           secondary
           icon="share-outline"
-          title={text('ابعتله لينك يضيفك', 'Send them a link to add you')}
+          title={text('ابعتله رابط يضيفك', 'Send them a link to add you')}
           onPress={friends.shareCode}
         />
       </Row>

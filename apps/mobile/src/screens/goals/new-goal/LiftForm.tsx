@@ -66,7 +66,7 @@ export function LiftNumbers({ draft: { load, reps }, onChange }: GoalFormProps) 
         onChangeText={(typed) => onChange({ load: typed })}
       />
       <Field
-        label={text('تكرارات', 'Reps')}
+        label={text('عدّات', 'Reps')}
         keyboardType="number-pad"
         value={reps}
         onChangeText={(typed) => onChange({ reps: typed })}

@@ -115,7 +115,7 @@ function OffPlan({ planDay, ticked, onAdjust }: OffPlanProps) {
   const offKcal = dayEaten({ meals }, planDay.day).energyKcal - tickedKcal;
   if (offKcal <= MIN_OFF_PLAN_KCAL) return null;
   return (
-    <Section tone="raised">
+    <Section>
       <Label>
         {filled(
           'سجّلت {kcal} سعرة برا الخطة النهارده. نظبط باقي وجباتك على الهدف؟',

@@ -20,7 +20,7 @@ type FoodDaysProps = { readonly evidence: TrendEvidence; readonly change: Change
 /** The past days with food in the log. The user says which of them lack nothing. */
 export function FoodDays({ evidence: { foodDays, completeDays }, change }: FoodDaysProps) {
   const { text } = useDisplay();
-  const failed = text('التأكيد ما اتحفظش. حاول تاني.', 'Could not save confirmation. Retry.');
+  const failed = text('التأكيد ما اتحفظش. جرّب تاني.', 'Could not save confirmation. Retry.');
   return (
     <View style={{ gap: 12 }}>
       <SectionTitle

@@ -26,7 +26,7 @@ export function TrendPrompt() {
   const isAsked = useAppState((state) => needsTrendConsentPrompt(state, now));
   if (!isAsked) return null;
   return (
-    <Section tone="raised">
+    <Section>
       <Label bold size={17}>
         {text('نقترح عليك تعديل السعرات من اتجاه وزنك؟', 'Suggest calorie changes from your weight trend?')}
       </Label>

@@ -39,7 +39,7 @@ export function LoadJumpNotice({ jump, semantics, unit, onSafer }: LoadJumpNotic
           />
         )}
         <Label subtle size={13} style={{ flex: 1, minWidth: 120 }}>
-          {text('أو اضغط ✓ تاني عشان تسجّلها زي ما هي', 'or tap ✓ again to log it as is')}
+          {text('أو دوس ✓ تاني عشان تسجّلها زي ما هي', 'or tap ✓ again to log it as is')}
         </Label>
       </Row>
     </View>

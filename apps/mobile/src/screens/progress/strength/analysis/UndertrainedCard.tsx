@@ -71,7 +71,7 @@ function Undertrained({
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   return (
-    <Section tone="raised" style={{ padding: 14 }}>
+    <Section style={{ padding: 14 }}>
       <Label size={15}>{name(message)}</Label>
       {planned && (
         <Label size={15} weight="semibold">

@@ -58,14 +58,14 @@ export function BlockEditor({ block, index, count, onChange, onMove, onRemove }:
       {durationSeconds === null ? (
         <Row style={{ flexWrap: 'wrap', alignItems: 'flex-end' }}>
           <Stepper
-            label={text('أقل تكرارات', 'Min reps')}
+            label={text('أقل عدّات', 'Min reps')}
             value={repRange[0]}
             min={1}
             max={50}
             onChange={(reps) => onChange({ repRange: withMinReps(repRange, reps) })}
           />
           <Stepper
-            label={text('أكتر تكرارات', 'Max reps')}
+            label={text('أكتر عدّات', 'Max reps')}
             value={repRange[1]}
             min={1}
             max={50}

@@ -37,7 +37,7 @@ export function useRoutineDraft(opened: Routine) {
 const INVALID: Message = {
   tone: 'error',
   text: {
-    ar: 'راجع الاسم والمجموعات والتكرارات والراحة.',
+    ar: 'راجع الاسم والمجموعات والعدّات والراحة.',
     en: 'Check the name, sets, repetitions and rest.',
   },
 };
