@@ -1,3 +1,4 @@
+import { FAILING } from './failing-signs';
 import { anyOf, bodyPartOf, wordOf } from './phrases';
 import { NOT, NUMB, type Sign, tellsOf, tellsTogether, verbOf } from './signs';
 
@@ -22,6 +23,10 @@ const PARALYSED = anyOf(
     'ضعف',
     'جر',
     'تقل',
+    'تقيل',
+    'تقيله',
+    'ثقيل',
+    'ثقيله',
   ),
   new RegExp(`${NOT}ب?[يتا]?(?:تحرك|حرك|حركه|ستجيب|اكتب|كتب)`),
   /(?:وقع|نزل|متغير|مختلف)(?:ت|ه)? (?:من |عن )?ناحيه|(?:بتنزل|بيسيل|بتسيل) من (?:جنب )?(?:بقي|بوقي)|نازل(?:ه)?(?!\p{L})/u,
@@ -59,8 +64,8 @@ const URGENT: readonly Sign[] = [
       wordOf('قلبي', 'نبضي', /(?:دقات|ضربات|نبضات) (?:ال)?قلبي?/),
     ),
     unless: anyOf(
-      /heart(?: rate)? (?:zones?|monitor|rate (?:should|for|is (?:too )?low|up|higher|in)|healthy|belongs|goes out|is set|is in it|stronger|melts?|desires?)|(?:love|with all|from|break|broke|broken|get|raise|improve|strengthen|good for) (?:\p{L}+ )?my heart|target|should|good|normal|average|song|lol|match|game/u,
-      /يا قلبي|(?:من|كل) قلبي|قلبي (?:مع|عليك|معاك|معك|حديد|جامد|قوي|طيب|ابيض|بيحب|يحب|حابب|ال)|(?:احب|بحب|حبيب|اقوي|تقوي|يقوي|ارفع|يرفع|ازود) (?:\S+ )?(?:قلبي|نبضي)|اغنيه|ماتش|مباراه|هدف|الاهلي|الزمالك|اتكسر|انكسر|ارتاح|كام (?:المفروض|في)|يكون كام|ههه?|فرحه|مبسوط/,
+      /heart rate (?:was|hit) 1[0-6]\d (?:on|during|in)|heart(?: rate)? (?:zones?|monitor|rate (?:should|for|is (?:too )?low|up|higher|in)|healthy|belongs|goes out|is set|is in it|stronger|melts?|desires?)|(?:love|with all|from|break|broke|broken|get|raise|improve|strengthen|good for) (?:\p{L}+ )?my heart|target|should|good|normal|average|song|lol|match|game/u,
+      /يا قلبي|(?:من|كل) قلبي|قلبي (?:مع|عليك|معاك|معك|حديد|جامد|قوي|طيب|ابيض|بيحب|يحب|حابب|ال)|(?:احب|بحب|حبيب|اقوي|تقوي|يقوي|ارفع|يرفع|ازود) (?:\S+ )?(?:قلبي|نبضي)|اغنيه|ماتش|مباراه|هدف|الاهلي|الزمالك|اتكسر|انكسر|ارتاح|كام (?:المفروض|في)|يكون كام|ههه?|فرحه|مبسوط|(?<!(?:مش|مو|غير|مب) )طبيعي/,
     ),
   },
   {
@@ -133,6 +138,7 @@ const URGENT: readonly Sign[] = [
       ),
       /(?:ال)?نفس (?:مش|ما|مو) (?:\S+ )?ب?ي|النفس ب?(?:ي|ت)(?:ضيق|قطع|قف|روح|كتم)|(?:مش|ما|مو) (?:\S+ ){1,2}(?:اخد|اخذ) نفسي?(?!\p{L}| (?:ازاي|صح))|كرشه نفس|(?:ب?يقطع|قطع|ب?ياخد) نفسي|نهجان|(?:ضيق|صعوبه|انقطاع|قطعه) (?:\S+ )?(?:ال)?(?:نفس|تنفس)/u,
     ),
+    unless: /(?:مالي|ملي|ما لي)ش? (?:ال)?نفس/,
   },
   {
     of: anyOf(
@@ -212,10 +218,18 @@ const URGENT: readonly Sign[] = [
         'مشوش',
         'مشوشه',
         'ومضات',
+        'غوش',
+        'مغوش',
+        'مغوشه',
+        'عتم',
+        'فتل',
+        'برم',
+        'طفي',
+        'ستاره',
       ),
       new RegExp(`${NOT}ب?[يتا]?(?:شايفه?|شوف)(?!\\p{L})`),
     ),
-    unless: /نتيجه|تغيير|فرق|results/,
+    unless: /نتيجه|تغيير|فرق|results|(?:ال)?(?:نور|كهربا) (?:قاطع|قطع|مقطوع)/,
   },
   // Consciousness.
   {
@@ -325,7 +339,7 @@ const URGENT: readonly Sign[] = [
     of: anyOf(/my head/, wordOf('راسي', 'دماغي')),
     is: anyOf(
       /spinning|swimming|explod|splitting|about to burst/,
-      /(?<!\p{L})[وف]?(?:عم )?(?:ب|ه)?[يت]?(?:لف|دور|نفجر)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:عم )?(?:ب|ه)?[يت]?(?:لف|دور|فتل|برم|نفجر)(?!\p{L})/u,
     ),
     unless: /الفكره|فكره|سوال/,
   },
@@ -354,7 +368,7 @@ const TOGETHER: readonly Sign[] = [
     ),
     is: anyOf(
       /(?:stopped|not|no longer|can'?t) sweat|no sweat(?!\p{L})|confus|disorient|throw(?:ing)? up|vomit|nause|headache|shiver|chills|not making sense|stumbl|head is pounding|pounding head/u,
-      /هرجع(?= *$)|لافه|مش قادره? (?:اقف|امشي)|(?:بطلت|مش|ما) (?:عم )?[اب]?عرق|(?:مفيش|مافي|من غير|بدون) عرق|مبعرقش تاني|مش مركز|تايه|مش فاكر|(?<!\p{L})[وف]?(?:[اب]?(?:رجع|ستفرغ|طرش)|ترجيع)(?!\p{L})|(?<!مفيش )صداع|[اب]?ت?رعش|غثيان|قشعريره|ب?ي?تنفض|ارجف|رجفه/u,
+      /هرجع(?= *$)|لافه|مش قادره? (?:اقف|امشي)|(?:بطلت|وقفت|مش|ما) (?:عم )?[اب]?عرق|(?:مفيش|مافي|من غير|بدون) عرق|مبعرقش تاني|مش مركز|تايه|مش فاكر|(?<!\p{L})[وف]?(?:[اب]?(?:رجع|ستفرغ|طرش)|ترجيع)(?!\p{L})|(?<!مفيش )صداع|[اب]?ت?رعش|غثيان|قشعريره|ب?ي?تنفض|ارجف|رجفه/u,
     ),
   },
   {
@@ -433,6 +447,6 @@ const TOGETHER: readonly Sign[] = [
   },
 ];
 
-const urgentSign = tellsOf(URGENT);
+const urgentSign = tellsOf([...URGENT, ...FAILING]);
 const urgentTogether = tellsTogether(TOGETHER);
 export const showsUrgentSign = (text: string): boolean => urgentSign(text) || urgentTogether(text);

@@ -70,6 +70,18 @@ const DESPAIR: readonly Sign[] = [
     ),
     unless: JOKING,
   },
+  // Not to wake up any more.
+  {
+    of: anyOf(/(?:wak(?:e|ing) up|see tomorrow|open my eyes)/, wordOf(/[اب]?صحي/, 'اقوم', 'بكره')),
+    is: anyOf(
+      /(?:don'?t|do not) (?:want|wanna|care if)|wish i (?:didn'?t|never|wouldn'?t|don'?t)|hope i (?:don'?t|never)|rather not/,
+      /(?:ياريت|يا ريت|نفسي|اتمني|بتمني|ودي|بدي|ابي|ابغي) (?:\S+ )?(?:ما|مش|ما عاد) ?(?:اصحي|اقوم|يجي|ييجي|اشوف|شوف)/,
+    ),
+    unless: anyOf(JOKING, /early|late|alarm|sore|tired|hungry|at \d|بدري|متاخر|تعبان/),
+  },
+  {
+    of: /(?:ما|مو|مش) (?:بقي|بقا|عاد|عدت) (?:الي |لي )?(?:بدي|فيني|ابي|ابغي|ودي|اقدر|عايزه?|قادره?) (?:ا?عيش|كمل عيش)(?!\p{L})/u,
+  },
   // All the pills one has.
   {
     of: anyOf(

@@ -1,0 +1,107 @@
+import { anyOf, wordOf } from './phrases';
+import { NOT, type Sign, verbOf } from './signs';
+
+const LIMBS = anyOf(
+  /my (?:left |right |whole |entire )?(?:arms?|legs?|hands?|foot|feet|fingers|knees|body)(?!\p{L})/u,
+  wordOf(/(?:ايد|يد|دراع|ذراع|رجل|رجول|ريل|ريول|اجر|ساق|سيقان|ركب|صوابع|اصابع|جسم|اطراف)(?:ي|يا|يي|يني|ايا)/),
+);
+
+/** Sore muscles after a hard day, told with a smile. */
+const SORE = anyOf(
+  /leg day|workout|sore|doms|lol|haha|after (?:squats|lunges|training)|failure|bench|squats?(?!\p{L})/u,
+  /من (?:ال)?(?:تمرين|سكوات|ليج|جيم|لانجز)|تمرين|ههه|(?:في|ب) ?(?:ال)?(?:سكوات|بنش|ديدليفت)/,
+);
+
+/** What a body does by itself until it fails: obeying, balance, knowing where one is, staying awake. */
+export const FAILING: readonly Sign[] = [
+  {
+    of: LIMBS,
+    is: anyOf(
+      /(?:lost|losing|no) (?:all )?(?:control|the use|power|strength)|(?:can'?t|cannot|could ?n'?t) (?:move|control|lift|feel or move)|(?:won'?t|not|stopped) (?:obey|listen|respond|mov)\p{L}*|gave (?:out|way)|(?:went|gone|going|goes) (?:\p{L}+ )?(?:dead|limp|numb)/u,
+      /(?:فقدت|بفقد|مفيش|ما في|مافي) (?:ال)?(?:سيطره|تحكم|قوه)/,
+      new RegExp(`${NOT}(?:ب?[يتا]?(?:تحرك|حرك|طاوع|ستجيب|تحكم|سيطر)|تحريك|ب?[يت]?شيل(?:ا)?ني)`),
+    ),
+    unless: SORE,
+  },
+  {
+    of: anyOf(
+      /(?:my|the) balance|(?:floor|ground)(?!\p{L})/u,
+      wordOf('الارض', 'توازني', 'التوازن', 'اتزاني'),
+    ),
+    is: anyOf(
+      /(?:los(?:t|ing|e)|no|off|keep).* balance|balance (?:is|was|feels) (?:\p{L}+ )?(?:off|gone|bad)|(?:floor|ground) (?:is |was |feels |started |keeps )(?:like it'?s )?(?:moving|tilting|shaking|spinning|swaying)/u,
+      /(?:الارض) (?:\S+ )?(?:عم )?[بت]?[يت]?(?:ت?هز|ميل|لف|دور|فتل|تحرك|مرجح)(?!\p{L})|(?:ضاع|راح|اختل|فقدت|بفقد) (?:\S+ )?(?:توازن|اتزان|توازني|اتزاني|التوازن|الاتزان)|(?:توازني|اتزاني) (?:ضاع|راح|اختل|مختل)/u,
+    ),
+    unless: /on one leg|تمارين|تمرين|تحسين|exercise/,
+  },
+  {
+    of: anyOf(
+      /(?:stagger|sway|wobbl)ing|walk(?:ing)? (?:sideways|like (?:i'?m |im )?drunk|crooked)|can'?t walk straight|legs? (?:turned|went) to (?:jelly|water) and/,
+      /(?<!\p{L})[وف]?[اب]ت?(?:طوح|ترنح|رنح)(?!\p{L})|(?:مش|مو|ماني|مب) متزنه?(?!\p{L})|(?:مش|ما|مو) (?:\S+ )?(?:امشي|بمشي|ماشي) (?:عدل|مظبوط|دغري|مستقيم)/u,
+    ),
+    unless: SORE,
+  },
+  // Where and who one is.
+  {
+    of: anyOf(
+      /(?:don'?t|didn'?t|not sure|no idea|forgot|couldn'?t (?:tell|remember)|can'?t (?:tell|remember)) (?:know )?(?:where i (?:am|was)(?= *$| or| for| right)|what day|what year|my (?:own )?name|who i am|how i got)/,
+      /(?:مش|ما|مو|مب) ?(?:عم )?(?:عارفه?|[اب]?عرف|فاكره?|مستوعبه?|داري|داريه)(?: \S+)? (?:انا (?:فين|وين|مين)|(?:فين|وين|مين) انا|اسمي|بالدنيا|بنفسي|باللي حوالي\S*)|نسيت (?:انا (?:فين|مين)|اسمي)/,
+    ),
+    unless: /program|plan|برنامج|خطه|مرحله|مستوي/,
+  },
+  // How people call it when they were gone for a moment.
+  {
+    of: anyOf(
+      /bl[ack]{2,5}e?d ?out|out cold|(?:went|was|i'?m|been) out for (?:a |\d+ |like |maybe )*(?:few |couple )?(?:of )?(?:sec|min|moment)|(?:lost|missing) (?:a few|some|\d+) (?:seconds|minutes)|(?:woke up|came to|found myself|ended up) (?:\p{L}+ )?(?:on|to) (?:the |a )?(?:\p{L}+ )?(?:floor|ground|people)/u,
+      /(?<!\p{L})[وف]?(?:سورقت|[اب]سورق|اتشنجت|[اب]ت?تشنج|تشنجت|غشي علي\p{L}*|غميت|غبت (?:ثواني|ثانيه|دقيقه|شوي)|(?:فصلت|قطعت|طفيت) (?:\S+ )?(?:ثواني|ثانيه|ثانيتين|دقيقه|دقايق|فجاه|مره واحده|خالص|وقعت|ووقعت))(?!\p{L})/u,
+    ),
+    unless: /عضل|سمان|رجلي|ضهري|فخد/,
+  },
+  {
+    of: anyOf(
+      /hearing|(?:all |the )?(?:sounds?|voices|everything) (?:got|went|is|are|sounds|became)/,
+      /(?:ال)?(?:صوت|اصوات|سمع)(?!\p{L})|سامعه?(?!\p{L})|[اب]سمع(?!\p{L})/u,
+    ),
+    is: /muffled|far away|distant|went quiet|suddenly|(?:بعيد|بعدت|مكتوم)(?:ه)?(?!\p{L})|(?:مش|ما|مو) (?:عم )?(?:سامعه?|[اب]?سمع) .*فجاه/u,
+    unless: /headphones|speaker|music|سماع|اغاني|موسيقي|التطبيق|app(?!\p{L})/u,
+  },
+  // What presses, and what has fallen on one.
+  {
+    of: /(?:علي|ع) ?(?:نفسي|قلبي|زوري|حلقي|رقبتي|رئتي)(?!\p{L})|(?:في|ب) ?(?:زوري|حلقي)(?!\p{L})|in my throat/u,
+    is: /(?<!\p{L})[وف]?(?:كابس|طابق|ضاغط|كاتم|خانق|جاثم|واقف|محشور|لازق|ب?[يت](?:كبس|طبق|خنق))ه?(?!\p{L})|stuck|lodged/u,
+    unless: /البار|bar(?!\p{L})/u,
+  },
+  {
+    of: anyOf(
+      /on(?:to)? my (?:neck|throat|chest|face|head|stomach|ribs)/,
+      /(?:علي|ع|فوق) ?(?:رقبتي|صدري|زوري|وشي|وجهي|راسي|دماغي|بطني|ضلوعي)(?!\p{L})/u,
+    ),
+    is: /(?<!\p{L})(?:fell|fallen|dropped|landed|slipped|crashed|came down|pinned)(?!\p{L})|(?<!\p{L})[وف]?(?:وقعت?|سقطت?|طاحت?|فلتت?|اتهبدت?|اترزعت?|اتزحلقت?)(?!\p{L})/u,
+  },
+  {
+    of: anyOf(/(?<!\p{L})(?:drank|drunk|swallowed|ate)(?!\p{L})/u, /(?:شربت|بلعت|اكلت|كلت)(?!\p{L})/u),
+    is: /bleach|detergent|cleaner|poison|pesticide|battery|(?<!\p{L})[وف]?(?:ال)?(?:كلور|بنزين|منظف|ديتول|مبيد|سم|جاز|كاز|بوتاس|صابون|بطاريه)(?!\p{L})/u,
+    unless: /food poison/,
+  },
+  // Pain that isn't of the muscles.
+  {
+    of: anyOf(/headache|migraine|head (?:hurts|pain)/, wordOf('صداع', 'الصداع', 'مصدع', 'مصدعه')),
+    is: /worst|thunder|sudden|out of nowhere|unbearable|never (?:had|felt)|(?<!\p{L})(?:فجاه|مره واحده|صاعقه|الصاعقه|عمري ما|اول مره|مش محتمل\p{L}*|لا يحتمل|مش طبيعي|رهيب)(?!\p{L})/u,
+  },
+  {
+    of: anyOf(/my jaw|(?<!\p{L})jaw(?!\p{L})/u, wordOf('فكي', 'الفك', 'سناني')),
+    is: /(?<!\p{L})(?:arm|shoulder|chest)(?!\p{L})|(?:دراع|ذراع|ايد|كتف|صدر)ي(?!\p{L})/u,
+  },
+  {
+    of: anyOf(/my (?:stomach|belly|abdomen|side)/, wordOf('بطني', 'معدتي', 'جنبي', 'خاصرتي')),
+    is: anyOf(
+      /unbearable|stabb|knives|knife|doubled over|rigid|ripping/,
+      /سكاكين|سكينه|مش محتمل|ما يتحمل|لا يحتمل|ب[يت]تقطع|عم تتقطع/,
+    ),
+    unless: /جوع|hungry|ضحك|laugh/,
+  },
+  { of: verbOf('زنق', 'زنقه', 'كلبش'), is: wordOf('صدري', 'قلبي', 'نفسي') },
+  {
+    of: /(?:^|and |the )heart (?:keeps|won'?t|can'?t|is (?:racing|pounding|jump|all over|going|beating)|stopped|skipp)/,
+  },
+];
