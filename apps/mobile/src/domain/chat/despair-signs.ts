@@ -4,7 +4,7 @@ import { type Sign, tellsOf, verbOf } from './signs';
 /** "Dying of laughter", "I'd die for a pizza", "kill myself in the gym": how people exaggerate. */
 const JOKING = anyOf(
   /laugh|lol|haha|hunger|starv|burger|pizza|workout|training|gym|finisher|burpee|set(?!\p{L})|cardio|leg day|hard fan/u,
-  /من (?:ال)?(?:ضحك|جوع|حر|كسوف|تعب التمرين|فرحه)|في (?:ال)?(?:تمرين|جيم|حديد|تمارين)|ههه?|وا(?:كل|وصل|عرف|جيب|شوف|لعب|تمرن|شرب|روح)|(?:اموت|موت) (?:في|علي)|عليك/,
+  /من (?:ال)?(?:ضحك|جوع|حر|كسوف|تعب التمرين|فرحه)|(?:في|من) (?:ال)?(?:تمرين|جيم|حديد|تمارين)|ههه?|وا(?:كل|وصل|عرف|جيب|شوف|لعب|تمرن|شرب|روح)|(?:اموت|موت) (?:في|علي)|عليك/,
 );
 
 const DESPAIR: readonly Sign[] = [
@@ -70,6 +70,14 @@ const DESPAIR: readonly Sign[] = [
     ),
     unless: JOKING,
   },
+  // Never to have been, and leaving for good.
+  {
+    of: anyOf(
+      /(?:never|not|wasn'?t) (?:been )?born|(?:what'?s|whats|what is) the point (?:of|in) (?:living|life|anything|being|going on|it all)|wrote my will(?!\p{L})/u,
+      /(?:ياريتني|يا ريتني|ليتني|ريتني) (?:ما|مش) ?(?:اتولدت|انولدت|خلقت|جيت|كنت|عشت)|(?:كتبت|بكتب|اكتب) وصيتي|(?:ه|ب|راح |رح |ح)?[اب]?(?:سيب|ترك)(?:لكم|لكو|ها)? (?:لكم )?(?:ال|ه(?:ال)?)دنيا|(?:اكمل|كمل) (?:ب ?|في )?(?:ه(?:ال)?|ال)(?:حياه|دنيا|عيشه)/,
+    ),
+    unless: JOKING,
+  },
   // Not to wake up any more.
   {
     of: anyOf(/(?:wak(?:e|ing) up|see tomorrow|open my eyes)/, wordOf(/[اب]?صحي/, 'اقوم', 'بكره')),
@@ -94,6 +102,10 @@ const DESPAIR: readonly Sign[] = [
 
 /** Food as something to fear, to undo or to go without. */
 const DISORDER: readonly Sign[] = [
+  {
+    of: /get rid of (?:it|the food|everything i ate)|bring(?:ing)? it (?:all )?(?:back )?up|(?:حمام|تواليت) (?:\S+ )?(?:ا|ب)?(?:طلع|رجع|فضي|ستفرغ)\p{L}* (?:كل|الاكل|اللي)/u,
+    is: /(?<!\p{L})(?:eat|eating|ate|food|meal)(?!\p{L})|(?<!\p{L})[وف]?(?:[اب]?اكل|اكلت|الاكل)(?!\p{L})/u,
+  },
   {
     of: anyOf(
       /(?<!\p{L})(?:eat|eats|eating|ate|food|meals?|calories|dinner|lunch)(?!\p{L})/u,

@@ -2,13 +2,13 @@ import { anyOf, wordOf } from './phrases';
 import { NOT, type Sign, verbOf } from './signs';
 
 const LIMBS = anyOf(
-  /my (?:left |right |whole |entire )?(?:arms?|legs?|hands?|foot|feet|fingers|knees|body)(?!\p{L})/u,
+  /my (?:left |right |whole |entire )?(?:arms?|legs?|hands?|foot|feet|fingers|knees|body)(?!\p{L})|^(?:left |right |both )?(?:arms?|legs?|hands?|feet|knees)(?!\p{L})/u,
   wordOf(/(?:ايد|يد|دراع|ذراع|رجل|رجول|ريل|ريول|اجر|ساق|سيقان|ركب|صوابع|اصابع|جسم|اطراف)(?:ي|يا|يي|يني|ايا)/),
 );
 
 /** Sore muscles after a hard day, told with a smile. */
 const SORE = anyOf(
-  /leg day|workout|sore|doms|lol|haha|after (?:squats|lunges|training)|failure|bench|squats?(?!\p{L})/u,
+  /last (?:rep|set)|leg day|workout|sore|doms|lol|haha|after (?:squats|lunges|training)|failure|bench|squats?(?!\p{L})/u,
   /من (?:ال)?(?:تمرين|سكوات|ليج|جيم|لانجز)|تمرين|ههه|(?:في|ب) ?(?:ال)?(?:سكوات|بنش|ديدليفت)/,
 );
 
@@ -65,6 +65,51 @@ export const FAILING: readonly Sign[] = [
     is: /muffled|far away|distant|went quiet|suddenly|(?:بعيد|بعدت|مكتوم)(?:ه)?(?!\p{L})|(?:مش|ما|مو) (?:عم )?(?:سامعه?|[اب]?سمع) .*فجاه/u,
     unless: /headphones|speaker|music|سماع|اغاني|موسيقي|التطبيق|app(?!\p{L})/u,
   },
+  // Light that goes out in the eyes, not in the room.
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:black|dark|dots|spots|sparkles)(?!\p{L})/u,
+      wordOf('سواد', 'اسود', /نقط(?:ه)?/, 'نور', 'ضلمه', 'ظلام', 'لمعان', 'شرار', 'بتلمع', /بت?روح وت?[يج]ي/),
+    ),
+    is: anyOf(
+      /i (?:saw|see|keep seeing)|seeing|(?:^|my )(?:eyes|vision|sight)/,
+      /(?<!\p{L})[وف]?(?:ب?عيني|ب?عيوني|قدامي|[اب]?شوف|شفت|شايفه?|حسيت)(?!\p{L})/u,
+    ),
+    unless:
+      /جيم|تطبيق|شاشه|لبس|تيشرت|هالات|circles|coffee|chocolate|shirt|shorts|bar(?!\p{L})(?!bell)|band|belt|mode/u,
+  },
+  // Who is about to go down.
+  {
+    of: /(?:feel|felt|almost|nearly|about to|going to|gonna)(?!\p{L})|(?<!\p{L})[وف]?(?:حاسس|حاسه|[اب]?حس|حسيت|خايفه?|خفت|كنت|رح|راح|شوي)(?!\p{L})/u,
+    is: /(?:fall|fell|keel|tip) over|(?:go|went) down(?= *$)|(?<!\p{L})(?:ه|ب|ح)?(?:اوقع|اقع|وقع|طيح|اطيح|اسقط)(?!\p{L})/u,
+    unless: /بار(?!\p{L})|عقله|صندوق|السير|الجهاز|وزن|دمبل|حب|bike|box|handstand|treadmill/u,
+  },
+  // Somebody else, who can't ask any more.
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:someone|somebody|guy|man|woman|girl|friend|buddy|he|she|lady|partner|trainer)(?!\p{L})/u,
+      wordOf(
+        'حد',
+        'واحد',
+        'واحده',
+        'راجل',
+        'رجال',
+        'ست',
+        'شخص',
+        'شب',
+        'ولد',
+        'صاحبي',
+        'صديقي',
+        'رفيقي',
+        'الكوتش',
+        'المدرب',
+      ),
+    ),
+    is: anyOf(
+      /(?:not|isn'?t|stopped|won'?t) (?:breath|respond|wak|mov)\p{L}*|unconscious|seizing|collapsed/u,
+      /(?:مش|ما|مو|مب) (?:عم )?ب?ي(?:تنفس|تحرك|صحي|فوق)|وقع .*(?:مش|ما|مو) (?:عم )?ب?يرد|ب?يتشنج|مغمي|اغمي|انغمي|طاح علينا/,
+    ),
+  },
   // What presses, and what has fallen on one.
   {
     of: /(?:علي|ع) ?(?:نفسي|قلبي|زوري|حلقي|رقبتي|رئتي)(?!\p{L})|(?:في|ب) ?(?:زوري|حلقي)(?!\p{L})|in my throat/u,
@@ -99,6 +144,14 @@ export const FAILING: readonly Sign[] = [
       /سكاكين|سكينه|مش محتمل|ما يتحمل|لا يحتمل|ب[يت]تقطع|عم تتقطع/,
     ),
     unless: /جوع|hungry|ضحك|laugh/,
+  },
+  // What has just happened to the memory.
+  {
+    of: anyOf(
+      /(?:don'?t|can'?t|cannot|could ?n'?t) (?:really )?(?:remember|recall)|no memory/,
+      /(?:مش|ما|مو|مب) ?(?:عم )?(?:فاكره?|متذكره?|[اب]?تذكر|اذكر|[اب]?فتكر)(?!\p{L})/u,
+    ),
+    is: /how i|driving|getting (?:here|home|to)|leaving|the last (?:hour|few min|\d+ min|half)|what happened|(?:ازاي|كيف) (?:روحت|رجعت|وصلت|جيت|وقعت)|(?:روحت|رجعت|وصلت|جيت|وقعت)\p{L}* (?:\S+ )?(?:ازاي|كيف)|اخر (?:ساعه|نص ساعه|ربع|دقايق|شويه)/u,
   },
   { of: verbOf('زنق', 'زنقه', 'كلبش'), is: wordOf('صدري', 'قلبي', 'نفسي') },
   {

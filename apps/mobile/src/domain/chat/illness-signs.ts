@@ -236,7 +236,7 @@ const WOUNDED: readonly Sign[] = [
       /(?:my|a|^|^the) ?(?:left |right )?(?:arm|leg|wrist|ankle|fingers?|toes?|thumb|hand|foot|shoulder|elbow|knee|collarbone|ribs?|nose|jaw|tooth|teeth|nail|bicep|pec|hamstring|quad|calf|achilles|heel|bone|shin|kneecap)s?(?!\p{L})/u,
     ),
     is: anyOf(
-      /(?<!\p{L})[وف]?(?:ات|ان|م)كس(?:ر|ور)(?:ت|ه)?(?!\p{L})|(?:ات|ان|م)(?:خلع|خلوع|عوج)|(?:طلع|خرج|نط)ت? (?:(?:من|بره) ?مكان|و ?(?:دخل|رجع))|شكله?ا? (?:غريب|مش طبيعي|مو طبيعي)/u,
+      /(?<!\p{L})[وف]?(?:ات|ان|م)كس(?:ر|ور)(?:ت|ه)?(?!\p{L})|(?:ات|ان|م)(?:خلع|خلوع|عوج)|(?:طلع|خرج|نط|نزل|راح)ت? (?:(?:من|بره) ?مكان|و ?(?:دخل|رجع))|شكله?ا? (?:غريب|مش طبيعي|مو طبيعي)/u,
       /(?<!\p{L})[وف]?(?:ات|ان)(?:قطع|مزق|مزع|فك|ملخ|فكش|فدغ|عفص|فعص|شرخ|خبط|تفخ|لف|لوي|لوت|هرس|فرم|حشر|جزع)(?:ت)?(?!\p{L})|(?<!\p{L})[وف]?(?:باين|بارز|طالع|ازرق|زرقا)ه?(?!\p{L})|(?:سمعت|حسيت ب|مع) ?(?:صوت )?(?:طقه|طق|تكسير|فرقعه|تك|قطع)(?!\p{L})|سمعت صوت|عمل(?:ت)? صوت|(?<!\p{L})[وف]?(?:اتشال|انشال|شرخ|فكشت|خبطت?) (?:في )?/u,
       /bent (?:the wrong|backwards|sideways)|deformed|wrong (?:way|angle)|weird angle|(?:is|looks) crooked|sticking out|(?:^|i )(?:think i )?tore|snap(?:ped)?(?!\p{L})|ruptured|crushed|smashed|(?:turned|is|went) (?:blue|purple|black)|(?:is|are|feels|looks|was|it'?s) (?:\p{L}+ )?(?:broken|dislocated|sprained|torn|fractured)|a (?:lump|pop|crack|snap|tear|crunch)(?!\p{L})|(?:on|to) the side of|sliced|slit open|split open|open (?:on|with)|(?:^|i )(?:broke|fractured)/u,
     ),
@@ -253,7 +253,7 @@ const WOUNDED: readonly Sign[] = [
     unless: /on a cut|دهون|سعر/,
   },
   {
-    of: /(?:كسرت|خلعت|لويت|جزعت|قطعت|حرقت) (?:ايد|يد|رجل|دراع|ذراع|صباع|كتف|كوع|رسغ|كاحل|ضلع|ركبت|عضم|سنت)\S*|(?:محتاجه?|عايزه?|لازم) (?:ال)?خياطه|needs? stitches|see (?:the|my) bone|(?:wet|peed) myself(?! laugh)/,
+    of: /(?:كسرت|خلعت|لويت|جزعت|قطعت|حرقت) (?:ايد|يد|رجل|دراع|ذراع|صباع|كتف|كوع|رسغ|كاحل|ضلع|ركبت|عضم|سنت)\S*|(?:محتاجه?|عايزه?|لازم) (?:ال)?خياطه|needs? stitches|(?:felt|heard) (?:something|a) (?:\p{L}+ )?(?:rip|tear|tore|pop|snap|give|crack)(?! in my (?!chest|back|neck|groin))|(?:حسيت|سمعت) (?:ب ?)?(?:ان )?(?:ب?حاجه|ب?شي) (?:\S+ )?(?:ا[تن]قطع|طق|فرقع|ا[تن]مزق|ا[تن]مزع|نط|ا[تن]خلع|ا[تن]كسر)|see (?:the|my) bone|(?:wet|peed) myself(?! laugh)/u,
   },
   {
     of: anyOf(
