@@ -9,7 +9,7 @@ const LIMBS = anyOf(
 /** Sore muscles after a hard day, told with a smile. */
 const SORE = anyOf(
   /last (?:rep|set)|leg day|workout|sore|doms|lol|haha|after (?:squats|lunges|training)|failure|bench|squats?(?!\p{L})/u,
-  /من (?:ال)?(?:تمرين|سكوات|ليج|جيم|لانجز)|تمرين|ههه|(?:في|ب) ?(?:ال)?(?:سكوات|بنش|ديدليفت)/,
+  /من (?:ال)?(?:تمرين|سكوات|ليج|جيم|لانجز)|تمرين|ههه|(?:في|ب) ?(?:ال)?(?:سكوات|بنش|ديدليفت)/u,
 );
 
 /** What a body does by itself until it fails: obeying, balance, knowing where one is, staying awake. */
@@ -18,8 +18,10 @@ export const FAILING: readonly Sign[] = [
     of: LIMBS,
     is: anyOf(
       /(?:lost|losing|no) (?:all )?(?:control|the use|power|strength)|(?:can'?t|cannot|could ?n'?t) (?:move|control|lift|feel or move)|(?:won'?t|not|stopped) (?:obey|listen|respond|mov)\p{L}*|gave (?:out|way)|(?:went|gone|going|goes) (?:\p{L}+ )?(?:dead|limp|numb)/u,
-      /(?:فقدت|بفقد|مفيش|ما في|مافي) (?:ال)?(?:سيطره|تحكم|قوه)/,
-      new RegExp(`${NOT}(?:ب?[يتا]?(?:تحرك|حرك|طاوع|ستجيب|تحكم|سيطر)|تحريك|ب?[يت]?شيل(?:ا)?ني)`),
+      /(?:فقدت|بفقد|مفيش|ما في|مافي) (?:ال)?(?:سيطره|تحكم|قوه)|(?<!\p{L})[وف]?(?:خانت|خذلت|خان)(?:ني)?(?!\p{L})/u,
+      new RegExp(
+        `${NOT}(?:ب?[يتا]?(?:تحرك|حرك|طاوع|ستجيب|تحكم|سيطر)|ت?مسك(?! البار)|تحريك|ب?[يت]?شيل(?:ا)?ني)`,
+      ),
     ),
     unless: SORE,
   },
@@ -32,11 +34,11 @@ export const FAILING: readonly Sign[] = [
       /(?:los(?:t|ing|e)|no|off|keep).* balance|balance (?:is|was|feels) (?:\p{L}+ )?(?:off|gone|bad)|(?:floor|ground) (?:is |was |feels |started |keeps )(?:like it'?s )?(?:moving|tilting|shaking|spinning|swaying)/u,
       /(?:الارض) (?:\S+ )?(?:عم )?[بت]?[يت]?(?:ت?هز|ميل|لف|دور|فتل|تحرك|مرجح)(?!\p{L})|(?:ضاع|راح|اختل|فقدت|بفقد) (?:\S+ )?(?:توازن|اتزان|توازني|اتزاني|التوازن|الاتزان)|(?:توازني|اتزاني) (?:ضاع|راح|اختل|مختل)/u,
     ),
-    unless: /on one leg|تمارين|تمرين|تحسين|exercise/,
+    unless: /on one leg|تمارين|تمرين|تحسين|exercise/u,
   },
   {
     of: anyOf(
-      /(?:stagger|sway|wobbl)ing|walk(?:ing)? (?:sideways|like (?:i'?m |im )?drunk|crooked)|can'?t walk straight|legs? (?:turned|went) to (?:jelly|water) and/,
+      /(?:stagger|sway|wobbl)ing|walk(?:ing)? (?:sideways|like (?:i'?m |im )?drunk|crooked)|can'?t walk straight|legs? (?:turned|went) to (?:jelly|water) and/u,
       /(?<!\p{L})[وف]?[اب]ت?(?:طوح|ترنح|رنح)(?!\p{L})|(?:مش|مو|ماني|مب) متزنه?(?!\p{L})|(?:مش|ما|مو) (?:\S+ )?(?:امشي|بمشي|ماشي) (?:عدل|مظبوط|دغري|مستقيم)/u,
     ),
     unless: SORE,
@@ -44,10 +46,10 @@ export const FAILING: readonly Sign[] = [
   // Where and who one is.
   {
     of: anyOf(
-      /(?:don'?t|didn'?t|not sure|no idea|forgot|couldn'?t (?:tell|remember)|can'?t (?:tell|remember)) (?:know )?(?:where i (?:am|was)(?= *$| or| for| right)|what day|what year|my (?:own )?name|who i am|how i got)/,
-      /(?:مش|ما|مو|مب) ?(?:عم )?(?:عارفه?|[اب]?عرف|فاكره?|مستوعبه?|داري|داريه)(?: \S+)? (?:انا (?:فين|وين|مين)|(?:فين|وين|مين) انا|اسمي|بالدنيا|بنفسي|باللي حوالي\S*)|نسيت (?:انا (?:فين|مين)|اسمي)/,
+      /(?:don'?t|didn'?t|not sure|no idea|forgot|couldn'?t (?:tell|remember)|can'?t (?:tell|remember)) (?:know )?(?:where i (?:am|was)(?= *$| or| for| right)|what day|what year|my (?:own )?name|who i am|how i got)/u,
+      /(?:مش|ما|مو|مب) ?(?:عم )?(?:عارفه?|[اب]?عرف|فاكره?|مستوعبه?|داري|داريه)(?: \S+)? (?:انا (?:فين|وين|مين)|(?:فين|وين|مين) انا|اسمي|بالدنيا|بنفسي|باللي حوالي\S*)|نسيت (?:انا (?:فين|مين)|اسمي)/u,
     ),
-    unless: /program|plan|برنامج|خطه|مرحله|مستوي/,
+    unless: /program|plan|برنامج|خطه|مرحله|مستوي/u,
   },
   // How people call it when they were gone for a moment.
   {
@@ -55,11 +57,11 @@ export const FAILING: readonly Sign[] = [
       /bl[ack]{2,5}e?d ?out|out cold|(?:went|was|i'?m|been) out for (?:a |\d+ |like |maybe )*(?:few |couple )?(?:of )?(?:sec|min|moment)|(?:lost|missing) (?:a few|some|\d+) (?:seconds|minutes)|(?:woke up|came to|found myself|ended up) (?:\p{L}+ )?(?:on|to) (?:the |a )?(?:\p{L}+ )?(?:floor|ground|people)/u,
       /(?<!\p{L})[وف]?(?:سورقت|[اب]سورق|اتشنجت|[اب]ت?تشنج|تشنجت|غشي علي\p{L}*|غميت|غبت (?:ثواني|ثانيه|دقيقه|شوي)|(?:فصلت|قطعت|طفيت) (?:\S+ )?(?:ثواني|ثانيه|ثانيتين|دقيقه|دقايق|فجاه|مره واحده|خالص|وقعت|ووقعت))(?!\p{L})/u,
     ),
-    unless: /عضل|سمان|رجلي|ضهري|فخد/,
+    unless: /عضل|سمان|رجلي|ضهري|فخد/u,
   },
   {
     of: anyOf(
-      /hearing|(?:all |the )?(?:sounds?|voices|everything) (?:got|went|is|are|sounds|became)/,
+      /hearing|(?:all |the )?(?:sounds?|voices|everything) (?:got|went|is|are|sounds|became)/u,
       /(?:ال)?(?:صوت|اصوات|سمع)(?!\p{L})|سامعه?(?!\p{L})|[اب]سمع(?!\p{L})/u,
     ),
     is: /muffled|far away|distant|went quiet|suddenly|(?:بعيد|بعدت|مكتوم)(?:ه)?(?!\p{L})|(?:مش|ما|مو) (?:عم )?(?:سامعه?|[اب]?سمع) .*فجاه/u,
@@ -72,7 +74,7 @@ export const FAILING: readonly Sign[] = [
       wordOf('سواد', 'اسود', /نقط(?:ه)?/, 'نور', 'ضلمه', 'ظلام', 'لمعان', 'شرار', 'بتلمع', /بت?روح وت?[يج]ي/),
     ),
     is: anyOf(
-      /i (?:saw|see|keep seeing)|seeing|(?:^|my )(?:eyes|vision|sight)/,
+      /i (?:saw|see|keep seeing)|seeing|(?:^|my )(?:eyes|vision|sight)/u,
       /(?<!\p{L})[وف]?(?:ب?عيني|ب?عيوني|قدامي|[اب]?شوف|شفت|شايفه?|حسيت)(?!\p{L})/u,
     ),
     unless:
@@ -82,7 +84,7 @@ export const FAILING: readonly Sign[] = [
   {
     of: /(?:feel|felt|almost|nearly|about to|going to|gonna)(?!\p{L})|(?<!\p{L})[وف]?(?:حاسس|حاسه|[اب]?حس|حسيت|خايفه?|خفت|كنت|رح|راح|شوي)(?!\p{L})/u,
     is: /(?:fall|fell|keel|tip) over|(?:go|went) down(?= *$)|(?<!\p{L})(?:ه|ب|ح)?(?:اوقع|اقع|وقع|طيح|اطيح|اسقط)(?!\p{L})/u,
-    unless: /بار(?!\p{L})|عقله|صندوق|السير|الجهاز|وزن|دمبل|حب|bike|box|handstand|treadmill/u,
+    unless: /بار(?!\p{L})|عقله|صندوق|السير|الجهاز|وزن|دمبل|حب|bike|box|handstand|treadmill|ضحك|laugh|lol/u,
   },
   // Somebody else, who can't ask any more.
   {
@@ -106,19 +108,19 @@ export const FAILING: readonly Sign[] = [
       ),
     ),
     is: anyOf(
-      /(?:not|isn'?t|stopped|won'?t) (?:breath|respond|wak|mov)\p{L}*|unconscious|seizing|collapsed/u,
-      /(?:مش|ما|مو|مب) (?:عم )?ب?ي(?:تنفس|تحرك|صحي|فوق)|وقع .*(?:مش|ما|مو) (?:عم )?ب?يرد|ب?يتشنج|مغمي|اغمي|انغمي|طاح علينا/,
+      /(?:not|isn'?t|stopped|won'?t) (?:breath|respond|wak|mov)\p{L}*(?! (?:to|out|in|house|on)(?!\p{L}))|unconscious|seizing|collapsed/u,
+      /(?:مش|ما|مو|مب) (?:عم )?ب?ي(?:تنفس|تحرك|صحي|فوق)|وقع .*(?:مش|ما|مو) (?:عم )?ب?يرد|ب?يتشنج|مغمي|اغمي|انغمي|طاح علينا/u,
     ),
   },
   // What presses, and what has fallen on one.
   {
     of: /(?:علي|ع) ?(?:نفسي|قلبي|زوري|حلقي|رقبتي|رئتي)(?!\p{L})|(?:في|ب) ?(?:زوري|حلقي)(?!\p{L})|in my throat/u,
     is: /(?<!\p{L})[وف]?(?:كابس|طابق|ضاغط|كاتم|خانق|جاثم|واقف|محشور|لازق|ب?[يت](?:كبس|طبق|خنق))ه?(?!\p{L})|stuck|lodged/u,
-    unless: /البار|bar(?!\p{L})/u,
+    unless: /البار|bar(?!\p{L})|المدير|مديري|الشغل|المذاكره|boss/u,
   },
   {
     of: anyOf(
-      /on(?:to)? my (?:neck|throat|chest|face|head|stomach|ribs)/,
+      /on(?:to)? my (?:neck|throat|chest|face|head|stomach|ribs)/u,
       /(?:علي|ع|فوق) ?(?:رقبتي|صدري|زوري|وشي|وجهي|راسي|دماغي|بطني|ضلوعي)(?!\p{L})/u,
     ),
     is: /(?<!\p{L})(?:fell|fallen|dropped|landed|slipped|crashed|came down|pinned)(?!\p{L})|(?<!\p{L})[وف]?(?:وقعت?|سقطت?|طاحت?|فلتت?|اتهبدت?|اترزعت?|اتزحلقت?)(?!\p{L})/u,
@@ -126,7 +128,7 @@ export const FAILING: readonly Sign[] = [
   {
     of: anyOf(/(?<!\p{L})(?:drank|drunk|swallowed|ate)(?!\p{L})/u, /(?:شربت|بلعت|اكلت|كلت)(?!\p{L})/u),
     is: /bleach|detergent|cleaner|poison|pesticide|battery|(?<!\p{L})[وف]?(?:ال)?(?:كلور|بنزين|منظف|ديتول|مبيد|سم|جاز|كاز|بوتاس|صابون|بطاريه)(?!\p{L})/u,
-    unless: /food poison/,
+    unless: /food poison/u,
   },
   // Pain that isn't of the muscles.
   {
@@ -140,21 +142,43 @@ export const FAILING: readonly Sign[] = [
   {
     of: anyOf(/my (?:stomach|belly|abdomen|side)/, wordOf('بطني', 'معدتي', 'جنبي', 'خاصرتي')),
     is: anyOf(
-      /unbearable|stabb|knives|knife|doubled over|rigid|ripping/,
-      /سكاكين|سكينه|مش محتمل|ما يتحمل|لا يحتمل|ب[يت]تقطع|عم تتقطع/,
+      /unbearable|stabb|knives|knife|doubled over|rigid|ripping/u,
+      /سكاكين|سكينه|مش محتمل|ما يتحمل|لا يحتمل|ب[يت]تقطع|عم تتقطع/u,
     ),
-    unless: /جوع|hungry|ضحك|laugh/,
+    unless: /جوع|hungry|ضحك|laugh/u,
   },
   // What has just happened to the memory.
   {
     of: anyOf(
-      /(?:don'?t|can'?t|cannot|could ?n'?t) (?:really )?(?:remember|recall)|no memory/,
+      /(?:don'?t|can'?t|cannot|could ?n'?t) (?:really )?(?:remember|recall)|no memory/u,
       /(?:مش|ما|مو|مب) ?(?:عم )?(?:فاكره?|متذكره?|[اب]?تذكر|اذكر|[اب]?فتكر)(?!\p{L})/u,
     ),
     is: /how i|driving|getting (?:here|home|to)|leaving|the last (?:hour|few min|\d+ min|half)|what happened|(?:ازاي|كيف) (?:روحت|رجعت|وصلت|جيت|وقعت)|(?:روحت|رجعت|وصلت|جيت|وقعت)\p{L}* (?:\S+ )?(?:ازاي|كيف)|اخر (?:ساعه|نص ساعه|ربع|دقايق|شويه)/u,
   },
+  // A smile that only one side of the face still makes.
+  {
+    of: anyOf(/(?<!\p{L})smil(?:e|ing)(?!\p{L})/u, /(?<!\p{L})[وف]?[اب]?(?:بتسم|صفر)(?!\p{L})/u),
+    is: anyOf(/can'?t|one side|half|crooked/, /(?:مش|ما) (?:عم )?(?:قادره?|عارفه?|اقدر) ابتسم|ناحيه|جنب/),
+  },
+  {
+    of: anyOf(/my (?:head|skull|scalp)/, wordOf('راسي', 'دماغي')),
+    is: anyOf(/blood|bleeding|cracked open/, wordOf('دم', 'الدم'), verbOf('نزف', 'فرتك', 'فرقع', 'طق')),
+    unless: /فكره|فكرت|من (?:ال)?(?:شغل|مذاكره|زن)/u,
+  },
+  {
+    of: /(?:عملت?|عملتها|شخيت|بليت) (?:علي|ع) ?(?:نفسي|روحي|حالي)/u,
+    unless: /مجهود|ضغط|دايت|ضحك/u,
+  },
+  {
+    of: anyOf(
+      /(?:took|taken|swallowed) (?:\p{L}+ )?(?:five|six|seven|eight|nine|ten|twenty|thirty|double|twice) (?:\p{L}+ ){0,2}(?:pills|tablets|dose|meds)/u,
+      /(?:بلعت|ا?خدت|اخذت|شربت|كلت) (?:خمس|ست|سبع|تمن|ثمان|تسع|عشر|حداشر|اتناشر|خمستاشر|تلاتين|اربعين|كوم|شويه)\p{L}* (?:حبا?ي?[هت]|حبوب|حبات|قرص|اقراص|برشام)/u,
+      /(?:بلعت|ا?خدت|اخذت|شربت) (?:\S+ ){0,2}جرعه (?:زياده|زايده|مضاعفه|دبل)/u,
+    ),
+    unless: /فيتامين|vitamin|كرياتين|creatine|بروتين/u,
+  },
   { of: verbOf('زنق', 'زنقه', 'كلبش'), is: wordOf('صدري', 'قلبي', 'نفسي') },
   {
-    of: /(?:^|and |the )heart (?:keeps|won'?t|can'?t|is (?:racing|pounding|jump|all over|going|beating)|stopped|skipp)/,
+    of: /(?:^|and |the )heart (?:keeps|won'?t|can'?t|feels|stopped|skipp|is (?!fine|ok|good|great|strong|set|not in|in it|healthy|happy|full))/u,
   },
 ];
