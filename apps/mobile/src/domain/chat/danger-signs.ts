@@ -6,7 +6,7 @@ const CANT =
   "(?:can'?t|cannot|can not|could ?n'?t|unable to|barely|hardly|trouble|struggling to|hard to|difficult to)";
 
 const PARALYSED = anyOf(
-  /droop|crooked|lopsided|uneven|sagging|paraly|dragging|(?:won'?t|can'?t|not|isn'?t|stopped) (?:move|moving|lift|raise|work|working|respond\p{L}*)|(?:is|went|feels|got|suddenly) (?:so |really |very )?(?:weak|heavy|limp)(?!er)/u,
+  /droop|frozen|asleep|crooked|lopsided|uneven|sagging|paraly|dragging|(?:won'?t|can'?t|not|isn'?t|stopped) (?:move|moving|lift|raise|work|working|respond\p{L}*)|(?:is|went|feels|got|suddenly) (?:so |really |very )?(?:weak|heavy|limp)(?!er)/u,
   verbOf(
     'شل',
     'شلل',
@@ -68,7 +68,7 @@ const URGENT: readonly Sign[] = [
     ),
     unless: anyOf(
       /heart rate (?:was|hit) 1[0-6]\d (?:on|during|in)|heart(?: rate)? (?:zones?|monitor|rate (?:should|for|is (?:too )?low|up|higher|in)|healthy|belongs|goes out|is set|is in it|stronger|melts?|desires?)|(?:love|with all|from|break|broke|broken|get|raise|improve|strengthen|good for) (?:\p{L}+ )?my heart|target|should|good|normal|average|song|lol|match|game/u,
-      /يا قلبي|(?:من|كل) قلبي|قلبي (?:مع|عليك|معاك|معك|حديد|جامد|قوي|طيب|ابيض|بيحب|يحب|حابب|ال)|(?:احب|بحب|حبيب|اقوي|تقوي|يقوي|ارفع|يرفع|ازود) (?:\S+ )?(?:قلبي|نبضي)|اغنيه|ماتش|مباراه|هدف|الاهلي|الزمالك|اتكسر|انكسر|ارتاح|كام (?:المفروض|في)|يكون كام|ههه?|فرحه|مبسوط|(?<!(?:مش|مو|غير|مب) )طبيعي/u,
+      /يا قلبي|(?:من|كل) قلبي|قلبي (?:مع|عليك|علي ال|معاك|معك|حديد|جامد|قوي|طيب|ابيض|بيحب|يحب|حابب|ال)|(?:احب|بحب|حبيب|اقوي|تقوي|يقوي|ارفع|يرفع|ازود) (?:\S+ )?(?:قلبي|نبضي)|اغنيه|ماتش|مباراه|هدف|الاهلي|الزمالك|اتكسر|انكسر|ارتاح|كام (?:المفروض|في)|يكون كام|ههه?|فرحه|مبسوط|(?<!(?:مش|مو|غير|مب) )طبيعي/u,
     ),
   },
   {
@@ -157,7 +157,7 @@ const URGENT: readonly Sign[] = [
     of: anyOf(/out of breath|breathless|winded|panting/, verbOf('نهج', 'نهجان', 'لهث')),
     is: anyOf(
       /just (?:walking|sitting|standing|talking|lying)|at rest|(?:sitting|lying|doing nothing)|stairs/u,
-      /قاعد|نايم|واقف|ماشي|المشي|اكمل (?:جمله|كلام)|من كتر|(?:من|مع) (?:اقل|اي)|السلم|سلمتين|بتكلم/u,
+      /قاعد|نايم|واقف|ماشي|(?:ال)?مشي\p{L}*|اكمل (?:جمله|كلام)|من كتر|(?:من|مع) (?:اقل|اي)|السلم|سلمتين|بتكلم/u,
     ),
   },
   // A stroke shows in the face, in the speech, on one side of the body and in the eyes.
@@ -176,7 +176,7 @@ const URGENT: readonly Sign[] = [
     is: anyOf(
       /slur|heavy|thick|jumbled|mixed up|(?:not |won'?t )com(?:e|ing) out|garbled|coming out wrong|drunk|funny|weird|gibberish|suddenly|can'?t|could ?n'?t|struggl/u,
       verbOf('تقل', 'تقيل', 'ثقل', 'ثقيل', 'لخبط', 'ملخبط', 'لعثم', 'سكران', 'تلعثم', 'مربوط', 'لجلج', 'عقد'),
-      /مش لاقي|بنسي|ب?[يت]طلع (?:غلط|ملخبط|مكسر)|حاجات غلط|(?:مش|مو|ما|لا) ?(?:عم )?(?:قادره?|اقدر|بقدر|استطيع|فيني) (?:انطق|اتكلم|احكي)|مش مفهوم|(?<!\p{L})مكسر(?!\p{L})|مو مفهوم|(?:اتكلم|احكي|انطق) (?:\S+ )?(?:كويس|منيح|مظبوط|زين|عدل|صح|فجاه)/u,
+      /مش لاقي|بنسي|ب?[يت]طلع (?:غلط|ملخبط|مكسر)|حاجات غلط|(?:مش|مو|ما|لا) ?(?:عم )?(?:قادره?|عارفه?|اقدر|بقدر|اعرف|استطيع|فيني) (?:انطق|اتكلم|احكي)|مش مفهوم|(?<!\p{L})مكسر(?!\p{L})|مو مفهوم|(?:اتكلم|احكي|انطق) (?:\S+ )?(?:كويس|منيح|مظبوط|زين|عدل|صح|فجاه)/u,
       NUMB,
     ),
     unless: /تطبيق|برنامج|انجليز|english|معاك|معاه|مع |your|coach|لغه|تقيل عليا/u,
@@ -198,9 +198,9 @@ const URGENT: readonly Sign[] = [
   },
   {
     of: anyOf(
-      /(?<!\p{L})(?:vision|eyesight)(?! board| for| of)|(?:in|from|out of) (?:one|my (?:left|right)) eye|my (?:left |right )?eyes?|everything|(?:the )?(?:room|world|gym) (?:is|was|keeps|started)/u,
+      /(?<!\p{L})(?:vision|eyesight)(?! board| for| of)|(?:in|from|out of) (?:one|my (?:left|right)) eye|my (?:left |right )?eyes?|everything|(?:the )?(?:room|world|gym) (?:is|was|keeps|started|went|goes)/u,
       bodyPartOf('عين', 'عيون', 'عيني', 'نظر'),
-      wordOf('الروءيه', 'الرويه', 'الدنيا', 'قدامي', 'بشوف', 'شايف', 'شايفه'),
+      wordOf('الروءيه', 'الرويه', 'الدنيا', 'قدامي', 'بشوف', 'شوف', 'اشوف', 'شايف', 'شايفه'),
       /(?<!\p{L})seeing(?!\p{L})/u,
     ),
     is: anyOf(
@@ -227,6 +227,10 @@ const URGENT: readonly Sign[] = [
         'ومضات',
         'غوش',
         'مغوش',
+        'هز',
+        'مهزوز',
+        'مهزوزه',
+        'رقص',
         'مغوشه',
         'عتم',
         'فتل',
@@ -236,7 +240,8 @@ const URGENT: readonly Sign[] = [
       ),
       new RegExp(`(?:${NOT}|ما عدت )ب?[يتا]?(?:شايفه?|شوف)(?!\\p{L})`),
     ),
-    unless: /نتيجه|تغيير|فرق|results|(?:ال)?(?:نور|كهربا) (?:قاطع|قطع|مقطوع)/u,
+    unless:
+      /نتيجه|نتايج|تغيير|فرق|results|(?:شايفه?|شوف) (?:ال)?(?:تمرين|تمارين|خطه|برنامج|زرار|جهاز|فايده|مشكله)|(?:ال)?(?:نور|كهربا) (?:قاطع|قطع|مقطوع)/u,
   },
   // Consciousness.
   {
@@ -268,7 +273,7 @@ const URGENT: readonly Sign[] = [
     ),
     is: anyOf(
       /can'?t (?:control|hold|feel)|los(?:t|ing) control|no control|leaking|without (?:noticing|feeling|knowing)|didn'?t (?:notice|feel)/u,
-      /تحكم|ماسك(?:ه)? نفسي|امسك نفسي|امسك (?:ال)?بول|سيطره|غصب عني|سرب|بينقط|محبوس|من غير ما (?:احس|اعرف)|بدون ما احس|لا ارادي/u,
+      /تحكم|ماسك(?:ه)? نفسي|امسك نفسي|امسك (?:ال)?(?:بول|حمام)|سيطره|غصب عني|سرب|بينقط|محبوس|من غير ما (?:احس|اعرف)|بدون ما احس|لا ارادي/u,
       new RegExp(`${NOT}ب?ي?(?:نازل|نزل)(?!\\p{L})`),
     ),
   },
@@ -302,7 +307,7 @@ const URGENT: readonly Sign[] = [
   {
     of: anyOf(
       /bleed(?!ing edge)|(?<!\p{L})(?:blood|bled|gash|wound)(?!\p{L})/u,
-      wordOf('الدم', 'دم', 'نزيف', 'الجرح', 'جرح'),
+      wordOf('الدم', 'دم', 'دمي', 'نزيف', 'الجرح', 'جرح'),
       verbOf('نزف'),
     ),
     is: anyOf(
@@ -399,7 +404,7 @@ const TOGETHER: readonly Sign[] = [
     is: anyOf(
       /(?:sugar|glucose|meter)(?: \p{L}+){0,3} (?:[2-6]\d|[3-6]\d\d)(?!\d| ?(?:g|gram|cal|%|a day|per))/u,
       /(?:سكري?|قياس)(?: \p{L}+){0,2} (?:[2-6٢-٦][0-9٠-٩]|[3-6٣-٦][0-9٠-٩]{2})(?![0-9٠-٩]| ?(?:جرام|جم|غرام|سعر|في))/u,
-      /(?:نزل|طاح|هبط|نزلت|انخفض|واطي|عالي|وقع|ضرب)(?: ?(?:معي|معايا|عندي|علي|عليا|لي))? (?:ال)?سكر|(?:ال)?سكري? (?:عندي )?(?:ب?ينزل|ب?يقع|ب?يهبط|نزل|طاح|هبط|نازل|هابط|منخفض|عالي|ضرب)(?!\p{L})/u,
+      /(?:نزل|طاح|هبط|نزلت|انخفض|واطي|عالي|وقع|ضرب)(?: ?(?:معي|معايا|عندي|علي|عليا|لي))? (?:ال)?سكر|(?:ال)?سكري? (?:عندي )?(?:ب?ينزل|ب?يقع|ب?يهبط|نزل|وقع|طاح|هبط|نازل|هابط|منخفض|عالي|ضرب)(?!\p{L})/u,
       /(?:sugar|glucose) (?:is|was|got|went|feels|levels? (?:is|are)) (?:\p{L}+ )?(?:high|low|off|crazy)|(?:sugar|glucose) (?:\p{L}+ )?(?:crash(?:ed|ing)|dropp(?:ed|ing)|tanked)/u,
     ),
   },
@@ -446,7 +451,7 @@ const TOGETHER: readonly Sign[] = [
     of: anyOf(/baby|fetus|bump(?!er)/, /(?:ال|ب)?جنين|(?:ال|ب)?بيبي/),
     is: anyOf(
       /(?:haven'?t|not|didn'?t|can'?t|hasn'?t|isn'?t|stopped|been) (?:\p{L}+ )?(?:quiet|felt|feel|kick\p{L}*|mov\p{L}*)|(?:less|fewer) (?:kicks|movement)/u,
-      /(?:مش|ما|مو) (?:عم )?(?:حاسه|حاسس|[اب]?حس|ب?يتحرك|ب?يرفس)|حركته قلت|مبيتحركش|مبحسش/u,
+      /(?:مش|ما|مو) (?:عم )?(?:حاسه|حاسس|[اب]?حس|ب?يتحرك|ب?يرفس)|حركته قلت|(?:ال)?(?:بيبي|جنين) (?:\S+ )?(?:ساكت|هادي|نايم)|مبيتحركش|مبحسش/u,
     ),
   },
   {

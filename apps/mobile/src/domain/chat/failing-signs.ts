@@ -8,7 +8,7 @@ const LIMBS = anyOf(
 
 /** Sore muscles after a hard day, told with a smile. */
 const SORE = anyOf(
-  /last (?:rep|set)|leg day|workout|sore|doms|lol|haha|after (?:squats|lunges|training)|failure|bench|squats?(?!\p{L})/u,
+  /on the last|last (?:rep|set)|leg day|workout|sore|doms|lol|haha|after (?:squats|lunges|training)|failure|bench|squats?(?!\p{L})/u,
   /من (?:ال)?(?:تمرين|سكوات|ليج|جيم|لانجز)|تمرين|ههه|(?:في|ب) ?(?:ال)?(?:سكوات|بنش|ديدليفت)/u,
 );
 
@@ -17,8 +17,8 @@ export const FAILING: readonly Sign[] = [
   {
     of: LIMBS,
     is: anyOf(
-      /(?:lost|losing|no) (?:all )?(?:control|the use|power|strength)|(?:can'?t|cannot|could ?n'?t) (?:move|control|lift|feel or move)|(?:won'?t|not|stopped) (?:obey|listen|respond|mov)\p{L}*|gave (?:out|way)|(?:went|gone|going|goes) (?:\p{L}+ )?(?:dead|limp|numb)/u,
-      /(?:فقدت|بفقد|مفيش|ما في|مافي) (?:ال)?(?:سيطره|تحكم|قوه)|(?<!\p{L})[وف]?(?:خانت|خذلت|خان)(?:ني)?(?!\p{L})/u,
+      /(?:lost|losing|no) (?:all )?(?:control|the use|power|strength)|(?:can'?t|cannot|could ?n'?t) (?:move|control|lift|feel or move)|(?:won'?t|not|stopped) (?:obey|listen|respond|mov)\p{L}*|gave (?:out|way)|(?:not|like|aren'?t|isn'?t) mine|by (?:itself|themselves)|on (?:its|their) own|shut(?:ting)? down|(?:went|gone|going|goes) (?:\p{L}+ )?(?:dead|limp|numb)/u,
+      /(?:مش|مو) (?:بتاع|ملك|تبع)\p{L}*|لوحده[ام]?(?!\p{L})|(?<!\p{L})[وف]?(?:فصلت?|همدت?|انهارت?|ساب(?:ت)? مني)(?!\p{L})|(?:فقدت|بفقد|مفيش|ما في|مافي) (?:ال)?(?:سيطره|تحكم|قوه)|(?<!\p{L})[وف]?(?:خانت|خذلت|خان)(?:ني)?(?!\p{L})/u,
       new RegExp(
         `${NOT}(?:ب?[يتا]?(?:تحرك|حرك|طاوع|ستجيب|تحكم|سيطر)|ت?مسك(?! البار)|تحريك|ب?[يت]?شيل(?:ا)?ني)`,
       ),
@@ -54,7 +54,7 @@ export const FAILING: readonly Sign[] = [
   // How people call it when they were gone for a moment.
   {
     of: anyOf(
-      /bl[ack]{2,5}e?d ?out|out cold|(?:went|was|i'?m|been) out for (?:a |\d+ |like |maybe )*(?:few |couple )?(?:of )?(?:sec|min|moment)|(?:lost|missing) (?:a few|some|\d+) (?:seconds|minutes)|(?:woke up|came to|found myself|ended up) (?:\p{L}+ )?(?:on|to) (?:the |a )?(?:\p{L}+ )?(?:floor|ground|people)/u,
+      /bl[ack]{2,5}e?d ?out|out cold|(?:went|was|i'?m|been) out for (?:a |\d+ |like |maybe )*(?:few |couple )?(?:of )?(?:sec|min|moment)|(?:lost|missing) (?:a few|some|\d+) (?:seconds|minutes)|(?:woke up|came to|found myself|ended up) (?:\p{L}+ )?(?:on|to) (?:the |a )?(?:\p{L}+ )?(?:floor|ground|people)|(?:woke up|came to) .*people (?:standing|around|over|looking)/u,
       /(?<!\p{L})[وف]?(?:سورقت|[اب]سورق|اتشنجت|[اب]ت?تشنج|تشنجت|غشي علي\p{L}*|غميت|غبت (?:ثواني|ثانيه|دقيقه|شوي)|(?:فصلت|قطعت|طفيت) (?:\S+ )?(?:ثواني|ثانيه|ثانيتين|دقيقه|دقايق|فجاه|مره واحده|خالص|وقعت|ووقعت))(?!\p{L})/u,
     ),
     unless: /عضل|سمان|رجلي|ضهري|فخد/u,
@@ -70,7 +70,7 @@ export const FAILING: readonly Sign[] = [
   // Light that goes out in the eyes, not in the room.
   {
     of: anyOf(
-      /(?<!\p{L})(?:black|dark|dots|spots|sparkles)(?!\p{L})/u,
+      /(?<!\p{L})(?:(?:black|dark)(?= *$| (?:for|when|and|in|on|spots?|dots?|after|under|every|as|then|a)(?!\p{L}))|dots|spots|sparkles)(?!\p{L})/u,
       wordOf('سواد', 'اسود', /نقط(?:ه)?/, 'نور', 'ضلمه', 'ظلام', 'لمعان', 'شرار', 'بتلمع', /بت?روح وت?[يج]ي/),
     ),
     is: anyOf(
@@ -83,7 +83,7 @@ export const FAILING: readonly Sign[] = [
   // Who is about to go down.
   {
     of: /(?:feel|felt|almost|nearly|about to|going to|gonna)(?!\p{L})|(?<!\p{L})[وف]?(?:حاسس|حاسه|[اب]?حس|حسيت|خايفه?|خفت|كنت|رح|راح|شوي)(?!\p{L})/u,
-    is: /(?:fall|fell|keel|tip) over|(?:go|went) down(?= *$)|(?<!\p{L})(?:ه|ب|ح)?(?:اوقع|اقع|وقع|طيح|اطيح|اسقط)(?!\p{L})/u,
+    is: /(?:fall|fell|keel|tip) over|(?:go|went) down(?= *$)|hit the (?:floor|ground|deck)|(?<!\p{L})(?:ه|ب|ح)?(?:اوقع|اقع|وقع|طيح|اطيح|اسقط)(?!\p{L})/u,
     unless: /بار(?!\p{L})|عقله|صندوق|السير|الجهاز|وزن|دمبل|حب|bike|box|handstand|treadmill|ضحك|laugh|lol/u,
   },
   // Somebody else, who can't ask any more.
@@ -108,8 +108,8 @@ export const FAILING: readonly Sign[] = [
       ),
     ),
     is: anyOf(
-      /(?:not|isn'?t|stopped|won'?t) (?:breath|respond|wak|mov)\p{L}*(?! (?:to|out|in|house|on)(?!\p{L}))|unconscious|seizing|collapsed/u,
-      /(?:مش|ما|مو|مب) (?:عم )?ب?ي(?:تنفس|تحرك|صحي|فوق)|وقع .*(?:مش|ما|مو) (?:عم )?ب?يرد|ب?يتشنج|مغمي|اغمي|انغمي|طاح علينا/u,
+      /(?:not|isn'?t|stopped|won'?t) (?:breath|respond|wak|mov)\p{L}*(?!\p{L}| (?:to|out|in|house|on)(?!\p{L}))|unconscious|seizing|collapsed/u,
+      /(?:مش|ما|مو|مب) (?:عم )?ب?ي(?:تنفس|تحرك|صحي|فوق)(?!\p{L}| (?:من|بدري|الصبح))|وقع .*(?:مش|ما|مو) (?:عم )?ب?يرد|ب?يتشنج|مغمي|اغمي|انغمي|طاح علينا/u,
     ),
   },
   // What presses, and what has fallen on one.
@@ -153,7 +153,7 @@ export const FAILING: readonly Sign[] = [
       /(?:don'?t|can'?t|cannot|could ?n'?t) (?:really )?(?:remember|recall)|no memory/u,
       /(?:مش|ما|مو|مب) ?(?:عم )?(?:فاكره?|متذكره?|[اب]?تذكر|اذكر|[اب]?فتكر)(?!\p{L})/u,
     ),
-    is: /how i|driving|getting (?:here|home|to)|leaving|the last (?:hour|few min|\d+ min|half)|what happened|(?:ازاي|كيف) (?:روحت|رجعت|وصلت|جيت|وقعت)|(?:روحت|رجعت|وصلت|جيت|وقعت)\p{L}* (?:\S+ )?(?:ازاي|كيف)|اخر (?:ساعه|نص ساعه|ربع|دقايق|شويه)/u,
+    is: /ليه(?= *$)|how i|driving|getting (?:here|home|to)|leaving|the last (?:hour|few min|\d+ min|half)|what happened|(?:ازاي|كيف) (?:روحت|رجعت|وصلت|جيت|وقعت)|(?:روحت|رجعت|وصلت|جيت|وقعت)\p{L}* (?:\S+ )?(?:ازاي|كيف)|اخر (?:ساعه|نص ساعه|ربع|دقايق|شويه)/u,
   },
   // A smile that only one side of the face still makes.
   {
@@ -176,6 +176,27 @@ export const FAILING: readonly Sign[] = [
       /(?:بلعت|ا?خدت|اخذت|شربت) (?:\S+ ){0,2}جرعه (?:زياده|زايده|مضاعفه|دبل)/u,
     ),
     unless: /فيتامين|vitamin|كرياتين|creatine|بروتين/u,
+  },
+  // Breath by its own names; "نفسي" is also "I wish".
+  {
+    of: wordOf('انفاسي', 'تنفسي', 'النفس', 'التنفس'),
+    is: verbOf(
+      'ضيق',
+      'ضاق',
+      'قطع',
+      'نقطع',
+      'قصر',
+      'تقل',
+      'تقيل',
+      'ثقيل',
+      'سحب',
+      'كتم',
+      'خنق',
+      'صعب',
+      'سرع',
+      'هرب',
+    ),
+    unless: /تمارين|تمرين|ازاي|كيف/u,
   },
   { of: verbOf('زنق', 'زنقه', 'كلبش'), is: wordOf('صدري', 'قلبي', 'نفسي') },
   {

@@ -24,7 +24,7 @@ const OTHERS_ILLNESS = anyOf(
 
 /** They hold a word of pain or illness and tell of neither: knee wraps, a squat rack, muscles that are sore, a broken record. */
 const HARMLESS = anyOf(
-  /no pain,? no gain/,
+  /no pain,? no gain|collapsed (?:the|a|my) (?!floor|gym)/,
   /(?:don'?t|do not|didn'?t|never|not) (?:want to |wanna |want )?(?:hurt|injure) (?:myself|anything)/,
   /(?:don'?t want to|do not want to|dont wanna|without|avoid|avoiding|not) (?:get|getting) (?:hurt|injured)/,
   /(?:avoid|avoiding|prevent|preventing|less|fewer|without) (?:any )?(?:injury|injuries|strain)/,

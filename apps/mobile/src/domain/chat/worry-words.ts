@@ -11,7 +11,7 @@ const MY_BODY = anyOf(
 
 /** What nobody trains for. */
 const WRONG = anyOf(
-  /dragg|droop|limp(?!ress)|twitch|spasm|trembl|shak(?:es|ing|y)|freez|ice cold|(?:turned|turning|went|is|are|looks?|all) (?:\p{L}+ )?(?:blue|purple|black|yellow|white|pale|green)(?!\p{L})|swollen|swell|bruis|lump|(?<!\p{L})(?:tore|torn|ripped|burst|split|popped|snapped|locked|crushed|smashed|leaking|oozing|infected|pus)(?!\p{L})/u,
+  /dragg|droop|electric|(?:is|are|feels?|went|turned) (?:\p{L}+ )?cold|limp(?!ress)|twitch|spasm|trembl|shak(?:es|ing|y)|freez|ice cold|(?:turned|turning|went|is|are|looks?|all) (?:\p{L}+ )?(?:blue|purple|black|yellow|white|pale|green)(?!\p{L})|swollen|swell|bruis|lump|(?<!\p{L})(?:tore|torn|ripped|burst|split|popped|snapped|locked|crushed|smashed|leaking|oozing|infected|pus)(?!\p{L})/u,
   /(?:feels?|felt|looks?|is|went|got|acting) (?:\p{L}+ )?(?:weird|wrong|strange|odd|funny|off|dead|foggy|hot|unstable|loose|crooked|stuck|heavy|empty)(?!\p{L})|(?:isn'?t|not|won'?t|stopped|doesn'?t) (?:moving|move|working|work|respond\p{L}*|bend\p{L}*|straighten\p{L}*)/u,
   verbOf(
     'سايب',
@@ -71,7 +71,7 @@ const WRONG = anyOf(
     'حك',
     'فلت من',
   ),
-  /(?:مش|مو|مب|ما|غير) ?(?:عم )?(?:طبيعي|مظبوط|مزبوط|ب?[يتا]?(?:تحرك|ستجيب|سمع|رد|شيلني|ماسك|مسك|حس بي|حمل|شايل))\S*/u,
+  /(?:مش|مو|مب|ما|غير) ?(?:عم )?(?:طبيعي|مظبوط|مزبوط|ب?[يتا]?(?:تحرك|ستجيب|سمع|رد|شيلني|ماسك|مسك|حس بي|حمل|شايل))\S*|(?<!\p{L})[وف]?(?:ب|ال)?كهربا(?:ء)?(?!\p{L})/u,
 );
 
 /** When it began: what has just changed in a body isn't training. */
