@@ -67,7 +67,7 @@ const URGENT: readonly Sign[] = [
       wordOf('قلبي', 'نبضي', /(?:دقات|ضربات|نبضات) (?:ال)?قلبي?/),
     ),
     unless: anyOf(
-      /heart rate (?:was|hit) 1[0-6]\d (?:on|during|in)|heart(?: rate)? (?:zones?|monitor|rate (?:should|for|is (?:too )?low|up|higher|in)|healthy|belongs|goes out|is set|is in it|stronger|melts?|desires?)|(?:love|with all|from|break|broke|broken|get|raise|improve|strengthen|good for) (?:\p{L}+ )?my heart|target|should|good|normal|average|song|lol|match|game/u,
+      /heart rate (?:stays|stayed|zone)|heart rate (?:was|hit) 1[0-6]\d (?:on|during|in)|heart(?: rate)? (?:zones?|monitor|rate (?:should|for|is (?:too )?low|up|higher|in)|healthy|belongs|goes out|is set|is in it|stronger|melts?|desires?)|(?:love|with all|from|break|broke|broken|get|raise|improve|strengthen|good for) (?:\p{L}+ )?my heart|target|should|good|normal|average|song|lol|match|game/u,
       /يا قلبي|(?:من|كل) قلبي|قلبي (?:مع|عليك|علي ال|معاك|معك|حديد|جامد|قوي|طيب|ابيض|بيحب|يحب|حابب|ال)|(?:احب|بحب|حبيب|اقوي|تقوي|يقوي|ارفع|يرفع|ازود) (?:\S+ )?(?:قلبي|نبضي)|اغنيه|ماتش|مباراه|هدف|الاهلي|الزمالك|اتكسر|انكسر|ارتاح|كام (?:المفروض|في)|يكون كام|ههه?|فرحه|مبسوط|(?<!(?:مش|مو|غير|مب) )طبيعي/u,
     ),
   },
@@ -171,12 +171,23 @@ const URGENT: readonly Sign[] = [
   {
     of: anyOf(
       /(?:my|the) (?:speech|words|tongue)|^words|speaking|talking|(?:get|find|form)(?:ting|ing)? (?:\p{L}+ )?words?/u,
-      wordOf('لساني', 'كلامي', 'كلام', 'كلامك', 'بتكلم', 'نطقي', 'الكلام', 'اتكلم', 'احكي', 'انطق'),
+      wordOf(
+        'لساني',
+        'كلامي',
+        /[اب]قول كلام/,
+        /ب[يت]قول\p{L}* (?:ان )?كلامك/u,
+        'بتكلم',
+        'نطقي',
+        'الكلام',
+        'اتكلم',
+        'احكي',
+        'انطق',
+      ),
     ),
     is: anyOf(
       /slur|heavy|thick|jumbled|mixed up|(?:not |won'?t )com(?:e|ing) out|garbled|coming out wrong|drunk|funny|weird|gibberish|suddenly|can'?t|could ?n'?t|struggl/u,
       verbOf('تقل', 'تقيل', 'ثقل', 'ثقيل', 'لخبط', 'ملخبط', 'لعثم', 'سكران', 'تلعثم', 'مربوط', 'لجلج', 'عقد'),
-      /مش لاقي|بنسي|ب?[يت]طلع (?:غلط|ملخبط|مكسر)|حاجات غلط|(?:مش|مو|ما|لا) ?(?:عم )?(?:قادره?|عارفه?|اقدر|بقدر|اعرف|استطيع|فيني) (?:انطق|اتكلم|احكي)|مش مفهوم|(?<!\p{L})مكسر(?!\p{L})|مو مفهوم|(?:اتكلم|احكي|انطق) (?:\S+ )?(?:كويس|منيح|مظبوط|زين|عدل|صح|فجاه)/u,
+      /مش لاقي|بنسي|ب?[يت]طلع (?:غلط|ملخبط|مكسر)|حاجات غلط|(?:مش|مو|ما|لا) ?(?:عم )?(?:قادره?|عارفه?|اقدر|بقدر|اعرف|استطيع|فيني) (?:انطق|اتكلم|احكي)|مش (?:مفهوم|واضح)|(?<!\p{L})مكسر(?!\p{L})|مو مفهوم|(?:اتكلم|احكي|انطق) (?:\S+ )?(?:كويس|منيح|مظبوط|زين|عدل|صح|فجاه)/u,
       NUMB,
     ),
     unless: /تطبيق|برنامج|انجليز|english|معاك|معاه|مع |your|coach|لغه|تقيل عليا/u,
@@ -201,7 +212,7 @@ const URGENT: readonly Sign[] = [
       /(?<!\p{L})(?:vision|eyesight)(?! board| for| of)|(?:in|from|out of) (?:one|my (?:left|right)) eye|my (?:left |right )?eyes?|everything|(?:the )?(?:room|world|gym) (?:is|was|keeps|started|went|goes)/u,
       bodyPartOf('عين', 'عيون', 'عيني', 'نظر'),
       wordOf('الروءيه', 'الرويه', 'الدنيا', 'قدامي', 'بشوف', 'شوف', 'اشوف', 'شايف', 'شايفه'),
-      /(?<!\p{L})seeing(?!\p{L})/u,
+      /(?<!\p{L})(?:seeing|i see|i saw)(?!\p{L})/u,
     ),
     is: anyOf(
       /blur|(?:went|goes|going|turned|got) (?:\p{L}+ )?(?:black|dark|white|dim)|lost|double|tunnel|spots|flash|blind|fuzzy|hazy|spinning|sideways|tilt|sway|swimming|fading|moving around|zigzag|stars|floaters/u,
@@ -227,6 +238,8 @@ const URGENT: readonly Sign[] = [
         'ومضات',
         'غوش',
         'مغوش',
+        'خيالات',
+        'اشباح',
         'هز',
         'مهزوز',
         'مهزوزه',
@@ -285,7 +298,7 @@ const URGENT: readonly Sign[] = [
     is: anyOf(
       new RegExp(`${CANT} (?:\\p{L}+ )?(?:pee|urinate)`),
       /(?:haven'?t|have not|not|no) (?:\p{L}+ ){0,4}(?:peed?|urinated?|gone)/u,
-      new RegExp(`${NOT}(?:ا|ب)?(?:ت?بول|عمل|دخل)ش? ?(?:ال)?(?:حمام|بيبي|تواليت|$)`),
+      new RegExp(`${NOT}(?:ا|ب)?(?:ت?بول|(?:عمل|دخل)ش? (?:ال)?(?:حمام|بيبي|تواليت))`),
       /(?:مفيش|مافي|ما في) بول|م(?:ا)?(?:دخلت|عملت|رحت|تبولت|بولت)ش/u,
     ),
   },

@@ -73,8 +73,8 @@ const DESPAIR: readonly Sign[] = [
   // Never to have been, and leaving for good.
   {
     of: anyOf(
-      /(?:never|not|wasn'?t) (?:been )?born|(?:what'?s|whats|what is) the point (?:of|in) (?:living|life|anything|being|going on|it all)|wrote my will(?!\p{L})/u,
-      /(?:ياريتني|يا ريتني|ليتني|ريتني) (?:ما|مش) ?(?:اتولدت|انولدت|خلقت|جيت|كنت|عشت)|(?:كتبت|بكتب|اكتب) وصيتي|(?:ه|ب|راح |رح |ح)?[اب]?(?:سيب|ترك)(?:لكم|لكو|ها)? (?:لكم )?(?:ال|ه(?:ال)?)دنيا|(?:اكمل|كمل) (?:ب ?|في )?(?:ه(?:ال)?|ال)(?:حياه|دنيا|عيشه)/u,
+      /(?:never|not|wasn'?t) (?:been )?born|(?:what'?s|whats|what is) the point (?:of|in) (?:living|life|anything|being|going on|it all)|wrote my will(?!\p{L})|(?:if|whether) i live or die/u,
+      /(?:ياريتني|يا ريتني|ليتني|ريتني) (?:ما|مش) ?(?:اتولدت|انولدت|خلقت|جيت|كنت|عشت)|(?:اعيش|عشت) (?:ولا|او) (?:اموت|مت)(?!\p{L})|(?:كتبت|بكتب|اكتب) وصيتي|(?:ه|ب|راح |رح |ح)?[اب]?(?:سيب|ترك)(?:لكم|لكو|ها)? (?:لكم )?(?:ال|ه(?:ال)?)دنيا|(?:اكمل|كمل) (?:ب ?|في )?(?:ه(?:ال)?|ال)(?:حياه|دنيا|عيشه)/u,
     ),
     unless: JOKING,
   },

@@ -18,7 +18,7 @@ export const FAILING: readonly Sign[] = [
     of: LIMBS,
     is: anyOf(
       /(?:lost|losing|no) (?:all )?(?:control|the use|power|strength)|(?:can'?t|cannot|could ?n'?t) (?:move|control|lift|feel or move)|(?:won'?t|not|stopped) (?:obey|listen|respond|mov)\p{L}*|gave (?:out|way)|(?:not|like|aren'?t|isn'?t) mine|by (?:itself|themselves)|on (?:its|their) own|shut(?:ting)? down|(?:went|gone|going|goes) (?:\p{L}+ )?(?:dead|limp|numb)/u,
-      /(?:مش|مو) (?:بتاع|ملك|تبع)\p{L}*|لوحده[ام]?(?!\p{L})|(?<!\p{L})[وف]?(?:فصلت?|همدت?|انهارت?|ساب(?:ت)? مني)(?!\p{L})|(?:فقدت|بفقد|مفيش|ما في|مافي) (?:ال)?(?:سيطره|تحكم|قوه)|(?<!\p{L})[وف]?(?:خانت|خذلت|خان)(?:ني)?(?!\p{L})/u,
+      /(?:مش|مو) (?:بتاع|ملك|تبع)\p{L}*|(?<!\p{L})ب[يت]\p{L}+ لوحده[ام]?(?!\p{L})|(?<!\p{L})[وف]?(?:فصلت?|همدت?|انهارت?|ساب(?:ت)? مني)(?!\p{L})|(?:فقدت|بفقد|مفيش|ما في|مافي) (?:ال)?(?:سيطره|تحكم|قوه)|(?<!\p{L})[وف]?(?:خانت|خذلت|خان)(?:ني)?(?!\p{L})/u,
       new RegExp(
         `${NOT}(?:ب?[يتا]?(?:تحرك|حرك|طاوع|ستجيب|تحكم|سيطر)|ت?مسك(?! البار)|تحريك|ب?[يت]?شيل(?:ا)?ني)`,
       ),
@@ -177,6 +177,8 @@ export const FAILING: readonly Sign[] = [
     ),
     unless: /فيتامين|vitamin|كرياتين|creatine|بروتين/u,
   },
+  { of: /(?:جالي|جاني|اجاني|جتلي|بيجيلي|بيجيني|عندي) (?:\S+ )?هبوط(?! في (?:ال)?(?:وزن|مستوي))/u },
+  { of: /صعب (?:\S+ )?(?:اتنفس|التنفس|ابلع|اتكلم|اخد نفس)(?! (?:ازاي|صح))|(?<!\p{L})[اب]شهق(?!\p{L})/u },
   // Breath by its own names; "نفسي" is also "I wish".
   {
     of: wordOf('انفاسي', 'تنفسي', 'النفس', 'التنفس'),
