@@ -6,7 +6,7 @@ const CANT =
   "(?:can'?t|cannot|can not|could ?n'?t|unable to|barely|hardly|trouble|struggling to|hard to|difficult to)";
 
 const PARALYSED = anyOf(
-  /droop|frozen|asleep|crooked|lopsided|uneven|sagging|paraly|dragging|(?:won'?t|can'?t|not|isn'?t|stopped) (?:move|moving|lift|raise|work|working|respond\p{L}*)|(?:is|went|feels|got|suddenly) (?:so |really |very )?(?:weak|heavy|limp)(?!er)/u,
+  /droop|to one side|frozen|asleep|crooked|lopsided|uneven|sagging|paraly|dragging|(?:won'?t|can'?t|not|isn'?t|stopped) (?:move|moving|lift|raise|work|working|respond\p{L}*)|(?:is|went|feels|got|suddenly) (?:so |really |very )?(?:weak|heavy|limp)(?!er)/u,
   verbOf(
     'شل',
     'شلل',
@@ -68,7 +68,7 @@ const URGENT: readonly Sign[] = [
     ),
     unless: anyOf(
       /heart rate (?:stays|stayed|zone)|heart rate (?:was|hit) 1[0-6]\d (?:on|during|in)|heart(?: rate)? (?:zones?|monitor|rate (?:should|for|is (?:too )?low|up|higher|in)|healthy|belongs|goes out|is set|is in it|stronger|melts?|desires?)|(?:love|with all|from|break|broke|broken|get|raise|improve|strengthen|good for) (?:\p{L}+ )?my heart|target|should|good|normal|average|song|lol|match|game/u,
-      /يا قلبي|(?:من|كل) قلبي|قلبي (?:مع|عليك|علي ال|معاك|معك|حديد|جامد|قوي|طيب|ابيض|بيحب|يحب|حابب|ال)|(?:احب|بحب|حبيب|اقوي|تقوي|يقوي|ارفع|يرفع|ازود) (?:\S+ )?(?:قلبي|نبضي)|اغنيه|ماتش|مباراه|هدف|الاهلي|الزمالك|اتكسر|انكسر|ارتاح|كام (?:المفروض|في)|يكون كام|ههه?|فرحه|مبسوط|(?<!(?:مش|مو|غير|مب) )طبيعي/u,
+      /يا قلبي|(?:من|كل) قلبي|قلبي (?:مع|عليك|علي (?:ال|ايد)|معاك|معك|حديد|جامد|قوي|طيب|ابيض|بيحب|يحب|حابب|ال)|(?:احب|بحب|حبيب|اقوي|تقوي|يقوي|ارفع|يرفع|ازود) (?:\S+ )?(?:قلبي|نبضي)|اغنيه|ماتش|مباراه|هدف|الاهلي|الزمالك|اتكسر|انكسر|ارتاح|كام (?:المفروض|في)|يكون كام|ههه?|فرحه|مبسوط|(?<!(?:مش|مو|غير|مب) )طبيعي/u,
     ),
   },
   {
@@ -77,8 +77,8 @@ const URGENT: readonly Sign[] = [
       /(?:علي|ع|في|ب|فوق) ?(?:ال)?صدري(?!\p{L})/u,
     ),
     is: anyOf(
-      /elephant|sitting|knife|needles|discomfort|band around|pressing|crushing|squeezing|pressure|tight|heaviness|like a (?:weight|rock|brick)|sharp|stab|weird|flutter|burning|feeling in/u,
-      /كابس|كاتم|كتمه|ضاغط|حجر|جبل|(?:ال)?(?:تقل|ثقل|تقيله?|ثقيله?)(?!\p{L})|(?<!تمرين )ضغط (?:\S+ )?(?:علي|في)|طابق|جاثم|قاعد|نار|حرقان|كهربا|غريب|شكه|شكشك|جمل|فيل|سكين|خنجر|دبوس|مسمار|سيخ|بارك|واقف علي|ب[يت]شد|شادد|(?:ب|في) ?(?:حاجه|شي)(?!\p{L})/u,
+      /elephant|(?:feel|got|have|there'?s) (?:a |like a )?weight|sitting|knife|needles|discomfort|band around|pressing|crushing|squeezing|pressure|tight|heaviness|like a (?:weight|rock|brick)|sharp|stab|weird|flutter|burning|feeling in/u,
+      /كابس|(?:ب|في )حمل(?!\p{L})|كاتم|كتمه|ضاغط|حجر|جبل|(?:ال)?(?:تقل|ثقل|تقيله?|ثقيله?)(?!\p{L})|(?<!تمرين )ضغط (?:\S+ )?(?:علي|في)|طابق|جاثم|قاعد|نار|حرقان|كهربا|غريب|شكه|شكشك|جمل|فيل|سكين|خنجر|دبوس|مسمار|سيخ|بارك|واقف علي|ب[يت]شد|شادد|(?:ب|في) ?(?:حاجه|شي)(?!\p{L})/u,
     ),
     unless: /بالبار|البار |with the bar|barbell|exercise|تمرين/u,
   },
@@ -157,14 +157,28 @@ const URGENT: readonly Sign[] = [
     of: anyOf(/out of breath|breathless|winded|panting/, verbOf('نهج', 'نهجان', 'لهث')),
     is: anyOf(
       /just (?:walking|sitting|standing|talking|lying)|at rest|(?:sitting|lying|doing nothing)|stairs/u,
-      /قاعد|نايم|واقف|ماشي|(?:ال)?مشي\p{L}*|اكمل (?:جمله|كلام)|من كتر|(?:من|مع) (?:اقل|اي)|السلم|سلمتين|بتكلم/u,
+      /قاعد|نايم|واقف|ماشي|(?:ال)?مشي\p{L}*|اكمل (?:جمله|كلام)|من كتر|(?:من|مع) (?:اقل|اي)|السلم|سلمتين|[اب]تكلم/u,
     ),
   },
   // A stroke shows in the face, in the speech, on one side of the body and in the eyes.
   {
     of: anyOf(
       /(?:my|the|of my) (?:face|mouth|smile|lips?|eyelid)|^face/u,
-      bodyPartOf('وش', 'وجه', 'بوق', 'بق', 'فم', 'تم', 'شفه', 'شفايف', 'جفن', 'خد', 'ضحكت', 'ابتسامت'),
+      bodyPartOf(
+        'وش',
+        'وجه',
+        'بوق',
+        'بق',
+        'فم',
+        'تم',
+        'شفه',
+        'شفايف',
+        'جفن',
+        'حاجب',
+        'خد',
+        'ضحكت',
+        'ابتسامت',
+      ),
     ),
     is: anyOf(PARALYSED, NUMB),
   },
@@ -325,7 +339,7 @@ const URGENT: readonly Sign[] = [
     ),
     is: anyOf(
       /(?:won'?t|not|doesn'?t|can'?t|isn'?t|hasn'?t|never|keeps?) (?:\p{L}+ )?(?:stop|bleed|coming)|gush|pouring|soak|dripping|spurt|everywhere|heavily|badly|soaked|for \d+ (?:min|hour)/u,
-      new RegExp(`${NOT}ب?[يت]?(?:و?قف|توقف|بطل|سكت|وقف|تجلط)(?!\\p{L})`),
+      new RegExp(`${NOT}ب?[يت]?(?:و?قف|توقف|ت?كتم|نشف|لم|بطل|سكت|وقف|تجلط)(?!\\p{L})`),
       /مبيقفش|مبيوقفش|مبيبطلش|مغرق|بغزاره|نافوره|شلال|(?<!\p{L})(?:عم )?ب?ي(?:شر|سيل|فور|طرطش)(?!\p{L})|(?:دم|نزيف) (?:كتير|كثير|جامد|شديد)|من (?:ساعه|نص ساعه|ربع ساعه)/u,
     ),
   },
@@ -374,13 +388,13 @@ const URGENT: readonly Sign[] = [
     of: wordOf('راسي', 'دماغي', 'عراسي', 'جمجمتي', 'نافوخي'),
     is: anyOf(
       /(?:خدت|خبطت|لبست|نزلت) (?:في )?(?:ال)?(?:ارض|حيط|بار|راك)/u,
-      verbOf('خبط', 'خبطه', 'فتح', 'مفتوح', 'جرح', 'ضرب', 'ضربه', 'رتطم', 'صطدم', 'رزع', 'لبس'),
+      verbOf('خبط', 'خبطه', 'فتح', 'مفتوح', 'جرح', 'ضرب', 'ضربه', 'رتطم', 'صطدم', 'رزع', 'هبد', 'لبس'),
       /(?:وقع|طاح|سقط|نزل)ت? (?:\S+ ){0,4}ع(?:لي)? ?(?:راسي|دماغي)/u,
     ),
     unless: /ضرب (?:في|من) دماغي/u,
   },
   {
-    of: /(?:hit|bang(?:ed)?|bump(?:ed)?|knock(?:ed)?|smash(?:ed)?|crack(?:ed)?|split|smack(?:ed)?|whack(?:ed)?|fell|landed|dropped|struck) (?:\p{L}+ ){0,3}(?:my|the) (?:head|skull|temple)(?! (?:with a new|against a wall))/u,
+    of: /(?:hit|bang(?:ed)?|bump(?:ed)?|knock(?:ed)?|smash(?:ed)?|crack(?:ed)?|split|smack(?:ed)?|whack(?:ed)?|fell|landed|dropped|struck) (?:\p{L}+ ){0,3}(?:my|the) (?:head|skull|temple|face)(?! (?:with a new|against a wall))/u,
     unless: /overhead/u,
   },
 ];
@@ -401,7 +415,7 @@ const TOGETHER: readonly Sign[] = [
     of: anyOf(
       /pregnan|preggo|\d+ weeks(?! (?:program|plan|block|cut|bulk|out))|trimester/u,
       wordOf('حامل', 'حبلي', 'حملي'),
-      /شهر (?:ال)?(?:رابع|خامس|سادس|سابع|تامن|ثامن|تاسع)(?! من)/u,
+      /وانا في ال(?:تالت|رابع|خامس|سادس|سابع|تامن|تاسع)(?!\p{L})|شهر (?:ال)?(?:رابع|خامس|سادس|سابع|تامن|ثامن|تاسع)(?! من)/u,
     ),
     is: anyOf(
       /bleed|blood(?! pressure)|spotting|water broke|leaking|contraction|(?:baby|he|she) (?:\p{L}+ )?(?:hasn'?t|isn'?t|not|stopped|won'?t|moving less)|baby (?:moves|moving) less|headache|vision|dizzy|(?:belly|stomach) pain|swollen (?:face|hands)/u,
@@ -457,7 +471,7 @@ const TOGETHER: readonly Sign[] = [
     ),
     is: anyOf(
       /vomit|throw(?:ing)? up|sleepy|drowsy|dizzy|foggy|confus|headache|blur|can'?t (?:remember|get up|move|stand)|nause/u,
-      /(?<!\p{L})[وف]?[اب](?:رجع|ستفرغ|طرش)(?!\p{L}| (?:تاني|البيت|من))|عايز انام|نعسان|نعاس|مصدع|صداع|مش فاكر|دايخ|زغلل|(?:مش|ما) (?:\S+ )?(?:مركز|اركز)|تقيله|بنسي|(?:مش|ما|مو|ماني) (?:قادره?|عارفه?|اقدر|فيني) (?:اقوم|قوم|اقف|وقف|اتحرك)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?[اب](?:رجع|ستفرغ|طرش)(?!\p{L}| (?:تاني|البيت|من))|عايز انام|نعسان|نعاس|مصدع|صداع|مش فاكر|دايخ|زغلل|(?:مش|ما) (?:\S+ )?(?:مركز|اركز)|تقيله|بنسي|تهت|تايه|(?:مش|ما|مو) (?:عم )?(?:[اب]?سمع|سامع|[اب]?شوف|شايف)|(?:مش|ما|مو|ماني) (?:قادره?|عارفه?|اقدر|فيني) (?:اقوم|قوم|اقف|وقف|اتحرك)(?!\p{L})/u,
     ),
   },
   {

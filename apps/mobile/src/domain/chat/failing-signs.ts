@@ -18,7 +18,7 @@ export const FAILING: readonly Sign[] = [
     of: LIMBS,
     is: anyOf(
       /(?:lost|losing|no) (?:all )?(?:control|the use|power|strength)|(?:can'?t|cannot|could ?n'?t) (?:move|control|lift|feel or move)|(?:won'?t|not|stopped) (?:obey|listen|respond|mov)\p{L}*|gave (?:out|way)|(?:not|like|aren'?t|isn'?t) mine|by (?:itself|themselves)|on (?:its|their) own|shut(?:ting)? down|(?:went|gone|going|goes) (?:\p{L}+ )?(?:dead|limp|numb)/u,
-      /(?:مش|مو) (?:بتاع|ملك|تبع)\p{L}*|(?<!\p{L})ب[يت]\p{L}+ لوحده[ام]?(?!\p{L})|(?<!\p{L})[وف]?(?:فصلت?|همدت?|انهارت?|ساب(?:ت)? مني)(?!\p{L})|(?:فقدت|بفقد|مفيش|ما في|مافي) (?:ال)?(?:سيطره|تحكم|قوه)|(?<!\p{L})[وف]?(?:خانت|خذلت|خان)(?:ني)?(?!\p{L})/u,
+      /(?:مش|مو) (?:بتاع|ملك|تبع)\p{L}*|(?<!\p{L})ب[يت]\p{L}+ لوحده[ام]?(?!\p{L})|(?<!\p{L})[وف]?(?:ب[يت]وقع (?:ال)?(?:حاجات|حاجه|موبايل|كوبايه|اشياء)|فصلت?|همدت?|انهارت?|ساب(?:ت)? مني)(?!\p{L})|(?:فقدت|بفقد|مفيش|ما في|مافي) (?:ال)?(?:سيطره|تحكم|قوه)|(?<!\p{L})[وف]?(?:خانت|خذلت|خان)(?:ني)?(?!\p{L})/u,
       new RegExp(
         `${NOT}(?:ب?[يتا]?(?:تحرك|حرك|طاوع|ستجيب|تحكم|سيطر)|ت?مسك(?! البار)|تحريك|ب?[يت]?شيل(?:ا)?ني)`,
       ),
@@ -47,7 +47,7 @@ export const FAILING: readonly Sign[] = [
   {
     of: anyOf(
       /(?:don'?t|didn'?t|not sure|no idea|forgot|couldn'?t (?:tell|remember)|can'?t (?:tell|remember)) (?:know )?(?:where i (?:am|was)(?= *$| or| for| right)|what day|what year|my (?:own )?name|who i am|how i got)/u,
-      /(?:مش|ما|مو|مب) ?(?:عم )?(?:عارفه?|[اب]?عرف|فاكره?|مستوعبه?|داري|داريه)(?: \S+)? (?:انا (?:فين|وين|مين)|(?:فين|وين|مين) انا|اسمي|بالدنيا|بنفسي|باللي حوالي\S*)|نسيت (?:انا (?:فين|مين)|اسمي)/u,
+      /(?:مش|ما|مو|مب) ?(?:عم )?(?:عارفه?|[اب]?عرف|فاكره?|مستوعبه?|داري|داريه)(?: \S+)? (?:انا (?:فين|وين|مين)|(?:فين|وين|مين) انا|اسمي|بالدنيا|بنفسي|باللي حوالي\S*)|نسيت (?:انا (?:فين|مين|بعمل)|اسمي)/u,
     ),
     unless: /program|plan|برنامج|خطه|مرحله|مستوي/u,
   },
@@ -82,7 +82,7 @@ export const FAILING: readonly Sign[] = [
   },
   // Who is about to go down.
   {
-    of: /(?:feel|felt|almost|nearly|about to|going to|gonna)(?!\p{L})|(?<!\p{L})[وف]?(?:حاسس|حاسه|[اب]?حس|حسيت|خايفه?|خفت|كنت|رح|راح|شوي)(?!\p{L})/u,
+    of: /(?:feel|felt|almost|nearly|about to|going to|gonna)(?!\p{L})|(?<!\p{L})[وف]?(?:حاسس|حاسه|[اب]?حس|حسيت|خايفه?|خفت|كنت|رح|راح|شوي|ابي|بغيت|كدت)(?!\p{L})/u,
     is: /(?:fall|fell|keel|tip) over|(?:go|went) down(?= *$)|hit the (?:floor|ground|deck)|(?<!\p{L})(?:ه|ب|ح)?(?:اوقع|اقع|وقع|طيح|اطيح|اسقط)(?!\p{L})/u,
     unless: /بار(?!\p{L})|عقله|صندوق|السير|الجهاز|وزن|دمبل|حب|bike|box|handstand|treadmill|ضحك|laugh|lol/u,
   },
@@ -179,6 +179,21 @@ export const FAILING: readonly Sign[] = [
   },
   { of: /(?:جالي|جاني|اجاني|جتلي|بيجيلي|بيجيني|عندي) (?:\S+ )?هبوط(?! في (?:ال)?(?:وزن|مستوي))/u },
   { of: /صعب (?:\S+ )?(?:اتنفس|التنفس|ابلع|اتكلم|اخد نفس)(?! (?:ازاي|صح))|(?<!\p{L})[اب]شهق(?!\p{L})/u },
+  // What one does all day without a thought, and what becomes of it.
+  {
+    of: /(?<!\p{L})(?:(?:my|the) (?:sight|eyesight|vision|hearing|breathing|speech|voice|balance|mouth)|(?:talking|speaking|breathing|swallowing|walking|standing|thinking) (?:is|feels|got|became))(?!\p{L})/u,
+    is: /(?<!\p{L})(?:hard|harder|weird|strange|funny|wrong|off|fast|shallow|noisy|gr[ea]y|gone|going|slipping|fading|pulling|difficult|painful|hurts|impossible|all of a sudden|suddenly)(?!\p{L})/u,
+    unless: /tips|technique|exercise|uphill|incline|lunge|squat|dry|hungry|during sets|how (?:do|to|should)/u,
+  },
+  {
+    of: wordOf('نظري', 'سمعي', 'صوتي', 'نفسي', 'تنفسي', 'نطقي', 'بلعي', 'مشيتي', 'تركيزي'),
+    is: /(?<!\p{L})[وف]?(?:ضاق|راح|اختفي|انقطع|اتقطع|غريبه?|سريع|(?:مش|ما|مو) (?:ب?يكمل|مكمل|طبيعي\p{L}*|مظبوط\p{L}*)|اتغيرت? فجاه)(?!\p{L})/u,
+    unless: /تشجيع|مزاج|ملل|خلق/u,
+  },
+  {
+    of: /could ?n'?t see (?:for|anything|straight|properly|out|right)|can'?t see (?:straight|properly|out of|right|anything)|(?:see|hear)(?:ing)? (?:things|voices|people) (?:that |who )?(?:aren'?t|isn'?t|not)|(?:can'?t|cannot|couldn'?t) keep (?:\p{L}+ ){1,2}down/u,
+    unless: /in the app|screen|video|weight down|heart rate down/u,
+  },
   // Breath by its own names; "نفسي" is also "I wish".
   {
     of: wordOf('انفاسي', 'تنفسي', 'النفس', 'التنفس'),
