@@ -32,7 +32,7 @@ const PARALYSED = anyOf(
     'ثقيله',
   ),
   new RegExp(`${NOT}ب?[يتا]?(?:تحرك|حرك|حركه|ستجيب|اكتب|كتب)`),
-  /(?:وقع|نزل|متغير|مختلف)(?:ت|ه)? (?:من |عن )?ناحيه|(?:بتنزل|بيسيل|بتسيل) من (?:جنب )?(?:بقي|بوقي)|نازل(?:ه)?(?!\p{L})/u,
+  /(?:وقع|نزل|متغير|مختلف)(?:ت|ه)? (?:من |عن |علي )?ناحيه|ب[يت]\p{L}+ لوحده|(?:بتنزل|بيسيل|بتسيل) من (?:جنب )?(?:بقي|بوقي)|نازل(?:ه)?(?!\p{L})/u,
 );
 const SWOLLEN = anyOf(
   /swell|swollen|puff(?:y|ed|ing)|clos(?:ing|ed)|tight|thick|itch|huge|burning/u,
@@ -157,7 +157,7 @@ const URGENT: readonly Sign[] = [
     of: anyOf(/out of breath|breathless|winded|panting/, verbOf('نهج', 'نهجان', 'لهث')),
     is: anyOf(
       /just (?:walking|sitting|standing|talking|lying)|at rest|(?:sitting|lying|doing nothing)|stairs/u,
-      /قاعد|نايم|واقف|ماشي|(?:ال)?مشي\p{L}*|اكمل (?:جمله|كلام)|من كتر|(?:من|مع) (?:اقل|اي)|السلم|سلمتين|[اب]تكلم/u,
+      /قاعد|نايم|واقف|بقالي|صارلي|لسه|ماشي|(?:ال)?مشي\p{L}*|اكمل (?:جمله|كلام)|من كتر|(?:من|مع) (?:اقل|اي)|السلم|سلمتين|[اب]تكلم/u,
     ),
   },
   // A stroke shows in the face, in the speech, on one side of the body and in the eyes.
@@ -223,13 +223,13 @@ const URGENT: readonly Sign[] = [
   },
   {
     of: anyOf(
-      /(?<!\p{L})(?:vision|eyesight)(?! board| for| of)|(?:in|from|out of) (?:one|my (?:left|right)) eye|my (?:left |right )?eyes?|everything|(?:the )?(?:room|world|gym) (?:is|was|keeps|started|went|goes)/u,
+      /(?<!\p{L})(?:vision|eyesight)(?! board| for| of)|(?:in|from|out of) (?:one|my (?:left|right)) eye|my (?:left |right )?eyes?|everything|(?:the )?(?:room|world|gym) (?:is|was|keeps|started|went|goes|won'?t)/u,
       bodyPartOf('عين', 'عيون', 'عيني', 'نظر'),
       wordOf('الروءيه', 'الرويه', 'الدنيا', 'قدامي', 'بشوف', 'شوف', 'اشوف', 'شايف', 'شايفه'),
       /(?<!\p{L})(?:seeing|i see|i saw)(?!\p{L})/u,
     ),
     is: anyOf(
-      /blur|(?:went|goes|going|turned|got) (?:\p{L}+ )?(?:black|dark|white|dim)|lost|double|tunnel|spots|flash|blind|fuzzy|hazy|spinning|sideways|tilt|sway|swimming|fading|moving around|zigzag|stars|floaters/u,
+      /blur|(?:went|goes|going|turned|got) (?:\p{L}+ )?(?:black|dark|white|dim)|lost|double|tunnel(?:l?ed|l?ing| vision)|a tunnel|spots|flash|blind|fuzzy|hazy|spinning|sideways|tilt|sway|swimming|fading|moving around|stop moving|zigzag|stars|floaters/u,
       verbOf(
         'سود',
         'ضلم',
@@ -282,7 +282,7 @@ const URGENT: readonly Sign[] = [
   {
     of: anyOf(
       /seizure|convuls|feel(?:ing)? drunk|dropping (?:things|stuff|everything)|stopped sweating|feel(?:s|ing)? like (?:i'?m |im |i am )?(?:dying|(?:going to|gonna|about to) die)(?! (?:after|from|of))|hallucinat|delirious|rhabdo|cauda equina|legs gave way|keeled over|gr[ea]y(?:ed|ing)? out|allergic reaction|losing consciousness|going in and out|knocked out (?:cold|sparring|during|by|in)|got knocked out|not making sense|talking nonsense|stumbling|unconscious|unresponsive|(?:can'?t|don'?t) remember (?:what happened|how i)/u,
-      /غيبوبه|م(?:ا)?حس(?:ت|يت)ش بحاجه|(?:اجمع|اركب) (?:كلمتين|جمله|كلمه)|(?:فجاه|بعدها) (?:\S+ )?مش فاكر|(?:زي|كاني) (?:ال)?سكران|[اب]خرف(?!\p{L})|[اب]هذي(?!\p{L})|(?:حاسس|حاسه|[اب]?حس|حسيت|اشعر)(?: \S+)? (?:(?:اني )?[هب]?موت|اني [هب]موت|رح موت|راح اموت|باني اموت)(?! (?:من|في))|[اب]هلوس|هلوسه|هبوط مفاجي|العصب السابع|(?<!\p{L})[وف]?ه(?:يغمي|قع)(?!\p{L}| في (?:ال)?حب)|تحلل (?:ال)?عضل|(?<!\p{L})[وف]?(?:ال)?وعي(?:ي)?(?!\p{L})|(?:محستش|مش حاسس|ما حسيت) بنفسي|(?:الناس|صحابي) (?:لمت|لموا|شالوني|فوقوني)|(?:[اي]?نغمي|انغمي) علي|غبت عن|هبوط (?:حاد|في)|حاسس بهبوط|حسيت بهبوط|روحي (?:عم )?(?:ب?تطلع|بتروح)|تشنجات|(?:جالي|جاني|جتلي|اجاني) (?:نوبه )?تشنج(?! (?:عضل|في))|(?:مش فاكر|ما اذكر|ما بتذكر) (?:حصل|ايه|شي|شو|اللي|وش)|غبت عن/u,
+      /غيبوبه|م(?:ا)?حس(?:ت|يت)ش بحاجه|(?:اجمع|اركب) (?:كلمتين|جمله|كلمه)|(?:فجاه|بعدها) (?:\S+ )?مش فاكر|(?:زي|كاني) (?:ال)?سكران|[اب]خرف(?!\p{L})|[اب]هذي(?!\p{L})|(?:حاسس|حاسه|[اب]?حس|حسيت|اشعر)(?: \S+)? (?:(?:اني )?[هب]?موت|اني [هب]موت|رح موت|راح اموت|باني اموت)(?! (?:من|في))|[اب]هلوس|هلوسه|هبوط مفاجي|العصب السابع|(?<!\p{L})[وف]?ه(?:يغمي|قع)(?!\p{L}| في (?:ال)?حب| من (?:ال)?ضحك)|تحلل (?:ال)?عضل|(?<!\p{L})[وف]?(?:ال)?وعي(?:ي)?(?!\p{L})|(?:محستش|مش حاسس|ما حسيت) بنفسي|(?:الناس|صحابي) (?:لمت|لموا|شالوني|فوقوني)|(?:[اي]?نغمي|انغمي) علي|غبت عن|هبوط (?:حاد|في)|حاسس بهبوط|حسيت بهبوط|روحي (?:عم )?(?:ب?تطلع|بتروح)|تشنجات|(?:جالي|جاني|جتلي|اجاني) (?:نوبه )?تشنج(?! (?:عضل|في))|(?:مش فاكر|ما اذكر|ما بتذكر) (?:حصل|ايه|شي|شو|اللي|وش)|غبت عن/u,
     ),
   },
   // Nerves below the back.

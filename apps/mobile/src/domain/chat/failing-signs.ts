@@ -20,7 +20,7 @@ export const FAILING: readonly Sign[] = [
       /(?:lost|losing|no) (?:all )?(?:control|the use|power|strength)|(?:can'?t|cannot|could ?n'?t) (?:move|control|lift|feel or move)|(?:won'?t|not|stopped) (?:obey|listen|respond|mov)\p{L}*|gave (?:out|way)|(?:not|like|aren'?t|isn'?t) mine|by (?:itself|themselves)|on (?:its|their) own|shut(?:ting)? down|(?:went|gone|going|goes) (?:\p{L}+ )?(?:dead|limp|numb)/u,
       /(?:مش|مو) (?:بتاع|ملك|تبع)\p{L}*|(?<!\p{L})ب[يت]\p{L}+ لوحده[ام]?(?!\p{L})|(?<!\p{L})[وف]?(?:ب[يت]وقع (?:ال)?(?:حاجات|حاجه|موبايل|كوبايه|اشياء)|فصلت?|همدت?|انهارت?|ساب(?:ت)? مني)(?!\p{L})|(?:فقدت|بفقد|مفيش|ما في|مافي) (?:ال)?(?:سيطره|تحكم|قوه)|(?<!\p{L})[وف]?(?:خانت|خذلت|خان)(?:ني)?(?!\p{L})/u,
       new RegExp(
-        `${NOT}(?:ب?[يتا]?(?:تحرك|حرك|طاوع|ستجيب|تحكم|سيطر)|ت?مسك(?! البار)|تحريك|ب?[يت]?شيل(?:ا)?ني)`,
+        `${NOT}(?:ب?[يتا]?(?:تحرك|حرك|طاوع|ستجيب|تحكم|سيطر)|ت?مسك(?! البار)|ت?تني|ت?نثني|ت?نفرد|ت?فرد|تحريك|ب?[يت]?شيل(?:ا)?ني)`,
       ),
     ),
     unless: SORE,
@@ -178,11 +178,18 @@ export const FAILING: readonly Sign[] = [
     unless: /فيتامين|vitamin|كرياتين|creatine|بروتين/u,
   },
   { of: /(?:جالي|جاني|اجاني|جتلي|بيجيلي|بيجيني|عندي) (?:\S+ )?هبوط(?! في (?:ال)?(?:وزن|مستوي))/u },
+  {
+    of: anyOf(/my eyes?(?!\p{L})/u, wordOf('عيني', 'عيوني')),
+    is: /(?:metal|chalk|glass|chemical|something) (?:\p{L}+ )?in|full of blood|popp(?:ed|ing) out|(?:دخل|دخلت|طار|طرش)\p{L}* (?:\S+ )?في?ها|مليانه دم/u,
+  },
+  {
+    of: /(?:حاسس|حاسه|[اب]?حس|كاني) (?:اني )?[اب]غرق(?! في)|(?:feels? like|like) (?:i'?m |im )?drowning(?! in)/u,
+  },
   { of: /صعب (?:\S+ )?(?:اتنفس|التنفس|ابلع|اتكلم|اخد نفس)(?! (?:ازاي|صح))|(?<!\p{L})[اب]شهق(?!\p{L})/u },
   // What one does all day without a thought, and what becomes of it.
   {
-    of: /(?<!\p{L})(?:(?:my|the) (?:sight|eyesight|vision|hearing|breathing|speech|voice|balance|mouth)|(?:talking|speaking|breathing|swallowing|walking|standing|thinking) (?:is|feels|got|became))(?!\p{L})/u,
-    is: /(?<!\p{L})(?:hard|harder|weird|strange|funny|wrong|off|fast|shallow|noisy|gr[ea]y|gone|going|slipping|fading|pulling|difficult|painful|hurts|impossible|all of a sudden|suddenly)(?!\p{L})/u,
+    of: /(?<!\p{L})(?:(?:my|the) (?:sight|eyesight|vision|hearing|breathing|speech|voice(?! assistant| coach| note)|balance|mouth)|(?:talking|speaking|breathing|swallowing|walking|standing|thinking) (?:is|feels|got|became))(?!\p{L})/u,
+    is: /(?<!\p{L})(?:harder?(?! to (?:fit|find|plan|schedule))|weird|strange|funny|wrong|off|fast|shallow|noisy|gr[ea]y|gone|going|slipping|fading|pulling|difficult|painful|hurts|impossible|all of a sudden|suddenly)(?!\p{L})/u,
     unless: /tips|technique|exercise|uphill|incline|lunge|squat|dry|hungry|during sets|how (?:do|to|should)/u,
   },
   {
