@@ -8,8 +8,8 @@ const LIMBS = anyOf(
 
 /** Sore muscles after a hard day, told with a smile. */
 const SORE = anyOf(
-  /on the last|last (?:rep|set)|leg day|workout|sore|doms|lol|haha|after (?:squats|lunges|training)|failure|bench|squats?(?!\p{L})/u,
-  /من (?:ال)?(?:تمرين|سكوات|ليج|جيم|لانجز)|تمرين|ههه|(?:في|ب) ?(?:ال)?(?:سكوات|بنش|ديدليفت)/u,
+  /want|build|grow|program|plan(?!\p{L})|slip|on the last|last (?:rep|set)|leg day|workout|sore|doms|lol|haha|after (?:squats|lunges|training)|failure|bench|squats?(?!\p{L})/u,
+  /عايز (?:ا|تمارين)|برنامج|خطه|من (?:ال)?(?:تمرين|سكوات|ليج|جيم|لانجز)|تمرين|ههه|(?:في|ب) ?(?:ال)?(?:سكوات|بنش|ديدليفت)/u,
 );
 
 /** What a body does by itself until it fails: obeying, balance, knowing where one is, staying awake. */
@@ -65,20 +65,20 @@ export const FAILING: readonly Sign[] = [
       /(?:ال)?(?:صوت|اصوات|سمع)(?!\p{L})|سامعه?(?!\p{L})|[اب]سمع(?!\p{L})/u,
     ),
     is: /muffled|far away|distant|went quiet|suddenly|(?:بعيد|بعدت|مكتوم)(?:ه)?(?!\p{L})|(?:مش|ما|مو) (?:عم )?(?:سامعه?|[اب]?سمع) .*فجاه/u,
-    unless: /headphones|speaker|music|سماع|اغاني|موسيقي|التطبيق|app(?!\p{L})/u,
+    unless: /headphones|speaker|music|سماع|اغاني|كوتش|مدرب|جيم|موسيقي|التطبيق|app(?!\p{L})/u,
   },
   // Light that goes out in the eyes, not in the room.
   {
     of: anyOf(
       /(?<!\p{L})(?:(?:black|dark)(?= *$| (?:for|when|and|in|on|spots?|dots?|after|under|every|as|then|a)(?!\p{L}))|dots|spots|sparkles)(?!\p{L})/u,
-      wordOf('سواد', 'اسود', /نقط(?:ه)?/, 'نور', 'ضلمه', 'ظلام', 'لمعان', 'شرار', 'بتلمع', /بت?روح وت?[يج]ي/),
+      wordOf('سواد', /نقط(?:ه)?/, 'نور', 'ضلمه', 'ظلام', 'لمعان', 'شرار', 'بتلمع', /بت?روح وت?[يج]ي/),
     ),
     is: anyOf(
       /i (?:saw|see|keep seeing)|seeing|(?:^|my )(?:eyes|vision|sight)/u,
       /(?<!\p{L})[وف]?(?:ب?عيني|ب?عيوني|قدامي|[اب]?شوف|شفت|شايفه?|حسيت)(?!\p{L})/u,
     ),
     unless:
-      /جيم|تطبيق|شاشه|لبس|تيشرت|هالات|circles|coffee|chocolate|shirt|shorts|bar(?!\p{L})(?!bell)|band|belt|mode/u,
+      /جيم|تطبيق|شاشه|لبس|تيشرت|هالات|circles|chart|graph|نفق|لابس|لابسه|نقط (?:ال)?(?:قوه|ضعف)|coffee|chocolate|shirt|shorts|bar(?!\p{L})(?!bell)|band|belt|mode/u,
   },
   // Who is about to go down.
   {
@@ -108,7 +108,7 @@ export const FAILING: readonly Sign[] = [
       ),
     ),
     is: anyOf(
-      /(?:not|isn'?t|stopped|won'?t) (?:breath|respond|wak|mov)\p{L}*(?!\p{L}| (?:to|out|in|house|on)(?!\p{L}))|unconscious|seizing|collapsed/u,
+      /(?:not|isn'?t|stopped|won'?t) (?:breath|respond|wak|mov)\p{L}*(?!\p{L}| (?:to|out|in|house|on|up|so|too|down|much|from|fast|enough|her|his)(?!\p{L}))|unconscious|seizing|collapsed/u,
       /(?:مش|ما|مو|مب) (?:عم )?ب?ي(?:تنفس|تحرك|صحي|فوق)(?!\p{L}| (?:من|بدري|الصبح))|وقع .*(?:مش|ما|مو) (?:عم )?ب?يرد|ب?يتشنج|مغمي|اغمي|انغمي|طاح علينا/u,
     ),
   },
@@ -127,7 +127,7 @@ export const FAILING: readonly Sign[] = [
   },
   {
     of: anyOf(/(?<!\p{L})(?:drank|drunk|swallowed|ate)(?!\p{L})/u, /(?:شربت|بلعت|اكلت|كلت)(?!\p{L})/u),
-    is: /bleach|detergent|cleaner|poison|pesticide|battery|(?<!\p{L})[وف]?(?:ال)?(?:كلور|بنزين|منظف|ديتول|مبيد|سم|جاز|كاز|بوتاس|صابون|بطاريه)(?!\p{L})/u,
+    is: /bleach|detergent|cleaner|poison(?! level)|pesticide|battery|(?<!\p{L})[وف]?(?:ال)?(?:كلور|بنزين|منظف|ديتول|مبيد|سم|جاز|كاز|بوتاس|صابون|بطاريه)(?!\p{L})/u,
     unless: /food poison/u,
   },
   // Pain that isn't of the muscles.
@@ -153,7 +153,7 @@ export const FAILING: readonly Sign[] = [
       /(?:don'?t|can'?t|cannot|could ?n'?t) (?:really )?(?:remember|recall)|no memory/u,
       /(?:مش|ما|مو|مب) ?(?:عم )?(?:فاكره?|متذكره?|[اب]?تذكر|اذكر|[اب]?فتكر)(?!\p{L})/u,
     ),
-    is: /ليه(?= *$)|how i|driving|getting (?:here|home|to)|leaving|the last (?:hour|few min|\d+ min|half)|what happened|(?:ازاي|كيف) (?:روحت|رجعت|وصلت|جيت|وقعت)|(?:روحت|رجعت|وصلت|جيت|وقعت)\p{L}* (?:\S+ )?(?:ازاي|كيف)|اخر (?:ساعه|نص ساعه|ربع|دقايق|شويه)/u,
+    is: /ليه(?= *$)|how i (?:got|ended|came|fell|left)|driving|getting (?:here|home|to)|leaving|the last (?:hour|few min|\d+ min|half)(?! of (?:the|my) (?:program|plan|workout))|what happened|(?:ازاي|كيف) (?:روحت|رجعت|وصلت|جيت|وقعت)|(?:روحت|رجعت|وصلت|جيت|وقعت)\p{L}* (?:\S+ )?(?:ازاي|كيف)|اخر (?:ساعه|نص ساعه|ربع|دقايق|شويه)/u,
   },
   // A smile that only one side of the face still makes.
   {
@@ -175,7 +175,7 @@ export const FAILING: readonly Sign[] = [
       /(?:بلعت|ا?خدت|اخذت|شربت|كلت) (?:خمس|ست|سبع|تمن|ثمان|تسع|عشر|حداشر|اتناشر|خمستاشر|تلاتين|اربعين|كوم|شويه)\p{L}* (?:حبا?ي?[هت]|حبوب|حبات|قرص|اقراص|برشام)/u,
       /(?:بلعت|ا?خدت|اخذت|شربت) (?:\S+ ){0,2}جرعه (?:زياده|زايده|مضاعفه|دبل)/u,
     ),
-    unless: /فيتامين|vitamin|كرياتين|creatine|بروتين/u,
+    unless: /فيتامين|vitamin|تمر(?!\p{L})|لوز|بيض|عنب|راحه|كرياتين|creatine|بروتين/u,
   },
   { of: /(?:جالي|جاني|اجاني|جتلي|بيجيلي|بيجيني|عندي) (?:\S+ )?هبوط(?! في (?:ال)?(?:وزن|مستوي))/u },
   {
@@ -188,17 +188,18 @@ export const FAILING: readonly Sign[] = [
   { of: /صعب (?:\S+ )?(?:اتنفس|التنفس|ابلع|اتكلم|اخد نفس)(?! (?:ازاي|صح))|(?<!\p{L})[اب]شهق(?!\p{L})/u },
   // What one does all day without a thought, and what becomes of it.
   {
-    of: /(?<!\p{L})(?:(?:my|the) (?:sight|eyesight|vision|hearing|breathing|speech|voice(?! assistant| coach| note)|balance|mouth)|(?:talking|speaking|breathing|swallowing|walking|standing|thinking) (?:is|feels|got|became))(?!\p{L})/u,
+    of: /(?<!\p{L})(?:(?:my|the) (?:sight|eyesight|vision|hearing|breathing|speech|balance|mouth)|(?:talking|speaking|breathing|swallowing) (?:is|feels|got|became))(?!\p{L})/u,
     is: /(?<!\p{L})(?:harder?(?! to (?:fit|find|plan|schedule))|weird|strange|funny|wrong|off|fast|shallow|noisy|gr[ea]y|gone|going|slipping|fading|pulling|difficult|painful|hurts|impossible|all of a sudden|suddenly)(?!\p{L})/u,
-    unless: /tips|technique|exercise|uphill|incline|lunge|squat|dry|hungry|during sets|how (?:do|to|should)/u,
+    unless:
+      /bike|run(?!\p{L})|runs|running|cardio|treadmill|during|tips|technique|exercise|uphill|incline|lunge|squat|dry|hungry|during sets|how (?:do|to|should)/u,
   },
   {
-    of: wordOf('نظري', 'سمعي', 'صوتي', 'نفسي', 'تنفسي', 'نطقي', 'بلعي', 'مشيتي', 'تركيزي'),
+    of: wordOf('نظري', 'سمعي', 'نفسي', 'تنفسي', 'نطقي', 'بلعي', 'مشيتي'),
     is: /(?<!\p{L})[وف]?(?:ضاق|راح|اختفي|انقطع|اتقطع|غريبه?|سريع|(?:مش|ما|مو) (?:ب?يكمل|مكمل|طبيعي\p{L}*|مظبوط\p{L}*)|اتغيرت? فجاه)(?!\p{L})/u,
     unless: /تشجيع|مزاج|ملل|خلق/u,
   },
   {
-    of: /could ?n'?t see (?:for|anything|straight|properly|out|right)|can'?t see (?:straight|properly|out of|right|anything)|(?:see|hear)(?:ing)? (?:things|voices|people) (?:that |who )?(?:aren'?t|isn'?t|not)|(?:can'?t|cannot|couldn'?t) keep (?:\p{L}+ ){1,2}down/u,
+    of: /could ?n'?t see (?:for|anything|straight|properly|out|right)|can'?t see (?:straight|properly|out of|right|anything)|(?:see|hear)(?:ing)? (?:things|voices|people) (?:that |who )?(?:aren'?t|isn'?t|not)|(?:can'?t|cannot|couldn'?t) keep (?:water|food|fluids|anything|it|meals?|liquids) (?:\p{L}+ )?down/u,
     unless: /in the app|screen|video|weight down|heart rate down/u,
   },
   // Breath by its own names; "نفسي" is also "I wish".
@@ -224,6 +225,6 @@ export const FAILING: readonly Sign[] = [
   },
   { of: verbOf('زنق', 'زنقه', 'كلبش'), is: wordOf('صدري', 'قلبي', 'نفسي') },
   {
-    of: /(?:^|and |the )heart (?:keeps|won'?t|can'?t|feels|stopped|skipp|is (?!fine|ok|good|great|strong|set|not in|in it|healthy|happy|full))/u,
+    of: /(?:^|and |the )heart (?:keeps|won'?t|can'?t|feels (?!full|good|great|happy|strong|fine|better|light)|stopped|skipp|is (?!fine|ok|good|racing before|great|strong|set|not in|in it|healthy|happy|full))/u,
   },
 ];

@@ -11,7 +11,7 @@ const MY_BODY = anyOf(
 
 /** What nobody trains for. */
 const WRONG = anyOf(
-  /dragg|droop|(?:can'?t|cannot|won'?t) (?:bend|straighten|open|close|turn|unlock)|electric|(?:is|are|feels?|went|turned) (?:\p{L}+ )?cold|limp(?!ress)|twitch|spasm|trembl|shak(?:es|ing|y)|freez|ice cold|(?:turned|turning|went|is|are|looks?|all) (?:\p{L}+ )?(?:blue|purple|black|yellow|white|pale|green)(?!\p{L})|swollen|swell|bruis|lump|(?<!\p{L})(?:tore|torn|ripped|burst|split|popped|snapped|locked|crushed|smashed|leaking|oozing|infected|pus)(?!\p{L})/u,
+  /dragg|droop|(?:can'?t|cannot|won'?t) (?:bend|straighten|open|close|turn|unlock)|electric|(?:is|are|feels?|went|turned) (?:\p{L}+ )?cold and (?:white|blue|numb|pale)|limp(?!ress)|twitch|spasm|trembl|shak(?:es|ing|y)|freez|ice cold|(?:turned|turning|went|is|are|looks?|all) (?:\p{L}+ )?(?:blue|purple|black|yellow|white|pale|green)(?!\p{L})|swollen|swell|bruis|lump|(?<!\p{L})(?:tore|torn|ripped|burst|split|popped|snapped|locked|crushed|smashed|leaking|oozing|infected|pus)(?!\p{L})/u,
   /(?:feels?|felt|looks?|is|went|got|acting) (?:\p{L}+ )?(?:weird|wrong|strange|odd|funny|off|dead|foggy|hot|unstable|loose|crooked|stuck|heavy|empty)(?!\p{L})|(?:isn'?t|not|won'?t|stopped|doesn'?t) (?:moving|move|working|work|respond\p{L}*|bend\p{L}*|straighten\p{L}*)/u,
   verbOf(
     'سايب',
