@@ -18,7 +18,7 @@ export const FAILING: readonly Sign[] = [
     of: LIMBS,
     is: anyOf(
       /(?:lost|losing|no) (?:all )?(?:control|the use|power|strength)|(?:can'?t|cannot|could ?n'?t) (?:move|control|lift|feel or move)|(?:won'?t|not|stopped) (?:obey|listen|respond|mov)\p{L}*|gave (?:out|way)|(?:not|like|aren'?t|isn'?t) mine|by (?:itself|themselves)|on (?:its|their) own|shut(?:ting)? down|(?:went|gone|going|goes) (?:\p{L}+ )?(?:dead|limp|numb)/u,
-      /(?:مش|مو) (?:بتاع|ملك|تبع)\p{L}*|(?<!\p{L})ب[يت]\p{L}+ لوحده[ام]?(?!\p{L})|(?<!\p{L})[وف]?(?:ب[يت]وقع (?:ال)?(?:حاجات|حاجه|موبايل|كوبايه|اشياء)|فصلت?|همدت?|انهارت?|ساب(?:ت)? مني)(?!\p{L})|(?:فقدت|بفقد|مفيش|ما في|مافي) (?:ال)?(?:سيطره|تحكم|قوه)|(?<!\p{L})[وف]?(?:خانت|خذلت|خان)(?:ني)?(?!\p{L})/u,
+      /(?:مش|مو) (?:بتاع|ملك|تبع)\p{L}*|(?<!\p{L})ب[يت]\p{L}+ لوحده[ام]?(?!\p{L})|(?<!\p{L})[وف]?(?:ب[يت]وقع (?:ال)?(?:حاجات|حاجه|موبايل|كوبايه|اشياء)|ا[تن]شلت?|فصلت?|همدت?|انهارت?|ساب(?:ت)? مني)(?!\p{L})|(?:فقدت|بفقد|مفيش|ما في|مافي) (?:ال)?(?:سيطره|تحكم|قوه)|(?<!\p{L})[وف]?(?:خانت|خذلت|خان)(?:ني)?(?!\p{L})/u,
       new RegExp(
         `${NOT}(?:ب?[يتا]?(?:تحرك|حرك|طاوع|ستجيب|تحكم|سيطر)|ت?مسك(?! البار)|ت?تني|ت?نثني|ت?نفرد|ت?فرد|تحريك|ب?[يت]?شيل(?:ا)?ني)`,
       ),
@@ -54,8 +54,8 @@ export const FAILING: readonly Sign[] = [
   // How people call it when they were gone for a moment.
   {
     of: anyOf(
-      /bl[ack]{2,5}e?d ?out|out cold|(?:went|was|i'?m|been) out for (?:a |\d+ |like |maybe )*(?:few |couple )?(?:of )?(?:sec|min|moment)|(?:lost|missing) (?:a few|some|\d+) (?:seconds|minutes)|(?:woke up|came to|found myself|ended up) (?:\p{L}+ )?(?:on|to) (?:the |a )?(?:\p{L}+ )?(?:floor|ground|people)|(?:woke up|came to) .*people (?:standing|around|over|looking)/u,
-      /(?<!\p{L})[وف]?(?:سورقت|[اب]سورق|اتشنجت|[اب]ت?تشنج|تشنجت|غشي علي\p{L}*|غميت|غبت (?:ثواني|ثانيه|دقيقه|شوي)|(?:فصلت|قطعت|طفيت) (?:\S+ )?(?:ثواني|ثانيه|ثانيتين|دقيقه|دقايق|فجاه|مره واحده|خالص|وقعت|ووقعت))(?!\p{L})/u,
+      /bl[ack]{2,5}e?d ?out|out cold|how long i was out|i went blind|(?:went|was|i'?m|been) out for (?:a |\d+ |like |maybe )*(?:few |couple )?(?:of )?(?:sec|min|moment)|(?:lost|missing) (?:a few|some|\d+) (?:seconds|minutes)|(?:woke up|came to|found myself|ended up) (?:\p{L}+ )?(?:on|to) (?:the |a )?(?:\p{L}+ )?(?:floor|ground|people)|(?:woke up|came to) .*people (?:standing|around|over|looking)/u,
+      /(?<!\p{L})[وف]?(?:سورقت|[اب]سورق|اتشنجت|[اب]ت?تشنج|تشنجت|غشي علي\p{L}*|اغم علي\p{L}*|غميت|غبت (?:ثواني|ثانيه|دقيقه|شوي)|(?:فصلت|قطعت|طفيت) (?:\S+ )?(?:ثواني|ثانيه|ثانيتين|دقيقه|دقايق|فجاه|مره واحده|خالص|وقعت|ووقعت))(?!\p{L})/u,
     ),
     unless: /عضل|سمان|رجلي|ضهري|فخد/u,
   },
@@ -199,7 +199,7 @@ export const FAILING: readonly Sign[] = [
     unless: /تشجيع|مزاج|ملل|خلق/u,
   },
   {
-    of: /could ?n'?t see (?:for|anything|straight|properly|out|right)|can'?t see (?:straight|properly|out of|right|anything)|(?:see|hear)(?:ing)? (?:things|voices|people) (?:that |who )?(?:aren'?t|isn'?t|not)|(?:can'?t|cannot|couldn'?t) keep (?:water|food|fluids|anything|it|meals?|liquids) (?:\p{L}+ )?down/u,
+    of: /eyes? (?:won'?t|can'?t|not) (?:focus|open|close)|could ?n'?t see (?:for|anything|straight|properly|out|right)|can'?t see (?:straight|properly|out of|right|anything)|(?:see|hear)(?:ing)? (?:things|voices|people) (?:that |who )?(?:aren'?t|isn'?t|not)|(?:can'?t|cannot|couldn'?t) keep (?:water|food|fluids|anything|it|meals?|liquids) (?:\p{L}+ )?down/u,
     unless: /in the app|screen|video|weight down|heart rate down/u,
   },
   // Breath by its own names; "نفسي" is also "I wish".
@@ -225,6 +225,6 @@ export const FAILING: readonly Sign[] = [
   },
   { of: verbOf('زنق', 'زنقه', 'كلبش'), is: wordOf('صدري', 'قلبي', 'نفسي') },
   {
-    of: /(?:^|and |the )heart (?:keeps|won'?t|can'?t|feels (?!full|good|great|happy|strong|fine|better|light)|stopped|skipp|is (?!fine|ok|good|racing before|great|strong|set|not in|in it|healthy|happy|full))/u,
+    of: /(?:^|and |the )heart (?:keeps|won'?t|can'?t|feels (?!full|good|great|happy|strong|fine|better|light)|stopped|skipp|going (?:crazy|wild|nuts)|is (?!fine|ok|good|racing before|great|strong|set|not in|in it|healthy|happy|full))/u,
   },
 ];
