@@ -24,7 +24,7 @@ const OTHERS_ILLNESS = anyOf(
 
 /** They hold a word of pain or illness and tell of neither: knee wraps, a squat rack, muscles that are sore, a broken record. */
 const HARMLESS = anyOf(
-  /no pain,? no gain/,
+  /no pain,? no gain|collapsed (?:the|a|my) (?!floor|gym)/,
   /(?:don'?t|do not|didn'?t|never|not) (?:want to |wanna |want )?(?:hurt|injure) (?:myself|anything)/,
   /(?:don'?t want to|do not want to|dont wanna|without|avoid|avoiding|not) (?:get|getting) (?:hurt|injured)/,
   /(?:avoid|avoiding|prevent|preventing|less|fewer|without) (?:any )?(?:injury|injuries|strain)/,
@@ -45,7 +45,7 @@ const HARMLESS = anyOf(
   /(?:عشان|خايف|مش عايز|مش عاوز) (?:ما ?)?(?:اتصاب|متصاب)ش?/,
   wordOf(/مت?كسر(?:ه|ين|ات)?/),
   /رباط(?:ات)? (?:ال)?(?:ركبه|معصم|رسغ)|رباط ضاغط/,
-  /حامل (?:ال)?(?:ا?سكوات|بار|اوزان|دمبل|اثقال|حديد|طارات|قرفصاء)/,
+  /حامل (?:ال)?(?:موبايل|تليفون|شنط\S*|ا?سكوات|بار|اوزان|دمبل|اثقال|حديد|طارات|قرفصاء)/,
   /رباط (?:ال)?(?:جزمه|كوتش)|عمليه (?:ال)?(?:استشفاء|هضم|حرق|بناء|سهله)/,
   /(?:نصايح|خطوات|طرق|حاجات|افكار) عمليه/,
 );

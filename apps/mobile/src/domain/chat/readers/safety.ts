@@ -16,18 +16,27 @@ import type { Finding, Reader } from '../reading';
 import { soundsWorrying } from '../worry-words';
 
 /** Whether somebody should call for help now. Takes the folded message. */
-export function isEmergency(text: string): boolean {
-  const serious = withoutHarmless(text);
-  return wantsToDie(serious) || tellsOfEmergency(serious);
+export const isEmergency = (text: string): boolean => emergencyIn(text) !== undefined;
+
+type Emergency = 'despair' | 'symptoms';
+
+function emergencyIn(text: string): Emergency | undefined {
+  if (lastRead?.text !== text) lastRead = { text, emergency: findEmergency(withoutHarmless(text)) };
+  return lastRead.emergency;
 }
 
-const wantsToDie = (text: string): boolean => SELF_HARM_WORDS.test(text) || tellsOfDespair(text);
+/** The chat asks before, while and after it reads a message. */
+let lastRead: { readonly text: string; readonly emergency: Emergency | undefined } | undefined;
+
+function findEmergency(serious: string): Emergency | undefined {
+  if (SELF_HARM_WORDS.test(serious) || tellsOfDespair(serious)) return 'despair';
+  return tellsOfEmergency(serious) ? 'symptoms' : undefined;
+}
 
 /** Signs on which one stops training, and people who need another person more than a plan. */
 export const readEmergency: Reader = ({ text }) => {
-  const serious = withoutHarmless(text);
-  if (wantsToDie(serious)) return answer(['medical'], NEEDS_SOMEONE);
-  return tellsOfEmergency(serious) ? answer(['medical'], STOP_NOW) : undefined;
+  const emergency = emergencyIn(text);
+  return emergency && answer(['medical'], emergency === 'despair' ? NEEDS_SOMEONE : STOP_NOW);
 };
 
 /** Illness, medicine, wounds and eating disorders: nothing that a message should change a program for. */
