@@ -14,13 +14,19 @@ import { renderWith } from './testing';
  * the app's actions: `current()` is what the view has made of the data.
  */
 export async function openInApp(view: ReactNode, changes: Partial<AppState> = {}): Promise<AppActions> {
-  await saveState({
+  const state: AppState = {
     ...initialState(),
     locale: 'en',
     languageTag: 'en',
     languagePreference: 'en',
     onboardingDone: true,
     ...changes,
+  };
+  await saveState(state).catch(async () => {
+    // An answer that came late to the app of the test before has saved that one's account.
+    await closeStorage();
+    removeDatabases();
+    await saveState(state);
   });
   let actions: AppActions | undefined;
   renderWith(
