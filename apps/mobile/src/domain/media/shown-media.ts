@@ -45,5 +45,10 @@ export function shownMedia(
 export const positionsOf = ({ frames, thumbnail, second }: LicensedMedia): readonly BuiltInPicture[] =>
   frames ?? (second ? [thumbnail, second] : []);
 
+/** Reads the long lists of pictures ahead of the first one that is shown. */
+export function readMediaLists(): void {
+  hasExerciseMedia('');
+}
+
 export const hasExerciseMedia = (exerciseId: string): boolean =>
   hasV3Media(exerciseId) || KELTO_MEDIA[exerciseId] !== undefined || EXERCISE_MEDIA[exerciseId] !== undefined;

@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { PixelRatio, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
+import { readMediaLists } from '../../domain/media/shown-media';
 import { isBuilt } from '../../domain/navigation/paths';
 import { withoutSetupStep } from '../../domain/onboarding/leave-setup';
 import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
@@ -28,6 +29,11 @@ export function TabLayout() {
   const theme = useTheme();
   const { bottom } = useSafeAreaInsets();
   useSetupBehind();
+  // Meanwhile the saved data is on its way, and there is nothing else to do.
+  useEffect(() => {
+    const timer = setTimeout(readMediaLists);
+    return () => clearTimeout(timer);
+  }, []);
   if (ready && !onboardingDone && isBuilt('/onboarding')) return <Redirect href={'/onboarding' as Href} />;
 
   const height = tabBarHeight(PixelRatio.getFontScale(), bottom);

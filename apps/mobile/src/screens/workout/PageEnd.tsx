@@ -1,4 +1,3 @@
-import type { WorkoutSession } from '@velmo/training-engine';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -9,18 +8,25 @@ import { Label } from '../../ui/text/Label';
 import { useWorkoutActions } from './live-workout';
 
 export type PageEndProps = {
-  readonly session: WorkoutSession;
+  readonly isPaused: boolean;
+  readonly hasExercises: boolean;
+  readonly hasNote: boolean;
   readonly isAllDone: boolean;
   readonly onFinish: () => void;
 };
 
 /** What can be done with the workout as a whole. */
-export const PageEnd = memo(function PageEnd({ session, isAllDone, onFinish }: PageEndProps) {
+export const PageEnd = memo(function PageEnd({
+  isPaused,
+  hasExercises,
+  hasNote,
+  isAllDone,
+  onFinish,
+}: PageEndProps) {
   const { text } = useDisplay();
   const saving = useAppStatus((status) => status.saving);
   const isRpe = useAppState(({ workoutEffortScale }) => workoutEffortScale === 'rpe');
   const { openSheet, pause, resume } = useWorkoutActions();
-  const isPaused = session.pausedAt !== null;
   return (
     <View style={{ gap: 12, paddingTop: 4 }}>
       <Row style={{ gap: 8 }}>
@@ -35,7 +41,7 @@ export const PageEnd = memo(function PageEnd({ session, isAllDone, onFinish }: P
           secondary
           icon="timer-outline"
           title={text('وقتي ضيق', 'Short on time')}
-          disabled={session.plan.blocks.length === 0}
+          disabled={!hasExercises}
           onPress={() => openSheet({ kind: 'shorten' })}
           style={HALF}
         />
@@ -61,7 +67,7 @@ export const PageEnd = memo(function PageEnd({ session, isAllDone, onFinish }: P
         compact
         variant="ghost"
         title={
-          session.note
+          hasNote
             ? text('عدّل ملاحظة التمرين', 'Edit workout note')
             : text('ملاحظة للتمرين ده', 'Add a workout note')
         }

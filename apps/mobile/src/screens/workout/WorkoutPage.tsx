@@ -117,7 +117,13 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
                   visit={visit}
                   change={change}
                 />
-                <PageEnd session={session} isAllDone={isAllDone} onFinish={finish} />
+                <PageEnd
+                  isPaused={session.pausedAt !== null}
+                  hasExercises={session.plan.blocks.length > 0}
+                  hasNote={Boolean(session.note)}
+                  isAllDone={isAllDone}
+                  onFinish={finish}
+                />
               </ScrollView>
               <PassingNotice message={visit.message} removed={visit.removed} setsGone={visit.setsGone} />
             </View>

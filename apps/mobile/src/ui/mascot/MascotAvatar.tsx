@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import Svg from 'react-native-svg';
 import { useTheme } from '../theme/use-theme';
-import { Body } from './drawing/Body';
+import { Bust } from './drawing/Body';
 import { Brows, EyeDots, Mouth } from './drawing/Face';
 import { Head } from './drawing/Head';
 
@@ -25,7 +25,7 @@ export const MascotAvatar = memo(function MascotAvatar({
       }}
     >
       <Svg width={size} height={size} viewBox="102 24 116 140">
-        <Body />
+        <Bust />
         <Head />
         <Brows mood="idle" />
         <Mouth mood="idle" />

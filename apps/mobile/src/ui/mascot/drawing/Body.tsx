@@ -8,6 +8,13 @@ export const Body = () => (
     <Legs />
     <Trainers />
     <Shorts />
+    <Bust />
+  </>
+);
+
+/** All that a picture of his face shows of it. */
+export const Bust = () => (
+  <>
     <Neck />
     <Shirt />
   </>
