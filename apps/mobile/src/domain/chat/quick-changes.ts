@@ -1,23 +1,17 @@
 import { localDay } from '@velmo/localisation';
-import { pruneProgramAdjustments, resolveAdjustmentDraft } from '@velmo/training-engine';
+import { resolveAdjustmentDraft } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { setEquipmentStatus } from '../places/equipment-status';
-import { activeWorkout } from '../workout/active-workout';
+import { withDismissed } from '../coach/dismissed-cards';
+import { withKitStatus } from '../places/kit-changes';
+import { withAdjustment } from '../program/adjustment-changes';
 import { undoPreferenceChange } from '../workout/undo-preference-change';
 import type { ProfileUndo } from './confirm';
 
 const REST_WEEKS = 4;
-const MOST_DISMISSED = 200;
 
 /** The gym doesn't have these. */
-export function withoutEquipment(state: AppState, equipmentIds: readonly string[], now: string): AppState {
-  const workoutId = activeWorkout(state)?.id ?? null;
-  const equipment = equipmentIds.reduce(
-    (known, id) => setEquipmentStatus(known, id, 'absent', workoutId, now, state.timezone),
-    state.equipment,
-  );
-  return { ...state, equipment };
-}
+export const withoutEquipment = (state: AppState, equipmentIds: readonly string[], now: string): AppState =>
+  equipmentIds.reduce((known, id) => withKitStatus(known, id, 'absent', now), state);
 
 export function withFavorite(state: AppState, exerciseId: string): AppState {
   const { profile } = state;
@@ -33,23 +27,19 @@ export function withExerciseRested(
   now: string,
 ): { readonly state: AppState; readonly undo: ProfileUndo } {
   const { profile: previous } = state;
-  const draft = {
-    kind: 'avoidExercise',
-    muscles: [],
-    exerciseNames: [],
-    regions: [],
-    weeks: REST_WEEKS,
-  } as const;
   const { adjustment } = resolveAdjustmentDraft(
-    { ...draft, muscles: [], exerciseNames: [], regions: [], exerciseIds: [exerciseId] },
+    {
+      kind: 'avoidExercise',
+      muscles: [],
+      exerciseNames: [],
+      exerciseIds: [exerciseId],
+      regions: [],
+      weeks: REST_WEEKS,
+    },
     { now, source: 'coach_local' },
   );
   if (!adjustment) throw new Error('UNKNOWN_EXERCISE');
-  const applied = {
-    ...previous,
-    programAdjustments: pruneProgramAdjustments([...(previous.programAdjustments ?? []), adjustment], now),
-    preferenceVersion: previous.preferenceVersion + 1,
-  };
+  const applied = withAdjustment(previous, adjustment, now);
   return { state: { ...state, profile: applied }, undo: { previous, applied, keys: ['programAdjustments'] } };
 }
 
@@ -63,7 +53,7 @@ export function withProfileUndone(state: AppState, { previous, applied, keys }: 
 /** A suggestion that the user waved off isn't made again. */
 export const withSuggestionDismissed = (state: AppState, id: string): AppState => ({
   ...state,
-  recommendationsDismissed: [...state.recommendationsDismissed, id].slice(-MOST_DISMISSED),
+  recommendationsDismissed: withDismissed(state.recommendationsDismissed, id),
 });
 
 /** Today's workout is as planned again. */

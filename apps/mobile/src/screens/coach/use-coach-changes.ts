@@ -1,4 +1,4 @@
-import type { CoachSessionHints, LocalizedText } from '@velmo/contracts';
+import type { LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { useMemo, useState } from 'react';
 import { type Confirmed, confirmReview, type ProfileUndo } from '../../domain/chat/confirm';
@@ -49,7 +49,7 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
     if (needsNotificationPermission && !(await requestNotifications())) {
       await isSaved(update((state) => ({ ...state, notifications: false }), false));
     }
-    const hints = session && todayHints({ ...(session as CoachSessionHints), makeUpDay: null });
+    const hints = session && todayHints({ ...session, makeUpDay: null });
     if (hints) await saveHints(hints);
   };
 
