@@ -75,7 +75,7 @@ function Game({ id, play, save }: GameProps) {
             onMove={(direction) => act({ type: 'move', direction })}
           />
         )}
-        {id === 'sudoku' && <Sudoku key={save.solution.join('')} {...puzzle} />}
+        {id === 'sudoku' && <Sudoku key={`${save.solution.join('')} ${save.fixed.join('')}`} {...puzzle} />}
         {id === 'blocks' && <Blocks {...puzzle} />}
         {id === 'words' && <Words {...puzzle} />}
         {id === 'math' && <MathSprint {...puzzle} />}
