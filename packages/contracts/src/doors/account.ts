@@ -4,7 +4,7 @@ export {
   accountLocaleSchema,
   accountPasswordSchema,
   accountTokenSchema,
-} from '../account';
+} from '../account/account';
 export {
   ANALYTICS_FIELDS,
   type AnalyticsBatch,
@@ -14,7 +14,7 @@ export {
   actionProperties,
   analyticsBatchSchema,
   analyticsEventSchema,
-} from '../analytics';
+} from '../account/analytics';
 export {
   type EntityType,
   type EquipmentPayload,
@@ -33,7 +33,7 @@ export {
   trainingPreferenceSchema,
   type WorkoutPayload,
   workoutPayloadSchema,
-} from '../sync';
+} from '../account/sync';
 export {
   fixUsername,
   isReservedUsername,
@@ -44,4 +44,4 @@ export {
   usernameAvailabilitySchema,
   usernameCandidates,
   usernameRule,
-} from '../usernames';
+} from '../account/usernames';

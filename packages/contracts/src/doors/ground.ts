@@ -6,13 +6,22 @@ export {
   mondayOf,
   shiftDate,
   weekdayOf,
-} from '../calendar-days';
-export { canonicalJson } from '../canonical-json';
-export { checks } from '../checks';
-export { cutText } from '../cut-text';
-export { groupBy } from '../group-by';
-export { isRecord } from '../is-record';
-export { arabicDigits, clamp, hasOnlyFiniteNumbers, mean, median, round1, round2, sum } from '../numbers';
-export { type LocalizedText, uuidSchema } from '../schema';
-export { localeOrder, plainOrder } from '../text-order';
-export { dayInZone, isTimeZone, wallClockMs } from '../time-zone';
+} from '../ground/calendar-days';
+export { canonicalJson } from '../ground/canonical-json';
+export { checks } from '../ground/checks';
+export { cutText } from '../ground/cut-text';
+export { groupBy } from '../ground/group-by';
+export { isRecord } from '../ground/is-record';
+export {
+  arabicDigits,
+  clamp,
+  hasOnlyFiniteNumbers,
+  mean,
+  median,
+  round1,
+  round2,
+  sum,
+} from '../ground/numbers';
+export { type LocalizedText, uuidSchema } from '../ground/schema';
+export { localeOrder, plainOrder } from '../ground/text-order';
+export { dayInZone, isTimeZone, wallClockMs } from '../ground/time-zone';

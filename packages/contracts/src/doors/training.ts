@@ -12,7 +12,7 @@ export {
   programAdjustmentKindSchema,
   programAdjustmentProposalSchema,
   programAdjustmentRollbackSchema,
-} from '../adjustment-proposals';
+} from '../training/adjustment-proposals';
 export {
   type BusyOverride,
   type EquipmentArea,
@@ -20,7 +20,7 @@ export {
   type EquipmentStatus,
   equipmentAreaSchema,
   equipmentSnapshotSchema,
-} from '../equipment';
+} from '../training/equipment';
 export {
   PLAN_BUNDLE_DAYS,
   PLAN_BUNDLE_HISTORY_DAYS,
@@ -36,7 +36,7 @@ export {
   planBundlePayload,
   planBundleRequestSchema,
   planBundleUnusableReason,
-} from '../plan-bundle';
+} from '../training/plan-bundle';
 export {
   type AdjustmentKind,
   adjustmentKindSchema,
@@ -49,8 +49,13 @@ export {
   programAdjustmentDraftSchema,
   programAdjustmentSchema,
   RESTRICTIVE_ADJUSTMENT_KINDS,
-} from '../program-adjustments';
-export { type LoadSemantics, loadSemanticsSchema, type SetEvent, setEventSnapshotSchema } from '../set-event';
+} from '../training/program-adjustments';
+export {
+  type LoadSemantics,
+  loadSemanticsSchema,
+  type SetEvent,
+  setEventSnapshotSchema,
+} from '../training/set-event';
 export {
   emptyTrainingFormulaChange,
   mergeTrainingFormula,
@@ -62,7 +67,7 @@ export {
   trainingFormulaChangeSchema,
   trainingFormulaSchema,
   trainingTuningSchema,
-} from '../training-formula';
+} from '../training/training-formula';
 export {
   type StartingLift,
   startingLiftSchema,
@@ -73,7 +78,7 @@ export {
   trainingMixSchema,
   trainingProfileSnapshotSchema,
   trainingSplitSchema,
-} from '../training-profile';
+} from '../training/training-profile';
 export {
   type CalisthenicsChange,
   type CalisthenicsLadderId,
@@ -104,4 +109,4 @@ export {
   withTrainingStyle,
   wodFormatSchema,
   wodScoreSchema,
-} from '../training-styles';
+} from '../training/training-styles';
