@@ -40,7 +40,6 @@ export const analyticsBatchSchema = closedRecord({
   consent: z.literal(true),
   events: listOf(analyticsEventSchema, 1, 50),
 });
-export type AnalyticsBatch = z.infer<typeof analyticsBatchSchema>;
 
 /** The candidates that this event may carry, unchanged; all others are dropped. */
 export function actionProperties(

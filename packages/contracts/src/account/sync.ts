@@ -148,7 +148,6 @@ export const equipmentPayloadSchema = closedRecord({
   observedAt: dateTime(),
   sourceSnapshot,
 });
-export type EquipmentPayload = z.infer<typeof equipmentPayloadSchema>;
 
 export const profileSchema = closedRecord({
   locale: accountLocaleSchema,

@@ -102,7 +102,6 @@ export const formCheckModelOutputSchema = closedRecord({
   notVisible: listOf(text(1, 140), 0, 6),
   summary: text(1, 300),
 });
-export type FormCheckModelOutput = z.infer<typeof formCheckModelOutputSchema>;
 
 export const formCheckResultSchema = z.extend(formCheckModelOutputSchema, {
   schemaVersion: z.literal(1),

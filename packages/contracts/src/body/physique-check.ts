@@ -47,7 +47,6 @@ export const PHYSIQUE_MUSCLES = Object.freeze([
 ] as const satisfies readonly MuscleId[]);
 
 export const physiqueMuscleSchema = z.enum(PHYSIQUE_MUSCLES);
-export type PhysiqueMuscle = z.infer<typeof physiqueMuscleSchema>;
 
 export const physiquePoseSchema = z.enum(['front', 'side', 'back']);
 export type PhysiquePose = z.infer<typeof physiquePoseSchema>;
@@ -59,7 +58,6 @@ const photoSchema = closedRecord({
   /** Base64 JPEG data. */
   image: text(1, PHYSIQUE_PHOTO_MAX_CHARS),
 });
-export type PhysiquePhoto = z.infer<typeof photoSchema>;
 
 const photoSet = (min: number) =>
   listOf(photoSchema, min, PHYSIQUE_MAX_PHOTOS_PER_SET).check(
@@ -106,13 +104,10 @@ export const physiquePhotoIssueSchema = z.enum([
   'not_a_body',
   'possibly_minor',
 ]);
-export type PhysiquePhotoIssue = z.infer<typeof physiquePhotoIssueSchema>;
 
 export const physiqueConfidenceSchema = formConfidenceSchema;
-export type PhysiqueConfidence = z.infer<typeof physiqueConfidenceSchema>;
 
 export const physiqueChangeSchema = z.enum(['improved', 'similar', 'less', 'unclear']);
-export type PhysiqueChange = z.infer<typeof physiqueChangeSchema>;
 
 export const physiqueMuscleReadingSchema = closedRecord({
   muscle: physiqueMuscleSchema,

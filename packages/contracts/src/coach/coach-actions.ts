@@ -35,7 +35,6 @@ export const coachFormulaActionSchema = closedRecord({
   kind: z.literal('formula'),
   change: trainingFormulaChangeSchema,
 });
-export type CoachFormulaAction = z.infer<typeof coachFormulaActionSchema>;
 
 export const coachScheduleActionSchema = closedRecord({
   kind: z.literal('schedule'),
@@ -44,7 +43,6 @@ export const coachScheduleActionSchema = closedRecord({
   weekdays: z.nullable(listOf(integerIn(0, 6), 1, 6)),
   durationMinutes: z.nullable(integerIn(15, 120)),
 });
-export type CoachScheduleAction = z.infer<typeof coachScheduleActionSchema>;
 
 export const coachProgramActionSchema = closedRecord({
   kind: z.literal('program'),
@@ -53,25 +51,21 @@ export const coachProgramActionSchema = closedRecord({
   experience: z.nullable(trainingExperienceSchema),
   preferUnilateral: flag(),
 });
-export type CoachProgramAction = z.infer<typeof coachProgramActionSchema>;
 
 export const coachAdjustmentActionSchema = closedRecord({
   kind: z.literal('adjustment'),
   draft: programAdjustmentDraftSchema,
 });
-export type CoachAdjustmentAction = z.infer<typeof coachAdjustmentActionSchema>;
 
 export const coachEndAdjustmentsActionSchema = closedRecord({
   kind: z.literal('endAdjustments'),
   value: endProgramAdjustmentsSchema,
 });
-export type CoachEndAdjustmentsAction = z.infer<typeof coachEndAdjustmentsActionSchema>;
 
 export const coachTuningActionSchema = closedRecord({
   kind: z.literal('tuning'),
   value: trainingTuningSchema,
 });
-export type CoachTuningAction = z.infer<typeof coachTuningActionSchema>;
 
 export const coachExercisesActionSchema = closedRecord({
   kind: z.literal('exercises'),
@@ -83,7 +77,6 @@ export const coachExercisesActionSchema = closedRecord({
   lock: ids(5),
   unlock: ids(5),
 });
-export type CoachExercisesAction = z.infer<typeof coachExercisesActionSchema>;
 
 export const coachCalisthenicsSettingsSchema = z.partial(
   closedRecord({
@@ -134,11 +127,9 @@ export const coachSettingsActionSchema = closedRecord({
   kind: z.literal('settings'),
   change: coachSettingsChangeSchema,
 });
-export type CoachSettingsAction = z.infer<typeof coachSettingsActionSchema>;
 
 /** Starts or ends the lighter week. */
 export const coachDeloadActionSchema = closedRecord({ kind: z.literal('deload'), on: z.boolean() });
-export type CoachDeloadAction = z.infer<typeof coachDeloadActionSchema>;
 
 /** What the current place has. */
 export const coachEquipmentActionSchema = closedRecord({
@@ -148,10 +139,8 @@ export const coachEquipmentActionSchema = closedRecord({
   areasOn: listOf(equipmentAreaSchema, 0, 9),
   areasOff: listOf(equipmentAreaSchema, 0, 9),
 });
-export type CoachEquipmentAction = z.infer<typeof coachEquipmentActionSchema>;
 
 export const coachPlaceActionSchema = closedRecord({ kind: z.literal('place'), placeId: text(1, 200) });
-export type CoachPlaceAction = z.infer<typeof coachPlaceActionSchema>;
 
 export const coachLimitsActionSchema = closedRecord({
   kind: z.literal('limits'),
@@ -160,20 +149,17 @@ export const coachLimitsActionSchema = closedRecord({
   avoidPatterns: ids(6),
   allowPatterns: ids(6),
 });
-export type CoachLimitsAction = z.infer<typeof coachLimitsActionSchema>;
 
 export const coachNutritionActionSchema = closedRecord({
   kind: z.literal('nutrition'),
   changes: listOf(nutritionChangeSchema, 1, 8),
 });
-export type CoachNutritionAction = z.infer<typeof coachNutritionActionSchema>;
 
 export const coachNutritionGoalActionSchema = closedRecord({
   kind: z.literal('nutritionGoal'),
   goal: z.nullable(nutritionGoalSchema),
   targetsMode: z.nullable(targetsModeSchema),
 });
-export type CoachNutritionGoalAction = z.infer<typeof coachNutritionGoalActionSchema>;
 
 /** The user's own targets for each day. */
 export const coachNutritionTargetsActionSchema = closedRecord({
@@ -183,7 +169,6 @@ export const coachNutritionTargetsActionSchema = closedRecord({
   carbG: integerIn(0, 900),
   fatG: integerIn(20, 250),
 });
-export type CoachNutritionTargetsAction = z.infer<typeof coachNutritionTargetsActionSchema>;
 
 /** More work for lagging muscles. */
 export const coachPhysiqueFocusActionSchema = closedRecord({
@@ -192,21 +177,18 @@ export const coachPhysiqueFocusActionSchema = closedRecord({
   /** Null for the usual length. */
   weeks: z.nullable(integerIn(4, 8)),
 });
-export type CoachPhysiqueFocusAction = z.infer<typeof coachPhysiqueFocusActionSchema>;
 
 export const coachPhysiqueSettingsActionSchema = closedRecord({
   kind: z.literal('physiqueSettings'),
   everyWeeks: z.nullable(z.literal([2, 3, 4, 6])),
   reminders: flag(),
 });
-export type CoachPhysiqueSettingsAction = z.infer<typeof coachPhysiqueSettingsActionSchema>;
 
 export const coachNotificationsActionSchema = closedRecord({
   kind: z.literal('notifications'),
   enabled: flag(),
   prefs: coachNotificationPrefsSchema,
 });
-export type CoachNotificationsAction = z.infer<typeof coachNotificationsActionSchema>;
 
 /** One message that the coach sends later. */
 export const coachNotifyActionSchema = closedRecord({
@@ -218,7 +200,6 @@ export const coachNotifyActionSchema = closedRecord({
   delayHours: z.nullable(integerIn(0, 336)),
   path: z.enum(COACH_NOTICE_PATHS),
 });
-export type CoachNotifyAction = z.infer<typeof coachNotifyActionSchema>;
 
 export const coachAppSettingsActionSchema = closedRecord({
   kind: z.literal('appSettings'),
@@ -228,14 +209,12 @@ export const coachAppSettingsActionSchema = closedRecord({
   mascot: flag(),
   workoutEffortScale: z.nullable(z.enum(['rir', 'rpe'])),
 });
-export type CoachAppSettingsAction = z.infer<typeof coachAppSettingsActionSchema>;
 
 /** For today's or tomorrow's workout alone. */
 export const coachSessionActionSchema = closedRecord({
   kind: z.literal('session'),
   hints: coachSessionHintsSchema,
 });
-export type CoachSessionAction = z.infer<typeof coachSessionActionSchema>;
 
 /** One change that the coach proposes and the user confirms. */
 export const coachActionSchema = z.discriminatedUnion('kind', [

@@ -34,7 +34,6 @@ export const coachProfileInputSchema = closedRecord({
   bio: z._default(trimmedText(0, 160), ''),
   acceptingClients: z._default(z.boolean(), true),
 });
-export type CoachProfileInput = z.infer<typeof coachProfileInputSchema>;
 
 /** The parts of a summary that the user can open to a trainer, in the order in which they are shown. */
 export const COACH_SCOPE_KEYS = Object.freeze([
@@ -66,7 +65,6 @@ export const coachWorkoutsSummarySchema = closedRecord({
   plannedPerWeek: integerIn(0, 7),
   avgMinutes: z.nullable(integerIn(0, 600)),
 });
-export type CoachWorkoutsSummary = z.infer<typeof coachWorkoutsSummarySchema>;
 
 export const coachStrengthSummarySchema = closedRecord({
   lifts: listOf(
@@ -79,13 +77,11 @@ export const coachStrengthSummarySchema = closedRecord({
     6,
   ),
 });
-export type CoachStrengthSummary = z.infer<typeof coachStrengthSummarySchema>;
 
 export const coachBodyWeightSummarySchema = closedRecord({
   /** The average of each week. */
   points: listOf(closedRecord({ week: week(), kg: numberIn(20, 400) }), 0, 12),
 });
-export type CoachBodyWeightSummary = z.infer<typeof coachBodyWeightSummarySchema>;
 
 export const coachNutritionSummarySchema = closedRecord({
   daysLogged7: integerIn(0, 7),
@@ -93,13 +89,11 @@ export const coachNutritionSummarySchema = closedRecord({
   caloriesOnTargetPct: z.nullable(integerIn(0, 100)),
   proteinOnTargetPct: z.nullable(integerIn(0, 100)),
 });
-export type CoachNutritionSummary = z.infer<typeof coachNutritionSummarySchema>;
 
 export const coachCarePainSummarySchema = closedRecord({
   direction: z.nullable(z.enum(['better', 'same', 'worse'])),
   careSessionsLast7Days: integerIn(0, 50),
 });
-export type CoachCarePainSummary = z.infer<typeof coachCarePainSummarySchema>;
 
 /** All that a trainer ever sees of a user's training. */
 export const coachClientSummarySchema = closedRecord({
@@ -176,7 +170,6 @@ export type CoachJoin = z.infer<typeof coachJoinSchema>;
 
 /** The user's answer to a suggestion. */
 export const coachRespondSchema = closedRecord({ accept: z.boolean() });
-export type CoachRespond = z.infer<typeof coachRespondSchema>;
 
 function asksForSomething(suggestion: z.infer<typeof suggestionFields>): boolean {
   const { focusMuscles, avoidExerciseIds, preferExerciseIds } = suggestion;

@@ -25,7 +25,6 @@ export const preferenceChangeSchema = z.discriminatedUnion('field', [
   changeOf('split', preferences.split),
   changeOf('equipmentFilter', preferences.equipmentFilter),
 ]);
-export type PreferenceChange = z.infer<typeof preferenceChangeSchema>;
 
 /** What the coach learned about the next session. */
 export const coachSessionHintsSchema = closedRecord({
@@ -89,7 +88,6 @@ export const coachProviderOutputSchema = closedRecord({
   ...coachOutputSchema.shape,
   sessionHints: coachSessionHintsSchema,
 });
-export type CoachProviderOutput = z.infer<typeof coachProviderOutputSchema>;
 
 const photoComponentSchema = closedRecord({
   name: text(0, 120),
@@ -114,4 +112,3 @@ export const photoCandidatesSchema = closedRecord({
   /** What to ask the user. */
   questions: listOf(text(0, 200), 0, 5),
 });
-export type PhotoCandidates = z.infer<typeof photoCandidatesSchema>;

@@ -7,7 +7,6 @@ export {
 } from '../account/account';
 export {
   ANALYTICS_FIELDS,
-  type AnalyticsBatch,
   type AnalyticsEvent,
   type AnalyticsEventName,
   type AnalyticsValue,
@@ -17,7 +16,6 @@ export {
 } from '../account/analytics';
 export {
   type EntityType,
-  type EquipmentPayload,
   entityPayloadSchemas,
   entityTypeSchema,
   equipmentPayloadSchema,

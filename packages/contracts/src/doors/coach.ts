@@ -19,7 +19,6 @@ export {
   COACH_SCOPE_KEYS,
   type CoachClientSummary,
   type CoachJoin,
-  type CoachRespond,
   type CoachScopes,
   type CoachSuggestion,
   type CoachSuggestionStatus,
@@ -51,14 +50,11 @@ export {
 export { type CoachUserContext, coachUserContextSchema } from '../coach/coach-user-context';
 export {
   type CoachOutput,
-  type CoachProviderOutput,
   type CoachSessionHints,
   coachOutputSchema,
   coachProviderOutputSchema,
   coachSessionHintsSchema,
   emptyCoachSessionHints,
-  type PhotoCandidates,
-  type PreferenceChange,
   photoCandidatesSchema,
   preferenceChangeSchema,
 } from '../coach/preference-changes';

@@ -9,8 +9,6 @@ export {
 export {
   type MealEstimate,
   type MealEstimateItem,
-  type MealPhotoRequest,
-  type MealTextRequest,
   mealEstimateItemSchema,
   mealEstimateSchema,
   mealPhotoRequestSchema,

@@ -1,5 +1,4 @@
 export {
-  type ExerciseFeedbackAnswer,
   type ExerciseFeedbackEntry,
   exerciseFeedbackAnswerSchema,
   exerciseFeedbackEntrySchema,
@@ -80,7 +79,6 @@ export {
   trainingSplitSchema,
 } from '../training/training-profile';
 export {
-  type CalisthenicsChange,
   type CalisthenicsLadderId,
   type CalisthenicsSettings,
   type CalisthenicsSkill,

@@ -60,7 +60,6 @@ export const mealPhotoRequestSchema = closedRecord({
   note: z.optional(trimmedText(0, 200)),
   country: z.optional(countryCode()),
 });
-export type MealPhotoRequest = z.infer<typeof mealPhotoRequestSchema>;
 
 export const mealTextRequestSchema = closedRecord({
   requestId: uuidSchema,
@@ -69,4 +68,3 @@ export const mealTextRequestSchema = closedRecord({
   previous: z.optional(mealEstimateSchema),
   country: z.optional(countryCode()),
 });
-export type MealTextRequest = z.infer<typeof mealTextRequestSchema>;

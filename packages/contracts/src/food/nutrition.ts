@@ -27,17 +27,14 @@ export type Kitchen = z.infer<typeof kitchenSchema>;
 
 /** Where the user mostly eats. */
 export const eatingContextSchema = z.enum(['cook_myself', 'family_home', 'eat_out', 'mixed', 'dorm']);
-export type EatingContext = z.infer<typeof eatingContextSchema>;
 
 export const shoppingReachSchema = z.enum(['everywhere', 'supermarket', 'specialty']);
-export type ShoppingReach = z.infer<typeof shoppingReachSchema>;
 
 export const fastingSchema = z.enum(['none', 'ramadan', 'window_16_8']);
 export type Fasting = z.infer<typeof fastingSchema>;
 
 /** With "cycle", carbohydrates follow the training days. */
 export const carbStyleSchema = z.enum(['balanced', 'lower', 'higher', 'cycle']);
-export type CarbStyle = z.infer<typeof carbStyleSchema>;
 
 /** How much the meal plan varies. */
 export const varietySchema = z.enum(['low', 'medium', 'high']);

@@ -29,7 +29,6 @@ export const numberIn = (min: number, max: number) => z.number().check(z.gte(min
 export const integerIn = (min: number, max: number) => z.int().check(z.gte(min), z.lte(max));
 
 export const positiveNumber = () => z.number().check(z.gt(0));
-export const nonNegativeNumber = () => z.number().check(z.gte(0));
 
 /** A list of `min` to `max` elements. */
 export const listOf = <T extends z.core.$ZodType>(element: T, min: number, max: number) =>

@@ -102,7 +102,6 @@ export const exerciseFeedbackAnswerSchema = z.enum([
   'tempoKept',
   'tempoRushed',
 ]);
-export type ExerciseFeedbackAnswer = z.infer<typeof exerciseFeedbackAnswerSchema>;
 
 /** The user's rating of an exercise after doing it. */
 export const exerciseFeedbackEntrySchema = closedRecord({

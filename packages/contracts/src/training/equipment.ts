@@ -30,7 +30,7 @@ export type EquipmentStatus = z.infer<typeof equipmentStatusSchema>;
 const equipmentId = text(1, 200);
 
 /** An item that others use just now. */
-export const busyOverrideSchema = closedRecord({
+const busyOverrideSchema = closedRecord({
   equipmentId,
   /** The workout in which it was marked. */
   sessionId: z.nullable(uuidSchema),

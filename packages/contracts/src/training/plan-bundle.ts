@@ -71,7 +71,6 @@ export const planBundlePreviousPlanSchema = openRecord({
     40,
   ),
 });
-export type PlanBundlePreviousPlan = z.infer<typeof planBundlePreviousPlanSchema>;
 
 /** What the server needs to plan. The long lists are checked by their length alone. */
 export const planBundleRequestSchema = closedRecord({

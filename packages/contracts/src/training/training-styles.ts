@@ -110,7 +110,6 @@ export const calisthenicsChangeSchema = closedRecord({
   skills: z.nullable(skillGoals),
   weighted: z.nullable(z.boolean()),
 });
-export type CalisthenicsChange = z.infer<typeof calisthenicsChangeSchema>;
 
 export const hybridCalisthenicsSettingsSchema = closedRecord({
   startedAtUtc: z.optional(dateTime()),

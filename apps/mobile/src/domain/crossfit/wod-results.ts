@@ -29,7 +29,7 @@ export type BenchmarkBoardRow = {
   readonly best: Readonly<Partial<Record<CrossfitTier, WodScore>>>;
 };
 
-export const MOST_METERS = 100_000;
+const MOST_METERS = 100_000;
 
 const LONGEST_SECONDS = 4 * 60 * 60;
 const LONGEST_ID = 80;

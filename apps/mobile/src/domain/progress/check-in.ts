@@ -21,7 +21,7 @@ const NIGHT_MS = 36 * HOUR_MS;
 /** As many as a plan request may tell of. */
 const MOST_POOR_NIGHTS = 30;
 
-export const NO_COMPLAINTS: CheckInFeedback = Object.freeze({
+const NO_COMPLAINTS: CheckInFeedback = Object.freeze({
   soreness: Object.freeze({}),
   energy: 'normal',
   restRequested: false,

@@ -53,7 +53,7 @@ export function saidSet(
 }
 
 /** Whether the time of a cardio set is typed in minutes; rounds of intervals are typed in seconds. */
-export const countsMinutes = ({ kind }: Pick<SetEvent, 'kind'>, block?: PlanBlock): boolean =>
+const countsMinutes = ({ kind }: Pick<SetEvent, 'kind'>, block?: PlanBlock): boolean =>
   kind === 'cardio' && block?.intensity !== 'intervals';
 
 function lastSetLike({ exerciseId, side, kind }: SetEvent, log: readonly SetEvent[]): SetEvent | undefined {
