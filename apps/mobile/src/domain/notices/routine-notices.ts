@@ -4,7 +4,7 @@ import type { AppState } from '../../state/app-state';
 import type { NotificationPrefs, TrainingNotice } from '../../state/records/notices';
 import { deriveWeeklyReview } from '../coach/weekly-review';
 import { ramadanOn } from '../health/ramadan';
-import { completeNutritionDays } from '../nutrition/food-days';
+import { completeNutritionDays } from '../nutrition/reviews/food-days';
 import { rememberedAnswer } from '../progress/remembered-answer';
 import { clockMinutes, clockOf } from './clock-minutes';
 import { daysOfGoal, isAhead, nextWeekday, todayOf } from './notice-days';

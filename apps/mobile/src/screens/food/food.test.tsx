@@ -3,7 +3,7 @@ import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { createMealEntry, databaseFood, defaultNutritionPreferences, type MealEntry } from '@velmo/nutrition';
 import { useState } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { withSavedMeal } from '../../domain/nutrition/log-meals';
+import { withSavedMeal } from '../../domain/nutrition/meals/log-meals';
 import { initialState } from '../../state/initial-state';
 import { HeldWhileHidden } from '../../store/HeldWhileHidden';
 import { closeApp, openInApp } from '../testing';

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { withDismissed } from '../../domain/coach/dismissed-cards';
 import { EMPTY_STATES } from '../../domain/guide/empty-states';
-import { confirmFoodDay } from '../../domain/nutrition/food-days';
+import { confirmFoodDay } from '../../domain/nutrition/reviews/food-days';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { ActiveAdjustments } from '../../ui/coach/ActiveAdjustments';

@@ -1,7 +1,7 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import type { CustomFoodTexts } from '../../../domain/nutrition/custom-food';
+import type { CustomFoodTexts } from '../../../domain/nutrition/foods/custom-food';
 import { NavTitle } from '../../../ui/food/NavTitle';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { openPath } from '../../../ui/open-path';

@@ -29,7 +29,7 @@ import {
   productExtras,
   withLabelSaved,
   withLinkedFood,
-} from '../../../domain/nutrition/label-scan';
+} from '../../../domain/nutrition/meals/label-scan';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { api } from '../../../store/cloud';

@@ -7,7 +7,7 @@ import {
   readPortions,
   type TypedPortion,
   withPortions,
-} from '../../../domain/nutrition/meal-portions';
+} from '../../../domain/nutrition/meals/meal-portions';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';

@@ -8,7 +8,7 @@ import {
   type TypedCalories,
   typedFrom,
   withTypedCalories,
-} from '../../../domain/nutrition/typed-calories';
+} from '../../../domain/nutrition/meals/typed-calories';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppStatus } from '../../../store/app-context';
 import { SlotPicker } from '../../../ui/choices/SlotPicker';

@@ -4,13 +4,13 @@ import { router, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { appFoods } from '../../../domain/nutrition/app-foods';
+import { appFoods } from '../../../domain/nutrition/foods/app-foods';
 import {
   componentOfDescribed,
   type DescribedFood,
   describedGrams,
   withDescribedMeal,
-} from '../../../domain/nutrition/described-meal';
+} from '../../../domain/nutrition/meals/described-meal';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppStatus } from '../../../store/app-context';

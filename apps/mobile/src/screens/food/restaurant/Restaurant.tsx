@@ -10,10 +10,10 @@ import {
 import { useDeferredValue, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { appFoods } from '../../../domain/nutrition/app-foods';
-import { dayEaten } from '../../../domain/nutrition/eaten-plan-items';
+import { appFoods } from '../../../domain/nutrition/foods/app-foods';
+import { dayEaten } from '../../../domain/nutrition/planning/eaten-plan-items';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
-import { targetsForDay } from '../../../domain/nutrition/week-plan';
+import { targetsForDay } from '../../../domain/nutrition/targets/planned-targets';
 import { useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
 import { ListRow } from '../../../ui/controls/ListRow';

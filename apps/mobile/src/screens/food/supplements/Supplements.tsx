@@ -4,7 +4,7 @@ import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
-import { frequencyOf } from '../../../domain/nutrition/supplements';
+import { frequencyOf } from '../../../domain/nutrition/supplements/supplements';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Divider } from '../../../ui/controls/Divider';

@@ -4,7 +4,7 @@ import { summarizeMeals } from '@velmo/nutrition';
 import { useMemo } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { targetsForDay } from '../../../domain/nutrition/week-plan';
+import { targetsForDay } from '../../../domain/nutrition/targets/planned-targets';
 import { useAppState } from '../../../store/app-context';
 import { Ring } from '../../../ui/charts/Ring';
 import { Button } from '../../../ui/controls/Button';

@@ -2,7 +2,7 @@ import { selectedFoodCountries } from '@velmo/localisation';
 import { useMemo, useRef, useState } from 'react';
 import { Keyboard, type ScrollView } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { EMPTY_PANTRY, pantryMeals } from '../../../domain/nutrition/pantry';
+import { EMPTY_PANTRY, pantryMeals } from '../../../domain/nutrition/planning/pantry';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';

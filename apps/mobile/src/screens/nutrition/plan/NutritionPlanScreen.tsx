@@ -1,9 +1,9 @@
 import type { NutritionPlan } from '@velmo/nutrition';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { checkedPlanItems } from '../../../domain/nutrition/eaten-plan-items';
-import { hasEnded } from '../../../domain/nutrition/plan-checks';
-import { awaitsTargets } from '../../../domain/nutrition/special-care';
+import { checkedPlanItems } from '../../../domain/nutrition/planning/eaten-plan-items';
+import { hasEnded } from '../../../domain/nutrition/planning/plan-checks';
+import { awaitsTargets } from '../../../domain/nutrition/targets/special-care';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Notice } from '../../../ui/controls/Notice';

@@ -1,9 +1,9 @@
 import type { NutritionPlan } from '@velmo/nutrition';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { withNewWeek } from '../../../domain/nutrition/new-week';
+import { withNewWeek } from '../../../domain/nutrition/planning/new-week';
+import type { WeekPlanResult } from '../../../domain/nutrition/planning/week-plan';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
-import type { WeekPlanResult } from '../../../domain/nutrition/week-plan';
 import { uuid } from '../../../state/uuid';
 import { useAppActions } from '../../../store/app-context';
 import { openPath } from '../../../ui/open-path';

@@ -1,10 +1,13 @@
 import { number } from '@velmo/localisation';
 import type { ReactNode } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import type { ReviewStatus } from '../../../domain/nutrition/review-status';
-import { trendEligibleState } from '../../../domain/nutrition/trend-consent';
-import type { TrendEvidence } from '../../../domain/nutrition/trend-evidence';
-import { acceptNutritionProposal, type NutritionProposal } from '../../../domain/nutrition/trend-review';
+import type { ReviewStatus } from '../../../domain/nutrition/reviews/review-status';
+import type { TrendEvidence } from '../../../domain/nutrition/reviews/trend-evidence';
+import {
+  acceptNutritionProposal,
+  type NutritionProposal,
+} from '../../../domain/nutrition/reviews/trend-review';
+import { trendEligibleState } from '../../../domain/nutrition/targets/trend-consent';
 import { uuid } from '../../../state/uuid';
 import { useAppState, useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';

@@ -2,8 +2,12 @@ import { number } from '@velmo/localisation';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { type TargetWhy, targetWhy } from '../../../domain/nutrition/target-why';
-import { targetFloorLine, targetRows, targetSourceLine } from '../../../domain/nutrition/target-why-texts';
+import { type TargetWhy, targetWhy } from '../../../domain/nutrition/targets/target-why';
+import {
+  targetFloorLine,
+  targetRows,
+  targetSourceLine,
+} from '../../../domain/nutrition/targets/target-why-texts';
 import { useAppState } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';
 import { Collapsible } from '../../../ui/food/Collapsible';
