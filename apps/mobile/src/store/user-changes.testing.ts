@@ -2,7 +2,7 @@ import type { SetEvent } from '@velmo/contracts';
 import { EQUIPMENT } from '@velmo/exercise-catalog';
 import { withWodScore } from '@velmo/training-engine';
 import { gymsForState } from '../domain/places/gyms';
-import { correctHistoricalSet } from '../domain/workout/set-corrections';
+import { correctHistoricalSet } from '../domain/workout/history/set-corrections';
 import { ACCOUNT_ITEMS, ACCOUNT_SETTINGS, TRAINING_SETTINGS } from '../state/account-samples.testing';
 import type { AppState } from '../state/app-state';
 import { sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';

@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
-import { doneSet } from '../../src/domain/workout/entered-set';
+import { doneSet } from '../../src/domain/workout/entry/entered-set';
 import type { PlayedApp } from './played-app';
 
 /** How strong somebody is: the load that they lift once, by the way in which an exercise counts it. */

@@ -1,6 +1,6 @@
 import { round1 } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
-import type { LoadUnit } from '../workout/load-units';
+import type { LoadUnit } from '../workout/loads/load-units';
 import {
   bodyweightIn,
   bodyweightLabel,

@@ -3,8 +3,8 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { latestSetEvents, type WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { inSlices } from '../in-slices';
-import { bandLevel } from '../workout/bands';
-import { fromKg, type LoadUnit, toCents, toKg } from '../workout/load-units';
+import { bandLevel } from '../workout/loads/bands';
+import { fromKg, type LoadUnit, toCents, toKg } from '../workout/loads/load-units';
 import { timesWritten } from './written-load';
 
 export type HistoryExport = {

@@ -6,7 +6,7 @@ import {
   type SessionPlan,
   type WorkoutSession,
 } from '@velmo/training-engine';
-import { type LoadUnit, toKg } from '../workout/load-units';
+import { type LoadUnit, toKg } from '../workout/loads/load-units';
 import { type HistoryImportRow, NO_TITLE } from './history-row';
 import type { HistoryFormat } from './layouts';
 import { stableUuidsBehind } from './stable-uuid';

@@ -1,9 +1,9 @@
 import { round1, type SetEvent } from '@velmo/contracts';
 import { normalizeSetEvent } from '@velmo/training-engine';
 import { distanceIn, type LengthUnit, metersFrom } from '../body/body-units';
-import type { EntryFault } from '../workout/entered-set';
-import { typedNumber } from '../workout/keypad-entry';
-import { toCents } from '../workout/load-units';
+import type { EntryFault } from '../workout/entry/entered-set';
+import { typedNumber } from '../workout/entry/keypad-entry';
+import { toCents } from '../workout/loads/load-units';
 
 /** What stands in the fields of a bout of cardio, each as "12.5"; empty where there is nothing. */
 export type CardioTexts = {

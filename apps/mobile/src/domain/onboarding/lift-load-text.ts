@@ -1,6 +1,6 @@
 import type { AppLocale } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
-import type { LoadUnit } from '../workout/load-units';
+import type { LoadUnit } from '../workout/loads/load-units';
 import { LB_PER_KG } from './measures';
 
 const POUND_STEP = 5;

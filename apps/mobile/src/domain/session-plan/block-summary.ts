@@ -3,7 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import type { PlanBlock } from '@velmo/training-engine';
 import { exerciseTitle } from '../exercise-names';
-import { formatSuggestedLoad } from '../workout/load-units';
+import { formatSuggestedLoad } from '../workout/loads/load-units';
 
 type Text = (ar: string, en: string) => string;
 type Dose = Pick<PlanBlock, 'exerciseId' | 'repRange' | 'durationSeconds' | 'suggestedLoadKg'>;

@@ -7,7 +7,7 @@ import { applyRamadanPlan } from '../health/ramadan';
 import { withBodyweight } from './bodyweight-stamp';
 import { appendDropSet } from './drop-sets';
 import { withExerciseGroup } from './exercise-groups';
-import type { LoadUnit } from './load-units';
+import type { LoadUnit } from './loads/load-units';
 import { draftSet, plannedSessionEvents } from './planned-sets';
 import { autoregulatePlannedSets } from './regulate-sets';
 import { startRestDeadline, withRestBefore } from './rest';

@@ -11,7 +11,7 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { type ExerciseSessionStats, exerciseRecords } from '../../domain/progress/exercise-history';
-import { fromKg } from '../../domain/workout/load-units';
+import { fromKg } from '../../domain/workout/loads/load-units';
 import { useAppActions } from '../../store/app-context';
 import { HeroCard } from '../../ui/controls/HeroCard';
 import { IconTile } from '../../ui/controls/IconTile';

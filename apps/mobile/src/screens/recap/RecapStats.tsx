@@ -1,6 +1,6 @@
 import { countMessage, number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import type { WorkoutResult } from '../../domain/workout/workout-result';
+import type { WorkoutResult } from '../../domain/workout/result/workout-result';
 import { MiniStat } from '../../ui/controls/MiniStat';
 import { Row } from '../../ui/layout/Row';
 import { useTheme } from '../../ui/theme/use-theme';

@@ -3,7 +3,7 @@ import { number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
 import type { WhyId } from '../../domain/guide/why-catalog';
 import { tierLabel } from '../../domain/progress/strength-position';
-import type { RevealItem } from '../../domain/workout/reveal-items';
+import type { RevealItem } from '../../domain/workout/result/reveal-items';
 import { WhyLink } from '../../ui/guide/WhyLink';
 import { Icon } from '../../ui/icon/Icon';
 import type { IconName } from '../../ui/icon/mirrored-icon';

@@ -2,7 +2,7 @@ import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import { loadConventionLine } from '../../domain/workout/load-texts';
+import { loadConventionLine } from '../../domain/workout/loads/load-texts';
 import { ExerciseHeader } from '../../ui/controls/ExerciseHeader';
 import { Section } from '../../ui/controls/Section';
 import { IconAction, TextAction } from '../../ui/exercise/actions';

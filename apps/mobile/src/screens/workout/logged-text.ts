@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
-import { unitWord } from '../../domain/workout/load-units';
+import { unitWord } from '../../domain/workout/loads/load-units';
 
 /** "Logged: 10 reps × 30 kg", for whoever logs without looking. */
 export function loggedText(

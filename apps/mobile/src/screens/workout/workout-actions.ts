@@ -32,7 +32,7 @@ import { activeWorkout } from '../../domain/workout/active-workout';
 import { reorderWorkoutBlock } from '../../domain/workout/block-order';
 import { changeSession } from '../../domain/workout/change-session';
 import { withExerciseGroup } from '../../domain/workout/exercise-groups';
-import { withKnownLoads } from '../../domain/workout/known-loads';
+import { withKnownLoads } from '../../domain/workout/loads/known-loads';
 import { saidSet } from '../../domain/workout/said-set';
 import { resumeSession } from '../../domain/workout/session-clock';
 import { nextTrainingSet, restAfterTrainingSet } from '../../domain/workout/set-order';

@@ -1,8 +1,8 @@
 import { CARE_STOP_PAIN, careCheckInFor } from '@velmo/training-engine';
-import type { AppState } from '../../state/app-state';
-import type { SessionRating } from '../../state/records/session-rating';
-import { finishedSessions } from '../progress/session-rows';
-import { setsOfWorkout } from './workout-in-log';
+import type { AppState } from '../../../state/app-state';
+import type { SessionRating } from '../../../state/records/session-rating';
+import { finishedSessions } from '../../progress/session-rows';
+import { setsOfWorkout } from '../workout-in-log';
 
 /** What the user has told of a workout that leaves nothing to cheer. */
 export type SessionTrouble = 'redFlag' | 'pain';

@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
-import type { AppState } from '../../state/app-state';
+import type { AppState } from '../../../state/app-state';
 
 /**
  * Why a change of a finished workout was refused. "conflict": it has changed since the user looked at it, or its

@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
+import { typedNumber } from '../entry/keypad-entry';
 import { HistoryError } from './history-access';
-import { typedNumber } from './keypad-entry';
 
 /** The numbers of a logged set as the user edits them. An empty load or reserve stands for none. */
 export type HistoryDraft = {

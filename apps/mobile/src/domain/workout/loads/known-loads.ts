@@ -1,5 +1,5 @@
 import type { SetEvent } from '@velmo/contracts';
-import { isDone } from './workout-sets';
+import { isDone } from '../workout-sets';
 
 /**
  * The sets of a workout, where those for which the plan knows no load take that of the last one on their side, or else

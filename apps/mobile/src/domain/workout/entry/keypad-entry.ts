@@ -1,6 +1,6 @@
 import { entryText, parseNumeric } from '@velmo/localisation';
+import { toCents } from '../loads/load-units';
 import type { KeypadRules } from './keypad-rules';
-import { toCents } from './load-units';
 
 /** A press on the number pad that changes the text of a field. */
 export type KeypadKey =

@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { expect, it } from 'vitest';
-import { sampleId, sampleSet } from '../../state/samples';
+import { sampleId, sampleSet } from '../../../state/samples';
 import { recordSetIds } from './record-sets';
 
 const NOW = '2022-01-01T00:00:00.000Z';

@@ -2,11 +2,11 @@ import type { EquipmentProfile, LocalizedText } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById, loadIncrementKg } from '@velmo/exercise-catalog';
 import { effectiveNumerals, knownCountry, localized } from '@velmo/localisation';
 import { loadToKg, takesExternalLoad, type WorkoutSession } from '@velmo/training-engine';
-import type { AppState } from '../../state/app-state';
-import { withKnownLoads } from './known-loads';
-import { prefillLoad } from './load-units';
-import { nextTrainingSet, type TrainingSetStep, trainingSetSequence } from './set-order';
-import { setsOfWorkout } from './workout-in-log';
+import type { AppState } from '../../../state/app-state';
+import { withKnownLoads } from '../loads/known-loads';
+import { prefillLoad } from '../loads/load-units';
+import { nextTrainingSet, type TrainingSetStep, trainingSetSequence } from '../set-order';
+import { setsOfWorkout } from '../workout-in-log';
 
 /** What the watch shows. The watch app reads this JSON. */
 export type WearState =

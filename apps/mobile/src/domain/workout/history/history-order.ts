@@ -1,7 +1,7 @@
-import type { AppState } from '../../state/app-state';
-import { changeSession } from './change-session';
+import type { AppState } from '../../../state/app-state';
+import { changeSession } from '../change-session';
+import { setsOfWorkout } from '../workout-in-log';
 import { completedSession, HistoryError } from './history-access';
-import { setsOfWorkout } from './workout-in-log';
 
 /** The exercises that were done in a workout, in the user's order and then in that of the log. */
 export function historyExerciseIds(

@@ -1,12 +1,12 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById, MUSCLES, type Muscle } from '@velmo/exercise-catalog';
 import { type Achievement, latestSetEvents, setTrainingVolume } from '@velmo/training-engine';
-import type { AppState } from '../../state/app-state';
-import { latestBodyweightKg } from '../body/bodyweight';
-import { progressMetrics } from '../progress/progress-metrics';
-import { finishedSessions, hasWork } from '../progress/session-rows';
-import type { StrengthPosition } from '../progress/strength-position';
-import { rateStateLift } from '../progress/strength-tiers';
+import type { AppState } from '../../../state/app-state';
+import { latestBodyweightKg } from '../../body/bodyweight';
+import { progressMetrics } from '../../progress/progress-metrics';
+import { finishedSessions, hasWork } from '../../progress/session-rows';
+import type { StrengthPosition } from '../../progress/strength-position';
+import { rateStateLift } from '../../progress/strength-tiers';
 import { type PersonalRecord, personalRecords } from './personal-records';
 
 /** What a finished workout came to. */

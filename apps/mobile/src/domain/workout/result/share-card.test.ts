@@ -1,7 +1,7 @@
 import type { MuscleId } from '@velmo/contracts';
 import { exerciseById, MUSCLES } from '@velmo/exercise-catalog';
 import { expect, test } from 'vitest';
-import { testSet } from './sample-workout.testing';
+import { testSet } from '../sample-workout.testing';
 import { sharePropsFromResult } from './share-card';
 import type { WorkoutResult } from './workout-result';
 

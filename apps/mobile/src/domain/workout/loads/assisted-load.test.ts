@@ -1,9 +1,9 @@
 import type { SetEvent } from '@velmo/contracts';
 import { expect, test } from 'vitest';
+import { withBodyweight } from '../bodyweight-stamp';
+import { testSet } from '../sample-workout.testing';
 import { assistedNetKg, assistedNetSeries, assistedShare, withLoggedBodyweight } from './assisted-load';
 import { bandChange, lastBandFor } from './bands';
-import { withBodyweight } from './bodyweight-stamp';
-import { testSet } from './sample-workout.testing';
 
 /** An assisted pull-up of 2 March. */
 function pullup(

@@ -1,9 +1,9 @@
 import type { SetEvent } from '@velmo/contracts';
 import { beforeEach, describe, expect, test } from 'vitest';
-import type { AppState } from '../../state/app-state';
-import { initialState } from '../../state/initial-state';
-import { setCorrectionSchema } from '../../state/records/set-correction';
-import { sampleId, sampleSession, sampleSet } from '../../state/samples';
+import type { AppState } from '../../../state/app-state';
+import { initialState } from '../../../state/initial-state';
+import { setCorrectionSchema } from '../../../state/records/set-correction';
+import { sampleId, sampleSession, sampleSet } from '../../../state/samples';
 import { type HistoryDraft, historyDraft } from './history-draft';
 import { historyExerciseIds, moveHistoryExercise } from './history-order';
 import { correctHistoricalSet, removeHistoricalSet, undoHistoricalCorrection } from './set-corrections';

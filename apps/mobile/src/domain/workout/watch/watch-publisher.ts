@@ -1,6 +1,6 @@
 import type { WorkoutSession } from '@velmo/training-engine';
-import { hasWatch, publishToWatch } from '../../device/watch';
-import type { AppState } from '../../state/app-state';
+import { hasWatch, publishToWatch } from '../../../device/watch';
+import type { AppState } from '../../../state/app-state';
 import { buildWearState, encodeWearState } from './watch-state';
 
 let lastIdentity: string | undefined;

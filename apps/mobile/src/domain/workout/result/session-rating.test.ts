@@ -1,7 +1,7 @@
 import { describe, expect, it, test } from 'vitest';
-import type { AppState } from '../../state/app-state';
-import { initialState } from '../../state/initial-state';
-import { sampleId, sampleSession, sampleSet } from '../../state/samples';
+import type { AppState } from '../../../state/app-state';
+import { initialState } from '../../../state/initial-state';
+import { sampleId, sampleSession, sampleSet } from '../../../state/samples';
 import {
   lastWorkoutsWereRough,
   sessionTrouble,

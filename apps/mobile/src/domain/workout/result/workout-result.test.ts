@@ -1,8 +1,8 @@
 import type { SetEvent } from '@velmo/contracts';
 import { describe, expect, test } from 'vitest';
-import type { AppState } from '../../state/app-state';
-import { initialState } from '../../state/initial-state';
-import { sampleId, sampleSession, sampleSet } from '../../state/samples';
+import type { AppState } from '../../../state/app-state';
+import { initialState } from '../../../state/initial-state';
+import { sampleId, sampleSession, sampleSet } from '../../../state/samples';
 import { recordSet, revealItems } from './reveal-items';
 import { type WorkoutResult, workoutResult } from './workout-result';
 

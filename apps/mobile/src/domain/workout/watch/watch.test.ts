@@ -1,16 +1,16 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import type { AppState } from '../../state/app-state';
-import { initialState } from '../../state/initial-state';
-import { plannedSessionEvents } from './planned-sets';
-import { countedIds, TEST_SESSION, TEST_START, testBlock, testPlan } from './sample-workout.testing';
-import { nextTrainingSet } from './set-order';
+import type { AppState } from '../../../state/app-state';
+import { initialState } from '../../../state/initial-state';
+import { plannedSessionEvents } from '../planned-sets';
+import { countedIds, TEST_SESSION, TEST_START, testBlock, testPlan } from '../sample-workout.testing';
+import { nextTrainingSet } from '../set-order';
 import { decodeWearEvent, wearSetDoneEvent } from './watch-events';
 import { buildWearState, type WearSet } from './watch-state';
 
 const watch = vi.hoisted(() => ({ publish: vi.fn<(state: string) => Promise<void>>() }));
-vi.mock('../../device/watch', () => ({ hasWatch: () => true, publishToWatch: watch.publish }));
+vi.mock('../../../device/watch', () => ({ hasWatch: () => true, publishToWatch: watch.publish }));
 
 const NOW = '2026-03-02T17:10:00.000Z';
 const NOW_MS = Date.parse(NOW);

@@ -1,5 +1,5 @@
 import type { LoadSemantics } from '@velmo/contracts';
-import { type LoadUnit, toCents } from './load-units';
+import { type LoadUnit, toCents } from '../loads/load-units';
 
 /** A number of a set: "reps" also stands for seconds, "rir" for the effort on either scale. */
 export type KeypadField = 'load' | 'reps' | 'rir';

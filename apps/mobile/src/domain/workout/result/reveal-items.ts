@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { loadToKg, showsStrength } from '@velmo/training-engine';
-import type { StrengthPosition } from '../progress/strength-position';
+import type { StrengthPosition } from '../../progress/strength-position';
 import { recordKg } from './personal-records';
 import type { WorkoutResult } from './workout-result';
 

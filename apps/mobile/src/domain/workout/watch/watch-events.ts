@@ -1,11 +1,11 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { normalizeSetEvent, takesExternalLoad } from '@velmo/training-engine';
-import { onWatchMessage } from '../../device/watch';
-import type { AppState } from '../../state/app-state';
-import { restAfterTrainingSet } from './set-order';
+import { onWatchMessage } from '../../../device/watch';
+import type { AppState } from '../../../state/app-state';
+import { restAfterTrainingSet } from '../set-order';
+import { setsOfWorkout } from '../workout-in-log';
 import { isTimedExercise } from './watch-state';
-import { setsOfWorkout } from './workout-in-log';
 
 /** A set that the user has marked as done on the watch. */
 export type WearEvent = {

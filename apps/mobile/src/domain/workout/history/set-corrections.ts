@@ -1,10 +1,10 @@
 import { canonicalJson, type SetEvent } from '@velmo/contracts';
 import { normalizeSetEvent } from '@velmo/training-engine';
-import type { AppState } from '../../state/app-state';
-import type { SetCorrection } from '../../state/records/set-correction';
+import type { AppState } from '../../../state/app-state';
+import type { SetCorrection } from '../../../state/records/set-correction';
+import { replaceSetEvent } from '../workout-sets';
 import { HistoryError, ownedSet } from './history-access';
 import { type HistoryDraft, withDraft } from './history-draft';
-import { replaceSetEvent } from './workout-sets';
 
 // Logged sets of a finished workout are never changed in place. Each change writes a new revision and keeps the set as
 // it was before and after, so that the last one can be taken back.

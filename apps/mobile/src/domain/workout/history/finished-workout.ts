@@ -1,11 +1,11 @@
 import type { SetEvent } from '@velmo/contracts';
 import { setTrainingVolume, type WorkoutSession } from '@velmo/training-engine';
-import type { AppState } from '../../state/app-state';
-import type { SetCorrection } from '../../state/records/set-correction';
-import { latestBodyweightKg } from '../body/bodyweight';
+import type { AppState } from '../../../state/app-state';
+import type { SetCorrection } from '../../../state/records/set-correction';
+import { latestBodyweightKg } from '../../body/bodyweight';
+import { setsOfWorkout } from '../workout-in-log';
 import { historyExerciseIds } from './history-order';
 import { sameHistorySet } from './set-corrections';
-import { setsOfWorkout } from './workout-in-log';
 
 /** A finished workout as its log tells it now, with all that was changed in it since. */
 export type FinishedWorkout = {

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
+import { testSet } from '../sample-workout.testing';
 import { withKnownLoads } from './known-loads';
-import { testSet } from './sample-workout.testing';
 
 const open = (id: number, changes = {}) =>
   testSet(id, 'single_db_row', { completion: 'planned', ...changes });
