@@ -22,6 +22,6 @@ export {
   round2,
   sum,
 } from '../ground/numbers';
-export { type LocalizedText, uuidSchema } from '../ground/schema';
+export { type ChooseText, type LocalizedText, uuidSchema } from '../ground/schema';
 export { localeOrder, plainOrder } from '../ground/text-order';
 export { dayInZone, isTimeZone, wallClockMs } from '../ground/time-zone';

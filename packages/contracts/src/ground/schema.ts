@@ -52,6 +52,9 @@ export const countryCode = () => z.string().check(z.regex(/^[A-Z]{2}$/));
 /** A text in Egyptian Arabic and English; the English text is also the key of language packs. */
 export type LocalizedText = { readonly ar: string; readonly en: string };
 
+/** Gives the text that the user reads of the two, as the app's settings have it. */
+export type ChooseText = (ar: string, en: string) => string;
+
 /** A text pair, each text of `min` to `max` code units. */
 export const localizedText = (min: number, max: number) =>
   closedRecord({ ar: text(min, max), en: text(min, max) });

@@ -22,8 +22,8 @@ import { useFigures } from '../../ui/exercise/use-figures';
 import { Row } from '../../ui/layout/Row';
 import { StrengthRankCard } from '../../ui/strength/StrengthRankCard';
 import { Label } from '../../ui/text/Label';
+import { signed } from '../../ui/text/signed';
 import { useTheme } from '../../ui/theme/use-theme';
-import { signed } from '../../ui/workout/signed';
 import type { Sessions } from './use-sessions';
 
 /** Smaller changes of what could be lifted once aren't told. */

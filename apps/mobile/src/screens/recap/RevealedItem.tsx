@@ -9,8 +9,8 @@ import { Icon } from '../../ui/icon/Icon';
 import type { IconName } from '../../ui/icon/mirrored-icon';
 import { TierBadge } from '../../ui/strength/TierBadge';
 import { Label } from '../../ui/text/Label';
+import { signed } from '../../ui/text/signed';
 import { useTheme } from '../../ui/theme/use-theme';
-import { signed } from '../../ui/workout/signed';
 import { GEM_BLUE, TROPHY_GOLD } from './gem-color';
 
 /** One highlight: what it is, the news in large letters, and what it comes from. */

@@ -1,4 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
+import type { ChooseText, SetEvent } from '@velmo/contracts';
 import {
   type ExerciseGroup,
   exerciseFeedbackEffect,
@@ -48,7 +48,7 @@ import type { OpenSheet } from './open-sheet';
 import type { Visit } from './visit';
 
 type Tools = Pick<AppActions, 'current' | 'update' | 'logSet'> & {
-  readonly text: (ar: string, en: string) => string;
+  readonly text: ChooseText;
   readonly change: (part: Partial<Visit> | ((visit: Visit) => Partial<Visit>)) => void;
 };
 

@@ -1,8 +1,6 @@
-import type { AppLocale } from '@velmo/contracts';
+import type { AppLocale, ChooseText } from '@velmo/contracts';
 import { countMessage, interpolateMessage, number } from '@velmo/localisation';
 import type { SmartTarget, TargetRow, TargetWhy } from './target-why';
-
-type TextOf = (ar: string, en: string) => string;
 
 /** One line of the sum, as it is shown. */
 export type ShownTargetRow = {
@@ -13,7 +11,7 @@ export type ShownTargetRow = {
 };
 
 /** The sum behind a target that the app worked out; other targets have none. */
-export const targetRows = (why: TargetWhy, text: TextOf, locale: AppLocale): ShownTargetRow[] =>
+export const targetRows = (why: TargetWhy, text: ChooseText, locale: AppLocale): ShownTargetRow[] =>
   why.kind === 'smart'
     ? why.rows.map((row) => ({
         label: targetRowLabel(row, why, text, locale),
@@ -22,7 +20,7 @@ export const targetRows = (why: TargetWhy, text: TextOf, locale: AppLocale): Sho
       }))
     : [];
 
-function shownKcal({ id, kcal }: TargetRow, text: TextOf, locale: AppLocale): string {
+function shownKcal({ id, kcal }: TargetRow, text: ChooseText, locale: AppLocale): string {
   const size = number(Math.abs(kcal), locale);
   if (id === 'rest' || id === 'total') return size;
   if (id === 'maintenance')
@@ -30,7 +28,12 @@ function shownKcal({ id, kcal }: TargetRow, text: TextOf, locale: AppLocale): st
   return `${kcal < 0 ? '−' : '+'} ${size}`;
 }
 
-export function targetRowLabel({ id }: TargetRow, why: TargetWhy, text: TextOf, locale: AppLocale): string {
+export function targetRowLabel(
+  { id }: TargetRow,
+  why: TargetWhy,
+  text: ChooseText,
+  locale: AppLocale,
+): string {
   const smart: Partial<SmartTarget> = why.kind === 'smart' ? why : {};
   switch (id) {
     case 'rest':
@@ -60,7 +63,7 @@ export function targetRowLabel({ id }: TargetRow, why: TargetWhy, text: TextOf, 
   }
 }
 
-function trainingLabel(days: number, text: TextOf, locale: AppLocale): string {
+function trainingLabel(days: number, text: ChooseText, locale: AppLocale): string {
   if (days === 0) return text('تمرينك', 'Your training');
   const times = locale === 'en' ? `${days}×` : countMessage('times', days, locale);
   return interpolateMessage(
@@ -72,7 +75,7 @@ function trainingLabel(days: number, text: TextOf, locale: AppLocale): string {
 
 function goalLabel(
   { goal, rateKgPerWeek = 0 }: Partial<SmartTarget>,
-  text: TextOf,
+  text: ChooseText,
   locale: AppLocale,
 ): string {
   const sentence =
@@ -83,7 +86,7 @@ function goalLabel(
 }
 
 /** Who set a target that the app didn't work out. */
-export function targetSourceLine(why: TargetWhy, text: TextOf): string {
+export function targetSourceLine(why: TargetWhy, text: ChooseText): string {
   if (why.kind === 'clinician' && why.isMissing) {
     return text(
       'ده رقم مبدئي، مش محسوب لحالتك. هدفك يحدده الدكتور أو أخصائي التغذية؛ اكتبه في أهدافي.',
@@ -112,7 +115,7 @@ export function targetSourceLine(why: TargetWhy, text: TextOf): string {
 }
 
 /** How low the target may go, for who wants to lose weight. */
-export function targetFloorLine(why: TargetWhy, text: TextOf, locale: AppLocale): string | undefined {
+export function targetFloorLine(why: TargetWhy, text: ChooseText, locale: AppLocale): string | undefined {
   if (why.kind !== 'smart' || why.goal !== 'lose') return undefined;
   const sentence = why.floorApplied
     ? text(

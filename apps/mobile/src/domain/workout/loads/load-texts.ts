@@ -1,4 +1,4 @@
-import type { LoadSemantics, LocalizedText } from '@velmo/contracts';
+import type { ChooseText, LoadSemantics, LocalizedText } from '@velmo/contracts';
 import { type LoadUnit, toCents, unitWord } from './load-units';
 
 const LB_PER_KG = 2.2046226218;
@@ -39,8 +39,6 @@ export const LOAD_GUIDANCE: Readonly<Record<LoadSemantics, LocalizedText>> = Obj
     en: 'Load convention is unknown; leave it blank if unsure.',
   },
 });
-
-type ChooseText = (ar: string, en: string) => string;
 
 /** How the loads above an exercise's sets are to be read; nothing where no number was logged as one. */
 export function loadConventionLine(semantics: LoadSemantics, text: ChooseText): string | undefined {

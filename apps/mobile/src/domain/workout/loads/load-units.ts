@@ -1,4 +1,4 @@
-import type { LoadSemantics } from '@velmo/contracts';
+import type { ChooseText, LoadSemantics } from '@velmo/contracts';
 
 export type LoadUnit = 'kg' | 'lb';
 
@@ -47,7 +47,7 @@ export function formatSuggestedLoad(
   kg: number | null,
   unit: LoadUnit,
   semantics: LoadSemantics,
-  text: (ar: string, en: string) => string,
+  text: ChooseText,
   number: (value: number) => string,
 ): string {
   const { value } = prefillLoad(kg, unit, semantics);
@@ -55,7 +55,7 @@ export function formatSuggestedLoad(
 }
 
 /** "kg", or whatever the screen's language calls the unit. */
-export const unitWord = (unit: LoadUnit, text: (ar: string, en: string) => string): string =>
+export const unitWord = (unit: LoadUnit, text: ChooseText): string =>
   unit === 'lb' ? text('رطل', 'lb') : text('كجم', 'kg');
 
 function snappedPounds(kg: number, semantics: LoadSemantics): number {

@@ -11,9 +11,9 @@ import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { linkTo } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
+import { ratio } from '../../../ui/text/signed';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useLime } from '../../../ui/tour/bubble-theme';
-import { ratio } from '../../../ui/workout/signed';
 
 /** What the week still asks for. */
 export function QuestCard({ now }: { readonly now: string }) {

@@ -1,3 +1,4 @@
+import type { ChooseText } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import type { ReactNode } from 'react';
 import { useDisplay } from '../../../display/display-context';
@@ -79,7 +80,7 @@ export function StatusCard({ status, proposal, evidence, change, children }: Sta
   );
 }
 
-function titleOf(status: ReviewStatus, text: (ar: string, en: string) => string): string {
+function titleOf(status: ReviewStatus, text: ChooseText): string {
   switch (status) {
     case 'ready':
       return text('جاهز: في اقتراح', 'Ready: a suggestion');

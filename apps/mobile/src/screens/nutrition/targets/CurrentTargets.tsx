@@ -1,3 +1,4 @@
+import type { ChooseText } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import { useMemo } from 'react';
 import { View } from 'react-native';
@@ -51,7 +52,7 @@ export function CurrentTargets() {
   );
 }
 
-function sourceOf(why: TargetWhy, text: (ar: string, en: string) => string): string {
+function sourceOf(why: TargetWhy, text: ChooseText): string {
   if (why.kind === 'clinician' && why.isMissing) return text('رقم مبدئي', 'Starting number');
   switch (why.kind) {
     case 'smart':

@@ -1,5 +1,5 @@
 import { MS_PER_DAY } from '@velmo/contracts';
-import type { AppState } from '../../state/app-state';
+import type { AppState } from '../state/app-state';
 
 type Dismissed = AppState['recommendationsDismissed'];
 
