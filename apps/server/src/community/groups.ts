@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { SocialAction } from '@velmo/contracts';
+import { MS_PER_DAY, type SocialAction } from '@velmo/contracts';
 import type { Database } from '../database';
 import { Refusal } from '../refusal';
 import type { Alerts } from './alerts';
@@ -17,8 +17,6 @@ type ChallengeRow = {
   readonly started_at: string;
   readonly ends_at: string;
 };
-
-const MS_PER_DAY = 86_400_000;
 
 export type Groups = ReturnType<typeof createGroups>;
 

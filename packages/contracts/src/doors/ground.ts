@@ -3,6 +3,8 @@ export {
   daysBetween,
   localDay,
   MS_PER_DAY,
+  MS_PER_HOUR,
+  MS_PER_MINUTE,
   mondayOf,
   shiftDate,
   weekdayOf,

@@ -2,8 +2,9 @@ import { dayInZone } from './time-zone';
 
 // A calendar day is a text such as "2026-03-01": it belongs to no zone, and texts sort as the days do.
 
-export const MS_PER_DAY = 86_400_000;
-const MS_PER_MINUTE = 60_000;
+export const MS_PER_MINUTE = 60_000;
+export const MS_PER_HOUR = 60 * MS_PER_MINUTE;
+export const MS_PER_DAY = 24 * MS_PER_HOUR;
 
 /** The day of an instant in a zone, or on this device's own calendar. Throws for a zone that isn't known here. */
 export function localDay(instant: string | number, timezone?: string): string {

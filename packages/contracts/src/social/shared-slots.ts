@@ -1,8 +1,7 @@
-import { MS_PER_DAY } from '../ground/calendar-days';
+import { MS_PER_DAY, MS_PER_MINUTE } from '../ground/calendar-days';
 import { wallClockMs } from '../ground/time-zone';
 import type { AvailabilitySlot } from './social';
 
-const MS_PER_MINUTE = 60_000;
 const MS_PER_HOUR = 60 * MS_PER_MINUTE;
 const STEP_MS = 30 * MS_PER_MINUTE;
 const FIRST_STEP_MS = 6 * MS_PER_HOUR;

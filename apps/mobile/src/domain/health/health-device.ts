@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import { type LocalizedText, MS_PER_MINUTE } from '@velmo/contracts';
 import type {
   ReadRecordsOptions,
   ReadRecordsResult,
@@ -22,7 +22,6 @@ const READ = [
 const DAYS = 14;
 const MOST_KCAL = 10_000;
 const MOST_OBSERVATIONS = 500;
-const MINUTE_MS = 60_000;
 const DAY_MINUTES = 1440;
 /** Awake, out of bed, and awake in bed. */
 const AWAKE_STAGES = [1, 3, 7];
@@ -209,9 +208,9 @@ function restingHeartOf(records: readonly RecordOf<'RestingHeartRate'>[]): Healt
 }
 
 const minutesBetween = (start: string, end: string): number =>
-  (Date.parse(end) - Date.parse(start)) / MINUTE_MS;
+  (Date.parse(end) - Date.parse(start)) / MS_PER_MINUTE;
 
-const minuteAfter = (time: string): string => new Date(Date.parse(time) + MINUTE_MS).toISOString();
+const minuteAfter = (time: string): string => new Date(Date.parse(time) + MS_PER_MINUTE).toISOString();
 
 /** "2026-03-02", where the phone is. */
 function phoneDay(time: string): string {

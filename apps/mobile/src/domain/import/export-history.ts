@@ -1,4 +1,4 @@
-import { groupBy, plainOrder, type SetEvent, wallClockMs } from '@velmo/contracts';
+import { groupBy, MS_PER_MINUTE, plainOrder, type SetEvent, wallClockMs } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { latestSetEvents, type WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
@@ -18,7 +18,6 @@ type ExportState = Pick<AppState, 'id' | 'unit' | 'timezone' | 'sessions' | 'set
 const HEADER =
   'Date,Workout Name,Duration,Exercise Name,Set Order,Weight,Reps,Distance,Seconds,Notes,Workout Notes,RPE,Side';
 
-const MS_PER_MINUTE = 60_000;
 const METERS = { kg: 1000, lb: 1609.344 } as const satisfies Record<LoadUnit, number>;
 
 /** The finished workouts in the layout that other training logs read, a line for each set. */

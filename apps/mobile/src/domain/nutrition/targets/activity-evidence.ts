@@ -1,11 +1,10 @@
-import { groupBy, MS_PER_DAY } from '@velmo/contracts';
+import { groupBy, MS_PER_DAY, MS_PER_MINUTE } from '@velmo/contracts';
 import type { ActivityEvidence, CardioEvidence } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { dailyAverage } from '../../health/observations';
 import { activeDurationMs } from '../../workout/session-clock';
 
 const WINDOW_DAYS = 28;
-const MS_PER_MINUTE = 60_000;
 /** A workout that nobody ended isn't so long. */
 const MAX_LIFTING_MINUTES = 150;
 const MIN_LIFTING_MINUTES = 10;
