@@ -1,5 +1,5 @@
+import { round2 } from '@velmo/contracts';
 import { entryText, parseNumeric } from '@velmo/localisation';
-import { toCents } from '../loads/load-units';
 import type { KeypadRules } from './keypad-rules';
 
 /** A press on the number pad that changes the text of a field. */
@@ -47,7 +47,7 @@ export function stepKeypadValue(text: string, direction: 1 | -1, { min, max, ste
 /** A field's text in Latin digits with a point, whatever it was typed in. */
 export const normalizeKeypadValue = (text: string): string => entryText(text.trim()).replaceAll(',', '.');
 
-export const formatKeypadNumber = (value: number): string => String(toCents(value));
+export const formatKeypadNumber = (value: number): string => String(round2(value));
 
 /** The number in a field when it is saved, or null. Who deletes decimals leaves their point behind. */
 export const typedNumber = (text: string, min: number, max: number): number | null =>

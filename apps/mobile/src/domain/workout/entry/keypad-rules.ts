@@ -1,5 +1,5 @@
-import type { LoadSemantics } from '@velmo/contracts';
-import { type LoadUnit, toCents } from '../loads/load-units';
+import { type LoadSemantics, round2 } from '@velmo/contracts';
+import type { LoadUnit } from '../loads/load-units';
 
 /** A number of a set: "reps" also stands for seconds, "rir" for the effort on either scale. */
 export type KeypadField = 'load' | 'reps' | 'rir';
@@ -48,7 +48,7 @@ export function keypadLoadStep(
   gymIncrementKg?: number | null,
 ): number {
   const isKnown = Number.isFinite(gymIncrementKg) && (gymIncrementKg ?? 0) > 0;
-  if (unit === 'kg' && isKnown) return toCents(gymIncrementKg ?? 0);
+  if (unit === 'kg' && isKnown) return round2(gymIncrementKg ?? 0);
   return (LOAD_STEP_TABLE[semantics] ?? USUAL_LOAD_STEP)[unit];
 }
 

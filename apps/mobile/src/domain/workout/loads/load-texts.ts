@@ -1,5 +1,5 @@
-import type { ChooseText, LoadSemantics, LocalizedText } from '@velmo/contracts';
-import { type LoadUnit, toCents, unitWord } from './load-units';
+import { type ChooseText, type LoadSemantics, type LocalizedText, round2 } from '@velmo/contracts';
+import { type LoadUnit, unitWord } from './load-units';
 
 const LB_PER_KG = 2.2046226218;
 
@@ -75,6 +75,6 @@ const FIELD_LABELS: Readonly<Partial<Record<LoadSemantics, LocalizedText>>> = {
 /** A logged load in the unit on screen, with Latin digits and at most two decimals; empty when there is none. */
 export function displayLoad(value: number | null, loadUnit: LoadUnit | null, shownUnit: LoadUnit): string {
   if (value === null) return '';
-  if (loadUnit === null || loadUnit === shownUnit) return String(toCents(value));
-  return String(toCents(loadUnit === 'kg' ? value * LB_PER_KG : value / LB_PER_KG));
+  if (loadUnit === null || loadUnit === shownUnit) return String(round2(value));
+  return String(round2(loadUnit === 'kg' ? value * LB_PER_KG : value / LB_PER_KG));
 }

@@ -1,4 +1,4 @@
-import type { ChooseText, LoadSemantics } from '@velmo/contracts';
+import { type ChooseText, type LoadSemantics, round2 } from '@velmo/contracts';
 
 export type LoadUnit = 'kg' | 'lb';
 
@@ -32,12 +32,12 @@ export function prefillLoad(
   semantics: LoadSemantics,
 ): { readonly value: number | null; readonly unit: LoadUnit } {
   if (kg === null || !Number.isFinite(kg)) return { value: null, unit };
-  return { value: toCents(unit === 'kg' ? kg : snappedPounds(kg, semantics)), unit };
+  return { value: round2(unit === 'kg' ? kg : snappedPounds(kg, semantics)), unit };
 }
 
 /** The weight of an empty bar as it is shown; a typical bar of 20 kg is one of 45 lb where pounds are used. */
 export function barWeight(kg: number, unit: LoadUnit, custom: boolean): number {
-  if (unit === 'kg') return toCents(kg);
+  if (unit === 'kg') return round2(kg);
   const stepLb = custom ? 0.5 : 5;
   return Math.round(kg / KG_PER_LB / stepLb) * stepLb;
 }
@@ -69,6 +69,3 @@ function snappedPounds(kg: number, semantics: LoadSemantics): number {
         : Math.floor(steps + SNAP_TOLERANCE);
   return Math.max(1, whole) * lb;
 }
-
-/** Rounded to 0.01. */
-export const toCents = (value: number): number => Math.round(value * 100) / 100;

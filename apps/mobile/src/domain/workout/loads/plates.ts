@@ -1,5 +1,6 @@
+import { round2 } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { type LoadUnit, toCents } from './load-units';
+import type { LoadUnit } from './load-units';
 
 /** The plates that gyms have, largest first. */
 export const PLATES: Readonly<Record<LoadUnit, readonly number[]>> = Object.freeze({
@@ -30,10 +31,10 @@ export function platesPerSide(
   for (const plate of [...plates].sort((a, b) => b - a)) {
     while (missing >= plate - TOLERANCE) {
       side.push(plate);
-      missing = toCents(missing - plate);
+      missing = round2(missing - plate);
     }
   }
-  return { plates: side, remainder: toCents(missing * 2), belowBar: false };
+  return { plates: side, remainder: round2(missing * 2), belowBar: false };
 }
 
 /** Whether the load of an exercise is put together from plates. */
