@@ -66,3 +66,12 @@ it('has written Standard Arabic for what mustn’t be rewritten word by word', (
   );
   expect(lacking).toEqual([]);
 });
+
+it('keeps each Standard Arabic text in one file', () => {
+  const tables = import.meta.glob('../packages/localisation/src/formal-texts/*.ts', { eager: true });
+  const texts = Object.values(tables).flatMap((table) => Object.values(table).flatMap(Object.keys));
+  expect(texts.length).toBeGreaterThan(3000);
+  expect(texts.filter((text, index) => texts.indexOf(text) !== index)).toEqual([]);
+  // A table that isn't joined with the others has no effect.
+  expect(texts.filter((text) => !Object.hasOwn(MSA_CATALOG, text))).toEqual([]);
+});
