@@ -1,11 +1,12 @@
 // @vitest-environment jsdom
+
 import { act, fireEvent, screen, within } from '@testing-library/react';
 import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { clearCoachThread, loadCoachThread } from '../../domain/chat/thread';
 import type { AppState } from '../../state/app-state';
 import { account } from '../../store/cloud';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, press } from '../testing';
 import { Coach } from './Coach';
 
 const { params } = vi.hoisted(() => {
@@ -27,7 +28,6 @@ afterEach(async () => {
 });
 
 const open = (state: Partial<AppState> = {}) => openInApp(<Coach />, state);
-const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
 const write = (message: string) =>
   fireEvent.change(screen.getByRole('textbox'), { target: { value: message } });
 const say = (message: string) => {
