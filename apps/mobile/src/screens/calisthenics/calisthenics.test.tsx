@@ -7,7 +7,7 @@ import { createSetEvent } from '@velmo/training-engine';
 import { afterEach, expect, it, vi } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
-import { closeApp, openInApp, pressOnceThere } from '../testing';
+import { closeApp, openInApp } from '../testing';
 import { Calisthenics } from './Calisthenics';
 
 vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
@@ -26,6 +26,7 @@ const open = (changes: Partial<TrainingProfile> = {}, state: Partial<AppState> =
     ...state,
     profile: { ...fresh.profile, ...changes },
   });
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
 const settings = (startedDaysAgo: number): NonNullable<TrainingProfile['calisthenics']> => ({
   skills: ['front_lever'],
   levels: {},
@@ -37,24 +38,24 @@ const settings = (startedDaysAgo: number): NonNullable<TrainingProfile['calisthe
 it('turns the mode on and off again as if nothing had been', async () => {
   const { current } = await open({ goal: 'strength', split: 'bro', daysPerWeek: 5 });
   const before = current().profile;
-  await pressOnceThere('Turn on Calisthenics mode');
+  await press('Turn on Calisthenics mode');
   await screen.findByText(/^Calisthenics mode is on\./);
   expect(current().profile).toMatchObject({ goal: 'calisthenics', split: 'ppl' });
   screen.getByText('Set my levels');
-  await pressOnceThere(/^Back to regular training/);
+  await press(/^Back to regular training/);
   await screen.findByText(/^Back to regular training\. /);
   expect({ ...current().profile, preferenceVersion: 0 }).toEqual({ ...before, preferenceVersion: 0 });
 });
 
 it('keeps the levels of a check when the mode is turned off in the same visit', async () => {
   const { current } = await open({ goal: 'strength' });
-  await pressOnceThere('Turn on Calisthenics mode');
+  await press('Turn on Calisthenics mode');
   const question = 'How many clean full push-ups can you do in a row?';
-  for (let reps = 0; reps <= 7; reps++) await pressOnceThere(`${question} +`);
-  await pressOnceThere('Set my levels');
+  for (let reps = 0; reps <= 7; reps++) await press(`${question} +`);
+  await press('Set my levels');
   await screen.findByText(/^Each ladder is set to your level\./);
   expect(screen.queryByText('Quick level check')).toBeNull();
-  await pressOnceThere(/^Back to regular training/);
+  await press(/^Back to regular training/);
   await screen.findByText(/^Back to regular training\. /);
   const { calisthenics, goal } = current().profile;
   expect(goal).toBe('strength');
@@ -63,8 +64,8 @@ it('keeps the levels of a check when the mode is turned off in the same visit', 
 
 it('stores a locked step as chosen, and says why another is trained', async () => {
   const { current } = await open({ goal: 'calisthenics', calisthenics: settings(1) });
-  await pressOnceThere(/^Front lever/);
-  await pressOnceThere(/^2\. .* \(locked\)$/);
+  await press(/^Front lever/);
+  await press(/^2\. .* \(locked\)$/);
   await screen.findByText(
     'That step is still locked, so you train the one before it: Build up to 5 clean pull-ups first.',
   );
@@ -92,7 +93,7 @@ it('asks every two weeks how to go on, and steps back only where the user is stu
   await screen.findByText('You trained 6 times.');
   screen.getByText('Stuck for a while: Squat');
   screen.getByText('You missed 2 workouts; nothing was reset.');
-  await pressOnceThere('Step back on the stuck ones');
+  await press('Step back on the stuck ones');
   await waitFor(() => expect(screen.queryByText('Two-week check-in')).toBeNull());
   const { levels = {}, checkedAtUtc } = current().profile.calisthenics ?? {};
   expect(levels).toMatchObject({ squat: { step: 1, source: 'user' }, push: level });
@@ -105,7 +106,7 @@ it('lists only what a hybrid trains with bodyweight', async () => {
     hybridCalisthenics: { bodyweightPatterns: ['pull'] },
   });
   await screen.findByText('Part of your hybrid');
-  await pressOnceThere(/^Pull-up،/);
+  await press(/^Pull-up،/);
   fireEvent.click(within(await screen.findByRole('dialog')).getByRole('button', { name: 'Close' }));
   screen.getByRole('button', { name: /^Row،/ });
   expect(screen.queryByRole('button', { name: /^Squat،/ })).toBeNull();

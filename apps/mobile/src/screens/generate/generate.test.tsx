@@ -5,7 +5,7 @@ import { localDay } from '@velmo/contracts';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { PLAN_OWNER, planFromToday, REST_DAY, WORKOUT_DAY } from '../../domain/plans/sample-bundle.testing';
 import { initialState } from '../../state/initial-state';
-import { closeApp, openInApp, pressOnceThere } from '../testing';
+import { closeApp, openInApp } from '../testing';
 import { Generate } from './Generate';
 
 const { params, replace } = vi.hoisted(() => ({ params: { current: {} }, replace: vi.fn() }));
@@ -26,6 +26,7 @@ beforeEach(() => {
 afterEach(closeApp);
 
 const open = (changes = {}) => openInApp(<Generate />, { cloudOwnerId: PLAN_OWNER, ...changes });
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
 const choose = async (name: string) => fireEvent.click(await screen.findByRole('radio', { name }));
 
 it('starts the workout as the user has changed it', async () => {
@@ -33,23 +34,23 @@ it('starts the workout as the user has changed it', async () => {
   const count = plan?.blocks.length ?? 0;
   expect(count).toBeGreaterThan(1);
   fireEvent.click((await screen.findAllByRole('button', { name: 'Options' }))[0] as HTMLElement);
-  await pressOnceThere('Remove from workout');
-  await pressOnceThere('Start workout');
+  await press('Remove from workout');
+  await press('Start workout');
   await waitFor(() => expect(replace).toHaveBeenCalledWith('/workout'));
   expect(current().sessions[0]?.plan.blocks).toEqual(plan?.blocks.slice(1));
 });
 
 it('changes the length of today alone, or of every workout', async () => {
   const { current } = await open();
-  await pressOnceThere(/^Time/);
+  await press(/^Time/);
   await choose('30m');
-  await pressOnceThere('Set for this workout');
+  await press('Set for this workout');
   await waitFor(() =>
     expect(current().nextSessionOverride).toEqual({ localDay: today, durationMinutes: 30 }),
   );
-  await pressOnceThere(/^Time، 30/);
+  await press(/^Time، 30/);
   await choose('1h 15m');
-  await pressOnceThere('Save as default');
+  await press('Save as default');
   await waitFor(() => expect(current().profile.durationMinutes).toBe(75));
   await screen.findByRole('button', { name: /^Time، 75/ });
 });
@@ -57,7 +58,7 @@ it('changes the length of today alone, or of every workout', async () => {
 it('keeps the workout when another one can’t be had, and says so', async () => {
   await open();
   await screen.findByText(plan?.title.en ?? '');
-  await pressOnceThere('Generate another');
+  await press('Generate another');
   expect(screen.getByRole('button', { name: 'Start workout' })).toBeTruthy();
   await screen.findByText("No connection yet. Try again when you're back online.");
   expect(screen.getByText(plan?.title.en ?? '')).toBeTruthy();
@@ -77,6 +78,6 @@ it('lets whoever wants to train on a day of rest', async () => {
   planFromToday(REST_DAY, WORKOUT_DAY);
   await open();
   await screen.findByText('Today is a rest day in your program');
-  await pressOnceThere('Train anyway');
+  await press('Train anyway');
   await screen.findByRole('button', { name: 'Start workout' });
 });
