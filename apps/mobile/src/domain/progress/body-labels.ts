@@ -1,8 +1,6 @@
 import type { ChooseText, PhysiquePose } from '@velmo/contracts';
 import type { MeasurementSite } from '../../state/records/body-measurement';
 
-export { PHYSIQUE_POSES as POSES } from './physique/physique-checks';
-
 export function poseLabel(pose: PhysiquePose, text: ChooseText): string {
   if (pose === 'front') return text('قدّام', 'Front');
   return pose === 'side' ? text('جنب', 'Side') : text('ورا', 'Back');

@@ -14,7 +14,8 @@ import { startRestDeadline, withRestBefore } from './rest';
 import { countedIds, TEST_SESSION, TEST_START, testBlock, testPlan } from './sample-workout.testing';
 import { activeDurationMs, completeSession, resumeSession } from './session-clock';
 import { nextTrainingSet, restAfterTrainingSet } from './set-order';
-import { deleteLogicalSet, loggedLogicalSets, pendingLogicalSets, replaceSetEvent } from './workout-sets';
+import { replaceSetEvent } from './workout-in-log';
+import { deleteLogicalSet, loggedLogicalSets, pendingLogicalSets } from './workout-sets';
 
 const SET_SECONDS = 30;
 const profile = createDefaultProfile('user');

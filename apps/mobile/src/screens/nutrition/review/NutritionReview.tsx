@@ -6,7 +6,7 @@ import { nutritionReviewProposal } from '../../../domain/nutrition/reviews/trend
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Notice } from '../../../ui/controls/Notice';
 import { Section } from '../../../ui/controls/Section';
-import { NavTitle } from '../../../ui/food/NavTitle';
+import { NavTitle } from '../../../ui/page/NavTitle';
 import { Page } from '../../../ui/page/Page';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';

@@ -19,8 +19,8 @@ import { activityEvidence } from '../../../domain/nutrition/targets/activity-evi
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { DeafAtFirst } from '../../../ui/controls/DeafAtFirst';
-import { NavTitle } from '../../../ui/food/NavTitle';
 import { goBack } from '../../../ui/open-path';
+import { NavTitle } from '../../../ui/page/NavTitle';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { StepFooter } from '../../../ui/steps/StepFooter';
 import { StepPage } from '../../../ui/steps/StepPage';

@@ -8,9 +8,9 @@ import {
 } from '../../../domain/nutrition/targets/targets-form';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
-import { NavTitle } from '../../../ui/food/NavTitle';
 import { goBack } from '../../../ui/open-path';
 import { DockedPage } from '../../../ui/page/DockedPage';
+import { NavTitle } from '../../../ui/page/NavTitle';
 import { useReducedMotion } from '../../../ui/use-reduced-motion';
 import { CurrentTargets } from './CurrentTargets';
 import { Outcome } from './Outcome';

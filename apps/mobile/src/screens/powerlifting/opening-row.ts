@@ -1,7 +1,5 @@
 import type { Powerlifter } from './use-powerlifting';
 
-export { SettingRow } from '../../ui/choices/SettingRow';
-
 /** What each of the rows gets that open, one at a time. */
 export type OpeningRowProps = {
   readonly lifter: Powerlifter;
