@@ -33,11 +33,12 @@ export class HealthStoreError extends Error {
   }
 }
 
-const unavailable = () =>
-  new HealthStoreError({
-    ar: 'مش لاقيين Health Connect. نزّله أو حدّثه.',
-    en: 'Health Connect is unavailable. Install or update Health Connect.',
-  });
+export const NO_HEALTH_STORE: LocalizedText = {
+  ar: 'مش لاقيين Health Connect. نزّله أو حدّثه.',
+  en: 'Health Connect is unavailable. Install or update Health Connect.',
+};
+
+const unavailable = () => new HealthStoreError(NO_HEALTH_STORE);
 
 /** What the phone's health store knows of the last two weeks. Kinds that the user doesn't share are left out. */
 export async function readHealthDevice(): Promise<HealthObservation[]> {
