@@ -2,8 +2,9 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
 import { COUNT_MESSAGES, MSA_CATALOG } from '../packages/localisation/src/index.ts';
-import { ROOT, sourceFiles, sourceFolders } from './generators/source-files.mjs';
+import { sourceFiles, sourceFolders } from './generators/source-files.mjs';
 import { numbered, textPairsIn } from './generators/texts-in-code.mjs';
+import { ROOT } from './root.mjs';
 
 const TEXTS = sourceFolders()
   .flatMap(sourceFiles)

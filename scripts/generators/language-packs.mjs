@@ -1,7 +1,8 @@
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { load, ROOT, sourceFiles, sourceFolders } from './source-files.mjs';
+import { ROOT } from '../root.mjs';
+import { load, sourceFiles, sourceFolders } from './source-files.mjs';
 
 const OUTPUT = 'apps/mobile/assets/l10n';
 const FORMAL_ARABIC = 'packages/localisation/src/formal-texts.ts';

@@ -1,17 +1,10 @@
-import {
-  type CareShare,
-  type CareSummary,
-  MS_PER_DAY,
-  MS_PER_HOUR,
-  type SocialAction,
-} from '@velmo/contracts';
+import { type CareShare, type CareSummary, MS_PER_DAY, MS_PER_HOUR } from '@velmo/contracts';
 import type { Database } from '../database';
 import { Refusal } from '../refusal';
+import type { Action } from './action';
 import type { Alerts } from './alerts';
 import { msAgo, type People } from './people';
 import { isSample } from './samples';
-
-type Action<Name extends SocialAction['action']> = Extract<SocialAction, { action: Name }>;
 
 type Row = {
   readonly account_id: string;

@@ -1,13 +1,12 @@
 import { randomUUID } from 'node:crypto';
-import { MS_PER_DAY, type SocialAction } from '@velmo/contracts';
+import { MS_PER_DAY } from '@velmo/contracts';
 import type { Database } from '../database';
 import { Refusal } from '../refusal';
+import type { Action } from './action';
 import type { Alerts } from './alerts';
 import type { People, Person } from './people';
 import { trainingDays } from './workout';
 import { workoutsOf } from './workouts';
-
-type Action<Name extends SocialAction['action']> = Extract<SocialAction, { action: Name }>;
 
 type ChallengeRow = {
   readonly id: string;

@@ -1,19 +1,12 @@
 import { randomUUID } from 'node:crypto';
-import {
-  MS_PER_DAY,
-  MS_PER_MINUTE,
-  type SocialAction,
-  TOGETHER_HOURS,
-  type TogetherProgress,
-} from '@velmo/contracts';
+import { MS_PER_DAY, MS_PER_MINUTE, TOGETHER_HOURS, type TogetherProgress } from '@velmo/contracts';
 import type { Database } from '../database';
 import { Refusal } from '../refusal';
+import type { Action } from './action';
 import type { Alerts } from './alerts';
 import type { Groups } from './groups';
 import { msAgo, type People } from './people';
 import { isSample, sampleProgress } from './samples';
-
-type Action<Name extends SocialAction['action']> = Extract<SocialAction, { action: Name }>;
 
 type MemberRow = {
   readonly account_id: string;

@@ -1,5 +1,4 @@
 // @vitest-environment jsdom
-
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { CareCheckIn, CareMode, TrainingProfile } from '@velmo/contracts';
 import { careRedFlagActive, isTrainingStopped, newCareMode } from '@velmo/training-engine';

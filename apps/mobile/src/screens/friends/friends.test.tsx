@@ -1,5 +1,4 @@
 // @vitest-environment jsdom
-
 import { fireEvent, screen } from '@testing-library/react';
 import type { SocialAction } from '@velmo/contracts';
 import { beforeEach, expect, it, vi } from 'vitest';

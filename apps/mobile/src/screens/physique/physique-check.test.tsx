@@ -1,5 +1,4 @@
 // @vitest-environment jsdom
-
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { PhysiqueCheckRequest } from '@velmo/contracts';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';

@@ -1,5 +1,4 @@
 // @vitest-environment jsdom
-
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { healthStore } from '../../device/health-connect.web';

@@ -1,5 +1,4 @@
 // @vitest-environment jsdom
-
 import { act, screen, waitFor } from '@testing-library/react';
 import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';

@@ -1,5 +1,4 @@
 // @vitest-environment jsdom
-
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { withSetupSign } from '../../domain/care/setup-sign';
