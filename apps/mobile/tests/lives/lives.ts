@@ -1,5 +1,7 @@
 import type { ProgramAdjustment } from '@velmo/contracts';
 import type { EquipmentTemplate } from '@velmo/exercise-catalog';
+import { latestBodyweightKg } from '../../src/domain/body/bodyweight';
+import { newWeightGoal } from '../../src/domain/body/weight-goal';
 import { addGym, switchGym } from '../../src/domain/places/gyms';
 import { withAdjustment } from '../../src/domain/program/adjustment-changes';
 import { daysPatch } from '../../src/domain/program/basics-changes';
@@ -32,6 +34,8 @@ export type Life = {
   readonly workouts: (day: number) => WorkoutDay;
   /** What happens on a day, in the morning. */
   readonly events: Readonly<Record<number, readonly [string, Change]>>;
+  /** The buttons that they press wherever they meet them. */
+  readonly agreesTo?: RegExp;
   readonly eats: (day: number) => readonly (readonly [clock: string, food: string, grams: number])[];
 };
 
@@ -65,6 +69,20 @@ const fasts =
       trainingTime,
       demand: 'lighter',
     },
+  });
+
+const aimsAt =
+  (kg: number, weeks: number): Change =>
+  (state, now) => ({
+    ...state,
+    weightGoal: newWeightGoal(latestBodyweightKg(state) ?? kg, kg, weeks, now),
+  });
+
+const aimsToLift =
+  (exerciseId: string, loadKg: number, reps: number): Change =>
+  (state, createdAtUtc) => ({
+    ...state,
+    liftGoals: [{ id: crypto.randomUUID(), exerciseId, loadKg, reps, createdAtUtc }],
   });
 
 const RAMADAN = { startDate: '2027-02-08', endDate: '2027-03-09' };
@@ -159,8 +177,17 @@ export const LIVES: Readonly<Record<string, Life>> = {
     minutes: 75,
     strength: { ofBarbell: 140, perDumbbell: 45, ofMachine: 120, bodyweightReps: 22, weeklyGain: 0.003 },
     trainsAt: '18:00',
-    workouts: (day) => (day % 13 === 6 ? 'skips' : day % 10 === 8 ? 'tired' : 'asPlanned'),
-    events: { 37: ['Ramadan begins', fasts(RAMADAN, '21:00')] },
+    workouts: (day) => {
+      if (within(day, 200, 211)) return 'away';
+      return day % 13 === 6 ? 'skips' : day % 10 === 8 ? 'tired' : 'asPlanned';
+    },
+    agreesTo: /^(ابدأ أسبوع تخفيف|Start a lighter week)$/,
+    events: {
+      10: ['wants to gain two kilos', aimsAt(92, 24)],
+      12: ['wants to squat 120 kg five times', aimsToLift('barbell_squat', 120, 5)],
+      37: ['Ramadan begins', fasts(RAMADAN, '21:00')],
+      270: ['a shoulder hurts', hurts('shoulder', 14)],
+    },
     eats: (day) => (isRamadan(day, '2027-01-02') ? FASTING_FOOD : USUAL_FOOD),
   },
   hassan: {

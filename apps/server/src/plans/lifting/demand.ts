@@ -1,7 +1,9 @@
-import { MS_PER_DAY } from '@velmo/contracts';
+import { MS_PER_DAY, type TrainingProfile } from '@velmo/contracts';
 import {
   activeCareMode,
+  DELOAD_COOLDOWN_DAYS,
   latestSetEvents,
+  type PeriodizationPhase,
   periodizationPhase,
   type ReasonToken,
   type ResolvedTrainingFormula,
@@ -36,16 +38,20 @@ export function demandOf(today: Today): Demand {
   const formula = resolveTrainingFormula(profile, now);
   // Powerlifters have phases of their own.
   const trainsInWaves = styleOf(today) !== 'powerlifting' && hasRoutine(today);
-  const phaseOn = (instant: string) =>
-    periodizationPhase({
-      formula,
+  const phaseOn = (instant: string) => {
+    const phase = periodizationPhase({
+      // The user's own lighter week counts on its days alone.
+      formula: resolveTrainingFormula(profile, instant),
       now: instant,
       trainingWeek: trainsInWaves ? weekNumber(instant.slice(0, 10)) : undefined,
       startedAtUtc: profile.trainingFormulaStartedAtUtc,
       experience: profile.experience,
       birthYear: profile.birthYear,
     });
+    return phase.deload && hasJustRested(profile, instant) ? withoutWave(phase) : phase;
+  };
   const phase = phaseOn(now);
+  const cycle = { week: phase.week + 1, weeks: phase.weeks };
   const sleepsBadly = (feedback.poorSleepNights ?? 0) >= TIRING_NIGHTS;
   const isUnwell = feedback.cycleSymptoms === 'strong';
   const wantsReserve =
@@ -54,8 +60,8 @@ export function demandOf(today: Today): Demand {
   const rir = activeCareMode(profile) ? Math.max(CARE_RIR, usualRir) : usualRir;
 
   const codes = {
-    PERIODIZATION_DELOAD_WEEK: phase.deload,
-    PERIODIZATION_WEEK: phase.active && !phase.deload,
+    PERIODIZATION_DELOAD_WEEK: phase.deload && cycle,
+    PERIODIZATION_WEEK: phase.active && !phase.deload && cycle,
     POOR_SLEEP_STREAK_REDUCED_DOSE: sleepsBadly,
     POOR_SLEEP_EXTRA_RESERVE: feedback.sleep === 'poor' && !sleepsBadly,
     CYCLE_SYMPTOMS_LIGHTER: isUnwell,
@@ -67,9 +73,24 @@ export function demandOf(today: Today): Demand {
     rir,
     heavyRir: rir + Number(wantsReserve),
     isLightOn: (instant) => phaseOn(instant).deload,
-    reasons: Object.entries(codes).flatMap(([code, holds]) => (holds ? [{ code }] : [])),
+    reasons: Object.entries(codes).flatMap(([code, holds]) =>
+      holds ? [{ code, ...(holds !== true && { args: holds }) }] : [],
+    ),
   };
 }
+
+/** Whether the user's own lighter week ended so lately that the cycle's would come too soon. */
+function hasJustRested({ deloadWeek }: Pick<TrainingProfile, 'deloadWeek'>, instant: string): boolean {
+  const days = (Date.parse(instant) - Date.parse(deloadWeek?.endsAtUtc ?? '')) / MS_PER_DAY;
+  return days >= 0 && days < DELOAD_COOLDOWN_DAYS;
+}
+
+const withoutWave = (phase: PeriodizationPhase): PeriodizationPhase => ({
+  ...phase,
+  active: false,
+  deload: false,
+  targetRir: null,
+});
 
 /** Whether the user has trained in most of the last weeks. */
 function hasRoutine({ request }: Today): boolean {

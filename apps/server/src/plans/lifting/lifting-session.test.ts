@@ -1,4 +1,9 @@
-import type { PlanBundleRequest, ProgramAdjustment, TrainingProfile } from '@velmo/contracts';
+import {
+  MS_PER_DAY,
+  type PlanBundleRequest,
+  type ProgramAdjustment,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { needsFloor, newCareMode, OFF_TRAINING_MIX, type PlanBlock } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
@@ -168,5 +173,47 @@ describe('a coach would', () => {
       'care',
       'lower',
     ]);
+  });
+});
+
+describe('a lighter week', () => {
+  const lifter = named('lifter of five years');
+  const days = (count: number) => new Date(Date.parse(NOW) + count * MS_PER_DAY).toISOString();
+  const rests = (from: number, to: number): Partial<TrainingProfile> => ({
+    deloadWeek: { startsAtUtc: days(from), endsAtUtc: days(to), source: 'user' },
+  });
+  const lifterWith = (profile: Partial<TrainingProfile>, now = NOW): PlanBundleRequest => ({
+    ...lifter,
+    now,
+    profile: { ...lifter.profile, ...profile },
+  });
+
+  it.each([
+    ['is over', rests(-7, 0), 100],
+    ['goes on', rests(-5, 2), 90],
+  ])('that %s lets no load shrink further', (_when, profile, expectedKg) => {
+    const body = lifterWith(profile);
+    const events = body.events?.map((set) =>
+      set.occurredAtUtc > days(-5) && set.load.value !== null
+        ? { ...set, load: { ...set.load, value: set.load.value * 0.9 } }
+        : set,
+    );
+    const [bench] = weekOf({ ...body, events })
+      .flat()
+      .filter(({ exerciseId }) => exerciseId === 'barbell_bench');
+    expect(bench?.suggestedLoadKg).toBe(expectedKg);
+  });
+
+  it('ends each cycle, unless the user has just had one', () => {
+    const reasonsOf = (body: PlanBundleRequest) =>
+      planDays(readPlanningRequest(body)).flatMap(({ decision }) => decision.reasons);
+    const itsWeek = days(7);
+    const lighter = { code: 'PERIODIZATION_DELOAD_WEEK', args: { week: 5, weeks: 5 } };
+    expect(reasonsOf(lifterWith({}))).toContainEqual({
+      code: 'PERIODIZATION_WEEK',
+      args: { week: 4, weeks: 5 },
+    });
+    expect(reasonsOf(lifterWith({}, itsWeek))).toContainEqual(lighter);
+    expect(reasonsOf(lifterWith(rests(-10, -3), itsWeek))).not.toContainEqual(lighter);
   });
 });
