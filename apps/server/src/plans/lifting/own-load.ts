@@ -6,8 +6,8 @@ import {
   detrainingFactor,
   FREE_WEIGHT_STEP_KG,
   loadForReps,
+  loadsRegion,
   loadToKg,
-  PAIN_REGION_PATTERNS,
   plannedLoadStepKg,
   type ReasonToken,
   roundPlannedLoadKg,
@@ -80,18 +80,14 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
 }
 
 /** Whether the last session lies before an injury, now over, that the exercise would have strained. */
-const hasHealedSince = (
-  { atMs }: LastSession,
-  { pattern }: ExerciseRecord,
-  { request, now }: Today,
-): boolean =>
+const hasHealedSince = ({ atMs }: LastSession, exercise: ExerciseRecord, { request, now }: Today): boolean =>
   (request.profile.programAdjustments ?? []).some(
     ({ kind, regions, endsAtUtc }) =>
       kind === 'injury' &&
       endsAtUtc !== null &&
       Date.parse(endsAtUtc) > atMs &&
       Date.parse(endsAtUtc) <= Date.parse(now) &&
-      regions.some((region) => PAIN_REGION_PATTERNS[region].includes(pattern)),
+      regions.some((region) => loadsRegion(exercise, region)),
   );
 
 function afterFullRange(
