@@ -30,6 +30,9 @@ export type Demand = {
 const TIRING_NIGHTS = 2;
 /** Nobody with a painful area goes to the last rep. */
 const CARE_RIR = 2;
+/** Days without training after which the first week back is an easy one. */
+const BREAK_DAYS = 10;
+const BACK_RIR = 3;
 /** Weeks of training before effort rises and falls in waves. */
 const WEEKS_BEFORE_WAVES = 4;
 
@@ -50,16 +53,19 @@ export function demandOf(today: Today): Demand {
     });
     return phase.deload && hasJustRested(profile, instant) ? withoutWave(phase) : phase;
   };
-  const phase = phaseOn(now);
+  const isBack = isBackFromBreak(today);
+  const phase = isBack ? withoutWave(phaseOn(now)) : phaseOn(now);
   const cycle = { week: phase.week + 1, weeks: phase.weeks };
   const sleepsBadly = (feedback.poorSleepNights ?? 0) >= TIRING_NIGHTS;
   const isUnwell = feedback.cycleSymptoms === 'strong';
   const wantsReserve =
     feedback.sleep === 'poor' || feedback.energy === 'low' || feedback.cycleSymptoms === 'moderate';
   const usualRir = phase.targetRir ?? formula.targetRir;
-  const rir = activeCareMode(profile) ? Math.max(CARE_RIR, usualRir) : usualRir;
+  const leastRir = isBack ? BACK_RIR : activeCareMode(profile) ? CARE_RIR : 0;
+  const rir = Math.max(leastRir, usualRir);
 
   const codes = {
+    RETURN_AFTER_GAP_REDUCED_DOSE: isBack,
     PERIODIZATION_DELOAD_WEEK: phase.deload && cycle,
     PERIODIZATION_WEEK: phase.active && !phase.deload && cycle,
     POOR_SLEEP_STREAK_REDUCED_DOSE: sleepsBadly,
@@ -91,6 +97,17 @@ const withoutWave = (phase: PeriodizationPhase): PeriodizationPhase => ({
   deload: false,
   targetRir: null,
 });
+
+/** Whether a break ends today, or did within the last week. */
+function isBackFromBreak({ log, now }: Today): boolean {
+  const nowMs = Date.parse(now);
+  const daysAgo = latestSetEvents(log, now)
+    .map(({ occurredAtUtc }) => (nowMs - Date.parse(occurredAtUtc)) / MS_PER_DAY)
+    .sort((a, b) => a - b);
+  const sinceBreak = daysAgo.filter((days) => days < 7);
+  const before = daysAgo[sinceBreak.length];
+  return before !== undefined && before - (sinceBreak.at(-1) ?? 0) >= BREAK_DAYS;
+}
 
 /** Whether the user has trained in most of the last weeks. */
 function hasRoutine({ request }: Today): boolean {
