@@ -34,7 +34,7 @@ export type Life = {
   readonly workouts: (day: number) => WorkoutDay;
   /** What happens on a day, in the morning. */
   readonly events: Readonly<Record<number, readonly [string, Change]>>;
-  /** The buttons that they press wherever they meet them. */
+  /** The buttons that they press wherever they meet them, as they are printed. */
   readonly agreesTo?: RegExp;
   readonly eats: (day: number) => readonly (readonly [clock: string, food: string, grams: number])[];
 };
@@ -181,7 +181,7 @@ export const LIVES: Readonly<Record<string, Life>> = {
       if (within(day, 200, 211)) return 'away';
       return day % 13 === 6 ? 'skips' : day % 10 === 8 ? 'tired' : 'asPlanned';
     },
-    agreesTo: /^(ابدأ أسبوع تخفيف|Start a lighter week)$/,
+    agreesTo: /^\[(ابدأ أسبوع تخفيف|Start a lighter week)\]$/,
     events: {
       10: ['wants to gain two kilos', aimsAt(92, 24)],
       12: ['wants to squat 120 kg five times', aimsToLift('barbell_squat', 120, 5)],

@@ -46,6 +46,7 @@ export function assessDeloadNeed({
   catalog = EXERCISES,
   feedback,
   userId = profile.id,
+  easySessionIds,
   now,
 }: {
   readonly profile: TrainingProfile;
@@ -54,6 +55,8 @@ export function assessDeloadNeed({
   /** Today's, if there is one. */
   readonly feedback?: Feedback | undefined;
   readonly userId?: string | undefined;
+  /** The workouts that were planned to be easy. */
+  readonly easySessionIds?: ReadonlySet<string> | undefined;
   readonly now: string;
 }): DeloadAssessment {
   const nothing = nothingFound(profile, now);
@@ -70,8 +73,8 @@ export function assessDeloadNeed({
   const nowMs = Date.parse(now);
   const exercises = firstById(catalog);
   const sets = ownSets(events, userId, now);
-  const sinceEasyMs = timeSinceEasyWeek(sets, exercises, nowMs);
-  if (defaultWave && sinceEasyMs < mesocycleWeeks * WEEK_MS) return told(nothing, 'DELOAD_IN_WAVE');
+  const sinceEasyMs = timeSinceEasyWeek(sets, exercises, nowMs, easySessionIds);
+  if (defaultWave && sinceEasyMs < (mesocycleWeeks + 1) * WEEK_MS) return told(nothing, 'DELOAD_IN_WAVE');
   if (sinceEasyMs < DELOAD_COOLDOWN_DAYS * DAY_MS) return told(nothing, 'DELOAD_COOLDOWN');
   const restedMs = Math.min(sinceOwnMs, sinceEasyMs);
   const weeks = countHardWeeks(sets, exercises, nowMs);
@@ -149,13 +152,14 @@ function timeSinceEasyWeek(
   sets: readonly SetEvent[],
   exercises: ReadonlyMap<string, ExerciseRecord>,
   nowMs: number,
+  easySessionIds?: ReadonlySet<string>,
 ): number {
   const days = Array.from({ length: 7 * COUNTED_WEEKS }, () => ({ sets: 0, easy: 0 }));
   for (const set of setsSince(sets, nowMs - days.length * DAY_MS + 1)) {
     const day = days[Math.floor((nowMs - Date.parse(set.occurredAtUtc)) / DAY_MS)];
     if (!day || !workingLift(set, exercises.get(set.exerciseId))) continue;
     day.sets += 1;
-    if (effortBand(set) === 'easy') day.easy += 1;
+    if (easySessionIds?.has(set.sessionId) || effortBand(set) === 'easy') day.easy += 1;
   }
   const endsEasyWeek = (last: { readonly easy: number }, ago: number) => {
     const week = days.slice(ago, ago + 7);

@@ -10,6 +10,7 @@ import {
   type WorkoutSession,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { easySessions } from '../progress/easy-sessions';
 import { activeDurationMs } from '../workout/session-clock';
 import type { CoachEngineDraft } from './engine-draft';
 import { RECALIBRATION_CARD_PREFIX } from './recommendation-card';
@@ -25,6 +26,7 @@ export function recalibrationProposals(state: RecalibratedState, now: string): R
     events: sets,
     now,
     targetRir: resolveTrainingFormula(profile, now).targetRir,
+    easySessionIds: easySessions(state, now),
     dismissed: recommendationsDismissed
       .filter((id) => id.startsWith(RECALIBRATION_CARD_PREFIX))
       .map((id) => id.slice(RECALIBRATION_CARD_PREFIX.length).replace(/:.*/s, '')),
