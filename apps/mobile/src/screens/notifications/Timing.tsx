@@ -2,8 +2,10 @@ import { localDay, toLocaleDigits } from '@velmo/localisation';
 import { type ReactNode, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { ramadanOn } from '../../domain/health/ramadan';
 import { noticePrefs, smartTimeOn } from '../../domain/notices/notice-prefs';
 import { usualTrainingTime } from '../../domain/notices/usual-training-time';
+import type { AppState } from '../../state/app-state';
 import type { NotificationPrefs } from '../../state/records/notices';
 import { useAppState } from '../../store/app-context';
 import { Chip } from '../../ui/controls/Chip';
@@ -32,8 +34,9 @@ export function Timing({ onChange }: TimingProps) {
   const { maxPerDay, quietStart, quietEnd, reminderTime } = useAppState(noticePrefs);
   const isAuto = useAppState(smartTimeOn);
   const learned = useLearnedTime();
+  const fastingTime = useAppState((state) => ramadanOn(state, today(state))?.trainingTime);
   const clock = (time: string) => toLocaleDigits(time, locale);
-  const reminder = !isAuto
+  const ownTime = !isAuto
     ? clock(reminderTime)
     : learned
       ? filled('تلقائي • عادةً بتبدأ {start}', 'Auto • you usually start {start}', {
@@ -44,6 +47,9 @@ export function Timing({ onChange }: TimingProps) {
           'Auto • learning your time (after 4 workouts) • until then {time}',
           { time: clock(reminderTime) },
         );
+  const reminder = fastingTime
+    ? filled('{time} • من مواعيد رمضان', '{time} • from your Ramadan schedule', { time: clock(fastingTime) })
+    : ownTime;
   return (
     <>
       <GroupHeading title={text('التوقيت', 'Timing')} />
@@ -93,12 +99,15 @@ export function Timing({ onChange }: TimingProps) {
   );
 }
 
+const today = ({ timezone }: Pick<AppState, 'timezone'>): string =>
+  localDay(new Date().toISOString(), timezone);
+
 /** The log is walked once a change. */
 function useLearnedTime() {
-  const state = useAppState(({ sessions, sets, timezone, notificationPrefs }) => ({
+  const state = useAppState(({ sessions, timezone, ramadan, notificationPrefs }) => ({
     sessions,
-    sets,
     timezone,
+    ...(ramadan && { ramadan }),
     ...(notificationPrefs && { notificationPrefs }),
   }));
   const now = useTimeOf(state);
