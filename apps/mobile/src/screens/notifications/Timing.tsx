@@ -2,10 +2,8 @@ import { localDay, toLocaleDigits } from '@velmo/localisation';
 import { type ReactNode, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { ramadanOn } from '../../domain/health/ramadan';
 import { noticePrefs, smartTimeOn } from '../../domain/notices/notice-prefs';
 import { usualTrainingTime } from '../../domain/notices/usual-training-time';
-import type { AppState } from '../../state/app-state';
 import type { NotificationPrefs } from '../../state/records/notices';
 import { useAppState } from '../../store/app-context';
 import { Chip } from '../../ui/controls/Chip';
@@ -34,9 +32,8 @@ export function Timing({ onChange }: TimingProps) {
   const { maxPerDay, quietStart, quietEnd, reminderTime } = useAppState(noticePrefs);
   const isAuto = useAppState(smartTimeOn);
   const learned = useLearnedTime();
-  const fastingTime = useAppState((state) => ramadanOn(state, today(state))?.trainingTime);
   const clock = (time: string) => toLocaleDigits(time, locale);
-  const ownTime = !isAuto
+  const reminder = !isAuto
     ? clock(reminderTime)
     : learned
       ? filled('تلقائي • عادةً بتبدأ {start}', 'Auto • you usually start {start}', {
@@ -47,9 +44,6 @@ export function Timing({ onChange }: TimingProps) {
           'Auto • learning your time (after 4 workouts) • until then {time}',
           { time: clock(reminderTime) },
         );
-  const reminder = fastingTime
-    ? filled('{time} • من مواعيد رمضان', '{time} • from your Ramadan schedule', { time: clock(fastingTime) })
-    : ownTime;
   return (
     <>
       <GroupHeading title={text('التوقيت', 'Timing')} />
@@ -99,15 +93,12 @@ export function Timing({ onChange }: TimingProps) {
   );
 }
 
-const today = ({ timezone }: Pick<AppState, 'timezone'>): string =>
-  localDay(new Date().toISOString(), timezone);
-
 /** The log is walked once a change. */
 function useLearnedTime() {
-  const state = useAppState(({ sessions, timezone, ramadan, notificationPrefs }) => ({
+  const state = useAppState(({ sessions, sets, timezone, notificationPrefs }) => ({
     sessions,
+    sets,
     timezone,
-    ...(ramadan && { ramadan }),
     ...(notificationPrefs && { notificationPrefs }),
   }));
   const now = useTimeOf(state);

@@ -2,7 +2,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { testPhone } from '../../device/notifications.testing';
-import { sampleSession } from '../../state/samples';
 import { closeApp, openInApp } from '../testing';
 import { Notifications } from './Notifications';
 
@@ -48,32 +47,4 @@ it('keeps what was set, and leaves the rest to the defaults', async () => {
   press('Auto');
   await screen.findByText(/reminders come at 19:00/);
   expect(current().notificationPrefs).toEqual({ maxPerDay: 1, reminderTime: '19:00', smartTime: true });
-});
-
-it('tells the time of Ramadan while that lasts, and learns nothing from its workouts', async () => {
-  const day = (offset: number) => new Date(Date.now() + offset * 86_400_000).toISOString().slice(0, 10);
-  const workout = (daysAgo: number, clock: string) => ({
-    ...sampleSession(daysAgo),
-    status: 'completed' as const,
-    startedAt: `${day(-daysAgo)}T${clock}:00.000Z`,
-  });
-  const sessions = [
-    ...[20, 22, 24, 26].map((daysAgo) => workout(daysAgo, '15:00')),
-    ...[3, 4, 5, 6, 7, 8].map((daysAgo) => workout(daysAgo, '20:00')),
-  ];
-  const fastsUntil = (offset: number) => ({
-    enabled: true,
-    startDate: day(-15),
-    endDate: day(offset),
-    iftarTime: '18:00',
-    suhoorTime: '04:30',
-    trainingTime: '20:30',
-    demand: 'usual' as const,
-  });
-  const state = { notifications: true, timezone: 'UTC', sessions };
-  await openInApp(<Notifications />, { ...state, ramadan: fastsUntil(5) });
-  await screen.findByText('20:30 • from your Ramadan schedule');
-  await closeApp();
-  await openInApp(<Notifications />, { ...state, ramadan: fastsUntil(-2) });
-  await screen.findByText('Auto • you usually start 15:00');
 });
