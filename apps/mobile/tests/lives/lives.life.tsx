@@ -123,7 +123,7 @@ async function live(app: PlayedApp, life: Life, day: number, read: Reader): Prom
   }
   if (day > 0 && day % 7 === 0) {
     const ofToday = [0.3, -0.2, 0.1, -0.3][(day / 7) % 4] ?? 0;
-    const kg = life.weightKg + (life.weeklyKg * day) / 7 + ofToday;
+    const kg = life.weightKg + (life.weeklyKg * Math.min(day, life.lastWeightDay ?? day)) / 7 + ofToday;
     await app.change((state, now) => withBodyweight(state, kg, now, crypto.randomUUID()));
   }
   await app.refreshPlan();
