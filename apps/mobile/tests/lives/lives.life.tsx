@@ -27,7 +27,7 @@ test(LIFE, async () => {
   if (!life) throw new Error(`Lives: ${Object.keys(LIVES).join(', ')}`);
   const app = await openPlayedApp(life.firstDay, LIFE_LOCALE as AppLocale, tell);
   await begin(app, life);
-  const reader = await screenReader(app);
+  const reader = await screenReader(app, life.agreesTo);
   for (let day = 0; day < Number(LIFE_DAYS ?? life.days); day++) {
     await live(app, life, day, reader);
     app.nextDay();
@@ -63,7 +63,7 @@ async function begin(app: PlayedApp, life: Life): Promise<void> {
 
 type Reader = Awaited<ReturnType<typeof screenReader>>;
 
-async function screenReader(app: PlayedApp) {
+async function screenReader(app: PlayedApp, agreesTo: Life['agreesTo']) {
   const { HomeScreen } = await import('../../src/screens/home/HomeScreen');
   const { Food } = await import('../../src/screens/food/FoodScreen');
   const { Progress } = await import('../../src/screens/progress/Progress');
@@ -89,7 +89,7 @@ async function screenReader(app: PlayedApp) {
     whole = false,
   ) => {
     params.current = query;
-    const all = await app.read(views[name]);
+    const all = await app.read(views[name], agreesTo);
     // Home ends with a list of everything there is.
     const tools = all.findIndex((line) => /^(كل الأدوات|All tools)$/.test(line));
     const lines = tools < 0 ? all : all.slice(0, tools);
@@ -182,5 +182,6 @@ function planLines({ title, estimatedSeconds, blocks }: SessionPlan, how: Workou
 async function eat(app: PlayedApp, food: string, grams: number): Promise<void> {
   const record = databaseFood(food);
   if (!record) throw new Error(`No food ${food}`);
-  await app.actions().addFood(record, grams);
+  const { slotNow } = await import('../../src/domain/nutrition/slot-now');
+  await app.actions().addFood(record, grams, slotNow(app.state(), app.now()));
 }

@@ -1,5 +1,6 @@
 import type { ProgramAdjustment } from '@velmo/contracts';
 import type { EquipmentTemplate } from '@velmo/exercise-catalog';
+import { latestBodyweightKg } from '../../src/domain/body/bodyweight';
 import { newWeightGoal } from '../../src/domain/body/weight-goal';
 import { withSetup } from '../../src/domain/nutrition/save-setup';
 import {
@@ -42,6 +43,8 @@ export type Life = {
   readonly workouts: (day: number) => WorkoutDay;
   /** What happens on a day, in the morning. */
   readonly events: Readonly<Record<number, readonly [string, Change]>>;
+  /** The buttons that they press wherever they meet them, as they are printed. */
+  readonly agreesTo?: RegExp;
   readonly eats: (day: number) => readonly (readonly [clock: string, food: string, grams: number])[];
 };
 
@@ -75,6 +78,20 @@ const fasts =
       trainingTime,
       demand: 'lighter',
     },
+  });
+
+const aimsAt =
+  (kg: number, weeks: number): Change =>
+  (state, now) => ({
+    ...state,
+    weightGoal: newWeightGoal(latestBodyweightKg(state) ?? kg, kg, weeks, now),
+  });
+
+const aimsToLift =
+  (exerciseId: string, loadKg: number, reps: number): Change =>
+  (state, createdAtUtc) => ({
+    ...state,
+    liftGoals: [{ id: crypto.randomUUID(), exerciseId, loadKg, reps, createdAtUtc }],
   });
 
 const setsUpFood =
@@ -170,7 +187,7 @@ export const LIVES: Readonly<Record<string, Life>> = {
     },
     events: {
       2: ['sets up food, to lose weight', setsUpFood({ goal: 'lose', rateKgPerWeek: 0.35, trend: true })],
-      3: ['wants to weigh 66 kg', (state, now) => ({ ...state, weightGoal: newWeightGoal(71, 66, 16, now) })],
+      3: ['wants to weigh 66 kg', aimsAt(66, 16)],
       9: ['period, moderate', feels({ cycleSymptoms: 'moderate' })],
       37: [
         'Ramadan begins, period strong',
@@ -211,8 +228,17 @@ export const LIVES: Readonly<Record<string, Life>> = {
     minutes: 75,
     strength: { ofBarbell: 140, perDumbbell: 45, ofMachine: 120, bodyweightReps: 22, weeklyGain: 0.003 },
     trainsAt: '18:00',
-    workouts: (day) => (day % 13 === 6 ? 'skips' : day % 10 === 8 ? 'tired' : 'asPlanned'),
-    events: { 37: ['Ramadan begins', fasts(RAMADAN, '21:00')] },
+    workouts: (day) => {
+      if (within(day, 200, 211)) return 'away';
+      return day % 13 === 6 ? 'skips' : day % 10 === 8 ? 'tired' : 'asPlanned';
+    },
+    agreesTo: /^\[(ابدأ أسبوع تخفيف|Start a lighter week)\]$/,
+    events: {
+      10: ['wants to gain two kilos', aimsAt(92, 24)],
+      12: ['wants to squat 120 kg five times', aimsToLift('barbell_squat', 120, 5)],
+      37: ['Ramadan begins', fasts(RAMADAN, '21:00')],
+      270: ['a shoulder hurts', hurts('shoulder', 14)],
+    },
     eats: (day) => (isRamadan(day, '2027-01-02') ? FASTING_FOOD : USUAL_FOOD),
   },
   hassan: {

@@ -265,6 +265,8 @@ describe('a workout', () => {
     ['waits for extra reps where the step is big', 20, 12, 3, 20, 'REPS_EXTENDED_SMALL_STEPS'],
     ['takes the big step after them', 20, 16, 3, 22.5, 'LOAD_STEP_AFTER_EXTRA_REPS'],
     ['waits for even more where it is huge', 7.5, 16, 3, 7.5, 'REPS_EXTENDED_SMALL_STEPS'],
+    ['leaves a step that is out of reach', 2.5, 25, 3, 2.5, 'TRY_HARDER_VARIATION'],
+    ['stays where going back would be far too light', 10, 6, 3, 10, 'LOAD_HELD_FOR_REP_PROGRESSION'],
     ['goes back where the reps fell short', 100, 5, 3, 90, 'LOAD_FROM_OWN_HISTORY'],
     ['starts lighter after a break', 100, 10, 40, 90, 'LOAD_REDUCED_AFTER_BREAK'],
   ])('%s', (_what, loadKg, reps, daysAgo, nextKg, code) => {

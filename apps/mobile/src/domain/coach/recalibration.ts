@@ -11,6 +11,7 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { hasStood } from '../program/has-stood';
+import { easySessions } from '../progress/easy-sessions';
 import { activeDurationMs } from '../workout/session-clock';
 import type { CoachEngineDraft } from './engine-draft';
 import { RECALIBRATION_CARD_PREFIX } from './recommendation-card';
@@ -26,6 +27,7 @@ export function recalibrationProposals(state: RecalibratedState, now: string): R
     events: sets,
     now,
     targetRir: resolveTrainingFormula(profile, now).targetRir,
+    easySessionIds: easySessions(state, now),
     dismissed: recommendationsDismissed
       .filter((id) => id.startsWith(RECALIBRATION_CARD_PREFIX))
       .map((id) => id.slice(RECALIBRATION_CARD_PREFIX.length).replace(/:.*/s, '')),

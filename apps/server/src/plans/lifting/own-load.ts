@@ -6,8 +6,8 @@ import {
   detrainingFactor,
   FREE_WEIGHT_STEP_KG,
   loadForReps,
+  loadsRegion,
   loadToKg,
-  PAIN_REGION_PATTERNS,
   plannedLoadStepKg,
   type ReasonToken,
   roundPlannedLoadKg,
@@ -40,6 +40,10 @@ const MOST_RISE = 0.1;
 const LIGHTEST_BODY_KG = 45;
 const EXTRA_REPS = 4;
 const MOST_REPS = 20;
+/** Sets get this long only where the next load is far away. */
+const MOST_REPS_BEFORE_BIG_STEP = 25;
+/** A new load that allows fewer is out of reach. */
+const FEWEST_REPS = 5;
 /** A load that can be lifted so often is half of what can be lifted once. */
 const REPS_TO_DOUBLE = 30;
 /** From here on the smallest plates would let a load grow by next to nothing. */
@@ -70,6 +74,9 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
     const reason = { code: 'LOAD_ESTIMATE_DELOAD', args: { percent: LIGHT_WEEK_PERCENT } };
     return { ...next(kg, reason.code), reason };
   }
+  if (last.reps < low && overshootsWithLess(last, dose, exercise, today)) {
+    return next(last.kg, 'LOAD_HELD_FOR_REP_PROGRESSION', [last.reps, high]);
+  }
   if (last.reps < low || last.reps > high + EXTRA_REPS) {
     const kg = loadForOtherReps(exercise, dose, today);
     // Never against what the last session has shown.
@@ -80,18 +87,14 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
 }
 
 /** Whether the last session lies before an injury, now over, that the exercise would have strained. */
-const hasHealedSince = (
-  { atMs }: LastSession,
-  { pattern }: ExerciseRecord,
-  { request, now }: Today,
-): boolean =>
+const hasHealedSince = ({ atMs }: LastSession, exercise: ExerciseRecord, { request, now }: Today): boolean =>
   (request.profile.programAdjustments ?? []).some(
     ({ kind, regions, endsAtUtc }) =>
       kind === 'injury' &&
       endsAtUtc !== null &&
       Date.parse(endsAtUtc) > atMs &&
       Date.parse(endsAtUtc) <= Date.parse(now) &&
-      regions.some((region) => PAIN_REGION_PATTERNS[region].includes(pattern)),
+      regions.some((region) => loadsRegion(exercise, region)),
   );
 
 function afterFullRange(
@@ -102,25 +105,37 @@ function afterFullRange(
   next: (kg: number, code: string, repRange?: [number, number]) => OwnLoad,
 ): OwnLoad {
   const harderKg = oneStepHarder(kg, exercise, today);
-  if (harderKg === kg) {
-    // The place has nothing heavier, which leaves more reps and then a harder exercise.
+  const movedKg = kg + (exercise.loadSemantics === 'addedToBodyweight' ? LIGHTEST_BODY_KG : 0);
+  const rise = Math.abs(harderKg - kg) / movedKg;
+  const repsAfterStep = (repsBefore: number) => Math.floor(repsWith(1 + rise, repsBefore, targetRir));
+  if (harderKg === kg || repsAfterStep(MOST_REPS_BEFORE_BIG_STEP) < FEWEST_REPS) {
+    // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
     const code = reps < MOST_REPS ? 'REPS_EXTENDED_SMALL_STEPS' : 'TRY_HARDER_VARIATION';
     return next(kg, code, [Math.min(high, MOST_REPS - EXTRA_REPS), MOST_REPS]);
   }
-  const movedKg = kg + (exercise.loadSemantics === 'addedToBodyweight' ? LIGHTEST_BODY_KG : 0);
-  if (Math.abs(harderKg - kg) <= movedKg * MOST_RISE) return next(harderKg, 'LOAD_FROM_OWN_HISTORY');
-  const extraReps = Math.min(
-    MOST_REPS,
-    Math.max(high + EXTRA_REPS, repsBefore(1 + (harderKg - kg) / movedKg, low, targetRir)),
-  );
+  if (rise <= MOST_RISE) return next(harderKg, 'LOAD_FROM_OWN_HISTORY');
+  const repsForLow = Math.ceil(repsWith(1 / (1 + rise), low, targetRir));
+  const extraReps = Math.min(MOST_REPS_BEFORE_BIG_STEP, Math.max(high + EXTRA_REPS, repsForLow));
   return reps >= extraReps
-    ? next(harderKg, 'LOAD_STEP_AFTER_EXTRA_REPS')
-    : next(kg, 'REPS_EXTENDED_SMALL_STEPS', [low, extraReps]);
+    ? next(harderKg, 'LOAD_STEP_AFTER_EXTRA_REPS', [Math.min(low, repsAfterStep(reps)), high])
+    : next(kg, 'REPS_EXTENDED_SMALL_STEPS', [high, extraReps]);
 }
 
-/** The reps that show that the lowest of the range will be there with a load of this ratio to the last. */
-const repsBefore = (ratio: number, low: number, rir: number): number =>
-  Math.ceil(REPS_TO_DOUBLE * (ratio * (1 + (low + rir) / REPS_TO_DOUBLE) - 1)) - rir;
+/** Whether the next lighter load would be as far above the range as this one is below it: no use to go back to. */
+function overshootsWithLess(
+  { kg, reps }: LastSession,
+  { repRange: [, high], targetRir }: Dose,
+  exercise: ExerciseRecord,
+  { equipment }: Today,
+): boolean {
+  if (reps < FEWEST_REPS || isAssisted(exercise)) return false;
+  const lighterKg = roundPlannedLoadKg(kg - 0.01, exercise, equipment, 'down');
+  return lighterKg < kg && repsWith(lighterKg / kg, reps, targetRir) > high;
+}
+
+/** How often a load of this ratio to another can be lifted by who has lifted that one so many times. */
+const repsWith = (ratio: number, reps: number, rir: number): number =>
+  REPS_TO_DOUBLE * ((1 + (reps + rir) / REPS_TO_DOUBLE) / ratio - 1) - rir;
 
 /** The last session that had the exercise. Weeks for recovery were meant to be easy and show nothing. */
 function lastSession(exercise: ExerciseRecord, { request }: Today, demand: Demand): LastSession | null {

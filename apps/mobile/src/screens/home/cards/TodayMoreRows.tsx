@@ -89,7 +89,10 @@ function LastWorkout({ row }: { readonly row: Engagement['rows'][number] }) {
       icon="trophy-outline"
       color="#FFC233"
       title={text(`آخر تمرين: ${title}`, `Last workout: ${title}`)}
-      sub={[minutes && text(time.ar, time.en), text(`${volume} كجم حجم`, `${volume} kg volume`)]
+      sub={[
+        minutes && text(time.ar, time.en),
+        volumeKgReps > 0 && text(`${volume} كجم حجم`, `${volume} kg volume`),
+      ]
         .filter(Boolean)
         .join(' • ')}
       onPress={linkTo(`/session-history?id=${encodeURIComponent(session.id)}`)}
