@@ -34,7 +34,8 @@ export function recalibrationProposals(state: RecalibratedState, now: string): R
   });
 }
 
-const SETTLED_DAYS = 14;
+/** As long as the weeks that are compared. */
+const SETTLED_DAYS = 28;
 
 /** Those to make without being asked. Who has just chosen more days hears nothing of the weeks before. */
 export function unaskedRecalibration(state: RecalibratedState, now: string): RecalibrationProposal[] {
