@@ -32,12 +32,6 @@ describe('the trend of an exercise', () => {
     expect(status(100, 100, 100, 97, 97)).toBe('performanceDecline');
   });
 
-  it('is no plateau while more reps are done with the same load', () => {
-    const same = weekly([100, 100, 100, 100, 100]);
-    const longer = same.slice(-2).map((each) => ({ ...each, reps: 12 }));
-    expect(plateauOf([...same, ...longer]).status).toBe('improving');
-  });
-
   it('takes the best set of each session, and a slope that one odd day hardly moves', () => {
     // 60 kg × 10 is a marker of 80 kg, and each week adds 1 kg to it but for the fourth.
     const sessions = weekly([60, 60.75, 61.5, 40, 63]);

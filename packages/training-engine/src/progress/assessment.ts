@@ -13,9 +13,6 @@ export const ASSESSMENT_DAYS = 56;
 
 const FEWEST_SESSIONS = 5;
 const SHORTEST_SPAN_DAYS = 28;
-/** Strength shows best in sets that aren't long. */
-const MOST_REPS = 10;
-const MOST_REPS_OF_A_RECORD = 12;
 /** Up to a fiftieth, either way, is no change; the last bits of a number don't make it one. */
 const FLAT_CHANGE = 0.02 + 1e-9;
 
@@ -154,14 +151,7 @@ function trendOf(sets: readonly SetEvent[]): Trend {
   }
   const change = changeOf(sessions.map(({ markerKg }) => markerKg));
   const [status, reason] = judge(change);
-  if (status !== 'possiblePerformancePlateau') return { status, reason, sessions, spanDays, change };
-  // Who earns each heavier load with a few more reps stands still only where those don't count.
-  const all = markSessions(sets, MOST_REPS_OF_A_RECORD);
-  const fullChange = changeOf(all.map(({ markerKg }) => markerKg));
-  const [fullStatus, fullReason] = judge(fullChange);
-  return fullStatus === 'improving'
-    ? { status: fullStatus, reason: fullReason, sessions: all, spanDays, change: fullChange }
-    : { status, reason, sessions, spanDays, change };
+  return { status, reason, sessions, spanDays, change };
 }
 
 function judge(change: number): [PerformanceStatus, string] {
@@ -171,12 +161,12 @@ function judge(change: number): [PerformanceStatus, string] {
 }
 
 /** Each session's best set that can be compared, in order of time. */
-function markSessions(sets: readonly SetEvent[], mostReps = MOST_REPS): SessionMarker[] {
+function markSessions(sets: readonly SetEvent[]): SessionMarker[] {
   const sessions = new Map<string, SessionMarker>();
   let sessionId: string | undefined;
   let session: SessionMarker | undefined;
   for (const set of sets) {
-    const markerKg = markerOf(set, mostReps);
+    const markerKg = markerOf(set);
     if (markerKg === null) continue;
     // The sets of a session follow each other, mostly.
     if (set.sessionId !== sessionId) session = sessions.get(set.sessionId);
@@ -190,9 +180,9 @@ function markSessions(sets: readonly SetEvent[], mostReps = MOST_REPS): SessionM
 }
 
 /** A set's load raised by its reps; null when the set can't be compared. */
-function markerOf(set: SetEvent, mostReps: number): number | null {
+function markerOf(set: SetEvent): number | null {
   const { reps } = set;
-  if (reps === null || reps < 3 || reps > mostReps || readRir(set) === null) return null;
+  if (reps === null || reps < 3 || reps > 10 || readRir(set) === null) return null;
   const loadKg = movedKg(set);
   return loadKg === null ? null : loadKg * (1 + reps / 30);
 }
