@@ -291,6 +291,25 @@ describe('a workout', () => {
     });
   });
 
+  it('keeps the load of a lift that others stood in for, and loses no big step to a short break', () => {
+    const loadAfter = (...sessions: Parameters<typeof logged>[3]) => {
+      const events = logged(PERSON_ID, NOW, 1, sessions);
+      const profile = {
+        ...gym.profile,
+        split: 'custom' as const,
+        customSlots: [{ id: 'triceps', muscles: ['triceps' as const] }],
+        favoriteExerciseIds: ['triceps_pushdown'],
+      };
+      const [first] = workoutsOf(plan(person({ events, profile })));
+      return first?.blocks.find(({ exerciseId }) => exerciseId === 'triceps_pushdown')?.suggestedLoadKg;
+    };
+    expect(loadAfter([40, { triceps_pushdown: [15, 11] }], [3, { cable_overhead_triceps: [10, 12] }])).toBe(
+      15,
+    );
+    expect(loadAfter([25, { triceps_pushdown: [15, 11] }])).toBe(15);
+    expect(loadAfter([120, { triceps_pushdown: [15, 11] }])).toBe(10);
+  });
+
   it('brings back what an injury has kept out with less weight', () => {
     const events = logged(PERSON_ID, NOW, 1, [[16, { barbell_squat: [100, 10] }]]);
     const injuredUntil = (daysAgo: number): ProgramAdjustment => ({
