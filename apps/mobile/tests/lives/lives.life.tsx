@@ -19,7 +19,7 @@ vi.mock('expo-router', () => ({
 }));
 vi.mock('../../src/device/barcode-camera', () => import('../../src/device/barcode-camera.testing'));
 
-const { LIFE = 'month', LIFE_LOCALE = 'ar-EG', LIFE_OUT = '', LIFE_DAYS } = process.env;
+const { LIFE = 'month', LIFE_LOCALE = 'ar-EG', LIFE_OUT = '', LIFE_FROM = 0, LIFE_DAYS } = process.env;
 const tell = (line: string) => appendFileSync(LIFE_OUT, `${line}\n`);
 
 test(LIFE, async () => {
@@ -29,7 +29,7 @@ test(LIFE, async () => {
   await begin(app, life);
   const reader = await screenReader(app, life.agreesTo);
   for (let day = 0; day < Number(LIFE_DAYS ?? life.days); day++) {
-    await live(app, life, day, reader);
+    await live(app, life, day, day < Number(LIFE_FROM) ? async () => {} : reader);
     app.nextDay();
   }
   await app.close();
@@ -180,8 +180,8 @@ function planLines({ title, estimatedSeconds, blocks }: SessionPlan, how: Workou
 }
 
 async function eat(app: PlayedApp, food: string, grams: number): Promise<void> {
+  const { slotNow } = await import('../../src/domain/nutrition/slot-now');
   const record = databaseFood(food);
   if (!record) throw new Error(`No food ${food}`);
-  const { slotNow } = await import('../../src/domain/nutrition/slot-now');
   await app.actions().addFood(record, grams, slotNow(app.state(), app.now()));
 }

@@ -257,14 +257,27 @@ export const LIVES: Readonly<Record<string, Life>> = {
     minutes: 45,
     strength: { ofBarbell: 40, perDumbbell: 12, ofMachine: 45, bodyweightReps: 8, weeklyGain: 0.008 },
     trainsAt: '10:30',
-    workouts: (day) => (day % 17 === 8 ? 'skips' : 'asPlanned'),
+    workouts: (day) => {
+      if (within(day, 150, 163)) return 'away';
+      return within(day, 209, 214) || day % 17 === 8 ? 'skips' : 'asPlanned';
+    },
     events: {
       0: ['a knee hurts', hurts('knee', 80)],
+      37: ['Ramadan begins', fasts(RAMADAN, '20:30')],
       60: [
         'wants three days',
         (state) => ({ ...state, profile: applyHybrid(state.profile, daysPatch(3)).profile }),
       ],
+      100: [
+        'wants to weigh 85 kg',
+        (state, now) => ({ ...state, weightGoal: newWeightGoal(86.6, 85, 16, now) }),
+      ],
+      209: ['has a cold', (state, now) => withAnswer(state, { sleep: 'poor', energy: 'low' }, now)],
+      250: ['the knee hurts again', hurts('knee', 21)],
     },
-    eats: (day) => (day % 2 ? [] : USUAL_FOOD.slice(0, 2)),
+    eats: (day) => {
+      if (isRamadan(day, '2027-01-02')) return FASTING_FOOD;
+      return day % 2 ? [] : USUAL_FOOD.slice(0, 2);
+    },
   },
 };

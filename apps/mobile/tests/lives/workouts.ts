@@ -86,6 +86,7 @@ function mostOf({ exerciseId, load }: SetEvent, strength: Strength): number | nu
 
 /** What they lift of the load that their strength names. */
 const SHARES = [
+  [/calf|leg_press/, 1.5],
   [/raise|curl|fly|extension|kickback|pushdown|crunch|triceps|skullcrusher/, 0.45],
   [/ohp|overhead|shoulder_press/, 0.6],
 ] as const;

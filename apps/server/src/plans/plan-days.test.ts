@@ -276,6 +276,40 @@ describe('a workout', () => {
     });
   });
 
+  it.each([
+    ['keeps the reps of push-ups until every set is full', 11, [6, 12], 'BODYWEIGHT_REPS_PROGRESSION'],
+    ['asks for more of them then', 12, [12, 20], 'BODYWEIGHT_REPS_PROGRESSION'],
+    ['asks for a harder exercise in the end', 20, [12, 20], 'TRY_HARDER_VARIATION'],
+  ])('%s', (_what, reps, repRange, code) => {
+    const events = logged(PERSON_ID, NOW, 1, [[3, { pushup: [null, reps] }]]);
+    const blocks = workoutsOf(
+      plan(person({ events, equipment: placeWith(), profile: { favoriteExerciseIds: ['pushup'] } })),
+    ).flatMap((workout) => workout.blocks);
+    expect(blocks.find(({ exerciseId }) => exerciseId === 'pushup')).toMatchObject({
+      repRange,
+      reasons: expect.arrayContaining([{ code }]),
+    });
+  });
+
+  it('keeps the load of a lift that others stood in for, and loses no big step to a short break', () => {
+    const loadAfter = (...sessions: Parameters<typeof logged>[3]) => {
+      const events = logged(PERSON_ID, NOW, 1, sessions);
+      const profile = {
+        ...gym.profile,
+        split: 'custom' as const,
+        customSlots: [{ id: 'triceps', muscles: ['triceps' as const] }],
+        favoriteExerciseIds: ['triceps_pushdown'],
+      };
+      const [first] = workoutsOf(plan(person({ events, profile })));
+      return first?.blocks.find(({ exerciseId }) => exerciseId === 'triceps_pushdown')?.suggestedLoadKg;
+    };
+    expect(loadAfter([40, { triceps_pushdown: [15, 11] }], [3, { cable_overhead_triceps: [10, 12] }])).toBe(
+      15,
+    );
+    expect(loadAfter([25, { triceps_pushdown: [15, 11] }])).toBe(15);
+    expect(loadAfter([120, { triceps_pushdown: [15, 11] }])).toBe(10);
+  });
+
   it('brings back what an injury has kept out with less weight', () => {
     const events = logged(PERSON_ID, NOW, 1, [[16, { barbell_squat: [100, 10] }]]);
     const injuredUntil = (daysAgo: number): ProgramAdjustment => ({

@@ -11,6 +11,7 @@ import { isBuilt } from '../../../domain/navigation/paths';
 import { findFood } from '../../../domain/nutrition/app-foods';
 import { checkedPlanItems, setPlanItemsEaten } from '../../../domain/nutrition/eaten-plan-items';
 import { nextPlannedMeal, tickedMealCount } from '../../../domain/nutrition/next-planned-meal';
+import { awaitsTargets } from '../../../domain/nutrition/special-care';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
@@ -161,9 +162,12 @@ const GREEN = ['#2F6B4A', '#1D4A33'] as const;
 /** To the first week of meals, or to the next one. */
 function Invitation({ isNext }: { readonly isNext: boolean }) {
   const { text } = useDisplay();
+  const { now } = useShownDay();
   const hasBody = useAppState((state) => state.nutritionBody !== undefined);
+  // No plan can be made before a professional has set the targets.
+  const isAwaitingTargets = useAppState((state) => awaitsTargets(state, now));
   const path = hasBody ? '/nutrition-plan' : '/nutrition-setup';
-  if (!isBuilt(path)) return null;
+  if (isAwaitingTargets || !isBuilt(path)) return null;
   return (
     <HeroCard
       colors={GREEN}
