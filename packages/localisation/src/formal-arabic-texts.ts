@@ -777,8 +777,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Keep the load and add a rep if the movement is comfortable.': 'أبقِ الوزن وزد تكرارًا إن كانت الحركة مريحة.',
   'The extra reps are done, so today moves to the next weight at the bottom of the rep range, at about the same effort.':
     'انتهت التكرارات الإضافية، لذلك ننتقل اليوم إلى الوزن التالي من أول مدى التكرارات، بالجهد نفسه تقريبًا.',
-  'The next load step is too big for this equipment, so add reps first (up to 4 above the range) before moving up.':
-    'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا (حتى ٤ فوق المدى) قبل الانتقال.',
+  'The next load step is too big for this equipment, so add reps first, to the top of this range, before moving up.':
+    'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا إلى آخر هذا المدى قبل الانتقال.',
   'No available load step fits the limit. Hold the weight within the rep range.':
     'لا توجد زيادة وزن ضمن الحد المناسب. ثبّت الوزن ضمن مدى التكرارات.',
   'The rep ceiling is reached. Repeat the range until a suitable load step is available.':
@@ -4764,6 +4764,10 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'مزود الذكاء الاصطناعي غير متاح الآن. التعديلات على الجهاز تعمل.',
   'Not now, keep it on the device': 'ليس الآن، أبقه على الجهاز',
   'Missing: {names}': 'غير موجود: {names}',
+  'Your {names} may need lighter work based on your log and feedback.':
+    'قد تحتاج إلى تخفيف العمل على {names} بحسب سجلك وإحساسك.',
+  'You look ready to train your {names} from your log. Check how you feel during warm-up.':
+    'يمكنك غالبًا تدريب {names} بحسب سجلك. راقب إحساسك أثناء الإحماء.',
   'rests for 4 weeks with a same-muscle replacement. You can undo it.':
     'لن يدخل في خطتك ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
   "Won't apply: {reason}": 'لن يُطبَّق: {reason}',
