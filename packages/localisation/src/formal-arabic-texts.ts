@@ -4764,6 +4764,10 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'مزود الذكاء الاصطناعي غير متاح الآن. التعديلات على الجهاز تعمل.',
   'Not now, keep it on the device': 'ليس الآن، أبقه على الجهاز',
   'Missing: {names}': 'غير موجود: {names}',
+  'Your {names} may need lighter work based on your log and feedback.':
+    'قد تحتاج إلى تخفيف العمل على {names} بحسب سجلك وإحساسك.',
+  'You look ready to train your {names} from your log. Check how you feel during warm-up.':
+    'يمكنك غالبًا تدريب {names} بحسب سجلك. راقب إحساسك أثناء الإحماء.',
   'rests for 4 weeks with a same-muscle replacement. You can undo it.':
     'لن يدخل في خطتك ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
   "Won't apply: {reason}": 'لن يُطبَّق: {reason}',

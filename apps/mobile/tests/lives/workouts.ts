@@ -1,4 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
+import { clamp, type SetEvent } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
 import { doneSet } from '../../src/domain/workout/entered-set';
 import { restAfterTrainingSet } from '../../src/domain/workout/set-order';
@@ -32,9 +32,9 @@ export async function train(
   const count = how === 'endsEarly' ? Math.ceil(planned.length * 0.6) : planned.length;
   for (const set of planned.slice(0, count)) {
     const block = plan.blocks.find(({ exerciseId }) => exerciseId === set.exerciseId);
-    const [, most = set.reps ?? 1] = block?.repRange ?? [];
+    const [least = 1, most = set.reps ?? 1] = block?.repRange ?? [];
     app.passMinutes((set.durationSeconds ?? SECONDS_PER_REP * (set.reps ?? most)) / 60);
-    const goal = { most, rir: block?.targetRir ?? 2 };
+    const goal = { least, most, rir: block?.targetRir ?? 2 };
     const done = effort(set, goal, strength, weeks, how === 'tired', app.now());
     if (!done) continue;
     const rest = restAfterTrainingSet(plan, setsOf(sessionId), set.id);
@@ -50,7 +50,7 @@ const UNTOLD = { rir: null, rpe: null, effortSource: 'unknown' } as const;
 /** A planned set as somebody of this strength does it; they choose the load themselves where the plan names none. */
 function effort(
   set: SetEvent,
-  goal: { readonly most: number; readonly rir: number },
+  goal: { readonly least: number; readonly most: number; readonly rir: number },
   strength: Strength,
   weeks: number,
   isTired: boolean,
@@ -66,8 +66,8 @@ function effort(
   const most = mostOf(set, strength);
   const load = most === null ? set.load.value : (set.load.value ?? chosenLoad(most * form, reps + goal.rir));
   const possible = most === null || !load ? strength.bodyweightReps * form : 30 * ((most * form) / load - 1);
-  // Up to the top of the range, as long as the reps to be left are left.
-  const wanted = kind === 'warmup' ? reps : Math.min(goal.most, Math.floor(possible) - goal.rir);
+  // Up to the top of the range, as long as the reps to be left are left; on a bad day they go for its bottom.
+  const wanted = kind === 'warmup' ? reps : clamp(Math.floor(possible) - goal.rir, goal.least, goal.most);
   const amount = Math.max(1, Math.min(wanted, Math.floor(possible)));
   const rir = Math.max(0, Math.min(5, Math.floor(possible) - amount));
   const told = kind === 'warmup' ? UNTOLD : ({ rir, rpe: null, effortSource: 'reportedRir' } as const);

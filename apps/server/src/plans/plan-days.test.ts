@@ -295,6 +295,21 @@ describe('a workout', () => {
     expect(loadAfter([120, { triceps_pushdown: [15, 11] }])).toBe(10);
   });
 
+  it.each([
+    ['keeps the reps of push-ups until every set is full', 11, [6, 12], 'BODYWEIGHT_REPS_PROGRESSION'],
+    ['asks for more of them then', 12, [12, 20], 'BODYWEIGHT_REPS_PROGRESSION'],
+    ['asks for a harder exercise in the end', 20, [12, 20], 'TRY_HARDER_VARIATION'],
+  ])('%s', (_what, reps, repRange, code) => {
+    const events = logged(PERSON_ID, NOW, 1, [[3, { pushup: [null, reps] }]]);
+    const blocks = workoutsOf(
+      plan(person({ events, equipment: placeWith(), profile: { favoriteExerciseIds: ['pushup'] } })),
+    ).flatMap((workout) => workout.blocks);
+    expect(blocks.find(({ exerciseId }) => exerciseId === 'pushup')).toMatchObject({
+      repRange,
+      reasons: expect.arrayContaining([{ code }]),
+    });
+  });
+
   it('brings back what an injury has kept out with less weight', () => {
     const events = logged(PERSON_ID, NOW, 1, [[16, { barbell_squat: [100, 10] }]]);
     const injuredUntil = (daysAgo: number): ProgramAdjustment => ({

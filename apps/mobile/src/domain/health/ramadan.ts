@@ -70,7 +70,9 @@ export const planWithTrainingModes = (
 function lighter(block: PlanBlock): PlanBlock {
   const exercise = exerciseById(block.exerciseId);
   const isMain = (block.role ?? 'main') === 'main';
-  if (!exercise || !isMain || EASY_MODALITIES.includes(exercise.modality)) return block;
+  // What ends even earlier belongs to a lighter week, which has left out its sets already.
+  const isEasy = EASY_MODALITIES.includes(exercise?.modality ?? '') || block.targetRir > LIGHTER_RIR;
+  if (!exercise || !isMain || isEasy) return block;
   const changed = {
     ...block,
     sets: Math.max(1, Math.floor(block.sets * LIGHTER_SHARE)),

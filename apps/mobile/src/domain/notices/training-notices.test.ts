@@ -238,6 +238,8 @@ describe('the log', () => {
     const lifter = lifeOf([{ daysAgo: 1 }], {}, [0, 2, 4]);
     const behind = { ...lifter, profile: { ...lifter.profile, trainingMix: RECOMMENDED_TRAINING_MIX } };
     expect(found(behind, friday, 'cardio')?.body.en).toMatch(/^0 of 150 cardio minutes/);
+    expect(timeOf(behind, friday, 'cardio')).toBe('2026-03-07 10:00');
+    expect(timeOf({ ...behind, ramadan }, friday, 'cardio')).toBe('2026-03-07 19:00');
     const cycled = sampleSet(90, 0, {
       userId: behind.id,
       exerciseId: 'cycling',

@@ -1,4 +1,4 @@
-import { groupBy, MS_PER_DAY } from '@velmo/contracts';
+import { groupBy, MS_PER_DAY, type SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   bestEstimatedOneRepMax,
@@ -6,8 +6,8 @@ import {
   detrainingFactor,
   FREE_WEIGHT_STEP_KG,
   loadForReps,
+  loadsRegion,
   loadToKg,
-  PAIN_REGION_PATTERNS,
   performedSets,
   plannedLoadStepKg,
   type ReasonToken,
@@ -106,19 +106,34 @@ function hasTrainedMuscle(exercise: ExerciseRecord, { request, now }: Today): bo
   );
 }
 
+/** Nothing can be added to one's own body: more reps once every set reached the top, and then a harder exercise. */
+export function ownReps(
+  exercise: ExerciseRecord,
+  { repRange }: Dose,
+  today: Today,
+  demand: Demand,
+): Pick<OwnLoad, 'repRange' | 'reason'> {
+  const usual = { repRange, reason: { code: 'BODYWEIGHT_REPS_PROGRESSION' } };
+  const sets = lastSets(exercise, today, demand);
+  const reps = Math.min(...sets.map((set) => set.reps ?? 0));
+  const isRecent =
+    Date.parse(today.now) - Date.parse(sets[0]?.occurredAtUtc ?? '') <= BREAK_DAYS * MS_PER_DAY;
+  if (!isRecent || reps < repRange[1] || demand.isLightOn(today.now)) return usual;
+  return {
+    repRange: [Math.min(repRange[1], MOST_REPS - EXTRA_REPS), MOST_REPS],
+    reason: reps < MOST_REPS ? usual.reason : { code: 'TRY_HARDER_VARIATION' },
+  };
+}
+
 /** Whether the last session lies before an injury, now over, that the exercise would have strained. */
-const hasHealedSince = (
-  { atMs }: LastSession,
-  { pattern }: ExerciseRecord,
-  { request, now }: Today,
-): boolean =>
+const hasHealedSince = ({ atMs }: LastSession, exercise: ExerciseRecord, { request, now }: Today): boolean =>
   (request.profile.programAdjustments ?? []).some(
     ({ kind, regions, endsAtUtc }) =>
       kind === 'injury' &&
       endsAtUtc !== null &&
       Date.parse(endsAtUtc) > atMs &&
       Date.parse(endsAtUtc) <= Date.parse(now) &&
-      regions.some((region) => PAIN_REGION_PATTERNS[region].includes(pattern)),
+      regions.some((region) => loadsRegion(exercise, region)),
   );
 
 function afterFullRange(
@@ -161,17 +176,8 @@ function overshootsWithLess(
 const repsWith = (ratio: number, reps: number, rir: number): number =>
   REPS_TO_DOUBLE * ((1 + (reps + rir) / REPS_TO_DOUBLE) / ratio - 1) - rir;
 
-/** The last session that had the exercise. Weeks for recovery were meant to be easy and show nothing. */
-function lastSession(exercise: ExerciseRecord, { request }: Today, demand: Demand): LastSession | null {
-  const history = comparableExerciseHistory({
-    events: request.events,
-    now: request.now,
-    exercise,
-    userId: request.profile.id,
-  });
-  const sessions = [...groupBy(history, ({ sessionId }) => sessionId).values()];
-  const hard = sessions.findLast(([first]) => first && !demand.isLightOn(first.occurredAtUtc));
-  const sets = (hard ?? sessions.at(-1) ?? []).flatMap(({ load, reps, occurredAtUtc }) => {
+function lastSession(exercise: ExerciseRecord, today: Today, demand: Demand): LastSession | null {
+  const sets = lastSets(exercise, today, demand).flatMap(({ load, reps, occurredAtUtc }) => {
     const kg = loadToKg(load);
     return kg !== null && kg > 0 && reps !== null ? [{ kg, reps, atMs: Date.parse(occurredAtUtc) }] : [];
   });
@@ -180,6 +186,19 @@ function lastSession(exercise: ExerciseRecord, { request }: Today, demand: Deman
   const hardest = others.reduce((best, set) => (isHarder(exercise, set.kg, best.kg) ? set : best), first);
   const reps = Math.min(...sets.filter(({ kg }) => kg === hardest.kg).map((set) => set.reps));
   return { ...hardest, reps };
+}
+
+/** Of the last session that had the exercise. Weeks for recovery were meant to be easy and show nothing. */
+function lastSets(exercise: ExerciseRecord, { request }: Today, demand: Demand): readonly SetEvent[] {
+  const history = comparableExerciseHistory({
+    events: request.events,
+    now: request.now,
+    exercise,
+    userId: request.profile.id,
+  });
+  const sessions = [...groupBy(history, ({ sessionId }) => sessionId).values()];
+  const hard = sessions.findLast(([first]) => first && !demand.isLightOn(first.occurredAtUtc));
+  return hard ?? sessions.at(-1) ?? [];
 }
 
 /** What the user's strength allows for reps that the last session wasn't about. */
