@@ -16,8 +16,8 @@ import { generate } from './generate.mjs';
 const ROOT = fileURLToPath(new URL('..', import.meta.url));
 const options = process.argv.slice(2);
 const life = options.find((option) => !option.startsWith('--')) ?? 'month';
-const valueOf = (name) => options.find((option) => option.startsWith(`${name}=`))?.slice(name.length + 1);
-const [days, from] = [valueOf('--days'), valueOf('--from')];
+const numberIn = (name) => options.find((option) => option.startsWith(`${name}=`))?.slice(name.length + 1);
+const [days, from] = [numberIn('--days'), numberIn('--from')];
 
 const folder = mkdtempSync(join(tmpdir(), 'velmo-life-'));
 const out = join(folder, 'life.txt');
