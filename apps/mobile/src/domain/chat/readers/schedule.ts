@@ -62,7 +62,7 @@ function daysFinding(days: number, thisWeekOnly: boolean, before: number): Findi
 function plainFrequencyIn(text: string): TrainingFrequency | undefined {
   if (EVERY_DAY.test(text)) return { days: 7, thisWeekOnly: false };
   const inWeek = DAYS_IN_WEEK.exec(text);
-  if (inWeek) return trainingFrequencyIn(`${inWeek[1] ?? 'two'} days this week`);
+  if (inWeek) return trainingFrequencyIn(`${inWeek[1] ?? 2} days this week`);
   const count = TRAINED_DAYS.exec(text)?.[1];
   return count === undefined ? undefined : trainingFrequencyIn(`${count} days a week`);
 }
@@ -148,10 +148,10 @@ const EVERY_DAY =
   /(?:train|work ?out|lift|go to the gym|[اهن]تمرن) (?:every ?day|daily|كل يوم|يوميا)(?! (?:this|الاسبوع ده))/;
 /** "الأسبوع ده يومين بس". */
 const DAYS_IN_WEEK =
-  /(?:this week|الاسبوع ده) (?:only |just |بس )?(?:([1-7١-٧]|two|three|four|five|تلات|ثلاث|اربع|خمس)(?= ?(?:days|workouts|times|ايام|مرات|تمارين))|يومين)/u;
+  /(?:this week|الاسبوع ده) (?:only |just |بس )?(?:([1-7١-٧])(?= ?(?:days|workouts|times|ايام|مرات|تمارين))|يومين)/u;
 const TRAINED_DAYS =
-  /(?<!\p{L})(?:train|work ?out|lift|full body|ppl|[اهن]تمرن|التمرين|جسم كامل) (?:only |on |بس )?([1-7١-٧]|two|three|four|five|six|تلات|ثلاث|اربع|خمس|ست) ?(?:days|ايام)(?! (?:ago|in a row|straight|off|ورا))/u;
-const DAY_COUNT = /([0-9٠-٩]|two|three|four|five|six|تلات|ثلاث|اربع|خمس|ست)\s*(?:days?|ايام)/u;
+  /(?<!\p{L})(?:train|work ?out|lift|full body|ppl|[اهن]تمرن|التمرين|جسم كامل) (?:only |on |بس )?([1-7١-٧]) ?(?:days|ايام)(?! (?:ago|in a row|straight|off|ورا))/u;
+const DAY_COUNT = /([0-9٠-٩])\s*(?:days?|ايام)/u;
 
 const ONE_DAY_OFF: LocalizedText = {
   ar: 'أقصى حاجة ٦ أيام؛ يوم راحة واحد على الأقل في الأسبوع.',

@@ -2,9 +2,8 @@ import { parseNumeric } from '@velmo/localisation';
 import type { PlacementAnswers } from '@velmo/training-engine';
 import { namedIn, PLACEMENT_WORDS } from '../calisthenics-words';
 import { loadsIn } from '../load-words';
-import { DIGITS } from '../number-words';
+import { DIGITS, numberOf } from '../number-words';
 import { anyOf, wordOf } from '../phrases';
-import { numberOf } from './count-in';
 
 type Movement = (typeof PLACEMENT_WORDS)[number][0];
 
