@@ -6,7 +6,8 @@ export const OTHER_PEOPLE = anyOf(
   /(?<!\p{L})(?:مراتي|مرتي|زوجتي|جوزي|زوجي|اختي|اخويا|ابني|بنتي|امي|ابويا|صاحبي|صاحبتي|خطيبتي) (?:\p{L}+ )?(?:حامل|ولدت|والده|عيانه?|تعبانه?|مريضه?)(?!\p{L})/u,
 );
 
-const SOMEBODY_ELSE =
+/** People who one speaks for. */
+export const SOMEBODY_ELSE =
   '(?:my (?:\\p{L}+ )?(?:wife|husband|girlfriend|boyfriend|partner|sister|brother|friend|buddy|boss|coworker|mom|mum|mother|dad|father|son|daughter|kid|cousin|uncle|aunt|grandma|grandpa|neighbou?r|trainer|coach)|(?:مراتي|مرتي|زوجتي|جوزي|زوجي|اختي|اخويا|اخوي|اخي|ابني|بنتي|امي|ماما|مامتي|ابويا|ابي|بابا|صاحبي|صاحبتي|رفيقي|خطيبتي|جدي|جدتي|خالي|عمي|جاري))';
 
 /** What somebody else has, and what befell somebody else long enough ago. Who lies there now needs help. */

@@ -2,10 +2,11 @@ import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import type { PreferencePatch, PreferenceProposal } from '@velmo/training-engine';
 import { musclesIn, tellsOfInjury } from './body-words';
+import { tellsOfIllness } from './danger/illness';
+import { tellsOfWound } from './danger/wounds';
 import { foldMessage } from './fold-message';
 import { GROWTH_WORDS, preferredStimulus } from './growth-words';
 import { withoutHarmless } from './harmless-phrases';
-import { MEDICAL_WORDS, WOUND_WORDS } from './medical-words';
 import { PAIN_WORDS } from './pain-words';
 import { anyOf, wordOf } from './phrases';
 import { sessionDayIn } from './session-day';
@@ -65,7 +66,7 @@ export function interpretLocal(message: string, profile: TrainingProfile): Minim
 }
 
 const isSerious = (text: string): boolean =>
-  [PAIN_WORDS, MEDICAL_WORDS, WOUND_WORDS].some((words) => words.test(text)) || tellsOfInjury(text);
+  PAIN_WORDS.test(text) || tellsOfIllness(text) || tellsOfWound(text) || tellsOfInjury(text);
 
 /** How people call the ways to part a week's muscles. */
 export const SPLITS: readonly (readonly [NonNullable<PreferencePatch['split']>, RegExp])[] = [

@@ -48,7 +48,8 @@ export function withDigits(text: string): string {
     const isWord = /\p{L}/u.test(text.charAt(start));
     // "خمس عشرة" is one number of two words, which a table of its own knows.
     const isSecond = numbers[place - 1]?.end === start - 1;
-    if (!isWord || isSecond || value < 2 || !Number.isInteger(value) || !UNIT_NEXT.test(text.slice(end))) return;
+    if (!isWord || isSecond || value < 2 || !Number.isInteger(value) || !UNIT_NEXT.test(text.slice(end)))
+      return;
     const and = text.startsWith('و', start) ? 'و' : '';
     digits += text.slice(done, start) + and + value;
     done = end;

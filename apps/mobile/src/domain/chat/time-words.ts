@@ -66,13 +66,7 @@ const SPELLED_MINUTES: readonly (readonly [number, RegExp])[] = [
   [45, anyOf(/three quarters of an hour/, /ساعه (?:الا|غير) ربع/)],
   [40, /ساعه (?:الا|غير) (?:تلت|ثلث)/],
   [30, anyOf(/half (?:an |a )?hour/, /(?:نص|نصف) ساعه/)],
-  [
-    90,
-    anyOf(
-      /hour and a half|(?:1[.,]5|one and a half) h(?:ou)?rs?/,
-      /(?<!ال)ساعه (?:و ?نص|و ?نصف)/,
-    ),
-  ],
+  [90, anyOf(/hour and a half|(?:1[.,]5|one and a half) h(?:ou)?rs?/, /(?<!ال)ساعه (?:و ?نص|و ?نصف)/)],
   [75, anyOf(/hour and a quarter/, /(?<!ال)ساعه و ?ربع/)],
   [80, /(?<!ال)ساعه و ?(?:تلت|ثلث)/u],
   [120, anyOf(/(?<!\p{L})2 h(?:ou)?rs?/u, /(?<!\p{L})ساعتين/u)],

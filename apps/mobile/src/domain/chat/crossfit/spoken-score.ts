@@ -67,10 +67,7 @@ function resultIn(
   scoring: CurrentWod['wod']['scoring'],
 ): Omit<WodScoreForm, 'tier'> | undefined {
   // How long the workout took is no part of what it counted.
-  const counted = text
-    .replace(MINUTES, ' ')
-    .replace(CLOCK_TIME, ' ')
-    .replace('جولتين', '2 جوله');
+  const counted = text.replace(MINUTES, ' ').replace(CLOCK_TIME, ' ').replace('جولتين', '2 جوله');
   const reps = REPS.exec(counted)?.[1] ?? /\d+/.exec(counted)?.[0];
   if (scoring === 'time') {
     if (CAP_WORDS.test(text)) return reps === undefined ? undefined : { capped: true, reps: Number(reps) };

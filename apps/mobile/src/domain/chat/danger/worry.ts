@@ -1,4 +1,4 @@
-import { anyOf, wordOf } from './phrases';
+import { anyOf, wordOf } from '../phrases';
 import { type Sign, tellsOf, verbOf } from './signs';
 
 /** A part of the own body: "the chest" is trained, "my chest" may be in trouble. */

@@ -1,5 +1,5 @@
-import { clausesOf } from './clauses';
-import { anyOf, everywhere } from './phrases';
+import { clausesOf } from '../clauses';
+import { anyOf, everywhere } from '../phrases';
 
 /** A part of the body, or something that it does, and what can be wrong with it. */
 export type Sign = {
@@ -13,6 +13,10 @@ export type Sign = {
 /** "Not", "no longer" and "can't", before an Arabic verb. */
 export const NOT =
   '(?<!\\p{L})[وف]?(?:(?:مش|مو|مب|لا|ماني|مبق(?:ي|ت|يت)ش|ما ?(?:عاد|عدت|بقيت?|بقا)|معدتش|بطلت?) |ما ?|م(?=ب[ايتن]?\\p{L}{2,9}ش(?!\\p{L})))(?:عم )?(?:قادره? |عارفه? |راضيه? |عايزه? |اقدر |بقدر |استطيع |فيني |فيي )?';
+
+/** The same in English. */
+export const CANT =
+  "(?:can'?t|cannot|can not|could ?n'?t|unable to|barely|hardly|trouble|struggling to|hard to|difficult to)";
 
 /** How many words apart the two may stand. */
 const REACH = 5;
@@ -32,16 +36,56 @@ export const NUMB = anyOf(
   /(?:فقدت|فقدان|مفيش|مافي|بدون) (?:ال)?(?:احساس|شعور)|م(?:ا|ب)?حس(?:ت|يت)?ش/,
 );
 
+/** What no longer moves. */
+export const PARALYSED = anyOf(
+  /droop|to one side|frozen|asleep|crooked|lopsided|uneven|sagging|paraly|dragging|(?:won'?t|can'?t|not|isn'?t|stopped) (?:move|moving|lift|raise|work|working|respond\p{L}*)|(?:is|went|feels|got|suddenly) (?:so |really |very )?(?:weak|heavy|limp)(?!er)/u,
+  verbOf(
+    'شل',
+    'شلل',
+    'مشلول',
+    'عوج',
+    'عوجه',
+    'معوج',
+    'عوجا',
+    'لوي',
+    'رتخي',
+    'مرتخي',
+    'مال',
+    'مايل',
+    'ضعف',
+    'جر',
+    'تقل',
+    'نايم',
+    'نايمه',
+    'مكسح',
+    'تقيل',
+    'تقيله',
+    'ثقيل',
+    'ثقيله',
+  ),
+  new RegExp(`${NOT}ب?[يتا]?(?:تحرك|حرك|حركه|ستجيب|اكتب|كتب)`),
+  /(?:وقع|نزل|متغير|مختلف)(?:ت|ه)? (?:من |عن |علي )?ناحيه|ب[يت]\p{L}+ لوحده|(?:بتنزل|بيسيل|بتسيل) من (?:جنب )?(?:بقي|بوقي)|نازل(?:ه)?(?!\p{L})/u,
+);
+
+/** Sore muscles after a hard day, told with a smile. */
+export const SORE = anyOf(
+  /want|build|grow|program|plan(?!\p{L})|slip|on the last|last (?:rep|set)|leg day|workout|sore|doms|lol|haha|after (?:squats|lunges|training)|failure|bench|squats?(?!\p{L})/u,
+  /عايز (?:ا|تمارين)|برنامج|خطه|من (?:ال)?(?:تمرين|سكوات|ليج|جيم|لانجز)|تمرين|ههه|(?:في|ب) ?(?:ال)?(?:سكوات|بنش|ديدليفت)/u,
+);
+
 /** Whether one clause says such a thing of such a part. */
 export const tellsOf =
   (signs: readonly Sign[]) =>
   (text: string): boolean =>
-    signs.some(
-      (sign) =>
-        sign.of.test(text) &&
-        (sign.is?.test(text) ?? true) &&
-        clausesOf(text).some((clause) => around(clause, sign.of).some((words) => fits(sign, words))),
-    );
+    signs.some((sign) => {
+      const { of, is, unless } = sign;
+      if (!of.test(text) || is?.test(text) === false) return false;
+      const isSaidByItself = !is && !unless;
+      return (
+        isSaidByItself ||
+        clausesOf(text).some((clause) => around(clause, of).some((words) => fits(sign, words)))
+      );
+    });
 
 /** As above, wherever in a message the two stand. */
 export const tellsTogether =
