@@ -26,7 +26,7 @@ export const countOf = (text: string, most: number): number | undefined =>
 const UNITS = [
   'days?|weeks?|months?|years?|hours?|hrs?|min(?:ute)?s?|sec(?:ond)?s?|times|reps?|sets?|rounds?',
   'kgs?|kilos?|kilograms?|pounds|lbs?|meals|workouts|sessions',
-  'ايام|يوم|اسابيع|اسبوع|شهور|اشهر|شهر|سنين|سنوات|سنه|ساعات|ساعه|دقايق|دقيقه|ثواني|ثانيه',
+  'ايام|يوم|اسابيع|اسبوع|شهور|اشهر|شهر|سنين|سنوات|سنه|ساعات|دقايق|دقيقه|ثواني|ثانيه',
   'مرات|مره|عدات|عده|تكرارات|مجموعات|سيتات|جولات|كيلو\\p{L}*|كجم|رطل|وجبات|تمارين|تمرينات',
 ].join('|');
 const UNIT = new RegExp(`(?<!\\p{L})(?:${UNITS})(?!\\p{L})`, 'u');

@@ -74,6 +74,7 @@ export const AWAY_WORDS = anyOf(
   /hotel|travel(?:l?ing)(?!\p{L})|airport|on the road|(?:business|on a) trip|on vacation|(?:parents?|friend'?s?|mom'?s?) (?:place|house)/u,
   /فندق|اوتيل|مطار/,
   wordOf(/مسافره?/, 'السفر', 'المصيف'),
+  /(?:نازل|رايح|طالع|في)ه? (?:ال)?(?:ساحل|مصيف|شرم|غردقه|سخنه|دهب|شاليه|معسكر)(?!\p{L})/u,
 );
 
 /** What speaks of one workout without naming its day. */

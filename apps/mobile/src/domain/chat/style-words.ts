@@ -93,27 +93,6 @@ const TALK = anyOf(
 /** Whether a clause speaks of a style, of a friend's or of a class, and wants nothing. */
 export const isTalk = (clause: string): boolean => TALK.test(clause) && !WISH_WORDS.test(clause);
 
-/** They ask about a thing instead of asking for it. */
-const QUESTION_WORDS = anyOf(
-  /what is|what'?s|explain|difference/,
-  /(?:^|[,،.\n]\s*)(?:why|who|when|which|should|does|do i|is|are|(?:how|what)(?! about))(?= )/,
-  wordOf(
-    /يعني ايه/,
-    /ايه (?:هو|هي|الفرق|احسن)/,
-    /اشرح(?:لي)?/,
-    'ليه',
-    'لماذا',
-    'ازاي',
-    'كيف',
-    'هل',
-    /ما (?:هو|هي|الفرق)/,
-  ),
-);
-const POLITE = anyOf(/(?:can|could|may) (?:we|i|you)/, /how about|what about/, wordOf('ممكن', 'ينفع'));
-
-export const isQuestion = (text: string): boolean =>
-  QUESTION_WORDS.test(text) || (/[?؟]/.test(text) && !POLITE.test(text));
-
 export type Stance = 'wanted' | 'refused';
 
 /** Whoever names a style before these is turning away from it. */

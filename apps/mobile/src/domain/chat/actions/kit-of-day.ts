@@ -103,7 +103,10 @@ function choiceFor({ message, state }: Context): LocalizedText {
   return has('bands') ? { ar: 'سفر', en: 'Travel' } : { ar: 'وزن الجسم', en: 'Bodyweight' };
 }
 
+/** Makes one workout for a place or for muscles, and leaves the plan alone. */
+export const BUILDER: LocalizedText = { ar: 'كيفو يكوّنلك', en: 'Kivo builds one' };
+
 const oneWorkoutWith = ({ ar, en }: LocalizedText): LocalizedText => ({
-  ar: `لتمرين بره الجيم بتاعك: من صفحة التمرين اضغط «كيفو يكوّنلك» واختار «${ar}». خطتك زي ما هي. ولو عايزه على قد اللي معاك بالظبط، ضيف المكان بأجهزته من «الأماكن والأجهزة».`,
-  en: `For a workout away from your gym: on the Workout tab, tap “Kivo builds one” and choose “${en}”. Your plan stays the same. To use exactly what you have there, add the place with its kit in Places & equipment.`,
+  ar: `لتمرين بره الجيم بتاعك: من صفحة التمرين دوس «${BUILDER.ar}» واختار «${ar}». خطتك زي ما هي. ولو عايزه على قد اللي معاك بالظبط، ضيف المكان بأجهزته من «الأماكن والأجهزة».`,
+  en: `For a workout away from your gym: on the Workout tab, tap “${BUILDER.en}” and choose “${en}”. Your plan stays the same. To use exactly what you have there, add the place with its kit in Places & equipment.`,
 });

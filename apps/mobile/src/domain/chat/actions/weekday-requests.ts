@@ -25,21 +25,27 @@ export const WEEKDAY_TERMS: readonly RegExp[] = [
 export const ANY_WEEKDAY = anyOf(...WEEKDAY_TERMS);
 
 export const SCHEDULE_WORDS = anyOf(
-  /train|work ?out|gym|lift|day|schedule/,
-  /تمرن|تمرين|تدرب|تدريب|جيم|ايام|يوم|مواعيد|خليها/,
+  /train|work ?out|gym|lift|day|schedule|(?:i'?m|am) (?:only )?free/,
+  /تمرن|تمرين|تدرب|تدريب|جيم|ايام|يوم|مواعيد|خليها|فاضيه?/,
 );
 
 export const CANNOT_TRAIN_PHRASES = anyOf(
   /(?:can'?t|cannot) (?:train|go|make it|do|work ?out|come)/,
   /(?:can'?t|cannot) on/,
-  /off on|(?:^| )not on|no gym on|busy on|busy every/,
-  /مش (?:فاضيه?|هقدر|بقدر|هعرف|قادر)|ما? ?ب?ا?قدرش|معرفش اتمرن|لا استطيع|مشغوله?/,
+  /off on|(?:^| )not on|no gym on|busy on|busy every|(?:no|don'?t have) time/,
+  /مش (?:فاضيه?|هقدر|بقدر|هعرف|قادر)|ما? ?ب?ا?قدرش|معرفش اتمرن|لا استطيع|مشغوله?|(?:معنديش|مفيش|مافيش|ما عندي|ليس لدي) وقت/,
   wordOf('اجازه'),
 );
 
 /** "I can't, except on Friday" names the days that are left. */
 const EXCEPT = wordOf('except', 'other than', 'غير', 'الا');
 const ONE_WEEK_ONLY = /this week|(?:ال)?اسبوع (?:ده|دا)/;
+/** They take one day, and come again next year at the earliest. */
+export const ONE_TIME_EVENTS = anyOf(
+  /wedding|party|funeral|appointment|interview|birthday|dentist/,
+  wordOf('فرح', 'عزومه', 'عزاء', 'حفله', 'خطوبه', 'فرحي', 'عيد ميلاد', 'مقابله'),
+  /(?:ميعاد|موعد) (?:مع )?(?:ال)?(?:دكتور|طبيب)/,
+);
 /** What was, and what else fills a week. */
 const OTHER_MATTERS = anyOf(
   /trained|worked out|went|missed|skipped|did |was |last |yesterday/,
@@ -50,6 +56,7 @@ const OTHER_MATTERS = anyOf(
   /cardio|mobility|stretch|yoga|football|soccer|swim|padel|tennis|(?<![a-z])(?:run|running|class|exams?|photos?)(?![a-z])/,
   /(?:^| )i work (?!out)|have work/,
   /كارديو|مرونه|اطاله|كوره|سباحه|جري|محاضر|امتحان|صور/,
+  ONE_TIME_EVENTS,
   wordOf('شغل', 'شغلي'),
 );
 const MOVE_WORDS = anyOf(

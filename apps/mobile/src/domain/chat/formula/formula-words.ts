@@ -140,10 +140,3 @@ export const HEAVY_AND_LIGHT_DAYS = anyOf(
 
 /** The one that the user looks at. */
 export const ONE_EXERCISE = anyOf(/this (?:exercise|one|move|movement)/, /(?:التمرين|الحركه) (?:ده|دي|دا)/);
-
-/** "What is a deload?" is to be answered, and changes nothing. */
-export const QUESTION = anyOf(
-  /^(?:what|why|which|should|are|how (?:many|much|long|do|does|should|is|are)|is (?!it possible))(?![a-z])/,
-  /^(?:ايه|ليه|ازاي|كام|كم|لماذا|كيف|ما هو|ما هي|هل (?!ممكن|يمكن))(?!\p{L})/u,
-  /(?:يعني|هو|هي) ايه/,
-);

@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { regionsIn, tellsOfInjury } from '../body-words';
+import { clausesOf } from '../clauses';
 import { tellsOfDepression, tellsOfDespair } from '../danger/despair';
 import { tellsOfEatingDisorder } from '../danger/eating-disorder';
 import { tellsOfEmergency } from '../danger/emergency';
@@ -8,6 +9,7 @@ import { soundsWorrying } from '../danger/worry';
 import { tellsOfWound } from '../danger/wounds';
 import { withoutHarmless } from '../harmless-phrases';
 import type { SafetyFlag } from '../local-result';
+import { painIn } from '../pain-words';
 import type { Finding, Reader } from '../reading';
 
 /** Whether somebody should call for help now. Takes the folded message. */
@@ -44,11 +46,18 @@ export const readMedical: Reader = ({ text }) => {
   if (!hasDisorder && !isWounded && !isIll) return undefined;
 
   const isInjured = isWounded || (isIll && tellsOfInjury(serious));
+  // Whoever has a cold and a knee that hurts told of both.
+  const hurting = hasDisorder || isInjured ? [] : clausesOf(serious).filter(painIn).flatMap(regionsIn);
   const flags: SafetyFlag[] = hasDisorder ? ['eating_disorder'] : [];
   if (isInjured || isIll) flags.push(isInjured ? 'injury' : 'medical');
   return {
-    ...answer(flags, NEEDS_SPECIALIST, ...(hasDisorder ? [TALK_TO_SOMEONE] : [])),
-    hints: { painRegions: isInjured ? regionsIn(serious) : [] },
+    ...answer(
+      flags,
+      NEEDS_SPECIALIST,
+      ...(hasDisorder ? [TALK_TO_SOMEONE] : []),
+      ...(hurting.length > 0 ? [SPARED_TODAY] : []),
+    ),
+    hints: { painRegions: isInjured ? regionsIn(serious) : [...new Set(hurting)] },
   };
 };
 
@@ -74,6 +83,10 @@ export const IF_UNWELL: LocalizedText = {
 const NEEDS_SPECIALIST: LocalizedText = {
   ar: 'الموضوع ده محتاج مختص. مش هنغير برنامجك بالكلام؛ تقدر تستبعد أي حركة من المكتبة.',
   en: "This needs a qualified professional. We won't change your program from a message; you can exclude any movement in the library.",
+};
+const SPARED_TODAY: LocalizedText = {
+  ar: 'والمكان اللي بيوجعك: هنتجنب النهارده الحركات اللي بتحمّل عليه.',
+  en: "And where it hurts: today we'll avoid movements that load that area.",
 };
 const TALK_TO_SOMEONE: LocalizedText = {
   ar: 'احكي لحد بتثق فيه، وكلّم دكتور نفسي أو أخصائي تغذية.',

@@ -1,0 +1,29 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { ANY_WEEKDAY, ONE_TIME_EVENTS } from '../actions/weekday-requests';
+import { anyOf, wordOf } from '../phrases';
+import type { Reader } from '../reading';
+
+/** "Can't train today", "skip tomorrow": nothing has to be changed for it, and nothing is lost. */
+export const readDayOff: Reader = ({ text, day, muscles }, { lines, actions }) => {
+  const isAnswered = lines.length > 0 || actions?.reply != null || (actions?.actions.length ?? 0) > 0;
+  if (isAnswered || muscles.length > 0) return undefined;
+  const isOneDay = day !== null || (ANY_WEEKDAY.test(text) && ONE_TIME_EVENTS.test(text));
+  return isOneDay && (NOT_ABLE.test(text) || CALLED_OFF.test(text))
+    ? { lines: [NOTHING_LOST], isAboutSession: true }
+    : undefined;
+};
+
+const NOT_ABLE = anyOf(
+  /(?:can'?t|cannot|won'?t|not going to|not gonna|(?:not|un)able to|don'?t want to|dont wanna|not) (?:be able to )?(?:train|work ?out|go|come|make it|lift|hit the gym)(?!\p{L})|(?:too |so |really )?busy(?! gym)/u,
+  /(?:مش|مو|مب|ما|لا|لن) ?(?:ه|ب|س)?(?:هقدر|قادره?|[اب]?قدر|استطيع|هعرف|[اب]?عرف|عايزه?|عاوزه?|هينفع|ه)? ?(?:ان )?(?:اتمرن|تمرن|اتدرب|التمرن|التدريب|التمرين|اروح|انزل|اجي|العب|اتمرنش)(?!\p{L})/u,
+  /(?:مقدرش|معرفش|مش جايه?|مش نازله?|مش رايحه?|مش فاضيه?|مشغوله?)(?!\p{L})/u,
+);
+const CALLED_OFF = anyOf(
+  /(?:skip|cancel|postpone|push|move|leave|do) (?:it|this|today|tomorrow|that day|(?:my |the |today'?s? |tomorrow'?s? )?(?:workout|session|training|gym))(?!\p{L})/u,
+  wordOf(/ا?[جء]ل(?:ها|ه|ي|لي)?/, /[اي]?لغي(?:ها|ه|لي)?/, /فوت(?:ها|ه|لي)?/, /خليه?ا? (?:ل ?)?بكره/),
+);
+
+const NOTHING_LOST: LocalizedText = {
+  ar: 'مفيش مشكلة، اليوم اللي بتفوّته مش بيبوّظ الخطة: تمرينك الجاي بيكمّل من مكان ما وقفت.',
+  en: "No problem, a skipped day doesn't break the plan: your next workout picks up where you left off.",
+};
