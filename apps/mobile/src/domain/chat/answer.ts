@@ -127,7 +127,7 @@ function physiqueAnswer({ physiqueChecks }: AppState, now: string): CoachAnswer 
 
 /** Food has screens of its own. */
 function foodAnswer(message: string): CoachAnswer | undefined {
-  if (parsePantryTextLocal(message).intent.ingredients.length > 0)
+  if (parsePantryTextLocal(foldMessage(message)).intent.ingredients.length > 0)
     return answer(TO_PANTRY, { pantryText: message });
   return isNutritionRequest(message) ? answer(TO_MEAL_PLAN, { mealPlanText: message }) : undefined;
 }

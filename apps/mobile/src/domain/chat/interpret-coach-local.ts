@@ -4,6 +4,7 @@ import { foldMessage } from './fold-message';
 import { interpretLocal } from './interpret-local';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
+import { readAppPlace } from './readers/app-places';
 import { readDayOff } from './readers/day-off';
 import { readExerciseTrouble, readSwapWish } from './readers/exercise-trouble';
 import { readCardioOff, readFormula } from './readers/formula';
@@ -35,6 +36,7 @@ const READERS: readonly Reader[] = [
   readPain,
   readWorry,
   readUndo,
+  readAppPlace,
   readWeeklyReview,
   readWhySession,
   readEngineRequest,

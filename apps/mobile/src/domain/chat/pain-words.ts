@@ -32,7 +32,7 @@ const SORE_JOINT = anyOf(
 /** Says it only beside a place: "my knee is killing me", "ضهري تاعبني". */
 const BOTHER = anyOf(
   /killing me|bothering me|bothers me|acting up|acts up|because of my/,
-  /(?:is|are|got|have|has|with|my|'s) (?:\p{L}+ )?(?:bad|messed up|not good|terrible|awful)(?!\p{L}| (?:at|for|posture|form|day|idea))/u,
+  /(?:is|are|got|have|has|with|my|'s) (?!(?:that|this|it) )(?:\p{L}+ )?(?:bad|messed up|not good|terrible|awful)(?!\p{L}| (?:at|for|posture|form|day|idea))/u,
   /(?:isn'?t|aren'?t|not) (?:feeling )?(?:great|right|ok|okay|well|happy)(?! with)|feels? (?:a bit |a little )?off/,
   /pinch|giving me (?:trouble|grief|problems)|(?:مو|مش) (?:طبيعي|ب[تي]تحرك|ب[تي]تني)|في(?:ها|ه) (?:ميه|سوايل)|منفوخ|منفخ|ملتهب/,
   // "رقبتي مش قادر ألفها", but not what won't grow.

@@ -49,6 +49,7 @@ export const TIRED_WORDS = anyOf(
     /منهك/,
   ),
   wordOf('تعبت', /ارهاق/, 'hungover'),
+  /feel(?:ing)? (?:so |really )?(?:awful|terrible|horrible|rough|lousy|like (?:crap|shit|garbage|trash))(?! (?:about|when|after|if))/,
   /not (?:really )?feeling it(?! in)|(?:مالي|ما لي) (?:خلق|حيل|نفس)(?!\p{L})/u,
   /(?:whole body|everything|all over) (?:is |feels )?sore|sore (?:\p{L}+ ){0,3}(?:all over|everywhere)|جسمي (?:كله )?مت?كسر/u,
   // A wish for less asks for the same.

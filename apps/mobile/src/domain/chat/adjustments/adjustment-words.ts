@@ -1,3 +1,4 @@
+import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { anyOf, wordOf } from '../phrases';
 
 export const END_FOCUS_WORDS = anyOf(
@@ -67,6 +68,7 @@ export const LEADS_ELSEWHERE =
 
 /** What is disliked as well, and is no exercise. */
 export const NO_EXERCISE = anyOf(
+  ANY_WEEKDAY,
   /(?<![a-z])(?:to|my|this|cardio|music|ads)(?![a-z])/,
   /(?<![a-z])(?:design|colou?rs?|price|idea|plan|program|voice|gym|sets?|reps?|weights?|rest|food|coach|app)(?![a-z])/,
   /warm.?up|stretch|notif|remind|injur|(?:leg|chest|back|arm|push|pull|rest) days?/,

@@ -20,7 +20,13 @@ const NOT_ABLE = anyOf(
 );
 const CALLED_OFF = anyOf(
   /(?:skip|cancel|postpone|push|move|leave|do) (?:it|this|today|tomorrow|that day|(?:my |the |today'?s? |tomorrow'?s? )?(?:workout|session|training|gym))(?!\p{L})/u,
-  wordOf(/ا?[جء]ل(?:ها|ه|ي|لي)?/, /[اي]?لغي(?:ها|ه|لي)?/, /فوت(?:ها|ه|لي)?/, /خليه?ا? (?:ل ?)?بكره/),
+  wordOf(
+    /شيل(?:ها|ه|لي)?/,
+    /ا?[جء]ل(?:ها|ه|ي|لي)?/,
+    /[اي]?لغي(?:ها|ه|لي)?/,
+    /فوت(?:ها|ه|لي)?/,
+    /خليه?ا? (?:ل ?)?بكره/,
+  ),
 );
 
 const NOTHING_LOST: LocalizedText = {

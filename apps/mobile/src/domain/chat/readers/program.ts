@@ -110,7 +110,7 @@ const GOALS: readonly { readonly goal: Goal; readonly words: RegExp }[] = [
     words: anyOf(
       /hypertrophy|muscle size|(?:build|gain|more) muscle/,
       wordOf('size'),
-      /(?<!\p{L})اضخم(?! )|كتله (?:ال)?عضليه|الكتله العضليه|تضخيم|حجم العضل|ضخامه|بناء (?:ال)?عضل|(?:اكبر|ازود|ابني) (?:ال)?عضل/u,
+      /(?<!\p{L})اضخم(?! )|كتل\p{L}+ (?:ال)?عضليه|تضخيم|حجم العضل|ضخامه|بناء (?:ال)?عضل|(?:اكبر|ازود|ابني) (?:ال)?عضل/u,
     ),
   },
   { goal: 'endurance', words: anyOf(/endurance|stamina/, wordOf('تحمل'), /لياقه/) },

@@ -71,10 +71,7 @@ function plainFrequencyIn(text: string): TrainingFrequency | undefined {
 }
 
 /** "One more day", "يوم أقل": counted from those of now. */
-function changedFrequencyIn(
-  text: string,
-  { daysPerWeek }: TrainingProfile,
-): TrainingFrequency | undefined {
+function changedFrequencyIn(text: string, { daysPerWeek }: TrainingProfile): TrainingFrequency | undefined {
   const change = says(text, FEWER_DAYS) ? -1 : says(text, MORE_DAYS) ? 1 : 0;
   return change === 0 ? undefined : { days: Math.max(1, daysPerWeek + change), thisWeekOnly: false };
 }

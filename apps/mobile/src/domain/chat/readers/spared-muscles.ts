@@ -29,6 +29,7 @@ export const readSparedMuscles: Reader = ({ text, day }) => {
 const LEFT_OUT = anyOf(
   /(?:can'?t|cannot|don'?t want to|dont wanna|won'?t) (?:do|train|hit|work)/,
   wordOf('no', 'skip', 'skipping', 'without'),
-  wordOf('بلاش', 'بدون'),
+  /(?:go |take it )?(?:light|easy|easier|lighter) on/,
+  wordOf('بلاش', 'بدون', /خفف(?:لي)?/),
   /من غير|مش (?:عايزه?|عاوزه?|هقدر|قادره?|هلعب|هينفع)|مقدرش|لا (?:اريد|استطيع)|(?:ما|مو|مب) (?:قادره?|اقدر|بقدر|فيني|ابي|ابغي|بدي|ودي)/,
 );

@@ -13,7 +13,8 @@ import { CALISTHENICS_WORDS } from '../style-words';
 export const readStrengthClaim: Reader = ({ profile }, { remaining }) => {
   const style = resolveTrainingStyle(profile);
   const names = (phrase: RegExp) => phrase.test(remaining);
-  if (style === 'calisthenics' || style === 'hybrid_calisthenics' || names(CALISTHENICS_WORDS)) return undefined;
+  if (style === 'calisthenics' || style === 'hybrid_calisthenics' || names(CALISTHENICS_WORDS))
+    return undefined;
   if (SKILL_WORDS.some(([, phrase]) => names(phrase))) return undefined;
   const { used } = levelClaims(clausesOf(remaining));
   const tellsLoad = ({ text }: Clause) => style !== 'powerlifting' && isOwnLoad(text);
