@@ -36,7 +36,7 @@ export const readGoal: Reader = ({ text, profile, muscles }) => {
     patch: { goal: wanted.goal satisfies TrainingProfile['goal'] },
     lines: [
       {
-        ar: `هنخلي هدفك ${ar}: نطاق العدات والراحة هيتغيروا بعد موافقتك.`,
+        ar: `هنخلي هدفك ${ar}: نطاق العدّات والراحة هيتغيروا بعد موافقتك.`,
         en: `Your goal becomes ${en}: rep ranges and rest change after you confirm.`,
       },
     ],
@@ -131,7 +131,7 @@ const GOAL_NAMES: Readonly<Record<Goal, LocalizedText>> = {
 };
 
 const notFound = (name: string): LocalizedText => ({
-  ar: `مش لاقي تمرين اسمه «${name}». اكتب اسمه زي ما هو في المكتبة، أو افتحه واضغط استبعاد.`,
+  ar: `مش لاقي تمرين اسمه «${name}». اكتب اسمه زي ما هو في المكتبة، أو افتحه ودوس استبعاد.`,
   en: `I couldn't find an exercise called "${name}". Use its library name, or open it and tap exclude.`,
 });
 const NOTHING_TO_END: LocalizedText = {
