@@ -12,6 +12,7 @@ import { localContext } from './local-context';
 import type { CoachLocalContext, CoachLocalResult, SafetyFlag } from './local-result';
 import { isNutritionRequest } from './nutrition-words';
 import { painIn } from './pain-words';
+import { isQuestion } from './questions';
 import { isEmergency } from './readers/safety';
 import { type CoachReview, NO_REVIEW } from './review';
 import { SMALL_ANSWERS, smallTalkIn } from './small-talk';
@@ -127,7 +128,8 @@ function physiqueAnswer({ physiqueChecks }: AppState, now: string): CoachAnswer 
 
 /** Food has screens of its own. */
 function foodAnswer(message: string): CoachAnswer | undefined {
-  if (parsePantryTextLocal(foldMessage(message)).intent.ingredients.length > 0)
+  const folded = foldMessage(message);
+  if (!isQuestion(folded) && parsePantryTextLocal(folded).intent.ingredients.length > 0)
     return answer(TO_PANTRY, { pantryText: message });
   return isNutritionRequest(message) ? answer(TO_MEAL_PLAN, { mealPlanText: message }) : undefined;
 }

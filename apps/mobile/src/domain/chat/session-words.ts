@@ -6,7 +6,7 @@ import { anyOf, stemOf, wordOf } from './phrases';
 export const SORENESS_WORDS = anyOf(
   wordOf('sore', 'soreness', 'doms', 'stiff', 'tight'),
   /(?:legs?|arms?|quads?|hamstrings?|glutes?|calves|back|shoulders|abs) (?:are |is |feels? )?(?:still )?(?:so |totally |completely )?(?:dead|fried|toast|wrecked|destroyed|killing me)/,
-  wordOf(/مت?كسر(?:ه|ين)?/, /مشدود(?:ه)?/, 'واجعاني'),
+  wordOf(/مت?كسر(?:ه|ين)?/, /مشدود(?:ه)?/, /شاد(?:د|ه)/, 'واجعاني'),
 );
 export const INTENSE_WORDS = anyOf(
   wordOf('very', 'really', 'super', 'extremely', 'so'),
@@ -50,7 +50,7 @@ export const TIRED_WORDS = anyOf(
   ),
   wordOf('تعبت', /ارهاق/, 'hungover'),
   /feel(?:ing)? (?:so |really )?(?:awful|terrible|horrible|rough|lousy|like (?:crap|shit|garbage|trash))(?! (?:about|when|after|if))/,
-  /not (?:really )?feeling it(?! in)|(?:مالي|ما لي) (?:خلق|حيل|نفس)(?!\p{L})/u,
+  /not (?:really )?feeling it(?! in)|(?:don'?t|not) (?:really )?feel(?:ing)? like (?:train|work|going|it|gym)|(?:مالي|ما لي|مليش|ماليش) (?:خلق|حيل|نفس|مزاج)(?!\p{L})/u,
   /(?:whole body|everything|all over) (?:is |feels )?sore|sore (?:\p{L}+ ){0,3}(?:all over|everywhere)|جسمي (?:كله )?مت?كسر/u,
   // A wish for less asks for the same.
   /take it easy|(?:light|lighter|easy|easier) (?:day|workout|session)(?!s)|(?:today|it) lighter/,
@@ -58,8 +58,8 @@ export const TIRED_WORDS = anyOf(
   /(?:مفيش|مافيش|مليش|ماليش|معنديش) (?:اي )?(?:طاقه|حيل|نفس)|طاقتي (?:قليله|واطيه|خلصت)|بلا طاقه/,
 );
 export const ENERGETIC_WORDS = anyOf(
-  /full of energy|energetic|feel(?:ing)? (?:great|amazing|strong today|fantastic)|lots of energy/,
-  /نشيط|طاقتي (?:عاليه|كويسه)|طاقه (?:كبيره|عاليه|كتير)|(?<!\p{L})فايق|مفول|(?:حاسس|حاسه) اني (?:وحش|جامد)/u,
+  /full of energy|energetic|(?:go|train|lift) (?:heavy|hard)(?! (?:on|at))|push me|feel(?:ing)? (?:great|amazing|strong today|fantastic)|lots of energy/,
+  /(?:تمرين|خليه?ا?) (?:اقوي|اتقل|جامد|تقيل)|نشيط|طاقتي (?:عاليه|كويسه)|طاقه (?:كبيره|عاليه|كتير)|(?<!\p{L})فايق|مفول|(?:حاسس|حاسه) اني (?:وحش|جامد)/u,
 );
 
 export const MISSED_WORDS = anyOf(

@@ -105,7 +105,7 @@ const LEAVING = anyOf(
 );
 /** They tell of the style without asking for anything. */
 const TELLING = anyOf(
-  /did|done|had|finished|after|from|(?<!would |'d |id )like|hate|love|yesterday'?s?|used to (?:do|train)|been doing/,
+  /did|done|had|finished|after|from|(?<!would |'d |id |me )like|hate|love|yesterday'?s?|used to (?:do|train)|been doing/,
   /(?:tired|bored|sick) (?:of|with)/,
   /عملت|لعبت|خلصت|بعد|من|زي|بحب|مبحبش|كنت (?:\p{L}+ )?/u,
 );

@@ -48,7 +48,7 @@ export const LOSE_PHRASES = anyOf(
   /slim down/,
   wordOf('اخس', 'اخسس', 'انحف', 'نحف', 'انشف', 'تنشيف', 'تخسيس'),
   /اخسر (?:شويه |[0-9٠-٩]+ ?)?(?:من )?(?:وزن|الوزن|دهون|كيلو)/,
-  /انزل (?:في |من )?(?:الوزن|وزني?(?!\p{L})|كيلو|[0-9٠-٩]+ ?كيلو)/u,
+  /(?:انقص|اخس|اخسر) [0-9٠-٩]+ ?كيلو|انزل (?:في |من )?(?:الوزن|وزني?(?!\p{L})|كيلو|[0-9٠-٩]+ ?كيلو)/u,
   /(?:حرق|احرق) (?:ال)?دهون/,
   /(?:خساره|انقاص|انقص|تقليل|نزول) (?:ال)?وزن/,
 );
@@ -106,6 +106,7 @@ export const FOOD_WORDS = anyOf(
 
 /** What is not to be eaten; a list of foods may follow. */
 export const AVOIDANCE_WORDS = anyOf(
+  /stop (?:giving|sending) me|لا اكل/,
   /allerg|intoleran|حساسي|مباكل|مبحبش|ما (?:ب)?(?:احب|حب)|مش باكل|بدون|من غير/,
   /(?:don'?t|do not|can'?t|cannot|never) (?:eat|like)/,
   wordOf('no', 'without', 'hate'),

@@ -1,7 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { says } from '../denials';
 import { equipmentIn } from '../equipment-names';
-import { anyOf } from '../phrases';
+import { anyOf, wordOf } from '../phrases';
 import { AWAY_WORDS } from '../session-words';
 import { AT_HOME_PHRASES } from './place-requests';
 import type { ClauseReader } from './reading';
@@ -20,10 +20,12 @@ const NOTHING = anyOf(
 const ONLY = anyOf(
   /(?:only|just) (?:have|has)|(?:have|has|got) (?:only|just)|only got|nothing but|all i have/,
   // Where a message begins: "just bands and a pull-up bar".
-  /^(?:only|just) (?!(?:did|done|finished|got|bought|want|like|love|hate|said|say|saying|asking|curious|a)(?!\p{L}))/u,
+  /(?:^|and |, )(?:only|just) (?!(?:did|done|finished|got|bought|want|like|love|hate|said|say|saying|asking|curious|a)(?!\p{L}))/u,
   /(?:معايا|معاي|معي|عندي) .*(?:بس|فقط)(?!\p{L})/u,
-  /(?:معنديش|ممعيش|مفيش|مافيش|ما عندي|ليس لدي|معيش) (?:غير|الا|سوي)/,
+  /(?:معنديش|ممعيش|مفيش|مافيش|ما عندي|ليس لدي|معيش) (?:عندي |معايا |هنا )?(?:غير|الا|سوي)/,
 );
+/** Stands in every home. */
+const FURNITURE = anyOf(/chair|wall|towel|backpack/, wordOf('كرسي', 'حيطه', 'سجاده', 'فوطه', 'شنطه'));
 const LACKS =
   /(?<!\p{L})(?:no|without|broken|missing|بدون|من غير|(?:مفيش|مافيش|معنديش|مفيهوش)(?! (?:غير|الا|سوي)))(?!\p{L})/u;
 /** Who is back, or tells of somebody else. */
@@ -93,7 +95,8 @@ const isWhere = (clause: string, { isHome }: Place): boolean =>
 
 const isAboutKit = (clause: string, { isAway, hasOnly, hasNothing }: Place): boolean =>
   (hasNothing && (says(clause, NO_GYM) || NOTHING.test(clause))) ||
-  ((isAway || hasOnly) && !LACKS.test(clause) && equipmentIn(clause).length > 0);
+  ((isAway || hasOnly) && !LACKS.test(clause) && equipmentIn(clause).length > 0) ||
+  (hasOnly && FURNITURE.test(clause));
 
 /** Of the places to choose from, the one that asks for nothing that isn't there. */
 function choiceFor({ message, state }: Context): LocalizedText {

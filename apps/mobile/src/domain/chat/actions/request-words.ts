@@ -2,7 +2,7 @@ import { anyOf, wordOf } from '../phrases';
 
 /** Words that several readers of requests listen for. */
 export const DAY_WORDS = wordOf(
-  'today',
+  /todays?/,
   'tonight',
   'tomorrow',
   'النهارده',

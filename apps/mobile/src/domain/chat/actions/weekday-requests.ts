@@ -24,9 +24,13 @@ export const WEEKDAY_TERMS: readonly RegExp[] = [
 ].map((names) => new RegExp(names.join('|'), 'u'));
 export const ANY_WEEKDAY = anyOf(...WEEKDAY_TERMS);
 
+/** "خلي الجمعة راحة". */
+const REST = anyOf(/rest(?: day)?(?!\p{L})|day off/u, wordOf('راحه', 'اجازه'));
+
 export const SCHEDULE_WORDS = anyOf(
   /train|work ?out|gym|lift|day|schedule|(?:i'?m|am) (?:only )?free/,
   /تمرن|تمرين|تدرب|تدريب|جيم|ايام|يوم|مواعيد|خليها|فاضيه?/,
+  REST,
 );
 
 export const CANNOT_TRAIN_PHRASES = anyOf(
@@ -42,8 +46,9 @@ const EXCEPT = wordOf('except', 'other than', 'غير', 'الا');
 const ONE_WEEK_ONLY = /this week|(?:ال)?اسبوع (?:ده|دا)/;
 /** They take one day, and come again next year at the earliest. */
 export const ONE_TIME_EVENTS = anyOf(
+  /flight|exam(?!ple)|(?:a|the) (?:match|game|race)(?!\p{L})/u,
   /wedding|party|funeral|appointment|interview|birthday|dentist/,
-  wordOf('فرح', 'عزومه', 'عزاء', 'حفله', 'خطوبه', 'فرحي', 'عيد ميلاد', 'مقابله'),
+  wordOf('فرح', 'عزومه', 'عزاء', 'حفله', 'خطوبه', 'فرحي', 'عيد ميلاد', 'مقابله', 'سفر', 'امتحان', 'ماتش', 'مباراه', 'سباق'),
   /(?:ميعاد|موعد) (?:مع )?(?:ال)?(?:دكتور|طبيب)/,
 );
 /** What was, and what else fills a week. */
@@ -78,7 +83,7 @@ export const weekdayRequest: ClauseReader = (clause, { profile: { scheduledWeekd
 
   if (MOVE_WORDS.test(clause)) return moved(named, scheduled);
   const isExcepted = cannot !== null && EXCEPT.test(clause.slice(cannot.index + cannot[0].length));
-  const isDropped = cannot !== null || (named.length === 1 && says(clause, OFF_WORDS));
+  const isDropped = cannot !== null || (named.length === 1 && (says(clause, OFF_WORDS) || says(clause, REST)));
   if (isDropped && !isExcepted) return without(named, scheduled);
   return named.length > 1 && named.length <= MOST_TRAINING_DAYS ? trainingOn(named) : undefined;
 };

@@ -89,4 +89,4 @@ export const WISHED = anyOf(
 
 /** What may stand in a list of muscles. */
 export const BESIDE_MUSCLES =
-  /^(?:my|the|and|also|too|please|for|next|a|[0-9٠-٩]+|weeks?|months?|و|كمان|برضه|لمده|اسبوع|اسبوعين|اسابيع|شهر|شهرين|شهور)$/;
+  /^(?:my|the|and|also|too|please|for|next|again|a|[0-9٠-٩]+|weeks?|months?|و|كمان|برضه|تاني|لمده|اسبوع|اسبوعين|اسابيع|شهر|شهرين|شهور)$/;

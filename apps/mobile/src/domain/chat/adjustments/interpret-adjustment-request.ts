@@ -154,8 +154,10 @@ function listWish(parts: readonly Part[], place: number): Part['wish'] {
   return before?.wish ?? after?.wish;
 }
 
-const isMuscleList = (part: Part | undefined): boolean =>
-  part?.text.split(' ').every((word) => BESIDE_MUSCLES.test(word) || musclesIn(word).length > 0) ?? false;
+const isMuscleList = (part: Part | undefined): boolean => part !== undefined && namesOnlyMuscles(part.text);
+
+const namesOnlyMuscles = (text: string): boolean =>
+  text.split(' ').every((word) => BESIDE_MUSCLES.test(word) || musclesIn(word).length > 0);
 
 function musclesMeant(parts: readonly Part[], place: number) {
   const text = parts[place]?.text ?? '';
@@ -187,7 +189,7 @@ function turnedDownIn(clause: string): Exercise | undefined {
   if (place === undefined) return undefined;
   const phrase = isPlain ? DISLIKE_WORDS : REFUSALS;
   const rest = clause.slice(place).replace(phrase, ' ').trim().replace(AFTER_VERB, '');
-  if (LEADS_ELSEWHERE.test(rest)) return undefined;
+  if (LEADS_ELSEWHERE.test(rest) || namesOnlyMuscles(rest)) return undefined;
   const {
     names: [name],
     ids,

@@ -68,8 +68,8 @@ export const MORE_VOLUME = anyOf(
   /(?:حجم|شغل|تمارين) (?:اكتر|اكثر)/,
 );
 export const LESS_VOLUME = anyOf(
-  /less volume|less work(?! (?:on|for|at))|fewer exercises/,
-  /(?:حجم|تمارين|شغل) اقل/,
+  /too many exercises|less volume|less work(?! (?:on|for|at))|fewer exercises/,
+  /(?:حجم|تمارين|شغل) اقل|(?:ال)?تمارين كتيره? (?:اوي|قوي|عليا)/,
 );
 
 export const FASTER_PROGRESS = anyOf(

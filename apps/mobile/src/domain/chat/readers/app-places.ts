@@ -19,6 +19,7 @@ export const readAppPlace: Reader = ({ text }) => {
 };
 
 const ASKS = anyOf(
+  /i weigh [0-9]|وزني (?:بقي |دلوقتي |ل ?)*[0-9٠-٩]/,
   /(?<!\p{L})(?:where|how (?:do|can|to)|change|switch|set|use|show|turn (?:on|off)|delete|export|download|log ?out|sign ?out)(?!\p{L})/u,
   wordOf(
     'فين',
@@ -68,6 +69,7 @@ const THINGS: readonly (readonly [id: string, words: RegExp])[] = [
       /(?:تماريني|التمارين) القديمه|سجل (?:ال)?تمارين/,
     ),
   ],
+  ['weight', anyOf(/(?:my|log my) weight|i weigh [0-9]/, /وزني/)],
   ['friends', anyOf(/add (?:a )?friends?/, /[انت]ضيف صاحب\p{L}*/u)],
 ];
 

@@ -7,12 +7,15 @@ import type { Reader } from '../reading';
 export const readDayOff: Reader = ({ text, day, muscles }, { lines, actions }) => {
   const isAnswered = lines.length > 0 || actions?.reply != null || (actions?.actions.length ?? 0) > 0;
   if (isAnswered || muscles.length > 0) return undefined;
-  const isOneDay = day !== null || (ANY_WEEKDAY.test(text) && ONE_TIME_EVENTS.test(text));
-  return isOneDay && (NOT_ABLE.test(text) || CALLED_OFF.test(text))
+  const isTaken = ONE_TIME_EVENTS.test(text);
+  const isOneDay = day !== null || (isTaken && ANY_WEEKDAY.test(text)) || THIS_TIME.test(text);
+  return isOneDay && (isTaken || NOT_ABLE.test(text) || CALLED_OFF.test(text))
     ? { lines: [NOTHING_LOST], isAboutSession: true }
     : undefined;
 };
 
+/** What one won't be able to do is the next workout. */
+const THIS_TIME = /won'?t be able|(?:مش|ما) ?ه(?:قدر|عرف|ينفع)/;
 const NOT_ABLE = anyOf(
   /(?:can'?t|cannot|won'?t|not going to|not gonna|(?:not|un)able to|don'?t want to|dont wanna|not) (?:be able to )?(?:train|work ?out|go|come|make it|lift|hit the gym)(?!\p{L})|(?:too |so |really )?busy(?! gym)/u,
   /(?:مش|مو|مب|ما|لا|لن) ?(?:ه|ب|س)?(?:هقدر|قادره?|[اب]?قدر|استطيع|هعرف|[اب]?عرف|عايزه?|عاوزه?|هينفع|ه)? ?(?:ان )?(?:اتمرن|تمرن|اتدرب|التمرن|التدريب|التمرين|اروح|انزل|اجي|العب|اتمرنش)(?!\p{L})/u,

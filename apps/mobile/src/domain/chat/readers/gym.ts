@@ -60,7 +60,7 @@ const MISSING_WORDS = anyOf(
 );
 /** "No heavy dumbbells": there are some. "معنديش غير دمبلز": there are only these. */
 const THERE_IS =
-  /heav|تقيل|اتقل|(?:is |are )?free(?! weights?)|فاضيه?|(?:anything|nothing) (?:but|except)|(?:مفيش|مافيش|ما?عنديش|ما?عندناش|مفيهوش) (?:غير|الا)/;
+  /heav|تقيل|اتقل|[0-9٠-٩] ?(?:كيلو|كجم|kgs?|lbs?|pounds)|(?:is |are )?free(?! weights?)|فاضيه?|(?:anything|nothing) (?:but|except)|(?:مفيش|مافيش|ما?عنديش|ما?عندناش|مفيهوش) (?:غير|الا)/;
 const NONE_OF = /(?<!\p{L})(?:no|without|بدون|من غير) ((?:\p{L}+ ?){1,3})/gu;
 
 /** "No gym today" is no missing machine, "the gym doesn't have it" is one. */

@@ -15,7 +15,9 @@ const REVIEW_DAYS = 42;
 type Goal = 'strength' | 'hypertrophy' | 'endurance';
 
 /** "More strength instead of size": what all training is for. With a muscle named it is about that muscle. */
-export const readGoal: Reader = ({ text, profile, muscles }) => {
+export const readGoal: Reader = (message) => {
+  const { profile, muscles } = message;
+  const text = lastingPart(message.text, message);
   // "Stronger knees" are no goal of all training.
   if (
     muscles.length > 0 ||

@@ -77,6 +77,8 @@ export const readSleep: Reader = ({ text }) => {
 };
 
 export const readEnergy: Reader = (message) => {
+  // Nobody knows how they will feel tomorrow.
+  if (message.day === 'tomorrow') return undefined;
   const text = without(message.text, OTHER_PEOPLE);
   if (says(text, TIRED_WORDS))
     return { hints: { todayEnergy: 'low' }, lines: [LOW_ENERGY], tellsOfMood: true };
