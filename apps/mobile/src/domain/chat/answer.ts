@@ -129,10 +129,13 @@ function physiqueAnswer({ physiqueChecks }: AppState, now: string): CoachAnswer 
 /** Food has screens of its own. */
 function foodAnswer(message: string): CoachAnswer | undefined {
   const folded = foldMessage(message);
-  if (!isQuestion(folded) && parsePantryTextLocal(folded).intent.ingredients.length > 0)
+  if (!isQuestion(folded) && !SWAP.test(folded) && parsePantryTextLocal(folded).intent.ingredients.length > 0)
     return answer(TO_PANTRY, { pantryText: message });
-  return isNutritionRequest(message) ? answer(TO_MEAL_PLAN, { mealPlanText: message }) : undefined;
+  return isNutritionRequest(message) || SWAP.test(folded) && parsePantryTextLocal(folded).intent.ingredients.length > 0 ? answer(TO_MEAL_PLAN, { mealPlanText: message }) : undefined;
 }
+
+/** One food for another is a matter of the plan, not of what is in the kitchen. */
+const SWAP = /swap|replace|instead of|(?:ا?ستبدل|بدل)/;
 
 const spoken = (text: LocalizedText): LocalizedText | undefined => (text.ar || text.en ? text : undefined);
 

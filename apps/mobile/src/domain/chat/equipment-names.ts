@@ -28,6 +28,7 @@ const NICKNAMES: readonly (readonly [name: string, id: string])[] = [
   ['دمبل', 'dumbbells'],
   ['دمبلين', 'dumbbells'],
   ['استك', 'bands'],
+  ['باند', 'bands'],
   ['حبل مقاومه', 'bands'],
   ['مشايه', 'treadmill'],
   ['دامبل', 'dumbbells'],

@@ -6,7 +6,7 @@ import { anyOf, stemOf, wordOf } from './phrases';
 export const SORENESS_WORDS = anyOf(
   wordOf('sore', 'soreness', 'doms', 'stiff', 'tight'),
   /(?:legs?|arms?|quads?|hamstrings?|glutes?|calves|back|shoulders|abs) (?:are |is |feels? )?(?:still )?(?:so |totally |completely )?(?:dead|fried|toast|wrecked|destroyed|killing me)/,
-  wordOf(/مت?كسر(?:ه|ين)?/, /مشدود(?:ه)?/, /شاد(?:د|ه)/, 'واجعاني'),
+  wordOf(/مت?كسر(?:ه|ين)?/, /مشدود(?:ه)?/, /شاد(?:د|ه)/, /مت(?:صلب|يبس|خشب)ه?/, 'واجعاني'),
 );
 export const INTENSE_WORDS = anyOf(
   wordOf('very', 'really', 'super', 'extremely', 'so'),
@@ -67,6 +67,7 @@ export const MISSED_WORDS = anyOf(
   /skipped (?:(?:my |a |the )?(?:last |whole )?\w* ?(?:workout|session|training|day|gym|yesterday))/,
   /(?:couldn'?t|could not|didn'?t|did not) (?:train|make it|go to the gym|work ?out)/,
   wordOf('فاتني', /فوت(?:ت|ه)?/, /فاتتني/),
+  /(?:stopped|took a break from|haven'?t been) (?:training|working out|lifting|going)|(?:وقفت|بطلت|سبت) (?:ال)?(?:تمرين|جيم|تمارين)/,
   /(?:ما|م) ?(?:الحقتش|لحقتش)|(?:ما|م) ?(?:روحتش|رحتش) (?:ال)?(?:جيم|تمرين|نادي)|(?:ما|م) ?(?:اتمرنتش|تمرنتش)|لم اتمرن/,
 );
 

@@ -65,8 +65,8 @@ const OTHER_MATTERS = anyOf(
   wordOf('شغل', 'شغلي'),
 );
 const MOVE_WORDS = anyOf(
-  /(?<![a-z])(?:move|shift|swap)|instead of|rather than/,
-  /خلي (?:تمرين|يوم)/,
+  /(?<![a-z])(?:move|shift|swap|change|switch)|instead of|rather than/,
+  /خلي (?:تمرين|يوم)|(?<!\p{L})(?:[اتن]غير(?:لي)?|غير(?:لي)?(?= (?:يوم|ميعاد|تمرين)))(?!\p{L})/u,
   wordOf('انقل', 'نقل', 'بدل', 'بدال'),
 );
 const BESIDE_DAYS =
@@ -80,6 +80,7 @@ export const weekdayRequest: ClauseReader = (clause, { profile: { scheduledWeekd
   if (!isOnTraining) return undefined;
   if (ONE_WEEK_ONLY.test(clause) || DAY_WORDS.test(clause)) return undefined;
   if (NOTIFICATION_WORDS.test(clause) || OTHER_MATTERS.test(clause)) return undefined;
+  if (isOneAbsence(clause)) return undefined;
 
   if (MOVE_WORDS.test(clause)) return moved(named, scheduled);
   const isExcepted = cannot !== null && EXCEPT.test(clause.slice(cannot.index + cannot[0].length));
@@ -87,6 +88,10 @@ export const weekdayRequest: ClauseReader = (clause, { profile: { scheduledWeekd
   if (isDropped && !isExcepted) return without(named, scheduled);
   return named.length > 1 && named.length <= MOST_TRAINING_DAYS ? trainingOn(named) : undefined;
 };
+
+/** "Can't make it Thursday" is about the next one alone. */
+export const isOneAbsence = (clause: string): boolean =>
+  ANY_WEEKDAY.test(clause) && /make it/.test(clause) && !/every|always|days(?!\p{L})/u.test(clause);
 
 /** Such a clause belongs to the sentence that the one beside it began: "Monday, Wednesday and Friday". */
 export function namesOnlyWeekdays(clause: string): boolean {

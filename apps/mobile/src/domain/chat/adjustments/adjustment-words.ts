@@ -62,6 +62,12 @@ export const REFUSALS = anyOf(
 /** Of "I don't want to squat and so on" only the verb and its neighbour can name an exercise. */
 export const AFTER_VERB = /(?<=^to \S+ \S+) .*/;
 
+/** "مش بحب السكوات شيله". */
+export const SAID_TWICE = /(?<=\S) (?:شيل|غير|بدل|امسح|احذف)(?:ه|ها|هم|لي)?(?= *$)/;
+
+/** Every workout begins with it, whatever its exercises are called. */
+export const WARM_UP = anyOf(/warm.?up|stretch/, wordOf('تسخين', 'احماء', 'اطاله'));
+
 /** What is turned down begins here, and it is no exercise. */
 export const LEADS_ELSEWHERE =
   /^(?:when|that|how|if|because|pain|gain|crossfit|calisthenics|powerlifting|people|waiting|being|having|it|you|your|ان|لما|اني|اللي|معايا|عندي|معنديش|غير|الا|سوي|شكلي|جسمي|منظري|نفسي|حياتي)(?!\p{L})/u;

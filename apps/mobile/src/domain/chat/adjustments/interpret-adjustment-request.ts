@@ -29,6 +29,8 @@ import {
   POINTS_BACK,
   REDUCE_WORDS,
   REFUSALS,
+  SAID_TWICE,
+  WARM_UP,
   WISHED,
 } from './adjustment-words';
 
@@ -188,8 +190,8 @@ function turnedDownIn(clause: string): Exercise | undefined {
   const place = start ?? refusalIn(clause);
   if (place === undefined) return undefined;
   const phrase = isPlain ? DISLIKE_WORDS : REFUSALS;
-  const rest = clause.slice(place).replace(phrase, ' ').trim().replace(AFTER_VERB, '');
-  if (LEADS_ELSEWHERE.test(rest) || namesOnlyMuscles(rest)) return undefined;
+  const rest = clause.slice(place).replace(phrase, ' ').trim().replace(AFTER_VERB, '').replace(SAID_TWICE, '');
+  if (LEADS_ELSEWHERE.test(rest) || WARM_UP.test(rest) || namesOnlyMuscles(rest)) return undefined;
   const {
     names: [name],
     ids,

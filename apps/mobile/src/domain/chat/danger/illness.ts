@@ -6,6 +6,7 @@ const ILL: readonly Sign[] = [
   // Illnesses and states that people call by their names.
   {
     of: anyOf(
+      /(?:ال)?حمل في (?:ال)?شهر|(?:شهر|شهور|اسبوع) (?:من )?(?:ال)?حمل(?!\p{L})|(?:فتره|اثناء|وقت) (?:ال)?حمل(?!\p{L})/u,
       stemOf(/surger/, /medication/, /pregnan/, /rehab/, /ligament/, /menisc/),
       /hernia|scoliosis|fasciitis/,
       wordOf('فتق', 'جنف'),

@@ -109,8 +109,8 @@ export const SAME_EXERCISES = anyOf(
 );
 
 export const NO_WARMUP = anyOf(
-  /(?:no|skip|without) (?:the )?warm[ -]?up/,
-  /(?:من غير|بدون|بلاش|شيل) (?:ال)?(?:تسخين|احماء)/,
+  /(?:no|skip|without) (?:the )?warm[ -]?up|no time (?:to|for) (?:a )?warm/,
+  /(?:من غير|بدون|بلاش|شيل) (?:ال)?(?:تسخين|احماء)|وقتا? (?:لل|ا)(?:تسخين|احماء|سخن)/,
 );
 export const WARMUP = anyOf(/warm[ -]?up/, wordOf('تسخين', 'احماء'));
 

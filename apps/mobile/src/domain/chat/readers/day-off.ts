@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { ANY_WEEKDAY, ONE_TIME_EVENTS } from '../actions/weekday-requests';
+import { ANY_WEEKDAY, isOneAbsence, ONE_TIME_EVENTS } from '../actions/weekday-requests';
 import { anyOf, wordOf } from '../phrases';
 import type { Reader } from '../reading';
 
@@ -8,7 +8,7 @@ export const readDayOff: Reader = ({ text, day, muscles }, { lines, actions }) =
   const isAnswered = lines.length > 0 || actions?.reply != null || (actions?.actions.length ?? 0) > 0;
   if (isAnswered || muscles.length > 0) return undefined;
   const isTaken = ONE_TIME_EVENTS.test(text);
-  const isOneDay = day !== null || (isTaken && ANY_WEEKDAY.test(text)) || THIS_TIME.test(text);
+  const isOneDay = day !== null || (isTaken && ANY_WEEKDAY.test(text)) || THIS_TIME.test(text) || isOneAbsence(text);
   return isOneDay && (isTaken || NOT_ABLE.test(text) || CALLED_OFF.test(text))
     ? { lines: [NOTHING_LOST], isAboutSession: true }
     : undefined;

@@ -28,16 +28,25 @@ export const readStrengthClaim: Reader = ({ profile }, { remaining }) => {
   };
 };
 
+/** Loads are changed where they are logged, set by set. */
 const isOwnLoad = (clause: string): boolean =>
-  OWN.test(clause) &&
   !WISHED.test(clause) &&
   !isQuestion(clause) &&
-  liftIn(clause) !== undefined &&
-  loadsIn(clause).length > 0;
+  (DONE_SETS.test(clause) ||
+    (liftIn(clause) !== undefined &&
+      (OTHER_LOAD.test(clause) || (OWN.test(clause) && loadsIn(clause).length > 0))));
 
 const OWN = anyOf(
   /(?<!\p{L})my (?:\p{L}+ )?(?:max )?(?:is|was|max)|(?<!\p{L})my (?:\p{L}+ ){1,2}is|^i (?:can )?(?:bench|squat|deadlift|press)/u,
   wordOf('بتاعي', 'بتاعتي', 'بشيل', 'برفع', 'بلعب', 'وصلت'),
+);
+const OTHER_LOAD = anyOf(
+  /(?:add|drop|lower|increase|raise|take) .*(?:kgs?|kilos?|lbs?|pounds|weight) (?:to|from|off|on) (?:my|the)/,
+  /(?:زود|نزل|قلل|خفف)\p{L}* (?:ال)?وزن .*(?:في|علي) /u,
+);
+const DONE_SETS = anyOf(
+  /(?:^|just )(?:i )?(?:did|done|finished) [0-9]+ ?(?:sets|x).*(?:kgs?|kilos?|lbs?|pounds)/,
+  /(?:عملت|لعبت|خلصت) [0-9٠-٩]+ (?:مجموعات|سيتات).*كيلو/,
 );
 const WISHED = anyOf(
   /want|goal|target|hope|until|like to/,

@@ -47,7 +47,7 @@ export const WISH = anyOf(
 /** One workout, and not the program. */
 const A_WORKOUT = anyOf(
   /(?:give me|gimme|i want|need) something for|حاجه (?:لل|علي ال)/,
-  /(?:give me|gimme|i want|need|make me) an? (?:\p{L}+ )?(?:workout|session)(?! (?:plan|program))/u,
+  /(?:give me|gimme|i want|need|make me) an? (?:[\p{L}\p{N}-]+ ){0,4}(?:workout|session)(?! (?:plan|program))/u,
   /(?:ممكن|عا[يو]زه?|اعمل(?:لي)?|هات(?:لي)?|اديني|اريد) تمرين(?!\p{L})/u,
 );
 const DAY = anyOf(wordOf('today', 'tonight', 'النهارده', 'اليوم', 'الليله', 'بكره', 'instead'), TOMORROW);
