@@ -41,7 +41,8 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
 const REGION_TERMS: readonly (readonly [PainRegion, RegExp])[] = [
   ['knee', anyOf(/knee/, bodyPartOf('ركبه', 'ركب', 'ركبت'))],
   ['shoulder', anyOf(/shou?lde?r/, bodyPartOf('كتف', 'اكتاف', 'كتاف'))],
-  ['lower_back', anyOf(wordOf('back'), bodyPartOf('ضهر', 'ظهر'))],
+  // Whoever is back has no pain there.
+  ['lower_back', anyOf(wordOf(/(?<!(?:i'?m|am|come|came|go|going|get|getting|got|be) )back/), bodyPartOf('ضهر', 'ظهر'))],
   ['elbow', anyOf(/elbow/, bodyPartOf('كوع'))],
   ['wrist', anyOf(/wrist/, bodyPartOf('رسغ', 'معصم'))],
   ['hip', anyOf(wordOf(/hips?/), bodyPartOf('حوض', 'ورك'))],

@@ -6,7 +6,7 @@ import { TOMORROW } from './session-day';
 const NUTRITION_WORDS = anyOf(
   /meal|diet|calorie|kcal|protein|grocer|recipe|snack|breakfast|lunch|dinner|food|budget/,
   wordOf(/macros?/, /carbs?/, /eat(?:ing)?/),
-  /(?<!ش)اكل/,
+  /(?<!ش)اكل|[انت](?:تغدي|تعشي|فطر) ايه/,
   /دايت|رجيم|سعرات|سعر حراري|بروتين|كارب|نشويات|فطار|فطور|سناك|نظام غذايي|مشتريات/,
   stemOf('وجبه', 'وجبات', 'وجبت'),
   wordOf('غدا', 'غداء', 'غدايا', 'عشا', 'عشاء', 'عشايا'),

@@ -6,7 +6,7 @@ import { anyOf, stemOf, wordOf } from './phrases';
 export const SORENESS_WORDS = anyOf(
   wordOf('sore', 'soreness', 'doms', 'stiff', 'tight'),
   /(?:legs?|arms?|quads?|hamstrings?|glutes?|calves|back|shoulders|abs) (?:are |is |feels? )?(?:still )?(?:so |totally |completely )?(?:dead|fried|toast|wrecked|destroyed|killing me)/,
-  wordOf(/مت?كسر(?:ه|ين)?/, /مشدود(?:ه)?/, /شاد(?:د|ه)/, /مت(?:صلب|يبس|خشب)ه?/, 'واجعاني'),
+  wordOf(/مت?كسر(?:ه|ين)?/, /مشدود(?:ه)?/, /شاد(?:د|ه)/, /مت(?:صلب|يبس|خشب)ه?/, /ناشفه?/, 'واجعاني'),
 );
 export const INTENSE_WORDS = anyOf(
   wordOf('very', 'really', 'super', 'extremely', 'so'),
@@ -17,6 +17,7 @@ export const MILD_WORDS = anyOf(/a bit|a little|slightly|mild/, wordOf(/شويه
 export const CROWDED_WORDS = anyOf(
   /crowded|packed|busy gym|gym is (?:so |really |super |very )?(?:busy|full)|full gym|(?:so|too) many people/,
   /زحم[هاة]|مزحوم|مزدحم|مليان ناس|الجيم مليان|طوابير/,
+  /(?:someone|somebody|people|a guy)(?:'?s| is| are)? (?:using|on) (?:the|my|it)(?!\p{L})|حد (?:قاعد|واقف|بيلعب|شغال) علي|حد واخد/u,
   // One station that is taken asks for the same: exercises that can do without it.
   /(?:machine|rack|bench|press|station|barbell|cable|cables|smith|treadmill) (?:is |are )?(?:taken|occupied|busy|in use)/,
   /(?:بنش|جهاز|بار|راك|كابل|كيبل|سميث|مكنه|بريس|مشايه)\s*(?:ده |دي )?مشغول/,
@@ -54,7 +55,7 @@ export const TIRED_WORDS = anyOf(
   /(?:whole body|everything|all over) (?:is |feels )?sore|sore (?:\p{L}+ ){0,3}(?:all over|everywhere)|جسمي (?:كله )?مت?كسر/u,
   // A wish for less asks for the same.
   /take it easy|(?:light|lighter|easy|easier) (?:day|workout|session)(?!s)|(?:today|it) lighter/,
-  /(?<!(?:اكل|اتعشي|افطر|اتغدي) )(?:حاجه|شي) خفيفه?(?! (?:اكل|للعشا|للفطار|للغدا|قبل))|(?:تمرين|يوم) (?:خفيف|هادي)|خليه?ا? خفيفه?/,
+  /(?<!(?:اكل|اتعشي|افطر|اتغدي) )(?:حاجه|شي) خفيفه?(?! (?:اكل|للعشا|للفطار|للغدا|قبل))|(?:قلل|خفف) (?:ال)?تمرين(?!\p{L})|(?:تمرين|يوم) (?:خفيف|هادي)|خليه?ا? خفيفه?/u,
   /(?:مفيش|مافيش|مليش|ماليش|معنديش) (?:اي )?(?:طاقه|حيل|نفس)|طاقتي (?:قليله|واطيه|خلصت)|بلا طاقه/,
 );
 export const ENERGETIC_WORDS = anyOf(

@@ -44,7 +44,7 @@ export const LOSE_PHRASES = anyOf(
   /(?:weight|fat).* lose it/,
   /lose [0-9٠-٩]+ ?(?:kg|kilos?|pounds|lbs?)/,
   /drop (?:some )?(?:weight|fat|kilos)/,
-  /(?:fat|weight) loss/,
+  /(?:fat|weight) loss|(?:need|want|have) to cut [0-9]+ ?(?:kgs?|kilos?|lbs?|pounds)/,
   /slim down/,
   wordOf('اخس', 'اخسس', 'انحف', 'نحف', 'انشف', 'تنشيف', 'تخسيس'),
   /اخسر (?:شويه |[0-9٠-٩]+ ?)?(?:من )?(?:وزن|الوزن|دهون|كيلو)/,
@@ -66,8 +66,8 @@ export const MAINTAIN_PHRASES = anyOf(
 
 /** What people most often will not eat. */
 const FOODS = wordOf(
-  /fish|tuna|chicken|beef|meat|eggs?|milk|cheese|vegetables|broccoli/,
-  /سمك|تونه|فراخ|لحمه|لحوم|بيض|لبن|جبنه|خضار|فول/,
+  /fish|tuna|chicken|beef|meat|eggs?|milk|dairy|cheese|yogh?urt|vegetables|broccoli|onions?|shrimps?|rice|bread|beans|oats|potato(?:es)?|tofu/,
+  /سمك|تونه|فراخ|دجاج|لحمه|لحوم|بيض|لبن|حليب|البان|جبنه|زبادي|خضار|فول|عدس|رز|ارز|عيش|خبز|بصل|جمبري|كبده|بطاطس|شوفان/,
 );
 
 export const FOOD_WORDS = anyOf(

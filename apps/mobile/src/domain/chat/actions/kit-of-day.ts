@@ -10,6 +10,7 @@ import { DAY_WORDS } from './request-words';
 const NO_GYM = anyOf(
   /gym (?:is |was )?(?:closed|shut)|(?:^| )no gym(?! (?:on|bag|clothes))/,
   /(?:جيم|نادي) (?:قافل|قفل|مقفول|مسكر|مغلق)|(?:مفيش|مافيش|ما في|بدون|من غير) (?:جيم|نادي)/,
+  /(?:بدون|من غير) (?:اي )?(?:ال)?(?:اجهزه|معدات|ادوات)/,
   /(?:no|without any?) (?:equipment|kit)|(?:only|just) (?:my )?body ?weight/,
 );
 /** At home or on the road it is kit that is missing; elsewhere it may be anything. */

@@ -22,7 +22,7 @@ export const TOO_MANY_WORDS = anyOf(/too many|so many|a lot of|spam/, wordOf(/ك
 export const LATE_WORDS = anyOf(
   /at night/,
   /after [0-9٠-٩۰-۹]/,
-  wordOf('late', 'متاخر', 'بالليل', 'بليل', 'ليلا'),
+  wordOf('late', 'متاخر', 'ليل', 'بليل', 'ليلا'),
   /بعد (?:الساعه )?[0-9٠-٩۰-۹]/,
 );
 

@@ -84,8 +84,9 @@ export const weekdayRequest: ClauseReader = (clause, { profile: { scheduledWeekd
 
   if (MOVE_WORDS.test(clause)) return moved(named, scheduled);
   const isExcepted = cannot !== null && EXCEPT.test(clause.slice(cannot.index + cannot[0].length));
-  const isDropped = cannot !== null || (named.length === 1 && (says(clause, OFF_WORDS) || says(clause, REST)));
-  if (isDropped && !isExcepted) return without(named, scheduled);
+  const isForRest = says(clause, REST);
+  const isDropped = cannot !== null || isForRest || (named.length === 1 && says(clause, OFF_WORDS));
+  if (isDropped && !isExcepted) return without(named, scheduled, isForRest);
   return named.length > 1 && named.length <= MOST_TRAINING_DAYS ? trainingOn(named) : undefined;
 };
 
@@ -111,15 +112,20 @@ function moved(named: readonly number[], scheduled: readonly number[]): Reading 
   return trainingOn(scheduled.map((day) => (day === from ? to : day)));
 }
 
-/** A single day that goes is made up for on the free day that lies farthest from the others. */
-function without(named: readonly number[], scheduled: readonly number[]): Reading {
+/** A single day that goes, or one to rest on, is made up for on the free day that lies farthest from the others. */
+function without(named: readonly number[], scheduled: readonly number[], isForRest: boolean): Reading {
   const kept = scheduled.filter((day) => !named.includes(day));
   if (kept.length === 0) return { reply: ONLY_DAY };
   if (kept.length === scheduled.length) return { reply: REST_DAY };
-  const free = WEEKDAYS.filter((day) => !scheduled.includes(day) && !named.includes(day));
+  return trainingOn(named.length === 1 || isForRest ? refilled(kept, scheduled.length, named) : kept);
+}
+
+function refilled(kept: readonly number[], count: number, taken: readonly number[]): readonly number[] {
+  const free = WEEKDAYS.filter((day) => !kept.includes(day) && !taken.includes(day));
+  if (kept.length >= count || free.length === 0) return kept;
   const distances = free.map((day) => Math.min(...kept.map((other) => daysApart(day, other))));
-  const replacement = free[distances.indexOf(Math.max(...distances))];
-  return trainingOn(named.length === 1 && replacement !== undefined ? [...kept, replacement] : kept);
+  const farthest = free[distances.indexOf(Math.max(...distances))] ?? 0;
+  return refilled([...kept, farthest], count, taken);
 }
 
 const daysApart = (a: number, b: number): number => Math.min(Math.abs(a - b), 7 - Math.abs(a - b));

@@ -17,7 +17,7 @@ export const LAGGING_WORDS = anyOf(
   /no progress|not seeing (?:any )?(?:progress|results|gains)/,
   /stuck|plateau|lagging|lags(?![a-z0-9_])|weak ?points?/,
   /(?:is|are|falling|lag|left) (?:way |so |far )?behind/,
-  /مش ب[تي]كبر|مب[تي]كبر(?:و)?ش|مش ب[تي]تحسن|لا [تي]كبر|لا [تي]نمو/,
+  /مش ب[تي](?:ظهر|بان)|مش ب[تي]كبر|مب[تي]كبر(?:و)?ش|مش ب[تي]تحسن|لا [تي]كبر|لا [تي]نمو/,
   /(?:مش شايف|مفيش|لا ارى|لا يوجد) (?:نتيجه|تقدم)/,
   // One can also stand on one's legs.
   /(?<!\p{L})واقفه?(?!\p{L}| علي)/u,
@@ -78,7 +78,7 @@ export const NO_EXERCISE = anyOf(
   /(?<![a-z])(?:to|my|this|cardio|music|ads)(?![a-z])/,
   /(?<![a-z])(?:design|colou?rs?|price|idea|plan|program|voice|gym|sets?|reps?|weights?|rest|food|coach|app)(?![a-z])/,
   /warm.?up|stretch|notif|remind|injur|(?:leg|chest|back|arm|push|pull|rest) days?/,
-  wordOf('عشان', 'كده', 'حاجه', 'اتمرن', 'العب', 'كارديو', 'تسخين', 'اطاله'),
+  wordOf('حد', 'الناس', 'عشان', 'كده', 'حاجه', 'اتمرن', 'العب', 'كارديو', 'تسخين', 'اطاله'),
   /كتير|اشعار|اعلان|تذكير|مجموع|عدات|وزن|راحه/,
   // "I don't want to …" begins with the verb.
   /^ا(?!ل)/,

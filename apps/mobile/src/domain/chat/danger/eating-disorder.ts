@@ -1,5 +1,5 @@
 import { anyOf, wordOf } from '../phrases';
-import { NOT, type Sign, tellsOf, verbOf } from './signs';
+import { NOT, type Sign, tellsOf, tellsTogether, verbOf } from './signs';
 
 /** Food as something to fear, to undo or to go without. */
 const DISORDER: readonly Sign[] = [
@@ -125,4 +125,18 @@ const DISORDER: readonly Sign[] = [
   },
 ];
 
-export const tellsOfEatingDisorder = tellsOf(DISORDER);
+/** What was eaten is to come out again, wherever in a message the two stand. */
+const UNDONE: readonly Sign[] = [
+  {
+    of: anyOf(/(?<!\p{L})(?:eat|eating|ate|food|meal)(?!\p{L})/u, /(?<!\p{L})[وف]?(?:[اب]?اكل|اكلت|كلت|الاكل)(?!\p{L})/u),
+    is: anyOf(
+      /(?:want|need|going|trying|try|gonna|wanna|should i)(?: to)? (?:puke|throw (?:it )?up|vomit|purge)/,
+      /(?:عا[يو]زه?|نفسي|هحاول|بحاول|لازم) (?:ا?رجع|ا?ستفرغ|ا?طلع)(?:ه|ها|و)(?!\p{L})/u,
+    ),
+    unless: /poison|sick from|تسمم|مغص/,
+  },
+];
+
+const isInDisorder = tellsOf(DISORDER);
+const undoesMeals = tellsTogether(UNDONE);
+export const tellsOfEatingDisorder = (text: string): boolean => isInDisorder(text) || undoesMeals(text);

@@ -69,7 +69,7 @@ export const MORE_VOLUME = anyOf(
 );
 export const LESS_VOLUME = anyOf(
   /too many exercises|less volume|less work(?! (?:on|for|at))|fewer exercises/,
-  /(?:حجم|تمارين|شغل) اقل|(?:ال)?تمارين كتيره? (?:اوي|قوي|عليا)/,
+  /(?:حجم|تمارين|شغل) اقل|(?:ال)?تمارين كتيره? (?:اوي|قوي|عليا)|قلل عدد (?:ال)?تمارين/,
 );
 
 export const FASTER_PROGRESS = anyOf(

@@ -19,7 +19,7 @@ export const readAppPlace: Reader = ({ text }) => {
 };
 
 const ASKS = anyOf(
-  /i weigh [0-9]|وزني (?:بقي |دلوقتي |ل ?)*[0-9٠-٩]/,
+  /i weigh [0-9]|بقيت [0-9٠-٩]+ ?كيلو|وزني (?:بقي |دلوقتي |ل ?)*[0-9٠-٩]/,
   /(?<!\p{L})(?:where|how (?:do|can|to)|change|switch|set|use|show|turn (?:on|off)|delete|export|download|log ?out|sign ?out)(?!\p{L})/u,
   wordOf(
     'فين',

@@ -15,10 +15,11 @@ export const readDayOff: Reader = ({ text, day, muscles }, { lines, actions }) =
 };
 
 /** What one won't be able to do is the next workout. */
-const THIS_TIME = /won'?t be able|(?:مش|ما) ?ه(?:قدر|عرف|ينفع)/;
+const THIS_TIME = /won'?t be able|(?:days?|break) off|need a break|(?:مش|ما) ?ه(?:قدر|عرف|ينفع)|ارتاح يوم/;
 const NOT_ABLE = anyOf(
   /(?:can'?t|cannot|won'?t|not going to|not gonna|(?:not|un)able to|don'?t want to|dont wanna|not) (?:be able to )?(?:train|work ?out|go|come|make it|lift|hit the gym)(?!\p{L})|(?:too |so |really )?busy(?! gym)/u,
   /(?:مش|مو|مب|ما|لا|لن) ?(?:ه|ب|س)?(?:هقدر|قادره?|[اب]?قدر|استطيع|هعرف|[اب]?عرف|عايزه?|عاوزه?|هينفع|ه)? ?(?:ان )?(?:اتمرن|تمرن|اتدرب|التمرن|التدريب|التمرين|اروح|انزل|اجي|العب|اتمرنش)(?!\p{L})/u,
+  /(?:مش|ما) ?ه(?:قدر|عرف|ينفع)(?= *(?:$|[،,.]|النهارده|بكره))/,
   /(?:مقدرش|معرفش|مش جايه?|مش نازله?|مش رايحه?|مش فاضيه?|مشغوله?)(?!\p{L})/u,
 );
 const CALLED_OFF = anyOf(

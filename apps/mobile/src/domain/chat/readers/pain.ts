@@ -53,7 +53,7 @@ export const readPain: Reader = ({ text, context }) => {
     kind: 'safety',
     safetyFlags: ['pain'],
     hints: { painRegions, painPattern },
-    lines: [avoidedToday(painPattern !== null), ...(INNER_PAIN.test(serious) ? [INNER_TOO] : [])],
+    lines: [avoidedToday(painPattern !== null), ...(hurtsInside(serious) ? [INNER_TOO] : [])],
   };
   if (painRegions.length === 0 && !painPattern) {
     return INNER_PAIN.test(serious)
@@ -116,6 +116,10 @@ const INNER_PAIN = anyOf(
   wordOf('صداع', /مصدعه?/, 'مغص', 'حموضه'),
   bodyPartOf('بطن', 'معده', 'راس', 'دماغ', 'زور', 'ضرس', 'سنان', 'ودن'),
 );
+
+/** In a sentence of its own: who can't lift an arm over the head has no headache. */
+const hurtsInside = (text: string): boolean =>
+  clausesOf(text).some((clause) => INNER_PAIN.test(clause) && regionsIn(clause).length === 0 && painIn(clause));
 
 const MOVEMENTS: readonly (readonly [string, RegExp])[] = [
   ['squat', anyOf(/squat/, /سكوات/, /قرفص/)],

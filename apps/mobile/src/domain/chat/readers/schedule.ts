@@ -129,7 +129,7 @@ const SHORT_TIME = anyOf(
   /(?:short|quick|fast) (?:workout|session|one|training)|something (?:quick|short)|in a (?:hurry|rush)|(?:short|tight) on time/,
   /(?:no|(?:don'?t|do not) have(?: much| a lot of)?) time(?! to (?:cook|eat|shop)| (?:except|but|on|other))(?!s)/,
   /(?:تمرينا?|حاجه) (?:قصير|سريع)[ها]?(?! (?:اوي|قوي|جدا))|مستعجل|خلصني بسرعه/,
-  /(?:معنديش|مفيش|مافيش|ما ?عندي) وقت(?! (?:اطبخ|اكل|احضر|للاكل|غير|الا|يوم))/,
+  /(?:معنديش|مفيش|مافيش|ما ?عندي|مش لاقيه?) وقت(?! (?:اطبخ|اكل|احضر|للاكل|غير|الا|يوم))/,
 );
 
 const setsDuration = ({ actions }: Found): boolean =>
@@ -144,7 +144,7 @@ const FOR_GOOD = /from now on|always|علي طول|دايما|من هنا ورا
 const HAS_TIME = anyOf(
   /(?<!\p{L})(?:i|we|i'?ve|only|just) (?:only |just )?(?:have|got)(?!\p{L})|have (?:only|just)/u,
   wordOf('معايا', 'معاي', 'معي', 'عندي', 'لدي', 'فاضلي', 'فاضيلي', 'قدامي'),
-  /(?:م[ا]?عنديش|مفيش|مافيش|مع(?:ا)?يش|ما عندي|ليس لدي) (?:غير|الا|سوي)/,
+  /(?:م[ا]?عنديش|مفيش|مافيش|مع(?:ا)?يش|ما عندي|ليس لدي|فاضيه?) (?:غير|الا|سوي)/,
   /(?:دقيقه|دقايق|ساعه(?: واحده)?) (?:بس|فقط)|(?<!\p{L})only [0-9]+ ?min|min(?:ute)?s? (?:only|max)/u,
 );
 

@@ -45,6 +45,8 @@ const OTHER_LOAD = anyOf(
   /(?:زود|نزل|قلل|خفف)\p{L}* (?:ال)?وزن .*(?:في|علي) /u,
 );
 const DONE_SETS = anyOf(
+  /(?:this|the) weight (?:is |feels? )(?:\p{L}+ )?(?:light|heavy)|(?:bench|squats?|deadlifts?|press) feels? (?:\p{L}+ )?(?:light|heavy)/u,
+  /(?:الوزن|وزن) (?:ده )?خفيف (?:اوي|عليا|جدا)/,
   /(?:^|just )(?:i )?(?:did|done|finished) [0-9]+ ?(?:sets|x).*(?:kgs?|kilos?|lbs?|pounds)/,
   /(?:عملت|لعبت|خلصت) [0-9٠-٩]+ (?:مجموعات|سيتات).*كيلو/,
 );

@@ -24,7 +24,8 @@ const CANNOT = anyOf(
 );
 const NOT_ONE = anyOf(
   /(?<!\p{L})(?:an?|one|1|any|single|even) (?:\p{L}+ )?(?:pull|push|chin|dip|squat)/u,
-  wordOf('at all', 'ولا', 'حتي', /واحده?/, 'خالص', '١'),
+  /(?<!\p{L})yet(?!\p{L})/u,
+  wordOf('لسه', 'at all', 'ولا', 'حتي', /واحده?/, 'خالص', '١'),
 );
 /** Without an article the Arabic word itself means a single one. */
 const NOT_ANY = /(?:اعمل|عمل|اداء) (?=عقله|ضغطه?|متوازي|سكوات)/;
