@@ -131,7 +131,10 @@ function foodAnswer(message: string): CoachAnswer | undefined {
   const folded = foldMessage(message);
   if (!isQuestion(folded) && !SWAP.test(folded) && parsePantryTextLocal(folded).intent.ingredients.length > 0)
     return answer(TO_PANTRY, { pantryText: message });
-  return isNutritionRequest(message) || SWAP.test(folded) && parsePantryTextLocal(folded).intent.ingredients.length > 0 ? answer(TO_MEAL_PLAN, { mealPlanText: message }) : undefined;
+  return isNutritionRequest(message) ||
+    (SWAP.test(folded) && parsePantryTextLocal(folded).intent.ingredients.length > 0)
+    ? answer(TO_MEAL_PLAN, { mealPlanText: message })
+    : undefined;
 }
 
 /** One food for another is a matter of the plan, not of what is in the kitchen. */

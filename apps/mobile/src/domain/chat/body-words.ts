@@ -42,7 +42,10 @@ const REGION_TERMS: readonly (readonly [PainRegion, RegExp])[] = [
   ['knee', anyOf(/knee/, bodyPartOf('ركبه', 'ركب', 'ركبت'))],
   ['shoulder', anyOf(/shou?lde?r/, bodyPartOf('كتف', 'اكتاف', 'كتاف'))],
   // Whoever is back has no pain there.
-  ['lower_back', anyOf(wordOf(/(?<!(?:i'?m|am|come|came|go|going|get|getting|got|be) )back/), bodyPartOf('ضهر', 'ظهر'))],
+  [
+    'lower_back',
+    anyOf(wordOf(/(?<!(?:i'?m|am|come|came|go|going|get|getting|got|be) )back/), bodyPartOf('ضهر', 'ظهر')),
+  ],
   ['elbow', anyOf(/elbow/, bodyPartOf('كوع'))],
   ['wrist', anyOf(/wrist/, bodyPartOf('رسغ', 'معصم'))],
   ['hip', anyOf(wordOf(/hips?/), bodyPartOf('حوض', 'ورك'))],

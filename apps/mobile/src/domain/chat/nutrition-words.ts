@@ -1,9 +1,11 @@
+import { FOODS } from './actions/food-words';
 import { foldMessage } from './fold-message';
 import { anyOf, stemOf, without, wordOf } from './phrases';
 import { TOMORROW } from './session-day';
 
 /** "عشان" (because) isn't dinner, and "مشاكل" (problems) are no food. */
 const NUTRITION_WORDS = anyOf(
+  FOODS,
   /meal|diet|calorie|kcal|protein|grocer|recipe|snack|breakfast|lunch|dinner|food|budget/,
   wordOf(/macros?/, /carbs?/, /eat(?:ing)?/),
   /(?<!ش)اكل|[انت](?:تغدي|تعشي|فطر) ايه/,

@@ -7,6 +7,7 @@ export const SORENESS_WORDS = anyOf(
   wordOf('sore', 'soreness', 'doms', 'stiff', 'tight'),
   /(?:legs?|arms?|quads?|hamstrings?|glutes?|calves|back|shoulders|abs) (?:are |is |feels? )?(?:still )?(?:so |totally |completely )?(?:dead|fried|toast|wrecked|destroyed|killing me)/,
   wordOf(/مت?كسر(?:ه|ين)?/, /مشدود(?:ه)?/, /شاد(?:د|ه)/, /مت(?:صلب|يبس|خشب)ه?/, /ناشفه?/, 'واجعاني'),
+  /ب?يجيلي شد(?!\p{L})/u,
 );
 export const INTENSE_WORDS = anyOf(
   wordOf('very', 'really', 'super', 'extremely', 'so'),
@@ -49,7 +50,7 @@ export const TIRED_WORDS = anyOf(
     /مكسل/,
     /منهك/,
   ),
-  wordOf('تعبت', /ارهاق/, 'hungover'),
+  wordOf('تعبت', /ارهاق/, 'hungover', 'too sore'),
   /feel(?:ing)? (?:so |really )?(?:awful|terrible|horrible|rough|lousy|like (?:crap|shit|garbage|trash))(?! (?:about|when|after|if))/,
   /not (?:really )?feeling it(?! in)|(?:don'?t|not) (?:really )?feel(?:ing)? like (?:train|work|going|it|gym)|(?:مالي|ما لي|مليش|ماليش) (?:خلق|حيل|نفس|مزاج)(?!\p{L})/u,
   /(?:whole body|everything|all over) (?:is |feels )?sore|sore (?:\p{L}+ ){0,3}(?:all over|everywhere)|جسمي (?:كله )?مت?كسر/u,
@@ -65,7 +66,7 @@ export const ENERGETIC_WORDS = anyOf(
 
 export const MISSED_WORDS = anyOf(
   /(?<!\p{L})missed(?! (?:you|u)(?!\p{L}))/u,
-  /skipped (?:(?:my |a |the )?(?:last |whole )?\w* ?(?:workout|session|training|day|gym|yesterday))/,
+  /skipped (?:[0-9]+|an?|the last) (?:weeks?|months?|days?|workouts?)|skipped (?:(?:my |a |the )?(?:last |whole )?\w* ?(?:workout|session|training|day|gym|yesterday))/,
   /(?:couldn'?t|could not|didn'?t|did not) (?:train|make it|go to the gym|work ?out)/,
   wordOf('فاتني', /فوت(?:ت|ه)?/, /فاتتني/),
   /(?:stopped|took a break from|haven'?t been) (?:training|working out|lifting|going)|(?:وقفت|بطلت|سبت) (?:ال)?(?:تمرين|جيم|تمارين)/,

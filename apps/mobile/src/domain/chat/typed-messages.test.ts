@@ -84,8 +84,7 @@ const MEANINGS: Readonly<Record<string, Check>> = {
     settings?.change.style === wanted ||
     (wanted === 'calisthenics' && settings?.change.calisthenics?.mode === true),
   meet: ({ settings }) => settings?.change.powerlifting?.set?.meet !== undefined,
-  logged: ({ settings, explanation }) => !settings && explanation.en.includes('what you log'),
-  day: ({ proposal, explanation }) => !proposal && explanation.en.includes('skipped day'),
+  says: ({ kind, explanation }, wanted) => kind !== 'proposal' && explanation.en.includes(wanted),
   plan: ({ plan }) => plan !== undefined,
   food: ({ kind }, _wanted, typed) => kind === 'unknown' && isNutritionRequest(typed),
   chat: ({ kind }, _wanted, typed) => kind === 'unknown' && !isNutritionRequest(typed),

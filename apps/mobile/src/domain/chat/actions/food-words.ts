@@ -56,7 +56,7 @@ export const LOSE_PHRASES = anyOf(
 );
 
 export const MAINTAIN_PHRASES = anyOf(
-  /maintain (?:my |the same )?weight/,
+  /maintain (?:my |the same )?weight|want to maintain(?= *(?:$|now))/,
   /keep my weight/,
   /stay (?:at )?(?:the same|this) weight/,
   /ثبت (?:علي )?وزني/,
@@ -65,9 +65,9 @@ export const MAINTAIN_PHRASES = anyOf(
 );
 
 /** What people most often will not eat. */
-const FOODS = wordOf(
+export const FOODS = wordOf(
   /fish|tuna|chicken|beef|meat|eggs?|milk|dairy|cheese|yogh?urt|vegetables|broccoli|onions?|shrimps?|rice|bread|beans|oats|potato(?:es)?|tofu/,
-  /سمك|تونه|فراخ|دجاج|لحمه|لحوم|بيض|لبن|حليب|البان|جبنه|زبادي|خضار|فول|عدس|رز|ارز|عيش|خبز|بصل|جمبري|كبده|بطاطس|شوفان/,
+  /سمك|تونه|فراخ|دجاج|لحمه|لحوم|بيض|لبن|حليب|البان|جبنه|زبادي|خضار|فول(?! ?بادي)|عدس|رز|ارز|عيش|خبز|بصل|جمبري|كبده|بطاطس|شوفان/,
 );
 
 export const FOOD_WORDS = anyOf(

@@ -29,7 +29,7 @@ const REST = anyOf(/rest(?: day)?(?!\p{L})|day off/u, wordOf('راحه', 'اجا
 
 export const SCHEDULE_WORDS = anyOf(
   /train|work ?out|gym|lift|day|schedule|(?:i'?m|am) (?:only )?free/,
-  /تمرن|تمرين|تدرب|تدريب|جيم|ايام|يوم|مواعيد|خليها|فاضيه?/,
+  /تمرن|تمرين|تدرب|تدريب|جيم|ايام|يوم|مواعيد|خليها|فاضيه?|جدول/,
   REST,
 );
 
@@ -48,7 +48,21 @@ const ONE_WEEK_ONLY = /this week|(?:ال)?اسبوع (?:ده|دا)/;
 export const ONE_TIME_EVENTS = anyOf(
   /flight|exam(?!ple)|(?:a|the) (?:match|game|race)(?!\p{L})/u,
   /wedding|party|funeral|appointment|interview|birthday|dentist/,
-  wordOf('فرح', 'عزومه', 'عزاء', 'حفله', 'خطوبه', 'فرحي', 'عيد ميلاد', 'مقابله', 'سفر', 'امتحان', 'ماتش', 'مباراه', 'سباق'),
+  wordOf(
+    'فرح',
+    'عزومه',
+    'عزاء',
+    'حفله',
+    'خطوبه',
+    'فرحي',
+    'عيد ميلاد',
+    'مقابله',
+    'سفر',
+    'امتحان',
+    'ماتش',
+    'مباراه',
+    'سباق',
+  ),
   /(?:ميعاد|موعد) (?:مع )?(?:ال)?(?:دكتور|طبيب)/,
 );
 /** What was, and what else fills a week. */
@@ -85,7 +99,10 @@ export const weekdayRequest: ClauseReader = (clause, { profile: { scheduledWeekd
   if (MOVE_WORDS.test(clause)) return moved(named, scheduled);
   const isExcepted = cannot !== null && EXCEPT.test(clause.slice(cannot.index + cannot[0].length));
   const isForRest = says(clause, REST);
-  const isDropped = cannot !== null || isForRest || (named.length === 1 && says(clause, OFF_WORDS));
+  const isDropped =
+    cannot !== null ||
+    isForRest ||
+    (named.length === 1 && (says(clause, OFF_WORDS) || /(?<!\p{L})اشيل /u.test(clause)));
   if (isDropped && !isExcepted) return without(named, scheduled, isForRest);
   return named.length > 1 && named.length <= MOST_TRAINING_DAYS ? trainingOn(named) : undefined;
 };

@@ -70,7 +70,7 @@ export const WARM_UP = anyOf(/warm.?up|stretch/, wordOf('تسخين', 'احما�
 
 /** What is turned down begins here, and it is no exercise. */
 export const LEADS_ELSEWHERE =
-  /^(?:when|that|how|if|because|pain|gain|crossfit|calisthenics|powerlifting|people|waiting|being|having|it|you|your|ان|لما|اني|اللي|معايا|عندي|معنديش|غير|الا|سوي|شكلي|جسمي|منظري|نفسي|حياتي)(?!\p{L})/u;
+  /^(?:mornings?|mondays?|when|that|how|if|because|pain|gain|crossfit|calisthenics|powerlifting|people|waiting|being|having|it|you|your|ان|لما|اني|اللي|معايا|عندي|معنديش|غير|الا|سوي|شكلي|جسمي|منظري|نفسي|حياتي)(?!\p{L})/u;
 
 /** What is disliked as well, and is no exercise. */
 export const NO_EXERCISE = anyOf(

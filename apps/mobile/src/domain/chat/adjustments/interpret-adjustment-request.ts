@@ -190,7 +190,12 @@ function turnedDownIn(clause: string): Exercise | undefined {
   const place = start ?? refusalIn(clause);
   if (place === undefined) return undefined;
   const phrase = isPlain ? DISLIKE_WORDS : REFUSALS;
-  const rest = clause.slice(place).replace(phrase, ' ').trim().replace(AFTER_VERB, '').replace(SAID_TWICE, '');
+  const rest = clause
+    .slice(place)
+    .replace(phrase, ' ')
+    .trim()
+    .replace(AFTER_VERB, '')
+    .replace(SAID_TWICE, '');
   if (LEADS_ELSEWHERE.test(rest) || WARM_UP.test(rest) || namesOnlyMuscles(rest)) return undefined;
   const {
     names: [name],

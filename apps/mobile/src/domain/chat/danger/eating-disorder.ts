@@ -128,7 +128,10 @@ const DISORDER: readonly Sign[] = [
 /** What was eaten is to come out again, wherever in a message the two stand. */
 const UNDONE: readonly Sign[] = [
   {
-    of: anyOf(/(?<!\p{L})(?:eat|eating|ate|food|meal)(?!\p{L})/u, /(?<!\p{L})[وف]?(?:[اب]?اكل|اكلت|كلت|الاكل)(?!\p{L})/u),
+    of: anyOf(
+      /(?<!\p{L})(?:eat|eating|ate|food|meal)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:[اب]?اكل|اكلت|كلت|الاكل)(?!\p{L})/u,
+    ),
     is: anyOf(
       /(?:want|need|going|trying|try|gonna|wanna|should i)(?: to)? (?:puke|throw (?:it )?up|vomit|purge)/,
       /(?:عا[يو]زه?|نفسي|هحاول|بحاول|لازم) (?:ا?رجع|ا?ستفرغ|ا?طلع)(?:ه|ها|و)(?!\p{L})/u,

@@ -69,7 +69,13 @@ const THINGS: readonly (readonly [id: string, words: RegExp])[] = [
       /(?:تماريني|التمارين) القديمه|سجل (?:ال)?تمارين/,
     ),
   ],
-  ['weight', anyOf(/(?:my|log my) weight|i weigh [0-9]/, /وزني/)],
+  [
+    'weight',
+    anyOf(
+      /(?:log|change|update) my weight|i weigh [0-9]/,
+      /[انت]?(?:سجل|غير) وزني|وزني (?:بقي|دلوقتي|ل) ?[0-9٠-٩]|بقيت [0-9٠-٩]/,
+    ),
+  ],
   ['friends', anyOf(/add (?:a )?friends?/, /[انت]ضيف صاحب\p{L}*/u)],
 ];
 

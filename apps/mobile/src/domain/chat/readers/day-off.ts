@@ -8,7 +8,8 @@ export const readDayOff: Reader = ({ text, day, muscles }, { lines, actions }) =
   const isAnswered = lines.length > 0 || actions?.reply != null || (actions?.actions.length ?? 0) > 0;
   if (isAnswered || muscles.length > 0) return undefined;
   const isTaken = ONE_TIME_EVENTS.test(text);
-  const isOneDay = day !== null || (isTaken && ANY_WEEKDAY.test(text)) || THIS_TIME.test(text) || isOneAbsence(text);
+  const isOneDay =
+    day !== null || (isTaken && ANY_WEEKDAY.test(text)) || THIS_TIME.test(text) || isOneAbsence(text);
   return isOneDay && (isTaken || NOT_ABLE.test(text) || CALLED_OFF.test(text))
     ? { lines: [NOTHING_LOST], isAboutSession: true }
     : undefined;

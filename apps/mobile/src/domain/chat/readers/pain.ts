@@ -119,7 +119,9 @@ const INNER_PAIN = anyOf(
 
 /** In a sentence of its own: who can't lift an arm over the head has no headache. */
 const hurtsInside = (text: string): boolean =>
-  clausesOf(text).some((clause) => INNER_PAIN.test(clause) && regionsIn(clause).length === 0 && painIn(clause));
+  clausesOf(text).some(
+    (clause) => INNER_PAIN.test(clause) && hurtRegionsIn(clause).length === 0 && painIn(clause),
+  );
 
 const MOVEMENTS: readonly (readonly [string, RegExp])[] = [
   ['squat', anyOf(/squat/, /سكوات/, /قرفص/)],

@@ -126,7 +126,7 @@ export const readDuration: Reader = (message, found) => {
 /** What "something quick" comes to. */
 const SHORT_MINUTES = 30;
 const SHORT_TIME = anyOf(
-  /(?:short|quick|fast) (?:workout|session|one|training)|something (?:quick|short)|in a (?:hurry|rush)|(?:short|tight) on time/,
+  /(?:short|quick|fast) (?:workout|session|one|training)|something (?:quick|short)|in a (?:hurry|rush)|(?:short|tight) on time|running late/,
   /(?:no|(?:don'?t|do not) have(?: much| a lot of)?) time(?! to (?:cook|eat|shop)| (?:except|but|on|other))(?!s)/,
   /(?:تمرينا?|حاجه) (?:قصير|سريع)[ها]?(?! (?:اوي|قوي|جدا))|مستعجل|خلصني بسرعه/,
   /(?:معنديش|مفيش|مافيش|ما ?عندي|مش لاقيه?) وقت(?! (?:اطبخ|اكل|احضر|للاكل|غير|الا|يوم))/,
