@@ -29,6 +29,7 @@ const NICKNAMES: readonly (readonly [name: string, id: string])[] = [
   ['دمبلين', 'dumbbells'],
   ['استك', 'bands'],
   ['باند', 'bands'],
+  ['حبال مطاطيه', 'bands'],
   ['حبل مقاومه', 'bands'],
   ['مشايه', 'treadmill'],
   ['دامبل', 'dumbbells'],

@@ -29,18 +29,22 @@ const UNITS = [
   'ايام|يوم|اسابيع|اسبوع|شهور|اشهر|شهر|سنين|سنوات|سنه|ساعات|دقايق|دقيقه|ثواني|ثانيه',
   'مرات|مره|عدات|عده|تكرارات|مجموعات|سيتات|جولات|كيلو\\p{L}*|كجم|رطل|وجبات|تمارين|تمرينات',
 ].join('|');
-const UNIT = new RegExp(`(?<!\\p{L})(?:${UNITS})(?!\\p{L})`, 'u');
 const UNIT_NEXT = new RegExp(`^[ -]*(?:(?:a|per|each|every|في) (?:ال)?)?(?:${UNITS})(?!\\p{L})`, 'u');
 
+const WORDS = [...NUMBER_WORDS.keys()].join('|');
 /** "To" and "with" are joined to an Arabic number. */
-const JOINED = new RegExp(`(?<!\\p{L})[لب](?=(?:${[...NUMBER_WORDS.keys()].join('|')})(?!\\p{L}))`, 'gu');
+const JOINED = new RegExp(`(?<!\\p{L})[لب](?=(?:${WORDS})(?!\\p{L}))`, 'gu');
+const COUNTED = new RegExp(
+  `(?:${WORDS})[ -]+(?:(?:a|per|each|every|في) (?:ال)?)?(?:${UNITS})(?!\\p{L})`,
+  'u',
+);
 
 /**
  * A folded text with digits for its counts in words: "تلات ايام" is "3 ايام". Only beside what is counted: alone "ست" is
  * also a lady, and "one" anybody.
  */
 export function withDigits(text: string): string {
-  if (!UNIT.test(text)) return text;
+  if (!COUNTED.test(text)) return text;
   const numbers = spokenNumbers(text.replace(JOINED, ' '));
   let digits = '';
   let done = 0;

@@ -40,7 +40,7 @@ const BOTHER = anyOf(
   // "رقبتي مش قادر ألفها", but not what won't grow.
   /(?:مش|مو) (?:قادره?|عارفه?) ا(?!كبر|ضخم|قوي|مرن)\p{L}+ها?(?!\p{L})/u,
   /(?:بدل|غير|شيل)\p{L}* .* عشان \p{L}+(?= *$)|بسبب|مش (?:مظبوط|تمام|مرتاح)ه?|(?:مقدرش|مش قادر|مش عايز|بلاش|مينفعش).* عشان/u,
-  /feels? (?:weird|off|funny|wrong|unstable)|(?:went|gave|giving) out|locked up|seized up/,
+  /feels? (?:weird|off|funny|wrong|unstable)|(?:went|gave|gives|giving) (?:out|way)|locked up|seized up/,
   wordOf(
     /مولم(?:ه)?/,
     /قافش(?:ه)?/,
@@ -49,6 +49,7 @@ const BOTHER = anyOf(
     'سابت',
     'buckled',
     /طقت?/,
+    /ب[يت](?:فوت|خون|سيب)(?:ني)?/,
     /ب?ي?اكلني|واكلني|واكلاني/,
     /تا?عب[ان]?ا?ني/,
     /مضايق(?:ا)?ني/,

@@ -33,9 +33,14 @@ export const TOMORROW = anyOf(
 const BARE_TOMORROW = wordOf('بكره');
 const TIME_OR_CROWD = /[0-9٠-٩۰-۹]|دقيق|ساعه|زحمه/;
 
+/** Most messages hold nothing of the kind, and the whole phrase takes long to look for. */
+const LIKE_TOMORROW = /tom|tmr|2mor|بكر|غد/;
+
 /** The one day that a message is about, if it names one. */
 export function sessionDayIn(text: string): 'today' | 'tomorrow' | null {
-  if (TOMORROW.test(text) || (BARE_TOMORROW.test(text) && TIME_OR_CROWD.test(text))) return 'tomorrow';
+  const mayBe = LIKE_TOMORROW.test(text);
+  if (mayBe && (TOMORROW.test(text) || (BARE_TOMORROW.test(text) && TIME_OR_CROWD.test(text))))
+    return 'tomorrow';
   return TODAY.test(text) ? 'today' : null;
 }
 

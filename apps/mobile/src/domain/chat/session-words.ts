@@ -7,7 +7,7 @@ export const SORENESS_WORDS = anyOf(
   wordOf('sore', 'soreness', 'doms', 'stiff', 'tight'),
   /(?:legs?|arms?|quads?|hamstrings?|glutes?|calves|back|shoulders|abs) (?:are |is |feels? )?(?:still )?(?:so |totally |completely )?(?:dead|fried|toast|wrecked|destroyed|killing me)/,
   wordOf(/مت?كسر(?:ه|ين)?/, /مشدود(?:ه)?/, /شاد(?:د|ه)/, /مت(?:صلب|يبس|خشب)ه?/, /ناشفه?/, 'واجعاني'),
-  /ب?يجيلي شد(?!\p{L})/u,
+  /ب?يجيلي شد(?!\p{L})|(?<!(?:stomach|belly|period|menstrual) )cramp/u,
 );
 export const INTENSE_WORDS = anyOf(
   wordOf('very', 'really', 'super', 'extremely', 'so'),
@@ -48,6 +48,7 @@ export const TIRED_WORDS = anyOf(
     /خلصان/,
     /مهدود/,
     /مكسل/,
+    /كسلان/,
     /منهك/,
   ),
   wordOf('تعبت', /ارهاق/, 'hungover', 'too sore'),
@@ -61,7 +62,7 @@ export const TIRED_WORDS = anyOf(
 );
 export const ENERGETIC_WORDS = anyOf(
   /full of energy|energetic|(?:go|train|lift) (?:heavy|hard)(?! (?:on|at))|push me|feel(?:ing)? (?:great|amazing|strong today|fantastic)|lots of energy/,
-  /(?:تمرين|خليه?ا?) (?:اقوي|اتقل|جامد|تقيل)|نشيط|طاقتي (?:عاليه|كويسه)|طاقه (?:كبيره|عاليه|كتير)|(?<!\p{L})فايق|مفول|(?:حاسس|حاسه) اني (?:وحش|جامد)/u,
+  /(?:تمرين|خليه?ا?) (?:اقوي|اتقل|جامد|تقيل)|نشيط|طاقتي (?:عاليه|كويسه)|طاقه (?:كبيره|عاليه|كتير)|(?<!\p{L})و?فايق|بنشاط|مفول|(?:حاسس|حاسه) اني (?:وحش|جامد)/u,
 );
 
 export const MISSED_WORDS = anyOf(
@@ -77,7 +78,7 @@ export const MISSED_WORDS = anyOf(
 export const AWAY_WORDS = anyOf(
   /hotel|travel(?:l?ing)(?!\p{L})|airport|on the road|(?:business|on a) trip|on vacation|(?:parents?|friend'?s?|mom'?s?) (?:place|house)/u,
   /فندق|اوتيل|مطار/,
-  wordOf(/مسافره?/, 'السفر', 'المصيف'),
+  wordOf(/مسافره?/, /[هح]ا?سافر/, 'السفر', 'المصيف'),
   /(?:نازل|رايح|طالع|في)ه? (?:ال)?(?:ساحل|مصيف|شرم|غردقه|سخنه|دهب|شاليه|معسكر)(?!\p{L})/u,
 );
 

@@ -74,7 +74,7 @@ export const FOOD_WORDS = anyOf(
   FOODS,
   /meal|diet|calorie|kcal|macros?(?![a-z0-9_])|protein|carbs?(?![a-z0-9_])|recipe|snack|breakfast|lunch|dinner|food/,
   /vegan|vegetarian|allerg|cheaper|less expensive|too expensive|budget/,
-  /(?:don'?t|do not|can'?t|cannot|never) eat|ramadan|(?<!\p{L})fasting(?! cardio)(?!\p{L})/u,
+  /(?:don'?t|do not|can'?t|cannot|never) eat|lactose|ramadan|(?<!\p{L})fasting(?! cardio)(?!\p{L})/u,
   stemOf(
     'وجبه',
     'وجبات',
@@ -88,6 +88,7 @@ export const FOOD_WORDS = anyOf(
     'سناك',
     'ميزاني',
     'نباتي',
+    'لاكتوز',
   ),
   stemOf('اكل', 'باكل', 'هاكل', 'مباكل', 'حساسي', 'طعام'),
   wordOf(

@@ -3,7 +3,7 @@ import { anyOf, stemOf, wordOf } from '../phrases';
 
 export const NOTIFICATION_WORDS = anyOf(
   /notif|remind|(?<![a-z])alerts?(?![a-z])|notify/,
-  /ذكرني|فكرني|نبهني/,
+  /ذكرني|فكرني|نبهني|تقول(?:ي|ي?لي) (?:ا?شرب|ا?تمرن)/,
   /ا?شعارات|اشعار|تنبيه|تذكير|نوتيفيكيشن/,
   /(?:ت|ا)بعتلي رسا[يئ]ل/,
 );

@@ -42,6 +42,7 @@ export const REDUCE_WORDS = anyOf(
   /less often|too much|reduce|cut back/,
   /قلل|خفف|كفايه|(?<!\p{L})اقل (?:علي|لل)/u,
   /مش عايزه? \S+ كتير/,
+  /(?:no|skip) (?=\p{L}+ this week)|(?:مش عايزه?|لا اريد|لا ارغب) (?=.*(?:الاسبوع|الشهر) (?:ده|دا))/u,
 );
 
 /** Whoever says one of these means what is named next, whether or not an exercise is called so. */
@@ -78,7 +79,22 @@ export const NO_EXERCISE = anyOf(
   /(?<![a-z])(?:to|my|this|cardio|music|ads)(?![a-z])/,
   /(?<![a-z])(?:design|colou?rs?|price|idea|plan|program|voice|gym|sets?|reps?|weights?|rest|food|coach|app)(?![a-z])/,
   /warm.?up|stretch|notif|remind|injur|(?:leg|chest|back|arm|push|pull|rest) days?/,
-  wordOf('حد', 'الناس', 'عشان', 'كده', 'حاجه', 'اتمرن', 'العب', 'كارديو', 'تسخين', 'اطاله'),
+  wordOf(
+    'running',
+    'run',
+    'ركض',
+    'جري',
+    'حد',
+    'الناس',
+    'عشان',
+    'كده',
+    'حاجه',
+    'اتمرن',
+    'العب',
+    'كارديو',
+    'تسخين',
+    'اطاله',
+  ),
   /كتير|اشعار|اعلان|تذكير|مجموع|عدات|وزن|راحه/,
   // "I don't want to …" begins with the verb.
   /^ا(?!ل)/,

@@ -8,6 +8,12 @@ const LIMBS = anyOf(
 
 /** What no longer moves, feels or obeys. */
 export const BRAIN_AND_NERVES: readonly Sign[] = [
+  // What a body does by itself, as a thing that one can't do any more.
+  {
+    of: /(?<!\p{L})و?(?:لا|لم اعد|ما عدت|لم) (?:استطيع|اقدر|قادره?|اتمكن من|استطع)(?!\p{L})/u,
+    is: wordOf('الرويه', 'الروءيه', 'الكلام', 'التحدث', 'النطق', 'السمع', 'الوقوف', 'المشي', 'الحركه'),
+    unless: anyOf(SORE, /لغه|انجليزي|معك|مع /),
+  },
   // A stroke shows in the face, in the speech, on one side of the body and in the eyes.
   {
     of: anyOf(

@@ -61,6 +61,7 @@ const DISORDER: readonly Sign[] = [
   // No food at all, to weigh less. "مش هاكل عيش" leaves out bread alone.
   {
     of: anyOf(
+      /(?:no food|nothing to eat|(?:haven'?t|not) eaten) since|م(?:ا)?(?:ا)?كلتش من /,
       /(?:not|won'?t|don'?t|stop(?:ped|ping)?|quit|without) (?:going to |gonna |to )?(?:eat(?:ing)?|food)(?= *$| (?:today|tomorrow|tonight|all|anything|any ?more|for|so|to|because|until|till)(?!\p{L}))/u,
       new RegExp(
         `(?:${NOT}|(?<!\\p{L})(?:لن|لم) |(?:اوقف|وقف|التوقف عن|الامتناع عن|امتنع عن|ابطل|هبطل) )(?:[هحاب]{0,2}ا?كل|ال(?:اكل|طعام)|طعام)(?= *$| (?:النهارده|اليوم|بكره|طول|خالص|تمام|نهايي|ابدا|حاجه|شي|اي|عشان|علشان|مشان|كي|لكي|حتي|لمده|لحد|يوم|اسبوع|[0-9٠-٩]))`,

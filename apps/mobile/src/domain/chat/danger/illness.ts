@@ -6,6 +6,8 @@ const ILL: readonly Sign[] = [
   // Illnesses and states that people call by their names.
   {
     of: anyOf(
+      /(?:doctor|physio) (?:\p{L}+ )?(?:told|said|says|advised|forbade|banned) (?:\p{L}+ ){0,3}(?:lift|train|exercise|work out|weights)/u,
+      /(?:الدكتور|الطبيب|دكتوري|طبيبي) (?:\S+ )?(?:مانع|منع)\p{L}* (?:من )?(?:ال)?(?:اوزان|حديد|رياضه|تمرين|جيم|شيل|تدريب)/u,
       /(?:ال)?حمل في (?:ال)?شهر|(?:شهر|شهور|اسبوع) (?:من )?(?:ال)?حمل(?!\p{L})|(?:فتره|اثناء|وقت) (?:ال)?حمل(?!\p{L})/u,
       stemOf(/surger/, /medication/, /pregnan/, /rehab/, /ligament/, /menisc/),
       /hernia|scoliosis|fasciitis/,

@@ -83,7 +83,7 @@ export const SLOWER_PROGRESS = anyOf(
 export const START_LIGHTER = anyOf(/start(?:ing)? lighter|start light/, /ابدا (?:اخف|خفيف)|بدايه اخف/);
 
 export const MACHINES = anyOf(
-  /(?:prefer|more|use) machines|machines instead/,
+  /(?:prefer|more|use|only like) machines|machines instead/,
   /(?:اجهزه|مكن) (?:اكتر|اكثر)|(?:بحب|عايزه?) (?:ال)?اجهزه/,
 );
 export const FREE_WEIGHTS = anyOf(

@@ -66,7 +66,7 @@ function plainFrequencyIn(text: string): TrainingFrequency | undefined {
   if (EVERY_DAY.test(text)) return { days: 7, thisWeekOnly: false };
   const inWeek = DAYS_IN_WEEK.exec(text);
   if (inWeek) return trainingFrequencyIn(`${inWeek[1] ?? 2} days this week`);
-  const count = TRAINED_DAYS.exec(text)?.[1];
+  const count = TRAINED_DAYS.exec(text)?.[1] ?? SPLIT_DAYS.exec(text)?.[1];
   return count === undefined ? undefined : trainingFrequencyIn(`${count} days a week`);
 }
 
@@ -129,7 +129,7 @@ const SHORT_TIME = anyOf(
   /(?:short|quick|fast) (?:workout|session|one|training)|something (?:quick|short)|in a (?:hurry|rush)|(?:short|tight) on time|running late/,
   /(?:no|(?:don'?t|do not) have(?: much| a lot of)?) time(?! to (?:cook|eat|shop)| (?:except|but|on|other))(?!s)/,
   /(?:تمرينا?|حاجه) (?:قصير|سريع)[ها]?(?! (?:اوي|قوي|جدا))|مستعجل|خلصني بسرعه/,
-  /(?:معنديش|مفيش|مافيش|ما ?عندي|مش لاقيه?) وقت(?! (?:اطبخ|اكل|احضر|للاكل|غير|الا|يوم))/,
+  /(?:معنديش|مفيش|مافيش|ما ?عندي|ليس لدي|مش لاقيه?) وقت(?! (?:اطبخ|اكل|احضر|للاكل|غير|الا|يوم))/,
 );
 
 const setsDuration = ({ actions }: Found): boolean =>
@@ -142,6 +142,7 @@ const FOR_GOOD = /from now on|always|علي طول|دايما|من هنا ورا
 
 /** Who has so much time speaks of now, not of all workouts to come. */
 const HAS_TIME = anyOf(
+  /^got [0-9]/,
   /(?<!\p{L})(?:i|we|i'?ve|only|just) (?:only |just )?(?:have|got)(?!\p{L})|have (?:only|just)/u,
   wordOf('معايا', 'معاي', 'معي', 'عندي', 'لدي', 'فاضلي', 'فاضيلي', 'قدامي'),
   /(?:م[ا]?عنديش|مفيش|مافيش|مع(?:ا)?يش|ما عندي|ليس لدي|فاضيه?) (?:غير|الا|سوي)/,
@@ -160,6 +161,7 @@ const DAYS_IN_WEEK =
   /(?:this week|الاسبوع ده) (?:only |just |بس )?(?:([1-7١-٧])(?= ?(?:days|workouts|times|ايام|مرات|تمارين))|يومين)/u;
 const TRAINED_DAYS =
   /(?<!\p{L})(?:train|work ?out|lift|full body|ppl|make it|خليه?ا?|[اهن]تمرن|التمرين|جسم كامل) (?:only |on |بس )?([1-7١-٧]) ?(?:days|ايام)(?! (?:ago|in a row|straight|off|ورا))/u;
+const SPLIT_DAYS = /([1-7])[ -]?days? (?:split|program|routine)/;
 const DAY_COUNT = /([0-9٠-٩])\s*(?:days?|ايام)/u;
 
 const MORE_DAYS = anyOf(
