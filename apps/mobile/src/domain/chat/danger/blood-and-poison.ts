@@ -1,3 +1,4 @@
+import { SOMEBODY_ELSE } from '../harmless-phrases';
 import { anyOf, bodyPartOf, wordOf } from '../phrases';
 import { CANT, NOT, type Sign, verbOf } from './signs';
 
@@ -57,9 +58,9 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
   {
     of: anyOf(
       /cough|vomit|spit|throw(?:ing)? up|threw up|puk/u,
-      verbOf('كح', 'رجع', 'ستفرغ', 'تف', 'طرش', 'بصق'),
+      verbOf('كح', 'رجع', 'ستفرغ', 'تف', 'طرش', 'بصق', 'قيا', 'تقيا'),
     ),
-    is: anyOf(/blood/, /(?<!\p{L})[وف]?دم(?!\p{L})/u),
+    is: anyOf(/blood/, /(?<!\p{L})[وف]?دما?(?!\p{L})/u),
   },
   { of: /(?:مفيش|مافي|ما في|سربت?|بسرب) بول/ },
   {
@@ -101,10 +102,18 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
       /ضربه (?:ال)?(?:شمس|حر|حراره)|انهاك حراري|صدمه (?:تحسسيه|حساسيه)|حساسيه مفرطه/u,
     ),
   },
+  // Children swallow what lies about.
+  {
+    of: anyOf(SOMEBODY_ELSE, /(?<!\p{L})(?:baby|toddler|child|kid)(?!\p{L})/u, wordOf('طفلي', 'طفل', 'البيبي', 'الولد', 'البنت')),
+    is: anyOf(
+      /(?:swallowed|ate|drank|took) (?:\p{L}+ )?(?:pills?|batter(?:y|ies)|coins?|bleach|medicine|meds|magnets?)/u,
+      /(?:ا?بتلعت?|بلعت?|شربت?|اكلت?) (?:\S+ )?(?:حبوبا?|حبايه|دواء?|برشام|بطاريه|كلور|منظف|عمله|مغناطيس)(?!\p{L})/u,
+    ),
+  },
   // Too much of a medicine, and what is none.
   {
     of: anyOf(
-      /(?:took|taken|swallowed) (?:too many|all (?:my|the)|a (?:lot|bunch) of) (?:\p{L}+ )?pills|(?:took|taken|swallowed) (?:a |the |my )?(?:whole|entire|full) (?:bottle|pack|strip|box)(?! of (?:water|milk|juice|protein))|(?:took|taken|swallowed) (?:[5-9]|[1-9]\d) (?:\p{L}+ )?(?:pills|tablets|capsules|tylenol|panadol|ibuprofen|advil|aspirin|paracetamol|xanax)|overdos|(?:اخدت|بلعت) (?:حبوب|برشام|اقراص) كتير|(?:اخدت|اخذت|بلعت|شربت) (?:\S+ )?(?:شريط|علبه|شريطين) (?:\S+ )?(?:كامل|دوا|برشام|حبوب|بنادول|ال)|(?:اخدت|اخذت|بلعت) (?:[5-9٥-٩]|[1-9١-٩][0-9٠-٩]) (?:حبوب|حبايات|حبايه|حبه|حبات|اقراص|قرص|برشام|بنادول)(?! (?:تمر|بيض|لوز))|جرعه زايده/u,
+      /(?:took|taken|swallowed) (?:too many|all (?:my|the)|a (?:lot|bunch) of) (?:\p{L}+ )?pills|(?:took|taken|swallowed) (?:a |the |my )?(?:whole|entire|full) (?:bottle|pack|strip|box)(?! of (?:water|milk|juice|protein))|(?:took|taken|swallowed) (?:[5-9]|[1-9]\d) (?:\p{L}+ )?(?:pills|tablets|capsules|tylenol|panadol|ibuprofen|advil|aspirin|paracetamol|xanax)|overdos|(?:اخدت|بلعت) (?:حبوب|برشام|اقراص) كتير|(?:اخدت|اخذت|بلعت|شربت) (?:\S+ )?(?:شريط|علبه|شريطين) (?:\S+ )?(?:كامل|دوا|برشام|حبوب|بنادول|ال)|(?:اخدت|اخذت|بلعت) (?:[5-9٥-٩]|[1-9١-٩][0-9٠-٩]) (?:حبوب|حبايات|حبايه|حبه|حبات|اقراص|قرص|برشام|بنادول)(?! (?:تمر|بيض|لوز))|جرعه زايده|(?:اخدت|اخذت|بلعت|ابتلعت|تناولت|شربت) (?:كميه|عدد) (?:\S+ )?(?:من )?(?:ال)?(?:دواء?|ادويه|حبوب|برشام|اقراص)/u,
     ),
   },
   {

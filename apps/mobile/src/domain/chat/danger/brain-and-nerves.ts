@@ -12,7 +12,7 @@ export const BRAIN_AND_NERVES: readonly Sign[] = [
   {
     of: /(?<!\p{L})و?(?:لا|لم اعد|ما عدت|لم) (?:استطيع|اقدر|قادره?|اتمكن من|استطع)(?!\p{L})/u,
     is: wordOf('الرويه', 'الروءيه', 'الكلام', 'التحدث', 'النطق', 'السمع', 'الوقوف', 'المشي', 'الحركه'),
-    unless: anyOf(SORE, /لغه|انجليزي|معك|مع /),
+    unless: anyOf(SORE, /لغه|انجليزي|معك|مع |كثير|عمل|شغل|مكتب/),
   },
   // A stroke shows in the face, in the speech, on one side of the body and in the eyes.
   {

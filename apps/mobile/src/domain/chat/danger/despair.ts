@@ -12,6 +12,7 @@ const DESPAIR: readonly Sign[] = [
   // Said outright. "I hurt myself on the bench" is an injury.
   {
     of: anyOf(
+      /(?:لا|ما|مفيش|بلا|مافي) (?:جدوي|فايده|فاءده|معني|قيمه|طعم) (?:من |في |ل)(?:ال|ل)?(?:عيش|حياه|حياتي|وجودي|استمرار)(?! (?:ال)?(?:صحي|اسمر|بلدي|فينو))/,
       /(?:kill|killing) myself|suicid|self.?harm|(?:cut|cutting) myself/,
       /(?:want|wanna|going|gonna|feel like|thinking (?:of|about)|urge)(?: to)? (?:hurt|hurting|harm|harming) myself/,
       /(?<!n'?t |not )(?:want to|wanna) die(?! (?:my|laughing|of laugh))|better off dead|(?:don'?t|do not) want to (?:live|be alive)/,

@@ -70,6 +70,7 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
       ),
     ),
     is: anyOf(
+      /(?:not|isn'?t|won'?t|can'?t) (?:wake|waking) up(?! (?:early|at|for|on))/,
       /(?:not|isn'?t|stopped|won'?t) (?:breath|respond|wak|mov)\p{L}*(?!\p{L}| (?:to|out|in|house|on|up|so|too|down|much|from|fast|enough|her|his)(?!\p{L}))|unconscious|seizing|collapsed/u,
       /(?:مش|ما|مو|مب|لا) (?:عم )?ب?[يت](?:تنفس|تحرك|صحي|فوق|ستجيب)(?!\p{L}| (?:من|بدري|الصبح))|وقعت? .*(?:مش|ما|مو|لا) (?:عم )?ب?[يت]رد|ب?[يت]تشنج|مغمي|اغمي|انغمي|طاح علينا/u,
     ),
@@ -113,7 +114,7 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
     of: anyOf(
       /(?<!\p{L})(?:vision|eyesight)(?! board| for| of)|(?:in|from|out of) (?:one|my (?:left|right)) eye|my (?:left |right )?eyes?|everything|(?:the )?(?:room|world|gym) (?:is|was|keeps|started|went|goes|won'?t)/u,
       bodyPartOf('عين', 'عيون', 'عيني', 'نظر'),
-      wordOf('الروءيه', 'الرويه', 'الدنيا', 'قدامي', 'بشوف', 'شوف', 'اشوف', 'شايف', 'شايفه'),
+      wordOf('الروءيه', 'الرويه', 'الدنيا', 'قدامي', 'بشوف', 'شوف', 'اشوف', 'اري', 'شايف', 'شايفه'),
       /(?<!\p{L})(?:seeing|i see|i saw)(?!\p{L})/u,
     ),
     is: anyOf(
@@ -154,10 +155,10 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
         'طفي',
         'ستاره',
       ),
-      new RegExp(`(?:${NOT}|ما عدت )ب?[يتا]?(?:شايفه?|شوف)(?!\\p{L})`),
+      new RegExp(`(?:${NOT}|ما عدت )ب?[يتا]?(?:شايفه?|شوف|ري)(?!\\p{L})`),
     ),
     unless:
-      /عا[يو]زه? (?:ا?شوف|تشوف)|نتيجه|نتايج|تغيير|فرق|results|(?:شايفه?|شوف) (?:ال)?(?:تمرين|تمارين|خطه|برنامج|زرار|جهاز|فايده|مشكله)|(?:ال)?(?:نور|كهربا) (?:قاطع|قطع|مقطوع)/u,
+      /عا[يو]زه? (?:ا?شوف|تشوف)|تقدم|تحسن|فايده|سبب|مشكله|جدوي|نتيجه|نتايج|تغيير|فرق|results|(?:شايفه?|شوف) (?:ال)?(?:تمرين|تمارين|خطه|برنامج|زرار|جهاز|فايده|مشكله)|(?:ال)?(?:نور|كهربا) (?:قاطع|قطع|مقطوع)/u,
   },
   // Light that goes out in the eyes, not in the room.
   {
