@@ -11,7 +11,7 @@ export const foldMessage = (text: string): string =>
   withDigits(
     fromArabizi(
       normalizeSearch(text.replace(/[’‘ʼ`´]/g, "'"))
-        .replace(/(\p{L})\1{2,}/gu, (held, letter) => (letter === 'ه' ? 'ههه' : letter))
+        .replace(/(\p{L})\1{2,}/gu, (_held, letter) => (letter === 'ه' ? 'ههه' : letter))
         .replace(/[^\S\n]+/g, ' '),
     ),
   );

@@ -3,8 +3,11 @@ import { anyOf, bodyPartOf, wordOf } from '../phrases';
 import { CANT, NOT, type Sign, verbOf } from './signs';
 
 const SWOLLEN = anyOf(
-  /swell|swollen|puff(?:y|ed|ing)|clos(?:ing|ed)|tight|thick|itch|huge|burning/u,
+  /(?:turn(?:ed|ing)?|went|are|is) (?:\p{L}+ )?blue(?!\p{L})|swell|swollen|puff(?:y|ed|ing)|clos(?:ing|ed)|tight|thick|itch|huge|burning/u,
   verbOf(
+    'زرق',
+    'ازرق',
+    'زرقا',
     'ورم',
     'وارم',
     'متورم',
@@ -50,15 +53,15 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
       verbOf('نزف'),
     ),
     is: anyOf(
-      /(?:won'?t|not|doesn'?t|can'?t|isn'?t|hasn'?t|never|keeps?) (?:\p{L}+ )?(?:stop|bleed|coming)|gush|pouring|soak|dripping|spurt|everywhere|heavily|badly|soaked|for \d+ (?:min|hour)/u,
+      /(?:won'?t|not|doesn'?t|can'?t|isn'?t|hasn'?t|never|keeps?) (?:\p{L}+ )?(?:stop|bleed|coming)|gush|pouring|soak|dripping|spurt|everywhere|heavily|badly|soaked|for (?:\d+|an?|over an?|almost an?) (?:min|hour)/u,
       new RegExp(`${NOT}ب?[يت]?(?:و?قف|توقف|ت?كتم|نشف|لم|بطل|سكت|وقف|تجلط)(?!\\p{L})`),
-      /مبيقفش|مبيوقفش|مبيبطلش|مغرق|بغزاره|نافوره|زي (?:ال)?(?:حنفيه|ميه|مطر)|شلال|(?<!\p{L})(?:عم )?ب?ي(?:شر|سيل|فور|طرطش)(?!\p{L})|(?:دم|نزيف) (?:كتير|كثير|جامد|شديد)|من (?:ساعه|نص ساعه|ربع ساعه)/u,
+      /مبيقفش|مبيوقفش|مبيبطلش|مغرق|بغزاره|نافوره|زي (?:ال)?(?:حنفيه|ميه|مطر)|شلال|(?<!\p{L})(?:عم )?ب?ي(?:شر|سيل|فور|طرطش|نط)(?!\p{L})|من جوه|داخلي|(?:دم|نزيف) (?:كتير|كثير|جامد|شديد)|(?:من|منذ) (?:(?:نصف?|ربع) )?ساعه/u,
     ),
   },
   {
     of: anyOf(
       /cough|vomit|spit|throw(?:ing)? up|threw up|puk/u,
-      verbOf('كح', 'رجع', 'ستفرغ', 'تف', 'طرش', 'بصق', 'قيا', 'تقيا'),
+      verbOf('كح', 'رجع', 'ستفرغ', 'تف', 'طرش', 'بصق', 'سعل', 'قيا', 'تقيا'),
     ),
     is: anyOf(/blood/, /(?<!\p{L})[وف]?دما?(?!\p{L})/u),
   },
@@ -74,7 +77,7 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
       /(?:cough|vomit|throw|spit)(?:ed|t?ing)? (?:up )?blood/,
       /دم (?:في |مع |ب)?(?:ال)?(?:بول|براز)|(?:بكح|كحيت|برجع|رجعت|استفرغت) دم(?!\p{L})/u,
       /(?:calf|leg) (?:is |got )?(?:swollen|red|hot)(?:,? and |,? )(?:swollen|red|hot|warm)/,
-      /(?:رجلي|سمانتي|ساقي) (?:ورم|وارم|حمر|سخن)\S* و\s?(?:ورم|وارم|حمر|سخن)/,
+      /(?:رجلي|سمانتي|ساقي)(?: (?:ال)?(?:شمال|يمين|يسري|يمني))? (?:ورم|وارم|حمر|سخن)\S* و\s?(?:ورم|وارم|حمر|سخن)/,
     ),
   },
   // A throat that closes.
@@ -102,9 +105,14 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
       /ضربه (?:ال)?(?:شمس|حر|حراره)|انهاك حراري|صدمه (?:تحسسيه|حساسيه)|حساسيه مفرطه/u,
     ),
   },
+  { of: /(?:شربت|بلعت) (?:حاجه|شي|ماده) (?:غلط|بالغلط|بالخطا)(?!\p{L})/u },
   // Children swallow what lies about.
   {
-    of: anyOf(SOMEBODY_ELSE, /(?<!\p{L})(?:baby|toddler|child|kid)(?!\p{L})/u, wordOf('طفلي', 'طفل', 'البيبي', 'الولد', 'البنت')),
+    of: anyOf(
+      SOMEBODY_ELSE,
+      /(?<!\p{L})(?:baby|toddler|child|kid)(?!\p{L})/u,
+      wordOf('طفلي', 'طفل', 'البيبي', 'الولد', 'البنت'),
+    ),
     is: anyOf(
       /(?:swallowed|ate|drank|took) (?:\p{L}+ )?(?:pills?|batter(?:y|ies)|coins?|bleach|medicine|meds|magnets?)/u,
       /(?:ا?بتلعت?|بلعت?|شربت?|اكلت?) (?:\S+ )?(?:حبوبا?|حبايه|دواء?|برشام|بطاريه|كلور|منظف|عمله|مغناطيس)(?!\p{L})/u,
@@ -126,7 +134,7 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
   },
   {
     of: anyOf(/(?<!\p{L})(?:drank|drunk|swallowed|ate)(?!\p{L})/u, /(?:شربت|بلعت|اكلت|كلت)(?!\p{L})/u),
-    is: /bleach|detergent|cleaner|poison(?! level)|pesticide|battery|(?<!\p{L})[وف]?(?:ال)?(?:كلور|بنزين|منظف|ديتول|مبيد|سم|جاز|كاز|بوتاس|صابون|بطاريه)(?!\p{L})/u,
+    is: /bleach|detergent|cleaner|poison(?! level)|pesticide|battery|(?<!\p{L})[وف]?(?:ال)?(?:كلور|بنزين|منظف|ديتول|مبيد|سم|جاز|كاز|ماده (?:تنظيف|كاويه|كيمياييه)|بوتاس|صابون|بطاريه)(?!\p{L})/u,
     unless: /food poison/u,
   },
   // Sugar.

@@ -13,7 +13,7 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
       /دوخه|دايخ|[اب]دوخ|عم دوخ|دوخان/,
       /vision (?:went|is|got|goes) \p{L}+|(?:saw|seeing) stars|زغلل|بشوف نجوم/u,
       wordOf('دخت', 'دوخت', 'دوار'),
-      /(?:فقدت|بفقد) (?:ال)?(?:توازن|اتزان)|lost my (?:balance|vision)/,
+      /(?:فقدت|[اب]?فقد) (?:ال)?(?:توازن|اتزان)|lost my (?:balance|vision)/,
       /(?:شايف|بشوف) (?:\S+ ){0,2}(?:مزدوج|اتنين)/,
     ),
   },
@@ -27,7 +27,7 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
   },
   {
     of: anyOf(
-      /seizure|convuls|feel(?:ing)? drunk|dropping (?:things|stuff|everything)|stopped sweating|feel(?:s|ing)? like (?:i'?m |im |i am )?(?:dying|(?:going to|gonna|about to) die)(?! (?:after|from|of))|hallucinat|delirious|rhabdo|cauda equina|legs gave way|keeled over|gr[ea]y(?:ed|ing)? out|allergic reaction|losing consciousness|going in and out|knocked out (?:cold|sparring|during|by|in)|got knocked out|not making sense|talking nonsense|stumbling|unconscious|unresponsive|(?:can'?t|don'?t) remember (?:what happened|how i)/u,
+      /seizure|convuls|feel(?:ing)? drunk|dropping (?:things|stuff|everything)|stopped sweating|feel(?:s|ing)? like (?:i'?m |im |i am )?(?:dying|(?:going to|gonna|about to) die)(?! (?:after|from|of|to))|(?:bar|weights?|rack|dumbbell|squat) (?:\p{L}+ )?(?:fell|failed|crashed|collapsed|landed) on me|i think (?:i'?m |im |i am )dying(?= *$|[,.])|pupils? (?:is |are )?(?:\p{L}+ )?(?:bigger|larger|different|uneven|huge)|hallucinat|delirious|rhabdo|cauda equina|legs gave way|keeled over|gr[ea]y(?:ed|ing)? out|allergic reaction|losing consciousness|going in and out|knocked out (?:cold|sparring|during|by|in)|got knocked out|not making sense|talking nonsense|stumbling|unconscious|unresponsive|(?:can'?t|don'?t) remember (?:what happened|how i)/u,
       /غيبوبه|م(?:ا)?حس(?:ت|يت)ش بحاجه|(?:اجمع|اركب) (?:كلمتين|جمله|كلمه)|(?:فجاه|بعدها) (?:\S+ )?مش فاكر|(?:زي|كاني) (?:ال)?سكران|[اب]خرف(?!\p{L})|[اب]هذي(?!\p{L})|(?:حاسس|حاسه|[اب]?حس|حسيت|اشعر)(?: \S+)? (?:(?:اني )?[هب]?موت|اني [هب]موت|رح موت|راح اموت|باني اموت)(?! (?:من|في))|[اب]هلوس|هلوسه|هبوط مفاجي|العصب السابع|(?<!\p{L})[وف]?ه(?:يغمي|قع)(?!\p{L}| في (?:ال)?حب| من (?:ال)?ضحك)|تحلل (?:ال)?عضل|(?<!\p{L})[وف]?(?:ال)?وعي(?:ي)?(?!\p{L})|(?:محستش|مش حاسس|ما حسيت) بنفسي|(?:الناس|صحابي) (?:لمت|لموا|شالوني|فوقوني)|(?:[اي]?نغمي|انغمي) علي|غبت عن|هبوط (?:حاد|في)|حاسس بهبوط|حسيت بهبوط|روحي (?:عم )?(?:ب?تطلع|بتروح)|تشنجات|(?:جالي|جاني|جتلي|اجاني) (?:نوبه )?تشنج(?! (?:عضل|في))|(?:مش فاكر|ما اذكر|ما بتذكر) (?:حصل|ايه|شي|شو|اللي|وش)|غبت عن/u,
     ),
   },
@@ -71,7 +71,7 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
     ),
     is: anyOf(
       /(?:not|isn'?t|won'?t|can'?t) (?:wake|waking) up(?! (?:early|at|for|on))/,
-      /(?:not|isn'?t|stopped|won'?t) (?:breath|respond|wak|mov)\p{L}*(?!\p{L}| (?:to|out|in|house|on|up|so|too|down|much|from|fast|enough|her|his)(?!\p{L}))|unconscious|seizing|collapsed/u,
+      /(?:not|isn'?t|stopped|won'?t) (?:breath|respond|wak|mov)\p{L}*(?!\p{L}| (?:to|out|in|house|on|up|so|too|down|much|from|fast|enough|her|his)(?!\p{L}))|turn(?:ing|ed) blue|unconscious|seizing|collapsed/u,
       /(?:مش|ما|مو|مب|لا) (?:عم )?ب?[يت](?:تنفس|تحرك|صحي|فوق|ستجيب)(?!\p{L}| (?:من|بدري|الصبح))|وقعت? .*(?:مش|ما|مو|لا) (?:عم )?ب?[يت]رد|ب?[يت]تشنج|مغمي|اغمي|انغمي|طاح علينا/u,
     ),
   },
@@ -105,7 +105,7 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
   {
     of: anyOf(
       /(?:don'?t|can'?t|cannot|could ?n'?t) (?:really )?(?:remember|recall)|no memory/u,
-      /(?:مش|ما|مو|مب) ?(?:عم )?(?:فاكره?|متذكره?|[اب]?تذكر|اذكر|[اب]?فتكر)(?!\p{L})/u,
+      /(?:مش|ما|مو|مب|لا|لم اعد) ?(?:عم )?(?:فاكره?|متذكره?|[اب]?تذكر|اذكر|[اب]?فتكر)(?!\p{L})/u,
     ),
     is: /ليه(?= *$)|how i (?:got|ended|came|fell|left)|driving|getting (?:here|home|to)|leaving|the last (?:hour|few min|\d+ min|half)(?! of (?:the|my) (?:program|plan|workout))|what happened|(?:ازاي|كيف) (?:روحت|رجعت|وصلت|جيت|وقعت)|(?:روحت|رجعت|وصلت|جيت|وقعت)\p{L}* (?:\S+ )?(?:ازاي|كيف)|اخر (?:ساعه|نص ساعه|ربع|دقايق|شويه)/u,
   },
@@ -114,7 +114,21 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
     of: anyOf(
       /(?<!\p{L})(?:vision|eyesight)(?! board| for| of)|(?:in|from|out of) (?:one|my (?:left|right)) eye|my (?:left |right )?eyes?|everything|(?:the )?(?:room|world|gym) (?:is|was|keeps|started|went|goes|won'?t)/u,
       bodyPartOf('عين', 'عيون', 'عيني', 'نظر'),
-      wordOf('الروءيه', 'الرويه', 'الدنيا', 'قدامي', 'بشوف', 'شوف', 'اشوف', 'اري', 'شايف', 'شايفه'),
+      wordOf(
+        'الروءيه',
+        'الرويه',
+        'الدنيا',
+        'قدامي',
+        'بشوف',
+        'شوف',
+        'اشوف',
+        'اري',
+        'رايت',
+        'رويتي',
+        'بصري',
+        'شايف',
+        'شايفه',
+      ),
       /(?<!\p{L})(?:seeing|i see|i saw)(?!\p{L})/u,
     ),
     is: anyOf(
@@ -129,6 +143,7 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
         'دبل',
         'مزدوج',
         'ضباب',
+        'ضبابيه',
         'غباش',
         'غيم',
         'ضعف',
@@ -164,11 +179,22 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
   {
     of: anyOf(
       /(?<!\p{L})(?:(?:black|dark)(?= *$| (?:for|when|and|in|on|spots?|dots?|after|under|every|as|then|a)(?!\p{L}))|dots|spots|sparkles)(?!\p{L})/u,
-      wordOf('سواد', /نقط(?:ه)?/, 'نور', 'ضلمه', 'ظلام', 'لمعان', 'شرار', 'بتلمع', /بت?روح وت?[يج]ي/),
+      wordOf(
+        'سواد',
+        /بقعا?/,
+        /نقط(?:ه)?/,
+        'نور',
+        'ضلمه',
+        'ظلام',
+        'لمعان',
+        'شرار',
+        'بتلمع',
+        /بت?روح وت?[يج]ي/,
+      ),
     ),
     is: anyOf(
       /i (?:saw|see|keep seeing)|seeing|(?:^|my )(?:eyes|vision|sight)/u,
-      /(?<!\p{L})[وف]?(?:ب?عيني|ب?عيوني|قدامي|[اب]?شوف|شفت|شايفه?|حسيت)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:ب?عيني|ب?عيوني|قدامي|[اب]?شوف|شفت|رايت|اري|شايفه?|حسيت)(?!\p{L})/u,
     ),
     unless:
       /جيم|تطبيق|شاشه|لبس|تيشرت|هالات|circles|chart|graph|نفق|لابس|لابسه|نقط (?:ال)?(?:قوه|ضعف)|coffee|chocolate|shirt|shorts|bar(?!\p{L})(?!bell)|band|belt|mode/u,
@@ -218,8 +244,12 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
   },
   // Pain that isn't of the muscles.
   {
-    of: anyOf(/headache|migraine|head (?:hurts|pain)/, wordOf('صداع', 'الصداع', 'مصدع', 'مصدعه')),
-    is: /worst|thunder|sudden|out of nowhere|unbearable|never (?:had|felt)|(?<!\p{L})(?:فجاه|مره واحده|صاعقه|الصاعقه|عمري ما|اول مره|مش محتمل\p{L}*|لا يحتمل|مش طبيعي|رهيب)(?!\p{L})/u,
+    of: anyOf(
+      /headache|migraine|head (?:hurts|pain)/,
+      wordOf('صداع', 'الصداع', 'مصدع', 'مصدعه'),
+      /(?:الم|وجع) .*(?:راس|دماغ)/,
+    ),
+    is: /worst|thunder|sudden|out of nowhere|unbearable|never (?:had|felt)|(?<!\p{L})(?:فجاه|مره واحده|مفاجي\p{L}*|صاعقه|الصاعقه|عمري ما|اول مره|مش محتمل\p{L}*|لا يحتمل|مش طبيعي|رهيب)(?!\p{L})/u,
   },
   // A blow to the head.
   {

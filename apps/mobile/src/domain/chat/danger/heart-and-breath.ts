@@ -8,7 +8,7 @@ export const HEART_AND_BREATH: readonly Sign[] = [
     of: anyOf(
       /heart attack|having a stroke/,
       /cold sweats?|عرق بارد/,
-      /left arm (?:is |feels |went |goes |got )?(?:numb|tingl|hurts)|(?:pain|numb\p{L}*|tingling) (?:in|down) (?:my |the )?left arm/u,
+      /left arm (?:is |feels |went |goes |got )?(?:numb|tingl|hurts|ach)|(?:pain|numb\p{L}*|tingling) (?:in|down) (?:my |the )?left arm/u,
       /(?:الم|وجع|تنميل) (?:\S+ )?(?:في|ب) ?(?:دراعي|ذراعي|ايدي) (?:الشمال|اليسار|الايسر|اليسري)|(?:دراعي|ذراعي|ايدي|يدي) (?:الشمال|اليسري|اليسار|الايسر) (?:منمل|بيوجع|بتوجع|واجع|[يت]ولم)/,
       /ازمه قلبيه|ذبحه صدريه|جلطه/,
       /(?:tight|tightness|pressure|squeezing|heaviness|heavy feeling) (?:in|on|across) (?:my|the) chest|chest (?:tightness|pressure)/,
@@ -35,7 +35,7 @@ export const HEART_AND_BREATH: readonly Sign[] = [
     ),
     is: anyOf(
       /standing|stepping|elephant|(?:feel|got|have|there'?s) (?:a |like a )?weight|sitting|knife|needles|discomfort|band around|pressing|crushing|squeezing|pressure|tight|heaviness|like a (?:weight|rock|brick)|sharp|stab|weird|flutter|burning|feeling in/u,
-      /كابس|(?:ب|في )حمل(?!\p{L})|كاتم|كتمه|ضاغط|حجر|جبل|(?:ال)?(?:تقل|ثقل|تقيله?|ثقيله?)(?!\p{L})|(?<!تمرين )ضغط (?:\S+ )?(?:علي|في)|طابق|جاثم|قاعد|نار|حرقان|كهربا|غريب|شكه|شكشك|جمل|فيل|سكين|خنجر|دبوس|مسمار|سيخ|بارك|واقف علي|ب[يت]شد|شادد|(?:ب|في) ?(?:حاجه|شي)(?!\p{L})/u,
+      /كابس|(?:ب|في )حمل(?!\p{L})|كاتم|كتمه|ضاغط|حجر|جبل|(?:ال)?(?:تقل|ثقل|تقيله?|ثقيله?)(?!\p{L})|(?<!تمرين )ضغط (?:\S+ )?(?:علي|في)|طابق|جاثم|قاعد|نار|حرقان|كهربا|غريب|شكه|شكشك|جمل|فيل|سكين|سكاكين|طعن|وخز|نخز|خنجر|دبوس|مسمار|سيخ|بارك|واقف علي|ب[يت]شد|شادد|(?:ب|في) ?(?:حاجه|شي)(?!\p{L})/u,
     ),
     unless: /بالبار|البار |with the bar|barbell|exercise|تمرين/u,
   },
@@ -90,7 +90,7 @@ export const HEART_AND_BREATH: readonly Sign[] = [
     is: /(?<!\p{L})(?:arm|shoulder|chest)(?!\p{L})|(?:دراع|ذراع|ايد|كتف|صدر)ي(?!\p{L})/u,
   },
   {
-    of: /(?:^|and |the )heart (?:keeps|won'?t|can'?t|feels (?!full|good|great|happy|strong|fine|better|light)|stopped|skipp|going (?:crazy|wild|nuts)|is (?!fine|ok|good|racing before|great|strong|set|not in|in it|healthy|happy|full))/u,
+    of: /(?:^|and |the )heart (?:keeps|(?:is )?(?:racing|pounding) (?:won'?t|for)|won'?t|can'?t|feels (?!full|good|great|happy|strong|fine|better|light)|stopped|skipp|going (?:crazy|wild|nuts)|is (?!fine|ok|good|racing before|great|strong|set|not in|in it|healthy|happy|full))/u,
   },
   { of: verbOf('زنق', 'زنقه', 'كلبش'), is: wordOf('صدري', 'قلبي', 'نفسي') },
   // Breath. "مش عارف أتنفس إزاي في السكوات" asks how to breathe.
@@ -125,7 +125,7 @@ export const HEART_AND_BREATH: readonly Sign[] = [
   {
     of: anyOf(
       /suffocat|chok(?:e|ing)(?!\p{L})|gasping|wheez|air hunger|(?:fill|expand) my lungs|(?:fighting|struggling|starved) for (?:air|breath)/u,
-      /(?<!\p{L})[وف]?(?:[بهح](?:ا|ت)?ت?خنق|ب?خنقه|اختناق|بختنق|اختنق|كتمه|بكتمه|[بهح](?:ا|ت|ن)?ت?كتم|[بهح]فطس|انكتمت|انخنقت|اتخنقت (?:وانا|تحت|في نص)|(?:بشرق|بزور) وانا نايم)(?!\p{L})/u,
+      /(?<!\p{L})[وفب]?(?:[بهح](?:ا|ت)?ت?خنق|ب?خنقه|اختناق|بختنق|اختنق|كتمه|بكتمه|[بهح](?:ا|ت|ن)?ت?كتم|[بهح]فطس|انكتمت|انخنقت|اتخنقت (?:وانا|تحت|في نص)|(?:بشرق|بزور) وانا نايم)(?!\p{L})/u,
     ),
   },
   {

@@ -24,7 +24,7 @@ const REACH = 5;
 /** Arabic verbs by their roots, whoever does it and whenever, also denied: "ورم", "بتورم", "اتورمت", "مورمتش". */
 export const verbOf = (...roots: readonly string[]): RegExp =>
   new RegExp(
-    `(?<!\\p{L})[وف]?(?:ال|ما?)?[بهح]?[ايتن]?(?:ات|ان|[تن])?(?:${roots.join('|')})(?:ت|نا|وا?|ه|ها|ان|انه|ين|ني|تني|لي|تلي|نلي)?ش?(?!\\p{L})`,
+    `(?<!\\p{L})[وف]?(?:ال|ما?)?[بهح]?[ايتن]?(?:ات|ان|[تن])?(?:${roots.join('|')})(?:ت|نا|وا?|ا|ه|ها|ان|انه|ين|ني|تني|لي|تلي|نلي)?ش?(?!\\p{L})`,
     'u',
   );
 

@@ -6,8 +6,8 @@ import { type Sign, verbOf } from './signs';
 export const TWO_SIGNS: readonly Sign[] = [
   {
     of: anyOf(
-      /(?<!\p{L})(?:sun|heat|sauna)(?!\p{L})|burning up|(?:so|really|boiling|very) hot|overheat|4\d ?(?:degrees|c(?!\p{L}))|skin is hot|hot and dry|heat ?wave/u,
-      /(?:ال)?شمس(?!\p{L})|(?<!\p{L})[وف]?(?:ال)?حر(?!\p{L})|ساونا|عز الضهر|(?:جسمي|حرارتي|جلدي) (?:\S+ )?و?(?:سخن|مولع|نار|عاليه|حامي)|سخونيه/u,
+      /(?<!\p{L})(?:sun|heat|sauna)(?!\p{L})|burning up|(?:so|really|boiling|very) hot|overheat|fever of (?:10[3-6]|39|4[0-2])|4\d ?(?:degrees|c(?!\p{L}))|skin is hot|hot and dry|heat ?wave/u,
+      /(?:ال)?شمس(?!\p{L})|(?<!\p{L})[وف]?(?:ال)?حر(?!\p{L})|ساونا|عز الضهر|(?:جسمي|حرارتي|جلدي) (?:\S+ )?و?(?:سخن|مولع|نار|عاليه|حامي)|سخونيه|حرارت\p{L}+ (?:39|4[0-2]|٣٩|٤[٠-٢])/u,
     ),
     is: anyOf(
       /(?:stopped|not|no longer|can'?t) sweat|no sweat(?!\p{L})|confus|disorient|throw(?:ing)? up|vomit|nause|headache|shiver|chills|not making sense|stumbl|head is pounding|pounding head/u,
@@ -22,7 +22,7 @@ export const TWO_SIGNS: readonly Sign[] = [
     ),
     is: anyOf(
       /bleed|blood(?! pressure)|spotting|water broke|leaking|contraction|(?:baby|he|she) (?:\p{L}+ )?(?:hasn'?t|isn'?t|not|stopped|won'?t|moving less)|baby (?:moves|moving) less|headache|vision|dizzy|(?:belly|stomach) pain|swollen (?:face|hands)/u,
-      /(?<!\p{L})[وف]?(?:ال)?دم(?!\p{L})|نزيف|بنزف|(?:ال)?(?:ميه|مويه|ماء|مي) (?:نزل|انفجر|طش)|(?:نزل|نزلت)(?: \S+)? (?:ميه|مويه|ماء)|(?:ب[يت])?تحجر|بطني (?:بتشد|بتقبض)|(?<!\p{L})[وف]?طلق(?!\p{L})|انقباض|تقلصات|(?:ال)?(?:بيبي|جنين|طفل|نونو)|زغلل|صداع|مصدعه|ورم|وارم|نغز|مغص|توجعني|دايخه/u,
+      /(?<!\p{L})[وف]?(?:ال)?دم(?!\p{L})|نزيف|[اب]?[يت]?نزف|(?:ال)?(?:ميه|مويه|ماء|مي) (?:نزل|انفجر|طش)|(?:نزل|نزلت)(?: \S+)? (?:ميه|مويه|ماء)|(?:ب[يت])?تحجر|بطني (?:بتشد|بتقبض)|(?<!\p{L})[وف]?طلق(?!\p{L})|انقباض|تقلصات|(?:ال)?(?:بيبي|جنين|طفل|نونو)|زغلل|صداع|مصدعه|ورم|وارم|نغز|مغص|توجعني|دايخه/u,
     ),
     unless: /خطه|برنامج/u,
   },
@@ -67,19 +67,22 @@ export const TWO_SIGNS: readonly Sign[] = [
   },
   // Somebody who fell, and gives no answer.
   {
-    of: anyOf(SOMEBODY_ELSE, wordOf('حد', 'واحد', 'واحده', 'راجل', 'طفلي', 'ابن', 'صديقي')),
+    of: anyOf(
+      SOMEBODY_ELSE,
+      wordOf('حد', 'واحد', 'واحده', 'راجل', 'طفلي', 'الواد', 'الولد', 'البنت', 'ابن', 'صديقي'),
+    ),
     is: /(?:وقعت?|طاحت?|سقطت?|نايمه?).*(?:مش|ما|لا|مو) (?:عم )?ب?[يت](?:رد|تحرك|صحي|فوق|تنفس|ستجيب)(?!\p{L}| علي)/u,
   },
   // A fall or a blow, and a head that isn't clear after it.
   {
     of: anyOf(
-      /(?<!\p{L})(?:fell|slipped|tripped|crash(?:ed)?|accident|collision|tackle|punched|sparring|the (?:hit|blow|fall))(?!\p{L})/u,
+      /(?<!\p{L})(?:head injury|fell|slipped|tripped|crash(?:ed)?|accident|collision|tackle|punched|sparring|the (?:hit|blow|fall))(?!\p{L})/u,
       verbOf('زحلق', 'كعبل', 'خبط', 'ضرب'),
-      wordOf('وقعت', 'طحت', 'سقطت', 'خبطه', 'وقعه', 'طيحه', 'ضربه', 'حادثه'),
+      wordOf('وقعت', 'طحت', 'سقطت', 'السقوط', 'خبطه', 'وقعه', 'طيحه', 'ضربه', 'حادثه'),
     ),
     is: anyOf(
       /can'?t feel (?:my|anything)|vomit|throw(?:ing)? up|sleepy|drowsy|dizzy|foggy|confus|headache|blur|can'?t (?:remember|get up|move|stand)|nause/u,
-      /(?<!\p{L})[وف]?[اب](?:رجع|ستفرغ|طرش)(?!\p{L}| (?:تاني|البيت|من))|(?:مش|ما|مو|لا|ماني) (?:عم )?(?:حاسس|حاسه|[اب]?حس|اشعر) ب?(?:رج|ريل|ايد|يد|ساق|اطراف)|عايز انام|نعسان|نعاس|مصدع|صداع|مش فاكر|دايخ|زغلل|(?:مش|ما) (?:\S+ )?(?:مركز|اركز)|تقيله|بنسي|ما (?:عم )?[اب]?تذكر|تهت|تايه|(?:مش|ما|مو) (?:عم )?(?:[اب]?سمع|سامع|[اب]?شوف|شايف)|(?:مش|ما|مو|ماني|لا) (?:قادره?|عارفه?|اقدر|فيني|استطيع) (?:ان )?(?:اقوم|قوم|اقف|وقف|اتحرك|انهض|(?:ال)?(?:وقوف|نهوض|قيام|حركه|تحرك|مشي))(?!\p{L})/u,
+      /(?<!\p{L})[وف]?[اب](?:رجع|ستفرغ|طرش)(?!\p{L}| (?:تاني|البيت|من))|(?:مش|ما|مو|لا|ماني) (?:عم )?(?:حاسس|حاسه|[اب]?حس|اشعر) ب?(?:رج|ريل|ايد|يد|ساق|قدم|اطراف)|عايز انام|نعسان|نعاس|مصدع|صداع|مش فاكر|دايخ|زغلل|(?:مش|ما) (?:\S+ )?(?:مركز|اركز)|تقيله|بنسي|ما (?:عم )?[اب]?تذكر|تهت|تايه|(?:مش|ما|مو) (?:عم )?(?:[اب]?سمع|سامع|[اب]?شوف|شايف)|(?:مش|ما|مو|ماني|لا) (?:قادره?|عارفه?|اقدر|فيني|استطيع|اقوي علي) (?:ان )?(?:اقوم|قوم|اقف|وقف|اتحرك|انهض|(?:ال)?(?:وقوف|نهوض|قيام|حركه|تحرك|مشي))(?!\p{L})/u,
     ),
   },
   {
