@@ -10,6 +10,7 @@ import { withoutHarmless } from './harmless-phrases';
 import { PAIN_WORDS } from './pain-words';
 import { anyOf, wordOf } from './phrases';
 import { sessionDayIn } from './session-day';
+import { withoutTelling } from './telling';
 import { minutesIn } from './time-words';
 
 export type MinimalReading =
@@ -26,8 +27,9 @@ const REVIEW_DAYS = 42;
 
 /** The last resort: a workout's length, a split by its name, or more of a muscle. */
 export function interpretLocal(message: string, profile: TrainingProfile): MinimalReading {
-  const text = foldMessage(message);
-  if (isSerious(withoutHarmless(text))) return { kind: 'safety' };
+  const folded = foldMessage(message);
+  if (isSerious(withoutHarmless(folded))) return { kind: 'safety' };
+  const text = withoutTelling(folded);
   const proposed = (
     patch: PreferencePatch,
     explanation: LocalizedText,

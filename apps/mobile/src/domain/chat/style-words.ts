@@ -53,7 +53,7 @@ export const STOP_WORDS = anyOf(
   wordOf('بلاش', /[اي]?وقف/, 'شيل', 'الغي', 'بطل', 'كفايه', /مش (?:عايز|عاوز)ه?/, /لا اريد/),
 );
 
-const WISH_WORDS = anyOf(
+export const WISH_WORDS = anyOf(
   wordOf('want', 'need', 'start', 'switch', 'lets', "let's", 'give', 'instead', 'add', 'learn', 'try'),
   /(?:can|could) (?:we|you)/,
   wordOf(

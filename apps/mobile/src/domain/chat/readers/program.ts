@@ -17,7 +17,7 @@ type Goal = 'strength' | 'hypertrophy' | 'endurance';
 /** "More strength instead of size": what all training is for. With a muscle named it is about that muscle. */
 export const readGoal: Reader = (message) => {
   const { profile, muscles } = message;
-  const text = lastingPart(message.text, message);
+  const text = lastingPart(message.wishes, message);
   // "Stronger knees" are no goal of all training.
   if (
     muscles.length > 0 ||
@@ -46,7 +46,7 @@ export const readGoal: Reader = (message) => {
 };
 
 /** "Full body, 3 days": for today alone it is read at the very end. */
-export const readSplit: Reader = ({ text, day }) => {
+export const readSplit: Reader = ({ wishes: text, day }) => {
   const split = day === null ? SPLITS.find(([, words]) => words.test(text))?.[0] : undefined;
   return split && { patch: { split }, lines: [NEW_SPLIT] };
 };
@@ -83,7 +83,7 @@ function readRefusalOfDay({ day, profile, now }: Message, text: string): Finding
 const STYLES = anyOf(CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS);
 
 /** "My shoulders won't grow": a trial that is looked at after six weeks. */
-export const readMuscleFocus: Reader = ({ text }, { adjustsMuscles }) => {
+export const readMuscleFocus: Reader = ({ wishes: text }, { adjustsMuscles }) => {
   const muscles = musclesIn(without(text, NOT_THESE));
   if (muscles.length === 0 || adjustsMuscles || !GROWTH_WORDS.test(text)) return undefined;
   const focusMuscles = muscles.slice(0, MOST_MUSCLES);

@@ -5,12 +5,14 @@ import { loadsIn } from '../load-words';
 import { anyOf, wordOf } from '../phrases';
 import { liftIn } from '../powerlifting/lift-words';
 import { isQuestion } from '../questions';
-import type { Reader } from '../reading';
+import { heardIn, type Reader } from '../reading';
 import { levelClaims } from '../settings/level-claims';
 import { CALISTHENICS_WORDS } from '../style-words';
 
 /** "I can do 5 pull-ups", "my bench is 80 kg": whoever trains in a gym asks for no other way to train by it. */
-export const readStrengthClaim: Reader = ({ profile }, { remaining }) => {
+export const readStrengthClaim: Reader = (message, found) => {
+  const { profile } = message;
+  const remaining = heardIn(message, found);
   const style = resolveTrainingStyle(profile);
   const names = (phrase: RegExp) => phrase.test(remaining);
   if (style === 'calisthenics' || style === 'hybrid_calisthenics' || names(CALISTHENICS_WORDS))
