@@ -4,7 +4,8 @@
  *
  *   node scripts/play-life.mjs [month|mona|omar|hassan] [--english] [--days=N]
  */
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -20,7 +21,7 @@ const folder = mkdtempSync(join(tmpdir(), 'velmo-life-'));
 const out = join(folder, 'life.txt');
 writeFileSync(out, '');
 await generate();
-const { status } = spawnSync(
+const play = spawn(
   join(ROOT, 'node_modules/.bin/vitest'),
   ['run', '--config', 'apps/mobile/tests/lives/vitest.config.ts'],
   {
@@ -32,10 +33,15 @@ const { status } = spawnSync(
       LIFE: life,
       LIFE_LOCALE: options.includes('--english') ? 'en' : 'ar-EG',
       LIFE_OUT: out,
+      // What the play leaves behind goes with the folder.
+      TMPDIR: folder,
       ...(days && { LIFE_DAYS: days }),
     },
   },
 );
+// Whoever ends this ends the play too, and its files still go.
+for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => play.kill(signal));
+const [status] = await once(play, 'exit');
 process.stdout.write(readFileSync(out, 'utf8'));
 rmSync(folder, { recursive: true });
 process.exitCode = status ?? 1;

@@ -20,6 +20,7 @@ const TABLES = `
     digest TEXT PRIMARY KEY, account_id TEXT NOT NULL, type TEXT NOT NULL, expires_at TEXT NOT NULL
   );
   CREATE TABLE IF NOT EXISTS sessions (id TEXT PRIMARY KEY, account_id TEXT NOT NULL, refresh TEXT NOT NULL UNIQUE);
+  CREATE TABLE IF NOT EXISTS used_refreshes (session_id TEXT PRIMARY KEY, refresh TEXT NOT NULL UNIQUE);
   CREATE TABLE IF NOT EXISTS deletions (account_id TEXT PRIMARY KEY, receipt TEXT NOT NULL);
   -- Two accounts may hold the same ids: those of a workout history that both imported.
   CREATE TABLE IF NOT EXISTS entities (

@@ -27,7 +27,7 @@ type Account = { readonly id: string; readonly email: string };
 export type Sessions = ReturnType<typeof createSessions>;
 
 export function createSessions(database: Database, tokenSecret: Uint8Array, accessSeconds: number) {
-  /** A session's refresh token is good for one use: each answer brings the next one. */
+  /** Each answer brings the next refresh token. */
   async function answer(account: Account, sessionId: string, isConfirmed = false): Promise<SessionAnswer> {
     const refreshToken = newSecret();
     database.run('INSERT OR REPLACE INTO sessions (id, account_id, refresh) VALUES (?, ?, ?)', [
@@ -49,6 +49,19 @@ export function createSessions(database: Database, tokenSecret: Uint8Array, acce
     };
   }
 
+  /**
+   * A refresh token is good until the one after it is used: the answer that brought that may never have arrived, and
+   * its user must not be signed out for it.
+   */
+  const sessionOf = (refreshDigest: string) =>
+    database.get<{ session_id: string; id: string; email: string }>(
+      `SELECT sessions.id AS session_id, accounts.id, email
+       FROM sessions JOIN accounts ON accounts.id = account_id
+       LEFT JOIN used_refreshes AS used ON used.session_id = sessions.id
+       WHERE ? IN (sessions.refresh, used.refresh)`,
+      [refreshDigest],
+    );
+
   return {
     start: (account: Account) => answer(account, randomUUID()),
 
@@ -56,17 +69,20 @@ export function createSessions(database: Database, tokenSecret: Uint8Array, acce
     confirm: (account: Account, sessionId: string) => answer(account, sessionId, true),
 
     async refresh(refreshToken: string): Promise<SessionAnswer> {
-      const session = database.get<{ session_id: string; id: string; email: string }>(
-        `SELECT sessions.id AS session_id, accounts.id, email
-         FROM sessions JOIN accounts ON accounts.id = account_id WHERE refresh = ?`,
-        [digestOf(refreshToken)],
-      );
+      const used = digestOf(refreshToken);
+      const session = sessionOf(used);
       if (!session) throw new Refusal(401, 'INVALID_REFRESH_TOKEN');
+      database.run('INSERT OR REPLACE INTO used_refreshes (session_id, refresh) VALUES (?, ?)', [
+        session.session_id,
+        used,
+      ]);
       return answer(session, session.session_id);
     },
 
     end: (refreshToken: string) =>
-      database.run('DELETE FROM sessions WHERE refresh = ?', [digestOf(refreshToken)]),
+      database.run('DELETE FROM sessions WHERE id = ?', [
+        sessionOf(digestOf(refreshToken))?.session_id ?? '',
+      ]),
 
     endAll: (accountId: string) => database.run('DELETE FROM sessions WHERE account_id = ?', [accountId]),
 
