@@ -1,15 +1,15 @@
-import { AsyncLocalStorage } from 'node:async_hooks';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
 import fc from 'fast-check';
-import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 import { PROFILE_KEYS } from '../domain/cloud/snapshots';
 import { gymsForState } from '../domain/places/gyms';
 import { PHOTO_FOLDER } from '../domain/progress/progress-photos';
 import { ACCOUNT_ITEMS } from '../state/account-samples.testing';
 import type { AppState } from '../state/app-state';
 import { type Phone, restarted, startPhone } from './phone.testing';
+import { type Fate, inApp, makeWorldRough, untilRequest } from './rough-world.testing';
 import { beginAnew, CHANGES, type Item, type ListKey, logged, PHONE_KEYS } from './user-changes.testing';
 
 /** Plays on for so long instead of the usual few runs: `MINUTES=30 npx vitest run …`. */
@@ -18,6 +18,7 @@ const MINUTES = Number(process.env.MINUTES ?? 0);
 let server: TestServer;
 let phones: [Phone, Phone];
 
+makeWorldRough();
 beforeAll(async () => {
   server = await startTestServer();
   phones = [await startPhone(server), await startPhone(server)];
@@ -28,40 +29,11 @@ afterAll(async () => {
   server.remove();
 });
 
-/** What happens to the requests to come, one each: then the network is well again. */
-type Fate = 'arrives' | 'is lost' | 'loses its answer';
-let fates: Fate[] = [];
-let onRequest = () => {};
-const send = globalThis.fetch;
-vi.stubGlobal('fetch', async (url: string, { signal: _patience, ...request }: RequestInit = {}) => {
-  // A picture on the phone.
-  if (url.startsWith('data:')) return send(url);
-  onRequest();
-  const fate = fates.shift();
-  if (fate === 'is lost') throw new TypeError('No way to the server');
-  // The app's patience is for its server, not for a busy computer.
-  const answer = await send(url, request);
-  if (fate !== 'loses its answer') return answer;
-  await answer.text();
-  throw new TypeError('The connection broke');
-});
-
 const MINUTE_MS = 60_000;
-/** How far the phones' clocks are off. At the last one every session of the server seems to be over. */
+/** How far a phone's clock is off. At the last one every session of the server seems to be over. */
 const CLOCKS_MS = [0, 0, -7 * MINUTE_MS, 9 * MINUTE_MS, 70 * MINUTE_MS];
-/** The one of the phone that runs at the moment; the server's is right. */
-const clock = new AsyncLocalStorage<number>();
-const now = Date.now;
-vi.stubGlobal(
-  'Date',
-  class extends Date {
-    constructor(...values: []) {
-      super(...(values.length > 0 ? values : ([now() + (clock.getStore() ?? 0)] as unknown as [])));
-    }
-    static override now = () => now() + (clock.getStore() ?? 0);
-  },
-);
 
+/** The one account that both phones are signed in to. */
 let email = '';
 
 const USES = ['eats', 'corrects a set', 'adds to a list'].flatMap((name) => CHANGES[name] ?? []);
@@ -120,11 +92,7 @@ const ACTS: Readonly<Record<string, (phone: Phone, pick: number) => Promise<unkn
     }
   },
   'ends the app during a sync': async (phone, pick) => {
-    let left = pick % 8;
-    const request = new Promise<void>((resolve) => {
-      onRequest = () => left-- === 0 && resolve();
-    });
-    await Promise.race([phone.sync(), request]);
+    await untilRequest(pick % 8, phone.sync);
     await restart(phone);
   },
   'signs out': async (phone) => {
@@ -206,21 +174,18 @@ it(
     await fc.assert(
       fc.asyncProperty(fc.array(step, { maxLength: 40, size: 'max' }), async (steps) => {
         beginAnew();
-        fates = [];
+        signedOut.clear();
         email = (await server.newAccount()).user.email;
         for (const phone of phones) await phone.join(email);
         await phones[0].sync();
         await phones[1].restore();
         const own = phones.map(ownOf);
 
-        for (const { phone: index, what, pick, clockMs, fates: ahead } of steps) {
-          await clock.run(clockMs, async () => {
+        for (const { phone: index, what, pick, clockMs, fates } of steps) {
+          await inApp(clockMs, fates, async () => {
             const change = CHANGES[what];
             if (change) await phones[index].change((state) => change(state, pick));
-            fates = [...ahead];
             await ACTS[what]?.(phones[index], pick).catch(requireNetworkFault);
-            fates = [];
-            onRequest = () => {};
           });
           if (CHANGES[what] || CHANGES_OWN.includes(what)) own[index] = ownOf(phones[index]);
           expect(phones.map(ownOf)).toEqual(own);
@@ -239,11 +204,11 @@ it(
       }),
       {
         examples: ONCE_LOST,
-        ...(MINUTES > 0 ? { numRuns: 1e6, interruptAfterTimeLimit: MINUTES * 60_000 } : { numRuns: 15 }),
+        ...(MINUTES > 0 ? { numRuns: 1e6, interruptAfterTimeLimit: MINUTES * MINUTE_MS } : { numRuns: 15 }),
       },
     );
   },
-  (MINUTES + 10) * 60_000,
+  (MINUTES + 10) * MINUTE_MS,
 );
 
 /** Syncs, and settles what is open, until nobody has anything to say. */

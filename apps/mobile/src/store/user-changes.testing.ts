@@ -66,12 +66,9 @@ const OTHER_SETS: readonly Partial<SetEvent>[] = [
 
 /** Each way in which a user changes something; a number picks what it is done to. */
 export const CHANGES: Readonly<Record<string, (state: AppState, pick: number) => AppState>> = {
-  trains: (state) => {
-    const number = ++count;
-    const sets = [0, 1, 2].map((place) => sampleSet(number * 10 + place, number, { userId: state.id }));
-    for (const { id } of sets) logged.add(id);
-    return { ...state, sessions: [...state.sessions, sampleSession(number)], sets: [...state.sets, ...sets] };
-  },
+  trains: withWorkout,
+  // More than fits into one request.
+  'imports old workouts': (state) => Array.from({ length: 40 }).reduce(withWorkout, state),
   'starts or ends a workout': (state) => {
     const running = activeWorkout(state);
     if (running) return withFinishedWorkout(state, running.id, Date.now());
@@ -263,6 +260,13 @@ function withPlace(
   const places = gymsForState(state);
   const { id } = places[pick % places.length] as (typeof places)[number];
   return activeWorkout(state) ? state : change(state, id);
+}
+
+function withWorkout(state: AppState): AppState {
+  const number = ++count;
+  const sets = [0, 1, 2].map((place) => sampleSet(number * 10 + place, number, { userId: state.id }));
+  for (const { id } of sets) logged.add(id);
+  return { ...state, sessions: [...state.sessions, sampleSession(number)], sets: [...state.sets, ...sets] };
 }
 
 export type ListKey = keyof typeof ACCOUNT_ITEMS;
