@@ -8,7 +8,7 @@ import { addGym, deleteGym, gymsForState, renameGym, switchGym } from '../domain
 import { activeWorkout } from '../domain/workout/active-workout';
 import { withFinishedWorkout } from '../domain/workout/finish-workout';
 import { stampedSet, withLoggedSet } from '../domain/workout/log-set';
-import { correctHistoricalSet } from '../domain/workout/set-corrections';
+import { correctHistoricalSet, correctionTime } from '../domain/workout/set-corrections';
 import { withStartedWorkout } from '../domain/workout/start-workout';
 import {
   ACCOUNT_ITEMS,
@@ -124,7 +124,7 @@ export const CHANGES: Readonly<Record<string, (state: AppState, pick: number) =>
       ownerId: state.id,
       expectedRevision: set.revision,
       correctionId: sampleId(6, ++count),
-      now: new Date().toISOString(),
+      now: correctionTime(state, set.sessionId, new Date().toISOString()),
       draft: { repsOrSeconds: String(1 + (pick % 30)), load: '50', rir: '' },
     });
   },
