@@ -44,7 +44,7 @@ function TwoLines({ title, sub, onPress, pressLabel }: NavTitleProps) {
   );
   // The phone's header is right to left, where Android would take the text's right for its end.
   const size = { width: Math.min(320, Math.max(120, width - 90)), direction: 'ltr' } as const;
-  const label = spokenLabel(`${title}، ${sub}`);
+  const label = spokenLabel(title, sub);
   if (!onPress) {
     return (
       <View accessible role="heading" aria-label={label} style={size}>

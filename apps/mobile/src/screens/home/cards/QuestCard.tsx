@@ -37,7 +37,7 @@ export function QuestCard({ now }: { readonly now: string }) {
   return (
     <Pressable
       role={open && 'button'}
-      aria-label={spokenLabel(`${title}: ${counts.join('، ')}`)}
+      aria-label={`${title}: ${spokenLabel(...counts)}`}
       disabled={!open}
       onPress={open}
       style={({ pressed }) => ({ flexGrow: 1, opacity: pressed ? 0.85 : 1 })}

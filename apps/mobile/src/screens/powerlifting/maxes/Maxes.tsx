@@ -40,7 +40,7 @@ export function Maxes({ lifter }: { readonly lifter: Powerlifter }) {
             <Section
               key={lift}
               accessible
-              aria-label={spokenLabel(`${title} ${load ?? text('لسه مفيش', 'not yet')}، ${from}`)}
+              aria-label={spokenLabel(`${title} ${load ?? text('لسه مفيش', 'not yet')}`, from)}
               style={{ flex: 1, alignItems: 'center', gap: 6, padding: 10 }}
             >
               <ExerciseMedia

@@ -62,7 +62,7 @@ function Allergies({ entry }: SettingProps) {
     <SheetSetting
       entry={entry}
       icon="alert-circle"
-      value={named.length > 0 ? named.join('، ') : text('مفيش', 'None')}
+      value={named.length > 0 ? named.join(text('، ', ', ')) : text('مفيش', 'None')}
     >
       {() => (
         <>
@@ -99,7 +99,7 @@ function FoodPacks({ entry }: SettingProps) {
     <SheetSetting
       entry={entry}
       icon="basket"
-      value={foodPacks.map((country) => countryName(country, text)).join('، ')}
+      value={foodPacks.map((country) => countryName(country, text)).join(text('، ', ', '))}
     >
       {() => (
         <>
