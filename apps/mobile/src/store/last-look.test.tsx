@@ -22,13 +22,16 @@ it('opens in the colours and the language of the last time, before the saved dat
   const first = open();
   expect(first.current).toMatchObject({ app: { ready: false }, display: { locale: 'en', theme: undefined } });
   await waitFor(() => expect(first.current.app.ready).toBe(true));
-  await act(() =>
-    first.current.app.update((state) => ({ ...state, locale: 'ar', languageTag: 'ar', theme: 'light' })),
-  );
+  await act(() => first.current.app.update((state) => ({ ...state, theme: 'light' })));
   await waitFor(() => expect(localStorage.getItem('velmo-last-look')).toContain('light'));
   cleanup();
 
-  expect(open().current).toMatchObject({ app: { ready: false }, display: { locale: 'ar', theme: 'light' } });
+  expect(open().current).toMatchObject({ app: { ready: false }, display: { locale: 'en', theme: 'light' } });
+});
+
+it('opens in a language that the phone is not set to', () => {
+  writeLastLook('{"locale":"ar","languageTag":"ar"}');
+  expect(open().current).toMatchObject({ app: { ready: false }, display: { locale: 'ar', rtl: true } });
 });
 
 it('opens without a readable last look', () => {
