@@ -84,7 +84,7 @@ function lineOf(icon: ChangeLine['icon'], text: string): ChangeLine {
 
 const ENERGY = {
   low: {
-    ar: 'طاقتك قليلة: مجموعات أقل وعدات احتياطي أكتر',
+    ar: 'طاقتك قليلة: مجموعات أقل وعدّات احتياطي أكتر',
     en: 'Low energy: fewer sets, more reps in reserve',
   },
   high: { ar: 'طاقتك عالية النهارده', en: 'High energy today' },

@@ -36,7 +36,7 @@ export const readGoal: Reader = ({ text, profile, muscles }) => {
     patch: { goal: wanted.goal satisfies TrainingProfile['goal'] },
     lines: [
       {
-        ar: `هنخلي هدفك ${ar}: نطاق العدات والراحة هيتغيروا بعد موافقتك.`,
+        ar: `هنخلي هدفك ${ar}: نطاق العدّات والراحة هيتغيروا بعد موافقتك.`,
         en: `Your goal becomes ${en}: rep ranges and rest change after you confirm.`,
       },
     ],

@@ -99,6 +99,6 @@ const BAD_NIGHT: LocalizedText = {
   en: "One bad night alone doesn't cancel training: heavy lifts stop one more rep short of failure.",
 };
 const LOW_ENERGY: LocalizedText = {
-  ar: 'النهارده هنقلل المجموعات ونسيب عدات احتياطي أكتر.',
+  ar: 'النهارده هنقلل المجموعات ونسيب عدّات احتياطي أكتر.',
   en: 'Today: fewer sets and more reps in reserve.',
 };
