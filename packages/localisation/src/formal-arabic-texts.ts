@@ -3669,8 +3669,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Family food': 'طعام العائلة',
   'Food allergies': 'حساسية الطعام',
   'Preferred food packs': 'حزم الأطعمة المفضلة',
-  'Preferred food packs — coverage depends on available records':
-    'حزم الأطعمة المفضلة؛ والتغطية حسب البيانات المتاحة',
+  'Coverage depends on available records.': 'التغطية حسب البيانات المتاحة.',
   'Clear food-scan history': 'امسح سجل صور الطعام',
   'Send an invite': 'أرسل دعوة',
   'Send the invite': 'أرسل الدعوة',

@@ -104,10 +104,7 @@ function FoodPacks({ entry }: SettingProps) {
       {() => (
         <>
           <Label subtle size={14}>
-            {text(
-              'حزم الأكل المفضلة — التغطية حسب البيانات المتاحة',
-              'Preferred food packs — coverage depends on available records',
-            )}
+            {text('التغطية حسب البيانات المتاحة.', 'Coverage depends on available records.')}
           </Label>
           <Row wrap>
             {FOOD_PACKS.map((country) => (
