@@ -30,7 +30,7 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
     })),
     ...value('حجم زيادة الوزن: ×', 'Load step: ×', change.loadIncrementMultiplier),
     ...when(change.deloadAfterMissedSessions, (count) => ({
-      ar: `تخفيف بعد ${countMessage('times', count, 'ar-EG')} عدّات ناقصة`,
+      ar: `تخفيف لو العدّات نقصت ${countMessage('times', count, 'ar-EG')}`,
       en: `Step back after ${count} missed sessions`,
     })),
     ...when(deloadFraction, (fraction) => ({
