@@ -2313,7 +2313,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   "All of today's plan meals are ticked ✓": 'كل وجبات خطة اليوم مؤشرة ✓',
   'From food you can get, within your budget, matched to your training. Start in 3 minutes.':
     'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. ابدأ في ٣ دقائق.',
-  'Koshari, ful, chicken… over 13,000 foods': 'كشري، فول، دجاج… أكثر من ١٣٬٠٠٠ طعام',
+  'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف طعام',
   "We estimate items and portions; you review before it's logged":
     'نقدّر الأصناف والكميات؛ وأنت تراجع قبل التسجيل',
   'Packaged products, or read the nutrition table': 'منتجات معبّأة، أو اقرأ جدول القيم الغذائية',
@@ -2361,7 +2361,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'رقم مبدئي حتى تضيف بياناتك (العمر والطول والوزن والهدف). أضفها وسنحسبه.',
   'Add my details': 'أضف بياناتي',
   'What are you eating?': 'ماذا تأكل؟',
-  'Koshari, ful, grilled chicken, sushi…': 'كشري، فول، دجاج مشوي، sushi…',
+  'Koshary, ful, grilled chicken, sushi…': 'كشري، فول، دجاج مشوي، sushi…',
   'Search foods': 'ابحث في الأطعمة',
   'Look up this barcode': 'ابحث عن هذا الباركود',
   'Which meal?': 'أي وجبة؟',
@@ -3671,8 +3671,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Family food': 'طعام العائلة',
   'Food allergies': 'حساسية الطعام',
   'Preferred food packs': 'حزم الأطعمة المفضلة',
-  'Preferred food packs — coverage depends on available records':
-    'حزم الأطعمة المفضلة؛ والتغطية حسب البيانات المتاحة',
+  'Coverage depends on available records.': 'التغطية حسب البيانات المتاحة.',
   'Clear food-scan history': 'امسح سجل صور الطعام',
   'Send an invite': 'أرسل دعوة',
   'Send the invite': 'أرسل الدعوة',

@@ -16,6 +16,7 @@ import {
 } from './app-context';
 import { StoreEffects } from './effects/StoreEffects';
 import { useLanguagePack } from './effects/use-language-pack';
+import { lastLook } from './last-look';
 import { PageStatusContext } from './page-status';
 import { createStore, type Store } from './store';
 
@@ -49,9 +50,12 @@ function appActions(store: Store): AppActions {
   return { ...storeActions(store), current: () => view().state, update, clearError, retryLoad };
 }
 
-/** Everything inside looks and speaks as the user has chosen. */
+/** Everything inside looks and speaks as the user has chosen, also while that is still being read. */
 function Display({ children }: { readonly children: ReactNode }) {
-  const settings = useAppState(displaySettings);
+  const isReady = useAppStatus(({ ready }) => ready);
+  const [last] = useState(lastLook);
+  const saved = useAppState(displaySettings);
+  const settings = isReady ? saved : { ...saved, ...last };
   useLanguagePack(settings);
   const display = useDisplayValue(settings, isExerciseName);
   return (

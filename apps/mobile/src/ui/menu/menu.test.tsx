@@ -26,7 +26,7 @@ afterEach(cleanup);
 
 it('a menu row speaks all that it shows, and is a button only when it leads somewhere', () => {
   renderWith({ locale: 'en' }, <MenuRow title="Language" value="English" onPress={() => {}} />);
-  expect(screen.getByRole('button', { name: 'Language، English' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Language, English' })).toBeTruthy();
   cleanup();
   renderWith({ locale: 'en' }, <MenuRow title="Language" testID="row" />);
   expect(screen.getByTestId('row')).toBeTruthy();
