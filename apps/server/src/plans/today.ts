@@ -14,6 +14,7 @@ import {
   applyCareRestrictions,
   engineCatalog,
   isExerciseEligible,
+  loadsRegion,
   PAIN_REGION_PATTERNS,
 } from '@velmo/training-engine';
 import { chosenWod } from './crossfit/chosen-wod';
@@ -124,14 +125,17 @@ function withAvoided(profile: TrainingProfile, adjustments: readonly ProgramAdju
   const avoided = adjustments
     .filter(({ kind }) => kind === 'avoidExercise')
     .flatMap(({ exerciseIds }) => exerciseIds);
-  const injured = adjustments
-    .filter(({ kind }) => kind === 'injury')
-    .flatMap(({ regions }) => regions)
-    .flatMap((region) => PAIN_REGION_PATTERNS[region]);
+  const injured = adjustments.filter(({ kind }) => kind === 'injury').flatMap(({ regions }) => regions);
+  const harmful = PLANNED_EXERCISES.filter((exercise) =>
+    injured.some((region) => loadsRegion(exercise, region)),
+  );
   return {
     ...profile,
-    excludedExerciseIds: [...profile.excludedExerciseIds, ...avoided],
-    restrictedPatterns: [...profile.restrictedPatterns, ...injured],
+    excludedExerciseIds: [...profile.excludedExerciseIds, ...avoided, ...harmful.map(({ id }) => id)],
+    restrictedPatterns: [
+      ...profile.restrictedPatterns,
+      ...injured.flatMap((region) => PAIN_REGION_PATTERNS[region]),
+    ],
   };
 }
 

@@ -16,6 +16,7 @@ export { groupBy } from '../ground/group-by';
 export { isRecord } from '../ground/is-record';
 export {
   arabicDigits,
+  arabicWholeNumber,
   clamp,
   hasOnlyFiniteNumbers,
   mean,
@@ -23,6 +24,7 @@ export {
   round1,
   round2,
   sum,
+  wholeNumber,
 } from '../ground/numbers';
 export { type ChooseText, type LocalizedText, uuidSchema } from '../ground/schema';
 export { localeOrder, plainOrder } from '../ground/text-order';

@@ -62,8 +62,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     ' افترضنا أن نبضك في الراحة ٧٠، وهذا يقلل الدقة.',
   'Your logged walks were too easy to estimate from: your heart rate stayed under about half of its range. A brisk or incline walk, or an easy run, of 10+ minutes with distance and average heart rate will do. It is an estimate, not a lab test.':
     'المشي الذي سجّلته أهدأ من أن نقدّر منه: بقي نبضك دون نصف مداه تقريبًا. يكفي مشي سريع أو على ميل، أو جري خفيف، ١٠ دقائق أو أكثر. سجّل المسافة ومتوسط النبض. هذا تقدير، وليس فحصًا في مختبر.',
-  'Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It is an estimate, not a lab test.':
-    'سجّل مشيًا أو جريًا ثابتًا ١٠ دقائق أو أكثر، بالمسافة ومتوسط النبض، واكتب سنة ميلادك، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
 
   'good for your age': 'جيد لعمرك',
   'just now': 'الآن',
@@ -168,8 +166,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'NEEDS INPUT': 'يحتاج إلى تعديل',
   'Food allergies': 'حساسية الطعام',
   'Preferred food packs': 'حزم الأطعمة المفضلة',
-  'Preferred food packs — coverage depends on available records':
-    'حزم الأطعمة المفضلة؛ والتغطية حسب البيانات المتاحة',
   'Clear food-scan history': 'امسح سجل صور الطعام',
   'Smart Kivo and photo consent • withdraw anytime': 'موافقة كيفو الذكي والصور • يمكنك سحبها في أي وقت',
   'iPhone & Watch • needs the new iPhone build and Live Activities':
@@ -260,4 +256,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'أنا رد تجريبي من خادم التجربة، ولست ذكاءً اصطناعيًا حقيقيًا.',
   'A professional should look at this pain. I changed nothing in your program.':
     'هذا الألم يحتاج إلى مختص. لم أغيّر شيئًا في برنامجك من هنا.',
+  'Log a steady walk or run of 10+ minutes with distance and average heart rate to see an estimate. It is an estimate, not a lab test.':
+    'سجّل مشيًا أو جريًا ثابتًا ١٠ دقائق أو أكثر، بالمسافة ومتوسط النبض، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
+  'Coverage depends on available records.': 'التغطية حسب البيانات المتاحة.',
 };

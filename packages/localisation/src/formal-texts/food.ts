@@ -57,7 +57,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "All of today's plan meals are ticked ✓": 'كل وجبات خطة اليوم مؤشرة ✓',
   'From food you can get, within your budget, matched to your training. Start in 3 minutes.':
     'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. ابدأ في ٣ دقائق.',
-  'Koshari, ful, chicken… over 13,000 foods': 'كشري، فول، دجاج… أكثر من ١٣٬٠٠٠ طعام',
   "We estimate items and portions; you review before it's logged":
     'نقدّر الأصناف والكميات؛ وأنت تراجع قبل التسجيل',
   'Packaged products, or read the nutrition table': 'منتجات معبّأة، أو اقرأ جدول القيم الغذائية',
@@ -104,7 +103,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'رقم مبدئي حتى تضيف بياناتك (العمر والطول والوزن والهدف). أضفها وسنحسبه.',
   'Add my details': 'أضف بياناتي',
   'What are you eating?': 'ماذا تأكل؟',
-  'Koshari, ful, grilled chicken, sushi…': 'كشري، فول، دجاج مشوي، sushi…',
   'Search foods': 'ابحث في الأطعمة',
   'Look up this barcode': 'ابحث عن هذا الباركود',
   'Which meal?': 'أي وجبة؟',
@@ -437,4 +435,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We left out an item that isn't halal; the app doesn't log non-halal food or drink.":
     'استبعدنا من الصورة ما هو غير حلال؛ فالتطبيق لا يسجّل طعامًا أو شرابًا غير حلال.',
   'Camera unavailable. Choose from the gallery.': 'الكاميرا غير متاحة. اختر صورة من المعرض.',
+  'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف طعام',
+  'Koshary, ful, grilled chicken, sushi…': 'كشري، فول، دجاج مشوي، sushi…',
 };

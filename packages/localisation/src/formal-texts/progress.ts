@@ -412,4 +412,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'السعرات المحروقة تقدير عام لتمارين المقاومة من وزنك المسجّل في آخر ٣٠ يومًا. يشمل الوقت الراحة، ولا تُحسب التمارين التي فيها كارديو. ولا تُضاف السعرات إلى أهداف طعامك.',
   'Progress uses logged performance, not guesses about muscle growth.':
     'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
+  'Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It is an estimate, not a lab test.':
+    'سجّل مشيًا أو جريًا ثابتًا ١٠ دقائق أو أكثر، بالمسافة ومتوسط النبض، واكتب سنة ميلادك، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
+  'Your {names} may need lighter work based on your log and feedback.':
+    'قد تحتاج إلى تخفيف العمل على {names} بحسب سجلك وإحساسك.',
+  'You look ready to train your {names} from your log. Check how you feel during warm-up.':
+    'يمكنك غالبًا تدريب {names} بحسب سجلك. راقب إحساسك أثناء الإحماء.',
 };

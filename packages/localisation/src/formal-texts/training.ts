@@ -146,8 +146,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Keep the load and add a rep if the movement is comfortable.': 'أبقِ الوزن وزد تكرارًا إن كانت الحركة مريحة.',
   'The extra reps are done, so today moves to the next weight at the bottom of the rep range, at about the same effort.':
     'انتهت التكرارات الإضافية، لذلك ننتقل اليوم إلى الوزن التالي من أول مدى التكرارات، بالجهد نفسه تقريبًا.',
-  'The next load step is too big for this equipment, so add reps first (up to 4 above the range) before moving up.':
-    'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا (حتى ٤ فوق المدى) قبل الانتقال.',
   'No available load step fits the limit. Hold the weight within the rep range.':
     'لا توجد زيادة وزن ضمن الحد المناسب. ثبّت الوزن ضمن مدى التكرارات.',
   'The rep ceiling is reached. Repeat the range until a suitable load step is available.':
@@ -470,4 +468,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your performance on it went down. Check your sleep and rest before adding sets.':
     'انخفض أداؤك فيه. راجع نومك وراحتك قبل زيادة المجموعات.',
   'Your performance on it is going up. Keep it going.': 'أداؤك فيه يتحسّن. واصل هكذا.',
+  'The next load step is too big for this equipment, so add reps first, to the top of this range, before moving up.':
+    'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا إلى آخر هذا المدى قبل الانتقال.',
 };

@@ -2,7 +2,7 @@ import { canonicalJson, type SetEvent } from '@velmo/contracts';
 import { normalizeSetEvent } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { SetCorrection } from '../../../state/records/set-correction';
-import { replaceSetEvent } from '../workout-in-log';
+import { replaceSetEvent, setsOfWorkout } from '../workout-in-log';
 import { HistoryError, ownedSet } from './history-access';
 import { type HistoryDraft, withDraft } from './history-draft';
 
@@ -19,6 +19,15 @@ type SetChange = {
   readonly correctionId: string;
   readonly now: string;
 };
+
+/**
+ * When a change of a workout's sets is made: not before the last one, which may come from another phone of the user,
+ * whose clock is ahead.
+ */
+export function correctionTime({ sets }: Pick<AppState, 'sets'>, sessionId: string, now: string): string {
+  const times = setsOfWorkout(sets, sessionId).map(({ recordedAtUtc }) => recordedAtUtc);
+  return times.reduce((last, time) => (Date.parse(time) > Date.parse(last) ? time : last), now);
+}
 
 /** Throws a `HistoryError` when the set can't be changed, or not to this. */
 export function correctHistoricalSet(

@@ -57,8 +57,7 @@ export function Adjustments({ builder, picksMuscles }: AdjustmentsProps) {
   const gyms = gymsForState({ equipment, ...(gymProfiles && { gymProfiles }) });
   const gym = gyms.length > 1 ? gyms.find(({ id }) => id === equipment.id) : undefined;
   const place = PLACES.find(({ id }) => id === choices.place);
-  const placeText =
-    choices.place === GYM && gym ? placeName(gym.name) : name(place?.name ?? { ar: '', en: '' });
+  const placeText = choices.place === GYM && gym ? placeName(gym) : name(place?.name ?? { ar: '', en: '' });
   const programStyle = resolveTrainingStyle(profile);
   const style = choices.style ?? programStyle;
   const textOf = (list: typeof FOCUSES | typeof LEVELS, chosen: string | undefined) =>

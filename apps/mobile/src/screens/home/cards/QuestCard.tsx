@@ -11,7 +11,6 @@ import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { linkTo } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
-import { ratio } from '../../../ui/text/signed';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useLime } from '../../../ui/tour/bubble-theme';
 
@@ -37,7 +36,7 @@ export function QuestCard({ now }: { readonly now: string }) {
   return (
     <Pressable
       role={open && 'button'}
-      aria-label={spokenLabel(`${title}: ${counts.join('، ')}`)}
+      aria-label={`${title}: ${spokenLabel(...counts)}`}
       disabled={!open}
       onPress={open}
       style={({ pressed }) => ({ flexGrow: 1, opacity: pressed ? 0.85 : 1 })}
@@ -80,7 +79,7 @@ function Counter({ item: { id, label, done, target } }: { readonly item: QuestIt
         <Label size={12} style={{ flexShrink: 1 }}>
           {text(label.ar, label.en)}
         </Label>
-        <Label size={12}>{ratio(number(done, locale), number(target, locale))}</Label>
+        <Label size={12}>{number(done, locale) + text(' من ', ' of ') + number(target, locale)}</Label>
       </Row>
       <ProgressBar value={done / Math.max(1, target)} height={6} color={COLORS[id] ?? primary} />
     </View>
