@@ -115,6 +115,15 @@ it('names the muscles that lack sets, and asks nobody to train what hurts', () =
     plan: { ...session.plan, ramadanDemand: 'lighter' as const },
   }));
   expect(review({ ...log, sessions: lighter }).belowTarget).toEqual([]);
+  // All that fits into their time is done.
+  const full = log.sessions.map((session) => ({
+    ...session,
+    plan: {
+      ...session.plan,
+      blocks: session.plan.blocks.slice(0, 1).map((block) => ({ ...block, sets: 1 })),
+    },
+  }));
+  expect(review({ ...log, sessions: full }).belowTarget).toEqual([]);
 });
 
 const weekly = (count: number) =>

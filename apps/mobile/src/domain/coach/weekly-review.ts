@@ -1,5 +1,6 @@
 import {
   dayOrUtcDay,
+  groupBy,
   type LocalizedText,
   MS_PER_DAY,
   mondayOf,
@@ -16,6 +17,7 @@ import {
   resolveTrainingFormula,
   type SessionPlan,
 } from '@velmo/training-engine';
+import { liftingSetCount } from '../session-plan/plan-parts';
 import { isCaredFor } from './actions/protections';
 import { averageOf } from './food-cards';
 import { comparedSets, finishedSessions } from './lift-assessments';
@@ -37,6 +39,7 @@ export type WeeklyReview = WeekFigures & {
 
 const MOST_MUSCLES = 3;
 const ENOUGH_SHARE = 0.6;
+const FULL_SHARE = 0.85;
 
 /** How this week has gone, and what could come next. */
 export function deriveWeeklyReview(question: Question): WeeklyReview {
@@ -70,7 +73,7 @@ function weekFigures(question: Question): WeekFigures {
     goal: weeklyGoal,
     workingSets: countDoneSets(sets.filter(({ kind }) => kind === 'working')),
     records: recordsInSessions(events, thisWeek, now),
-    belowTarget: hasTrainedAsPlanned(question)
+    belowTarget: couldTrainMore(question)
       ? largestGaps(muscleNeeds({ profile, sets: events, now, catalog }))
       : [],
     improving: exercisesWith(assessments, 'improving'),
@@ -79,16 +82,33 @@ function weekFigures(question: Question): WeekFigures {
   };
 }
 
-/** Who has only begun, or missed workouts, lacks those, and no other program. */
-function hasTrainedAsPlanned({ profile, sets, sessions, now, timezone }: Question): boolean {
+/**
+ * Whether there is room for more sets. Who has only begun, or missed workouts, lacks those, and no other program; and
+ * whoever did all that fits into their time has none left for more.
+ */
+function couldTrainMore({ profile, sets, sessions, now, timezone }: Question): boolean {
   const weekAgo = shiftDate(dayOrUtcDay(now, timezone), -6);
   const recent = sessionsSince(weekAgo, { sessions, now, timezone });
   if (sessions.some(({ id, plan }) => recent.has(id) && isLighter(plan))) return false;
-  const lifted = comparedSets(sets, sessions, now).filter(
-    ({ kind, sessionId }) => kind === 'working' && recent.has(sessionId),
+  const lifted = groupBy(
+    comparedSets(sets, sessions, now).filter(
+      ({ kind, sessionId }) => kind === 'working' && recent.has(sessionId),
+    ),
+    ({ sessionId }) => sessionId,
   );
   const planned = profile.scheduledWeekdays.length || profile.daysPerWeek;
-  return new Set(lifted.map(({ sessionId }) => sessionId)).size >= planned;
+  if (lifted.size < planned) return false;
+  return sessions.some(
+    ({ id, plan }) => lifted.has(id) && !isFull(plan, countDoneSets(lifted.get(id) ?? [])),
+  );
+}
+
+/** Whether the sets that were done leave no time for others. */
+function isFull(plan: SessionPlan, doneSets: number): boolean {
+  const { estimatedSeconds, durationMinutes } = plan;
+  return (
+    doneSets >= FULL_SHARE * liftingSetCount(plan) && estimatedSeconds >= FULL_SHARE * durationMinutes * 60
+  );
 }
 
 /** Whether a workout was meant to have fewer sets: on a day of fasting, or in a week for recovery. */
