@@ -60,6 +60,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'تقدير تجريبي من وتيرتك ونبضك في {outings}. ليس له هامش خطأ مؤكد لك: يبيّن المدى اختلاف الحسابات فقط، وقد يكون رقمك الحقيقي خارجه.',
   ' Resting heart rate is assumed to be 70, adding uncertainty.':
     ' افترضنا أن نبضك في الراحة ٧٠، وهذا يقلل الدقة.',
+  'Log a steady walk or run of 10+ minutes with distance and average heart rate to see an estimate. It is an estimate, not a lab test.':
+    'سجّل مشيًا أو جريًا ثابتًا ١٠ دقائق أو أكثر، بالمسافة ومتوسط النبض، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
   'Your logged walks were too easy to estimate from: your heart rate stayed under about half of its range. A brisk or incline walk, or an easy run, of 10+ minutes with distance and average heart rate will do. It is an estimate, not a lab test.':
     'المشي الذي سجّلته أهدأ من أن نقدّر منه: بقي نبضك دون نصف مداه تقريبًا. يكفي مشي سريع أو على ميل، أو جري خفيف، ١٠ دقائق أو أكثر. سجّل المسافة ومتوسط النبض. هذا تقدير، وليس فحصًا في مختبر.',
 
@@ -165,6 +167,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'On the device • no AI': 'على الجهاز • دون ذكاء اصطناعي',
   'NEEDS INPUT': 'يحتاج إلى تعديل',
   'Food allergies': 'حساسية الطعام',
+  'Coverage depends on available records.': 'التغطية حسب البيانات المتاحة.',
   'Preferred food packs': 'حزم الأطعمة المفضلة',
   'Clear food-scan history': 'امسح سجل صور الطعام',
   'Smart Kivo and photo consent • withdraw anytime': 'موافقة كيفو الذكي والصور • يمكنك سحبها في أي وقت',

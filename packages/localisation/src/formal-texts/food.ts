@@ -55,6 +55,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Today's plan": 'خطة اليوم',
   'Full plan': 'الخطة كاملة',
   "All of today's plan meals are ticked ✓": 'كل وجبات خطة اليوم مؤشرة ✓',
+  'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف طعام',
   'From food you can get, within your budget, matched to your training. Start in 3 minutes.':
     'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. ابدأ في ٣ دقائق.',
   "We estimate items and portions; you review before it's logged":
@@ -102,6 +103,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "A starting number until you add your details (age, height, weight, goal). Add them and we'll work it out.":
     'رقم مبدئي حتى تضيف بياناتك (العمر والطول والوزن والهدف). أضفها وسنحسبه.',
   'Add my details': 'أضف بياناتي',
+  'Koshary, ful, grilled chicken, sushi…': 'كشري، فول، دجاج مشوي، sushi…',
   'What are you eating?': 'ماذا تأكل؟',
   'Search foods': 'ابحث في الأطعمة',
   'Look up this barcode': 'ابحث عن هذا الباركود',

@@ -224,6 +224,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No corrections yet.': 'لا تصحيحات بعد.',
   'Original plan and correction history': 'الخطة الأصلية وسجل التصحيحات',
   'Restore set': 'أعد المجموعة',
+  'See your plan': 'اعرض خطتك',
   'Undo edit': 'تراجع عن التصحيح',
   "We can't find this workout. It may have been removed or corrected.":
     'لا نجد هذا التمرين. ربما حُذف أو صُحح.',

@@ -144,6 +144,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Reps fell short of the range twice, so the load drops about 10% to rebuild.':
     'نقصت التكرارات عن المدى مرتين، لذلك نزل الوزن نحو ١٠٪ لتبني من جديد.',
   'Keep the load and add a rep if the movement is comfortable.': 'أبقِ الوزن وزد تكرارًا إن كانت الحركة مريحة.',
+  'The next load step is too big for this equipment, so add reps first, to the top of this range, before moving up.':
+    'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا إلى آخر هذا المدى قبل الانتقال.',
   'The extra reps are done, so today moves to the next weight at the bottom of the rep range, at about the same effort.':
     'انتهت التكرارات الإضافية، لذلك ننتقل اليوم إلى الوزن التالي من أول مدى التكرارات، بالجهد نفسه تقريبًا.',
   'No available load step fits the limit. Hold the weight within the rep range.':
