@@ -259,7 +259,4 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'أنا رد تجريبي من خادم التجربة، ولست ذكاءً اصطناعيًا حقيقيًا.',
   'A professional should look at this pain. I changed nothing in your program.':
     'هذا الألم يحتاج إلى مختص. لم أغيّر شيئًا في برنامجك من هنا.',
-  'Log a steady walk or run of 10+ minutes with distance and average heart rate to see an estimate. It is an estimate, not a lab test.':
-    'سجّل مشيًا أو جريًا ثابتًا ١٠ دقائق أو أكثر، بالمسافة ومتوسط النبض، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
-  'Coverage depends on available records.': 'التغطية حسب البيانات المتاحة.',
 };

@@ -391,10 +391,4 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أما موضع الألم: سنتجنب اليوم الحركات التي تحمّل عليه.',
   'Press “Confirm” under the change. That way you see what changes before it does.':
     'اضغط «موافق» تحت التعديل. هكذا ترى ما سيتغير قبل أن يتغير.',
-  "No problem, a skipped day doesn't break the plan: your next workout picks up where you left off.":
-    'لا بأس، اليوم الذي تفوّته لا يفسد الخطة: تمرينك القادم يكمل من حيث توقفت.',
-  "The other pain doesn't come from a movement: if it bothers you, rest today. If it's strong or lasts, see a doctor.":
-    'أما الألم الآخر فليس من حركة: إن كان يزعجك، فاسترح اليوم. وإن كان شديدًا أو مستمرًا، فراجع طبيبًا.',
-  "And where it hurts: today we'll avoid movements that load that area.":
-    'أما موضع الألم: سنتجنب اليوم الحركات التي تحمّل عليه.',
 };

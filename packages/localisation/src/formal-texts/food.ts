@@ -437,6 +437,4 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We left out an item that isn't halal; the app doesn't log non-halal food or drink.":
     'استبعدنا من الصورة ما هو غير حلال؛ فالتطبيق لا يسجّل طعامًا أو شرابًا غير حلال.',
   'Camera unavailable. Choose from the gallery.': 'الكاميرا غير متاحة. اختر صورة من المعرض.',
-  'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف طعام',
-  'Koshary, ful, grilled chicken, sushi…': 'كشري، فول، دجاج مشوي، sushi…',
 };

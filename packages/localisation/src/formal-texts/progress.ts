@@ -224,7 +224,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No corrections yet.': 'لا تصحيحات بعد.',
   'Original plan and correction history': 'الخطة الأصلية وسجل التصحيحات',
   'Restore set': 'أعد المجموعة',
-  'See your plan': 'اعرض خطتك',
   'Undo edit': 'تراجع عن التصحيح',
   "We can't find this workout. It may have been removed or corrected.":
     'لا نجد هذا التمرين. ربما حُذف أو صُحح.',
@@ -415,8 +414,4 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
   'Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It is an estimate, not a lab test.':
     'سجّل مشيًا أو جريًا ثابتًا ١٠ دقائق أو أكثر، بالمسافة ومتوسط النبض، واكتب سنة ميلادك، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
-  'Your {names} may need lighter work based on your log and feedback.':
-    'قد تحتاج إلى تخفيف العمل على {names} بحسب سجلك وإحساسك.',
-  'You look ready to train your {names} from your log. Check how you feel during warm-up.':
-    'يمكنك غالبًا تدريب {names} بحسب سجلك. راقب إحساسك أثناء الإحماء.',
 };

@@ -470,7 +470,5 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your performance on it went down. Check your sleep and rest before adding sets.':
     'انخفض أداؤك فيه. راجع نومك وراحتك قبل زيادة المجموعات.',
   'Your performance on it is going up. Keep it going.': 'أداؤك فيه يتحسّن. واصل هكذا.',
-  'The next load step is too big for this equipment, so add reps first, to the top of this range, before moving up.':
-    'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا إلى آخر هذا المدى قبل الانتقال.',
   'Level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
 };
