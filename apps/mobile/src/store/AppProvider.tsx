@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DisplayContext, type DisplaySettings, useDisplayValue } from '../display/display-context';
+import { useSoon } from '../display/use-soon';
 import { isExerciseName } from '../domain/exercise-names';
 import { activeWorkout } from '../domain/workout/active-workout';
 import type { AppState } from '../state/app-state';
@@ -29,13 +30,19 @@ export function AppProvider({ children }: { readonly children: ReactNode }) {
   return (
     <ViewSourceContext value={store}>
       <AppActionsContext value={actions}>
-        <StoreEffects />
+        <WorldOutside />
         <Display>
           <PageStatus>{children}</PageStatus>
         </Display>
       </AppActionsContext>
     </ViewSourceContext>
   );
+}
+
+/** Hears of the saved data once the first screen has shown it. */
+function WorldOutside() {
+  const isSoon = useSoon(useAppStatus(({ ready }) => ready));
+  return isSoon && <StoreEffects />;
 }
 
 function appActions(store: Store): AppActions {

@@ -96,11 +96,12 @@ export function Timing({ onChange }: TimingProps) {
 
 /** The log is walked once a change. */
 function useLearnedTime() {
-  const state = useAppState(({ sessions, sets, timezone, notificationPrefs }) => ({
+  const state = useAppState(({ sessions, sets, timezone, notificationPrefs, ramadan }) => ({
     sessions,
     sets,
     timezone,
     ...(notificationPrefs && { notificationPrefs }),
+    ...(ramadan && { ramadan }),
   }));
   const now = useTimeOf(state);
   return useMemo(() => usualTrainingTime(state, localDay(now, state.timezone), now), [state, now]);

@@ -1,7 +1,11 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { shiftDate } from '@velmo/contracts';
+import { localDay } from '@velmo/localisation';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { testPhone } from '../../device/notifications.testing';
+import { localTimeOn } from '../../domain/notices/wall-clock';
+import { sampleSession } from '../../state/samples';
 import { closeApp, openInApp } from '../testing';
 import { Notifications } from './Notifications';
 
@@ -47,4 +51,31 @@ it('keeps what was set, and leaves the rest to the defaults', async () => {
   press('Auto');
   await screen.findByText(/reminders come at 7:00\sPM/);
   expect(current().notificationPrefs).toEqual({ maxPerDay: 1, reminderTime: '19:00', smartTime: true });
+});
+
+it('knows when the user trains outside Ramadan', async () => {
+  const timezone = Intl.DateTimeFormat().resolvedOptions().timeZone;
+  const today = localDay(new Date().toISOString(), timezone);
+  const at = (clock: string, ...daysAgo: readonly number[]) =>
+    daysAgo.map((days) =>
+      sampleSession(days, {
+        status: 'completed',
+        startedAt: localTimeOn(shiftDate(today, -days), timezone, clock),
+      }),
+    );
+  await openInApp(<Notifications />, {
+    notifications: true,
+    timezone,
+    sessions: [...at('10:30', 20, 18, 16, 14), ...at('20:30', 6, 5, 4, 3, 2)],
+    ramadan: {
+      enabled: true,
+      startDate: shiftDate(today, -7),
+      endDate: today,
+      iftarTime: '17:40',
+      suhoorTime: '05:00',
+      trainingTime: '20:30',
+      demand: 'usual',
+    },
+  });
+  await screen.findByText('Auto • you usually start 10:30');
 });
