@@ -27,7 +27,11 @@ vi.mock('../../device/foreground', () => ({
   isAppActive: () => true,
   onForeground: () => () => {},
   onAppActivity: (listener: typeof phone.onActivity) => {
-    phone.onActivity = listener;
+    const others = phone.onActivity;
+    phone.onActivity = (isActive) => {
+      others(isActive);
+      listener(isActive);
+    };
     return () => {};
   },
 }));
