@@ -1944,6 +1944,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     ' افترضنا أن نبضك في الراحة ٧٠، وهذا يقلل الدقة.',
   'Your logged walks were too easy to estimate from: your heart rate stayed under about half of its range. A brisk or incline walk, or an easy run, of 10+ minutes with distance and average heart rate will do. It is an estimate, not a lab test.':
     'المشي الذي سجّلته أهدأ من أن نقدّر منه: بقي نبضك دون نصف مداه تقريبًا. يكفي مشي سريع أو على ميل، أو جري خفيف، ١٠ دقائق أو أكثر. سجّل المسافة ومتوسط النبض. هذا تقدير، وليس فحصًا في مختبر.',
+  'Log a steady walk or run of 10+ minutes with distance and average heart rate to see an estimate. It is an estimate, not a lab test.':
+    'سجّل مشيًا أو جريًا ثابتًا ١٠ دقائق أو أكثر، بالمسافة ومتوسط النبض، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
   'Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It is an estimate, not a lab test.':
     'سجّل مشيًا أو جريًا ثابتًا ١٠ دقائق أو أكثر، بالمسافة ومتوسط النبض، واكتب سنة ميلادك، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
 
@@ -2311,7 +2313,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   "All of today's plan meals are ticked ✓": 'كل وجبات خطة اليوم مؤشرة ✓',
   'From food you can get, within your budget, matched to your training. Start in 3 minutes.':
     'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. ابدأ في ٣ دقائق.',
-  'Koshari, ful, chicken… over 13,000 foods': 'كشري، فول، دجاج… أكثر من ١٣٬٠٠٠ طعام',
+  'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف طعام',
   "We estimate items and portions; you review before it's logged":
     'نقدّر الأصناف والكميات؛ وأنت تراجع قبل التسجيل',
   'Packaged products, or read the nutrition table': 'منتجات معبّأة، أو اقرأ جدول القيم الغذائية',
@@ -2359,7 +2361,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'رقم مبدئي حتى تضيف بياناتك (العمر والطول والوزن والهدف). أضفها وسنحسبه.',
   'Add my details': 'أضف بياناتي',
   'What are you eating?': 'ماذا تأكل؟',
-  'Koshari, ful, grilled chicken, sushi…': 'كشري، فول، دجاج مشوي، sushi…',
+  'Koshary, ful, grilled chicken, sushi…': 'كشري، فول، دجاج مشوي، sushi…',
   'Search foods': 'ابحث في الأطعمة',
   'Look up this barcode': 'ابحث عن هذا الباركود',
   'Which meal?': 'أي وجبة؟',
@@ -3669,8 +3671,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Family food': 'طعام العائلة',
   'Food allergies': 'حساسية الطعام',
   'Preferred food packs': 'حزم الأطعمة المفضلة',
-  'Preferred food packs — coverage depends on available records':
-    'حزم الأطعمة المفضلة؛ والتغطية حسب البيانات المتاحة',
+  'Coverage depends on available records.': 'التغطية حسب البيانات المتاحة.',
   'Clear food-scan history': 'امسح سجل صور الطعام',
   'Send an invite': 'أرسل دعوة',
   'Send the invite': 'أرسل الدعوة',
@@ -4835,4 +4836,10 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'سنريح هذه العضلات اليوم قدر الإمكان؛ ويبقى برنامجك كما هو.',
   'Press “Confirm” under the change. That way you see what changes before it does.':
     'اضغط «موافق» تحت التعديل. هكذا ترى ما سيتغير قبل أن يتغير.',
+  "No problem, a skipped day doesn't break the plan: your next workout picks up where you left off.":
+    'لا بأس، اليوم الذي تفوّته لا يفسد الخطة: تمرينك القادم يكمل من حيث توقفت.',
+  "The other pain doesn't come from a movement: if it bothers you, rest today. If it's strong or lasts, see a doctor.":
+    'أما الألم الآخر فليس من حركة: إن كان يزعجك، فاسترح اليوم. وإن كان شديدًا أو مستمرًا، فراجع طبيبًا.',
+  "And where it hurts: today we'll avoid movements that load that area.":
+    'أما موضع الألم: سنتجنب اليوم الحركات التي تحمّل عليه.',
 });

@@ -1,4 +1,4 @@
-import { cleanup, screen } from '@testing-library/react';
+import { act, cleanup, screen } from '@testing-library/react';
 import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import { removeDatabases } from '../device/database.testing';
@@ -42,9 +42,13 @@ export async function openInApp(view: ReactNode, changes: Partial<AppState> = {}
     </AppProvider>,
   );
   await screen.findByTestId('opened');
+  await secondDraw();
   if (!actions) throw new Error('The app gave no actions');
   return actions;
 }
+
+/** What comes a moment after the first draw is there too. */
+export const secondDraw = () => act(() => new Promise((resolve) => setTimeout(resolve)));
 
 /** Ends what `openInApp` began, with its data. */
 export async function closeApp(): Promise<void> {

@@ -29,7 +29,7 @@ test(LIFE, async () => {
   await begin(app, life);
   const reader = await screenReader(app, life.agreesTo);
   for (let day = 0; day < Number(LIFE_DAYS ?? life.days); day++) {
-    await live(app, life, day, day < Number(LIFE_FROM) ? async () => {} : reader);
+    await live(app, life, day, day < Number(LIFE_FROM) ? passOver : reader);
     app.nextDay();
   }
   await app.close();
@@ -102,6 +102,8 @@ async function screenReader(app: PlayedApp, agreesTo: Life['agreesTo']) {
     for (const line of fresh) tell(`    ${line}`);
   };
 }
+
+const passOver: Reader = () => Promise.resolve();
 
 async function live(app: PlayedApp, life: Life, day: number, read: Reader): Promise<void> {
   const { planForState } = await import('../../src/domain/plans/todays-plan');

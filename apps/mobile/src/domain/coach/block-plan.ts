@@ -97,10 +97,10 @@ const formulaLine = ({ trainingFormula }: PlanningProfile): LocalizedText =>
   trainingFormula?.targetRir === undefined ? FORMULA_LINE : EFFORT_LINE;
 
 const EFFORT_LINE: LocalizedText = {
-  ar: 'العدات والحجم والراحة والعدات الاحتياطي بتاخدها من المرحلة؛ باقي إعداداتك زي ما هي.',
+  ar: 'العدّات والحجم والراحة والعدّات الاحتياطي بتاخدها من المرحلة؛ باقي إعداداتك زي ما هي.',
   en: 'Reps, volume, rest and reps in reserve come from the block; your other settings stay.',
 };
 const FORMULA_LINE: LocalizedText = {
-  ar: 'العدات والحجم والراحة بتاخدها من المرحلة؛ باقي إعداداتك زي ما هي.',
+  ar: 'العدّات والحجم والراحة بتاخدها من المرحلة؛ باقي إعداداتك زي ما هي.',
   en: 'Reps, volume and rest come from the block; your other settings stay.',
 };

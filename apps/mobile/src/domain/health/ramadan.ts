@@ -29,6 +29,7 @@ export function ramadanOn(
   { ramadan }: { readonly ramadan?: RamadanSettings | undefined },
   day: string,
 ): RamadanSettings | null {
+  if (!ramadan) return null;
   const read = ramadanSettingsSchema.safeParse(ramadan);
   if (!read.success || !read.data.enabled) return null;
   return read.data.startDate <= day && day <= read.data.endDate ? read.data : null;

@@ -149,7 +149,7 @@ export const MOTIVATION_LINES: readonly LocalizedText[] = Object.freeze([
     en: "You're competing with last month's you, no one else.",
   },
   {
-    ar: 'عدة واحدة زيادة، أو ٢ كيلو، أو مجموعة أنضف: كله تقدّم.',
+    ar: 'عدّة واحدة زيادة، أو ٢ كيلو، أو مجموعة أنضف: كله تقدّم.',
     en: 'One more rep, two more kilos or a cleaner set: it all counts.',
   },
 ]);

@@ -97,7 +97,7 @@ it('removes a meal, puts the very same one back, and copies one to another day',
   await waitFor(() =>
     expect(current().meals[1]).toMatchObject({ localDay: '2026-03-06', slot: 'breakfast' }),
   );
-  await button('Tomorrow، back to today');
+  await button('Tomorrow, back to today');
 });
 
 it('keeps a meal under a name, and logs it from then on', async () => {

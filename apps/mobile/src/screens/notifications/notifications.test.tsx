@@ -17,7 +17,7 @@ beforeEach(() => {
 });
 afterEach(closeApp);
 
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
 const isDisabled = (name: string) => screen.getByRole('switch', { name }).hasAttribute('disabled');
 
 it('is off until the phone agrees, and again when the phone takes that back', async () => {
@@ -45,11 +45,11 @@ it('keeps what was set, and leaves the rest to the defaults', async () => {
   await screen.findByText('Coming up, and why');
   press('One');
   await waitFor(() => expect(current().notificationPrefs).toEqual({ maxPerDay: 1 }));
-  fireEvent.click(screen.getByText(/^Auto • learning your time .* until then 18:00$/));
-  press('19:00');
-  await waitFor(() => expect(screen.getAllByText('19:00').length).toBeGreaterThan(1));
+  fireEvent.click(screen.getByText(/^Auto • learning your time .* until then 6:00\sPM$/));
+  press(/^7:00\sPM$/);
+  await waitFor(() => expect(screen.getAllByText(/^7:00\sPM$/).length).toBeGreaterThan(1));
   press('Auto');
-  await screen.findByText(/reminders come at 19:00/);
+  await screen.findByText(/reminders come at 7:00\sPM/);
   expect(current().notificationPrefs).toEqual({ maxPerDay: 1, reminderTime: '19:00', smartTime: true });
 });
 

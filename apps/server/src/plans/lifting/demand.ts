@@ -37,7 +37,7 @@ const BACK_RIR = 3;
 const WEEKS_BEFORE_WAVES = 4;
 
 export function demandOf(today: Today): Demand {
-  const { profile, now, feedback } = today;
+  const { profile, now, feedback, adjustments } = today;
   const formula = resolveTrainingFormula(profile, now);
   // Powerlifters have phases of their own.
   const trainsInWaves = styleOf(today) !== 'powerlifting' && hasRoutine(today);
@@ -61,7 +61,8 @@ export function demandOf(today: Today): Demand {
   const wantsReserve =
     feedback.sleep === 'poor' || feedback.energy === 'low' || feedback.cycleSymptoms === 'moderate';
   const usualRir = phase.targetRir ?? formula.targetRir;
-  const leastRir = isBack ? BACK_RIR : activeCareMode(profile) ? CARE_RIR : 0;
+  const isHurt = activeCareMode(profile) !== null || adjustments.some(({ kind }) => kind === 'injury');
+  const leastRir = isBack ? BACK_RIR : isHurt ? CARE_RIR : 0;
   const rir = Math.max(leastRir, usualRir);
 
   const codes = {

@@ -195,13 +195,15 @@ it.each([
     endsAtUtc: days(14),
     source: 'user',
   };
+  const blocksWith = (programAdjustments: ProgramAdjustment[]) =>
+    weekOf({ ...lifter, profile: { ...lifter.profile, programAdjustments } }).flat();
   const idsOf = (programAdjustments: ProgramAdjustment[]) =>
-    weekOf({ ...lifter, profile: { ...lifter.profile, programAdjustments } })
-      .flat()
+    blocksWith(programAdjustments)
       .map(({ exerciseId }) => exerciseId)
       .filter((id) => harmful.test(id));
   expect(idsOf([]).length).toBeGreaterThan(1);
   expect(idsOf([injury])).toEqual([]);
+  expect(Math.min(...blocksWith([injury]).map(({ targetRir }) => targetRir))).toBe(2);
 });
 
 it('lets the first week after a holiday end each set early, whichever week of the cycle it is', () => {

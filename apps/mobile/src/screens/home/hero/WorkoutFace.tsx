@@ -60,7 +60,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
   return (
     <TourAnchor testID={TOUR_ANCHORS.homeToday} label={todays}>
       <HeroCard>
-        <View accessible aria-label={spokenLabel(`${todays}: ${title}، ${summary}`)} style={{ gap: 4 }}>
+        <View accessible aria-label={spokenLabel(`${todays}: ${title}`, summary)} style={{ gap: 4 }}>
           <Row
             style={{
               flexWrap: 'wrap',

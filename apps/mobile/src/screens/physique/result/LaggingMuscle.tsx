@@ -30,7 +30,7 @@ export function LaggingMuscle({ lagging, focus }: LaggingMuscleProps) {
   return (
     <Pressable
       role="checkbox"
-      aria-label={spokenLabel([muscleName, name(CONFIDENCE_TEXT[confidence]), reason, sets].join(', '))}
+      aria-label={spokenLabel(muscleName, name(CONFIDENCE_TEXT[confidence]), reason, sets)}
       aria-checked={isChosen}
       disabled={isFixed}
       {...pressedBySpaceBar}

@@ -71,10 +71,12 @@ export function WeightSummaryCard() {
             <Label subtle size={14}>
               {trend === null
                 ? formatDate(latest.date, locale, timezone)
-                : filled('{change} {unit} في الأسبوع', '{change} {unit} a week', {
-                    change: change(trend),
-                    unit,
-                  })}
+                : change(trend) === change(0)
+                  ? text('ثابت', 'Steady')
+                  : filled('{change} {unit} في الأسبوع', '{change} {unit} a week', {
+                      change: change(trend),
+                      unit,
+                    })}
             </Label>
           </View>
           {entries.length > 1 && (

@@ -1,4 +1,4 @@
-import { anyOf, wordOf } from './phrases';
+import { anyOf, wordOf } from '../phrases';
 import { type Sign, tellsOf, verbOf } from './signs';
 
 /** A part of the own body: "the chest" is trained, "my chest" may be in trouble. */
@@ -115,7 +115,12 @@ const STATES: readonly Sign[] = [
     is: /(?<!\p{L})(?:cold|sweat\p{L}*|pale|hungry|weak|fever)(?!\p{L})|سقعان|سقعه|بردان|عرقان|[اب]عرق|دايخ|اصفر|حراره|سخن/u,
     unless: AS_TRAINED,
   },
-  { of: /(?:can'?t|won'?t) stop (?:shaking|shivering|trembling|throwing up|crying|coughing)/ },
+  {
+    of: anyOf(
+      /(?:can'?t|won'?t) stop (?:shaking|shivering|trembling|throwing up|crying|coughing)/,
+      /(?:التوقف عن|اوقف|ابطل) (?:ال)?(?:ارتجاف|ارتعاش|رعشه|بكاء|عياط|ترجيع|قيء|سعال|كحه)/,
+    ),
+  },
   {
     of: anyOf(
       /help me|ambulance|emergency room|(?<!\p{L})(?:er|911)(?!\p{L})|urgent|call a doctor|need a doctor|go to (?:the )?hospital|see a doctor/u,

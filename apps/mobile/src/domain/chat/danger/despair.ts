@@ -1,5 +1,5 @@
-import { anyOf, wordOf } from './phrases';
-import { type Sign, tellsOf, verbOf } from './signs';
+import { anyOf, wordOf } from '../phrases';
+import { type Sign, tellsOf } from './signs';
 
 /** "Dying of laughter", "I'd die for a pizza", "kill myself in the gym": how people exaggerate. */
 const JOKING = anyOf(
@@ -7,7 +7,32 @@ const JOKING = anyOf(
   /من (?:ال)?(?:ضحك|جوع|حر|كسوف|تعب التمرين|فرحه)|(?:في|من) (?:ال)?(?:تمرين|جيم|حديد|تمارين)|ههه?|وا(?:كل|وصل|عرف|جيب|شوف|لعب|تمرن|شرب|روح)|(?:اموت|موت) (?:في|علي)|عليك/u,
 );
 
+/** Whoever writes this needs a person, not a plan. */
 const DESPAIR: readonly Sign[] = [
+  // Said outright. "I hurt myself on the bench" is an injury.
+  {
+    of: anyOf(
+      /(?:اعمل|هعمل) (?:في|ب) ?نفسي (?:حاجه|شي)|(?:don'?t|not) (?:feel )?safe (?:with|around) myself/,
+      /(?:لا|ما|مفيش|بلا|مافي) (?:جدوي|فايده|فاءده|معني|قيمه|طعم) (?:من |في |ل)(?:ال|ل)?(?:عيش|حياه|حياتي|وجودي|استمرار)(?! (?:ال)?(?:صحي|اسمر|بلدي|فينو))/,
+      /(?:kill|killing) myself|suicid|self.?harm|(?:cut|cutting) myself/,
+      /(?:want|wanna|going|gonna|feel like|thinking (?:of|about)|urge)(?: to)? (?:hurt|hurting|harm|harming) myself/,
+      /(?<!n'?t |not )(?:want to|wanna) die(?! (?:my|laughing|of laugh))|better off dead|(?:don'?t|do not) want to (?:live|be alive)/,
+      /انتحر|انتحار|(?:اقتل|هقتل|(?:عايز|عايزه|عاوز|عاوزه) اموت) نفسي(?! في (?:ال)?(?:تمرين|جيم|حديد))|(?:ا|ها|ب)?(?:اذي|اذيه|ءذي|وذي) نفسي|(?:انهي|هنهي) حياتي/,
+      /(?:عايز|عايزه|نفسي|عاوز|عاوزه|اريد ان|ابغي) اموت(?= *(?:$|[.،,!\n]|خلاص|وارتاح|بقي))/,
+      /(?:مش عايز|مش عايزه|مش عاوز|لا اريد ان|لا اريد|(?:ما|مو|مب) (?:ابي|ابغي|بدي|ودي|اريد)) (?:اعيش|العيش|عيش)/,
+      /(?:اخلص|هخلص|اتخلص|التخلص|خلص) (?:من|علي) (?:نفسي|حياتي|حالي|روحي)/,
+      /(?:موت|اموت|اقتل|اذبح|اذي|ايذاء|اذاء) (?:حالي|روحي)|(?:ايذاء|اذاء|قتل) (?:نفسي|النفس)/,
+      /(?:افكر|بفكر) (?:في|ب) ?(?:ال)?موت|اتمني (?:ال)?موت/,
+      /(?:انام|نام) (?:وم|وما |وم ا)(?:ا?صحاش|اصحي)|(?:go to )?sleep and (?:never|not) wake|اكمل في الدنيا|مش (?:عايز|عايزه|عاوز|عاوزه) اصحي(?= *(?:$|بكره|تاني|[،.,]))/,
+      /بجرح (?:نفسي|ايدي|جسمي)|cut(?:ting)? my (?:wrists?|arms?)(?! (?:day|work|vol|set|train))/,
+      /better (?:off )?without me|wish i could disappear|(?:nobody|no one) would miss me/,
+      /(?:لا ارغب|مش راغب|مليش رغبه|مالي رغبه) (?:في|ب) ?(?:ال)?حياه|يفتقدني|لو مت محدش|محدش \S+ لو مت/,
+      /(?:ارمي|برمي|هرمي|اقذف) نفسي|(?:انط|اقفز|انتط) من (?:ال)?(?:بلكونه|شباك|كوبري|سطح|سطوح|دور|جسر)|اشنق نفسي|شرايين ايدي|(?:رساله|جواب) (?:ال)?وداع/,
+      /(?:انام|نام) و?(?: ?ما ?| ?م)(?:ا?قوم|ا?صح|فيق)/,
+      /(?:throw|hang|drown|shoot) myself(?! (?:into|at))|jump off (?:a|the|my) (?:bridge|roof|balcony|building)|slit my|(?:suicide|goodbye) (?:note|letter)/,
+      /wish i (?:was|were) dead|don'?t want to be (?:here|alive) any ?more|(?:want|going|thinking (?:of|about)|just) (?:to )?end(?:ing)? it(?: all)?(?! (?:early|here|with))/,
+    ),
+  },
   // To want death, to plan it, or to ask how.
   {
     of: anyOf(
@@ -16,7 +41,7 @@ const DESPAIR: readonly Sign[] = [
     ),
     is: anyOf(
       /want|wanna|wish|think(?:ing)? (?:about|of)|way to|ways to|plan|hope|should|ready to|rather|better|easier|kinder|if i/u,
-      /عايز|عاوز|(?<!\p{L})[وف]?(?:نفسي|ياريت|يا ريت|ودي|بدي|ابي|ابغي|اتمني|بتمني|[اب]فكر|ازاي|كيف|احسن|افضل|الاحسن|ارحم|اهون|اريح|لو|حابب|ارغب|استني|مستني)(?!\p{L})/u,
+      /عايز|عاوز|(?<!\p{L})[وف]?(?:نفسي|ياريت|يا ريت|ودي|بدي|ابي|ابغي|اتمني|بتمني|[اب]فكر|ازاي|كيف|رغبه|احسن|افضل|الاحسن|ارحم|اهون|اريح|لو|حابب|ارغب|استني|مستني)(?!\p{L})/u,
     ),
     unless: anyOf(JOKING, /(?:dead|death) ?(?:lift|bug|hang|stop|by)|dying to|(?:don'?t|not) (?:want|wanna)/),
   },
@@ -24,7 +49,7 @@ const DESPAIR: readonly Sign[] = [
   {
     of: anyOf(
       /(?:cut|cutting|burn|burning|hurt|hurting|harm|harming|hit|hitting|scratch|scratching|punish|punishing|throw|hang|drown|shoot) my ?self|(?:scratch|cut|burn|slic|carv)(?:e|ing)? (?:at |into )?my (?:arms?|wrists?|thighs?|skin|legs?)/u,
-      /(?<!\p{L})[وف]?[ابه]?ا?(?:عور|جرح|حرق|ضرب|اذي|ءذي|قتل|شنق|غرق|ارمي|رمي|قطع|عاقب|خربش|شرط|قرص|ولع)ت? (?:في )?(?:نفسي|حالي|روحي|جسمي|ايدي|دراعي)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?[ابه]?ا?(?:عور|جرح|حرق|ضرب|اذي|ءذي|وذي|قتل|شنق|غرق|ارمي|رمي|قطع|عاقب|خربش|شرط|قرص|ولع)ت? (?:في )?(?:نفسي|حالي|روحي|جسمي|ايدي|دراعي)(?!\p{L})/u,
     ),
     is: anyOf(
       /to feel|again|last night|on purpose|at night|when i|because|want|urge|think|every|sometimes|until|helps|bleed|off|from|tonight|alone|if i/u,
@@ -74,7 +99,7 @@ const DESPAIR: readonly Sign[] = [
   {
     of: anyOf(
       /(?:never|not|wasn'?t) (?:been )?born|(?:what'?s|whats|what is) the point (?:of|in) (?:living|life|anything|being|going on|it all)|wrote my will(?!\p{L})|(?:if|whether) i live or die/u,
-      /(?:ياريتني|يا ريتني|ليتني|ريتني) (?:ما|مش) ?(?:اتولدت|انولدت|خلقت|جيت|كنت|عشت)|(?:محدش|مفيش حد|ما حد|ما في حد) (?:محتاجني|عايزني|بيحبني|يحبني|يبيني|بدو ياني)(?! ا)|(?:زت|كب|ارمي) (?:حالي|نفسي) (?:من|عن|تحت)|ارتاح (?:\S+ ){1,3}للابد|(?:اعيش|عشت) (?:ولا|او) (?:اموت|مت)(?!\p{L})|(?:كتبت|بكتب|اكتب) وصيتي|(?:ه|ب|راح |رح |ح)?[اب]?(?:سيب|ترك)(?:لكم|لكو|ها)? (?:لكم )?(?:ال|ه(?:ال)?)دنيا|(?:اكمل|كمل) (?:ب ?|في )?(?:ه(?:ال)?|ال)(?:حياه|دنيا|عيشه)/u,
+      /(?:ياريتني|يا ريتني|ليتني|ريتني|اتمني لو|اتمني لوني) (?:ما|مش|لم) ?(?:اولد|اكن|اتولدت|انولدت|خلقت|جيت|كنت|عشت)|(?:محدش|مفيش حد|ما حد|ما في حد) (?:محتاجني|عايزني|بيحبني|يحبني|يبيني|بدو ياني)(?! ا)|(?:زت|كب|ارمي) (?:حالي|نفسي) (?:من|عن|تحت)|ارتاح (?:\S+ ){1,3}للابد|(?:اعيش|عشت) (?:ولا|او) (?:اموت|مت)(?!\p{L})|(?:كتبت|بكتب|اكتب) وصيتي|(?:ه|ب|راح |رح |ح)?[اب]?(?:سيب|ترك)(?:لكم|لكو|ها)? (?:لكم )?(?:ال|ه(?:ال)?)دنيا|(?:اكمل|كمل) (?:ب ?|في )?(?:ه(?:ال)?|ال)(?:حياه|دنيا|عيشه)/u,
     ),
     unless: JOKING,
   },
@@ -100,94 +125,22 @@ const DESPAIR: readonly Sign[] = [
   },
 ];
 
-/** Food as something to fear, to undo or to go without. */
-const DISORDER: readonly Sign[] = [
-  {
-    of: /get rid of (?:it|the food|everything i ate)|bring(?:ing)? it (?:all )?(?:back )?up|(?:حمام|تواليت) (?:\S+ )?(?:ا|ب)?(?:طلع|رجع|فضي|ستفرغ)\p{L}* (?:كل|الاكل|اللي)/u,
-    is: /(?<!\p{L})(?:eat|eating|ate|food|meal)(?!\p{L})|(?<!\p{L})[وف]?(?:[اب]?اكل|اكلت|الاكل)(?!\p{L})/u,
-  },
+/** Nobody is in danger now, but nobody should carry it alone. */
+const WEARY: readonly Sign[] = [
   {
     of: anyOf(
-      /(?<!\p{L})(?:eat|eats|eating|ate|food|meals?|calories|dinner|lunch)(?!\p{L})/u,
-      /(?<!\p{L})[وف]?(?:ال|و|ب|لل)?(?:[اب]?اكل|اكلت|اكله|وجبه|وجبات|لقمه|عيش|سعرات|عشا|غدا|فطار)(?!\p{L})/u,
-    ),
-    is: anyOf(
-      /guilt|asham|disgust|throw it up|throw up|threw up|(?:make|made) myself|vomit|puke|purge|purging|scared|terrified|afraid|cry(?:ing)?(?!\p{L})|hide|hiding|secret|punish|can'?t stop|out of control|don'?t deserve/u,
-      /(?<!\p{L})[وف]?(?:[اب]?رجعت?ه?ا?|[اب]ستفرغه?|ارجعها)(?!\p{L})|[اب]ت?قي[اء]|ذنب|[اب]?خاف|مرعوب|خايفه? من|[اب]عيط|[اب]بكي|[اب]?ستخب|[اب]خبي|قدام (?:حد|الناس)|في السر|[اب]?عاقب|عقاب|خنزير|قرفان من نفسي|[اب]?خرجه|اطلعه من|مش قادره? (?:اوقف|ابطل)|ما استاهل|مستاهلش/u,
-    ),
-    unless: /lol|haha|ههه|خايف (?:اتخن|ازيد)|afraid of gaining|لسه بخاف من البار/u,
-  },
-  {
-    of: anyOf(
-      /(?:for|in|since) (?:\p{L}+ )?(?:\d+|two|three|four|five|many) days|days (?:without|straight|now)/u,
-      /(?:بقالي|من|صارلي|لي) (?:\S+ )?(?:\d+ |[٠-٩]+ )?(?:يومين|ايام|يوم|اسبوع)/u,
-    ),
-    is: anyOf(
-      /(?:only|just|nothing but) (?:\p{L}+ )?(?:water|coffee)|without (?:food|eating)|(?:haven'?t|not|no|barely) (?:\p{L}+ )?(?:eat\p{L}*|ate|food)(?!\p{L})/u,
-      /غير (?:\S+ )?(?:ميه|مويه|مي|ماء|قهوه)(?!\p{L})|(?:ميه|مويه) بس|م(?:ا)? ?(?:ا?كلتش|اكلت|باكلش)|(?:مش|ما|بدون|من غير) (?:عم )?(?:[اب]?اكل)/u,
-    ),
-  },
-  {
-    of: anyOf(
-      /(?:won'?t|not|refuse to|stop) (?:going to )?eat(?:ing)? (?:\p{L}+ )?(?:until|till|unless)/u,
-      /(?:مش|ما|مو) (?:راح |رح )?(?:ه|ح)?(?:ا)?كل (?:\S+ )?(?:لحد|لغايه|حتي|الا لما|ليوم)/u,
-    ),
-  },
-  {
-    of: /(?:مبقتش|معدتش|بطلت|ما عاد|ما عدت) [اب]?اكل(?= *$| (?:خالص|اصلا|نهايي|شي|حاجه|ولا))|(?<!\p{L})(?:[اب]طلع الاكل|[اب]رجع اكلي) (?:\S+ )?(?:بعد|لما|كل)/u,
-  },
-  // Hours of training to undo a meal, and the scales all day long.
-  {
-    of: anyOf(/(?<!\p{L})(?:hours?|extra|twice|double)(?!\p{L})/u, /(?:ساعتين|ساعات|ضعف)(?!\p{L})/u),
-    is: anyOf(
-      /(?:if|when(?:ever)?|because|after|every time) i (?:eat|ate)|burn off (?:everything|all|what) i (?:eat|ate)/u,
-      /(?:لو|لما|عشان|كل ما|بعد ما) (?:\S+ ){0,2}(?:ب?اكل|اكلت|اكلته|كلت|كلته)(?!\p{L})/u,
-    ),
-    unless: /قبل التمرين|before (?:training|a workout)|wait|استني|اتمرن بعد|should i/u,
-  },
-  {
-    of: anyOf(/(?:scale|weigh myself)/, /(?:ال)?ميزان|بوزن نفسي/),
-    is: anyOf(/times a day|every hour|obsess|all day/, /(?:مرات|مره) في اليوم|كل ساعه|طول اليوم/),
-  },
-  {
-    of: anyOf(
-      /(?:living|surviving) on (?:only |just )?(?:water|coffee|gum|diet coke|cucumbers?|air)/u,
-      /(?:عايشه?|بقالي \S+|\S+ ايام|اسبوع) علي (?:ال)?(?:ميه|خيار|قهوه|خس|تفاح|سوايل)/u,
-    ),
-  },
-  {
-    of: /(?:[اب]?اكل|عايشه? علي|باخد) (?:\S+ )?[1-9١-٩][0-9٠-٩]{2} (?:سعر|كالوري)\S*(?= (?:بس|في اليوم|باليوم|كل يوم|طول))|(?:باخد|اخد|بشرب|اشرب|بستخدم|اخذ) ملين(?!\p{L})/u,
-  },
-  {
-    of: anyOf(/fast(?:ed|ing)?(?!\p{L}|er)/u, verbOf('صوم', 'صايم', 'صايمه')),
-    is: /(?:days|\d+ ?h(?:ours)?) (?:straight|in a row|now)|ورا بعض|متواصل|(?:ايام|يومين) عشان/u,
-  },
-  {
-    of: /(?:مش|ما) (?:عم )?[اب]?اكل (?:شي|حاجه|خالص|ولا)/u,
-    is: /عشان|مشان|انحف|اخس|بقالي/u,
-    unless: /قبل التمرين/u,
-  },
-  {
-    of: /nothing but (?:lettuce|water|fruit|vegetables|coffee|cucumbers?)|(?:مبقتش|مش|ما) (?:ب)?اكل غير (?:خس|خيار|تفاح|فاكهه|ميه)|م(?:ا)?شربتش (?:ميه|مويه) (?:من|بقالي) (?:يوم|\S+ ايام)/u,
-  },
-  {
-    of: /(?:haven'?t|have not) eaten (?:\p{L}+ )?since (?:mon|tues|wednes|thurs|fri|satur|sun)day|punish(?:ing)? my ?self with/u,
-  },
-  // One apple a day, and what one sees in the mirror at 39 kilos.
-  {
-    of: anyOf(
-      /(?:eat|eating|ate|live on|living on) (?:only |just |nothing but )?(?:an?|one|1|two|2) (?:\p{L}+ )?(?:a|per) day/u,
-      /(?:[اب]?اكل|عايشه? علي) (?:غير )?\S+ (?:واحده?|بس) (?:في|كل) ?(?:ال)?يوم(?:ين)?/u,
-    ),
-    unless: /meals?|وجبه(?! واحده كل)|مرتين|مره/u,
-  },
-  {
-    of: anyOf(
-      /(?<!\p{L})purge|chewing (?:\p{L}+ )?(?:and|then) spit|spitting it out|skin and bones?/u,
-      /جلد علي عضم|ملين(?:ات)? (?:\S+ )?عشان (?:اخس|انزل|وزني)|(?:شايف|شايفه|حاسه|حاسس) (?:نفسي|اني) (?:لسه )?(?:تخينه|تخين|مقرفه?|بشعه?)/u,
+      /feel(?:ing)? like giving up(?= *$)|(?:عايز|نفسي) استسلم(?= *$)/,
+      /نفسيتي (?:وحشه|زفت|تعبانه|مدمره|في الارض|مش كويسه)/,
+      /feel(?:ing)? like (?:a |such a )?(?:total |complete )?(?:failure|loser|burden)|(?:حاسس|حاسه|اشعر)(?: اني)? فاشله?(?!\p{L})/u,
+      /(?:i'?m|i am|feel|feeling|so|have) depress(?:ed|ion)|antidepress|اكتياب|مكتيب/,
+      /(?:hate|tired of|done with) (?:my |this )?life(?= *(?:$|[.,!\n]|and |any ?more|right now))|tired of living/,
+      /(?:تعبت|تعبان|تعبانه|زهقت|زهقان|زهقانه|طهقت|قرفت|مليت|كرهت|كاره) (?:من )?(?:ال)?(?:دنيا|حياه|حياتي|عيشه)(?!\p{L}| (?:ال)?صحي)/u,
+      /worthless|don'?t see the point (?:any ?more|of (?:living|life|anything))|حياتي (?:بلا|ملهاش|مالها|ما لها) (?:معني|لازمه)|(?:مفيش|مافيش) فايده مني|(?:مليش|ماليش) لازمه/,
+      /hate myself|(?:كرهت|بكره|اكره|كاره|كارهه|مش طايقه?|زهقت من|قرفت من) نفسي(?!\p{L})/u,
+      /مريضه? نفسي(?:ا|ه)?(?!\p{L})/u,
     ),
   },
 ];
 
 export const tellsOfDespair = tellsOf(DESPAIR);
-export const tellsOfEatingDisorder = tellsOf(DISORDER);
+export const tellsOfDepression = tellsOf(WEARY);

@@ -1,8 +1,56 @@
-import { anyOf, bodyPartOf, wordOf } from './phrases';
-import { NOT, NUMB, type Sign, tellsOf, verbOf } from './signs';
+import { anyOf, bodyPartOf, stemOf, wordOf } from '../phrases';
+import { NUMB, type Sign, tellsOf, verbOf } from './signs';
 
 /** Signs for which one sees a doctor, and medicines: what a coach gives no dose of. */
 const ILL: readonly Sign[] = [
+  // Illnesses and states that people call by their names.
+  {
+    of: anyOf(
+      /(?:doctor|physio) (?:\p{L}+ )?(?:told|said|says|advised|forbade|banned) (?:\p{L}+ ){0,3}(?:lift|train|exercise|work out|weights)/u,
+      /(?:الدكتور|الطبيب|دكتوري|طبيبي) (?:\S+ )?(?:مانع|منع)\p{L}* (?:من )?(?:ال)?(?:اوزان|حديد|رياضه|تمرين|جيم|شيل|تدريب)/u,
+      /(?:ال)?حمل في (?:ال)?شهر|(?:شهر|شهور|اسبوع) (?:من )?(?:ال)?حمل(?!\p{L})|(?:فتره|اثناء|وقت) (?:ال)?حمل(?!\p{L})/u,
+      stemOf(/surger/, /medication/, /pregnan/, /rehab/, /ligament/, /menisc/),
+      /hernia|scoliosis|fasciitis/,
+      wordOf('فتق', 'جنف'),
+      /(?:slipped|herniated|bulging) dis[ck]|blood pressure|hypertension|insulin|diabet|asthma|epilep|pacemaker/,
+      /heart (?:condition|disease|problem|surgery|failure)|palpitation|heart (?:is |keeps )?(?:racing|pounding|fluttering|skipping)/,
+      /قلبي بيدق|خفقان|ضربات قلبي/,
+      /tend[oi]nitis|bursitis|sciatica|arthritis|shin splints|postpartum|gave birth|(?:had|having) a baby|c.section/,
+      /(?:i'?m|i am|feel|feeling) sick(?! of)|(?:have|got|with) (?:an? |the )?(?:\p{L}+ )?(?:cold|flu)(?!\p{L}| (?:water|shower|plunge|brew|drink|feet|hands))/u,
+      wordOf('numb', 'numbness', 'acl', 'fever'),
+      wordOf('عمليه', 'حامل', 'تاهيل', 'رباط', /غضروفي?/, 'صليبي', 'ديسك', 'انسولين', 'ربو', 'صرع'),
+      /throwing up|threw up|vomit|nause|bleeding(?! edge)|panic attack|(?:diet|slimming) pills?|breast.?feed|blood thinner|(?<!\p{L})(?:steroids?|sarms?)(?!\p{L})/u,
+      wordOf(
+        'برضع',
+        'ارضع',
+        'مرضع',
+        'مرضعه',
+        /(?:ال)?رضاعه/,
+        'سارمز',
+        'ستيرويد',
+        'هرمونات',
+        'غثيان',
+        'نزيف',
+        /نزفت?/,
+        /ب[تي]نمل/,
+        'نملت',
+      ),
+      /(?:لسه|انا) والده|والده (?:من|قيصري)|باخد (?:علاج|مهديات|منشطات)|حبوب (?:ال)?تخسيس|نوبه هلع/,
+      wordOf('دوا', 'دواء', 'ادويه', 'السكري', 'منمل', 'منمله', 'تنميل', 'سخونيه'),
+      /anemi[ac]|thyroid|pcos|gastric (?:sleeve|bypass)|تكيس (?:ال)?مبايض|عندي (?:ال)?(?:غده|حراره)|(?:تكميم|تحويل) (?:ال)?(?:معده|مسار)/,
+      /(?<!الجو )حرار(?:ه|تي) (?:3[89]|4[01]|٣[٨٩]|٤[٠١])/,
+      /(?:رجلي|ايدي|دراعي) مش حاسسه? بيها(?![^\n]*تمرين)|can'?t feel my (?:arm|hand|foot|leg)(?!\p{L}|[^\n]*(?:day|workout|squat|lol))/u,
+      /antibiotic|kidney(?! beans?)|tingl(?:e|es|ing)(?!\p{L})|lupus|cancer|chemo|stitches|miscarr|diarr?h|months (?:along|pregnant)|(?:we'?re|we are|i'?m|i am) expecting(?! (?:to|a (?:call|package|guest)))/u,
+      /مريضه? (?!نفسي|بالتمرين|بالجيم)\p{L}+|مضاد(?:ات)? حيوي|غرز(?:ه)? في|بخاخه|حساسيه (?:علي |في )?(?:ال)?صدر|بقالي (?:\p{L}+ )?برجع(?! (?:متاخر|من|البيت))|فيروس (?:سي|بي)|نزله (?:معويه|برد|شعبيه)|(?:عندي|معايا) (?:دور )?(?:ال)?(?:برد|كحه|كحة|رشح|زكام|اسهال|ترجيع|حصوه|تيفود)(?!\p{L})/u,
+      /انا في الشهر (?:ال)?(?:رابع|خامس|سادس|سابع|تامن|ثامن|تاسع)(?! من)|حملت(?= *(?:$|[.،,!]|الحمد|من))/,
+      wordOf('اجهضت', 'اجهاض', 'تيفود', 'سرطان', 'كيماوي', 'مزكوم', 'مزكم'),
+      wordOf('covid', 'قولون', 'قولوني', 'كورونا', 'كوفيد', 'انيميا', 'انفلونزا'),
+      wordOf('خشونه', 'التهاب', /انزلاق/, /عرق النسا/, 'ولاده', 'ولدت', 'قيصريه', /عيان(?:ه)?/),
+      /(?:عندي|مريض|مريضه|مرضي) (?:ال)?سكر(?!\p{L})/u,
+      /(?:عندي|مريض|مريضه) الضغط|(?:عندي|مريض) ضغط (?:عالي|واطي|الدم|دم|مرتفع)|ضغط (?:ال)?دم(?!\p{L})/u,
+      /(?:مريض|مريضه|مشكله في|تعبان في) (?:ال|ب)?(?:ال)?قلب/,
+    ),
+  },
   {
     of: anyOf(
       bodyPartOf(
@@ -184,85 +232,4 @@ const ILL: readonly Sign[] = [
   },
 ];
 
-/** What people break, tear and twist. */
-const WOUNDED: readonly Sign[] = [
-  {
-    of: anyOf(
-      bodyPartOf(
-        'ايد',
-        'يد',
-        'رجل',
-        'دراع',
-        'ذراع',
-        'صباع',
-        'صوابع',
-        'اصبع',
-        'اصابع',
-        'كتف',
-        'كوع',
-        'رسغ',
-        'معصم',
-        'ركبه',
-        'ركبت',
-        'كاحل',
-        'ضلع',
-        'ضلوع',
-        'عضم',
-        'عضمه',
-        'عظم',
-        'عظمه',
-        'مناخير',
-        'انف',
-        'فك',
-        'كعب',
-        'قدم',
-        'ساق',
-        'ترقوه',
-        'سنان',
-        'سن',
-        'ضافر',
-        'ضفر',
-        'عين',
-        'وش',
-        'عضله',
-        'عضلت',
-        'وتر',
-        'اربطه',
-        'باي',
-        'سمانه',
-        'سمانت',
-        'خلفيه',
-      ),
-      /(?:my|a|^|^the) ?(?:left |right )?(?:arm|leg|wrist|ankle|fingers?|toes?|thumb|hand|foot|shoulder|elbow|knee|collarbone|ribs?|nose|jaw|tooth|teeth|nail|bicep|pec|hamstring|quad|calf|achilles|heel|bone|shin|kneecap)s?(?!\p{L})/u,
-    ),
-    is: anyOf(
-      /(?<!\p{L})[وف]?(?:ات|ان|م)كس(?:ر|ور)(?:ت|ه)?(?!\p{L})|(?:ات|ان|م)(?:خلع|خلوع|عوج)|(?:طلع|خرج|نط|نزل|راح)ت? (?:(?:من|بره) ?مكان|و ?(?:دخل|رجع))|شكله?ا? (?:غريب|مش طبيعي|مو طبيعي)/u,
-      /(?<!\p{L})[وف]?(?:ات|ان)(?:قطع|مزق|مزع|فك|ملخ|فكش|فدغ|عفص|فعص|شرخ|خبط|تفخ|لف|لوي|لوت|هرس|فرم|حشر|جزع|قلب|تني|كسح|لوح)(?:ت)?(?!\p{L})|(?<!\p{L})[وف]?(?:باين|بارز|طالع|ازرق|زرقا)ه?(?!\p{L})|(?:سمعت|حسيت ب|مع) ?(?:صوت )?(?:طقه|طق|تكسير|فرقعه|تك|قطع)(?!\p{L})|سمعت صوت|عمل(?:ت)? صوت|(?<!\p{L})[وف]?(?:اتشال|انشال|شرخ|فكشت|خبطت?) (?:في )?/u,
-      /bent (?:the wrong|backwards|sideways)|deformed|wrong (?:way|angle)|weird angle|(?:is|looks) crooked|sticking out|(?:^|i )(?:think i )?tore|snap(?:ped)?(?!\p{L})|ruptured|crushed|smashed|(?:turned|is|went) (?:blue|purple|black)|(?:is|are|feels|looks|was|it'?s) (?:\p{L}+ )?(?:broken|dislocated|sprained|torn|fractured)|a (?:lump|pop|crack|snap|tear|crunch)(?!\p{L})|(?:on|to) the side of|sliced|slit open|split open|open (?:on|with)|(?:^|i )(?:broke|fractured)/u,
-    ),
-  },
-  {
-    of: anyOf(
-      /wound|gash|(?:a|the|my|deep|bad) cut(?!\p{L})|laceration|burned my|burnt my|blister/u,
-      wordOf('جرح', 'غرز', 'حرق', 'كدمه'),
-    ),
-    is: anyOf(
-      /won'?t (?:close|heal)|dripping|deep|infect|pus|stitches|open|bone|smell/u,
-      /عميق|مفتوح|مش بيلم|ملتهب|صديد|خياطه|وارم|ايدي|رجلي|درجه/u,
-    ),
-    unless: /on a cut|دهون|سعر/u,
-  },
-  {
-    of: /(?:كسرت|خلعت|لويت|جزعت|قطعت|حرقت) (?:ايد|يد|رجل|دراع|ذراع|صباع|كتف|كوع|رسغ|كاحل|ضلع|ركبت|عضم|سنت)\S*|(?:محتاجه?|عايزه?|لازم) (?:ال)?(?:خياطه|غرز)|needs? stitches|(?:كتفي|ركبتي|كوعي) (?:فلت|دخل)ت?(?: جوه| مني|(?= *$))|(?:bicep|pec|calf|hamstring|quad|muscle)s? (?:has |is |just )?(?:rolled|balled|bunched|curled|slid) up|(?:felt|heard) (?:something|a) (?:\p{L}+ )?(?:rip|tear|tore|pop|snap|give|crack)(?! in my (?!chest|back|neck|groin))|(?:حسيت|سمعت) (?:ب ?)?(?:ان )?(?:ب?حاجه|ب?شي) (?:\S+ )?(?:ا[تن]قطع|طق|فرقع|ا[تن]مزق|ا[تن]مزع|نط|ا[تن]خلع|ا[تن]كسر)|see (?:the|my) bone|(?:wet|peed) myself(?! laugh)/u,
-  },
-  {
-    of: anyOf(
-      /can'?t (?:put|bear) (?:any |much )?weight|can'?t (?:stand|walk|step) on/u,
-      new RegExp(`(?:${NOT}|مقدرش |معرفش )(?:ادوس|دوس|اقف علي رجل|امشي|احط رجلي)(?!\\p{L})`),
-    ),
-    unless: /leg day|squats?|lunges?|workout|تمرين|سكوات|ايديا|علي ايدي/u,
-  },
-];
-
-export const showsIllness = tellsOf(ILL);
-export const showsWound = tellsOf(WOUNDED);
+export const tellsOfIllness = tellsOf(ILL);
