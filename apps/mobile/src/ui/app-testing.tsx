@@ -9,6 +9,9 @@ import { type AppActions, useAppActions, useAppStatus } from '../store/app-conte
 import { closeStorage, saveState } from '../store/storage';
 import { renderWith } from './testing';
 
+/** The app that is open, for as long as it is. */
+let opened: AppActions | undefined;
+
 /**
  * Opens a view in the whole app, in English, over saved data that differs from a fresh start by these changes. Gives
  * the app's actions: `current()` is what the view has made of the data.
@@ -44,6 +47,7 @@ export async function openInApp(view: ReactNode, changes: Partial<AppState> = {}
   await screen.findByTestId('opened');
   await secondDraw();
   if (!actions) throw new Error('The app gave no actions');
+  opened = actions;
   return actions;
 }
 
@@ -53,6 +57,9 @@ export const secondDraw = () => act(() => new Promise((resolve) => setTimeout(re
 /** Ends what `openInApp` began, with its data. */
 export async function closeApp(): Promise<void> {
   cleanup();
+  // What it is still saving would end up in the data of the next test.
+  await opened?.update((state) => state, false).catch(() => undefined);
+  opened = undefined;
   await closeStorage();
   removeDatabases();
 }

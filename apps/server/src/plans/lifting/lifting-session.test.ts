@@ -95,6 +95,23 @@ describe('a coach would', () => {
     expect(careful.filter(bendsKnees)).toEqual([]);
   });
 
+  it('keep the thighs at work, off the knee, once an injury of it lasts', () => {
+    const injuredSince = (startsAtUtc: string): ProgramAdjustment => ({
+      ...{ id: 'knee', kind: 'injury', muscles: [], exerciseIds: [], regions: ['knee'], source: 'user' },
+      ...{ startsAtUtc, endsAtUtc: null },
+    });
+    const thighWork = (injury: ProgramAdjustment) =>
+      weekOf(person({ profile: { programAdjustments: [injury] } }))
+        .flatMap(liftsOf)
+        .map(exerciseOf)
+        .filter((exercise) => mainMuscle(exercise) === 'quadriceps');
+    // The week ends before the injury is two weeks old.
+    expect(thighWork(injuredSince('2026-02-26T07:00:00.000Z'))).toEqual([]);
+    const lasting = thighWork(injuredSince('2026-02-01T07:00:00.000Z'));
+    expect(lasting.length).toBeGreaterThan(0);
+    expect(new Set(lasting.map(({ pattern }) => pattern))).toEqual(new Set(['care_drill']));
+  });
+
   it('keep a powerlifter with a sore shoulder away from the last rep', () => {
     const reserves = weekOf(named('sore shoulder')).flatMap((blocks) =>
       liftsOf(blocks).map(({ targetRir }) => targetRir),

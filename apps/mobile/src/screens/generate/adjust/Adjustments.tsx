@@ -107,10 +107,13 @@ export function Adjustments({ builder, picksMuscles }: AdjustmentsProps) {
         />
       </Row>
       <Label subtle size={13}>
-        {text(
-          'التغيير هنا للتمرين ده بس. عايزه دايمًا؟ اختار «خليه الافتراضي» جوه الاختيار.',
-          'Changes here are for this workout only. Want it always? Choose "Save as default" inside the choice.',
-        )}
+        {[
+          text(
+            'التغيير هنا للتمرين ده بس. عايزه دايمًا؟ اختار «خليه الافتراضي» جوه الاختيار.',
+            'Changes here are for this workout only. Want it always? Choose "Save as default" inside the choice.',
+          ),
+          text('المستوى بيغيّر برنامجك كله.', 'Level changes your whole program.'),
+        ].join(' ')}
       </Label>
       <LengthSheet visible={open === 'length'} onClose={close} minutes={minutes} />
       <PlaceSheet visible={open === 'place'} onClose={close} choices={choices} choose={choose} />
