@@ -1,6 +1,7 @@
 import { clauseSpans, leftOver } from './clauses';
 import { SOMEBODY_ELSE } from './harmless-phrases';
 import { anyOf, wordOf } from './phrases';
+import { remembering } from './remembering';
 import { STOP_WORDS, WISH_WORDS } from './style-words';
 
 /** What was, and what one has read or heard. */
@@ -34,10 +35,12 @@ const STILL_SO = anyOf(
   wordOf(/(?:رجع|غير|زود|قلل|ظبط|اعمل)(?:لي|ي|ه|ها)?/),
 );
 
-const asksForNothing = (clause: string): boolean =>
-  ABOUT_OTHERS.test(clause) ||
-  ASKED.test(clause) ||
-  (TOLD.test(clause) && !WISH_WORDS.test(clause) && !STOP_WORDS.test(clause) && !STILL_SO.test(clause));
+const asksForNothing = remembering(
+  (clause): boolean =>
+    ABOUT_OTHERS.test(clause) ||
+    ASKED.test(clause) ||
+    (TOLD.test(clause) && !WISH_WORDS.test(clause) && !STOP_WORDS.test(clause) && !STILL_SO.test(clause)),
+);
 
 /** A text without the clauses that only tell or ask: "my friend is vegan", "I ran 30 minutes yesterday". */
 export const withoutTelling = (text: string): string =>

@@ -153,7 +153,7 @@ test.each(EXAMPLES)('the example "%s" is understood in both languages alike', (a
 });
 
 it('changes nothing for who only tells or asks', () => {
-  expect(TYPED_MESSAGES['unchanged']?.filter((typed) => !isUnderstood(typed, 'unchanged'))).toEqual([]);
+  expect(TYPED_MESSAGES.unchanged?.filter((typed) => !isUnderstood(typed, 'unchanged'))).toEqual([]);
 });
 
 it('understands nine of ten messages', () => {
