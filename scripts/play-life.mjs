@@ -2,9 +2,12 @@
  * Plays a life through the whole app and its server, day by day, and prints what they tell the user: to be read as that
  * user would.
  *
- *   node scripts/play-life.mjs [month|mona|omar|hassan] [--english] [--days=N]
+ *   node scripts/play-life.mjs [month|mona|omar|hassan] [--english] [--days=N] [--from=DAY]
+ *
+ * The screens are read from a day on; the days before it, with their plans and notices alone, pass much faster.
  */
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -14,13 +17,14 @@ import { generate } from './generate.mjs';
 const ROOT = fileURLToPath(new URL('..', import.meta.url));
 const options = process.argv.slice(2);
 const life = options.find((option) => !option.startsWith('--')) ?? 'month';
-const days = options.find((option) => option.startsWith('--days='))?.slice('--days='.length);
+const numberIn = (name) => options.find((option) => option.startsWith(`${name}=`))?.slice(name.length + 1);
+const [days, from] = [numberIn('--days'), numberIn('--from')];
 
 const folder = mkdtempSync(join(tmpdir(), 'velmo-life-'));
 const out = join(folder, 'life.txt');
 writeFileSync(out, '');
 await generate();
-const { status } = spawnSync(
+const play = spawn(
   join(ROOT, 'node_modules/.bin/vitest'),
   ['run', '--config', 'apps/mobile/tests/lives/vitest.config.ts'],
   {
@@ -32,10 +36,16 @@ const { status } = spawnSync(
       LIFE: life,
       LIFE_LOCALE: options.includes('--english') ? 'en' : 'ar-EG',
       LIFE_OUT: out,
+      // What the play leaves behind goes with the folder.
+      TMPDIR: folder,
       ...(days && { LIFE_DAYS: days }),
+      ...(from && { LIFE_FROM: from }),
     },
   },
 );
+// Whoever ends this ends the play too, and its files still go.
+for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => play.kill(signal));
+const [status] = await once(play, 'exit');
 process.stdout.write(readFileSync(out, 'utf8'));
 rmSync(folder, { recursive: true });
 process.exitCode = status ?? 1;

@@ -10,8 +10,6 @@ import { join } from 'node:path';
 import { installPackages } from './install.mjs';
 import { expo, run } from './run.mjs';
 
-const WORK = mkdtempSync(join(tmpdir(), 'velmo-tests-'));
-
 /** The compiler that makes a phone's bytecode. */
 const HERMES_FILES = { darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
 const HERMES = `../hermes-compiler/hermesc/${HERMES_FILES[process.platform] ?? 'linux64-bin/hermesc'}`;
@@ -29,6 +27,7 @@ try {
   process.exit(1);
 }
 
+const WORK = mkdtempSync(join(tmpdir(), 'velmo-tests-'));
 const counts = await Promise.all([
   check('Types of the packages', () => run('tsc', ['--noEmit'])),
   check('Types of the app', typesOfApp),

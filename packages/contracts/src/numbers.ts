@@ -24,6 +24,12 @@ export function median(values: readonly number[]): number {
 export const arabicDigits = (value: number | string): string =>
   String(value).replace(/\d/g, (digit) => '٠١٢٣٤٥٦٧٨٩'.charAt(Number(digit)));
 
+/** A whole number with its thousands apart: "2,200" and, with Arabic digits, "٢٬٢٠٠". */
+export const wholeNumber = (value: number): string =>
+  String(Math.round(value)).replace(/\B(?=(?:\d{3})+$)/g, ',');
+export const arabicWholeNumber = (value: number): string =>
+  arabicDigits(wholeNumber(value).replaceAll(',', '٬'));
+
 /** Whether all numbers in a record are finite: JSON would turn the others into null, without a word. */
 export function hasOnlyFiniteNumbers(value: unknown): boolean {
   if (typeof value === 'number') return Number.isFinite(value);

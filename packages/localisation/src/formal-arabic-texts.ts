@@ -777,8 +777,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Keep the load and add a rep if the movement is comfortable.': 'أبقِ الوزن وزد تكرارًا إن كانت الحركة مريحة.',
   'The extra reps are done, so today moves to the next weight at the bottom of the rep range, at about the same effort.':
     'انتهت التكرارات الإضافية، لذلك ننتقل اليوم إلى الوزن التالي من أول مدى التكرارات، بالجهد نفسه تقريبًا.',
-  'The next load step is too big for this equipment, so add reps first (up to 4 above the range) before moving up.':
-    'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا (حتى ٤ فوق المدى) قبل الانتقال.',
+  'The next load step is too big for this equipment, so add reps first, to the top of this range, before moving up.':
+    'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا إلى آخر هذا المدى قبل الانتقال.',
   'No available load step fits the limit. Hold the weight within the rep range.':
     'لا توجد زيادة وزن ضمن الحد المناسب. ثبّت الوزن ضمن مدى التكرارات.',
   'The rep ceiling is reached. Repeat the range until a suitable load step is available.':
@@ -1944,6 +1944,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     ' افترضنا أن نبضك في الراحة ٧٠، وهذا يقلل الدقة.',
   'Your logged walks were too easy to estimate from: your heart rate stayed under about half of its range. A brisk or incline walk, or an easy run, of 10+ minutes with distance and average heart rate will do. It is an estimate, not a lab test.':
     'المشي الذي سجّلته أهدأ من أن نقدّر منه: بقي نبضك دون نصف مداه تقريبًا. يكفي مشي سريع أو على ميل، أو جري خفيف، ١٠ دقائق أو أكثر. سجّل المسافة ومتوسط النبض. هذا تقدير، وليس فحصًا في مختبر.',
+  'Log a steady walk or run of 10+ minutes with distance and average heart rate to see an estimate. It is an estimate, not a lab test.':
+    'سجّل مشيًا أو جريًا ثابتًا ١٠ دقائق أو أكثر، بالمسافة ومتوسط النبض، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
   'Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It is an estimate, not a lab test.':
     'سجّل مشيًا أو جريًا ثابتًا ١٠ دقائق أو أكثر، بالمسافة ومتوسط النبض، واكتب سنة ميلادك، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
 
@@ -2130,6 +2132,10 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'No corrections yet.': 'لا تصحيحات بعد.',
   'Original plan and correction history': 'الخطة الأصلية وسجل التصحيحات',
   'Restore set': 'أعد المجموعة',
+  'Superset ungrouped': 'فُكّت المجموعة المزدوجة',
+  'Circuit ungrouped': 'فُكّت الدائرة',
+  'See your plan': 'اعرض خطتك',
+  'Level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
   'Undo edit': 'تراجع عن التصحيح',
   '{value1} in reserve': '{value1} في الاحتياط',
   Heavy: 'ثقيل',
@@ -2311,7 +2317,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   "All of today's plan meals are ticked ✓": 'كل وجبات خطة اليوم مؤشرة ✓',
   'From food you can get, within your budget, matched to your training. Start in 3 minutes.':
     'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. ابدأ في ٣ دقائق.',
-  'Koshari, ful, chicken… over 13,000 foods': 'كشري، فول، دجاج… أكثر من ١٣٬٠٠٠ طعام',
+  'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف طعام',
   "We estimate items and portions; you review before it's logged":
     'نقدّر الأصناف والكميات؛ وأنت تراجع قبل التسجيل',
   'Packaged products, or read the nutrition table': 'منتجات معبّأة، أو اقرأ جدول القيم الغذائية',
@@ -2359,7 +2365,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'رقم مبدئي حتى تضيف بياناتك (العمر والطول والوزن والهدف). أضفها وسنحسبه.',
   'Add my details': 'أضف بياناتي',
   'What are you eating?': 'ماذا تأكل؟',
-  'Koshari, ful, grilled chicken, sushi…': 'كشري، فول، دجاج مشوي، sushi…',
+  'Koshary, ful, grilled chicken, sushi…': 'كشري، فول، دجاج مشوي، sushi…',
   'Search foods': 'ابحث في الأطعمة',
   'Look up this barcode': 'ابحث عن هذا الباركود',
   'Which meal?': 'أي وجبة؟',
@@ -3669,8 +3675,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Family food': 'طعام العائلة',
   'Food allergies': 'حساسية الطعام',
   'Preferred food packs': 'حزم الأطعمة المفضلة',
-  'Preferred food packs — coverage depends on available records':
-    'حزم الأطعمة المفضلة؛ والتغطية حسب البيانات المتاحة',
+  'Coverage depends on available records.': 'التغطية حسب البيانات المتاحة.',
   'Clear food-scan history': 'امسح سجل صور الطعام',
   'Send an invite': 'أرسل دعوة',
   'Send the invite': 'أرسل الدعوة',
@@ -4764,6 +4769,10 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'مزود الذكاء الاصطناعي غير متاح الآن. التعديلات على الجهاز تعمل.',
   'Not now, keep it on the device': 'ليس الآن، أبقه على الجهاز',
   'Missing: {names}': 'غير موجود: {names}',
+  'Your {names} may need lighter work based on your log and feedback.':
+    'قد تحتاج إلى تخفيف العمل على {names} بحسب سجلك وإحساسك.',
+  'You look ready to train your {names} from your log. Check how you feel during warm-up.':
+    'يمكنك غالبًا تدريب {names} بحسب سجلك. راقب إحساسك أثناء الإحماء.',
   'rests for 4 weeks with a same-muscle replacement. You can undo it.':
     'لن يدخل في خطتك ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
   "Won't apply: {reason}": 'لن يُطبَّق: {reason}',

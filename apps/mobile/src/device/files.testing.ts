@@ -1,11 +1,9 @@
 import { existsSync, mkdirSync, readdirSync, renameSync, rmSync, statSync } from 'node:fs';
 import { readFile, writeFile } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { phoneFolder } from './phone-folder.testing';
 
-/** The documents folder of this test process. */
-export const documentsFolder = join(tmpdir(), `velmo-documents-${process.pid}`);
-process.once('exit', removeDocuments);
+export const documentsFolder = join(phoneFolder, 'documents');
 
 /** Stands for `files.ts` in tests: real files, which last until the test removes them. */
 export function removeDocuments(): void {

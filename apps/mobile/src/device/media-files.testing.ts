@@ -5,7 +5,7 @@ import type { MediaFiles } from './media-files';
 
 export const mediaFolder = join(documentsFolder, 'media');
 
-/** Stands for `media-files.ts` in tests: real files, in the documents folder of the test process. */
+/** Stands for `media-files.ts` in tests: real files, in the documents folder of the test's phone. */
 export const mediaFiles: MediaFiles = {
   open: async () => {},
   size: (path) => statSync(at(path), { throwIfNoEntry: false })?.size ?? null,

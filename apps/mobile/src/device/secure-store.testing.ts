@@ -13,4 +13,6 @@ export function memorySecureStore(values = new Map<string, string>()): SecureSto
   };
 }
 
-export const secureStore: SecureStore = memorySecureStore();
+/** What the phone's store holds, for its next start to find. */
+export const secrets = new Map<string, string>();
+export const secureStore: SecureStore = memorySecureStore(secrets);

@@ -1,8 +1,9 @@
 import type { TrainingProfile } from '@velmo/contracts';
+import { savedMealFrom } from '@velmo/nutrition';
 import type { AppState } from './app-state';
-import { sampleFood, sampleId } from './samples';
+import { sampleFood, sampleId, sampleMeal } from './samples';
 
-// What a user can have in their account beside workouts, sets and meals: for tests that must leave nothing out.
+// What a user can have beside workouts, sets and meals: for tests that must leave nothing out.
 
 const AT = '2026-01-01T08:00:00.000Z';
 const timeOf = (number: number) => new Date(Date.parse(AT) + number * 1000).toISOString();
@@ -159,9 +160,53 @@ export const ACCOUNT_SETTINGS = {
   priceOverrides: (number) => ({ [sampleFood.id]: number }),
 } satisfies Settings<AppState>;
 
-/** Each kind of training, care and trial that the training profile can hold. */
+/** What the app keeps in the training profile by itself. */
+type NoSetting =
+  'id' | 'preferenceVersion' | 'adult' | 'timezone' | 'equipmentProfileId' | 'approvedSpecialPopulation';
+
+/** Everything that the user sets in the training profile. */
 export const TRAINING_SETTINGS = {
+  goal: (number) => (number % 2 ? 'strength' : 'hypertrophy'),
+  experience: (number) => (number % 2 ? 'beginner' : 'advanced'),
+  split: (number) => (number % 2 ? 'ppl' : 'custom'),
+  customSlots: (number) => [{ id: id(number), muscles: ['chest', 'triceps'] }],
+  daysPerWeek: (number) => 1 + (number % 7),
+  scheduledWeekdays: (number) => [number % 7],
+  makeUpDays: (number) => [timeOf(number).slice(0, 10)],
   durationMinutes: (number) => 15 + (number % 100),
+  minimumRestHours: (number) => number % 72,
+  birthYear: (number) => 1940 + (number % 60),
+  musclePriority: (number) => ({ chest: number % 5 }),
+  weeklyTargets: (number) => ({ chest: number % 20 }),
+  restrictedMuscles: (number) => (number % 2 ? ['calves'] : []),
+  favoriteExerciseIds: (number) => (number % 2 ? ['barbell_bench'] : []),
+  lockedExerciseIds: (number) => (number % 2 ? ['barbell_bench'] : []),
+  varietyPreference: (number) => (number % 2 ? 'consistent' : 'varied'),
+  tempoPreference: (number) => (number % 2 ? 'slow' : 'off'),
+  preferUnilateral: (number) => number % 2 === 0,
+  deloadWeek: (number) => ({ startsAtUtc: AT, endsAtUtc: timeOf(number), source: 'user' }),
+  blockPlanStartedAtUtc: timeOf,
+  trainingTuningStartedAtUtc: timeOf,
+  trainingFormulaStartedAtUtc: timeOf,
+  adaptiveLimits: (number) => ({ seatedOnly: number % 2 === 0 }),
+  trainingMix: (number) => ({
+    warmupMinutes: 5,
+    cooldownMinutes: 0,
+    cardioDaysPerWeek: number % 4,
+    cardioStyle: 'zone2',
+    cardioSessionMinutes: 30,
+    mobilityBlockMinutes: 0,
+    mobilitySessionsPerWeek: 1,
+    mobilitySessionMinutes: 15,
+    stretchSessionsPerWeek: 0,
+    stretchSessionMinutes: 15,
+    functionalBlockMinutes: 0,
+    functionalSessionsPerWeek: 0,
+    functionalSessionMinutes: 20,
+    weeklyCardioMinutes: 90,
+    weeklyMobilitySessions: 1,
+    nudges: true,
+  }),
   excludedExerciseIds: (number) => (number % 2 ? ['barbell_bench'] : []),
   restrictedPatterns: (number) => (number % 2 ? ['hinge'] : []),
   startingLifts: (number) => [
@@ -226,4 +271,33 @@ export const TRAINING_SETTINGS = {
     ],
   }),
   powerlifting: (number) => ({ maxes: { squat: { kg: 100 + (number % 90), source: 'user', atUtc: AT } } }),
-} satisfies Settings<TrainingProfile>;
+} satisfies Required<Settings<Omit<TrainingProfile, NoSetting>>>;
+
+/** Some of what stays on the phone, however the account's data changes. */
+export const PHONE_RECORDS = {
+  exerciseNotes: (number) => ({ barbell_bench: `Grip ${number}` }),
+  sessionRatings: (number) => ({ [id(number)]: { rating: 3, reason: 'enjoyed' } }),
+  weightGoal: (number) => ({ targetKg: 60 + (number % 40), startKg: 80, startDate: AT, targetDate: AT }),
+  savedMeals: (number) => [
+    savedMealFrom([sampleMeal(number)], { id: id(number), name: 'Lunch', now: timeOf(number) }),
+  ],
+  careCheckIns: (number) => [
+    { sessionId: id(number), atUtc: timeOf(number), painBefore: 3, painAfter: 2, redFlag: false },
+  ],
+  physiqueSettings: (number) => ({ everyWeeks: number % 2 ? 2 : 4, reminders: true }),
+  gameSaves: (number) => ({
+    math: {
+      board: [],
+      fixed: [],
+      solution: [],
+      score: number,
+      round: 1,
+      guesses: [],
+      target: '1 + 1',
+      choices: [2, 3],
+      answer: 2,
+      elapsed: 0,
+      size: 0,
+    },
+  }),
+} satisfies Settings<AppState>;

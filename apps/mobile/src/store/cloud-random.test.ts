@@ -1,16 +1,24 @@
-import { startTestServer, type TestServer } from '@velmo/server/testing';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
 import fc from 'fast-check';
-import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 import { PROFILE_KEYS } from '../domain/cloud/snapshots';
 import { gymsForState } from '../domain/places/gyms';
+import { PHOTO_FOLDER } from '../domain/progress/progress-photos';
 import { ACCOUNT_ITEMS } from '../state/account-samples.testing';
 import type { AppState } from '../state/app-state';
-import { type Phone, startPhone } from './phone.testing';
-import { beginAnew, CHANGES, type Item, type ListKey, logged } from './user-changes.testing';
+import { type Phone, restarted, startPhone } from './phone.testing';
+import { type Fate, inApp, makeWorldRough, untilRequest } from './rough-world.testing';
+import { beginAnew, CHANGES, type Item, type ListKey, logged, PHONE_KEYS } from './user-changes.testing';
+
+/** Plays on for so long instead of the usual few runs: `MINUTES=30 npx vitest run …`. */
+const MINUTES = Number(process.env.MINUTES ?? 0);
 
 let server: TestServer;
-let phones: readonly [Phone, Phone];
+let phones: [Phone, Phone];
 
+makeWorldRough();
 beforeAll(async () => {
   server = await startTestServer();
   phones = [await startPhone(server), await startPhone(server)];
@@ -21,18 +29,12 @@ afterAll(async () => {
   server.remove();
 });
 
-/** What happens to the requests to come, one each: then the network is well again. */
-type Fate = 'arrives' | 'is lost' | 'loses its answer';
-let fates: Fate[] = [];
-const send = globalThis.fetch;
-vi.stubGlobal('fetch', async (...request: Parameters<typeof fetch>) => {
-  const fate = fates.shift();
-  if (fate === 'is lost') throw new TypeError('No way to the server');
-  const answer = await send(...request);
-  if (fate !== 'loses its answer') return answer;
-  await answer.text();
-  throw new TypeError('The connection broke');
-});
+const MINUTE_MS = 60_000;
+/** How far a phone's clock is off. At the last one every session of the server seems to be over. */
+const CLOCKS_MS = [0, 0, -7 * MINUTE_MS, 9 * MINUTE_MS, 70 * MINUTE_MS];
+
+/** The one account that both phones are signed in to. */
+let email = '';
 
 const USES = ['eats', 'corrects a set', 'adds to a list'].flatMap((name) => CHANGES[name] ?? []);
 
@@ -77,20 +79,87 @@ const idsOf = (state: AppState) => {
   return new Set([state.sets, state.meals, gymsForState(state), scores, ...lists].flat().map(({ id }) => id));
 };
 
+/** What the user does with a phone, beside changing their data. */
+const ACTS: Readonly<Record<string, (phone: Phone, pick: number) => Promise<unknown>>> = {
+  syncs: (phone) => phone.sync(),
+  restores: (phone) => phone.restore(),
+  decides: decide,
+  'both sync while one is used': async (phone, pick) => {
+    const syncs = phones.map((each) => each.sync());
+    for (const used of USES) await phone.change((state) => used(state, pick));
+    for (const result of await Promise.allSettled(syncs)) {
+      if (result.status === 'rejected') throw result.reason;
+    }
+  },
+  'ends the app during a sync': async (phone, pick) => {
+    await untilRequest(pick % 8, phone.sync);
+    await restart(phone);
+  },
+  'signs out': async (phone) => {
+    signedOut.add(phone.device.folder);
+    await phone.account.signOut();
+  },
+  'signs in': signIn,
+  'takes a photo': async (phone, pick) => {
+    const picture = `data:image/jpeg;base64,${btoa(`photo ${pick}`)}`;
+    await phone.addProgressPhotos([{ uri: picture, view: 'front' }]);
+    const id = phone.state().progressPhotos?.at(-1)?.id ?? '';
+    pictures.set(id, `photo ${pick}`);
+  },
+  'deletes a photo': async (phone, pick) => {
+    const { progressPhotos = [] } = phone.state();
+    const photo = progressPhotos[pick % progressPhotos.length];
+    if (photo) await phone.removeProgressPhoto(photo.id);
+  },
+};
+
+/** What each photo shows. */
+const pictures = new Map<string, string>();
+
+async function restart(phone: Phone): Promise<void> {
+  const again = await restarted(phone);
+  phones = phones.map((each) => (each === phone ? again : each)) as [Phone, Phone];
+  await again.clearStrayPhotos();
+}
+
+/** The folders of the phones whose user has signed out. */
+const signedOut = new Set<string>();
+
+async function signIn({ account, device }: Phone): Promise<void> {
+  if (!signedOut.has(device.folder)) return;
+  await account.signIn(email, PASSWORD);
+  signedOut.delete(device.folder);
+}
+
+/** What only this phone has: no sync, restore or start of the app may touch it. */
+function ownOf({ state, device }: Phone): unknown {
+  const { progressPhotos = [] } = state();
+  const folder = join(device.folder, 'documents', PHOTO_FOLDER);
+  const files = existsSync(folder) ? readdirSync(folder) : [];
+  expect(files.sort()).toEqual(progressPhotos.map(({ id }) => `${id}.jpg`).sort());
+  for (const { id } of progressPhotos) {
+    expect(readFileSync(join(folder, `${id}.jpg`), 'utf8')).toBe(pictures.get(id));
+  }
+  return Object.fromEntries(PHONE_KEYS.map((key) => [key, state()[key]]));
+}
+
+const CHANGES_OWN = ['takes a photo', 'deletes a photo'];
+
 const step = fc.record({
   phone: fc.constantFrom(0, 1),
   what: fc.oneof(
-    { weight: 3, arbitrary: fc.constantFrom(...Object.keys(CHANGES)) },
-    { weight: 2, arbitrary: fc.constant('syncs') },
-    { weight: 1, arbitrary: fc.constantFrom('decides', 'restores', 'both sync while one is used') },
+    { weight: 5, arbitrary: fc.constantFrom(...Object.keys(CHANGES)) },
+    { weight: 3, arbitrary: fc.constant('syncs') },
+    { weight: 2, arbitrary: fc.constantFrom(...Object.keys(ACTS)) },
   ),
   pick: fc.nat(1000),
+  clockMs: fc.constantFrom(...CLOCKS_MS),
   fates: fc.array(fc.constantFrom<Fate>('arrives', 'arrives', 'is lost', 'loses its answer'), {
     maxLength: 6,
   }),
 });
 
-const stepOf = (phone: 0 | 1, what: string, pick = 0) => ({ phone, what, pick, fates: [] });
+const stepOf = (phone: 0 | 1, what: string, pick = 0) => ({ phone, what, pick, clockMs: 0, fates: [] });
 
 /** What two phones once lost. */
 const ONCE_LOST: [ReturnType<typeof stepOf>[]][] = [
@@ -99,45 +168,53 @@ const ONCE_LOST: [ReturnType<typeof stepOf>[]][] = [
   [[stepOf(0, 'adds a place'), stepOf(1, 'adds a place')]],
 ];
 
-it('two phones end with the same, and with all that was logged, whatever happens on the way', async () => {
-  await fc.assert(
-    fc.asyncProperty(fc.array(step, { maxLength: 40, size: 'max' }), async (steps) => {
-      beginAnew();
-      fates = [];
-      const { email } = (await server.newAccount()).user;
-      for (const phone of phones) await phone.join(email);
-      await phones[0].sync();
-      await phones[1].restore();
+it(
+  'two phones end with the same, and with all that was logged, whatever happens on the way',
+  async () => {
+    await fc.assert(
+      fc.asyncProperty(fc.array(step, { maxLength: 40, size: 'max' }), async (steps) => {
+        beginAnew();
+        signedOut.clear();
+        email = (await server.newAccount()).user.email;
+        for (const phone of phones) await phone.join(email);
+        await phones[0].sync();
+        await phones[1].restore();
+        const own = phones.map(ownOf);
 
-      for (const { phone: index, what, pick, fates: ahead } of steps) {
-        const phone = phones[index] as Phone;
-        const change = CHANGES[what];
-        if (change) await phone.change((state) => change(state, pick));
-        fates = [...ahead];
-        if (what === 'syncs') await phone.sync().catch(requireNetworkFault);
-        if (what === 'restores') await phone.restore().catch(requireNetworkFault);
-        if (what === 'both sync while one is used') {
-          const syncs = phones.map((each) => each.sync().catch(requireNetworkFault));
-          for (const used of USES) await phone.change((state) => used(state, pick));
-          await Promise.all(syncs);
+        for (const { phone: index, what, pick, clockMs, fates } of steps) {
+          await inApp(clockMs, fates, async () => {
+            const change = CHANGES[what];
+            if (change) await phones[index].change((state) => change(state, pick));
+            await ACTS[what]?.(phones[index], pick).catch(requireNetworkFault);
+          });
+          if (CHANGES[what] || CHANGES_OWN.includes(what)) own[index] = ownOf(phones[index]);
+          expect(phones.map(ownOf)).toEqual(own);
         }
-        if (what === 'decides') await decide(phone, pick).catch(requireNetworkFault);
-        fates = [];
-      }
 
-      await rest();
-      expect(shared(phones[1].state())).toEqual(shared(phones[0].state()));
-      for (const phone of phones) expect(phone.state().syncWarnings ?? []).toEqual([]);
-      const held = idsOf(phones[0].state());
-      expect([...logged].filter((id) => !held.has(id))).toEqual([]);
-    }),
-    { numRuns: Number(process.env.RUNS ?? 15), examples: ONCE_LOST },
-  );
-}, 600_000);
+        await rest();
+        expect(shared(phones[1].state())).toEqual(shared(phones[0].state()));
+        for (const phone of phones) expect(phone.state().syncWarnings ?? []).toEqual([]);
+        const held = idsOf(phones[0].state());
+        expect([...logged].filter((id) => !held.has(id))).toEqual([]);
+
+        const [{ state }, lost] = phones;
+        await lost.join(email);
+        await lost.restore();
+        expect(shared(lost.state())).toEqual(shared(state()));
+      }),
+      {
+        examples: ONCE_LOST,
+        ...(MINUTES > 0 ? { numRuns: 1e6, interruptAfterTimeLimit: MINUTES * MINUTE_MS } : { numRuns: 15 }),
+      },
+    );
+  },
+  (MINUTES + 10) * MINUTE_MS,
+);
 
 /** Syncs, and settles what is open, until nobody has anything to say. */
 async function rest(): Promise<void> {
   for (const phone of phones) {
+    await signIn(phone);
     if (phone.state().sessions.some(({ status }) => status === 'active')) {
       await phone.change((state) => CHANGES['starts or ends a workout']?.(state, 0) ?? state);
     }
@@ -157,7 +234,9 @@ async function rest(): Promise<void> {
   throw new Error('The phones never come to rest');
 }
 
+/** Whatever else ends a sync is a fault of the app. */
 function requireNetworkFault(error: unknown): void {
   const { code = String(error) } = error as { readonly code?: string };
-  if (!['NETWORK_UNAVAILABLE', 'AUTH_REQUIRED', 'INTERNAL'].includes(code)) throw error;
+  const isExpected = code === 'NETWORK_UNAVAILABLE' || (code === 'NOT_SIGNED_IN' && signedOut.size > 0);
+  if (!isExpected) throw error;
 }

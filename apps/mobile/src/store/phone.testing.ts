@@ -1,50 +1,88 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { PASSWORD, type TestServer } from '@velmo/server/testing';
 import { vi } from 'vitest';
 import type { AppState } from '../state/app-state';
 import type { Mutator } from './apply-job';
+import type { Update } from './update-queue';
 
 // Each phone reads the whole app anew, and a busy computer takes its time for that.
 vi.setConfig({ hookTimeout: 60_000, testTimeout: 30_000 });
 
-export type Phone = Awaited<ReturnType<typeof startPhone>>;
+/** What a phone keeps while the app isn't running. */
+type Device = {
+  readonly url: string;
+  readonly planKey: string;
+  readonly folder: string;
+  readonly secrets: ReadonlyMap<string, string>;
+};
+
+export type Phone = Awaited<ReturnType<typeof openApp>>;
 
 /** A phone of its own, with the whole app behind its screens: database, store, account and sync. */
-export async function startPhone({ url }: Pick<TestServer, 'url'>, planKey = '') {
+export const startPhone = ({ url }: Pick<TestServer, 'url'>, planKey = ''): Promise<Phone> =>
+  openApp({ url, planKey, folder: mkdtempSync(join(tmpdir(), 'velmo-phone-')), secrets: new Map() });
+
+/** Ends the app in the middle of whatever it does, and opens it again on the same phone. */
+export async function restarted({ end, device }: Phone): Promise<Phone> {
+  await end();
+  return openApp(device);
+}
+
+async function openApp(before: Device) {
   vi.resetModules();
-  vi.stubEnv('EXPO_PUBLIC_API_BASE_URL', url);
-  vi.stubEnv('EXPO_PUBLIC_PLAN_PUBLIC_KEYS', planKey);
+  vi.stubEnv('EXPO_PUBLIC_API_BASE_URL', before.url);
+  vi.stubEnv('EXPO_PUBLIC_PLAN_PUBLIC_KEYS', before.planKey);
+  vi.stubEnv('PHONE_FOLDER', before.folder);
+  const { secrets } = await import('../device/secure-store.testing');
+  for (const [key, value] of before.secrets) secrets.set(key, value);
   const cloud = await import('./cloud');
   const { createStore } = await import('./store');
-  const { closeStorage, pendingOperations } = await import('./storage');
-  const { removeDatabases } = await import('../device/database.testing');
+  const { storeActions } = await import('./actions');
+  const { pendingOperations } = await import('./storage');
+  const { closeDatabases } = await import('../device/database.testing');
   const store = createStore();
+  const actions = storeActions(store);
   await store.load();
   const state = (): AppState => store.view().state;
 
+  let hasEnded = false;
+  /** An app that has ended changes nothing any more, whatever still runs of it here. */
+  const update: Update = (...change) =>
+    hasEnded ? Promise.reject(new Error('The app has ended')) : store.update(...change);
+  const end = (): Promise<void> => {
+    hasEnded = true;
+    return closeDatabases();
+  };
+
   return {
     ...cloud,
+    ...actions,
+    device: { ...before, secrets },
     store,
     state,
+    end,
     pendingOperations,
-    change: (mutator: Mutator) => store.update(mutator),
-    sync: () => cloud.syncAccount(state(), store.update),
-    restore: () => cloud.restoreAccount(state(), store.update),
+    change: (mutator: Mutator) => update(mutator),
+    sync: () => cloud.syncAccount(state(), update),
+    restore: () => cloud.restoreAccount(state(), update),
     accept: (conflict: NonNullable<AppState['syncConflicts']>[number]) =>
-      cloud.acceptCloudConflict(conflict, store.update),
+      cloud.acceptCloudConflict(conflict, update),
     keep: (conflict: NonNullable<AppState['syncConflicts']>[number]) =>
-      cloud.keepLocalConflict(conflict, store.update),
+      cloud.keepLocalConflict(conflict, update),
 
     async stop(): Promise<void> {
-      await closeStorage();
-      removeDatabases();
+      await end();
+      rmSync(before.folder, { recursive: true });
     },
 
     /** Forgets everything, and signs in to an account. */
     async join(email: string): Promise<void> {
-      await store.reset(async () => undefined);
       await cloud.account.signOut();
+      await actions.reset();
       const { user } = await cloud.account.signIn(email, PASSWORD);
-      await store.update((before) => ({ ...before, cloudOwnerId: user.id }));
+      await store.update((current) => ({ ...current, cloudOwnerId: user.id }));
     },
   };
 }

@@ -1,11 +1,10 @@
-import { cpSync, mkdirSync, rmSync, statSync, truncateSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { SyncOperation } from '@velmo/contracts';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import { openDatabase } from '../device/database';
 import { databaseFolder, removeDatabases } from '../device/database.testing';
-import { type AppState, STATE_KEYS } from '../state/app-state';
+import type { AppState } from '../state/app-state';
 import { initialState } from '../state/initial-state';
 import { sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
 import {
@@ -229,136 +228,4 @@ it('opens again once what kept it shut is gone', async () => {
   await expect(loadState()).rejects.toThrow();
   removeDatabases();
   expect(await loadState()).toBeNull();
-});
-
-type Found = { readonly state: AppState | null; readonly pending: readonly string[] };
-
-/**
- * What a killed process leaves is what its files held at that moment, so a copy of them stands for a crash. Gives what
- * the next start finds after a crash at any moment of the work.
- */
-async function afterCrashes(
-  work: () => Promise<void>,
-): Promise<{ state: AppState | null; pending: string[] }[]> {
-  const copies: string[] = [];
-  const copy = () => {
-    const folder = join(tmpdir(), `velmo-crash-${process.pid}-${copies.length}`);
-    // The system takes a killed process's locks away; this library's are folders.
-    cpSync(databaseFolder, folder, { recursive: true, filter: (path) => !path.endsWith('.lock') });
-    copies.push(folder);
-  };
-  const sqlite = await import('node-sqlite3-wasm');
-  const spies = (['run', 'exec'] as const).map((method) => {
-    const original = sqlite.Database.prototype[method] as (...values: unknown[]) => unknown;
-    return vi.spyOn(sqlite.Database.prototype, method).mockImplementation(function (
-      this: object,
-      ...values: unknown[]
-    ) {
-      copy();
-      const result = original.apply(this, values);
-      copy();
-      return result as never;
-    });
-  });
-  await work();
-  for (const spy of spies) spy.mockRestore();
-
-  // Without the log, these would be crashes of another kind than the phone's.
-  const sizes = copies.map((folder) => statSync(join(folder, `${FILE}-wal`)).size);
-  const [first = 0, last = 0] = [sizes[0], sizes.at(-1)];
-  expect(last).toBeGreaterThan(first);
-  for (const written of [0.01, 0.2, 0.5, 0.8, 0.99]) {
-    copy();
-    truncateSync(join(copies.at(-1) ?? '', `${FILE}-wal`), Math.round(first + written * (last - first)));
-  }
-
-  const found = [];
-  for (const folder of copies) {
-    await closeStorage();
-    removeDatabases();
-    cpSync(folder, databaseFolder, { recursive: true });
-    rmSync(folder, { recursive: true });
-    found.push({ state: await loadState(), pending: await pendingIds(sampleId(7, 1)) });
-  }
-  return found;
-}
-
-function expectOneOf(found: readonly Found[], before: Found, after: Found): void {
-  const isAfter = found.map(({ pending }) => pending.join() !== before.pending.join());
-  expect(found).toEqual(isAfter.map((is) => (is ? after : before)));
-  expect(new Set(isAfter)).toEqual(new Set([false, true]));
-}
-
-/** Something else under every key for each number, so that no kind of record is left out of the saves. */
-function filledState(number: number): AppState {
-  const id = sampleId(5, number);
-  const values: Readonly<Record<string, unknown>> = {
-    text: id,
-    number,
-    switch: number % 2 === 0,
-    texts: ['both', id],
-    record: { id, parts: [number, null] },
-    records: [
-      { id: sampleId(5, 0), entityId: sampleId(5, 0), number },
-      { id, entityId: id },
-    ],
-  };
-  const filled = Object.entries(STATE_KEYS).map(([key, { kind }]) => [
-    key,
-    values[kind.split(/\?| /)[0] ?? ''],
-  ]);
-  return { ...Object.fromEntries(filled), cloudOwnerId: sampleId(7, 1) };
-}
-
-describe('whenever the app is killed', () => {
-  const owned = () => ({ ...state, cloudOwnerId: sampleId(7, 1) });
-
-  it('holds the state before or after a save', async () => {
-    const before: AppState = {
-      ...owned(),
-      sets: [1, 2, 3, 4].map((number) => sampleSet(number)),
-      meals: [sampleMeal(1)],
-      seenTips: ['a'],
-    };
-    const { seenTips: _seen, ...rest } = before;
-    const after: AppState = {
-      ...rest,
-      allergies: ['milk'],
-      sets: [sampleSet(9), ...before.sets.slice(1, 3), { ...sampleSet(4), reps: 12 }],
-      meals: [],
-      sessions: [sampleSession(1)],
-    };
-    await saveState(before, [operation(1)]);
-    const found = await afterCrashes(() =>
-      saveState(after, [operation(2)], { acknowledgeOperationIds: [operation(1).operationId] }),
-    );
-    expect(found.length).toBeGreaterThan(10);
-    expectOneOf(
-      found,
-      { state: before, pending: [sampleId(1, 1)] },
-      { state: after, pending: [sampleId(1, 2)] },
-    );
-  });
-
-  it('holds all or nothing of a save that changes every kind of record', async () => {
-    const [before, after] = [filledState(1), filledState(2)];
-    await saveState(before, [operation(1)]);
-    const found = await afterCrashes(() =>
-      saveState(after, [operation(2)], { acknowledgeOperationIds: [operation(1).operationId] }),
-    );
-    expectOneOf(
-      found,
-      { state: before, pending: [sampleId(1, 1)] },
-      { state: after, pending: [sampleId(1, 2)] },
-    );
-    expect(Object.values(after)).not.toContain(undefined);
-  });
-
-  it('holds the old or the fresh state of a reset, never none', async () => {
-    const before: AppState = { ...owned(), sets: [sampleSet(1)] };
-    const fresh = initialState();
-    await saveState(before, [operation(1)]);
-    const found = await afterCrashes(() => resetStorage(fresh));
-    expectOneOf(found, { state: before, pending: [sampleId(1, 1)] }, { state: fresh, pending: [] });
-  });
 });

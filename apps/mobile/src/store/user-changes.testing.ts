@@ -1,11 +1,23 @@
 import type { SetEvent } from '@velmo/contracts';
 import { EQUIPMENT } from '@velmo/exercise-catalog';
 import { withWodScore } from '@velmo/training-engine';
-import { gymsForState } from '../domain/places/gyms';
-import { correctHistoricalSet } from '../domain/workout/set-corrections';
-import { ACCOUNT_ITEMS, ACCOUNT_SETTINGS, TRAINING_SETTINGS } from '../state/account-samples.testing';
+import type { CommunitySnapshot } from '../domain/cloud/community/snapshot';
+import { withCommunity } from '../domain/cloud/community/social-state';
+import { withLoggedFood } from '../domain/nutrition/log-food';
+import { addGym, deleteGym, gymsForState, renameGym, switchGym } from '../domain/places/gyms';
+import { activeWorkout } from '../domain/workout/active-workout';
+import { withFinishedWorkout } from '../domain/workout/finish-workout';
+import { stampedSet, withLoggedSet } from '../domain/workout/log-set';
+import { correctHistoricalSet, correctionTime } from '../domain/workout/set-corrections';
+import { withStartedWorkout } from '../domain/workout/start-workout';
+import {
+  ACCOUNT_ITEMS,
+  ACCOUNT_SETTINGS,
+  PHONE_RECORDS,
+  TRAINING_SETTINGS,
+} from '../state/account-samples.testing';
 import type { AppState } from '../state/app-state';
-import { sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
+import { sampleFood, sampleId, sampleSession, sampleSet } from '../state/samples';
 
 /** What the user logged and never took back. */
 export const logged = new Set<string>();
@@ -54,20 +66,34 @@ const OTHER_SETS: readonly Partial<SetEvent>[] = [
 
 /** Each way in which a user changes something; a number picks what it is done to. */
 export const CHANGES: Readonly<Record<string, (state: AppState, pick: number) => AppState>> = {
-  trains: (state) => {
-    const number = ++count;
-    const sets = [0, 1, 2].map((place) => sampleSet(number * 10 + place, number, { userId: state.id }));
-    for (const { id } of sets) logged.add(id);
-    return { ...state, sessions: [...state.sessions, sampleSession(number)], sets: [...state.sets, ...sets] };
-  },
+  trains: withWorkout,
+  // More than fits into one request.
+  'imports old workouts': (state) => Array.from({ length: 40 }).reduce(withWorkout, state),
   'starts or ends a workout': (state) => {
-    const running = state.sessions.find(({ status }) => status === 'active');
-    if (!running) {
-      const session = sampleSession(++count, { status: 'active', finishedAt: null });
-      return { ...state, sessions: [...state.sessions, session] };
-    }
-    const ended = { ...running, status: 'completed' as const, finishedAt: running.startedAt };
-    return { ...state, sessions: state.sessions.map((each) => (each === running ? ended : each)) };
+    const running = activeWorkout(state);
+    if (running) return withFinishedWorkout(state, running.id, Date.now());
+    const { id, plan } = sampleSession(++count);
+    const newId = () => sampleId(1, ++count * 10 + 5);
+    return withStartedWorkout(state, plan, { sessionId: id, now: new Date().toISOString(), newId });
+  },
+  'does the next set': (state, pick) => {
+    const running = activeWorkout(state);
+    const next = state.sets.find(
+      ({ sessionId, completion }) => sessionId === running?.id && completion === 'planned',
+    );
+    if (!next) return state;
+    const now = new Date().toISOString();
+    logged.add(next.id);
+    const done = {
+      ...next,
+      revision: next.revision + 1,
+      completion: 'completed',
+      reps: 1 + (pick % 20),
+      load: { ...next.load, value: 40 },
+      occurredAtUtc: now,
+      recordedAtUtc: now,
+    } as const;
+    return withLoggedSet(state, stampedSet(state, done), 90, Date.now());
   },
   'adds a set': (state, pick) => {
     const session = state.sessions[pick % state.sessions.length];
@@ -98,7 +124,7 @@ export const CHANGES: Readonly<Record<string, (state: AppState, pick: number) =>
       ownerId: state.id,
       expectedRevision: set.revision,
       correctionId: sampleId(6, ++count),
-      now: new Date().toISOString(),
+      now: correctionTime(state, set.sessionId, new Date().toISOString()),
       draft: { repsOrSeconds: String(1 + (pick % 30)), load: '50', rir: '' },
     });
   },
@@ -116,10 +142,13 @@ export const CHANGES: Readonly<Record<string, (state: AppState, pick: number) =>
       sets: state.sets.filter(({ sessionId }) => sessionId !== session?.id),
     };
   },
-  eats: (state) => {
-    const meal = sampleMeal(++count);
-    logged.add(meal.id);
-    return { ...state, meals: [...state.meals, { ...meal, ownerId: state.id }] };
+  eats: (state, pick) => {
+    const id = sampleId(3, ++count);
+    logged.add(id);
+    const eaten = { food: sampleFood, grams: 1 + pick, slot: undefined, day: undefined };
+    let used = 0;
+    const newId = () => (used++ === 0 ? id : sampleId(4, count));
+    return withLoggedFood(state, eaten, new Date().toISOString(), newId);
   },
   'deletes a meal': (state, pick) => {
     const meal = state.meals[pick % state.meals.length];
@@ -143,6 +172,7 @@ export const CHANGES: Readonly<Record<string, (state: AppState, pick: number) =>
   },
   'changes the training': (state, pick) => {
     const key = keyOf(TRAINING_SETTINGS, pick);
+    // Its results are logged one by one.
     if (key === 'crossfit') return state;
     return { ...state, profile: { ...state.profile, [key]: TRAINING_SETTINGS[key](++count) } };
   },
@@ -154,12 +184,21 @@ export const CHANGES: Readonly<Record<string, (state: AppState, pick: number) =>
     return { ...state, profile: { ...state.profile, crossfit } };
   },
   'adds a place': (state) => {
-    const gyms = gymsForState(state);
     // Both phones' together still have room in the account.
-    if (gyms.length >= 5) return state;
+    if (activeWorkout(state) || gymsForState(state).length >= 5) return state;
     const id = sampleId(8, ++count);
     logged.add(id);
-    return { ...state, gymProfiles: [...gyms, { id, name: 'Home', equipment: { ...state.equipment, id } }] };
+    return addGym(state, id, `Place ${count}`);
+  },
+  'moves to a place': (state, pick) => withPlace(state, pick, switchGym),
+  'renames a place': (state, pick) =>
+    withPlace(state, pick, (before, id) => renameGym(before, id, `Place ${++count}`)),
+  'deletes a place': (state, pick) => {
+    if (gymsForState(state).length < 2) return state;
+    return withPlace(state, pick, (before, id) => {
+      logged.delete(id);
+      return deleteGym(before, id);
+    });
   },
   'finds equipment': (state, pick) => {
     const { id = '' } = EQUIPMENT[pick % EQUIPMENT.length] ?? {};
@@ -170,7 +209,65 @@ export const CHANGES: Readonly<Record<string, (state: AppState, pick: number) =>
     return { ...state, equipment: { ...state.equipment, availability } };
   },
   travels: (state, pick) => ({ ...state, timezone: pick % 2 ? 'Asia/Riyadh' : 'Africa/Cairo' }),
+  'keeps something on the phone': (state, pick) => {
+    const key = keyOf(PHONE_RECORDS, pick);
+    return { ...state, [key]: PHONE_RECORDS[key](++count) };
+  },
+  'hears of friends': (state, pick) =>
+    withCommunity(state, state.cloudOwnerId ?? '', friendsOf(pick), new Date().toISOString()),
 };
+
+/** What only the phone itself changes. */
+export const PHONE_KEYS = [
+  ...(Object.keys(PHONE_RECORDS) as (keyof typeof PHONE_RECORDS)[]),
+  'progressPhotos',
+  'togetherSessionId',
+  'friendAvailabilityCache',
+  'careHelpersLinked',
+] as const satisfies readonly (keyof AppState)[];
+
+function friendsOf(pick: number): CommunitySnapshot {
+  const userId = sampleId(9, pick);
+  const friend = {
+    userId,
+    username: 'mona',
+    displayName: 'منى',
+    timezone: 'Africa/Cairo',
+    availability: [{ day: pick % 7, start: '18:00', end: '20:00' }],
+    sharingAvailability: true,
+    availableNow: false,
+    muted: false,
+    recentWorkouts: [],
+    trainingDays: null,
+  };
+  const together = { id: userId, hostId: userId, endsAt: '2026-01-01T08:00:00.000Z', participants: [] };
+  return {
+    friends: [friend],
+    requests: [],
+    pings: [],
+    groups: [],
+    blocked: [],
+    together: pick % 3 ? [{ ...together, status: 'joined', shareProgress: true }] : [],
+  };
+}
+
+/** Places stay as they are during a workout. */
+function withPlace(
+  state: AppState,
+  pick: number,
+  change: (state: AppState, id: string) => AppState,
+): AppState {
+  const places = gymsForState(state);
+  const { id } = places[pick % places.length] as (typeof places)[number];
+  return activeWorkout(state) ? state : change(state, id);
+}
+
+function withWorkout(state: AppState): AppState {
+  const number = ++count;
+  const sets = [0, 1, 2].map((place) => sampleSet(number * 10 + place, number, { userId: state.id }));
+  for (const { id } of sets) logged.add(id);
+  return { ...state, sessions: [...state.sessions, sampleSession(number)], sets: [...state.sets, ...sets] };
+}
 
 export type ListKey = keyof typeof ACCOUNT_ITEMS;
 export type Item = { readonly id: string };

@@ -53,14 +53,16 @@ describe('signing up', () => {
 });
 
 describe('a session', () => {
-  it('is refreshed once with each token, and outlasts a restart of the server', async () => {
+  it('is refreshed with each token until the next one is used, and outlasts a restart of the server', async () => {
     const { refreshToken, accessToken } = await server.newAccount(email);
     server.stop();
     server = await startTestServer({ folder: server.folder });
     expect((await server.call('GET', '/v1/auth/me', undefined, accessToken)).body).toMatchObject({ email });
 
-    const next = await post('refresh', { refreshToken });
-    expect(next.body).toMatchObject({ user: { email } });
+    const lost = await post('refresh', { refreshToken });
+    expect(lost.body).toMatchObject({ user: { email } });
+    const next = (await post('refresh', { refreshToken })).body as { refreshToken: string };
+    expect((await post('refresh', { refreshToken: next.refreshToken })).status).toBe(200);
     expect(codeOf(await post('refresh', { refreshToken }))).toBe('401 INVALID_REFRESH_TOKEN');
   });
 

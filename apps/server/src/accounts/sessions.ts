@@ -27,14 +27,21 @@ type Account = { readonly id: string; readonly email: string };
 export type Sessions = ReturnType<typeof createSessions>;
 
 export function createSessions(database: Database, tokenSecret: Uint8Array, accessSeconds: number) {
-  /** A session's refresh token is good for one use: each answer brings the next one. */
-  async function answer(account: Account, sessionId: string, isConfirmed = false): Promise<SessionAnswer> {
+  /**
+   * Each answer brings the next refresh token. The one that the phone has stays good until the next one is used: the
+   * answer may be lost on its way.
+   */
+  async function answer(
+    account: Account,
+    sessionId: string,
+    { isConfirmed = false, askedWith }: { readonly isConfirmed?: boolean; readonly askedWith?: string } = {},
+  ): Promise<SessionAnswer> {
     const refreshToken = newSecret();
-    database.run('INSERT OR REPLACE INTO sessions (id, account_id, refresh) VALUES (?, ?, ?)', [
-      sessionId,
-      account.id,
-      digestOf(refreshToken),
-    ]);
+    database.run(
+      `INSERT OR REPLACE INTO sessions (id, account_id, refresh, last_refresh)
+       VALUES (?, ?, ?, COALESCE(?, (SELECT refresh FROM sessions WHERE id = ?)))`,
+      [sessionId, account.id, digestOf(refreshToken), askedWith ?? null, sessionId],
+    );
     const expiresAt = new Date(Date.now() + accessSeconds * 1000);
     const accessToken = await new SignJWT({ sid: sessionId, ...(isConfirmed && { auth_time: nowSeconds() }) })
       .setProtectedHeader({ alg: 'HS256' })
@@ -53,20 +60,21 @@ export function createSessions(database: Database, tokenSecret: Uint8Array, acce
     start: (account: Account) => answer(account, randomUUID()),
 
     /** Goes on with a session whose user has just typed the password again. */
-    confirm: (account: Account, sessionId: string) => answer(account, sessionId, true),
+    confirm: (account: Account, sessionId: string) => answer(account, sessionId, { isConfirmed: true }),
 
     async refresh(refreshToken: string): Promise<SessionAnswer> {
+      const askedWith = digestOf(refreshToken);
       const session = database.get<{ session_id: string; id: string; email: string }>(
         `SELECT sessions.id AS session_id, accounts.id, email
-         FROM sessions JOIN accounts ON accounts.id = account_id WHERE refresh = ?`,
-        [digestOf(refreshToken)],
+         FROM sessions JOIN accounts ON accounts.id = account_id WHERE ? IN (refresh, last_refresh)`,
+        [askedWith],
       );
       if (!session) throw new Refusal(401, 'INVALID_REFRESH_TOKEN');
-      return answer(session, session.session_id);
+      return answer(session, session.session_id, { askedWith });
     },
 
     end: (refreshToken: string) =>
-      database.run('DELETE FROM sessions WHERE refresh = ?', [digestOf(refreshToken)]),
+      database.run('DELETE FROM sessions WHERE ? IN (refresh, last_refresh)', [digestOf(refreshToken)]),
 
     endAll: (accountId: string) => database.run('DELETE FROM sessions WHERE account_id = ?', [accountId]),
 

@@ -12,7 +12,18 @@ export { checks } from '../checks';
 export { cutText } from '../cut-text';
 export { groupBy } from '../group-by';
 export { isRecord } from '../is-record';
-export { arabicDigits, clamp, hasOnlyFiniteNumbers, mean, median, round1, round2, sum } from '../numbers';
+export {
+  arabicDigits,
+  arabicWholeNumber,
+  clamp,
+  hasOnlyFiniteNumbers,
+  mean,
+  median,
+  round1,
+  round2,
+  sum,
+  wholeNumber,
+} from '../numbers';
 export { type LocalizedText, uuidSchema } from '../schema';
 export { localeOrder, plainOrder } from '../text-order';
 export { dayInZone, isTimeZone, wallClockMs } from '../time-zone';

@@ -52,7 +52,8 @@ export const upsertCoachEntry = (
 async function threadDatabase() {
   const database = await openDatabase('velmo-coach-thread.db');
   await database.script(
-    'CREATE TABLE IF NOT EXISTS thread(id TEXT PRIMARY KEY NOT NULL, payload TEXT NOT NULL)',
+    `PRAGMA journal_mode = WAL;
+     CREATE TABLE IF NOT EXISTS thread(id TEXT PRIMARY KEY NOT NULL, payload TEXT NOT NULL)`,
   );
   return database;
 }

@@ -1,4 +1,4 @@
-import type { LocalizedText, SetEvent } from '@velmo/contracts';
+import { arabicDigits, type LocalizedText, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   assessProgressRecommendations,
@@ -39,8 +39,16 @@ export function liftCards(question: LiftQuestion): RecommendationCard[] {
   ];
 }
 
-const namesOf = (exerciseIds: readonly string[], catalog: readonly ExerciseRecord[]): LocalizedText =>
-  textList(catalog.filter(({ id }) => exerciseIds.includes(id)).map(({ name }) => name));
+const MOST_NAMES = 4;
+
+/** The first few; the rest is a number. */
+function namesOf(exerciseIds: readonly string[], catalog: readonly ExerciseRecord[]): LocalizedText {
+  const names = catalog.filter(({ id }) => exerciseIds.includes(id)).map(({ name }) => name);
+  const others = names.length - MOST_NAMES;
+  if (others < 2) return textList(names);
+  const first = textList(names.slice(0, MOST_NAMES));
+  return { ar: `${first.ar} و${arabicDigits(others)} كمان`, en: `${first.en} and ${others} more` };
+}
 
 /** Waved off, it comes back once one of its exercises is logged again. */
 function reviewCard(

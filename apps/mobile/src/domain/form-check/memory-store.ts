@@ -29,7 +29,8 @@ export async function clearFormCheckMemory(): Promise<void> {
 async function open() {
   const database = await openDatabase('velmo-form-memory.db');
   await database.script(
-    'CREATE TABLE IF NOT EXISTS memory(id TEXT PRIMARY KEY NOT NULL, payload TEXT NOT NULL)',
+    `PRAGMA journal_mode = WAL;
+     CREATE TABLE IF NOT EXISTS memory(id TEXT PRIMARY KEY NOT NULL, payload TEXT NOT NULL)`,
   );
   return database;
 }

@@ -34,5 +34,5 @@ function doseText({ durationSeconds, repRange: [low, high] }: Dose, text: Text):
     return dose(String(durationSeconds / 60), ' د', ' min');
   }
   if (durationSeconds) return dose(String(durationSeconds), ' ث', 's');
-  return dose(low === high ? String(low) : `${low}–${high}`, ' عدة', ' reps');
+  return dose(low === high ? String(low) : `${low}–${high}`, ' عدّة', ' reps');
 }

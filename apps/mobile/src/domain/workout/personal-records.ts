@@ -44,10 +44,12 @@ export function personalRecords({
     const previousKg = strengthIn(
       history.filter((set) => set.sessionId !== sessionId),
       exercise,
+      shownKg,
     );
     const currentKg = strengthIn(
       history.filter((set) => set.sessionId === sessionId),
       exercise,
+      recordKg,
     );
     const isRecord = previousKg > 0 && currentKg > previousKg + LEAST_GAIN_KG;
     return isRecord ? [{ exerciseId: exercise.id, previousKg, currentKg }] : [];
@@ -60,10 +62,15 @@ export function recordKg({ load, reps }: SetEvent): number {
   return counts ? estimatedOneRepMax(loadToKg(load) ?? 0, reps) : 0;
 }
 
+/** A long set makes no record, but what it shows was there before the next one. */
+const shownKg = ({ load, reps }: SetEvent): number => estimatedOneRepMax(loadToKg(load) ?? 0, reps ?? 0);
+
 /** With one side at a time, the weaker side counts. */
-function strengthIn(sets: readonly SetEvent[], { unilateral }: ExerciseRecord): number {
+function strengthIn(
+  sets: readonly SetEvent[],
+  { unilateral }: ExerciseRecord,
+  kgOf: (set: SetEvent) => number,
+): number {
   const sides = unilateral ? (['left', 'right'] as const) : (['bilateral'] as const);
-  return Math.min(
-    ...sides.map((side) => Math.max(0, ...sets.filter((set) => set.side === side).map(recordKg))),
-  );
+  return Math.min(...sides.map((side) => Math.max(0, ...sets.filter((set) => set.side === side).map(kgOf))));
 }

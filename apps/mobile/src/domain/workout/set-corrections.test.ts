@@ -6,7 +6,12 @@ import { setCorrectionSchema } from '../../state/records/set-correction';
 import { sampleId, sampleSession, sampleSet } from '../../state/samples';
 import { type HistoryDraft, historyDraft } from './history-draft';
 import { historyExerciseIds, moveHistoryExercise } from './history-order';
-import { correctHistoricalSet, removeHistoricalSet, undoHistoricalCorrection } from './set-corrections';
+import {
+  correctHistoricalSet,
+  correctionTime,
+  removeHistoricalSet,
+  undoHistoricalCorrection,
+} from './set-corrections';
 
 const session = sampleSession(1);
 const sessionId = session.id;
@@ -118,6 +123,17 @@ describe('a correction', () => {
     const corrected = correct(state, { load: '70' });
     expect(() => correct(corrected, { load: '80' }, { ...change(1, 2) })).toThrow('invalid');
     expect(() => correct(state, { load: '80' }, { ...change(1, 1), correctionId: '' })).toThrow('invalid');
+  });
+
+  test('is taken from a phone whose clock is behind that of the last change', () => {
+    const corrected = correct(state, { load: '70' }, change(9, 1));
+    const { now, ...behind } = change(2, 2);
+    const again = { ...behind, now: correctionTime(corrected, sessionId, now) };
+    expect(setOf(correct(corrected, { load: '80' }, again))).toMatchObject({
+      revision: 3,
+      load: { value: 80 },
+    });
+    expect(correctionTime(corrected, sessionId, change(10, 2).now)).toBe(change(10, 2).now);
   });
 });
 

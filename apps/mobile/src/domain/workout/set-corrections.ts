@@ -4,7 +4,7 @@ import type { AppState } from '../../state/app-state';
 import type { SetCorrection } from '../../state/records/set-correction';
 import { HistoryError, ownedSet } from './history-access';
 import { type HistoryDraft, withDraft } from './history-draft';
-import { replaceSetEvent } from './workout-sets';
+import { replaceSetEvent, setsOfWorkout } from './workout-in-log';
 
 // Logged sets of a finished workout are never changed in place. Each change writes a new revision and keeps the set as
 // it was before and after, so that the last one can be taken back.
@@ -19,6 +19,15 @@ type SetChange = {
   readonly correctionId: string;
   readonly now: string;
 };
+
+/**
+ * When a change of a workout's sets is made: not before the last one, which may come from another phone of the user,
+ * whose clock is ahead.
+ */
+export function correctionTime({ sets }: Pick<AppState, 'sets'>, sessionId: string, now: string): string {
+  const times = setsOfWorkout(sets, sessionId).map(({ recordedAtUtc }) => recordedAtUtc);
+  return times.reduce((last, time) => (Date.parse(time) > Date.parse(last) ? time : last), now);
+}
 
 /** Throws a `HistoryError` when the set can't be changed, or not to this. */
 export function correctHistoricalSet(

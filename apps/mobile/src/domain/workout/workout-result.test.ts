@@ -89,6 +89,13 @@ describe('a record', () => {
     expect(recordsOf(bench(1, 60), set)).toEqual([]);
   });
 
+  test('beats also what long sets have shown, which make none themselves', () => {
+    expect(recordsOf(bench(1, 50, 5), bench(3, 60, 18), bench(5, 60, 11))).toEqual([]);
+    expect(recordsOf(bench(1, 50, 5), bench(3, 60, 18), bench(5, 70, 12))).toMatchObject([
+      { previousKg: 84, currentKg: 98 },
+    ]);
+  });
+
   test('of one side at a time is that of the weaker one', () => {
     const squat = (day: number, side: 'left' | 'right', kg: number) => {
       const set = lifted(day, 'bulgarian_split_squat', kg, 1, { side });

@@ -155,9 +155,9 @@ it('rests an exercise that bored the user, until that is taken back', async () =
 it('goes on offering what else the message asked for', async () => {
   const { current } = await open();
   await confirm('I want to train 5 days a week and I have no barbell');
-  const mark = screen.getByRole('button', { name: 'Mark as not at my gym' });
-  await vi.waitFor(() => expect(mark.getAttribute('aria-busy')).not.toBe('true'));
-  fireEvent.click(mark);
+  const mark = () => screen.getByRole('button', { name: 'Mark as not at my gym' });
+  await vi.waitFor(() => expect(mark().getAttribute('aria-busy')).not.toBe('true'));
+  fireEvent.click(mark());
   await screen.findByText(/^Marked as not at your gym/);
   expect(current().profile.daysPerWeek).toBe(5);
   expect(Object.values(current().equipment.availability)).toContain('absent');

@@ -164,7 +164,7 @@ function Step({
     <Pressable
       role={isHere ? undefined : 'button'}
       disabled={isHere}
-      aria-label={spokenLabel(isOwn ? `${title}، ${yours}` : title)}
+      aria-label={spokenLabel(title, isOwn && yours)}
       onPress={() => openPath('/exercise/[id]', { id: exerciseId })}
       style={({ pressed }) => ({
         justifyContent: 'center',

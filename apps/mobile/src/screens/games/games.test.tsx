@@ -40,11 +40,12 @@ it('plays fast swipes one by one, and keeps each', async () => {
 });
 
 it('stops when the rest is over, and goes on with the next one', async () => {
-  const { current, update } = await openInApp(<RestGames />, { ...ice(), ...resting(1.5) });
+  const { current, update } = await openInApp(<RestGames />, { ...ice(), ...resting(60) });
   press(/^Ice slide/);
   await screen.findByText(/Moves: 0/);
   expect(screen.getByRole('timer')).toBeTruthy();
-  await screen.findByText('Time for your set!', undefined, { timeout: 4000 });
+  await act(() => update((state) => ({ ...state, ...resting(0.5) }), false));
+  await screen.findByText('Time for your set!');
   screen.getByText('Do your set, then continue your game.');
   press('Up');
   expect(current().gameSaves?.ice?.round).toBe(0);

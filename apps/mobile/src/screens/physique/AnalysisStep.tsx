@@ -105,7 +105,7 @@ function Offer({ work, baseline, provider }: StepProps & { readonly provider: Ai
     <>
       <Section>
         <ToggleRow
-          title={text('أبعت الصور لـ AI يحلّلها', 'Send the photos to AI for analysis')}
+          title={text('ابعت الصور للـAI يحلّلها', 'Send the photos to AI for analysis')}
           value={isOn}
           disabled={!consent.controller}
           onValueChange={setAllowed}

@@ -69,7 +69,8 @@ function Offer({ nudge }: { readonly nudge: DailyNudge }) {
   const saving = useAppStatus((status) => status.saving);
   const startSession = useStartSession('nudge');
   const { kind, gems } = nudge;
-  const offer = nudgeOffer(nudge);
+  const equipment = useAppState((state) => state.equipment);
+  const offer = nudgeOffer(nudge, equipment);
   const { icon, color } = LOOKS[kind];
 
   const accept = () =>

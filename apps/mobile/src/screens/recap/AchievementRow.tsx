@@ -29,7 +29,7 @@ export function AchievementRow({ leading, title, subtitle, gems, first }: Achiev
     <View
       accessible
       role="group"
-      aria-label={spokenLabel(spoken.filter((part) => part !== undefined).join('، '))}
+      aria-label={spokenLabel(...spoken)}
       style={!first && { borderTopWidth: 1, borderTopColor: line }}
     >
       <Row style={{ minHeight: 68, paddingVertical: 10 }}>

@@ -6,6 +6,7 @@ import type { HistoryDraft } from '../../domain/workout/history-draft';
 import { moveHistoryExercise } from '../../domain/workout/history-order';
 import {
   correctHistoricalSet,
+  correctionTime,
   removeHistoricalSet,
   undoHistoricalCorrection,
 } from '../../domain/workout/set-corrections';
@@ -36,7 +37,7 @@ export function useHistoryEdits(sessionId: string) {
   const change = async (mutate: (state: AppState, now: string) => AppState): Promise<string | undefined> => {
     const now = new Date().toISOString();
     try {
-      await update((state) => mutate(state, now));
+      await update((state) => mutate(state, correctionTime(state, sessionId, now)));
       return undefined;
     } catch (error) {
       clearError();

@@ -11,7 +11,7 @@ export function loggedText(
   const amount =
     reps === null
       ? text(`${arabic(durationSeconds ?? 0)} ثانية`, `${durationSeconds ?? 0}s`)
-      : text(`${arabic(reps)} عدة`, `${reps} reps`);
+      : text(`${arabic(reps)} عدّة`, `${reps} reps`);
   const { value, unit } = load;
   const weight =
     value === null

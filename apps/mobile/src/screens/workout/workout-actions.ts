@@ -113,7 +113,7 @@ export function workoutActions({ current, update, logSet, text, change }: Tools)
     if (!next || !said) {
       tell(
         text(
-          'مش فاهم. قول مثلاً: «١٠ عدات ٣٠ كيلو» أو «زي اللي فات».',
+          'مش فاهم. قول مثلاً: «١٠ عدّات ٣٠ كيلو» أو «زي اللي فات».',
           "Didn't catch that. Try “10 reps at 30 kilos” or “same as last time”.",
         ),
       );
@@ -125,7 +125,7 @@ export function workoutActions({ current, update, logSet, text, change }: Tools)
     if (done === 'amount' || done === 'values') {
       tell(
         done === 'amount'
-          ? text('قول عدد العدات.', 'Say how many reps.')
+          ? text('قول عدد العدّات.', 'Say how many reps.')
           : text('راجع الأرقام.', 'Check the numbers.'),
       );
       return false;

@@ -30,7 +30,7 @@ export const ExerciseHeader = memo(function ExerciseHeader({
     <Pressable
       disabled={!opens}
       role={opens ? 'button' : undefined}
-      aria-label={spokenLabel(subtitle ? `${title}, ${subtitle}` : title)}
+      aria-label={spokenLabel(title, subtitle)}
       onPress={() => openPath('/exercise/[id]', { id: exerciseId })}
       style={({ pressed }) => [trailing !== undefined && { flex: 1 }, pressed && { opacity: 0.8 }]}
     >

@@ -41,7 +41,7 @@ export function Comparison({ check }: { readonly check: FitnessCheckState }) {
       <Pressable
         role="button"
         aria-expanded={isOpen}
-        aria-label={spokenLabel(`${line}، ${change}`)}
+        aria-label={spokenLabel(line, change)}
         onPress={() => setOpen(!isOpen)}
         style={({ pressed }) => ({ justifyContent: 'center', minHeight: 48, opacity: pressed ? 0.7 : 1 })}
       >

@@ -29,9 +29,15 @@ function TwoLines({ title, sub, onPress, pressLabel }: NavTitleProps) {
   const { width } = useWindowDimensions();
   const { muted } = useTheme();
   const { largeMode } = useDisplay();
+  const isLong = title.length > (largeMode ? MOST_LETTERS_LARGE : MOST_LETTERS);
   const lines = (
     <>
-      <Label size={17} weight="semibold" numberOfLines={1}>
+      <Label
+        size={isLong ? 13 : 17}
+        weight="semibold"
+        numberOfLines={isLong ? 2 : 1}
+        style={isLong && { lineHeight: 18 }}
+      >
         {title}
       </Label>
       <Row style={{ gap: 4 }}>
@@ -44,7 +50,7 @@ function TwoLines({ title, sub, onPress, pressLabel }: NavTitleProps) {
   );
   // The phone's header is right to left, where Android would take the text's right for its end.
   const size = { width: Math.min(320, Math.max(120, width - 90)), direction: 'ltr' } as const;
-  const label = spokenLabel(`${title}، ${sub}`);
+  const label = spokenLabel(title, sub);
   if (!onPress) {
     return (
       <View accessible role="heading" aria-label={label} style={size}>
@@ -64,3 +70,7 @@ function TwoLines({ title, sub, onPress, pressLabel }: NavTitleProps) {
     </Pressable>
   );
 }
+
+/** What fits beside the way back on a small phone. A longer title takes two smaller lines. */
+const MOST_LETTERS = 28;
+const MOST_LETTERS_LARGE = 23;

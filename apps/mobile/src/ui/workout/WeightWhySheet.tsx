@@ -68,9 +68,9 @@ function SourceCard({ icon, title, detail, isToday }: SourceCardProps) {
   const { text } = useDisplay();
   const { line, muted, success, surface2 } = useTheme();
   const shown = useLocaleText();
-  const mark = isToday ? `، ${text('ده المصدر النهارده', "today's source")}` : '';
+  const heading = spokenLabel(shown(title), isToday && text('ده المصدر النهارده', "today's source"));
   return (
-    <View accessible role="group" aria-label={spokenLabel(`${shown(title)}${mark}: ${shown(detail)}`)}>
+    <View accessible role="group" aria-label={`${heading}: ${spokenLabel(shown(detail))}`}>
       <Row
         style={{
           // The thicker edge takes nothing from the content.

@@ -95,7 +95,7 @@ export const readDayStyle: Reader = ({ text, profile, day }) => {
     hints: { todayStyle },
     lines: [
       {
-        ar: `${whose.ar} هيبقى ${ar}، للمرة دي بس؛ نوع برنامجك زي ما هو.`,
+        ar: `${whose.ar} هيبقى ${ar}، للمرة دي بس؛ أسلوب برنامجك زي ما هو.`,
         en: `${whose.en} workout will be ${en}, this once; your program's style stays.`,
       },
     ],

@@ -121,6 +121,8 @@ describe('an expiring session', () => {
 
     const twin = new Map(values);
     await phoneAccount(hasty.url, values).getSession();
+    // The token before the last stays good until the last one is used.
+    await phoneAccount(hasty.url, values).getSession();
     const late = phoneAccount(hasty.url, twin);
     await expect(late.getSession()).rejects.toEqual(code('INVALID_REFRESH_TOKEN'));
     expect([await late.getSession(), twin.size]).toEqual([null, 0]);

@@ -135,7 +135,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     ofProfile({ split: 'bro' }),
     { goal: 'calisthenics', split: 'full_body' },
     [
-      ['نوع التمرين: كالستنكس', 'Training style: calisthenics'],
+      ['أسلوب التمرين: كالستنكس', 'Training style: calisthenics'],
       ['التقسيمة: جسم كامل', 'Split: full body'],
     ],
   ],

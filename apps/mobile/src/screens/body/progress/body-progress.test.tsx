@@ -35,7 +35,7 @@ it('adds a photo of the pose in front, says when one wasn’t saved, and deletes
   press('Take the first photo');
   await screen.findByText('Photo was not saved');
   testPhotos.picked = { status: 'taken', photo: { uri: 'data:image/jpeg;base64,AAAA' } };
-  press('Add side photo');
+  press('Take the first photo');
   await waitFor(() => expect(current().progressPhotos).toMatchObject([{ view: 'side' }]));
   expect(await fileNames(PHOTO_FOLDER)).toHaveLength(1);
   await waitFor(() => expect(screen.queryByText('Photo was not saved')).toBeNull());

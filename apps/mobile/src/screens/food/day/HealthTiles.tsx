@@ -100,7 +100,7 @@ function HealthTile({ title, value, sub, testID }: HealthTileProps) {
   return (
     <Pressable
       role="button"
-      aria-label={spokenLabel([title, value, sub].join('، '))}
+      aria-label={spokenLabel(title, value, sub)}
       testID={testID}
       onPress={() => openPath('/nutrition-micros')}
       style={({ pressed }) => ({

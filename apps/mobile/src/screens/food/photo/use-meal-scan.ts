@@ -161,7 +161,7 @@ export function useMealScan() {
       return false;
     }
     if (!isReady) {
-      setMessage(text('فعّل مشاركة الطلب مع AI تحت.', 'Turn on AI sharing below.'));
+      setMessage(text('شغّل مشاركة الطلب مع الـAI تحت.', 'Turn on AI sharing below.'));
       return false;
     }
     const previous = correction && previousEstimate(correction, items);

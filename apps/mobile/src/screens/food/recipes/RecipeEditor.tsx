@@ -1,4 +1,4 @@
-import { number } from '@velmo/localisation';
+import { number, spokenLabel } from '@velmo/localisation';
 import { calculateUserRecipe, type FoodRecord, searchFoodsV2 } from '@velmo/nutrition';
 import { useDeferredValue, useMemo, useState } from 'react';
 import { View } from 'react-native';
@@ -143,7 +143,7 @@ function IngredientRow({ ingredient: { food, grams }, onGrams, onRemove }: Ingre
       </Label>
       <Row style={{ gap: 8 }}>
         <Field
-          aria-label={`${gramsText}، ${title}`}
+          aria-label={spokenLabel(gramsText, title)}
           placeholder={gramsText}
           keyboardType="decimal-pad"
           value={grams}

@@ -152,7 +152,7 @@ function Onward() {
         <Button
           secondary
           icon="bulb-outline"
-          title={text('ملخص الأسبوع ونصايح', 'Weekly insights & tips')}
+          title={text('ملخص الأسبوع ونصايح', 'Weekly summary & tips')}
           onPress={openInsights}
         />
       )}

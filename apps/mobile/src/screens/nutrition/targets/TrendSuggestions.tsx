@@ -43,7 +43,7 @@ export function TrendPrompt() {
           title={text('أيوه، اقترح عليّا', 'Yes, suggest changes')}
           onPress={() => answer(true)}
         />
-        <Button compact secondary title={text('لأ، شكرًا', 'No, thanks')} onPress={() => answer(false)} />
+        <Button compact secondary title={text('لا شكراً', 'No, thanks')} onPress={() => answer(false)} />
       </Row>
     </Section>
   );

@@ -33,7 +33,11 @@ function Card({ onlyNudge = false }: PhysiqueCardProps) {
         <PhysiqueLink
           raised
           growth
-          title={text('أوزانك زادت، وقت صور المتابعة', 'Lifts are up — time for check-in photos')}
+          title={
+            nudge.anchor === 'first'
+              ? text('أوزانك زادت، وقت أول صور', 'Lifts are up — time for first photos')
+              : text('أوزانك زادت، وقت صور المتابعة', 'Lifts are up — time for check-in photos')
+          }
           line={line}
           from="progress"
         />

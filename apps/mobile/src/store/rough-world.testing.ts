@@ -1,0 +1,65 @@
+import { AsyncLocalStorage } from 'node:async_hooks';
+import { vi } from 'vitest';
+
+// A world in which requests get lost, clocks are off, and apps end in the middle of what they do.
+
+/** What happens to a request. */
+export type Fate = 'arrives' | 'is lost' | 'loses its answer';
+
+/** The app that runs at the moment. The server runs beside it, and its clock is right. */
+const running = new AsyncLocalStorage<{ readonly clockMs: number; hasEnded: boolean }>();
+let fates: Fate[] = [];
+let onRequest = () => {};
+
+/** Runs a task of an app whose clock is off. Its requests meet these fates, one each; then the network is well again. */
+export async function inApp(
+  clockMs: number,
+  ahead: readonly Fate[],
+  task: () => Promise<void>,
+): Promise<void> {
+  fates = [...ahead];
+  await running.run({ clockMs, hasEnded: false }, task);
+  fates = [];
+}
+
+/** Runs a task of the app until it is done, or until the app ends with one of its requests. */
+export async function untilRequest(number: number, task: () => Promise<unknown>): Promise<void> {
+  let left = number;
+  const request = new Promise<void>((resolve) => {
+    onRequest = () => left-- === 0 && resolve();
+  });
+  const app = { clockMs: 0, ...running.getStore(), hasEnded: false };
+  await Promise.race([running.run(app, task), request]);
+  app.hasEnded = true;
+  onRequest = () => {};
+}
+
+/** Puts the tests of a file into this world. */
+export function makeWorldRough(): void {
+  const send = globalThis.fetch;
+  vi.stubGlobal('fetch', async (url: string, { signal: _patience, ...request }: RequestInit = {}) => {
+    // A picture on the phone.
+    if (url.startsWith('data:')) return send(url);
+    if (running.getStore()?.hasEnded) throw new TypeError('An app that has ended asks for nothing more');
+    onRequest();
+    const fate = fates.shift();
+    if (fate === 'is lost') throw new TypeError('No way to the server');
+    // The app's patience is for its server, not for a busy computer.
+    const answer = await send(url, request);
+    if (fate !== 'loses its answer') return answer;
+    await answer.text();
+    throw new TypeError('The connection broke');
+  });
+
+  const rightNow = Date.now;
+  const now = () => rightNow() + (running.getStore()?.clockMs ?? 0);
+  vi.stubGlobal(
+    'Date',
+    class extends Date {
+      static override now = now;
+      constructor(...values: unknown[]) {
+        super(...((values.length > 0 ? values : [now()]) as []));
+      }
+    },
+  );
+}
