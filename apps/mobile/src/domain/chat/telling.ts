@@ -13,7 +13,7 @@ const TOLD = anyOf(
 );
 /** Whether something is so, or good: it is to be answered, and asks for nothing. */
 const ASKED = anyOf(
-  / (?:ولا|او|ام) (?:لا|لا؟|ايه)(?= *$)/,
+  / (?:ولا|او|ام) (?:لا|ايه)(?= *$)/,
   /^(?:هو|هي) (?:ال|لازم)|^هل (?!ممكن|يمكن|تقدر|تستطيع)|^(?:ما|ايه) راي/,
   /^ما (?:اهميه|فايده|فاءده|معني|سبب|افضل)/,
   /^(?!no )\p{L}+(?: \p{L}+)? or \p{L}+(?: \p{L}+)?(?= *$)|(?:looks?|seems?|sounds?) \p{L}+(?= *$)/u,
