@@ -182,7 +182,7 @@ function planLines({ title, estimatedSeconds, blocks }: SessionPlan, how: Workou
 }
 
 async function eat(app: PlayedApp, food: string, grams: number): Promise<void> {
-  const { slotNow } = await import('../../src/domain/nutrition/slot-now');
+  const { slotNow } = await import('../../src/domain/nutrition/meals/slot-now');
   const record = databaseFood(food);
   if (!record) throw new Error(`No food ${food}`);
   await app.actions().addFood(record, grams, slotNow(app.state(), app.now()));

@@ -2,13 +2,13 @@ import type { ProgramAdjustment } from '@velmo/contracts';
 import type { EquipmentTemplate } from '@velmo/exercise-catalog';
 import { latestBodyweightKg } from '../../src/domain/body/bodyweight';
 import { newWeightGoal } from '../../src/domain/body/weight-goal';
-import { withSetup } from '../../src/domain/nutrition/save-setup';
+import { withSetup } from '../../src/domain/nutrition/setup/save-setup';
 import {
   prefsOfSetup,
   readSetup,
   type SetupForm,
   startingSetupForm,
-} from '../../src/domain/nutrition/setup-form';
+} from '../../src/domain/nutrition/setup/setup-form';
 import { addGym, switchGym } from '../../src/domain/places/gyms';
 import { withAdjustment } from '../../src/domain/program/adjustment-changes';
 import { daysPatch } from '../../src/domain/program/basics-changes';

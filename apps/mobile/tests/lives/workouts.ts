@@ -1,6 +1,6 @@
 import { clamp, type SetEvent } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
-import { doneSet } from '../../src/domain/workout/entered-set';
+import { doneSet } from '../../src/domain/workout/entry/entered-set';
 import { restAfterTrainingSet } from '../../src/domain/workout/set-order';
 import type { PlayedApp } from './played-app';
 

@@ -3,7 +3,7 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { DAY_MS, median } from '../basics/numbers';
 import { type ReasonToken, token } from '../basics/reason-token';
 import { E1RM_MAX_REPS } from '../load/one-rep-max';
-import { loadToKg, rirOf } from '../set-log/set-log';
+import { isOneSided, loadToKg, rirOf } from '../set-log/set-log';
 import { setsOfExercise } from '../set-log/sets-by-exercise';
 import { isSameLift } from '../set-log/strength-history';
 
@@ -123,8 +123,6 @@ const areComparable = (sets: readonly SetEvent[]): boolean =>
 
 const isMeasuredAlike = (one: SetEvent, other = one): boolean =>
   sameLift(one, other) && (one.side === other.side || (isOneSided(one) && isOneSided(other)));
-
-const isOneSided = ({ side }: SetEvent): boolean => side === 'left' || side === 'right';
 
 function worstTrend(sets: readonly SetEvent[]): Trend {
   if (sets.every(({ side }) => side === sets[0]?.side)) return trendOf(sets);

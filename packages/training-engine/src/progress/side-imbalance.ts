@@ -13,7 +13,7 @@ import { arNum, DAY_MS, median } from '../basics/numbers';
 import { estimateOneRepMax } from '../load/one-rep-max';
 import { isExerciseEligible, type PainToday } from '../selection/eligibility';
 import { setsSince } from '../set-log/performed-sets';
-import { isMobilityModality, loadToKg } from '../set-log/set-log';
+import { isMobilityModality, isOneSided, loadToKg } from '../set-log/set-log';
 import { isCompletedWork } from '../set-log/strength-history';
 import { ownSets } from './own-sets';
 
@@ -109,8 +109,6 @@ export const unilateralOptionsFor = ({
     )
     .slice(0, limit)
     .map(({ id }) => id);
-
-const isOneSided = ({ side }: SetEvent): boolean => side === 'left' || side === 'right';
 
 /** Each session's best of both sides, by the measure of its first set: kilograms say nothing about repetitions. */
 function sessionBests(sets: readonly SetEvent[]): readonly SessionBests[] {

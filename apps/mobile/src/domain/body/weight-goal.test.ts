@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { toKg } from '../workout/load-units';
+import { toKg } from '../workout/loads/load-units';
 import { GOAL_WEEKS, goalPaceKg, isReached, isSafeTarget, isTooFast, newWeightGoal } from './weight-goal';
 import { recentWeights, weekAverageKg } from './weight-log';
 

@@ -6,8 +6,8 @@ import {
   DELOAD_COOLDOWN_DAYS,
   type LiftingBlock,
 } from '@velmo/training-engine';
+import { liftSignals } from '../progress/lift-assessments';
 import { type BlockPlanAction, type CoachEngineDraft, LIGHTER_WEEK_LINES } from './engine-draft';
-import { liftSignals } from './lift-assessments';
 
 type PlanningProfile = Pick<
   TrainingProfile,

@@ -16,9 +16,9 @@ import {
   resolveTrainingFormula,
   type SessionPlan,
 } from '@velmo/training-engine';
+import { comparedSets, finishedSessions } from '../progress/lift-assessments';
 import { isCaredFor } from './actions/protections';
 import { averageOf } from './food-cards';
-import { comparedSets, finishedSessions } from './lift-assessments';
 import { type MuscleNeed, muscleNeeds } from './muscle-needs';
 import type { RecommendationQuestion } from './recommendation-question';
 import { deriveRecommendations, type Recommendations } from './recommendations';

@@ -2,7 +2,7 @@ import { type LocalizedText, mondayOf, shiftDate } from '@velmo/contracts';
 import { dietQualitySummary, type EatLess, type EatMore } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
-import { findFood } from '../nutrition/app-foods';
+import { findFood } from '../nutrition/foods/app-foods';
 import type { LocalTime } from '../progress/physique/physique-notices';
 import { clockOutsideFast, isAhead, nextWeekday, todayOf } from './notice-days';
 

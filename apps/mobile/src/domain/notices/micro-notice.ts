@@ -3,7 +3,7 @@ import { countMessage } from '@velmo/localisation';
 import { assessMicronutrients, dayMicroIntake, fiberTargetG } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
-import { ageFromBody } from '../nutrition/age';
+import { ageFromBody } from '../nutrition/targets/age';
 import type { LocalTime } from '../progress/physique/physique-notices';
 import { clockOutsideFast, isAhead, nextWeekday, todayOf } from './notice-days';
 

@@ -5,7 +5,7 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vite
 import { clearCoachThread, loadCoachThread } from '../../domain/chat/thread';
 import type { AppState } from '../../state/app-state';
 import { account } from '../../store/cloud';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, press } from '../testing';
 import { Coach } from './Coach';
 
 const { params } = vi.hoisted(() => {
@@ -27,7 +27,6 @@ afterEach(async () => {
 });
 
 const open = (state: Partial<AppState> = {}) => openInApp(<Coach />, state);
-const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
 const write = (message: string) =>
   fireEvent.change(screen.getByRole('textbox'), { target: { value: message } });
 const say = (message: string) => {

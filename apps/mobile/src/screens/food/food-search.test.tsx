@@ -5,7 +5,7 @@ import { databaseFoods, defaultNutritionPreferences } from '@velmo/nutrition';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { testCamera } from '../../device/barcode-camera.testing';
 import { listedProduct, startProductDatabase } from '../../device/product-database.testing';
-import { withLoggedFood } from '../../domain/nutrition/log-food';
+import { withLoggedFood } from '../../domain/nutrition/meals/log-food';
 import { initialState } from '../../state/initial-state';
 import { uuid } from '../../state/uuid';
 import { closeApp, openInApp } from '../testing';

@@ -3,8 +3,8 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { createMealEntry, databaseFood, defaultNutritionPreferences, type MealEntry } from '@velmo/nutrition';
 import { useState } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { withSavedMeal } from '../../domain/nutrition/log-meals';
-import { withNewWeek } from '../../domain/nutrition/new-week';
+import { withSavedMeal } from '../../domain/nutrition/meals/log-meals';
+import { withNewWeek } from '../../domain/nutrition/planning/new-week';
 import { initialState } from '../../state/initial-state';
 import { HeldWhileHidden } from '../../store/HeldWhileHidden';
 import { closeApp, openInApp } from '../testing';

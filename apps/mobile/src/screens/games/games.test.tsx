@@ -4,7 +4,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { newGame } from '../../domain/games/play';
 import type { AppState } from '../../state/app-state';
 import { sampleSession } from '../../state/samples';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, press } from '../testing';
 import { RestGames } from './RestGames';
 
 const { dismissTo } = vi.hoisted(() => ({ dismissTo: vi.fn() }));
@@ -24,7 +24,6 @@ const resting = (seconds: number): Partial<AppState> => ({
     },
   ],
 });
-const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
 const ice = () => ({ gameSaves: { ice: newGame('ice', () => 0) } });
 
 it('plays fast swipes one by one, and keeps each', async () => {

@@ -21,8 +21,8 @@ import { isSaved } from '../../ui/plan/is-saved';
 import { useStartSession } from '../../ui/plan/use-start-session';
 import { track } from '../../ui/telemetry';
 import { Label } from '../../ui/text/Label';
+import { signed } from '../../ui/text/signed';
 import { useNow } from '../../ui/use-now';
-import { signed } from '../../ui/workout/signed';
 
 /** The one thing to suggest today beside the plan, if any. */
 export function NudgeCard() {

@@ -14,7 +14,7 @@ import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession } from '../../state/samples';
 import { services } from '../../store/services';
 import { TrainingMixRows } from '../../ui/plan/TrainingMixRows';
-import { closeApp, openInApp } from '../testing';
+import { button, closeApp, openInApp, press } from '../testing';
 import { NudgeCard } from './NudgeCard';
 import { StretchRecommendationCard } from './StretchRecommendationCard';
 import { TrainingMixEditor } from './TrainingMixEditor';
@@ -35,8 +35,6 @@ afterEach(async () => {
 });
 
 const OWNER = sampleId(7, 1);
-const button = (name: string | RegExp) => screen.getByRole('button', { name });
-const press = (name: string | RegExp) => fireEvent.click(button(name));
 const chosen = (choices: string) =>
   screen
     .getAllByRole('button', { pressed: true })

@@ -6,8 +6,8 @@ import { useDisplay } from '../../display/display-context';
 import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';
 import { Label } from '../../ui/text/Label';
+import { signed } from '../../ui/text/signed';
 import { useTheme } from '../../ui/theme/use-theme';
-import { signed } from '../../ui/workout/signed';
 import { GEM_BLUE } from './gem-color';
 
 export type AchievementRowProps = {

@@ -5,7 +5,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { sharedFiles, shareJsonFile } from '../../device/share-file.testing';
 import type { AppState } from '../../state/app-state';
 import { sampleId, sampleMeal } from '../../state/samples';
-import { closeApp, openInApp } from '../testing';
+import { button, closeApp, openInApp } from '../testing';
 import { SettingsScreen } from './SettingsScreen';
 
 const { router, params } = vi.hoisted(() => ({
@@ -21,7 +21,6 @@ afterEach(async () => {
 });
 
 const OWNER = '7d1f6b0e-3c1c-4b52-9a52-0f8f6f0b6c11';
-const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const isDisabled = (name: string) => button(name).getAttribute('aria-disabled') === 'true';
 
 it('sends people without an account there, and backs up nothing', async () => {

@@ -1,10 +1,11 @@
 import { useFonts } from 'expo-font';
 import { useColorScheme } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { shownTheme } from '../../display/display-context';
 import { AppProvider } from '../../store/AppProvider';
 import { lastLook } from '../../store/last-look';
 import { fontFiles } from '../../ui/theme/font-files';
-import { themeFor } from '../../ui/theme/use-theme';
+import { velmoThemes } from '../../ui/theme/palettes';
 import { Busy } from './Busy';
 import { Routes } from './Routes';
 import { Telemetry } from './Telemetry';
@@ -14,7 +15,7 @@ export function RootLayout() {
   const [areLoaded, failure] = useFonts(fontFiles);
   const phoneScheme = useColorScheme();
   // Without its fonts the app still reads well in the phone's own.
-  if (!areLoaded && !failure) return <Busy theme={themeFor(lastLook()?.theme, phoneScheme)} />;
+  if (!areLoaded && !failure) return <Busy theme={velmoThemes[shownTheme(lastLook()?.theme, phoneScheme)]} />;
   return (
     <SafeAreaProvider>
       <AppProvider>

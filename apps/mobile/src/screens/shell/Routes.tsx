@@ -85,7 +85,7 @@ const builtScreens = (): readonly (readonly [string, ScreenLook])[] =>
   Object.entries(SCREENS).filter(([name]) => isBuilt(`/${name}` as AppPath));
 
 /** What the navigation is told of a screen. */
-export const stackOptions = (
+const stackOptions = (
   { title, ownHeader, modal, noSwipeBack }: ScreenLook,
   text: (ar: string, en: string) => string,
 ) => ({

@@ -4,7 +4,7 @@ import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { latestBodyweightKg } from '../../domain/body/bodyweight';
 import { typedWeightKg } from '../../domain/onboarding/measures';
-import { fromKg, unitWord } from '../../domain/workout/load-units';
+import { fromKg, unitWord } from '../../domain/workout/loads/load-units';
 import { useAppState } from '../../store/app-context';
 import { Section } from '../controls/Section';
 import { Segmented } from '../controls/Segmented';

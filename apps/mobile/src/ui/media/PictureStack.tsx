@@ -4,10 +4,10 @@ import { useDisplay } from '../../display/display-context';
 import { useSoon } from '../../display/use-soon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
+import { signed } from '../text/signed';
 import { velmoThemes } from '../theme/palettes';
 import { textSize } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
-import { signed } from '../workout/signed';
 import { ExerciseMedia } from './ExerciseMedia';
 import { MEDIA_THUMB, mediaTileRadius } from './media-tile';
 

@@ -3,7 +3,7 @@ import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { sampleId } from '../../../state/samples';
-import { closeApp, openInApp } from '../../testing';
+import { closeApp, openInApp, press } from '../../testing';
 import { Weight } from './Weight';
 
 const route = vi.hoisted(() => ({ params: {} }));
@@ -23,7 +23,6 @@ const weighed = (...entries: readonly [daysAgo: number, kg: number][]): Partial<
     kg,
   })),
 });
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const type = (value: string) => fireEvent.change(screen.getByRole('textbox'), { target: { value } });
 const isDisabled = (name: string) => screen.getByRole('button', { name }).ariaDisabled === 'true';
 

@@ -4,7 +4,7 @@ import { useMemo } from 'react';
 import { Pressable } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { isBuilt } from '../../../domain/navigation/paths';
-import { nutrientsToWatch } from '../../../domain/nutrition/nutrients-to-watch';
+import { nutrientsToWatch } from '../../../domain/nutrition/reviews/nutrients-to-watch';
 import { useAppState } from '../../../store/app-context';
 import { NUTRIENT_INFO } from '../../../ui/food/nutrients';
 import { Row } from '../../../ui/layout/Row';

@@ -8,10 +8,10 @@ import {
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { isBuilt } from '../../../domain/navigation/paths';
-import { findFood } from '../../../domain/nutrition/app-foods';
-import { checkedPlanItems, setPlanItemsEaten } from '../../../domain/nutrition/eaten-plan-items';
-import { nextPlannedMeal, tickedMealCount } from '../../../domain/nutrition/next-planned-meal';
-import { awaitsTargets } from '../../../domain/nutrition/special-care';
+import { findFood } from '../../../domain/nutrition/foods/app-foods';
+import { checkedPlanItems, setPlanItemsEaten } from '../../../domain/nutrition/planning/eaten-plan-items';
+import { nextPlannedMeal, tickedMealCount } from '../../../domain/nutrition/planning/next-planned-meal';
+import { awaitsTargets } from '../../../domain/nutrition/targets/special-care';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';

@@ -3,7 +3,7 @@ import { number } from '@velmo/localisation';
 import { type FoodRecord, foodDescription, foodProteinQuality } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { allergensIn } from '../../../domain/nutrition/allergens';
+import { allergensIn } from '../../../domain/nutrition/foods/allergens';
 import { useAppState } from '../../../store/app-context';
 import { Pill } from '../../../ui/controls/Pill';
 import { QuietPill } from '../../../ui/controls/QuietPill';

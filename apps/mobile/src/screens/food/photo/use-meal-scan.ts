@@ -10,7 +10,7 @@ import {
   previousEstimate,
   withScanChecked,
   withScanLogged,
-} from '../../../domain/nutrition/meal-scan';
+} from '../../../domain/nutrition/meals/meal-scan';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import type {
   ResolvedMealEstimate,

@@ -3,14 +3,14 @@ import { calculateUserRecipe, type FoodRecord, searchFoodsV2 } from '@velmo/nutr
 import { useDeferredValue, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { appFoods } from '../../../domain/nutrition/app-foods';
-import { nutritionPrefs } from '../../../domain/nutrition/preferences';
+import { appFoods } from '../../../domain/nutrition/foods/app-foods';
 import {
   type DraftIngredient,
   type RecipeDraft,
   recipeOf,
   withRecipe,
-} from '../../../domain/nutrition/recipes';
+} from '../../../domain/nutrition/meals/recipes';
+import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState, useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';

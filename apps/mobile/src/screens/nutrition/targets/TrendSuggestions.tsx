@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { trendEvidence } from '../../../domain/nutrition/reviews/trend-evidence';
 import {
   needsTrendConsentPrompt,
   setTrendConsent,
   trendAllowed,
   trendEligibleState,
-} from '../../../domain/nutrition/trend-consent';
-import { trendEvidence } from '../../../domain/nutrition/trend-evidence';
+} from '../../../domain/nutrition/targets/trend-consent';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
