@@ -12,8 +12,8 @@ const muscle = (phrase: RegExp, ...muscles: MuscleId[]): MuscleTerm => ({ phrase
 /** How people call their muscles, and which ones they mean. */
 export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
   muscle(anyOf(/chest/, wordOf(/pecs?/), bodyPartOf('صدر')), 'chest'),
-  muscle(anyOf(/bicep/, bodyPartOf('باي', 'بايسبس')), 'biceps'),
-  muscle(anyOf(/tricep/, bodyPartOf('تراي', 'ترايسبس')), 'triceps'),
+  muscle(anyOf(/bicep/, wordOf(/bi'?s/), bodyPartOf('باي', 'بايسبس')), 'biceps'),
+  muscle(anyOf(/tricep/, wordOf(/tri'?s/), bodyPartOf('تراي', 'ترايسبس')), 'triceps'),
   muscle(anyOf(/rear delt/, /خلفي الكتف/, /كتف خلفي/), 'deltoid_posterior'),
   muscle(
     anyOf(/shou?lde?r/, wordOf(/delts?/), /deltoid/, bodyPartOf('كتف', 'اكتاف', 'كتاف')),
@@ -31,7 +31,8 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
     'glutes',
   ),
   muscle(anyOf(wordOf(/quads?/), /quadricep/, bodyPartOf('اماميات')), 'quadriceps'),
-  muscle(anyOf(/hamstring/, bodyPartOf('خلفيات')), 'hamstrings'),
+  muscle(anyOf(/hamstring/, wordOf('hams', 'hammies'), bodyPartOf('خلفيات')), 'hamstrings'),
+  muscle(anyOf(/thigh/, bodyPartOf('فخد', 'فخذ', 'فخاد', 'افخاد', 'افخاذ')), 'quadriceps', 'hamstrings'),
   muscle(anyOf(/glute/, /booty/, bodyPartOf('مؤخره', 'موخره', 'مقعده', 'جلوت', 'ارداف')), 'glutes'),
   muscle(anyOf(wordOf(/hips?/), bodyPartOf('ورك')), 'glutes'),
   muscle(anyOf(wordOf('calves', 'calf'), bodyPartOf('سمانه', 'سمان', 'بطات')), 'calves'),

@@ -5,7 +5,8 @@ import { anyOf, stemOf, wordOf } from './phrases';
 
 export const SORENESS_WORDS = anyOf(
   wordOf('sore', 'soreness', 'doms', 'stiff', 'tight'),
-  /(?:legs?|arms?|quads?|hamstrings?|glutes?|calves|back|shoulders|abs) (?:are |is |feels? )?(?:still )?(?:so |totally |completely )?(?:dead|fried|toast|wrecked|destroyed|killing me)/,
+  /(?:legs?|arms?|quads?|hamstrings?|glutes?|calves|back|chest|shoulders|abs) (?:are |is |feels? )?(?:still )?(?:so |totally |completely |really )?(?:dead|fried|toast|wrecked|destroyed|killing me|cooked|smoked|shot|jelly|tired|heavy from)/,
+  /عضل(?:ات|ه) \p{L}+ (?:لسه |ما ?زالت )?(?:متعب|مرهق|تعبان|مجهد)ه?(?!\p{L})/u,
   wordOf(/مت?كسر(?:ه|ين)?/, /مشدود(?:ه)?/, /شاد(?:د|ه)/, /مت(?:صلب|يبس|خشب)ه?/, /ناشفه?/, 'واجعاني'),
   /ب?يجيلي شد(?!\p{L})|(?<!(?:stomach|belly|period|menstrual) )cramp/u,
 );
@@ -16,13 +17,12 @@ export const INTENSE_WORDS = anyOf(
 export const MILD_WORDS = anyOf(/a bit|a little|slightly|mild/, wordOf(/شويه?/, 'بسيط', 'خفيف', 'قليلا'));
 
 export const CROWDED_WORDS = anyOf(
-  /crowded|packed|busy gym|gym is (?:so |really |super |very )?(?:busy|full)|full gym|(?:so|too) many people/,
+  /crowded|(?<!\p{L})packed|busy gym|gym is (?:so |really |super |very )?(?:busy|full)|full gym|(?:so|too) many people/u,
   /زحم[هاة]|مزحوم|مزدحم|مليان ناس|الجيم مليان|طوابير/,
   /(?:someone|somebody|people|a guy)(?:'?s| is| are)? (?:using|on) (?:the|my|it)(?!\p{L})|حد (?:قاعد|واقف|بيلعب|شغال) علي|حد واخد/u,
   // One station that is taken asks for the same: exercises that can do without it.
-  /(?:machine|rack|bench|press|station|barbell|cable|cables|smith|treadmill) (?:is |are )?(?:taken|occupied|busy|in use)/,
-  /(?:بنش|جهاز|بار|راك|كابل|كيبل|سميث|مكنه|بريس|مشايه)\s*(?:ده |دي )?مشغول/,
-  /(?:الاجهزه|كله|كل حاجه) مشغول/,
+  /(?:machine|rack|bench(?:es)?|press|station|barbell|dumbbell|cable|smith|treadmill|everything)s? (?:is |are )?(?:all |always |still )?(?:taken|occupied|busy|in use|full)/,
+  /(?:بنش|جهاز|بار|راك|كابل|كيبل|سميث|مكن|مكنه|بريس|مشايه|دمبل|اجهزه|كله|كل حاجه)(?:ات|ز)?\s*(?:ده |دي |كلها |كله |كلهم )?(?:مشغول|محجوز|متاخد)/,
   /(?:مفيش|مافيش|مش لاقيه?|ما في) (?:بنش|راك|جهاز|بار|مكنه|كابل|دمبل|مشايه)\S*(?: \S+)? فاضيه?|(?<!\p{L})no (?:\p{L}+ ){1,3}free(?! weights?)(?!\p{L})|hogging/u,
 );
 
@@ -70,15 +70,22 @@ export const MISSED_WORDS = anyOf(
   /skipped (?:[0-9]+|an?|the last) (?:weeks?|months?|days?|workouts?)|skipped (?:(?:my |a |the )?(?:last |whole )?\w* ?(?:workout|session|training|day|gym|yesterday))/,
   /(?:couldn'?t|could not|didn'?t|did not) (?:train|make it|go to the gym|work ?out)/,
   wordOf('فاتني', /فوت(?:ت|ه)?/, /فاتتني/),
-  /(?:stopped|took a break from|haven'?t been) (?:training|working out|lifting|going)|(?:وقفت|بطلت|سبت) (?:ال)?(?:تمرين|جيم|تمارين)/,
-  /(?:ما|م) ?(?:الحقتش|لحقتش)|(?:ما|م) ?(?:روحتش|رحتش) (?:ال)?(?:جيم|تمرين|نادي)|(?:ما|م) ?(?:اتمرنتش|تمرنتش)|لم اتمرن/,
+  /(?:stopped|took a break from|haven'?t been) (?:training|working out|lifting|going|(?:to|in) the gym)|(?:وقفت|بطلت|سبت) (?:ال)?(?:تمرين|جيم|تمارين)/,
+  /haven'?t (?:trained|worked out|lifted|gone|hit the gym)(?! (?:legs|chest|back|arms|shoulders|abs))/,
+  /(?:ما|م) ?(?:الحقتش|لحقتش)|(?:ما|م) ?(?:روحتش|رحتش|نزلتش) (?:ال)?(?:جيم|تمرين|نادي)|(?:ما|م) ?(?:اتمرنتش|تمرنتش)|لم (?:اتمرن|اتدرب|اذهب الي)/,
+  /(?<!\p{L})ما (?:رحت (?:ال)?(?:جيم|نادي|تمرين)|ا?تمرنت|ا?تدربت)|(?:بقالي|صارلي|صار لي) .{0,20}(?:مش ب|ما ب?|لا )(?:[اعن]?تمرن|اتدرب|روح (?:ال)?(?:جيم|نادي)|نزل)/u,
+  // Who is back from a break.
+  /(?:back|return(?:ing|ed)?) (?:\p{L}+ )?(?:after|from) (?:an? |my |the )?(?:[0-9]+ |\p{L}+ )?(?:weeks?|months?|years?|break|vacation|holidays?|trip|layoff|time off)(?!\p{L})/u,
+  /(?:راجعه?|رجعت|ارجع|عدت|عايد) (?:\p{L}+ )?(?:من|بعد) (?:ال)?(?:سفر|اجازه|غيبه|غياب|انقطاع|توقف|فتره|بريك|مده|اسبوع|اسبوعين|شهر|شهرين|سنه|[0-9]+ (?:اسابيع|شهور|اشهر))(?!\p{L})/u,
+  wordOf(/منقطعه?/, /انقطعت/, 'غبت'),
 );
 
 /** Where one trains only for now. */
 export const AWAY_WORDS = anyOf(
   /hotel|travel(?:l?ing)(?!\p{L})|airport|on the road|(?:business|on a) trip|on vacation|(?:parents?|friend'?s?|mom'?s?) (?:place|house)/u,
   /فندق|اوتيل|مطار/,
-  wordOf(/مسافره?/, /[هح]ا?سافر/, 'السفر', 'المصيف'),
+  wordOf(/مسافر[ها]?/, /(?:[هح]ا?|سا)سافر/, 'السفر', 'المصيف'),
+  /(?:on|for) (?:a |my )?(?:holidays?|vacation)(?!\p{L})|(?<!\p{L})(?:انا|ساكون|هكون|هبقي|احنا) في (?:ال)?اجازه/u,
   /(?:نازل|رايح|طالع|في)ه? (?:ال)?(?:ساحل|مصيف|شرم|غردقه|سخنه|دهب|شاليه|معسكر)(?!\p{L})/u,
 );
 

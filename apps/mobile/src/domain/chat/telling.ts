@@ -14,7 +14,7 @@ const TOLD = anyOf(
 /** Whether something is so, or good: it is to be answered, and asks for nothing. */
 const ASKED = anyOf(
   / (?:ولا|او|ام) (?:لا|ايه)(?= *$)/,
-  /^(?:هو|هي) (?:ال|لازم)|^هل (?!ممكن|يمكن|تقدر|تستطيع)|^(?:ما|ايه) راي/,
+  /^(?:هو|هي) (?:ال|لازم|ينفع|ممكن|انا|احنا|فيه?(?!\p{L}))|^هل (?!ممكن|يمكن|تقدر|تستطيع)|^(?:ما|ايه) راي/u,
   /^ما (?:اهميه|فايده|فاءده|معني|سبب|افضل)/,
   /^(?!no )\p{L}+(?: \p{L}+)? or \p{L}+(?: \p{L}+)?(?= *$)|(?:looks?|seems?|sounds?) \p{L}+(?= *$)/u,
   /^(?:is|are|does|did|was|were|do (?=i |we |you |they |people )) ?(?!it possible)|^what do you think/,

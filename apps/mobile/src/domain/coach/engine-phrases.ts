@@ -12,11 +12,13 @@ const END_LIGHTER_WEEK = anyOf(
 
 const LIGHTER_WEEK = anyOf(
   /(?:light|lighter|easy|easier|recovery|deload|rest|break) week(?!s)/,
-  /deload (?:now|this week)|take a deload/,
+  /deload (?:now|this week)|(?:take|need|want|give me) (?:a |to )?deload(?! every)/,
+  /(?:easy|light) on me this week|(?:go|take it) (?:easy|light) this week/,
   /i need a break from (?:heavy|lifting)/,
-  /(?:^|\s)اسبوع (?:خفيف|راحه|تخفيف|سهل|ديلود|هادي)/,
-  /ديلود (?:دلوقتي|الاسبوع ده)|عايز ديلود/,
-  /خفف عليا الاسبوع/,
+  /(?:^|\s)اسبوعا? (?:خفيف|راحه|للراحه|تخفيف|سهل|ديلود|هادي)/,
+  /ديلود (?:دلوقتي|الاسبوع ده)|(?:عايزه?|عاوزه?|محتاجه?|اريد|احتاج|ابي|ابغي|بدي|اعمل|ناخد) ديلود/,
+  /خفف(?:لي)? (?:عليا |علي |التمرين |التمارين )?(?:هذا )?الاسبوع/,
+  /(?:^|\s)(?:الاسبوع (?:ده|دا|الجاي)|هذا الاسبوع) خفيف/,
 );
 
 /** Tired all week, not just today. */

@@ -22,7 +22,7 @@ const ONLY = anyOf(
   /(?:only|just) (?:have|has)|(?:have|has|got) (?:only|just)|only got|nothing but|all i have/,
   // Where a message begins: "just bands and a pull-up bar".
   /(?:^|and |, )(?:only|just) (?!(?:did|done|finished|got|bought|want|like|love|hate|said|say|saying|asking|curious|a)(?!\p{L}))/u,
-  /(?:معايا|معاي|معي|عندي) .*(?:بس|فقط)(?!\p{L})/u,
+  /(?:معايا|معاي|معي|عندي|لدي|املك) .*(?:بس|فقط)(?!\p{L})/u,
   /(?:معنديش|ممعيش|مفيش|مافيش|ما عندي|ليس لدي|معيش) (?:عندي |معايا |هنا )?(?:غير|الا|سوي)/,
 );
 /** Stands in every home. */
@@ -30,7 +30,7 @@ const FURNITURE = anyOf(/chair|wall|towel|backpack/, wordOf('كرسي', 'حيط�
 const LACKS =
   /(?<!\p{L})(?:no|without|broken|missing|بدون|من غير|(?:مفيش|مافيش|معنديش|مفيهوش)(?! (?:غير|الا|سوي)))(?!\p{L})/u;
 /** Who is back, or tells of somebody else. */
-const NOT_NOW = /رجعت|كنت|بيشتغل|(?:got|came|back) (?:back|from)|works? (?:at|in)/;
+const NOT_NOW = /رجعت|راجع|كنت|بيشتغل|(?:got|came|back) (?:back|from)|works? (?:at|in)/;
 const FOR_GOOD = /from now on|always|every day|علي طول|دايما|من هنا ورايح/;
 const TIME = /(?:[0-9٠-٩۰-۹]+ ?(?:min|m(?!\p{L})|دق)|(?:(?:half )?an |one )hour|(?:نص |ربع |تلت )?ساعه).*/u;
 

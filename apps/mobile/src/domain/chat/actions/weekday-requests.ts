@@ -8,8 +8,15 @@ const MOST_TRAINING_DAYS = 6;
 const WEEKDAYS = [0, 1, 2, 3, 4, 5, 6];
 
 /** "The three sets" and "the four days" sound like Tuesday and Wednesday. */
+const NOT_COUNTED = '(?!\\p{L})(?! (?:ايام|تمارين|مرات|مجموعات|عدات|اسابيع|شهور|دول|سيت))';
+const BARE_DAYS = '(?:حد|احد|ا[تث]نين|تلات|ثلاثاء?|اربعاء?|خميس|جمعه|سبت)';
+/** Without its article a day is known by the word "day" or by a day beside it: "سبت واتنين واربع". */
 const arabicDay = (names: string) =>
-  `(?<!\\p{L})[وف]?(?:[بل]?ال|لل)(?:${names})(?!\\p{L})(?! (?:ايام|تمارين|مرات|مجموعات|اسابيع|شهور|دول|سيت))`;
+  [
+    `(?<!\\p{L})[وف]?(?:[بل]?ال|لل)(?:${names})${NOT_COUNTED}`,
+    `(?<=(?<!\\p{L})(?:يوم|${BARE_DAYS}[،,]?) و?)(?:${names})${NOT_COUNTED}`,
+    `(?<!\\p{L})[ول]?(?:${names})(?=[،,]? و?${BARE_DAYS}${NOT_COUNTED})`,
+  ].join('|');
 const englishDay = (names: string) => `(?<![a-z])(?:${names})(?:'?s)?(?![a-z])`;
 
 /** By number, Sunday first. */
@@ -37,7 +44,7 @@ export const CANNOT_TRAIN_PHRASES = anyOf(
   /(?:can'?t|cannot) (?:train|go|make it|do|work ?out|come)/,
   /(?:can'?t|cannot) on/,
   /off on|(?:^| )not on|no gym on|busy on|busy every|(?:no|don'?t have) time/,
-  /مش (?:فاضيه?|هقدر|بقدر|هعرف|قادر)|ما? ?ب?ا?قدرش|معرفش اتمرن|لا استطيع|مشغوله?|(?:معنديش|مفيش|مافيش|ما عندي|ليس لدي) وقت/,
+  /مش (?:فاضيه?|هقدر|بقدر|هعرف|قادر|هينفع|بينفع|نافع|مناسب)|ما? ?ب?ا?قدرش|مينفعش|(?:مب|مو|ما) (?:ب?قدر|اقدر|فيني|يناسبني)|لا (?:يناسبني|يمكنني)|معرفش اتمرن|لا استطيع|مشغوله?|(?:معنديش|مفيش|مافيش|ما عندي|ليس لدي) وقت/,
   wordOf('اجازه'),
 );
 
@@ -83,6 +90,9 @@ const MOVE_WORDS = anyOf(
   /خلي (?:تمرين|يوم)|(?<!\p{L})(?:[اتن]غير(?:لي)?|غير(?:لي)?(?= (?:يوم|ميعاد|تمرين)))(?!\p{L})/u,
   wordOf('انقل', 'نقل', 'بدل', 'بدال'),
 );
+/** What all training days are called: they move together. */
+const ALL_DAYS = /workouts|training|sessions|days|schedule|ايام|تماريني|التمارين|جدول/;
+const FROM_DAY = anyOf(/(?<!\p{L})from(?! now)|instead|rather/u, wordOf('بدل', 'بدال', 'من', 'مكان'));
 const BESIDE_DAYS =
   /(?<!\p{L})(?:on|every|each|only|just|and|or|the|و|يوم|ايام|كل|بس|او)(?!\p{L})|[^\p{L}\p{N}]/gu;
 
@@ -96,7 +106,9 @@ export const weekdayRequest: ClauseReader = (clause, { profile: { scheduledWeekd
   if (NOTIFICATION_WORDS.test(clause) || OTHER_MATTERS.test(clause)) return undefined;
   if (isOneAbsence(clause)) return undefined;
 
-  if (MOVE_WORDS.test(clause)) return moved(named, scheduled);
+  if (MOVE_WORDS.test(clause)) {
+    return namesNewWeek(clause, named.length) ? trainingOn(named) : moved(named, scheduled);
+  }
   const isExcepted = cannot !== null && EXCEPT.test(clause.slice(cannot.index + cannot[0].length));
   const isForRest = says(clause, REST);
   const isDropped =
@@ -120,6 +132,13 @@ export function namesOnlyWeekdays(clause: string): boolean {
 const trainingOn = (weekdays: readonly number[]): Reading => ({
   actions: [{ kind: 'schedule', daysPerWeek: null, weekdays: [...weekdays], durationMinutes: null }],
 });
+
+/** "Move my workouts to Monday, Wednesday and Friday". */
+const namesNewWeek = (clause: string, count: number): boolean =>
+  count > 1 &&
+  count <= MOST_TRAINING_DAYS &&
+  !FROM_DAY.test(clause) &&
+  (count > 2 || ALL_DAYS.test(clause.slice(0, clause.search(ANY_WEEKDAY))));
 
 /** Of two days one is trained on already, and makes way for the other. */
 function moved(named: readonly number[], scheduled: readonly number[]): Reading | undefined {

@@ -32,9 +32,12 @@ export const LIGHTER = anyOf(
 
 export const MORE_SETS = anyOf(
   /more sets|extra sets?|add (?:a |an |another )?sets?/,
-  /(?:مجموعات|سيتات) (?:اكتر|اكثر)|زود (?:لي )?(?:ال)?(?:مجموعات|مجموعه|سيتات|سيت)/,
+  /(?:مجموعات|سيتات) (?:اكتر|اكثر|زياده)|(?:زود|ضيف|اضف|زياده|اضافه) ?(?:لي )?(?:عدد )?(?:ال)?(?:مجموعات|مجموعه|سيتات|سيت)/,
 );
-export const FEWER_SETS = anyOf(/(?:fewer|less) sets/, /(?:مجموعات|سيتات) اقل|قلل (?:ال)?(?:مجموعات|سيتات)/);
+export const FEWER_SETS = anyOf(
+  /(?:fewer|less) sets|too many sets/,
+  /(?:مجموعات|سيتات) (?:اقل|كتير|كثير)|(?:قلل|تقليل|نقص) ?(?:لي )?(?:عدد )?(?:ال)?(?:مجموعات|سيتات|مجاميع)/,
+);
 
 export const SHORTER_REST = anyOf(
   /(?:shorter|less|faster) rest|rest less/,
@@ -55,11 +58,11 @@ export const HARDER = anyOf(
 );
 export const EASIER = anyOf(
   /(?<!(?:getting|got|gets|feels?|felt|becoming|is|are|was|it'?s) )easier(?! (?:on|for|version|variation|option|alternative|exercise|squat|push|pull|lunge|bench|row|dip))/,
-  /too hard|too much for me|too intense/,
+  /too hard|too much for me|too intense|hard for me/,
   // What becomes harder by itself is no wish for more.
   /(?:getting|got|gets|feels?|becoming|is|are) (?:much |even |a lot |so )?harder/,
   /(?<!\p{L})اسهل(?!\p{L})|(?:بقي|بقت|بقوا) اصعب/u,
-  /صعب (?:اوي|قوي|جدا)|كتير عليا|تقيله? (?:عليا|اوي|قوي|جدا)/,
+  /صعبه? (?:عليا|علي|اوي|قوي|جدا)(?!\p{L})|كتير عليا|تقيله? (?:عليا|اوي|قوي|جدا)/u,
 );
 
 export const MORE_VOLUME = anyOf(
@@ -97,8 +100,13 @@ export const BODYWEIGHT = anyOf(
 );
 
 /** Who has had enough of the same exercises wants others. */
-export const ENOUGH_OF_THE_SAME =
-  /(?:bored|tired|sick|زهق|زهقت|مليت)(?: \S+){0,4} (?:same exercises|نفس التمارين)/;
+export const ENOUGH_OF_THE_SAME = anyOf(
+  /(?:bored|tired|sick|زهق|زهقت|مليت)(?: \S+){0,4} (?:same exercises|نفس التمارين)/,
+  /(?:bored|tired|sick) (?:of|with) (?:my |the |this |these |all )?(?:workouts?|exercises|routine|program|plan)/,
+  /(?:workouts?|exercises|routine|program|plan|training) (?:is |are |(?:has )?(?:become|got|gotten) |feels? )?(?:\p{L}+ )?boring|boring (?:workouts|exercises|routine|program|plan)/u,
+  /(?:التمارين|التمرينات|البرنامج|الجدول|الخطه) (?:دي |ده |كلها |بقت |بقي )*ممل/,
+  /(?:زهقت|زهقان|زهقانه|مليت) من (?:ال)?(?:تمارين|برنامج|جدول|روتين)/,
+);
 export const MORE_VARIETY = anyOf(
   /more variety|different exercises|change (?:the )?exercises|switch (?:up )?exercises/,
   /تنويع|نوع (?:لي )?التمارين|تمارين مختلفه|(?<!\p{L})غير (?:لي )?التمارين/u,

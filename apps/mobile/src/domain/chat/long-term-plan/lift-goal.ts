@@ -7,8 +7,9 @@ import type { LoadUnit } from '../../workout/loads/load-units';
 import { clausesOf } from '../clauses';
 import { loadsIn, loadText, withoutOtherLoads } from '../load-words';
 import type { LongTermPlan } from '../local-result';
-import { anyOf } from '../phrases';
+import { anyOf, wordOf } from '../phrases';
 import { LIFT_PHRASES } from '../powerlifting/lift-words';
+import { sessionDayIn } from '../session-day';
 import { parseWeeks, withoutFrequency } from '../time-words';
 
 type LiftGoal = NonNullable<LongTermPlan['liftGoal']>;
@@ -73,12 +74,20 @@ export function liftGoalIn(text: string, unit?: LoadUnit): LiftGoal | null {
   return null;
 }
 
-/** "I want to bench 100 kg in 12 weeks." */
+/** "I want to bench 100 kg in 12 weeks", "my goal is a 100 kg bench". */
 export const asksForLiftInTime = (text: string): boolean =>
-  LIFT_VERBS.test(text) &&
   !IN_THE_PAST.test(text) &&
-  parseWeeks(withoutFrequency(text)) !== undefined &&
+  ((LIFT_VERBS.test(text) && parseWeeks(withoutFrequency(text)) !== undefined) ||
+    (GOAL_WORDS.test(text) && !ONE_SET.test(text) && sessionDayIn(text) === null)) &&
   liftGoalIn(text) !== null;
+
+const GOAL_WORDS = anyOf(
+  /(?:my |the )(?:goal|target|dream)|want to (?:be able to )?(?:bench|squat|deadlift|lift|reach|hit|get)|wanna (?:bench|squat|deadlift|lift|reach|hit|get)/,
+  wordOf('نفسي', 'هدفي', 'حلمي', 'طموحي'),
+  /(?:عايزه?|عاوزه?|اريد|ابي|ابغي|بدي) (?:ان )?(?:اشيل|اوصل|ارفع|اصل)/,
+);
+/** A load for so many reps is for a workout, not for months. */
+const ONE_SET = /[0-9] ?(?:x|\*|reps?|sets?|عد|تكرار|مجموع|سيت)/;
 
 /** How long a goal should take, by the best set of the last months. */
 export function liftGoalLine(

@@ -32,7 +32,8 @@ export const readExerciseTrouble: Reader = (message, { remaining }) => {
 
   const [name] = names;
   // "Can't do legs today" isn't about the exercise that happens to be open.
-  const isOpenOne = name === undefined && message.muscles.length === 0 && message.day === null;
+  const isOpenOne =
+    name === undefined && message.muscles.length === 0 && message.day === null && !ALL_EXERCISES.test(clause);
   const { currentExerciseId } = message.context;
   if (currentExerciseId !== undefined && (pointsAtIt || isOpenOne)) {
     return replaced(currentExerciseId, reason, message);
@@ -45,10 +46,14 @@ export const readExerciseTrouble: Reader = (message, { remaining }) => {
 
 /** "Swap the squat": the plan prefers what is picked, and nothing is banned. */
 export const readSwapWish: Reader = ({ profile, context }, { remaining }) => {
-  const clause = clausesOf(remaining).find((each) => says(each, SWAP_WORDS) && !OTHER_CHANGES.test(each));
+  const clause = clausesOf(remaining).find(
+    (each) =>
+      (says(each, SWAP_WORDS) || (THIS_EXERCISE.test(each) && DISLIKED.test(each))) &&
+      !OTHER_CHANGES.test(each),
+  );
   if (clause === undefined) return undefined;
-  const [exerciseId] = likeliestFirst(exerciseNamedAround(clause, SWAP_WORDS).ids, context);
-  if (exerciseId === undefined || !isWellKnown(exerciseId, context)) return undefined;
+  const exerciseId = THIS_EXERCISE.test(clause) ? context.currentExerciseId : swappedIn(clause, context);
+  if (exerciseId === undefined) return undefined;
   const optionIds = context.equipment ? substituteOptions({ exerciseId, profile, limit: MOST_OPTIONS }) : [];
   return {
     kind: 'session',
@@ -57,6 +62,18 @@ export const readSwapWish: Reader = ({ profile, context }, { remaining }) => {
   };
 };
 
+/** Of "replace deadlifts with something easier" the deadlift goes. */
+function swappedIn(clause: string, context: Message['context']): string | undefined {
+  const { ids } = exerciseNamedAround(clause.replace(IN_ITS_PLACE, ''), SWAP_WORDS);
+  const [exerciseId] = likeliestFirst(ids, context);
+  return exerciseId !== undefined && isWellKnown(exerciseId, context) ? exerciseId : undefined;
+}
+
+const IN_ITS_PLACE = / (?:with|for|by|to|ب(?=حاجه|تمرين|شي)) ?.*/;
+const DISLIKED = anyOf(
+  /(?:don'?t|do not|didn'?t) (?:really )?(?:like|enjoy|want)|hate|not (?:a fan|feeling)/,
+  /مش (?:عاجب|بحب|حابب|حابه|مرتاح|طايق)|مبحب|معجبنيش|ما (?:عجبني|احب|حبيت)|لا (?:يعجبني|احب)|لم يعجبني/,
+);
 const SWAP_WORDS = anyOf(
   /(?<!\p{L})(?:swap|replace|switch|change)(?: out)?(?: the| my)?(?!\p{L})/u,
   // Alone, "غير" and "بدل" also mean "except" and "instead of".
@@ -189,6 +206,11 @@ const SAID_OF_EXERCISES = anyOf(
   /(?:اعمل|العب)|صعبه? |سهله? |زهقت|زهقان|مليت|ممل/,
 );
 
+/** Their complaint is about the program, whatever exercise is open. */
+const ALL_EXERCISES = anyOf(
+  /(?:workout|exercise|session|routine|program|plan)s|(?<!this )(?:workout|routine|program|plan|training)(?!\p{L})|everything/u,
+  /تمارين|تمرينات|برنامج|جدول|خطه|كلها|كلهم/,
+);
 /** What people find too hard without meaning an exercise. */
 const GENERAL_WORDS = anyOf(
   wordOf(

@@ -50,8 +50,8 @@ export const readCardioOff: Reader = (message, { patch, settings }) => {
 };
 
 const CARDIO_OFF = anyOf(
-  /(?:stop|no|drop|remove|skip|cut|quit|without|hate) (?:the |my |any |all |doing )?cardio|cardio (?:off|no more)/,
-  /(?:بلاش|وقف|شيل|الغي|من غير|بدون|مش عايزه?|مش عاوزه?|لا اريد) (?:ال)?كارديو/,
+  /(?:stop|no|drop|remove|skip|cut|quit|without|hate) (?:the |my |any |all |doing )?cardio|cardio (?:off|no more)|(?:don'?t|do not) (?:like|want) (?:any |doing )?cardio/,
+  /(?:بلاش|وقف|شيل|الغي|من غير|بدون|مش عايزه?|مش عاوزه?|لا اريد|بكره|اكره|مش بحب|مبحبش|(?:لا|ما) (?:ب?حب|احب|ابي|ابغي)) (?:تمارين )?(?:ال)?كارديو/,
 );
 
 const NO_FINISHER: LocalizedText = {

@@ -83,7 +83,8 @@ function readRefusalOfDay({ day, profile, now }: Message, text: string): Finding
 const STYLES = anyOf(CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS);
 
 /** "My shoulders won't grow": a trial that is looked at after six weeks. */
-export const readMuscleFocus: Reader = ({ wishes: text }, { adjustsMuscles }) => {
+export const readMuscleFocus: Reader = (message, { adjustsMuscles }) => {
+  const text = message.day === null ? message.wishes : lastingPart(message.wishes, message);
   const muscles = musclesIn(without(text, NOT_THESE));
   if (muscles.length === 0 || adjustsMuscles || !GROWTH_WORDS.test(text)) return undefined;
   const focusMuscles = muscles.slice(0, MOST_MUSCLES);

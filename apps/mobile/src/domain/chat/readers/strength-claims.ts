@@ -3,11 +3,12 @@ import { SKILL_WORDS } from '../calisthenics-words';
 import { type Clause, clauseSpans, clausesOf, leftOver } from '../clauses';
 import { loadsIn } from '../load-words';
 import { anyOf, wordOf } from '../phrases';
+import { MEET_WORDS } from '../powerlifting/competition-words';
 import { liftIn } from '../powerlifting/lift-words';
 import { isQuestion } from '../questions';
 import { heardIn, type Reader } from '../reading';
 import { levelClaims } from '../settings/level-claims';
-import { CALISTHENICS_WORDS } from '../style-words';
+import { CALISTHENICS_WORDS, POWERLIFTING_WORDS } from '../style-words';
 
 /** "I can do 5 pull-ups", "my bench is 80 kg": whoever trains in a gym asks for no other way to train by it. */
 export const readStrengthClaim: Reader = (message, found) => {
@@ -19,7 +20,8 @@ export const readStrengthClaim: Reader = (message, found) => {
     return undefined;
   if (SKILL_WORDS.some(([, phrase]) => names(phrase))) return undefined;
   const { used } = levelClaims(clausesOf(remaining));
-  const tellsLoad = ({ text }: Clause) => style !== 'powerlifting' && isOwnLoad(text);
+  const isPowerlifting = style === 'powerlifting' || names(POWERLIFTING_WORDS) || names(MEET_WORDS);
+  const tellsLoad = ({ text }: Clause) => !isPowerlifting && isOwnLoad(text);
   const clauses = clauseSpans(remaining);
   const isClaim = (clause: Clause) => used.includes(clause.text) || tellsLoad(clause);
   if (!clauses.some(isClaim)) return undefined;
@@ -32,23 +34,30 @@ export const readStrengthClaim: Reader = (message, found) => {
 
 /** Loads are changed where they are logged, set by set. */
 const isOwnLoad = (clause: string): boolean =>
-  !WISHED.test(clause) &&
   !isQuestion(clause) &&
-  (DONE_SETS.test(clause) ||
-    (liftIn(clause) !== undefined &&
+  (FELT_LOAD.test(clause) ||
+    DONE_SETS.test(clause) ||
+    (!WISHED.test(clause) &&
+      liftIn(clause) !== undefined &&
       (OTHER_LOAD.test(clause) || (OWN.test(clause) && loadsIn(clause).length > 0))));
 
 const OWN = anyOf(
   /(?<!\p{L})my (?:\p{L}+ )?(?:max )?(?:is|was|max)|(?<!\p{L})my (?:\p{L}+ ){1,2}is|^i (?:can )?(?:bench|squat|deadlift|press)/u,
-  wordOf('بتاعي', 'بتاعتي', 'بشيل', 'برفع', 'بلعب', 'وصلت'),
+  wordOf('max', '1rm', /prs?/, /pbs?/, /personal (?:best|record)/),
+  wordOf('بتاعي', 'بتاعتي', 'بشيل', 'برفع', 'بلعب', 'وصلت', 'بعمل', 'ماكس', 'رقمي', 'اعلي وزن', 'اقصي وزن'),
 );
 const OTHER_LOAD = anyOf(
   /(?:add|drop|lower|increase|raise|take) .*(?:kgs?|kilos?|lbs?|pounds|weight) (?:to|from|off|on) (?:my|the)/,
   /(?:زود|نزل|قلل|خفف)\p{L}* (?:ال)?وزن .*(?:في|علي) /u,
 );
+/** "The weight is too heavy": the next sets follow from how these are logged. */
+const FELT_LOAD = anyOf(
+  /(?:weights?|loads?|bench|squats?|deadlifts?|press|dumbbells?) (?:is |are |feels? |felt |'s )(?:\p{L}+ ){0,2}(?:light|heavy)(?!\p{L})/u,
+  /(?<!\p{L})(?:this|it|it'?s|that|these|they) (?:is |are |feels? |felt )?(?:way |much )?too (?:light|heavy)(?!\p{L})/u,
+  /(?:الوزن|الاوزان|الاثقال|الدمبل|البار|الحديد) (?:ده |دي |بقي |بقت |لسه )?(?:خفيف|تقيل|ثقيل)ه?(?!\p{L})/u,
+  /(?:الوزن|وزن|اوزان) (?:ده )?(?:خفيف|تقيل|ثقيل)ه? (?:عليا|علي|عليي|زياده|اوي|قوي|جدا)(?!\p{L})/u,
+);
 const DONE_SETS = anyOf(
-  /(?:this|the) weight (?:is |feels? )(?:\p{L}+ )?(?:light|heavy)|(?:bench|squats?|deadlifts?|press) feels? (?:\p{L}+ )?(?:light|heavy)/u,
-  /(?:الوزن|وزن) (?:ده )?خفيف (?:اوي|عليا|جدا)/,
   /(?:^|just )(?:i )?(?:did|done|finished) [0-9]+ ?(?:sets|x).*(?:kgs?|kilos?|lbs?|pounds)/,
   /(?:عملت|لعبت|خلصت) [0-9٠-٩]+ (?:مجموعات|سيتات).*كيلو/,
 );

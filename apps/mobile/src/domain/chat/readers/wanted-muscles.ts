@@ -34,12 +34,15 @@ function isWanted(clause: string): boolean {
   return (
     musclesIn(wish).length > 0 &&
     !SORENESS_WORDS.test(wish) &&
-    !GROWTH_WORDS.test(clause) &&
+    !GROWTH_WORDS.test(without(clause, FOCUS)) &&
     (says(wish, WISH) || namesOnlyMuscles(wish))
   );
 }
 
+/** "Focus on chest today" asks for one workout. */
+const FOCUS = anyOf(/focus(?:ing)?/, /[انت]?ركز|ال?تركيز/);
 export const WISH = anyOf(
+  FOCUS,
   /(?:let'?s|lets|can (?:we|i)|i want to|wanna|gonna|i'?ll) (?:do|train|hit|work)|(?:i want|give me|gimme)(?! to)/,
   wordOf(/عا[يو]زه?/, 'ابي', 'ابغي', 'بدي', 'ودي', 'اريد', 'هلعب', 'نلعب', 'هتمرن', 'خليها', 'خلينا'),
   wordOf('ممكن', /اعمل(?:لي)?/, /هات(?:لي)?/, 'اجعل', 'خلي', 'اديني'),
