@@ -14,7 +14,7 @@ const BARE_DAYS = '(?:حد|احد|ا[تث]نين|تلات|ثلاثاء?|اربع
 const arabicDay = (names: string) =>
   [
     `(?<!\\p{L})[وف]?(?:[بل]?ال|لل)(?:${names})${NOT_COUNTED}`,
-    `(?<=(?<!\\p{L})(?:يوم|${BARE_DAYS}[،,]?) و?)(?:${names})${NOT_COUNTED}`,
+    `(?<=(?<!\\p{L})(?:يوم|[ول]?${BARE_DAYS}[،,]?) و?)(?:${names})${NOT_COUNTED}`,
     `(?<!\\p{L})[ول]?(?:${names})(?=[،,]? و?${BARE_DAYS}${NOT_COUNTED})`,
   ].join('|');
 const englishDay = (names: string) => `(?<![a-z])(?:${names})(?:'?s)?(?![a-z])`;

@@ -31,7 +31,8 @@ const OTHER_THINGS =
 export const FOCUS_WORDS = anyOf(
   /focus|prioriti[sz]e|emphasi[sz]e|concentrate/,
   new RegExp(`(?<![a-z])more (?!${OTHER_THINGS})`),
-  /(?:train|work|hit|do) .*more$/,
+  /(?:train|work|hit|do) .*more$|(?:add|extra|another) (?:an? |an?other |more |extra )?sets?(?!\p{L})/u,
+  /(?<!\p{L})[انت]?(?:زود|زياده|ضيف|اضف|اضافه)(?:لي|ي)? (?:عدد )?(?:ال)?(?:مجموع|سيت|تمرين|تمارين|شغل)/u,
   /(?<!تعب |وجع )(?<!\p{L})اك[تث]ر(?!\p{L})/u,
   /ركز|تركيز|اولويه|اهتم/,
 );

@@ -8,7 +8,7 @@ export const RESET = anyOf(
   /ارجع للافتراضي|الاعدادات الافتراضيه|رجع الاعدادات/,
 );
 
-const ARABIC_REPS = '(?<!\\p{L})و?(?:ال)?(?:عدات|تكرارات)';
+const ARABIC_REPS = '(?<!\\p{L}|بين )و?(?:ال)?(?:عدات|تكرارات)';
 export const TOO_MANY_REPS = anyOf(
   /too many reps|reps (?:are |feel )?(?:way )?too (?:high|much|many)/,
   new RegExp(`${ARABIC_REPS} (?:كتيره?|كثيره|عاليه)`, 'u'),
@@ -40,8 +40,8 @@ export const FEWER_SETS = anyOf(
 );
 
 export const SHORTER_REST = anyOf(
-  /(?:shorter|less|faster) rest|rest less/,
-  /راحه (?:اقل|اقصر)|قلل (?:ال)?راحه/,
+  /(?:shorter|less|faster) rest|rest less|rests? (?:\p{L}+ ){0,3}too long|too much rest/u,
+  /راحه (?:بين \S+ )?(?:اقل|اقصر|كتير|كثير|طويل)|(?:قلل|قصر|تقليل)(?:لي)? (?:وقت |مده )?(?:ال)?راحه/,
 );
 export const LONGER_REST = anyOf(/(?:longer|more) rest|rest more/, /راحه (?:اكتر|اكثر|اطول)|زود (?:ال)?راحه/);
 

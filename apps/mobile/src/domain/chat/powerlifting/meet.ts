@@ -23,24 +23,39 @@ const CANCEL_WORDS = anyOf(
   /مش (?:هلعب|هدخل|هشارك|هعرف|هقدر|رايح|ناوي)/,
   /(?:مفيش|مافيش|بلاش|بدون|لا توجد) (?:ال)?(?:بطول|مسابق)/,
 );
+const POSTPONED_WORDS = anyOf(
+  /postponed|delayed|(?:pushed|moved) back|rescheduled/,
+  wordOf(/ا?ت[اء]?جلت?/, /اجلوه?ا?/, /ا?ت[اء]خرت?/, /اترحلت?/),
+);
 const FEDERATION_WORDS = /ipf|dpf|egyptian federation|اتحاد/;
 
 /** A meet that is planned, moved or called off. */
 export const readMeet: ClauseReader = (clause) => {
   const { text, settings, profile, now, isPowerlifter } = clause;
   if (!MEET_WORDS.test(text) || (!isPowerlifter && OTHER_SPORTS.test(text))) return undefined;
-  const dateUtc = parseMeetDate(text, now, profile.timezone);
+  const dateUtc = says(text, POSTPONED_WORDS)
+    ? postponedDate(clause)
+    : parseMeetDate(text, now, profile.timezone);
   if (says(text, CANCEL_WORDS)) {
     // A date beside it may be the new one or that of another thing: neither is guessed.
     if (dateUtc) return undefined;
     return settings.meet ? { lines: [MEET_REMOVED], clear: ['meet'] } : { lines: [NO_MEET] };
   }
+  if (!dateUtc && says(text, POSTPONED_WORDS)) return { lines: [settings.meet ? ASK_NEW_DATE : NO_MEET] };
   if (ATTEMPT_WORDS.test(text)) return undefined;
   const isFederation = FEDERATION_WORDS.test(text);
   if (dateUtc) return plannedMeet(clause, dateUtc, isFederation);
   if (!isFederation || !settings.meet) return undefined;
   return { lines: [IPF_RULES], set: { meet: { ...settings.meet, federation: 'ipf' } } };
 };
+
+/** "Postponed by a month" counts from the day that was set, "postponed to May 5" names a new one. */
+function postponedDate({ text, settings: { meet }, profile, now }: Clause): string | undefined {
+  const from = meet?.dateUtc;
+  const span = text.replace(POSTPONED_WORDS, 'in').replace(/(?<= in )(?:by|for|لمده|ل) ?/, '');
+  const named = parseMeetDate(text, now, profile.timezone);
+  return named ?? (from === undefined ? undefined : parseMeetDate(span, from, profile.timezone));
+}
 
 function plannedMeet(
   { settings, profile, now, isPowerlifter }: Clause,
@@ -70,6 +85,10 @@ function meetLine(weeks: number): LocalizedText {
 const MEET_REMOVED: LocalizedText = {
   ar: 'شلنا البطولة. البرنامج يرجع للدورة العادية.',
   en: 'Meet removed; the plan goes back to the regular cycle.',
+};
+const ASK_NEW_DATE: LocalizedText = {
+  ar: 'البطولة بقت إمتى؟ قولّي التاريخ الجديد.',
+  en: 'When is the meet now? Tell me the new date.',
 };
 const NO_MEET: LocalizedText = { ar: 'مفيش بطولة متسجلة أصلاً.', en: "There's no meet saved." };
 const IPF_RULES: LocalizedText = {

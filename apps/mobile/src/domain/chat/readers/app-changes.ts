@@ -46,7 +46,10 @@ export const readPowerlifting: Reader = (message, found) => {
   const { profile, context } = message;
   // A message is about the one or the other.
   if (found.switchesStyle) return undefined;
-  const answer = interpretPowerliftingRequest(heardIn(message, found), profile, {
+  // "A powerlifting meet in May" names the style and the meet at once.
+  const isNewStyle = found.settings?.change.style === 'powerlifting';
+  const heard = isNewStyle ? message.wishes : heardIn(message, found);
+  const answer = interpretPowerliftingRequest(heard, profile, {
     ...knownOf(message),
     events: context.events ?? [],
     ...(context.unit && { unit: context.unit }),

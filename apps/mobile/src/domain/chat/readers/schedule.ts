@@ -160,7 +160,7 @@ const EVERY_DAY =
 const DAYS_IN_WEEK =
   /(?:this week|الاسبوع ده) (?:only |just |بس )?(?:([1-7١-٧])(?= ?(?:days|workouts|times|ايام|مرات|تمارين))|يومين)/u;
 const TRAINED_DAYS =
-  /(?<!\p{L})(?:train|work ?out|lift|full body|ppl|make it|خليه?ا?|[اهن]تمرن|التمرين|جسم كامل) (?:only |on |بس )?([1-7١-٧]) ?(?:days|ايام)(?! (?:ago|in a row|straight|off|ورا))/u;
+  /(?<!\p{L})(?:train|work ?out|lift|full body|ppl|make it|خليه?ا?|[اهن]تمرن|التمرين|جسم كامل|فو?ل ب[او]?دي|بوش بول لي?ج) (?:only |on |بس )?([1-7١-٧]) ?(?:days|ايام)(?! (?:ago|in a row|straight|off|ورا))/u;
 const SPLIT_DAYS = /([1-7])[ -]?days? (?:split|program|routine)/;
 const DAY_COUNT = /([0-9٠-٩])\s*(?:days?|ايام)/u;
 

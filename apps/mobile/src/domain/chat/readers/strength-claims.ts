@@ -23,10 +23,12 @@ export const readStrengthClaim: Reader = (message, found) => {
   const isPowerlifting = style === 'powerlifting' || names(POWERLIFTING_WORDS) || names(MEET_WORDS);
   const tellsLoad = ({ text }: Clause) => !isPowerlifting && isOwnLoad(text);
   const clauses = clauseSpans(remaining);
-  const isClaim = (clause: Clause) => used.includes(clause.text) || tellsLoad(clause);
+  const wantsFirst = clauses.some(({ text }) => FIRST_REP.test(text));
+  const isClaim = (clause: Clause) =>
+    used.includes(clause.text) || FIRST_REP.test(clause.text) || tellsLoad(clause);
   if (!clauses.some(isClaim)) return undefined;
   return {
-    lines: used.length > 0 ? [LEARNS_FROM_LOG, OR_LADDERS] : [LEARNS_FROM_LOG],
+    lines: used.length > 0 || wantsFirst ? [LEARNS_FROM_LOG, OR_LADDERS] : [LEARNS_FROM_LOG],
     remaining: leftOver(remaining, clauses, isClaim),
     isAboutSession: true,
   };
@@ -41,6 +43,11 @@ const isOwnLoad = (clause: string): boolean =>
       liftIn(clause) !== undefined &&
       (OTHER_LOAD.test(clause) || (OWN.test(clause) && loadsIn(clause).length > 0))));
 
+/** "My first pull-up" is still to come. */
+const FIRST_REP = anyOf(
+  /first (?:real |strict |full )?(?:pull|push|chin|muscle)[ -]?up|first dip/,
+  /(?:اول|(?:اعمل|العب)(?: \p{L}+)?) (?:عقله|ضغطه|متوازي)(?: واحده)?(?!\p{L})/u,
+);
 const OWN = anyOf(
   /(?<!\p{L})my (?:\p{L}+ )?(?:max )?(?:is|was|max)|(?<!\p{L})my (?:\p{L}+ ){1,2}is|^i (?:can )?(?:bench|squat|deadlift|press)/u,
   wordOf('max', '1rm', /prs?/, /pbs?/, /personal (?:best|record)/),
