@@ -11,6 +11,16 @@ const muscle = (phrase: RegExp, ...muscles: MuscleId[]): MuscleTerm => ({ phrase
 
 /** How people call their muscles, and which ones they mean. */
 export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
+  muscle(
+    anyOf(/upper.?body/, /(?:جزء|جسم|نص) (?:ال)?(?:علوي|فوقاني)/),
+    'chest',
+    'lats',
+    'upper_back',
+    'deltoid_lateral',
+    'biceps',
+    'triceps',
+  ),
+  muscle(anyOf(/lower.?body/, /(?:جزء|جسم|نص) (?:ال)?(?:سفلي|تحتاني)/), 'quadriceps', 'hamstrings', 'glutes'),
   muscle(anyOf(/chest/, wordOf(/pecs?/), bodyPartOf('صدر')), 'chest'),
   muscle(anyOf(/bicep/, wordOf(/bi'?s/), bodyPartOf('باي', 'بايسبس')), 'biceps'),
   muscle(anyOf(/tricep/, wordOf(/tri'?s/), bodyPartOf('تراي', 'ترايسبس')), 'triceps'),

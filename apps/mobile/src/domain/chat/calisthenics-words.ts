@@ -89,8 +89,21 @@ export const WEIGHTED_WORDS = anyOf(
 );
 
 export const LEARN_WORDS = anyOf(
-  wordOf('learn', 'want', 'add', 'work on', 'start', 'train', 'practice', 'program', 'plan'),
-  wordOf(/[اي]تعلم/, /عايزه?/, /عاوزه?/, 'اريد', 'ضيف', 'ابدا', 'اتمرن علي', 'اشتغل علي', 'برنامج', 'خطه'),
+  wordOf('learn', 'want', 'goal', 'dream', 'add', 'work on', 'start', 'train', 'practice', 'program', 'plan'),
+  wordOf(
+    /[اي]تعلم/,
+    /عايزه?/,
+    /عاوزه?/,
+    'اريد',
+    'نفسي',
+    'هدفي',
+    'ضيف',
+    'ابدا',
+    'اتمرن علي',
+    'اشتغل علي',
+    'برنامج',
+    'خطه',
+  ),
 );
 
 /** The first of a list that a text names. */

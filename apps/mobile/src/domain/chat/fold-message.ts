@@ -2,6 +2,9 @@ import { normalizeSearch } from '@velmo/exercise-catalog';
 import { fromArabizi } from './arabizi';
 import { withDigits } from './number-words';
 
+/** The Gulf's "I don't want" and its like, written as one word. */
+const JOINED_NOT = /(?<!\p{L})ما?(ابي|ابغي|اقدر|اعرف|احب)(?!\p{L})/gu;
+
 /**
  * A message as all readers compare it: without marks, in one form of each letter, in lower case. Curly apostrophes are
  * straight, and a letter that was held down stands once, but for laughter: "تعباااان" is "تعبان". Arabic in Latin letters is Arabic, and
@@ -12,6 +15,7 @@ export const foldMessage = (text: string): string =>
     fromArabizi(
       normalizeSearch(text.replace(/[’‘ʼ`´]/g, "'"))
         .replace(/(\p{L})\1{2,}/gu, (_held, letter) => (letter === 'ه' ? 'ههه' : letter))
+        .replace(JOINED_NOT, 'ما $1')
         .replace(/[^\S\n]+/g, ' '),
     ),
   );

@@ -72,7 +72,10 @@ const isSerious = (text: string): boolean =>
 
 /** How people call the ways to part a week's muscles. */
 export const SPLITS: readonly (readonly [NonNullable<PreferencePatch['split']>, RegExp])[] = [
-  ['ppl', anyOf(wordOf('ppl'), /push.? ?pull.? ?legs?/, /بوش و?بول و?لي?ج|دفع و?سحب و?ا?رجل/)],
+  [
+    'ppl',
+    anyOf(wordOf('ppl'), /push.? ?pull.? ?legs?/, /بوش و?بول و?لي?ج|دفع و ?(?:ال)?سحب و ?(?:ال)?ا?رجل/),
+  ],
   ['upper_lower', anyOf(/upper.?(?:and )?lower/, /علوي.*سفلي|ابر ?و?لو?ور(?!\p{L})/u)],
   ['full_body', anyOf(/full.?body/, /جسم كامل|الجسم (?:كله|كامل)|كامل الجسم|فو?ل ?ب[او]?دي/)],
   ['chest_back_arms', anyOf(/chest & back, shoulders & arms, legs/, /صدر وضهر، كتف ودراع، رجل/)],

@@ -83,7 +83,7 @@ const OTHER_MATTERS = anyOf(
   /(?:^| )i work (?!out)|have work/,
   /كارديو|مرونه|اطاله|كوره|سباحه|جري|محاضر|امتحان|صور/,
   ONE_TIME_EVENTS,
-  wordOf('شغل', 'شغلي'),
+  wordOf(/(?<!(?:ايام|يوم) (?:ال)?)شغلي?/),
 );
 const MOVE_WORDS = anyOf(
   /(?<![a-z])(?:move|shift|swap|change|switch)|instead of|rather than/,
@@ -98,7 +98,7 @@ const BESIDE_DAYS =
 
 export const weekdayRequest: ClauseReader = (clause, { profile: { scheduledWeekdays: scheduled } }) => {
   if (!ANY_WEEKDAY.test(clause)) return undefined;
-  const named = WEEKDAYS.filter((day) => WEEKDAY_TERMS[day]?.test(clause));
+  const named = daysIn(clause);
   const cannot = CANNOT_TRAIN_PHRASES.exec(clause);
   const isOnTraining = cannot !== null || SCHEDULE_WORDS.test(clause) || namesOnlyWeekdays(clause);
   if (!isOnTraining) return undefined;
@@ -118,6 +118,21 @@ export const weekdayRequest: ClauseReader = (clause, { profile: { scheduledWeekd
   if (isDropped && !isExcepted) return without(named, scheduled, isForRest);
   return named.length > 1 && named.length <= MOST_TRAINING_DAYS ? trainingOn(named) : undefined;
 };
+
+/** "Mon to Thu" and "من الاحد للخميس" mean the days between as well. */
+function daysIn(clause: string): number[] {
+  const named = WEEKDAYS.filter((day) => WEEKDAY_TERMS[day]?.test(clause));
+  const [first, last, ...others] = clause.matchAll(everywhere(ANY_WEEKDAY));
+  if (!first || !last || others.length > 0 || MOVE_WORDS.test(clause)) return named;
+  const between = clause.slice(first.index + first[0].length, last.index).trim();
+  if (!(THROUGH.test(between) || (between === '' && last[0].startsWith('لل')))) return named;
+  const from = dayOf(first[0]);
+  const count = (dayOf(last[0]) - from + WEEKDAYS.length) % WEEKDAYS.length;
+  return WEEKDAYS.filter((day) => (day - from + WEEKDAYS.length) % WEEKDAYS.length <= count);
+}
+
+const dayOf = (name: string): number => WEEKDAY_TERMS.findIndex((phrase) => phrase.test(name));
+const THROUGH = /^(?:to|thru|through|-|–|الي|ل)$/;
 
 /** "Can't make it Thursday" is about the next one alone. */
 export const isOneAbsence = (clause: string): boolean =>

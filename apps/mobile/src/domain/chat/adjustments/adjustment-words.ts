@@ -31,7 +31,8 @@ const OTHER_THINGS =
 export const FOCUS_WORDS = anyOf(
   /focus|prioriti[sz]e|emphasi[sz]e|concentrate/,
   new RegExp(`(?<![a-z])more (?!${OTHER_THINGS})`),
-  /(?:train|work|hit|do) .*more$|(?:add|extra|another) (?:an? |an?other |more |extra )?sets?(?!\p{L})/u,
+  /(?:train|work|hit|do) .*more$|(?:add|extra|another) (?:an? |an?other |more |extra )?sets?(?!\p{L})|(?:want|need|give me|add) (?:some )?(?:exercises|work|stuff) for/u,
+  /(?:عا[يو]زه?|محتاجه?|اريد|ابي|ابغي|بدي|حط(?:لي)?) تمارين (?:لل|ل|علي )/,
   /(?<!\p{L})[انت]?(?:زود|زياده|ضيف|اضف|اضافه)(?:لي|ي)? (?:عدد )?(?:ال)?(?:مجموع|سيت|تمرين|تمارين|شغل)/u,
   /(?<!تعب |وجع )(?<!\p{L})اك[تث]ر(?!\p{L})/u,
   /ركز|تركيز|اولويه|اهتم/,
@@ -45,6 +46,13 @@ export const REDUCE_WORDS = anyOf(
   /مش عايزه? \S+ كتير/,
   /(?:no|skip) (?=\p{L}+ this week)|(?:مش عايزه?|لا اريد|لا ارغب) (?=.*(?:الاسبوع|الشهر) (?:ده|دا))/u,
 );
+
+/** Before nothing but a muscle: "no more abs", "شيل تمارين البطن". */
+export const MUSCLE_REFUSALS =
+  /(?:remove|no more|get rid of|stop giving me|drop|(?:don'?t|do not) want(?: to (?:do|train))?(?: any)?|(?<!\p{L})(?:شيل|بلاش|الغي|احذف|وقف)(?:لي)?|(?:مش عا[يو]زه?|لا اريد|ما ا?ب[يغ]ي?|ما بدي)(?: (?:العب|اتمرن|التمرن|التدرب|تمرين))?(?: علي)?)(?!\p{L}) (?:ال)?(?:any |all |the |my |كل |تمارين |التمارين )*/u;
+/** Beside the muscles of such a refusal. */
+export const BESIDE_REFUSED =
+  /(?<!\p{L})(?:exercises?|training|work(?:outs?)?|days?|please|at all|this|next|تمارين|تمرين|خالص|تاني|هذا|ده|دا|الجاي)(?!\p{L})/gu;
 
 /** Whoever says one of these means what is named next, whether or not an exercise is called so. */
 export const DISLIKE_WORDS = anyOf(

@@ -20,11 +20,13 @@ import { parseWeeks, withoutFrequency } from '../time-words';
 import {
   AFTER_VERB,
   BESIDE_MUSCLES,
+  BESIDE_REFUSED,
   DISLIKE_WORDS,
   END_FOCUS_WORDS,
   FOCUS_WORDS,
   LAGGING_WORDS,
   LEADS_ELSEWHERE,
+  MUSCLE_REFUSALS,
   NO_EXERCISE,
   POINTS_BACK,
   REDUCE_WORDS,
@@ -119,7 +121,14 @@ function wishOf(text: string): Part['wish'] {
   if (says(text, END_FOCUS_WORDS)) return 'end';
   if (says(text, LAGGING_WORDS)) return 'laggingMuscle';
   if (says(text, FOCUS_WORDS)) return 'focusMuscle';
-  return says(text, REDUCE_WORDS) ? 'reduceMuscle' : undefined;
+  return says(text, REDUCE_WORDS) || refusesMuscles(text) ? 'reduceMuscle' : undefined;
+}
+
+function refusesMuscles(text: string): boolean {
+  const refusal = MUSCLE_REFUSALS.exec(text);
+  if (!refusal) return false;
+  const refused = text.slice(refusal.index + refusal[0].length).replace(BESIDE_REFUSED, ' ');
+  return musclesIn(refused).length > 0 && namesOnlyMuscles(refused.replace(/\s+/g, ' ').trim());
 }
 
 function firstSaid(text: string, phrase: RegExp): number | undefined {

@@ -24,8 +24,12 @@ const REST_SECONDS = pattern(`${REST}${GAP}${NUMBER} *${SECONDS}`, `${NUMBER} *$
 const REST_MINUTES = pattern(`${REST}${GAP}${NUMBER} *${MINUTES}`, `${NUMBER} *${MINUTES} *${REST}`);
 const CARDIO_MINUTES = pattern(
   `${NUMBER} *${MINUTES} *(?:of |من )?(?:ال)?${CARDIO}`,
-  `${CARDIO}${GAP}${NUMBER} *${MINUTES}`,
+  `${CARDIO}${GAP}(?:(?:بعد|اخر) (?:ال)?تمرين )?${NUMBER} *${MINUTES}`,
 );
+const SPOKEN_MINUTES: readonly (readonly [minutes: number, phrase: RegExp])[] = [
+  [15, /(?<!و )ربع ساعه|quarter of an hour/gu],
+  [20, /(?<!و )(?:تلت|ثلث) ساعه/gu],
+];
 
 /** Rests as they are said aloud; the longer phrase comes first. */
 const SPOKEN_RESTS: readonly (readonly [seconds: number, phrase: string])[] = [
@@ -57,7 +61,13 @@ export const repCountIn = (text: string): Named<number> => numberIn(text, REP_CO
 
 export const setCountIn = (text: string): Named<number> => numberIn(text, SET_COUNT, 1, 5);
 
-export const cardioMinutesIn = (text: string): Named<number> => numberIn(text, CARDIO_MINUTES, 5, 20);
+export function cardioMinutesIn(text: string): Named<number> {
+  const inDigits = SPOKEN_MINUTES.reduce(
+    (rest, [minutes, phrase]) => rest.replace(phrase, `${minutes} min`),
+    text,
+  );
+  return numberIn(inDigits, CARDIO_MINUTES, 5, 20);
+}
 
 /** A rest, and whether it was told in minutes. */
 export function restIn(

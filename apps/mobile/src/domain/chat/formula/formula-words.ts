@@ -43,7 +43,10 @@ export const SHORTER_REST = anyOf(
   /(?:shorter|less|faster) rest|rest less|rests? (?:\p{L}+ ){0,3}too long|too much rest/u,
   /راحه (?:بين \S+ )?(?:اقل|اقصر|كتير|كثير|طويل)|(?:قلل|قصر|تقليل)(?:لي)? (?:وقت |مده )?(?:ال)?راحه/,
 );
-export const LONGER_REST = anyOf(/(?:longer|more) rest|rest more/, /راحه (?:اكتر|اكثر|اطول)|زود (?:ال)?راحه/);
+export const LONGER_REST = anyOf(
+  /(?:longer|more) rest|rest more|rests? (?:\p{L}+ ){0,3}too short|not enough rest/u,
+  /راحه (?:بين \S+ )?(?:اكتر|اكثر|اطول|قليل|قصير|مش كفايه)|(?:زود|طول|زياده)(?:لي)? (?:وقت |مده )?(?:ال)?راحه/,
+);
 
 export const TOO_SORE = anyOf(
   /(?:too|always|very) sore|sore all the time/,
@@ -52,7 +55,10 @@ export const TOO_SORE = anyOf(
 );
 export const HARDER = anyOf(
   /(?<!(?:getting|got|gets|feels?|felt|becoming|is|are|was|it'?s|much|even) )harder/,
-  /too easy|more intense|push me|to failure/,
+  /too easy|more intense|push me|to failure|(?:not|isn'?t|aren'?t) (?:\p{L}+ )?(?:challeng|hard enough)|no challenge|more (?:of a )?challeng/u,
+  /(?:workouts|exercises|program|plan|training) (?:is |are |feels? )(?:\p{L}+ )?easy(?!\p{L})/u,
+  /(?:التمارين|التمرينات|البرنامج|الجدول) (?:كلها |كله |بقت |بقي |دي |ده )*سهله?(?!\p{L})|(?:لا|مش|ما|مفيش) (?:\p{L}+ )?(?:ب?تحدي?|بتتعبني|بيتعبني)(?!\p{L})/u,
+  /(?:زود|زياده|رفع|ارفع|علي)(?:لي)? (?:ال)?شده/,
   /(?<!(?:بقي|بقت|بقوا) )(?<!\p{L})اصعب(?!\p{L})/u,
   /سهل (?:اوي|قوي|جدا)|لحد الفشل|شد عليا/,
 );
@@ -87,11 +93,11 @@ export const START_LIGHTER = anyOf(/start(?:ing)? lighter|start light/, /ابد�
 
 export const MACHINES = anyOf(
   /(?:prefer|more|use|only like) machines|machines instead/,
-  /(?:اجهزه|مكن) (?:اكتر|اكثر)|(?:بحب|عايزه?) (?:ال)?اجهزه/,
+  /(?:اجهزه|مكن) (?:اكتر|اكثر)|(?:بحب|عايزه?) (?:ال)?اجهزه|ا?فضل (?:ال)?(?:اجهزه|مكن) علي/,
 );
 export const FREE_WEIGHTS = anyOf(
-  /free weights|more (?:barbell|dumbbell)s?/,
-  /اوزان حره|دمبل وبار|بار ودمبل/,
+  /free weights|more (?:barbell|dumbbell)s?|only (?:want to |wanna )?(?:use )?(?:dumbbells|barbells)/,
+  /اوزان (?:ال)?حره|دمبل وبار|بار ودمبل|(?:بار|دا?مبل\p{L}*) (?:اكتر|اكثر)/u,
 );
 export const BODYWEIGHT = anyOf(
   /more bodyweight|bodyweight exercises/,

@@ -27,7 +27,7 @@ const WEEKLY_GAIN: Readonly<Record<TrainingProfile['experience'], number>> = {
 };
 
 /** A bare number behind them is a load: "lift 100". */
-const LOAD_VERBS = 'lift|pull|اشيل|ارفع';
+const LOAD_VERBS = 'lift|pull|اشيل|ارفع|(?:اوصل|اصل)(?: ل| الي)?';
 
 type GoalLift = {
   readonly exerciseId: string;

@@ -26,6 +26,7 @@ export const readDayOff: Reader = ({ text, day, muscles }, { lines, actions }) =
 const REST_WISH = anyOf(
   /(?:tak(?:e|ing)|need|want|having) (?:(?:a|an|the|today|tomorrow|this|some|few|couple|of|[0-9]+|days?|weeks?|months?|time) )+off(?!\p{L})/u,
   /(?:tak(?:e|ing)|need|want|having) (?:a |the )?(?:rest(?: day)?|break|(?:[0-9]+ |\p{L}+ )?(?:days?|weeks?|months?) (?:rest|break))(?= *(?:$|[,.]|today|tomorrow|from (?:the gym|training|lifting)|for))/u,
+  /(?:off|break) from (?:the gym|training|lifting)|(?:اجازه|بريك) من (?:ال)?(?:جيم|تمرين|نادي)/,
   wordOf(/[اهن](?:ري?ح|رتاح)/, /[اهن]ا?ستريح/, 'سارتاح'),
   /(?:عايزه?|عاوزه?|محتاجه?|هاخد|اخد|واخده?|ناخد|اريد|احتاج|ساخذ|اخذ|باخذ|ابي|ابغي|بدي) (?:يوم |اسبوعين |شهر |[0-9]+ \p{L}+ )?(?:راحه|اجازه|بريك|استراحه)(?! (?:بين|اقل|اكتر|اكثر|اطول|اقصر))/u,
 );
@@ -33,11 +34,13 @@ const REST_WISH = anyOf(
 const THIS_TIME = /won'?t be able|(?:days?|break) off|need a break|(?:مش|ما) ?ه(?:قدر|عرف|ينفع)|ارتاح يوم/;
 const NOT_ABLE = anyOf(
   /(?:can'?t|cannot|won'?t|not going to|not gonna|(?:not|un)able to|don'?t want to|dont wanna|not) (?:be able to )?(?:train|work ?out|go|come|make it|lift|hit the gym)(?!\p{L})|(?:too |so |really )?busy(?! gym)/u,
-  /(?:مش|مو|مب|ما|لا|لن) ?(?:ه|ب|س)?(?:هقدر|قادره?|[اب]?قدر|استطيع|هعرف|[اب]?عرف|عايزه?|عاوزه?|هينفع|ه)? ?(?:ان )?(?:اتمرن|تمرن|اتدرب|التمرن|التدريب|التمرين|اروح|الذهاب|اذهب|الحضور|احضر|انزل|اجي|العب|اتمرنش)(?!\p{L})/u,
+  /(?:مش|مو|مب|ما|لا|لن) ?(?:ه|ب|س)?(?:هقدر|قادره?|[اب]?قدر|استطيع|اتمكن من|هعرف|[اب]?عرف|عايزه?|عاوزه?|هينفع|ه)? ?(?:ان )?(?:اتمرن|تمرن|اتدرب|التمرن|التدريب|التمرين|اروح|الذهاب|اذهب|الحضور|احضر|انزل|اجي|العب|اتمرنش)(?!\p{L})/u,
   /(?:مش|ما) ?ه(?:قدر|عرف|ينفع)(?= *(?:$|[،,.]|النهارده|بكره))/,
   /(?:مقدرش|معرفش|مش جايه?|مش نازله?|مش رايحه?|مش فاضيه?|مشغوله?)(?!\p{L})/u,
 );
 const CALLED_OFF = anyOf(
+  /(?:do|make|have|train|move) (?:it |this |the workout |today'?s? (?:workout|session) )?(?:on )?tomorrow instead/,
+  /خلي\p{L}* (?:ال)?(?:تمرين )?(?:ل ?)?بكره/u,
   /(?:skip|cancel|postpone|push|move|leave) (?:it|this|today|tomorrow|that day|(?:my |the |today'?s? |tomorrow'?s? )?(?:workout|session|training|gym))(?!\p{L})/u,
   wordOf(
     /شيل(?:ها|ه|لي)?/,

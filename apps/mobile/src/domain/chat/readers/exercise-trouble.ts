@@ -19,7 +19,7 @@ const MOST_OPTIONS = 3;
 
 /** An exercise that is too hard, too easy or boring. It reads what the app's own settings have left over. */
 export const readExerciseTrouble: Reader = (message, { remaining }) => {
-  const complaint = complaintIn(clausesOf(remaining));
+  const complaint = complaintIn(clausesOf(remaining.replace(PUSH_UP, 'push up')));
   if (!complaint) return undefined;
   const { reason, words, clause } = complaint;
   const pointsAtIt = THIS_EXERCISE.test(clause);
@@ -76,6 +76,7 @@ const DISLIKED = anyOf(
 );
 const SWAP_WORDS = anyOf(
   /(?<!\p{L})(?:swap|replace|switch|change)(?: out)?(?: the| my)?(?!\p{L})/u,
+  /(?<!\p{L})[انه]?غير (?:لي )?(?=(?:ال|ه(?:ال)?)?(?:تمرين|حركه)(?!\p{L}))/u,
   // Alone, "غير" and "بدل" also mean "except" and "instead of".
   wordOf(/ا?ستبدل(?:لي)?/, /[اه]بدل/, /بدل?لي/, /[انه]?غيرلي/, /[انه]غير/),
 );
@@ -98,6 +99,9 @@ const inItsPlace = (exercise: LocalizedText, optionIds: readonly string[]): Loca
     en: `In place of ${exercise.en}:${offered.en} Pick one and the plan will prefer it.`,
   };
 };
+
+/** Alone the word is pressure of any kind. */
+const PUSH_UP = /(?:ال)?تمرين (?:ال)?ضغط(?! (?:ال)?(?:كتف|صدر|بنش|رجل|ب|فوق|علوي|دم))/u;
 
 function complaintIn(clauses: readonly string[]) {
   for (const [reason, words] of REASONS) {
@@ -181,7 +185,8 @@ const REASONS: readonly (readonly [Reason, RegExp])[] = [
     anyOf(
       /too (?:hard|difficult|advanced|complicated)/,
       /(?:can'?t|cannot|couldn'?t|unable to|not able to) (?:do|perform)(?!\p{L})/u,
-      /مش (?:قادر|قادره|عارف|عارفه) (?:اعمله?|العبه?)/,
+      /مش (?:قادر|قادره|عارف|عارفه|بعرف) (?:اعمله?|العبه?)|م(?:ا)?ب?عرفش (?:اعمل|العب)|ما (?:ب?عرف|اعرف|ب?قدر|اقدر) (?:اعمل|العب|اسوي)/,
+      /(?:don'?t|do not) know how to do(?!\p{L})/u,
       /مش (?:قادر|قادره)|(?:ما?قدرتش|ما?قدرش)/,
       /لا (?:استطيع|اقدر) (?:اداء|عمل|فعل)/,
       /صعبه? (?:عليا|علي|اوي|جدا|قوي)/,
@@ -203,7 +208,7 @@ const REASONS: readonly (readonly [Reason, RegExp])[] = [
 /** One can also be sick of chicken, or unable to wait. */
 const SAID_OF_EXERCISES = anyOf(
   /(?:do|perform)(?!\p{L})|too (?:hard|easy|difficult)|bored|boring/u,
-  /(?:اعمل|العب)|صعبه? |سهله? |زهقت|زهقان|مليت|ممل/,
+  /(?:اعمل|العب|اسوي)|صعبه? |سهله? |زهقت|زهقان|مليت|ممل/,
 );
 
 /** Their complaint is about the program, whatever exercise is open. */

@@ -57,7 +57,9 @@ const UNDO = new RegExp(
     '(?:undo|revert)(?: (?:it|that|this|everything|the last (?:change|one)))?',
     '(?:put|change|switch|set|take) (?:it|that|everything|things) back(?: (?:to )?(?:how|the way|as) (?:it|they|things) (?:was|were))?',
     '(?:ا?رجع|خلي)(?:لي|لنا|ها|ه)? ?(?:كل (?:حاجه|شيء?)|التمرين|البرنامج|الخطه)? ?(?:زي|كما|مثل) ?(?:ما )?(?:الاول|كانت?|كانوا|قبل)',
-    '(?:ا?رجع|عايز)(?:لي|لنا)? (?:التمرين|البرنامج|الخطه) القديمه?',
+    '(?:ا?رجع|عايز)(?:لي|لنا|ني)? (?:ال|لل|علي ال)(?:تمرين|برنامج|خطه|جدول|تقسيمه) القديمه?',
+    '(?:go|take me|switch|change|get) (?:me )?back to (?:my|the) (?:old|previous|last) (?:plan|program|routine|split|schedule)',
+    '(?:i )?want my old (?:plan|program|routine|split|schedule) back',
     '(?:تراجع|الغي|ا?رجع)(?: (?:عن|في))? (?:اخر )?(?:تعديل|تغيير|التعديل|التغيير|اللي عملته)(?: الاخير)?',
   ].join('|')})(?: please| before| تاني| لو سمحت)* *[.!؟?]*$`,
   'u',
@@ -83,6 +85,9 @@ const WHY_SESSION = anyOf(
   /why (?:these|those) exercises|why (?:a |the )?deload/,
   /what(?: am i (?:doing|training|lifting)|(?:'s| is) (?:my|the|today'?s?) (?:workout|training|session|plan)(?: for)?)(?: today|$)|what(?:'s| is) today'?s (?:workout|training|session)/,
   /(?<!\p{L})(?:ايه|شو|وش|ما|ما هو|ايش) (?:هو )?(?:ال)?تمرين(?:ي)? (?:النهارده|اليوم)(?!\p{L})|(?:ه[تن]مرن|هلعب|العب|اتمرن) ايه (?:النهارده|اليوم)/u,
+  // Whether there is one at all.
+  /(?:should i|do i|am i supposed to) (?:train|work ?out|rest|have (?:a )?(?:workout|training)) (?:or (?:rest|train) )?today|is (?:today|it) (?:a |my )?rest day/,
+  /(?:هل|هو انا|ينفع) ا(?:تمرن|تدرب|رتاح) (?:اليوم|النهارده)(?= *(?:$|[؟?]|ام |ولا |او ))|(?:عندي|فيه?) تمرين (?:النهارده|اليوم)(?= *(?:$|[؟?]|ولا ))|(?:النهارده|اليوم) (?:راحه|تمرين) (?:ولا|ام) /,
   /why (?:did|do) (?:my )?(?:weights?|sets|loads?) (?:go|drop|change)/,
   stemOf(
     /ليه (?:التمرين|تمرين النهارده|تمريني) (?:قصير|خفيف|سهل|كده|النهارده)/,

@@ -15,7 +15,8 @@ const LONGEST_DEFAULT = 120;
 
 /** On how many days a week the user trains. */
 export const readTrainingDays: Reader = ({ text, profile, day }, { remaining, settings }) => {
-  const asked = withoutQuestions(remaining);
+  // "I missed 2 workouts this week" counts what is over.
+  const asked = withoutQuestions(remaining).replace(MISSED_COUNT, ' ');
   const plain = day === null ? (plainFrequencyIn(asked) ?? changedFrequencyIn(asked, profile)) : undefined;
   const frequency = trainingFrequencyIn(asked) ?? plain ?? styleFrequencyIn(text, settings);
   if (!frequency) return undefined;
@@ -164,9 +165,12 @@ const TRAINED_DAYS =
 const SPLIT_DAYS = /([1-7])[ -]?days? (?:split|program|routine)/;
 const DAY_COUNT = /([0-9٠-٩])\s*(?:days?|ايام)/u;
 
+const MISSED_COUNT =
+  /(?:missed|skipped|فاتني|فوتت?) (?:[0-9٠-٩]+ )?(?:workouts?|sessions?|days?|تمارين|ايام|تمرينين)/u;
+
 const MORE_DAYS = anyOf(
   /(?:one more|an? (?:extra|additional)|add an?(?:other)?) (?:training |workout |gym )?day(?! off)/,
-  /(?<!\p{L})يوم (?:(?:تمرين|تدريب|جيم) )?(?:كمان|زياده|اضافي)(?!\p{L})|(?:زود|ضيف|اضف)(?:لي|ي|لنا)? يوم(?! راحه)(?!\p{L})/u,
+  /(?<!\p{L})يوم (?:(?:تمرين|تدريب|جيم) )?(?:كمان|زياده|اضافي)(?!\p{L})|(?:زود|ضيف|اضف|اضافه|زياده)(?:لي|ي|لنا)? يوم(?! راحه)(?!\p{L})/u,
 );
 const FEWER_DAYS = anyOf(
   /(?:one|a) (?:less|fewer) (?:training |workout |gym )?day|(?:drop|cut|remove) (?:a|one) (?:training |workout |gym )?day|(?:one more|another|an extra) (?:rest day|day off)/,

@@ -45,17 +45,23 @@ const isOwnLoad = (clause: string): boolean =>
 
 /** "My first pull-up" is still to come. */
 const FIRST_REP = anyOf(
+  /(?:goal|want to|wanna|dream) .*[0-9]+ (?:pull|push|chin)[ -]?ups?/,
+  /(?:هدفي|نفسي|عا[يو]زه?|اريد) .*[0-9٠-٩]+ (?:عقل|ضغط(?!\p{L})|ضغطات|متوازي)/u,
   /first (?:real |strict |full )?(?:pull|push|chin|muscle)[ -]?up|first dip/,
   /(?:اول|(?:اعمل|العب)(?: \p{L}+)?) (?:عقله|ضغطه|متوازي)(?: واحده)?(?!\p{L})/u,
 );
 const OWN = anyOf(
+  /^(?:i )?(?:just )?(?:hit|got|benched|squatted|deadlifted|pulled|lifted) /,
+  wordOf('شلت', 'رفعت', 'جبت'),
   /(?<!\p{L})my (?:\p{L}+ )?(?:max )?(?:is|was|max)|(?<!\p{L})my (?:\p{L}+ ){1,2}is|^i (?:can )?(?:bench|squat|deadlift|press)/u,
   wordOf('max', '1rm', /prs?/, /pbs?/, /personal (?:best|record)/),
   wordOf('بتاعي', 'بتاعتي', 'بشيل', 'برفع', 'بلعب', 'وصلت', 'بعمل', 'ماكس', 'رقمي', 'اعلي وزن', 'اقصي وزن'),
 );
 const OTHER_LOAD = anyOf(
   /(?:add|drop|lower|increase|raise|take) .*(?:kgs?|kilos?|lbs?|pounds|weight) (?:to|from|off|on) (?:my|the)/,
+  /(?:bump|raise|increase|lower|drop|reduce) (?:up )?(?:my |the )?(?:bench|squat|deadlift|press)/,
   /(?:زود|نزل|قلل|خفف)\p{L}* (?:ال)?وزن .*(?:في|علي) /u,
+  /(?:زود|نزل|قلل|خفف)\p{L}* (?:ال)?(?:بنش|ا?سكوات|ديدلفت) .*كيلو/u,
 );
 /** "The weight is too heavy": the next sets follow from how these are logged. */
 const FELT_LOAD = anyOf(
