@@ -24,7 +24,7 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
   muscle(anyOf(/chest/, wordOf(/pecs?/), bodyPartOf('صدر')), 'chest'),
   muscle(anyOf(/bicep/, wordOf(/bi'?s/), bodyPartOf('باي', 'بايسبس')), 'biceps'),
   muscle(anyOf(/tricep/, wordOf(/tri'?s/), bodyPartOf('تراي', 'ترايسبس')), 'triceps'),
-  muscle(anyOf(/rear delt/, /خلفي الكتف/, /كتف خلفي/), 'deltoid_posterior'),
+  muscle(anyOf(/rear delt/, /خلفي الكتف/, /كتف (?:ال)?خلفي/), 'deltoid_posterior'),
   muscle(
     anyOf(/shou?lde?r/, wordOf(/delts?/), /deltoid/, bodyPartOf('كتف', 'اكتاف', 'كتاف')),
     'deltoid_lateral',

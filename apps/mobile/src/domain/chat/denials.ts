@@ -6,8 +6,8 @@ const DENIALS = [
   'مش|مو|مب|لست|ليس|ليست|لن|لم|بلاش|بدون|من غير|مفيش|مافيش|ولا|بطل|مبقتش|مبقيتش',
   'لا(?= +[اتين])',
   'ما(?= +(?:عم|احب|بحب|ابي|ابغي|بدي|ودي|اقدر|بقدر|اريد|عندي|فيني)(?!\\p{L}))',
-  // "متبعتليش" denies what comes after it. "Sorry" and "don't forget" only look alike.
-  'م(?!علش|تنساش|تنسيش)[ء-ي]{2,}ش',
+  // "متبعتليش" denies what comes after it. "Sorry", "don't forget" and "match" only look alike.
+  'م(?!علش|تنساش|تنسيش|اتش )[ء-ي]{2,}ش',
 ].join('|');
 
 /** May stand between a denial and what it denies. */

@@ -61,6 +61,9 @@ const NICKNAMES: readonly (readonly [RegExp, string])[] = [
   [/شراغ|شرج|shrug/, 'shrug'],
 ];
 
+/** Alone the word is pressure of any kind. */
+export const PUSH_UP = /(?:ال)?(?:تمرين|تمارين) (?:ال)?ضغط(?! (?:ال)?(?:كتف|صدر|بنش|رجل|ب|فوق|علوي|دم))/;
+
 const isMuscle = (token: string) => MUSCLE_TERMS.some(({ phrase }) => phrase.test(token));
 
 const plainly = (text: string): string =>

@@ -20,7 +20,11 @@ const ASKED = anyOf(
   /^(?:is|are|does|did|was|were|do (?=i |we |you |they |people )) ?(?!it possible)|^what do you think/,
 );
 const ABOUT_OTHERS = anyOf(
-  new RegExp(`^و?${SOMEBODY_ELSE} (?!.*(?:مفيش|وقتي|معايا|(?<!\\p{L})i'?m(?!\\p{L})))`, 'u'),
+  // "ابي" is "my father", and in the Gulf "I want".
+  new RegExp(
+    `^و?(?!ابي (?!ي|بي|عند|كان|عمره|مريض))${SOMEBODY_ELSE} (?!.*(?:مفيش|وقتي|معايا|(?<!\\p{L})i'?m(?!\\p{L})))`,
+    'u',
+  ),
   /^(?:he|she|they|people|everyone|everybody|some people|most people|(?:power)?lifters) (?!.*(?:i want|i need))/,
   /^(?:في |معظم |كل |اغلب )?(?:ال)?(?:ناس|واحد|اصحابي|صحابي)(?!\p{L})/u,
 );

@@ -96,7 +96,15 @@ const FROM_DAY = anyOf(/(?<!\p{L})from(?! now)|instead|rather/u, wordOf('بدل'
 const BESIDE_DAYS =
   /(?<!\p{L})(?:on|every|each|only|just|and|or|the|و|يوم|ايام|كل|بس|او)(?!\p{L})|[^\p{L}\p{N}]/gu;
 
+/** Friday and Saturday where this app is used. */
+const WEEKEND = [5, 6];
+const ONLY_WEEKENDS = anyOf(
+  /(?:only|just) (?:\p{L}+ ){0,4}(?:on |at )?(?:the )?weekends?(?!\p{L})|weekends? only/u,
+  /(?:الويك ?اند|عطله (?:نهايه )?(?:ال)?اسبوع|نهايه (?:ال)?اسبوع|ايام (?:ال)?اجازه) (?:بس|فقط)|(?:بس|فقط) (?:في |ف )?(?:ال)?(?:ويك ?اند|نهايه (?:ال)?اسبوع)/,
+);
+
 export const weekdayRequest: ClauseReader = (clause, { profile: { scheduledWeekdays: scheduled } }) => {
+  if (ONLY_WEEKENDS.test(clause) && !ONE_WEEK_ONLY.test(clause)) return trainingOn(WEEKEND);
   if (!ANY_WEEKDAY.test(clause)) return undefined;
   const named = daysIn(clause);
   const cannot = CANNOT_TRAIN_PHRASES.exec(clause);

@@ -52,7 +52,7 @@ export const MUSCLE_REFUSALS =
   /(?:remove|no more|get rid of|stop giving me|drop|(?:don'?t|do not) want(?: to (?:do|train))?(?: any)?|(?<!\p{L})(?:شيل|بلاش|الغي|احذف|وقف)(?:لي)?|(?:مش عا[يو]زه?|لا اريد|ما ا?ب[يغ]ي?|ما بدي)(?: (?:العب|اتمرن|التمرن|التدرب|تمرين))?(?: علي)?)(?!\p{L}) (?:ال)?(?:any |all |the |my |كل |تمارين |التمارين )*/u;
 /** Beside the muscles of such a refusal. */
 export const BESIDE_REFUSED =
-  /(?<!\p{L})(?:exercises?|training|work(?:outs?)?|days?|please|at all|this|next|تمارين|تمرين|خالص|تاني|هذا|ده|دا|الجاي)(?!\p{L})/gu;
+  /(?<!\p{L})(?:exercises?|training|work(?:outs?)?|days?|please|at all|this|next|week|تمارين|تمرين|خالص|تاني|هذا|ده|دا|الجاي|(?:ال)?اسبوع)(?!\p{L})/gu;
 
 /** Whoever says one of these means what is named next, whether or not an exercise is called so. */
 export const DISLIKE_WORDS = anyOf(
@@ -77,6 +77,9 @@ export const SAID_TWICE = /(?<=\S) (?:شيل|غير|بدل|امسح|احذف)(?:
 
 /** Every workout begins with it, whatever its exercises are called. */
 export const WARM_UP = anyOf(/warm.?up|stretch/, wordOf('تسخين', 'احماء', 'اطاله'));
+
+/** "No exercises with a barbell" is about the kit. */
+export const EXERCISES_WITH_KIT = /^(?:any )?exercises (?:with|on)(?!\p{L})|^(?:ال)?تمارين ب/u;
 
 /** What is turned down begins here, and it is no exercise. */
 export const LEADS_ELSEWHERE =

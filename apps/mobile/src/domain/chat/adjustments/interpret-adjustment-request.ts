@@ -14,7 +14,7 @@ import { hurtRegionsIn, musclesIn } from '../body-words';
 import { clausesOf } from '../clauses';
 import { isDenied, says } from '../denials';
 import { equipmentIn } from '../equipment-names';
-import { exerciseAfter, isGeneral } from '../exercise-names';
+import { exerciseAfter, isGeneral, PUSH_UP } from '../exercise-names';
 import { everywhere, without } from '../phrases';
 import { parseWeeks, withoutFrequency } from '../time-words';
 import {
@@ -23,6 +23,7 @@ import {
   BESIDE_REFUSED,
   DISLIKE_WORDS,
   END_FOCUS_WORDS,
+  EXERCISES_WITH_KIT,
   FOCUS_WORDS,
   LAGGING_WORDS,
   LEADS_ELSEWHERE,
@@ -205,11 +206,17 @@ function turnedDownIn(clause: string): Exercise | undefined {
     .trim()
     .replace(AFTER_VERB, '')
     .replace(SAID_TWICE, '');
-  if (LEADS_ELSEWHERE.test(rest) || WARM_UP.test(rest) || namesOnlyMuscles(rest)) return undefined;
+  if (
+    EXERCISES_WITH_KIT.test(rest) ||
+    LEADS_ELSEWHERE.test(rest) ||
+    WARM_UP.test(rest) ||
+    namesOnlyMuscles(rest)
+  )
+    return undefined;
   const {
     names: [name],
     ids,
-  } = exerciseAfter(rest);
+  } = exerciseAfter(rest.replace(PUSH_UP, 'push up'));
   if (name === undefined) return undefined;
   if (ids.length > 0) return { name, ids };
   const isShort = rest.split(' ').length <= LONGEST_NAME;

@@ -31,7 +31,8 @@ const REST_WISH = anyOf(
   /(?:عايزه?|عاوزه?|محتاجه?|هاخد|اخد|واخده?|ناخد|اريد|احتاج|ساخذ|اخذ|باخذ|ابي|ابغي|بدي) (?:يوم |اسبوعين |شهر |[0-9]+ \p{L}+ )?(?:راحه|اجازه|بريك|استراحه)(?! (?:بين|اقل|اكتر|اكثر|اطول|اقصر))/u,
 );
 /** What one won't be able to do is the next workout. */
-const THIS_TIME = /won'?t be able|(?:days?|break) off|need a break|(?:مش|ما) ?ه(?:قدر|عرف|ينفع)|ارتاح يوم/;
+const THIS_TIME =
+  /won'?t be able|(?<!\p{L})لن (?:اتمكن|استطيع|اقدر|احضر|اتي)|(?:days?|break) off|need a break|(?:مش|ما) ?ه(?:قدر|عرف|ينفع)|ارتاح يوم/u;
 const NOT_ABLE = anyOf(
   /(?:can'?t|cannot|won'?t|not going to|not gonna|(?:not|un)able to|don'?t want to|dont wanna|not) (?:be able to )?(?:train|work ?out|go|come|make it|lift|hit the gym)(?!\p{L})|(?:too |so |really )?busy(?! gym)/u,
   /(?:مش|مو|مب|ما|لا|لن) ?(?:ه|ب|س)?(?:هقدر|قادره?|[اب]?قدر|استطيع|اتمكن من|هعرف|[اب]?عرف|عايزه?|عاوزه?|هينفع|ه)? ?(?:ان )?(?:اتمرن|تمرن|اتدرب|التمرن|التدريب|التمرين|اروح|الذهاب|اذهب|الحضور|احضر|انزل|اجي|العب|اتمرنش)(?!\p{L})/u,

@@ -5,7 +5,7 @@ import { substituteOptions } from '../../session-plan/swaps';
 import { musclesIn } from '../body-words';
 import { clausesOf } from '../clauses';
 import { says } from '../denials';
-import { exerciseNamedAround } from '../exercise-names';
+import { exerciseNamedAround, PUSH_UP } from '../exercise-names';
 import { nameOf, quoted } from '../exercise-texts';
 import { isWellKnown, likeliestFirst } from '../likeliest-exercise';
 import type { ExerciseSwap } from '../local-result';
@@ -99,9 +99,6 @@ const inItsPlace = (exercise: LocalizedText, optionIds: readonly string[]): Loca
     en: `In place of ${exercise.en}:${offered.en} Pick one and the plan will prefer it.`,
   };
 };
-
-/** Alone the word is pressure of any kind. */
-const PUSH_UP = /(?:ال)?تمرين (?:ال)?ضغط(?! (?:ال)?(?:كتف|صدر|بنش|رجل|ب|فوق|علوي|دم))/u;
 
 function complaintIn(clauses: readonly string[]) {
   for (const [reason, words] of REASONS) {

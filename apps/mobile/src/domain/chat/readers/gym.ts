@@ -61,7 +61,8 @@ const MISSING_WORDS = anyOf(
 /** "No heavy dumbbells": there are some. "معنديش غير دمبلز": there are only these. */
 const THERE_IS =
   /(?:مفيش|مافيش) حد|no ?(?:body|one)(?!\p{L})|heav|تقيل|اتقل|[0-9٠-٩] ?(?:كيلو|كجم|kgs?|lbs?|pounds)|(?:is |are )?free(?! weights?)|فاضيه?|(?:anything|nothing) (?:but|except)|(?:مفيش|مافيش|ما?عنديش|ما?عندناش|مفيهوش) (?:غير|الا)/u;
-const NONE_OF = /(?<!\p{L})(?:no|without|بدون|من غير|بلاش (?=(?:ال)?تمارين ب)) ?((?:\p{L}+ ?){1,3})/gu;
+const NONE_OF =
+  /(?<!\p{L})(?:no(?: exercises with an?)?|without|بدون|من غير|بلاش (?=(?:ال)?تمارين ب)) ?((?:\p{L}+ ?){1,3})/gu;
 
 /** "No gym today" is no missing machine, "the gym doesn't have it" is one. */
 const MACHINE_WORDS = anyOf(

@@ -21,21 +21,28 @@ export const readTrainingDays: Reader = ({ text, profile, day }, { remaining, se
   const frequency = trainingFrequencyIn(asked) ?? plain ?? styleFrequencyIn(text, settings);
   if (!frequency) return undefined;
   const days = Math.min(frequency.days, MOST_DAYS);
-  const finding = daysFinding(days, frequency.thisWeekOnly, profile.daysPerWeek);
+  const oneWeek = NEXT_WEEK.test(asked) ? 'next' : frequency.thisWeekOnly ? 'this' : null;
+  const finding = daysFinding(days, oneWeek, profile.daysPerWeek);
   return frequency.days > MOST_DAYS
     ? { ...finding, lines: [...(finding.lines ?? []), ONE_DAY_OFF] }
     : finding;
 };
 
-function daysFinding(days: number, thisWeekOnly: boolean, before: number): Finding {
+const WEEK_NAMES = {
+  this: { ar: 'الأسبوع ده', en: 'This week' },
+  next: { ar: 'الأسبوع الجاي', en: 'Next week' },
+} as const;
+
+function daysFinding(days: number, oneWeek: keyof typeof WEEK_NAMES | null, before: number): Finding {
   const shown = countMessage('days', days, 'ar-EG');
-  if (thisWeekOnly) {
+  if (oneWeek) {
+    const week = WEEK_NAMES[oneWeek];
     return {
       isAboutSession: true,
       lines: [
         {
-          ar: `الأسبوع ده: اتمرن ${shown} من أيامك. اليوم اللي هتفوّته مش بيبوّظ الخطة ومفيش حاجة بتتصفّر؛ إعدادك (${countMessage('days', before, 'ar-EG')}) زي ما هو.`,
-          en: `This week: train on any ${days} of your days. A skipped day doesn't break the plan and nothing resets; your ${before}-day setting stays.`,
+          ar: `${week.ar}: اتمرن ${shown} من أيامك. اليوم اللي هتفوّته مش بيبوّظ الخطة ومفيش حاجة بتتصفّر؛ إعدادك (${countMessage('days', before, 'ar-EG')}) زي ما هو.`,
+          en: `${week.en}: train on any ${days} of your days. A skipped day doesn't break the plan and nothing resets; your ${before}-day setting stays.`,
         },
       ],
     };
@@ -157,9 +164,10 @@ const STYLE_WORDS = anyOf(
 const NO_LIFTING = anyOf(/cardio|mobility|stretch|functional/, /كارديو|مرونه|اطاله|فانكشنال/);
 const EVERY_DAY =
   /(?:train|work ?out|lift|go to the gym|[اهن]تمرن) (?:every ?day|daily|كل يوم|يوميا)(?! (?:this|الاسبوع ده))/;
+const NEXT_WEEK = /next week|(?:ال)?اسبوع (?:اللي )?(?:ال)?(?:جاي|قادم)/;
 /** "الأسبوع ده يومين بس". */
 const DAYS_IN_WEEK =
-  /(?:this week|الاسبوع ده) (?:only |just |بس )?(?:([1-7١-٧])(?= ?(?:days|workouts|times|ايام|مرات|تمارين))|يومين)/u;
+  /(?:this week|next week|الاسبوع (?:ده|دا|الجاي)) (?:\p{L}+ ){0,2}(?:([1-7١-٧])(?= ?(?:days|workouts|times|ايام|مرات|تمارين))|يومين)/u;
 const TRAINED_DAYS =
   /(?<!\p{L})(?:train|work ?out|lift|full body|ppl|make it|خليه?ا?|[اهن]تمرن|التمرين|جسم كامل|فو?ل ب[او]?دي|بوش بول لي?ج) (?:only |on |بس )?([1-7١-٧]) ?(?:days|ايام)(?! (?:ago|in a row|straight|off|ورا))/u;
 const SPLIT_DAYS = /([1-7])[ -]?days? (?:split|program|routine)/;

@@ -34,11 +34,13 @@ function isWanted(clause: string): boolean {
   return (
     musclesIn(wish).length > 0 &&
     !SORENESS_WORDS.test(wish) &&
+    !REFUSED.test(wish) &&
     !GROWTH_WORDS.test(without(clause, FOCUS)) &&
     (says(wish, WISH) || namesOnlyMuscles(wish))
   );
 }
 
+const REFUSED = /(?<!\p{L})(?:ما|مو|مب) (?:ابي|ابغي|بدي|ودي)(?!\p{L})/u;
 /** "Focus on chest today" asks for one workout. */
 const FOCUS = anyOf(/focus(?:ing)?/, /[انت]?ركز|ال?تركيز/);
 export const WISH = anyOf(
