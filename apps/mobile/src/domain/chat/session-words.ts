@@ -59,7 +59,7 @@ export const TIRED_WORDS = anyOf(
   /(?:whole body|everything|all over) (?:is |feels )?sore|sore (?:\p{L}+ ){0,3}(?:all over|everywhere)|جسمي (?:كله )?مت?كسر/u,
   // A wish for less asks for the same.
   /take it easy|(?:light|lighter|easy|easier) (?:day|workout|session)(?!s)|(?:today|it) lighter/,
-  /(?<!(?:اكل|اتعشي|افطر|اتغدي) )(?:حاجه|شي) خفيفه?(?! (?:اكل|للعشا|للفطار|للغدا|قبل))|(?:قلل|خفف) (?:ال)?تمرين(?!\p{L})|(?:تمرين|يوم) (?:خفيف|هادي)|خليه?ا? خفيفه?/u,
+  /(?<!(?:اكل|اتعشي|افطر|اتغدي) )(?:حاجه|شي) خفيفه?(?! (?:اكل|للعشا|للفطار|للغدا|قبل))|(?:قلل|خفف) (?:ال)?تمرين(?!\p{L})|(?:تمرين|يوم|اتمرن|العب|نلعب) (?:خفيف|هادي)|خليه?ا? خفيفه?/u,
   /(?:not|isn'?t) in the mood(?! for (?!training|the gym|a workout))|feel(?:ing)? (?:\p{L}+ ){0,2}(?:meh|weak|sluggish|lazy|flat)(?!\p{L})/u,
   /(?:not|haven'?t|didn'?t) (?:fully |yet |really )?recover|لم [يتا]تعاف|مش (?:في|ف) (?:ال)?مود|مش (?:فايق|رايق)ه?(?!\p{L})/u,
   /(?:مفيش|مافيش|مليش|ماليش|معنديش) (?:اي )?(?:طاقه|حيل|نفس)|طاقتي (?:قليله|واطيه|خلصت)|بلا طاقه/,
@@ -79,7 +79,7 @@ export const MISSED_WORDS = anyOf(
   /(?:ما|م) ?(?:الحقتش|لحقتش)|(?:ما|م) ?(?:روحتش|رحتش|نزلتش) (?:ال)?(?:جيم|تمرين|نادي)|(?:ما|م) ?(?:اتمرنتش|تمرنتش)|لم (?:اتمرن|اتدرب|اذهب الي)/,
   /(?<!\p{L})ما (?:رحت (?:ال)?(?:جيم|نادي|تمرين)|ا?تمرنت|ا?تدربت)|(?:بقالي|صارلي|صار لي) .{0,20}(?:مش ب|ما ب?|لا )(?:[اعن]?تمرن|اتدرب|روح (?:ال)?(?:جيم|نادي)|نزل)/u,
   // Who is back from a break.
-  /(?:back|return(?:ing|ed)?) (?:\p{L}+ )?(?:after|from) (?:an? |my |the )?(?:[0-9]+ |\p{L}+ )?(?:weeks?|months?|years?|break|vacation|holidays?|trip|layoff|time off)(?!\p{L})/u,
+  /(?:back|return(?:ing|ed)?) (?:\p{L}+ ){0,3}(?:after|from) (?:an? |my |the )?(?:[0-9]+ |\p{L}+ )?(?:weeks?|months?|years?|break|vacation|holidays?|trip|layoff|time off)(?!\p{L})/u,
   /(?:راجعه?|رجعت|ارجع|عدت|عايد) (?:\p{L}+ )?(?:من|بعد) (?:ال)?(?:سفر|اجازه|غيبه|غياب|انقطاع|توقف|فتره|بريك|مده|اسبوع|اسبوعين|شهر|شهرين|سنه|[0-9]+ (?:اسابيع|شهور|اشهر))(?!\p{L})/u,
   wordOf(/منقطعه?/, /انقطعت/, 'غبت'),
 );
@@ -89,6 +89,7 @@ export const AWAY_WORDS = anyOf(
   /hotel|travel(?:l?ing)(?!\p{L})|airport|on the road|(?:business|on a) trip|on vacation|(?:parents?|friend'?s?|mom'?s?) (?:place|house)/u,
   /فندق|اوتيل|مطار/,
   wordOf(/مسافر[ها]?/, /(?:[هح]ا?|سا)سافر/, 'السفر', 'المصيف'),
+  /(?:at|to) the (?:beach|coast|seaside|mountains)|out of town|going (?:away|abroad)/,
   /(?:on|for) (?:a |my )?(?:holidays?|vacation)(?!\p{L})|(?<!\p{L})(?:انا|ساكون|هكون|هبقي|احنا) في (?:ال)?اجازه/u,
   /(?:نازل|رايح|طالع|في)ه? (?:ال)?(?:ساحل|مصيف|شرم|غردقه|سخنه|دهب|شاليه|معسكر)(?!\p{L})/u,
 );

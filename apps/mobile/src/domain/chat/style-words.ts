@@ -11,7 +11,11 @@ const GYM = /gyms?|weights|(?:weight ?)?lifting|حديد|اوزان|اثقال|�
 export const CALISTHENICS_WORDS = wordOf(new RegExp(CALISTHENICS));
 export const GYM_WORDS = wordOf(new RegExp(GYM));
 export const CROSSFIT_WORDS = wordOf(/cross?[ -]?fit(?:ter|ting)?/, /wods?/, /كرو[سص][ -]?في?ت/);
-export const POWERLIFTING_WORDS = wordOf(/power[ -]?lift(?:ing|er|s)?/, /باور[ -]?لي?فت(?:ر|ي?ن[جغق])?/);
+export const POWERLIFTING_WORDS = wordOf(
+  /power[ -]?lift(?:ing|er|s)?/,
+  /باور[ -]?لي?فت(?:ر|ي?ن[جغق])?/,
+  /(?:رياضه|بطوله|تجربه|اسلوب|نظام) رفع القوه/,
+);
 
 const HYBRID_WORDS = wordOf('hybrid', /ه[اي]ي?بري?د/);
 export const MIXING_WORDS = anyOf(

@@ -33,8 +33,8 @@ const FREQUENCY = new RegExp(
   'u',
 );
 const TWICE = /مرتين\s*(?:بس\s*)?(?:في|كل)?\s*(?:الاسبوع|اسبوع)/u;
-const THIS_WEEK = /this week|الاسبوع (?:ده|دا)/;
-const ONLY_THIS_WEEK = /this week|الاسبوع (?:ده|دا|بس)/;
+const THIS_WEEK = /this week|الاسبوع (?:ده|دا)|هذا الاسبوع/;
+const ONLY_THIS_WEEK = /this week|الاسبوع (?:ده|دا|بس)|هذا الاسبوع/;
 
 export type TrainingFrequency = { readonly days: number; readonly thisWeekOnly: boolean };
 
@@ -84,7 +84,7 @@ const HOUR_AND = /(?:(?:an|one|1) ?h(?:ou)?r?|(?<!ال)ساعه)(?: and| و)? ?$
 
 /** Hours of sleep, and how often something is to come, are no workout. */
 const OTHER_TIMES = anyOf(
-  /(?:نمت|نايم|slept|sleep)[^،,.\n]*/,
+  /(?:نمت|نايم|slept|sleep|تاجيل|ا?[اء]?جل|postpone|delay|push) [^،,.\n]*/,
   /(?:كل|every|each) (?!تمرين|workout|session)(?:[\p{L}\p{N}]+ ?){1,2}/u,
 );
 

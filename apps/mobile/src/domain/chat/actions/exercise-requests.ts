@@ -35,12 +35,15 @@ export const LOCK_PHRASES = anyOf(
   /keep .+ in every/,
   /always (?:give me|include)/,
   /(?<![a-z])lock /,
-  /(?:ثبت|خلي) .+ (?:في كل|دايما)/,
+  /(?:ثبت|خلي|حط|ضيف)\p{L}* .+ (?:في كل|دايما)/u,
   /خليه ثابت|دايما حطلي/,
 );
 export const LIKE_PHRASES = anyOf(
   /(?:^| )i (?:really )?(?:love|like)(?![a-z])/,
   /favou?rite/,
+  // What is to come into the plan is to come often.
+  /^(?:can you |could you |please )?add (?!.*(?:[0-9]|weight|kilo|sets?(?!\p{L})|reps?(?!\p{L})|back(?!\p{L})|day)).+ to (?:my|the) (?:program|plan|routine|workouts?)/u,
+  /(?<!\p{L})(?:ضيف|اضف|حط)(?:لي)? (?!.*(?:[0-9]|وزن|كيلو|مجموع|سيت|يوم))/u,
   wordOf(/[با]حبه?ا?/, 'مفضل', 'مفضله', 'المفضل'),
   /بموت في/,
   /حط .+ في المفضله/,

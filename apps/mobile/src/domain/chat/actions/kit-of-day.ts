@@ -30,7 +30,8 @@ const FURNITURE = anyOf(/chair|wall|towel|backpack/, wordOf('كرسي', 'حيط�
 const LACKS =
   /(?<!\p{L})(?:no|without|broken|missing|بدون|من غير|(?:مفيش|مافيش|معنديش|مفيهوش)(?! (?:غير|الا|سوي)))(?!\p{L})/u;
 /** Who is back, or tells of somebody else. */
-const NOT_NOW = /رجعت|راجع|كنت|بيشتغل|(?:got|came|back) (?:back|from)|works? (?:at|in)/;
+const NOT_NOW =
+  /(?:بسبب|عشان كنت) |because |رجعت|راجع|كنت|بيشتغل|(?:got|came|back) (?:back|from)|works? (?:at|in)/;
 const FOR_GOOD = /from now on|always|every day|علي طول|دايما|من هنا ورايح/;
 const TIME = /(?:[0-9٠-٩۰-۹]+ ?(?:min|m(?!\p{L})|دق)|(?:(?:half )?an |one )hour|(?:نص |ربع |تلت )?ساعه).*/u;
 
@@ -59,7 +60,7 @@ function newPlace(context: Context): Place | null {
   const { message } = context;
   const isHome = says(message, AT_HOME_PHRASES);
   const trainsHome = isHome && DAY_WORDS.test(message) && TRAINING.test(message);
-  const isAway = trainsHome || says(message, AWAY_WORDS);
+  const isAway = trainsHome || HOME_WORKOUTS.test(message) || says(message, AWAY_WORDS);
   const hasOnly = ONLY.test(message);
   const hasNothing = says(message, NO_GYM) || ((isAway || isHome) && NOTHING.test(message));
   if (!isAway && !hasOnly && !hasNothing) return null;
@@ -70,6 +71,7 @@ function newPlace(context: Context): Place | null {
 }
 
 const TRAINING = /train|work ?out|تمرن|تمرين|هلعب|العب/;
+const HOME_WORKOUTS = /home workouts? with|تمارين (?:منزليه|بيتيه)|تمرين (?:منزلي|بيتي)/;
 const HOTEL = /hotel|فندق|اوتيل/;
 const HOME = /home|بيت|منزل/;
 

@@ -81,6 +81,8 @@ const OTHER_MATTERS = anyOf(
   wordOf(/مسافره?/, 'لحد', 'لغايه', 'حتي'),
   /cardio|mobility|stretch|yoga|football|soccer|swim|padel|tennis|(?<![a-z])(?:run|running|class|exams?|photos?)(?![a-z])/,
   /(?:^| )i work (?!out)|have work/,
+  // Whether two days may follow each other.
+  /back to back|in a row|ورا بعض|متتالي/,
   /كارديو|مرونه|اطاله|كوره|سباحه|جري|محاضر|امتحان|صور/,
   ONE_TIME_EVENTS,
   wordOf(/(?<!(?:ايام|يوم) (?:ال)?)شغلي?/),
@@ -94,7 +96,7 @@ const MOVE_WORDS = anyOf(
 const ALL_DAYS = /workouts|training|sessions|days|schedule|ايام|تماريني|التمارين|جدول/;
 const FROM_DAY = anyOf(/(?<!\p{L})from(?! now)|instead|rather/u, wordOf('بدل', 'بدال', 'من', 'مكان'));
 const BESIDE_DAYS =
-  /(?<!\p{L})(?:on|every|each|only|just|and|or|the|و|يوم|ايام|كل|بس|او)(?!\p{L})|[^\p{L}\p{N}]/gu;
+  /(?<!\p{L})(?:on|every|each|only|just|got|free|available|and|or|the|و|يوم|ايام|كل|بس|او)(?!\p{L})|[^\p{L}\p{N}]/gu;
 
 /** Friday and Saturday where this app is used. */
 const WEEKEND = [5, 6];
@@ -115,6 +117,7 @@ export const weekdayRequest: ClauseReader = (clause, { profile: { scheduledWeekd
   if (isOneAbsence(clause)) return undefined;
 
   if (MOVE_WORDS.test(clause)) {
+    if (says(clause, REST) && !named.some((day) => scheduled.includes(day))) return { reply: REST_DAY };
     return namesNewWeek(clause, named.length) ? trainingOn(named) : moved(named, scheduled);
   }
   const isExcepted = cannot !== null && EXCEPT.test(clause.slice(cannot.index + cannot[0].length));

@@ -6,10 +6,11 @@ export const END_FOCUS_WORDS = anyOf(
   /cancel (?:the )?(?:focus|adjustment)/,
   /remove (?:the )?focus/,
   /back to normal/,
-  /normal (?:program|plan) again/,
+  /normal (?:program|plan) again|want (?:my |a )?normal (?:program|plan|gym|workouts?|training)/,
   /خلاص (?:من )?(?:ال)?تركيز/,
   /(?:الغي|بطل|وقف|شيل) (?:ال)?تركيز/,
   /ا?رجع (?:لي )?(?:البرنامج |التمرين )?(?:لل)?(?:عادي|طبيعي)/,
+  /(?:العوده|ا?رجع|الرجوع) (?:(?:الي|علي) (?:ال)?|لل?)(?:تدريب|تمرين|برنامج|تمارين) (?:ال)?(?:عادي|طبيعي|معتاد)/,
 );
 
 export const LAGGING_WORDS = anyOf(
@@ -34,7 +35,8 @@ export const FOCUS_WORDS = anyOf(
   /(?:train|work|hit|do) .*more$|(?:add|extra|another) (?:an? |an?other |more |extra )?sets?(?!\p{L})|(?:want|need|give me|add) (?:some )?(?:exercises|work|stuff) for/u,
   /(?:عا[يو]زه?|محتاجه?|اريد|ابي|ابغي|بدي|حط(?:لي)?) تمارين (?:لل|ل|علي )/,
   /(?<!\p{L})[انت]?(?:زود|زياده|ضيف|اضف|اضافه)(?:لي|ي)? (?:عدد )?(?:ال)?(?:مجموع|سيت|تمرين|تمارين|شغل)/u,
-  /(?<!تعب |وجع )(?<!\p{L})اك[تث]ر(?!\p{L})/u,
+  /(?<!تعب |وجع )(?<!\p{L})اك[تث]ر(?!\p{L}| من (?:كده|كدا|اللازم|ذلك|هيك))/u,
+  /مضاعف|(?<!\p{L})ضاعف|(?<!\p{L})double (?:the |my )/u,
   /ركز|تركيز|اولويه|اهتم/,
 );
 
@@ -65,7 +67,7 @@ export const DISLIKE_WORDS = anyOf(
 
 /** These are said of many things, and count only before the name of an exercise. */
 export const REFUSALS = anyOf(
-  /(?:don'?t|do not) (?:give me|show me|suggest|add|put)|take out|(?<![a-z])(?:drop|skip|avoid|no)(?![a-z])/,
+  /(?:don'?t|do not) (?:give me|show me|suggest|add|put)|take out|(?<![a-z])take (?=(?:the )?(?:[a-z]+ ){1,3}out(?![a-z]))|(?<![a-z])(?:drop|skip|avoid|no)(?![a-z])/,
   /(?:من غير|بدون|الغي)/,
 );
 
@@ -83,7 +85,7 @@ export const EXERCISES_WITH_KIT = /^(?:any )?exercises (?:with|on)(?!\p{L})|^(?:
 
 /** What is turned down begins here, and it is no exercise. */
 export const LEADS_ELSEWHERE =
-  /^(?:mornings?|mondays?|when|that|how|if|because|pain|gain|crossfit|calisthenics|powerlifting|people|waiting|being|having|it|you|your|ان|لما|اني|اللي|معايا|عندي|معنديش|غير|الا|سوي|شكلي|جسمي|منظري|نفسي|حياتي)(?!\p{L})/u;
+  /^(?:super ?sets?|drop ?sets?|سوبر ?سي?ت\p{L}*|دروب ?سي?ت\p{L}*|mornings?|mondays?|when|that|how|if|because|pain|gain|crossfit|calisthenics|powerlifting|people|waiting|being|having|it|you|your|ان|لما|اني|اللي|معايا|عندي|معنديش|غير|الا|سوي|شكلي|جسمي|منظري|نفسي|حياتي)(?!\p{L})/u;
 
 /** What is disliked as well, and is no exercise. */
 export const NO_EXERCISE = anyOf(

@@ -69,10 +69,17 @@ export function cardioMinutesIn(text: string): Named<number> {
   return numberIn(inDigits, CARDIO_MINUTES, 5, 20);
 }
 
+type Rest = { readonly seconds: number | null; readonly inMinutes: boolean };
+
+/** "Two minutes of rest are too long, make it one": the second counts. */
+const REST_OF_NOW = new RegExp(
+  `(${REST})[^،,.;\\n]*(?:too (?:long|short|much)|كتير\\S*|قليل\\S*|طويل\\S*)[^.;\\n]*(?:make (?:it|them)|خليه?ا?|نخليه?ا?|اجعلها) `,
+  'u',
+);
+
 /** A rest, and whether it was told in minutes. */
-export function restIn(
-  text: string,
-): { readonly seconds: number | null; readonly inMinutes: boolean } | undefined {
+export function restIn(typed: string): Rest | undefined {
+  const text = typed.replace(REST_OF_NOW, '$1 ');
   const seconds = numberIn(text, REST_SECONDS, 30, 300);
   if (seconds !== undefined) return { seconds, inMinutes: false };
   const minutes = numberIn(text, REST_MINUTES, 1, 5);

@@ -27,6 +27,8 @@ const REST_WISH = anyOf(
   /(?:tak(?:e|ing)|need|want|having) (?:(?:a|an|the|today|tomorrow|this|some|few|couple|of|[0-9]+|days?|weeks?|months?|time) )+off(?!\p{L})/u,
   /(?:tak(?:e|ing)|need|want|having) (?:a |the )?(?:rest(?: day)?|break|(?:[0-9]+ |\p{L}+ )?(?:days?|weeks?|months?) (?:rest|break))(?= *(?:$|[,.]|today|tomorrow|from (?:the gym|training|lifting)|for))/u,
   /(?:off|break) from (?:the gym|training|lifting)|(?:اجازه|بريك) من (?:ال)?(?:جيم|تمرين|نادي)/,
+  /(?:won'?t be|not be|away) (?:at|in|from) (?:the )?gym/,
+  /(?:[هح]ا?|سا?)(?:غيب|قطع|بطل) (?:عن |من )?(?:ال)?(?:جيم|تمرين|نادي|تدريب)/,
   wordOf(/[اهن](?:ري?ح|رتاح)/, /[اهن]ا?ستريح/, 'سارتاح'),
   /(?:عايزه?|عاوزه?|محتاجه?|هاخد|اخد|واخده?|ناخد|اريد|احتاج|ساخذ|اخذ|باخذ|ابي|ابغي|بدي) (?:يوم |اسبوعين |شهر |[0-9]+ \p{L}+ )?(?:راحه|اجازه|بريك|استراحه)(?! (?:بين|اقل|اكتر|اكثر|اطول|اقصر))/u,
 );
@@ -40,6 +42,8 @@ const NOT_ABLE = anyOf(
   /(?:مقدرش|معرفش|مش جايه?|مش نازله?|مش رايحه?|مش فاضيه?|مشغوله?)(?!\p{L})/u,
 );
 const CALLED_OFF = anyOf(
+  /swap (?:today|tomorrow)/,
+  /بدل تمرين (?:النهارده|اليوم|بكره)/,
   /(?:do|make|have|train|move) (?:it |this |the workout |today'?s? (?:workout|session) )?(?:on )?tomorrow instead/,
   /خلي\p{L}* (?:ال)?(?:تمرين )?(?:ل ?)?بكره/u,
   /(?:skip|cancel|postpone|push|move|leave) (?:it|this|today|tomorrow|that day|(?:my |the |today'?s? |tomorrow'?s? )?(?:workout|session|training|gym))(?!\p{L})/u,

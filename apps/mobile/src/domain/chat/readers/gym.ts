@@ -56,11 +56,11 @@ function equipmentOf(exerciseId: string | undefined): string[] {
 
 const MISSING_WORDS = anyOf(
   /(?:does|do)(?:n'?t| not) have|missing|(?:not|isn'?t) available|unavailable|broken|out of order|(?:isn'?t|not) working|being (?:fixed|repaired)|under (?:repair|maintenance)|busted/,
-  /مفيش|مافيش|مش موجود|(?:ما?)عند(?:ناش|يش|هم?ش|هوش)|مفيهوش|مش لاقي|بايظ|باظ|ا[تن]قطع|عطلان|خربان|لا يوجد|لا توجد|معطل|مكسور|مش شغال|ا[تن]كسر|ب[يت]تصلح|بيصلحو|(?:في|تحت) (?:ال)?صيانه/,
+  /مفيش|مافيش|مش موجود|(?:ما?)عند(?:ناش|يش|هم?ش|هوش)|مفيهوش|مش لاقي|بايظ|باظ|ا[تن]قطع|عطلان|متعطل|خربان|لا يوجد|لا توجد|لا يحتوي|لا (?:ي|ت)عمل|ليس (?:فيه|به|لدينا)|ما فيه?(?!\p{L})|معطل|مكسور|مش شغال|ا[تن]كسر|ب[يت]تصلح|بيصلحو|(?:في|تحت) (?:ال)?صيانه/u,
 );
 /** "No heavy dumbbells": there are some. "معنديش غير دمبلز": there are only these. */
 const THERE_IS =
-  /(?:مفيش|مافيش) حد|no ?(?:body|one)(?!\p{L})|heav|تقيل|اتقل|[0-9٠-٩] ?(?:كيلو|كجم|kgs?|lbs?|pounds)|(?:is |are )?free(?! weights?)|فاضيه?|(?:anything|nothing) (?:but|except)|(?:مفيش|مافيش|ما?عنديش|ما?عندناش|مفيهوش) (?:غير|الا)/u;
+  /(?:دا?مبل\p{L}*|dumbbells?|طار\p{L}*) [0-9]|(?:مفيش|مافيش) حد|no ?(?:body|one)(?!\p{L})|heav|تقيل|اتقل|[0-9٠-٩] ?(?:كيلو|كجم|kgs?|lbs?|pounds)|(?:is |are )?free(?! weights?)|فاضيه?|(?:anything|nothing) (?:but|except)|(?:مفيش|مافيش|ما?عنديش|ما?عندناش|مفيهوش) (?:غير|الا)/u;
 const NONE_OF =
   /(?<!\p{L})(?:no(?: exercises with an?)?|without|بدون|من غير|بلاش (?=(?:ال)?تمارين ب)) ?((?:\p{L}+ ?){1,3})/gu;
 

@@ -85,7 +85,7 @@ const STYLES = anyOf(CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS);
 /** "My shoulders won't grow": a trial that is looked at after six weeks. */
 export const readMuscleFocus: Reader = (message, { adjustsMuscles }) => {
   const text = message.day === null ? message.wishes : lastingPart(message.wishes, message);
-  const muscles = musclesIn(without(text, NOT_THESE));
+  const muscles = musclesIn(without(without(text, NOT_THESE), NOT_WISHED));
   if (muscles.length === 0 || adjustsMuscles || !GROWTH_WORDS.test(text)) return undefined;
   const focusMuscles = muscles.slice(0, MOST_MUSCLES);
   return {
@@ -103,6 +103,11 @@ export const readMuscleFocus: Reader = (message, { adjustsMuscles }) => {
   };
 };
 
+/** "I don't want big legs". That they don't grow is told otherwise. */
+const NOT_WISHED = new RegExp(
+  `(?:مش عا[يو]زه?|لا اريد|(?:ما|مو|مب) (?:ابي|ابغي|بدي)|(?:don'?t|do not) want)(?: \\p{L}+){0,2} (?:${GROWTH_WORDS.source})[^،,.\\n]*`,
+  'u',
+);
 /** "Bigger glutes, without my legs getting bigger." */
 const NOT_THESE = /(?:without|but not|من غير ما|بدون (?:ان|ما)|بس مش) [^،,.\n]*/u;
 

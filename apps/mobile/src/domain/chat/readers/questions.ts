@@ -76,6 +76,7 @@ const WEEKLY_REVIEW = anyOf(
   /how am i (?:doing|progressing)/,
   /اسبوعي (?:كان )?(?:عامل )?ازاي|الاسبوع (?:ده )?كان (?:عامل )?ازاي/,
   /(?:ملخص|مراجعه|تقرير) (?:ال)?اسبوع/,
+  /how many (?:workouts|sessions) (?:do i have |are |have i got )?(?:left|remaining)|(?:فاضل|باقي|متبقي)\p{L}* كام تمرين|كام تمرين (?:فاضل|باقي)/u,
   /عملت ايه الاسبوع|ماشي ازاي|تقدمي|كيف كان اسبوعي/,
 );
 
@@ -85,6 +86,8 @@ const WHY_SESSION = anyOf(
   /why (?:these|those) exercises|why (?:a |the )?deload/,
   /what(?: am i (?:doing|training|lifting)|(?:'s| is) (?:my|the|today'?s?) (?:workout|training|session|plan)(?: for)?)(?: today|$)|what(?:'s| is) today'?s (?:workout|training|session)/,
   /(?<!\p{L})(?:ايه|شو|وش|ما|ما هو|ايش) (?:هو )?(?:ال)?تمرين(?:ي)? (?:النهارده|اليوم)(?!\p{L})|(?:ه[تن]مرن|هلعب|العب|اتمرن) ايه (?:النهارده|اليوم)/u,
+  /(?:pick|choose|show|tell|give) (?:me )?(?:my |the )?today'?s? (?:workout|session|training)(?= *$)|what (?:do|should|shall) i (?:start with|train|do today|work on today|hit today)/,
+  /(?:ا?ختا?ر|قول|شوف|حدد|اديني|هات|اعرض|وريني)(?: ?لي)? (?:ال)?تمرين(?:ي)? (?:النهارده|اليوم)(?= *$)|[اه]?بدا ب(?:ايه|اي|ماذا)(?!\p{L})|(?:ا?لعب|[اه]تمرن) (?:ايه|شو|وش)(?= *$)/u,
   // Whether there is one at all.
   /(?:should i|do i|am i supposed to) (?:train|work ?out|rest|have (?:a )?(?:workout|training)) (?:or (?:rest|train) )?today|is (?:today|it) (?:a |my )?rest day/,
   /(?:هل|هو انا|ينفع) ا(?:تمرن|تدرب|رتاح) (?:اليوم|النهارده)(?= *(?:$|[؟?]|ام |ولا |او ))|(?:عندي|فيه?) تمرين (?:النهارده|اليوم)(?= *(?:$|[؟?]|ولا ))|(?:النهارده|اليوم) (?:راحه|تمرين) (?:ولا|ام) /,

@@ -81,7 +81,8 @@ function plainFrequencyIn(text: string): TrainingFrequency | undefined {
 /** "One more day", "يوم أقل": counted from those of now. */
 function changedFrequencyIn(text: string, { daysPerWeek }: TrainingProfile): TrainingFrequency | undefined {
   const change = says(text, FEWER_DAYS) ? -1 : says(text, MORE_DAYS) ? 1 : 0;
-  return change === 0 ? undefined : { days: Math.max(1, daysPerWeek + change), thisWeekOnly: false };
+  const thisWeekOnly = THIS_WEEK.test(text);
+  return change === 0 ? undefined : { days: Math.max(1, daysPerWeek + change), thisWeekOnly };
 }
 
 /** "Calisthenics 4 days": the days of a style that the message switches to. */
@@ -154,6 +155,9 @@ const HAS_TIME = anyOf(
   /(?<!\p{L})(?:i|we|i'?ve|only|just) (?:only |just )?(?:have|got)(?!\p{L})|have (?:only|just)/u,
   wordOf('معايا', 'معاي', 'معي', 'عندي', 'لدي', 'فاضلي', 'فاضيلي', 'قدامي'),
   /(?:م[ا]?عنديش|مفيش|مافيش|مع(?:ا)?يش|ما عندي|ليس لدي|فاضيه?) (?:غير|الا|سوي)/,
+  // Who has to leave by then.
+  /(?:clos(?:es|ing)|leav(?:e|ing)|(?:have|need|gotta|got) to (?:go|leave|run|be out)) (?:\p{L}+ )?in/u,
+  /(?:ماشيه?|همشي|امشي|نازله?|خارجه?|[بهي]?[يت]?قفل|يغلق|ساغادر|اغادر) (?:\p{L}+ )?(?:بعد|كمان|خلال)/u,
   /(?:دقيقه|دقايق|ساعه(?: واحده)?) (?:بس|فقط)|(?<!\p{L})only [0-9]+ ?min|min(?:ute)?s? (?:only|max)/u,
 );
 
@@ -164,6 +168,7 @@ const STYLE_WORDS = anyOf(
 const NO_LIFTING = anyOf(/cardio|mobility|stretch|functional/, /كارديو|مرونه|اطاله|فانكشنال/);
 const EVERY_DAY =
   /(?:train|work ?out|lift|go to the gym|[اهن]تمرن) (?:every ?day|daily|كل يوم|يوميا)(?! (?:this|الاسبوع ده))/;
+const THIS_WEEK = /this week|الاسبوع (?:ده|دا)|هذا الاسبوع/;
 const NEXT_WEEK = /next week|(?:ال)?اسبوع (?:اللي )?(?:ال)?(?:جاي|قادم)/;
 /** "الأسبوع ده يومين بس". */
 const DAYS_IN_WEEK =

@@ -65,6 +65,8 @@ const OTHER_LOAD = anyOf(
 );
 /** "The weight is too heavy": the next sets follow from how these are logged. */
 const FELT_LOAD = anyOf(
+  /(?:bench|squats?|deadlifts?|press|set|reps?) (?:felt|feels?|was|were) (?:\p{L}+ ){0,2}(?:easy|hard|light|heavy)(?!\p{L})|failed (?:on )?(?:my |the )?(?:last |first |[0-9]\p{L}* )?(?:sets?|reps?)/u,
+  /(?:can'?t|cannot|couldn'?t) (?:lift|move|handle) (?:this|that|the) weight|(?:لا استطيع|مش قادره?|مقدرش|ما اقدر) (?:ارفع|اشيل|رفع|حمل) (?:هذا |ال)وزن/,
   /(?:weights?|loads?|bench|squats?|deadlifts?|press|dumbbells?) (?:is |are |feels? |felt |'s )(?:\p{L}+ ){0,2}(?:light|heavy)(?!\p{L})/u,
   /(?<!\p{L})(?:this|it|it'?s|that|these|they) (?:is |are |feels? |felt )?(?:way |much )?too (?:light|heavy)(?!\p{L})/u,
   /(?:الوزن|الاوزان|الاثقال|الدمبل|البار|الحديد) (?:ده |دي |بقي |بقت |لسه )?(?:خفيف|تقيل|ثقيل)ه?(?!\p{L})/u,
