@@ -46,7 +46,7 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
   muscle(anyOf(/glute/, /booty/, bodyPartOf('مؤخره', 'موخره', 'مقعده', 'جلوت', 'ارداف')), 'glutes'),
   muscle(anyOf(wordOf(/hips?/), bodyPartOf('ورك')), 'glutes'),
   muscle(anyOf(wordOf('calves', 'calf'), bodyPartOf('سمانه', 'سمان', 'بطات')), 'calves'),
-  muscle(anyOf(wordOf(/abs?/, 'core'), /abdominal/, bodyPartOf('بطن', 'معده'), /سكس باك/), 'abs'),
+  muscle(anyOf(wordOf(/abs?/, 'core'), /abdominal|six.?pack/, bodyPartOf('بطن', 'معده'), /سكس باك/), 'abs'),
 ]);
 
 /** Where it can hurt. */

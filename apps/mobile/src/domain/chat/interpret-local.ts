@@ -5,10 +5,10 @@ import { musclesIn, tellsOfInjury } from './body-words';
 import { tellsOfIllness } from './danger/illness';
 import { tellsOfWound } from './danger/wounds';
 import { foldMessage } from './fold-message';
-import { GROWTH_WORDS, preferredStimulus } from './growth-words';
+import { GROWTH_WORDS, preferredStimulus, UNWANTED_GROWTH } from './growth-words';
 import { withoutHarmless } from './harmless-phrases';
 import { PAIN_WORDS } from './pain-words';
-import { anyOf, wordOf } from './phrases';
+import { anyOf, without, wordOf } from './phrases';
 import { sessionDayIn } from './session-day';
 import { withoutTelling } from './telling';
 import { minutesIn } from './time-words';
@@ -48,7 +48,7 @@ export function interpretLocal(message: string, profile: TrainingProfile): Minim
     },
   });
 
-  const focusMuscles = GROWTH_WORDS.test(text) ? musclesIn(text) : [];
+  const focusMuscles = GROWTH_WORDS.test(text) ? musclesIn(without(text, UNWANTED_GROWTH)) : [];
   if (focusMuscles.length > 0) {
     const preferred = preferredStimulus(text);
     const trainingTuning = {
@@ -63,7 +63,7 @@ export function interpretLocal(message: string, profile: TrainingProfile): Minim
   if (minutes !== undefined && minutes >= SHORTEST_MINUTES && minutes <= LONGEST_MINUTES) {
     return proposed({ durationMinutes: minutes }, newDuration(minutes));
   }
-  const split = SPLITS.find(([, words]) => words.test(text))?.[0];
+  const split = splitIn(text);
   return split ? proposed({ split }, NEW_SPLIT) : { kind: 'unknown' };
 }
 
@@ -71,7 +71,7 @@ const isSerious = (text: string): boolean =>
   PAIN_WORDS.test(text) || tellsOfIllness(text) || tellsOfWound(text) || tellsOfInjury(text);
 
 /** How people call the ways to part a week's muscles. */
-export const SPLITS: readonly (readonly [NonNullable<PreferencePatch['split']>, RegExp])[] = [
+const SPLITS: readonly (readonly [NonNullable<PreferencePatch['split']>, RegExp])[] = [
   [
     'ppl',
     anyOf(wordOf('ppl'), /push.? ?pull.? ?legs?/, /بوش و?بول و?لي?ج|دفع و ?(?:ال)?سحب و ?(?:ال)?ا?رجل/),
@@ -80,6 +80,17 @@ export const SPLITS: readonly (readonly [NonNullable<PreferencePatch['split']>, 
   ['full_body', anyOf(/full.?body/, /جسم كامل|الجسم (?:كله|كامل)|كامل الجسم|فو?ل ?ب[او]?دي/)],
   ['chest_back_arms', anyOf(/chest & back, shoulders & arms, legs/, /صدر وضهر، كتف ودراع، رجل/)],
 ];
+
+/** Of "from PPL to full body" the first is given up. */
+const GIVEN_UP = new RegExp(
+  `(?<!\\p{L})(?:from|instead of|rather than|من|بدل)(?: (?:a|the|my))? (?:ال)?(?:${SPLITS.map(([, { source }]) => source).join('|')})`,
+  'u',
+);
+
+export function splitIn(text: string) {
+  const wanted = without(text, GIVEN_UP);
+  return SPLITS.find(([, words]) => words.test(wanted))?.[0];
+}
 
 const newDuration = (minutes: number): LocalizedText => ({
   ar: `وقت التمرين هيبقى ${countMessage('minutes', minutes, 'ar-EG')}. باقي تفضيلاتك زي ما هي.`,

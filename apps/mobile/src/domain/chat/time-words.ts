@@ -29,7 +29,7 @@ export function parseWeeks(text: string): number | undefined {
 const UNIT = '(?:days?|times?|sessions?|workouts?|x|ايام|مرات|مره|تمارين)';
 const JOINER = '(?:/|a|per|each|every|this|next|in the|in a|في|ف|كل)';
 const FREQUENCY = new RegExp(
-  `(?<![\\p{L}\\p{N}])(${NUMBER}|one|once|twice|يومين|يوم)\\s*(?:${UNIT}\\s*(?:بس|only)?\\s*${JOINER}?|${JOINER})\\s*(?:week(?!s)|wk(?![a-z0-9_])|ب?الاسبوع|اسبوع(?!ين))(?:\\s*(?:ده|دا|بس|only))?`,
+  `(?<![\\p{L}\\p{N}])[لب]?(${NUMBER}|one|once|twice|يومين|يوم)\\s*(?:${UNIT}\\s*(?:بس|only)?\\s*${JOINER}?|${JOINER})\\s*(?:week(?!s)|wk(?![a-z0-9_])|ب?الاسبوع|اسبوع(?!ين))(?:\\s*(?:ده|دا|بس|only))?`,
   'u',
 );
 const TWICE = /مرتين\s*(?:بس\s*)?(?:في|كل)?\s*(?:الاسبوع|اسبوع)/u;

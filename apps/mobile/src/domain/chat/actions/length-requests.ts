@@ -1,7 +1,9 @@
 import { says } from '../denials';
 import { anyOf, wordOf } from '../phrases';
+import { LESS_OF, SHORTER } from '../wish-verbs';
 import type { ClauseReader } from './reading';
 import { DAY_WORDS } from './request-words';
+import { ANY_WEEKDAY } from './weekday-requests';
 
 const WORKOUT = '(?:workouts?|sessions?|training)';
 
@@ -16,6 +18,8 @@ export const TOO_LONG_PHRASES = anyOf(
   /بياخد وقت (?:كتير|طويل)/,
   /(?:تمرينا?|تمارين) اقصر/,
   /وقت التمرين كتير/,
+  new RegExp(`${SHORTER} (?:وقت |مده )?(?:ال)?(?:تمرين|تمارين|تدريب)`, 'u'),
+  new RegExp(`${LESS_OF} (?:وقت|مده) (?:ال)?(?:تمرين|تمارين|تدريب)`, 'u'),
   /وقتا طويلا/,
 );
 export const TOO_SHORT_PHRASES = anyOf(
@@ -48,7 +52,8 @@ const LONGER_BY = 15;
 export const lengthRequest: ClauseReader = (clause, { message, profile: { durationMinutes: current } }) => {
   const isTooLong = says(clause, TOO_LONG_PHRASES);
   if (!isTooLong && !says(clause, TOO_SHORT_PHRASES)) return undefined;
-  if (EXPLICIT_DURATION.test(message) || OTHER_THINGS.test(clause)) return undefined;
+  if (EXPLICIT_DURATION.test(message) || ANY_WEEKDAY.test(clause) || OTHER_THINGS.test(clause))
+    return undefined;
   const minutes = held(isTooLong ? shorterThan(current) : current + LONGER_BY);
   const phrase = (isTooLong ? TOO_LONG_PHRASES : TOO_SHORT_PHRASES).exec(clause)?.[0] ?? '';
   if (minutes === current) return { phrase, reply: isTooLong ? SHORTEST_ALREADY : LONGEST_ALREADY };

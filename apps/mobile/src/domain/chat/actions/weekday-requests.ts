@@ -78,7 +78,7 @@ const OTHER_MATTERS = anyOf(
   /اتمرنت|روحت|فاتني|فوت|كنت|عملت|لعبت|اللي فات/,
   // For some days only.
   /(?<!\p{L})(?:till|til|until|travel(?:l?ing)?|away|trip)(?!\p{L})/u,
-  wordOf(/مسافره?/, 'لحد', 'لغايه', 'حتي'),
+  wordOf(/مسافره?/, /[هحاس]*سافر/, 'لحد', 'لغايه', 'حتي'),
   /cardio|mobility|stretch|yoga|football|soccer|swim|padel|tennis|(?<![a-z])(?:run|running|class|exams?|photos?)(?![a-z])/,
   /(?:^| )i work (?!out)|have work/,
   // Whether two days may follow each other.
@@ -87,10 +87,15 @@ const OTHER_MATTERS = anyOf(
   ONE_TIME_EVENTS,
   wordOf(/(?<!(?:ايام|يوم) (?:ال)?)شغلي?/),
 );
+/** Whatever else is told is the reason. */
+const ONLY_THEN = anyOf(
+  /can only (?:train|work ?out|go|make it|lift)|only (?:train|free|available)/,
+  /(?:[اهب]قدر|ينفع|استطيع) (?:ان )?(?:اتمرن|اتدرب|اروح|انزل|اجي|التمرن|التدرب) .*(?:بس|فقط)(?!\p{L})/u,
+);
 const MOVE_WORDS = anyOf(
   /(?<![a-z])(?:move|shift|swap|change|switch)|instead of|rather than/,
   /خلي (?:تمرين|يوم)|(?<!\p{L})(?:[اتن]غير(?:لي)?|غير(?:لي)?(?= (?:يوم|ميعاد|تمرين)))(?!\p{L})/u,
-  wordOf('انقل', 'نقل', 'بدل', 'بدال'),
+  wordOf('انقل', 'نقل', 'بدل', 'بدال', 'استبدال', /ا?ستبدل/, 'تبديل', 'تغيير'),
 );
 /** What all training days are called: they move together. */
 const ALL_DAYS = /workouts|training|sessions|days|schedule|ايام|تماريني|التمارين|جدول/;
@@ -113,7 +118,8 @@ export const weekdayRequest: ClauseReader = (clause, { profile: { scheduledWeekd
   const isOnTraining = cannot !== null || SCHEDULE_WORDS.test(clause) || namesOnlyWeekdays(clause);
   if (!isOnTraining) return undefined;
   if (ONE_WEEK_ONLY.test(clause) || DAY_WORDS.test(clause)) return undefined;
-  if (NOTIFICATION_WORDS.test(clause) || OTHER_MATTERS.test(clause)) return undefined;
+  if (NOTIFICATION_WORDS.test(clause)) return undefined;
+  if (OTHER_MATTERS.test(clause) && !ONLY_THEN.test(clause)) return undefined;
   if (isOneAbsence(clause)) return undefined;
 
   if (MOVE_WORDS.test(clause)) {

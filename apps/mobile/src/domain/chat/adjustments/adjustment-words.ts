@@ -67,8 +67,8 @@ export const DISLIKE_WORDS = anyOf(
 
 /** These are said of many things, and count only before the name of an exercise. */
 export const REFUSALS = anyOf(
-  /(?:don'?t|do not) (?:give me|show me|suggest|add|put)|take out|(?<![a-z])take (?=(?:the )?(?:[a-z]+ ){1,3}out(?![a-z]))|(?<![a-z])(?:drop|skip|avoid|no)(?![a-z])/,
-  /(?:من غير|بدون|الغي)/,
+  /(?:don'?t|do not) (?:give me|show me|suggest|add|put|make me do)|never (?:doing|want to do)|(?:won'?t|not going to) (?:do|be doing)(?= .*again)|take out|(?<![a-z])take (?=(?:the )?(?:[a-z]+ ){1,3}out(?![a-z]))|(?<![a-z])(?:drop|skip|avoid|no)(?![a-z])/,
+  /(?:من غير|بدون|الغي)|[انت]شيل(?= .*من (?:ال)?(?:جدول|برنامج|خطه|تمرين))|مش [هح](?:العب|لعب|عمل|اعمل)(?= .*(?:تاني|ابدا))/,
 );
 
 /** Of "I don't want to squat and so on" only the verb and its neighbour can name an exercise. */
@@ -85,7 +85,7 @@ export const EXERCISES_WITH_KIT = /^(?:any )?exercises (?:with|on)(?!\p{L})|^(?:
 
 /** What is turned down begins here, and it is no exercise. */
 export const LEADS_ELSEWHERE =
-  /^(?:super ?sets?|drop ?sets?|سوبر ?سي?ت\p{L}*|دروب ?سي?ت\p{L}*|mornings?|mondays?|when|that|how|if|because|pain|gain|crossfit|calisthenics|powerlifting|people|waiting|being|having|it|you|your|ان|لما|اني|اللي|معايا|عندي|معنديش|غير|الا|سوي|شكلي|جسمي|منظري|نفسي|حياتي)(?!\p{L})/u;
+  /^(?:super ?sets?|drop ?sets?|(?:big |bulky )?muscles?|عضل\p{L}*|سوبر ?سي?ت\p{L}*|دروب ?سي?ت\p{L}*|mornings?|mondays?|when|that|how|if|because|pain|gain|crossfit|calisthenics|powerlifting|people|waiting|being|having|it|you|your|ان|لما|اني|اللي|معايا|عندي|معنديش|غير|الا|سوي|شكلي|جسمي|منظري|نفسي|حياتي)(?!\p{L})/u;
 
 /** What is disliked as well, and is no exercise. */
 export const NO_EXERCISE = anyOf(

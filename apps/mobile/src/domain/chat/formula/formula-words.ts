@@ -1,4 +1,5 @@
 import { anyOf, wordOf } from '../phrases';
+import { LESS_OF, MORE_OF, ofThese, SHORTER } from '../wish-verbs';
 
 /** Words of the formula's subjects. They are wishes; who only tells how it was wishes nothing. */
 
@@ -30,22 +31,27 @@ export const LIGHTER = anyOf(
   /(?:عدات|تكرارات) (?:اكتر|اكثر|اعلي)|(?:وزن|اوزان) اخف/,
 );
 
+const SETS = 'مجموع|سيت|مجاميع';
 export const MORE_SETS = anyOf(
-  /more sets|extra sets?|add (?:a |an |another )?sets?/,
-  /(?:مجموعات|سيتات) (?:اكتر|اكثر|زياده)|(?:زود|ضيف|اضف|زياده|اضافه) ?(?:لي )?(?:عدد )?(?:ال)?(?:مجموعات|مجموعه|سيتات|سيت)/,
+  /more sets|extra sets?|(?:add|increase) (?:a |an |another |the |my |number of )*sets?/,
+  /(?:مجموعات|سيتات|مجاميع) (?:اكتر|اكثر|زياده)/,
+  ofThese(MORE_OF, SETS),
 );
 export const FEWER_SETS = anyOf(
-  /(?:fewer|less) sets|too many sets/,
-  /(?:مجموعات|سيتات) (?:اقل|كتير|كثير)|(?:قلل|تقليل|نقص) ?(?:لي )?(?:عدد )?(?:ال)?(?:مجموعات|سيتات|مجاميع)/,
+  /(?:fewer|less) sets|too many sets|(?:reduce|lower|cut|decrease) (?:the |my |number of )*sets/,
+  /(?:مجموعات|سيتات|مجاميع) (?:اقل|كتير|كثير)/,
+  ofThese(LESS_OF, SETS),
 );
 
 export const SHORTER_REST = anyOf(
   /(?:shorter|less|faster) rest|rest less|rests? (?:\p{L}+ ){0,3}too long|too much rest/u,
-  /راحه (?:بين \S+ )?(?:اقل|اقصر|كتير|كثير|طويل)|(?:قلل|قصر|تقليل)(?:لي)? (?:وقت |مده )?(?:ال)?راحه/,
+  /راحه (?:بين \S+ )?(?:اقل|اقصر|كتير|كثير|طويل)/,
+  ofThese(`(?:${LESS_OF}|${SHORTER})`, 'راحه|راحات'),
 );
 export const LONGER_REST = anyOf(
   /(?:longer|more) rest|rest more|rests? (?:\p{L}+ ){0,3}too short|not enough rest/u,
-  /راحه (?:بين \S+ )?(?:اكتر|اكثر|اطول|قليل|قصير|مش كفايه)|(?:زود|طول|زياده)(?:لي)? (?:وقت |مده )?(?:ال)?راحه/,
+  /راحه (?:بين \S+ )?(?:اكتر|اكثر|اطول|قليل|قصير|مش كفايه)/,
+  ofThese(`(?:${MORE_OF}|طول(?:لي)?)`, 'راحه|راحات'),
 );
 
 export const TOO_SORE = anyOf(
@@ -68,17 +74,19 @@ export const EASIER = anyOf(
   // What becomes harder by itself is no wish for more.
   /(?:getting|got|gets|feels?|becoming|is|are) (?:much |even |a lot |so )?harder/,
   /(?<!\p{L})اسهل(?!\p{L})|(?:بقي|بقت|بقوا) اصعب/u,
-  /صعبه? (?:عليا|علي|اوي|قوي|جدا)(?!\p{L})|كتير عليا|تقيله? (?:عليا|اوي|قوي|جدا)/u,
+  /صعبه? (?:عليا|علي|اوي|قوي|جدا|كتير)(?!\p{L})|(?<!راحه (?:\S+ )?)كتير عليا|تقيله? (?:عليا|اوي|قوي|جدا)/u,
 );
 
 export const MORE_VOLUME = anyOf(
-  /more volume|more exercises/,
+  /(?:more|increase|raise) (?:the |my )?(?:training )?volume|more exercises/,
   /(?<!(?:have|got|has) )more work(?! (?:on|for|at))/,
   /(?:حجم|شغل|تمارين) (?:اكتر|اكثر)/,
+  ofThese(MORE_OF, 'حجم|تمارين(?! )'),
 );
 export const LESS_VOLUME = anyOf(
-  /too many exercises|less volume|less work(?! (?:on|for|at))|fewer exercises/,
-  /(?:حجم|تمارين|شغل) اقل|(?:ال)?تمارين كتيره? (?:اوي|قوي|عليا)|قلل عدد (?:ال)?تمارين/,
+  /too many exercises|(?:less|lower|reduce|cut|decrease) (?:the |my )?(?:training )?volume|less work(?! (?:on|for|at))|fewer exercises/,
+  /(?:حجم|تمارين|شغل) اقل|(?:ال)?تمارين كتيره? (?:اوي|قوي|عليا)/,
+  ofThese(LESS_OF, 'حجم|تمارين(?! )|حمل'),
 );
 
 export const FASTER_PROGRESS = anyOf(
@@ -111,7 +119,7 @@ export const ENOUGH_OF_THE_SAME = anyOf(
   /(?:bored|tired|sick) (?:of|with) (?:my |the |this |these |all )?(?:workouts?|exercises|routine|program|plan)/,
   /(?:workouts?|exercises|routine|program|plan|training) (?:is |are |(?:has )?(?:become|got|gotten) |feels? )?(?:\p{L}+ )?boring|boring (?:workouts|exercises|routine|program|plan)/u,
   /(?:التمارين|التمرينات|البرنامج|الجدول|الخطه) (?:دي |ده |كلها |بقت |بقي )*ممل/,
-  /(?:زهقت|زهقان|زهقانه|مليت) من (?:ال)?(?:تمارين|برنامج|جدول|روتين)/,
+  /(?:زهقت|زهقان|زهقانه|مليت|ملل) من (?:ال)?(?:تمارين|برنامج|جدول|روتين)/,
 );
 export const MORE_VARIETY = anyOf(
   /more variety|different exercises|change (?:the )?exercises|switch (?:up )?exercises/,

@@ -56,7 +56,7 @@ const LIFT_VERBS = anyOf(
   /اشيل|اوصل|ارفع|اعمل|يبقي|اصل الي/,
 );
 const IN_THE_PAST =
-  /(?<!\p{L})ago(?!\p{L})|last (?:week|month)|(?<!\p{L})من (?:\S+ )?(?:اسبوع|اسابيع|شهر|شهور)/u;
+  /(?<!\p{L})(?:ago|stuck|plateau\p{L}*|ثابت|واقف|ثبت)(?!\p{L})|last (?:week|month)|(?<!\p{L})من (?:\S+ )?(?:اسبوع|اسابيع|شهر|شهور)/u;
 
 /** The load that a message wants to lift once; a bare number counts only right behind a lift. */
 export function liftGoalIn(text: string, unit?: LoadUnit): LiftGoal | null {

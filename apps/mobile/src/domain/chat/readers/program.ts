@@ -2,8 +2,8 @@ import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
 import { interpretAdjustmentRequest } from '../adjustments/interpret-adjustment-request';
 import { musclesIn, regionsIn } from '../body-words';
 import { says } from '../denials';
-import { GROWTH_WORDS, preferredStimulus } from '../growth-words';
-import { NEW_SPLIT, SPLITS } from '../interpret-local';
+import { GROWTH_WORDS, preferredStimulus, UNWANTED_GROWTH } from '../growth-words';
+import { NEW_SPLIT, splitIn } from '../interpret-local';
 import { anyOf, everywhere, without, wordOf } from '../phrases';
 import { COMMAS, type Finding, joinTexts, lastingPart, type Message, type Reader } from '../reading';
 import { CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS } from '../style-words';
@@ -47,7 +47,7 @@ export const readGoal: Reader = (message) => {
 
 /** "Full body, 3 days": for today alone it is read at the very end. */
 export const readSplit: Reader = ({ wishes: text, day }) => {
-  const split = day === null ? SPLITS.find(([, words]) => words.test(text))?.[0] : undefined;
+  const split = day === null ? splitIn(text) : undefined;
   return split && { patch: { split }, lines: [NEW_SPLIT] };
 };
 
@@ -85,7 +85,7 @@ const STYLES = anyOf(CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS);
 /** "My shoulders won't grow": a trial that is looked at after six weeks. */
 export const readMuscleFocus: Reader = (message, { adjustsMuscles }) => {
   const text = message.day === null ? message.wishes : lastingPart(message.wishes, message);
-  const muscles = musclesIn(without(without(text, NOT_THESE), NOT_WISHED));
+  const muscles = musclesIn(without(without(text, NOT_THESE), UNWANTED_GROWTH));
   if (muscles.length === 0 || adjustsMuscles || !GROWTH_WORDS.test(text)) return undefined;
   const focusMuscles = muscles.slice(0, MOST_MUSCLES);
   return {
@@ -103,11 +103,6 @@ export const readMuscleFocus: Reader = (message, { adjustsMuscles }) => {
   };
 };
 
-/** "I don't want big legs". That they don't grow is told otherwise. */
-const NOT_WISHED = new RegExp(
-  `(?:مش عا[يو]زه?|لا اريد|(?:ما|مو|مب) (?:ابي|ابغي|بدي)|(?:don'?t|do not) want)(?: \\p{L}+){0,2} (?:${GROWTH_WORDS.source})[^،,.\\n]*`,
-  'u',
-);
 /** "Bigger glutes, without my legs getting bigger." */
 const NOT_THESE = /(?:without|but not|من غير ما|بدون (?:ان|ما)|بس مش) [^،,.\n]*/u;
 

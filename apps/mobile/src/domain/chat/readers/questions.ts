@@ -88,6 +88,8 @@ const WHY_SESSION = anyOf(
   /(?<!\p{L})(?:ايه|شو|وش|ما|ما هو|ايش) (?:هو )?(?:ال)?تمرين(?:ي)? (?:النهارده|اليوم)(?!\p{L})|(?:ه[تن]مرن|هلعب|العب|اتمرن) ايه (?:النهارده|اليوم)/u,
   /(?:pick|choose|show|tell|give) (?:me )?(?:my |the )?today'?s? (?:workout|session|training)(?= *$)|what (?:do|should|shall) i (?:start with|train|do today|work on today|hit today)/,
   /(?:ا?ختا?ر|قول|شوف|حدد|اديني|هات|اعرض|وريني)(?: ?لي)? (?:ال)?تمرين(?:ي)? (?:النهارده|اليوم)(?= *$)|[اه]?بدا ب(?:ايه|اي|ماذا)(?!\p{L})|(?:ا?لعب|[اه]تمرن) (?:ايه|شو|وش)(?= *$)/u,
+  /how (?:long|many exercises) (?:is|are|do i have|will) (?:there |in )?(?:my |the |today)/,
+  /تمرين(?:ي)? (?:النهارده|اليوم) (?:كام|كم|قد ايه|اد ايه|فيه ايه|عباره عن)/,
   // Whether there is one at all.
   /(?:should i|do i|am i supposed to) (?:train|work ?out|rest|have (?:a )?(?:workout|training)) (?:or (?:rest|train) )?today|is (?:today|it) (?:a |my )?rest day/,
   /(?:هل|هو انا|ينفع) ا(?:تمرن|تدرب|رتاح) (?:اليوم|النهارده)(?= *(?:$|[؟?]|ام |ولا |او ))|(?:عندي|فيه?) تمرين (?:النهارده|اليوم)(?= *(?:$|[؟?]|ولا ))|(?:النهارده|اليوم) (?:راحه|تمرين) (?:ولا|ام) /,

@@ -8,6 +8,7 @@ import { withoutQuestions } from '../questions';
 import type { Finding, Found, Message, Reader } from '../reading';
 import { whoseWorkout } from '../session-day';
 import { minutesIn, type TrainingFrequency, trainingFrequencyIn } from '../time-words';
+import { A_WORKOUT } from './wanted-muscles';
 
 const MOST_DAYS = 6;
 const SHORTEST_DEFAULT = 15;
@@ -72,6 +73,7 @@ function daysFinding(days: number, oneWeek: keyof typeof WEEK_NAMES | null, befo
 /** "عايز أتمرن ٤ أيام": of a week, without saying so. */
 function plainFrequencyIn(text: string): TrainingFrequency | undefined {
   if (EVERY_DAY.test(text)) return { days: 7, thisWeekOnly: false };
+  if (EVERY_OTHER_DAY.test(text)) return { days: 4, thisWeekOnly: false };
   const inWeek = DAYS_IN_WEEK.exec(text);
   if (inWeek) return trainingFrequencyIn(`${inWeek[1] ?? 2} days this week`);
   const count = TRAINED_DAYS.exec(text)?.[1] ?? SPLIT_DAYS.exec(text)?.[1];
@@ -137,6 +139,7 @@ const SHORT_MINUTES = 30;
 const SHORT_TIME = anyOf(
   /(?:short|quick|fast) (?:workout|session|one|training)|something (?:quick|short)|in a (?:hurry|rush)|(?:short|tight) on time|running late/,
   /(?:no|(?:don'?t|do not) have(?: much| a lot of)?) time(?! to (?:cook|eat|shop)| (?:except|but|on|other))(?!s)/,
+  /عالسريع|علي السريع/,
   /(?:تمرينا?|حاجه) (?:قصير|سريع)[ها]?(?! (?:اوي|قوي|جدا))|مستعجل|خلصني بسرعه/,
   /(?:معنديش|مفيش|مافيش|ما ?عندي|ليس لدي|مش لاقيه?) وقت(?! (?:اطبخ|اكل|احضر|للاكل|غير|الا|يوم))/,
 );
@@ -145,7 +148,10 @@ const setsDuration = ({ actions }: Found): boolean =>
   actions?.actions.some((action) => action.kind === 'schedule' && action.durationMinutes !== null) ?? false;
 
 const isForNextSession = ({ text, isAboutOneSession }: Message, { hints }: Found): boolean =>
-  isAboutOneSession || hints.todayEnergy !== null || (HAS_TIME.test(text) && !FOR_GOOD.test(text));
+  isAboutOneSession ||
+  hints.todayEnergy !== null ||
+  A_WORKOUT.test(text) ||
+  (HAS_TIME.test(text) && !FOR_GOOD.test(text));
 
 const FOR_GOOD = /from now on|always|علي طول|دايما|من هنا ورايح/;
 
@@ -168,6 +174,8 @@ const STYLE_WORDS = anyOf(
 const NO_LIFTING = anyOf(/cardio|mobility|stretch|functional/, /كارديو|مرونه|اطاله|فانكشنال/);
 const EVERY_DAY =
   /(?:train|work ?out|lift|go to the gym|[اهن]تمرن) (?:every ?day|daily|كل يوم|يوميا)(?! (?:this|الاسبوع ده))/;
+const EVERY_OTHER_DAY =
+  /(?:train|work ?out|lift|gym|exercise) every (?:other|second) day|(?:[اهن]تمرن|[اهن]تدرب|[اهن]لعب|التمرين|التدرب) يوم (?:(?:اه|ايوه) )?(?:و ?يوم(?!ين)|بعد يوم)/;
 const THIS_WEEK = /this week|الاسبوع (?:ده|دا)|هذا الاسبوع/;
 const NEXT_WEEK = /next week|(?:ال)?اسبوع (?:اللي )?(?:ال)?(?:جاي|قادم)/;
 /** "الأسبوع ده يومين بس". */

@@ -65,6 +65,9 @@ const OTHER_LOAD = anyOf(
 );
 /** "The weight is too heavy": the next sets follow from how these are logged. */
 const FELT_LOAD = anyOf(
+  /(?:couldn'?t|could not|didn'?t) (?:finish|complete) (?:my |the |all )?(?:\p{L}+ )?(?:sets?|reps?)(?!\p{L})/u,
+  /(?:لم استطع|مقدرتش|ما قدرت|معرفتش) (?:اكمل|اكمال|اخلص|انهي|انهاء) (?:ال)?(?:مجموع|سيت|عدات|تكرار)/,
+  /(?<!\p{L})(?:زودت|رفعت|added) .*(?:كيلو|kgs?|kilos|pounds)/u,
   /(?:bench|squats?|deadlifts?|press|set|reps?) (?:felt|feels?|was|were) (?:\p{L}+ ){0,2}(?:easy|hard|light|heavy)(?!\p{L})|failed (?:on )?(?:my |the )?(?:last |first |[0-9]\p{L}* )?(?:sets?|reps?)/u,
   /(?:can'?t|cannot|couldn'?t) (?:lift|move|handle) (?:this|that|the) weight|(?:لا استطيع|مش قادره?|مقدرش|ما اقدر) (?:ارفع|اشيل|رفع|حمل) (?:هذا |ال)وزن/,
   /(?:weights?|loads?|bench|squats?|deadlifts?|press|dumbbells?) (?:is |are |feels? |felt |'s )(?:\p{L}+ ){0,2}(?:light|heavy)(?!\p{L})/u,

@@ -50,7 +50,7 @@ export const WISH = anyOf(
   wordOf('ممكن', /اعمل(?:لي)?/, /هات(?:لي)?/, 'اجعل', 'خلي', 'اديني'),
 );
 /** One workout, and not the program. */
-const A_WORKOUT = anyOf(
+export const A_WORKOUT = anyOf(
   /(?:give me|gimme|i want|need) something for|حاجه (?:لل|علي ال)/,
   /(?:give me|gimme|i want|need|make me) an? (?:[\p{L}\p{N}-]+ ){0,4}(?:workout|session)(?! (?:plan|program))/u,
   /(?:ممكن|عا[يو]زه?|اعمل(?:لي)?|هات(?:لي)?|اديني|اريد|ابي|ابغي|بدي) تمرينا?(?!\p{L})/u,
