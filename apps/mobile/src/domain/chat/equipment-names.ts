@@ -1,4 +1,5 @@
 import { EQUIPMENT, normalizeSearch } from '@velmo/exercise-catalog';
+import { remembering } from './remembering';
 
 const SHORTEST_NAME = 4;
 const MOST_NAMED = 5;
@@ -62,9 +63,12 @@ const withoutRemark = (name: string): string => name.replace(/\(.*\)/, '');
 
 /** Each word between spaces, without its plural ending and without what Arabic joins to its beginning. */
 function plainWords(text: string): string {
-  const words = normalizeSearch(text).split(/[^\p{L}\p{N}]+/u);
-  return ` ${words.map((word) => word.replace(PREFIX, '').replace(PLURAL, '')).join(' ')} `;
+  const words = normalizeSearch(text).match(WORDS) ?? [];
+  return ` ${words.map(plainWord).join(' ')} `;
 }
+
+const WORDS = /[\p{L}\p{N}]+/gu;
+const plainWord = remembering((word) => word.replace(PREFIX, '').replace(PLURAL, ''));
 
 /** "And" alone belongs to many a word that begins so. */
 const PREFIX = /^(?:[وف]?(?:[بلك]?ال|لل)|و(?=دمبل|دامبل|بار|بنش|كيتل|است|عقله|كابل))(?=\p{L}{3})/u;

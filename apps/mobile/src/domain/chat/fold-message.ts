@@ -1,6 +1,7 @@
 import { normalizeSearch } from '@velmo/exercise-catalog';
 import { fromArabizi } from './arabizi';
 import { withDigits } from './number-words';
+import { remembering } from './remembering';
 
 /** The Gulf's "I don't want" and its like, written as one word. */
 const JOINED_NOT = /(?<!\p{L})ما?(ابي|ابغي|اقدر|اعرف|احب)(?!\p{L})/gu;
@@ -10,12 +11,13 @@ const JOINED_NOT = /(?<!\p{L})ما?(ابي|ابغي|اقدر|اعرف|احب)(?!
  * straight, and a letter that was held down stands once, but for laughter: "تعباااان" is "تعبان". Arabic in Latin letters is Arabic, and
  * what is counted in words is counted in digits.
  */
-export const foldMessage = (text: string): string =>
+export const foldMessage = remembering((text): string =>
   withDigits(
     fromArabizi(
       normalizeSearch(text.replace(/[’‘ʼ`´]/g, "'"))
         .replace(/(\p{L})\1{2,}/gu, (_held, letter) => (letter === 'ه' ? 'ههه' : letter))
         .replace(JOINED_NOT, 'ما $1')
-        .replace(/[^\S\n]+/g, ' '),
+        .replace(/[^\S\n]{2,}|[^\S\n ]/g, ' '),
     ),
-  );
+  ),
+);

@@ -1,10 +1,22 @@
 /** What may stand before an Arabic word and belongs to it: "and", "with", "for", "the". */
 const PREFIX = '(?:[وف]?(?:[بلك]?ال|لل|[بل])?)';
-const LETTER = '[\\p{L}\\p{N}_]';
+const LETTERS = 'a-zء-يٱ-ۓ';
+const DIGITS = '0-9٠-٩۰-۹';
+const LETTER = `[${LETTERS}${DIGITS}_]`;
 
 type Phrase = string | RegExp;
 
-const sourceOf = (phrase: Phrase): string => (typeof phrase === 'string' ? phrase : phrase.source);
+/**
+ * Folded messages have few kinds of letters. Naming those instead of all that Unicode knows makes the patterns a small
+ * part as large; engines stop optimising them where there is too much.
+ */
+const sourceOf = (phrase: Phrase): string =>
+  (typeof phrase === 'string' ? phrase : phrase.source).replace(ANY_LETTER, (found) => {
+    const ranges = found.replaceAll('\\p{L}', LETTERS).replaceAll('\\p{N}', DIGITS);
+    return found.startsWith('[') ? ranges : `[${ranges}]`;
+  });
+/** Alone, or in a class with others. */
+const ANY_LETTER = /\[(?:[^\]\\]|\\.)*\]|\\p\{[LN]\}/g;
 
 /** Any of these, wherever they stand, also inside a longer word. They are written as messages are folded. */
 export const anyOf = (...phrases: readonly Phrase[]): RegExp =>

@@ -1,5 +1,6 @@
 import { says } from './denials';
 import { anyOf, stemOf, wordOf } from './phrases';
+import { remembering } from './remembering';
 
 /** How the user is today, and what the gym is like. */
 
@@ -104,4 +105,6 @@ export const AWAY_WORDS = anyOf(
 /** What speaks of one workout without naming its day. */
 const ONE_SESSION = [AWAY_WORDS, SORENESS_WORDS, CROWDED_WORDS, POOR_SLEEP_WORDS, MISSED_WORDS] as const;
 
-export const tellsOfOneSession = (text: string): boolean => ONE_SESSION.some((words) => says(text, words));
+export const tellsOfOneSession = remembering((text): boolean =>
+  ONE_SESSION.some((words) => says(text, words)),
+);

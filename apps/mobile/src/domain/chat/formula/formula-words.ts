@@ -19,7 +19,7 @@ export const TOO_FEW_REPS = anyOf(
   new RegExp(`${ARABIC_REPS} (?:قليله|قليل)`, 'u'),
 );
 export const HEAVIER = anyOf(
-  /(?<!(?:feels?|felt|feeling|is|are|getting|got|i'?m) )heavier/,
+  /heavier(?<!(?:feels?|felt|feeling|is|are|getting|got|i'?m) heavier)/,
   /(?<!(?:have|has|got) )heavy weights?/,
   /(?:lower|fewer|less|low) reps/,
   /وزن (?:اتقل|اعلي|تقيل)|اوزان تقيله(?! (?:عليا|اوي|قوي|جدا))|(?:عدات|تكرارات) اقل/,
@@ -60,7 +60,7 @@ export const TOO_SORE = anyOf(
   wordOf('مكسر', 'متكسر', 'متكسره'),
 );
 export const HARDER = anyOf(
-  /(?<!(?:getting|got|gets|feels?|felt|becoming|is|are|was|it'?s|much|even) )harder/,
+  /harder(?<!(?:getting|got|gets|feels?|felt|becoming|is|are|was|it'?s|much|even) harder)/,
   /too easy|more intense|push me|to failure|(?:not|isn'?t|aren'?t) (?:\p{L}+ )?(?:challeng|hard enough)|no challenge|more (?:of a )?challeng/u,
   /(?:workouts|exercises|program|plan|training) (?:is |are |feels? )(?:\p{L}+ )?easy(?!\p{L})/u,
   /(?:التمارين|التمرينات|البرنامج|الجدول) (?:كلها |كله |بقت |بقي |دي |ده )*سهله?(?!\p{L})|(?:لا|مش|ما|مفيش) (?:\p{L}+ )?(?:ب?تحدي?|بتتعبني|بيتعبني)(?!\p{L})/u,
@@ -69,7 +69,7 @@ export const HARDER = anyOf(
   /سهل (?:اوي|قوي|جدا)|لحد الفشل|شد عليا/,
 );
 export const EASIER = anyOf(
-  /(?<!(?:getting|got|gets|feels?|felt|becoming|is|are|was|it'?s) )easier(?! (?:on|for|version|variation|option|alternative|exercise|squat|push|pull|lunge|bench|row|dip))/,
+  /easier(?<!(?:getting|got|gets|feels?|felt|becoming|is|are|was|it'?s) easier)(?! (?:on|for|version|variation|option|alternative|exercise|squat|push|pull|lunge|bench|row|dip))/,
   /too hard|too much for me|too intense|hard for me/,
   // What becomes harder by itself is no wish for more.
   /(?:getting|got|gets|feels?|becoming|is|are) (?:much |even |a lot |so )?harder/,

@@ -40,8 +40,8 @@ const isOwnLoad = (clause: string): boolean =>
   (FELT_LOAD.test(clause) ||
     DONE_SETS.test(clause) ||
     (!WISHED.test(clause) &&
-      liftIn(clause) !== undefined &&
-      (OTHER_LOAD.test(clause) || (OWN.test(clause) && loadsIn(clause).length > 0))));
+      (OTHER_LOAD.test(clause) || (OWN.test(clause) && loadsIn(clause).length > 0)) &&
+      liftIn(clause) !== undefined));
 
 /** "My first pull-up" is still to come. */
 const FIRST_REP = anyOf(

@@ -79,8 +79,10 @@ export const readSleep: Reader = ({ text }) => {
 export const readEnergy: Reader = (message) => {
   // Nobody knows how they will feel tomorrow.
   if (message.day === 'tomorrow') return undefined;
+  const isTiring = TIRED_WORDS.test(message.text);
+  if (!isTiring && !ENERGETIC_WORDS.test(message.text)) return undefined;
   const text = without(message.text, OTHER_PEOPLE);
-  if (says(text, TIRED_WORDS))
+  if (isTiring && says(text, TIRED_WORDS))
     return { hints: { todayEnergy: 'low' }, lines: [LOW_ENERGY], tellsOfMood: true };
   return says(text, ENERGETIC_WORDS) ? { hints: { todayEnergy: 'high' }, tellsOfMood: true } : undefined;
 };

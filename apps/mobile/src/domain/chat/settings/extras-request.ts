@@ -135,7 +135,10 @@ function readPlacement(text: string): MixPatch | undefined {
 
 /** "بلاش كارديو وإطالة" names two things, and only the first one's clause ends at a gap. */
 const NEXT_EXTRA = new RegExp(`\\s*[&/+]\\s*|\\s+(?:or|او|ولا)\\s+|\\s+(?=و)(?=${EXTRAS.source})`, 'u');
-export const extrasApart = (clause: string): string[] => clause.split(NEXT_EXTRA);
+/** Most clauses name one thing, and it takes long to part them. */
+const MAY_LIST = /[&/+]| (?:or |او|و)/;
+export const extrasApart = (clause: string): string[] =>
+  MAY_LIST.test(clause) ? clause.split(NEXT_EXTRA) : [clause];
 
 const SMALL_WORDS = wordOf('a', 'the', 'my', 'also', 'too', 'as well', 'either', 'كمان', 'برضه', 'ايضا', 'و');
 
