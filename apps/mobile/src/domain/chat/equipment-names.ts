@@ -40,6 +40,8 @@ const NICKNAMES: readonly (readonly [name: string, id: string])[] = [
   ['دامبل', 'dumbbells'],
   ['كابل', 'cable'],
   ['راك', 'rack'],
+  ['سكوات راك', 'rack'],
+  ['راك سكوات', 'rack'],
   ['سحب', 'pulldown'],
   ['ليج برس', 'leg_press'],
   ['استيك', 'bands'],

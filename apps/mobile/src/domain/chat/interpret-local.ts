@@ -9,6 +9,7 @@ import { GROWTH_WORDS, preferredStimulus, UNWANTED_GROWTH } from './growth-words
 import { withoutHarmless } from './harmless-phrases';
 import { PAIN_WORDS } from './pain-words';
 import { anyOf, without, wordOf } from './phrases';
+import { withoutQuestions } from './questions';
 import { sessionDayIn } from './session-day';
 import { withoutTelling } from './telling';
 import { minutesIn } from './time-words';
@@ -63,7 +64,7 @@ export function interpretLocal(message: string, profile: TrainingProfile): Minim
   if (minutes !== undefined && minutes >= SHORTEST_MINUTES && minutes <= LONGEST_MINUTES) {
     return proposed({ durationMinutes: minutes }, newDuration(minutes));
   }
-  const split = splitIn(text);
+  const split = splitIn(withoutQuestions(text));
   return split ? proposed({ split }, NEW_SPLIT) : { kind: 'unknown' };
 }
 

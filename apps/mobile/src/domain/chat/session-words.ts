@@ -9,7 +9,7 @@ export const SORENESS_WORDS = anyOf(
   /(?:legs?|arms?|quads?|hamstrings?|glutes?|calves|back|chest|shoulders|abs) (?:are |is |feels? )?(?:still )?(?:so |totally |completely |really )?(?:dead|fried|toast|wrecked|destroyed|killing me|cooked|smoked|shot|jelly|tired|heavy from)/,
   /(?<!\p{L})(?:و)?(?:رجلي|رجليا|رجولي|دراعي|دراعاتي|كتافي|ارجلي) (?:لسه )?(?:متعب|مرهق|تعبان|مجهد)ه?(?!\p{L})/u,
   /عضل(?:ات|ه) \p{L}+ (?:لسه |ما ?زالت )?(?:متعب|مرهق|تعبان|مجهد)ه?(?!\p{L})/u,
-  wordOf(/مت?كسر(?:ه|ين)?/, /مشدود(?:ه)?/, /شاد(?:د|ه)/, /مت(?:صلب|يبس|خشب)ه?/, /ناشفه?/, 'واجعاني'),
+  wordOf(/مت?كسر(?:ه|ين)?/, /مشدود(?:ه)?/, /شاد(?:د|ه)/, /مت(?:صلب|يبس|خشب|شنج)ه?/, /ناشفه?/, 'واجعاني'),
   /ب?يجيلي شد(?!\p{L})|(?<!(?:stomach|belly|period|menstrual) )cramp/u,
 );
 export const INTENSE_WORDS = anyOf(
@@ -22,6 +22,7 @@ export const CROWDED_WORDS = anyOf(
   /crowded|(?<!\p{L})packed|busy gym|gym is (?:so |really |super |very )?(?:busy|full)|full gym|(?:so|too) many people/u,
   /زحم[هاة]|مزحوم|مزدحم|مليان ناس|الجيم مليان|طوابير/,
   /(?:being|getting) used(?! to)/,
+  /(?:شغال|قاعد|واقف) عليه?ا? (?:حد|ناس)|(?:جيم|نادي) (?:فل|فول|ممتل\S+)(?!\p{L})/u,
   /(?:واخد|ماسك|شاغل|حاجز)(?:ه|ين)? (?:ال)?(?:دا?مبل|بنش|بار|جهاز|مكنه|راك|كابل)/,
   /(?:someone|somebody|people|a guy)(?:'?s| is| are)? (?:using|on) (?:the|my|it)(?!\p{L})|حد (?:قاعد|واقف|بيلعب|شغال) علي|حد واخد/u,
   // One station that is taken asks for the same: exercises that can do without it.
@@ -84,6 +85,7 @@ export const MISSED_WORDS = anyOf(
   wordOf('فاتني', /فوت(?:ت|ه)?/, /فاتتني/),
   /(?:stopped|took a break from|haven'?t been) (?:training|working out|lifting|going|(?:to|in) the gym)|(?:وقفت|بطلت|سبت) (?:ال)?(?:تمرين|جيم|تمارين)/,
   /haven'?t (?:trained|worked out|lifted|gone|hit the gym)(?! (?:legs|chest|back|arms|shoulders|abs))/,
+  /(?:ما|م) ?لعبتش(?= *(?:$|الاسبوع|امبارح|من|خالص|بقالي))/,
   /(?:ما|م) ?(?:الحقتش|لحقتش)|(?:ما|م) ?(?:روحتش|رحتش|نزلتش) (?:ال)?(?:جيم|تمرين|نادي)|(?:ما|م) ?(?:اتمرنتش|تمرنتش)|لم (?:اتمرن|اتدرب|اذهب الي)/,
   /(?<!\p{L})ما (?:رحت (?:ال)?(?:جيم|نادي|تمرين)|ا?تمرنت|ا?تدربت)|(?:بقالي|صارلي|صار لي) .{0,20}(?:مش ب|ما ب?|لا )(?:[اعن]?تمرن|اتدرب|روح (?:ال)?(?:جيم|نادي)|نزل)/u,
   // Who is back from a break.
@@ -98,7 +100,7 @@ export const AWAY_WORDS = anyOf(
   /فندق|اوتيل|مطار/,
   wordOf(/مسافر[ها]?/, /(?:[هح]ا?|سا)سافر/, 'السفر', 'المصيف'),
   /(?:at|to) the (?:beach|coast|seaside|mountains)|out of town|going (?:away|abroad)|camping/,
-  /(?:on|for) (?:a |my )?(?:holidays?|vacation)(?!\p{L})|(?<!\p{L})(?:انا|ساكون|هكون|هبقي|احنا) في (?:ال)?اجازه/u,
+  /(?:on|for) (?:a |my )?(?:holidays?|vacation)(?!\p{L})|(?<!\p{L})(?:انا|ساكون|هكون|هبقي|احنا) في (?:ال)?اجازه(?! (?:ال)?صيف)/u,
   /(?:نازل|رايح|طالع|في)ه? (?:ال)?(?:ساحل|مصيف|شرم|غردقه|سخنه|دهب|شاليه|معسكر)(?!\p{L})/u,
 );
 

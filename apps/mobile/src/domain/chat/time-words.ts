@@ -88,9 +88,15 @@ const OTHER_TIMES = anyOf(
   /(?:كل|every|each) (?!تمرين|workout|session)(?:[\p{L}\p{N}]+ ?){1,2}/u,
 );
 
+/** "50 minutes are too long, make it 40". */
+const NO_LONGER = new RegExp(
+  `(?:${NUMBER})( ?(?:دقيقه|min(?:ute)?s?) )(?:[^،.\\n0-9٠-٩]*)(?:خليه?ا?|نخليه?ا?|make (?:it|them)) (${NUMBER})(?! ?\\p{L})`,
+  'u',
+);
+
 /** How long a workout is to last, from 10 to 180 minutes. */
 export function minutesIn(text: string): number | undefined {
-  const told = without(text, OTHER_TIMES);
+  const told = without(text, OTHER_TIMES).replace(NO_LONGER, '$2$1');
   const found = MINUTES.exec(told);
   if (found?.[1] !== undefined) {
     const hour = HOUR_AND.test(told.slice(0, found.index)) ? 60 : 0;

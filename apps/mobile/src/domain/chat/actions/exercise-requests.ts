@@ -36,7 +36,7 @@ export const LOCK_PHRASES = anyOf(
   /always (?:give me|include)/,
   /(?<![a-z])lock /,
   /(?:ثبت|خلي|حط|ضيف)\p{L}* .+ (?:في كل|دايما)/u,
-  /خليه ثابت|دايما حطلي/,
+  /خليه ثابت|دايما حطلي|(?<!\p{L})ثبت(?:لي)? (?!.*تمارين)/u,
 );
 export const LIKE_PHRASES = anyOf(
   /(?:^| )i (?:really )?(?:love|like)(?![a-z])/,

@@ -23,7 +23,7 @@ const ONLY = anyOf(
   // Where a message begins: "just bands and a pull-up bar".
   /(?:^|and |, )(?:only|just) (?!(?:did|done|finished|got|bought|want|like|love|hate|said|say|saying|asking|curious|a)(?!\p{L}))/u,
   /(?:معايا|معاي|معي|عندي|لدي|املك) .*(?:بس|فقط)(?!\p{L})/u,
-  /(?:معنديش|ممعيش|مفيش|مافيش|ما عندي|ليس لدي|معيش) (?:عندي |معايا |هنا )?(?:غير|الا|سوي)/,
+  /(?:معنديش|ممعيش|مفيش|مافيش|ما عندي|ليس لدي|معيش|لا املك|لا يوجد) (?:عندي |معايا |هنا |لدي |معي )?(?:غير|الا|سوي)/,
 );
 /** Stands in every home. */
 const FURNITURE = anyOf(/chair|wall|towel|backpack/, wordOf('كرسي', 'حيطه', 'سجاده', 'فوطه', 'شنطه'));

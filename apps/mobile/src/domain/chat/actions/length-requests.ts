@@ -19,7 +19,7 @@ export const TOO_LONG_PHRASES = anyOf(
   /(?:تمرينا?|تمارين) اقصر/,
   /وقت التمرين كتير/,
   new RegExp(`${SHORTER} (?:وقت |مده )?(?:ال)?(?:تمرين|تمارين|تدريب)`, 'u'),
-  new RegExp(`${LESS_OF} (?:وقت|مده) (?:ال)?(?:تمرين|تمارين|تدريب)`, 'u'),
+  new RegExp(`${LESS_OF} (?:(?:وقت|مده) (?:ال)?(?:تمرين|تمارين|تدريب)|المده)`, 'u'),
   /وقتا طويلا/,
 );
 export const TOO_SHORT_PHRASES = anyOf(

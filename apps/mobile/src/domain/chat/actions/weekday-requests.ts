@@ -46,10 +46,16 @@ export const CANNOT_TRAIN_PHRASES = anyOf(
   /off on|(?:^| )not on|no gym on|busy on|busy every|(?:no|don'?t have) time/,
   /مش (?:فاضيه?|هقدر|بقدر|هعرف|قادر|هينفع|بينفع|نافع|مناسب)|ما? ?ب?ا?قدرش|مينفعش|(?:مب|مو|ما) (?:ب?قدر|اقدر|فيني|يناسبني)|لا (?:يناسبني|يمكنني)|معرفش اتمرن|لا استطيع|مشغوله?|(?:معنديش|مفيش|مافيش|ما عندي|ليس لدي) وقت/,
   wordOf('اجازه'),
+  /(?:don'?t|doesn'?t|won'?t|not) (?:really )?work(?:ing)? for me/,
+  /any day (?:except|but)|اي يوم (?:الا|غير|ماعدا|ما عدا)/,
 );
+/** All days but those that are named. */
+const EVERY_DAY_EXCEPT =
+  /(?:every ?day|daily|all days) (?:except|but|other than)|كل (?:يوم|ال?ايام) (?:الا|غير|ماعدا|ما عدا)|يوميا (?:الا|ما ?عدا)/;
 
 /** "I can't, except on Friday" names the days that are left. */
 const EXCEPT = wordOf('except', 'other than', 'غير', 'الا');
+const ANY_DAY = /^(?:any|اي)/;
 const ONE_WEEK_ONLY = /this week|(?:ال)?اسبوع (?:ده|دا)/;
 /** They take one day, and come again next year at the earliest. */
 export const ONE_TIME_EVENTS = anyOf(
@@ -94,7 +100,7 @@ const ONLY_THEN = anyOf(
 );
 const MOVE_WORDS = anyOf(
   /(?<![a-z])(?:move|shift|swap|change|switch)|instead of|rather than/,
-  /خلي (?:تمرين|يوم)|(?<!\p{L})(?:[اتن]غير(?:لي)?|غير(?:لي)?(?= (?:يوم|ميعاد|تمرين)))(?!\p{L})/u,
+  /خلي (?:تمرين|يوم)|(?<!\p{L})(?:[اتن]غير(?:لي)?|غير(?:لي)?(?= (?:يوم|ايام|ميعاد|مواعيد|تمرين)))(?!\p{L})/u,
   wordOf('انقل', 'نقل', 'بدل', 'بدال', 'استبدال', /ا?ستبدل/, 'تبديل', 'تغيير'),
 );
 /** What all training days are called: they move together. */
@@ -126,7 +132,9 @@ export const weekdayRequest: ClauseReader = (clause, { profile: { scheduledWeekd
     if (says(clause, REST) && !named.some((day) => scheduled.includes(day))) return { reply: REST_DAY };
     return namesNewWeek(clause, named.length) ? trainingOn(named) : moved(named, scheduled);
   }
-  const isExcepted = cannot !== null && EXCEPT.test(clause.slice(cannot.index + cannot[0].length));
+  if (EVERY_DAY_EXCEPT.test(clause)) return trainingOn(WEEKDAYS.filter((day) => !named.includes(day)));
+  const isExcepted =
+    cannot !== null && !ANY_DAY.test(cannot[0]) && EXCEPT.test(clause.slice(cannot.index + cannot[0].length));
   const isForRest = says(clause, REST);
   const isDropped =
     cannot !== null ||

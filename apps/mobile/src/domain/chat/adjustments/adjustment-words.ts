@@ -62,7 +62,7 @@ export const DISLIKE_WORDS = anyOf(
   /(?<!\p{L})hate(?!\p{L})(?: doing)?|can'?t stand(?: doing)?/u,
   /(?<![a-z])(?:remove|no more|stop giving me|get rid of)/,
   /مش بحب|مبحبش|مش طايقه?|مش بطيق|مش عايزه?|مش عاوزه?|لا (?:اريد|احب)|(?:ما|مو|مب) ?(?:احب|بحب|ابي|ابغي|بدي|ودي)(?!\p{L})/u,
-  wordOf('بكره', 'اكره', 'كرهت', /شيل(?:لي|ي)?/, /احذف(?:لي|ي)?/, 'بلاش'),
+  wordOf('بكره', 'اكره', 'كرهت', /شيل(?:لي|ي)?/, /ا?حذف(?:لي|ي)?/, 'ازاله', 'بلاش'),
 );
 
 /** These are said of many things, and count only before the name of an exercise. */

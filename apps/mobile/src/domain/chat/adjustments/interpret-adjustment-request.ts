@@ -171,8 +171,11 @@ const isMuscleList = (part: Part | undefined): boolean => part !== undefined && 
 const namesOnlyMuscles = (text: string): boolean =>
   text.split(' ').every((word) => BESIDE_MUSCLES.test(word) || musclesIn(word).length > 0);
 
+/** "Shoulders more than chest" is about the shoulders. */
+const COMPARED = / (?:(?:more|rather) than|instead of|اك[تث]ر من|بدل) .*/;
+
 function musclesMeant(parts: readonly Part[], place: number) {
-  const text = parts[place]?.text ?? '';
+  const text = (parts[place]?.text ?? '').replace(COMPARED, '');
   const named = musclesIn(text);
   return named.length === 0 && POINTS_BACK.test(text) ? musclesIn(parts[place - 1]?.text ?? '') : named;
 }

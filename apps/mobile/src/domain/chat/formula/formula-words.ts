@@ -21,7 +21,7 @@ export const TOO_FEW_REPS = anyOf(
 export const HEAVIER = anyOf(
   /heavier(?<!(?:feels?|felt|feeling|is|are|getting|got|i'?m) heavier)/,
   /(?<!(?:have|has|got) )heavy weights?/,
-  /(?:lower|fewer|less|low) reps/,
+  /(?:lower|fewer|less|low) reps|add (?:some |more )?weight(?= *$)/,
   /وزن (?:اتقل|اعلي|تقيل)|اوزان تقيله(?! (?:عليا|اوي|قوي|جدا))|(?:عدات|تكرارات) اقل/,
   wordOf('اتقل', 'اثقل'),
 );
@@ -49,7 +49,7 @@ export const SHORTER_REST = anyOf(
   ofThese(`(?:${LESS_OF}|${SHORTER})`, 'راحه|راحات'),
 );
 export const LONGER_REST = anyOf(
-  /(?:longer|more) rest|rest more|rests? (?:\p{L}+ ){0,3}too short|not enough rest/u,
+  /(?:longer|more) rest(?! days?)|rest more|rests? (?:\p{L}+ ){0,3}too short|not enough rest/u,
   /راحه (?:بين \S+ )?(?:اكتر|اكثر|اطول|قليل|قصير|مش كفايه)/,
   ofThese(`(?:${MORE_OF}|طول(?:لي)?)`, 'راحه|راحات'),
 );
@@ -63,7 +63,7 @@ export const HARDER = anyOf(
   /harder(?<!(?:getting|got|gets|feels?|felt|becoming|is|are|was|it'?s|much|even) harder)/,
   /too easy|more intense|push me|to failure|(?:not|isn'?t|aren'?t) (?:\p{L}+ )?(?:challeng|hard enough)|no challenge|more (?:of a )?challeng/u,
   /(?:workouts|exercises|program|plan|training) (?:is |are |feels? )(?:\p{L}+ )?easy(?!\p{L})/u,
-  /(?:التمارين|التمرينات|البرنامج|الجدول) (?:كلها |كله |بقت |بقي |دي |ده )*سهله?(?!\p{L})|(?:لا|مش|ما|مفيش) (?:\p{L}+ )?(?:ب?تحدي?|بتتعبني|بيتعبني)(?!\p{L})/u,
+  /(?:التمارين|التمرينات|البرنامج|الجدول) (?:كلها |كله |بقت |بقي |اصبحت |دي |ده )*سهله?(?!\p{L})|(?:لا|مش|ما|مفيش) (?:\p{L}+ )?(?:ب?تحدي?|بتتعبني|بيتعبني)(?!\p{L})/u,
   /(?:زود|زياده|رفع|ارفع|علي)(?:لي)? (?:ال)?شده/,
   /(?<!(?:بقي|بقت|بقوا) )(?<!\p{L})اصعب(?!\p{L})/u,
   /سهل (?:اوي|قوي|جدا)|لحد الفشل|شد عليا/,
@@ -71,6 +71,7 @@ export const HARDER = anyOf(
 export const EASIER = anyOf(
   /easier(?<!(?:getting|got|gets|feels?|felt|becoming|is|are|was|it'?s) easier)(?! (?:on|for|version|variation|option|alternative|exercise|squat|push|pull|lunge|bench|row|dip))/,
   /too hard|too much for me|too intense|hard for me/,
+  /مش عا[يو]زه? (?:اتمرن|العب) (?:جامد|تقيل)/,
   // What becomes harder by itself is no wish for more.
   /(?:getting|got|gets|feels?|becoming|is|are) (?:much |even |a lot |so )?harder/,
   /(?<!\p{L})اسهل(?!\p{L})|(?:بقي|بقت|بقوا) اصعب/u,
@@ -81,12 +82,12 @@ export const MORE_VOLUME = anyOf(
   /(?:more|increase|raise) (?:the |my )?(?:training )?volume|more exercises/,
   /(?<!(?:have|got|has) )more work(?! (?:on|for|at))/,
   /(?:حجم|شغل|تمارين) (?:اكتر|اكثر)/,
-  ofThese(MORE_OF, 'حجم|تمارين(?! )'),
+  ofThese(MORE_OF, 'حجم|تمارين(?! (?:ال|ل|علي))'),
 );
 export const LESS_VOLUME = anyOf(
   /too many exercises|(?:less|lower|reduce|cut|decrease) (?:the |my )?(?:training )?volume|less work(?! (?:on|for|at))|fewer exercises/,
   /(?:حجم|تمارين|شغل) اقل|(?:ال)?تمارين كتيره? (?:اوي|قوي|عليا)/,
-  ofThese(LESS_OF, 'حجم|تمارين(?! )|حمل'),
+  ofThese(LESS_OF, 'حجم|تمارين(?! (?:ال|ل|علي))|حمل'),
 );
 
 export const FASTER_PROGRESS = anyOf(

@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { ANY_WEEKDAY, isOneAbsence, ONE_TIME_EVENTS } from '../actions/weekday-requests';
 import { says } from '../denials';
 import { anyOf, wordOf } from '../phrases';
+import { isQuestion } from '../questions';
 import type { Reader } from '../reading';
 import { parseWeeks } from '../time-words';
 
@@ -9,7 +10,7 @@ import { parseWeeks } from '../time-words';
 export const readDayOff: Reader = ({ text, day, muscles }, { lines, actions }) => {
   const isAnswered = lines.length > 0 || actions?.reply != null || (actions?.actions.length ?? 0) > 0;
   if (isAnswered || muscles.length > 0) return undefined;
-  const rests = says(text, REST_WISH);
+  const rests = !isQuestion(text) && says(text, REST_WISH);
   if (day === null && parseWeeks(text) !== undefined && (rests || NOT_ABLE.test(text))) {
     return { lines: [LONG_BREAK], isAboutSession: true };
   }
@@ -28,7 +29,7 @@ const REST_WISH = anyOf(
   /(?:tak(?:e|ing)|need|want|having) (?:a |the )?(?:rest(?: day)?|break|(?:[0-9]+ |\p{L}+ )?(?:days?|weeks?|months?) (?:rest|break))(?= *(?:$|[,.]|today|tomorrow|from (?:the gym|training|lifting)|for))/u,
   /(?:off|break) from (?:the gym|training|lifting)|(?:اجازه|بريك) من (?:ال)?(?:جيم|تمرين|نادي)/,
   /(?:won'?t be|not be|away) (?:at|in|from) (?:the )?gym/,
-  /(?:[هح]ا?|سا?)(?:غيب|قطع|بطل) (?:عن |من )?(?:ال)?(?:جيم|تمرين|نادي|تدريب)/,
+  /(?:[هح]ا?|سا?)(?:غيب|قطع|بطل|توقف|وقف) (?:عن |من )?(?:ال)?(?:جيم|تمرين|نادي|تدريب)/,
   wordOf(/[اهن](?:ري?ح|رتاح)/, /[اهن]ا?ستريح/, 'سارتاح'),
   /(?:عايزه?|عاوزه?|محتاجه?|هاخد|اخد|واخده?|ناخد|اريد|احتاج|ساخذ|اخذ|باخذ|ابي|ابغي|بدي) (?:يوم |اسبوعين |شهر |[0-9]+ \p{L}+ )?(?:راحه|اجازه|بريك|استراحه)(?! (?:بين|اقل|اكتر|اكثر|اطول|اقصر))/u,
 );
@@ -36,6 +37,7 @@ const REST_WISH = anyOf(
 const THIS_TIME =
   /won'?t be able|(?<!\p{L})لن (?:اتمكن|استطيع|اقدر|احضر|اتي)|(?:days?|break) off|need a break|(?:مش|ما) ?ه(?:قدر|عرف|ينفع)|ارتاح يوم/u;
 const NOT_ABLE = anyOf(
+  /no time for (?:the gym|training|working out)/,
   /not (?:going|coming) to (?:the )?gym|not (?:training|working out|lifting)/,
   /(?:can'?t|cannot|won'?t|not going to|not gonna|(?:not|un)able to|don'?t want to|dont wanna|not) (?:be able to )?(?:train|work ?out|go|come|make it|lift|hit the gym)(?!\p{L})|(?:too |so |really )?busy(?! gym)/u,
   /(?:مش|مو|مب|ما|لا|لن) ?(?:ه|ب|س)?(?:هقدر|قادره?|[اب]?قدر|فيني|ابي|ابغي|بدي|استطيع|اتمكن من|هعرف|[اب]?عرف|عايزه?|عاوزه?|هينفع|ه)? ?(?:ان )?(?:اتمرن|تمرن|اتدرب|التمرن|التدريب|التمرين|اروح|الذهاب|اذهب|الحضور|احضر|انزل|اجي|العب|اتمرنش)(?!\p{L})/u,

@@ -64,7 +64,8 @@ export const readSwapWish: Reader = ({ profile, context }, { remaining }) => {
 
 /** Of "replace deadlifts with something easier" the deadlift goes. */
 function swappedIn(clause: string, context: Message['context']): string | undefined {
-  const { ids } = exerciseNamedAround(clause.replace(IN_ITS_PLACE, ''), SWAP_WORDS);
+  const asked = OTHER_FOR.test(clause) ? clause : clause.replace(IN_ITS_PLACE, '');
+  const { ids } = exerciseNamedAround(asked, SWAP_WORDS);
   const [exerciseId] = likeliestFirst(ids, context);
   return exerciseId !== undefined && isWellKnown(exerciseId, context) ? exerciseId : undefined;
 }
@@ -74,7 +75,13 @@ const DISLIKED = anyOf(
   /(?:don'?t|do not|didn'?t) (?:really )?(?:like|enjoy|want)|hate|not (?:a fan|feeling)/,
   /مش (?:عاجب|بحب|حابب|حابه|مرتاح|طايق)|مبحب|معجبنيش|ما (?:عجبني|احب|حبيت)|لا (?:يعجبني|احب)|لم يعجبني/,
 );
+/** "What is there instead of squats?" */
+const OTHER_FOR = anyOf(
+  /(?:replacement|alternative|substitute)s? (?:for|to)|what (?:can|should|could) i do instead of/,
+  /(?:بديل|بدايل|بداءل)(?: (?:ل|عن))?(?!\p{L})|(?:العب|اعمل) ايه (?:بدل|مكان)/u,
+);
 const SWAP_WORDS = anyOf(
+  OTHER_FOR,
   /(?<!\p{L})(?:swap|replace|switch|change)(?: out)?(?: the| my)?(?!\p{L})/u,
   /(?<!\p{L})[انه]?غير (?:لي )?(?=(?:ال|ه(?:ال)?)?(?:تمرين|حركه)(?!\p{L}))/u,
   // Alone, "غير" and "بدل" also mean "except" and "instead of".

@@ -5,6 +5,7 @@ import { says } from '../denials';
 import { GROWTH_WORDS, preferredStimulus, UNWANTED_GROWTH } from '../growth-words';
 import { NEW_SPLIT, splitIn } from '../interpret-local';
 import { anyOf, everywhere, without, wordOf } from '../phrases';
+import { withoutQuestions } from '../questions';
 import { COMMAS, type Finding, joinTexts, lastingPart, type Message, type Reader } from '../reading';
 import { CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS } from '../style-words';
 
@@ -47,7 +48,7 @@ export const readGoal: Reader = (message) => {
 
 /** "Full body, 3 days": for today alone it is read at the very end. */
 export const readSplit: Reader = ({ wishes: text, day }) => {
-  const split = day === null ? splitIn(text) : undefined;
+  const split = day === null ? splitIn(withoutQuestions(text)) : undefined;
   return split && { patch: { split }, lines: [NEW_SPLIT] };
 };
 

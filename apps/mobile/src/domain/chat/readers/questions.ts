@@ -59,6 +59,7 @@ const UNDO = new RegExp(
     '(?:ا?رجع|خلي)(?:لي|لنا|ها|ه)? ?(?:كل (?:حاجه|شيء?)|التمرين|البرنامج|الخطه)? ?(?:زي|كما|مثل) ?(?:ما )?(?:الاول|كانت?|كانوا|قبل)',
     '(?:ا?رجع|عايز)(?:لي|لنا|ني)? (?:ال|لل|علي ال)(?:تمرين|برنامج|خطه|جدول|تقسيمه) القديمه?',
     '(?:go|take me|switch|change|get) (?:me )?back to (?:my|the) (?:old|previous|last) (?:plan|program|routine|split|schedule)',
+    'bring back (?:my|the) (?:old|previous|last) (?:plan|program|routine|split|schedule|workouts?)',
     '(?:i )?want my old (?:plan|program|routine|split|schedule) back',
     '(?:تراجع|الغي|ا?رجع)(?: (?:عن|في))? (?:اخر )?(?:تعديل|تغيير|التعديل|التغيير|اللي عملته)(?: الاخير)?',
   ].join('|')})(?: please| before| تاني| لو سمحت)* *[.!؟?]*$`,
@@ -90,6 +91,7 @@ const WHY_SESSION = anyOf(
   /(?:ا?ختا?ر|قول|شوف|حدد|اديني|هات|اعرض|وريني)(?: ?لي)? (?:ال)?تمرين(?:ي)? (?:النهارده|اليوم)(?= *$)|[اه]?بدا ب(?:ايه|اي|ماذا)(?!\p{L})|(?:ا?لعب|[اه]تمرن) (?:ايه|شو|وش)(?= *$)/u,
   /how (?:long|many exercises) (?:is|are|do i have|will) (?:there |in )?(?:my |the |today)/,
   /تمرين(?:ي)? (?:النهارده|اليوم) (?:كام|كم|قد ايه|اد ايه|فيه ايه|عباره عن)/,
+  /(?:is (?:today|it)|today is|today'?s) (?:a |my )?\p{L}+(?: day)?(?: today)?,? right|is (?:today|it) \p{L}+ day/u,
   // Whether there is one at all.
   /(?:should i|do i|am i supposed to) (?:train|work ?out|rest|have (?:a )?(?:workout|training)) (?:or (?:rest|train) )?today|is (?:today|it) (?:a |my )?rest day/,
   /(?:هل|هو انا|ينفع) ا(?:تمرن|تدرب|رتاح) (?:اليوم|النهارده)(?= *(?:$|[؟?]|ام |ولا |او ))|(?:عندي|فيه?) تمرين (?:النهارده|اليوم)(?= *(?:$|[؟?]|ولا ))|(?:النهارده|اليوم) (?:راحه|تمرين) (?:ولا|ام) /,

@@ -104,7 +104,7 @@ function styleFrequencyIn(
 /** How long workouts last: the next one, or all of them. */
 export const readDuration: Reader = (message, found) => {
   if (found.usesMinutes || found.switchesStyle || setsDuration(found)) return undefined;
-  const isShort = SHORT_TIME.test(found.remaining);
+  const isShort = SHORT_TIME.test(found.remaining) && !FOR_WEEKS.test(found.remaining);
   const minutes = minutesIn(found.remaining) ?? (isShort ? SHORT_MINUTES : undefined);
   if (minutes === undefined) return undefined;
   const ar = countMessage('minutes', minutes, 'ar-EG');
@@ -134,12 +134,14 @@ export const readDuration: Reader = (message, found) => {
   };
 };
 
+/** Who has no time for so long won't train at all. */
+const FOR_WEEKS = /this (?:week|month)|(?:الاسبوع|الشهر) (?:ده|دا)|هذا (?:الاسبوع|الشهر)/;
 /** What "something quick" comes to. */
 const SHORT_MINUTES = 30;
 const SHORT_TIME = anyOf(
   /(?:short|quick|fast) (?:workout|session|one|training)|something (?:quick|short)|in a (?:hurry|rush)|(?:short|tight) on time|running late/,
   /(?:no|(?:don'?t|do not) have(?: much| a lot of)?) time(?! to (?:cook|eat|shop)| (?:except|but|on|other))(?!s)/,
-  /عالسريع|علي السريع/,
+  /عالسريع|علي السريع|(?:وقتي|الوقت) ضيق|not much time/,
   /(?:تمرينا?|حاجه) (?:قصير|سريع)[ها]?(?! (?:اوي|قوي|جدا))|مستعجل|خلصني بسرعه/,
   /(?:معنديش|مفيش|مافيش|ما ?عندي|ليس لدي|مش لاقيه?) وقت(?! (?:اطبخ|اكل|احضر|للاكل|غير|الا|يوم))/,
 );
@@ -194,8 +196,8 @@ const MORE_DAYS = anyOf(
   /(?<!\p{L})يوم (?:(?:تمرين|تدريب|جيم) )?(?:كمان|زياده|اضافي)(?!\p{L})|(?:زود|ضيف|اضف|اضافه|زياده)(?:لي|ي|لنا)? يوم(?! راحه)(?!\p{L})/u,
 );
 const FEWER_DAYS = anyOf(
-  /(?:one|a) (?:less|fewer) (?:training |workout |gym )?day|(?:drop|cut|remove) (?:a|one) (?:training |workout |gym )?day|(?:one more|another|an extra) (?:rest day|day off)/,
-  /(?<!\p{L})يوم (?:(?:تمرين|تدريب|جيم) )?اقل(?!\p{L})|(?:قلل|نقص)(?:لي|ي)? يوم(?!\p{L})|يوم راحه (?:كمان|زياده|اضافي|تاني)|(?:زود|ضيف|اضف)(?:لي|ي)? يوم راحه/u,
+  /(?:one|a) (?:less|fewer) (?:training |workout |gym )?day|(?:drop|cut|remove) (?:a|one) (?:training |workout |gym )?day|(?:one more|another|an extra) (?:rest day|day off)|more (?:rest days|days off)/,
+  /(?<!\p{L})يوم (?:(?:تمرين|تدريب|جيم) )?اقل(?!\p{L})|(?:قلل|نقص)(?:لي|ي)? يوم(?!\p{L})|يوم راحه (?:كمان|زياده|اضافي|تاني)|ايام (?:ال)?راحه (?:اكتر|اكثر|زياده)|(?:زود|ضيف|اضف)(?:لي|ي)? يوم راحه/u,
 );
 
 const ONE_DAY_OFF: LocalizedText = {
