@@ -6,7 +6,7 @@ export const GROWTH_WORDS = anyOf(
   /grow|stuck|plateau|focus|strengthen|volume|intensity|bigger|larger|wider|broader/,
   /(?:want|get|show|see) (?:a |my |some )?(?:six.?pack|abs)|(?:tone|lift|sculpt|shape) (?:my |the )/,
   /(?<!\p{L})(?:[انت]?(?:شد|رفع|نحت|برز)|شد|نحت) (?:ال)?(?:موخره|مقعده|ارداف|بطن|دراع|صدر|فخاد|افخاد)/u,
-  /[بيت]كبر|تكبير|اكبر|اعرض|اضخم|تضخيم|ثبات|زود|ركز|تركيز/,
+  /[بيت]كبر|تكبير|اكبر|[اتي]عرض|تعريض|اضخم|تضخيم|ثبات|زود|ركز|تركيز/,
   wordOf('اقوي', 'تقويه', 'نمو', 'ثابت', 'ثابته', 'واقف', 'واقفه', 'حجم', 'شده'),
 );
 

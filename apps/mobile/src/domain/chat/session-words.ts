@@ -7,7 +7,7 @@ import { remembering } from './remembering';
 export const SORENESS_WORDS = anyOf(
   wordOf('sore', 'soreness', 'doms', 'stiff', 'tight'),
   /(?:legs?|arms?|quads?|hamstrings?|glutes?|calves|back|chest|shoulders|abs) (?:are |is |feels? )?(?:still )?(?:so |totally |completely |really )?(?:dead|fried|toast|wrecked|destroyed|killing me|cooked|smoked|shot|jelly|tired|heavy from)/,
-  /(?<!\p{L})(?:و)?(?:رجلي|رجليا|رجولي|دراعي|دراعاتي|كتافي|ارجلي) (?:لسه )?(?:متعب|مرهق|تعبان|مجهد)ه?(?!\p{L})/u,
+  /(?<!\p{L})(?:و)?(?:رجلي|رجليا|رجولي|دراعي|دراعاتي|ذراعي|كتافي|ارجلي) (?:لسه )?(?:متعب|مرهق|تعبان|مجهد)ه?(?!\p{L})/u,
   /عضل(?:ات|ه) \p{L}+ (?:لسه |ما ?زالت )?(?:متعب|مرهق|تعبان|مجهد)ه?(?!\p{L})/u,
   wordOf(/مت?كسر(?:ه|ين)?/, /مشدود(?:ه)?/, /شاد(?:د|ه)/, /مت(?:صلب|يبس|خشب|شنج)ه?/, /ناشفه?/, 'واجعاني'),
   /ب?يجيلي شد(?!\p{L})|(?<!(?:stomach|belly|period|menstrual) )cramp/u,
@@ -20,7 +20,7 @@ export const MILD_WORDS = anyOf(/a bit|a little|slightly|mild/, wordOf(/شويه
 
 export const CROWDED_WORDS = anyOf(
   /crowded|(?<!\p{L})packed|busy gym|gym is (?:so |really |super |very )?(?:busy|full)|full gym|(?:so|too) many people/u,
-  /زحم[هاة]|مزحوم|مزدحم|مليان ناس|الجيم مليان|طوابير/,
+  /(?<!يومي |وقتي |شغل )زحم[هاة]|مزحوم|مزدحم|مليان ناس|الجيم مليان|طوابير/,
   /(?:being|getting) used(?! to)/,
   /(?:شغال|قاعد|واقف) عليه?ا? (?:حد|ناس)|(?:جيم|نادي) (?:فل|فول|ممتل\S+)(?!\p{L})/u,
   /(?:واخد|ماسك|شاغل|حاجز)(?:ه|ين)? (?:ال)?(?:دا?مبل|بنش|بار|جهاز|مكنه|راك|كابل)/,
@@ -68,9 +68,9 @@ export const TIRED_WORDS = anyOf(
   /(?:whole body|everything|all over) (?:is |feels )?sore|sore (?:\p{L}+ ){0,3}(?:all over|everywhere)|جسمي (?:كله )?مت?كسر/u,
   // A wish for less asks for the same.
   /take it easy|(?:light|lighter|easy|easier) (?:day|workout|session)(?!s)|(?:today|it) lighter/,
-  /(?<!(?:اكل|اتعشي|افطر|اتغدي) )(?:حاجه|شي) خفيفه?(?! (?:اكل|للعشا|للفطار|للغدا|قبل))|(?:قلل|خفف) (?:ال)?تمرين(?!\p{L})|(?:تمرين|يوم|اتمرن|العب|نلعب) (?:خفيف|هادي)|خليه?ا? خفيفه?/u,
+  /(?<!(?:اكل|اتعشي|افطر|اتغدي) )(?:حاجه|شي) خفيفه?(?! (?:اكل|للعشا|للفطار|للغدا|قبل))|(?:قلل|خفف) (?:ال)?تمرين(?!\p{L})|(?<!ال)(?:تمرين|يوم|اتمرن|العب|نلعب) (?:خفيف|هادي)|خليه?ا? خفيفه?/u,
   /(?:not|isn'?t) in the mood(?! for (?!training|the gym|a workout))|feel(?:ing)? (?:\p{L}+ ){0,2}(?:meh|weak|sluggish|lazy|flat)(?!\p{L})/u,
-  /(?:not|haven'?t|didn'?t) (?:fully |yet |really )?recover|لم [يتا]تعاف|مش (?:في|ف) (?:ال)?مود|مش (?:فايق|رايق)ه?(?!\p{L})/u,
+  /(?:not|haven'?t|didn'?t) (?:fully |yet |really )?recover|لم [يتا]تعاف|مش (?:في|ف) (?:ال)?مود|مش (?:فايق|رايق)ه?(?!\p{L})|مش يومي|(?:لا|ما|مش) (?:\p{L}+ )?ب?ال(?:نشاط|طاقه|حماس)(?!\p{L})/u,
   /(?:مفيش|مافيش|مليش|ماليش|معنديش) (?:اي )?(?:طاقه|حيل|نفس)|طاقتي (?:قليله|واطيه|خلصت)|بلا طاقه/,
 );
 export const ENERGETIC_WORDS = anyOf(

@@ -6,8 +6,21 @@ import { STOP_WORDS, WISH_WORDS } from './style-words';
 
 /** What was, and what one has read or heard. */
 const TOLD = anyOf(
-  /(?<!\p{L})(?:yesterday|last (?:week|month|year|night|time)|used to|i (?:did|had|was|ran|trained|lifted|read|heard|went))(?!\p{L})/u,
-  wordOf('امبارح', 'مبارح', 'امس', 'زمان', 'سابقا', 'كنت', 'سمعت', 'قريت', 'قرات', 'بيقولوا'),
+  /(?<!\p{L})(?:yesterday|last (?:week|month|year|night|time|workout|session)|used to|i (?:did|had|was|ran|trained|lifted|read|heard|went))(?!\p{L})/u,
+  wordOf(
+    'امبارح',
+    'مبارح',
+    'امس',
+    'زمان',
+    'سابقا',
+    'كنت',
+    'سمعت',
+    'قريت',
+    'قرات',
+    'بيقولوا',
+    'بيقول',
+    'اللي فات',
+  ),
   /مش ب(?:عمل|لعب) /,
   /(?:الاسبوع|الشهر|السنه|المره) (?:اللي فات|الماضي|السابق)/,
 );
@@ -16,6 +29,7 @@ const ASKED = anyOf(
   / (?:ولا|او|ام) (?:لا|ايه)(?= *$)/,
   /^(?:هو|هي) (?:ال|لازم|ينفع|ممكن|انا|احنا|فيه?(?!\p{L}))|^هل (?!ممكن|يمكن|تقدر|تستطيع)|^(?:ما|ايه) راي/u,
   /(?:is|are) (?:that|this|it|these) (?:\p{L}+ )?(?:enough|ok|okay|good|bad|normal|too (?:much|little|many))(?= *$)|(?:كده|كدا|ده|هذا|هل) (?:كفايه|كافي|يكفي|كويس|تمام|صح|مناسب|كتير)(?= *$)/u,
+  /^(?:do|does) \p{L}+(?: \p{L}+)? (?:build|help|burn|grow|hurt|work|cause|count)(?!\p{L})/u,
   /^ما (?:اهميه|فايده|فاءده|معني|سبب|افضل)/,
   /^(?!no )\p{L}+(?: \p{L}+)? or \p{L}+(?: \p{L}+)?(?= *$)|(?:looks?|seems?|sounds?) \p{L}+(?= *$)/u,
   /^(?:is|are|does|did|was|were|do (?=i |we |you |they |people )) ?(?!it possible)|^what do you think/,

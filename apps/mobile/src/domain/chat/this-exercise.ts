@@ -4,7 +4,7 @@ import { anyOf } from './phrases';
 /** It points at an exercise without naming it. */
 export const THIS_EXERCISE = anyOf(
   /this (?:exercise|one|move|movement)|that (?:exercise|one)/,
-  /(?:التمرين|الحركه) (?:ده|دي|دا|هذا|هذي)|(?:هذا|هاد) التمرين|هذه الحركه|ه(?:ال)(?:تمرين|حركه)(?!\p{L})/u,
+  /(?:التمرين|الحركه) (?:ده|دي|دا|هذا|هذي)|(?:هذا|هاد) التمرين|هذه الحركه|هال(?:تمرين|حركه)(?!\p{L})|(?:بدل|مكان) (?:ده|دي|هذا|هذه)(?= *$)/u,
 );
 
 type Question = 'why' | 'trouble';

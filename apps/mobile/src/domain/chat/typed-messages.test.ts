@@ -76,7 +76,15 @@ const MEANINGS: Readonly<Record<string, Check>> = {
   place: ({ explanation }, wanted) => explanation.en.includes(`choose “${wanted}”`),
   reminder: (result) => does(result, 'notifications'),
   quiet: (result) => does(result, 'notifications') && !JSON.stringify(result.actions).includes('true'),
-  weekdays: (result) => does(result, 'schedule'),
+  weekdays: ({ actions }, wanted) =>
+    actions?.actions.some(
+      (action) => action.kind === 'schedule' && (wanted === '' || action.weekdays?.join() === wanted),
+    ) ?? false,
+  formula: ({ proposal }, wanted) => Object.keys(proposal?.patch.trainingFormula ?? {}).includes(wanted),
+  split: ({ proposal }, wanted) => proposal?.patch.split === wanted,
+  less: (result) => adjusts(result, 'reduceMuscle'),
+  more: (result) => adjusts(result, 'focusMuscle'),
+  lighter: ({ engine }) => engine?.action.kind === 'deloadStart',
   eats: (result, wanted) =>
     result.actions?.actions.some((action) => action.kind === 'nutritionGoal' && action.goal === wanted) ??
     false,

@@ -18,7 +18,8 @@ export const LAGGING_WORDS = anyOf(
   /no progress|not seeing (?:any )?(?:progress|results|gains)/,
   /stuck|plateau|lagging|lags(?![a-z0-9_])|weak ?points?/,
   /(?:is|are|falling|lag|left) (?:way |so |far )?behind/,
-  /مش ب[تي](?:ظهر|بان)|مش ب[تي]كبر|مب[تي]كبر(?:و)?ش|مش ب[تي]تحسن|لا [تي]كبر|لا [تي]نمو/,
+  /(?:is|are|look) (?:too |so |really )(?:small|skinny|thin|tiny)|(?<!\p{L})(?:صغير|رفيع|نحيف)(?:ه|ين)?(?!\p{L})/u,
+  /مش (?:ب[تي](?:ظهر|بان)|باين)|مش ب[تي]كبر|مب[تي]كبر(?:و)?ش|مش ب[تي]تحسن|لا [تي]كبر|لا [تي]نمو/,
   /(?:مش شايف|مفيش|لا ارى|لا يوجد) (?:نتيجه|تقدم)/,
   // One can also stand on one's legs.
   /(?<!\p{L})واقفه?(?!\p{L}| علي)/u,

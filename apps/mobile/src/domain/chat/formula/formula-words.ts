@@ -23,6 +23,7 @@ export const HEAVIER = anyOf(
   /(?<!(?:have|has|got) )heavy weights?/,
   /(?:lower|fewer|less|low) reps|add (?:some |more )?weight(?= *$)/,
   /وزن (?:اتقل|اعلي|تقيل)|اوزان تقيله(?! (?:عليا|اوي|قوي|جدا))|(?:عدات|تكرارات) اقل/,
+  ofThese(MORE_OF, 'اوزان'),
   wordOf('اتقل', 'اثقل'),
 );
 export const LIGHTER = anyOf(
@@ -50,7 +51,7 @@ export const SHORTER_REST = anyOf(
 );
 export const LONGER_REST = anyOf(
   /(?:longer|more) rest(?! days?)|rest more|rests? (?:\p{L}+ ){0,3}too short|not enough rest/u,
-  /راحه (?:بين \S+ )?(?:اكتر|اكثر|اطول|قليل|قصير|مش كفايه)/,
+  /(?:راحه|ارتاح) (?:بين \S+ )?(?:اكتر|اكثر|اطول|قليل|قصير|مش كفايه)/,
   ofThese(`(?:${MORE_OF}|طول(?:لي)?)`, 'راحه|راحات'),
 );
 
@@ -64,7 +65,7 @@ export const HARDER = anyOf(
   /too easy|more intense|push me|to failure|(?:not|isn'?t|aren'?t) (?:\p{L}+ )?(?:challeng|hard enough)|no challenge|more (?:of a )?challeng/u,
   /(?:workouts|exercises|program|plan|training) (?:is |are |feels? )(?:\p{L}+ )?easy(?!\p{L})/u,
   /(?:التمارين|التمرينات|البرنامج|الجدول) (?:كلها |كله |بقت |بقي |اصبحت |دي |ده )*سهله?(?!\p{L})|(?:لا|مش|ما|مفيش) (?:\p{L}+ )?(?:ب?تحدي?|بتتعبني|بيتعبني)(?!\p{L})/u,
-  /(?:زود|زياده|رفع|ارفع|علي)(?:لي)? (?:ال)?شده/,
+  /(?:زود|زياده|رفع|ارفع|علي)(?:لي)? (?:ال)?شده|[انت]شد (?:في|اكتر)|التمرين (?:\S+ )?خفيف|(?:مش ب|مب)عرقش?/,
   /(?<!(?:بقي|بقت|بقوا) )(?<!\p{L})اصعب(?!\p{L})/u,
   /سهل (?:اوي|قوي|جدا)|لحد الفشل|شد عليا/,
 );

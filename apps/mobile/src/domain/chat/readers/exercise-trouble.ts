@@ -39,7 +39,11 @@ export const readExerciseTrouble: Reader = (message, { remaining }) => {
     return replaced(currentExerciseId, reason, message);
   }
   if (pointsAtIt) return { kind: 'clarify', clarification: ASKS_WHICH.trouble };
-  return name !== undefined && isOfExercise && !GENERAL_WORDS.test(name) && musclesIn(name).length === 0
+  return name !== undefined &&
+    isOfExercise &&
+    message.muscles.length === 0 &&
+    !GENERAL_WORDS.test(name) &&
+    musclesIn(name).length === 0
     ? { kind: 'clarify', clarification: notFound(name) }
     : undefined;
 };
@@ -78,7 +82,7 @@ const DISLIKED = anyOf(
 /** "What is there instead of squats?" */
 const OTHER_FOR = anyOf(
   /(?:replacement|alternative|substitute)s? (?:for|to)|what (?:can|should|could) i do instead of/,
-  /(?:بديل|بدايل|بداءل)(?: (?:ل|عن))?(?!\p{L})|(?:العب|اعمل) ايه (?:بدل|مكان)/u,
+  /(?:بديل|بدايل|بداءل)ا?(?: (?:ل|عن))?(?!\p{L})|(?<!\p{L})غيره?ا?(?= *$)|مش مرتاحه? (?:في|مع)|(?:العب|اعمل) ايه (?:بدل|مكان)/u,
 );
 const SWAP_WORDS = anyOf(
   OTHER_FOR,

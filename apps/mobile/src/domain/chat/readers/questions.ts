@@ -4,6 +4,7 @@ import { explainExercise } from '../explain-exercise';
 import { likeliestFirst } from '../likeliest-exercise';
 import { interpretLongTermPlan } from '../long-term-plan/long-term-plan';
 import { anyOf, stemOf } from '../phrases';
+import { isQuestion } from '../questions';
 import { type Finding, joinTexts, type Reader } from '../reading';
 import { ASKS_WHICH, THIS_EXERCISE } from '../this-exercise';
 
@@ -28,6 +29,8 @@ export const readEngineRequest: Reader = ({ text, context }) => {
   const answer = context.engine?.(text);
   if (!answer) return undefined;
   const { draft, reply } = answer;
+  // "What's a deload week?"
+  if (draft?.action.kind === 'deloadStart' && isQuestion(text)) return undefined;
   return draft ? { kind: 'proposal', engine: draft, lines: [draft.explanation] } : explained(reply);
 };
 
@@ -92,6 +95,8 @@ const WHY_SESSION = anyOf(
   /how (?:long|many exercises) (?:is|are|do i have|will) (?:there |in )?(?:my |the |today)/,
   /تمرين(?:ي)? (?:النهارده|اليوم) (?:كام|كم|قد ايه|اد ايه|فيه ايه|عباره عن)/,
   /(?:is (?:today|it)|today is|today'?s) (?:a |my )?\p{L}+(?: day)?(?: today)?,? right|is (?:today|it) \p{L}+ day/u,
+  /what (?:muscles?|body ?parts?) (?:am i|do i|are we)/,
+  /(?:النهارده|اليوم) (?:ايه|شو|وش)(?= *$)|^(?:النهارده|اليوم) \p{L}+(?: و\p{L}+)? صح(?= *$)/u,
   // Whether there is one at all.
   /(?:should i|do i|am i supposed to) (?:train|work ?out|rest|have (?:a )?(?:workout|training)) (?:or (?:rest|train) )?today|is (?:today|it) (?:a |my )?rest day/,
   /(?:هل|هو انا|ينفع) ا(?:تمرن|تدرب|رتاح) (?:اليوم|النهارده)(?= *(?:$|[؟?]|ام |ولا |او ))|(?:عندي|فيه?) تمرين (?:النهارده|اليوم)(?= *(?:$|[؟?]|ولا ))|(?:النهارده|اليوم) (?:راحه|تمرين) (?:ولا|ام) /,

@@ -8,6 +8,7 @@ import { withoutQuestions } from '../questions';
 import type { Finding, Found, Message, Reader } from '../reading';
 import { whoseWorkout } from '../session-day';
 import { minutesIn, type TrainingFrequency, trainingFrequencyIn } from '../time-words';
+import { LESS_OF, MORE_OF, ofThese } from '../wish-verbs';
 import { A_WORKOUT } from './wanted-muscles';
 
 const MOST_DAYS = 6;
@@ -76,7 +77,7 @@ function plainFrequencyIn(text: string): TrainingFrequency | undefined {
   if (EVERY_OTHER_DAY.test(text)) return { days: 4, thisWeekOnly: false };
   const inWeek = DAYS_IN_WEEK.exec(text);
   if (inWeek) return trainingFrequencyIn(`${inWeek[1] ?? 2} days this week`);
-  const count = TRAINED_DAYS.exec(text)?.[1] ?? SPLIT_DAYS.exec(text)?.[1];
+  const count = TRAINED_DAYS.exec(text)?.[1] ?? SPLIT_DAYS.exec(text)?.[1] ?? ONLY_DAYS.exec(text)?.[1];
   return count === undefined ? undefined : trainingFrequencyIn(`${count} days a week`);
 }
 
@@ -185,6 +186,7 @@ const DAYS_IN_WEEK =
   /(?:this week|next week|الاسبوع (?:ده|دا|الجاي)) (?:\p{L}+ ){0,2}(?:([1-7١-٧])(?= ?(?:days|workouts|times|ايام|مرات|تمارين))|يومين)/u;
 const TRAINED_DAYS =
   /(?<!\p{L})(?:train|work ?out|lift|full body|ppl|make it|خليه?ا?|[اهن]تمرن|التمرين|جسم كامل|فو?ل ب[او]?دي|بوش بول لي?ج) (?:only |on |بس )?([1-7١-٧]) ?(?:days|ايام)(?! (?:ago|in a row|straight|off|ورا))/u;
+const ONLY_DAYS = /^(?:خليه?ا?م? )?([1-7١-٧]) (?:days|ايام)(?: (?:please|pls|only|بس|كفايه|احسن|لو سمحت))*$/;
 const SPLIT_DAYS = /([1-7])[ -]?days? (?:split|program|routine)/;
 const DAY_COUNT = /([0-9٠-٩])\s*(?:days?|ايام)/u;
 
@@ -192,10 +194,12 @@ const MISSED_COUNT =
   /(?:missed|skipped|فاتني|فوتت?) (?:[0-9٠-٩]+ )?(?:workouts?|sessions?|days?|تمارين|ايام|تمرينين)/u;
 
 const MORE_DAYS = anyOf(
+  ofThese(MORE_OF, 'ايام (?:ال)?(?:تمرين|تدريب|تمارين)'),
   /(?:one more|an? (?:extra|additional)|add an?(?:other)?) (?:training |workout |gym )?day(?! off)/,
   /(?<!\p{L})يوم (?:(?:تمرين|تدريب|جيم) )?(?:كمان|زياده|اضافي)(?!\p{L})|(?:زود|ضيف|اضف|اضافه|زياده)(?:لي|ي|لنا)? يوم(?! راحه)(?!\p{L})/u,
 );
 const FEWER_DAYS = anyOf(
+  ofThese(LESS_OF, 'ايام (?:ال)?(?:تمرين|تدريب|تمارين)'),
   /(?:one|a) (?:less|fewer) (?:training |workout |gym )?day|(?:drop|cut|remove) (?:a|one) (?:training |workout |gym )?day|(?:one more|another|an extra) (?:rest day|day off)|more (?:rest days|days off)/,
   /(?<!\p{L})يوم (?:(?:تمرين|تدريب|جيم) )?اقل(?!\p{L})|(?:قلل|نقص)(?:لي|ي)? يوم(?!\p{L})|يوم راحه (?:كمان|زياده|اضافي|تاني)|ايام (?:ال)?راحه (?:اكتر|اكثر|زياده)|(?:زود|ضيف|اضف)(?:لي|ي)? يوم راحه/u,
 );

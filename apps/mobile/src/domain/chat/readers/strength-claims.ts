@@ -58,7 +58,7 @@ const OWN = anyOf(
   wordOf('بتاعي', 'بتاعتي', 'بشيل', 'برفع', 'بلعب', 'وصلت', 'بعمل', 'ماكس', 'رقمي', 'اعلي وزن', 'اقصي وزن'),
 );
 const OTHER_LOAD = anyOf(
-  /(?:add|drop|lower|increase|raise|take) .*(?:kgs?|kilos?|lbs?|pounds|weight) (?:to|from|off|on) (?:my|the)/,
+  /(?:add|drop|lower|increase|raise|take) .*(?:kgs?|kilos?|lbs?|pounds|weight) (?:to|from|off|on) /,
   /(?:bump|raise|increase|lower|drop|reduce) (?:up )?(?:my |the )?(?:bench|squat|deadlift|press)/,
   /(?:زود|نزل|قلل|خفف)\p{L}* (?:ال)?وزن .*(?:في|علي) /u,
   /(?:زود|نزل|قلل|خفف)\p{L}* (?:ال)?(?:بنش|ا?سكوات|ديدلفت) .*كيلو/u,

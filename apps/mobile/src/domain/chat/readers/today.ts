@@ -30,7 +30,7 @@ const LONGEST_LISTED = 2;
 export const readMissedWorkout: Reader = ({ text, profile, now, context: { events = [] } }) => {
   if (!says(text, MISSED_WORDS)) return undefined;
   const { makeUpDay, message, missedDays } = missedWorkoutRecovery({ profile, events, now });
-  const isBackAfterWeeks = missedDays.length === 0 && parseWeeks(text) !== undefined;
+  const isBackAfterWeeks = missedDays.length === 0 && (parseWeeks(text) !== undefined || RETURNED.test(text));
   const weekday = makeUpDay === null ? undefined : WEEKDAY_TEXT[weekdayOf(makeUpDay)];
   const extraDay = weekday && {
     ar: `هنضيف ${weekday.ar} يوم تعويض للأسبوع ده بس، بعد موافقتك.`,
@@ -42,6 +42,9 @@ export const readMissedWorkout: Reader = ({ text, profile, now, context: { event
     isAboutSession: true,
   };
 };
+
+const RETURNED =
+  /(?:back|return(?:ing|ed)?) (?:\p{L}+ ){0,3}(?:after|from)|(?<!\p{L})(?:راجع|رجعت|عدت|عايد)/u;
 
 export const readSoreness: Reader = ({ text, muscles }) => {
   if (!says(text, SORENESS_WORDS)) return undefined;

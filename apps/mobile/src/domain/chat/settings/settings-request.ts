@@ -21,6 +21,7 @@ import { isOfOneDay, lastingClauses } from './lasting-clauses';
 import {
   BALANCED_VARIETY,
   BORED_WORDS,
+  EVERY_TIME,
   KEEPING_WORDS,
   KEPT_EXERCISES,
   MORE_VARIETY,
@@ -141,7 +142,8 @@ function readManner(text: string, turned: Switch): CoachSettingsChange {
 function varietyIn(text: string, turned: Switch): CoachSettingsChange['varietyPreference'] {
   if (KEPT_EXERCISES.test(text)) return 'consistent';
   if (SAME_EXERCISES.test(text)) {
-    return turned === 'off' || BORED_WORDS.test(text) ? 'varied' : 'consistent';
+    const isComplaint = turned === null && EVERY_TIME.test(text);
+    return turned === 'off' || isComplaint || BORED_WORDS.test(text) ? 'varied' : 'consistent';
   }
   if (BALANCED_VARIETY.test(text)) return 'balanced';
   if (!MORE_VARIETY.test(text)) return undefined;

@@ -46,6 +46,8 @@ export const JUST_LIFTING = anyOf(
 );
 
 export const SAME_EXERCISES = /same exercises|نفس (?:ال)?تمارين/;
+/** "The same exercises every time" is no wish. */
+export const EVERY_TIME = /every (?:time|day|week|workout)|always|كل (?:مره|يوم|اسبوع|تمرين)|دايما/;
 export const KEPT_EXERCISES = anyOf(
   /(?:don'?t|do not|stop) (?:chang|switch)(?:e|ing)? (?:the |my )?exercises|keep (?:the |my )?(?:same )?exercises/,
   /less variety|fewer changes/,
