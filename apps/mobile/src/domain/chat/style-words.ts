@@ -14,7 +14,7 @@ export const CROSSFIT_WORDS = wordOf(/cross?[ -]?fit(?:ter|ting)?/, /wods?/, /ك
 export const POWERLIFTING_WORDS = wordOf(
   /power[ -]?lift(?:ing|er|s)?/,
   /باور[ -]?لي?فت(?:ر|ي?ن[جغق])?/,
-  /(?:رياضه|بطوله|تجربه|اسلوب|نظام) رفع القوه|بطوله باور/,
+  /(?:رياضه|بطوله|تجربه|اسلوب|نظام) رفع القوه|بطوله باور|(?<=(?:العب|لعب|تمارين) )باور(?! ?ر)/,
 );
 
 const HYBRID_WORDS = wordOf('hybrid', /ه[اي]ي?بري?د/);

@@ -9,8 +9,8 @@ const LONGEST_WEEKS = 52;
 const ONE = `${NUMBER}|an?|one`;
 const WEEKS = new RegExp(`(?<![\\p{L}\\p{N}])(${ONE})\\s*-?\\s*(?:weeks?|wks?|اسابيع|اسبوع)`, 'u');
 const MONTHS = new RegExp(`(?<![\\p{L}\\p{N}])(${ONE})\\s*-?\\s*(?:months?|شهور|اشهر|شهر)`, 'u');
-const ONE_WEEK = anyOf(wordOf('اسبوع', 'week'), /الاسبوع (?:ده|الجاي)/);
-const ONE_MONTH = wordOf('شهر', 'month');
+const ONE_WEEK = anyOf(wordOf('اسبوع', 'اسبوعا', 'week'), /الاسبوع (?:ده|الجاي)/);
+const ONE_MONTH = wordOf('شهر', 'شهرا', 'month');
 
 const held = (weeks: number) => Math.min(MAX_ADJUSTMENT_WEEKS, Math.max(1, weeks));
 
@@ -49,7 +49,7 @@ export function trainingFrequencyIn(text: string): TrainingFrequency | undefined
 }
 
 /** Without it, the week of "3 days a week" can't be taken for a duration. */
-export const withoutFrequency = (text: string): string => without(text, FREQUENCY);
+export const withoutFrequency = (text: string): string => without(without(text, FREQUENCY), TWICE);
 
 const SHORTEST_MINUTES = 10;
 const LONGEST_MINUTES = 180;

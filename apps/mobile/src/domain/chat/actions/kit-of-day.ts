@@ -11,7 +11,7 @@ const NO_GYM = anyOf(
   /gym (?:is |was )?(?:closed|shut)|(?:^| )no gym(?! (?:on|bag|clothes))/,
   /(?:اغلاق|اغلق|قفلوا|سكروا) (?:ال)?(?:جيم|نادي)|(?:جيم|نادي) (?:\p{L}+ )?(?:قافل|قفل|مقفول|مسكر|مغلق)|(?:مفيش|مافيش|ما في|بدون|من غير) (?:جيم|نادي)/u,
   /(?:بدون|من غير) (?:اي )?(?:ال)?(?:اجهزه|معدات|ادوات)/,
-  /(?:no|without any?) (?:equipment|kit)|(?:only|just) (?:my )?body ?weight/,
+  /(?:no|without any?) (?:equipment|kit)|(?:only|just) (?:do |use )?(?:my )?body ?weight/,
 );
 /** At home or on the road it is kit that is missing; elsewhere it may be anything. */
 const NOTHING = anyOf(

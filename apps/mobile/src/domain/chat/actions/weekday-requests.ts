@@ -121,7 +121,11 @@ export const weekdayRequest: ClauseReader = (clause, { profile: { scheduledWeekd
   if (!ANY_WEEKDAY.test(clause)) return undefined;
   const named = daysIn(clause);
   const cannot = CANNOT_TRAIN_PHRASES.exec(clause);
-  const isOnTraining = cannot !== null || SCHEDULE_WORDS.test(clause) || namesOnlyWeekdays(clause);
+  const isOnTraining =
+    cannot !== null ||
+    SCHEDULE_WORDS.test(clause) ||
+    namesOnlyWeekdays(clause) ||
+    (named.length === 2 && MOVE_WORDS.test(clause));
   if (!isOnTraining) return undefined;
   if (ONE_WEEK_ONLY.test(clause) || DAY_WORDS.test(clause)) return undefined;
   if (NOTIFICATION_WORDS.test(clause)) return undefined;

@@ -5,7 +5,8 @@ export const END_FOCUS_WORDS = anyOf(
   /stop (?:the )?focus(?:ing)?/,
   /cancel (?:the )?(?:focus|adjustment)/,
   /remove (?:the )?focus/,
-  /back to normal/,
+  /back to (?:normal|regular)/,
+  /(?<!\p{L})ا?رجع (?:لل|لي ال)(?:حديد|اوزان)/u,
   /normal (?:program|plan) again|want (?:my |a )?normal (?:program|plan|gym|workouts?|training)/,
   /خلاص (?:من )?(?:ال)?تركيز/,
   /(?:الغي|بطل|وقف|شيل) (?:ال)?تركيز/,
@@ -37,6 +38,7 @@ export const FOCUS_WORDS = anyOf(
   /(?:عا[يو]زه?|محتاجه?|اريد|ابي|ابغي|بدي|حط(?:لي)?) تمارين (?:لل|ل|علي )/,
   /(?<!\p{L})[انت]?(?:زود|زياده|ضيف|اضف|اضافه)(?:لي|ي)? (?:عدد )?(?:ال)?(?:مجموع|سيت|تمرين|تمارين|شغل)/u,
   /(?<!تعب |وجع )(?<!\p{L})اك[تث]ر(?!\p{L}| من (?:كده|كدا|اللازم|ذلك|هيك))/u,
+  /(?:twice|[23] ?(?:x|times)) (?:a|per|each|every) week|(?:مرتين|[23٢٣] مرات) (?:في |ف |كل )?(?:ال)?اسبوع/,
   /مضاعف|(?<!\p{L})ضاعف|(?<!\p{L})double (?:the |my )/u,
   /ركز|تركيز|اولويه|اهتم/,
 );

@@ -45,12 +45,12 @@ export const FEWER_SETS = anyOf(
 );
 
 export const SHORTER_REST = anyOf(
-  /(?:shorter|less|faster) rest|rest less|rests? (?:\p{L}+ ){0,3}too long|too much rest/u,
+  /(?:shorter|less|faster) (?:rest|breaks? between)|rest less|rests? (?:\p{L}+ ){0,3}too long|too much rest/u,
   /راحه (?:بين \S+ )?(?:اقل|اقصر|كتير|كثير|طويل)/,
   ofThese(`(?:${LESS_OF}|${SHORTER})`, 'راحه|راحات'),
 );
 export const LONGER_REST = anyOf(
-  /(?:longer|more) rest(?! days?)|rest more|rests? (?:\p{L}+ ){0,3}too short|not enough rest/u,
+  /(?:longer|more) (?:rest(?! days?)|breaks? between)|rest more|rests? (?:\p{L}+ ){0,3}too short|not enough rest/u,
   /(?:راحه|ارتاح) (?:بين \S+ )?(?:اكتر|اكثر|اطول|قليل|قصير|مش كفايه)/,
   ofThese(`(?:${MORE_OF}|طول(?:لي)?)`, 'راحه|راحات'),
 );
@@ -119,8 +119,8 @@ export const BODYWEIGHT = anyOf(
 export const ENOUGH_OF_THE_SAME = anyOf(
   /(?:bored|tired|sick|زهق|زهقت|مليت)(?: \S+){0,4} (?:same exercises|نفس التمارين)/,
   /(?:bored|tired|sick) (?:of|with) (?:my |the |this |these |all )?(?:workouts?|exercises|routine|program|plan)/,
-  /(?:workouts?|exercises|routine|program|plan|training) (?:is |are |(?:has )?(?:become|got|gotten) |feels? )?(?:\p{L}+ )?boring|boring (?:workouts|exercises|routine|program|plan)/u,
-  /(?:التمارين|التمرينات|البرنامج|الجدول|الخطه) (?:دي |ده |كلها |بقت |بقي )*ممل/,
+  /(?:workouts?|exercises|routine|program|plan|training) (?:is |are |(?:has )?(?:become|got|gotten) |feels? )?(?:\p{L}+ )?(?:boring|repetitive)|boring (?:workouts|exercises|routine|program|plan)/u,
+  /(?:التمارين|التمرينات|البرنامج|الجدول|الخطه) (?:دي |ده |كلها |بقت |بقي )*(?:ممل|متشابه|متكرر|مكرر)/,
   /(?:زهقت|زهقان|زهقانه|مليت|ملل) من (?:ال)?(?:تمارين|برنامج|جدول|روتين)/,
 );
 export const MORE_VARIETY = anyOf(

@@ -83,6 +83,7 @@ export const asksForLiftInTime = (text: string): boolean =>
 
 const GOAL_WORDS = anyOf(
   /(?:my |the )(?:goal|target|dream)|want to (?:be able to )?(?:bench|squat|deadlift|lift|reach|hit|get)|wanna (?:bench|squat|deadlift|lift|reach|hit|get)/,
+  /[0-9] ?(?:kgs?|kilos|lbs?|pounds)? by (?:the |next |my )?\p{L}/u,
   wordOf('نفسي', 'هدفي', 'حلمي', 'طموحي'),
   /(?:عايزه?|عاوزه?|اريد|ابي|ابغي|بدي) (?:ان )?(?:اشيل|اوصل|ارفع|اصل)/,
 );

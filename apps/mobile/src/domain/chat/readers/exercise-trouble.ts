@@ -208,7 +208,7 @@ const REASONS: readonly (readonly [Reason, RegExp])[] = [
       /(?:bored|tired|sick) (?:of|with)/,
       /boring/,
       /(?:زهقت|مليت|زهقان|زهقانه) من/,
-      stemOf('ممل', 'مملول'),
+      stemOf('ممل', 'مملول', /ب[يت]زهق/),
     ),
   ],
 ];
@@ -216,7 +216,7 @@ const REASONS: readonly (readonly [Reason, RegExp])[] = [
 /** One can also be sick of chicken, or unable to wait. */
 const SAID_OF_EXERCISES = anyOf(
   /(?:do|perform)(?!\p{L})|too (?:hard|easy|difficult)|bored|boring/u,
-  /(?:اعمل|العب|اسوي)|صعبه? |سهله? |زهقت|زهقان|مليت|ممل/,
+  /(?:اعمل|العب|اسوي)|صعبه? |سهله? |زهق|مليت|ممل/,
 );
 
 /** Their complaint is about the program, whatever exercise is open. */

@@ -97,6 +97,7 @@ const WHY_SESSION = anyOf(
   /(?:is (?:today|it)|today is|today'?s) (?:a |my )?\p{L}+(?: day)?(?: today)?,? right|is (?:today|it) \p{L}+ day/u,
   /what (?:muscles?|body ?parts?) (?:am i|do i|are we)/,
   /(?:النهارده|اليوم) (?:ايه|شو|وش)(?= *$)|^(?:النهارده|اليوم) \p{L}+(?: و\p{L}+)? صح(?= *$)/u,
+  /why (?:do i have|are there) so (?:many|few) (?:exercises|sets)/,
   // Whether there is one at all.
   /(?:should i|do i|am i supposed to) (?:train|work ?out|rest|have (?:a )?(?:workout|training)) (?:or (?:rest|train) )?today|is (?:today|it) (?:a |my )?rest day/,
   /(?:هل|هو انا|ينفع) ا(?:تمرن|تدرب|رتاح) (?:اليوم|النهارده)(?= *(?:$|[؟?]|ام |ولا |او ))|(?:عندي|فيه?) تمرين (?:النهارده|اليوم)(?= *(?:$|[؟?]|ولا ))|(?:النهارده|اليوم) (?:راحه|تمرين) (?:ولا|ام) /,

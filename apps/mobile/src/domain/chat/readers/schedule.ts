@@ -1,5 +1,6 @@
 import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
+import { musclesIn } from '../body-words';
 import { clausesOf } from '../clauses';
 import { says } from '../denials';
 import type { CoachSettingsDraft } from '../local-result';
@@ -18,7 +19,7 @@ const LONGEST_DEFAULT = 120;
 /** On how many days a week the user trains. */
 export const readTrainingDays: Reader = ({ text, profile, day }, { remaining, settings }) => {
   // "I missed 2 workouts this week" counts what is over.
-  const asked = withoutQuestions(remaining).replace(MISSED_COUNT, ' ');
+  const asked = withoutMuscleTimes(withoutQuestions(remaining).replace(MISSED_COUNT, ' '));
   const plain = day === null ? (plainFrequencyIn(asked) ?? changedFrequencyIn(asked, profile)) : undefined;
   const frequency = trainingFrequencyIn(asked) ?? plain ?? styleFrequencyIn(text, settings);
   if (!frequency) return undefined;
@@ -29,6 +30,15 @@ export const readTrainingDays: Reader = ({ text, profile, day }, { remaining, se
     ? { ...finding, lines: [...(finding.lines ?? []), ONE_DAY_OFF] }
     : finding;
 };
+
+/** "Chest twice a week" leaves the days as they are. */
+const withoutMuscleTimes = (text: string): string =>
+  TIMES.test(text)
+    ? clausesOf(text)
+        .filter((clause) => !TIMES.test(clause) || musclesIn(clause).length === 0)
+        .join(', ')
+    : text;
+const TIMES = /twice|times|مرتين|مرات/;
 
 const WEEK_NAMES = {
   this: { ar: 'الأسبوع ده', en: 'This week' },
@@ -143,7 +153,7 @@ const SHORT_TIME = anyOf(
   /(?:short|quick|fast) (?:workout|session|one|training)|something (?:quick|short)|in a (?:hurry|rush)|(?:short|tight) on time|running late/,
   /(?:no|(?:don'?t|do not) have(?: much| a lot of)?) time(?! to (?:cook|eat|shop)| (?:except|but|on|other))(?!s)/,
   /عالسريع|علي السريع|(?:وقتي|الوقت) ضيق|not much time/,
-  /(?:تمرينا?|حاجه) (?:قصير|سريع)[ها]?(?! (?:اوي|قوي|جدا))|مستعجل|خلصني بسرعه/,
+  /(?:تمرين[اه]?|حاجه) (?:قصير|سريع)[ها]?(?! (?:اوي|قوي|جدا))|مستعجل|خلصني بسرعه/,
   /(?:معنديش|مفيش|مافيش|ما ?عندي|ليس لدي|مش لاقيه?) وقت(?! (?:اطبخ|اكل|احضر|للاكل|غير|الا|يوم))/,
 );
 
@@ -160,7 +170,7 @@ const FOR_GOOD = /from now on|always|علي طول|دايما|من هنا ورا
 
 /** Who has so much time speaks of now, not of all workouts to come. */
 const HAS_TIME = anyOf(
-  /^got [0-9]/,
+  /^got (?:about |around |like |only |just )?[0-9]/,
   /(?<!\p{L})(?:i|we|i'?ve|only|just) (?:only |just )?(?:have|got)(?!\p{L})|have (?:only|just)/u,
   wordOf('معايا', 'معاي', 'معي', 'عندي', 'لدي', 'فاضلي', 'فاضيلي', 'قدامي'),
   /(?:م[ا]?عنديش|مفيش|مافيش|مع(?:ا)?يش|ما عندي|ليس لدي|فاضيه?) (?:غير|الا|سوي)/,
@@ -185,7 +195,7 @@ const NEXT_WEEK = /next week|(?:ال)?اسبوع (?:اللي )?(?:ال)?(?:جا�
 const DAYS_IN_WEEK =
   /(?:this week|next week|الاسبوع (?:ده|دا|الجاي)) (?:\p{L}+ ){0,2}(?:([1-7١-٧])(?= ?(?:days|workouts|times|ايام|مرات|تمارين))|يومين)/u;
 const TRAINED_DAYS =
-  /(?<!\p{L})(?:train|work ?out|lift|full body|ppl|make it|خليه?ا?|[اهن]تمرن|التمرين|جسم كامل|فو?ل ب[او]?دي|بوش بول لي?ج) (?:only |on |بس )?([1-7١-٧]) ?(?:days|ايام)(?! (?:ago|in a row|straight|off|ورا))/u;
+  /(?<!\p{L})(?:train|work ?out|lift|full body|ppl|make it|خليه?ا?|خلي (?:ال)?تمريني?|[اهن]تمرن|التمرين|جسم كامل|فو?ل ب[او]?دي|بوش بول لي?ج) (?:only |on |بس )?([1-7١-٧]) ?(?:days|ايام)(?! (?:ago|in a row|straight|off|ورا))/u;
 const ONLY_DAYS = /^(?:خليه?ا?م? )?([1-7١-٧]) (?:days|ايام)(?: (?:please|pls|only|بس|كفايه|احسن|لو سمحت))*$/;
 const SPLIT_DAYS = /([1-7])[ -]?days? (?:split|program|routine)/;
 const DAY_COUNT = /([0-9٠-٩])\s*(?:days?|ايام)/u;
@@ -200,6 +210,7 @@ const MORE_DAYS = anyOf(
 );
 const FEWER_DAYS = anyOf(
   ofThese(LESS_OF, 'ايام (?:ال)?(?:تمرين|تدريب|تمارين)'),
+  /take (?:away|out|off) (?:a|one) (?:training |workout |gym )?day|(?<!\p{L})[انت]?شيل(?:لي|ي)? يوم(?: (?:تمرين|واحد))?(?= *(?:$|من))/u,
   /(?:one|a) (?:less|fewer) (?:training |workout |gym )?day|(?:drop|cut|remove) (?:a|one) (?:training |workout |gym )?day|(?:one more|another|an extra) (?:rest day|day off)|more (?:rest days|days off)/,
   /(?<!\p{L})يوم (?:(?:تمرين|تدريب|جيم) )?اقل(?!\p{L})|(?:قلل|نقص)(?:لي|ي)? يوم(?!\p{L})|يوم راحه (?:كمان|زياده|اضافي|تاني)|ايام (?:ال)?راحه (?:اكتر|اكثر|زياده)|(?:زود|ضيف|اضف)(?:لي|ي)? يوم راحه/u,
 );
