@@ -20,10 +20,10 @@ export const MILD_WORDS = anyOf(/a bit|a little|slightly|mild/, wordOf(/شويه
 
 export const CROWDED_WORDS = anyOf(
   /crowded|(?<!\p{L})packed|busy gym|gym is (?:so |really |super |very )?(?:busy|full)|full gym|(?:so|too) many people/u,
-  /(?<!يومي |وقتي |شغل )زحم[هاة]|مزحوم|مزدحم|مليان ناس|الجيم مليان|طوابير/,
+  /(?<!يومي |وقتي |شغل |شغلي |بيت )زحم[هاة]|مزحوم|مزدحم|مليان ناس|الجيم مليان|طوابير/,
   /(?:being|getting) used(?! to)/,
   /(?:شغال|قاعد|واقف) عليه?ا? (?:حد|ناس)|(?:جيم|نادي) (?:فل|فول|ممتل\S+)(?!\p{L})/u,
-  /(?<!\p{L})(?:في|فيه) (?:واحد|حد|ناس) (?:علي|واخد|قاعد)/u,
+  /(?<!\p{L})(?:في|فيه) (?:واحد|حد|ناس) (?:علي|واخد|قاعد علي) (?:ال)?(?:دا?مبل|بنش|بار|جهاز|مكنه|راك|كابل)/u,
   /(?:واخد|ماسك|شاغل|حاجز)(?:ه|ين)? (?:ال)?(?:دا?مبل|بنش|بار|جهاز|مكنه|راك|كابل)/,
   /(?:someone|somebody|people|a guy)(?:'?s| is| are)? (?:using|on) (?:the|my|it)(?!\p{L})|حد (?:قاعد|واقف|بيلعب|شغال) علي|حد واخد/u,
   // One station that is taken asks for the same: exercises that can do without it.
@@ -63,6 +63,7 @@ export const TIRED_WORDS = anyOf(
   ),
   /(?:i'?m|i am|feel(?:ing)?) (?:so |totally |completely |absolutely )?(?:beat|wrecked|destroyed|knackered|shattered|spent|fried|burn(?:t|ed) out)(?!\p{L})/u,
   /(?:تمرين|جيم|شغل)\p{L}* (?:هدني|هلكني|كسرني|موتني|فرهدني)/u,
+  /(?:حاسس|حاسه|اشعر|احس) ب(?:ال)?تعب(?!\p{L})/u,
   wordOf('تعبت', /ارهاق/, 'hungover', 'too sore'),
   /feel(?:ing)? (?:so |really )?(?:awful|terrible|horrible|rough|lousy|like (?:crap|shit|garbage|trash))(?! (?:about|when|after|if))/,
   /not (?:really )?feeling it(?! in)|(?:don'?t|not) (?:really )?feel(?:ing)? like (?:train|work|going|it|gym)|(?:مالي|ما لي|مليش|ماليش) (?:خلق|حيل|نفس|مزاج)(?!\p{L})/u,
@@ -76,7 +77,7 @@ export const TIRED_WORDS = anyOf(
 );
 export const ENERGETIC_WORDS = anyOf(
   /full of energy|energetic|(?:go|train|lift) (?:heavy|hard)(?! (?:on|at))|push me|feel(?:ing)? (?:great|amazing|strong today|fantastic)|lots of energy/,
-  /(?:تمرين|خليه?ا?) (?:اقوي|اتقل|جامد|تقيل)|نشيط|طاقتي (?:عاليه|كويسه)|طاقه (?:كبيره|عاليه|كتير)|(?<!\p{L})و?فايق|بنشاط|مفول|(?:حاسس|حاسه) اني (?:وحش|جامد)/u,
+  /(?:تمرين|خليه?ا?) (?:اقوي|اتقل|جامد|تقيل)|نشيط|طاقتي (?:عاليه|كويسه|حلوه)|(?:عا[يو]زه?) حاجه (?:تقيله|جامده)|طاقه (?:كبيره|عاليه|كتير)|(?<!\p{L})و?فايق|بنشاط|مفول|(?:حاسس|حاسه) اني (?:وحش|جامد)/u,
 );
 
 export const MISSED_WORDS = anyOf(
@@ -100,8 +101,9 @@ export const AWAY_WORDS = anyOf(
   /hotel|travel(?:l?ing)(?!\p{L})|airport|on the road|(?:business|on a) trip|on vacation|(?:parents?|friend'?s?|mom'?s?) (?:place|house)/u,
   /فندق|اوتيل|مطار/,
   wordOf(/مسافر[ها]?/, /(?:[هح]ا?|سا)سافر/, 'السفر', 'المصيف'),
-  /(?:at|to) the (?:beach|coast|seaside|mountains)|out of town|going (?:away|abroad)|camping/,
+  /(?:at|to) the (?:beach|coast|seaside|mountains)|out of town|going (?:away|abroad)|camping|in the (?:park|garden|yard)/,
   /(?:on|for) (?:a |my )?(?:holidays?|vacation)(?!\p{L})|(?<!\p{L})(?:انا|ساكون|هكون|هبقي|احنا) في (?:ال)?اجازه(?! (?:ال)?صيف)/u,
+  /في (?:ال)?(?:جنينه|حديقه|بارك)(?!\p{L})/u,
   /(?:نازل|رايح|طالع|في)ه? (?:ال)?(?:ساحل|مصيف|شرم|غردقه|سخنه|دهب|شاليه|معسكر)(?!\p{L})/u,
 );
 

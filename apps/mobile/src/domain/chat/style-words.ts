@@ -20,6 +20,7 @@ export const POWERLIFTING_WORDS = wordOf(
 const HYBRID_WORDS = wordOf('hybrid', /ه[اي]ي?بري?د/);
 export const MIXING_WORDS = anyOf(
   HYBRID_WORDS,
+  /(?<!\p{L})add .* to my (?:gym|lifting|weights)/u,
   wordOf(/mix(?:ed|ing)?/, /combin(?:e|ed|ing|ation)/, 'both'),
   wordOf('مزيج', 'خليط', 'مع بعض', 'سوا', 'الاتنين', 'الاثنين', 'كليهما'),
 );

@@ -30,6 +30,7 @@ const ASKED = anyOf(
   /^(?:هو|هي) (?:ال|لازم|ينفع|ممكن|انا|احنا|فيه?(?!\p{L}))|^هل (?!ممكن|يمكن|تقدر|تستطيع)|^(?:ما|ايه) راي/u,
   /(?:is|are) (?:that|this|it|these) (?:\p{L}+ )?(?:enough|ok|okay|good|bad|normal|too (?:much|little|many))(?= *$)|(?:كده|كدا|ده|هذا|هل) (?:كفايه|كافي|يكفي|كويس|تمام|صح|مناسب|كتير)(?= *$)/u,
   /^(?:do|does) \p{L}+(?: \p{L}+)? (?:build|help|burn|grow|hurt|work|cause|count)(?!\p{L})/u,
+  /^ا\p{L}+ (?:\p{L}+ ){1,2}ولا \p{L}+(?= *$)/u,
   /^ما (?:اهميه|فايده|فاءده|معني|سبب|افضل)/,
   /^(?!no )\p{L}+(?: \p{L}+)? or \p{L}+(?: \p{L}+)?(?= *$)|(?:looks?|seems?|sounds?) \p{L}+(?= *$)/u,
   /^(?:is|are|does|did|was|were|do (?=i |we |you |they |people )) ?(?!it possible)|^what do you think/,

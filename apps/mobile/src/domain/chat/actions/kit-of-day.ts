@@ -19,6 +19,7 @@ const NOTHING = anyOf(
   /(?:معنديش|ما عندي|مفيش|مافيش|ما فيه?|ممعيش) (?:اي )?(?:حاجه|شي)(?! (?:اكل|للاكل))/,
 );
 const ONLY = anyOf(
+  /(?:dumbbells?|barbells?|bands|kettlebells?) only/,
   /(?:only|just) (?:have|has)|(?:have|has|got) (?:only|just)|only got|nothing but|all i have/,
   // Where a message begins: "just bands and a pull-up bar".
   /(?:^|and |, )(?:only|just) (?!(?:did|done|finished|got|bought|want|like|love|hate|said|say|saying|asking|curious|a)(?!\p{L}))/u,

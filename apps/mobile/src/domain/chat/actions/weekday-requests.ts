@@ -32,10 +32,10 @@ export const WEEKDAY_TERMS: readonly RegExp[] = [
 export const ANY_WEEKDAY = anyOf(...WEEKDAY_TERMS);
 
 /** "خلي الجمعة راحة". */
-const REST = anyOf(/rest(?: day)?(?!\p{L})|day off/u, wordOf('راحه', 'اجازه'));
+const REST = anyOf(/rest(?: day)?(?!\p{L})|days? off/u, wordOf('راحه', 'اجازه'));
 
 export const SCHEDULE_WORDS = anyOf(
-  /train|work ?out|gym|lift|day|schedule|(?:i'?m|am) (?:only )?free/,
+  /train|work ?out|gym|lift|(?<![a-z])days?(?![a-z])|schedule|(?:i'?m|am) (?:only )?free/,
   /تمرن|تمرين|تدرب|تدريب|جيم|ايام|يوم|مواعيد|خليها|فاضيه?|جدول/,
   REST,
 );

@@ -88,7 +88,7 @@ export const EXERCISES_WITH_KIT = /^(?:any )?exercises (?:with|on)(?!\p{L})|^(?:
 
 /** What is turned down begins here, and it is no exercise. */
 export const LEADS_ELSEWHERE =
-  /^(?:super ?sets?|drop ?sets?|(?:big |bulky )?muscles?|عضل\p{L}*|سوبر ?سي?ت\p{L}*|دروب ?سي?ت\p{L}*|mornings?|mondays?|when|that|how|if|because|pain|gain|crossfit|calisthenics|powerlifting|people|waiting|being|having|it|you|your|ان|لما|اني|اللي|معايا|عندي|معنديش|غير|الا|سوي|شكلي|جسمي|منظري|نفسي|حياتي)(?!\p{L})/u;
+  /^(?:كرو[سص][ -]?في?ت|كالي?س\p{L}*|باور|super ?sets?|drop ?sets?|(?:big |bulky )?muscles?|عضل\p{L}*|سوبر ?سي?ت\p{L}*|دروب ?سي?ت\p{L}*|mornings?|mondays?|when|that|how|if|because|pain|gain|crossfit|calisthenics|powerlifting|people|waiting|being|having|it|you|your|ان|لما|اني|اللي|معايا|عندي|معنديش|غير|الا|سوي|شكلي|جسمي|منظري|نفسي|حياتي)(?!\p{L})/u;
 
 /** What is disliked as well, and is no exercise. */
 export const NO_EXERCISE = anyOf(

@@ -21,13 +21,15 @@ export const TOO_FEW_REPS = anyOf(
 export const HEAVIER = anyOf(
   /heavier(?<!(?:feels?|felt|feeling|is|are|getting|got|i'?m) heavier)/,
   /(?<!(?:have|has|got) )heavy weights?/,
-  /(?:lower|fewer|less|low) reps|add (?:some |more )?weight(?= *$)/,
+  /(?:lower|fewer|less|low|reduce|decrease) (?:the |my )?reps|add (?:some |more )?weight(?= *$)/,
   /وزن (?:اتقل|اعلي|تقيل)|اوزان تقيله(?! (?:عليا|اوي|قوي|جدا))|(?:عدات|تكرارات) اقل/,
   ofThese(MORE_OF, 'اوزان'),
+  ofThese(LESS_OF, 'عدات|تكرار'),
   wordOf('اتقل', 'اثقل'),
 );
 export const LIGHTER = anyOf(
-  /(?:more|higher|high) reps|lighter weights?/,
+  /(?:more|higher|high|increase|raise) (?:the |my )?reps|lighter weights?/,
+  ofThese(MORE_OF, 'عدات|تكرار'),
   wordOf('pump', 'بامب'),
   /(?:عدات|تكرارات) (?:اكتر|اكثر|اعلي)|(?:وزن|اوزان) اخف/,
 );

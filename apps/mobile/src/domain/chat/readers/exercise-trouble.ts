@@ -81,13 +81,14 @@ const DISLIKED = anyOf(
 );
 /** "What is there instead of squats?" */
 const OTHER_FOR = anyOf(
-  /(?:replacement|alternative|substitute)s? (?:for|to)|what (?:can|should|could) i do instead of/,
+  /(?:replacement|alternative|substitute)s? (?:for|to)|something else (?:instead of|for)|what (?:can|should|could) i do instead of/,
   /(?:بديل|بدايل|بداءل)ا?(?: (?:ل|عن))?(?!\p{L})|(?<!\p{L})غيره?ا?(?= *$)|مش مرتاحه? (?:في|مع)|(?:العب|اعمل) ايه (?:بدل|مكان)/u,
 );
 const SWAP_WORDS = anyOf(
   OTHER_FOR,
   /(?<!\p{L})(?:swap|replace|switch|change)(?: out)?(?: the| my)?(?!\p{L})/u,
   /(?<!\p{L})[انه]?غير (?:لي )?(?=(?:ال|ه(?:ال)?)?(?:تمرين|حركه)(?!\p{L}))/u,
+  /^بدل (?=.* ب(?:حاجه|تمرين|شي|ال))/,
   // Alone, "غير" and "بدل" also mean "except" and "instead of".
   wordOf(/ا?ستبدل(?:لي)?/, /[اه]بدل/, /بدل?لي/, /[انه]?غيرلي/, /[انه]غير/),
 );

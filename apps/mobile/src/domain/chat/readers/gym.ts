@@ -56,7 +56,7 @@ function equipmentOf(exerciseId: string | undefined): string[] {
 
 const MISSING_WORDS = anyOf(
   /(?:does|do)(?:n'?t| not) have|missing|(?:not|isn'?t) available|unavailable|broken|out of order|(?:isn'?t|not) working|being (?:fixed|repaired)|under (?:repair|maintenance)|busted/,
-  /مفيش|مافيش|مش موجود|(?:ما?)عند(?:ناش|يش|هم?ش|هوش)|مفيهوش|مش لاقي|بايظ|باظ|ا[تن]قطع|عطلان|متعطل|خربان|لا يوجد|لا توجد|لا يحتوي|لا (?:ي|ت)عمل|ليس (?:فيه|به|لدينا)|ما فيه?(?!\p{L})|معطل|مكسور|مش شغال|ا[تن]كسر|ب[يت]تصلح|بيصلحو|(?:في|تحت) (?:ال)?صيانه/u,
+  /مفيش|مافيش|مش موجود|(?:ما?)عند(?:ناش|يش|هم?ش|هوش)|مفيهوش|مش لاقي|بايظ|باظ|ا[تن]قطع|عطلان|متعطل|مقطوع|خربان|لا يوجد|لا توجد|لا يحتوي|لا (?:ي|ت)عمل|ليس (?:فيه|به|لدينا)|ما فيه?(?!\p{L})|معطل|مكسور|مش شغال|ا[تن]كسر|ب[يت]تصلح|بيصلحو|(?:في|تحت) (?:ال)?صيانه/u,
 );
 /** "No heavy dumbbells": there are some. "معنديش غير دمبلز": there are only these. */
 const THERE_IS =

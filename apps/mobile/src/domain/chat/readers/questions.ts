@@ -15,8 +15,8 @@ export const readWeeklyReview: Reader = ({ text, muscles, context }) => {
 };
 
 /** "Why is today so short?" */
-export const readWhySession: Reader = ({ text, context }) => {
-  if (!WHY_SESSION.test(text)) return undefined;
+export const readWhySession: Reader = ({ text, day, context }) => {
+  if (day === 'tomorrow' || !WHY_SESSION.test(text)) return undefined;
   const lines = context.sessionReasons?.() ?? [];
   return lines.length > 0 ? explained(joinTexts(lines)) : undefined;
 };

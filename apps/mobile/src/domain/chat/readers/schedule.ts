@@ -31,13 +31,14 @@ export const readTrainingDays: Reader = ({ text, profile, day }, { remaining, se
     : finding;
 };
 
-/** "Chest twice a week" leaves the days as they are. */
+/** "Chest twice a week" leaves the days as they are, and so does what one eats. */
 const withoutMuscleTimes = (text: string): string =>
   TIMES.test(text)
     ? clausesOf(text)
-        .filter((clause) => !TIMES.test(clause) || musclesIn(clause).length === 0)
+        .filter((clause) => !TIMES.test(clause) || (musclesIn(clause).length === 0 && !MEALS.test(clause)))
         .join(', ')
     : text;
+const MEALS = /(?<!\p{L})(?:eat|ate|drink)(?!\p{L})|اكل|شرب/u;
 const TIMES = /twice|times|مرتين|مرات/;
 
 const WEEK_NAMES = {
@@ -152,7 +153,7 @@ const SHORT_MINUTES = 30;
 const SHORT_TIME = anyOf(
   /(?:short|quick|fast) (?:workout|session|one|training)|something (?:quick|short)|in a (?:hurry|rush)|(?:short|tight) on time|running late/,
   /(?:no|(?:don'?t|do not) have(?: much| a lot of)?) time(?! to (?:cook|eat|shop)| (?:except|but|on|other))(?!s)/,
-  /عالسريع|علي السريع|(?:وقتي|الوقت) ضيق|not much time/,
+  /عالسريع|علي السريع|(?:يبقي|يكون|خليه?ا?) قصير|(?:وقتي|الوقت) ضيق|not much time/,
   /(?:تمرين[اه]?|حاجه) (?:قصير|سريع)[ها]?(?! (?:اوي|قوي|جدا))|مستعجل|خلصني بسرعه/,
   /(?:معنديش|مفيش|مافيش|ما ?عندي|ليس لدي|مش لاقيه?) وقت(?! (?:اطبخ|اكل|احضر|للاكل|غير|الا|يوم))/,
 );

@@ -73,6 +73,7 @@ const FELT_LOAD = anyOf(
   /(?:weights?|loads?|bench|squats?|deadlifts?|press|dumbbells?) (?:is |are |feels? |felt |'s )(?:\p{L}+ ){0,2}(?:light|heavy)(?!\p{L})/u,
   /(?<!\p{L})(?:this|it|it'?s|that|these|they) (?:is |are |feels? |felt )?(?:way |much )?too (?:light|heavy)(?!\p{L})/u,
   /(?:الوزن|الاوزان|الاثقال|الدمبل|البار|الحديد) (?:ده |دي |بقي |بقت |لسه )?(?:خفيف|تقيل|ثقيل|سهل|صعب)ه?(?!\p{L})/u,
+  /(?:بنش|ا?سكوات|ديدلفت) (?:بقي )?(?:تقيل|ثقيل|خفيف)(?!\p{L})/u,
   /(?:الوزن|وزن|اوزان) (?:ده )?(?:خفيف|تقيل|ثقيل)ه? (?:عليا|علي|عليي|زياده|اوي|قوي|جدا)(?!\p{L})/u,
 );
 const DONE_SETS = anyOf(

@@ -53,7 +53,7 @@ export const WISH = anyOf(
 export const A_WORKOUT = anyOf(
   /(?:give me|gimme|i want|need) something for|حاجه (?:لل|علي ال)/,
   /(?:give me|gimme|i want|need|make me) an? (?:[\p{L}\p{N}-]+ ){0,4}(?:workout|session)(?! (?:plan|program))/u,
-  /(?:ممكن|عا[يو]زه?|اعمل(?:لي)?|هات(?:لي)?|اديني|اريد|ابي|ابغي|بدي) تمرينا?(?!\p{L})/u,
+  /(?:ممكن|عا[يو]زه?|اعمل(?:لي)?|هات(?:لي)?|اديني|اريد|احتاج(?: الي)?|محتاجه?|ابي|ابغي|بدي) تمرينا?(?!\p{L})/u,
 );
 const DAY = anyOf(wordOf('today', 'tonight', 'النهارده', 'اليوم', 'الليله', 'بكره', 'instead'), TOMORROW);
 const BESIDE_MUSCLES = wordOf(

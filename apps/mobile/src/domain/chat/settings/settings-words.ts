@@ -58,7 +58,7 @@ export const BALANCED_VARIETY = anyOf(
   /تنويع (?:عادي|متوسط|متوازن)/,
 );
 export const MORE_VARIETY = anyOf(
-  /(?:more|lots of) variety|(?:different|new) exercises/,
+  /(?:more|lots of|want|need) (?:some )?variety|(?:different|new) exercises/,
   /(?:exercises|workouts?) (?:are |is )?always the same|same (?:workout|exercises) (?:every|all the) time/,
   /(?:change|switch)(?: up)? (?:the |my )?exercises/,
   wordOf('تنويع', /[نت]وع(?:لي)? (?:ال)?تمارين/, /تمارين (?:مختلفه|جديده)/, /غير(?:لي)? (?:ال)?تمارين/),
