@@ -41,24 +41,19 @@ const withoutMuscleTimes = (text: string): string =>
 const MEALS = /(?<!\p{L})(?:eat|ate|drink)(?!\p{L})|اكل|شرب/u;
 const TIMES = /twice|times|مرتين|مرات/;
 
-const WEEK_NAMES = {
-  this: { ar: 'الأسبوع ده', en: 'This week' },
-  next: { ar: 'الأسبوع الجاي', en: 'Next week' },
-} as const;
-
-function daysFinding(days: number, oneWeek: keyof typeof WEEK_NAMES | null, before: number): Finding {
+function daysFinding(days: number, oneWeek: 'this' | 'next' | null, before: number): Finding {
   const shown = countMessage('days', days, 'ar-EG');
   if (oneWeek) {
-    const week = WEEK_NAMES[oneWeek];
-    return {
-      isAboutSession: true,
-      lines: [
-        {
-          ar: `${week.ar}: اتمرن ${shown} من أيامك. اليوم اللي هتفوّته مش بيبوّظ الخطة ومفيش حاجة بتتصفّر؛ إعدادك (${countMessage('days', before, 'ar-EG')}) زي ما هو.`,
-          en: `${week.en}: train on any ${days} of your days. A skipped day doesn't break the plan and nothing resets; your ${before}-day setting stays.`,
-        },
-      ],
+    const usual = countMessage('days', before, 'ar-EG');
+    const thisWeek = {
+      ar: `الأسبوع ده: اتمرن ${shown} من أيامك. اليوم اللي هتفوّته مش بيبوّظ الخطة ومفيش حاجة بتتصفّر؛ إعدادك (${usual}) زي ما هو.`,
+      en: `This week: train on any ${days} of your days. A skipped day doesn't break the plan and nothing resets; your ${before}-day setting stays.`,
     };
+    const nextWeek = {
+      ar: `الأسبوع الجاي: اتمرن ${shown} من أيامك. إعدادك (${usual}) زي ما هو.`,
+      en: `Next week: train on any ${days} of your days. Your ${before}-day setting stays.`,
+    };
+    return { isAboutSession: true, lines: [oneWeek === 'next' ? nextWeek : thisWeek] };
   }
   if (days === before) {
     return {
