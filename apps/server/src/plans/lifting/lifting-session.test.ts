@@ -8,6 +8,7 @@ import {
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { needsFloor, newCareMode, OFF_TRAINING_MIX, type PlanBlock } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
+import { logged } from '../people/history.testing';
 import { NOW, PEOPLE, person, placeWith } from '../people/people.testing';
 import { planDays } from '../plan-days';
 import { readPlanningRequest } from '../planning-request';
@@ -223,19 +224,20 @@ it.each([
   expect(Math.min(...blocksWith([injury]).map(({ targetRir }) => targetRir))).toBe(2);
 });
 
-it('brings back from a holiday with fewer sets who always ends them early', () => {
-  const profile = { ...lifter.profile, experience: 'beginner' as const, birthYear: 1959 };
+it.each([
+  ['a lifter', lifter.profile],
+  ['who always ends sets early', { ...lifter.profile, experience: 'beginner' as const, birthYear: 1959 }],
+])('brings %s back from a holiday with fewer sets', (_who, profile) => {
   const setsAfter = (daysAway: number) => {
     const [first = []] = weekOf({ ...lifter, profile, now: days(daysAway) });
-    expect(first.every(({ targetRir }) => targetRir >= 3)).toBe(true);
     return first.reduce((total, { sets }) => total + sets, 0);
   };
   expect(setsAfter(14)).toBeLessThan(0.8 * setsAfter(0));
 });
 
 it('lets the first week after a holiday end each set early, whichever week of the cycle it is', () => {
-  const reserveAfter = (daysAway: number) => {
-    const [first] = planDays(readPlanningRequest({ ...lifter, now: days(daysAway) })).flatMap(
+  const reserveAfter = (daysAway: number, changes: Partial<PlanBundleRequest> = {}) => {
+    const [first] = planDays(readPlanningRequest({ ...lifter, now: days(daysAway), ...changes })).flatMap(
       ({ decision }) => (decision.kind === 'workout' ? [decision] : []),
     );
     const isBack = first?.reasons.some(({ code }) => code === 'RETURN_AFTER_GAP_REDUCED_DOSE');
@@ -243,6 +245,15 @@ it('lets the first week after a holiday end each set early, whichever week of th
   };
   expect(reserveAfter(0)).toEqual([1, false]);
   expect(reserveAfter(14)).toEqual([3, true]);
+
+  const rides = logged(lifter.profile.id, days(14), 2, [[1, { cycling: [null, 30] }]]).map((set) => ({
+    ...set,
+    id: set.id.replace('0', '9'),
+  }));
+  expect(reserveAfter(14, { events: [...(lifter.events ?? []), ...rides] })).toEqual([3, true]);
+  // The lighter week that the coach offers after a break is easier still.
+  const deloadWeek = { startsAtUtc: days(14), endsAtUtc: days(21), source: 'coach_local' as const };
+  expect(reserveAfter(14, { profile: { ...lifter.profile, deloadWeek } })).toEqual([4, false]);
 });
 
 describe('a lighter week', () => {

@@ -17,7 +17,7 @@ import {
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
-import { mainMuscle } from './lift-kinds';
+import { isBigLift, mainMuscle } from './lift-kinds';
 
 /** What the user's log says about the next load of an exercise. */
 export type OwnLoad = {
@@ -68,12 +68,16 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
 
   const daysAgo = (Date.parse(today.now) - last.atMs) / MS_PER_DAY;
   const wasAway = daysAgo > BREAK_DAYS;
-  if (wasAway && !hasTrainedMuscle(exercise, today)) {
-    const share = detrainingFactor(daysAgo) * AFTER_BREAK_SHARE;
-    return next(slightlyEasier(last.kg, share, exercise, today), 'LOAD_REDUCED_AFTER_BREAK');
-  }
+  const restDays = wasAway ? longestRestDays(exercise, last.atMs, today) : daysAgo;
+  const hasRested = restDays > BREAK_DAYS;
+  const restedShare = hasRested ? detrainingFactor(restDays) * AFTER_BREAK_SHARE : 1;
   if (hasHealedSince(last, exercise, today)) {
-    return next(easier(last.kg, AFTER_INJURY_SHARE, exercise, today), 'LOAD_REDUCED_AFTER_BREAK');
+    const kg = easier(last.kg, Math.min(AFTER_INJURY_SHARE, restedShare), exercise, today);
+    return next(kg, 'LOAD_REDUCED_AFTER_BREAK');
+  }
+  if (hasRested) {
+    const kg = slightlyEasier(last.kg, restedShare, exercise, today);
+    return next(kg, kg === last.kg ? 'LOAD_HELD_FOR_REP_PROGRESSION' : 'LOAD_REDUCED_AFTER_BREAK');
   }
   if (demand.isLightOn(today.now)) {
     const kg = easier(last.kg, 1 - LIGHT_WEEK_PERCENT / 100, exercise, today);
@@ -83,12 +87,14 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   if (last.reps < low && overshootsWithLess(last, dose, exercise, today)) {
     return next(last.kg, 'LOAD_HELD_FOR_REP_PROGRESSION', [last.reps, high]);
   }
-  if (last.reps < low || last.reps > high + EXTRA_REPS) {
+  // Nobody comes back to more than they left, unless it was too light.
+  const isReturn = wasAway || demand.isBack;
+  if (last.reps < low || (last.reps > high + EXTRA_REPS && !isReturn)) {
     const kg = loadForOtherReps(exercise, dose, today);
     // Never against what the last session has shown.
     if (kg !== null && kg > last.kg === last.reps > high) return next(kg, 'LOAD_FROM_OWN_HISTORY');
   }
-  if (wasAway || last.reps < high) return next(last.kg, 'LOAD_HELD_FOR_REP_PROGRESSION');
+  if (last.reps < high + Number(isReturn)) return next(last.kg, 'LOAD_HELD_FOR_REP_PROGRESSION');
   return afterFullRange(last, dose, exercise, today, next);
 }
 
@@ -111,18 +117,25 @@ export function ownReps(
   };
 }
 
-/** Small exercises take turns: nobody gets weaker while others train the same muscle. */
-function hasTrainedMuscle(exercise: ExerciseRecord, { request, now }: Today): boolean {
+/**
+ * The longest time since a moment for which nothing kept the strength for an exercise. Small ones take turns: nobody gets
+ * weaker while others train the same muscle. A big lift has to be done itself.
+ */
+function longestRestDays(exercise: ExerciseRecord, sinceMs: number, { request, now }: Today): number {
   const muscle = mainMuscle(exercise);
   const trains = (id: string): boolean =>
     exerciseById(id)?.muscles.some(
       ({ muscleId, setCredit }) => muscleId === muscle && setCredit >= LEAST_CREDIT,
     ) ?? false;
-  const sinceMs = Date.parse(now) - BREAK_DAYS * MS_PER_DAY;
-  return setsSince(performedSets(request.events, now), sinceMs).some(
-    ({ completion, exerciseId, kind }) =>
-      completion === 'completed' && kind === 'working' && trains(exerciseId),
-  );
+  const others = isBigLift(exercise) ? [] : setsSince(performedSets(request.events, now), sinceMs);
+  let [lastMs, longestMs] = [sinceMs, 0];
+  for (const { completion, exerciseId, kind, occurredAtUtc } of others) {
+    if (completion !== 'completed' || kind !== 'working' || !trains(exerciseId)) continue;
+    const atMs = Date.parse(occurredAtUtc);
+    longestMs = Math.max(longestMs, atMs - lastMs);
+    lastMs = atMs;
+  }
+  return Math.max(longestMs, Date.parse(now) - lastMs) / MS_PER_DAY;
 }
 
 /** Whether the last session lies before an injury, now over, that the exercise would have strained. */
@@ -144,8 +157,7 @@ function afterFullRange(
   next: (kg: number, code: string, repRange?: [number, number]) => OwnLoad,
 ): OwnLoad {
   const harderKg = oneStepHarder(kg, exercise, today);
-  const movedKg = kg + (exercise.loadSemantics === 'addedToBodyweight' ? LIGHTEST_BODY_KG : 0);
-  const rise = Math.abs(harderKg - kg) / movedKg;
+  const rise = Math.abs(harderKg - kg) / movedKg(kg, exercise);
   const repsAfterStep = (repsBefore: number) => Math.floor(repsWith(1 + rise, repsBefore, targetRir));
   if (harderKg === kg || repsAfterStep(MOST_REPS_BEFORE_BIG_STEP) < FEWEST_REPS) {
     // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
@@ -158,6 +170,12 @@ function afterFullRange(
   return reps >= extraReps
     ? next(harderKg, 'LOAD_STEP_AFTER_EXTRA_REPS', [Math.min(low, repsAfterStep(reps)), high])
     : next(kg, 'REPS_EXTENDED_SMALL_STEPS', [high, extraReps]);
+}
+
+/** Help takes off less than the body weighs, so that a little less of it makes no great difference. */
+function movedKg(kg: number, exercise: ExerciseRecord): number {
+  if (isAssisted(exercise)) return LIGHTEST_BODY_KG;
+  return exercise.loadSemantics === 'addedToBodyweight' ? LIGHTEST_BODY_KG + kg : kg;
 }
 
 /** Whether the next lighter load would be as far above the range as this one is below it: no use to go back to. */
