@@ -35,3 +35,10 @@ it.each<[ProgramAdjustment, readonly string[], readonly string[]]>([
   expect(settledMuscles(profile, NOW)).toEqual(settled);
   expect(sparedMuscles({ ...profile, restrictedMuscles: ['biceps'] }, NOW)).toEqual(['biceps', ...spared]);
 });
+
+it('asks nobody in a wheelchair for more leg work', () => {
+  const adaptiveLimits = { seatedOnly: true, noLegWork: true };
+  const spared = sparedMuscles({ ...createDefaultProfile(), adaptiveLimits }, NOW);
+  expect(spared).toEqual(expect.arrayContaining(['quadriceps', 'hamstrings', 'glutes', 'calves']));
+  expect(spared).not.toContain('chest');
+});

@@ -1,20 +1,37 @@
-import type { MuscleId, ProgramAdjustment, TrainingProfile } from '@velmo/contracts';
-import { directMuscles } from '@velmo/exercise-catalog';
+import type { AdaptiveLimits, MuscleId, ProgramAdjustment, TrainingProfile } from '@velmo/contracts';
+import { directMuscles, MUSCLES } from '@velmo/exercise-catalog';
 import { autoPlanCatalog } from '../basics/catalog-index';
 import { PAIN_REGION_PATTERNS } from '../basics/pain-region-patterns';
+import { remembered } from '../basics/remembered';
+import { adaptiveExcluded } from '../care/adaptive-limits';
 import { activeProgramAdjustments } from '../profile/program-adjustments';
 
-type SparingProfile = Pick<TrainingProfile, 'restrictedMuscles' | 'programAdjustments'>;
+type SparingProfile = Pick<TrainingProfile, 'restrictedMuscles' | 'programAdjustments' | 'adaptiveLimits'>;
 
-/** The muscles that the user wants to spare, and those whose usual exercises load what hurts. */
+/** The muscles that the user wants to spare or can't train, and those whose usual exercises load what hurts. */
 export function sparedMuscles(profile: SparingProfile, now: string): MuscleId[] {
   const adjustments = activeProgramAdjustments(profile, now);
   const patterns = new Set<string>(
     adjustments.flatMap(({ regions }) => regions.flatMap((region) => PAIN_REGION_PATTERNS[region])),
   );
   const hurt = patterns.size > 0 ? musclesOfPatterns(patterns) : [];
-  return [...new Set([...profile.restrictedMuscles, ...musclesOf(adjustments, ['reduceMuscle']), ...hurt])];
+  const outOfReach = profile.adaptiveLimits ? musclesOutOfReach(profile.adaptiveLimits) : [];
+  return [
+    ...new Set([
+      ...profile.restrictedMuscles,
+      ...musclesOf(adjustments, ['reduceMuscle']),
+      ...hurt,
+      ...outOfReach,
+    ]),
+  ];
 }
+
+/** Nobody in a wheelchair is to hear that their legs lack work. */
+const musclesOutOfReach = remembered((limits: AdaptiveLimits): readonly MuscleId[] => {
+  const possible = autoPlanCatalog().filter((exercise) => !adaptiveExcluded(exercise, limits));
+  const trained = new Set(possible.flatMap(directMuscles));
+  return MUSCLES.map(({ id }) => id).filter((id) => !trained.has(id));
+});
 
 /** Those for which nobody should be asked to do more: spared ones, and those that the program sees to already. */
 export const settledMuscles = (profile: SparingProfile, now: string): MuscleId[] => [
