@@ -28,7 +28,7 @@ it.each<[ProgramAdjustment, readonly string[], readonly string[]]>([
     ['calves', 'quadriceps', 'glutes'],
     ['calves', 'quadriceps', 'glutes'],
   ],
-  [adjustment('injury', { regions: ['knee'], endsAtUtc: NOW }), [], []],
+  [adjustment('injury', { regions: ['knee'], endsAtUtc: NOW }), [], ['quadriceps', 'glutes']],
 ])('leaves alone what hurts or was asked for (%#)', (change, spared, settled) => {
   const profile = { ...createDefaultProfile(), programAdjustments: [change] };
   expect(sparedMuscles(profile, NOW)).toEqual(spared);

@@ -1,7 +1,7 @@
 import { MS_PER_DAY, type MuscleId, mondayOf, type SetEvent, shiftDate } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
-import { isAdjustmentActive, performedSets, setsSince } from '@velmo/training-engine';
+import { performedSets, setsSince, settledMuscles } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import type { LocalTime } from '../progress/physique/physique-notices';
@@ -38,11 +38,9 @@ export function muscleGapNotice(state: AppState, now: string, at: LocalTime): Tr
   );
   if (profile.careMode || recent.length < FEWEST_SESSIONS) return undefined;
 
-  const reduced = (profile.programAdjustments ?? [])
-    .filter((adjustment) => adjustment.kind === 'reduceMuscle' && isAdjustmentActive(adjustment, now))
-    .flatMap(({ muscles }) => muscles);
+  const settled = settledMuscles(profile, now);
   const lastWork = lastDirectWork(state, now);
-  const [longest] = GAP_MUSCLES.filter((muscleId) => !reduced.includes(muscleId))
+  const [longest] = GAP_MUSCLES.filter((muscleId) => !settled.includes(muscleId))
     .flatMap((muscleId) => {
       const last = lastWork.get(muscleId);
       return last && ageMs(last) >= GAP_MS ? [{ muscleId, ageMs: ageMs(last) }] : [];
