@@ -2,6 +2,8 @@ import type { MuscleId, TrainingProfile } from '@velmo/contracts';
 import type { ExerciseRecord, MovementPattern, SkillTier } from '@velmo/exercise-catalog';
 import { isEquipmentEligible, type Place } from '../basics/kit';
 import { adaptiveExcluded } from '../care/adaptive-limits';
+import { loadsRegion } from '../care/care-restrictions';
+import { activeProgramAdjustments } from '../profile/program-adjustments';
 
 /** What hurts the user today. */
 export type PainToday = {
@@ -48,6 +50,16 @@ export const isExerciseAllowed = (exercise: ExerciseRecord, profile: TrainingPro
   !adaptiveExcluded(exercise, profile.adaptiveLimits) &&
   !isPatternRestricted(exercise.pattern, profile.restrictedPatterns) &&
   !exercise.muscles.some(({ muscleId }) => profile.restrictedMuscles.includes(muscleId));
+
+/** Whether an injury that hasn't healed yet keeps the exercise out. */
+export const isBarredByInjury = (
+  exercise: ExerciseRecord,
+  profile: Pick<TrainingProfile, 'programAdjustments'>,
+  now: string,
+): boolean =>
+  activeProgramAdjustments(profile, now).some(
+    ({ kind, regions }) => kind === 'injury' && regions.some((region) => loadsRegion(exercise, region)),
+  );
 
 function isPatternRestricted(pattern: MovementPattern, restricted: readonly string[] = []): boolean {
   if (restricted.includes(pattern)) return true;

@@ -3,6 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import {
   boundRepRange,
   isBarredByCare,
+  isBarredByInjury,
   isExerciseAllowed,
   type LoadSuggestion,
   loadToKg,
@@ -31,7 +32,7 @@ export function swapOptions(
   state: AppState,
   { plan, blockIndex, reason, now = present() }: SwapRequest & { readonly reason?: string | undefined },
 ): string[] {
-  const alternatives = allowedAlternatives(state, bundleDayFor(state, plan, now), plan, blockIndex);
+  const alternatives = allowedAlternatives(state, now, bundleDayFor(state, plan, now), plan, blockIndex);
   const isForBusyKit = ({ kind }: { readonly kind: string }) => kind === 'busy';
   const ordered =
     reason === 'busy' || reason === 'missing'
@@ -49,7 +50,7 @@ export function swapBlock(
   readonly block: PlanBlock;
   readonly suggestion: LoadSuggestion | null;
 } | null {
-  const alternatives = allowedAlternatives(state, bundleDayFor(state, plan, now), plan, blockIndex);
+  const alternatives = allowedAlternatives(state, now, bundleDayFor(state, plan, now), plan, blockIndex);
   const alternative = alternatives.find(({ exerciseId }) => exerciseId === replacementId);
   if (!alternative) return null;
   const swapped = swapFromAlternative(plan, blockIndex, alternative);
@@ -64,7 +65,7 @@ export function busyBackups(
   const day = bundleDayFor(state, plan, now);
   const backups = plan.blocks.flatMap(({ exerciseId, role = 'main' }, index) => {
     if (role !== 'main') return [];
-    const backup = allowedAlternatives(state, day, plan, index).find(
+    const backup = allowedAlternatives(state, now, day, plan, index).find(
       (alternative) => alternative.kind === 'busy' && !isPlanned(plan, alternative.exerciseId),
     );
     return [[exerciseId, backup?.exerciseId ?? null] as const];
@@ -77,16 +78,18 @@ export function substituteOptions({
   exerciseId,
   limit = 3,
   profile,
+  now = present(),
 }: {
   readonly exerciseId: string;
   readonly limit?: number;
   readonly profile?: TrainingProfile;
+  readonly now?: string;
 }): string[] {
   const found = [...getPlanBundleCache().bundles]
     .reverse()
     .flatMap(({ bundle }) => bundle.days.flatMap((day) => offeredFor(exerciseId, day)));
   const ids = new Set(found.map((alternative) => alternative.exerciseId));
-  return [...ids].filter((id) => !profile || isFitFor(profile, id)).slice(0, limit);
+  return [...ids].filter((id) => !profile || isFitFor(profile, id, now)).slice(0, limit);
 }
 
 const offeredFor = (exerciseId: string, { decision, alternatives }: PlanBundleDay) =>
@@ -150,21 +153,27 @@ export function prescriptionForAdded(
 }
 
 /**
- * What the user has excluded since the plan was made, or what hurts the area they look after, isn't offered. A care
- * session's own drills are chosen for that very area.
+ * What the user has excluded since the plan was made, or what hurts an injury or the area they look after, isn't
+ * offered. A care session's own drills are chosen for that very area.
  */
 function allowedAlternatives(
   { profile }: Pick<AppState, 'profile'>,
+  now: string,
   ...[day, plan, index]: Parameters<typeof alternativesFor>
 ): ReturnType<typeof alternativesFor> {
-  const { careMode: _chosenForIt, ...rest } = profile;
+  const { careMode: _chosenForIt, programAdjustments: _too, ...rest } = profile;
   const limits = plan.focus === 'care' ? rest : profile;
-  return alternativesFor(day, plan, index).filter(({ exerciseId }) => isFitFor(limits, exerciseId));
+  return alternativesFor(day, plan, index).filter(({ exerciseId }) => isFitFor(limits, exerciseId, now));
 }
 
-function isFitFor(profile: TrainingProfile, exerciseId: string): boolean {
+function isFitFor(profile: TrainingProfile, exerciseId: string, now: string): boolean {
   const exercise = exerciseById(exerciseId);
-  return !exercise || (isExerciseAllowed(exercise, profile) && !isBarredByCare(exercise, profile));
+  return (
+    !exercise ||
+    (isExerciseAllowed(exercise, profile) &&
+      !isBarredByCare(exercise, profile) &&
+      !isBarredByInjury(exercise, profile, now))
+  );
 }
 
 const isPlanned = ({ blocks }: SessionPlan, exerciseId: string): boolean =>

@@ -4,6 +4,7 @@ import {
   activeCareMode,
   applyCareRestrictions,
   isBarredByCare,
+  isBarredByInjury,
   isExerciseAllowed,
   programAdjustmentEffects,
   sparedMuscles,
@@ -60,5 +61,10 @@ export function hasGuardedExercise(ids: readonly string[], profile: TrainingProf
   };
   return ids
     .flatMap((id) => exerciseById(id) ?? [])
-    .some((exercise) => isBarredByCare(exercise, profile) || !isExerciseAllowed(exercise, guarded));
+    .some(
+      (exercise) =>
+        isBarredByCare(exercise, profile) ||
+        isBarredByInjury(exercise, profile, now) ||
+        !isExerciseAllowed(exercise, guarded),
+    );
 }
