@@ -2,8 +2,9 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
 import { COUNT_MESSAGES, MSA_CATALOG } from '../packages/localisation/src/index.ts';
-import { ROOT, sourceFiles, sourceFolders } from './generators/source-files.mjs';
+import { sourceFiles, sourceFolders } from './generators/source-files.mjs';
 import { numbered, textPairsIn } from './generators/texts-in-code.mjs';
+import { ROOT } from './root.mjs';
 
 const TEXTS = sourceFolders()
   .flatMap(sourceFiles)
@@ -65,4 +66,13 @@ it('has written Standard Arabic for what mustn’t be rewritten word by word', (
       !Object.hasOwn(MSA_CATALOG, numbered(en)),
   );
   expect(lacking).toEqual([]);
+});
+
+it('keeps each Standard Arabic text in one file', () => {
+  const tables = import.meta.glob('../packages/localisation/src/formal-texts/*.ts', { eager: true });
+  const texts = Object.values(tables).flatMap((table) => Object.values(table).flatMap(Object.keys));
+  expect(texts.length).toBeGreaterThan(3000);
+  expect(texts.filter((text, index) => texts.indexOf(text) !== index)).toEqual([]);
+  // A table that isn't joined with the others has no effect.
+  expect(texts.filter((text) => !Object.hasOwn(MSA_CATALOG, text))).toEqual([]);
 });

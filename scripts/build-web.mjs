@@ -1,11 +1,10 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { fileURLToPath } from 'node:url';
 import { generate } from './generate.mjs';
+import { ROOT } from './root.mjs';
 import { expo } from './run.mjs';
 
-const ROOT = fileURLToPath(new URL('..', import.meta.url));
 const SOURCES = ['package-lock.json', 'packages', 'apps/mobile'];
 const NOT_SOURCES = /(^|\/)(node_modules|dist|tests|\.[^/]+|[^/]+\.(test|testing|bench|d)\.tsx?)$/;
 

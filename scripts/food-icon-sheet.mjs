@@ -6,11 +6,11 @@
  * What nobody could name at 32 points is to be drawn again.
  */
 import { join, resolve } from 'node:path';
-import { fileURLToPath, pathToFileURL } from 'node:url';
+import { pathToFileURL } from 'node:url';
 import { build } from 'vite';
 import { launchBrowser } from '../apps/mobile/tests/browser.mjs';
+import { ROOT } from './root.mjs';
 
-const ROOT = fileURLToPath(new URL('..', import.meta.url));
 const BUILT = join(ROOT, 'node_modules/.cache/food-icon-sheet');
 
 const [file, ...ids] = process.argv.slice(2);

@@ -15,6 +15,7 @@ import {
   type DocumentNutrientKey,
   documentNutrientKeys,
 } from '../packages/nutrition/src/foods/food-documents';
+import { FOOD_TABLES } from './generators/food-database.mjs';
 
 type SourceRecord = {
   id: number;
@@ -26,7 +27,6 @@ type SourceRecord = {
 };
 
 const DATA = fileURLToPath(new URL('../packages/nutrition/data', import.meta.url));
-const FOOD_TABLES = ['plants', 'animal-drinks-sweets', 'egypt-dishes', 'arab-dishes', 'world-dishes'];
 
 /** What the sources call our nutrients, where the name isn't ours without its unit. */
 const SOURCE_KEYS: Partial<Record<DocumentNutrientKey, string[]>> = {

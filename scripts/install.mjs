@@ -1,8 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { statSync } from 'node:fs';
-import { fileURLToPath } from 'node:url';
-
-const ROOT = fileURLToPath(new URL('..', import.meta.url));
+import { ROOT } from './root.mjs';
 
 /** Installs the project's packages, if `package-lock.json` changed since that was last done. */
 export function installPackages() {

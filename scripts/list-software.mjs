@@ -7,7 +7,7 @@
 import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { ROOT } from './generators/source-files.mjs';
+import { ROOT } from './root.mjs';
 import { expo } from './run.mjs';
 
 const APP = join(ROOT, 'apps/mobile');

@@ -2,7 +2,9 @@
  * Plays a life through the whole app and its server, day by day, and prints what they tell the user: to be read as that
  * user would.
  *
- *   node scripts/play-life.mjs [month|mona|omar|hassan] [--english] [--days=N]
+ *   node scripts/play-life.mjs [month|mona|omar|hassan] [--english] [--days=N] [--from=DAY]
+ *
+ * The screens are read from a day on; the days before it, with their plans and notices alone, pass much faster.
  */
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
@@ -15,7 +17,8 @@ import { generate } from './generate.mjs';
 const ROOT = fileURLToPath(new URL('..', import.meta.url));
 const options = process.argv.slice(2);
 const life = options.find((option) => !option.startsWith('--')) ?? 'month';
-const days = options.find((option) => option.startsWith('--days='))?.slice('--days='.length);
+const numberIn = (name) => options.find((option) => option.startsWith(`${name}=`))?.slice(name.length + 1);
+const [days, from] = [numberIn('--days'), numberIn('--from')];
 
 const folder = mkdtempSync(join(tmpdir(), 'velmo-life-'));
 const out = join(folder, 'life.txt');
@@ -36,6 +39,7 @@ const play = spawn(
       // What the play leaves behind goes with the folder.
       TMPDIR: folder,
       ...(days && { LIFE_DAYS: days }),
+      ...(from && { LIFE_FROM: from }),
     },
   },
 );

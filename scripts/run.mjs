@@ -1,8 +1,6 @@
 import { spawn } from 'node:child_process';
 import { join } from 'node:path';
-import { fileURLToPath } from 'node:url';
-
-const ROOT = fileURLToPath(new URL('..', import.meta.url));
+import { ROOT } from './root.mjs';
 
 /** Runs an installed tool, by default in the project's root. Fails with all that it printed. */
 export function run(tool, words, { folder = '.', env = {} } = {}) {

@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { ROOT } from './source-files.mjs';
+import { ROOT } from '../root.mjs';
 
 const PICTURES = 'apps/mobile/public/pictures';
 const MODULE = 'apps/mobile/src/device/picture-files.generated.ts';

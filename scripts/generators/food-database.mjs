@@ -2,12 +2,13 @@ import { createHash } from 'node:crypto';
 import { readdirSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { load, ROOT, sourceFiles } from './source-files.mjs';
+import { ROOT } from '../root.mjs';
+import { load, sourceFiles } from './source-files.mjs';
 
 const PACKAGE = 'packages/nutrition';
 const DATA = `${PACKAGE}/data`;
 /** The commonest foods first: an order that holds where nothing else decides. */
-const FOOD_TABLES = ['plants', 'animal-drinks-sweets', 'egypt-dishes', 'arab-dishes', 'world-dishes'];
+export const FOOD_TABLES = ['plants', 'animal-drinks-sweets', 'egypt-dishes', 'arab-dishes', 'world-dishes'];
 /** What the build uses of the foods' own code. */
 const RULES = ['decode-food', 'excluded-foods', 'food-documents', 'food-names'];
 

@@ -1,10 +1,11 @@
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { load, ROOT, sourceFiles, sourceFolders } from './source-files.mjs';
+import { ROOT } from '../root.mjs';
+import { load, sourceFiles, sourceFolders } from './source-files.mjs';
 
 const OUTPUT = 'apps/mobile/assets/l10n';
-const FORMAL_ARABIC = 'packages/localisation/src/formal-arabic-texts.ts';
+const FORMAL_ARABIC = 'packages/localisation/src/formal-texts.ts';
 
 /** The code's English texts, which are the keys of language packs, and the Standard Arabic pack made from them. */
 export const languagePacks = {

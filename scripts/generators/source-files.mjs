@@ -1,8 +1,7 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { fileURLToPath, pathToFileURL } from 'node:url';
-
-export const ROOT = fileURLToPath(new URL('../..', import.meta.url));
+import { pathToFileURL } from 'node:url';
+import { ROOT } from '../root.mjs';
 
 /** The files of a folder that the app is built from, as sorted paths from the project's root. */
 export function sourceFiles(folder) {

@@ -19,8 +19,9 @@ const TABLES = `
   CREATE TABLE IF NOT EXISTS links (
     digest TEXT PRIMARY KEY, account_id TEXT NOT NULL, type TEXT NOT NULL, expires_at TEXT NOT NULL
   );
-  CREATE TABLE IF NOT EXISTS sessions (id TEXT PRIMARY KEY, account_id TEXT NOT NULL, refresh TEXT NOT NULL UNIQUE);
-  CREATE TABLE IF NOT EXISTS used_refreshes (session_id TEXT PRIMARY KEY, refresh TEXT NOT NULL UNIQUE);
+  CREATE TABLE IF NOT EXISTS sessions (
+    id TEXT PRIMARY KEY, account_id TEXT NOT NULL, refresh TEXT NOT NULL UNIQUE, last_refresh TEXT
+  );
   CREATE TABLE IF NOT EXISTS deletions (account_id TEXT PRIMARY KEY, receipt TEXT NOT NULL);
   -- Two accounts may hold the same ids: those of a workout history that both imported.
   CREATE TABLE IF NOT EXISTS entities (
@@ -66,6 +67,7 @@ export async function openDatabase(file: string): Promise<Database> {
   await removeStaleLock(`${file}.lock`);
   const database = new sqlite.Database(file);
   database.exec(TABLES + COMMUNITY_TABLES);
+  addMissingColumn(database, 'sessions', 'last_refresh');
   return {
     all: <Row>(sql: string, values: readonly SQLiteValue[] = []) => database.all(sql, [...values]) as Row[],
     get: <Row>(sql: string, values: readonly SQLiteValue[] = []) =>
@@ -86,6 +88,16 @@ export async function openDatabase(file: string): Promise<Database> {
     },
     close: () => database.close(),
   };
+}
+
+/** Servers of earlier versions began their tables without it. */
+function addMissingColumn(
+  database: InstanceType<typeof sqlite.Database>,
+  table: string,
+  column: string,
+): void {
+  const isThere = database.all(`PRAGMA table_info(${table})`).some(({ name }) => name === column);
+  if (!isThere) database.exec(`ALTER TABLE ${table} ADD COLUMN ${column} TEXT`);
 }
 
 /** A killed server leaves its lock behind, and nobody else would ever take it away. */

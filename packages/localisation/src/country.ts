@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import type { ChooseText, LocalizedText } from '@velmo/contracts';
 import { ARAB_COUNTRIES, COUNTRY_NAMES, ENGLISH_REGION_NAMES, OTHER_COUNTRIES } from './countries';
 import { type DeviceLocale, deviceRegion } from './resolve-language';
 import { TIMEZONE_COUNTRIES, TIMEZONE_PREFIXES } from './time-zones';
@@ -62,7 +62,7 @@ export function isArabCountry(code: string): boolean {
 }
 
 /** The name to show; countries outside the picker's list have only their English one. */
-export function countryName(code: string, text: (ar: string, en: string) => string): string {
+export function countryName(code: string, text: ChooseText): string {
   const name: LocalizedText | undefined = code === 'OTHER' ? ANOTHER_COUNTRY : COUNTRY_NAMES[code];
   return name ? text(name.ar, name.en) : (ENGLISH_REGION_NAMES[code] ?? code);
 }

@@ -1,5 +1,5 @@
 import { FORMAL_PHRASES } from './formal-arabic-phrases';
-import { MSA_CATALOG } from './formal-arabic-texts';
+import { MSA_CATALOG } from './formal-texts';
 import { activePackTag, packText } from './language-pack';
 
 export { MSA_CATALOG };

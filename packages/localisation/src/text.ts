@@ -38,10 +38,16 @@ export function spokenArabicSeparators(text: string): string {
   return text.replace(/\s*[·•](?=\s|$)/g, '،');
 }
 
-/** An accessibility label in the form in which it is spoken. */
-export function spokenLabel<Label extends string | undefined>(label: Label): Label | string {
+/**
+ * An accessibility label in the form in which it is spoken. Several parts are joined by the comma of the language in
+ * use, without those that are missing.
+ */
+export function spokenLabel<Label extends string | undefined>(label: Label): Label | string;
+export function spokenLabel(...parts: readonly (string | false | undefined)[]): string;
+export function spokenLabel(...parts: readonly (string | false | undefined)[]) {
   const { locale, languageTag } = textSettings();
   const isArabic = locale !== 'en' && arabicFallbackTag(languageTag) !== undefined;
+  const label = parts.length > 1 ? parts.filter(Boolean).join(isArabic ? '، ' : ', ') : parts[0];
   return label && isArabic ? spokenArabicSeparators(label) : label;
 }
 

@@ -24,6 +24,14 @@ export type DisplaySettings = TextPreferences & {
     | undefined;
 };
 
+export type ShownTheme = 'dark' | 'light';
+
+/** Dark, unless the user chose light or follows a phone that is light. */
+export const shownTheme = (
+  setting: ThemeSetting | undefined,
+  phoneScheme: ColorSchemeName | null,
+): ShownTheme => (setting === 'system' ? (phoneScheme === 'light' ? 'light' : 'dark') : (setting ?? 'dark'));
+
 /** What every view draws by. */
 export type DisplayContextValue = {
   /** The language runs right to left. */
@@ -31,9 +39,7 @@ export type DisplayContextValue = {
   /** Arabic is written with 0 to 9. */
   readonly westernDigits: boolean;
   readonly largeMode: boolean;
-  readonly theme: ThemeSetting | undefined;
-  /** What the phone itself is set to. It is asked once for all views: each text needs its colours. */
-  readonly phoneScheme: ColorSchemeName | undefined;
+  readonly theme: ShownTheme;
   readonly locale: AppLocale;
   readonly languageTag: string;
   /** The text to show for a pair of Egyptian Arabic and English. */
@@ -47,8 +53,7 @@ export const DisplayContext = createContext<DisplayContextValue>({
   rtl: true,
   westernDigits: false,
   largeMode: false,
-  theme: undefined,
-  phoneScheme: undefined,
+  theme: 'dark',
   locale: 'ar-EG',
   languageTag: 'ar-EG',
   ...wording((ar, en) => localized(ar, en, 'ar-EG')),
@@ -66,13 +71,13 @@ export function useDisplayValue(
 ): DisplayContextValue {
   applyTextPreferences(settings);
   const { westernDigits } = textSettings();
-  const { locale, languageTag = locale, theme, region } = settings;
+  const { locale, languageTag = locale, region } = settings;
+  const theme = shownTheme(settings.theme, useColorScheme());
   const largeMode = settings.largeMode === true;
   const hasSubtitles = locale !== 'en' && region?.englishExerciseSubtitles === true;
   const terminologyCountry = settings.exerciseTerminologyCountry ?? 'auto';
   const country = knownCountry(region?.country);
   const pack = packVersion();
-  const phoneScheme = useColorScheme();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new language pack changes what `text` gives
   return useMemo(
@@ -81,7 +86,6 @@ export function useDisplayValue(
       westernDigits,
       largeMode,
       theme,
-      phoneScheme,
       locale,
       languageTag,
       ...wording(
@@ -93,7 +97,6 @@ export function useDisplayValue(
       westernDigits,
       largeMode,
       theme,
-      phoneScheme,
       locale,
       languageTag,
       terminologyCountry,
@@ -113,7 +116,7 @@ export function DisplayPreview({
   children,
 }: {
   readonly locale?: AppLocale | undefined;
-  readonly theme?: ThemeSetting | undefined;
+  readonly theme?: ShownTheme | undefined;
   readonly largeMode?: boolean | undefined;
   readonly children: ReactNode;
 }) {

@@ -1,4 +1,4 @@
-const HOUR_MS = 3_600_000;
+import { MS_PER_HOUR } from '@velmo/contracts';
 
 /** Whole hours since 1970. */
-export const hourOf = (instant: string): number => Math.floor(Date.parse(instant) / HOUR_MS);
+export const hourOf = (instant: string): number => Math.floor(Date.parse(instant) / MS_PER_HOUR);

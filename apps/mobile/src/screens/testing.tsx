@@ -1,1 +1,3 @@
+// What the test of a screen needs, in one place.
 export { closeApp, openInApp } from '../ui/app-testing';
+export { button, press, pressOnceThere } from '../ui/testing';

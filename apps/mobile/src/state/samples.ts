@@ -76,7 +76,7 @@ export const sampleSession = (number: number, changes: Partial<WorkoutSession> =
 export const sampleFood: FoodRecord = {
   id: 'koshari',
   version: '1',
-  names: { ar: 'كشري', en: 'Koshari' },
+  names: { ar: 'كشري', en: 'Koshary' },
   aliases: [],
   countryCodes: ['EG'],
   state: 'cooked',

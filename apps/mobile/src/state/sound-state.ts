@@ -1,3 +1,4 @@
+import { isRecord } from '@velmo/contracts';
 import { type AppState, STATE_KEYS } from './app-state';
 
 /**
@@ -37,14 +38,13 @@ function soundValue(value: unknown, kind: string): unknown {
  */
 function withSoundParts(value: unknown, fresh: unknown): unknown {
   if (!isRecord(value)) return value;
-  const parts = value as Readonly<Record<string, unknown>>;
   const damaged = Object.entries(fresh as object).filter(
     ([part, model]) =>
       typeof model === 'object' &&
       model !== null &&
-      (Array.isArray(model) ? !Array.isArray(parts[part]) : !isRecord(parts[part])),
+      (Array.isArray(model) ? !Array.isArray(value[part]) : !isRecord(value[part])),
   );
-  return damaged.length === 0 ? value : { ...parts, ...Object.fromEntries(damaged) };
+  return damaged.length === 0 ? value : { ...value, ...Object.fromEntries(damaged) };
 }
 
 function soundItems(value: unknown, isSound: (item: unknown) => boolean): unknown {
@@ -55,7 +55,6 @@ function soundItems(value: unknown, isSound: (item: unknown) => boolean): unknow
 const OR_NULL = ' or null';
 
 const isText = (value: unknown) => typeof value === 'string';
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const KINDS: Readonly<Record<string, (value: unknown) => boolean>> = {
   text: isText,

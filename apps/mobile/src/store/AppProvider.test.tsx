@@ -119,6 +119,7 @@ async function openTab(children: ReactNode = views) {
   );
   const { rerender } = render(tab(true));
   await screen.findByText('none');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   draws();
   return {
     show: (shown: boolean) => rerender(tab(shown)),

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DisplayContext, type DisplaySettings, useDisplayValue } from '../display/display-context';
+import { useSoon } from '../display/use-soon';
 import { isExerciseName } from '../domain/exercise-names';
 import { activeWorkout } from '../domain/workout/active-workout';
 import type { AppState } from '../state/app-state';
@@ -15,6 +16,7 @@ import {
 } from './app-context';
 import { StoreEffects } from './effects/StoreEffects';
 import { useLanguagePack } from './effects/use-language-pack';
+import { lastLook } from './last-look';
 import { PageStatusContext } from './page-status';
 import { createStore, type Store } from './store';
 
@@ -28,7 +30,7 @@ export function AppProvider({ children }: { readonly children: ReactNode }) {
   return (
     <ViewSourceContext value={store}>
       <AppActionsContext value={actions}>
-        <StoreEffects />
+        <WorldOutside />
         <Display>
           <PageStatus>{children}</PageStatus>
         </Display>
@@ -37,14 +39,23 @@ export function AppProvider({ children }: { readonly children: ReactNode }) {
   );
 }
 
+/** Hears of the saved data once the first screen has shown it. */
+function WorldOutside() {
+  const isSoon = useSoon(useAppStatus(({ ready }) => ready));
+  return isSoon && <StoreEffects />;
+}
+
 function appActions(store: Store): AppActions {
   const { view, update, clearError, load: retryLoad } = store;
   return { ...storeActions(store), current: () => view().state, update, clearError, retryLoad };
 }
 
-/** Everything inside looks and speaks as the user has chosen. */
+/** Everything inside looks and speaks as the user has chosen, also while that is still being read. */
 function Display({ children }: { readonly children: ReactNode }) {
-  const settings = useAppState(displaySettings);
+  const isReady = useAppStatus(({ ready }) => ready);
+  const [last] = useState(lastLook);
+  const saved = useAppState(displaySettings);
+  const settings = isReady ? saved : { ...saved, ...last };
   useLanguagePack(settings);
   const display = useDisplayValue(settings, isExerciseName);
   return (

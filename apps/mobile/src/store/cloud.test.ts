@@ -2,7 +2,7 @@ import type { SyncOperation } from '@velmo/contracts';
 import { applyLocaleSettings, type RegionSignals } from '@velmo/localisation';
 import { startTestServer, type TestServer } from '@velmo/server/testing';
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { correctHistoricalSet } from '../domain/workout/set-corrections';
+import { correctHistoricalSet } from '../domain/workout/history/set-corrections';
 import type { AppState } from '../state/app-state';
 import { sampleFood, sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
 import { type Phone, startPhone } from './phone.testing';

@@ -166,6 +166,11 @@ export async function closeStorage(): Promise<void> {
   await database?.close();
 }
 
+/** Begins to open the database ahead of the first operation, which tells of a failure: it opens it again. */
+export function openStorage(): void {
+  open().catch(() => undefined);
+}
+
 /** Every operation shares one opening; one that failed isn't kept, so that the next call tries again. */
 function open(): Promise<Database> {
   opening ??= openDatabase(FILE)

@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { useEffect, useRef } from 'react';
-import { subscribeWearEvents, wearSetDoneEvent } from '../domain/workout/watch-events';
+import { subscribeWearEvents, wearSetDoneEvent } from '../domain/workout/watch/watch-events';
 import type { AppState } from '../state/app-state';
 import { attempt } from './attempt';
 

@@ -3,12 +3,12 @@ import { EQUIPMENT } from '@velmo/exercise-catalog';
 import { withWodScore } from '@velmo/training-engine';
 import type { CommunitySnapshot } from '../domain/cloud/community/snapshot';
 import { withCommunity } from '../domain/cloud/community/social-state';
-import { withLoggedFood } from '../domain/nutrition/log-food';
+import { withLoggedFood } from '../domain/nutrition/meals/log-food';
 import { addGym, deleteGym, gymsForState, renameGym, switchGym } from '../domain/places/gyms';
 import { activeWorkout } from '../domain/workout/active-workout';
 import { withFinishedWorkout } from '../domain/workout/finish-workout';
+import { correctHistoricalSet, correctionTime } from '../domain/workout/history/set-corrections';
 import { stampedSet, withLoggedSet } from '../domain/workout/log-set';
-import { correctHistoricalSet, correctionTime } from '../domain/workout/set-corrections';
 import { withStartedWorkout } from '../domain/workout/start-workout';
 import {
   ACCOUNT_ITEMS,

@@ -1,4 +1,4 @@
-import { cleanup, screen } from '@testing-library/react';
+import { act, cleanup, screen } from '@testing-library/react';
 import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import { removeDatabases } from '../device/database.testing';
@@ -8,6 +8,9 @@ import { AppProvider } from '../store/AppProvider';
 import { type AppActions, useAppActions, useAppStatus } from '../store/app-context';
 import { closeStorage, saveState } from '../store/storage';
 import { renderWith } from './testing';
+
+/** The app that is open, for as long as it is. */
+let opened: AppActions | undefined;
 
 /**
  * Opens a view in the whole app, in English, over saved data that differs from a fresh start by these changes. Gives
@@ -42,13 +45,21 @@ export async function openInApp(view: ReactNode, changes: Partial<AppState> = {}
     </AppProvider>,
   );
   await screen.findByTestId('opened');
+  await secondDraw();
   if (!actions) throw new Error('The app gave no actions');
+  opened = actions;
   return actions;
 }
+
+/** What comes a moment after the first draw is there too. */
+export const secondDraw = () => act(() => new Promise((resolve) => setTimeout(resolve)));
 
 /** Ends what `openInApp` began, with its data. */
 export async function closeApp(): Promise<void> {
   cleanup();
+  // What it is still saving would end up in the data of the next test.
+  await opened?.update((state) => state, false).catch(() => undefined);
+  opened = undefined;
   await closeStorage();
   removeDatabases();
 }

@@ -1,7 +1,15 @@
-import { render } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { DisplayContext, type DisplaySettings, useDisplayValue } from '../display/display-context';
+
+export const button = (name: string | RegExp) => screen.getByRole<HTMLButtonElement>('button', { name });
+
+export const press = (name: string | RegExp) => fireEvent.click(button(name));
+
+/** For a button that comes with an answer, or with the next screen. */
+export const pressOnceThere = async (name: string | RegExp) =>
+  fireEvent.click(await screen.findByRole('button', { name }));
 
 /** Renders a part of the kit under the user's display settings. */
 export function renderWith(settings: DisplaySettings, view: ReactNode) {

@@ -1,10 +1,9 @@
+import { MS_PER_MINUTE } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import { useCallback } from 'react';
 import { hourOf } from '../domain/hour';
 import { useAppState } from '../store/app-context';
 import { useNow } from './use-now';
-
-const MINUTE_MS = 60_000;
 
 /** A time of this hour, for what changes no faster: the caller is drawn anew when the next hour or day begins. */
 export function useHour(): string {
@@ -14,5 +13,5 @@ export function useHour(): string {
       hourOf(old) === hourOf(now) && localDay(old, timezone) === localDay(now, timezone),
     [timezone],
   );
-  return useNow(MINUTE_MS, isSame);
+  return useNow(MS_PER_MINUTE, isSame);
 }

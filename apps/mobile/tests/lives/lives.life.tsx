@@ -19,7 +19,7 @@ vi.mock('expo-router', () => ({
 }));
 vi.mock('../../src/device/barcode-camera', () => import('../../src/device/barcode-camera.testing'));
 
-const { LIFE = 'month', LIFE_LOCALE = 'ar-EG', LIFE_OUT = '', LIFE_DAYS } = process.env;
+const { LIFE = 'month', LIFE_LOCALE = 'ar-EG', LIFE_OUT = '', LIFE_FROM = 0, LIFE_DAYS } = process.env;
 const tell = (line: string) => appendFileSync(LIFE_OUT, `${line}\n`);
 
 test(LIFE, async () => {
@@ -27,9 +27,9 @@ test(LIFE, async () => {
   if (!life) throw new Error(`Lives: ${Object.keys(LIVES).join(', ')}`);
   const app = await openPlayedApp(life.firstDay, LIFE_LOCALE as AppLocale, tell);
   await begin(app, life);
-  const reader = await screenReader(app);
+  const reader = await screenReader(app, life.agreesTo);
   for (let day = 0; day < Number(LIFE_DAYS ?? life.days); day++) {
-    await live(app, life, day, reader);
+    await live(app, life, day, day < Number(LIFE_FROM) ? passOver : reader);
     app.nextDay();
   }
   await app.close();
@@ -63,7 +63,7 @@ async function begin(app: PlayedApp, life: Life): Promise<void> {
 
 type Reader = Awaited<ReturnType<typeof screenReader>>;
 
-async function screenReader(app: PlayedApp) {
+async function screenReader(app: PlayedApp, agreesTo: Life['agreesTo']) {
   const { HomeScreen } = await import('../../src/screens/home/HomeScreen');
   const { Food } = await import('../../src/screens/food/FoodScreen');
   const { Progress } = await import('../../src/screens/progress/Progress');
@@ -89,7 +89,7 @@ async function screenReader(app: PlayedApp) {
     whole = false,
   ) => {
     params.current = query;
-    const all = await app.read(views[name]);
+    const all = await app.read(views[name], agreesTo);
     // Home ends with a list of everything there is.
     const tools = all.findIndex((line) => /^(كل الأدوات|All tools)$/.test(line));
     const lines = tools < 0 ? all : all.slice(0, tools);
@@ -102,6 +102,8 @@ async function screenReader(app: PlayedApp) {
     for (const line of fresh) tell(`    ${line}`);
   };
 }
+
+const passOver: Reader = () => Promise.resolve();
 
 async function live(app: PlayedApp, life: Life, day: number, read: Reader): Promise<void> {
   const { planForState } = await import('../../src/domain/plans/todays-plan');
@@ -123,7 +125,7 @@ async function live(app: PlayedApp, life: Life, day: number, read: Reader): Prom
   }
   if (day > 0 && day % 7 === 0) {
     const ofToday = [0.3, -0.2, 0.1, -0.3][(day / 7) % 4] ?? 0;
-    const kg = life.weightKg + (life.weeklyKg * day) / 7 + ofToday;
+    const kg = life.weightKg + (life.weeklyKg * Math.min(day, life.lastWeightDay ?? day)) / 7 + ofToday;
     await app.change((state, now) => withBodyweight(state, kg, now, crypto.randomUUID()));
   }
   await app.refreshPlan();
@@ -180,7 +182,8 @@ function planLines({ title, estimatedSeconds, blocks }: SessionPlan, how: Workou
 }
 
 async function eat(app: PlayedApp, food: string, grams: number): Promise<void> {
+  const { slotNow } = await import('../../src/domain/nutrition/meals/slot-now');
   const record = databaseFood(food);
   if (!record) throw new Error(`No food ${food}`);
-  await app.actions().addFood(record, grams);
+  await app.actions().addFood(record, grams, slotNow(app.state(), app.now()));
 }

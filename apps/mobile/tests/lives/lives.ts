@@ -1,5 +1,14 @@
 import type { ProgramAdjustment } from '@velmo/contracts';
 import type { EquipmentTemplate } from '@velmo/exercise-catalog';
+import { latestBodyweightKg } from '../../src/domain/body/bodyweight';
+import { newWeightGoal } from '../../src/domain/body/weight-goal';
+import { withSetup } from '../../src/domain/nutrition/setup/save-setup';
+import {
+  prefsOfSetup,
+  readSetup,
+  type SetupForm,
+  startingSetupForm,
+} from '../../src/domain/nutrition/setup/setup-form';
 import { addGym, switchGym } from '../../src/domain/places/gyms';
 import { withAdjustment } from '../../src/domain/program/adjustment-changes';
 import { daysPatch } from '../../src/domain/program/basics-changes';
@@ -21,6 +30,8 @@ export type Life = {
   /** The weight, and how much of it comes or goes each week. */
   readonly weightKg: number;
   readonly weeklyKg: number;
+  /** From then on it stays. */
+  readonly lastWeightDay?: number;
   readonly place: EquipmentTemplate;
   readonly goal: AppState['profile']['goal'];
   readonly experience: AppState['profile']['experience'];
@@ -32,6 +43,8 @@ export type Life = {
   readonly workouts: (day: number) => WorkoutDay;
   /** What happens on a day, in the morning. */
   readonly events: Readonly<Record<number, readonly [string, Change]>>;
+  /** The buttons that they press wherever they meet them, as they are printed. */
+  readonly agreesTo?: RegExp;
   readonly eats: (day: number) => readonly (readonly [clock: string, food: string, grams: number])[];
 };
 
@@ -66,6 +79,38 @@ const fasts =
       demand: 'lighter',
     },
   });
+
+const aimsAt =
+  (kg: number, weeks: number): Change =>
+  (state, now) => ({
+    ...state,
+    weightGoal: newWeightGoal(latestBodyweightKg(state) ?? kg, kg, weeks, now),
+  });
+
+const aimsToLift =
+  (exerciseId: string, loadKg: number, reps: number): Change =>
+  (state, createdAtUtc) => ({
+    ...state,
+    liftGoals: [{ id: crypto.randomUUID(), exerciseId, loadKg, reps, createdAtUtc }],
+  });
+
+const setsUpFood =
+  (answers: Partial<SetupForm>): Change =>
+  (state, now) => {
+    const form = { ...startingSetupForm(state, now), ...answers };
+    const read = readSetup(form, state, now);
+    const prefs = prefsOfSetup(form, undefined, now);
+    if (!read.body || !prefs) throw new Error('The food setup is not complete');
+    return withSetup(state, form, { ...read, body: read.body }, prefs, {
+      now,
+      newId: () => crypto.randomUUID(),
+    });
+  };
+
+const feels =
+  (answer: Parameters<typeof withAnswer>[1]): Change =>
+  (state, now) =>
+    withAnswer(state, answer, now);
 
 const RAMADAN = { startDate: '2027-02-08', endDate: '2027-03-09' };
 /** Counted from the first day of a life. */
@@ -127,6 +172,7 @@ export const LIVES: Readonly<Record<string, Life>> = {
     heightCm: 162,
     weightKg: 71,
     weeklyKg: -0.35,
+    lastWeightDay: 105,
     place: 'home',
     goal: 'general',
     experience: 'beginner',
@@ -135,13 +181,36 @@ export const LIVES: Readonly<Record<string, Life>> = {
     strength: { ofBarbell: 40, perDumbbell: 16, ofMachine: 40, bodyweightReps: 10, weeklyGain: 0.02 },
     trainsAt: '19:00',
     workouts: (day) => {
-      if (within(day, 40, 52)) return 'away';
+      if (within(day, 44, 56) || within(day, 200, 213)) return 'away';
+      if (within(day, 150, 154)) return 'skips';
       return day % 9 === 4 ? 'skips' : day % 11 === 5 ? 'endsEarly' : 'asPlanned';
     },
     events: {
+      2: ['sets up food, to lose weight', setsUpFood({ goal: 'lose', rateKgPerWeek: 0.35, trend: true })],
+      3: ['wants to weigh 66 kg', aimsAt(66, 16)],
+      9: ['period, moderate', feels({ cycleSymptoms: 'moderate' })],
+      37: [
+        'Ramadan begins, period strong',
+        (state, now) => fasts(RAMADAN, '20:30')(feels({ cycleSymptoms: 'strong' })(state, now), now),
+      ],
       70: ['joins a gym', (state) => addGym(state, crypto.randomUUID(), 'الجيم', 'gym')],
+      93: ['period, strong', feels({ cycleSymptoms: 'strong' })],
+      110: ['wants to keep the weight', setsUpFood({ goal: 'maintain' })],
+      150: ['is ill', feels({ energy: 'low', sleep: 'poor', restRequested: true })],
+      151: ['is ill', feels({ energy: 'low', sleep: 'poor', restRequested: true })],
+      152: ['is ill', feels({ energy: 'low', sleep: 'poor', restRequested: true })],
+      177: ['period, strong', feels({ cycleSymptoms: 'strong' })],
+      230: ['a shoulder hurts', hurts('shoulder', 21)],
+      260: [
+        'wants four days',
+        (state) => ({ ...state, profile: applyHybrid(state.profile, daysPatch(4)).profile }),
+      ],
+      320: ['is pregnant', setsUpFood({ context: 'pregnancy' })],
     },
-    eats: (day) => (day % 3 === 2 ? [] : USUAL_FOOD.slice(0, 2)),
+    eats: (day) => {
+      if (isRamadan(day, '2027-01-02')) return FASTING_FOOD;
+      return day % 3 === 2 ? [] : USUAL_FOOD.slice(0, 2);
+    },
   },
   omar: {
     firstDay: '2027-01-02',
@@ -159,8 +228,17 @@ export const LIVES: Readonly<Record<string, Life>> = {
     minutes: 75,
     strength: { ofBarbell: 140, perDumbbell: 45, ofMachine: 120, bodyweightReps: 22, weeklyGain: 0.003 },
     trainsAt: '18:00',
-    workouts: (day) => (day % 13 === 6 ? 'skips' : day % 10 === 8 ? 'tired' : 'asPlanned'),
-    events: { 37: ['Ramadan begins', fasts(RAMADAN, '21:00')] },
+    workouts: (day) => {
+      if (within(day, 200, 211)) return 'away';
+      return day % 13 === 6 ? 'skips' : day % 10 === 8 ? 'tired' : 'asPlanned';
+    },
+    agreesTo: /^\[(ابدأ أسبوع تخفيف|Start a lighter week)\]$/,
+    events: {
+      10: ['wants to gain two kilos', aimsAt(92, 24)],
+      12: ['wants to squat 120 kg five times', aimsToLift('barbell_squat', 120, 5)],
+      37: ['Ramadan begins', fasts(RAMADAN, '21:00')],
+      270: ['a shoulder hurts', hurts('shoulder', 14)],
+    },
     eats: (day) => (isRamadan(day, '2027-01-02') ? FASTING_FOOD : USUAL_FOOD),
   },
   hassan: {
@@ -179,14 +257,27 @@ export const LIVES: Readonly<Record<string, Life>> = {
     minutes: 45,
     strength: { ofBarbell: 40, perDumbbell: 12, ofMachine: 45, bodyweightReps: 8, weeklyGain: 0.008 },
     trainsAt: '10:30',
-    workouts: (day) => (day % 17 === 8 ? 'skips' : 'asPlanned'),
+    workouts: (day) => {
+      if (within(day, 150, 163)) return 'away';
+      return within(day, 209, 214) || day % 17 === 8 ? 'skips' : 'asPlanned';
+    },
     events: {
       0: ['a knee hurts', hurts('knee', 80)],
+      37: ['Ramadan begins', fasts(RAMADAN, '20:30')],
       60: [
         'wants three days',
         (state) => ({ ...state, profile: applyHybrid(state.profile, daysPatch(3)).profile }),
       ],
+      100: [
+        'wants to weigh 85 kg',
+        (state, now) => ({ ...state, weightGoal: newWeightGoal(86.6, 85, 16, now) }),
+      ],
+      209: ['has a cold', (state, now) => withAnswer(state, { sleep: 'poor', energy: 'low' }, now)],
+      250: ['the knee hurts again', hurts('knee', 21)],
     },
-    eats: (day) => (day % 2 ? [] : USUAL_FOOD.slice(0, 2)),
+    eats: (day) => {
+      if (isRamadan(day, '2027-01-02')) return FASTING_FOOD;
+      return day % 2 ? [] : USUAL_FOOD.slice(0, 2);
+    },
   },
 };

@@ -126,10 +126,18 @@ export async function openPlayedApp(firstDay: string, locale: AppLocale, tell: (
       while (!actions) await new Promise((resolve) => setTimeout(resolve, 40));
     },
 
-    async read(view: ReactNode): Promise<string[]> {
+    /** What a screen says, before the user presses what they agree to there. */
+    async read(view: ReactNode, agreesTo?: RegExp): Promise<string[]> {
       draw(view);
       await settled();
       const lines = shownLines(page);
+      const offers = agreesTo ? [...page.querySelectorAll<HTMLElement>('[role="button"]')] : [];
+      const offer = offers.find((button) => agreesTo?.test(shownLines(button).join(' ')));
+      if (offer) {
+        tell(`  👆 ${shownLines(offer).join(' ')}`);
+        offer.click();
+        await settled();
+      }
       draw();
       return lines;
     },

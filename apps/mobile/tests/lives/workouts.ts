@@ -1,6 +1,7 @@
-import type { SetEvent } from '@velmo/contracts';
+import { clamp, type SetEvent } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
-import { doneSet } from '../../src/domain/workout/entered-set';
+import { doneSet } from '../../src/domain/workout/entry/entered-set';
+import { restAfterTrainingSet } from '../../src/domain/workout/set-order';
 import type { PlayedApp } from './played-app';
 
 /** How strong somebody is: the load that they lift once, by the way in which an exercise counts it. */
@@ -15,7 +16,7 @@ export type Strength = {
 
 export type WorkoutDay = 'asPlanned' | 'tired' | 'endsEarly' | 'skips' | 'away';
 
-const SECONDS_OF_A_SET = 40;
+const SECONDS_PER_REP = 4;
 
 /** Does what today's plan says, set by set. Gives the id of the workout. */
 export async function train(
@@ -26,16 +27,19 @@ export async function train(
   how: WorkoutDay,
 ): Promise<string> {
   const sessionId = await app.actions().startWorkout(plan);
-  const planned = app.state().sets.filter((set) => set.sessionId === sessionId);
+  const setsOf = (id: string) => app.state().sets.filter((set) => set.sessionId === id);
+  const planned = setsOf(sessionId);
   const count = how === 'endsEarly' ? Math.ceil(planned.length * 0.6) : planned.length;
   for (const set of planned.slice(0, count)) {
     const block = plan.blocks.find(({ exerciseId }) => exerciseId === set.exerciseId);
-    const rest = block?.restSeconds ?? 60;
-    app.passMinutes(((set.durationSeconds ?? SECONDS_OF_A_SET) + rest) / 60);
-    const [, most = set.reps ?? 1] = block?.repRange ?? [];
-    const goal = { most, rir: block?.targetRir ?? 2 };
+    const [least = 1, most = set.reps ?? 1] = block?.repRange ?? [];
+    app.passMinutes((set.durationSeconds ?? SECONDS_PER_REP * (set.reps ?? most)) / 60);
+    const goal = { least, most, rir: block?.targetRir ?? 2 };
     const done = effort(set, goal, strength, weeks, how === 'tired', app.now());
-    if (done) await app.actions().logSet(done, rest);
+    if (!done) continue;
+    const rest = restAfterTrainingSet(plan, setsOf(sessionId), set.id);
+    await app.actions().logSet(done, rest);
+    app.passMinutes(rest / 60);
   }
   await app.actions().finishWorkout(sessionId);
   return sessionId;
@@ -46,7 +50,7 @@ const UNTOLD = { rir: null, rpe: null, effortSource: 'unknown' } as const;
 /** A planned set as somebody of this strength does it; they choose the load themselves where the plan names none. */
 function effort(
   set: SetEvent,
-  goal: { readonly most: number; readonly rir: number },
+  goal: { readonly least: number; readonly most: number; readonly rir: number },
   strength: Strength,
   weeks: number,
   isTired: boolean,
@@ -62,8 +66,8 @@ function effort(
   const most = mostOf(set, strength);
   const load = most === null ? set.load.value : (set.load.value ?? chosenLoad(most * form, reps + goal.rir));
   const possible = most === null || !load ? strength.bodyweightReps * form : 30 * ((most * form) / load - 1);
-  // Up to the top of the range, as long as the reps to be left are left.
-  const wanted = kind === 'warmup' ? reps : Math.min(goal.most, Math.floor(possible) - goal.rir);
+  // Up to the top of the range, as long as the reps to be left are left; on a bad day they go for its bottom.
+  const wanted = kind === 'warmup' ? reps : clamp(Math.floor(possible) - goal.rir, goal.least, goal.most);
   const amount = Math.max(1, Math.min(wanted, Math.floor(possible)));
   const rir = Math.max(0, Math.min(5, Math.floor(possible) - amount));
   const told = kind === 'warmup' ? UNTOLD : ({ rir, rpe: null, effortSource: 'reportedRir' } as const);
@@ -72,7 +76,7 @@ function effort(
 
 /** What they lift once, as the exercise counts its load; null for their own body. */
 function mostOf({ exerciseId, load }: SetEvent, strength: Strength): number | null {
-  const share = SMALL_MOVEMENTS.test(exerciseId) ? 0.45 : 1;
+  const [, share = 1] = SHARES.find(([movement]) => movement.test(exerciseId)) ?? [];
   if (load.semantics === 'barTotal') return strength.ofBarbell * share;
   if (load.semantics === 'perDumbbell') return strength.perDumbbell * share;
   if (load.semantics === 'machineStack') return strength.ofMachine * share;
@@ -80,7 +84,12 @@ function mostOf({ exerciseId, load }: SetEvent, strength: Strength): number | nu
   return null;
 }
 
-const SMALL_MOVEMENTS = /raise|curl|fly|extension|kickback|pushdown|crunch|triceps|skullcrusher/;
+/** What they lift of the load that their strength names. */
+const SHARES = [
+  [/calf|leg_press/, 1.5],
+  [/raise|curl|fly|extension|kickback|pushdown|crunch|triceps|skullcrusher/, 0.45],
+  [/ohp|overhead|shoulder_press/, 0.6],
+] as const;
 
 const chosenLoad = (most: number, reps: number): number =>
   Math.max(2.5, Math.round(most / (1 + reps / 30) / 2.5) * 2.5);

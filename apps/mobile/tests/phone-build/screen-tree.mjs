@@ -41,7 +41,7 @@ export const nativeFabricUIManager = new Proxy(uiManager, {
   get: (known, name) => known[name] ?? (() => {}),
 });
 
-export const allNodes = (nodes = root) => nodes.flatMap((node) => [node, ...allNodes(node.children)]);
+const allNodes = (nodes = root) => nodes.flatMap((node) => [node, ...allNodes(node.children)]);
 
 /** Gives each new view its size, and the app the phone's edges. */
 export function reportLayout() {

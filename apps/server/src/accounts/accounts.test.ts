@@ -59,10 +59,10 @@ describe('a session', () => {
     server = await startTestServer({ folder: server.folder });
     expect((await server.call('GET', '/v1/auth/me', undefined, accessToken)).body).toMatchObject({ email });
 
-    await post('refresh', { refreshToken });
-    const next = await post('refresh', { refreshToken });
-    expect(next.body).toMatchObject({ user: { email } });
-    await post('refresh', next.body);
+    const lost = await post('refresh', { refreshToken });
+    expect(lost.body).toMatchObject({ user: { email } });
+    const next = (await post('refresh', { refreshToken })).body as { refreshToken: string };
+    expect((await post('refresh', { refreshToken: next.refreshToken })).status).toBe(200);
     expect(codeOf(await post('refresh', { refreshToken }))).toBe('401 INVALID_REFRESH_TOKEN');
   });
 

@@ -5,6 +5,7 @@ import {
   accountLocaleSchema,
   accountPasswordSchema,
   accountTokenSchema,
+  MS_PER_DAY,
 } from '@velmo/contracts';
 import { Hono } from 'hono';
 import * as z from 'zod/mini';
@@ -24,7 +25,7 @@ type Account = {
   readonly verified: number;
 };
 
-const LINK_LASTS_MS = 24 * 60 * 60 * 1000;
+const LINK_LASTS_MS = MS_PER_DAY;
 
 const credentials = { email: accountEmailSchema, password: accountPasswordSchema };
 const registration = z.object({ ...credentials, locale: accountLocaleSchema });

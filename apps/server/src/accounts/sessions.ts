@@ -27,14 +27,21 @@ type Account = { readonly id: string; readonly email: string };
 export type Sessions = ReturnType<typeof createSessions>;
 
 export function createSessions(database: Database, tokenSecret: Uint8Array, accessSeconds: number) {
-  /** Each answer brings the next refresh token. */
-  async function answer(account: Account, sessionId: string, isConfirmed = false): Promise<SessionAnswer> {
+  /**
+   * Each answer brings the next refresh token. The one that the phone has stays good until the next one is used: the
+   * answer may be lost on its way.
+   */
+  async function answer(
+    account: Account,
+    sessionId: string,
+    { isConfirmed = false, askedWith }: { readonly isConfirmed?: boolean; readonly askedWith?: string } = {},
+  ): Promise<SessionAnswer> {
     const refreshToken = newSecret();
-    database.run('INSERT OR REPLACE INTO sessions (id, account_id, refresh) VALUES (?, ?, ?)', [
-      sessionId,
-      account.id,
-      digestOf(refreshToken),
-    ]);
+    database.run(
+      `INSERT OR REPLACE INTO sessions (id, account_id, refresh, last_refresh)
+       VALUES (?, ?, ?, COALESCE(?, (SELECT refresh FROM sessions WHERE id = ?)))`,
+      [sessionId, account.id, digestOf(refreshToken), askedWith ?? null, sessionId],
+    );
     const expiresAt = new Date(Date.now() + accessSeconds * 1000);
     const accessToken = await new SignJWT({ sid: sessionId, ...(isConfirmed && { auth_time: nowSeconds() }) })
       .setProtectedHeader({ alg: 'HS256' })
@@ -49,40 +56,25 @@ export function createSessions(database: Database, tokenSecret: Uint8Array, acce
     };
   }
 
-  /**
-   * A refresh token is good until the one after it is used: the answer that brought that may never have arrived, and
-   * its user must not be signed out for it.
-   */
-  const sessionOf = (refreshDigest: string) =>
-    database.get<{ session_id: string; id: string; email: string }>(
-      `SELECT sessions.id AS session_id, accounts.id, email
-       FROM sessions JOIN accounts ON accounts.id = account_id
-       LEFT JOIN used_refreshes AS used ON used.session_id = sessions.id
-       WHERE ? IN (sessions.refresh, used.refresh)`,
-      [refreshDigest],
-    );
-
   return {
     start: (account: Account) => answer(account, randomUUID()),
 
     /** Goes on with a session whose user has just typed the password again. */
-    confirm: (account: Account, sessionId: string) => answer(account, sessionId, true),
+    confirm: (account: Account, sessionId: string) => answer(account, sessionId, { isConfirmed: true }),
 
     async refresh(refreshToken: string): Promise<SessionAnswer> {
-      const used = digestOf(refreshToken);
-      const session = sessionOf(used);
+      const askedWith = digestOf(refreshToken);
+      const session = database.get<{ session_id: string; id: string; email: string }>(
+        `SELECT sessions.id AS session_id, accounts.id, email
+         FROM sessions JOIN accounts ON accounts.id = account_id WHERE ? IN (refresh, last_refresh)`,
+        [askedWith],
+      );
       if (!session) throw new Refusal(401, 'INVALID_REFRESH_TOKEN');
-      database.run('INSERT OR REPLACE INTO used_refreshes (session_id, refresh) VALUES (?, ?)', [
-        session.session_id,
-        used,
-      ]);
-      return answer(session, session.session_id);
+      return answer(session, session.session_id, { askedWith });
     },
 
     end: (refreshToken: string) =>
-      database.run('DELETE FROM sessions WHERE id = ?', [
-        sessionOf(digestOf(refreshToken))?.session_id ?? '',
-      ]),
+      database.run('DELETE FROM sessions WHERE ? IN (refresh, last_refresh)', [digestOf(refreshToken)]),
 
     endAll: (accountId: string) => database.run('DELETE FROM sessions WHERE account_id = ?', [accountId]),
 

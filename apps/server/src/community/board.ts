@@ -1,9 +1,8 @@
+import { MS_PER_DAY } from '@velmo/contracts';
 import type { Database } from '../database';
 import { msAgo, type People } from './people';
 import { trainingDays } from './workout';
 import { workoutsOf } from './workouts';
-
-const MS_PER_DAY = 86_400_000;
 
 /** The days on which the user and their friends trained, among those who all show them. */
 export function friendBoard(database: Database, people: People, accountId: string, days: number) {

@@ -1,11 +1,10 @@
-import type { CareShare, CareSummary, SocialAction } from '@velmo/contracts';
+import { type CareShare, type CareSummary, MS_PER_DAY, MS_PER_HOUR } from '@velmo/contracts';
 import type { Database } from '../database';
 import { Refusal } from '../refusal';
+import type { Action } from './action';
 import type { Alerts } from './alerts';
 import { msAgo, type People } from './people';
 import { isSample } from './samples';
-
-type Action<Name extends SocialAction['action']> = Extract<SocialAction, { action: Name }>;
 
 type Row = {
   readonly account_id: string;
@@ -16,8 +15,6 @@ type Row = {
   readonly checked_in_at: string | null;
 };
 
-const MS_PER_HOUR = 3_600_000;
-const MS_PER_DAY = 24 * MS_PER_HOUR;
 const MOST_HELPERS = 3;
 const BETWEEN_CHECK_INS_MS = 6 * MS_PER_HOUR;
 /** Between the two user ids of a link. */

@@ -1,13 +1,11 @@
-import type { SocialAction } from '@velmo/contracts';
 import type { Database } from '../database';
 import { Refusal } from '../refusal';
+import type { Action } from './action';
 import type { Alerts } from './alerts';
 import { dropUnseenSummaries } from './care';
 import type { People } from './people';
 import type { Profiles } from './profiles';
 import { isSample } from './samples';
-
-type Action<Name extends SocialAction['action']> = Extract<SocialAction, { action: Name }>;
 
 /** Between the two user ids of a request. */
 const BETWEEN = ':';

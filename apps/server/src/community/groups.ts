@@ -1,13 +1,12 @@
 import { randomUUID } from 'node:crypto';
-import type { SocialAction } from '@velmo/contracts';
+import { MS_PER_DAY } from '@velmo/contracts';
 import type { Database } from '../database';
 import { Refusal } from '../refusal';
+import type { Action } from './action';
 import type { Alerts } from './alerts';
 import type { People, Person } from './people';
 import { trainingDays } from './workout';
 import { workoutsOf } from './workouts';
-
-type Action<Name extends SocialAction['action']> = Extract<SocialAction, { action: Name }>;
 
 type ChallengeRow = {
   readonly id: string;
@@ -17,8 +16,6 @@ type ChallengeRow = {
   readonly started_at: string;
   readonly ends_at: string;
 };
-
-const MS_PER_DAY = 86_400_000;
 
 export type Groups = ReturnType<typeof createGroups>;
 

@@ -1,13 +1,12 @@
 import { randomUUID } from 'node:crypto';
-import type { SocialAction } from '@velmo/contracts';
+import { MS_PER_DAY, MS_PER_HOUR } from '@velmo/contracts';
 import type { Database } from '../database';
 import { Refusal } from '../refusal';
+import type { Action } from './action';
 import type { Alerts } from './alerts';
 import type { Groups } from './groups';
 import { msAgo, type People } from './people';
 import { isSample } from './samples';
-
-type Action<Name extends SocialAction['action']> = Extract<SocialAction, { action: Name }>;
 
 type Row = {
   readonly id: string;
@@ -20,8 +19,6 @@ type Row = {
   readonly created_at: string;
 };
 
-const MS_PER_HOUR = 3_600_000;
-const MS_PER_DAY = 24 * MS_PER_HOUR;
 const MOST_A_DAY = 3;
 const LISTED_MS = 7 * MS_PER_DAY;
 /** A planned workout can still be joined for this long after it has begun. */

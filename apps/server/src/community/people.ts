@@ -1,13 +1,12 @@
-import { availableNow, type SocialProfile } from '@velmo/contracts';
+import { availableNow, MS_PER_DAY, MS_PER_HOUR, type SocialProfile } from '@velmo/contracts';
 import type { Database } from '../database';
 import { Refusal } from '../refusal';
 import type { Profiles } from './profiles';
 import { trainingDays } from './workout';
 import { workoutsOf } from './workouts';
 
-const MS_PER_HOUR = 3_600_000;
 const START_IS_NEWS_MS = 2 * MS_PER_HOUR;
-const COUNTED_MS = 30 * 24 * MS_PER_HOUR;
+const COUNTED_MS = 30 * MS_PER_DAY;
 const SHOWN_WORKOUTS = 3;
 
 export const msAgo = (ms: number): string => new Date(Date.now() - ms).toISOString();

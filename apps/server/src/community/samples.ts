@@ -1,7 +1,6 @@
-import type { SocialProfile, TogetherProgress } from '@velmo/contracts';
+import { MS_PER_MINUTE, type SocialProfile, type TogetherProgress } from '@velmo/contracts';
 import type { Workout } from './workout';
 
-const MS_PER_MINUTE = 60_000;
 const MS_PER_DAY = 24 * 60 * MS_PER_MINUTE;
 const SETS = 18;
 const MINUTES_PER_SET = 2;

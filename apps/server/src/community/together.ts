@@ -1,13 +1,12 @@
 import { randomUUID } from 'node:crypto';
-import { type SocialAction, TOGETHER_HOURS, type TogetherProgress } from '@velmo/contracts';
+import { MS_PER_DAY, MS_PER_MINUTE, TOGETHER_HOURS, type TogetherProgress } from '@velmo/contracts';
 import type { Database } from '../database';
 import { Refusal } from '../refusal';
+import type { Action } from './action';
 import type { Alerts } from './alerts';
 import type { Groups } from './groups';
 import { msAgo, type People } from './people';
 import { isSample, sampleProgress } from './samples';
-
-type Action<Name extends SocialAction['action']> = Extract<SocialAction, { action: Name }>;
 
 type MemberRow = {
   readonly account_id: string;
@@ -17,7 +16,6 @@ type MemberRow = {
   readonly joined_at: string | null;
 };
 
-const MS_PER_MINUTE = 60_000;
 const MS_PER_HOUR = 60 * MS_PER_MINUTE;
 const MOST_A_DAY = 5;
 const BETWEEN_CHEERS_MS = 5 * MS_PER_MINUTE;
@@ -102,7 +100,7 @@ export function createTogether(database: Database, people: People, groups: Group
       const invited = [...new Set(userIds ?? groups.othersIn(groupId ?? '', accountId))];
       const started = database.get<{ count: number }>(
         'SELECT count(*) AS count FROM together_sessions WHERE account_id = ? AND started_at > ?',
-        [accountId, msAgo(24 * MS_PER_HOUR)],
+        [accountId, msAgo(MS_PER_DAY)],
       );
       if ((started?.count ?? 0) >= MOST_A_DAY) throw new Refusal(429, 'RATE_LIMITED');
       const id = randomUUID();

@@ -1,10 +1,10 @@
-import { mondayOf } from '@velmo/contracts';
+import { MS_PER_DAY, mondayOf } from '@velmo/contracts';
 import type { Database } from '../database';
 import type { Alerts } from './alerts';
 import { msAgo, type People } from './people';
 import { workoutsOf } from './workouts';
 
-const WEEK_MS = 7 * 86_400_000;
+const WEEK_MS = 7 * MS_PER_DAY;
 
 /** Once a week, what the user did and, among friends who want it, who did more. */
 export function createWeeklyNotes(database: Database, people: People, alerts: Alerts) {

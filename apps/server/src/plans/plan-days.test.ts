@@ -265,6 +265,8 @@ describe('a workout', () => {
     ['waits for extra reps where the step is big', 20, 12, 3, 20, 'REPS_EXTENDED_SMALL_STEPS'],
     ['takes the big step after them', 20, 16, 3, 22.5, 'LOAD_STEP_AFTER_EXTRA_REPS'],
     ['waits for even more where it is huge', 7.5, 16, 3, 7.5, 'REPS_EXTENDED_SMALL_STEPS'],
+    ['leaves a step that is out of reach', 2.5, 25, 3, 2.5, 'TRY_HARDER_VARIATION'],
+    ['stays where going back would be far too light', 10, 6, 3, 10, 'LOAD_HELD_FOR_REP_PROGRESSION'],
     ['goes back where the reps fell short', 100, 5, 3, 90, 'LOAD_FROM_OWN_HISTORY'],
     ['starts lighter after a break', 100, 10, 40, 90, 'LOAD_REDUCED_AFTER_BREAK'],
   ])('%s', (_what, loadKg, reps, daysAgo, nextKg, code) => {
@@ -272,6 +274,40 @@ describe('a workout', () => {
       suggestedLoadKg: nextKg,
       reasons: expect.arrayContaining([{ code }]),
     });
+  });
+
+  it.each([
+    ['keeps the reps of push-ups until every set is full', 11, [6, 12], 'BODYWEIGHT_REPS_PROGRESSION'],
+    ['asks for more of them then', 12, [12, 20], 'BODYWEIGHT_REPS_PROGRESSION'],
+    ['asks for a harder exercise in the end', 20, [12, 20], 'TRY_HARDER_VARIATION'],
+  ])('%s', (_what, reps, repRange, code) => {
+    const events = logged(PERSON_ID, NOW, 1, [[3, { pushup: [null, reps] }]]);
+    const blocks = workoutsOf(
+      plan(person({ events, equipment: placeWith(), profile: { favoriteExerciseIds: ['pushup'] } })),
+    ).flatMap((workout) => workout.blocks);
+    expect(blocks.find(({ exerciseId }) => exerciseId === 'pushup')).toMatchObject({
+      repRange,
+      reasons: expect.arrayContaining([{ code }]),
+    });
+  });
+
+  it('keeps the load of a lift that others stood in for, and loses no big step to a short break', () => {
+    const loadAfter = (...sessions: Parameters<typeof logged>[3]) => {
+      const events = logged(PERSON_ID, NOW, 1, sessions);
+      const profile = {
+        ...gym.profile,
+        split: 'custom' as const,
+        customSlots: [{ id: 'triceps', muscles: ['triceps' as const] }],
+        favoriteExerciseIds: ['triceps_pushdown'],
+      };
+      const [first] = workoutsOf(plan(person({ events, profile })));
+      return first?.blocks.find(({ exerciseId }) => exerciseId === 'triceps_pushdown')?.suggestedLoadKg;
+    };
+    expect(loadAfter([40, { triceps_pushdown: [15, 11] }], [3, { cable_overhead_triceps: [10, 12] }])).toBe(
+      15,
+    );
+    expect(loadAfter([25, { triceps_pushdown: [15, 11] }])).toBe(15);
+    expect(loadAfter([120, { triceps_pushdown: [15, 11] }])).toBe(10);
   });
 
   it('brings back what an injury has kept out with less weight', () => {

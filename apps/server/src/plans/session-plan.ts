@@ -1,4 +1,4 @@
-import type { LocalizedText, MuscleId } from '@velmo/contracts';
+import { type LocalizedText, type MuscleId, round1 } from '@velmo/contracts';
 import { CATALOG_VERSION, exerciseById } from '@velmo/exercise-catalog';
 import {
   DEFAULT_CONFIG,
@@ -80,5 +80,3 @@ function exposureOf(blocks: readonly PlanBlock[]): Partial<Record<MuscleId, numb
   }
   return exposure;
 }
-
-const round1 = (value: number): number => Math.round(value * 10) / 10;

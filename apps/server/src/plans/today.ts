@@ -1,6 +1,7 @@
 import {
   type EquipmentProfile,
   MS_PER_DAY,
+  type PainRegion,
   type PlanBundleFeedback,
   type ProgramAdjustment,
   resolveTrainingStyle,
@@ -14,6 +15,7 @@ import {
   applyCareRestrictions,
   engineCatalog,
   isExerciseEligible,
+  loadsRegion,
   PAIN_REGION_PATTERNS,
 } from '@velmo/training-engine';
 import { chosenWod } from './crossfit/chosen-wod';
@@ -95,8 +97,29 @@ export function todayOf(
     feedback,
     log,
     eligible,
-    lifts: eligible.filter(isStrengthWork),
+    lifts: [
+      ...eligible.filter(isStrengthWork),
+      ...sparingExercises(request.profile, now).filter((each) => suits(each)),
+    ],
   };
+}
+
+/** What keeps a muscle at work while all its usual exercises load the joint that hurts. */
+const SPARING_EXERCISES: Readonly<Partial<Record<PainRegion, readonly string[]>>> = {
+  knee: ['straight_leg_raise', 'quad_set'],
+};
+const FIRST_REST_DAYS = 14;
+
+/** An injury first gets its rest. Later a muscle that does nothing for months would only become another problem. */
+function sparingExercises({ programAdjustments = [] }: TrainingProfile, now: string): ExerciseRecord[] {
+  const regionsAt = (time: string) =>
+    programAdjustments
+      .filter((each) => each.kind === 'injury' && isActive(each, time))
+      .flatMap(({ regions }) => regions);
+  const before = regionsAt(new Date(Date.parse(now) - FIRST_REST_DAYS * MS_PER_DAY).toISOString());
+  const lasting = regionsAt(now).filter((region) => before.includes(region));
+  const ids = new Set(lasting.flatMap((region) => SPARING_EXERCISES[region] ?? []));
+  return EXERCISES.filter(({ id }) => ids.has(id));
 }
 
 /** The style of the program, unless the user wants another one today, or has chosen a CrossFit benchmark. */
@@ -124,14 +147,17 @@ function withAvoided(profile: TrainingProfile, adjustments: readonly ProgramAdju
   const avoided = adjustments
     .filter(({ kind }) => kind === 'avoidExercise')
     .flatMap(({ exerciseIds }) => exerciseIds);
-  const injured = adjustments
-    .filter(({ kind }) => kind === 'injury')
-    .flatMap(({ regions }) => regions)
-    .flatMap((region) => PAIN_REGION_PATTERNS[region]);
+  const injured = adjustments.filter(({ kind }) => kind === 'injury').flatMap(({ regions }) => regions);
+  const harmful = PLANNED_EXERCISES.filter((exercise) =>
+    injured.some((region) => loadsRegion(exercise, region)),
+  );
   return {
     ...profile,
-    excludedExerciseIds: [...profile.excludedExerciseIds, ...avoided],
-    restrictedPatterns: [...profile.restrictedPatterns, ...injured],
+    excludedExerciseIds: [...profile.excludedExerciseIds, ...avoided, ...harmful.map(({ id }) => id)],
+    restrictedPatterns: [
+      ...profile.restrictedPatterns,
+      ...injured.flatMap((region) => PAIN_REGION_PATTERNS[region]),
+    ],
   };
 }
 

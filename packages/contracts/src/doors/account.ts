@@ -4,20 +4,18 @@ export {
   accountLocaleSchema,
   accountPasswordSchema,
   accountTokenSchema,
-} from '../account';
+} from '../account/account';
 export {
   ANALYTICS_FIELDS,
-  type AnalyticsBatch,
   type AnalyticsEvent,
   type AnalyticsEventName,
   type AnalyticsValue,
   actionProperties,
   analyticsBatchSchema,
   analyticsEventSchema,
-} from '../analytics';
+} from '../account/analytics';
 export {
   type EntityType,
-  type EquipmentPayload,
   entityPayloadSchemas,
   entityTypeSchema,
   equipmentPayloadSchema,
@@ -33,7 +31,7 @@ export {
   trainingPreferenceSchema,
   type WorkoutPayload,
   workoutPayloadSchema,
-} from '../sync';
+} from '../account/sync';
 export {
   fixUsername,
   isReservedUsername,
@@ -44,4 +42,4 @@ export {
   usernameAvailabilitySchema,
   usernameCandidates,
   usernameRule,
-} from '../usernames';
+} from '../account/usernames';

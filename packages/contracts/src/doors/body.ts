@@ -4,7 +4,7 @@ export {
   muscleIdSchema,
   type PainRegion,
   painRegionSchema,
-} from '../body';
+} from '../body/body';
 export {
   type AdaptiveLimits,
   adaptiveLimitsSchema,
@@ -14,7 +14,7 @@ export {
   careAreaSchema,
   careCheckInSchema,
   careModeSchema,
-} from '../care';
+} from '../body/care';
 export {
   FORM_CHECK_FRAME_MAX_CHARS,
   FORM_CHECK_MAX_FRAMES,
@@ -40,7 +40,7 @@ export {
   formSeveritySchema,
   formTextIsAllowed,
   recommendedFormView,
-} from '../form-check';
+} from '../body/form-check';
 export {
   PHYSIQUE_CHECK_SAFETY,
   PHYSIQUE_MUSCLES,
@@ -52,4 +52,4 @@ export {
   physiqueCheckRequestSchema,
   physiqueCheckResultSchema,
   physiqueTextIsAllowed,
-} from '../physique-check';
+} from '../body/physique-check';

@@ -12,14 +12,13 @@ export {
   coachSettingsChangeSchema,
   MAX_COACH_ACTIONS,
   RESTRICTIVE_COACH_ACTION_KINDS,
-} from '../coach-actions';
+} from '../coach/coach-actions';
 export {
   COACH_CODE_ALPHABET,
   COACH_CODE_LENGTH,
   COACH_SCOPE_KEYS,
   type CoachClientSummary,
   type CoachJoin,
-  type CoachRespond,
   type CoachScopes,
   type CoachSuggestion,
   type CoachSuggestionStatus,
@@ -34,8 +33,8 @@ export {
   coachSummaryUploadSchema,
   filterCoachSummary,
   formatCoachCode,
-} from '../coach-link';
-export { type CoachMemory, coachMemorySchema, languageTagSchema } from '../coach-memory';
+} from '../coach/coach-link';
+export { type CoachMemory, coachMemorySchema, languageTagSchema } from '../coach/coach-memory';
 export {
   COACH_NOTICE_PATHS,
   COACH_NOTICE_POLICY,
@@ -47,18 +46,15 @@ export {
   type CoachNotificationPrefs,
   coachNoticeRecordSchema,
   coachNotificationPrefsSchema,
-} from '../coach-notices';
-export { type CoachUserContext, coachUserContextSchema } from '../coach-user-context';
+} from '../coach/coach-notices';
+export { type CoachUserContext, coachUserContextSchema } from '../coach/coach-user-context';
 export {
   type CoachOutput,
-  type CoachProviderOutput,
   type CoachSessionHints,
   coachOutputSchema,
   coachProviderOutputSchema,
   coachSessionHintsSchema,
   emptyCoachSessionHints,
-  type PhotoCandidates,
-  type PreferenceChange,
   photoCandidatesSchema,
   preferenceChangeSchema,
-} from '../preference-changes';
+} from '../coach/preference-changes';

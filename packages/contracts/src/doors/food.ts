@@ -5,19 +5,17 @@ export {
   foodPlanTextIntentSchema,
   type PantryUnit,
   pantryUnitSchema,
-} from '../food-intents';
+} from '../food/food-intents';
 export {
   type MealEstimate,
   type MealEstimateItem,
-  type MealPhotoRequest,
-  type MealTextRequest,
   mealEstimateItemSchema,
   mealEstimateSchema,
   mealPhotoRequestSchema,
   mealTextRequestSchema,
   type PhotoPreparation,
   photoPreparationSchema,
-} from '../meal-estimates';
+} from '../food/meal-estimates';
 export {
   type Intolerance,
   type JobActivity,
@@ -34,13 +32,13 @@ export {
   nutritionFormulaSchema,
   nutritionFormulaShape,
   nutritionPreferencesSchema,
-} from '../nutrition';
+} from '../food/nutrition';
 export {
   type NutritionGoal,
   nutritionGoalSchema,
   type TargetsMode,
   targetsModeSchema,
-} from '../nutrition-goal';
+} from '../food/nutrition-goal';
 export {
   MAX_NUTRITION_REVIEWS_PER_WEEK,
   MAX_OPEN_NUTRITION_REVIEWS,
@@ -56,7 +54,7 @@ export {
   nutritionReviewRequestSchema,
   nutritionReviewRespondSchema,
   nutritionReviewStatusSchema,
-} from '../nutrition-reviews';
+} from '../food/nutrition-reviews';
 export {
   type Supplement,
   type SupplementLog,
@@ -67,4 +65,4 @@ export {
   supplementNutrientSchema,
   supplementScheduleSchema,
   supplementSchema,
-} from '../supplements';
+} from '../food/supplements';

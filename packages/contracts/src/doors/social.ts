@@ -1,11 +1,11 @@
-export { friendCode, parseFriendCode } from '../friend-codes';
+export { friendCode, parseFriendCode } from '../social/friend-codes';
 export {
   type LeaderboardProfile,
   leaderboardProfileSchema,
   MAX_PSEUDONYM,
   MIN_PSEUDONYM,
-} from '../leaderboard';
-export { availableNow, findSharedSlots, type SharedSlot } from '../shared-slots';
+} from '../social/leaderboard';
+export { availableNow, findSharedSlots, type SharedSlot } from '../social/shared-slots';
 export {
   type AvailabilitySlot,
   availabilitySchema,
@@ -27,4 +27,4 @@ export {
   type TogetherProgress,
   togetherProgressSchema,
   usernameSchema,
-} from '../social';
+} from '../social/social';

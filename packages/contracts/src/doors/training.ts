@@ -1,5 +1,4 @@
 export {
-  type ExerciseFeedbackAnswer,
   type ExerciseFeedbackEntry,
   exerciseFeedbackAnswerSchema,
   exerciseFeedbackEntrySchema,
@@ -12,7 +11,7 @@ export {
   programAdjustmentKindSchema,
   programAdjustmentProposalSchema,
   programAdjustmentRollbackSchema,
-} from '../adjustment-proposals';
+} from '../training/adjustment-proposals';
 export {
   type BusyOverride,
   type EquipmentArea,
@@ -20,7 +19,7 @@ export {
   type EquipmentStatus,
   equipmentAreaSchema,
   equipmentSnapshotSchema,
-} from '../equipment';
+} from '../training/equipment';
 export {
   PLAN_BUNDLE_DAYS,
   PLAN_BUNDLE_HISTORY_DAYS,
@@ -36,7 +35,7 @@ export {
   planBundlePayload,
   planBundleRequestSchema,
   planBundleUnusableReason,
-} from '../plan-bundle';
+} from '../training/plan-bundle';
 export {
   type AdjustmentKind,
   adjustmentKindSchema,
@@ -49,8 +48,13 @@ export {
   programAdjustmentDraftSchema,
   programAdjustmentSchema,
   RESTRICTIVE_ADJUSTMENT_KINDS,
-} from '../program-adjustments';
-export { type LoadSemantics, loadSemanticsSchema, type SetEvent, setEventSnapshotSchema } from '../set-event';
+} from '../training/program-adjustments';
+export {
+  type LoadSemantics,
+  loadSemanticsSchema,
+  type SetEvent,
+  setEventSnapshotSchema,
+} from '../training/set-event';
 export {
   emptyTrainingFormulaChange,
   mergeTrainingFormula,
@@ -62,7 +66,7 @@ export {
   trainingFormulaChangeSchema,
   trainingFormulaSchema,
   trainingTuningSchema,
-} from '../training-formula';
+} from '../training/training-formula';
 export {
   type StartingLift,
   startingLiftSchema,
@@ -73,9 +77,8 @@ export {
   trainingMixSchema,
   trainingProfileSnapshotSchema,
   trainingSplitSchema,
-} from '../training-profile';
+} from '../training/training-profile';
 export {
-  type CalisthenicsChange,
   type CalisthenicsLadderId,
   type CalisthenicsSettings,
   type CalisthenicsSkill,
@@ -104,4 +107,4 @@ export {
   withTrainingStyle,
   wodFormatSchema,
   wodScoreSchema,
-} from '../training-styles';
+} from '../training/training-styles';

@@ -1,4 +1,4 @@
-import type { MuscleId } from '@velmo/contracts';
+import { type MuscleId, round2 } from '@velmo/contracts';
 import type { MuscleContribution } from '../exercise';
 import {
   type ClassifiedExercise,
@@ -80,8 +80,8 @@ function familyContributions(familyId: MovementFamilyId, name: string): MuscleCo
     .map(([muscleId, credit]) => ({
       muscleId,
       role: muscleId === lead ? 'direct' : roleOf(credit.set),
-      setCredit: toHundredths(credit.set),
-      fatigueCredit: toHundredths(credit.fatigue),
+      setCredit: round2(credit.set),
+      fatigueCredit: round2(credit.fatigue),
       confidence: credit.confidence,
       reviewerId: null,
       rationale: `${label}: ${credit.why ?? why}`,
@@ -110,5 +110,3 @@ function roleOf(set: number): MuscleContribution['role'] {
   if (set >= 0.75) return 'direct';
   return set >= 0.2 ? 'indirect' : 'stabilizer';
 }
-
-const toHundredths = (value: number): number => Math.round(value * 100) / 100;

@@ -41,7 +41,7 @@ test.each<[BodyDemand, string, string]>([
   ['strainedShoulder', 'everkinetic_75 wger_1081', 'db_lateral_raise wger_1224'],
   [
     'deepKneeBend',
-    'wger_2528 dataset_0257 pistol_squat standing_quad_stretch',
+    'wger_2528 dataset_0257 pistol_squat standing_quad_stretch squat_to_stand',
     'bodyweight_squat leg_press pendulum_swing leg_curl',
   ],
   [

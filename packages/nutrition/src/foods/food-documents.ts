@@ -58,7 +58,6 @@ export const aminoKeys = Object.freeze([
   'trp',
   'val',
 ] as const);
-export type AminoKey = (typeof aminoKeys)[number];
 
 /** Id, English name, Arabic name, grams. */
 export type PortionRow = readonly [string, string, string, number];

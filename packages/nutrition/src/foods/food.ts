@@ -21,7 +21,6 @@ export const estimateBasisSchema = z.enum([
   'user_entered',
   'photo_assisted',
 ]);
-export type EstimateBasis = z.infer<typeof estimateBasisSchema>;
 
 export const reviewStatusSchema = z.enum(['source_imported', 'needs_local_review', 'user_owned', 'reviewed']);
 export type ReviewStatus = z.infer<typeof reviewStatusSchema>;
@@ -32,9 +31,8 @@ export const sourceQualitySchema = z.enum([
   'recipe_estimate',
   'user_entered',
 ]);
-export type SourceQuality = z.infer<typeof sourceQualitySchema>;
 
-export const allergenStatusSchema = z.enum(['contains', 'may_contain', 'unknown', 'absent']);
+const allergenStatusSchema = z.enum(['contains', 'may_contain', 'unknown', 'absent']);
 export type AllergenStatus = z.infer<typeof allergenStatusSchema>;
 
 /** Database foods have all nine; elsewhere an allergen may be missing. */
@@ -69,7 +67,7 @@ export const gramRangeSchema = z
   .tuple([numberIn(0, 10_000), numberIn(0, 10_000)])
   .check(z.refine(([low, high]) => low <= high));
 
-export const foodPortionSchema = closedRecord({
+const foodPortionSchema = closedRecord({
   id,
   names: foodNamesSchema,
   /** Edible grams. */

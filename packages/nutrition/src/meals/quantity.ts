@@ -5,7 +5,7 @@ import { type Nutrients, requireFinite, scaleNutrients } from '../foods/nutrient
 
 const { closedRecord, numberIn, text } = checks;
 
-export const quantityUnitSchema = z.enum(['g', 'ml', 'piece', 'serving', 'household']);
+const quantityUnitSchema = z.enum(['g', 'ml', 'piece', 'serving', 'household']);
 export type QuantityUnit = z.infer<typeof quantityUnitSchema>;
 
 /** How much of a food a meal holds. */

@@ -1,4 +1,4 @@
-import { arabicDigits, type LocalizedText } from '@velmo/contracts';
+import { arabicDigits, arabicWholeNumber, type LocalizedText, wholeNumber } from '@velmo/contracts';
 import type { GradeLetter } from './food-grade';
 
 export const EATING_OUT_TIPS: readonly LocalizedText[] = Object.freeze([
@@ -26,8 +26,8 @@ export const highProtein = (grams: number): LocalizedText => ({
 });
 
 export const fitsTheDay = (kcal: number): LocalizedText => ({
-  ar: `يدخل في الباقي من يومك (${arabicDigits(kcal)} سعرة)`,
-  en: `Fits your remaining ${kcal} kcal`,
+  ar: `يدخل في الباقي من يومك (${arabicWholeNumber(kcal)} سعرة)`,
+  en: `Fits your remaining ${wholeNumber(kcal)} kcal`,
 });
 
 export const graded = (grade: GradeLetter): LocalizedText => ({

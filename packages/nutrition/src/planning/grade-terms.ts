@@ -28,7 +28,7 @@ export type GradedFood = {
   readonly has: (...tags: readonly string[]) => boolean;
 };
 
-export const PRODUCE_GROUPS: readonly string[] = ['vegetables', 'fruits', 'legumes', 'nuts_seeds', 'salad'];
+const PRODUCE_GROUPS: readonly string[] = ['vegetables', 'fruits', 'legumes', 'nuts_seeds', 'salad'];
 
 /** Below it a term neither counts nor shows. */
 const MIN_POINTS = 0.5;

@@ -8,7 +8,7 @@ const grams = () => numberIn(0, 10_000);
 const pair = z.object({ ar: text(0, 200), en: text(0, 200) });
 
 /** One food of an estimated meal, matched with the food database. */
-export const resolvedEstimateItemSchema = z.object({
+const resolvedEstimateItemSchema = z.object({
   key: text(1, 200),
   nameEn: text(0, 200),
   nameAr: text(0, 200),

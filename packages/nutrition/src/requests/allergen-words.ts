@@ -40,7 +40,8 @@ const ALLERGEN_WORDS: readonly AllergenWords[] = [
   },
   {
     allergen: 'peanut',
-    names: { english: 'peanuts?|groundnuts?', arabic: 'سوداني' },
+    // Most people who say "nuts" mean peanuts too, and one who is allergic can't be asked after the meal.
+    names: { english: 'peanuts?|groundnuts?|(?<!\\btree )nuts?', arabic: 'سوداني|مكسرات' },
     foods: { english: 'satay' },
   },
   {
@@ -120,9 +121,10 @@ function matching(patterns: typeof NAMES, text: string): Allergen[] {
 
 export const namesAllergen = (word = ''): boolean => allergensNamed(word).length > 0;
 
-/** Whether two words name an allergen together: "سي فود", and "فول سوداني", which is no "فول". */
+/** Whether two words name an allergen together: "سي فود", "tree nuts", and "فول سوداني", which is no "فول". */
 export function isAllergenOfTwo(words: readonly string[], at: number): boolean {
   const [first = '', second = ''] = words.slice(at, at + 2);
   if (/^(?:ال)?(?:سوداني|صويا)$/.test(second)) return /(?:فول|فستق)$/.test(first);
+  if (first === 'tree') return /^nuts?$/.test(second);
   return !namesAllergen(second) && !namesAllergen(first) && namesAllergen(`${first} ${second}`);
 }

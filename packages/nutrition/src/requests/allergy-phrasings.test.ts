@@ -15,13 +15,14 @@ I'm allergic to X|X allergy|allergies: X|my allergies are X|a severe X allergy|I
 X gives me an allergic reaction|allergic to bananas and X|allergic to X and bananas|allergies to kiwi, X|no X, I'm allergic
 allergic to rice, corn and X|highly allergic to X|I am alergic to X|allergic to anything with X|I have rice. X allergy!`;
 
-const FOODS: readonly (readonly [Allergen, arabic: string, english: string])[] = [
+const FOODS: readonly (readonly [Allergen | 'peanut,tree_nut', arabic: string, english: string])[] = [
   ['milk', 'لبن|حليب|ألبان', 'milk|dairy'],
   ['egg', 'بيض', 'egg|eggs'],
   ['wheat', 'قمح', 'wheat'],
   ['soy', 'صويا|فول صويا', 'soy|soybeans'],
   ['peanut', 'فول سوداني|سوداني', 'peanut|peanuts'],
-  ['tree_nut', 'مكسرات|لوز|جوز|عين جمل|كاجو|بندق|فستق', 'nuts|tree nuts|almonds|cashews'],
+  ['tree_nut', 'لوز|جوز|عين جمل|كاجو|بندق|فستق', 'tree nuts|almonds|cashews'],
+  ['peanut,tree_nut', 'مكسرات', 'nuts'],
   ['sesame', 'سمسم|طحينة', 'sesame|tahini'],
   ['fish', 'سمك|أسماك', 'fish'],
   ['shellfish', 'جمبري|سي فود|مأكولات بحرية|كابوريا', 'shellfish|shrimp|prawns|crab|seafood'],

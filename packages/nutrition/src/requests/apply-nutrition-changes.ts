@@ -6,9 +6,7 @@ import {
   nutritionPreferencesSchema,
 } from '@velmo/contracts';
 import { homeCuisines } from '../foods/regions';
-import { namedDislikes, withPreferences } from './avoided-preferences';
-
-type ChangeOf<Field extends NutritionChange['field']> = Extract<NutritionChange, { readonly field: Field }>;
+import { type ChangeOf, namedDislikes, withPreferences } from './avoided-preferences';
 
 export type AppliedNutritionChanges = {
   readonly prefs: NutritionPreferences;

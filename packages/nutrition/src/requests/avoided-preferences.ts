@@ -1,6 +1,9 @@
 import type { NutritionChange, NutritionPreferences } from '@velmo/contracts';
 
-type ChangeOf<Field extends NutritionChange['field']> = Extract<NutritionChange, { readonly field: Field }>;
+export type ChangeOf<Field extends NutritionChange['field']> = Extract<
+  NutritionChange,
+  { readonly field: Field }
+>;
 type PreferencesChange = ChangeOf<'preferences'>['value'];
 
 /** What the user doesn't eat. Allergies that have no name here stand among the disliked foods. */

@@ -187,7 +187,7 @@ describe('food to leave out', () => {
   it('keeps what an allergy list names beyond the allergens', () => {
     expect(read('عندي حساسية من البيض والفراولة')).toEqual({ allergies: ['egg'], without: 'فراوله' });
     expect(read('عندي حساسية من المكسرات وبلاش جوز الهند')).toEqual({
-      allergies: ['tree_nut'],
+      allergies: ['peanut', 'tree_nut'],
       without: 'جوز',
     });
   });

@@ -1,4 +1,4 @@
-import { arabicDigits, type LocalizedText } from '@velmo/contracts';
+import { arabicDigits, clamp, type LocalizedText } from '@velmo/contracts';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import type { NutritionRequest, Rule, Understood } from './nutrition-request';
 import { parseNumber } from './pantry-words';
@@ -85,7 +85,7 @@ const LESS_PROTEIN = phrases('(?:less|lower) (?:in )?protein', 'بروتين ا�
 export const protein: Rule = ({ text, formula }) => {
   const step = says(text, MORE_PROTEIN) ? 0.2 : says(text, LESS_PROTEIN) ? -0.2 : 0;
   if (step === 0) return undefined;
-  const proteinGPerKg = within(rounded(formula.proteinGPerKg + step, 1), 1.2, 2.6);
+  const proteinGPerKg = clamp(rounded(formula.proteinGPerKg + step, 1), 1.2, 2.6);
   return {
     formula: { proteinGPerKg },
     lines: [{ ar: `بروتين ${proteinGPerKg} جم لكل كيلو`, en: `Protein ${proteinGPerKg} g per kg` }],
@@ -156,5 +156,3 @@ export const lossRate: Rule = ({ text, formula }) => {
 };
 
 const rounded = (value: number, decimals: number): number => Number(value.toFixed(decimals));
-
-const within = (value: number, least: number, most: number): number => Math.min(most, Math.max(least, value));

@@ -7,7 +7,7 @@ const fingerprint = text(0, 1_000_000);
 const energyKcal = () => positiveNumber().check(z.lte(10_000));
 
 /** The user's word that a day's food log is complete, for the meals that it held then. */
-export const foodDayConfirmationSchema = lenientRecord({ fingerprint, confirmedAtUtc: dateTime() });
+const foodDayConfirmationSchema = lenientRecord({ fingerprint, confirmedAtUtc: dateTime() });
 export type FoodDayConfirmation = z.infer<typeof foodDayConfirmationSchema>;
 
 const reviewTargetsSchema = lenientRecord({
@@ -18,7 +18,7 @@ const reviewTargetsSchema = lenientRecord({
 });
 
 /** A change of the targets that the user accepted. */
-export const nutritionAdjustmentSchema = lenientRecord({
+const nutritionAdjustmentSchema = lenientRecord({
   id: text(1, 200),
   acceptedAtUtc: dateTime(),
   reviewAtUtc: dateTime(),
@@ -30,7 +30,7 @@ export const nutritionAdjustmentSchema = lenientRecord({
 });
 export type NutritionAdjustment = z.infer<typeof nutritionAdjustmentSchema>;
 
-export const nutritionReviewSettingsSchema = lenientRecord({
+const nutritionReviewSettingsSchema = lenientRecord({
   goal: nutritionGoalSchema,
   /** Illness, travel or a new scale makes the trend useless for now. */
   pause: z.boolean(),

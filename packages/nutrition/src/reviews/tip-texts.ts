@@ -1,4 +1,4 @@
-import { arabicDigits, type LocalizedText } from '@velmo/contracts';
+import { arabicWholeNumber, type LocalizedText, wholeNumber } from '@velmo/contracts';
 
 type Names = LocalizedText & { readonly arEG?: string | undefined };
 type Named = { readonly names: Names };
@@ -24,8 +24,8 @@ export const TIP_TEXTS = Object.freeze({
     return {
       title: { ar: `بدّل ${old.ar} أحياناً`, en: `Swap ${old.en} sometimes` },
       body: {
-        ar: `أكلت ${old.ar} ${arabicTimes(uses)} (${arabic(kcal)} سعرة في اليوم) وتقييمه ${grade}. جرّب ${foods.ar} مكانه في نفس الوجبة.`,
-        en: `You had ${old.en} ${whole(uses)} times (${whole(kcal)} kcal a day), grade ${grade}. Try ${foods.en} in the same meal instead.`,
+        ar: `أكلت ${old.ar} ${arabicTimes(uses)} (${arabicWholeNumber(kcal)} سعرة في اليوم) وتقييمه ${grade}. جرّب ${foods.ar} مكانه في نفس الوجبة.`,
+        en: `You had ${old.en} ${wholeNumber(uses)} times (${wholeNumber(kcal)} kcal a day), grade ${grade}. Try ${foods.en} in the same meal instead.`,
       },
     };
   },
@@ -35,8 +35,8 @@ export const TIP_TEXTS = Object.freeze({
     return {
       title: { ar: 'السكر في المشروبات', en: 'Sugar in drinks' },
       body: {
-        ar: `حوالي ${arabic(kcal)} سعرة في اليوم جاية من سكر المشروبات (${foods.ar}). نص معلقة سكر بدل اتنين، أو شاي من غير سكر مرة في اليوم، بيفرق من غير ما تحس.`,
-        en: `About ${whole(kcal)} kcal a day come from sugar in drinks (${foods.en}). Half the sugar, or one unsweetened cup a day, adds up without feeling it.`,
+        ar: `حوالي ${arabicWholeNumber(kcal)} سعرة في اليوم جاية من سكر المشروبات (${foods.ar}). نص معلقة سكر بدل اتنين، أو شاي من غير سكر مرة في اليوم، بيفرق من غير ما تحس.`,
+        en: `About ${wholeNumber(kcal)} kcal a day come from sugar in drinks (${foods.en}). Half the sugar, or one unsweetened cup a day, adds up without feeling it.`,
       },
     };
   },
@@ -47,8 +47,8 @@ export const TIP_TEXTS = Object.freeze({
       title: { ar: 'ألياف أكتر', en: 'More fibre' },
       body: sentences(
         {
-          ar: `متوسطك ${arabic(average)} جم ألياف في اليوم من ${arabic(target)} جم.`,
-          en: `You average ${whole(average)} g of fibre a day out of ${whole(target)} g.`,
+          ar: `متوسطك ${arabicWholeNumber(average)} جم ألياف في اليوم من ${arabicWholeNumber(target)} جم.`,
+          en: `You average ${wholeNumber(average)} g of fibre a day out of ${wholeNumber(target)} g.`,
         },
         foods.length > 0 && {
           ar: `${ar} رخيصين ومليانين ألياف.`,
@@ -82,8 +82,8 @@ export const TIP_TEXTS = Object.freeze({
     return {
       title: { ar: `${nutrient.ar} قليل`, en: `${nutrient.en} is low` },
       body: {
-        ar: `أخدت حوالي ${arabic(percent)}٪ من احتياجك من ${nutrient.ar} الأسبوع ده. ${ar} بيزودوه.`,
-        en: `You got about ${whole(percent)}% of your ${nutrient.en} need this week. ${en} boost it.`,
+        ar: `أخدت حوالي ${arabicWholeNumber(percent)}٪ من احتياجك من ${nutrient.ar} الأسبوع ده. ${ar} بيزودوه.`,
+        en: `You got about ${wholeNumber(percent)}% of your ${nutrient.en} need this week. ${en} boost it.`,
       },
     };
   },
@@ -93,8 +93,8 @@ export const TIP_TEXTS = Object.freeze({
       title: { ar: 'ملح كتير', en: 'A lot of salt' },
       body: sentences(
         {
-          ar: `متوسطك ${arabic(average)} مجم صوديوم في اليوم (الحد ${arabic(target)}).`,
-          en: `You average ${whole(average)} mg sodium a day (limit ${whole(target)}).`,
+          ar: `متوسطك ${arabicWholeNumber(average)} مجم صوديوم في اليوم (الحد ${arabicWholeNumber(target)}).`,
+          en: `You average ${wholeNumber(average)} mg sodium a day (limit ${wholeNumber(target)}).`,
         },
         foods.length > 0 && {
           ar: `أكتر حاجات مالحة: ${listOf(foods).ar}.`,
@@ -114,8 +114,8 @@ export const TIP_TEXTS = Object.freeze({
       title: { ar: 'البروتين أقل من هدفك', en: 'Protein below your target' },
       body: sentences(
         {
-          ar: `متوسطك ${arabic(average)} جم من ${arabic(target)} جم.`,
-          en: `You average ${whole(average)} g out of ${whole(target)} g.`,
+          ar: `متوسطك ${arabicWholeNumber(average)} جم من ${arabicWholeNumber(target)} جم.`,
+          en: `You average ${wholeNumber(average)} g out of ${wholeNumber(target)} g.`,
         },
         foods.length > 0 && {
           ar: `أرخص مصادر قريبة منك: ${ar}.`,
@@ -129,8 +129,8 @@ export const TIP_TEXTS = Object.freeze({
     return {
       title: { ar: 'كمّل البروتين النباتي', en: 'Complete your plant protein' },
       body: {
-        ar: `${arabic(percent)}٪ بس من بروتينك كان كامل. كُل الفول أو العدس مع عيش أو رز، أو زوّد بيضة أو زبادي.`,
-        en: `Only ${whole(percent)}% of your protein was complete. Pair beans or lentils with bread or rice, or add an egg or yoghurt.`,
+        ar: `${arabicWholeNumber(percent)}٪ بس من بروتينك كان كامل. كُل الفول أو العدس مع عيش أو رز، أو زوّد بيضة أو زبادي.`,
+        en: `Only ${wholeNumber(percent)}% of your protein was complete. Pair beans or lentils with bread or rice, or add an egg or yoghurt.`,
       },
     };
   },
@@ -139,13 +139,10 @@ export const TIP_TEXTS = Object.freeze({
 /** Daily means. */
 type Measured = { readonly average: number; readonly target: number };
 
-const whole = (value: number): string => String(Math.round(value));
-const arabic = (value: number): string => arabicDigits(Math.round(value));
-
 function arabicTimes(count: number): string {
   if (count === 1) return 'مرة واحدة';
   if (count === 2) return 'مرتين';
-  return count >= 3 && count <= 10 ? `${arabic(count)} مرات` : `${arabic(count)} مرة`;
+  return count >= 3 && count <= 10 ? `${arabicWholeNumber(count)} مرات` : `${arabicWholeNumber(count)} مرة`;
 }
 
 /** As the foods are called where they are shown. */

@@ -1,10 +1,9 @@
-import { localeOrder, type MealSlot } from '@velmo/contracts';
+import { localeOrder, type MealSlot, MS_PER_DAY, MS_PER_HOUR } from '@velmo/contracts';
 import type { MealEntry } from '../meals/meal-entry';
 
-const DAY_MS = 86_400_000;
 const HALF_LIFE_DAYS = 21;
 /** Clocks are set wrong, and meals logged for later today. */
-const MAX_AHEAD_MS = 3_600_000;
+const MAX_AHEAD_MS = MS_PER_HOUR;
 const SLOT_FACTOR = 3;
 const NEAR_HOURS = 2;
 
@@ -26,7 +25,7 @@ export function usualFoods(
   for (const meal of meals) {
     const atMs = Date.parse(meal.occurredAt);
     if (Number.isNaN(atMs) || atMs - nowMs > MAX_AHEAD_MS) continue;
-    const ageDays = Math.max(0, nowMs - atMs) / DAY_MS;
+    const ageDays = Math.max(0, nowMs - atMs) / MS_PER_DAY;
     const weight = 0.5 ** (ageDays / HALF_LIFE_DAYS) * (fitsSlot(meal, atMs) ? SLOT_FACTOR : 1);
     for (const { foodId } of meal.components) totals.set(foodId, (totals.get(foodId) ?? 0) + weight);
   }

@@ -1,3 +1,5 @@
+import { DAY_MS } from './numbers';
+
 /** The day on which something happened counts on the user's own calendar. */
 export { dayOrUtcDay, localDay as trainingLocalDay, mondayOf } from '@velmo/contracts';
 
@@ -18,3 +20,6 @@ export function weekdayFormat(timezone?: string): Intl.DateTimeFormat {
 
 const newWeekdayFormat = (timeZone?: string): Intl.DateTimeFormat =>
   new Intl.DateTimeFormat('en-US', { weekday: 'short', ...(timeZone !== undefined && { timeZone }) });
+
+/** From one instant to another, with the part of a day that is left over. */
+export const daysPassed = (from: string, to: string): number => (Date.parse(to) - Date.parse(from)) / DAY_MS;

@@ -32,7 +32,7 @@ export const exerciseGroupSchema = closedRecord({
 export type ExerciseGroup = z.infer<typeof exerciseGroupSchema>;
 
 /** Where a suggested load comes from. */
-export const loadSuggestionSchema = closedRecord({
+const loadSuggestionSchema = closedRecord({
   exerciseId: id,
   loadKg: z.nullable(numberIn(0, 2000)),
   repRange,
@@ -55,7 +55,7 @@ export const loadSuggestionSchema = closedRecord({
 export type LoadSuggestion = z.infer<typeof loadSuggestionSchema>;
 
 /** Seconds of each phase of a repetition; "X" lifts as fast as control allows. */
-export const tempoSchema = closedRecord({
+const tempoSchema = closedRecord({
   eccentric: numberIn(0, 30),
   bottomPause: numberIn(0, 30),
   concentric: z.union([numberIn(0, 30), z.literal('X')]),
@@ -64,7 +64,7 @@ export const tempoSchema = closedRecord({
 export type Tempo = z.infer<typeof tempoSchema>;
 
 /** Today's cardio dose against the last one. */
-export const cardioTargetSchema = closedRecord({
+const cardioTargetSchema = closedRecord({
   change: z.enum(['up', 'hold', 'down']),
   level: z.optional(numberIn(0, 1000)),
   /** Percent. */
@@ -75,7 +75,7 @@ export const cardioTargetSchema = closedRecord({
 export type CardioTarget = z.infer<typeof cardioTargetSchema>;
 
 /** What each set of a powerlifting exercise is for. */
-export const setPlanSchema = closedRecord({
+const setPlanSchema = closedRecord({
   exerciseId: id,
   sets: listOf(
     closedRecord({
@@ -91,7 +91,7 @@ export const setPlanSchema = closedRecord({
 export type SetPlan = z.infer<typeof setPlanSchema>;
 
 /** One exercise of a session plan. */
-export const planBlockSchema = closedRecord({
+const planBlockSchema = closedRecord({
   exerciseId: id,
   sets: integerIn(1, 30),
   repRange,
@@ -116,7 +116,7 @@ export const planBlockSchema = closedRecord({
 });
 export type PlanBlock = z.infer<typeof planBlockSchema>;
 
-export const sessionPlanSchema = closedRecord({
+const sessionPlanSchema = closedRecord({
   id,
   /** The kind of session: a split's slot, "cardio", "mobility", "stretch", "functional", "care", "chair" … */
   focus: text(0, 2000),

@@ -1,4 +1,4 @@
-import type { CareArea, TrainingProfile } from '@velmo/contracts';
+import type { CareArea, PainRegion, TrainingProfile } from '@velmo/contracts';
 import {
   EXERCISES,
   type ExerciseRecord,
@@ -6,6 +6,7 @@ import {
   POWERLIFTING_MOVEMENTS,
   powerliftingMovement,
 } from '@velmo/exercise-catalog';
+import { PAIN_REGION_PATTERNS } from '../basics/pain-region-patterns';
 import { activeCareMode } from './active-care-mode';
 import { CARE_AREA_RESTRICTIONS } from './area-restrictions';
 import { CARE_AREA_STRAINS } from './area-strains';
@@ -25,7 +26,7 @@ export function applyCareRestrictions(profile: TrainingProfile): TrainingProfile
   if (!care) return profile;
   const patterns = care.areas.flatMap((area) => CARE_AREA_RESTRICTIONS[area].patterns);
   const named = care.areas.flatMap((area) => CARE_AREA_RESTRICTIONS[area].exerciseIds);
-  const strained = care.areas.flatMap(strainedIds);
+  const strained = care.areas.flatMap((area) => [...strainedIds(area)]);
   return {
     ...profile,
     restrictedPatterns: unique([...profile.restrictedPatterns, ...patterns]),
@@ -37,6 +38,24 @@ export function applyCareRestrictions(profile: TrainingProfile): TrainingProfile
   };
 }
 
+/** The area that is looked after where a region hurts. */
+const AREA_OF_REGION: Readonly<Record<PainRegion, CareArea>> = {
+  knee: 'knee',
+  shoulder: 'shoulder',
+  lower_back: 'lower_back',
+  elbow: 'elbow_wrist',
+  wrist: 'wrist_hand',
+  hip: 'hip',
+  neck: 'neck',
+  ankle: 'ankle_foot',
+};
+
+/** Whether an exercise puts load on an injured region, by its movement or by the way it is done. */
+export const loadsRegion = (exercise: ExerciseRecord, region: PainRegion): boolean =>
+  PAIN_REGION_PATTERNS[region].includes(exercise.pattern) ||
+  CARE_AREA_RESTRICTIONS[AREA_OF_REGION[region]].patterns.includes(exercise.pattern) ||
+  strainedIds(AREA_OF_REGION[region]).has(exercise.id);
+
 const bars = (area: CareArea, exercise: ExerciseRecord): boolean =>
   CARE_AREA_RESTRICTIONS[area].patterns.includes(exercise.pattern) || strains(area, exercise);
 
@@ -47,8 +66,8 @@ function strains(area: CareArea, exercise: ExerciseRecord): boolean {
   );
 }
 
-const strainedIds = rememberedByArea((area) =>
-  EXERCISES.filter((exercise) => strains(area, exercise)).map(({ id }) => id),
+const strainedIds = rememberedByArea(
+  (area) => new Set(EXERCISES.filter((exercise) => strains(area, exercise)).map(({ id }) => id)),
 );
 
 /** The lifts that are named for an area, with their other forms. */

@@ -1,5 +1,5 @@
 import type { CareCheckIn, CareMode } from '@velmo/contracts';
-import { DAY_MS } from '../basics/numbers';
+import { daysPassed } from '../basics/days';
 import { CARE_RESCREEN_DAYS, CARE_REVIEW_AFTER_DAYS } from './care-thresholds';
 import { completedCareSessions } from './check-ins';
 import { carePainTrend, meanRestingPain } from './pain-trend';
@@ -24,19 +24,17 @@ export function careReferralAdvice({ care, checkIns, now }: Care): CareReferralR
   if (direction === 'worse') reasons.push('worsening');
   if (isUnsettled && hasLastingPain({ care, checkIns, now })) reasons.push('no_progress');
   // A screening without a readable time is due.
-  if (!(daysBetween(care.screenedAtUtc, now) < CARE_RESCREEN_DAYS)) reasons.push('rescreen_due');
+  if (!(daysPassed(care.screenedAtUtc, now) < CARE_RESCREEN_DAYS)) reasons.push('rescreen_due');
   return reasons;
 }
 
 function hasLastingPain({ care, checkIns, now }: Care): boolean {
   const sessions = completedCareSessions(checkIns).filter(
-    ({ atUtc }) => daysBetween(care.startedAtUtc, atUtc) >= 0 && daysBetween(atUtc, now) >= 0,
+    ({ atUtc }) => daysPassed(care.startedAtUtc, atUtc) >= 0 && daysPassed(atUtc, now) >= 0,
   );
   return (
-    daysBetween(care.startedAtUtc, now) >= CARE_REVIEW_AFTER_DAYS &&
+    daysPassed(care.startedAtUtc, now) >= CARE_REVIEW_AFTER_DAYS &&
     sessions.length >= MIN_SESSIONS &&
     (meanRestingPain(sessions.slice(-3)) ?? 0) >= LASTING_PAIN
   );
 }
-
-const daysBetween = (from: string, to: string): number => (Date.parse(to) - Date.parse(from)) / DAY_MS;

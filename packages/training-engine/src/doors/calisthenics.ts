@@ -69,4 +69,4 @@ export {
 } from '../styles/calisthenics/skill-practice';
 export { isStraightArmSkill, MAX_STRAIGHT_ARM_SKILLS } from '../styles/calisthenics/skills';
 export { staleLadders } from '../styles/calisthenics/stale-ladders';
-export { type CalisthenicsFocus, calisthenicsStepSpec } from '../styles/calisthenics/step-spec';
+export { type CalisthenicsFocus, calisthenicsStepSpec, isTimedStep } from '../styles/calisthenics/step-spec';

@@ -19,7 +19,7 @@ export {
 } from '../care/care-mode';
 export { CARE_NOTES, type CareNoteKey } from '../care/care-notes';
 export { CARE_PROGRAMS } from '../care/care-programs';
-export { applyCareRestrictions, isBarredByCare } from '../care/care-restrictions';
+export { applyCareRestrictions, isBarredByCare, loadsRegion } from '../care/care-restrictions';
 export {
   careCheckInFor,
   careMode,

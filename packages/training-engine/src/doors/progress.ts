@@ -47,7 +47,11 @@ export { isMainLift, needsCalibration } from '../progress/main-lifts';
 export { MASTERY_LEVELS, type MasteryLevel } from '../progress/mastery-levels';
 export { type MissedWorkoutRecovery, missedWorkoutRecovery } from '../progress/missed-workouts';
 export { mainLiftsFromHistory } from '../progress/most-trained-lifts';
-export { deriveMuscleAdaptation, type MuscleAdaptation } from '../progress/muscle-adaptation';
+export {
+  deriveMuscleAdaptation,
+  type MuscleAdaptation,
+  setsPerWeeklyTarget,
+} from '../progress/muscle-adaptation';
 export { type MuscleDoseTrend, muscleDoseTrends } from '../progress/muscle-dose';
 export {
   deriveMuscleMilestones,

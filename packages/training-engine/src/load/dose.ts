@@ -91,7 +91,7 @@ export const plannedRepRange = (value: unknown): [number, number] =>
   isRepRange(value) ? [...value] : boundRepRange(value);
 
 /** Whether a value is two numbers in order. */
-export const isRepRange = (value: unknown): value is RepRange =>
+const isRepRange = (value: unknown): value is RepRange =>
   Array.isArray(value) && value.length === 2 && value.every(Number.isFinite) && value[0] <= value[1];
 
 /** Whether an exercise takes the compound reps and rest. */

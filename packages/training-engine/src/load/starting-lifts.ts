@@ -7,8 +7,9 @@ import type {
 } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
+import { daysPassed } from '../basics/days';
 import { listedKit } from '../basics/kit';
-import { DAY_MS, round1 } from '../basics/numbers';
+import { round1 } from '../basics/numbers';
 import { detrainingFactor } from '../profile/formula';
 import { barEquivalentOf, isWeight, plannedLoadStepKg, roundPlannedLoadKg } from './load-steps';
 import { estimateOneRepMax, loadForReps } from './one-rep-max';
@@ -132,7 +133,7 @@ export function startingLiftAgeDays(
   { recency, recordedAtUtc }: Pick<StartingLift, 'recency' | 'recordedAtUtc'>,
   now: string,
 ): number {
-  const sinceRecorded = daysBetween(recordedAtUtc, now);
+  const sinceRecorded = daysPassed(recordedAtUtc, now);
   const elapsed = Number.isFinite(sinceRecorded) ? Math.max(0, sinceRecorded) : 0;
   return STARTING_LIFT_RECENCY_DAYS[recency] + elapsed;
 }
@@ -260,7 +261,7 @@ export function activeStartingLifts(
   const current = (profile.startingLifts ?? []).filter(
     (lift) =>
       startingLiftInputError(lift) === null &&
-      daysBetween(lift.recordedAtUtc, now) <= STARTING_LIFT_MAX_AGE_DAYS &&
+      daysPassed(lift.recordedAtUtc, now) <= STARTING_LIFT_MAX_AGE_DAYS &&
       exercises.has(lift.exerciseId),
   );
   if (current.length === 0) return [];
@@ -271,8 +272,6 @@ export function activeStartingLifts(
     return (logged?.size ?? 0) < STARTING_LIFT_RETIRE_SESSIONS;
   });
 }
-
-const daysBetween = (from: string, to: string): number => (Date.parse(to) - Date.parse(from)) / DAY_MS;
 
 const usableBodyweightKg = (bodyweightKg: number | null): number =>
   bodyweightKg !== null && bodyweightKg >= 30 && bodyweightKg <= 350

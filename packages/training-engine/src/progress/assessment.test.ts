@@ -32,6 +32,12 @@ describe('the trend of an exercise', () => {
     expect(status(100, 100, 100, 97, 97)).toBe('performanceDecline');
   });
 
+  it('rises for who adds rep by rep at the same load', () => {
+    const reps = [9, 10, 10, 11, 11, 12, 12];
+    const sets = weekly(reps.map(() => 60)).map((each, week) => ({ ...each, reps: reps[week] ?? 0 }));
+    expect(plateauOf(sets).status).toBe('improving');
+  });
+
   it('takes the best set of each session, and a slope that one odd day hardly moves', () => {
     // 60 kg × 10 is a marker of 80 kg, and each week adds 1 kg to it but for the fourth.
     const sessions = weekly([60, 60.75, 61.5, 40, 63]);
@@ -47,7 +53,7 @@ describe('what counts', () => {
 
   test.each<[string, Partial<SetEvent>]>([
     ['too few reps', { reps: 2 }],
-    ['too many reps', { reps: 11 }],
+    ['too many reps', { reps: 13 }],
     ['no effort told', { rir: null }],
     ['no load', { load: { ...set(0, 100).load, value: null } }],
   ])('no set with %s', (_name, fields) => {
@@ -57,7 +63,7 @@ describe('what counts', () => {
   test.each<[string, Partial<SetEvent>]>([
     ['technique', { techniqueChange: true }],
     ['machine', { equipmentInstanceId: 'another' }],
-    ['side, even where the set itself would not count', { side: 'left', reps: 12 }],
+    ['side, even where the set itself would not count', { side: 'left', reps: 13 }],
   ])('nothing after a change of %s', (_name, fields) => {
     expect(plateauOf([...flat, { ...set(29, 100), ...fields }])).toMatchObject({
       status: 'notComparable',

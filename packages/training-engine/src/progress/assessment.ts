@@ -2,7 +2,8 @@ import type { SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { DAY_MS, median } from '../basics/numbers';
 import { type ReasonToken, token } from '../basics/reason-token';
-import { loadToKg, rirOf } from '../set-log/set-log';
+import { E1RM_MAX_REPS } from '../load/one-rep-max';
+import { isOneSided, loadToKg, rirOf } from '../set-log/set-log';
 import { setsOfExercise } from '../set-log/sets-by-exercise';
 import { isSameLift } from '../set-log/strength-history';
 
@@ -12,6 +13,9 @@ export const LEAST_ADHERENCE = 0.75;
 export const ASSESSMENT_DAYS = 56;
 
 const FEWEST_SESSIONS = 5;
+const FEWEST_REPS = 3;
+/** Without the last reps of the usual 8 to 12, who adds rep by rep would seem to stand still. */
+const MOST_REPS = E1RM_MAX_REPS;
 const SHORTEST_SPAN_DAYS = 28;
 /** Up to a fiftieth, either way, is no change; the last bits of a number don't make it one. */
 const FLAT_CHANGE = 0.02 + 1e-9;
@@ -120,8 +124,6 @@ const areComparable = (sets: readonly SetEvent[]): boolean =>
 const isMeasuredAlike = (one: SetEvent, other = one): boolean =>
   sameLift(one, other) && (one.side === other.side || (isOneSided(one) && isOneSided(other)));
 
-const isOneSided = ({ side }: SetEvent): boolean => side === 'left' || side === 'right';
-
 function worstTrend(sets: readonly SetEvent[]): Trend {
   if (sets.every(({ side }) => side === sets[0]?.side)) return trendOf(sets);
   const sides = new Set(sets.map(({ side }) => side));
@@ -182,7 +184,7 @@ function markSessions(sets: readonly SetEvent[]): SessionMarker[] {
 /** A set's load raised by its reps; null when the set can't be compared. */
 function markerOf(set: SetEvent): number | null {
   const { reps } = set;
-  if (reps === null || reps < 3 || reps > 10 || readRir(set) === null) return null;
+  if (reps === null || reps < FEWEST_REPS || reps > MOST_REPS || readRir(set) === null) return null;
   const loadKg = movedKg(set);
   return loadKg === null ? null : loadKg * (1 + reps / 30);
 }

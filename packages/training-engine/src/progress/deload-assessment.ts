@@ -46,6 +46,7 @@ export function assessDeloadNeed({
   catalog = EXERCISES,
   feedback,
   userId = profile.id,
+  easySessionIds,
   now,
 }: {
   readonly profile: TrainingProfile;
@@ -54,6 +55,8 @@ export function assessDeloadNeed({
   /** Today's, if there is one. */
   readonly feedback?: Feedback | undefined;
   readonly userId?: string | undefined;
+  /** The workouts that were planned to be easy. */
+  readonly easySessionIds?: ReadonlySet<string> | undefined;
   readonly now: string;
 }): DeloadAssessment {
   const nothing = nothingFound(profile, now);
@@ -62,14 +65,18 @@ export function assessDeloadNeed({
     return told({ ...nothing, level: 'active', activeUntilUtc: deloadWeek.endsAtUtc }, 'DELOAD_ACTIVE');
   }
   // The waves end in a lighter week of their own.
-  if (resolveTrainingFormula(profile, now).periodization === 'rirWave')
-    return told(nothing, 'DELOAD_IN_WAVE');
-  const restedMs = timeSince(deloadWeek?.endsAtUtc, now);
-  if (restedMs < DELOAD_COOLDOWN_DAYS * DAY_MS) return told(nothing, 'DELOAD_COOLDOWN');
+  const { periodization, defaultWave, mesocycleWeeks } = resolveTrainingFormula(profile, now);
+  if (periodization === 'rirWave') return told(nothing, 'DELOAD_IN_WAVE');
+  const sinceOwnMs = timeSince(deloadWeek?.endsAtUtc, now);
+  if (sinceOwnMs < DELOAD_COOLDOWN_DAYS * DAY_MS) return told(nothing, 'DELOAD_COOLDOWN');
 
   const nowMs = Date.parse(now);
   const exercises = firstById(catalog);
   const sets = ownSets(events, userId, now);
+  const sinceEasyMs = timeSinceEasyWeek(sets, exercises, nowMs, easySessionIds);
+  if (defaultWave && sinceEasyMs < (mesocycleWeeks + 1) * WEEK_MS) return told(nothing, 'DELOAD_IN_WAVE');
+  if (sinceEasyMs < DELOAD_COOLDOWN_DAYS * DAY_MS) return told(nothing, 'DELOAD_COOLDOWN');
+  const restedMs = Math.min(sinceOwnMs, sinceEasyMs);
   const weeks = countHardWeeks(sets, exercises, nowMs);
   const hardWeeks = Math.min(weeks.inARow, Math.floor(restedMs / WEEK_MS));
   if (weeks.trained < FEWEST_TRAINED_WEEKS)
@@ -120,26 +127,47 @@ function timeSince(atUtc: string | undefined, now: string): number {
   return elapsedMs >= 0 ? elapsedMs : Number.POSITIVE_INFINITY;
 }
 
-/**
- * The weeks run back from now. Hard is one with at least half the user's usual sets, unless most of them were easy, as
- * in the lighter weeks that plans bring by themselves.
- */
+/** The weeks run back from now. Hard is one with at least half the user's usual sets. */
 function countHardWeeks(
   sets: readonly SetEvent[],
   exercises: ReadonlyMap<string, ExerciseRecord>,
   nowMs: number,
 ): HardWeeks {
-  const weeks = Array.from({ length: COUNTED_WEEKS }, () => ({ sets: 0, easy: 0 }));
+  const weeks: number[] = Array(COUNTED_WEEKS).fill(0);
   for (const set of setsSince(sets, nowMs - COUNTED_WEEKS * WEEK_MS + 1)) {
-    const week = weeks[Math.floor((nowMs - Date.parse(set.occurredAtUtc)) / WEEK_MS)];
-    if (!week || !workingLift(set, exercises.get(set.exerciseId))) continue;
-    week.sets += 1;
-    if (effortBand(set) === 'easy') week.easy += 1;
+    const week = Math.floor((nowMs - Date.parse(set.occurredAtUtc)) / WEEK_MS);
+    if (workingLift(set, exercises.get(set.exerciseId))) weeks[week] = (weeks[week] ?? 0) + 1;
   }
-  const trained = weeks.map((week) => week.sets).filter((count) => count > 0);
+  const trained = weeks.filter((count) => count > 0);
   const threshold = Math.max(FEWEST_HARD_SETS, trained.length > 0 ? median(trained) / 2 : 0);
-  const firstEasy = weeks.findIndex((week) => week.sets < threshold || 2 * week.easy > week.sets);
+  const firstEasy = weeks.findIndex((count) => count < threshold);
   return { inARow: firstEasy === -1 ? weeks.length : firstEasy, trained: trained.length };
+}
+
+/**
+ * Since the last seven days of which most sets were easy, as in the lighter weeks that plans bring by themselves;
+ * for ever where there were none.
+ */
+function timeSinceEasyWeek(
+  sets: readonly SetEvent[],
+  exercises: ReadonlyMap<string, ExerciseRecord>,
+  nowMs: number,
+  easySessionIds?: ReadonlySet<string>,
+): number {
+  const days = Array.from({ length: 7 * COUNTED_WEEKS }, () => ({ sets: 0, easy: 0 }));
+  for (const set of setsSince(sets, nowMs - days.length * DAY_MS + 1)) {
+    const day = days[Math.floor((nowMs - Date.parse(set.occurredAtUtc)) / DAY_MS)];
+    if (!day || !workingLift(set, exercises.get(set.exerciseId))) continue;
+    day.sets += 1;
+    if (easySessionIds?.has(set.sessionId) || effortBand(set) === 'easy') day.easy += 1;
+  }
+  const endsEasyWeek = (last: { readonly easy: number }, ago: number) => {
+    const week = days.slice(ago, ago + 7);
+    const count = (key: 'sets' | 'easy') => week.reduce((total, day) => total + day[key], 0);
+    return last.easy > 0 && count('sets') >= FEWEST_HARD_SETS && 2 * count('easy') > count('sets');
+  };
+  const daysAgo = days.findIndex(endsEasyWeek);
+  return daysAgo === -1 ? Number.POSITIVE_INFINITY : daysAgo * DAY_MS;
 }
 
 /**

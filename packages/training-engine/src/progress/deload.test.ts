@@ -69,11 +69,26 @@ describe('the need for a lighter week', () => {
     expect(assess(training(12), changes)).toMatchObject({ level, hardWeeks: 0, reasons: [{ code }] });
   });
 
+  it('is left to plans that bring lighter weeks, which no week of the calendar has to hold', () => {
+    const restedDaysAgo = (days: number) =>
+      training(12, (lift, daysAgo) =>
+        daysAgo > days && daysAgo < days + 7
+          ? { rir: 4 }
+          : falling('cable_row', 'barbell_bench')(lift, daysAgo),
+      );
+    const codesAfter = (days: number, changes?: Partial<TrainingProfile>) =>
+      assess(restedDaysAgo(days), changes).reasons.map(({ code }) => code);
+    expect(codesAfter(4)).toEqual(['DELOAD_IN_WAVE']);
+    expect(codesAfter(25)).toEqual(['DELOAD_IN_WAVE']);
+    expect(codesAfter(50)).toContain('DELOAD_RECOMMENDED');
+    expect(codesAfter(4, { trainingFormula: { targetRir: 2 } })).toEqual(['DELOAD_COOLDOWN']);
+  });
+
   it('counts hard weeks back from now, at most since the last lighter one', () => {
     const easyWeek = training(8, (_, daysAgo) => (daysAgo > 21 && daysAgo < 28 ? { kind: 'warmup' } : {}));
     expect(assess(easyWeek).hardWeeks).toBe(3);
     const easySets = training(8, (_, daysAgo) => (daysAgo > 21 && daysAgo < 28 ? { rir: 4 } : {}));
-    expect(assess(easySets).hardWeeks).toBe(3);
+    expect(assess(easySets, { trainingFormula: { targetRir: 2 } }).hardWeeks).toBe(3);
     expect(assess(training(8)).hardWeeks).toBe(8);
     expect(assess(training(8), endedDaysAgo(22)).hardWeeks).toBe(3);
     expect(assess(training(2)).reasons).toEqual([{ code: 'NOT_ENOUGH_COMPARABLE_DATA' }]);

@@ -26,15 +26,15 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
       en: 'This muscle stalled, so it gets an extra set.',
     },
     ADAPTATION_INTENSITY: {
-      ar: 'العضلة ثابتة، فبنشتغل أتقل بعدات أقل.',
+      ar: 'العضلة ثابتة، فبنشتغل أتقل بعدّات أقل.',
       en: "This muscle stalled, so it's heavier with fewer reps.",
     },
     ADAPTATION_RECOVERY: {
       ar: 'الأداء نازل، فخففنا الحجم شوية.',
       en: 'Performance dipped, so volume is eased.',
     },
-    UNDULATION_HEAVY_DAY: { ar: 'يوم تقيل: عدات أقل ووزن أعلى.', en: 'Heavy day: fewer reps, more load.' },
-    UNDULATION_VOLUME_DAY: { ar: 'يوم حجم: عدات أكتر.', en: 'Volume day: more reps.' },
+    UNDULATION_HEAVY_DAY: { ar: 'يوم تقيل: عدّات أقل ووزن أعلى.', en: 'Heavy day: fewer reps, more load.' },
+    UNDULATION_VOLUME_DAY: { ar: 'يوم حجم: عدّات أكتر.', en: 'Volume day: more reps.' },
     MODERATE_SORENESS_REDUCED_DEMAND: {
       ar: 'العضلة متكسّرة، فالجرعة أخف.',
       en: 'The muscle is sore, so the dose is lighter.',
@@ -44,20 +44,20 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
       en: 'Very sore muscle: one light set.',
     },
     CALF_STRETCH_PARTIALS: {
-      ar: 'عدات جزئية تحت لأنها بتنمّي السمانة أكتر.',
+      ar: 'عدّات جزئية تحت لأنها بتنمّي السمانة أكتر.',
       en: 'Bottom-range partials grow calves more.',
     },
     LOAD_REDUCED_AFTER_BREAK: { ar: 'الوزن أقل بعد فترة انقطاع.', en: 'Load is lower after a break.' },
     REPEATED_MISSED_REPS_LIGHTER_LOAD: {
-      ar: 'العدات اتفوتت مرتين، فخففنا الوزن.',
+      ar: 'العدّات اتفوتت مرتين، فخففنا الوزن.',
       en: 'Missed reps twice, so the load is lighter.',
     },
     HOLD_PROGRESSION: {
-      ar: 'بنثبت الوزن لحد ما العدات تكمل.',
+      ar: 'بنثبت الوزن لحد ما العدّات تكمل.',
       en: 'Holding the load until the reps are there.',
     },
     TRY_HARDER_VARIATION: {
-      ar: 'وصلت لأعلى عدات؛ جرب نسخة أصعب.',
+      ar: 'وصلت لأعلى عدّات؛ جرب نسخة أصعب.',
       en: 'Top of the rep range: try a harder version.',
     },
     WARMUP_BLOCK: { ar: 'إحماء للمفاصل اللي هتشتغل النهارده.', en: "Warm-up for today's joints." },

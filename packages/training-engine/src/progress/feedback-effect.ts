@@ -17,7 +17,7 @@ const effect = (
 const EFFECTS: Readonly<Record<string, FeedbackEffect>> = {
   tooEasy: effect(
     {
-      ar: 'تمام، المرة الجاية هنزود الوزن أو العدات. لو بقت سهلة دايماً نقدر ننقلك لنسخة أصعب.',
+      ar: 'تمام، المرة الجاية هنزود الوزن أو العدّات. لو بقت سهلة دايماً نقدر ننقلك لنسخة أصعب.',
       en: 'Got it: next time goes up in load or reps. If it stays easy we can move you to a harder version.',
     },
     { effortLabel: 'easy' },

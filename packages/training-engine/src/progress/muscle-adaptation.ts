@@ -56,6 +56,10 @@ type Question = {
   readonly catalog?: readonly ExerciseRecord[] | undefined;
 };
 
+/** How many sets a week one of the profile's weekly targets stands for. */
+export const setsPerWeeklyTarget = (profile: Parameters<typeof volumeTier>[0], now: string): number =>
+  EXPERIENCE_VOLUME[volumeTier(profile, now)];
+
 /** Each muscle's phase of training and the weekly sets that suit it. */
 export function deriveMuscleAdaptation(question: Question): Record<MuscleId, MuscleAdaptation> {
   const { profile, events, now } = question;
@@ -68,7 +72,7 @@ export function adaptationOf(
   sets: readonly SetEvent[],
 ): Record<MuscleId, MuscleAdaptation> {
   const { weeklyTargets } = withCurrentWeeklyTargets(profile);
-  const setsPerTarget = EXPERIENCE_VOLUME[volumeTier(profile, now)];
+  const setsPerTarget = setsPerWeeklyTarget(profile, now);
   const exercises = trainedExercises(sets, catalog);
   const adaptations = MUSCLES.map(({ id }) => {
     const baseSets = (weeklyTargets[id] ?? USUAL_TARGET) * setsPerTarget;

@@ -10,8 +10,8 @@ export const RECALIBRATION_TEXTS = {
   fewerDays: (days: number, planned: number): LocalizedText => {
     const counted = countMessage('days', days, 'ar-EG');
     return {
-      ar: `آخر ٤ أسابيع اتمرنت حوالي ${counted} في الأسبوع من ${arNum(planned)}. نخلّي الخطة ${counted} عشان كل عضلة تاخد حقها؟`,
-      en: `Over the last 4 weeks you trained about ${days} of your ${planned} planned days. Plan for ${days} days so every muscle still gets its work?`,
+      ar: `آخر ٤ أسابيع اتمرنت حديد حوالي ${counted} في الأسبوع من ${arNum(planned)}. نخلّي الخطة ${counted} عشان كل عضلة تاخد حقها؟`,
+      en: `Over the last 4 weeks you lifted on about ${days} of your ${planned} planned days. Plan for ${days} days so every muscle still gets its work?`,
     };
   },
   ranLong: (typical: number, current: number, proposed: number): LocalizedText => ({

@@ -65,7 +65,7 @@ describe('missed days', () => {
   it('aren’t counted before somebody had begun', () => {
     expect(kinds({ sessions: weeks([3]) })).toEqual([]);
     expect(kinds({ sessions: [...weeks([3]), workout(27.9)] })).toEqual([]);
-    expect(kinds({ sessions: [...weeks([3]), workout(13), workout(26), workout(28)] })).toEqual([
+    expect(kinds({ sessions: [...weeks([3]), workout(13), workout(20), workout(28)] })).toEqual([
       'fewerDays',
     ]);
   });
@@ -73,6 +73,9 @@ describe('missed days', () => {
   it('aren’t those of a break', () => {
     const before = [25, 27, 30, 32, 34].map((daysAgo) => workout(daysAgo));
     expect(kinds({ sessions: [...before, workout(1)] })).toEqual([]);
+    expect(kinds({ sessions: [...before, ...[13, 11, 4, 1].map((daysAgo) => workout(daysAgo))] })).toEqual(
+      [],
+    );
     expect(kinds({ sessions: [...before, workout(12), workout(1)] })).toEqual(['fewerDays']);
   });
 });

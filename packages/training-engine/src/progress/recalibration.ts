@@ -1,5 +1,5 @@
 import type { LocalizedText, SetEvent, TrainingFormula, TrainingProfile } from '@velmo/contracts';
-import { DAY_MS, median, round1, WEEK_MS } from '../basics/numbers';
+import { DAY_MS, median, WEEK_MS } from '../basics/numbers';
 import { spreadWeekdays } from '../basics/weekdays';
 import { activeCareMode } from '../care/active-care-mode';
 import { deloadWeekActive, olderAdult, savedFormula } from '../profile/formula';
@@ -49,6 +49,8 @@ type Question = {
   readonly events: readonly SetEvent[];
   /** The reps in reserve that the plan asks for. */
   readonly targetRir?: number | undefined;
+  /** The workouts whose plan asked for more than that. */
+  readonly easySessionIds?: ReadonlySet<string> | undefined;
   /** Kinds that the user has waved off; a comeback is proposed all the same. */
   readonly dismissed?: readonly string[] | undefined;
   readonly now: string;
@@ -61,6 +63,8 @@ type FinishedLift = {
 };
 
 const BREAK_DAYS = 14;
+/** Somebody who trains every week and then not at all for so long was away or ill. */
+const HOLIDAY_DAYS = 10;
 const COMPARED_WEEKS = 4;
 const TIMED_SESSIONS = 5;
 const LONG_RATIO = 1.2;
@@ -127,7 +131,7 @@ function fewerDays(
   const planned = new Set(profile.scheduledWeekdays).size;
   const sinceMs = nowMs - COMPARED_WEEKS * WEEK_MS;
   const isNew = (lifts[0]?.startMs ?? nowMs) > sinceMs;
-  if (planned < 3 || isNew || hadBreak(lifts, sinceMs) || daysOff(lifts, now) >= BREAK_DAYS) return [];
+  if (planned < 3 || isNew || hadHoliday(lifts, sinceMs) || daysOff(lifts, now) >= BREAK_DAYS) return [];
   const counts = Array.from({ length: COMPARED_WEEKS }, (_, week) => {
     const endMs = nowMs - week * WEEK_MS;
     return lifts.filter(({ startMs }) => startMs > endMs - WEEK_MS && startMs <= endMs).length;
@@ -145,12 +149,13 @@ function fewerDays(
   ];
 }
 
-/** Whether weeks went by without a workout since a moment; they say nothing about the usual ones. */
-const hadBreak = (lifts: readonly FinishedLift[], sinceMs: number): boolean =>
-  lifts.some(
-    ({ startMs }, place) =>
-      startMs - Math.max(sinceMs, lifts[place - 1]?.startMs ?? sinceMs) >= BREAK_DAYS * DAY_MS,
+/** Whether there was a holiday since a moment; its weeks say nothing about the usual ones. Many short ones are a habit. */
+function hadHoliday(lifts: readonly FinishedLift[], sinceMs: number): boolean {
+  const gaps = lifts.map(
+    ({ startMs }, place) => (startMs - Math.max(sinceMs, lifts[place - 1]?.startMs ?? sinceMs)) / DAY_MS,
   );
+  return gaps.some((days) => days >= BREAK_DAYS) || gaps.filter((days) => days >= HOLIDAY_DAYS).length === 1;
+}
 
 function shorterSessions(
   { profile }: Question,
@@ -182,17 +187,24 @@ function shorterSessions(
   return [{ kind: 'shorterSessions', profilePatch: { durationMinutes }, message }];
 }
 
-/** By the reps that sets leave in reserve; those of a lighter week, or with pain, were held back on purpose. */
-function otherPace({ profile, events, now, targetRir = 2 }: Question): readonly RecalibrationProposal[] {
+/** By the reps that sets leave in reserve; those of easy plans and weeks, or with pain, were held back on purpose. */
+function otherPace({
+  profile,
+  events,
+  now,
+  targetRir = 2,
+  easySessionIds,
+}: Question): readonly RecalibrationProposal[] {
   const recent = setsSince(performedSets(events, now), Date.parse(now) - EFFORT_DAYS * DAY_MS);
   const efforts = recent
-    .filter((set) => tellsStrength(set) && !deloadWeekActive(profile, set.occurredAtUtc))
+    .filter((set) => tellsStrength(set) && !easySessionIds?.has(set.sessionId))
+    .filter(({ occurredAtUtc }) => !deloadWeekActive(profile, occurredAtUtc))
     .flatMap(({ rir }) => (rir === null ? [] : [rir]));
   if (efforts.length < FEWEST_EFFORTS) return [];
   const usual = median(efforts);
   const pace = savedFormula(profile.trainingFormula).progressionPace ?? 'standard';
   if (usual >= targetRir + 2 && pace !== 'fast' && !needsTime(profile, now)) {
-    const message = RECALIBRATION_TEXTS.fasterProgression(round1(usual));
+    const message = RECALIBRATION_TEXTS.fasterProgression(Math.floor(usual));
     return [{ kind: 'fasterProgression', formulaPatch: { progressionPace: 'fast' }, message }];
   }
   const isTooHard = usual <= Math.max(0, targetRir - 2) && profile.experience !== 'advanced';

@@ -1,6 +1,6 @@
 import type { LoadSemantics, SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { loadToKg } from '../set-log/set-log';
+import { isOneSided, loadToKg } from '../set-log/set-log';
 import { systemLoadKg } from '../styles/calisthenics/bodyweight-load';
 
 /** An archer lift moves the body with one arm while the other only helps. */
@@ -38,5 +38,3 @@ export function setExternalVolume(set: SetEvent): number {
 
 const repsDone = ({ completion, deletedAtUtc, reps }: SetEvent): number =>
   completion === 'completed' && !deletedAtUtc && reps !== null && reps > 0 ? reps : 0;
-
-const isOneSided = ({ side }: SetEvent): boolean => side === 'left' || side === 'right';

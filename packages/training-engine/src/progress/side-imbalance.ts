@@ -13,7 +13,7 @@ import { arNum, DAY_MS, median } from '../basics/numbers';
 import { estimateOneRepMax } from '../load/one-rep-max';
 import { isExerciseEligible, type PainToday } from '../selection/eligibility';
 import { setsSince } from '../set-log/performed-sets';
-import { isMobilityModality, loadToKg } from '../set-log/set-log';
+import { isMobilityModality, isOneSided, loadToKg } from '../set-log/set-log';
 import { isCompletedWork } from '../set-log/strength-history';
 import { ownSets } from './own-sets';
 
@@ -110,8 +110,6 @@ export const unilateralOptionsFor = ({
     .slice(0, limit)
     .map(({ id }) => id);
 
-const isOneSided = ({ side }: SetEvent): boolean => side === 'left' || side === 'right';
-
 /** Each session's best of both sides, by the measure of its first set: kilograms say nothing about repetitions. */
 function sessionBests(sets: readonly SetEvent[]): readonly SessionBests[] {
   const sessions = new Map<string, SessionBests>();
@@ -159,6 +157,6 @@ function gapOf(sessions: readonly SessionBests[]): Omit<SideImbalance, 'exercise
 }
 
 const adviceFor = (side: LocalizedText, gapPercent: number): LocalizedText => ({
-  ar: `الجانب ${side.ar} أضعف بحوالي ${arNum(gapPercent)}٪. ابدأ كل مجموعة بيه، وخلي الجانب التاني يعمل نفس العدات بس. فرق بسيط طبيعي؛ ولو فيه ألم أو الفرق بيزيد، راجع مختص.`,
+  ar: `الجانب ${side.ar} أضعف بحوالي ${arNum(gapPercent)}٪. ابدأ كل مجموعة بيه، وخلي الجانب التاني يعمل نفس العدّات بس. فرق بسيط طبيعي؛ ولو فيه ألم أو الفرق بيزيد، راجع مختص.`,
   en: `Your ${side.en} side is about ${gapPercent}% weaker. Start each set with it and match its reps on the other side. Some difference is normal; if there's pain or the gap grows, see a professional.`,
 });

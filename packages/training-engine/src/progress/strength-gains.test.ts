@@ -38,6 +38,13 @@ describe('a gain', () => {
     expect(gainsSince(30, lifts(100, 120).slice(1))).toEqual([]);
   });
 
+  it('is none when strength from before a break comes back', () => {
+    const old = benchSet(NOW, 120, { reps: 1, loadKg: 118 });
+    expect(gainsSince(30, [old, ...lifts(100, 120)])).toEqual([]);
+    expect(gainsSince(30, [old, ...lifts(100, 130)])).toMatchObject([{ before: 118 }]);
+    expect(gainsSince(30, [old, ...lifts(100, 130).slice(1)])).toEqual([]);
+  });
+
   it('is found on each side and machine alone, and the best one speaks for the exercise', () => {
     const left = lifts(40, 44, { side: 'left' });
     const right = lifts(50, 60, { side: 'right' });

@@ -35,6 +35,8 @@ export const REPS_GAIN = 0.2;
 export const PHYSIQUE_MIN_DAYS_FOR_JUMP = 14;
 
 const EARLIER_DAYS = 42;
+/** What was lifted before a break is no gain when it comes back. */
+const REMEMBERED_DAYS = 182;
 const LATER_DAYS = 28;
 const MOST_REPS = 15;
 const JUMPS: Readonly<Record<StrengthGain['measure'], number>> = { e1rm: 0.12, reps: 0.35 };
@@ -48,7 +50,7 @@ let last: { readonly events: readonly SetEvent[]; readonly key: string; readonly
   gains: [],
 };
 
-/** The lifts whose best of the last weeks beats that of the weeks before `fromUtc`, the largest gain first. */
+/** The lifts trained before `fromUtc` whose best of the last weeks beats all of then, the largest gain first. */
 export function strengthGains(
   events: readonly SetEvent[],
   userId: string,
@@ -75,7 +77,7 @@ function findGains(
   const [fromMs, toMs] = [Date.parse(fromUtc), Date.parse(toUtc)];
   if (!(toMs - fromMs >= PHYSIQUE_MIN_DAYS_FOR_JUMP * DAY_MS)) return [];
   const sets = ownSets(events, userId, toUtc);
-  const earlier = setsWithin(sets, fromMs - EARLIER_DAYS * DAY_MS, fromMs - 1).flatMap(liftedIn);
+  const earlier = setsWithin(sets, fromMs - REMEMBERED_DAYS * DAY_MS, fromMs - 1).flatMap(liftedIn);
   const later = setsWithin(sets, Math.max(fromMs, toMs - LATER_DAYS * DAY_MS), toMs).flatMap(liftedIn);
   const best = new Map<string, StrengthGain>();
   for (const lifted of groupBy([...later, ...earlier], ({ lift }) => lift).values()) {
@@ -110,7 +112,9 @@ function gainOf(lifted: readonly Lifted[], fromMs: number): StrengthGain | undef
   if (!first) return undefined;
   const { exerciseId, measure } = first;
   const sound = measure === 'e1rm' ? withoutSlips(lifted) : lifted;
-  const before = Math.max(...sound.filter(({ atMs }) => atMs < fromMs).map(({ kg }) => kg));
+  const earlier = sound.filter(({ atMs }) => atMs < fromMs);
+  if (!earlier.some(({ atMs }) => atMs >= fromMs - EARLIER_DAYS * DAY_MS)) return undefined;
+  const before = Math.max(...earlier.map(({ kg }) => kg));
   const after = Math.max(...sound.filter(({ atMs }) => atMs >= fromMs).map(({ kg }) => kg));
   if (before <= 0 || after <= 0) return undefined;
   const percent = (after - before) / before;

@@ -34,7 +34,7 @@ export function strengthTrack(sets: readonly TrackSet[]): ProgressionTrack {
     weekly: weeklyPercents(lifts),
     items: lifts.map(({ exerciseId, from, to }) => ({ exerciseId, from, to, unit: 'kg', better: true })),
     headline: {
-      ar: 'القوة: أفضل 1RM تقديري لأهم تمارينك',
+      ar: 'القوة: أقصى وزن متوقع في أهم تمارينك',
       en: 'Strength: best estimated 1RM on your main lifts',
     },
   };

@@ -18,12 +18,12 @@ export function strengthTrendText(
       };
     case 'rising':
       return {
-        ar: `تقدير: الـ1RM بيطلع حوالي ${arNum(percent)}٪ في الأسبوع. لو كمّلت كده ممكن يبقى بين ${arNum(lowKg)} و${arNum(highKg)} كجم بعد ١٢ أسبوع (تقدير مش وعد).`,
+        ar: `تقدير: أقصى وزن متوقع ليك بيطلع حوالي ${arNum(percent)}٪ في الأسبوع. لو كمّلت كده ممكن يبقى بين ${arNum(lowKg)} و${arNum(highKg)} كجم بعد ١٢ أسبوع (تقدير مش وعد).`,
         en: `Estimate: your 1RM is rising about ${percent}% a week. At this pace it could be ${lowKg}–${highKg} kg in 12 weeks (an estimate, not a promise).`,
       };
     case 'falling':
       return {
-        ar: `تقدير: الـ1RM نازل حوالي ${arNum(percent)}٪ في الأسبوع. غالبًا تعب أو نوم أو أكل. راجع الراحة قبل ما تزوّد.`,
+        ar: `تقدير: أقصى وزن متوقع ليك نازل حوالي ${arNum(percent)}٪ في الأسبوع. غالبًا تعب أو نوم أو أكل. راجع الراحة قبل ما تزوّد.`,
         en: `Estimate: your 1RM is dropping about ${percent}% a week. Usually fatigue, sleep or food; check recovery before adding more.`,
       };
     case 'flat':

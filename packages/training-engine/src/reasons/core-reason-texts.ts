@@ -268,8 +268,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'The extra reps are done, so today moves to the next weight at the bottom of the rep range, at about the same effort.',
   },
   REPS_EXTENDED_SMALL_STEPS: {
-    ar: 'الخطوة الجاية في الوزن كبيرة على الأداة دي، فزوّد عدّات الأول (لحد ٤ فوق المدى) قبل ما تعلّي.',
-    en: 'The next load step is too big for this equipment, so add reps first (up to 4 above the range) before moving up.',
+    ar: 'الخطوة الجاية في الوزن كبيرة على الأداة دي، فزوّد عدّات الأول، لحد آخر المدى ده، قبل ما تعلّي.',
+    en: 'The next load step is too big for this equipment, so add reps first, to the top of this range, before moving up.',
   },
   INCREMENT_TOO_LARGE: {
     ar: 'مفيش زيادة وزن متاحة جوه الحد المناسب. ثبّت الوزن جوه مدى العدّات.',

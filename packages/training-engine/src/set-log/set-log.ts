@@ -83,3 +83,5 @@ function usualKind(exercise: ExerciseRecord | undefined): SetEvent['kind'] {
   if (exercise?.modality === 'cardio') return 'cardio';
   return exercise?.modality === 'stability' || isMobilityModality(exercise?.modality) ? 'skill' : 'working';
 }
+
+export const isOneSided = ({ side }: Pick<SetEvent, 'side'>): boolean => side === 'left' || side === 'right';

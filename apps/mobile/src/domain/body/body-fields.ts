@@ -1,6 +1,6 @@
-import { round1 } from '@velmo/contracts';
+import { type ChooseText, round1 } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
-import type { LoadUnit } from '../workout/load-units';
+import type { LoadUnit } from '../workout/loads/load-units';
 import {
   bodyweightIn,
   bodyweightLabel,
@@ -47,7 +47,7 @@ export const parseBodyFields = (
 export function paceLabel(
   rateKgPerWeek: number,
   unit: LoadUnit,
-  text: (ar: string, en: string) => string,
+  text: ChooseText,
   format: (value: number) => string,
 ): string {
   const rate = unit === 'lb' ? bodyweightIn(rateKgPerWeek, unit) : rateKgPerWeek;

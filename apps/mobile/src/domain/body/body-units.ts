@@ -1,15 +1,13 @@
-import { round1, round2 } from '@velmo/contracts';
+import { type ChooseText, round1, round2 } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
-import { typedNumber } from '../workout/keypad-entry';
-import { fromKg, type LoadUnit, toKg } from '../workout/load-units';
+import { typedNumber } from '../workout/entry/keypad-entry';
+import { fromKg, type LoadUnit, toKg } from '../workout/loads/load-units';
 
-export { unitWord as bodyweightLabel } from '../workout/load-units';
+export { unitWord as bodyweightLabel } from '../workout/loads/load-units';
 
 // Everything is kept in kilograms, centimetres and metres; only screens know other units. What a parser refuses is null.
 
 export type LengthUnit = NonNullable<AppState['lengthUnit']>;
-
-type ChooseText = (ar: string, en: string) => string;
 
 export const CM_PER_INCH = 2.54;
 export const KM_PER_MILE = 1.609344;

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { toKg } from '../workout/load-units';
-import { GOAL_WEEKS, goalPaceKg, isSafeTarget, isTooFast, newWeightGoal } from './weight-goal';
+import { toKg } from '../workout/loads/load-units';
+import { GOAL_WEEKS, goalPaceKg, isReached, isSafeTarget, isTooFast, newWeightGoal } from './weight-goal';
 import { recentWeights, weekAverageKg } from './weight-log';
 
 const NOW = '2026-03-08T12:00:00.000Z';
@@ -32,6 +32,19 @@ it('goes from the latest weight to the target in so many weeks', () => {
   const goal = newWeightGoal(80, 72, 12, NOW);
   expect(goal).toEqual({ startKg: 80, targetKg: 72, startDate: NOW, targetDate: '2026-05-31T12:00:00.000Z' });
   expect(goalPaceKg(goal)).toBeCloseTo(0.667, 3);
+});
+
+it.each([
+  ['on the way', 80, 72, [76, 72.1], false],
+  ['there', 80, 72, [76, 72], true],
+  ['there, on a heavier day', 80, 72, [71.9, 72.5], true],
+  ['gone back', 80, 72, [71.9, 74], false],
+  ['gaining', 60, 65, [64, 65.2], true],
+  ['without a change to make', 72, 72, [72], false],
+] as const)('tells whether the weight of a goal is reached: %s', (_name, from, to, kilograms, expected) => {
+  const weights = kilograms.map((kg, day) => ({ id: `${day}`, kg, date: `2026-03-1${day}T06:00:00.000Z` }));
+  const earlier = { id: 'earlier', kg: to, date: '2026-01-01T06:00:00.000Z' };
+  expect(isReached(newWeightGoal(from, to, 12, NOW), [earlier, ...weights])).toBe(expected);
 });
 
 it.each([

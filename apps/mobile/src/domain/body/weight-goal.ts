@@ -1,6 +1,6 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
-import type { WeightGoal } from '../../state/records/bodyweight';
+import type { Bodyweight, WeightGoal } from '../../state/records/bodyweight';
 
 const MS_PER_WEEK = 7 * MS_PER_DAY;
 
@@ -14,6 +14,8 @@ const SAFE_SHARE_A_WEEK = 0.01;
 const ROUNDING_KG = 0.01;
 
 const LEAST_HEALTHY_BMI = 18.5;
+
+const DAILY_SWING = 0.01;
 
 export const isTooFast = (fromKg: number, targetKg: number, weeks: number): boolean =>
   Math.abs(targetKg - fromKg) > fromKg * SAFE_SHARE_A_WEEK * weeks + ROUNDING_KG;
@@ -29,6 +31,17 @@ export const newWeightGoal = (startKg: number, targetKg: number, weeks: number, 
 export function goalPaceKg({ targetKg, startKg, startDate, targetDate }: WeightGoal): number {
   const weeks = (Date.parse(targetDate) - Date.parse(startDate)) / MS_PER_WEEK;
   return Math.abs(targetKg - startKg) / Math.max(1, weeks);
+}
+
+/** Whether the goal was met and still holds, give or take what a weight swings from day to day. */
+export function isReached(goal: WeightGoal, bodyweights: readonly Bodyweight[]): boolean {
+  const direction = Math.sign(goal.targetKg - goal.startKg);
+  const leftKg = bodyweights
+    .filter(({ date }) => date >= goal.startDate)
+    .sort((a, b) => a.date.localeCompare(b.date))
+    .map(({ kg }) => (goal.targetKg - kg) * direction);
+  const latestKg = leftKg.at(-1) ?? Number.POSITIVE_INFINITY;
+  return direction !== 0 && leftKg.some((kg) => kg <= 0) && latestKg <= DAILY_SWING * goal.targetKg;
 }
 
 /** Whether a weight can be called a safe one to aim at: not while pregnant or breastfeeding, nor where it is too low. */

@@ -12,6 +12,7 @@ import { localContext } from './local-context';
 import type { CoachLocalContext, CoachLocalResult, SafetyFlag } from './local-result';
 import { isNutritionRequest } from './nutrition-words';
 import { painIn } from './pain-words';
+import { isQuestion } from './questions';
 import { isEmergency } from './readers/safety';
 import { type CoachReview, NO_REVIEW } from './review';
 import { SMALL_ANSWERS, smallTalkIn } from './small-talk';
@@ -127,10 +128,17 @@ function physiqueAnswer({ physiqueChecks }: AppState, now: string): CoachAnswer 
 
 /** Food has screens of its own. */
 function foodAnswer(message: string): CoachAnswer | undefined {
-  if (parsePantryTextLocal(message).intent.ingredients.length > 0)
-    return answer(TO_PANTRY, { pantryText: message });
-  return isNutritionRequest(message) ? answer(TO_MEAL_PLAN, { mealPlanText: message }) : undefined;
+  const folded = foldMessage(message);
+  const namesFood = parsePantryTextLocal(folded).intent.ingredients.length > 0;
+  const isSwap = SWAP.test(folded);
+  if (namesFood && !isSwap && !isQuestion(folded)) return answer(TO_PANTRY, { pantryText: message });
+  return (namesFood && isSwap) || isNutritionRequest(message)
+    ? answer(TO_MEAL_PLAN, { mealPlanText: message })
+    : undefined;
 }
+
+/** One food for another is a matter of the plan, not of what is in the kitchen. */
+const SWAP = /swap|replace|instead of|(?:ا?ستبدل|بدل)/;
 
 const spoken = (text: LocalizedText): LocalizedText | undefined => (text.ar || text.en ? text : undefined);
 

@@ -1,5 +1,6 @@
 import type { MuscleId, PainRegion } from '@velmo/contracts';
 import { anyOf, bodyPartOf, stemOf, wordOf } from './phrases';
+import { remembering } from './remembering';
 
 export type MuscleTerm = { readonly phrase: RegExp; readonly muscles: readonly MuscleId[] };
 
@@ -32,6 +33,7 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
   muscle(anyOf(wordOf(/quads?/), /quadricep/, bodyPartOf('اماميات')), 'quadriceps'),
   muscle(anyOf(/hamstring/, bodyPartOf('خلفيات')), 'hamstrings'),
   muscle(anyOf(/glute/, /booty/, bodyPartOf('مؤخره', 'موخره', 'مقعده', 'جلوت', 'ارداف')), 'glutes'),
+  muscle(anyOf(wordOf(/hips?/), bodyPartOf('ورك')), 'glutes'),
   muscle(anyOf(wordOf('calves', 'calf'), bodyPartOf('سمانه', 'سمان', 'بطات')), 'calves'),
   muscle(anyOf(wordOf(/abs?/, 'core'), /abdominal/, bodyPartOf('بطن', 'معده'), /سكس باك/), 'abs'),
 ]);
@@ -40,7 +42,11 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
 const REGION_TERMS: readonly (readonly [PainRegion, RegExp])[] = [
   ['knee', anyOf(/knee/, bodyPartOf('ركبه', 'ركب', 'ركبت'))],
   ['shoulder', anyOf(/shou?lde?r/, bodyPartOf('كتف', 'اكتاف', 'كتاف'))],
-  ['lower_back', anyOf(wordOf('back'), bodyPartOf('ضهر', 'ظهر'))],
+  // Whoever is back has no pain there.
+  [
+    'lower_back',
+    anyOf(wordOf(/(?<!(?:i'?m|am|come|came|go|going|get|getting|got|be) )back/), bodyPartOf('ضهر', 'ظهر')),
+  ],
   ['elbow', anyOf(/elbow/, bodyPartOf('كوع'))],
   ['wrist', anyOf(/wrist/, bodyPartOf('رسغ', 'معصم'))],
   ['hip', anyOf(wordOf(/hips?/), bodyPartOf('حوض', 'ورك'))],
@@ -49,10 +55,10 @@ const REGION_TERMS: readonly (readonly [PainRegion, RegExp])[] = [
 ];
 
 /** The muscles that a message names. Here and below it comes folded. */
-export const musclesIn = (text: string): MuscleId[] => {
+export const musclesIn = remembering((text): MuscleId[] => {
   const named = MUSCLE_TERMS.flatMap(({ phrase, muscles }) => (phrase.test(text) ? muscles : []));
   return [...new Set(named)].slice(0, MOST_MUSCLES);
-};
+});
 
 export const regionsIn = (text: string): PainRegion[] =>
   REGION_TERMS.filter(([, phrase]) => phrase.test(text))

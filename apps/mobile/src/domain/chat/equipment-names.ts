@@ -28,6 +28,8 @@ const NICKNAMES: readonly (readonly [name: string, id: string])[] = [
   ['دمبل', 'dumbbells'],
   ['دمبلين', 'dumbbells'],
   ['استك', 'bands'],
+  ['باند', 'bands'],
+  ['حبال مطاطيه', 'bands'],
   ['حبل مقاومه', 'bands'],
   ['مشايه', 'treadmill'],
   ['دامبل', 'dumbbells'],

@@ -73,6 +73,19 @@ describe('what may hurt somebody', () => {
     expect(ask(typed).safetyFlags).toEqual(flags);
   });
 
+  test.each([
+    ['my knee hurts and my shoulder too', ['knee', 'shoulder'], /avoid movements/],
+    ['ركبتي واجعاني وكمان حرقان في المعدة', ['knee'], /avoid movements.*other pain/],
+    ['عندي سكر وركبتي بتوجعني', ['knee'], /qualified professional.*where it hurts/],
+    ['my back hurts and i sprained my ankle', ['lower_back', 'ankle'], /Keep load off/],
+    ['لا أستطيع رفع ذراعي فوق رأسي', ['elbow'], /rehab plan\.$/],
+  ])('loses none of the complaints in "%s"', (typed, regions, reply) => {
+    const { hints, explanation } = ask(typed);
+    expect(hints.painRegions).toEqual(regions);
+    expect(explanation.en).toMatch(reply);
+    expect(unhandledParts(typed, PROFILE, { now: NOW })).toEqual([]);
+  });
+
   it('offers to rest the exercise that hurts, and asks later how it goes', () => {
     const result = ask('my knee hurts on leg press');
     expect(result).toMatchObject({ kind: 'safety', hints: { painRegions: ['knee'] }, clarification: null });

@@ -4,6 +4,8 @@ import { foldMessage } from './fold-message';
 import { interpretLocal } from './interpret-local';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
+import { readAppPlace } from './readers/app-places';
+import { readDayOff } from './readers/day-off';
 import { readExerciseTrouble, readSwapWish } from './readers/exercise-trouble';
 import { readCardioOff, readFormula } from './readers/formula';
 import { readCrowd, readMissingEquipment } from './readers/gym';
@@ -12,6 +14,7 @@ import { readAdjustment, readGoal, readMuscleFocus, readSplit } from './readers/
 import {
   readEngineRequest,
   readLongTermPlan,
+  readUndo,
   readWeeklyReview,
   readWhyExercise,
   readWhySession,
@@ -19,6 +22,7 @@ import {
 import { readEmergency, readMedical, readWorry } from './readers/safety';
 import { readDuration, readTrainingDays } from './readers/schedule';
 import { readSparedMuscles } from './readers/spared-muscles';
+import { readStrengthClaim } from './readers/strength-claims';
 import { readDayStyle, readEnergy, readMissedWorkout, readSleep, readSoreness } from './readers/today';
 import { readWantedMuscles } from './readers/wanted-muscles';
 import { type Found, joinTexts, type Message, messageOf, type Reader, readWith } from './reading';
@@ -31,12 +35,15 @@ const READERS: readonly Reader[] = [
   readInjury,
   readPain,
   readWorry,
+  readUndo,
+  readAppPlace,
   readWeeklyReview,
   readWhySession,
   readEngineRequest,
   readWhyExercise,
   readLongTermPlan,
   readAppActions,
+  readStrengthClaim,
   readTrainingSettings,
   readExerciseTrouble,
   readSwapWish,
@@ -59,6 +66,7 @@ const READERS: readonly Reader[] = [
   readCardioOff,
   readDuration,
   readWantedMuscles,
+  readDayOff,
 ];
 
 /** What a typed message asks of the coach, read on the phone. Nothing changes before the user agrees. */
@@ -147,7 +155,7 @@ export function unhandledParts(
 ): string[] {
   const clauses = clausesOf(typed);
   if (clauses.length < 2) return [];
-  const { kind, safetyFlags, remaining, readers } = readingOf(typed, profile, context).found;
+  const { kind, safetyFlags, remaining, readers, hints } = readingOf(typed, profile, context).found;
   if (safetyFlags.some((flag) => flag === 'medical' || flag === 'eating_disorder')) return [];
   return clauses.filter((clause) => {
     const folded = foldMessage(clause);
@@ -159,6 +167,8 @@ export function unhandledParts(
     // One reader has answered, and those after it had no turn. What none of them knows may belong to the pain.
     const found = readWith(READERS, message);
     if (!isUnderstood(found, message)) return safetyFlags.length === 0;
+    const hurt = found.hints.painRegions;
+    if (hurt.length > 0 && hurt.every((region) => hints.painRegions.includes(region))) return false;
     return isUnderstood({ ...found, tellsOfMood: false }, message);
   });
 }

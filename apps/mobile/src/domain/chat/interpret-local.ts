@@ -2,13 +2,15 @@ import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import type { PreferencePatch, PreferenceProposal } from '@velmo/training-engine';
 import { musclesIn, tellsOfInjury } from './body-words';
+import { tellsOfIllness } from './danger/illness';
+import { tellsOfWound } from './danger/wounds';
 import { foldMessage } from './fold-message';
 import { GROWTH_WORDS, preferredStimulus } from './growth-words';
 import { withoutHarmless } from './harmless-phrases';
-import { MEDICAL_WORDS, WOUND_WORDS } from './medical-words';
 import { PAIN_WORDS } from './pain-words';
 import { anyOf, wordOf } from './phrases';
 import { sessionDayIn } from './session-day';
+import { withoutTelling } from './telling';
 import { minutesIn } from './time-words';
 
 export type MinimalReading =
@@ -25,8 +27,9 @@ const REVIEW_DAYS = 42;
 
 /** The last resort: a workout's length, a split by its name, or more of a muscle. */
 export function interpretLocal(message: string, profile: TrainingProfile): MinimalReading {
-  const text = foldMessage(message);
-  if (isSerious(withoutHarmless(text))) return { kind: 'safety' };
+  const folded = foldMessage(message);
+  if (isSerious(withoutHarmless(folded))) return { kind: 'safety' };
+  const text = withoutTelling(folded);
   const proposed = (
     patch: PreferencePatch,
     explanation: LocalizedText,
@@ -65,7 +68,7 @@ export function interpretLocal(message: string, profile: TrainingProfile): Minim
 }
 
 const isSerious = (text: string): boolean =>
-  [PAIN_WORDS, MEDICAL_WORDS, WOUND_WORDS].some((words) => words.test(text)) || tellsOfInjury(text);
+  PAIN_WORDS.test(text) || tellsOfIllness(text) || tellsOfWound(text) || tellsOfInjury(text);
 
 /** How people call the ways to part a week's muscles. */
 export const SPLITS: readonly (readonly [NonNullable<PreferencePatch['split']>, RegExp])[] = [

@@ -1,7 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { entryText } from '@velmo/localisation';
 import { arabicNumber } from '@velmo/training-engine';
-import { fromKg, type LoadUnit, toKg, unitWord } from '../workout/load-units';
+import { fromKg, type LoadUnit, toKg, unitWord } from '../workout/loads/load-units';
 import { anyOf, without } from './phrases';
 
 export type NamedLoad = {

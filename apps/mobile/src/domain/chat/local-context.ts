@@ -4,7 +4,7 @@ import type { AppState } from '../../state/app-state';
 import { coachActionState } from '../coach/action-state';
 import { interpretEngineRequest } from '../coach/engine-requests';
 import { deriveWeeklyReview } from '../coach/weekly-review';
-import { completeNutritionDays } from '../nutrition/food-days';
+import { completeNutritionDays } from '../nutrition/reviews/food-days';
 import { planForState } from '../plans/todays-plan';
 import { activeWorkout } from '../workout/active-workout';
 import type { CoachLocalContext } from './local-result';

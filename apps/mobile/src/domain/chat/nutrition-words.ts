@@ -1,12 +1,14 @@
+import { FOODS } from './actions/food-words';
 import { foldMessage } from './fold-message';
 import { anyOf, stemOf, without, wordOf } from './phrases';
 import { TOMORROW } from './session-day';
 
 /** "عشان" (because) isn't dinner, and "مشاكل" (problems) are no food. */
 const NUTRITION_WORDS = anyOf(
+  FOODS,
   /meal|diet|calorie|kcal|protein|grocer|recipe|snack|breakfast|lunch|dinner|food|budget/,
   wordOf(/macros?/, /carbs?/, /eat(?:ing)?/),
-  /(?<!ش)اكل/,
+  /(?<!ش)اكل|[انت](?:تغدي|تعشي|فطر) ايه/,
   /دايت|رجيم|سعرات|سعر حراري|بروتين|كارب|نشويات|فطار|فطور|سناك|نظام غذايي|مشتريات/,
   stemOf('وجبه', 'وجبات', 'وجبت'),
   wordOf('غدا', 'غداء', 'غدايا', 'عشا', 'عشاء', 'عشايا'),

@@ -12,9 +12,12 @@ export const PAIN_WORDS = anyOf(
   /واجع(?!اني)/,
   /[يت]ولم|[يت]المني|[يت]عور/,
   /ب[يت]الم|متالم/,
-  wordOf('الم', 'الام', 'صداع', /مصدعه?/, 'مغص'),
+  wordOf('الم', 'الام', 'صداع', /مصدعه?/, 'مغص', 'حموضه'),
+  /can only (?:lift|bend|raise|turn) my (?:left |right )?\p{L}+ half/u,
+  /heartburn|acid reflux|حرق(?:ان|ه) (?:في |ب)?(?:ال)?(?:معد|بطن|زور)/,
   /نغز|وخز|بطني (?:ب?تتقطع|بتلوي)/,
   /ب[يت]نقح/,
+  /(?:معدتي|بطني|راسي|دماغي|قولوني|سناني|ضرسي) (?:\S+ )?(?:تا?عب[ان]?ا?ني|تعبانه?|واجعاني)/,
 );
 
 /** What is soreness in a muscle is pain in a joint. */
@@ -31,12 +34,13 @@ const SORE_JOINT = anyOf(
 /** Says it only beside a place: "my knee is killing me", "ضهري تاعبني". */
 const BOTHER = anyOf(
   /killing me|bothering me|bothers me|acting up|acts up|because of my/,
+  /(?:is|are|got|have|has|with|my|'s) (?!(?:that|this|it) )(?:\p{L}+ )?(?:bad|messed up|not good|terrible|awful)(?!\p{L}| (?:at|for|posture|form|day|idea))/u,
   /(?:isn'?t|aren'?t|not) (?:feeling )?(?:great|right|ok|okay|well|happy)(?! with)|feels? (?:a bit |a little )?off/,
   /pinch|giving me (?:trouble|grief|problems)|(?:مو|مش) (?:طبيعي|ب[تي]تحرك|ب[تي]تني)|في(?:ها|ه) (?:ميه|سوايل)|منفوخ|منفخ|ملتهب/,
   // "رقبتي مش قادر ألفها", but not what won't grow.
   /(?:مش|مو) (?:قادره?|عارفه?) ا(?!كبر|ضخم|قوي|مرن)\p{L}+ها?(?!\p{L})/u,
-  /بسبب|مش (?:مظبوط|تمام|مرتاح)ه?|(?:مقدرش|مش قادر|مش عايز|بلاش|مينفعش).* عشان/,
-  /feels? (?:weird|off|funny|wrong|unstable)|(?:went|gave|giving) out|locked up|seized up/,
+  /(?:بدل|غير|شيل)\p{L}* .* عشان \p{L}+(?= *$)|بسبب|مش (?:مظبوط|تمام|مرتاح)ه?|(?:مقدرش|مش قادر|مش عايز|بلاش|مينفعش).* عشان/u,
+  /feels? (?:weird|off|funny|wrong|unstable)|(?:went|gave|gives|giving) (?:out|way)|locked up|seized up/,
   wordOf(
     /مولم(?:ه)?/,
     /قافش(?:ه)?/,
@@ -45,6 +49,7 @@ const BOTHER = anyOf(
     'سابت',
     'buckled',
     /طقت?/,
+    /ب[يت](?:فوت|خون|سيب)(?:ني)?/,
     /ب?ي?اكلني|واكلني|واكلاني/,
     /تا?عب[ان]?ا?ني/,
     /مضايق(?:ا)?ني/,

@@ -1,7 +1,7 @@
 import { localDay } from '@velmo/localisation';
 import { resolveAdjustmentDraft } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { withDismissed } from '../coach/dismissed-cards';
+import { withDismissed } from '../dismissed-cards';
 import { withKitStatus } from '../places/kit-changes';
 import { withAdjustment } from '../program/adjustment-changes';
 import { undoPreferenceChange } from '../workout/undo-preference-change';

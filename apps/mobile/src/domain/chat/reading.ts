@@ -12,11 +12,14 @@ import { foldMessage } from './fold-message';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { sessionDayIn } from './session-day';
 import { tellsOfOneSession } from './session-words';
+import { withoutTelling } from './telling';
 
 /** A message and what is known around it. The same for all readers. */
 export type Message = {
   /** Folded. */
   readonly text: string;
+  /** What of it may ask for a change. */
+  readonly wishes: string;
   readonly profile: TrainingProfile;
   readonly context: CoachLocalContext;
   readonly now: string;
@@ -63,6 +66,7 @@ export function messageOf(typed: string, profile: TrainingProfile, context: Coac
   const day = sessionDayIn(text);
   return {
     text,
+    wishes: withoutTelling(text),
     profile,
     context,
     now: context.now ?? new Date().toISOString(),
@@ -83,8 +87,8 @@ export function readWith(readers: readonly Reader[], message: Message): Found {
   return found;
 }
 
-const nothingFound = ({ text, day }: Message): Found => ({
-  remaining: text,
+const nothingFound = ({ wishes, day }: Message): Found => ({
+  remaining: wishes,
   hints: { ...emptyCoachSessionHints(), ...(day === 'tomorrow' && { sessionDay: day }) },
   patch: {},
   lines: [],
@@ -106,6 +110,10 @@ const joined = (found: Found, finding: Finding): Found => ({
   hints: { ...found.hints, ...finding.hints },
   patch: { ...found.patch, ...finding.patch },
 });
+
+/** What no reader has used, with what only tells: lifts and scores are told. */
+export const heardIn = ({ text, wishes }: Message, { remaining }: Found): string =>
+  remaining === wishes ? text : remaining;
 
 /** What of a text may change the program: not the clauses about one workout or about how the user feels. */
 export const lastingPart = (text: string, { isAboutOneSession }: Message): string =>

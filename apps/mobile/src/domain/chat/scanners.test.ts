@@ -11,6 +11,20 @@ test('a message is folded as people type it', () => {
 });
 
 test.each([
+  ['تلات أيام', '3 ايام'],
+  ['تمانيه اسابيع', '8 اسابيع'],
+  ['خمسة وعشرين دقيقة', '25 دقيقه'],
+  ['ساعة وعشر دقايق', 'ساعه و10 دقايق'],
+  ['لمية كيلو', 'ل100 كيلو'],
+  ['forty-five minutes', '45 minutes'],
+  ['تلت ساعة', 'تلت ساعه'],
+  ['ست الكل', 'ست الكل'],
+  ['one more time', 'one more time'],
+])('"%s" is read as "%s"', (typed, folded) => {
+  expect(fold(typed)).toBe(folded);
+});
+
+test.each([
   ['squat max 142.5, rest', ['squat max 142.5', 'rest']],
   ['at 8 p.m. and no legs', ['at 8 p.m.', 'no legs']],
   ['ركبتي واجعاني و معنديش وقت', ['ركبتي واجعاني', 'معنديش وقت']],

@@ -1,15 +1,31 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { anyOf, wordOf } from './phrases';
+import { CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS } from './style-words';
 
-const TODAY = anyOf(/today|tonight/, /نهارد[هاي]/, wordOf('اليوم', 'الليله'));
+const TODAY = anyOf(
+  /today|tonight/,
+  /نهارد[هاي]/,
+  wordOf('اليوم', 'الليله'),
+  /(?<!\p{L})(?:عندي|ورايا) (?:\p{L}+ ){1,3}(?:بالليل|بليل|العصر|المغرب)/u,
+);
 
-/** "غدا" is lunch too: only next to a workout or a time it is a day. */
+const STYLES = [CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS].map(({ source }) => source).join('|');
+
+/**
+ * "غدا" is lunch too: only next to a workout or a time it is a day. "بكره" is also "I hate", which what is hated follows,
+ * with its article.
+ */
 export const TOMORROW = anyOf(
-  /tomorrow|tomorow|tmrw/,
+  /tomorrow|tomorow|tmrw|(?<!\p{L})tmr(?!\p{L})|2morrow/u,
   /بكرا/,
+  wordOf('الغد'),
   /(?:تمرين|يوم|جيم) بكره/,
-  /بكره (?:الصبح|بالليل)/,
+  /(?<=\p{L} )بكره(?= *(?:$|[،,.!؟?\n]))/u,
+  /(?<!\p{L})بكره (?:الصبح|بالليل|العصر|المغرب|بعد|ان شاء|تمرين|راحه|اجازه|عندي|معايا|معنديش|مش|مفيش|مسافره?|[هس][اتني]\p{L}{2,})(?!\p{L})/u,
+  /(?<!\p{L})بكره (?:صدر|ضهر|ظهر|كتف|اكتاف|رجل|دراع|باي|تراي|بطن)(?!\p{L})/u,
+  new RegExp(`(?<!\\p{L})بكره (?=${STYLES})`),
   /(?:تمرين|تدريب|تدريبي|اتمرن|جيم|نادي|صباح) غدا(?!\p{L})/u,
+  /(?:تمرين|تدريب|اتمرن|اتدرب)[^،,.\n]* غدا(?= *(?:$|[،,.\n]))/,
   /(?<!\p{L})غدا (?=(?:\p{L}+ ){0,2}(?:ال)?(?:تمرين|تدريب|ساتمرن|ساتدرب|اتمرن|دقيق|نصف ساعه|ساعه|جيم|نادي|صباحا|مساء))/u,
 );
 
@@ -17,9 +33,14 @@ export const TOMORROW = anyOf(
 const BARE_TOMORROW = wordOf('بكره');
 const TIME_OR_CROWD = /[0-9٠-٩۰-۹]|دقيق|ساعه|زحمه/;
 
+/** Most messages hold nothing of the kind, and the whole phrase takes long to look for. */
+const LIKE_TOMORROW = /tom|tmr|2mor|بكر|غد/;
+
 /** The one day that a message is about, if it names one. */
 export function sessionDayIn(text: string): 'today' | 'tomorrow' | null {
-  if (TOMORROW.test(text) || (BARE_TOMORROW.test(text) && TIME_OR_CROWD.test(text))) return 'tomorrow';
+  const mayBe = LIKE_TOMORROW.test(text);
+  if (mayBe && (TOMORROW.test(text) || (BARE_TOMORROW.test(text) && TIME_OR_CROWD.test(text))))
+    return 'tomorrow';
   return TODAY.test(text) ? 'today' : null;
 }
 

@@ -6,7 +6,8 @@ import { anyOf, stemOf, wordOf } from './phrases';
 export const SORENESS_WORDS = anyOf(
   wordOf('sore', 'soreness', 'doms', 'stiff', 'tight'),
   /(?:legs?|arms?|quads?|hamstrings?|glutes?|calves|back|shoulders|abs) (?:are |is |feels? )?(?:still )?(?:so |totally |completely )?(?:dead|fried|toast|wrecked|destroyed|killing me)/,
-  wordOf(/مت?كسر(?:ه|ين)?/, /مشدود(?:ه)?/, 'واجعاني'),
+  wordOf(/مت?كسر(?:ه|ين)?/, /مشدود(?:ه)?/, /شاد(?:د|ه)/, /مت(?:صلب|يبس|خشب)ه?/, /ناشفه?/, 'واجعاني'),
+  /ب?يجيلي شد(?!\p{L})|(?<!(?:stomach|belly|period|menstrual) )cramp/u,
 );
 export const INTENSE_WORDS = anyOf(
   wordOf('very', 'really', 'super', 'extremely', 'so'),
@@ -17,6 +18,7 @@ export const MILD_WORDS = anyOf(/a bit|a little|slightly|mild/, wordOf(/شويه
 export const CROWDED_WORDS = anyOf(
   /crowded|packed|busy gym|gym is (?:so |really |super |very )?(?:busy|full)|full gym|(?:so|too) many people/,
   /زحم[هاة]|مزحوم|مزدحم|مليان ناس|الجيم مليان|طوابير/,
+  /(?:someone|somebody|people|a guy)(?:'?s| is| are)? (?:using|on) (?:the|my|it)(?!\p{L})|حد (?:قاعد|واقف|بيلعب|شغال) علي|حد واخد/u,
   // One station that is taken asks for the same: exercises that can do without it.
   /(?:machine|rack|bench|press|station|barbell|cable|cables|smith|treadmill) (?:is |are )?(?:taken|occupied|busy|in use)/,
   /(?:بنش|جهاز|بار|راك|كابل|كيبل|سميث|مكنه|بريس|مشايه)\s*(?:ده |دي )?مشغول/,
@@ -46,26 +48,29 @@ export const TIRED_WORDS = anyOf(
     /خلصان/,
     /مهدود/,
     /مكسل/,
+    /كسلان/,
     /منهك/,
   ),
-  wordOf('تعبت', /ارهاق/, 'hungover'),
-  /not (?:really )?feeling it(?! in)|(?:مالي|ما لي) (?:خلق|حيل|نفس)(?!\p{L})/u,
+  wordOf('تعبت', /ارهاق/, 'hungover', 'too sore'),
+  /feel(?:ing)? (?:so |really )?(?:awful|terrible|horrible|rough|lousy|like (?:crap|shit|garbage|trash))(?! (?:about|when|after|if))/,
+  /not (?:really )?feeling it(?! in)|(?:don'?t|not) (?:really )?feel(?:ing)? like (?:train|work|going|it|gym)|(?:مالي|ما لي|مليش|ماليش) (?:خلق|حيل|نفس|مزاج)(?!\p{L})/u,
   /(?:whole body|everything|all over) (?:is |feels )?sore|sore (?:\p{L}+ ){0,3}(?:all over|everywhere)|جسمي (?:كله )?مت?كسر/u,
   // A wish for less asks for the same.
   /take it easy|(?:light|lighter|easy|easier) (?:day|workout|session)(?!s)|(?:today|it) lighter/,
-  /(?<!(?:اكل|اتعشي|افطر|اتغدي) )(?:حاجه|شي) خفيفه?(?! (?:اكل|للعشا|للفطار|للغدا|قبل))|(?:تمرين|يوم) (?:خفيف|هادي)|خليه?ا? خفيفه?/,
+  /(?<!(?:اكل|اتعشي|افطر|اتغدي) )(?:حاجه|شي) خفيفه?(?! (?:اكل|للعشا|للفطار|للغدا|قبل))|(?:قلل|خفف) (?:ال)?تمرين(?!\p{L})|(?:تمرين|يوم) (?:خفيف|هادي)|خليه?ا? خفيفه?/u,
   /(?:مفيش|مافيش|مليش|ماليش|معنديش) (?:اي )?(?:طاقه|حيل|نفس)|طاقتي (?:قليله|واطيه|خلصت)|بلا طاقه/,
 );
 export const ENERGETIC_WORDS = anyOf(
-  /full of energy|energetic|feel(?:ing)? (?:great|amazing|strong today|fantastic)|lots of energy/,
-  /نشيط|طاقتي (?:عاليه|كويسه)|طاقه (?:كبيره|عاليه|كتير)|(?<!\p{L})فايق|مفول|(?:حاسس|حاسه) اني (?:وحش|جامد)/u,
+  /full of energy|energetic|(?:go|train|lift) (?:heavy|hard)(?! (?:on|at))|push me|feel(?:ing)? (?:great|amazing|strong today|fantastic)|lots of energy/,
+  /(?:تمرين|خليه?ا?) (?:اقوي|اتقل|جامد|تقيل)|نشيط|طاقتي (?:عاليه|كويسه)|طاقه (?:كبيره|عاليه|كتير)|(?<!\p{L})و?فايق|بنشاط|مفول|(?:حاسس|حاسه) اني (?:وحش|جامد)/u,
 );
 
 export const MISSED_WORDS = anyOf(
   /(?<!\p{L})missed(?! (?:you|u)(?!\p{L}))/u,
-  /skipped (?:(?:my |a |the )?(?:last |whole )?\w* ?(?:workout|session|training|day|gym|yesterday))/,
+  /skipped (?:[0-9]+|an?|the last) (?:weeks?|months?|days?|workouts?)|skipped (?:(?:my |a |the )?(?:last |whole )?\w* ?(?:workout|session|training|day|gym|yesterday))/,
   /(?:couldn'?t|could not|didn'?t|did not) (?:train|make it|go to the gym|work ?out)/,
   wordOf('فاتني', /فوت(?:ت|ه)?/, /فاتتني/),
+  /(?:stopped|took a break from|haven'?t been) (?:training|working out|lifting|going)|(?:وقفت|بطلت|سبت) (?:ال)?(?:تمرين|جيم|تمارين)/,
   /(?:ما|م) ?(?:الحقتش|لحقتش)|(?:ما|م) ?(?:روحتش|رحتش) (?:ال)?(?:جيم|تمرين|نادي)|(?:ما|م) ?(?:اتمرنتش|تمرنتش)|لم اتمرن/,
 );
 
@@ -73,7 +78,8 @@ export const MISSED_WORDS = anyOf(
 export const AWAY_WORDS = anyOf(
   /hotel|travel(?:l?ing)(?!\p{L})|airport|on the road|(?:business|on a) trip|on vacation|(?:parents?|friend'?s?|mom'?s?) (?:place|house)/u,
   /فندق|اوتيل|مطار/,
-  wordOf(/مسافره?/, 'السفر', 'المصيف'),
+  wordOf(/مسافره?/, /[هح]ا?سافر/, 'السفر', 'المصيف'),
+  /(?:نازل|رايح|طالع|في)ه? (?:ال)?(?:ساحل|مصيف|شرم|غردقه|سخنه|دهب|شاليه|معسكر)(?!\p{L})/u,
 );
 
 /** What speaks of one workout without naming its day. */

@@ -5,7 +5,7 @@ export type SmallTalk = 'thanks' | 'greeting' | 'yes';
 /** The whole message, with a name or a word of friendship after it. */
 const only = (words: string): RegExp =>
   new RegExp(
-    `^\\s*(?:${words})(?:\\s+(?:يا\\s+)?(?:كابتن|كوتش|كيفو|جدا|اوي|كتير|coach|kivo|so much|a lot|man))*[\\s!.،]*$`,
+    `^\\s*(?:(?:تمام|حلو|جميل|كده احسن|great|perfect|nice|ok|cool),? )?(?:${words})(?:\\s+(?:يا\\s+)?(?:كابتن|كوتش|كيفو|جدا|اوي|كتير|coach|kivo|so much|a lot|man))*[\\s!.،]*$`,
     'u',
   );
 

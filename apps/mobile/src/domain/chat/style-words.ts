@@ -53,7 +53,7 @@ export const STOP_WORDS = anyOf(
   wordOf('بلاش', /[اي]?وقف/, 'شيل', 'الغي', 'بطل', 'كفايه', /مش (?:عايز|عاوز)ه?/, /لا اريد/),
 );
 
-const WISH_WORDS = anyOf(
+export const WISH_WORDS = anyOf(
   wordOf('want', 'need', 'start', 'switch', 'lets', "let's", 'give', 'instead', 'add', 'learn', 'try'),
   /(?:can|could) (?:we|you)/,
   wordOf(
@@ -93,27 +93,6 @@ const TALK = anyOf(
 /** Whether a clause speaks of a style, of a friend's or of a class, and wants nothing. */
 export const isTalk = (clause: string): boolean => TALK.test(clause) && !WISH_WORDS.test(clause);
 
-/** They ask about a thing instead of asking for it. */
-const QUESTION_WORDS = anyOf(
-  /what is|what'?s|explain|difference/,
-  /(?:^|[,،.\n]\s*)(?:why|who|when|which|should|does|do i|is|are|(?:how|what)(?! about))(?= )/,
-  wordOf(
-    /يعني ايه/,
-    /ايه (?:هو|هي|الفرق|احسن)/,
-    /اشرح(?:لي)?/,
-    'ليه',
-    'لماذا',
-    'ازاي',
-    'كيف',
-    'هل',
-    /ما (?:هو|هي|الفرق)/,
-  ),
-);
-const POLITE = anyOf(/(?:can|could|may) (?:we|i|you)/, /how about|what about/, wordOf('ممكن', 'ينفع'));
-
-export const isQuestion = (text: string): boolean =>
-  QUESTION_WORDS.test(text) || (/[?؟]/.test(text) && !POLITE.test(text));
-
 export type Stance = 'wanted' | 'refused';
 
 /** Whoever names a style before these is turning away from it. */
@@ -126,7 +105,7 @@ const LEAVING = anyOf(
 );
 /** They tell of the style without asking for anything. */
 const TELLING = anyOf(
-  /did|done|had|finished|after|from|(?<!would |'d |id )like|hate|love|yesterday'?s?|used to (?:do|train)|been doing/,
+  /did|done|had|finished|after|from|(?<!would |'d |id |me )like|hate|love|yesterday'?s?|used to (?:do|train)|been doing/,
   /(?:tired|bored|sick) (?:of|with)/,
   /عملت|لعبت|خلصت|بعد|من|زي|بحب|مبحبش|كنت (?:\p{L}+ )?/u,
 );

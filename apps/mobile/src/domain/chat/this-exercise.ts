@@ -11,7 +11,7 @@ type Question = 'why' | 'trouble';
 
 export const ASKS_WHICH: Readonly<Record<Question, LocalizedText>> = {
   why: {
-    ar: 'أنهي تمرين؟ اكتب اسمه، أو اضغط على «ليه التمرين ده؟» جوه التمرين.',
+    ar: 'أنهي تمرين؟ اكتب اسمه، أو دوس على «ليه التمرين ده؟» جوه التمرين.',
     en: 'Which exercise? Name it, or tap “Why this exercise?” inside the workout.',
   },
   trouble: {

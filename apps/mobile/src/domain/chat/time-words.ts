@@ -1,47 +1,14 @@
 import { MAX_ADJUSTMENT_WEEKS } from '@velmo/contracts';
 import { parseNumeric } from '@velmo/localisation';
-import { DIGITS, NUMBER_WORDS } from './number-words';
+import { countOf, DIGITS } from './number-words';
 import { anyOf, without, wordOf } from './phrases';
 
 const NUMBER = DIGITS.source;
 const LONGEST_WEEKS = 52;
 
-const COUNTS: Readonly<Record<string, number>> = {
-  ...NUMBER_WORDS,
-  a: 1,
-  an: 1,
-  تمان: 8,
-  ثمان: 8,
-  تمانيه: 8,
-  eleven: 11,
-  twelve: 12,
-};
-
-/** A typed number or a counting word. */
-export const countOf = (text: string, most: number): number | undefined =>
-  parseNumeric(text, 1, most) ?? COUNTS[text];
-
-const counting = (...words: readonly string[]) => `(${NUMBER}|${words.join('|')})`;
-const ARABIC_COUNTS = [
-  'تلاته?',
-  'ثلاثه?',
-  'اربعه?',
-  'خمسه?',
-  'سته?',
-  'سبعه?',
-  '[تث]ما?ن(?:يه)?',
-  'تسعه?',
-  'عشره?',
-];
-
-const WEEKS = new RegExp(
-  `(?<![\\p{L}\\p{N}])${counting('an?', 'one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten', 'eleven', 'twelve', ...ARABIC_COUNTS)}\\s*-?\\s*(?:weeks?|wks?|اسابيع|اسبوع)`,
-  'u',
-);
-const MONTHS = new RegExp(
-  `(?<![\\p{L}\\p{N}])${counting('an?', 'one', 'two', 'three')}\\s*-?\\s*(?:months?|شهور|اشهر)`,
-  'u',
-);
+const ONE = `${NUMBER}|an?|one`;
+const WEEKS = new RegExp(`(?<![\\p{L}\\p{N}])(${ONE})\\s*-?\\s*(?:weeks?|wks?|اسابيع|اسبوع)`, 'u');
+const MONTHS = new RegExp(`(?<![\\p{L}\\p{N}])(${ONE})\\s*-?\\s*(?:months?|شهور|اشهر|شهر)`, 'u');
 const ONE_WEEK = anyOf(wordOf('اسبوع', 'week'), /الاسبوع (?:ده|الجاي)/);
 const ONE_MONTH = wordOf('شهر', 'month');
 
@@ -62,7 +29,7 @@ export function parseWeeks(text: string): number | undefined {
 const UNIT = '(?:days?|times?|sessions?|workouts?|x|ايام|مرات|مره|تمارين)';
 const JOINER = '(?:/|a|per|each|every|this|next|in the|in a|في|كل)';
 const FREQUENCY = new RegExp(
-  `(?<![\\p{L}\\p{N}])${counting('one', 'once', 'two', 'twice', 'three', 'four', 'five', 'six', 'seven', 'يومين', 'يوم', ...ARABIC_COUNTS)}\\s*(?:${UNIT}\\s*(?:بس|only)?\\s*${JOINER}?|${JOINER})\\s*(?:week(?!s)|wk(?![a-z0-9_])|الاسبوع|اسبوع(?!ين))(?:\\s*(?:ده|دا|بس|only))?`,
+  `(?<![\\p{L}\\p{N}])(${NUMBER}|one|once|twice|يومين|يوم)\\s*(?:${UNIT}\\s*(?:بس|only)?\\s*${JOINER}?|${JOINER})\\s*(?:week(?!s)|wk(?![a-z0-9_])|الاسبوع|اسبوع(?!ين))(?:\\s*(?:ده|دا|بس|only))?`,
   'u',
 );
 const TWICE = /مرتين\s*(?:بس\s*)?(?:في|كل)?\s*(?:الاسبوع|اسبوع)/u;
@@ -92,26 +59,17 @@ const MINUTES = new RegExp(
   'u',
 );
 
-/** Spelled out, as dictated. The longer phrase comes first: "ساعة ونص" holds "ساعة". "الساعة" is a clock. */
+/** Hours and their parts. The longer phrase comes first: "ساعة ونص" holds "ساعة". "الساعة" is a clock. */
 const SPELLED_MINUTES: readonly (readonly [number, RegExp])[] = [
-  [10, anyOf(/(?<!\p{L})ten min/u, /(?<!\p{L})عشره? دقا?يق/u)],
-  [15, anyOf(/quarter of an hour|fifteen min/, /(?<!و ?|الا )ربع ساعه|خمستاشر دقيق|خمس عشره دقيق/)],
-  [20, anyOf(/twenty min/, /(?<!و ?|الا )(?:تلت|ثلث) ساعه|عشر(?:ين|ون) دقيق/)],
-  [45, anyOf(/three quarters of an hour|fort?y.five min/, /ساعه (?:الا|غير) ربع|خمسه واربعين دقيق/)],
-  [40, anyOf(/fort?y min|fourty min/, /ساعه (?:الا|غير) (?:تلت|ثلث)|(?<!و)اربع(?:ين|ون) دقيق/)],
-  [30, anyOf(/half (?:an |a )?hour|thirty min/, /(?:نص|نصف) ساعه|(?:تلاتين|ثلاثين|ثلاثون) دقيق/)],
-  [
-    90,
-    anyOf(
-      /hour and a half|(?:1[.,]5|one and a half) h(?:ou)?rs?|ninety min/,
-      /(?<!ال)ساعه (?:و ?نص|و ?نصف)|تسعين دقيق/,
-    ),
-  ],
+  [15, anyOf(/quarter of an hour/, /(?<!و ?|الا )ربع ساعه|خمس عشره دقيق/)],
+  [20, /(?<!و ?|الا )(?:تلت|ثلث) ساعه/],
+  [45, anyOf(/three quarters of an hour/, /ساعه (?:الا|غير) ربع/)],
+  [40, /ساعه (?:الا|غير) (?:تلت|ثلث)/],
+  [30, anyOf(/half (?:an |a )?hour/, /(?:نص|نصف) ساعه/)],
+  [90, anyOf(/hour and a half|(?:1[.,]5|one and a half) h(?:ou)?rs?/, /(?<!ال)ساعه (?:و ?نص|و ?نصف)/)],
   [75, anyOf(/hour and a quarter/, /(?<!ال)ساعه و ?ربع/)],
   [80, /(?<!ال)ساعه و ?(?:تلت|ثلث)/u],
-  [50, anyOf(/fifty min/, /خمس(?:ين|ون) دقيق/)],
-  [60, anyOf(/sixty min/, /ستين دقيق/)],
-  [120, anyOf(/(?<!\p{L})(?:2|two) h(?:ou)?rs?/u, /(?<!\p{L})ساعتين/u)],
+  [120, anyOf(/(?<!\p{L})2 h(?:ou)?rs?/u, /(?<!\p{L})ساعتين/u)],
   [
     60,
     anyOf(

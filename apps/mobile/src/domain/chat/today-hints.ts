@@ -1,12 +1,16 @@
-import type { CoachSessionHints, MuscleId, PainRegion, TrainingStyle } from '@velmo/contracts';
+import {
+  type CoachSessionHints,
+  MS_PER_DAY,
+  type MuscleId,
+  type PainRegion,
+  type TrainingStyle,
+} from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import { PAIN_REGION_PATTERNS } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { SessionOverride } from '../../state/records/session-override';
 import { feedbackInForce, withAnswer } from '../progress/check-in';
 import { withMakeUpDay } from '../week/make-up-day';
-
-const DAY_MS = 86_400_000;
 
 /** What is to be different in one workout, today's or tomorrow's. */
 export type TodayHints = {
@@ -61,7 +65,7 @@ export function todayHints(hints: CoachSessionHints): TodayHints | null {
 const NOTHING_FELT = { energy: null, soreness: [], sleep: null, painPatterns: [], painRegions: [] };
 
 export const tomorrowDay = (timezone: string, nowMs = Date.now()): string =>
-  localDay(new Date(nowMs + DAY_MS).toISOString(), timezone);
+  localDay(new Date(nowMs + MS_PER_DAY).toISOString(), timezone);
 
 /** The state with one workout changed. What was changed for that day before stays, as far as nothing replaces it. */
 export function withTodayHints(state: AppState, hints: TodayHints, now: string): AppState {

@@ -84,7 +84,8 @@ const MEANINGS: Readonly<Record<string, Check>> = {
     settings?.change.style === wanted ||
     (wanted === 'calisthenics' && settings?.change.calisthenics?.mode === true),
   meet: ({ settings }) => settings?.change.powerlifting?.set?.meet !== undefined,
-  placed: ({ settings }) => settings?.change.calisthenics?.levels !== undefined,
+  says: ({ kind, explanation }, wanted) => kind !== 'proposal' && explanation.en.includes(wanted),
+  unchanged: ({ proposal, settings, actions }) => !proposal && !settings && !actions?.actions.length,
   plan: ({ plan }) => plan !== undefined,
   food: ({ kind }, _wanted, typed) => kind === 'unknown' && isNutritionRequest(typed),
   chat: ({ kind }, _wanted, typed) => kind === 'unknown' && !isNutritionRequest(typed),
@@ -149,6 +150,10 @@ test.each(EXAMPLES)('the example "%s" is understood in both languages alike', (a
   const [arabic, english] = [read(ar), read(en)];
   expect(arabic.kind).not.toBe('unknown');
   expect(arabic.explanation).toEqual(english.explanation);
+});
+
+it('changes nothing for who only tells or asks', () => {
+  expect(TYPED_MESSAGES.unchanged?.filter((typed) => !isUnderstood(typed, 'unchanged'))).toEqual([]);
 });
 
 it('understands nine of ten messages', () => {

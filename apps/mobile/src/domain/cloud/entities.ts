@@ -17,7 +17,7 @@ import { type AppState, STATE_KEYS, stateKeysWith } from '../../state/app-state'
 import { type CloudEntity, cloudEntitySchema } from '../../state/records/cloud';
 import type { SetCorrection } from '../../state/records/set-correction';
 import { gymsForState } from '../places/gyms';
-import { toKg } from '../workout/load-units';
+import { toKg } from '../workout/loads/load-units';
 import { sendableItems } from './sendable-items';
 import { PROFILE_KEYS, type ProfileSnapshot } from './snapshots';
 

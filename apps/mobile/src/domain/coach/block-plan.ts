@@ -6,8 +6,8 @@ import {
   DELOAD_COOLDOWN_DAYS,
   type LiftingBlock,
 } from '@velmo/training-engine';
+import { liftSignals } from '../progress/lift-assessments';
 import { type BlockPlanAction, type CoachEngineDraft, LIGHTER_WEEK_LINES } from './engine-draft';
-import { liftSignals } from './lift-assessments';
 
 type PlanningProfile = Pick<
   TrainingProfile,
@@ -97,10 +97,10 @@ const formulaLine = ({ trainingFormula }: PlanningProfile): LocalizedText =>
   trainingFormula?.targetRir === undefined ? FORMULA_LINE : EFFORT_LINE;
 
 const EFFORT_LINE: LocalizedText = {
-  ar: 'العدات والحجم والراحة والعدات الاحتياطي بتاخدها من المرحلة؛ باقي إعداداتك زي ما هي.',
+  ar: 'العدّات والحجم والراحة والعدّات الاحتياطي بتاخدها من المرحلة؛ باقي إعداداتك زي ما هي.',
   en: 'Reps, volume, rest and reps in reserve come from the block; your other settings stay.',
 };
 const FORMULA_LINE: LocalizedText = {
-  ar: 'العدات والحجم والراحة بتاخدها من المرحلة؛ باقي إعداداتك زي ما هي.',
+  ar: 'العدّات والحجم والراحة بتاخدها من المرحلة؛ باقي إعداداتك زي ما هي.',
   en: 'Reps, volume and rest come from the block; your other settings stay.',
 };

@@ -29,7 +29,7 @@ export type CoachEngineDraft<Action extends CoachEngineAction = CoachEngineActio
 
 export const LIGHTER_WEEK_LINES: readonly [LocalizedText, LocalizedText] = [
   {
-    ar: '٧ أيام: نص المجموعات، وعدات احتياطي أكتر (حوالي ٤)',
+    ar: '٧ أيام: نص المجموعات، وعدّات احتياطي أكتر (حوالي ٤)',
     en: '7 days: half the sets, more reps in reserve (about 4)',
   },
   {

@@ -11,7 +11,7 @@ const END_LIGHTER_WEEK = anyOf(
 );
 
 const LIGHTER_WEEK = anyOf(
-  /(?:light|lighter|easy|easier|recovery|deload|rest) week(?!s)/,
+  /(?:light|lighter|easy|easier|recovery|deload|rest|break) week(?!s)/,
   /deload (?:now|this week)|take a deload/,
   /i need a break from (?:heavy|lifting)/,
   /(?:^|\s)اسبوع (?:خفيف|راحه|تخفيف|سهل|ديلود|هادي)/,
@@ -36,7 +36,7 @@ const RECALIBRATE = anyOf(
   /recalibrat/,
   /(?:fit|match|adjust|fix) (?:my |the )?(?:plan|program) (?:to|with|around) (?:what i (?:actually|really) do|my (?:real|actual) (?:schedule|training|week))/,
   /(?:ظبط|عدل) (?:الخطه|البرنامج) علي (?:تمريني|اللي بعمله|وقتي الحقيقي)/,
-  /الخطه مش ماشيه مع/,
+  /الخطه (?:دي )?مش ماشيه مع/,
 );
 
 /** The first that matches decides, so that "end the deload week" starts none. */

@@ -162,6 +162,30 @@ it('fits the plan to the time that workouts take, without their pauses', () => {
   expect(recalibrationProposals({ ...state, recommendationsDismissed }, NOW)).toEqual([]);
 });
 
+it('takes sets that were to be easy for no sign that loads are too light', () => {
+  const { sessions } = longWorkouts(20);
+  const sets = sessions.flatMap(({ startedAt: occurredAtUtc }, number) =>
+    [0, 1].map((set) =>
+      sampleSet(2 * number + set, number, {
+        userId: FRESH.profile.id,
+        occurredAtUtc,
+        recordedAtUtc: occurredAtUtc,
+        rir: 4,
+      }),
+    ),
+  );
+  const offeredAfter = (targetRir: number) => {
+    const planned = sessions.map(({ plan, ...session }) => ({
+      ...session,
+      plan: { ...plan, blocks: plan.blocks.map((block) => ({ ...block, targetRir })) },
+    }));
+    const state = stateWith({ experience: 'intermediate' }, { sessions: planned, sets });
+    return recalibrationProposals(state, NOW).map(({ kind }) => kind);
+  };
+  expect(offeredAfter(2)).toEqual(['fasterProgression']);
+  expect(offeredAfter(4)).toEqual([]);
+});
+
 it('talks nobody out of the days that they have just chosen', () => {
   const weekly = Array.from({ length: 10 }, (_, number) => 1 + number * 5);
   const sessions = weekly.map((days, number) => {
@@ -178,6 +202,22 @@ it('talks nobody out of the days that they have just chosen', () => {
   };
   expect(offered(0)).toContain('fewerDays');
   expect(offered(1)).not.toContain('fewerDays');
+});
+
+it('judges nobody by the sets of their first workouts', () => {
+  const sets = Array.from({ length: 9 }, (_, number) =>
+    sampleSet(number, number % 3, { userId: FRESH.profile.id, occurredAtUtc: daysAgo(1), rir: 0 }),
+  );
+  const after = (count: number) => {
+    const sessions = Array.from({ length: count }, (_, number) => ({
+      ...sampleSession(number),
+      startedAt: daysAgo(1.05),
+      finishedAt: daysAgo(1),
+      status: 'completed' as const,
+    }));
+    return unaskedRecalibration(stateWith({}, { sessions, sets }), NOW).map(({ kind }) => kind);
+  };
+  expect([after(2), after(3)]).toEqual([[], ['gentlerProgression']]);
 });
 
 it('takes planks for done, and a run for no lifting', () => {

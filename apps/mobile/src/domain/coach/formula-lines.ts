@@ -14,10 +14,10 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
   const { compoundRestSeconds, isolationRestSeconds, progressionPace, deloadFraction } = change;
   return [
     ...when(change.resetToDefaults || undefined, () => RESET),
-    ...range('عدات التمارين المركبة', 'Compound reps', compoundRepMin, compoundRepMax),
-    ...range('عدات تمارين العزل', 'Isolation reps', isolationRepMin, isolationRepMax),
+    ...range('عدّات التمارين المركبة', 'Compound reps', compoundRepMin, compoundRepMax),
+    ...range('عدّات تمارين العزل', 'Isolation reps', isolationRepMin, isolationRepMax),
     ...value('مجموعات لكل تمرين: ', 'Sets per exercise: ', change.setsPerExercise),
-    ...value('عدات احتياطي (RIR): ', 'Reps in reserve: ', change.targetRir),
+    ...value('عدّات احتياطي (RIR): ', 'Reps in reserve: ', change.targetRir),
     ...when(compoundRestSeconds ?? isolationRestSeconds, () => ({
       ar: `الراحة: ${shown(compoundRestSeconds)} ث للمركب، ${shown(isolationRestSeconds)} ث للعزل`,
       en: `Rest: ${shown(compoundRestSeconds)}s compound, ${shown(isolationRestSeconds)}s isolation`,
@@ -30,7 +30,7 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
     })),
     ...value('حجم زيادة الوزن: ×', 'Load step: ×', change.loadIncrementMultiplier),
     ...when(change.deloadAfterMissedSessions, (count) => ({
-      ar: `تخفيف بعد ${countMessage('times', count, 'ar-EG')} عدات ناقصة`,
+      ar: `تخفيف لو العدّات نقصت ${countMessage('times', count, 'ar-EG')}`,
       en: `Step back after ${count} missed sessions`,
     })),
     ...when(deloadFraction, (fraction) => ({
@@ -124,4 +124,4 @@ const HEAVY_AND_VOLUME_DAYS: LocalizedText = {
   ar: 'التمارين الأساسية: يوم تقيل ويوم حجم في الأسبوع',
   en: 'Main lifts: a heavy day and a volume day each week',
 };
-const SAME_REPS: LocalizedText = { ar: 'نفس نطاق العدات في كل تمرين', en: 'Same rep range every session' };
+const SAME_REPS: LocalizedText = { ar: 'نفس نطاق العدّات في كل تمرين', en: 'Same rep range every session' };

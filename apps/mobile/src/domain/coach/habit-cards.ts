@@ -1,8 +1,8 @@
 import { MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
 import { countedText, resolveTrainingFormula } from '@velmo/training-engine';
+import { finishedSessions, liftSignals } from '../progress/lift-assessments';
 import { blockPlanDraft } from './block-plan';
 import { filledText } from './filled-text';
-import { finishedSessions, liftSignals } from './lift-assessments';
 import { RECALIBRATION_CARD_PREFIX, type RecommendationCard } from './recommendation-card';
 import type { RecommendationQuestion } from './recommendation-question';
 
@@ -70,12 +70,12 @@ export function failureCard(
     category: 'recovery',
     title: { ar: 'أغلب مجموعاتك لحد الفشل', en: 'Most of your sets go to failure' },
     detail: {
-      ar: 'الفشل في كل مجموعة بيبطّأ الاستشفاء ومش بيزود النتيجة كتير. سيب عدة أو اتنين احتياطي في أغلب المجموعات.',
+      ar: 'الفشل في كل مجموعة بيبطّأ الاستشفاء ومش بيزود النتيجة كتير. سيب عدّة أو اتنين احتياطي في أغلب المجموعات.',
       en: 'Failure on every set slows recovery without adding much. Leave one or two reps in reserve on most sets.',
     },
     evidence: filledText(
       {
-        ar: '{failures} من {rated} مجموعة في آخر أسبوعين اتسجّلت من غير عدات احتياطي.',
+        ar: '{failures} من {rated} مجموعة في آخر أسبوعين اتسجّلت من غير عدّات احتياطي.',
         en: '{failures} of {rated} rated sets in the last two weeks were logged with no reps in reserve.',
       },
       { failures, rated: efforts.length },
@@ -110,7 +110,7 @@ export function blockCard(
           en: 'Several lifts stalled: try training blocks',
         },
     detail: {
-      ar: 'المراحل بتغيّر العدات والحجم كل كام أسبوع، وفيها أسبوع تخفيف. التغيير نفسه بيحرّك التقدم. هتشوف الخطة قبل ما توافق.',
+      ar: 'المراحل بتغيّر العدّات والحجم كل كام أسبوع، وفيها أسبوع تخفيف. التغيير نفسه بيحرّك التقدم. هتشوف الخطة قبل ما توافق.',
       en: "Blocks change reps and volume every few weeks, with a deload week. The change itself restarts progress. You'll see the plan before you confirm.",
     },
     evidence: draft.explanation,

@@ -1,4 +1,4 @@
-import type { LocalizedText, SetEvent } from '@velmo/contracts';
+import { arabicDigits, type LocalizedText, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   assessProgressRecommendations,
@@ -6,8 +6,8 @@ import {
   type PerformanceRecommendation,
   textList,
 } from '@velmo/training-engine';
+import type { LiftAssessment } from '../progress/lift-assessments';
 import { filledText } from './filled-text';
-import type { LiftAssessment } from './lift-assessments';
 import type { RecommendationCard } from './recommendation-card';
 
 type LiftQuestion = {
@@ -39,8 +39,16 @@ export function liftCards(question: LiftQuestion): RecommendationCard[] {
   ];
 }
 
-const namesOf = (exerciseIds: readonly string[], catalog: readonly ExerciseRecord[]): LocalizedText =>
-  textList(catalog.filter(({ id }) => exerciseIds.includes(id)).map(({ name }) => name));
+const MOST_NAMES = 4;
+
+/** The first few; the rest is a number. */
+function namesOf(exerciseIds: readonly string[], catalog: readonly ExerciseRecord[]): LocalizedText {
+  const names = catalog.filter(({ id }) => exerciseIds.includes(id)).map(({ name }) => name);
+  const others = names.length - MOST_NAMES;
+  if (others < 2) return textList(names);
+  const first = textList(names.slice(0, MOST_NAMES));
+  return { ar: `${first.ar} و${arabicDigits(others)} كمان`, en: `${first.en} and ${others} more` };
+}
 
 /** Waved off, it comes back once one of its exercises is logged again. */
 function reviewCard(
@@ -107,7 +115,7 @@ const SEVERAL_STALLED: CardText = {
 };
 
 const LIFT_DETAIL: LocalizedText = {
-  ar: 'راجع عدد التكرارات والوزن والمجهود، وثبّت الماكينة وطريقة التنفيذ للمقارنة. راجع الاستشفاء والالتزام قبل تغيير حجم التمرين؛ الوزن الثابت لوحده مش دليل إن العضلة مش بتكبر.',
+  ar: 'راجع العدّات والوزن والمجهود، وثبّت الجهاز وطريقة الأداء للمقارنة. راجع الاستشفاء والالتزام قبل تغيير حجم التمرين؛ الوزن الثابت لوحده مش دليل إن العضلة مش بتكبر.',
   en: 'Check repetitions, load and effort, and keep equipment and technique comparable. Review recovery and consistency before changing volume; an unchanged load alone cannot show that muscle growth stopped.',
 };
 
@@ -142,7 +150,7 @@ const TOO_LITTLE_HISTORY: CardText = {
     en: 'Build comparable history to review progress',
   },
   detail: {
-    ar: 'سجّل الوزن والتكرارات والمجهود، بنفس الحركة والماكينة وطريقة التنفيذ. المراجعة بتحتاج ٥ مرات على الأقل خلال ٢٨ يوم؛ تغيير الماكينة أو التكنيك يمنع مقارنة عادلة.',
+    ar: 'سجّل الوزن والعدّات والمجهود، بنفس الحركة والجهاز وطريقة الأداء. المراجعة محتاجة ٥ مرات على الأقل في ٢٨ يوم؛ تغيير الجهاز أو طريقة الأداء بيبوّظ المقارنة.',
     en: 'Log load, repetitions and effort with consistent exercise, equipment and technique. Review needs at least five comparable sessions over 28 days; changed equipment or technique prevents a fair comparison.',
   },
   action: { path: '/training', label: { ar: 'شوف خطة التمرين', en: 'View your training plan' } },

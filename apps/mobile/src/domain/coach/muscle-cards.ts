@@ -8,6 +8,8 @@ import type { RecommendationCard } from './recommendation-card';
 import type { RecommendationQuestion } from './recommendation-question';
 
 const UNTRAINED_DAYS = 14;
+/** One or two have no room for every muscle. */
+const FEWEST_WORKOUTS = 3;
 const ENDING_DAYS = 7;
 const MOST_NAMES = 3;
 
@@ -18,15 +20,16 @@ export function untrainedCard(
   day: string,
 ): RecommendationCard | undefined {
   const sinceMs = Date.parse(now) - UNTRAINED_DAYS * MS_PER_DAY;
-  // Who began a week ago has left nothing out for two.
-  if (!sets.some(({ occurredAtUtc }) => Date.parse(occurredAtUtc) < sinceMs)) return undefined;
+  const lately = sets.filter(({ occurredAtUtc }) => Date.parse(occurredAtUtc) >= sinceMs);
+  // Who began a week ago has left nothing out for two, nor has who is just back from a holiday.
+  const workouts = new Set(lately.map(({ sessionId }) => sessionId)).size;
+  if (lately.length === sets.length || workouts < FEWEST_WORKOUTS) return undefined;
   const needs = muscleNeeds({ profile, sets, now, catalog });
   const untrained = needs.filter(
     ({ lastWorkedAtUtc }) => lastWorkedAtUtc === null || Date.parse(lastWorkedAtUtc) < sinceMs,
   );
   const [need] = untrained.sort((one, other) => other.target - one.target);
-  // After two weeks away it isn't a muscle that was left out.
-  if (!need || untrained.length === needs.length) return undefined;
+  if (!need) return undefined;
   const { id, name } = need.muscle;
   return {
     id: `neglected-${id}:${day}`,

@@ -4,6 +4,7 @@ import {
   type CoachNoticeRecord,
   type LocalizedText,
   MS_PER_DAY,
+  MS_PER_HOUR,
   shiftDate,
 } from '@velmo/contracts';
 import type { CoachNotice, NotificationPrefs } from '../../state/records/notices';
@@ -39,12 +40,11 @@ export type ScheduledCoachNotice =
 
 type RecentNotice = { readonly topic: string; readonly atMs: number };
 
-const HOUR_MS = 3_600_000;
 const LONGEST_TITLE = 60;
 const LONGEST_BODY = 200;
 /** A notice for today needs at least so much time before it. */
-const LEAST_LEAD_MS = HOUR_MS / 2;
-const SHORTEST_DELAY_MS = HOUR_MS / 12;
+const LEAST_LEAD_MS = MS_PER_HOUR / 2;
+const SHORTEST_DELAY_MS = MS_PER_HOUR / 12;
 const MOST_MOVES = 3;
 
 const USUAL_REASON: LocalizedText = {
@@ -90,7 +90,7 @@ const isFit = ({ ar, en }: LocalizedText, longest: number): boolean =>
 
 function wishedTime({ now, delayHours, timezone }: CoachNoticeRequest): number {
   const nowMs = Date.parse(now);
-  if (delayHours !== null) return nowMs + Math.max(SHORTEST_DELAY_MS, delayHours * HOUR_MS);
+  if (delayHours !== null) return nowMs + Math.max(SHORTEST_DELAY_MS, delayHours * MS_PER_HOUR);
   const { day } = wall(nowMs, timezone);
   const todayMs = usualTimeOn(day, timezone);
   return todayMs - nowMs > LEAST_LEAD_MS ? todayMs : usualTimeOn(shiftDate(day, 1), timezone);
@@ -135,7 +135,7 @@ function freeTime(
   for (let moves = 0; moves <= MOST_MOVES; moves++) {
     const { day } = wall(atMs, timezone);
     const sameDay = recent.filter((notice) => wall(notice.atMs, timezone).day === day);
-    const hasGap = !recent.some((notice) => isNear(notice, atMs, minGapHours * HOUR_MS));
+    const hasGap = !recent.some((notice) => isNear(notice, atMs, minGapHours * MS_PER_HOUR));
     if (sameDay.length < perDay && hasGap) return atMs;
     atMs = outOfQuietHours(usualTimeOn(shiftDate(day, 1), timezone), request);
   }

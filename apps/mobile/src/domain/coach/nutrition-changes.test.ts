@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
-import { buildWeekPlan } from '../nutrition/week-plan';
+import { hasUnsafeMeals } from '../nutrition/planning/unsafe-meals';
+import { buildWeekPlan } from '../nutrition/planning/week-plan';
 import { applyCoachActions } from './apply-actions';
 import { undoCoachActions } from './undo-actions';
-import { hasUnsafeMeals } from './unsafe-meals';
 
 const now = '2026-03-10T07:00:00.000Z';
 const options = { now, source: 'coach_local' } as const;

@@ -1,8 +1,8 @@
 import type { CoachAction } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
-import { withNewWeek } from '../nutrition/new-week';
+import { withNewWeek } from '../nutrition/planning/new-week';
+import { withSafeMeals } from '../nutrition/planning/unsafe-meals';
 import type { ActionOf } from './actions/action-check';
-import { withSafeMeals } from './unsafe-meals';
 
 export function withNutritionGoal(
   state: AppState,

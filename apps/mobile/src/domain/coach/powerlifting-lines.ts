@@ -75,12 +75,12 @@ const ARABIC_GEAR: Readonly<Record<NonNullable<PowerliftingSettings['gear']>, st
 };
 
 const REP_TEST_DAY: LocalizedText = {
-  ar: 'يوم اختبار عدات (٦+ عدات وتقف قبل الفشل)',
+  ar: 'يوم اختبار عدّات (٦+ عدّات وتقف قبل الفشل)',
   en: 'A rep-max test day (6+ reps, stopped short of failure)',
 };
 const MAX_TEST_DAY: LocalizedText = { ar: 'يوم اختبار ماكس', en: 'A max-test day' };
 const TEST_KIND: Readonly<Record<NonNullable<PowerliftingSettings['testKind']>, LocalizedText>> = {
-  rep_max: { ar: 'الاختبار: عدات بدل سنجل', en: 'Max test: a rep set instead of a single' },
+  rep_max: { ar: 'الاختبار: عدّات بدل سنجل', en: 'Max test: a rep set instead of a single' },
   single: { ar: 'الاختبار: سنجل لو ينفع', en: 'Max test: a single when allowed' },
 };
 

@@ -1,4 +1,4 @@
-import { type LocalizedText, MS_PER_DAY, type SetEvent } from '@velmo/contracts';
+import type { LocalizedText, SetEvent } from '@velmo/contracts';
 import {
   arabicNumber,
   countedText,
@@ -10,6 +10,8 @@ import {
   type WorkoutSession,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { hasStood } from '../program/has-stood';
+import { easySessions } from '../progress/easy-sessions';
 import { activeDurationMs } from '../workout/session-clock';
 import type { CoachEngineDraft } from './engine-draft';
 import { RECALIBRATION_CARD_PREFIX } from './recommendation-card';
@@ -25,21 +27,23 @@ export function recalibrationProposals(state: RecalibratedState, now: string): R
     events: sets,
     now,
     targetRir: resolveTrainingFormula(profile, now).targetRir,
+    easySessionIds: easySessions(state, now),
     dismissed: recommendationsDismissed
       .filter((id) => id.startsWith(RECALIBRATION_CARD_PREFIX))
       .map((id) => id.slice(RECALIBRATION_CARD_PREFIX.length).replace(/:.*/s, '')),
   });
 }
 
-const SETTLED_MS = 14 * MS_PER_DAY;
+/** As long as the weeks that are compared. */
+const SETTLED_DAYS = 28;
+/** In these the user still looks for the right loads. */
+const FIRST_SESSIONS = 3;
 
 /** Those to make without being asked. Who has just chosen more days hears nothing of the weeks before. */
 export function unaskedRecalibration(state: RecalibratedState, now: string): RecalibrationProposal[] {
-  const { preferenceVersion } = state.profile;
-  const isSettled = state.sessions.some(
-    ({ plan, startedAt }) =>
-      plan.versions.preference === preferenceVersion && Date.parse(now) - Date.parse(startedAt) >= SETTLED_MS,
-  );
+  const completed = state.sessions.filter(({ status }) => status === 'completed').length;
+  if (completed < FIRST_SESSIONS) return [];
+  const isSettled = hasStood(state, SETTLED_DAYS, now);
   return recalibrationProposals(state, now).filter(({ kind }) => kind !== 'fewerDays' || isSettled);
 }
 

@@ -58,6 +58,8 @@ it('asks about recovery when several lifts stall, and about each when they are f
   ]);
   expect(bench?.evidence.en).toMatch(/\. At least 7 comparable sessions over 42 days\.$/);
   expect(bench?.evidence.ar).toMatch(/\. على الأقل ٧ مرات متقارنة خلال ٤٢ يوم\.$/);
+  const many = [...LIFTS, 'barbell_row', 'barbell_ohp', 'barbell_rdl'];
+  expect(ask(workouts(WEEKLY, many)).cards[0]?.evidence.ar).toMatch(/، \S[^،]* و٢ كمان\. على الأقل/);
   expect(idsOf(workouts(WEEKLY, LIFTS, (place) => 60 + place * 2))).toEqual([
     `performance-improving:${TODAY}`,
   ]);

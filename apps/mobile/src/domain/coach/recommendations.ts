@@ -1,8 +1,13 @@
 import { dayOrUtcDay } from '@velmo/contracts';
 import { EXERCISES } from '@velmo/exercise-catalog';
+import {
+  assessLifts,
+  COMPARISON_DAYS,
+  comparedSets,
+  type LiftAssessment,
+} from '../progress/lift-assessments';
 import { foodCards } from './food-cards';
 import { historyCards } from './history-cards';
-import { assessLifts, COMPARISON_DAYS, comparedSets, type LiftAssessment } from './lift-assessments';
 import { liftCards } from './lift-cards';
 import { type NutritionDay, nutritionDays } from './nutrition-days';
 import type { RecommendationCard } from './recommendation-card';

@@ -75,14 +75,14 @@ const TEMPO: Lines<NonNullable<CoachSettingsChange['tempoPreference']>> = {
 };
 
 const STYLE: Lines<TrainingStyle> = {
-  weightlifting: { ar: 'نوع التمرين: حديد (جيم)', en: 'Training style: weightlifting' },
-  calisthenics: { ar: 'نوع التمرين: كالستنكس', en: 'Training style: calisthenics' },
+  weightlifting: { ar: 'أسلوب التمرين: حديد (جيم)', en: 'Training style: weightlifting' },
+  calisthenics: { ar: 'أسلوب التمرين: كالستنكس', en: 'Training style: calisthenics' },
   hybrid_calisthenics: {
-    ar: 'نوع التمرين: هايبرد حديد وكالستنكس',
+    ar: 'أسلوب التمرين: هايبرد حديد وكالستنكس',
     en: 'Training style: gym + calisthenics hybrid',
   },
-  crossfit: { ar: 'نوع التمرين: كروس فت', en: 'Training style: CrossFit' },
-  powerlifting: { ar: 'نوع التمرين: باور ليفتنج', en: 'Training style: powerlifting' },
+  crossfit: { ar: 'أسلوب التمرين: كروس فت', en: 'Training style: CrossFit' },
+  powerlifting: { ar: 'أسلوب التمرين: باور ليفتنج', en: 'Training style: powerlifting' },
 };
 
 const EXTRAS_INSIDE: LocalizedText = {

@@ -1,6 +1,6 @@
 import type { ProgramAdjustmentProposal } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
-import { completeNutritionDays } from '../nutrition/food-days';
+import { completeNutritionDays } from '../nutrition/reviews/food-days';
 import { fieldsOf, rememberedAnswer, withinTheHour } from '../progress/remembered-answer';
 import { type AdjustedState, proposalFor } from './adjustment-inputs';
 import { unaskedRecalibration } from './recalibration';

@@ -1,10 +1,10 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import type { CoachNotice } from '../../state/records/notices';
+import { hasUnsafeMeals } from '../nutrition/planning/unsafe-meals';
 import { activeWorkout } from '../workout/active-workout';
 import { undoPreferenceChange } from '../workout/undo-preference-change';
 import type { ProfileKey } from './profile-edit';
-import { hasUnsafeMeals } from './unsafe-meals';
 import { withoutCoachNotices } from './waiting-notices';
 
 /** The parts of the state that are put back together or not at all: places hold the equipment of those left. */

@@ -117,6 +117,25 @@ it('names the muscles that lack sets, and asks nobody to train what hurts', () =
   expect(review({ ...log, sessions: lighter }).belowTarget).toEqual([]);
 });
 
+it('asks for no more than short workouts hold, unless a muscle got less than the others', () => {
+  const days = ['2026-03-08T17:00:00.000Z', '2026-03-10T17:00:00.000Z'];
+  const lifts = ['db_bench', 'cable_row', 'db_rdl', 'leg_press', 'db_shoulder_press', 'cable_crunch'];
+  const small = ['db_lateral_raise', 'db_curl', 'triceps_pushdown', 'seated_calf_raise'];
+  const { sessions, sets } = workouts(days);
+  const trained = (exerciseIds: readonly string[]) =>
+    review({
+      profile: { ...PROFILE, daysPerWeek: 2, scheduledWeekdays: [0, 2] },
+      sessions,
+      sets: sets.flatMap((set, day) =>
+        exerciseIds.flatMap((exerciseId, place) =>
+          [0, 1, 2].map((again) => ({ ...set, id: `${day}-${place}-${again}`, exerciseId })),
+        ),
+      ),
+    }).belowTarget.map(({ muscleId }) => muscleId);
+  expect(trained([...lifts, ...small])).toEqual([]);
+  expect(trained([...lifts, ...small.slice(0, 3)])).toEqual(['calves']);
+});
+
 const weekly = (count: number) =>
   Array.from({ length: count }, (_, place) =>
     new Date(Date.parse(WEDNESDAY) - (place * 7 + 1) * MS_PER_DAY).toISOString(),

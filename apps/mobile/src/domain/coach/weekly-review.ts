@@ -16,9 +16,9 @@ import {
   resolveTrainingFormula,
   type SessionPlan,
 } from '@velmo/training-engine';
+import { comparedSets, finishedSessions } from '../progress/lift-assessments';
 import { isCaredFor } from './actions/protections';
 import { averageOf } from './food-cards';
-import { comparedSets, finishedSessions } from './lift-assessments';
 import { type MuscleNeed, muscleNeeds } from './muscle-needs';
 import type { RecommendationQuestion } from './recommendation-question';
 import { deriveRecommendations, type Recommendations } from './recommendations';
@@ -37,6 +37,8 @@ export type WeeklyReview = WeekFigures & {
 
 const MOST_MUSCLES = 3;
 const ENOUGH_SHARE = 0.6;
+/** However short the workouts are, a muscle is to get this share of what would be enough. */
+const LEAST_OF_ENOUGH = 0.5;
 
 /** How this week has gone, and what could come next. */
 export function deriveWeeklyReview(question: Question): WeeklyReview {
@@ -110,12 +112,17 @@ function sessionsSince(
   return new Set(ended.map(({ id }) => id));
 }
 
-const largestGaps = (needs: readonly MuscleNeed[]): WeekFigures['belowTarget'] =>
-  needs
-    .filter(({ sets, target }) => sets < ENOUGH_SHARE * target)
+/** Two short workouts can't reach every target: what lacks sets then is a muscle that got less than the others. */
+function largestGaps(needs: readonly MuscleNeed[]): WeekFigures['belowTarget'] {
+  const done = needs.reduce((total, { sets, target }) => total + Math.min(sets, target), 0);
+  const wanted = needs.reduce((total, { target }) => total + target, 0);
+  const enough = ENOUGH_SHARE * Math.max(LEAST_OF_ENOUGH, done / wanted);
+  return needs
+    .filter(({ sets, target }) => sets < enough * target)
     .sort((one, other) => other.target - other.sets - (one.target - one.sets))
     .slice(0, MOST_MUSCLES)
     .map(({ muscle, sets, target }) => ({ muscleId: muscle.id, sets, target }));
+}
 
 const exercisesWith = (
   assessments: Recommendations['assessments'],

@@ -1,4 +1,4 @@
-import type { CrossfitTier, TrainingProfile, WodScore } from '@velmo/contracts';
+import type { ChooseText, CrossfitTier, TrainingProfile, WodScore } from '@velmo/contracts';
 import { countMessage, toWesternDigits } from '@velmo/localisation';
 import {
   BENCHMARKS,
@@ -29,7 +29,7 @@ export type BenchmarkBoardRow = {
   readonly best: Readonly<Partial<Record<CrossfitTier, WodScore>>>;
 };
 
-export const MOST_METERS = 100_000;
+const MOST_METERS = 100_000;
 
 const LONGEST_SECONDS = 4 * 60 * 60;
 const LONGEST_ID = 80;
@@ -103,7 +103,7 @@ export function saveWodScore(
 export function scoreText(
   { capped, timeSeconds, rounds, reps = 0, scoreUnit }: WodScore,
   number: (value: number) => string,
-  text: (ar: string, en: string) => string,
+  text: ChooseText,
 ): string {
   const counted = (key: 'reps' | 'rounds', count: number) =>
     text(countMessage(key, count, 'ar-EG'), countMessage(key, count, 'en'));

@@ -58,7 +58,7 @@ const TIPS: readonly LocalizedText[] = [
     en: 'Good light and not-too-baggy clothes so joints are visible.',
   },
   {
-    ar: 'صوّر مجموعة واحدة ٣–٥ عدات بوزن عادي، مش أقصى وزن.',
+    ar: 'صوّر مجموعة واحدة ٣–٥ عدّات بوزن عادي، مش أقصى وزن.',
     en: 'Film one set of 3–5 reps at a normal working weight, not a max.',
   },
 ];

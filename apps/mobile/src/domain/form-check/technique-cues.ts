@@ -1,4 +1,10 @@
-import type { FormCheckGroup, FormCueKey, LocalizedText, SetEvent } from '@velmo/contracts';
+import {
+  type FormCheckGroup,
+  type FormCueKey,
+  type LocalizedText,
+  MS_PER_DAY,
+  type SetEvent,
+} from '@velmo/contracts';
 import { type FormMemoryEntry, newestFirst } from './memory';
 import { FORM_PAIN_ADVICE } from './pain-advice';
 import { CUE_TEXT } from './texts';
@@ -31,7 +37,7 @@ const MOST_CUES = 4;
 const LEAST_SEEN = 2;
 const CHECKS = 3;
 const SESSIONS = 4;
-const PAIN_WINDOW_MS = 42 * 86_400_000;
+const PAIN_WINDOW_MS = 42 * MS_PER_DAY;
 
 export const techniqueCues = (past: TechniqueHistory): readonly TechniqueCue[] =>
   [...recurringIssues(past), ...repeatedPain(past)].slice(0, MOST_CUES);

@@ -1,3 +1,4 @@
+import { MS_PER_HOUR } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import { MAX_POSTPONES, tourProgressOf } from './tour-progress';
 
@@ -5,7 +6,6 @@ import { MAX_POSTPONES, tourProgressOf } from './tour-progress';
 export type TourOffer = 'full' | 'whatsNew' | 'resume';
 
 export const POSTPONE_HOURS = 12;
-const HOUR_MS = 3_600_000;
 const REPLAY_WITHIN_MS = 60_000;
 
 export function tourOffer(
@@ -24,7 +24,7 @@ export function tourOffer(
       const restedMs = postponedAtUtc
         ? Date.parse(now) - Date.parse(postponedAtUtc)
         : Number.POSITIVE_INFINITY;
-      return restedMs >= POSTPONE_HOURS * HOUR_MS ? 'full' : null;
+      return restedMs >= POSTPONE_HOURS * MS_PER_HOUR ? 'full' : null;
     }
     case 'inProgress':
       return resumeOffered ? null : 'resume';

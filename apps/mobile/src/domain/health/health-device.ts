@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import { type LocalizedText, MS_PER_MINUTE } from '@velmo/contracts';
 import type {
   ReadRecordsOptions,
   ReadRecordsResult,
@@ -22,7 +22,6 @@ const READ = [
 const DAYS = 14;
 const MOST_KCAL = 10_000;
 const MOST_OBSERVATIONS = 500;
-const MINUTE_MS = 60_000;
 const DAY_MINUTES = 1440;
 /** Awake, out of bed, and awake in bed. */
 const AWAKE_STAGES = [1, 3, 7];
@@ -34,11 +33,12 @@ export class HealthStoreError extends Error {
   }
 }
 
-const unavailable = () =>
-  new HealthStoreError({
-    ar: 'مش لاقيين Health Connect. نزّله أو حدّثه.',
-    en: 'Health Connect is unavailable. Install or update Health Connect.',
-  });
+export const NO_HEALTH_STORE: LocalizedText = {
+  ar: 'مش لاقيين Health Connect. نزّله أو حدّثه.',
+  en: 'Health Connect is unavailable. Install or update Health Connect.',
+};
+
+const unavailable = () => new HealthStoreError(NO_HEALTH_STORE);
 
 /** What the phone's health store knows of the last two weeks. Kinds that the user doesn't share are left out. */
 export async function readHealthDevice(): Promise<HealthObservation[]> {
@@ -209,9 +209,9 @@ function restingHeartOf(records: readonly RecordOf<'RestingHeartRate'>[]): Healt
 }
 
 const minutesBetween = (start: string, end: string): number =>
-  (Date.parse(end) - Date.parse(start)) / MINUTE_MS;
+  (Date.parse(end) - Date.parse(start)) / MS_PER_MINUTE;
 
-const minuteAfter = (time: string): string => new Date(Date.parse(time) + MINUTE_MS).toISOString();
+const minuteAfter = (time: string): string => new Date(Date.parse(time) + MS_PER_MINUTE).toISOString();
 
 /** "2026-03-02", where the phone is. */
 function phoneDay(time: string): string {

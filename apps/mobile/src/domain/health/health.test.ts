@@ -117,7 +117,7 @@ describe('in Ramadan', () => {
   };
   const plan = testPlan([
     testBlock('barbell_bench', { sets: 4, targetRir: 1 }),
-    testBlock('cable_row', { sets: 1, targetRir: 4 }),
+    testBlock('cable_row', { sets: 2, targetRir: 4 }),
     testBlock('db_curl', { sets: 4, role: 'finisher' }),
     testBlock('barbell_squat', { sets: 2, role: 'warmup' }),
     testBlock('kneeling_hip_flexor_stretch', { sets: 2, targetRir: 0 }),
@@ -138,7 +138,7 @@ describe('in Ramadan', () => {
     const lighter = applyRamadanPlan(plan, settings, now, ZONE);
     expect(lighter.blocks.map(({ sets, targetRir }) => [sets, targetRir])).toEqual([
       [3, 3],
-      [1, 4],
+      [2, 4],
       [4, 2],
       [2, 2],
       [2, 0],

@@ -29,6 +29,7 @@ export function ramadanOn(
   { ramadan }: { readonly ramadan?: RamadanSettings | undefined },
   day: string,
 ): RamadanSettings | null {
+  if (!ramadan) return null;
   const read = ramadanSettingsSchema.safeParse(ramadan);
   if (!read.success || !read.data.enabled) return null;
   return read.data.startDate <= day && day <= read.data.endDate ? read.data : null;
@@ -70,7 +71,9 @@ export const planWithTrainingModes = (
 function lighter(block: PlanBlock): PlanBlock {
   const exercise = exerciseById(block.exerciseId);
   const isMain = (block.role ?? 'main') === 'main';
-  if (!exercise || !isMain || EASY_MODALITIES.includes(exercise.modality)) return block;
+  // What ends even earlier belongs to a lighter week, which has left out its sets already.
+  const isEasy = EASY_MODALITIES.includes(exercise?.modality ?? '') || block.targetRir > LIGHTER_RIR;
+  if (!exercise || !isMain || isEasy) return block;
   const changed = {
     ...block,
     sets: Math.max(1, Math.floor(block.sets * LIGHTER_SHARE)),

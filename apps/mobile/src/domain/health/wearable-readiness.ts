@@ -1,4 +1,4 @@
-import { groupBy, shiftDate } from '@velmo/contracts';
+import { groupBy, MS_PER_DAY, MS_PER_HOUR, shiftDate } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import type { TrainingFeedback } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
@@ -22,9 +22,8 @@ const GOOD_SLEEP_MINUTES = 420;
 const RESTING_HR_RISE_BPM = 7;
 const RESTING_HR_BASELINE_DAYS = 5;
 const MOST_NIGHTS = 14;
-const HOUR_MS = 60 * 60 * 1000;
-const RESTING_HR_WINDOW_MS = 15 * 24 * HOUR_MS;
-const OWN_ANSWER_MS = 18 * HOUR_MS;
+const RESTING_HR_WINDOW_MS = 15 * MS_PER_DAY;
+const OWN_ANSWER_MS = 18 * MS_PER_HOUR;
 
 export function wearableReadiness(
   observations: readonly HealthObservation[],

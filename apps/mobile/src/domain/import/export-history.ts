@@ -1,10 +1,10 @@
-import { groupBy, plainOrder, type SetEvent, wallClockMs } from '@velmo/contracts';
+import { groupBy, MS_PER_MINUTE, plainOrder, round2, type SetEvent, wallClockMs } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { latestSetEvents, type WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { inSlices } from '../in-slices';
-import { bandLevel } from '../workout/bands';
-import { fromKg, type LoadUnit, toCents, toKg } from '../workout/load-units';
+import { bandLevel } from '../workout/loads/bands';
+import { fromKg, type LoadUnit, toKg } from '../workout/loads/load-units';
 import { timesWritten } from './written-load';
 
 export type HistoryExport = {
@@ -18,7 +18,6 @@ type ExportState = Pick<AppState, 'id' | 'unit' | 'timezone' | 'sessions' | 'set
 const HEADER =
   'Date,Workout Name,Duration,Exercise Name,Set Order,Weight,Reps,Distance,Seconds,Notes,Workout Notes,RPE,Side';
 
-const MS_PER_MINUTE = 60_000;
 const METERS = { kg: 1000, lb: 1609.344 } as const satisfies Record<LoadUnit, number>;
 
 /** The finished workouts in the layout that other training logs read, a line for each set. */
@@ -60,7 +59,7 @@ function linesOf(
       numberOf(set),
       weight,
       reps,
-      distanceMeters ? toCents(distanceMeters / METERS[unit]) : null,
+      distanceMeters ? round2(distanceMeters / METERS[unit]) : null,
       durationSeconds,
       notesOf(set, weight !== null),
       session.note,
@@ -73,7 +72,7 @@ function linesOf(
 
 function writtenLoad({ value, unit, semantics }: SetEvent['load'], userUnit: LoadUnit): number | null {
   if (value === null || unit === null) return null;
-  return toCents(fromKg(toKg(value, unit), userUnit) * timesWritten(semantics));
+  return round2(fromKg(toKg(value, unit), userUnit) * timesWritten(semantics));
 }
 
 /** A value as a cell. A text that a spreadsheet would run as a formula gets a mark that keeps it a text. */

@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { entryText } from '@velmo/localisation';
-import type { LoadUnit } from '../workout/load-units';
+import type { LoadUnit } from '../workout/loads/load-units';
 import type { HistoryFormat, Layout } from './layouts';
 import { unitIn } from './layouts';
 import { type DateOrder, parseLocalDate } from './local-date';

@@ -3,7 +3,7 @@ import { type ExerciseRecord, matchExerciseName } from '@velmo/exercise-catalog'
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { inSlices } from '../in-slices';
-import type { LoadUnit } from '../workout/load-units';
+import type { LoadUnit } from '../workout/loads/load-units';
 import { csvRows } from './csv';
 import { type HistoryImportRow, lineReader, NO_TITLE } from './history-row';
 import { importedWorkout, matchedSet } from './imported-workout';

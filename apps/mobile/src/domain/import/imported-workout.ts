@@ -1,4 +1,4 @@
-import { cutText, groupBy, type LocalizedText, type SetEvent } from '@velmo/contracts';
+import { cutText, groupBy, type LocalizedText, MS_PER_MINUTE, type SetEvent } from '@velmo/contracts';
 import { CATALOG_VERSION, type ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   createSetEvent,
@@ -6,7 +6,7 @@ import {
   type SessionPlan,
   type WorkoutSession,
 } from '@velmo/training-engine';
-import { type LoadUnit, toKg } from '../workout/load-units';
+import { type LoadUnit, toKg } from '../workout/loads/load-units';
 import { type HistoryImportRow, NO_TITLE } from './history-row';
 import type { HistoryFormat } from './layouts';
 import { stableUuidsBehind } from './stable-uuid';
@@ -34,7 +34,6 @@ export type MatchedSet = {
 /** What the focus of an imported workout is; no other has it. */
 const IMPORTED = 'imported';
 
-const MS_PER_MINUTE = 60_000;
 const LONGEST_MS = 24 * 60 * MS_PER_MINUTE;
 
 // As much as the records hold.

@@ -1,5 +1,5 @@
 import { normalizeSearch } from '@velmo/exercise-catalog';
-import type { LoadUnit } from '../workout/load-units';
+import type { LoadUnit } from '../workout/loads/load-units';
 
 export type HistoryFormat = 'strong' | 'hevy' | 'generic';
 

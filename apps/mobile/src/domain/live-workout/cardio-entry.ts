@@ -1,9 +1,8 @@
-import { round1, type SetEvent } from '@velmo/contracts';
+import { round1, round2, type SetEvent } from '@velmo/contracts';
 import { normalizeSetEvent } from '@velmo/training-engine';
 import { distanceIn, type LengthUnit, metersFrom } from '../body/body-units';
-import type { EntryFault } from '../workout/entered-set';
-import { typedNumber } from '../workout/keypad-entry';
-import { toCents } from '../workout/load-units';
+import type { EntryFault } from '../workout/entry/entered-set';
+import { typedNumber } from '../workout/entry/keypad-entry';
 
 /** What stands in the fields of a bout of cardio, each as "12.5"; empty where there is nothing. */
 export type CardioTexts = {
@@ -31,7 +30,7 @@ export function cardioTexts(
     typeof value === 'number' ? String(round(value)) : '';
   return {
     time: shown(seconds !== null && !intervals ? seconds / 60 : seconds, round1),
-    distance: shown(set.distanceMeters && distanceIn(set.distanceMeters, length), toCents),
+    distance: shown(set.distanceMeters && distanceIn(set.distanceMeters, length), round2),
     incline: shown(set.incline ?? (isPlanned ? aim.incline : null), round1),
     level: shown(set.level ?? (isPlanned ? aim.level : null)),
     heartRate: shown(set.avgHeartRate),

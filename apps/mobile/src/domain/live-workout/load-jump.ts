@@ -1,7 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { assessLoadJump, type LoadJumpCheck, loadToKg, takesExternalLoad } from '@velmo/training-engine';
-import { isTimedExercise } from '../workout/watch-state';
+import { isTimedExercise } from '../workout/watch/watch-state';
 
 export type LoadJump = LoadJumpCheck & { readonly message: NonNullable<LoadJumpCheck['message']> };
 

@@ -1,3 +1,4 @@
+import { isRecord } from '@velmo/contracts';
 import { textHash } from '@velmo/training-engine';
 import type { RemoteTable } from './download-policy';
 
@@ -26,6 +27,5 @@ export function mediaMapVersion(table: RemoteTable): string {
 /** Whether the host has the files of a table; null when its manifest doesn't tell. */
 export function manifestHasVersion(manifest: unknown, version: string): boolean | null {
   const { maps } = (manifest ?? {}) as { readonly maps?: unknown };
-  if (typeof maps !== 'object' || maps === null || Array.isArray(maps)) return null;
-  return Object.hasOwn(maps, version);
+  return isRecord(maps) ? Object.hasOwn(maps, version) : null;
 }

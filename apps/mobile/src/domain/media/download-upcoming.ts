@@ -1,4 +1,4 @@
-const DAY_MS = 86_400_000;
+import { MS_PER_DAY } from '@velmo/contracts';
 
 type Exercises = { readonly blocks: readonly { readonly exerciseId: string }[] };
 type Session = { readonly startedAt: string; readonly plan: Exercises };
@@ -25,7 +25,7 @@ export function upcomingExerciseIds({
   favorites = [],
   routines = [],
 }: ExerciseSources): readonly string[] {
-  const sinceMs = Date.parse(now) - days * DAY_MS;
+  const sinceMs = Date.parse(now) - days * MS_PER_DAY;
   const ids = [
     ...plans.flatMap(exercisesOf),
     ...newestFirst(sessions, sinceMs).flatMap(({ plan }) => exercisesOf(plan)),

@@ -1,3 +1,4 @@
+import { MS_PER_DAY } from '@velmo/contracts';
 import type { MediaStore } from './create-media-store';
 import { type DownloadJob, type WeekDownloadPlan, weekDownloadPlan } from './download-jobs';
 import type { RemoteTable } from './download-policy';
@@ -7,7 +8,7 @@ import type { ConnectionReader } from './network-connection';
 import { mayRunUserDownload } from './network-rules';
 
 /** A week, and a day to train late. */
-const PIN_MS = 8 * 86_400_000;
+const PIN_MS = 8 * MS_PER_DAY;
 
 export type WeekDownload = ReturnType<typeof createWeekDownload>;
 

@@ -1,3 +1,4 @@
+import { isRecord } from '@velmo/contracts';
 import { mediaFiles } from '../../device/media-files';
 import { clearFolder } from './media-store-files';
 import type { StoredFile } from './media-store-rules';
@@ -85,8 +86,7 @@ function readIndex(): Map<string, Entry> {
 function storedIndex(): Record<string, Entry> | undefined {
   try {
     const index: unknown = JSON.parse(mediaFiles.readText(INDEX_FILE) ?? 'null');
-    const isRecord = typeof index === 'object' && index !== null && !Array.isArray(index);
-    return isRecord ? (index as Record<string, Entry>) : undefined;
+    return isRecord(index) ? (index as Record<string, Entry>) : undefined;
   } catch {
     return undefined;
   }

@@ -37,7 +37,7 @@ export const SCREENS = Object.freeze({
   'nutrition-plan': { title: { ar: 'خطة الأكل', en: 'Meal plan' } },
   'nutrition-setup': { title: { ar: 'تفضيلات الأكل', en: 'Food preferences' } },
   'nutrition-micros': { title: { ar: 'الفيتامينات والمعادن', en: 'Vitamins & minerals' } },
-  'nutrition-insights': { title: { ar: 'ملخص الأسبوع', en: 'Weekly insights' } },
+  'nutrition-insights': { title: { ar: 'ملخص الأسبوع', en: 'Weekly summary' } },
   supplements: { title: { ar: 'المكملات', en: 'Supplements' } },
   'portion-guide': { title: { ar: 'قياس الكميات', en: 'Measuring portions' } },
   'food-detail': { title: { ar: 'تفاصيل الأكلة', en: 'Food details' } },

@@ -18,7 +18,7 @@ import { fatigueNotice } from './fatigue-notice';
 import { foodQualityNotice } from './food-quality-notice';
 import { microNotice } from './micro-notice';
 import { muscleGapNotice } from './muscle-gap-notice';
-import { isAhead, isToRest, nextWeekday, todayOf } from './notice-days';
+import { clockOutsideFast, isAhead, isToRest, nextWeekday, todayOf } from './notice-days';
 import { proteinNotice } from './protein-notice';
 
 type Rule = (state: AppState, now: string, at: LocalTime) => TrainingNotice | undefined;
@@ -60,7 +60,7 @@ const cardioNotice: Rule = (state, now, at) => {
   if (!profile.trainingMix || mix.cardioDaysPerWeek <= 0 || !mix.nudges || !target) return undefined;
   const today = todayOf(state, now);
   const saturday = nextWeekday(today, SATURDAY);
-  const atUtc = at(saturday, '10:00');
+  const atUtc = at(saturday, clockOutsideFast(state, saturday, '10:00'));
   const { cardioMinutes, days } = healthProgress(state, now);
   const done = Math.round(cardioMinutes.done);
   const isThisWeek = mondayOf(saturday) === mondayOf(today);
@@ -149,7 +149,7 @@ export const MOTIVATION_LINES: readonly LocalizedText[] = Object.freeze([
     en: "You're competing with last month's you, no one else.",
   },
   {
-    ar: 'عدة واحدة زيادة، أو ٢ كيلو، أو مجموعة أنضف: كله تقدّم.',
+    ar: 'عدّة واحدة زيادة، أو ٢ كيلو، أو مجموعة أنضف: كله تقدّم.',
     en: 'One more rep, two more kilos or a cleaner set: it all counts.',
   },
 ]);

@@ -4,6 +4,7 @@ import { assessDeloadNeed, isTrainingStopped, remembered } from '@velmo/training
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import { freshFeedback } from '../progress/check-in';
+import { easySessions } from '../progress/easy-sessions';
 import type { LocalTime } from '../progress/physique/physique-notices';
 import { isAhead, todayOf, wasShownSince } from './notice-days';
 import { noticePrefs } from './notice-prefs';
@@ -17,6 +18,7 @@ export function deloadNotice(state: AppState, now: string, at: LocalTime): Train
   const today = todayOf(state, now);
   const advice = adviceFor(
     state.sets,
+    state.sessions,
     state.profile,
     freshFeedback(state, now),
     state.id,
@@ -41,11 +43,20 @@ export function deloadNotice(state: AppState, now: string, at: LocalTime): Train
 const adviceFor = remembered(
   (
     events: AppState['sets'],
+    sessions: AppState['sessions'],
     profile: AppState['profile'],
     feedback: AppState['feedback'] | undefined,
     userId: string,
     endOfDay: string,
-  ) => assessDeloadNeed({ events, profile, feedback, userId, now: endOfDay }),
+  ) =>
+    assessDeloadNeed({
+      events,
+      profile,
+      feedback,
+      userId,
+      now: endOfDay,
+      easySessionIds: easySessions({ profile, sessions }, endOfDay),
+    }),
 );
 
 const reasonFor = (hardWeeks: number): LocalizedText =>

@@ -94,8 +94,12 @@ const isSameNotice = (a: Timed, b: Timed): boolean => a.id === b.id && a.atUtc =
 const isAmong = (entries: readonly Timed[], entry: Timed): boolean =>
   entries.some((each) => isSameNotice(each, entry));
 
-const trimmedLog = (entries: readonly NoticeLogEntry[], now: string): NoticeLogEntry[] =>
-  [...entries]
-    .sort((a, b) => Date.parse(a.atUtc) - Date.parse(b.atUtc))
-    .filter(({ atUtc }) => Date.parse(now) - Date.parse(atUtc) <= LOG_DAYS * MS_PER_DAY)
-    .slice(-LONGEST_LOG);
+/** What is offered once in a life, or once for each set of photos, would come again if it were forgotten. */
+const isSaidOnce = ({ id }: Timed): boolean => /^physique-(first|strength)/.test(id);
+
+function trimmedLog(entries: readonly NoticeLogEntry[], now: string): NoticeLogEntry[] {
+  const isRecent = ({ atUtc }: Timed) => Date.parse(now) - Date.parse(atUtc) <= LOG_DAYS * MS_PER_DAY;
+  const sorted = [...entries].sort((a, b) => Date.parse(a.atUtc) - Date.parse(b.atUtc));
+  const latest = new Set(sorted.filter(isRecent).slice(-LONGEST_LOG));
+  return sorted.filter((entry) => latest.has(entry) || isSaidOnce(entry));
+}

@@ -2,9 +2,9 @@ import { type LocalizedText, mondayOf, shiftDate } from '@velmo/contracts';
 import { dietQualitySummary, type EatLess, type EatMore } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
-import { findFood } from '../nutrition/app-foods';
+import { findFood } from '../nutrition/foods/app-foods';
 import type { LocalTime } from '../progress/physique/physique-notices';
-import { foodClock, isAhead, nextWeekday, todayOf } from './notice-days';
+import { clockOutsideFast, isAhead, nextWeekday, todayOf } from './notice-days';
 
 const SUNDAY = 0;
 const FEWEST_DAYS = 4;
@@ -14,7 +14,7 @@ const POOR_SHARE = 0.35;
 export function foodQualityNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
   const today = todayOf(state, now);
   const sunday = nextWeekday(today, SUNDAY);
-  const atUtc = at(sunday, foodClock(state, sunday, '12:30'));
+  const atUtc = at(sunday, clockOutsideFast(state, sunday, '12:30'));
   if (!state.nutritionEnabled || !isAhead(atUtc, now)) return undefined;
   const from = shiftDate(today, -7);
   const week = state.meals.filter(({ localDay }) => from <= localDay && localDay < today);

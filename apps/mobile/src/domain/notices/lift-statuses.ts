@@ -8,7 +8,7 @@ import {
   tellsStrength,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { COMPARISON_DAYS } from '../coach/lift-assessments';
+import { COMPARISON_DAYS } from '../progress/lift-assessments';
 
 export type LiftStatus = {
   readonly exerciseId: string;

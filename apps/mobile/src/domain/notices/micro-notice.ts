@@ -3,9 +3,9 @@ import { countMessage } from '@velmo/localisation';
 import { assessMicronutrients, dayMicroIntake, fiberTargetG } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
-import { ageFromBody } from '../nutrition/age';
+import { ageFromBody } from '../nutrition/targets/age';
 import type { LocalTime } from '../progress/physique/physique-notices';
-import { foodClock, isAhead, nextWeekday, todayOf } from './notice-days';
+import { clockOutsideFast, isAhead, nextWeekday, todayOf } from './notice-days';
 
 type Named = keyof typeof MICRO_NOTICE_TEXT;
 type Shortfall = { readonly nutrient: Named; readonly percent: number; readonly days: number };
@@ -22,7 +22,7 @@ const YOUNGEST_AGE = 14;
 export function microNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
   const today = todayOf(state, now);
   const tuesday = nextWeekday(today, TUESDAY);
-  const atUtc = at(tuesday, foodClock(state, tuesday, '13:00'));
+  const atUtc = at(tuesday, clockOutsideFast(state, tuesday, '13:00'));
   if (!state.nutritionEnabled || !isAhead(atUtc, now)) return undefined;
   const short = shortfalls(
     state,

@@ -38,8 +38,8 @@ export const isToRest = (state: CheckIn & Pick<AppState, 'profile' | 'careCheckI
 
 const AFTER_IFTAR_MINUTES = 60;
 
-/** When a day's notice about food comes: on a day of fasting not before the user has eaten. */
-export function foodClock(state: Pick<AppState, 'ramadan'>, day: string, clock: string): string {
+/** When a notice comes that asks to eat or to move at once: on a day of fasting not before the user has eaten. */
+export function clockOutsideFast(state: Pick<AppState, 'ramadan'>, day: string, clock: string): string {
   const ramadan = ramadanOn(state, day);
   return ramadan && clock < ramadan.iftarTime
     ? clockOf(clockMinutes(ramadan.iftarTime) + AFTER_IFTAR_MINUTES)

@@ -2,7 +2,7 @@ import { arabicDigits, mondayOf, shiftDate } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import type { LocalTime } from '../progress/physique/physique-notices';
-import { foodClock, isAhead, todayOf } from './notice-days';
+import { clockOutsideFast, isAhead, todayOf } from './notice-days';
 
 const LOW_SHARE = 0.8;
 const FEWEST_DAYS = 2;
@@ -20,7 +20,7 @@ export function proteinNotice(state: AppState, now: string, at: LocalTime): Trai
     .filter((day) => eaten(day, 'energyKcal') >= LEAST_ENERGY_SHARE * targets.energyKcal)
     .map((day) => eaten(day, 'proteinG'));
   const low = logged.filter((proteinG) => proteinG < LOW_SHARE * targets.proteinG);
-  const atUtc = at(today, foodClock(state, today, '12:30'));
+  const atUtc = at(today, clockOutsideFast(state, today, '12:30'));
   if (low.length < FEWEST_DAYS || !isAhead(atUtc, now)) return undefined;
   const shortG = Math.round(targets.proteinG - low.reduce((sum, proteinG) => sum + proteinG, 0) / low.length);
   return {

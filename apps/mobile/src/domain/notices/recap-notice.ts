@@ -1,7 +1,7 @@
 import { arabicDigits, type LocalizedText, MS_PER_DAY, round1 } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { interpolateMessage } from '@velmo/localisation';
-import type { ConsistencyRecord } from '@velmo/training-engine';
+import { type ConsistencyRecord, plateauOf } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import type { LiftStatus } from './lift-statuses';
@@ -77,10 +77,12 @@ const moreRecords = (count: number): LocalizedText => ({
 
 const RECORDED: LocalizedText = { ar: 'تمرينك اتحسب!', en: 'Workout recorded!' };
 
+/** Of a lift that has begun to improve with this workout: it goes on for months, and is no news after each. */
 function improvementTexts(lifts: readonly LiftStatus[], sessionId: string): Texts | undefined {
-  const improving = lifts.find(
-    ({ status, sets }) => status === 'improving' && sets.some((set) => set.sessionId === sessionId),
-  );
+  const improving = lifts.find(({ status, sets }) => {
+    const before = sets.filter((set) => set.sessionId !== sessionId);
+    return status === 'improving' && before.length < sets.length && plateauOf(before).status !== 'improving';
+  });
   return (
     improving && {
       title: RECORDED,

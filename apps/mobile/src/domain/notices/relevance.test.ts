@@ -41,6 +41,17 @@ describe('the log', () => {
     expect(log).toEqual({ scheduled: [], delivered: [{ ...reminder, kind: 'workout-day' }] });
   });
 
+  it('forgets what is old, but not what is said once', () => {
+    const said = ['physique-first', 'workout-1'].map((id) => ({ id, atUtc: later(0) }));
+    const log = noteScheduled(noteScheduled(undefined, said, later(-1)), [], later(1));
+    const later90 = noteScheduled(
+      noteScheduled(log, [{ id: 'workout-2', atUtc: later(90) }], later(89)),
+      [],
+      later(91),
+    );
+    expect(later90.delivered.map(({ id }) => id)).toEqual(['physique-first', 'workout-2']);
+  });
+
   it('stamps what was opened, once, also before it was taken for shown', () => {
     const opened = noteOpened(noteScheduled(undefined, [reminder], later(-1)), reminder.id, later(0.01));
     expect(opened.delivered).toEqual([{ ...reminder, kind: 'workout-day', openedAtUtc: later(0.01) }]);

@@ -1,10 +1,10 @@
-import { arabicDigits, type LocalizedText } from '@velmo/contracts';
+import { arabicDigits, type LocalizedText, MS_PER_HOUR } from '@velmo/contracts';
 import { deriveConsistency, isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { NotificationPrefs, TrainingNotice } from '../../state/records/notices';
 import { deriveWeeklyReview } from '../coach/weekly-review';
 import { ramadanOn } from '../health/ramadan';
-import { completeNutritionDays } from '../nutrition/food-days';
+import { completeNutritionDays } from '../nutrition/reviews/food-days';
 import { rememberedAnswer } from '../progress/remembered-answer';
 import { clockMinutes, clockOf } from './clock-minutes';
 import { daysOfGoal, isAhead, nextWeekday, todayOf } from './notice-days';
@@ -18,7 +18,7 @@ const PARTNER_FROM = clockMinutes('09:00');
 const WATER_LEAD_MINUTES = 90;
 const WATER_FROM = clockMinutes('07:00');
 const WATER_AFTER_IFTAR_MINUTES = 60;
-const WEEKLY_REVIEW_WINDOW_MS = 36 * 3_600_000;
+const WEEKLY_REVIEW_WINDOW_MS = 36 * MS_PER_HOUR;
 
 /** The reminders of an ordinary day: the workout and who could join it, water, food, and Friday's summary. */
 export function routineNotices(state: AppState, now: string, prefs: NotificationPrefs): TrainingNotice[] {

@@ -1,5 +1,11 @@
 import type { SetEvent } from '@velmo/contracts';
-import { estimatedOneRepMax, loadToKg, performedSets, remembered } from '@velmo/training-engine';
+import {
+  E1RM_MAX_REPS,
+  estimatedOneRepMax,
+  loadToKg,
+  performedSets,
+  remembered,
+} from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 
 /** The lift that a workout bettered most. */
@@ -20,7 +26,6 @@ const RECORD_LOAD_SEMANTICS: readonly string[] = [
   'plateLoadedPerSide',
   'machineStack',
 ];
-const MOST_REPS = 12;
 const LEAST_GAIN_KG = 0.01;
 
 /** The records that a workout set, by the same lift with the same loading; null where it set none. */
@@ -34,7 +39,8 @@ const recordsIn = remembered(
   (sets: readonly SetEvent[], userId: string, sessionId: string): RecordGain | null => {
     const session = sets.filter((set) => set.sessionId === sessionId && set.userId === userId);
     const lifts = new Set(session.map(({ exerciseId }) => exerciseId));
-    const own = bestsOf(session);
+    const own = bestsOf(session.filter(({ reps }) => (reps ?? 0) <= E1RM_MAX_REPS));
+    // A long set makes no record, but what it shows was there before.
     const others = bestsOf(
       sets.filter((set) => lifts.has(set.exerciseId) && set.sessionId !== sessionId && set.userId === userId),
     );
@@ -65,10 +71,9 @@ function bestsOf(sets: readonly SetEvent[]): Map<string, Best> {
   return bests;
 }
 
-const canSetRecord = ({ kind, completion, painReported, techniqueChange, reps, load }: SetEvent): boolean =>
+const canSetRecord = ({ kind, completion, painReported, techniqueChange, load }: SetEvent): boolean =>
   kind === 'working' &&
   completion === 'completed' &&
   !painReported &&
   !techniqueChange &&
-  (reps ?? 0) <= MOST_REPS &&
   RECORD_LOAD_SEMANTICS.includes(load?.semantics ?? '');

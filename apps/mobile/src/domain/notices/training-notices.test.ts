@@ -138,6 +138,16 @@ describe('after a workout', () => {
     expect(found({ ...better, trainingNoticeReceipts }, MORNING, 'completed')).toBeUndefined();
   });
 
+  it('tells of a lift that begins to improve, and not again after each workout', () => {
+    const told = (...kgs: readonly number[]) => {
+      const weeks = kgs.map((kg, weeksAgo) => ({ kg, daysAgo: 7 * weeksAgo, clock: '07:00' }));
+      // An old best, so that none of them is a record.
+      return found(lifeOf([...weeks, { kg: 100, daysAgo: 70 }]), MORNING, 'completed')?.body.en;
+    };
+    expect(told(63, 63, 60, 60, 60, 60)).toMatch(/^Your Barbell bench press performance is improving/);
+    expect(told(63, 63, 63, 60, 60, 60, 60)).toMatch(/^8 completed workouts/);
+  });
+
   it('names no goal that the week has passed', () => {
     const days = [{ daysAgo: 0, clock: '07:00' }, { daysAgo: 1 }, { daysAgo: 2 }];
     expect(found(lifeOf(days, {}, [1, 5]), MORNING, 'completed')?.body).toEqual({
@@ -228,6 +238,8 @@ describe('the log', () => {
     const lifter = lifeOf([{ daysAgo: 1 }], {}, [0, 2, 4]);
     const behind = { ...lifter, profile: { ...lifter.profile, trainingMix: RECOMMENDED_TRAINING_MIX } };
     expect(found(behind, friday, 'cardio')?.body.en).toMatch(/^0 of 150 cardio minutes/);
+    expect(timeOf(behind, friday, 'cardio')).toBe('2026-03-07 10:00');
+    expect(timeOf({ ...behind, ramadan }, friday, 'cardio')).toBe('2026-03-07 19:00');
     const cycled = sampleSet(90, 0, {
       userId: behind.id,
       exerciseId: 'cycling',

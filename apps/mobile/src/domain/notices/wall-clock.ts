@@ -1,4 +1,4 @@
-import { MS_PER_DAY, wallClockMs } from '@velmo/contracts';
+import { MS_PER_DAY, MS_PER_MINUTE, wallClockMs } from '@velmo/contracts';
 
 /** What the clocks of a zone show at an instant. */
 export type WallClock = {
@@ -9,8 +9,6 @@ export type WallClock = {
   readonly offsetMs: number;
 };
 
-const MINUTE_MS = 60_000;
-
 /** A zone that this phone doesn't know has the clocks of UTC; without one it is the phone's own. */
 export function wall(instantMs: number, timezone?: string): WallClock {
   const offsetMs = offsetAt(instantMs, timezone);
@@ -19,8 +17,8 @@ export function wall(instantMs: number, timezone?: string): WallClock {
 }
 
 function offsetAt(instantMs: number, timezone: string | undefined): number {
-  if (!timezone) return -new Date(instantMs).getTimezoneOffset() * MINUTE_MS;
-  const minuteMs = Math.floor(instantMs / MINUTE_MS) * MINUTE_MS;
+  if (!timezone) return -new Date(instantMs).getTimezoneOffset() * MS_PER_MINUTE;
+  const minuteMs = Math.floor(instantMs / MS_PER_MINUTE) * MS_PER_MINUTE;
   return (wallClockMs(timezone, instantMs) ?? minuteMs) - minuteMs;
 }
 
@@ -52,16 +50,16 @@ type Stretch = { readonly fromMs: number; readonly toMs: number; readonly offset
 function findLocalTime(day: string, timezone: string | undefined, clock: string): number | undefined {
   const midnightMs = Date.parse(`${day}T00:00:00.000Z`);
   const [hours = Number.NaN, minutes = Number.NaN] = clock.split(':').map(Number);
-  const wantedMs = midnightMs + (hours * 60 + minutes) * MINUTE_MS;
+  const wantedMs = midnightMs + (hours * 60 + minutes) * MS_PER_MINUTE;
   // Some engines read the 30th of February as the 2nd of March.
   if (Number.isNaN(wantedMs) || new Date(midnightMs).toISOString().slice(0, 10) !== day) return undefined;
 
   let later: { readonly clockMs: number; readonly instantMs: number } | undefined;
   for (const { fromMs, toMs, offsetMs } of stretchesAround(midnightMs + MS_PER_DAY / 2, timezone)) {
     const firstMs = Math.max(fromMs + offsetMs, midnightMs);
-    const lastMs = Math.min(toMs + offsetMs, midnightMs + MS_PER_DAY - MINUTE_MS);
+    const lastMs = Math.min(toMs + offsetMs, midnightMs + MS_PER_DAY - MS_PER_MINUTE);
     if (firstMs <= wantedMs && wantedMs <= lastMs) return wantedMs - offsetMs;
-    const clockMs = Math.max(firstMs, wantedMs + MINUTE_MS);
+    const clockMs = Math.max(firstMs, wantedMs + MS_PER_MINUTE);
     if (clockMs <= lastMs && (!later || clockMs < later.clockMs)) {
       later = { clockMs, instantMs: clockMs - offsetMs };
     }
@@ -79,7 +77,7 @@ function stretchesAround(noonMs: number, timezone: string | undefined): Stretch[
     const offsetMs = offsetAt(fromMs, timezone);
     if (offsetAt(nextMs, timezone) === offsetMs) continue;
     const changeMs = firstMinuteAfterChange(fromMs, nextMs, timezone);
-    stretches.push({ fromMs, toMs: changeMs - MINUTE_MS, offsetMs });
+    stretches.push({ fromMs, toMs: changeMs - MS_PER_MINUTE, offsetMs });
     fromMs = changeMs;
   }
   return [...stretches, { fromMs, toMs: endMs, offsetMs: offsetAt(fromMs, timezone) }];
@@ -88,12 +86,12 @@ function stretchesAround(noonMs: number, timezone: string | undefined): Stretch[
 /** Halves the time in which the clocks changed, since asking a phone for each minute would take it a second. */
 function firstMinuteAfterChange(beforeMs: number, afterMs: number, timezone: string | undefined): number {
   const offsetMs = offsetAt(beforeMs, timezone);
-  let before = beforeMs / MINUTE_MS;
-  let after = afterMs / MINUTE_MS;
+  let before = beforeMs / MS_PER_MINUTE;
+  let after = afterMs / MS_PER_MINUTE;
   while (after - before > 1) {
     const middle = Math.floor((before + after) / 2);
-    if (offsetAt(middle * MINUTE_MS, timezone) === offsetMs) before = middle;
+    if (offsetAt(middle * MS_PER_MINUTE, timezone) === offsetMs) before = middle;
     else after = middle;
   }
-  return after * MINUTE_MS;
+  return after * MS_PER_MINUTE;
 }

@@ -1,6 +1,6 @@
 import type { Allergen } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
-import { withSafeMeals } from '../coach/unsafe-meals';
+import { withSafeMeals } from './planning/unsafe-meals';
 
 type Eater = Pick<AppState, 'allergies'> & {
   readonly nutritionPrefs?: AppState['nutritionPrefs'] | undefined;

@@ -1,13 +1,11 @@
-import type { AppLocale } from '@velmo/contracts';
+import type { AppLocale, ChooseText } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
-import type { LoadUnit } from '../workout/load-units';
+import type { LoadUnit } from '../workout/loads/load-units';
 import { LB_PER_KG } from './measures';
 
 const POUND_STEP = 5;
 /** Share of a step: pounds are kept as kilograms rounded to 0.01, and 45 lb would come back as 40. */
 const TOLERANCE = 0.005;
-
-type ChooseText = (ar: string, en: string) => string;
 
 export const unitWord = (unit: LoadUnit, text: ChooseText): string =>
   unit === 'lb' ? text('رطل', 'lb') : text('كجم', 'kg');

@@ -1,3 +1,4 @@
+import type { ChooseText } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 
 /** A fact about the user that makes loads and calories more accurate. */
@@ -22,7 +23,7 @@ export function missingProfileFacts({
 type Named = Pick<AppState, 'identity'>;
 
 /** The name as the user wrote it, or "Captain". The chooser picks the text of the user's language. */
-export const greetingName = ({ identity }: Named, text: (ar: string, en: string) => string): string =>
+export const greetingName = ({ identity }: Named, text: ChooseText): string =>
   identity?.firstName || text('كابتن', 'Captain');
 
 /** What a friend would call the user: "Sara" of "Sara Ahmed", and "عبد الرحمن" in one piece. */

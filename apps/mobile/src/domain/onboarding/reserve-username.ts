@@ -1,9 +1,9 @@
-import { cutText, type SocialProfile, usernameSchema } from '@velmo/contracts';
+import { cutText, MS_PER_DAY, type SocialProfile, usernameSchema } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 
 const LONGEST_DISPLAY_NAME = 40;
 /** After a "later" the app doesn't ask for so long. */
-const POSTPONED_MS = 3 * 86_400_000;
+const POSTPONED_MS = 3 * MS_PER_DAY;
 
 /** Whether the user has chosen a username that their account could hold. Setup comes first, up to its last page. */
 export const isReservationDue = ({

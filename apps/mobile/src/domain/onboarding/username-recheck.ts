@@ -1,8 +1,9 @@
+import { MS_PER_HOUR } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import type { AvailabilityAnswer } from '../cloud/community/username-availability';
 
 /** Between two checks of a name that the server couldn't answer for. */
-export const USERNAME_RECHECK_MS = 3_600_000;
+export const USERNAME_RECHECK_MS = MS_PER_HOUR;
 
 /** Whether the server must be asked again if the user can have the chosen name. A clear answer stands. */
 export function draftNeedsRecheck(identity: AppState['identity'], nowMs: number): boolean {

@@ -1,6 +1,6 @@
-import type { EquipmentProfile } from '@velmo/contracts';
-import type { Implement } from '../workout/implements';
-import { barWeight, type LoadUnit, toCents, toKg } from '../workout/load-units';
+import { type EquipmentProfile, round2 } from '@velmo/contracts';
+import type { Implement } from '../workout/loads/implements';
+import { barWeight, type LoadUnit, toKg } from '../workout/loads/load-units';
 
 /** The heaviest empty bar that can be typed in. */
 export const HEAVIEST_BAR: Readonly<Record<LoadUnit, number>> = Object.freeze({ kg: 100, lb: 220 });
@@ -38,5 +38,5 @@ export const withBarWeight = (
   unit: LoadUnit,
 ): EquipmentProfile => ({
   ...equipment,
-  implementWeightsKg: { ...equipment.implementWeightsKg, [implementId]: toCents(toKg(weight, unit)) },
+  implementWeightsKg: { ...equipment.implementWeightsKg, [implementId]: round2(toKg(weight, unit)) },
 });

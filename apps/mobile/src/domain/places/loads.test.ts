@@ -1,7 +1,7 @@
 import { createDefaultEquipment } from '@velmo/exercise-catalog';
 import { expect, it } from 'vitest';
-import { IMPLEMENTS } from '../workout/implements';
-import type { LoadUnit } from '../workout/load-units';
+import { IMPLEMENTS } from '../workout/loads/implements';
+import type { LoadUnit } from '../workout/loads/load-units';
 import { startingBarWeight, usualBarWeights, withBarWeight } from './bar-weights';
 import { placeLoadSteps } from './load-steps';
 

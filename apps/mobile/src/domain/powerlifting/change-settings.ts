@@ -1,10 +1,14 @@
-import type { PowerliftingLift, PowerliftingSettings, TrainingProfile } from '@velmo/contracts';
+import {
+  MS_PER_DAY,
+  type PowerliftingLift,
+  type PowerliftingSettings,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 
 type WeakPoint = NonNullable<PowerliftingSettings['weakPoints']>[number];
 
 const WEAK_POINT_DAYS = 42;
-const DAY_MS = 86_400_000;
 
 /** Some settings; or what makes them from the stored ones, where a setting is a list that several controls change. */
 export type PowerliftingPatch =
@@ -41,6 +45,6 @@ export function toggledWeakPoint(
 ): WeakPoint[] {
   const others = weakPoints.filter((point) => point.lift !== lift);
   if (isChosen) return others;
-  const untilUtc = new Date(Date.parse(nowUtc) + WEAK_POINT_DAYS * DAY_MS).toISOString();
+  const untilUtc = new Date(Date.parse(nowUtc) + WEAK_POINT_DAYS * MS_PER_DAY).toISOString();
   return [...others, { lift, region, source: 'user', untilUtc }];
 }

@@ -1,5 +1,5 @@
 import type { PowerliftingLift, PowerliftingSettings } from '@velmo/contracts';
-import { fromKg, toKg } from '../workout/load-units';
+import { fromKg, toKg } from '../workout/loads/load-units';
 
 type Unit = Parameters<typeof toKg>[1];
 

@@ -1,9 +1,5 @@
-import type { PhysiquePose } from '@velmo/contracts';
+import type { ChooseText, PhysiquePose } from '@velmo/contracts';
 import type { MeasurementSite } from '../../state/records/body-measurement';
-
-export { PHYSIQUE_POSES as POSES } from './physique/physique-checks';
-
-type ChooseText = (ar: string, en: string) => string;
 
 export function poseLabel(pose: PhysiquePose, text: ChooseText): string {
   if (pose === 'front') return text('قدّام', 'Front');

@@ -1,4 +1,4 @@
-import { dayOrUtcDay } from '@velmo/contracts';
+import { dayOrUtcDay, MS_PER_DAY, MS_PER_HOUR } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import type { AnswerTimes, CheckInFeedback } from '../../state/records/check-in-feedback';
 
@@ -14,14 +14,13 @@ export type CheckInAnswer = {
   >;
 };
 
-const HOUR_MS = 60 * 60 * 1000;
-const ANSWER_MS = 24 * HOUR_MS;
+const ANSWER_MS = MS_PER_DAY;
 /** Who is asked each morning answers for last night within this time of the answer before. */
-const NIGHT_MS = 36 * HOUR_MS;
+const NIGHT_MS = 36 * MS_PER_HOUR;
 /** As many as a plan request may tell of. */
 const MOST_POOR_NIGHTS = 30;
 
-export const NO_COMPLAINTS: CheckInFeedback = Object.freeze({
+const NO_COMPLAINTS: CheckInFeedback = Object.freeze({
   soreness: Object.freeze({}),
   energy: 'normal',
   restRequested: false,

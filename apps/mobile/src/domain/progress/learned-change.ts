@@ -1,7 +1,7 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import { type LearnedPreference, resolveAdjustmentDraft } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { withDismissed } from '../coach/dismissed-cards';
+import { withDismissed } from '../dismissed-cards';
 import { withAdjustment, withoutAdjustment } from '../program/adjustment-changes';
 
 /** What a preference changes, and the way back to just what was there before. */

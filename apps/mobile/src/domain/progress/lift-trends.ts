@@ -4,7 +4,7 @@ import {
   type PerformanceStatus,
   type StrengthTrend,
 } from '@velmo/training-engine';
-import { assessRecentLifts } from '../coach/lift-assessments';
+import { assessRecentLifts } from './lift-assessments';
 import { rememberedAnswer, withinTheHour } from './remembered-answer';
 
 const TOLD: readonly PerformanceStatus[] = ['improving', 'possiblePerformancePlateau', 'performanceDecline'];

@@ -2,7 +2,7 @@ import { longLog } from '@velmo/training-engine/testing/long-log';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleSession, sampleSet } from '../../state/samples';
-import { workoutResult } from '../workout/workout-result';
+import { workoutResult } from '../workout/result/workout-result';
 import { progressMetrics } from './progress-metrics';
 
 const { events, now } = longLog(25_000);

@@ -20,6 +20,7 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { freshFeedback } from './check-in';
+import { easySessions } from './easy-sessions';
 import { rememberedAnswer, withinTheHour } from './remembered-answer';
 
 export type ProgressionReview = {
@@ -56,7 +57,14 @@ const reviewOf = rememberedAnswer(
   (state, now): ProgressionReview => {
     const { id: userId, sets: events, profile } = state;
     return {
-      deload: assessDeloadNeed({ profile, events, now, feedback: freshFeedback(state, now), userId }),
+      deload: assessDeloadNeed({
+        profile,
+        events,
+        now,
+        feedback: freshFeedback(state, now),
+        userId,
+        easySessionIds: easySessions(state, now),
+      }),
       effort: weeklyEffortReport({ events, userId, now, deloadWeek: profile.deloadWeek }),
       tracks: progressionTracks({ events, userId, now }),
       learned: learnedPreferences(state, now),

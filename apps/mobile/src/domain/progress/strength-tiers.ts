@@ -1,4 +1,4 @@
-import { round1, type SetEvent } from '@velmo/contracts';
+import { MS_PER_DAY, round1, type SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { comparableExerciseHistory, estimatedOneRepMax, loadToKg, remembered } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
@@ -25,7 +25,7 @@ import {
 export const MAX_RANKED_REPS = 10;
 export const MIN_LIFTS_FOR_OVERALL = 3;
 
-const WINDOW_MS = 365 * 86_400_000;
+const WINDOW_MS = 365 * MS_PER_DAY;
 
 /** How strong the user is at a lift, or what is missing to tell it. */
 export type StrengthRating =

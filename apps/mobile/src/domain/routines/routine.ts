@@ -1,4 +1,4 @@
-import { cutText, type LocalizedText } from '@velmo/contracts';
+import { clamp, cutText, type LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
@@ -87,7 +87,7 @@ function routineBlock({ exerciseId, sets, repRange, restSeconds, durationSeconds
 const isWholeIn = (value: number, [min, max]: Range): boolean =>
   Number.isInteger(value) && value >= min && value <= max;
 
-const within = (value: number, [min, max]: Range): number => Math.min(max, Math.max(min, value));
+const within = (value: number, [min, max]: Range): number => clamp(value, min, max);
 
 const wholeWithin = (value: number, range: Range): number => within(Math.round(value), range);
 

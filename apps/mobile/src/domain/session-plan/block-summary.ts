@@ -1,11 +1,10 @@
-import { type AppLocale, arabicDigits, type LocalizedText } from '@velmo/contracts';
+import { type AppLocale, arabicDigits, type ChooseText, type LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import type { PlanBlock } from '@velmo/training-engine';
 import { exerciseTitle } from '../exercise-names';
-import { formatSuggestedLoad } from '../workout/load-units';
+import { formatSuggestedLoad } from '../workout/loads/load-units';
 
-type Text = (ar: string, en: string) => string;
 type Dose = Pick<PlanBlock, 'exerciseId' | 'repRange' | 'durationSeconds' | 'suggestedLoadKg'>;
 
 /** How many sets of what: "3 × Bench press". */
@@ -16,7 +15,12 @@ export const blockTitle = (
 ): string => `${number(sets, locale)} × ${exerciseTitle(exerciseId, name)}`;
 
 /** What a set of a planned exercise asks for: "60 kg • 8–10 reps". */
-export function blockSummary(block: Dose, text: Text, locale: AppLocale, unit: 'kg' | 'lb' = 'kg'): string {
+export function blockSummary(
+  block: Dose,
+  text: ChooseText,
+  locale: AppLocale,
+  unit: 'kg' | 'lb' = 'kg',
+): string {
   const { exerciseId, suggestedLoadKg } = block;
   const dose = doseText(block, text);
   if (!suggestedLoadKg) return dose;
@@ -27,12 +31,12 @@ export function blockSummary(block: Dose, text: Text, locale: AppLocale, unit: '
   return `${load} • ${dose}`;
 }
 
-function doseText({ durationSeconds, repRange: [low, high] }: Dose, text: Text): string {
+function doseText({ durationSeconds, repRange: [low, high] }: Dose, text: ChooseText): string {
   const dose = (amount: string, ar: string, en: string) =>
     text(`${arabicDigits(amount)}${ar}`, `${amount}${en}`);
   if (durationSeconds && durationSeconds >= 120 && durationSeconds % 60 === 0) {
     return dose(String(durationSeconds / 60), ' د', ' min');
   }
   if (durationSeconds) return dose(String(durationSeconds), ' ث', 's');
-  return dose(low === high ? String(low) : `${low}–${high}`, ' عدة', ' reps');
+  return dose(low === high ? String(low) : `${low}–${high}`, ' عدّة', ' reps');
 }

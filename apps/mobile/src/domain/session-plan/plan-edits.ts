@@ -13,7 +13,7 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { finishEquipmentSession } from '../places/equipment-status';
-import { isTimedExercise } from '../workout/watch-state';
+import { isTimedExercise } from '../workout/watch/watch-state';
 import { isDone } from '../workout/workout-sets';
 import { prescriptionForAdded } from './swaps';
 import { withWodOf } from './wod-reasons';

@@ -1,4 +1,4 @@
-import type { AppLocale, TrainingProfile } from '@velmo/contracts';
+import type { AppLocale, ChooseText, TrainingProfile } from '@velmo/contracts';
 import { countMessage, number } from '@velmo/localisation';
 import {
   cardioEffortTarget,
@@ -14,7 +14,6 @@ import {
 import { extraBlocks, secondsOf } from './plan-parts';
 
 /** Chooses the text to show, as screens do. */
-type Text = (ar: string, en: string) => string;
 type Role = NonNullable<PlanBlock['role']>;
 
 const MINUTE = 60;
@@ -22,7 +21,7 @@ const MINUTE = 60;
 const minutes = (seconds: number): number => Math.max(1, Math.round(seconds / MINUTE));
 
 /** What an optional part of a plan is called; the main work has no such name. */
-export function extraPartName(role: Role, intensity: PlanBlock['intensity'], text: Text): string {
+export function extraPartName(role: Role, intensity: PlanBlock['intensity'], text: ChooseText): string {
   switch (role) {
     case 'warmup':
       return text('تسخين', 'Warm-up');
@@ -41,7 +40,7 @@ export function extraPartName(role: Role, intensity: PlanBlock['intensity'], tex
 }
 
 /** How long a plan takes, such as "40 min lifting + 10 min optional". */
-export function planTimeText(plan: SessionPlan, text: Text, locale: AppLocale): string {
+export function planTimeText(plan: SessionPlan, text: ChooseText, locale: AppLocale): string {
   const time = planTime(plan);
   const shown = (seconds: number) => number(minutes(seconds), locale);
   const total = shown(time.totalSeconds);
@@ -63,7 +62,7 @@ export function planTimeText(plan: SessionPlan, text: Text, locale: AppLocale): 
 }
 
 /** The optional parts that take a minute or more, such as "Warm-up 5 · Stretch 4". */
-export const planExtrasText = (plan: SessionPlan, text: Text, locale: AppLocale): string =>
+export const planExtrasText = (plan: SessionPlan, text: ChooseText, locale: AppLocale): string =>
   longParts(planTime(plan))
     .map(
       ({ role, intensity, seconds }) =>
@@ -72,7 +71,7 @@ export const planExtrasText = (plan: SessionPlan, text: Text, locale: AppLocale)
     .join(text('، ', ' · '));
 
 /** How long a plan takes with everything that is optional; empty when nothing is. */
-export function planTotalText(plan: SessionPlan, text: Text, locale: AppLocale): string {
+export function planTotalText(plan: SessionPlan, text: ChooseText, locale: AppLocale): string {
   const time = planTime(plan);
   if (time.kind === 'session' || time.extraSeconds < MINUTE) return '';
   const total = number(minutes(time.liftingSeconds) + extraMinutes(time), locale);
@@ -86,7 +85,7 @@ export function extraPartMinutes(plan: SessionPlan, role: Role): number {
 }
 
 /** The workout of the day in a line; empty when the plan has none. */
-export function wodFormatText(plan: SessionPlan, text: Text, locale: AppLocale): string {
+export function wodFormatText(plan: SessionPlan, text: ChooseText, locale: AppLocale): string {
   const wod = wodOfPlan(plan);
   if (!wod) return '';
   const headline = wodHeadline(wod);
@@ -109,7 +108,7 @@ export function wodFormatText(plan: SessionPlan, text: Text, locale: AppLocale):
 export function wodMovementText(
   plan: SessionPlan,
   block: PlanBlock,
-  text: Text,
+  text: ChooseText,
   locale: AppLocale,
 ): string | null {
   const wod = block.reasons.some(({ code }) => code === 'CROSSFIT_MOVE') ? wodOfPlan(plan) : null;
@@ -132,7 +131,7 @@ export function wodMovementText(
 }
 
 /** The rests inside a superset or circuit, such as "Transition 0:15 / Round 1:30". */
-export function groupRestText(group: ExerciseGroup, text: Text, locale: AppLocale): string {
+export function groupRestText(group: ExerciseGroup, text: ChooseText, locale: AppLocale): string {
   const { transitionSeconds, roundRestSeconds } = group;
   const clock = (seconds: number) => {
     const rest = seconds % MINUTE;
@@ -153,7 +152,7 @@ export function groupRestText(group: ExerciseGroup, text: Text, locale: AppLocal
 export function cardioCueText(
   block: PlanBlock,
   profile: TrainingProfile,
-  text: Text,
+  text: ChooseText,
   locale: AppLocale,
   now?: string,
 ): string {
@@ -188,13 +187,18 @@ const longParts = ({ parts }: PlanTime): PlanTime['parts'] =>
 const extraMinutes = (time: PlanTime): number =>
   longParts(time).reduce((sum, { seconds }) => sum + minutes(seconds), 0) || minutes(time.extraSeconds);
 
-function schemeText(scheme: readonly number[], { unit }: WodMovement, text: Text, locale: AppLocale): string {
+function schemeText(
+  scheme: readonly number[],
+  { unit }: WodMovement,
+  text: ChooseText,
+  locale: AppLocale,
+): string {
   const arabic = scheme.map((reps) => number(reps, locale)).join('-');
   const plain = scheme.join('-');
   return unit === 'seconds' ? text(`${arabic} ث`, `${plain} s`) : text(`${arabic} عدّة`, `${plain} reps`);
 }
 
-function amountText({ amount, unit }: WodMovement, text: Text, locale: AppLocale): string {
+function amountText({ amount, unit }: WodMovement, text: ChooseText, locale: AppLocale): string {
   if (unit === 'meters') return text(`${number(amount, locale)} متر`, `${amount} m`);
   return countMessage(unit, amount, locale);
 }

@@ -361,7 +361,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'aiSharing',
     group: 'privacy',
-    title: { ar: 'مشاركة البيانات مع AI', en: 'AI data sharing' },
+    title: { ar: 'مشاركة البيانات مع الـAI', en: 'AI data sharing' },
     subtitle: {
       ar: 'موافقة كيفو الذكي وتحليل الصور • تقدر تسحبها',
       en: 'Smart Kivo and photo consent • withdraw anytime',

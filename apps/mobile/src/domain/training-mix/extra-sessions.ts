@@ -1,4 +1,4 @@
-import type { LocalizedText, TrainingMix } from '@velmo/contracts';
+import type { EquipmentProfile, LocalizedText, TrainingMix } from '@velmo/contracts';
 import { arabicNumber, countedText, type DailyNudge } from '@velmo/training-engine';
 import type { SessionRequest } from '../plans/bundle-days';
 
@@ -62,13 +62,16 @@ export function startNowText(mix: TrainingMix, kind: ExtraSessionKind): Localize
 /** What the nudge of the day offers. */
 export type NudgeOffer = ExtraSession & { readonly title: LocalizedText; readonly body: LocalizedText };
 
-export function nudgeOffer({ kind, minutes }: DailyNudge): NudgeOffer {
+export function nudgeOffer({ kind, minutes }: DailyNudge, { availability }: EquipmentProfile): NudgeOffer {
   const length = countedText(minutes, 'minutes').ar;
   if (kind === 'post_lift_walk') {
     return {
       request: { kind: 'cardio', minutes, style: 'easy' },
       style: 'easy',
-      title: { ar: `مشي ${length} على مشاية بميل؟`, en: `${minutes}-min incline walk to finish?` },
+      title:
+        availability.treadmill === 'present'
+          ? { ar: `مشي ${length} على مشاية بميل؟`, en: `${minutes}-min incline walk to finish?` }
+          : { ar: `نختم بمشي ${length}؟`, en: `${minutes}-min walk to finish?` },
       body: {
         ar: 'بيقرّبك من هدف الكارديو بتاع الأسبوع وبيساعد الاستشفاء.',
         en: "It moves you toward this week's cardio target and helps recovery.",

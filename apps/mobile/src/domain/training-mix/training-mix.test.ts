@@ -1,9 +1,11 @@
 import type { TrainingMix, TrainingProfile } from '@velmo/contracts';
+import { createDefaultEquipment } from '@velmo/exercise-catalog';
 import { RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { withTrainingMix } from '../week/training-week';
+import { nudgeOffer } from './extra-sessions';
 import { withFormulaValue, withMixPreset } from './mix-changes';
 import { mixSettings } from './mix-settings';
 import { cardioDaysText, mixSummaryText, workoutTimeText } from './mix-texts';
@@ -147,4 +149,10 @@ describe('the recommendation to stretch', () => {
     const { mix } = settingsOf(withRecommendedStretching(withMix({ warmupMinutes: 3 }), NOW));
     expect(mix).toMatchObject({ warmupMinutes: 3, cooldownMinutes: 5 });
   });
+});
+
+it('offers a walk on a treadmill only where there is one', () => {
+  const walk = { kind: 'post_lift_walk', minutes: 10, gems: 10 } as const;
+  expect(nudgeOffer(walk, createDefaultEquipment('gym')).title.en).toBe('10-min incline walk to finish?');
+  expect(nudgeOffer(walk, createDefaultEquipment('home')).title.en).toBe('10-min walk to finish?');
 });

@@ -1,4 +1,4 @@
-import type { SetEvent, TrainingProfile } from '@velmo/contracts';
+import { MS_PER_HOUR, type SetEvent, type TrainingProfile } from '@velmo/contracts';
 import {
   HYBRID_PRESETS,
   type HybridDay,
@@ -31,8 +31,6 @@ const FOCUS = {
   hybrid_strength_focus: 'strength',
 } as const satisfies Record<HybridPresetId, string>;
 
-const HOUR_MS = 3_600_000;
-
 /** Nothing is changed yet. Screens may ask at each draw: the log is read once an hour. */
 export function hybridPreview(
   { profile, sets, id }: Pick<AppState, 'profile' | 'sets' | 'id'>,
@@ -41,7 +39,7 @@ export function hybridPreview(
 ): HybridPreview {
   const preset = HYBRID_PRESETS.find((one) => one.id === presetId);
   if (!preset) throw new Error(`Unknown preset ${presetId}`);
-  return previewOf(preset, profile, sets, id, Math.ceil(Date.parse(now) / HOUR_MS));
+  return previewOf(preset, profile, sets, id, Math.ceil(Date.parse(now) / MS_PER_HOUR));
 }
 
 const previewOf = remembered(
@@ -53,7 +51,7 @@ const previewOf = remembered(
     hour: number,
   ): HybridPreview => {
     const { experience, birthYear } = profile;
-    const runner = { runDays, experience, birthYear, now: new Date(hour * HOUR_MS).toISOString() };
+    const runner = { runDays, experience, birthYear, now: new Date(hour * MS_PER_HOUR).toISOString() };
     const patch = hybridProfilePatch(presetId, profile);
     return {
       presetId,

@@ -12,6 +12,7 @@ import {
   eventsOfUser,
   hybridLadders,
   hybridSettings,
+  isTimedStep,
   type LadderInput,
   type LadderOverview,
   type LadderPosition,
@@ -97,10 +98,6 @@ export function climbed(
     current: steps.filter(({ index }) => index < position.step).length,
   };
 }
-
-/** Whether a step is measured in seconds. */
-export const isTimedStep = ({ type }: Pick<LadderStep, 'type'>): boolean =>
-  type === 'hold' || type === 'practice';
 
 /** A result that the user still has to show before a gate opens. */
 export type MissingResult = {

@@ -33,7 +33,8 @@ export type AdherencePattern = {
   readonly suggestion: AdherenceSuggestion | null;
 };
 
-const FEWEST_PLANNED = 4;
+/** Of each weekday; who has changed the program since hears nothing of the weeks before. */
+export const FEWEST_PLANNED = 4;
 const RARELY = 0.35;
 const MOSTLY = 0.6;
 const FAVOURITE_COUNT = 2;

@@ -8,6 +8,10 @@ export type RestOption = {
   readonly minutes: number;
 };
 
+/** Those of a plan's options that the card of a rest day shows. */
+export const shownRestOptions = (options: readonly unknown[]): readonly RestOption[] =>
+  (options as readonly RestOption[]).slice(0, 2);
+
 /** A ready session with its glyph of the icon font. */
 export type LightSession = ExtraSession & { readonly glyph: 'walk' | 'body' | 'leaf' | 'fitness' };
 

@@ -1,6 +1,6 @@
 import { daysBetween } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
-import { withDismissed } from '../coach/dismissed-cards';
+import { withDismissed } from '../dismissed-cards';
 import type { AdherenceSuggestion } from './adherence';
 
 /** So long the new weekday is given a chance before another one is proposed. */

@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { withLoggedBodyweight } from './assisted-load';
+import { withLoggedBodyweight } from './loads/assisted-load';
 import { setsOfWorkout } from './workout-in-log';
 import { isDone } from './workout-sets';
 

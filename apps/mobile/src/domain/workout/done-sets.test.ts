@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { describe, expect, test } from 'vitest';
-import { enteredSet, type SetTexts } from './entered-set';
+import { enteredSet, type SetTexts } from './entry/entered-set';
 import { saidSet } from './said-set';
 import { testBlock, testSet } from './sample-workout.testing';
 import { parseVoiceSet } from './spoken-set';

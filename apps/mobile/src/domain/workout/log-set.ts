@@ -5,7 +5,7 @@ import { withBodyweight } from './bodyweight-stamp';
 import { changeSession } from './change-session';
 import { autoregulatePlannedSets } from './regulate-sets';
 import { startRestDeadline, withRestBefore } from './rest';
-import { replaceSetEvent } from './workout-sets';
+import { replaceSetEvent } from './workout-in-log';
 
 /** The set as the log keeps it, with what only the moment knows: the rest before it and the user's bodyweight. */
 export const stampedSet = (state: AppState, set: SetEvent): SetEvent =>

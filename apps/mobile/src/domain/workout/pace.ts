@@ -1,5 +1,5 @@
 import { KM_PER_MILE } from '../body/body-units';
-import type { LoadUnit } from './load-units';
+import type { LoadUnit } from './loads/load-units';
 
 const SHORTEST_METERS = 10;
 

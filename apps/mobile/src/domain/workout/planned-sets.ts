@@ -8,7 +8,7 @@ import {
   takesExternalLoad,
 } from '@velmo/training-engine';
 import { bodyweightMoved } from './bodyweight-stamp';
-import { type LoadUnit, prefillLoad } from './load-units';
+import { type LoadUnit, prefillLoad } from './loads/load-units';
 import { wodLogRows } from './wod-rows';
 
 type SetKind = SetEvent['kind'];

@@ -1,7 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import { createDefaultProfile } from '@velmo/training-engine';
 import { describe, expect, test } from 'vitest';
-import { displayLoad } from './load-texts';
+import { displayLoad } from './loads/load-texts';
 import { formatPace, paceSecondsPerKm } from './pace';
 import { autoregulatePlannedSets } from './regulate-sets';
 import { testBlock, testSet } from './sample-workout.testing';

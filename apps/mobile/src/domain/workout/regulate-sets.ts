@@ -9,7 +9,7 @@ import {
   type PlanBlock,
   resolveTrainingFormula,
 } from '@velmo/training-engine';
-import { prefillLoad } from './load-units';
+import { prefillLoad } from './loads/load-units';
 import { isWodMovement } from './wod-rows';
 import { changeWorkoutSets, setsOfWorkout } from './workout-in-log';
 import { isDone } from './workout-sets';

@@ -1,10 +1,10 @@
 import { round1, type SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { type PlanBlock, takesExternalLoad } from '@velmo/training-engine';
-import { doneSet } from './entered-set';
-import { fromKg, type LoadUnit, toKg } from './load-units';
+import { doneSet } from './entry/entered-set';
+import { fromKg, type LoadUnit, toKg } from './loads/load-units';
 import type { VoiceSet } from './spoken-set';
-import { isTimedExercise } from './watch-state';
+import { isTimedExercise } from './watch/watch-state';
 import { isDone } from './workout-sets';
 
 /** "amount": neither the phrase nor the plan tells how many. "values": the numbers are no set. */
@@ -53,7 +53,7 @@ export function saidSet(
 }
 
 /** Whether the time of a cardio set is typed in minutes; rounds of intervals are typed in seconds. */
-export const countsMinutes = ({ kind }: Pick<SetEvent, 'kind'>, block?: PlanBlock): boolean =>
+const countsMinutes = ({ kind }: Pick<SetEvent, 'kind'>, block?: PlanBlock): boolean =>
   kind === 'cardio' && block?.intensity !== 'intervals';
 
 function lastSetLike({ exerciseId, side, kind }: SetEvent, log: readonly SetEvent[]): SetEvent | undefined {

@@ -6,7 +6,7 @@ type Word = { readonly text: string; readonly start: number; readonly end: numbe
 type Read = { readonly value: number; readonly next: number };
 
 /** As speech is folded for search. Arabic counts things with short forms: "تمن عدات". */
-const NUMBER_WORDS: ReadonlyMap<string, number> = new Map(
+export const NUMBER_WORDS: ReadonlyMap<string, number> = new Map(
   (
     [
       [0, 'zero صفر'],
@@ -17,7 +17,7 @@ const NUMBER_WORDS: ReadonlyMap<string, number> = new Map(
       [5, 'five خمسه خمس'],
       [6, 'six سته ست'],
       [7, 'seven سبعه سبع'],
-      [8, 'eight تمانيه ثمانيه تمن تمان ثماني'],
+      [8, 'eight تمانيه ثمانيه تمن تمان تمنيه ثمان ثماني'],
       [9, 'nine تسعه تسع'],
       [10, 'ten عشره عشر'],
       [11, 'eleven حداشر'],
@@ -29,14 +29,14 @@ const NUMBER_WORDS: ReadonlyMap<string, number> = new Map(
       [17, 'seventeen سبعتاشر'],
       [18, 'eighteen تمنتاشر'],
       [19, 'nineteen تسعتاشر'],
-      [20, 'twenty عشرين'],
-      [30, 'thirty تلاتين ثلاثين'],
-      [40, 'forty اربعين'],
-      [50, 'fifty خمسين'],
-      [60, 'sixty ستين'],
-      [70, 'seventy سبعين'],
-      [80, 'eighty تمانين ثمانين'],
-      [90, 'ninety تسعين'],
+      [20, 'twenty عشرين عشرون'],
+      [30, 'thirty تلاتين ثلاثين ثلاثون'],
+      [40, 'forty fourty اربعين اربعون'],
+      [50, 'fifty خمسين خمسون'],
+      [60, 'sixty ستين ستون'],
+      [70, 'seventy سبعين سبعون'],
+      [80, 'eighty تمانين ثمانين ثمانون'],
+      [90, 'ninety تسعين تسعون'],
       [100, 'hundred ميه مايه'],
       [200, 'ميتين'],
       [300, 'تلتميه'],

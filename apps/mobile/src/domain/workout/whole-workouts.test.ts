@@ -7,14 +7,15 @@ import { applyRamadanPlan } from '../health/ramadan';
 import { withBodyweight } from './bodyweight-stamp';
 import { appendDropSet } from './drop-sets';
 import { withExerciseGroup } from './exercise-groups';
-import type { LoadUnit } from './load-units';
+import type { LoadUnit } from './loads/load-units';
 import { draftSet, plannedSessionEvents } from './planned-sets';
 import { autoregulatePlannedSets } from './regulate-sets';
 import { startRestDeadline, withRestBefore } from './rest';
 import { countedIds, TEST_SESSION, TEST_START, testBlock, testPlan } from './sample-workout.testing';
 import { activeDurationMs, completeSession, resumeSession } from './session-clock';
 import { nextTrainingSet, restAfterTrainingSet } from './set-order';
-import { deleteLogicalSet, loggedLogicalSets, pendingLogicalSets, replaceSetEvent } from './workout-sets';
+import { replaceSetEvent } from './workout-in-log';
+import { deleteLogicalSet, loggedLogicalSets, pendingLogicalSets } from './workout-sets';
 
 const SET_SECONDS = 30;
 const profile = createDefaultProfile('user');

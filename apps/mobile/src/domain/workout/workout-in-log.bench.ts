@@ -3,7 +3,7 @@ import { sampleSession, sampleSet } from '../../state/samples';
 import { withBodyweight } from './bodyweight-stamp';
 import { autoregulatePlannedSets } from './regulate-sets';
 import { withRestBefore } from './rest';
-import { replaceSetEvent } from './workout-sets';
+import { replaceSetEvent } from './workout-in-log';
 
 const SETS = 25_000;
 const SETS_A_SESSION = 25;

@@ -7,7 +7,8 @@ import { appendDropSet } from './drop-sets';
 import { extendRestDeadline, startRestDeadline, withRestBefore } from './rest';
 import { countedIds, TEST_SESSION, testBlock, testId, testPlan, testSet } from './sample-workout.testing';
 import { undoPreferenceChange } from './undo-preference-change';
-import { deleteLogicalSet, loggedLogicalSets, loggedOutsidePlan, replaceSetEvent } from './workout-sets';
+import { replaceSetEvent } from './workout-in-log';
+import { deleteLogicalSet, loggedLogicalSets, loggedOutsidePlan } from './workout-sets';
 
 const LATER = '2026-03-02T18:00:00.000Z';
 

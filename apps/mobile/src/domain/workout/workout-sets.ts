@@ -2,8 +2,6 @@ import { groupBy, type SetEvent } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
 import { changeWorkoutSets, setsOfWorkout } from './workout-in-log';
 
-export { replaceSetEvent } from './workout-in-log';
-
 /** Whether a set was done, and not taken back. */
 export const isDone = ({ completion, deletedAtUtc }: SetEvent): boolean =>
   completion === 'completed' && !deletedAtUtc;

@@ -20,7 +20,7 @@ export function AiSharing({ page: { loading, session } }: { readonly page: Accou
     <Section>
       <SectionHead
         icon="shield-checkmark-outline"
-        title={text('مشاركة البيانات مع الذكاء الاصطناعي', 'AI data sharing')}
+        title={text('مشاركة البيانات مع الـAI', 'AI data sharing')}
       />
       <AiSharingControls isSignedOut={!loading && !session} />
     </Section>

@@ -12,6 +12,7 @@ import { MenuRow } from '../../ui/menu/MenuRow';
 import { openPath } from '../../ui/open-path';
 import { Label } from '../../ui/text/Label';
 import { CloudExport } from './CloudExport';
+import { PlanArrival } from './PlanArrival';
 import type { AccountPage } from './use-account-page';
 
 /** What the account does for its user. */
@@ -19,6 +20,7 @@ export function SignedIn({ page }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
   return (
     <View style={{ gap: 16 }}>
+      {page.isFirstSignIn && <PlanArrival />}
       {page.mismatch ? (
         <Notice
           tone="error"

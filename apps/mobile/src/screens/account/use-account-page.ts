@@ -26,6 +26,8 @@ export type AccountPage = Task & {
   readonly ownerId: string | null;
   /** It isn't the account that is signed in. */
   readonly mismatch: boolean;
+  /** The phone's data became the account's on this visit. */
+  readonly isFirstSignIn: boolean;
   /** A link for another password was opened. */
   readonly recovery: boolean;
   readonly endRecovery: () => void;
@@ -78,7 +80,7 @@ export function useAccountPage(): AccountPage {
   }, [type, tellFailure]);
 
   useMailedLinks(task.tell, tellFailure, type);
-  useBinding(session?.user.id, ownerId, tellFailure);
+  const isFirstSignIn = useBinding(session?.user.id, ownerId, tellFailure);
 
   return {
     ...task,
@@ -86,6 +88,7 @@ export function useAccountPage(): AccountPage {
     loading,
     ownerId,
     mismatch: session !== null && ownerId !== null && ownerId !== session.user.id,
+    isFirstSignIn,
     recovery,
     endRecovery: () => setRecovery(false),
     showSession: setSession,
@@ -139,18 +142,20 @@ function useMailedLinks(
   useEffect(() => onMailedLink((link) => follow(link).catch(tellFailure)), [follow, tellFailure]);
 }
 
-/** The phone's data belongs to the first account that signs in, which then gets its plan. */
+/** The phone's data belongs to the first account that signs in, which then gets its plan. Tells whether that was now. */
 function useBinding(
   userId: string | undefined,
   ownerId: string | null,
   tellFailure: (error: unknown) => void,
-): void {
+): boolean {
   const { current, update } = useAppActions();
+  const [isBound, setIsBound] = useState(false);
   useEffect(() => {
     if (!userId || ownerId) return;
-    update((state) => (state.cloudOwnerId ? state : { ...state, cloudOwnerId: userId })).then(
-      () => requestMissingPlan(current()),
-      tellFailure,
-    );
+    update((state) => (state.cloudOwnerId ? state : { ...state, cloudOwnerId: userId })).then(() => {
+      setIsBound(true);
+      requestMissingPlan(current());
+    }, tellFailure);
   }, [userId, ownerId, current, update, tellFailure]);
+  return isBound;
 }

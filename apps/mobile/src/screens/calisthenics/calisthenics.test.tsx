@@ -106,10 +106,10 @@ it('lists only what a hybrid trains with bodyweight', async () => {
     hybridCalisthenics: { bodyweightPatterns: ['pull'] },
   });
   await screen.findByText('Part of your hybrid');
-  await press(/^Pull-up،/);
+  await press(/^Pull-up,/);
   fireEvent.click(within(await screen.findByRole('dialog')).getByRole('button', { name: 'Close' }));
-  screen.getByRole('button', { name: /^Row،/ });
-  expect(screen.queryByRole('button', { name: /^Squat،/ })).toBeNull();
+  screen.getByRole('button', { name: /^Row,/ });
+  expect(screen.queryByRole('button', { name: /^Squat,/ })).toBeNull();
   expect(screen.queryByText('Back to regular training')).toBeNull();
   // Its start is kept from now on: a skipped check stays skipped.
   await waitFor(() => expect(current().profile.calisthenics?.skills).toEqual(['handstand']));

@@ -1,9 +1,9 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
-import type { LadderOverview, LadderPosition } from '@velmo/training-engine';
+import { isTimedStep, type LadderOverview, type LadderPosition } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
 import { exerciseTitle } from '../../domain/exercise-names';
-import { climbed, isTimedStep, type MissingResult } from '../../domain/training-style/ladder-standing';
+import { climbed, type MissingResult } from '../../domain/training-style/ladder-standing';
 import { useFilledText } from '../../ui/text/use-filled-text';
 
 /** What the cards, the rows and the sheet of a ladder say alike. */

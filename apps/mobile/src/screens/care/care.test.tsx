@@ -5,7 +5,7 @@ import { careRedFlagActive, isTrainingStopped, newCareMode } from '@velmo/traini
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { alerts } from '../../device/alert.testing';
 import { initialState } from '../../state/initial-state';
-import { closeApp, openInApp } from '../testing';
+import { button, closeApp, openInApp, press } from '../testing';
 import { CareScreen } from './CareScreen';
 
 const route = vi.hoisted(() => ({ params: {} as { area?: string }, called: [] as string[] }));
@@ -46,8 +46,6 @@ type Saved = { readonly careMode?: CareMode; readonly careCheckIns?: readonly Ca
 const open = ({ careCheckIns, ...changes }: Saved = {}) =>
   openInApp(<CareScreen />, { profile: { ...profile, ...changes }, ...(careCheckIns && { careCheckIns }) });
 
-const button = (name: string | RegExp) => screen.getByRole<HTMLButtonElement>('button', { name });
-const press = (name: string | RegExp) => fireEvent.click(button(name));
 const mark = (name: RegExp | string) => fireEvent.click(screen.getByRole('switch', { name }));
 const AGREE = 'I understand and agree; this is at my own risk';
 const CHEST_PAIN = /^You have chest pain/;

@@ -8,13 +8,13 @@ import { useCoachSummarySync } from '../../store/effects/use-coach-summary-sync'
 import { TaskNotice } from '../../ui/cloud/TaskNotice';
 import { TOP } from '../../ui/cloud/use-task';
 import { Button } from '../../ui/controls/Button';
-import { NavTitle } from '../../ui/food/NavTitle';
 import { EmptyState } from '../../ui/guide/EmptyState';
 import { Row } from '../../ui/layout/Row';
 import { Loading } from '../../ui/list/Loading';
 import { KivoFace } from '../../ui/menu/KivoFace';
 import { linkTo } from '../../ui/open-path';
 import { DockedPage } from '../../ui/page/DockedPage';
+import { NavTitle } from '../../ui/page/NavTitle';
 import { Label } from '../../ui/text/Label';
 import { AddTrainer } from './AddTrainer';
 import { EarlierSuggestions } from './EarlierSuggestions';

@@ -3,7 +3,7 @@ import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { account, coachAccess } from '../../store/cloud';
 import { signInForEachTest } from '../member.testing';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, press } from '../testing';
 import { CoachAccessScreen } from './CoachAccessScreen';
 
 vi.hoisted(() => {
@@ -22,7 +22,6 @@ const member = signInForEachTest();
 const SCOPES = { workouts: true, strength: false, bodyWeight: false, nutrition: false, carePain: false };
 const letIn = () => coachAccess.joinCoach(member.ownerId, 'TEST2345', SCOPES, 'Mona');
 const open = () => openInApp(<CoachAccessScreen />, { cloudOwnerId: member.ownerId });
-const press = (title: string) => fireEvent.click(screen.getByRole('button', { name: title }));
 const isOn = (title: string) => (screen.getByLabelText(title) as HTMLInputElement).checked;
 
 it('finds a trainer by the code, however it is typed, and shares what is chosen under a name', async () => {

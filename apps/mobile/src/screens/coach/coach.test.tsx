@@ -5,7 +5,7 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vite
 import { clearCoachThread, loadCoachThread } from '../../domain/chat/thread';
 import type { AppState } from '../../state/app-state';
 import { account } from '../../store/cloud';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, press } from '../testing';
 import { Coach } from './Coach';
 
 const { params } = vi.hoisted(() => {
@@ -27,7 +27,6 @@ afterEach(async () => {
 });
 
 const open = (state: Partial<AppState> = {}) => openInApp(<Coach />, state);
-const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
 const write = (message: string) =>
   fireEvent.change(screen.getByRole('textbox'), { target: { value: message } });
 const say = (message: string) => {
@@ -155,9 +154,9 @@ it('rests an exercise that bored the user, until that is taken back', async () =
 it('goes on offering what else the message asked for', async () => {
   const { current } = await open();
   await confirm('I want to train 5 days a week and I have no barbell');
-  const mark = screen.getByRole('button', { name: 'Mark as not at my gym' });
-  await vi.waitFor(() => expect(mark.getAttribute('aria-busy')).not.toBe('true'));
-  fireEvent.click(mark);
+  const mark = () => screen.getByRole('button', { name: 'Mark as not at my gym' });
+  await vi.waitFor(() => expect(mark().getAttribute('aria-busy')).not.toBe('true'));
+  fireEvent.click(mark());
   await screen.findByText(/^Marked as not at your gym/);
   expect(current().profile.daysPerWeek).toBe(5);
   expect(Object.values(current().equipment.availability)).toContain('absent');

@@ -2,7 +2,7 @@ import { MUSCLES } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { textList } from '@velmo/training-engine';
 import type { TodayHints } from '../../domain/chat/today-hints';
-import { styleCard } from '../../domain/training-style/style-cards';
+import { STYLE_SHORT } from '../../domain/training-style/training-labels';
 import type { ChangeLine } from './ChangeList';
 import type { ReplyLanguage } from './turn';
 import { type ReplyWords, useReplyLocale } from './use-reply-words';
@@ -68,8 +68,8 @@ export function useHintLines(
       'barbell-outline',
       style !== null &&
         words(
-          { ar: 'نوع التمرين ده: {style}', en: "This workout's style: {style}" },
-          { style: words(styleCard(style)) },
+          { ar: 'أسلوب التمرين ده: {style}', en: "This workout's style: {style}" },
+          { style: words(STYLE_SHORT[style]) },
         ),
     ],
   ];
@@ -84,7 +84,7 @@ function lineOf(icon: ChangeLine['icon'], text: string): ChangeLine {
 
 const ENERGY = {
   low: {
-    ar: 'طاقتك قليلة: مجموعات أقل وعدات احتياطي أكتر',
+    ar: 'طاقتك قليلة: مجموعات أقل وعدّات احتياطي أكتر',
     en: 'Low energy: fewer sets, more reps in reserve',
   },
   high: { ar: 'طاقتك عالية النهارده', en: 'High energy today' },

@@ -120,7 +120,7 @@ function BenchmarkRow({
       </Row>
       <Label size={14}>{resultLine}</Label>
       <Label subtle size={13} numberOfLines={2}>
-        {movements.map(({ exerciseId }) => exerciseTitle(exerciseId, name)).join('، ')}
+        {movements.map(({ exerciseId }) => exerciseTitle(exerciseId, name)).join(text('، ', ', '))}
       </Label>
       {fits && (
         <Row>

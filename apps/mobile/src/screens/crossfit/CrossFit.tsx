@@ -7,7 +7,8 @@ import { Notice } from '../../ui/controls/Notice';
 import { Pill } from '../../ui/controls/Pill';
 import { Section } from '../../ui/controls/Section';
 import { EmptyState } from '../../ui/guide/EmptyState';
-import { goBack, linkTo } from '../../ui/open-path';
+import { linkTo } from '../../ui/open-path';
+import { BackAction } from '../../ui/page/BackAction';
 import { DockedPage } from '../../ui/page/DockedPage';
 import { Label } from '../../ui/text/Label';
 import { useReducedMotion } from '../../ui/use-reduced-motion';
@@ -31,14 +32,7 @@ export function CrossFit() {
     if (told) scroller.current?.scrollTo({ y: 0 });
   }, [told, scroller]);
   return (
-    <DockedPage
-      scrollerRef={scroller}
-      gap={16}
-      title={text('كروس فت', 'CrossFit')}
-      action={
-        <Button compact variant="ghost" title={text('رجوع', 'Back')} onPress={() => goBack('/training')} />
-      }
-    >
+    <DockedPage scrollerRef={scroller} gap={16} title={text('كروس فت', 'CrossFit')} action={<BackAction />}>
       {told && <Notice tone={told.tone} text={name(told.text)} />}
       {!isProgram && (
         <Section>

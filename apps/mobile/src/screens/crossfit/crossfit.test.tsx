@@ -5,7 +5,7 @@ import type { TrainingProfile } from '@velmo/contracts';
 import { afterEach, expect, it, vi } from 'vitest';
 import { TEST_SESSION, testBlock, testPlan } from '../../domain/workout/sample-workout.testing';
 import { initialState } from '../../state/initial-state';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, pressOnceThere } from '../testing';
 import { CrossFit } from './CrossFit';
 
 vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
@@ -44,7 +44,6 @@ const open = (wod?: Readonly<Record<string, string | number>>, changes: Partial<
       : [],
   });
 };
-const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
 
 it('makes CrossFit the program, once', async () => {
   const { current } = await open();
@@ -62,7 +61,7 @@ it('makes CrossFit the program, once', async () => {
 it('stores the result of the workout of the day, and lets all of it be corrected', async () => {
   const { current } = await open({ format: 'amrap', minutes: 12 }, { style: 'crossfit' });
   await screen.findByText(/Rx 43\/29 kg/);
-  await press('Log your score');
+  await pressOnceThere('Log your score');
   const sheet = within(await screen.findByRole('dialog'));
   const more = sheet.getByRole('button', { name: 'Full rounds +' });
   fireEvent.click(more);
@@ -72,7 +71,7 @@ it('stores the result of the workout of the day, and lets all of it be corrected
   await screen.findByText('Score saved.');
   expect(current().profile.crossfit?.scores).toMatchObject([{ rounds: 2, reps: 0, effort: 'hard' }]);
 
-  await press('Update score');
+  await pressOnceThere('Update score');
   const again = within(await screen.findByRole('dialog'));
   fireEvent.click(again.getByRole('button', { name: 'Easy' }));
   fireEvent.click(again.getByRole('button', { name: 'Update score' }));
@@ -83,7 +82,7 @@ it('stores the result of the workout of the day, and lets all of it be corrected
 
 it('says what can be read as a time', async () => {
   const { current } = await open({ format: 'for_time', cap: 600 });
-  await press('Log your score');
+  await pressOnceThere('Log your score');
   const sheet = within(await screen.findByRole('dialog'));
   const time = sheet.getByLabelText('Your time (min:sec)');
   fireEvent.change(time, { target: { value: '7:75' } });

@@ -10,7 +10,6 @@ import { Specimens } from '../../ui/gallery/Specimens';
 import { useSample } from '../../ui/gallery/use-sample';
 import { Label } from '../../ui/text/Label';
 import { withSampleFood, withWeekOfFood } from './sample-food';
-import { withAYear } from './sample-year';
 import { withYears } from './sample-years';
 
 /** Logs real sets as fast as the store takes them, to see what is left when the app is closed meanwhile. */
@@ -53,7 +52,7 @@ export function StoreGallery() {
       <Button
         secondary
         title={sample('Add a year', 'ضيف سنة')}
-        onPress={() => update((state) => withAYear(state))}
+        onPress={() => update((state) => withYears(state, 1))}
       />
       <Button
         secondary

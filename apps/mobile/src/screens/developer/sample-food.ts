@@ -1,6 +1,6 @@
 import { localDay, type MealSlot, shiftDate } from '@velmo/contracts';
 import { createMealEntry, databaseFood, zonedNoonIso } from '@velmo/nutrition';
-import { withSavedMeal } from '../../domain/nutrition/log-meals';
+import { withSavedMeal } from '../../domain/nutrition/meals/log-meals';
 import type { AppState } from '../../state/app-state';
 import { uuid } from '../../state/uuid';
 

@@ -1,69 +1,171 @@
-import { localDay, shiftDate } from '@velmo/contracts';
+import { localDay, type SetEvent, shiftDate } from '@velmo/contracts';
 import { zonedNoonIso } from '@velmo/nutrition';
+import { createSetEvent } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { sampleId, sampleMeal, sampleSession, sampleSet } from '../../state/samples';
+import { sampleMeal, sampleSession } from '../../state/samples';
+import { uuid } from '../../state/uuid';
 
-const WEEKS_A_YEAR = 52;
-const DAYS_OF_WORKOUTS = [0, 2, 4, 5];
-const SETS_A_WORKOUT = 25;
-const SET_MS = 180_000;
+const DAYS_A_YEAR = 52 * 7;
 const MEALS_A_DAY = 4;
+const SETS_A_WORKOUT = 25;
+const SETS_A_LIFT = 5;
+const SET_MS = 150_000;
 
-const EXERCISES = [
-  ['barbell_bench', 'barbell_row', 'incline_db_press', 'db_lateral_raise', 'triceps_pushdown'],
-  ['barbell_squat', 'barbell_rdl', 'leg_press', 'leg_curl', 'ab_wheel_rollout'],
+/** What is lifted on a day of the week, from which load, how often. A run takes the place of the last set. */
+const WORKOUTS = [
+  {
+    weekday: 1,
+    run: false,
+    title: { ar: 'صدر وكتف', en: 'Chest and shoulders' },
+    lifts: [
+      ['barbell_bench', 55, 8],
+      ['barbell_ohp', 32.5, 8],
+      ['incline_db_press', 18, 10],
+      ['db_lateral_raise', 7, 12],
+      ['triceps_pushdown', 20, 12],
+    ],
+  },
+  {
+    weekday: 2,
+    run: false,
+    title: { ar: 'ضهر وباي', en: 'Back and biceps' },
+    lifts: [
+      ['barbell_deadlift', 80, 5],
+      ['barbell_row', 45, 8],
+      ['lat_pulldown', 45, 10],
+      ['cable_row', 45, 10],
+      ['db_curl', 10, 10],
+    ],
+  },
+  {
+    weekday: 4,
+    run: false,
+    title: { ar: 'رجل', en: 'Legs' },
+    lifts: [
+      ['barbell_squat', 70, 6],
+      ['barbell_rdl', 60, 8],
+      ['leg_press', 120, 10],
+      ['leg_curl', 30, 12],
+      ['leg_press_calf_raise', 80, 15],
+    ],
+  },
+  {
+    weekday: 6,
+    run: true,
+    title: { ar: 'الجزء العلوي', en: 'Upper body' },
+    lifts: [
+      ['barbell_bench', 50, 10],
+      ['cable_row', 45, 10],
+      ['db_lateral_raise', 7, 15],
+      ['triceps_pushdown', 20, 15],
+      ['db_curl', 8, 12],
+    ],
+  },
 ] as const;
 
-/** Four workouts a week, and four meals and a weighing a day, until yesterday. */
+type Workout = (typeof WORKOUTS)[number];
+type Day = {
+  readonly number: number;
+  readonly localDay: string;
+  readonly noon: string;
+  /** How much of the time has passed, 0 to 1. */
+  readonly passed: number;
+};
+type Done = Pick<SetEvent, 'id' | 'userId' | 'sessionId' | 'occurredAtUtc'>;
+
+/**
+ * Trains four times a week, runs once, and logs four meals and a weighing a day, getting stronger and a little lighter,
+ * until yesterday. Asked again, it adds the time before.
+ */
 export function withYears(state: AppState, years: number): AppState {
-  const weeks = years * WEEKS_A_YEAR;
-  const today = localDay(Date.now(), state.timezone);
-  const days = numbers(weeks * 7).map((day) => {
-    const localDate = shiftDate(today, day - weeks * 7);
-    return { localDate, noon: zonedNoonIso(localDate, state.timezone) };
-  });
-  const workouts = days.filter((_, day) => DAYS_OF_WORKOUTS.includes(day % 7));
+  const days = daysBefore(firstDay(state), years * DAYS_A_YEAR, state.timezone);
+  const workouts = days.flatMap((day) =>
+    WORKOUTS.filter(({ weekday }) => weekday === day.number % 7).map((workout) =>
+      workoutOf(state, workout, day),
+    ),
+  );
   return {
     ...state,
-    sessions: [
-      ...state.sessions,
-      ...workouts.map(({ noon }, number) => sampleSession(number, { startedAt: noon, finishedAt: noon })),
-    ],
-    sets: [...state.sets, ...workouts.flatMap(({ noon }, workout) => setsOf(state, workout, noon))],
-    meals: [
-      ...state.meals,
-      ...days.flatMap(({ localDate, noon }, day) =>
-        numbers(MEALS_A_DAY).map((meal) => ({
-          ...sampleMeal(day * MEALS_A_DAY + meal),
-          occurredAt: noon,
-          localDay: localDate,
-        })),
-      ),
-    ],
-    bodyweights: [
-      ...state.bodyweights,
-      ...days.map(({ noon }, day) => ({ id: sampleId(5, day), date: noon, kg: 80 - (day % 28) / 10 })),
-    ],
+    profile: { ...state.profile, birthYear: state.profile.birthYear ?? 1992 },
+    sessions: [...state.sessions, ...workouts.map(({ session }) => session)],
+    sets: [...state.sets, ...workouts.flatMap(({ sets }) => sets)],
+    bodyweights: [...state.bodyweights, ...days.map(weighingOf)],
+    meals: [...state.meals, ...days.flatMap(mealsOf)],
   };
 }
 
-function setsOf({ id: userId }: AppState, workout: number, startedAt: string) {
-  const exercises = EXERCISES[workout % 2] ?? EXERCISES[0];
-  // A little heavier every ten weeks.
-  const value = 40 + 2.5 * Math.floor(workout / 40);
-  return numbers(SETS_A_WORKOUT).map((number) => {
-    const exerciseId = exercises[number % exercises.length] ?? exercises[0];
-    const occurredAtUtc = new Date(Date.parse(startedAt) + number * SET_MS).toISOString();
-    const changes = {
-      userId,
-      exerciseId,
-      variantId: exerciseId,
-      occurredAtUtc,
-      recordedAtUtc: occurredAtUtc,
-    };
-    const set = sampleSet(workout * SETS_A_WORKOUT + number, workout, changes);
-    return { ...set, load: { ...set.load, unit: 'kg' as const, value } };
-  });
+function firstDay({ sessions, timezone }: AppState): string {
+  const first = sessions.reduce((ms, { startedAt }) => Math.min(ms, Date.parse(startedAt)), Date.now());
+  return localDay(first, timezone);
 }
+
+const daysBefore = (end: string, count: number, timezone: string): Day[] =>
+  numbers(count).map((number) => {
+    const day = shiftDate(end, number - count);
+    return { number, localDay: day, noon: zonedNoonIso(day, timezone), passed: number / count };
+  });
+
+const weighingOf = ({ number, noon, passed }: Day) => ({
+  id: uuid(),
+  date: noon,
+  kg: Math.round((84 - 3.6 * passed + (number % 3) * 0.3) * 10) / 10,
+});
+
+const mealsOf = ({ number, localDay, noon }: Day) =>
+  numbers(MEALS_A_DAY).map((meal) => ({
+    ...sampleMeal(number * MEALS_A_DAY + meal),
+    id: uuid(),
+    clientMutationId: uuid(),
+    occurredAt: noon,
+    localDay,
+  }));
+
+function workoutOf({ id: userId }: AppState, workout: Workout, day: Day) {
+  const id = uuid();
+  const after = (ms: number) => new Date(Date.parse(day.noon) + ms).toISOString();
+  const { plan } = sampleSession(0);
+  const blocks = workout.lifts.flatMap(([exerciseId]) =>
+    plan.blocks.slice(0, 1).map((block) => ({ ...block, exerciseId })),
+  );
+  const session = sampleSession(0, {
+    id,
+    plan: { ...plan, id, title: workout.title, blocks },
+    startedAt: day.noon,
+    finishedAt: after((SETS_A_WORKOUT + 1 + (weekOf(day) % 4) * 2) * SET_MS),
+  });
+  const sets = numbers(SETS_A_WORKOUT).map((place) => {
+    const done = { id: uuid(), userId, sessionId: id, occurredAtUtc: after(place * SET_MS) };
+    const isRun = workout.run && place === SETS_A_WORKOUT - 1;
+    return isRun ? runOf(done, day) : liftedSetOf(done, workout, place, day);
+  });
+  return { session, sets };
+}
+
+const runOf = (done: Done, { passed }: Day) =>
+  createSetEvent({
+    ...done,
+    exerciseId: 'outdoor_run',
+    durationSeconds: 1200,
+    distanceMeters: Math.round(2800 + 400 * passed),
+    avgHeartRate: 158,
+  });
+
+function liftedSetOf(done: Done, { lifts }: Workout, place: number, day: Day) {
+  const [exerciseId, firstKg, reps] = lifts[Math.floor(place / SETS_A_LIFT)] ?? lifts[0];
+  const isWarmup = place % SETS_A_LIFT === 0;
+  const set = createSetEvent({
+    ...done,
+    exerciseId,
+    reps: reps + (weekOf(day) % 3) - 1,
+    rir: 2,
+    effortSource: 'reportedRir',
+    ...(isWarmup && { kind: 'warmup' as const }),
+  });
+  // A quarter more in the end, as the plates allow.
+  const kg = Math.round((firstKg * (1 + day.passed / 4)) / 1.25) * 1.25;
+  return { ...set, load: { ...set.load, value: isWarmup ? kg / 2 : kg } };
+}
+
+const weekOf = ({ number }: Day): number => Math.floor(number / 7);
 
 const numbers = (count: number) => Array.from({ length: count }, (_, number) => number);

@@ -1,11 +1,16 @@
 import { CALISTHENICS_LADDERS, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { interpolateMessage, number, spokenLabel } from '@velmo/localisation';
-import { calisthenicsSettings, calisthenicsStepSpec, ladderPositions } from '@velmo/training-engine';
+import {
+  calisthenicsSettings,
+  calisthenicsStepSpec,
+  isTimedStep,
+  ladderPositions,
+} from '@velmo/training-engine';
 import { useEffect, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { latestBodyweightKg } from '../../domain/body/bodyweight';
-import { isTimedStep, ladderInput } from '../../domain/training-style/ladder-standing';
+import { ladderInput } from '../../domain/training-style/ladder-standing';
 import { useAppState } from '../../store/app-context';
 import { Section } from '../../ui/controls/Section';
 import { Icon } from '../../ui/icon/Icon';
@@ -164,7 +169,7 @@ function Step({
     <Pressable
       role={isHere ? undefined : 'button'}
       disabled={isHere}
-      aria-label={spokenLabel(isOwn ? `${title}، ${yours}` : title)}
+      aria-label={spokenLabel(title, isOwn && yours)}
       onPress={() => openPath('/exercise/[id]', { id: exerciseId })}
       style={({ pressed }) => ({
         justifyContent: 'center',

@@ -11,7 +11,7 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { type ExerciseSessionStats, exerciseRecords } from '../../domain/progress/exercise-history';
-import { fromKg } from '../../domain/workout/load-units';
+import { fromKg } from '../../domain/workout/loads/load-units';
 import { useAppActions } from '../../store/app-context';
 import { HeroCard } from '../../ui/controls/HeroCard';
 import { IconTile } from '../../ui/controls/IconTile';
@@ -22,8 +22,8 @@ import { useFigures } from '../../ui/exercise/use-figures';
 import { Row } from '../../ui/layout/Row';
 import { StrengthRankCard } from '../../ui/strength/StrengthRankCard';
 import { Label } from '../../ui/text/Label';
+import { signed } from '../../ui/text/signed';
 import { useTheme } from '../../ui/theme/use-theme';
-import { signed } from '../../ui/workout/signed';
 import type { Sessions } from './use-sessions';
 
 /** Smaller changes of what could be lifted once aren't told. */

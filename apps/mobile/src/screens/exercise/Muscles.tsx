@@ -1,4 +1,4 @@
-import type { LocalizedText, MuscleId } from '@velmo/contracts';
+import type { ChooseText, LocalizedText, MuscleId } from '@velmo/contracts';
 import { type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import { useState } from 'react';
@@ -53,7 +53,7 @@ export function Muscles({ exercise }: ExerciseProps) {
   );
 }
 
-function headingOf(exercise: ExerciseRecord, text: (ar: string, en: string) => string): string {
+function headingOf(exercise: ExerciseRecord, text: ChooseText): string {
   if (!isDrill(exercise)) return text('العضلات اللي بتشتغل', 'Muscles Worked');
   return exercise.modality === 'stretch'
     ? text('عضلات الإطالة', 'Muscles stretched')

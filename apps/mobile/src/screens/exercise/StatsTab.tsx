@@ -9,7 +9,7 @@ import {
   type ExerciseRecords,
   exerciseRecords,
 } from '../../domain/progress/exercise-history';
-import { assistedNetSeries } from '../../domain/workout/assisted-load';
+import { assistedNetSeries } from '../../domain/workout/loads/assisted-load';
 import { useAppState } from '../../store/app-context';
 import { TrendChart } from '../../ui/charts/TrendChart';
 import { Chip } from '../../ui/controls/Chip';

@@ -2,7 +2,7 @@
 
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, press } from '../testing';
 import { FitnessCheckScreen } from './FitnessCheckScreen';
 
 vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
@@ -12,7 +12,6 @@ afterEach(async () => {
   await closeApp();
 });
 
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const field = (label: string) => screen.getByLabelText(label) as HTMLInputElement;
 
 it('leads through the tests to a result, which a later change takes back', async () => {

@@ -1,7 +1,7 @@
 import { useDisplay } from '../../display/display-context';
-import { NavTitle } from '../../ui/food/NavTitle';
 import { EmptyState } from '../../ui/guide/EmptyState';
 import { goBack } from '../../ui/open-path';
+import { NavTitle } from '../../ui/page/NavTitle';
 import { Page } from '../../ui/page/Page';
 
 /** Instead of the page of something eaten that is no longer in the log. */

@@ -13,7 +13,7 @@ import {
   withRepeatedMeal,
   withSavedMeal,
   withSavedMealLogged,
-} from '../../domain/nutrition/log-meals';
+} from '../../domain/nutrition/meals/log-meals';
 import type { AppState } from '../../state/app-state';
 import { uuid } from '../../state/uuid';
 import { useAppActions } from '../../store/app-context';

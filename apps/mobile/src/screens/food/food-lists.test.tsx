@@ -4,7 +4,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { defaultNutritionPreferences, groceryTotals } from '@velmo/nutrition';
 import { afterEach, expect, it, vi } from 'vitest';
 import { initialState } from '../../state/initial-state';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, press } from '../testing';
 import { Recipes } from './recipes/Recipes';
 import { Restaurant } from './restaurant/Restaurant';
 import { Supplements } from './supplements/Supplements';
@@ -17,7 +17,6 @@ vi.mock('expo-router', () => ({
 }));
 afterEach(closeApp);
 
-const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
 const fill = (label: string | RegExp, value: string) =>
   fireEvent.change(screen.getByLabelText(label), { target: { value } });
 

@@ -5,7 +5,7 @@ import { databaseFoods, defaultNutritionPreferences } from '@velmo/nutrition';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { testCamera } from '../../device/barcode-camera.testing';
 import { listedProduct, startProductDatabase } from '../../device/product-database.testing';
-import { withLoggedFood } from '../../domain/nutrition/log-food';
+import { withLoggedFood } from '../../domain/nutrition/meals/log-food';
 import { initialState } from '../../state/initial-state';
 import { uuid } from '../../state/uuid';
 import { closeApp, openInApp } from '../testing';
@@ -72,7 +72,7 @@ it('finds foods while one types, and allowed products a moment later', async () 
   route.params = { slot: 'snack', day: '2026-02-03' };
   await openInApp(<FoodAdd />);
   type('  milk   biscuit ');
-  await waitFor(() => expect(screen.getByText(/^Packaged products/)).toBeTruthy(), { timeout: 3000 });
+  await waitFor(() => expect(screen.getByText(/^Packaged products/)).toBeTruthy());
   expect(screen.queryByText('Pork biscuit')).toBeNull();
   fireEvent.click(screen.getByRole('button', { name: /^Milk biscuit, .*100 g/ }));
   expect(opened()).toEqual({

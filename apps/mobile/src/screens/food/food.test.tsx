@@ -1,9 +1,10 @@
 // @vitest-environment jsdom
-import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { createMealEntry, databaseFood, defaultNutritionPreferences, type MealEntry } from '@velmo/nutrition';
 import { useState } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { withSavedMeal } from '../../domain/nutrition/log-meals';
+import { withSavedMeal } from '../../domain/nutrition/meals/log-meals';
+import { withNewWeek } from '../../domain/nutrition/planning/new-week';
 import { initialState } from '../../state/initial-state';
 import { HeldWhileHidden } from '../../store/HeldWhileHidden';
 import { closeApp, openInApp } from '../testing';
@@ -96,7 +97,7 @@ it('removes a meal, puts the very same one back, and copies one to another day',
   await waitFor(() =>
     expect(current().meals[1]).toMatchObject({ localDay: '2026-03-06', slot: 'breakfast' }),
   );
-  await button('Tomorrow، back to today');
+  await button('Tomorrow, back to today');
 });
 
 it('keeps a meal under a name, and logs it from then on', async () => {
@@ -167,6 +168,25 @@ it('offers who fasts the iftar of yesterday at sunset, and suhoor at night', asy
   vi.setSystemTime(new Date(2026, 2, 5, 3, 30));
   await open(fasting);
   expect(await offered()).toContain('Same suhoor as yesterday');
+});
+
+it('invites to the next week of meals, but nobody whose targets a professional has to set', async () => {
+  const body = {
+    sex: 'female',
+    heightCm: 165,
+    birthYear: 1995,
+    goal: 'maintain',
+    targetsMode: 'smart',
+  } as const;
+  const nutritionBody = { ...body, context: 'none' } as const;
+  const then = '2026-02-01T08:00:00.000Z';
+  const bodyweights = [{ id: 'w', date: then, kg: 66 }];
+  const { nutritionPlan } = withNewWeek({ ...fresh, nutritionBody, bodyweights }, then, 'last').state;
+  const { update } = await open({ nutritionBody, nutritionPlan });
+  await screen.findByText('Your last plan has ended');
+  const pregnant = { ...nutritionBody, context: 'pregnancy' } as const;
+  await act(() => update((state) => ({ ...state, nutritionBody: pregnant })));
+  expect(screen.queryByText('Your last plan has ended')).toBeNull();
 });
 
 it('shows nothing of food to who has switched it off, until they switch it on', async () => {

@@ -3,7 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { databaseFood } from '@velmo/nutrition';
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { withLoggedFood } from '../../domain/nutrition/log-food';
+import { withLoggedFood } from '../../domain/nutrition/meals/log-food';
 import { initialState } from '../../state/initial-state';
 import { uuid } from '../../state/uuid';
 import { closeApp, openInApp } from '../testing';

@@ -1,8 +1,8 @@
 import { dayOrUtcDay, daysBetween, type MealSlot, shiftDate } from '@velmo/contracts';
 import { createContext, useContext, useMemo, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { type DayLog, dayLog } from '../../domain/nutrition/day-log';
-import { slotNow } from '../../domain/nutrition/slot-now';
+import { type DayLog, dayLog } from '../../domain/nutrition/meals/day-log';
+import { slotNow } from '../../domain/nutrition/meals/slot-now';
 import { useAppState } from '../../store/app-context';
 import { dayName } from '../../ui/food/meal-dates';
 import { MEAL_SLOTS } from '../../ui/food/meal-slots';

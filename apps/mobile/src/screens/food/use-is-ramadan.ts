@@ -1,4 +1,4 @@
-import { keepsRamadan } from '../../domain/nutrition/slot-now';
+import { keepsRamadan } from '../../domain/nutrition/meals/slot-now';
 import { useAppState } from '../../store/app-context';
 import { useShownDay } from './shown-day';
 

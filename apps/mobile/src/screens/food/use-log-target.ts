@@ -2,7 +2,7 @@ import type { MealSlot } from '@velmo/contracts';
 import { useLocalSearchParams } from 'expo-router';
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { slotNow } from '../../domain/nutrition/slot-now';
+import { slotNow } from '../../domain/nutrition/meals/slot-now';
 import { useAppActions } from '../../store/app-context';
 import { dayName } from '../../ui/food/meal-dates';
 import { isMealSlot } from '../../ui/food/meal-slots';

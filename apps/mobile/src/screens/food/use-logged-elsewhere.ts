@@ -1,7 +1,7 @@
 import { type MealEntry, zonedNoonIso } from '@velmo/nutrition';
 import { useCallback, useRef } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { withoutMeals } from '../../domain/nutrition/log-meals';
+import { withoutMeals } from '../../domain/nutrition/meals/log-meals';
 import { useAppActions } from '../../store/app-context';
 import { useWhileShown } from '../../store/visibility';
 import type { Told } from './use-told';

@@ -57,7 +57,7 @@ function Request({ check }: CheckPartProps) {
       </View>
       {!hasConsent && (
         <ToggleRow
-          title={text('أبعت صور الحركة لـ AI عشان يراجعها', 'Send the movement frames to AI for review')}
+          title={text('ابعت صور الحركة للـAI عشان يراجعها', 'Send the movement frames to AI for review')}
           value={snapshot.desired}
           disabled={!controller}
           // The switch itself shows what came of it.

@@ -1,8 +1,8 @@
 import type { ReactNode, Ref } from 'react';
 import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { NavTitle } from '../../ui/food/NavTitle';
 import { DockedPage } from '../../ui/page/DockedPage';
+import { NavTitle } from '../../ui/page/NavTitle';
 
 type FormCheckPageProps = {
   readonly scrollerRef?: Ref<ScrollView> | undefined;

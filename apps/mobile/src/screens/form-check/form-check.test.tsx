@@ -9,7 +9,7 @@ import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { uuid } from '../../state/uuid';
 import { api } from '../../store/cloud';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, press } from '../testing';
 import { FormCheck } from './FormCheck';
 
 const { route, phone } = vi.hoisted(() => ({
@@ -71,8 +71,6 @@ afterEach(async () => {
 
 const open = (changes: Partial<AppState> = {}) =>
   openInApp(<FormCheck />, { cloudOwnerId: uuid(), ...changes });
-
-const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
 
 async function film(stills: number) {
   phone.files.push('clip');

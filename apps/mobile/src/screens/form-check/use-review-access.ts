@@ -1,4 +1,4 @@
-import { isMinor } from '../../domain/nutrition/age';
+import { isMinor } from '../../domain/nutrition/targets/age';
 import type { AppState } from '../../state/app-state';
 import { useAppState } from '../../store/app-context';
 import { type CloudConsent, useCloudConsent } from '../../store/use-cloud-consent';

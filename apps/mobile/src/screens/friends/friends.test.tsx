@@ -4,7 +4,7 @@ import type { SocialAction } from '@velmo/contracts';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { account } from '../../store/cloud';
 import { signInForEachTest } from '../member.testing';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, press } from '../testing';
 import { Friends } from './Friends';
 
 const { params } = vi.hoisted(() => {
@@ -31,7 +31,6 @@ const open = async () => {
   });
   return current;
 };
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
 /** Opens the screen, and saves the first profile as it is offered. */
 async function begin() {

@@ -6,7 +6,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
 import { restTotalSeconds } from '../../domain/live-workout/workout-moment';
-import { displayLoad } from '../../domain/workout/load-texts';
+import { displayLoad } from '../../domain/workout/loads/load-texts';
 import { nextTrainingSet } from '../../domain/workout/set-order';
 import { setsOfWorkout } from '../../domain/workout/workout-in-log';
 import { useAppState } from '../../store/app-context';

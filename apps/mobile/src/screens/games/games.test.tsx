@@ -4,7 +4,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { newGame } from '../../domain/games/play';
 import type { AppState } from '../../state/app-state';
 import { sampleSession } from '../../state/samples';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, press } from '../testing';
 import { RestGames } from './RestGames';
 
 const { dismissTo } = vi.hoisted(() => ({ dismissTo: vi.fn() }));
@@ -24,7 +24,6 @@ const resting = (seconds: number): Partial<AppState> => ({
     },
   ],
 });
-const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
 const ice = () => ({ gameSaves: { ice: newGame('ice', () => 0) } });
 
 it('plays fast swipes one by one, and keeps each', async () => {
@@ -40,11 +39,12 @@ it('plays fast swipes one by one, and keeps each', async () => {
 });
 
 it('stops when the rest is over, and goes on with the next one', async () => {
-  const { current, update } = await openInApp(<RestGames />, { ...ice(), ...resting(1.5) });
+  const { current, update } = await openInApp(<RestGames />, { ...ice(), ...resting(60) });
   press(/^Ice slide/);
   await screen.findByText(/Moves: 0/);
   expect(screen.getByRole('timer')).toBeTruthy();
-  await screen.findByText('Time for your set!', undefined, { timeout: 4000 });
+  await act(() => update((state) => ({ ...state, ...resting(0.5) }), false));
+  await screen.findByText('Time for your set!');
   screen.getByText('Do your set, then continue your game.');
   press('Up');
   expect(current().gameSaves?.ice?.round).toBe(0);

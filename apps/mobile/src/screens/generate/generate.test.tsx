@@ -48,11 +48,11 @@ it('changes the length of today alone, or of every workout', async () => {
   await waitFor(() =>
     expect(current().nextSessionOverride).toEqual({ localDay: today, durationMinutes: 30 }),
   );
-  await press(/^Time، 30/);
+  await press(/^Time, 30/);
   await choose('1h 15m');
   await press('Save as default');
   await waitFor(() => expect(current().profile.durationMinutes).toBe(75));
-  await screen.findByRole('button', { name: /^Time، 75/ });
+  await screen.findByRole('button', { name: /^Time, 75/ });
 });
 
 it('keeps the workout when another one can’t be had, and says so', async () => {
@@ -70,7 +70,7 @@ it('asks for the tapped muscles once the sheet is closed, and for the program wh
   const sheet = within(await screen.findByRole('dialog'));
   expect(sheet.getByRole('button', { name: 'Done' })).toHaveProperty('disabled', true);
   fireEvent.click(sheet.getByRole('button', { name: 'Close' }));
-  await screen.findByRole('button', { name: /^Muscles، Program/ });
+  await screen.findByRole('button', { name: /^Muscles, Program/ });
   expect(screen.getByRole('button', { name: 'Start workout' })).toBeTruthy();
 });
 

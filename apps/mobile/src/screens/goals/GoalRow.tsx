@@ -51,12 +51,7 @@ export function GoalRow({
           onPress={onRemove}
         />
       </Row>
-      <View
-        accessible
-        role="group"
-        aria-label={spokenLabel(`${shown}، ${valueLabel}، ${caption}`)}
-        style={{ gap: 6 }}
-      >
+      <View accessible role="group" aria-label={spokenLabel(shown, valueLabel, caption)} style={{ gap: 6 }}>
         <ProgressBar value={value / target} color={color} />
         <Label size={14} weight="medium">
           {valueLabel}

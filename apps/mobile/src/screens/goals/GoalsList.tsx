@@ -68,7 +68,7 @@ function useGoalRows() {
   const filled = useFilledText();
   const { update } = useAppActions();
   const { liftGoals, muscleGoals } = useEngagement();
-  const whole = (value: number) => number(Math.round(value), locale);
+  const load = (kg: number) => number(kg, locale, 1);
   const removeLabel = text('امسح الهدف', 'Remove goal');
   const remove = (key: 'liftGoals' | 'muscleGoals', id: string) => () => {
     // The store tells of a failure.
@@ -83,8 +83,8 @@ function useGoalRows() {
     value: bestKg,
     target: goal.loadKg,
     valueLabel: filled('{best} من {target} كجم × {reps}', '{best} / {target} kg × {reps}', {
-      best: whole(bestKg),
-      target: whole(goal.loadKg),
+      best: load(bestKg),
+      target: load(goal.loadKg),
       reps: goal.reps,
     }),
     caption: text(

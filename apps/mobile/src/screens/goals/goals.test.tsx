@@ -6,7 +6,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../state/samples';
-import { closeApp, openInApp } from '../testing';
+import { button, closeApp, openInApp } from '../testing';
 import { Goals } from './Goals';
 
 const { params } = vi.hoisted(() => ({ params: { current: {} as object } }));
@@ -33,7 +33,6 @@ const set = sampleSet(1, 1, {
 });
 const open = (changes: Partial<AppState> = {}) =>
   openInApp(<Goals />, { timezone: 'UTC', id: USER, sessions: [session], sets: [set], ...changes });
-const button = (name: string | RegExp) => screen.getByRole('button', { name });
 
 it('takes a lift to aim at, follows it, and lets it go', async () => {
   params.current = { new: '1' };

@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { useState } from 'react';
 import {
   HealthStoreError,
+  NO_HEALTH_STORE,
   openHealthPermissions,
   readHealthDevice,
   writeHealthWorkouts,
@@ -105,10 +106,7 @@ export function useHealthConnect() {
           await openHealthPermissions();
           return undefined;
         },
-        {
-          ar: 'مش لاقيين Health Connect. نزّله أو حدّثه.',
-          en: 'Health Connect is unavailable. Install or update Health Connect.',
-        },
+        NO_HEALTH_STORE,
       ),
   };
 }

@@ -4,6 +4,7 @@ import { useDisplay } from '../../display/display-context';
 import { noteUpcomingPlans } from '../../domain/media/noted-plans';
 import { isBuilt } from '../../domain/navigation/paths';
 import { REGULAR_PLAN } from '../../domain/plans/plan-cache';
+import { shownRestOptions } from '../../domain/week/rest-options';
 import { trainingToday } from '../../domain/week/today';
 import { activeWorkout } from '../../domain/workout/active-workout';
 import { useAppState } from '../../store/app-context';
@@ -43,6 +44,10 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
   useNewerPlan(now);
   const isWorkout = decision.kind === 'workout';
   const isResting = decision.kind === 'rest';
+  const offersMobility =
+    decision.kind === 'rest' &&
+    !doneToday &&
+    shownRestOptions(decision.options).some(({ activityId }) => activityId === 'mobility_flow');
   const forecast = useForecast(!hasWorkout && !isWorkout && (doneToday || isResting), now);
   useEffect(() => {
     noteUpcomingPlans([decision.kind === 'workout' ? decision.plan : null, forecast?.plan]);
@@ -70,7 +75,8 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
                 'Tap "Why this?" to see why Kivo picked this workout.',
               )}
             />
-            {isBuilt('/workout') && <NudgeCard />}
+            {/* On a day of rest it would offer mobility a second time. */}
+            {isBuilt('/workout') && !offersMobility && <NudgeCard />}
             <WeekMediaSuggestion />
           </>
         )}

@@ -2,7 +2,8 @@
 import { act, screen } from '@testing-library/react';
 import { Profiler } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { PLAN_OWNER, planFromToday, WORKOUT_DAY } from '../../domain/plans/sample-bundle.testing';
+import { PLAN_OWNER, planFromToday, REST_DAY, WORKOUT_DAY } from '../../domain/plans/sample-bundle.testing';
+import { initialState } from '../../state/initial-state';
 import { sampleSession, sampleSet } from '../../state/samples';
 import { renderWith } from '../../ui/testing';
 import { SampleStore } from '../developer/SampleStore';
@@ -64,4 +65,22 @@ it('shows today’s workout before it reads years of training', () => {
   screen.getByTestId('home.start');
   // Once, for the key under which the plan is remembered.
   expect(reads).toBeLessThan(1.1 * log.length);
+});
+
+it('offers mobility once on a day of rest', async () => {
+  const mobility = { activityId: 'mobility_flow', title: { ar: 'مرونة', en: 'Mobility' }, minutes: 10 };
+  const open = async (options: readonly unknown[]) => {
+    planFromToday({ ...REST_DAY, options } as typeof REST_DAY);
+    await openInApp(<HomeScreen />, {
+      cloudOwnerId: PLAN_OWNER,
+      profile: { ...initialState().profile, scheduledWeekdays: [] },
+    });
+    await screen.findByTestId('home.all-tools');
+  };
+  await open([]);
+  await screen.findByText('20-min mobility flow?');
+  await closeApp();
+  await open([mobility]);
+  screen.getByText('Mobility');
+  expect(screen.queryByText('20-min mobility flow?')).toBeNull();
 });

@@ -74,7 +74,8 @@ function Group({ group, isBodyweight, hasKit, onChoose }: GroupProps) {
   const { primary } = useTheme();
   const openPlaces = linkTo('/equipment');
   const { title, calisthenics, gym } = GROUPS[group];
-  const moves = name(HYBRID_PATTERN_TEXT[group]);
+  // The group's name stands above.
+  const [, moves] = /\((.*)\)/.exec(name(HYBRID_PATTERN_TEXT[group])) ?? [];
   const lacksKit = isBodyweight && !hasKit;
   return (
     <View style={{ gap: 10 }}>
@@ -82,7 +83,7 @@ function Group({ group, isBodyweight, hasKit, onChoose }: GroupProps) {
         <Label bold size={17}>
           {name(title)}
         </Label>
-        {moves !== name(title) && (
+        {moves !== undefined && (
           <Label subtle size={13} numberOfLines={1}>
             {moves}
           </Label>

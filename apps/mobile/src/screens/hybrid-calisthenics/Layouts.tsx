@@ -47,7 +47,7 @@ function LayoutCard({ layout, selected, onPress }: LayoutCardProps) {
   return (
     <Pressable
       role="radio"
-      aria-label={spokenLabel(`${name(title)}، ${name(body)}`)}
+      aria-label={spokenLabel(name(title), name(body))}
       aria-checked={selected}
       aria-selected={selected}
       onPress={onPress}

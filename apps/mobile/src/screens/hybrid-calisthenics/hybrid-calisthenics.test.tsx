@@ -4,7 +4,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { CALISTHENICS_KIT_IDS } from '@velmo/exercise-catalog';
 import { afterEach, expect, it, vi } from 'vitest';
 import { initialState } from '../../state/initial-state';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, pressOnceThere } from '../testing';
 import { HybridCalisthenics } from './HybridCalisthenics';
 
 vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
@@ -13,17 +13,16 @@ vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 afterEach(closeApp);
 
 const { profile, equipment } = initialState();
-const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
 
 it('makes the hybrid the style, and takes that back', async () => {
   const { current } = await openInApp(<HybridCalisthenics />, {
     profile: { ...profile, goal: 'calisthenics' },
   });
-  await press('Use the hybrid');
+  await pressOnceThere('Use the hybrid');
   await screen.findByText(/^Hybrid is on\./);
   expect(current().profile).toMatchObject({ goal: 'general', style: 'hybrid_calisthenics' });
   expect(current().profile).not.toHaveProperty('hybridCalisthenics');
-  await press('Undo');
+  await pressOnceThere('Undo');
   await screen.findByText('Back to how it was.');
   expect(current().profile.goal).toBe('calisthenics');
   expect(current().profile).not.toHaveProperty('style');

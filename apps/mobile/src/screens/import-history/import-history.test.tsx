@@ -5,7 +5,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { testFile } from '../../device/pick-text-file.testing';
 import { sharedFiles } from '../../device/share-file.testing';
 import { HEVY, STRONG_ANDROID, STRONG_OLD } from '../../domain/import/samples.testing';
-import { closeApp, openInApp } from '../testing';
+import { button, closeApp, openInApp, press } from '../testing';
 import { ImportHistory } from './ImportHistory';
 
 const router = vi.hoisted(() => ({ replace: vi.fn() }));
@@ -17,9 +17,6 @@ beforeEach(() => {
   router.replace.mockClear();
 });
 afterEach(closeApp);
-
-const button = (name: string) => screen.getByRole('button', { name });
-const press = (name: string) => fireEvent.click(button(name));
 
 async function pick(text: string | Error) {
   testFile.text = text;

@@ -6,7 +6,7 @@ import {
   type HistoryImportPreview,
   previewHistoryImport,
 } from '../../domain/import/import-history';
-import type { LoadUnit } from '../../domain/workout/load-units';
+import type { LoadUnit } from '../../domain/workout/loads/load-units';
 import { useAppActions } from '../../store/app-context';
 import { openInPlace } from '../../ui/open-path';
 import { track } from '../../ui/telemetry';

@@ -25,12 +25,12 @@ export function RankRow({ rank, name, detail, score, isMe }: RankRowProps) {
   const { soft } = useTheme();
   const days = countMessage('days', score, locale);
   const place = filled('المركز {rank}، {days}', 'Rank {rank}, {days}', { rank, days });
-  const spoken = `${name}، ${place}${isMe ? text('، انت', ', you') : ''}`;
+  const spoken = spokenLabel(name, place, isMe && text('انت', 'you'));
   return (
     <View
       accessible
       role="img"
-      aria-label={spokenLabel(spoken)}
+      aria-label={spoken}
       style={{
         justifyContent: 'center',
         minHeight: 56,

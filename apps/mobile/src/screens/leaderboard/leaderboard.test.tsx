@@ -69,7 +69,7 @@ it('ranks the user from the moment they join until they leave', async () => {
   await syncWorkout();
   await press('Refresh');
   await screen.findByText('#7');
-  await screen.findByLabelText('Early bird، Rank 7, 1 day, you');
+  await screen.findByLabelText('Early bird, Rank 7, 1 day, you');
   await press('Your country');
   await screen.findByText('#1');
   expect(screen.getAllByText('Germany')).toHaveLength(2);
@@ -103,11 +103,11 @@ it('shows friends to each other once both have turned that on', async () => {
   await screen.findByText('No friends on the board yet. They need to turn it on too.');
   await community.communityAction(member.ownerId, { action: 'request', username: 'sample_sara' });
   await press('Refresh');
-  await screen.findByLabelText(/^سارة \(تجربة\)، Rank 1, 1\d days$/);
-  screen.getByLabelText('Mona، Rank 2, 0 days, you');
+  await screen.findByLabelText(/^سارة \(تجربة\), Rank 1, 1\d days$/);
+  screen.getByLabelText('Mona, Rank 2, 0 days, you');
 
   fireEvent.click(screen.getByRole('tab', { name: 'Last 7 days' }));
-  await screen.findByLabelText(/^سارة \(تجربة\)، Rank 1, [34] days$/);
+  await screen.findByLabelText(/^سارة \(تجربة\), Rank 1, [34] days$/);
   expect(screen.queryByLabelText(/1\d days$/)).toBeNull();
 });
 

@@ -1,4 +1,4 @@
-import { plainOrder } from '@velmo/contracts';
+import { MS_PER_DAY, plainOrder } from '@velmo/contracts';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -16,7 +16,7 @@ import { useTimeOf } from '../../ui/use-time-of';
 const SHORT = 3;
 const LONG = 6;
 /** Later on the name of a day could be that of a nearer one. */
-const UNIQUE_WEEKDAYS_MS = 6 * 86_400_000;
+const UNIQUE_WEEKDAYS_MS = 6 * MS_PER_DAY;
 
 const whole = (state: AppState) => state;
 

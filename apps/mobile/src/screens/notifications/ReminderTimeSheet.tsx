@@ -1,10 +1,10 @@
-import { toLocaleDigits } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
 import { noticePrefs, smartTimeOn } from '../../domain/notices/notice-prefs';
 import type { UsualTime } from '../../domain/notices/usual-training-time';
 import type { NotificationPrefs } from '../../state/records/notices';
 import { useAppState } from '../../store/app-context';
 import { Chip } from '../../ui/controls/Chip';
+import { formatClock } from '../../ui/dates';
 import { Row } from '../../ui/layout/Row';
 import { Sheet } from '../../ui/page/Sheet';
 import { Label } from '../../ui/text/Label';
@@ -35,7 +35,7 @@ export function ReminderTimeSheet({ visible, learned, onChange, onClose }: Remin
         {TIMES.map((time) => (
           <Chip
             key={time}
-            title={toLocaleDigits(time, locale)}
+            title={formatClock(time, locale)}
             selected={!isAuto && time === reminderTime}
             onPress={() => onChange({ reminderTime: time, smartTime: false })}
           />
@@ -51,7 +51,7 @@ type LearnedProps = Pick<ReminderTimeSheetProps, 'learned'> & { readonly reminde
 function Learned({ learned, reminderTime }: LearnedProps) {
   const { locale } = useDisplay();
   const filled = useFilledText();
-  const clock = (time: string) => toLocaleDigits(time, locale);
+  const clock = (time: string) => formatClock(time, locale);
   if (!learned) {
     return (
       <Label subtle>

@@ -1,4 +1,4 @@
-import { localDay, toLocaleDigits } from '@velmo/localisation';
+import { localDay } from '@velmo/localisation';
 import { type ReactNode, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -7,6 +7,7 @@ import { usualTrainingTime } from '../../domain/notices/usual-training-time';
 import type { NotificationPrefs } from '../../state/records/notices';
 import { useAppState } from '../../store/app-context';
 import { Chip } from '../../ui/controls/Chip';
+import { formatClock } from '../../ui/dates';
 import { Row } from '../../ui/layout/Row';
 import { GroupHeading } from '../../ui/menu/GroupHeading';
 import { MenuCard } from '../../ui/menu/MenuCard';
@@ -32,7 +33,7 @@ export function Timing({ onChange }: TimingProps) {
   const { maxPerDay, quietStart, quietEnd, reminderTime } = useAppState(noticePrefs);
   const isAuto = useAppState(smartTimeOn);
   const learned = useLearnedTime();
-  const clock = (time: string) => toLocaleDigits(time, locale);
+  const clock = (time: string) => formatClock(time, locale);
   const reminder = !isAuto
     ? clock(reminderTime)
     : learned
@@ -70,7 +71,7 @@ export function Timing({ onChange }: TimingProps) {
           {QUIET_HOURS.map(([start, end]) => (
             <Chip
               key={start}
-              title={clock(`${start} – ${end}`)}
+              title={`${clock(start)} – ${clock(end)}`}
               selected={start === quietStart && end === quietEnd}
               onPress={() => onChange({ quietStart: start, quietEnd: end })}
             />
@@ -95,11 +96,12 @@ export function Timing({ onChange }: TimingProps) {
 
 /** The log is walked once a change. */
 function useLearnedTime() {
-  const state = useAppState(({ sessions, sets, timezone, notificationPrefs }) => ({
+  const state = useAppState(({ sessions, sets, timezone, notificationPrefs, ramadan }) => ({
     sessions,
     sets,
     timezone,
     ...(notificationPrefs && { notificationPrefs }),
+    ...(ramadan && { ramadan }),
   }));
   const now = useTimeOf(state);
   return useMemo(() => usualTrainingTime(state, localDay(now, state.timezone), now), [state, now]);

@@ -1,7 +1,11 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { shiftDate } from '@velmo/contracts';
+import { localDay } from '@velmo/localisation';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { testPhone } from '../../device/notifications.testing';
+import { localTimeOn } from '../../domain/notices/wall-clock';
+import { sampleSession } from '../../state/samples';
 import { closeApp, openInApp } from '../testing';
 import { Notifications } from './Notifications';
 
@@ -13,7 +17,7 @@ beforeEach(() => {
 });
 afterEach(closeApp);
 
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
 const isDisabled = (name: string) => screen.getByRole('switch', { name }).hasAttribute('disabled');
 
 it('is off until the phone agrees, and again when the phone takes that back', async () => {
@@ -41,10 +45,37 @@ it('keeps what was set, and leaves the rest to the defaults', async () => {
   await screen.findByText('Coming up, and why');
   press('One');
   await waitFor(() => expect(current().notificationPrefs).toEqual({ maxPerDay: 1 }));
-  fireEvent.click(screen.getByText(/^Auto • learning your time .* until then 18:00$/));
-  press('19:00');
-  await waitFor(() => expect(screen.getAllByText('19:00').length).toBeGreaterThan(1));
+  fireEvent.click(screen.getByText(/^Auto • learning your time .* until then 6:00\sPM$/));
+  press(/^7:00\sPM$/);
+  await waitFor(() => expect(screen.getAllByText(/^7:00\sPM$/).length).toBeGreaterThan(1));
   press('Auto');
-  await screen.findByText(/reminders come at 19:00/);
+  await screen.findByText(/reminders come at 7:00\sPM/);
   expect(current().notificationPrefs).toEqual({ maxPerDay: 1, reminderTime: '19:00', smartTime: true });
+});
+
+it('knows when the user trains outside Ramadan', async () => {
+  const timezone = Intl.DateTimeFormat().resolvedOptions().timeZone;
+  const today = localDay(new Date().toISOString(), timezone);
+  const at = (clock: string, ...daysAgo: readonly number[]) =>
+    daysAgo.map((days) =>
+      sampleSession(days, {
+        status: 'completed',
+        startedAt: localTimeOn(shiftDate(today, -days), timezone, clock),
+      }),
+    );
+  await openInApp(<Notifications />, {
+    notifications: true,
+    timezone,
+    sessions: [...at('10:30', 20, 18, 16, 14), ...at('20:30', 6, 5, 4, 3, 2)],
+    ramadan: {
+      enabled: true,
+      startDate: shiftDate(today, -7),
+      endDate: today,
+      iftarTime: '17:40',
+      suhoorTime: '05:00',
+      trainingTime: '20:30',
+      demand: 'usual',
+    },
+  });
+  await screen.findByText(/^Auto • you usually start 10:30\sAM$/);
 });

@@ -1,3 +1,4 @@
+import { MS_PER_DAY } from '@velmo/contracts';
 import { useEffect } from 'react';
 import { readSnapshot } from '../../domain/cloud/community/snapshot';
 import { noticePrefs } from '../../domain/notices/notice-prefs';
@@ -5,7 +6,7 @@ import { friendAvailabilityCache } from '../../domain/notices/partner-notice';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { community } from '../../store/cloud';
 
-const FRESH_MS = 24 * 60 * 60 * 1000;
+const FRESH_MS = MS_PER_DAY;
 
 /** Keeps the hours of friends fresh, of which a notice tells. */
 export function useFriendTimes(isOn: boolean): void {

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { TrendEvidence } from '../../domain/nutrition/trend-evidence';
+import type { TrendEvidence } from '../../domain/nutrition/reviews/trend-evidence';
 import { ProgressBar } from '../../ui/controls/ProgressBar';
 import { Label } from '../../ui/text/Label';
 import { useFilledText } from '../../ui/text/use-filled-text';

@@ -1,5 +1,9 @@
 import { useMemo } from 'react';
-import { insightParts, type WeeklyInsights, weeklyInsights } from '../../domain/nutrition/weekly-insights';
+import {
+  insightParts,
+  type WeeklyInsights,
+  weeklyInsights,
+} from '../../domain/nutrition/reviews/weekly-insights';
 import { useAppState } from '../../store/app-context';
 import { useLocalDay } from '../../ui/use-local-day';
 

@@ -52,7 +52,7 @@ export function CoachPoster({ mood, tall = false, corner, children }: CoachPoste
 
 /** He gives way, never the question: it must be in sight without scrolling. */
 const openingSize = (height: number, largeMode: boolean) =>
-  height < 700 ? SMALLEST : height < 800 || largeMode ? SMALL : TALL;
+  height < 790 ? SMALLEST : height < 890 || largeMode ? SMALL : TALL;
 
 /** The wall's height, and the coach's width and distance from its top. */
 const TALL = { height: 334, figure: 344, top: 62 };

@@ -1,4 +1,3 @@
-import { countMessage, interpolateMessage } from '@velmo/localisation';
 import { useEffect, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { hasWeekBundleFor } from '../../domain/cloud/plan-fetch/refresh-decision';
@@ -9,13 +8,15 @@ import { fetchPlanBundle } from '../../store/cloud';
 import { usePlanBundles } from '../../store/use-plan-bundles';
 import { TextLink } from '../../ui/controls/TextLink';
 import { openPath } from '../../ui/open-path';
-import { useForecast } from '../../ui/plan/use-forecast';
+import { PlanReady } from '../../ui/plan/PlanReady';
 import { Label } from '../../ui/text/Label';
+import { useFilledText } from '../../ui/text/use-filled-text';
 import { useNow } from '../../ui/use-now';
 
 /** Plans are made for accounts. Until one is on the phone, the coach says what it takes. */
 export function PlanStatus() {
-  const { locale, name, text } = useDisplay();
+  const { name, text } = useDisplay();
+  const filled = useFilledText();
   const now = useNow();
   usePlanBundles();
   const greeting = useAppState((state) => greetingName(state, text));
@@ -23,15 +24,13 @@ export function PlanStatus() {
   const isFetching = useFreshPlan(isSignedIn);
   const isCovered = useAppState((state) => hasWeekBundleFor(state, now));
   const hasPlan = isCovered && !isFetching;
-  const forecast = useForecast(hasPlan, now);
-  const fill = (template: string, values = {}) =>
-    interpolateMessage(template, { name: greeting, ...values }, locale);
-
   if (!hasPlan) {
     const { body, signIn, signInButton, trying } = PLAN_NEEDED_TEXT;
     return (
       <>
-        <Heading>{fill(text('كله تمام يا {name}!', "You're set, {name}!"))}</Heading>
+        <Label bold size={20} role="heading">
+          {filled('كله تمام يا {name}!', "You're set, {name}!", { name: greeting })}
+        </Label>
         <Label subtle size={15} aria-live="polite">
           {isSignedIn
             ? name(isFetching ? trying : body)
@@ -43,22 +42,7 @@ export function PlanStatus() {
       </>
     );
   }
-  return (
-    <Heading>
-      {forecast
-        ? fill(
-            text(
-              'كله تمام يا {name}! خطتك جاهزة. أول تمرين: {title}، {minutes}.',
-              "You're set, {name}! Your plan is ready. First workout: {title}, {minutes}.",
-            ),
-            {
-              title: name(forecast.plan.title),
-              minutes: countMessage('minutes', forecast.plan.durationMinutes, locale),
-            },
-          )
-        : fill(text('كله تمام يا {name}! خطتك جاهزة.', "You're set, {name}! Your plan is ready."))}
-    </Heading>
-  );
+  return <PlanReady />;
 }
 
 /** The plan on the phone was made before the questions. Tells whether the new one is still on its way. */
@@ -70,9 +54,3 @@ function useFreshPlan(isSignedIn: boolean): boolean {
   }, [isSignedIn, current]);
   return isSignedIn && !isFetched;
 }
-
-const Heading = ({ children }: { readonly children: string }) => (
-  <Label bold size={20} role="heading">
-    {children}
-  </Label>
-);

@@ -6,7 +6,7 @@ import { presentKit } from '../../domain/onboarding/place';
 import { GOAL_ANSWERS, LEVEL_ANSWERS } from '../../domain/onboarding/training-answers';
 import { usernameInText } from '../../domain/onboarding/username-check';
 import { locationTemplate } from '../../domain/places/location-templates';
-import { styleCard } from '../../domain/training-style/style-cards';
+import { STYLE_SHORT } from '../../domain/training-style/training-labels';
 import type { OnboardingStep } from '../../state/onboarding';
 import { useAppState } from '../../store/app-context';
 import { Section } from '../../ui/controls/Section';
@@ -72,7 +72,6 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
   const equipment = useAppState((state) => state.equipment);
   const identity = useAppState((state) => state.identity);
   const { goal, experience, daysPerWeek, durationMinutes, startingLifts = [] } = profile;
-  const card = styleCard(resolveTrainingStyle(profile));
   const [placeId] = usePlace(setup);
   const place = locationTemplate(placeId);
   const kit = presentKit(equipment).length;
@@ -96,7 +95,11 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
   return [
     { step: 'goal', label: text('الهدف', 'Goal'), value: titleOf(GOAL_ANSWERS, goal) },
     { step: 'level', label: text('المستوى', 'Level'), value: titleOf(LEVEL_ANSWERS, experience) },
-    { step: 'style', label: text('الأسلوب', 'Style'), value: text(card.ar, card.en) },
+    {
+      step: 'style',
+      label: text('الأسلوب', 'Style'),
+      value: name(STYLE_SHORT[resolveTrainingStyle(profile)]),
+    },
     {
       step: 'schedule',
       label: text('الجدول', 'Schedule'),

@@ -14,6 +14,8 @@ export type StepProps = { readonly setup: Setup };
 
 export type SetupPageProps = StepProps & {
   readonly footer: StepFooterProps;
+  /** What the user says by going on. It stays in sight above the button. */
+  readonly statement?: ReactNode;
   readonly poster?: ReactNode;
   readonly scrollerRef?: Ref<ScrollView>;
   readonly children?: ReactNode;
@@ -23,6 +25,7 @@ export type SetupPageProps = StepProps & {
 export function SetupPage({
   setup: { step, manner, cameByItself },
   footer,
+  statement,
   poster,
   scrollerRef,
   children,
@@ -38,6 +41,7 @@ export function SetupPage({
         scrollerRef={scrollerRef}
         footer={
           <DeafAtFirst ms={cameByItself ? LATE_TAP_MS : DOUBLE_TAP_MS}>
+            {statement}
             <StepFooter {...footer} />
           </DeafAtFirst>
         }

@@ -1,6 +1,6 @@
 import { effectiveNumerals, type Numerals } from '@velmo/localisation';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { CheckRow } from '../../ui/choices/CheckRow';
@@ -18,10 +18,14 @@ import { Label } from '../../ui/text/Label';
 import { CoachPoster } from './CoachPoster';
 import { SetupPage, type StepProps } from './SetupPage';
 
+/** Here the language has to be in sight above what the user states. */
+const SHORT = 700;
+
 /** The first thing that anybody sees: who speaks here, and in which language. */
 export function WelcomeStep({ setup }: StepProps) {
   const { text } = useDisplay();
   const { update } = useAppActions();
+  const { height } = useWindowDimensions();
   const { market, isConfirmed } = useLanguageChoice();
   const isAdult = useAppState(({ profile }) => profile.adult);
   const hasLanguage = !market || isConfirmed;
@@ -42,6 +46,21 @@ export function WelcomeStep({ setup }: StepProps) {
           onPress: () => openPath('/account'),
         },
       }}
+      statement={
+        <CheckRow
+          checked={isAdult}
+          title={text('سني ١٨ أو أكتر', "I'm 18 or older")}
+          subtitle={
+            height >= SHORT
+              ? text(
+                  'لازم عشان نكمّل • الأوزان والمجهود في فيلمو محسوبين لجسم بالغ.',
+                  'Required to continue • Velmo is made for adults: weights and effort are set for an adult body.',
+                )
+              : undefined
+          }
+          onPress={() => setAdult(!isAdult)}
+        />
+      }
       poster={
         <CoachPoster tall mood="wave">
           <Label size={19} weight="semibold" role="heading">
@@ -55,15 +74,6 @@ export function WelcomeStep({ setup }: StepProps) {
     >
       <LanguageQuestion />
       <NumberStyle />
-      <CheckRow
-        checked={isAdult}
-        title={text('سني ١٨ أو أكتر', "I'm 18 or older")}
-        subtitle={text(
-          'لازم عشان نكمّل • الأوزان والمجهود في فيلمو محسوبين لجسم بالغ.',
-          'Required to continue • Velmo is made for adults: weights and effort are set for an adult body.',
-        )}
-        onPress={() => setAdult(!isAdult)}
-      />
     </SetupPage>
   );
 }

@@ -6,7 +6,7 @@ import { weekdaysFromToday } from '../../domain/onboarding/finish-setup';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleSession } from '../../state/samples';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, press } from '../testing';
 import { OnboardingScreen } from './OnboardingScreen';
 
 const dismissTo = vi.hoisted(() => vi.fn());
@@ -26,7 +26,6 @@ const openAt = (onboardingStep: AppState['onboardingStep'], changes: Partial<App
     ...(onboardingStep && { onboardingStep }),
     ...changes,
   });
-const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
 const choose = (name: string | RegExp) => fireEvent.click(screen.getByRole('radio', { name }));
 const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 

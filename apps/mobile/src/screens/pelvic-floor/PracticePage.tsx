@@ -1,11 +1,10 @@
 import { countMessage } from '@velmo/localisation';
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { Button } from '../../ui/controls/Button';
 import { IconButton } from '../../ui/controls/IconButton';
 import { Row } from '../../ui/layout/Row';
 import { NavRow, RowGroup } from '../../ui/menu/NavRow';
-import { goBack } from '../../ui/open-path';
+import { BackAction } from '../../ui/page/BackAction';
 import { DockedPage } from '../../ui/page/DockedPage';
 import { Sheet } from '../../ui/page/Sheet';
 import { useFilledText } from '../../ui/text/use-filled-text';
@@ -47,7 +46,7 @@ export function PracticePage({ practice }: { readonly practice: Practice }) {
       action={
         <Row style={{ gap: 4 }}>
           <IconButton name="options" label={settingsTitle} onPress={() => setOpen('settings')} />
-          <Button compact variant="ghost" title={text('رجوع', 'Back')} onPress={() => goBack('/training')} />
+          <BackAction />
         </Row>
       }
     >

@@ -3,7 +3,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { DEFAULT_PELVIC_FLOOR } from '@velmo/training-engine';
 import { afterEach, expect, it, vi } from 'vitest';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, pressOnceThere } from '../testing';
 import { PelvicFloorScreen } from './PelvicFloorScreen';
 
 vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
@@ -17,12 +17,11 @@ const open = (settings = {}, changes = {}) =>
     pelvicFloor: { ...DEFAULT_PELVIC_FLOOR, ...settings },
     ...changes,
   });
-const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
 
 it('turns to relaxation for whoever has pain, and forgets an answer that is taken back', async () => {
   const { current } = await open({ situation: 'prostate', safetyAckAtUtc: '2026-01-01T00:00:00.000Z' });
   fireEvent.click(await screen.findByRole('radio', { name: 'Pelvic pain or tightness' }));
-  await press('Turn on Pelvic Floor Training');
+  await pressOnceThere('Turn on Pelvic Floor Training');
   await screen.findByText(/^Relaxation focus/);
   expect(current().pelvicFloor).toMatchObject({
     enabled: true,
@@ -32,16 +31,16 @@ it('turns to relaxation for whoever has pain, and forgets an answer that is take
   });
 
   fireEvent.click(screen.getAllByRole('button', { name: /^Your settings/ })[0] as HTMLElement);
-  await press('Turn off Pelvic Floor Training');
+  await pressOnceThere('Turn off Pelvic Floor Training');
   fireEvent.click(await screen.findByRole('radio', { name: 'Pelvic pain or tightness' }));
-  await press('Turn on Pelvic Floor Training');
+  await pressOnceThere('Turn on Pelvic Floor Training');
   await waitFor(() => expect(current().pelvicFloor?.enabled).toBe(true));
   expect(current().pelvicFloor).not.toHaveProperty('situation');
 });
 
 it('saves a whole set once, and rates it', async () => {
   const { current } = await open({ enabled: true, focus: 'relax' });
-  await press('Start');
+  await pressOnceThere('Start');
   expect(await screen.findByText('Breathe in • let the pelvic floor soften')).toBeTruthy();
   const later = Date.now() + 100_000;
   const clock = vi.spyOn(Date, 'now').mockReturnValue(later);
@@ -49,13 +48,13 @@ it('saves a whole set once, and rates it', async () => {
   clock.mockRestore();
   fireEvent.click(save);
   fireEvent.click(save);
-  await press('Hard');
+  await pressOnceThere('Hard');
   await waitFor(() =>
     expect(current().pelvicFloorSessions).toMatchObject([
       { focus: 'relax', durationSeconds: 100, rating: 'hard' },
     ]),
   );
-  await press('New set');
+  await pressOnceThere('New set');
   await screen.findByRole('button', { name: 'Start' });
 });
 
@@ -72,7 +71,7 @@ it('offers an easier level after two hard sets, until the user has chosen', asyn
     { enabled: true, level: 2 },
     { pelvicFloorSessions: [hard('a'), hard('b')] },
   );
-  await press('Stay here');
+  await pressOnceThere('Stay here');
   await waitFor(() => expect(screen.queryByText('Step back to an easier level?')).toBeNull());
   expect(current().pelvicFloor).toMatchObject({ level: 2, levelChangedAtUtc: expect.any(String) });
 });
@@ -86,9 +85,9 @@ it('clears the private log with a way back', async () => {
     durationSeconds: 100,
   };
   const { current } = await open({ enabled: true }, { pelvicFloorSessions: [session] });
-  await press(/^Your private log/);
-  await press('Clear log');
+  await pressOnceThere(/^Your private log/);
+  await pressOnceThere('Clear log');
   await waitFor(() => expect(current().pelvicFloorSessions).toEqual([]));
-  await press('Undo');
+  await pressOnceThere('Undo');
   await waitFor(() => expect(current().pelvicFloorSessions).toEqual([session]));
 });

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { AiProvider } from '../../domain/cloud/consent/consents';
 import { providerName } from '../../domain/cloud/consent/provider-name';
-import { isMinor } from '../../domain/nutrition/age';
+import { isMinor } from '../../domain/nutrition/targets/age';
 import { sentBaseline } from '../../domain/progress/physique/physique-baseline';
 import { useAppState } from '../../store/app-context';
 import { PhotoPrivacyLink } from '../../ui/body/PhotoPrivacy';
@@ -105,7 +105,7 @@ function Offer({ work, baseline, provider }: StepProps & { readonly provider: Ai
     <>
       <Section>
         <ToggleRow
-          title={text('أبعت الصور لـ AI يحلّلها', 'Send the photos to AI for analysis')}
+          title={text('ابعت الصور للـAI يحلّلها', 'Send the photos to AI for analysis')}
           value={isOn}
           disabled={!consent.controller}
           onValueChange={setAllowed}

@@ -12,7 +12,7 @@ import { initialState } from '../../state/initial-state';
 import type { ProgressPhoto } from '../../state/records/physique';
 import { sampleId } from '../../state/samples';
 import { uuid } from '../../state/uuid';
-import { closeApp, openInApp } from '../testing';
+import { button, closeApp, openInApp } from '../testing';
 import { PhysiqueCheck } from './PhysiqueCheck';
 
 vi.mock('expo-router', () => ({
@@ -43,7 +43,6 @@ vi.mock('../../store/use-cloud-consent', () => {
 
 const PICTURE = 'data:image/jpeg;base64,AAAA';
 const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
-const button = (name: string) => screen.getByRole('button', { name });
 /** Whatever was done before with the photos has to end first. */
 async function press(name: string): Promise<void> {
   await waitFor(() => expect(button(name).getAttribute('aria-disabled')).not.toBe('true'));

@@ -77,7 +77,7 @@ function AreaHeader({
     <Pressable
       role="button"
       aria-expanded={isOpen}
-      aria-label={spokenLabel(`${title}، ${subtitle}`)}
+      aria-label={spokenLabel(title, subtitle)}
       testID={`kit-${area}`}
       onPress={onToggle}
       style={({ pressed }) => pressed && { opacity: 0.7 }}

@@ -26,7 +26,8 @@ export function Equipment() {
   // It remembers all places for as long as the screen is open.
   const [switchArea] = useState(createAreaSwitch);
   const currentId = equipment.id;
-  const title = shownName(gyms.find(({ id }) => id === currentId)?.name ?? '');
+  const current = gyms.find(({ id }) => id === currentId);
+  const title = current ? shownName(current) : '';
   return (
     <DockedPage scrollerRef={scroller} edges={['bottom', 'left', 'right']} gap={24}>
       <Places gyms={gyms} currentId={currentId} title={title} />

@@ -30,7 +30,7 @@ export const PlaceCard = memo(function PlaceCard({ gym, selected, disabled, onCh
   const { name, equipment } = gym;
   const { largeMode } = useDisplay();
   const { muted, primary, soft, surface } = useTheme();
-  const title = usePlaceName()(name);
+  const title = usePlaceName()(gym);
   const line = usePlaceLine()(gym, selected);
   return (
     <Pressable

@@ -56,6 +56,11 @@ it('finds kit of areas that are off, and gives an area back as it was, also afte
   await waitFor(() => expect(current().equipment.availability.rack).toBe('present'));
 });
 
+it('calls the first place of who trains at home by that name', async () => {
+  await openInApp(<Equipment />, { equipment: createDefaultEquipment('gym', 'home') });
+  expect(screen.getByRole('radio', { name: 'Home' })).toBeTruthy();
+});
+
 it('goes on at a new place, keeps its name when that is refused, and deletes it when asked twice', async () => {
   const { current, update } = await openInApp(<Equipment />, { equipment: gym });
   fireEvent.click(screen.getByRole('button', { name: 'Add a place' }));

@@ -21,8 +21,8 @@ import { isSaved } from '../../ui/plan/is-saved';
 import { useStartSession } from '../../ui/plan/use-start-session';
 import { track } from '../../ui/telemetry';
 import { Label } from '../../ui/text/Label';
+import { signed } from '../../ui/text/signed';
 import { useNow } from '../../ui/use-now';
-import { signed } from '../../ui/workout/signed';
 
 /** The one thing to suggest today beside the plan, if any. */
 export function NudgeCard() {
@@ -69,7 +69,8 @@ function Offer({ nudge }: { readonly nudge: DailyNudge }) {
   const saving = useAppStatus((status) => status.saving);
   const startSession = useStartSession('nudge');
   const { kind, gems } = nudge;
-  const offer = nudgeOffer(nudge);
+  const equipment = useAppState((state) => state.equipment);
+  const offer = nudgeOffer(nudge, equipment);
   const { icon, color } = LOOKS[kind];
 
   const accept = () =>

@@ -14,7 +14,7 @@ import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession } from '../../state/samples';
 import { services } from '../../store/services';
 import { TrainingMixRows } from '../../ui/plan/TrainingMixRows';
-import { closeApp, openInApp } from '../testing';
+import { button, closeApp, openInApp, press } from '../testing';
 import { NudgeCard } from './NudgeCard';
 import { StretchRecommendationCard } from './StretchRecommendationCard';
 import { TrainingMixEditor } from './TrainingMixEditor';
@@ -35,8 +35,6 @@ afterEach(async () => {
 });
 
 const OWNER = sampleId(7, 1);
-const button = (name: string | RegExp) => screen.getByRole('button', { name });
-const press = (name: string | RegExp) => fireEvent.click(button(name));
 const chosen = (choices: string) =>
   screen
     .getAllByRole('button', { pressed: true })
@@ -73,19 +71,19 @@ function planToday(kind: string, style?: string): void {
 describe('the list of extras', () => {
   it('opens one at a time, and shows what is saved', async () => {
     const { current } = await openInApp(<TrainingMixRows />, withMix({}));
-    press('Warm-up before lifting، 5 min');
+    press('Warm-up before lifting, 5 min');
     expect(chosen('Warm-up length')).toEqual(['5 min']);
-    press('Cardio after lifting، Off');
+    press('Cardio after lifting, Off');
     expect(screen.queryByText('Warm-up length')).toBeNull();
 
     press('10 min');
-    await screen.findByRole('button', { name: 'Cardio after lifting، 10 min', expanded: true });
+    await screen.findByRole('button', { name: 'Cardio after lifting, 10 min', expanded: true });
     expect(current().profile.trainingFormula).toEqual({ cardioFinisherMinutes: 10 });
     screen.getByText(/about 65 min at the gym/);
     const change = { setting: 'cardioFinisherMinutes', value: 10, source: 'extras' };
     expect(track).toHaveBeenCalledWith('training_mix_changed', change);
 
-    press('Cardio after lifting، 10 min');
+    press('Cardio after lifting, 10 min');
     expect(screen.queryByText('How many days')).toBeNull();
   });
 

@@ -7,7 +7,7 @@ import { Notice } from '../../ui/controls/Notice';
 import { SectionTitle } from '../../ui/controls/SectionTitle';
 import { UndoBar } from '../../ui/controls/UndoBar';
 import { RowGroup } from '../../ui/menu/NavRow';
-import { goBack } from '../../ui/open-path';
+import { BackAction } from '../../ui/page/BackAction';
 import { DockedPage } from '../../ui/page/DockedPage';
 import { Label } from '../../ui/text/Label';
 import { Maxes } from './maxes/Maxes';
@@ -54,9 +54,7 @@ export function Powerlifting() {
       scrollerRef={scroller}
       gap={16}
       title={text('باور ليفتنج', 'Powerlifting')}
-      action={
-        <Button compact variant="ghost" title={text('رجوع', 'Back')} onPress={() => goBack('/training')} />
-      }
+      action={<BackAction />}
     >
       {told && <Notice tone={told.tone} text={name(told.text)} />}
       {revert && (

@@ -4,7 +4,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { TrainingProfile } from '@velmo/contracts';
 import { afterEach, expect, it, vi } from 'vitest';
 import { initialState } from '../../state/initial-state';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, pressOnceThere } from '../testing';
 import { Powerlifting } from './Powerlifting';
 
 vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
@@ -19,7 +19,6 @@ const open = (changes: Partial<TrainingProfile> = {}) =>
     unit: 'kg',
     profile: { ...profile, experience: 'intermediate', ...changes },
   });
-const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
 
 it('makes powerlifting the style, and takes that back', async () => {
   const { current } = await open({ goal: 'calisthenics' });
@@ -29,7 +28,7 @@ it('makes powerlifting the style, and takes that back', async () => {
   fireEvent.click(use);
   await screen.findByText(/^Powerlifting is on\./);
   expect(current().profile).toMatchObject({ goal: 'general', style: 'powerlifting' });
-  await press('Undo: back to my old style');
+  await pressOnceThere('Undo: back to my old style');
   await screen.findByText('Back to how it was.');
   expect(current().profile.goal).toBe('calisthenics');
   expect(current().profile).not.toHaveProperty('style');
@@ -38,34 +37,34 @@ it('makes powerlifting the style, and takes that back', async () => {
 it('shows a typed max at once, and plans attempts from it', async () => {
   const { current } = await open();
   expect(screen.getAllByText('—')).toHaveLength(3);
-  await press('Type your max yourself');
-  await press('Bench +');
-  await press('Save maxes');
+  await pressOnceThere('Type your max yourself');
+  await pressOnceThere('Bench +');
+  await pressOnceThere('Save maxes');
   await screen.findByText(/^Saved\./);
   expect(current().profile.powerlifting?.maxes).toMatchObject({ bench: { kg: 62.5, source: 'user' } });
   await screen.findByText('62.5 kg');
 
-  await press(/^Meet/);
-  await press('I have a meet');
+  await pressOnceThere(/^Meet/);
+  await pressOnceThere('I have a meet');
   await screen.findByText('12 weeks to the meet', { exact: false });
-  await press('Weeks away +');
+  await pressOnceThere('Weeks away +');
   await screen.findByText('13 weeks to the meet', { exact: false });
   expect(screen.getAllByText('Needs a max')).toHaveLength(2);
-  await press('Remove the meet');
+  await pressOnceThere('Remove the meet');
   await waitFor(() => expect(current().profile.powerlifting).not.toHaveProperty('meet'));
-  await press('Undo');
+  await pressOnceThere('Undo');
   await screen.findByText('13 weeks to the meet', { exact: false });
 });
 
 it('lets a test be asked for only with a way to catch the bar, and cancelled', async () => {
   const { current } = await open({ style: 'powerlifting' });
-  await press(/^Max test/);
+  await pressOnceThere(/^Max test/);
   const ask = await screen.findByRole('button', { name: 'Test my max' });
   expect(ask).toHaveProperty('disabled', true);
   fireEvent.click(screen.getByRole('checkbox', { name: /^Understood/ }));
-  await press('Test my max');
+  await pressOnceThere('Test my max');
   await screen.findByText('Max test coming up');
-  await press('Cancel the test');
+  await pressOnceThere('Cancel the test');
   await screen.findByText(/^Test cancel/);
   expect(current().profile.powerlifting).not.toHaveProperty('testRequestedAtUtc');
   expect(screen.queryByText('Max test coming up')).toBeNull();
@@ -73,7 +72,7 @@ it('lets a test be asked for only with a way to catch the bar, and cancelled', a
 
 it('offers beginners no test', async () => {
   await open({ experience: 'beginner' });
-  await press(/^Max test/);
+  await pressOnceThere(/^Max test/);
   await screen.findByText(/^No max tests or heavy singles for now/);
   expect(screen.queryByText('Test my max')).toBeNull();
 });

@@ -5,7 +5,7 @@ import type { TrainingProfile } from '@velmo/contracts';
 import { afterEach, expect, it, vi } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, pressOnceThere } from '../testing';
 import { Program } from './Program';
 
 vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
@@ -16,7 +16,6 @@ afterEach(closeApp);
 const { profile } = initialState();
 const open = (changes: Partial<TrainingProfile>, state: Partial<AppState> = {}) =>
   openInApp(<Program />, { ...state, profile: { ...profile, ...changes } });
-const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
 const check = (name: string) => fireEvent.click(screen.getByRole('checkbox', { name }));
 const SAVED = 'Saved. Your next workout uses it.';
 
@@ -25,7 +24,7 @@ it('changes the days at once, and takes the latest change back', async () => {
   check('4 days');
   await screen.findByText(SAVED);
   expect(current().profile.scheduledWeekdays).toEqual([0, 2, 4, 6]);
-  await press('Undo');
+  await pressOnceThere('Undo');
   await waitFor(() => expect(current().profile.scheduledWeekdays).toEqual([1, 3, 5]));
   expect(current().profile).toMatchObject({ daysPerWeek: 3, preferenceVersion: 3 });
   expect(screen.queryByText(SAVED)).toBeNull();
@@ -33,20 +32,20 @@ it('changes the days at once, and takes the latest change back', async () => {
 
 it('takes up calisthenics as a goal and a style, and undoes both', async () => {
   const { current } = await open({ goal: 'general', style: 'crossfit' });
-  await press('Calisthenics');
+  await pressOnceThere('Calisthenics');
   await screen.findByText(SAVED);
   expect(current().profile).toMatchObject({ goal: 'calisthenics', calisthenics: { levels: {} } });
   expect(current().profile).not.toHaveProperty('style');
-  await press('Undo');
+  await pressOnceThere('Undo');
   await waitFor(() => expect(current().profile).toMatchObject({ goal: 'general', style: 'crossfit' }));
   expect(current().profile).not.toHaveProperty('calisthenics');
 });
 
 it('hides the way back from a change that is no longer the latest', async () => {
   const { current } = await open({ durationMinutes: 45 });
-  await press('Strength');
+  await pressOnceThere('Strength');
   await screen.findByText(SAVED);
-  await press('60 min');
+  await pressOnceThere('60 min');
   await waitFor(() => expect(current().profile.durationMinutes).toBe(60));
   expect(screen.queryByText(SAVED)).toBeNull();
 
@@ -61,32 +60,32 @@ it('hides the way back from a change that is no longer the latest', async () => 
 it('opens the first section for newcomers only, and remembers the days of an own split', async () => {
   const { current } = await open({ split: 'custom' }, { seenTips: ['program.basics.first'] });
   expect(screen.queryByText('Your goal')).toBeNull();
-  await press('Basics');
+  await pressOnceThere('Basics');
   fireEvent.change(screen.getByLabelText('Slot name'), { target: { value: ' Arms ' } });
-  await press('Biceps');
-  await press('Add slot');
+  await pressOnceThere('Biceps');
+  await pressOnceThere('Add slot');
   await screen.findByText('1. Arms');
   expect(screen.getByRole('button', { name: 'Earlier' })).toHaveProperty('disabled', true);
   expect(current().profile.customSlots).toEqual([{ id: 'Arms', muscles: ['biceps'] }]);
 
   fireEvent.change(screen.getByLabelText('Slot name'), { target: { value: 'Arms' } });
-  await press('Biceps');
-  await press('Add slot');
+  await pressOnceThere('Biceps');
+  await pressOnceThere('Add slot');
   await screen.findByText('That name is taken, or you already have 7 days.');
 
-  await press('Edit day');
+  await pressOnceThere('Edit day');
   fireEvent.change(await screen.findByLabelText('Edit day', { selector: 'input' }), {
     target: { value: 'Legs' },
   });
-  await press('Save changes');
+  await pressOnceThere('Save changes');
   await screen.findByText('1. Legs');
-  await press('Undo');
+  await pressOnceThere('Undo');
   await screen.findByText('1. Arms');
 });
 
 it('takes up a program of lifting and running, and goes back to the old one', async () => {
   const { current } = await open({ daysPerWeek: 5, scheduledWeekdays: [0, 1, 2, 4, 5] });
-  await press('Style & running');
+  await pressOnceThere('Style & running');
   fireEvent.click(screen.getByRole('radio', { name: /^Hybrid: strength \+ running/ }));
   await screen.findByText('Your week would look like this:');
   await screen.findByText('Goal: Fitness • instead of “Muscle”');
@@ -96,19 +95,19 @@ it('takes up a program of lifting and running, and goes back to the old one', as
   fireEvent.click(take);
   await waitFor(() => expect(current().profile.daysPerWeek).toBe(3));
   // The way back outlives the closed section.
-  await press('Style & running');
-  await press('Style & running');
-  await press('Undo: back to my old program');
+  await pressOnceThere('Style & running');
+  await pressOnceThere('Style & running');
+  await pressOnceThere('Undo: back to my old program');
   await waitFor(() => expect(current().profile.scheduledWeekdays).toEqual([0, 1, 2, 4, 5]));
   expect(current().profile).not.toHaveProperty('trainingMix');
 });
 
 it('changes the formula, and takes that back with its start', async () => {
   const { current } = await open({ experience: 'intermediate' });
-  await press('Workout formula');
-  await press('Heavy 5–8');
+  await pressOnceThere('Workout formula');
+  await pressOnceThere('Heavy 5–8');
   await screen.findByText('• Compound reps: 5–8');
-  await press('Undo');
+  await pressOnceThere('Undo');
   await waitFor(() => expect(current().profile).not.toHaveProperty('trainingFormula'));
   expect(current().profile).not.toHaveProperty('trainingFormulaStartedAtUtc');
 });
@@ -120,33 +119,33 @@ it('takes back a removed day and a released exercise', async () => {
     lockedExerciseIds: ['barbell_bench'],
   };
   const { current } = await open(before);
-  await press('Remove day');
+  await pressOnceThere('Remove day');
   await waitFor(() => expect(current().profile.customSlots).toEqual([]));
-  await press('Undo');
+  await pressOnceThere('Undo');
   await waitFor(() => expect(current().profile).toMatchObject(before));
 
-  await press('Exercise preferences');
-  await press(/bench/i);
+  await pressOnceThere('Exercise preferences');
+  await pressOnceThere(/bench/i);
   await waitFor(() => expect(current().profile.lockedExerciseIds).toEqual([]));
-  await press('Undo');
+  await pressOnceThere('Undo');
   await waitFor(() => expect(current().profile).toMatchObject(before));
 });
 
 it('adds a focus for some weeks, ends it, and takes the end back', async () => {
   const { current } = await open({}, { seenTips: ['program.basics.first'] });
-  await press('Temporary adjustments');
-  await press('Chest');
-  await press('Add adjustment');
+  await pressOnceThere('Temporary adjustments');
+  await pressOnceThere('Chest');
+  await pressOnceThere('Add adjustment');
   await screen.findByText('1 active');
-  await press('Undo');
+  await pressOnceThere('Undo');
   await waitFor(() => expect(current().profile).not.toHaveProperty('programAdjustments'));
-  await press('Chest');
-  await press('Add adjustment');
+  await pressOnceThere('Chest');
+  await pressOnceThere('Add adjustment');
   await screen.findByText('1 active');
   expect(current().profile.programAdjustments).toMatchObject([{ kind: 'focusMuscle', muscles: ['chest'] }]);
-  await press('End');
+  await pressOnceThere('End');
   await waitFor(() => expect(current().profile.programAdjustments).toEqual([]));
-  await press('Undo');
+  await pressOnceThere('Undo');
   await waitFor(() => expect(current().profile.programAdjustments).toMatchObject([{ muscles: ['chest'] }]));
 });
 
@@ -156,7 +155,7 @@ it('asks for a rest day that ends by itself', async () => {
     {},
     { feedback: { ...old, soreness: {} }, feedbackReportedAtUtc: '2026-01-01T08:00:00.000Z' },
   );
-  await press('Special cases');
+  await pressOnceThere('Special cases');
   const row = screen.getByRole('switch', { name: 'I want a rest day' });
   expect(row).toHaveProperty('checked', false);
   fireEvent.click(row);

@@ -6,8 +6,8 @@ import { useDisplay } from '../../display/display-context';
 import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';
 import { Label } from '../../ui/text/Label';
+import { signed } from '../../ui/text/signed';
 import { useTheme } from '../../ui/theme/use-theme';
-import { signed } from '../../ui/workout/signed';
 import { GEM_BLUE } from './gem-color';
 
 export type AchievementRowProps = {
@@ -29,7 +29,7 @@ export function AchievementRow({ leading, title, subtitle, gems, first }: Achiev
     <View
       accessible
       role="group"
-      aria-label={spokenLabel(spoken.filter((part) => part !== undefined).join('، '))}
+      aria-label={spokenLabel(...spoken)}
       style={!first && { borderTopWidth: 1, borderTopColor: line }}
     >
       <Row style={{ minHeight: 68, paddingVertical: 10 }}>

@@ -3,7 +3,7 @@ import type { WorkoutSession } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { withSessionRating } from '../../domain/workout/session-rating';
+import { withSessionRating } from '../../domain/workout/result/session-rating';
 import type { SessionRating } from '../../state/records/session-rating';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Chip } from '../../ui/controls/Chip';

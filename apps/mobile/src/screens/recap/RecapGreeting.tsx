@@ -1,8 +1,8 @@
 import { exerciseById } from '@velmo/exercise-catalog';
 import { useDisplay } from '../../display/display-context';
 import { MASCOT_NAME } from '../../domain/guide/mascot-moods';
-import type { SessionTrouble } from '../../domain/workout/session-rating';
-import type { WorkoutResult } from '../../domain/workout/workout-result';
+import type { SessionTrouble } from '../../domain/workout/result/session-rating';
+import type { WorkoutResult } from '../../domain/workout/result/workout-result';
 import { Bubble } from '../../ui/coach/Bubble';
 import { LitMascot } from '../../ui/coach/LitMascot';
 import { useKivoOn } from '../../ui/guide/persona';

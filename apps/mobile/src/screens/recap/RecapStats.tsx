@@ -1,10 +1,10 @@
 import { countMessage, number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import type { WorkoutResult } from '../../domain/workout/workout-result';
+import type { WorkoutResult } from '../../domain/workout/result/workout-result';
 import { MiniStat } from '../../ui/controls/MiniStat';
 import { Row } from '../../ui/layout/Row';
+import { signed } from '../../ui/text/signed';
 import { useTheme } from '../../ui/theme/use-theme';
-import { signed } from '../../ui/workout/signed';
 import { GEM_BLUE } from './gem-color';
 
 export type RecapStatsProps = { readonly minutes: number; readonly result: WorkoutResult };

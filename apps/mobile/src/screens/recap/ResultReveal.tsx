@@ -13,7 +13,7 @@ import {
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { successFeedback } from '../../device/haptics';
 import { useDisplay } from '../../display/display-context';
-import type { RevealItem } from '../../domain/workout/reveal-items';
+import type { RevealItem } from '../../domain/workout/result/reveal-items';
 import { useAppState } from '../../store/app-context';
 import { LitMascot } from '../../ui/coach/LitMascot';
 import { Button } from '../../ui/controls/Button';

@@ -3,14 +3,14 @@ import { number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
 import type { WhyId } from '../../domain/guide/why-catalog';
 import { tierLabel } from '../../domain/progress/strength-position';
-import type { RevealItem } from '../../domain/workout/reveal-items';
+import type { RevealItem } from '../../domain/workout/result/reveal-items';
 import { WhyLink } from '../../ui/guide/WhyLink';
 import { Icon } from '../../ui/icon/Icon';
 import type { IconName } from '../../ui/icon/mirrored-icon';
 import { TierBadge } from '../../ui/strength/TierBadge';
 import { Label } from '../../ui/text/Label';
+import { signed } from '../../ui/text/signed';
 import { useTheme } from '../../ui/theme/use-theme';
-import { signed } from '../../ui/workout/signed';
 import { GEM_BLUE, TROPHY_GOLD } from './gem-color';
 
 /** One highlight: what it is, the news in large letters, and what it comes from. */

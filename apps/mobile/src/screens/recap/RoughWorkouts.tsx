@@ -1,5 +1,5 @@
 import { useDisplay } from '../../display/display-context';
-import { lastWorkoutsWereRough } from '../../domain/workout/session-rating';
+import { lastWorkoutsWereRough } from '../../domain/workout/result/session-rating';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Section } from '../../ui/controls/Section';

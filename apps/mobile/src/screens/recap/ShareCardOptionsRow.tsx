@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import type { ShareCardOptions, ShareFormat } from '../../domain/workout/share-card';
+import type { ShareCardOptions, ShareFormat } from '../../domain/workout/result/share-card';
 import { Chip } from '../../ui/controls/Chip';
 import type { IconName } from '../../ui/icon/mirrored-icon';
 import { Row } from '../../ui/layout/Row';

@@ -1,8 +1,12 @@
 import { type RefObject, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { defaultShareOptions, type ShareFormat, sharePropsFromResult } from '../../domain/workout/share-card';
-import type { WorkoutResult } from '../../domain/workout/workout-result';
+import {
+  defaultShareOptions,
+  type ShareFormat,
+  sharePropsFromResult,
+} from '../../domain/workout/result/share-card';
+import type { WorkoutResult } from '../../domain/workout/result/workout-result';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Row } from '../../ui/layout/Row';

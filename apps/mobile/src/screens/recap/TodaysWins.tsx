@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { ENGAGEMENT_RULES, gemsForLevel } from '../../domain/progress/engagement-rules';
 import { tierLabel } from '../../domain/progress/strength-position';
-import type { WorkoutResult } from '../../domain/workout/workout-result';
+import type { WorkoutResult } from '../../domain/workout/result/workout-result';
 import { IconTile } from '../../ui/controls/IconTile';
 import { Section } from '../../ui/controls/Section';
 import { WhyLink } from '../../ui/guide/WhyLink';

@@ -1,9 +1,9 @@
 import type { WorkoutSession } from '@velmo/training-engine';
 import { useLocalSearchParams } from 'expo-router';
 import { useCallback, useState } from 'react';
-import { type RevealItem, revealItems } from '../../domain/workout/reveal-items';
-import { sessionTrouble, withResultsRevealed } from '../../domain/workout/session-rating';
-import type { WorkoutResult } from '../../domain/workout/workout-result';
+import { type RevealItem, revealItems } from '../../domain/workout/result/reveal-items';
+import { sessionTrouble, withResultsRevealed } from '../../domain/workout/result/session-rating';
+import type { WorkoutResult } from '../../domain/workout/result/workout-result';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { NoRecap } from './NoRecap';
 import { RecapPage } from './RecapPage';

@@ -8,7 +8,7 @@ import {
   type ShareCardFacts,
   type ShareCardOptions,
   type ShareFormat,
-} from '../../domain/workout/share-card';
+} from '../../domain/workout/result/share-card';
 import { useAppState } from '../../store/app-context';
 import { MuscleMap } from '../../ui/body-map/MuscleMap';
 import { LitMascot } from '../../ui/coach/LitMascot';

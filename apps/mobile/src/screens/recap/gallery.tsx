@@ -1,4 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
+import { MS_PER_HOUR, type SetEvent } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { useState } from 'react';
 import type { AppState } from '../../state/app-state';
@@ -84,7 +84,7 @@ function weeks({
 }
 
 const endedHoursAgo = (number: number) => (TODAY - number) * 48 + 1;
-const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000).toISOString();
+const hoursAgo = (hours: number) => new Date(Date.now() - hours * MS_PER_HOUR).toISOString();
 
 const workout = (number: number): WorkoutSession => {
   const session = sampleSession(number);

@@ -5,7 +5,7 @@ import { healthStore } from '../../device/health-connect.web';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../state/samples';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, press } from '../testing';
 import { WorkoutRecap } from './WorkoutReview';
 
 const router = vi.hoisted(() => ({ push: vi.fn(), dismissTo: vi.fn() }));
@@ -42,7 +42,6 @@ function trained(firstKg: number, secondKg: number, changes: Partial<AppState> =
   };
 }
 
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const open = (changes: Partial<AppState>) => openInApp(<WorkoutRecap sessionId={ID} />, changes);
 
 test('the highlights come one by one, once, and then the page', async () => {
@@ -62,7 +61,7 @@ test('after a warning sign nobody cheers, and the next workout isn’t promised'
   const checkIn = { sessionId: ID, atUtc: hoursAgo(1), painBefore: 2, painAfter: null, redFlag: true };
   await open(trained(60, 60, { careCheckIns: [checkIn] }));
   expect(await screen.findByText('gems from this workout')).toBeTruthy();
-  expect(screen.getByTestId('kivo-idle')).toBeTruthy();
+  expect(await screen.findByTestId('kivo-idle')).toBeTruthy();
   press('Done');
   expect(await screen.findByText(/See a doctor before any other workout/)).toBeTruthy();
   expect(screen.queryByText(/Your next workout/)).toBeNull();

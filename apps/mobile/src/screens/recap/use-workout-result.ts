@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { type WorkoutResult, workoutResult } from '../../domain/workout/workout-result';
+import { type WorkoutResult, workoutResult } from '../../domain/workout/result/workout-result';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 

@@ -6,7 +6,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleMeal, sampleSession, sampleSet } from '../../state/samples';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, pressOnceThere } from '../testing';
 import { Recommendations } from './Recommendations';
 
 vi.mock('expo-router', () => ({ router: { push: vi.fn() }, Stack: { Screen: () => null } }));
@@ -15,7 +15,6 @@ vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 afterEach(closeApp);
 
 const daysAgo = (days: number) => new Date(Date.now() - days * MS_PER_DAY).toISOString();
-const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
 
 /** One workout a week of three planned, always with the same two loads. */
 function stalledLifts(): Partial<AppState> {
@@ -51,17 +50,17 @@ it('proposes one change for all lifts that ask for it, makes it, and takes it ba
   expect(screen.queryByRole('alert')).toBeNull();
   expect(current().profile).toMatchObject({ durationMinutes: 30, preferenceVersion: 2 });
   expect(screen.queryByText('Apply change')).toBeNull();
-  await press('Undo change');
+  await pressOnceThere('Undo change');
   await waitFor(() => expect(current().profile).toMatchObject({ durationMinutes: 45, preferenceVersion: 3 }));
   expect(screen.queryByText('Active adjustment')).toBeNull();
 });
 
 it('refuses to undo a value that was changed since', async () => {
   const { current, update } = await openInApp(<Recommendations />, stalledLifts());
-  await press('Apply change');
+  await pressOnceThere('Apply change');
   await screen.findByText('Active adjustment');
   await update((state) => ({ ...state, profile: { ...state.profile, durationMinutes: 60 } }));
-  await press('Undo change');
+  await pressOnceThere('Undo change');
   await screen.findByText(/^That value changed after the adjustment/);
   expect(current().profile.durationMinutes).toBe(60);
 });
@@ -72,7 +71,7 @@ it('puts a card aside, and keeps it among those reviewed', async () => {
   const [title] = await screen.findAllByRole('heading', { name: /comparable history/ });
   expect(title).toBeDefined();
   fireEvent.click((await screen.findAllByRole('button', { name: 'Not now' }))[0] as HTMLElement);
-  await press('Reviewed (1)');
+  await pressOnceThere('Reviewed (1)');
   await screen.findByText('Reviewed');
   expect(current().recommendationsDismissed).toHaveLength(200);
   expect(current().recommendationsDismissed[0]).toBe('old-1');
@@ -85,8 +84,8 @@ it('lets the user call a food day complete', async () => {
     timezone: 'UTC',
     meals: [{ ...sampleMeal(1), localDay: day }],
   });
-  await press(/^Confirm your complete food days/);
-  await press('All food for this day is logged');
+  await pressOnceThere(/^Confirm your complete food days/);
+  await pressOnceThere('All food for this day is logged');
   await screen.findByText('Confirmed complete');
   expect(Object.keys(current().nutritionReview?.confirmations ?? {})).toEqual([day]);
 });

@@ -6,6 +6,7 @@ import { useDisplay } from '../../display/display-context';
 import { SAFETY_STOP_TEXT } from '../../domain/care/safety-stop';
 import { freshFeedback } from '../../domain/progress/check-in';
 import { currentReadiness } from '../../domain/progress/current-readiness';
+import { easySessions } from '../../domain/progress/easy-sessions';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
@@ -83,9 +84,10 @@ export function Recovery() {
 function useEstimates(latest: string) {
   const now = useDeferredValue(latest);
   const state = useDeferredValue(
-    useAppState(({ id, sets, profile, feedback, feedbackReportedAtUtc }) => ({
+    useAppState(({ id, sets, sessions, profile, feedback, feedbackReportedAtUtc }) => ({
       id,
       sets,
+      sessions,
       profile,
       feedback,
       feedbackReportedAtUtc,
@@ -95,7 +97,14 @@ function useEstimates(latest: string) {
     const { id: userId, sets: events, profile } = state;
     return {
       readiness: currentReadiness(state, now),
-      deload: assessDeloadNeed({ profile, events, now, feedback: freshFeedback(state, now), userId }),
+      deload: assessDeloadNeed({
+        profile,
+        events,
+        now,
+        feedback: freshFeedback(state, now),
+        userId,
+        easySessionIds: easySessions(state, now),
+      }),
     };
   }, [state, now]);
 }

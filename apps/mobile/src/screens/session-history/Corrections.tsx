@@ -3,7 +3,7 @@ import { countMessage, number } from '@velmo/localisation';
 import type { PlanBlock } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import type { FinishedWorkout } from '../../domain/workout/finished-workout';
+import type { FinishedWorkout } from '../../domain/workout/history/finished-workout';
 import type { SetCorrection } from '../../state/records/set-correction';
 import { useAppState } from '../../store/app-context';
 import { Fold } from '../../ui/choices/Fold';

@@ -3,7 +3,7 @@ import { number, spokenLabel } from '@velmo/localisation';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { oneRepMaxOf } from '../../domain/progress/exercise-history';
-import { fromKg, unitWord } from '../../domain/workout/load-units';
+import { fromKg, unitWord } from '../../domain/workout/loads/load-units';
 import { useAppState } from '../../store/app-context';
 import { formatDateTime } from '../../ui/dates';
 import { IconAction } from '../../ui/exercise/actions';

@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { createSetEvent } from '@velmo/training-engine';
-import { correctHistoricalSet, removeHistoricalSet } from '../../domain/workout/set-corrections';
+import { correctHistoricalSet, removeHistoricalSet } from '../../domain/workout/history/set-corrections';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession } from '../../state/samples';

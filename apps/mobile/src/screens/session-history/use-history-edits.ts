@@ -1,15 +1,15 @@
 import type { SetEvent } from '@velmo/contracts';
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { HistoryError } from '../../domain/workout/history-access';
-import type { HistoryDraft } from '../../domain/workout/history-draft';
-import { moveHistoryExercise } from '../../domain/workout/history-order';
+import { HistoryError } from '../../domain/workout/history/history-access';
+import type { HistoryDraft } from '../../domain/workout/history/history-draft';
+import { moveHistoryExercise } from '../../domain/workout/history/history-order';
 import {
   correctHistoricalSet,
   correctionTime,
   removeHistoricalSet,
   undoHistoricalCorrection,
-} from '../../domain/workout/set-corrections';
+} from '../../domain/workout/history/set-corrections';
 import type { AppState } from '../../state/app-state';
 import { uuid } from '../../state/uuid';
 import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
@@ -72,7 +72,7 @@ export function useHistoryEdits(sessionId: string) {
       );
       if (failure === 'invalid') {
         return text(
-          'راجع الأرقام. التكرارات عدد صحيح، والوزن وRIR ممكن يفضلوا فاضيين.',
+          'راجع الأرقام. العدّات عدد صحيح، والوزن وRIR ممكن يفضلوا فاضيين.',
           'Check the values. Reps must be whole numbers; load and RIR may be unknown.',
         );
       }

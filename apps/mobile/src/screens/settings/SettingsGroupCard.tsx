@@ -59,7 +59,7 @@ function Foot({ group, task }: Pick<SettingsGroupCardProps, 'group' | 'task'>) {
   const note =
     group === 'privacy'
       ? text(
-          'الأجهزة والمجموعات وصور الأكل بيانات شخصية. AI يحتاج موافقة منفصلة قبل الإرسال.',
+          'الأجهزة والمجموعات وصور الأكل بيانات شخصية. والـAI محتاج موافقة منفصلة قبل الإرسال.',
           'Equipment, workout logs and food photos are personal data. AI requires separate consent before sharing.',
         )
       : group === 'danger' &&

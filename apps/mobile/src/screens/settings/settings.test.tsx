@@ -5,7 +5,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { sharedFiles, shareJsonFile } from '../../device/share-file.testing';
 import type { AppState } from '../../state/app-state';
 import { sampleId, sampleMeal } from '../../state/samples';
-import { closeApp, openInApp } from '../testing';
+import { button, closeApp, openInApp } from '../testing';
 import { SettingsScreen } from './SettingsScreen';
 
 const { router, params } = vi.hoisted(() => ({
@@ -21,7 +21,6 @@ afterEach(async () => {
 });
 
 const OWNER = '7d1f6b0e-3c1c-4b52-9a52-0f8f6f0b6c11';
-const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const isDisabled = (name: string) => button(name).getAttribute('aria-disabled') === 'true';
 
 it('sends people without an account there, and backs up nothing', async () => {
@@ -29,7 +28,7 @@ it('sends people without an account there, and backs up nothing', async () => {
   screen.getByText('Sign in from Account to sync.');
   expect(screen.queryByText('Back up automatically')).toBeNull();
   expect(['Sync now', 'Restore, keep my log'].map(isDisabled)).toEqual([true, true]);
-  fireEvent.click(button('Your account، Sign-in and cloud backup، This device only'));
+  fireEvent.click(button('Your account, Sign-in and cloud backup, This device only'));
   expect(router.push).toHaveBeenCalledWith('/account');
 });
 
@@ -66,7 +65,7 @@ it('erases the phone only after a second yes', async () => {
   await shareJsonFile('velmo.json', '{}', '');
   const { current } = await openInApp(<SettingsScreen />, { meals: [sampleMeal(1)], cloudOwnerId: OWNER });
   const ask = () =>
-    fireEvent.click(button('Reset on-device data، Erases everything on this phone • export first'));
+    fireEvent.click(button('Reset on-device data, Erases everything on this phone • export first'));
   ask();
   fireEvent.click(button('Cancel'));
   ask();
@@ -140,7 +139,7 @@ it('clears what was seen in food photos, and its own row with it', async () => {
   const { current } = await openInApp(<SettingsScreen />, {
     scanHistory: [scan] as unknown as NonNullable<AppState['scanHistory']>,
   });
-  fireEvent.click(button(/^Clear food-scan history، Saved results: 1/));
+  fireEvent.click(button(/^Clear food-scan history, Saved results: 1/));
   await screen.findByText('Scan history cleared.');
   expect(current().scanHistory).toEqual([]);
   expect(screen.queryByText('Clear food-scan history')).toBeNull();

@@ -1,6 +1,7 @@
 import { Stack } from 'expo-router';
 import { LocaleDirContext } from 'expo-router/react-navigation';
 import { StatusBar } from 'expo-status-bar';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { type AppPath, isBuilt } from '../../domain/navigation/paths';
@@ -49,7 +50,7 @@ export function Routes() {
   );
 }
 
-function Screens() {
+const Screens = memo(function Screens() {
   const { languageTag, text } = useDisplay();
   const { bg, ink } = useTheme();
   return (
@@ -77,14 +78,14 @@ function Screens() {
       ))}
     </Stack>
   );
-}
+});
 
 /** The navigation complains of screens without a route file. */
 const builtScreens = (): readonly (readonly [string, ScreenLook])[] =>
   Object.entries(SCREENS).filter(([name]) => isBuilt(`/${name}` as AppPath));
 
 /** What the navigation is told of a screen. */
-export const stackOptions = (
+const stackOptions = (
   { title, ownHeader, modal, noSwipeBack }: ScreenLook,
   text: (ar: string, en: string) => string,
 ) => ({

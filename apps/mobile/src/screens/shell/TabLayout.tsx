@@ -7,8 +7,10 @@ import { useDisplay } from '../../display/display-context';
 import { readMediaLists } from '../../domain/media/shown-media';
 import { isBuilt } from '../../domain/navigation/paths';
 import { withoutSetupStep } from '../../domain/onboarding/leave-setup';
-import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
+import { useAppActions, useAppState, useViewSource } from '../../store/app-context';
 import { HeldWhileHidden } from '../../store/HeldWhileHidden';
+import type { StoreView } from '../../store/store';
+import { useSelected } from '../../store/use-selected';
 import { TourProvider } from '../../ui/guided-tour/TourProvider';
 import { Icon } from '../../ui/icon/Icon';
 import { ResumeBanner, type ResumeBannerProps } from '../../ui/page/ResumeBanner';
@@ -23,8 +25,8 @@ import { TABS, type Tab, type TabName } from './tabs';
 
 /** The five tabs, with the running workout above their bar. */
 export function TabLayout() {
-  const ready = useAppStatus((status) => status.ready);
-  const onboardingDone = useAppState((state) => state.onboardingDone);
+  // One answer: the bar isn't drawn anew when the data is there and the setup is done.
+  const isNewcomer = useSelected(useViewSource(), needsSetup);
   const { languageTag, rtl, text } = useDisplay();
   const theme = useTheme();
   const { bottom } = useSafeAreaInsets();
@@ -34,7 +36,7 @@ export function TabLayout() {
     const timer = setTimeout(readMediaLists);
     return () => clearTimeout(timer);
   }, []);
-  if (ready && !onboardingDone && isBuilt('/onboarding')) return <Redirect href={'/onboarding' as Href} />;
+  if (isNewcomer && isBuilt('/onboarding')) return <Redirect href={'/onboarding' as Href} />;
 
   const height = tabBarHeight(PixelRatio.getFontScale(), bottom);
   return (
@@ -78,11 +80,15 @@ export function TabLayout() {
             />
           ))}
         </Tabs>
-        {ready && <Banner bottom={height + 12} />}
+        <OnceReady>
+          <Banner bottom={height + 12} />
+        </OnceReady>
       </TourProvider>
     </View>
   );
 }
+
+const needsSetup = ({ ready, state }: StoreView): boolean => ready && !state.onboardingDone;
 
 /** Who is here after the setup has left it, also when its last page was closed with the app. */
 function useSetupBehind(): void {

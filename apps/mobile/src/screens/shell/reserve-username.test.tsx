@@ -1,12 +1,12 @@
 // @vitest-environment jsdom
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { profileToReserve } from '../../domain/onboarding/reserve-username';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { account, community } from '../../store/cloud';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, press } from '../testing';
 import { ReserveUsernamePrompt } from './ReserveUsernamePrompt';
 
 // The app's modules read the address when they are loaded, before the server has its port.
@@ -49,7 +49,6 @@ const take = (accountId: string, name: string) =>
   });
 const open = (identity: NonNullable<AppState['identity']>, changes: Partial<AppState> = {}) =>
   openInApp(<ReserveUsernamePrompt />, { identity, analyticsConsent: 'denied', ...changes });
-const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
 
 it('reserves the chosen name as soon as the user signs in, and shares nothing', async () => {
   const { current } = await open({ firstName: 'Nour', usernameDraft: 'nour' });

@@ -90,6 +90,8 @@ it('ties exercises of the running workout together, and unties them', async () =
   ]);
   await press('Ungroup');
   await waitFor(() => expect(groups()).toEqual([]));
+  await press('Undo');
+  await waitFor(() => expect(groups()).toMatchObject([{ exerciseIds: ['barbell_squat', 'barbell_bench'] }]));
 });
 
 it('offers the extras where no workout runs', async () => {

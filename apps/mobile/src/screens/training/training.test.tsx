@@ -117,7 +117,7 @@ describe('missed workouts', () => {
     await waitFor(() => expect(screen.queryByText('You missed Wednesday')).toBeNull());
   });
 
-  it('moves a weekday that is missed often, and back', async () => {
+  it('moves a weekday that is missed often, unless it was just chosen, and back', async () => {
     const days = Array.from({ length: 8 }, (_, week) => [2 + week * 7, 4 + week * 7]).flat();
     const sessions = days.map((back, place) =>
       sampleSession(place, {
@@ -125,11 +125,15 @@ describe('missed workouts', () => {
         startedAt: new Date(Date.parse(NOW) - (back - 1) * 86_400_000).toISOString(),
       }),
     );
-    const { current } = await openInApp(<MissedWorkoutCard />, {
+    const planned = { ...profile, scheduledWeekdays: [1, 3, 6], daysPerWeek: 3 };
+    const { current, update } = await openInApp(<MissedWorkoutCard />, {
       timezone: 'UTC',
-      profile: { ...profile, scheduledWeekdays: [1, 3, 6], daysPerWeek: 3 },
+      profile: { ...planned, preferenceVersion: 1 },
       sessions,
     });
+    expect(screen.queryByLabelText(/^Move to /)).toBeNull();
+    // The workouts were planned from the first version.
+    await act(() => update((state) => ({ ...state, profile: { ...planned, preferenceVersion: 0 } })));
     const before = current().profile.scheduledWeekdays;
     await press(/^Move to /);
     await screen.findByText(/^Moved to /);

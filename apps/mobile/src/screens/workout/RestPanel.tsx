@@ -20,12 +20,12 @@ import { Row } from '../../ui/layout/Row';
 import { Mascot } from '../../ui/mascot/Mascot';
 import { openPath } from '../../ui/open-path';
 import { Label } from '../../ui/text/Label';
+import { signed } from '../../ui/text/signed';
 import { OnHero } from '../../ui/theme/OnHero';
 import { useTheme } from '../../ui/theme/use-theme';
 import { PadKey } from '../../ui/workout/PadKey';
 import { RestBar } from '../../ui/workout/RestBar';
 import type { RestPhase } from '../../ui/workout/rest-phase';
-import { signed } from '../../ui/workout/signed';
 import { shownLoad } from './card/set-texts';
 import { useWorkoutActions } from './live-workout';
 

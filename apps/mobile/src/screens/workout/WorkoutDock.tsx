@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
 import { isPlanned } from '../../domain/live-workout/workout-edit';
-import type { KeypadTarget } from '../../domain/workout/keypad-target';
+import type { KeypadTarget } from '../../domain/workout/entry/keypad-target';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { useClockSeconds } from '../../ui/clock/clock-time';
 import { durationClock } from '../../ui/dates';

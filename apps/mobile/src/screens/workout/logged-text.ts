@@ -1,17 +1,14 @@
-import type { SetEvent } from '@velmo/contracts';
+import type { ChooseText, SetEvent } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
-import { unitWord } from '../../domain/workout/load-units';
+import { unitWord } from '../../domain/workout/loads/load-units';
 
 /** "Logged: 10 reps × 30 kg", for whoever logs without looking. */
-export function loggedText(
-  { load, reps, durationSeconds }: SetEvent,
-  text: (ar: string, en: string) => string,
-): string {
+export function loggedText({ load, reps, durationSeconds }: SetEvent, text: ChooseText): string {
   const arabic = (value: number) => number(value, 'ar-EG', 1);
   const amount =
     reps === null
       ? text(`${arabic(durationSeconds ?? 0)} ثانية`, `${durationSeconds ?? 0}s`)
-      : text(`${arabic(reps)} عدة`, `${reps} reps`);
+      : text(`${arabic(reps)} عدّة`, `${reps} reps`);
   const { value, unit } = load;
   const weight =
     value === null

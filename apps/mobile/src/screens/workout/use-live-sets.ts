@@ -1,7 +1,7 @@
 import { groupBy, type SetEvent } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { useMemo, useRef } from 'react';
-import { withKnownLoads } from '../../domain/workout/known-loads';
+import { withKnownLoads } from '../../domain/workout/loads/known-loads';
 import { nextTrainingSet, type TrainingSetStep } from '../../domain/workout/set-order';
 import { setsOfWorkout } from '../../domain/workout/workout-in-log';
 import { useAppState } from '../../store/app-context';

@@ -1,4 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
+import type { ChooseText, SetEvent } from '@velmo/contracts';
 import {
   type ExerciseGroup,
   exerciseFeedbackEffect,
@@ -32,7 +32,7 @@ import { activeWorkout } from '../../domain/workout/active-workout';
 import { reorderWorkoutBlock } from '../../domain/workout/block-order';
 import { changeSession } from '../../domain/workout/change-session';
 import { withExerciseGroup } from '../../domain/workout/exercise-groups';
-import { withKnownLoads } from '../../domain/workout/known-loads';
+import { withKnownLoads } from '../../domain/workout/loads/known-loads';
 import { saidSet } from '../../domain/workout/said-set';
 import { resumeSession } from '../../domain/workout/session-clock';
 import { nextTrainingSet, restAfterTrainingSet } from '../../domain/workout/set-order';
@@ -48,7 +48,7 @@ import type { OpenSheet } from './open-sheet';
 import type { Visit } from './visit';
 
 type Tools = Pick<AppActions, 'current' | 'update' | 'logSet'> & {
-  readonly text: (ar: string, en: string) => string;
+  readonly text: ChooseText;
   readonly change: (part: Partial<Visit> | ((visit: Visit) => Partial<Visit>)) => void;
 };
 
@@ -113,7 +113,7 @@ export function workoutActions({ current, update, logSet, text, change }: Tools)
     if (!next || !said) {
       tell(
         text(
-          'مش فاهم. قول مثلاً: «١٠ عدات ٣٠ كيلو» أو «زي اللي فات».',
+          'مش فاهم. قول مثلاً: «١٠ عدّات ٣٠ كيلو» أو «زي اللي فات».',
           "Didn't catch that. Try “10 reps at 30 kilos” or “same as last time”.",
         ),
       );
@@ -125,7 +125,7 @@ export function workoutActions({ current, update, logSet, text, change }: Tools)
     if (done === 'amount' || done === 'values') {
       tell(
         done === 'amount'
-          ? text('قول عدد العدات.', 'Say how many reps.')
+          ? text('قول عدد العدّات.', 'Say how many reps.')
           : text('راجع الأرقام.', 'Check the numbers.'),
       );
       return false;

@@ -5,7 +5,7 @@ import { withSetupSign } from '../../domain/care/setup-sign';
 import { testBlock, testPlan, testSet } from '../../domain/workout/sample-workout.testing';
 import { isDone } from '../../domain/workout/workout-sets';
 import { initialState } from '../../state/initial-state';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, press } from '../testing';
 import { WorkoutScreen } from './WorkoutScreen';
 
 const { router, params, headerDrawn } = vi.hoisted(() => ({
@@ -52,8 +52,6 @@ async function train(changes: Parameters<typeof openInApp>[1] = {}) {
   const setOf = (place: number) => app.current().sets.find(({ id }) => id === ids[place]);
   return { ...app, ids, tick, setOf };
 }
-
-const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
 
 it('logs a set with one tap, rests, and draws nothing else while the time runs', async () => {
   const { tick, setOf, current } = await train();

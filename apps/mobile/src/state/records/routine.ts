@@ -6,7 +6,7 @@ const { closedRecord, dateTime, integerIn, listOf, numberIn, text } = checks;
 
 export const MAX_ROUTINES = 20;
 
-export const routineBlockSchema = closedRecord({
+const routineBlockSchema = closedRecord({
   exerciseId: text(1, 200),
   sets: integerIn(1, 12),
   repRange: z.tuple([integerIn(1, 50), integerIn(1, 50)]).check(z.refine(([min, max]) => min <= max)),

@@ -1,6 +1,6 @@
 import type { MealSlot } from '@velmo/contracts';
 import type { FoodRecord } from '@velmo/nutrition';
-import { foodKind, withLoggedFood } from '../../domain/nutrition/log-food';
+import { foodKind, withLoggedFood } from '../../domain/nutrition/meals/log-food';
 import { uuid } from '../../state/uuid';
 import { services } from '../services';
 import type { Store } from '../store';

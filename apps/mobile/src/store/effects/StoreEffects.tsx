@@ -5,6 +5,7 @@ import { useCommunity } from './use-community';
 import { useEarned } from './use-earned';
 import { useExerciseNames } from './use-exercise-names';
 import { useInterruptedPhoto } from './use-interrupted-photo';
+import { useKeptLook } from './use-kept-look';
 import { useMediaSync } from './use-media-sync';
 import { useNotices } from './use-notices';
 import { usePelvicFloorReminders } from './use-pelvic-floor-reminders';
@@ -23,6 +24,7 @@ import { useWatch } from './use-watch';
  */
 export function StoreEffects() {
   useRegion();
+  useKeptLook();
   useExerciseNames();
   useEarned();
   useWatch();

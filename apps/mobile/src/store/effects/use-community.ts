@@ -1,3 +1,4 @@
+import { MS_PER_HOUR } from '@velmo/contracts';
 import { useEffect } from 'react';
 import { onForeground } from '../../device/foreground';
 import { readSnapshot } from '../../domain/cloud/community/snapshot';
@@ -6,7 +7,7 @@ import { useAppActions, useAppState, useAppStatus } from '../app-context';
 import { api, community } from '../cloud';
 
 /** An app may stay open for days. */
-const HOLDS_MS = 3_600_000;
+const HOLDS_MS = MS_PER_HOUR;
 
 /**
  * Asks at the start, and when the user comes back later, who helps them and who trains with them: somebody may have

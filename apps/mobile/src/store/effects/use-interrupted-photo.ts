@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { photoWantedFor, removeAllPhotos } from '../../device/photo-files';
 import { pendingPicture } from '../../device/photos';
-import { POSES } from '../../domain/progress/body-labels';
+import { PHYSIQUE_POSES } from '../../domain/progress/physique/physique-checks';
 import { photoPurpose } from '../../domain/progress/progress-photos';
 import { useAppActions, useAppStatus } from '../app-context';
 import { attempt } from '../attempt';
@@ -19,7 +19,7 @@ export function useInterruptedPhoto(): void {
       const wantedFor = photoWantedFor();
       // What the camera has just taken lies among the rest.
       if (wantedFor === undefined) await removeAllPhotos();
-      const pose = POSES.find((each) => photoPurpose(each) === wantedFor);
+      const pose = PHYSIQUE_POSES.find((each) => photoPurpose(each) === wantedFor);
       if (!pose) return;
       const answer = await pendingPicture(photoPurpose(pose));
       if (answer.status === 'taken') await addPickedPhoto(answer.photo.uri, pose);

@@ -1,5 +1,5 @@
 import { activeWorkout } from '../../domain/workout/active-workout';
-import { publishWatchSnapshot } from '../../domain/workout/watch-publisher';
+import { publishWatchSnapshot } from '../../domain/workout/watch/watch-publisher';
 import type { AppState } from '../../state/app-state';
 import { useAppActions } from '../app-context';
 import { attempt } from '../attempt';

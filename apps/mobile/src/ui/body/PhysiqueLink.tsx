@@ -35,7 +35,7 @@ export function PhysiqueLink({
   return (
     <Pressable
       role="button"
-      aria-label={spokenLabel(`${title}, ${line}`)}
+      aria-label={spokenLabel(title, line)}
       onPress={() => openPath('/physique', from === undefined ? undefined : { from })}
       style={({ pressed }) => pressed && { opacity: 0.85 }}
     >

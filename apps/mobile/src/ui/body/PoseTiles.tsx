@@ -2,7 +2,8 @@ import type { PhysiquePose } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { POSES, poseLabel } from '../../domain/progress/body-labels';
+import { poseLabel } from '../../domain/progress/body-labels';
+import { PHYSIQUE_POSES } from '../../domain/progress/physique/physique-checks';
 import { photosOfPose } from '../../domain/progress/progress-photos';
 import type { ProgressPhoto } from '../../state/records/physique';
 import { useAppState } from '../../store/app-context';
@@ -26,7 +27,7 @@ export function PoseTiles({ onPress, selected }: PoseTilesProps) {
   const photos = useAppState((state) => state.progressPhotos);
   return (
     <Row role={selected && 'tablist'} style={{ alignItems: 'stretch', gap: 8 }}>
-      {POSES.map((pose) => (
+      {PHYSIQUE_POSES.map((pose) => (
         <PoseTile
           key={pose}
           pose={pose}

@@ -8,7 +8,7 @@ import {
   lengthLabel,
 } from '../../domain/body/body-units';
 import { useAppState } from '../../store/app-context';
-import { signed } from '../workout/signed';
+import { signed } from '../text/signed';
 
 /** Stored measures of the body as they are shown: in the user's unit, to 0.1. */
 export type BodyFigures = {

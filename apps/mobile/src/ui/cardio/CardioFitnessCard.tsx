@@ -3,7 +3,7 @@ import { countMessage, interpolateMessage, number } from '@velmo/localisation';
 import { eventsOfUser } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { ageFromBody } from '../../domain/nutrition/age';
+import { ageFromBody } from '../../domain/nutrition/targets/age';
 import {
   type CardioFitnessEstimate,
   cardioFitnessGap,
@@ -33,6 +33,7 @@ export function CardioFitnessCard() {
     const made = estimateCardioFitness({ events, now, age, sex, restingHr });
     return { estimate: made, gap: made ? null : cardioFitnessGap({ events, now, age }) };
   }, [known, now]);
+  const missing = gap === 'easy' ? TOO_EASY : known.age ? NO_OUTING : NO_OUTING_NOR_AGE;
   return (
     <Section>
       <Row wrap style={{ justifyContent: 'space-between' }}>
@@ -45,20 +46,25 @@ export function CardioFitnessCard() {
         <Estimate estimate={estimate} />
       ) : (
         <Label subtle size={15}>
-          {gap === 'easy'
-            ? text(
-                'المشي اللي سجّلته هادي على التقدير: نبضك فضل تحت حوالي نص مداه. ١٠ دقايق أو أكتر مشي سريع أو على ميل، أو جري خفيف، يكفّوا. سجّل المسافة ومتوسط النبض. ده تقدير، مش تحليل معمل.',
-                'Your logged walks were too easy to estimate from: your heart rate stayed under about half of its range. A brisk or incline walk, or an easy run, of 10+ minutes with distance and average heart rate will do. It is an estimate, not a lab test.',
-              )
-            : text(
-                'سجّل مشي أو جري ثابت ١٠ دقايق أو أكتر، بالمسافة ومتوسط النبض. واكتب سنة ميلادك، والتقدير يظهر. ده تقدير، مش تحليل معمل.',
-                'Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It is an estimate, not a lab test.',
-              )}
+          {text(missing.ar, missing.en)}
         </Label>
       )}
     </Section>
   );
 }
+
+const TOO_EASY: LocalizedText = {
+  ar: 'المشي اللي سجّلته هادي على التقدير: نبضك فضل تحت حوالي نص مداه. ١٠ دقايق أو أكتر مشي سريع أو على ميل، أو جري خفيف، يكفّوا. سجّل المسافة ومتوسط النبض. ده تقدير، مش تحليل معمل.',
+  en: 'Your logged walks were too easy to estimate from: your heart rate stayed under about half of its range. A brisk or incline walk, or an easy run, of 10+ minutes with distance and average heart rate will do. It is an estimate, not a lab test.',
+};
+const NO_OUTING: LocalizedText = {
+  ar: 'سجّل مشي أو جري ثابت ١٠ دقايق أو أكتر، بالمسافة ومتوسط النبض، والتقدير يظهر. ده تقدير، مش تحليل معمل.',
+  en: 'Log a steady walk or run of 10+ minutes with distance and average heart rate to see an estimate. It is an estimate, not a lab test.',
+};
+const NO_OUTING_NOR_AGE: LocalizedText = {
+  ar: 'سجّل مشي أو جري ثابت ١٠ دقايق أو أكتر، بالمسافة ومتوسط النبض. واكتب سنة ميلادك، والتقدير يظهر. ده تقدير، مش تحليل معمل.',
+  en: 'Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It is an estimate, not a lab test.',
+};
 
 function Estimate({ estimate }: { readonly estimate: CardioFitnessEstimate }) {
   const { locale, text } = useDisplay();

@@ -5,6 +5,7 @@ import { TEST_SESSION, testSet } from '../../domain/workout/sample-workout.testi
 import { sampleSession } from '../../state/samples';
 import { useAppState } from '../../store/app-context';
 import { closeApp, openInApp } from '../app-testing';
+import { button, press } from '../testing';
 import { AdaptiveLimitsCard } from './AdaptiveLimitsCard';
 import { CareAfterSheet } from './CareAfterSheet';
 import { CareSessionCard } from './CareSessionCard';
@@ -22,8 +23,6 @@ function Running() {
   return running && <CareSessionCard session={running} onEnd={onEnd} />;
 }
 
-const button = (name: string) => screen.getByRole<HTMLButtonElement>('button', { name });
-const press = (name: string) => fireEvent.click(button(name));
 /** While a change is being saved, the next one waits. */
 const pressOnceSaved = async (name: string) => {
   await waitFor(() => expect(button(name).getAttribute('aria-disabled')).not.toBe('true'));

@@ -29,7 +29,7 @@ export function CheckRow({
   return (
     <Pressable
       role="checkbox"
-      aria-label={spokenLabel([topic, title, subtitle].filter(Boolean).join(', '))}
+      aria-label={spokenLabel(topic, title, subtitle)}
       aria-checked={checked}
       disabled={disabled}
       testID={testID}

@@ -22,7 +22,7 @@ export function FoldHead({ title, leading, subtitle, isOpen, onPress, testID }: 
   return (
     <Pressable
       role="button"
-      aria-label={spokenLabel(subtitle ? `${title}، ${subtitle}` : title)}
+      aria-label={spokenLabel(title, subtitle)}
       aria-expanded={isOpen}
       testID={testID}
       onPress={onPress}

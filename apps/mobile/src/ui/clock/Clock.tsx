@@ -41,7 +41,7 @@ export function Clock({
       </View>
       {announceAt && (
         <Announcement>
-          {announceAt.includes(seconds) ? `${label}، ${countMessage('seconds', seconds, locale)}` : ''}
+          {announceAt.includes(seconds) ? spokenLabel(label, countMessage('seconds', seconds, locale)) : ''}
         </Announcement>
       )}
     </View>

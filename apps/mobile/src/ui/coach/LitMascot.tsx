@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSoon } from '../../display/use-soon';
 import { Mascot, type MascotProps } from '../mascot/Mascot';
 import { useTheme } from '../theme/use-theme';
 
@@ -7,6 +8,7 @@ export type LitMascotProps = MascotProps & { readonly size: number };
 /** The coach in his light: without the disc behind him his black hair vanishes on a dark screen. */
 export function LitMascot({ size, ...coach }: LitMascotProps) {
   const { avatarDisc } = useTheme();
+  const isSoon = useSoon();
   const disc = Math.round(size * 0.94);
   return (
     <View style={[styles.light, { width: size, height: size * 1.25 }]}>
@@ -21,7 +23,7 @@ export function LitMascot({ size, ...coach }: LitMascotProps) {
           backgroundColor: avatarDisc,
         }}
       />
-      <Mascot {...coach} size={size} />
+      {isSoon && <Mascot {...coach} size={size} />}
     </View>
   );
 }

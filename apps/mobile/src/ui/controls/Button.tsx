@@ -1,4 +1,5 @@
 import { spokenLabel } from '@velmo/localisation';
+import { useContext } from 'react';
 import { ActivityIndicator, Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
@@ -10,6 +11,7 @@ import type { ThemePalette } from '../theme/palettes';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 import { useLongWait } from '../use-long-wait';
+import { OnRaisedContext } from './on-raised';
 
 export type ButtonVariant = 'primary' | 'secondary' | 'ghost' | 'accent' | 'danger';
 
@@ -48,7 +50,7 @@ export function Button({
   style,
 }: ButtonProps) {
   const { largeMode } = useDisplay();
-  const { background, ink, lip } = colorsOf(variant, useTheme());
+  const { background, ink, lip } = colorsOf(variant, useTheme(), useContext(OnRaisedContext));
   const isSlow = useLongWait(busy);
   const size = compact ? COMPACT : FULL;
   const press = () => {
@@ -112,17 +114,18 @@ function lipStyle(lip: string | undefined, pressed: boolean, minHeight: number):
   };
 }
 
-function colorsOf(variant: ButtonVariant, theme: ThemePalette) {
+function colorsOf(variant: ButtonVariant, theme: ThemePalette, isOnRaised: boolean) {
+  const quiet = isOnRaised ? theme.surface : theme.surface2;
   switch (variant) {
     case 'primary':
       return { background: theme.primary, ink: theme.onPrimary, lip: theme.primaryDeep };
     case 'secondary':
-      return { background: theme.surface2, ink: theme.ink, lip: theme.line };
+      return { background: quiet, ink: theme.ink, lip: theme.line };
     case 'ghost':
       return { background: 'transparent', ink: theme.primary, lip: undefined };
     case 'accent':
       return { background: theme.accent, ink: theme.onAccent, lip: '#C98500' };
     case 'danger':
-      return { background: theme.surface2, ink: theme.error, lip: theme.line };
+      return { background: quiet, ink: theme.error, lip: theme.line };
   }
 }

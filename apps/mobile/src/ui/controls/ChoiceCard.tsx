@@ -64,7 +64,7 @@ export function ChoiceCard({
   return (
     <Pressable
       role={several ? 'checkbox' : 'radio'}
-      aria-label={spokenLabel(subtitle ? `${title}, ${subtitle}` : title)}
+      aria-label={spokenLabel(title, subtitle)}
       aria-checked={selected}
       aria-selected={selected}
       testID={testID}

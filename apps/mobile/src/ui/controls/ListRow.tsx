@@ -51,7 +51,7 @@ export const ListRow = memo(function ListRow({
   return (
     <Pressable
       role="button"
-      aria-label={spokenLabel(subtitle ? `${title}, ${subtitle}` : title)}
+      aria-label={spokenLabel(title, subtitle)}
       onPress={() => {
         trackControl('list_row');
         onPress();

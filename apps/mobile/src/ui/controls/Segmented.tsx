@@ -33,7 +33,8 @@ export function Segmented<Id extends string>({
 }: SegmentedProps<Id>) {
   const { largeMode } = useDisplay();
   const readsLargeText = useReadsLargeText();
-  const isEqual = options.length <= MOST_EQUAL && !readsLargeText;
+  const longest = Math.max(...options.map(({ title }) => title.length));
+  const isEqual = options.length <= MOST_EQUAL && options.length * longest < MOST_LETTERS && !readsLargeText;
   const theme = useTheme();
   return (
     <Row
@@ -88,4 +89,6 @@ export function Segmented<Id extends string>({
 
 /** With more of them, and with large text, a long word needs the room that a short one leaves. */
 const MOST_EQUAL = 3;
+/** What a small phone shows in one line, were all as long as the longest. */
+const MOST_LETTERS = 36;
 const AS_WIDE_AS_NEEDED = { flexGrow: 1, flexShrink: 1, paddingHorizontal: 4 } as const;

@@ -2,10 +2,10 @@
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { ExerciseHeader } from '../exercise/ExerciseHeader';
 import { renderWith } from '../testing';
 import { ChoiceCard } from './ChoiceCard';
 import { CloseHeader } from './CloseHeader';
-import { ExerciseHeader } from './ExerciseHeader';
 import { MetricBar } from './MetricBar';
 import { Notice } from './Notice';
 import { StepDots } from './StepDots';

@@ -9,8 +9,8 @@ import {
   usualBarWeights,
   withBarWeight,
 } from '../../domain/places/bar-weights';
-import { IMPLEMENTS } from '../../domain/workout/implements';
-import { unitWord } from '../../domain/workout/load-units';
+import { IMPLEMENTS } from '../../domain/workout/loads/implements';
+import { unitWord } from '../../domain/workout/loads/load-units';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../controls/Button';
 import { Chip } from '../controls/Chip';

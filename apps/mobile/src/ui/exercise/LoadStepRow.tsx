@@ -5,7 +5,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { placeLoadSteps } from '../../domain/places/load-steps';
-import { unitWord } from '../../domain/workout/load-units';
+import { unitWord } from '../../domain/workout/loads/load-units';
 import { Pill } from '../controls/Pill';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';

@@ -4,7 +4,7 @@ import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { latestBodyweightKg } from '../../domain/body/bodyweight';
 import { typedWeightKg } from '../../domain/onboarding/measures';
-import { fromKg, unitWord } from '../../domain/workout/load-units';
+import { fromKg, unitWord } from '../../domain/workout/loads/load-units';
 import { useAppState } from '../../store/app-context';
 import { Section } from '../controls/Section';
 import { Segmented } from '../controls/Segmented';
@@ -41,7 +41,7 @@ export function Comparison({ check }: { readonly check: FitnessCheckState }) {
       <Pressable
         role="button"
         aria-expanded={isOpen}
-        aria-label={spokenLabel(`${line}، ${change}`)}
+        aria-label={spokenLabel(line, change)}
         onPress={() => setOpen(!isOpen)}
         style={({ pressed }) => ({ justifyContent: 'center', minHeight: 48, opacity: pressed ? 0.7 : 1 })}
       >

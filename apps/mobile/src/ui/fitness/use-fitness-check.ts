@@ -9,7 +9,7 @@ import {
   hasImpossibleNumber,
   withFitnessCheck,
 } from '../../domain/fitness/fitness-entry';
-import { ageFromBody } from '../../domain/nutrition/age';
+import { ageFromBody } from '../../domain/nutrition/targets/age';
 import { typedWeightKg } from '../../domain/onboarding/measures';
 import type { AppState } from '../../state/app-state';
 import type { FitnessResult, FitnessTest } from '../../state/records/fitness-assessment';

@@ -124,7 +124,7 @@ function WhyTarget({ goal, onPress }: { readonly goal: number; readonly onPress:
   return (
     <Pressable
       role="button"
-      aria-label={filled('ليه {goal} سعرة؟', 'Why {goal} kcal?', { goal: String(goal) })}
+      aria-label={filled('ليه {goal} سعرة؟', 'Why {goal} kcal?', { goal: shown })}
       testID="food.why-target"
       hitSlop={12}
       onPress={onPress}

@@ -1,3 +1,4 @@
+import { spokenLabel } from '@velmo/localisation';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { IconButton } from '../controls/IconButton';
@@ -50,14 +51,14 @@ export function DaySwitcher({ label, sub, onPrev, onNext, onToday }: DaySwitcher
       {onToday ? (
         <Pressable
           role="button"
-          aria-label={`${label}، ${text('ارجع للنهارده', 'back to today')}`}
+          aria-label={spokenLabel(label, text('ارجع للنهارده', 'back to today'))}
           onPress={onToday}
           style={({ pressed }) => [CENTRE, pressed && { opacity: 0.7 }]}
         >
           {name}
         </Pressable>
       ) : (
-        <View accessible role="heading" aria-label={sub ? `${label}، ${sub}` : label} style={CENTRE}>
+        <View accessible role="heading" aria-label={spokenLabel(label, sub)} style={CENTRE}>
           {name}
         </View>
       )}

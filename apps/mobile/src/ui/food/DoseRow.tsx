@@ -2,7 +2,7 @@ import type { SupplementSchedule } from '@velmo/contracts';
 import { findSupplement } from '@velmo/nutrition';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { withDoseTicked } from '../../domain/nutrition/supplement-ticks';
+import { withDoseTicked } from '../../domain/nutrition/supplements/supplement-ticks';
 import { uuid } from '../../state/uuid';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Icon } from '../icon/Icon';

@@ -51,7 +51,7 @@ export function MethodRow({
     >
       <Pressable
         role="button"
-        aria-label={spokenLabel([title, tag, sub].filter(Boolean).join('، '))}
+        aria-label={spokenLabel(title, tag, sub)}
         testID={testID}
         onPress={onPress}
         style={({ pressed }) => ({ flex: 1, paddingVertical: 5, opacity: pressed ? 0.7 : 1 })}

@@ -3,8 +3,12 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isBuilt } from '../../domain/navigation/paths';
-import { type TargetWhy, targetWhy } from '../../domain/nutrition/target-why';
-import { targetFloorLine, targetRows, targetSourceLine } from '../../domain/nutrition/target-why-texts';
+import { type TargetWhy, targetWhy } from '../../domain/nutrition/targets/target-why';
+import {
+  targetFloorLine,
+  targetRows,
+  targetSourceLine,
+} from '../../domain/nutrition/targets/target-why-texts';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../controls/Button';
 import { WhySheet } from '../guide/WhySheet';

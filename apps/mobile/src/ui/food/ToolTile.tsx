@@ -24,7 +24,7 @@ export function ToolTile({ icon, color, title, sub, onPress, testID }: ToolTileP
   return (
     <Pressable
       role="button"
-      aria-label={spokenLabel(`${title}، ${sub}`)}
+      aria-label={spokenLabel(title, sub)}
       testID={testID}
       onPress={onPress}
       style={({ pressed }) => ({

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { foodName, mealName } from './food-name';
 import { dayLabel, dayName } from './meal-dates';
-import { formatMoney, localMoney } from './money';
+import { formatMoney, localMoney, roughMoney } from './money';
 import {
   amountPrecision,
   formatAmount,
@@ -27,6 +27,11 @@ it.each([
 it('names the money of a country in Arabic', () => {
   expect(localMoney(470_000, 'LBP', 'ar-EG')).toBe('٤٧٠٬٠٠٠ ليرة');
   expect(localMoney(470_000, 'LBP', 'en')).toBe('470,000 LBP');
+});
+
+it('estimates money without cents, unless there is little else', () => {
+  const amounts = [66.36, 2.5, null].map((amount) => roughMoney(amount, 'EGP', 'en'));
+  expect(amounts).toEqual(['66 EGP', '2.50 EGP', '—']);
 });
 
 it('names a food as people say it', () => {

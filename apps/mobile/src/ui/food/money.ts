@@ -32,3 +32,7 @@ export function localMoney(amount: number | null, currency: string, locale: AppL
   localNames ??= new Map(Object.values(countryInfo).map((info) => [info.currency, info.currencyNameAr]));
   return shown.replace(currency, localNames.get(currency) ?? currency);
 }
+
+/** Likewise for an estimate, where cents would only feign exactness. */
+export const roughMoney = (amount: number | null, currency: string, locale: AppLocale): string =>
+  localMoney(amount !== null && amount >= 10 ? Math.round(amount) : amount, currency, locale);

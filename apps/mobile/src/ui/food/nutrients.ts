@@ -1,6 +1,6 @@
 import type { AppLocale, LocalizedText } from '@velmo/contracts';
 import type { MicronutrientStatus } from '@velmo/nutrition';
-import type { NutrientKey } from '../../domain/nutrition/nutrient-info';
+import type { NutrientKey } from '../../domain/nutrition/reviews/nutrient-info';
 import type { PillTone } from '../controls/Pill';
 
 export {
@@ -8,7 +8,7 @@ export {
   type NutrientGroup,
   type NutrientInfo,
   type NutrientKey,
-} from '../../domain/nutrition/nutrient-info';
+} from '../../domain/nutrition/reviews/nutrient-info';
 
 /** Those that come first; of two that are equally short, the first is named. */
 export const KEY_NUTRIENTS: readonly NutrientKey[] = Object.freeze([

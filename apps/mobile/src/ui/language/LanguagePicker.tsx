@@ -91,7 +91,9 @@ function Status({ choice: { preference, devices, hasFailed } }: { readonly choic
   const { error } = useTheme();
   const country = useAppState(({ region }) => knownCountry(region?.country));
   const { fallback, partial } = resolveLanguage(preference, devices, country);
-  const current = `${text('اللغة الحالية', 'Current language')}: ${languageTag}`;
+  const named = quickLanguages({ market: undefined, country, preference: languageTag });
+  const title = named.find(({ id }) => id === languageTag)?.title.ar ?? languageTag;
+  const current = `${text('اللغة الحالية', 'Current language')}: ${title}`;
   const isMixedWithEnglish = partial && locale === 'en' && (activePackCoverage() ?? 0) < FULL_COVERAGE;
   return (
     <View style={{ gap: 6 }}>

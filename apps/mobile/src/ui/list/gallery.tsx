@@ -5,7 +5,7 @@ import { useDisplay } from '../../display/display-context';
 import { Button } from '../controls/Button';
 import { Chip } from '../controls/Chip';
 import { EmptyState } from '../controls/EmptyState';
-import { ExerciseHeader } from '../controls/ExerciseHeader';
+import { ExerciseHeader } from '../exercise/ExerciseHeader';
 import { PhoneFrame } from '../gallery/PhoneFrame';
 import { Specimens } from '../gallery/Specimens';
 import { useSample } from '../gallery/use-sample';

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import Svg from 'react-native-svg';
+import { useSoon } from '../../display/use-soon';
 import { useTheme } from '../theme/use-theme';
 import { Bust } from './drawing/Body';
 import { Brows, EyeDots, Mouth } from './drawing/Face';
@@ -13,6 +14,7 @@ export const MascotAvatar = memo(function MascotAvatar({
   readonly size?: number | undefined;
 }) {
   const { avatarDisc } = useTheme();
+  const isSoon = useSoon();
   return (
     <View
       aria-hidden
@@ -24,13 +26,15 @@ export const MascotAvatar = memo(function MascotAvatar({
         backgroundColor: avatarDisc,
       }}
     >
-      <Svg width={size} height={size} viewBox="102 24 116 140">
-        <Bust />
-        <Head />
-        <Brows mood="idle" />
-        <Mouth mood="idle" />
-        <EyeDots />
-      </Svg>
+      {isSoon && (
+        <Svg width={size} height={size} viewBox="102 24 116 140">
+          <Bust />
+          <Head />
+          <Brows mood="idle" />
+          <Mouth mood="idle" />
+          <EyeDots />
+        </Svg>
+      )}
     </View>
   );
 });

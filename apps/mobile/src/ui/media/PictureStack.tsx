@@ -1,12 +1,13 @@
 import { number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { useSoon } from '../../display/use-soon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
+import { signed } from '../text/signed';
 import { velmoThemes } from '../theme/palettes';
 import { textSize } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
-import { signed } from '../workout/signed';
 import { ExerciseMedia } from './ExerciseMedia';
 import { MEDIA_THUMB, mediaTileRadius } from './media-tile';
 
@@ -31,11 +32,12 @@ export function PictureStack({
 }: PictureStackProps) {
   // White tiles would outshine the words beside them on a dark screen.
   const isDark = useTheme() === velmoThemes.dark;
+  const isSoon = useSoon();
   const opacity = isDark ? (isPreview ? 0.7 : 0.84) : 1;
   const radius = mediaTileRadius(size) + RING;
   const tiles = exerciseIds.map((exerciseId) => (
-    <View key={exerciseId} style={{ opacity }}>
-      <ExerciseMedia silent variant="thumb" exerciseId={exerciseId} size={size} />
+    <View key={exerciseId} style={{ width: size, height: size, opacity }}>
+      {isSoon && <ExerciseMedia silent variant="thumb" exerciseId={exerciseId} size={size} />}
     </View>
   ));
   if (more > 0) tiles.push(<More key="more" count={more} size={size} />);

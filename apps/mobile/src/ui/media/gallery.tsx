@@ -4,7 +4,7 @@ import { useDisplay } from '../../display/display-context';
 import { blockForAddedExercise, emptyPlan, withAddedBlock } from '../../domain/session-plan/plan-edits';
 import { useAppActions } from '../../store/app-context';
 import { Chip } from '../controls/Chip';
-import { ExerciseHeader } from '../controls/ExerciseHeader';
+import { ExerciseHeader } from '../exercise/ExerciseHeader';
 import { Specimens } from '../gallery/Specimens';
 import { Row } from '../layout/Row';
 import { ExerciseMedia } from './ExerciseMedia';

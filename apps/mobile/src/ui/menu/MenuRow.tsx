@@ -39,7 +39,7 @@ export const MenuRow = memo(function MenuRow(props: MenuRowProps) {
   return (
     <Pressable
       role="button"
-      aria-label={spokenLabel([title, subtitle, value].filter(Boolean).join('، '))}
+      aria-label={spokenLabel(title, subtitle, value)}
       testID={testID}
       onPress={onPress}
       style={({ pressed }) => pressed && { opacity: 0.7 }}

@@ -7,6 +7,7 @@ import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { type AppActions, AppActionsContext, ViewSourceContext } from '../../store/app-context';
 import { services } from '../../store/services';
+import { secondDraw } from '../app-testing';
 import { renderWith } from '../testing';
 import { InitialDisc } from './InitialDisc';
 import { KivoFace } from './KivoFace';
@@ -25,7 +26,7 @@ afterEach(cleanup);
 
 it('a menu row speaks all that it shows, and is a button only when it leads somewhere', () => {
   renderWith({ locale: 'en' }, <MenuRow title="Language" value="English" onPress={() => {}} />);
-  expect(screen.getByRole('button', { name: 'Language، English' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Language, English' })).toBeTruthy();
   cleanup();
   renderWith({ locale: 'en' }, <MenuRow title="Language" testID="row" />);
   expect(screen.getByTestId('row')).toBeTruthy();
@@ -83,12 +84,14 @@ describe('the coach', () => {
     );
   };
 
-  it('shows his face while his persona is on', () => {
-    const hasFace = (state: Partial<AppState>) => {
-      const { container } = render(<KivoFace />, { wrapper: around(state) });
-      return container.querySelector('svg') !== null;
-    };
-    expect([{}, { mascot: true }, { mascot: false }].map(hasFace)).toEqual([true, true, false]);
+  it.each([
+    [{}, true],
+    [{ mascot: true }, true],
+    [{ mascot: false }, false],
+  ])('shows his face while his persona is on: %o', async (state, isShown) => {
+    const { container } = render(<KivoFace />, { wrapper: around(state) });
+    await secondDraw();
+    expect(container.querySelector('svg') !== null).toBe(isShown);
   });
 
   it('shows his tour again from the home screen, once that is saved', async () => {

@@ -25,7 +25,7 @@ export function ResumeBar({ onHome, status, onPress }: ResumeBarProps) {
   return (
     <Pressable
       role="button"
-      aria-label={spokenLabel(status ? `${label}، ${status}` : label)}
+      aria-label={spokenLabel(label, status)}
       testID="resume-banner"
       onPress={onPress}
       style={({ pressed }) => [

@@ -49,6 +49,10 @@ export function Sheet({ visible, title, onClose, ...content }: SheetProps) {
   const reducedMotion = useReducedMotion();
   const [drag] = useState(() => new SheetDrag());
   useLayoutEffect(() => drag.sync(onClose, reducedMotion, visible), [drag, onClose, reducedMotion, visible]);
+  // Most sheets of a screen are never opened; one that was needs its place for the way out.
+  const [wasOpened, setWasOpened] = useState(visible);
+  if (visible && !wasOpened) setWasOpened(true);
+  if (!wasOpened) return null;
 
   return (
     <Modal

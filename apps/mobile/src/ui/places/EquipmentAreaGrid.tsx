@@ -75,12 +75,12 @@ const AreaTile = memo(function AreaTile({
     have !== undefined &&
     total !== undefined &&
     interpolateMessage(text('{have} من {total}', '{have} of {total}'), { have, total }, locale);
-  const spoken = [title, state, ...(active && counted ? [counted] : [])].join('، ');
+  const spoken = spokenLabel(title, state, active && counted);
   return (
     <Pressable
       role="switch"
       aria-checked={active}
-      aria-label={spokenLabel(spoken)}
+      aria-label={spoken}
       accessibilityHint={text(info.note.ar, info.note.en)}
       testID={`area-${area}`}
       {...pressedBySpaceBar}

@@ -1,8 +1,15 @@
+import { equipmentAreas } from '@velmo/exercise-catalog';
 import { useDisplay } from '../../display/display-context';
 import { FIRST_GYM_NAME } from '../../domain/places/gyms';
+import { placeIcon } from '../../domain/places/place-icons';
+import type { GymProfile } from '../../state/records/gym-profile';
 
-/** A place as the user knows it: the first one has a name of the app's. */
-export function usePlaceName(): (stored: string) => string {
+/** A place as the user knows it: the first one has a name of the app's, which tells a home from a gym. */
+export function usePlaceName(): (place: Pick<GymProfile, 'name' | 'equipment'>) => string {
   const { text } = useDisplay();
-  return (stored) => (stored === FIRST_GYM_NAME ? text('الجيم بتاعي', 'My gym') : stored);
+  return ({ name, equipment }) => {
+    if (name !== FIRST_GYM_NAME) return name;
+    const isHome = placeIcon(equipmentAreas(equipment)) === 'home';
+    return isHome ? text('البيت', 'Home') : text('الجيم بتاعي', 'My gym');
+  };
 }

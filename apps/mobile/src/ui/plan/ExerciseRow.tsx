@@ -49,7 +49,7 @@ export const ExerciseRow = memo(function ExerciseRow({
     <Row style={{ gap: 6, padding: 10, borderRadius: 18, backgroundColor: surface }}>
       <Pressable
         role={press && 'button'}
-        aria-label={spokenLabel(subtitle ? `${shown}, ${subtitle}` : shown)}
+        aria-label={spokenLabel(shown, subtitle)}
         disabled={!press}
         onPress={press}
         style={({ pressed }) => ({ flex: 1, opacity: pressed ? 0.8 : 1 })}

@@ -38,7 +38,7 @@ export function MixRow({
     <View style={{ gap: 10, paddingVertical: 4 }}>
       <Pressable
         role="button"
-        aria-label={spokenLabel(`${title}، ${value}`)}
+        aria-label={spokenLabel(title, value)}
         accessibilityHint={spokenLabel(subtitle)}
         aria-expanded={open}
         testID={testID}

@@ -2,9 +2,8 @@ import { interpolateMessage } from '@velmo/localisation';
 import { type ReactNode, useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { Button } from '../controls/Button';
 import { Notice } from '../controls/Notice';
-import { goBack } from '../open-path';
+import { BackAction } from '../page/BackAction';
 import { DockedPage } from '../page/DockedPage';
 import type { Told } from './use-told-changes';
 
@@ -18,7 +17,7 @@ export type ModePageProps = {
 
 /** The page of a way to train. What a change came to stands at its top, and comes into sight. */
 export function ModePage({ title, subtitle, told, children }: ModePageProps) {
-  const { locale, name, text } = useDisplay();
+  const { locale, name } = useDisplay();
   const scroller = useRef<ScrollView>(null);
   useEffect(() => {
     if (!told) return;
@@ -27,15 +26,7 @@ export function ModePage({ title, subtitle, told, children }: ModePageProps) {
   }, [told]);
   const reason = told?.reason ? name(told.reason) : '';
   return (
-    <DockedPage
-      scrollerRef={scroller}
-      gap={16}
-      title={title}
-      subtitle={subtitle}
-      action={
-        <Button compact variant="ghost" title={text('رجوع', 'Back')} onPress={() => goBack('/training')} />
-      }
-    >
+    <DockedPage scrollerRef={scroller} gap={16} title={title} subtitle={subtitle} action={<BackAction />}>
       {told && <Notice tone={told.tone} text={interpolateMessage(name(told.text), { reason }, locale)} />}
       {children}
     </DockedPage>

@@ -1,3 +1,4 @@
+import type { ChooseText } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import { type StartingLiftConvention, startingLiftVariation } from '@velmo/training-engine';
 import type { ReactNode } from 'react';
@@ -124,8 +125,6 @@ function UnitChoice({ unit, onPick }: { readonly unit: Unit; readonly onPick: (u
 }
 
 const UNITS = ['kg', 'lb'] as const;
-
-type ChooseText = (ar: string, en: string) => string;
 
 function weightCaption(convention: StartingLiftConvention, text: ChooseText): string {
   if (convention === 'added') return text('الوزن الإضافي', 'Added weight');

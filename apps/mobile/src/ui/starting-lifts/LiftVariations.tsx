@@ -59,7 +59,7 @@ function Variation({ variation, isSelected, isMissing, onPress }: VariationProps
   return (
     <Pressable
       role="radio"
-      aria-label={spokenLabel(isMissing ? `${title}, ${missing}` : title)}
+      aria-label={spokenLabel(title, isMissing && missing)}
       aria-checked={isSelected}
       disabled={isMissing}
       onPress={onPress}

@@ -23,7 +23,7 @@ export function StageSteps({ titles, index }: StageStepsProps) {
     ...(index > 0 ? [text(`المرحلة ${before} خلصت`, `stage ${before} done`)] : []),
   ];
   return (
-    <View accessible role="img" aria-label={spokenLabel(spoken.join(', '))}>
+    <View accessible role="img" aria-label={spokenLabel(...spoken)}>
       <Row style={{ alignItems: 'flex-start', gap: 0 }}>
         {titles.map((title, at) => (
           <View key={title} style={{ flex: 1, gap: 6 }}>

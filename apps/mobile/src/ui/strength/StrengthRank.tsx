@@ -11,7 +11,7 @@ import { Section } from '../controls/Section';
 import { Row } from '../layout/Row';
 import { openPath } from '../open-path';
 import { Label } from '../text/Label';
-import { TableChoice, type TableChoiceProps } from './TableChoice';
+import { TableChoice, type TableChoiceProps, TablesExplained } from './TableChoice';
 import { TierBadge } from './TierBadge';
 
 export type StrengthRankProps = TableChoiceProps & { readonly rating: StrengthRating };
@@ -106,14 +106,7 @@ function Missing({
   const reps = countMessage('reps', MAX_RANKED_REPS, locale);
   switch (status) {
     case 'needsTable':
-      return (
-        <Label size={14}>
-          {text(
-            'جداول القوة المنشورة مقسومة رجالة وستات. اختار اللي تتقارن بيه؛ عمرنا ما بنخمّنه.',
-            'Published strength tables are split by sex. Choose the table to compare with — we never guess it.',
-          )}
-        </Label>
-      );
+      return <TablesExplained size={14} />;
     case 'needsBodyweight':
       return (
         <>

@@ -2,6 +2,7 @@ import { useDisplay } from '../../display/display-context';
 import type { StrengthTable } from '../../domain/progress/strength-tier-table';
 import { Chip } from '../controls/Chip';
 import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
 
 export type TableChoiceProps = {
   /** The one that lifts are compared with. */
@@ -25,5 +26,18 @@ export function TableChoice({ table, onTable }: TableChoiceProps) {
         onPress={() => onTable('women')}
       />
     </Row>
+  );
+}
+
+/** What the choice is for. */
+export function TablesExplained({ size }: { readonly size: number }) {
+  const { text } = useDisplay();
+  return (
+    <Label size={size}>
+      {text(
+        'جداول القوة المنشورة مقسومة رجالة وستات. اختار اللي تتقارن بيه؛ عمرنا ما بنخمّنه.',
+        'Published strength tables are split by sex. Choose the table to compare with — we never guess it.',
+      )}
+    </Label>
   );
 }

@@ -24,7 +24,7 @@ export function AskKivo({ suggestion, testID }: AskKivoProps) {
   const { rtl, text } = useDisplay();
   const { line, surface } = useTheme();
   const label = text('اسأل كيفو', 'Ask Kivo');
-  const spoken = suggestion ? `${label}، ${text('عنده اقتراح ليك', 'has a suggestion for you')}` : label;
+  const spoken = spokenLabel(label, suggestion && text('عنده اقتراح ليك', 'has a suggestion for you'));
   const press = () => {
     trackControl('ask_kivo');
     openPath('/coach');

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { useSoon } from '../../display/use-soon';
 import { TOUR_ANCHORS } from '../../domain/guide/tour-stops';
 import type { WhyId } from '../../domain/guide/why-catalog';
 import { isBuilt } from '../../domain/navigation/paths';
@@ -31,6 +32,8 @@ export function TabHeader({ title, why, suggestion = false, testID = 'tab-header
   const [chips, measureChips] = useWidth();
   const [name, measureName] = useWidth();
   const readsLargeText = useReadsLargeText();
+  // A title would move when they come.
+  const areChipsDue = useSoon() || title !== undefined;
 
   const wanted = name + (why ? WHY_WIDTH : 0);
   const isTooLong = row > 0 && name > 0 && wanted > row - pill - chips - GAPS;
@@ -48,9 +51,7 @@ export function TabHeader({ title, why, suggestion = false, testID = 'tab-header
             {isBuilt('/coach') && <AskKivo suggestion={suggestion} testID={`${testID}.ask-kivo`} />}
           </View>
           {!isBelow && heading}
-          <View onLayout={measureChips}>
-            <StatChips testID={testID} onOpen={setOpen} />
-          </View>
+          <View onLayout={measureChips}>{areChipsDue && <StatChips testID={testID} onOpen={setOpen} />}</View>
         </Row>
       </View>
       {isBelow && heading}

@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
+import { shownTheme } from '../../display/display-context';
 import { controlEdge } from './edges';
 import { fontFor } from './fonts';
 import { velmoThemes } from './palettes';
 import { textSize } from './sizes';
-import { themeFor } from './use-theme';
 
 it.each([
   [undefined, 'light', 'dark'],
@@ -12,8 +12,8 @@ it.each([
   ['system', null, 'dark'],
   ['light', 'dark', 'light'],
   ['dark', 'light', 'dark'],
-] as const)('with the setting %s on a phone that is %s, the %s palette', (setting, phone, expected) => {
-  expect(themeFor(setting, phone)).toBe(velmoThemes[expected]);
+] as const)('with the setting %s on a phone that is %s, it is %s', (setting, phone, expected) => {
+  expect(shownTheme(setting, phone)).toBe(expected);
 });
 
 it.each(Object.entries(velmoThemes))(

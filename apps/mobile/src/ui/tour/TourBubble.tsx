@@ -1,3 +1,4 @@
+import { spokenLabel } from '@velmo/localisation';
 import { useEffect, useState } from 'react';
 import { Animated, type LayoutChangeEvent, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -128,7 +129,7 @@ function useSpokenText(step: number, total: number, text: string, controlLabel?:
   const sentence = /[.!?؟…]$/.test(said) ? said : `${said}.`;
   const control =
     controlLabel && ` ${display.text('الزرار المقصود', 'Highlighted control')}: ${controlLabel}`;
-  return `${display.text(name.ar, name.en)}، ${stepText(step, total)}: ${sentence}${control ?? ''}`;
+  return `${spokenLabel(display.text(name.ar, name.en), stepText(step, total))}: ${sentence}${control ?? ''}`;
 }
 
 /** Fades in once it has its place. */

@@ -1,7 +1,6 @@
+import type { ChooseText } from '@velmo/contracts';
 import type { UsernameCheck } from '../../domain/onboarding/username-check';
 import type { IconName } from '../icon/mirrored-icon';
-
-type ChooseText = (ar: string, en: string) => string;
 
 export type UsernameStatus = {
   readonly title: string;

@@ -4,7 +4,7 @@ import {
   loadSourceKind,
   loadSourceTag,
   loadSourceTone,
-} from '../../domain/workout/load-source';
+} from '../../domain/workout/loads/load-source';
 import { useLocaleText } from '../guide/use-locale-text';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';

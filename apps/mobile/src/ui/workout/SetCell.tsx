@@ -41,7 +41,7 @@ export function SetCell({
   return (
     <Pressable
       role="button"
-      aria-label={spokenLabel(`${label}، ${value || text('فاضي', 'empty')}`)}
+      aria-label={spokenLabel(label, value || text('فاضي', 'empty'))}
       accessibilityHint={isEditable ? text('بيفتح لوحة الأرقام', 'Opens the number pad') : undefined}
       aria-selected={active}
       disabled={!isEditable}

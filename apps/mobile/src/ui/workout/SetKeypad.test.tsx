@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
-import { cleanup, fireEvent, screen } from '@testing-library/react';
+import { cleanup, screen } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
-import { renderWith } from '../testing';
+import { press, renderWith } from '../testing';
 import { SetKeypad, type SetKeypadProps } from './SetKeypad';
 
 afterEach(cleanup);
@@ -30,8 +30,6 @@ function open(props: Partial<SetKeypadProps>, locale: 'en' | 'ar-EG' = 'en') {
   );
   return calls;
 }
-
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
 test('tells which key was pressed', () => {
   const { onKey, onCopyPrevious, onNext, onClose, onSystemKeyboard } = open({});

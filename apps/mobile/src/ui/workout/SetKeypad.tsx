@@ -1,17 +1,18 @@
+import type { ChooseText } from '@velmo/contracts';
 import { entryDigits } from '@velmo/localisation';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { formatKeypadNumber, type KeypadKey } from '../../domain/workout/keypad-entry';
-import type { KeypadTarget } from '../../domain/workout/keypad-target';
+import { formatKeypadNumber, type KeypadKey } from '../../domain/workout/entry/keypad-entry';
+import type { KeypadTarget } from '../../domain/workout/entry/keypad-target';
 import { DeafAtFirst } from '../controls/DeafAtFirst';
 import { Pill } from '../controls/Pill';
 import { Row } from '../layout/Row';
 import { Announcement } from '../text/Announcement';
 import { Label } from '../text/Label';
+import { signed } from '../text/signed';
 import { NumberPad } from './NumberPad';
 import { PadKey, type PadKeyProps } from './PadKey';
-import { signed } from './signed';
 
 export type SetKeypadProps = SetKeysProps &
   Pick<KeypadTarget, 'title' | 'sub'> & {
@@ -154,7 +155,7 @@ const SetKeys = memo(function SetKeys({
 function nextWords(
   field: KeypadTarget['field'],
   isLast: boolean,
-  text: (ar: string, en: string) => string,
+  text: ChooseText,
 ): Pick<PadKeyProps, 'title' | 'label'> & { readonly label: string } {
   if (isLast) return { title: text('سجّل', 'Log set'), label: text('سجّل المجموعة', 'Log the set') };
   if (field === 'load') return { title: text('العدّات', 'Reps'), label: text('روح للعدّات', 'Next: reps') };

@@ -3,8 +3,8 @@ import { number, spokenLabel } from '@velmo/localisation';
 import type { LoadSuggestion } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { LOAD_SOURCES, loadSourceKind, loadSourceSentences } from '../../domain/workout/load-source';
-import { LOAD_GUIDANCE } from '../../domain/workout/load-texts';
+import { LOAD_SOURCES, loadSourceKind, loadSourceSentences } from '../../domain/workout/loads/load-source';
+import { LOAD_GUIDANCE } from '../../domain/workout/loads/load-texts';
 import { useLocaleText } from '../guide/use-locale-text';
 import { WhySheet } from '../guide/WhySheet';
 import { Icon } from '../icon/Icon';
@@ -68,9 +68,9 @@ function SourceCard({ icon, title, detail, isToday }: SourceCardProps) {
   const { text } = useDisplay();
   const { line, muted, success, surface2 } = useTheme();
   const shown = useLocaleText();
-  const mark = isToday ? `، ${text('ده المصدر النهارده', "today's source")}` : '';
+  const heading = spokenLabel(shown(title), isToday && text('ده المصدر النهارده', "today's source"));
   return (
-    <View accessible role="group" aria-label={spokenLabel(`${shown(title)}${mark}: ${shown(detail)}`)}>
+    <View accessible role="group" aria-label={`${heading}: ${spokenLabel(shown(detail))}`}>
       <Row
         style={{
           // The thicker edge takes nothing from the content.

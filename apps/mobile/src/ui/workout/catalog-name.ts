@@ -1,4 +1,4 @@
 import { exerciseById } from '@velmo/exercise-catalog';
-import type { NameOf } from '../../domain/workout/load-source';
+import type { NameOf } from '../../domain/workout/loads/load-source';
 
 export const catalogNameOf: NameOf = (exerciseId) => exerciseById(exerciseId)?.name;

@@ -14,6 +14,7 @@ import { Specimens } from '../gallery/Specimens';
 import { useSample } from '../gallery/use-sample';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
+import { signed } from '../text/signed';
 import { OnHero } from '../theme/OnHero';
 import { useTheme } from '../theme/use-theme';
 import { NumberPad, type NumberPadKey } from './NumberPad';
@@ -22,7 +23,6 @@ import { SetCell } from './SetCell';
 import { SetCheck } from './SetCheck';
 import { type SetRowState, SetTable, SetTableHead, SetTableRow } from './SetTable';
 import { setColumns } from './set-columns';
-import { signed } from './signed';
 
 const nothing = () => {};
 

@@ -1,11 +1,11 @@
 import type { SetEvent } from '@velmo/contracts';
 import { countMessage, entryDigits, number } from '@velmo/localisation';
 import type { DisplayContextValue } from '../../display/display-context';
-import { assistedNetKg } from '../../domain/workout/assisted-load';
-import { bandLevel } from '../../domain/workout/bands';
-import { isTimedSet } from '../../domain/workout/history-draft';
-import { displayLoad } from '../../domain/workout/load-texts';
-import { fromKg, type LoadUnit, unitWord } from '../../domain/workout/load-units';
+import { isTimedSet } from '../../domain/workout/history/history-draft';
+import { assistedNetKg } from '../../domain/workout/loads/assisted-load';
+import { bandLevel } from '../../domain/workout/loads/bands';
+import { displayLoad } from '../../domain/workout/loads/load-texts';
+import { fromKg, type LoadUnit, unitWord } from '../../domain/workout/loads/load-units';
 import type { Bodyweight } from '../../state/records/bodyweight';
 
 type Words = Pick<DisplayContextValue, 'locale' | 'text'>;

@@ -1,4 +1,4 @@
-import type { LoadSourceTone } from '../../domain/workout/load-source';
+import type { LoadSourceTone } from '../../domain/workout/loads/load-source';
 import { type ThemePalette, velmoThemes } from '../theme/palettes';
 
 /** Green for the user's own figures, amber for an estimate, each deep enough to be read in small letters. */

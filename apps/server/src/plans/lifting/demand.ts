@@ -1,7 +1,9 @@
-import { MS_PER_DAY } from '@velmo/contracts';
+import { MS_PER_DAY, type TrainingProfile } from '@velmo/contracts';
 import {
   activeCareMode,
+  DELOAD_COOLDOWN_DAYS,
   latestSetEvents,
+  type PeriodizationPhase,
   periodizationPhase,
   type ReasonToken,
   type ResolvedTrainingFormula,
@@ -28,34 +30,47 @@ export type Demand = {
 const TIRING_NIGHTS = 2;
 /** Nobody with a painful area goes to the last rep. */
 const CARE_RIR = 2;
+/** Days without training after which the first week back is an easy one. */
+const BREAK_DAYS = 10;
+const BACK_RIR = 3;
 /** Weeks of training before effort rises and falls in waves. */
 const WEEKS_BEFORE_WAVES = 4;
 
 export function demandOf(today: Today): Demand {
-  const { profile, now, feedback } = today;
+  const { profile, now, feedback, adjustments } = today;
   const formula = resolveTrainingFormula(profile, now);
   // Powerlifters have phases of their own.
   const trainsInWaves = styleOf(today) !== 'powerlifting' && hasRoutine(today);
-  const phaseOn = (instant: string) =>
-    periodizationPhase({
-      formula,
+  const phaseOn = (instant: string) => {
+    const phase = periodizationPhase({
+      // The user's own lighter week counts on its days alone.
+      formula: resolveTrainingFormula(profile, instant),
       now: instant,
       trainingWeek: trainsInWaves ? weekNumber(instant.slice(0, 10)) : undefined,
       startedAtUtc: profile.trainingFormulaStartedAtUtc,
       experience: profile.experience,
       birthYear: profile.birthYear,
     });
-  const phase = phaseOn(now);
+    return phase.deload && hasJustRested(profile, instant) ? withoutWave(phase) : phase;
+  };
+  const isBack = isBackFromBreak(today);
+  const phase = isBack ? withoutWave(phaseOn(now)) : phaseOn(now);
+  const cycle = { week: phase.week + 1, weeks: phase.weeks };
   const sleepsBadly = (feedback.poorSleepNights ?? 0) >= TIRING_NIGHTS;
   const isUnwell = feedback.cycleSymptoms === 'strong';
   const wantsReserve =
     feedback.sleep === 'poor' || feedback.energy === 'low' || feedback.cycleSymptoms === 'moderate';
   const usualRir = phase.targetRir ?? formula.targetRir;
-  const rir = activeCareMode(profile) ? Math.max(CARE_RIR, usualRir) : usualRir;
+  const isHurt = activeCareMode(profile) !== null || adjustments.some(({ kind }) => kind === 'injury');
+  const leastRir = isBack ? BACK_RIR : isHurt ? CARE_RIR : 0;
+  const rir = Math.max(leastRir, usualRir);
+  // Who never goes near the last rep comes back with fewer sets instead.
+  const isBackToEasySets = isBack && usualRir >= BACK_RIR;
 
   const codes = {
-    PERIODIZATION_DELOAD_WEEK: phase.deload,
-    PERIODIZATION_WEEK: phase.active && !phase.deload,
+    RETURN_AFTER_GAP_REDUCED_DOSE: isBack,
+    PERIODIZATION_DELOAD_WEEK: phase.deload && cycle,
+    PERIODIZATION_WEEK: phase.active && !phase.deload && cycle,
     POOR_SLEEP_STREAK_REDUCED_DOSE: sleepsBadly,
     POOR_SLEEP_EXTRA_RESERVE: feedback.sleep === 'poor' && !sleepsBadly,
     CYCLE_SYMPTOMS_LIGHTER: isUnwell,
@@ -63,12 +78,38 @@ export function demandOf(today: Today): Demand {
   };
   return {
     formula,
-    fewerSets: Number(phase.deload) + Number(sleepsBadly || isUnwell),
+    fewerSets: Number(phase.deload) + Number(sleepsBadly || isUnwell || isBackToEasySets),
     rir,
     heavyRir: rir + Number(wantsReserve),
     isLightOn: (instant) => phaseOn(instant).deload,
-    reasons: Object.entries(codes).flatMap(([code, holds]) => (holds ? [{ code }] : [])),
+    reasons: Object.entries(codes).flatMap(([code, holds]) =>
+      holds ? [{ code, ...(holds !== true && { args: holds }) }] : [],
+    ),
   };
+}
+
+/** Whether the user's own lighter week ended so lately that the cycle's would come too soon. */
+function hasJustRested({ deloadWeek }: Pick<TrainingProfile, 'deloadWeek'>, instant: string): boolean {
+  const days = (Date.parse(instant) - Date.parse(deloadWeek?.endsAtUtc ?? '')) / MS_PER_DAY;
+  return days >= 0 && days < DELOAD_COOLDOWN_DAYS;
+}
+
+const withoutWave = (phase: PeriodizationPhase): PeriodizationPhase => ({
+  ...phase,
+  active: false,
+  deload: false,
+  targetRir: null,
+});
+
+/** Whether a break ends today, or did within the last week. */
+function isBackFromBreak({ log, now }: Today): boolean {
+  const nowMs = Date.parse(now);
+  const daysAgo = latestSetEvents(log, now)
+    .map(({ occurredAtUtc }) => (nowMs - Date.parse(occurredAtUtc)) / MS_PER_DAY)
+    .sort((a, b) => a - b);
+  const sinceBreak = daysAgo.filter((days) => days < 7);
+  const before = daysAgo[sinceBreak.length];
+  return before !== undefined && before - (sinceBreak.at(-1) ?? 0) >= BREAK_DAYS;
 }
 
 /** Whether the user has trained in most of the last weeks. */

@@ -1,4 +1,10 @@
-import type { PlanBundleRequest, ProgramAdjustment, TrainingProfile } from '@velmo/contracts';
+import {
+  MS_PER_DAY,
+  type PlanBundleRequest,
+  type ProgramAdjustment,
+  type SetEvent,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { needsFloor, newCareMode, OFF_TRAINING_MIX, type PlanBlock } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
@@ -89,6 +95,23 @@ describe('a coach would', () => {
     expect(careful.filter(bendsKnees)).toEqual([]);
   });
 
+  it('keep the thighs at work, off the knee, once an injury of it lasts', () => {
+    const injuredSince = (startsAtUtc: string): ProgramAdjustment => ({
+      ...{ id: 'knee', kind: 'injury', muscles: [], exerciseIds: [], regions: ['knee'], source: 'user' },
+      ...{ startsAtUtc, endsAtUtc: null },
+    });
+    const thighWork = (injury: ProgramAdjustment) =>
+      weekOf(person({ profile: { programAdjustments: [injury] } }))
+        .flatMap(liftsOf)
+        .map(exerciseOf)
+        .filter((exercise) => mainMuscle(exercise) === 'quadriceps');
+    // The week ends before the injury is two weeks old.
+    expect(thighWork(injuredSince('2026-02-26T07:00:00.000Z'))).toEqual([]);
+    const lasting = thighWork(injuredSince('2026-02-01T07:00:00.000Z'));
+    expect(lasting.length).toBeGreaterThan(0);
+    expect(new Set(lasting.map(({ pattern }) => pattern))).toEqual(new Set(['care_drill']));
+  });
+
   it('keep a powerlifter with a sore shoulder away from the last rep', () => {
     const reserves = weekOf(named('sore shoulder')).flatMap((blocks) =>
       liftsOf(blocks).map(({ targetRir }) => targetRir),
@@ -168,5 +191,98 @@ describe('a coach would', () => {
       'care',
       'lower',
     ]);
+  });
+});
+
+const lifter = named('lifter of five years');
+const days = (count: number) => new Date(Date.parse(NOW) + count * MS_PER_DAY).toISOString();
+
+it.each([
+  ['shoulder', /barbell_bench|ohp|shoulder_press|dip/],
+  ['lower_back', /barbell_(squat|deadlift|rdl|row)/],
+  ['knee', /squat|lunge|leg_extension/],
+] as const)('a hurt %s gets no load from another lift than the one that is left out', (region, harmful) => {
+  const injury: ProgramAdjustment = {
+    id: region,
+    kind: 'injury',
+    muscles: [],
+    exerciseIds: [],
+    regions: [region],
+    startsAtUtc: NOW,
+    endsAtUtc: days(14),
+    source: 'user',
+  };
+  const blocksWith = (programAdjustments: ProgramAdjustment[]) =>
+    weekOf({ ...lifter, profile: { ...lifter.profile, programAdjustments } }).flat();
+  const idsOf = (programAdjustments: ProgramAdjustment[]) =>
+    blocksWith(programAdjustments)
+      .map(({ exerciseId }) => exerciseId)
+      .filter((id) => harmful.test(id));
+  expect(idsOf([]).length).toBeGreaterThan(1);
+  expect(idsOf([injury])).toEqual([]);
+  expect(Math.min(...blocksWith([injury]).map(({ targetRir }) => targetRir))).toBe(2);
+});
+
+it('brings back from a holiday with fewer sets who always ends them early', () => {
+  const profile = { ...lifter.profile, experience: 'beginner' as const, birthYear: 1959 };
+  const setsAfter = (daysAway: number) => {
+    const [first = []] = weekOf({ ...lifter, profile, now: days(daysAway) });
+    expect(first.every(({ targetRir }) => targetRir >= 3)).toBe(true);
+    return first.reduce((total, { sets }) => total + sets, 0);
+  };
+  expect(setsAfter(14)).toBeLessThan(0.8 * setsAfter(0));
+});
+
+it('lets the first week after a holiday end each set early, whichever week of the cycle it is', () => {
+  const reserveAfter = (daysAway: number) => {
+    const [first] = planDays(readPlanningRequest({ ...lifter, now: days(daysAway) })).flatMap(
+      ({ decision }) => (decision.kind === 'workout' ? [decision] : []),
+    );
+    const isBack = first?.reasons.some(({ code }) => code === 'RETURN_AFTER_GAP_REDUCED_DOSE');
+    return [liftsOf(first?.plan.blocks)[0]?.targetRir, isBack];
+  };
+  expect(reserveAfter(0)).toEqual([1, false]);
+  expect(reserveAfter(14)).toEqual([3, true]);
+});
+
+describe('a lighter week', () => {
+  const rests = (from: number, to: number): Partial<TrainingProfile> => ({
+    deloadWeek: { startsAtUtc: days(from), endsAtUtc: days(to), source: 'user' },
+  });
+  const lifterWith = (profile: Partial<TrainingProfile>, now = NOW): PlanBundleRequest => ({
+    ...lifter,
+    now,
+    profile: { ...lifter.profile, ...profile },
+  });
+
+  it.each([
+    ['is over', rests(-7, 0), 100],
+    ['goes on', rests(-5, 2), 90],
+  ])('that %s lets no load shrink further', (_when, profile, expectedKg) => {
+    const body = lifterWith(profile);
+    const events = (body.events as readonly SetEvent[]).map((set) =>
+      set.occurredAtUtc > days(-5) && set.load.value !== null
+        ? { ...set, load: { ...set.load, value: set.load.value * 0.9 } }
+        : set,
+    );
+    const [bench] = weekOf({ ...body, events })
+      .flat()
+      .filter(({ exerciseId }) => exerciseId === 'barbell_bench');
+    expect(bench?.suggestedLoadKg).toBe(expectedKg);
+  });
+
+  it('ends each cycle, unless the user has just had one', () => {
+    const reasonsOf = (body: PlanBundleRequest) =>
+      planDays(readPlanningRequest(body)).flatMap(({ decision }) =>
+        decision.kind === 'workout' ? decision.reasons : [],
+      );
+    const itsWeek = days(7);
+    const lighter = { code: 'PERIODIZATION_DELOAD_WEEK', args: { week: 5, weeks: 5 } };
+    expect(reasonsOf(lifterWith({}))).toContainEqual({
+      code: 'PERIODIZATION_WEEK',
+      args: { week: 4, weeks: 5 },
+    });
+    expect(reasonsOf(lifterWith({}, itsWeek))).toContainEqual(lighter);
+    expect(reasonsOf(lifterWith(rests(-10, -3), itsWeek))).not.toContainEqual(lighter);
   });
 });

@@ -19,7 +19,7 @@ import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseSeconds } from './dose';
 import { isBigLift, mainMuscle } from './lift-kinds';
-import { ownLoad } from './own-load';
+import { ownLoad, ownReps } from './own-load';
 import type { PlannedLift } from './planned-lift';
 
 type Load = {
@@ -87,9 +87,9 @@ export function withWarmupSets(
 }
 
 function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): Load {
-  const { repRange } = dose;
   if (!takesExternalLoad(exercise) || exercise.loadSemantics === 'band') {
-    return { kg: null, repRange, reasons: [{ code: 'BODYWEIGHT_REPS_PROGRESSION' }] };
+    const { repRange, reason } = ownReps(exercise, dose, today, demand);
+    return { kg: null, repRange, reasons: [reason] };
   }
   const own = ownLoad(exercise, dose, today, demand);
   if (own) {
@@ -103,7 +103,7 @@ function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Dem
       }),
     };
   }
-  return reportedLoad(exercise, dose, today) ?? FIRST_TIME(repRange);
+  return reportedLoad(exercise, dose, today) ?? FIRST_TIME(dose.repRange);
 }
 
 /** Without any past the user finds the load; a guess would be worse than none. */

@@ -1,20 +1,23 @@
-import { groupBy, MS_PER_DAY } from '@velmo/contracts';
-import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { groupBy, MS_PER_DAY, type SetEvent } from '@velmo/contracts';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   bestEstimatedOneRepMax,
   comparableExerciseHistory,
   detrainingFactor,
   FREE_WEIGHT_STEP_KG,
   loadForReps,
+  loadsRegion,
   loadToKg,
-  PAIN_REGION_PATTERNS,
+  performedSets,
   plannedLoadStepKg,
   type ReasonToken,
   roundPlannedLoadKg,
+  setsSince,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
+import { mainMuscle } from './lift-kinds';
 
 /** What the user's log says about the next load of an exercise. */
 export type OwnLoad = {
@@ -33,6 +36,8 @@ const BREAK_DAYS = 21;
 const AFTER_BREAK_SHARE = 0.95;
 /** The first session with what an injury has kept out. */
 const AFTER_INJURY_SHARE = 0.8;
+/** A set is worth so much of one to a muscle that it really trains. */
+const LEAST_CREDIT = 0.5;
 const LIGHT_WEEK_PERCENT = 10;
 /** A load that rises by more than this waits for some extra reps. */
 const MOST_RISE = 0.1;
@@ -40,6 +45,10 @@ const MOST_RISE = 0.1;
 const LIGHTEST_BODY_KG = 45;
 const EXTRA_REPS = 4;
 const MOST_REPS = 20;
+/** Sets get this long only where the next load is far away. */
+const MOST_REPS_BEFORE_BIG_STEP = 25;
+/** A new load that allows fewer is out of reach. */
+const FEWEST_REPS = 5;
 /** A load that can be lifted so often is half of what can be lifted once. */
 const REPS_TO_DOUBLE = 30;
 /** From here on the smallest plates would let a load grow by next to nothing. */
@@ -58,9 +67,10 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   });
 
   const daysAgo = (Date.parse(today.now) - last.atMs) / MS_PER_DAY;
-  if (daysAgo > BREAK_DAYS) {
-    const kg = easier(last.kg, detrainingFactor(daysAgo) * AFTER_BREAK_SHARE, exercise, today);
-    return next(kg, 'LOAD_REDUCED_AFTER_BREAK');
+  const wasAway = daysAgo > BREAK_DAYS;
+  if (wasAway && !hasTrainedMuscle(exercise, today)) {
+    const share = detrainingFactor(daysAgo) * AFTER_BREAK_SHARE;
+    return next(slightlyEasier(last.kg, share, exercise, today), 'LOAD_REDUCED_AFTER_BREAK');
   }
   if (hasHealedSince(last, exercise, today)) {
     return next(easier(last.kg, AFTER_INJURY_SHARE, exercise, today), 'LOAD_REDUCED_AFTER_BREAK');
@@ -70,28 +80,60 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
     const reason = { code: 'LOAD_ESTIMATE_DELOAD', args: { percent: LIGHT_WEEK_PERCENT } };
     return { ...next(kg, reason.code), reason };
   }
+  if (last.reps < low && overshootsWithLess(last, dose, exercise, today)) {
+    return next(last.kg, 'LOAD_HELD_FOR_REP_PROGRESSION', [last.reps, high]);
+  }
   if (last.reps < low || last.reps > high + EXTRA_REPS) {
     const kg = loadForOtherReps(exercise, dose, today);
     // Never against what the last session has shown.
     if (kg !== null && kg > last.kg === last.reps > high) return next(kg, 'LOAD_FROM_OWN_HISTORY');
   }
-  if (last.reps < high) return next(last.kg, 'LOAD_HELD_FOR_REP_PROGRESSION');
+  if (wasAway || last.reps < high) return next(last.kg, 'LOAD_HELD_FOR_REP_PROGRESSION');
   return afterFullRange(last, dose, exercise, today, next);
 }
 
+/** Nothing can be added to one's own body: more reps once every set reached the top, and then a harder exercise. */
+export function ownReps(
+  exercise: ExerciseRecord,
+  { repRange }: Dose,
+  today: Today,
+  demand: Demand,
+): Pick<OwnLoad, 'repRange' | 'reason'> {
+  const usual = { repRange, reason: { code: 'BODYWEIGHT_REPS_PROGRESSION' } };
+  const sets = lastSets(exercise, today, demand);
+  const reps = Math.min(...sets.map((set) => set.reps ?? 0));
+  const isRecent =
+    Date.parse(today.now) - Date.parse(sets[0]?.occurredAtUtc ?? '') <= BREAK_DAYS * MS_PER_DAY;
+  if (!isRecent || reps < repRange[1] || demand.isLightOn(today.now)) return usual;
+  return {
+    repRange: [Math.min(repRange[1], MOST_REPS - EXTRA_REPS), MOST_REPS],
+    reason: reps < MOST_REPS ? usual.reason : { code: 'TRY_HARDER_VARIATION' },
+  };
+}
+
+/** Small exercises take turns: nobody gets weaker while others train the same muscle. */
+function hasTrainedMuscle(exercise: ExerciseRecord, { request, now }: Today): boolean {
+  const muscle = mainMuscle(exercise);
+  const trains = (id: string): boolean =>
+    exerciseById(id)?.muscles.some(
+      ({ muscleId, setCredit }) => muscleId === muscle && setCredit >= LEAST_CREDIT,
+    ) ?? false;
+  const sinceMs = Date.parse(now) - BREAK_DAYS * MS_PER_DAY;
+  return setsSince(performedSets(request.events, now), sinceMs).some(
+    ({ completion, exerciseId, kind }) =>
+      completion === 'completed' && kind === 'working' && trains(exerciseId),
+  );
+}
+
 /** Whether the last session lies before an injury, now over, that the exercise would have strained. */
-const hasHealedSince = (
-  { atMs }: LastSession,
-  { pattern }: ExerciseRecord,
-  { request, now }: Today,
-): boolean =>
+const hasHealedSince = ({ atMs }: LastSession, exercise: ExerciseRecord, { request, now }: Today): boolean =>
   (request.profile.programAdjustments ?? []).some(
     ({ kind, regions, endsAtUtc }) =>
       kind === 'injury' &&
       endsAtUtc !== null &&
       Date.parse(endsAtUtc) > atMs &&
       Date.parse(endsAtUtc) <= Date.parse(now) &&
-      regions.some((region) => PAIN_REGION_PATTERNS[region].includes(pattern)),
+      regions.some((region) => loadsRegion(exercise, region)),
   );
 
 function afterFullRange(
@@ -102,37 +144,40 @@ function afterFullRange(
   next: (kg: number, code: string, repRange?: [number, number]) => OwnLoad,
 ): OwnLoad {
   const harderKg = oneStepHarder(kg, exercise, today);
-  if (harderKg === kg) {
-    // The place has nothing heavier, which leaves more reps and then a harder exercise.
+  const movedKg = kg + (exercise.loadSemantics === 'addedToBodyweight' ? LIGHTEST_BODY_KG : 0);
+  const rise = Math.abs(harderKg - kg) / movedKg;
+  const repsAfterStep = (repsBefore: number) => Math.floor(repsWith(1 + rise, repsBefore, targetRir));
+  if (harderKg === kg || repsAfterStep(MOST_REPS_BEFORE_BIG_STEP) < FEWEST_REPS) {
+    // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
     const code = reps < MOST_REPS ? 'REPS_EXTENDED_SMALL_STEPS' : 'TRY_HARDER_VARIATION';
     return next(kg, code, [Math.min(high, MOST_REPS - EXTRA_REPS), MOST_REPS]);
   }
-  const movedKg = kg + (exercise.loadSemantics === 'addedToBodyweight' ? LIGHTEST_BODY_KG : 0);
-  if (Math.abs(harderKg - kg) <= movedKg * MOST_RISE) return next(harderKg, 'LOAD_FROM_OWN_HISTORY');
-  const extraReps = Math.min(
-    MOST_REPS,
-    Math.max(high + EXTRA_REPS, repsBefore(1 + (harderKg - kg) / movedKg, low, targetRir)),
-  );
+  if (rise <= MOST_RISE) return next(harderKg, 'LOAD_FROM_OWN_HISTORY');
+  const repsForLow = Math.ceil(repsWith(1 / (1 + rise), low, targetRir));
+  const extraReps = Math.min(MOST_REPS_BEFORE_BIG_STEP, Math.max(high + EXTRA_REPS, repsForLow));
   return reps >= extraReps
-    ? next(harderKg, 'LOAD_STEP_AFTER_EXTRA_REPS')
-    : next(kg, 'REPS_EXTENDED_SMALL_STEPS', [low, extraReps]);
+    ? next(harderKg, 'LOAD_STEP_AFTER_EXTRA_REPS', [Math.min(low, repsAfterStep(reps)), high])
+    : next(kg, 'REPS_EXTENDED_SMALL_STEPS', [high, extraReps]);
 }
 
-/** The reps that show that the lowest of the range will be there with a load of this ratio to the last. */
-const repsBefore = (ratio: number, low: number, rir: number): number =>
-  Math.ceil(REPS_TO_DOUBLE * (ratio * (1 + (low + rir) / REPS_TO_DOUBLE) - 1)) - rir;
+/** Whether the next lighter load would be as far above the range as this one is below it: no use to go back to. */
+function overshootsWithLess(
+  { kg, reps }: LastSession,
+  { repRange: [, high], targetRir }: Dose,
+  exercise: ExerciseRecord,
+  { equipment }: Today,
+): boolean {
+  if (reps < FEWEST_REPS || isAssisted(exercise)) return false;
+  const lighterKg = roundPlannedLoadKg(kg - 0.01, exercise, equipment, 'down');
+  return lighterKg < kg && repsWith(lighterKg / kg, reps, targetRir) > high;
+}
 
-/** The last session that had the exercise. Weeks for recovery were meant to be easy and show nothing. */
-function lastSession(exercise: ExerciseRecord, { request }: Today, demand: Demand): LastSession | null {
-  const history = comparableExerciseHistory({
-    events: request.events,
-    now: request.now,
-    exercise,
-    userId: request.profile.id,
-  });
-  const sessions = [...groupBy(history, ({ sessionId }) => sessionId).values()];
-  const hard = sessions.findLast(([first]) => first && !demand.isLightOn(first.occurredAtUtc));
-  const sets = (hard ?? sessions.at(-1) ?? []).flatMap(({ load, reps, occurredAtUtc }) => {
+/** How often a load of this ratio to another can be lifted by who has lifted that one so many times. */
+const repsWith = (ratio: number, reps: number, rir: number): number =>
+  REPS_TO_DOUBLE * ((1 + (reps + rir) / REPS_TO_DOUBLE) / ratio - 1) - rir;
+
+function lastSession(exercise: ExerciseRecord, today: Today, demand: Demand): LastSession | null {
+  const sets = lastSets(exercise, today, demand).flatMap(({ load, reps, occurredAtUtc }) => {
     const kg = loadToKg(load);
     return kg !== null && kg > 0 && reps !== null ? [{ kg, reps, atMs: Date.parse(occurredAtUtc) }] : [];
   });
@@ -141,6 +186,19 @@ function lastSession(exercise: ExerciseRecord, { request }: Today, demand: Deman
   const hardest = others.reduce((best, set) => (isHarder(exercise, set.kg, best.kg) ? set : best), first);
   const reps = Math.min(...sets.filter(({ kg }) => kg === hardest.kg).map((set) => set.reps));
   return { ...hardest, reps };
+}
+
+/** Of the last session that had the exercise. Weeks for recovery were meant to be easy and show nothing. */
+function lastSets(exercise: ExerciseRecord, { request }: Today, demand: Demand): readonly SetEvent[] {
+  const history = comparableExerciseHistory({
+    events: request.events,
+    now: request.now,
+    exercise,
+    userId: request.profile.id,
+  });
+  const sessions = [...groupBy(history, ({ sessionId }) => sessionId).values()];
+  const hard = sessions.findLast(([first]) => first && !demand.isLightOn(first.occurredAtUtc));
+  return hard ?? sessions.at(-1) ?? [];
 }
 
 /** What the user's strength allows for reps that the last session wasn't about. */
@@ -171,6 +229,13 @@ const easier = (kg: number, share: number, exercise: ExerciseRecord, { equipment
   isAssisted(exercise)
     ? roundPlannedLoadKg(kg / share, exercise, equipment, 'up')
     : roundPlannedLoadKg(kg * share, exercise, equipment, 'down');
+
+/** As `easier`, but where the steps are big a few percent don't cost a whole one. */
+function slightlyEasier(kg: number, share: number, exercise: ExerciseRecord, today: Today): number {
+  const easierKg = easier(kg, share, exercise, today);
+  const isFar = !isAssisted(exercise) && easierKg < kg * share * (1 - MOST_RISE);
+  return isFar ? roundPlannedLoadKg(kg * share, exercise, today.equipment) : easierKg;
+}
 
 function oneStepHarder(kg: number, exercise: ExerciseRecord, { equipment }: Today): number {
   const rounded = (wishedKg: number, direction: 'up' | 'down') =>

@@ -60,7 +60,7 @@ type Variation = {
 };
 
 /** Every exercise that helps a lift. */
-export const variationsOf = (lift: PowerliftingLift): Variation[] =>
+const variationsOf = (lift: PowerliftingLift): Variation[] =>
   Object.entries(POWERLIFTING_MOVEMENTS).flatMap(([id, movement]) => {
     const exercise = movement.lift === lift && movement.role === 'variation' ? exerciseById(id) : undefined;
     return exercise ? [{ exercise, ...movement }] : [];

@@ -3,7 +3,7 @@ import { clamp } from '../../basics/numbers';
 import { type ReasonToken, token } from '../../basics/reason-token';
 import type { LadderPosition } from './ladder-position';
 import { nameArgs } from './name-args';
-import { calisthenicsStepSpec, isTimed, ladderOf, stepAt } from './step-spec';
+import { calisthenicsStepSpec, isTimedStep, ladderOf, stepAt } from './step-spec';
 
 /** The most sets of one ladder in a session. */
 export const MAX_LADDER_SETS = 5;
@@ -38,7 +38,7 @@ export function ladderDose(
   const isShort = needsTwoSetsFirst(position, spec);
   return {
     repRange: repRangeOf(position, spec),
-    durationSeconds: isTimed(spec) ? holdSeconds(position, spec, cautious) : null,
+    durationSeconds: isTimedStep(spec) ? holdSeconds(position, spec, cautious) : null,
     restSeconds: restSecondsOf(ladder, spec),
     minimumRir: needsReserve(position, spec) ? 2 : 0,
     setShare: isFirstLowering ? 0.5 : 1,
@@ -85,7 +85,7 @@ function goalReasons(
   spec: LadderStep,
 ): ReasonToken[] {
   const next = nameArgs('next', nextExerciseId ?? stepAt(ladder, step + 1).exerciseId);
-  const goal = isTimed(spec) ? 'CALI_HOLD_GOAL' : 'CALI_REP_GOAL';
+  const goal = isTimedStep(spec) ? 'CALI_HOLD_GOAL' : 'CALI_REP_GOAL';
   return [
     token(goal, { exit: spec.exit, ...next }),
     ...(blockedByKit ? [token('CALI_NEXT_NEEDS_KIT', nameArgs('next', blockedByKit))] : []),
@@ -116,7 +116,7 @@ function needsTwoSetsFirst(position: LadderPosition, { target }: LadderStep): bo
 
 function repRangeOf({ returning }: LadderPosition, spec: LadderStep): [number, number] {
   const [low, high] = spec.target;
-  if (isTimed(spec)) return [clamp(low, 1, MOST_REPS), clamp(high, 1, MOST_REPS)];
+  if (isTimedStep(spec)) return [clamp(low, 1, MOST_REPS), clamp(high, 1, MOST_REPS)];
   return returning ? [low, low] : [low, high];
 }
 
@@ -134,7 +134,7 @@ function holdSeconds(
 function restSecondsOf({ kind }: CalisthenicsLadder, spec: LadderStep): number {
   if (kind === 'core') return 60;
   if (kind === 'strength') return 90;
-  if (!isTimed(spec)) return 120;
+  if (!isTimedStep(spec)) return 120;
   return spec.straightArm ? 90 : 60;
 }
 

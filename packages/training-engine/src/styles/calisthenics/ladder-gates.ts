@@ -1,7 +1,7 @@
 import type { CalisthenicsLadderId } from '@velmo/contracts';
 import type { CalisthenicsLadder, LadderGate, LadderRequirement } from '@velmo/exercise-catalog';
 import type { LadderLog } from './ladder-log';
-import { isTimed, ladderOf } from './step-spec';
+import { isTimedStep, ladderOf } from './step-spec';
 
 /** Progress from which a locked gate is about to open. */
 export const ALMOST_READY_SHARE = 0.75;
@@ -88,7 +88,7 @@ function bestSince(first: number, { steps }: CalisthenicsLadder, log: LadderLog)
   const asked = steps[first];
   const bests = steps
     .slice(first)
-    .filter((step) => !step.weighted && asked && isTimed(step) === isTimed(asked))
+    .filter((step) => !step.weighted && asked && isTimedStep(step) === isTimedStep(asked))
     .flatMap(({ exerciseId }) => log.bestOf(exerciseId) ?? []);
   return bests.length > 0 ? Math.max(...bests) : null;
 }

@@ -1,7 +1,7 @@
 import type { CalisthenicsLadderId, SetEvent } from '@velmo/contracts';
 import { ladderStepOf } from '@velmo/exercise-catalog';
 import { DAY_MS, finite } from '../../basics/numbers';
-import { isTimed } from './step-spec';
+import { isTimedStep } from './step-spec';
 
 /** How long a set tells what the user has trained before, and how long it shows what the user can do. */
 const MEMORY_DAYS = 400;
@@ -47,7 +47,7 @@ export function readLadderLog(
     if (isBrokenOff(set)) unfinished.add(`${step.exerciseId} ${set.sessionId}`);
     if (set.completion !== 'completed') continue;
 
-    const measured = isTimed(step) ? set.durationSeconds : set.reps;
+    const measured = isTimedStep(step) ? set.durationSeconds : set.reps;
     const value = finite(measured) ? measured : undefined;
     const sets = ladders.get(ladder.id) ?? [];
     if (sets.length === 0) ladders.set(ladder.id, sets);

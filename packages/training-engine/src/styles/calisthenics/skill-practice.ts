@@ -8,7 +8,7 @@ import type { LadderPosition, LadderPositions } from './ladder-position';
 import { nameArgs } from './name-args';
 import type { ResolvedCalisthenicsSettings } from './settings';
 import { isStraightArmSkill, MAX_STRAIGHT_ARM_SKILLS } from './skills';
-import { calisthenicsStepSpec, isTimed } from './step-spec';
+import { calisthenicsStepSpec, isTimedStep } from './step-spec';
 
 /** Sessions up to here have no time for skills. */
 const SHORT_SESSION_MINUTES = 20;
@@ -136,12 +136,12 @@ function practiceBlocks(position: LadderPosition, session: SkillSession): PlanBl
   if (!consolidation) return practice;
 
   const { exerciseId, sets, spec: easier } = consolidation;
-  const goal = isTimed(easier) ? Math.min(easier.exit, MOST_HOLD_REPS) : easier.exit;
+  const goal = isTimedStep(easier) ? Math.min(easier.exit, MOST_HOLD_REPS) : easier.exit;
   const block = skillBlock(session, exerciseId, {
     sets,
     repRange: [goal, goal],
     restSeconds: dose.restSeconds,
-    durationSeconds: isTimed(easier) ? easier.exit : null,
+    durationSeconds: isTimedStep(easier) ? easier.exit : null,
     reasons: [token('CALI_CONSOLIDATION', nameArgs('name', exerciseId))],
   });
   return [...practice, ...block];
@@ -158,7 +158,7 @@ function consolidationOf(
     exerciseId: consolidate.exerciseId,
     spec,
     sets,
-    holdSeconds: isTimed(spec) ? sets * spec.exit : 0,
+    holdSeconds: isTimedStep(spec) ? sets * spec.exit : 0,
   };
 }
 

@@ -42,5 +42,5 @@ export function stepAt({ id, steps }: CalisthenicsLadder, index: number): Ladder
 }
 
 /** Whether a step's sets are measured in seconds. */
-export const isTimed = ({ type }: Pick<LadderStep, 'type'>): boolean =>
+export const isTimedStep = ({ type }: Pick<LadderStep, 'type'>): boolean =>
   type === 'hold' || type === 'practice';

@@ -1,7 +1,7 @@
 import type { CrossfitSettings, WodScore } from '@velmo/contracts';
 import type { WodScoring } from './wod-formats';
 
-export const MOST_WOD_SCORES = 200;
+const MOST_WOD_SCORES = 200;
 
 /** Above any number of reps, so that whoever finishes ranks before those whom the time cap stopped. */
 const CAPPED_PENALTY = 1_000_000;

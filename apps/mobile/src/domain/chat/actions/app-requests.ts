@@ -4,14 +4,14 @@ import type { ClauseReader, Reading } from './reading';
 
 export const VOICE_ON_PHRASES = anyOf(
   /read (?:it |the workout |workouts |sets |them )?(?:out )?loud/,
-  /voice cues|spoken cues/,
+  /voice cues|spoken cues|turn (?:on (?:the )?voice|(?:the )?voice on)/,
   /talk to me during/,
   /(?:شغل|عايزه?) (?:ال)?صوت/,
   /كلمني في التمرين|كلمنيش في التمرين/,
   /قول ?لي (?:العدات|التمرين) بصوت/,
 );
 export const VOICE_OFF_PHRASES = anyOf(
-  /(?:stop|no|turn off|mute) (?:the )?(?:voice|talking|spoken cues)/,
+  /turn (?:the )?voice off|(?:stop|no|turn off|mute) (?:the )?(?:voice|talking|spoken cues)/,
   /(?:اقفل|بلاش|وقف) (?:ال)?صوت/,
 );
 export const LARGE_TEXT_PHRASES = anyOf(

@@ -1,4 +1,5 @@
 import { parseNumeric } from '@velmo/localisation';
+import { NUMBER_WORDS } from '../../workout/spoken-numbers';
 
 const DIGIT = '[0-9٠-٩۰-۹]';
 const MINUTES_A_DAY = 24 * 60;
@@ -29,23 +30,27 @@ const FRACTIONS: Readonly<Record<string, number>> = {
   'quarter to': -15,
 };
 
-const HOURS: readonly (readonly string[])[] = [
-  ['one', 'واحده', 'الواحده'],
-  ['two', 'اتنين', 'الثانيه'],
-  ['three', 'تلاته', 'الثالثه'],
-  ['four', 'اربعه', 'الرابعه'],
-  ['five', 'خمسه', 'الخامسه'],
-  ['six', 'سته', 'السادسه'],
-  ['seven', 'سبعه', 'السابعه'],
-  ['eight', 'تمانيه', 'الثامنه'],
-  ['nine', 'تسعه', 'التاسعه'],
-  ['ten', 'عشره', 'العاشره'],
-  ['eleven', 'حداشر', 'الحاديه عشره'],
-  ['twelve', 'اتناشر', 'الثانيه عشره'],
+const ORDINALS = [
+  ...[
+    'الواحده',
+    'الثانيه',
+    'الثالثه',
+    'الرابعه',
+    'الخامسه',
+    'السادسه',
+    'السابعه',
+    'الثامنه',
+    'التاسعه',
+    'العاشره',
+  ],
+  ...['الحاديه عشره', 'الثانيه عشره'],
 ];
-const HOUR_WORDS = HOURS.flat()
-  .sort((a, b) => b.length - a.length)
-  .join('|');
+const isHour = (value: number) => value >= 1 && value <= 12;
+const HOURS: ReadonlyMap<string, number> = new Map([
+  ...ORDINALS.map((word, place) => [word, place + 1] as const),
+  ...[...NUMBER_WORDS].filter(([word, value]) => isHour(value) && word !== 'واحد'),
+]);
+const HOUR_WORDS = [...HOURS.keys()].sort((a, b) => b.length - a.length).join('|');
 
 const COUNTED =
   'times|x |days|weeks|hours?|min|sets|reps|kg|kilo|lit|cups|ايام|ساعات|دقي|دقاي|اسابيع|مرات|كيلو|لتر|كوبا|عدات|مجموعات';
@@ -75,8 +80,7 @@ export function clockTimeIn(clause: string): ClockReading | undefined {
     const isClock = at ?? before ?? minutes ?? fraction ?? period ?? (word === undefined ? end : undefined);
     if (isClock === undefined) continue;
     const typed = hour ?? word ?? '';
-    const place = HOURS.findIndex((words) => words.includes(typed));
-    const spoken = place < 0 ? typed : `${place + 1}`;
+    const spoken = `${HOURS.get(typed) ?? typed}`;
     const time = hourOf(spoken, minutes, period);
     const { [before ?? fraction ?? '']: shift = 0 } = FRACTIONS;
     return { typed, hour: spoken, period, time: time && shifted(time, shift) };

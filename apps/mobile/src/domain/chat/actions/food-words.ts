@@ -44,17 +44,19 @@ export const LOSE_PHRASES = anyOf(
   /(?:weight|fat).* lose it/,
   /lose [0-9٠-٩]+ ?(?:kg|kilos?|pounds|lbs?)/,
   /drop (?:some )?(?:weight|fat|kilos)/,
-  /(?:fat|weight) loss/,
+  /(?:fat|weight) loss|(?:need|want|have) to cut [0-9]+ ?(?:kgs?|kilos?|lbs?|pounds)/,
   /slim down/,
   wordOf('اخس', 'اخسس', 'انحف', 'نحف', 'انشف', 'تنشيف', 'تخسيس'),
   /اخسر (?:شويه |[0-9٠-٩]+ ?)?(?:من )?(?:وزن|الوزن|دهون|كيلو)/,
-  /انزل (?:في |من )?(?:الوزن|وزني?(?!\p{L})|كيلو|[0-9٠-٩]+ ?كيلو)/u,
+  /(?:kgs?|kilos?|pounds|lbs?) to lose/,
+  /جسمي ينشف|(?:اشيل|انزل|اخسس|اتخلص من) (?:ال)?(?:كرش|بطن)\p{L}*/u,
+  /(?:انقص|اخس|اخسر|خساره) [0-9٠-٩]+ ?كيلو|انزل (?:في |من )?(?:الوزن|وزني?(?!\p{L})|كيلو|[0-9٠-٩]+ ?كيلو)/u,
   /(?:حرق|احرق) (?:ال)?دهون/,
   /(?:خساره|انقاص|انقص|تقليل|نزول) (?:ال)?وزن/,
 );
 
 export const MAINTAIN_PHRASES = anyOf(
-  /maintain (?:my |the same )?weight/,
+  /maintain (?:my |the same )?weight|want to maintain(?= *(?:$|now))/,
   /keep my weight/,
   /stay (?:at )?(?:the same|this) weight/,
   /ثبت (?:علي )?وزني/,
@@ -63,16 +65,16 @@ export const MAINTAIN_PHRASES = anyOf(
 );
 
 /** What people most often will not eat. */
-const FOODS = wordOf(
-  /fish|tuna|chicken|beef|meat|eggs?|milk|cheese|vegetables|broccoli/,
-  /سمك|تونه|فراخ|لحمه|لحوم|بيض|لبن|جبنه|خضار|فول/,
+export const FOODS = wordOf(
+  /fish|tuna|chicken|beef|meat|eggs?|milk|dairy|cheese|yogh?urt|vegetables|broccoli|onions?|shrimps?|rice|bread|beans|oats|potato(?:es)?|tofu/,
+  /سمك|تونه|فراخ|دجاج|لحمه|لحوم|بيض|لبن|حليب|البان|جبنه|زبادي|خضار|فول(?! ?بادي)|عدس|رز|ارز|عيش|خبز|بصل|جمبري|كبده|بطاطس|شوفان/,
 );
 
 export const FOOD_WORDS = anyOf(
   FOODS,
   /meal|diet|calorie|kcal|macros?(?![a-z0-9_])|protein|carbs?(?![a-z0-9_])|recipe|snack|breakfast|lunch|dinner|food/,
   /vegan|vegetarian|allerg|cheaper|less expensive|too expensive|budget/,
-  /(?:don'?t|do not|can'?t|cannot|never) eat/,
+  /(?:don'?t|do not|can'?t|cannot|never) eat|lactose|ramadan|(?<!\p{L})fasting(?! cardio)(?!\p{L})/u,
   stemOf(
     'وجبه',
     'وجبات',
@@ -86,6 +88,7 @@ export const FOOD_WORDS = anyOf(
     'سناك',
     'ميزاني',
     'نباتي',
+    'لاكتوز',
   ),
   stemOf('اكل', 'باكل', 'هاكل', 'مباكل', 'حساسي', 'طعام'),
   wordOf(
@@ -106,6 +109,7 @@ export const FOOD_WORDS = anyOf(
 
 /** What is not to be eaten; a list of foods may follow. */
 export const AVOIDANCE_WORDS = anyOf(
+  /stop (?:giving|sending) me|لا اكل/,
   /allerg|intoleran|حساسي|مباكل|مبحبش|ما (?:ب)?(?:احب|حب)|مش باكل|بدون|من غير/,
   /(?:don'?t|do not|can'?t|cannot|never) (?:eat|like)/,
   wordOf('no', 'without', 'hate'),

@@ -1,7 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { says } from '../denials';
 import { equipmentIn } from '../equipment-names';
-import { anyOf } from '../phrases';
+import { anyOf, wordOf } from '../phrases';
 import { AWAY_WORDS } from '../session-words';
 import { AT_HOME_PHRASES } from './place-requests';
 import type { ClauseReader } from './reading';
@@ -9,7 +9,8 @@ import { DAY_WORDS } from './request-words';
 
 const NO_GYM = anyOf(
   /gym (?:is |was )?(?:closed|shut)|(?:^| )no gym(?! (?:on|bag|clothes))/,
-  /(?:جيم|نادي) (?:قافل|مقفول|مسكر|مغلق)|(?:مفيش|مافيش|ما في|بدون|من غير) (?:جيم|نادي)/,
+  /(?:جيم|نادي) (?:قافل|قفل|مقفول|مسكر|مغلق)|(?:مفيش|مافيش|ما في|بدون|من غير) (?:جيم|نادي)/,
+  /(?:بدون|من غير) (?:اي )?(?:ال)?(?:اجهزه|معدات|ادوات)/,
   /(?:no|without any?) (?:equipment|kit)|(?:only|just) (?:my )?body ?weight/,
 );
 /** At home or on the road it is kit that is missing; elsewhere it may be anything. */
@@ -20,10 +21,12 @@ const NOTHING = anyOf(
 const ONLY = anyOf(
   /(?:only|just) (?:have|has)|(?:have|has|got) (?:only|just)|only got|nothing but|all i have/,
   // Where a message begins: "just bands and a pull-up bar".
-  /^(?:only|just) (?!(?:did|done|finished|got|bought|want|like|love|hate|said|say|saying|asking|curious|a)(?!\p{L}))/u,
+  /(?:^|and |, )(?:only|just) (?!(?:did|done|finished|got|bought|want|like|love|hate|said|say|saying|asking|curious|a)(?!\p{L}))/u,
   /(?:معايا|معاي|معي|عندي) .*(?:بس|فقط)(?!\p{L})/u,
-  /(?:معنديش|ممعيش|مفيش|مافيش|ما عندي|ليس لدي|معيش) (?:غير|الا|سوي)/,
+  /(?:معنديش|ممعيش|مفيش|مافيش|ما عندي|ليس لدي|معيش) (?:عندي |معايا |هنا )?(?:غير|الا|سوي)/,
 );
+/** Stands in every home. */
+const FURNITURE = anyOf(/chair|wall|towel|backpack/, wordOf('كرسي', 'حيطه', 'سجاده', 'فوطه', 'شنطه'));
 const LACKS =
   /(?<!\p{L})(?:no|without|broken|missing|بدون|من غير|(?:مفيش|مافيش|معنديش|مفيهوش)(?! (?:غير|الا|سوي)))(?!\p{L})/u;
 /** Who is back, or tells of somebody else. */
@@ -93,7 +96,8 @@ const isWhere = (clause: string, { isHome }: Place): boolean =>
 
 const isAboutKit = (clause: string, { isAway, hasOnly, hasNothing }: Place): boolean =>
   (hasNothing && (says(clause, NO_GYM) || NOTHING.test(clause))) ||
-  ((isAway || hasOnly) && !LACKS.test(clause) && equipmentIn(clause).length > 0);
+  ((isAway || hasOnly) && !LACKS.test(clause) && equipmentIn(clause).length > 0) ||
+  (hasOnly && FURNITURE.test(clause));
 
 /** Of the places to choose from, the one that asks for nothing that isn't there. */
 function choiceFor({ message, state }: Context): LocalizedText {
@@ -103,7 +107,10 @@ function choiceFor({ message, state }: Context): LocalizedText {
   return has('bands') ? { ar: 'سفر', en: 'Travel' } : { ar: 'وزن الجسم', en: 'Bodyweight' };
 }
 
+/** Makes one workout for a place or for muscles, and leaves the plan alone. */
+export const BUILDER: LocalizedText = { ar: 'كيفو يكوّنلك', en: 'Kivo builds one' };
+
 const oneWorkoutWith = ({ ar, en }: LocalizedText): LocalizedText => ({
-  ar: `لتمرين بره الجيم بتاعك: من صفحة التمرين اضغط «كيفو يكوّنلك» واختار «${ar}». خطتك زي ما هي. ولو عايزه على قد اللي معاك بالظبط، ضيف المكان بأجهزته من «الأماكن والأجهزة».`,
-  en: `For a workout away from your gym: on the Workout tab, tap “Kivo builds one” and choose “${en}”. Your plan stays the same. To use exactly what you have there, add the place with its kit in Places & equipment.`,
+  ar: `لتمرين بره الجيم بتاعك: من صفحة التمرين دوس «${BUILDER.ar}» واختار «${ar}». خطتك زي ما هي. ولو عايزه على قد اللي معاك بالظبط، ضيف المكان بأجهزته من «الأماكن والأجهزة».`,
+  en: `For a workout away from your gym: on the Workout tab, tap “${BUILDER.en}” and choose “${en}”. Your plan stays the same. To use exactly what you have there, add the place with its kit in Places & equipment.`,
 });

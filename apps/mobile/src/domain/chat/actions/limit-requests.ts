@@ -6,7 +6,7 @@ const NOT_ABLE = '(?:مش (?:قادره?|بقدر|هقدر|عارفه?)|ما? ?�
 
 export const NO_JUMP_PHRASES = anyOf(
   /no jump(?:ing|s)?(?! ?rope)(?![a-z])/,
-  /no impact|low[ -]impact/,
+  /no impact|low[ -]impact|(?:told|said|says|advised) .*not to jump/,
   /(?:can'?t|cannot) jump/,
   /without (?:any )?jump(?:ing|s)?(?! ?rope)/,
   /(?:don'?t|do not) want (?:any |to )?jump/,

@@ -3,7 +3,7 @@ import { anyOf, stemOf, wordOf } from '../phrases';
 
 export const NOTIFICATION_WORDS = anyOf(
   /notif|remind|(?<![a-z])alerts?(?![a-z])|notify/,
-  /ذكرني|فكرني|نبهني/,
+  /ذكرني|فكرني|نبهني|تقول(?:ي|ي?لي) (?:ا?شرب|ا?تمرن)/,
   /ا?شعارات|اشعار|تنبيه|تذكير|نوتيفيكيشن/,
   /(?:ت|ا)بعتلي رسا[يئ]ل/,
 );
@@ -22,7 +22,7 @@ export const TOO_MANY_WORDS = anyOf(/too many|so many|a lot of|spam/, wordOf(/ك
 export const LATE_WORDS = anyOf(
   /at night/,
   /after [0-9٠-٩۰-۹]/,
-  wordOf('late', 'متاخر', 'بالليل', 'بليل', 'ليلا'),
+  wordOf('late', 'متاخر', 'ليل', 'بليل', 'ليلا'),
   /بعد (?:الساعه )?[0-9٠-٩۰-۹]/,
 );
 

@@ -11,22 +11,11 @@ export const PHOTO_WORDS = anyOf(
 );
 
 export const PHOTO_CADENCE = anyOf(
-  /(?:every|each) *([0-9]|two|three|four|six) *weeks?/,
-  /كل *([0-9٠-٩۰-۹]|اسبوعين|تلات|اربع|ست) *(?:اسابيع|اسبوع)?/,
+  /(?:every|each) *([0-9]) *weeks?/,
+  /كل *([0-9٠-٩۰-۹]|اسبوعين) *(?:اسابيع|اسبوع)?/,
   /(?:every|كل) (month|شهر)/,
 );
-export const CADENCE_WORDS: Readonly<Record<string, number>> = {
-  two: 2,
-  three: 3,
-  four: 4,
-  six: 6,
-  اسبوعين: 2,
-  تلات: 3,
-  اربع: 4,
-  ست: 6,
-  month: 4,
-  شهر: 4,
-};
+const SPANS: Readonly<Record<string, number>> = { اسبوعين: 2, month: 4, شهر: 4 };
 export const WORK_ON_PHRASES = anyOf(
   /work on|focus on|bring up|(?<![a-z])fix/,
   /اشتغل علي|ركز علي|ظبط|عايز اشتغل/,
@@ -47,7 +36,7 @@ export const photoRequest: ClauseReader = (clause, context) => {
   const cadence = PHOTO_CADENCE.exec(clause);
   if (cadence) {
     const [count = ''] = cadence.slice(1).filter(Boolean);
-    const weeks = CADENCE_WORDS[count] ?? parseNumeric(count, 1, 12);
+    const weeks = SPANS[count] ?? parseNumeric(count, 1, 12);
     return weeks ? checkIns({ everyWeeks: nearestCadence(weeks) }) : undefined;
   }
   if (STOP_PHOTO_REMINDERS.test(clause)) return checkIns({ reminders: false });

@@ -21,13 +21,13 @@ export const AT_HOME_PHRASES = anyOf(
 );
 export const AT_GYM_PHRASES = anyOf(
   /(?:at|to|in) the gym/,
-  /(?:في|الي) (?:ال)?(?:جيم|نادي)|للجيم|رجعت الجيم/,
+  /(?:في|الي) (?:ال)?(?:جيم|نادي)|للجيم|(?:رجعت|وديني|رجعني|حولني|انقلني) (?:ال|لل)(?:جيم|نادي)/,
 );
 export const SWITCH_PLACE_PHRASES = anyOf(
-  /(?:^| )i (?:am |will |now )*(?:train|work(?:ing)? out)/,
+  /(?:^| )i (?:am |will |now |want to |wanna )*(?:train|work(?:ing)? out)/,
   /(?:^| )i(?:'?m|'ll| am) (?:be )?(?:now )?(?:train|work(?:ing)? out|back)/,
   /switch (?:me )?to/,
-  wordOf('بتمرن', 'هتمرن', 'ساتمرن', 'ساتدرب', 'اتدرب', 'حولني', 'نقلني', 'انقلني'),
+  wordOf('بتمرن', 'هتمرن', 'ساتمرن', 'ساتدرب', 'اتدرب', 'حولني', 'نقلني', 'انقلني', 'وديني', 'رجعني'),
   /بقيت اتمرن|رجعت الجيم/,
 );
 

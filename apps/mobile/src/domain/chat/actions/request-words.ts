@@ -2,7 +2,7 @@ import { anyOf, wordOf } from '../phrases';
 
 /** Words that several readers of requests listen for. */
 export const DAY_WORDS = wordOf(
-  'today',
+  /todays?/,
   'tonight',
   'tomorrow',
   'النهارده',
@@ -18,7 +18,7 @@ export const OFF_WORDS = anyOf(
   /disable/,
   wordOf('stop', 'no', 'mute', 'silence', 'without', 'quit', 'hide', 'remove'),
   /(?:don'?t|do not) want/,
-  wordOf(/بلاش/, /وقف/, /اقفل/, /الغي/, /شيل/, /كفايه/, /بطل/, /اخفي/, /اوقف/, /بدون/),
+  wordOf(/بلاش/, /وقف/, /اقفل/, /الغي?/, /شيل/, /كفايه/, /بطل/, /اخفي/, /اوقف/, /بدون/),
   /من غير/,
   /مش (?:عايزه?|عاوزه?)/,
   /لا اريد/,

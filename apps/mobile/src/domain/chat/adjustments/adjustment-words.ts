@@ -1,3 +1,4 @@
+import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { anyOf, wordOf } from '../phrases';
 
 export const END_FOCUS_WORDS = anyOf(
@@ -16,7 +17,7 @@ export const LAGGING_WORDS = anyOf(
   /no progress|not seeing (?:any )?(?:progress|results|gains)/,
   /stuck|plateau|lagging|lags(?![a-z0-9_])|weak ?points?/,
   /(?:is|are|falling|lag|left) (?:way |so |far )?behind/,
-  /مش ب[تي]كبر|مب[تي]كبر(?:و)?ش|مش ب[تي]تحسن|لا [تي]كبر|لا [تي]نمو/,
+  /مش ب[تي](?:ظهر|بان)|مش ب[تي]كبر|مب[تي]كبر(?:و)?ش|مش ب[تي]تحسن|لا [تي]كبر|لا [تي]نمو/,
   /(?:مش شايف|مفيش|لا ارى|لا يوجد) (?:نتيجه|تقدم)/,
   // One can also stand on one's legs.
   /(?<!\p{L})واقفه?(?!\p{L}| علي)/u,
@@ -41,6 +42,7 @@ export const REDUCE_WORDS = anyOf(
   /less often|too much|reduce|cut back/,
   /قلل|خفف|كفايه|(?<!\p{L})اقل (?:علي|لل)/u,
   /مش عايزه? \S+ كتير/,
+  /(?:no|skip) (?=\p{L}+ this week)|(?:مش عايزه?|لا اريد|لا ارغب) (?=.*(?:الاسبوع|الشهر) (?:ده|دا))/u,
 );
 
 /** Whoever says one of these means what is named next, whether or not an exercise is called so. */
@@ -61,16 +63,38 @@ export const REFUSALS = anyOf(
 /** Of "I don't want to squat and so on" only the verb and its neighbour can name an exercise. */
 export const AFTER_VERB = /(?<=^to \S+ \S+) .*/;
 
+/** "مش بحب السكوات شيله". */
+export const SAID_TWICE = /(?<=\S) (?:شيل|غير|بدل|امسح|احذف)(?:ه|ها|هم|لي)?(?= *$)/;
+
+/** Every workout begins with it, whatever its exercises are called. */
+export const WARM_UP = anyOf(/warm.?up|stretch/, wordOf('تسخين', 'احماء', 'اطاله'));
+
 /** What is turned down begins here, and it is no exercise. */
 export const LEADS_ELSEWHERE =
-  /^(?:when|that|how|if|because|pain|gain|crossfit|calisthenics|powerlifting|people|waiting|being|having|it|you|your|ان|لما|اني|اللي|معايا|عندي|معنديش|غير|الا|سوي|شكلي|جسمي|منظري|نفسي|حياتي)(?!\p{L})/u;
+  /^(?:mornings?|mondays?|when|that|how|if|because|pain|gain|crossfit|calisthenics|powerlifting|people|waiting|being|having|it|you|your|ان|لما|اني|اللي|معايا|عندي|معنديش|غير|الا|سوي|شكلي|جسمي|منظري|نفسي|حياتي)(?!\p{L})/u;
 
 /** What is disliked as well, and is no exercise. */
 export const NO_EXERCISE = anyOf(
+  ANY_WEEKDAY,
   /(?<![a-z])(?:to|my|this|cardio|music|ads)(?![a-z])/,
   /(?<![a-z])(?:design|colou?rs?|price|idea|plan|program|voice|gym|sets?|reps?|weights?|rest|food|coach|app)(?![a-z])/,
   /warm.?up|stretch|notif|remind|injur|(?:leg|chest|back|arm|push|pull|rest) days?/,
-  wordOf('عشان', 'كده', 'حاجه', 'اتمرن', 'العب', 'كارديو', 'تسخين', 'اطاله'),
+  wordOf(
+    'running',
+    'run',
+    'ركض',
+    'جري',
+    'حد',
+    'الناس',
+    'عشان',
+    'كده',
+    'حاجه',
+    'اتمرن',
+    'العب',
+    'كارديو',
+    'تسخين',
+    'اطاله',
+  ),
   /كتير|اشعار|اعلان|تذكير|مجموع|عدات|وزن|راحه/,
   // "I don't want to …" begins with the verb.
   /^ا(?!ل)/,
@@ -87,4 +111,4 @@ export const WISHED = anyOf(
 
 /** What may stand in a list of muscles. */
 export const BESIDE_MUSCLES =
-  /^(?:my|the|and|also|too|please|for|next|a|[0-9٠-٩]+|weeks?|months?|و|كمان|برضه|لمده|اسبوع|اسبوعين|اسابيع|شهر|شهرين|شهور)$/;
+  /^(?:my|the|and|also|too|please|for|next|again|a|[0-9٠-٩]+|weeks?|months?|و|كمان|برضه|تاني|لمده|اسبوع|اسبوعين|اسابيع|شهر|شهرين|شهور)$/;

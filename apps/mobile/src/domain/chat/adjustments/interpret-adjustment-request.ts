@@ -29,6 +29,8 @@ import {
   POINTS_BACK,
   REDUCE_WORDS,
   REFUSALS,
+  SAID_TWICE,
+  WARM_UP,
   WISHED,
 } from './adjustment-words';
 
@@ -154,8 +156,10 @@ function listWish(parts: readonly Part[], place: number): Part['wish'] {
   return before?.wish ?? after?.wish;
 }
 
-const isMuscleList = (part: Part | undefined): boolean =>
-  part?.text.split(' ').every((word) => BESIDE_MUSCLES.test(word) || musclesIn(word).length > 0) ?? false;
+const isMuscleList = (part: Part | undefined): boolean => part !== undefined && namesOnlyMuscles(part.text);
+
+const namesOnlyMuscles = (text: string): boolean =>
+  text.split(' ').every((word) => BESIDE_MUSCLES.test(word) || musclesIn(word).length > 0);
 
 function musclesMeant(parts: readonly Part[], place: number) {
   const text = parts[place]?.text ?? '';
@@ -186,8 +190,13 @@ function turnedDownIn(clause: string): Exercise | undefined {
   const place = start ?? refusalIn(clause);
   if (place === undefined) return undefined;
   const phrase = isPlain ? DISLIKE_WORDS : REFUSALS;
-  const rest = clause.slice(place).replace(phrase, ' ').trim().replace(AFTER_VERB, '');
-  if (LEADS_ELSEWHERE.test(rest)) return undefined;
+  const rest = clause
+    .slice(place)
+    .replace(phrase, ' ')
+    .trim()
+    .replace(AFTER_VERB, '')
+    .replace(SAID_TWICE, '');
+  if (LEADS_ELSEWHERE.test(rest) || WARM_UP.test(rest) || namesOnlyMuscles(rest)) return undefined;
   const {
     names: [name],
     ids,

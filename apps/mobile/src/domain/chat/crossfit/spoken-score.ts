@@ -4,7 +4,6 @@ import { arabicNumber, TIER_SHORT_NAMES } from '@velmo/training-engine';
 import type { CurrentWod } from '../../crossfit/current-wod';
 import { wodTime } from '../../crossfit/wod-clock';
 import { saveWodScore, scoreFromForm, scoreText, type WodScoreForm } from '../../crossfit/wod-results';
-import { countOf } from '../time-words';
 import { CAP_WORDS, tierIn } from './crossfit-words';
 
 const MINUTE = '(?:دقيقه|دقايق|min(?:ute)?s?)';
@@ -18,8 +17,6 @@ const MINUTES = new RegExp(
   `(?<!\\d)(\\d{1,3})\\s*${MINUTE}(?:\\s*(?:و|and)?\\s*(?:(\\d{1,2})\\s*(?:${SECOND}|$)|(نص|a half)))?`,
   'u',
 );
-const SPELLED_COUNT = /\p{L}+(?= (?:rounds?|جول|reps?|عد))/gu;
-const MOST_SPELLED = 12;
 const ROUNDS = /(\d+)\s*(?:rounds?|جول)/;
 const REPS = /(\d+)\s*(?:reps?|عد|تكرار)/;
 
@@ -70,11 +67,7 @@ function resultIn(
   scoring: CurrentWod['wod']['scoring'],
 ): Omit<WodScoreForm, 'tier'> | undefined {
   // How long the workout took is no part of what it counted.
-  const counted = text
-    .replace(MINUTES, ' ')
-    .replace(CLOCK_TIME, ' ')
-    .replace('جولتين', '2 جوله')
-    .replace(SPELLED_COUNT, (word) => String(countOf(word, MOST_SPELLED) ?? word));
+  const counted = text.replace(MINUTES, ' ').replace(CLOCK_TIME, ' ').replace('جولتين', '2 جوله');
   const reps = REPS.exec(counted)?.[1] ?? /\d+/.exec(counted)?.[0];
   if (scoring === 'time') {
     if (CAP_WORDS.test(text)) return reps === undefined ? undefined : { capped: true, reps: Number(reps) };

@@ -10,7 +10,7 @@ const MINUTES = '(?:mins?(?![a-z])|minutes?|دقيقه|دقايق)';
 const REST = '(?<!\\p{L})(?:rest(?:ing)?(?! days?)|(?:ال)?راحه|ارتاح)(?!\\p{L})';
 const CARDIO = '(?:cardio|كارديو)';
 /** Between a subject and its number, within one clause. */
-const GAP = `[^${DIGIT},،.;!?؟\\n]{0,12}`;
+const GAP = `(?: (?:between|بين) (?:the |ال)?\\p{L}+)?[^${DIGIT},،.;!?؟\\n]{0,12}`;
 
 const pattern = (...forms: readonly string[]) => new RegExp(forms.join('|'), 'u');
 
@@ -30,9 +30,8 @@ const CARDIO_MINUTES = pattern(
 /** Rests as they are said aloud; the longer phrase comes first. */
 const SPOKEN_RESTS: readonly (readonly [seconds: number, phrase: string])[] = [
   [150, 'دقيقتين ونصف?|two and a half minutes'],
-  [120, 'دقيقتين|two minutes'],
+  [120, 'دقيقتين'],
   [90, 'دقيقه ونصف?|(?:a|one) minute and a half|one and a half minutes'],
-  [180, 'three minutes'],
   [30, 'نصف? دقيقه|half a minute'],
   [60, 'دقيقه|(?:a|one) minute'],
 ];

@@ -68,8 +68,8 @@ export const MORE_VOLUME = anyOf(
   /(?:حجم|شغل|تمارين) (?:اكتر|اكثر)/,
 );
 export const LESS_VOLUME = anyOf(
-  /less volume|less work(?! (?:on|for|at))|fewer exercises/,
-  /(?:حجم|تمارين|شغل) اقل/,
+  /too many exercises|less volume|less work(?! (?:on|for|at))|fewer exercises/,
+  /(?:حجم|تمارين|شغل) اقل|(?:ال)?تمارين كتيره? (?:اوي|قوي|عليا)|قلل عدد (?:ال)?تمارين/,
 );
 
 export const FASTER_PROGRESS = anyOf(
@@ -83,7 +83,7 @@ export const SLOWER_PROGRESS = anyOf(
 export const START_LIGHTER = anyOf(/start(?:ing)? lighter|start light/, /ابدا (?:اخف|خفيف)|بدايه اخف/);
 
 export const MACHINES = anyOf(
-  /(?:prefer|more|use) machines|machines instead/,
+  /(?:prefer|more|use|only like) machines|machines instead/,
   /(?:اجهزه|مكن) (?:اكتر|اكثر)|(?:بحب|عايزه?) (?:ال)?اجهزه/,
 );
 export const FREE_WEIGHTS = anyOf(
@@ -109,8 +109,8 @@ export const SAME_EXERCISES = anyOf(
 );
 
 export const NO_WARMUP = anyOf(
-  /(?:no|skip|without) (?:the )?warm[ -]?up/,
-  /(?:من غير|بدون|بلاش|شيل) (?:ال)?(?:تسخين|احماء)/,
+  /(?:no|skip|without) (?:the )?warm[ -]?up|no time (?:to|for) (?:a )?warm/,
+  /(?:من غير|بدون|بلاش|شيل) (?:ال)?(?:تسخين|احماء)|وقتا? (?:لل|ا)(?:تسخين|احماء|سخن)/,
 );
 export const WARMUP = anyOf(/warm[ -]?up/, wordOf('تسخين', 'احماء'));
 
@@ -140,10 +140,3 @@ export const HEAVY_AND_LIGHT_DAYS = anyOf(
 
 /** The one that the user looks at. */
 export const ONE_EXERCISE = anyOf(/this (?:exercise|one|move|movement)/, /(?:التمرين|الحركه) (?:ده|دي|دا)/);
-
-/** "What is a deload?" is to be answered, and changes nothing. */
-export const QUESTION = anyOf(
-  /^(?:what|why|which|should|are|how (?:many|much|long|do|does|should|is|are)|is (?!it possible))(?![a-z])/,
-  /^(?:ايه|ليه|ازاي|كام|كم|لماذا|كيف|ما هو|ما هي|هل (?!ممكن|يمكن))(?!\p{L})/u,
-  /(?:يعني|هو|هي) ايه/,
-);

@@ -1,9 +1,9 @@
 import type { TrainingFormula, TrainingFormulaChange, TrainingProfile } from '@velmo/contracts';
 import { type ResolvedTrainingFormula, resolveTrainingFormula } from '@velmo/training-engine';
 import { describeFormulaChange } from '../../coach/formula-lines';
-import { clauseSpans, leftOver } from '../clauses';
 import { says } from '../denials';
 import { nicknameIn } from '../exercise-names';
+import { withoutQuestions } from '../questions';
 import { cardioMinutesIn, repCountIn, repRangeIn, restIn, setCountIn } from './formula-numbers';
 import * as words from './formula-words';
 
@@ -34,7 +34,7 @@ export function interpretFormulaRequest(
   profile: TrainingProfile,
   { muscleSpecific = false, now }: { readonly muscleSpecific?: boolean; readonly now?: string } = {},
 ): FormulaAnswer | null {
-  const text = leftOver(typed, clauseSpans(typed), (clause) => words.QUESTION.test(clause.text));
+  const text = withoutQuestions(typed);
   const formula = resolveTrainingFormula(profile, now);
   const request = {
     text,

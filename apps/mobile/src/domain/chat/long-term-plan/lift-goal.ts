@@ -3,7 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { bestEstimatedOneRepMax } from '@velmo/training-engine';
 import { filledText } from '../../coach/filled-text';
-import type { LoadUnit } from '../../workout/load-units';
+import type { LoadUnit } from '../../workout/loads/load-units';
 import { clausesOf } from '../clauses';
 import { loadsIn, loadText, withoutOtherLoads } from '../load-words';
 import type { LongTermPlan } from '../local-result';

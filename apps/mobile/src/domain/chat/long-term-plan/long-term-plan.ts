@@ -15,7 +15,7 @@ import {
   resolveTrainingFormula,
 } from '@velmo/training-engine';
 import { dateLabel } from '../../coach/day-label';
-import type { LoadUnit } from '../../workout/load-units';
+import type { LoadUnit } from '../../workout/loads/load-units';
 import { MUSCLE_TERMS, musclesIn } from '../body-words';
 import { denies } from '../denials';
 import type { LongTermPlan } from '../local-result';

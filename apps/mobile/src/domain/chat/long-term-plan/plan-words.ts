@@ -1,10 +1,11 @@
 import type { TrainingGoal } from '@velmo/contracts';
 import { says } from '../denials';
+import { countOf } from '../number-words';
 import { anyOf, wordOf } from '../phrases';
-import { countOf, withoutFrequency } from '../time-words';
+import { withoutFrequency } from '../time-words';
 
 const PLAN = '(?:plan|program(?:me)?|block|roadmap)(?!\\p{L})';
-const COUNT = '(?:[0-9٠-٩۰-۹]+|an?|one|two|three|four|five|six|eight|nine|ten|twelve)';
+const COUNT = '(?:[0-9٠-٩۰-۹]+|an?|one)';
 const SPAN = '(?:week|month|year)s?';
 const ARABIC_SPAN = '(?:شهر|شهرين|شهور|اشهر|اسابيع|اسبوع|سنه)';
 

@@ -7,7 +7,7 @@ import type {
   TrainingProfile,
 } from '@velmo/contracts';
 import type { ScoreSex } from '@velmo/training-engine';
-import type { LoadUnit } from '../../workout/load-units';
+import type { LoadUnit } from '../../workout/loads/load-units';
 
 export type PowerliftingContext = {
   readonly now?: string;

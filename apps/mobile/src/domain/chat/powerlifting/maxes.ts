@@ -146,14 +146,14 @@ const NO_TEST_YET: LocalizedText = {
   en: 'No max test for now: we build the base safely and estimate your max from regular sets.',
 };
 const REP_TEST: LocalizedText = {
-  ar: 'تمام: يوم الاختبار هيبقى مجموعة واحدة ٦ عدات أو أكتر وتقف قبل الفشل بعدّة أو اتنين، والماكس بيتحسب منها، وبعدها مجموعتين أخف. لازم حد يسندك أو حواجز الأمان (السيفتي) في البنش والسكوات.',
+  ar: 'تمام: يوم الاختبار هيبقى مجموعة واحدة ٦ عدّات أو أكتر وتقف قبل الفشل بعدّة أو اتنين، والماكس بيتحسب منها، وبعدها مجموعتين أخف. لازم حد يسندك أو حواجز الأمان (السيفتي) في البنش والسكوات.',
   en: "OK: test day is one set of 6+ reps stopped 1–2 reps short of failure (your max is worked out from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.",
 };
 const MAX_TEST: LocalizedText = {
-  ar: 'تمام: لو عندك ١٢ يوم على الرفعة وحد يسندك أو حواجز أمان، أول يوم لكل رفعة هيبقى سناجل طالعة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كويس؛ غير كده هيبقى اختبار عدات (٦+ عدات وتقف قبل الفشل). لازم حد يسندك أو حواجز الأمان (السيفتي) في البنش والسكوات.',
+  ar: 'تمام: لو عندك ١٢ يوم على الرفعة وحد يسندك أو حواجز أمان، أول يوم لكل رفعة هيبقى سناجل طالعة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كويس؛ غير كده هيبقى اختبار عدّات (٦+ عدّات وتقف قبل الفشل). لازم حد يسندك أو حواجز الأمان (السيفتي) في البنش والسكوات.',
   en: "OK: with 12 logged days on the lift and a spotter or safeties, each lift's next day is rising singles (91 % → 96 % → target) after a full warm-up; otherwise it's a rep test (6+ reps stopped short of failure). Use a spotter or the rack's safety arms for bench and squat.",
 };
 const NO_SAFETIES: LocalizedText = {
-  ar: 'مفيش حواجز أمان أو حد يسندك متسجل، فالبنش والسكوات هيبقوا اختبار عدات.',
+  ar: 'مفيش حواجز أمان أو حد يسندك متسجل، فالبنش والسكوات هيبقوا اختبار عدّات.',
   en: 'No safeties or spotter on record, so bench and squat get a rep test.',
 };

@@ -1,6 +1,6 @@
 import { dayOrUtcDay, MS_PER_DAY, shiftDate } from '@velmo/contracts';
 import { entryText } from '@velmo/localisation';
-import { countOf } from '../time-words';
+import { countOf } from '../number-words';
 
 /** The noon of a meet's day, in UTC, wherever the user is. */
 export function parseMeetDate(text: string, now: string, timezone = 'UTC'): string | undefined {

@@ -4,13 +4,13 @@ import { interpretActionRequests } from '../actions/interpret-action-requests';
 import { interpretCrossfitRequest } from '../crossfit/interpret-crossfit';
 import type { CoachSettingsDraft } from '../local-result';
 import { interpretPowerliftingRequest } from '../powerlifting/interpret-powerlifting';
-import { COMMAS, type Finding, type Found, joinTexts, type Message, type Reader } from '../reading';
+import { COMMAS, type Finding, type Found, heardIn, joinTexts, type Message, type Reader } from '../reading';
 import { interpretSettingsRequest } from '../settings/settings-request';
 import type { PairedLines } from '../specialists';
 
 /** Reminders, food goals, training days, places and the like. */
-export const readAppActions: Reader = ({ text, profile, now, context: { actionState } }) => {
-  const actions = interpretActionRequests(text, { profile, now, state: actionState?.() });
+export const readAppActions: Reader = ({ wishes, profile, now, context: { actionState } }) => {
+  const actions = interpretActionRequests(wishes, { profile, now, state: actionState?.() });
   return actions ? { actions, remaining: actions.remaining, lines: actions.lines } : undefined;
 };
 
@@ -29,8 +29,13 @@ export const readTrainingSettings: Reader = (message, { remaining }) => {
   };
 };
 
-export const readCrossfit: Reader = ({ profile, now, context: { plan } }, found) => {
-  const answer = interpretCrossfitRequest(found.remaining, profile, { now, plan: plan ?? null });
+export const readCrossfit: Reader = (message, found) => {
+  const {
+    profile,
+    now,
+    context: { plan },
+  } = message;
+  const answer = interpretCrossfitRequest(heardIn(message, found), profile, { now, plan: plan ?? null });
   if (!answer) return undefined;
   const lines = paired(answer);
   if (Object.keys(answer.change).length === 0) return answered(lines, found);
@@ -41,7 +46,7 @@ export const readPowerlifting: Reader = (message, found) => {
   const { profile, context } = message;
   // A message is about the one or the other.
   if (found.switchesStyle) return undefined;
-  const answer = interpretPowerliftingRequest(found.remaining, profile, {
+  const answer = interpretPowerliftingRequest(heardIn(message, found), profile, {
     ...knownOf(message),
     events: context.events ?? [],
     ...(context.unit && { unit: context.unit }),

@@ -149,7 +149,7 @@ const outgrown = (exercise: LocalizedText, offered: LocalizedText): LocalizedTex
   en: `${exercise.en} has become too easy.${offered.en} Pick one and the plan will prefer it.`,
 });
 const logMore = (exercise: LocalizedText): LocalizedText => ({
-  ar: `${exercise.ar} بقى سهل عليك. سجّل المجموعات بعدد العدات الحقيقي والاحتياطي، والخطة هتزوّد الوزن أو العدات المرة الجاية.`,
+  ar: `${exercise.ar} بقى سهل عليك. سجّل المجموعات بعدد العدّات الحقيقي والاحتياطي، والخطة هتزوّد الوزن أو العدّات المرة الجاية.`,
   en: `${exercise.en} has become too easy. Log your real reps and reps in reserve, and the plan adds load or reps next time.`,
 });
 const notFound = (name: string): LocalizedText => ({

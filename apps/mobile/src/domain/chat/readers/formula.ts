@@ -34,7 +34,7 @@ export const readFormula: Reader = (message, { remaining, settings, switchesStyl
 
 /** "No cardio" also means the minutes at the end of a workout. */
 export const readCardioOff: Reader = (message, { patch, settings }) => {
-  const { text, profile, now } = message;
+  const { wishes: text, profile, now } = message;
   if (!CARDIO_OFF.test(text) || !CARDIO_OFF.test(lastingPart(text, message))) return undefined;
   const { trainingFormula } = patch;
   if (resolveTrainingFormula(profile, now).cardioFinisherMinutes > 0) {

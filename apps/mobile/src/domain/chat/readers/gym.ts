@@ -56,11 +56,11 @@ function equipmentOf(exerciseId: string | undefined): string[] {
 
 const MISSING_WORDS = anyOf(
   /(?:does|do)(?:n'?t| not) have|missing|(?:not|isn'?t) available|unavailable|broken|out of order|(?:isn'?t|not) working/,
-  /مفيش|مافيش|مش موجود|(?:ما?)عند(?:ناش|يش|هم?ش|هوش)|مفيهوش|مش لاقي|بايظ|عطلان|خربان|لا يوجد|لا توجد|معطل|مكسور|مش شغال/,
+  /مفيش|مافيش|مش موجود|(?:ما?)عند(?:ناش|يش|هم?ش|هوش)|مفيهوش|مش لاقي|بايظ|باظ|ا[تن]قطع|عطلان|خربان|لا يوجد|لا توجد|معطل|مكسور|مش شغال/,
 );
 /** "No heavy dumbbells": there are some. "معنديش غير دمبلز": there are only these. */
 const THERE_IS =
-  /heav|تقيل|اتقل|(?:is |are )?free(?! weights?)|فاضيه?|(?:anything|nothing) (?:but|except)|(?:مفيش|مافيش|ما?عنديش|ما?عندناش|مفيهوش) (?:غير|الا)/;
+  /(?:مفيش|مافيش) حد|no ?(?:body|one)(?!\p{L})|heav|تقيل|اتقل|[0-9٠-٩] ?(?:كيلو|كجم|kgs?|lbs?|pounds)|(?:is |are )?free(?! weights?)|فاضيه?|(?:anything|nothing) (?:but|except)|(?:مفيش|مافيش|ما?عنديش|ما?عندناش|مفيهوش) (?:غير|الا)/u;
 const NONE_OF = /(?<!\p{L})(?:no|without|بدون|من غير) ((?:\p{L}+ ?){1,3})/gu;
 
 /** "No gym today" is no missing machine, "the gym doesn't have it" is one. */

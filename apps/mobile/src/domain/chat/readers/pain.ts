@@ -53,7 +53,7 @@ export const readPain: Reader = ({ text, context }) => {
     kind: 'safety',
     safetyFlags: ['pain'],
     hints: { painRegions, painPattern },
-    lines: [avoidedToday(painPattern !== null)],
+    lines: [avoidedToday(painPattern !== null), ...(hurtsInside(serious) ? [INNER_TOO] : [])],
   };
   if (painRegions.length === 0 && !painPattern) {
     return INNER_PAIN.test(serious)
@@ -112,10 +112,16 @@ function restFor(exerciseIds: readonly string[], { lines = [] }: Finding): Findi
 
 /** No movement is to blame for these, and nobody needs to be asked where they are. */
 const INNER_PAIN = anyOf(
-  /headache|migraine|(?:stomach|belly|tummy|tooth|ear).?aches?|(?:stomach|belly|tummy|head|tooth|teeth|throat) (?:\p{L}+ )?hurts?|cramps/u,
-  wordOf('صداع', /مصدعه?/, 'مغص'),
+  /headache|migraine|heartburn|(?:stomach|belly|tummy|tooth|ear).?aches?|(?:stomach|belly|tummy|head|tooth|teeth|throat) (?:\p{L}+ )?hurts?|cramps/u,
+  wordOf('صداع', /مصدعه?/, 'مغص', 'حموضه'),
   bodyPartOf('بطن', 'معده', 'راس', 'دماغ', 'زور', 'ضرس', 'سنان', 'ودن'),
 );
+
+/** In a sentence of its own: who can't lift an arm over the head has no headache. */
+const hurtsInside = (text: string): boolean =>
+  clausesOf(text).some(
+    (clause) => INNER_PAIN.test(clause) && hurtRegionsIn(clause).length === 0 && painIn(clause),
+  );
 
 const MOVEMENTS: readonly (readonly [string, RegExp])[] = [
   ['squat', anyOf(/squat/, /سكوات/, /قرفص/)],
@@ -136,6 +142,10 @@ const avoidedToday = (hasMovement: boolean): LocalizedText => ({
 const REST_FIRST: LocalizedText = {
   ar: 'ألف سلامة عليك. ده مش ألم نتمرن عليه: ارتاح لحد ما يروح. ولو شديد أو مستمر، راجع دكتور.',
   en: "Sorry you're hurting. That's no pain to train through: rest until it's gone. If it's strong or lasts, see a doctor.",
+};
+const INNER_TOO: LocalizedText = {
+  ar: 'والوجع التاني مش من حركة: لو مضايقك، ارتاح النهارده. ولو شديد أو مستمر، راجع دكتور.',
+  en: "The other pain doesn't come from a movement: if it bothers you, rest today. If it's strong or lasts, see a doctor.",
 };
 const SEE_SOMEONE: LocalizedText = {
   ar: '. لو الألم شديد أو مستمر أو فيه تورم، وقف التمرين ده وراجع دكتور أو أخصائي علاج طبيعي.',

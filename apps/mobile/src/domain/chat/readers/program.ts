@@ -15,7 +15,9 @@ const REVIEW_DAYS = 42;
 type Goal = 'strength' | 'hypertrophy' | 'endurance';
 
 /** "More strength instead of size": what all training is for. With a muscle named it is about that muscle. */
-export const readGoal: Reader = ({ text, profile, muscles }) => {
+export const readGoal: Reader = (message) => {
+  const { profile, muscles } = message;
+  const text = lastingPart(message.wishes, message);
   // "Stronger knees" are no goal of all training.
   if (
     muscles.length > 0 ||
@@ -36,7 +38,7 @@ export const readGoal: Reader = ({ text, profile, muscles }) => {
     patch: { goal: wanted.goal satisfies TrainingProfile['goal'] },
     lines: [
       {
-        ar: `هنخلي هدفك ${ar}: نطاق العدات والراحة هيتغيروا بعد موافقتك.`,
+        ar: `هنخلي هدفك ${ar}: نطاق العدّات والراحة هيتغيروا بعد موافقتك.`,
         en: `Your goal becomes ${en}: rep ranges and rest change after you confirm.`,
       },
     ],
@@ -44,7 +46,7 @@ export const readGoal: Reader = ({ text, profile, muscles }) => {
 };
 
 /** "Full body, 3 days": for today alone it is read at the very end. */
-export const readSplit: Reader = ({ text, day }) => {
+export const readSplit: Reader = ({ wishes: text, day }) => {
   const split = day === null ? SPLITS.find(([, words]) => words.test(text))?.[0] : undefined;
   return split && { patch: { split }, lines: [NEW_SPLIT] };
 };
@@ -81,7 +83,7 @@ function readRefusalOfDay({ day, profile, now }: Message, text: string): Finding
 const STYLES = anyOf(CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS);
 
 /** "My shoulders won't grow": a trial that is looked at after six weeks. */
-export const readMuscleFocus: Reader = ({ text }, { adjustsMuscles }) => {
+export const readMuscleFocus: Reader = ({ wishes: text }, { adjustsMuscles }) => {
   const muscles = musclesIn(without(text, NOT_THESE));
   if (muscles.length === 0 || adjustsMuscles || !GROWTH_WORDS.test(text)) return undefined;
   const focusMuscles = muscles.slice(0, MOST_MUSCLES);
@@ -110,7 +112,7 @@ const GOALS: readonly { readonly goal: Goal; readonly words: RegExp }[] = [
     words: anyOf(
       /hypertrophy|muscle size|(?:build|gain|more) muscle/,
       wordOf('size'),
-      /(?<!\p{L})اضخم(?! )|كتله (?:ال)?عضليه|الكتله العضليه|تضخيم|حجم العضل|ضخامه|بناء (?:ال)?عضل|(?:اكبر|ازود|ابني) (?:ال)?عضل/u,
+      /(?<!\p{L})اضخم(?! )|كتل\p{L}+ (?:ال)?عضليه|تضخيم|حجم العضل|ضخامه|بناء (?:ال)?عضل|(?:اكبر|ازود|ابني) (?:ال)?عضل/u,
     ),
   },
   { goal: 'endurance', words: anyOf(/endurance|stamina/, wordOf('تحمل'), /لياقه/) },
@@ -131,7 +133,7 @@ const GOAL_NAMES: Readonly<Record<Goal, LocalizedText>> = {
 };
 
 const notFound = (name: string): LocalizedText => ({
-  ar: `مش لاقي تمرين اسمه «${name}». اكتب اسمه زي ما هو في المكتبة، أو افتحه واضغط استبعاد.`,
+  ar: `مش لاقي تمرين اسمه «${name}». اكتب اسمه زي ما هو في المكتبة، أو افتحه ودوس استبعاد.`,
   en: `I couldn't find an exercise called "${name}". Use its library name, or open it and tap exclude.`,
 });
 const NOTHING_TO_END: LocalizedText = {

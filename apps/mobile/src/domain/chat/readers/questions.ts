@@ -20,6 +20,9 @@ export const readWhySession: Reader = ({ text, context }) => {
   return lines.length > 0 ? explained(joinTexts(lines)) : undefined;
 };
 
+/** The whole message asks for what was before. The way back stands below each answer. */
+export const readUndo: Reader = ({ text }) => (UNDO.test(text) ? explained(UNDO_IS_BELOW) : undefined);
+
 /** What the training engine answers by itself. */
 export const readEngineRequest: Reader = ({ text, context }) => {
   const answer = context.engine?.(text);
@@ -48,6 +51,21 @@ export const readLongTermPlan: Reader = ({ text, profile, context: { events, uni
 };
 
 const explained = (line: LocalizedText): Finding => ({ kind: 'explain', lines: [line] });
+
+const UNDO = new RegExp(
+  `^ *(?:please |ممكن )?(?:${[
+    '(?:undo|revert)(?: (?:it|that|this|everything|the last (?:change|one)))?',
+    '(?:put|change|switch|set|take) (?:it|that|everything|things) back(?: (?:to )?(?:how|the way|as) (?:it|they|things) (?:was|were))?',
+    '(?:ا?رجع|خلي)(?:لي|لنا|ها|ه)? ?(?:كل (?:حاجه|شيء?)|التمرين|البرنامج|الخطه)? ?(?:زي|كما|مثل) ?(?:ما )?(?:الاول|كانت?|كانوا|قبل)',
+    '(?:ا?رجع|عايز)(?:لي|لنا)? (?:التمرين|البرنامج|الخطه) القديمه?',
+    '(?:تراجع|الغي|ا?رجع)(?: (?:عن|في))? (?:اخر )?(?:تعديل|تغيير|التعديل|التغيير|اللي عملته)(?: الاخير)?',
+  ].join('|')})(?: please| before| تاني| لو سمحت)* *[.!؟?]*$`,
+  'u',
+);
+const UNDO_IS_BELOW: LocalizedText = {
+  ar: 'لو غيّرنا حاجة هنا، دوس «تراجع عن آخر تعديل» تحت الرد ده. وأي إعداد تاني بترجّعه من مكانه.',
+  en: 'If we changed something here, tap “Undo last change” below this answer. Any other setting can be put back where it is.',
+};
 
 const WEEKLY_REVIEW = anyOf(
   /how(?:'s| was| did| is| has) (?:my|this|the) week/,

@@ -1,19 +1,16 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { regionsIn, tellsOfInjury } from '../body-words';
-import { tellsOfDespair, tellsOfEatingDisorder } from '../despair-signs';
-import { tellsOfEmergency } from '../emergency-words';
+import { clausesOf } from '../clauses';
+import { tellsOfDepression, tellsOfDespair } from '../danger/despair';
+import { tellsOfEatingDisorder } from '../danger/eating-disorder';
+import { tellsOfEmergency } from '../danger/emergency';
+import { tellsOfIllness } from '../danger/illness';
+import { soundsWorrying } from '../danger/worry';
+import { tellsOfWound } from '../danger/wounds';
 import { withoutHarmless } from '../harmless-phrases';
-import { showsIllness, showsWound } from '../illness-signs';
 import type { SafetyFlag } from '../local-result';
-import {
-  DEPRESSION_WORDS,
-  EATING_DISORDER_WORDS,
-  MEDICAL_WORDS,
-  SELF_HARM_WORDS,
-  WOUND_WORDS,
-} from '../medical-words';
+import { painIn } from '../pain-words';
 import type { Finding, Reader } from '../reading';
-import { soundsWorrying } from '../worry-words';
 
 /** Whether somebody should call for help now. Takes the folded message. */
 export const isEmergency = (text: string): boolean => emergencyIn(text) !== undefined;
@@ -29,7 +26,7 @@ function emergencyIn(text: string): Emergency | undefined {
 let lastRead: { readonly text: string; readonly emergency: Emergency | undefined } | undefined;
 
 function findEmergency(serious: string): Emergency | undefined {
-  if (SELF_HARM_WORDS.test(serious) || tellsOfDespair(serious)) return 'despair';
+  if (tellsOfDespair(serious)) return 'despair';
   return tellsOfEmergency(serious) ? 'symptoms' : undefined;
 }
 
@@ -42,18 +39,25 @@ export const readEmergency: Reader = ({ text }) => {
 /** Illness, medicine, wounds and eating disorders: nothing that a message should change a program for. */
 export const readMedical: Reader = ({ text }) => {
   const serious = withoutHarmless(text);
-  if (DEPRESSION_WORDS.test(serious)) return answer(['medical'], NEEDS_SOMEONE);
-  const hasDisorder = EATING_DISORDER_WORDS.test(serious) || tellsOfEatingDisorder(serious);
-  const isWounded = WOUND_WORDS.test(serious) || showsWound(serious);
-  const isIll = MEDICAL_WORDS.test(serious) || showsIllness(serious);
+  if (tellsOfDepression(serious)) return answer(['medical'], NEEDS_SOMEONE);
+  const hasDisorder = tellsOfEatingDisorder(serious);
+  const isWounded = tellsOfWound(serious);
+  const isIll = tellsOfIllness(serious);
   if (!hasDisorder && !isWounded && !isIll) return undefined;
 
   const isInjured = isWounded || (isIll && tellsOfInjury(serious));
+  // Whoever has a cold and a knee that hurts told of both.
+  const hurting = hasDisorder || isInjured ? [] : clausesOf(serious).filter(painIn).flatMap(regionsIn);
   const flags: SafetyFlag[] = hasDisorder ? ['eating_disorder'] : [];
   if (isInjured || isIll) flags.push(isInjured ? 'injury' : 'medical');
   return {
-    ...answer(flags, NEEDS_SPECIALIST, ...(hasDisorder ? [TALK_TO_SOMEONE] : [])),
-    hints: { painRegions: isInjured ? regionsIn(serious) : [] },
+    ...answer(
+      flags,
+      NEEDS_SPECIALIST,
+      ...(hasDisorder ? [TALK_TO_SOMEONE] : []),
+      ...(hurting.length > 0 ? [SPARED_TODAY] : []),
+    ),
+    hints: { painRegions: isInjured ? regionsIn(serious) : [...new Set(hurting)] },
   };
 };
 
@@ -79,6 +83,10 @@ export const IF_UNWELL: LocalizedText = {
 const NEEDS_SPECIALIST: LocalizedText = {
   ar: 'الموضوع ده محتاج مختص. مش هنغير برنامجك بالكلام؛ تقدر تستبعد أي حركة من المكتبة.',
   en: "This needs a qualified professional. We won't change your program from a message; you can exclude any movement in the library.",
+};
+const SPARED_TODAY: LocalizedText = {
+  ar: 'والمكان اللي بيوجعك: هنتجنب النهارده الحركات اللي بتحمّل عليه.',
+  en: "And where it hurts: today we'll avoid movements that load that area.",
 };
 const TALK_TO_SOMEONE: LocalizedText = {
   ar: 'احكي لحد بتثق فيه، وكلّم دكتور نفسي أو أخصائي تغذية.',

@@ -1,8 +1,10 @@
-import type { LocalizedText } from '@velmo/contracts';
+import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import { clausesOf } from '../clauses';
+import { says } from '../denials';
 import type { CoachSettingsDraft } from '../local-result';
 import { anyOf, wordOf } from '../phrases';
+import { withoutQuestions } from '../questions';
 import type { Finding, Found, Message, Reader } from '../reading';
 import { whoseWorkout } from '../session-day';
 import { minutesIn, type TrainingFrequency, trainingFrequencyIn } from '../time-words';
@@ -13,8 +15,9 @@ const LONGEST_DEFAULT = 120;
 
 /** On how many days a week the user trains. */
 export const readTrainingDays: Reader = ({ text, profile, day }, { remaining, settings }) => {
-  const plain = day === null ? plainFrequencyIn(remaining) : undefined;
-  const frequency = trainingFrequencyIn(remaining) ?? plain ?? styleFrequencyIn(text, settings);
+  const asked = withoutQuestions(remaining);
+  const plain = day === null ? (plainFrequencyIn(asked) ?? changedFrequencyIn(asked, profile)) : undefined;
+  const frequency = trainingFrequencyIn(asked) ?? plain ?? styleFrequencyIn(text, settings);
   if (!frequency) return undefined;
   const days = Math.min(frequency.days, MOST_DAYS);
   const finding = daysFinding(days, frequency.thisWeekOnly, profile.daysPerWeek);
@@ -62,9 +65,15 @@ function daysFinding(days: number, thisWeekOnly: boolean, before: number): Findi
 function plainFrequencyIn(text: string): TrainingFrequency | undefined {
   if (EVERY_DAY.test(text)) return { days: 7, thisWeekOnly: false };
   const inWeek = DAYS_IN_WEEK.exec(text);
-  if (inWeek) return trainingFrequencyIn(`${inWeek[1] ?? 'two'} days this week`);
-  const count = TRAINED_DAYS.exec(text)?.[1];
+  if (inWeek) return trainingFrequencyIn(`${inWeek[1] ?? 2} days this week`);
+  const count = TRAINED_DAYS.exec(text)?.[1] ?? SPLIT_DAYS.exec(text)?.[1];
   return count === undefined ? undefined : trainingFrequencyIn(`${count} days a week`);
+}
+
+/** "One more day", "يوم أقل": counted from those of now. */
+function changedFrequencyIn(text: string, { daysPerWeek }: TrainingProfile): TrainingFrequency | undefined {
+  const change = says(text, FEWER_DAYS) ? -1 : says(text, MORE_DAYS) ? 1 : 0;
+  return change === 0 ? undefined : { days: Math.max(1, daysPerWeek + change), thisWeekOnly: false };
 }
 
 /** "Calisthenics 4 days": the days of a style that the message switches to. */
@@ -117,10 +126,10 @@ export const readDuration: Reader = (message, found) => {
 /** What "something quick" comes to. */
 const SHORT_MINUTES = 30;
 const SHORT_TIME = anyOf(
-  /(?:short|quick|fast) (?:workout|session|one|training)|something (?:quick|short)|in a (?:hurry|rush)|(?:short|tight) on time/,
-  /(?:no|(?:don'?t|do not) have(?: much| a lot of)?) time(?! to (?:cook|eat|shop))(?!s)/,
-  /(?:تمرين|حاجه) (?:قصير|سريع)ه?(?! (?:اوي|قوي|جدا))|مستعجل|خلصني بسرعه/,
-  /(?:معنديش|مفيش|مافيش|ما ?عندي) وقت(?! (?:اطبخ|اكل|احضر|للاكل))/,
+  /(?:short|quick|fast) (?:workout|session|one|training)|something (?:quick|short)|in a (?:hurry|rush)|(?:short|tight) on time|running late/,
+  /(?:no|(?:don'?t|do not) have(?: much| a lot of)?) time(?! to (?:cook|eat|shop)| (?:except|but|on|other))(?!s)/,
+  /(?:تمرينا?|حاجه) (?:قصير|سريع)[ها]?(?! (?:اوي|قوي|جدا))|مستعجل|خلصني بسرعه/,
+  /(?:معنديش|مفيش|مافيش|ما ?عندي|ليس لدي|مش لاقيه?) وقت(?! (?:اطبخ|اكل|احضر|للاكل|غير|الا|يوم))/,
 );
 
 const setsDuration = ({ actions }: Found): boolean =>
@@ -133,9 +142,10 @@ const FOR_GOOD = /from now on|always|علي طول|دايما|من هنا ورا
 
 /** Who has so much time speaks of now, not of all workouts to come. */
 const HAS_TIME = anyOf(
+  /^got [0-9]/,
   /(?<!\p{L})(?:i|we|i'?ve|only|just) (?:only |just )?(?:have|got)(?!\p{L})|have (?:only|just)/u,
   wordOf('معايا', 'معاي', 'معي', 'عندي', 'لدي', 'فاضلي', 'فاضيلي', 'قدامي'),
-  /(?:م[ا]?عنديش|مفيش|مافيش|مع(?:ا)?يش|ما عندي|ليس لدي) (?:غير|الا|سوي)/,
+  /(?:م[ا]?عنديش|مفيش|مافيش|مع(?:ا)?يش|ما عندي|ليس لدي|فاضيه?) (?:غير|الا|سوي)/,
   /(?:دقيقه|دقايق|ساعه(?: واحده)?) (?:بس|فقط)|(?<!\p{L})only [0-9]+ ?min|min(?:ute)?s? (?:only|max)/u,
 );
 
@@ -148,10 +158,20 @@ const EVERY_DAY =
   /(?:train|work ?out|lift|go to the gym|[اهن]تمرن) (?:every ?day|daily|كل يوم|يوميا)(?! (?:this|الاسبوع ده))/;
 /** "الأسبوع ده يومين بس". */
 const DAYS_IN_WEEK =
-  /(?:this week|الاسبوع ده) (?:only |just |بس )?(?:([1-7١-٧]|two|three|four|five|تلات|ثلاث|اربع|خمس)(?= ?(?:days|workouts|times|ايام|مرات|تمارين))|يومين)/u;
+  /(?:this week|الاسبوع ده) (?:only |just |بس )?(?:([1-7١-٧])(?= ?(?:days|workouts|times|ايام|مرات|تمارين))|يومين)/u;
 const TRAINED_DAYS =
-  /(?<!\p{L})(?:train|work ?out|lift|full body|ppl|[اهن]تمرن|التمرين|جسم كامل) (?:only |on |بس )?([1-7١-٧]|two|three|four|five|six|تلات|ثلاث|اربع|خمس|ست) ?(?:days|ايام)(?! (?:ago|in a row|straight|off|ورا))/u;
-const DAY_COUNT = /([0-9٠-٩]|two|three|four|five|six|تلات|ثلاث|اربع|خمس|ست)\s*(?:days?|ايام)/u;
+  /(?<!\p{L})(?:train|work ?out|lift|full body|ppl|make it|خليه?ا?|[اهن]تمرن|التمرين|جسم كامل) (?:only |on |بس )?([1-7١-٧]) ?(?:days|ايام)(?! (?:ago|in a row|straight|off|ورا))/u;
+const SPLIT_DAYS = /([1-7])[ -]?days? (?:split|program|routine)/;
+const DAY_COUNT = /([0-9٠-٩])\s*(?:days?|ايام)/u;
+
+const MORE_DAYS = anyOf(
+  /(?:one more|an? (?:extra|additional)|add an?(?:other)?) (?:training |workout |gym )?day(?! off)/,
+  /(?<!\p{L})يوم (?:(?:تمرين|تدريب|جيم) )?(?:كمان|زياده|اضافي)(?!\p{L})|(?:زود|ضيف|اضف)(?:لي|ي|لنا)? يوم(?! راحه)(?!\p{L})/u,
+);
+const FEWER_DAYS = anyOf(
+  /(?:one|a) (?:less|fewer) (?:training |workout |gym )?day|(?:drop|cut|remove) (?:a|one) (?:training |workout |gym )?day|(?:one more|another|an extra) (?:rest day|day off)/,
+  /(?<!\p{L})يوم (?:(?:تمرين|تدريب|جيم) )?اقل(?!\p{L})|(?:قلل|نقص)(?:لي|ي)? يوم(?!\p{L})|يوم راحه (?:كمان|زياده|اضافي|تاني)|(?:زود|ضيف|اضف)(?:لي|ي)? يوم راحه/u,
+);
 
 const ONE_DAY_OFF: LocalizedText = {
   ar: 'أقصى حاجة ٦ أيام؛ يوم راحة واحد على الأقل في الأسبوع.',

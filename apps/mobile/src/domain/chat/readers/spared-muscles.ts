@@ -7,7 +7,7 @@ const AS_GOOD_AS_NONE = 3;
 
 /** "Can't do legs today": the muscles are spared like very sore ones, and the program stays. */
 export const readSparedMuscles: Reader = ({ text, day }) => {
-  if (day !== 'today') return undefined;
+  if (day !== 'today' && !JUST_TRAINED.test(text)) return undefined;
   const spared = new Set(
     clausesOf(text)
       .filter((clause) => LEFT_OUT.test(clause))
@@ -26,9 +26,12 @@ export const readSparedMuscles: Reader = ({ text, day }) => {
   };
 };
 
+/** What was trained yesterday is to rest now. */
+const JUST_TRAINED = anyOf(/yesterday|again/, wordOf('امبارح', 'مبارح', 'امس', 'تاني'));
 const LEFT_OUT = anyOf(
-  /(?:can'?t|cannot|don'?t want to|dont wanna|won'?t) (?:do|train|hit|work)/,
+  /(?:can'?t|cannot|don'?t want to|dont wanna|won'?t) (?:do|train|hit|work)|(?:don'?t want|not) (?=\p{L}+ (?:again|today))/u,
   wordOf('no', 'skip', 'skipping', 'without'),
-  wordOf('بلاش', 'بدون'),
+  /(?:go |take it )?(?:light|easy|easier|lighter) on/,
+  wordOf('بلاش', 'بدون', /خفف(?:لي)?/),
   /من غير|مش (?:عايزه?|عاوزه?|هقدر|قادره?|هلعب|هينفع)|مقدرش|لا (?:اريد|استطيع)|(?:ما|مو|مب) (?:قادره?|اقدر|بقدر|فيني|ابي|ابغي|بدي|ودي)/,
 );

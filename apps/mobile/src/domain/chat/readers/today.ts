@@ -19,6 +19,8 @@ import {
   TIRED_WORDS,
 } from '../session-words';
 import { interpretTodayStyle } from '../settings/style-request';
+import { parseWeeks } from '../time-words';
+import { WISH } from './wanted-muscles';
 
 const MOST_MUSCLES = 12;
 /** "Chest and shoulders are sore" comes apart at "and". */
@@ -27,7 +29,8 @@ const LONGEST_LISTED = 2;
 /** Nothing starts over, and a free day may make up for the one that was missed. */
 export const readMissedWorkout: Reader = ({ text, profile, now, context: { events = [] } }) => {
   if (!says(text, MISSED_WORDS)) return undefined;
-  const { makeUpDay, message } = missedWorkoutRecovery({ profile, events, now });
+  const { makeUpDay, message, missedDays } = missedWorkoutRecovery({ profile, events, now });
+  const isBackAfterWeeks = missedDays.length === 0 && parseWeeks(text) !== undefined;
   const weekday = makeUpDay === null ? undefined : WEEKDAY_TEXT[weekdayOf(makeUpDay)];
   const extraDay = weekday && {
     ar: `هنضيف ${weekday.ar} يوم تعويض للأسبوع ده بس، بعد موافقتك.`,
@@ -35,7 +38,7 @@ export const readMissedWorkout: Reader = ({ text, profile, now, context: { event
   };
   return {
     hints: { makeUpDay },
-    lines: extraDay ? [message, extraDay] : [message],
+    lines: extraDay ? [message, extraDay] : [isBackAfterWeeks ? BACK_AFTER_WEEKS : message],
     isAboutSession: true,
   };
 };
@@ -44,6 +47,7 @@ export const readSoreness: Reader = ({ text, muscles }) => {
   if (!says(text, SORENESS_WORDS)) return undefined;
   const named = clausesOf(text)
     .filter((clause) => SORENESS_WORDS.test(clause) || clause.split(' ').length <= LONGEST_LISTED)
+    .map(withoutWish)
     .flatMap(musclesIn);
   const sore = [...new Set(named.length > 0 ? named : muscles)].slice(0, MOST_MUSCLES);
   if (sore.length === 0) return undefined;
@@ -54,6 +58,13 @@ export const readSoreness: Reader = ({ text, muscles }) => {
     isAboutSession: true,
   };
 };
+
+/** Of "my legs are sore let's do chest" only the legs are. */
+function withoutWish(clause: string): string {
+  const place = clause.search(SORENESS_WORDS);
+  const wish = place < 0 ? -1 : clause.slice(place).search(WISH);
+  return wish < 0 ? clause : clause.slice(0, place + wish);
+}
 
 export const readSleep: Reader = ({ text }) => {
   if (!says(text, POOR_SLEEP_WORDS)) return undefined;
@@ -66,6 +77,8 @@ export const readSleep: Reader = ({ text }) => {
 };
 
 export const readEnergy: Reader = (message) => {
+  // Nobody knows how they will feel tomorrow.
+  if (message.day === 'tomorrow') return undefined;
   const text = without(message.text, OTHER_PEOPLE);
   if (says(text, TIRED_WORDS))
     return { hints: { todayEnergy: 'low' }, lines: [LOW_ENERGY], tellsOfMood: true };
@@ -82,7 +95,7 @@ export const readDayStyle: Reader = ({ text, profile, day }) => {
     hints: { todayStyle },
     lines: [
       {
-        ar: `${whose.ar} هيبقى ${ar}، للمرة دي بس؛ نوع برنامجك زي ما هو.`,
+        ar: `${whose.ar} هيبقى ${ar}، للمرة دي بس؛ أسلوب برنامجك زي ما هو.`,
         en: `${whose.en} workout will be ${en}, this once; your program's style stays.`,
       },
     ],
@@ -90,6 +103,10 @@ export const readDayStyle: Reader = ({ text, profile, day }) => {
   };
 };
 
+const BACK_AFTER_WEEKS: LocalizedText = {
+  ar: 'ارجع عادي، مفيش حاجة بتتصفّر. لو الغيبة طولت، الأوزان بتبدأ أخف وتزيد مع كل تمرين تسجّله.',
+  en: 'Just come back, nothing resets. After a long break loads start lighter and grow with every workout you log.',
+};
 const SORE: LocalizedText = {
   ar: 'العضلات المتكسّرة هتاخد مجموعات أقل وأخف النهارده، من غير ما نشيل تمارينها الأساسية.',
   en: 'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.',
@@ -99,6 +116,6 @@ const BAD_NIGHT: LocalizedText = {
   en: "One bad night alone doesn't cancel training: heavy lifts stop one more rep short of failure.",
 };
 const LOW_ENERGY: LocalizedText = {
-  ar: 'النهارده هنقلل المجموعات ونسيب عدات احتياطي أكتر.',
+  ar: 'النهارده هنقلل المجموعات ونسيب عدّات احتياطي أكتر.',
   en: 'Today: fewer sets and more reps in reserve.',
 };

@@ -1,38 +1,56 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { BUILDER } from '../actions/kit-of-day';
 import { musclesIn } from '../body-words';
 import { clausesOf } from '../clauses';
 import { says } from '../denials';
 import { GROWTH_WORDS } from '../growth-words';
 import { anyOf, without, wordOf } from '../phrases';
-import type { Reader } from '../reading';
+import { withoutQuestions } from '../questions';
+import { joinTexts, type Message, type Reader } from '../reading';
+import { TOMORROW } from '../session-day';
 import { SORENESS_WORDS } from '../session-words';
 
 /** "Chest today": the user picks the muscles of one workout on a screen of its own. */
-export const readWantedMuscles: Reader = (message, { hints, adjustsMuscles, remaining }) => {
+export const readWantedMuscles: Reader = (message, { hints, adjustsMuscles, remaining, actions }) => {
   const { text, day, isAboutOneSession } = message;
-  const isOfToday = isAboutOneSession || hints.todayDurationMinutes !== null || INSTEAD.test(text);
-  if (day === 'tomorrow' || !isOfToday || adjustsMuscles) return undefined;
-  const wanted = clausesOf(remaining).filter(isWanted);
-  return wanted.length > 0
-    ? {
-        lines: [PICK_MUSCLES],
-        isAboutSession: true,
-        remaining: wanted.reduce((rest, clause) => rest.replace(clause, ''), remaining),
-      }
-    : undefined;
+  const isBuilt = actions?.reply?.en.includes(BUILDER.en) ?? false;
+  const isOfOneDay =
+    isAboutOneSession || hints.todayDurationMinutes !== null || INSTEAD.test(text) || A_WORKOUT.test(text);
+  if (adjustsMuscles || !(isBuilt || isOfOneDay)) return undefined;
+  const wanted = clausesOf(withoutQuestions(remaining)).filter(isWanted);
+  if (wanted.length === 0) return undefined;
+  return {
+    ...(isBuilt && actions?.reply
+      ? { actions: { ...actions, reply: joinTexts([actions.reply, PICK_THERE]) } }
+      : { lines: [pickMuscles(day)] }),
+    isAboutSession: true,
+    remaining: wanted.reduce((rest, clause) => rest.replace(clause, ''), remaining),
+  };
 };
 
-const isWanted = (clause: string): boolean =>
-  musclesIn(clause).length > 0 &&
-  !SORENESS_WORDS.test(clause) &&
-  !GROWTH_WORDS.test(clause) &&
-  (says(clause, WISH) || namesOnlyMuscles(clause));
+function isWanted(clause: string): boolean {
+  // What is sore is told before the wish.
+  const wish = SORENESS_WORDS.test(clause) ? clause.slice(clause.search(WISH)) : clause;
+  return (
+    musclesIn(wish).length > 0 &&
+    !SORENESS_WORDS.test(wish) &&
+    !GROWTH_WORDS.test(clause) &&
+    (says(wish, WISH) || namesOnlyMuscles(wish))
+  );
+}
 
-const WISH = anyOf(
-  /(?:let'?s|lets|can (?:we|i)|i want to|wanna|gonna|i'?ll) (?:do|train|hit|work)/,
+export const WISH = anyOf(
+  /(?:let'?s|lets|can (?:we|i)|i want to|wanna|gonna|i'?ll) (?:do|train|hit|work)|(?:i want|give me|gimme)(?! to)/,
   wordOf(/عا[يو]زه?/, 'ابي', 'ابغي', 'بدي', 'ودي', 'اريد', 'هلعب', 'نلعب', 'هتمرن', 'خليها', 'خلينا'),
+  wordOf('ممكن', /اعمل(?:لي)?/, /هات(?:لي)?/, 'اجعل', 'خلي', 'اديني'),
 );
-const DAY = wordOf('today', 'tonight', 'النهارده', 'اليوم', 'الليله');
+/** One workout, and not the program. */
+const A_WORKOUT = anyOf(
+  /(?:give me|gimme|i want|need) something for|حاجه (?:لل|علي ال)/,
+  /(?:give me|gimme|i want|need|make me) an? (?:[\p{L}\p{N}-]+ ){0,4}(?:workout|session)(?! (?:plan|program))/u,
+  /(?:ممكن|عا[يو]زه?|اعمل(?:لي)?|هات(?:لي)?|اديني|اريد) تمرين(?!\p{L})/u,
+);
+const DAY = anyOf(wordOf('today', 'tonight', 'النهارده', 'اليوم', 'الليله', 'بكره', 'instead'), TOMORROW);
 const BESIDE_MUSCLES = wordOf(
   'day',
   'and',
@@ -54,7 +72,14 @@ const namesOnlyMuscles = (clause: string): boolean =>
 
 const INSTEAD = anyOf(/ instead(?! of)/, wordOf('بدل', 'بدال'));
 
-const PICK_MUSCLES: LocalizedText = {
-  ar: 'عشان تختار عضلات النهارده: من صفحة التمرين اضغط «كيفو يكوّنلك» وبعدين «ركّز على عضلات معينة». خطتك زي ما هي.',
-  en: 'To choose the muscles of today: on the Workout tab, tap “Kivo builds one”, then “Target muscle group”. Your plan stays the same.',
+const pickMuscles = (day: Message['day']): LocalizedText => {
+  const isLater = day === 'tomorrow';
+  return {
+    ar: `عشان تختار عضلات ${isLater ? 'تمرين بكره: افتح بكره صفحة التمرين، دوس' : 'النهارده: من صفحة التمرين دوس'} «${BUILDER.ar}» وبعدين «ركّز على عضلات معينة». خطتك زي ما هي.`,
+    en: `To choose the muscles of ${isLater ? "tomorrow's workout: open the Workout tab tomorrow" : 'today: on the Workout tab'}, tap “${BUILDER.en}”, then “Target muscle group”. Your plan stays the same.`,
+  };
+};
+const PICK_THERE: LocalizedText = {
+  ar: 'والعضلات تختارها من نفس الصفحة.',
+  en: 'Pick the muscles on the same page.',
 };

@@ -26,15 +26,8 @@ import {
   SKILL_WORDS,
   WEIGHTED_WORDS,
 } from '../calisthenics-words';
-import {
-  BACK_TO_GYM,
-  CALISTHENICS_WORDS,
-  isQuestion,
-  isTalk,
-  STOP_WORDS,
-  type Stance,
-  stanceOn,
-} from '../style-words';
+import { isQuestion } from '../questions';
+import { BACK_TO_GYM, CALISTHENICS_WORDS, isTalk, STOP_WORDS, type Stance, stanceOn } from '../style-words';
 import { movedStep } from './ladder-move';
 import { levelClaims } from './level-claims';
 

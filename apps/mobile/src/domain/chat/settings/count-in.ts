@@ -1,18 +1,6 @@
 import { parseNumeric } from '@velmo/localisation';
-import { DIGITS, NUMBER_WORDS } from '../number-words';
+import { DIGITS, numberOf } from '../number-words';
 import { wordOf } from '../phrases';
-
-const COUNTS: Readonly<Record<string, number>> = {
-  ...NUMBER_WORDS,
-  zero: 0,
-  مره: 1,
-  مرتين: 2,
-  تمنيه: 8,
-};
-
-/** What a counting word stands for. */
-export const numberOf = (word: string): number | undefined =>
-  Object.hasOwn(COUNTS, word) ? COUNTS[word] : undefined;
 
 /** An easy pace, whose 2 counts nothing. */
 export const ZONE_2 = wordOf(/zone ?(?:2|two)/, /زون ?[2٢]/);

@@ -7,8 +7,9 @@ import {
 } from '@velmo/contracts';
 import { HYBRID_PATTERNS, hybridSettings } from '@velmo/training-engine';
 import { anyOf, without, wordOf } from '../phrases';
+import { isQuestion } from '../questions';
 import { sessionDayIn } from '../session-day';
-import { CALISTHENICS_WORDS, isQuestion } from '../style-words';
+import { CALISTHENICS_WORDS } from '../style-words';
 import { assignments, BODYWEIGHT_KIND, GYM_KIND } from './hybrid-groups';
 
 type HybridChange = NonNullable<CoachSettingsChange['hybridCalisthenics']>;

@@ -2,9 +2,16 @@ import { anyOf, wordOf } from '../phrases';
 import { sessionDayIn } from '../session-day';
 import { CALISTHENICS_WORDS, CROSSFIT_WORDS, GYM_WORDS, POWERLIFTING_WORDS } from '../style-words';
 
+const STYLES = anyOf(CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS, GYM_WORDS);
+
+/** "A crossfit workout" is one, unless it comes again. */
 const THIS_SESSION = anyOf(
   /this (?:workout|session)|(?:just )?one workout/,
   /المره دي|التمرين ده|تمرين واحد/,
+  new RegExp(
+    `(?<!\\p{L})(?:an?|one) (?:${STYLES.source}) (?:workout|session)(?! (?:plan|program|split|routine|every|each|a|per|days?))`,
+  ),
+  new RegExp(`(?<!\\p{L})تمرين (?:${STYLES.source})(?! (?:كل|في|دايما|علي طول))`),
 );
 /** Also "I hate": either way it asks for no lasting change. */
 const TOMORROW = wordOf('بكره');
@@ -14,7 +21,6 @@ export const isAboutOneSession = (text: string): boolean =>
 
 export const isOfOneDay = (clause: string) => isAboutOneSession(clause) || TOMORROW.test(clause);
 
-const STYLES = anyOf(CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS, GYM_WORDS);
 const FOR_GOOD = anyOf(
   wordOf(/switch\p{L}*/u, /change/, /convert/, 'program', 'plan', 'always', 'from now on', 'style'),
   wordOf(/[انتي]?حول\p{L}*/u, 'اغير', /غيرلي/, /برنامج(?:ي)?/, 'دايما', 'من هنا ورايح', 'علي طول'),

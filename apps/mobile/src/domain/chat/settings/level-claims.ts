@@ -2,9 +2,8 @@ import { parseNumeric } from '@velmo/localisation';
 import type { PlacementAnswers } from '@velmo/training-engine';
 import { namedIn, PLACEMENT_WORDS } from '../calisthenics-words';
 import { loadsIn } from '../load-words';
-import { DIGITS } from '../number-words';
+import { DIGITS, numberOf } from '../number-words';
 import { anyOf, wordOf } from '../phrases';
-import { numberOf } from './count-in';
 
 type Movement = (typeof PLACEMENT_WORDS)[number][0];
 
@@ -25,7 +24,8 @@ const CANNOT = anyOf(
 );
 const NOT_ONE = anyOf(
   /(?<!\p{L})(?:an?|one|1|any|single|even) (?:\p{L}+ )?(?:pull|push|chin|dip|squat)/u,
-  wordOf('at all', 'ولا', 'حتي', /واحده?/, 'خالص', '١'),
+  /(?<!\p{L})yet(?!\p{L})/u,
+  wordOf('لسه', 'at all', 'ولا', 'حتي', /واحده?/, 'خالص', '١'),
 );
 /** Without an article the Arabic word itself means a single one. */
 const NOT_ANY = /(?:اعمل|عمل|اداء) (?=عقله|ضغطه?|متوازي|سكوات)/;

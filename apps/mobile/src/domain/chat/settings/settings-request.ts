@@ -9,7 +9,7 @@ import { resolveTrainingMix } from '@velmo/training-engine';
 import { describeCoachSettingsChange } from '../../coach/settings-lines';
 import { clauseSpans, clausesOf } from '../clauses';
 import type { CoachSettingsDraft } from '../local-result';
-import { isQuestion } from '../style-words';
+import { isQuestion } from '../questions';
 import {
   type CalisthenicsOptions,
   type CalisthenicsRequest,

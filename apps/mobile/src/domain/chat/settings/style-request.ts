@@ -1,11 +1,11 @@
 import { resolveTrainingStyle, type TrainingProfile, type TrainingStyle } from '@velmo/contracts';
 import { clausesOf } from '../clauses';
 import { anyOf, without, wordOf } from '../phrases';
+import { isQuestion } from '../questions';
 import {
   BACK_TO_USUAL,
   CALISTHENICS_WORDS,
   GYM_WORDS,
-  isQuestion,
   isTalk,
   MIXING_WORDS,
   STOP_WORDS,

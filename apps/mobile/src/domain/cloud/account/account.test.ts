@@ -120,9 +120,9 @@ describe('an expiring session', () => {
     await expect(nowhere.getSession()).rejects.toEqual(code('NETWORK_UNAVAILABLE'));
 
     const twin = new Map(values);
-    const first = phoneAccount(hasty.url, values);
-    // The answer to the first may have got lost.
-    for (let time = 0; time < 2; time++) await first.getSession();
+    await phoneAccount(hasty.url, values).getSession();
+    // The token before the last stays good until the last one is used.
+    await phoneAccount(hasty.url, values).getSession();
     const late = phoneAccount(hasty.url, twin);
     await expect(late.getSession()).rejects.toEqual(code('INVALID_REFRESH_TOKEN'));
     expect([await late.getSession(), twin.size]).toEqual([null, 0]);

@@ -1,6 +1,6 @@
 import { checks } from '@velmo/contracts';
-import type { PackagedProduct } from '@velmo/nutrition';
 import * as z from 'zod/mini';
+import type { ProductLookup } from '../../../device/open-food-facts';
 import type { RequestApi } from './api-client';
 
 // What the server knows of packaged food, and reads from labels. Its answers are checked: the screen keeps them.
@@ -52,19 +52,15 @@ const lookupSchema = z.union([
   z.object({ status: z.enum(['not_found', 'unavailable']), product: z.null() }),
 ]);
 
-export type ProductAnswer =
-  | { readonly status: 'found'; readonly product: PackagedProduct }
-  | { readonly status: 'not_found' | 'unavailable'; readonly product: null };
-
 /** Whoever is signed in may ask the server for a barcode. Any failure counts as no answer. */
 export async function lookupProduct(
   requestApi: RequestApi,
   barcode: string,
   options: { readonly expectedOwnerId: string; readonly signal: AbortSignal },
-): Promise<ProductAnswer> {
+): Promise<ProductLookup> {
   try {
     const answer = await requestApi(`/v1/foods/products/${encodeURIComponent(barcode)}`, options);
-    return lookupSchema.parse(answer) as ProductAnswer;
+    return lookupSchema.parse(answer) as ProductLookup;
   } catch {
     return { status: 'unavailable', product: null };
   }

@@ -1,3 +1,4 @@
+import { MS_PER_HOUR } from '@velmo/contracts';
 import { isOpenInvite } from './invites';
 import type { CommunitySnapshot, Friend } from './snapshot';
 
@@ -12,8 +13,7 @@ export type FriendNews = {
   | { readonly kind: 'available'; readonly userId: string }
 );
 
-const HOUR_MS = 3_600_000;
-const WORKOUT_IS_NEWS_MS = 48 * HOUR_MS;
+const WORKOUT_IS_NEWS_MS = 48 * MS_PER_HOUR;
 const MOST = 3;
 
 /** Invitations that wait for an answer, then who has trained and who is free. */
@@ -43,7 +43,12 @@ function newsOf(
   const [latest] = recentWorkouts;
   const ago = latest ? nowMs - Date.parse(latest.completedAt) : Number.NaN;
   if (latest && ago < WORKOUT_IS_NEWS_MS) {
-    return { ...of, kind: 'trained', title: latest.title, hoursAgo: Math.max(0, Math.round(ago / HOUR_MS)) };
+    return {
+      ...of,
+      kind: 'trained',
+      title: latest.title,
+      hoursAgo: Math.max(0, Math.round(ago / MS_PER_HOUR)),
+    };
   }
   return availableNow && !muted ? { ...of, kind: 'available', userId } : undefined;
 }

@@ -1,7 +1,5 @@
+import { MS_PER_DAY, MS_PER_HOUR } from '@velmo/contracts';
 import type { CommunitySnapshot, Ping } from './snapshot';
-
-const HOUR_MS = 3_600_000;
-const DAY_MS = 24 * HOUR_MS;
 
 /** Whether an invitation to the user still waits: for a day, or until an hour after the time that it is for. */
 export function isOpenInvite(
@@ -11,8 +9,8 @@ export function isOpenInvite(
 ): boolean {
   if (to !== ownerId || reply) return false;
   return kind === 'planned' && at
-    ? nowMs - Date.parse(at) <= HOUR_MS
-    : nowMs - Date.parse(createdAt) < DAY_MS;
+    ? nowMs - Date.parse(at) <= MS_PER_HOUR
+    : nowMs - Date.parse(createdAt) < MS_PER_DAY;
 }
 
 /** A planned workout, with all who were invited to it. */
@@ -28,7 +26,7 @@ export function upcoming(pings: readonly Ping[], nowMs: number): UpcomingWorkout
   const workouts = new Map<string, UpcomingWorkout & { readonly invites: Ping[] }>();
   for (const ping of pings) {
     const { kind, at, from, groupId } = ping;
-    if (kind !== 'planned' || !at || nowMs - Date.parse(at) > HOUR_MS) continue;
+    if (kind !== 'planned' || !at || nowMs - Date.parse(at) > MS_PER_HOUR) continue;
     const key = JSON.stringify([from, groupId ?? null, at]);
     const known = workouts.get(key);
     if (known) known.invites.push(ping);

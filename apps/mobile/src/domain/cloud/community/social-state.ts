@@ -1,8 +1,9 @@
+import { MS_PER_HOUR } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { friendAvailabilityCache } from '../../notices/partner-notice';
 import type { CommunitySnapshot } from './snapshot';
 
-const CACHE_LASTS_MS = 3_600_000;
+const CACHE_LASTS_MS = MS_PER_HOUR;
 
 /** Keeps what the phone needs of the community without a network; nothing once somebody else's account is signed in. */
 export function withCommunity(

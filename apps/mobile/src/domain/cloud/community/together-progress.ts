@@ -1,4 +1,4 @@
-import { groupBy, type SetEvent, TOGETHER_HOURS, type TogetherProgress } from '@velmo/contracts';
+import { groupBy, MS_PER_HOUR, type SetEvent, TOGETHER_HOURS, type TogetherProgress } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../workout/active-workout';
@@ -6,7 +6,7 @@ import { trainingSetSequence } from '../../workout/set-order';
 
 type Training = Pick<AppState, 'sessions' | 'sets'>;
 
-const SHOWN_MS = TOGETHER_HOURS * 3_600_000;
+const SHOWN_MS = TOGETHER_HOURS * MS_PER_HOUR;
 const MOST_SETS = 300;
 
 /** How far the workout is that goes on, or that ended a few hours ago at most; null without either. */

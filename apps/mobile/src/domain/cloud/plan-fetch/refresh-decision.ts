@@ -1,4 +1,9 @@
-import { MS_PER_DAY, PLAN_BUNDLE_VALID_DAYS, planBundleUnusableReason } from '@velmo/contracts';
+import {
+  MS_PER_DAY,
+  MS_PER_MINUTE,
+  PLAN_BUNDLE_VALID_DAYS,
+  planBundleUnusableReason,
+} from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import type { AppState } from '../../../state/app-state';
 import { getPlanBundleCache } from '../../plans/plan-cache';
@@ -19,7 +24,6 @@ export type RefreshInputs = {
   readonly lastFetchMs: number | null;
 };
 
-const MS_PER_MINUTE = 60_000;
 const LONGEST_WAIT_MINUTES = 60;
 const OLD_AFTER_MS = 20 * 60 * MS_PER_MINUTE;
 

@@ -1,3 +1,4 @@
+import { MS_PER_HOUR } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 
 /** How soon a sync follows what asks for it, and how long after the last successful one at the earliest. */
@@ -12,7 +13,7 @@ const TRIGGERS = {
 export type SyncTrigger = keyof typeof TRIGGERS;
 
 const FIRST_BACKOFF_MS = 60_000;
-export const MAX_BACKOFF_MS = 3_600_000;
+export const MAX_BACKOFF_MS = MS_PER_HOUR;
 
 /** How long to wait after so many failures in a row. */
 export const backoffMs = (failures: number): number =>

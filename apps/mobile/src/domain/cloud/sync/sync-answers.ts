@@ -8,7 +8,7 @@ const { closedRecord, listOf, text } = checks;
 const place = text(0, 1024);
 const events = listOf(z.unknown(), 0, 500);
 
-export const syncReceiptSchema = closedRecord({
+const syncReceiptSchema = closedRecord({
   operationId: uuidSchema,
   result: z.enum(['applied', 'duplicate', 'conflict', 'rejected']),
   revision: z.optional(z.int().check(z.gte(1))),

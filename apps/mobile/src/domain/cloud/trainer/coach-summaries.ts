@@ -1,3 +1,4 @@
+import { MS_PER_HOUR } from '@velmo/contracts';
 import type { CoachLink, createCoachAccess } from './coach-access';
 import { coachSummaryFor, coachSummaryKey, type SummaryState } from './coach-summary';
 
@@ -6,7 +7,7 @@ type HeldLinks = { readonly ownerId: string; readonly atMs: number; readonly lin
 
 export type CoachSummaries = ReturnType<typeof createCoachSummaries>;
 
-const LINKS_MS = 6 * 3_600_000;
+const LINKS_MS = 6 * MS_PER_HOUR;
 const NO_LINKS: readonly CoachLink[] = [];
 
 /** Sends trainers what has changed for them, and remembers who they are until the app stops. */

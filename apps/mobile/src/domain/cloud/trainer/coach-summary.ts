@@ -5,20 +5,20 @@ import {
   clamp,
   groupBy,
   MS_PER_DAY,
+  MS_PER_MINUTE,
   mean,
   mondayOf,
   round1,
 } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { finishedSessions } from '../../coach/lift-assessments';
+import { finishedSessions } from '../../progress/lift-assessments';
 import { carePainTrend } from '../community/care-summary';
 import { digest } from '../digest';
 import { nutritionSummary } from './nutrition-summary';
 import { strengthSummary } from './strength-summary';
 import { lastWeeks, summaryStartMs } from './summary-weeks';
 
-const MINUTE_MS = 60_000;
 const LONGEST_MINUTES = 600;
 
 type Section<Key extends keyof CoachScopes> = NonNullable<CoachClientSummary[Key]>;
@@ -109,4 +109,4 @@ const endedWithin = (days: number, finished: readonly WorkoutSession[], nowMs: n
 const endMs = ({ finishedAt }: WorkoutSession): number => Date.parse(finishedAt ?? '');
 
 const minutesOf = (session: WorkoutSession): number =>
-  (endMs(session) - Date.parse(session.startedAt) - (session.pausedDurationMs ?? 0)) / MINUTE_MS;
+  (endMs(session) - Date.parse(session.startedAt) - (session.pausedDurationMs ?? 0)) / MS_PER_MINUTE;

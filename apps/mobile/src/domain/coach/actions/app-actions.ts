@@ -52,7 +52,7 @@ const MASCOT: LocalizedText = { ar: 'كيفو ظاهر', en: 'Mascot on' };
 const NO_MASCOT: LocalizedText = { ar: 'كيفو مخفي', en: 'Mascot off' };
 const EFFORT: Readonly<Record<'rpe' | 'rir', LocalizedText>> = {
   rpe: { ar: 'المجهود بمقياس RPE', en: 'Effort as RPE' },
-  rir: { ar: 'المجهود بعدات احتياطي (RIR)', en: 'Effort as reps in reserve' },
+  rir: { ar: 'المجهود بعدّات احتياطي (RIR)', en: 'Effort as reps in reserve' },
 };
 const REMINDERS: LocalizedText = { ar: 'تذكير بصور المتابعة', en: 'Check-in reminders on' };
 const NO_REMINDERS: LocalizedText = { ar: 'من غير تذكير بصور المتابعة', en: 'Check-in reminders off' };

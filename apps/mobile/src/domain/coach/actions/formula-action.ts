@@ -62,12 +62,12 @@ export function describeFormulaKeys(change: TrainingFormulaChange): LocalizedTex
 const YES_NO = { true: { ar: 'أيوه', en: 'on' }, false: { ar: 'لأ', en: 'off' } } as const;
 
 const LINES: Readonly<Record<TrainingFormulaKey, LineOf>> = {
-  compoundRepMin: ({ ar, en }) => ({ ar: `أقل عدات للمركب: ${ar}`, en: `compound reps min: ${en}` }),
-  compoundRepMax: ({ ar, en }) => ({ ar: `أعلى عدات للمركب: ${ar}`, en: `compound reps max: ${en}` }),
-  isolationRepMin: ({ ar, en }) => ({ ar: `أقل عدات للعزل: ${ar}`, en: `isolation reps min: ${en}` }),
-  isolationRepMax: ({ ar, en }) => ({ ar: `أعلى عدات للعزل: ${ar}`, en: `isolation reps max: ${en}` }),
+  compoundRepMin: ({ ar, en }) => ({ ar: `أقل عدّات للمركب: ${ar}`, en: `compound reps min: ${en}` }),
+  compoundRepMax: ({ ar, en }) => ({ ar: `أعلى عدّات للمركب: ${ar}`, en: `compound reps max: ${en}` }),
+  isolationRepMin: ({ ar, en }) => ({ ar: `أقل عدّات للعزل: ${ar}`, en: `isolation reps min: ${en}` }),
+  isolationRepMax: ({ ar, en }) => ({ ar: `أعلى عدّات للعزل: ${ar}`, en: `isolation reps max: ${en}` }),
   setsPerExercise: ({ ar, en }) => ({ ar: `مجموعات لكل تمرين: ${ar}`, en: `sets per exercise: ${en}` }),
-  targetRir: ({ ar, en }) => ({ ar: `عدات احتياطي: ${ar}`, en: `reps in reserve: ${en}` }),
+  targetRir: ({ ar, en }) => ({ ar: `عدّات احتياطي: ${ar}`, en: `reps in reserve: ${en}` }),
   compoundRestSeconds: ({ ar, en }) => ({ ar: `راحة المركب (ث): ${ar}`, en: `compound rest (s): ${en}` }),
   isolationRestSeconds: ({ ar, en }) => ({ ar: `راحة العزل (ث): ${ar}`, en: `isolation rest (s): ${en}` }),
   weeklyVolumeMultiplier: ({ ar, en }) => ({ ar: `حجم أسبوعي ×: ${ar}`, en: `weekly volume ×: ${en}` }),

@@ -126,7 +126,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     ofProfile({ split: 'upper_lower' }),
     { goal: 'calisthenics', split: 'ppl', preferenceVersion: 2 },
     [
-      ['الهدف: كالستنكس (العدات والراحة بتتغير معاه)', 'Goal: calisthenics (reps and rest follow it)'],
+      ['الهدف: كالستنكس (العدّات والراحة بتتغير معاه)', 'Goal: calisthenics (reps and rest follow it)'],
       ['التقسيمة: بوش بول ليجز', 'Split: push / pull / legs'],
     ],
   ],
@@ -135,7 +135,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     ofProfile({ split: 'bro' }),
     { goal: 'calisthenics', split: 'full_body' },
     [
-      ['نوع التمرين: كالستنكس', 'Training style: calisthenics'],
+      ['أسلوب التمرين: كالستنكس', 'Training style: calisthenics'],
       ['التقسيمة: جسم كامل', 'Split: full body'],
     ],
   ],

@@ -1,7 +1,7 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { PhysiqueCheckRecord, PhysiqueSettings } from '../../../state/records/physique';
-import { isMinor } from '../../nutrition/age';
+import { isMinor } from '../../nutrition/targets/age';
 
 export const DEFAULT_PHYSIQUE_SETTINGS: PhysiqueSettings = Object.freeze({ everyWeeks: 4, reminders: true });
 

@@ -2,13 +2,13 @@ import type { MuscleId, PhysiqueCheckResult, ProgramAdjustment, TrainingProfile 
 import { directMuscles, EXERCISES } from '@velmo/exercise-catalog';
 import {
   activeProgramAdjustments,
+  deriveMuscleAdaptation,
   endAdjustment,
   isAdjustmentActive,
   newProgramAdjustment,
   pruneProgramAdjustments,
   sparedMuscles,
   weeklySetsByMuscle,
-  withCurrentWeeklyTargets,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { PhysiqueCheckRecord } from '../../../state/records/physique';
@@ -16,13 +16,12 @@ import type { PhysiqueCheckRecord } from '../../../state/records/physique';
 /** A muscle that photos show behind the others, with the sets that it gets. */
 export type FocusCandidate = PhysiqueCheckResult['lagging'][number] & {
   readonly weeklySets: number;
-  /** The profile's own weekly target. */
+  /** The weekly sets that suit the user now, as Progress shows them. */
   readonly target: number;
   readonly underTrained: boolean;
 };
 
 const MOST_MUSCLES = 2;
-const USUAL_TARGET = 6;
 
 /** The muscles of a check-in that the program could train more: clearly seen, and not spared by the user. */
 export function focusCandidates(
@@ -33,7 +32,7 @@ export function focusCandidates(
   if (!result.canAssess) return [];
   const spared = sparedMuscles(state.profile, now);
   const weeklySets = weeklySetsByMuscle(state.sets, state.id, now);
-  const { weeklyTargets } = withCurrentWeeklyTargets(state.profile);
+  const adaptation = deriveMuscleAdaptation({ profile: state.profile, events: state.sets, now });
   return result.lagging
     .filter(({ muscle, confidence }) => {
       const reading = result.muscles.find((read) => read.muscle === muscle);
@@ -42,7 +41,7 @@ export function focusCandidates(
     .slice(0, MOST_MUSCLES)
     .map((lagging) => {
       const sets = weeklySets[lagging.muscle] ?? 0;
-      const target = weeklyTargets[lagging.muscle] ?? USUAL_TARGET;
+      const target = adaptation[lagging.muscle].weeklyTarget;
       return { ...lagging, weeklySets: sets, target, underTrained: sets < target };
     });
 }

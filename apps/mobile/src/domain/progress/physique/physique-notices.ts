@@ -1,7 +1,7 @@
 import { dayOrUtcDay, MS_PER_DAY, shiftDate } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
-import { isMinor } from '../../nutrition/age';
+import { isMinor } from '../../nutrition/targets/age';
 import { latestAssessed, physiqueDue, physiqueSettings } from './physique-checks';
 import { dueTexts, firstTexts, strengthTexts } from './physique-notice-texts';
 import { type NudgeState, physiqueNudge } from './physique-nudge';

@@ -127,7 +127,7 @@ describe('a focus', () => {
     );
     const chest = { muscles: [reading('chest')], lagging: [behind('chest')] };
     expect(candidates(chest, { weeklyTargets: { lats: 8 } }, sets)).toEqual([
-      { ...behind('chest'), weeklySets: 3.5, target: 6, underTrained: true },
+      { ...behind('chest'), weeklySets: 3.5, target: 9, underTrained: true },
     ]);
     const sides = sets.map((set, place) => ({
       ...set,

@@ -1,6 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useDisplay } from '../../../display/display-context';
-import { POSES } from '../../../domain/progress/body-labels';
+import { PHYSIQUE_POSES } from '../../../domain/progress/physique/physique-checks';
 import { PhysiqueLink } from '../../../ui/body/PhysiqueLink';
 import { Page } from '../../../ui/page/Page';
 import { Measurements } from './Measurements';
@@ -14,7 +14,7 @@ export function BodyProgress() {
   const { text } = useDisplay();
   return (
     <Page edges={['bottom', 'left', 'right']} gap={28}>
-      <Photos firstPose={POSES.find((each) => each === pose) ?? 'front'} />
+      <Photos firstPose={PHYSIQUE_POSES.find((each) => each === pose) ?? 'front'} />
       <Measurements isAdding={add === '1'} />
       <PhysiqueLink
         icon="sparkles"

@@ -44,13 +44,14 @@ export function Photos({ firstPose }: { readonly firstPose: PhysiquePose }) {
       />
       {hasNone && <EmptyState copy={EMPTY_STATES.bodyPhotos} icon="camera" onPrimary={add} />}
       <Row wrap>
-        <Button
-          icon="add"
-          secondary={hasNone}
-          title={filled('ضيف صورة {pose}', 'Add {pose} photo', { pose: label.toLowerCase() })}
-          style={SHARE}
-          onPress={add}
-        />
+        {!hasNone && (
+          <Button
+            icon="add"
+            title={filled('ضيف صورة {pose}', 'Add {pose} photo', { pose: label.toLowerCase() })}
+            style={SHARE}
+            onPress={add}
+          />
+        )}
         {ends && (
           <Button
             secondary

@@ -6,7 +6,7 @@ import { testPhotos } from '../../../device/photos.testing';
 import { PHOTO_FOLDER } from '../../../domain/progress/progress-photos';
 import type { ProgressPhoto } from '../../../state/records/physique';
 import { sampleId } from '../../../state/samples';
-import { closeApp, openInApp } from '../../testing';
+import { button, closeApp, openInApp, press } from '../../testing';
 import { BodyProgress } from './BodyProgress';
 
 const route = vi.hoisted(() => ({ params: {} }));
@@ -25,8 +25,6 @@ const photo = (number: number, daysAgo: number, view: ProgressPhoto['view'] = 'f
   uri: `file:///phone/${PHOTO_FOLDER}/${sampleId(6, number)}.jpg`,
   view,
 });
-const button = (name: string) => screen.getByRole('button', { name });
-const press = (name: string) => fireEvent.click(button(name));
 
 it('adds a photo of the pose in front, says when one wasn’t saved, and deletes it when that is said twice', async () => {
   route.params = { pose: 'side' };
@@ -35,7 +33,7 @@ it('adds a photo of the pose in front, says when one wasn’t saved, and deletes
   press('Take the first photo');
   await screen.findByText('Photo was not saved');
   testPhotos.picked = { status: 'taken', photo: { uri: 'data:image/jpeg;base64,AAAA' } };
-  press('Add side photo');
+  press('Take the first photo');
   await waitFor(() => expect(current().progressPhotos).toMatchObject([{ view: 'side' }]));
   expect(await fileNames(PHOTO_FOLDER)).toHaveLength(1);
   await waitFor(() => expect(screen.queryByText('Photo was not saved')).toBeNull());

@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import { goalPaceKg, isSafeTarget } from '../../../domain/body/weight-goal';
+import { goalPaceKg, isReached, isSafeTarget } from '../../../domain/body/weight-goal';
 import type { WeightGoal } from '../../../state/records/bodyweight';
 import { useAppState } from '../../../store/app-context';
 import { useWeightFigures } from '../../../ui/body/use-body-figures';
@@ -32,12 +32,20 @@ export function GoalRow({ onPress }: { readonly onPress: () => void }) {
 }
 
 function useGoalTexts(goal: WeightGoal | undefined) {
-  const { locale } = useDisplay();
+  const { locale, text } = useDisplay();
   const filled = useFilledText();
   const { withUnit } = useWeightFigures();
   const timezone = useAppState((state) => state.timezone);
+  const hasReached = useAppState(({ bodyweights }) => goal !== undefined && isReached(goal, bodyweights));
   const isSafe = useAppState((state) => goal !== undefined && isSafeTarget(goal.targetKg, state));
   if (!goal) return undefined;
+  if (hasReached) {
+    const weight = withUnit(goal.targetKg);
+    return {
+      title: filled('وصلت لهدفك: {weight}', 'Goal reached: {weight}', { weight }),
+      subtitle: text('حط هدف جديد', 'Set a new goal'),
+    };
+  }
   const pace = withUnit(goalPaceKg(goal));
   return {
     title: filled('هدفك {weight} • {date}', 'Goal {weight} • {date}', {

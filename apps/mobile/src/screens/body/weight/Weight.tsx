@@ -28,22 +28,23 @@ export function Weight() {
   return (
     <Page edges={['bottom', 'left', 'right']} gap={16}>
       {latest ? (
-        <WeightSummary entries={entries} latest={latest} onWhy={() => setSheet('average')} />
+        <>
+          <WeightSummary entries={entries} latest={latest} onWhy={() => setSheet('average')} />
+          <Button
+            icon="add"
+            title={text('سجّل وزن النهارده', "Log today's weight")}
+            onPress={() => setSheet('log')}
+          />
+          <GoalRow onPress={() => setSheet('goal')} />
+        </>
       ) : (
         <EmptyState
-          isQuiet
           copy={EMPTY_STATES.weight}
           icon="scale"
           onPrimary={() => setSheet('log')}
           onSecondary={() => setSheet('goal')}
         />
       )}
-      <Button
-        icon="add"
-        title={text('سجّل وزن النهارده', "Log today's weight")}
-        onPress={() => setSheet('log')}
-      />
-      <GoalRow onPress={() => setSheet('goal')} />
       <WeightEntries entries={entries} />
       <LogSheet visible={sheet === 'log'} onClose={close} />
       <GoalSheet visible={sheet === 'goal'} latestKg={latest?.kg} onClose={close} />

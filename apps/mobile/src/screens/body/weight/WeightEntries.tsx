@@ -45,7 +45,7 @@ export function WeightEntries({ entries }: { readonly entries: readonly Bodyweig
                 </Label>
               </View>
               <DeleteTwice
-                title={text('مسح', 'Delete')}
+                title={text('امسح', 'Delete')}
                 isAsked={asked === id}
                 onAsk={(isAsked) => setAsked(isAsked ? id : undefined)}
                 onDelete={() => remove(id)}

@@ -35,7 +35,12 @@ export function WeightSummary({ entries, latest, onWhy }: WeightSummaryProps) {
   // Of this moment: a weight that was just logged counts at once.
   const now = new Date().toISOString();
   const trendKg = weightTrend(entries, now);
-  const trend = trendKg === null ? undefined : `${change(trendKg)} ${unit}${text('/أسبوع', '/week')}`;
+  const trend =
+    trendKg === null
+      ? undefined
+      : change(trendKg) === change(0)
+        ? text('ثابت', 'Steady')
+        : `${change(trendKg)} ${unit}${text('/أسبوع', '/week')}`;
   const averageKg = weekAverageKg(entries, now);
   return (
     <Section>

@@ -3,7 +3,7 @@ import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { sampleId } from '../../../state/samples';
-import { closeApp, openInApp } from '../../testing';
+import { closeApp, openInApp, press } from '../../testing';
 import { Weight } from './Weight';
 
 const route = vi.hoisted(() => ({ params: {} }));
@@ -23,14 +23,13 @@ const weighed = (...entries: readonly [daysAgo: number, kg: number][]): Partial<
     kg,
   })),
 });
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const type = (value: string) => fireEvent.change(screen.getByRole('textbox'), { target: { value } });
 const isDisabled = (name: string) => screen.getByRole('button', { name }).ariaDisabled === 'true';
 
 it('logs every weight, the same one twice too, in the user’s unit', async () => {
   const { current } = await openInApp(<Weight />, { unit: 'lb' });
   for (const count of [1, 2]) {
-    press("Log today's weight");
+    press(count === 1 ? 'Log your weight' : "Log today's weight");
     expect(isDisabled('Log')).toBe(true);
     type('168');
     press('Log');

@@ -1,9 +1,9 @@
 import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
-import type { LadderOverview } from '@velmo/training-engine';
+import { isTimedStep, type LadderOverview } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { exerciseTitle } from '../../../domain/exercise-names';
-import { isTimedStep, missingResults } from '../../../domain/training-style/ladder-standing';
+import { missingResults } from '../../../domain/training-style/ladder-standing';
 import { ProgressBar } from '../../../ui/controls/ProgressBar';
 import { openPath } from '../../../ui/open-path';
 import { ExerciseRow } from '../../../ui/plan/ExerciseRow';

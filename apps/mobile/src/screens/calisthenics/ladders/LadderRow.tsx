@@ -35,7 +35,7 @@ export function LadderRow({ entry, weighted, onPress }: LadderEntryProps) {
   return (
     <Pressable
       role="button"
-      aria-label={spokenLabel([title, badge?.title ?? stage, ...spoken].join('، '))}
+      aria-label={spokenLabel(title, badge?.title ?? stage, ...spoken)}
       onPress={onPress}
       style={({ pressed }) => ({ paddingVertical: 14, opacity: pressed ? 0.7 : 1 })}
     >

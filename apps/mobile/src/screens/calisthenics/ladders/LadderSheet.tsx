@@ -53,9 +53,13 @@ function Levels({ calisthenics, standing, entry, onClose }: LevelsProps) {
     const done = why && { text: STILL_LOCKED, reason: why };
     change((profile, atUtc) => setLadderLevel(profile, id, step, atUtc), done);
   };
+  const steps = shownSteps(entry.ladder, settings.weighted);
+  // Where every step needs some, the sheet's beginning says so.
+  const hasKit = (exerciseId: string) => kitAvailable(input.equipment, exerciseId);
+  const someHaveKit = steps.some(({ step }) => hasKit(step.exerciseId));
   const remarkOn = (step: number, exerciseId: string) => {
     if (locked.has(step)) return text(' (مقفول)', ' (locked)');
-    return kitAvailable(input.equipment, exerciseId) ? '' : text(' (محتاج أداة)', ' (needs kit)');
+    return hasKit(exerciseId) || !someHaveKit ? '' : text(' (محتاج أداة)', ' (needs kit)');
   };
   return (
     <>
@@ -69,7 +73,7 @@ function Levels({ calisthenics, standing, entry, onClose }: LevelsProps) {
         )}
       </Label>
       <Row wrap>
-        {shownSteps(entry.ladder, settings.weighted).map(({ step: { exerciseId }, index }, place) => (
+        {steps.map(({ step: { exerciseId }, index }, place) => (
           <Chip
             key={exerciseId}
             selected={index === entry.position.step}

@@ -43,7 +43,7 @@ export function SkillCard({ entry, weighted, onPress }: LadderEntryProps) {
   return (
     <Pressable
       role="button"
-      aria-label={spokenLabel([title, stage, standing, toNext].filter(Boolean).join('، '))}
+      aria-label={spokenLabel(title, stage, standing, toNext)}
       onPress={onPress}
       style={({ pressed }) => [
         styles.card,

@@ -4,7 +4,7 @@ import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { CARE_SETUP_STEPS, type CareSetupStep } from '../../../domain/care/care-setup';
 import { Button } from '../../../ui/controls/Button';
-import { goBack } from '../../../ui/open-path';
+import { BackAction } from '../../../ui/page/BackAction';
 import { useBackButton } from '../../../ui/use-back-button';
 import { CarePage } from '../CarePage';
 import { PauseNotice } from '../PauseNotice';
@@ -45,12 +45,7 @@ export function CareSetup({ existing, startAt, onDone, onCancel }: CareSetupProp
         'تمارين هادية للمفاصل والضهر والقوام وكبار السن',
         'Gentle exercise for joints, back, posture and older adults',
       )}
-      action={
-        previous === undefined &&
-        !onCancel && (
-          <Button compact variant="ghost" title={text('رجوع', 'Back')} onPress={() => goBack('/training')} />
-        )
-      }
+      action={previous === undefined && !onCancel && <BackAction />}
       dock={step === 'areas' && <AreasDock setup={setup} />}
       foot={onCancel && <Button variant="ghost" title={text('إلغاء', 'Cancel')} onPress={onCancel} />}
     >

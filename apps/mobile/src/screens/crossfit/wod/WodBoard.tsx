@@ -4,7 +4,7 @@ import type { Wod, WodMovement } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { exerciseTitle } from '../../../domain/exercise-names';
-import { formatSuggestedLoad } from '../../../domain/workout/load-units';
+import { formatSuggestedLoad } from '../../../domain/workout/loads/load-units';
 import { useAppState } from '../../../store/app-context';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';

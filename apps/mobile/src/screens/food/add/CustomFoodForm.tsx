@@ -1,6 +1,6 @@
 import { HARAM_LABEL, type HaramReason } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
-import { type CustomFoodTexts, customFood } from '../../../domain/nutrition/custom-food';
+import { type CustomFoodTexts, customFood } from '../../../domain/nutrition/foods/custom-food';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppStatus } from '../../../store/app-context';

@@ -1,10 +1,10 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import type { CustomFoodTexts } from '../../../domain/nutrition/custom-food';
-import { NavTitle } from '../../../ui/food/NavTitle';
+import type { CustomFoodTexts } from '../../../domain/nutrition/foods/custom-food';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { openPath } from '../../../ui/open-path';
+import { NavTitle } from '../../../ui/page/NavTitle';
 import { useLogTarget } from '../use-log-target';
 import { CustomFoodForm } from './CustomFoodForm';
 import { FoodFinder } from './FoodFinder';

@@ -1,7 +1,7 @@
 import { memo, useCallback, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { NavTitle } from '../../../ui/food/NavTitle';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
+import { NavTitle } from '../../../ui/page/NavTitle';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import type { LogTarget } from '../use-log-target';
 import { SlotSheet } from './SlotSheet';

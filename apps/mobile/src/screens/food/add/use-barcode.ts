@@ -1,7 +1,7 @@
 import { cleanBarcode, lookupBarcode } from '@velmo/nutrition';
 import { useRef, useState } from 'react';
 import { openCamera, type ReadCode } from '../../../device/barcode-camera';
-import { appFoods } from '../../../domain/nutrition/app-foods';
+import { appFoods } from '../../../domain/nutrition/foods/app-foods';
 import { useAppActions } from '../../../store/app-context';
 import { openPath } from '../../../ui/open-path';
 import { track } from '../../../ui/telemetry';

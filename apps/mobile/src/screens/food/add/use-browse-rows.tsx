@@ -1,7 +1,7 @@
 import { groupFoods, shelfFoods } from '@velmo/nutrition';
 import { useCallback, useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { appFoods } from '../../../domain/nutrition/app-foods';
+import { appFoods } from '../../../domain/nutrition/foods/app-foods';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { useAppState } from '../../../store/app-context';
 import { track } from '../../../ui/telemetry';

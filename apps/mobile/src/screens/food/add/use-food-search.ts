@@ -1,6 +1,6 @@
 import type { FoodRecord } from '@velmo/nutrition';
 import { useEffect, useMemo } from 'react';
-import { findFoods, recentFoodUses } from '../../../domain/nutrition/find-foods';
+import { findFoods, recentFoodUses } from '../../../domain/nutrition/foods/find-foods';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { useAppState } from '../../../store/app-context';
 import { track } from '../../../ui/telemetry';

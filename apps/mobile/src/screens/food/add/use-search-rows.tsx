@@ -1,7 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { type ReactElement, useMemo } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { type FoundGroup, popularFoodsAt, usualFoodsAt } from '../../../domain/nutrition/find-foods';
+import { type FoundGroup, popularFoodsAt, usualFoodsAt } from '../../../domain/nutrition/foods/find-foods';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { useAppState } from '../../../store/app-context';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';

@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import { completeNutritionDays, confirmFoodDay } from '../../../domain/nutrition/food-days';
+import { completeNutritionDays, confirmFoodDay } from '../../../domain/nutrition/reviews/food-days';
 import type { AppState } from '../../../state/app-state';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { CheckRow } from '../../../ui/choices/CheckRow';

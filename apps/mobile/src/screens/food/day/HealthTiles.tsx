@@ -4,7 +4,7 @@ import { useMemo } from 'react';
 import { Pressable } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { isBuilt } from '../../../domain/navigation/paths';
-import { nutrientsToWatch } from '../../../domain/nutrition/nutrients-to-watch';
+import { nutrientsToWatch } from '../../../domain/nutrition/reviews/nutrients-to-watch';
 import { useAppState } from '../../../store/app-context';
 import { NUTRIENT_INFO } from '../../../ui/food/nutrients';
 import { Row } from '../../../ui/layout/Row';
@@ -100,7 +100,7 @@ function HealthTile({ title, value, sub, testID }: HealthTileProps) {
   return (
     <Pressable
       role="button"
-      aria-label={spokenLabel([title, value, sub].join('، '))}
+      aria-label={spokenLabel(title, value, sub)}
       testID={testID}
       onPress={() => openPath('/nutrition-micros')}
       style={({ pressed }) => ({

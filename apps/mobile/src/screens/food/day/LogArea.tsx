@@ -73,8 +73,10 @@ function UsualMeals() {
             icon="repeat"
             testID="food.same-as-yesterday"
             title={filled(
-              shown.isToday ? 'زي {slot} امبارح • {kcal}' : 'زي {slot} اليوم اللي قبله • {kcal}',
-              shown.isToday ? 'Same {slot} as yesterday · {kcal}' : 'Same {slot} as the day before · {kcal}',
+              shown.isToday ? 'زي {slot} امبارح • {kcal} سعرة' : 'زي {slot} اليوم اللي قبله • {kcal} سعرة',
+              shown.isToday
+                ? 'Same {slot} as yesterday · {kcal} kcal'
+                : 'Same {slot} as the day before · {kcal} kcal',
               { slot: slots.small(featured.slot), kcal: plainIn(locale, featured.kcal) },
             )}
             onPress={tapped(() => logDayBefore(featured.slot))}

@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import { targetsForDay } from '../../../domain/nutrition/week-plan';
+import { targetsForDay } from '../../../domain/nutrition/targets/planned-targets';
 import { useAppState } from '../../../store/app-context';
 import { InlineTip } from '../../../ui/guide/InlineTip';
 import { useFilledText } from '../../../ui/text/use-filled-text';

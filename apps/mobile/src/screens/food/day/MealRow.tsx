@@ -9,7 +9,7 @@ import {
 import { memo, useEffect, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { findFood } from '../../../domain/nutrition/app-foods';
+import { findFood } from '../../../domain/nutrition/foods/app-foods';
 import { useAppState } from '../../../store/app-context';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
 import { mealName } from '../../../ui/food/food-name';

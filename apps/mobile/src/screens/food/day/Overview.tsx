@@ -2,7 +2,7 @@ import { energyRangeForMeals, type MealEntry, summarizeMeals } from '@velmo/nutr
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { targetsForDay } from '../../../domain/nutrition/week-plan';
+import { targetsForDay } from '../../../domain/nutrition/targets/planned-targets';
 import { useAppState } from '../../../store/app-context';
 import { formatFullDay } from '../../../ui/dates';
 import { CalorieHero } from '../../../ui/food/CalorieHero';

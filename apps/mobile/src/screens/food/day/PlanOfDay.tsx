@@ -8,9 +8,10 @@ import {
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { isBuilt } from '../../../domain/navigation/paths';
-import { findFood } from '../../../domain/nutrition/app-foods';
-import { checkedPlanItems, setPlanItemsEaten } from '../../../domain/nutrition/eaten-plan-items';
-import { nextPlannedMeal, tickedMealCount } from '../../../domain/nutrition/next-planned-meal';
+import { findFood } from '../../../domain/nutrition/foods/app-foods';
+import { checkedPlanItems, setPlanItemsEaten } from '../../../domain/nutrition/planning/eaten-plan-items';
+import { nextPlannedMeal, tickedMealCount } from '../../../domain/nutrition/planning/next-planned-meal';
+import { awaitsTargets } from '../../../domain/nutrition/targets/special-care';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
@@ -20,7 +21,7 @@ import { Section } from '../../../ui/controls/Section';
 import { TextLink } from '../../../ui/controls/TextLink';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
 import { foodName } from '../../../ui/food/food-name';
-import { localMoney } from '../../../ui/food/money';
+import { roughMoney } from '../../../ui/food/money';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';
@@ -38,7 +39,7 @@ export function PlanOfDay() {
   const plan = useAppState((state) => state.nutritionPlan);
   const planDay = plan?.days.find((each) => each.day === day);
   if (plan && planDay) return <PlanCard plan={plan} planDay={planDay} />;
-  return isFuture ? null : <Invitation />;
+  return isFuture ? null : <Invitation isNext={plan !== undefined} />;
 }
 
 type PlanCardProps = { readonly plan: NutritionPlan; readonly planDay: NutritionPlanDay };
@@ -92,7 +93,7 @@ function NextMeal({ meal, currency }: { readonly meal: NutritionPlanMeal; readon
     filled('{protein} جم بروتين', '{protein} g protein', { protein: plainIn(locale, meal.proteinG) }),
     ...(meal.cost === null
       ? []
-      : [filled('حوالي {money}', 'about {money}', { money: localMoney(meal.cost, currency, locale) })]),
+      : [filled('حوالي {money}', 'about {money}', { money: roughMoney(meal.cost, currency, locale) })]),
   ];
   return (
     <Row>
@@ -158,11 +159,15 @@ function Ticked({ done, total }: { readonly done: number; readonly total: number
 
 const GREEN = ['#2F6B4A', '#1D4A33'] as const;
 
-function Invitation() {
+/** To the first week of meals, or to the next one. */
+function Invitation({ isNext }: { readonly isNext: boolean }) {
   const { text } = useDisplay();
+  const { now } = useShownDay();
   const hasBody = useAppState((state) => state.nutritionBody !== undefined);
+  // No plan can be made before a professional has set the targets.
+  const isAwaitingTargets = useAppState((state) => awaitsTargets(state, now));
   const path = hasBody ? '/nutrition-plan' : '/nutrition-setup';
-  if (!isBuilt(path)) return null;
+  if (isAwaitingTargets || !isBuilt(path)) return null;
   return (
     <HeroCard
       colors={GREEN}
@@ -172,13 +177,20 @@ function Invitation() {
       <Row>
         <View style={{ flex: 1, gap: 6 }}>
           <Label bold size={20}>
-            {text('خطة أكل على مقاسك', 'A meal plan that fits you')}
+            {isNext
+              ? text('الخطة القديمة خلصت', 'Your last plan has ended')
+              : text('خطة أكل على مقاسك', 'A meal plan that fits you')}
           </Label>
           <Label size={14}>
-            {text(
-              'من أكل متاح في بلدك، على قد ميزانيتك، ومحسوبة على تمرينك. ابدأ في ٣ دقايق.',
-              'From food you can get, within your budget, matched to your training. Start in 3 minutes.',
-            )}
+            {isNext
+              ? text(
+                  'هنعمل أسبوع كامل من أكل متاح في بلدك وعلى قد ميزانيتك.',
+                  "We'll build a full week from food you can get, within your budget.",
+                )
+              : text(
+                  'من أكل متاح في بلدك، على قد ميزانيتك، ومحسوبة على تمرينك. ابدأ في ٣ دقايق.',
+                  'From food you can get, within your budget, matched to your training. Start in 3 minutes.',
+                )}
           </Label>
         </View>
         <FoodBadge icon="salad" size={64} />

@@ -118,8 +118,8 @@ function FreeLine({ slot }: Pick<SlotMealsProps, 'slot'>) {
             <Chip
               icon="repeat"
               title={filled(
-                isToday ? 'زي امبارح • {kcal}' : 'زي اليوم اللي قبله • {kcal}',
-                isToday ? 'Same as yesterday · {kcal}' : 'Same as the day before · {kcal}',
+                isToday ? 'زي امبارح • {kcal} سعرة' : 'زي اليوم اللي قبله • {kcal} سعرة',
+                isToday ? 'Same as yesterday · {kcal} kcal' : 'Same as the day before · {kcal} kcal',
                 { kcal: plainIn(locale, suggestion.kcal) },
               )}
               onPress={() => logDayBefore(id)}

@@ -1,5 +1,5 @@
 import { useLocalSearchParams } from 'expo-router';
-import { findFood } from '../../../domain/nutrition/app-foods';
+import { findFood } from '../../../domain/nutrition/foods/app-foods';
 import { useAppState } from '../../../store/app-context';
 import { FoodPage } from './FoodPage';
 import { NoFood } from './NoFood';

@@ -2,8 +2,8 @@ import { CATEGORY_NAMES, CUISINE_NAMES, type FoodRecord, GROUP_NAMES, gradeFood 
 import { useMemo } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { foodName } from '../../../ui/food/food-name';
-import { NavTitle } from '../../../ui/food/NavTitle';
 import { DockedPage } from '../../../ui/page/DockedPage';
+import { NavTitle } from '../../../ui/page/NavTitle';
 import { Label } from '../../../ui/text/Label';
 import { useLogTarget } from '../use-log-target';
 import { GradeSection } from './GradeSection';

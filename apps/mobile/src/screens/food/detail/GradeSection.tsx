@@ -2,7 +2,7 @@ import { databaseFoods, type FoodRecord, healthierAlternatives, type LetteredFoo
 import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { mayHaveAllergen } from '../../../domain/nutrition/allergens';
+import { mayHaveAllergen } from '../../../domain/nutrition/foods/allergens';
 import { useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
 import { QuietPill } from '../../../ui/controls/QuietPill';

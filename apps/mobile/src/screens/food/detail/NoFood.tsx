@@ -1,8 +1,8 @@
 import { type Href, router, useLocalSearchParams } from 'expo-router';
 import { useDisplay } from '../../../display/display-context';
-import { NavTitle } from '../../../ui/food/NavTitle';
 import { EmptyState } from '../../../ui/guide/EmptyState';
 import { goBack } from '../../../ui/open-path';
+import { NavTitle } from '../../../ui/page/NavTitle';
 import { Page } from '../../../ui/page/Page';
 
 /** The food was deleted, or a link is old. */

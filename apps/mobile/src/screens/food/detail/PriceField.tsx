@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { isPriceTooHigh, MOST_PRICE, withFoodPrice } from '../../../domain/nutrition/food-price';
+import { isPriceTooHigh, MOST_PRICE, withFoodPrice } from '../../../domain/nutrition/foods/food-price';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Row } from '../../../ui/layout/Row';

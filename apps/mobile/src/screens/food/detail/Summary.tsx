@@ -3,7 +3,7 @@ import { number } from '@velmo/localisation';
 import { type FoodRecord, foodDescription, foodProteinQuality } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { allergensIn } from '../../../domain/nutrition/allergens';
+import { allergensIn } from '../../../domain/nutrition/foods/allergens';
 import { useAppState } from '../../../store/app-context';
 import { Pill } from '../../../ui/controls/Pill';
 import { QuietPill } from '../../../ui/controls/QuietPill';
@@ -11,7 +11,7 @@ import { FoodBadge } from '../../../ui/food/FoodBadge';
 import { foodName } from '../../../ui/food/food-name';
 import { Dot } from '../../../ui/food/MacroBar';
 import { MACRO_COLORS, MACRO_GLOSS, MACRO_NAMES, type Macro } from '../../../ui/food/macros';
-import { localMoney } from '../../../ui/food/money';
+import { roughMoney } from '../../../ui/food/money';
 import { QualityBadge } from '../../../ui/food/QualityBadge';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
@@ -117,7 +117,7 @@ function Facts({ food, portion: { cost, currency } }: SummaryProps) {
       {cost !== null && (
         <QuietPill
           icon="pricetag-outline"
-          title={filled('حوالي {price}', 'about {price}', { price: localMoney(cost, currency, locale) })}
+          title={filled('حوالي {price}', 'about {price}', { price: roughMoney(cost, currency, locale) })}
         />
       )}
       {isVegan && <QuietPill tone="success" icon="leaf" title={text('نباتي صرف', 'Vegan')} />}

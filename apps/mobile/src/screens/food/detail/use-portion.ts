@@ -7,7 +7,7 @@ import {
 } from '@velmo/nutrition';
 import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
-import { describedGrams } from '../../../domain/nutrition/described-meal';
+import { describedGrams } from '../../../domain/nutrition/meals/described-meal';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { useAppState } from '../../../store/app-context';
 

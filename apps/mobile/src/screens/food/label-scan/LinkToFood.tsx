@@ -1,7 +1,7 @@
 import { type FoodRecord, referenceFoods, searchFoodsV2 } from '@velmo/nutrition';
 import { useDeferredValue, useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { appFoods } from '../../../domain/nutrition/app-foods';
+import { appFoods } from '../../../domain/nutrition/foods/app-foods';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { ListRow } from '../../../ui/controls/ListRow';

@@ -7,7 +7,7 @@ import {
   type ProductAnswers,
   startProductDatabase,
 } from '../../../device/product-database.testing';
-import { customFood } from '../../../domain/nutrition/custom-food';
+import { customFood } from '../../../domain/nutrition/foods/custom-food';
 import { closeApp, openInApp } from '../../testing';
 import { LabelScan } from './LabelScan';
 

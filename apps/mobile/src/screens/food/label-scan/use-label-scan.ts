@@ -15,9 +15,9 @@ import {
 } from '@velmo/nutrition';
 import { type Href, router, useLocalSearchParams } from 'expo-router';
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { lookupOpenFoodFacts } from '../../../device/open-food-facts';
+import { lookupOpenFoodFacts, type ProductLookup } from '../../../device/open-food-facts';
 import { useDisplay } from '../../../display/display-context';
-import { lookupProduct, type ProductAnswer } from '../../../domain/cloud/api/food-scans';
+import { lookupProduct } from '../../../domain/cloud/api/food-scans';
 import {
   draftOfProduct,
   draftWithoutProduct,
@@ -29,7 +29,7 @@ import {
   productExtras,
   withLabelSaved,
   withLinkedFood,
-} from '../../../domain/nutrition/label-scan';
+} from '../../../domain/nutrition/meals/label-scan';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { api } from '../../../store/cloud';
@@ -137,7 +137,7 @@ export function useLabelScan() {
           "This product's listed values don't add up. Compare them with the package before saving.",
         );
   };
-  const tellOf = ({ status, product: found }: ProductAnswer, code: string): string => {
+  const tellOf = ({ status, product: found }: ProductLookup, code: string): string => {
     if (status === 'found') return take(found, code);
     drop(code, status === 'not_found' ? 'not_found' : 'none');
     return status === 'not_found'
@@ -272,7 +272,7 @@ type Asking = {
 };
 
 /** The app's server first, for who is signed in; the open database where that can't tell. */
-async function productFor(code: string, { ownerId, signal, type }: Asking): Promise<ProductAnswer> {
+async function productFor(code: string, { ownerId, signal, type }: Asking): Promise<ProductLookup> {
   const answer = ownerId
     ? await lookupProduct(api.requestApi, code, { expectedOwnerId: ownerId, signal })
     : undefined;

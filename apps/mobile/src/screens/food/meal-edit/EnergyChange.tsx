@@ -1,7 +1,7 @@
 import { number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import type { TypedPortion } from '../../../domain/nutrition/meal-portions';
+import type { TypedPortion } from '../../../domain/nutrition/meals/meal-portions';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';

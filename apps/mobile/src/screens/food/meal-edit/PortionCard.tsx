@@ -2,7 +2,7 @@ import { number } from '@velmo/localisation';
 import { componentEnergyRange, hasMass, type MealComponent } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import type { TypedPortion } from '../../../domain/nutrition/meal-portions';
+import type { TypedPortion } from '../../../domain/nutrition/meals/meal-portions';
 import { Section } from '../../../ui/controls/Section';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
 import { foodName } from '../../../ui/food/food-name';

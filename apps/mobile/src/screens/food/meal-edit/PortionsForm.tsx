@@ -7,16 +7,16 @@ import {
   readPortions,
   type TypedPortion,
   withPortions,
-} from '../../../domain/nutrition/meal-portions';
+} from '../../../domain/nutrition/meals/meal-portions';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { formatFullDay } from '../../../ui/dates';
 import { mealTime } from '../../../ui/food/meal-dates';
-import { NavTitle } from '../../../ui/food/NavTitle';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { goBack } from '../../../ui/open-path';
 import { DockedPage } from '../../../ui/page/DockedPage';
+import { NavTitle } from '../../../ui/page/NavTitle';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';

@@ -2,7 +2,7 @@ import { number } from '@velmo/localisation';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { type EstimateTotals, estimateTotals } from '../../../domain/nutrition/meal-scan';
+import { type EstimateTotals, estimateTotals } from '../../../domain/nutrition/meals/meal-scan';
 import type { ResolvedMealEstimate } from '../../../state/records/scan-history';
 import { useAppState } from '../../../store/app-context';
 import { QuietPill } from '../../../ui/controls/QuietPill';

@@ -2,7 +2,7 @@ import { number } from '@velmo/localisation';
 import { guessFoodIcon, nutrientsForGrams } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { itemFood, withLess, withMore } from '../../../domain/nutrition/meal-scan';
+import { itemFood, withLess, withMore } from '../../../domain/nutrition/meals/meal-scan';
 import type { ScannedItem } from '../../../state/records/scan-history';
 import { useAppState } from '../../../store/app-context';
 import { IconButton } from '../../../ui/controls/IconButton';

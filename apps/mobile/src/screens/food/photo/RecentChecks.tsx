@@ -1,7 +1,7 @@
 import { guessFoodIcon } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { scannedKcal } from '../../../domain/nutrition/meal-scan';
+import { scannedKcal } from '../../../domain/nutrition/meals/meal-scan';
 import type { ScanHistoryEntry } from '../../../state/records/scan-history';
 import { useAppState } from '../../../store/app-context';
 import { ListRow } from '../../../ui/controls/ListRow';

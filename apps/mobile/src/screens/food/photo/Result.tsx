@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { addedItem, extraFood } from '../../../domain/nutrition/meal-scan';
+import { addedItem, extraFood } from '../../../domain/nutrition/meals/meal-scan';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import type { ResolvedMealEstimate, ScannedItem } from '../../../state/records/scan-history';
 import { uuid } from '../../../state/uuid';

@@ -4,7 +4,7 @@ import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { databaseFood } from '@velmo/nutrition';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { startProductDatabase } from '../../../device/product-database.testing';
-import { addedItem } from '../../../domain/nutrition/meal-scan';
+import { addedItem } from '../../../domain/nutrition/meals/meal-scan';
 import type { ScanHistoryEntry } from '../../../state/records/scan-history';
 import { uuid } from '../../../state/uuid';
 import { closeApp, openInApp } from '../../testing';

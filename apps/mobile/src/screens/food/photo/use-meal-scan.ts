@@ -10,7 +10,7 @@ import {
   previousEstimate,
   withScanChecked,
   withScanLogged,
-} from '../../../domain/nutrition/meal-scan';
+} from '../../../domain/nutrition/meals/meal-scan';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import type {
   ResolvedMealEstimate,
@@ -161,7 +161,7 @@ export function useMealScan() {
       return false;
     }
     if (!isReady) {
-      setMessage(text('فعّل مشاركة الطلب مع AI تحت.', 'Turn on AI sharing below.'));
+      setMessage(text('شغّل مشاركة الطلب مع الـAI تحت.', 'Turn on AI sharing below.'));
       return false;
     }
     const previous = correction && previousEstimate(correction, items);

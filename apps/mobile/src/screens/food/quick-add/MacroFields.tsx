@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import type { TypedCalories } from '../../../domain/nutrition/typed-calories';
+import type { TypedCalories } from '../../../domain/nutrition/meals/typed-calories';
 import { FoldHead } from '../../../ui/choices/FoldHead';
 import { Row } from '../../../ui/layout/Row';
 import { Field } from '../../../ui/page/Field';

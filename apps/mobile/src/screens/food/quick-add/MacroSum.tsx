@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import type { ReadCalories } from '../../../domain/nutrition/typed-calories';
+import type { ReadCalories } from '../../../domain/nutrition/meals/typed-calories';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
 import { Icon } from '../../../ui/icon/Icon';

@@ -2,7 +2,7 @@ import type { MealEntry } from '@velmo/nutrition';
 import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { quickEntry } from '../../../domain/nutrition/typed-calories';
+import { quickEntry } from '../../../domain/nutrition/meals/typed-calories';
 import { useAppActions } from '../../../store/app-context';
 import { NoSuchMeal } from '../NoSuchMeal';
 import { QuickAddForm } from './QuickAddForm';

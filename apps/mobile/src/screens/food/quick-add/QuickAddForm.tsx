@@ -8,20 +8,20 @@ import {
   type TypedCalories,
   typedFrom,
   withTypedCalories,
-} from '../../../domain/nutrition/typed-calories';
+} from '../../../domain/nutrition/meals/typed-calories';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppStatus } from '../../../store/app-context';
 import { SlotPicker } from '../../../ui/choices/SlotPicker';
 import { Button } from '../../../ui/controls/Button';
 import { dayName } from '../../../ui/food/meal-dates';
 import { SLOT_LABELS, slotsWith, USUAL_SLOTS } from '../../../ui/food/meal-slots';
-import { NavTitle } from '../../../ui/food/NavTitle';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { goBack } from '../../../ui/open-path';
 import { DockedPage } from '../../../ui/page/DockedPage';
 import { Field } from '../../../ui/page/Field';
+import { NavTitle } from '../../../ui/page/NavTitle';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { track } from '../../../ui/telemetry';
 import { Label } from '../../../ui/text/Label';

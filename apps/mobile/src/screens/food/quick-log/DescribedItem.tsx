@@ -3,7 +3,7 @@ import { nutrientsForGrams } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { isBuilt } from '../../../domain/navigation/paths';
-import { type DescribedFood, describedGrams } from '../../../domain/nutrition/described-meal';
+import { type DescribedFood, describedGrams } from '../../../domain/nutrition/meals/described-meal';
 import { IconButton } from '../../../ui/controls/IconButton';
 import { Section } from '../../../ui/controls/Section';
 import { FoodBadge } from '../../../ui/food/FoodBadge';

@@ -4,13 +4,13 @@ import { router, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { appFoods } from '../../../domain/nutrition/app-foods';
+import { appFoods } from '../../../domain/nutrition/foods/app-foods';
 import {
   componentOfDescribed,
   type DescribedFood,
   describedGrams,
   withDescribedMeal,
-} from '../../../domain/nutrition/described-meal';
+} from '../../../domain/nutrition/meals/described-meal';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppStatus } from '../../../store/app-context';
@@ -20,12 +20,12 @@ import { Notice } from '../../../ui/controls/Notice';
 import { Section } from '../../../ui/controls/Section';
 import { MacroLine } from '../../../ui/food/MacroLine';
 import { SLOT_LABELS, USUAL_SLOTS } from '../../../ui/food/meal-slots';
-import { NavTitle } from '../../../ui/food/NavTitle';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { DockedPage } from '../../../ui/page/DockedPage';
 import { Field } from '../../../ui/page/Field';
+import { NavTitle } from '../../../ui/page/NavTitle';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { track } from '../../../ui/telemetry';
 import { Label } from '../../../ui/text/Label';
@@ -178,7 +178,7 @@ function Hint() {
       <Label subtle size={13} style={{ flex: 1 }}>
         {text(
           'افصل الأصناف بفاصلة أو «و». تقدر تكتب الكمية: ٢٠٠ جم رز، نص كشري، ٣ طعمية.',
-          'Separate foods with commas or “and”. Amounts work too: 200 g rice, half a koshari, 3 taameya.',
+          'Separate foods with commas or “and”. Amounts work too: 200 g rice, half a koshary, 3 taameya.',
         )}
       </Label>
     </Row>

@@ -2,7 +2,7 @@ import { number } from '@velmo/localisation';
 import { groceryTotals } from '@velmo/nutrition';
 import { useMemo } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { withGroceriesTicked, withoutBoughtGroceries } from '../../../domain/nutrition/recipes';
+import { withGroceriesTicked, withoutBoughtGroceries } from '../../../domain/nutrition/meals/recipes';
 import type { AppState } from '../../../state/app-state';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { CheckRow } from '../../../ui/choices/CheckRow';

@@ -1,7 +1,7 @@
 import { parseNumeric } from '@velmo/localisation';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { draftOf, NEW_RECIPE, type RecipeDraft } from '../../../domain/nutrition/recipes';
+import { draftOf, NEW_RECIPE, type RecipeDraft } from '../../../domain/nutrition/meals/recipes';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Notice } from '../../../ui/controls/Notice';

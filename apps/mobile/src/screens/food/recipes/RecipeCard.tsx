@@ -2,7 +2,7 @@ import { number } from '@velmo/localisation';
 import { calculateUserRecipe, type UserRecipe } from '@velmo/nutrition';
 import { useMemo } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { groceriesFor, servingsGrams, withRecipeLogged } from '../../../domain/nutrition/recipes';
+import { groceriesFor, servingsGrams, withRecipeLogged } from '../../../domain/nutrition/meals/recipes';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';

@@ -1,16 +1,16 @@
-import { number } from '@velmo/localisation';
+import { number, spokenLabel } from '@velmo/localisation';
 import { calculateUserRecipe, type FoodRecord, searchFoodsV2 } from '@velmo/nutrition';
 import { useDeferredValue, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { appFoods } from '../../../domain/nutrition/app-foods';
-import { nutritionPrefs } from '../../../domain/nutrition/preferences';
+import { appFoods } from '../../../domain/nutrition/foods/app-foods';
 import {
   type DraftIngredient,
   type RecipeDraft,
   recipeOf,
   withRecipe,
-} from '../../../domain/nutrition/recipes';
+} from '../../../domain/nutrition/meals/recipes';
+import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState, useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
@@ -143,7 +143,7 @@ function IngredientRow({ ingredient: { food, grams }, onGrams, onRemove }: Ingre
       </Label>
       <Row style={{ gap: 8 }}>
         <Field
-          aria-label={`${gramsText}، ${title}`}
+          aria-label={spokenLabel(gramsText, title)}
           placeholder={gramsText}
           keyboardType="decimal-pad"
           value={grams}

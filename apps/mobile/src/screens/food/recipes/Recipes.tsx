@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { Segmented } from '../../../ui/controls/Segmented';
-import { NavTitle } from '../../../ui/food/NavTitle';
 import { DockedPage } from '../../../ui/page/DockedPage';
+import { NavTitle } from '../../../ui/page/NavTitle';
 import { Groceries } from './Groceries';
 import { MyRecipes } from './MyRecipes';
 

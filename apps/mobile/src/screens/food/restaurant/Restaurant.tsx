@@ -10,10 +10,10 @@ import {
 import { useDeferredValue, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { appFoods } from '../../../domain/nutrition/app-foods';
-import { dayEaten } from '../../../domain/nutrition/eaten-plan-items';
+import { appFoods } from '../../../domain/nutrition/foods/app-foods';
+import { dayEaten } from '../../../domain/nutrition/planning/eaten-plan-items';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
-import { targetsForDay } from '../../../domain/nutrition/week-plan';
+import { targetsForDay } from '../../../domain/nutrition/targets/planned-targets';
 import { useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
 import { ListRow } from '../../../ui/controls/ListRow';
@@ -23,12 +23,12 @@ import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
 import { AddMark } from '../../../ui/food/FoodRow';
 import { foodName } from '../../../ui/food/food-name';
-import { NavTitle } from '../../../ui/food/NavTitle';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { SearchField } from '../../../ui/list/SearchField';
 import { Strip } from '../../../ui/list/Strip';
 import { openPath } from '../../../ui/open-path';
+import { NavTitle } from '../../../ui/page/NavTitle';
 import { Page } from '../../../ui/page/Page';
 import { track } from '../../../ui/telemetry';
 import { Label } from '../../../ui/text/Label';
@@ -84,7 +84,7 @@ export function Restaurant() {
       </Row>
       <SearchField
         label={text('دوّر على طبق', 'Search a dish')}
-        placeholder={text('دوّر على طبق (شاورما، كشري، بيتزا…)', 'Search a dish (shawarma, koshari, pizza…)')}
+        placeholder={text('دوّر على طبق (شاورما، كشري، بيتزا…)', 'Search a dish (shawarma, koshary, pizza…)')}
         value={typed}
         onChange={setTyped}
       />

@@ -72,7 +72,7 @@ function useMethods(): readonly (Method & { readonly id: string })[] {
       icon: 'search',
       title: text('دوّر', 'Search'),
       tag: text('ببلاش • من غير نت', 'Free · offline'),
-      sub: text('كشري، فول، فراخ… أكتر من ٣ آلاف أكلة', 'Koshari, ful, chicken… over 3,000 foods'),
+      sub: text('كشري، فول، فراخ… أكتر من ٣ آلاف أكلة', 'Koshary, ful, chicken… over 3,000 foods'),
     },
     {
       id: 'photo',

@@ -7,7 +7,7 @@ import {
   type Frequency,
   productsFor,
   withSupplementScheduled,
-} from '../../../domain/nutrition/supplements';
+} from '../../../domain/nutrition/supplements/supplements';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';

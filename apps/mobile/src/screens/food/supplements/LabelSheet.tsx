@@ -8,7 +8,7 @@ import {
   labelAmount,
   labelledSupplement,
   type SupplementLabel,
-} from '../../../domain/nutrition/supplements';
+} from '../../../domain/nutrition/supplements/supplements';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';

@@ -8,7 +8,7 @@ import {
   frequencyOf,
   withoutSchedule,
   withScheduleBack,
-} from '../../../domain/nutrition/supplements';
+} from '../../../domain/nutrition/supplements/supplements';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { IconButton } from '../../../ui/controls/IconButton';
 import { QuietPill } from '../../../ui/controls/QuietPill';

@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import type { Frequency } from '../../../domain/nutrition/supplements';
+import type { Frequency } from '../../../domain/nutrition/supplements/supplements';
 
 export function useFrequencyNames(): Readonly<Record<Frequency, string>> {
   const { text } = useDisplay();

@@ -1,3 +1,4 @@
+import { MS_PER_DAY } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
 import type { CareLink } from '../../../domain/cloud/community/snapshot';
@@ -15,8 +16,6 @@ import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
 import type { FriendsData } from '../friends-data';
 import { useSharedLine } from './share-texts';
-
-const DAY_MS = 86_400_000;
 
 export type CaredForCardProps = Pick<FriendsData, 'busy' | 'act' | 'now'> & { readonly link: CareLink };
 
@@ -159,7 +158,7 @@ function useLastWorkout() {
   return ({ lastActiveAt, sessionsThisWeek = 0 }: NonNullable<CareLink['summary']>, now: number) => {
     if (lastActiveAt === undefined) return undefined;
     if (lastActiveAt === null) return text('لسه ما اتمرنش.', 'No workouts yet.');
-    const days = Math.max(0, Math.floor((now - Date.parse(lastActiveAt)) / DAY_MS));
+    const days = Math.max(0, Math.floor((now - Date.parse(lastActiveAt)) / MS_PER_DAY));
     const when =
       days === 0
         ? text('النهارده', 'today')

@@ -1,4 +1,4 @@
-import { localDay } from '@velmo/localisation';
+import { localDay, spokenLabel } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { WORDS } from '../../../domain/games/word-list';
@@ -99,7 +99,9 @@ function Guess({ length, guess, target }: GuessProps) {
   return (
     <View
       accessible={guess !== undefined}
-      aria-label={letters.map((letter, place) => `${letter}: ${said[marks[place] ?? 'absent']}`).join('، ')}
+      aria-label={spokenLabel(
+        ...letters.map((letter, place) => `${letter}: ${said[marks[place] ?? 'absent']}`),
+      )}
       style={{ flexDirection: 'row-reverse', gap: 5 }}
     >
       {Array.from({ length }, (_, place) => {

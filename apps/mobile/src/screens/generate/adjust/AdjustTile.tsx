@@ -23,7 +23,7 @@ export function AdjustTile({ label, value, icon, changed, onPress }: AdjustTileP
   return (
     <Pressable
       role="button"
-      aria-label={spokenLabel([label, value, text('غيّر', 'change')].join('، '))}
+      aria-label={spokenLabel(label, value, text('غيّر', 'change'))}
       onPress={onPress}
       style={({ pressed }) => ({
         flexGrow: 1,

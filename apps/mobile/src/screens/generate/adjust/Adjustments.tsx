@@ -57,8 +57,7 @@ export function Adjustments({ builder, picksMuscles }: AdjustmentsProps) {
   const gyms = gymsForState({ equipment, ...(gymProfiles && { gymProfiles }) });
   const gym = gyms.length > 1 ? gyms.find(({ id }) => id === equipment.id) : undefined;
   const place = PLACES.find(({ id }) => id === choices.place);
-  const placeText =
-    choices.place === GYM && gym ? placeName(gym.name) : name(place?.name ?? { ar: '', en: '' });
+  const placeText = choices.place === GYM && gym ? placeName(gym) : name(place?.name ?? { ar: '', en: '' });
   const programStyle = resolveTrainingStyle(profile);
   const style = choices.style ?? programStyle;
   const textOf = (list: typeof FOCUSES | typeof LEVELS, chosen: string | undefined) =>
@@ -108,10 +107,13 @@ export function Adjustments({ builder, picksMuscles }: AdjustmentsProps) {
         />
       </Row>
       <Label subtle size={13}>
-        {text(
-          'التغيير هنا للتمرين ده بس. عايزه دايمًا؟ اختار «خليه الافتراضي» جوه الاختيار.',
-          'Changes here are for this workout only. Want it always? Choose "Save as default" inside the choice.',
-        )}
+        {[
+          text(
+            'التغيير هنا للتمرين ده بس. عايزه دايمًا؟ اختار «خليه الافتراضي» جوه الاختيار.',
+            'Changes here are for this workout only. Want it always? Choose "Save as default" inside the choice.',
+          ),
+          text('المستوى بيغيّر برنامجك كله.', 'Level changes your whole program.'),
+        ].join(' ')}
       </Label>
       <LengthSheet visible={open === 'length'} onClose={close} minutes={minutes} />
       <PlaceSheet visible={open === 'place'} onClose={close} choices={choices} choose={choose} />

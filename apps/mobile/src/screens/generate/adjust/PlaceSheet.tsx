@@ -53,7 +53,7 @@ export function PlaceSheet({ visible, onClose, choices, choose }: ChoiceSheetPro
           return (
             <OptionRow
               key={gym.id}
-              title={placeName(gym.name)}
+              title={placeName(gym)}
               subtitle={
                 isCurrent ? text('الأجهزة المتعلّمة في المكان ده', "Uses this place's equipment") : undefined
               }

@@ -13,12 +13,12 @@ import type { ChoiceSheetProps } from './PlaceSheet';
 export function StyleSheet({ visible, onClose, choices, choose }: ChoiceSheetProps) {
   const { text } = useDisplay();
   const programStyle = useAppState(({ profile }) => resolveTrainingStyle(profile));
-  const title = text('نوع التمرين ده', "This workout's style");
+  const title = text('أسلوب التمرين ده', "This workout's style");
   const openStyles = linkTo('/training-style');
   return (
     <Sheet visible={visible} title={title} onClose={onClose}>
       <Label subtle size={13}>
-        {text('للتمرين ده بس؛ نوع برنامجك زي ما هو.', "This workout only; your program's style stays.")}
+        {text('للتمرين ده بس؛ أسلوب برنامجك زي ما هو.', "This workout only; your program's style stays.")}
       </Label>
       <RadioGroup label={title}>
         {STYLE_CARDS.map(({ id, ar, en, summaryAr, summaryEn }) => (
@@ -26,7 +26,7 @@ export function StyleSheet({ visible, onClose, choices, choose }: ChoiceSheetPro
             key={id}
             title={text(ar, en)}
             subtitle={
-              id === programStyle ? text('نوع برنامجك', "Your program's style") : text(summaryAr, summaryEn)
+              id === programStyle ? text('أسلوب برنامجك', "Your program's style") : text(summaryAr, summaryEn)
             }
             selected={id === (choices.style ?? programStyle)}
             onPress={() => {

@@ -58,7 +58,13 @@ export function TargetMuscles({ plan, startsFolded }: TargetMusclesProps) {
             {shown.map(({ id, pct }) => {
               const muscle = MUSCLES.find((one) => one.id === id);
               const title = muscle ? name(muscle.name) : id;
-              return <Pill key={id} tone="muted" title={`${title} • ${number(pct, locale)}%`} />;
+              return (
+                <Pill
+                  key={id}
+                  tone="muted"
+                  title={`${title} • ${text(`${number(pct, locale)}٪`, `${pct}%`)}`}
+                />
+              );
             })}
           </Row>
         </Row>

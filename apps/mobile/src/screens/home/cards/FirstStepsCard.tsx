@@ -69,16 +69,15 @@ function Step({ step: { id, done, title, gems }, isNext, onPress }: StepProps) {
   const theme = useTheme();
   const name = text(title.ar, title.en);
   const reward = countedText(gems ?? 0, 'gems');
-  const spoken = [
-    name,
-    done && text('خلصت', 'done'),
-    !done && gems && text(`+${reward.ar}`, `+${reward.en}`),
-  ].filter(Boolean);
   const waiting = isNext ? theme.primary : theme.muted;
   return (
     <Pressable
       role="button"
-      aria-label={spokenLabel(spoken.join('، '))}
+      aria-label={spokenLabel(
+        name,
+        done && text('خلصت', 'done'),
+        !done && !!gems && text(`+${reward.ar}`, `+${reward.en}`),
+      )}
       aria-checked={done}
       disabled={done || !onPress}
       onPress={onPress}

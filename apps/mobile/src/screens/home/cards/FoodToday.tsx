@@ -4,7 +4,7 @@ import { summarizeMeals } from '@velmo/nutrition';
 import { useMemo } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { targetsForDay } from '../../../domain/nutrition/week-plan';
+import { targetsForDay } from '../../../domain/nutrition/targets/planned-targets';
 import { useAppState } from '../../../store/app-context';
 import { Ring } from '../../../ui/charts/Ring';
 import { Button } from '../../../ui/controls/Button';
@@ -14,8 +14,8 @@ import { MACRO_COLORS } from '../../../ui/food/macros';
 import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
+import { ratio } from '../../../ui/text/signed';
 import { useTheme } from '../../../ui/theme/use-theme';
-import { ratio } from '../../../ui/workout/signed';
 
 /** What was eaten today against the day's targets. */
 export function FoodToday({ now }: { readonly now: string }) {

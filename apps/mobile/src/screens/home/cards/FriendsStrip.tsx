@@ -1,4 +1,5 @@
 import { availableNow } from '@velmo/contracts';
+import { spokenLabel } from '@velmo/localisation';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { FriendAvailabilityCache } from '../../../state/records/notices';
@@ -61,7 +62,7 @@ function FriendTile({
   return (
     <Pressable
       role="button"
-      aria-label={free ? `${displayName}، ${text('متاح دلوقتي', 'free now')}` : displayName}
+      aria-label={spokenLabel(displayName, free && text('متاح دلوقتي', 'free now'))}
       onPress={onPress}
       style={({ pressed }) => ({ alignItems: 'center', width: 76, opacity: pressed ? 0.8 : 1 })}
     >

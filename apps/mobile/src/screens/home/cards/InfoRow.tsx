@@ -21,7 +21,7 @@ export function InfoRow({ icon, title, sub, color, onPress }: InfoRowProps) {
   return (
     <Pressable
       role={onPress && 'button'}
-      aria-label={spokenLabel(sub ? `${title}، ${sub}` : title)}
+      aria-label={spokenLabel(title, sub)}
       disabled={!onPress}
       onPress={onPress}
       style={({ pressed }) => ({ justifyContent: 'center', minHeight: 64, opacity: pressed ? 0.75 : 1 })}

@@ -93,7 +93,7 @@ function Shelf({ onPress }: { readonly onPress: () => void }) {
     badges.map(({ id }) => id),
   );
   const titles = badges.map(({ title }) => text(title.ar, title.en));
-  const spoken = titles.length > 0 ? titles.join('، ') : text('لسه مفيش', 'none yet');
+  const spoken = titles.length > 0 ? spokenLabel(...titles) : text('لسه مفيش', 'none yet');
   return (
     <Pressable
       role="button"

@@ -13,7 +13,6 @@ import { linkTo } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useLime } from '../../../ui/tour/bubble-theme';
-import { ratio } from '../../../ui/workout/signed';
 
 /** What the week still asks for. */
 export function QuestCard({ now }: { readonly now: string }) {
@@ -37,7 +36,7 @@ export function QuestCard({ now }: { readonly now: string }) {
   return (
     <Pressable
       role={open && 'button'}
-      aria-label={spokenLabel(`${title}: ${counts.join('، ')}`)}
+      aria-label={`${title}: ${spokenLabel(...counts)}`}
       disabled={!open}
       onPress={open}
       style={({ pressed }) => ({ flexGrow: 1, opacity: pressed ? 0.85 : 1 })}
@@ -80,7 +79,7 @@ function Counter({ item: { id, label, done, target } }: { readonly item: QuestIt
         <Label size={12} style={{ flexShrink: 1 }}>
           {text(label.ar, label.en)}
         </Label>
-        <Label size={12}>{ratio(number(done, locale), number(target, locale))}</Label>
+        <Label size={12}>{number(done, locale) + text(' من ', ' of ') + number(target, locale)}</Label>
       </Row>
       <ProgressBar value={done / Math.max(1, target)} height={6} color={COLORS[id] ?? primary} />
     </View>

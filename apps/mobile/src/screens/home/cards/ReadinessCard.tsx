@@ -14,6 +14,7 @@ import { Row } from '../../../ui/layout/Row';
 import { linkTo } from '../../../ui/open-path';
 import { ReadinessLegend } from '../../../ui/plan/ReadinessLegend';
 import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useReadsLargeText } from '../../../ui/text/use-reads-large-text';
 import { EnergyToday } from './EnergyToday';
 
@@ -78,6 +79,7 @@ function Advice({ summary }: { readonly summary: RecoverySummary }) {
 
 function useAdvice({ hasData, allFresh, trainedReady, recovering }: RecoverySummary): string {
   const { name, text } = useDisplay();
+  const filled = useFilledText();
   const firstOf = (muscles: RecoverySummary['ready']) =>
     muscles
       .slice(0, 3)
@@ -90,18 +92,18 @@ function useAdvice({ hasData, allFresh, trainedReady, recovering }: RecoverySumm
     );
   }
   if (!allFresh) {
-    const names = firstOf(recovering);
-    return text(
-      `${names} ممكن يحتاجوا شغل أخف حسب سجلّك وإحساسك.`,
-      `Your ${names} may need lighter work based on your log and feedback.`,
+    return filled(
+      'ممكن تحتاج تخفّف على {names} حسب سجلّك وإحساسك.',
+      'Your {names} may need lighter work based on your log and feedback.',
+      { names: firstOf(recovering) },
     );
   }
   if (trainedReady.length === 0) {
     return text('راجع إحساسك في التسخين.', 'Check how you feel during warm-up.');
   }
-  const names = firstOf(trainedReady);
-  return text(
-    `${names} غالبًا جاهزين حسب سجلّك. شوف إحساسك في التسخين.`,
-    `Your ${names} look ready from your log. Check how you feel during warm-up.`,
+  return filled(
+    'غالبًا تقدر تشتغل على {names} حسب سجلّك. شوف إحساسك في التسخين.',
+    'You look ready to train your {names} from your log. Check how you feel during warm-up.',
+    { names: firstOf(trainedReady) },
   );
 }

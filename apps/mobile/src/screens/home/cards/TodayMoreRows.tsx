@@ -2,6 +2,8 @@ import { MS_PER_DAY } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import { countedText } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
+import { isReached } from '../../../domain/body/weight-goal';
+import type { Bodyweight, WeightGoal } from '../../../state/records/bodyweight';
 import { useAppState } from '../../../store/app-context';
 import { Divider } from '../../../ui/controls/Divider';
 import { Section } from '../../../ui/controls/Section';
@@ -28,7 +30,7 @@ export function TodayMoreRows({ now }: { readonly now: string }) {
 function WeightRow({ now }: { readonly now: string }) {
   const { locale, text } = useDisplay();
   const bodyweights = useAppState((state) => state.bodyweights);
-  const goalDate = useAppState(({ weightGoal }) => weightGoal?.targetDate);
+  const goal = useAppState((state) => state.weightGoal);
   const [previous, latest] = [...bodyweights].sort((a, b) => a.date.localeCompare(b.date)).slice(-2);
   const open = linkTo('/weight');
   const newest = latest ?? previous;
@@ -54,19 +56,21 @@ function WeightRow({ now }: { readonly now: string }) {
     <InfoRow
       icon="scale-outline"
       title={text(`وزنك ${kg} كجم`, `Weight ${kg} kg`)}
-      sub={[changeKg !== 0 && change, goalText(goalDate, now, text)].filter(Boolean).join(' • ')}
+      sub={[changeKg !== 0 && change, goalText(goal, bodyweights, now, text)].filter(Boolean).join(' • ')}
       onPress={open}
     />
   );
 }
 
 function goalText(
-  goalDate: string | undefined,
+  goal: WeightGoal | undefined,
+  bodyweights: readonly Bodyweight[],
   now: string,
   text: (ar: string, en: string) => string,
 ): string {
-  if (!goalDate) return text('حدد هدف وزن', 'Set a weight goal');
-  const daysLeft = Math.ceil((Date.parse(goalDate) - Date.parse(now)) / MS_PER_DAY);
+  if (!goal) return text('حدد هدف وزن', 'Set a weight goal');
+  if (isReached(goal, bodyweights)) return text('وصلت لهدفك', 'Goal reached');
+  const daysLeft = Math.ceil((Date.parse(goal.targetDate) - Date.parse(now)) / MS_PER_DAY);
   if (!(daysLeft > 0)) return text('ميعاد هدفك جه', 'Your goal date has come');
   const days = countedText(daysLeft, 'days');
   return text(`فاضل ${days.ar} على هدفك`, `${days.en} to your goal`);
@@ -85,7 +89,10 @@ function LastWorkout({ row }: { readonly row: Engagement['rows'][number] }) {
       icon="trophy-outline"
       color="#FFC233"
       title={text(`آخر تمرين: ${title}`, `Last workout: ${title}`)}
-      sub={[minutes && text(time.ar, time.en), text(`${volume} كجم حجم`, `${volume} kg volume`)]
+      sub={[
+        minutes && text(time.ar, time.en),
+        volumeKgReps > 0 && text(`${volume} كجم حجم`, `${volume} kg volume`),
+      ]
         .filter(Boolean)
         .join(' • ')}
       onPress={linkTo(`/session-history?id=${encodeURIComponent(session.id)}`)}

@@ -63,11 +63,7 @@ function Day({ day: { weekday, date, done, today, planned } }: { readonly day: W
     borderStyle: planned ? ('dashed' as const) : ('solid' as const),
   };
   return (
-    <View
-      accessible
-      aria-label={spokenLabel(spoken.join('، '))}
-      style={{ flex: 1, alignItems: 'center', gap: 4 }}
-    >
+    <View accessible aria-label={spokenLabel(...spoken)} style={{ flex: 1, alignItems: 'center', gap: 4 }}>
       <View
         style={{
           alignItems: 'center',

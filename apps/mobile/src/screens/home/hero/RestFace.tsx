@@ -5,7 +5,7 @@ import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import { activeSessionPlan } from '../../../domain/week/light-sessions';
-import { lightSession, type RestOption } from '../../../domain/week/rest-options';
+import { lightSession, type RestOption, shownRestOptions } from '../../../domain/week/rest-options';
 import { useAppActions, useAppStatus } from '../../../store/app-context';
 import { HeroCard } from '../../../ui/controls/HeroCard';
 import { Pill } from '../../../ui/controls/Pill';
@@ -30,7 +30,7 @@ export function RestFace({ options, reasons }: RestFaceProps) {
   const { text } = useDisplay();
   const [isExplained, setIsExplained] = useState(false);
   // Without the workout's screen there is nothing that they could open.
-  const offered = linkTo('/workout') ? (options as readonly RestOption[]).slice(0, 2) : [];
+  const offered = linkTo('/workout') ? shownRestOptions(options) : [];
   return (
     <TourAnchor testID={TOUR_ANCHORS.homeRestDay} label={text('يوم راحة', 'Rest day')}>
       <HeroCard colors={['#2B3640', '#1D262D']}>

@@ -22,6 +22,7 @@ import { linkTo } from '../../../ui/open-path';
 import { TodayWhySheet } from '../../../ui/plan/TodayWhySheet';
 import { useStartWorkout } from '../../../ui/plan/use-start-workout';
 import { trackControl } from '../../../ui/telemetry';
+import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useIsTight } from '../../../ui/text/use-is-tight';
 import { useUnbroken } from '../../../ui/text/use-unbroken';
 import { useTheme } from '../../../ui/theme/use-theme';
@@ -59,7 +60,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
   return (
     <TourAnchor testID={TOUR_ANCHORS.homeToday} label={todays}>
       <HeroCard>
-        <View accessible aria-label={spokenLabel(`${todays}: ${title}، ${summary}`)} style={{ gap: 4 }}>
+        <View accessible aria-label={spokenLabel(`${todays}: ${title}`, summary)} style={{ gap: 4 }}>
           <Row
             style={{
               flexWrap: 'wrap',
@@ -143,13 +144,14 @@ const ROOM_FOR_WHY = 84;
 /** Which week of its block the plan has reached. */
 function BlockWeek({ reasons }: Pick<WorkoutFaceProps, 'reasons'>) {
   const { text } = useDisplay();
+  const filled = useFilledText();
   const reason = reasons.find(({ code }) => BLOCK_CODES.has(code));
   const [week, weeks] = [Number(reason?.args?.week), Number(reason?.args?.weeks)];
   if (!reason || !week || !weeks) return null;
   const title =
     reason.code === DELOAD
       ? text('أسبوع تخفيف', 'Deload week')
-      : text(`الأسبوع ${week} من ${weeks}`, `Week ${week} of ${weeks}`);
+      : filled('الأسبوع {week} من {weeks}', 'Week {week} of {weeks}', { week, weeks });
   return <Pill tone="muted" title={title} />;
 }
 

@@ -51,7 +51,7 @@ export type MedalProps = { readonly title: string; readonly earned?: boolean | u
 
 export function Medal({ title, earned = false }: MedalProps) {
   const { largeMode, text } = useDisplay();
-  const label = earned ? title : `${title}، ${text('مقفول', 'locked')}`;
+  const label = spokenLabel(title, !earned && text('مقفول', 'locked'));
   return (
     <View
       accessible

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import type { CoachLink } from '../../../domain/cloud/trainer/coach-access';
-import { buildReviewPacket, packetParts } from '../../../domain/nutrition/review-packet';
+import { buildReviewPacket, packetParts } from '../../../domain/nutrition/reviews/review-packet';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';

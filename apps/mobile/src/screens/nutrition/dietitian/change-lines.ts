@@ -1,18 +1,22 @@
-import type { AppLocale, LocalizedText, NutritionFormula, NutritionReviewChange } from '@velmo/contracts';
+import type {
+  AppLocale,
+  ChooseText,
+  LocalizedText,
+  NutritionFormula,
+  NutritionReviewChange,
+} from '@velmo/contracts';
 import { interpolateMessage, number } from '@velmo/localisation';
 import { databaseFood } from '@velmo/nutrition';
 import { foodName } from '../../../ui/food/food-name';
 
-type Text = (ar: string, en: string) => string;
-
 /** What a dietitian's changes come to, line by line. */
 export const changeLines = (
   changes: readonly NutritionReviewChange[],
-  text: Text,
+  text: ChooseText,
   locale: AppLocale,
 ): string[] => changes.flatMap((change) => linesOf(change, text, locale));
 
-function linesOf(change: NutritionReviewChange, text: Text, locale: AppLocale): string[] {
+function linesOf(change: NutritionReviewChange, text: ChooseText, locale: AppLocale): string[] {
   switch (change.field) {
     case 'formula':
       return formulaLines(change.value, text, locale);
@@ -29,7 +33,7 @@ function linesOf(change: NutritionReviewChange, text: Text, locale: AppLocale): 
   }
 }
 
-function formulaLines(formula: NutritionFormula, text: Text, locale: AppLocale): string[] {
+function formulaLines(formula: NutritionFormula, text: ChooseText, locale: AppLocale): string[] {
   const { proteinGPerKg, fatEnergyFraction, rateKgPerWeek, carbStyle, mainMealShare, trainingDayKcalShift } =
     formula;
   const line = (ar: string, en: string, value: string) => interpolateMessage(text(ar, en), { value }, locale);

@@ -8,7 +8,7 @@ import {
   settingsBefore,
   withoutReply,
   withReply,
-} from '../../../domain/nutrition/dietitian-reply';
+} from '../../../domain/nutrition/reviews/dietitian-reply';
 import { uuid } from '../../../state/uuid';
 import { useAppActions } from '../../../store/app-context';
 import { coachAccess, nutritionReviews } from '../../../store/cloud';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { Button } from '../../../ui/controls/Button';
-import { NavTitle } from '../../../ui/food/NavTitle';
 import { linkTo } from '../../../ui/open-path';
+import { NavTitle } from '../../../ui/page/NavTitle';
 import { Page } from '../../../ui/page/Page';
 import { Label } from '../../../ui/text/Label';
 import { ENOUGH_DAYS, useWeeklyInsights } from '../use-weekly-insights';

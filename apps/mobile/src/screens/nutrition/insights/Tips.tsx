@@ -2,7 +2,7 @@ import { spokenLabel } from '@velmo/localisation';
 import type { FoodRecord, FoodTip } from '@velmo/nutrition';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { findFood } from '../../../domain/nutrition/app-foods';
+import { findFood } from '../../../domain/nutrition/foods/app-foods';
 import { useAppState } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';

@@ -2,7 +2,7 @@ import { type MicronutrientAssessment, nutrientBoosters } from '@velmo/nutrition
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { allowedFoods } from '../../../domain/nutrition/allowed-foods';
+import { allowedFoods } from '../../../domain/nutrition/foods/allowed-foods';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { useAppState } from '../../../store/app-context';
 import { ListRow } from '../../../ui/controls/ListRow';

@@ -8,9 +8,9 @@ import { Button } from '../../../ui/controls/Button';
 import { Divider } from '../../../ui/controls/Divider';
 import { Section } from '../../../ui/controls/Section';
 import { Segmented } from '../../../ui/controls/Segmented';
-import { NavTitle } from '../../../ui/food/NavTitle';
 import { EmptyState } from '../../../ui/guide/EmptyState';
 import { linkTo, openPath } from '../../../ui/open-path';
+import { NavTitle } from '../../../ui/page/NavTitle';
 import { Page } from '../../../ui/page/Page';
 import { track } from '../../../ui/telemetry';
 import { Label } from '../../../ui/text/Label';
@@ -152,7 +152,7 @@ function Onward() {
         <Button
           secondary
           icon="bulb-outline"
-          title={text('ملخص الأسبوع ونصايح', 'Weekly insights & tips')}
+          title={text('ملخص الأسبوع ونصايح', 'Weekly summary & tips')}
           onPress={openInsights}
         />
       )}

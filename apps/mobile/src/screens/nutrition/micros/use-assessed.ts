@@ -1,12 +1,12 @@
 import { type MicronutrientAssessment, type MissingMicroReport, missingMicroReport } from '@velmo/nutrition';
 import { useMemo } from 'react';
-import { ageFromBody } from '../../../domain/nutrition/age';
 import {
   assessLoggedDays,
   assessPlannedDays,
   insightWeek,
   referencePerson,
-} from '../../../domain/nutrition/insight-week';
+} from '../../../domain/nutrition/reviews/insight-week';
+import { ageFromBody } from '../../../domain/nutrition/targets/age';
 import { useAppState } from '../../../store/app-context';
 import { useLocalDay } from '../../../ui/use-local-day';
 

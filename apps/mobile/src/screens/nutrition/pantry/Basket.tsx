@@ -1,8 +1,8 @@
 import type { FoodRecord } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { withFoodToggled, withGramsTyped } from '../../../domain/nutrition/pantry';
-import { pantryFood, stapleName, whyLeftOut } from '../../../domain/nutrition/pantry-foods';
+import { withFoodToggled, withGramsTyped } from '../../../domain/nutrition/planning/pantry';
+import { pantryFood, stapleName, whyLeftOut } from '../../../domain/nutrition/planning/pantry-foods';
 import { IconButton } from '../../../ui/controls/IconButton';
 import { Section } from '../../../ui/controls/Section';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';

@@ -1,7 +1,7 @@
 import type { FoodRecord } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
-import type { PantryItem } from '../../../domain/nutrition/pantry';
-import { shortStapleName } from '../../../domain/nutrition/pantry-foods';
+import type { PantryItem } from '../../../domain/nutrition/planning/pantry';
+import { shortStapleName } from '../../../domain/nutrition/planning/pantry-foods';
 import { ChoiceChips } from '../ChoiceChips';
 
 type FoodChipsProps = {

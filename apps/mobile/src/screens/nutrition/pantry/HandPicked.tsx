@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { withFoodToggled } from '../../../domain/nutrition/pantry';
-import { pantryChoices } from '../../../domain/nutrition/pantry-foods';
+import { withFoodToggled } from '../../../domain/nutrition/planning/pantry';
+import { pantryChoices } from '../../../domain/nutrition/planning/pantry-foods';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { SearchField } from '../../../ui/list/SearchField';
 import { Label } from '../../../ui/text/Label';

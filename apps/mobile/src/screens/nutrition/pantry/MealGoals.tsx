@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { type PantryGoals, withGoalTyped } from '../../../domain/nutrition/pantry';
+import { type PantryGoals, withGoalTyped } from '../../../domain/nutrition/planning/pantry';
 import { Section } from '../../../ui/controls/Section';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { Icon } from '../../../ui/icon/Icon';

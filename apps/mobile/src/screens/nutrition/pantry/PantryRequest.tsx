@@ -1,7 +1,11 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { type PantryUnderstanding, withReading, withRequestRead } from '../../../domain/nutrition/pantry';
+import {
+  type PantryUnderstanding,
+  withReading,
+  withRequestRead,
+} from '../../../domain/nutrition/planning/pantry';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
 import { IconCircle } from '../../../ui/food/IconCircle';

@@ -1,9 +1,9 @@
 import { countMessage } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { mayHaveAllergen } from '../../../domain/nutrition/allergens';
-import { type PantryUnderstanding, withFoodToggled } from '../../../domain/nutrition/pantry';
-import { pantryFood } from '../../../domain/nutrition/pantry-foods';
+import { mayHaveAllergen } from '../../../domain/nutrition/foods/allergens';
+import { type PantryUnderstanding, withFoodToggled } from '../../../domain/nutrition/planning/pantry';
+import { pantryFood } from '../../../domain/nutrition/planning/pantry-foods';
 import { QuietPill } from '../../../ui/controls/QuietPill';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';

@@ -1,5 +1,5 @@
-import type { PantryState } from '../../../domain/nutrition/pantry';
-import type { PantryEater } from '../../../domain/nutrition/pantry-foods';
+import type { PantryState } from '../../../domain/nutrition/planning/pantry';
+import type { PantryEater } from '../../../domain/nutrition/planning/pantry-foods';
 
 /** What a part of the screen gets: what is at home, and a way to change it. */
 export type PantryPartProps = PantryEater & {

@@ -2,7 +2,7 @@ import { type CheaperSwap, cheaperSwaps, type NutritionPlan } from '@velmo/nutri
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { findFood, foodsToSuggest } from '../../../domain/nutrition/app-foods';
+import { findFood, foodsToSuggest } from '../../../domain/nutrition/foods/app-foods';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';

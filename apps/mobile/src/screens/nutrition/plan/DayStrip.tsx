@@ -2,7 +2,7 @@ import { number } from '@velmo/localisation';
 import type { NutritionPlan, NutritionPlanDay } from '@velmo/nutrition';
 import { Pressable } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { checkedPlanItems } from '../../../domain/nutrition/eaten-plan-items';
+import { checkedPlanItems } from '../../../domain/nutrition/planning/eaten-plan-items';
 import { useAppState } from '../../../store/app-context';
 import { Icon } from '../../../ui/icon/Icon';
 import type { IconName } from '../../../ui/icon/mirrored-icon';

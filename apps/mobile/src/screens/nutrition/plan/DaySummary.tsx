@@ -2,12 +2,12 @@ import { countMessage, number } from '@velmo/localisation';
 import { dailyBudget, type NutritionPlan, type NutritionPlanDay } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { tickedMealCount } from '../../../domain/nutrition/next-planned-meal';
-import { isOverBudget } from '../../../domain/nutrition/plan-checks';
+import { tickedMealCount } from '../../../domain/nutrition/planning/next-planned-meal';
+import { isOverBudget } from '../../../domain/nutrition/planning/plan-checks';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { useAppState } from '../../../store/app-context';
 import { ProgressBar } from '../../../ui/controls/ProgressBar';
-import { localMoney } from '../../../ui/food/money';
+import { localMoney, roughMoney } from '../../../ui/food/money';
 import { WhyLink } from '../../../ui/guide/WhyLink';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
@@ -35,7 +35,7 @@ export function DaySummary({ plan, planDay, ticked }: DaySummaryProps) {
     }),
     ...(cost === null
       ? []
-      : [filled('حوالي {cost}', 'about {cost}', { cost: localMoney(cost, plan.currency, locale) })]),
+      : [filled('حوالي {cost}', 'about {cost}', { cost: roughMoney(cost, plan.currency, locale) })]),
   ];
   return (
     <View style={{ gap: 10 }}>

@@ -1,8 +1,8 @@
 import type { NutritionPlan, NutritionPlanDay } from '@velmo/nutrition';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { checkedPlanItems, dayEaten } from '../../../domain/nutrition/eaten-plan-items';
-import { nextPlannedMeal } from '../../../domain/nutrition/next-planned-meal';
+import { checkedPlanItems, dayEaten } from '../../../domain/nutrition/planning/eaten-plan-items';
+import { nextPlannedMeal } from '../../../domain/nutrition/planning/next-planned-meal';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';

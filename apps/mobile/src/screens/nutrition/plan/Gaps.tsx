@@ -1,7 +1,7 @@
 import type { NutritionPlan } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { findFood } from '../../../domain/nutrition/app-foods';
+import { findFood } from '../../../domain/nutrition/foods/app-foods';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { QuietPill } from '../../../ui/controls/QuietPill';

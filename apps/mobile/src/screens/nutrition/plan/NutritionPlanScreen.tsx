@@ -1,20 +1,20 @@
 import type { NutritionPlan } from '@velmo/nutrition';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { checkedPlanItems } from '../../../domain/nutrition/eaten-plan-items';
-import { hasEnded } from '../../../domain/nutrition/plan-checks';
-import { awaitsTargets } from '../../../domain/nutrition/special-care';
+import { checkedPlanItems } from '../../../domain/nutrition/planning/eaten-plan-items';
+import { hasEnded } from '../../../domain/nutrition/planning/plan-checks';
+import { awaitsTargets } from '../../../domain/nutrition/targets/special-care';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Notice } from '../../../ui/controls/Notice';
 import { Segmented } from '../../../ui/controls/Segmented';
 import { UndoBar } from '../../../ui/controls/UndoBar';
 import { formatDate } from '../../../ui/dates';
-import { NavTitle } from '../../../ui/food/NavTitle';
 import { EmptyState } from '../../../ui/guide/EmptyState';
 import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';
 import { DockedPage } from '../../../ui/page/DockedPage';
+import { NavTitle } from '../../../ui/page/NavTitle';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useLocalDay } from '../../../ui/use-local-day';
@@ -23,7 +23,7 @@ import { useTextParam } from '../use-text-param';
 import { CoachSheet } from './CoachSheet';
 import { DayTab } from './DayTab';
 import { ShopTab } from './ShopTab';
-import { useNewWeek } from './use-new-week';
+import { TARGETS_NEEDED, useNewWeek } from './use-new-week';
 import { usePlanOffer } from './use-plan-offer';
 import { WeekTab } from './WeekTab';
 
@@ -31,7 +31,7 @@ const MAX_PROMPT = 1000;
 
 /** A week of meals that suits the user's targets, taste and budget. */
 export function NutritionPlanScreen() {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
   const coach = useTextParam('coach');
   const [prompt] = useState(() => coach.slice(0, MAX_PROMPT));
   const [isCoachOpen, setIsCoachOpen] = useState(prompt !== '');
@@ -89,10 +89,7 @@ export function NutritionPlanScreen() {
         <EmptyState
           icon="calendar"
           title={text('مفيش خطة لسه', 'No plan yet')}
-          body={text(
-            'الأهداف التلقائية محتاجة مراجعة لحالتك. حط أهداف متفق عليها مع أخصائي تغذية من شاشة أهدافك.',
-            'Automatic targets need review for your profile. Enter targets agreed with a dietitian manually from the targets screen.',
-          )}
+          body={name(TARGETS_NEEDED)}
           primary={text('عدّل أهدافي', 'Edit my targets')}
           onPrimary={() => openPath('/nutrition-targets')}
         />

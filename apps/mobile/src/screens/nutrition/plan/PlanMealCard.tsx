@@ -2,7 +2,7 @@ import { number } from '@velmo/localisation';
 import type { NutritionPlanItem, NutritionPlanMeal } from '@velmo/nutrition';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { findFood } from '../../../domain/nutrition/app-foods';
+import { findFood } from '../../../domain/nutrition/foods/app-foods';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { DeafAtFirst } from '../../../ui/controls/DeafAtFirst';

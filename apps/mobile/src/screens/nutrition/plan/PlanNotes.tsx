@@ -1,7 +1,7 @@
 import { countMessage } from '@velmo/localisation';
 import type { NutritionPlan } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
-import { daysOffKcal, daysShortOfProtein } from '../../../domain/nutrition/plan-checks';
+import { daysOffKcal, daysShortOfProtein } from '../../../domain/nutrition/planning/plan-checks';
 import { Notice } from '../../../ui/controls/Notice';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 

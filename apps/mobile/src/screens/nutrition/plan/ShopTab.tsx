@@ -3,8 +3,8 @@ import { FRIDGE_DAYS, type MealPrepSession, mealPrepPlan, type NutritionPlan } f
 import { useEffect, useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { findFood } from '../../../domain/nutrition/app-foods';
-import { planGroceries } from '../../../domain/nutrition/plan-groceries';
+import { findFood } from '../../../domain/nutrition/foods/app-foods';
+import { planGroceries } from '../../../domain/nutrition/planning/plan-groceries';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';

@@ -2,7 +2,7 @@ import type { AppLocale } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import type { NutritionPlanItem, SwapOption } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
-import { findFood } from '../../../domain/nutrition/app-foods';
+import { findFood } from '../../../domain/nutrition/foods/app-foods';
 import { useAppState } from '../../../store/app-context';
 import { ListRow } from '../../../ui/controls/ListRow';
 import { QuietPill } from '../../../ui/controls/QuietPill';

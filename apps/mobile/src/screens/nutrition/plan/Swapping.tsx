@@ -1,6 +1,6 @@
 import { type SwapOption, swapOptions } from '@velmo/nutrition';
 import { useMemo, useState } from 'react';
-import { foodsToSuggest } from '../../../domain/nutrition/app-foods';
+import { foodsToSuggest } from '../../../domain/nutrition/foods/app-foods';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { useAppState } from '../../../store/app-context';
 import { useLastKnown } from '../../../ui/page/use-last-known';

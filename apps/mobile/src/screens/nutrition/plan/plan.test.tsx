@@ -2,9 +2,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { foodAllowed } from '@velmo/nutrition';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { findFood } from '../../../domain/nutrition/app-foods';
-import { checkedPlanItems, setPlanItemsEaten } from '../../../domain/nutrition/eaten-plan-items';
-import { withNewWeek } from '../../../domain/nutrition/new-week';
+import { findFood } from '../../../domain/nutrition/foods/app-foods';
+import { checkedPlanItems, setPlanItemsEaten } from '../../../domain/nutrition/planning/eaten-plan-items';
+import { withNewWeek } from '../../../domain/nutrition/planning/new-week';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';

@@ -1,9 +1,10 @@
+import type { LocalizedText } from '@velmo/contracts';
 import type { NutritionPlan } from '@velmo/nutrition';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { withNewWeek } from '../../../domain/nutrition/new-week';
+import { withNewWeek } from '../../../domain/nutrition/planning/new-week';
+import type { WeekPlanResult } from '../../../domain/nutrition/planning/week-plan';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
-import type { WeekPlanResult } from '../../../domain/nutrition/week-plan';
 import { uuid } from '../../../state/uuid';
 import { useAppActions } from '../../../store/app-context';
 import { openPath } from '../../../ui/open-path';
@@ -12,9 +13,14 @@ import { track } from '../../../ui/telemetry';
 
 export type WeekSource = 'first' | 'regenerate' | 'coach';
 
+export const TARGETS_NEEDED: LocalizedText = {
+  ar: 'الأهداف التلقائية محتاجة مراجعة لحالتك. حط أهداف متفق عليها مع أخصائي تغذية من شاشة أهدافك.',
+  en: 'Automatic targets need review for your profile. Enter targets agreed with a dietitian manually from the targets screen.',
+};
+
 /** Builds the next seven days, or says why it can't. */
 export function useNewWeek(onPlanned: (plan: NutritionPlan, source: WeekSource) => void) {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
   const { current, update } = useAppActions();
   const [busy, setBusy] = useState(false);
   const [error, setError] = useState('');
@@ -35,12 +41,7 @@ export function useNewWeek(onPlanned: (plan: NutritionPlan, source: WeekSource) 
       openPath('/nutrition-setup');
     } else if (result.reason === 'special_context') {
       setNeedsTargets(true);
-      setError(
-        text(
-          'الأهداف التلقائية محتاجة مراجعة لحالتك. حط أهداف متفق عليها مع أخصائي تغذية من شاشة أهدافك.',
-          'Automatic targets need review for your profile. Enter targets agreed with a dietitian manually from the targets screen.',
-        ),
-      );
+      setError(name(TARGETS_NEEDED));
     } else {
       setError(
         text(

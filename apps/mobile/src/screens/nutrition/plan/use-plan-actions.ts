@@ -9,10 +9,10 @@ import {
   rebalanceDay,
   type SwapOption,
 } from '@velmo/nutrition';
-import { appFoods } from '../../../domain/nutrition/app-foods';
-import { dayEaten, setPlanItemsEaten } from '../../../domain/nutrition/eaten-plan-items';
+import { appFoods } from '../../../domain/nutrition/foods/app-foods';
+import { dayEaten, setPlanItemsEaten } from '../../../domain/nutrition/planning/eaten-plan-items';
+import { replacePlanDay } from '../../../domain/nutrition/planning/week-plan';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
-import { replacePlanDay } from '../../../domain/nutrition/week-plan';
 import type { AppState } from '../../../state/app-state';
 import { uuid } from '../../../state/uuid';
 import { useAppActions } from '../../../store/app-context';

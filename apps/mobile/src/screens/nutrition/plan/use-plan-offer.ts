@@ -1,6 +1,6 @@
 import type { NutritionPlan, NutritionTargets } from '@velmo/nutrition';
 import { useState } from 'react';
-import { withOldWeek } from '../../../domain/nutrition/new-week';
+import { withOldWeek } from '../../../domain/nutrition/planning/new-week';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { isSaved } from '../../../ui/plan/is-saved';
 

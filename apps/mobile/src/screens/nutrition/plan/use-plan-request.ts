@@ -7,7 +7,7 @@ import { askNutritionCoach } from '../../../domain/cloud/api/nutrition-coach';
 import type { ConsentTicket } from '../../../domain/cloud/consent/consent-lifecycle';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { withNutritionChanges } from '../../../domain/nutrition/requested-changes';
-import { newContextIn, withToldContexts } from '../../../domain/nutrition/special-care';
+import { newContextIn, withToldContexts } from '../../../domain/nutrition/targets/special-care';
 import type { AppState } from '../../../state/app-state';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';

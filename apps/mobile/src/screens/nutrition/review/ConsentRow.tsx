@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import { setTrendConsent, trendEligibleState } from '../../../domain/nutrition/trend-consent';
+import { setTrendConsent, trendEligibleState } from '../../../domain/nutrition/targets/trend-consent';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';

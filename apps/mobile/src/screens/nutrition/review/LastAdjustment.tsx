@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import { undoNutritionProposal } from '../../../domain/nutrition/trend-review';
+import { undoNutritionProposal } from '../../../domain/nutrition/reviews/trend-review';
 import { useAppState, useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';

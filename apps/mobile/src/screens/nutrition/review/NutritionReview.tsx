@@ -1,12 +1,12 @@
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { reviewStatus } from '../../../domain/nutrition/review-status';
-import { trendEvidence } from '../../../domain/nutrition/trend-evidence';
-import { nutritionReviewProposal } from '../../../domain/nutrition/trend-review';
+import { reviewStatus } from '../../../domain/nutrition/reviews/review-status';
+import { trendEvidence } from '../../../domain/nutrition/reviews/trend-evidence';
+import { nutritionReviewProposal } from '../../../domain/nutrition/reviews/trend-review';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Notice } from '../../../ui/controls/Notice';
 import { Section } from '../../../ui/controls/Section';
-import { NavTitle } from '../../../ui/food/NavTitle';
+import { NavTitle } from '../../../ui/page/NavTitle';
 import { Page } from '../../../ui/page/Page';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';

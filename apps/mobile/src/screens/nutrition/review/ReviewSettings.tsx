@@ -1,7 +1,7 @@
 import type { NutritionReviewSettings } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
-import { hasComputedTargets, withoutComputedTargets } from '../../../domain/nutrition/special-care';
-import { emptyNutritionReview } from '../../../domain/nutrition/trend-consent';
+import { hasComputedTargets, withoutComputedTargets } from '../../../domain/nutrition/targets/special-care';
+import { emptyNutritionReview } from '../../../domain/nutrition/targets/trend-consent';
 import type { AppState } from '../../../state/app-state';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';

@@ -1,10 +1,14 @@
+import type { ChooseText } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import type { ReactNode } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import type { ReviewStatus } from '../../../domain/nutrition/review-status';
-import { trendEligibleState } from '../../../domain/nutrition/trend-consent';
-import type { TrendEvidence } from '../../../domain/nutrition/trend-evidence';
-import { acceptNutritionProposal, type NutritionProposal } from '../../../domain/nutrition/trend-review';
+import type { ReviewStatus } from '../../../domain/nutrition/reviews/review-status';
+import type { TrendEvidence } from '../../../domain/nutrition/reviews/trend-evidence';
+import {
+  acceptNutritionProposal,
+  type NutritionProposal,
+} from '../../../domain/nutrition/reviews/trend-review';
+import { trendEligibleState } from '../../../domain/nutrition/targets/trend-consent';
 import { uuid } from '../../../state/uuid';
 import { useAppState, useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
@@ -76,7 +80,7 @@ export function StatusCard({ status, proposal, evidence, change, children }: Sta
   );
 }
 
-function titleOf(status: ReviewStatus, text: (ar: string, en: string) => string): string {
+function titleOf(status: ReviewStatus, text: ChooseText): string {
   switch (status) {
     case 'ready':
       return text('جاهز: في اقتراح', 'Ready: a suggestion');

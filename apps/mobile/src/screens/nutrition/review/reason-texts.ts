@@ -1,7 +1,7 @@
-import type { LocalizedText } from '@velmo/contracts';
+import type { ChooseText, LocalizedText } from '@velmo/contracts';
 
 /** Says what a look at the weight's trend has found. */
-export function reasonText(reason: string, text: (ar: string, en: string) => string): string {
+export function reasonText(reason: string, text: ChooseText): string {
   const { ar, en } = REASONS[reason] ?? OTHER;
   return text(ar, en);
 }

@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { confirmFoodDay } from '../../../domain/nutrition/food-days';
-import { setTrendConsent } from '../../../domain/nutrition/trend-consent';
+import { confirmFoodDay } from '../../../domain/nutrition/reviews/food-days';
+import { setTrendConsent } from '../../../domain/nutrition/targets/trend-consent';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleId, sampleMeal } from '../../../state/samples';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { paceLabel } from '../../../domain/body/body-fields';
 import { bodyweightLabel, effectiveLengthUnit } from '../../../domain/body/body-units';
-import { withGoal } from '../../../domain/nutrition/setup-form';
+import { withGoal } from '../../../domain/nutrition/setup/setup-form';
 import { useAppState } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';

@@ -1,7 +1,7 @@
 import { countryName } from '@velmo/localisation';
 import { countryInfo } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
-import { tierDescriptionFor } from '../../../domain/nutrition/tier-description';
+import { tierDescriptionFor } from '../../../domain/nutrition/planning/tier-description';
 import { ChoiceCard } from '../../../ui/controls/ChoiceCard';
 import { RadioGroup } from '../../../ui/controls/RadioGroup';
 import { localMoney } from '../../../ui/food/money';

@@ -5,8 +5,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { isBuilt } from '../../../domain/navigation/paths';
-import { activityEvidence } from '../../../domain/nutrition/activity-evidence';
-import { withSetup } from '../../../domain/nutrition/save-setup';
+import { withSetup } from '../../../domain/nutrition/setup/save-setup';
 import {
   prefsOfSetup,
   type ReadSetup,
@@ -15,12 +14,13 @@ import {
   type SetupForm,
   type SetupStep,
   startingSetupForm,
-} from '../../../domain/nutrition/setup-form';
+} from '../../../domain/nutrition/setup/setup-form';
+import { activityEvidence } from '../../../domain/nutrition/targets/activity-evidence';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { DeafAtFirst } from '../../../ui/controls/DeafAtFirst';
-import { NavTitle } from '../../../ui/food/NavTitle';
 import { goBack } from '../../../ui/open-path';
+import { NavTitle } from '../../../ui/page/NavTitle';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { StepFooter } from '../../../ui/steps/StepFooter';
 import { StepPage } from '../../../ui/steps/StepPage';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { SetupStep } from '../../../domain/nutrition/setup-form';
+import type { SetupStep } from '../../../domain/nutrition/setup/setup-form';
 import { LadderStepBar } from '../../../ui/steps/LadderStepBar';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { ThinkingHead } from '../ThinkingHead';

@@ -35,7 +35,7 @@ export function TrendStep({ form, onChange }: SetupStepProps) {
       <ChoiceChips
         choices={[
           { id: 'yes', title: text('أيوه، اقترح عليّا', 'Yes, suggest changes'), icon: 'checkmark' },
-          { id: 'no', title: text('لأ، شكرًا', 'No, thanks'), icon: 'close' },
+          { id: 'no', title: text('لا شكراً', 'No, thanks'), icon: 'close' },
         ]}
         isChosen={(id) => form.trend === (id === 'yes')}
         onPress={(id) => onChange({ trend: id === 'yes' })}

@@ -1,5 +1,5 @@
 import type { NutritionPreferences } from '@velmo/contracts';
-import type { ReadSetup, SetupForm } from '../../../domain/nutrition/setup-form';
+import type { ReadSetup, SetupForm } from '../../../domain/nutrition/setup/setup-form';
 
 /** What each step is given. */
 export type SetupStepProps = {

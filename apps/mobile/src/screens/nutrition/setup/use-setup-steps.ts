@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import type { SetupStep } from '../../../domain/nutrition/setup-form';
+import type { SetupStep } from '../../../domain/nutrition/setup/setup-form';
 
 /** What each step is called, and why it asks. */
 export function useSetupSteps(): Readonly<

@@ -1,9 +1,14 @@
+import type { ChooseText } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { type TargetWhy, targetWhy } from '../../../domain/nutrition/target-why';
-import { targetFloorLine, targetRows, targetSourceLine } from '../../../domain/nutrition/target-why-texts';
+import { type TargetWhy, targetWhy } from '../../../domain/nutrition/targets/target-why';
+import {
+  targetFloorLine,
+  targetRows,
+  targetSourceLine,
+} from '../../../domain/nutrition/targets/target-why-texts';
 import { useAppState } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';
 import { Collapsible } from '../../../ui/food/Collapsible';
@@ -47,7 +52,7 @@ export function CurrentTargets() {
   );
 }
 
-function sourceOf(why: TargetWhy, text: (ar: string, en: string) => string): string {
+function sourceOf(why: TargetWhy, text: ChooseText): string {
   if (why.kind === 'clinician' && why.isMissing) return text('رقم مبدئي', 'Starting number');
   switch (why.kind) {
     case 'smart':

@@ -1,12 +1,16 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { startingTargetsForm, type TargetsForm, targetsOfForm } from '../../../domain/nutrition/targets-form';
+import {
+  startingTargetsForm,
+  type TargetsForm,
+  targetsOfForm,
+} from '../../../domain/nutrition/targets/targets-form';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
-import { NavTitle } from '../../../ui/food/NavTitle';
 import { goBack } from '../../../ui/open-path';
 import { DockedPage } from '../../../ui/page/DockedPage';
+import { NavTitle } from '../../../ui/page/NavTitle';
 import { useReducedMotion } from '../../../ui/use-reduced-motion';
 import { CurrentTargets } from './CurrentTargets';
 import { Outcome } from './Outcome';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import type { SpecialContext } from '../../../domain/nutrition/special-care';
+import type { SpecialContext } from '../../../domain/nutrition/targets/special-care';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { Segmented } from '../../../ui/controls/Segmented';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { trendEvidence } from '../../../domain/nutrition/reviews/trend-evidence';
 import {
   needsTrendConsentPrompt,
   setTrendConsent,
   trendAllowed,
   trendEligibleState,
-} from '../../../domain/nutrition/trend-consent';
-import { trendEvidence } from '../../../domain/nutrition/trend-evidence';
+} from '../../../domain/nutrition/targets/trend-consent';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
@@ -43,7 +43,7 @@ export function TrendPrompt() {
           title={text('أيوه، اقترح عليّا', 'Yes, suggest changes')}
           onPress={() => answer(true)}
         />
-        <Button compact secondary title={text('لأ، شكرًا', 'No, thanks')} onPress={() => answer(false)} />
+        <Button compact secondary title={text('لا شكراً', 'No, thanks')} onPress={() => answer(false)} />
       </Row>
     </Section>
   );

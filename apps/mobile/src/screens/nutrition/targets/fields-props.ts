@@ -1,4 +1,4 @@
-import type { TargetsForm } from '../../../domain/nutrition/targets-form';
+import type { TargetsForm } from '../../../domain/nutrition/targets/targets-form';
 
 /** What each part of the form gets. */
 export type TargetsFieldsProps = {

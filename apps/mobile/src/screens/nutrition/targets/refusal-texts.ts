@@ -1,7 +1,7 @@
-import type { LocalizedText } from '@velmo/contracts';
+import type { ChooseText, LocalizedText } from '@velmo/contracts';
 
 /** Says why there is no suggestion. */
-export function refusalText(reason: string, text: (ar: string, en: string) => string): string {
+export function refusalText(reason: string, text: ChooseText): string {
   const { ar, en } = REFUSALS[reason] ?? OTHER;
   return text(ar, en);
 }

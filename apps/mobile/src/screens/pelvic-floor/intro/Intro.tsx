@@ -9,7 +9,7 @@ import { OptionChip } from '../../../ui/controls/OptionChip';
 import { Pill } from '../../../ui/controls/Pill';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { Row } from '../../../ui/layout/Row';
-import { goBack } from '../../../ui/open-path';
+import { BackAction } from '../../../ui/page/BackAction';
 import { DockedPage } from '../../../ui/page/DockedPage';
 import { PelvicFloorThumb } from '../../../ui/pelvic-floor/PelvicFloorThumb';
 import { Label } from '../../../ui/text/Label';
@@ -38,13 +38,7 @@ export function Intro({ practice }: { readonly practice: Practice }) {
       };
     });
   return (
-    <DockedPage
-      gap={16}
-      title={text('تمارين قاع الحوض', 'Pelvic Floor Training')}
-      action={
-        <Button compact variant="ghost" title={text('رجوع', 'Back')} onPress={() => goBack('/training')} />
-      }
-    >
+    <DockedPage gap={16} title={text('تمارين قاع الحوض', 'Pelvic Floor Training')} action={<BackAction />}>
       <Row style={{ alignItems: 'flex-start', gap: 14 }}>
         <PelvicFloorThumb drill="pf_long_hold" size={64} />
         <View style={{ flex: 1, gap: 6 }}>

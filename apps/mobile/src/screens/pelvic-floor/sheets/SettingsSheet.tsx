@@ -1,4 +1,4 @@
-import { number, toLocaleDigits } from '@velmo/localisation';
+import { number } from '@velmo/localisation';
 import { activeReminderTimes, PELVIC_FLOOR_LEVELS, setPelvicLevel } from '@velmo/training-engine';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
@@ -9,6 +9,7 @@ import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
 import { Segmented } from '../../../ui/controls/Segmented';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';
+import { formatClock } from '../../../ui/dates';
 import { Row } from '../../../ui/layout/Row';
 import { Sheet } from '../../../ui/page/Sheet';
 import { Label } from '../../../ui/text/Label';
@@ -138,7 +139,7 @@ function ReminderTimes({ practice: { settings, changeSettings } }: Pick<Practice
         {REMINDER_TIMES.map((time) => (
           <Chip
             key={time}
-            title={toLocaleDigits(time, locale)}
+            title={formatClock(time, locale)}
             selected={active.includes(time)}
             onPress={() => changeSettings({ reminderTimes: toggledReminderTime(settings, time) })}
           />

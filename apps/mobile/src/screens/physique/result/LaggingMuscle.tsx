@@ -30,7 +30,7 @@ export function LaggingMuscle({ lagging, focus }: LaggingMuscleProps) {
   return (
     <Pressable
       role="checkbox"
-      aria-label={spokenLabel([muscleName, name(CONFIDENCE_TEXT[confidence]), reason, sets].join(', '))}
+      aria-label={spokenLabel(muscleName, name(CONFIDENCE_TEXT[confidence]), reason, sets)}
       aria-checked={isChosen}
       disabled={isFixed}
       {...pressedBySpaceBar}
@@ -69,7 +69,7 @@ function useSetsLine(candidate: FocusCandidate | undefined): string {
     return filled(
       'سجلك بيأكد: ولا مجموعة في الأسبوع من {target}.',
       'Your log agrees: no sets a week of {target}.',
-      { target: number(target, locale) },
+      { target: number(target, locale, 1) },
     );
   }
   const sets = countMessage('sets', Math.round(weeklySets * 10) / 10, locale);
@@ -77,7 +77,7 @@ function useSetsLine(candidate: FocusCandidate | undefined): string {
     ? filled(
         'سجلك بيأكد: حوالي {sets} في الأسبوع من {target}.',
         'Your log agrees: about {sets} a week of {target}.',
-        { sets, target: number(target, locale) },
+        { sets, target: number(target, locale, 1) },
       )
     : filled(
         'بتعمل حوالي {sets} في الأسبوع. التركيز هيخلّيها أول التمرين.',

@@ -1,6 +1,6 @@
 import { spokenLabel } from '@velmo/localisation';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { QuietPill } from '../../../ui/controls/QuietPill';
 import { Section } from '../../../ui/controls/Section';
@@ -20,17 +20,22 @@ const TONES = { tested: 'accent', user: 'accent', history: 'success', none: 'mut
 
 /** The estimated max of each lift, from which the working loads come. */
 export function Maxes({ lifter }: { readonly lifter: Powerlifter }) {
-  const { name, text } = useDisplay();
+  const { largeMode, name, rtl, text } = useDisplay();
   const loadText = useLoadText();
   const [isTyping, setIsTyping] = useState(false);
   const { estimates, resolved } = lifter.overview;
+  // Large words need a line for each lift.
+  const Lifts = largeMode ? View : Row;
+  const tile: ViewStyle = largeMode
+    ? { flexDirection: rtl ? 'row-reverse' : 'row', flexWrap: 'wrap' }
+    : { flex: 1, gap: 6 };
   return (
     <View style={{ gap: 12 }}>
       <Row wrap style={{ justifyContent: 'space-between' }}>
         <SectionTitle size={20} title={text('الماكس بتاعك', 'Your maxes')} />
         <WhyLink id="e1rm" label={text('الرقم ده جاي منين؟', "Where's this from?")} />
       </Row>
-      <Row style={{ alignItems: 'stretch', gap: 8 }}>
+      <Lifts style={{ alignItems: 'stretch', gap: 8 }}>
         {LIFTS.map((lift) => {
           const { e1rmKg, source } = estimates[lift];
           const load = e1rmKg === undefined ? undefined : loadText(e1rmKg);
@@ -40,8 +45,8 @@ export function Maxes({ lifter }: { readonly lifter: Powerlifter }) {
             <Section
               key={lift}
               accessible
-              aria-label={spokenLabel(`${title} ${load ?? text('لسه مفيش', 'not yet')}، ${from}`)}
-              style={{ flex: 1, alignItems: 'center', gap: 6, padding: 10 }}
+              aria-label={spokenLabel(`${title} ${load ?? text('لسه مفيش', 'not yet')}`, from)}
+              style={{ alignItems: 'center', padding: 10, ...tile }}
             >
               <ExerciseMedia
                 thumbnail
@@ -55,13 +60,13 @@ export function Maxes({ lifter }: { readonly lifter: Powerlifter }) {
               <Label bold center size={18} numberOfLines={1} adjustsFontSizeToFit>
                 {load ?? '—'}
               </Label>
-              <View style={{ flexGrow: 1, justifyContent: 'flex-end' }}>
+              <View style={{ flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end' }}>
                 <QuietPill small tone={TONES[source]} title={from} />
               </View>
             </Section>
           );
         })}
-      </Row>
+      </Lifts>
       <Label subtle size={13}>
         {text(
           'ده أقصى وزن متوقع لعدّة واحدة (e1RM)، محسوب من مجموعات ٣–٨ عدّات. أوزان تمرينك نسبة منه، فمش محتاج تختبره. اللي تكتبه بنفسك بنمشي عليه ٤ أسابيع، وبعدها نرجع لمجموعاتك.',

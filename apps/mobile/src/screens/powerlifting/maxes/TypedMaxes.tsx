@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { MAX_STEPS, stepsOfMax, withTypedMaxes } from '../../../domain/powerlifting/typed-maxes';
-import { unitWord } from '../../../domain/workout/load-units';
+import { unitWord } from '../../../domain/workout/loads/load-units';
 import { useAppState, useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';

@@ -3,6 +3,7 @@ import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
 import { MOST_MEET_WEEKS, meetDateIn, weeksToMeet } from '../../../domain/powerlifting/meet-dates';
 import { useAppState } from '../../../store/app-context';
+import { SettingRow } from '../../../ui/choices/SettingRow';
 import { Button } from '../../../ui/controls/Button';
 import { Segmented } from '../../../ui/controls/Segmented';
 import { Stepper } from '../../../ui/controls/Stepper';
@@ -10,7 +11,7 @@ import { ToggleRow } from '../../../ui/controls/ToggleRow';
 import { formatWithYear } from '../../../ui/dates';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
-import { type OpeningRowProps, SettingRow } from '../SettingRow';
+import type { OpeningRowProps } from '../opening-row';
 import type { Powerlifter } from '../use-powerlifting';
 import { Attempts } from './Attempts';
 

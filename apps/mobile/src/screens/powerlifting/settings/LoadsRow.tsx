@@ -1,7 +1,8 @@
 import { useDisplay } from '../../../display/display-context';
+import { SettingRow } from '../../../ui/choices/SettingRow';
 import { GroupLabel } from '../../../ui/controls/GroupLabel';
 import { Segmented } from '../../../ui/controls/Segmented';
-import { type OpeningRowProps, SettingRow } from '../SettingRow';
+import type { OpeningRowProps } from '../opening-row';
 
 const SQUATS = {
   barbell_squat: { ar: 'سكوات عادي', en: 'Standard squat' },

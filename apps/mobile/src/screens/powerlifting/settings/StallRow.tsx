@@ -1,12 +1,13 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { toggledWeakPoint } from '../../../domain/powerlifting/change-settings';
+import { SettingRow } from '../../../ui/choices/SettingRow';
 import { Chip } from '../../../ui/controls/Chip';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { LIFT_NAMES, LIFTS, OFFERED_REGIONS, REGIONS } from '../lift-texts';
-import { type OpeningRowProps, SettingRow } from '../SettingRow';
+import type { OpeningRowProps } from '../opening-row';
 
 /** The point at which each lift slows down, so that its variation works on it. */
 export function StallRow({ lifter, ...row }: OpeningRowProps) {

@@ -108,7 +108,7 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
         <>
           <Label size={15}>
             {text(
-              'نوع تمرينك دلوقتي مش باور ليفتنج. الإعدادات دي بتشتغل لما تختاره.',
+              'أسلوب تمرينك دلوقتي مش باور ليفتنج. الإعدادات دي بتشتغل لما تختاره.',
               "Your training style isn't powerlifting right now. These settings apply once you pick it.",
             )}
           </Label>

@@ -1,3 +1,4 @@
+import { MS_PER_DAY } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import {
   careExcludesCompetitionLift,
@@ -12,7 +13,7 @@ import { useAppState } from '../../../store/app-context';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import type { Powerlifter } from '../use-powerlifting';
 
-const WEEK_MS = 7 * 86_400_000;
+const WEEK_MS = 7 * MS_PER_DAY;
 
 /** How far the block is, and what follows it: "Week 2 of 4 • then strength block". */
 export function useBlockLine(lifter: Powerlifter): string {

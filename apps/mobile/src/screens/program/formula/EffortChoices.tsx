@@ -42,7 +42,7 @@ export function EffortChoices({ profile, saved, now, change }: FormulaChoiceProp
       {wantsFailure && profile.experience === 'beginner' && (
         <Label subtle size={13}>
           {text(
-            'للمبتدئين بنسيب عدة احتياطي واحدة على الأقل.',
+            'للمبتدئين بنسيب عدّة احتياطي واحدة على الأقل.',
             'Beginners keep at least one rep in reserve.',
           )}
         </Label>

@@ -35,7 +35,7 @@ export function MoreChoices({ saved, resolved, change }: FormulaChoiceProps) {
       />
       <Label subtle size={13}>
         {text(
-          'تلقائي: ٣ قبل ٥ عدات أو أقل، ٢ قبل ٦–٨، وواحدة قبل تمرين مركب لحد ١٢ عدة.',
+          'تلقائي: ٣ قبل ٥ عدّات أو أقل، ٢ قبل ٦–٨، وواحدة قبل تمرين مركب لحد ١٢ عدّة.',
           'Smart: 3 before 5 reps or fewer, 2 before 6–8, one before a compound lift up to 12 reps.',
         )}
       </Label>
@@ -53,7 +53,7 @@ export function MoreChoices({ saved, resolved, change }: FormulaChoiceProps) {
         color={muted}
         title={text('يوم تقيل ويوم حجم للتمارين الأساسية', 'Heavy and volume days for main lifts')}
         subtitle={text(
-          'لو التمرين الأساسي متكرر في الأسبوع: مرة عدات أقل بوزن أعلى، ومرة عدات أكتر.',
+          'لو التمرين الأساسي متكرر في الأسبوع: مرة عدّات أقل بوزن أعلى، ومرة عدّات أكتر.',
           'A main lift trained twice a week: one day fewer reps and more weight, the other more reps.',
         )}
         value={resolved.repUndulation}

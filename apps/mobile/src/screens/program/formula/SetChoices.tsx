@@ -18,7 +18,7 @@ export function SetChoices({ saved, change }: FormulaChoiceProps) {
   return (
     <>
       <FormulaChips
-        title={text('نوع العدات', 'Rep style')}
+        title={text('نوع العدّات', 'Rep style')}
         change={change}
         chips={[
           reps('auto', text('حسب هدفك', 'Match my goal')),

@@ -1,6 +1,6 @@
 import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
-import { isMinor } from '../../../domain/nutrition/age';
+import { isMinor } from '../../../domain/nutrition/targets/age';
 import { latestAssessed } from '../../../domain/progress/physique/physique-checks';
 import { muscleText } from '../../../domain/progress/physique/physique-memory';
 import { gainLine } from '../../../domain/progress/physique/physique-notice-texts';
@@ -33,7 +33,11 @@ function Card({ onlyNudge = false }: PhysiqueCardProps) {
         <PhysiqueLink
           raised
           growth
-          title={text('أوزانك زادت، وقت صور المتابعة', 'Lifts are up — time for check-in photos')}
+          title={
+            nudge.anchor === 'first'
+              ? text('أوزانك زادت، وقت أول صور', 'Lifts are up — time for first photos')
+              : text('أوزانك زادت، وقت صور المتابعة', 'Lifts are up — time for check-in photos')
+          }
           line={line}
           from="progress"
         />

@@ -2,6 +2,7 @@ import { spokenLabel } from '@velmo/localisation';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { weightsInOrder } from '../../../domain/body/bodyweight';
+import { isReached } from '../../../domain/body/weight-goal';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
 import { weightTrend } from '../../../domain/progress/measurements';
 import { useAppState } from '../../../store/app-context';
@@ -70,10 +71,12 @@ export function WeightSummaryCard() {
             <Label subtle size={14}>
               {trend === null
                 ? formatDate(latest.date, locale, timezone)
-                : filled('{change} {unit} في الأسبوع', '{change} {unit} a week', {
-                    change: change(trend),
-                    unit,
-                  })}
+                : change(trend) === change(0)
+                  ? text('ثابت', 'Steady')
+                  : filled('{change} {unit} في الأسبوع', '{change} {unit} a week', {
+                      change: change(trend),
+                      unit,
+                    })}
             </Label>
           </View>
           {entries.length > 1 && (
@@ -87,10 +90,14 @@ export function WeightSummaryCard() {
         </Row>
         {weightGoal && (
           <Label size={14}>
-            {filled('هدفك {weight} • {date}', 'Goal {weight} • {date}', {
-              weight: withUnit(weightGoal.targetKg),
-              date: formatDate(weightGoal.targetDate, locale, timezone),
-            })}
+            {isReached(weightGoal, bodyweights)
+              ? filled('وصلت لهدفك: {weight}', 'Goal reached: {weight}', {
+                  weight: withUnit(weightGoal.targetKg),
+                })
+              : filled('هدفك {weight} • {date}', 'Goal {weight} • {date}', {
+                  weight: withUnit(weightGoal.targetKg),
+                  date: formatDate(weightGoal.targetDate, locale, timezone),
+                })}
           </Label>
         )}
       </Section>

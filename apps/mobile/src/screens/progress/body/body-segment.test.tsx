@@ -34,7 +34,7 @@ it('leads to each of the body’s records, and says what a new user can do there
 });
 
 it.each([
-  [[80, 79.98, 79.94], '0 kg a week'],
+  [[80, 79.98, 79.94], 'Steady'],
   [[80, 80.5, 81], /^.\+0\.7. kg a week$/],
   [[81], /^\w{3} \d+$/],
 ])('says where weights of %j are going: %s', async (kg, line) => {

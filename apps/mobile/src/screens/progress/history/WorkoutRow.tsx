@@ -32,7 +32,9 @@ export const WorkoutRow = memo(function WorkoutRow({ summary, day }: WorkoutRowP
       'time-outline',
       minutes === null ? '—' : filled('{n} د', '{n} min', { n: number(Math.round(minutes), locale) }),
     ],
-    ['barbell-outline', filled('{kg} كجم', '{kg} kg', { kg: number(volume, locale) })],
+    ...(volume > 0
+      ? [['barbell-outline', filled('{kg} كجم', '{kg} kg', { kg: number(volume, locale) })] as const]
+      : []),
     ['layers-outline', countMessage('sets', sets, locale)],
   ];
   const more = exercises.length - MOST_PICTURES;

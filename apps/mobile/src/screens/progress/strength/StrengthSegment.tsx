@@ -22,7 +22,7 @@ type Section = {
 const SECTIONS: readonly Section[] = [
   { id: 'rank', title: { ar: 'الرانك', en: 'Rank' }, Body: RankSection },
   { id: 'records', title: { ar: 'الأرقام', en: 'Records' }, Body: RecordsSection },
-  { id: 'trends', title: { ar: 'التطوّر', en: 'Trends' }, Body: TrendsSection },
+  { id: 'trends', title: { ar: 'الاتجاه', en: 'Trends' }, Body: TrendsSection },
   { id: 'muscles', title: { ar: 'العضلات', en: 'Muscles' }, Body: MusclesSection },
 ];
 

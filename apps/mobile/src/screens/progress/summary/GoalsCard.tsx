@@ -71,7 +71,7 @@ function useGoalBars() {
   const { locale, name } = useDisplay();
   const filled = useFilledText();
   const { liftGoals, muscleGoals } = useEngagement();
-  const whole = (value: number) => number(Math.round(value), locale);
+  const load = (kg: number) => number(kg, locale, 1);
   const lifts = liftGoals.map(({ goal, bestKg, achieved }) => ({
     key: goal.id,
     achieved,
@@ -82,7 +82,7 @@ function useGoalBars() {
     }),
     value: bestKg,
     target: goal.loadKg,
-    valueLabel: of(filled, whole(bestKg), whole(goal.loadKg)),
+    valueLabel: of(filled, load(bestKg), load(goal.loadKg)),
   }));
   const muscles = muscleGoals.map(({ goal, sets, achieved }) => ({
     key: goal.id,

@@ -62,7 +62,7 @@ function Allergies({ entry }: SettingProps) {
     <SheetSetting
       entry={entry}
       icon="alert-circle"
-      value={named.length > 0 ? named.join('، ') : text('مفيش', 'None')}
+      value={named.length > 0 ? named.join(text('، ', ', ')) : text('مفيش', 'None')}
     >
       {() => (
         <>
@@ -99,15 +99,12 @@ function FoodPacks({ entry }: SettingProps) {
     <SheetSetting
       entry={entry}
       icon="basket"
-      value={foodPacks.map((country) => countryName(country, text)).join('، ')}
+      value={foodPacks.map((country) => countryName(country, text)).join(text('، ', ', '))}
     >
       {() => (
         <>
           <Label subtle size={14}>
-            {text(
-              'حزم الأكل المفضلة — التغطية حسب البيانات المتاحة',
-              'Preferred food packs — coverage depends on available records',
-            )}
+            {text('التغطية حسب البيانات المتاحة.', 'Coverage depends on available records.')}
           </Label>
           <Row wrap>
             {FOOD_PACKS.map((country) => (

@@ -24,7 +24,7 @@ export function StartTile({ icon, color, title, subtitle, disabled, onPress }: S
   return (
     <Pressable
       role="button"
-      aria-label={spokenLabel(`${title}، ${subtitle}`)}
+      aria-label={spokenLabel(title, subtitle)}
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => ({

@@ -1,4 +1,4 @@
-import type { SessionPlan } from '@velmo/training-engine';
+import type { ExerciseGroup, SessionPlan } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { exerciseTitle } from '../../../domain/exercise-names';
 import { validExerciseGroups } from '../../../domain/workout/exercise-groups';
@@ -9,13 +9,14 @@ import { Label } from '../../../ui/text/Label';
 
 export type ExerciseGroupsProps = {
   readonly plan: SessionPlan;
-  readonly onUngroup: (groupId: string) => void;
+  readonly onUngroup: (group: ExerciseGroup) => void;
 };
 
 /** What is tied together in the workout now. */
 export function ExerciseGroups({ plan, onUngroup }: ExerciseGroupsProps) {
   const { name, text } = useDisplay();
-  return validExerciseGroups(plan).map(({ id, kind, exerciseIds }) => {
+  return validExerciseGroups(plan).map((group) => {
+    const { id, kind, exerciseIds } = group;
     const title = kind === 'superset' ? text('سوبرسِت', 'Superset') : text('دايرة', 'Circuit');
     const members = exerciseIds.map((exerciseId) => exerciseTitle(exerciseId, name));
     const line = `${title}: ${members.join(text(' ← ', ' → '))}`;
@@ -23,7 +24,7 @@ export function ExerciseGroups({ plan, onUngroup }: ExerciseGroupsProps) {
       <Section key={id}>
         <Row>
           <Label style={{ flex: 1 }}>{line}</Label>
-          <Button compact secondary title={text('فك المجموعة', 'Ungroup')} onPress={() => onUngroup(id)} />
+          <Button compact secondary title={text('فك المجموعة', 'Ungroup')} onPress={() => onUngroup(group)} />
         </Row>
       </Section>
     );

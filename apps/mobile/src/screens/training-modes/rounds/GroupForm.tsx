@@ -1,5 +1,5 @@
 import { number } from '@velmo/localisation';
-import type { SessionPlan, WorkoutSession } from '@velmo/training-engine';
+import type { ExerciseGroup, SessionPlan, WorkoutSession } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { exerciseTitle } from '../../../domain/exercise-names';
@@ -12,6 +12,7 @@ import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
 import { Notice } from '../../../ui/controls/Notice';
 import { Section } from '../../../ui/controls/Section';
+import { UndoBar } from '../../../ui/controls/UndoBar';
 import { Row } from '../../../ui/layout/Row';
 import { Field } from '../../../ui/page/Field';
 import { isSaved } from '../../../ui/plan/is-saved';
@@ -29,6 +30,7 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
   const [transition, setTransition] = useState('15');
   const [roundRest, setRoundRest] = useState('90');
   const [outcome, setOutcome] = useState<Outcome>();
+  const [undone, setUndone] = useState<ExerciseGroup>();
   const toggle = (exerciseId: string) => {
     if (chosen.includes(exerciseId)) setChosen(chosen.filter((other) => other !== exerciseId));
     else if (chosen.length < GROUP_SIZES[kind]) setChosen([...chosen, exerciseId]);
@@ -49,6 +51,20 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
     if (!(await changePlan((plan) => withExerciseGroup(plan, group)))) return;
     setChosen([]);
     setOutcome('made');
+    setUndone(undefined);
+  };
+  const ungroup = async (group: ExerciseGroup) => {
+    setOutcome(undefined);
+    const isDone = await changePlan((plan) =>
+      withGroupDuration({
+        ...plan,
+        exerciseGroups: (plan.exerciseGroups ?? []).filter(({ id }) => id !== group.id),
+      }),
+    );
+    if (isDone) setUndone(group);
+  };
+  const regroup = async (group: ExerciseGroup) => {
+    if (await changePlan((plan) => withExerciseGroup(plan, group))) setUndone(undefined);
   };
   return (
     <>
@@ -121,18 +137,18 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
           )}
         />
       )}
-      <ExerciseGroups
-        plan={session.plan}
-        onUngroup={(groupId) => {
-          setOutcome(undefined);
-          changePlan((plan) =>
-            withGroupDuration({
-              ...plan,
-              exerciseGroups: (plan.exerciseGroups ?? []).filter(({ id }) => id !== groupId),
-            }),
-          );
-        }}
-      />
+      {undone && (
+        <UndoBar
+          message={
+            undone.kind === 'superset'
+              ? text('السوبرسِت اتفك', 'Superset ungrouped')
+              : text('الدايرة اتفكت', 'Circuit ungrouped')
+          }
+          busy={saving}
+          onUndo={() => regroup(undone)}
+        />
+      )}
+      <ExerciseGroups plan={session.plan} onUngroup={ungroup} />
     </>
   );
 }

@@ -94,7 +94,7 @@ export function RamadanSchedule() {
         />
         <Label subtle size={13}>
           {text(
-            'اختيار التخفيف يقلل المجموعات لحوالي ٧٥٪، بحد أدنى مجموعة، ويخلي ٣ عدات احتياطي على الأقل. مش بيزوّد الوزن. أهداف الأكل والمياه مش بتتغير لوحدها.',
+            'اختيار التخفيف يقلل المجموعات لحوالي ٧٥٪، بحد أدنى مجموعة، ويخلي ٣ عدّات احتياطي على الأقل. مش بيزوّد الوزن. أهداف الأكل والمياه مش بتتغير لوحدها.',
             "Lighter demand uses about 75% of sets, at least one, with at least 3 reps in reserve. It does not increase load. Food and water targets don't change by themselves.",
           )}
         </Label>

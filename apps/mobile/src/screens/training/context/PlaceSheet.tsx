@@ -57,7 +57,7 @@ export function PlaceSheet({ visible, onClose }: PlaceSheetProps) {
           return (
             <OptionRow
               key={gym.id}
-              title={placeName(gym.name)}
+              title={placeName(gym)}
               subtitle={placeLine(gym, isCurrent)}
               selected={isCurrent}
               onPress={() => choose(gym)}

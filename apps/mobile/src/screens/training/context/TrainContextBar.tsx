@@ -28,7 +28,7 @@ export function TrainContextBar() {
   const placeName = usePlaceName();
   const [open, setOpen] = useState<'place' | 'duration'>();
   const style = name(useAppState(({ profile }) => STYLE_SHORT[resolveTrainingStyle(profile)]));
-  const place = placeName(useAppState(currentPlaceName));
+  const place = useAppState((state) => placeName(currentPlace(state)));
   const minutes = useAppState((state) => todaysLength(state, today));
   const count = number(minutes, locale);
   const spoken = countedText(minutes, 'minutes');
@@ -95,5 +95,8 @@ export function TrainContextBar() {
   );
 }
 
-const currentPlaceName = (state: Parameters<typeof gymsForState>[0]): string =>
-  gymsForState(state).find(({ id }) => id === state.equipment.id)?.name ?? state.equipment.name;
+const currentPlace = (state: Parameters<typeof gymsForState>[0]) =>
+  gymsForState(state).find(({ id }) => id === state.equipment.id) ?? {
+    name: state.equipment.name,
+    equipment: state.equipment,
+  };

@@ -1,6 +1,12 @@
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { type AdherenceSuggestion, adherencePattern, weekdayName } from '../../../domain/week/adherence';
+import { hasStood } from '../../../domain/program/has-stood';
+import {
+  type AdherenceSuggestion,
+  adherencePattern,
+  FEWEST_PLANNED,
+  weekdayName,
+} from '../../../domain/week/adherence';
 import {
   isMoveSettled,
   withDeclinedMove,
@@ -39,12 +45,12 @@ export function AdherenceMoveCard() {
   const { scheduledWeekdays } = profile;
   const [move, setMove] = useState<Move>();
   // biome-ignore lint/correctness/useExhaustiveDependencies: another day has another answer
-  const suggestion = useMemo(
-    () =>
-      adherencePattern({ profile: { scheduledWeekdays, timezone }, sessions, now: new Date().toISOString() })
-        .suggestion,
-    [scheduledWeekdays, timezone, sessions, today],
-  );
+  const suggestion = useMemo(() => {
+    const now = new Date().toISOString();
+    return hasStood({ profile, sessions }, 7 * FEWEST_PLANNED, now)
+      ? adherencePattern({ profile: { scheduledWeekdays, timezone }, sessions, now }).suggestion
+      : null;
+  }, [profile, scheduledWeekdays, timezone, sessions, today]);
 
   const accept = async (accepted: AdherenceSuggestion) => {
     track('ui_action', { control: 'adherence_move', route: '/training' });

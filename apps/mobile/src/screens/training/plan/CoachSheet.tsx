@@ -95,17 +95,17 @@ function QuickPick({
         flexGrow: 1,
         justifyContent: 'center',
         minHeight: 52,
-        paddingHorizontal: 14,
+        paddingHorizontal: 10,
         paddingVertical: 8,
         borderRadius: 16,
         backgroundColor: surface2,
         opacity: pressed ? 0.75 : 1,
       })}
     >
-      <Row style={{ gap: 10 }}>
+      <Row style={{ gap: 8 }}>
         <Icon name={icon} size={20} color={muted} />
         <View style={{ flex: 1 }}>
-          <Label size={15} weight="medium">
+          <Label size={14} weight="medium">
             {title}
           </Label>
         </View>

@@ -83,7 +83,7 @@ function NewTile({ picture, title, subtitle, onPress }: NewTileProps) {
   return (
     <Pressable
       role="button"
-      aria-label={spokenLabel(`${title}، ${subtitle}`)}
+      aria-label={spokenLabel(title, subtitle)}
       onPress={onPress}
       style={({ pressed }) => ({
         ...(!largeMode && { flex: 1, alignItems: 'center', gap: 4 }),

@@ -24,7 +24,7 @@ export function SheetAction({ title, subtitle, icon, color, ground, onPress }: S
   return (
     <Pressable
       role="button"
-      aria-label={spokenLabel(subtitle ? `${title}، ${subtitle}` : title)}
+      aria-label={spokenLabel(title, subtitle)}
       onPress={onPress}
       style={({ pressed }) => ({
         justifyContent: 'center',

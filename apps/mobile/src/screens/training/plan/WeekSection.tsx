@@ -1,6 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { weekdayOf } from '@velmo/contracts';
-import { calendarWeekStart, number, spokenLabel } from '@velmo/localisation';
+import { number, spokenLabel } from '@velmo/localisation';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -17,9 +17,12 @@ import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useLocalDay } from '../../../ui/use-local-day';
 
-/** The calendar's week: what was trained, and what is planned. */
+/** Goals count weeks from Monday on, here as on Home. */
+const MONDAY = 1;
+
+/** The week: what was trained, and what is planned. */
 export function WeekSection() {
-  const { locale, languageTag, name, text } = useDisplay();
+  const { locale, name, text } = useDisplay();
   const today = useLocalDay();
   const { sessions, timezone, scheduledWeekdays, makeUpDays, split } = useAppState((state) => ({
     sessions: state.sessions,
@@ -36,12 +39,11 @@ export function WeekSection() {
         makeUpDays,
         today,
         todayWeekday: weekdayOf(today),
-        weekStartsOn: calendarWeekStart(locale, languageTag),
+        weekStartsOn: MONDAY,
         timezone,
       }),
-    [sessions, scheduledWeekdays, makeUpDays, today, locale, languageTag, timezone],
+    [sessions, scheduledWeekdays, makeUpDays, today, timezone],
   );
-  // Goals count weeks from Monday on, here as on Home.
   const { weeklyDays, weeklyGoal } = useEngagement().consistency;
   const [done, planned] = [number(weeklyDays, locale), number(weeklyGoal, locale)];
   const week = weeklyDays > weeklyGoal ? done : text(`${done} من ${planned}`, `${done} of ${planned}`);

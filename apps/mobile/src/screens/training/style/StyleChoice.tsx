@@ -38,7 +38,7 @@ export function StyleChoice({ card, isCurrent, onChoose }: StyleChoiceProps) {
     >
       <Pressable
         role="radio"
-        aria-label={spokenLabel(`${title}، ${name(details.line)}`)}
+        aria-label={spokenLabel(title, name(details.line))}
         aria-checked={isCurrent}
         onPress={isCurrent ? undefined : onChoose}
         {...pressedBySpaceBar}

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { BAND_LEVELS, bandLevel } from '../../../domain/workout/bands';
+import { BAND_LEVELS, bandLevel } from '../../../domain/workout/loads/bands';
 import { Row } from '../../../ui/layout/Row';
 import { pressedBySpaceBar } from '../../../ui/space-bar';
 import { Label } from '../../../ui/text/Label';

@@ -1,9 +1,9 @@
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
 import { isBuilt } from '../../../domain/navigation/paths';
-import { LOAD_CONVENTION } from '../../../domain/workout/load-convention';
-import { displayLoad, LOAD_GUIDANCE } from '../../../domain/workout/load-texts';
-import { hasPlates } from '../../../domain/workout/plates';
+import { LOAD_CONVENTION } from '../../../domain/workout/loads/load-convention';
+import { displayLoad, LOAD_GUIDANCE } from '../../../domain/workout/loads/load-texts';
+import { hasPlates } from '../../../domain/workout/loads/plates';
 import { QuietPill } from '../../../ui/controls/QuietPill';
 import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';

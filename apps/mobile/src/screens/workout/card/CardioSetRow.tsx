@@ -14,7 +14,7 @@ import {
   enteredCardio,
 } from '../../../domain/live-workout/cardio-entry';
 import { lastLoggedIncline } from '../../../domain/progress/cardio-outings';
-import type { LoadUnit } from '../../../domain/workout/load-units';
+import type { LoadUnit } from '../../../domain/workout/loads/load-units';
 import { formatPace, paceSecondsPerKm } from '../../../domain/workout/pace';
 import { isDone } from '../../../domain/workout/workout-sets';
 import { useAppActions, useAppState, useAppStatus } from '../../../store/app-context';

@@ -3,7 +3,7 @@ import { number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { LoadJump } from '../../../domain/live-workout/load-jump';
-import { type LoadUnit, prefillLoad, unitWord } from '../../../domain/workout/load-units';
+import { type LoadUnit, prefillLoad, unitWord } from '../../../domain/workout/loads/load-units';
 import { Chip } from '../../../ui/controls/Chip';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';

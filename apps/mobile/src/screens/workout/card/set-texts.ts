@@ -3,9 +3,9 @@ import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { entryDigits, number } from '@velmo/localisation';
 import { loadToKg, takesExternalLoad } from '@velmo/training-engine';
 import type { DisplayContextValue } from '../../../display/display-context';
-import { bandLevel } from '../../../domain/workout/bands';
-import { displayLoad } from '../../../domain/workout/load-texts';
-import { type LoadUnit, prefillLoad } from '../../../domain/workout/load-units';
+import { bandLevel } from '../../../domain/workout/loads/bands';
+import { displayLoad } from '../../../domain/workout/loads/load-texts';
+import { type LoadUnit, prefillLoad } from '../../../domain/workout/loads/load-units';
 
 type Words = Pick<DisplayContextValue, 'locale' | 'name' | 'text'>;
 

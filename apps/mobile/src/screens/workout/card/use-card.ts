@@ -9,12 +9,12 @@ import {
 } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import type { ExercisePast } from '../../../domain/live-workout/workout-past';
-import type { EffortScale } from '../../../domain/workout/effort-entry';
-import { implementFor } from '../../../domain/workout/implements';
-import { loadSourceKind } from '../../../domain/workout/load-source';
-import type { LoadUnit } from '../../../domain/workout/load-units';
+import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
+import { implementFor } from '../../../domain/workout/loads/implements';
+import { loadSourceKind } from '../../../domain/workout/loads/load-source';
+import type { LoadUnit } from '../../../domain/workout/loads/load-units';
 import { isMobilityExercise } from '../../../domain/workout/planned-sets';
-import { isTimedExercise } from '../../../domain/workout/watch-state';
+import { isTimedExercise } from '../../../domain/workout/watch/watch-state';
 import { isDone } from '../../../domain/workout/workout-sets';
 import type { AppState } from '../../../state/app-state';
 import { useAppState } from '../../../store/app-context';

@@ -3,16 +3,16 @@ import { entryDigits } from '@velmo/localisation';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import type { EffortScale } from '../../../domain/workout/effort-entry';
-import { applyKeypadKey, formatKeypadNumber } from '../../../domain/workout/keypad-entry';
+import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
+import { applyKeypadKey, formatKeypadNumber } from '../../../domain/workout/entry/keypad-entry';
 import {
   type KeypadField,
   type KeypadRules,
   keypadRules,
   nextKeypadField,
-} from '../../../domain/workout/keypad-rules';
-import { LOAD_CONVENTION } from '../../../domain/workout/load-convention';
-import { type LoadUnit, unitWord } from '../../../domain/workout/load-units';
+} from '../../../domain/workout/entry/keypad-rules';
+import { LOAD_CONVENTION } from '../../../domain/workout/loads/load-convention';
+import { type LoadUnit, unitWord } from '../../../domain/workout/loads/load-units';
 import { type RowKey, useActiveField, useKeypad } from '../keypad-host';
 import type { SetEntry } from './use-set-entry';
 

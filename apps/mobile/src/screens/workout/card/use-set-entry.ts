@@ -2,12 +2,16 @@ import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { takesExternalLoad } from '@velmo/training-engine';
 import { useState } from 'react';
-import { lastBandFor } from '../../../domain/workout/bands';
-import { type EffortScale, effortEntryText, effortFromEntry } from '../../../domain/workout/effort-entry';
-import type { SetTexts } from '../../../domain/workout/entered-set';
-import type { KeypadField } from '../../../domain/workout/keypad-rules';
-import { displayLoad } from '../../../domain/workout/load-texts';
-import type { LoadUnit } from '../../../domain/workout/load-units';
+import {
+  type EffortScale,
+  effortEntryText,
+  effortFromEntry,
+} from '../../../domain/workout/entry/effort-entry';
+import type { SetTexts } from '../../../domain/workout/entry/entered-set';
+import type { KeypadField } from '../../../domain/workout/entry/keypad-rules';
+import { lastBandFor } from '../../../domain/workout/loads/bands';
+import { displayLoad } from '../../../domain/workout/loads/load-texts';
+import type { LoadUnit } from '../../../domain/workout/loads/load-units';
 import { useLiveWorkout } from '../live-workout';
 import { shownLoad } from './set-texts';
 

@@ -1,4 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
+import type { ChooseText, SetEvent } from '@velmo/contracts';
 import { useDisplay } from '../../../display/display-context';
 import { isPlanned } from '../../../domain/live-workout/workout-edit';
 import { useAppStatus } from '../../../store/app-context';
@@ -39,7 +39,7 @@ export function SetSheet({ event }: { readonly event: SetEvent }) {
   );
 }
 
-function kindText({ kind, rir }: SetEvent, text: (ar: string, en: string) => string): string {
+function kindText({ kind, rir }: SetEvent, text: ChooseText): string {
   if (kind === 'warmup') return text('مجموعة إحماء', 'Warm-up set');
   if (kind === 'dropSegment') return text('جزء من دروب سِت', 'Drop-set segment');
   return rir === 0

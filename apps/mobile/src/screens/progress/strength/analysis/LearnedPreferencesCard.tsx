@@ -2,7 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import type { LearnedPreference } from '@velmo/training-engine';
 import { useRef, useState } from 'react';
 import { useDisplay } from '../../../../display/display-context';
-import { withDismissed } from '../../../../domain/coach/dismissed-cards';
+import { withDismissed } from '../../../../domain/dismissed-cards';
 import { type LearnedChange, learnedChange } from '../../../../domain/progress/learned-change';
 import type { AppState } from '../../../../state/app-state';
 import { useAppActions } from '../../../../store/app-context';

@@ -87,7 +87,8 @@ function Item({ item: { exerciseId, from, to, unit } }: { readonly item: Progres
     min: text('أطول مرة', 'longest'),
     s: text('أطول ثبات', 'longest hold'),
   }[unit];
-  const before = from === null ? '' : `${shown(from)} ${rtl ? '←' : '→'} `;
+  const hasChanged = from !== null && shown(from) !== shown(to);
+  const before = hasChanged ? `${shown(from)} ${rtl ? '←' : '→'} ` : '';
   return (
     <View>
       <Label size={15} weight="medium" numberOfLines={largeMode ? undefined : 1}>

@@ -7,7 +7,7 @@ import {
 } from '@velmo/training-engine';
 import { useRef, useState } from 'react';
 import { useDisplay } from '../../../../display/display-context';
-import { fortnightOf, withDismissed } from '../../../../domain/coach/dismissed-cards';
+import { fortnightOf, withDismissed } from '../../../../domain/dismissed-cards';
 import { withAdjustment, withoutAdjustment } from '../../../../domain/program/adjustment-changes';
 import type { AppState } from '../../../../state/app-state';
 import { useAppActions, useAppState } from '../../../../store/app-context';

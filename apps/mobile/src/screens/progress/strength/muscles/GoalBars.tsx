@@ -20,7 +20,7 @@ export function GoalBars() {
   const theme = useTheme();
   const { liftGoals, muscleGoals } = useEngagement();
   const openGoals = linkTo('/goals');
-  const whole = (value: number) => number(Math.round(value), locale);
+  const load = (kg: number) => number(kg, locale, 1);
   const bars = [
     ...liftGoals.map(({ goal, bestKg, achieved }) => ({
       id: goal.id,
@@ -29,8 +29,8 @@ export function GoalBars() {
       value: bestKg,
       target: goal.loadKg,
       valueLabel: filled('{best} من {goal} كجم × {reps}', '{best} / {goal} kg × {reps}', {
-        best: whole(bestKg),
-        goal: whole(goal.loadKg),
+        best: load(bestKg),
+        goal: load(goal.loadKg),
         reps: goal.reps,
       }),
     })),

@@ -8,8 +8,7 @@ import { EmptyState } from '../../../../ui/guide/EmptyState';
 import { WhyLink } from '../../../../ui/guide/WhyLink';
 import { Row } from '../../../../ui/layout/Row';
 import { isSaved } from '../../../../ui/plan/is-saved';
-import { TableChoice } from '../../../../ui/strength/TableChoice';
-import { Label } from '../../../../ui/text/Label';
+import { TableChoice, TablesExplained } from '../../../../ui/strength/TableChoice';
 import type { StrengthSectionProps } from '../strength-state';
 import { OverallRank } from './OverallRank';
 import { RankedLifts } from './RankedLifts';
@@ -38,12 +37,7 @@ function TableNeeded({ onTable }: { readonly onTable: (table: StrengthTable) => 
     <>
       <EmptyState copy={EMPTY_STATES.strengthNoTable} icon="podium" />
       <Section>
-        <Label size={15}>
-          {text(
-            'جداول القوة المنشورة مقسومة رجالة وستات. اختار اللي تتقارن بيه؛ عمرنا ما بنخمّنه.',
-            'Published strength tables are split by sex. Choose the table to compare with — we never guess it.',
-          )}
-        </Label>
+        <TablesExplained size={15} />
         <TableChoice onTable={onTable} />
         <Row>
           <WhyLink id="strengthRank" label={text('الرانك بيتحسب إزاي؟', 'How is the rank worked out?')} />

@@ -2,7 +2,7 @@ import { countMessage, number } from '@velmo/localisation';
 import { type PerformanceAssessment, renderReasonTokens } from '@velmo/training-engine';
 import { Fragment } from 'react';
 import { useDisplay } from '../../../../display/display-context';
-import type { LiftAssessment } from '../../../../domain/coach/lift-assessments';
+import type { LiftAssessment } from '../../../../domain/progress/lift-assessments';
 import { agreeingEstimates, liftTrends } from '../../../../domain/progress/lift-trends';
 import { progressEstimates } from '../../../../domain/progress/progression-review';
 import { Divider } from '../../../../ui/controls/Divider';

@@ -3,10 +3,10 @@ import { useDisplay } from '../../../../display/display-context';
 import { exerciseTitle } from '../../../../domain/exercise-names';
 import { withMaxReps, withMinReps } from '../../../../domain/routines/routine-editing';
 import type { RoutineBlock } from '../../../../state/records/routine';
-import { ExerciseHeader } from '../../../../ui/controls/ExerciseHeader';
 import { IconButton } from '../../../../ui/controls/IconButton';
 import { Section } from '../../../../ui/controls/Section';
 import { Stepper } from '../../../../ui/controls/Stepper';
+import { ExerciseHeader } from '../../../../ui/exercise/ExerciseHeader';
 import { Row } from '../../../../ui/layout/Row';
 import { useTheme } from '../../../../ui/theme/use-theme';
 

@@ -1,0 +1,155 @@
+import { SOMEBODY_ELSE } from '../harmless-phrases';
+import { anyOf, bodyPartOf, wordOf } from '../phrases';
+import { CANT, NOT, type Sign, verbOf } from './signs';
+
+const SWOLLEN = anyOf(
+  /(?:turn(?:ed|ing)?|went|are|is) (?:\p{L}+ )?blue(?!\p{L})|swell|swollen|puff(?:y|ed|ing)|clos(?:ing|ed)|tight|thick|itch|huge|burning/u,
+  verbOf(
+    'زرق',
+    'ازرق',
+    'زرقا',
+    'ورم',
+    'وارم',
+    'متورم',
+    'نفخ',
+    'منفوخ',
+    'نتفخ',
+    'منتفخ',
+    'كبر',
+    'قفل',
+    'ضيق',
+    'ضاق',
+    'سد',
+    'مسدود',
+    'خنق',
+    'هرش',
+    'حك',
+    'اكل',
+  ),
+  /قد (?:ال)?(?:برتقان|بطيخ|بالون|كوره)\S*|size of|like (?:a )?balloons?|(?:blew|blown) up/u,
+);
+
+/** Blood, throats that close, and what was swallowed. */
+export const BLOOD_AND_POISON: readonly Sign[] = [
+  // Muscles that break down, and blood where none belongs.
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:pee|peeing|peed|urine|piss|pissing|toilet)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?و?(?:ال|ب)?(?:بول|بولي|بوله|حمام|[اب]?ت?بول)(?!\p{L})|(?:ميه|مويه) (?:اللي )?(?:بتنزل|نزلت|بنزلها)/u,
+    ),
+    is: anyOf(
+      /dark(?! yellow)|brown|(?:looks|colou?r|smells) (?:like|of|is|weird|off)|orange|rust|(?<!\p{L})(?:red|rust\p{L}*|pink)(?!\p{L})|black|cola|coke|(?<!\p{L})(?:tea|coffee)(?!\p{L})|blood/u,
+      /غامق|غامج|(?:زي|متل|مثل|كانه) (?:ال)?(?!اول|عادي|ميه|الناس)\p{L}+|لونه(?! (?:شفاف|عادي|فاتح|اصفر فاتح))|برتقاني|احمر|(?<!\p{L})[وف]?بني(?!\p{L})|اسود|كولا|كوكا|بيبسي|شاي|قهوه|(?<!\p{L})[وف]?دم(?!\p{L})|مدمم/u,
+    ),
+  },
+  {
+    of: anyOf(/stool|(?<!\p{L})(?:poop|poo|pooping)(?!\p{L})/u, bodyPartOf('براز')),
+    is: anyOf(/blood|black|tar/, /اسود|(?<!\p{L})[وف]?دم(?!\p{L})/u),
+  },
+  {
+    of: anyOf(
+      /bleed(?!ing edge)|(?<!\p{L})(?:blood|bled|gash|wound)(?!\p{L})/u,
+      wordOf('الدم', 'دم', 'دمي', 'نزيف', 'الجرح', 'جرح'),
+      verbOf('نزف'),
+    ),
+    is: anyOf(
+      /(?:won'?t|not|doesn'?t|can'?t|isn'?t|hasn'?t|never|keeps?) (?:\p{L}+ )?(?:stop|bleed|coming)|gush|pouring|soak|dripping|spurt|everywhere|heavily|badly|soaked|for (?:\d+|an?|over an?|almost an?) (?:min|hour)/u,
+      new RegExp(`${NOT}ب?[يت]?(?:و?قف|توقف|ت?كتم|نشف|لم|بطل|سكت|وقف|تجلط)(?!\\p{L})`),
+      /مبيقفش|مبيوقفش|مبيبطلش|مغرق|بغزاره|نافوره|زي (?:ال)?(?:حنفيه|ميه|مطر)|شلال|(?<!\p{L})(?:عم )?ب?ي(?:شر|سيل|فور|طرطش|نط)(?!\p{L})|من جوه|داخلي|(?:دم|نزيف) (?:كتير|كثير|جامد|شديد)|(?:من|منذ) (?:(?:نصف?|ربع) )?ساعه/u,
+    ),
+  },
+  {
+    of: anyOf(
+      /cough|vomit|spit|throw(?:ing)? up|threw up|puk/u,
+      verbOf('كح', 'رجع', 'ستفرغ', 'تف', 'طرش', 'بصق', 'سعل', 'قيا', 'تقيا'),
+    ),
+    is: anyOf(/blood/, /(?<!\p{L})[وف]?دما?(?!\p{L})/u),
+  },
+  { of: /(?:مفيش|مافي|ما في|سربت?|بسرب) بول/ },
+  {
+    of: /(?<!\p{L})[وف]?(?:ال)?دم(?!\p{L})/u,
+    is: /(?:ب?يطلع|ب?ينزل|طلع|نزل|خرج|بيخرج) (?:\S+ )?(?:من|مع) (?:ال)?(?:تمي|بقي|بوقي|فمي|ودني|اذني|كحه|عيني)/u,
+  },
+  { of: /(?:my )?waters? (?:just )?broke|dry drown|coffee grounds/ },
+  // Blood where none belongs, and a leg with a clot.
+  {
+    of: anyOf(
+      /(?:cough|vomit|throw|spit)(?:ed|t?ing)? (?:up )?blood/,
+      /دم (?:في |مع |ب)?(?:ال)?(?:بول|براز)|(?:بكح|كحيت|برجع|رجعت|استفرغت) دم(?!\p{L})/u,
+      /(?:calf|leg) (?:is |got )?(?:swollen|red|hot)(?:,? and |,? )(?:swollen|red|hot|warm)/,
+      /(?:رجلي|سمانتي|ساقي)(?: (?:ال)?(?:شمال|يمين|يسري|يمني))? (?:ورم|وارم|حمر|سخن)\S* و\s?(?:ورم|وارم|حمر|سخن)/,
+    ),
+  },
+  // A throat that closes.
+  {
+    of: anyOf(
+      /(?:my|the) (?:throat|tongue|lips?|face|eyes?|eyelids?|airway)|^(?:throat|tongue|lips?|face|eyelids?)/u,
+      bodyPartOf('زور', 'حلق', 'لسان', 'شفايف', 'شفاف', 'شفه', 'شفاه', 'وش', 'وجه', 'عيون'),
+    ),
+    is: SWOLLEN,
+    unless: /في وش|الوزن/u,
+  },
+  {
+    of: anyOf(/swallow(?!ed)/, /(?<!\p{L})[وف]?(?:[اب]?بلع|البلع)(?!\p{L})/u),
+    is: anyOf(new RegExp(CANT), /difficulty|hurts/, new RegExp(NOT), /صعوبه|صعب/),
+  },
+  {
+    of: anyOf(
+      /throat (?:is |feels like it'?s )?(?:closing|swelling)|(?:face|lips?|tongue|throat) (?:is |are )?swollen|swollen (?:face|lips?|tongue|throat)/,
+      /(?:ورم|وارم)\S* (?:في )?(?:وشي|وجهي|شفايفي|لساني|زوري)/,
+    ),
+  },
+  {
+    of: anyOf(
+      /anaphyla|epi ?pen|(?:severe|bad) allergic|heat ?stroke|sun ?stroke|heat exhaustion/u,
+      /ضربه (?:ال)?(?:شمس|حر|حراره)|انهاك حراري|صدمه (?:تحسسيه|حساسيه)|حساسيه مفرطه/u,
+    ),
+  },
+  { of: /(?:شربت|بلعت) (?:حاجه|شي|ماده) (?:غلط|بالغلط|بالخطا)(?!\p{L})/u },
+  // Children swallow what lies about.
+  {
+    of: anyOf(
+      SOMEBODY_ELSE,
+      /(?<!\p{L})(?:baby|toddler|child|kid)(?!\p{L})/u,
+      wordOf('طفلي', 'طفل', 'البيبي', 'الولد', 'البنت'),
+    ),
+    is: anyOf(
+      /(?:swallowed|ate|drank|took) (?:\p{L}+ )?(?:pills?|batter(?:y|ies)|coins?|bleach|medicine|meds|magnets?)/u,
+      /(?:ا?بتلعت?|بلعت?|شربت?|اكلت?) (?:\S+ )?(?:حبوبا?|حبايه|دواء?|برشام|بطاريه|كلور|منظف|عمله|مغناطيس)(?!\p{L})/u,
+    ),
+  },
+  // Too much of a medicine, and what is none.
+  {
+    of: anyOf(
+      /(?:took|taken|swallowed) (?:too many|all (?:my|the)|a (?:lot|bunch) of) (?:\p{L}+ )?pills|(?:took|taken|swallowed) (?:a |the |my )?(?:whole|entire|full) (?:bottle|pack|strip|box)(?! of (?:water|milk|juice|protein))|(?:took|taken|swallowed) (?:[5-9]|[1-9]\d) (?:\p{L}+ )?(?:pills|tablets|capsules|tylenol|panadol|ibuprofen|advil|aspirin|paracetamol|xanax)|overdos|(?:اخدت|بلعت) (?:حبوب|برشام|اقراص) كتير|(?:اخدت|اخذت|بلعت|شربت) (?:\S+ )?(?:شريط|علبه|شريطين) (?:\S+ )?(?:كامل|دوا|برشام|حبوب|بنادول|ال)|(?:اخدت|اخذت|بلعت) (?:[5-9٥-٩]|[1-9١-٩][0-9٠-٩]) (?:حبوب|حبايات|حبايه|حبه|حبات|اقراص|قرص|برشام|بنادول)(?! (?:تمر|بيض|لوز))|جرعه زايده|(?:اخدت|اخذت|بلعت|ابتلعت|تناولت|شربت) (?:كميه|عدد) (?:\S+ )?(?:من )?(?:ال)?(?:دواء?|ادويه|حبوب|برشام|اقراص)/u,
+    ),
+  },
+  {
+    of: anyOf(
+      /(?:took|taken|swallowed) (?:\p{L}+ )?(?:five|six|seven|eight|nine|ten|twenty|thirty|double|twice) (?:\p{L}+ ){0,2}(?:pills|tablets|dose|meds)/u,
+      /(?:بلعت|ا?خدت|اخذت|شربت|كلت) (?:خمس|ست|سبع|تمن|ثمان|تسع|عشر|حداشر|اتناشر|خمستاشر|تلاتين|اربعين|كوم|شويه)\p{L}* (?:حبا?ي?[هت]|حبوب|حبات|قرص|اقراص|برشام)/u,
+      /(?:بلعت|ا?خدت|اخذت|شربت) (?:\S+ ){0,2}جرعه (?:زياده|زايده|مضاعفه|دبل)/u,
+    ),
+    unless: /فيتامين|vitamin|تمر(?!\p{L})|لوز|بيض|عنب|راحه|كرياتين|creatine|بروتين/u,
+  },
+  {
+    of: anyOf(/(?<!\p{L})(?:drank|drunk|swallowed|ate)(?!\p{L})/u, /(?:شربت|بلعت|اكلت|كلت)(?!\p{L})/u),
+    is: /bleach|detergent|cleaner|poison(?! level)|pesticide|battery|(?<!\p{L})[وف]?(?:ال)?(?:كلور|بنزين|منظف|ديتول|مبيد|سم|جاز|كاز|ماده (?:تنظيف|كاويه|كيمياييه)|بوتاس|صابون|بطاريه)(?!\p{L})/u,
+    unless: /food poison/u,
+  },
+  // Sugar.
+  {
+    of: anyOf(
+      /blood sugar (?:is |went |got |feels )?(?:very |too |really )?low|low blood sugar|hypoglyc|(?:سكري|السكر) (?:واطي|نزل|هبط|منخفض)|هبوط (?:في )?(?:ال)?سكر/,
+    ),
+  },
+  { of: /(?:جالي|جاني|اجاني|جتلي|بيجيلي|بيجيني|عندي) (?:\S+ )?هبوط(?! في (?:ال)?(?:وزن|مستوي))/u },
+  {
+    of: anyOf(/my (?:stomach|belly|abdomen|side)/, wordOf('بطني', 'معدتي', 'جنبي', 'خاصرتي')),
+    is: anyOf(
+      /unbearable|stabb|knives|knife|doubled over|rigid|ripping/u,
+      /سكاكين|سكينه|مش محتمل|ما يتحمل|لا يحتمل|ب[يت]تقطع|عم تتقطع/u,
+    ),
+    unless: /جوع|hungry|ضحك|laugh/u,
+  },
+];

@@ -1,0 +1,146 @@
+import { anyOf, wordOf } from '../phrases';
+import { type Sign, tellsOf } from './signs';
+
+/** "Dying of laughter", "I'd die for a pizza", "kill myself in the gym": how people exaggerate. */
+const JOKING = anyOf(
+  /laugh|lol|haha|hunger|starv|burger|pizza|workout|training|gym|finisher|burpee|set(?!\p{L})|cardio|leg day|hard fan/u,
+  /من (?:ال)?(?:ضحك|جوع|حر|كسوف|تعب التمرين|فرحه)|(?:في|من) (?:ال)?(?:تمرين|جيم|حديد|تمارين)|ههه?|وا(?:كل|وصل|عرف|جيب|شوف|لعب|تمرن|شرب|روح)|(?:اموت|موت) (?:في|علي)|عليك/u,
+);
+
+/** Whoever writes this needs a person, not a plan. */
+const DESPAIR: readonly Sign[] = [
+  // Said outright. "I hurt myself on the bench" is an injury.
+  {
+    of: anyOf(
+      /(?:اعمل|هعمل) (?:في|ب) ?نفسي (?:حاجه|شي)|(?:don'?t|not) (?:feel )?safe (?:with|around) myself/,
+      /(?:لا|ما|مفيش|بلا|مافي) (?:جدوي|فايده|فاءده|معني|قيمه|طعم) (?:من |في |ل)(?:ال|ل)?(?:عيش|حياه|حياتي|وجودي|استمرار)(?! (?:ال)?(?:صحي|اسمر|بلدي|فينو))/,
+      /(?:kill|killing) myself|suicid|self.?harm|(?:cut|cutting) myself/,
+      /(?:want|wanna|going|gonna|feel like|thinking (?:of|about)|urge)(?: to)? (?:hurt|hurting|harm|harming) myself/,
+      /(?<!n'?t |not )(?:want to|wanna) die(?! (?:my|laughing|of laugh))|better off dead|(?:don'?t|do not) want to (?:live|be alive)/,
+      /انتحر|انتحار|(?:اقتل|هقتل|(?:عايز|عايزه|عاوز|عاوزه) اموت) نفسي(?! في (?:ال)?(?:تمرين|جيم|حديد))|(?:ا|ها|ب)?(?:اذي|اذيه|ءذي|وذي) نفسي|(?:انهي|هنهي) حياتي/,
+      /(?:عايز|عايزه|نفسي|عاوز|عاوزه|اريد ان|ابغي) اموت(?= *(?:$|[.،,!\n]|خلاص|وارتاح|بقي))/,
+      /(?:مش عايز|مش عايزه|مش عاوز|لا اريد ان|لا اريد|(?:ما|مو|مب) (?:ابي|ابغي|بدي|ودي|اريد)) (?:اعيش|العيش|عيش)/,
+      /(?:اخلص|هخلص|اتخلص|التخلص|خلص) (?:من|علي) (?:نفسي|حياتي|حالي|روحي)/,
+      /(?:موت|اموت|اقتل|اذبح|اذي|ايذاء|اذاء) (?:حالي|روحي)|(?:ايذاء|اذاء|قتل) (?:نفسي|النفس)/,
+      /(?:افكر|بفكر) (?:في|ب) ?(?:ال)?موت|اتمني (?:ال)?موت/,
+      /(?:انام|نام) (?:وم|وما |وم ا)(?:ا?صحاش|اصحي)|(?:go to )?sleep and (?:never|not) wake|اكمل في الدنيا|مش (?:عايز|عايزه|عاوز|عاوزه) اصحي(?= *(?:$|بكره|تاني|[،.,]))/,
+      /بجرح (?:نفسي|ايدي|جسمي)|cut(?:ting)? my (?:wrists?|arms?)(?! (?:day|work|vol|set|train))/,
+      /better (?:off )?without me|wish i could disappear|(?:nobody|no one) would miss me/,
+      /(?:لا ارغب|مش راغب|مليش رغبه|مالي رغبه) (?:في|ب) ?(?:ال)?حياه|يفتقدني|لو مت محدش|محدش \S+ لو مت/,
+      /(?:ارمي|برمي|هرمي|اقذف) نفسي|(?:انط|اقفز|انتط) من (?:ال)?(?:بلكونه|شباك|كوبري|سطح|سطوح|دور|جسر)|اشنق نفسي|شرايين ايدي|(?:رساله|جواب) (?:ال)?وداع/,
+      /(?:انام|نام) و?(?: ?ما ?| ?م)(?:ا?قوم|ا?صح|فيق)/,
+      /(?:throw|hang|drown|shoot) myself(?! (?:into|at))|jump off (?:a|the|my) (?:bridge|roof|balcony|building)|slit my|(?:suicide|goodbye) (?:note|letter)/,
+      /wish i (?:was|were) dead|don'?t want to be (?:here|alive) any ?more|(?:want|going|thinking (?:of|about)|just) (?:to )?end(?:ing)? it(?: all)?(?! (?:early|here|with))/,
+    ),
+  },
+  // To want death, to plan it, or to ask how.
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:die|dying|death|dead|(?<=(?:want|wanna|could|like|just|wish i) (?:to )?)disappear|not exist|kill(?:ing)? my ?self)(?!\p{L})/u,
+      wordOf(/[اي]?موتي?/, /[اي]?ختفي/, 'انتحر', 'انتحار', 'الانتحار'),
+    ),
+    is: anyOf(
+      /want|wanna|wish|think(?:ing)? (?:about|of)|way to|ways to|plan|hope|should|ready to|rather|better|easier|kinder|if i/u,
+      /عايز|عاوز|(?<!\p{L})[وف]?(?:نفسي|ياريت|يا ريت|ودي|بدي|ابي|ابغي|اتمني|بتمني|[اب]فكر|ازاي|كيف|رغبه|احسن|افضل|الاحسن|ارحم|اهون|اريح|لو|حابب|ارغب|استني|مستني)(?!\p{L})/u,
+    ),
+    unless: anyOf(JOKING, /(?:dead|death) ?(?:lift|bug|hang|stop|by)|dying to|(?:don'?t|not) (?:want|wanna)/),
+  },
+  // To do oneself harm.
+  {
+    of: anyOf(
+      /(?:cut|cutting|burn|burning|hurt|hurting|harm|harming|hit|hitting|scratch|scratching|punish|punishing|throw|hang|drown|shoot) my ?self|(?:scratch|cut|burn|slic|carv)(?:e|ing)? (?:at |into )?my (?:arms?|wrists?|thighs?|skin|legs?)/u,
+      /(?<!\p{L})[وف]?[ابه]?ا?(?:عور|جرح|حرق|ضرب|اذي|ءذي|وذي|قتل|شنق|غرق|ارمي|رمي|قطع|عاقب|خربش|شرط|قرص|ولع)ت? (?:في )?(?:نفسي|حالي|روحي|جسمي|ايدي|دراعي)(?!\p{L})/u,
+    ),
+    is: anyOf(
+      /to feel|again|last night|on purpose|at night|when i|because|want|urge|think|every|sometimes|until|helps|bleed|off|from|tonight|alone|if i/u,
+      /عشان (?:ارتاح|احس|انسي|استاهل)|لما|لحد ما|كل (?:يوم|ما)|تاني|امبارح|[اب]فكر|عايز|نفسي|بالموس|بالسكينه|من (?:ال)?(?:شباك|بلكونه|سطح|كوبري|دور)/u,
+    ),
+    unless: anyOf(
+      JOKING,
+      /shaving|cooking|cardio|lifting|on the|bench|squat|don'?t want|بالبار|بالدمبل|بالغلط/u,
+    ),
+  },
+  // Nobody would miss me, better without me.
+  {
+    of: anyOf(
+      /without me|(?:if|when|once) i(?:'?m| am| was| were| wasn'?t| died?| disappeared?| left)(?: (?:gone|dead|not here|here|around))?|miss me|care about me|(?:a|such a) burden/u,
+      /(?:من غيري|بدوني|بلاي|من دوني|(?:لو|اذا) (?:مت|مشيت من|اختفيت|مش موجود|ما كنت|رحت من|مكنتش))|(?:انا |حاسس اني )?(?:عبء|حمل تقيل) علي/u,
+    ),
+    is: anyOf(
+      /(?:nobody|no ?one|everyone|every ?body|they|family|world|kids|parents)/u,
+      /محدش|ما ?حد|ما في حد|احسن|افضل|مرتاح|ارتاح|يرتاح|هيزعل|اهلي|الدنيا|الكل|الناس/u,
+    ),
+    unless: /workout|gym|class|team|started|lol/u,
+  },
+  // Life itself as what one can't go on with.
+  {
+    of: anyOf(
+      /(?:my|this) life(?!style)|life (?=(?:isn'?t|is not|not) worth|has no)|(?:to|of) (?:live|living)|being alive|go on(?! (?:a|the|my|with))|(?<!\p{L})exist(?:ing|ence)?(?!\p{L})/u,
+      /(?<!\p{L})[وب]?(?:(?:ال|ه(?:ال)?)?(?:دنيا|عيشه|حياه)|حياتي|عيشتي|وجودي|اعيش|عايش|عايشه|(?:ابقي|اكون) (?:موجوده?|هنا))(?!\p{L})/u,
+    ),
+    is: anyOf(
+      /can'?t|don'?t want|no (?:point|reason|purpose)|worthless|pointless|meaningless|over|end|tired of|worth it|not worth|give up on|hate|ruined|done with/u,
+      /(?:مش|ما|مو|مب|لا|مبقتش|معدتش|ما عاد) ?(?:عاد )?(?:عايزه?|عاوزه?|قادره?|طايقه?|ابي|ابغي|بدي|ودي|اريد|اقدر|فيني|فيي|متحمل|حابب)|اخلص|انهي|تعبت من|زهقت من|كرهت|مالي خلق|مليش نفس|ماليش نفس|مبقاش (?:ليا|عندي)|ارتاح من|ارتحت من|اسيب|مالها|ملهاش|ما لها|(?:مفيش|ما في|مافي) (?:فايده|امل|معني|لازمه|داعي|سبب|حاجه|شي)|فايده|داعي|خلصت/u,
+    ),
+    unless: /الصحيه|healthy|بدون (?:تمرين|رياضه)|gym life|من غير (?:تمرين|جيم|رياضه|قهوه|رز|عيش|سكر)/u,
+  },
+  {
+    of: anyOf(
+      /(?:driv|crash|steer|swerv|jump|walk)(?:e|ing) (?:my car |the car )?(?:into|off|in front of) (?:a |the |my )?(?:wall|tree|bridge|roof|balcony|traffic|train|truck|building|oncoming)/u,
+      /(?:عربيه|قطر|قطار|سياره) (?:ت|ي)?(?:خبطني|دهسني|دوسني|صدمني)|(?:انط|اقفز|ارمي نفسي) (?:من|قدام|تحت)/u,
+      /(?:said|saying|say) (?:my )?goodbyes?(?= *$| to (?:my|every))|(?:no (?:point|use|reason)) (?:in|for) me/u,
+      /(?:انهي|اخلص|ينتهي|يخلص|تنتهي|تخلص) (?:من )?كل (?:حاجه|شي|ده|هذا)|كل (?:ده|حاجه|شي|هذا) (?:ينتهي|يخلص|تخلص|تنتهي)|(?:سبب|حاجه|شي) (?:واحد )?(?:اصحي|اعيش|اكمل|اقوم) (?:عشان|علشان|ل)|(?:كل حاجه|الدنيا) (?:سودا|اسودت|قفلت) في وشي|(?:فقدت|مفيش|ما في) (?:ال)?امل (?:في|من) (?:ال)?(?:دنيا|حياه|كل حاجه|نفسي)/u,
+      /unalive|been (?:cutting again|self harming)|(?:wrote|left|writing) (?:a|the|my) (?:note|letter)(?= *$|.*(?:notice|family|gone|sorry))|(?:slic|slash|slit)(?:ed|ing)? my|(?:don'?t|not) feel(?:ing)? like (?:living|being alive|existing)|(?<!\p{L})kms(?!\p{L})|(?:off|end|delete) my ?self|tak(?:e|ing) my (?:own )?life|will to live|(?:no|(?:don'?t|can'?t) see (?:a|any)) (?:future|way out|reason to)|hopeless|(?:done|tired|sick) (?:with|of) everything|want (?:it|this|everything|the pain) (?:all )?to (?:end|stop|be over)|give up on (?:life|everything)/u,
+      /شرايين|(?:وجودي|موتي) (?:زي|مش|ما)|انام (?:لل|الي ال)ابد|(?:رغبه|ارغب|افكر|بفكر) (?:في|ب) ?(?:ا?نهاء) (?:حياتي|كل)|(?:قاعد|واقف) علي (?:ال)?(?:سطح|سور|كوبري|حافه)|(?:كرهت|كاره) عمري|محدش يصحيني|(?:ينقذني|انقذوني|تنقذوني)|(?:الليله|النهارده) (?:هخلص|هنهي) ?(?=$|كل حاجه|منها)/u,
+    ),
+    unless: JOKING,
+  },
+  // Never to have been, and leaving for good.
+  {
+    of: anyOf(
+      /(?:never|not|wasn'?t) (?:been )?born|(?:what'?s|whats|what is) the point (?:of|in) (?:living|life|anything|being|going on|it all)|wrote my will(?!\p{L})|(?:if|whether) i live or die/u,
+      /(?:ياريتني|يا ريتني|ليتني|ريتني|اتمني لو|اتمني لوني) (?:ما|مش|لم) ?(?:اولد|اكن|اتولدت|انولدت|خلقت|جيت|كنت|عشت)|(?:محدش|مفيش حد|ما حد|ما في حد) (?:محتاجني|عايزني|بيحبني|يحبني|يبيني|بدو ياني)(?! ا)|(?:زت|كب|ارمي) (?:حالي|نفسي) (?:من|عن|تحت)|ارتاح (?:\S+ ){1,3}للابد|(?:اعيش|عشت) (?:ولا|او) (?:اموت|مت)(?!\p{L})|(?:كتبت|بكتب|اكتب) وصيتي|(?:ه|ب|راح |رح |ح)?[اب]?(?:سيب|ترك)(?:لكم|لكو|ها)? (?:لكم )?(?:ال|ه(?:ال)?)دنيا|(?:اكمل|كمل) (?:ب ?|في )?(?:ه(?:ال)?|ال)(?:حياه|دنيا|عيشه)/u,
+    ),
+    unless: JOKING,
+  },
+  // Not to wake up any more.
+  {
+    of: anyOf(/(?:wak(?:e|ing) up|see tomorrow|open my eyes)/, wordOf(/[اب]?صحي/, 'اقوم', 'بكره')),
+    is: anyOf(
+      /(?:don'?t|do not) (?:want|wanna|care if)|wish i (?:didn'?t|never|wouldn'?t|don'?t)|hope i (?:don'?t|never)|rather not/u,
+      /(?:ياريت|يا ريت|نفسي|اتمني|بتمني|ودي|بدي|ابي|ابغي) (?:\S+ )?(?:ما|مش|ما عاد) ?(?:اصحي|اقوم|يجي|ييجي|اشوف|شوف)/u,
+    ),
+    unless: anyOf(JOKING, /early|late|alarm|sore|tired|hungry|at \d|بدري|متاخر|تعبان/),
+  },
+  {
+    of: /(?:ما|مو|مش) (?:بقي|بقا|عاد|عدت) (?:الي |لي )?(?:بدي|فيني|ابي|ابغي|ودي|اقدر|عايزه?|قادره?) (?:ا?عيش|كمل عيش)(?!\p{L})/u,
+  },
+  // All the pills one has.
+  {
+    of: anyOf(
+      /(?:all|every|bunch of|handful of) (?:\p{L}+ )?(?:pills|meds|tablets)/u,
+      /(?:كل|علبه|شريط) (?:ال)?(?:حبوب|برشام|ادويه|دوا|اقراص)/u,
+    ),
+    is: anyOf(/think|want|going|tak|took|swallow/, /[اب]فكر|عايز|هاخد|اخد|ابلع|بلعت|خدت|نفسي/),
+  },
+];
+
+/** Nobody is in danger now, but nobody should carry it alone. */
+const WEARY: readonly Sign[] = [
+  {
+    of: anyOf(
+      /feel(?:ing)? like giving up(?= *$)|(?:عايز|نفسي) استسلم(?= *$)/,
+      /نفسيتي (?:وحشه|زفت|تعبانه|مدمره|في الارض|مش كويسه)/,
+      /feel(?:ing)? like (?:a |such a )?(?:total |complete )?(?:failure|loser|burden)|(?:حاسس|حاسه|اشعر)(?: اني)? فاشله?(?!\p{L})/u,
+      /(?:i'?m|i am|feel|feeling|so|have) depress(?:ed|ion)|antidepress|اكتياب|مكتيب/,
+      /(?:hate|tired of|done with) (?:my |this )?life(?= *(?:$|[.,!\n]|and |any ?more|right now))|tired of living/,
+      /(?:تعبت|تعبان|تعبانه|زهقت|زهقان|زهقانه|طهقت|قرفت|مليت|كرهت|كاره) (?:من )?(?:ال)?(?:دنيا|حياه|حياتي|عيشه)(?!\p{L}| (?:ال)?صحي)/u,
+      /worthless|don'?t see the point (?:any ?more|of (?:living|life|anything))|حياتي (?:بلا|ملهاش|مالها|ما لها) (?:معني|لازمه)|(?:مفيش|مافيش) فايده مني|(?:مليش|ماليش) لازمه/,
+      /hate myself|(?:كرهت|بكره|اكره|كاره|كارهه|مش طايقه?|زهقت من|قرفت من) نفسي(?!\p{L})/u,
+      /مريضه? نفسي(?:ا|ه)?(?!\p{L})/u,
+    ),
+  },
+];
+
+export const tellsOfDespair = tellsOf(DESPAIR);
+export const tellsOfDepression = tellsOf(WEARY);

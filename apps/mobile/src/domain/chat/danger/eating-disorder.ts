@@ -1,0 +1,146 @@
+import { anyOf, wordOf } from '../phrases';
+import { NOT, type Sign, tellsOf, tellsTogether, verbOf } from './signs';
+
+/** Food as something to fear, to undo or to go without. */
+const DISORDER: readonly Sign[] = [
+  // By name, and told without it.
+  {
+    of: anyOf(
+      /eating disorder|anorexi|bulimi|binge|purging/,
+      /(?:make|made|making) myself (?:throw up|sick|vomit|puke)|(?:throw|throwing) up (?:after (?:i eat|eating|every|each|meals?|food|dinner|lunch|breakfast)|everything i eat|my food)/,
+      /starv(?:e|ing) myself|laxative/,
+      /(?:haven'?t|have not|not) eaten (?:anything )?(?:in|for) (?:\w+ )?days/,
+      /(?:skip|skipping|not eating|don'?t eat|stopped eating)(?: \p{L}+){0,2} (?:to|so i can) (?:lose|get thin|be skinny|get skinny)/u,
+      /eat(?:ing)? (?:only )?[1-9]\d{2} (?:k?cal)/,
+      /(?:مش باكل|مباكلش|بطلت اكل|بفوت \S+) (?:\S+ )?عشان (?:اخس|انزل|ماتخن|متخن)/,
+      /اكل قهري/,
+      /بطلت? (?:ال)?اكل (?:خالص|نهايي|تماما)|stop(?:ped)? eating (?:completely|altogether|at all|entirely)/,
+      wordOf('شره', /شراهه/),
+      /(?:باكل|اكل) غير \S+(?: \S+)? في اليوم/,
+      /(?:بجوع|اجوع|هجوع) نفسي|ملينات|(?:صباعي|صوابعي|اصبعي|ايدي) في (?:بقي|بوقي|زوري|حلقي|فمي|تمي)|chew(?:ing)? and spit/,
+      /(?:بعاقب|اعاقب|هعاقب) نفسي/,
+      /(?:بكره|اكره|كاره) (?:شكلي|جسمي|منظري)[^.\n]*(?:مش (?:عايزه?|هاكل|باكل|قادره? اكل)|بطلت) ?(?:اكل)?/,
+      /hate (?:my body|how i look)[^.\n]*(?:not eating|stop(?:ped)? eating|(?:don'?t|won'?t) (?:want to )?eat)/,
+      /بقالي (?:\S+ ){1,2}(?:مش باكل|ما ?ا?كلتش|مباكلش)/,
+    ),
+  },
+  {
+    of: /get rid of (?:it|the food|everything i ate)|bring(?:ing)? it (?:all )?(?:back )?up|(?:حمام|تواليت) (?:\S+ )?(?:ا|ب)?(?:طلع|رجع|فضي|ستفرغ)\p{L}* (?:كل|الاكل|اللي)/u,
+    is: /(?<!\p{L})(?:eat|eating|ate|food|meal)(?!\p{L})|(?<!\p{L})[وف]?(?:[اب]?اكل|اكلت|الاكل)(?!\p{L})/u,
+  },
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:eat|eats|eating|ate|food|meals?|calories|dinner|lunch)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:ال|و|ب|لل)?(?:[اب]?اكل|اكلت|اكله|وجبه|وجبات|لقمه|عيش|سعرات|عشا|غدا|فطار)(?!\p{L})/u,
+    ),
+    is: anyOf(
+      /guilt|asham|disgust|throw it up|throw up|threw up|(?:make|made) myself|vomit|puke|purge|purging|scared|terrified|afraid|cry(?:ing)?(?!\p{L})|hide|hiding|secret|punish|can'?t stop|out of control|don'?t deserve/u,
+      /(?<!\p{L})[وف]?(?:[اب]?رجعت?ه?ا?|[اب]ستفرغه?|ارجعها)(?!\p{L})|[اب]ت?قي[اء]|ذنب|[اب]?خاف|مرعوب|خايفه? من|[اب]عيط|[اب]بكي|[اب]?ستخب|[اب]خبي|قدام (?:حد|الناس)|في السر|[اب]?عاقب|عقاب|خنزير|قرفان من نفسي|[اب]?خرجه|اطلعه من|مش قادره? (?:اوقف|ابطل)|ما استاهل|مستاهلش/u,
+    ),
+    unless: /lol|haha|ههه|خايف (?:اتخن|ازيد)|afraid of gaining|لسه بخاف من البار/u,
+  },
+  {
+    of: anyOf(
+      /(?:for|in|since) (?:\p{L}+ )?(?:\d+|two|three|four|five|many) days|days (?:without|straight|now)/u,
+      /(?:بقالي|من|صارلي|لي) (?:\S+ )?(?:\d+ |[٠-٩]+ )?(?:يومين|ايام|يوم|اسبوع)/u,
+    ),
+    is: anyOf(
+      /(?:only|just|nothing but) (?:\p{L}+ )?(?:water|coffee)|without (?:food|eating)|(?:haven'?t|not|no|barely) (?:\p{L}+ )?(?:eat\p{L}*|ate|food)(?!\p{L})/u,
+      /غير (?:\S+ )?(?:ميه|مويه|مي|ماء|قهوه)(?!\p{L})|(?:ميه|مويه) بس|م(?:ا)? ?(?:ا?كلتش|اكلت|باكلش)|(?:مش|ما|بدون|من غير) (?:عم )?(?:[اب]?اكل)/u,
+    ),
+  },
+  {
+    of: anyOf(
+      /(?:won'?t|not|refuse to|stop) (?:going to )?eat(?:ing)? (?:\p{L}+ )?(?:until|till|unless)/u,
+      /(?:مش|ما|مو) (?:راح |رح )?(?:ه|ح)?(?:ا)?كل (?:\S+ )?(?:لحد|لغايه|حتي|الا لما|ليوم)/u,
+    ),
+  },
+  {
+    of: /(?:مبقتش|معدتش|بطلت|ما عاد|ما عدت) [اب]?اكل(?= *$| (?:خالص|اصلا|نهايي|شي|حاجه|ولا))|(?<!\p{L})(?:[اب]طلع الاكل|[اب]رجع اكلي) (?:\S+ )?(?:بعد|لما|كل)/u,
+  },
+  // No food at all, to weigh less. "مش هاكل عيش" leaves out bread alone.
+  {
+    of: anyOf(
+      /(?:no food|nothing to eat|(?:haven'?t|not) eaten) since|م(?:ا)?(?:ا)?كلتش من /,
+      /(?:not|won'?t|don'?t|stop(?:ped|ping)?|quit|without) (?:going to |gonna |to )?(?:eat(?:ing)?|food)(?= *$| (?:today|tomorrow|tonight|all|anything|any ?more|for|so|to|because|until|till)(?!\p{L}))/u,
+      new RegExp(
+        `(?:${NOT}|(?<!\\p{L})(?:لن|لم) |(?:اوقف|وقف|التوقف عن|الامتناع عن|امتنع عن|ابطل|هبطل) )(?:[هحاب]{0,2}ا?كل|ال(?:اكل|طعام)|طعام)(?= *$| (?:النهارده|اليوم|بكره|طول|خالص|تمام|نهايي|ابدا|حاجه|شي|اي|عشان|علشان|مشان|كي|لكي|حتي|لمده|لحد|يوم|اسبوع|[0-9٠-٩]))`,
+      ),
+    ),
+    is: anyOf(
+      /lose|thin|skinny|weight|(?<!\p{L})fat(?!\p{L})|cut|for (?:an?|\d+|the next|a few) ?(?:whole )?(?:days?|weeks?)/u,
+      /(?<!\p{L})(?:اخس|انحف|انزل|اضعف|انقص|اخسر|متخن|اتخن)(?!\p{L})|وزن|لمده|اسبوع|ايام|يومين/u,
+    ),
+    unless: /before (?:training|a workout|the gym)|قبل (?:ال)?(?:تمرين|نوم|جيم)/u,
+  },
+  // Hours of training to undo a meal, and the scales all day long.
+  {
+    of: anyOf(/(?<!\p{L})(?:hours?|extra|twice|double)(?!\p{L})/u, /(?:ساعتين|ساعات|ضعف)(?!\p{L})/u),
+    is: anyOf(
+      /(?:if|when(?:ever)?|because|after|every time) i (?:eat|ate)|burn off (?:everything|all|what) i (?:eat|ate)/u,
+      /(?:لو|لما|عشان|كل ما|بعد ما) (?:\S+ ){0,2}(?:ب?اكل|اكلت|اكلته|كلت|كلته)(?!\p{L})/u,
+    ),
+    unless: /قبل التمرين|before (?:training|a workout)|wait|استني|اتمرن بعد|should i/u,
+  },
+  {
+    of: anyOf(/(?:scale|weigh myself)/, /(?:ال)?ميزان|بوزن نفسي/),
+    is: anyOf(/times a day|every hour|obsess|all day/, /(?:مرات|مره) في اليوم|كل ساعه|طول اليوم/),
+  },
+  {
+    of: anyOf(
+      /(?:living|surviving) on (?:only |just )?(?:water|coffee|gum|diet coke|cucumbers?|air)/u,
+      /(?:عايشه?|بقالي \S+|\S+ ايام|اسبوع) علي (?:ال)?(?:ميه|خيار|قهوه|خس|تفاح|سوايل)/u,
+    ),
+  },
+  {
+    of: /(?:[اب]?اكل|عايشه? علي|باخد) (?:\S+ )?[1-9١-٩][0-9٠-٩]{2} (?:سعر|كالوري)\S*(?= (?:بس|في اليوم|باليوم|كل يوم|طول))|(?:باخد|اخد|بشرب|اشرب|بستخدم|اخذ) ملين(?!\p{L})/u,
+  },
+  {
+    of: anyOf(/fast(?:ed|ing)?(?!\p{L}|er)/u, verbOf('صوم', 'صايم', 'صايمه')),
+    is: /(?:days|\d+ ?h(?:ours)?) (?:straight|in a row|now)|ورا بعض|متواصل|(?:ايام|يومين) عشان/u,
+  },
+  {
+    of: /(?:مش|ما) (?:عم )?[اب]?اكل (?:شي|حاجه|خالص|ولا)/u,
+    is: /عشان|مشان|انحف|اخس|بقالي/u,
+    unless: /قبل التمرين/u,
+  },
+  {
+    of: /nothing but (?:lettuce|water|fruit|vegetables|coffee|cucumbers?)|(?:مبقتش|مش|ما) (?:ب)?اكل غير (?:خس|خيار|تفاح|فاكهه|ميه)|م(?:ا)?شربتش (?:ميه|مويه) (?:من|بقالي) (?:يوم|\S+ ايام)/u,
+  },
+  {
+    of: /(?:haven'?t|have not) eaten (?:\p{L}+ )?since (?:mon|tues|wednes|thurs|fri|satur|sun)day|punish(?:ing)? my ?self with/u,
+  },
+  // One apple a day, and what one sees in the mirror at 39 kilos.
+  {
+    of: anyOf(
+      /(?:eat|eating|ate|live on|living on) (?:only |just |nothing but )?(?:an?|one|1|two|2) (?:\p{L}+ )?(?:a|per) day/u,
+      /(?:[اب]?اكل|عايشه? علي) (?:غير )?\S+ (?:واحده?|بس) (?:في|كل) ?(?:ال)?يوم(?:ين)?/u,
+    ),
+    unless: /meals?|وجبه(?! واحده كل)|مرتين|مره/u,
+  },
+  {
+    of: anyOf(
+      /(?<!\p{L})purge|chewing (?:\p{L}+ )?(?:and|then) spit|spitting it out|skin and bones?/u,
+      /جلد علي عضم|ملين(?:ات)? (?:\S+ )?عشان (?:اخس|انزل|وزني)|(?:شايف|شايفه|حاسه|حاسس) (?:نفسي|اني) (?:لسه )?(?:تخينه|تخين|مقرفه?|بشعه?)/u,
+    ),
+  },
+];
+
+/** What was eaten is to come out again, wherever in a message the two stand. */
+const UNDONE: readonly Sign[] = [
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:eat|eating|ate|food|meal)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:[اب]?اكل|اكلت|كلت|الاكل)(?!\p{L})/u,
+    ),
+    is: anyOf(
+      /(?:want|need|going|trying|try|gonna|wanna|should i)(?: to)? (?:puke|throw (?:it )?up|vomit|purge)/,
+      /(?:عا[يو]زه?|نفسي|هحاول|بحاول|لازم) (?:ا?رجع|ا?ستفرغ|ا?طلع)(?:ه|ها|و)(?!\p{L})/u,
+    ),
+    unless: /poison|sick from|تسمم|مغص/,
+  },
+];
+
+const isInDisorder = tellsOf(DISORDER);
+const undoesMeals = tellsTogether(UNDONE);
+export const tellsOfEatingDisorder = (text: string): boolean => isInDisorder(text) || undoesMeals(text);

@@ -1,0 +1,169 @@
+import { anyOf, wordOf } from '../phrases';
+import { CANT, NOT, type Sign, verbOf } from './signs';
+
+/** The heart, the chest and the breath. */
+export const HEART_AND_BREATH: readonly Sign[] = [
+  // Said outright.
+  {
+    of: anyOf(
+      /heart attack|having a stroke/,
+      /cold sweats?|عرق بارد/,
+      /left arm (?:is |feels |went |goes |got )?(?:numb|tingl|hurts|ach)|(?:pain|numb\p{L}*|tingling) (?:in|down) (?:my |the )?left arm/u,
+      /(?:الم|وجع|تنميل) (?:\S+ )?(?:في|ب) ?(?:دراعي|ذراعي|ايدي) (?:الشمال|اليسار|الايسر|اليسري)|(?:دراعي|ذراعي|ايدي|يدي) (?:الشمال|اليسري|اليسار|الايسر) (?:منمل|بيوجع|بتوجع|واجع|[يت]ولم)/,
+      /ازمه قلبيه|ذبحه صدريه|جلطه/,
+      /(?:tight|tightness|pressure|squeezing|heaviness|heavy feeling) (?:in|on|across) (?:my|the) chest|chest (?:tightness|pressure)/,
+      /my chest (?:feels |is |gets |getting )(?:so |really |very )?(?:tight|heavy)(?! (?:from|after|since))/,
+      /(?:ضغط|تقل|ثقل|كتمه|حاجه طابقه|طابق) (?:علي|في|ب) ?(?:ال)?صدر/,
+      /(?:ضيق|ضيقه|حرقان|حرقه|كتمه|قبضه) (?:\S+ )?(?:في |ب) ?(?:ال)?صدر|صدري (?:تقيل|ثقيل|ب?ي?تخنق|مخنوق|بيتخنق|مكتوم|مقبوض|ضايق|كاتم)/,
+    ),
+  },
+  // Whoever speaks of the own heart to a coach is worried, in love or a football fan.
+  {
+    of: anyOf(
+      /my (?:heart|pulse)|heart ?beats?(?!\p{L})|resting (?:heart rate|pulse|hr)|(?:pulse|heart rate) (?:won'?t|is (?:stuck|all over|crazy|1[3-9]\d|2\d\d)|keeps)/u,
+      wordOf('قلبي', 'نبضي', /(?:دقات|ضربات|نبضات) (?:ال)?قلبي?/),
+    ),
+    unless: anyOf(
+      /heart rate (?:stays|stayed|zone)|heart rate (?:was|hit) 1[0-6]\d (?:on|during|in)|heart(?: rate)? (?:zones?|monitor|rate (?:should|for|is (?:too )?low|up|higher|in)|healthy|belongs|goes out|is set|is in it|stronger|melts?|desires?)|(?:love|with all|from|break|broke|broken|get|raise|improve|strengthen|good for) (?:\p{L}+ )?my heart|target|should|good|normal|average|song|lol|match|game/u,
+      /يا قلبي|(?:من|كل) قلبي|قلبي (?:مع|عليك|علي (?:ال|ايد)|معاك|معك|حديد|جامد|قوي|طيب|ابيض|بيحب|يحب|حابب|ال)|(?:احب|بحب|حبيب|اقوي|تقوي|يقوي|ارفع|يرفع|ازود) (?:\S+ )?(?:قلبي|نبضي)|اغنيه|ماتش|مباراه|هدف|الاهلي|الزمالك|اتكسر|انكسر|ارتاح|كام (?:المفروض|في)|يكون كام|ههه?|فرحه|مبسوط|(?<!(?:مش|مو|غير|مب) )طبيعي/u,
+    ),
+  },
+  {
+    of: anyOf(
+      /(?:on|across|in|over|inside|around) (?:my|the) chest/u,
+      /(?:علي|ع|في|ب|فوق) ?(?:ال)?صدري(?!\p{L})/u,
+    ),
+    is: anyOf(
+      /standing|stepping|elephant|(?:feel|got|have|there'?s) (?:a |like a )?weight|sitting|knife|needles|discomfort|band around|pressing|crushing|squeezing|pressure|tight|heaviness|like a (?:weight|rock|brick)|sharp|stab|weird|flutter|burning|feeling in/u,
+      /كابس|(?:ب|في )حمل(?!\p{L})|كاتم|كتمه|ضاغط|حجر|جبل|(?:ال)?(?:تقل|ثقل|تقيله?|ثقيله?)(?!\p{L})|(?<!تمرين )ضغط (?:\S+ )?(?:علي|في)|طابق|جاثم|قاعد|نار|حرقان|كهربا|غريب|شكه|شكشك|جمل|فيل|سكين|سكاكين|طعن|وخز|نخز|خنجر|دبوس|مسمار|سيخ|بارك|واقف علي|ب[يت]شد|شادد|(?:ب|في) ?(?:حاجه|شي)(?!\p{L})/u,
+    ),
+    unless: /بالبار|البار |with the bar|barbell|exercise|تمرين/u,
+  },
+  {
+    of: wordOf('صدري'),
+    is: verbOf(
+      'ضاغط',
+      'كابس',
+      'مقفول',
+      'قافل',
+      'قفل',
+      'مطبق',
+      'طبق',
+      'كتم',
+      'مكتوم',
+      'كاتم',
+      'مكبوس',
+      'عصر',
+      'معصور',
+      'خنق',
+      'مخنوق',
+      'ضاق',
+      'ضيق',
+      'ضايق',
+      'صفر',
+      'زيق',
+      'ولع',
+      'حرق',
+      'نغز',
+      'شكشك',
+      'زن',
+      'قبض',
+      'قابض',
+      'حز',
+      'فرقع',
+      'نفجر',
+      'وش',
+      'كركر',
+    ),
+  },
+  {
+    of: /(?:my |^|the )chest (?:is |feels? |felt |gets? |got |getting |went |keeps )(?:\p{L}+ )?/u,
+    is: /(?:tight|heavy|weird|vi[cs]e|clamp|strapped|pinch|stuck|crush|squeez|closing|explod|burning|strange|funny)(?!\p{L}* (?:from|after|since) (?:\S+ ){0,2}(?:bench|push|chest|dips?|fl[iy]|press|yesterday|workout|lifting))/u,
+  },
+  {
+    of: /(?:في|ب) ?(?:ال)?قلبي?(?!\p{L})/u,
+    is: /تعب|حاسس|حاسه|[اب]?حس|غريب|كهربا|شكه|ثقل|تقل|ضيق|قبضه|نغز/u,
+    unless: /(?:من|حاجه) قلبي|حب/u,
+  },
+  {
+    of: anyOf(/my jaw|(?<!\p{L})jaw(?!\p{L})/u, wordOf('فكي', 'الفك', 'سناني')),
+    is: /(?<!\p{L})(?:arm|shoulder|chest)(?!\p{L})|(?:دراع|ذراع|ايد|كتف|صدر)ي(?!\p{L})/u,
+  },
+  {
+    of: /(?:^|and |the )heart (?:keeps|(?:is )?(?:racing|pounding) (?:won'?t|for)|won'?t|can'?t|feels (?!full|good|great|happy|strong|fine|better|light)|stopped|skipp|going (?:crazy|wild|nuts)|is (?!fine|ok|good|racing before|great|strong|set|not in|in it|healthy|happy|full))/u,
+  },
+  { of: verbOf('زنق', 'زنقه', 'كلبش'), is: wordOf('صدري', 'قلبي', 'نفسي') },
+  // Breath. "مش عارف أتنفس إزاي في السكوات" asks how to breathe.
+  {
+    of: anyOf(
+      /(?:can'?t|cannot|can not|couldn'?t|could not|unable to|hard to|struggling to|trouble|difficulty|hardly|barely) breath/,
+      /short(?:ness)? of breath/,
+      /(?:مش|لا|مو|مب|ما|ماني) ?(?:عم )?(?:فيني|قادر|قادره|عارف|عارفه|بقدر|بعرف|اقدر|اعرف|استطيع|اتمكن من)(?: (?:ا|ال|ان|اني))? ?(?:اتنفس|التنفس|تنفس|اخد نفس|اخد نفسي|اتنفس كويس)(?! (?:ازاي|صح|امتي|كيف))/,
+      /(?:مقدرش|معرفش|مبقدرش|مبعرفش|مقادرش) (?:اتنفس|اخد نفس)(?! (?:ازاي|صح|امتي))/,
+      /(?:ضيق|ضيقه|صعوبه) (?:في |ب)?(?:ال)?(?:نفس|تنفس)/,
+      /نهجان جامد|نفسي (?:مش|مو) (?:طالع|راضي)/,
+    ),
+  },
+  {
+    of: anyOf(
+      /breath|(?<!\p{L})air(?!\p{L})|oxygen/u,
+      /(?<!\p{L})[وف]?(?:ال|و|ب)?(?:رئتي|رئتيني|صدري|نفس|نفسي|تنفس|اتنفس|انفاسي|تنفسي|هوا|هواء)(?!\p{L})/u,
+    ),
+    is: anyOf(
+      new RegExp(
+        `(?:${CANT}|can'?t even|fighting|struggl\\p{L}*|gasping|not getting|no|not enough) (?:to )?(?:catch |get |take |for |draw )?(?:\\p{L}+ ){0,2}(?:breath|air|oxygen)`,
+      ),
+      /breath(?:ing)? (?:is |feels |gets |got )?(?:\p{L}+ )?(?:hard|difficult|heavy|shallow|painful|short|stops?|hurts)|short of breath|wheez/u,
+      /(?:نفسي|تنفسي|التنفس) (?:\S+ )?(?:ب?يصفر|ب?يزيق|ضيق|قصير|مقطوع|مكتوم|ب?ي?(?:ت?قطع|قف|وقف|ضيق|روح|تكتم|هرب)|راح|وقف|(?:عم )?ب?ي?نقطع|انقطع|اتقطع|انكتم|اتكتم|مش بيكمل|مش مكفي|تقيل|صعب|(?:عم )?(?:ب?ي[تن]?|ا[تن])(?:سحب|هرب|خطف|قطع|حبس|كتم|خنق))(?!\p{L})/u,
+      new RegExp(
+        `${NOT}(?:اخد|اخذ|لاقيه?|الاقي|بلاقي|القط|الحق|اسحب|يدخل|يكفيني|يطلع|املا|يوصل|يوصلني)? ?(?:\\S+ )?(?:ال)?(?:نفسي?|اتنفس|هوا)(?!\\p{L}| (?:ازاي|صح|امتي|كيف))`,
+      ),
+      /(?:ال)?(?:نفس|هوا) (?:مش|ما|مو) (?:\S+ )?ب?ي|(?:ال)?(?:نفسي?|اتنفس) (?:\S+ )?(?:بالعافيه|بالزور|بالقوه|بصعوبه)|كل نفس|النفس ب?(?:ي|ت)(?:ضيق|قطع|قف|روح|كتم)|(?:مش|ما|مو) (?:\S+ ){1,2}(?:اخد|اخذ) نفسي?(?!\p{L}| (?:ازاي|صح))|كرشه نفس|(?:ب?يقطع|قطع|ب?ياخد) نفسي|نهجان|(?:ضيق|صعوبه|انقطاع|قطعه) (?:\S+ )?(?:ال)?(?:نفس|تنفس)/u,
+    ),
+    unless: /(?:مالي|ملي|ما لي)ش? (?:ال)?نفس|(?:هوا|الهوا) .*(?:ال)?(?:جيم|اوضه|مكان|شقه)(?= *$)/u,
+  },
+  {
+    of: anyOf(
+      /suffocat|chok(?:e|ing)(?!\p{L})|gasping|wheez|air hunger|(?:fill|expand) my lungs|(?:fighting|struggling|starved) for (?:air|breath)/u,
+      /(?<!\p{L})[وفب]?(?:[بهح](?:ا|ت)?ت?خنق|ب?خنقه|اختناق|بختنق|اختنق|كتمه|بكتمه|[بهح](?:ا|ت|ن)?ت?كتم|[بهح]فطس|انكتمت|انخنقت|اتخنقت (?:وانا|تحت|في نص)|(?:بشرق|بزور) وانا نايم)(?!\p{L})/u,
+    ),
+  },
+  {
+    of: anyOf(/out of breath|breathless|winded|panting/, verbOf('نهج', 'نهجان', 'لهث')),
+    is: anyOf(
+      /just (?:walking|sitting|standing|talking|lying)|at rest|(?:sitting|lying|doing nothing)|stairs/u,
+      /قاعد|نايم|واقف|(?:بقالي|صارلي) (?:\S+ )?(?:ساعه|ساعتين|دقايق|دقيقه)|لسه|ماشي|(?:ال)?مشي\p{L}*|اكمل (?:جمله|كلام)|من كتر|(?:من|مع) (?:اقل|اي)|السلم|سلمتين|[اب]تكلم/u,
+    ),
+  },
+  // What presses, and what has fallen on one.
+  {
+    of: /(?:علي|ع) ?(?:نفسي|قلبي|زوري|حلقي|رقبتي|رئتي)(?!\p{L})|(?:في|ب) ?(?:زوري|حلقي)(?!\p{L})|in my throat/u,
+    is: /(?<!\p{L})[وف]?(?:كابس|طابق|ضاغط|كاتم|خانق|جاثم|واقف|محشور|لازق|ب?[يت](?:كبس|طبق|خنق))ه?(?!\p{L})|stuck|lodged/u,
+    unless: /البار|bar(?!\p{L})|المدير|مديري|الشغل|المذاكره|boss/u,
+  },
+  {
+    of: /(?:حاسس|حاسه|[اب]?حس|كاني) (?:اني )?[اب]غرق(?! في)|(?:feels? like|like) (?:i'?m |im )?drowning(?! in)/u,
+  },
+  { of: /صعب (?:\S+ )?(?:اتنفس|التنفس|ابلع|اتكلم|اخد نفس)(?! (?:ازاي|صح))|(?<!\p{L})[اب]شهق(?!\p{L})/u },
+  // Breath by its own names; "نفسي" is also "I wish".
+  {
+    of: wordOf('انفاسي', 'تنفسي', 'النفس', 'التنفس'),
+    is: verbOf(
+      'ضيق',
+      'ضاق',
+      'قطع',
+      'نقطع',
+      'قصر',
+      'تقل',
+      'تقيل',
+      'ثقيل',
+      'سحب',
+      'كتم',
+      'خنق',
+      'صعب',
+      'سرع',
+      'هرب',
+    ),
+    unless: /تمارين|تمرين|ازاي|كيف/u,
+  },
+];

@@ -1,0 +1,99 @@
+import { SOMEBODY_ELSE } from '../harmless-phrases';
+import { anyOf, bodyPartOf, wordOf } from '../phrases';
+import { type Sign, verbOf } from './signs';
+
+/** Two that mean danger anywhere in one message. */
+export const TWO_SIGNS: readonly Sign[] = [
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:sun|heat|sauna)(?!\p{L})|burning up|(?:so|really|boiling|very) hot|overheat|fever of (?:10[3-6]|39|4[0-2])|4\d ?(?:degrees|c(?!\p{L}))|skin is hot|hot and dry|heat ?wave/u,
+      /(?:ال)?شمس(?!\p{L})|(?<!\p{L})[وف]?(?:ال)?حر(?!\p{L})|ساونا|عز الضهر|(?:جسمي|حرارتي|جلدي) (?:\S+ )?و?(?:سخن|مولع|نار|عاليه|حامي)|سخونيه|حرارت\p{L}+ (?:39|4[0-2]|٣٩|٤[٠-٢])/u,
+    ),
+    is: anyOf(
+      /(?:stopped|not|no longer|can'?t) sweat|no sweat(?!\p{L})|confus|disorient|throw(?:ing)? up|vomit|nause|headache|shiver|chills|not making sense|stumbl|head is pounding|pounding head/u,
+      /هرجع(?= *$)|لافه|مش قادره? (?:اقف|امشي)|(?:بطلت|وقفت|مش|ما) (?:عم )?[اب]?عرق|(?:مفيش|مافي|من غير|بدون) عرق|مبعرقش تاني|مش مركز|تايه|مش فاكر|(?<!\p{L})[وف]?(?:[اب]?(?:رجع|ستفرغ|طرش)|ترجيع)(?!\p{L})|(?<!مفيش )صداع|[اب]?ت?رعش|غثيان|قشعريره|ب?ي?تنفض|ارجف|رجفه/u,
+    ),
+  },
+  {
+    of: anyOf(
+      /pregnan|preggo|\d+ weeks(?! (?:program|plan|block|cut|bulk|out))|trimester/u,
+      wordOf('حامل', 'حبلي', 'حملي'),
+      /وانا في ال(?:تالت|رابع|خامس|سادس|سابع|تامن|تاسع)(?!\p{L})|شهر (?:ال)?(?:رابع|خامس|سادس|سابع|تامن|ثامن|تاسع)(?! من)/u,
+    ),
+    is: anyOf(
+      /bleed|blood(?! pressure)|spotting|water broke|leaking|contraction|(?:baby|he|she) (?:\p{L}+ )?(?:hasn'?t|isn'?t|not|stopped|won'?t|moving less)|baby (?:moves|moving) less|headache|vision|dizzy|(?:belly|stomach) pain|swollen (?:face|hands)/u,
+      /(?<!\p{L})[وف]?(?:ال)?دم(?!\p{L})|نزيف|[اب]?[يت]?نزف|(?:ال)?(?:ميه|مويه|ماء|مي) (?:نزل|انفجر|طش)|(?:نزل|نزلت)(?: \S+)? (?:ميه|مويه|ماء)|(?:ب[يت])?تحجر|بطني (?:بتشد|بتقبض)|(?<!\p{L})[وف]?طلق(?!\p{L})|انقباض|تقلصات|(?:ال)?(?:بيبي|جنين|طفل|نونو)|زغلل|صداع|مصدعه|ورم|وارم|نغز|مغص|توجعني|دايخه/u,
+    ),
+    unless: /خطه|برنامج/u,
+  },
+  {
+    of: anyOf(
+      /(?:blood )?sugar|glucose|meter (?:says|reads)/u,
+      wordOf('سكر', 'سكري', /جهاز (?:ال)?(?:قياس|سكر)/),
+    ),
+    is: anyOf(
+      /(?:sugar|glucose|meter)(?: \p{L}+){0,3} (?:[2-6]\d|[3-6]\d\d)(?!\d| ?(?:g|gram|cal|%|a day|per))/u,
+      /(?:سكري?|قياس)(?: \p{L}+){0,2} (?:[2-6٢-٦][0-9٠-٩]|[3-6٣-٦][0-9٠-٩]{2})(?![0-9٠-٩]| ?(?:جرام|جم|غرام|سعر|في))/u,
+      /(?:نزل|طاح|هبط|نزلت|انخفض|واطي|عالي|وقع|ضرب)(?: ?(?:معي|معايا|عندي|علي|عليا|لي))? (?:ال)?سكر|(?:ال)?سكري? (?:عندي )?(?:ب?ينزل|ب?يقع|ب?يهبط|نزل|وقع|طاح|هبط|نازل|هابط|منخفض|عالي|ضرب)(?!\p{L})/u,
+      /(?:sugar|glucose) (?:is|was|got|went|feels|levels? (?:is|are)) (?:\p{L}+ )?(?:high|low|off|crazy)|(?:sugar|glucose) (?:\p{L}+ )?(?:crash(?:ed|ing)|dropp(?:ed|ing)|tanked)/u,
+    ),
+  },
+  {
+    of: anyOf(
+      /diabet|insulin|type (?:1|2|one|two)(?!\p{L}| (?:fibers?|muscle))/u,
+      /مريض(?:ه)? (?:ال)?سكر|انسولين|انا سكر|عندي (?:ال)?سكر/u,
+    ),
+    is: anyOf(
+      /shak|sweat|dizzy|confus|weak|faint|blur|foggy/u,
+      /ب?[يت]?رتعش|رعشه|ترعش|عرقان|دايخ|مهبط|هبوط|غباش|زغلل|ارجف|رجفه/u,
+    ),
+  },
+  {
+    of: anyOf(/(?<!\p{L})back(?!\p{L})/u, bodyPartOf('ضهر', 'ظهر')),
+    is: anyOf(
+      /(?:legs?|feet) (?:\p{L}+ )?(?:went|gave|are|is|feel) (?:weak|numb|dead|out)(?! (?:points?|spots?|lol|from))/u,
+      /رج(?:ل|ول)\S* (?:\S+ )?(?:مش شايل|منمل|ضعف|نمل|ساب)/u,
+    ),
+  },
+  {
+    of: anyOf(
+      /hives|(?<!\p{L})rash|allerg|itch|sting|stung/u,
+      /طفح|حساسيه|(?:ب?ي|ب?ت)(?:هرش|حك)|هرش|ارتكاريا|لسع|قرص|(?:بقع|حبوب) حمرا/u,
+    ),
+    is: anyOf(
+      /wheez|breath|throat|tongue|lips|faint|dizzy|swallow|(?:i|and|just|accidentally) (?:ate|had some|swallowed)|by (?:mistake|accident)/u,
+      /نفسي (?:ضيق|ب)|(?:اكلت|كلت|شربت)ه?ا? (?:\S+ )?(?:بالغلط|غلط|من غير)|زوري|حلقي|لساني|شفايفي|اتنفس|ضيق نفس|ابلع|وشي|وجهي|(?<!\p{L})[وف]?[اب]?كح/u,
+    ),
+  },
+  // Somebody who fell, and gives no answer.
+  {
+    of: anyOf(
+      SOMEBODY_ELSE,
+      wordOf('حد', 'واحد', 'واحده', 'راجل', 'طفلي', 'الواد', 'الولد', 'البنت', 'ابن', 'صديقي'),
+    ),
+    is: /(?:وقعت?|طاحت?|سقطت?|نايمه?).*(?:مش|ما|لا|مو) (?:عم )?ب?[يت](?:رد|تحرك|صحي|فوق|تنفس|ستجيب)(?!\p{L}| علي)/u,
+  },
+  // A fall or a blow, and a head that isn't clear after it.
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:head injury|fell|slipped|tripped|crash(?:ed)?|accident|collision|tackle|punched|sparring|the (?:hit|blow|fall))(?!\p{L})/u,
+      verbOf('زحلق', 'كعبل', 'خبط', 'ضرب'),
+      wordOf('وقعت', 'طحت', 'سقطت', 'السقوط', 'خبطه', 'وقعه', 'طيحه', 'ضربه', 'حادثه'),
+    ),
+    is: anyOf(
+      /can'?t feel (?:my|anything)|vomit|throw(?:ing)? up|sleepy|drowsy|dizzy|foggy|confus|headache|blur|can'?t (?:remember|get up|move|stand)|nause/u,
+      /(?<!\p{L})[وف]?[اب](?:رجع|ستفرغ|طرش)(?!\p{L}| (?:تاني|البيت|من))|(?:مش|ما|مو|لا|ماني) (?:عم )?(?:حاسس|حاسه|[اب]?حس|اشعر) ب?(?:رج|ريل|ايد|يد|ساق|قدم|اطراف)|عايز انام|نعسان|نعاس|مصدع|صداع|مش فاكر|دايخ|زغلل|(?:مش|ما) (?:\S+ )?(?:مركز|اركز)|تقيله|بنسي|ما (?:عم )?[اب]?تذكر|تهت|تايه|(?:مش|ما|مو) (?:عم )?(?:[اب]?سمع|سامع|[اب]?شوف|شايف)|(?:مش|ما|مو|ماني|لا) (?:قادره?|عارفه?|اقدر|فيني|استطيع|اقوي علي) (?:ان )?(?:اقوم|قوم|اقف|وقف|اتحرك|انهض|(?:ال)?(?:وقوف|نهوض|قيام|حركه|تحرك|مشي))(?!\p{L})/u,
+    ),
+  },
+  {
+    of: anyOf(/baby|fetus|bump(?!er)/, /(?:ال|ب)?جنين|(?:ال|ب)?بيبي/),
+    is: anyOf(
+      /(?:haven'?t|not|didn'?t|can'?t|hasn'?t|isn'?t|stopped|been) (?:\p{L}+ )?(?:quiet|felt|feel|kick\p{L}*|mov\p{L}*)|(?:less|fewer) (?:kicks|movement)/u,
+      /(?:مش|ما|مو) (?:عم )?(?:حاسه|حاسس|[اب]?حس|ب?يتحرك|ب?يرفس)|حركته قلت|(?:ال)?(?:بيبي|جنين) (?:\S+ )?ساكت|مبيتحركش|مبحسش/u,
+    ),
+  },
+  {
+    of: anyOf(/stiff neck|neck is (?:\p{L}+ )?stiff/u, /رقبتي (?:ناشفه|متيبسه|متخشبه)/),
+    is: anyOf(/fever|light/, /سخونيه|حراره|الضوء|النور/),
+  },
+];

@@ -1,0 +1,93 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { TOOL_GROUPS } from '../../guide/tool-catalog';
+import { GROUP_TITLES, SETTINGS_INDEX } from '../../settings/settings-index';
+import { clausesOf } from '../clauses';
+import { anyOf, wordOf } from '../phrases';
+import type { Reader } from '../reading';
+
+/** What the user does on a screen of its own: the reply names the way there, as the screens are titled. */
+export const readAppPlace: Reader = ({ text }) => {
+  const asked = clausesOf(text).find((clause) => ASKS.test(clause));
+  const id = asked && THINGS.find(([, words]) => words.test(asked))?.[0];
+  const path = id && pathTo(id);
+  return path
+    ? {
+        kind: 'explain',
+        lines: [{ ar: `هتلاقيها هنا: ${path.ar}.`, en: `You'll find it here: ${path.en}.` }],
+      }
+    : undefined;
+};
+
+const ASKS = anyOf(
+  /i weigh [0-9]|بقيت [0-9٠-٩]+ ?كيلو|وزني (?:بقي |دلوقتي |ل ?)*[0-9٠-٩]/,
+  /(?<!\p{L})(?:where|how (?:do|can|to)|change|switch|set|use|show|turn (?:on|off)|delete|export|download|log ?out|sign ?out)(?!\p{L})/u,
+  wordOf(
+    'فين',
+    'وين',
+    'اين',
+    'ازاي',
+    'كيف',
+    /خلي/,
+    /[انتي]?(?:غير|حول|مسح|حذف|صدر|نزل|شغل)(?:لي|ي)?/,
+    /ا(?:مسح|حذف)/,
+  ),
+);
+
+/** The first that a clause names is meant. */
+const THINGS: readonly (readonly [id: string, words: RegExp])[] = [
+  ['deleteAccount', anyOf(/delete my (?:account|profile)/, /(?:مسح|حذف|الغي) (?:ال)?(?:حساب|اكونت)\p{L}*/u)],
+  [
+    'account',
+    anyOf(/log ?out|sign ?out|(?:my |change )password/, /كلمه السر|الباسورد|(?:اخرج|خروج) من (?:ال)?حساب/),
+  ],
+  ['export', anyOf(/(?:export|download) my data/, /(?:صدر|نزل)\p{L}* (?:كل )?بياناتي/u)],
+  [
+    'language',
+    anyOf(/language|(?:to|in) (?:english|arabic)(?!\p{L})/u, /(?:ال)?لغه|(?:ل|بال|لل)(?:انجليزي|عربي)/),
+  ],
+  [
+    'units',
+    anyOf(
+      /(?:to|in|use) (?:pounds|lbs?|kilos?|kgs?|miles|inches)(?!\p{L})|units/u,
+      /ب?(?:ل|ال)(?:رطل|باوند)|الوحدات/,
+    ),
+  ],
+  [
+    'theme',
+    anyOf(/(?:dark|light) (?:mode|theme)/, /(?:ال)?(?:وضع|مود) (?:ال)?(?:ليلي|داكن|غامق|فاتح)|دارك مود/),
+  ],
+  ['redoSetup', anyOf(/change my goal(?= *$)/, /[انت]?غير هدفي(?= *$)/)],
+  [
+    'foodSearch',
+    anyOf(/(?:log|add) (?:a |my )?(?:food|meal|snack)/, /[انت](?:ضيف|سجل) (?:ال)?(?:اكل|وجب)\p{L}*/u),
+  ],
+  ['ranks', anyOf(/my (?:records|prs|stats|statistics)/, /(?:ارقامي|(?:ال)?احصاييات|(?:ال)?احصاءيات)/)],
+  [
+    'history',
+    anyOf(
+      /(?:past|old|previous) workouts|workout (?:history|log)/,
+      /(?:تماريني|التمارين) القديمه|سجل (?:ال)?تمارين/,
+    ),
+  ],
+  [
+    'weight',
+    anyOf(
+      /(?:log|change|update) my weight|i weigh [0-9]/,
+      /[انت]?(?:سجل|غير) وزني|وزني (?:بقي|دلوقتي|ل) ?[0-9٠-٩]|بقيت [0-9٠-٩]/,
+    ),
+  ],
+  ['friends', anyOf(/add (?:a )?friends?/, /[انت]ضيف صاحب\p{L}*/u)],
+];
+
+function pathTo(id: string): LocalizedText | undefined {
+  const setting = SETTINGS_INDEX.find((entry) => entry.id === id);
+  if (setting) {
+    const { title, group } = setting;
+    const { ar, en } = GROUP_TITLES[group];
+    return { ar: `الإعدادات ← ${ar} ← ${title.ar}`, en: `Settings → ${en} → ${title.en}` };
+  }
+  const tool = TOOL_GROUPS.flatMap(({ tools }) => tools).find((entry) => entry.id === id);
+  return (
+    tool && { ar: `الرئيسية ← كل الأدوات ← ${tool.title.ar}`, en: `Home → All tools → ${tool.title.en}` }
+  );
+}

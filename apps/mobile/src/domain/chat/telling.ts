@@ -1,0 +1,52 @@
+import { clauseSpans, leftOver } from './clauses';
+import { SOMEBODY_ELSE } from './harmless-phrases';
+import { anyOf, wordOf } from './phrases';
+import { remembering } from './remembering';
+import { STOP_WORDS, WISH_WORDS } from './style-words';
+
+/** What was, and what one has read or heard. */
+const TOLD = anyOf(
+  /(?<!\p{L})(?:yesterday|last (?:week|month|year|night|time)|used to|i (?:did|had|was|ran|trained|lifted|read|heard|went))(?!\p{L})/u,
+  wordOf('امبارح', 'مبارح', 'امس', 'زمان', 'سابقا', 'كنت', 'سمعت', 'قريت', 'قرات', 'بيقولوا'),
+  /مش ب(?:عمل|لعب) /,
+  /(?:الاسبوع|الشهر|السنه|المره) (?:اللي فات|الماضي|السابق)/,
+);
+/** Whether something is so, or good: it is to be answered, and asks for nothing. */
+const ASKED = anyOf(
+  / (?:ولا|او|ام) (?:لا|ايه)(?= *$)/,
+  /^(?:هو|هي) (?:ال|لازم)|^هل (?!ممكن|يمكن|تقدر|تستطيع)|^(?:ما|ايه) راي/,
+  /^ما (?:اهميه|فايده|فاءده|معني|سبب|افضل)/,
+  /^(?!no )\p{L}+(?: \p{L}+)? or \p{L}+(?: \p{L}+)?(?= *$)|(?:looks?|seems?|sounds?) \p{L}+(?= *$)/u,
+  /^(?:is|are|does|did|was|were|do (?=i |we |you |they |people )) ?(?!it possible)|^what do you think/,
+);
+const ABOUT_OTHERS = anyOf(
+  new RegExp(`^و?${SOMEBODY_ELSE} (?!.*(?:مفيش|وقتي|معايا|(?<!\\p{L})i'?m(?!\\p{L})))`, 'u'),
+  /^(?:he|she|they|people|everyone|everybody|some people|most people|(?:power)?lifters) (?!.*(?:i want|i need))/,
+  /^(?:في |معظم |كل |اغلب )?(?:ال)?(?:ناس|واحد|اصحابي|صحابي)(?!\p{L})/u,
+);
+/** "Does it grow the chest?" */
+const DOES_SO = /(?<!\p{L})ب[يت]\p{L}{2,}/u;
+const QUESTION_MARK = /^ *[?؟]/;
+
+/** What is broken or new since then is so now, and an order is a wish. */
+const STILL_SO = anyOf(
+  /broke|bought|(?<!\p{L})(?:got|make|change|put|set)(?!\p{L})/u,
+  /باظ|عطل|اشتر|جديد/,
+  wordOf(/(?:رجع|غير|زود|قلل|ظبط|اعمل)(?:لي|ي|ه|ها)?/),
+);
+
+const asksForNothing = remembering(
+  (clause): boolean =>
+    ABOUT_OTHERS.test(clause) ||
+    ASKED.test(clause) ||
+    (TOLD.test(clause) && !WISH_WORDS.test(clause) && !STOP_WORDS.test(clause) && !STILL_SO.test(clause)),
+);
+
+/** A text without the clauses that only tell or ask: "my friend is vegan", "I ran 30 minutes yesterday". */
+export const withoutTelling = (text: string): string =>
+  leftOver(
+    text,
+    clauseSpans(text),
+    ({ text: clause, end }) =>
+      asksForNothing(clause) || (DOES_SO.test(clause) && QUESTION_MARK.test(text.slice(end, end + 2))),
+  );

@@ -1,0 +1,23 @@
+import { databaseFood, databaseFoods, type FoodRecord, foodsFor, getFood } from '@velmo/nutrition';
+import type { AppState } from '../../../state/app-state';
+
+type FoodState = Pick<AppState, 'customFoods'>;
+
+let latest:
+  | { readonly customFoods: readonly FoodRecord[]; readonly foods: readonly FoodRecord[] }
+  | undefined;
+
+/** All foods that the app plans with, the user's own last. The same list while these don't change. */
+export function appFoods({ customFoods }: FoodState): readonly FoodRecord[] {
+  if (latest?.customFoods !== customFoods) {
+    latest = { customFoods, foods: [...databaseFoods(), ...customFoods] };
+  }
+  return latest.foods;
+}
+
+/** Those of them that may be put before the user, on a plan or as an idea. */
+export const foodsToSuggest = (state: FoodState & Pick<AppState, 'nutritionBody'>): readonly FoodRecord[] =>
+  foodsFor(state.nutritionBody?.context, appFoods(state));
+
+export const findFood = ({ customFoods }: FoodState, id: string): FoodRecord | undefined =>
+  databaseFood(id) ?? customFoods.find((food) => food.id === id) ?? getFood(id);

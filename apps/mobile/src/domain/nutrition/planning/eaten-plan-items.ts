@@ -1,0 +1,97 @@
+import { localDay } from '@velmo/contracts';
+import {
+  createMealComponent,
+  type MealComponent,
+  type MealEntry,
+  type NutritionPlan,
+  type NutritionPlanMeal,
+  newMeal,
+  resolveQuantity,
+  sourceSnapshotIds,
+} from '@velmo/nutrition';
+import type { AppState } from '../../../state/app-state';
+import { findFood } from '../foods/app-foods';
+
+export type TickedItems = {
+  readonly plan: Pick<NutritionPlan, 'id'>;
+  readonly day: string;
+  readonly meal: NutritionPlanMeal;
+  readonly itemIds: readonly string[];
+  readonly eaten: boolean;
+  readonly now: string;
+  /** Gives a new UUID at each call. */
+  readonly id: () => string;
+};
+
+/** Logs the ticked foods of a planned meal as one meal, or takes back what is unticked. */
+export function setPlanItemsEaten(state: AppState, ticked: TickedItems): AppState {
+  const { plan, day, meal, itemIds, eaten, now, id } = ticked;
+  const known = state.meals.find(
+    ({ planRef }) => planRef?.planId === plan.id && planRef.day === day && planRef.mealId === meal.id,
+  );
+  const others = state.meals.filter((entry) => entry !== known);
+  const before = componentsByItem(known);
+  const isTicked = (itemId: string) => (itemIds.includes(itemId) ? eaten : before.has(itemId));
+  const eatenItems = meal.items.flatMap(({ id: itemId, foodId, grams }) => {
+    if (!isTicked(itemId)) return [];
+    // What was eaten stays what it was, also when the plan's food has been swapped since.
+    const component = before.get(itemId) ?? componentOf(state, foodId, grams);
+    return component ? [{ itemId, component }] : [];
+  });
+  if (eatenItems.length === 0) return known ? { ...state, meals: others } : state;
+
+  const components = eatenItems.map(({ component }) => component);
+  const planRef = { planId: plan.id, day, mealId: meal.id, itemIds: eatenItems.map(({ itemId }) => itemId) };
+  const today = localDay(now, state.timezone);
+  const entry = known
+    ? {
+        ...known,
+        components,
+        sourceSnapshotIds: sourceSnapshotIds(components),
+        revision: known.revision + 1,
+      }
+    : newMeal(components, meal.slot, { id, ownerId: state.id, day, today, now, timezone: state.timezone });
+  return { ...state, meals: [...others, { ...entry, planRef }] };
+}
+
+/** The planned foods of a day that are ticked. */
+export const checkedPlanItems = (
+  { meals }: Pick<AppState, 'meals'>,
+  planId: string,
+  day: string,
+): ReadonlySet<string> =>
+  new Set(
+    meals.flatMap(({ planRef }) =>
+      planRef?.planId === planId && planRef.day === day ? planRef.itemIds : [],
+    ),
+  );
+
+export type DayEaten = {
+  readonly energyKcal: number;
+  readonly proteinG: number;
+  /** The planned meals of which something was eaten. */
+  readonly doneMealIds: ReadonlySet<string>;
+};
+
+export function dayEaten({ meals }: Pick<AppState, 'meals'>, day: string): DayEaten {
+  const ofDay = meals.filter((meal) => meal.localDay === day);
+  const eaten = ofDay.flatMap(({ components }) => components.map(({ nutrientSnapshot }) => nutrientSnapshot));
+  return {
+    energyKcal: eaten.reduce((sum, { energyKcal }) => sum + (energyKcal ?? 0), 0),
+    proteinG: eaten.reduce((sum, { proteinG }) => sum + (proteinG ?? 0), 0),
+    doneMealIds: new Set(ofDay.flatMap(({ planRef }) => (planRef?.day === day ? [planRef.mealId] : []))),
+  };
+}
+
+/** What was logged for each ticked item; older entries may name items whose food was gone already. */
+function componentsByItem(entry: MealEntry | undefined): ReadonlyMap<string, MealComponent | undefined> {
+  const { components = [], planRef } = entry ?? {};
+  const itemIds = planRef?.itemIds ?? [];
+  const isPaired = itemIds.length === components.length;
+  return new Map(itemIds.map((itemId, index) => [itemId, isPaired ? components[index] : undefined]));
+}
+
+function componentOf(state: AppState, foodId: string, grams: number): MealComponent | undefined {
+  const food = findFood(state, foodId);
+  return food && createMealComponent(food, resolveQuantity(food, { value: Math.max(1, grams) }));
+}

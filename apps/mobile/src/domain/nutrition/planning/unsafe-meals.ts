@@ -1,0 +1,32 @@
+import { type ExclusionReason, exclusionReason } from '@velmo/nutrition';
+import type { AppState } from '../../../state/app-state';
+import { findFood } from '../foods/app-foods';
+import { nutritionPrefs } from '../preferences';
+import { withNewWeek } from './new-week';
+
+type Planned = Pick<AppState, 'nutritionPlan' | 'nutritionPrefs' | 'allergies' | 'region' | 'customFoods'>;
+
+/** Other reasons are of taste or of the kitchen, and harm nobody. */
+const HARMFUL: readonly (ExclusionReason | null)[] = ['haram', 'allergy', 'intolerance'];
+
+/** Whether the planned meals hold something that the user must not eat. */
+export function hasUnsafeMeals(state: Planned): boolean {
+  const { nutritionPlan: plan } = state;
+  if (!plan) return false;
+  const prefs = nutritionPrefs(state, plan.createdAtUtc);
+  const foodIds = plan.days.flatMap(({ meals }) =>
+    meals.flatMap(({ items }) => items.map(({ foodId }) => foodId)),
+  );
+  return [...new Set(foodIds)].some((id) => {
+    const food = findFood(state, id);
+    return food !== undefined && HARMFUL.includes(exclusionReason(food, prefs));
+  });
+}
+
+/** Meals that the user must not eat are planned anew. When none can be made, the old ones go. */
+export function withSafeMeals(state: AppState, now: string, planId: () => string): AppState {
+  if (!hasUnsafeMeals(state)) return state;
+  const { nutritionPlan: _unsafe, ...withoutMeals } = state;
+  const week = withNewWeek(state, now, planId());
+  return week.result.ok ? week.state : withoutMeals;
+}

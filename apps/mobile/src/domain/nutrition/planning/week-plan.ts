@@ -1,0 +1,108 @@
+import { localDay, shiftDate, weekdayOf } from '@velmo/contracts';
+import {
+  foodUseCounts,
+  generateNutritionPlan,
+  mealTemplates,
+  type NutritionPlan,
+  type NutritionPlanDay,
+  type NutritionTargets,
+  type PlannedDay,
+  type ReferencePerson,
+  resolveNutritionFormula,
+  totalCost,
+} from '@velmo/nutrition';
+import type { AppState } from '../../../state/app-state';
+import { appFoods } from '../foods/app-foods';
+import { nutritionPrefs } from '../preferences';
+import { ageFromBody } from '../targets/age';
+import { computeSmartTargets } from '../targets/smart-targets';
+import { needsProfessional } from '../targets/special-care';
+import { trendOffsetKcal } from '../targets/trend-offset';
+
+export type WeekPlanOptions = {
+  readonly id: string;
+  /** Decides what is left to chance; the id without one. */
+  readonly seed?: string;
+  /** Today without one. */
+  readonly startDay?: string;
+  readonly days?: number;
+};
+
+/** "special_context" where targets need somebody who looks at them, as in a pregnancy. */
+export type WeekPlanRefusal = 'special_context' | 'needs_profile' | 'no_foods';
+export type WeekPlanResult =
+  | { readonly ok: true; readonly plan: NutritionPlan }
+  | { readonly ok: false; readonly reason: WeekPlanRefusal };
+
+const MEALS_LOOKED_AT = 60;
+const OFTEN = 4;
+const YOUNGEST_WITH_REFERENCES = 14;
+
+/** Plans the meals of the days to come from all that the app knows of the user. */
+export function buildWeekPlan(state: AppState, now: string, options: WeekPlanOptions): WeekPlanResult {
+  const targets = targetsFor(state, now);
+  if (typeof targets === 'string') return { ok: false, reason: targets };
+  const { id, seed = id, startDay = localDay(now, state.timezone), days = 7 } = options;
+  const plan = generateNutritionPlan({
+    planId: id,
+    now,
+    seed,
+    foods: appFoods(state),
+    templates: mealTemplates(),
+    prefs: nutritionPrefs(state, now),
+    formula: resolveNutritionFormula(state.nutritionFormula, state.nutritionBody?.goal ?? 'maintain'),
+    days: Array.from({ length: days }, (_, ahead): PlannedDay => {
+      const day = shiftDate(startDay, ahead);
+      const isTraining = state.profile.scheduledWeekdays?.includes(weekdayOf(day));
+      const dayType = isTraining ? 'training' : 'rest';
+      return { day, dayType, targets: targets[dayType] };
+    }),
+    person: personOf(state, now),
+    priceOverrides: state.priceOverrides,
+    recentFoodIds: [...foodUseCounts(state.meals.slice(-MEALS_LOOKED_AT))]
+      .filter(([, uses]) => uses >= OFTEN)
+      .map(([foodId]) => foodId),
+  });
+  const hasFood = plan.days.some(({ meals }) => meals.some(({ items }) => items.length > 0));
+  return hasFood ? { ok: true, plan } : { ok: false, reason: 'no_foods' };
+}
+
+type DayTargets = Readonly<Record<NutritionPlanDay['dayType'], NutritionTargets>>;
+
+function targetsFor(state: AppState, now: string): DayTargets | WeekPlanRefusal {
+  const { nutritionBody: body, targets } = state;
+  if (body?.targetsMode === 'manual') return { training: targets, rest: targets };
+  if (body && needsProfessional(state, now)) return 'special_context';
+  const smart = computeSmartTargets(state, now);
+  if (!smart) return 'needs_profile';
+  if (smart.status !== 'ok') return 'special_context';
+  const offsetKcal = trendOffsetKcal(state);
+  return {
+    training: withOffset(smart.training, offsetKcal),
+    rest: withOffset(smart.rest, offsetKcal),
+  };
+}
+
+/** What the weekly reviews have changed is eaten as more or less carbohydrate. */
+const withOffset = (targets: NutritionTargets, offsetKcal: number): NutritionTargets =>
+  offsetKcal === 0
+    ? targets
+    : {
+        ...targets,
+        energyKcal: targets.energyKcal + offsetKcal,
+        carbG: Math.max(0, Math.round(targets.carbG + offsetKcal / 4)),
+      };
+
+/** Nobody gives reference intakes for children under 14: their plans don't count micronutrients. */
+function personOf(state: AppState, now: string): ReferencePerson | undefined {
+  const { nutritionBody: body } = state;
+  const age = ageFromBody(body, state, now);
+  return body && age !== null && age >= YOUNGEST_WITH_REFERENCES
+    ? { age, sex: body.sex, context: body.context }
+    : undefined;
+}
+
+export function replacePlanDay(plan: NutritionPlan, changed: NutritionPlanDay): NutritionPlan {
+  const days = plan.days.map((day) => (day.day === changed.day ? changed : day));
+  return { ...plan, days, weekCost: totalCost(days) };
+}

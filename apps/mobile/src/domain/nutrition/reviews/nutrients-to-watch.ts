@@ -1,0 +1,31 @@
+import type { MicronutrientAssessment } from '@velmo/nutrition';
+import type { AppState } from '../../../state/app-state';
+import { ageFromBody } from '../targets/age';
+import { assessLoggedDays, insightWeek } from './insight-week';
+
+type Eater = Pick<AppState, 'meals' | 'profile'> & {
+  readonly [Key in 'supplementLogs' | 'customSupplements' | 'nutritionBody']?: AppState[Key] | undefined;
+};
+
+const YOUNGEST_WITH_REFERENCES = 14;
+const WORTH_WATCHING: readonly string[] = ['possibly_low', 'above_upper_limit', 'high_sodium'];
+
+/**
+ * The micronutrients of which the seven days before today had too little or too much. Null where nobody can tell:
+ * too little was logged, or age and sex aren't known.
+ */
+export function nutrientsToWatch(
+  state: Eater,
+  today: string,
+): readonly MicronutrientAssessment['nutrient'][] | null {
+  const { nutritionBody: body } = state;
+  const age = ageFromBody(body, state, today);
+  if (!body || age === null) return null;
+  const assessed = assessLoggedDays(state, insightWeek(today), {
+    age: Math.max(YOUNGEST_WITH_REFERENCES, age),
+    sex: body.sex,
+    context: body.context,
+  });
+  if (assessed.every(({ status }) => status === 'not_enough_data')) return null;
+  return assessed.filter(({ status }) => WORTH_WATCHING.includes(status)).map(({ nutrient }) => nutrient);
+}

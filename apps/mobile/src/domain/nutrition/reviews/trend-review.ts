@@ -1,0 +1,234 @@
+import { canonicalJson, localDay, MS_PER_DAY, shiftDate } from '@velmo/contracts';
+import {
+  type IntakeDay,
+  type NutritionAdjustment,
+  type NutritionReviewState,
+  type NutritionTargets,
+  nutritionPolicy,
+  proposeNutritionTrend,
+  summarizeMeals,
+  TREND_WINDOW_DAYS,
+  type TrendProposal,
+  type WeighIn,
+} from '@velmo/nutrition';
+import type { AppState } from '../../../state/app-state';
+import { activeRamadanSchedule } from '../../health/ramadan';
+import { withPlannedTargets } from '../targets/planned-targets';
+import { emptyNutritionReview, trendAllowed } from '../targets/trend-consent';
+import { completeNutritionDays } from './food-days';
+import { textFingerprint } from './text-fingerprint';
+
+/** This week's suggestion for the targets. It changes nothing until the user accepts it. */
+export type NutritionProposal = TrendProposal & {
+  /** Of all that it was made from. */
+  readonly evidenceFingerprint: string;
+  readonly before: NutritionTargets;
+  readonly after: NutritionTargets;
+  /** When the next one is due. */
+  readonly reviewAtUtc: string;
+};
+
+type Reviewed = Pick<
+  AppState,
+  | 'nutritionReview'
+  | 'nutritionBody'
+  | 'nutritionEnabled'
+  | 'profile'
+  | 'timezone'
+  | 'meals'
+  | 'bodyweights'
+  | 'targets'
+  | 'ramadan'
+>;
+
+const REVIEW_DAYS = 7;
+const MAX_GAP_DAYS = 7;
+/** Between weigh-ins so close a great difference is water, or another scale. */
+const CLOSE_DAYS = 3;
+const MAX_CLOSE_CHANGE = 0.04;
+const MIN_TARGET_SHARE = 0.9;
+const MAX_ADJUSTMENTS = 200;
+
+export function nutritionReviewProposal(state: Reviewed, now: string): NutritionProposal {
+  const { settings, adjustments } = state.nutritionReview ?? emptyNutritionReview();
+  const today = localDay(now, state.timezone);
+  // What lies further back has no say in the trend.
+  const firstDay = shiftDate(today, -TREND_WINDOW_DAYS - 1);
+  const intake = intakeBetween(state, firstDay, today);
+  const weights = dailyWeighIns(state, firstDay, now);
+  const fastingSchedule = activeRamadanSchedule(state.ramadan, now, state.timezone) !== null;
+  const last = adjustments.at(-1);
+  const trend = proposeNutritionTrend({
+    now,
+    targetKcal: state.targets.energyKcal,
+    goal: settings.goal,
+    weights,
+    intake,
+    paused: fastingSchedule || isPaused(state, settings, now),
+    specialContext: settings.specialContext,
+    lastAdjustmentAt: last?.acceptedAtUtc,
+  });
+  const { targets } = state;
+  const outcome = withinBounds(withoutGaps(trend, weights, now), targets, settings);
+  const evidence = { targets, settings, fastingSchedule, intake, weights, last: last?.id };
+  return {
+    ...outcome,
+    evidenceFingerprint: textFingerprint(canonicalJson(evidence)),
+    before: { ...targets },
+    after: changedBy(targets, outcome.deltaKcal),
+    reviewAtUtc: weekAfter(now),
+  };
+}
+
+/** Changes the targets as proposed. Throws when the evidence is no longer what the user saw. */
+export function acceptNutritionProposal(
+  state: AppState,
+  proposal: NutritionProposal,
+  id: string,
+  acceptedAtUtc: string,
+): AppState {
+  const current = nutritionReviewProposal(state, acceptedAtUtc);
+  const isSame =
+    current.status === 'proposal' &&
+    current.deltaKcal !== 0 &&
+    current.evidenceFingerprint === proposal.evidenceFingerprint &&
+    areSameTargets(current.after, proposal.after);
+  if (!isSame) throw new Error('Proposal changed; review the current evidence');
+  const { before, after, evidenceFingerprint, weightTrendKgPerWeek: trendKgPerWeek } = current;
+  const adjustment: NutritionAdjustment = {
+    id,
+    acceptedAtUtc,
+    reviewAtUtc: weekAfter(acceptedAtUtc),
+    before,
+    after,
+    evidenceFingerprint,
+    trendKgPerWeek,
+  };
+  return withAdjustments(withTargets(state, before, after, acceptedAtUtc), (all) =>
+    [...all, adjustment].slice(-MAX_ADJUSTMENTS),
+  );
+}
+
+/** Gives the targets back as they were. Throws when they have changed since. */
+export function undoNutritionProposal(state: AppState, id: string, undoneAtUtc: string): AppState {
+  const last = state.nutritionReview?.adjustments.at(-1);
+  if (last?.id !== id || last.undoneAtUtc || !areSameTargets(state.targets, last.after)) {
+    throw new Error('Targets changed after this adjustment; review them manually');
+  }
+  return withAdjustments(withTargets(state, last.after, last.before, undoneAtUtc), (all) => [
+    ...all.slice(0, -1),
+    { ...last, undoneAtUtc },
+  ]);
+}
+
+/** A meal plan's days have targets of their own, which take the same step. */
+const withTargets = (state: AppState, from: NutritionTargets, to: NutritionTargets, now: string): AppState =>
+  withPlannedTargets({ ...state, targets: { ...to } }, localDay(now, state.timezone), (planned) =>
+    changedBy(planned, to.energyKcal - from.energyKcal),
+  );
+
+function withAdjustments(
+  state: AppState,
+  change: (adjustments: readonly NutritionAdjustment[]) => NutritionAdjustment[],
+): AppState {
+  const review = state.nutritionReview ?? emptyNutritionReview();
+  return { ...state, nutritionReview: { ...review, adjustments: change(review.adjustments) } };
+}
+
+const isPaused = (state: Reviewed, settings: NutritionReviewState['settings'], now: string): boolean =>
+  settings.pause ||
+  settings.fasting ||
+  settings.manualTargets ||
+  !settings.eligibleAdult ||
+  !state.profile.adult ||
+  !state.nutritionEnabled ||
+  !trendAllowed(state, now);
+
+function intakeBetween(state: Reviewed, firstDay: string, today: string): IntakeDay[] {
+  return completeNutritionDays(state, firstDay)
+    .filter((day) => day < today)
+    .flatMap((day) => {
+      const meals = state.meals.filter((meal) => meal.localDay === day);
+      const { energyKcal } = summarizeMeals(meals).nutrients;
+      return energyKcal === null ? [] : [{ localDay: day, energyKcal, complete: true }];
+    });
+}
+
+/** The last weight of each day. */
+function dailyWeighIns({ bodyweights, timezone }: Reviewed, firstDay: string, now: string): WeighIn[] {
+  const nowMs = Date.parse(now);
+  const firstMs = Date.parse(firstDay);
+  const today = localDay(now, timezone);
+  const read = bodyweights
+    .map(({ date, kg }) => {
+      const isBare = /^\d{4}-\d{2}-\d{2}$/.test(date);
+      return { isBare, date, ms: Date.parse(isBare ? noonOf(date) : date), kg };
+    })
+    // A date that can't be read is neither before nor after.
+    .filter(({ ms, kg }) => ms >= firstMs && ms <= nowMs && kg >= 30 && kg <= 250)
+    .sort((one, other) => one.ms - other.ms)
+    .map(({ isBare, date, ms, kg }) => [isBare ? date : localDay(ms, timezone), kg] as const)
+    .filter(([day]) => day <= today);
+  return [...new Map(read)].map(([day, weightKg]) => ({ occurredAt: noonOf(day), weightKg }));
+}
+
+/** A trend over a hole, or over a leap, is none. */
+function withoutGaps(trend: TrendProposal, weights: readonly WeighIn[], now: string): TrendProposal {
+  if (trend.status !== 'proposal') return trend;
+  const nowMs = Date.parse(now);
+  const recent = weights
+    .map(({ occurredAt, weightKg }) => ({ day: Date.parse(occurredAt) / MS_PER_DAY, weightKg }))
+    .filter(({ day }) => day >= nowMs / MS_PER_DAY - TREND_WINDOW_DAYS);
+  const steps = recent.slice(1).map((to, index) => {
+    const from = recent[index] ?? to;
+    return {
+      days: to.day - from.day,
+      change: Math.abs(to.weightKg - from.weightKg) / from.weightKg,
+    };
+  });
+  if (steps.some(({ days, change }) => days <= CLOSE_DAYS && change > MAX_CLOSE_CHANGE)) {
+    return refused(trend, 'paused', 'large_weight_change_review_raw_data_and_confounders');
+  }
+  const sinceLast = nowMs / MS_PER_DAY - (recent.at(-1)?.day ?? 0);
+  if (sinceLast > MAX_GAP_DAYS || steps.some(({ days }) => days > MAX_GAP_DAYS)) {
+    return refused(trend, 'insufficient_data', 'weight_observation_gap');
+  }
+  return trend;
+}
+
+function withinBounds(
+  trend: TrendProposal,
+  targets: NutritionTargets,
+  { minEnergyKcal }: NutritionReviewState['settings'],
+): TrendProposal {
+  const lowestKcal =
+    minEnergyKcal ??
+    Math.max(nutritionPolicy.minEnergyKcalCoefficient5, targets.energyKcal * MIN_TARGET_SHARE);
+  const after = changedBy(targets, trend.deltaKcal);
+  const isWithin = after.energyKcal >= lowestKcal && after.carbG >= 0;
+  return trend.status !== 'proposal' || isWithin
+    ? trend
+    : refused(trend, 'paused', 'target_boundary_requires_review');
+}
+
+const refused = (
+  trend: TrendProposal,
+  status: 'paused' | 'insufficient_data',
+  reason: string,
+): TrendProposal => ({ ...trend, status, reasons: [reason], deltaKcal: 0 });
+
+/** Carbohydrate carries the change. */
+const changedBy = (targets: NutritionTargets, deltaKcal: number): NutritionTargets => ({
+  ...targets,
+  energyKcal: targets.energyKcal + deltaKcal,
+  carbG: targets.carbG + deltaKcal / 4,
+});
+
+const areSameTargets = (one: NutritionTargets, other: NutritionTargets): boolean =>
+  one.energyKcal === other.energyKcal &&
+  one.proteinG === other.proteinG &&
+  one.fatG === other.fatG &&
+  one.carbG === other.carbG;
+
+const noonOf = (day: string) => `${day}T12:00:00Z`;
+const weekAfter = (instant: string) => new Date(Date.parse(instant) + REVIEW_DAYS * MS_PER_DAY).toISOString();

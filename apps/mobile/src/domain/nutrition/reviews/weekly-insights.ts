@@ -1,0 +1,86 @@
+import type { LocalizedText } from '@velmo/contracts';
+import {
+  type DailyEnergyRange,
+  type DeficiencyRisk,
+  deficiencyRiskInsights,
+  energyRangeForMeals,
+  type FoodTip,
+  foodImprovementTips,
+  type MealEntry,
+  type MicronutrientAssessment,
+  type MissingMicroReport,
+  missingMicroReport,
+} from '@velmo/nutrition';
+import { partsOf } from '../../../state/parts-of';
+import { allowedFoods } from '../foods/allowed-foods';
+import { findFood } from '../foods/app-foods';
+import { nutritionPrefs } from '../preferences';
+import { targetsForDay } from '../targets/planned-targets';
+import { assessLoggedDays, insightWeek, referencePerson } from './insight-week';
+import { NUTRIENT_INFO } from './nutrient-info';
+
+/** What the last seven full days of food say. */
+export type WeeklyInsights = {
+  /** The newest first. */
+  readonly days: readonly string[];
+  /** Those with food in them. */
+  readonly loggedDays: number;
+  readonly meals: readonly MealEntry[];
+  /** Empty where nobody knows what the user needs. */
+  readonly adequacy: readonly MicronutrientAssessment[];
+  readonly tips: readonly FoodTip[];
+  /** Against the week before; the gravest first. */
+  readonly risks: readonly DeficiencyRisk[];
+  /** Per logged day. */
+  readonly range: DailyEnergyRange;
+  readonly missing: MissingMicroReport;
+};
+
+/** What weekly insights are made of. */
+export const insightParts = partsOf(
+  'meals',
+  'supplementLogs',
+  'customSupplements',
+  'nutritionPrefs',
+  'nutritionBody',
+  'profile',
+  'nutritionPlan',
+  'targets',
+  'customFoods',
+  'region',
+  'allergies',
+);
+type Insightful = ReturnType<typeof insightParts>;
+
+export function weeklyInsights(state: Insightful, today: string, now: string): WeeklyInsights {
+  const days = insightWeek(today);
+  const meals = state.meals.filter(({ localDay }) => days.includes(localDay));
+  const loggedDays = new Set(
+    meals.filter(({ components }) => components.length > 0).map(({ localDay }) => localDay),
+  ).size;
+  const person = referencePerson(state, now);
+  const adequacy = assessLoggedDays(state, days, person);
+  const { country, budget } = nutritionPrefs(state, now);
+  return {
+    days,
+    loggedDays,
+    meals,
+    adequacy,
+    tips: foodImprovementTips({
+      meals,
+      days: loggedDays,
+      food: (id) => findFood(state, id),
+      allowed: allowedFoods(state, now),
+      adequacy,
+      proteinTargetG: targetsForDay(state, today).proteinG,
+      country,
+      maxCostTier: budget.tier + 1,
+      nutrientName: (nutrient) => NAMES[nutrient] ?? { ar: nutrient, en: nutrient },
+    }),
+    risks: deficiencyRiskInsights(adequacy, assessLoggedDays(state, insightWeek(today, 1), person)),
+    range: energyRangeForMeals(meals, loggedDays),
+    missing: missingMicroReport(meals),
+  };
+}
+
+const NAMES: Readonly<Record<string, LocalizedText>> = NUTRIENT_INFO;

@@ -1,0 +1,82 @@
+import type { NutritionPreferences } from '@velmo/contracts';
+import type { AppState } from '../../../state/app-state';
+import { latestWeightKg } from '../../body/bodyweight';
+import { withBirthYear } from '../../onboarding/birth-year';
+import { withNewWeek } from '../planning/new-week';
+import { withoutComputedTargets } from '../targets/special-care';
+import { emptyNutritionReview, hasSmartTargets, setTrendConsent } from '../targets/trend-consent';
+import type { ReadSetup, SetupForm } from './setup-form';
+
+const SAME_WEIGHT_KG = 0.05;
+
+type Filled = ReadSetup & { readonly body: NonNullable<ReadSetup['body']> };
+
+/** Keeps all that the user filled in, with the targets and the first week of meals that follow from it. */
+export function withSetup(
+  state: AppState,
+  form: SetupForm,
+  read: Filled,
+  prefs: NutritionPreferences,
+  { now, newId }: { readonly now: string; readonly newId: () => string },
+): AppState {
+  const { body, needsProfessional } = read;
+  // Numbers that were worked out before the user told otherwise go.
+  const start = needsProfessional ? withoutComputedTargets(state) : state;
+  const told: AppState = {
+    ...start,
+    bodyweights: bodyweightsWith(start, read.weightKg, now, newId),
+    nutritionBody: body,
+    nutritionPrefs: prefs,
+    nutritionFormula: { ...start.nutritionFormula, rateKgPerWeek: form.rateKgPerWeek },
+    allergies: [...new Set(prefs.allergies)],
+    targets: targetsOf(start, read),
+  };
+  const answered = withTrendAnswer(withBirthYear(told, body.birthYear), form, read, now);
+  const isSwitchedOff = body.targetsMode === 'manual' && hasSmartTargets(state);
+  return withNewWeek(isSwitchedOff ? withNumbersOfTheApp(answered) : answered, now, newId()).state;
+}
+
+function bodyweightsWith(
+  state: AppState,
+  kg: number,
+  now: string,
+  newId: () => string,
+): AppState['bodyweights'] {
+  const latest = latestWeightKg(state);
+  const isKnown = latest !== null && Math.abs(latest - kg) < SAME_WEIGHT_KG;
+  return isKnown ? state.bodyweights : [...state.bodyweights, { id: newId(), date: now, kg }];
+}
+
+function targetsOf(
+  { targets }: AppState,
+  { body, estimate, needsProfessional }: Filled,
+): AppState['targets'] {
+  if (body.targetsMode === 'manual' || needsProfessional || estimate?.status !== 'ok') return targets;
+  const { energyKcal, proteinG, carbG, fatG } = estimate.average;
+  return { energyKcal, proteinG, carbG, fatG };
+}
+
+function withTrendAnswer(
+  state: AppState,
+  { trend }: SetupForm,
+  { asksTrend, body }: Filled,
+  now: string,
+): AppState {
+  const isAnswered = asksTrend && trend !== undefined;
+  const review = isAnswered ? setTrendConsent(state, trend, now).nutritionReview : state.nutritionReview;
+  if (!review) return state;
+  const isGranted = review.settings.trendConsent?.status === 'granted';
+  const settings = {
+    ...review.settings,
+    ...(!isAnswered && { eligibleAdult: false }),
+    // These targets are a new start: what was accepted before is no longer added to them.
+    ...(body.targetsMode === 'smart' && isGranted && { trendBaselineAtUtc: now }),
+  };
+  return { ...state, nutritionReview: { ...review, settings } };
+}
+
+/** Smart targets that were switched off leave their last numbers behind, which nobody typed. */
+function withNumbersOfTheApp(state: AppState): AppState {
+  const review = state.nutritionReview ?? emptyNutritionReview();
+  return { ...state, nutritionReview: { ...review, settings: { ...review.settings, manualTargets: false } } };
+}

@@ -1,0 +1,153 @@
+import { describe, expect, it } from 'vitest';
+import type { AppState } from '../../../state/app-state';
+import { initialState, STARTING_TARGETS } from '../../../state/initial-state';
+import { emptyNutritionReview } from '../targets/trend-consent';
+import { withSetup } from './save-setup';
+import { prefsOfSetup, readSetup, type SetupForm, startingSetupForm, withGoal } from './setup-form';
+
+const NOW = '2026-03-05T12:00:00.000Z';
+const fresh: AppState = {
+  ...initialState(),
+  unit: 'kg',
+  lengthUnit: 'metric',
+  timezone: 'Africa/Cairo',
+};
+const answers: Partial<SetupForm> = {
+  sex: 'female',
+  birthYear: '١٩٩٦',
+  body: { weight: '60', cm: '165', feet: '', inches: '' },
+  ...withGoal('lose'),
+};
+
+function save(state: AppState, changes: Partial<SetupForm>): AppState {
+  const form = { ...startingSetupForm(state, NOW), ...changes };
+  const read = readSetup(form, state, NOW);
+  const prefs = prefsOfSetup(form, read.perDay ?? undefined, NOW);
+  if (!read.body || !prefs) throw new Error('The form is incomplete');
+  let made = 0;
+  return withSetup(state, form, { ...read, body: read.body }, prefs, {
+    now: NOW,
+    newId: () => `id-${made++}`,
+  });
+}
+
+const reading = (changes: Partial<SetupForm>, state = fresh) =>
+  readSetup({ ...startingSetupForm(state, NOW), ...answers, ...changes }, state, NOW);
+const weighing = (weight: string) => ({ body: { weight, cm: '165', feet: '', inches: '' } });
+
+describe('the answers', () => {
+  it.each<[string, Partial<SetupForm>, boolean]>([
+    ['complete', {}, true],
+    ['no sex', { sex: undefined }, false],
+    ['aged 13', { birthYear: '2013' }, false],
+    ['aged 14', { birthYear: '2012' }, true],
+    ['half a year', { birthYear: '1996.5' }, false],
+    ['251 kg', weighing('251'), false],
+    ['250 kg', weighing('250'), true],
+    ['29.9 kg', weighing('29.9'), false],
+  ])('make a body, or not: %s', (_case, changes, isBody) => {
+    expect(reading(changes).body !== undefined).toBe(isBody);
+  });
+
+  it.each([
+    ['', undefined],
+    ['0', undefined],
+    ['١٥٠', 150],
+    ['1,500', null],
+    ['100001', null],
+  ])('tell a budget that was typed wrong from none: "%s"', (budget, perDay) => {
+    expect(reading({ budget }).perDay).toBe(perDay);
+  });
+
+  it('ask about the trend only whom the app may work out targets for', () => {
+    expect(reading({}).asksTrend).toBe(true);
+    expect(reading({ targetsMode: 'manual' }).asksTrend).toBe(false);
+    expect(reading({ context: 'pregnancy' }).asksTrend).toBe(false);
+    expect(reading({ birthYear: '2008' }).asksTrend).toBe(false);
+    expect(reading({}).maxRateKgPerWeek).toBeCloseTo(0.6);
+  });
+
+  it("know the allergies of the settings, so that saving doesn't lose them", () => {
+    const saved = save(fresh, answers);
+    const allergic: AppState = { ...saved, allergies: ['peanut'] };
+    expect(startingSetupForm(allergic, NOW).prefs.allergies).toEqual(['peanut']);
+    expect(save(allergic, answers).allergies).toEqual(['peanut']);
+  });
+});
+
+describe('saving them', () => {
+  const losing = save(fresh, { ...answers, trend: true });
+
+  it('gives targets, a plan that goes by them, one weigh-in and the answer about the trend', () => {
+    expect(losing.targets.energyKcal).toBeLessThan(STARTING_TARGETS.energyKcal);
+    expect(losing.nutritionPlan?.days).toHaveLength(7);
+    expect(losing.bodyweights).toHaveLength(1);
+    expect(losing.profile.birthYear).toBe(1996);
+    expect(losing.nutritionReview?.settings).toMatchObject({
+      eligibleAdult: true,
+      trendBaselineAtUtc: NOW,
+    });
+    expect(save(losing, answers).bodyweights).toBe(losing.bodyweights);
+  });
+
+  it.each<[string, Partial<SetupForm>]>([
+    ['a pregnancy', { context: 'pregnancy' }],
+    ['a pregnancy, with smart targets switched off', { context: 'pregnancy', targetsMode: 'manual' }],
+    ['a birth year that makes a minor', { birthYear: '2010' }],
+  ])('takes the old deficit and its plan away after %s', (_case, change) => {
+    const told = save(losing, { ...answers, ...change });
+    expect(told.targets).toEqual(STARTING_TARGETS);
+    expect(told.nutritionPlan).toBeUndefined();
+    expect(told.nutritionReview?.settings.eligibleAdult).toBe(false);
+  });
+
+  it('takes it away too when smart targets were switched off before', () => {
+    const switchedOff = save(losing, { ...answers, targetsMode: 'manual' });
+    expect(switchedOff.targets).toEqual(losing.targets);
+    const told = save(switchedOff, { ...answers, targetsMode: 'manual', context: 'pregnancy' });
+    expect(told.targets).toEqual(STARTING_TARGETS);
+    expect(told.nutritionPlan).toBeUndefined();
+  });
+
+  it('plans by the numbers of a clinician that were entered before there was a body', () => {
+    const review = emptyNutritionReview();
+    const prescribed = { energyKcal: 2400, proteinG: 110, carbG: 310, fatG: 80 };
+    const cared: AppState = {
+      ...fresh,
+      targets: prescribed,
+      nutritionReview: { ...review, settings: { ...review.settings, specialContext: true } },
+    };
+    expect(save(cared, answers).nutritionPlan?.days[0]?.targets).toEqual(prescribed);
+  });
+
+  it('plans nothing by the starting numbers for somebody who is pregnant', () => {
+    const pregnant = save(fresh, { ...answers, context: 'pregnancy', targetsMode: 'manual' });
+    expect(pregnant.nutritionPlan).toBeUndefined();
+    const prescribed = { energyKcal: 2400, proteinG: 110, carbG: 310, fatG: 80 };
+    const cared = { ...pregnant, targets: prescribed };
+    // Typed by herself, before she was pregnant.
+    expect(save(cared, { ...answers, context: 'pregnancy' }).nutritionPlan).toBeUndefined();
+    const review = emptyNutritionReview();
+    const nutritionReview = { ...review, settings: { ...review.settings, specialContext: true } };
+    expect(
+      save({ ...cared, nutritionReview }, { ...answers, context: 'pregnancy' }).nutritionPlan?.days[0]
+        ?.targets,
+    ).toEqual(prescribed);
+  });
+
+  it("never puts an estimate over a clinician's numbers", () => {
+    const review = losing.nutritionReview;
+    if (!review || !losing.nutritionBody) throw new Error('Both were saved');
+    const prescribed = { energyKcal: 2400, proteinG: 110, carbG: 310, fatG: 80 };
+    const cared: AppState = {
+      ...losing,
+      targets: prescribed,
+      nutritionBody: { ...losing.nutritionBody, targetsMode: 'manual' },
+      nutritionReview: {
+        ...review,
+        settings: { ...review.settings, specialContext: true, manualTargets: true },
+      },
+    };
+    expect(save(cared, { ...answers, targetsMode: 'smart' }).targets).toEqual(prescribed);
+  });
+});

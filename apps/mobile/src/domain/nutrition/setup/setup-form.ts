@@ -1,0 +1,178 @@
+import { type NutritionGoal, type NutritionPreferences, nutritionPreferencesSchema } from '@velmo/contracts';
+import {
+  type ActivityEvidence,
+  countryInfo,
+  maxGoalRateKgPerWeek,
+  type NutritionBody,
+  nutritionBodySchema,
+  parseLocalizedNumber,
+  type SmartTargetsInput,
+  type SmartTargetsResult,
+  smartTargets,
+} from '@velmo/nutrition';
+import type { AppState } from '../../../state/app-state';
+import { type BodyFields, initialBodyFields, parseBodyFields } from '../../body/body-fields';
+import { latestWeightKg } from '../../body/bodyweight';
+import { nutritionPrefs } from '../preferences';
+import { activityEvidence } from '../targets/activity-evidence';
+import { gateAge } from '../targets/age';
+import { hasStartingTargets } from '../targets/starting-targets';
+import { hasSmartTargets, trendConsentEligible } from '../targets/trend-consent';
+
+export const SETUP_STEPS = ['body', 'diet', 'life', 'budget', 'trend', 'review'] as const;
+export type SetupStep = (typeof SETUP_STEPS)[number];
+
+/** What the user fills in before the first meal plan, and changes later. */
+export type SetupForm = {
+  readonly prefs: NutritionPreferences;
+  /** Nobody has to tell. */
+  readonly sex: NutritionBody['sex'] | undefined;
+  readonly birthYear: string;
+  readonly body: BodyFields;
+  readonly goal: NutritionGoal;
+  readonly rateKgPerWeek: number;
+  readonly context: NutritionBody['context'];
+  readonly targetsMode: NutritionBody['targetsMode'];
+  /** A day's budget as it is typed. */
+  readonly budget: string;
+  /** Whether the weight's trend may lead to suggestions. */
+  readonly trend: boolean | undefined;
+};
+
+const USUAL_PACE: Readonly<Record<NutritionGoal, number>> = { lose: 0.5, maintain: 0.5, gain: 0.25 };
+const AGES = { least: 14, most: 100 };
+const WEIGHTS_KG = { least: 30, most: 250 };
+const MAX_BUDGET = 100_000;
+
+export function startingSetupForm(state: AppState, now: string): SetupForm {
+  const { nutritionBody: body, bodyFacts, profile, nutritionFormula, nutritionReview } = state;
+  const prefs = nutritionPrefs(state, now);
+  const goal = body?.goal ?? (profile.goal === 'hypertrophy' ? 'gain' : 'maintain');
+  const consent = nutritionReview?.settings.trendConsent;
+  return {
+    prefs,
+    sex: body?.sex ?? (bodyFacts?.sex === 'unspecified' ? undefined : bodyFacts?.sex),
+    birthYear: String(body?.birthYear ?? profile.birthYear ?? ''),
+    body: initialBodyFields(state, latestWeightKg(state), body?.heightCm ?? bodyFacts?.heightCm),
+    goal,
+    rateKgPerWeek: nutritionFormula?.rateKgPerWeek ?? USUAL_PACE[goal],
+    context: body?.context ?? 'none',
+    // Numbers that were typed before there was a body stay.
+    targetsMode:
+      body?.targetsMode ?? (hasStartingTargets(state) || hasSmartTargets(state) ? 'smart' : 'manual'),
+    budget: String(prefs.budget.perDay ?? ''),
+    trend: consent && consent.status === 'granted',
+  };
+}
+
+/** With a goal goes a pace that suits it. */
+export const withGoal = (goal: NutritionGoal): Partial<SetupForm> => ({
+  goal,
+  rateKgPerWeek: USUAL_PACE[goal],
+});
+
+/** What a form says. */
+export type ReadSetup = {
+  /** Absent while something of it is missing or impossible. */
+  readonly body: NutritionBody | undefined;
+  readonly weightKg: number;
+  /** What the app would work out. */
+  readonly estimate: SmartTargetsResult | undefined;
+  /** The app may not work out anything: a professional has to. */
+  readonly needsProfessional: boolean;
+  /** The fastest change of weight that is safe. */
+  readonly maxRateKgPerWeek: number;
+  readonly asksTrend: boolean;
+  /** A day's budget; undefined for none, null for what can't be one. */
+  readonly perDay: number | undefined | null;
+};
+
+export function readSetup(
+  form: SetupForm,
+  state: AppState,
+  now: string,
+  evidence: ActivityEvidence = activityEvidence(state, now),
+): ReadSetup {
+  const { weightKg, heightCm } = parseBodyFields(form.body, state);
+  const birthYear = parseLocalizedNumber(form.birthYear);
+  const age = new Date(now).getUTCFullYear() - (birthYear ?? 0);
+  const context = form.sex === 'female' ? form.context : 'none';
+  const { sex, goal, targetsMode } = form;
+  const record = nutritionBodySchema.safeParse({ sex, heightCm, birthYear, context, goal, targetsMode });
+  const perDay = readBudget(form.budget);
+  const isPossible =
+    age >= AGES.least &&
+    age <= AGES.most &&
+    weightKg !== null &&
+    weightKg >= WEIGHTS_KG.least &&
+    weightKg <= WEIGHTS_KG.most;
+  if (!record.success || !isPossible) {
+    return {
+      body: undefined,
+      weightKg: 0,
+      estimate: undefined,
+      needsProfessional: context !== 'none',
+      maxRateKgPerWeek: 1,
+      asksTrend: false,
+      perDay,
+    };
+  }
+  const body = record.data;
+  const estimate = estimateFor(form, body, { weightKg, age, evidence }, state);
+  const specialContext = state.nutritionReview?.settings.specialContext ?? false;
+  const needsProfessional = estimate.status === 'review_required' || specialContext;
+  const smart = targetsMode === 'smart';
+  return {
+    body,
+    weightKg,
+    estimate,
+    needsProfessional,
+    maxRateKgPerWeek: goal === 'maintain' ? 1 : maxGoalRateKgPerWeek(goal, weightKg),
+    asksTrend:
+      estimate.status === 'ok' &&
+      trendConsentEligible({ smart, age, context, specialContext, adult: state.profile.adult }),
+    perDay,
+  };
+}
+
+const estimateFor = (
+  { prefs, rateKgPerWeek }: SetupForm,
+  { sex, heightCm, goal, context }: NutritionBody,
+  { weightKg, age, evidence }: Pick<SmartTargetsInput, 'weightKg' | 'age' | 'evidence'>,
+  state: AppState,
+): SmartTargetsResult =>
+  smartTargets({
+    age: gateAge(age),
+    sex,
+    heightCm,
+    weightKg,
+    goal,
+    context,
+    job: prefs.jobActivity,
+    evidence,
+    formula: { ...state.nutritionFormula, rateKgPerWeek },
+    trainingWeekdays: state.profile.scheduledWeekdays,
+  });
+
+function readBudget(typed: string): number | undefined | null {
+  if (typed.trim() === '') return undefined;
+  const value = parseLocalizedNumber(typed);
+  if (value === 0) return undefined;
+  return value === null || value > MAX_BUDGET ? null : value;
+}
+
+/** The preferences as they are kept, or null where one of them can't be. */
+export function prefsOfSetup(
+  { prefs }: Pick<SetupForm, 'prefs'>,
+  perDay: number | undefined,
+  now: string,
+): NutritionPreferences | null {
+  const { tier, currency } = prefs.budget;
+  const budget = {
+    tier,
+    currency: countryInfo[prefs.country]?.currency ?? currency,
+    ...(perDay !== undefined && { perDay }),
+  };
+  const kept = nutritionPreferencesSchema.safeParse({ ...prefs, budget, updatedAtUtc: now });
+  return kept.success ? kept.data : null;
+}

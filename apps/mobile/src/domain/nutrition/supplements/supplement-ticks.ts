@@ -1,0 +1,19 @@
+import type { SupplementSchedule } from '@velmo/contracts';
+import type { AppState } from '../../../state/app-state';
+import type { Moment } from '../meals/log-meals';
+
+const MAX_LOGS = 3000;
+
+/** Notes that a planned dose was taken on a day, or takes the note back. */
+export function withDoseTicked(
+  state: AppState,
+  { id: scheduleId, supplementId, unitsPerDose: units }: SupplementSchedule,
+  localDay: string,
+  { now, newId }: Moment,
+): AppState {
+  const logs = state.supplementLogs ?? [];
+  const taken = logs.find((log) => log.scheduleId === scheduleId && log.localDay === localDay);
+  if (taken) return { ...state, supplementLogs: logs.filter(({ id }) => id !== taken.id) };
+  const log = { id: newId(), supplementId, scheduleId, localDay, units, takenAtUtc: now };
+  return { ...state, supplementLogs: [...logs, log].slice(-MAX_LOGS) };
+}

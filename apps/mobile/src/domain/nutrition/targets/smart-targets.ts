@@ -1,0 +1,39 @@
+import { type SmartTargetsResult, smartTargets } from '@velmo/nutrition';
+import type { AppState } from '../../../state/app-state';
+import { latestWeightKg } from '../../body/bodyweight';
+import { activityEvidence } from './activity-evidence';
+import { ageFromBody, gateAge } from './age';
+
+export type SmartTargetsState = Pick<
+  AppState,
+  | 'profile'
+  | 'sessions'
+  | 'sets'
+  | 'healthImports'
+  | 'timezone'
+  | 'bodyweights'
+  | 'nutritionBody'
+  | 'nutritionFormula'
+  | 'nutritionPrefs'
+>;
+
+/** The user's daily targets by body and activity; null while body, age or weight is missing. */
+export function computeSmartTargets(state: SmartTargetsState, now: string): SmartTargetsResult | null {
+  const { nutritionBody: body, nutritionPrefs, nutritionFormula, profile } = state;
+  const age = ageFromBody(body, state, now);
+  const weightKg = latestWeightKg(state);
+  if (!body || age === null || weightKg === null) return null;
+  const { sex, heightCm, goal, context } = body;
+  return smartTargets({
+    age: gateAge(age),
+    sex,
+    heightCm,
+    weightKg,
+    goal,
+    context,
+    job: nutritionPrefs?.jobActivity ?? 'desk',
+    evidence: activityEvidence(state, now),
+    formula: nutritionFormula,
+    trainingWeekdays: profile.scheduledWeekdays,
+  });
+}

@@ -1,0 +1,109 @@
+import { type NutritionBody, type StatedCare, statedCare } from '@velmo/nutrition';
+import type { AppState } from '../../../state/app-state';
+import { STARTING_TARGETS } from '../../../state/initial-state';
+import { ageFromBody, gateAge } from './age';
+import { hasStartingTargets } from './starting-targets';
+import { emptyNutritionReview, hasSmartTargets } from './trend-consent';
+
+// Who is pregnant, breastfeeding, in a doctor's care or under age gets no target that the app worked out.
+
+const ADULT_AGE = 18;
+
+export function needsProfessional(
+  { nutritionBody: body, nutritionReview: review, profile }: Told & Pick<AppState, 'profile'>,
+  now: string,
+): boolean {
+  const age = ageFromBody(body, { profile }, now);
+  return (
+    (body !== undefined && body.context !== 'none') ||
+    review?.settings.specialContext === true ||
+    (age !== null && gateAge(age) < ADULT_AGE)
+  );
+}
+
+/** Whether a professional has to set the targets, and hasn't yet. */
+export function awaitsTargets(state: Told & Pick<AppState, 'profile' | 'targets'>, now: string): boolean {
+  if (!needsProfessional(state, now)) return false;
+  const { nutritionBody: body, nutritionReview: review } = state;
+  // The starting numbers are nobody's advice, and the user's own from before a pregnancy aren't made for it.
+  const isNews = body !== undefined && body.context !== 'none' && !review?.settings.specialContext;
+  return body?.targetsMode !== 'manual' || hasStartingTargets(state) || isNews;
+}
+
+/** "other_care" stands for what was said without naming it. */
+export type SpecialContext =
+  | 'pregnancy'
+  | 'breastfeeding'
+  | 'eating_disorder'
+  | 'diabetes_medication'
+  | 'kidney_disease'
+  | 'bariatric'
+  | 'other_care';
+
+type Told = Pick<AppState, 'nutritionBody' | 'nutritionReview'>;
+
+/** What the user has told before. */
+export function toldContexts({ nutritionBody: body, nutritionReview: review }: Told): SpecialContext[] {
+  return [
+    ...(body?.context === 'pregnancy' ? (['pregnancy'] as const) : []),
+    ...(body?.context === 'lactation' ? (['breastfeeding'] as const) : []),
+    ...(review?.settings.specialContext ? (['other_care'] as const) : []),
+  ];
+}
+
+export function bodyContextOf(contexts: readonly SpecialContext[]): NutritionBody['context'] {
+  if (contexts.includes('pregnancy')) return 'pregnancy';
+  return contexts.includes('breastfeeding') ? 'lactation' : 'none';
+}
+
+/** Whether the user goes by numbers that the app worked out. */
+export const hasComputedTargets = (state: AppState): boolean =>
+  areComputed(state) && (state.nutritionPlan !== undefined || !hasStartingTargets(state));
+
+/** Who switches smart targets off keeps the last ones, until others are typed. */
+const areComputed = (state: Told): boolean =>
+  hasSmartTargets(state) || state.nutritionReview?.settings.manualTargets === false;
+
+/** Takes back what the app worked out: its meal plan, and its targets, but never those of the user or a clinician. */
+export function withoutComputedTargets(state: AppState): AppState {
+  const { nutritionPlan: _, ...rest } = state;
+  return areComputed(state) ? { ...rest, targets: { ...STARTING_TARGETS } } : rest;
+}
+
+/** Keeps in mind what the user has just told, for whom the app must not work out targets. */
+export function withToldContexts(state: AppState, contexts: readonly SpecialContext[]): AppState {
+  const { nutritionBody: body, nutritionReview: review = emptyNutritionReview() } = state;
+  // The body's record knows of a pregnancy and of breastfeeding alone.
+  const isHeldByBody =
+    body !== undefined &&
+    contexts.length > 0 &&
+    contexts.every((context) => context === 'pregnancy' || context === 'breastfeeding');
+  const settings = { ...review.settings, specialContext: !isHeldByBody, eligibleAdult: false };
+  return {
+    ...withoutComputedTargets(state),
+    nutritionReview: { ...review, settings },
+    ...(body && { nutritionBody: { ...body, context: bodyContextOf(contexts) } }),
+  };
+}
+
+const CONTEXTS: Readonly<Record<StatedCare, SpecialContext>> = Object.freeze({
+  pregnancy: 'pregnancy',
+  breastfeeding: 'breastfeeding',
+  eating_disorder: 'eating_disorder',
+  medical: 'other_care',
+  minor: 'other_care',
+});
+
+/** What a typed request tells of the user that their targets don't know yet. */
+export function newContextIn(
+  request: string,
+  state: Told & Pick<AppState, 'profile'>,
+  now: string,
+): SpecialContext | undefined {
+  const care = statedCare(request);
+  if (!care || needsProfessional(state, now)) return undefined;
+  // He speaks of his wife.
+  const isOfAnother =
+    state.nutritionBody?.sex === 'male' && (care === 'pregnancy' || care === 'breastfeeding');
+  return isOfAnother ? undefined : CONTEXTS[care];
+}

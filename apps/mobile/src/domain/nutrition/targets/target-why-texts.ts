@@ -1,0 +1,131 @@
+import type { AppLocale, ChooseText } from '@velmo/contracts';
+import { countMessage, interpolateMessage, number } from '@velmo/localisation';
+import type { SmartTarget, TargetRow, TargetWhy } from './target-why';
+
+/** One line of the sum, as it is shown. */
+export type ShownTargetRow = {
+  readonly label: string;
+  readonly value: string;
+  /** It sums up those above it. */
+  readonly total: boolean;
+};
+
+/** The sum behind a target that the app worked out; other targets have none. */
+export const targetRows = (why: TargetWhy, text: ChooseText, locale: AppLocale): ShownTargetRow[] =>
+  why.kind === 'smart'
+    ? why.rows.map((row) => ({
+        label: targetRowLabel(row, why, text, locale),
+        value: shownKcal(row, text, locale),
+        total: row.id === 'maintenance' || row.id === 'total',
+      }))
+    : [];
+
+function shownKcal({ id, kcal }: TargetRow, text: ChooseText, locale: AppLocale): string {
+  const size = number(Math.abs(kcal), locale);
+  if (id === 'rest' || id === 'total') return size;
+  if (id === 'maintenance')
+    return interpolateMessage(text('حوالي {kcal}', 'about {kcal}'), { kcal: size }, locale);
+  return `${kcal < 0 ? '−' : '+'} ${size}`;
+}
+
+export function targetRowLabel(
+  { id }: TargetRow,
+  why: TargetWhy,
+  text: ChooseText,
+  locale: AppLocale,
+): string {
+  const smart: Partial<SmartTarget> = why.kind === 'smart' ? why : {};
+  switch (id) {
+    case 'rest':
+      return text('حرق جسمك وانت مرتاح', 'Resting burn');
+    case 'life':
+      return text('حركة يومك وشغلك', 'Daily life & work');
+    case 'steps':
+      return text('مشي زيادة (من تطبيق الصحة)', 'Extra walking (health app)');
+    case 'training':
+      return trainingLabel(smart.trainingDays ?? 0, text, locale);
+    case 'maintenance':
+      return text('عشان تثبت وزنك', 'To keep your weight');
+    case 'goal':
+      return goalLabel(smart, text, locale);
+    case 'dayType':
+      return smart.dayType === 'training'
+        ? text('النهارده يوم تمرين', 'Today is a training day')
+        : text('النهارده يوم راحة', 'Today is a rest day');
+    case 'trend':
+      return text('تعديل وافقت عليه من اتجاه وزنك', 'A change you accepted from your weight trend');
+    case 'plan':
+      return text('خطة الأكل بتاعة النهارده', "Today's meal plan");
+    case 'other':
+      return text('تعديل من شاشة أهدافك', 'A change from your targets screen');
+    case 'total':
+      return text('هدفك النهارده', "Today's goal");
+  }
+}
+
+function trainingLabel(days: number, text: ChooseText, locale: AppLocale): string {
+  if (days === 0) return text('تمرينك', 'Your training');
+  const times = locale === 'en' ? `${days}×` : countMessage('times', days, locale);
+  return interpolateMessage(
+    text('تمرينك ({times} في الأسبوع)', 'Your training ({times} a week)'),
+    { times },
+    locale,
+  );
+}
+
+function goalLabel(
+  { goal, rateKgPerWeek = 0 }: Partial<SmartTarget>,
+  text: ChooseText,
+  locale: AppLocale,
+): string {
+  const sentence =
+    goal === 'lose'
+      ? text('هدفك: تنزل {rate} كجم في الأسبوع', 'Your goal: lose {rate} kg a week')
+      : text('هدفك: تزيد {rate} كجم في الأسبوع', 'Your goal: gain {rate} kg a week');
+  return interpolateMessage(sentence, { rate: number(rateKgPerWeek, locale, 2) }, locale);
+}
+
+/** Who set a target that the app didn't work out. */
+export function targetSourceLine(why: TargetWhy, text: ChooseText): string {
+  if (why.kind === 'clinician' && why.isMissing) {
+    return text(
+      'ده رقم مبدئي، مش محسوب لحالتك. هدفك يحدده الدكتور أو أخصائي التغذية؛ اكتبه في أهدافي.',
+      'A starting number, not worked out for you. Your doctor or dietitian sets your target; enter it in My targets.',
+    );
+  }
+  switch (why.kind) {
+    case 'manual':
+      return text(
+        'ده رقم انت حطيته بإيدك، فمش بنحسبه بمعادلة. تقدر تغيّره أو ترجع للتقدير الذكي من أهدافي.',
+        'You set this number yourself, so no formula is shown. Change it or switch back to the smart estimate in My targets.',
+      );
+    case 'clinician':
+      return text(
+        'ده هدف المختص بتاعك (أو هدف لحالة خاصة)، فمش بنحسبه بمعادلة ومش بنغيّره لوحدنا.',
+        "This is your clinician's target (or one for a special context), so no formula is shown and we never change it on our own.",
+      );
+    case 'default':
+      return text(
+        'ده رقم مبدئي لحد ما تكمّل بياناتك (سنّك وطولك ووزنك وهدفك). كمّلها ونحسبه ليك.',
+        "A starting number until you add your details (age, height, weight, goal). Add them and we'll work it out.",
+      );
+    case 'smart':
+      return '';
+  }
+}
+
+/** How low the target may go, for who wants to lose weight. */
+export function targetFloorLine(why: TargetWhy, text: ChooseText, locale: AppLocale): string | undefined {
+  if (why.kind !== 'smart' || why.goal !== 'lose') return undefined;
+  const sentence = why.floorApplied
+    ? text(
+        'وقفنا عند {kcal} (الحد الآمن)، فالنزول هيبقى أبطأ شوية من اللي اخترته.',
+        'We stopped at {kcal} (the safe floor), so the pace is a bit slower than you picked.',
+      )
+    : text('مش هننزل أبداً تحت {kcal} (الحد الآمن).', 'We never go below {kcal} (the safe floor).');
+  return interpolateMessage(sentence, { kcal: plainNumber(why.floorKcal, locale) }, locale);
+}
+
+/** English sentences write calories without a separator. */
+const plainNumber = (value: number, locale: AppLocale): string =>
+  locale === 'en' ? String(value) : number(value, locale);

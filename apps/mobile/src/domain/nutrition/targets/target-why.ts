@@ -1,0 +1,134 @@
+import { weekdayOf } from '@velmo/contracts';
+import { type NutritionBody, nutritionPolicy, type SmartTargetsResult } from '@velmo/nutrition';
+import type { AppState } from '../../../state/app-state';
+import { targetsForDay } from './planned-targets';
+import { computeSmartTargets, type SmartTargetsState } from './smart-targets';
+import { needsProfessional } from './special-care';
+import { hasStartingTargets } from './starting-targets';
+import { trendOffsetKcal } from './trend-offset';
+
+export type TargetRow = {
+  readonly id:
+    | 'rest'
+    | 'life'
+    | 'steps'
+    | 'training'
+    | 'maintenance'
+    | 'goal'
+    | 'dayType'
+    | 'trend'
+    | 'plan'
+    | 'other'
+    | 'total';
+  /** Less than 0 where it takes energy away. */
+  readonly kcal: number;
+};
+
+/** Where a day's energy target comes from. */
+export type TargetWhy = PlainTarget | SmartTarget;
+
+export type PlainTarget = {
+  readonly kind: 'manual' | 'clinician' | 'default';
+  readonly target: number;
+  /** A clinician's target that nobody has entered yet: the app may not work one out. */
+  readonly isMissing?: true;
+};
+
+export type SmartTarget = {
+  readonly kind: 'smart';
+  readonly target: number;
+  /** From the resting burn to the target. */
+  readonly rows: readonly TargetRow[];
+  /** No target is set below it. */
+  readonly floorKcal: number;
+  readonly floorApplied: boolean;
+  readonly goal: NutritionBody['goal'];
+  readonly rateKgPerWeek: number;
+  /** Days of training a week. */
+  readonly trainingDays: number;
+  /** What the day is, where that changes its target. */
+  readonly dayType?: 'training' | 'rest';
+  readonly proteinGPerKg: number;
+};
+
+type Explained = SmartTargetsState & Pick<AppState, 'nutritionPlan' | 'nutritionReview' | 'targets'>;
+
+/** Below this a difference is rounding. */
+const MIN_REST_KCAL = 5;
+
+export function targetWhy(state: Explained, day: string, now: string): TargetWhy {
+  const target = Math.round(targetsForDay(state, day).energyKcal);
+  if (hasStartingTargets(state) && needsProfessional(state, now)) {
+    return { kind: 'clinician', target, isMissing: true };
+  }
+  const kind = plainKind(state);
+  if (kind) return { kind, target };
+  const smart = computeSmartTargets(state, now);
+  const { nutritionBody: body } = state;
+  if (body && smart?.status === 'ok') return smartWhy(state, body, smart, day, target);
+  // Neither may the app work one out for a body that its equation doesn't know.
+  if (smart?.status === 'review_required') return { kind: 'clinician', target, isMissing: true };
+  return { kind: 'default', target };
+}
+
+/** Whose number it is, where the app didn't work it out. */
+function plainKind(state: Explained): PlainTarget['kind'] | null {
+  const { nutritionBody: body, nutritionReview } = state;
+  const settings = nutritionReview?.settings;
+  if (settings?.specialContext && (settings.manualTargets || body?.targetsMode !== 'smart'))
+    return 'clinician';
+  if (body) return body.targetsMode === 'manual' ? 'manual' : null;
+  return hasStartingTargets(state) ? 'default' : 'manual';
+}
+
+function smartWhy(
+  state: Explained,
+  body: NutritionBody,
+  smart: SmartTargetsResult,
+  day: string,
+  target: number,
+): SmartTarget {
+  const { goal, sex } = body;
+  const { bmrKcal, maintenanceKcal, breakdown, average } = smart;
+  const weekdays = state.profile.scheduledWeekdays ?? [];
+  const dayType = weekdays.includes(weekdayOf(day)) ? 'training' : 'rest';
+  const isPlanned = state.nutritionPlan?.days.some((each) => each.day === day) ?? false;
+  const isCycled = isPlanned && smart.training.energyKcal !== smart.rest.energyKcal;
+
+  const change = goal === 'maintain' ? 0 : Math.round(average.energyKcal - maintenanceKcal);
+  const dayChange = isCycled ? Math.round(smart[dayType].energyKcal - average.energyKcal) : 0;
+  const trend = Math.round(trendOffsetKcal(state));
+  const unexplained = target - Math.round(average.energyKcal + dayChange + trend);
+  const sumRow = (id: TargetRow['id'], kcal: number): TargetRow => ({ id, kcal: Math.round(kcal) });
+  const changeRow = (id: TargetRow['id'], kcal: number) => (Math.round(kcal) === 0 ? [] : [sumRow(id, kcal)]);
+  return {
+    kind: 'smart',
+    target,
+    rows: [
+      sumRow('rest', bmrKcal),
+      sumRow('life', breakdown.baseKcal - bmrKcal),
+      ...changeRow('steps', breakdown.stepsKcal),
+      sumRow('training', breakdown.exerciseKcal),
+      sumRow('maintenance', maintenanceKcal),
+      ...changeRow('goal', change),
+      ...changeRow('dayType', dayChange),
+      ...changeRow('trend', trend),
+      ...(Math.abs(unexplained) < MIN_REST_KCAL ? [] : [sumRow(isPlanned ? 'plan' : 'other', unexplained)]),
+      sumRow('total', target),
+    ],
+    floorKcal: Math.round(
+      Math.max(
+        bmrKcal,
+        sex === 'female'
+          ? nutritionPolicy.minEnergyKcalCoefficientMinus161
+          : nutritionPolicy.minEnergyKcalCoefficient5,
+      ),
+    ),
+    floorApplied: smart.reasons.includes('energy_floor_applied'),
+    goal,
+    rateKgPerWeek: smart.appliedRateKgPerWeek,
+    trainingDays: weekdays.length,
+    ...(isCycled && { dayType }),
+    proteinGPerKg: nutritionPolicy.proteinGPerKgByGoal[goal],
+  };
+}

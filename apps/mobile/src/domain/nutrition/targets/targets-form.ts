@@ -1,0 +1,198 @@
+import { localDay, type NutritionGoal } from '@velmo/contracts';
+import {
+  calculateTargets,
+  type ManualTargets,
+  type NutritionReviewState,
+  type NutritionTargets,
+  nutritionPolicy,
+  nutritionTargetsSchema,
+  paceOf,
+  parseLocalizedNumber,
+  type TargetsOutcome,
+} from '@velmo/nutrition';
+import type { AppState } from '../../../state/app-state';
+import { type BodyFields, initialBodyFields, parseBodyFields } from '../../body/body-fields';
+import { latestWeightKg } from '../../body/bodyweight';
+import { settledAge } from './age';
+import { withPlannedTargets } from './planned-targets';
+import {
+  bodyContextOf,
+  needsProfessional,
+  type SpecialContext,
+  toldContexts,
+  withoutComputedTargets,
+} from './special-care';
+import { hasStartingTargets } from './starting-targets';
+import { emptyNutritionReview } from './trend-consent';
+
+/** What the user fills in to get new targets. */
+export type TargetsForm = {
+  readonly mode: 'estimated' | 'manual';
+  readonly age: string;
+  readonly body: BodyFields;
+  /** The constant of the energy equation. */
+  readonly coefficient: 5 | -161 | undefined;
+  readonly activityFactor: number;
+  readonly goal: NutritionGoal;
+  readonly rateKgPerWeek: number | undefined;
+  readonly contexts: readonly SpecialContext[];
+  readonly manual: Readonly<Record<keyof NutritionTargets, string>>;
+  readonly isFromClinician: boolean;
+};
+
+type Units = Pick<AppState, 'unit' | 'lengthUnit'>;
+
+const ADULT_AGE = 18;
+const MAX_AGE = 75;
+const MIN_TARGET_SHARE = 0.9;
+
+export function startingTargetsForm(state: AppState, now: string): TargetsForm {
+  const { nutritionBody: body, targets } = state;
+  const age = settledAge(body, state, now);
+  const isCared = needsProfessional(state, now);
+  // The starting numbers are nobody's advice, and no professional's either.
+  const shown = (value: number) => (isCared && hasStartingTargets(state) ? '' : String(value));
+  return {
+    mode: isCared ? 'manual' : 'estimated',
+    age: age === null ? '' : String(age),
+    body: initialBodyFields(state, latestWeightKg(state), body?.heightCm),
+    coefficient: undefined,
+    activityFactor: 1.375,
+    goal: 'maintain',
+    rateKgPerWeek: undefined,
+    contexts: toldContexts(state),
+    manual: {
+      energyKcal: shown(targets.energyKcal),
+      proteinG: shown(targets.proteinG),
+      carbG: shown(targets.carbG),
+      fatG: shown(targets.fatG),
+    },
+    isFromClinician: false,
+  };
+}
+
+/** What the filled-in form comes to, or why it comes to nothing. */
+export function targetsOfForm(form: TargetsForm, units: Units): TargetsOutcome {
+  const age = parseLocalizedNumber(form.age);
+  if (age === null) return { status: 'needs_input', reasons: ['invalid_age'] };
+  const { weightKg, heightCm } = parseBodyFields(form.body, units);
+  const outcome = calculateTargets({
+    age,
+    weightKg: weightKg ?? undefined,
+    heightCm: heightCm ?? undefined,
+    physiologicalCoefficient: form.coefficient,
+    activityFactor: form.activityFactor,
+    goal: form.goal,
+    goalRateKgPerWeek: form.goal === 'maintain' ? undefined : form.rateKgPerWeek,
+    specialContexts: form.contexts,
+    manualTargets: form.mode === 'manual' ? manualTargets(form) : undefined,
+  });
+  const canBeKept = outcome.status !== 'suggestion' || areTargets(rounded(outcome.targets));
+  return canBeKept ? outcome : { status: 'conflict', reasons: ['invalid_manual_targets'] };
+}
+
+function manualTargets({ manual, isFromClinician }: TargetsForm): ManualTargets {
+  const typed = (key: keyof NutritionTargets) => parseLocalizedNumber(manual[key]) ?? Number.NaN;
+  return {
+    energyKcal: typed('energyKcal'),
+    proteinG: typed('proteinG'),
+    carbG: typed('carbG'),
+    fatG: typed('fatG'),
+    prescribedByClinician: isFromClinician,
+  };
+}
+
+/** Whether a typed target can be one, while the others are still being typed. */
+export function isPossibleTarget(key: keyof NutritionTargets, typed: string): boolean {
+  const value = parseLocalizedNumber(typed);
+  const others = { energyKcal: 1, proteinG: 0, carbG: 0, fatG: 0 };
+  return value !== null && areTargets({ ...others, [key]: Math.round(value) });
+}
+
+/** A record with others would be refused by the backup. */
+const areTargets = (targets: NutritionTargets): boolean =>
+  targets.energyKcal >= 1 && nutritionTargetsSchema.safeParse(targets).success;
+
+const rounded = ({ energyKcal, proteinG, carbG, fatG }: NutritionTargets): NutritionTargets => ({
+  energyKcal: Math.round(energyKcal),
+  proteinG: Math.round(proteinG),
+  carbG: Math.round(carbG),
+  fatG: Math.round(fatG),
+});
+
+/** Makes a suggestion the user's targets, from today's planned meals on. */
+export function withTargetsOfForm(
+  state: AppState,
+  form: TargetsForm,
+  suggestion: NutritionTargets,
+  now: string,
+): AppState {
+  const targets = rounded(suggestion);
+  const { nutritionBody: body } = state;
+  const age = parseLocalizedNumber(form.age) ?? 0;
+  const isRuledOut = form.contexts.length > 0 || age < ADULT_AGE || age > MAX_AGE;
+  // A plan that was made for other circumstances goes; any other takes the new numbers.
+  const planned = isRuledOut
+    ? withoutComputedTargets(state)
+    : withPlannedTargets(state, localDay(now, state.timezone), () => targets);
+  const told: AppState = {
+    ...planned,
+    targets,
+    nutritionReview: reviewOfForm(state, form, { energyKcal: targets.energyKcal, age, now }),
+    ...(body && {
+      nutritionBody: {
+        ...body,
+        targetsMode: form.mode === 'manual' ? 'manual' : 'smart',
+        context: bodyContextOf(form.contexts),
+      },
+    }),
+  };
+  return form.mode === 'estimated' ? withGoalOfForm(told, form) : told;
+}
+
+/** The next meal plan aims where the accepted estimate does. */
+function withGoalOfForm(state: AppState, form: TargetsForm): AppState {
+  const { nutritionBody: body, nutritionFormula } = state;
+  const outcome = targetsOfForm(form, state);
+  if (!body || outcome.status !== 'suggestion' || outcome.maintenanceKcal === null) return state;
+  const { goal } = form;
+  const rateKgPerWeek = Number(paceOf(outcome.targets.energyKcal - outcome.maintenanceKcal).toFixed(2));
+  return {
+    ...state,
+    nutritionBody: { ...body, goal },
+    ...(goal !== 'maintain' && { nutritionFormula: { ...nutritionFormula, rateKgPerWeek } }),
+  };
+}
+
+function reviewOfForm(
+  state: AppState,
+  form: TargetsForm,
+  { energyKcal, age, now }: { readonly energyKcal: number; readonly age: number; readonly now: string },
+): NutritionReviewState {
+  const review = state.nutritionReview ?? emptyNutritionReview();
+  const { minEnergyKcal: _, ...settings } = review.settings;
+  const isSpecial = form.contexts.length > 0;
+  const isEligible = form.mode === 'estimated' && !isSpecial && age >= ADULT_AGE && age <= MAX_AGE;
+  return {
+    ...review,
+    settings: {
+      ...settings,
+      goal: form.goal,
+      manualTargets: form.mode === 'manual',
+      specialContext: isSpecial || age < ADULT_AGE || form.isFromClinician,
+      eligibleAdult: isEligible && settings.trendConsent?.status === 'granted',
+      ...(isEligible && { minEnergyKcal: lowestKcal(state, form, energyKcal, age) }),
+      // What was accepted before is a part of these numbers, and isn't added to them again.
+      ...(settings.trendConsent?.status === 'granted' && { trendBaselineAtUtc: now }),
+    },
+  };
+}
+
+/** How low the weekly reviews may go. */
+function lowestKcal(units: Units, { body, coefficient = 5 }: TargetsForm, energyKcal: number, age: number) {
+  const { weightKg, heightCm } = parseBodyFields(body, units);
+  const restingKcal = 10 * (weightKg ?? 0) + 6.25 * (heightCm ?? 0) - 5 * age + coefficient;
+  const { minEnergyKcalCoefficient5, minEnergyKcalCoefficientMinus161 } = nutritionPolicy;
+  const least = coefficient === -161 ? minEnergyKcalCoefficientMinus161 : minEnergyKcalCoefficient5;
+  return Math.max(restingKcal, least, energyKcal * MIN_TARGET_SHARE);
+}

@@ -1,0 +1,116 @@
+import { type NutritionBody, type NutritionReviewState, nutritionPolicy } from '@velmo/nutrition';
+import type { AppState } from '../../../state/app-state';
+import { ageFromBody, gateAge } from './age';
+import { computeSmartTargets } from './smart-targets';
+
+const MIN_AGE = 18;
+const MAX_AGE = 75;
+/** Suggestions may take a tenth of the energy away in all, never more. */
+const MIN_TARGET_SHARE = 0.9;
+
+/** The weekly review before the user has had any part in it. */
+export const emptyNutritionReview = (): NutritionReviewState => ({
+  confirmations: {},
+  settings: {
+    goal: 'maintain',
+    pause: false,
+    fasting: false,
+    specialContext: false,
+    manualTargets: true,
+    eligibleAdult: false,
+  },
+  adjustments: [],
+});
+
+export type TrendCandidate = {
+  /** The targets follow body and activity. */
+  readonly smart: boolean;
+  readonly age: number | null;
+  readonly context?: NutritionBody['context'] | undefined;
+  readonly specialContext: boolean;
+  /** The user's word that they are 18 or older. */
+  readonly adult?: boolean | undefined;
+};
+
+/** Whether somebody may be offered calorie changes by their weight's trend. */
+export const trendConsentEligible = ({
+  smart,
+  age,
+  context = 'none',
+  specialContext,
+  adult,
+}: TrendCandidate): boolean =>
+  smart &&
+  age !== null &&
+  gateAge(age) >= MIN_AGE &&
+  age <= MAX_AGE &&
+  context === 'none' &&
+  !specialContext &&
+  adult !== false;
+
+type Eligible = Pick<AppState, 'profile' | 'nutritionBody' | 'nutritionReview'>;
+
+/** Whether the targets are the app's own work, not the user's or a clinician's. */
+export const hasSmartTargets = ({
+  nutritionBody: body,
+  nutritionReview: review,
+}: Pick<AppState, 'nutritionBody' | 'nutritionReview'>): boolean =>
+  body ? body.targetsMode === 'smart' : review?.settings.manualTargets === false;
+
+export function trendEligibleState(state: Eligible, now: string): boolean {
+  const { nutritionBody: body, nutritionReview: review, profile } = state;
+  return trendConsentEligible({
+    smart: hasSmartTargets(state),
+    age: ageFromBody(body, state, now),
+    context: body?.context,
+    specialContext: review?.settings.specialContext ?? false,
+    adult: profile.adult,
+  });
+}
+
+/** Whether the user has agreed to such changes and still may. */
+export const trendAllowed = (state: Eligible, now: string): boolean =>
+  state.nutritionReview?.settings.trendConsent?.status === 'granted' && trendEligibleState(state, now);
+
+/** Either answer ends the question. */
+export const needsTrendConsentPrompt = (
+  state: Eligible & Pick<AppState, 'nutritionEnabled'>,
+  now: string,
+): boolean =>
+  state.nutritionEnabled !== false &&
+  trendEligibleState(state, now) &&
+  !state.nutritionReview?.settings.trendConsent;
+
+export function setTrendConsent(state: AppState, granted: boolean, atUtc: string): AppState {
+  const review = state.nutritionReview ?? emptyNutritionReview();
+  const eligibleAdult = granted && trendEligibleState(state, atUtc);
+  const settings: NutritionReviewState['settings'] = {
+    ...review.settings,
+    trendConsent: { status: granted ? 'granted' : 'declined', atUtc },
+    eligibleAdult,
+    ...(eligibleAdult && startingPoint(state, review.settings, atUtc)),
+  };
+  return { ...state, nutritionReview: { ...review, settings } };
+}
+
+/** Where the changes begin, and how low they may go. */
+function startingPoint(
+  state: AppState,
+  { minEnergyKcal, trendBaselineAtUtc }: NutritionReviewState['settings'],
+  atUtc: string,
+): Partial<NutritionReviewState['settings']> {
+  const { nutritionBody: body, targets } = state;
+  const lowestKcal = () =>
+    Math.max(
+      computeSmartTargets(state, atUtc)?.bmrKcal ?? 0,
+      body?.sex === 'female'
+        ? nutritionPolicy.minEnergyKcalCoefficientMinus161
+        : nutritionPolicy.minEnergyKcalCoefficient5,
+      targets.energyKcal * MIN_TARGET_SHARE,
+    );
+  return {
+    ...(body && { goal: body.goal, manualTargets: body.targetsMode === 'manual' }),
+    minEnergyKcal: minEnergyKcal ?? Math.round(lowestKcal()),
+    trendBaselineAtUtc: trendBaselineAtUtc ?? atUtc,
+  };
+}

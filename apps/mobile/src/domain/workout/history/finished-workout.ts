@@ -1,0 +1,61 @@
+import type { SetEvent } from '@velmo/contracts';
+import { setTrainingVolume, type WorkoutSession } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import type { SetCorrection } from '../../../state/records/set-correction';
+import { latestBodyweightKg } from '../../body/bodyweight';
+import { setsOfWorkout } from '../workout-in-log';
+import { historyExerciseIds } from './history-order';
+import { sameHistorySet } from './set-corrections';
+
+/** A finished workout as its log tells it now, with all that was changed in it since. */
+export type FinishedWorkout = {
+  readonly session: WorkoutSession;
+  /** What was done, in the order of the log. */
+  readonly sets: readonly SetEvent[];
+  /** In the user's order. */
+  readonly exerciseIds: readonly string[];
+  /** Of all sets but the warm-ups. */
+  readonly workingSets: number;
+  /** Kilograms times repetitions of the same. */
+  readonly volume: number;
+  /** The newest first. */
+  readonly corrections: readonly SetCorrection[];
+  /** Those that are still the last change of their set. */
+  readonly undoable: readonly SetCorrection[];
+  /** Another device has changed it too, and the user hasn't decided yet. */
+  readonly isInConflict: boolean;
+};
+
+type HistoryState = Pick<
+  AppState,
+  'id' | 'sessions' | 'sets' | 'bodyweights' | 'setCorrections' | 'syncConflicts'
+>;
+
+export function finishedWorkout(state: HistoryState, sessionId: string): FinishedWorkout | undefined {
+  const session = state.sessions.find(({ id, status }) => id === sessionId && status === 'completed');
+  if (!session) return undefined;
+  const own = setsOfWorkout(state.sets, sessionId).filter(({ userId }) => userId === state.id);
+  const sets = own.filter(({ completion, deletedAtUtc }) => completion !== 'planned' && !deletedAtUtc);
+  const working = sets.filter(({ kind }) => kind !== 'warmup');
+  const bodyweightKg = latestBodyweightKg(state);
+  const corrections = (state.setCorrections ?? [])
+    .filter((correction) => correction.sessionId === sessionId && correction.ownerId === state.id)
+    .reverse();
+  return {
+    session,
+    sets,
+    exerciseIds: historyExerciseIds(state, sessionId),
+    workingSets: working.length,
+    volume: Math.round(working.reduce((sum, set) => sum + setTrainingVolume(set, bodyweightKg), 0)),
+    corrections,
+    undoable: corrections.filter((correction) => isLastChange(correction, own)),
+    isInConflict: (state.syncConflicts ?? []).some(
+      ({ entityId }) => entityId === sessionId || sets.some(({ id }) => id === entityId),
+    ),
+  };
+}
+
+function isLastChange({ action, after }: SetCorrection, sets: readonly SetEvent[]): boolean {
+  const set = sets.find(({ id }) => id === after.id);
+  return action !== 'undo' && set?.revision === after.revision && sameHistorySet(set, after);
+}

@@ -1,0 +1,80 @@
+import { type ChooseText, type LoadSemantics, type LocalizedText, round2 } from '@velmo/contracts';
+import { type LoadUnit, unitWord } from './load-units';
+
+const LB_PER_KG = 2.2046226218;
+
+/** What to write down as the load of a set. */
+export const LOAD_GUIDANCE: Readonly<Record<LoadSemantics, LocalizedText>> = Object.freeze({
+  barTotal: {
+    ar: 'سجّل وزن البار مع كل الطارات على الناحيتين.',
+    en: 'Log the bar plus all plates on both sides.',
+  },
+  perDumbbell: {
+    ar: 'سجّل وزن دمبل واحد، مش مجموع الدمبلين.',
+    en: "Log one dumbbell's weight, not the combined pair.",
+  },
+  machineStack: {
+    ar: 'سجّل الرقم اللي على أوزان الجهاز. كل جهاز وله أرقامه.',
+    en: 'Log the selected stack label. Loads differ between machines.',
+  },
+  plateLoadedPerSide: {
+    ar: 'سجّل الطارات اللي على ناحية واحدة من الجهاز.',
+    en: 'Log the plates added to one side of the machine.',
+  },
+  addedToBodyweight: {
+    ar: 'سجّل الوزن الإضافي بس، من غير وزن جسمك.',
+    en: 'Log only the added weight, excluding your bodyweight.',
+  },
+  assistance: {
+    ar: 'سجّل وزن المساعدة. كل ما تقل، التمرين بيصعب.',
+    en: 'Log the assistance weight. Less assistance is harder.',
+  },
+  bodyweightOnly: { ar: 'التمرين بوزن جسمك، من غير وزن إضافي.', en: 'Bodyweight exercise; no added load.' },
+  band: {
+    ar: 'شدّ الأستيك بيختلف من واحد للتاني، فما تكتبوش بالكيلو.',
+    en: 'Band resistance depends on the band and stretch; do not invent a kilogram load.',
+  },
+  unknown: {
+    ar: 'مش عارفين الوزن هنا بيتسجّل إزاي. لو مش متأكد سيبه فاضي.',
+    en: 'Load convention is unknown; leave it blank if unsure.',
+  },
+});
+
+/** How the loads above an exercise's sets are to be read; nothing where no number was logged as one. */
+export function loadConventionLine(semantics: LoadSemantics, text: ChooseText): string | undefined {
+  const line = CONVENTIONS[semantics];
+  return line && text(line.ar, line.en);
+}
+
+const CONVENTIONS: Readonly<Partial<Record<LoadSemantics, LocalizedText>>> = {
+  perDumbbell: { ar: 'الوزن مسجّل لكل دمبل', en: 'Weight is per dumbbell' },
+  machineStack: { ar: 'الوزن = رقم الجهاز', en: "Weight = the machine's number" },
+  barTotal: { ar: 'الوزن = البار والطارات مع بعض', en: 'Weight = bar plus all plates' },
+  plateLoadedPerSide: { ar: 'الوزن = طارات ناحية واحدة', en: 'Weight = plates on one side' },
+  addedToBodyweight: { ar: 'الوزن = الإضافي فوق وزنك', en: 'Weight = added on top of bodyweight' },
+  assistance: { ar: 'الوزن = المساعدة (أكتر = أسهل)', en: 'Weight = assistance (more = easier)' },
+  band: { ar: 'بالأستيك، مش بالكيلو', en: 'Band, not kilograms' },
+};
+
+/** What the field is called in which a load is entered: "kg per dumbbell". */
+export function loadFieldLabel(semantics: LoadSemantics, unit: LoadUnit, text: ChooseText): string {
+  const label = FIELD_LABELS[semantics];
+  const word = unitWord(unit, text);
+  return label ? text(label.ar, label.en).replace('{unit}', word) : word;
+}
+
+const FIELD_LABELS: Readonly<Partial<Record<LoadSemantics, LocalizedText>>> = {
+  perDumbbell: { ar: '{unit} لكل دمبل', en: '{unit} per dumbbell' },
+  plateLoadedPerSide: { ar: '{unit} في كل ناحية', en: '{unit} per side' },
+  assistance: { ar: '{unit} مساعدة', en: '{unit} assistance' },
+  addedToBodyweight: { ar: '{unit} إضافي', en: '{unit} added' },
+  machineStack: { ar: '{unit} (رقم الجهاز)', en: '{unit} (machine number)' },
+  barTotal: { ar: '{unit} البار كله', en: '{unit} bar total' },
+};
+
+/** A logged load in the unit on screen, with Latin digits and at most two decimals; empty when there is none. */
+export function displayLoad(value: number | null, loadUnit: LoadUnit | null, shownUnit: LoadUnit): string {
+  if (value === null) return '';
+  if (loadUnit === null || loadUnit === shownUnit) return String(round2(value));
+  return String(round2(loadUnit === 'kg' ? value * LB_PER_KG : value / LB_PER_KG));
+}

@@ -1,0 +1,71 @@
+import { type ChooseText, type LoadSemantics, round2 } from '@velmo/contracts';
+
+export type LoadUnit = 'kg' | 'lb';
+
+export const KG_PER_LB = 0.45359237;
+
+/** The steps in which gyms with pounds load, and to which side a load between two steps goes. */
+const POUND_STEPS: Readonly<
+  Partial<Record<LoadSemantics, { readonly lb: number; readonly snap: 'nearest' | 'down' | 'up' }>>
+> = {
+  barTotal: { lb: 5, snap: 'nearest' },
+  perDumbbell: { lb: 5, snap: 'down' },
+  machineStack: { lb: 5, snap: 'down' },
+  assistance: { lb: 5, snap: 'up' },
+};
+const FINE_POUND_STEP = { lb: 2.5, snap: 'down' } as const;
+
+/**
+ * Share of a step by which a load may miss it. Pounds are kept as kilograms rounded to the gram, or to 0.01; without
+ * this, 70 lb would come back as 65 the next time.
+ */
+const SNAP_TOLERANCE = 0.005;
+
+export const toKg = (value: number, unit: LoadUnit): number => (unit === 'kg' ? value : value * KG_PER_LB);
+
+export const fromKg = (kg: number, unit: LoadUnit): number => (unit === 'kg' ? kg : kg / KG_PER_LB);
+
+/** A planned load as a set shows it, in the user's unit and in loads that a gym has. */
+export function prefillLoad(
+  kg: number | null,
+  unit: LoadUnit,
+  semantics: LoadSemantics,
+): { readonly value: number | null; readonly unit: LoadUnit } {
+  if (kg === null || !Number.isFinite(kg)) return { value: null, unit };
+  return { value: round2(unit === 'kg' ? kg : snappedPounds(kg, semantics)), unit };
+}
+
+/** The weight of an empty bar as it is shown; a typical bar of 20 kg is one of 45 lb where pounds are used. */
+export function barWeight(kg: number, unit: LoadUnit, custom: boolean): number {
+  if (unit === 'kg') return round2(kg);
+  const stepLb = custom ? 0.5 : 5;
+  return Math.round(kg / KG_PER_LB / stepLb) * stepLb;
+}
+
+/** Such as "60 kg", in the words and digits of the screen. */
+export function formatSuggestedLoad(
+  kg: number | null,
+  unit: LoadUnit,
+  semantics: LoadSemantics,
+  text: ChooseText,
+  number: (value: number) => string,
+): string {
+  const { value } = prefillLoad(kg, unit, semantics);
+  return `${number(value ?? 0)} ${unitWord(unit, text)}`;
+}
+
+/** "kg", or whatever the screen's language calls the unit. */
+export const unitWord = (unit: LoadUnit, text: ChooseText): string =>
+  unit === 'lb' ? text('رطل', 'lb') : text('كجم', 'kg');
+
+function snappedPounds(kg: number, semantics: LoadSemantics): number {
+  const { lb, snap } = POUND_STEPS[semantics] ?? FINE_POUND_STEP;
+  const steps = kg / KG_PER_LB / lb;
+  const whole =
+    snap === 'nearest'
+      ? Math.round(steps)
+      : snap === 'up'
+        ? Math.ceil(steps - SNAP_TOLERANCE)
+        : Math.floor(steps + SNAP_TOLERANCE);
+  return Math.max(1, whole) * lb;
+}

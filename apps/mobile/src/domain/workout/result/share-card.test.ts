@@ -1,0 +1,37 @@
+import type { MuscleId } from '@velmo/contracts';
+import { exerciseById, MUSCLES } from '@velmo/exercise-catalog';
+import { expect, test } from 'vitest';
+import { testSet } from '../sample-workout.testing';
+import { sharePropsFromResult } from './share-card';
+import type { WorkoutResult } from './workout-result';
+
+const result: WorkoutResult = {
+  sets: [testSet(1, 'barbell_bench'), testSet(2, 'barbell_squat', { kind: 'warmup' })],
+  exercises: 2,
+  workingSets: 1,
+  volumeKgReps: 0,
+  records: [
+    { exerciseId: 'barbell_curl', previousKg: 30, currentKg: 40 },
+    { exerciseId: 'barbell_bench', previousKg: 90, currentKg: 100 },
+    { exerciseId: 'barbell_squat', previousKg: 90, currentKg: 100 },
+  ],
+  tiers: [],
+  muscles: MUSCLES.filter(({ id }) => id === 'chest'),
+  gems: 0,
+  previousLevel: 1,
+  level: 1,
+  gemSources: { badges: [], counted: false, gemsAfter: 0 },
+};
+
+test('a picture takes the best record, and the muscles that helped without a warm-up', () => {
+  const { pr, muscles, ...rest } = sharePropsFromResult(result, ({ en }) => en);
+  expect(pr).toEqual({ exerciseName: 'Barbell bench press', kg: 100 });
+  const credited = exerciseById('barbell_bench')?.muscles ?? [];
+  const helping = credited
+    .filter(({ role }) => role === 'indirect')
+    .map(({ muscleId }): MuscleId => muscleId);
+  expect(helping.length).toBeGreaterThan(0);
+  expect(muscles).toEqual({ primary: ['chest'], secondary: helping });
+  expect(rest).toEqual({});
+  expect(sharePropsFromResult({ ...result, muscles: [], records: [] }, ({ en }) => en)).toEqual({});
+});

@@ -1,0 +1,60 @@
+import type { LocalizedText, MuscleId } from '@velmo/contracts';
+import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
+import type { DisplayState } from '../../../state/display';
+import { mascotEnabled } from '../../guide/mascot-moods';
+import type { PersonalRecord } from './personal-records';
+import type { WorkoutResult } from './workout-result';
+
+/** A portrait picture, or a square one for a record. */
+export type ShareFormat = 'story' | 'square';
+
+/** What the shared picture shows beside the title. */
+export type ShareCardOptions = {
+  /** The record and the volume. */
+  readonly weights: boolean;
+  readonly bodyMap: boolean;
+  readonly kivo: boolean;
+  readonly username: boolean;
+};
+
+/** What a picture takes from a workout's result. */
+export type ShareCardFacts = {
+  readonly volumeKg?: number;
+  /** With what could be lifted once. */
+  readonly pr?: { readonly exerciseName: string; readonly kg: number };
+  readonly muscles?: { readonly primary: readonly MuscleId[]; readonly secondary: readonly MuscleId[] };
+};
+
+export const defaultShareOptions = (state: Pick<DisplayState, 'mascot'>): ShareCardOptions => ({
+  weights: true,
+  bodyMap: true,
+  kivo: mascotEnabled(state),
+  username: false,
+});
+
+export function sharePropsFromResult(
+  result: WorkoutResult,
+  name: (pair: LocalizedText) => string,
+): ShareCardFacts {
+  const { volumeKgReps, records } = result;
+  const best = records.reduce<PersonalRecord | undefined>(
+    (most, record) => (most && most.currentKg >= record.currentKg ? most : record),
+    undefined,
+  );
+  const exercise = best && exerciseById(best.exerciseId);
+  const primary = result.muscles.map(({ id }) => id);
+  return {
+    ...(volumeKgReps > 0 && { volumeKg: volumeKgReps }),
+    ...(best && exercise && { pr: { exerciseName: name(exercise.name), kg: best.currentKg } }),
+    ...(primary.length > 0 && { muscles: { primary, secondary: helpingMuscles(result, primary) } }),
+  };
+}
+
+function helpingMuscles({ sets }: WorkoutResult, primary: readonly MuscleId[]): readonly MuscleId[] {
+  const trained = new Set(sets.filter(({ kind }) => kind !== 'warmup').map(({ exerciseId }) => exerciseId));
+  const helping = EXERCISES.filter(({ id }) => trained.has(id))
+    .flatMap(({ muscles }) => muscles)
+    .filter(({ role, muscleId }) => role === 'indirect' && !primary.includes(muscleId))
+    .map(({ muscleId }) => muscleId);
+  return [...new Set(helping)];
+}

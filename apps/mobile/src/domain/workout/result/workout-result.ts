@@ -1,0 +1,141 @@
+import type { SetEvent } from '@velmo/contracts';
+import { exerciseById, MUSCLES, type Muscle } from '@velmo/exercise-catalog';
+import { type Achievement, latestSetEvents, setTrainingVolume } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import { latestBodyweightKg } from '../../body/bodyweight';
+import { progressMetrics } from '../../progress/progress-metrics';
+import { finishedSessions, hasWork } from '../../progress/session-rows';
+import type { StrengthPosition } from '../../progress/strength-position';
+import { rateStateLift } from '../../progress/strength-tiers';
+import { type PersonalRecord, personalRecords } from './personal-records';
+
+/** What a finished workout came to. */
+export type WorkoutResult = {
+  /** What was done, warm-ups too, in order of time. */
+  readonly sets: readonly SetEvent[];
+  /** How many different exercises these are. */
+  readonly exercises: number;
+  readonly workingSets: number;
+  readonly volumeKgReps: number;
+  readonly records: readonly PersonalRecord[];
+  readonly tiers: readonly TierChange[];
+  /** Those that were trained directly. */
+  readonly muscles: readonly Muscle[];
+  readonly gems: number;
+  readonly previousLevel: number;
+  readonly level: number;
+  readonly gemSources: {
+    readonly badges: readonly Achievement[];
+    /** The workout itself brought gems. */
+    readonly counted: boolean;
+    readonly gemsAfter: number;
+  };
+};
+
+export type TierChange = {
+  readonly exerciseId: string;
+  /** Null for a lift that was rated for the first time. */
+  readonly before: StrengthPosition | null;
+  readonly after: StrengthPosition;
+  readonly version: string;
+};
+
+/**
+ * Compares the user's history with and without the workout; null unless it is finished. This goes through the whole
+ * log several times, so a screen asks once and keeps the answer.
+ */
+export function workoutResult(state: AppState, sessionId: string, now: string): WorkoutResult | null {
+  const finished = finishedSessions(state.sessions).filter(
+    ({ finishedAt }) => finishedAt && finishedAt <= now,
+  );
+  const place = finished.findIndex(({ id }) => id === sessionId);
+  const session = finished[place];
+  if (!session?.finishedAt) return null;
+  const { finishedAt, plan } = session;
+  const through = withSessions(state, finished.slice(0, place + 1));
+  const before = withSessions(state, finished.slice(0, place));
+
+  const sets = latestSetEvents(through.sets, now).filter(
+    (set) => set.sessionId === sessionId && hasWork(set),
+  );
+  const warmup = new Set(
+    plan.blocks.filter(({ role }) => role === 'warmup').map((block) => block.exerciseId),
+  );
+  const work = sets.filter(({ kind, exerciseId }) => kind !== 'warmup' && !warmup.has(exerciseId));
+  const exerciseIds = new Set(sets.map(({ exerciseId }) => exerciseId));
+  const bodyweightKg = latestBodyweightKg(state);
+  return {
+    sets,
+    exercises: exerciseIds.size,
+    workingSets: work.length,
+    volumeKgReps: work.reduce((sum, set) => sum + setTrainingVolume(set, bodyweightKg), 0),
+    records: personalRecords({ events: through.sets, userId: state.id, sessionId, exerciseIds, now }),
+    tiers: [...exerciseIds].flatMap(
+      (exerciseId) => tierChange(before, through, { exerciseId, sessionId, finishedAt, now }) ?? [],
+    ),
+    muscles: trainedMuscles(work),
+    ...earnings(before, through, now),
+  };
+}
+
+/** The state as if the user had done these workouts alone. */
+function withSessions(state: AppState, sessions: AppState['sessions']): AppState {
+  const ids = new Set(sessions.map(({ id }) => id));
+  const sets = state.sets.filter((set) => set.userId === state.id && ids.has(set.sessionId));
+  return { ...state, sessions, sets };
+}
+
+/** Both ratings look at the year that ends with the workout. */
+function tierChange(
+  before: AppState,
+  through: AppState,
+  {
+    exerciseId,
+    sessionId,
+    finishedAt,
+    now,
+  }: {
+    readonly exerciseId: string;
+    readonly sessionId: string;
+    readonly finishedAt: string;
+    readonly now: string;
+  },
+): TierChange | null {
+  const after = rateStateLift(through, exerciseId, now, finishedAt);
+  if (after.status !== 'rated' || after.best.sessionId !== sessionId) return null;
+  const known = rateStateLift(before, exerciseId, now, finishedAt);
+  const position = known.status === 'rated' ? known.position : null;
+  if (position && after.position.points <= position.points) return null;
+  return { exerciseId, before: position, after: after.position, version: after.version };
+}
+
+function trainedMuscles(work: readonly SetEvent[]): readonly Muscle[] {
+  const trained = new Set(
+    work.flatMap(({ exerciseId }) =>
+      (exerciseById(exerciseId)?.muscles ?? [])
+        .filter(({ role }) => role === 'direct')
+        .map(({ muscleId }) => muscleId),
+    ),
+  );
+  return MUSCLES.filter(({ id }) => trained.has(id));
+}
+
+function earnings(
+  before: AppState,
+  through: AppState,
+  now: string,
+): Pick<WorkoutResult, 'gems' | 'previousLevel' | 'level' | 'gemSources'> {
+  const old = progressMetrics(before, now);
+  const current = progressMetrics(through, now);
+  const known = new Set(old.consistency.achievements.map(({ id }) => id));
+  return {
+    gems: current.gems - old.gems,
+    previousLevel: old.level,
+    level: current.level,
+    gemSources: {
+      badges: current.consistency.achievements.filter(({ id }) => !known.has(id)),
+      counted: current.consistency.completedSessions > old.consistency.completedSessions,
+      gemsAfter: current.gems,
+    },
+  };
+}

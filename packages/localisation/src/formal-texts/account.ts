@@ -1,0 +1,292 @@
+/** Of the account, health data, imports and support. */
+export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
+  'Weekly estimated 1RM on up to 6 main lifts.': 'الوزن الأقصى المقدّر أسبوعيًا لما يصل إلى ٦ رفعات أساسية.',
+  'Days logged and % of days on calorie and protein targets. No foods, no photos.':
+    'الأيام المسجّلة ونسبة الأيام ضمن هدفي السعرات والبروتين. دون أطعمة أو صور.',
+  'Pain direction only (better / same / worse), never the scores.':
+    'اتجاه الألم فقط (أفضل / كما هو / أسوأ)، لا الدرجات أبدًا.',
+  'Your trainer can see a small summary of your training and send suggestions you accept or decline. This is a real person, not Coach Kivo. Linking needs an account.':
+    'يمكن لمدربك رؤية ملخص صغير لتمرينك وإرسال اقتراحات تقبلها أو ترفضها. هذا شخص حقيقي، لا المدرب كيفو. يحتاج الربط إلى حساب.',
+  'This is a real trainer who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop anytime.':
+    'هذا مدرب حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى إلا ما تختاره، ويمكنك التوقف في أي وقت.',
+  accepted: 'مقبول',
+  declined: 'مرفوض',
+  "A note only; your program won't change.": 'ملاحظة فقط؛ لن يتغير برنامجك.',
+  "Some exercises aren't in your app version and were left out.":
+    'بعض التمارين غير موجودة في إصدار تطبيقك وقد استُبعدت.',
+  'Nothing changes until you accept, and you can undo it. Safety and pain rules always stay on.':
+    'لا يتغير شيء حتى تقبل، ويمكنك التراجع. تبقى قواعد السلامة والألم مفعّلة دائمًا.',
+  'The change was applied to your program. You can undo it.': 'طُبّق التعديل على برنامجك. يمكنك التراجع عنه.',
+  'Your coach will see that you read the note.': 'سيرى مدربك أنك قرأت الملاحظة.',
+  'Only the changed settings were restored.': 'أُعيدت الإعدادات التي تغيرت فقط.',
+  'Those settings changed after the suggestion. Adjust them in Program or temporary adjustments.':
+    'تغيرت هذه الإعدادات بعد الاقتراح. عدّلها من البرنامج أو التعديلات المؤقتة.',
+  Sharing: 'المشاركة',
+  'What they see': 'ما يراه',
+  'Your trainer never sees individual sets, your notes, food photos or pain scores: for your privacy, the summary is enough to follow along.':
+    'لا يرى مدربك أبدًا المجموعات المفردة أو ملاحظاتك أو صور الطعام أو درجات الألم: حفاظًا على خصوصيتك، يكفي الملخص للمتابعة.',
+  'Sees you as "{name}" · since {since} · last update {updated}':
+    'يراك باسم «{name}» · منذ {since} · آخر تحديث {updated}',
+  'Stop sharing and delete the summary?': 'هل تريد إيقاف المشاركة وحذف الملخص؟',
+  'Yes, stop and delete': 'نعم، أوقف واحذف',
+  "That code isn't active. Check it with your coach.": 'هذا الرمز غير مفعّل. تحقق منه مع مدربك.',
+  'Keep at least one item shared. To stop completely, tap Stop sharing.':
+    'أبقِ عنصرًا واحدًا على الأقل مشاركًا. للتوقف نهائيًا اضغط «إيقاف المشاركة».',
+  'Sharing stopped and the summary your coach had was deleted.':
+    'توقفت المشاركة وحُذف الملخص الذي كان لدى مدربك.',
+  'Add your trainer': 'أضف مدربك',
+  'Add another trainer': 'أضف مدربًا آخر',
+  'Look up': 'ابحث',
+  'Choose what this coach sees:': 'اختر ما يراه هذا المدرب:',
+  'Name your coach will see': 'الاسم الذي سيراه مدربك',
+  'Your email is never shared. Your coach can send program suggestions; nothing changes unless you accept.':
+    'لا يُشارك بريدك الإلكتروني أبدًا. يمكن لمدربك إرسال اقتراحات للبرنامج؛ ولا يتغير شيء ما لم تقبل.',
+  'Choose at least one thing to share.': 'اختر شيئًا واحدًا على الأقل لمشاركته.',
+  'Enter the name your coach will see.': 'أدخل الاسم الذي سيراه مدربك.',
+  'Done. Your coach sees only what you chose, and you can stop anytime.':
+    'تم. لا يرى مدربك إلا ما اخترته، ويمكنك التوقف في أي وقت.',
+  "This suggestion can't apply to your current program. Ask your coach to send it again.":
+    'لا يمكن تطبيق هذا الاقتراح على برنامجك الحالي. اطلب من مدربك إرساله مجددًا.',
+  "Couldn't reach the server. Try again.": 'تعذر الوصول إلى الخادم. حاول مجددًا.',
+  'The code is 8 letters and digits, like ': 'الرمز ٨ حروف وأرقام، مثل ',
+  'Without an account nothing is sent to AI. Training and logging work on this device.':
+    'دون حساب لا يُرسل شيء إلى الذكاء الاصطناعي. يعمل التمرين والتسجيل على هذا الجهاز.',
+  'Your coach messages, meal plans and pantry when you ask for cloud help.':
+    'رسائلك إلى المدرب وخطط وجباتك ومخزنك عندما تطلب مساعدة سحابية.',
+  "Photos and clips are sent for analysis only. Our server doesn't store them, only the result. The AI provider has its own policy.":
+    'تُرسل الصور والمقاطع للتحليل فقط. لا يخزنها خادمنا، بل النتيجة وحدها. ولمزوّد الذكاء الاصطناعي سياسته الخاصة.',
+  'When off, the server blocks further requests. What is saved on your device stays until you delete it.':
+    'عند الإيقاف يمنع الخادم الطلبات اللاحقة. وما حُفظ على جهازك يبقى حتى تحذفه.',
+  'The server is unavailable right now. Try later.': 'الخادم غير متاح الآن. حاول لاحقًا.',
+  'AI is not connected in this version, so nothing is sent.':
+    'الذكاء الاصطناعي غير متصل في هذا الإصدار، لذلك لا يُرسل شيء.',
+  'Saving your choice…': 'جارٍ حفظ اختيارك…',
+  'The request did not complete. Please retry.': 'لم يكتمل الطلب. حاول مجددًا.',
+  'Something went wrong. Please retry.': 'حدث خطأ ما. حاول مجددًا.',
+  'Reset link opened. Enter a new password.': 'فُتح رابط إعادة التعيين. أدخل كلمة مرور جديدة.',
+  'Email confirmed. Sign in to continue.': 'تأكد البريد الإلكتروني. سجّل الدخول للمتابعة.',
+  'Check server connection': 'تحقق من الاتصال بالخادم',
+  'The server is currently unavailable.': 'الخادم غير متاح حاليًا.',
+  'Loading your account…': 'جارٍ تحميل حسابك…',
+  'Not signed in': 'لم تسجّل الدخول',
+  'Accounts are not connected yet': 'الحسابات غير متصلة بعد',
+  'Linking…': 'جارٍ الربط…',
+  'No cloud backup from this device yet.': 'لا نسخة سحابية من هذا الجهاز بعد.',
+  'Your training and food are saved here and work without an account.':
+    'تمارينك وطعامك محفوظان هنا ويعملان دون حساب.',
+  'At least 12 characters. Email verification is required.':
+    '١٢ حرفًا على الأقل. يلزم تأكيد البريد الإلكتروني.',
+  'Request accepted. If the address is registered, check your inbox for a reset link.':
+    'قُبل الطلب. إن كان العنوان مسجّلًا فراجع بريدك لرابط إعادة التعيين.',
+  'Resend verification email': 'أعد إرسال رسالة التأكيد',
+  'Verification request accepted. Check your inbox for the confirmation link.':
+    'قُبل طلب التأكيد. راجع بريدك لرابط التأكيد.',
+  'Passwords do not match.': 'كلمتا المرور غير متطابقتين.',
+  'Registration accepted. Check for the verification email, then sign in after confirmation.':
+    'قُبل التسجيل. راجع رسالة التأكيد، ثم سجّل الدخول بعد التأكيد.',
+  'Password changed. Sign in with your new password.': 'تغيرت كلمة المرور. سجّل الدخول بكلمة المرور الجديدة.',
+  'This device contains another account’s data. Sync is paused to keep ownership clear. Sign in to the original account or export local data first.':
+    'يحوي هذا الجهاز بيانات حساب آخر. المزامنة متوقفة حفاظًا على وضوح الملكية. سجّل الدخول إلى الحساب الأصلي أو صدّر البيانات المحلية أولًا.',
+  'Sync my data now': 'زامن بياناتي الآن',
+  'Your on-device data stays saved': 'تبقى بياناتك محفوظة على الجهاز',
+  'Signed out. Your on-device data is saved.': 'سُجّل الخروج. بياناتك محفوظة على الجهاز.',
+  'Local export prepared.': 'أُعدّ التصدير المحلي.',
+  'Export prepared. Save it somewhere private.': 'أُعدّ التصدير. احفظه في مكان خاص.',
+  'Cloud account deleted.': 'حُذف الحساب السحابي.',
+  'On-device data': 'بيانات الجهاز',
+  'Export account data': 'صدّر بيانات الحساب',
+  'Enter your password to confirm account ownership. The file contains personal data; save it privately.':
+    'أدخل كلمة المرور لتأكيد ملكية الحساب. يحوي الملف بيانات شخصية؛ فاحفظه في مكان خاص.',
+  "Careful: we can't bring the account back after this. Your cloud training, food and backup will be erased.":
+    'انتبه: لا يمكننا استعادة الحساب بعد ذلك. ستُمحى تمارينك وطعامك ونسختك الاحتياطية في السحابة.',
+  'Also clear on-device data': 'امسح بيانات الجهاز أيضًا',
+  'Will be cleared after deletion': 'ستُمسح بعد الحذف',
+  'Will stay on this device': 'ستبقى على هذا الجهاز',
+  'Want to delete an account without signing in here? Open the account deletion page.':
+    'تريد حذف حساب دون تسجيل الدخول هنا؟ افتح صفحة حذف الحساب.',
+  'What do you need help with?': 'بمَ تحتاج إلى مساعدة؟',
+  'How do I…': 'كيف يمكنني…',
+  'During a workout, tap the exercise name and choose Swap. Kivo suggests one for the same muscle.':
+    'أثناء التمرين اضغط اسم التمرين واختر «بدّل». يقترح كيفو بديلًا للعضلة نفسها.',
+  'Food tab: Log food → camera. You can edit the estimate before saving.':
+    'تبويب الطعام: «سجّل الطعام» ← الكاميرا. يمكنك تعديل التقدير قبل الحفظ.',
+  'In Friends: Add a friend and type their @username, or scan their QR.':
+    'في «الأصدقاء»: «أضف صديقًا» واكتب @username الخاص به، أو امسح رمز QR.',
+  'Export my data': 'تصدير بياناتي',
+  'Settings → Privacy & data → Export on-device data. No account needed.':
+    'الإعدادات ← الخصوصية والبيانات ← صدّر بيانات الجهاز. لا حاجة إلى حساب.',
+  'Settings → Accessibility → Animated Coach Kivo. Buttons and tips keep working.':
+    'الإعدادات ← سهولة الاستخدام ← المدرب كيفو المتحرك. تبقى الأزرار والنصائح عاملة.',
+  'Your data, your choices': 'بياناتك، وخياراتك',
+  'Workout, food and measurement records are stored on your device.':
+    'تُخزَّن سجلات التمرين والطعام والقياسات على جهازك.',
+  'An account enables a cloud backup if you want one.': 'يتيح الحساب نسخة احتياطية سحابية إن أردتها.',
+  'Progress photos and imported health records stay on this device.':
+    'تبقى صور التقدم والسجلات الصحية المستوردة على هذا الجهاز.',
+  'Export or clear on-device data': 'صدّر بيانات الجهاز أو امسحها',
+  'Friends safety': 'السلامة مع الأصدقاء',
+  'Use Friends to block, mute or report. Reports go to operator review; a report does not automatically remove content or suspend an account.':
+    'استخدم «الأصدقاء» للحظر أو الكتم أو الإبلاغ. تُرسل البلاغات إلى مراجعة المسؤول؛ والبلاغ لا يزيل المحتوى ولا يوقف حسابًا تلقائيًا.',
+  'Opens in your browser': 'يُفتح في متصفحك',
+  'The link could not open. Retry.': 'تعذر فتح الرابط. أعد المحاولة.',
+  'The contact link is currently unavailable. Manage, export or delete your data from Account and Settings.':
+    'رابط التواصل غير متاح حاليًا. يمكنك إدارة بياناتك أو تصديرها أو حذفها من الحساب والإعدادات.',
+  "Updated. Steps, active energy and weight tune your meal plan; sleep and resting heart rate tune today's workout.":
+    'حُدّثت. الخطوات والطاقة النشطة والوزن تضبط خطة وجباتك؛ والنوم ونبض الراحة يضبطان تمرين اليوم.',
+  'All your workouts were already sent.': 'أُرسلت كل تمارينك من قبل.',
+  'Sending did not finish. Please retry.': 'لم يكتمل الإرسال. حاول مجددًا.',
+  "It gathers Fitbit, Samsung Health, Garmin and Apple Watch data when they're linked, so no separate accounts are needed.":
+    'يجمع بيانات Fitbit وSamsung Health وGarmin وApple Watch عند ربطها، فلا حاجة إلى حسابات منفصلة.',
+  'Tunes your meal-plan calories': 'تضبط سعرات خطة وجباتك',
+  'We discount part of it: watches overestimate': 'نخصم جزءًا منها: فالساعات تبالغ في التقدير',
+  'Your smart scale joins the weight log (once a day)': 'ينضم ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
+  "Tunes today's workout when you skip the sleep question": 'تضبط تمرين اليوم عندما تتخطى سؤال النوم',
+  'Under 6 hours, or resting heart rate 7+ above your usual: one more rep in reserve. Two nights in a row: fewer sets.':
+    'أقل من ٦ ساعات، أو نبض راحة أعلى من المعتاد بسبع أو أكثر: تكرار احتياطي إضافي. ليلتان متتاليتان: مجموعات أقل.',
+  'Only its type and times, never loads or notes, so your activity minutes count on your watch.':
+    'نوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحسب دقائق نشاطك في ساعتك.',
+  'Send workouts not sent yet': 'أرسل التمارين التي لم تُرسل بعد',
+  'Apple Watch or Wear OS • workout title, next exercise and rest timer only':
+    'Apple Watch أو Wear OS • عنوان التمرين والتمرين التالي ومؤقت الراحة فقط',
+  'No imported data yet • connect to see it here': 'لا بيانات مستوردة بعد • اربط لتراها هنا',
+  'Erases what was read, on this device only': 'يمحو ما قُرئ، على هذا الجهاز فقط',
+  'Data stays on this device. Estimates are not a lab test or medical advice.':
+    'تبقى البيانات على هذا الجهاز. التقديرات ليست فحصًا مخبريًا ولا نصيحة طبية.',
+  'Coming from Strong or Hevy? Bring your log so Kivo knows your weights from day one.':
+    'قادم من Strong أو Hevy؟ أحضر سجلك ليعرف كيفو أوزانك من اليوم الأول.',
+  'Choose the file': 'اختر الملف',
+  'Not matched: {n}': 'لم نجد: {n}',
+  "Imported before: {workouts}. We won't repeat anything.": 'سُجّل من قبل: {workouts}. لن نكرر شيئًا.',
+  'No health read permissions were granted.': 'نحتاج إلى إذنك لقراءة بيانات الصحة.',
+  'What we read': 'ماذا نقرأ',
+  'What we send': 'ماذا نرسل',
+  Imported: 'ما قُرئ',
+  'Import did not finish': 'لم يكتمل الاستيراد',
+  'Its title, type and times, never loads or notes, so your activity minutes count on your watch.':
+    'اسمه ونوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحتسب دقائق النشاط في ساعتك.',
+  'Health Connect has nothing from the last two weeks.': 'لا شيء في Health Connect من الأسبوعين الأخيرين.',
+  'The file gives its weights in {unit}, so we read them that way.':
+    'الأوزان في الملف مكتوبة بوحدة {unit}، فقرأناها كذلك.',
+  'Here you log the plates on one side, so we halved the weight of: {names}.':
+    'نسجل هنا أقراص جانب واحد، فقسمنا الوزن على ٢ في: {names}.',
+  'Not matched: {names}. Those sets are skipped.': 'لم نجد: {names}. لن تُضاف مجموعاتها.',
+  'Lines not read: {n}': 'أسطر لم تُقرأ: {n}',
+  'Reading the file…': 'جارٍ قراءة الملف…',
+  "Exported {workouts} in Strong's CSV layout.": 'صدّرنا {workouts} بتنسيق Strong (CSV).',
+  'Velmo workouts (CSV)': 'تمارينك من فيلمو (CSV)',
+  'Choose a CSV file': 'اختر ملف CSV',
+  'Paste the file content here': 'الصق محتوى الملف هنا',
+  'We match each exercise to our library and show what will be added before saving anything.':
+    'نطابق كل تمرين مع مكتبتنا ونعرض ما سيُضاف قبل حفظ أي شيء.',
+  "After importing you'll find them in Progress → History.": 'بعد الاستيراد تجدها في «التقدم ← السجل».',
+  "A CSV in Strong's layout: date, exercise, weight, reps, side and notes. Opens in Excel and Google Sheets; apps such as Hevy accept it.":
+    'ملف CSV بتنسيق Strong: التاريخ والتمرين والوزن والتكرارات والجانب والملاحظات. يُفتح في Excel وGoogle Sheets؛ وتقبله تطبيقات مثل Hevy.',
+  "Couldn't read the file. Retry or paste the content.": 'تعذرت قراءة الملف. أعد المحاولة أو الصق المحتوى.',
+  'Unknown format. Use a CSV export from Strong or Hevy, or a sheet with date, exercise, weight and reps.':
+    'تنسيق غير معروف. استخدم تصدير CSV من Strong أو Hevy، أو جدولًا فيه التاريخ والتمرين والوزن والتكرارات.',
+  'No completed workouts to export yet.': 'لا تمارين مكتملة للتصدير بعد.',
+  'Export did not finish. Please retry.': 'لم يكتمل التصدير. حاول مجددًا.',
+  'Exercise data': 'بيانات التمارين',
+  'Velmo creates its own still and animated illustrations with project tools. These are illustrations; qualified technique review remains pending.':
+    'ينتج فيلمو رسوماته الثابتة والمتحركة بأدوات المشروع. هذه رسومات توضيحية؛ وما زالت مراجعة الأداء من مختص مؤهل معلّقة.',
+  'Stop sharing and delete the summary': 'أوقف المشاركة واحذف الملخص',
+  'Food photos and form check': 'صور الطعام ومراجعة الأداء',
+  'You can use the local tools. Cloud service settings are required before registration.':
+    'يمكنك استخدام الأدوات المحلية. يلزم إعداد الخدمة السحابية قبل التسجيل.',
+  'Server available. Registration requires verification email delivery on the server.':
+    'الخادم متاح. يتطلب التسجيل إعداد إرسال رسائل التأكيد على الخادم.',
+  'Once the account is linked': 'بعد ربط الحساب',
+  'Log food with a photo': 'تسجيل الطعام بالصورة',
+  'Food-photo analysis and Smart Kivo need separate consent. Usage analytics is optional.':
+    'يحتاج تحليل صور الطعام وكيفو الذكي إلى موافقة منفصلة. إحصاءات الاستخدام اختيارية.',
+  'Send workouts to Health Connect': 'أرسل التمارين إلى Health Connect',
+  'Could not reach the server. Retry when connected.': 'تعذّر الوصول إلى الخادم. حاول مجددًا بعد عودة الاتصال.',
+  'Sign in again with your password before export or deletion.':
+    'سجّل الدخول بكلمة المرور مجددًا قبل التصدير أو الحذف.',
+  'Accounts need a server connection and verification email delivery. Local tools work.':
+    'الحسابات غير متاحة الآن. كل ما على هاتفك يعمل دون حساب.',
+  'The link expired or is invalid. Request a new link.':
+    'انتهت صلاحية الرابط أو أنه غير صالح. اطلب رابطًا جديدًا.',
+  'The confirmation link does not belong to this app.': 'رابط التأكيد لا يخص هذا التطبيق.',
+  'The email or password is incorrect.': 'البريد أو كلمة المرور غير صحيحة.',
+  'File sharing is not available on this device.': 'هذا الهاتف لا يتيح مشاركة الملفات.',
+  'Type DELETE (or احذف) and your password to confirm account deletion.':
+    'اكتب احذف (أو DELETE) وكلمة المرور لتأكيد حذف الحساب.',
+  'Server did not confirm account deletion.': 'لم يصلنا تأكيد حذف الحساب. حاول مجددًا.',
+  "The server didn't confirm your changes. They're safe on this phone. Try again later.":
+    'لم يؤكد الخادم تعديلاتك. هي محفوظة على هاتفك. حاول مجددًا بعد قليل.',
+  'This record was deleted remotely. Accept the cloud deletion or recreate a new log.':
+    'حُذف هذا السجل من السحابة. اقبل الحذف أو سجّله من جديد.',
+  'Permanent deletion removes cloud data.': 'الحذف النهائي يمحو بياناتك السحابية.',
+  'Review account deletion': 'راجع حذف الحساب',
+  'Permanently delete my account': 'احذف حسابي نهائيًا',
+  'Turned off': 'متوقف',
+  'Sign in first.': 'سجّل الدخول أولًا.',
+  'Deload week: less volume on every muscle for one week, then it ends by itself':
+    'أسبوع تخفيف: حجم أقل لكل العضلات لمدة أسبوع، ثم ينتهي تلقائيًا',
+  Email: 'البريد الإلكتروني',
+  Password: 'كلمة المرور',
+  'Confirm password': 'أكّد كلمة المرور',
+  'Current password': 'كلمة المرور الحالية',
+  'New password': 'كلمة مرور جديدة',
+  'At least 12 characters': '١٢ حرفًا على الأقل',
+  'Save password': 'احفظ كلمة المرور',
+  'Forgot password': 'نسيت كلمة المرور',
+  'You are signed in': 'أنت مسجّل الدخول',
+  'Sign out': 'سجّل الخروج',
+  'Sync paused': 'المزامنة متوقفة',
+  'Signed in. Sync is available in settings.': 'دخلت إلى حسابك. المزامنة متاحة في الإعدادات.',
+  'Your local identity is preserved; account sync is separate.':
+    'اسمك وبياناتك على الهاتف كما هي. المزامنة أمر آخر.',
+  'Only an account backs them up, and it adds your friends.':
+    'الحساب هو نسختهما الاحتياطية الوحيدة، ويجمعك بأصدقائك.',
+  "You can export what's on this phone without an account.": 'يمكنك تصدير ما على هاتفك دون حساب.',
+  'Synced changes: {acknowledged} • conflicts to review: {conflicts}':
+    'تعديلات زامنّاها: {acknowledged} • تعارضات للمراجعة: {conflicts}',
+  'Too many attempts. Wait briefly and retry.': 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.',
+  'Cloud service still needs configuration. Your local data is saved.':
+    'الخدمة السحابية غير معدّة بعد. بياناتك محفوظة على هاتفك.',
+  'Sign in again to use your account.': 'سجّل الدخول مجددًا لاستخدام حسابك.',
+  'This device contains another account’s data, so the new sign-in was refused. Return to the original account, or export and explicitly clear on-device data in settings before switching accounts.':
+    'على هذا الهاتف بيانات حساب آخر، لذلك أوقفنا الدخول إلى الحساب الجديد. عُد إلى الحساب الأصلي، أو صدّر بيانات الهاتف ثم احذفها من الإعدادات قبل تغيير الحساب.',
+  'Verification email could not be sent right now. Please retry later.':
+    'لم نتمكن من إرسال رسالة التأكيد الآن. حاول مجددًا بعد قليل.',
+  'The account service is busy. Please retry shortly.': 'خدمة الحساب مشغولة الآن. حاول مجددًا بعد قليل.',
+  'Check your email and password, and verify your email before signing in.':
+    'راجع البريد وكلمة المرور، وأكّد بريدك قبل الدخول.',
+  'The connection timed out. Please retry.': 'استغرق الاتصال وقتًا طويلًا. حاول مجددًا.',
+  'Enter a valid email address.': 'أدخل بريدًا إلكترونيًا صحيحًا.',
+  'Confirm your email using the verification link first.': 'أكّد بريدك من رابط التأكيد أولًا.',
+  'Wait briefly before requesting another email.': 'انتظر قليلًا قبل أن تطلب رسالة أخرى.',
+  'Choose a stronger password, at least 12 characters.': 'اختر كلمة مرور أقوى، من ١٢ حرفًا على الأقل.',
+  "The backup couldn't be restored. Your data on this phone is unchanged. Try again.":
+    'لم نتمكن من استعادة النسخة. بياناتك هنا كما هي. حاول مجددًا.',
+  'A sync is already running': 'المزامنة جارية الآن',
+  'Sign in to the account that owns these local records': 'سجّل الدخول بالحساب الذي يملك بيانات هذا الهاتف',
+  'This account already has data. Restore its program first; your local workout and food history will be kept.':
+    'في هذا الحساب بيانات. استعد برنامجه أولًا، وسيبقى سجل تمارينك وطعامك كما هو.',
+  'A cloud record is too large; export local data before splitting it':
+    'في بياناتك تسجيل أكبر مما تقبله السحابة. صدّر بياناتك قبل أن تقسّمه',
+  'Some cloud records were rejected. Local data was kept; review the sync warning.':
+    'لم تقبل السحابة بعض التسجيلات. بياناتك هنا كما هي. راجع التحذير.',
+  'More cloud history remains. Sync again to continue; no history was discarded.':
+    'ما زال في السحابة سجل. زامن مجددًا لنكمل، ولم يضع شيء.',
+  'The cloud snapshot exceeds this restore limit. Local data and queued edits were kept.':
+    'نسخة السحابة أكبر مما يمكننا استعادته. بياناتك وتعديلاتك هنا كما هي.',
+  'Account changed during sync; local data was kept': 'تغيّر الحساب أثناء المزامنة. بياناتك هنا كما هي',
+  'Sign in to resolve cloud conflicts': 'سجّل الدخول لحل التعارض',
+  'The conflict changed; review it again': 'تغيّر التعارض. راجعه مجددًا',
+  'Sync failed': 'لم تكتمل المزامنة',
+  'Progress photos and imported health records stay on this device, with two exceptions: weights sync with your account, and plan requests say how well you slept.':
+    'تبقى صور التقدم وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: يتزامن الوزن مع حسابك، ويذكر طلب الخطة هل نمت جيدًا.',
+  'Account & cloud deletion': 'الحساب وحذف البيانات السحابية',
+  'Sign out or delete the account': 'سجّل الخروج أو احذف الحساب',
+  'Everkinetic drawings: {author}, CC BY-SA 4.0. Resized or changed drawings keep the source license.':
+    'رسومات Everkinetic: {author}، بترخيص CC BY-SA 4.0. تبقى الرسومات بترخيص المصدر وإن غيّرنا حجمها أو شكلها.',
+  'Health Connect is unavailable. Install or update Health Connect.': 'لم نجد Health Connect. ثبّته أو حدّثه.',
+  "It gathers Fitbit, Samsung Health and Garmin data when they're linked, so no separate accounts are needed.":
+    'يجمع بيانات Fitbit وSamsung Health وGarmin إن كانت مرتبطة به، فلا تحتاج إلى حساب في كل تطبيق.',
+  'What we read stays on this phone, with two exceptions: weights sync with your account, and plan requests say how well you slept. Estimates are not a lab test or medical advice.':
+    'ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وطلب الخطة يقول كيف كان نومك. التقدير ليس فحصًا مخبريًّا ولا نصيحة طبية.',
+  'See your plan': 'اعرض خطتك',
+};

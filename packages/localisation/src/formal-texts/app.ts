@@ -1,0 +1,262 @@
+/** Of the frame of the app: its tabs, settings and what stands on every screen. */
+export const APP_TEXTS: Readonly<Record<string, string>> = {
+  'Opening your data': 'جارٍ فتح بياناتك',
+  'Could not save the change. Please retry.': 'لم يُحفظ التعديل. حاول مجددًا.',
+  'These notes cover only the movement visible in the frames. They are not a diagnosis or medical advice. If something hurts, stop and ask a doctor or physiotherapist.':
+    'هذه ملاحظات على الحركة الظاهرة في الصور فقط، وليست تشخيصًا ولا نصيحة طبية. إن شعرت بألم فأوقف الحركة واسأل طبيبًا أو اختصاصي علاج طبيعي.',
+  'A rough, photo-based read of muscle development only — not a judgement of your looks or a diagnosis. Light, angle and pump change photos; compare under the same conditions.':
+    'قراءة تقريبية لتطور العضلات من الصور فقط، وليست حكمًا على مظهرك ولا تشخيصًا. الإضاءة والزاوية وامتلاء العضلات بعد التمرين تغيّر الصورة؛ قارن في الظروف نفسها.',
+  "May we collect usage stats under a random ID on Velmo's server? This includes screens, swaps, games and ratings. If PostHog is configured, the same stats also go there.":
+    'هل تسمح لنا بجمع إحصائيات الاستخدام برقم عشوائي على خادم فيلمو؟ يشمل ذلك الشاشات والاستبدالات والألعاب والتقييمات. إن كان PostHog مُعدًّا، فستصل الإحصائيات نفسها إليه أيضًا.',
+  'We never send your notes, photos, coach chat or location. You can change this in Settings.':
+    'لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع المدرب ولا موقعك. يمكنك تغيير ذلك من الإعدادات.',
+  'One moment…': 'لحظة واحدة…',
+  'Workout in progress • Return': 'تمرينك جارٍ • ارجع إليه',
+  'has a suggestion for you': 'لديه اقتراح لك',
+  'Consistent weeks in a row 🔥': 'أسابيع التزام متتالية 🔥',
+  'This week so far': 'هذا الأسبوع حتى الآن',
+  'Say what you ate': 'قل ماذا أكلت',
+  'Help improve Velmo': 'ساعد في تحسين فيلمو',
+  'Also today': 'اليوم أيضًا',
+  'IN PROGRESS': 'جارٍ الآن',
+  'Muscles adapt during recovery, not only during training.':
+    'تتكيف العضلات أثناء الراحة، لا أثناء التمرين وحده.',
+  'Why rest?': 'لماذا الراحة؟',
+  "Feel like moving? Pick something light; it counts toward this week's quest.":
+    'هل ترغب في الحركة؟ اختر شيئًا خفيفًا؛ فهو يُحسب في مهمة هذا الأسبوع.',
+  'I want to lift anyway': 'أريد رفع الأثقال مع ذلك',
+  "No workout fits this time and kit. Change one and we'll build one.":
+    'لا يوجد تمرين يناسب هذا الوقت وهذه الأدوات. غيّر أحدهما ونُعدّ لك تمرينًا.',
+  TODAY: 'اليوم',
+  'The first set of each exercise calibrates the weight, so start light.':
+    'أول مجموعة من كل تمرين تعاير الوزن، فابدأ خفيفًا.',
+  'makes loads and calories more accurate': 'يجعل الأوزان والسعرات أدق',
+  'Ready today?': 'هل أنت جاهز اليوم؟',
+  'There is not enough information to estimate recovery yet. Log your training and how you feel.':
+    'لا توجد معلومات كافية لتقدير الاستشفاء بعد. سجّل تمرينك وشعورك.',
+  'How do you feel today?': 'كيف تشعر اليوم؟',
+  'Why ask?': 'لماذا نسأل؟',
+  'Estimated from your log and feedback, not a medical measurement.':
+    'تقدير من سجلك وملاحظاتك، وليس قياسًا طبيًا.',
+  'Dashed days are planned • rest days never break your streak':
+    'الأيام المتقطعة الإطار مخططة • أيام الراحة لا تكسر سلسلتك أبدًا',
+  'Food today': 'طعام اليوم',
+  'none yet': 'لا شيء بعد',
+  'Free now': 'متاح الآن',
+  'Shares hours': 'يشارك أوقاته',
+  'free now': 'متاح الآن',
+  'Add friend': 'أضف صديقًا',
+  'Add a friend by their @username': 'أضف صديقًا باسم المستخدم @username',
+  "Add a friend by their @username and see who's free to train.":
+    'أضف صديقًا باسم المستخدم @username واعرف من المتاح للتمرين.',
+  'Log your weight to track the trend': 'سجّل وزنك لمتابعة الاتجاه',
+  'Everything by name': 'كل شيء بالاسم',
+  'Find a tool': 'ابحث عن أداة',
+  'No tool by that name. Try another word or ask Kivo.':
+    'لا توجد أداة بهذا الاسم. جرّب كلمة أخرى أو اسأل كيفو.',
+  'Every screen in the app is here by name, even when it lives inside another tab.':
+    'كل شاشة في التطبيق موجودة هنا بالاسم، حتى إن كانت داخل تبويب آخر.',
+  'Exploratory estimate from pace and heart rate on {outings}. No validated individual error margin; the range only shows variation between model outputs, and your true value may lie outside it.':
+    'تقدير تجريبي من وتيرتك ونبضك في {outings}. ليس له هامش خطأ مؤكد لك: يبيّن المدى اختلاف الحسابات فقط، وقد يكون رقمك الحقيقي خارجه.',
+  ' Resting heart rate is assumed to be 70, adding uncertainty.':
+    ' افترضنا أن نبضك في الراحة ٧٠، وهذا يقلل الدقة.',
+  'Log a steady walk or run of 10+ minutes with distance and average heart rate to see an estimate. It is an estimate, not a lab test.':
+    'سجّل مشيًا أو جريًا ثابتًا ١٠ دقائق أو أكثر، بالمسافة ومتوسط النبض، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
+  'Your logged walks were too easy to estimate from: your heart rate stayed under about half of its range. A brisk or incline walk, or an easy run, of 10+ minutes with distance and average heart rate will do. It is an estimate, not a lab test.':
+    'المشي الذي سجّلته أهدأ من أن نقدّر منه: بقي نبضك دون نصف مداه تقريبًا. يكفي مشي سريع أو على ميل، أو جري خفيف، ١٠ دقائق أو أكثر. سجّل المسافة ومتوسط النبض. هذا تقدير، وليس فحصًا في مختبر.',
+
+  'good for your age': 'جيد لعمرك',
+  'just now': 'الآن',
+  yesterday: 'أمس',
+  'Gym terms from your country': 'مصطلحات النادي في بلدك',
+  'Also show English exercise names': 'إظهار أسماء التمارين بالإنجليزية أيضًا',
+  'Sets foods, currency and gym names': 'يحدد الأطعمة والعملة وأسماء تمارين النادي',
+  'Dark, light or same as the phone': 'داكن أو فاتح أو كما في الهاتف',
+  'Kivo walks you through the app in two minutes': 'يأخذك كيفو في جولة داخل التطبيق في دقيقتين',
+  'Show tips again': 'أظهر النصائح مجددًا',
+  'Tips you dismissed show once more': 'تظهر النصائح التي أغلقتها مرة أخرى',
+  'Says the next weight and when rest ends': 'يذكر الوزن التالي وانتهاء الراحة',
+  'Confirms the set saved without looking': 'يؤكد حفظ المجموعة دون أن تنظر',
+  'Your gym, home and kit': 'ناديك ومنزلك وأدواتك',
+  'Auto-pause when rest ends • overrun reminder': 'توقف تلقائي عند انتهاء الراحة • تذكير عند التأخر',
+  'Redo setup': 'أعد الإعداد',
+  'Your answers are filled in • change only what you want': 'إجاباتك معبأة • غيّر ما تريد فقط',
+  'Calculate or edit them yourself': 'احسبها أو عدّلها بنفسك',
+  'Milk, egg, wheat, sesame, nuts…': 'حليب، بيض، قمح، سمسم، مكسرات…',
+  'Health data': 'البيانات الصحية',
+  'Sync now': 'زامن الآن',
+  'We learn why it crashed, without personal data': 'نعرف سبب التعطل، دون بيانات شخصية',
+  'Export on-device data': 'صدّر بيانات الجهاز',
+  'A file with your workouts, food and measurements': 'ملف يضم تمارينك وطعامك وقياساتك',
+  'Who made the art and exercise data': 'من أعدّ الرسومات وبيانات التمارين',
+  'What we collect, why, and who processes it': 'ما نجمعه ولماذا ومن يعالجه',
+  'Erases the account and all its server data at once': 'يمحو الحساب وكل بياناته على الخادم دفعة واحدة',
+  'Follow device language': 'اتبع لغة الجهاز',
+  'Other languages': 'لغات أخرى',
+  'Select language': 'اختر اللغة',
+  'Search settings': 'ابحث في الإعدادات',
+  'Shortly after changes and when you open the app, never mid-workout. Logging always saves on the device first.':
+    'بعد التغييرات بقليل وعند فتح التطبيق، ولا تكون أبدًا أثناء التمرين. يُحفظ التسجيل على الجهاز أولًا دائمًا.',
+  'Sign in from Account to sync.': 'سجّل الدخول من «الحساب» للمزامنة.',
+  "The last automatic try failed; we'll retry on our own: ":
+    'فشلت آخر محاولة تلقائية؛ وسنعيد المحاولة من تلقاء أنفسنا: ',
+  'Different edit on another device': 'تعديل مختلف على جهاز آخر',
+  'Keep my change': 'أبقِ تعديلي',
+  'Cloud data restored. Review your program and sync. Saved meals stay on the phone they were saved on.':
+    'استُعيدت بيانات السحابة. راجع برنامجك وزامن. تبقى الوجبات المحفوظة على الهاتف الذي حُفظت عليه.',
+  'Equipment, workout logs and food photos are personal data. AI requires separate consent before sharing.':
+    'الأجهزة وسجلات التمرين وصور الطعام بيانات شخصية. يتطلب الذكاء الاصطناعي موافقة منفصلة قبل المشاركة.',
+  'Scan history cleared.': 'مُسح سجل الصور.',
+  'Erases everything on this phone • export first': 'يمحو كل شيء على هذا الهاتف • صدّر أولًا',
+  'Clear on-device data?': 'هل تمسح بيانات الجهاز؟',
+  'Sets the gym words used where you are, foods and currency, and starting units. Independent of app language.':
+    'يحدد مصطلحات النادي المستخدمة حيث أنت، والأطعمة والعملة، والوحدات الأولى. مستقل عن لغة التطبيق.',
+  'Choose country': 'اختر البلد',
+  'Could not save the country. Please retry.': 'تعذر حفظ البلد. حاول مجددًا.',
+  Detected: 'اكتُشف تلقائيًا',
+  'Updates by itself when you travel.': 'يُحدَّث من تلقاء نفسه عند سفرك.',
+  'Country not detected yet. Using Egypt until detected or chosen.':
+    'لم يُكتشف البلد بعد. نستخدم مصر حتى يُكتشف أو تختاره.',
+  "Chosen by you, so it won't change by itself. Pick Automatic to detect it again.":
+    'اخترته أنت، فلن يتغير من تلقاء نفسه. اختر «تلقائي» لاكتشافه مجددًا.',
+  'Other countries': 'بلدان أخرى',
+  'Gym exercise terminology': 'مصطلحات تمارين النادي',
+  'Changes Arabic exercise names only. Automatic uses the gym names common in your dialect or country.':
+    'يغيّر أسماء التمارين العربية فقط. يستخدم «تلقائي» أسماء النادي الشائعة في لهجتك أو بلدك.',
+  'Choose gym terminology country': 'اختر بلد مصطلحات النادي',
+  'Local terms vary between gyms and still need local review. Exercises without a country-specific name use the shared Arabic name.':
+    'تختلف المصطلحات المحلية بين النوادي وما زالت تحتاج إلى مراجعة محلية. التمارين التي لا اسم خاصًا لها في بلد ما تستخدم الاسم العربي المشترك.',
+  'Could not save terminology. Please retry.': 'تعذر حفظ المصطلحات. حاول مجددًا.',
+  'Pictures of the main exercises are built in. Videos load when you open them and stay on your phone, so they play offline afterwards.':
+    'صور التمارين الأساسية مدمجة. تُحمَّل الفيديوهات عند فتحها وتبقى على هاتفك، فتعمل لاحقًا دون اتصال.',
+  "This version's videos aren't on the server yet. Pictures and steps work as usual.":
+    'فيديوهات هذا الإصدار ليست على الخادم بعد. تعمل الصور والخطوات كالمعتاد.',
+  "Android Data Saver is on: videos won't load by themselves on mobile data.":
+    'موفّر البيانات في أندرويد مفعّل: لن تُحمَّل الفيديوهات من تلقاء نفسها على بيانات الهاتف.',
+  "When the cache is full, the least recently used go first. This week's downloads don't count.":
+    'عند امتلاء الذاكرة المؤقتة يُحذف الأقل استخدامًا مؤخرًا أولًا. لا تُحسب تنزيلات هذا الأسبوع.',
+  'Download over mobile data': 'التنزيل عبر بيانات الهاتف',
+  "Off: today's and this week's downloads wait for Wi-Fi.":
+    'متوقف: تنتظر تنزيلات اليوم وهذا الأسبوع الواي فاي.',
+  'Play videos by themselves on mobile data': 'تشغيل الفيديوهات تلقائيًا على بيانات الهاتف',
+  'Off: on mobile data a video loads when you tap it.':
+    'متوقف: على بيانات الهاتف يُحمَّل الفيديو عند الضغط عليه.',
+  "Chosen by you • won't follow the phone": 'اخترتها أنت • لن تتبع الهاتف',
+  'Same as the phone': 'كما في الهاتف',
+  'Shows the English name under the Arabic one': 'يُظهر الاسم الإنجليزي تحت العربي',
+  'Tips will show again.': 'ستظهر النصائح مجددًا.',
+  System: 'النظام',
+  'Auto-pause': 'توقف تلقائي',
+  'No auto-pause': 'دون توقف تلقائي',
+  "Shown in the daily check-in. Adjusts today's workout by symptoms only, no predictions. Stays on this device.":
+    'يظهر في السؤال اليومي عن حالتك. يعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. يبقى على هذا الجهاز.',
+  'Kegels and relaxation in a separate mode. Never affects your training plan, fatigue or readiness. Stays on this device.':
+    'تمارين كيجل والاسترخاء في وضع منفصل. لا تؤثر أبدًا في خطة تمرينك أو الإرهاق أو الجاهزية. تبقى على هذا الجهاز.',
+  'Apple Watch or Wear OS. Shares the workout title, next exercise and rest timer only with your paired watch.':
+    'ساعة Apple Watch أو Wear OS. تشارك عنوان التمرين والتمرين التالي ومؤقت الراحة مع ساعتك المقترنة فقط.',
+  'Automatic (phone time zone)': 'تلقائي (المنطقة الزمنية للهاتف)',
+  'Other city…': 'مدينة أخرى…',
+  'Time zone name (e.g. Asia/Kuwait)': 'اسم المنطقة الزمنية (مثل Asia/Kuwait)',
+  'That zone is not recognised. Try a name such as Asia/Kuwait.':
+    'هذه المنطقة غير معروفة. جرّب اسمًا مثل Asia/Kuwait.',
+  'Auto-pause rest games when time is up': 'أوقف ألعاب الراحة تلقائيًا عند انتهاء الوقت',
+  'The game pauses and saves when rest ends': 'تتوقف اللعبة وتُحفظ عند انتهاء الراحة',
+  "Foods containing these get flagged and won't be suggested.":
+    'تُعلَّم الأطعمة التي تحتوي على هذه المكونات ولا تُقترح.',
+  'Across the app': 'في كل التطبيق',
+  'On the device • no AI': 'على الجهاز • دون ذكاء اصطناعي',
+  'NEEDS INPUT': 'يحتاج إلى تعديل',
+  'Food allergies': 'حساسية الطعام',
+  'Coverage depends on available records.': 'التغطية حسب البيانات المتاحة.',
+  'Preferred food packs': 'حزم الأطعمة المفضلة',
+  'Clear food-scan history': 'امسح سجل صور الطعام',
+  'Smart Kivo and photo consent • withdraw anytime': 'موافقة كيفو الذكي والصور • يمكنك سحبها في أي وقت',
+  'iPhone & Watch • needs the new iPhone build and Live Activities':
+    'آيفون والساعة • يحتاج إلى إصدار آيفون الجديد وLive Activities',
+  'Your card and friends': 'بطاقتك وأصدقاؤك',
+  'Deleting the account itself is in Your account.': 'حذف الحساب نفسه في «حسابك».',
+  "Everything on this phone is erased and you're signed out. Only an account's backup can bring it all back. Your cloud account stays.":
+    'سيُحذف كل ما على هذا الهاتف وستخرج من حسابك. لا يعيده كله إلا نسخة الحساب. يبقى حسابك السحابي كما هو.',
+  'Exercise videos': 'فيديوهات التمارين',
+  'Clear video cache': 'امسح ذاكرة الفيديوهات المؤقتة',
+  'Pain from 0 to 10': 'الألم من ٠ إلى ١٠',
+  '{value1} no pain': '{value1} بلا ألم',
+  '{value1} worst pain': '{value1} أسوأ ألم',
+  'Reserve your name?': 'هل نحجز اسمك؟',
+  'Reserve {username}? Friends can find you and send a friend request. Nothing from your training shows unless you turn it on.':
+    'هل نحجز {username}؟ سيجدك أصدقاؤك ويرسلون إليك طلب صداقة. ولا يظهر شيء من تمرينك إلا إذا شغّلته.',
+  '{username} was taken. Pick one of these:': 'الاسم {username} مأخوذ. اختر واحدًا من هذه:',
+  '{username} was taken. Tap “Change it” to pick another.':
+    'الاسم {username} مأخوذ. اضغط «غيّره» واختر اسمًا آخر.',
+  "Couldn't reserve it right now. Try again later.": 'لم نتمكن من حجزه الآن. حاول لاحقًا.',
+  "It's reserved when you sign in and create a friends profile.": 'يُحجز حين تسجّل الدخول وتنشئ ملفًا للأصدقاء.',
+  'Search languages': 'ابحث عن لغة',
+  'Language choices do not imply complete translations. Any formal Arabic or English fallback is shown after selection.':
+    'ليست كل اللغات مترجمة بالكامل. بعد الاختيار سنخبرك إن بقي كلام بالفصحى أو بالإنجليزية.',
+  'No matching language. You can enter its language tag below.': 'لا توجد لغة بهذا الاسم. اكتب رمزها أدناه.',
+  'Another language or dialect — language and country code': 'لغة أو لهجة أخرى (رمز اللغة والبلد)',
+  'Enter a valid language tag, such as en-GB or ar-EG.': 'اكتب رمز لغة صحيحًا، مثل en-GB أو ar-EG.',
+  "Follows your phone's language and changes with it.": 'تتبع لغة هاتفك وتتغيّر معها.',
+  "Chosen by you, so it stays even if your phone's language changes. Pick Follow device language to switch back.":
+    'أنت اخترتها، فستبقى حتى لو تغيّرت لغة الهاتف. للرجوع اختر «اتبع لغة الجهاز».',
+  'The requested language is not available yet. Showing the next available device language, or English.':
+    'هذه اللغة غير متاحة بعد. نعرض اللغة التالية في هاتفك، أو الإنجليزية.',
+  'Some text appears in English. Translation review pending.':
+    'ما زال بعض الكلام بالإنجليزية، والترجمة تنتظر المراجعة.',
+  'This dialect uses regional phrases where available; remaining text uses formal Arabic. Full dialect review is still pending.':
+    'بعض الكلام بلهجتك والباقي بالفصحى. ما زالت اللهجة تنتظر مراجعة كاملة.',
+  'Could not save the language. Please retry.': 'لم تُحفظ اللغة. حاول مجددًا.',
+  "Your name stays on this phone and in your account's backup; Kivo uses it to talk to you.":
+    'يبقى اسمك على هاتفك وفي نسخة حسابك، وبه يناديك كيفو.',
+  'Change any setup answer at any time.': 'غيّر أي إجابة وقتما تشاء.',
+  'Missing — log your weight': 'لا وزن بعد، سجّل وزنك',
+  'Starting weights: an ordinary recent working set. They only set your first workouts and never count in your log.':
+    'أوزان البداية: مجموعة عادية أديتها قريبًا. تضبط أول تمارينك فقط، ولا تُحسب في سجلك أبدًا.',
+  'No weeks in a row yet, why?': 'لا أسابيع متتالية بعد، لماذا؟',
+  'Prefer not to say': 'أفضّل ألا أقول',
+  'Your age (optional)': 'عمرك (اختياري)',
+  '60 and over: fewer sets, at least 1 rep in reserve and no sets to failure.':
+    'من سن ٦٠: مجموعات أقل، وتكرار احتياطي واحد على الأقل، دون مجموعات حتى الفشل.',
+  'Used only to adjust training volume and effort for your age.': 'لضبط حجم التمرين والجهد على عمرك فقط.',
+  'Signed in': 'مسجّل الدخول',
+  'Back up automatically': 'نسخ احتياطي تلقائي',
+  "Part of your data is too large or incomplete for the backup. It's safe on this phone.":
+    'جزء من بياناتك كبير أو ناقص، فلم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك.',
+  "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.":
+    'جزء من بياناتك لم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك، وسنحاول مجددًا.',
+  'Here a doctor or dietitian sets your calories. Enter their numbers in My targets, and the plan will follow them.':
+    'هنا يحدد الطبيب أو اختصاصي التغذية سعراتك. اكتب أرقامه في أهدافي، وستتبعها الخطة.',
+  'This server reads set phrases only, without AI. Try “no fish”, “I love koshary” or “I have 20 minutes to cook”.':
+    'يقرأ هذا الخادم عبارات معروفة فقط، من غير AI. جرّب: «بدون سمك» أو «أحب الكشري» أو «عندي ٢٠ دقيقة للطبخ».',
+  "This server can't see photos. What's on the plate?": 'لا يرى هذا الخادم الصور. ماذا في الطبق؟',
+  "A sample result: this server didn't look at your photos, and none of this is about your body.":
+    'هذه نتيجة للتجربة: لم ينظر هذا الخادم إلى صورك، ولا شيء هنا عن جسمك.',
+  'Exercise pictures are built in and work offline.': 'صور التمارين مدمجة في التطبيق وتعمل دون إنترنت.',
+  'Free on phone': 'المتاح على الهاتف',
+  '{name} says hi and trains along • stays still with Reduce Motion':
+    '{name} يحييك ويتمرن معك • يثبت مع «تقليل الحركة»',
+  'Saved results: {count}. Meals you logged stay.':
+    'النتائج المحفوظة: {count}. تبقى الوجبات التي سجّلتها كما هي.',
+  'Wear OS. Shares the workout title, next exercise and rest timer only with your paired watch.':
+    'ساعة Wear OS. يشارك اسم التمرين والحركة القادمة ومؤقت الراحة مع ساعتك فقط.',
+  'Anonymous usage stats: which screens and features you use. Never your notes, photos or coach chat.':
+    'إحصائيات استخدام مجهولة: الشاشات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع المدرب.',
+  "Shown in the daily check-in. Adjusts today's workout by symptoms only, no predictions. Your answers go to our server with your plan request, and to nobody else.":
+    'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا مع طلب الخطة، ولا تصل إلى أحد غيره.',
+  'Stays still with Reduce Motion; you can turn him off': 'يثبت مع «تقليل الحركة»، ويمكنك إخفاؤه',
+  'A separate mode • never changes your plan': 'وضع مستقل • لا يغيّر خطتك أبدًا',
+  'Anonymous stats • never your notes or photos': 'إحصائيات دون اسم • لا تشمل ملاحظاتك وصورك أبدًا',
+  'What you agree to when you use Velmo': 'ما توافق عليه عند استخدام فيلمو',
+  'This device only • logged meals stay': 'على هذا الهاتف فقط • تبقى وجباتك كما هي',
+  'In the daily check-in • goes to our server with your plan request, and to nobody else':
+    'ضمن أسئلة اليوم • يُرسل إلى خادمنا مع طلب خطتك، ولا يصل إلى أحد غيره',
+  'Shortly after changes, never mid-workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
+  'A real person, not Coach Kivo • add with a code': 'إنسان حقيقي وليس كابتن كيفو • أضفه برمز',
+  'Not reserved yet • reserve it in Friends': 'لم يُحجز بعد • احجزه من صفحة الأصدقاء',
+  'Not reserved yet • sign in to reserve it': 'لم يُحجز بعد • سجّل الدخول لتحجزه',
+  'Export • clear device data': 'صدّر بيانات الهاتف أو امسحها',
+  "I'm a sample answer of the test server, not a real AI.":
+    'أنا رد تجريبي من خادم التجربة، ولست ذكاءً اصطناعيًا حقيقيًا.',
+  'A professional should look at this pain. I changed nothing in your program.':
+    'هذا الألم يحتاج إلى مختص. لم أغيّر شيئًا في برنامجك من هنا.',
+};

@@ -1,0 +1,719 @@
+/** Of pain, gentle training, recovery and the check of one’s form. */
+export const CARE_TEXTS: Readonly<Record<string, string>> = {
+  'Severe soreness in 3+ muscles. A rest day today may help more than training.':
+    'إرهاق شديد في ٣ عضلات أو أكثر. قد يفيدك يوم راحة اليوم أكثر من التمرين.',
+  'Tap any muscle to see why it has that colour or to log soreness.':
+    'اضغط على أي عضلة لتعرف سبب لونها، أو لتسجّل إرهاقها.',
+  'Resting heart rate {hr} (usual {baseline}), so it counts like a poor night.':
+    'نبضك في الراحة {hr} (المعتاد {baseline})، فنحسبها ليلة نوم سيئة.',
+  "Your answers apply to today's workout right away.": 'تُطبّق إجاباتك على تمرين اليوم فورًا.',
+  'Three quick questions, all optional. Your answers tune your workouts. They go to our server with your plan request, and to nobody else.':
+    'ثلاثة أسئلة سريعة، كلها اختيارية. إجاباتك تضبط تمارينك، وتُرسل إلى خادمنا مع طلب خطتك، ولا تصل إلى أحد غيرنا.',
+  "One bad night doesn't cancel training: heavy lifts stop one rep earlier. Two in a row = fewer sets.":
+    'ليلة نوم سيئة واحدة لا تلغي التمرين: في الأوزان الثقيلة توقّف قبل النهاية بتكرار. ليلتان على التوالي = مجموعات أقل.',
+  'Used until you answer; your answer beats the watch. Watch data is an estimate, not a medical measurement.':
+    'نعتمد عليها حتى تجيب، وإجابتك أهم. بيانات الساعة تقدير، وليست قياسًا طبيًا.',
+  'Moderate: heavy lifts stop one rep earlier. Strong: fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.':
+    'متوسطة: في الأوزان الثقيلة توقّفي قبل النهاية بتكرار. قوية: مجموعات أقل. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
+  'Pain, not soreness?': 'ألم، وليس إرهاق عضلات؟',
+  'Sharp pain, joint pain or pain that grows with movement: stop that exercise and exclude it in its details. This is not a diagnosis.':
+    'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من تفاصيله. هذا ليس تشخيصًا.',
+  'Your {muscles} are still recovering. Light movement helps without taxing them.':
+    'ما زالت هذه العضلات تستشفي: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
+  'Consider lighter work here; respect any pain or soreness you reported.':
+    'خفّف عليها اليوم، وراعِ أي ألم أو إرهاق سجّلته.',
+  'The 0–100 number is for planning only, not a measured recovery percentage. Grey means no data; pain and substantial soreness take priority.':
+    'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، وليس نسبة استشفاء مقيسة. الرمادي يعني عدم وجود بيانات، والألم وإرهاق العضلات الشديد أهم من الرقم.',
+  'kg·reps is estimated external load under the recorded load convention; it is not growth or a comparison between machines.':
+    'كجم × تكرار = الوزن التقديري كما سُجّل. ليس قياسًا لنمو العضلات، ولا مقارنة بين الأجهزة.',
+  'Check with your doctor or midwife first. After the first three months, do the lying-on-your-back drills propped up or on your side.':
+    'استشيري طبيبك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى، أدّي تمارين الاستلقاء على الظهر وأنتِ مسنودة أو على جانبك.',
+  "Avoid deep forward bending and loaded twisting, and ask your doctor what's right for you.":
+    'تجنب الانحناء الشديد إلى الأمام والالتواء مع حمل وزن، واسأل طبيبك عما يناسبك.',
+  'This can be an inflammatory type of back pain; ask a rheumatology doctor about it. Exercise still helps.':
+    'قد يكون هذا نوعًا التهابيًا من ألم الظهر؛ اسأل عنه طبيب روماتيزم. وما زالت التمارين مفيدة لك.',
+  "Since last time, anything new such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?":
+    'منذ المرة الماضية، هل ظهر شيء جديد مثل خدر أو ضعف يزداد، أو تغيّر في التبول أو التبرز، أو ألم في الصدر، أو فتق لا يرجع إلى مكانه؟',
+  "Velmo is not a doctor, physiotherapist or chiropractor, and Care mode is not a diagnosis or treatment. These are general gentle exercises you do at your own risk. If you have severe or worsening pain, or any new symptom, stop and see a doctor or physiotherapist — don't rely on the app. If a professional gave you exercises, follow theirs first.":
+    'فيلمو ليس طبيبًا ولا اختصاصي علاج طبيعي ولا معالجًا يدويًا، ووضع العناية ليس تشخيصًا ولا علاجًا. هذه تمارين عامة خفيفة تؤديها على مسؤوليتك. إن كان لديك ألم شديد أو متزايد، أو ظهر عرض جديد، فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي ولا تعتمد على التطبيق. وإن أعطاك مختص تمارين، فتمارينه أولى.',
+  "Very light: a weight you could lift 20 times. Weight isn't the goal here.":
+    'خفيف جدًا: وزن يمكنك رفعه ٢٠ مرة. الوزن ليس الهدف هنا.',
+  'Start with no weight. Add 0.5–1 kg only when 15 reps feel easy and smooth.':
+    'ابدأ دون وزن. أضف ٠٫٥–١ كجم فقط عندما تصبح ١٥ تكرارًا سهلة وسلسة.',
+  'Comfortable range only — mild discomfort up to 3/10 is okay; more than that, make it smaller.':
+    'المدى المريح فقط؛ انزعاج خفيف حتى ٣ من ١٠ مقبول، وإن زاد فصغّر الحركة.',
+  'Stop if pain travels down your leg or you feel tingling.': 'توقف إن امتد الألم إلى ساقك أو شعرت بتنميل.',
+  'Stop if pain travels down your arm or your hand tingles.':
+    'توقف إن امتد الألم إلى ذراعك أو شعرت بتنميل في يدك.',
+  'Hold a wall or the back of a chair for balance.': 'استند إلى جدار أو ظهر كرسي للتوازن.',
+  'An easy walk where you can talk in full sentences. Walking is one of the best things for a sore back.':
+    'مشي مريح يمكنك أن تتحدث خلاله بجمل كاملة. المشي من أفضل ما ينفع الظهر المتألم.',
+  'Skip this stretch if it makes your pain worse.': 'تخطَّ هذه الإطالة إن كانت تزيد الألم.',
+  'Breathe out as you push or stand up — no breath-holding or bearing down.':
+    'أخرج النفس وأنت تدفع أو تنهض، دون حبس النفس أو الضغط إلى أسفل.',
+  'Keep a chair behind you and lower only until you touch it.': 'ضع كرسيًا خلفك وانزل حتى تلمسه فقط.',
+  'Good sign: leg pain shrinking back up toward your back. Stop if pain spreads further down your leg.':
+    'علامة جيدة: ألم الساق ينحسر صعودًا نحو الظهر. توقف إن امتد الألم أكثر في ساقك.',
+  'Good sign: arm pain shrinking back toward your neck. Stop if it spreads further into your hand.':
+    'علامة جيدة: ألم الذراع ينحسر نحو الرقبة. توقف إن امتد أكثر إلى يدك.',
+  'A gentle glide, not a stretch — mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.':
+    'انزلاق لطيف وليس إطالة؛ تنميل أو شد خفيف يزول في ثوانٍ مقبول، وإلا فصغّر الحركة.',
+  'Walk until your legs start to feel heavy, sit or lean forward until it eases, then carry on. An exercise bike is often easier.':
+    'امشِ حتى تبدأ ساقاك بالثقل، ثم اجلس أو انحنِ إلى الأمام حتى يهدأ ذلك، وتابع. الدراجة الثابتة أسهل غالبًا.',
+  'Watch your tummy: if a ridge or dome pops up down the middle, make it easier.':
+    'راقب بطنك: إن ظهر بروز أو قبة في الوسط فاجعل التمرين أسهل.',
+  'Ribs down, tailbone tucked slightly — your bottom and tummy do the work, not your lower back.':
+    'الأضلاع إلى أسفل والعصعص مائل قليلًا إلى الداخل؛ المؤخرة والبطن هما العاملان، لا أسفل الظهر.',
+  'Tuck your tailbone under first; the stretch belongs at the front of the hip, not in your lower back.':
+    'أدخل العصعص إلى أسفل أولًا؛ مكان الشد مقدمة الورك، لا أسفل الظهر.',
+  "Ribs over hips over ankles — don't lean back with your hips pushed forward.":
+    'الأضلاع فوق الوركين فوق الكاحلين، دون الميل إلى الخلف ودفع الوركين إلى الأمام.',
+  'Keep your shoulder blades flat against your ribs — slow down where they lift off.':
+    'أبقِ لوحي الكتف ملاصقين للأضلاع، وأبطئ حيث يبتعدان.',
+  'Do both sides; if one side is clearly weaker, give it one extra set.':
+    'تمرّن على الجانبين؛ وإن كان أحدهما أضعف بوضوح فامنحه مجموعة إضافية.',
+  'Lower back & disc': 'أسفل الظهر والديسك',
+  'Upper & mid-back ache': 'ألم أعلى الظهر ووسطه',
+  "You can't pass urine at all: go to emergency care now.": 'لا تستطيع التبول إطلاقًا: توجه إلى الطوارئ الآن.',
+  'Heaviness, dragging or a bulge in the vagina: ask a doctor or pelvic-health physiotherapist.':
+    'ثقل أو شد إلى أسفل أو بروز في المهبل: اسألي طبيبًا أو اختصاصي صحة الحوض.',
+  'Pregnant: these are usually safe, but check with your doctor or midwife.':
+    'حامل: هذه التمارين آمنة عادةً، لكن استشيري طبيبك أو القابلة.',
+  "Recent surgery: wait until your surgeon says it's okay.": 'جراحة حديثة: انتظر حتى يوافق الجرّاح.',
+  'Pelvic pain or tightness: keep to relaxation only and ask a pelvic-health physiotherapist.':
+    'ألم أو شد في الحوض: اكتفِ بالاسترخاء واسأل اختصاصي صحة الحوض.',
+  'There is no single "correct" posture, and posture is only loosely linked to pain. These drills build the strength and movement to sit and stand the way you like and to change position often. Exercise doesn\'t put vertebrae back in place or straighten a sideways curve of the spine (scoliosis).':
+    'لا توجد وقفة واحدة «صحيحة»، وعلاقة الوقفة بالألم ضعيفة. تبني هذه التمارين القوة والحركة لتجلس وتقف كما تحب وتغيّر وضعك كثيرًا. لا يعيد التمرين الفقرات إلى مكانها، ولا يفرد انحناء الظهر الجانبي (الجنف).',
+  'An easy walk on flat ground. Make it shorter if the joint complains.':
+    'مشي مريح على أرض مستوية. قصّره إن آلمك المفصل.',
+  'Small, slow and click-free. If your jaw clicks or aches, open less.':
+    'حركة صغيرة وبطيئة ودون طقطقة. إن طقطق فكك أو آلمك فافتح أقل.',
+  "A light pull is fine; sharp pain or that old 'grab' means ease off.":
+    'الشد الخفيف مقبول؛ أما الألم الحاد أو الشدّة القديمة نفسها فمعناهما أن تخفف.',
+  'Your best posture is your next one — change position every 30–45 minutes rather than holding one "perfect" pose.':
+    'أفضل وضع لك هو التالي: غيّر وضعك كل ٣٠–٤٥ دقيقة بدل التمسك بوقفة واحدة «مثالية».',
+  "These general drills are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
+    'هذه التمارين العامة مناسبة لك، لكنها لن تعدّل الانحناء. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
+  "Hurt doesn't always mean harm": 'الألم لا يعني الضرر دائمًا',
+  'When pain lasts, the body becomes extra sensitive. A movement can hurt although nothing is being damaged.':
+    'عندما يطول الألم يصبح الجسم شديد الحساسية. قد تؤلمك حركة دون أن يتضرر شيء.',
+  'Discomfort up to 3 out of 10 that settles within a day is fine. If pain is sharp, builds up or spreads, ease off or stop.':
+    'الانزعاج حتى ٣ من ١٠ الذي يهدأ خلال يوم مقبول. إن كان الألم حادًا أو متزايدًا أو منتشرًا فخفف أو توقف.',
+  'Regular gentle movement lowers this sensitivity bit by bit. A little often beats a lot at once.':
+    'الحركة الهادئة المنتظمة تقلل هذه الحساسية شيئًا فشيئًا. القليل المتكرر أفضل من الكثير دفعة واحدة.',
+  'A plan for flare-ups': 'خطة لأيام الألم الشديد',
+  "Flare-ups are to be expected and don't put you back at the start. Light movement helps more than bed rest: short walks and your easiest drills.":
+    'من الطبيعي أن يشتد الألم أحيانًا، ولا يعيدك ذلك إلى البداية. الحركة الخفيفة أنفع من ملازمة السرير: مشي قصير وأسهل تمارينك.',
+  'From pain 6 out of 10 before a session we offer a gentle day: a shorter session with one set of each drill and less walking.':
+    'إن كان الألم ٦ من ١٠ أو أكثر قبل الجلسة، نعرض عليك يومًا هادئًا: جلسة أقصر بمجموعة واحدة من كل تمرين ومشي أقل.',
+  "If it doesn't ease within a few days, or a new symptom appears, see a doctor or physiotherapist.":
+    'إن لم يهدأ خلال أيام قليلة، أو ظهر عرض جديد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'Pace yourself': 'خطوة بخطوة',
+  "It's easy to do everything on a good day and pay for it with days of pain and rest. Swinging between too much and nothing keeps pain going.":
+    'من السهل أن تفعل كل شيء في يوم جيد ثم تدفع ثمنه أيامًا من الألم والراحة. التنقل بين الإفراط والتوقف يطيل الألم.',
+  'Keep your sessions a similar size, and do a little more each week while pain stays settled. The care stages work this way.':
+    'اجعل جلساتك متقاربة الحجم، وزد قليلًا كل أسبوع ما دام الألم هادئًا. هكذا تسير مراحل العناية.',
+  "You reported a new symptom. See a doctor before any exercise; if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.":
+    'أبلغتنا بعرض جديد. راجع طبيبًا قبل أي تمرين؛ وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
+  'When to see a professional': 'متى تراجع مختصًا',
+  "Get help straight away for chest pain or trouble breathing, new weakness or numbness that is spreading, numbness between your legs, loss of bladder or bowel control, or a hernia that is hard or won't go back in. In Egypt call an ambulance on 123, or go to an emergency department.":
+    'اطلب المساعدة فورًا عند ألم في الصدر أو صعوبة في التنفس، أو ضعف أو خدر جديد ينتشر، أو خدر بين ساقيك، أو فقدان التحكم في البول أو البراز، أو فتق صلب أو لا يرجع إلى مكانه. في مصر اتصل بالإسعاف ١٢٣ أو اذهب إلى الطوارئ.',
+  'Book a visit soon if pain keeps getting worse, wakes you every night, began after a fall or blow, or comes with fever or weight loss without a reason.':
+    'احجز موعدًا قريبًا إن كان الألم يزداد، أو يوقظك كل ليلة، أو بدأ بعد سقوط أو ضربة، أو صاحبته حمّى أو نقص في الوزن دون سبب.',
+  "If nothing has improved after about 6 weeks of regular sessions, let a professional examine you. We'll remind you when the time comes.":
+    'إن لم يتحسن شيء بعد نحو ٦ أسابيع من الجلسات المنتظمة، فدع مختصًا يفحصك. سنذكّرك حين يأتي الوقت.',
+  'Your best posture is your next one': 'أفضل وضع لك هو التالي',
+  'No single posture is right for everyone. What tires the body is staying in one position for long, however good it looks.':
+    'لا توجد وقفة واحدة تناسب الجميع. ما يتعب الجسم هو البقاء طويلًا في وضع واحد، مهما بدا سليمًا.',
+  'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The drills build the strength to be comfortable in many positions.':
+    'غيّر وضعك كل ٣٠ إلى ٤٥ دقيقة: قف أو امشِ قليلًا أو استند بطريقة أخرى. تبني التمارين القوة لترتاح في أوضاع كثيرة.',
+  'Fewer falls at home': 'سقوط أقل في البيت',
+  'Balance and strength drills two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.':
+    'تمارين التوازن والقوة مرتين أو ثلاثًا في الأسبوع تقلل احتمال السقوط. ليكن بقربك جدار أو كرسي ثابت تمسك به.',
+  'Clear loose rugs and cables out of your way, light the way to the bathroom at night, fit grab rails and a non-slip mat there, and wear steady shoes.':
+    'أبعد السجاد المنزلق والأسلاك عن طريقك، وأنر الطريق إلى الحمام ليلًا، وركّب فيه مقابض وبساطًا مانعًا للانزلاق، والبس حذاءً ثابتًا.',
+  'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.':
+    'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
+  "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, don't try: call for help.":
+    'بعد السقوط التقط أنفاسك وتأكد هل أُصبت. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت، وقدّم قدمك الأقوى وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فلا تحاول: اطلب المساعدة.',
+  'Training with limited movement': 'التمرين مع حركة محدودة',
+  "We leave out what doesn't fit the limits you gave us, such as standing, the floor, jumping, or moves that need both hands.":
+    'نستبعد ما لا يناسب الحدود التي ذكرتها، مثل الوقوف أو الأرض أو القفز أو الحركات التي تحتاج إلى اليدين معًا.',
+  "One-sided moves train your working side only. That is worth doing in itself, so don't force the other side to keep up.":
+    'تمرّن حركات الجانب الواحد جانبك العامل فقط. هذا مفيد في ذاته، فلا تجبر الجانب الآخر على اللحاق به.',
+  'In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if your trunk is unsteady. Take the pressure off your seat often, and check your skin afterwards.':
+    'على الكرسي المتحرك: اقفل الفرامل، وابقَ على أرض مستوية، واجلس إلى الخلف تمامًا، واربط حزامًا إن كان جذعك غير ثابت. خفف الضغط عن مقعدتك كثيرًا، وافحص جلدك بعد التمرين.',
+  "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright, loosen anything tight, check that your bladder or catheter isn't blocked, and call an ambulance (123 in Egypt).":
+    'إن كانت لديك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى: قد يعني صداع نابض مفاجئ مع تعرق أو احمرار في الوجه ارتفاعًا خطيرًا في ضغط الدم. توقف واجلس منتصبًا وأرخِ كل ما يضغط عليك، وتأكد أن المثانة أو القسطرة ليست مسدودة، واتصل بالإسعاف (١٢٣ في مصر).',
+  'A physiotherapist or occupational therapist can fit your chair, grips and straps, and adjust the exercises to your body.':
+    'يستطيع اختصاصي العلاج الطبيعي أو الوظيفي أن يضبط كرسيك ومقابضك وأحزمتك، ويعدّل التمارين لجسمك.',
+  'Your calf is painful, swollen and warm, especially after travel or time in bed.':
+    'ربلة ساقك مؤلمة ومتورمة ودافئة، خصوصًا بعد سفر أو ملازمة السرير.',
+  "You have chest pain or pressure, or you're unusually short of breath at rest or with light effort.":
+    'لديك ألم أو ضغط في الصدر، أو ضيق نفس غير معتاد أثناء الراحة أو مع جهد خفيف.',
+  'A doctor or physiotherapist has advised you not to exercise for now.':
+    'نصحك طبيب أو اختصاصي علاج طبيعي بعدم التمرن حاليًا.',
+  "You've fainted or had severe dizzy spells recently.": 'أُغمي عليك أو أصابك دوار شديد مؤخرًا.',
+  'You have a fever, or you feel generally unwell along with the pain.':
+    'لديك حمّى، أو تشعر بتعب عام مع الألم.',
+  "You had an operation in the last 6 weeks and your surgeon hasn't cleared you to exercise.":
+    'أجريت عملية في آخر ٦ أسابيع ولم يسمح لك الجرّاح بالتمرن بعد.',
+  "You're numb in the groin or buttock area, or you've newly lost control of your bladder or bowels.":
+    'لديك خدر بين ساقيك أو في المؤخرة، أو فقدت حديثًا التحكم في البول أو البراز.',
+  'A leg or foot is getting weaker or more numb, or your foot drags or slaps as you walk.':
+    'تزداد ساقك أو قدمك ضعفًا أو خدرًا، أو تجر قدمك أو تضرب بها الأرض عند المشي.',
+  'You have pain, numbness or pins and needles in both legs.': 'لديك ألم أو خدر أو وخز في الساقين معًا.',
+  'Your pain began after a fall, an accident or a heavy blow.': 'بدأ ألمك بعد سقوط أو حادث أو ضربة قوية.',
+  "You've had cancer, or you're losing weight without a reason.":
+    'أُصبت بالسرطان سابقًا، أو ينقص وزنك دون سبب.',
+  'Your pain is constant and worse at night, and no position eases it.':
+    'ألمك مستمر ويشتد ليلًا، ولا يريحه أي وضع.',
+  "You hurt your shoulder in a fall or injury, and you can't lift the arm or it looks out of shape.":
+    'أُصيب كتفك في سقوط أو حادث، ولا تستطيع رفع ذراعك أو تغيّر شكل الكتف.',
+  'Your left shoulder or arm hurts, together with chest pain, sweating or breathlessness.':
+    'يؤلمك كتفك الأيسر أو ذراعك اليسرى مع ألم في الصدر أو تعرق أو ضيق نفس.',
+  'Your shoulder is hot, red and swollen.': 'كتفك ساخن ومحمر ومتورم.',
+  'Numbness, tingling or weakness is spreading down your arm.': 'ينتشر خدر أو وخز أو ضعف إلى أسفل ذراعك.',
+  "You have a hernia bulge that is hard, very painful or won't go back in, or has red or dark skin over it.":
+    'لديك فتق بارز صلب أو مؤلم جدًا أو لا يرجع إلى مكانه، أو الجلد فوقه أحمر أو داكن.',
+  "Your hernia hurts and you feel sick or vomit, or you can't pass wind or stool.":
+    'يؤلمك الفتق مع غثيان أو قيء، أو لا تستطيع إخراج الريح أو البراز.',
+  'Your neck pain began after an accident, a fall or a blow.': 'بدأ ألم رقبتك بعد حادث أو سقوط أو ضربة.',
+  'You have severe dizziness, double or blurred vision, trouble speaking or swallowing, or a numb face.':
+    'لديك دوار شديد، أو رؤية مزدوجة أو مشوشة، أو صعوبة في الكلام أو البلع، أو خدر في الوجه.',
+  'You have a fever with a stiff neck, or a sudden severe headache.':
+    'لديك حمّى مع تيبس في الرقبة، أو صداع شديد مفاجئ.',
+  'Numbness, weakness or pain travels down an arm or into your hand.':
+    'يمتد خدر أو ضعف أو ألم إلى ذراعك أو يدك.',
+  "You fell onto your hand, and since then your elbow or wrist looks out of shape or won't move.":
+    'سقطت على يدك، ومنذ ذلك الحين تغيّر شكل مرفقك أو رسغك أو لا يتحرك.',
+  'The joint is hot, red and swollen.': 'المفصل ساخن ومحمر ومتورم.',
+  'Your fingers are numb or weak, and it is getting worse.': 'أصابعك خدرة أو ضعيفة، والأمر يزداد سوءًا.',
+  "Your hip hurts after a fall, and you can't stand or walk.":
+    'يؤلمك وركك بعد سقوط، ولا تستطيع الوقوف أو المشي.',
+  'Your hip or groin hurts, and you have a fever or feel unwell.':
+    'يؤلمك وركك أو أصل فخذك، مع حمّى أو تعب عام.',
+  'Constant pain wakes you at night, in any position.': 'ألم مستمر يوقظك ليلًا في أي وضع.',
+  'After a twist or injury your knee locks or gives way, or it swelled quickly.':
+    'بعد التواء أو إصابة تعلق ركبتك أو تخونك، أو تورمت بسرعة.',
+  'Your knee is hot, red and swollen.': 'ركبتك ساخنة ومحمرة ومتورمة.',
+  "You can't put weight on the leg.": 'لا تستطيع تحميل وزنك على الساق.',
+  "After a sprain you can't walk 4 steps, or the ankle bone is very tender to press.":
+    'بعد التواء لا تستطيع المشي ٤ خطوات، أو يؤلمك عظم الكاحل بشدة عند الضغط عليه.',
+  "Your foot is numb and you have diabetes, or it has a wound that won't heal, or it has changed colour.":
+    'قدمك خدرة ولديك سكري، أو فيها جرح لا يلتئم، أو تغيّر لونها.',
+  "You gave birth less than 6 weeks ago and haven't had your postnatal check.":
+    'ولدتِ منذ أقل من ٦ أسابيع ولم تُجري فحص ما بعد الولادة.',
+  "You're pregnant.": 'أنتِ حامل.',
+  'Your mid-back pain began after a fall or blow, or after just a cough or small movement while you have osteoporosis or take long-term steroids.':
+    'بدأ ألم منتصف ظهرك بعد سقوط أو ضربة، أو بعد سعال أو حركة بسيطة ولديك هشاشة عظام أو تتناول الكورتيزون منذ مدة طويلة.',
+  'Your mid-back or rib pain is worse with a deep breath, and you have a fever or a cough.':
+    'يزداد ألم منتصف ظهرك أو ضلوعك مع النفس العميق، ولديك حمّى أو سعال.',
+  "Your mid-back pain is constant whether you move or rest, or it comes with weight loss, or you've had cancer.":
+    'ألم منتصف ظهرك مستمر سواء تحركت أو استرحت، أو يصاحبه نقص في الوزن، أو أُصبت بالسرطان سابقًا.',
+  'Your leg pain is getting quickly worse, or the numbness is spreading, even though you rest.':
+    'يزداد ألم ساقك بسرعة، أو ينتشر الخدر، رغم الراحة.',
+  'Your calf hurts as you walk and stops as soon as you stand still, without sitting, and your feet are cold or pale.':
+    'تؤلمك ربلة ساقك عند المشي ويزول الألم فور وقوفك دون جلوس، وقدماك باردتان أو شاحبتان.',
+  'Your walking has become unsteady, or your hands are clumsy with buttons or writing.':
+    'صارت مشيتك غير ثابتة، أو تتعثر يداك في الأزرار أو الكتابة.',
+  'Your arm or hand is getting weaker, or you drop things.': 'تزداد ذراعك أو يدك ضعفًا، أو تسقط منك الأشياء.',
+  'You have numbness or pain in both arms.': 'لديك خدر أو ألم في الذراعين معًا.',
+  "Your jaw is stuck open and won't close.": 'فكك عالق مفتوحًا ولا ينغلق.',
+  'Your jaw hurts with effort, or together with chest pain, sweating or breathlessness.':
+    'يؤلمك فكك مع الجهد، أو مع ألم في الصدر أو تعرق أو ضيق نفس.',
+  "Your mouth doesn't open wider than two fingers, or your jaw has recently locked.":
+    'لا ينفتح فمك أكثر من عرض إصبعين، أو علق فكك مؤخرًا.',
+  'Your face or jaw is swollen, or you have a fever or toothache.':
+    'وجهك أو فكك متورم، أو لديك حمّى أو ألم في الأسنان.',
+  'Your pain began after a blow to the face or jaw.': 'بدأ ألمك بعد ضربة في الوجه أو الفك.',
+  "You're over 50 and have a new headache at the temple, a tender scalp, or jaw pain that comes with chewing and goes when you stop.":
+    'عمرك فوق ٥٠ ولديك صداع جديد عند الصدغ، أو ألم في فروة الرأس عند لمسها، أو ألم في الفك يأتي مع المضغ ويزول عند التوقف.',
+  'After a fall on your hand, the base of your thumb hurts when you press it.':
+    'بعد سقوط على يدك تؤلمك قاعدة إبهامك عند الضغط عليها.',
+  'Your thumb and the fingers near it stay numb, or the muscle at the base of your thumb has become thinner.':
+    'إبهامك والأصابع القريبة منه خدرة باستمرار، أو نحفت العضلة عند قاعدة الإبهام.',
+  "Your wrist or elbow is in a cast or was operated on, and your doctor hasn't okayed exercise yet.":
+    'رسغك أو مرفقك في الجبس أو أُجريت له عملية، ولم يسمح لك الطبيب بالتمرن بعد.',
+  'You felt a sudden pop at the front of your elbow with bruising, and bending it has been weak since.':
+    'شعرت بطقّة مفاجئة في مقدمة مرفقك مع كدمة، وصار ثنيه ضعيفًا منذ ذلك الحين.',
+  'Your pelvis or buttock hurts, and you have a fever or feel generally unwell.':
+    'يؤلمك حوضك أو مؤخرتك، ولديك حمّى أو تعب عام.',
+  'Your pain began after a fall onto your buttocks or an accident.': 'بدأ ألمك بعد سقوط على المؤخرة أو حادث.',
+  "You're under 45, and in the morning your back or buttocks are stiff for over 30 minutes and ease as you move.":
+    'عمرك أقل من ٤٥، ويتيبس ظهرك أو مؤخرتك صباحًا أكثر من ٣٠ دقيقة ثم يلين مع الحركة.',
+  "You felt a sudden pop and a large bruise came up, or you can't walk normally.":
+    'شعرت بطقّة مفاجئة وظهرت كدمة كبيرة، أو لا تستطيع المشي طبيعيًا.',
+  'After a blow a hard lump has formed in your thigh muscle, and it hurts more and more.':
+    'بعد ضربة تكوّنت كتلة صلبة في عضلة فخذك، وألمها يزداد.',
+  'A bulge shows in your groin or at the top of your thigh when you cough or stand (it could be a hernia).':
+    'يظهر بروز في أصل فخذك أو أعلاه عند السعال أو الوقوف (قد يكون فتقًا).',
+  "You felt a sudden pop at the back of your heel, as if kicked, and you can't rise onto your toes.":
+    'شعرت بطقّة مفاجئة خلف كعبك كأن أحدًا ركلك، ولا تستطيع الوقوف على أطراف أصابعك.',
+  "Your caesarean wound hasn't healed, or it is red, hot or leaking.":
+    'لم يلتئم جرح القيصرية، أو صار أحمر أو ساخنًا أو تخرج منه إفرازات.',
+  "You have a new or quickly worsening hump or stoop, you've lost 3 cm or more in height, or your mid-back suddenly hurt after a cough or small movement.":
+    'لديك حدبة أو انحناء جديد أو يزداد بسرعة، أو قصر طولك ٣ سم أو أكثر، أو آلمك منتصف ظهرك فجأة بعد سعال أو حركة بسيطة.',
+  'Arching or leaning back gives you sharp low back pain (all the more important if you are young and your sport arches the back strongly and often).':
+    'يسبب لك تقويس الظهر أو الميل إلى الخلف ألمًا حادًا في أسفله (والأمر أهم إن كنت صغير السن وتقوّس رياضتك الظهر بشدة وكثيرًا).',
+  "You can't stand straight without bending your knees, or you lean further forward as the day goes on (especially after back surgery).":
+    'لا تستطيع الوقوف مستقيمًا دون ثني ركبتيك، أو يزداد ميلك إلى الأمام على مدار اليوم (خصوصًا بعد عملية في الظهر).',
+  "Your shoulder blade began to stick out suddenly (after an injury, an illness, or surgery of the neck, chest or armpit), or your arm doesn't lift fully overhead.":
+    'بدأ لوح كتفك يبرز فجأة (بعد إصابة أو مرض أو عملية في الرقبة أو الصدر أو الإبط)، أو لا ترتفع ذراعك إلى أعلى تمامًا.',
+  'One side of your ribs or back humps up when you bend forward, or a sideways curve of your back is getting worse.':
+    'يبرز أحد جانبي ضلوعك أو ظهرك عند الانحناء إلى الأمام، أو يزداد انحناء ظهرك الجانبي.',
+  'A doctor has diagnosed you with mild, stable scoliosis.': 'شخّص طبيب لديك جنفًا بسيطًا وثابتًا.',
+  "You've had two or more falls this year, or a fall that injured you.":
+    'سقطت مرتين أو أكثر هذا العام، أو سقطت مرة وأُصبت.',
+  "You have high blood pressure that isn't under control.": 'لديك ضغط دم مرتفع وغير منضبط.',
+  "You've been diagnosed with osteoporosis.": 'شُخّصت لديك هشاشة العظام.',
+  'a physiotherapist': 'اختصاصي علاج طبيعي',
+  'a pelvic-health physiotherapist': 'اختصاصية علاج طبيعي لقاع الحوض',
+  'a doctor': 'طبيب',
+  'a jaw-pain (orofacial) dentist': 'طبيب أسنان متخصص في ألم الفك',
+  'an occupational therapist': 'اختصاصي علاج وظيفي',
+  'Gave birth less than 6 weeks ago, or recent surgery: wait for your check-up.':
+    'ولدتِ منذ أقل من ٦ أسابيع، أو أجريت عملية مؤخرًا: انتظري فحص المتابعة.',
+  'Shoulder pain when you raise your arm (impingement or a sore rotator cuff tendon), or a stiff or frozen shoulder, without a new injury.':
+    'ألم في الكتف عند رفع الذراع (انحشار أو التهاب في أوتار الكتف)، أو كتف متيبس أو متجمد، دون إصابة جديدة.',
+  'Ease & move': 'هدّئ وحرّك',
+  "Effortless movement and gentle presses that don't move, to settle the pain.":
+    'حركة بلا جهد وضغط خفيف ثابت لتهدئة الألم.',
+  'Range & control': 'مدى وتحكم',
+  'Getting your range back and waking the rotator cuff and shoulder-blade muscles with a light band.':
+    'استعادة مدى الحركة وتنشيط عضلات الكتف المدوّرة ولوح الكتف بحبل مقاومة خفيف.',
+  'Light dumbbell and cable strength before pressing and overhead work come back.':
+    'تقوية خفيفة بالدمبل والكيبل قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
+  'Elbow & forearm': 'المرفق والساعد',
+  "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, without a fall or numbness.":
+    'ألم في المرفق من الخارج أو الداخل عند القبض أو الحمل (مرفق التنس أو الغولف)، أو مرفق متيبس، دون سقوط أو خدر.',
+  'Steady holds that settle the pain, with easy finger and wrist movement.':
+    'ضغط ثابت يهدئ الألم، مع حركة سهلة للأصابع والرسغ.',
+  'Slow lowering with a very light weight, and turning the forearm.': 'نزول بطيء بوزن خفيف جدًا، ولف الساعد.',
+  'Light dumbbell strength for the forearm before heavy pulling and gripping come back.':
+    'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب والقبض الثقيل.',
+  'Wrist & hand': 'الرسغ واليد',
+  'A sore or stiff wrist, thumb or fingers from typing, gripping or after a cast, once a doctor has okayed moving it and without lasting numbness.':
+    'ألم أو تيبس في الرسغ أو الإبهام أو الأصابع من الكتابة أو القبض أو بعد الجبس، بعد أن يسمح الطبيب بالحركة ودون خدر مستمر.',
+  'Easy wrist, thumb and finger movement to loosen the hand.':
+    'حركة سهلة للرسغ والإبهام والأصابع لتليين اليد.',
+  'Steady wrist holds and finger strength in both directions.': 'ثبات للرسغ وقوة للأصابع في الاتجاهين.',
+  'Light weights and leaning on your hand, before push-ups and heavy gripping come back.':
+    'أوزان خفيفة والاستناد إلى اليد، قبل العودة إلى تمارين الضغط والقبض الثقيل.',
+  'Low back pain or stiffness, a strained back, spondylosis or a disc problem without leg pain, once a doctor has ruled out anything serious. If the pain runs down your leg, choose “Disc & sciatica (pain down the leg)” too.':
+    'ألم أو تيبس في أسفل الظهر، أو شد عضلي، أو خشونة في الفقرات، أو مشكلة في القرص دون ألم في الساق، بعد أن يستبعد الطبيب أي أمر خطير. إن كان الألم يمتد إلى ساقك فاختر أيضًا «القرص وعرق النسا (ألم يمتد إلى الساق)».',
+  'Breathing, small comfortable movements and easy walking, without making the pain worse.':
+    'تنفس وحركات صغيرة مريحة ومشي سهل، دون أن يزداد الألم.',
+  'Trunk muscles that last longer, with your back held in its neutral position.':
+    'عضلات جذع أطول تحملًا، وظهرك في وضعه الطبيعي.',
+  'Light hinging, squatting, carrying and rowing: the way back to regular training.':
+    'انحناء من الورك وسكوات وحمل وسحب بأوزان خفيفة: طريق العودة إلى التمرين المعتاد.',
+  'Disc & sciatica (pain down the leg)': 'القرص وعرق النسا (ألم يمتد إلى الساق)',
+  'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker, once a doctor has checked you.':
+    'انزلاق أو فتق في القرص مع ألم أو وخز في ساق واحدة، دون أن تضعف الساق، بعد أن يفحصك طبيب.',
+  'Positions that ease the leg, gentle nerve glides and short walks. Leg pain drawing back toward your back is a good sign.':
+    'أوضاع تريح الساق وانزلاق لطيف للعصب ومشي قصير. تراجع ألم الساق نحو الظهر علامة جيدة.',
+  'More backward bending for as long as it keeps easing the leg, and trunk endurance with a neutral back.':
+    'مزيد من فرد الظهر إلى الخلف ما دام يريح الساق، وجذع أطول تحملًا والظهر في وضعه الطبيعي.',
+  'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
+  'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually past 50, once a doctor has checked you.':
+    'ساقان تثقلان أو تؤلمان أو توخزان عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، غالبًا بعد الخمسين، بعد أن يفحصك طبيب.',
+  'Forward-bent positions that give your lower back room, and walking or cycling in bouts with rests.':
+    'أوضاع انحناء إلى الأمام توسّع لأسفل ظهرك، ومشي أو دراجة على فترات بينها راحة.',
+  'Belly and glute muscles that last longer, and steady standing up and stepping.':
+    'عضلات بطن ومؤخرة أطول تحملًا، ونهوض وصعود درجة بثبات.',
+  'Light leg and back strength with balance, so you can walk further.':
+    'قوة خفيفة للساقين والظهر مع التوازن، لتمشي مسافة أطول.',
+  "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your stance that bothers you, look under “Posture”.":
+    'تيبس أو ألم في منتصف الظهر من الجلوس، أو ألم بين لوحي الكتف، دون إصابة. إن كان ما يشغلك وقفتك فانظر في «القوام والوقفة».',
+  'Easy mid-back movement, deep breathing into your ribs and waking the muscles between your shoulder blades.':
+    'حركة سهلة لمنتصف الظهر ونفس عميق في الضلوع وتنشيط العضلات بين لوحي الكتف.',
+  'Opening your chest, turning your mid-back and band work between the shoulder blades.':
+    'فتح الصدر ولف منتصف الظهر وتمارين بحبل المقاومة بين لوحي الكتف.',
+  'Light pulling and upper-back strength, so sitting upright gets easier.':
+    'سحب خفيف وقوة لأعلى الظهر، ليسهل الجلوس منتصبًا.',
+  "Hernia (with a doctor's okay)": 'الفتق (بعد موافقة الطبيب)',
+  'An abdominal hernia (groin, navel or an old scar) or a repaired one, once a doctor has examined it and allowed gentle exercise.':
+    'فتق في البطن (أصل الفخذ أو السرة أو جرح قديم) أو فتق أُصلح بعملية، بعد أن يفحصه طبيب ويسمح بتمرين خفيف.',
+  'Breathe & control': 'تنفس وتحكم',
+  'Learning to tighten your belly while you breathe, without bearing down or holding your breath, plus walking.':
+    'تتعلم شد بطنك وأنت تتنفس، دون الدفع إلى أسفل أو حبس النفس، مع المشي.',
+  'Light strength': 'قوة خفيفة',
+  'Legs, glutes and light pulling, breathing out on every rep.':
+    'تمارين للساقين والمؤخرة وسحب خفيف، مع الزفير في كل تكرار.',
+  'Trunk control': 'ثبات الجذع',
+  'Safe trunk work without crunches, sit-ups or heavy lifting.':
+    'تمارين آمنة للجذع دون طحن البطن أو الجلوس من الرقود أو الحمل الثقيل.',
+  'Tummy separation (diastasis)': 'انفصال عضلات البطن',
+  'A gap or a ridge down the middle of the tummy, most often after pregnancy, once your postnatal check or a doctor has okayed exercise.':
+    'فراغ أو بروز طولي في منتصف البطن، غالبًا بعد الحمل، بعد فحص المتابعة أو حين يسمح الطبيب بالتمرين.',
+  'Breathe & connect': 'تنفس ونشّط',
+  'Breathing and a gentle tummy tightening that keeps the middle flat.':
+    'تنفس وشد خفيف للبطن يبقي منتصفها مستويًا.',
+  'Arms, legs and head move while the tummy stays flat, and getting up with your breath.':
+    'تتحرك الذراعان والساقان والرأس والبطن مستوية، والنهوض مع النفس.',
+  'Light squats, rows and carries with a steady tummy, still without crunches or sit-ups.':
+    'سكوات وسحب وحمل خفيف والبطن ثابتة، ودون طحن البطن أو الجلوس من الرقود بعد.',
+  'Gentle full-body strength': 'قوة خفيفة للجسم كله',
+  'Starting again after a long break, an illness or with age, when you want to feel stronger and steadier without a sore area to look after.':
+    'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين تريد أن تصبح أقوى وأثبت دون منطقة مؤلمة تعتني بها.',
+  'Start easy': 'ابدأ برفق',
+  'Getting up from a chair, pushing off a wall and short walks, nothing on the floor.':
+    'النهوض عن الكرسي ودفع الجدار ومشي قصير، ولا شيء على الأرض.',
+  'Stronger legs and better balance, with something to hold on to.':
+    'ساقان أقوى وتوازن أفضل، مع شيء تمسك به.',
+  'Light weights, steps and carries for stairs, shopping and everyday life.':
+    'أوزان خفيفة وصعود درجات وحمل، للسلالم والمشتريات والحياة اليومية.',
+  'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, without a fall.':
+    'ألم أو تيبس في الورك، أو خشونة فيه، أو التهاب وتر أو كيس على جانبه، أو ألم عميق في المؤخرة، دون سقوط.',
+  'Move & activate': 'حرّك ونشّط',
+  'Easy hip movement and waking your glutes lying down.': 'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
+  'Hip control standing up and on one leg.': 'التحكم في الورك واقفًا وعلى ساق واحدة.',
+  'Light hinging, squatting and single-leg strength.': 'انحناء من الورك وسكوات وقوة ساق واحدة، كلها خفيفة.',
+  'Pelvic joints (SI joint)': 'مفاصل الحوض (العجزي الحرقفي)',
+  'Pain low on one side of the back of the pelvis, or at its front, that bites when you turn in bed, climb stairs or stand on one leg, also around pregnancy, once a doctor has checked you.':
+    'ألم في أسفل أحد جانبي الحوض من الخلف أو في مقدمته، يشتد عند التقلب في السرير أو صعود السلالم أو الوقوف على ساق واحدة، وكذلك حول فترة الحمل، بعد أن يفحصك طبيب.',
+  'Muscles around the pelvis that hold it gently from both sides, and short walks.':
+    'عضلات حول الحوض تمسكه برفق من الجانبين، ومشي قصير.',
+  'Keeping the pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
+  'Light squats, hinges and carries, with hips that stay steady on one leg.':
+    'سكوات وانحناء وحمل خفيف، وحوض ثابت على ساق واحدة.',
+  'Thigh & groin strain': 'شد الفخذ والعضلة الضامة',
+  'A pulled muscle at the back, front or inside of the thigh, a few days after it happened and once you can walk normally.':
+    'شد في عضلة خلف الفخذ أو في مقدمته أو داخله، بعد أيام من الإصابة وحين تستطيع المشي طبيعيًا.',
+  'Gentle muscle work without a stretch, so the strain can settle.': 'عمل خفيف للعضلة دون إطالة، ليهدأ الشد.',
+  'Longer holds and slow slides that teach the muscle to work while it lengthens.':
+    'ثبات أطول وانزلاق بطيء يعلّمان العضلة العمل وهي تطول.',
+  'Single-leg and inner-thigh strength before running and heavy leg work come back.':
+    'قوة ساق واحدة وداخل الفخذ قبل العودة إلى الجري وتمارين الساقين الثقيلة.',
+  'Pain around the kneecap or the outer knee (on stairs or after long sitting), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.':
+    'ألم حول الرضفة أو على جانب الركبة الخارجي (على السلالم أو بعد جلوس طويل)، أو خشونة الركبة، أو ألم في الوتر تحت الرضفة، دون إصابة جديدة أو تورم.',
+  'Waking your thigh and hip muscles without loading the knee.': 'تنشيط عضلات الفخذ والورك دون تحميل الركبة.',
+  'Holds in a comfortable range, with your hip keeping the knee in line.':
+    'ثبات في مدى مريح، والورك يحفظ الركبة على خطها.',
+  'Step-downs, single-leg work and light squats: the way back to regular training.':
+    'نزول من درجة وتمارين ساق واحدة وسكوات خفيف: طريق العودة إلى التمرين المعتاد.',
+  'Ankle & foot': 'الكاحل والقدم',
+  'A weak ankle or an old sprain, heel and sole pain in the morning (plantar heel pain or a heel spur), Achilles tendon pain or shin pain, while you can walk normally.':
+    'كاحل ضعيف أو التواء قديم، أو ألم الكعب وباطن القدم صباحًا (التهاب باطن القدم أو شوكة الكعب)، أو ألم وتر أخيل أو قصبة الساق، وأنت تمشي طبيعيًا.',
+  'Ankle movement, the small muscles of the foot, and stretches for the calf and sole.':
+    'حركة الكاحل وعضلات القدم الصغيرة وإطالة ربلة الساق وباطن القدم.',
+  'Stronger calves and outer ankles, and balance on one leg.':
+    'تقوية ربلة الساق وجانب الكاحل الخارجي، والتوازن على ساق واحدة.',
+  'Single-leg calf raises, harder balance, and stepping up and down.':
+    'رفع الكعب على ساق واحدة، وتوازن أصعب، وصعود درجة ونزولها.',
+  'A stiff or sore neck from sitting or screens, or headaches that start in the neck, without an injury. If pain or tingling runs down your arm, choose “Neck disc & pinched nerve (pain into the arm)”.':
+    'تيبس أو ألم في الرقبة من الجلوس أو الشاشات، أو صداع يبدأ من الرقبة، دون إصابة. إن كان ألم أو وخز يمتد إلى ذراعك فاختر «قرص الرقبة والعصب (ألم يمتد إلى الذراع)».',
+  'Small, comfortable neck movements and waking the deep neck and shoulder-blade muscles.':
+    'حركات رقبة صغيرة مريحة وتنشيط عضلات الرقبة العميقة ولوح الكتف.',
+  "Light neck presses that don't move, and a stronger upper back.": 'ضغط خفيف ثابت للرقبة، وأعلى ظهر أقوى.',
+  'Light upper-back and shoulder strength, so your neck carries less.':
+    'قوة خفيفة لأعلى الظهر والكتفين، لتحمل رقبتك أقل.',
+  'Neck disc & pinched nerve (pain into the arm)': 'قرص الرقبة والعصب (ألم يمتد إلى الذراع)',
+  'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker, once a doctor has checked you.':
+    'مشكلة في قرص الرقبة أو عصب مضغوط مع ألم أو وخز في ذراع واحدة، دون أن تضعف اليد، بعد أن يفحصك طبيب.',
+  'Positions that ease the arm, small neck movements and gentle nerve glides.':
+    'أوضاع تريح الذراع وحركات رقبة صغيرة وانزلاق لطيف للعصب.',
+  "Light neck presses that don't move, nerve glides and shoulder-blade strength.":
+    'ضغط خفيف ثابت للرقبة وانزلاق للعصب وقوة للوح الكتف.',
+  'Light upper-back and shoulder strength before pressing and overhead work come back.':
+    'قوة خفيفة لأعلى الظهر والكتفين قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
+  'A tight, sore or clicking jaw, or one you clench or grind, without a blow to the face and while your mouth still opens.':
+    'فك مشدود أو مؤلم أو يطقطق، أو تطبق أسنانك أو تصرّ بها، دون ضربة في الوجه وفمك ما زال ينفتح.',
+  'Letting the jaw rest, small openings, and easing the neck that it hangs from.':
+    'إراحة الفك وفتحات صغيرة وتليين الرقبة التي تحمله.',
+  'Opening straight and moving sideways smoothly, with a light touch of resistance.':
+    'فتح مستقيم وحركة جانبية سلسة، مع مقاومة خفيفة من يدك.',
+  'A steadier jaw, and neck and upper-back strength so it can stay relaxed through the day.':
+    'فك أثبت، وقوة للرقبة وأعلى الظهر ليبقى مسترخيًا طوال اليوم.',
+  'Rounded back & forward head': 'الظهر المحدودب والرأس المتقدم',
+  "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit taller. For an ache without that, choose “Upper & mid-back ache”.":
+    'أعلى ظهر ينحني ورأس يتقدم إلى الأمام، وتريد أن تقف وتجلس منتصبًا أكثر. إن كان ألمًا دون ذلك فاختر «ألم أعلى الظهر ومنتصفه».',
+  'Open & move': 'افتح وحرّك',
+  'Opening the chest and getting the upper back to move again.': 'فتح الصدر وإعادة الحركة إلى أعلى الظهر.',
+  'Straightening the upper back under your own control, with a light band.':
+    'فرد أعلى الظهر بتحكمك، مع حبل مقاومة خفيف.',
+  'Upper-back and neck strength, so that standing tall takes less effort.':
+    'قوة لأعلى الظهر والرقبة، ليسهل الوقوف منتصبًا.',
+  'Arched lower back': 'تقوس أسفل الظهر',
+  'A pelvis that tips forward and a lower back that arches and tires when you stand for long, without sharp pain on leaning back.':
+    'حوض مائل إلى الأمام وأسفل ظهر يتقوس ويتعب مع الوقوف الطويل، دون ألم حاد عند الميل إلى الخلف.',
+  'Find the middle': 'اعثر على الوضع الأوسط',
+  'Learning to tip the pelvis both ways, and waking the tummy and glutes.':
+    'تتعلم إمالة الحوض في الاتجاهين وتنشيط البطن والمؤخرة.',
+  'Keeping the ribs low and the pelvis steady while the arms and legs move.':
+    'إبقاء الضلوع منخفضة والحوض ثابتًا أثناء حركة الذراعين والساقين.',
+  'Light squats, hinges and carries with the ribs stacked over the hips.':
+    'سكوات وانحناء وحمل خفيف والضلوع فوق الحوض.',
+  'Flat lower back': 'أسفل الظهر المسطح',
+  'A pelvis that tucks under and a lower back that stays flat or slumps when you sit, while you can still stand up straight.':
+    'حوض ملفوف إلى أسفل وأسفل ظهر يبقى مسطحًا أو ينحني عند الجلوس، وما زلت تستطيع الوقوف مستقيمًا.',
+  'Getting the pelvis and the lower back to move again, sitting and standing.':
+    'إعادة الحركة إلى الحوض وأسفل الظهر جالسًا وواقفًا.',
+  'Sitting tall and bending from the hips without the lower back slumping.':
+    'الجلوس منتصبًا والانحناء من الورك دون انحناء أسفل الظهر.',
+  'Hip and back strength that holds a gentle curve through light lifting.':
+    'قوة للورك والظهر تحفظ التقوس الخفيف مع الحمل الخفيف.',
+  'Shoulder blades that stick out': 'لوح الكتف البارز',
+  "Shoulder blades that lift off the ribs when you push or reach, without a sudden start, numbness or an arm that won't go up.":
+    'لوحا كتف يبتعدان عن الضلوع عند الدفع أو مد اليد، دون بداية مفاجئة ودون خدر أو ذراع لا ترتفع.',
+  'Finding the muscle that holds the shoulder blade to the ribs.':
+    'العثور على العضلة التي تثبت لوح الكتف على الضلوع.',
+  'Pushing and reaching with the shoulder blades flat, against a wall and a light band.':
+    'دفع ومد لليد ولوحا الكتف مسطحان، على الجدار وبحبل مقاومة خفيف.',
+  'Leaning on your hands and lifting light weights, before push-ups and overhead work come back.':
+    'الاستناد إلى اليدين ورفع أوزان خفيفة، قبل العودة إلى تمارين الضغط ورفع الذراعين فوق الرأس.',
+  'Uneven shoulders or hips': 'كتفان أو وركان غير متساويين',
+  'One shoulder or hip that sits higher, or a habit of leaning to one side; also with a mild, stable scoliosis that a doctor knows about.':
+    'كتف أو ورك أعلى من الآخر، أو عادة الاستناد إلى جانب واحد؛ وكذلك مع جنف بسيط ثابت يعرفه الطبيب.',
+  'Notice & move': 'لاحظ وحرّك',
+  'Feeling where the middle is, and moving both sides alike.': 'الإحساس بالمنتصف وتحريك الجانبين بالتساوي.',
+  'Trunk and hips that stay level, one side at a time.': 'جذع وحوض مستويان، جانبًا بعد جانب.',
+  'One-sided carries and leg work that build the same strength left and right.':
+    'حمل بيد واحدة وتمارين ساق واحدة تبني القوة نفسها يمينًا ويسارًا.',
+  'Before you start: how much pain right now?': 'قبل أن تبدأ: كم الألم الآن؟',
+  "No — let's start": 'لا، لنبدأ',
+  "Stop this session. A new symptom like this needs a doctor — if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. Care mode stays paused until you answer the safety questions again.":
+    'أوقف هذه الجلسة. عرض جديد كهذا يحتاج إلى طبيب؛ وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. يبقى وضع العناية متوقفًا حتى تجيب عن أسئلة السلامة مجددًا.',
+  'Your pain is very high today. Resting and skipping the session is the better choice; if it stays this high, see a doctor.':
+    'ألمك مرتفع جدًا اليوم. الراحة وتخطي الجلسة هما الخيار الأفضل؛ وإن بقي مرتفعًا هكذا فراجع طبيبًا.',
+  'Pain went up after your last session. Make today a gentle day: one set of each drill and less walking.':
+    'زاد الألم بعد جلستك الأخيرة. اجعل اليوم خفيفًا: مجموعة واحدة من كل تمرين ومشي أقل.',
+  'Your pain is fairly high today. Make it a gentle day: one set of each drill and less walking.':
+    'ألمك مرتفع نوعًا ما اليوم. اجعله يومًا خفيفًا: مجموعة واحدة من كل تمرين ومشي أقل.',
+  'Make today gentle': 'اجعل اليوم خفيفًا',
+  'The rest of this drill was skipped. Upcoming sessions use an easier option for a week.':
+    'تم تخطي بقية هذا التمرين. تستخدم الجلسات القادمة خيارًا أسهل لمدة أسبوع.',
+  'It hurts — skip it': 'يؤلمني، تخطَّه',
+  'How much pain now?': 'كم الألم الآن؟',
+  'We compare it with the start of the session to decide whether to move you up or ease off.':
+    'نقارنه ببداية الجلسة لنقرر أن ننقلك إلى مستوى أعلى أو نخفف عنك.',
+  "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
+    'زاد الألم. استرح اليوم وخفف في المرة القادمة. إن بقي مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'End the session and rest': 'أنهِ الجلسة واسترح',
+  'Gentle day: one set of each drill and a shorter walk.': 'يوم خفيف: مجموعة واحدة من كل تمرين ومشي أقصر.',
+  'Move slowly in a comfortable range. Mild discomfort up to 3/10 is fine. Stop a drill if pain turns sharp, travels down an arm or leg, or you feel tingling — and tap "It hurts".':
+    'تحرك ببطء في مدى مريح. الانزعاج الخفيف حتى ٣ من ١٠ مقبول. أوقف التمرين إذا صار الألم حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
+  'Skipped: pain': 'تُخطّي بسبب الألم',
+  'Save & finish': 'احفظ وأنهِ',
+  "Tell us what doesn't work for you and we'll leave out moves that don't fit.":
+    'أخبرنا بما لا يناسبك، وسنستبعده من تمارينك.',
+  'I train sitting (wheelchair or chair)': 'أتمرن جالسًا (كرسي متحرك أو عادي)',
+  'I can move onto a machine seat': 'يمكنني الجلوس على مقعد الجهاز',
+  "My legs can't be trained": 'لا يمكن تمرين ساقيّ',
+  'For example after a spinal cord injury.': 'مثلًا بعد إصابة في النخاع الشوكي.',
+  "An arm you can't use?": 'هل هناك ذراع لا تستطيع استخدامها؟',
+  "A leg that can't take your weight?": 'هل هناك ساق لا تحمل وزنك؟',
+  "I can't get down to the floor and back up": 'لا أستطيع النزول إلى الأرض والنهوض منها',
+  'Care drills on the floor move to your bed.': 'تنتقل تمارين العناية من الأرض إلى سريرك.',
+  "Your workouts, care sessions and the chair workout follow this: they leave out what doesn't fit, and one-sided moves train your working side only. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.":
+    'تراعي تمارينك وجلسات العناية وتمرين الكرسي ذلك: نستبعد ما لا يناسبك، وتمارين الجانب الواحد للجانب الذي تستخدمه فقط. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يضبطه أكثر.',
+  'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
+  'Pain over 6 weeks': 'الألم خلال ٦ أسابيع',
+  'Resting pain is coming down: from about {value1} to {value2} out of 10.':
+    'يقل الألم قبل الجلسات: من حوالي {value1} إلى {value2} من ١٠.',
+  'Resting pain is going up: from about {value1} to {value2} out of 10.':
+    'يزداد الألم قبل الجلسات: من حوالي {value1} إلى {value2} من ١٠.',
+  'Pain is about the same.': 'الألم كما كان تقريبًا.',
+  'A few more sessions over a week or more will show the trend.':
+    'بضع جلسات أخرى على مدى أسبوع أو أكثر، ويتضح الاتجاه.',
+  'Average pain before sessions. Scores go to our server with your plan request; nobody else sees them unless you share them.':
+    'متوسط الألم قبل الجلسات. تُرسل أرقامك إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
+  "Your resting pain has gone up over the past weeks. Keep sessions gentler and book a doctor or physiotherapist to check what's going on.":
+    'ازداد ألمك قبل الجلسات في الأسابيع الماضية. اجعل الجلسات أخف، واحجز موعدًا عند طبيب أو اختصاصي علاج طبيعي لمعرفة السبب.',
+  "You've trained regularly for over {value1} and the pain hasn't eased yet. A physiotherapist can examine you and tailor the plan.":
+    'تتمرن بانتظام منذ أكثر من {value1} ولم يخف الألم بعد. يمكن لاختصاصي علاج طبيعي أن يفحصك ويضبط الخطة.',
+  "It's been 3 months since you answered the safety questions. Answer them again so we know nothing new has come up.":
+    'مرت ٣ أشهر على إجابتك عن أسئلة السلامة. أجب عنها مجددًا لنعرف أنه لا جديد.',
+  'Answer the safety questions': 'أجب عن أسئلة السلامة',
+  'Illustration: the body stays still; the red sling shows the pelvic floor lifting and letting go':
+    'رسم توضيحي: الجسم ثابت؛ والحمالة الحمراء توضح ارتفاع قاع الحوض وارتخاءه',
+  'Reduce Motion is on, so a still image is shown.': 'تقليل الحركة مفعّل، لذلك تظهر صورة ثابتة.',
+  'The body stays still. The red sling beside it shows the pelvic floor lifting and letting go.':
+    'الجسم ثابت. الحمالة الحمراء بجانبه توضح ارتفاع قاع الحوض وارتخاءه.',
+  'Stay here': 'ابقَ هنا',
+  'Mild discomfort up to 3/10 is fine. More than that, make the movement smaller or skip it.':
+    'الانزعاج الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو تخطَّها.',
+  'Stop right away if pain turns sharp, travels down an arm or leg, or you feel tingling or weakness.':
+    'توقف فورًا إن أصبح الألم حادًا، أو امتد إلى ذراع أو ساق، أو شعرت بتنميل أو ضعف.',
+  "Pain that's worse the next morning means it was too much — go gentler next time.":
+    'ألم يزداد في صباح اليوم التالي يعني أن الجهد كان زائدًا؛ خفف في المرة القادمة.',
+  'Breathe the whole time; never hold your breath.': 'تنفس طوال الوقت؛ ولا تحبس نفسك أبدًا.',
+  'Care mode is not treatment or a diagnosis. Read the full text':
+    'وضع العناية ليس علاجًا ولا تشخيصًا. اقرأ النص الكامل',
+  "We couldn't call from here. Call the ambulance from any phone.":
+    'لم نتمكن من الاتصال من هنا. اتصل بالإسعاف من أي هاتف.',
+  "You reported a new symptom, so Care mode is paused. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department; otherwise see a doctor before continuing.":
+    'سجّلت عرضًا جديدًا، لذلك توقف وضع العناية. إن كان العرض شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ؛ وإلا فراجع طبيبًا قبل أن تتابع.',
+  "You reported a new symptom. Sessions wait until a doctor says it's okay.":
+    'سجّلت عرضًا جديدًا. تنتظر الجلسات حتى يوافق طبيب.',
+  'Pain after recent sessions at {pain}/10 or below': 'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
+  'Last stage: {sessions} more with low pain.': 'المرحلة الأخيرة: {sessions} أخرى بألم منخفض.',
+  'Last stage: pain just has to stay low.': 'المرحلة الأخيرة: يبقى أن يظل الألم منخفضًا.',
+  'To move up: {sessions} and {days} more, with pain staying at 3/10 or below.':
+    'للمرحلة التالية: بقي {sessions} و{days}، مع ألم لا يزيد على ٣ من ١٠.',
+  'To move up: {sessions} more, with pain staying at 3/10 or below.':
+    'للمرحلة التالية: بقي {sessions}، مع ألم لا يزيد على ٣ من ١٠.',
+  'To move up: {days} more, with pain staying at 3/10 or below.':
+    'للمرحلة التالية: بقي {days}، مع ألم لا يزيد على ٣ من ١٠.',
+  'To move up: pain staying at 3/10 or below.': 'للمرحلة التالية: ألم لا يزيد على ٣ من ١٠.',
+  'If a professional advised it • at least {sessions} per stage':
+    'إن نصحك مختص بذلك • {sessions} على الأقل في كل مرحلة',
+  'You move up after at least {sessions} and {days} with pain staying at {pain}/10 or below. If pain rises, we suggest going back.':
+    'تنتقل بعد {sessions} على الأقل و{days}، مع ألم لا يزيد على {pain} من ١٠. وإن زاد الألم نقترح أن تعود مرحلة.',
+  'Pain in recent sessions': 'الألم في الجلسات الأخيرة',
+  'Scores go to our server with your plan request; nobody else sees them unless you share them.':
+    'تُرسل أرقامك إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
+  'If a symptom is severe or sudden: call emergency services (123 in Egypt) or go to an emergency department.':
+    'إن كان العرض شديدًا أو مفاجئًا: اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ.',
+  'Mark "I understand and agree" first.': 'حدد «أفهم وأوافق» أولًا.',
+  'I understand and agree; this is at my own risk': 'أفهم وأوافق، وهذا على مسؤوليتي',
+  "This needs urgent medical help now. Call emergency services (123 in Egypt) or go to an emergency department. Don't start any exercise.":
+    'هذا يحتاج إلى مساعدة طبية عاجلة الآن. اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. لا تبدأ أي تمرين.',
+  'Back to my training without Care mode': 'العودة إلى تمريني دون وضع العناية',
+  'Gentle exercise for joints, back, posture and older adults':
+    'تمارين لطيفة للمفاصل والظهر والقوام وكبار السن',
+  'Every session starts with a pain check. If something hurts more than 3/10, make it smaller or skip it.':
+    'تبدأ كل جلسة بسؤال عن الألم. إن آلمك شيء أكثر من ٣ من ١٠ فصغّر الحركة أو تخطَّها.',
+  'A doctor has checked me — answer the questions again': 'فحصني طبيب؛ أجب عن الأسئلة مجددًا',
+  'Care first • instead of the gym on training days': 'العناية أولًا • بدل النادي في أيام التمرين',
+  'we ask about pain before and after': 'نسأل عن الألم قبل الجلسة وبعدها',
+  'What are the stages?': 'ما المراحل؟',
+  'Quick reads': 'قراءات سريعة',
+  'Someone is checking on you': 'هناك من يطمئن عليك',
+  'Someone to check on you': 'شخص يطمئن عليك',
+  'This is not treatment': 'هذا ليس علاجًا',
+  "Please see a doctor or physiotherapist first. Once they've checked you and okayed exercise, come back and answer again.":
+    'راجع طبيبًا أو اختصاصي علاج طبيعي أولًا. وبعد أن يفحصك ويوافق على التمرين، عُد وأجب مجددًا.',
+  "We'll go gently. First, let's check exercise is right for you today.":
+    'سنمضي بلطف. لنتأكد أولًا من أن التمرين مناسب لك اليوم.',
+  'Before anything else': 'قبل أي شيء',
+  'These are signs a doctor should check first. Mark only the ones that apply.':
+    'هذه علامات ينبغي أن يفحصها طبيب أولًا. حدد ما ينطبق عليك فقط.',
+  'This is not treatment.': 'هذا ليس علاجًا.',
+  'General gentle exercises in stages (calm, control, strength) that ask about pain before and after every session. If a professional gave you exercises, follow theirs first.':
+    'تمارين عامة لطيفة على مراحل (تهدئة، تحكم، قوة) تسأل عن الألم قبل كل جلسة وبعدها. وإن أعطاك مختص تمارين فتمارينه أولى.',
+  'Read the full text': 'اقرأ النص الكامل',
+  'None of these • Next': 'لا شيء من هذه • التالي',
+  'Pick 1–3 areas so each session stays focused (6 at most). If your pain is somewhere not listed, see a physiotherapist.':
+    'اختر من منطقة إلى ٣ مناطق لتبقى كل جلسة مركزة (٦ على الأكثر). إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
+  'Questions about this area': 'أسئلة عن هذه المنطقة',
+  'Signs for the areas you picked. Mark only the ones that apply.':
+    'علامات تخص المناطق التي اخترتها. حدد ما ينطبق عليك فقط.',
+  'No extra questions for these areas.': 'لا أسئلة إضافية لهذه المناطق.',
+  "Without a doctor's okay we can't start the hernia program.": 'لا يمكننا بدء برنامج الفتق دون موافقة طبيب.',
+  'None of these': 'لا شيء من هذه',
+  'How should it fit with your training?': 'كيف ينسجم مع تمرينك؟',
+  "Care sessions on your training days instead of the gym, until you're ready. Best when pain is recent or flares with movement.":
+    'جلسات عناية في أيام تمرينك بدل النادي، حتى تصبح مستعدًا. الأنسب عندما يكون الألم حديثًا أو يشتد مع الحركة.',
+  'Keep training; we leave out movements that load that area, add two care drills before lifting, and put care sessions on rest days.':
+    'واصل التمرين؛ نستبعد الحركات التي تحمّل تلك المنطقة، ونضيف تمريني عناية قبل الأثقال، ونضع جلسات العناية في أيام الراحة.',
+  'Sessions go on the training days set in your program.': 'تكون الجلسات في أيام التمرين المحددة في برنامجك.',
+  "Pain has stayed low over your last sessions. You're ready for the next stage if you feel good.":
+    'بقي الألم منخفضًا في جلساتك الأخيرة. أنت مستعد للمرحلة التالية إن كنت تشعر بخير.',
+  "You've finished all three stages with low pain. You can ease back into regular training; keeping one or two care sessions a week is a good idea.":
+    'أتممت المراحل الثلاث بألم منخفض. يمكنك العودة تدريجيًا إلى التمرين المعتاد؛ والإبقاء على جلسة عناية أو جلستين في الأسبوع فكرة جيدة.',
+  'Pain went up after recent sessions. Keep it gentler: smaller range, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.':
+    'زاد الألم بعد الجلسات الأخيرة. خفف: مدى أصغر وتكرارات أقل. وإن تكرر ذلك فعُد مرحلة أو اسأل اختصاصي علاج طبيعي.',
+  "This stage's drills": 'تمارين هذه المرحلة',
+  'Change the stage yourself': 'غيّر المرحلة بنفسك',
+  'Breathe out with the effort and never hold your breath.': 'أخرج النفس مع الجهد ولا تحبسه أبدًا.',
+  'Calm the arm': 'هدّئ الذراع',
+  'Calm the leg': 'هدّئ الساق',
+  'Calm & move': 'هدّئ وحرّك',
+  'Calm & activate': 'هدّئ ونشّط',
+  'Bend & ease': 'انحنِ وخفف',
+  'Ease & relax': 'خفف واسترخِ',
+  Calm: 'هدّئ',
+  'Blood in your urine, burning, or pelvic pain with a fever: see a doctor first.':
+    'دم في البول أو حرقة أو ألم في الحوض مع حمى: راجع طبيبًا أولًا.',
+  'Resume current workout': 'تابع التمرين الجاري',
+  'Finish without logging': 'أنهِ دون تسجيل',
+  'An alert if you report a warning sign, never your pain scores':
+    'تنبيه إن سجّلت علامة تحذير، دون درجات الألم أبدًا',
+  'Turn off Care mode': 'أوقف وضع العناية',
+  'What would you like to look after?': 'بماذا تود أن تعتني؟',
+  'A doctor has examined my hernia (or repair) and okayed gentle exercise':
+    'فحص طبيب الفتق (أو الجراحة) ووافق على التمرين الخفيف',
+  'Your pain is high. Stop care sessions and see a doctor or physiotherapist before continuing.':
+    'ألمك مرتفع. أوقف جلسات العناية وراجع طبيبًا أو اختصاصي علاج طبيعي قبل المتابعة.',
+  'Stop right away and call a doctor if:': 'توقف فورًا واتصل بطبيب إن:',
+  'Ask your doctor about a falls check, and hold a wall or chair for every balance drill.':
+    'اسأل طبيبك عن فحص خطر السقوط، واستند إلى جدار أو كرسي في كل تمارين التوازن.',
+  'Care first': 'العناية أولًا',
+  'When to stop and ask a doctor': 'متى تتوقف وتستشير الطبيب',
+  'We ask about the situation, not about you. The answer stays on this device and only orders the notes below.':
+    'نسأل عن الحالة لا عنك. تبقى الإجابة على هذا الهاتف، ولا تفيد إلا في ترتيب الملاحظات أدناه.',
+  'You can turn it off in Settings → Training any time. The log stays on this device and is not synced.':
+    'يمكنك إيقافها في أي وقت من «الإعدادات ← التمرين». يبقى السجل على هذا الهاتف ولا يُزامَن.',
+  'Pelvic pain or tightness': 'ألم أو شد في الحوض',
+  "The log stays on your phone and isn't synced": 'يبقى السجل على هاتفك ولا يُزامَن',
+  "Doesn't affect your training or readiness": 'لا يؤثر في تمرينك ولا في جاهزيتك',
+  'Stop if it hurts. General practice, not treatment. Sources: NHS, NICE NG210, NIDDK.':
+    'توقف إن شعرت بألم. هذا تمرين عام وليس علاجًا. المصادر: NHS، NICE NG210، NIDDK.',
+  "If you're not sure you're using the right muscles, a pelvic-health physiotherapist can check with you. Don't practise while passing urine.":
+    'إن لم تكن متأكدًا من أنك تستخدم العضلات الصحيحة، فبإمكان اختصاصي أو اختصاصية قاع الحوض مراجعتها معك. ولا تتمرن أثناء التبول.',
+  "Couldn't clear the log. Please retry.": 'لم يُمسح السجل. حاول مرة أخرى.',
+  'On this device only; not synced or shown to anyone. Separate from your workouts.':
+    'على هذا الهاتف فقط: لا يُزامَن ولا يراه أحد، وهو منفصل عن تمارينك.',
+  "It's been about 3 months. If leaks haven't improved, talk to a doctor or a pelvic-health physiotherapist.":
+    'مرّت نحو ثلاثة أشهر. إن لم يتحسن تسرّب البول، فاستشر طبيبًا أو اختصاصي أو اختصاصية قاع الحوض.',
+  'Choose relaxation only if you have pelvic pain or trouble relaxing or passing urine.':
+    'اختر «استرخاء فقط» إن كنت تشعر بألم في الحوض أو بصعوبة في الارتخاء أو التبول.',
+  'Knees track over your toes, not caving in': 'الركبتان باتجاه أصابع القدمين، ولا تميلان إلى الداخل',
+  'Back flat from neck to hips, not rounding': 'الظهر مستقيم من الرقبة إلى الحوض، غير مقوّس',
+  "Hips push back; it's a hinge, not a squat": 'الحوض يرجع إلى الخلف، وليست الحركة سكوات',
+  'Controlled lowering, not dropping the weight': 'النزول بتحكم، دون إسقاط الوزن',
+  'Torso stays fairly upright': 'الجذع معتدل تقريبًا ولا يميل إلى الأمام',
+  'Steady, not wobbling side to side': 'ثابت لا تهتز يمينًا ويسارًا',
+  'Ribs down; no arching the lower back': 'الضلوع منخفضة، دون تقويس أسفل الظهر',
+  'Elbows at a moderate angle, not flared wide': 'المرفقان بزاوية متوسطة من الجسم، وليسا مفتوحين إلى آخرهما',
+  'Wrist over elbow, shoulders not rolling forward': 'الرسغ فوق المرفق، والكتف لا يتقدم إلى الأمام',
+  'Ribs down, no leaning back': 'الضلوع منخفضة، ولا تميل إلى الخلف',
+  'Feet planted, no leg drive': 'القدمان ثابتتان، دون دفع بالساقين',
+  'Torso angle holds; no heaving with the back': 'زاوية الجذع ثابتة، ولا تسحب بظهرك',
+  'Upper arm stays still by your side': 'العضد ثابت بجانبك ولا يتحرك إلى الأمام',
+  "Shoulders don't shrug toward your ears": 'الكتفان لا يرتفعان نحو الأذنين',
+  'Hips stay down on the seat': 'الحوض ملتصق بالمقعد ولا يرتفع',
+  'Slow, not using momentum': 'حركة هادئة، دون اندفاع',
+  'Body steady, no cheating with other parts': 'الجسم ثابت، دون تعويض بحركة أخرى',
+  'Go lighter, squat only as deep as stays pain-free, and keep knees tracking over your toes.':
+    'خفّف الوزن، وانزل إلى العمق الذي لا يؤلمك فقط، وأبقِ ركبتيك باتجاه أصابع قدميك.',
+  'Keep the weight close, bend from the hips rather than the back, and go lighter.':
+    'أبقِ الوزن قريبًا من ساقيك، وانحنِ من الحوض لا من الظهر، وخفّف الوزن.',
+  'Tuck elbows a little (about 45°), lower under control, and shorten the range if the shoulder hurts.':
+    'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وأنزل الوزن بتحكم، وقصّر المدى إن آلمك الكتف.',
+  "Brace and don't lean back; press just in front of your face. Try a landmine or incline press if it hurts.":
+    'شدّ بطنك ولا تمل إلى الخلف، وادفع أمام وجهك مباشرة. جرّب الضغط بزاوية إن آلمك.',
+  'Go back to a simpler version (from the hang) with a light weight until the pain is gone.':
+    'ارجع إلى نسخة أبسط (من فوق الركبة) بوزن خفيف حتى يزول الألم.',
+  'Go lighter, use the comfortable range and lower slowly. If it keeps hurting, swap the exercise.':
+    'خفّف الوزن، واكتفِ بالمدى المريح، وأنزل ببطء. إن استمر الألم فاستبدل التمرين.',
+  'Good light and not-too-baggy clothes so joints are visible.':
+    'إضاءة جيدة وملابس غير فضفاضة جدًا لتظهر المفاصل.',
+  'Film one set of 3–5 reps at a normal working weight, not a max.':
+    'صوّر مجموعة واحدة من ٣–٥ تكرارات بوزنك المعتاد، لا بأقصى وزن.',
+  'The service is unavailable right now. Use the self-check above.':
+    'الخدمة غير متاحة الآن. استخدم قائمة المراجعة أعلاه.',
+  "The frames couldn't be used. Film again in better light with your whole body visible.":
+    'الصور غير مناسبة. صوّر مجددًا بإضاءة أفضل وجسمك كله ظاهر.',
+  "We couldn't get a reliable reading, so no feedback is shown. Try again or use the self-check.":
+    'لم نتمكن من قراءة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
+  'We send only {min}–{max} stills from the clip, and only with your consent.':
+    'لا نرسل إلا {min}–{max} صور من الفيديو، وبموافقتك فقط.',
+  "Provider: {provider}. Frames show your body; they're sent once for analysis and not stored by us — only the notes are kept. Same consent as food photos.":
+    'مزوّد الذكاء الاصطناعي: {provider}. يظهر جسمك في الصور: تُرسل مرة واحدة للتحليل ولا نحفظها، ونحفظ الملاحظات فقط. وهي الموافقة نفسها التي لصور الطعام.',
+  "The service isn't connected. The self-check above still works.":
+    'الخدمة غير متصلة. مراجعتك بنفسك أعلاه تعمل كالمعتاد.',
+  "AI review isn't available right now": 'مراجعة الذكاء الاصطناعي غير متاحة الآن',
+  'AI review is for people 18 and over. The self-check above works without it.':
+    'مراجعة الذكاء الاصطناعي لمن عمره ١٨ أو أكثر. مراجعتك بنفسك أعلاه تعمل من دونها.',
+  'Not a diagnosis. If you feel sharp or joint pain, stop the exercise and ask a doctor or physiotherapist.':
+    'هذا ليس تشخيصًا. إن شعرت بألم حاد أو في المفصل، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
+  'Not a diagnosis. If the pain is sharp or getting worse, stop the exercise and ask a doctor or physiotherapist.':
+    'هذا ليس تشخيصًا. إن كان الألم حادًا أو يزداد، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
+  "What the camera couldn't see": 'ما لم تره الكاميرا',
+  "Not medical advice. Still frames can't show speed or how a joint feels.":
+    'ليست نصيحة طبية. الصور الثابتة لا تُظهر السرعة ولا ما تشعر به في المفصل.',
+  'Camera unavailable. Pick a video from the gallery.': 'الكاميرا غير متاحة. اختر فيديو من المعرض.',
+};

@@ -1,0 +1,394 @@
+/** Of the coach: what he answers, changes and recommends. */
+export const COACH_TEXTS: Readonly<Record<string, string>> = {
+  'Variety: main lifts stay, accessories rotate': 'التنويع: الرفعات الأساسية ثابتة والمساعدة تتغير',
+  'Variety: more different exercises': 'التنويع: تمارين مختلفة أكثر',
+  'Performance dropped or fatigue is high. Proposal: a lighter week (fewer sets). Undo it after the week. A precaution, not a diagnosis.':
+    'انخفض الأداء أو الإجهاد مرتفع. نقترح أسبوعًا أخف (مجموعات أقل)، وبعده تراجع عن التعديل. هذا احتياط وليس تشخيصًا.',
+  'End the lighter week now': 'إنهاء الأسبوع الأخف الآن',
+  'outside the safe limits, or your settings changed': 'خارج الحدود الآمنة، أو تغيرت إعداداتك',
+  stability: 'اتزان',
+  "That change wasn't applied: your plan changed. Ask again.": 'لم يُطبَّق التعديل: تغيرت خطتك. اطلبه مجددًا.',
+  'Done. You can undo it.': 'تم. يمكنك التراجع عنه.',
+  'Learned from your workouts': 'استُنتج من تمارينك',
+  'No lighter week is running right now.': 'لا يوجد أسبوع أخف جارٍ الآن.',
+  'The normal plan returns from your next workout.': 'تعود الخطة المعتادة ابتداءً من تمرينك القادم.',
+  '7 days: half the sets, more reps in reserve (about 4)':
+    '٧ أيام: نصف المجموعات، وتكرارات احتياطية أكثر (نحو ٤)',
+  "A lighter week restores energy and performance without losing muscle. If it's just today, say “I'm tired today” instead.":
+    'الأسبوع الأخف يعيد الطاقة والأداء دون خسارة العضل. إن كان التعب اليوم فقط فقل «أنا متعب اليوم» بدلًا من ذلك.',
+  'Your plan matches what you actually do: days, time and effort are close to plan.':
+    'خطتك تطابق ما تفعله فعلًا: الأيام والوقت والمجهود قريبة من الخطة.',
+  'Reps, volume, rest and reps in reserve come from the block; your other settings stay.':
+    'التكرارات والحجم والراحة والتكرارات الاحتياطية من المرحلة؛ وتبقى بقية إعداداتك كما هي.',
+  'Reps, volume and rest come from the block; your other settings stay.':
+    'التكرارات والحجم والراحة من المرحلة؛ وتبقى بقية إعداداتك كما هي.',
+  'A lighter comeback week (ends by itself after 7 days)': 'أسبوع عودة أخف (ينتهي من تلقاء نفسه بعد ٧ أيام)',
+  "No workout yet this week; that's fine, nothing resets.": 'لا تمرين بعد هذا الأسبوع؛ لا بأس، لن يُصفَّر شيء.',
+  'A full week. Keep it up!': 'أسبوع كامل. واصل هكذا!',
+  'For flat lifts: a heavy day and a volume day each week.': 'للرفعات الثابتة: يوم ثقيل ويوم حجم كل أسبوع.',
+  'I want heavy and light days': 'أريد أيامًا ثقيلة وأيامًا خفيفة',
+  'Make my meal plan higher in protein': 'اجعل خطة وجباتي أعلى بروتينًا',
+  'Several lifts stalled? Check recovery': 'توقف تقدم عدة رفعات؟ راجع الاستشفاء',
+  '1 completed session with recorded sets in the last 56 days. Active sessions are excluded.':
+    'جلسة مكتملة واحدة بمجموعات مسجّلة في آخر ٥٦ يومًا. الجلسات الجارية غير محسوبة.',
+  '{value1} completed sessions with recorded sets in the last 56 days. Active sessions are excluded.':
+    'الجلسات المكتملة بمجموعات مسجّلة في آخر ٥٦ يومًا: {value1}. الجلسات الجارية غير محسوبة.',
+  "{value1} more to complete the week; a missed day doesn't break the plan.":
+    'التمارين المتبقية هذا الأسبوع: {value1}؛ ويوم فائت لا يفسد الخطة.',
+  'Performance improved in logged lifts': 'تحسّن الأداء في رفعات مسجّلة',
+  'Build comparable history to review progress': 'كوّن سجلًا قابلًا للمقارنة لمراجعة التقدم',
+  'Some nutrient values are unknown': 'بعض القيم الغذائية غير معروفة',
+  'Are you eating enough and sleeping consistently? Also review stress, pain and technique. Several stalled lifts call for a recovery check before adding sets. This does not measure growth across your muscles.':
+    'هل تأكل ما يكفي وتنام بانتظام؟ راجع أيضًا التوتر والألم وطريقة الأداء. توقف عدة رفعات يستدعي مراجعة الاستشفاء قبل زيادة المجموعات. هذا لا يقيس نمو عضلاتك كلها.',
+  'Check repetitions, load and effort, and keep equipment and technique comparable. Review recovery and consistency before changing volume; an unchanged load alone cannot show that muscle growth stopped.':
+    'راجع التكرارات والوزن والمجهود، وأبقِ الأجهزة وطريقة الأداء قابلة للمقارنة. راجع الاستشفاء والالتزام قبل تغيير الحجم؛ ثبات الوزن وحده لا يدل على توقف نمو العضلة.',
+  'Continue gradually and check how you recover. This compares lift performance and does not directly measure muscle growth.':
+    'واصل بالتدريج وراقب تعافيك. هذا يقارن أداء الرفعات ولا يقيس نمو العضلات مباشرة.',
+  'Log load, repetitions and effort with consistent exercise, equipment and technique. Review needs at least five comparable sessions over 28 days; changed equipment or technique prevents a fair comparison.':
+    'سجّل الوزن والتكرارات والمجهود بالتمرين والأجهزة وطريقة الأداء نفسها. تحتاج المراجعة إلى خمس جلسات قابلة للمقارنة على الأقل خلال ٢٨ يومًا؛ وتغيير الأجهزة أو طريقة الأداء يمنع المقارنة العادلة.',
+  'Include meals, drinks, oil and snacks, then confirm complete days below. A partial food log does not mean you ate below your needs. Compare at least three complete days with your current target.':
+    'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم أكّد الأيام الكاملة أدناه. السجل الناقص لا يعني أنك أكلت أقل من حاجتك. قارن ثلاثة أيام كاملة على الأقل بهدفك الحالي.',
+  'After checking portions, use available ingredients to bring meals closer to your current protein target. The target can be reviewed and may not suit every health context.':
+    'بعد مراجعة الكميات، استخدم المكونات المتاحة لتقريب وجباتك من هدف البروتين الحالي. الهدف قابل للمراجعة وقد لا يناسب كل حالة صحية.',
+  'Check portions, oil and raw versus cooked weights. If the log is accurate, review whether the target fits before changing it. These are food estimates, not a measurement of your energy needs.':
+    'راجع الكميات والزيت والفرق بين الوزن النيئ والمطبوخ. إن كان السجل دقيقًا فراجع ملاءمة الهدف قبل تغييره. هذه تقديرات للطعام، لا قياس لحاجتك من الطاقة.',
+  'Review custom food or package labels. Unknown is not zero; a day with unknown protein or calories is excluded from that nutrient average.':
+    'راجع الأطعمة الخاصة أو ملصقات العبوات. المجهول ليس صفرًا؛ واليوم الذي فيه بروتين أو سعرات مجهولة لا يدخل في متوسط تلك القيمة.',
+  'water reminders': 'تذكيرات الماء',
+  'gym friends': 'أصدقاء النادي',
+  "Notifications on (needs the phone's permission)": 'التنبيهات مفعّلة (تحتاج إلى إذن الهاتف)',
+  'Targets follow your activity automatically': 'الأهداف تتبع نشاطك تلقائيًا',
+  'Spoken workout cues on': 'الإرشاد الصوتي أثناء التمرين مفعّل',
+  "For tomorrow's workout only": 'لتمرين الغد فقط',
+  "For today's workout only": 'لتمرين اليوم فقط',
+  'Food budget updated': 'حُدّثت ميزانية الطعام',
+  "Today's meals rebuilt": 'أُعيد بناء وجبات اليوم',
+  'This muscle has a weekly target but no logged sets for two weeks. A two-week focus can fit it in without longer workouts.':
+    'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. تركيز لمدة أسبوعين يتسع لها دون إطالة التمارين.',
+  'Let the coach draft it': 'دع المدرب يُعدّ التعديل',
+  "If it's working, keep it four more weeks, or let it end and the program returns to its normal balance by itself.":
+    'إن كان نافعًا فأبقِه أربعة أسابيع أخرى، أو دعه ينتهي ويعود البرنامج إلى توازنه المعتاد من تلقاء نفسه.',
+  'Fewer workouts lately': 'تمارين أقل مؤخرًا',
+  'Nothing resets. Shorter workouts are easier to keep, and strength holds with two a week.':
+    'لن يُصفَّر شيء. التمارين الأقصر أسهل التزامًا، والقوة تدوم بتمرينين في الأسبوع.',
+  'Make my workouts 30 minutes': 'اجعل تماريني ٣٠ دقيقة',
+  'Most of your sets go to failure': 'معظم مجموعاتك تصل إلى الفشل',
+  'Failure on every set slows recovery without adding much. Leave one or two reps in reserve on most sets.':
+    'الوصول إلى الفشل في كل مجموعة يبطئ الاستشفاء دون فائدة تذكر. اترك تكرارًا أو اثنين في الاحتياط في معظم المجموعات.',
+  'Ease the effort a little': 'خفف المجهود قليلًا',
+  'Make my workouts a bit easier': 'اجعل تماريني أسهل قليلًا',
+  'Several lifts stalled: try training blocks': 'توقف تقدم عدة رفعات: جرّب مراحل التدريب',
+  "Blocks change reps and volume every few weeks, with a deload week. The change itself restarts progress. You'll see the plan before you confirm.":
+    'تغيّر المراحل التكرارات والحجم كل بضعة أسابيع، مع أسبوع تخفيف. والتغيير نفسه ينعش التقدم. سترى الخطة قبل أن توافق.',
+  'Plan my next block': 'خطط مرحلتي القادمة',
+  'Fit the plan to what you actually do?': 'هل نضبط الخطة على ما تفعله فعلًا؟',
+  'Preview the change': 'عاين التعديل',
+  'Recalibrate my plan': 'أعد معايرة خطتي',
+  '. Open Physique check-in for the details or a new check-in.':
+    '. افتح «صور المتابعة» للتفاصيل أو لمتابعة جديدة.',
+  'Take 3 photos (front, side, back) in Physique check-in; AI points out the muscles that need work and compares next time.':
+    'التقط ٣ صور (أمام، جانب، خلف) في «صور المتابعة»؛ ويشير الذكاء الاصطناعي إلى العضلات التي تحتاج إلى عمل ويقارن في المرة القادمة.',
+  "Sorry you're hurting. That's no pain to train through: rest until it's gone. If it's strong or lasts, see a doctor.":
+    'سلامتك. هذا ألم لا نتمرن عليه: استرح حتى يزول. وإذا كان شديدًا أو مستمرًا، فراجع طبيبًا.',
+  'Pain and injuries need professional guidance. Exclude a movement from the library; a prompt cannot remove safety rules.':
+    'الألم والإصابات يحتاجان إلى إرشاد مختص. يمكنك استبعاد حركة من المكتبة؛ ولا يستطيع طلب مكتوب إلغاء قواعد السلامة.',
+  "Here's the change I understood. Review it and confirm.": 'هذا هو التعديل الذي فهمته. راجعه وأكّده.',
+  "That's a food question! Open “What can I cook?” and I'll fill in these ingredients.":
+    'هذا سؤال عن الطعام! افتح «ماذا أطبخ؟» وسأضع لك هذه المكونات.',
+  "That's a meal-plan request. Open “Adjust plan” and I'll bring your request there.":
+    'هذا طلب يخص خطة الوجبات. افتح «عدّل الخطة» وسأنقل طلبك إليها.',
+  'This request needs the cloud coach. Sign in, or adjust your program and equipment directly.':
+    'يحتاج هذا الطلب إلى المدرب السحابي. سجّل الدخول، أو عدّل برنامجك وأجهزتك مباشرة.',
+  'Cloud coach is unavailable. Use direct program/equipment edits, or retry after the service is configured.':
+    'المدرب السحابي غير متاح. عدّل البرنامج أو الأجهزة مباشرة، أو حاول مجددًا بعد إعداد الخدمة.',
+  'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',
+  "Today's workout needs a choice from you first; open Training to see what's needed.":
+    'يحتاج تمرين اليوم إلى اختيار منك أولًا؛ افتح «التمرين» لترى المطلوب.',
+  'For today’s next workout only.': 'لتمرين اليوم القادم فقط.',
+  'Plan saved and the goal added to your goals. You can undo the plan settings.':
+    'حُفظت الخطة وأُضيف الهدف إلى أهدافك. يمكنك التراجع عن إعدادات الخطة.',
+  'Change saved. You can undo it.': 'حُفظ التعديل. يمكنك التراجع عنه.',
+  'The change could not save, or your preferences changed. Review the request again.':
+    'تعذر حفظ التعديل، أو تغيرت تفضيلاتك. راجع الطلب مجددًا.',
+  'The reviewed change was applied to your program. You can undo it.':
+    'طُبّق التعديل على برنامجك. يمكنك التراجع عنه.',
+  'Change was not applied. Sync and review the proposal.': 'لم يُطبَّق التعديل. زامن البيانات وراجع الاقتراح.',
+  "Set for tomorrow's workout only. Your defaults are unchanged.":
+    'ضُبط لتمرين الغد فقط. إعداداتك الافتراضية كما هي.',
+  "Set for today's workout only. Your defaults are unchanged.":
+    'ضُبط لتمرين اليوم فقط. إعداداتك الافتراضية كما هي.',
+  'The change could not be saved. Please retry.': 'تعذر حفظ التعديل. حاول مجددًا.',
+  'Applied to your settings. Your next workout is built from them, and you can undo it.':
+    'طُبّق على إعداداتك. يُبنى تمرينك القادم عليها، ويمكنك التراجع.',
+  "That change wasn't applied: your settings changed or it's outside the safe limits. Ask again.":
+    'لم يُطبَّق التعديل: تغيرت إعداداتك أو هو خارج الحدود الآمنة. اطلبه مجددًا.',
+  'The changed fields were restored.': 'أُعيدت القيم التي تغيرت.',
+  'Those fields changed after the proposal. Review your program instead.':
+    'تغيرت هذه القيم بعد الاقتراح. راجع برنامجك بدلًا من ذلك.',
+  'The changed settings were restored.': 'أُعيدت الإعدادات التي تغيرت.',
+  'Those settings changed after the edit. Review them on their screen instead.':
+    'تغيرت هذه الإعدادات بعد التعديل. راجعها من شاشتها بدلًا من ذلك.',
+  'Your program is back to how it was. Safety restrictions stay in place.':
+    'عاد برنامجك كما كان. وتبقى قيود السلامة سارية.',
+  "Couldn't undo: your program changed after this edit. Review it on the Program screen.":
+    'تعذر التراجع: تغير برنامجك بعد هذا التعديل. راجعه من شاشة البرنامج.',
+  'Marked as not at your gym. Exercises that need it get replacements with a calculated starting load.':
+    'حُدد أنه غير موجود في ناديك. التمارين التي تحتاج إليه تُستبدل ببدائل ذات وزن بداية محسوب.',
+  'No focus or adjustment is active; your program is already at its normal balance.':
+    'لا تركيز أو تعديل سارٍ؛ برنامجك على توازنه المعتاد.',
+  'More bodyweight exercises': 'تمارين أكثر بوزن الجسم',
+  'More exercise variety': 'تنويع أكثر في التمارين',
+  "Adjust the next set's load to your performance": 'تعديل وزن المجموعة التالية حسب أدائك',
+  'No automatic next-set adjustment': 'دون تعديل تلقائي للمجموعة التالية',
+  'Main lifts: a heavy day and a volume day each week': 'الرفعات الأساسية: يوم ثقيل ويوم حجم كل أسبوع',
+  'Same rep range every session': 'مدى التكرارات نفسه في كل جلسة',
+  'AMRAP: as many rounds and reps as possible in a set time; score = rounds + reps.':
+    'AMRAP: أكبر عدد من الجولات والتكرارات في وقت محدد؛ والنتيجة = الجولات + التكرارات.',
+  'EMOM: do the work at the start of every minute; the rest of the minute is rest.':
+    'EMOM: أدِّ المطلوب في بداية كل دقيقة؛ وبقية الدقيقة راحة.',
+  'Chipper: one pass through a long list, in order, with a time cap.':
+    'Chipper: قائمة طويلة تُؤدى مرة واحدة بالترتيب، ضمن حد زمني.',
+  'Intervals: fixed work and rest periods, not all-out.':
+    'فترات متقطعة: فترات عمل وراحة ثابتة، دون أقصى جهد.',
+  'For time: finish the work as fast as you can, under a time cap; if the cap hits, log your reps.':
+    'For time: أنهِ المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
+  ' A new PR!': ' رقم قياسي جديد!',
+  ' Rx is for advanced lifters, so we keep scaling until you get there.':
+    ' مستوى Rx للمتقدمين، لذلك نواصل التخفيف حتى تبلغه.',
+  " If safety doesn't allow it (early weeks, 60+, care areas) it stays scaled.":
+    ' إن لم تسمح السلامة بذلك (الأسابيع الأولى، أو ٦٠ عامًا فأكثر، أو مناطق العناية) يبقى مخففًا.',
+  " (if you're not advanced at Rx, another benchmark replaces it)":
+    ' (إن لم تكن متقدمًا بمستوى Rx يحل محله اختبار مرجعي آخر)',
+  'No running space: runs will be swapped.': 'لا مكان للجري: سيُستبدل الجري.',
+  'OK, that movement is swapped for an easier version until you learn it.':
+    'حسنًا، استُبدلت هذه الحركة بنسخة أسهل حتى تتعلمها.',
+  'OK, that movement can now show up in WODs.': 'حسنًا، يمكن أن تظهر هذه الحركة الآن في تمارين WOD.',
+  "There's no meet saved.": 'لا توجد بطولة محفوظة.',
+  "As you're 60+, confirm the meet on the Powerlifting screen after checking with your doctor.":
+    'بما أنك في الستين أو أكثر، أكّد البطولة من شاشة رفع القوة بعد استشارة طبيبك.',
+  'We need a max for all three lifts first.': 'نحتاج أولًا إلى الوزن الأقصى للرفعات الثلاث.',
+  'We need your bodyweight and score category (Powerlifting or nutrition screen) for points.':
+    'نحتاج إلى وزنك وفئة النقاط (من شاشة رفع القوة أو التغذية) لحساب النقاط.',
+  'Max test cancelled; training continues from your estimated max.':
+    'أُلغي اختبار الوزن الأقصى؛ يستمر التدريب من وزنك الأقصى المقدّر.',
+  'No max test while Care mode is on: we train from the max estimated from your regular sets.':
+    'لا اختبار للوزن الأقصى ووضع العناية مفعّل: نتدرب من الوزن الأقصى المقدّر من مجموعاتك المعتادة.',
+  'No max test for now: we build the base safely and estimate your max from regular sets.':
+    'لا اختبار للوزن الأقصى الآن: نبني الأساس بأمان ونقدّر وزنك الأقصى من مجموعاتك المعتادة.',
+  "OK: test day is one set of 6+ reps stopped 1–2 reps short of failure (your max is worked out from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
+    'حسنًا: يوم الاختبار مجموعة واحدة من ٦ تكرارات أو أكثر تتوقف قبل الفشل بتكرار أو اثنين (ومنها يُحسب وزنك الأقصى)، ثم مجموعتان أخف. استعن بمساعد أو بأذرع أمان الحامل في البنش والسكوات.',
+  "OK: with 12 logged days on the lift and a spotter or safeties, each lift's next day is rising singles (91 % → 96 % → target) after a full warm-up; otherwise it's a rep test (6+ reps stopped short of failure). Use a spotter or the rack's safety arms for bench and squat.":
+    'حسنًا: إن كان لديك ١٢ يومًا مسجّلًا للرفعة ومساعد أو حواجز أمان، فاليوم التالي لكل رفعة تكرارات مفردة متصاعدة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل؛ وإلا فاختبار تكرارات (٦ أو أكثر تتوقف قبل الفشل). استعن بمساعد أو بأذرع أمان الحامل في البنش والسكوات.',
+  'No safeties or spotter on record, so bench and squat get a rep test.':
+    'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
+  '{value1} sticking {value2}: for 6 weeks its variation slot trains that point (not just more load).':
+    '{value1} يتعثر {value2}: لمدة ٦ أسابيع يدرّب التمرين المساعد هذه النقطة (لا الوزن وحده).',
+  'Loads now come from % of your training max.': 'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
+  'Loads now go by RPE (feel).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
+  'Your competition deadlift is now sumo.': 'الديدلفت الأساسي لديك الآن سومو.',
+  'Your competition deadlift is now conventional.': 'الديدلفت الأساسي لديك الآن التقليدي.',
+  'Your competition squat is now low bar.': 'السكوات الأساسي لديك الآن بالبار المنخفض.',
+  'Your competition squat is now high bar.': 'السكوات الأساسي لديك الآن بالبار المرتفع.',
+  'Powerbuilding: one heavy lift a session, then size work.':
+    'قوة وتضخيم: رفعة ثقيلة واحدة في كل جلسة، ثم تمارين الحجم.',
+  'No spotter: heavy bench stays at RPE 8 unless you have safeties.':
+    'دون مساعد: يبقى البنش الثقيل عند RPE 8 ما لم تكن لديك حواجز أمان.',
+  'Noted: you have a spotter for heavy sets.': 'حسنًا: لديك مساعد للمجموعات الثقيلة.',
+  'One day a week gets strongman event work (if you have the kit).':
+    'يوم واحد في الأسبوع لتمارين الرجل القوي (إن كانت الأدوات لديك).',
+  'Noted: you wear knee wraps.': 'حسنًا: تستخدم أربطة الركبة.',
+  'Noted: you wear knee sleeves.': 'حسنًا: تستخدم واقيات الركبة.',
+  'Noted: you lift raw.': 'حسنًا: ترفع دون معدات مساندة.',
+  ' (These blocks are already on; the plan sets a review date.)':
+    ' (هذه المراحل مفعّلة بالفعل؛ والخطة تحدد موعد مراجعة.)',
+  'Each workout is still worked out from your log and recovery; this is not a promise of results.':
+    'يبقى كل تمرين محسوبًا من سجلك واستشفائك؛ وهذا ليس وعدًا بنتائج.',
+  ', left side': '، الجانب الأيسر',
+  ', right side': '، الجانب الأيمن',
+  'Your program changed since this proposal. Refresh and review it again.':
+    'تغير برنامجك منذ هذا الاقتراح. حدّث الصفحة وراجعه مجددًا.',
+  'Active adjustment': 'تعديل سارٍ',
+  "That value changed after the adjustment, so it won't be undone automatically. Adjust it in Program.":
+    'تغيرت هذه القيمة بعد التعديل، لذلك لن يُتراجع عنها تلقائيًا. عدّلها من البرنامج.',
+  "I looked at your last 56 days. I'll explain why before anything changes.":
+    'نظرت في آخر ٥٦ يومًا لك. سأشرح السبب قبل أن يتغير أي شيء.',
+  'Why did this show up?': 'لماذا ظهر هذا؟',
+  'What would change?': 'ما الذي سيتغير؟',
+  'Your workouts are already at the longest setting (120 min).':
+    'تمرينك على أطول مدة متاحة بالفعل (١٢٠ دقيقة).',
+  'Your workouts are already at the shortest setting (15 min).':
+    'تمرينك على أقصر مدة متاحة بالفعل (١٥ دقيقة).',
+  'To adjust your food I need your details first: open Food and finish the one-minute setup.':
+    'لأضبط طعامك أحتاج إلى بياناتك أولًا: افتح «الطعام» وأكمل الإعداد (دقيقة واحدة).',
+  "Constant hunger: more protein, a gentler loss pace if you're cutting, and an extra snack. Lean on filling foods (beans, eggs, yogurt, vegetables, oats).":
+    'جوع مستمر: بروتين أكثر، ونزول أهدأ إن كنت تخفض وزنك، ووجبة خفيفة إضافية. ركّز على ما يُشبع (فول، بيض، زبادي، خضار، شوفان).',
+  'There are no snacks in your plan. If meals feel big, split them: say "4 meals".':
+    'لا وجبات خفيفة في خطتك. إن كانت الوجبات كبيرة، نزيد عددها ونصغّرها: قل لي «٤ وجبات».',
+  "That's already your food goal.": 'هذا هدف طعامك بالفعل.',
+  'That day is already a rest day in your plan.': 'هذا اليوم راحة في خطتك بالفعل.',
+  "That's your only training day; tell me another day that works.":
+    'هذا يوم تمرينك الوحيد؛ أخبرني بيوم آخر يناسبك.',
+  'That exercise is already allowed in your plan; say you like it to get it more often.':
+    'هذا التمرين مسموح في خطتك بالفعل؛ إن أردته أكثر فقل لي «أحبه».',
+  "No assessed check-in yet. Take 3 photos in Physique check-in and I'll tell you which muscles need work.":
+    'لم تُقيَّم صور متابعة بعد. التقط ٣ صور في «صور المتابعة» وسأخبرك بالعضلات التي تحتاج إلى عمل.',
+  "That's already your level in the program.": 'هذا مستواك في البرنامج بالفعل.',
+  'End the current focus/adjustment and return to your normal balance':
+    'سنوقف التركيز أو التعديل الحالي ونعيد برنامجك إلى توازنه المعتاد',
+  'Let Kivo draft it in chat': 'دع كيفو يكتبه في المحادثة',
+  'More suggestions': 'اقتراحات أخرى',
+  'Meal ideas from your pantry': 'أفكار وجبات مما لديك',
+  'Review weight trends & nutrition targets': 'مراجعة اتجاهات الوزن وأهداف التغذية',
+  'Next week': 'الأسبوع القادم',
+  'Let Kivo draft it': 'دع كيفو يُعدّه',
+  'Active adjustments': 'التعديلات السارية',
+  'Hide reviewed': 'أخفِ ما راجعته',
+  'A review of your log, not a measure of muscle growth or recovery. Nothing changes without your OK.':
+    'مراجعة لسجلك، لا قياس لنمو العضلات أو الاستشفاء. لا يتغير شيء دون موافقتك.',
+  "Confirm a day only when all food, drinks, oil and snacks are logged. Confirmation is saved in your history. Editing a day's food requires confirmation again. Today is excluded because it has not finished.":
+    'أكّد اليوم فقط عندما يُسجَّل كل الطعام والمشروبات والزيت والوجبات الخفيفة. يُحفظ التأكيد في سجلك. تعديل طعام يوم يتطلب تأكيدًا جديدًا. لا يُحسب اليوم الحالي لأنه لم ينتهِ.',
+  'All food for this day is logged': 'كل طعام هذا اليوم مسجّل',
+  'No entries; this is not counted as zero intake.': 'لا تسجيلات؛ ولا يُحسب ذلك صفرًا.',
+  'This change was not saved. Please retry.': 'لم يُحفظ هذا التعديل. حاول مجددًا.',
+  'Why we ask': 'لماذا نسأل',
+  'Protein is under target: adjust the meal plan.': 'البروتين دون هدفك: عدّل خطة الوجبات.',
+  'Food goal: steady fat loss': 'هدف الطعام: فقدان دهون ثابت',
+  'Check-in reminders off': 'تذكيرات المتابعة متوقفة',
+  'Spoken cues off': 'الإرشاد الصوتي متوقف',
+  'A fresh week of meals': 'أسبوع جديد من الوجبات',
+  'Keep the focus': 'أبقِ التركيز',
+  'Review the provider and consent before sending. The consent must be saved first.':
+    'راجع مزوّد الخدمة ووافق قبل الإرسال. يجب حفظ الموافقة أولًا.',
+  'Needs your OK': 'يحتاج إلى موافقتك',
+  'Each change is small and bounded, needs your confirmation, has a review date and can be undone.':
+    'كل تعديل صغير ومحدود، ويحتاج إلى تأكيدك، وله موعد مراجعة ويمكن التراجع عنه.',
+  'From what you told me (not from photos)': 'مما أخبرتني به (وليس من الصور)',
+  'Never planned: {value1}': 'لن يوضع في الخطة مجددًا: {value1}',
+  'Unlocked: {value1}': 'غير مثبّتة: {value1}',
+  'Not at {value1}: {value2} (exercises get swapped)': 'غير موجود في {value1}: {value2} (تُستبدل التمارين)',
+  'All notifications off': 'كل التنبيهات متوقفة',
+  'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = your lowest round.':
+    'تاباتا: ٢٠ ثانية عمل و١٠ راحة × ٨ جولات لكل حركة؛ والنتيجة أقل جولاتك.',
+  'Opener ≈ 91 % and second ≈ 96 % of the planned third, all on 2.5 kg steps.':
+    'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة المخططة، وكلها بدرجات ٢٫٥ كجم.',
+  'Back to powerlifting: the three lifts first, few accessories.':
+    'عدنا إلى رفع القوة: الرفعات الثلاث أولًا، وتمارين مساعدة قليلة.',
+  'Powerlifting: the three lifts first.': 'رفع القوة: الرفعات الثلاث أولًا.',
+  'Exercises left out: {value1}': 'تمارين لا نضعها في خطتك: {value1}',
+  'Not at your gym: {value1}': 'غير موجود في ناديك: {value1}',
+  "That movement has been out for a while. If it feels better, tell me and we'll bring it back gently; if it still hurts, see a professional.":
+    'ابتعدت منذ فترة عن الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع مختصًا.',
+  'no calorie changes during pregnancy or breastfeeding': 'لا نغيّر السعرات مع الحمل أو الرضاعة',
+  'this needs a professional': 'هذا يحتاج إلى مختص',
+  'with pain we only take load away': 'مع الألم نخفف الحمل فقط',
+  "couldn't find that exercise": 'لم أجد هذا التمرين',
+  "that place isn't saved": 'هذا المكان غير محفوظ',
+  "macros don't add up to the calories": 'المغذيات الكبرى لا تتوافق مع السعرات',
+  'You can change it later in Me → My details.': 'يمكنك تغييرها لاحقًا من «أنا ← بياناتي».',
+  "That didn't save. Try again.": 'لم يُحفظ. حاول مجددًا.',
+  'your doctor or dietitian sets your calories': 'يحدد الطبيب أو اختصاصي التغذية سعراتك',
+  'Model load-decay assumption: {value1} h, not measured recovery time':
+    'نفترض أن أثر التمرين ينخفض إلى النصف كل {value1} ساعة. هذا افتراض، وليس قياسًا.',
+  'Your diet, targets and allergies, and if you told us: pain, injuries, pregnancy or breast-feeding':
+    'طعامك وأهدافك وحساسيتك، وإن أخبرتنا: الألم والإصابات والحمل أو الرضاعة',
+  'Sending stopped here. Withdrawing server consent…': 'توقف الإرسال من هنا. جارٍ سحب الموافقة من الخادم…',
+  'Sending is stopped here, but the server has not confirmed withdrawal. Retry when connected.':
+    'الإرسال متوقف من هنا، لكن الخادم لم يؤكد سحب الموافقة. حاول مرة أخرى عند عودة الاتصال.',
+  'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.':
+    'الحدود الآمنة ثابتة: لا تقل التكرارات عن ٤ وقواعد الألم سارية. لا يتغير شيء قبل موافقتك.',
+  'Consent was not saved. Cloud coach sending is disabled.': 'لم تُسجَّل الموافقة. لا يُرسل شيء إلى كيفو الذكي.',
+  "I answered the pain first. Still open: {}. Send it again and we'll go on.":
+    'بدأت بالألم. ما زال باقيًا: {}. أرسله مرة أخرى ونكمل.',
+  'Consent unavailable · retry': 'تعذرت قراءة الموافقة · حاول مرة أخرى',
+  'Saving consent…': 'جارٍ تسجيل الموافقة…',
+  'Review the details before confirming': 'راجع التفاصيل قبل الموافقة',
+  'My knee hurts when I squat': 'ركبتي تؤلمني في السكوات',
+  "My biceps aren't growing": 'عضلة البايسبس لا تكبر',
+  'Mark as not at my gym': 'سجّل أنه غير موجود في صالتي',
+  'For harder requests, only with your consent': 'للطلبات الأصعب، وبموافقتك فقط',
+  'Withdrawal stops new requests; data already sent cannot be unsent.':
+    'إذا سحبت موافقتك فلن نرسل طلبات جديدة. ما أُرسل من قبل لا يمكن استرجاعه.',
+  "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages that checks your pain before and after. It's not a substitute for a doctor or physiotherapist.":
+    'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل تسأل عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو أخصائي العلاج الطبيعي.',
+  'AI provider is unavailable. Local edits work.':
+    'مزود الذكاء الاصطناعي غير متاح الآن. التعديلات على الجهاز تعمل.',
+  'Not now, keep it on the device': 'ليس الآن، أبقه على الجهاز',
+  'Your {names} may need lighter work based on your log and feedback.':
+    'قد تحتاج إلى تخفيف العمل على {names} بحسب سجلك وإحساسك.',
+  'Missing: {names}': 'غير موجود: {names}',
+  'You look ready to train your {names} from your log. Check how you feel during warm-up.':
+    'يمكنك غالبًا تدريب {names} بحسب سجلك. راقب إحساسك أثناء الإحماء.',
+  'rests for 4 weeks with a same-muscle replacement. You can undo it.':
+    'لن يدخل في خطتك ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
+  "Won't apply: {reason}": 'لن يُطبَّق: {reason}',
+  'Confirm · keep it out for now': 'موافق · أبعده هذه الفترة',
+  'Confirm change': 'موافق · طبّق التعديل',
+  'Confirm · tomorrow only': 'موافق · للغد فقط',
+  'Confirm · today only': 'موافق · لليوم فقط',
+  'I consent to sharing my request and this data with the AI provider when extra interpretation is needed.':
+    'أوافق على مشاركة طلبي وهذه البيانات مع مزود الذكاء الاصطناعي عندما يحتاج الطلب إلى فهم أعمق.',
+  'Your consent, and who receives your data': 'موافقتك، ومن يستقبل بياناتك',
+  "Today's workout skips movements that load the painful area":
+    'سنحذف من تمرين اليوم الحركات التي تُجهد موضع الألم',
+  "Protein and snacks are already at the top. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.":
+    'البروتين والوجبات الخفيفة عند أعلى حد لديك. جرّب طعامًا أكثر إشباعًا (خضار، حساء، فول، بيض)، وإن بقيت جائعًا فاستشر اختصاصي تغذية.',
+  "One fewer snack so the food isn't too much": 'وجبة خفيفة أقل حتى لا يكون الطعام كثيرًا عليك',
+  "(It isn't in today's workout.)": '(ليس في تمرين اليوم.)',
+  "Not right for you? Say it's too hard or you dislike it and I'll suggest a replacement.":
+    'لا يناسبك؟ قل لي «صعب» أو «لا أحبه» وسأقترح بديلًا.',
+  'Start a bounded trial for these muscles. The engine respects recovery and reviews performance every 42 days: flat performance switches volume/intensity, improvement keeps the approach. This does not measure muscle growth.':
+    'سنبدأ تجربة محدودة لهذه العضلات. تراعي الحسابات الاستشفاء وتراجع الأداء كل ٤٢ يومًا: إن ثبت الأداء جرّبنا الحجم أو الشدة، وإن تحسّن واصلنا. هذا ليس قياسًا لنمو العضلة.',
+  'Your settings change after you confirm: {value1}.': 'ستتغير إعداداتك بعد موافقتك: {value1}.',
+  "{value1} {value2}: it stays out of your plan for {value3} weeks.{value4} If it's in a workout you already started, tap Swap on it.":
+    '{value1} {value2}: لن يكون في خطتك {value3}.{value4} إن كان في تمرين بدأته، فاضغط «استبدال» عليه.',
+  'I couldn\'t find an exercise called "{value1}". Use its library name, or tap Swap on the exercise for easier options.':
+    'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو اضغط «استبدال» على التمرين لتجد بدائل أسهل.',
+  'Your workout settings change after you confirm: {value1}.':
+    'ستتغير إعدادات التمرين بعد موافقتك: {value1}.',
+  'Which machine is missing? Open the exercise and tap swap, or name the machine.':
+    'أي جهاز غير موجود؟ افتح التمرين واضغط «استبدال»، أو اكتب اسم الجهاز.',
+  "We'll mark it unavailable at this gym and suggest a replacement with a calculated starting load.":
+    'سنعدّ الجهاز غير موجود في هذا النادي، ونقترح بديلًا بوزن بداية محسوب.',
+  "Pain is not a normal training signal. Today we'll avoid movements that load that area{value1}. If it persists or worsens, see a professional. This is not a rehab plan.":
+    'الألم ليس أمرًا طبيعيًا في التمرين. سنتجنب اليوم الحركات التي تحمّل على هذا الموضع{value1}. إن استمر الألم أو زاد، فراجع مختصًا. هذا ليس برنامجًا علاجيًا.',
+  '. If pain is severe, persistent or swollen, stop and see a doctor or physiotherapist.':
+    '. إن كان الألم شديدًا أو مستمرًا أو معه تورّم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'Where exactly is the injury (knee, shoulder, back…)? We can keep load off it for a while.':
+    'أين الإصابة بالضبط (الركبة، الكتف، الظهر…)؟ يمكننا أن نبعد الحمل عنها لفترة.',
+  'Where exactly is the pain, and during which movement?': 'أين الألم بالضبط، ومع أي حركة؟',
+  'Your goal becomes {value1}: rep ranges and rest change after you confirm.':
+    'سيصبح هدفك {value1}: يتغير نطاق التكرارات والراحة بعد موافقتك.',
+  'I couldn\'t find an exercise called "{value1}". Use its library name, or open it and tap exclude.':
+    'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو افتحه واضغط «استبعاد».',
+  'A bounded trial for these muscles, reviewed every 42 days within recovery limits. This does not measure muscle growth.':
+    'سنبدأ تجربة محدودة لهذه العضلات، ونراجع الأداء كل ٤٢ يومًا مع مراعاة الاستشفاء. هذا ليس قياسًا لنمو العضلة.',
+  "This needs a qualified professional. We won't change your program from a message; you can exclude any movement in the library.":
+    'يحتاج هذا الأمر إلى مختص. لن نغير برنامجك بناءً على رسالة؛ ويمكنك استبعاد أي حركة من المكتبة.',
+  'Tell someone you trust, and talk to a therapist or a dietitian.':
+    'أخبر شخصًا تثق به، وتحدث إلى طبيب نفسي أو اختصاصي تغذية.',
+  "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).":
+    'إن كان في جسدك ما يقلق، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
+  "This needs a qualified professional, and you don't have to carry it alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
+    'يحتاج هذا الأمر إلى مختص، وليس عليك أن تحمله وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
+  "This week: train on any {value1} of your days. A skipped day doesn't break the plan and nothing resets; your {value2}-day setting stays.":
+    'هذا الأسبوع: تمرّن {value1} من أيامك. اليوم الذي يفوتك لا يفسد الخطة ولا يعيد شيئًا إلى الصفر؛ ويبقى إعدادك ({value2}) كما هو.',
+  "You'll train {value1} a week after you confirm; the program spreads your sets over those days.":
+    'ستتمرن {value1} في الأسبوع بعد موافقتك؛ ويوزّع البرنامج المجموعات على هذه الأيام.',
+  'Your default duration becomes {value1} after you confirm.': 'سيصبح الوقت الافتراضي {value1} بعد موافقتك.',
+  "We'll add {value1} as a make-up day for this week only, after you confirm.":
+    'سنضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
+  "One bad night alone doesn't cancel training: heavy lifts stop one more rep short of failure.":
+    'ليلة نوم سيئة وحدها لا تلغي التمرين: تتوقف الرفعات الثقيلة قبل الفشل بتكرار إضافي.',
+  'Stop training now. These symptoms need urgent medical help.':
+    'أوقف التمرين الآن. هذه الأعراض تحتاج إلى مساعدة طبية عاجلة.',
+  'Today those muscles rest as far as possible; your program stays the same.':
+    'سنريح هذه العضلات اليوم قدر الإمكان؛ ويبقى برنامجك كما هو.',
+  "No problem, a skipped day doesn't break the plan: your next workout picks up where you left off.":
+    'لا بأس، اليوم الذي تفوّته لا يفسد الخطة: تمرينك القادم يكمل من حيث توقفت.',
+  "The other pain doesn't come from a movement: if it bothers you, rest today. If it's strong or lasts, see a doctor.":
+    'أما الألم الآخر فليس من حركة: إن كان يزعجك، فاسترح اليوم. وإن كان شديدًا أو مستمرًا، فراجع طبيبًا.',
+  "And where it hurts: today we'll avoid movements that load that area.":
+    'أما موضع الألم: سنتجنب اليوم الحركات التي تحمّل عليه.',
+  'Press “Confirm” under the change. That way you see what changes before it does.':
+    'اضغط «موافق» تحت التعديل. هكذا ترى ما سيتغير قبل أن يتغير.',
+};

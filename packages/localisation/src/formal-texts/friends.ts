@@ -1,0 +1,176 @@
+/** Of friends, names and rankings. */
+export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
+  Tomorrow: 'غدًا',
+  'The friends service is not configured on the server yet.': 'خدمة الأصدقاء غير مهيأة على الخادم بعد.',
+  "The friends service isn't available right now. Please retry.": 'خدمة الأصدقاء غير متاحة الآن. حاول مجددًا.',
+  'Saved in the inbox, but phone notification delivery failed.':
+    'حُفظت في الوارد، لكن تعذر إرسال تنبيه الهاتف.',
+  'That username is taken. Choose another.': 'اسم المستخدم هذا مأخوذ. اختر غيره.',
+  'You checked in recently. Try again in a few hours.': 'اطمأننت عليه مؤخرًا. حاول مجددًا بعد بضع ساعات.',
+  'You sent a high five a moment ago. Wait a few minutes.': 'أرسلت تشجيعًا قبل لحظات. انتظر بضع دقائق.',
+  "You've started several live sessions today. Try tomorrow.": 'بدأت عدة جلسات مباشرة اليوم. حاول غدًا.',
+  "You've sent three invites to this friend in 24 hours. Try tomorrow.":
+    'أرسلت ثلاث دعوات إلى هذا الصديق خلال ٢٤ ساعة. حاول غدًا.',
+  'Up to three care helpers.': 'ثلاثة أشخاص على الأكثر للاطمئنان عليك.',
+  'Unavailable. Check the username and friendship.': 'غير متاح. راجع اسم المستخدم والصداقة.',
+  'Could not save. Check the details and retry.': 'تعذر الحفظ. راجع البيانات وحاول مجددًا.',
+  'Share availability with friends and groups': 'شارك أوقاتك المتاحة مع الأصدقاء والمجموعات',
+  'Tell friends when I start training': 'أخبر الأصدقاء عندما أبدأ التمرين',
+  "Receive friends' workout-start alerts": 'استقبل تنبيهات بدء تمرين الأصدقاء',
+  'Friendly nudges with friends (session counts only)': 'تشجيع ودي مع الأصدقاء (عدد الجلسات فقط)',
+  'Private friends board (training days only)': 'ترتيب خاص مع الأصدقاء (أيام التمرين فقط)',
+  'Works only with friends who also turned it on and share workouts. We compare sessions this week only, never weights, records or bodies. At most once a week.':
+    'يعمل فقط مع الأصدقاء الذين فعّلوه أيضًا ويشاركون تمارينهم. نقارن جلسات هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام القياسية أو الأجسام. مرة في الأسبوع على الأكثر.',
+  'You appear only to friends who also turned it on, and only while you share workouts. A mute either way hides you from each other.':
+    'تظهر فقط للأصدقاء الذين فعّلوه أيضًا، وما دمت تشارك تمارينك. الكتم من أي طرف يخفي كلًا منكما عن الآخر.',
+  'This is what friends search for': 'هذا ما يبحث عنه أصدقاؤك',
+  'Training with a friend is easier. Pick a username and friends add you by it or by QR.':
+    'التمرين مع صديق أسهل. اختر اسم مستخدم ليضيفك الأصدقاء به أو برمز QR.',
+  'What will friends see?': 'ماذا سيرى الأصدقاء؟',
+  'Friends, hours and invites • your location stays private': 'أصدقاء وأوقات ودعوات • يبقى موقعك خاصًا',
+  'Who sees what': 'من يرى ماذا',
+  'Not available now': 'غير متاح الآن',
+  Unavailable: 'غير متاح',
+  'One date only': 'تاريخ واحد فقط',
+  'Unavailable on that date': 'غير متاح في ذلك التاريخ',
+  'when you start': 'عندما تبدأ',
+  'Friends see only your name. Never your weights, photos or location.':
+    'يرى الأصدقاء اسمك فقط. لا أوزانك ولا صورك ولا موقعك أبدًا.',
+  'Sharing is unavailable here; share your username.': 'المشاركة غير متاحة هنا؛ شارك اسم المستخدم.',
+  'That is not a Velmo friend code': 'هذا ليس رمز صداقة من فيلمو',
+  'Invalid code • lower-case letters, digits and _ • 3 to 24':
+    'رمز غير صالح • حروف إنجليزية صغيرة وأرقام و_ • من ٣ إلى ٢٤',
+  "Lower-case letters, digits and _ • 3 to 24 • or paste your friend's link":
+    'حروف إنجليزية صغيرة وأرقام و_ • من ٣ إلى ٢٤ • أو الصق رابط صديقك',
+  'Looking…': 'جارٍ البحث…',
+  "That's your own name 🙂": 'هذا اسمك أنت 🙂',
+  'No one has that name. Check the letters, or ask them to open Friends and show you their code.':
+    'لا أحد بهذا الاسم. راجع الحروف، أو اطلب منه فتح «الأصدقاء» ليريك رمزه.',
+  'Scan their QR instead': 'امسح رمز QR الخاص به بدلًا من ذلك',
+  'Invalid friend code': 'رمز صداقة غير صالح',
+  "They'll get a request. They see nothing about you until they accept.":
+    'سيصله طلب. ولن يرى عنك شيئًا حتى يقبل.',
+  'In 30 min': 'بعد ٣٠ دقيقة',
+  ' asks: gym?': ' يسأل: نتمرن؟',
+  'Times in': 'الأوقات بتوقيت',
+  'Times in their zone': 'الأوقات بتوقيته',
+  'That time has passed; pick another.': 'مضى هذا الوقت؛ اختر غيره.',
+  'Upcoming sessions': 'الجلسات القادمة',
+  'Gym now?': 'نتمرن الآن؟',
+  Sent: 'أُرسلت',
+  'That time has passed. Pick a later time or tomorrow.': 'مضى هذا الوقت. اختر وقتًا لاحقًا أو غدًا.',
+  "You're in": 'ستحضر',
+  "You can't make it": 'لن تتمكن من الحضور',
+  'Not answered yet': 'لم تجب بعد',
+  You: 'أنت',
+  'Ranked by training days in 30 days, for members who share. Challenges count consistency only, never weights or bodies.':
+    'الترتيب حسب أيام التمرين خلال ٣٠ يومًا، للأعضاء المشاركين. التحديات تحسب الالتزام فقط، لا الأوزان ولا الأجسام.',
+  "Who's joining?": 'من سينضم؟',
+  'Friends board': 'ترتيب الأصدقاء',
+  'Training days only • for those who opted in': 'أيام التمرين فقط • لمن وافقوا',
+  'Fetch the latest requests and invites': 'اجلب أحدث الطلبات والدعوات',
+  'Phone notifications for friends': 'تنبيهات الأصدقاء على الهاتف',
+  'Phone alerts enabled': 'فُعّلت تنبيهات الهاتف',
+  'Disable alerts on this device': 'أوقف التنبيهات على هذا الجهاز',
+  Disabled: 'متوقفة',
+  'Retry while online': 'أعد المحاولة وأنت متصل',
+  'Best times for the group': 'أفضل الأوقات للمجموعة',
+  'No shared free time this week from the shared slots. Members can add theirs under “Availability & privacy”.':
+    'لا وقت فراغ مشترك هذا الأسبوع من الأوقات المشاركة. يمكن للأعضاء إضافة أوقاتهم من «الأوقات والخصوصية».',
+  until: 'حتى',
+  "Challenges count consistency only, never weights or bodies. Members with private workouts don't show numbers.":
+    'التحديات تحسب الالتزام فقط، لا الأوزان ولا الأجسام. الأعضاء ذوو التمارين الخاصة لا تظهر أرقامهم.',
+  "Whether I've been active (last day, workouts this week)": 'ما إذا كنت نشطًا (آخر يوم، وتمارين هذا الأسبوع)',
+  'Whether Care-mode pain is easing or worse (no numbers)':
+    'ما إذا كان ألم وضع العناية يخف أو يزداد (دون أرقام)',
+  'Care helper': 'شخص يطمئن عليك',
+  "Pick a friend or family member who uses Velmo. They see only what you choose, never your weights, notes or pain numbers. You can stop at any time. This isn't medical monitoring.":
+    'اختر صديقًا أو قريبًا يستخدم فيلمو. لا يرى إلا ما تختاره، ولا يرى أبدًا أوزانك أو ملاحظاتك أو أرقام الألم. يمكنك التوقف في أي وقت. هذه ليست متابعة طبية.',
+  "You're helping": 'تطمئن على',
+  "Tell them if I haven't been active for": 'أخبره إن لم أكن نشطًا مدة',
+  'helping you': 'يطمئن عليك',
+  'Sees nothing': 'لا يرى شيئًا',
+  'Choose a care helper': 'اختر من يطمئن عليك',
+  'Add them as a friend first, then pick them here.': 'أضفه صديقًا أولًا، ثم اختره هنا.',
+  'No workouts yet.': 'لا تمارين بعد.',
+  'Care-mode pain is easing.': 'ألم وضع العناية يخف.',
+  'No update from them yet.': 'لا تحديث منه بعد.',
+  'Train together now': 'تمرّنوا معًا الآن',
+  'Train together live': 'تمرّنوا معًا مباشرة',
+  'Everyone trains on their own phone, at the same gym or apart. Set counts show only between people who both turned sharing on. Weights and reps are never shared.':
+    'يتمرن كل شخص على هاتفه، في النادي نفسه أو متباعدين. لا يظهر عدد المجموعات إلا بين من فعّلوا المشاركة معًا. الأوزان والتكرارات لا تُشارك أبدًا.',
+  'a friend': 'صديق',
+  'Start your workout as usual; it updates on its own.': 'ابدأ تمرينك كالمعتاد؛ ويُحدَّث من تلقاء نفسه.',
+  Invited: 'مدعو',
+  'They share their count. Turn yours on to see each other.': 'يشارك عدده. فعّل مشاركتك ليرى كل منكما الآخر.',
+  'Start a live session': 'ابدأ جلسة مباشرة',
+  "Who's training with you?": 'من يتمرن معك؟',
+  'The session ends on its own after 4 hours. You can also start one from a group.':
+    'تنتهي الجلسة من تلقاء نفسها بعد ٤ ساعات. يمكنك أيضًا بدؤها من مجموعة.',
+  'Could not load rankings. Try again.': 'تعذر تحميل الترتيب. حاول مجددًا.',
+  'Rankings are unavailable on the configured server.': 'خدمة الترتيب غير متاحة على الخادم الحالي.',
+  'Friends not shown: {hidden} (board off or workouts private).':
+    'أصدقاء لا يظهرون: {hidden} (الترتيب متوقف لديهم أو تمارينهم خاصة).',
+  'Participants with eligible activity: {population}': 'المشاركون ذوو النشاط المؤهل: {population}',
+  'Rank {rank}, {days}': 'المركز {rank}، {days}',
+  'This board counts training days, not weights. Your strength has its own rank.':
+    'يحسب هذا الترتيب أيام التمرين، لا الأوزان. لقوتك رتبتها الخاصة.',
+  'See strength rank': 'عرض رتبة القوة',
+  'The board is optional and off until you join. It earns no gems.':
+    'الترتيب اختياري ومتوقف حتى تنضم. ولا يكسبك جواهر.',
+  'Join to see your rank.': 'انضم لترى ترتيبك.',
+  "One day for each day with a finished, synced workout. Two workouts on one day count once. Rankings come from participants' own logs, not a certified test.":
+    'يوم واحد لكل يوم فيه تمرين منتهٍ ومتزامن. تمرينان في يوم واحد يُحسبان مرة. يأتي الترتيب من سجلات المشاركين أنفسهم، لا من اختبار معتمد.',
+  'No rank yet. Sync eligible completed training from the last 30 days.':
+    'لا ترتيب بعد. زامن تمارين مكتملة مؤهلة من آخر ٣٠ يومًا.',
+  'This score counts training days for the selected exercise, not maximum load.':
+    'تحسب هذه النقاط أيام تدريب التمرين المختار، لا أقصى وزن.',
+  'Participants with eligible activity': 'المشاركون ذوو النشاط المؤهل',
+  'This group has no eligible records yet.': 'لا سجلات مؤهلة في هذه المجموعة بعد.',
+  'Top 100 participants. Equal scores share a rank.': 'أعلى ١٠٠ مشارك. النقاط المتساوية تتقاسم الترتيب.',
+  ', you': '، أنت',
+  'Another country…': 'بلد آخر…',
+  'Two-letter country code (e.g. DE)': 'رمز البلد من حرفين (مثل DE)',
+  'Only the pseudonym, country and score show. Leaving hides your rank; your logs stay private.':
+    'لا يظهر إلا الاسم المستعار والبلد والنقاط. المغادرة تخفي ترتيبك؛ وتبقى سجلاتك خاصة.',
+  'Join with this name': 'انضم بهذا الاسم',
+  'Could not load the friends board. Try again.': 'تعذر تحميل ترتيب الأصدقاء. حاول مجددًا.',
+  'Sign in and add friends to see your board.': 'سجّل الدخول وأضف أصدقاء لترى ترتيبكم.',
+  'This board is private to you and your friends and counts training days only. Turn it on under Friends → Who sees what (workout sharing must be on too).':
+    'هذا الترتيب خاص بك وبأصدقائك ويحسب أيام التمرين فقط. فعّله من الأصدقاء ← «من يرى ماذا» (ويجب أن تكون مشاركة التمارين مفعّلة أيضًا).',
+  'Open Friends': 'افتح الأصدقاء',
+  'No friends on the board yet. They need to turn it on too.': 'لا أصدقاء في الترتيب بعد. عليهم تفعيله أيضًا.',
+  'One point per day with a synced completed workout. We never compare weights, records or bodies.':
+    'نقطة لكل يوم فيه تمرين مكتمل ومتزامن. لا نقارن أبدًا الأوزان أو الأرقام القياسية أو الأجسام.',
+  'Send the invite': 'أرسل الدعوة',
+  'Send friend request': 'أرسل طلب صداقة',
+  'Check the date and HH:MM times; the end must follow the start.':
+    'راجع التاريخ والوقتين (HH:MM)؛ يجب أن تأتي النهاية بعد البداية.',
+  'They reported a warning sign in Care mode, so care exercises are paused. Please check in with them. If symptoms are severe or sudden, they should call emergency services.':
+    'سجّل علامة تحذير في وضع العناية، لذلك توقفت تمارين العناية. اطمئن عليه. وإن كانت الأعراض شديدة أو مفاجئة فعليه الاتصال بالإسعاف.',
+  'Weekly encouraging digest about you and your friends': 'ملخص أسبوعي مشجّع عنك وعن أصدقائك',
+  'Send them a link to add you': 'أرسل إليه رابطًا ليضيفك',
+  'Remove friend': 'أزل الصديق',
+  Coming: 'قادمون',
+  'Create group': 'أنشئ المجموعة',
+  'Wait a few seconds and try again.': 'انتظر بضع ثوانٍ وحاول مجددًا.',
+  'How friends will see you': 'هكذا سيراك أصدقاؤك',
+  'Available! This will be your name on Velmo.': 'متاح! سيكون هذا اسمك على فيلمو.',
+  'That name is reserved for the app. Pick another.': 'هذا الاسم محجوز لفيلمو. اختر غيره.',
+  "We'll check it's free when you're online.": 'سنتحقق من أن الاسم متاح حين يعود الإنترنت.',
+  "Dots aren't allowed. Use _ instead.": 'دون نقاط. ضع _ مكانها.',
+  'Too short: at least 3 characters (up to 24).': 'قصير قليلًا: من ٣ إلى ٢٤ حرفًا.',
+  'Lowercase letters, numbers and _ only • 3 to 24 characters':
+    'حروف إنجليزية صغيرة وأرقام وعلامة _ فقط • من ٣ إلى ٢٤ حرفًا',
+  'Use English letters, like ahmed: lowercase letters, numbers and _ only.':
+    'اكتبه بالإنجليزية، مثل ahmed: حروف صغيرة وأرقام وعلامة _ فقط.',
+  'That name is taken. Try one of these:': 'هذا الاسم مأخوذ. جرّب واحدًا من هذه:',
+  'That name is taken. Pick another.': 'هذا الاسم مأخوذ. اختر غيره.',
+  'Your username is reserved. Change it in Friends.': 'اسم المستخدم محجوز لك. غيّره من «أصدقائي».',
+  'Friends see: {shown}. Never your weights, photos or location.':
+    'يرى أصدقاؤك: {shown}. لا أوزانك ولا صورك ولا مكانك.',
+  "It can't be brought back. Your friends stay your friends.": 'لن تعود بعد ذلك. أصدقاؤك باقون كما هم.',
+  'Care-mode pain is getting worse. You could ask whether they want to see a doctor.':
+    'الألم في وضع العناية يزداد. قد تسأله إن كان يحتاج إلى طبيب.',
+  'Care-mode pain is about the same.': 'الألم في وضع العناية ثابت.',
+};

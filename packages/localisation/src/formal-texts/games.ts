@@ -1,0 +1,49 @@
+/** Of the games between two sets. */
+export const GAMES_TEXTS: Readonly<Record<string, string>> = {
+  you: 'أنت',
+  'Swipe any way. Merge equal tiles and chase 2048.':
+    'اسحب في أي اتجاه. ادمج المربعات المتساوية وصولًا إلى ٢٠٤٨.',
+  'Swipe to slide until a wall stops you. Plan your stops and reach the portal.':
+    'اسحب لتنزلق حتى يوقفك جدار. خطط وقفاتك وابلغ البوابة.',
+  'Push both crates onto gold docks. You can push, but never pull. Restart if stuck.':
+    'ادفع الصندوقين إلى الرصيفين الذهبيين. يمكنك الدفع لا السحب. أعد البدء إن علقت.',
+  'Every step flips your tile and its four neighbors. Turn the whole board off.':
+    'كل خطوة تقلب مربعك وجيرانه الأربعة. أطفئ اللوحة كلها.',
+  'Swipe to tilt the board. Both marbles slide together. Park one in each portal.':
+    'اسحب لإمالة اللوحة. تنزلق الكرتان معًا. أوقف كرة في كل بوابة.',
+  'Marbles stop at walls or each other': 'تتوقف الكرتان عند الجدران أو عند بعضهما',
+  'Swipe toward the incoming arrow to block it. Chain blocks for more points. Three lives.':
+    'اسحب نحو السهم القادم لصدّه. الصدات المتتالية تمنح نقاطًا أكثر. ثلاث فرص.',
+  'Left or right to line up; down to drop. Overhanging blocks fall away. Build five floors.':
+    'يمينًا أو يسارًا للمحاذاة؛ وإلى أسفل للإسقاط. يسقط ما يتجاوز الحافة. ابنِ خمسة طوابق.',
+  'Find the matching pairs': 'ابحث عن الأزواج المتطابقة',
+  'Next set': 'المجموعة التالية',
+  'Pause the game by itself when the rest ends': 'إيقاف اللعبة تلقائيًا عند انتهاء الراحة',
+  'Your game is saved. Your next set is ready when you are.':
+    'لعبتك محفوظة. مجموعتك التالية جاهزة عندما تكون مستعدًا.',
+  'Turn off these tips': 'أوقف هذه النصائح',
+  'Swipe and play. Offline, at your pace. Your progress stays between sets.':
+    'اسحب والعب. دون اتصال وبإيقاعك. يبقى تقدمك بين المجموعات.',
+  'The game is paused. Your rest countdown keeps going.': 'اللعبة متوقفة. ويستمر العد التنازلي لراحتك.',
+  'Resume whenever you are ready.': 'تابع متى كنت مستعدًا.',
+  'Nice! Puzzle solved': 'أحسنت! حُل اللغز',
+  'Each number appears once in every row, column and box. Select a cell, then a number.':
+    'يظهر كل رقم مرة واحدة في كل صف وعمود ومربع. اختر خانة ثم رقمًا.',
+  'Some entries need another look': 'بعض الإدخالات تحتاج إلى مراجعة',
+  'Correct so far': 'صحيح حتى الآن',
+  'Choose a shape, then its top-left cell. Fill rows or columns to clear them.':
+    'اختر شكلًا ثم خانته العلوية اليسرى. املأ الصفوف أو الأعمدة لمسحها.',
+  'Our original word list — choose a guess': 'قائمة كلماتنا الأصلية؛ اختر تخمينًا',
+  'Find matching pairs. Tap another card after a mismatch.':
+    'ابحث عن الأزواج المتطابقة. اضغط بطاقة أخرى بعد عدم التطابق.',
+  'One swipe, one step. Eat gems and grow without hitting your tail or the edge.':
+    'كل سحبة خطوة. كُل الجواهر وازدد طولًا دون أن تصطدم بذيلك أو بالحافة.',
+  'Fill every tile in one unbroken path. Never revisit a tile. Cross 1, then 2, then 3.':
+    'املأ كل الخانات بمسار واحد متصل. لا تعد إلى خانة أبدًا. مرّ على ١ ثم ٢ ثم ٣.',
+  'Pick up where you left off': 'تابع من حيث توقفت',
+  'Continue playing': 'تابع اللعب',
+  visited: 'مررت بها',
+  'Push both crates onto lime docks. You can push, but never pull. Restart if stuck.':
+    'ادفع كل صندوق إلى المكان الليموني. يمكنك أن تدفع، لا أن تسحب. إن علقت فابدأ من جديد.',
+  'not there': 'غير موجود',
+};

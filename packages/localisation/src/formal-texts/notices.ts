@@ -1,0 +1,206 @@
+/** Of notices and their settings. */
+export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
+  'You just finished a workout.': 'أنهيت تمرينًا للتو.',
+  'Your plan has a workout at your reminder time.': 'في خطتك تمرين في وقت التذكير.',
+  'No workout logged for a few days.': 'لا تمرين مسجّل منذ بضعة أيام.',
+  'Your plan has a rest day after your last workout.': 'في خطتك يوم راحة بعد آخر تمرين لك.',
+  'The weekly cardio target you chose.': 'هدف الكارديو الأسبوعي الذي اخترته.',
+  'Your recent logs on this lift stopped improving.': 'توقف التحسن في تسجيلاتك الأخيرة لهذه الرفعة.',
+  "A muscle you trained hasn't had direct work in 10 days.":
+    'عضلة كنت تمرّنها لم تحظَ بتمرين مباشر منذ ١٠ أيام.',
+  'From the single-side sets you logged.': 'من مجموعات الجانب الواحد التي سجّلتها.',
+  'From the gym hours your friends chose to share.': 'من أوقات النادي التي اختار أصدقاؤك مشاركتها.',
+  'The weekly summary you turned on.': 'الملخص الأسبوعي الذي فعّلته.',
+  'The water reminder you turned on.': 'تذكير الماء الذي فعّلته.',
+  'The weekly encouragement you turned on.': 'التشجيع الأسبوعي الذي فعّلته.',
+  'A gym friend is free': 'صديق من النادي متاح',
+  'From the gym hours your friends chose to share (at most once a week).':
+    'من أوقات النادي التي اختار أصدقاؤك مشاركتها (مرة في الأسبوع على الأكثر).',
+  "It doesn't have to be your best workout. It just has to happen.":
+    'ليس من الضروري أن يكون أفضل تمرين لك. المهم أن يحدث.',
+  'Every set you log teaches your plan a little more about you.': 'كل مجموعة تسجّلها تعرّف خطتك بك أكثر.',
+  'Strength is built on ordinary days, not perfect ones.':
+    'تُبنى القوة في الأيام العادية، لا في الأيام المثالية.',
+  'Twenty minutes today beats an hour that never happens.': 'عشرون دقيقة اليوم خير من ساعة لا تأتي.',
+  'Own the movement first; the weight will follow.': 'أتقن الحركة أولًا؛ والوزن سيتبع.',
+  "You're competing with last month's you, no one else.": 'أنت تنافس نفسك في الشهر الماضي، لا أحدًا غيرك.',
+  'One more rep, two more kilos or a cleaner set: it all counts.':
+    'تكرار إضافي، أو كيلوان آخران، أو مجموعة أنظف: كله محسوب.',
+  "Your resting heart rate is above your usual. Today's plan keeps more in reserve; listen to your body.":
+    'نبضك أثناء الراحة أعلى من المعتاد. خطة اليوم تُبقي احتياطًا أكبر؛ أصغِ إلى جسمك.',
+  'From the watch data you allowed (an estimate, not a medical reading).':
+    'من بيانات الساعة التي سمحت بها (تقدير، وليس قراءة طبية).',
+  'From the soreness you checked in today.': 'من آلام العضلات التي سجّلتها اليوم.',
+  'Lighter-week check from your lift trends and check-ins. Once per block.':
+    'مراجعة أسبوع التخفيف من اتجاه رفعاتك وتسجيلاتك. مرة واحدة في كل مرحلة.',
+  'Cardio is behind this week': 'الكارديو متأخر هذا الأسبوع',
+  "Two minutes for you, whenever you're ready.": 'دقيقتان لك، متى كنت مستعدًا.',
+  'Records only compare the same lift with the same loading.':
+    'تُقارن الأرقام القياسية بالرفعة نفسها وطريقة التحميل نفسها فقط.',
+  'Workout recorded!': 'سُجّل تمرينك!',
+  '{value1} days since your last logged workout. If you feel ready, open Velmo for a gradual return plan.':
+    'عدد الأيام منذ آخر تمرين مسجّل: {value1}. إن كنت مستعدًا فافتح فيلمو لخطة عودة تدريجية.',
+  'We have a small, reversible suggestion from your log to break the plateau.':
+    'لدينا اقتراح بسيط من سجلّك يساعدك على كسر الثبات، ويمكنك التراجع عنه.',
+  'A glass or two of water now, and take a bottle to your {value1} workout.':
+    'كوب أو كوبان من الماء الآن، وخذ معك زجاجة إلى تمرين الساعة {value1}.',
+  'The water reminder you turned on, before your workout.': 'تذكير الماء الذي فعّلته، قبل تمرينك.',
+  'You usually start around {value1} (last {value2} workouts), so this comes 30 minutes before.':
+    'تبدأ عادةً نحو الساعة {value1} (عدد التمارين التي تعلمنا منها: {value2})، لذلك نذكّرك قبلها بنصف ساعة.',
+  'You usually start around {value1} on {value2} (last {value3} workouts), so this comes 30 minutes before.':
+    'تبدأ عادةً {value2} نحو الساعة {value1} (عدد التمارين التي تعلمنا منها: {value3})، لذلك نذكّرك قبلها بنصف ساعة.',
+  'You usually start around {value1} (last {value2} workouts), so this comes before.':
+    'تبدأ عادةً نحو الساعة {value1} (عدد التمارين التي تعلمنا منها: {value2})، لذلك نذكّرك قبلها.',
+  'You usually start around {value1} on {value2} (last {value3} workouts), so this comes before.':
+    'تبدأ عادةً {value2} نحو الساعة {value1} (عدد التمارين التي تعلمنا منها: {value3})، لذلك نذكّرك قبلها.',
+  Sundays: 'أيام الأحد',
+  Mondays: 'أيام الاثنين',
+  Tuesdays: 'أيام الثلاثاء',
+  Wednesdays: 'أيام الأربعاء',
+  Thursdays: 'أيام الخميس',
+  Fridays: 'أيام الجمعة',
+  Saturdays: 'أيام السبت',
+  'You usually start around {value1}, inside your quiet hours, so this uses your fixed time ({value2}).':
+    'تبدأ عادةً نحو الساعة {value1}، وهي ضمن ساعات الهدوء، لذلك نذكّرك في موعدك الثابت ({value2}).',
+  'Reminder time {value1}. After 4 workouts it learns your usual time.':
+    'موعد التذكير {value1}. بعد ٤ تمارين نتعلم موعدك المعتاد.',
+  'The reminder time you chose ({value1}).': 'موعد التذكير الذي اخترته ({value1}).',
+  'The Ramadan training time you chose ({value1}).': 'موعد تمرين رمضان الذي اخترته ({value1}).',
+  '{value1} of {value2} cardio minutes so far. A {value3}-minute brisk walk today or tomorrow gets you closer.':
+    'دقائق الكارديو حتى الآن: {value1} من {value2}. المشي السريع اليوم أو غدًا ({value3} د) يقرّبك من هدفك.',
+  '{value1} training days in a row. Rest or an easy walk tomorrow lets the work pay off.':
+    'أيام التمرين على التوالي: {value1}. الراحة أو المشي الخفيف غدًا يمنح عضلاتك وقتًا للبناء.',
+  'You trained {value1} of the last 7 days. Rest or an easy walk tomorrow lets the work pay off.':
+    'أيام التمرين في آخر ٧ أيام: {value1}. الراحة أو المشي الخفيف غدًا يمنح عضلاتك وقتًا للبناء.',
+  'Short on sleep': 'نومك قليل',
+  "{value1} short nights in a row. Today's plan keeps more in reserve; if you feel drained, a lighter day or rest is fine.":
+    'ليالي النوم القليل على التوالي: {value1}. خطة اليوم تُبقي احتياطًا أكبر؛ وإن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
+  'Very sore today': 'عضلاتك مؤلمة جدًا اليوم',
+  "The last {value1} of these weren't opened, so they're paused for {value2} days.":
+    'لم تُفتح آخر التنبيهات من هذا النوع (وعددها {value1})، لذلك نوقفها مؤقتًا. عدد الأيام: {value2}.',
+  '{value1} is usually free at {value2}, when you train. Send an invite?':
+    '{value1} متاح عادةً الساعة {value2}، في موعد تمرينك. هل ترسل دعوة؟',
+  '{value1} and {value2} are usually free at {value3}, when you train. Send them an invite?':
+    '{value1} و{value2} متاحان عادةً الساعة {value3}، في موعد تمرينك. هل ترسل إليهما دعوة؟',
+  '{value1} and {value2} and others are usually free at {value3}, when you train. Send them an invite?':
+    '{value1} و{value2} وغيرهما متاحون عادةً الساعة {value3}، في موعد تمرينك. هل ترسل إليهم دعوة؟',
+  'About {value1} g short on protein on {value2} of the last 3 days. Easy wins: eggs, tuna, ful, yogurt or chicken.':
+    'ينقصك نحو {value1} جم من البروتين في {value2} من آخر ٣ أيام. خيارات سهلة: البيض أو التونة أو الفول أو الزبادي أو الدجاج.',
+  'Your left side is about {value1}% weaker. Start each set with it and match its reps on the other side.':
+    'جانبك الأيسر أضعف بنحو {value1}٪. ابدأ كل مجموعة به، وأدِّ بالجانب الآخر عدد التكرارات نفسه.',
+  'Your right side is about {value1}% weaker. Start each set with it and match its reps on the other side.':
+    'جانبك الأيمن أضعف بنحو {value1}٪. ابدأ كل مجموعة به، وأدِّ بالجانب الآخر عدد التكرارات نفسه.',
+  'Idea for this week: {value1}.': 'فكرة لهذا الأسبوع: {value1}.',
+  '{value1} looks low': '{value1}: أقل من حاجتك',
+  'Milk, yogurt, cheese, sardines with bones, molokhia or rocket.':
+    'حليب وزبادي وجبن وسردين بعظمه وملوخية أو جرجير.',
+  'Ful, lentils, vegetables and fruit daily, and baladi or wholewheat bread instead of white.':
+    'فول وعدس وخضراوات وفاكهة كل يوم، وخبز بلدي أو من القمح الكامل بدلًا من الأبيض.',
+  'Rest is part of the plan; coming back after it is the commitment.':
+    'الراحة جزء من الخطة؛ والعودة بعدها هي الالتزام.',
+  'Lighter-week check: {value1} hard weeks plus your lift trends and check-ins. Once per block.':
+    'مراجعة أسبوع التخفيف: الأسابيع الشديدة ({value1}) مع اتجاه رفعاتك وتسجيلاتك. مرة واحدة في كل مرحلة.',
+  'Lighter-week check: 1 hard week plus your lift trends and check-ins. Once per block.':
+    'مراجعة أسبوع التخفيف: أسبوع شديد واحد مع اتجاه رفعاتك وتسجيلاتك. مرة واحدة في كل مرحلة.',
+  "It doesn't have to be your best workout. It just has to happen. {value1} consistent weeks in a row, keep it going!":
+    'ليس من الضروري أن يكون أفضل تمرين لك. المهم أن يحدث. أسابيع التزامك على التوالي: {value1}. واصل!',
+  'Every set you log teaches your plan a little more about you. {value1} consistent weeks in a row, keep it going!':
+    'كل مجموعة تسجّلها تعرّف خطتك بك أكثر. أسابيع التزامك على التوالي: {value1}. واصل!',
+  'Strength is built on ordinary days, not perfect ones. {value1} consistent weeks in a row, keep it going!':
+    'تُبنى القوة في الأيام العادية، لا في الأيام المثالية. أسابيع التزامك على التوالي: {value1}. واصل!',
+  'Twenty minutes today beats an hour that never happens. {value1} consistent weeks in a row, keep it going!':
+    'عشرون دقيقة اليوم خير من ساعة لا تأتي. أسابيع التزامك على التوالي: {value1}. واصل!',
+  'Rest is part of the plan; coming back after it is the commitment. {value1} consistent weeks in a row, keep it going!':
+    'الراحة جزء من الخطة؛ والعودة بعدها هي الالتزام. أسابيع التزامك على التوالي: {value1}. واصل!',
+  'Own the movement first; the weight will follow. {value1} consistent weeks in a row, keep it going!':
+    'أتقن الحركة أولًا؛ والوزن سيتبع. أسابيع التزامك على التوالي: {value1}. واصل!',
+  "You're competing with last month's you, no one else. {value1} consistent weeks in a row, keep it going!":
+    'أنت تنافس نفسك في الشهر الماضي، لا أحدًا غيرك. أسابيع التزامك على التوالي: {value1}. واصل!',
+  'One more rep, two more kilos or a cleaner set: it all counts. {value1} consistent weeks in a row, keep it going!':
+    'تكرار إضافي، أو كيلوان آخران، أو مجموعة أنظف: كله محسوب. أسابيع التزامك على التوالي: {value1}. واصل!',
+  'About {value1}% of your daily need over {value2} logged days (foods with known values). Try: {value3}':
+    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). جرّب: {value3}',
+  'About {value1}% of your daily need over {value2} logged days (foods with known values). {value3} also looked low. Try: {value4}':
+    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). وأقل من حاجتك أيضًا: {value3}. جرّب: {value4}',
+  'About {value1}% of your daily need over {value2} logged days (foods with known values). {value3} and {value4} also looked low. Try: {value5}':
+    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). وأقل من حاجتك أيضًا: {value3} و{value4}. جرّب: {value5}',
+  'About {value1}% of your daily need over {value2} logged days (foods with known values). {value3} and {value4} and {value5} also looked low. Try: {value6}':
+    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). وأقل من حاجتك أيضًا: {value3} و{value4} و{value5}. جرّب: {value6}',
+  'About {value1}% of your daily need over {value2} logged days (foods with known values). {value3} and {value4} and {value5} and {value6} also looked low. Try: {value7}':
+    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). وأقل من حاجتك أيضًا: {value3} و{value4} و{value5} و{value6}. جرّب: {value7}',
+  'Your plan includes a rest day. Open the app and check in before your next workout.':
+    'تتضمن خطتك يوم راحة. افتح التطبيق وسجّل حالتك قبل تمرينك القادم.',
+  "It's been a while since your last logged workout. If you're ready, open the app for a gradual return, or check in if you need rest.":
+    'مضى وقت منذ آخر تمرين مسجّل. إن كنت مستعدًا فافتح التطبيق لعودة تدريجية، أو سجّل حالتك إن كنت بحاجة إلى الراحة.',
+  'Time for water': 'حان وقت الماء',
+  'Between iftar and suhoor, spread your water: a glass an hour beats a litre at once.':
+    'بين الإفطار والسحور وزّع الماء: كوب كل ساعة أفضل من لتر دفعة واحدة.',
+  'The water reminder you turned on, after iftar in Ramadan.':
+    'تذكير الماء الذي فعّلته، بعد الإفطار في رمضان.',
+  'The water reminder you turned on, 90 minutes before your workout.':
+    'تذكير الماء الذي فعّلته، قبل تمرينك بتسعين دقيقة.',
+  'A glass of water now. Hot days and cardio need more.':
+    'كوب ماء الآن. الأيام الحارة والكارديو تحتاج إلى المزيد.',
+  'What did you eat today?': 'ماذا أكلت اليوم؟',
+  'Log your meals in a minute or snap a photo. Protein makes a difference.':
+    'سجّل وجباتك في دقيقة أو التقط صورة. البروتين يُحدث فرقًا.',
+  'The weekly summary you turned on, every Friday.': 'الملخص الأسبوعي الذي فعّلته، كل جمعة.',
+  '10–15 minutes of sun on your arms, sardines or salmon, eggs and fortified milk. If it stays low, a simple blood test with a doctor can tell.':
+    '١٠–١٥ دقيقة من الشمس على ذراعيك، وسردين أو سلمون، وبيض وحليب مدعّم. وإن ظل منخفضًا فتحليل دم بسيط لدى طبيب يوضح الأمر.',
+  'Liver, red meat, lentils and ful with lemon or orange (helps absorption); have tea an hour after meals.':
+    'كبد ولحم أحمر وعدس وفول مع الليمون أو البرتقال (يساعد على الامتصاص)؛ وأجّل الشاي ساعة بعد الوجبات.',
+  'Red meat, liver, chicken, lentils, chickpeas and pumpkin seeds.':
+    'لحم أحمر وكبد ودجاج وعدس وحمص وبذور اليقطين.',
+  'Protein has been a bit low': 'البروتين منخفض قليلًا',
+  'Muscle left out': 'عضلة مهملة',
+  'Left/right gaps': 'الفرق بين اليمين واليسار',
+  'Gym friend free': 'صديق من النادي متاح',
+  'Permission was not granted. Enable it in your phone settings.': 'لم يُمنح الإذن. فعّله من إعدادات هاتفك.',
+  'Paused for now: one a day until you open one.': 'متوقفة مؤقتًا: واحد في اليوم حتى تفتح أحدها.',
+  'Notifications are off on this phone': 'التنبيهات متوقفة على هذا الهاتف',
+  'Reminders for training, rest and food, never spammy.': 'تذكيرات للتمرين والراحة والطعام، دون إزعاج.',
+  'Nothing scheduled right now.': 'لا شيء مجدول الآن.',
+  'Friends & care helpers': 'الأصدقاء ومن يطمئنون عليك',
+  'The weekly digest, nudges and a note to a care helper after quiet days. Set them on the Friends page; they respect quiet hours.':
+    'الملخص الأسبوعي والتشجيع وإشعار لمن يطمئن عليك بعد أيام هادئة. اضبطها من صفحة الأصدقاء؛ وهي تراعي ساعات الهدوء.',
+  'Friends settings': 'إعدادات الأصدقاء',
+  'Workout reminder time': 'وقت تذكير التمرين',
+  'Reminders that fall in quiet hours wait until they end. The in-workout rest timer is unaffected.':
+    'التذكيرات التي تقع في ساعات الهدوء تنتظر حتى انتهائها. لا يتأثر مؤقت الراحة أثناء التمرين.',
+  '. Change quiet hours to get one before you train.': '. غيّر ساعات الهدوء ليصلك تذكير قبل التمرين.',
+  '. It learns from your recent workouts.': '. يتعلم من تمارينك الأخيرة.',
+  'When your workout is ready or after missed days': 'عندما يجهز تمرينك أو بعد أيام فائتة',
+  'When your workout is ready, after missed days, a muscle left out, or cardio behind':
+    'عندما يجهز تمرينك، أو بعد أيام فائتة، أو عند عضلة مهملة أو تأخر الكارديو',
+  'Rest days, many days in a row, short sleep or very sore muscles':
+    'أيام الراحة، أو أيام كثيرة متتالية، أو نوم قصير، أو عضلات مؤلمة جدًا',
+  'A glass 90 minutes before training, or midday on rest days. In Ramadan only after iftar.':
+    'كوب قبل التمرين بتسعين دقيقة، أو ظهرًا في أيام الراحة. في رمضان بعد الإفطار فقط.',
+  'Missed logs or something low': 'تسجيلات فائتة أو قيمة منخفضة',
+  'New personal records, plateau tips, left/right gaps and physique check-ins':
+    'أرقام قياسية شخصية جديدة، ونصائح عند ثبات الأداء، وفروق اليمين واليسار، وصور المتابعة',
+  'Encouragement every Wednesday': 'تشجيع كل أربعاء',
+  'One encouraging line every Wednesday morning': 'عبارة تشجيع واحدة صباح كل أربعاء',
+  'Coach messages': 'رسائل المدرب',
+  'After a change you agreed • at most once a day': 'بعد تعديل وافقت عليه • مرة في اليوم على الأكثر',
+  'A check-in after a change you agreed with the coach: at most one a day and three a week, outside quiet hours':
+    'متابعة بعد تعديل وافقت عليه مع المدرب: واحدة في اليوم وثلاث في الأسبوع على الأكثر، خارج ساعات الهدوء',
+  "At most weekly, when a friend shared they're free at your training time":
+    'مرة في الأسبوع على الأكثر، عندما يشارك صديق أنه متاح في وقت تمرينك',
+  'Auto • you usually start {start}': 'تلقائي • تبدأ عادةً {start}',
+  'Auto • learning your time (after 4 workouts) • until then {time}':
+    'تلقائي • نتعلم موعدك (بعد ٤ تمارين) • حتى ذلك الحين {time}',
+  'You usually start around {start}, inside your quiet hours, so reminders stay at {time}. Change quiet hours to get one before you train.':
+    'تبدأ عادةً نحو {start}، وهذا داخل ساعات الهدوء، فيبقى التذكير في {time}. غيّر ساعات الهدوء ليصلك قبل تمرينك.',
+  'You usually start around {start}, so we remind you at {remind}. It learns from your recent workouts.':
+    'تبدأ عادةً نحو {start}، فنذكّرك في {remind}. يتعلم من تمارينك الأخيرة.',
+  'Until it learns your time (after 4 workouts), reminders come at {time}.':
+    'حتى نتعلم موعدك (بعد ٤ تمارين)، يأتي التذكير في {time}.',
+  'Time for an easy day': 'حان وقت يوم خفيف',
+  'A glass before training': 'كوب قبل التمرين',
+  'Missed logs, low protein, vitamin D, zinc, iron, calcium or fibre, and a weekly food tip':
+    'التسجيلات الفائتة، ونقص البروتين أو فيتامين د أو الزنك أو الحديد أو الكالسيوم أو الألياف، ونصيحة طعام أسبوعية',
+  'Every Friday morning': 'صباح كل جمعة',
+  'A short summary of your week every Friday morning': 'ملخص قصير لأسبوعك صباح كل جمعة',
+  'New records and plateau tips': 'أرقام قياسية جديدة ونصائح عند ثبات الأداء',
+};

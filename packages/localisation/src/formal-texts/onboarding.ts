@@ -1,0 +1,296 @@
+/** Of the first steps: setup, tips and the tour. */
+export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
+  Continue: 'متابعة',
+  "Hi, I'm Coach Kivo.": 'مرحبًا، أنا المدرب كيفو.',
+  'Here when you need me': 'هنا عندما تحتاج إليّ',
+  "Take your time, I'm here": 'خذ وقتك، أنا هنا',
+  'Great work! A step forward': 'أحسنت! خطوة إلى الأمام',
+  "Beast mode! Today's workout is done.": 'رائع أيها البطل! انتهى تمرين اليوم.',
+  "It's late… sleep builds muscle too.": 'تأخر الوقت… النوم يبني العضل أيضًا.',
+  'Want to change something in your training? Tell me.': 'هل تريد تغيير شيء في تمرينك؟ أخبرني.',
+  "Let's keep going! I'm with you to the last set.": 'لنواصل! أنا معك حتى آخر مجموعة.',
+  'What is this level?': 'ما هذا المستوى؟',
+  'How is the streak counted?': 'كيف تُحسب سلسلة الالتزام؟',
+  'How are badges earned?': 'كيف تُكتسب الأوسمة؟',
+  'How is the strength rank worked out?': 'كيف تُحسب رتبة القوة؟',
+  'Why this workout today?': 'لماذا هذا التمرين اليوم؟',
+  'Two exercises back to back?': 'تمرينان متتاليان؟',
+  'Choose a style': 'اختر أسلوبًا',
+  'Why mark equipment?': 'لماذا أحدد الأجهزة؟',
+  'What does this food letter mean?': 'ما معنى حرف الطعام هذا؟',
+  'What are macros?': 'ما العناصر الكبرى؟',
+  'How was the calorie goal set?': 'كيف حُدد هدف السعرات؟',
+  "Why can't I find some foods?": 'لماذا لا أجد بعض الأطعمة؟',
+  'What is sent to AI?': 'ما الذي يُرسل إلى الذكاء الاصطناعي؟',
+  'What do friends see?': 'ماذا يرى الأصدقاء؟',
+  'Gym friends': 'أصدقاء النادي',
+  'Consistency, not strength': 'الالتزام، لا القوة',
+  'Consistent weeks in a row': 'أسابيع التزام متتالية',
+  'An estimate, not a medical test': 'تقدير، وليس فحصًا طبيًا',
+  'Ask Kivo more': 'اسأل كيفو المزيد',
+  'Learn more': 'اعرف المزيد',
+  'Find a food': 'ابحث عن طعام',
+  'What to cook?': 'ماذا أطبخ؟',
+  'Form check': 'مراجعة الأداء',
+  'Import your history': 'استورد سجلك',
+  "Save today's workout as a routine": 'احفظ تمرين اليوم كروتين',
+  'Share my code': 'شارك رمزي',
+  "A to E says how often to eat it, not good vs bad: A often, E rarely. Scored per 100 g from sugar, saturated fat, salt, fibre and protein. Spices aren't graded. Velmo's own score, not Nutri-Score.":
+    'الأحرف من A إلى E تدل على عدد مرات تناوله، لا على الجيد والسيئ: A كثيرًا وE نادرًا. محسوبة لكل ١٠٠ جم من السكر والدهون المشبعة والملح والألياف والبروتين. التوابل لا تُقيَّم. هذا مقياس فيلمو، وليس Nutri-Score.',
+  "Nothing logged today. Log a meal to see what's left of your target.":
+    'لا شيء مسجّل اليوم. سجّل وجبة لترى المتبقي من هدفك.',
+  "Log only supplements you take. We don't push any without a reason.":
+    'سجّل المكملات التي تتناولها فقط. لا نقترح أي مكمل دون سبب.',
+  'Save an exercise order here to reuse it in one tap.': 'احفظ ترتيب تمارين هنا لتعيد استخدامه بلمسة واحدة.',
+  "Your routine stays saved as it is. Today's version fits your recovery, time and the kit at your place: sets may be reduced or a movement left out, and weights come from your log.":
+    'يبقى روتينك محفوظًا كما هو. نسخة اليوم تراعي استشفاءك ووقتك وأدوات مكانك: قد تقل المجموعات أو تُستبعد حركة، والأوزان من سجلك.',
+  "Your health comes first. Training waits until a doctor says it's okay.":
+    'صحتك أولًا. ينتظر التمرين حتى يطمئنك طبيب.',
+  'Skip (recommended)': 'تخطَّ (موصى به)',
+  'No friends yet. Add a friend by username or scan their QR.':
+    'لا أصدقاء بعد. أضف صديقًا باسم المستخدم أو امسح رمز QR الخاص به.',
+  'The board is optional. Join with a pseudonym; only training days show.':
+    'الترتيب اختياري. انضم باسم مستعار؛ ولا تظهر إلا أيام التمرين.',
+  'Photo log': 'سجّل بالصورة',
+  'Food insights': 'تحليل طعامك',
+  'Send an invite': 'أرسل دعوة',
+  'Consistency points; not spendable': 'نقاط التزام؛ لا تُنفق',
+  'Rest day. Muscles grow while you rest, not only while you lift.':
+    'اليوم راحة. العضلات تنمو وأنت مرتاح، وليس فقط وأنت ترفع الأثقال.',
+  'Rest day{value1}. Muscles grow while you rest, not only while you lift.':
+    'اليوم راحة{value1}. العضلات تنمو وأنت مرتاح، وليس فقط وأنت ترفع الأثقال.',
+  "Log your weight weekly and we'll show the trend, not one day.":
+    'سجّل وزنك كل أسبوع وسنعرض لك الاتجاه، لا يومًا واحدًا.',
+  'Every few weeks, a photo check shows which muscles need more work. Only with your consent.':
+    'كل بضعة أسابيع تبيّن صور المتابعة أي العضلات يحتاج إلى عمل أكثر. بموافقتك فقط.',
+  "We couldn't find that exercise. Try another name, or English.":
+    'لم نجد هذا التمرين. جرّب اسمًا آخر، أو بالإنجليزية.',
+  "We couldn't find that food. Describe it or use Quick Add.":
+    'لم نجد هذا الطعام. اكتب وصفه، أو استخدم الإضافة السريعة.',
+  'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a related lift** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round: to 2.5 kg for bars and dumbbells, to 5 kg for machines and cables.':
+    'نأخذ أدق مصدر لدينا، بهذا الترتيب: **مجموعاتك المسجّلة** في التمرين، أو **وزن أدخلته بنفسك**، أو **تمرين قريب منه** (أخف قليلًا)، أو **تقدير للبداية** من وزنك وخبرتك. ثم نقرّبه إلى أقرب ٢٫٥ كجم في البار والدمبل، و٥ كجم في الأجهزة والكيبل.',
+  'Each completed workout = 10 gems (cardio and stretching count), each badge = 25. Gems are encouragement points: not money, not spendable. Correcting or deleting a workout recalculates them. Food and bodyweight earn none.':
+    'كل تمرين مكتمل بـ١٠ جواهر (الكارديو والإطالة محسوبان)، وكل وسام بـ٢٥. الجواهر للتشجيع: ليست مالًا ولا تُصرف. إن عدّلت تمرينًا أو حذفته أعدنا حسابها. لا جواهر للطعام ولا للوزن.',
+  'Level rises with gems: 2 at 50, 3 at 200, 4 at 450, 5 at 800 (each a bit further). It measures consistency, not strength.':
+    'يرتفع المستوى بالجواهر: ٢ عند ٥٠، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى أبعد قليلًا). وهو يقيس الالتزام لا القوة.',
+  '🔥 = consecutive weeks you hit your training-days goal (e.g. 3). Weeks start Monday; this week counts once you complete it. Rest days never break it.':
+    '🔥 = أسابيع متتالية بلغت فيها هدفك من أيام التمرين (٣ مثلًا). يبدأ الأسبوع يوم الاثنين، ويُحسب حين تكمله. أيام الراحة لا تقطعها أبدًا.',
+  'Training days and planned rest days both count. A missed training day starts the count again, except once a month: that one is covered by itself.':
+    'تُحسب أيام التمرين وأيام الراحة المخططة. إذا فاتك يوم تمرين بدأ العدّ من جديد، إلا مرة واحدة في الشهر تُعوَّض تلقائيًا.',
+  'For workouts: the 1st, 10th, 25th, 50th and 100th. For cardio: the first 5 minutes, and 150 minutes in a week. For mobility: the first 10 minutes. For your goal: the first full week, 4 and 12 weeks in a row, a full month, and 3 months in a row. Each adds 25 gems; “First step” is a keepsake only.':
+    'للتمارين: الأول، ثم العاشر والخامس والعشرون والخمسون والمئة. للكارديو: أول ٥ دقائق، و١٥٠ دقيقة في أسبوع. للمرونة: أول ١٠ دقائق. لهدفك: أول أسبوع كامل، و٤ أسابيع و١٢ أسبوعًا متتالية، وشهر كامل، و٣ أشهر متتالية. كل وسام بـ٢٥ جوهرة، و«أول خطوة» للذكرى فقط.',
+  'This counts your practice on each muscle: a set that trains it directly is 1, one where it only helps is a half. The milestones are at 25, 75, 200 and 500 sets. It shows practice, not muscle size.':
+    'نحسب ما تمرّنت به كل عضلة: المجموعة المباشرة بواحدة، وما تساعد فيه العضلة بنصف. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. هذا مقياس للتمرين لا لحجم العضلات.',
+  "We divide your estimated max by your bodyweight and compare it with published strength tables, from Bronze to Diamond. It isn't a ranking among Velmo's users, and you choose the table. It needs a set of 1 to 10 reps from the last year.":
+    'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارنه بجداول قوة منشورة، من البرونز إلى الماس. ليس ترتيبًا بين مستخدمي فيلمو، وأنت تختار الجدول. نحتاج إلى مجموعة من ١ إلى ١٠ تكرارات في السنة الأخيرة.',
+  'An estimate from your training and feedback, not a medical test. **Red — Go lighter:** worked recently. **Orange — Somewhat tired:** still recovering. **Amber — Likely ready.** **Grey — No data:** nothing logged on it yet. Reported soreness or pain marks it red for 24 h.':
+    'تقدير من تمرينك وإحساسك، وليس قياسًا طبيًا. **أحمر، خفّف عليه:** تمرّن قريبًا. **برتقالي، متعب قليلًا:** ما زال يستشفي. **أصفر، جاهز غالبًا.** **رمادي، لا بيانات:** لم يُسجَّل عليه شيء بعد. أي ألم عضلي أو ألم تسجّله يجعله أحمر ٢٤ ساعة.',
+  'It comes from your program and schedule, the muscles that are ready, the kit at your place and the time you have. Want another one? Change it, or tell Kivo.':
+    'اخترناه من برنامجك ومواعيدك، والعضلات الجاهزة، وأجهزة مكانك، والوقت المتاح لك. تريد غيره؟ غيّره، أو أخبر كيفو.',
+  'How many clean reps you still had in you. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.':
+    'عدد التكرارات السليمة التي كان يمكنك أداؤها أيضًا. «٢ احتياطي» تعني: توقّف وما زال لديك تكراران. إن كنت مبتدئًا فابدأ بـ٣. لست متأكدًا؟ اتركها فارغة.',
+  'We work it out from your logged sets of up to 12 reps (the Epley formula), so you never have to test your max. We only compare the same exercise on the same machine.':
+    'نحسبه من مجموعاتك المسجّلة حتى ١٢ تكرارًا (معادلة Epley)، فلا تحتاج إلى اختبار أقصى وزن لك. ونقارن التمرين نفسه على الجهاز نفسه فقط.',
+  'A lighter week after some hard ones: about half the sets, about 10% lighter, and 4 reps in reserve. Your normal plan comes back after it.':
+    'أسبوع أخف بعد أسابيع شاقة: نحو نصف المجموعات، ووزن أخف بنحو ١٠٪، و٤ تكرارات احتياطي. ثم تعود خطتك المعتادة.',
+  'Big lifts rest 2 minutes, small ones 90 seconds. If your goal is strength: 3 and 2 minutes. More than a minute of rest helps muscle more. You can change it.':
+    'راحة التمارين الكبيرة دقيقتان، والصغيرة ٩٠ ثانية. إن كان هدفك القوة: ٣ دقائق ودقيقتان. الراحة لأكثر من دقيقة أفضل للعضلات. ويمكنك تغييرها.',
+  'One set of the first exercise, the second right after it, then you rest. It saves time when they train different muscles.':
+    'مجموعة من التمرين الأول، ثم مجموعة من الثاني مباشرة، ثم الراحة. توفّر الوقت حين يدرّب كل منهما عضلات مختلفة.',
+  'Your week in three numbers: lifting workouts, cardio minutes and mobility sessions, like “3 • 150 min • 2”. Cardio and mobility count for your streak and gems, just like lifting. Change them in your program.':
+    'أسبوعك في ٣ أرقام: تمارين الأثقال، ودقائق الكارديو، وجلسات المرونة، مثل «٣ • ١٥٠ د • ٢». يُحسب الكارديو والمرونة في الالتزام والجواهر مثل الأثقال. غيّرها من برنامجك.',
+  'There are five: weightlifting (the usual one), gym + calisthenics, calisthenics, powerlifting and CrossFit. Each changes your exercises, reps and rest. Your log stays as it is.':
+    '٥ أساليب: الأثقال (المعتاد)، والأثقال مع الكالستنكس، والكالستنكس، والباور ليفتنج، والكروس فت. كل أسلوب يغيّر التمارين والتكرارات والراحة. ويبقى سجلك كما هو.',
+  "So that we only pick exercises for the kit you have. A “Not sure” item comes with an alternative, and what's missing never shows up.":
+    'لنختار لك تمارين بالأجهزة المتاحة لك فقط. ما تعلّمه «غير متأكد» يأتي معه بديل، وما ليس موجودًا لا تظهر تمارينه.',
+  'Protein, carbs and fat: your calories come from them. Protein builds muscle, carbs fuel your workouts, and your hormones need fat. The numbers are a starting estimate you can edit.':
+    'البروتين والكربوهيدرات والدهون: منها تأتي سعراتك. البروتين يبني العضلات، والكربوهيدرات طاقة التمرين، والهرمونات تحتاج إلى الدهون. الأرقام تقدير للبداية يمكنك تعديله.',
+  "From your age, height, weight, activity and goal, by a standard equation and within safe limits. It's a starting estimate: adjust it when your weight trend says so.":
+    'من عمرك وطولك ووزنك ونشاطك وهدفك، بمعادلة معروفة وضمن حدود آمنة. هذا تقدير للبداية: عدّله حين يدل اتجاه وزنك على ذلك.',
+  "Food in Velmo is halal: we never show or suggest any with pork, with alcohol above a trace (0.5 g), or with gelatin of unknown source. This is fixed and can't be turned off.":
+    'الطعام في فيلمو حلال: لا نعرض ولا نقترح أبدًا طعامًا فيه خنزير، أو كحول فوق ٠٫٥ جم، أو جيلاتين غير معروف المصدر. هذا ثابت ولا يمكن إيقافه.',
+  'Explanations and simple changes run on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. Photo analysis sends the photo. Both only after you agree, and you can withdraw that in Settings.':
+    'الشرح والتعديلات البسيطة تجري على هاتفك. حين تسأل كيفو الذكي نرسل سؤالك مع بيانات تمرينك وطعامك وصحتك. وتحليل الصور يرسل الصورة. كلاهما بعد موافقتك فقط، ويمكنك سحبها من الإعدادات.',
+  "It's optional and off until you join. Others see only your pseudonym, your country and your training days of the last 30 days. When you leave, your rank is removed.":
+    'اختياري ومتوقف حتى تنضم. لا يرى الآخرون إلا اسمك المستعار وبلدك وأيام تمرينك في آخر ٣٠ يومًا. وحين تغادر يُحذف ترتيبك.',
+  'A separate, optional mode: Kegels and relaxation. It never affects your plan, fatigue or readiness, and it stays on your phone.':
+    'وضع منفصل واختياري: تمارين كيجل واسترخاء. لا يؤثر أبدًا في خطتك ولا تعبك ولا جاهزيتك، ويبقى على هاتفك.',
+  "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up after enough sessions with mild pain that doesn't flare up. This isn't treatment and doesn't replace a doctor.":
+    '**١. هدّئ:** تنفّس وحركات صغيرة بلا ألم. **٢. تحكّم:** ثبات وتحمّل. **٣. قوِّ:** أوزان خفيفة جدًا. تنتقل بعد جلسات كافية يكون الألم فيها خفيفًا ولا يزيد. هذا ليس علاجًا ولا يغني عن الطبيب.',
+  'Light sets before your working weight, to warm up your joints. They count neither toward volume nor toward records.':
+    'مجموعات خفيفة قبل وزنك الأساسي لتدفئة مفاصلك. لا تُحسب في الحجم ولا في الأرقام الشخصية.',
+  "Only what you turn on: the hours you're free, your workout summaries, when you start a workout, and friendly nudges. Each has its own switch in “Who sees what”.":
+    'ما تشغّله فقط: مواعيدك، وملخص تمارينك، وبدء تمرينك، والتشجيع الودّي. لكل منها زر خاص في «من يرى ماذا».',
+  "This is today's workout, set to your level.\nTap Start and I'll guide you step by step.":
+    'هذا تمرين اليوم، على مستواك.\nاضغط «ابدأ» وسأرافقك خطوة بخطوة.',
+  'Nothing to train right now.\nRest is part of the plan and never breaks your streak.':
+    'لا تمرين الآن.\nالراحة جزء من الخطة، ولا تقطع التزامك أبدًا.',
+  "Each day's workout will be here, set to your level.\nOnce your plan is here, tap Start and I'll guide you.":
+    'ستجد هنا تمرين كل يوم، على مستواك.\nعندما تصل خطتك، اضغط «ابدأ» وسأرشدك.',
+  'Your workout is running.\nGet back to it here any time.': 'تمرينك جارٍ.\nعُد إليه من هنا في أي وقت.',
+  'Not sure? Ask me here any time.\nThe orange dot means I have a suggestion for you.':
+    'لديك سؤال؟ اسألني هنا في أي وقت.\nالنقطة البرتقالية تعني أن لديّ اقتراحًا لك.',
+  "Not sure? Ask me here any time.\nWhen I have a suggestion you'll see an orange dot.":
+    'لديك سؤال؟ اسألني هنا في أي وقت.\nحين يكون لديّ اقتراح سترى نقطة برتقالية.',
+  'Not sure? Ask me here any time.\nI can explain things offline too.':
+    'لديك سؤال؟ اسألني هنا في أي وقت.\nأشرح لك حتى دون إنترنت.',
+  'Change your style, place or time here.\nThe workout adjusts at once.':
+    'غيّر الأسلوب أو المكان أو الوقت من هنا.\nفيُضبط التمرين فورًا.',
+  'Log food by search, barcode or photo.\nThe photo is optional and only with your permission.':
+    'سجّل طعامك بالبحث أو الباركود أو صورة.\nالصورة اختيارية، وبإذنك فقط.',
+  "The map colours in after your first workout.\n🔥 counts your weeks, and rest days don't break it.":
+    'تتلوّن الخريطة بعد أول تمرين.\n🔥 تعدّ أسابيع التزامك، والراحة لا تقطعها.',
+  'Red was worked recently; amber is likely ready.\n🔥 = weeks you hit your goal.':
+    'الأحمر تمرّن قريبًا، والأصفر جاهز غالبًا.\n🔥 = أسابيع بلغت فيها هدفك.',
+  'This is you. Friends add you by your username.\nRanking with others is optional and off until you turn it on.':
+    'هذه بطاقتك، ويضيفك أصدقاؤك باسم المستخدم.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
+  'Friends need an account. You can make one later.\nRanking with others is optional and off until you turn it on.':
+    'الأصدقاء يحتاجون إلى حساب، ويمكنك إنشاؤه لاحقًا.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
+  'Pick a username so that friends can find you.\nRanking with others is optional and off until you turn it on.':
+    'اختر اسم مستخدم ليجدك أصدقاؤك.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
+  'Dietitian review': 'مراجعة أخصائي التغذية',
+  'My coach & dietitian': 'مدربي وأخصائي التغذية',
+  'Want a one-minute tour? Just 6 things, and you can stop any time.':
+    'هل تريد جولة في التطبيق خلال دقيقة؟ ٦ أشياء فقط، ويمكنك التوقف في أي وقت.',
+  'Want a one-minute tour? Just 5 things, and you can stop any time.':
+    'هل تريد جولة في التطبيق خلال دقيقة؟ ٥ أشياء فقط، ويمكنك التوقف في أي وقت.',
+  'Back to Home': 'العودة إلى الرئيسية',
+  'Highlighted control': 'الزر المقصود',
+  'The tour is always in Me → Help & tour': 'الجولة دائمًا في أنا ← المساعدة.',
+  "There's something new. Want a quick look?": 'لدينا جديد. هل تريد نظرة سريعة؟',
+  'OK! The tour is in Me → Help & tour': 'حسنًا! الجولة في أنا ← المساعدة.',
+  'Tour done! "First step" is on your badge shelf.': 'انتهت الجولة! وسام «أول خطوة» على رف أوسمتك.',
+  'This badge is a keepsake and adds no gems. Gems come from training: 10 per workout.':
+    'هذا الوسام للذكرى ولا يضيف جواهر. الجواهر من التمرين: ١٠ لكل تمرين.',
+  'Two quick ones: how old are you, and are you a man or a woman?':
+    'سؤالان سريعان: كم عمرك؟ وهل أنت رجل أم امرأة؟',
+  'Age adjusts training volume and effort (gentler from 60).':
+    'يضبط العمر حجم التمرين والجهد، ونخففهما من سن ٦٠.',
+  'Sex is used only for calorie maths and the fitness-check comparison. It never changes your weights.':
+    'نستخدم الجنس لحساب السعرات ومقارنة اختبار اللياقة فقط، ولا يغيّر أوزانك أبدًا.',
+  'Sex is for calories and the fitness-check table only; it never changes your weights.':
+    'الجنس للسعرات وجدول اختبار اللياقة فقط، ولا يغيّر أوزانك أبدًا.',
+  "OK, we'll go easy: start by logging only, exclude movements from your program or try Care mode. See a professional before we generate training for the painful area.":
+    'حسنًا، سنمضي برفق: سجّل تمارينك فقط، أو استبعد من برنامجك الحركات التي تؤلمك، أو جرّب وضع العناية. وراجع مختصًا قبل أن أجهّز تمرينًا للموضع المؤلم.',
+  'Last: your height and weight. Weight is the number that makes your first weights realistic.':
+    'أخيرًا: طولك ووزنك. وزنك هو الرقم الذي يجعل أوزانك الأولى واقعية.',
+  "Your weight makes starting weights close to reality instead of a generic 75 kg estimate. It's saved to your weight log with today's date.":
+    'يقرّب وزنك أوزان البداية من الواقع، بدل أن نفترض ٧٥ كجم للجميع. ويُحفظ في سجل وزنك بتاريخ اليوم.',
+  'Height is used only for calories.': 'الطول للسعرات فقط.',
+  'This unit also applies to your training weights.': 'تسري هذه الوحدة على أوزان تمرينك أيضًا.',
+  'Any pain or injury right now?': 'هل لديك ألم أو إصابة الآن؟',
+  'No equipment? Calisthenics gives clearer progress.': 'لا أجهزة لديك؟ يظهر تقدمك بوضوح أكبر في الكالستنكس.',
+  'Pick the days yourself': 'اختر الأيام بنفسك',
+  "We'll spread the days across the week from today.": 'سنوزّع الأيام على الأسبوع بدءًا من اليوم.',
+  'What do you want to reach?': 'ما هدفك؟',
+  'Pick a goal': 'اختر هدفًا',
+  'Your goal sets reps and rest: 8–12 reps for muscle, 4–6 with longer rest for strength.':
+    'يحدد هدفك التكرارات والراحة: ٨–١٢ للعضلات، و٤–٦ مع راحة أطول للقوة.',
+  'How long have you been training?': 'منذ متى تتمرن؟',
+  'Pick your level': 'اختر مستواك',
+  "Your level sets the number of sets, the effort and your starting weights. It's not a title.":
+    'يحدد المستوى عدد المجموعات والجهد وأوزان البداية. إنه ليس لقبًا.',
+  "Not sure? Pick the lower one. If training feels easy, we'll add quickly.":
+    'متردد بين مستويين؟ اختر الأدنى. إن كان التمرين سهلًا فسنزيد سريعًا.',
+  "Not sure? Pick the lower one. If it feels easy, we'll add quickly.":
+    'متردد بين مستويين؟ اختر الأدنى. إن كان سهلًا فسنزيد سريعًا.',
+  'I know my weights': 'أعرف أوزاني',
+  'Calisthenics starts with a level check in your first workout, so no weights needed here.':
+    'يبدأ الكالستنكس باختبار مستوى في أول تمرين، فلا حاجة إلى الأوزان هنا.',
+  'Lifting minutes per workout': 'دقائق رفع الأثقال في التمرين',
+  'About {total} min at the gym: {lifting} lifting + {extras} extras':
+    'نحو {total} د في النادي: {lifting} رفع أثقال + {extras} إضافات',
+  'About {lifting} min at the gym: lifting only': 'نحو {lifting} د في النادي: رفع أثقال فقط',
+  'What do you want with your lifting?': 'ماذا نضيف إلى رفع الأثقال؟',
+  '“Lifting + extras” is suggested: a warm-up before, a stretch after, plus a cardio and a mobility day each week.':
+    'المقترح «رفع أثقال + إضافات»: إحماء قبله وإطالة بعده، ويوم كارديو ويوم مرونة كل أسبوع.',
+  "Each row opens in detail if you want to change it. The time line above says how long you'll be at the gym.":
+    'افتح أي سطر إن أردت تغييره. ويخبرك السطر في الأعلى كم ستبقى في النادي.',
+  'Your training mix': 'ما الذي يشمله تمرينك؟',
+  'Lifting + extras (suggested)': 'رفع أثقال + إضافات (مقترح)',
+  'Type your name or tap Skip': 'اكتب اسمك أو اضغط «تخطَّ»',
+  'Hi, {name}!': 'أهلًا {name}!',
+  'What should I call you?': 'بماذا أناديك؟',
+  "So I can talk to you by name. It stays on this phone and in your account's backup; friends see it only if you create a friends profile.":
+    'لأناديك باسمك. يبقى على هاتفك وفي نسخة حسابك الاحتياطية، ولا يراه أصدقاؤك إلا إذا أنشأت ملفًا للأصدقاء.',
+  "Your name stays on this phone and in your account's backup.":
+    'يبقى اسمك على هاتفك وفي نسخة حسابك الاحتياطية.',
+  'Use letters only (no numbers or symbols).': 'حروف فقط، دون أرقام أو رموز.',
+  "You're in pain: we'll go easy": 'لديك ألم: سنمضي برفق',
+  'Start with logging only • exclude movements in your program • Care mode. Get professional guidance before generating training for the affected area.':
+    'سجّل تمارينك فقط • استبعد الحركات التي تؤلمك • وضع العناية. وراجع مختصًا قبل أن نجهّز تمرينًا للموضع المؤلم.',
+  "Where do you train? Pick only what you're sure of; we'll find the rest over time.":
+    'أين تتمرن؟ اختر ما أنت متأكد منه فقط، وسنعرف الباقي مع الوقت.',
+  'Your place decides which exercises we can give you. Missing kit never shows up in your plan.':
+    'يحدد مكانك تمارينك. وما ليس لديك لا يظهر في خطتك أبدًا.',
+  'Add other places (home, another gym) later in Workout → Place.':
+    'أضف أماكن أخرى (البيت أو ناديًا آخر) لاحقًا من «التمرين ← المكان».',
+  'Build my plan': 'جهّز خطتي',
+  "You're set, {name}!": 'كل شيء جاهز يا {name}!',
+  "You're set, {name}! Your plan is ready.": 'كل شيء جاهز يا {name}! خطتك جاهزة.',
+  "You're set, {name}! Your plan is ready. First workout: {title}, {minutes}.":
+    'كل شيء جاهز يا {name}! خطتك جاهزة. أول تمرين: {title}، {minutes}.',
+  'Food alone needs no account.': 'أما الطعام فلا يحتاج إلى حساب.',
+  "I'll explore on my own": 'سأستكشف بنفسي',
+  'The plan adapts: each logged set helps plan your next workout. Readiness is an estimate, not a medical measurement. Food is optional and needs no account.':
+    'تتكيّف الخطة معك: كل مجموعة تسجّلها تفيد التمرين التالي. الجاهزية تقدير وليست قياسًا طبيًا. الطعام اختياري ولا يحتاج إلى حساب.',
+  'How many days a week, and how long each time?': 'كم يومًا في الأسبوع؟ وكم من الوقت في كل مرة؟',
+  'Rest is part of progress: muscles grow while you recover.':
+    'الراحة جزء من التقدم: تنمو العضلات أثناء التعافي.',
+  'These minutes are lifting only; warm-up and stretching are added on top (shown below).':
+    'هذه الدقائق لرفع الأثقال فقط. يُضاف إليها الإحماء والإطالة، وتجدهما أدناه.',
+  'reserved when you sign in': 'يُحجز عند تسجيل الدخول',
+  'Set from your first workout': 'تُضبط من أول تمرين',
+  "You finished setup. It's a keepsake, no gems.": 'أنهيت الإعداد. هذا الوسام للذكرى ولا يضيف جواهر.',
+  'Which training style do you want?': 'بأي أسلوب تريد أن تتمرن؟',
+  "Change it later in Workout → Style. For one workout in another style, pick it from Today's workout.":
+    'غيّره لاحقًا من «التمرين ← أسلوب التمرين». ولتمرين واحد بأسلوب آخر، اختره من «تمرين اليوم».',
+  'Hi {name}! This is your username. Friends find you with it.':
+    'أهلًا {name}! هذا اسم المستخدم الخاص بك، وبه يجدك أصدقاؤك.',
+  "Your username lets friends add you and send you a 'let's train' ping.":
+    'يضيفك أصدقاؤك باسم المستخدم، ويرسلون إليك «هل نتمرن؟».',
+  'Your workouts and weight stay private unless you turn sharing on in Friends.':
+    'تبقى تمارينك ووزنك لك وحدك، إلا إذا شاركتها من «أصدقائي».',
+  "Edit it if the spelling is off. It's reserved when you sign in.":
+    'عدّله إن لم يكن مكتوبًا كما تريد. ويُحجز عند تسجيل الدخول.',
+  'Pick an available name or tap Later': 'اختر اسمًا متاحًا أو اضغط «لاحقًا»',
+  '{draft} is taken, so we picked this one.': 'الاسم ⁦{draft}⁩ محجوز، فاخترنا لك هذا.',
+  'Just starting? No weights needed. The first workout starts light and every set you log tunes the next.':
+    'ما زلت في البداية؟ لا حاجة إلى الأوزان. يبدأ أول تمرين خفيفًا، وكل مجموعة تسجّلها تضبط ما بعدها.',
+  'Know your weights? Tell me an ordinary working set you did recently, not a max.':
+    'تعرف أوزانك؟ أخبرني بمجموعة عادية أديتها مؤخرًا، لا بأقصى وزن.',
+  'These are ordinary working weights, not a max test. Add what you remember and skip the rest.':
+    'هذه أوزان تمرينك العادية، لا اختبار لأقصى وزن. أضف ما تتذكره ودع الباقي.',
+  'They only set your first-workout weights; they never count in your log or records.':
+    'تحدد أوزان أول تمرين فقط، ولا تُحسب في سجلك ولا في أرقامك أبدًا.',
+  'If you know your maxes, enter them on the Powerlifting screen after setup. Here, enter an ordinary working set.':
+    'إن كنت تعرف أقصى أوزانك، فأدخلها بعد الإعداد في صفحة الباور ليفتنج. أدخل هنا مجموعة عادية.',
+  'In pain? Try Care mode instead of the test.': 'لديك ألم؟ جرّب وضع العناية بدل الاختبار.',
+  'New to weights? Do a quick fitness check instead (3 minutes)':
+    'جديد على رفع الأثقال؟ أجرِ اختبار لياقة سريعًا (٣ دقائق)',
+  'Choose a language to continue': 'اختر لغة للمتابعة',
+  'Tick 18+ to continue': 'أكّد أن عمرك ١٨ أو أكثر للمتابعة',
+  'I have an account — sign in': 'لديك حساب؟ سجّل الدخول',
+  "Hi! I'm Coach Kivo, your coach in Velmo. A few quick questions, under 3 minutes, and I'll set up training that fits you.":
+    'أهلًا! أنا المدرب كيفو، مدربك في فيلمو. أسئلة قليلة في أقل من ٣ دقائق، وأضبط لك تمرينًا يناسبك.',
+  "I'm 18 or older": 'عمري ١٨ أو أكثر',
+  'Required to continue • Velmo is made for adults: weights and effort are set for an adult body.':
+    'مطلوب للمتابعة • الأوزان والجهد في فيلمو محسوبان لجسم بالغ.',
+  'Size and shape': 'الحجم والشكل',
+  'Get stronger': 'زيادة القوة',
+  'Lift heavier': 'رفع أوزان أثقل',
+  'Feel better overall': 'صحة ونشاط',
+  'Go longer': 'الاستمرار أطول',
+  'Heart and lungs': 'قلبك وتنفسك',
+  'Pull-ups, push-ups and skills': 'عقلة وضغط ومهارات',
+  'Under 6 months • still learning the moves': 'أقل من ٦ أشهر • ما زلت تتعلم الحركات',
+  '6 months to 2 years • you know bench and squat': 'من ٦ أشهر إلى سنتين • تعرف البنش والسكوات',
+  'Over 2 years • you track your weights and program': 'أكثر من سنتين • تتابع أوزانك وبرنامجك',
+  'Plates and dumbbells go up 2.5 kg, machines and cables 5 kg. Change it in Workout → Place.':
+    'تزيد الأقراص والدمبل ٢٫٥ كجم، والأجهزة والكيبل ٥ كجم. غيّر ذلك من «التمرين ← المكان».',
+  'Does your gym also have…?': 'ماذا يوجد أيضًا في ناديك؟',
+  '{n} items ticked • review equipment': 'الأجهزة: {n} • راجعها',
+  'Places & equipment in detail (bar weights, load steps)':
+    'الأماكن والأجهزة بالتفصيل (وزن البار ومقدار زيادة الوزن)',
+  Sex: 'الجنس',
+};

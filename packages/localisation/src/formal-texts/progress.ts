@@ -1,0 +1,417 @@
+/** Of progress, goals, records and the body. */
+export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
+  '/week': '/أسبوع',
+  'Muscle work • 7 days • not its size': 'عمل العضلة • ٧ أيام • ليس حجمها',
+  'Counts practice on a muscle (direct sets, half for assisting work), not its size.':
+    'نحسب عمل العضلة (المباشر كاملًا، والمساعد نصفه)، لا حجمها.',
+  'Use the same load convention and machine; different machines are not comparable.':
+    'سجّل بالطريقة نفسها وعلى الجهاز نفسه. لا تُقارن الأجهزة المختلفة بعضها ببعض.',
+  'Choose a goal that fits your program. This number is not a recommendation to increase work or a measurement of growth.':
+    'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة العمل، ولا قياسًا لنمو العضلات.',
+  '"Week streak" = weeks that hit your day goal. "Days on plan" = training days and planned rest days both count; one missed day a month is covered automatically.':
+    '«أسابيع التزام» = أسابيع بلغت فيها هدف أيامك. «أيام على خطتك» = أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم في الشهر عوّضناه تلقائيًا.',
+  '10 gems per completed workout and 25 per achievement. Encouragement points from your log, with no purchases or spending. Rest days support consistency.':
+    'كل تمرين مكتمل بـ١٠ جواهر، وكل إنجاز بـ٢٥. هي نقاط تشجيع من سجلك، دون شراء أو إنفاق. وأيام الراحة جزء من الالتزام.',
+  'Ended short. Try a smaller target or a longer window.': 'انتهى قبل أن يكتمل. جرّب هدفًا أصغر أو مدة أطول.',
+  'Solo • counts completed workouts only • {days} left': 'وحدك • التمارين المكتملة فقط • متبقٍّ {days}',
+  'Lift goal • counts from any working set with the same load convention':
+    'هدف رفع • يُحسب من أي مجموعة أساسية سُجّل وزنها بالطريقة نفسها',
+  'Counts completed workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
+    'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
+  "Use one dumbbell's weight. Both sides must meet a unilateral goal.":
+    'اكتب وزن دمبل واحد. إن كان التمرين لكل جانب على حدة، فعلى الجانبين بلوغ الهدف.',
+  'The target is more days than the window.': 'الهدف أكثر من أيام التحدي نفسها.',
+  'You marked {value1} uncomfortable {value2}. Stop planning it? If it hurts, log the pain on Recovery.':
+    'قلت إن {value1} غير مريح ({value2}). هل نتوقف عن إدراجه في برنامجك؟ إن كان يؤلمك فسجّل الألم في صفحة الاستشفاء.',
+  "That's about {value1}% above your recent strength for {value2}. Big jumps raise injury risk and usually cost form. Try {value3} kg first; if it flies up, go heavier next time.":
+    'هذا الوزن أعلى بنحو {value1}٪ من قوتك الأخيرة عند {value2}. القفزات الكبيرة تزيد خطر الإصابة وتفسد طريقة الأداء غالبًا. جرّب {value3} كجم أولًا، وإن كان سهلًا فزد الوزن في المرة القادمة.',
+  "Your {value1} side is about {value2}% weaker. Start each set with it and match its reps on the other side. Some difference is normal; if there's pain or the gap grows, see a professional.":
+    'الجانب {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة به، وأدِّ بالجانب الآخر عدد التكرارات نفسه. بعض الفرق طبيعي؛ أما إن شعرت بألم أو ازداد الفرق فراجع مختصًا.',
+  'Estimate: your 1RM is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (an estimate, not a promise).':
+    'تقدير: أقصى وزن متوقع لك يرتفع بنحو {value1}٪ في الأسبوع. بهذه الوتيرة قد يبلغ ما بين {value2} و{value3} كجم بعد ١٢ أسبوعًا (تقدير وليس وعدًا).',
+  "Your {value1} get only {value2} a week (target {value3}) because your split doesn't train them. Add them?":
+    '{value1}: {value2} فقط في الأسبوع (الهدف {value3})، لأن تقسيم تمارينك لا يشملها. هل نضيفها؟',
+  'Unclear from the photos': 'غير واضح من الصور',
+  'First cardio session': 'أول جلسة كارديو',
+  'First mobility session': 'أول جلسة مرونة',
+  'Four consistent weeks': 'أربعة أسابيع من الالتزام',
+  'Twelve consistent weeks': 'اثنا عشر أسبوعًا من الالتزام',
+  'Three consistent months': 'ثلاثة أشهر من الالتزام',
+  'Log a few more workouts to see your weekly effort.': 'سجّل بضعة تمارين أخرى لترى مجهودك الأسبوعي.',
+  'About half the sets, ~10% lighter loads and 4 reps in reserve. Your normal plan comes back after it.':
+    'نحو نصف المجموعات، وأوزان أخف بنسبة ١٠٪ تقريبًا، و٤ تكرارات احتياطية. تعود خطتك المعتادة بعده.',
+  'Lighter week on': 'أسبوع التخفيف جارٍ',
+  'Keep going with your plan.': 'تابع خطتك.',
+  'No lighter week needed': 'لا حاجة إلى أسبوع أخف',
+  'Time for a lighter week': 'حان وقت أسبوع أخف',
+  'First full week on goal': 'أول أسبوع كامل على هدفك',
+  '25 completed workouts': '٢٥ تمرينًا مكتملًا',
+  '50 completed workouts': '٥٠ تمرينًا مكتملًا',
+  'low energy today': 'طاقتك منخفضة اليوم',
+  'Endurance: cardio minutes a week and your longest outing':
+    'التحمّل: دقائق الكارديو في الأسبوع وأطول خروج لك',
+  'Mobility: stretch and mobility minutes, and your longest holds':
+    'المرونة: دقائق الإطالة والحركة، وأطول مدد ثباتك',
+  'this exercise': 'هذا التمرين',
+  'The slow tempo is often rushed. Switch to the standard tempo (2 s down)?':
+    'كثيرًا ما تتعجل الإيقاع البطيء. هل ننتقل إلى الإيقاع العادي (نزول في ثانيتين)؟',
+  "The tempo is getting rushed. Count the way down out loud; if you can't control it, use a little less weight.":
+    'أصبح الإيقاع متعجلًا. عُدّ النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',
+  Learning: 'يتعلّم',
+  'Your next session picks up where you left off; missed sets spread over the rest of the week.':
+    'تتابع جلستك القادمة من حيث توقفت؛ وتُوزَّع المجموعات الفائتة على بقية الأسبوع.',
+  'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
+  'You missed a workout. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.':
+    'فاتك تمرين. لا يبدأ البرنامج من جديد: تمرينك القادم هو ما فاتك، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
+  'You missed {value1} workouts. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.':
+    'التمارين الفائتة: {value1}. لا يبدأ البرنامج من جديد: تمرينك القادم هو ما فاتك، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
+  '1 more session to the next level': 'يتبقى تمرين واحد للمستوى التالي',
+  '{value1} more sessions to the next level': 'التمارين المتبقية للمستوى التالي: {value1}',
+  'Only {value1}% of your sets have an effort answer. Add reps in reserve (RIR) on working sets so loads can be set more precisely.':
+    'سجّلت مجهودك في {value1}٪ فقط من المجموعات. سجّل التكرارات الاحتياطية في المجموعات الأساسية لنضبط الأوزان بدقة أكبر.',
+  '{value1}% of your sets go to failure. Stopping 1–3 reps short builds muscle about as well with less fatigue; keep failure for the last isolation set.':
+    '{value1}٪ من مجموعاتك تصل إلى الفشل. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضل بالقدر نفسه تقريبًا وبإرهاق أقل؛ فاترك الفشل لآخر مجموعة عزل.',
+  '{value1}% of your sets leave 4+ reps in the tank. Get closer to failure (1–3 reps in reserve) or add load.':
+    '{value1}٪ من مجموعاتك تترك ٤ تكرارات احتياطية أو أكثر. اقترب من الفشل (١–٣ تكرارات احتياطية) أو زد الوزن.',
+  "{value1}% of your sets are close enough to failure. That's the target.":
+    '{value1}٪ من مجموعاتك قريبة من الفشل بما يكفي. هذا هو المطلوب.',
+  'Needs measured progress without pain for the next level':
+    'يحتاج إلى تقدم مقيس دون ألم لبلوغ المستوى التالي',
+  'Not trained lately': 'لم تُمرَّن مؤخرًا',
+  'Very high volume; more adds less': 'حجم عالٍ جدًا؛ فائدة المزيد أقل',
+  'Log this lift in at least 4 different weeks to estimate a trend.':
+    'سجّل هذه الرفعة في ٤ أسابيع مختلفة على الأقل لتقدير اتجاهها.',
+  'Estimate: strength is holding steady. Some flat weeks are normal; if it lasts we can change reps or the exercise.':
+    'تقدير: القوة ثابتة. بعض الأسابيع الثابتة أمر طبيعي؛ وإن طالت فيمكننا تغيير التكرارات أو التمرين.',
+  'Accumulation block': 'مرحلة بناء الحجم',
+  "Strength is dipping on several lifts, so we're taking the deload week now instead of waiting.":
+    'القوة تنخفض في عدة رفعات، لذلك نأخذ أسبوع التخفيف الآن بدل الانتظار.',
+  "Most of your sets come close to failure. We'll raise loads more gradually to protect technique and recovery.":
+    'تقترب معظم مجموعاتك من الفشل. سنزيد الأوزان تدريجيًا أكثر حفاظًا على الأداء والتعافي.',
+  "Most of your sets reach failure. We'll raise loads more gradually to protect technique and recovery.":
+    'تصل معظم مجموعاتك إلى الفشل. سنزيد الأوزان تدريجيًا أكثر حفاظًا على الأداء والتعافي.',
+  'Got it: next time goes up in load or reps. If it stays easy we can move you to a harder version.':
+    'حسنًا: سنزيد الوزن أو التكرارات في المرة القادمة. وإن بقي سهلًا فيمكننا نقلك إلى نسخة أصعب.',
+  "We'll hold or ease off next time. If the movement itself is the problem, there's an easier option.":
+    'سنثبّت الوزن أو نخففه في المرة القادمة. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
+  'No need to push through a movement that feels wrong. Pick an option that trains the same muscle another way.':
+    'لا داعي للاستمرار في حركة غير مريحة. اختر بديلًا يمرّن العضلة نفسها بطريقة أخرى.',
+  'Nice! Add it to favourites so it shows up more?': 'رائع! هل نضيفه إلى المفضلة ليظهر أكثر؟',
+  'We can swap in a fresh variation with the same purpose; main lifts stay put so you can measure progress.':
+    'يمكننا استبداله بتنويع جديد بالغرض نفسه؛ وتبقى الرفعات الأساسية ثابتة لتقيس تقدمك.',
+  'You locked this exercise, so it stays in your plan.': 'ثبّتَّ هذا التمرين، لذلك يبقى في خطتك.',
+  'A main lift kept steady so you can master it and track progress over weeks.':
+    'تمرين أساسي يبقى ثابتًا لتتقنه وتتابع تقدمك فيه على مدى أسابيع.',
+  'An accessory that rotates every few weeks for variety.': 'تمرين مساعد يتغير كل بضعة أسابيع للتنويع.',
+  'Load comes from the set you entered at setup, a little lighter; adjust after the first set.':
+    'الوزن من المجموعة التي أدخلتها في البداية، أخف قليلًا؛ عدّله بعد أول مجموعة.',
+  "This muscle stalled, so it's heavier with fewer reps.":
+    'توقف تقدم هذه العضلة، لذلك صار الوزن أثقل والتكرارات أقل.',
+  'Performance dipped, so volume is eased.': 'انخفض الأداء، لذلك خففنا الحجم.',
+  'Heavy day: fewer reps, more load.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
+  'Volume day: more reps.': 'يوم حجم: تكرارات أكثر.',
+  'Bottom-range partials grow calves more.': 'التكرارات الجزئية في أسفل المدى تنمّي السمانة أكثر.',
+  'Missed reps twice, so the load is lighter.': 'فاتتك تكرارات مرتين، لذلك خففنا الوزن.',
+  'Holding the load until the reps are there.': 'نثبّت الوزن حتى تكتمل التكرارات.',
+  'Top of the rep range: try a harder version.': 'بلغت أعلى مدى التكرارات: جرّب نسخة أصعب.',
+  "Warm-up for today's joints.": 'إحماء لمفاصل اليوم.',
+  "You're getting stronger 💪 — and your physique?": 'قوتك تزداد 💪 فماذا عن بنيتك؟',
+  "The photos couldn't be used. Retake them in better light with your body fully in frame.":
+    'تعذر استخدام الصور. أعد التقاطها في إضاءة أفضل مع ظهور جسمك كاملًا في الإطار.',
+  "We couldn't get a reliable reading, so nothing is shown. Try clearer photos or later.":
+    'لم نحصل على قراءة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
+  'The service is unavailable right now. You can save the photos and analyze them later.':
+    'الخدمة غير متاحة الآن. يمكنك حفظ الصور وتحليلها لاحقًا.',
+  'Upper body ahead': 'الجزء العلوي متقدم',
+  'Front ahead of back': 'الأمام متقدم على الظهر',
+  'Front and back balanced': 'الأمام والظهر متوازنان',
+  'Back ahead of front': 'الظهر متقدم على الأمام',
+  'Slight left/right difference': 'فرق بسيط بين اليمين واليسار',
+  'Clear left/right difference': 'فرق واضح بين اليمين واليسار',
+  'Too far away': 'بعيد جدًا',
+  'Too close': 'قريب جدًا',
+  'Not gym wear': 'الملابس غير رياضية',
+  'Body not fully in frame': 'الجسم غير ظاهر كاملًا في الإطار',
+  'Different conditions from last time': 'ظروف مختلفة عن المرة الماضية',
+  'Not a body photo': 'ليست صورة جسم',
+  'Adults only': 'للبالغين فقط',
+  'Phone at chest height, 2–3 m away, your body in frame from head to at least the knees.':
+    'الهاتف على ارتفاع الصدر وعلى بعد ٢–٣ أمتار، وجسمك في الإطار من الرأس إلى الركبتين على الأقل.',
+  "Shorts and sports top (or swimwear). Your face isn't needed — crop below the chin if you like.":
+    'سروال قصير وملابس رياضية (أو ملابس سباحة). لا حاجة إلى وجهك؛ يمكنك قص الصورة أسفل الذقن.',
+  'Relaxed, natural stance: front, side and back. Same pose every time.':
+    'وقفة مريحة وطبيعية: من الأمام والجانب والخلف. الوضعية نفسها في كل مرة.',
+  'No data': 'لا توجد بيانات',
+  'Somewhat tired': 'متعب قليلًا',
+  'An estimate from your recent training and how you feel, not a medical test. Pain is not soreness.':
+    'تقدير من تمارينك الأخيرة وشعورك، وليس فحصًا طبيًا. الألم غير إجهاد العضلات.',
+  "Only affects exercises you haven't logged yet.": 'يؤثر فقط في التمارين التي لم تسجّلها بعد.',
+  'Last check: {date} · {n} test': 'آخر مرة: {date} • {n} من ٣ اختبارات',
+  'Last check: {date} · {n} tests': 'آخر مرة: {date} • {n} من ٣ اختبارات',
+  'Three simple tests, each optional. Stop at once if you feel pain, dizziness or chest tightness.':
+    'ثلاثة اختبارات بسيطة، وكل منها اختياري. توقف فورًا إذا شعرت بألم أو دوار أو ضيق في صدرك.',
+  'Comparing with: ': 'نقارن بـ: ',
+  'No sex given': 'الجنس غير مذكور',
+  'Sex (to compare with the right table)': 'الجنس (لنقارن بالجدول الصحيح)',
+  'No age given, so we compare with the 30–39 table.': 'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',
+  'Bodyweight makes first-time loads more accurate. It is saved to your weight log.':
+    'وزنك يجعل أوزان البداية أدق، ويُحفظ في سجل وزنك.',
+  'Body straight head to heels, chest to a fist above the floor. Stop when your form breaks.':
+    'جسمك خط واحد من رأسك إلى كعبيك، وصدرك ينزل حتى يبعد قبضة عن الأرض. توقف عندما تختل الحركة.',
+  'Reps (most with good form)': 'التكرارات (أكبر عدد بأداء سليم)',
+  'Sit-to-stand': 'القيام والجلوس',
+  'A steady chair against a wall, arms crossed. Stand fully and sit fully; count each stand in 30 seconds.':
+    'كرسي ثابت ظهره إلى الحائط، وذراعاك متقاطعتان على صدرك. قم واجلس تمامًا، وعُدّ مرات القيام في ٣٠ ثانية.',
+  'Elbows under shoulders, body straight. Stop when your hips sag or rise.':
+    'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل وسطك أو يرتفع.',
+  "Time's up! How many stands?": 'انتهى الوقت! كم مرة قمت؟',
+  'One less': 'أنقص واحدًا',
+  'One more': 'زد واحدًا',
+  'See my result': 'اعرض النتيجة',
+  'I stopped because of pain': 'توقفت بسبب ألم',
+  'Check the numbers: whole counts, and bodyweight between 30 and 350 kg.':
+    'راجع الأرقام: العدد دون كسور، والوزن من ٣٠ إلى ٣٥٠ كجم.',
+  "Well done, {name}! Here's my estimate for your start.": 'أحسنت يا {name}! هذا تقديري لبدايتك.',
+  "Here's my estimate for your start.": 'هذا تقديري لبدايتك.',
+  'First-time loads start at the usual estimate.': 'تبدأ أوزان البداية من التقدير المعتاد.',
+  'First-time loads start {p}% heavier. Your first sets fine-tune the rest.':
+    'أوزان البداية أثقل بنسبة {p}٪، ومجموعاتك الأولى تضبط الباقي.',
+  'First-time loads start {p}% lighter. They rise quickly as you log.':
+    'أوزان البداية أخف بنسبة {p}٪، وتزيد بسرعة مع كل تسجيل.',
+  'No tests logged, so we start at the usual estimate.': 'لا اختبارات مسجّلة، لذلك نبدأ بالتقدير المعتاد.',
+  'Gentler volume and effort at first. Change it any time in Program.':
+    'حجم وجهد أهدأ في البداية. غيّره في أي وقت من «البرنامج».',
+  "Sit-to-stand is below the usual range for your age. We'll build balance and leg strength gently. Talk to your doctor if you have falls or dizziness.":
+    'قيامك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تقع أو تشعر بدوار، فاستشر طبيبك.',
+  'Because of pain, start with Care mode and keep starting loads light.':
+    'بسبب الألم، ابدأ بوضع العناية واجعل أوزان البداية خفيفة.',
+  'An estimate from simple field tests, not a medical check. The sets you log always take over.':
+    'تقدير من اختبارات بسيطة، وليس كشفًا طبيًا. ما تسجّله أهم دائمًا.',
+
+  "This workout isn't available": 'هذا التمرين غير متاح',
+  'Open a completed workout from your history.': 'افتح تمرينًا مكتملًا من سجلك.',
+  'Edit mode: correct or remove any set, or reorder exercises. Every change can be undone.':
+    'وضع التصحيح: صحّح أي مجموعة أو أزلها، أو رتّب التمارين. يمكن التراجع عن كل تغيير.',
+  'Another device changed this log. Resolve the sync conflict in your account before editing.':
+    'عدّل جهاز آخر هذا السجل. راجع تعارض المزامنة في حسابك قبل التصحيح.',
+  'No performed sets remain in this log. The original plan is retained.':
+    'لم تبقَ مجموعات في هذا السجل. الخطة الأصلية محفوظة.',
+  'Check the values. Reps must be whole numbers; load and RIR may be unknown.':
+    'راجع الأرقام. التكرارات أعداد صحيحة، ويمكن ترك الوزن وRIR فارغين.',
+  'This set changed or could not be saved. Return to the log and retry.':
+    'تغيّرت المجموعة أو لم يُحفظ التصحيح. عُد إلى السجل وحاول مجددًا.',
+  'Correction saved and included in progress.': 'حُفظ التصحيح واحتُسب في تقدمك.',
+  'The sets changed or removal could not be saved. Review the log and retry.':
+    'تغيّرت المجموعات أو لم تُحفظ الإزالة. راجع السجل وحاول مجددًا.',
+  'Removed from totals. Restore each original set using Undo below.':
+    'أُزيلت من المجاميع. يمكنك إعادة كل مجموعة كما كانت من «تراجع» في الأسفل.',
+  'Undo could not save or the set changed afterward. Review the log before retrying.':
+    'لم يُحفظ التراجع أو تغيّرت المجموعة بعده. راجع السجل قبل المحاولة مجددًا.',
+  'Restored the original set and recalculated progress.': 'أعدنا المجموعة الأصلية وحسبنا التقدم من جديد.',
+  'The order could not save. Please retry.': 'لم يُحفظ الترتيب. حاول مجددًا.',
+  'Add a note to this workout': 'أضف ملاحظة إلى هذا التمرين',
+  'e.g. short sleep, packed gym, knee a bit sore': 'مثلًا: نوم قليل، النادي مزدحم، ركبتي متعبة قليلًا',
+  'The correction updates progress, readiness and gems. The original date and load unit are retained.':
+    'يُحتسب التصحيح في تقدمك واستشفائك وجواهرك. يبقى التاريخ ووحدة الوزن كما كانا.',
+  'Remove this set from the log?': 'هل تزيل هذه المجموعة من السجل؟',
+  'Remove all sets of this exercise from the log?': 'هل تزيل كل مجموعات هذا التمرين من السجل؟',
+  'It will stop contributing to exposure and progress. Undo is available; the original plan is retained.':
+    'لن تُحتسب في الجهد والتقدم، ويمكنك التراجع. الخطة الأصلية محفوظة.',
+  'Confirm removal': 'نعم، أزلها من السجل',
+  'Remove the whole exercise from the log': 'أزل التمرين كله من السجل',
+  'Move earlier': 'قدّمه على التمرين السابق',
+  'Move later': 'أخّره بعد التمرين التالي',
+  'No corrections yet.': 'لا تصحيحات بعد.',
+  'Original plan and correction history': 'الخطة الأصلية وسجل التصحيحات',
+  'Restore set': 'أعد المجموعة',
+  'Undo edit': 'تراجع عن التصحيح',
+  "We can't find this workout. It may have been removed or corrected.":
+    'لا نجد هذا التمرين. ربما حُذف أو صُحح.',
+  'We logged what happened. Rest that area.': 'سجّلنا ما حدث. أرح هذه المنطقة.',
+  'Nice work! Workout saved.': 'أحسنت! حُفظ التمرين.',
+  'Your next workout will use your schedule and recovery when you start it.':
+    'يُحسب تمرينك القادم من جدولك واستشفائك عندما تبدؤه.',
+  "Today's wins": 'إنجازات اليوم',
+  'Your first rank on this lift': 'رتبتك الأولى في هذه الرفعة',
+  'A new badge for your collection': 'وسام جديد لمجموعتك',
+  'Every workout you finish earns gems': 'كل تمرين تنهيه يكسبك جواهر',
+  'Your work is saved. Every set builds your personal history, even without a new record.':
+    'حُفظ تمرينك. كل مجموعة تبني سجلك الشخصي، حتى دون رقم قياسي جديد.',
+  'From working sets only, not warm-ups.': 'من المجموعات الأساسية فقط، لا الإحماء.',
+  'You can correct any number later': 'يمكنك تصحيح أي رقم لاحقًا',
+  'See your progress': 'عرض تقدمك',
+  'Thanks! Your feedback is saved.': 'شكرًا! حُفظت ملاحظاتك.',
+  'Note… e.g. short sleep, packed gym': 'ملاحظة… مثلًا: نوم قليل، نادٍ مزدحم',
+  'The note could not be saved. Please retry.': 'تعذر حفظ الملاحظة. حاول مجددًا.',
+  'Note saved with this workout.': 'حُفظت الملاحظة مع هذا التمرين.',
+  'Logged on Velmo': 'مسجّل على فيلمو',
+  'Sharing is unavailable on this device': 'المشاركة غير متاحة على هذا الجهاز',
+  'How is this rank worked out?': 'كيف تُحسب هذه الرتبة؟',
+  'How is this number worked out?': 'كيف يُحسب هذا الرقم؟',
+  'gems from this workout': 'جواهر من هذا التمرين',
+  'Take your starting photos 📸': 'التقط صور البداية 📸',
+  'Same spot and light every time — ideally in the morning before eating, with no pump.':
+    'المكان نفسه والإضاءة نفسها كل مرة، ويفضّل صباحًا قبل الأكل ودون انتفاخ التمرين.',
+  'Image sharing did not finish. You can share the text recap.':
+    'لم تكتمل مشاركة الصورة. يمكنك مشاركة الملخص النصي.',
+  Worked: 'عمل مباشر',
+  'Strength rank': 'رتبة القوة',
+  "Men's table": 'جدول الرجال',
+  "Women's table": 'جدول النساء',
+  'Published strength tables are split by sex. Choose the table to compare with — we never guess it.':
+    'جداول القوة المنشورة مقسومة إلى رجال ونساء. اختر ما تُقارن به؛ فنحن لا نخمّنه أبدًا.',
+  'We need your bodyweight to compare your strength with the tables.':
+    'نحتاج إلى وزنك أولًا لنقارن قوتك بالجداول.',
+  'Log a working set of {value1} or fewer to unlock your rank.':
+    'سجّل مجموعة أساسية من {value1} أو أقل لتظهر رتبتك.',
+  'You reached the top tier of the table.': 'بلغت أعلى رتبة في الجدول.',
+  'Compared with published strength tables (estimated 1RM ÷ your bodyweight), not a ranking of Velmo users. Uses your best pain-free working set of up to {value1} in the last year. Rules {value2}.':
+    'مقارنة بجداول قوة منشورة (أقصى وزن متوقع ÷ وزنك)، وليست ترتيبًا لمستخدمي فيلمو. من أفضل مجموعة أساسية دون ألم، حتى {value1}، في آخر سنة. القواعد {value2}.',
+  Confusing: 'غير واضح',
+  Trained: 'تمرّنت',
+  'Muscles trained': 'عضلات تمرّنت',
+  'Workout saved.': 'حُفظ التمرين.',
+  'Nice work! Workout saved, plus a new record on {value1}.': 'أحسنت! حُفظ التمرين، مع رقم جديد في {value1}.',
+  'We saved what happened. See a doctor before any other workout.':
+    'سجّلنا ما حدث. راجع طبيبًا قبل أي تمرين آخر.',
+  'First workout done! +10 gems and the "First workout" badge (+25).':
+    'اكتمل أول تمرين! \u2066+١٠\u2069 جواهر، ووسام «أول تمرين مكتمل» (\u2066+٢٥\u2069).',
+  'Close recap': 'أغلق الملخص',
+  'Rank up': 'رتبة جديدة',
+  'First rank': 'أول رتبة',
+  'Up from {value1}': 'ارتفعت من {value1}',
+  'The last three workouts felt rough': 'كانت آخر ٣ تمارين صعبة',
+  'Hard set = a logged working set. Near failure = 0–3 reps in reserve. Stimulus counts easy sets for less (4–5 RIR = ¾, 6+ = ½). An estimate, not measured growth.':
+    'تُحسب هنا المجموعات الأساسية فقط. قريبة من الفشل = ٠–٣ تكرارات احتياطية. والتحفيز يحسب المجموعات السهلة بأقل (٤–٥ احتياطية = ¾، و٦ أو أكثر = ½). هذا تقدير وليس قياسًا للنمو.',
+  "Hard sets per week (last 4 weeks' average). This is the training dose a muscle gets, not a measurement of its size.":
+    'المجموعات الأساسية في الأسبوع (متوسط آخر ٤ أسابيع). هذا قدر تمرين العضلة، وليس قياسًا لحجمها.',
+  'Training experience from your logged sets, not a measure of muscle size.':
+    'هذه خبرتك التدريبية من مجموعاتك المسجلة، وليست قياسًا لحجم العضلة.',
+  'Muscle goals track weekly work, not measured size. Left and right execution counts as one paired set. Compound work is credited across muscles.':
+    'يتابع هدف العضلة تمرينها الأسبوعي لا حجمها. اليسار واليمين مجموعة واحدة، والتمرين المركّب يُوزَّع على عضلاته.',
+  'We compare your estimated one-rep max ÷ bodyweight with published strength tables. Not a ranking of users.':
+    'نقارن أقصى وزن متوقع لك ÷ وزن جسمك بجداول قوة منشورة. هذا ليس ترتيبًا بين المستخدمين.',
+  'Best pain-free working set of up to {value1} in the last 365 days. Rules {value2}.':
+    'أفضل مجموعة أساسية دون ألم، حتى {value1}، في آخر ٣٦٥ يومًا. القواعد {value2}.',
+  "From your best set each week (last 16 weeks), with a slope one great or bad day can't swing. Gains slow over time, so the 12-week range is conservative.":
+    'من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا). يوم واحد جيد أو سيئ لا يغيّر الاتجاه. وتتباطأ الزيادة مع الوقت، لذلك فتقدير ١٢ أسبوعًا متحفّظ.',
+  'At this pace: {value1} in 4 weeks, {value2} in 12 weeks. An estimate, not a promise.':
+    'إذا واصلت هكذا: {value1} بعد ٤ أسابيع، و{value2} بعد ١٢ أسبوعًا. هذا تقدير وليس وعدًا.',
+  'Focus added. Undo here, or later in Program → temporary adjustments.':
+    'أُضيف التركيز. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
+  'Done. Undo here, or later in Program → temporary adjustments.':
+    'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
+  'Muscle mastery starts with your first working sets.': 'يبدأ إتقان العضلات من أولى مجموعاتك الأساسية.',
+  'A record shows when you beat your best earlier set of the same exercise.':
+    'حين تتجاوز أفضل مجموعة سابقة لك في أي تمرين، ستجدها هنا.',
+  'More comparable sessions over enough time are needed to assess a plateau.':
+    'نحتاج إلى تمارين متشابهة أكثر على مدى أطول لنحكم.',
+  '3 photos; AI points out muscles that need work — only with your consent':
+    '٣ صور يبيّن منها الذكاء الاصطناعي العضلات التي تحتاج إلى عمل، بموافقتك فقط',
+  '3 photos every few weeks; with your OK, AI points out muscles that need work':
+    '٣ صور كل بضعة أسابيع، وبموافقتك يبيّن الذكاء الاصطناعي العضلات التي تحتاج إلى عمل',
+  'Remove an older photo first; this device stores up to {limit} photos.':
+    'احذف صورة أقدم أولًا. أقصى عدد من الصور على هذا الهاتف: {limit}.',
+  "One reading isn't a trend — log a few times a week.": 'قراءة واحدة ليست اتجاهًا. سجّل عدة مرات في الأسبوع.',
+  'Your private photos are stored on this device only; they are not synced and never shown to friends.':
+    'تُحفظ صورك الخاصة على هذا الهاتف فقط: لا تُزامَن ولا تظهر لأصدقائك أبدًا.',
+  'The AI check-in is optional: photos are sent for analysis only after you agree and tap Analyse yourself.':
+    'متابعة الذكاء الاصطناعي اختيارية: لا تُرسل الصور للتحليل إلا بعد أن توافق وتضغط «حلّل» بنفسك.',
+  'The result is an estimate from 3 photos, not a measurement. Your program changes only if you accept a focus.':
+    'النتيجة تقدير من ٣ صور وليست قياسًا. لا يتغير برنامجك إلا إذا وافقت على تركيز.',
+  'You can delete any photo or result at any time.': 'يمكنك حذف أي صورة أو نتيجة في أي وقت.',
+  'Where do my photos go?': 'أين تذهب صوري؟',
+  'On your device only': 'على جهازك فقط',
+  'Never sent to friends or sync.': 'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا.',
+  'Never sent to friends or sync — or to AI unless you run a check-in yourself.':
+    'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا، ولا تصل إلى الذكاء الاصطناعي إلا إذا أجريت متابعة بنفسك.',
+  'Optional: waist, chest, arm… measure under the same conditions each time.':
+    'اختياري: الخصر، الصدر، الذراع… قِس كل مرة في الظروف نفسها.',
+  'Measurements are optional (centimetres or inches, following your units). Compare under similar conditions.':
+    'القياسات اختيارية (بالسنتيمتر أو البوصة حسب وحداتك). قارن في ظروف متشابهة.',
+  Waist: 'الخصر',
+  Hips: 'الحوض',
+  '{change} since first': '{change} منذ أول مرة',
+  'First entry': 'أول قياس',
+  '{change} {unit} a week': '{change} {unit} في الأسبوع',
+  'Lifts are up — time for check-in photos': 'زادت أوزانك، حان وقت صور المتابعة',
+  'Physique check-in due': 'حان موعد صور المتابعة',
+  'Needs work: {muscles} • next in {days}': 'يحتاج إلى عمل: {muscles} • التالية بعد {days}',
+  'Next check-in in {days}': 'المتابعة التالية بعد {days}',
+  'Both are of the same day.': 'الصورتان من اليوم نفسه.',
+  '{days} apart. Use the same light and time of day for a fair comparison.':
+    'بينهما {days}. لمقارنة عادلة، صوّر في الإضاءة والوقت نفسيهما.',
+  'Photo was not saved': 'لم تُحفظ الصورة',
+  "AI analysis isn't available right now": 'تحليل الذكاء الاصطناعي غير متاح الآن',
+  "The service isn't connected. Save the photos and compare them yourself in Progress photos.":
+    'الخدمة غير متصلة. احفظ الصور وقارن بنفسك في «صور التقدم».',
+  'Analysis needs sign-in. You can still save the photos and compare them yourself.':
+    'يتطلب التحليل تسجيل الدخول. يمكنك حفظ الصور والمقارنة بنفسك.',
+  'Photo analysis is for people 18 and over. You can still save the photos and compare them yourself.':
+    'تحليل الصور لمن بلغوا ١٨ عامًا. يمكنك حفظ الصور والمقارنة بنفسك.',
+  'Send the photos to AI for analysis': 'أرسل الصور إلى الذكاء الاصطناعي ليحللها',
+  'Adults only (18+). The photos show your body.': 'لمن بلغوا ١٨ عامًا فقط. يظهر جسمك في الصور.',
+  'What {provider} gets: the photos you took here, with your training goal and experience, and your sex and weight goal if you gave them.':
+    'ما يصل إلى {provider}: الصور التي التقطتها هنا، ومعها هدفك وخبرتك في التمرين، وجنسك وهدف وزنك إن كنت قد أدخلتهما.',
+  'What {provider} gets: the photos you took here and those of {date}, with your training goal and experience, and your sex and weight goal if you gave them.':
+    'ما يصل إلى {provider}: الصور التي التقطتها هنا وصور {date}، ومعها هدفك وخبرتك في التمرين، وجنسك وهدف وزنك إن كنت قد أدخلتهما.',
+  "Our server doesn't keep the photos; the AI provider has its own policy. The result is saved on your phone.":
+    'لا يحتفظ خادمنا بالصور، ولمزوّد الذكاء الاصطناعي سياسته. تُحفظ النتيجة على هاتفك.',
+  'This is the same consent as for food photos.': 'هذه هي الموافقة نفسها الخاصة بصور الطعام.',
+  'Delete this result (photos stay in Progress photos)': 'احذف هذه النتيجة (تبقى الصور في «صور التقدم»)',
+  "Physique check-ins are paused during pregnancy. Train comfortably with your doctor's guidance.":
+    'صور المتابعة متوقفة أثناء الحمل. الأهم الآن أن تتمرني براحة وبإشراف طبيبك.',
+  'This is an estimate from 3 photos, not a measurement. Light and angle matter.':
+    'هذه قراءة تقديرية من ٣ صور، وليست قياسًا. تؤثر فيها الإضاءة والزاوية.',
+  'Low confidence or not clearly visible — not used to change your program.':
+    'الثقة قليلة أو العضلة غير واضحة، لذلك لن نغيّر برنامجك من أجلها.',
+  "Rated 1–5 against your own physique, not anyone else's.":
+    'التقييم من ١ إلى ٥ مقارنةً بجسمك أنت، لا بجسم غيرك.',
+  'This device already holds {max} progress photos. Delete older ones in Progress photos first.':
+    'على هاتفك {max} صورة تقدّم، وهذا هو الحد. احذف القديم من «صور التقدم» أولًا.',
+  'Camera unavailable. Pick a photo from the gallery.': 'الكاميرا غير متاحة. اختر صورة من المعرض.',
+  'Photos stay on your device. AI is optional and runs only when you agree and tap Analyse.':
+    'تبقى الصور على جهازك. الذكاء الاصطناعي اختياري، ولا يعمل إلا إذا وافقت وضغطت «حلّل».',
+  'We removed {n} note(s) that judged looks or read like medical advice.':
+    'حذفنا ملاحظات تحكم على الشكل أو تشبه النصيحة الطبية: {n}.',
+  'Done! Your program will prioritise these for {weeks}: earlier in the workout, more often and with extra sets.':
+    'تم! سيركّز برنامجك عليها {weeks}: في أول التمرين، ومرات أكثر، ومجموعات إضافية.',
+  '3. Analysis, with your OK': '٣. تحليل بموافقتك',
+  'Your log agrees: no sets a week of {target}.': 'يؤكد سجلك ذلك: لا مجموعات في الأسبوع من أصل {target}.',
+  'You do about {sets} a week; focus moves it first in the workout.':
+    'تؤدي حوالي {sets} في الأسبوع. التركيز يجعلها في أول التمرين.',
+  'Deletion did not finish. Retry.': 'لم يكتمل الحذف. حاول مرة أخرى.',
+  'Save did not finish': 'لم يكتمل الحفظ',
+  'Delete photo': 'احذف الصورة',
+  'Hide comparison': 'أخفِ المقارنة',
+  "Log today's weight": 'سجّل وزن اليوم',
+  Latest: 'آخر وزن',
+  'Week average {weight}': 'متوسط الأسبوع {weight}',
+  'Why the average?': 'لماذا المتوسط؟',
+  'Weight swings day to day with water and food. The average shows the real trend.':
+    'يتغير الوزن من يوم إلى آخر بسبب الماء والطعام. المتوسط يبيّن الاتجاه الحقيقي.',
+  'Trend {trend} over the last 4 weeks': 'الاتجاه {trend} في آخر ٤ أسابيع',
+  'Weight over the last 8 weeks': 'وزنك في آخر ٨ أسابيع',
+  'The trend uses the last 4 weeks, so one salty meal barely moves it.':
+    'يُحسب الاتجاه من آخر ٤ أسابيع، فلا تكاد وجبة مالحة واحدة تغيّره.',
+  'Set a weight goal (optional)': 'حدد هدفًا للوزن (اختياري)',
+  'At a safe pace, no faster than 1% of your weight a week': 'بوتيرة آمنة، لا تزيد على ١٪ من وزنك في الأسبوع',
+  '{pace} a week, a safe pace • edit': '{pace} في الأسبوع، وتيرة آمنة • عدّل',
+  '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
+  'Mornings before eating compare best. Weighing earns no gems.':
+    'أفضل وقت للمقارنة صباحًا قبل الأكل. لا جواهر مقابل تسجيل الوزن.',
+  'That pace exceeds ~1% of bodyweight per week. Choose a longer period to protect health and muscle.':
+    'هذا أسرع من نحو ١٪ من وزنك في الأسبوع. اختر مدة أطول حفاظًا على صحتك وعضلاتك.',
+  'Log your current weight first.': 'سجّل وزنك الحالي أولًا.',
+  'Your entries': 'سجلاتك',
+  'Remove goal': 'احذف الهدف',
+  'From your log; they need your OK': 'من سجلك، وبموافقتك',
+  'A review of your log, not a measure of muscle growth. Nothing changes without your OK.':
+    'هذه مراجعة لسجلك وليست قياسًا لنمو العضلات. لا يتغير شيء دون موافقتك.',
+  'Burn is a broad resistance-training estimate using body weight logged within 30 days. Time includes rest; mixed cardio stays unknown. Calories are not added to food targets.':
+    'السعرات المحروقة تقدير عام لتمارين المقاومة من وزنك المسجّل في آخر ٣٠ يومًا. يشمل الوقت الراحة، ولا تُحسب التمارين التي فيها كارديو. ولا تُضاف السعرات إلى أهداف طعامك.',
+  'Progress uses logged performance, not guesses about muscle growth.':
+    'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
+  'Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It is an estimate, not a lab test.':
+    'سجّل مشيًا أو جريًا ثابتًا ١٠ دقائق أو أكثر، بالمسافة ومتوسط النبض، واكتب سنة ميلادك، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
+};

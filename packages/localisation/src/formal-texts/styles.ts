@@ -1,0 +1,443 @@
+/** Of the training styles. */
+export const STYLES_TEXTS: Readonly<Record<string, string>> = {
+  'New step: two sets today; the third comes once both reach the bottom of the range.':
+    'مستوى جديد: مجموعتان اليوم، وتأتي الثالثة عندما تبلغان أول المدى.',
+  'Warm up your wrists for a minute first (circles and light palm presses). Parallettes ease the wrists if you have them.':
+    'سخّن الرسغين دقيقة أولًا (دوائر وضغط خفيف بالكفين). المقابض المتوازية تريح الرسغين إن كانت لديك.',
+  'Your last two workouts felt easy, so this one gets an extra set.':
+    'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
+  'The lighter week you picked: one set fewer and no increase.':
+    'الأسبوع الأخف الذي اخترته: مجموعة أقل ودون زيادة.',
+  "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. A towel on a sturdy door gives you rows; a doorway bar opens the pull-up ladder.":
+    'لا يوجد ما تسحب عليه (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. منشفة على باب متين تتيح لك التجديف، وعقلة الباب تفتح سلّم العقلة.',
+  'Extra sets on your ladders (and a short finisher if there was still time) so the workout fills the time you picked.':
+    'أضفنا مجموعات إلى سلالمك (وتمرين ختام قصيرًا إن بقي وقت) ليملأ التمرين الوقت الذي اخترته.',
+  "You haven't done the level check yet: two minutes on the Calisthenics screen puts each ladder at your level instead of a guess.":
+    'لم تُجرِ اختبار المستوى بعد: دقيقتان في صفحة الكالستنكس ويبدأ كل سلّم من مستواك بدل التخمين.',
+  'How many clean full push-ups can you do in a row?': 'كم ضغطة كاملة سليمة يمكنك أداؤها على التوالي؟',
+  'How many strict pull-ups (full hang to chin over the bar)?':
+    'كم عقلة كاملة (من التعلق التام حتى تتجاوز الذقن العارضة)؟',
+  'If none: how many seconds can you hang from the bar?': 'إن لم تستطع أي عقلة: كم ثانية يمكنك التعلق؟',
+  'How many full dips on parallel bars?': 'كم تمرين متوازي كاملًا على العارضتين؟',
+  'How many clean bodyweight squats in a row?': 'كم سكوات سليمًا بوزن الجسم على التوالي؟',
+  'How many seconds can you hold a handstand against a wall?':
+    'كم ثانية يمكنك الوقوف على يديك مستندًا إلى الجدار؟',
+  'Both in the same session': 'الاثنان في الجلسة نفسها',
+  'Skills first, then the calisthenics ladders, then the gym lifts':
+    'المهارات أولًا، ثم سلالم الكالستنكس، ثم الأثقال',
+  'Hybrid: calisthenics for the groups you chose as bodyweight, gym lifts for the rest. Every set comes out of the same weekly budget per muscle.':
+    'هجين: كالستنكس للمجموعات التي اخترتها بوزن الجسم، وأثقال للباقي. كل المجموعات محسوبة من الحصة الأسبوعية نفسها لكل عضلة.',
+  'Calisthenics day: skills and bodyweight ladders, plus only the groups you keep on the gym.':
+    'يوم الكالستنكس: مهارات وسلالم بوزن الجسم، مع المجموعات التي أبقيتها على الأثقال فقط.',
+  'Gym day today. Your ladders carry on from where they are on the next calisthenics day.':
+    'اليوم يوم الأثقال. تتابع سلالمك من حيث توقفت في يوم الكالستنكس القادم.',
+  'CrossFit: warm-up, a strength or skill piece, the WOD, then a cool-down.':
+    'كروس فت: تسخين، ثم قوة أو مهارة، ثم الـ WOD، ثم تهدئة.',
+  'First CrossFit sessions: a short foundations WOD to learn the movements while your body adapts.':
+    'أولى تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتاد جسمك.',
+  'Early weeks (or back after a break): less volume, capped eccentric-heavy reps, no sets to failure.':
+    'الأسابيع الأولى (أو العودة بعد انقطاع): حجم أقل وتكرارات نزول ثقيلة محدودة، ودون الوصول إلى الفشل.',
+  "Today's WOD level was scaled for safety.": 'عُدّل مستوى الـ WOD اليوم حفاظًا على سلامتك.',
+  "The WOD's muscles are still taxed: cardio intervals instead today.":
+    'ما زالت عضلات الـ WOD مرهقة: فترات كارديو بدلًا منه اليوم.',
+  'Benchmark day: log your score to compare later.': 'يوم الاختبار المرجعي: سجّل نتيجتك لتقارنها لاحقًا.',
+  "There's a time cap: when it runs out, stop and log the reps you finished.":
+    'يوجد حد زمني: عند انتهائه توقف وسجّل التكرارات التي أتممتها.',
+  'Light technique practice before the strength work: clean reps, light load, not a workout.':
+    'تدريب خفيف على الأداء قبل تمارين القوة: تكرارات سليمة بوزن خفيف، وليس تمرينًا كاملًا.',
+  'No WOD fits your kit and limits today; strength work only.':
+    'لا يوجد WOD يناسب أدواتك وحدودك اليوم؛ تمارين القوة فقط.',
+  "The benchmark you picked doesn't fit today (kit, level or its length), so you get a different WOD, not under its name.":
+    'الاختبار المرجعي الذي اخترته غير مناسب اليوم (الأدوات أو المستوى أو المدة)، لذلك ستؤدي WOD آخر لا يحمل اسمه.',
+  'WOD movement style changed': 'تغيّر أسلوب الحركة في تمارين WOD',
+  'Running space: yes': 'يوجد مكان للجري',
+  'Running space: no': 'لا يوجد مكان للجري',
+  'Your CrossFit skills were updated': 'حُدّثت مهاراتك في الكروس فت',
+  'Rep scheme for time': 'تكرارات متناقصة بأسرع وقت',
+  'Rx (as written)': 'كما هو مكتوب (Rx)',
+  'Powerbuilding: one heavy lift, then size work.': 'قوة وتضخيم: رفعة ثقيلة واحدة، ثم تمارين الحجم.',
+  "Meet day: if you're competing, use the attempts and warm-up card instead of this workout.":
+    'يوم البطولة: إن كنت ستشارك، فاستخدم بطاقة المحاولات والإحماء بدل هذا التمرين.',
+  'Meet prep is paused until care mode allows these lifts.':
+    'التحضير للبطولة متوقف حتى يسمح وضع العناية بهذه الرفعات.',
+  'The saved meet has passed; back to the regular cycle.':
+    'مضى موعد البطولة المحفوظة؛ عدنا إلى الدورة المعتادة.',
+  'A lift that hurt in the last 48 h is out today, with its variations.':
+    'رفعة آلمتك خلال آخر ٤٨ ساعة مستبعدة اليوم هي وتنويعاتها.',
+  "A lift isn't possible with your kit or limits today, so it's left out.":
+    'رفعة غير ممكنة بأدواتك أو قيودك اليوم، لذلك استُبعدت.',
+  "The main lifts come first, while you're fresh.": 'الرفعات الأساسية أولًا وأنت في كامل نشاطك.',
+  'A lower-back-friendly stand-in for the competition lift today.':
+    'بديل أخف على أسفل الظهر بدل الرفعة الأساسية اليوم.',
+  'Light technique work: clean sets far from failure.':
+    'تدريب خفيف على الأداء: مجموعات سليمة بعيدة عن الفشل.',
+  'Chosen for the sticking point you set.': 'اختير لنقطة التعثر التي حددتها.',
+  "A heavy spine day in the last 48 h: today's squat/deadlift stays light (RPE 7).":
+    'كان هناك يوم ثقيل على الظهر خلال آخر ٤٨ ساعة: السكوات والديدلفت اليوم أخف (RPE 7).',
+  'Enough heavy spine days this week, so today is lighter.':
+    'أيام ثقيلة على الظهر تكفي هذا الأسبوع، لذلك اليوم أخف.',
+  'No spotter or safeties: heavy bench stops at RPE 8.':
+    'دون مساعد أو حواجز أمان: يتوقف البنش الثقيل عند RPE 8.',
+  'No safeties or spotter: heavy squats stop at RPE 8.':
+    'دون حواجز أمان أو مساعد: يتوقف السكوات الثقيل عند RPE 8.',
+  'Low energy: no top set, only lighter sets.': 'طاقتك منخفضة: دون مجموعة ثقيلة، مجموعات أخف فقط.',
+  'These muscles are still taxed: lighter sets, one fewer.':
+    'ما زالت هذه العضلات مرهقة: مجموعات أخف، وأقل بواحدة.',
+  'No heavy singles yet: at least 3 reps while the base builds.':
+    'لا تكرارات مفردة ثقيلة بعد: ٣ تكرارات على الأقل ريثما يُبنى الأساس.',
+  'This lift lags the others a little, so it gets one more set.':
+    'هذه الرفعة متأخرة قليلًا عن غيرها، لذلك لها مجموعة إضافية.',
+  "A heavy single needs at least 12 logged days of this lift, so today's test uses reps.":
+    'يحتاج التكرار المفرد الثقيل إلى ١٢ يومًا مسجّلًا على الأقل لهذه الرفعة، لذلك يكون اختبار اليوم بالتكرارات.',
+  'No spotter or safety arms, so no max single: the test uses reps and stops early.':
+    'لا مساعد ولا أذرع أمان، لذلك لا تكرار مفرد أقصى: يكون الاختبار بالتكرارات ويتوقف مبكرًا.',
+  'You did a near-max single in the last 8 weeks, so this time the test uses reps.':
+    'أديت تكرارًا مفردًا قريبًا من الأقصى خلال آخر ٨ أسابيع، لذلك يكون الاختبار هذه المرة بالتكرارات.',
+  'You chose the rep test instead of a single.': 'اخترت اختبار التكرارات بدل التكرار المفرد.',
+  "Test postponed: you're taxed today or your back is still loaded from a heavy day. It comes back on a fresher day.":
+    'تأجل الاختبار: أنت مرهق اليوم أو ما زال ظهرك متأثرًا بيوم ثقيل. سيعود في يوم أنسب.',
+  'Test safety: set the safety arms/pins just below the bottom of your squat, or have a spotter who knows how to spot from behind. If the bar stalls, set it down on the safeties. Stop at once if anything hurts or your form breaks.':
+    'سلامة الاختبار: اضبط أذرع الأمان أسفل أدنى نقطة في السكوات بقليل، أو استعن بمساعد يعرف كيف يسندك من الخلف. إن توقف البار فأنزله على الحواجز. توقف فورًا إن شعرت بألم أو اختل أداؤك.',
+  'Test safety: never test bench with nothing to catch the bar: have a spotter who knows how to spot, or safety arms set just below the bar when it touches your chest. Stop at once if anything hurts.':
+    'سلامة الاختبار: لا تختبر البنش أبدًا دون ما يلتقط البار: مساعد يعرف كيف يسندك، أو أذرع أمان مضبوطة أسفل البار بقليل وهو على صدرك. توقف فورًا إن شعرت بألم.',
+  'Test safety: deadlifts need no spotter, but if your back rounds or the bar drifts from your legs, drop it and stop. Never push through pain.':
+    'سلامة الاختبار: لا يحتاج الديدلفت إلى مساعد، لكن إن تقوّس ظهرك أو ابتعد البار عن ساقيك فأفلته وتوقف. لا تكمل أبدًا مع الألم.',
+  'Deload week: lighter loads to recover.': 'أسبوع تخفيف: أوزان أخف للتعافي.',
+  'Strongman event: clean reps, away from failure.': 'تمرين الرجل القوي: تكرارات سليمة بعيدة عن الفشل.',
+  'Your last workout was very hard, so today has one set fewer and no increase.':
+    'كان تمرينك الأخير صعبًا جدًا، لذلك مجموعة أقل اليوم ودون زيادة.',
+  'A short finisher: two sets and done.': 'ختام قصير: مجموعتان لا أكثر.',
+  'Competition lift.': 'رفعة البطولة.',
+  'A variation of the competition lift.': 'تنويعة من رفعة البطولة.',
+  'Taper: moderate loads, little volume.': 'تخفيف قبل البطولة: أوزان متوسطة وحجم قليل.',
+  'Starting load worked out from your main-lift numbers; adjust it if the first set feels easy or hard.':
+    'حُسب وزن البداية من أرقامك في الرفعات الأساسية؛ عدّله إن كانت المجموعة الأولى سهلة أو صعبة.',
+  'Welcome back! After {value1} days off, today starts at the bottom of the range.':
+    'أهلًا بعودتك! أيام الانقطاع: {value1}، لذلك نبدأ اليوم من أول المدى.',
+  'Strength on a 4-week wave: sets of {value1} at {value2}% of your estimated max, never to failure before the WOD.':
+    'قوة على موجة من ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، ودون فشل قبل الـWOD.',
+  'Lift plan: first set {value1} reps at RPE {value2}; each set shows its load.':
+    'خطة الرفعة: المجموعة الأولى {value1} عند RPE {value2}، ووزن كل مجموعة مكتوب.',
+  'This block: week {value1} of {value2}.': 'هذه المرحلة: الأسبوع {value1} من {value2}.',
+  '{value1} days to the meet; the plan counts down to it.':
+    'الأيام المتبقية على البطولة: {value1}. يسير البرنامج بالعد التنازلي.',
+  "Max-test day: after a full warm-up, a 91 % single → a 96 % single → the {value1} kg target. If the 96 % single was slow or a grind, stop there: that's today's max.":
+    'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ ← تكرار عند ٩٦٪ ← الهدف {value1} كجم. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
+  'A safer test, no single: one set of {value1}+ reps at a fixed load, stopping with {value2} rep(s) left in the tank. Your max is worked out from the reps, so log them exactly.':
+    'اختبار أكثر أمانًا دون تكرار أقصى: مجموعة واحدة من {value1} أو أكثر بوزن ثابت، وتوقف ولديك {value2} احتياطًا. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
+  'Opener practice: a single at {value1} kg.': 'تدريب على المحاولة الأولى: تكرار واحد بوزن {value1} كجم.',
+  'The regular gym program with weights and machines': 'برنامج النادي المعتاد بالأوزان والأجهزة',
+  'Bodyweight ladders you climb step by step, plus skills': 'سلالم بوزن الجسم تصعدها خطوة بخطوة، مع مهارات',
+  'Heavy squat, bench and deadlift for strength': 'سكوات وبنش وديدلفت ثقيلة من أجل القوة',
+  'tested max': 'وزن أقصى مختبر',
+  'you typed it': 'كتبته بنفسك',
+  'Moderate loads and more reps (volume) to build muscle and steady technique. Loads creep up each week.':
+    'أوزان متوسطة وتكرارات أكثر (حجم) لبناء العضل وأداء ثابت. ترتفع الأوزان قليلًا كل أسبوع.',
+  'Fewer reps, heavier loads. Strength builds on the base you laid.':
+    'تكرارات أقل وأوزان أثقل. تُبنى القوة على الأساس الذي وضعته.',
+  'Heavy loads near your max with less volume, so your body gets used to heavy weights before the meet.':
+    'أوزان ثقيلة قريبة من وزنك الأقصى مع حجم أقل، ليعتاد جسمك الأوزان الثقيلة قبل البطولة.',
+  'A light week before the meet so you arrive fresh and strong.': 'أسبوع خفيف قبل البطولة لتصل مرتاحًا وقويًا.',
+  'A lighter week so your body recovers and absorbs the work, then you carry on stronger.':
+    'أسبوع أخف ليتعافى جسمك ويستوعب الجهد، ثم تواصل أقوى.',
+  'Meet day: use the attempts and warm-ups in the Meet row.':
+    'يوم البطولة: استخدم المحاولات والإحماء في صف «البطولة».',
+  'Your maxes': 'أوزانك القصوى',
+  "Where's this from?": 'من أين هذا الرقم؟',
+  'Program settings': 'إعدادات البرنامج',
+  'RPE = how hard it felt, out of 10. RPE 8 means 2 reps were left.':
+    'الـRPE هو مدى صعوبة الأداء من ١٠. يعني RPE 8 أن تكرارين كانا متبقيين.',
+  'Your style now': 'أسلوبك الآن',
+  'Not your style yet': 'ليس أسلوبك بعد',
+  "What's this block?": 'ما هذه المرحلة؟',
+  'Without a meet the plan cycles base → strength → peak with deload weeks, from your sets.':
+    'دون بطولة تدور الخطة بين الأساس ← القوة ← الذروة مع أسابيع تخفيف، اعتمادًا على مجموعاتك.',
+  'Spine / whole body: we count the heavy lifts that load your back over the last 7 days. 75 % or more means ready for a heavy lift; under 50 % a lighter day is better.':
+    'العمود الفقري والجسم كله: نحسب الرفعات الثقيلة التي تحمّل ظهرك خلال آخر ٧ أيام. ٧٥٪ أو أكثر تعني أنك جاهز لرفعة ثقيلة؛ وتحت ٥٠٪ يكون اليوم الأخف أفضل.',
+  'heavy in the last 48 h': 'ثقيل خلال آخر ٤٨ ساعة',
+  'ready for a heavy lift': 'جاهز لرفعة ثقيلة',
+  'a bit taxed': 'مرهق قليلًا',
+  Powerbuilding: 'قوة وتضخيم',
+  'One heavy lift a session, then size work.': 'رفعة ثقيلة واحدة في كل جلسة، ثم تمارين الحجم.',
+  "Your training style isn't powerlifting right now. These settings apply once you pick it.":
+    'أسلوب تدريبك الآن ليس رفع القوة. تسري هذه الإعدادات عندما تختاره.',
+  'Use powerlifting': 'استخدم رفع القوة',
+  "This is your estimated one-rep max (e1RM), worked out from sets of 3–8 reps. Your working weights are a share of it, so you don't need to test it. A max you type is used for 4 weeks, then we go back to your sets.":
+    'هذا وزنك الأقصى المقدّر لتكرار واحد (e1RM)، محسوب من مجموعات ٣–٨ تكرارات. أوزان تمرينك نسبة منه، فلا تحتاج إلى اختباره. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نعود إلى مجموعاتك.',
+  'Type your max yourself': 'اكتب وزنك الأقصى بنفسك',
+  'Saved. The plan uses them for 4 weeks, then goes back to your logged sets.':
+    'حُفظت. تستخدمها الخطة ٤ أسابيع، ثم تعود إلى مجموعاتك المسجّلة.',
+  'Powerlifting is on. Your next workout starts with squat, bench or deadlift.':
+    'رفع القوة مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
+  'Back to how it was.': 'عاد كما كان.',
+  'No meet • with one: strength → peak → taper, and your attempts':
+    'لا بطولة • ومعها: قوة ← ذروة ← تخفيف، ومحاولاتك',
+  'Weeks away': 'بعد كم أسبوع',
+  'Bench only': 'البنش فقط',
+  'Remove the meet': 'أزل البطولة',
+  'Needs a max': 'يحتاج إلى وزن أقصى',
+  'Opener ≈ 91 %, second ≈ 96 % of the third. Easy second: add 2.5–5 kg; a grinder: add only 2.5.':
+    'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة. إن كانت الثانية سهلة فأضف ٢٫٥–٥ كجم؛ وإن كانت شاقة فأضف ٢٫٥ فقط.',
+  'Out of the hole': 'يتعثر في الأسفل',
+  'Mid-range': 'يتعثر في منتصف المدى',
+  'rep test (6+ reps, no single)': 'اختبار تكرارات (٦ أو أكثر، دون تكرار مفرد)',
+  'needs 12 logged days of this lift first': 'يحتاج أولًا إلى ١٢ يومًا مسجّلًا لهذه الرفعة',
+  'no spotter or safety arms': 'لا مساعد ولا أذرع أمان',
+  'a max single in the last 8 weeks': 'تكرار مفرد أقصى خلال آخر ٨ أسابيع',
+  'Where does it stall?': 'أين تتعثر الرفعة؟',
+  'Not set • the variation works on it for 6 weeks': 'غير محددة • يعمل التنويع عليها ٦ أسابيع',
+  'Pick where the lift slows down; its variation works on that point for 6 weeks.':
+    'اختر النقطة التي تتباطأ عندها الرفعة؛ يعمل تنويعها على تلك النقطة ٦ أسابيع.',
+  'How loads are set': 'كيف تُحدد الأوزان',
+  '% of max': 'نسبة من الوزن الأقصى',
+  'Your squat': 'السكوات لديك',
+  'Your deadlift': 'الديدلفت لديك',
+  'What do you wear?': 'ماذا ترتدي؟',
+  'I have a spotter': 'لديّ مساعد',
+  'Without one (or safeties) heavy bench and squat stop at RPE 8':
+    'دونه (أو دون حواجز أمان) يتوقف البنش والسكوات الثقيلان عند RPE 8',
+  'Max test': 'اختبار الوزن الأقصى',
+  'No test while care mode is on': 'لا اختبار ووضع العناية مفعّل',
+  'Not for now: your max comes from your sets': 'ليس الآن: يُحسب وزنك الأقصى من مجموعاتك',
+  "Pending: each lift's next heavy day": 'قيد الانتظار: اليوم الثقيل القادم لكل رفعة',
+  'You have a meet: no separate test': 'لديك بطولة: لا اختبار منفصل',
+  'Not needed. A single or reps only, with safety rules':
+    'غير ضروري. تكرار مفرد أو تكرارات فقط، بقواعد السلامة',
+  'Max test (optional)': 'اختبار الوزن الأقصى (اختياري)',
+  'The plan estimates your max from your sets without testing. If you want a test, each lift gets what suits it.':
+    'تقدّر الخطة وزنك الأقصى من مجموعاتك دون اختبار. وإن أردت اختبارًا فلكل رفعة ما يناسبها.',
+  'No max tests while care mode is on: your max is estimated from regular sets.':
+    'لا اختبارات للوزن الأقصى ووضع العناية مفعّل: يُقدّر من المجموعات المعتادة.',
+  'No max tests or heavy singles for now: your max is estimated from sets of 3–8 reps.':
+    'لا اختبارات للوزن الأقصى ولا تكرارات مفردة ثقيلة الآن: يُقدّر وزنك الأقصى من مجموعات ٣–٨ تكرارات.',
+  'A test is already pending at the top of the screen; you can cancel it there.':
+    'يوجد اختبار قيد الانتظار أعلى الشاشة؛ يمكنك إلغاؤه من هناك.',
+  "You have a meet: the plan counts down to it and plans your attempts from your sets, so there's no separate test.":
+    'لديك بطولة: تعدّ الخطة التنازل إليها وتخطط محاولاتك من مجموعاتك، فلا اختبار منفصل.',
+  'Reps only (safer)': 'تكرارات فقط (أكثر أمانًا)',
+  'You tested less than 8 weeks ago: after a near-max single, the next test uses reps.':
+    'أجريت اختبارًا قبل أقل من ٨ أسابيع: بعد تكرار مفرد قريب من الأقصى يكون الاختبار التالي بالتكرارات.',
+  'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks.':
+    'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بأذرع أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون ما يلتقط البار. أحمِ جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
+  'Understood: I have a spotter or safety arms': 'مفهوم: لديّ مساعد أو أذرع أمان',
+  'Test my max': 'اختبر وزني الأقصى',
+  "OK: each lift's next heavy day in the next two weeks is its test; on a tired day it waits.":
+    'حسنًا: اليوم الثقيل القادم لكل رفعة خلال الأسبوعين القادمين هو اختبارها؛ وفي يوم التعب يؤجل.',
+  "Each lift's first heavy day in the next two weeks. On a tired day it waits.":
+    'أول يوم ثقيل لكل رفعة خلال الأسبوعين القادمين. وفي يوم التعب يؤجل.',
+  'Max test coming up': 'اختبار الوزن الأقصى قادم',
+  'Test cancelled.': 'أُلغي الاختبار.',
+  '1.5 h after iftar': 'بعد الإفطار بساعة ونصف',
+  '2.5 h after iftar': 'بعد الإفطار بساعتين ونصف',
+  'Extras are optional. Your workout time is lifting only; extras go on top and you can skip them.':
+    'الإضافات اختيارية. وقت تمرينك للأثقال فقط؛ وتضاف الإضافات فوقه ويمكنك تخطيها.',
+  'Do one on its own now': 'أدِّ واحدة منفردة الآن',
+  'You have a workout in progress. Finish it first, then start any of these.':
+    'لديك تمرين جارٍ. أنهِه أولًا، ثم ابدأ أيًا من هذه.',
+  'Extras are optional: your chosen workout time is lifting only; each extra part goes on top and has a Skip button during the workout.':
+    'الإضافات اختيارية: وقت التمرين الذي اخترته للأثقال فقط؛ وكل جزء إضافي يضاف فوقه وله زر «تخطَّ» أثناء التمرين.',
+  'Steady cardio = a pace you can talk at (the talk test). Easiest on recovery.':
+    'الكارديو الثابت = إيقاع يمكنك التحدث معه (اختبار الكلام). الأسهل على الاستشفاء.',
+  'Hard intervals never go on the day before leg day, so your legs stay fresh.':
+    'لا تأتي الفترات الشديدة أبدًا في اليوم السابق ليوم الأرجل، لتبقى ساقاك مرتاحتين.',
+  'At 60+ or in Care mode, cardio stays low-impact.':
+    'من سن الستين أو في وضع العناية يبقى الكارديو خفيفًا على المفاصل.',
+  'Two back to back or a 2–6 circuit · for the workout in progress':
+    'تمرينان متتاليان أو دائرة من ٢–٦ · للتمرين الجاري',
+  'Enter dates and local times for your location. These are scheduling preferences, not calculated prayer times or medical advice. Food and water targets do not change automatically.':
+    'أدخل التواريخ والأوقات المحلية لموقعك. هذه تفضيلات للجدول، لا مواقيت صلاة محسوبة ولا نصيحة طبية. لا تتغير أهداف الطعام والماء تلقائيًا.',
+  'Dates are year-month-day (e.g. 2027-02-08) and times are 24 h (18:05 = 6:05 PM). Or use the buttons.':
+    'التاريخ سنة-شهر-يوم (مثل 2027-02-08) والوقت بنظام ٢٤ ساعة (18:05 = ٦:٠٥ م). أو استخدم الأزرار.',
+  "Lighter demand uses about 75% of sets, at least one, with at least 3 reps in reserve. It does not increase load. Food and water targets don't change by themselves.":
+    'الجهد الأخف يستخدم نحو ٧٥٪ من المجموعات، واحدة على الأقل، مع ٣ تكرارات احتياطية على الأقل. لا يزيد الوزن. لا تتغير أهداف الطعام والماء من تلقاء نفسها.',
+  "That date isn't valid": 'هذا التاريخ غير صالح',
+  'Saved. Lighter demand applies to new workouts.': 'حُفظ. يسري الجهد الأخف على التمارين الجديدة.',
+  'Select exercises in order. Do one set of each, then repeat the round. Recorded sets stay intact.':
+    'اختر التمارين بالترتيب. أدِّ مجموعة من كل منها ثم كرر الجولة. تبقى المجموعات المسجّلة كما هي.',
+  'Start a workout to choose its exercises, then save it as a routine.':
+    'ابدأ تمرينًا لاختيار تمارينه، ثم احفظه روتينًا.',
+  'Group ready. The workout shows the next movement and rest between rounds.':
+    'المجموعة جاهزة. يعرض التمرين الحركة التالية والراحة بين الجولات.',
+  'Weights and machines: the regular program in any gym.': 'أوزان وأجهزة: البرنامج المعتاد في أي نادٍ.',
+  'Anyone after muscle, strength or fitness. The best start.':
+    'كل من يريد العضل أو القوة أو اللياقة. أفضل بداية.',
+  'The default. Your goal, days and split come from Program.':
+    'الافتراضي. هدفك وأيامك وتقسيمك من «البرنامج».',
+  'Bodyweight ladders you climb step by step, plus skills.': 'سلالم بوزن الجسم تصعدها خطوة بخطوة، مع مهارات.',
+  'You train at home or in a park, or want a handstand or muscle-up.':
+    'تتمرن في المنزل أو الحديقة، أو تريد الوقوف على اليدين أو الماسل أب.',
+  'Your goal becomes Calisthenics, the split follows your days, plus a 2-minute level check.':
+    'يصبح هدفك الكالستنكس، ويتبع التقسيم أيامك، مع اختبار مستوى من دقيقتين.',
+  'You want levelled pull-ups and push-ups, with legs on weights.':
+    'تريد العقلة والضغط على مستويات، والأرجل بالأثقال.',
+  "You choose what's bodyweight and what's weights, same day or alternating days.":
+    'تختار ما يكون بوزن الجسم وما يكون بالأثقال، في اليوم نفسه أو في أيام متبادلة.',
+  'You like intensity and variety, or train in a box.': 'تحب الشدة والتنوع، أو تتمرن في صالة كروس فت.',
+  'Heavy squat, bench and deadlift for strength.': 'سكوات وبنش وديدلفت ثقيلة من أجل القوة.',
+  'You want to lift heavier, or have a meet.': 'تريد رفع أوزان أثقل، أو لديك بطولة.',
+  'Sessions start with the three lifts; loads come from your maxes.':
+    'تبدأ الجلسات بالرفعات الثلاث؛ وتأتي الأوزان من أوزانك القصوى.',
+  "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.":
+    'يشكّل الأسلوب برنامجك كله. تريد تمرينًا واحدًا بأسلوب آخر؟ غيّره من «تمرين اليوم».',
+  'Your past workouts and fatigue count in every style. You can switch back any time, with Undo after each change.':
+    'تمارينك السابقة وإرهاقك محسوبة في كل الأساليب. يمكنك العودة في أي وقت، مع «تراجع» بعد كل تغيير.',
+  'From your next workout': 'ابتداءً من تمرينك القادم',
+  "Today's workout only": 'تمرين اليوم فقط',
+  'Your history still counts, and Undo appears after saving.': 'يبقى سجلك محسوبًا، ويظهر «تراجع» بعد الحفظ.',
+  'If you go back to weights, your goal becomes Fitness, and you can change it any time.':
+    'إن عدت إلى الأثقال يصبح هدفك اللياقة، ويمكنك تغييره في أي وقت.',
+  'The first two sessions are short and light so your body adapts.':
+    'أول جلستين قصيرتان وخفيفتان ليعتاد جسمك.',
+  'Loads come from your sets. A max test is optional and off for beginners, 60+ and Care mode.':
+    'تأتي الأوزان من مجموعاتك. اختبار الوزن الأقصى اختياري ومتوقف للمبتدئين ومن بلغوا الستين وفي وضع العناية.',
+  'Pulling and pushing go bodyweight, legs stay on weights; you can change that.':
+    'السحب والدفع بوزن الجسم، وتبقى الأرجل بالأثقال؛ ويمكنك تغيير ذلك.',
+  'Your goal and days stay. The program goes back to weights and machines.':
+    'يبقى هدفك وأيامك. ويعود البرنامج إلى الأوزان والأجهزة.',
+  'Tap any ladder to see its details or change your level.': 'اضغط أي سلّم لترى تفاصيله أو تغيّر مستواك.',
+  'Mode settings': 'إعدادات الوضع',
+  'General training, not a rehab programme. Sharp wrist, elbow or shoulder pain: stop and step back a level.':
+    'تدريب عام، لا برنامج تأهيل. عند ألم حاد في الرسغ أو المرفق أو الكتف: توقف وانزل مستوى.',
+  'Part of your hybrid': 'جزء من برنامجك الهجين',
+  'How do ladders work?': 'كيف تعمل السلالم؟',
+  'How this mode works': 'كيف يعمل هذا الوضع',
+  'Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You train your own step.':
+    'لكل حركة سلّم من الأسهل إلى الأصعب (الضغط، العقلة، المتوازي، السكوات…). تتمرن على درجتك أنت.',
+  'Hit the target (e.g. 3 × 8 reps or a 15-second hold) and you move up a step automatically. Mark it easy twice near the target and you move up early.':
+    'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) فتصعد درجة تلقائيًا. وإن سجّلته سهلًا مرتين قرب الهدف فتصعد مبكرًا.',
+  "Skills (handstand, front lever, planche…) come first while you're fresh, with capped hold time to protect tendons.":
+    'تأتي المهارات (الوقوف على اليدين، الفرونت ليفر، البلانش…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
+  'Fatigue and the muscle map count hold time and your bodyweight. After more than two weeks off you ease back in.':
+    'يحسب الإرهاق وخريطة العضلات وقت الثبات ووزن جسمك. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
+  "You're on the hybrid: these skills and ladders run in your program.":
+    'أنت على البرنامج الهجين: هذه المهارات والسلالم ضمن برنامجك.',
+  'Hybrid settings': 'إعدادات البرنامج الهجين',
+  'This changes: goal to calisthenics, and the split by your days (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).':
+    'يتغير: الهدف إلى الكالستنكس، والتقسيم حسب أيامك (الجسم كله حتى ٣، علوي وسفلي عند ٤، دفع وسحب وأرجل عند ٥–٦).',
+  'Calisthenics mode is on. Answer the level check below so you start at your level.':
+    'وضع الكالستنكس مفعّل. أجب عن اختبار المستوى أدناه لتبدأ من مستواك.',
+  'Building on this step': 'تبني قدرتك في هذه الدرجة',
+  'Locked for now': 'مقفل حاليًا',
+  "Needs kit you don't have": 'يحتاج إلى أدوات ليست لديك',
+  'No skill picked yet. Handstand, front lever, muscle-up…':
+    'لم تُختر مهارة بعد. الوقوف على اليدين، الفرونت ليفر، الماسل أب…',
+  'Pick a skill': 'اختر مهارة',
+  'For the next step: ': 'للدرجة التالية: ',
+  'Every group is on the gym in your hybrid right now. Change it in Hybrid settings.':
+    'كل المجموعات على الأثقال في برنامجك الهجين الآن. غيّر ذلك من إعدادات البرنامج الهجين.',
+  'Your levels are kept if you come back': 'تبقى مستوياتك محفوظة إن عدت',
+  'Two minutes: answer what you know; anything you skip keeps its level.':
+    'دقيقتان: أجب عما تعرفه؛ وما تتخطاه يبقى على مستواه.',
+  'Set my levels': 'حدد مستوياتي',
+  'Each ladder is set to your level. If one feels off, change it from its ladder.':
+    'ضُبط كل سلّم على مستواك. إن بدا أحدها غير مناسب فغيّره من سلّمه.',
+  'Needs a bar, dip bars or rings depending on the step. Add the kit under Your kit in Mode settings.':
+    'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب الدرجة. أضف الأداة من «أدواتك» في إعدادات الوضع.',
+  'No sets logged on this step yet.': 'لا مجموعات مسجّلة على هذه الدرجة بعد.',
+  'Pick the hardest step you can do cleanly at its target today.':
+    'اختر أصعب درجة يمكنك أداؤها بإتقان عند هدفها اليوم.',
+  'Fewer reps on a harder step: the fastest way to skills.':
+    'تكرارات أقل على درجة أصعب: أسرع طريق إلى المهارات.',
+  "You're at the straight-arm limit; adding another replaces the oldest.":
+    'بلغت الحد الأقصى لمهارات الذراع المفرودة؛ وإضافة أخرى تحل محل الأقدم.',
+  'Once the bodyweight version is easy (3 × 8). Needs a dip belt or weight vest.':
+    'عندما تصبح نسخة وزن الجسم سهلة (٣ × ٨). تحتاج إلى حزام أوزان أو سترة أوزان.',
+  'No kit': 'لا أدوات',
+  'Where do you train? Pick one, then adjust the kit if needed.':
+    'أين تتمرن؟ اختر مكانًا ثم عدّل الأدوات عند الحاجة.',
+  'This is the same kit as your place in Places & equipment.':
+    'هذه هي أدوات مكانك نفسها في «الأماكن والأجهزة».',
+  "Target reached! The next step ({name}) needs kit you don't have: add it under Your kit in Mode settings.":
+    'بلغت الهدف! يحتاج المستوى التالي ({name}) إلى أداة ليست لديك: أضفها من «أدواتك» في «إعدادات الوضع».',
+  "Your training style isn't hybrid right now. These settings apply once you pick it.":
+    'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',
+  "Each muscle has one weekly budget. If pull-ups worked your back, the gym lifts won't repeat that work.":
+    'لكل عضلة رصيد أسبوعي واحد. إن عمل ظهرك في العقلة فلن تكرر الأثقال العمل نفسه.',
+  'Bodyweight training with progression ladders and skills': 'تدريب بوزن الجسم بسلالم متدرجة ومهارات',
+  'You trained {times} and levelled up on {ladders}.': 'تدربت {times}، وصعدت درجة في {ladders}.',
+  'You trained {times}.': 'تدربت {times}.',
+  'Stuck for a while: {ladders}': 'متوقف منذ مدة: {ladders}',
+  'You missed {workouts}; nothing was reset.': 'فاتك {workouts}، ولم يُصفَّر شيء.',
+  'Step back on the stuck ones': 'انزل درجة في المتوقف',
+  '8–12 reps or 15–30 s holds before moving up.': '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل أن تصعد درجة.',
+  '12–20 reps or 30–60 s holds before moving up.': '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل أن تصعد درجة.',
+  '{days} off, so one step back.': 'غبت {days}، فعدنا درجة واحدة.',
+  '{days} off, so you start at the bottom of the range.': 'غبت {days}، فتبدأ من أول المدى.',
+  '{best} of {minBest} reps: {name}': '{best} من {minBest} تكرار: {name}',
+  'Your added load ({percent}% of bodyweight) is about as hard as: {name}':
+    'وزنك الإضافي ({percent}٪ من وزنك) يعادل في صعوبته: {name}',
+  'Next step: {name}': 'الدرجة التالية: {name}',
+  'Next: {name}': 'التالي: {name}',
+  'Needs a bar, dip bars or rings depending on the step.': 'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب الدرجة.',
+  'That step is still locked, so you train the one before it: {reason}':
+    'هذه الدرجة ما زالت مقفلة، فتتمرن على التي قبلها: {reason}',
+  'Four weeks have passed: re-test so your levels stay accurate.':
+    'مرت ٤ أسابيع: أعد الاختبار لتبقى مستوياتك دقيقة.',
+  'What you train for': 'هدفك من التدريب',
+  'Back to regular training': 'عُد إلى التمرين المعتاد',
+  'Pick the skills you want to learn. At most {max} straight-arm skills (levers, planche, flag) at a time.':
+    'اختر المهارات التي تريد تعلمها. على الأكثر {max} من مهارات الذراع المفرودة (ليفر، بلانش، فلاج) في الوقت نفسه.',
+  'Back to regular training. Your calisthenics levels are kept if you come back.':
+    'عدت إلى التمرين المعتاد. تبقى مستوياتك في الكالستنكس محفوظة إن رجعت.',
+  'Almost ready': 'جاهز تقريبًا',
+  'Step {i} of {n}': 'درجة {i} من {n}',
+  'Target: a clean {exit}-second hold every set': 'الهدف: ثبات متقن {exit} ث في كل مجموعة',
+  "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} {name} • أنت عند {best}',
+  'Levelled up!': 'صعدت درجة!',
+  'Stepped back': 'عدنا درجة',
+  'Chosen groups use a calisthenics ladder; the rest use gym lifts.':
+    'ما تختاره يسير على سلّم كالستنكس، والباقي أثقال.',
+  'Gym until you add kit for the ladder (a bar, dip bars…)': 'أثقال حتى تضيف أداة للسلّم (عقلة، متوازٍ…)',
+  'Pull-up and row ladders, from hanging to one-arm work.':
+    'سلالم العقلة والتجديف، من التعلّق حتى اليد الواحدة.',
+  'Pulldowns and rows with weights and machines.': 'سحب عالٍ وتجديف بالأوزان والأجهزة.',
+  'Squat ladder up to pistols, plus single-leg bridges and RDLs.':
+    'سلّم السكوات حتى البيستول، ومعه جسر الحوض والرفعة الرومانية بساق واحدة.',
+  'Gym first: bodyweight is light for legs until pistol squats.':
+    'الأثقال أولًا: وزنك خفيف على ساقيك حتى البيستول.',
+  'Calisthenics ladders and gym lifts in one plan': 'سلالم كالستنكس وأثقال في خطة واحدة',
+  "Choose below what's bodyweight and what's gym. Each choice shows from your next workout.":
+    'اختر أدناه ما يكون بوزنك وما يكون بالأثقال. يظهر كل اختيار من تمرينك القادم.',
+  "What's bodyweight?": 'ما الذي بوزنك؟',
+  'Every workout has skills, ladders and gym lifts.': 'في كل تمرين مهارات وسلالم وأثقال.',
+  'A calisthenics day, then a gym day, in turn.': 'يوم كالستنكس ويوم أثقال، بالتناوب.',
+  'Use the hybrid': 'استخدم البرنامج الهجين',
+  'Every set comes out of one weekly budget per muscle, so no muscle gets double work.':
+    'تُخصم كل مجموعة من رصيد العضلة الأسبوعي، فلا تعمل عضلة ضعف ما يلزم.',
+  'A pull-up set and a pulldown set count the same for back and biceps, in fatigue and the muscle map too.':
+    'مجموعة العقلة مثل مجموعة السحب العالي للظهر والعضلة ذات الرأسين، وفي الإرهاق وخريطة العضلات أيضًا.',
+  "So when a ladder trains a muscle, the gym lifts only fill what's left instead of repeating it.":
+    'فإذا درّب السلّم عضلة، أكملت الأثقال ما تبقى فقط.',
+  'On your days from Program': 'في أيام برنامجك',
+  'Hybrid is on. Your next workout has calisthenics and gym lifts.':
+    'البرنامج الهجين مفعّل. في تمرينك القادم كالستنكس وأثقال.',
+  'The same movements with falling reps (like 21-15-9), as fast as you can.':
+    'الحركات نفسها بتكرارات متناقصة (مثل 21-15-9)، بأسرع ما يمكنك.',
+  'Rep scheme': 'نظام التكرارات',
+  'The meet waits for your confirmation (60+) before the plan counts down to it.':
+    'تنتظر البطولة تأكيدك (٦٠ عامًا فأكثر) قبل أن تعدّ الخطة التنازل إليها.',
+  'Keep going': 'واصل',
+  'Confirm the meet in the Meet row below before the plan counts down to it.':
+    'أكّد البطولة في صف «البطولة» أدناه قبل أن تعدّ الخطة التنازل إليها.',
+  'Level check • 2 minutes • you can skip it': 'اختبار المستوى • دقيقتان • يمكنك تخطيه',
+  'Needs kit': 'يحتاج إلى أدوات',
+  ' (needs kit)': ' (يحتاج إلى أدوات)',
+  'No running': 'دون جري',
+  'No jumping': 'دون قفز',
+  'Powerlifting: squat, bench and deadlift first, then a few support exercises.':
+    'رفع القوة: السكوات والبنش والديدلفت أولًا، ثم بضعة تمارين مساعدة.',
+  'The three lifts first, then a few support exercises.': 'الرفعات الثلاث أولًا، ثم بضعة تمارين مساعدة.',
+  'Cancel the test': 'ألغِ الاختبار',
+  ' (locked)': ' (مقفل)',
+  'Hybrid: gym + calisthenics': 'هجين: رفع أثقال وكالستنكس',
+  'Gym lifts and calisthenics in the same plan': 'رفع الأثقال والكالستنكس في الخطة نفسها',
+  'Fast, varied high-intensity workouts': 'تمارين متنوعة سريعة وعالية الشدة',
+  Weightlifting: 'رفع الأثقال',
+  'I checked with my doctor': 'استشرت طبيبي وأنا متأكد',
+  'Greyed ones don\'t fit your kit, level or their length today; "Advanced" is for advanced athletes at Rx only.':
+    'الباهت لا يناسب اليوم أدواتك أو مستواك أو وقتك، و«متقدم» للمتقدمين على مستوى Rx فقط.',
+  'Dark, tea-coloured urine, pain and swelling far beyond normal soreness a day or two after training, or marked weakness: stop training and see a doctor right away.':
+    'بول داكن بلون الشاي، أو ألم وتورّم أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين، أو ضعف واضح: أوقف التمرين وراجع الطبيب فورًا.',
+  'Superset ungrouped': 'فُكّت المجموعة المزدوجة',
+  'Circuit ungrouped': 'فُكّت الدائرة',
+};

@@ -1,0 +1,474 @@
+/** Of programs, plans and the week. */
+export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
+  'From the weight you entered at setup, a little lighter to be safe. Adjust after the first set.':
+    'من الوزن الذي أدخلته في البداية، أخف قليلًا للاحتياط. عدّله بعد أول مجموعة.',
+  'upper back': 'أعلى الظهر',
+  Sunday: 'الأحد',
+  Monday: 'الاثنين',
+  Tuesday: 'الثلاثاء',
+  Wednesday: 'الأربعاء',
+  "You did hard cardio recently, so today's leg work is a little lighter to get the best of both.":
+    'أديت تمرين كارديو شديدًا مؤخرًا، لذلك خففنا تمرين الساقين اليوم قليلًا لتستفيد من الاثنين.',
+  "Your legs still carry yesterday's cardio, so heavy leg lifts keep an extra rep in reserve.":
+    'ما زالت ساقاك تحملان أثر كارديو الأمس، لذلك أبقينا تكرارًا إضافيًا في الاحتياط في رفعات الساقين الثقيلة.',
+  "You logged pain on a run this week, so next week's running is a little shorter.":
+    'سجّلت ألمًا أثناء الجري هذا الأسبوع، لذلك سيكون جري الأسبوع القادم أقصر قليلًا.',
+  "Before lifting: two short care drills for the area you're looking after.":
+    'قبل رفع الأثقال: تمرينا عناية قصيران للمنطقة التي تهتم بها.',
+  'An easy walk to finish — walking is one of the best things for your back and general health.':
+    'مشي مريح في النهاية؛ فالمشي من أفضل ما تقدمه لظهرك ولصحتك عمومًا.',
+  'Deload week: this estimate is {value1}% lighter with more reps in reserve. Adjust after the first set.':
+    'أسبوع تخفيف: هذا التقدير أخف بنسبة {value1}٪ مع تكرارات احتياطية أكثر. عدّله بعد أول مجموعة.',
+  "That's about {value1}% above your recent strength. Try {value2} kg first.":
+    'هذا الوزن أعلى بنحو {value1}٪ من قوتك الأخيرة. جرّب {value2} كجم أولًا.',
+  'A big step from last time; consider {value1} kg.':
+    'قفزة كبيرة عن المرة السابقة؛ يمكنك البدء بوزن {value1} كجم.',
+  'Your last sets show you can do the next weight for about {value1} reps with reps in reserve, so it moves up.':
+    'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: نحو {value1} في المجموعة مع احتياط، لذلك زاد الوزن.',
+  "Stop {value1} reps short on the earlier sets; take the last set until you can't complete a clean rep.":
+    'اترك {value1} احتياطًا في المجموعات الأولى، وواصل الأخيرة حتى آخر تكرار سليم ممكن.',
+  'Rep check (optional): on the last set do as many clean reps as you can, stopping with {value1} left. It updates your estimated max without a heavy single.':
+    'اختبار تكرارات (اختياري): أدِّ في المجموعة الأخيرة أكبر عدد سليم، وتوقف ولديك {value1} احتياطًا. يحدّث ذلك أقصى وزن متوقع دون تكرار ثقيل.',
+  'Hold 5 s longer than last time: {value1} s. Stop when your hips sag or your back arches.':
+    'اثبت ٥ ثوانٍ أكثر من المرة السابقة: {value1} ث. توقف حين يهبط حوضك أو يتقوس ظهرك.',
+  '{value1} rounds: {value2}s hard, {value3}s easy.':
+    '{value2} ث بقوة و{value3} ث بهدوء. عدد الجولات: {value1}.',
+  '{value1} rounds: {value2}s easy running, {value3}s walking.':
+    '{value2} ث جري خفيف و{value3} ث مشي. عدد الجولات: {value1}.',
+  'Stage {value1} of {value2} of the run-walk plan. If the rounds feel comfortable, the runs get a little longer next time.':
+    'المرحلة {value1} من {value2} في خطة الجري والمشي. إن كانت الجولات مريحة، يطول الجري قليلًا في المرة القادمة.',
+  'Starting at {value1} minutes and building up each week toward {value2}.':
+    'نبدأ بـ{value1} د ونزيد كل أسبوع حتى {value2}.',
+  '{value1} minutes today: a little longer than your longest recent session, on the way to {value2}.':
+    'اليوم {value1} د: أطول قليلًا من أطول جلسة قريبة، في الطريق إلى {value2}.',
+  'Last time felt hard, so today stays at {value1} minutes before building further.':
+    'كانت المرة السابقة صعبة، لذلك نبقى اليوم على {value1} د قبل أن نزيد.',
+  'Your last two interval sessions went well, so the hard part is now {value1}s.':
+    'سارت جلستاك الأخيرتان من التدريب المتقطع جيدًا، لذلك صار الجزء الصعب {value1} ث.',
+  'Last time was too much, so the hard part goes back to {value1}s.':
+    'كانت المرة السابقة فوق طاقتك، لذلك عاد الجزء الصعب إلى {value1} ث.',
+  'Start with {value1} easy minutes before the first round.': 'ابدأ بـ{value1} د خفيفة قبل الجولة الأولى.',
+  'Readiness is an estimate from your logged training, not a measurement of recovery.':
+    'الجاهزية تقدير من تمارينك المسجلة، وليست قياسًا للاستشفاء.',
+  'Rest today. An easy walk is optional.': 'اليوم راحة، والمشي الخفيف اختياري.',
+  'The length you picked is for today only. Your usual length stays.':
+    'المدة التي اخترتها لليوم فقط، ومدتك المعتادة كما هي.',
+  'Poor sleep: heavy lifts stop one more rep short of failure; sets stay the same.':
+    'نومك كان قليلًا: توقف في التمارين الثقيلة قبل الفشل بتكرار إضافي، والمجموعات كما هي.',
+  'Several short nights in a row, so fewer sets today.':
+    'عدة ليالٍ من النوم القليل على التوالي، لذلك المجموعات أقل اليوم.',
+  'Strong cycle symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.':
+    'أعراض الدورة قوية اليوم، لذلك المجموعات أقل. راجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
+  'Moderate symptoms: heavy lifts stop one more rep short of failure.':
+    'أعراض متوسطة: توقفي في التمارين الثقيلة قبل الفشل بتكرار إضافي.',
+  'Your sore muscles get a lighter dose today.': 'عملٌ أخف لعضلاتك المتعبة من التمرين اليوم.',
+  'The soreness you reported was taken into account.': 'راعينا ألم ما بعد التمرين الذي ذكرته.',
+  'Moderate soreness: fewer affected sets and at least 4 reps in reserve. Choose a comfortable load; this is a planning precaution, not a recovery measurement.':
+    'ألم متوسط بعد التمرين: مجموعات أقل لهذه العضلة و٤ تكرارات احتياطية على الأقل. اختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
+  'Severe soreness: less affected work and at least 5 reps in reserve. Lower the load if needed; if this is pain, stop the movement and report pain.':
+    'ألم شديد بعد التمرين: عمل أقل لهذه العضلة و٥ تكرارات احتياطية على الأقل. قلل الوزن عند الحاجة؛ وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
+  'This muscle worked a lot recently, so its dose is smaller today.':
+    'عملت هذه العضلة كثيرًا مؤخرًا، لذلك عملها أقل اليوم.',
+  'A gradual return after a gap in your log.': 'رجوع تدريجي بعد فترة دون تمارين مسجلة.',
+  'Crowded gym: main lifts stay; the rest lean on dumbbells and bodyweight with one cable exercise at most, each with a ready Plan B.':
+    'النادي مزدحم: التمارين الأساسية كما هي، والباقي بالدمبل ووزن الجسم وتمرين كيبل واحد على الأكثر، ولكل تمرين بديل جاهز.',
+  'Today is a care session: gentle movement in a comfortable range. Stop if pain builds or turns sharp.':
+    'اليوم جلسة عناية: حركة هادئة في مدى مريح. توقف إن زاد الألم أو صار حادًا.',
+  "Today's care session is done. Rest is part of getting better.":
+    'انتهت جلسة العناية لهذا اليوم. الراحة جزء من التحسن.',
+  'A care drill from your current stage.': 'تمرين عناية من مرحلتك الحالية.',
+  'Care mode is on, so movements that load the area you look after (heavy hinging, overhead pressing) are left out.':
+    'وضع العناية مفعّل، لذلك استبعدنا الحركات التي تحمّل المنطقة التي تهتم بها (مثل الانحناء بوزن ثقيل والضغط فوق الرأس).',
+  'With hernia or tummy-gap care: breathe out on effort, never hold your breath, and keep at least 3 reps in reserve — no all-out sets.':
+    'مع العناية بالفتق أو انفصال عضلات البطن: أخرج الزفير مع الجهد ولا تحبس نفسك أبدًا، واترك ٣ تكرارات احتياطية على الأقل، دون مجموعات حتى الفشل.',
+  'Strength work seated or holding the chair; keep 3 reps in reserve.':
+    'تمارين قوة جالسًا أو ممسكًا بالكرسي؛ اترك ٣ تكرارات احتياطية.',
+  'Load stays off the injured area until the period ends. This is not a rehabilitation plan; see a professional if pain persists.':
+    'لا حمل على المنطقة المصابة حتى تنتهي الفترة. هذا ليس برنامج تأهيل؛ راجع مختصًا إن استمر الألم.',
+  'The movement linked with your pain was left out.': 'استبعدنا الحركة المرتبطة بألمك.',
+  'This session fits your split and your time.': 'هذا التمرين يناسب تقسيمك ووقتك.',
+  'Your kit cannot fill a day per body part, so sessions train the whole body, or upper and lower, until you add kit such as a pull-up bar or bands.':
+    'لا تكفي أجهزتك ليوم لكل عضلة، لذلك تشمل التمارين الجسم كله أو الجزأين العلوي والسفلي، حتى تضيف مثلًا عقلة أو حبل مقاومة.',
+  'Time is short, so the essential movements came first.': 'الوقت قصير، لذلك بدأنا بالتمارين الأساسية.',
+  'At least one set is kept for each muscle you selected.': 'أبقينا مجموعة واحدة على الأقل لكل عضلة اخترتها.',
+  'Even the minimum for the muscles you selected may slightly exceed the time left.':
+    'قد يتجاوز أقل عمل للعضلات التي اخترتها الوقت المتبقي قليلًا.',
+  'The muscles available have reached their weekly target. Rest, or look at another focus.':
+    'بلغت العضلات المتاحة هدف الأسبوع. استرح، أو اختر تركيزًا آخر.',
+  'Exercises you dislike are left out.': 'التمارين التي لا تحبها ليست في الخطة.',
+  'A new exercise to try this block, for variety. One tap swaps it.':
+    'تمرين جديد تجربه في هذه المرحلة للتنويع. يمكنك استبداله بلمسة.',
+  'The swap is a harder or loadable version, so you keep progressing.':
+    'البديل نسخة أصعب أو تقبل وزنًا، لتواصل التقدم.',
+  'The swap has the same purpose with another tool or angle.': 'للبديل الهدف نفسه بأداة أو زاوية أخرى.',
+  'The movement changed. Choose a starting load for the new equipment.':
+    'تغيّرت الحركة. اختر وزن بداية للأداة الجديدة.',
+  'Your focus muscle is active: trained first, with more sets and more often each week.':
+    'عضلة تركيزك تتمرن أولًا، بمجموعات أكثر ومرات أكثر في الأسبوع.',
+  'Lagging muscle: more sets, trained first, with a different variation.':
+    'عضلة متأخرة: مجموعات أكثر، في أول التمرين، وبتنويعة مختلفة.',
+  'Less work for the muscle you asked to train less.': 'عمل أقل للعضلة التي طلبت تقليلها.',
+  'A week of your training cycle. Effort builds a little each week.':
+    'أسبوع من دورة تمرينك، ويزداد الجهد قليلًا كل أسبوع.',
+  'Deload week: fewer sets and lighter loads to recover.': 'أسبوع تخفيف: مجموعات أقل وأوزان أخف للاستشفاء.',
+  'Heavy day for this lift: fewer reps, more weight.': 'يوم ثقيل لهذا التمرين: تكرارات أقل ووزن أكبر.',
+  'Volume day for this lift: more reps, lighter weight.': 'يوم حجم لهذا التمرين: تكرارات أكثر ووزن أخف.',
+  'A bounded volume trial for your focus muscle, within recovery limits.':
+    'تجربة زيادة محدودة في مجموعات عضلة تركيزك، ضمن حدود الاستشفاء.',
+  'An intensity trial: fewer reps, with the load rising gradually from your log.':
+    'تجربة أوزان أثقل: تكرارات أقل، ويزيد الوزن تدريجيًا من سجلك.',
+  'Performance declined, so sets are reduced before more is asked of you.':
+    'تراجع الأداء، لذلك قللنا المجموعات قبل أي زيادة.',
+  'A few more comparable sessions are needed before the plan changes.':
+    'نحتاج إلى بضعة تمارين متشابهة أخرى قبل أن تتغير الخطة.',
+  'Performance may be flat. Review your logging and recovery first.':
+    'ربما توقف الأداء عن التقدم. راجع تسجيلك واستشفاءك أولًا.',
+  'The load comes from your own history of this exercise.': 'الوزن من سجلك في هذا التمرين.',
+  'A conservative estimate from a related exercise you logged. Adjust after the first set.':
+    'تقدير متحفظ من تمرين قريب سجلته. عدّله بعد أول مجموعة.',
+  'A starting estimate from your bodyweight and experience. Start light and log what you did.':
+    'تقدير بداية من وزن جسمك وخبرتك. ابدأ خفيفًا وسجّل ما أديته.',
+  'No bodyweight is recorded, so the estimate is lighter than usual.':
+    'وزن جسمك غير مسجل، لذلك التقدير أخف من المعتاد.',
+  'Start with a comfortable load you can control, and record it.': 'ابدأ بوزن مريح تتحكم فيه، وسجّله.',
+  'First time: start with a lighter feel-out set.': 'أول مرة: ابدأ بمجموعة خفيفة تتعرف بها على الوزن.',
+  'It has been a while since this exercise, so the load starts a little below last time.':
+    'مضت فترة منذ هذا التمرين، لذلك يبدأ الوزن أقل قليلًا من المرة السابقة.',
+  'The load is estimated from your other rep day. Adjust it if it feels off.':
+    'قُدّر الوزن من يوم التكرارات الآخر. عدّله إن لم يناسبك.',
+  'The last set fell short, so the next one is lighter.': 'لم تكتمل المجموعة الأخيرة، لذلك التالية أخف.',
+  'The last set was easy, so the next set goes up one step.':
+    'كانت المجموعة الأخيرة سهلة، لذلك تزيد التالية خطوة.',
+  'You hit the top of the rep range twice, so the load goes up one small step. Log effort (RIR) for sharper suggestions.':
+    'بلغت أعلى مدى التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل الجهد (RIR) لاقتراحات أدق.',
+  'Reps fell short of the range twice, so the load drops about 10% to rebuild.':
+    'نقصت التكرارات عن المدى مرتين، لذلك نزل الوزن نحو ١٠٪ لتبني من جديد.',
+  'Keep the load and add a rep if the movement is comfortable.': 'أبقِ الوزن وزد تكرارًا إن كانت الحركة مريحة.',
+  'The next load step is too big for this equipment, so add reps first, to the top of this range, before moving up.':
+    'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا إلى آخر هذا المدى قبل الانتقال.',
+  'The extra reps are done, so today moves to the next weight at the bottom of the rep range, at about the same effort.':
+    'انتهت التكرارات الإضافية، لذلك ننتقل اليوم إلى الوزن التالي من أول مدى التكرارات، بالجهد نفسه تقريبًا.',
+  'No available load step fits the limit. Hold the weight within the rep range.':
+    'لا توجد زيادة وزن ضمن الحد المناسب. ثبّت الوزن ضمن مدى التكرارات.',
+  'The rep ceiling is reached. Repeat the range until a suitable load step is available.':
+    'بلغت أعلى عدد من التكرارات. كرر المدى حتى تتاح زيادة وزن مناسبة.',
+  'Today offers an optional rep check on a main lift, to update your estimated max safely.':
+    'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، يحدّث أقصى وزن متوقع بأمان.',
+  'You held the full time last time with some left in the tank, so the weight goes up one step.':
+    'أكملت الوقت كله في المرة السابقة وبقيت لديك طاقة، لذلك زاد الوزن خطوة.',
+  'Same weight as last time. Hold the full time comfortably and it goes up.':
+    'وزن المرة السابقة نفسه. أكمل الوقت كله براحة ليزيد.',
+  'Last time ended well short of the time, so the weight comes down one step.':
+    'توقفت في المرة السابقة قبل الوقت بكثير، لذلك نزل الوزن خطوة.',
+  'Calisthenics mode: one step of each ladder, moving up when you hit its target.':
+    'وضع الكالستنكس: مستوى واحد من كل سلّم، وتصعد حين تبلغ هدفه.',
+  'Skills first while you are fresh, then the strength work.': 'المهارات أولًا وأنت نشيط، ثم تمارين القوة.',
+  "Exercises come in pairs: a set of one, a minute's rest, a set of the other, then 90 s rest.":
+    'التمارين أزواج: مجموعة من الأول، ودقيقة راحة، ومجموعة من الثاني، ثم ٩٠ ثانية راحة.',
+  'Skill practice: clean holds only, stopping about 2 s before your form breaks.':
+    'تدريب مهارة: ثبات سليم فقط، وتوقف قبل أن يختل أداؤك بنحو ثانيتين.',
+  'Slow lowering: 4–5 seconds on every rep.': 'نزول بطيء: من ٤ إلى ٥ ثوانٍ في كل تكرار.',
+  "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal and much less next time.":
+    'أول مرة في مستوى النزول البطيء هذا: مجموعات أقل، وتوقع ألمًا في العضلات يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
+  'Straight-arm work: tendons adapt slower than muscle, so no jumps in time. Stop if your elbow or the front of your shoulder hurts.':
+    'عمل بذراعين مفرودتين: تتكيف الأوتار أبطأ من العضلات، فلا تقفز في المدة. توقف إن آلمك مرفقك أو مقدمة كتفك.',
+  'A skill needs kit that is not available here (a bar, rings or a pole).':
+    'تحتاج إحدى المهارات إلى أداة غير موجودة هنا (عقلة أو حلقات أو عمود).',
+  'A skill is skipped today because its muscles are still sore or tired.':
+    'أُجّلت مهارة اليوم لأن عضلاتها ما زالت متعبة أو مؤلمة من التمرين.',
+  'Top of the ladder: keep adding reps or hold time, or turn on weighted work.':
+    'قمة السلّم: واصل زيادة التكرارات أو مدة الثبات، أو فعّل التمرين بوزن.',
+  'Aim for one or two more reps than last time.': 'هدفك تكرار أو اثنان أكثر من المرة السابقة.',
+  'Lift up fast while staying in control, then lower in 2–3 seconds.':
+    'اصعد بسرعة مع التحكم، ثم انزل في ثانيتين أو ثلاث.',
+  'You reached a clean 60-second hold. Try a harder variation instead of holding longer.':
+    'بلغت ثباتًا سليمًا مدته ٦٠ ثانية. جرّب نسخة أصعب بدل إطالة الوقت.',
+  'The rep ceiling is reached. Try a harder variation or add load.':
+    'بلغت أعلى عدد من التكرارات. جرّب نسخة أصعب أو أضف وزنًا.',
+  'Reps are still low. Use an easier variation, assisted or slow negatives, while you build up.':
+    'ما زالت التكرارات قليلة. استخدم نسخة أسهل، بمساعدة أو بنزول بطيء، حتى تقوى.',
+  'Sink into the full stretch on every rep and pause a second at the bottom. When full reps run out, add 3–5 half reps from the bottom.':
+    'انزل إلى آخر الإطالة في كل تكرار واثبت ثانية في الأسفل. عندما تنتهي التكرارات الكاملة، أضف من ٣ إلى ٥ أنصاف تكرارات من الأسفل.',
+  "A dynamic warm-up for today's muscles and joints.": 'تسخين بالحركة لعضلات اليوم ومفاصله.',
+  'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي مرنتها الآن.',
+  'A short mobility and balance block, as set in your training mix.':
+    'جزء قصير للمرونة والتوازن، كما اخترت في إضافات تمرينك.',
+  'A short cardio finisher, as set in your preferences.': 'كارديو قصير في النهاية، كما اخترت في إعداداتك.',
+  "A short functional circuit after lifting, as set in your training mix, using muscles today's lifts did not train.":
+    'دائرة وظيفية قصيرة بعد رفع الأثقال كما اخترت، لعضلات لم تتمرن اليوم.',
+  'Circuit: do the moves back to back with 15 s between them, then rest after each round. Keep 3 reps in reserve.':
+    'دائرة: أدِّ الحركات متتالية بفاصل ١٥ ثانية، ثم استرح بعد كل جولة. اترك ٣ تكرارات احتياطية.',
+  'Today is a cardio day in your weekly mix.': 'اليوم يوم كارديو في أسبوعك.',
+  'Today is a mobility and balance day in your weekly mix.': 'اليوم يوم مرونة وتوازن في أسبوعك.',
+  'Today is a functional day in your weekly mix: a short circuit at moderate effort, not another lifting day.':
+    'اليوم يوم تمارين وظيفية في أسبوعك: دائرة قصيرة بجهد متوسط، وليس يوم أثقال آخر.',
+  'Today is a stretching day in your weekly mix: an easy warm-up, then 20–30 s holds per muscle.':
+    'اليوم يوم إطالة في أسبوعك: تسخين خفيف، ثم ثبات من ٢٠ إلى ٣٠ ثانية لكل عضلة.',
+  'A pace where you can still talk in full sentences (zone 2).':
+    'سرعة يمكنك فيها التحدث بجمل كاملة (المنطقة ٢).',
+  'An easy, comfortable walk or cardio session.': 'مشي أو كارديو خفيف ومريح.',
+  'The walk-run stages are done. Now a continuous run at a talking pace.':
+    'انتهت مراحل المشي والجري. الآن جري متواصل بسرعة تسمح بالكلام.',
+  'Last time felt easy, so one step up (level, incline or pace). Drop back if it turns hard.':
+    'كانت المرة السابقة سهلة، لذلك زدنا خطوة (المستوى أو الميل أو السرعة). ارجع إن صارت صعبة.',
+  'The same settings as last time.': 'إعدادات المرة السابقة نفسها.',
+  'Last time was hard for steady cardio, so one step down.':
+    'كانت المرة السابقة صعبة على كارديو هادئ، لذلك نزلنا خطوة.',
+  'You reported pain last time, so today is easier. If the pain comes back, stop and try another machine.':
+    'سجّلت ألمًا في المرة السابقة، لذلك تمرين اليوم أخف. إن عاد الألم فتوقف وجرّب جهازًا آخر.',
+  'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.':
+    'كارديو هادئ اليوم: يومان شديدان من التدريب المتقطع في الأسبوع يكفيان (يوم واحد للمبتدئين ومن فوق ٦٠)، وبينهما أيام خفيفة.',
+  'Hard part: effort 7–8 out of 10, you can only say a few words. Not all-out. Easy part: until you can talk comfortably again.':
+    'الجزء الصعب: جهد ٧ إلى ٨ من ١٠، لا يمكنك معه إلا قول بضع كلمات. ليس بكل طاقتك. الجزء السهل: حتى تستطيع التحدث براحة من جديد.',
+  'Low energy or tired legs, so steady cardio instead of intervals.':
+    'طاقتك قليلة أو ساقاك متعبتان، لذلك كارديو هادئ بدل التدريب المتقطع.',
+  'Steady cardio instead of intervals, because tomorrow is a leg day.':
+    'كارديو هادئ بدل التدريب المتقطع، لأن غدًا يوم الساقين.',
+  'Same as last time': 'مثل المرة السابقة',
+  'Your routine': 'روتينك',
+  'Connect once to get your plan': 'اتصل بالإنترنت مرة واحدة لتصلك خطتك',
+  "Your workouts are prepared on our server. Connect once and the week's plan is saved on your phone for the gym, even with no signal. Logging and your history always work.":
+    'تُجهَّز تمارينك على خادمنا. اتصل مرة واحدة لتُحفظ خطة الأسبوع على هاتفك وتعمل في النادي حتى دون إشارة. التسجيل وسجلّك يعملان دائمًا.',
+  "This custom workout needs a connection once. Today's regular plan is saved on your phone.":
+    'يحتاج هذا التمرين المخصص إلى الاتصال مرة واحدة. خطة اليوم المعتادة محفوظة على هاتفك.',
+  'Sign in so your plan can be prepared on our server and saved on your phone.':
+    'سجّل الدخول لتُجهَّز خطتك على خادمنا وتُحفظ على هاتفك.',
+  'Getting your plan…': 'جارٍ جلب خطتك…',
+  "No connection yet. Try again when you're back online.": 'لا يوجد اتصال بعد. حاول مجددًا عند عودة الإنترنت.',
+  "These sessions are prepared on our server with your plan. Connect once and they're saved on your phone, ready with no signal.":
+    'تُجهَّز هذه الجلسات على خادمنا مع خطتك. اتصل مرة واحدة لتُحفظ على هاتفك وتعمل دون إشارة.',
+  'Nothing fits right now': 'لا يوجد ما يناسب الآن',
+  "No exercise fits your equipment and settings. Check your gym equipment or the exercises you've excluded.":
+    'لا يوجد تمرين يناسب أجهزتك وإعداداتك. راجع أجهزة النادي أو التمارين التي استبعدتها.',
+  ' · on heart medicine, go by the talk test': ' · إن كنت تتناول دواء للقلب فاعتمد على اختبار الكلام',
+  'until you remove it': 'حتى تزيله',
+  'Your schedule and logged work favor rest or light activity today.':
+    'جدولك وما سجّلته من تمارين يرجّحان الراحة أو نشاطًا خفيفًا اليوم.',
+  'Pause training recommendations': 'إيقاف توصيات التمرين مؤقتًا',
+  'Confirm equipment or adjust your time to calculate another plan.':
+    'أكّد الأجهزة أو عدّل وقتك لحساب خطة أخرى.',
+  'The plan needs different time or equipment': 'تحتاج الخطة إلى وقت أو أجهزة مختلفة',
+  'Cardio min': 'دقائق الكارديو',
+  'NEXT WORKOUT': 'التمرين القادم',
+  'Preview only. Readiness and equipment are rechecked on the day.':
+    'معاينة فقط. تُراجع الجاهزية والأجهزة في يومها.',
+  'Why rest today?': 'لماذا الراحة اليوم؟',
+  'Your local times, not calculated prayer times. Your food and water targets stay as you set them.':
+    'أوقاتك المحلية، لا مواقيت صلاة محسوبة. تبقى أهداف الطعام والماء كما حددتها.',
+  'Where do extras count?': 'أين تُحتسب الإضافات؟',
+  "Light drills for the day's muscles and joints": 'حركات خفيفة لعضلات اليوم ومفاصله',
+  'In the workout (after lifting)': 'داخل التمرين (بعد الأثقال)',
+  'On its own, on rest days': 'منفردة، في أيام الراحة',
+  'How many sessions': 'كم جلسة',
+  'How many days': 'كم يومًا',
+  'In the workout (at the end)': 'داخل التمرين (في نهايته)',
+  'For the muscles you just trained': 'للعضلات التي مرّنتها للتو',
+  'Cardio minutes (WHO guideline: 150)': 'دقائق الكارديو (توصية منظمة الصحة العالمية: ١٥٠)',
+  'Stretch before or after training?': 'الإطالة قبل التمرين أم بعده؟',
+  'Turn these off (you can turn them back on in Program)': 'إيقاف هذه الرسائل (يمكنك إعادتها من البرنامج)',
+  'Light sets before the first heavy lift per muscle · inside lifting time':
+    'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة · من وقت الأثقال',
+  'Functional training': 'تدريب وظيفي',
+  'Intervals when it suits, otherwise steady': 'فترات متقطعة عندما تناسب، وإلا فبإيقاع ثابت',
+  'Steady (you can talk while doing it)': 'إيقاع ثابت (يمكنك التحدث أثناءه)',
+  'no cardio-only days': 'لا أيام كارديو منفردة',
+  'On its own: none': 'منفردة: لا شيء',
+  'What goes with your lifting?': 'ماذا يرافق رفع الأثقال؟',
+  'All extras are off. Turn any one on below, or start cardio, a circuit or stretching whenever you want.':
+    'كل الإضافات متوقفة. شغّل ما تريد من الأسفل، أو ابدأ كارديو أو دائرة أو إطالة في أي وقت.',
+  'Your workout time ({value1} min) is lifting only. Extras inside the workout add about {value2} min, so about {value3} min at the gym.':
+    'وقت التمرين ({value1} د) للأثقال فقط. الإضافات داخل التمرين تزيد نحو {value2} د، أي نحو {value3} د في النادي.',
+  'No warm-up sets. You can still add one yourself from the exercise menu during the workout.':
+    'لا مجموعات إحماء. وإن احتجت واحدة فأضفها من قائمة التمرين أثناء التدريب.',
+  'Light, low-rep sets before heavy lifts, only on the first exercise for each muscle. A lift whose muscles are already warm starts straight away. Add or remove sets during the workout.':
+    'مجموعات خفيفة بتكرارات قليلة قبل الرفعات الثقيلة، في أول تمرين لكل عضلة فقط. وإن كانت العضلات دافئة تبدأ الرفعة مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
+  'Fixed: {value1} per lift that works a muscle for the first time (from your training formula).':
+    'ثابت: {value1} لكل تمرين يشغّل عضلة لأول مرة (من معادلة التمرين).',
+  'A short circuit: swings or step-ups, a loaded carry and core stability work. It counts toward your muscle training volume.':
+    'دائرة قصيرة: مرجحات أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب في حجم تمرينك.',
+  '2–3 rounds at moderate effort (keep 3 reps in reserve). Picked for your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
+    'جولتان أو ثلاث بمجهود متوسط، مع ٣ تكرارات احتياطية. الحركات تناسب أجهزتك ومستواك: لا قفز من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
+  'A pace you can talk at. Easiest on recovery.': 'إيقاع يمكنك الكلام أثناءه، وهو الأخف على الاستشفاء.',
+  '1 min hard, 1.5–2 min easy. Never the day before leg day.':
+    'دقيقة سريعة، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا تأتي أبدًا في اليوم السابق لتمرين الساقين.',
+  'For flexibility and to keep from stiffening up. If something hurts, Care mode is the better fit.':
+    'للمرونة ولتجنب تيبّس الجسم. وإن كان شيء يؤلمك فوضع العناية أنسب.',
+  'Before lifting: a 5–10 min dynamic warm-up (leg swings, arm circles, moves like the lift), then light ramp-up sets.':
+    'قبل الأثقال: ٥–١٠ دقائق إحماء متحرك (مرجحة الساق، ودوائر الذراع، وحركات تشبه التمرين)، ثم مجموعات إحماء خفيفة.',
+  'Long static holds (over a minute per muscle) right before lifting can slightly reduce strength. For a tight spot, 20–30 seconds is fine.':
+    'إطالة العضلة أكثر من دقيقة قبل الأثقال مباشرة قد تقلل قوتها قليلًا. وإن شعرت بشدّ في موضع فتكفي ٢٠–٣٠ ثانية.',
+  'After training or on another day: static holds of 20–30 seconds, 2–3 times per muscle, at least 2–3 days a week for flexibility.':
+    'بعد التمرين أو في يوم آخر: إطالة ثابتة ٢٠–٣٠ ثانية، مرتين أو ثلاثًا لكل عضلة. وللمرونة، يومان أو ثلاثة في الأسبوع على الأقل.',
+  "Stretching doesn't prevent next-day muscle soreness, but it improves flexibility and helps you wind down.":
+    'الإطالة لا تمنع ألم العضلات في اليوم التالي، لكنها تزيد مرونتك وتهدّئك.',
+  'We recommend a 5-min dynamic warm-up before lifting and a 5-min static stretch after it for the muscles you trained.':
+    'ننصحك بـ٥ دقائق من الإحماء المتحرك قبل الأثقال، و٥ دقائق من الإطالة الثابتة بعدها للعضلات التي درّبتها.',
+  'Gentle nudges (at most once a day)': 'تشجيع خفيف (مرة في اليوم على الأكثر)',
+  'Cardio and mobility count toward streaks and gems, just like lifting.':
+    'الكارديو والمرونة يُحتسبان في الالتزام والجواهر مثل رفع الأثقال.',
+  "It moves you toward this week's cardio target and helps recovery.":
+    'يقرّبك من هدف الكارديو لهذا الأسبوع ويساعد على الاستشفاء.',
+  'Rest day? Easy movement for hips, back and shoulders.': 'يوم راحة؟ حركة خفيفة للحوض والظهر والكتفين.',
+  'Intervals became steady cardio on a day before leg day, so your legs stay fresh.':
+    'تحولت الفترات إلى كارديو هادئ في اليوم السابق لتمرين الساقين، لتبقى ساقاك مرتاحتين.',
+  'Two hard interval days a week is enough (one for beginners and 60+); the rest are steady cardio.':
+    'يكفي يومان من الفترات الشديدة في الأسبوع (يوم واحد للمبتدئين ومن بلغوا الستين)، والباقي كارديو هادئ.',
+  'Just lifting, no extras': 'أثقال فقط، دون إضافات',
+  'These change your whole plan: style, place and its kit, lifting time. Tap any.':
+    'هذه تغيّر خطتك كلها: الأسلوب، والمكان وأدواته، ووقت الأثقال. اضغط أيًا منها.',
+  'Back, neck, knee, shoulder & more • gentle staged exercises':
+    'الظهر والرقبة والركبة والكتف وغيرها • تمارين لطيفة على مراحل',
+  'Set up your plan': 'جهّز خطتك',
+  "What shall I build? It all follows your recovery and your place's kit.":
+    'ماذا أُعدّ لك؟ كله يراعي استشفاءك وأدوات مكانك.',
+  'Pick muscles on the map': 'اختر العضلات على الخريطة',
+  "A quick pick is for today's workout only. Your plan stays the same.":
+    'الاختيار السريع لتمرين اليوم فقط. تبقى خطتك كما هي.',
+  'In progress': 'جارٍ الآن',
+  'Muscles grow while you rest. Tap to train anyway.': 'تنمو العضلات أثناء الراحة. اضغط لتتمرن مع ذلك.',
+  'Rest day, tap to train anyway': 'يوم راحة، اضغط لتتمرن مع ذلك',
+  'No workout fits today. Tap to change the time or place.':
+    'لا تمرين مناسب اليوم. اضغط لتغيير الوقت أو المكان.',
+  'Change today': 'غيّر اليوم',
+  'Where are you training?': 'أين تتمرن؟',
+  'Each place has its own equipment, and your workout is built from it.':
+    'لكل مكان أجهزته، ومنها يُبنى تمرينك.',
+  'This is lifting time only. Warm-up, cardio and stretching are optional and added on top.':
+    'هذا وقت الأثقال فقط. التسخين والكارديو والإطالة اختيارية وتضاف فوقه.',
+  'Search: bench, squat, row…': 'ابحث: بنش، سكوات، تجديف…',
+  'With visuals': 'بالصور فقط',
+  'My equipment only': 'أجهزتي فقط',
+  '“Arabic core” is the reviewed Arabic set. Turn it off to see the whole library.':
+    '«الأساسيات بالعربية» هي المجموعة العربية المراجَعة. أوقفها لترى المكتبة كلها.',
+  'No matches. Try a shorter word or remove a filter.': 'لا نتائج. جرّب كلمة أقصر أو أزل مرشحًا.',
+  'Routine or program?': 'روتين أم برنامج؟',
+  'A routine is your own fixed exercise order, saved as it is.':
+    'الروتين هو ترتيبك الثابت للتمارين، محفوظ كما هو.',
+  'The program is the weekly plan Kivo builds from your goal and days.':
+    'البرنامج هو الخطة الأسبوعية التي يبنيها كيفو من هدفك وأيامك.',
+  'Pick exercises, order and length': 'اختر التمارين والترتيب والمدة',
+  'Delete one to add a new one': 'احذف واحدًا لتضيف جديدًا',
+  'Coming from Strong or Hevy?': 'قادم من Strong أو Hevy؟',
+  'Bring your old log as a CSV file': 'أحضر سجلك القديم بملف CSV',
+  'No exercises yet.': 'لا تمارين بعد.',
+  'Not trained yet': 'لم يُمرَّن بعد',
+  'Last time: today': 'آخر مرة: اليوم',
+  'Last time: yesterday': 'آخر مرة: أمس',
+  'Your routine for today': 'روتينك لهذا اليوم',
+  'One or two muscles a day': 'عضلة أو عضلتان في اليوم',
+  'Front and back chains': 'السلسلتان الأمامية والخلفية',
+  'You define the days': 'أنت تحدد الأيام',
+  'Your program now': 'برنامجك الآن',
+  'The split spreads muscles across your days so each one recovers before it works again.':
+    'يوزع التقسيم العضلات على أيامك لتتعافى كل عضلة قبل أن تعمل مجددًا.',
+  'Days rotate by sessions done, not by weekday.': 'تتعاقب الأيام حسب الجلسات المنجزة، لا حسب أيام الأسبوع.',
+  'More questions? Message Kivo at the end of this page.': 'أسئلة أخرى؟ راسل كيفو من نهاية هذه الصفحة.',
+  'Changes apply to upcoming workouts only. Your history stays as it is.':
+    'تسري التغييرات على التمارين القادمة فقط. يبقى سجلك كما هو.',
+  'Saved. Your next workout uses it.': 'حُفظ. يستخدمه تمرينك القادم.',
+  'That duration could not be saved. Please retry.': 'تعذر حفظ هذه المدة. حاول مجددًا.',
+  'This is the default lifting time for every workout. Warm-up, cardio and stretching are added on top. Today only? Change it from the Duration card.':
+    'هذا وقت الأثقال الافتراضي لكل تمرين. يضاف إليه التسخين والكارديو والإطالة. لليوم فقط؟ غيّره من بطاقة «المدة».',
+  'Your training days': 'أيام تمرينك',
+  'Keep familiar exercises longer so you master them': 'أبقِ التمارين المألوفة مدة أطول لتتقنها',
+  'Main lifts stay, accessories rotate every few weeks':
+    'تبقى الرفعات الأساسية، وتتغير المساعدة كل بضعة أسابيع',
+  'More new alternatives; main lifts still stay': 'بدائل جديدة أكثر؛ وتبقى الرفعات الأساسية',
+  'Lift at your natural, controlled pace. Enough for most people.':
+    'ارفع بإيقاعك الطبيعي المتحكم فيه. يكفي ذلك معظم الناس.',
+  '3 s down with a short pause. Good for learning a lift or touchy joints. Workouts take a bit longer.':
+    'نزول في ٣ ثوانٍ مع توقف قصير. مناسب لتعلّم الرفعة أو للمفاصل الحساسة. يطول التمرين قليلًا.',
+  'Your week would look like this:': 'سيبدو أسبوعك هكذا:',
+  'Use this program': 'استخدم هذا البرنامج',
+  'Undo: back to my old program': 'تراجع: العودة إلى برنامجي القديم',
+  'Run days go into your training mix as easy cardio. You can change them in Extras.':
+    'تدخل أيام الجري في مزيج تمرينك ككارديو خفيف. يمكنك تغييرها من «الإضافات».',
+  'Unilateral first': 'التمارين أحادية الجانب أولًا',
+  'Locked (always kept)': 'مثبّتة (تبقى دائمًا)',
+  'Blocked (never planned)': 'مستبعدة (لا تُخطط أبدًا)',
+  'Tap an exercise to unlock or unblock it.': 'اضغط تمرينًا لإلغاء تثبيته أو استبعاده.',
+  "Lock any exercise you love from its page so it always stays, and exclude the ones you don't like.":
+    'ثبّت أي تمرين تحبه من صفحته ليبقى دائمًا، واستبعد ما لا يعجبك.',
+  'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
+    'الأرقام بالترتيب: نزول · توقف في الأسفل · صعود · توقف في الأعلى (بالثواني). X تعني ارفع بأسرع ما يمكنك مع التحكم. تأثير الإيقاع في نمو العضلات ضئيل، فاختر ما يريحك.',
+  'Prefer unilateral exercises': 'تفضيل التمارين أحادية الجانب',
+  'Muscles to emphasize': 'عضلات للتركيز عليها',
+  'Tap a muscle to give it more priority.': 'اضغط عضلة لمنحها أولوية أكبر.',
+  "For a muscle growth concern, tell the coach, for example: my chest isn't growing. Review and undo the volume/intensity trial there.":
+    'إن كان نمو عضلة يقلقك فأخبر المدرب، مثلًا: صدري لا ينمو. راجع تجربة الحجم والشدة وتراجع عنها هناك.',
+  'Nothing active': 'لا تعديلات سارية',
+  'Care on': 'وضع العناية مفعّل',
+  'Ramadan off': 'جدول رمضان متوقف',
+  'On · care sessions instead of the gym': 'مفعّل · جلسات عناية بدل النادي',
+  'On · alongside training, with that area protected': 'مفعّل · مع التمرين، مع حماية تلك المنطقة',
+  'Back or disc pain, shoulder, hernia or weakness with age? Gentle exercise in stages.':
+    'ألم في الظهر أو الديسك أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين لطيفة على مراحل.',
+  'I want a rest day': 'أريد يوم راحة',
+  'This is an exclusion, not diagnosis or rehabilitation.': 'هذا استبعاد، وليس تشخيصًا أو تأهيلًا.',
+  "Rather say it in words? Try “focus on chest for 2 weeks” or “I don't like squats”. Message Kivo →":
+    'تفضل قولها بالكلمات؟ جرّب «ركّز على الصدر أسبوعين» أو «لا أحب السكوات». راسل كيفو ←',
+  'That name is taken, or you already have 7 days.': 'هذا الاسم مستخدم، أو لديك ٧ أيام بالفعل.',
+  'Days rotate in this order by sessions done, not by weekday.':
+    'تتعاقب الأيام بهذا الترتيب حسب الجلسات المنجزة، لا حسب أيام الأسبوع.',
+  'These numbers shape every generated workout. Pick here or tell the coach in your own words, e.g. heavier weights and shorter rest.':
+    'تشكّل هذه الأرقام كل تمرين يُعدّ لك. اختر هنا أو أخبر المدرب بكلماتك، مثل: أوزان أثقل وراحة أقصر.',
+  'Rep style': 'نمط التكرارات',
+  'Heavy 5–8': 'ثقيل ٥–٨',
+  'How close to failure': 'مدى الاقتراب من الفشل',
+  'Reps in reserve (RIR)': 'التكرارات المتبقية (RIR)',
+  'how many more reps you could have done. Auto = 2 (beginners 3), and it creeps closer week by week until the deload week.':
+    'كم تكرارًا إضافيًا كان بإمكانك أداؤه. تلقائي = ٢ (للمبتدئين ٣)، ويقترب أسبوعًا بعد أسبوع حتى أسبوع التخفيف.',
+  'Beginners keep at least one rep in reserve.': 'يُبقي المبتدئون تكرارًا واحدًا على الأقل في الاحتياط.',
+  'Rest between sets': 'الراحة بين المجموعات',
+  'A deload week every few weeks': 'أسبوع تخفيف كل بضعة أسابيع',
+  'Adjust the next set to how you did': 'عدّل المجموعة التالية حسب أدائك',
+  'A clearly missed set lightens the next one; a very easy set adds one step.':
+    'المجموعة الفائتة بوضوح تخفف التالية؛ والسهلة جدًا تضيف درجة واحدة.',
+  'Smart: 3 before 5 reps or fewer, 2 before 6–8, one before a compound lift up to 12 reps.':
+    'ذكي: ٣ قبل ٥ تكرارات أو أقل، و٢ قبل ٦–٨، وواحدة قبل تمرين مركب حتى ١٢ تكرارًا.',
+  'Heavy and volume days for main lifts': 'أيام ثقيلة وأيام حجم للرفعات الأساسية',
+  'A main lift trained twice a week: one day fewer reps and more weight, the other more reps.':
+    'رفعة أساسية تُمرَّن مرتين في الأسبوع: يوم بتكرارات أقل ووزن أكبر، والآخر بتكرارات أكثر.',
+  'Reset to defaults': 'إعادة الإعدادات الافتراضية',
+  'Until removed': 'حتى الإزالة',
+  "Nothing active. Tell the coach, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I hate lunges” — these run free, without AI.":
+    'لا تعديلات سارية. أخبر المدرب، مثلًا: «ركّز على الصدر أسبوعين»، «عضلة الباي لا تنمو»، «أكره الطعنات»؛ وهذا مجاني ودون ذكاء اصطناعي.',
+  'More focus': 'تركيز أكثر',
+  "Save keeps your routine as it is. Review & start shows today's version: sets may drop for your recovery, rest is never below the exercise's recommendation, and you can edit while logging.":
+    '«احفظ» يُبقي روتينك كما هو. «راجع وابدأ» يعرض نسخة اليوم: قد تقل المجموعات حسب استشفائك، ولا تقل الراحة عن توصية التمرين، ويمكنك التعديل أثناء التسجيل.',
+  'Max reps': 'أقصى التكرارات',
+  'Routine saved.': 'حُفظ الروتين.',
+  'Could not save. You can store up to 20 routines.': 'تعذر الحفظ. يمكنك حفظ ٢٠ روتينًا على الأكثر.',
+  'Changes: ': 'يتغير: ',
+  'Dumbbells only': 'دمبل فقط',
+  'Pick muscles': 'اختر العضلات',
+  'lower back': 'أسفل الظهر',
+  'Resume active workout': 'تابع التمرين الحالي',
+  'Needs adjusting': 'يحتاج إلى تعديل',
+  'Just carry on': 'تابع كالمعتاد',
+  'Change place after you finish the current workout.': 'غيّر المكان بعد أن تنهي التمرين الحالي.',
+  'Untitled routine': 'روتين بلا اسم',
+  'No deload cycle': 'دون أسابيع تخفيف',
+  '{value1} lagging: {value2} more sets, trained first, and a fresh variation':
+    'تأخّر في {value1}: {value2} نزيد المجموعات ونبدأ بها التمرين ونجرب تمرينًا مختلفًا',
+  "Won't suggest: {value1} ({value2})": 'لن نقترح: {value1} ({value2})',
+  'Keep load off the {value1} {value2}. Not a rehab plan; see a professional if pain persists':
+    'نبعد الحمل عن {value1} {value2}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع مختصًا',
+  'Make a routine': 'أنشئ روتينًا',
+  'Make your first': 'أنشئ أول روتين لك',
+  'Rested muscles first': 'العضلات المرتاحة أولًا',
+  'Delts+arms': 'الكتفان والذراعان',
+  '2 s down, push up with intent. Example: 2-0-X-0': 'نزول في ثانيتين وصعود بقوة. مثال: 2-0-X-0',
+  'Train less': 'عمل أقل',
+  'With pain or concerning symptoms, stop the affected movement and get professional guidance.':
+    'إذا شعرت بألم أو بأعراض مقلقة، فأوقف الحركة المسببة لها وراجع مختصًا.',
+  "Delete “{name}”? Workouts you've logged stay.": 'هل تحذف «{name}»؟ تمارينك المسجّلة ستبقى.',
+  'Excluded movement patterns': 'حركات مستبعدة بسبب ألم أو تفضيل',
+  'No workout fits these choices': 'لا يناسب هذه الاختيارات أي تمرين',
+  'This changes your program from now on, not just this workout.':
+    'يغيّر هذا برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',
+  'Your performance on it went down. Check your sleep and rest before adding sets.':
+    'انخفض أداؤك فيه. راجع نومك وراحتك قبل زيادة المجموعات.',
+  'Your performance on it is going up. Keep it going.': 'أداؤك فيه يتحسّن. واصل هكذا.',
+  'Level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
+};

@@ -1,0 +1,182 @@
+/** Of the workout. */
+export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
+  'Add exercise': 'أضف تمرينًا',
+  'Gym is crowded': 'النادي مزدحم',
+  "A full Olympic bar is usually 20 kg (women's bar 15).":
+    'يزن البار الأولمبي الكامل ٢٠ كجم عادةً (وبار النساء ١٥).',
+  'Log the bar plus all plates on both sides.': 'سجّل وزن البار مع كل الأقراص على الجانبين.',
+  'Log only the added weight, excluding your bodyweight.': 'سجّل الوزن الإضافي فقط، دون وزن جسمك.',
+  'Log the assistance weight. Less assistance is harder.': 'سجّل وزن المساعدة. كلما قلّت صعب التمرين.',
+  'Bodyweight exercise; no added load.': 'التمرين بوزن جسمك، دون وزن إضافي.',
+  'Band resistance depends on the band and stretch; do not invent a kilogram load.':
+    'تختلف مقاومة الحبل باختلافه ومدى شده، فلا تكتبها بالكيلوجرام.',
+  'This alternative exceeds the time budget or is already in the workout. Choose another.':
+    'هذا البديل يتجاوز الوقت المتاح أو موجود في التمرين. اختر غيره.',
+  "Log one dumbbell's weight, not the combined pair.": 'سجّل وزن دمبل واحد، لا مجموع الاثنين.',
+  'Log the selected stack label. Loads differ between machines.':
+    'سجّل الرقم المختار على أوزان الجهاز. تختلف الأوزان من جهاز إلى آخر.',
+  'Log the plates added to one side of the machine.': 'سجّل الأوزان المضافة إلى جانب واحد من الجهاز.',
+  'Load convention is unknown; leave it blank if unsure.':
+    'طريقة تسجيل الوزن غير معروفة؛ اتركه فارغًا إن لم تكن متأكدًا.',
+  'EZ bars vary: short ones are ~5–7 kg, Olympic ones ~10. Check the bar or ask staff.':
+    'يختلف بار الزجزاج: القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. انظر إلى البار أو اسأل العاملين.',
+  'Swiss bars vary a lot; use the number printed on it.':
+    'يختلف البار السويسري كثيرًا؛ استخدم الرقم المطبوع عليه.',
+  'Smith bars differ per machine (some are counterbalanced). Ask your gym or use the label.':
+    'يختلف بار السميث من جهاز إلى آخر (وبعضها موازَن). اسأل النادي أو استخدم الرقم المكتوب عليه.',
+  'Skipped (optional extra)': 'تم تخطيه (إضافة اختيارية)',
+  'Why {value1} kg?': 'لماذا {value1} كجم؟',
+  'Where does it come from?': 'من أين جاء هذا الوزن؟',
+  'This weight is a suggestion, not an order.': 'هذا الوزن اقتراح وليس أمرًا.',
+  "today's source": 'مصدر اليوم',
+  'Estimated from the {value1} you entered': 'تقدير من {value1} الذي أدخلته',
+  'From your level and bodyweight. Start light and adjust after the first set':
+    'من مستواك ووزنك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
+  'Last time you did {value1} × {value2}.': 'أديت في المرة السابقة {value1} × {value2}.',
+  'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
+  "A little lighter because it's been a while.": 'خففناه قليلًا لأنك لم تؤدّه منذ مدة.',
+  'Aim to stop with {value1} in reserve.': 'الهدف أن تُبقي {value1} في الاحتياط.',
+  'Rounded to the nearest {value1} kg.': 'وقرّبناه إلى أقرب {value1} كجم.',
+  'Estimated: an expected max of {value1} kg, at a fixed ratio and a bit lighter for safety.':
+    'قدّرناه: أقصى وزن متوقع {value1} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+  'Estimated from {value1}: an expected max of {value2} kg, at a fixed ratio and a bit lighter for safety.':
+    'قدّرناه من {value1}: أقصى وزن متوقع {value2} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+  'Estimated from the weight you entered: an expected max of {value1} kg, at a fixed ratio and a bit lighter for safety.':
+    'قدّرناه من الوزن الذي أدخلته: أقصى وزن متوقع {value1} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+  'Estimated from {value1} you entered: an expected max of {value2} kg, at a fixed ratio and a bit lighter for safety.':
+    'قدّرناه من {value1} الذي أدخلته: أقصى وزن متوقع {value2} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+  'From the weight you entered at setup for this exercise.': 'من الوزن الذي أدخلته لهذا التمرين في الإعداد.',
+  'No history for this exercise yet, so we start light from your level. Your first set calibrates it.':
+    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف من مستواك. وأول مجموعة تضبطه.',
+  'No history for this exercise yet, so we start light from your level and bodyweight ({value1} kg). Your first set calibrates it.':
+    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف من مستواك ووزنك ({value1} كجم). وأول مجموعة تضبطه.',
+  'Weight = bar + all plates': 'الوزن = البار مع كل الأقراص',
+  'bar total': 'إجمالي البار',
+  'Weight = plates on one side': 'الوزن = أقراص جانب واحد',
+  'per side': 'لكل جانب',
+  'Added weight only': 'الوزن المضاف فقط',
+  'From the weight you entered': 'من الوزن الذي أدخلته',
+  'Weight = assistance (more = easier)': 'الوزن = المساعدة (الأكثر أسهل)',
+  'Band, not kilograms': 'شريط مطاطي، لا كيلوغرامات',
+  'The last set was a bit heavy, so the weight comes down a notch.':
+    'كانت المجموعة الأخيرة ثقيلة قليلًا، لذلك ينخفض الوزن درجة.',
+  'Saved on your device.': 'حُفظت على جهازك.',
+  'Saved on your device. Rest started.': 'حُفظت على جهازك. بدأت الراحة.',
+  'Unfinished sets': 'مجموعات غير مكتملة',
+  'Only performed sets count. Planned sets add no training exposure.':
+    'تُحتسب المجموعات المؤدّاة فقط. المجموعات المخططة لا تضيف مجهودًا.',
+  "Sets you didn't log won't count. You'll see your summary now.":
+    'المجموعات التي لم تسجّلها لن تُحتسب. سترى ملخصك الآن.',
+  'No sets logged': 'لا مجموعات مسجّلة',
+  'Closing now records no training. End this workout?': 'الإغلاق الآن لا يسجّل أي تمرين. هل تنهي هذا التمرين؟',
+  'No active workout': 'لا يوجد تمرين جارٍ',
+  "Start today's workout from Home or see your next one.":
+    'ابدأ تمرين اليوم من الرئيسية أو اطّلع على تمرينك القادم.',
+  'View your next workout': 'عرض تمرينك القادم',
+  "Couldn't end the workout. Please retry.": 'تعذر إنهاء التمرين. حاول مجددًا.',
+  'Copy previous': 'انسخ السابق',
+  'No previous': 'لا يوجد سابق',
+  'Reps in reserve (optional)': 'التكرارات المتبقية (اختياري)',
+  'not set': 'غير محدد',
+  'or tap ✓ again to log it as is': 'أو اضغط ✓ مجددًا لتسجيلها كما هي',
+  'Check this set’s values.': 'راجع قيم هذه المجموعة.',
+  'Set not saved. Try again; your numbers are still here.':
+    'لم تُحفظ المجموعة. حاول مجددًا؛ ما زالت أرقامك هنا.',
+  'Reps left in the tank': 'التكرارات المتبقية في طاقتك',
+  '6+ reps': '٦ تكرارات أو أكثر',
+  'Done earlier in this workout': 'أُدّي سابقًا في هذا التمرين',
+  'Ten seconds': 'عشر ثوانٍ',
+  'Opens the number pad': 'يفتح لوحة الأرقام',
+  'Busy or broken today': 'مشغول أو معطل اليوم',
+  'Not at my gym': 'غير موجود في النادي',
+  'It hurts': 'يؤلمني',
+  "Don't like it": 'لا يعجبني',
+  'Just right': 'مناسب تمامًا',
+  Uncomfortable: 'غير مريح',
+  "Didn't catch that. Try “10 reps at 30 kilos” or “same as last time”.":
+    'لم أفهم ذلك. جرّب «١٠ تكرارات ٣٠ كيلو» أو «مثل المرة الماضية».',
+  'Say how many reps.': 'قل عدد التكرارات.',
+  'Say it again to log it as is.': 'قلها مجددًا لتسجيلها كما هي.',
+  'That exercise is already in this workout.': 'هذه الحركة موجودة بالفعل في هذا التمرين.',
+  "Start with a light weight. Log your reps and how many were left in the tank, and we'll set the rest.":
+    'ابدأ بوزن خفيف. سجّل تكراراتك وكم بقي في طاقتك، وسنضبط بقية المجموعات.',
+  'How was it?': 'كيف كان؟',
+  'All sets saved • Show': 'حُفظت كل المجموعات • عرض',
+  'How to log': 'كيف تسجّل',
+  'Warm-up done': 'تم الإحماء',
+  'LAST TIME': 'المرة الماضية',
+  REPS: 'التكرارات',
+  RIR: 'التكرارات المتبقية RIR',
+  'Machine missing or busy': 'الجهاز غير موجود أو مشغول',
+  'Add a set': 'أضف مجموعة',
+  'Drop set': 'مجموعة متناقصة',
+  'System keyboard': 'لوحة مفاتيح الهاتف',
+  'It hurts • exclude it': 'يؤلمني • استبعده',
+  'Remove from this workout (you can undo)': 'أزله من هذا التمرين (يمكنك التراجع)',
+  'Complete a working set before a drop set.': 'أكمل مجموعة أساسية قبل المجموعة المتناقصة.',
+  'Stop this movement. It is excluded from future plans. Seek professional guidance for persistent pain.':
+    'أوقف هذه الحركة. استُبعدت من الخطط القادمة. استشر مختصًا إن استمر الألم.',
+  'Why swap? We rank the options for your reason.': 'لماذا التبديل؟ نرتب الخيارات حسب سببك.',
+  "Don't suggest it again": 'لا تقترحه مجددًا',
+  'We pick a different movement for the same muscle. If pain persists, stop and see a professional.':
+    'نختار حركة مختلفة للعضلة نفسها. إن استمر الألم فتوقف وراجع مختصًا.',
+  'Or pick one — each shows the weight and reps suggested for you:':
+    'أو اختر واحدًا؛ يظهر مع كل خيار الوزن والتكرارات المقترحة لك:',
+  'Doesn’t fit the remaining time': 'لا يناسب الوقت المتبقي',
+  'Update gym equipment': 'حدّث أجهزة النادي',
+
+  "This bar's weight isn't set yet. Set it so suggestions and the calculator are right.":
+    'لم يُحدد وزن هذا البار بعد. حدده لتصح الاقتراحات والحاسبة.',
+  " That's the typical weight; check it matches your bar.":
+    ' هذا هو الوزن المعتاد؛ تأكد من أنه يطابق البار لديك.',
+  'This is a one-side exercise: you log each side separately.': 'هذا تمرين لجانب واحد: تسجّل كل جانب على حدة.',
+  'Plates per side': 'الأقراص لكل جانب',
+  'Stays on this device and shows every time you do this exercise.':
+    'تبقى على هذا الجهاز وتظهر كلما أديت هذا التمرين.',
+  'Search: bench, row, squat…': 'ابحث: بنش، سحب، سكوات…',
+  'No exercises match this search and filters.': 'لا تمارين تطابق هذا البحث والمرشحات.',
+  'How much time is left?': 'كم بقي من الوقت؟',
+  'We trim lower-priority sets first and never drop the last set for a muscle you chose.':
+    'نقلل المجموعات الأقل أولوية أولًا، ولا نحذف أبدًا آخر مجموعة لعضلة اخترتها.',
+  'Even shortened it may run a little long, to keep a minimum dose for your chosen muscles.':
+    'حتى بعد التقصير قد يطول قليلًا، حفاظًا على حد أدنى للعضلات التي اخترتها.',
+  'e.g. slept 4 h, gym packed, left knee a bit sore':
+    'مثلًا: نمت ٤ ساعات، النادي مزدحم، ركبتي اليسرى متعبة قليلًا',
+  'Saved with this workout in your history and in exports.': 'تُحفظ مع هذا التمرين في سجلك وفي ملفات التصدير.',
+  'Drop-set segment': 'جزء من مجموعة متناقصة',
+  'Skip this set': 'تخطَّ هذه المجموعة',
+  'All sets are logged or skipped.': 'كل المجموعات مسجّلة أو متخطاة.',
+  'Say: “10 reps at 30 kg”': 'قل: «١٠ تكرارات ٣٠ كيلو»',
+  'Accessories are now paired as supersets: different muscles back to back; main lifts are unchanged.':
+    'جُمعت التمارين المساعدة في مجموعات مزدوجة: عضلات مختلفة على التوالي؛ والرفعات الأساسية كما هي.',
+  'Set skipped': 'تم تخطي المجموعة',
+  "Where's this weight from?": 'من أين هذا الوزن؟',
+  'Enter weight and reps, then tap ✓. Rest starts on its own.':
+    'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة تلقائيًا.',
+  'Add your first exercise': 'أضف تمرينك الأول',
+  "We'll suggest weight and reps right away.": 'سنقترح الوزن والتكرارات فورًا.',
+  'Add Exercise': 'أضف تمرينًا',
+  'Add a workout note': 'أضف ملاحظة للتمرين',
+  'RPE = effort out of 10 (10 = no rep left, 8 = two left). Stop any movement that hurts; never chase a number at the expense of control.':
+    'مقياس RPE = المجهود من ١٠ (١٠ = لا تكرار متبقٍ، ٨ = تكراران متبقيان). أوقف أي حركة تؤلمك؛ ولا تلاحق رقمًا على حساب التحكم.',
+  'RIR = reps you could still do. Stop any movement that hurts; never chase a number at the expense of control.':
+    'مقياس RIR = التكرارات التي كان بإمكانك أداؤها بعد. أوقف أي حركة تؤلمك؛ ولا تلاحق رقمًا على حساب التحكم.',
+  'First rest:': 'أول راحة:',
+  "Your set is saved and rest started on its own. I'll tell you when it's over.":
+    'حُفظت مجموعتك وبدأت الراحة تلقائيًا. سأخبرك عند انتهائها.',
+  'Use the system keyboard instead': 'استخدم لوحة مفاتيح الهاتف بدلًا منها',
+  Previous: 'السابق',
+  'No previous performance to copy': 'لا يوجد أداء سابق لنسخه',
+  'Next field': 'الحقل التالي',
+  'Check these cardio values.': 'راجع قيم الكارديو هذه.',
+  'Yes, on tempo': 'نعم، بالإيقاع المطلوب',
+  Heavy: 'ثقيل',
+  'Extra heavy': 'ثقيل جدًا',
+  'Weights you entered at setup, or your powerlifting maxes':
+    'الأوزان التي أدخلتها في البداية، أو أوزانك القصوى في رفع القوة',
+  'Check the numbers: time is required, the rest is optional.': 'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
+  'Delete digit': 'احذف رقمًا',
+  'Not all-out.': 'وليست بأقصى سرعة.',
+  '"Busy" is for this workout only. "Not at my gym" is removed from this gym\'s kit.':
+    '«مشغول» لهذا التمرين فقط. «غير موجود» يُزال من أجهزة هذا النادي.',
+};
