@@ -20,7 +20,7 @@ const open = () =>
 
 it('opens in the colours and the language of the last time, before the saved data is there', async () => {
   const first = open();
-  expect(first.current).toMatchObject({ app: { ready: false }, display: { locale: 'en', theme: undefined } });
+  expect(first.current).toMatchObject({ app: { ready: false }, display: { locale: 'en', theme: 'dark' } });
   await waitFor(() => expect(first.current.app.ready).toBe(true));
   await act(() => first.current.app.update((state) => ({ ...state, theme: 'light' })));
   await waitFor(() => expect(localStorage.getItem('velmo-last-look')).toContain('light'));
@@ -36,5 +36,5 @@ it('opens in a language that the phone is not set to', () => {
 
 it('opens without a readable last look', () => {
   writeLastLook('{"theme":"purple"');
-  expect(open().current.display.theme).toBeUndefined();
+  expect(open().current.display.theme).toBe('dark');
 });

@@ -438,4 +438,6 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الباهت لا يناسب اليوم أدواتك أو مستواك أو وقتك، و«متقدم» للمتقدمين على مستوى Rx فقط.',
   'Dark, tea-coloured urine, pain and swelling far beyond normal soreness a day or two after training, or marked weakness: stop training and see a doctor right away.':
     'بول داكن بلون الشاي، أو ألم وتورّم أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين، أو ضعف واضح: أوقف التمرين وراجع الطبيب فورًا.',
+  'Superset ungrouped': 'فُكّت المجموعة المزدوجة',
+  'Circuit ungrouped': 'فُكّت الدائرة',
 };

@@ -470,4 +470,5 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your performance on it went down. Check your sleep and rest before adding sets.':
     'انخفض أداؤك فيه. راجع نومك وراحتك قبل زيادة المجموعات.',
   'Your performance on it is going up. Keep it going.': 'أداؤك فيه يتحسّن. واصل هكذا.',
+  'Level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
 };

@@ -179,7 +179,4 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Not all-out.': 'وليست بأقصى سرعة.',
   '"Busy" is for this workout only. "Not at my gym" is removed from this gym\'s kit.':
     '«مشغول» لهذا التمرين فقط. «غير موجود» يُزال من أجهزة هذا النادي.',
-  'Superset ungrouped': 'فُكّت المجموعة المزدوجة',
-  'Circuit ungrouped': 'فُكّت الدائرة',
-  'Level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
 };

@@ -129,10 +129,10 @@ function physiqueAnswer({ physiqueChecks }: AppState, now: string): CoachAnswer 
 /** Food has screens of its own. */
 function foodAnswer(message: string): CoachAnswer | undefined {
   const folded = foldMessage(message);
-  if (!isQuestion(folded) && !SWAP.test(folded) && parsePantryTextLocal(folded).intent.ingredients.length > 0)
-    return answer(TO_PANTRY, { pantryText: message });
-  return isNutritionRequest(message) ||
-    (SWAP.test(folded) && parsePantryTextLocal(folded).intent.ingredients.length > 0)
+  const namesFood = parsePantryTextLocal(folded).intent.ingredients.length > 0;
+  const isSwap = SWAP.test(folded);
+  if (namesFood && !isSwap && !isQuestion(folded)) return answer(TO_PANTRY, { pantryText: message });
+  return (namesFood && isSwap) || isNutritionRequest(message)
     ? answer(TO_MEAL_PLAN, { mealPlanText: message })
     : undefined;
 }

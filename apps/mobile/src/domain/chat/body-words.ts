@@ -1,5 +1,6 @@
 import type { MuscleId, PainRegion } from '@velmo/contracts';
 import { anyOf, bodyPartOf, stemOf, wordOf } from './phrases';
+import { remembering } from './remembering';
 
 export type MuscleTerm = { readonly phrase: RegExp; readonly muscles: readonly MuscleId[] };
 
@@ -54,10 +55,10 @@ const REGION_TERMS: readonly (readonly [PainRegion, RegExp])[] = [
 ];
 
 /** The muscles that a message names. Here and below it comes folded. */
-export const musclesIn = (text: string): MuscleId[] => {
+export const musclesIn = remembering((text): MuscleId[] => {
   const named = MUSCLE_TERMS.flatMap(({ phrase, muscles }) => (phrase.test(text) ? muscles : []));
   return [...new Set(named)].slice(0, MOST_MUSCLES);
-};
+});
 
 export const regionsIn = (text: string): PainRegion[] =>
   REGION_TERMS.filter(([, phrase]) => phrase.test(text))

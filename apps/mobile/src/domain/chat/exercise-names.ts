@@ -2,6 +2,7 @@ import { EXERCISES, type ExerciseRecord, exercisesNamed } from '@velmo/exercise-
 import { matchExercisesByName } from '@velmo/training-engine';
 import { MUSCLE_TERMS } from './body-words';
 import { anyOf, without, wordOf } from './phrases';
+import { MOST_REMEMBERED, remembering } from './remembering';
 
 /** What a message calls an exercise, and which ones that may be, the likeliest first. */
 export type ExerciseMention = { readonly names: readonly string[]; readonly ids: readonly string[] };
@@ -86,20 +87,6 @@ function namesOfAll(): string {
 }
 
 const stemOfName = (word: string): string => word.replace(/^ال(?=..)/, '').replace(/(?<=[^s])(?:es|s)$/, '');
-
-/** What a search found is remembered: a long message is read clause by clause, and says the same again and again. */
-function remembering<Found>(search: (text: string) => Found): (text: string) => Found {
-  const found = new Map<string, Found>();
-  return (text) => {
-    const known = found.get(text);
-    if (known !== undefined) return known;
-    if (found.size >= MOST_REMEMBERED) found.clear();
-    const fresh = search(text);
-    found.set(text, fresh);
-    return fresh;
-  };
-}
-const MOST_REMEMBERED = 500;
 
 /** "rain" stands in "trainer", but names nothing. */
 const beginsSomeWord = remembering((word) => {

@@ -10,13 +10,17 @@ const sourceOf = (phrase: Phrase): string => (typeof phrase === 'string' ? phras
 export const anyOf = (...phrases: readonly Phrase[]): RegExp =>
   new RegExp(phrases.map((phrase) => `(?:${sourceOf(phrase)})`).join('|'), 'u');
 
+/** Only Arabic joins such words to the next, and it takes long to look for them. */
+const prefixOf = (phrases: readonly Phrase[]): string =>
+  phrases.some((phrase) => /[\u0600-\u06ff]/.test(sourceOf(phrase))) ? PREFIX : '';
+
 /** Any of these as words of their own. An Arabic one may have "و", "ب", "ل" or "ال" before it. */
 export const wordOf = (...phrases: readonly Phrase[]): RegExp =>
-  new RegExp(`(?<!${LETTER})${PREFIX}(?:${phrases.map(sourceOf).join('|')})(?!${LETTER})`, 'u');
+  new RegExp(`(?<!${LETTER})${prefixOf(phrases)}(?:${phrases.map(sourceOf).join('|')})(?!${LETTER})`, 'u');
 
 /** The beginnings of words: "ركب" also stands for "ركبتي" and "وركبتك". */
 export const stemOf = (...phrases: readonly Phrase[]): RegExp =>
-  new RegExp(`(?<!${LETTER})${PREFIX}(?:${phrases.map(sourceOf).join('|')})`, 'u');
+  new RegExp(`(?<!${LETTER})${prefixOf(phrases)}(?:${phrases.map(sourceOf).join('|')})`, 'u');
 
 /** An Arabic word with whatever tells whose it is, or that there are two: "ضهر", "ضهري", "رجلين". */
 export const bodyPartOf = (...phrases: readonly Phrase[]): RegExp =>

@@ -1,5 +1,6 @@
 import { clauseSpans, leftOver } from './clauses';
 import { anyOf, wordOf } from './phrases';
+import { remembering } from './remembering';
 
 /** They ask about a thing instead of asking for it. */
 const QUESTION_WORDS = anyOf(
@@ -21,8 +22,9 @@ const QUESTION_WORDS = anyOf(
 );
 const POLITE = anyOf(/(?:can|could|may) (?:we|i|you)/, /how about|what about/, wordOf('ممكن', 'ينفع'));
 
-export const isQuestion = (text: string): boolean =>
-  QUESTION_WORDS.test(text) || (/[?؟]/.test(text) && !POLITE.test(text));
+export const isQuestion = remembering(
+  (text): boolean => QUESTION_WORDS.test(text) || (/[?؟]/.test(text) && !POLITE.test(text)),
+);
 
 /** What is left of a text when its questions are taken out: they are to be answered, and change nothing. */
 export const withoutQuestions = (text: string): string =>

@@ -1,6 +1,7 @@
 import { clauseSpans, leftOver } from './clauses';
 import { SOMEBODY_ELSE } from './harmless-phrases';
 import { anyOf, wordOf } from './phrases';
+import { remembering } from './remembering';
 import { STOP_WORDS, WISH_WORDS } from './style-words';
 
 /** What was, and what one has read or heard. */
@@ -12,14 +13,14 @@ const TOLD = anyOf(
 );
 /** Whether something is so, or good: it is to be answered, and asks for nothing. */
 const ASKED = anyOf(
-  / (?:ولا|او|ام) (?:لا|لا؟|ايه)(?= *$)/,
+  / (?:ولا|او|ام) (?:لا|ايه)(?= *$)/,
   /^(?:هو|هي) (?:ال|لازم)|^هل (?!ممكن|يمكن|تقدر|تستطيع)|^(?:ما|ايه) راي/,
   /^ما (?:اهميه|فايده|فاءده|معني|سبب|افضل)/,
   /^(?!no )\p{L}+(?: \p{L}+)? or \p{L}+(?: \p{L}+)?(?= *$)|(?:looks?|seems?|sounds?) \p{L}+(?= *$)/u,
   /^(?:is|are|does|did|was|were|do (?=i |we |you |they |people )) ?(?!it possible)|^what do you think/,
 );
 const ABOUT_OTHERS = anyOf(
-  new RegExp(`^و?${SOMEBODY_ELSE} (?!.*(?:مفيش|وقتي|معايا))`, 'u'),
+  new RegExp(`^و?${SOMEBODY_ELSE} (?!.*(?:مفيش|وقتي|معايا|(?<!\\p{L})i'?m(?!\\p{L})))`, 'u'),
   /^(?:he|she|they|people|everyone|everybody|some people|most people|(?:power)?lifters) (?!.*(?:i want|i need))/,
   /^(?:في |معظم |كل |اغلب )?(?:ال)?(?:ناس|واحد|اصحابي|صحابي)(?!\p{L})/u,
 );
@@ -34,10 +35,12 @@ const STILL_SO = anyOf(
   wordOf(/(?:رجع|غير|زود|قلل|ظبط|اعمل)(?:لي|ي|ه|ها)?/),
 );
 
-const asksForNothing = (clause: string): boolean =>
-  ABOUT_OTHERS.test(clause) ||
-  ASKED.test(clause) ||
-  (TOLD.test(clause) && !WISH_WORDS.test(clause) && !STOP_WORDS.test(clause) && !STILL_SO.test(clause));
+const asksForNothing = remembering(
+  (clause): boolean =>
+    ABOUT_OTHERS.test(clause) ||
+    ASKED.test(clause) ||
+    (TOLD.test(clause) && !WISH_WORDS.test(clause) && !STOP_WORDS.test(clause) && !STILL_SO.test(clause)),
+);
 
 /** A text without the clauses that only tell or ask: "my friend is vegan", "I ran 30 minutes yesterday". */
 export const withoutTelling = (text: string): string =>

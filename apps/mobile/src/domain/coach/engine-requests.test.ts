@@ -204,6 +204,22 @@ it('talks nobody out of the days that they have just chosen', () => {
   expect(offered(1)).not.toContain('fewerDays');
 });
 
+it('judges nobody by the sets of their first workouts', () => {
+  const sets = Array.from({ length: 9 }, (_, number) =>
+    sampleSet(number, number % 3, { userId: FRESH.profile.id, occurredAtUtc: daysAgo(1), rir: 0 }),
+  );
+  const after = (count: number) => {
+    const sessions = Array.from({ length: count }, (_, number) => ({
+      ...sampleSession(number),
+      startedAt: daysAgo(1.05),
+      finishedAt: daysAgo(1),
+      status: 'completed' as const,
+    }));
+    return unaskedRecalibration(stateWith({}, { sessions, sets }), NOW).map(({ kind }) => kind);
+  };
+  expect([after(2), after(3)]).toEqual([[], ['gentlerProgression']]);
+});
+
 it('takes planks for done, and a run for no lifting', () => {
   const { sessions, sets } = longWorkouts(0);
   const plank = { ...sampleSet(90), exerciseId: 'plank', kind: 'skill' as const };

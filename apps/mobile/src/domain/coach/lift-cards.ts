@@ -115,7 +115,7 @@ const SEVERAL_STALLED: CardText = {
 };
 
 const LIFT_DETAIL: LocalizedText = {
-  ar: 'راجع عدد التكرارات والوزن والمجهود، وثبّت الماكينة وطريقة التنفيذ للمقارنة. راجع الاستشفاء والالتزام قبل تغيير حجم التمرين؛ الوزن الثابت لوحده مش دليل إن العضلة مش بتكبر.',
+  ar: 'راجع العدّات والوزن والمجهود، وثبّت الجهاز وطريقة الأداء للمقارنة. راجع الاستشفاء والالتزام قبل تغيير حجم التمرين؛ الوزن الثابت لوحده مش دليل إن العضلة مش بتكبر.',
   en: 'Check repetitions, load and effort, and keep equipment and technique comparable. Review recovery and consistency before changing volume; an unchanged load alone cannot show that muscle growth stopped.',
 };
 
@@ -150,7 +150,7 @@ const TOO_LITTLE_HISTORY: CardText = {
     en: 'Build comparable history to review progress',
   },
   detail: {
-    ar: 'سجّل الوزن والتكرارات والمجهود، بنفس الحركة والماكينة وطريقة التنفيذ. المراجعة بتحتاج ٥ مرات على الأقل خلال ٢٨ يوم؛ تغيير الماكينة أو التكنيك يمنع مقارنة عادلة.',
+    ar: 'سجّل الوزن والعدّات والمجهود، بنفس الحركة والجهاز وطريقة الأداء. المراجعة محتاجة ٥ مرات على الأقل في ٢٨ يوم؛ تغيير الجهاز أو طريقة الأداء بيبوّظ المقارنة.',
     en: 'Log load, repetitions and effort with consistent exercise, equipment and technique. Review needs at least five comparable sessions over 28 days; changed equipment or technique prevents a fair comparison.',
   },
   action: { path: '/training', label: { ar: 'شوف خطة التمرين', en: 'View your training plan' } },

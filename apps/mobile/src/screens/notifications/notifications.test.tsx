@@ -77,5 +77,5 @@ it('knows when the user trains outside Ramadan', async () => {
       demand: 'usual',
     },
   });
-  await screen.findByText('Auto • you usually start 10:30');
+  await screen.findByText(/^Auto • you usually start 10:30\sAM$/);
 });

@@ -72,7 +72,7 @@ export function useHistoryEdits(sessionId: string) {
       );
       if (failure === 'invalid') {
         return text(
-          'راجع الأرقام. التكرارات عدد صحيح، والوزن وRIR ممكن يفضلوا فاضيين.',
+          'راجع الأرقام. العدّات عدد صحيح، والوزن وRIR ممكن يفضلوا فاضيين.',
           'Check the values. Reps must be whole numbers; load and RIR may be unknown.',
         );
       }

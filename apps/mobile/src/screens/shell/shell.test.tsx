@@ -11,7 +11,13 @@ import { AnalyticsConsentSheet } from './AnalyticsConsentSheet';
 import { TabLayout, tabBarHeight } from './TabLayout';
 import { Telemetry } from './Telemetry';
 
-const phone = vi.hoisted(() => ({ pathname: '/', onActivity: (_isActive: boolean) => {} }));
+const phone = vi.hoisted(() => {
+  const listeners = new Set<(isActive: boolean) => void>();
+  const onActivity = (isActive: boolean) => {
+    for (const listener of listeners) listener(isActive);
+  };
+  return { pathname: '/', listeners, onActivity };
+});
 vi.mock('expo-router', () => ({
   router: {},
   usePathname: () => phone.pathname,
@@ -27,8 +33,8 @@ vi.mock('../../device/foreground', () => ({
   isAppActive: () => true,
   onForeground: () => () => {},
   onAppActivity: (listener: typeof phone.onActivity) => {
-    phone.onActivity = listener;
-    return () => {};
+    phone.listeners.add(listener);
+    return () => phone.listeners.delete(listener);
   },
 }));
 

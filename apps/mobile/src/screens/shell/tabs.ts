@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { accentInk } from '../../ui/theme/edges';
 import type { ThemePalette } from '../../ui/theme/palettes';
 
 export type TabName = 'index' | 'training' | 'food' | 'progress' | 'profile';
@@ -18,7 +19,7 @@ export const TABS: Readonly<Record<TabName, Tab>> = Object.freeze({
   progress: {
     title: { ar: 'التقدّم', en: 'Progress' },
     glyph: 'stats-chart',
-    tint: ({ accent, primary }) => accent ?? primary,
+    tint: accentInk,
   },
   profile: { title: { ar: 'أنا', en: 'Me' }, glyph: 'person-circle', tint: () => '#B07CFF' },
 });

@@ -64,6 +64,8 @@ export function demandOf(today: Today): Demand {
   const isHurt = activeCareMode(profile) !== null || adjustments.some(({ kind }) => kind === 'injury');
   const leastRir = isBack ? BACK_RIR : isHurt ? CARE_RIR : 0;
   const rir = Math.max(leastRir, usualRir);
+  // Who never goes near the last rep comes back with fewer sets instead.
+  const isBackToEasySets = isBack && usualRir >= BACK_RIR;
 
   const codes = {
     RETURN_AFTER_GAP_REDUCED_DOSE: isBack,
@@ -76,7 +78,7 @@ export function demandOf(today: Today): Demand {
   };
   return {
     formula,
-    fewerSets: Number(phase.deload) + Number(sleepsBadly || isUnwell),
+    fewerSets: Number(phase.deload) + Number(sleepsBadly || isUnwell || isBackToEasySets),
     rir,
     heavyRir: rir + Number(wantsReserve),
     isLightOn: (instant) => phaseOn(instant).deload,

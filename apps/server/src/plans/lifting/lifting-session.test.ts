@@ -223,6 +223,16 @@ it.each([
   expect(Math.min(...blocksWith([injury]).map(({ targetRir }) => targetRir))).toBe(2);
 });
 
+it('brings back from a holiday with fewer sets who always ends them early', () => {
+  const profile = { ...lifter.profile, experience: 'beginner' as const, birthYear: 1959 };
+  const setsAfter = (daysAway: number) => {
+    const [first = []] = weekOf({ ...lifter, profile, now: days(daysAway) });
+    expect(first.every(({ targetRir }) => targetRir >= 3)).toBe(true);
+    return first.reduce((total, { sets }) => total + sets, 0);
+  };
+  expect(setsAfter(14)).toBeLessThan(0.8 * setsAfter(0));
+});
+
 it('lets the first week after a holiday end each set early, whichever week of the cycle it is', () => {
   const reserveAfter = (daysAway: number) => {
     const [first] = planDays(readPlanningRequest({ ...lifter, now: days(daysAway) })).flatMap(

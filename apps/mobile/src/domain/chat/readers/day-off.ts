@@ -24,7 +24,7 @@ const NOT_ABLE = anyOf(
   /(?:مقدرش|معرفش|مش جايه?|مش نازله?|مش رايحه?|مش فاضيه?|مشغوله?)(?!\p{L})/u,
 );
 const CALLED_OFF = anyOf(
-  /(?:skip|cancel|postpone|push|move|leave|do) (?:it|this|today|tomorrow|that day|(?:my |the |today'?s? |tomorrow'?s? )?(?:workout|session|training|gym))(?!\p{L})/u,
+  /(?:skip|cancel|postpone|push|move|leave) (?:it|this|today|tomorrow|that day|(?:my |the |today'?s? |tomorrow'?s? )?(?:workout|session|training|gym))(?!\p{L})/u,
   wordOf(
     /شيل(?:ها|ه|لي)?/,
     /ا?[جء]ل(?:ها|ه|ي|لي)?/,
