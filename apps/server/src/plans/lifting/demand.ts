@@ -1,4 +1,4 @@
-import { MS_PER_DAY, type TrainingProfile } from '@velmo/contracts';
+import { MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
 import {
   activeCareMode,
   DELOAD_COOLDOWN_DAYS,
@@ -34,7 +34,7 @@ const CARE_RIR = 2;
 /** Days without lifting after which the first week back is an easy one. */
 const BREAK_DAYS = 10;
 const BACK_RIR = 3;
-/** Weeks of training before effort rises and falls in waves. */
+/** Weeks of lifting before effort rises and falls in waves. */
 const WEEKS_BEFORE_WAVES = 4;
 
 export function demandOf(today: Today): Demand {
@@ -97,23 +97,22 @@ function hasJustRested({ deloadWeek }: Pick<TrainingProfile, 'deloadWeek'>, inst
   return days >= 0 && days < DELOAD_COOLDOWN_DAYS;
 }
 
-/** Whether a break ends today, or did within the last week. Walks and gentle drills keep nobody used to heavy loads. */
+/** Whether a break ends today, or did within the last week. */
 function isBackFromBreak({ log, now }: Today): boolean {
-  const nowMs = Date.parse(now);
-  const daysAgo = latestSetEvents(log, now)
-    .filter(({ kind }) => kind === 'working')
-    .map(({ occurredAtUtc }) => (nowMs - Date.parse(occurredAtUtc)) / MS_PER_DAY)
-    .sort((a, b) => a - b);
+  const daysAgo = daysSinceLifts(log, now).sort((a, b) => a - b);
   const sinceBreak = daysAgo.filter((days) => days < 7);
   const before = daysAgo[sinceBreak.length];
   return before !== undefined && before - (sinceBreak.at(-1) ?? 0) >= BREAK_DAYS;
 }
 
-/** Whether the user has trained in most of the last weeks. */
+/** Whether the user has lifted in most of the last weeks. */
 function hasRoutine({ request }: Today): boolean {
-  const nowMs = Date.parse(request.now);
-  const weeksAgo = latestSetEvents(request.events, request.now).map(({ occurredAtUtc }) =>
-    Math.floor((nowMs - Date.parse(occurredAtUtc)) / (7 * MS_PER_DAY)),
-  );
+  const weeksAgo = daysSinceLifts(request.events, request.now).map((days) => Math.floor(days / 7));
   return new Set(weeksAgo.filter((weeks) => weeks < 2 * WEEKS_BEFORE_WAVES)).size >= WEEKS_BEFORE_WAVES;
 }
+
+/** Of each set. Walks and gentle drills make nobody used to heavy loads. */
+const daysSinceLifts = (log: readonly SetEvent[], now: string): number[] =>
+  latestSetEvents(log, now)
+    .filter(({ kind }) => kind === 'working')
+    .map(({ occurredAtUtc }) => (Date.parse(now) - Date.parse(occurredAtUtc)) / MS_PER_DAY);

@@ -8,7 +8,7 @@ import {
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { needsFloor, newCareMode, OFF_TRAINING_MIX, type PlanBlock } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
-import { logged } from '../people/history.testing';
+import { type LoggedSession, logged } from '../people/history.testing';
 import { NOW, PEOPLE, person, placeWith } from '../people/people.testing';
 import { planDays } from '../plan-days';
 import { readPlanningRequest } from '../planning-request';
@@ -296,4 +296,15 @@ describe('a lighter week', () => {
     expect(reasonsOf(lifterWith({}, itsWeek))).toContainEqual(lighter);
     expect(reasonsOf(lifterWith(rests(-10, -3), itsWeek))).not.toContainEqual(lighter);
   });
+});
+
+it('lets effort rise only for who has been lifting, not for who has been riding', () => {
+  const profile = { experience: 'intermediate' as const };
+  const leastReserveAfter = (session: LoggedSession) => {
+    const events = logged(lifter.profile.id, NOW, 10, [[2, session]]);
+    const lifts = weekOf(person({ events, profile })).flatMap(liftsOf);
+    return Math.min(...lifts.map(({ targetRir }) => targetRir));
+  };
+  expect(leastReserveAfter({ cycling: [null, 40] })).toBe(2);
+  expect(leastReserveAfter({ barbell_squat: [80, 8] })).toBe(1);
 });
