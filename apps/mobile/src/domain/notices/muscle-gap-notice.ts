@@ -28,13 +28,18 @@ const LOOK_BACK_MS = 60 * MS_PER_DAY;
 const FEWEST_SESSIONS = 2;
 const DIRECT_CREDIT = 0.5;
 
-/** Names the muscle that somebody who does train has left out longest. */
+/** Names the muscle that somebody who does lift has left out longest. */
 export function muscleGapNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
   const { profile, sessions } = state;
   const ageMs = (instant: string) => Date.parse(now) - Date.parse(instant);
+  const lifted = new Set(workSince(state, now, GAP_MS).map(({ sessionId }) => sessionId));
   const recent = sessions.filter(
-    ({ status, finishedAt }) =>
-      status === 'completed' && finishedAt && ageMs(finishedAt) >= 0 && ageMs(finishedAt) <= GAP_MS,
+    ({ id, status, finishedAt }) =>
+      status === 'completed' &&
+      finishedAt &&
+      ageMs(finishedAt) >= 0 &&
+      ageMs(finishedAt) <= GAP_MS &&
+      lifted.has(id),
   );
   if (profile.careMode || recent.length < FEWEST_SESSIONS) return undefined;
 
@@ -66,16 +71,18 @@ export function muscleGapNotice(state: AppState, now: string, at: LocalTime): Tr
 }
 
 /** When each muscle was last trained by itself, as far as two months back. */
-function lastDirectWork({ sets, id }: AppState, now: string): ReadonlyMap<MuscleId, string> {
+function lastDirectWork(state: AppState, now: string): ReadonlyMap<MuscleId, string> {
   const last = new Map<MuscleId, string>();
-  for (const set of setsSince(performedSets(sets, now), Date.parse(now) - LOOK_BACK_MS)) {
-    if (set.userId !== id || !isWork(set)) continue;
-    for (const muscleId of trainedBy(set.exerciseId)) last.set(muscleId, set.occurredAtUtc);
+  for (const { exerciseId, occurredAtUtc } of workSince(state, now, LOOK_BACK_MS)) {
+    for (const muscleId of trainedBy(exerciseId)) last.set(muscleId, occurredAtUtc);
   }
   return last;
 }
 
-const isWork = ({ completion, kind }: SetEvent): boolean => completion === 'completed' && kind === 'working';
+const workSince = ({ sets, id }: AppState, now: string, ms: number): SetEvent[] =>
+  setsSince(performedSets(sets, now), Date.parse(now) - ms).filter(
+    ({ completion, kind, userId }) => userId === id && completion === 'completed' && kind === 'working',
+  );
 
 const trainedBy = (exerciseId: string): MuscleId[] =>
   (exerciseById(exerciseId)?.muscles ?? [])

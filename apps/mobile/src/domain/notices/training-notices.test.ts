@@ -261,17 +261,19 @@ describe('the log', () => {
       ...{ userId: life.id, exerciseId: 'barbell_squat' },
       ...{ occurredAtUtc, recordedAtUtc: occurredAtUtc },
     });
-    const missedAfter = (regions: readonly PainRegion[]) => {
+    const missedAfter = (regions: readonly PainRegion[], since = life.sets) => {
       const injury: ProgramAdjustment = {
         ...{ id: 'injury', kind: 'injury', muscles: [], exerciseIds: [], regions: [...regions] },
         ...{ startsAtUtc: at('08:00', shiftDate(TODAY, -11)), endsAtUtc: at('08:00'), source: 'user' },
       };
       const profile = { ...life.profile, programAdjustments: [injury] };
-      const state = { ...life, profile, sets: [squat, ...life.sets] };
+      const state = { ...life, profile, sets: [squat, ...since] };
       return muscleGapNotice(state, MORNING, (day, clock) => at(clock, day))?.id;
     };
     expect(missedAfter(['wrist'])).toMatch(/^muscle-gap-quadriceps/);
     expect(missedAfter(['knee'])).toBeUndefined();
+    const walks = life.sets.map((set) => ({ ...set, exerciseId: 'walking', kind: 'cardio' as const }));
+    expect(missedAfter(['wrist'], walks)).toBeUndefined();
   });
 
   it('misses protein where days were low in it', () => {
