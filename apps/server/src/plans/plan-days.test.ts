@@ -331,6 +331,18 @@ describe('a workout', () => {
     expect(squat?.suggestedLoadKg).toBeLessThan(70);
   });
 
+  it('lets also those get stronger who train every other week', () => {
+    const benchNext = (...daysAgo: number[]) => {
+      const sessions = daysAgo.map((ago) => [ago, { barbell_bench: [60, 12] }] as const);
+      const profile = { ...gym.profile, favoriteExerciseIds: ['barbell_bench'] };
+      return liftingOf(plan(person({ events: logged(PERSON_ID, NOW, 1, sessions), profile })))
+        .flatMap(({ blocks }) => blocks)
+        .find(({ exerciseId }) => exerciseId === 'barbell_bench')?.suggestedLoadKg;
+    };
+    expect(benchNext(14)).toBe(60);
+    expect(benchNext(28, 14)).toBe(62.5);
+  });
+
   it('takes help away from pull-ups by small steps, however little is left', () => {
     const events = logged(PERSON_ID, NOW, 1, [[6, { assisted_pullup: [10, 16] }]]);
     const home = person({ events, profile: gym.profile, equipment: placeWith('assisted_pullup') });

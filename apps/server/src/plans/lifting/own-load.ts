@@ -87,14 +87,18 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   if (last.reps < low && overshootsWithLess(last, dose, exercise, today)) {
     return next(last.kg, 'LOAD_HELD_FOR_REP_PROGRESSION', [last.reps, high]);
   }
-  // Nobody comes back to more than they left, unless it was too light.
+  // Nobody comes back to more than they left. Who always trains this rarely has been held back once already.
   const isReturn = wasAway || demand.isBack;
+  const wasHeld = () => {
+    const earlier = lastSession(exercise, today, demand, last.atMs);
+    return earlier?.kg === last.kg && earlier.reps >= high;
+  };
   if (last.reps < low || (last.reps > high + EXTRA_REPS && !isReturn)) {
     const kg = loadForOtherReps(exercise, dose, today);
     // Never against what the last session has shown.
     if (kg !== null && kg > last.kg === last.reps > high) return next(kg, 'LOAD_FROM_OWN_HISTORY');
   }
-  if (last.reps < high + Number(isReturn)) return next(last.kg, 'LOAD_HELD_FOR_REP_PROGRESSION');
+  if (last.reps < high || (isReturn && !wasHeld())) return next(last.kg, 'LOAD_HELD_FOR_REP_PROGRESSION');
   return afterFullRange(last, dose, exercise, today, next);
 }
 
@@ -194,8 +198,13 @@ function overshootsWithLess(
 const repsWith = (ratio: number, reps: number, rir: number): number =>
   REPS_TO_DOUBLE * ((1 + (reps + rir) / REPS_TO_DOUBLE) / ratio - 1) - rir;
 
-function lastSession(exercise: ExerciseRecord, today: Today, demand: Demand): LastSession | null {
-  const sets = lastSets(exercise, today, demand).flatMap(({ load, reps, occurredAtUtc }) => {
+function lastSession(
+  exercise: ExerciseRecord,
+  today: Today,
+  demand: Demand,
+  beforeMs?: number,
+): LastSession | null {
+  const sets = lastSets(exercise, today, demand, beforeMs).flatMap(({ load, reps, occurredAtUtc }) => {
     const kg = loadToKg(load);
     return kg !== null && kg > 0 && reps !== null ? [{ kg, reps, atMs: Date.parse(occurredAtUtc) }] : [];
   });
@@ -203,18 +212,25 @@ function lastSession(exercise: ExerciseRecord, today: Today, demand: Demand): La
   if (!first) return null;
   const hardest = others.reduce((best, set) => (isHarder(exercise, set.kg, best.kg) ? set : best), first);
   const reps = Math.min(...sets.filter(({ kg }) => kg === hardest.kg).map((set) => set.reps));
-  return { ...hardest, reps };
+  return { ...hardest, reps, atMs: first.atMs };
 }
 
 /** Of the last session that had the exercise. Weeks for recovery were meant to be easy and show nothing. */
-function lastSets(exercise: ExerciseRecord, { request }: Today, demand: Demand): readonly SetEvent[] {
+function lastSets(
+  exercise: ExerciseRecord,
+  { request }: Today,
+  demand: Demand,
+  beforeMs = Number.POSITIVE_INFINITY,
+): readonly SetEvent[] {
   const history = comparableExerciseHistory({
     events: request.events,
     now: request.now,
     exercise,
     userId: request.profile.id,
   });
-  const sessions = [...groupBy(history, ({ sessionId }) => sessionId).values()];
+  const sessions = [...groupBy(history, ({ sessionId }) => sessionId).values()].filter(
+    ([first]) => first && Date.parse(first.occurredAtUtc) < beforeMs,
+  );
   const hard = sessions.findLast(([first]) => first && !demand.isLightOn(first.occurredAtUtc));
   return hard ?? sessions.at(-1) ?? [];
 }
