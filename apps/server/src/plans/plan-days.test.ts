@@ -315,7 +315,7 @@ describe('a workout', () => {
   it('keeps the load of a lift that others stood in for, and loses no big step to a short break', () => {
     expect(pushdownAfter([25, 15], [17, 3])).toBe(15);
     expect(pushdownAfter([25, 15])).toBe(15);
-    expect(pushdownAfter([120, 15])).toBe(10);
+    expect(pushdownAfter([70, 15])).toBe(10);
   });
 
   it('isn’t back at the old loads with the first day after a long break', () => {

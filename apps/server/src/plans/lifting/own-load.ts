@@ -268,7 +268,8 @@ const easier = (kg: number, share: number, exercise: ExerciseRecord, { equipment
 function slightlyEasier(kg: number, share: number, exercise: ExerciseRecord, today: Today): number {
   const easierKg = easier(kg, share, exercise, today);
   const isFar = !isAssisted(exercise) && easierKg < kg * share * (1 - MOST_RISE);
-  return isFar ? roundPlannedLoadKg(kg * share, exercise, today.equipment) : easierKg;
+  const nearestKg = roundPlannedLoadKg(kg * share, exercise, today.equipment);
+  return isFar && nearestKg <= kg * share * (1 + MOST_RISE) ? nearestKg : easierKg;
 }
 
 function oneStepHarder(kg: number, exercise: ExerciseRecord, { equipment }: Today): number {
