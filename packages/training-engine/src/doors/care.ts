@@ -19,7 +19,11 @@ export {
 } from '../care/care-mode';
 export { CARE_NOTES, type CareNoteKey } from '../care/care-notes';
 export { CARE_PROGRAMS } from '../care/care-programs';
-export { applyCareRestrictions, isBarredByCare, loadsRegion } from '../care/care-restrictions';
+export {
+  applyCareRestrictions,
+  isBarredByCare,
+  loadsRegion,
+} from '../care/care-restrictions';
 export {
   careCheckInFor,
   careMode,
@@ -63,6 +67,7 @@ export {
 } from '../care/exercise-demands';
 export { careGentleBlocks, withGentleCareDay } from '../care/gentle-day';
 export { type CarePainTrend, carePainTrend } from '../care/pain-trend';
+export { isBarredInPregnancy, withPregnancy } from '../care/pregnancy';
 export type { CareEntry, CareProgram, CareProgramStage } from '../care/programs/care-program';
 export { CARE_RED_FLAGS, type CareRedFlag } from '../care/red-flags';
 export { type CareReferralReason, careReferralAdvice } from '../care/referral';
