@@ -51,14 +51,15 @@ export const isExerciseAllowed = (exercise: ExerciseRecord, profile: TrainingPro
   !isPatternRestricted(exercise.pattern, profile.restrictedPatterns) &&
   !exercise.muscles.some(({ muscleId }) => profile.restrictedMuscles.includes(muscleId));
 
-/** Whether an injury keeps the exercise out. Care drills are chosen for the very region. */
-export const isBarredByInjury = (
-  exercise: ExerciseRecord,
+/** Tells of an exercise whether an injury keeps it out. Care drills are chosen for the very region. */
+export function barredByInjury(
   profile: Pick<TrainingProfile, 'programAdjustments'>,
   now: string,
-): boolean =>
-  exercise.modality !== 'rehab' &&
-  [...programAdjustmentEffects(profile, now).injuredRegions].some((region) => loadsRegion(exercise, region));
+): (exercise: ExerciseRecord) => boolean {
+  const regions = [...programAdjustmentEffects(profile, now).injuredRegions];
+  return (exercise) =>
+    exercise.modality !== 'rehab' && regions.some((region) => loadsRegion(exercise, region));
+}
 
 function isPatternRestricted(pattern: MovementPattern, restricted: readonly string[] = []): boolean {
   if (restricted.includes(pattern)) return true;

@@ -1,4 +1,9 @@
-import { emptyCoachSessionHints, MS_PER_DAY, planBundleRequestSchema } from '@velmo/contracts';
+import {
+  type CoachSessionHints,
+  emptyCoachSessionHints,
+  MS_PER_DAY,
+  planBundleRequestSchema,
+} from '@velmo/contracts';
 import type { PlanBlock } from '@velmo/training-engine';
 import { beforeEach, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
@@ -48,6 +53,7 @@ function planWith(exerciseIds: readonly string[], others: readonly string[] = []
             minutes: 10,
             plan: { ...plan, blocks: ['cobra_stretch', 'cat_cow'].map(blockOf) },
           },
+          { kind: 'functional', minutes: 15, plan: { ...plan, blocks: [blockOf('burpee')] } },
         ],
       })),
     },
@@ -63,8 +69,11 @@ const requestOf = (of: AppState) =>
     previousPlans: [],
   });
 
-const hints = todayHints({ ...emptyCoachSessionHints(), painRegions: ['shoulder'] });
-const hurt = hints ? withTodayHints(state, hints, NOW) : state;
+const withHints = (change: Partial<CoachSessionHints>): AppState => {
+  const hints = todayHints({ ...emptyCoachSessionHints(), ...change });
+  return hints ? withTodayHints(state, hints, NOW) : state;
+};
+const hurt = withHints({ painRegions: ['shoulder'] });
 
 beforeEach(() =>
   planWith(['barbell_bench', 'db_curl', 'dip'], ['smith_bench', 'leg_extension', 'cable_row']),
@@ -73,6 +82,10 @@ beforeEach(() =>
 it('takes what loads a shoulder that hurts today out of a plan from before, today alone', () => {
   expect(idsOf(planForState(hurt, NOW))).toEqual(['leg_extension', 'db_curl']);
   expect(planForState(hurt, NOW)).toBe(planForState(hurt, NOW));
+  expect(idsOf(planForState(withHints({ painPattern: 'elbow_flexion' }), NOW))).toEqual([
+    'barbell_bench',
+    'dip',
+  ]);
   expect(idsOf(planForState(hurt, TOMORROW))).toEqual(['barbell_bench', 'db_curl', 'dip']);
 });
 
@@ -113,6 +126,7 @@ it('keeps what a pregnancy rules out of every plan on this phone, and sends the 
   expect(decision).toMatchObject({ reasons: [{ code: 'PREGNANCY_CARE' }] });
   const mobility = readySession(pregnant, NOW, { kind: 'mobility', minutes: 10 });
   expect(mobility?.blocks.map(({ exerciseId }) => exerciseId)).toEqual(['cat_cow']);
+  expect(readySession(pregnant, NOW, { kind: 'functional', minutes: 15 })).toBeNull();
   const request = requestOf(pregnant);
   expect(planBundleRequestSchema.safeParse(request).error).toBeUndefined();
   expect(JSON.stringify(request)).not.toMatch(/pregnan/i);

@@ -1,7 +1,8 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
+import { localDay } from '@velmo/localisation';
 import {
-  isBarredByInjury,
+  barredByInjury,
   isBarredInPregnancy,
   type PlanBlock,
   type ReasonToken,
@@ -11,6 +12,7 @@ import {
 import type { AppState } from '../../state/app-state';
 import { isPregnant } from '../body/pregnancy';
 import { swapFromAlternative, withBlocks, withoutBlockAt } from '../session-plan/plan-blocks';
+import { sessionOverrideFor } from '../workout/session-override';
 import { bodyToday } from './body-today';
 import type { BlockAlternative, PlanBundleDay, PlanDecision } from './plan-bundle';
 
@@ -19,42 +21,67 @@ import type { BlockAlternative, PlanBundleDay, PlanDecision } from './plan-bundl
  * pregnancy, and without a network no other one comes.
  */
 export function sparedDay(state: AppState, day: PlanBundleDay, now: string): PlanBundleDay {
-  // What begins within the hour counts from its beginning.
+  // The same hour gives the same record, so that nothing is drawn anew.
   const hourEnd = `${new Date(now).toISOString().slice(0, 13)}:59:59.999Z`;
-  return spared(day, bodyToday(state, now), hourEnd, isPregnant(state));
+  return spared(day, bodyToday(state, now), painfulMoves(state, now), hourEnd, isPregnant(state));
 }
 
-/** Whether an exercise would do harm now. */
-export const isHarmful = (state: AppState, exerciseId: string, now: string): boolean =>
-  harms(exerciseId, bodyToday(state, now), now, isPregnant(state));
+/** Tells of an exercise whether it would do harm now. */
+export const harmNow = (state: AppState, now: string): Harm =>
+  harmTo(bodyToday(state, now), painfulMoves(state, now), now, isPregnant(state));
 
-function harms(exerciseId: string, body: TrainingProfile, now: string, isWithChild: boolean): boolean {
-  const exercise = exerciseById(exerciseId);
-  if (!exercise) return false;
-  return isBarredByInjury(exercise, body, now) || (isWithChild && isBarredInPregnancy(exercise));
+type Harm = (exerciseId: string) => boolean;
+
+function harmTo(body: TrainingProfile, painful: readonly string[], now: string, isWithChild: boolean): Harm {
+  const isBarred = barredByInjury(body, now);
+  return (exerciseId) => {
+    const exercise = exerciseById(exerciseId);
+    if (!exercise) return false;
+    return (
+      painful.includes(exercise.pattern) ||
+      isBarred(exercise) ||
+      (isWithChild && isBarredInPregnancy(exercise))
+    );
+  };
 }
+
+const NONE: readonly string[] = [];
+const painfulMoves = (state: AppState, now: string): readonly string[] =>
+  sessionOverrideFor(state, localDay(now, state.timezone))?.painPatterns ?? NONE;
 
 const spared = remembered(
-  (day: PlanBundleDay, body: TrainingProfile, now: string, isWithChild: boolean): PlanBundleDay => {
-    const isOut = (id: string) => harms(id, body, now, isWithChild);
-    const decision = sparedDecision(day, isOut, isWithChild);
-    const sessions = day.sessions?.flatMap((session) => {
-      const plan = sparedPlan(session.plan, [], isOut);
-      return plan === session.plan ? [session] : plan.blocks.length > 0 ? [{ ...session, plan }] : [];
-    });
+  (
+    day: PlanBundleDay,
+    body: TrainingProfile,
+    painful: readonly string[],
+    now: string,
+    isWithChild: boolean,
+  ): PlanBundleDay => {
+    const isHarmful = harmTo(body, painful, now, isWithChild);
+    const decision = sparedDecision(day, isHarmful, isWithChild);
+    const sessions = day.sessions
+      ?.map((session) => ({ ...session, plan: sparedPlan(session.plan, [], isHarmful) }))
+      .filter(({ plan }) => plan.blocks.length > 0);
     const isSame =
-      decision === day.decision && (sessions?.every((each, place) => each === day.sessions?.[place]) ?? true);
-    return isSame ? day : { ...day, decision, ...(sessions && { sessions }) };
+      decision === day.decision &&
+      (day.sessions ?? []).every(({ plan }, place) => plan === sessions?.[place]?.plan);
+    if (isSame) return day;
+    return {
+      ...day,
+      decision,
+      ...(sessions && { sessions }),
+      ...(isWithChild && { crossfitBenchmarks: [] }),
+    };
   },
 );
 
 function sparedDecision(
   { decision, alternatives }: PlanBundleDay,
-  isOut: (exerciseId: string) => boolean,
+  isHarmful: Harm,
   isWithChild: boolean,
 ): PlanDecision {
   if (decision.kind !== 'workout') return decision;
-  const plan = sparedPlan(decision.plan, alternatives, isOut);
+  const plan = sparedPlan(decision.plan, alternatives, isHarmful);
   if (plan === decision.plan && !isWithChild) return decision;
   const told: ReasonToken = { code: isWithChild ? 'PREGNANCY_CARE' : 'PAIN_MOVEMENT_EXCLUDED' };
   const reasons = [told, ...decision.reasons.filter(({ code }) => code !== told.code)];
@@ -66,13 +93,15 @@ function sparedDecision(
 function sparedPlan(
   plan: SessionPlan,
   alternatives: readonly (readonly BlockAlternative[])[],
-  isOut: (exerciseId: string) => boolean,
+  isHarmful: Harm,
 ): SessionPlan {
   return plan.blocks.reduce((left, { exerciseId }, place) => {
-    if (!isOut(exerciseId)) return left;
+    if (!isHarmful(exerciseId)) return left;
     const index = left.blocks.findIndex((block) => block.exerciseId === exerciseId);
     const isPlanned = (id: string) => left.blocks.some((block) => block.exerciseId === id);
-    const other = alternatives[place]?.find((each) => !isOut(each.exerciseId) && !isPlanned(each.exerciseId));
+    const other = alternatives[place]?.find(
+      (each) => !isHarmful(each.exerciseId) && !isPlanned(each.exerciseId),
+    );
     return other ? swapFromAlternative(left, index, other).plan : withoutBlockAt(left, index);
   }, plan);
 }

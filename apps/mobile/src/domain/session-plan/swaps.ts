@@ -1,9 +1,9 @@
 import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
+  barredByInjury,
   boundRepRange,
   isBarredByCare,
-  isBarredByInjury,
   isExerciseAllowed,
   type LoadSuggestion,
   loadToKg,
@@ -18,6 +18,7 @@ import { bodyToday } from '../plans/body-today';
 import { alternativesFor } from '../plans/bundle-days';
 import type { PlanBundleDay } from '../plans/plan-bundle';
 import { getPlanBundleCache } from '../plans/plan-cache';
+import { harmNow } from '../plans/spared-day';
 import { bundleDayFor } from '../plans/todays-plan';
 import { swapFromAlternative } from './plan-blocks';
 
@@ -167,8 +168,9 @@ function allowedAlternatives(
   const body = bodyToday(state, now);
   const { careMode: _chosenForIt, ...rest } = body;
   const limits = plan.focus === 'care' ? rest : body;
-  return alternativesFor(bundleDayFor(state, plan, now), plan, index).filter(({ exerciseId }) =>
-    isFitFor(limits, exerciseId, now),
+  const isHarmful = harmNow(state, now);
+  return alternativesFor(bundleDayFor(state, plan, now), plan, index).filter(
+    ({ exerciseId }) => isFitFor(limits, exerciseId, now) && !isHarmful(exerciseId),
   );
 }
 
@@ -178,7 +180,7 @@ function isFitFor(profile: TrainingProfile, exerciseId: string, now: string): bo
   return (
     isExerciseAllowed(exercise, profile) &&
     !isBarredByCare(exercise, profile) &&
-    !isBarredByInjury(exercise, profile, now)
+    !barredByInjury(profile, now)(exercise)
   );
 }
 
