@@ -32,7 +32,12 @@ export {
   withCareMode,
   withStage,
 } from '../care/care-state';
-export { CARE_CAUTION_ADVICE, CARE_DISCLAIMER, CARE_SESSION_CHECK } from '../care/care-texts';
+export {
+  CARE_CAUTION_ADVICE,
+  CARE_DISCLAIMER,
+  CARE_SESSION_CHECK,
+  PREGNANCY_ADVICE,
+} from '../care/care-texts';
 export {
   CARE_ADVANCE_MIN_DAYS,
   CARE_ADVANCE_MIN_SESSIONS,

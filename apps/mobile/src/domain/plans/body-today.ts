@@ -55,7 +55,7 @@ export function withPain(
   if (regions.length === 0) return profile;
   const pains = regions.map(
     (region): ProgramAdjustment => ({
-      id: `pain-${region}`,
+      id: `today-${region}`,
       kind: 'injury',
       muscles: [],
       exerciseIds: [],

@@ -139,6 +139,7 @@ it('raises no load in a pregnancy', () => {
   const suggested = (loadKg: number, lastKg: number) => ({
     ...blockOf('db_curl'),
     suggestedLoadKg: loadKg,
+    reasons: [{ code: 'LOAD_STEP_AFTER_EXTRA_REPS' }],
     loadSuggestion: {
       loadKg,
       loadSemantics: 'perImplement',
@@ -156,6 +157,7 @@ it('raises no load in a pregnancy', () => {
     const decision = planForState(pregnant, NOW);
     expect(decision.kind === 'workout' && decision.plan.blocks[0]).toMatchObject({
       suggestedLoadKg: expectedKg,
+      reasons: [],
       loadSuggestion: { loadKg: expectedKg },
     });
   }

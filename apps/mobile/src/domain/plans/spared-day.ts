@@ -11,7 +11,7 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { isPregnant } from '../body/pregnancy';
-import { swapFromAlternative, withBlocks, withoutBlockAt } from '../session-plan/plan-blocks';
+import { swapFromAlternative, withoutBlockAt } from '../session-plan/plan-blocks';
 import { sessionOverrideFor } from '../workout/session-override';
 import { bodyToday } from './body-today';
 import type { BlockAlternative, PlanBundleDay, PlanDecision } from './plan-bundle';
@@ -108,8 +108,21 @@ function sparedPlan(
 
 const isMain = ({ role = 'main' }: PlanBlock): boolean => role === 'main';
 
-/** No load is higher than the one of last time. */
-const withHeldLoads = (plan: SessionPlan): SessionPlan => withBlocks(plan, plan.blocks.map(withHeldLoad));
+/** No load is higher than the one of last time, and nothing asks for more. */
+const withHeldLoads = (plan: SessionPlan): SessionPlan => ({
+  ...plan,
+  blocks: plan.blocks.map((block) => ({
+    ...withHeldLoad(block),
+    reasons: block.reasons.filter(({ code }) => !PUSHES.has(code)),
+  })),
+});
+
+const PUSHES: ReadonlySet<string> = new Set([
+  'LOAD_HELD_FOR_REP_PROGRESSION',
+  'LOAD_STEP_AFTER_EXTRA_REPS',
+  'REPS_EXTENDED_SMALL_STEPS',
+  'TRY_HARDER_VARIATION',
+]);
 
 function withHeldLoad(block: PlanBlock): PlanBlock {
   const { loadSuggestion: suggestion } = block;
