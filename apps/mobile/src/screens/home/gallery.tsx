@@ -66,7 +66,7 @@ const DAYS = {
   },
   'a workout in a pregnancy': {
     kind: 'workout',
-    plan,
+    plan: { ...plan, blocks: plan.blocks.slice(1) },
     reasons: [{ code: 'PREGNANCY_CARE' }],
     versions: plan.versions,
   },
