@@ -36,12 +36,12 @@ const profileOf = remembered(
     hurts: readonly PainRegion[],
     day: string,
     timezone: string,
-    isWithChild: boolean,
+    pregnant: boolean,
   ): TrainingProfile => {
     const midnight = (of: string) => localTimeOn(of, timezone, '00:00');
     const hurt =
       hurts.length > 0 ? withPain(profile, hurts, midnight(day), midnight(shiftDate(day, 1))) : profile;
-    return isWithChild ? withPregnancy(hurt) : hurt;
+    return pregnant ? withPregnancy(hurt) : hurt;
   },
 );
 

@@ -24,14 +24,14 @@ const settingsKeyOf = remembered(
     // The same answer given again changes nothing.
     { answeredAtUtc: _times, ...feedback }: AppState['feedback'],
     preferenceVersion: number,
-    isWithChild: boolean,
+    pregnant: boolean,
   ) =>
     fingerprint([
       equipment,
       nextSessionOverride,
       feedback,
       preferenceVersion,
-      ...(isWithChild ? ['pregnant'] : []),
+      ...(pregnant ? ['pregnant'] : []),
     ]),
 );
 

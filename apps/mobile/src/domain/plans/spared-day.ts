@@ -32,15 +32,13 @@ export const harmNow = (state: AppState, now: string): Harm =>
 
 type Harm = (exerciseId: string) => boolean;
 
-function harmTo(body: TrainingProfile, painful: readonly string[], now: string, isWithChild: boolean): Harm {
+function harmTo(body: TrainingProfile, painful: readonly string[], now: string, pregnant: boolean): Harm {
   const isBarred = barredByInjury(body, now);
   return (exerciseId) => {
     const exercise = exerciseById(exerciseId);
     if (!exercise) return false;
     return (
-      painful.includes(exercise.pattern) ||
-      isBarred(exercise) ||
-      (isWithChild && isBarredInPregnancy(exercise))
+      painful.includes(exercise.pattern) || isBarred(exercise) || (pregnant && isBarredInPregnancy(exercise))
     );
   };
 }
@@ -55,10 +53,10 @@ const spared = remembered(
     body: TrainingProfile,
     painful: readonly string[],
     now: string,
-    isWithChild: boolean,
+    pregnant: boolean,
   ): PlanBundleDay => {
-    const isHarmful = harmTo(body, painful, now, isWithChild);
-    const decision = sparedDecision(day, isHarmful, isWithChild);
+    const isHarmful = harmTo(body, painful, now, pregnant);
+    const decision = sparedDecision(day, isHarmful, pregnant);
     const sessions = day.sessions
       ?.map((session) => ({ ...session, plan: sparedPlan(session.plan, [], isHarmful) }))
       .filter(({ plan }) => plan.blocks.length > 0);
@@ -70,7 +68,7 @@ const spared = remembered(
       ...day,
       decision,
       ...(sessions && { sessions }),
-      ...(isWithChild && { crossfitBenchmarks: [] }),
+      ...(pregnant && { crossfitBenchmarks: [] }),
     };
   },
 );
@@ -78,15 +76,15 @@ const spared = remembered(
 function sparedDecision(
   { decision, alternatives }: PlanBundleDay,
   isHarmful: Harm,
-  isWithChild: boolean,
+  pregnant: boolean,
 ): PlanDecision {
   if (decision.kind !== 'workout') return decision;
   const plan = sparedPlan(decision.plan, alternatives, isHarmful);
-  if (plan === decision.plan && !isWithChild) return decision;
-  const told: ReasonToken = { code: isWithChild ? 'PREGNANCY_CARE' : 'PAIN_MOVEMENT_EXCLUDED' };
+  if (plan === decision.plan && !pregnant) return decision;
+  const told: ReasonToken = { code: pregnant ? 'PREGNANCY_CARE' : 'PAIN_MOVEMENT_EXCLUDED' };
   const reasons = [told, ...decision.reasons.filter(({ code }) => code !== told.code)];
   if (!plan.blocks.some(isMain)) return { kind: 'rest', options: [], reasons, reconsiderAfter: null };
-  return { ...decision, reasons, plan: isWithChild ? withHeldLoads(plan) : plan };
+  return { ...decision, reasons, plan: pregnant ? withHeldLoads(plan) : plan };
 }
 
 /** Each exercise that would do harm makes room for one that doesn't, or goes. */
