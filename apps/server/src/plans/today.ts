@@ -15,6 +15,7 @@ import {
   applyCareRestrictions,
   barredByInjury,
   engineCatalog,
+  isBarredByCare,
   isExerciseEligible,
   PAIN_REGION_PATTERNS,
 } from '@velmo/training-engine';
@@ -98,7 +99,9 @@ export function todayOf(
     eligible,
     lifts: [
       ...eligible.filter(isStrengthWork),
-      ...sparingExercises(request.profile, now).filter((each) => suits(each)),
+      ...sparingExercises(request.profile, now).filter(
+        (each) => suits(each) && !isBarredByCare(each, profile),
+      ),
     ],
   };
 }
