@@ -1,5 +1,5 @@
 export {
-  isBarredByInjury,
+  barredByInjury,
   isExerciseAllowed,
   isExerciseEligible,
   type PainToday,

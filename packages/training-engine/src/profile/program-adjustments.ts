@@ -71,8 +71,12 @@ const endsAfter = ({ endsAtUtc }: ProgramAdjustment, now: string): boolean =>
 /** After so long every lift that an injury had kept out has been taken up again, or starts anew. */
 const REMEMBERED_DAYS = 42;
 
-/** One that was ended on its first day was a slip, or nothing much. */
+/** A pain that is gone the next day costs no strength, and may have been a slip. */
+export const SHORTEST_INJURY_DAYS = 2;
+
 function hasJustHealed({ kind, startsAtUtc, endsAtUtc }: ProgramAdjustment, now: string): boolean {
   if (kind !== 'injury' || endsAtUtc === null) return false;
-  return daysPassed(startsAtUtc, endsAtUtc) >= 1 && daysPassed(endsAtUtc, now) < REMEMBERED_DAYS;
+  return (
+    daysPassed(startsAtUtc, endsAtUtc) >= SHORTEST_INJURY_DAYS && daysPassed(endsAtUtc, now) < REMEMBERED_DAYS
+  );
 }

@@ -3,7 +3,7 @@ import type { ExerciseRecord, MovementPattern, SkillTier } from '@velmo/exercise
 import { isEquipmentEligible, type Place } from '../basics/kit';
 import { adaptiveExcluded } from '../care/adaptive-limits';
 import { loadsRegion } from '../care/care-restrictions';
-import { activeProgramAdjustments } from '../profile/program-adjustments';
+import { programAdjustmentEffects } from '../profile/adjustment-effects';
 
 /** What hurts the user today. */
 export type PainToday = {
@@ -51,15 +51,15 @@ export const isExerciseAllowed = (exercise: ExerciseRecord, profile: TrainingPro
   !isPatternRestricted(exercise.pattern, profile.restrictedPatterns) &&
   !exercise.muscles.some(({ muscleId }) => profile.restrictedMuscles.includes(muscleId));
 
-/** Whether an injury that hasn't healed yet keeps the exercise out. */
-export const isBarredByInjury = (
-  exercise: ExerciseRecord,
+/** Tells of an exercise whether an injury keeps it out. Care drills are chosen for the very region. */
+export function barredByInjury(
   profile: Pick<TrainingProfile, 'programAdjustments'>,
   now: string,
-): boolean =>
-  activeProgramAdjustments(profile, now).some(
-    ({ kind, regions }) => kind === 'injury' && regions.some((region) => loadsRegion(exercise, region)),
-  );
+): (exercise: ExerciseRecord) => boolean {
+  const regions = [...programAdjustmentEffects(profile, now).injuredRegions];
+  return (exercise) =>
+    exercise.modality !== 'rehab' && regions.some((region) => loadsRegion(exercise, region));
+}
 
 function isPatternRestricted(pattern: MovementPattern, restricted: readonly string[] = []): boolean {
   if (restricted.includes(pattern)) return true;

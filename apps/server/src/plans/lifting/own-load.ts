@@ -12,6 +12,7 @@ import {
   plannedLoadStepKg,
   type ReasonToken,
   roundPlannedLoadKg,
+  SHORTEST_INJURY_DAYS,
   setsSince,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
@@ -145,9 +146,10 @@ function longestRestDays(exercise: ExerciseRecord, sinceMs: number, { request, n
 /** Whether the last session lies before an injury, now over, that the exercise would have strained. */
 const hasHealedSince = ({ atMs }: LastSession, exercise: ExerciseRecord, { request, now }: Today): boolean =>
   (request.profile.programAdjustments ?? []).some(
-    ({ kind, regions, endsAtUtc }) =>
+    ({ kind, regions, startsAtUtc, endsAtUtc }) =>
       kind === 'injury' &&
       endsAtUtc !== null &&
+      Date.parse(endsAtUtc) - Date.parse(startsAtUtc) >= SHORTEST_INJURY_DAYS * MS_PER_DAY &&
       Date.parse(endsAtUtc) > atMs &&
       Date.parse(endsAtUtc) <= Date.parse(now) &&
       regions.some((region) => loadsRegion(exercise, region)),
