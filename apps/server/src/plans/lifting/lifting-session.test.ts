@@ -311,6 +311,13 @@ describe('a lighter week', () => {
     expect(bench?.suggestedLoadKg).toBe(expectedKg);
   });
 
+  it('takes off no less after a month away', () => {
+    const [bench] = weekOf(lifterWith(rests(29, 36), days(29)))
+      .flat()
+      .filter(({ exerciseId }) => exerciseId === 'barbell_bench');
+    expect(bench?.suggestedLoadKg).toBe(90);
+  });
+
   it('ends each cycle, unless the user has just had one', () => {
     const reasonsOf = (body: PlanBundleRequest) =>
       planDays(readPlanningRequest(body)).flatMap(({ decision }) =>

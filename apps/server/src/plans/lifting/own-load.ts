@@ -76,14 +76,15 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
     const kg = easier(last.kg, Math.min(AFTER_INJURY_SHARE, restedShare), exercise, today);
     return next(kg, 'LOAD_REDUCED_AFTER_BREAK');
   }
+  const lightShare = 1 - LIGHT_WEEK_PERCENT / 100;
+  if (demand.isLightOn(today.now) && lightShare < restedShare) {
+    const kg = easier(last.kg, lightShare, exercise, today);
+    const reason = { code: 'LOAD_ESTIMATE_DELOAD', args: { percent: LIGHT_WEEK_PERCENT } };
+    return { ...next(kg, reason.code), reason };
+  }
   if (hasRested) {
     const kg = slightlyEasier(last.kg, restedShare, exercise, today);
     return next(kg, kg === last.kg ? 'LOAD_HELD_FOR_REP_PROGRESSION' : 'LOAD_REDUCED_AFTER_BREAK');
-  }
-  if (demand.isLightOn(today.now)) {
-    const kg = easier(last.kg, 1 - LIGHT_WEEK_PERCENT / 100, exercise, today);
-    const reason = { code: 'LOAD_ESTIMATE_DELOAD', args: { percent: LIGHT_WEEK_PERCENT } };
-    return { ...next(kg, reason.code), reason };
   }
   if (last.reps < low && overshootsWithLess(last, dose, exercise, today)) {
     return next(last.kg, 'LOAD_HELD_FOR_REP_PROGRESSION', [last.reps, high]);
