@@ -84,7 +84,7 @@ const OTHER_MATTERS = anyOf(
   /اتمرنت|روحت|فاتني|فوت|كنت|عملت|لعبت|اللي فات/,
   // For some days only.
   /(?<!\p{L})(?:till|til|until|travel(?:l?ing)?|away|trip)(?!\p{L})/u,
-  wordOf(/مسافره?/, /[هحاس]*سافر/, 'لحد', 'لغايه', 'حتي'),
+  wordOf(/مسافره?/, /(?:[هح]ا?|سا)سافر/, 'لحد', 'لغايه', 'حتي'),
   /cardio|mobility|stretch|yoga|football|soccer|swim|padel|tennis|(?<![a-z])(?:run|running|class|exams?|photos?)(?![a-z])/,
   /(?:^| )i work (?!out)|have work/,
   // Whether two days may follow each other.
