@@ -19,7 +19,7 @@ export const LAGGING_WORDS = anyOf(
   /no progress|not seeing (?:any )?(?:progress|results|gains)/,
   /stuck|plateau|lagging|lags(?![a-z0-9_])|weak ?points?/,
   /(?:is|are|falling|lag|left) (?:way |so |far )?behind/,
-  /(?:is|are|look) (?:too |so |really )(?:small|skinny|thin|tiny)|(?<!\p{L})(?:صغير|رفيع|نحيف)(?:ه|ين)?(?!\p{L})/u,
+  /(?:is|are|look) (?:(?:too |so |really )(?:small|thin)|skinny|tiny)|(?<!\p{L})(?:صغير|رفيع|نحيف)(?:ه|ين)?(?!\p{L})/u,
   /مش (?:ب[تي](?:ظهر|بان)|باين)|مش ب[تي]كبر|مب[تي]كبر(?:و)?ش|مش ب[تي]تحسن|لا [تي]كبر|لا [تي]نمو/,
   /(?:مش شايف|مفيش|لا ارى|لا يوجد) (?:نتيجه|تقدم)/,
   // One can also stand on one's legs.
@@ -61,7 +61,7 @@ export const BESIDE_REFUSED =
 
 /** Whoever says one of these means what is named next, whether or not an exercise is called so. */
 export const DISLIKE_WORDS = anyOf(
-  /(?:don'?t|do not) (?:really )?(?:like|enjoy|want)(?: to do)?(?: any)?/,
+  /(?:don'?t|do not) (?:really )?(?:like|enjoy|want|wanna do)(?: to do)?(?: any)?/,
   /(?<!\p{L})hate(?!\p{L})(?: doing)?|can'?t stand(?: doing)?/u,
   /(?<![a-z])(?:remove|no more|stop giving me|get rid of)/,
   /مش بحب|مبحبش|مش طايقه?|مش بطيق|مش عايزه?|مش عاوزه?|لا (?:اريد|احب)|(?:ما|مو|مب) ?(?:احب|بحب|ابي|ابغي|بدي|ودي)(?!\p{L})/u,

@@ -36,7 +36,7 @@ export const LIGHTER = anyOf(
 
 const SETS = 'مجموع|سيت|مجاميع';
 export const MORE_SETS = anyOf(
-  /more sets|extra sets?|(?:add|increase) (?:a |an |another |the |my |number of )*sets?/,
+  /more sets|one more set|extra sets?|(?:add|increase) (?:a |an |another |the |my |number of )*sets?/,
   /(?:مجموعات|سيتات|مجاميع) (?:اكتر|اكثر|زياده)/,
   ofThese(MORE_OF, SETS),
 );

@@ -76,12 +76,12 @@ function swappedIn(clause: string, context: Message['context']): string | undefi
 
 const IN_ITS_PLACE = / (?:with|for|by|to|ب(?=حاجه|تمرين|شي)) ?.*/;
 const DISLIKED = anyOf(
-  /(?:don'?t|do not|didn'?t) (?:really )?(?:like|enjoy|want)|hate|not (?:a fan|feeling)/,
+  /(?:don'?t|do not|didn'?t) (?:really )?(?:like|enjoy|want)|hate|not (?:a fan|feeling)|sucks|is (?:awful|horrible|terrible)/,
   /مش (?:عاجب|بحب|حابب|حابه|مرتاح|طايق)|مبحب|معجبنيش|ما (?:عجبني|احب|حبيت)|لا (?:يعجبني|احب)|لم يعجبني/,
 );
 /** "What is there instead of squats?" */
 const OTHER_FOR = anyOf(
-  /(?:replacement|alternative|substitute)s? (?:for|to)|something else (?:instead of|for)|what (?:can|should|could) i do instead of/,
+  /(?:replacement|alternative|substitute)s? (?:for|to)|something (?:else (?:instead of|for)|other than)|what (?:can|should|could) i do instead of/,
   /(?:بديل|بدايل|بداءل)ا?(?: (?:ل|عن))?(?!\p{L})|(?<!\p{L})غيره?ا?(?= *$)|مش مرتاحه? (?:في|مع)|(?:العب|اعمل) ايه (?:بدل|مكان)/u,
 );
 const SWAP_WORDS = anyOf(

@@ -173,7 +173,7 @@ const HAS_TIME = anyOf(
   // Who has to leave by then.
   /(?:clos(?:es|ing)|leav(?:e|ing)|(?:have|need|gotta|got) to (?:go|leave|run|be out)) (?:\p{L}+ )?in/u,
   /(?:ماشيه?|همشي|امشي|نازله?|خارجه?|[بهي]?[يت]?قفل|يغلق|ساغادر|اغادر) (?:\p{L}+ )?(?:بعد|كمان|خلال)/u,
-  /(?:دقيقه|دقايق|ساعه(?: واحده)?) (?:بس|فقط)|(?<!\p{L})only [0-9]+ ?min|min(?:ute)?s? (?:only|max)/u,
+  /(?:دقيقه|دقايق|ساعه(?: واحده)?) (?:بس|فقط)|(?<!\p{L})only [0-9]+ ?min|min(?:ute)?s? (?:only|max)|hour (?:only|max|tops)/u,
 );
 
 const STYLE_WORDS = anyOf(
@@ -191,7 +191,7 @@ const NEXT_WEEK = /next week|(?:ال)?اسبوع (?:اللي )?(?:ال)?(?:جا�
 const DAYS_IN_WEEK =
   /(?:this week|next week|الاسبوع (?:ده|دا|الجاي)) (?:\p{L}+ ){0,2}(?:([1-7١-٧])(?= ?(?:days|workouts|times|ايام|مرات|تمارين))|يومين)/u;
 const TRAINED_DAYS =
-  /(?<!\p{L})(?:train|work ?out|lift|full body|ppl|make it|خليه?ا?|خلي (?:ال)?تمريني?|[اهن]تمرن|التمرين|جسم كامل|فو?ل ب[او]?دي|بوش بول لي?ج) (?:only |on |بس )?([1-7١-٧]) ?(?:days|ايام)(?! (?:ago|in a row|straight|off|ورا))/u;
+  /(?<!\p{L})(?:train|work ?out|lift|full body|ppl|make it|خليه?ا?|خلي (?:ال)?تمريني?|[اهن]تمرن|التمرين|التدرب|جسم كامل|فو?ل ب[او]?دي|بوش بول لي?ج) (?:only |on |بس )?([1-7١-٧]) ?(?:days|ايام)(?! (?:ago|in a row|straight|off|ورا))/u;
 const ONLY_DAYS = /^(?:خليه?ا?م? )?([1-7١-٧]) (?:days|ايام)(?: (?:please|pls|only|بس|كفايه|احسن|لو سمحت))*$/;
 const SPLIT_DAYS = /([1-7])[ -]?days? (?:split|program|routine)/;
 const DAY_COUNT = /([0-9٠-٩])\s*(?:days?|ايام)/u;

@@ -44,7 +44,7 @@ export const readMissedWorkout: Reader = ({ text, profile, now, context: { event
 };
 
 const RETURNED =
-  /(?:back|return(?:ing|ed)?) (?:\p{L}+ ){0,3}(?:after|from)|(?<!\p{L})(?:راجع|رجعت|عدت|عايد|منقطع|انقطعت|غبت)/u;
+  /(?:back|return(?:ing|ed)?) (?:\p{L}+ ){0,3}(?:after|from)|(?<!\p{L})(?:راجع|رجعت|عدت|عايد|منقطع|انقطعت|غبت|بقالي|صارلي)/u;
 
 export const readSoreness: Reader = ({ text, muscles }) => {
   if (!says(text, SORENESS_WORDS)) return undefined;

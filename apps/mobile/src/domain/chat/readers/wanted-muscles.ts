@@ -45,12 +45,15 @@ const REFUSED = /(?<!\p{L})(?:ما|مو|مب) (?:ابي|ابغي|بدي|ودي)(
 const FOCUS = anyOf(/focus(?:ing)?/, /[انت]?ركز|ال?تركيز/);
 export const WISH = anyOf(
   FOCUS,
+  /^(?:train|do|hit) /,
+  wordOf('نلعب', 'نتمرن'),
   /(?:let'?s|lets|can (?:we|i)|i want to|wanna|gonna|i'?ll) (?:do|train|hit|work)|(?:i want|give me|gimme)(?! to)/,
   wordOf(/عا[يو]زه?/, 'ابي', 'ابغي', 'بدي', 'ودي', 'اريد', 'هلعب', 'نلعب', 'هتمرن', 'خليها', 'خلينا'),
   wordOf('ممكن', /اعمل(?:لي)?/, /هات(?:لي)?/, 'اجعل', 'خلي', 'اديني'),
 );
 /** One workout, and not the program. */
 export const A_WORKOUT = anyOf(
+  /(?:خلينا|يلا|تعالي) (?:نلعب|نتمرن|نعمل)/,
   /(?:give me|gimme|i want|need) something for|حاجه (?:لل|علي ال)/,
   /(?:give me|gimme|i want|need|make me) an? (?:[\p{L}\p{N}-]+ ){0,4}(?:workout|session)(?! (?:plan|program))/u,
   /(?:ممكن|عا[يو]زه?|اعمل(?:لي)?|هات(?:لي)?|اديني|اريد|احتاج(?: الي)?|محتاجه?|ابي|ابغي|بدي) تمرينا?(?!\p{L})/u,
