@@ -1,3 +1,4 @@
+import { arabicDigits } from '@velmo/contracts';
 import { type Choice, oneOf, type Rule } from './nutrition-request';
 import { mentions, phrases, speaksOfLoss } from './said';
 
@@ -16,8 +17,8 @@ export const carbStyle = oneOf(
   },
   {
     said: phrases(
-      "lower carb|(?:low|less|fewer|no) carb|keto|don't want carb",
-      'كارب اقل|نشويات اقل|(?:قلل|اقلل|بلاش|من غير) (?:ال)?(?:نشويات|كارب)|كيتو',
+      "lower carb|(?:low|less|fewer|no) carb|keto|don't want carb|cut(?: out| down on)? (?:the )?carb",
+      '(?:كارب|نشويات|كربوهيدرات|خبز) اقل|(?:قلل|قللي|اقلل|تقليل|خفف|بلاش|من غير|بدون) (?:لي )?(?:من )?(?:ال)?(?:نشويات|كارب|كربوهيدرات)|كيتو',
     ),
     change: { formula: { carbStyle: 'lower' } },
     ar: 'نشويات أقل ودهون أعلى شوية',
@@ -48,7 +49,7 @@ export const fasting = oneOf(
     en: 'Back to regular meals',
   },
   {
-    said: phrases('intermittent|16 8(?!\\d)', '(?:صيام|صايم|صوم) (?:ال)?متقطع|صيام 16'),
+    said: phrases('intermittent|16 8(?!\\d)', '(?:صيام|صايم|صوم) (?:ال)?متقطع|(?:صيام|اصوم) 16'),
     change: { preferences: { fasting: 'window_16_8' } },
     ar: 'صيام متقطع ١٦:٨',
     en: '16:8 eating window',
@@ -82,9 +83,9 @@ export const diet = oneOf(
   },
   {
     said: phrases(
-      "vegetarian|don't eat (?:any )?meat",
+      "vegetarian|don't eat (?:any )?meat|(?:stopped eating|gave up|quit|off) meat",
       `${PLANT_FOOD}نباتي`,
-      '(?:مش باكل|مباكلش|مابكلش) (?:ال)?(?:لحوم|لحمه)(?! حمرا)',
+      `(?:مش ب?اكل|ما? ?ب?اكلش|ما? ?بكلش|ما ب?اكل|لا (?:اكل|اتناول)|(?:بطلت|وقفت|تركت) (?:اكل )?) ?(?:ال)?(?:لحوم|لحمه|لحم)(?! حمرا)`,
     ),
     when: (text) => !/(?<!مش )(?:باكل|بحب) (?:ال)?(?:فراخ|دجاج)|\beat (?:only )?chicken/.test(text),
     change: { preferences: { diet: 'vegetarian' } },
@@ -127,9 +128,28 @@ export const kitchen = oneOf(
 /** "بسرعة" is about the meals unless it is about the weight, or about how soon one is hungry again. */
 const NOT_OF_MEALS = /عضل|وزن|تخن|ازيد|(?:بجوع|جعان|بشبع|بتعب|بزهق|زهقت|اوصل) بسرعه/;
 
-export const quickMeals = oneOf(
+const MAX_COOKING_MINUTES = 240;
+const COOKING_MINUTES =
+  /(?:(?:طبخ|اطبخ|cook\w*) (?:\S+ ){0,3}?(\d{1,3}) ?(?:دقي|min)|(\d{1,3}) ?(?:دقي\S*|دقايق|min\w*) (?:\S+ ){0,2}?(?:لل?طبخ|اطبخ|في المطبخ|(?:to|for) cook\w*))/;
+
+/** How long somebody will stand in the kitchen. */
+const cookingTime: Rule = ({ text }) => {
+  const [, after, before] = COOKING_MINUTES.exec(text) ?? [];
+  const minutes = Number(after ?? before);
+  if (!(minutes > 0 && minutes <= MAX_COOKING_MINUTES)) return undefined;
+  return {
+    preferences: { maxPrepMinutes: minutes },
+    lines: [{ ar: `الطبخ ${arabicDigits(minutes)} د بالكتير`, en: `Cooking takes ${minutes} min at most` }],
+  };
+};
+
+const inLittleTime = oneOf(
   {
-    said: phrases('(?:quick|fast) meal|(?:no|little) time', 'مفيش وقت|معنديش وقت|وقت قليل|وقتي ضيق|اكل سريع'),
+    said: phrases(
+      "(?:quick|fast|easy|simple) (?:\\w+ )?(?:meal|food|recipe|dinner|lunch|breakfast)|(?:no|little|not much) time|don't (?:really )?have (?:the |much |any |enough )?time",
+      '(?:مفيش|معنديش|ما ?عندي|ليس لدي|مش لاقي) (?:اي )?وقت|وقت قليل|وقتي ضيق',
+      '(?:اكل|اكلات|اكله|وجبات|وجبه|حاجات|وصفات|اطباق) (?:سريع|سهل|بسيط)|سريعه? التحضير',
+    ),
     change: { preferences: { maxPrepMinutes: 20 } },
     ar: 'وجبات سريعة (٢٠ دقيقة)',
     en: 'Quick meals (20 min)',
@@ -142,6 +162,8 @@ export const quickMeals = oneOf(
     en: 'Quick meals (20 min)',
   },
 );
+
+export const quickMeals: Rule = (request) => cookingTime(request) ?? inLittleTime(request);
 
 const DORM: Choice = {
   said: phrases('dorm|hostel|student housing', 'سكن(?![ء-ي])|(?:ال)?مدينه (?:ال)?جامعيه|غربه|متغرب'),

@@ -1,10 +1,10 @@
 /** What stands before a food that is to stay away, as a pattern of folded text. */
 export const REFUSAL = [
-  "(?:don't|do not|can't) (?:like|want|eat|drink)|can't have|hate|no more|no|without|(?<!(?:any|no)thing )except|remove",
+  "(?:don't|do not|can't) (?:like|want|eat|drink)|can't have|hate|stop (?:suggesting|giving me|sending me|adding|putting|recommending)|no more|no|without|(?<!(?:any|no)thing )except|remove",
   'مش (?:عايز|عايزه|عاوز|عاوزه|بحب|باكل|بشرب|بقدر اكل|بقدر اشرب)|ما? ?(?:بحبش|باكلش|بكلش|بشربش)|مقدرش اكل',
   'لا (?:اريد|احب|اكل|اتناول)|اكره|بكره(?= ال)|بلاش|من غير|بدون|(?:من )?دون|خالي من',
   '(?:كل حاجه|كله) الا|(?<!مش \\S+ )اي حاجه الا|ما ?عدا|ممنوع(?: من)?|منعني من',
-  'ما? ?تحط(?:لي)?ش|شيل(?:ي|لي)?',
+  'ما? ?(?:تحط|تجيب|تقترح|تدي|تكتب)(?:لي|ني)?ش|(?:بطل|كفايه)(?: ت\\S+)?|شيل(?:ي|لي)?|(?:بطلت|تركت)(?: اكل)?',
 ]
   .join('|')
   .replaceAll("'", ' ?');

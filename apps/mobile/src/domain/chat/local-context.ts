@@ -7,6 +7,7 @@ import { deriveWeeklyReview } from '../coach/weekly-review';
 import { completeNutritionDays } from '../nutrition/reviews/food-days';
 import { planForState } from '../plans/todays-plan';
 import { activeWorkout } from '../workout/active-workout';
+import { figureInWords } from './figures/figure-in-words';
 import type { CoachLocalContext } from './local-result';
 
 const SECONDS_PER_MINUTE = 60;
@@ -26,6 +27,7 @@ export const localContext = (
   ...(state.unit && { unit: state.unit }),
   weeklyReview: () => weekInLines(state, now),
   sessionReasons: () => reasonsForToday(state, now),
+  figure: (asked, question) => figureInWords(state, asked, question, now),
   engine: (folded) => interpretEngineRequest(folded, state, now),
   actionState: () => coachActionState(state, now),
 });

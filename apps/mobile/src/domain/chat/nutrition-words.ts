@@ -10,6 +10,9 @@ const NUTRITION_WORDS = anyOf(
   wordOf(/macros?/, /carbs?/, /eat(?:ing)?/),
   /(?<!ش)اكل|[انت](?:تغدي|تعشي|فطر) ايه/,
   /دايت|رجيم|سعرات|سعر حراري|بروتين|كارب|نشويات|فطار|فطور|سناك|نظام غذايي|مشتريات/,
+  // Sugar, salt and what one has in the morning are matters of the meals too.
+  wordOf(/less (?:sugar|salt|oil|fat)/, 'sugar', 'hungry', 'spicy', 'سكر', 'سكريات', 'ملح', 'حلويات', 'دهون'),
+  wordOf(/[بتا]?فطر/, /ب[ات]?تغدي/, /ب[ات]?تعشي/, /[اب]?طبخ/, /بتطبخ/),
   stemOf('وجبه', 'وجبات', 'وجبت'),
   wordOf('غدا', 'غداء', 'غدايا', 'عشا', 'عشاء', 'عشايا'),
 );

@@ -73,6 +73,7 @@ export const FOODS = wordOf(
 export const FOOD_WORDS = anyOf(
   FOODS,
   /meal|diet|calorie|kcal|macros?(?![a-z0-9_])|protein|carbs?(?![a-z0-9_])|recipe|snack|breakfast|lunch|dinner|food/,
+  /(?<!\p{L})(?:keto|cook(?:ing)?|fish|pork|seafood|spicy|sugar|fried|intermittent)(?!\p{L})/u,
   /vegan|vegetarian|allerg|cheaper|less expensive|too expensive|budget/,
   /(?:don'?t|do not|can'?t|cannot|never) eat|lactose|ramadan|(?<!\p{L})fasting(?! cardio)(?!\p{L})/u,
   stemOf(
@@ -89,6 +90,15 @@ export const FOOD_WORDS = anyOf(
     'ميزاني',
     'نباتي',
     'لاكتوز',
+    'كيتو',
+    'طبخ',
+    'اطبخ',
+    'بطبخ',
+    'كربوهيدرات',
+    'مكسرات',
+    'صيام متقطع',
+    /[اب]?صيام (?:ال)?متقطع/,
+    /(?:اصوم|صيام) [0-9]/,
   ),
   stemOf('اكل', 'باكل', 'هاكل', 'مباكل', 'حساسي', 'طعام'),
   wordOf(

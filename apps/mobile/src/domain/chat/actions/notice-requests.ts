@@ -6,8 +6,10 @@ import {
   LATE_WORDS,
   NOTIFICATION_CATEGORY_TERMS,
   NOTIFICATION_WORDS,
+  OTHER_REMINDERS,
   REMIND_WORDS,
   STOP_PHOTO_REMINDERS,
+  SUPPLEMENTS,
   TOO_MANY_WORDS,
 } from './notice-words';
 import type { ClauseReader, Reading } from './reading';
@@ -20,16 +22,22 @@ export const noticeRequest: ClauseReader = (clause) => {
   if (!NOTIFICATION_WORDS.test(clause) || STOP_PHOTO_REMINDERS.test(clause)) return undefined;
   if (ASKS_TO_BE_TOLD.test(clause)) return undefined;
   const isOff = isSwitchedOff(clause);
+  const categories = NOTIFICATION_CATEGORY_TERMS.filter(([, phrase]) => phrase.test(clause));
   // They can't pause for one day, and shall not stop for all.
   if (isOff && ANY_WEEKDAY.test(clause)) return undefined;
   if (!isOff && says(clause, REMIND_WORDS)) {
+    if (SUPPLEMENTS.test(clause)) return { reply: SUPPLEMENTS_OF_THE_DAY };
+    if (categories.length === 0 && OTHER_REMINDERS.test(clause)) return { reply: NO_SUCH_REMINDER };
+  }
+  // Only the one for the workout comes at a time of the user's own.
+  const isOfWorkout = categories.length === 0 || categories.some(([category]) => category === 'workout');
+  if (!isOff && isOfWorkout && says(clause, REMIND_WORDS)) {
     const clock = clockTimeIn(clause);
     if (clock)
       return clock.time === null ? { clarification: whichHalfOfDay(clock.typed) } : remindedAt(clock.time);
   }
   if (says(clause, TOO_MANY_WORDS)) return changed({ maxPerDay: 1, motivation: false });
   if (isOff && LATE_WORDS.test(clause)) return changed({ quietStart: quietStartIn(clause) });
-  const categories = NOTIFICATION_CATEGORY_TERMS.filter(([, phrase]) => phrase.test(clause));
   if (categories.length > 0) {
     return changed(Object.fromEntries(categories.map(([category]) => [category, !isOff])));
   }
@@ -56,3 +64,11 @@ const whichHalfOfDay = (hour: string) => ({
   ar: `الساعة ${hour} الصبح ولا بالليل؟`,
   en: `${hour} in the morning or the evening?`,
 });
+const SUPPLEMENTS_OF_THE_DAY = {
+  ar: 'ضيفه في: الرئيسية ← كل الأدوات ← فيتامينات ومكمّلات. هيظهرلك في صفحة الأكل في يومه.',
+  en: 'Add it here: Home → All tools → Supplements. It shows on your Food page on its day.',
+};
+const NO_SUCH_REMINDER = {
+  ar: 'ده مش من التنبيهات اللي عندي. أقدر أفكّرك بالتمرين والمية والأكل والراحة وملخص الأسبوع.',
+  en: "I don't have that reminder. I can remind you of training, water, food, rest and the week's summary.",
+};

@@ -17,6 +17,17 @@ export const ASKS_TO_BE_TOLD = anyOf(
 /** Who asks for these with a time of day wants to be reminded then. */
 export const REMIND_WORDS = anyOf(/remind|notify/, /ذكرني|فكرني|نبهني/, /تذكير/, /notifications? at/);
 
+export const SUPPLEMENTS = anyOf(
+  /creatine|supplements?|vitamins?|omega|protein (?:shake|powder)|(?<!\p{L})whey(?!\p{L})/u,
+  /كرياتين|مكمل|فيتامين|اومي[جغ]ا|(?:ال)?واي بروتين/,
+);
+
+/** A thing to be reminded of: what follows is no time. */
+export const OTHER_REMINDERS = anyOf(
+  /remind me (?:to|about|of) (?!it|this|that)\p{L}|reminders? (?:to|for) (?:my )?(?!it|this|that|me|the morning|[0-9])\p{L}/u,
+  /(?:فكرني|ذكرني|نبهني) (?:ان |اني |لما |علشان |عشان )?(?:ا(?!ل|سبوع|ي)|ب(?!كر|عد|ليل|الليل|الصبح|المساء|وقت|ا?ستمرار)|بال(?!ليل|صبح|مساء|نهار))\p{L}{2,}/u,
+);
+
 export const TOO_MANY_WORDS = anyOf(/too many|so many|a lot of|spam/, wordOf(/كتيره?/), /زهقت من/);
 
 export const LATE_WORDS = anyOf(

@@ -79,7 +79,8 @@ const THINGS: readonly (readonly [id: string, words: RegExp])[] = [
   ['friends', anyOf(/add (?:a )?friends?/, /[انت]ضيف صاحب\p{L}*/u)],
 ];
 
-function pathTo(id: string): LocalizedText | undefined {
+/** The way to a setting or a tool, as the screens are titled. */
+export function pathTo(id: string): LocalizedText | undefined {
   const setting = SETTINGS_INDEX.find((entry) => entry.id === id);
   if (setting) {
     const { title, group } = setting;

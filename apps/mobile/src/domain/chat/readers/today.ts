@@ -11,6 +11,7 @@ import type { Reader } from '../reading';
 import { whoseWorkout } from '../session-day';
 import {
   ENERGETIC_WORDS,
+  GOOD_SLEEP_WORDS,
   INTENSE_WORDS,
   MILD_WORDS,
   MISSED_WORDS,
@@ -67,7 +68,10 @@ function withoutWish(clause: string): string {
 }
 
 export const readSleep: Reader = ({ text }) => {
-  if (!says(text, POOR_SLEEP_WORDS)) return undefined;
+  if (!says(text, POOR_SLEEP_WORDS)) {
+    if (!says(text, GOOD_SLEEP_WORDS)) return undefined;
+    return { hints: { todaySleep: 'good' }, lines: [GOOD_NIGHT], tellsOfMood: true };
+  }
   return {
     hints: { todaySleep: 'poor' },
     // What a tired day changes is told by its own line.
@@ -114,6 +118,10 @@ const SORE: LocalizedText = {
 const BAD_NIGHT: LocalizedText = {
   ar: 'ليلة نوم وحشة لوحدها مش سبب نلغي التمرين: الحركات التقيلة هتقف قبل الفشل بعدّة زيادة.',
   en: "One bad night alone doesn't cancel training: heavy lifts stop one more rep short of failure.",
+};
+const GOOD_NIGHT: LocalizedText = {
+  ar: 'نوم كويس. هنحسبه في جاهزيتك النهارده.',
+  en: 'Good sleep. It counts in your readiness today.',
 };
 const LOW_ENERGY: LocalizedText = {
   ar: 'النهارده هنقلل المجموعات ونسيب عدّات احتياطي أكتر.',

@@ -1,0 +1,37 @@
+import { exercisesIn } from '../exercise-names';
+import { anyOf } from '../phrases';
+import { WEIGHT_CHANGE, WEIGHT_NOW } from './weight-words';
+
+/** A number of the user's own log that a question wants to know. */
+export type AskedFigure =
+  | { readonly kind: 'bestLift'; readonly exerciseIds: readonly string[] }
+  | { readonly kind: 'training' | 'weightChange' | 'weightNow' };
+
+/** "كام" stands before or after what it counts. */
+const HOW_MANY = '(?:كام|كم|قد ايه|اد ايه|قديش|شقد|ايش قد)';
+const LIFTED =
+  '(?:رفعت|شلت|لعبت|ضغطت|سحبت|عملت|حملت|ارفع|اشيل|برفع|بشيل|بلعب|بضغط|بسحب|رفعتي|اقدر ارفع)';
+const TRAINED = '(?:ا?تمرنت|ا?تدربت|لعبت|(?:روحت|رحت|نزلت) (?:ال)?(?:جيم|نادي|تمرين)|خلصت|التزمت)';
+
+const LIFTS = anyOf(
+  /how (?:much|heavy|many (?:kilos?|kgs?|pounds|lbs?)) (?:did|do|have|can|am|was) i(?! weigh| los| gain| eat| drink| sleep| walk| run| cost| pay)/,
+  /what(?:'?s| is| was| did) (?:i |my )(?:\p{L}+ ){0,4}(?:prs?|max(?:es)?|best|record|lift(?:ed)?|bench(?:ed)?|squat(?:ted)?|1rm)/u,
+  /(?<!\p{L})my (?:best|heaviest|strongest|top|max|record) (?!friend)/u,
+  new RegExp(`(?<!\\p{L})${LIFTED} (?:\\S+ ){0,3}${HOW_MANY}(?! مره)`, 'u'),
+  new RegExp(`${HOW_MANY} (?:كيلو |وزن )?(?:\\S+ )?${LIFTED}(?!\\p{L})`, 'u'),
+  /(?:اعلي|اتقل|اكبر|اقصي|احسن|افضل) (?:وزن|رقم|رفعه|حمل)(?!\p{L})|(?:رقمي|الماكس|ماكسي?|اقصي وزني?)(?: \S+)? (?:كام|كم)/u,
+);
+const WORKOUTS = anyOf(
+  /how (?:many|often|much) (?:\p{L}+ ){0,2}?(?:workouts?|sessions?|days|times|training|sets)?(?: \p{L}+){0,2}? ?(?:did|do|have|'?ve) i (?:\p{L}+ )?(?:do|done|train|trained|work|worked|go|gone|been|finish|finished|complete|completed|make|made|hit|log|logged)(?!\p{L})/u,
+  new RegExp(`(?<!\\p{L})${TRAINED} (?:\\S+ ){0,2}${HOW_MANY}(?!\\p{L})`, 'u'),
+  new RegExp(`${HOW_MANY} (?:مره|يوم|تمرين\\S*|حصه|جلسه|مجموعه|ساعه) (?:\\S+ ){0,2}${TRAINED}`, 'u'),
+);
+
+export function askedFigureIn(clause: string): AskedFigure | undefined {
+  if (WEIGHT_CHANGE.test(clause)) return { kind: 'weightChange' };
+  if (WEIGHT_NOW.test(clause)) return { kind: 'weightNow' };
+  const asksOfLifts = LIFTS.test(clause);
+  if (!asksOfLifts && !WORKOUTS.test(clause)) return undefined;
+  const exerciseIds = asksOfLifts ? exercisesIn(clause) : [];
+  return exerciseIds.length > 0 ? { kind: 'bestLift', exerciseIds } : { kind: 'training' };
+}

@@ -1,0 +1,184 @@
+import { normalizeSearch } from '@velmo/exercise-catalog';
+import { TOOL_GROUPS } from '../../guide/tool-catalog';
+import { SETTINGS_INDEX } from '../../settings/settings-index';
+import { anyOf, stemOf, wordOf } from '../phrases';
+
+const HOW_MUCH = '(?:كام|كم|قد ايه|اد ايه|قديش|شقد)';
+const NUTRIENTS = 'سعر\\S*|كالور\\S*|بروتين|كارب\\S*|نشويات|دهون|الياف|ماكرو\\S*';
+const NUTRIENTS_EN = 'calories|cals?|kcal|protein|carbs?|fats?|fib(?:er|re)|macros';
+const NEED = '(?:محتاج|احتاج|لازم|المفروض|يجب|ينبغي|مطلوب|اكل|باكل|اخد|اتناول|هدفي|في اليوم|يوميا|يومي)';
+const ATE =
+  '(?:ا?كلت|ا?تغديت|ا?تعشيت|ا?فطرت|تسحرت|اتسحرت|تناولت|شربت|اكلنا|تغدينا|طلبت|ضربت (?:ال)?(?:ساندوتش|وجبه|بيتزا))';
+
+const EATEN = anyOf(
+  new RegExp(`(?<!\\p{L})و?${ATE}(?!\\p{L})`, 'u'),
+  /(?<!\p{L})(?:i (?:just )?(?:ate|had|drank|ordered)|just (?:ate|had|drank)|(?:had|ate|drank) (?:a|an|some|two|three|[0-9]+|\p{L}+) )/u,
+);
+
+/** What has been eaten or weighed is told to have it kept. */
+export const TELLS = anyOf(
+  EATEN,
+  /(?<!\p{L})(?:وزني|im|i'm|i am|i weigh|weighed) (?:\S+ )?[0-9٠-٩]|اتوزنت/u,
+);
+
+/** Fasting for a day or on some days asks for no other meals, but it matters to the training. */
+export const FASTING_TODAY = anyOf(
+  /(?<!not |stopped |intermittent )fasting|(?<!\p{L})i fast(?!er)(?!\p{L})/u,
+  wordOf(/صايمه?/, /[اهبن]?صوم/, 'صيام', 'صمت'),
+);
+/** What is kept or shown on a screen of its own, and how people ask for it. The first one holds. */
+export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
+  [
+    'foodPhoto',
+    anyOf(
+      /(?:photo|picture|pic|camera|snap) (?:\p{L}+ ){0,3}(?:food|meal|plate|lunch|dinner)|(?:log|track) (?:\p{L}+ ){0,3}(?:by|with|from) (?:a |the )?(?:photo|picture|pic|camera)/u,
+      /[انت]?صور\S* (?:ال)?(?:اكل|وجب|طبق)\S*|(?:اكل|وجب)\S* (?:\S+ )?(?:بال|من ال)(?:صور|كامير)\S*/,
+    ),
+  ],
+  ['barcode', anyOf(/bar ?code|scan (?:a |the )?(?:label|product|pack)/, /باركود|ملصق/)],
+  [
+    'targets',
+    anyOf(
+      new RegExp(
+        `how (?:much|many) (?:\\p{L}+ )?(?:${NUTRIENTS_EN}) (?:\\p{L}+ )?(?:do|should|can|must|to|am|per|a day)|how much (?:should|do) i eat|what(?:'?s| is| are) my (?:\\p{L}+ )?(?:${NUTRIENTS_EN})`,
+        'u',
+      ),
+      new RegExp(
+        `(?=.*${HOW_MUCH})(?=.*(?<!\\p{L})(?:ال)?(?:${NUTRIENTS}))(?=.*(?<!\\p{L})${NEED})(?!.*(?:في|فيه|فيها) (?:ال|كام|كم))`,
+        'u',
+      ),
+    ),
+  ],
+  [
+    'foodSearch',
+    anyOf(
+      new RegExp(
+        `(?:how (?:much|many) (?:${NUTRIENTS_EN}) (?:\\p{L}+ )?(?:in|has|does|is|are)|(?:${NUTRIENTS_EN}) (?:in|of) )`,
+        'u',
+      ),
+      new RegExp(`(?=.*${HOW_MUCH})(?=.*(?<!\\p{L})(?:ال)?(?:${NUTRIENTS}))`, 'u'),
+      EATEN,
+    ),
+  ],
+  [
+    'weight',
+    anyOf(
+      /(?:goal|target|ideal|dream) weight|weight (?:goal|target)|(?:get|go|reach|down|up) to [0-9]+ ?(?:kgs?|kilos?|lbs?|pounds)?(?= *$)/,
+      /(?<!\p{L})(?:i'?m|i am|i weigh(?:ed)?|weighed(?: in)?(?: at)?)(?: now| about| at| like)? [0-9.]+ ?(?:kgs?|kilos?|lbs?|pounds)/u,
+      /(?:my weight|weight|scale)(?: \p{L}+){0,3} (?:stuck|plateau\w*|same|not (?:moving|changing|budging|dropping)|(?:isn'?t|won'?t) (?:\p{L}+))/u,
+      /هدفي (?:\S+ ){0,4}[0-9٠-٩]+|(?:اوصل|انزل|اطلع|ارجع) ?(?:ل|الي|لحد)? ?(?:وزن )?[0-9٠-٩]+(?: ?كيلو\S*| ?كجم)?(?= *$)/u,
+      /(?:الوزن|وزن)(?:ي|ي المثالي| المثالي)?(?: \S+){0,3} (?:ثابت|واقف|مكانه|مبينزلش|مابينزلش|ما بينزلش|بينزل|يتحرك)|وزني [0-9٠-٩]|(?:انا|بقيت|اتوزنت) (?:\S+ )?[0-9٠-٩]+ ?كيلو/u,
+    ),
+  ],
+  [
+    'health',
+    anyOf(
+      /(?<!\p{L})steps?(?! (?:by|up|ups|back|machine))(?!\p{L})|heart rate|smart ?watch|(?:connect|sync|pair|link) (?:\p{L}+ )?(?:watch|band|fitbit|garmin)|how (?:much|many hours|long|well) (?:did|do|have) i (?:sleep|slept)/u,
+      stemOf('خطوه', 'خطوات', 'خطواتي'),
+      /(?:ربط|وصل|اوصل|اربط) (?:ال)?ساع\S*|نبضات|(?:نمت|بنام) (?:كام|كم)|(?:كام|كم) ساعه (?:نمت|نوم|بنام)/,
+    ),
+  ],
+  [
+    'photos',
+    anyOf(
+      /(?:my |progress |body |before.* )(?:photos?|pictures?|pics)|measurements|waist/,
+      /صور(?:ي|تي)?(?: \S+)? (?:ال)?(?:جسم|متابعه|قديمه|تقدم)\S*|صوري|(?:ال)?مقاسات\S*|قياساتي|محيط (?:ال)?(?:وسط|خصر)/,
+    ),
+  ],
+  [
+    'supplements',
+    anyOf(
+      /(?:i take|i'?m taking|i took|took my|i started|i use) (?:\p{L}+ ){0,2}(?:supplements?|vitamins?|creatine|omega|pre.?workout|whey)/u,
+      /(?<!\p{L})(?:باخد|اخدت|خدت|بستخدم|اتناول|بديت) (?:\S+ ){0,2}(?:ال)?(?:كرياتين|مكمل|فيتامين|اومي[جغ]ا|واي|بروتين)/u,
+    ),
+  ],
+  [
+    'pantry',
+    anyOf(/what (?:can|should|do) i cook/, /(?:ا|هن?|ن)?طبخ ايه|ايه (?:ا|ه)?طبخ|ماذا اطبخ|شو اطبخ|وش اطبخ/),
+  ],
+  [
+    'recipes',
+    anyOf(/recipes?/, /وصف(?:ه|ات|ة)(?!\p{L})|طريقه (?:عمل|طبخ)/u),
+  ],
+  [
+    'ramadan',
+    anyOf(
+      /(?:train|workout|gym|exercise|lift)\w* (?:\p{L}+ )?(?:in|during) ramadan|ramadan (?:training|workout|schedule)/u,
+      /(?:تمرين|تمارين|اتمرن|اتدرب|الجيم|العب) (?:\S+ )?(?:في )?رمضان/,
+    ),
+  ],
+  [
+    'privacyPolicy',
+    anyOf(
+      /privacy|(?:my|the) data (?:go|safe|stored|shared|sold|private)|(?:sell|share|store|keep|steal|see|read) my (?:data|photos|chats?|info)|who (?:can )?sees? my/,
+      /خصوصي\S*|بيانات(?:ي)? (?:\S+ )?(?:بتروح|بتتخزن|بتتباع|امان|في امان|امنه|محفوظه|فين)|(?:بتبيعوا|بتشاركوا|بتخزنوا|تشارك|تبيع|تخزن) (?:ال)?بيانات\S*|مين (?:بيشوف|يشوف|يقدر يشوف)/,
+    ),
+  ],
+  [
+    'theme',
+    anyOf(
+      /(?:dark|light|night) (?:mode|theme)|screen (?:is )?too (?:bright|dark)/,
+      /(?:ال)?(?:وضع|مود|ثيم|خلفيه|شاشه|الوان)\S* (?:ال)?(?:\S+ )?(?:ليلي|داكن|غامق\S*|فاتح\S*|سود\S*|اسود|ابيض|بيض\S*|مظلم|ضلم\S*)|دارك ?مود/,
+    ),
+  ],
+  [
+    'notifications',
+    anyOf(/notifications?|reminders?/, /ا?شعارات|اشعار|تنبيه\S*|تذكير\S*/),
+  ],
+  [
+    'tour',
+    anyOf(
+      /how (?:do|can|to) (?:i )?(?:use|work) (?:this|the|with (?:this|the)) ?(?:app|program|thing)?|how does (?:this|the) (?:app|thing|program)? ?works?|(?:i'?m )?new here|what can (?:you|this app|the app) do|how can you help/,
+      /(?:ازاي|كيف) (?:ا|ن)?(?:ستخدم|ستعمل|شغل|تعامل مع) (?:ال)?(?:تطبيق|ابلكيشن|برنامج|ابليكيشن)|(?:التطبيق|الابلكيشن|البرنامج)(?: ده| دا| هذا)? (?:بيشتغل|بيعمل|يعمل|شغال) (?:ازاي|ايه|كيف)|(?:ب|ت)?(?:تقدر|بتعرف|تعرف|تستطيع) (?:تساعدني|تعمل(?:لي)?|تفعل|تسوي)(?: \S+)? (?:ايه|في ايه|ماذا)|(?:ماذا|ايش|شو|وش) (?:تستطيع|تقدر|بتقدر|بتعمل)|(?:بتعمل|بتفهم في) ايه/,
+    ),
+  ],
+  [
+    'support',
+    anyOf(
+      /(?:contact|talk to|reach|email) (?:the )?(?:support|team|someone|a human|you guys|developers?)|(?:app|it) (?:is |keeps? )?(?:crash|freez|hang|lag|bug)\w*|report (?:a )?(?:bug|problem)|something'?s? (?:is )?(?:wrong|broken) with the app/,
+      /(?:التطبيق|الابلكيشن|البرنامج)(?: ده| دا| هذا)? (?:\S+ )?(?:بيهنج|بيعلق|بيقفل|بيفصل|بيقف|بطيء?|واقف|مش شغال|يتوقف|يعلق|فيه مشكله)|(?:ا?كلم|ا?تواصل مع|اشتكي ل?) (?:ال)?(?:دعم|خدمه|حد|مسيول)/,
+    ),
+  ],
+];
+
+const LOOKS_FOR = new RegExp(
+  [
+    "(?<!\\p{L})(?:where(?:'?s| is| are| can i (?:find|see|get)| do i (?:find|see|get))|how (?:do|can) i (?:open|find|see|get to|reach|view)|(?:open|show me|take me to|go to))",
+    '(?<!\\p{L})(?:فين|وين|اين(?: اجد)?|الاقي فين|افتح(?:لي)?|وريني|ورين[يا]|اعرض(?:لي)?|فرجيني|وديني|(?:ازاي|كيف) (?:افتح|الاقي|اشوف|اوصل|اروح|اجد|اري)|عايزه? اشوف|اريد ان اري|ابي اشوف|بدي شوف)',
+  ].join('|'),
+  'u',
+);
+const SHORTEST_WORD = 3;
+
+/** The setting or tool that a question for its place names by a word of its title, or else by one that people type. */
+export function placeNamedIn(clause: string): string | undefined {
+  const lead = LOOKS_FOR.exec(clause);
+  if (!lead) return undefined;
+  const words = clause.replace(lead[0], ' ').split(/[^\p{L}\p{N}]+/u).filter(isTelling).map(withoutArticle);
+  return words.map((word) => placesByWord().get(word)).find((id) => id !== undefined);
+}
+
+const isTelling = (word: string): boolean => word.length >= SHORTEST_WORD && !LITTLE.test(word);
+const LITTLE = /^(?:the|and|for|you|all|can|app|من|علي|بتاع\S*|الخاص\S*|التطبيق|هنا|دي|ده|كل|الاقي\S*|اجد)$/;
+const withoutArticle = (word: string): string => word.replace(/^(?:ال|لل|بال)(?=.{2})/, '');
+
+let byWord: ReadonlyMap<string, string> | undefined;
+
+function placesByWord(): ReadonlyMap<string, string> {
+  if (byWord) return byWord;
+  const found = new Map<string, string>();
+  const places = [
+    ...TOOL_GROUPS.flatMap(({ tools }) => tools),
+    ...SETTINGS_INDEX.map((entry) => ({ ...entry, keywords: (entry.keywords ?? []).join(' ') })),
+  ];
+  const note = (text: string, id: string) => {
+    for (const word of normalizeSearch(text).split(/[^\p{L}\p{N}]+/u)) {
+      const bare = withoutArticle(word);
+      if (isTelling(bare) && !found.has(bare)) found.set(bare, id);
+    }
+  };
+  for (const { id, title } of places) note(`${title.ar} ${title.en}`, id);
+  for (const { id, keywords } of places) note(keywords, id);
+  byWord = found;
+  return found;
+}

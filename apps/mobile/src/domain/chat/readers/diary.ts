@@ -1,0 +1,40 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { filledText } from '../../coach/filled-text';
+import { clausesOf } from '../clauses';
+import { says } from '../denials';
+import { askedFigureIn } from '../figures/asked-figure';
+import type { Finding, Reader } from '../reading';
+import { pathTo } from './app-places';
+import { DIARY, FASTING_TODAY, placeNamedIn, TELLS } from './diary-words';
+
+/** "How much did I lift last week?" */
+export const readFigure: Reader = ({ text, context: { figure } }, { readers }) => {
+  if (!figure || readers.length > 0) return undefined;
+  for (const clause of clausesOf(text)) {
+    const asked = askedFigureIn(clause);
+    // Which days are meant may stand in another clause.
+    if (asked) return explained(figure(asked, text));
+  }
+  return undefined;
+};
+
+/** Food eaten, steps walked, photos taken: what nothing is to change for has its place in the app. */
+export const readDiary: Reader = ({ text }, { readers }) => {
+  if (readers.length > 0) return undefined;
+  if (says(text, FASTING_TODAY)) return explained(TRAIN_AND_FAST);
+  for (const clause of clausesOf(text)) {
+    const place = DIARY.find(([, words]) => words.test(clause))?.[0] ?? placeNamedIn(clause);
+    const path = place && pathTo(place);
+    if (path) return explained(filledText(TELLS.test(clause) ? LOGGED_HERE : FOUND_HERE, { path }));
+  }
+  return undefined;
+};
+
+const explained = (line: LocalizedText): Finding => ({ kind: 'explain', lines: [line] });
+
+const FOUND_HERE: LocalizedText = { ar: 'هتلاقيها هنا: {path}.', en: "You'll find it here: {path}." };
+const LOGGED_HERE: LocalizedText = { ar: 'تقدر تسجّله هنا: {path}.', en: 'You can log it here: {path}.' };
+const TRAIN_AND_FAST: LocalizedText = {
+  ar: 'وانت صايم، الأريح تتمرن بعد الفطار. ولو قبله، خلّيه خفيف وقريب من الفطار. لو حسيت بدوخة، وقّف.',
+  en: 'While fasting, training after you break the fast is easiest. If before, keep it light and close to it. If you feel dizzy, stop.',
+};

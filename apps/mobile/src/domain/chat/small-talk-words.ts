@@ -1,0 +1,85 @@
+import { anyOf } from './phrases';
+import type { SmallTalk } from './small-talk';
+
+const BEFORE = /(?:تمام|حلو|جميل|كده احسن|طيب|great|perfect|nice|ok|cool|wow|haha),? /;
+const FRIENDLY =
+  /(?:يا )?(?:كابتن|كوتش|كيفو|باشا|معلم|صاحبي|حبيبي|غالي|جدا|اوي|قوي|كتير|كثيرا|ليك|لك|coach|kivo|so much|very much|a lot|man|bro|buddy|mate|dude|today)/;
+
+/** The whole message, with a name or a word of friendship around it. */
+const only = (...phrases: readonly RegExp[]): RegExp =>
+  new RegExp(
+    `^\\s*(?:${BEFORE.source})?(?:${anyOf(...phrases).source})(?:\\s+${FRIENDLY.source})*[\\s!.،؟?]*$`,
+    'u',
+  );
+
+/** In this order: of two that fit, the first holds. */
+export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
+  [
+    'thanks',
+    only(
+      /(?:الف )?شكرا?(?: جزيلا)?|متشكره?(?:ين)?|مشكور|ممنون|تسلم(?: ايدك| لي)?|يعطيك العافيه|جزاك الله خيرا?/,
+      /(?:الله|ربنا) ي(?:خليك|كرمك|بارك فيك)/,
+      /thanks?(?: you)?|thx|ty|tysm|cheers|(?:i )?appreciate (?:it|that|you)/,
+    ),
+  ],
+  [
+    'greeting',
+    only(
+      /اهلا(?: وسهلا| بيك)?|(?:يا )?هلا(?: والله)?|مرحبا?|هاي|(?:صباح|مساء) (?:الخير|النور|الفل)/,
+      /سلام عليكم|السلام عليكم(?: ورحمه الله(?: وبركاته)?)?/,
+      /(?:hi|hello)(?: there)?|hey|hiya|yo|good (?:morning|evening|afternoon)/,
+    ),
+  ],
+  [
+    'wellbeing',
+    only(
+      /ازيك(?: عامله? ايه)?|عامله? ايه|اخبارك(?: ايه)?|ايه الاخبار|كيف (?:حالك|الحال)|كيفك|شلونك|شخبارك/,
+      /how (?:are|r) (?:you|u)(?: doing)?|how(?: i|')?s it going|what'?s up|wassup|sup/,
+    ),
+  ],
+  [
+    'who',
+    only(
+      /(?:هو |هل )?(?:انت|انتا) (?:مين|ايه|انسان|روبوت|بوت|بني ادم|بشر|حقيقي|شخص حقيقي|ذكاء اصطناعي)(?: (?:ولا|ام|او) .{2,20})?/,
+      /مين (?:انت|معايا|عملك|صنعك)|(?:من|منو) (?:انت|معي|صنعك)|اسمك ايه|ما اسمك|شو اسمك/,
+      /(?:who|what) (?:are|r) (?:you|u)|what(?:'?s| is) your name|who (?:made|built|created) you/,
+      /(?:are|r) (?:you|u) (?:an? )?(?:real|human|robot|bot|ai|person)(?: (?:person|human|coach))?(?: or .{2,20})?/,
+    ),
+  ],
+  [
+    'praise',
+    only(
+      /ا?بحبك|احبك|عاش|برافو(?: عليك)?|احسنت|ممتاز|رايع|حبيبي|انت (?:جامد|احسن (?:كوتش|مدرب)|رايع|ممتاز|شاطر|جميل)|ه{2,}/,
+      /(?:i )?love (?:you|u|it|this|this app)|(?:you'?re|you are|ur) (?:the best|great|awesome|amazing|so helpful)/,
+      /good (?:job|bot)|well done|awesome|amazing|lol(?: ok)?|lmao|(?:ha){2,}/,
+    ),
+  ],
+  [
+    'bye',
+    only(
+      /باي(?: باي)?|(?:مع ال)?سلامه?|تصبح علي خير|اشوفك (?:بعدين|بكره)|الي اللقاء|في امان الله/,
+      /bye(?: bye)?|good ?night|gn|see (?:you|ya|u)(?: later| tomorrow| soon)?|ttyl/,
+    ),
+  ],
+  [
+    'sorry',
+    only(
+      /اسفه?|معلش|حقك عليا?|اعتذر|خلاص|ولا حاجه|لا شيء/,
+      /(?:i'?m )?sorry|my bad|never ?mind|nvm|forget it|nothing/,
+    ),
+  ],
+  [
+    'offline',
+    only(
+      /(?:هو |هل )?(?:(?:ال)?(?:تطبيق|برنامج|ابلكيشن) (?:ده )?)?(?:بي?شتغل|شغال|يعمل|[بت]?تشتغل|تعمل|ينفع|م?[يت]?حتاج|لازم) (?:\S+ )?(?:من غير |بدون |ل|الي )?(?:ال)?(?:نت|انترنت|واي فاي)(?: ولا لا)?/,
+      /(?:does|do|can) (?:this|it|the app|this app|you|i) (?:work|need|use|run)(?: it| this| the app)? (?:offline|without (?:the )?(?:internet|wifi)|(?:the |an )?internet(?: connection)?|wifi)/,
+    ),
+  ],
+  [
+    'yes',
+    only(
+      /موافق|ايوه|ايوا|اه|نعم|تمام|ماشي|حسنا|طيب|اوك(?:ي)?|طبق(?:ه)?/,
+      /yes|yep|yeah|ok(?:ay)?|sure|confirm|do it|sounds good|got it|alright/,
+    ),
+  ],
+];
