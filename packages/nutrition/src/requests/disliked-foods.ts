@@ -32,6 +32,14 @@ const GROUPS: ReadonlyMap<string, string> = new Map([
   ['offal', 'offal'],
 ]);
 
+/** "There's fish in my plan and I hate it": what is hated was named before. */
+const HATED = new RegExp(
+  [
+    "(?:hate|(?:don|can) ?t (?:like|stand|eat)|never liked) (?:it|them|that)(?![a-z])",
+    '(?<![ء-ي])و?(?:مش (?:بحب|بطيق|باكل|عايز)|ما? ?(?:بحب|بطيق|باكل)|لا (?:احب|اطيق|اكل)|ما احب|بكره|اكره)(?:ه|ها|هم)(?:و?ش)?(?![ء-ي])',
+  ].join('|'),
+);
+
 export const dislikes: Rule = ({ typed }) => {
   const text = normalizeKeepingDecimals(withoutTomorrow(typed).replace(/[,،]/g, ' and '));
   const named = [...text.matchAll(DISLIKE)].flatMap((match) => {
@@ -39,6 +47,9 @@ export const dislikes: Rule = ({ typed }) => {
     const first = dislikedFood(word, next);
     return first.length > 0 ? [...first, ...foodsAfter(text.slice(match.index + lead.length))] : [];
   });
+  const hated = HATED.exec(text);
+  const before = hated && text.slice(0, hated.index).split(' ').map(withoutArticle).findLast(isNameOfFood);
+  if (before && named.length === 0) named.push(...dislikedFood(before, ''));
   const disliked = [...new Set(named)].slice(0, MAX_DISLIKES);
   return disliked.length > 0 ? { disliked, lines: [removalLine(disliked)] } : undefined;
 };

@@ -2,7 +2,10 @@ import { arabicDigits } from '@velmo/contracts';
 import { type Choice, oneOf, type Rule } from './nutrition-request';
 import { mentions, phrases, speaksOfLoss } from './said';
 
-const BORED = phrases('bored', 'زهقت', 'مليت');
+const BORED = phrases(
+  "bored|sick of|tired of|fed up with|(?:so )?(?:done|over) with|same (?:food|meals?|thing|stuff) (?:again|all the time)|other than|that's not",
+  'زهق(?:ت|ان)|مليت|قرفت|طهقت|طفشت|سئمت|سيمت|(?:كل يوم|دايما|علي طول) نفس|نفس (?:ال)?(?:اكل|وجبات|حاجه) (?:كل يوم|دايما|علي طول)|(?:حاجه|اكل|شي) (?:غير|تاني)|كل يوم (?:فراخ|رز|بيض|تونه)|(?:فراخ|رز|بيض|تونه|دجاج) كل يوم',
+);
 const FAMILY_HOME = phrases(
   'family cooks|eat with (?:my )?family|mom cooks',
   'باكل مع اهلي|مع العيله|ماما بتطبخ|امي بتطبخ|بيت العيله|اكل البيت',
@@ -111,10 +114,16 @@ export const kitchen = oneOf(
     en: 'No-cook meals',
   },
   {
-    said: phrases('microwave only|only (?:a )?microwave', 'ما?يكرويف بس'),
+    said: phrases('microwave only|only (?:have |got |a |own )*microwave', 'ما?يكرويف (?:بس|فقط)|غير ما?يكرويف'),
     change: { preferences: { kitchen: 'microwave' } },
     ar: 'مايكرويف بس',
     en: 'Microwave only',
+  },
+  {
+    said: phrases('no (?:oven|stove|fryer)', '(?:معنديش|مفيش|ما ?عندي|ليس لدي) (?:فرن|بوتاجاز|مقلاه)'),
+    change: { preferences: { kitchen: 'basic' } },
+    ar: 'طبخ بأدوات بسيطة',
+    en: 'Cooking with the basics',
   },
   {
     said: phrases('(?<!(?:can|could|should|do) )i cook|i can cook|full kitchen', 'بطبخ|بعرف اطبخ|عندي مطبخ'),
@@ -241,7 +250,10 @@ export const variety = oneOf(
     en: 'Less variety',
   },
   {
-    said: phrases('more variety|different meals|bored', 'تنويع|نوع (?:ال)?اكل|زهقت|مليت|اكل مختلف'),
+    said: new RegExp(
+      `${phrases('more variety|different (?:meals|food)', 'تنويع|نوع(?:لي)? (?:ال|في ال)?اكل|اكل مختلف').source}|${BORED.source}`,
+      'g',
+    ),
     change: { formula: { variety: 'high' } },
     ar: 'تنويع أكتر',
     en: 'More variety',

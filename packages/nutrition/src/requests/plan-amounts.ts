@@ -22,8 +22,8 @@ const SPENDING = phrases('spend|budget', '[اب]صرف|ميزاني|[اب]دفع
 const MAX_PER_DAY = 100_000;
 
 const CHEAPER = phrases(
-  'cheaper|(?:less|too) expensive|lower budget|save money|cost less',
-  'ارخص|اوفر|ميزانيه اقل|مش معايا فلوس|معيش فلوس|غالي|مكلف|توفير',
+  'cheaper|cheap (?:meals?|food|recipes?)|(?:less|too) expensive|lower budget|(?:tight|small|low) budget|budget (?:is |got )?(?:tight|low|small)|save money|cost less|broke(?! my)|can ?t afford',
+  'ارخص|رخيص|اوفر|ميزانيه اقل|(?:مش معايا|معيش|مفيش|معنديش|ما عندي) فلوس|غالي|مكلف|توفير|(?:ميزانيتي|فلوسي|ميزانيه) (?:قليل|محدود|ضيق|علي القد)|علي قد(?:ي| الايد)|مفلس',
 );
 const ROOMIER = phrases(
   "money (?:is )?no (?:issue|problem)|budget doesn't matter",
@@ -77,7 +77,7 @@ const CHEAPER_LINE = { ar: 'خطة أرخص بأكل متاح أكتر', en: 'A 
 const ROOMIER_LINE = { ar: 'ميزانية أوسع', en: 'A roomier budget' };
 
 const MORE_PROTEIN = phrases(
-  'more protein|higher (?:in )?protein|(?:increase|raise|boost) (?:my |the )?protein|protein higher',
+  'more protein|high(?:er)? (?:in )?protein|protein.?rich|(?:increase|raise|boost) (?:my |the )?protein|protein higher',
   'بروتين (?:اكت?ث?ر|اعلي|زياده)|(?:زود|زودلي|كتر) (?:ال)?بروتين|(?<!ال)بروتين عالي',
 );
 const LESS_PROTEIN = phrases('(?:less|lower) (?:in )?protein', 'بروتين اقل|(?:قلل|قللي) (?:ال)?بروتين');
@@ -102,8 +102,8 @@ export const mealsPerDay: Rule = ({ text }) => {
 };
 
 const NO_SNACKS = phrases(
-  '(?:no|without) snack',
-  '(?:من غير|بدون|بلاش|مش عايز|مش عايزه|مش عاوز) (?:ال)?سناك',
+  '(?:no|without|remove|skip|drop|cut) (?:the |my |all )?snack',
+  '(?:من غير|بدون|بلاش|شيل|شيلي|الغي|احذف|مش عايز|مش عايزه|مش عاوز|لا اريد) (?:ال)?(?:سناك|تصبير|وجبات (?:ال)?خفيفه)',
 );
 
 export const snacks: Rule = ({ text }) => {

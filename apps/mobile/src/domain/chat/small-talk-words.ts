@@ -27,6 +27,7 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
     only(
       /اهلا(?: وسهلا| بيك)?|(?:يا )?هلا(?: والله)?|مرحبا?|هاي|(?:صباح|مساء) (?:الخير|النور|الفل)/,
       /سلام عليكم|السلام عليكم(?: ورحمه الله(?: وبركاته)?)?/,
+      /(?:يا عم )?(?:انت )?(?:فينك|معايا|هنا|موجود)|(?:are |r )?(?:you|u) there|anyone there/,
       /(?:hi|hello)(?: there)?|hey|hiya|yo|good (?:morning|evening|afternoon)/,
     ),
   ],
@@ -42,14 +43,14 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
     only(
       /(?:هو |هل )?(?:انت|انتا) (?:مين|ايه|انسان|روبوت|بوت|بني ادم|بشر|حقيقي|شخص حقيقي|ذكاء اصطناعي)(?: (?:ولا|ام|او) .{2,20})?/,
       /مين (?:انت|معايا|عملك|صنعك)|(?:من|منو) (?:انت|معي|صنعك)|اسمك ايه|ما اسمك|شو اسمك/,
-      /(?:who|what) (?:are|r) (?:you|u)|what(?:'?s| is) your name|who (?:made|built|created) you/,
+      /(?:who|what) (?:are|r) (?:you|u)(?: really| exactly)?|what(?:'?s| is) your name|who (?:made|built|created) you/,
       /(?:are|r) (?:you|u) (?:an? )?(?:real|human|robot|bot|ai|person)(?: (?:person|human|coach))?(?: or .{2,20})?/,
     ),
   ],
   [
     'praise',
     only(
-      /ا?بحبك|احبك|عاش|برافو(?: عليك)?|احسنت|ممتاز|رايع|حبيبي|انت (?:جامد|احسن (?:كوتش|مدرب)|رايع|ممتاز|شاطر|جميل)|ه{2,}/,
+      /الله ينور|حلو (?:الكلام )?(?:ده|اوي|خالص)|كلام (?:جميل|حلو|سليم)|ا?بحبك|احبك|عاش|برافو(?: عليك)?|احسنت|ممتاز|رايع|حبيبي|انت (?:جامد|احسن (?:كوتش|مدرب)|رايع|ممتاز|شاطر|جميل)|ه{2,}/,
       /(?:i )?love (?:you|u|it|this|this app)|(?:you'?re|you are|ur) (?:the best|great|awesome|amazing|so helpful)/,
       /good (?:job|bot)|well done|awesome|amazing|lol(?: ok)?|lmao|(?:ha){2,}/,
     ),

@@ -5,7 +5,9 @@ export const NOTIFICATION_WORDS = anyOf(
   /notif|remind|(?<![a-z])alerts?(?![a-z])|notify/,
   /ذكرني|فكرني|نبهني|تقول(?:ي|ي?لي) (?:ا?شرب|ا?تمرن)/,
   /ا?شعارات|اشعار|تنبيه|تذكير|نوتيفيكيشن/,
-  /(?:ت|ا)بعتلي رسا[يئ]ل/,
+  /(?:ت|ا)بعتلي رسا[يئ]ل|صحيني|ايقظني/,
+  /(?:text|message|ping|bother|disturb|bug|wake) me(?! (?:feel|about))/,
+  /(?:تبعت|ترسل|تزعج|تكلم)(?:لي|ني)(?:ش)? (?!تمر|اكل|خط|وجب)/,
 );
 
 /** "Remind me what my max was" asks for an answer. */
@@ -25,6 +27,7 @@ export const SUPPLEMENTS = anyOf(
 /** A thing to be reminded of: what follows is no time. */
 export const OTHER_REMINDERS = anyOf(
   /remind me (?:to|about|of) (?!it|this|that)\p{L}|reminders? (?:to|for) (?:my )?(?!it|this|that|me|the morning|[0-9])\p{L}/u,
+  /wake me|صحيني|ايقظني/,
   /(?:فكرني|ذكرني|نبهني) (?:ان |اني |لما |علشان |عشان )?(?:ا(?!ل|سبوع|ي)|ب(?!كر|عد|ليل|الليل|الصبح|المساء|وقت|ا?ستمرار)|بال(?!ليل|صبح|مساء|نهار))\p{L}{2,}/u,
 );
 

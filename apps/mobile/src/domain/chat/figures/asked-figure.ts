@@ -16,10 +16,10 @@ const TRAINED = '(?:ا?تمرنت|ا?تدربت|لعبت|(?:روحت|رحت|نز
 const LIFTS = anyOf(
   /how (?:much|heavy|many (?:kilos?|kgs?|pounds|lbs?)) (?:did|do|have|can|am|was) i(?! weigh| los| gain| eat| drink| sleep| walk| run| cost| pay)/,
   /what(?:'?s| is| was| did) (?:i |my )(?:\p{L}+ ){0,4}(?:prs?|max(?:es)?|best|record|lift(?:ed)?|bench(?:ed)?|squat(?:ted)?|1rm)/u,
-  /(?<!\p{L})my (?:best|heaviest|strongest|top|max|record) (?!friend)/u,
+  /(?<!\p{L})(?:my (?:best|top|max|record)|(?:my )?(?:heaviest|strongest)) (?!friend|muscle|exercise)/u,
   new RegExp(`(?<!\\p{L})${LIFTED} (?:\\S+ ){0,3}${HOW_MANY}(?! مره)`, 'u'),
   new RegExp(`${HOW_MANY} (?:كيلو |وزن )?(?:\\S+ )?${LIFTED}(?!\\p{L})`, 'u'),
-  /(?:اعلي|اتقل|اكبر|اقصي|احسن|افضل) (?:وزن|رقم|رفعه|حمل)(?!\p{L})|(?:رقمي|الماكس|ماكسي?|اقصي وزني?)(?: \S+)? (?:كام|كم)/u,
+  /(?:اعلي|اتقل|اكبر|اكتر|اكثر|اقصي|احسن|افضل) (?:وزن|رقم|رفعه|حمل)(?!\p{L})|(?:رقمي|الماكس|ماكسي?|اقصي وزني?)(?: \S+)? (?:كام|كم)/u,
 );
 const WORKOUTS = anyOf(
   /how (?:many|often|much) (?:\p{L}+ ){0,2}?(?:workouts?|sessions?|days|times|training|sets)?(?: \p{L}+){0,2}? ?(?:did|do|have|'?ve) i (?:\p{L}+ )?(?:do|done|train|trained|work|worked|go|gone|been|finish|finished|complete|completed|make|made|hit|log|logged)(?!\p{L})/u,

@@ -20,8 +20,14 @@ export const readAppPlace: Reader = ({ text }) => {
 
 const ASKS = anyOf(
   /i weigh [0-9]|بقيت [0-9٠-٩]+ ?كيلو|وزني (?:بقي |دلوقتي |ل ?)*[0-9٠-٩]/,
-  /(?<!\p{L})(?:where|how (?:do|can|to)|change|switch|set|use|show|turn (?:on|off)|delete|export|download|log ?out|sign ?out)(?!\p{L})/u,
+  /(?<!\p{L})(?:where|how (?:do|can|to)|change|switch|set|use|show|turn (?:on|off)|delete|export|download|log ?out|sign ?out|recover|reset|forgot|lost|want|need|please|pls)(?!\p{L})/u,
   wordOf(
+    /(?:عايز|عاوز|حاب|محتاج)ه?/,
+    'اريد',
+    'ابي',
+    'ابغي',
+    'بدي',
+    /نسيت|ضاع/,
     'فين',
     'وين',
     'اين',
@@ -38,7 +44,7 @@ const THINGS: readonly (readonly [id: string, words: RegExp])[] = [
   ['deleteAccount', anyOf(/delete my (?:account|profile)/, /(?:مسح|حذف|الغي) (?:ال)?(?:حساب|اكونت)\p{L}*/u)],
   [
     'account',
-    anyOf(/log ?out|sign ?out|(?:my |change )password/, /كلمه السر|الباسورد|(?:اخرج|خروج) من (?:ال)?حساب/),
+    anyOf(/log ?out|sign ?out|(?:my |change |the )password|(?:my|the) (?:old )?account/, /كلمه (?:ال)?(?:سر|مرور)|الباسورد|(?:استعيد|استرجع|ارجع|ادخل|افتح|لقيت?) (?:علي )?(?:ال)?حساب|(?:اخرج|خروج) من (?:ال)?حساب/),
   ],
   ['export', anyOf(/(?:export|download) my data/, /(?:صدر|نزل)\p{L}* (?:كل )?بياناتي/u)],
   [
@@ -81,6 +87,8 @@ const THINGS: readonly (readonly [id: string, words: RegExp])[] = [
 
 /** The way to a setting or a tool, as the screens are titled. */
 export function pathTo(id: string): LocalizedText | undefined {
+  const tab = TOOL_GROUPS.find((group) => group.id === id);
+  if (tab && id === 'food') return tab.title;
   const setting = SETTINGS_INDEX.find((entry) => entry.id === id);
   if (setting) {
     const { title, group } = setting;

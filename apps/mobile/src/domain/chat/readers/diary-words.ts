@@ -35,6 +35,13 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
       /[انت]?صور\S* (?:ال)?(?:اكل|وجب|طبق)\S*|(?:اكل|وجب)\S* (?:\S+ )?(?:بال|من ال)(?:صور|كامير)\S*/,
     ),
   ],
+  [
+    'food',
+    anyOf(
+      /what (?:did|have) i (?:eat|ate|eaten|have|had)|(?:calories|protein|carbs|macros)(?: \p{L}+){0,4} (?:left|remaining|so far)|(?:left|remaining) (?:calories|protein|carbs)/u,
+      /(?:اكلت|كلت|اتغديت|اتعشيت|تناولت) ايه|(?:ايه|ماذا|شو|وش) (?:اللي )?(?:اكلت|كلت|تناولت)|(?:فاضل|باقي|متبقي)(?:لي)? (?:\S+ )?(?:سعر|بروتين|كارب)|(?:سعر\S*|بروتين|كارب) (?:\S+ )?(?:فاضل|باقي|متبقي)/,
+    ),
+  ],
   ['barcode', anyOf(/bar ?code|scan (?:a |the )?(?:label|product|pack)/, /باركود|ملصق/)],
   [
     'targets',
@@ -63,10 +70,11 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
   [
     'weight',
     anyOf(
-      /(?:goal|target|ideal|dream) weight|weight (?:goal|target)|(?:get|go|reach|down|up) to [0-9]+ ?(?:kgs?|kilos?|lbs?|pounds)?(?= *$)/,
+      /(?:goal|target|ideal|dream) weight|weight (?:goal|target)|(?:get|go|reach|down|up) to [0-9]+ ?(?:kgs?|kilos?|lbs?|pounds)?(?= *$| by| before| in)|(?:gained|lost|dropped|put on) (?:about |like )?(?:[0-9.]+|a|some|a few) ?(?:kgs?|kilos?|lbs?|pounds)|went from [0-9]+ to [0-9]+/,
       /(?<!\p{L})(?:i'?m|i am|i weigh(?:ed)?|weighed(?: in)?(?: at)?)(?: now| about| at| like)? [0-9.]+ ?(?:kgs?|kilos?|lbs?|pounds)/u,
       /(?:my weight|weight|scale)(?: \p{L}+){0,3} (?:stuck|plateau\w*|same|not (?:moving|changing|budging|dropping)|(?:isn'?t|won'?t) (?:\p{L}+))/u,
-      /هدفي (?:\S+ ){0,4}[0-9٠-٩]+|(?:اوصل|انزل|اطلع|ارجع) ?(?:ل|الي|لحد)? ?(?:وزن )?[0-9٠-٩]+(?: ?كيلو\S*| ?كجم)?(?= *$)/u,
+      /هدفي (?:\S+ ){0,4}[0-9٠-٩]+|(?:اوصل|انزل|اطلع|ارجع|ابقي) ?(?:ل|الي|لحد)? ?(?:وزن )?[0-9٠-٩]+(?: ?كيلو\S*| ?كجم)?(?= *$| قبل| في| علي| خلال)/u,
+      /(?:خسيت|نزلت|زدت|تخنت|خسرت|فقدت|نقصت) (?:\S+ )?(?:[0-9٠-٩]+|كيلو)|وزني (?:زاد|نزل|قل|نقص|طلع)|كنت [0-9٠-٩]+(?: كيلو)? (?:و?بقيت|و?صرت|و?اصبحت|دلوقتي)/,
       /(?:الوزن|وزن)(?:ي|ي المثالي| المثالي)?(?: \S+){0,3} (?:ثابت|واقف|مكانه|مبينزلش|مابينزلش|ما بينزلش|بينزل|يتحرك)|وزني [0-9٠-٩]|(?:انا|بقيت|اتوزنت) (?:\S+ )?[0-9٠-٩]+ ?كيلو/u,
     ),
   ],
@@ -76,6 +84,24 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
       /(?<!\p{L})steps?(?! (?:by|up|ups|back|machine))(?!\p{L})|heart rate|smart ?watch|(?:connect|sync|pair|link) (?:\p{L}+ )?(?:watch|band|fitbit|garmin)|how (?:much|many hours|long|well) (?:did|do|have) i (?:sleep|slept)/u,
       stemOf('خطوه', 'خطوات', 'خطواتي'),
       /(?:ربط|وصل|اوصل|اربط) (?:ال)?ساع\S*|نبضات|(?:نمت|بنام) (?:كام|كم)|(?:كام|كم) ساعه (?:نمت|نوم|بنام)/,
+    ),
+  ],
+  [
+    'history',
+    anyOf(
+      /(?:my |the )?(?:last|previous|old|past) (?:workouts?|sessions?|trainings?)|when did i last|when was my last/,
+      /(?:اخر|تمارين|تماريني|تمرينات) (?:\S+ )?(?:تمرين\S*|مره (?:\S+ )?(?:اتمرنت|لعبت|تدربت)|اللي فات\S*|الماضي\S*|القديمه|السابقه)/,
+    ),
+  ],
+  [
+    'goals',
+    anyOf(/streak|badges?|achievements?|gems|challenges?/, /ستريك|وسام|اوسمه|تحدي\S*|جواهر|ملتزم|التزام\S*|انجازات\S*/),
+  ],
+  [
+    'program',
+    anyOf(
+      /(?:next|upcoming) (?:workout|session|training)|(?:when|which days) (?:do|should|will) i (?:train|work ?out)|my (?:schedule|week plan)/,
+      /(?:التمرين|تمريني) (?:الجاي|القادم|التالي|اللي جاي)|جدول(?:ي| التمرين| تماريني)|(?:ايام|مواعيد) (?:ال)?(?:تمرين|تماريني)/,
     ),
   ],
   [
