@@ -4,7 +4,7 @@ import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { wordIndex } from '../search/word-index';
 import { isAllergenOfTwo } from './allergen-words';
 import { removalLine } from './avoided-foods';
-import { wordForms } from './food-phrases';
+import { foodPhraseAt, wordForms } from './food-phrases';
 import type { Rule } from './nutrition-request';
 import { NO_FOODS, REFUSAL, withoutTomorrow } from './refusal-words';
 
@@ -35,8 +35,8 @@ const GROUPS: ReadonlyMap<string, string> = new Map([
 /** "There's fish in my plan and I hate it": what is hated was named before. */
 const HATED = new RegExp(
   [
-    "(?:hate|(?:don|can) ?t (?:like|stand|eat)|never liked) (?:it|them|that)(?![a-z])",
-    '(?<![ء-ي])و?(?:مش (?:بحب|بطيق|باكل|عايز)|ما? ?(?:بحب|بطيق|باكل)|لا (?:احب|اطيق|اكل)|ما احب|بكره|اكره)(?:ه|ها|هم)(?:و?ش)?(?![ء-ي])',
+    '(?:hate|(?:don|can) ?t (?:like|stand|eat)|never liked) (?:it|them|that)(?![a-z])',
+    '(?<![ء-ي])و?(?:مش (?:بحب|بطيق|باكل|عايز)|ما? ?(?:بحب|بطيق|باكل)|لا (?:احب|اطيق|اكل)|ما احب|بكره|اكره)(?:ه|ها|هم|و(?=ش))(?:و?ش)?(?![ء-ي])',
   ].join('|'),
 );
 
@@ -48,8 +48,7 @@ export const dislikes: Rule = ({ typed }) => {
     return first.length > 0 ? [...first, ...foodsAfter(text.slice(match.index + lead.length))] : [];
   });
   const hated = HATED.exec(text);
-  const before = hated && text.slice(0, hated.index).split(' ').map(withoutArticle).findLast(isNameOfFood);
-  if (before && named.length === 0) named.push(...dislikedFood(before, ''));
+  if (hated && named.length === 0) named.push(...lastFoodIn(text.slice(0, hated.index)));
   const disliked = [...new Set(named)].slice(0, MAX_DISLIKES);
   return disliked.length > 0 ? { disliked, lines: [removalLine(disliked)] } : undefined;
 };
@@ -59,6 +58,12 @@ function dislikedFood(word: string, next: string): string[] {
   if (group) return [group];
   const food = withoutArticle(word);
   return isAllergenOfTwo([food, next], 0) ? [`${food} ${withoutArticle(next)}`] : foodWord(food);
+}
+
+function lastFoodIn(text: string): string[] {
+  const words = text.trim().split(' ').map(withoutArticle);
+  const foods = words.flatMap((_, place) => foodPhraseAt(words, place)?.phrase ?? []);
+  return foods.slice(-1);
 }
 
 const withoutArticle = (word: string): string => word.replace(/^و?ال(?=..)/, '');

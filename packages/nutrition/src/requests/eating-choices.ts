@@ -114,7 +114,10 @@ export const kitchen = oneOf(
     en: 'No-cook meals',
   },
   {
-    said: phrases('microwave only|only (?:have |got |a |own )*microwave', 'ما?يكرويف (?:بس|فقط)|غير ما?يكرويف'),
+    said: phrases(
+      'microwave only|only (?:have |got |a |own )*microwave',
+      'ما?يكرويف (?:بس|فقط)|غير ما?يكرويف',
+    ),
     change: { preferences: { kitchen: 'microwave' } },
     ar: 'مايكرويف بس',
     en: 'Microwave only',
@@ -155,7 +158,7 @@ const cookingTime: Rule = ({ text }) => {
 const inLittleTime = oneOf(
   {
     said: phrases(
-      "(?:quick|fast|easy|simple) (?:\\w+ )?(?:meal|food|recipe|dinner|lunch|breakfast)|(?:no|little|not much) time|don't (?:really )?have (?:the |much |any |enough )?time",
+      "(?:quick|fast|easy) to (?:make|cook|prepare)|(?:quick|fast|easy|simple) (?:\\w+ )?(?:meal|food|recipe|dinner|lunch|breakfast)|(?:no|little|not much) time|don't (?:really )?have (?:the |much |any |enough )?time",
       '(?:مفيش|معنديش|ما ?عندي|ليس لدي|مش لاقي) (?:اي )?وقت|وقت قليل|وقتي ضيق',
       '(?:اكل|اكلات|اكله|وجبات|وجبه|حاجات|وصفات|اطباق) (?:سريع|سهل|بسيط)|سريعه? التحضير',
     ),

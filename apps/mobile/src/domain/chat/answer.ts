@@ -133,7 +133,8 @@ function foodAnswer(message: string): CoachAnswer | undefined {
   const namesFood = foods > 0;
   const isSwap = SWAP.test(folded);
   const isAtHand = AT_HOME.test(folded) || folded.split(' ').length <= MOST_WORDS_A_FOOD * foods;
-  if (namesFood && isAtHand && !isSwap && !isQuestion(folded)) return answer(TO_PANTRY, { pantryText: message });
+  if (namesFood && isAtHand && !isSwap && !isQuestion(folded))
+    return answer(TO_PANTRY, { pantryText: message });
   return namesFood || isNutritionRequest(message)
     ? answer(TO_MEAL_PLAN, { mealPlanText: message })
     : undefined;

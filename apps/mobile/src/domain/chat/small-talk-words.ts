@@ -1,14 +1,17 @@
 import { anyOf } from './phrases';
-import type { SmallTalk } from './small-talk';
 
-const BEFORE = /(?:تمام|حلو|جميل|كده احسن|طيب|great|perfect|nice|ok|cool|wow|haha),? /;
+export type SmallTalk =
+  'thanks' | 'greeting' | 'wellbeing' | 'who' | 'praise' | 'bye' | 'sorry' | 'misread' | 'offline' | 'yes';
+
+const BEFORE =
+  /(?:(?:تمام|حلو|جميل|كده احسن|طيب|طب|ماشي|خلاص|اوك|great|perfect|nice|ok|okay|cool|wow|haha),? )*/;
 const FRIENDLY =
   /(?:يا )?(?:كابتن|كوتش|كيفو|باشا|معلم|صاحبي|حبيبي|غالي|جدا|اوي|قوي|كتير|كثيرا|ليك|لك|coach|kivo|so much|very much|a lot|man|bro|buddy|mate|dude|today)/;
 
 /** The whole message, with a name or a word of friendship around it. */
 const only = (...phrases: readonly RegExp[]): RegExp =>
   new RegExp(
-    `^\\s*(?:${BEFORE.source})?(?:${anyOf(...phrases).source})(?:\\s+${FRIENDLY.source})*[\\s!.،؟?]*$`,
+    `^\\s*${BEFORE.source}(?:${anyOf(...phrases).source})(?:\\s+${FRIENDLY.source})*[\\s!.،؟?]*$`,
     'u',
   );
 
@@ -17,9 +20,9 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
   [
     'thanks',
     only(
-      /(?:الف )?شكرا?(?: جزيلا)?|متشكره?(?:ين)?|مشكور|ممنون|تسلم(?: ايدك| لي)?|يعطيك العافيه|جزاك الله خيرا?/,
+      /(?:(?:الف )?شكرا?(?: جزيلا)?|اشكرك)(?: (?:لك |ليك )?علي \S+(?: \S+)?)?|متشكره?(?:ين)?|مشكور|ممنون|تسلم(?: ايدك| لي)?|يعطيك العافيه|جزاك الله خيرا?/,
       /(?:الله|ربنا) ي(?:خليك|كرمك|بارك فيك)/,
-      /thanks?(?: you)?|thx|ty|tysm|cheers|(?:i )?appreciate (?:it|that|you)/,
+      /thanks?(?: you)?(?: for .{3,25})?|thx|ty|tysm|cheers|(?:i )?appreciate (?:it|that|you)/,
     ),
   ],
   [
@@ -27,7 +30,7 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
     only(
       /اهلا(?: وسهلا| بيك)?|(?:يا )?هلا(?: والله)?|مرحبا?|هاي|(?:صباح|مساء) (?:الخير|النور|الفل)/,
       /سلام عليكم|السلام عليكم(?: ورحمه الله(?: وبركاته)?)?/,
-      /(?:يا عم )?(?:انت )?(?:فينك|معايا|هنا|موجود)|(?:are |r )?(?:you|u) there|anyone there/,
+      /(?:يا عم )?(?:انت )?(?:فينك|معايا|هنا|موجود)|(?:are |r )?(?:you|u) there|anyone there|can (?:you|u) hear me/,
       /(?:hi|hello)(?: there)?|hey|hiya|yo|good (?:morning|evening|afternoon)/,
     ),
   ],
@@ -67,6 +70,13 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
     only(
       /اسفه?|معلش|حقك عليا?|اعتذر|خلاص|ولا حاجه|لا شيء/,
       /(?:i'?m )?sorry|my bad|never ?mind|nvm|forget it|nothing/,
+    ),
+  ],
+  [
+    'misread',
+    only(
+      /(?:انت )?(?:مش|مو|ما) (?:فاهم(?:ني)?|بتفهم|تفهم)(?: \S+)?|م(?:ش ده|و هذا|ش كده|ش دا) (?:اللي |الي )?(?:قصدي|قصدته|عايزه|اقصده)|انت (?:غبي|فاشل|وحش)|(?:انت )?غلط|لم تفهمني/,
+      /(?:you|u) (?:don'?t|didn'?t|do not) (?:understand|get it|get me)|(?:that'?s |this is )?not what i (?:meant|said|asked|wanted)|(?:you'?re|you are|ur) (?:useless|dumb|stupid|wrong)|wrong/,
     ),
   ],
   [

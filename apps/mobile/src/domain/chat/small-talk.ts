@@ -1,16 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { SMALL_TALK } from './small-talk-words';
-
-export type SmallTalk =
-  | 'thanks'
-  | 'greeting'
-  | 'wellbeing'
-  | 'who'
-  | 'praise'
-  | 'bye'
-  | 'sorry'
-  | 'offline'
-  | 'yes';
+import { SMALL_TALK, type SmallTalk } from './small-talk-words';
 
 /** What a folded message says where it asks for nothing. */
 export const smallTalkIn = (message: string): SmallTalk | undefined =>
@@ -27,6 +16,10 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk, LocalizedText>> = {
   praise: { ar: 'كلامك يفرّح! أنا هنا وقت ما تحتاج.', en: "That's kind! I'm here whenever you need me." },
   bye: { ar: 'سلام! أشوفك في التمرين الجاي.', en: 'Bye! See you at your next workout.' },
   sorry: { ar: 'ولا يهمك. أنا هنا لو احتجت حاجة.', en: "No problem. I'm here if you need anything." },
+  misread: {
+    ar: 'حقك عليا. قولها بكلمات تانية، حاجة واحدة في المرة.',
+    en: 'Sorry about that. Say it in other words, one thing at a time.',
+  },
   offline: {
     ar: 'التمرين وتسجيل الأكل والردود دي شغّالة من غير نت. الـAI والمزامنة محتاجين نت.',
     en: 'Training, logging food and these answers work offline. AI and sync need a connection.',

@@ -2,8 +2,11 @@ import type { CoachNotificationPrefs } from '@velmo/contracts';
 import { denies, says } from '../denials';
 import { clockTimeIn, hourOf } from './clock-words';
 import {
+  ALL_BUT,
   ASKS_TO_BE_TOLD,
+  EARLY_WORDS,
   LATE_WORDS,
+  NOTHING_BUT,
   NOTIFICATION_CATEGORY_TERMS,
   NOTIFICATION_WORDS,
   OTHER_REMINDERS,
@@ -37,8 +40,12 @@ export const noticeRequest: ClauseReader = (clause) => {
       return clock.time === null ? { clarification: whichHalfOfDay(clock.typed) } : remindedAt(clock.time);
   }
   if (says(clause, TOO_MANY_WORDS)) return changed({ maxPerDay: 1, motivation: false });
-  if (isOff && LATE_WORDS.test(clause)) return changed({ quietStart: quietStartIn(clause) });
+  const quietEnd = isOff && EARLY_WORDS.test(clause) ? hourIn(clause, 'in the morning') : undefined;
+  if (quietEnd) return changed({ quietEnd });
+  if (isOff && LATE_WORDS.test(clause))
+    return changed({ quietStart: hourIn(clause, 'at night') ?? USUAL_QUIET_START });
   if (categories.length > 0) {
+    if (isOff ? ALL_BUT.test(clause) : NOTHING_BUT.test(clause)) return changed(only(categories));
     return changed(Object.fromEntries(categories.map(([category]) => [category, !isOff])));
   }
   if (isOff) return { notifications: { enabled: false } };
@@ -49,15 +56,21 @@ export const noticeRequest: ClauseReader = (clause) => {
 const isSwitchedOff = (clause: string): boolean =>
   OFF_WORDS.test(clause) ? says(clause, OFF_WORDS) : denies(clause, NOTIFICATION_WORDS);
 
+/** The named kinds, and none of the others. */
+const only = (categories: typeof NOTIFICATION_CATEGORY_TERMS): CoachNotificationPrefs =>
+  Object.fromEntries(
+    NOTIFICATION_CATEGORY_TERMS.map((category) => [category[0], categories.includes(category)]),
+  );
+
 const changed = (prefs: CoachNotificationPrefs): Reading => ({ notifications: { prefs } });
 
 const remindedAt = (reminderTime: string): Reading => changed({ reminderTime, smartTime: false });
 
-/** Quiet hours begin on the hour. Without a word on the half of the day, who says "after 10" means the evening. */
-function quietStartIn(clause: string): string {
+/** Quiet hours begin and end on the hour. Without a word on the half of the day, who says "after 10" means the evening. */
+function hourIn(clause: string, usual: 'at night' | 'in the morning'): string | undefined {
   const clock = clockTimeIn(clause);
-  const time = clock && (clock.period === undefined ? hourOf(clock.hour, undefined, 'at night') : clock.time);
-  return time ? `${time.slice(0, 2)}:00` : USUAL_QUIET_START;
+  const time = clock && (clock.period === undefined ? hourOf(clock.hour, undefined, usual) : clock.time);
+  return time ? `${time.slice(0, 2)}:00` : undefined;
 }
 
 const whichHalfOfDay = (hour: string) => ({

@@ -5,9 +5,9 @@ export const NOTIFICATION_WORDS = anyOf(
   /notif|remind|(?<![a-z])alerts?(?![a-z])|notify/,
   /ذكرني|فكرني|نبهني|تقول(?:ي|ي?لي) (?:ا?شرب|ا?تمرن)/,
   /ا?شعارات|اشعار|تنبيه|تذكير|نوتيفيكيشن/,
-  /(?:ت|ا)بعتلي رسا[يئ]ل|صحيني|ايقظني/,
+  /(?:ت|ا)بعتلي رسا(?:[يئ]ل|له)|صحيني|ايقظني/,
   /(?:text|message|ping|bother|disturb|bug|wake) me(?! (?:feel|about))/,
-  /(?:تبعت|ترسل|تزعج|تكلم)(?:لي|ني)(?:ش)? (?!تمر|اكل|خط|وجب)/,
+  /(?:تبعت|ترسل|تزعج)(?:لي|ني)(?:ش)? (?!تمر|اكل|خط|وجب)/,
 );
 
 /** "Remind me what my max was" asks for an answer. */
@@ -17,7 +17,13 @@ export const ASKS_TO_BE_TOLD = anyOf(
 );
 
 /** Who asks for these with a time of day wants to be reminded then. */
-export const REMIND_WORDS = anyOf(/remind|notify/, /ذكرني|فكرني|نبهني/, /تذكير/, /notifications? at/);
+export const REMIND_WORDS = anyOf(
+  /remind|notify|wake me/,
+  /صحيني|ايقظني/,
+  /ذكرني|فكرني|نبهني/,
+  /تذكير/,
+  /notifications? at/,
+);
 
 export const SUPPLEMENTS = anyOf(
   /creatine|supplements?|vitamins?|omega|protein (?:shake|powder)|(?<!\p{L})whey(?!\p{L})/u,
@@ -34,11 +40,23 @@ export const OTHER_REMINDERS = anyOf(
 export const TOO_MANY_WORDS = anyOf(/too many|so many|a lot of|spam/, wordOf(/كتيره?/), /زهقت من/);
 
 export const LATE_WORDS = anyOf(
-  /at night/,
+  /at night|sleep(?:ing)?(?!\p{L})|asleep/u,
   /after [0-9٠-٩۰-۹]/,
-  wordOf('late', 'متاخر', 'ليل', 'بليل', 'ليلا'),
-  /بعد (?:الساعه )?[0-9٠-٩۰-۹]/,
+  wordOf('late', 'متاخر', 'ليل', 'بليل', 'ليلا', /نايمه?/, 'بنام', 'انام', 'النوم'),
+  /بعد (?:الساعه )?(?:[0-9٠-٩۰-۹]|ال[ء-ي]+ه (?:مساء|ليلا|بالليل))/,
+  /(?:after|past) (?:eight|nine|ten|eleven|twelve|midnight|work)/,
 );
+export const EARLY_WORDS = anyOf(
+  /before (?:[0-9٠-٩]|six|seven|eight|nine|ten|noon)/,
+  /(?<!فكرني |ذكرني )قبل (?:الساعه )?(?:[0-9٠-٩۰-۹]|ال[ء-ي]+ه (?:صباحا|الصبح))/,
+);
+
+/** Only what is named after these stays, or only that is wanted. */
+export const ALL_BUT = anyOf(
+  /except|apart from|other than|(?:all|everything|any) but/,
+  /(?:ما ?)?عدا|(?<!\p{L})(?:الا|غير)(?!\p{L})/u,
+);
+export const NOTHING_BUT = anyOf(/(?<!\p{L})(?:only|just)(?!\p{L})/u, /فقط|بس(?= *$)/);
 
 type Category = Exclude<
   keyof CoachNotificationPrefs,

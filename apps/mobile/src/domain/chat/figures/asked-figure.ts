@@ -9,17 +9,16 @@ export type AskedFigure =
 
 /** "كام" stands before or after what it counts. */
 const HOW_MANY = '(?:كام|كم|قد ايه|اد ايه|قديش|شقد|ايش قد)';
-const LIFTED =
-  '(?:رفعت|شلت|لعبت|ضغطت|سحبت|عملت|حملت|ارفع|اشيل|برفع|بشيل|بلعب|بضغط|بسحب|رفعتي|اقدر ارفع)';
+const LIFTED = '(?:رفعت|شلت|لعبت|ضغطت|سحبت|عملت|حملت|ارفع|اشيل|برفع|بشيل|بلعب|بضغط|بسحب|رفعتي|اقدر ارفع)';
 const TRAINED = '(?:ا?تمرنت|ا?تدربت|لعبت|(?:روحت|رحت|نزلت) (?:ال)?(?:جيم|نادي|تمرين)|خلصت|التزمت)';
 
 const LIFTS = anyOf(
-  /how (?:much|heavy|many (?:kilos?|kgs?|pounds|lbs?)) (?:did|do|have|can|am|was) i(?! weigh| los| gain| eat| drink| sleep| walk| run| cost| pay)/,
+  /how (?:much|heavy|many (?:kilos?|kgs?|pounds|lbs?))(?: \p{L}+)? (?:did|do|have|can|am|was) i(?! weigh| los| gain| eat| drink| sleep| walk| run| cost| pay)/u,
   /what(?:'?s| is| was| did) (?:i |my )(?:\p{L}+ ){0,4}(?:prs?|max(?:es)?|best|record|lift(?:ed)?|bench(?:ed)?|squat(?:ted)?|1rm)/u,
   /(?<!\p{L})(?:my (?:best|top|max|record)|(?:my )?(?:heaviest|strongest)) (?!friend|muscle|exercise)/u,
   new RegExp(`(?<!\\p{L})${LIFTED} (?:\\S+ ){0,3}${HOW_MANY}(?! مره)`, 'u'),
   new RegExp(`${HOW_MANY} (?:كيلو |وزن )?(?:\\S+ )?${LIFTED}(?!\\p{L})`, 'u'),
-  /(?:اعلي|اتقل|اكبر|اكتر|اكثر|اقصي|احسن|افضل) (?:وزن|رقم|رفعه|حمل)(?!\p{L})|(?:رقمي|الماكس|ماكسي?|اقصي وزني?)(?: \S+)? (?:كام|كم)/u,
+  /(?:اعلي|اتقل|اكبر|اكتر|اكثر|اقصي|احسن|افضل) (?:وزن|رقم|رفعه|حمل)(?!\p{L})|(?:رقمي|الماكس|ماكسي?|اقصي وزني?)(?: \S+){0,3} (?:كام|كم)|(?:مجموع|اجمالي|توتال) (?:\S+ ){0,3}(?:رفع|شلت|حملت|اوزان)\S*/u,
 );
 const WORKOUTS = anyOf(
   /how (?:many|often|much) (?:\p{L}+ ){0,2}?(?:workouts?|sessions?|days|times|training|sets)?(?: \p{L}+){0,2}? ?(?:did|do|have|'?ve) i (?:\p{L}+ )?(?:do|done|train|trained|work|worked|go|gone|been|finish|finished|complete|completed|make|made|hit|log|logged)(?!\p{L})/u,
@@ -28,6 +27,8 @@ const WORKOUTS = anyOf(
 );
 
 export function askedFigureIn(clause: string): AskedFigure | undefined {
+  // The reason for a number stands in no log.
+  if (/(?<!\p{L})(?:why|ليه|لماذا|ليش)(?!\p{L})/u.test(clause)) return undefined;
   if (WEIGHT_CHANGE.test(clause)) return { kind: 'weightChange' };
   if (WEIGHT_NOW.test(clause)) return { kind: 'weightNow' };
   const asksOfLifts = LIFTS.test(clause);

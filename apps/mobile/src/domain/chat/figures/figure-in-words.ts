@@ -2,8 +2,8 @@ import { type LocalizedText, localDay } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { asWritten, countedText, loadToKg, setsOfExercise } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { filledText } from '../../coach/filled-text';
 import { weightsInOrder } from '../../body/bodyweight';
+import { filledText } from '../../coach/filled-text';
 import { sessionSummaries } from '../../progress/session-summaries';
 import { loadText } from '../load-words';
 import type { AskedFigure } from './asked-figure';
@@ -104,7 +104,7 @@ const NO_WORKOUTS: LocalizedText = {
   en: '{period}: no workouts logged.',
 };
 const HEAVIEST: LocalizedText = {
-  ar: '{period}: أتقل {exercise} كان {load}، {reps}.',
+  ar: '{period}: أتقل وزن في {exercise} كان {load}، {reps}.',
   en: '{period}: your heaviest {exercise} was {load}, {reps}.',
 };
 const NO_SETS: LocalizedText = {

@@ -20,7 +20,7 @@ export const readAppPlace: Reader = ({ text }) => {
 
 const ASKS = anyOf(
   /i weigh [0-9]|بقيت [0-9٠-٩]+ ?كيلو|وزني (?:بقي |دلوقتي |ل ?)*[0-9٠-٩]/,
-  /(?<!\p{L})(?:where|how (?:do|can|to)|change|switch|set|use|show|turn (?:on|off)|delete|export|download|log ?out|sign ?out|recover|reset|forgot|lost|want|need|please|pls)(?!\p{L})/u,
+  /(?<!\p{L})(?:where|how (?:do|can|to)|change|switch|make|set|use|show|turn (?:on|off)|delete|export|download|log ?out|sign ?out|recover|reset|forgot|lost|want|need|please|pls)(?!\p{L})/u,
   wordOf(
     /(?:عايز|عاوز|حاب|محتاج)ه?/,
     'اريد',
@@ -44,18 +44,24 @@ const THINGS: readonly (readonly [id: string, words: RegExp])[] = [
   ['deleteAccount', anyOf(/delete my (?:account|profile)/, /(?:مسح|حذف|الغي) (?:ال)?(?:حساب|اكونت)\p{L}*/u)],
   [
     'account',
-    anyOf(/log ?out|sign ?out|(?:my |change |the )password|(?:my|the) (?:old )?account/, /كلمه (?:ال)?(?:سر|مرور)|الباسورد|(?:استعيد|استرجع|ارجع|ادخل|افتح|لقيت?) (?:علي )?(?:ال)?حساب|(?:اخرج|خروج) من (?:ال)?حساب/),
+    anyOf(
+      /log ?out|sign ?out|(?:my |change |the )password|(?:my|the) (?:old )?account/,
+      /كلمه (?:ال)?(?:سر|مرور)|الباسورد|(?:استعيد|استرجع|ارجع|ادخل|افتح|لقيت?) (?:علي )?(?:ال)?حساب|(?:اخرج|خروج) من (?:ال)?حساب/,
+    ),
   ],
   ['export', anyOf(/(?:export|download) my data/, /(?:صدر|نزل)\p{L}* (?:كل )?بياناتي/u)],
   [
     'language',
-    anyOf(/language|(?:to|in) (?:english|arabic)(?!\p{L})/u, /(?:ال)?لغه|(?:ل|بال|لل)(?:انجليزي|عربي)/),
+    anyOf(
+      /language|(?:to|in|app|it|everything) (?:english|arabic)(?!\p{L})/u,
+      /(?:ال)?لغه|(?:ل|بال|لل)(?:انجليزي|عربي)/,
+    ),
   ],
   [
     'units',
     anyOf(
       /(?:to|in|use) (?:pounds|lbs?|kilos?|kgs?|miles|inches)(?!\p{L})|units/u,
-      /ب?(?:ل|ال)(?:رطل|باوند)|الوحدات/,
+      /ب?(?:ل|ال)(?:رطل|باوند)|(?:ال)?وحد(?:ات|ه) (?:ال)?(?:وزن|قياس|طول)|الوحدات/,
     ),
   ],
   [

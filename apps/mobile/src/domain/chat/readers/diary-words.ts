@@ -16,10 +16,7 @@ const EATEN = anyOf(
 );
 
 /** What has been eaten or weighed is told to have it kept. */
-export const TELLS = anyOf(
-  EATEN,
-  /(?<!\p{L})(?:وزني|im|i'm|i am|i weigh|weighed) (?:\S+ )?[0-9٠-٩]|اتوزنت/u,
-);
+export const TELLS = anyOf(EATEN, /(?<!\p{L})(?:وزني|im|i'm|i am|i weigh|weighed) (?:\S+ )?[0-9٠-٩]|اتوزنت/u);
 
 /** Fasting for a day or on some days asks for no other meals, but it matters to the training. */
 export const FASTING_TODAY = anyOf(
@@ -39,7 +36,14 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
     'food',
     anyOf(
       /what (?:did|have) i (?:eat|ate|eaten|have|had)|(?:calories|protein|carbs|macros)(?: \p{L}+){0,4} (?:left|remaining|so far)|(?:left|remaining) (?:calories|protein|carbs)/u,
-      /(?:اكلت|كلت|اتغديت|اتعشيت|تناولت) ايه|(?:ايه|ماذا|شو|وش) (?:اللي )?(?:اكلت|كلت|تناولت)|(?:فاضل|باقي|متبقي)(?:لي)? (?:\S+ )?(?:سعر|بروتين|كارب)|(?:سعر\S*|بروتين|كارب) (?:\S+ )?(?:فاضل|باقي|متبقي)/,
+      /(?:اكلت|كلت|اتغديت|اتعشيت|تناولت) ايه|(?:ايه|ماذا|شو|وش) (?:اللي )?(?:اكلت|كلت|تناولت)|(?:فاضل|باقي|متبقي)(?:لي)? (?:\S+ )?(?:سعر|بروتين|كارب)|(?:سعر\S*|بروتين|كارب) (?:\S+ )?(?:ال)?(?:فاضل|باقي|متبقي)/,
+    ),
+  ],
+  [
+    'media',
+    anyOf(
+      /(?:download|save) (?:the |all )?(?:\p{L}+ )?videos?|videos? (?:\p{L}+ ){0,3}(?:offline|download\w*|storage)/u,
+      /(?:[انت]?حمل|[انت]?نزل|تحميل|تنزيل) (?:ال)?فيديو\S*|(?:ال)?فيديو\S* (?:\S+ )?(?:نت|تحميل|بتقطع|مش شغال\S*)/,
     ),
   ],
   ['barcode', anyOf(/bar ?code|scan (?:a |the )?(?:label|product|pack)/, /باركود|ملصق/)],
@@ -74,7 +78,7 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
       /(?<!\p{L})(?:i'?m|i am|i weigh(?:ed)?|weighed(?: in)?(?: at)?)(?: now| about| at| like)? [0-9.]+ ?(?:kgs?|kilos?|lbs?|pounds)/u,
       /(?:my weight|weight|scale)(?: \p{L}+){0,3} (?:stuck|plateau\w*|same|not (?:moving|changing|budging|dropping)|(?:isn'?t|won'?t) (?:\p{L}+))/u,
       /هدفي (?:\S+ ){0,4}[0-9٠-٩]+|(?:اوصل|انزل|اطلع|ارجع|ابقي) ?(?:ل|الي|لحد)? ?(?:وزن )?[0-9٠-٩]+(?: ?كيلو\S*| ?كجم)?(?= *$| قبل| في| علي| خلال)/u,
-      /(?:خسيت|نزلت|زدت|تخنت|خسرت|فقدت|نقصت) (?:\S+ )?(?:[0-9٠-٩]+|كيلو)|وزني (?:زاد|نزل|قل|نقص|طلع)|كنت [0-9٠-٩]+(?: كيلو)? (?:و?بقيت|و?صرت|و?اصبحت|دلوقتي)/,
+      /(?:خسيت|نزلت|زدت|تخنت|خسرت|فقدت|نقصت) (?:\S+ )?(?:[0-9٠-٩]+|كيلو)|وزني (?:زاد|نزل|قل|نقص|طلع|ب[يت]زيد|ب[يت]نزل)|(?:زاد|نزل|نقص|قل) وزني|(?<!\p{L})(?:ا?توزن|ا?تزن|الميزان|ميزاني?)(?!\p{L})|(?:weigh(?:ed)?|step) (?:myself|in|on the scale)|my scale|كنت [0-9٠-٩]+(?: كيلو)? (?:و?بقيت|و?صرت|و?اصبحت|دلوقتي)/u,
       /(?:الوزن|وزن)(?:ي|ي المثالي| المثالي)?(?: \S+){0,3} (?:ثابت|واقف|مكانه|مبينزلش|مابينزلش|ما بينزلش|بينزل|يتحرك)|وزني [0-9٠-٩]|(?:انا|بقيت|اتوزنت) (?:\S+ )?[0-9٠-٩]+ ?كيلو/u,
     ),
   ],
@@ -95,7 +99,10 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
   ],
   [
     'goals',
-    anyOf(/streak|badges?|achievements?|gems|challenges?/, /ستريك|وسام|اوسمه|تحدي\S*|جواهر|ملتزم|التزام\S*|انجازات\S*/),
+    anyOf(
+      /streak|badges?|achievements?|gems|challenges?/,
+      /ستريك|وسام|اوسمه|تحدي\S*|جواهر|ملتزم|التزام\S*|انجازات\S*/,
+    ),
   ],
   [
     'program',
@@ -108,6 +115,7 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
     'photos',
     anyOf(
       /(?:my |progress |body |before.* )(?:photos?|pictures?|pics)|measurements|waist/,
+      /body ?fat|نسبه (?:ال)?دهون/,
       /صور(?:ي|تي)?(?: \S+)? (?:ال)?(?:جسم|متابعه|قديمه|تقدم)\S*|صوري|(?:ال)?مقاسات\S*|قياساتي|محيط (?:ال)?(?:وسط|خصر)/,
     ),
   ],
@@ -122,10 +130,7 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
     'pantry',
     anyOf(/what (?:can|should|do) i cook/, /(?:ا|هن?|ن)?طبخ ايه|ايه (?:ا|ه)?طبخ|ماذا اطبخ|شو اطبخ|وش اطبخ/),
   ],
-  [
-    'recipes',
-    anyOf(/recipes?/, /وصف(?:ه|ات|ة)(?!\p{L})|طريقه (?:عمل|طبخ)/u),
-  ],
+  ['recipes', anyOf(/recipes?/, /وصف(?:ه|ات|ة)(?!\p{L})|طريقه (?:عمل|طبخ)/u)],
   [
     'ramadan',
     anyOf(
@@ -147,15 +152,12 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
       /(?:ال)?(?:وضع|مود|ثيم|خلفيه|شاشه|الوان)\S* (?:ال)?(?:\S+ )?(?:ليلي|داكن|غامق\S*|فاتح\S*|سود\S*|اسود|ابيض|بيض\S*|مظلم|ضلم\S*)|دارك ?مود/,
     ),
   ],
-  [
-    'notifications',
-    anyOf(/notifications?|reminders?/, /ا?شعارات|اشعار|تنبيه\S*|تذكير\S*/),
-  ],
+  ['notifications', anyOf(/notifications?|reminders?/, /ا?شعارات|اشعار|تنبيه\S*|تذكير\S*/)],
   [
     'tour',
     anyOf(
-      /how (?:do|can|to) (?:i )?(?:use|work) (?:this|the|with (?:this|the)) ?(?:app|program|thing)?|how does (?:this|the) (?:app|thing|program)? ?works?|(?:i'?m )?new here|what can (?:you|this app|the app) do|how can you help/,
-      /(?:ازاي|كيف) (?:ا|ن)?(?:ستخدم|ستعمل|شغل|تعامل مع) (?:ال)?(?:تطبيق|ابلكيشن|برنامج|ابليكيشن)|(?:التطبيق|الابلكيشن|البرنامج)(?: ده| دا| هذا)? (?:بيشتغل|بيعمل|يعمل|شغال) (?:ازاي|ايه|كيف)|(?:ب|ت)?(?:تقدر|بتعرف|تعرف|تستطيع) (?:تساعدني|تعمل(?:لي)?|تفعل|تسوي)(?: \S+)? (?:ايه|في ايه|ماذا)|(?:ماذا|ايش|شو|وش) (?:تستطيع|تقدر|بتقدر|بتعمل)|(?:بتعمل|بتفهم في) ايه/,
+      /how (?:do|can|to) (?:i )?(?:use|work) (?:this|the|with (?:this|the)) ?(?:app|program|thing)?|how does (?:this|the) (?:app|thing|program)? ?works?|(?:i'?m )?(?:new here|lost in)|(?:app|this) is (?:so |too |really )?confusing|what can (?:you|this app|the app) do|how can you help/u,
+      /(?:تايه|ضايع|مش فاهم حاجه) في (?:ال)?(?:تطبيق|ابلكيشن|برنامج)|(?:ازاي|كيف) (?:ا|ن)?(?:ستخدم|ستعمل|شغل|تعامل مع) (?:ال)?(?:تطبيق|ابلكيشن|برنامج|ابليكيشن)|(?:التطبيق|الابلكيشن|البرنامج)(?: ده| دا| هذا)? (?:بيشتغل|بيعمل|يعمل|شغال) (?:ازاي|ايه|كيف)|(?:ب|ت)?(?:تقدر|بتعرف|تعرف|تستطيع) (?:تساعدني|تعمل(?:لي)?|تفعل|تسوي)(?: \S+)? (?:ايه|في ايه|ماذا)|(?:ماذا|ايش|شو|وش) (?:تستطيع|تقدر|بتقدر|بتعمل)|(?:بتعمل|بتفهم في) ايه/,
     ),
   ],
   [
@@ -169,8 +171,8 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
 
 const LOOKS_FOR = new RegExp(
   [
-    "(?<!\\p{L})(?:where(?:'?s| is| are| can i (?:find|see|get)| do i (?:find|see|get))|how (?:do|can) i (?:open|find|see|get to|reach|view)|(?:open|show me|take me to|go to))",
-    '(?<!\\p{L})(?:فين|وين|اين(?: اجد)?|الاقي فين|افتح(?:لي)?|وريني|ورين[يا]|اعرض(?:لي)?|فرجيني|وديني|(?:ازاي|كيف) (?:افتح|الاقي|اشوف|اوصل|اروح|اجد|اري)|عايزه? اشوف|اريد ان اري|ابي اشوف|بدي شوف)',
+    "(?<!\\p{L})(?:where(?:'?s| is| are| can i (?:find|see|get)| do i (?:find|see|get))|how (?:do|can) i (?:open|find|see|get to|reach|view)|(?:can'?t find|open|show me|take me to|go to))",
+    '(?<!\\p{L})(?:مش لاقيه?|لا اجد|فين|وين|اين(?: اجد)?|الاقي فين|افتح(?:لي)?|وريني|ورين[يا]|اعرض(?:لي)?|فرجيني|وديني|(?:ازاي|كيف) (?:افتح|الاقي|اشوف|اوصل|اروح|اجد|اري)|عايزه? اشوف|اريد ان اري|ابي اشوف|بدي شوف)',
   ].join('|'),
   'u',
 );
@@ -180,7 +182,11 @@ const SHORTEST_WORD = 3;
 export function placeNamedIn(clause: string): string | undefined {
   const lead = LOOKS_FOR.exec(clause);
   if (!lead) return undefined;
-  const words = clause.replace(lead[0], ' ').split(/[^\p{L}\p{N}]+/u).filter(isTelling).map(withoutArticle);
+  const words = clause
+    .replace(lead[0], ' ')
+    .split(/[^\p{L}\p{N}]+/u)
+    .filter(isTelling)
+    .map(withoutArticle);
   return words.map((word) => placesByWord().get(word)).find((id) => id !== undefined);
 }
 

@@ -57,7 +57,7 @@ const UNDO = new RegExp(
     '(?:undo|revert)(?: (?:it|that|this|everything|the last (?:change|one)))?',
     '(?:put|change|switch|set|take) (?:it|that|everything|things) back(?: (?:to )?(?:how|the way|as) (?:it|they|things) (?:was|were))?',
     '(?:ا?رجع|خلي)(?:لي|لنا|ها|ه)? ?(?:كل (?:حاجه|شيء?)|التمرين|البرنامج|الخطه)? ?(?:زي|كما|مثل) ?(?:ما )?(?:الاول|كانت?|كانوا|قبل)',
-    '(?:ا?رجع|عايز)(?:لي|لنا)? (?:التمرين|البرنامج|الخطه) القديمه?',
+    '(?:عايز )?(?:ا?رجع|عايز)(?:لي|لنا)? (?:ل)?(?:ال|ل)(?:تمرين|برنامج|خطه|اعدادات) القديمه?',
     '(?:تراجع|الغي|ا?رجع)(?: (?:عن|في))? (?:اخر )?(?:تعديل|تغيير|التعديل|التغيير|اللي عملته)(?: الاخير)?',
   ].join('|')})(?: please| before| تاني| لو سمحت)* *[.!؟?]*$`,
   'u',
@@ -85,6 +85,7 @@ const WHY_SESSION = anyOf(
   /why (?:is (?:it|today|my \w+) )?(?:so )?(?:short|light|easy|few|fewer|less|lighter)(?!\p{L})/u,
   /why (?:these|those) exercises|why (?:a |the )?deload/,
   /what(?: am i (?:doing|training|lifting)|(?:'s| is) (?:my|the|today'?s?) (?:workout|training|session|plan)(?: for)?)(?: today|$)|what(?:'s| is) today'?s (?:workout|training|session)/,
+  /^(?:so )?what (?:should|do) i do (?:now|next|today)[ ?]*$|^(?:طب |طيب )?(?:ه?اعمل|العب|اسوي) (?:ايه|شو|وش) (?:دلوقتي|النهارده|اليوم|الان|الحين)[ ؟]*$/,
   /(?<!\p{L})(?:ايه|شو|وش|ما|ما هو|ايش) (?:هو )?(?:ال)?تمرين(?:ي)? (?:النهارده|اليوم)(?!\p{L})|(?:ه[تن]مرن|هلعب|العب|اتمرن) ايه (?:النهارده|اليوم)/u,
   /why (?:did|do) (?:my )?(?:weights?|sets|loads?) (?:go|drop|change)/,
   stemOf(
