@@ -409,15 +409,4 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نحتاج إلى وزنين على الأقل للمقارنة. سجّل وزنك هنا: الرئيسية ← كل الأدوات ← الوزن.',
   'No weight logged yet. Log it here: Home → All tools → Weight.':
     'لا وزن مسجّل بعد. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
-  '{value1}: {value2}, {value3}, {value4} lifted in all.':
-    '{value1}: {value2}، {value3}، ومجموع ما رفعته {value4}.',
-  '{value1}: no workouts logged.': '{value1}: لا تمارين مسجّلة.',
-  '{value1}: your heaviest {value2} was {value3}, {value4}.':
-    '{value1}: أثقل وزن في {value2} كان {value3}، {value4}.',
-  '{value1}: no loaded sets logged for this exercise.': '{value1}: لا مجموعات بوزن مسجّلة لهذا التمرين.',
-  '{value1}: your weight went from {value2} to {value3}.': '{value1}: تغيّر وزنك من {value2} إلى {value3}.',
-  'Last week': 'الأسبوع الماضي',
-  'Last month': 'الشهر الماضي',
-  'This year': 'هذا العام',
-  'Since you started': 'منذ أن بدأت',
 };

@@ -44,8 +44,8 @@ export const carbStyle = oneOf(
 export const fasting = oneOf(
   {
     said: phrases(
-      'not fasting|stop(?:ped)? fasting|ramadan (?:is )?(?:off|over|done|finished)',
-      'مش (?:صايم|بصوم)|مبصومش|خلص رمضان|رمضان خلص|بطلت (?:ال)?صيام',
+      'not fasting|(?:stop(?:ped)?|quit|done with|finished|no more) (?:intermittent )?fasting|ramadan (?:is )?(?:off|over|done|finished)',
+      'مش (?:صايم|بصوم)|مبصومش|خلص رمضان|رمضان خلص|(?:بطلت|وقفت|سبت|تركت|خلصت|مش هكمل|بلاش) (?:ال)?صيام|(?:لم اعد|لا) اصوم',
     ),
     change: { preferences: { fasting: 'none' } },
     ar: 'رجوع للأكل العادي',
@@ -96,7 +96,10 @@ export const diet = oneOf(
     en: 'Vegetarian',
   },
   {
-    said: phrases('eat (?:meat|everything) again', 'باكل كل حاجه|رجعت لل?لحوم'),
+    said: phrases(
+      '(?:eat(?:ing)?|having) (?:meat|everything) (?:again|now)|(?:no longer|not) (?:a )?(?:vegan|vegetarian) (?:any ?more|now)',
+      'باكل كل حاجه|رجعت (?:ا?كل )?(?:لل|ال|ل)?(?:لحوم|لحمه)|(?:لم اعد|بطلت ابقي|مبقتش|معدتش) نباتي',
+    ),
     change: { preferences: { diet: 'omnivore' } },
     ar: 'كل الأنواع',
     en: 'Everything',

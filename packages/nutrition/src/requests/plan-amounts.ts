@@ -128,10 +128,13 @@ function countOf(text: string, things: RegExp, two: RegExp): number | undefined 
 
 const FASTER = phrases(
   'lose (?:weight |fat )?(?:faster|fast|quickly|quicker)|faster (?:loss|cut)',
-  '(?:اخس|انزل|خساره|نزول) (?:وزن |في الوزن |الوزن )?اسرع',
+  '(?:اخس|انزل|انحف|خساره|نزول) (?:وزن |في الوزن |الوزن )?اسرع',
 );
 const FAST = phrases('بسرعه');
-const SLOWER = phrases('slower|more slowly', 'بالراحه|بهدوء|ابطا(?![ء-ي])|خساره ابطا');
+const SLOWER = phrases(
+  'slower|slow(?:ly)?(?: down)?|more slowly',
+  'ب(?:ال)?راحه|واحده واحده|بهدوء|ابطا(?![ء-ي])|خساره ابطا',
+);
 
 export const lossRate: Rule = ({ text, formula }) => {
   const isLoss = speaksOfLoss(text);

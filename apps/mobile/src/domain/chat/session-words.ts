@@ -31,7 +31,7 @@ export const POOR_SLEEP_WORDS = anyOf(
   /slept (?:so |really |very |pretty )?(?:bad|badly|terribl|awful|poorly|like shit|like crap)/,
   /(?:bad|poor|terrible|awful|horrible|rough|no|little|not enough)(?: night'?s?)? sleep/,
   /(?:barely|hardly) (?:slept|any sleep)|(?:slept|sleep) (?:for )?(?:only |just |like )?[1-5] ?h|insomnia|sleep deprived|up all night|all.?nighter/,
-  /(?:ما ?|م|لم )(?:نمتش|انم)|ما نمت|مش نايم|مش عارف انام/,
+  /(?:ما ?|م|لم )(?:نمتش|انم)|ما نمت|مش نايم|مش عارف انام|م(?:ا)?بنامش|(?:مش|لا|ما) (?:ب?انام|بنام)/,
   /(?<!\p{L})بنام (?:\S+ )?(?:[1-5١-٥] ?ساع|ساعتين|قليل|وحش|متاخر)|انام (?:قليلا|[1-5١-٥] ?ساع)/u,
   /نمت (?:وحش|قليل|متاخر|بس )|نوم(?:ي|ا)? (?:وحش|قليل|سي|سييا)/,
   /نمت (?:\S+ )?(?:[1-5١-٥]|ساعتين|تلات|اربع|ثلاث|خمس) ?(?:ساع|$)|نمت ساعتين/,

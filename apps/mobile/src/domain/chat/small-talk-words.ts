@@ -6,7 +6,7 @@ export type SmallTalk =
 const BEFORE =
   /(?:(?:تمام|حلو|جميل|كده احسن|طيب|طب|ماشي|خلاص|اوك|great|perfect|nice|ok|okay|cool|wow|haha),? )*/;
 const FRIENDLY =
-  /(?:يا )?(?:كابتن|كوتش|كيفو|باشا|معلم|صاحبي|حبيبي|غالي|جدا|اوي|قوي|كتير|كثيرا|ليك|لك|coach|kivo|so much|very much|a lot|man|bro|buddy|mate|dude|today)/;
+  /(?:يا )?(?:كابتن|كوتش|كيفو|باشا|معلم|ريس|زعيم|برنس|عم|صاحبي|حبيبي|غالي|جدا|اوي|قوي|كتير|كثيرا|ليك|لك|coach|kivo|so much|very much|a lot|man|bro|buddy|mate|dude|today)/;
 
 /** The whole message, with a name or a word of friendship around it. */
 const only = (...phrases: readonly RegExp[]): RegExp =>
@@ -45,8 +45,8 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
     'who',
     only(
       /(?:هو |هل )?(?:انت|انتا) (?:مين|ايه|انسان|روبوت|بوت|بني ادم|بشر|حقيقي|شخص حقيقي|ذكاء اصطناعي)(?: (?:ولا|ام|او) .{2,20})?/,
-      /مين (?:انت|معايا|عملك|صنعك)|(?:من|منو) (?:انت|معي|صنعك)|اسمك ايه|ما اسمك|شو اسمك/,
-      /(?:who|what) (?:are|r) (?:you|u)(?: really| exactly)?|what(?:'?s| is) your name|who (?:made|built|created) you/,
+      /مين (?:انت|معايا|عملك|صنعك)|(?:من|منو) (?:انت|معي|صنعك)|اسمك ايه|ما اسمك|شو اسمك|(?:عرفني|اخبرني|احكيلي|كلمني) (?:ب|عن )نفسك/,
+      /(?:who|what) (?:are|r) (?:you|u)(?: really| exactly)?|what(?:'?s| is) your name|who (?:made|built|created) you|tell me about yourself|introduce yourself/,
       /(?:are|r) (?:you|u) (?:an? )?(?:real|human|robot|bot|ai|person)(?: (?:person|human|coach))?(?: or .{2,20})?/,
     ),
   ],
@@ -54,7 +54,7 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
     'praise',
     only(
       /الله ينور|حلو (?:الكلام )?(?:ده|اوي|خالص)|كلام (?:جميل|حلو|سليم)|ا?بحبك|احبك|عاش|برافو(?: عليك)?|احسنت|ممتاز|رايع|حبيبي|انت (?:جامد|احسن (?:كوتش|مدرب)|رايع|ممتاز|شاطر|جميل)|ه{2,}/,
-      /(?:i )?love (?:you|u|it|this|this app)|(?:you'?re|you are|ur) (?:the best|great|awesome|amazing|so helpful)/,
+      /(?:i )?love (?:you|u|it|this|this app)|(?:you'?re|you are|ur|u r|u) (?:the best|da best|great|awesome|amazing|so helpful)/,
       /good (?:job|bot)|well done|awesome|amazing|lol(?: ok)?|lmao|(?:ha){2,}/,
     ),
   ],

@@ -84,7 +84,7 @@ const HOUR_AND = /(?:(?:an|one|1) ?h(?:ou)?r?|(?<!ال)ساعه)(?: and| و)? ?$
 
 /** Hours of sleep, and how often something is to come, are no workout. */
 const OTHER_TIMES = anyOf(
-  /(?:نمت|نايم|slept|sleep)[^،,.\n]*/,
+  /(?:نمت|نايم|slept|sleep)[^،,.\n]*|(?:كام|كم) ساعه/,
   /(?:كل|every|each) (?!تمرين|workout|session)(?:[\p{L}\p{N}]+ ?){1,2}/u,
 );
 

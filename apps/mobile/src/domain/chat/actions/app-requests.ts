@@ -25,7 +25,8 @@ export const LARGE_TEXT_PHRASES = anyOf(
 );
 export const HIDE_MASCOT_PHRASES = anyOf(
   /(?:hide|remove|turn off|no) (?:the )?(?:mascot|kivo)(?! (?:notif|messages))/,
-  /(?:شيل|اخفي|بلاش) (?:ال)?(?:ماسكوت|كيفو|فيلمو)/,
+  /(?:مش عايزه?|مش عاوزه?|لا اريد) (?:ان )?(?:اشوف|اري|رويه) (?:ال)?(?:ماسكوت|كيفو)|(?:don'?t want to|stop) see(?:ing)? (?:the )?(?:mascot|kivo)/,
+  /(?:شيل|اخفي|بلاش|سكت|اقفل) (?:ال)?(?:ماسكوت|كيفو|فيلمو)/,
 );
 export const RPE_WORD = wordOf('rpe');
 export const RIR_WORDS = anyOf(wordOf('rir'), /reps in reserve/, /عدات احتياطي/);

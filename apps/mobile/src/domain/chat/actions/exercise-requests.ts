@@ -28,7 +28,7 @@ export const BAN_WORDS = anyOf(
 export const BRING_BACK_PHRASES = anyOf(
   /(?:bring|put|add) (?:.+ )?back(?! day)/,
   /i want (?:the )?.+ back$/,
-  /(?<!\p{L})ا?رجع(?:لي)? /u,
+  /(?<!\p{L})ا?رجع(?:لي)? (?!(?:ال)?(?:اكل|وجب|تنبيه|اشعار|اعداد|نظام))/u,
   /عايزه? .+ تاني/,
 );
 export const LOCK_PHRASES = anyOf(

@@ -56,7 +56,7 @@ export const LOSE_PHRASES = anyOf(
 );
 
 export const MAINTAIN_PHRASES = anyOf(
-  /maintain (?:my |the same )?weight|want to maintain(?= *(?:$|now))/,
+  /maintain (?:my |the same )?weight|(?:want to|wanna|time to|just) maintain(?= *(?:$|now))/,
   /keep my weight/,
   /stay (?:at )?(?:the same|this) weight/,
   /ثبت (?:علي )?وزني/,
@@ -72,6 +72,8 @@ export const FOODS = wordOf(
 
 export const FOOD_WORDS = anyOf(
   FOODS,
+  // How fast to lose is a matter of the meals.
+  /(?:weight|fat) loss|los(?:e|ing) (?:weight |fat )?(?:slow|fast|quick|too)|(?:اخس|انحف|انزل|نزل|ننزل)\p{L}* (?:\S+ )?(?:اسرع|بسرعه|ب(?:ال)?راحه|بهدوء|ابطا)/u,
   /meal|diet|calorie|kcal|macros?(?![a-z0-9_])|protein|carbs?(?![a-z0-9_])|recipe|snack|breakfast|lunch|dinner|food/,
   /(?<!\p{L})(?:keto|cook(?:ing)?|pork|seafood|spicy|sugar|fried|intermittent|microwave|oven|stove|kitchen|eat(?:ing)? out|delivery|broke)(?!\p{L})/u,
   /vegan|vegetarian|allerg|cheaper|less expensive|too expensive|budget/,
@@ -89,6 +91,7 @@ export const FOOD_WORDS = anyOf(
     'سناك',
     'ميزاني',
     'نباتي',
+    'صيام',
     'لاكتوز',
     'كيتو',
     'طبخ',

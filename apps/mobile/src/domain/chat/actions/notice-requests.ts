@@ -6,6 +6,7 @@ import {
   ASKS_TO_BE_TOLD,
   EARLY_WORDS,
   LATE_WORDS,
+  NOT_COMING,
   NOTHING_BUT,
   NOTIFICATION_CATEGORY_TERMS,
   NOTIFICATION_WORDS,
@@ -23,7 +24,7 @@ const USUAL_QUIET_START = '21:00';
 
 export const noticeRequest: ClauseReader = (clause) => {
   if (!NOTIFICATION_WORDS.test(clause) || STOP_PHOTO_REMINDERS.test(clause)) return undefined;
-  if (ASKS_TO_BE_TOLD.test(clause)) return undefined;
+  if (ASKS_TO_BE_TOLD.test(clause) || NOT_COMING.test(clause)) return undefined;
   const isOff = isSwitchedOff(clause);
   const categories = NOTIFICATION_CATEGORY_TERMS.filter(([, phrase]) => phrase.test(clause));
   // They can't pause for one day, and shall not stop for all.

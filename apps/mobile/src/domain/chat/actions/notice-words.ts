@@ -37,7 +37,19 @@ export const OTHER_REMINDERS = anyOf(
   /(?:فكرني|ذكرني|نبهني) (?:ان |اني |لما |علشان |عشان )?(?:ا(?!ل|سبوع|ي)|ب(?!كر|عد|ليل|الليل|الصبح|المساء|وقت|ا?ستمرار)|بال(?!ليل|صبح|مساء|نهار))\p{L}{2,}/u,
 );
 
-export const TOO_MANY_WORDS = anyOf(/too many|so many|a lot of|spam/, wordOf(/كتيره?/), /زهقت من/);
+/** They are missed, not asked for. */
+export const NOT_COMING = anyOf(
+  /(?:not|never|n'?t|stopped) (?:\w+ )?(?:get(?:ting)?|receiv(?:e|ing)|see(?:ing)?|com(?:e|ing)|work(?:ing)?|show(?:ing)?)(?! me)/,
+  /مش (?:ب[يت](?:جي|وصل|ظهر)|شغال)|مب[يت](?:جي|وصل|ظهر)\S*ش|لا تصل|لم تعد تصل|مبقتش ت(?:جي|وصل)/,
+);
+
+export const TOO_MANY_WORDS = anyOf(
+  /(?:once|one|1)(?: (?!hour|glass|cup)\w+)? (?:a|per|each) day/,
+  /(?:مره|واحده?)(?: واحده)? (?:بس )?(?:في|كل) ?(?:ال)?يوم|مره يوميا/,
+  /too many|so many|a lot of|spam/,
+  wordOf(/كتيره?/),
+  /زهقت من/,
+);
 
 export const LATE_WORDS = anyOf(
   /at night|sleep(?:ing)?(?!\p{L})|asleep/u,

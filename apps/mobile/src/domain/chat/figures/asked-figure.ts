@@ -1,10 +1,13 @@
+import type { MuscleId } from '@velmo/contracts';
+import { musclesIn } from '../body-words';
 import { exercisesIn } from '../exercise-names';
-import { anyOf } from '../phrases';
+import { anyOf, without } from '../phrases';
 import { WEIGHT_CHANGE, WEIGHT_NOW } from './weight-words';
 
 /** A number of the user's own log that a question wants to know. */
 export type AskedFigure =
   | { readonly kind: 'bestLift'; readonly exerciseIds: readonly string[] }
+  | { readonly kind: 'muscleSets'; readonly muscles: readonly MuscleId[] }
   | { readonly kind: 'training' | 'weightChange' | 'weightNow' };
 
 /** "كام" stands before or after what it counts. */
@@ -12,15 +15,26 @@ const HOW_MANY = '(?:كام|كم|قد ايه|اد ايه|قديش|شقد|ايش 
 const LIFTED = '(?:رفعت|شلت|لعبت|ضغطت|سحبت|عملت|حملت|ارفع|اشيل|برفع|بشيل|بلعب|بضغط|بسحب|رفعتي|اقدر ارفع)';
 const TRAINED = '(?:ا?تمرنت|ا?تدربت|لعبت|(?:روحت|رحت|نزلت) (?:ال)?(?:جيم|نادي|تمرين)|خلصت|التزمت)';
 
+/** How somebody asks names no exercise. */
+const ASKING = anyOf(
+  new RegExp(
+    `(?<!\\p{L})(?:${LIFTED}ه?|${HOW_MANY}|كان|كانت|(?:ال)?وزن|رقمي?|ما|مجموع|اعلي|اتقل|اثقل|اكبر|اكتر|اكثر|اقصي|احسن|افضل)(?!\\p{L})`,
+    'u',
+  ),
+  /(?<!\p{L})(?:how|much|many|did|do|can|have|i|what'?s?|my|best|max|heaviest|record|prs?|lift(?:ed)?|ever|last|this|week|month)(?!\p{L})/u,
+);
 const LIFTS = anyOf(
   /how (?:much|heavy|many (?:kilos?|kgs?|pounds|lbs?))(?: \p{L}+)? (?:did|do|have|can|am|was) i(?! weigh| los| gain| eat| drink| sleep| walk| run| cost| pay)/u,
   /what(?:'?s| is| was| did) (?:i |my )(?:\p{L}+ ){0,4}(?:prs?|max(?:es)?|best|record|lift(?:ed)?|bench(?:ed)?|squat(?:ted)?|1rm)/u,
   /(?<!\p{L})(?:my (?:best|top|max|record)|(?:my )?(?:heaviest|strongest)) (?!friend|muscle|exercise)/u,
   new RegExp(`(?<!\\p{L})${LIFTED} (?:\\S+ ){0,3}${HOW_MANY}(?! مره)`, 'u'),
   new RegExp(`${HOW_MANY} (?:كيلو |وزن )?(?:\\S+ )?${LIFTED}(?!\\p{L})`, 'u'),
-  /(?:اعلي|اتقل|اكبر|اكتر|اكثر|اقصي|احسن|افضل) (?:وزن|رقم|رفعه|حمل)(?!\p{L})|(?:رقمي|الماكس|ماكسي?|اقصي وزني?)(?: \S+){0,3} (?:كام|كم)|(?:مجموع|اجمالي|توتال) (?:\S+ ){0,3}(?:رفع|شلت|حملت|اوزان)\S*/u,
+  /(?:اعلي|اتقل|اثقل|اكبر|اكتر|اكثر|اقصي|احسن|افضل) (?:وزن|رقم|رفعه|حمل)(?!\p{L})|(?:رقمي|الماكس|ماكسي?|اقصي وزني?)(?: \S+){0,3} (?:كام|كم)|(?:مجموع|اجمالي|توتال) (?:\S+ ){0,3}(?:رفع|شلت|حملت|اوزان)\S*/u,
 );
+const SETS = /(?:how many|number of) sets|(?:كام|كم|عدد) (?:ال)?(?:مجموع\S*|سيت\S*)/;
 const WORKOUTS = anyOf(
+  /how (?:long|many (?:calories|minutes|hours)) (?:\p{L}+ ){0,2}(?:my |the |yesterday'?s |last )?(?:\p{L}+ )?(?:workout|session|training)/u,
+  /(?:تمرين|تمريني|التمرين) (?:\S+ ){0,3}(?:طو[يا]?ل|اخد|خد|استغرق)\S* (?:\S+ )?(?:كام|كم|قد ايه)|(?:حرقت|حارق) (?:\S+ )?(?:كام|كم|قد ايه)|(?:كام|كم) (?:\S+ )?حرقت/,
   /how (?:many|often|much) (?:\p{L}+ ){0,2}?(?:workouts?|sessions?|days|times|training|sets)?(?: \p{L}+){0,2}? ?(?:did|do|have|'?ve) i (?:\p{L}+ )?(?:do|done|train|trained|work|worked|go|gone|been|finish|finished|complete|completed|make|made|hit|log|logged)(?!\p{L})/u,
   new RegExp(`(?<!\\p{L})${TRAINED} (?:\\S+ ){0,2}${HOW_MANY}(?!\\p{L})`, 'u'),
   new RegExp(`${HOW_MANY} (?:مره|يوم|تمرين\\S*|حصه|جلسه|مجموعه|ساعه) (?:\\S+ ){0,2}${TRAINED}`, 'u'),
@@ -31,8 +45,10 @@ export function askedFigureIn(clause: string): AskedFigure | undefined {
   if (/(?<!\p{L})(?:why|ليه|لماذا|ليش)(?!\p{L})/u.test(clause)) return undefined;
   if (WEIGHT_CHANGE.test(clause)) return { kind: 'weightChange' };
   if (WEIGHT_NOW.test(clause)) return { kind: 'weightNow' };
+  const muscles = SETS.test(clause) ? musclesIn(clause) : [];
+  if (muscles.length > 0) return { kind: 'muscleSets', muscles };
   const asksOfLifts = LIFTS.test(clause);
   if (!asksOfLifts && !WORKOUTS.test(clause)) return undefined;
-  const exerciseIds = asksOfLifts ? exercisesIn(clause) : [];
+  const exerciseIds = asksOfLifts ? exercisesIn(without(clause, ASKING)) : [];
   return exerciseIds.length > 0 ? { kind: 'bestLift', exerciseIds } : { kind: 'training' };
 }

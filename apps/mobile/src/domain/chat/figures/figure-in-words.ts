@@ -1,13 +1,21 @@
-import { type LocalizedText, localDay } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
-import { asWritten, countedText, loadToKg, setsOfExercise } from '@velmo/training-engine';
+import { type LocalizedText, localDay, type MuscleId } from '@velmo/contracts';
+import { directMuscles, exerciseById, MUSCLES } from '@velmo/exercise-catalog';
+import {
+  asWritten,
+  countedText,
+  latestSetEvents,
+  loadToKg,
+  setsOfExercise,
+  textList,
+} from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { weightsInOrder } from '../../body/bodyweight';
 import { filledText } from '../../coach/filled-text';
-import { sessionSummaries } from '../../progress/session-summaries';
+import { type SessionSummary, sessionSummaries } from '../../progress/session-summaries';
 import { loadText } from '../load-words';
+import { COMMAS, joinTexts } from '../reading';
 import type { AskedFigure } from './asked-figure';
-import { isWithin, type Period, periodIn } from './period';
+import { EVER, isWithin, type Period, periodIn } from './period';
 
 /** The answer to a question for a number, out of the user's own log. */
 export function figureInWords(
@@ -19,11 +27,13 @@ export function figureInWords(
   const period = periodIn(question, now, state.timezone);
   switch (asked.kind) {
     case 'training':
-      return trainingIn(state, period, now);
+      return LAST_WORKOUT.test(question) ? lastWorkout(state, now) : trainingIn(state, period, now);
     case 'bestLift':
       return (
         heaviestIn(state, asked.exerciseIds, period, now) ?? filledText(NO_SETS, { period: period.name })
       );
+    case 'muscleSets':
+      return setsOfMuscles(state, asked.muscles, period, now);
     case 'weightChange':
       return weightChangeIn(state, period);
     case 'weightNow':
@@ -35,13 +45,60 @@ function trainingIn(state: AppState, period: Period, now: string): LocalizedText
   const workouts = sessionSummaries(state, now).filter(({ session }) =>
     isWithin(localDay(session.startedAt, state.timezone), period),
   );
-  if (workouts.length === 0) return filledText(NO_WORKOUTS, { period: period.name });
-  const total = (of: 'sets' | 'volume') => workouts.reduce((sum, workout) => sum + workout[of], 0);
-  return filledText(total('volume') > 0 ? WORKOUTS_AND_LOAD : WORKOUTS, {
+  return workouts.length > 0
+    ? summedUp(workouts, period.name, state.unit)
+    : filledText(NO_WORKOUTS, { period: period.name });
+}
+
+function lastWorkout(state: AppState, now: string): LocalizedText {
+  const last = sessionSummaries(state, now).slice(0, 1);
+  return last.length > 0
+    ? summedUp(last, THE_LAST_WORKOUT, state.unit)
+    : filledText(NO_WORKOUTS, { period: EVER.name });
+}
+
+function summedUp(
+  workouts: readonly SessionSummary[],
+  period: LocalizedText,
+  unit: AppState['unit'],
+): LocalizedText {
+  const total = (of: 'sets' | 'volume' | 'minutes') =>
+    Math.round(workouts.reduce((sum, workout) => sum + (workout[of] ?? 0), 0));
+  const [minutes, volume] = [total('minutes'), total('volume')];
+  const parts = [
+    countedText(workouts.length, 'workouts'),
+    ...(minutes > 0 ? [countedText(minutes, 'minutes')] : []),
+    countedText(total('sets'), 'sets'),
+    ...(volume > 0 ? [filledText(LIFTED_IN_ALL, { load: loadText(volume, unit) })] : []),
+  ];
+  return filledText(SUMMED_UP, { period, parts: joinTexts(parts, COMMAS) });
+}
+
+/** Those sets count whose exercise trains one of the muscles in the first place. */
+function setsOfMuscles(
+  { id, sets, timezone }: AppState,
+  muscles: readonly MuscleId[],
+  period: Period,
+  now: string,
+): LocalizedText {
+  const trainsThem = (exerciseId: string) => {
+    const exercise = exerciseById(exerciseId);
+    return exercise !== undefined && directMuscles(exercise).some((muscle) => muscles.includes(muscle));
+  };
+  const done = latestSetEvents(sets, now).filter(
+    ({ userId, kind, completion, occurredAtUtc, exerciseId }) =>
+      userId === id &&
+      kind !== 'warmup' &&
+      completion === 'completed' &&
+      isWithin(localDay(occurredAtUtc, timezone), period) &&
+      trainsThem(exerciseId),
+  );
+  return filledText(OF_MUSCLES, {
     period: period.name,
-    workouts: countedText(workouts.length, 'workouts'),
-    sets: countedText(total('sets'), 'sets'),
-    load: loadText(total('volume'), state.unit),
+    muscles: textList(
+      muscles.map((muscle) => MUSCLES.find((each) => each.id === muscle)?.name ?? asWritten(muscle)),
+    ),
+    sets: countedText(done.length, 'sets'),
   });
 }
 
@@ -94,14 +151,18 @@ function lastWeight({ bodyweights, unit }: AppState): LocalizedText {
   return last ? filledText(LAST_WEIGHT, { load: loadText(last.kg, unit) }) : NO_WEIGHT;
 }
 
-const WORKOUTS: LocalizedText = { ar: '{period}: {workouts}، {sets}.', en: '{period}: {workouts}, {sets}.' };
-const WORKOUTS_AND_LOAD: LocalizedText = {
-  ar: '{period}: {workouts}، {sets}، ومجموع اللي رفعته {load}.',
-  en: '{period}: {workouts}, {sets}, {load} lifted in all.',
-};
+const LAST_WORKOUT = /(?:last|latest|previous) (?:workout|session|training)|(?:اخر|احدث) تمرين/;
+const THE_LAST_WORKOUT: LocalizedText = { ar: 'آخر تمرين', en: 'Your last workout' };
+
+const SUMMED_UP: LocalizedText = { ar: '{period}: {parts}.', en: '{period}: {parts}.' };
+const LIFTED_IN_ALL: LocalizedText = { ar: 'ومجموع اللي رفعته {load}', en: '{load} lifted in all' };
 const NO_WORKOUTS: LocalizedText = {
   ar: '{period}: مفيش تمارين متسجّلة.',
   en: '{period}: no workouts logged.',
+};
+const OF_MUSCLES: LocalizedText = {
+  ar: '{period}: {muscles}، {sets}.',
+  en: '{period}: {muscles}, {sets}.',
 };
 const HEAVIEST: LocalizedText = {
   ar: '{period}: أتقل وزن في {exercise} كان {load}، {reps}.',

@@ -20,7 +20,7 @@ export const readAppPlace: Reader = ({ text }) => {
 
 const ASKS = anyOf(
   /i weigh [0-9]|بقيت [0-9٠-٩]+ ?كيلو|وزني (?:بقي |دلوقتي |ل ?)*[0-9٠-٩]/,
-  /(?<!\p{L})(?:where|how (?:do|can|to)|change|switch|make|set|use|show|turn (?:on|off)|delete|export|download|log ?out|sign ?out|recover|reset|forgot|lost|want|need|please|pls)(?!\p{L})/u,
+  /(?<!\p{L})(?:where|how (?:do|can|to)|change|switch|make|speak|talk|reply|answer|set|use|show|turn (?:on|off)|delete|export|download|log ?out|sign ?out|recover|reset|forgot|lost|want|need|please|pls)(?!\p{L})/u,
   wordOf(
     /(?:عايز|عاوز|حاب|محتاج)ه?/,
     'اريد',
@@ -34,6 +34,7 @@ const ASKS = anyOf(
     'ازاي',
     'كيف',
     /خلي/,
+    /(?:كلمني|رد|اتكلم|تحدث)(?: معي| معايا| علي)?/,
     /[انتي]?(?:غير|حول|مسح|حذف|صدر|نزل|شغل)(?:لي|ي)?/,
     /ا(?:مسح|حذف)/,
   ),

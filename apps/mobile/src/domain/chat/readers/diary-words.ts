@@ -42,6 +42,7 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
   [
     'media',
     anyOf(
+      /mobile data|using (?:up )?(?:all )?my data|(?:ال)?(?:داتا|باقه) (?:بت)?(?:خلص|خلصت)/,
       /(?:download|save) (?:the |all )?(?:\p{L}+ )?videos?|videos? (?:\p{L}+ ){0,3}(?:offline|download\w*|storage)/u,
       /(?:[انت]?حمل|[انت]?نزل|تحميل|تنزيل) (?:ال)?فيديو\S*|(?:ال)?فيديو\S* (?:\S+ )?(?:نت|تحميل|بتقطع|مش شغال\S*)/,
     ),
@@ -50,6 +51,9 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
   [
     'targets',
     anyOf(
+      new RegExp(
+        `(?:${NUTRIENTS_EN}) (?:goal |target |intake )?(?:to|at|of|=)? ?[0-9]{2,4}|[0-9]{2,4} ?(?:g|grams?|جم|جرام|غرام)?(?: of)? (?:${NUTRIENTS_EN}|${NUTRIENTS})|(?:ال)?(?:${NUTRIENTS}) (?:\\S+ )?[0-9٠-٩]{2,4}|[0-9٠-٩]{2,4} ?(?:جم|جرام|غرام) (?:ال)?(?:${NUTRIENTS})|هدف\\S* (?:\\S+ ){0,2}(?:ال)?(?:${NUTRIENTS})`,
+      ),
       new RegExp(
         `how (?:much|many) (?:\\p{L}+ )?(?:${NUTRIENTS_EN}) (?:\\p{L}+ )?(?:do|should|can|must|to|am|per|a day)|how much (?:should|do) i eat|what(?:'?s| is| are) my (?:\\p{L}+ )?(?:${NUTRIENTS_EN})`,
         'u',
@@ -100,8 +104,8 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
   [
     'goals',
     anyOf(
-      /streak|badges?|achievements?|gems|challenges?/,
-      /ستريك|وسام|اوسمه|تحدي\S*|جواهر|ملتزم|التزام\S*|انجازات\S*/,
+      /(?:weeks?|days?) in a row|streak|badges?|achievements?|gems|challenges?/,
+      /(?:كام|كم) اسبوع (?:ورا بعض|متتالي|ملتزم)|ورا بعض|ستريك|وسام|اوسمه|تحدي\S*|جواهر|ملتزم|التزام\S*|انجازات\S*/,
     ),
   ],
   [
@@ -115,6 +119,7 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
     'photos',
     anyOf(
       /(?:my |progress |body |before.* )(?:photos?|pictures?|pics)|measurements|waist/,
+      /(?:قست|اقيس|قيس) (?:ال)?(?:وسط|خصر|دراع|صدر|جسم)\S*/,
       /body ?fat|نسبه (?:ال)?دهون/,
       /صور(?:ي|تي)?(?: \S+)? (?:ال)?(?:جسم|متابعه|قديمه|تقدم)\S*|صوري|(?:ال)?مقاسات\S*|قياساتي|محيط (?:ال)?(?:وسط|خصر)/,
     ),
@@ -130,6 +135,13 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
     'pantry',
     anyOf(/what (?:can|should|do) i cook/, /(?:ا|هن?|ن)?طبخ ايه|ايه (?:ا|ه)?طبخ|ماذا اطبخ|شو اطبخ|وش اطبخ/),
   ],
+  [
+    'insights',
+    anyOf(
+      /how(?:'?s| is| was| am i doing with) (?:my )?(?:food|eating|diet|nutrition)(?: \p{L}+){0,3}(?= *$)/u,
+      /(?:عامل|ماشي) ايه في (?:ال)?اكل|(?:ال)?اكل\S* (?:كان )?(?:عامل|ماشي) (?:ازاي|ايه)|كيف (?:كان )?(?:اكلي|غذايي|نظامي)/,
+    ),
+  ],
   ['recipes', anyOf(/recipes?/, /وصف(?:ه|ات|ة)(?!\p{L})|طريقه (?:عمل|طبخ)/u)],
   [
     'ramadan',
@@ -143,6 +155,27 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
     anyOf(
       /privacy|(?:my|the) data (?:go|safe|stored|shared|sold|private)|(?:sell|share|store|keep|steal|see|read) my (?:data|photos|chats?|info)|who (?:can )?sees? my/,
       /خصوصي\S*|بيانات(?:ي)? (?:\S+ )?(?:بتروح|بتتخزن|بتتباع|امان|في امان|امنه|محفوظه|فين)|(?:بتبيعوا|بتشاركوا|بتخزنوا|تشارك|تبيع|تخزن) (?:ال)?بيانات\S*|مين (?:بيشوف|يشوف|يقدر يشوف)/,
+    ),
+  ],
+  [
+    'account',
+    anyOf(
+      /new phone|(?:move|transfer|restore|back ?up) (?:\p{L}+ ){0,2}(?:data|everything|workouts|account)|profile (?:photo|picture|pic)/u,
+      /(?:موبايل|تليفون|هاتف|جهاز) جديد|(?:انقل|استرجع|ارجع|نقل) (?:ال)?(?:بيانات|داتا|حساب)\S*|نسخه احتياطيه|(?:اغير|غير|تغيير) (?:ال)?صور(?:تي|ه البروفايل)/,
+    ),
+  ],
+  [
+    'myDetails',
+    anyOf(
+      /(?:change|edit|update|fix) my (?:name|age|height|birthday|details)/,
+      /(?:[انت]?غير|[انت]?عدل|صحح) (?:ال)?(?:اسمي|سني|عمري|طولي|بياناتي)/,
+    ),
+  ],
+  [
+    'friends',
+    anyOf(
+      /share (?:my|this|it) (?:\p{L}+ )?with/u,
+      /(?:[انت]?شارك|ابعت) (?:\S+ ){0,3}(?:صاحبي|اصحابي|صحابي|صديق\S*|اصدقا\S*)/,
     ),
   ],
   [

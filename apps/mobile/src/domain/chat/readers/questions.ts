@@ -71,13 +71,15 @@ const WEEKLY_REVIEW = anyOf(
   /how(?:'s| was| did| is| has) (?:my|this|the) week/,
   /week(?:ly)? (?:review|recap|summary|report)/,
   /review (?:my|this) (?:week|progress)|show (?:me )?my progress|how(?:'s| is) my progress/,
-  /how am i (?:doing|progressing)|am i (?:getting|becoming|any) (?:stronger|better|fitter|weaker)|am i (?:making |seeing )?(?:progress|improving)(?:ing)?/,
+  /how am i (?:doing|progressing)(?! with (?:food|my food|eating|my diet|nutrition|calories|protein))|am i (?:getting|becoming|any) (?:stronger|better|fitter|weaker)|am i (?:making |seeing )?(?:progress|improving)(?:ing)?/,
   /(?:اتحسنت|بتحسن|تحسنت|قويت|بقوي|بتقدم|اتقدمت|تقدمت) (?:\S+ )?(?:ولا|ام) (?:لا|لسه|ايه)|هل (?:انا )?(?:[اب]?تحسن|[اب]?تقدم|تحسنت|تقدمت|قويت|اصبحت اقوي)/,
   /(?:ادايي|اداءي|مستوايا?|مستواي) (?:\S+ )?(?:عامل |ماشي )?(?:ازاي|ايه|كيف)|كيف (?:كان |هو )?(?:ادايي|اداءي|مستواي|تقدمي)/,
   /اسبوعي (?:كان )?(?:عامل )?ازاي|الاسبوع (?:ده )?كان (?:عامل )?ازاي/,
   /(?:ملخص|مراجعه|تقرير) (?:ال)?اسبوع/,
   /(?:فاضل|باقي|متبقي)(?:لي)? (?:\S+ )?(?:كام|كم)? ?(?:تمرين|يوم|تمارين)|(?:كام|كم) (?:تمرين|يوم) (?:\S+ )?(?:فاضل|باقي|متبقي)|(?:workouts?|sessions?) (?:\w+ ){0,3}left/,
-  /عملت ايه الاسبوع|ماشي ازاي|تقدمي|كيف كان اسبوعي/,
+  /(?:did|have) i (?:hit|set|get|got|break|broken|made?) (?:a |any )?(?:new )?(?:prs?|records?)|(?:which|what) muscles? (?:am i|do i|is|are) (?:\w+ )*(?:neglect|miss|behind|weak|lag|skip)\w*/,
+  /(?:انهي|اي|ايه|ما) (?:هي )?(?:ال)?عضل\S* (?:\S+ ){0,2}(?:مهمل|ناقص|ضعيف|مقصر|اهمل|متاخر)\S*/,
+  /عملت ايه الاسبوع|ماشي ازاي|(?<!اشارك |ابعت |شارك )تقدمي|كيف كان اسبوعي/,
 );
 
 const WHY_SESSION = anyOf(
