@@ -18,8 +18,8 @@ const DISLIKE = new RegExp(
 
 /** What other rules read. */
 const NOT_DISLIKED: ReadonlySet<string> = new Set(
-  `طبخ اطبخ سناك سناكس واي مكملات لحوم لحمه cooking cook snack snacks whey supplement supplements meat حساسيه خطه
-  gluten lactose جلوتين غلوتين لاكتوز protein بروتين carb carbs كارب نشويات
+  `طبخ اطبخ سناك سناكس واي مكملات لحوم لحمه لحم cooking cook snack snacks whey supplement supplements meat حساسيه خطه
+  red spicy حار حراق حامي شطه gluten lactose جلوتين غلوتين لاكتوز protein بروتين carb carbs كارب نشويات
   restaurant restaurants delivery takeaway مطاعم دليفري رمضان صيام`.split(/\s+/),
 );
 
@@ -40,6 +40,12 @@ const HATED = new RegExp(
   ].join('|'),
 );
 
+const RED_MEAT = new RegExp(
+  `(?:${REFUSAL}) (?:اكل |eat )?(?:any )?(?:red meat|(?:ال)?لحم\\S* (?:ال)?(?:حمرا|احمر))`,
+);
+const LESS_SPICY =
+  /(?:less|not (?:so |too |that )?|can ?t (?:eat|handle|stand)|no) spicy|(?:مش|ما|لا|من غير|بلاش|بدون|اقل) (?:\S+ ){0,3}(?:حراق|الحراق|حار|الحار|الحامي|شطه|الشطه)(?![ء-ي])/;
+
 export const dislikes: Rule = ({ typed }) => {
   const text = normalizeKeepingDecimals(withoutTomorrow(typed).replace(/[,،]/g, ' and '));
   const named = [...text.matchAll(DISLIKE)].flatMap((match) => {
@@ -48,6 +54,8 @@ export const dislikes: Rule = ({ typed }) => {
     return first.length > 0 ? [...first, ...foodsAfter(text.slice(match.index + lead.length))] : [];
   });
   const hated = HATED.exec(text);
+  if (RED_MEAT.test(text)) named.push('beef', 'lamb');
+  if (LESS_SPICY.test(text)) named.push('spicy');
   if (hated && named.length === 0) named.push(...lastFoodIn(text.slice(0, hated.index)));
   const disliked = [...new Set(named)].slice(0, MAX_DISLIKES);
   return disliked.length > 0 ? { disliked, lines: [removalLine(disliked)] } : undefined;

@@ -4,7 +4,7 @@ import { mentions, phrases, speaksOfLoss } from './said';
 
 const BORED = phrases(
   "bored|sick of|tired of|fed up with|(?:so )?(?:done|over) with|same (?:food|meals?|thing|stuff) (?:again|all the time)|other than|that's not",
-  'زهق(?:ت|ان)|مليت|قرفت|طهقت|طفشت|سئمت|سيمت|(?:كل يوم|دايما|علي طول) نفس|نفس (?:ال)?(?:اكل|وجبات|حاجه) (?:كل يوم|دايما|علي طول)|(?:حاجه|اكل|شي) (?:غير|تاني)|كل يوم (?:فراخ|رز|بيض|تونه)|(?:فراخ|رز|بيض|تونه|دجاج) كل يوم',
+  'زهق(?:ت|ان)|مليت|قرفت|طهقت|طفشت|سئمت|سيمت|(?:حاجه|اكل|شي) (?:غير|تاني)|كل يوم (?:فراخ|رز|بيض|تونه)|(?:فراخ|رز|بيض|تونه|دجاج) كل يوم',
 );
 const FAMILY_HOME = phrases(
   'family cooks|eat with (?:my )?family|mom cooks',
@@ -71,6 +71,9 @@ export const fasting = oneOf(
 /** "سمنة نباتي" and "plant protein" are eaten by everybody. */
 const PLANT_FOOD = '(?<!(?:سمنه|زبده|لبن|زيت|دهون|بروتين|جبنه) (?:ال)?)';
 
+/** Who leaves out one kind of meat eats the others. */
+const CERTAIN_MEATS = '(?! (?:ال)?(?:حمرا|احمر|خنزير|ضان|بقر|غنم|جمل|عجل|بتلو|جاموس|ارانب|مصنع))';
+
 export const diet = oneOf(
   {
     said: phrases('vegan', 'نباتي (?:صرف|تماما)|فيجان'),
@@ -88,7 +91,7 @@ export const diet = oneOf(
     said: phrases(
       "vegetarian|don't eat (?:any )?meat|(?:stopped eating|gave up|quit|off) meat",
       `${PLANT_FOOD}نباتي`,
-      `(?:مش ب?اكل|ما? ?ب?اكلش|ما? ?بكلش|ما ب?اكل|لا (?:اكل|اتناول)|(?:بطلت|وقفت|تركت) (?:اكل )?) ?(?:ال)?(?:لحوم|لحمه|لحم)(?! حمرا)`,
+      `(?:مش ب?اكل|ما? ?ب?اكلش|ما? ?بكلش|ما ب?اكل|لا (?:اكل|اتناول)|(?:بطلت|وقفت|تركت) (?:اكل )?) ?(?:ال)?(?:لحوم|لحمه|لحم)${CERTAIN_MEATS}`,
     ),
     when: (text) => !/(?<!مش )(?:باكل|بحب) (?:ال)?(?:فراخ|دجاج)|\beat (?:only )?chicken/.test(text),
     change: { preferences: { diet: 'vegetarian' } },
@@ -228,8 +231,8 @@ export const packedLunch = oneOf({
 export const proteinPowder = oneOf(
   {
     said: phrases(
-      'no whey|no protein powder|(?:no|without) supplement',
-      '(?:مش عايز|من غير|بلاش) واي(?! ?فاي)|من غير مكملات|مش باخد مكملات|بلاش مكملات',
+      '(?:no|off|stopped|quit|without) (?:taking |the )?whey|no protein powder|(?:no|without) supplement',
+      '(?:مش عايز|من غير|بلاش|بطلت|وقفت|مش باخد) (?:ال)?واي(?! ?فاي)|من غير مكملات|مش باخد مكملات|بلاش مكملات',
     ),
     change: { preferences: { proteinPowder: false } },
     ar: 'من غير واي بروتين',
@@ -248,7 +251,10 @@ export const proteinPowder = oneOf(
 
 export const variety = oneOf(
   {
-    said: phrases('same breakfast|less variety|repeat meals', 'نفس الفطار|تنويع اقل|مش محتاج تنويع'),
+    said: phrases(
+      '(?:keep|want|like) (?:me on )?(?:the |my )?same (?:meals?|food)|same breakfast|less variety|repeat (?:the )?meals',
+      'نفس الفطار|تنويع اقل|مش محتاج تنويع|(?:خليني|خلي|خليها|عايز|عايزه|عاوز|اريد|ابي|ابغي|كرر) (?:علي |لي )?نفس (?:ال)?(?:اكل|وجبات|وجبه|طعام)',
+    ),
     // Who is bored of the same breakfast wants the opposite.
     when: (text) => !mentions(text, BORED),
     change: { formula: { variety: 'low' } },
@@ -257,7 +263,7 @@ export const variety = oneOf(
   },
   {
     said: new RegExp(
-      `${phrases('more variety|different (?:meals|food)', 'تنويع|نوع(?:لي)? (?:ال|في ال)?اكل|اكل مختلف').source}|${BORED.source}`,
+      `${phrases('more variety|different (?:meals|food)', '(?:كل يوم|دايما|علي طول) نفس|تنويع|نوع(?:لي)? (?:ال|في ال)?اكل|اكل مختلف').source}|${BORED.source}`,
       'g',
     ),
     change: { formula: { variety: 'high' } },

@@ -141,7 +141,7 @@ function foodAnswer(message: string): CoachAnswer | undefined {
 }
 
 /** One food for another is a matter of the plan, not of what is in the kitchen. */
-const SWAP = /swap|replace|instead of|rather than|بدل|بدال|تبديل|استبدال|عوض|مكان ال/;
+const SWAP = /swap|replace|instead of|rather than|بدل|بدال|تبديل|استبدال|بديل|عوض|مكان ال/;
 
 /** Who names foods without a word of having them wishes something of the meals. */
 const AT_HOME =

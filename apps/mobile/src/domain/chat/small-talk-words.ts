@@ -22,7 +22,7 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
     only(
       /(?:(?:الف )?شكرا?(?: جزيلا)?|اشكرك)(?: (?:لك |ليك )?علي \S+(?: \S+)?)?|متشكره?(?:ين)?|مشكور|ممنون|تسلم(?: ايدك| لي)?|يعطيك العافيه|جزاك الله خيرا?/,
       /(?:الله|ربنا) ي(?:خليك|كرمك|بارك فيك)/,
-      /thanks?(?: you)?(?: for .{3,25})?|thx|ty|tysm|cheers|(?:i )?appreciate (?:it|that|you)/,
+      /(?:(?:that|this|it) was .{3,15} )?thanks?(?: you)?(?: for .{3,25})?|thx|ty|tysm|cheers|(?:i )?appreciate (?:it|that|you)/,
     ),
   ],
   [
@@ -61,15 +61,15 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
   [
     'bye',
     only(
-      /باي(?: باي)?|(?:مع ال)?سلامه?|تصبح علي خير|اشوفك (?:بعدين|بكره)|الي اللقاء|في امان الله/,
+      /يلا سلام|سلام يا .{2,10}|باي(?: باي)?|(?:مع ال)?سلامه?|تصبح علي خير|اشوفك (?:بعدين|بكره)|الي اللقاء|في امان الله/,
       /bye(?: bye)?|good ?night|gn|see (?:you|ya|u)(?: later| tomorrow| soon)?|ttyl/,
     ),
   ],
   [
     'sorry',
     only(
-      /اسفه?|معلش|حقك عليا?|اعتذر|خلاص|ولا حاجه|لا شيء/,
-      /(?:i'?m )?sorry|my bad|never ?mind|nvm|forget it|nothing/,
+      /اسفه?|معلش|حقك عليا?|اعتذر|خلاص|ولا حاجه|لا شيء|لا(?: شكرا)?|لا لا/,
+      /(?:i'?m )?sorry|my bad|never ?mind|nvm|forget it|nothing|not really|no|nope|no thanks?/,
     ),
   ],
   [

@@ -11,6 +11,7 @@ import {
   MAINTAIN_PHRASES,
   NOT_ABLE,
   TOO_FULL_PHRASES,
+  TRAINS_IN_RAMADAN,
 } from './food-words';
 import { NOTIFICATION_WORDS } from './notice-words';
 import type { ClauseReader, Reading } from './reading';
@@ -24,7 +25,7 @@ const LONGEST_LISTED_FOOD = 4;
 
 /** Hunger, meals that are too big, the goal of eating, and whatever the reader of food requests knows. */
 export const foodRequest: ClauseReader = (clause, { state }) => {
-  if (NOTIFICATION_WORDS.test(clause)) return undefined;
+  if (NOTIFICATION_WORDS.test(clause) || TRAINS_IN_RAMADAN.test(clause)) return undefined;
   const nutrition = state?.nutrition;
   const isHungry = says(clause, HUNGRY_PHRASES);
   const isFull = says(clause, TOO_FULL_PHRASES);

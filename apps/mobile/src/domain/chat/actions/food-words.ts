@@ -75,7 +75,7 @@ export const FOOD_WORDS = anyOf(
   // How fast to lose is a matter of the meals.
   /(?:weight|fat) loss|los(?:e|ing) (?:weight |fat )?(?:slow|fast|quick|too)|(?:اخس|انحف|انزل|نزل|ننزل)\p{L}* (?:\S+ )?(?:اسرع|بسرعه|ب(?:ال)?راحه|بهدوء|ابطا)/u,
   /meal|diet|calorie|kcal|macros?(?![a-z0-9_])|protein|carbs?(?![a-z0-9_])|recipe|snack|breakfast|lunch|dinner|food/,
-  /(?<!\p{L})(?:keto|cook(?:ing)?|pork|seafood|spicy|sugar|fried|intermittent|microwave|oven|stove|kitchen|eat(?:ing)? out|delivery|broke)(?!\p{L})/u,
+  /(?<!\p{L})(?:keto|cook(?:ing)?|pork|seafood|spicy|sugar|fried|intermittent|microwave|oven|stove|kitchen|eat(?:ing)? out|delivery|broke|afford|whey|fruits?|veggies|salads?|lamb|turkey|salmon|quinoa|pasta|nuts|sweets?|dessert|chocolate|pizza|burgers?)(?!\p{L})/u,
   /vegan|vegetarian|allerg|cheaper|less expensive|too expensive|budget/,
   /(?:don'?t|do not|can'?t|cannot|never) eat|lactose|ramadan|(?<!\p{L})fasting(?! cardio)(?!\p{L})/u,
   stemOf(
@@ -105,6 +105,20 @@ export const FOOD_WORDS = anyOf(
     'ميكرويف',
     'مايكرويف',
     'دليفري',
+    'فاكه',
+    'فواكه',
+    'خضروات',
+    'سلط',
+    'شوربه',
+    'مكرونه',
+    'بيتزا',
+    'برجر',
+    'شوكولا',
+    'كينوا',
+    'سلمون',
+    'شاورما',
+    'كشري',
+    'حراق',
     'مطاعم',
     /[اب]?صيام (?:ال)?متقطع/,
     /(?:اصوم|صيام) [0-9]/,
@@ -116,6 +130,9 @@ export const FOOD_WORDS = anyOf(
     'رخيصه',
     'اوفر',
     'غالي',
+    /واي(?! ?فاي)/,
+    'حار',
+    'شطه',
     'غاليه',
     'افطر',
     'اتغدي',
@@ -130,6 +147,10 @@ export const FOOD_WORDS = anyOf(
     'الافطار',
   ),
 );
+
+/** When to train in Ramadan changes no meals. */
+export const TRAINS_IN_RAMADAN =
+  /(?=.*(?:رمضان|ramadan))(?=.*(?:(?<!\p{L})[اهبن]{0,2}(?:تمرن|تدرب|لعب)|تمرين|جيم|train|work ?out|gym|lift))(?!.*(?:اكل|وجب|eat|meal|food))/u;
 
 /** What is not to be eaten; a list of foods may follow. */
 export const AVOIDANCE_WORDS = anyOf(

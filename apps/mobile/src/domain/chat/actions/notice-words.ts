@@ -5,8 +5,8 @@ export const NOTIFICATION_WORDS = anyOf(
   /notif|remind|(?<![a-z])alerts?(?![a-z])|notify/,
   /ذكرني|فكرني|نبهني|تقول(?:ي|ي?لي) (?:ا?شرب|ا?تمرن)/,
   /ا?شعارات|اشعار|تنبيه|تذكير|نوتيفيكيشن/,
-  /(?:ت|ا)بعتلي رسا(?:[يئ]ل|له)|صحيني|ايقظني/,
-  /(?:text|message|ping|bother|disturb|bug|wake) me(?! (?:feel|about))/,
+  /(?<!\p{L})(?:ال)?رسا(?:يل|يلك|له)(?!\p{L})|صحيني|ايقظني/u,
+  /(?:text|message|ping|bother|disturb|bug|nag|wake) me(?! (?:feel|about))|(?:stop|quit) (?:telling|asking|nagging|bugging) me/,
   /(?:تبعت|ترسل|تزعج)(?:لي|ني)(?:ش)? (?!تمر|اكل|خط|وجب)/,
 );
 

@@ -13,7 +13,11 @@ export type AskedFigure =
 /** "كام" stands before or after what it counts. */
 const HOW_MANY = '(?:كام|كم|قد ايه|اد ايه|قديش|شقد|ايش قد)';
 const LIFTED = '(?:رفعت|شلت|لعبت|ضغطت|سحبت|عملت|حملت|ارفع|اشيل|برفع|بشيل|بلعب|بضغط|بسحب|رفعتي|اقدر ارفع)';
-const TRAINED = '(?:ا?تمرنت|ا?تدربت|لعبت|(?:روحت|رحت|نزلت) (?:ال)?(?:جيم|نادي|تمرين)|خلصت|التزمت)';
+const TRAINED =
+  '(?:ا?تمرنت|ا?تدربت|لعبت|(?:روحت|رحت|نزلت) (?:ال)?(?:جيم|نادي|تمرين)|انجزت|اديت|عملت|خلصت|التزمت)';
+
+/** "Benched" is done on the bench. */
+const DONE = /(squat|bench|deadlift|press|row|curl)t?ed(?!\p{L})/gu;
 
 /** How somebody asks names no exercise. */
 const ASKING = anyOf(
@@ -21,10 +25,11 @@ const ASKING = anyOf(
     `(?<!\\p{L})(?:${LIFTED}ه?|${HOW_MANY}|كان|كانت|(?:ال)?وزن|رقمي?|ما|مجموع|اعلي|اتقل|اثقل|اكبر|اكتر|اكثر|اقصي|احسن|افضل)(?!\\p{L})`,
     'u',
   ),
-  /(?<!\p{L})(?:how|much|many|did|do|can|have|i|what'?s?|my|best|max|heaviest|record|prs?|lift(?:ed)?|ever|last|this|week|month)(?!\p{L})/u,
+  /(?<!\p{L})(?:how|much|many|did|do|can|have|i|what'?s?|my|best|max|heaviest|most|i'?ve|record|prs?|lift(?:ed)?|ever|last|this|week|month)(?!\p{L})/u,
 );
 const LIFTS = anyOf(
-  /how (?:much|heavy|many (?:kilos?|kgs?|pounds|lbs?))(?: \p{L}+)? (?:did|do|have|can|am|was) i(?! weigh| los| gain| eat| drink| sleep| walk| run| cost| pay)/u,
+  /(?:the )?most (?:i'?ve|i have|i) (?:ever )?\p{L}+(?:ed|t)(?!\p{L})/u,
+  /how (?:much|heavy|many (?:kilos?|kgs?|pounds|lbs?))(?: \p{L}+)? (?:did|do|have|can|am|was) i(?! (?:weigh|los|gain|eat|drink|sleep|walk|run|cost|pay|need|have|get|spend|burn|want))/u,
   /what(?:'?s| is| was| did) (?:i |my )(?:\p{L}+ ){0,4}(?:prs?|max(?:es)?|best|record|lift(?:ed)?|bench(?:ed)?|squat(?:ted)?|1rm)/u,
   /(?<!\p{L})(?:my (?:best|top|max|record)|(?:my )?(?:heaviest|strongest)) (?!friend|muscle|exercise)/u,
   new RegExp(`(?<!\\p{L})${LIFTED} (?:\\S+ ){0,3}${HOW_MANY}(?! مره)`, 'u'),
@@ -49,6 +54,6 @@ export function askedFigureIn(clause: string): AskedFigure | undefined {
   if (muscles.length > 0) return { kind: 'muscleSets', muscles };
   const asksOfLifts = LIFTS.test(clause);
   if (!asksOfLifts && !WORKOUTS.test(clause)) return undefined;
-  const exerciseIds = asksOfLifts ? exercisesIn(without(clause, ASKING)) : [];
+  const exerciseIds = asksOfLifts ? exercisesIn(without(clause.replace(DONE, '$1'), ASKING)) : [];
   return exerciseIds.length > 0 ? { kind: 'bestLift', exerciseIds } : { kind: 'training' };
 }

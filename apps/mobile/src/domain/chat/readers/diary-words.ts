@@ -1,6 +1,7 @@
 import { normalizeSearch } from '@velmo/exercise-catalog';
 import { TOOL_GROUPS } from '../../guide/tool-catalog';
 import { SETTINGS_INDEX } from '../../settings/settings-index';
+import { TRAINS_IN_RAMADAN } from '../actions/food-words';
 import { anyOf, stemOf, wordOf } from '../phrases';
 
 const HOW_MUCH = '(?:كام|كم|قد ايه|اد ايه|قديش|شقد)';
@@ -36,7 +37,7 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
     'food',
     anyOf(
       /what (?:did|have) i (?:eat|ate|eaten|have|had)|(?:calories|protein|carbs|macros)(?: \p{L}+){0,4} (?:left|remaining|so far)|(?:left|remaining) (?:calories|protein|carbs)/u,
-      /(?:اكلت|كلت|اتغديت|اتعشيت|تناولت) ايه|(?:ايه|ماذا|شو|وش) (?:اللي )?(?:اكلت|كلت|تناولت)|(?:فاضل|باقي|متبقي)(?:لي)? (?:\S+ )?(?:سعر|بروتين|كارب)|(?:سعر\S*|بروتين|كارب) (?:\S+ )?(?:ال)?(?:فاضل|باقي|متبقي)/,
+      /(?:اكلت|كلت|اتغديت|اتعشيت|تناولت) ايه|(?:ايه|ماذا|شو|وش) (?:اللي )?(?:اكلت|كلت|تناولت)|(?:فاضل|باقي|متبقي)\S* (?:\S+ )?(?:سعر|بروتين|كارب)|(?:سعر\S*|بروتين|كارب) (?:\S+ )?(?:ال)?(?:فاضل|باقي|متبقي)/,
     ),
   ],
   [
@@ -52,7 +53,7 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
     'targets',
     anyOf(
       new RegExp(
-        `(?:${NUTRIENTS_EN}) (?:goal |target |intake )?(?:to|at|of|=)? ?[0-9]{2,4}|[0-9]{2,4} ?(?:g|grams?|جم|جرام|غرام)?(?: of)? (?:${NUTRIENTS_EN}|${NUTRIENTS})|(?:ال)?(?:${NUTRIENTS}) (?:\\S+ )?[0-9٠-٩]{2,4}|[0-9٠-٩]{2,4} ?(?:جم|جرام|غرام) (?:ال)?(?:${NUTRIENTS})|هدف\\S* (?:\\S+ ){0,2}(?:ال)?(?:${NUTRIENTS})`,
+        `(?:${NUTRIENTS_EN}) (?:goal |target |intake )?(?:to|at|of|=)? ?[0-9]{2,4}|[0-9]{2,4} ?(?:g|grams?|جم|جرام|غرام)?(?: of)? (?:${NUTRIENTS_EN}|${NUTRIENTS})|(?:ال)?(?:${NUTRIENTS}) (?:\\S+ )?[0-9٠-٩]{2,4}|[0-9٠-٩]{2,4} ?(?:جم|جرام|غرام) (?:ال)?(?:${NUTRIENTS})|هدف\\S* (?:\\S+ ){0,2}(?:ال)?(?:${NUTRIENTS})|(?<!\\p{L})(?:سعراتي|بروتيني)(?!\\p{L})`,
       ),
       new RegExp(
         `how (?:much|many) (?:\\p{L}+ )?(?:${NUTRIENTS_EN}) (?:\\p{L}+ )?(?:do|should|can|must|to|am|per|a day)|how much (?:should|do) i eat|what(?:'?s| is| are) my (?:\\p{L}+ )?(?:${NUTRIENTS_EN})`,
@@ -82,7 +83,7 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
       /(?<!\p{L})(?:i'?m|i am|i weigh(?:ed)?|weighed(?: in)?(?: at)?)(?: now| about| at| like)? [0-9.]+ ?(?:kgs?|kilos?|lbs?|pounds)/u,
       /(?:my weight|weight|scale)(?: \p{L}+){0,3} (?:stuck|plateau\w*|same|not (?:moving|changing|budging|dropping)|(?:isn'?t|won'?t) (?:\p{L}+))/u,
       /هدفي (?:\S+ ){0,4}[0-9٠-٩]+|(?:اوصل|انزل|اطلع|ارجع|ابقي) ?(?:ل|الي|لحد)? ?(?:وزن )?[0-9٠-٩]+(?: ?كيلو\S*| ?كجم)?(?= *$| قبل| في| علي| خلال)/u,
-      /(?:خسيت|نزلت|زدت|تخنت|خسرت|فقدت|نقصت) (?:\S+ )?(?:[0-9٠-٩]+|كيلو)|وزني (?:زاد|نزل|قل|نقص|طلع|ب[يت]زيد|ب[يت]نزل)|(?:زاد|نزل|نقص|قل) وزني|(?<!\p{L})(?:ا?توزن|ا?تزن|الميزان|ميزاني?)(?!\p{L})|(?:weigh(?:ed)?|step) (?:myself|in|on the scale)|my scale|كنت [0-9٠-٩]+(?: كيلو)? (?:و?بقيت|و?صرت|و?اصبحت|دلوقتي)/u,
+      /(?:خسيت|نزلت|زدت|تخنت|خسرت|فقدت|نقصت) (?:\S+ )?(?:[0-9٠-٩]+|كيلو|كتير|شويه|وزن)|وزني (?:زاد|نزل|قل|نقص|طلع|ب[يت]زيد|ب[يت]نزل)|(?:زاد|نزل|نقص|قل) وزني|(?<!\p{L})(?:ا?توزنت?|ا?تزن|وزني (?:\S+ )?يبقي|الميزان|ميزاني?)(?!\p{L})|(?:weigh(?:ed)?|step) (?:myself|in|on the scale)|my scale|كنت [0-9٠-٩]+(?: كيلو)? (?:و?بقيت|و?صرت|و?اصبحت|دلوقتي)/u,
       /(?:الوزن|وزن)(?:ي|ي المثالي| المثالي)?(?: \S+){0,3} (?:ثابت|واقف|مكانه|مبينزلش|مابينزلش|ما بينزلش|بينزل|يتحرك)|وزني [0-9٠-٩]|(?:انا|بقيت|اتوزنت) (?:\S+ )?[0-9٠-٩]+ ?كيلو/u,
     ),
   ],
@@ -97,6 +98,7 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
   [
     'history',
     anyOf(
+      /how (?:far|long) did i (?:run|walk|cycle|swim|row)|(?:كام|كم) (?:كيلو |متر )?(?:جريت|مشيت|ركضت)|(?:جريت|ركضت) (?:كام|كم|قد ايه)/,
       /(?:my |the )?(?:last|previous|old|past) (?:workouts?|sessions?|trainings?)|when did i last|when was my last/,
       /(?:اخر|تمارين|تماريني|تمرينات) (?:\S+ )?(?:تمرين\S*|مره (?:\S+ )?(?:اتمرنت|لعبت|تدربت)|اللي فات\S*|الماضي\S*|القديمه|السابقه)/,
     ),
@@ -143,18 +145,26 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
     ),
   ],
   ['recipes', anyOf(/recipes?/, /وصف(?:ه|ات|ة)(?!\p{L})|طريقه (?:عمل|طبخ)/u)],
-  [
-    'ramadan',
-    anyOf(
-      /(?:train|workout|gym|exercise|lift)\w* (?:\p{L}+ )?(?:in|during) ramadan|ramadan (?:training|workout|schedule)/u,
-      /(?:تمرين|تمارين|اتمرن|اتدرب|الجيم|العب) (?:\S+ )?(?:في )?رمضان/,
-    ),
-  ],
+  ['ramadan', TRAINS_IN_RAMADAN],
   [
     'privacyPolicy',
     anyOf(
       /privacy|(?:my|the) data (?:go|safe|stored|shared|sold|private)|(?:sell|share|store|keep|steal|see|read) my (?:data|photos|chats?|info)|who (?:can )?sees? my/,
       /خصوصي\S*|بيانات(?:ي)? (?:\S+ )?(?:بتروح|بتتخزن|بتتباع|امان|في امان|امنه|محفوظه|فين)|(?:بتبيعوا|بتشاركوا|بتخزنوا|تشارك|تبيع|تخزن) (?:ال)?بيانات\S*|مين (?:بيشوف|يشوف|يقدر يشوف)/,
+    ),
+  ],
+  [
+    'reset',
+    anyOf(
+      /(?:delete|erase|wipe|clear|reset) (?:everything|all|my data|the app)|start (?:over|fresh|from scratch)/,
+      /(?:امسح|احذف|حذف|مسح) (?:كل (?:حاجه|شيء?)|(?:ال|كل )?(?:بيانات|داتا)\S*)|ابدا من (?:جديد|الاول|الصفر)/,
+    ),
+  ],
+  [
+    'humanCoach',
+    anyOf(
+      /(?:talk|speak|chat) (?:to|with) (?:a |an |my )?(?:real |actual )?(?:human|person|trainer|coach|dietitian|nutritionist)|real (?:coach|trainer)/,
+      /(?:اكلم|اتكلم مع|اتواصل مع|كلمني مع) (?:\S+ )?(?:بني ادم|انسان|مدرب|دكتور|اخصاءي|اخصايي|بشر)|مدرب حقيقي/,
     ),
   ],
   [

@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { filledText } from '../../coach/filled-text';
+import { TRAINS_IN_RAMADAN } from '../actions/food-words';
 import { clausesOf } from '../clauses';
 import { says } from '../denials';
 import { askedFigureIn } from '../figures/asked-figure';
@@ -21,7 +22,7 @@ export const readFigure: Reader = ({ text, context: { figure } }, { readers }) =
 /** Food eaten, steps walked, photos taken: what nothing is to change for has its place in the app. */
 export const readDiary: Reader = ({ text }, { readers }) => {
   if (readers.length > 0) return undefined;
-  if (says(text, FASTING_TODAY)) return explained(TRAIN_AND_FAST);
+  if (says(text, FASTING_TODAY) && !TRAINS_IN_RAMADAN.test(text)) return explained(TRAIN_AND_FAST);
   for (const clause of clausesOf(text)) {
     const place = DIARY.find(([, words]) => words.test(clause))?.[0] ?? placeNamedIn(clause);
     const path = place && pathTo(place);

@@ -4,6 +4,7 @@ import { musclesIn, regionsIn } from '../body-words';
 import { says } from '../denials';
 import { GROWTH_WORDS, preferredStimulus } from '../growth-words';
 import { NEW_SPLIT, SPLITS } from '../interpret-local';
+import { isNutritionRequest } from '../nutrition-words';
 import { anyOf, everywhere, without, wordOf } from '../phrases';
 import { COMMAS, type Finding, joinTexts, lastingPart, type Message, type Reader } from '../reading';
 import { CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS } from '../style-words';
@@ -59,6 +60,8 @@ export const readAdjustment: Reader = (message, { remaining }) => {
   if (!answer) return undefined;
   const { add, endIds, lines, unresolvedExercise, nothingToEnd, muscleSpecific } = answer;
   if (add.length === 0 && endIds.length === 0) {
+    // What is eaten is no exercise that we should know.
+    if (unresolvedExercise !== null && isNutritionRequest(unresolvedExercise)) return undefined;
     if (unresolvedExercise !== null) return { kind: 'clarify', clarification: notFound(unresolvedExercise) };
     return nothingToEnd ? { kind: 'clarify', clarification: NOTHING_TO_END } : undefined;
   }
