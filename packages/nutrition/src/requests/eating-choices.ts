@@ -129,7 +129,10 @@ export const kitchen = oneOf(
     en: 'Microwave only',
   },
   {
-    said: phrases('no (?:oven|stove|fryer)', '(?:معنديش|مفيش|ما ?عندي|ليس لدي) (?:فرن|بوتاجاز|مقلاه)'),
+    said: phrases(
+      '(?:no|without (?:an? |the )?) ?(?:oven|stove|fryer)',
+      '(?:معنديش|مفيش|ما ?عندي|ليس لدي|من غير|بدون) (?:فرن|بوتاجاز|مقلاه)',
+    ),
     change: { preferences: { kitchen: 'basic' } },
     ar: 'طبخ بأدوات بسيطة',
     en: 'Cooking with the basics',
@@ -148,7 +151,7 @@ const NOT_OF_MEALS = /عضل|وزن|تخن|ازيد|(?:بجوع|جعان|بشب�
 
 const MAX_COOKING_MINUTES = 240;
 const COOKING_MINUTES =
-  /(?:(?:طبخ|اطبخ|cook\w*) (?:\S+ ){0,3}?(\d{1,3}) ?(?:دقي|min)|(\d{1,3}) ?(?:دقي\S*|دقايق|min\w*) (?:\S+ ){0,2}?(?:لل?طبخ|اطبخ|في المطبخ|(?:to|for) cook\w*))/;
+  /(?:(?:طبخ|اطبخ|تحضير|احضر|cook\w*|prep(?:are)?(?: time)?) (?:\S+ ){0,3}?(\d{1,3}) ?(?:دقي|min)|(\d{1,3}) ?(?:دقي\S*|دقايق|min\w*) (?:\S+ ){0,2}?(?:لل?طبخ|اطبخ|في المطبخ|(?:اعمل|احضر|اجهز)(?: فيها| فيهم)? (?:ال)?(?:اكل|غدا|عشا|فطار|وجبه)|(?:to|for) cook\w*))/;
 
 /** How long somebody will stand in the kitchen. */
 const cookingTime: Rule = ({ text }) => {
@@ -201,7 +204,7 @@ const eatingPlace = oneOf(
   {
     said: phrases(
       'eat(?:ing)? out|restaurant|delivery|takeaway',
-      'باكل بر[هاي](?![ء-ي])|بطلب دليفري|دليفري|مطاعم',
+      'باكل بر[هاي](?![ء-ي])|(?:اكل|اتناول|باكل) (?:ال)?(?:طعام |وجباتي )?(?:خارج|بره)|بطلب دليفري|دليفري|مطاعم',
     ),
     change: { preferences: { eatingContext: 'eat_out' } },
     ar: 'أكل برة أو دليفري',

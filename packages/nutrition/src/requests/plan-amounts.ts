@@ -23,7 +23,7 @@ const MAX_PER_DAY = 100_000;
 
 const CHEAPER = phrases(
   'cheaper|cheap (?:meals?|food|recipes?)|(?:less|too) expensive|lower budget|(?:tight|small|low) budget|budget (?:is |got )?(?:tight|low|small)|save money|cost less|broke(?! my)|can ?t afford',
-  'ارخص|رخيص|اوفر|ميزانيه اقل|(?:مش معايا|معيش|مفيش|معنديش|ما عندي) فلوس|غالي|مكلف|توفير|(?:ميزانيتي|فلوسي|ميزانيه) (?:قليل|محدود|ضيق|علي القد)|علي قد(?:ي| الايد)|مفلس',
+  'ارخص|رخيص|اوفر|ميزانيه اقل|(?:مش معايا|معيش|مفيش|معنديش|ما عندي) فلوس|(?<!يا )غالي|مكلف|توفير|(?:ميزانيتي|فلوسي|ميزانيه) (?:قليل|محدود|ضيق|علي القد)|علي قد(?:ي| الايد)|مفلس',
 );
 const ROOMIER = phrases(
   "money (?:is )?no (?:issue|problem)|budget doesn't matter",
@@ -106,11 +106,24 @@ const NO_SNACKS = phrases(
   '(?:من غير|بدون|بلاش|شيل|شيلي|الغي|احذف|مش عايز|مش عايزه|مش عاوز|لا اريد) (?:ال)?(?:سناك|تصبير|وجبات (?:ال)?خفيفه)',
 );
 
-export const snacks: Rule = ({ text }) => {
+const MORE_SNACKS = phrases(
+  '(?:add|more|another|extra|want) (?:a |an |some )?snack',
+  '(?:ضيف|ضف|اضف|زود|حط|عايز|عايزه|محتاج|اريد)(?:لي)? (?:كمان )?(?:ال)?(?:سناك|تصبير)|(?:سناك|تصبيره) (?:زياده|كمان|تاني)',
+);
+const MOST_SNACKS = 3;
+
+export const snacks: Rule = ({ text, prefs }) => {
   const count = countOf(text, /snacks?|سناكس|سناك|تصبيرات|تصبيره/, /سناكين|تصبيرتين/);
   if (count !== undefined) {
-    if (count > 3) return undefined;
+    if (count > MOST_SNACKS) return undefined;
     return { preferences: { snacks: count }, lines: [{ ar: `${count} سناك`, en: `${count} snacks` }] };
+  }
+  if (says(text, MORE_SNACKS)) {
+    const more = Math.min(MOST_SNACKS, prefs.snacks + 1);
+    return {
+      preferences: { snacks: more },
+      lines: [{ ar: 'سناك زيادة في اليوم', en: 'One more snack a day' }],
+    };
   }
   if (!mentions(text, NO_SNACKS)) return undefined;
   return { preferences: { snacks: 0 }, lines: [{ ar: 'من غير سناكس', en: 'No snacks' }] };
@@ -136,10 +149,25 @@ const SLOWER = phrases(
   'ب(?:ال)?راحه|واحده واحده|بهدوء|ابطا(?![ء-ي])|خساره ابطا',
 );
 
+const SLOWEST_KG_PER_WEEK = 0.1;
+const FASTEST_KG_PER_WEEK = 1;
+const RATE_NAMED =
+  /(?:(\d+(?:\.\d+)?)|(half|نص|نصف)|(ربع|quarter)|(?<![^ ])(?:a|one|واحد)?) ?(?:a )?(?:kgs?|kilos?|كيلو\S*|كجم) ?(?:a|per|each|every|في|كل|ب) ?(?:ال)?(?:week|اسبوع)/;
+
+/** "Half a kilo a week". */
+function rateNamedIn(text: string): number | undefined {
+  const [found, number, half, quarter] = RATE_NAMED.exec(text) ?? [];
+  if (found === undefined) return undefined;
+  const kg = number ? Number(number) : half ? 0.5 : quarter ? 0.25 : 1;
+  return clamp(kg, SLOWEST_KG_PER_WEEK, FASTEST_KG_PER_WEEK);
+}
+
 export const lossRate: Rule = ({ text, formula }) => {
   const isLoss = speaksOfLoss(text);
+  const named = isLoss ? rateNamedIn(text) : undefined;
+  if (named !== undefined) return aimFor(named);
   if (says(text, FASTER) || (isLoss && says(text, FAST))) {
-    const rateKgPerWeek = Math.min(1, rounded(formula.rateKgPerWeek + 0.25, 2));
+    const rateKgPerWeek = Math.min(FASTEST_KG_PER_WEEK, rounded(formula.rateKgPerWeek + 0.25, 2));
     return {
       formula: { rateKgPerWeek },
       lines: [
@@ -151,11 +179,13 @@ export const lossRate: Rule = ({ text, formula }) => {
     };
   }
   if (!isLoss || !says(text, SLOWER)) return undefined;
-  const rateKgPerWeek = Math.max(0.1, rounded(formula.rateKgPerWeek - 0.25, 2));
-  return {
-    formula: { rateKgPerWeek },
-    lines: [{ ar: `هدف ${rateKgPerWeek} كجم في الأسبوع`, en: `Aim for ${rateKgPerWeek} kg/week` }],
-  };
+  const rateKgPerWeek = Math.max(SLOWEST_KG_PER_WEEK, rounded(formula.rateKgPerWeek - 0.25, 2));
+  return aimFor(rateKgPerWeek);
 };
+
+const aimFor = (rateKgPerWeek: number): Understood => ({
+  formula: { rateKgPerWeek },
+  lines: [{ ar: `هدف ${rateKgPerWeek} كجم في الأسبوع`, en: `Aim for ${rateKgPerWeek} kg/week` }],
+});
 
 const rounded = (value: number, decimals: number): number => Number(value.toFixed(decimals));

@@ -19,7 +19,7 @@ const NUTRITION_WORDS = anyOf(
     /carbs?/,
     /eat(?:ing)?/,
   ),
-  /(?<!ش)اكل|[انت](?:تغدي|تعشي|فطر) ايه/,
+  /(?<!ش|[بت]ي)اكل|[انت](?:تغدي|تعشي|فطر) ايه/,
   /دايت|رجيم|سعرات|سعر حراري|بروتين|كارب|نشويات|فطار|فطور|سناك|نظام غذايي|مشتريات/,
   // Sugar, salt and what one has in the morning are matters of the meals too.
   wordOf(

@@ -53,8 +53,8 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
   [
     'praise',
     only(
-      /الله ينور|حلو (?:الكلام )?(?:ده|اوي|خالص)|كلام (?:جميل|حلو|سليم)|ا?بحبك|احبك|عاش|برافو(?: عليك)?|احسنت|ممتاز|رايع|حبيبي|انت (?:جامد|احسن (?:كوتش|مدرب)|رايع|ممتاز|شاطر|جميل)|ه{2,}/,
-      /(?:i )?love (?:you|u|it|this|this app)|(?:you'?re|you are|ur|u r|u) (?:the best|da best|great|awesome|amazing|so helpful)/,
+      /الله ينور|حلو (?:الكلام )?(?:ده|اوي|خالص)|كلام (?:جميل|حلو|سليم)|ا?بحبك|احبك|عاش|برافو(?: عليك)?|احسنت|ممتاز|رايع|حبيبي|انت (?:جامد|احسن (?:كوتش|مدرب|من .{3,20})|رايع|ممتاز|شاطر|جميل)|ه{2,}/,
+      /(?:i )?love (?:you|u|it|this|this app)|(?:you'?re|you are|ur|u r|u) (?:the best|da best|rock|great|awesome|amazing|so helpful)/,
       /good (?:job|bot)|well done|awesome|amazing|lol(?: ok)?|lmao|(?:ha){2,}/,
     ),
   ],

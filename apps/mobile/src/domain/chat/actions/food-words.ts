@@ -7,7 +7,8 @@ export const HUNGRY_PHRASES = anyOf(
   /i(?:'?| a)m (?:always |still |so |really |very )?hungry/,
   /hungry all (?:the )?time/,
   wordOf('starving'),
-  /never full/,
+  /never full|(?:portions?|meals?) (?:are |is )?(?:way |too |so )*(?:small|tiny)/,
+  /(?:ال)?(?:وجبه|وجبات|كميه|كميات|اكل) (?:\S+ )?(?:قليله?|صغيره?)(?: (?:علي|اوي|جدا)|(?= *$)| مش)|(?:مش |ما )(?:ب[يت])?(?:تكفي|يكفي|كفي)ني|نفسي مفتوحه|شهيتي (?:مفتوحه|عاليه)/,
   wordOf('جعان', 'جعانه', 'جوعان', 'جايع', 'جايعه'),
   /بجوع/,
   /مش بشبع|مبشبعش|مش شبعان|الاكل مش مشبع/,
@@ -17,7 +18,8 @@ export const HUNGRY_PHRASES = anyOf(
 
 export const TOO_FULL_PHRASES = anyOf(
   /(?<!(?:gym|place|room|bar|it)(?:'?s| is| was)? )too full/,
-  /too much food/,
+  /too much food|(?:portions?|meals?) (?:are |is )?(?:way |too |so )*(?:big|large|huge)/,
+  /(?:ال)?(?:وجبه|وجبات|كميه|كميات|اكل) (?:\S+ )?(?:كبيره?|كتيره?|كثيره?) (?:علي|اوي|جدا)/,
   /(?:can'?t|cannot) finish (?:the |my |all my )?(?:food|meals?)/,
   /شبعان اوي/,
   /الاكل كتير/,
@@ -73,9 +75,9 @@ export const FOODS = wordOf(
 export const FOOD_WORDS = anyOf(
   FOODS,
   // How fast to lose is a matter of the meals.
-  /(?:weight|fat) loss|los(?:e|ing) (?:weight |fat )?(?:slow|fast|quick|too)|(?:اخس|انحف|انزل|نزل|ننزل)\p{L}* (?:\S+ )?(?:اسرع|بسرعه|ب(?:ال)?راحه|بهدوء|ابطا)/u,
+  /(?:weight|fat) loss|(?:kgs?|kilos?) (?:a|per|each|every) week|كيلو (?:في|كل) ?(?:ال)?اسبوع|los(?:e|ing) (?:weight |fat )?(?:slow|fast|quick|too)|(?:اخس|انحف|انزل|نزل|ننزل)\p{L}* (?:\S+ )?(?:اسرع|بسرعه|ب(?:ال)?راحه|بهدوء|ابطا)/u,
   /meal|diet|calorie|kcal|macros?(?![a-z0-9_])|protein|carbs?(?![a-z0-9_])|recipe|snack|breakfast|lunch|dinner|food/,
-  /(?<!\p{L})(?:keto|cook(?:ing)?|pork|seafood|spicy|sugar|fried|intermittent|microwave|oven|stove|kitchen|eat(?:ing)? out|delivery|broke|afford|whey|fruits?|veggies|salads?|lamb|turkey|salmon|quinoa|pasta|nuts|sweets?|dessert|chocolate|pizza|burgers?)(?!\p{L})/u,
+  /(?<!\p{L})(?:keto|cook(?:ing)?|prep|portions?|broccoli|pork|seafood|spicy|sugar|fried|intermittent|microwave|oven|stove|kitchen|eat(?:ing)? out|delivery|broke|afford|whey|fruits?|veggies|salads?|lamb|turkey|salmon|quinoa|pasta|nuts|sweets?|dessert|chocolate|pizza|burgers?)(?!\p{L})/u,
   /vegan|vegetarian|allerg|cheaper|less expensive|too expensive|budget/,
   /(?:don'?t|do not|can'?t|cannot|never) eat|lactose|ramadan|(?<!\p{L})fasting(?! cardio)(?!\p{L})/u,
   stemOf(
@@ -123,13 +125,13 @@ export const FOOD_WORDS = anyOf(
     /[اب]?صيام (?:ال)?متقطع/,
     /(?:اصوم|صيام) [0-9]/,
   ),
-  stemOf('اكل', 'باكل', 'هاكل', 'مباكل', 'حساسي', 'طعام'),
+  stemOf('اكل', 'باكل', 'هاكل', 'مباكل', 'حساسي', 'طعام', 'اتناول'),
   wordOf(
     'ارخص',
     'رخيص',
     'رخيصه',
     'اوفر',
-    'غالي',
+    /(?<!يا )غالي/,
     /واي(?! ?فاي)/,
     'حار',
     'شطه',
@@ -150,7 +152,7 @@ export const FOOD_WORDS = anyOf(
 
 /** When to train in Ramadan changes no meals. */
 export const TRAINS_IN_RAMADAN =
-  /(?=.*(?:رمضان|ramadan))(?=.*(?:(?<!\p{L})[اهبن]{0,2}(?:تمرن|تدرب|لعب)|تمرين|جيم|train|work ?out|gym|lift))(?!.*(?:اكل|وجب|eat|meal|food))/u;
+  /^(?=.*(?:رمضان|ramadan))(?=.*(?:(?<!\p{L})[اهبن]{0,2}(?:تمرن|تدرب|لعب)|تمرين|جيم|train|work ?out|gym|lift))(?!.*(?:اكل|وجب|eat|meal|food))/u;
 
 /** What is not to be eaten; a list of foods may follow. */
 export const AVOIDANCE_WORDS = anyOf(

@@ -4,6 +4,7 @@ import { clockTimeIn, hourOf } from './clock-words';
 import {
   ALL_BUT,
   ASKS_TO_BE_TOLD,
+  DRINKS_TOO_LITTLE,
   EARLY_WORDS,
   LATE_WORDS,
   NOT_COMING,
@@ -17,18 +18,19 @@ import {
   TOO_MANY_WORDS,
 } from './notice-words';
 import type { ClauseReader, Reading } from './reading';
-import { OFF_WORDS, ON_WORDS } from './request-words';
+import { DAY_WORDS, OFF_WORDS, ON_WORDS } from './request-words';
 import { ANY_WEEKDAY } from './weekday-requests';
 
 const USUAL_QUIET_START = '21:00';
 
 export const noticeRequest: ClauseReader = (clause) => {
+  if (DRINKS_TOO_LITTLE.test(clause)) return changed({ hydration: true });
   if (!NOTIFICATION_WORDS.test(clause) || STOP_PHOTO_REMINDERS.test(clause)) return undefined;
   if (ASKS_TO_BE_TOLD.test(clause) || NOT_COMING.test(clause)) return undefined;
   const isOff = isSwitchedOff(clause);
   const categories = NOTIFICATION_CATEGORY_TERMS.filter(([, phrase]) => phrase.test(clause));
   // They can't pause for one day, and shall not stop for all.
-  if (isOff && ANY_WEEKDAY.test(clause)) return undefined;
+  if (isOff && (ANY_WEEKDAY.test(clause) || DAY_WORDS.test(clause))) return undefined;
   if (!isOff && says(clause, REMIND_WORDS)) {
     if (SUPPLEMENTS.test(clause)) return { reply: SUPPLEMENTS_OF_THE_DAY };
     if (categories.length === 0 && OTHER_REMINDERS.test(clause)) return { reply: NO_SUCH_REMINDER };

@@ -4,10 +4,16 @@ import { anyOf, stemOf, wordOf } from '../phrases';
 export const NOTIFICATION_WORDS = anyOf(
   /notif|remind|(?<![a-z])alerts?(?![a-z])|notify/,
   /ذكرني|فكرني|نبهني|تقول(?:ي|ي?لي) (?:ا?شرب|ا?تمرن)/,
-  /ا?شعارات|اشعار|تنبيه|تذكير|نوتيفيكيشن/,
+  /ا?شعارات|اشعار|تنبيه|تذكير|نوتيفيكيشن|منبه/,
   /(?<!\p{L})(?:ال)?رسا(?:يل|يلك|له)(?!\p{L})|صحيني|ايقظني/u,
   /(?:text|message|ping|bother|disturb|bug|nag|wake) me(?! (?:feel|about))|(?:stop|quit) (?:telling|asking|nagging|bugging) me/,
   /(?:تبعت|ترسل|تزعج)(?:لي|ني)(?:ش)? (?!تمر|اكل|خط|وجب)/,
+);
+
+/** Who drinks too little is best reminded. */
+export const DRINKS_TOO_LITTLE = anyOf(
+  /(?:forget|forgetting) to drink|(?:don'?t|never|not|hardly|barely) drink(?:ing)? (?:enough|much|any)(?: water)?/,
+  /(?:مش|ما|لا) ب?[اش]?شرب (?:ال)?(?:ميه|ماء|مياه) (?:كفايه|كتير|خالص|كافيه)|(?:بنسي|انسي|نسيت) (?:ا?شرب|شرب) (?:ال)?(?:ميه|ماء|مياه)|م(?:ا)?بشربش ميه/,
 );
 
 /** "Remind me what my max was" asks for an answer. */
@@ -18,7 +24,7 @@ export const ASKS_TO_BE_TOLD = anyOf(
 
 /** Who asks for these with a time of day wants to be reminded then. */
 export const REMIND_WORDS = anyOf(
-  /remind|notify|wake me/,
+  /remind|notify|wake me|منبه/,
   /صحيني|ايقظني/,
   /ذكرني|فكرني|نبهني/,
   /تذكير/,

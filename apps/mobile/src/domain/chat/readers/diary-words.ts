@@ -2,6 +2,7 @@ import { normalizeSearch } from '@velmo/exercise-catalog';
 import { TOOL_GROUPS } from '../../guide/tool-catalog';
 import { SETTINGS_INDEX } from '../../settings/settings-index';
 import { TRAINS_IN_RAMADAN } from '../actions/food-words';
+import { NOTIFICATION_WORDS } from '../actions/notice-words';
 import { anyOf, stemOf, wordOf } from '../phrases';
 
 const HOW_MUCH = '(?:كام|كم|قد ايه|اد ايه|قديش|شقد)';
@@ -60,7 +61,7 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
         'u',
       ),
       new RegExp(
-        `(?=.*${HOW_MUCH})(?=.*(?<!\\p{L})(?:ال)?(?:${NUTRIENTS}))(?=.*(?<!\\p{L})${NEED})(?!.*(?:في|فيه|فيها) (?:ال|كام|كم))`,
+        `^(?=.*${HOW_MUCH})(?=.*(?<!\\p{L})(?:ال)?(?:${NUTRIENTS}))(?=.*(?<!\\p{L})${NEED})(?!.*(?:في|فيه|فيها) (?:ال|كام|كم))`,
         'u',
       ),
     ),
@@ -72,17 +73,18 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
         `(?:how (?:much|many) (?:${NUTRIENTS_EN}) (?:\\p{L}+ )?(?:in|has|does|is|are)|(?:${NUTRIENTS_EN}) (?:in|of) )`,
         'u',
       ),
-      new RegExp(`(?=.*${HOW_MUCH})(?=.*(?<!\\p{L})(?:ال)?(?:${NUTRIENTS}))`, 'u'),
+      new RegExp(`^(?=.*${HOW_MUCH})(?=.*(?<!\\p{L})(?:ال)?(?:${NUTRIENTS}))`, 'u'),
       EATEN,
     ),
   ],
   [
     'weight',
     anyOf(
-      /(?:goal|target|ideal|dream) weight|weight (?:goal|target)|(?:get|go|reach|down|up) to [0-9]+ ?(?:kgs?|kilos?|lbs?|pounds)?(?= *$| by| before| in)|(?:gained|lost|dropped|put on) (?:about |like )?(?:[0-9.]+|a|some|a few) ?(?:kgs?|kilos?|lbs?|pounds)|went from [0-9]+ to [0-9]+/,
+      /(?:goal|target|ideal|dream) weight|weight (?:chart|graph|history|trend|log)|weight (?:goal|target)|(?:get|go|reach|down|up) to [0-9]+ ?(?:kgs?|kilos?|lbs?|pounds)?(?= *$| by| before| in)|(?:gained|lost|dropped|put on) (?:about |like )?(?:[0-9.]+|a|some|a few) ?(?:kgs?|kilos?|lbs?|pounds)|went from [0-9]+ to [0-9]+/,
       /(?<!\p{L})(?:i'?m|i am|i weigh(?:ed)?|weighed(?: in)?(?: at)?)(?: now| about| at| like)? [0-9.]+ ?(?:kgs?|kilos?|lbs?|pounds)/u,
       /(?:my weight|weight|scale)(?: \p{L}+){0,3} (?:stuck|plateau\w*|same|not (?:moving|changing|budging|dropping)|(?:isn'?t|won'?t) (?:\p{L}+))/u,
       /هدفي (?:\S+ ){0,4}[0-9٠-٩]+|(?:اوصل|انزل|اطلع|ارجع|ابقي) ?(?:ل|الي|لحد)? ?(?:وزن )?[0-9٠-٩]+(?: ?كيلو\S*| ?كجم)?(?= *$| قبل| في| علي| خلال)/u,
+      /هدف (?:ال)?وزن|(?:ال|لل)?وزن (?:اللي|الذي) (?:عايز|كنت|اريد|ابي)|(?:كرشي|بطني|دهوني) (?:\S+ ){0,2}ب?[يت]نزل/,
       /(?:خسيت|نزلت|زدت|تخنت|خسرت|فقدت|نقصت) (?:\S+ )?(?:[0-9٠-٩]+|كيلو|كتير|شويه|وزن)|وزني (?:زاد|نزل|قل|نقص|طلع|ب[يت]زيد|ب[يت]نزل)|(?:زاد|نزل|نقص|قل) وزني|(?<!\p{L})(?:ا?توزنت?|ا?تزن|وزني (?:\S+ )?يبقي|الميزان|ميزاني?)(?!\p{L})|(?:weigh(?:ed)?|step) (?:myself|in|on the scale)|my scale|كنت [0-9٠-٩]+(?: كيلو)? (?:و?بقيت|و?صرت|و?اصبحت|دلوقتي)/u,
       /(?:الوزن|وزن)(?:ي|ي المثالي| المثالي)?(?: \S+){0,3} (?:ثابت|واقف|مكانه|مبينزلش|مابينزلش|ما بينزلش|بينزل|يتحرك)|وزني [0-9٠-٩]|(?:انا|بقيت|اتوزنت) (?:\S+ )?[0-9٠-٩]+ ?كيلو/u,
     ),
@@ -90,9 +92,9 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
   [
     'health',
     anyOf(
-      /(?<!\p{L})steps?(?! (?:by|up|ups|back|machine))(?!\p{L})|heart rate|smart ?watch|(?:connect|sync|pair|link) (?:\p{L}+ )?(?:watch|band|fitbit|garmin)|how (?:much|many hours|long|well) (?:did|do|have) i (?:sleep|slept)/u,
+      /(?<!\p{L})steps?(?! (?:by|up|ups|back|machine))(?!\p{L})|heart rate|smart ?watch|watch (?:isn|is not|won|doesn|not)|(?:connect|sync|pair|link) (?:\p{L}+ )?(?:watch|band|fitbit|garmin)|how (?:much|many hours|long|well) (?:did|do|have) i (?:sleep|slept)/u,
       stemOf('خطوه', 'خطوات', 'خطواتي'),
-      /(?:ربط|وصل|اوصل|اربط) (?:ال)?ساع\S*|نبضات|(?:نمت|بنام) (?:كام|كم)|(?:كام|كم) ساعه (?:نمت|نوم|بنام)/,
+      /(?:ربط|وصل|اوصل|اربط) (?:ال)?ساع\S*|(?:ال)?ساعه مش ب|نبضات|(?:نمت|بنام) (?:كام|كم)|(?:كام|كم) ساعه (?:نمت|نوم|بنام)/,
     ),
   ],
   [
@@ -182,6 +184,13 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
     ),
   ],
   [
+    'board',
+    anyOf(
+      /(?:how do i |my )rank(?:ing)? (?:against|among|with|vs)|leader ?board|ahead of my friends/,
+      /(?:ال)?مركز (?:ال)?كام|ترتيبي|(?:وسط|بين) (?:اصحابي|صحابي|اصدقاءي)/,
+    ),
+  ],
+  [
     'friends',
     anyOf(
       /share (?:my|this|it) (?:\p{L}+ )?with/u,
@@ -195,7 +204,7 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
       /(?:ال)?(?:وضع|مود|ثيم|خلفيه|شاشه|الوان)\S* (?:ال)?(?:\S+ )?(?:ليلي|داكن|غامق\S*|فاتح\S*|سود\S*|اسود|ابيض|بيض\S*|مظلم|ضلم\S*)|دارك ?مود/,
     ),
   ],
-  ['notifications', anyOf(/notifications?|reminders?/, /ا?شعارات|اشعار|تنبيه\S*|تذكير\S*/)],
+  ['notifications', NOTIFICATION_WORDS],
   [
     'tour',
     anyOf(
@@ -206,8 +215,8 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
   [
     'support',
     anyOf(
-      /(?:contact|talk to|reach|email) (?:the )?(?:support|team|someone|a human|you guys|developers?)|(?:app|it) (?:is |keeps? )?(?:crash|freez|hang|lag|bug)\w*|report (?:a )?(?:bug|problem)|something'?s? (?:is )?(?:wrong|broken) with the app/,
-      /(?:التطبيق|الابلكيشن|البرنامج)(?: ده| دا| هذا)? (?:\S+ )?(?:بيهنج|بيعلق|بيقفل|بيفصل|بيقف|بطيء?|واقف|مش شغال|يتوقف|يعلق|فيه مشكله)|(?:ا?كلم|ا?تواصل مع|اشتكي ل?) (?:ال)?(?:دعم|خدمه|حد|مسيول)/,
+      /(?:contact|talk to|reach|email) (?:the )?(?:support|team|someone|a human|you guys|developers?)|(?:app|it) (?:is |keeps? )?(?:crash|freez|hang|lag|bug)\w*|battery|(?:suggestion|feedback|idea) for (?:you|the app)|report (?:a )?(?:bug|problem)|something'?s? (?:is )?(?:wrong|broken) with the app/,
+      /(?:التطبيق|الابلكيشن|البرنامج)(?: ده| دا| هذا)? (?:\S+ )?(?:بيهنج|بيعلق|بيقفل|بيفصل|بيقف|بطيء?|واقف|مش شغال|يتوقف|يعلق|فيه مشكله)|(?:ال)?بطاريه|(?:عندي|لدي) (?:اقتراح|شكوي|ملاحظه|فكره)|(?:ا?كلم|ا?تواصل مع|اشتكي ل?) (?:ال)?(?:دعم|خدمه|حد|مسيول)/,
     ),
   ],
 ];
