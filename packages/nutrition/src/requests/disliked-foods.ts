@@ -35,7 +35,8 @@ const GROUPS: ReadonlyMap<string, string> = new Map([
 /** "There's fish in my plan and I hate it": what is hated was named before. */
 const HATED = new RegExp(
   [
-    '(?:hate|(?:don|can) ?t (?:like|stand|eat)|never liked) (?:it|them|that)(?![a-z])',
+    '(?:hate|(?:don|can) ?t (?:like|stand|eat)|never liked) (?:it|them|that)(?![a-z])|makes? me (?:sick|bloated|nauseous|gassy|ill)',
+    '(?<![ء-ي])ب[يت](?:تعب|وجع|قلب|نفخ)(?:ني|لي)?(?: بطني| معدتي| القولون)(?![ء-ي])|(?<![ء-ي])مش ب[يت]ناسبني',
     '(?<![ء-ي])و?(?:مش (?:بحب|بطيق|باكل|عايز)|ما? ?(?:بحب|بطيق|باكل)|لا (?:احب|اطيق|اكل)|ما احب|بكره|اكره)(?:ه|ها|هم|و(?=ش))(?:و?ش)?(?![ء-ي])',
   ].join('|'),
 );

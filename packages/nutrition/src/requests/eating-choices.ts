@@ -20,8 +20,8 @@ export const carbStyle = oneOf(
   },
   {
     said: phrases(
-      "lower carb|(?:low|less|fewer|no) carb|keto|don't want carb|cut(?: out| down on)? (?:the )?carb",
-      '(?:كارب|نشويات|كربوهيدرات|خبز) اقل|(?:قلل|قللي|اقلل|تقليل|خفف|بلاش|من غير|بدون) (?:لي )?(?:من )?(?:ال)?(?:نشويات|كارب|كربوهيدرات)|كيتو',
+      "lower carb|too many carb|(?:low|less|fewer|no) carb|keto|don't want carb|cut(?: out| down on)? (?:the )?carb",
+      '(?:كارب|نشويات|كربوهيدرات|خبز) (?:اقل|كتير(?! ?[؟?]))|(?:قلل|قللي|اقلل|تقليل|خفف|بلاش|من غير|بدون) (?:لي )?(?:من )?(?:ال)?(?:نشويات|كارب|كربوهيدرات)|كيتو',
     ),
     change: { formula: { carbStyle: 'lower' } },
     ar: 'نشويات أقل ودهون أعلى شوية',
@@ -169,7 +169,7 @@ const inLittleTime = oneOf(
     said: phrases(
       "(?:quick|fast|easy) to (?:make|cook|prepare)|(?:quick|fast|easy|simple) (?:\\w+ )?(?:meal|food|recipe|dinner|lunch|breakfast)|(?:no|little|not much) time|don't (?:really )?have (?:the |much |any |enough )?time",
       '(?:مفيش|معنديش|ما ?عندي|ليس لدي|مش لاقي) (?:اي )?وقت|وقت قليل|وقتي ضيق',
-      '(?:اكل|اكلات|اكله|وجبات|وجبه|حاجات|وصفات|اطباق) (?:سريع|سهل|بسيط)|سريعه? التحضير',
+      '(?:اكل|اكلات|اكله|وجبات|وجبه|حاجات|حاجه|شي|وصفات|اطباق) (?:سريع|سهل|بسيط)|سريعه? التحضير',
     ),
     change: { preferences: { maxPrepMinutes: 20 } },
     ar: 'وجبات سريعة (٢٠ دقيقة)',

@@ -78,7 +78,7 @@ const ROOMIER_LINE = { ar: 'ميزانية أوسع', en: 'A roomier budget' };
 
 const MORE_PROTEIN = phrases(
   'more protein|high(?:er)? (?:in )?protein|protein.?rich|(?:increase|raise|boost) (?:my |the )?protein|protein higher',
-  'بروتين (?:اكت?ث?ر|اعلي|زياده)|(?:زود|زودلي|كتر) (?:ال)?بروتين|(?<!ال)بروتين عالي',
+  'بروتين (?:اكت?ث?ر|اعلي|زياده)|(?:زود|زودلي|كتر|زد|ارفع|كثر) (?:ال)?بروتين|(?<!ال)بروتين عالي',
 );
 const LESS_PROTEIN = phrases('(?:less|lower) (?:in )?protein', 'بروتين اقل|(?:قلل|قللي) (?:ال)?بروتين');
 

@@ -6,7 +6,7 @@ export type SmallTalk =
 const BEFORE =
   /(?:(?:تمام|حلو|جميل|كده احسن|طيب|طب|ماشي|خلاص|اوك|great|perfect|nice|ok|okay|cool|wow|haha),? )*/;
 const FRIENDLY =
-  /(?:يا )?(?:كابتن|كوتش|كيفو|باشا|معلم|ريس|زعيم|برنس|عم|صاحبي|حبيبي|غالي|جدا|اوي|قوي|كتير|كثيرا|ليك|لك|coach|kivo|so much|very much|a lot|man|bro|buddy|mate|dude|today)/;
+  /(?:يا )?(?:كابتن|كوتش|كيفو|باشا|معلم|كبير|ريس|زعيم|برنس|عم|صاحبي|حبيبي|غالي|جدا|اوي|قوي|كتير|كثيرا|ليك|لك|coach|kivo|so much|very much|a lot|man|bro|buddy|mate|dude|today)/;
 
 /** The whole message, with a name or a word of friendship around it. */
 const only = (...phrases: readonly RegExp[]): RegExp =>
@@ -75,13 +75,14 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
   [
     'misread',
     only(
-      /(?:انت )?(?:مش|مو|ما) (?:فاهم(?:ني)?|بتفهم|تفهم)(?: \S+)?|م(?:ش ده|و هذا|ش كده|ش دا) (?:اللي |الي )?(?:قصدي|قصدته|عايزه|اقصده)|انت (?:غبي|فاشل|وحش)|(?:انت )?غلط|لم تفهمني/,
-      /(?:you|u) (?:don'?t|didn'?t|do not) (?:understand|get it|get me)|(?:that'?s |this is )?not what i (?:meant|said|asked|wanted)|(?:you'?re|you are|ur) (?:useless|dumb|stupid|wrong)|wrong/,
+      /(?:انت )?(?:مش|مو|ما) (?:فاهم(?:ني)?|بتفهم|تفهم)(?: \S+)?|م(?:ش ده|و هذا|ش كده|ش دا) (?:اللي |الي )?(?:قصدي|قصدته|عايزه|اقصده)|مش (?:ده|دا|هو ده) (?:اللي )?(?:انا )?(?:عايزه?|قصدي|طلبته)|انت (?:غبي|فاشل|وحش)|(?:انت )?غلط|لم تفهمني/,
+      /(?:you|u) (?:don'?t|didn'?t|do not) (?:understand|get it|get me)|(?:that'?s |this is )?not what i (?:meant|said|asked|wanted)|(?:you'?re|you are|ur) (?:useless|dumb|stupid|wrong)|wrong|(?:it'?s )?not (?:that|this)/,
     ),
   ],
   [
     'offline',
     only(
+      /.{0,30}(?:من غير|بدون|دون) (?:ال)?(?:نت|انترنت|اتصال)|.{0,30}(?:offline|without (?:internet|wifi|data))/,
       /(?:هو |هل )?(?:(?:ال)?(?:تطبيق|برنامج|ابلكيشن) (?:ده )?)?(?:بي?شتغل|شغال|يعمل|[بت]?تشتغل|تعمل|ينفع|م?[يت]?حتاج|لازم) (?:\S+ )?(?:من غير |بدون |ل|الي )?(?:ال)?(?:نت|انترنت|واي فاي)(?: ولا لا)?/,
       /(?:does|do|can) (?:this|it|the app|this app|you|i) (?:work|need|use|run)(?: it| this| the app)? (?:offline|without (?:the )?(?:internet|wifi)|(?:the |an )?internet(?: connection)?|wifi)/,
     ),

@@ -10,6 +10,7 @@ import {
   LOSE_PHRASES,
   MAINTAIN_PHRASES,
   NOT_ABLE,
+  OTHER_PRICES,
   TOO_FULL_PHRASES,
   TRAINS_IN_RAMADAN,
 } from './food-words';
@@ -25,7 +26,9 @@ const LONGEST_LISTED_FOOD = 4;
 
 /** Hunger, meals that are too big, the goal of eating, and whatever the reader of food requests knows. */
 export const foodRequest: ClauseReader = (clause, { state }) => {
-  if (NOTIFICATION_WORDS.test(clause) || TRAINS_IN_RAMADAN.test(clause)) return undefined;
+  if ([NOTIFICATION_WORDS, TRAINS_IN_RAMADAN, OTHER_PRICES].some((words) => words.test(clause))) {
+    return undefined;
+  }
   const nutrition = state?.nutrition;
   const isHungry = says(clause, HUNGRY_PHRASES);
   const isFull = says(clause, TOO_FULL_PHRASES);

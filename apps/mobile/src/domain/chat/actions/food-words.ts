@@ -154,6 +154,10 @@ export const FOOD_WORDS = anyOf(
 export const TRAINS_IN_RAMADAN =
   /^(?=.*(?:رمضان|ramadan))(?=.*(?:(?<!\p{L})[اهبن]{0,2}(?:تمرن|تدرب|لعب)|تمرين|جيم|train|work ?out|gym|lift))(?!.*(?:اكل|وجب|eat|meal|food))/u;
 
+/** What is dear may be the gym. */
+export const OTHER_PRICES =
+  /^(?=.*(?:غالي|ارخص|رخيص|expensive|cheap))(?=.*(?:جيم|اشتراك|بنش|جهاز|اجهزه|دمبل|كتاب|جزمه|لبس|مدرب|تطبيق|gym|member|equipment|machine|dumbbell|trainer|shoes|subscription|(?<!\p{L})app(?!\p{L})))/u;
+
 /** What is not to be eaten; a list of foods may follow. */
 export const AVOIDANCE_WORDS = anyOf(
   /stop (?:giving|sending) me|لا اكل/,

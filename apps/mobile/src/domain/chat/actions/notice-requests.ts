@@ -4,6 +4,7 @@ import { clockTimeIn, hourOf } from './clock-words';
 import {
   ALL_BUT,
   ASKS_TO_BE_TOLD,
+  AT_TIMES,
   DRINKS_TOO_LITTLE,
   EARLY_WORDS,
   LATE_WORDS,
@@ -30,7 +31,7 @@ export const noticeRequest: ClauseReader = (clause) => {
   const isOff = isSwitchedOff(clause);
   const categories = NOTIFICATION_CATEGORY_TERMS.filter(([, phrase]) => phrase.test(clause));
   // They can't pause for one day, and shall not stop for all.
-  if (isOff && (ANY_WEEKDAY.test(clause) || DAY_WORDS.test(clause))) return undefined;
+  if (isOff && [ANY_WEEKDAY, DAY_WORDS, AT_TIMES].some((words) => words.test(clause))) return undefined;
   if (!isOff && says(clause, REMIND_WORDS)) {
     if (SUPPLEMENTS.test(clause)) return { reply: SUPPLEMENTS_OF_THE_DAY };
     if (categories.length === 0 && OTHER_REMINDERS.test(clause)) return { reply: NO_SUCH_REMINDER };

@@ -5,7 +5,8 @@ export const NOTIFICATION_WORDS = anyOf(
   /notif|remind|(?<![a-z])alerts?(?![a-z])|notify/,
   /ذكرني|فكرني|نبهني|تقول(?:ي|ي?لي) (?:ا?شرب|ا?تمرن)/,
   /ا?شعارات|اشعار|تنبيه|تذكير|نوتيفيكيشن|منبه/,
-  /(?<!\p{L})(?:ال)?رسا(?:يل|يلك|له)(?!\p{L})|صحيني|ايقظني/u,
+  /(?<!\p{L})(?:ال)?رسا(?:يل|يلك|له)(?!\p{L})|صحيني|ايقظني|بتبعت(?:ها|لي|ه)(?!\p{L})/u,
+  /mute (?:everything|all|it all)/,
   /(?:text|message|ping|bother|disturb|bug|nag|wake) me(?! (?:feel|about))|(?:stop|quit) (?:telling|asking|nagging|bugging) me/,
   /(?:تبعت|ترسل|تزعج)(?:لي|ني)(?:ش)? (?!تمر|اكل|خط|وجب)/,
 );
@@ -41,6 +42,12 @@ export const OTHER_REMINDERS = anyOf(
   /remind me (?:to|about|of) (?!it|this|that)\p{L}|reminders? (?:to|for) (?:my )?(?!it|this|that|me|the morning|[0-9])\p{L}/u,
   /wake me|صحيني|ايقظني/,
   /(?:فكرني|ذكرني|نبهني) (?:ان |اني |لما |علشان |عشان )?(?:ا(?!ل|سبوع|ي)|ب(?!كر|عد|ليل|الليل|الصبح|المساء|وقت|ا?ستمرار)|بال(?!ليل|صبح|مساء|نهار))\p{L}{2,}/u,
+);
+
+/** They can't pause at some hours of the week alone. */
+export const AT_TIMES = anyOf(
+  /weekends?|at work|while i'?m|during|on holidays?|on vacation/,
+  /ويك ?اند|(?:في|وقت|اثناء|خلال) (?:ال)?(?:شغل|عمل|دوام|اجازه|محاضره|مدرسه|صلاه|اجتماع)/,
 );
 
 /** They are missed, not asked for. */

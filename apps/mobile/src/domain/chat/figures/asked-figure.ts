@@ -28,6 +28,7 @@ const ASKING = anyOf(
   /(?<!\p{L})(?:how|much|many|did|do|can|have|i|what'?s?|my|best|max|heaviest|most|i'?ve|record|prs?|lift(?:ed)?|ever|last|this|week|month)(?!\p{L})/u,
 );
 const LIFTS = anyOf(
+  /^(?:best|top|max) (?!way|time|exercise|workout|food|diet|for)\p{L}+/u,
   /(?:the )?most (?:i'?ve|i have|i) (?:ever )?\p{L}+(?:ed|t)(?!\p{L})/u,
   /how (?:much|heavy|many (?:kilos?|kgs?|pounds|lbs?))(?: \p{L}+)? (?:did|do|have|can|am|was) i(?! (?:weigh|los|gain|eat|drink|sleep|walk|run|cost|pay|need|have|get|spend|burn|want))/u,
   /what(?:'?s| is| was| did) (?:i |my )(?:\p{L}+ ){0,4}(?:prs?|max(?:es)?|best|record|lift(?:ed)?|bench(?:ed)?|squat(?:ted)?|1rm)/u,
@@ -38,6 +39,7 @@ const LIFTS = anyOf(
 );
 const SETS = /(?:how many|number of) sets|(?:كام|كم|عدد) (?:ال)?(?:مجموع\S*|سيت\S*)/;
 const WORKOUTS = anyOf(
+  /total volume|how many (?:rest|training) days/,
   /عدد (?:ال)?(?:ايام|مرات|تمارين|تمريناتي) ?(?:\S+ )?(?:تمريني|التمرين|تمرنت|تدربت|الشهر|الاسبوع|هذا)/,
   /how (?:long|many (?:calories|minutes|hours)) (?:\p{L}+ ){0,2}(?:my |the |yesterday'?s |last )?(?:\p{L}+ )?(?:workout|session|training)/u,
   /(?:تمرين|تمريني|التمرين) (?:\S+ ){0,3}(?:طو[يا]?ل|اخد|خد|استغرق)\S* (?:\S+ )?(?:كام|كم|قد ايه)|(?:حرقت|حارق) (?:\S+ )?(?:كام|كم|قد ايه)|(?:كام|كم) (?:\S+ )?حرقت/,

@@ -28,6 +28,13 @@ export const FASTING_TODAY = anyOf(
 /** What is kept or shown on a screen of its own, and how people ask for it. The first one holds. */
 export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
   [
+    'privacyPolicy',
+    anyOf(
+      /privacy|(?:my|the) data (?:go|safe|stored|shared|sold|private)|(?:sell|share|store|keep|steal|(?<!i )see|read) my (?:data|photos|chats?|info)|who (?:can )?sees? my/,
+      /خصوصي\S*|بيانات(?:ي)? (?:\S+ )?(?:بتروح|بتتخزن|بتتباع|امان|في امان|امنه|محفوظه|فين)|(?:بتبيعوا|بتشاركوا|بتخزنوا|تشارك|تبيع|تخزن) (?:ال)?بيانات\S*|مين (?:بيشوف|يشوف|يقدر يشوف|شايف)/,
+    ),
+  ],
+  [
     'foodPhoto',
     anyOf(
       /(?:photo|picture|pic|camera|snap) (?:\p{L}+ ){0,3}(?:food|meal|plate|lunch|dinner)|(?:log|track) (?:\p{L}+ ){0,3}(?:by|with|from) (?:a |the )?(?:photo|picture|pic|camera)/u,
@@ -54,7 +61,7 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
     'targets',
     anyOf(
       new RegExp(
-        `(?:${NUTRIENTS_EN}) (?:goal |target |intake )?(?:to|at|of|=)? ?[0-9]{2,4}|[0-9]{2,4} ?(?:g|grams?|جم|جرام|غرام)?(?: of)? (?:${NUTRIENTS_EN}|${NUTRIENTS})|(?:ال)?(?:${NUTRIENTS}) (?:\\S+ )?[0-9٠-٩]{2,4}|[0-9٠-٩]{2,4} ?(?:جم|جرام|غرام) (?:ال)?(?:${NUTRIENTS})|هدف\\S* (?:\\S+ ){0,2}(?:ال)?(?:${NUTRIENTS})|(?<!\\p{L})(?:سعراتي|بروتيني)(?!\\p{L})`,
+        `(?:lower|raise|increase|reduce|decrease|cut|bump|more|less|fewer) (?:my |the )?cal|(?:قلل|خفف|زود|نزل|ارفع|زد|اخفض|احسب)\\S* (?:لي )?(?:ال)?سعرات|(?:${NUTRIENTS_EN}) (?:goal |target |intake )?(?:to|at|of|=)? ?[0-9]{2,4}|[0-9]{2,4} ?(?:g|grams?|جم|جرام|غرام)?(?: of)? (?:${NUTRIENTS_EN}|${NUTRIENTS})|(?:ال)?(?:${NUTRIENTS}) (?:\\S+ )?[0-9٠-٩]{2,4}|[0-9٠-٩]{2,4} ?(?:جم|جرام|غرام) (?:ال)?(?:${NUTRIENTS})|هدف\\S* (?:\\S+ ){0,2}(?:ال)?(?:${NUTRIENTS})|(?<!\\p{L})(?:سعراتي|بروتيني)(?!\\p{L})`,
       ),
       new RegExp(
         `how (?:much|many) (?:\\p{L}+ )?(?:${NUTRIENTS_EN}) (?:\\p{L}+ )?(?:do|should|can|must|to|am|per|a day)|how much (?:should|do) i eat|what(?:'?s| is| are) my (?:\\p{L}+ )?(?:${NUTRIENTS_EN})`,
@@ -149,13 +156,6 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
   ['recipes', anyOf(/recipes?/, /وصف(?:ه|ات|ة)(?!\p{L})|طريقه (?:عمل|طبخ)/u)],
   ['ramadan', TRAINS_IN_RAMADAN],
   [
-    'privacyPolicy',
-    anyOf(
-      /privacy|(?:my|the) data (?:go|safe|stored|shared|sold|private)|(?:sell|share|store|keep|steal|see|read) my (?:data|photos|chats?|info)|who (?:can )?sees? my/,
-      /خصوصي\S*|بيانات(?:ي)? (?:\S+ )?(?:بتروح|بتتخزن|بتتباع|امان|في امان|امنه|محفوظه|فين)|(?:بتبيعوا|بتشاركوا|بتخزنوا|تشارك|تبيع|تخزن) (?:ال)?بيانات\S*|مين (?:بيشوف|يشوف|يقدر يشوف)/,
-    ),
-  ],
-  [
     'reset',
     anyOf(
       /(?:delete|erase|wipe|clear|reset) (?:everything|all|my data|the app)|start (?:over|fresh|from scratch)/,
@@ -208,8 +208,8 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
   [
     'tour',
     anyOf(
-      /how (?:do|can|to) (?:i )?(?:use|work) (?:this|the|with (?:this|the)) ?(?:app|program|thing)?|how does (?:this|the) (?:app|thing|program)? ?works?|(?:i'?m )?(?:new here|lost in)|(?:app|this) is (?:so |too |really )?confusing|what can (?:you|this app|the app) do|how can you help/u,
-      /(?:تايه|ضايع|مش فاهم حاجه) في (?:ال)?(?:تطبيق|ابلكيشن|برنامج)|(?:ازاي|كيف) (?:ا|ن)?(?:ستخدم|ستعمل|شغل|تعامل مع) (?:ال)?(?:تطبيق|ابلكيشن|برنامج|ابليكيشن)|(?:التطبيق|الابلكيشن|البرنامج)(?: ده| دا| هذا)? (?:بيشتغل|بيعمل|يعمل|شغال) (?:ازاي|ايه|كيف)|(?:ب|ت)?(?:تقدر|بتعرف|تعرف|تستطيع) (?:تساعدني|تعمل(?:لي)?|تفعل|تسوي)(?: \S+)? (?:ايه|في ايه|ماذا)|(?:ماذا|ايش|شو|وش) (?:تستطيع|تقدر|بتقدر|بتعمل)|(?:بتعمل|بتفهم في) ايه/,
+      /(?:don'?t|not) (?:get|understand) (?:this|the) app|where do i start|how (?:do|can|to) (?:i )?(?:use|work) (?:this|the|with (?:this|the)) ?(?:app|program|thing)?|how does (?:this|the) (?:app|thing|program)? ?works?|(?:i'?m )?(?:new here|lost in)|(?:app|this) is (?:so |too |really )?confusing|what can (?:you|this app|the app) do|how can you help/u,
+      /جديد هنا|(?:ابدا|نبدا) (?:منين|من فين|من اين)|مش فاهم (?:ال)?(?:تطبيق|ابلكيشن|برنامج)|(?:تايه|ضايع|مش فاهم حاجه) في (?:ال)?(?:تطبيق|ابلكيشن|برنامج)|(?:ازاي|كيف) (?:ا|ن)?(?:ستخدم|ستعمل|شغل|تعامل مع) (?:ال)?(?:تطبيق|ابلكيشن|برنامج|ابليكيشن)|(?:التطبيق|الابلكيشن|البرنامج)(?: ده| دا| هذا)? (?:بيشتغل|بيعمل|يعمل|شغال) (?:ازاي|ايه|كيف)|(?:ب|ت)?(?:تقدر|بتعرف|تعرف|تستطيع) (?:تساعدني|تعمل(?:لي)?|تفعل|تسوي)(?: \S+)? (?:ايه|في ايه|ماذا)|(?:ماذا|ايش|شو|وش) (?:تستطيع|تقدر|بتقدر|بتعمل)|(?:بتعمل|بتفهم في) ايه/,
     ),
   ],
   [
@@ -219,6 +219,22 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
       /(?:التطبيق|الابلكيشن|البرنامج)(?: ده| دا| هذا)? (?:\S+ )?(?:بيهنج|بيعلق|بيقفل|بيفصل|بيقف|بطيء?|واقف|مش شغال|يتوقف|يعلق|فيه مشكله)|(?:ال)?بطاريه|(?:عندي|لدي) (?:اقتراح|شكوي|ملاحظه|فكره)|(?:ا?كلم|ا?تواصل مع|اشتكي ل?) (?:ال)?(?:دعم|خدمه|حد|مسيول)/,
     ),
   ],
+  [
+    'voiceCues',
+    anyOf(/(?:the |your )?(?:voice|sound|volume)(?: is|'s)? /, /صوت(?:ك| التطبيق| المدرب)?(?!\p{L})/u),
+  ],
+  ['largeMode', anyOf(/buttons?(?!\p{L})/u, /زراير|ازرار|زرار/)],
+  ['numerals', anyOf(/digits|numerals|arabic numbers/, /(?:ال)?ارقام (?:\S+ )?(?:عربي|هندي|انجليزي)/)],
+  // Whatever else is said of these.
+  [
+    'history',
+    /(?:تمرين|تمارين|workout|session)(?: \S+){0,3} (?:اتسجل\S*|متسجل\S*|سجلته|غلط|logged|wrong|saved)|(?:delete|edit|fix) (?:a |my |the )?(?:\S+ )?(?:workout|session|set)/,
+  ],
+  [
+    'weight',
+    /(?<!\p{L})(?:وزني|وزن سجلته|weigh(?:ed|ing)? [0-9.]+|my weight|weigh me in)(?!\p{L})|(?:اخر|تعديل|اعدل) وزن/u,
+  ],
+  ['health', /(?<!\p{L})(?:نومي|نمت|(?:my |i )sle(?:ep|pt)|did i sleep|بمشي|المشي|walking)(?!\p{L})/u],
 ];
 
 const LOOKS_FOR = new RegExp(

@@ -1,4 +1,5 @@
 import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
+import { NOTIFICATION_WORDS } from '../actions/notice-words';
 import { interpretAdjustmentRequest } from '../adjustments/interpret-adjustment-request';
 import { musclesIn, regionsIn } from '../body-words';
 import { says } from '../denials';
@@ -60,8 +61,8 @@ export const readAdjustment: Reader = (message, { remaining }) => {
   if (!answer) return undefined;
   const { add, endIds, lines, unresolvedExercise, nothingToEnd, muscleSpecific } = answer;
   if (add.length === 0 && endIds.length === 0) {
-    // What is eaten is no exercise that we should know.
-    if (unresolvedExercise !== null && isNutritionRequest(unresolvedExercise)) return undefined;
+    // Food and notices are no exercises that we should know.
+    if (unresolvedExercise !== null && isOtherMatter(unresolvedExercise)) return undefined;
     if (unresolvedExercise !== null) return { kind: 'clarify', clarification: notFound(unresolvedExercise) };
     return nothingToEnd ? { kind: 'clarify', clarification: NOTHING_TO_END } : undefined;
   }
@@ -74,6 +75,8 @@ export const readAdjustment: Reader = (message, { remaining }) => {
     adjustsMuscles: muscleSpecific,
   };
 };
+
+const isOtherMatter = (name: string): boolean => isNutritionRequest(name) || NOTIFICATION_WORDS.test(name);
 
 /** "No squats today": a week is the shortest that an exercise can stay away. */
 function readRefusalOfDay({ day, profile, now }: Message, text: string): Finding | undefined {

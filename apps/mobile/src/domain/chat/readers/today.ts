@@ -23,13 +23,16 @@ import { interpretTodayStyle } from '../settings/style-request';
 import { parseWeeks } from '../time-words';
 import { WISH } from './wanted-muscles';
 
+/** Who has missed a meal has missed no workout. */
+const MISSED_MEALS =
+  /(?:فات\p{L}*|فوت\p{L}*|missed|skipped) (?:\p{L}+ )?(?:ال)?(?:فطار|فطور|غدا|عشا|وجب|اكل|breakfast|lunch|dinner|meals?)\p{L}*|(?:ال)?وجب\p{L}* (?:اللي|التي) فات\p{L}*/u;
 const MOST_MUSCLES = 12;
 /** "Chest and shoulders are sore" comes apart at "and". */
 const LONGEST_LISTED = 2;
 
 /** Nothing starts over, and a free day may make up for the one that was missed. */
 export const readMissedWorkout: Reader = ({ text, profile, now, context: { events = [] } }) => {
-  if (!says(text, MISSED_WORDS)) return undefined;
+  if (!says(without(text, MISSED_MEALS), MISSED_WORDS)) return undefined;
   const { makeUpDay, message, missedDays } = missedWorkoutRecovery({ profile, events, now });
   const isBackAfterWeeks = missedDays.length === 0 && parseWeeks(text) !== undefined;
   const weekday = makeUpDay === null ? undefined : WEEKDAY_TEXT[weekdayOf(makeUpDay)];
