@@ -25,6 +25,7 @@ const CONTEXT: CoachLocalContext = {
   currentExerciseId: 'barbell_bench',
   weeklyReview: () => [SAID],
   sessionReasons: () => [SAID],
+  figure: () => SAID,
   engine: (text) => interpretEngineRequest(text, STATE, NOW),
   actionState: () => coachActionState(STATE, NOW),
 };
@@ -85,6 +86,8 @@ const MEANINGS: Readonly<Record<string, Check>> = {
     (wanted === 'calisthenics' && settings?.change.calisthenics?.mode === true),
   meet: ({ settings }) => settings?.change.powerlifting?.set?.meet !== undefined,
   says: ({ kind, explanation }, wanted) => kind !== 'proposal' && explanation.en.includes(wanted),
+  plans: (result, wanted) => does(result, 'nutrition') && result.explanation.en.includes(wanted),
+  sets: (result, wanted) => does(result, 'notifications') && JSON.stringify(result.actions).includes(wanted),
   unchanged: ({ proposal, settings, actions }) => !proposal && !settings && !actions?.actions.length,
   plan: ({ plan }) => plan !== undefined,
   food: ({ kind }, _wanted, typed) => kind === 'unknown' && isNutritionRequest(typed),

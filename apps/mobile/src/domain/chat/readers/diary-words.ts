@@ -58,6 +58,13 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
   ],
   ['barcode', anyOf(/bar ?code|scan (?:a |the )?(?:label|product|pack)/, /باركود|ملصق/)],
   [
+    'nutrition',
+    anyOf(
+      /(?:hide|(?:don'?t|not) (?:want to |wanna )?(?:see|track|count|log)|stop (?:showing|tracking|counting)) (?:me )?(?:my |the )?(?:calories|macros|food)/,
+      /(?:مش (?:عايزه?|عاوزه?)|لا اريد|اخفي|بلاش) (?:ان )?(?:اشوف |احسب |اعد |اسجل |اري )?(?:ال)?سعرات/,
+    ),
+  ],
+  [
     'targets',
     anyOf(
       new RegExp(
