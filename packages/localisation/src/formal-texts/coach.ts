@@ -409,4 +409,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نحتاج إلى وزنين على الأقل للمقارنة. سجّل وزنك هنا: الرئيسية ← كل الأدوات ← الوزن.',
   'No weight logged yet. Log it here: Home → All tools → Weight.':
     'لا وزن مسجّل بعد. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
+  "It isn't in your workouts yet.": 'لم يُسجّل في تمارينك بعد.',
+  'No weight goal yet. Set one here: Home → All tools → Weight.':
+    'لا هدف للوزن بعد. حدّده هنا: الرئيسية ← كل الأدوات ← الوزن.',
 };

@@ -204,7 +204,7 @@ const eatingPlace = oneOf(
   {
     said: phrases(
       'eat(?:ing)? out|restaurant|delivery|takeaway',
-      'باكل بر[هاي](?![ء-ي])|(?:اكل|اتناول|باكل) (?:ال)?(?:طعام |وجباتي )?(?:خارج|بره)|بطلب دليفري|دليفري|مطاعم',
+      'باكل بر[هاي](?![ء-ي])|اكلي (?:كله |معظمه |دايما )?بر[هاي](?![ء-ي])|(?:اكل|اتناول|باكل) (?:ال)?(?:طعام |وجباتي )?(?:خارج|بره)|بطلب دليفري|دليفري|مطاعم',
     ),
     change: { preferences: { eatingContext: 'eat_out' } },
     ar: 'أكل برة أو دليفري',
@@ -223,8 +223,8 @@ export const eatingContext: Rule = (request) => {
 
 export const packedLunch = oneOf({
   said: phrases(
-    'lunch ?box|packed lunch|take (?:food|lunch) to work',
-    'اكل الشغل|باخد اكل معايا|لانش بوكس|علبه اكل',
+    'lunch ?box|packed lunch|take (?:food |lunch |it |them )?to (?:work|the office|school)',
+    'اكل الشغل|باخد اكل معايا|لانش بوكس|علبه اكل|اخده (?:معايا )?(?:ال|لل)?شغل',
   ),
   change: { preferences: { packedLunch: true } },
   ar: 'غدا يتشال في علبة',

@@ -132,7 +132,9 @@ function foodAnswer(message: string): CoachAnswer | undefined {
   const foods = parsePantryTextLocal(folded).intent.ingredients.length;
   const namesFood = foods > 0;
   const isSwap = SWAP.test(folded);
-  const isAtHand = AT_HOME.test(folded) || folded.split(' ').length <= MOST_WORDS_A_FOOD * foods;
+  const isAtHand =
+    AT_HOME.test(folded) ||
+    (folded.split(' ').length <= MOST_WORDS_A_FOOD * foods && !FOR_THE_PLAN.test(folded));
   if (namesFood && isAtHand && !isSwap && !isQuestion(folded))
     return answer(TO_PANTRY, { pantryText: message });
   return namesFood || isNutritionRequest(message)
@@ -146,6 +148,7 @@ const SWAP = /swap|replace|instead of|rather than|بدل|بدال|تبديل|ا�
 /** Who names foods without a word of having them wishes something of the meals. */
 const AT_HOME =
   /(?<!\p{L})(?:i have|i'?ve got|i got|got|have|left|leftover|fridge|pantry|cook|make|using|with)(?!\p{L})|عند(?:ي|نا)|معا(?:ي|يا|نا)|لد(?:ي|ينا)|فاضل|باقي|التلاجه|الثلاجه|البيت|المطبخ|ا?طبخ|اعمل/u;
+const FOR_THE_PLAN = /(?<!\p{L})(?:خلي|حط|ضيف|زود|قلل|want|give|less|more)/u;
 const MOST_WORDS_A_FOOD = 3;
 
 const spoken = (text: LocalizedText): LocalizedText | undefined => (text.ar || text.en ? text : undefined);

@@ -29,6 +29,7 @@ export const CROWDED_WORDS = anyOf(
 export const POOR_SLEEP_WORDS = anyOf(
   /(?:didn'?t|did not|couldn'?t|could not|haven'?t) (?:really )?(?:sleep|slept)/,
   /slept (?:so |really |very |pretty )?(?:bad|badly|terribl|awful|poorly|like shit|like crap)/,
+  /(?:my )?sleep (?:has been|is|was|'?s been) (?:so |really |very )?(?:bad|terrible|awful|poor|trash|horrible)/,
   /(?:bad|poor|terrible|awful|horrible|rough|no|little|not enough)(?: night'?s?)? sleep/,
   /(?:barely|hardly) (?:slept|any sleep)|(?:slept|sleep) (?:for )?(?:only |just |like )?[1-5] ?h|insomnia|sleep deprived|up all night|all.?nighter/,
   /(?:ما ?|م|لم )(?:نمتش|انم)|ما نمت|مش نايم|مش عارف انام|م(?:ا)?بنامش|(?:مش|لا|ما) (?:ب?انام|بنام)/,
@@ -40,7 +41,7 @@ export const POOR_SLEEP_WORDS = anyOf(
 
 export const GOOD_SLEEP_WORDS = anyOf(
   /slept (?:so |really |very |pretty )?(?:well|great|good|amazing|like a (?:baby|log))|(?:good|great|amazing|solid) (?:night'?s? )?sleep|well rested/,
-  /(?<!ما |م)(?:نمت|نايمه?|نومي) (?:\S+ )?(?:كويس|حلو|جيدا|جيد|كفايه|شبعان)|شبعان نوم|(?:نمت|slept) (?:for )?(?:[789٧٨٩]|10|تمن|سبع|تسع) ?(?:ساع|h)/,
+  /(?<!ما |م|مش )(?:نمت|بنام|نايمه?|نومي) (?:\S+ )?(?:كويس|حلو|جيدا|جيد|كفايه|شبعان)|شبعان نوم|(?:نمت|slept) (?:for )?(?:[789٧٨٩]|10|تمن|سبع|تسع) ?(?:ساع|h)/,
 );
 
 export const TIRED_WORDS = anyOf(

@@ -6,7 +6,7 @@ export type SmallTalk =
 const BEFORE =
   /(?:(?:تمام|حلو|جميل|كده احسن|طيب|طب|ماشي|خلاص|اوك|great|perfect|nice|ok|okay|cool|wow|haha),? )*/;
 const FRIENDLY =
-  /(?:يا )?(?:كابتن|كوتش|كيفو|باشا|معلم|كبير|ريس|زعيم|برنس|عم|صاحبي|حبيبي|غالي|جدا|اوي|قوي|كتير|كثيرا|ليك|لك|coach|kivo|so much|very much|a lot|man|bro|buddy|mate|dude|today)/;
+  /(?:يا )?(?:كابتن|كوتش|كيفو|باشا|معلم|كبير|ريس|زعيم|برنس|عم|صاحبي|حبيبي|غالي|جدا|اوي|قوي|كتير|كثيرا|ليك|لك|تعبتك معايا|معايا|coach|kivo|so much|very much|a lot|man|bro|buddy|mate|dude|today)/;
 
 /** The whole message, with a name or a word of friendship around it. */
 const only = (...phrases: readonly RegExp[]): RegExp =>
@@ -68,15 +68,15 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
   [
     'sorry',
     only(
-      /اسفه?|معلش|حقك عليا?|اعتذر|خلاص|ولا حاجه|لا شيء|لا(?: شكرا)?|لا لا/,
-      /(?:i'?m )?sorry|my bad|never ?mind|nvm|forget it|nothing|not really|no|nope|no thanks?/,
+      /اسفه?|معلش|حقك عليا?|اعتذر|خلاص|ولا حاجه|لا شيء|كفايه كده|بس كده|لا(?: شكرا)?|لا لا/,
+      /(?:i'?m )?sorry|my bad|never ?mind|nvm|forget it|nothing|that'?s (?:all|it)(?: for (?:today|now))?|not really|no|nope|no thanks?/,
     ),
   ],
   [
     'misread',
     only(
-      /(?:انت )?(?:مش|مو|ما) (?:فاهم(?:ني)?|بتفهم|تفهم)(?: \S+)?|م(?:ش ده|و هذا|ش كده|ش دا) (?:اللي |الي )?(?:قصدي|قصدته|عايزه|اقصده)|مش (?:ده|دا|هو ده) (?:اللي )?(?:انا )?(?:عايزه?|قصدي|طلبته)|انت (?:غبي|فاشل|وحش)|(?:انت )?غلط|لم تفهمني/,
-      /(?:you|u) (?:don'?t|didn'?t|do not) (?:understand|get it|get me)|(?:that'?s |this is )?not what i (?:meant|said|asked|wanted)|(?:you'?re|you are|ur) (?:useless|dumb|stupid|wrong)|wrong|(?:it'?s )?not (?:that|this)/,
+      /(?:انت )?(?:مش|مو|ما) (?:فاهم(?:ني)?|بتفهم|تفهم)(?: \S+)?|م(?:ش ده|و هذا|ش كده|ش دا) (?:اللي |الي )?(?:قصدي|قصدته|عايزه|اقصده)|مش (?:ده|دا|هو ده) (?:اللي )?(?:انا )?(?:عايزه?|قصدي|طلبته)|(?:كلامك |ردك |ده |انت )?(?:مش مفيد|ملوش لازمه|غير مفيد)|انت (?:غبي|فاشل|وحش)|(?:انت )?غلط|لم تفهمني/,
+      /(?:you|u) (?:don'?t|didn'?t|do not) (?:understand|get it|get me)|(?:that'?s |this is )?not what i (?:meant|said|asked|wanted)|(?:you'?re|you are|ur) (?:useless|dumb|stupid|wrong)|wrong|(?:that'?s |you'?re )?(?:not|un) ?helpful|(?:it'?s )?not (?:that|this)/,
     ),
   ],
   [

@@ -65,7 +65,7 @@ export const exerciseRequest: ClauseReader = (clause, context) => {
     return exclude.length > 0 ? { exercises: { exclude } } : undefined;
   }
   if (DISLIKE_PHRASES.test(clause)) return undefined;
-  const isBack = says(clause, BRING_BACK_PHRASES);
+  const isBack = says(clause, BRING_BACK_PHRASES) && !/(?<!\p{L})وزني/u.test(clause);
   const isLocked = says(clause, LOCK_PHRASES) && !OTHER_MATTERS.test(clause);
   const isLiked = says(clause, LIKE_PHRASES);
   if (!isBack && !isLocked && !isLiked) return undefined;

@@ -17,6 +17,7 @@ import {
   STOP_PHOTO_REMINDERS,
   SUPPLEMENTS,
   TOO_MANY_WORDS,
+  WAKES_ME,
 } from './notice-words';
 import type { ClauseReader, Reading } from './reading';
 import { DAY_WORDS, OFF_WORDS, ON_WORDS } from './request-words';
@@ -25,6 +26,7 @@ import { ANY_WEEKDAY } from './weekday-requests';
 const USUAL_QUIET_START = '21:00';
 
 export const noticeRequest: ClauseReader = (clause) => {
+  if (WAKES_ME.test(clause)) return changed({ quietStart: USUAL_QUIET_START });
   if (DRINKS_TOO_LITTLE.test(clause)) return changed({ hydration: true });
   if (!NOTIFICATION_WORDS.test(clause) || STOP_PHOTO_REMINDERS.test(clause)) return undefined;
   if (ASKS_TO_BE_TOLD.test(clause) || NOT_COMING.test(clause)) return undefined;

@@ -11,6 +11,10 @@ export const NOTIFICATION_WORDS = anyOf(
   /(?:تبعت|ترسل|تزعج)(?:لي|ني)(?:ش)? (?!تمر|اكل|خط|وجب)/,
 );
 
+/** What wakes somebody had better be quiet at night. */
+export const WAKES_ME =
+  /(?:notif|remind|alert|تنبيه|اشعار|رسايل|تذكير)\S* (?:\S+ ){0,3}(?:wak|woke|ب[يت]صحيني|صحتني|توقظني|تزعجني بالليل)/;
+
 /** Who drinks too little is best reminded. */
 export const DRINKS_TOO_LITTLE = anyOf(
   /(?:forget|forgetting) to drink|(?:don'?t|never|not|hardly|barely) drink(?:ing)? (?:enough|much|any)(?: water)?/,

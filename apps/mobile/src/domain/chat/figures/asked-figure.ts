@@ -2,13 +2,18 @@ import type { MuscleId } from '@velmo/contracts';
 import { musclesIn } from '../body-words';
 import { exercisesIn } from '../exercise-names';
 import { anyOf, without } from '../phrases';
-import { WEIGHT_CHANGE, WEIGHT_NOW } from './weight-words';
+import { WEIGHT_CHANGE, WEIGHT_GOAL, WEIGHT_NOW } from './weight-words';
 
 /** A number of the user's own log that a question wants to know. */
 export type AskedFigure =
   | { readonly kind: 'bestLift'; readonly exerciseIds: readonly string[] }
   | { readonly kind: 'muscleSets'; readonly muscles: readonly MuscleId[] }
-  | { readonly kind: 'training' | 'weightChange' | 'weightNow' };
+  | {
+      readonly kind: 'lastTime';
+      readonly muscles: readonly MuscleId[];
+      readonly exerciseIds: readonly string[];
+    }
+  | { readonly kind: 'training' | 'comparison' | 'weightChange' | 'weightNow' | 'weightGoal' };
 
 /** "كام" stands before or after what it counts. */
 const HOW_MANY = '(?:كام|كم|قد ايه|اد ايه|قديش|شقد|ايش قد)';
@@ -22,10 +27,10 @@ const DONE = /(squat|bench|deadlift|press|row|curl)t?ed(?!\p{L})/gu;
 /** How somebody asks names no exercise. */
 const ASKING = anyOf(
   new RegExp(
-    `(?<!\\p{L})(?:${LIFTED}ه?|${HOW_MANY}|كان|كانت|(?:ال)?وزن|رقمي?|ما|مجموع|اعلي|اتقل|اثقل|اكبر|اكتر|اكثر|اقصي|احسن|افضل)(?!\\p{L})`,
+    `(?<!\\p{L})(?:${LIFTED}ه?|${HOW_MANY}|كان|كانت|(?:ال)?وزن|رقمي?|ما|مجموع|اعلي|اتقل|اثقل|اكبر|اكتر|اكثر|اقصي|احسن|افضل|اخر|مره|امتي|متي)(?!\\p{L})`,
     'u',
   ),
-  /(?<!\p{L})(?:how|much|many|did|do|can|have|i|what'?s?|my|best|max|heaviest|most|i'?ve|record|prs?|lift(?:ed)?|ever|last|this|week|month)(?!\p{L})/u,
+  /(?<!\p{L})(?:how|much|many|did|do|can|have|i|what'?s?|my|best|max|heaviest|most|i'?ve|record|prs?|lift(?:ed)?|ever|last|time|when|was|since|ago|this|week|month)(?!\p{L})/u,
 );
 const LIFTS = anyOf(
   /^(?:best|top|max) (?!way|time|exercise|workout|food|diet|for)\p{L}+/u,
@@ -48,15 +53,36 @@ const WORKOUTS = anyOf(
   new RegExp(`${HOW_MANY} (?:مره|يوم|تمرين\\S*|حصه|جلسه|مجموعه|ساعه) (?:\\S+ ){0,2}${TRAINED}`, 'u'),
 );
 
+/** This week beside the last, or this month. */
+const COMPARES = anyOf(
+  /(?:more|less|better|worse|heavier|stronger) (?:\p{L}+ ){0,3}than last (?:week|month)|compare (?:this|last|my) (?:week|month)/u,
+  /(?:اكتر|اكثر|احسن|افضل|اقل|اتقل) (?:من|ولا|ام) (?:\S+ )?(?:اللي فات|الماضي|السابق)|قارن (?:\S+ ){0,2}(?:الاسبوع|الشهر)/,
+);
+const LAST_TIME = anyOf(
+  /when (?:did i last|was my last|was the last time)|(?:last time|how long (?:ago|since)) i/,
+  /اخر مره (?:\S+ ){0,4}(?:امتي|متي)|(?:امتي|متي) (?:كان |كانت )?(?:اخر )|اخر (?:تمرين|يوم) (?:\S+ ){0,3}(?:امتي|متي)|(?:بقالي|مر) (?:قد ايه|كام يوم|كم يوما?) (?:\S+ )?(?:ملعبتش|متمرنتش|لم)/,
+);
+/** The reason for a number stands in no log. */
+const REASON = /(?<!\p{L})(?:why|ليه|لماذا|ليش)(?!\p{L})/u;
+
 export function askedFigureIn(clause: string): AskedFigure | undefined {
-  // The reason for a number stands in no log.
-  if (/(?<!\p{L})(?:why|ليه|لماذا|ليش)(?!\p{L})/u.test(clause)) return undefined;
+  if (REASON.test(clause)) return undefined;
+  if (WEIGHT_GOAL.test(clause)) return { kind: 'weightGoal' };
   if (WEIGHT_CHANGE.test(clause)) return { kind: 'weightChange' };
   if (WEIGHT_NOW.test(clause)) return { kind: 'weightNow' };
-  const muscles = SETS.test(clause) ? musclesIn(clause) : [];
-  if (muscles.length > 0) return { kind: 'muscleSets', muscles };
+  if (COMPARES.test(clause)) return { kind: 'comparison' };
+  const isLastTime = LAST_TIME.test(clause);
   const asksOfLifts = LIFTS.test(clause);
-  if (!asksOfLifts && !WORKOUTS.test(clause)) return undefined;
-  const exerciseIds = asksOfLifts ? exercisesIn(without(clause.replace(DONE, '$1'), ASKING)) : [];
-  return exerciseIds.length > 0 ? { kind: 'bestLift', exerciseIds } : { kind: 'training' };
+  if (!isLastTime && !asksOfLifts && !SETS.test(clause) && !WORKOUTS.test(clause)) return undefined;
+  const muscles = musclesIn(clause);
+  const exerciseIds =
+    asksOfLifts || (isLastTime && muscles.length === 0)
+      ? exercisesIn(without(clause.replace(DONE, '$1'), ASKING))
+      : [];
+  if (isLastTime) return { kind: 'lastTime', muscles, exerciseIds };
+  if (exerciseIds.length > 0 && !COUNTS_TIMES.test(clause)) return { kind: 'bestLift', exerciseIds };
+  return muscles.length > 0 ? { kind: 'muscleSets', muscles } : { kind: 'training' };
 }
+
+const COUNTS_TIMES =
+  /how (?:many (?:times|days|sets)|often)|(?:كام|كم|عدد) (?:ال)?(?:مره|مرات|يوم|مجموع|سيت)/;

@@ -26,6 +26,12 @@ const STATE = {
     sampleSet(5, 39, { ...load(72.5), reps: 10 }),
     sampleSet(6, 39, { ...load(100), kind: 'warmup' }),
   ],
+  weightGoal: {
+    targetKg: 78,
+    startKg: 86,
+    startDate: '2021-01-04T07:00:00.000Z',
+    targetDate: '2021-04-04T07:00:00.000Z',
+  },
   bodyweights: [weighed('2021-01-04', 86), weighed('2021-01-30', 84), weighed('2021-02-09', 82.5)],
 };
 
@@ -40,8 +46,13 @@ test.each([
   ['شلت كام في البنش الأسبوع اللي فات', /^Last week: your heaviest .* was 75 kg, 8 reps\.$/],
   ['whats my best bench this week', /^This week: your heaviest .* was 72\.5 kg, 10 reps\.$/],
   ['ما أقصى وزن رفعته في البنش', /^Since you started: your heaviest .* was 90 kg, 8 reps\.$/],
-  ['كام مجموعة عملت للصدر الأسبوع ده', /^This week: Chest, 2 sets\.$/],
+  ['كام مجموعة عملت للصدر الأسبوع ده', /^This week: Chest, 1 time, 2 sets\.$/],
   ['how many sets did i do for legs this week', /^This week: .*, 0 sets\.$/],
+  ['كام مرة لعبت صدر الشهر ده', /^This month: Chest, 3 times, 4 sets\.$/],
+  ['اخر مرة لعبت بنش امتى', /^Last time: yesterday\.$/],
+  ['when did i last train legs', /^It isn't in your workouts yet\.$/],
+  ['did i lift more than last week', /^This week: 1 workout, .*\. Last week: 2 workouts, .*\.$/],
+  ['فاضلي كام كيلو على هدفي', /^Your goal is 78 kg, your last weight 82\.5 kg: 4\.5 kg to go\.$/],
   ['خسيت كام الشهر ده', /^This month: your weight went from 84 kg to 82\.5 kg\.$/],
   ['how much weight have i lost', /^Since you started: your weight went from 86 kg to 82\.5 kg\.$/],
   ['كم وزني الآن', /^The last weight you logged: 82\.5 kg\.$/],
@@ -51,6 +62,8 @@ test.each([
 
 it('speaks of the user’s own unit, and of what is missing', () => {
   expect(answerTo('what do i weigh', { ...STATE, unit: 'lb' }).en).toContain('182 lb');
+  const reached = { ...STATE, bodyweights: [weighed('2021-02-09', 77.5)] };
+  expect(answerTo('did i reach my goal', reached).en).toContain('You reached your goal: 78 kg');
   expect(answerTo('how many workouts did i do today').en).toBe('Today: no workouts logged.');
   expect(answerTo('how much weight have i lost', { ...STATE, bodyweights: [] }).en).toContain('two weights');
 });

@@ -59,4 +59,10 @@ export function periodIn(text: string, now: string, timezone: string): Period {
   return periods.find(([words]) => words.test(text))?.[1] ?? EVER;
 }
 
+/** This week and the last one, or the months. */
+export const periodsToCompare = (question: string, now: string, timezone: string): readonly Period[] =>
+  (/month|شهر/.test(question) ? ['this month', 'last month'] : ['this week', 'last week']).map((name) =>
+    periodIn(name, now, timezone),
+  );
+
 export const isWithin = (day: string, { from = '', to = day }: Period): boolean => day >= from && day <= to;

@@ -5,6 +5,8 @@ const CHANGED = '(?:خسيت|خسرت|نزلت|نحفت|ضعفت|نقصت|فقد
 
 /** Whether the user asks how their weight has changed. */
 export const WEIGHT_CHANGE = anyOf(
+  /i weigh (?:more|less)|weight (?:\p{L}+ ){0,2}than last/u,
+  /وزني (?:\S+ )?(?:اقل|اكتر|اكثر|اعلي|احسن) (?:من|ولا)/,
   /how (?:much|many) (?:weight |fat |kilos? |kgs? |pounds |lbs? )?(?:have|did|'?ve) i (?:\p{L}+ )?(?:lost|lose|losing|gained?|put on|dropped?)/u,
   /(?:did|have|am) i (?:\p{L}+ )?(?:lost|lose|losing|gained?|gaining) (?:any |some )?(?:weight|fat|kilos?|anything)/u,
   /(?:has|did|is) my weight (?:changed?|changing|gone?|going|dropped?|dropping)/,
@@ -20,4 +22,11 @@ export const WEIGHT_CHANGE = anyOf(
 export const WEIGHT_NOW = anyOf(
   /how much do i weigh|what do i weigh|what(?:'?s| is| was) my (?:current |last |latest )?(?:body ?)?weight/,
   new RegExp(`(?<!\\p{L})وزني (?:\\S+ )?${HOW_MUCH}|${HOW_MUCH} (?:هو )?وزني|(?:ما|ايه) (?:هو )?وزني`, 'u'),
+);
+
+/** Whether the user asks how far the weight aimed at still is. */
+export const WEIGHT_GOAL = anyOf(
+  /(?:how (?:long|far|close|many \p{L}+)|am i (?:close|near|there)|(?:did|have|will) i (?:reach|hit|get)|when will i) (?:\p{L}+ ){0,5}(?:goal|target)(?! (?:reps|sets))/u,
+  /(?:قربت|قريب|وصلت|هوصل|ساصل|اصل|باقي|فاضل)\S* (?:\S+ ){0,4}(?:ل|من |الي )?(?:ال)?(?:هدفي|وزني|وزن (?:ال)?(?:مثالي|هدف)|للمثالي)/,
+  /(?:كام|كم) كيلو (?:\S+ )?(?:(?:لازم|باقي|فاضل)\S* ?(?:ان )?)(?:انزل|اخس|انقص|ازيد)?/,
 );

@@ -52,8 +52,8 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
     'media',
     anyOf(
       /mobile data|using (?:up )?(?:all )?my data|(?:ال)?(?:داتا|باقه) (?:بت)?(?:خلص|خلصت)/,
-      /(?:download|save) (?:the |all )?(?:\p{L}+ )?videos?|videos? (?:\p{L}+ ){0,3}(?:offline|download\w*|storage)/u,
-      /(?:[انت]?حمل|[انت]?نزل|تحميل|تنزيل) (?:ال)?فيديو\S*|(?:ال)?فيديو\S* (?:\S+ )?(?:نت|تحميل|بتقطع|مش شغال\S*)/,
+      /(?:download|save) (?:the |all )?(?:\p{L}+ )?videos?|videos? (?:won'?t|don'?t|doesn'?t|not) |videos? (?:\p{L}+ ){0,3}(?:offline|download\w*|storage)/u,
+      /(?:[انت]?حمل|[انت]?نزل|تحميل|تنزيل) (?:ال)?فيديو\S*|(?:ال)?فيديو\S* (?:\S+ )?(?:نت|تحميل|بتقطع|مش ب?ي?شتغل|مش ب[يت]شتغل|مش شغال\S*)/,
     ),
   ],
   ['barcode', anyOf(/bar ?code|scan (?:a |the )?(?:label|product|pack)/, /باركود|ملصق/)],
@@ -179,6 +179,8 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
   [
     'account',
     anyOf(
+      /(?:can'?t|cannot|won'?t let me|trouble|problem) (?:\p{L}+ )?(?:log|sign)(?:ging|ing)? ?in/u,
+      /(?:تسجيل|سجل|اسجل) (?:ال)?دخول|مش عارفه? (?:ادخل|افتح) (?:ال)?(?:حساب|اكونت)/,
       /new phone|(?:move|transfer|restore|back ?up) (?:\p{L}+ ){0,2}(?:data|everything|workouts|account)|profile (?:photo|picture|pic)/u,
       /(?:موبايل|تليفون|هاتف|جهاز) جديد|(?:انقل|استرجع|ارجع|نقل) (?:ال)?(?:بيانات|داتا|حساب)\S*|نسخه احتياطيه|(?:اغير|غير|تغيير) (?:ال)?صور(?:تي|ه البروفايل)/,
     ),
@@ -227,6 +229,11 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
     ),
   ],
   [
+    'watch',
+    /(?:تطبيق|احط|انزل|اشوف|app|workout) (?:\S+ ){0,3}(?:علي|ع|on) (?:ال|my |the )?(?:ساعه|ساعتي|watch)(?! [0-9٠-٩])/,
+  ],
+  ['language', /(?:ال)?لغه|(?:speak|talk|in) (?:english|arabic)|(?:رجع|خلي|حول)\S* (?:ل)?(?:عربي|انجليزي)/],
+  [
     'voiceCues',
     anyOf(/(?:the |your )?(?:voice|sound|volume)(?: is|'s)? /, /صوت(?:ك| التطبيق| المدرب)?(?!\p{L})/u),
   ],
@@ -239,7 +246,7 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
   ],
   [
     'weight',
-    /(?<!\p{L})(?:وزني|وزن سجلته|weigh(?:ed|ing)? [0-9.]+|my weight|weigh me in)(?!\p{L})|(?:اخر|تعديل|اعدل) وزن/u,
+    /(?<!\p{L})(?:وزني|اوزاني|وزن سجلته|weigh(?:ed|ing)? [0-9.]+|my weight|weigh me in)(?!\p{L})|(?:اخر|تعديل|اعدل) وزن/u,
   ],
   ['health', /(?<!\p{L})(?:نومي|نمت|(?:my |i )sle(?:ep|pt)|did i sleep|بمشي|المشي|walking)(?!\p{L})/u],
 ];
