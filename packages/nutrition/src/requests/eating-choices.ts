@@ -3,8 +3,8 @@ import { type Choice, oneOf, type Rule } from './nutrition-request';
 import { mentions, phrases, speaksOfLoss } from './said';
 
 const BORED = phrases(
-  "bored|sick of|tired of|fed up with|(?:so )?(?:done|over) with|same (?:food|meals?|thing|stuff) (?:again|all the time)|other than|that's not",
-  'زهق(?:ت|ان)|مليت|قرفت|طهقت|طفشت|سئمت|سيمت|(?:حاجه|اكل|شي) (?:غير|تاني)|كل يوم (?:فراخ|رز|بيض|تونه)|(?:فراخ|رز|بيض|تونه|دجاج) كل يوم',
+  "bor(?:ed|ing)|sick of|tired of|fed up with|(?:so )?(?:done|over) with|same (?:food|meals?|thing|stuff) (?:again|all the time)|other than|that's not",
+  '(?:وجباتي|اكلي|الاكل|الوجبات|الدايت) (?:بقي |بقت )?ممل|زهق(?:ت|ان)|مليت|قرفت|طهقت|طفشت|سئمت|سيمت|(?:حاجه|اكل|شي) (?:غير|تاني)|كل يوم (?:فراخ|رز|بيض|تونه)|(?:فراخ|رز|بيض|تونه|دجاج) كل يوم',
 );
 const FAMILY_HOME = phrases(
   'family cooks|eat with (?:my )?family|mom cooks',
@@ -168,7 +168,7 @@ const inLittleTime = oneOf(
   {
     said: phrases(
       "(?:quick|fast|easy) to (?:make|cook|prepare)|(?:quick|fast|easy|simple) (?:\\w+ )?(?:meal|food|recipe|dinner|lunch|breakfast)|(?:no|little|not much) time|don't (?:really )?have (?:the |much |any |enough )?time",
-      '(?:مفيش|معنديش|ما ?عندي|ليس لدي|مش لاقي) (?:اي )?وقت|وقت قليل|وقتي ضيق',
+      '(?:مفيش|معنديش|ما ?عندي|ليس لدي|مش لاقي) (?:اي )?وقت|وقت قليل|وقتي ضيق|(?:صعب|متعب)\\S* (?:\\S+ )?(?:في )?(?:ال)?(?:تحضير|طبخ)',
       '(?:اكل|اكلات|اكله|وجبات|وجبه|حاجات|حاجه|شي|وصفات|اطباق) (?:سريع|سهل|بسيط)|سريعه? التحضير',
     ),
     change: { preferences: { maxPrepMinutes: 20 } },

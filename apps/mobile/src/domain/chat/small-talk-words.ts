@@ -6,7 +6,7 @@ export type SmallTalk =
 const BEFORE =
   /(?:(?:تمام|حلو|جميل|كده احسن|طيب|طب|ماشي|خلاص|اوك|great|perfect|nice|ok|okay|cool|wow|haha),? )*/;
 const FRIENDLY =
-  /(?:يا )?(?:كابتن|كوتش|كيفو|باشا|معلم|كبير|ريس|زعيم|برنس|عم|صاحبي|حبيبي|غالي|جدا|اوي|قوي|كتير|كثيرا|ليك|لك|تعبتك معايا|معايا|coach|kivo|so much|very much|a lot|man|bro|buddy|mate|dude|today)/;
+  /(?:يا )?(?:كابتن|كوتش|كيفو|باشا|معلم|كبير|ريس|زعيم|برنس|عم|صاحبي|حبيبي|وحش|غالي|جدا|اوي|قوي|كتير|كثيرا|ليك|لك|تعبتك معايا|معايا|coach|kivo|so much|very much|a lot|man|bro|buddy|mate|dude|today)/;
 
 /** The whole message, with a name or a word of friendship around it. */
 const only = (...phrases: readonly RegExp[]): RegExp =>
@@ -46,7 +46,8 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
     only(
       /(?:هو |هل )?(?:انت|انتا) (?:مين|ايه|انسان|روبوت|بوت|بني ادم|بشر|حقيقي|شخص حقيقي|ذكاء اصطناعي)(?: (?:ولا|ام|او) .{2,20})?/,
       /مين (?:انت|معايا|عملك|صنعك)|(?:من|منو) (?:انت|معي|صنعك)|اسمك ايه|ما اسمك|شو اسمك|(?:عرفني|اخبرني|احكيلي|كلمني) (?:ب|عن )نفسك/,
-      /(?:who|what) (?:are|r) (?:you|u)(?: really| exactly)?|what(?:'?s| is) your name|who (?:made|built|created) you|tell me about yourself|introduce yourself/,
+      /(?:who|what) (?:are|r) (?:you|u)(?: really| exactly)?|what(?:'?s| is) your name|who (?:made|built|created) you|tell me about yourself|introduce yourself|(?:do|can) (?:you|u) (?:speak|understand|know) (?:arabic|english|egyptian)/,
+      /(?:هل |انت )?[بت]?ت?(?:فهم|تكلم|عرف|تحدث) (?:ال)?(?:عربي|عربيه|مصري|انجليزي)/,
       /(?:are|r) (?:you|u) (?:an? )?(?:real|human|robot|bot|ai|person)(?: (?:person|human|coach))?(?: or .{2,20})?/,
     ),
   ],
@@ -55,7 +56,7 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
     only(
       /الله ينور|حلو (?:الكلام )?(?:ده|اوي|خالص)|كلام (?:جميل|حلو|سليم)|ا?بحبك|احبك|عاش|برافو(?: عليك)?|احسنت|ممتاز|رايع|حبيبي|انت (?:جامد|احسن (?:كوتش|مدرب|من .{3,20})|رايع|ممتاز|شاطر|جميل)|ه{2,}/,
       /(?:i )?love (?:you|u|it|this|this app)|(?:you'?re|you are|ur|u r|u) (?:the best|da best|rock|great|awesome|amazing|so helpful)/,
-      /good (?:job|bot)|well done|awesome|amazing|lol(?: ok)?|lmao|(?:ha){2,}/,
+      /(?:you'?re|you are|ur) (?:so )?funny|انت (?:مضحك|دمك خفيف)|good (?:job|bot)|well done|awesome|amazing|lol(?: ok)?|lmao|(?:ha){2,}/,
     ),
   ],
   [
@@ -69,7 +70,7 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
     'sorry',
     only(
       /اسفه?|معلش|حقك عليا?|اعتذر|خلاص|ولا حاجه|لا شيء|كفايه كده|بس كده|لا(?: شكرا)?|لا لا/,
-      /(?:i'?m )?sorry|my bad|never ?mind|nvm|forget it|nothing|that'?s (?:all|it)(?: for (?:today|now))?|not really|no|nope|no thanks?/,
+      /(?:i'?m )?sorry|my bad|never ?mind|nvm|forget it|nothing|nah(?: i'?m good)?|i'?m good|that'?s (?:all|it)(?: for (?:today|now))?|not really|no|nope|no thanks?/,
     ),
   ],
   [

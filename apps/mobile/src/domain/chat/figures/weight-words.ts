@@ -5,6 +5,7 @@ const CHANGED = '(?:خسيت|خسرت|نزلت|نحفت|ضعفت|نقصت|فقد
 
 /** Whether the user asks how their weight has changed. */
 export const WEIGHT_CHANGE = anyOf(
+  /(?:بخس|بنزل|بتخن|بنحف) (?:فعلا )?(?:ولا|ام) لا/,
   /i weigh (?:more|less)|weight (?:\p{L}+ ){0,2}than last/u,
   /وزني (?:\S+ )?(?:اقل|اكتر|اكثر|اعلي|احسن) (?:من|ولا)/,
   /how (?:much|many) (?:weight |fat |kilos? |kgs? |pounds |lbs? )?(?:have|did|'?ve) i (?:\p{L}+ )?(?:lost|lose|losing|gained?|put on|dropped?)/u,

@@ -45,7 +45,7 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
     'food',
     anyOf(
       /what (?:did|have) i (?:eat|ate|eaten|have|had)|(?:calories|protein|carbs|macros)(?: \p{L}+){0,4} (?:left|remaining|so far)|(?:left|remaining) (?:calories|protein|carbs)/u,
-      /(?:اكلت|كلت|اتغديت|اتعشيت|تناولت) ايه|(?:ايه|ماذا|شو|وش) (?:اللي )?(?:اكلت|كلت|تناولت)|(?:فاضل|باقي|متبقي)\S* (?:\S+ )?(?:سعر|بروتين|كارب)|(?:سعر\S*|بروتين|كارب) (?:\S+ )?(?:ال)?(?:فاضل|باقي|متبقي)/,
+      /(?:اكلت|كلت|اتغديت|اتعشيت|تناولت) ايه|(?:ايه|ماذا|شو|وش) (?:اللي )?(?:اكلت|كلت|تناولت)|(?:فاضل|باقي|بقي|متبقي)\S* (?:\S+ ){0,2}(?:ال)?(?:سعر|بروتين|كارب)|(?:سعر\S*|بروتين|كارب) (?:\S+ )?(?:ال)?(?:فاضل|باقي|متبقي)/,
     ),
   ],
   [
@@ -115,7 +115,7 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
     'history',
     anyOf(
       /how (?:far|long) did i (?:run|walk|cycle|swim|row)|(?:كام|كم) (?:كيلو |متر )?(?:جريت|مشيت|ركضت)|(?:جريت|ركضت) (?:كام|كم|قد ايه)/,
-      /(?:my |the )?(?:last|previous|old|past) (?:workouts?|sessions?|trainings?)|when did i last|when was my last/,
+      /(?:my |the )?(?:last|previous|old|past) (?:month'?s? |week'?s? )?(?:workouts?|sessions?|trainings?)|when did i last|when was my last/,
       /(?:اخر|تمارين|تماريني|تمرينات) (?:\S+ )?(?:تمرين\S*|مره (?:\S+ )?(?:اتمرنت|لعبت|تدربت)|اللي فات\S*|الماضي\S*|القديمه|السابقه)/,
     ),
   ],
@@ -173,7 +173,7 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
     'humanCoach',
     anyOf(
       /(?:talk|speak|chat) (?:to|with) (?:a |an |my )?(?:real |actual )?(?:human|person|trainer|coach|dietitian|nutritionist)|real (?:coach|trainer)/,
-      /(?:اكلم|اتكلم مع|اتواصل مع|كلمني مع) (?:\S+ )?(?:بني ادم|انسان|مدرب|دكتور|اخصاءي|اخصايي|بشر)|مدرب حقيقي/,
+      /(?:اكلم|اتكلم مع|اتواصل مع|كلمني مع) (?:\S+ )?(?:بني ادم|انسان|مدرب|دكتور|اخصاءي|اخصايي|بشر)|(?:ال)?(?:مدرب|كوتش) (?:ال)?حقيقي/,
     ),
   ],
   [
@@ -210,15 +210,15 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
     'theme',
     anyOf(
       /(?:dark|light|night) (?:mode|theme)|screen (?:is )?too (?:bright|dark)/,
-      /(?:ال)?(?:وضع|مود|ثيم|خلفيه|شاشه|الوان)\S* (?:ال)?(?:\S+ )?(?:ليلي|داكن|غامق\S*|فاتح\S*|سود\S*|اسود|ابيض|بيض\S*|مظلم|ضلم\S*)|دارك ?مود/,
+      /(?:ال)?(?:وضع|مود|ثيم|خلفيه|شاشه|الوان)\S* (?:ال)?(?:\S+ )?(?:ليلي|داكن|غامق\S*|فاتح\S*|سود\S*|اسود|ابيض|بيض\S*|مظلم|ضلم\S*)|دارك ?مود|(?:تطبيق|ابلكيشن|شاشه)\S* (?:\S+ )?(?:اغمق|افتح|انور)/,
     ),
   ],
   ['notifications', NOTIFICATION_WORDS],
   [
     'tour',
     anyOf(
-      /(?:don'?t|not) (?:get|understand) (?:this|the) app|where do i start|how (?:do|can|to) (?:i )?(?:use|work) (?:this|the|with (?:this|the)) ?(?:app|program|thing)?|how does (?:this|the) (?:app|thing|program)? ?works?|(?:i'?m )?(?:new here|lost in)|(?:app|this) is (?:so |too |really )?confusing|what can (?:you|this app|the app) do|how can you help/u,
-      /جديد هنا|(?:ابدا|نبدا) (?:منين|من فين|من اين)|مش فاهم (?:ال)?(?:تطبيق|ابلكيشن|برنامج)|(?:تايه|ضايع|مش فاهم حاجه) في (?:ال)?(?:تطبيق|ابلكيشن|برنامج)|(?:ازاي|كيف) (?:ا|ن)?(?:ستخدم|ستعمل|شغل|تعامل مع) (?:ال)?(?:تطبيق|ابلكيشن|برنامج|ابليكيشن)|(?:التطبيق|الابلكيشن|البرنامج)(?: ده| دا| هذا)? (?:بيشتغل|بيعمل|يعمل|شغال) (?:ازاي|ايه|كيف)|(?:ب|ت)?(?:تقدر|بتعرف|تعرف|تستطيع) (?:تساعدني|تعمل(?:لي)?|تفعل|تسوي)(?: \S+)? (?:ايه|في ايه|ماذا)|(?:ماذا|ايش|شو|وش) (?:تستطيع|تقدر|بتقدر|بتعمل)|(?:بتعمل|بتفهم في) ايه/,
+      /(?:don'?t|not) (?:get|understand) (?:this|the) app|where do i start|explain (?:how )?(?:this|it|the app)|how (?:do|can|to) (?:i )?(?:use|work) (?:this|the|with (?:this|the)) ?(?:app|program|thing)?|how does (?:this|the) (?:app|thing|program)? ?works?|(?:i'?m )?(?:new here|lost in)|(?:app|this) is (?:so |too |really )?confusing|what can (?:you|this app|the app) do|how can you help/u,
+      /(?:اشرح|فهم)(?:لي|ني) (?:ال)?(?:تطبيق|برنامج|ابلكيشن)|جديد هنا|(?:ابدا|نبدا) (?:منين|من فين|من اين)|مش فاهم (?:ال)?(?:تطبيق|ابلكيشن|برنامج)|(?:تايه|ضايع|مش فاهم حاجه) في (?:ال)?(?:تطبيق|ابلكيشن|برنامج)|(?:ازاي|كيف) (?:ا|ن)?(?:ستخدم|ستعمل|شغل|تعامل مع) (?:ال)?(?:تطبيق|ابلكيشن|برنامج|ابليكيشن)|(?:التطبيق|الابلكيشن|البرنامج)(?: ده| دا| هذا)? (?:بيشتغل|بيعمل|يعمل|شغال) (?:ازاي|ايه|كيف)|(?:ب|ت)?(?:تقدر|بتعرف|تعرف|تستطيع) (?:تساعدني|تعمل(?:لي)?|تفعل|تسوي)(?: \S+)? (?:ايه|في ايه|ماذا)|(?:ماذا|ايش|شو|وش) (?:تستطيع|تقدر|بتقدر|بتعمل)|(?:بتعمل|بتفهم في) ايه/,
     ),
   ],
   [
@@ -235,7 +235,10 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
   ['language', /(?:ال)?لغه|(?:speak|talk|in) (?:english|arabic)|(?:رجع|خلي|حول)\S* (?:ل)?(?:عربي|انجليزي)/],
   [
     'voiceCues',
-    anyOf(/(?:the |your )?(?:voice|sound|volume)(?: is|'s)? /, /صوت(?:ك| التطبيق| المدرب)?(?!\p{L})/u),
+    anyOf(
+      /(?:the |your )?(?:voice|sound|volume)(?: is|'s)? |be quiet|quieter/,
+      /صوت(?:ك| التطبيق| المدرب)?(?!\p{L})/u,
+    ),
   ],
   ['largeMode', anyOf(/buttons?(?!\p{L})/u, /زراير|ازرار|زرار/)],
   ['numerals', anyOf(/digits|numerals|arabic numbers/, /(?:ال)?ارقام (?:\S+ )?(?:عربي|هندي|انجليزي)/)],
