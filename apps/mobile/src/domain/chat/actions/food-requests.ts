@@ -26,9 +26,7 @@ const LONGEST_LISTED_FOOD = 4;
 
 /** Hunger, meals that are too big, the goal of eating, and whatever the reader of food requests knows. */
 export const foodRequest: ClauseReader = (clause, { state }) => {
-  if ([NOTIFICATION_WORDS, TRAINS_IN_RAMADAN, OTHER_PRICES].some((words) => words.test(clause))) {
-    return undefined;
-  }
+  if (NOTIFICATION_WORDS.test(clause)) return undefined;
   const nutrition = state?.nutrition;
   const isHungry = says(clause, HUNGRY_PHRASES);
   const isFull = says(clause, TOO_FULL_PHRASES);
@@ -65,6 +63,7 @@ function goalIn(clause: string): NutritionGoal | undefined {
 
 function otherFoodRequest(clause: string, nutrition: Nutrition): Reading | undefined {
   if (!nutrition.prefs || !FOOD_WORDS.test(clause)) return undefined;
+  if (TRAINS_IN_RAMADAN.test(clause) || OTHER_PRICES.test(clause)) return undefined;
   const understood = interpretNutritionRequest(clause, nutrition.prefs, formulaOf(nutrition));
   if (!understood) return undefined;
   const { changes, ar, en } = understood;

@@ -26,9 +26,9 @@ import { ANY_WEEKDAY } from './weekday-requests';
 const USUAL_QUIET_START = '21:00';
 
 export const noticeRequest: ClauseReader = (clause) => {
-  if (WAKES_ME.test(clause)) return changed({ quietStart: USUAL_QUIET_START });
   if (DRINKS_TOO_LITTLE.test(clause)) return changed({ hydration: true });
   if (!NOTIFICATION_WORDS.test(clause) || STOP_PHOTO_REMINDERS.test(clause)) return undefined;
+  if (WAKES_ME.test(clause)) return changed({ quietStart: USUAL_QUIET_START });
   if (ASKS_TO_BE_TOLD.test(clause) || NOT_COMING.test(clause)) return undefined;
   const isOff = isSwitchedOff(clause);
   const categories = NOTIFICATION_CATEGORY_TERMS.filter(([, phrase]) => phrase.test(clause));

@@ -5,6 +5,7 @@ import { clausesOf } from '../clauses';
 import { says } from '../denials';
 import { askedFigureIn } from '../figures/asked-figure';
 import type { Finding, Reader } from '../reading';
+import { remembering } from '../remembering';
 import { pathTo } from './app-places';
 import { DIARY, FASTING_TODAY, placeNamedIn, TELLS } from './diary-words';
 
@@ -24,12 +25,16 @@ export const readDiary: Reader = ({ text }, { readers }) => {
   if (readers.length > 0) return undefined;
   if (says(text, FASTING_TODAY) && !TRAINS_IN_RAMADAN.test(text)) return explained(TRAIN_AND_FAST);
   for (const clause of clausesOf(text)) {
-    const place = DIARY.find(([, words]) => words.test(clause))?.[0] ?? placeNamedIn(clause);
-    const path = place && pathTo(place);
+    const path = pathTo(placeOf(clause));
     if (path) return explained(filledText(TELLS.test(clause) ? LOGGED_HERE : FOUND_HERE, { path }));
   }
   return undefined;
 };
+
+/** Empty where a clause is about nothing that is kept. */
+const placeOf = remembering(
+  (clause): string => DIARY.find(([, words]) => words.test(clause))?.[0] ?? placeNamedIn(clause) ?? '',
+);
 
 const explained = (line: LocalizedText): Finding => ({ kind: 'explain', lines: [line] });
 
