@@ -146,7 +146,7 @@ const FASTER = phrases(
 const FAST = phrases('بسرعه');
 const SLOWER = phrases(
   'slower|slow(?:ly)?(?: down)?|more slowly',
-  'ب(?:ال)?راحه|واحده واحده|بهدوء|ابطا(?![ء-ي])|خساره ابطا',
+  'ب(?:ال)?راحه|واحده واحده|شويه شويه|بهدوء|ابطا(?![ء-ي])|خساره ابطا',
 );
 
 const SLOWEST_KG_PER_WEEK = 0.1;

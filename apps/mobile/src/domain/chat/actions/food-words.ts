@@ -76,7 +76,7 @@ export const FOODS = wordOf(
 export const FOOD_WORDS = anyOf(
   FOODS,
   // How fast to lose is a matter of the meals.
-  /(?:weight|fat) loss|(?:kgs?|kilos?) (?:a|per|each|every) week|كيلو (?:في|كل) ?(?:ال)?اسبوع|los(?:e|ing) (?:weight |fat )?(?:slow|fast|quick|too)|(?:اخس|انحف|انزل|نزل|ننزل)\p{L}* (?:\S+ )?(?:اسرع|بسرعه|ب(?:ال)?راحه|بهدوء|ابطا)/u,
+  /(?:weight|fat) loss|(?:kgs?|kilos?) (?:a|per|each|every) week|كيلو (?:في|كل) ?(?:ال)?اسبوع|los(?:e|ing) (?:weight |fat )?(?:slow|fast|quick|too)|(?:اخس|انحف|انزل|نزل|ننزل|ينزل)\p{L}* (?:\S+ )?(?:اسرع|شويه شويه|بسرعه|ب(?:ال)?راحه|بهدوء|ابطا)/u,
   /meal|diet|calorie|kcal|macros?(?![a-z0-9_])|protein|carbs?(?![a-z0-9_])|recipe|snack|breakfast|lunch|dinner|food/,
   /(?<!\p{L})(?:keto|cook(?:ing)?|prep|portions?|broccoli|pork|seafood|spicy|sugar|fried|intermittent|microwave|oven|stove|kitchen|eat(?:ing)? out|delivery|broke|afford|whey|fruits?|veggies|salads?|lamb|turkey|salmon|quinoa|pasta|nuts|sweets?|dessert|chocolate|pizza|burgers?)(?!\p{L})/u,
   /vegan|vegetarian|allerg|cheaper|less expensive|too expensive|budget/,

@@ -14,7 +14,7 @@ export const DAY_WORDS = wordOf(
 );
 
 export const OFF_WORDS = anyOf(
-  /turn (?:it |them )?off/,
+  /(?:turn|switch) (?:\w+ ){0,3}off(?!\w)/,
   /disable/,
   wordOf('stop', 'no', 'hate', 'kill', 'shut up', 'mute', 'silence', 'without', 'quit', 'hide', 'remove'),
   /(?:don'?t|do not) want/,
@@ -44,7 +44,7 @@ export const OFF_WORDS = anyOf(
 );
 
 export const ON_WORDS = anyOf(
-  /turn (?:it |them )?(?:back )?on|bring back/,
+  /(?:turn|switch) (?:\w+ ){0,3}on(?!\w)|bring back/,
   /enable/,
   wordOf('start', 'add'),
   /i want|give me|remind me/,

@@ -10,13 +10,13 @@ export const readAppPlace: Reader = ({ text }) => {
   const asked = clausesOf(text).find((clause) => ASKS.test(clause));
   const id = asked && THINGS.find(([, words]) => words.test(asked))?.[0];
   const path = id && pathTo(id);
-  return path
-    ? {
-        kind: 'explain',
-        lines: [{ ar: `هتلاقيها هنا: ${path.ar}.`, en: `You'll find it here: ${path.en}.` }],
-      }
-    : undefined;
+  return path ? { kind: 'explain', lines: [foundAt(path)] } : undefined;
 };
+
+export const foundAt = ({ ar, en }: LocalizedText): LocalizedText => ({
+  ar: `هتلاقيها هنا: ${ar}.`,
+  en: `You'll find it here: ${en}.`,
+});
 
 const ASKS = anyOf(
   /i weigh [0-9]|بقيت [0-9٠-٩]+ ?كيلو|وزني (?:بقي |دلوقتي |ل ?)*[0-9٠-٩]/,

@@ -30,8 +30,8 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
   [
     'privacyPolicy',
     anyOf(
-      /privacy|(?:my|the) data (?:go|safe|stored|shared|sold|private)|(?:sell|share|store|keep|steal|(?<!i )see|read) my (?:data|photos|chats?|info)|who (?:can )?sees? my/,
-      /خصوصي\S*|بيانات(?:ي)? (?:\S+ )?(?:بتروح|بتتخزن|بتتباع|امان|في امان|امنه|محفوظه|فين)|(?:بتبيعوا|بتشاركوا|بتخزنوا|تشارك|تبيع|تخزن) (?:ال)?بيانات\S*|مين (?:بيشوف|يشوف|يقدر يشوف|شايف)/,
+      /privacy|(?:my|the) data (?:go|safe|stored|shared|sold|private)|(?:sell|share|store|keep|steal|(?<!i )see|read) my (?:data|photos|chats?|info)|who (?:can )?sees? my|what do you know about me/,
+      /خصوصي\S*|بيانات(?:ي)? (?:\S+ )?(?:بتروح|بتتخزن|بتتباع|امان|في امان|امنه|محفوظه|فين)|(?:بتبيعوا|بتشاركوا|بتخزنوا|تشارك|تبيع|تخزن) (?:ال)?بيانات\S*|(?:تعرف|عارف|بتعرف) (?:ايه |ماذا )?عني|مين (?:بيشوف|يشوف|يقدر يشوف|شايف)/,
     ),
   ],
   [
@@ -61,7 +61,7 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
     'nutrition',
     anyOf(
       /(?:hide|(?:don'?t|not) (?:want to |wanna )?(?:see|track|count|log)|stop (?:showing|tracking|counting)) (?:me )?(?:my |the )?(?:calories|macros|food)/,
-      /(?:مش (?:عايزه?|عاوزه?)|لا اريد|اخفي|بلاش) (?:ان )?(?:اشوف |احسب |اعد |اسجل |اري )?(?:ال)?سعرات/,
+      /(?:مش (?:عايزه?|عاوزه?)|لا اريد|اخفي|اخفاء|بلاش) (?:ان )?(?:اشوف |احسب |اعد |اسجل |اري )?(?:ال)?سعرات/,
     ),
   ],
   [
@@ -94,10 +94,10 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
   [
     'weight',
     anyOf(
-      /(?:goal|target|ideal|dream) weight|weight (?:chart|graph|history|trend|log)|weight (?:goal|target)|(?:get|go|reach|down|up) to [0-9]+ ?(?:kgs?|kilos?|lbs?|pounds)?(?= *$| by| before| in)|(?:gained|lost|dropped|put on) (?:about |like )?(?:[0-9.]+|a|some|a few) ?(?:kgs?|kilos?|lbs?|pounds)|went from [0-9]+ to [0-9]+/,
+      /(?:goal|target|ideal|dream) weight|weight (?:chart|graph|history|trend|log)|weight (?:goal|target)|(?:be|reach|hit) [0-9]+ ?(?:kgs?|kilos?|lbs?|pounds)|(?:down|up) (?:[0-9.]+|a) ?(?:kgs?|kilos?|lbs?|pounds)|(?:get|go|reach|down|up) to [0-9]+ ?(?:kgs?|kilos?|lbs?|pounds)?(?= *$| by| before| in)|(?:gained|lost|dropped|put on) (?:about |like )?(?:[0-9.]+|a|some|a few) ?(?:kgs?|kilos?|lbs?|pounds)|went from [0-9]+ to [0-9]+/,
       /(?<!\p{L})(?:i'?m|i am|i weigh(?:ed)?|weighed(?: in)?(?: at)?)(?: now| about| at| like)? [0-9.]+ ?(?:kgs?|kilos?|lbs?|pounds)/u,
       /(?:my weight|weight|scale)(?: \p{L}+){0,3} (?:stuck|plateau\w*|same|not (?:moving|changing|budging|dropping)|(?:isn'?t|won'?t) (?:\p{L}+))/u,
-      /هدفي (?:\S+ ){0,4}[0-9٠-٩]+|(?:اوصل|انزل|اطلع|ارجع|ابقي) ?(?:ل|الي|لحد)? ?(?:وزن )?[0-9٠-٩]+(?: ?كيلو\S*| ?كجم)?(?= *$| قبل| في| علي| خلال)/u,
+      /هدفي (?:\S+ ){0,4}[0-9٠-٩]+|(?:اوصل|الوصول|انزل|اطلع|ارجع|ابقي) ?(?:ل|الي|لحد)? ?(?:وزن )?[0-9٠-٩]+(?: ?كيلو\S*| ?كجم)?(?= *$| قبل| في| علي| خلال)/u,
       /هدف (?:ال)?وزن|(?:ال|لل)?وزن (?:اللي|الذي) (?:عايز|كنت|اريد|ابي)|(?:كرشي|بطني|دهوني) (?:\S+ ){0,2}ب?[يت]نزل/,
       /(?:خسيت|نزلت|زدت|تخنت|خسرت|فقدت|نقصت) (?:\S+ )?(?:[0-9٠-٩]+|كيلو|كتير|شويه|وزن)|وزني (?:زاد|نزل|قل|نقص|طلع|ب[يت]زيد|ب[يت]نزل)|(?:زاد|نزل|نقص|قل) وزني|(?<!\p{L})(?:ا?توزنت?|ا?تزن|وزني (?:\S+ )?يبقي|الميزان|ميزاني?)(?!\p{L})|(?:weigh(?:ed)?|step) (?:myself|in|on the scale)|my scale|كنت [0-9٠-٩]+(?: كيلو)? (?:و?بقيت|و?صرت|و?اصبحت|دلوقتي)/u,
       /(?:الوزن|وزن)(?:ي|ي المثالي| المثالي)?(?: \S+){0,3} (?:ثابت|واقف|مكانه|مبينزلش|مابينزلش|ما بينزلش|بينزل|يتحرك)|وزني [0-9٠-٩]|(?:انا|بقيت|اتوزنت) (?:\S+ )?[0-9٠-٩]+ ?كيلو/u,
@@ -181,6 +181,8 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
     anyOf(
       /(?:can'?t|cannot|won'?t let me|trouble|problem) (?:\p{L}+ )?(?:log|sign)(?:ging|ing)? ?in/u,
       /(?:تسجيل|سجل|اسجل) (?:ال)?دخول|مش عارفه? (?:ادخل|افتح) (?:ال)?(?:حساب|اكونت)/,
+      /(?:my |forgot |change )e-?mail|(?<!\p{L})back ?up(?!\p{L})/u,
+      /(?:ال)?(?:ايميل|بريد)(?!\p{L})/u,
       /new phone|(?:move|transfer|restore|back ?up) (?:\p{L}+ ){0,2}(?:data|everything|workouts|account)|profile (?:photo|picture|pic)/u,
       /(?:موبايل|تليفون|هاتف|جهاز) جديد|(?:انقل|استرجع|ارجع|نقل) (?:ال)?(?:بيانات|داتا|حساب)\S*|نسخه احتياطيه|(?:اغير|غير|تغيير) (?:ال)?صور(?:تي|ه البروفايل)/,
     ),
@@ -236,8 +238,8 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
   [
     'voiceCues',
     anyOf(
-      /(?:the |your )?(?:voice|sound|volume)(?: is|'s)? |be quiet|quieter/,
-      /صوت(?:ك| التطبيق| المدرب)?(?!\p{L})/u,
+      /(?:the |your )?(?:voice|sound|volume)(?: is|'s)? |be quiet|shut up|quieter/,
+      /(?<!\p{L})اسكت|صوت(?:ك| التطبيق| المدرب)?(?!\p{L})/u,
     ),
   ],
   ['largeMode', anyOf(/buttons?(?!\p{L})/u, /زراير|ازرار|زرار/)],
@@ -245,13 +247,16 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
   // Whatever else is said of these.
   [
     'history',
-    /(?:تمرين|تمارين|workout|session)(?: \S+){0,3} (?:اتسجل\S*|متسجل\S*|سجلته|غلط|logged|wrong|saved)|(?:delete|edit|fix) (?:a |my |the )?(?:\S+ )?(?:workout|session|set)/,
+    /(?:تمرين|تمارين|workout|session)(?: \S+){0,3} (?:اتسجل\S*|متسجل\S*|اتمسح\S*|سجلته|غلط|logged|wrong|saved)|(?:delete|edit|fix) (?:a |my |the )?(?:\S+ )?(?:workout|session|set)/,
   ],
   [
     'weight',
     /(?<!\p{L})(?:وزني|اوزاني|وزن سجلته|weigh(?:ed|ing)? [0-9.]+|my weight|weigh me in)(?!\p{L})|(?:اخر|تعديل|اعدل) وزن/u,
   ],
-  ['health', /(?<!\p{L})(?:نومي|نمت|(?:my |i )sle(?:ep|pt)|did i sleep|بمشي|المشي|walking)(?!\p{L})/u],
+  [
+    'health',
+    /(?<!\p{L})(?:نومي|نمت|(?:my |i )sle(?:ep|pt)|did i sleep|بمشي|مشيت|(?<!قبل |before |بعد )(?:(?:ال)?نوم|sleep)|المشي|walking)(?!\p{L})/u,
+  ],
 ];
 
 const LOOKS_FOR = new RegExp(

@@ -6,7 +6,7 @@ import { says } from '../denials';
 import { askedFigureIn } from '../figures/asked-figure';
 import type { Finding, Reader } from '../reading';
 import { remembering } from '../remembering';
-import { pathTo } from './app-places';
+import { foundAt, pathTo } from './app-places';
 import { DIARY, FASTING_TODAY, placeNamedIn, TELLS } from './diary-words';
 
 /** "How much did I lift last week?" */
@@ -26,7 +26,7 @@ export const readDiary: Reader = ({ text }, { readers }) => {
   if (says(text, FASTING_TODAY) && !TRAINS_IN_RAMADAN.test(text)) return explained(TRAIN_AND_FAST);
   for (const clause of clausesOf(text)) {
     const path = pathTo(placeOf(clause));
-    if (path) return explained(filledText(TELLS.test(clause) ? LOGGED_HERE : FOUND_HERE, { path }));
+    if (path) return explained(TELLS.test(clause) ? filledText(LOGGED_HERE, { path }) : foundAt(path));
   }
   return undefined;
 };
@@ -38,7 +38,6 @@ const placeOf = remembering(
 
 const explained = (line: LocalizedText): Finding => ({ kind: 'explain', lines: [line] });
 
-const FOUND_HERE: LocalizedText = { ar: 'هتلاقيها هنا: {path}.', en: "You'll find it here: {path}." };
 const LOGGED_HERE: LocalizedText = { ar: 'تقدر تسجّله هنا: {path}.', en: 'You can log it here: {path}.' };
 const TRAIN_AND_FAST: LocalizedText = {
   ar: 'وانت صايم، الأريح تتمرن بعد الفطار. ولو قبله، خلّيه خفيف وقريب من الفطار. لو حسيت بدوخة، وقّف.',
