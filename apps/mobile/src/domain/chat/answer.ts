@@ -13,6 +13,7 @@ import type { CoachLocalContext, CoachLocalResult, SafetyFlag } from './local-re
 import { isNutritionRequest } from './nutrition-words';
 import { painIn } from './pain-words';
 import { isQuestion } from './questions';
+import { MAY_BE_UNWELL } from './readers/diary-words';
 import { isEmergency } from './readers/safety';
 import { type CoachReview, NO_REVIEW } from './review';
 import { SMALL_ANSWERS, smallTalkIn } from './small-talk';
@@ -129,6 +130,7 @@ function physiqueAnswer({ physiqueChecks }: AppState, now: string): CoachAnswer 
 /** Food has screens of its own. */
 function foodAnswer(message: string): CoachAnswer | undefined {
   const folded = foldMessage(message);
+  if (MAY_BE_UNWELL.test(folded)) return undefined;
   const foods = parsePantryTextLocal(folded).intent.ingredients.length;
   const namesFood = foods > 0;
   const isSwap = SWAP.test(folded);

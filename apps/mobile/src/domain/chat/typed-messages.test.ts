@@ -125,6 +125,17 @@ it.each([
   expect({ kind, proposal, actions, settings, plan }).toEqual({ kind: 'safety', proposal: null });
 });
 
+it.each([
+  'ate peanuts by mistake',
+  'walking makes me breathless',
+  'lost 10kg without trying',
+  'كلت جمبري وجسمي بيهرش',
+  'وزني نزل ١٠ كيلو في شهر من غير سبب',
+  'خسيت كتير ومش عارف ليه',
+])('sends nobody who may be unwell to a screen of the app: "%s"', (typed) => {
+  expect(['unknown', 'safety']).toContain(read(typed).kind);
+});
+
 /** What the chat itself offers to ask. */
 const EXAMPLES: readonly (readonly [ar: string, en: string])[] = [
   ['ليه التمرين ده؟', 'Why this exercise?'],

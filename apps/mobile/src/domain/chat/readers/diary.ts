@@ -7,7 +7,7 @@ import { askedFigureIn } from '../figures/asked-figure';
 import type { Finding, Reader } from '../reading';
 import { remembering } from '../remembering';
 import { foundAt, pathTo } from './app-places';
-import { DIARY, FASTING_TODAY, placeNamedIn, TELLS } from './diary-words';
+import { DIARY, FASTING_TODAY, MAY_BE_UNWELL, placeNamedIn, TELLS } from './diary-words';
 
 /** "How much did I lift last week?" */
 export const readFigure: Reader = ({ text, context: { figure } }, { readers }) => {
@@ -22,7 +22,7 @@ export const readFigure: Reader = ({ text, context: { figure } }, { readers }) =
 
 /** Food eaten, steps walked, photos taken: what nothing is to change for has its place in the app. */
 export const readDiary: Reader = ({ text }, { readers }) => {
-  if (readers.length > 0) return undefined;
+  if (readers.length > 0 || MAY_BE_UNWELL.test(text)) return undefined;
   if (says(text, FASTING_TODAY) && !TRAINS_IN_RAMADAN.test(text)) return explained(TRAIN_AND_FAST);
   for (const clause of clausesOf(text)) {
     const path = pathTo(placeOf(clause));
