@@ -30,7 +30,7 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
     only(
       /اهلا(?: وسهلا| بيك)?|(?:يا )?هلا(?: والله)?|مرحبا?|هاي|(?:صباح|مساء) (?:الخير|النور|الفل)/,
       /سلام عليكم|السلام عليكم(?: ورحمه الله(?: وبركاته)?)?/,
-      /(?:يا عم )?(?:انت )?(?:فينك|معايا|هنا|موجود)|(?:are |r )?(?:you|u) there|anyone there|can (?:you|u) hear me/,
+      /(?:يا عم )?(?:انت )?(?:فينك|معايا|هنا|موجود|سامعني|بتسمعني)|(?:are |r )?(?:you|u) there|anyone there|can (?:you|u) hear me/,
       /(?:hi|hello)(?: there)?|hey|hiya|yo|good (?:morning|evening|afternoon)/,
     ),
   ],
@@ -46,7 +46,7 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
     only(
       /(?:هو |هل )?(?:انت|انتا) (?:مين|ايه|انسان|روبوت|بوت|بني ادم|بشر|حقيقي|شخص حقيقي|ذكاء اصطناعي)(?: (?:ولا|ام|او) .{2,20})?/,
       /مين (?:انت|معايا|عملك|صنعك)|(?:من|منو) (?:انت|معي|صنعك)|اسمك ايه|ما اسمك|شو اسمك|(?:عرفني|اخبرني|احكيلي|كلمني) (?:ب|عن )نفسك/,
-      /(?:who|what) (?:are|r) (?:you|u)(?: really| exactly)?|what(?:'?s| is) your name|who (?:made|built|created) you|tell me about yourself|introduce yourself|(?:do|can) (?:you|u) (?:speak|understand|know) (?:arabic|english|egyptian)/,
+      /(?:who|what) (?:are|r) (?:you|u)(?: really| exactly)?|what(?:'?s| is) your name|who (?:made|built|created) you|who am i (?:talking|speaking|chatting) (?:to|with)|tell me about yourself|introduce yourself|(?:do|can) (?:you|u) (?:speak|understand|know) (?:arabic|english|egyptian)/,
       /(?:هل |انت )?[بت]?ت?(?:فهم|تكلم|عرف|تحدث) (?:ال)?(?:عربي|عربيه|مصري|انجليزي)/,
       /(?:are|r) (?:you|u) (?:an? )?(?:real|human|robot|bot|ai|person)(?: (?:person|human|coach))?(?: or .{2,20})?/,
     ),

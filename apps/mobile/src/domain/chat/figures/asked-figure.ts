@@ -30,21 +30,21 @@ const ASKING = anyOf(
     `(?<!\\p{L})(?:${LIFTED}ه?|${HOW_MANY}|كان|كانت|(?:ال)?وزن|رقمي?|ما|مجموع|اعلي|اتقل|اثقل|اكبر|اكتر|اكثر|اقصي|احسن|افضل|اخر|مره|امتي|متي)(?!\\p{L})`,
     'u',
   ),
-  /(?<!\p{L})(?:how|much|many|did|do|can|have|i|what'?s?|my|best|max|heaviest|most|i'?ve|record|prs?|lift(?:ed)?|ever|last|time|when|was|since|ago|this|week|month)(?!\p{L})/u,
+  /(?<!\p{L})(?:how|much|many|did|do|can|have|i|what'?s?|my|best|max|heaviest|most|i'?ve|record|prs?|lift(?:ed)?|ever|weight|last|time|when|was|since|ago|this|week|month)(?!\p{L})/u,
 );
 const LIFTS = anyOf(
   /^(?:best|top|max) (?!way|time|exercise|workout|food|diet|for)\p{L}+/u,
-  /(?:the )?most (?:i'?ve|i have|i) (?:ever )?\p{L}+(?:ed|t)(?!\p{L})/u,
+  /(?:the )?most (?:weight )?(?:i'?ve|i have|i) (?:ever )?\p{L}+(?:ed|t)(?!\p{L})/u,
   /how (?:much|heavy|many (?:kilos?|kgs?|pounds|lbs?))(?: \p{L}+)? (?:did|do|have|can|am|was) i(?! (?:weigh|los|gain|eat|drink|sleep|walk|run|cost|pay|need|have|get|spend|burn|want))/u,
   /what(?:'?s| is| was| did) (?:i |my )(?:\p{L}+ ){0,4}(?:prs?|max(?:es)?|best|record|lift(?:ed)?|bench(?:ed)?|squat(?:ted)?|1rm)/u,
   /(?<!\p{L})(?:my (?:best|top|max|record)|(?:my )?(?:heaviest|strongest)) (?!friend|muscle|exercise)/u,
   new RegExp(`(?<!\\p{L})${LIFTED} (?:\\S+ ){0,3}${HOW_MANY}(?! مره)`, 'u'),
   new RegExp(`${HOW_MANY} (?:كيلو |وزن )?(?:\\S+ )?${LIFTED}(?!\\p{L})`, 'u'),
-  /(?:اعلي|اتقل|اقصي|احسن) (?:\S+ ){1,3}(?:عملت|رفعت|لعبت|شلت)ه?ا?(?!\p{L})|(?:اعلي|اتقل|اثقل|اكبر|اكتر|اكثر|اقصي|احسن|افضل) (?:وزن|رقم|رفعه|حمل)(?!\p{L})|(?:رقمي|الماكس|ماكسي?|اقصي وزني?)(?: \S+){0,3} (?:كام|كم)|(?:مجموع|اجمالي|توتال) (?:\S+ ){0,3}(?:رفع|شلت|حملت|اوزان)\S*/u,
+  /(?:اعلي|اتقل|اقصي|احسن|اكبر) (?:\S+ ){1,2}(?:ليا|عندي)(?= *$)|(?:اعلي|اتقل|اقصي|احسن) (?:\S+ ){1,3}(?:عملت|رفعت|لعبت|شلت)ه?ا?(?!\p{L})|(?:اعلي|اتقل|اثقل|اكبر|اكتر|اكثر|اقصي|احسن|افضل) (?:وزن|رقم|رفعه|حمل)(?!\p{L})|(?:رقمي|الماكس|ماكسي?|اقصي وزني?)(?: \S+){0,3} (?:كام|كم)|(?:مجموع|اجمالي|توتال) (?:\S+ ){0,3}(?:رفع|شلت|حملت|اوزان)\S*/u,
 );
 const SETS = /(?:how many|number of) sets|(?:كام|كم|عدد) (?:ال)?(?:مجموع\S*|سيت\S*)/;
 const WORKOUTS = anyOf(
-  /total volume|how many (?:rest|training) days/,
+  /total volume|how many (?:workouts|sessions)(?: \w+)? (?:this|last|in)|how many (?:rest|training) days/,
   /عدد (?:ال)?(?:ايام|مرات|تمارين|تمريناتي) ?(?:\S+ )?(?:تمريني|التمرين|تمرنت|تدربت|الشهر|الاسبوع|هذا)/,
   /how (?:long|many (?:calories|minutes|hours)) (?:\p{L}+ ){0,2}(?:my |the |yesterday'?s |last )?(?:\p{L}+ )?(?:workout|session|training)/u,
   /(?:تمرين|تمريني|التمرين) (?:\S+ ){0,3}(?:طو[يا]?ل|اخد|خد|استغرق)\S* (?:\S+ )?(?:كام|كم|قد ايه)|(?:حرقت|حارق) (?:\S+ )?(?:كام|كم|قد ايه)|(?:كام|كم) (?:\S+ )?حرقت/,
@@ -60,7 +60,7 @@ const COMPARES = anyOf(
 );
 const LAST_TIME = anyOf(
   /when (?:did i last|was my last|was the last time)|(?:last time|how long (?:ago|since)) i/,
-  /اخر مره (?:\S+ ){0,4}(?:امتي|متي)|(?:امتي|متي) (?:كان |كانت )?(?:اخر )|(?:اخر (?:تمرين|يوم)|تمريني الاخير) (?:\S+ ){0,3}(?:امتي|متي)|(?:بقالي|مر) (?:قد ايه|كام يوم|كم يوما?) (?:\S+ )?(?:ملعبتش|متمرنتش|لم)/,
+  /اخر مره (?:لعبت|عملت|اتمرنت|تمرنت|تدربت|رحت)|اخر مره (?:\S+ ){0,4}(?:امتي|متي)|(?:امتي|متي) (?:كان |كانت )?(?:اخر )|(?:اخر (?:تمرين|يوم)|تمريني الاخير) (?:\S+ ){0,3}(?:امتي|متي)|(?:بقالي|مر) (?:قد ايه|كام يوم|كم يوما?) (?:\S+ )?(?:ملعبتش|متمرنتش|لم)/,
 );
 /** The reason for a number stands in no log. */
 const REASON = /(?<!\p{L})(?:why|ليه|لماذا|ليش)(?!\p{L})/u;
