@@ -117,7 +117,7 @@ export const DIARY: readonly (readonly [id: string, words: RegExp])[] = [
   [
     'health',
     anyOf(
-      /(?<!\p{L})steps?(?! (?:by|up|ups|back|machine))(?!\p{L})|heart rate|smart ?watch|watch (?:isn|is not|won|doesn|not)|(?:connect|sync|pair|link) (?:\p{L}+ )?(?:watch|band|fitbit|garmin)|how (?:much|many hours|long|well) (?:did|do|have) i (?:sleep|slept)/u,
+      /(?<!\p{L})steps?(?! (?:by|up|ups|back|machine))(?!\p{L})|heart rate|smart ?watch|watch (?:isn|is not|won|doesn|not)|(?:connect|sync|pair|link) (?:\p{L}+ )?(?:watch|band|tracker)|how (?:much|many hours|long|well) (?:did|do|have) i (?:sleep|slept)/u,
       stemOf('خطوه', 'خطوات', 'خطواتي'),
       /(?:ربط|وصل|اوصل|اربط) (?:ال)?ساع\S*|(?:ال)?ساعه مش ب|نبضات|(?:نمت|بنام) (?:كام|كم)|(?:كام|كم) ساعه (?:نمت|نوم|بنام)/,
     ),
