@@ -14,6 +14,7 @@ import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   applyCareRestrictions,
   engineCatalog,
+  isBarredByCare,
   isExerciseEligible,
   loadsRegion,
   PAIN_REGION_PATTERNS,
@@ -99,7 +100,9 @@ export function todayOf(
     eligible,
     lifts: [
       ...eligible.filter(isStrengthWork),
-      ...sparingExercises(request.profile, now).filter((each) => suits(each)),
+      ...sparingExercises(request.profile, now).filter(
+        (each) => suits(each) && !isBarredByCare(each, profile),
+      ),
     ],
   };
 }
