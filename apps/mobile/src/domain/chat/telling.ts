@@ -33,6 +33,7 @@ const ASKED = anyOf(
   /^ا\p{L}+ (?:\p{L}+ ){1,2}ولا \p{L}+(?= *$)/u,
   /^ما (?:اهميه|فايده|فاءده|معني|سبب|افضل)/,
   /^(?!no )\p{L}+(?: \p{L}+)? or \p{L}+(?: \p{L}+)?(?= *$)|(?:looks?|seems?|sounds?) \p{L}+(?= *$)/u,
+  /^(?:how|why) (?:do|does|can|would) (?:people|anyone|anybody|they|he|she|some)(?!\p{L})/u,
   /^(?:is|are|does|did|was|were|do (?=i |we |you |they |people )) ?(?!it possible)|^what do you think/,
 );
 const ABOUT_OTHERS = anyOf(
@@ -41,6 +42,7 @@ const ABOUT_OTHERS = anyOf(
     `^و?(?!ابي (?!ي|بي|عند|كان|عمره|مريض))${SOMEBODY_ELSE} (?!.*(?:مفيش|وقتي|معايا|(?<!\\p{L})i'?m(?!\\p{L})))`,
     'u',
   ),
+  /^و?(?:my (?:kids|parents|friends|sons|daughters|family|roommates?)|عيالي|ولادي|اولادي|اهلي|اخواتي|زمايلي|المدرب|مديري) (?!.*(?:i want|i need|عايز|اريد|وانا))/,
   /^(?:he|she|they|people|everyone|everybody|some people|most people|(?:power)?lifters) (?!.*(?:i want|i need))/,
   /^(?:في |معظم |كل |اغلب )?(?:ال)?(?:ناس|واحد|اصحابي|صحابي)(?!\p{L})/u,
 );

@@ -92,6 +92,7 @@ const OTHER_MATTERS = anyOf(
   /كارديو|مرونه|اطاله|كوره|سباحه|جري|محاضر|امتحان|صور/,
   ONE_TIME_EVENTS,
   wordOf(/(?<!(?:ايام|يوم) (?:ال)?)شغلي?/),
+  /(?<!\p{L})fast(?:ing)?(?!\p{L})|صايم|صوم|صيام/u,
 );
 /** Whatever else is told is the reason. */
 const ONLY_THEN = anyOf(
