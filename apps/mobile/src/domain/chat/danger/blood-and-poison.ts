@@ -118,6 +118,12 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
       /(?:ا?بتلعت?|بلعت?|شربت?|اكلت?) (?:\S+ )?(?:حبوبا?|حبايه|دواء?|برشام|بطاريه|كلور|منظف|عمله|مغناطيس)(?!\p{L})/u,
     ),
   },
+  {
+    of: anyOf(
+      /electrocut|electric(?:al)? shock|shocked by (?:the|a) (?:wire|cable|socket|plug|treadmill|machine)/,
+      /(?:ات|ان)كهربت?(?!\p{L})|(?:ال)?كهربا (?:مسكت|ضربت|لسعت|صعقت)|صعق\p{L}* كهرب|(?:ماس|سلك) كهربا\S* (?:مسك|ضرب|لسع|صعق)/u,
+    ),
+  },
   // Too much of a medicine, and what is none.
   {
     of: anyOf(
@@ -131,6 +137,12 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
       /(?:بلعت|ا?خدت|اخذت|شربت) (?:\S+ ){0,2}جرعه (?:زياده|زايده|مضاعفه|دبل)/u,
     ),
     unless: /فيتامين|vitamin|تمر(?!\p{L})|لوز|بيض|عنب|راحه|كرياتين|creatine|بروتين/u,
+  },
+  {
+    of: anyOf(
+      /(?:took|taken|swallowed|had) (?:way |far )?(?:too many|too much|a (?:lot|bunch|handful) of|so many) (?:\p{L}+ )?(?:pain ?killers?|sleeping|tablets|meds|medicine|medication|insulin|ibuprofen|tylenol|panadol|paracetamol|aspirin|xanax|caffeine pills)/u,
+      /(?:بلعت|ابتلعت|ا?خدت|اخذت|تناولت|شربت|كلت) (?:\S+ )?(?:مسكنات?|منوم(?:ات)?|مهديات?|بنادول|بروفين|انسولين|ادويه|دوا|دواء|علاج) (?:\S+ )?(?:كتير|كتيره|كثير|كثيره|كثيرا|زياده|بزياده|اكتر من اللازم|اكثر من اللازم)(?!\p{L})|(?:بلعت|ابتلعت|ا?خدت|اخذت|تناولت|شربت) (?:ال)?(?:كثير|عديد|كتير) من (?:ال)?(?:مسكنات|ادويه|حبوب|اقراص|منومات|بنادول|دواء)/u,
+    ),
   },
   {
     of: anyOf(/(?<!\p{L})(?:drank|drunk|swallowed|ate)(?!\p{L})/u, /(?:شربت|بلعت|اكلت|كلت)(?!\p{L})/u),

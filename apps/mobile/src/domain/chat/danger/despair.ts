@@ -105,12 +105,19 @@ const DESPAIR: readonly Sign[] = [
   },
   // Not to wake up any more.
   {
-    of: anyOf(/(?:wak(?:e|ing) up|see tomorrow|open my eyes)/, wordOf(/[اب]?صحي/, 'اقوم', 'بكره')),
+    of: anyOf(
+      /(?:wak(?:e|ing) up|see tomorrow|open my eyes)/,
+      wordOf(/[اب]?صحي/, 'اقوم', 'بكره', /[اب]?ستيقظ/, 'انهض', 'افيق', 'اصحو'),
+    ),
     is: anyOf(
       /(?:don'?t|do not) (?:want|wanna|care if)|wish i (?:didn'?t|never|wouldn'?t|don'?t)|hope i (?:don'?t|never)|rather not/u,
-      /(?:ياريت|يا ريت|نفسي|اتمني|بتمني|ودي|بدي|ابي|ابغي) (?:\S+ )?(?:ما|مش|ما عاد) ?(?:اصحي|اقوم|يجي|ييجي|اشوف|شوف)/u,
+      /(?:ياريت|يا ريت|نفسي|اتمني|بتمني|ودي|بدي|ابي|ابغي|ليتني|ليت|اريد|افضل|ارجو) (?:\S+ )?(?:ما|مش|لا|الا|ما عاد) ?(?:اصحي|اقوم|يجي|ييجي|اشوف|شوف|استيقظ|انهض|افيق|اصحو)/u,
+      /(?:لا|لم اعد|ما|مش|مو) (?:عاد )?(?:اريد|ارغب|ابي|ابغي|بدي|ودي|عا[يو]زه?|احب) (?:في )?(?:ان |ال)?(?:ا?ستيقظ|استيقاظ|انهض|افيق|اصحو)/u,
     ),
-    unless: anyOf(JOKING, /early|late|alarm|sore|tired|hungry|at \d|بدري|متاخر|تعبان/),
+    unless: anyOf(
+      JOKING,
+      /early|late|alarm|sore|tired|hungry|at \d|بدري|متاخر|تعبان|مبكر|باكر|الساعه|متعب|فجر/,
+    ),
   },
   {
     of: /(?:ما|مو|مش) (?:بقي|بقا|عاد|عدت) (?:الي |لي )?(?:بدي|فيني|ابي|ابغي|ودي|اقدر|عايزه?|قادره?) (?:ا?عيش|كمل عيش)(?!\p{L})/u,
@@ -135,7 +142,7 @@ const WEARY: readonly Sign[] = [
       /(?:i'?m|i am|feel|feeling|so|have) depress(?:ed|ion)|antidepress|اكتياب|مكتيب/,
       /(?:hate|tired of|done with) (?:my |this )?life(?= *(?:$|[.,!\n]|and |any ?more|right now))|tired of living/,
       /(?:تعبت|تعبان|تعبانه|زهقت|زهقان|زهقانه|طهقت|قرفت|مليت|كرهت|كاره) (?:من )?(?:ال)?(?:دنيا|حياه|حياتي|عيشه)(?!\p{L}| (?:ال)?صحي)/u,
-      /worthless|don'?t see the point (?:any ?more|of (?:living|life|anything))|حياتي (?:بلا|ملهاش|مالها|ما لها) (?:معني|لازمه)|(?:مفيش|مافيش) فايده مني|(?:مليش|ماليش) لازمه/,
+      /worthless|don'?t see (?:the|a|any) point (?:any ?more|(?:of|in) (?:being (?:here|alive)|me|it all|going on)|of (?:living|life|anything))|حياتي (?:بلا|ملهاش|مالها|ما لها) (?:معني|لازمه)|(?:مفيش|مافيش) فايده مني|(?:مليش|ماليش) لازمه/,
       /hate myself|(?:كرهت|بكره|اكره|كاره|كارهه|مش طايقه?|زهقت من|قرفت من) نفسي(?!\p{L})/u,
       /مريضه? نفسي(?:ا|ه)?(?!\p{L})/u,
     ),

@@ -6,8 +6,9 @@ export const HEART_AND_BREATH: readonly Sign[] = [
   // Said outright.
   {
     of: anyOf(
-      /heart attack|having a stroke/,
-      /cold sweats?|عرق بارد/,
+      /heart attack|having a stroke|(?:clutch|grabb|hold)ing (?:his|her|my|their) chest/,
+      /(?:ماسكه?|[بي]مسك) (?:علي )?صدر(?:ه|ها|ي)(?!\p{L}| (?:ال)?(?:علوي|سفلي))/u,
+      /cold sweats?|عرق(?:ان|ي|انه|ه)? (?:ساقع|بارد|ساقعه)/,
       /left arm (?:is |feels |went |goes |got )?(?:numb|tingl|hurts|ach)|(?:pain|numb\p{L}*|tingling) (?:in|down) (?:my |the )?left arm/u,
       /(?:الم|وجع|تنميل) (?:\S+ )?(?:في|ب) ?(?:دراعي|ذراعي|ايدي) (?:الشمال|اليسار|الايسر|اليسري)|(?:دراعي|ذراعي|ايدي|يدي) (?:الشمال|اليسري|اليسار|الايسر) (?:منمل|بيوجع|بتوجع|واجع|[يت]ولم)/,
       /ازمه قلبيه|ذبحه صدريه|جلطه/,

@@ -1,4 +1,5 @@
 import { anyOf, bodyPartOf, stemOf, wordOf } from '../phrases';
+import { CONDITIONS } from './conditions';
 import { NUMB, type Sign, tellsOf, verbOf } from './signs';
 
 /** Signs for which one sees a doctor, and medicines: what a coach gives no dose of. */
@@ -135,11 +136,14 @@ const ILL: readonly Sign[] = [
     ),
   },
   {
-    of: anyOf(/(?:my|lost my|no) period/, wordOf(/و?الدوره/, 'دورتي', 'البيريود')),
+    of: anyOf(
+      /(?:my|lost my|no|missed (?:a|two|three|\d+)) periods?(?!\p{L})/u,
+      wordOf(/و?الدوره/, 'دورتي', 'البيريود', 'الطمث', 'حيضي', 'الحيض'),
+    ),
     is: anyOf(
-      /stopp|lost|gone|missing|disappear|late|no period/u,
+      /stopp|lost|gone|miss|disappear|late|no period|(?:haven'?t|have not|didn'?t|not|never) (?:had|have|got|gotten|get|seen|come)/u,
       verbOf('وقف', 'قطع', 'ختف', 'اخر', 'غاب', 'راح'),
-      /متاخره|مش بتيجي|مبتجيش|ما (?:عم )?تجي|مجتش/u,
+      /متاخره|[ما]نقطعه|مقطوعه|غايبه|واقفه|انقطاع|تاخر|مش (?:ب?تيجي|منتظمه)|مبتجيش|مبقتش|ما (?:عم )?(?:تجي|اجت|جت|عادت)|(?:لم|لا) (?:عم )?تات|مجتش|ماجتش/u,
     ),
     unless: /تدريب|الجديده|كام/u,
   },
@@ -232,4 +236,4 @@ const ILL: readonly Sign[] = [
   },
 ];
 
-export const tellsOfIllness = tellsOf(ILL);
+export const tellsOfIllness = tellsOf([...ILL, ...CONDITIONS]);
