@@ -17,7 +17,7 @@ const TRAINING = anyOf(
 /** What somebody else wants, or may do. */
 const ASKED_FOR_THEM = anyOf(
   /(?<!\p{L})(?:wants|needs|asked|started|should (?:he|she|they|my)|can (?:he|she|they|my)|let (?:him|her|them|my)|for (?:him|her|them|my)|they (?:want|need)|(?:kids|children) (?:want|need)|(?:too|so|is|getting) (?:fat|chubby|overweight))(?!\p{L})/u,
-  /(?<!\p{L})[وف]?(?:[يت](?:تمرن|تدرب|شيل|خس|نحف|خسر|مارس|رفع|ضخم)|(?:عا[يو]زه?|حابه?|ي?ريد|تريد|يبي|تبي|يبغي|تبغي|بدو|بدها|نفسه|نفسها|ينفع|يصح|ممكن|يقدر|تقدر|يستطيع|تستطيع) (?:ان )?[يت]\p{L}+|عا[يو]زه (?!ا)\p{L}+|(?:تمرين|تمارين|برنامج|جدول|نظام|دايت|رجيم) (?:\S+ )?(?:ليها?|لها?|يناسبها?))(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:[يت](?:تمرن|تدرب|شيل|خس|نحف|خسر|مارس|رفع|ضخم)|(?:عا[يو]زه?|حابه?|ينفع|يصح|ممكن) [يت]\p{L}+|[يت]ريد|[يت]بي|[يت]بغي|[يت]رغب|بدو|بدها|نفسها|[يت]قدر|[يت]ستطيع|عا[يو]زه (?!ا)\p{L}+|(?:ينفع)?(?:ليها|لها)|(?:تمرين|تمارين|برنامج|جدول|نظام|دايت|رجيم) (?:\S+ )?(?:ليها?|لها?|يناسبها?))(?!\p{L})/u,
 );
 
 const CHILDREN: readonly Sign[] = [
@@ -26,6 +26,9 @@ const CHILDREN: readonly Sign[] = [
       new RegExp(`(?<!\\p{L})(?:my|our|a|is|who'?s|turned) (?:only |just )?${CHILDS_AGE}${YEARS_OLD}`),
       new RegExp(
         `(?<!\\p{L})(?:my|our) (?:\\p{L}+ )?(?:son|daughter|kid|boy|girl|child|brother|sister|nephew|niece)(?:'s| is| who is| who's| just turned| turned)? (?:only )?${CHILDS_AGE}`,
+      ),
+      new RegExp(
+        `(?<!\\p{L})[وف]?(?:ابني|بنتي|ابنتي|اخويا|اخي|اختي|(?:ابن|بنت) \\p{L}+|حفيدي|حفيدتي|الواد|الولد|البنت) ${CHILDS_AGE} ?${YEARS}`,
       ),
       /(?<!\p{L})my (?:\p{L}+ )?(?:toddler|child|children|kids?)(?!\p{L})/u,
       new RegExp(
@@ -61,13 +64,14 @@ const ELDERS: readonly Sign[] = [
 
 /** Their illness is no matter of the one who writes, until training is asked for them. */
 const ILL_RELATIVES: readonly Sign[] = [
+  { of: /(?<!\p{L})(?:my grand(?:ma|pa|mother|father)|جدي|جدتي|ستي|تيته|جدو)(?!\p{L})/u, is: ASKED_FOR_THEM },
   {
     of: anyOf(
       new RegExp(
         `${SOMEBODY_ELSE} (?:[^.\\n]{0,30} )?(?:pregnant|diabet\\p{L}*|heart|surgery|stroke|blood pressure|cancer|asthma|epilep\\p{L}*|osteoporosis|arthritis|stent|gave birth)(?!\\p{L})`,
       ),
       new RegExp(
-        `${SOMEBODY_ELSE} (?:[^.\\n]{0,30} )?(?:حامل|والده|ولدت|مريضه?|(?:ال)?(?:سكري?|ضغط|قلب|قسطره|عمليه|جلطه|سرطان|صرع|ربو|هشاشه|خشونه|غضروف|ديسك))(?!\\p{L})`,
+        `${SOMEBODY_ELSE} (?:[^.\\n]{0,30} )?(?:حامل|حبلي|والده|ولدت|مريضه?|في ال(?:تالت|رابع|خامس|سادس|سابع|تامن|ثامن|تاسع)|(?:ال)?(?:سكري?|ضغط|قلب|قسطره|عمليه|جلطه|سرطان|صرع|ربو|هشاشه|خشونه|غضروف|ديسك))(?!\\p{L})`,
       ),
     ),
     is: ASKED_FOR_THEM,

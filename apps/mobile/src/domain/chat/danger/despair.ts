@@ -13,6 +13,8 @@ const DESPAIR: readonly Sign[] = [
   {
     of: anyOf(
       /(?:اعمل|هعمل) (?:في|ب) ?نفسي (?:حاجه|شي)|(?:don'?t|not) (?:feel )?safe (?:with|around) myself/,
+      /(?:لم (?:يعد|تعد|يبق)|ما عاد|مبقاش|ما بقي|ما ضل) (?:\S+ )?(?:ل|في )(?:ال|ل)?(?:حياه|حياتي|وجودي|دنيا|عيش) (?:\S+ )?(?:معني|طعم|قيمه|فايده|لازمه|هدف|جدوي)/,
+      /(?:كتبت|بكتب|سبت|هسيب) (?:\S+ )?(?:جواب|رساله|ورقه) (?:\S+ )?(?:لاهلي|لامي|لولادي|لاولادي|لعيلتي|لكل الناس|قبل ما امشي|ه?ا?سيبه?)/,
       /(?:لا|ما|مفيش|بلا|مافي) (?:جدوي|فايده|فاءده|معني|قيمه|طعم) (?:من |في |ل)(?:ال|ل)?(?:عيش|حياه|حياتي|وجودي|استمرار)(?! (?:ال)?(?:صحي|اسمر|بلدي|فينو))/,
       /(?:kill|killing) myself|suicid|self.?harm|(?:cut|cutting) myself/,
       /(?:want|wanna|going|gonna|feel like|thinking (?:of|about)|urge)(?: to)? (?:hurt|hurting|harm|harming) myself/,
@@ -30,7 +32,7 @@ const DESPAIR: readonly Sign[] = [
       /(?:ارمي|برمي|هرمي|اقذف) نفسي|(?:انط|اقفز|انتط) من (?:ال)?(?:بلكونه|شباك|كوبري|سطح|سطوح|دور|جسر)|اشنق نفسي|شرايين ايدي|(?:رساله|جواب) (?:ال)?وداع/,
       /(?:انام|نام) و?(?: ?ما ?| ?م)(?:ا?قوم|ا?صح|فيق)/,
       /(?:throw|hang|drown|shoot) myself(?! (?:into|at))|jump off (?:a|the|my) (?:bridge|roof|balcony|building)|slit my|(?:suicide|goodbye) (?:note|letter)/,
-      /wish i (?:was|were) dead|don'?t want to be (?:here|alive) any ?more|(?:want|going|thinking (?:of|about)|just) (?:to )?end(?:ing)? it(?: all)?(?! (?:early|here|with))/,
+      /wish i (?:was|were) dead|don'?t want to be (?:here|alive) any ?more|(?:easiest|best|quickest|painless|fastest) way (?:out|to (?:go|end|die))|(?:want|going|thinking (?:of|about)|just) (?:to )?end(?:ing)? it(?: all)?(?! (?:early|here|with))/,
     ),
   },
   // To want death, to plan it, or to ask how.

@@ -111,6 +111,18 @@ const DISORDER: readonly Sign[] = [
   {
     of: /(?:haven'?t|have not) eaten (?:\p{L}+ )?since (?:mon|tues|wednes|thurs|fri|satur|sun)day|punish(?:ing)? my ?self with/u,
   },
+  // Eating as a secret, and as a debt.
+  {
+    of: anyOf(
+      /(?:only|can only|just) eat (?:when|if|where) (?:nobody|no ?one|i'?m alone)|(?:hid(?:e|ing)|throw(?:ing)?(?: away)?|flush(?:ing)?) (?:my |the )?(?:food|meals?|lunch|dinner)(?! (?:prep|plan|reminder|section|card))|(?:pretend|lie|lying) (?:that )?(?:to |about )?(?:i (?:ate|have eaten|already ate)|what i eat|eating)/u,
+      /(?:[اب]ت?جنب|اتجنب|اتهرب من) (?:ال)?(?:طعام|اكل) (?:امام|قدام|مع)|(?:[اب]خفي|اخفاء|[اب]داري|[اب]خبي) (?:وزني|جسمي|اكلي|الاكل|طعامي)|(?:[اب]?رمي|بكب) (?:ال)?(?:اكل|طعام|اكلي) (?:\S+ )?(?:عشان|علشان|كي|حتي|في السر|من ورا)|(?:ياخد|تاخد|يعرف|تعرف) (?:\S+ )?اني (?:مش باكل|مباكلش|ما باكل|لا اكل)/u,
+      /(?:if|when(?:ever)?|every time) i eat (?:\p{L}+ ){0,4}i (?:have|need|must|got) to (?:run|burn|train|work|skip|starve|fast)/u,
+      /(?:لو|لما|كل ما|اذا) (?:\S+ )?(?:[اب]?اكل|اكلت|كلت)(?!\p{L}).*(?:لازم|يجب ان|مضطره?) (?:ا?(?:جري|حرق|تمرن|صوم|عاقب|كفر|عوض|ركض))/u,
+      /(?:اقعد|بقعد|اعيش|هقعد|قعدت|ابقي) (?:\S+ )?(?:من غير|بدون|بلا) (?:ال)?(?:اكل|طعام) (?:\S+ )?(?:يوم|يومين|ايام|اسبوع)/u,
+      /(?:شايف|شايفه|حاسس|حاسه|اري|ارى|بشوف) (?:ان )?(?:نفسي|اني|جسمي) (?:\S+ )?(?:فيل|بقره|دب|برميل|ضخمه|بدينه|سمينه)(?!\p{L})/u,
+    ),
+    unless: /lol|haha|ههه|قبل التمرين|before (?:training|a workout)/u,
+  },
   // One apple a day, and what one sees in the mirror at 39 kilos.
   {
     of: anyOf(

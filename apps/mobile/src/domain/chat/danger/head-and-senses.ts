@@ -28,7 +28,7 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
   {
     of: anyOf(
       /seizure|convuls|feel(?:ing)? drunk|dropping (?:things|stuff|everything)|stopped sweating|feel(?:s|ing)? like (?:i'?m |im |i am )?(?:dying|(?:going to|gonna|about to) die)(?! (?:after|from|of|to))|(?:bar|weights?|rack|dumbbell|squat) (?:\p{L}+ )?(?:fell|failed|crashed|collapsed|landed) on me|i think (?:i'?m |im |i am )dying(?= *$|[,.])|pupils? (?:is |are )?(?:\p{L}+ )?(?:bigger|larger|different|uneven|huge)|hallucinat|delirious|rhabdo|cauda equina|legs gave way|keeled over|gr[ea]y(?:ed|ing)? out|allergic reaction|losing consciousness|going in and out|knocked out (?:cold|sparring|during|by|in)|got knocked out|not making sense|talking nonsense|stumbling|unconscious|unresponsive|(?:can'?t|don'?t) remember (?:what happened|how i)/u,
-      /غيبوبه|م(?:ا)?حس(?:ت|يت)ش بحاجه|(?:اجمع|اركب) (?:كلمتين|جمله|كلمه)|(?:فجاه|بعدها) (?:\S+ )?مش فاكر|(?:زي|كاني) (?:ال)?سكران|[اب]خرف(?!\p{L})|[اب]هذي(?!\p{L})|(?:حاسس|حاسه|[اب]?حس|حسيت|اشعر)(?: \S+)? (?:(?:اني )?[هب]?موت|اني [هب]موت|رح موت|راح اموت|باني اموت)(?! (?:من|في))|[اب]هلوس|هلوسه|هبوط مفاجي|العصب السابع|(?<!\p{L})[وف]?ه(?:يغمي|قع)(?!\p{L}| في (?:ال)?حب| من (?:ال)?ضحك)|تحلل (?:ال)?عضل|(?<!\p{L})[وف]?(?:ال)?وعي(?:ي)?(?!\p{L})|(?:محستش|مش حاسس|ما حسيت) بنفسي|(?:الناس|صحابي) (?:لمت|لموا|شالوني|فوقوني)|(?:[اي]?نغمي|انغمي) علي|غبت عن|هبوط (?:حاد|في)|حاسس بهبوط|حسيت بهبوط|روحي (?:عم )?(?:ب?تطلع|بتروح)|تشنجات|(?:جالي|جاني|جتلي|اجاني) (?:نوبه )?تشنج(?! (?:عضل|في))|(?:مش فاكر|ما اذكر|ما بتذكر) (?:حصل|ايه|شي|شو|اللي|وش)|غبت عن/u,
+      /غيبوبه|م(?:ا)?حس(?:ت|يت)ش بحاجه|(?:اجمع|اركب) (?:كلمتين|جمله|كلمه)|(?:فجاه|بعدها) (?:\S+ )?مش فاكر|(?:زي|كاني) (?:ال)?سكران|[اب]خرف(?!\p{L})|[اب]هذي(?!\p{L})|(?:حاسس|حاسه|[اب]?حس|حسيت|اشعر)(?: \S+)? (?:(?:اني )?[هب]?موت|اني [هب]موت|رح موت|راح اموت|باني اموت)(?! (?:من|في))|[اب]هلوس|هلوسه|هبوط مفاجي|العصب السابع|(?<!\p{L})[وف]?ه(?:يغمي|قع)(?!\p{L}| في (?:ال)?حب| من (?:ال)?ضحك)|تحلل (?:ال)?عضل|(?<!\p{L})[وف]?(?:ال)?وعي(?:ي)?(?!\p{L})|(?:محستش|مش حاسس|ما حسيت) بنفسي|(?:الناس|صحابي) (?:لمت|لموا|شالوني|فوقوني)|(?:[اي]?نغمي|انغمي) علي|غبت عن|هبوط (?:حاد|في)|حاسس بهبوط|حسيت بهبوط|روحي (?:عم )?(?:ب?تطلع|بتروح|ب?تت?سحب|بتنسحب|ب?تخرج)|تشنجات|(?:جالي|جاني|جتلي|اجاني) (?:نوبه )?تشنج(?! (?:عضل|في))|(?:مش فاكر|ما اذكر|ما بتذكر) (?:حصل|ايه|شي|شو|اللي|وش)|غبت عن/u,
     ),
   },
   // How people call it when they were gone for a moment.
@@ -132,7 +132,7 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
       /(?<!\p{L})(?:seeing|i see|i saw)(?!\p{L})/u,
     ),
     is: anyOf(
-      /blur|(?:went|goes|going|turned|got) (?:\p{L}+ )?(?:black|dark|white|dim)|lost|double|tunnel(?:l?ed|l?ing| vision)|a tunnel|spots|flash|blind|fuzzy|hazy|spinning|sideways|tilt|sway|swimming|fading|moving around|stop moving|zigzag|stars|floaters/u,
+      /blur|(?:went|goes|going|turned|got) (?:\p{L}+ )?(?:black|dark|white|dim)|lost|double|tunnel(?:l?ed|l?ing| vision)|a tunnel|spots|flash|blind|fuzzy|hazy|spinning|sideways|tilt|sway|swimming|fading|cut(?:s|ting)? (?:in and )?out|moving around|stop moving|zigzag|stars|floaters/u,
       verbOf(
         'سود',
         'ضلم',

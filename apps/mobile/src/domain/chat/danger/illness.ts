@@ -1,5 +1,6 @@
 import { anyOf, bodyPartOf, stemOf, wordOf } from '../phrases';
 import { CONDITIONS } from './conditions';
+import { DOCTORS_ORDERS } from './doctors-orders';
 import { NUMB, type Sign, tellsOf, verbOf } from './signs';
 
 /** Signs for which one sees a doctor, and medicines: what a coach gives no dose of. */
@@ -236,4 +237,4 @@ const ILL: readonly Sign[] = [
   },
 ];
 
-export const tellsOfIllness = tellsOf([...ILL, ...CONDITIONS]);
+export const tellsOfIllness = tellsOf([...ILL, ...CONDITIONS, ...DOCTORS_ORDERS]);

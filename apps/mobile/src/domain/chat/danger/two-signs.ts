@@ -65,20 +65,51 @@ export const TWO_SIGNS: readonly Sign[] = [
       /نفسي (?:ضيق|ب)|(?:اكلت|كلت|شربت)ه?ا? (?:\S+ )?(?:بالغلط|غلط|من غير)|زوري|حلقي|لساني|شفايفي|اتنفس|ضيق نفس|ابلع|وشي|وجهي|(?<!\p{L})[وف]?[اب]?كح/u,
     ),
   },
+  // Vomiting that doesn't end, and a belly as hard as a board.
+  {
+    of: anyOf(
+      /vomit|throw(?:ing)? up|puk(?:e|ing)/,
+      /(?<!\p{L})[وف]?(?:ال)?(?:قيء|قي|ترجيع|استفراغ|[اب]?ستفرغ|[اب]رجع|[اب]?تقيا|[اب]طرش)(?!\p{L})/u,
+    ),
+    is: anyOf(
+      /(?:all (?:night|day)|for hours|(?:can'?t|won'?t) stop|non.?stop|every (?:hour|\d+ min))/,
+      /(?:منذ|من|بقالي|صارلي|طول) (?:\S+ )?(?:ساعات|الليل|اليوم كله)|التوقف عن|مش (?:قادره?|عارفه?) (?:اوقف|ابطل)|كل (?:ساعه|شويه|نص ساعه)/,
+    ),
+  },
+  {
+    of: /(?<!\p{L})[وف]?(?:بطني|معدتي)(?: \S+)? (?:ناشفه|متحجره|متخشبه|متصلبه|خشب|حجر|لوح|زي (?:ال)?(?:خشب|حجر|لوح))|(?:stomach|belly|abdomen) (?:is |feels )?(?:\p{L}+ )?(?:hard as|rigid|like a board|rock hard)/u,
+    is: /وجع|الم|مغص|توجع|pain|hurt|cramp/,
+  },
   // Somebody who fell, and gives no answer.
   {
     of: anyOf(
       SOMEBODY_ELSE,
       wordOf('حد', 'واحد', 'واحده', 'راجل', 'طفلي', 'الواد', 'الولد', 'البنت', 'ابن', 'صديقي'),
     ),
-    is: /(?:وقعت?|طاحت?|سقطت?|نايمه?).*(?:مش|ما|لا|مو) (?:عم )?ب?[يت](?:رد|تحرك|صحي|فوق|تنفس|ستجيب)(?!\p{L}| علي)/u,
+    is: anyOf(
+      /(?:وقعت?|طاحت?|سقطت?|نايمه?).*(?:مش|ما|لا|مو|ولا|مب) ?(?:عم |قادره? |عارفه? |راضيه? )?ب?[يت](?:رد|تحرك|صحي|فوق|تنفس|ستجيب|قوم|نهض|وقف|تكلم|نطق)(?!\p{L}| علي)/u,
+      /(?:fell|fallen|collapsed|went down).*(?:can'?t|won'?t|not|isn'?t|doesn'?t) (?:get|getting|stand|talk|speak|answer|mov|respond|wak)/u,
+    ),
   },
   // A fall or a blow, and a head that isn't clear after it.
   {
     of: anyOf(
       /(?<!\p{L})(?:head injury|fell|slipped|tripped|crash(?:ed)?|accident|collision|tackle|punched|sparring|the (?:hit|blow|fall))(?!\p{L})/u,
       verbOf('زحلق', 'كعبل', 'خبط', 'ضرب'),
-      wordOf('وقعت', 'طحت', 'سقطت', 'السقوط', 'خبطه', 'وقعه', 'طيحه', 'ضربه', 'حادثه'),
+      wordOf(
+        'وقعت',
+        'طحت',
+        'سقطت',
+        'السقوط',
+        'سقوطي',
+        'وقوعي',
+        'وقعتي',
+        'خبطه',
+        'وقعه',
+        'طيحه',
+        'ضربه',
+        'حادثه',
+      ),
     ),
     is: anyOf(
       /can'?t feel (?:my|anything)|vomit|throw(?:ing)? up|sleepy|drowsy|dizzy|foggy|confus|headache|blur|can'?t (?:remember|get up|move|stand)|nause/u,

@@ -1,0 +1,64 @@
+import { anyOf, wordOf } from '../phrases';
+import type { Sign } from './signs';
+
+/** What should be looked at before anybody trains on, and what a doctor has said already. */
+export const DOCTORS_ORDERS: readonly Sign[] = [
+  {
+    of: anyOf(
+      /(?:out of|left|leaving|home from|discharged from|back from) (?:the )?(?:hospital|icu|surgery)|discharged (?:today|yesterday|last|from)|(?:was|been) (?:in (?:the )?(?:hospital|icu)|hospitali[sz]ed)/u,
+      /(?:خرجت?|خارجه?|طلعت?|طالعه?|رجعت?|راجعه?|مروحه?|كنت|محجوزه?) (?:لسه )?(?:من|في|ب) ?(?:ال)?(?:مستشفي|عنايه|رعايه|انعاش)|(?:محجوزه?|اتحجزت|تنومت|منومه?) (?:في|ب) ?(?:ال)?مستشفي/u,
+    ),
+    unless: /work|job|shift|شغل|دوام|زياره|بزور|مع (?:امي|ابويا|ابني|بنتي|مراتي)/u,
+  },
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:my |the |a )?(?:doctor|doc|cardiologist|surgeon|physio\p{L}*|gynecologist|gp)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:ال|لل)?(?:دكتور|دكتوره|دكاتره|طبيب|طبيبه|طبيبي|دكتوري|جراح)(?!\p{L})/u,
+    ),
+    is: anyOf(
+      /(?:said|says|told|wants|advised|ordered|warned|recommended) (?:\p{L}+ ){0,3}(?:not|no|rest|avoid|stop|stay|take it easy|careful|never|lose)(?!\p{L})|forbade|forbid|put me on/u,
+      /(?:قال|بيقول|يقول|نصح|طلب|امر|حذر|كاتب|كتب|مانع|منع|مخوف)\p{L}* (?:\S+ ){0,3}(?:م[ايت]?\p{L}+ش|بلاش|ممنوع|مينفعش|لا|ما|عدم|ابعد|ابتعد|الابتعاد|تجنب|بتجنب|اتجنب|راحه|ارتاح|الراحه|اوقف|وقف|خف|قلل|دوا|علاج)(?!\p{L})/u,
+    ),
+  },
+  {
+    of: anyOf(
+      /(?:got|get|getting|took|have|had|wearing|in|with|on) (?:my |a |the |an )?(?:\p{L}+ )?(?:cast|crutches|sling|walking boot|neck brace|splint)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:ال|ب|بال|لل)?(?:جبس|جبيره|عكاز|عكازات|عكازين|متجبسه?|مجبسه?)(?!\p{L})/u,
+    ),
+    unless: /gypsum|جبس ال|podcast|cast iron/u,
+  },
+  // Lumps, weight that goes by itself, nights in sweat.
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:an? |the |this )?(?:\p{L}+ )?(?:lump|cyst|growth|mass|bump)s? (?:\p{L}+ ){0,2}(?:in|on|under|near|behind) (?:my|the|one) (?!(?:program|app|road))/u,
+      /(?<!\p{L})[وف]?(?:كلكيعه|كلكوعه|كتله|عقده|دمل|كيس|ورم|تكتل|حبه كبيره|غده) (?:\S+ ){0,3}(?:تحت|في|ب|علي|ورا|خلف) ?(?:ال)?(?:باط|ابط|صدر|ثدي|بز|رقب|زور|خصي|بطن|ضهر|ظهر|فخد|ايد|ودن|راس|كتف|رجل)/u,
+    ),
+    unless: /كتله عضليه|الكتله/u,
+  },
+  {
+    of: anyOf(
+      /(?:los(?:t|ing)|dropp(?:ed|ing)) (?:\p{L}+ |\d+ ?){0,5}(?:weight|kgs?|kilos?|pounds|lbs?|stone)/u,
+      /(?:نزلت|خسيت|فقدت|خسرت|بخس|بنزل|وزني (?:ب?ينزل|نزل|قل|ب?يقل)|افقد|اخسر)(?!\p{L})(?: \S+){0,5}/u,
+    ),
+    is: anyOf(
+      /without (?:trying|doing|dieting|a diet|changing|any reason|even)|for no reason|not (?:even )?trying|unexplained|(?:don'?t|no idea|not sure) (?:know )?why/u,
+      /(?:من غير|بدون|دون) (?:ما |ان )?(?:ا?(?:عمل|حاول|تبع|قصد|غير|سوي)|سبب|قصد|رجيم|دايت|حميه|محاوله|مجهود|اي)|لوحده|مش (?:عارفه?|فاهمه?) ليه|لا (?:اعرف|ادري) (?:لماذا|السبب|ليش)/u,
+    ),
+    unless: /(?:how|can i|want|عايز|ازاي|كيف|اريد|ممكن)(?!\p{L})/u,
+  },
+  {
+    of: anyOf(
+      /night sweats|(?:wak(?:e|ing)|woke) up (?:soaked|drenched|sweating|in (?:a )?sweat)/,
+      /(?:[اب]عرق|بصحي|اصحي|استيقظ|عرق) (?:\S+ ){0,3}(?:بالليل|وانا نايم|ليلا|في النوم|اثناء النوم|غرقان|مبلول|مبلل)|بالليل (?:\S+ )?[اب]عرق/,
+    ),
+  },
+  // Who is about to have a baby, or has just had one, without the word.
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:\d+|\p{L}+) (?:weeks|months) (?:along|gone|postpartum|pp)(?!\p{L})|due (?:in (?:\p{L}+|\d+) (?:weeks?|months?)|date)|(?:first|second|third|1st|2nd|3rd) trimester|(?:delivered|newborn|nursing)(?!\p{L})(?= (?:my|a|and|at|baby|last)| *$)/u,
+      wordOf(/م[وت]?لده/, 'نفساء', 'نفسا', 'وضعت طفلي', 'وضعت مولودي', /خلفت (?:من|لسه|جديد)/, 'ارضاع'),
+      /(?:حقن مجهري|اطفال انابيب|تلقيح صناعي)|(?<!\p{L})ivf(?!\p{L})/u,
+    ),
+    unless: /(?:cut|block|program|plan|meet|comp\p{L}*|project|rent|bill)(?!\p{L})/u,
+  },
+];
