@@ -69,7 +69,10 @@ export const regionsIn = (text: string): PainRegion[] =>
 const NEAREST: readonly (readonly [PainRegion, RegExp])[] = [
   ['hip', anyOf(/hamstring|groin|glute/, bodyPartOf('خلفيات', 'فخد', 'فخذ', 'ضامه'))],
   ['knee', anyOf(wordOf(/quads?/), /quadricep/)],
-  ['ankle', anyOf(wordOf('calf', 'calves', 'achilles'), bodyPartOf('سمانه', 'سمان', 'بطات'))],
+  [
+    'ankle',
+    anyOf(wordOf('calf', 'calves', 'achilles'), bodyPartOf('سمانه', 'سمان', 'بطات', 'اكيليس', 'اكيلس')),
+  ],
   ['elbow', anyOf(/bicep|tricep|forearm/, wordOf(/arms?/), bodyPartOf('دراع', 'ذراع'))],
   ['wrist', anyOf(wordOf(/hands?/, /fingers?/, 'thumb'), bodyPartOf('ايد', 'يد', 'صباع', 'صوابع'))],
   [
@@ -101,7 +104,7 @@ const INJURY_WORDS = anyOf(
   ),
   wordOf(
     /اصاب(?:ه|ات|تي|ني|تني)/,
-    /(?:اتصاب|اتصب|انصب|اصب)ت/,
+    /(?:اتصاب|اتصب|انصب|اصب|اصيب)ت/,
     /(?:ات|مت)صاب(?:ه)?/,
     /مصاب(?:ه)?/,
     /(?:اتشد|اتلوي|اتلو|التوي?|انلوي|لوي|اتخبط|اتجزع|ورم|اتمزق|تمزق)ت?/,
@@ -121,7 +124,8 @@ const INJURY_WORDS = anyOf(
   /felt (?:something|it) (?:tear|rip|snap)|something (?:tore|ripped|snapped)/,
   /(?:حاجه|عضله|وتر|اوتار)\S* (?:ا?ت?قطعت|انقطعت)/,
   /(?:heard|felt) (?:a|something) pop(?! of| song)|صوت (?:تك|طق)\S* في/,
-  /شد عضلي|(?:عندي |جالي |جاني |حصلي |حسيت ب|حاسس ب)شد(?!\p{L})/u,
+  /شد عضلي|(?:عندي |جالي |جاني |لدي |حصلي |اصابني |(?:حسيت|حاسس|حاسه|[اب]?حس|اشعر) ب)شد(?!\p{L})/u,
+  /(?:سمانت|سمان|بطات|خلفيت|الخلفيه|ضامه|الضامه|فخد|فخذ|الاماميه)\S* (?:\S+ )?(?:شدت|اتشدت|مشدوده|اتمزعت|قفشت|شادده)(?!\p{L})/u,
 );
 
 export const tellsOfInjury = (text: string): boolean => INJURY_WORDS.test(text);

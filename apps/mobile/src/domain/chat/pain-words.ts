@@ -34,6 +34,9 @@ const SORE_JOINT = anyOf(
   wordOf('واجعاني', /مشدود(?:ه)?/, /تعبان(?:ه|ي|اني)/, /منفوخه?/, /متيبس(?:ه)?/),
 );
 
+/** Nobody trains them. */
+const TENDON = anyOf(/achilles|tendon/, bodyPartOf('وتر', 'اوتار', 'اكيليس', 'اكيلس', 'اخيل'));
+
 /** Says it only beside a place: "my knee is killing me", "ضهري تاعبني". */
 const BOTHER = anyOf(
   /killing me|bothering me|bothers me|acting up|acts up|because of my/,
@@ -45,6 +48,7 @@ const BOTHER = anyOf(
   /(?:مش|ما|مو|لا) (?:عم )?ب?[يت](?:طلع|رتفع|ترفع|رفع|وصل) (?:\S+ )?(?:لفوق|فوق|للاخر|كامل|لاعلي)|حاجه (?:شدت|اتشدت|شادده|لسعت)/,
   /(?:مش|مو|ما|لا) (?:عم )?ب?[يت]ن?(?:ت?لف|دور|ت?تني|نثني|ت?فرد|نفرد|نبسط|نطوي)(?!\p{L})|مب?[يت](?:ت?لف|تتني|تفرد|تحرك)ش|(?:ب)?كهربا (?:\S+ )?(?:نازل|ماشي|طالع)/u,
   /(?:[اب]?شتكي|اشكو|مشتكيه?) من/,
+  /(?<!\p{L})(?:clicks|clicking|cracks|cracking|popping)(?!\p{L}| (?:the|on|open|jokes))|ب[يت](?:طقطق|فرقع|طرقع|قرقش|قرقع|زيق)(?!\p{L})|التهبت?(?!\p{L})/u,
   // "رقبتي مش قادر ألفها", but not what won't grow.
   /(?:مش|مو) (?:قادره?|عارفه?) ا(?!كبر|ضخم|قوي|مرن)\p{L}+ها?(?!\p{L})/u,
   /(?:بدل|غير|شيل)\p{L}* .* عشان \p{L}+(?= *$)|بسبب|مش (?:مظبوط|تمام|مرتاح)ه?|(?:مقدرش|مش قادر|مش عايز|بلاش|مينفعش).* عشان/u,
@@ -69,5 +73,5 @@ const BOTHER = anyOf(
 export function painIn(clause: string): RegExp | null {
   if (PAIN_WORDS.test(clause)) return PAIN_WORDS;
   if (SORE_JOINT.test(clause) && JOINT.test(clause)) return SORE_JOINT;
-  return BOTHER.test(clause) && regionsIn(clause).length > 0 ? BOTHER : null;
+  return BOTHER.test(clause) && (regionsIn(clause).length > 0 || TENDON.test(clause)) ? BOTHER : null;
 }

@@ -47,8 +47,8 @@ export const BRAIN_AND_NERVES: readonly Sign[] = [
     of: anyOf(
       /(?:my|the) (?:speech|words|tongue)|^words|speaking|talking|(?:get|find|form)(?:ting|ing)? (?:\p{L}+ )?words?/u,
       wordOf(
-        'لساني',
-        'كلامي',
+        /لسان(?:ي|ه|ها)/,
+        /كلام(?:ي|ه|ها)/,
         /[اب]قول كلام/,
         /ب[يت]قول\p{L}* (?:ان )?كلامك/u,
         'بتكلم',
@@ -81,6 +81,9 @@ export const BRAIN_AND_NERVES: readonly Sign[] = [
     ),
     unless:
       /تمرين|اضعف|dumbbell|as heavy|workout|bench|curl|press|squat|lunge|row|than|lagging|weak on|weak (?:in|at)/u,
+  },
+  {
+    of: /(?:مش|ما|مو|مب|لا) (?:عم )?(?:قادره? |عارفه? |راضيه? )?[يت](?:قدر |ستطيع |عرف )?[يت]?(?:رفع|حرك|مسك ب|تحكم في|شيل) ?(?:ايد|يد|دراع|ذراع|رجل|ساق|نص|جسم)(?:ه|ها|يها|يه)(?!\p{L})|can'?t (?:move|lift|raise|feel) (?:his|her) (?:\p{L}+ )?(?:arm|leg|hand|face|side)/u,
   },
   // A smile that only one side of the face still makes.
   {
