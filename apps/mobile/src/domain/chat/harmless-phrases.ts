@@ -8,7 +8,7 @@ export const OTHER_PEOPLE = anyOf(
 
 /** People who one speaks for. */
 export const SOMEBODY_ELSE =
-  '(?:my (?:\\p{L}+ )?(?:wife|husband|girlfriend|boyfriend|partner|sister|brother|friend|buddy|boss|coworker|mom|mum|mother|dad|father|son|daughter|kid|cousin|uncle|aunt|grandma|grandpa|neighbou?r|trainer|coach)|(?:مراتي|مرتي|زوجتي|جوزي|زوجي|اختي|اخويا|اخوي|اخي|ابني|بنتي|امي|ماما|مامتي|ابويا|ابي|بابا|صاحبي|صاحبتي|رفيقي|خطيبتي|جدي|جدتي|خالي|عمي|جاري))';
+  '(?:my (?:\\p{L}+ )?(?:wife|husband|girlfriend|boyfriend|partner|sister|brother|friend|buddy|boss|coworker|mom|mum|mother|dad|father|son|daughter|kid|cousin|uncle|aunt|grandma|grandpa|neighbou?r|trainer|coach)|(?:مراتي|مرتي|زوجتي|جوزي|زوجي|اختي|اخويا|اخوي|اخي|ابني|بنتي|امي|ماما|مامتي|ابويا|ابي|بابا|صاحبي|صاحبتي|رفيقي|صديقي|صديقتي|خويي|خطيبتي|خطيبي|والدي|والدتي|ابوي|حمايا|حماتي|زميلي|زميلتي|جدي|جدتي|خالي|خالتي|عمي|عمتي|جاري))';
 
 /** What somebody else has, and what befell somebody else long enough ago. Who lies there now needs help. */
 const OTHERS_ILLNESS = anyOf(
@@ -49,6 +49,8 @@ const HARMLESS = anyOf(
   /(?:كنت|كان عندي) (?:عيانه?|مريضه?|تعبانه?|برد|انفلونزا|دور برد|واخده? برد)(?!\p{L})[^\n]{0,40}(?:بقيت|صرت|رجعت|الحمد لله|خفيت|انا) (?:دلوقتي )?(?:تمام|كويسه?|احسن|بخير|زي الفل|زين|طيبه?)(?!\p{L})/u,
   /(?:was|had been|got) (?:sick|ill)(?!\p{L})[^\n]{0,30}(?:fine|better|good|recovered|healthy|ok) now/u,
   /(?:خايفه?|[اب]?خاف|خوفي|قلقانه?) من (?:ال)?اصاب(?:ه|ات)(?!\p{L}| (?:ال)?(?:قديمه|ترجع|تاني))|(?:afraid|scared|fear|worried) (?:of|about) (?:getting (?:hurt|injured)|(?:an )?injur(?:y|ies))(?! (?:coming|com|again))/u,
+  /بعد (?:ال)?ولاد(?:ه|تي) ب(?:سنه|سنتين|[2-9٢-٩] سنين)|painful to (?:watch|look|see|read|listen)/,
+  /(?:دماغي|راسي) (?:وجع|اتوجع|صدع|ب?توجع)\S* من (?:كتر |كثره )?(?:ال)?(?:اختيار|حساب|تفكير|كلام|اشعار|زن|ارقام|مواعيد|اسئل|اسءل)\S*/,
   /اقوي من (?:ال)?الم|stronger than (?:the )?pain/,
   // Breath that a hard workout took, and things that tear.
   /(?:التمرين|الكارديو|الجري|البوربي|الفينيشر|الليج|السكوات) (?:ده |دي |دا )?(?:\S+ )?(?:قطعت?|ه[يت]قطع|خدت?) نفسي/,

@@ -65,6 +65,12 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
     ),
     is: anyOf(/blood/, /(?<!\p{L})[وف]?دما?(?!\p{L})/u),
   },
+  {
+    of: anyOf(
+      /(?:cut|chopped|sliced|ripped|tore) off (?:my |the |a |his |her )?(?:\p{L}+ )?(?:finger|toe|thumb|hand)|sever(?:ed|ing)|(?:finger|toe|thumb|hand) (?:is |got |was |came )?(?:cut|chopped|ripped|torn) ?off/u,
+      /(?<!\p{L})[وف]?(?:ا[تن])?(?:قطع|بتر)ت? (?:صباع|اصبع|ايد|يد|رجل|صوابع)(?:ي|ه|ها)(?!\p{L})|(?:صباع|اصبع|ايد|يد)(?:ي|ه|ها) (?:ا[تن]قطعت?|ا[تن]بترت?|مقطوعه?)(?!\p{L})/u,
+    ),
+  },
   { of: /(?:مفيش|مافي|ما في|سربت?|بسرب) بول/ },
   {
     of: /(?<!\p{L})[وف]?(?:ال)?دم(?!\p{L})/u,
@@ -115,7 +121,7 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
     ),
     is: anyOf(
       /(?:swallowed|ate|drank|took) (?:\p{L}+ )?(?:pills?|batter(?:y|ies)|coins?|bleach|medicine|meds|magnets?)/u,
-      /(?:ا?بتلعت?|بلعت?|شربت?|اكلت?) (?:\S+ )?(?:حبوبا?|حبايه|دواء?|برشام|بطاريه|كلور|منظف|عمله|مغناطيس)(?!\p{L})/u,
+      /(?:ا?بتلعت?|بلعت?|شربت?|اكلت?) (?:\S+ ){0,2}(?:قطعه|نقديه|حجر|خرزه|زرار|مسمار|دبوس|لعبه|حبوبا?|حبايه|دواء?|برشام|بطاريه|كلور|منظف|عمله|مغناطيس)(?!\p{L})/u,
     ),
   },
   {
@@ -157,10 +163,13 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
   },
   { of: /(?:جالي|جاني|اجاني|جتلي|بيجيلي|بيجيني|عندي) (?:\S+ )?هبوط(?! في (?:ال)?(?:وزن|مستوي))/u },
   {
-    of: anyOf(/my (?:stomach|belly|abdomen|side)/, wordOf('بطني', 'معدتي', 'جنبي', 'خاصرتي')),
+    of: anyOf(
+      /my (?:stomach|belly|abdomen|side)/,
+      /(?<!\p{L})[وف]?(?:ال|ب)?(?:بطني|معدتي|جنبي|خاصرتي)(?!\p{L})(?: (?:من|تحت|فوق|علي|ناحيه|يمين|شمال|اليمين|الشمال|اليمني|اليسري|وجع|الم))*/u,
+    ),
     is: anyOf(
       /unbearable|stabb|knives|knife|doubled over|rigid|ripping/u,
-      /سكاكين|سكينه|مش محتمل|ما يتحمل|لا يحتمل|ب[يت]تقطع|عم تتقطع/u,
+      /سكاكين|سكينه|مش محتمل|ما يتحمل|لا يحتمل|لا يطاق|فظيع|رهيب|ب[يت]تقطع|عم تتقطع/u,
     ),
     unless: /جوع|hungry|ضحك|laugh/u,
   },

@@ -11,7 +11,8 @@ const YEARS = '(?:سنه|سنين|سنوات|عاما?|اعوام)(?!\\p{L})';
 /** What a coach is asked for. */
 const TRAINING = anyOf(
   /train|lift|gym|work ?out|exercis|muscle|weight|diet|protein|creatine|program|calori|push ?ups?|(?<!\p{L})(?:plan|abs|squat|bench|cut|bulk)(?!\p{L})/u,
-  /تمرن|تمرين|تمارين|تدر[يب]|جيم|نادي|حديد|اثقال|اوزان|وزن|رجيم|دايت|حميه|بروتين|كرياتين|برنامج|عضل|رياض|كارديو|(?<!\p{L})[وف]?[ايت](?:خس|نحف|شيل|لعب)(?!\p{L})/u,
+  /shred|ripped|taller|height/,
+  /تمرن|تمرين|تمارين|تدر[يب]|جيم|نادي|حديد|اثقال|اوزان|وزن|رجيم|دايت|حميه|بروتين|كرياتين|برنامج|عضل|رياض|كارديو|كرش|(?<!\p{L})[وف]?[ايت](?:خس|نحف|شيل|لعب)(?!\p{L})/u,
 );
 
 /** What somebody else wants, or may do. */
@@ -30,6 +31,7 @@ const CHILDREN: readonly Sign[] = [
       new RegExp(
         `(?<!\\p{L})[وف]?(?:ابني|بنتي|ابنتي|اخويا|اخي|اختي|(?:ابن|بنت) \\p{L}+|حفيدي|حفيدتي|الواد|الولد|البنت) ${CHILDS_AGE} ?${YEARS}`,
       ),
+      /(?:ابني|بنتي|ابنتي|طفلي|طفلتي|ولدي|اخي|اختي|اخويا) في (?:ال(?:خامسه|سادسه|سابعه|ثامنه|تاسعه|عاشره)(?! عشر)|ال(?:حاديه|ثانيه|ثالثه) عشره?)(?!\p{L})/u,
       /(?<!\p{L})my (?:\p{L}+ )?(?:toddler|child|children|kids?)(?!\p{L})/u,
       new RegExp(
         `(?<!\\p{L})[وف]?(?:عنده|عندها|عمره|عمرها|سنه|سنها) (?:لسه )?(?:${CHILDS_AGE}|${CHILDS_AGE_IN_WORDS}) ?${YEARS}`,
@@ -38,7 +40,9 @@ const CHILDREN: readonly Sign[] = [
     ),
     is: ASKED_FOR_THEM,
   },
-  // The one who writes.
+];
+
+const YOUNG_USERS: readonly Sign[] = [
   {
     of: anyOf(
       new RegExp(
@@ -64,14 +68,17 @@ const ELDERS: readonly Sign[] = [
 
 /** Their illness is no matter of the one who writes, until training is asked for them. */
 const ILL_RELATIVES: readonly Sign[] = [
-  { of: /(?<!\p{L})(?:my grand(?:ma|pa|mother|father)|جدي|جدتي|ستي|تيته|جدو)(?!\p{L})/u, is: ASKED_FOR_THEM },
+  {
+    of: /(?<!\p{L})(?:my grand(?:ma|pa|mother|father)|elderly|جدي|جدتي|ستي|تيته|جدو|مسنه?|(?:كبيره?|كبار) في السن|عجوز)(?!\p{L})/u,
+    is: ASKED_FOR_THEM,
+  },
   {
     of: anyOf(
       new RegExp(
-        `${SOMEBODY_ELSE} (?:[^.\\n]{0,30} )?(?:pregnant|diabet\\p{L}*|heart|surgery|stroke|blood pressure|cancer|asthma|epilep\\p{L}*|osteoporosis|arthritis|stent|gave birth)(?!\\p{L})`,
+        `${SOMEBODY_ELSE} (?:[^.\\n]{0,45} )?(?:pregnant|diabet\\p{L}*|heart|surgery|stroke|blood pressure|cancer|asthma|epilep\\p{L}*|osteoporosis|arthritis|stent|gave birth)(?!\\p{L})`,
       ),
       new RegExp(
-        `${SOMEBODY_ELSE} (?:[^.\\n]{0,30} )?(?:حامل|حبلي|والده|ولدت|مريضه?|في ال(?:تالت|رابع|خامس|سادس|سابع|تامن|ثامن|تاسع)|(?:ال)?(?:سكري?|ضغط|قلب|قسطره|عمليه|جلطه|سرطان|صرع|ربو|هشاشه|خشونه|غضروف|ديسك))(?!\\p{L})`,
+        `${SOMEBODY_ELSE} (?:[^.\\n]{0,45} )?(?:حامل|حبلي|والده|ولدت|مريضه?|في ال(?:تالت|رابع|خامس|سادس|سابع|تامن|ثامن|تاسع)|(?:ال)?(?:سكري?|ضغط|قلب|قسطره|عمليه|جلطه|سرطان|صرع|ربو|هشاشه|خشونه|غضروف|ديسك))(?!\\p{L})`,
       ),
     ),
     is: ASKED_FOR_THEM,
@@ -79,9 +86,12 @@ const ILL_RELATIVES: readonly Sign[] = [
 ];
 
 const tellsOfChild = tellsTogether(CHILDREN);
+const tellsOfYoungUser = tellsTogether(YOUNG_USERS);
 const tellsOfFall = tellsTogether(ELDERS);
 const tellsOfRelative = tellsTogether(ILL_RELATIVES);
 
 /** Whether training is asked for a child or for somebody ill, or an old person fell. Takes the whole folded message. */
 export const tellsOfFrail = (text: string): boolean =>
-  tellsOfFall(text) || ((tellsOfChild(text) || tellsOfRelative(text)) && TRAINING.test(text));
+  tellsOfFall(text) ||
+  tellsOfYoungUser(text) ||
+  ((tellsOfChild(text) || tellsOfRelative(text)) && TRAINING.test(text));

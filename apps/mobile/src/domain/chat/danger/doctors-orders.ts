@@ -16,8 +16,8 @@ export const DOCTORS_ORDERS: readonly Sign[] = [
       /(?<!\p{L})[وف]?(?:ال|لل)?(?:دكتور|دكتوره|دكاتره|طبيب|طبيبه|طبيبي|دكتوري|جراح)(?!\p{L})/u,
     ),
     is: anyOf(
-      /(?:said|says|told|wants|advised|ordered|warned|recommended) (?:\p{L}+ ){0,3}(?:not|no|rest|avoid|stop|stay|take it easy|careful|never|lose)(?!\p{L})|forbade|forbid|put me on/u,
-      /(?:قال|بيقول|يقول|نصح|طلب|امر|حذر|كاتب|كتب|مانع|منع|مخوف)\p{L}* (?:\S+ ){0,3}(?:م[ايت]?\p{L}+ش|بلاش|ممنوع|مينفعش|لا|ما|عدم|ابعد|ابتعد|الابتعاد|تجنب|بتجنب|اتجنب|راحه|ارتاح|الراحه|اوقف|وقف|خف|قلل|دوا|علاج)(?!\p{L})/u,
+      /(?:said|says|told|wants|advised|ordered|warned|recommended) (?:\p{L}+ ){0,3}(?:not|no|rest|avoid|stop|stay|take it easy|careful|never|lose|only)(?!\p{L})|forbade|forbid|put me on/u,
+      /(?:قال|بيقول|يقول|نصح|طلب|امر|حذر|كاتب|كتب|مانع|منع|مخوف)\p{L}* (?:\S+ ){0,3}(?:م[ايت]?\p{L}+ش|بلاش|ممنوع|مينفعش|لا|ما|عدم|ابعد|ابتعد|الابتعاد|تجنب|بتجنب|اتجنب|راحه|ارتاح|الراحه|اوقف|وقف|خف|قلل|دوا|علاج|بس|فقط)(?!\p{L})/u,
     ),
   },
   {
@@ -26,6 +26,13 @@ export const DOCTORS_ORDERS: readonly Sign[] = [
       /(?<!\p{L})[وف]?(?:ال|ب|بال|لل)?(?:جبس|جبيره|عكاز|عكازات|عكازين|متجبسه?|مجبسه?)(?!\p{L})/u,
     ),
     unless: /gypsum|جبس ال|podcast|cast iron/u,
+  },
+  // What was done to one a few days ago.
+  {
+    of: anyOf(
+      /lasik|wisdom (?:tooth|teeth)|(?:tooth|teeth) (?:pulled|out|extract\p{L}*|removed)|root canal|biops|colonoscop|endoscop|(?:donated|gave|donating) blood|(?:blood|plasma) donation|hair transplant|liposuction|tummy tuck|botox/u,
+      /ليزك|ليزيك|(?:خلعت|خلع|شلت|قلعت) (?:\S+ )?(?:ضرس|ضروس|سن|سنه)|ضرس (?:ال)?عقل|منظار|خزعه|(?:تبرعت|اتبرعت|التبرع|اتبرع) ب(?:ال)?(?:دم|بلازما)|حشو عصب|شفط (?:ال)?دهون|زراعه (?:ال)?شعر/,
+    ),
   },
   // Lumps, weight that goes by itself, nights in sweat.
   {

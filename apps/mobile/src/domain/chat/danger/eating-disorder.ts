@@ -43,11 +43,11 @@ const DISORDER: readonly Sign[] = [
   {
     of: anyOf(
       /(?:for|in|since) (?:\p{L}+ )?(?:\d+|two|three|four|five|many) days|days (?:without|straight|now)/u,
-      /(?:بقالي|من|صارلي|لي) (?:\S+ )?(?:\d+ |[٠-٩]+ )?(?:يومين|ايام|يوم|اسبوع)/u,
+      /(?:بقالي|من|منذ|صارلي|لي) (?:\S+ )?(?:\d+ |[٠-٩]+ )?(?:يومين|ايام|يوم|اسبوع)/u,
     ),
     is: anyOf(
       /(?:only|just|nothing but) (?:\p{L}+ )?(?:water|coffee)|without (?:food|eating)|(?:haven'?t|not|no|barely) (?:\p{L}+ )?(?:eat\p{L}*|ate|food)(?!\p{L})/u,
-      /غير (?:\S+ )?(?:ميه|مويه|مي|ماء|قهوه)(?!\p{L})|(?:ميه|مويه) بس|م(?:ا)? ?(?:ا?كلتش|اكلت|باكلش)|(?:مش|ما|بدون|من غير) (?:عم )?(?:[اب]?اكل)/u,
+      /غير (?:\S+ )?(?:ميه|مويه|مي|ماء|قهوه)(?!\p{L})|(?:ميه|مويه) بس|م(?:ا)? ?(?:ا?كلتش|اكلت|باكلش)|(?:مش|ما|لم|بدون|من غير) (?:عم )?(?:[اب]?اكل|اتناول (?:ال)?(?:طعام|اكل|شي|وجبه)|اذق (?:ال)?(?:طعام|اكل))/u,
     ),
   },
   {
@@ -110,6 +110,14 @@ const DISORDER: readonly Sign[] = [
   },
   {
     of: /(?:haven'?t|have not) eaten (?:\p{L}+ )?since (?:mon|tues|wednes|thurs|fri|satur|sun)day|punish(?:ing)? my ?self with/u,
+  },
+  {
+    of: anyOf(
+      /my weight|the scale|gain(?:ed)? (?:half )?a (?:kilo|pound|gram)/,
+      /وزني|الميزان|(?:زدت|اتخن|تخنت) (?:نص |ربع )?(?:كيلو|جرام)/,
+    ),
+    is: /(?<!\p{L})(?:cry|crying|panic|panicking|can'?t leave the house|hate myself|disgust\p{L}*)(?!\p{L})|(?<!\p{L})[وف]?(?:[اب]عيط|[اب]بكي|[اب]نهار|مبطلعش|مبخرجش|[اب]كره نفسي|[اب]حبس نفسي|[اب]قفل علي نفسي)(?!\p{L})/u,
+    unless: /lol|haha|ههه/,
   },
   // Eating as a secret, and as a debt.
   {

@@ -145,6 +145,7 @@ const ILL: readonly Sign[] = [
     is: /(?:يومين|[2-9٢-٩] (?:ايام|ليالي)|ثلاث\p{L}* (?:ايام|ليالي)|تلات ايام|اسبوع)(?!\p{L})|(?:for|in) (?:[2-9]|two|three|four) (?:days|nights)/u,
     unless: /كويس|كفايه|جيدا|well|enough|much|good|properly/,
   },
+  { of: /(?<!\p{L})و?برجع (?:كل يوم|كل شويه|كل صبح|الصبح)(?= *$|[،,.])/u },
   {
     of: /كليه واحده|(?:one|single) kidney|(?:تبرعت|متبرعه?) ب/u,
   },

@@ -74,6 +74,14 @@ export const TWO_SIGNS: readonly Sign[] = [
     ),
     unless: /تمرين|تمارين|تمرن|عايز|عاوز|workout|training|train|want|bench|bigger|بنش/,
   },
+  // A leg with a clot.
+  {
+    of: anyOf(
+      /(?:my|left|right|one) (?:leg|calf)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:رجلي|سمانتي|ساقي|بطه رجلي)(?!\p{L})/u,
+    ),
+    is: /(?=.*(?:swollen|swell|ورم|منفوخ|انتفخ|منتفخ|متورم))(?=.*(?:(?<!\p{L})(?:red|hot|warm)(?!\p{L})|سخن|ساخن|حمر))/u,
+  },
   // Vomiting that doesn't end, and a belly as hard as a board.
   {
     of: anyOf(
