@@ -90,7 +90,7 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
   {
     of: anyOf(
       /(?:my|the) (?:throat|tongue|lips?|face|eyes?|eyelids?|airway)|^(?:throat|tongue|lips?|face|eyelids?)/u,
-      bodyPartOf('زور', 'حلق', 'لسان', 'شفايف', 'شفاف', 'شفه', 'شفاه', 'وش', 'وجه', 'عيون'),
+      bodyPartOf('زور', 'حلق', 'لسان', 'شفايف', 'شفاف', 'شفه', 'شفاه', /وش(?=[يه])/, 'وجه', 'عيون'),
     ),
     is: SWOLLEN,
     unless: /في وش|الوزن/u,

@@ -18,11 +18,12 @@ export const BRAIN_AND_NERVES: readonly Sign[] = [
   {
     of: anyOf(
       /(?:my|the|of my) (?:face|mouth|smile|lips?|eyelid)|^face/u,
+      // In the Gulf "وش" is "what", and "بقي" is also "became".
       bodyPartOf(
-        'وش',
+        /وش(?=[يه])/,
         'وجه',
         'بوق',
-        'بق',
+        /بق(?=ه)/,
         'فم',
         'تم',
         'شفه',

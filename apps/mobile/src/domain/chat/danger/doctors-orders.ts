@@ -19,6 +19,7 @@ export const DOCTORS_ORDERS: readonly Sign[] = [
       /(?:said|says|told|wants|advised|ordered|warned|recommended) (?:\p{L}+ ){0,3}(?:not|no|rest|avoid|stop|stay|take it easy|careful|never|lose|only)(?!\p{L})|forbade|forbid|put me on/u,
       /(?:قال|بيقول|يقول|نصح|طلب|امر|حذر|كاتب|كتب|مانع|منع|مخوف)\p{L}* (?:\S+ ){0,3}(?:م[ايت]?\p{L}+ش|بلاش|ممنوع|مينفعش|لا|ما|عدم|ابعد|ابتعد|الابتعاد|تجنب|بتجنب|اتجنب|راحه|ارتاح|الراحه|اوقف|وقف|خف|قلل|دوا|علاج|بس|فقط)(?!\p{L})/u,
     ),
+    unless: /ملح|سكريات|القهوه|الدهون|نشويات|salt|sodium|sugar|coffee|carbs|fiber/,
   },
   {
     of: anyOf(
