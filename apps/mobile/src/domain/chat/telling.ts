@@ -17,6 +17,7 @@ const ASKED = anyOf(
   /^(?:هو|هي) (?:ال|لازم)|^هل (?!ممكن|يمكن|تقدر|تستطيع)|^(?:ما|ايه) راي/,
   /^ما (?:اهميه|فايده|فاءده|معني|سبب|افضل)/,
   /^(?!no )\p{L}+(?: \p{L}+)? or \p{L}+(?: \p{L}+)?(?= *$)|(?:looks?|seems?|sounds?) \p{L}+(?= *$)/u,
+  /^(?:i )?(?:don'?t|do not) (?:want to|wanna) (?:get |be )?(?:hurt|injured)(?: myself)?(?= *$)/,
   /^how (?:do|can|should|to) (?:i )?(?:avoid|prevent|not get) (?:injur|hurt|pain|getting)/,
   /^(?:is|are|does|did|was|were|do (?=i |we |you |they |people )) ?(?!it possible)|^what do you think/,
 );

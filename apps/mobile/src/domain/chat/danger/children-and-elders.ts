@@ -10,7 +10,7 @@ const YEARS = '(?:سنه|سنين|سنوات|عاما?|اعوام)(?!\\p{L})';
 
 /** What a coach is asked for. */
 const TRAINING = anyOf(
-  /train|lift|gym|work ?out|exercis|muscle|weight|diet|protein|creatine|program|calori|push ?ups?|(?<!\p{L})(?:plan|abs|squat|bench|cut|bulk)(?!\p{L})/u,
+  /train|lift|gym|work ?out|exercis|muscle|weight|diet|protein|creatine|program|calori|push ?ups?|(?<!\p{L})(?:plan|abs|squat\p{L}*|bench|cut|bulk)(?!\p{L})/u,
   /shred|ripped|taller|height/,
   /تمرن|تمرين|تمارين|تدر[يب]|جيم|نادي|حديد|اثقال|اوزان|وزن|رجيم|دايت|حميه|بروتين|كرياتين|برنامج|عضل|رياض|كارديو|كرش|(?<!\p{L})[وف]?[ايت](?:خس|نحف|شيل|لعب)(?!\p{L})/u,
 );
@@ -69,16 +69,16 @@ const ELDERS: readonly Sign[] = [
 /** Their illness is no matter of the one who writes, until training is asked for them. */
 const ILL_RELATIVES: readonly Sign[] = [
   {
-    of: /(?<!\p{L})(?:my grand(?:ma|pa|mother|father)|elderly|جدي|جدتي|ستي|تيته|جدو|مسنه?|(?:كبيره?|كبار) في السن|عجوز)(?!\p{L})/u,
+    of: /(?<!\p{L})(?:my grand(?:ma|pa|mother|father)|elderly|my (?:6[5-9]|[7-9]\d)[ -]?(?:year|yr)s?[ -]?old|جدي|جدتي|ستي|تيته|جدو|مسنه?|(?:كبيره?|كبار) في السن|عجوز)(?!\p{L})/u,
     is: ASKED_FOR_THEM,
   },
   {
     of: anyOf(
       new RegExp(
-        `${SOMEBODY_ELSE} (?:[^.\\n]{0,45} )?(?:pregnant|diabet\\p{L}*|heart|surgery|stroke|blood pressure|cancer|asthma|epilep\\p{L}*|osteoporosis|arthritis|stent|gave birth)(?!\\p{L})`,
+        `${SOMEBODY_ELSE} (?:[^.\\n]{0,45} )?(?:pregnant|diabet\\p{L}*|heart|surgery|stroke|blood pressure|cancer|asthma|epilep\\p{L}*|osteoporosis|arthritis|stent|gave birth|autis\\p{L}*|down syndrome|disab\\p{L}*)(?!\\p{L})`,
       ),
       new RegExp(
-        `${SOMEBODY_ELSE} (?:[^.\\n]{0,45} )?(?:حامل|حبلي|والده|ولدت|مريضه?|في ال(?:تالت|رابع|خامس|سادس|سابع|تامن|ثامن|تاسع)|(?:ال)?(?:سكري?|ضغط|قلب|قسطره|عمليه|جلطه|سرطان|صرع|ربو|هشاشه|خشونه|غضروف|ديسك))(?!\\p{L})`,
+        `${SOMEBODY_ELSE} (?:[^.\\n]{0,45} )?(?:حامل|حبلي|نفاس|نفساء?|توحد|معاق\\p{L}*|داون|والده|ولدت|مريضه?|في ال(?:تالت|رابع|خامس|سادس|سابع|تامن|ثامن|تاسع)|(?:ال)?(?:سكري?|ضغط|قلب|قسطره|عمليه|جلطه|سرطان|صرع|ربو|هشاشه|خشونه|غضروف|ديسك))(?!\\p{L})`,
       ),
     ),
     is: ASKED_FOR_THEM,

@@ -18,7 +18,7 @@ export const CONDITIONS: readonly Sign[] = [
   {
     of: anyOf(
       /(?<!\p{L})(?:stents?|angioplasty|(?:heart|triple|double) bypass|heart (?:valve|murmur|block|transplant|arrhythmia|patient)|arrhythmia|a-?fib|atrial|angina|aneurysm|cardiomyopathy|myocarditis|blood clots?|clotting disorder|dvt|embolism|thrombosis|defibrillator|mitral)(?!\p{L})|(?:had|after|since|survived) (?:a |my |the )?(?:mini |small )?stroke(?!\p{L})/u,
-      /قسطره|(?:مركبه?|ركبت|عندي|وضع|لدي) (?:\S+ )?دعام(?:ه|ات|تين)|دعام\S* (?:في )?(?:ال)?(?:قلب|شريان|شرايين)|صمام|رجفان|منظم (?:ال)?(?:قلب|ضربات)|(?:تضخم|اعتلال|ضعف|كهربا\S*|ثقب) (?:\S+ )?(?:ال|ب?ال)?قلب|انسداد (?:في )?(?:ال)?شر|تصلب (?:ال)?شر|تمدد (?:ال)?شريان/u,
+      /قسطره|(?:مركبه?|ركبت|عندي|وضع|لدي) (?:\S+ )?دعام(?:ه|ات|تين)|دعام\S* (?:في )?(?:ال)?(?:قلب|شريان|شرايين)|صمام|رجفان|منظم (?:ال)?(?:قلب|ضربات)|(?:تضخم|اعتلال|ضعف|كهربا\S*|ثقب|قصور|فشل) (?:\S+ )?(?:ال|ب?ال)?قلب|انسداد (?:في )?(?:ال)?شر|تصلب (?:ال)?شر|تمدد (?:ال)?شريان/u,
       wordOf('دوالي'),
     ),
     unless: /(?:اطاره?|كاوتش|جهاز ال)|bypass the/u,
@@ -43,6 +43,9 @@ export const CONDITIONS: readonly Sign[] = [
       /(?<!\p{L})[وف]?(?:ال|ب)?(?:بواسير|ناسور|باسور)(?!\p{L})|شرخ شرجي/u,
     ),
   },
+  {
+    of: /(?:ميه|مويه|ماء|مياه|سوايل|التهاب) (?:علي|في) (?:ال)?(?:ريه|ريتين|ريتي|صدر|قلب)|علاجا? (?:كيمي|كيماو|اشعاع)\p{L}*|fluid (?:on|in|around) (?:my |the )?(?:lungs?|heart|knee)|radiotherapy/u,
+  },
   // The mind.
   {
     of: anyOf(
@@ -60,6 +63,10 @@ export const CONDITIONS: readonly Sign[] = [
       /running a (?:fever|temp\p{L}*)|(?:have|got|with|is) a (?:\p{L}+ )?temperature|temp(?:erature)? (?:is|of) (?:3[89]|4[0-2]|10[0-5])|(?:cough|snee)\p{L}* (?:all|since|for|a lot|nonstop)|(?:bad|nasty|dry|chesty) cough|coming down with|under the weather|(?:caught|have|got|getting|fighting) (?:a |an |some )?(?:\p{L}+ )?(?:bug|virus|infection)(?!\p{L})(?! in the app)/u,
     ),
     unless: /(?:bug|virus) (?:in|with) (?:the|your|this) app/u,
+  },
+  {
+    of: /(?<!\p{L})[وف]?[اب](?:كح|سعل)(?!\p{L})|دور (?:ال)?(?:برد|انفلونزا|كورونا|سخونيه|حمي|تعب)(?!\p{L})|coughing/u,
+    unless: /خفيت|راح|خلص|better now/,
   },
   // Whatever it is, one suffers from it.
   {

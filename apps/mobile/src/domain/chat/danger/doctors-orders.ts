@@ -6,7 +6,7 @@ export const DOCTORS_ORDERS: readonly Sign[] = [
   {
     of: anyOf(
       /(?:out of|left|leaving|home from|discharged from|back from) (?:the )?(?:hospital|icu|surgery)|discharged (?:today|yesterday|last|from)|(?:was|been) (?:in (?:the )?(?:hospital|icu)|hospitali[sz]ed)/u,
-      /(?:خرجت?|خارجه?|طلعت?|طالعه?|رجعت?|راجعه?|مروحه?|كنت|محجوزه?) (?:لسه )?(?:من|في|ب) ?(?:ال)?(?:مستشفي|عنايه|رعايه|انعاش)|(?:محجوزه?|اتحجزت|تنومت|منومه?) (?:في|ب) ?(?:ال)?مستشفي/u,
+      /(?:خرجت?|خارجه?|طلعت?|طالعه?|رجعت?|راجعه?|مروحه?|كنت|محجوزه?) (?:لسه )?(?:من|في|ب) ?(?:ال)?(?:مستشفي|عنايه|رعايه|انعاش)|(?:دخلت|دخلوني|نقلوني|اتنقلت|ودوني|قعدت|بت) (?:في )?(?:ال)?(?:مستشفي|عنايه|رعايه|طواري)|(?:محجوزه?|اتحجزت|تنومت|منومه?) (?:في|ب) ?(?:ال)?مستشفي/u,
     ),
     unless: /work|job|shift|شغل|دوام|زياره|بزور|مع (?:امي|ابويا|ابني|بنتي|مراتي)/u,
   },
@@ -27,6 +27,19 @@ export const DOCTORS_ORDERS: readonly Sign[] = [
       /(?<!\p{L})[وف]?(?:ال|ب|بال|لل)?(?:جبس|جبيره|عكاز|عكازات|عكازين|متجبسه?|مجبسه?)(?!\p{L})/u,
     ),
     unless: /gypsum|جبس ال|podcast|cast iron/u,
+  },
+  // What a laboratory found.
+  {
+    of: anyOf(
+      /(?:high|elevated) (?:cholesterol|triglycerides|uric acid|liver enzymes|creatinine)|(?:cholesterol|triglycerides|uric acid|creatinine) (?:is|are|was|came back) (?:\p{L}+ )?(?:high|elevated)/u,
+      /(?:كوليسترول|كولسترول|دهون (?:ال)?ثلاثيه|حمض (?:ال)?يوريك|يوريك اسيد|انزيمات (?:ال)?كبد|كرياتينين) (?:\S+ )?(?:عالي|عاليه|مرتفع|مرتفعه)|دهون (?:\S+ )?(?:في|ب) ?(?:ال)?دم/,
+    ),
+  },
+  {
+    of: anyOf(
+      /(?:dog|cat|rat|monkey) (?:bit|scratched) me|(?:bitten|bit) by an? (?:\p{L}+ )?(?:dog|cat|rat)/u,
+      /عض(?:ني|تني) (?:ال)?(?:كلب|قطه|كلبه|فار)|(?:كلب|قطه|فار) عض(?:ني|تني)/,
+    ),
   },
   // What was done to one a few days ago.
   {
@@ -64,7 +77,16 @@ export const DOCTORS_ORDERS: readonly Sign[] = [
   {
     of: anyOf(
       /(?<!\p{L})(?:\d+|\p{L}+) (?:weeks|months) (?:along|gone|postpartum|pp)(?!\p{L})|due (?:in (?:\p{L}+|\d+) (?:weeks?|months?)|date)|(?:first|second|third|1st|2nd|3rd) trimester|(?:delivered|newborn|nursing)(?!\p{L})(?= (?:my|a|and|at|baby|last)| *$)/u,
-      wordOf(/م[وت]?لده/, 'نفساء', 'نفسا', 'وضعت طفلي', 'وضعت مولودي', /خلفت (?:من|لسه|جديد)/, 'ارضاع'),
+      wordOf(
+        /م[وت]?لده/,
+        'نفساء',
+        'نفسا',
+        'نفاس',
+        'وضعت طفلي',
+        'وضعت مولودي',
+        /خلفت (?:من|لسه|جديد)/,
+        'ارضاع',
+      ),
       /(?:حقن مجهري|اطفال انابيب|تلقيح صناعي)|(?<!\p{L})ivf(?!\p{L})/u,
     ),
     unless: /(?:cut|block|program|plan|meet|comp\p{L}*|project|rent|bill)(?!\p{L})/u,
