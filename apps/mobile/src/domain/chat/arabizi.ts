@@ -1,3 +1,5 @@
+import { remembering } from './remembering';
+
 /** Arabic in Latin letters: what matters most for whoever is hurt, and what people say of today. */
 const WORDS: Readonly<Record<string, string>> = {
   مش: 'msh mesh mish mosh',
@@ -92,9 +94,11 @@ for (const [arabic, spellings] of Object.entries(WORDS)) {
   }
 }
 
-const arabicOf = (word: string): string =>
-  bySpelling.get(word) ?? (word.length < SHORTEST_WORD ? undefined : bySound.get(soundOf(word))) ?? word;
+const arabicOf = remembering(
+  (word): string =>
+    bySpelling.get(word) ?? (word.length < SHORTEST_WORD ? undefined : bySound.get(soundOf(word))) ?? word,
+);
 
 /** "Rokbety btewga3ny" as "ركبتي بتوجعني". What isn't known stays as it is, like all English. */
 export const fromArabizi = (text: string): string =>
-  text.replace(/(?<![\p{L}\d'])[a-z\d]*[a-z][a-z\d]*(?![\p{L}'])/gu, arabicOf);
+  text.replace(/(?<![\p{L}\d'])[a-z\d]*[a-z][a-z\d]*(?![\p{L}'])/gu, (word) => arabicOf(word));

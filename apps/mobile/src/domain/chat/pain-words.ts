@@ -1,5 +1,6 @@
 import { regionsIn } from './body-words';
 import { anyOf, bodyPartOf, stemOf, wordOf } from './phrases';
+import { remembering } from './remembering';
 
 /** Says of itself that something hurts. */
 export const PAIN_WORDS = anyOf(
@@ -73,8 +74,8 @@ const BOTHER = anyOf(
 );
 
 /** Where in a clause the pain is told; null without any. Here and below what is harmless has been taken out. */
-export function painIn(clause: string): RegExp | null {
+export const painIn = remembering((clause): RegExp | null => {
   if (PAIN_WORDS.test(clause)) return PAIN_WORDS;
   if (SORE_JOINT.test(clause) && JOINT.test(clause)) return SORE_JOINT;
   return BOTHER.test(clause) && (regionsIn(clause).length > 0 || TENDON.test(clause)) ? BOTHER : null;
-}
+});

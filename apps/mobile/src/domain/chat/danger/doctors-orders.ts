@@ -23,7 +23,7 @@ export const DOCTORS_ORDERS: readonly Sign[] = [
   },
   {
     of: anyOf(
-      /(?:got|get|getting|took|have|had|wearing|in|with|on) (?:my |a |the |an )?(?:\p{L}+ )?(?:cast|crutches|sling|walking boot|neck brace|splint)(?!\p{L})/u,
+      /(?<!\p{L})(?:cast(?<=(?:my|a|the|in|arm|leg|foot|off) cast)|crutches|sling|walking boot|neck brace|splint)(?!\p{L})/u,
       /(?<!\p{L})[وف]?(?:ال|ب|بال|لل)?(?:جبس|جبيره|عكاز|عكازات|عكازين|متجبسه?|مجبسه?)(?!\p{L})/u,
     ),
     unless: /gypsum|جبس ال|podcast|cast iron/u,
@@ -51,7 +51,7 @@ export const DOCTORS_ORDERS: readonly Sign[] = [
   // Lumps, weight that goes by itself, nights in sweat.
   {
     of: anyOf(
-      /(?<!\p{L})(?:an? |the |this )?(?:\p{L}+ )?(?:lump|cyst|growth|mass|bump)s? (?:\p{L}+ ){0,2}(?:in|on|under|near|behind) (?:my|the|one) (?!(?:program|app|road))/u,
+      /(?<!\p{L})(?:lump|cyst|growth|mass|bump)s? (?:\p{L}+ ){0,2}(?:in|on|under|near|behind) (?:my|the|one) (?!(?:program|app|road))/u,
       /(?<!\p{L})[وف]?(?:كلكيعه|كلكوعه|كتله|عقده|دمل|كيس|ورم|تكتل|حبه كبيره|غده) (?:\S+ ){0,3}(?:تحت|في|ب|علي|ورا|خلف) ?(?:ال)?(?:باط|ابط|صدر|ثدي|بز|رقب|زور|خصي|بطن|ضهر|ظهر|فخد|ايد|ودن|راس|كتف|رجل)/u,
     ),
     unless: /كتله عضليه|الكتله/u,
@@ -76,7 +76,7 @@ export const DOCTORS_ORDERS: readonly Sign[] = [
   // Who is about to have a baby, or has just had one, without the word.
   {
     of: anyOf(
-      /(?<!\p{L})(?:\d+|\p{L}+) (?:weeks|months) (?:along|gone|postpartum|pp)(?!\p{L})|due (?:in (?:\p{L}+|\d+) (?:weeks?|months?)|date)|(?:first|second|third|1st|2nd|3rd) trimester|(?:delivered|newborn|nursing)(?!\p{L})(?= (?:my|a|and|at|baby|last)| *$)/u,
+      /(?:weeks|months) (?:along|gone|postpartum|pp)(?!\p{L})|due (?:in (?:\p{L}+|\d+) (?:weeks?|months?)|date)|(?:first|second|third|1st|2nd|3rd) trimester|(?:delivered|newborn|nursing)(?!\p{L})(?= (?:my|a|and|at|baby|last)| *$)/u,
       wordOf(
         /م[وت]?لده/,
         'نفساء',
