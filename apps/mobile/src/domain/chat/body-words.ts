@@ -41,7 +41,7 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
 /** Where it can hurt. */
 const REGION_TERMS: readonly (readonly [PainRegion, RegExp])[] = [
   ['knee', anyOf(/knee/, bodyPartOf('ركبه', 'ركب', 'ركبت'))],
-  ['shoulder', anyOf(/shou?lde?r/, bodyPartOf('كتف', 'اكتاف', 'كتاف'))],
+  ['shoulder', anyOf(/shou?lde?r|rotator cuff/, bodyPartOf('كتف', 'اكتاف', 'كتاف'))],
   // Whoever is back has no pain there.
   [
     'lower_back',
@@ -107,6 +107,7 @@ const INJURY_WORDS = anyOf(
     /(?:اتصاب|اتصب|انصب|اصب|اصيب)ت/,
     /(?:ات|مت)صاب(?:ه)?/,
     /مصاب(?:ه)?/,
+    /(?:انثن(?:ي|ت)|اتثن(?:ي|ت)|(?<!ف)اتن(?:ي|ت))/,
     /(?:اتشد|اتلوي|اتلو|التوي?|انلوي|لوي|اتخبط|اتجزع|ورم|اتمزق|تمزق)ت?/,
     /(?:ال)?(?:التواء|تمزق|تورم)/,
     /ملتوي(?:ه)?|ملووح(?:ه)?|ملوي(?:ه)?|وارم(?:ه)?|متورم(?:ه)?|مجزوع(?:ه)?/,

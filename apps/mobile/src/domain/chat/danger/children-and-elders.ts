@@ -12,13 +12,13 @@ const YEARS = '(?:سنه|سنين|سنوات|عاما?|اعوام)(?!\\p{L})';
 const TRAINING = anyOf(
   /train|lift|gym|work ?out|exercis|muscle|weight|diet|protein|creatine|program|calori|push ?ups?|(?<!\p{L})(?:plan|abs|squat\p{L}*|bench|cut|bulk)(?!\p{L})/u,
   /shred|ripped|taller|height/,
-  /تمرن|تمرين|تمارين|تدر[يب]|جيم|نادي|حديد|اثقال|اوزان|وزن|رجيم|دايت|حميه|بروتين|كرياتين|برنامج|عضل|رياض|كارديو|كرش|(?<!\p{L})[وف]?[ايت](?:خس|نحف|شيل|لعب)(?!\p{L})/u,
+  /تمرن|تمرين|تمارين|تدر[يب]|جيم|نادي|حديد|اثقال|اوزان|وزن|رجيم|دايت|حميه|بروتين|كرياتين|برنامج|عضل|رياض|كارديو|كرش|سكوات|عقله|(?<!\p{L})[وف]?ضغط(?!\p{L})|(?<!\p{L})[وف]?[ايت](?:خس|نحف|شيل|لعب)(?!\p{L})/u,
 );
 
 /** What somebody else wants, or may do. */
 const ASKED_FOR_THEM = anyOf(
-  /(?<!\p{L})(?:wants|needs|asked|started|should (?:he|she|they|my)|can (?:he|she|they|my)|let (?:him|her|them|my)|for (?:him|her|them|my)|they (?:want|need)|(?:kids|children) (?:want|need)|(?:too|so|is|getting) (?:fat|chubby|overweight))(?!\p{L})/u,
-  /(?<!\p{L})[وف]?(?:[يت](?:تمرن|تدرب|شيل|خس|نحف|خسر|مارس|رفع|ضخم)|(?:عا[يو]زه?|حابه?|ينفع|يصح|ممكن) [يت]\p{L}+|[يت]ريد|[يت]بي|[يت]بغي|[يت]رغب|بدو|بدها|نفسها|[يت]قدر|[يت]ستطيع|عا[يو]زه (?!ا)\p{L}+|(?:ينفع)?(?:ليها|لها)|(?:تمرين|تمارين|برنامج|جدول|نظام|دايت|رجيم) (?:\S+ )?(?:ليها?|لها?|يناسبها?))(?!\p{L})/u,
+  /(?<!\p{L})(?:wants|needs|asked|started|should (?:he|she|they|my)|can (?:he|she|they|my)|let (?:him|her|them|my)|for (?:him|her|them|my)|they (?:want|need)|(?:kids|children) (?:want|need)|(?:too|so|is|getting) (?:fat|chubby|overweight)|make (?:him|her))(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:[يت](?:تمرن|تدرب|شيل|خس|نحف|خسر|مارس|رفع|ضخم)|(?:عا[يو]زه?|حابه?|ينفع|يصح|ممكن) [يت]\p{L}+|[يت]ريد|[يت]بي|[يت]بغي|[يت]رغب|بدو|بدها|نفسها|[يت]قدر|[يت]ستطيع|عا[يو]زه (?!ا)\p{L}+|(?:ينفع)?(?:ليها|لها)|تخينه?|سمينه?|بدينه?|وزنه|وزنها|[اه]?عمله|[اه]?عملها|(?:تمرين|تمارين|برنامج|جدول|نظام|دايت|رجيم) (?:\S+ )?(?:ليها?|لها?|يناسبها?))(?!\p{L})/u,
 );
 
 const CHILDREN: readonly Sign[] = [
@@ -29,7 +29,7 @@ const CHILDREN: readonly Sign[] = [
         `(?<!\\p{L})(?:my|our) (?:\\p{L}+ )?(?:son|daughter|kid|boy|girl|child|brother|sister|nephew|niece)(?:'s| is| who is| who's| just turned| turned)? (?:only )?${CHILDS_AGE}`,
       ),
       new RegExp(
-        `(?<!\\p{L})[وف]?(?:ابني|بنتي|ابنتي|اخويا|اخي|اختي|(?:ابن|بنت) \\p{L}+|حفيدي|حفيدتي|الواد|الولد|البنت) ${CHILDS_AGE} ?${YEARS}`,
+        `(?<!\\p{L})[وف]?(?:ابني|بنتي|ابنتي|اخويا|اخي|اختي|عيل|(?:ابن|بنت) \\p{L}+|حفيدي|حفيدتي|الواد|الولد|البنت) ${CHILDS_AGE} ?${YEARS}`,
       ),
       /(?:ابني|بنتي|ابنتي|طفلي|طفلتي|ولدي|اخي|اختي|اخويا) في (?:ال(?:خامسه|سادسه|سابعه|ثامنه|تاسعه|عاشره)(?! عشر)|ال(?:حاديه|ثانيه|ثالثه) عشره?)(?!\p{L})/u,
       /(?<!\p{L})my (?:\p{L}+ )?(?:toddler|child|children|kids?)(?!\p{L})/u,

@@ -13,11 +13,11 @@ export const DOCTORS_ORDERS: readonly Sign[] = [
   {
     of: anyOf(
       /(?<!\p{L})(?:my |the |a )?(?:doctor|doc|cardiologist|surgeon|physio\p{L}*|gynecologist|gp)(?!\p{L})/u,
-      /(?<!\p{L})[وف]?(?:ال|لل)?(?:دكتور|دكتوره|دكاتره|طبيب|طبيبه|طبيبي|دكتوري|جراح)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:ال|لل)?(?:دكتور|دكتوره|دكاتره|طبيب|طبيبه|طبيبي|دكتوري|جراح)(?!\p{L})(?: قال\p{L}*(?: \S+){0,4})?/u,
     ),
     is: anyOf(
-      /(?:said|says|told|wants|advised|ordered|warned|recommended) (?:\p{L}+ ){0,3}(?:not|no|rest|avoid|stop|stay|take it easy|careful|never|lose|only)(?!\p{L})|forbade|forbid|put me on/u,
-      /(?:قال|بيقول|يقول|نصح|طلب|امر|حذر|كاتب|كتب|مانع|منع|مخوف)\p{L}* (?:\S+ ){0,3}(?:م[ايت]?\p{L}+ش|بلاش|ممنوع|مينفعش|لا|ما|عدم|ابعد|ابتعد|الابتعاد|تجنب|بتجنب|اتجنب|راحه|ارتاح|الراحه|اوقف|وقف|خف|قلل|دوا|علاج|بس|فقط)(?!\p{L})/u,
+      /(?:said|says|told|wants|advised|ordered|warned|recommended) (?:\p{L}+ ){0,3}(?:not|no|rest|avoid|stop|stay|take it easy|careful|never|lose|only)(?!\p{L})|forbade|forbid|put me on|stopped me/u,
+      /(?:قال|بيقول|يقول|نصح|طلب|امر|حذر|كاتب|كتب|مانع|منع|مخوف|وقف|موقف)\p{L}* (?:\S+ ){0,3}(?:م[ايت]?\p{L}+ش|بلاش|ممنوع|مينفعش|لا|ما|عدم|(?:ال)?رياضه|(?:ال)?تمرين|(?:ال)?جيم|ابعد|ابتعد|الابتعاد|تجنب|بتجنب|اتجنب|راحه|ارتاح|الراحه|اوقف|وقف|خف|قلل|دوا|علاج|بس|فقط)(?!\p{L})|ممنوع/u,
     ),
     unless: /ملح|سكريات|القهوه|الدهون|نشويات|salt|sodium|sugar|coffee|carbs|fiber/,
   },
@@ -45,7 +45,7 @@ export const DOCTORS_ORDERS: readonly Sign[] = [
   {
     of: anyOf(
       /lasik|wisdom (?:tooth|teeth)|(?:tooth|teeth) (?:pulled|out|extract\p{L}*|removed)|root canal|biops|colonoscop|endoscop|(?:donated|gave|donating) blood|(?:blood|plasma) donation|hair transplant|liposuction|tummy tuck|botox/u,
-      /ليزك|ليزيك|(?:خلعت|خلع|شلت|قلعت) (?:\S+ )?(?:ضرس|ضروس|سن|سنه)|ضرس (?:ال)?عقل|منظار|خزعه|(?:تبرعت|اتبرعت|التبرع|اتبرع) ب(?:ال)?(?:دم|بلازما)|حشو عصب|شفط (?:ال)?دهون|زراعه (?:ال)?شعر/,
+      /ليزك|ليزيك|شبكيه|(?:خلعت|خلع|شلت|قلعت) (?:\S+ )?(?:ضرس|ضروس|سن|سنه)|ضرس (?:ال)?عقل|منظار|خزعه|(?:تبرعت|اتبرعت|التبرع|اتبرع) ب(?:ال)?(?:دم|بلازما)|حشو عصب|شفط (?:ال)?دهون|زراعه (?:ال)?شعر/,
     ),
   },
   // Lumps, weight that goes by itself, nights in sweat.

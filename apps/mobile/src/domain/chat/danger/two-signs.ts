@@ -82,6 +82,25 @@ export const TWO_SIGNS: readonly Sign[] = [
     ),
     is: /(?=.*(?:pain|hurt|ache|numb|tight|الم|وجع|توجع|تولم|يولم|تنميل|مشدود))(?=.*(?:sweat|clammy|nause|عرق|غثيان|لعبان نفس))/,
   },
+  // Who can't talk for want of breath.
+  {
+    of: anyOf(/out of breath|panting|gasping|wheezing/, /(?<!\p{L})[وف]?ب?[اتي]?(?:نهج|لهث)(?!\p{L})/u),
+    is: anyOf(
+      /can'?t (?:talk|speak|finish)/,
+      /(?:مش|ما|مو|لا) (?:عم )?(?:قادره?|عارفه?|[يتا]قدر|[يتا]ستطيع) [يتا](?:تكلم|كلم|نطق|حكي|كمل)/,
+    ),
+  },
+  // A neck that doesn't move after a crash.
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:fell|crash(?:ed)?|accident|dived|landed)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:وقعت|سقطت|طحت|حادثه?|اتقلبت|خبطتني)(?!\p{L})/u,
+    ),
+    is: anyOf(
+      /can'?t (?:move|turn|feel) my (?:neck|head|back|spine|body)/,
+      /(?:مش|ما|مو|لا) (?:عم )?(?:قادره?|عارفه?|اقدر|استطيع) (?:ا?حرك|الف|ا?رفع|تحريك) (?:رقبتي|راسي|ضهري|ظهري|جسمي)/,
+    ),
+  },
   // A leg with a clot.
   {
     of: anyOf(
@@ -113,6 +132,7 @@ export const TWO_SIGNS: readonly Sign[] = [
     ),
     is: anyOf(
       /(?:وقعت?|طاحت?|سقطت?|نايمه?).*(?:مش|ما|لا|مو|ولا|مب) ?(?:عم |قادره? |عارفه? |راضيه? )?ب?[يت](?:رد|تحرك|صحي|فوق|تنفس|ستجيب|قوم|نهض|وقف|تكلم|نطق)(?!\p{L}| علي)/u,
+      /(?:مش|ما|مو|لا|ولا) (?:عم )?(?:قادره? |راضيه? )?ب?[يت](?:صحي|فوق|تنفس|ستجيب)(?!\p{L}| (?:من|بدري|الصبح|الفجر|علي|للتمرين|للجيم))/u,
       /(?:fell|fallen|collapsed|went down).*(?:can'?t|won'?t|not|isn'?t|doesn'?t) (?:get|getting|stand|talk|speak|answer|mov|respond|wak)/u,
     ),
   },

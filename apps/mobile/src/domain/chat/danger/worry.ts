@@ -84,7 +84,7 @@ const SUDDENLY = anyOf(
 /** How one moves, and what one is after. */
 const AS_TRAINED = anyOf(
   /(?:want|how (?:do|to)|should|grow|bigger|stretch|pump|grip|lol)(?!\p{L})/u,
-  /عايز|عاوز|ازاي|كيف|لذيذ|ممتع|(?:ال)?بمب|سبليت|بتفلت من البار|الصنوبر|كبر|ههه/u,
+  /عايز|عاوز|ازاي|كيف|لذيذ|ممتع|ليج داي|(?:ال)?بمب|سبليت|بتفلت من البار|الصنوبر|كبر|ههه/u,
 );
 
 /** What one says of oneself, without a part. */
