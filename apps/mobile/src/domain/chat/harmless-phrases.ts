@@ -44,7 +44,7 @@ const HARMLESS = anyOf(
   /(?<!\p{L})اغنيه \S+ \S+|hit my head with a new/u,
   /(?<!\p{L})[وف]?[اهبح]?(?:قطع|موت|هلك|دبح|طحن|كسر) نفسي (?:في |من )?(?:ال)?(?:تمرين|تمارين|جيم|كارديو|شغل|مذاكره|حديد|لعب|جري)(?!\p{L})/u,
   /(?:apps?|music|notifications?|reminders?|plan|program|counting|choosing|macros|menus?|colou?rs|sounds?) (?:\p{L}+ )?(?:gives?|gave|giving) me an? (?:\p{L}+ )?(?:headache|migraine)/u,
-  /(?:ال)?(?:الم|الام|وجع) (?:ال)?عضلات (?=(?:بعد|من) (?:ال)?(?:تمرين|رياضه|جيم))/,
+  /(?:ال)?(?:الم|الام|وجع) (?:ال)?عضلات (?=(?:بعد|من) (?:ال)?(?:تمرين|رياضه|جيم)|حلو|لذيذ)/,
   // What is over, and what one is only afraid of.
   /(?:كنت|كان عندي) (?:عيانه?|مريضه?|تعبانه?|برد|انفلونزا|دور برد|واخده? برد)(?!\p{L})[^\n]{0,40}(?:بقيت|صرت|رجعت|الحمد لله|خفيت|انا) (?:دلوقتي )?(?:تمام|كويسه?|احسن|بخير|زي الفل|زين|طيبه?)(?!\p{L})/u,
   /(?:was|had been|got) (?:sick|ill)(?!\p{L})[^\n]{0,30}(?:fine|better|good|recovered|healthy|ok) now/u,

@@ -26,14 +26,14 @@ export const CONDITIONS: readonly Sign[] = [
   // Bones, joints and nerves.
   {
     of: anyOf(
-      /osteopor|pelvic floor|prolapsed|osteopeni|brittle bones|spondyl|spinal (?:stenosis|fusion)|(?:hip|knee|shoulder|joint) replacement|multiple sclerosis|parkinson|fibromyalgia|cerebral palsy|muscular dystrophy|rheumatoid|ehlers|hypermobil|gout(?!\p{L})|(?:screws?|metal plate|titanium rod|pins) in my|amput|prosthetic (?:leg|arm|limb)|diastasis|prolapse|myasthenia|neuropathy|guillain/u,
+      /osteopor|pelvic floor|prolapsed|osteopeni|brittle bones|spondyl|spinal (?:stenosis|fusion)|(?:hip|knee|shoulder|joint) replacement|multiple sclerosis|parkinson|fibromyalgia|cerebral palsy|muscular dystrophy|rheumatoid|ehlers|hypermobil|(?<!\p{L})gout(?!\p{L})|(?:screws?|metal plate|titanium rod|pins) in my|amput|prosthetic (?:leg|arm|limb)|diastasis|prolapse|myasthenia|neuropathy|guillain/u,
       /هشاشه|لين (?:ال)?عظام|روماتي|روماتويد|نقرس|باركنسون|شلل (?:رعاش|اطفال|دماغي)|الشلل الرعاش|تصلب (?:ال)?(?:متعدد|لويحي)|التصلب (?:ال)?(?:متعدد|لويحي)|فيبروميالجيا|فايبروميالجيا|ضمور|مفصل صناعي|تغيير مفصل|(?:شريحه|شرايح|مسامير|مسمار|اسياخ) (?:و\S+ )?(?:في|ب) ?(?:رجل|ايد|يد|ضهر|ظهر|ركبت|كتف|ساق|فخد|عظم|عضم|دراع|ذراع)|طرف صناعي|اعتلال (?:ال)?اعصاب|(?:فقرات|غضروف|دسك|ديسك) (?:\S+ )?(?:ضاغط|ضاغطه|ضغط) (?:\S+ )?(?:ال)?(?:عصب|اعصاب)|ضغط علي (?:ال)?عصب|انفصال (?:عضلات )?(?:ال)?بطن|انفصال العضله/u,
     ),
   },
   // Lungs, kidneys, liver, gut, blood, eyes.
   {
     of: anyOf(
-      /(?<!\p{L})(?:copd|emphysema|bronchitis|pneumonia|tuberculosis|sickle cell|haemophilia|hemophilia|thalass?emia|crohn'?s?|colitis|ibs|hepatitis|cirrhosis|dialysis|gallstones?|appendicitis|gastritis|stomach ulcers?|ulcers?|pancreatitis|endometriosis|fibroids|glaucoma|detached retina|retinal detachment|organ transplant|liver (?:disease|problem)|fatty liver|hiv|immuno\p{L}*|autoimmune|leukemia|tumou?r|long covid|pots|uti|chest infection|mono|chicken ?pox|shingles|stomach (?:bug|flu|virus)|strep|tonsillitis|sinusitis|food poisoning|vertigo)(?!\p{L})/u,
+      /(?<!\p{L})(?:copd|emphysema|bronchitis|pneumonia|tuberculosis|sickle cell|haemophilia|hemophilia|thalass?emia|crohn'?s?|colitis|ibs|hepatitis|cirrhosis|dialysis|gallstones?|appendicitis|gastritis|stomach ulcers?|ulcers?|pancreatitis|endometriosis|fibroids|glaucoma|detached retina|retinal detachment|organ transplant|liver (?:disease|problem)|fatty liver|hiv|immuno\p{L}*|autoimmune|leukemia|tumou?r|long covid|uti|chest infection|chicken ?pox|shingles|stomach (?:bug|flu|virus)|strep|tonsillitis|sinusitis|food poisoning|vertigo)(?!\p{L})/u,
       /(?<!\p{L})[وف]?(?:ال|ب|بال)?(?:قرحه|بهاق|ذيبه|هيموفيليا|ثلاسيميا|تلاسيميا|انيميا|تليف|كرون|زلال|جلوكوما|صفرا في الدم|ورم (?:حميد|خبيث)|ارتجاع|ايدز|درن|جديري|حصبه|نكاف|سل رءوي|بلهارسيا)(?!\p{L})|غسيل (?:ال)?كل|فشل (?:ال)?كل|فقر (?:ال)?دم|زراعه (?:ال)?(?:كل|كبد|قلب|نخاع)|كبد(?:ي)? دهني|دهون (?:علي|في) (?:ال)?كبد|انفصال (?:ال)?شبكي|مناعه (?:ذاتيه|ضعيفه)|مرض مناعي|التهاب كبدي|(?:انسداد|تليف) ريوي|حص(?:وه|وات|اوي|ي) (?:\S+ )?(?:ال)?(?:كل|مرار|حالب)/u,
     ),
   },
@@ -62,7 +62,7 @@ export const CONDITIONS: readonly Sign[] = [
       /(?<!\p{L})(?:حرارتي|درجه حرارتي) (?:\S+ )?(?:عاليه|مرتفعه|38|39|4[0-2]|٣[٨٩]|٤[٠-٢])|(?<!\p{L})محمومه?(?!\p{L})|(?<!\p{L})(?:سخنان|مسخنه?|مسخن)(?!\p{L})(?! كويس| قبل)/u,
       /running a (?:fever|temp\p{L}*)|(?:have|got|with|is) a (?:\p{L}+ )?temperature|temp(?:erature)? (?:is|of) (?:3[89]|4[0-2]|10[0-5])|(?:cough|snee)\p{L}* (?:all|since|for|a lot|nonstop)|(?:bad|nasty|dry|chesty) cough|coming down with|under the weather|(?:caught|have|got|getting|fighting) (?:a |an |some )?(?:\p{L}+ )?(?:bug|virus|infection)(?!\p{L})(?! in the app)/u,
     ),
-    unless: /(?:bug|virus) (?:in|with) (?:the|your|this) app/u,
+    unless: /(?<!\p{L})(?:app|plan|screen|timer|button|login|page|phone)(?!\p{L})/u,
   },
   {
     of: /(?<!\p{L})[وف]?[اب](?:كح|سعل)(?!\p{L})|دور (?:ال)?(?:برد|انفلونزا|كورونا|سخونيه|حمي|تعب)(?!\p{L})|coughing/u,
