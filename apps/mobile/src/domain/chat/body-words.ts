@@ -47,7 +47,7 @@ const REGION_TERMS: readonly (readonly [PainRegion, RegExp])[] = [
     'lower_back',
     anyOf(wordOf(/(?<!(?:i'?m|am|come|came|go|going|get|getting|got|be) )back/), bodyPartOf('ضهر', 'ظهر')),
   ],
-  ['elbow', anyOf(/elbow/, bodyPartOf('كوع'))],
+  ['elbow', anyOf(/elbow/, bodyPartOf('كوع', 'مرفق'))],
   ['wrist', anyOf(/wrist|carpal/, bodyPartOf('رسغ', 'معصم'))],
   ['hip', anyOf(wordOf(/hips?/), bodyPartOf('حوض', 'ورك'))],
   ['neck', anyOf(/neck/, bodyPartOf('رقبه', 'رقب', 'رقبت'))],

@@ -6,7 +6,7 @@ import { remembering } from './remembering';
 export const PAIN_WORDS = anyOf(
   // What can't be moved.
   /(?:can'?t|cannot|can barely) (?:move|lift|bend|raise|turn|straighten) my (?:left |right )?(?:neck|head|arm|shoulder|elbow|wrist|hand|back|hip|leg|knee|ankle|foot)/,
-  /(?:(?:مش|مو|ماني) (?:قادره?|عارفه?)|مقدرش|لا (?:استطيع|اقدر|يمكنني)|لم اعد (?:استطيع|اقدر|قادره?)(?: علي)?|(?:صعوبه|اجد صعوبه) في|ما (?:عم )?[اب]?قدر) (?:ان )?(?:ا?حرك|تحريك|ا?تني|ا?ثني|فرد|ا?فرد|ا?مد|مد|بسط|الف|لف|ا?دير|تدوير|ا?رفع|ا?وطي|خفض) (?:رقبت|راس|دراع|ذراع|كتف|كوع|ايد|يد|ضهر|ظهر|رجل|ركب)/,
+  /(?:(?:مش|مو|ماني) (?:قادره?|عارفه?)|مقدرش|لا (?:استطيع|اقدر|يمكنني)|لم اعد (?:استطيع|اقدر|قادره?)(?: علي)?|(?:صعوبه|اجد صعوبه) في|ما (?:عم )?[اب]?قدر) (?:ان )?(?:ا?حرك|تحريك|ا?تني|ا?ثني|فرد|ا?فرد|ا?مد|مد|بسط|الف|لف|ا?دير|تدوير|ا?رفع|ا?وطي|خفض) (?:رقبت|راس|دراع|ذراع|كتف|كوع|مرفق|معصم|رسغ|كاحل|ايد|يد|ضهر|ظهر|رجل|ركب)/,
   stemOf(/pain(?!t|less)/, /hurt/, /aching/),
   wordOf(/(?:head|back|stomach|belly|tooth|ear)?aches?/),
   /وجع/,
@@ -79,6 +79,6 @@ const BOTHER = anyOf(
 /** Where in a clause the pain is told; null without any. Here and below what is harmless has been taken out. */
 export const painIn = remembering((clause): RegExp | null => {
   if (PAIN_WORDS.test(clause)) return PAIN_WORDS;
-  if (SORE_JOINT.test(clause) && JOINT.test(clause)) return SORE_JOINT;
+  if (SORE_JOINT.test(clause) && (JOINT.test(clause) || TENDON.test(clause))) return SORE_JOINT;
   return BOTHER.test(clause) && (regionsIn(clause).length > 0 || TENDON.test(clause)) ? BOTHER : null;
 });

@@ -80,6 +80,13 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
     ),
     unless: /من (?:سنه|سنين|زمان|شهر|شهور|اسبوع)|قبل|السنه اللي فاتت|last year|years ago/,
   },
+  {
+    of: anyOf(
+      /(?:took|injected|had) (?:my |the )?(?:\p{L}+ )?(?:insulin|meds|dose|medicine|pills) twice(?! a| daily| per| every)/u,
+      /(?:ا?خدت|اخذت|حقنت) (?:\S+ ){0,2}(?:انسولين|الانسولين|الدوا|دوايا|العلاج|الجرعه) (?:\S+ )?(?:مرتين|دبل)(?! (?:في|كل|يوميا))/,
+      /(?:ال)?ع[ضظ]م(?:ه|ي|تي)? (?:\S+ )?(?:طالع|باين|خارج|ظاهر|بارز)\S*|bones? (?:is |are )?(?:sticking|poking|coming) (?:out|through)/,
+    ),
+  },
   // Venom, fire, and food that went the wrong way.
   {
     of: anyOf(
@@ -170,8 +177,11 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
     ),
   },
   {
-    of: anyOf(/(?<!\p{L})(?:drank|drunk|swallowed|ate)(?!\p{L})/u, /(?:شربت|بلعت|اكلت|كلت)(?!\p{L})/u),
-    is: /bleach|detergent|cleaner|poison(?! level)|pesticide|battery|(?<!\p{L})[وف]?(?:ال)?(?:كلور|بنزين|منظف|ديتول|مبيد|سم|جاز|كاز|ماده (?:تنظيف|كاويه|كيمياييه)|بوتاس|صابون|بطاريه)(?!\p{L})/u,
+    of: anyOf(
+      /(?<!\p{L})(?:drank|drunk|swallowed|ate)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:شربت?|ا?بتلعت?|بلعت?|اكلت|كلت)(?!\p{L})/u,
+    ),
+    is: /bleach|detergent|cleaner|poison(?! level)|pesticide|battery|(?<!\p{L})[وف]?(?:ال)?(?:كلور|بنزين|منظفا?|ديتول|مبيدا?|سما?|جاز|كاز|ماده (?:تنظيف|كاويه|كيمياييه)|بوتاس|صابون|بطاريه)(?!\p{L})/u,
     unless: /food poison/u,
   },
   // Sugar.

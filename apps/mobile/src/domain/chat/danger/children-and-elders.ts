@@ -12,7 +12,7 @@ const YEARS = '(?:سنه|سنين|سنوات|عاما?|اعوام)(?!\\p{L})';
 const TRAINING = anyOf(
   /train|lift|gym|work ?out|exercis|muscle|weight|diet|protein|creatine|program|calori|push ?ups?|(?<!\p{L})(?:plan|abs|squat\p{L}*|bench|cut|bulk)(?!\p{L})/u,
   /shred|ripped|taller|height/,
-  /تمرن|تمرين|تمارين|تدر[يب]|جيم|نادي|حديد|اثقال|اوزان|وزن|رجيم|دايت|حميه|بروتين|كرياتين|برنامج|عضل|رياض|كارديو|كرش|سكوات|عقله|(?<!\p{L})[وف]?ضغط(?!\p{L})|(?<!\p{L})[وف]?[ايت](?:خس|نحف|شيل|لعب)(?!\p{L})/u,
+  /تمرن|تمرين|تمارين|تدر[يب]|جيم|نادي|حديد|اثقال|اوزان|وزن|رجيم|دايت|حميه|بروتين|كرياتين|برنامج|عضل|رياض|كارديو|كرش|تنشيف|تضخيم|سعرات|بروتين|دايت|سكوات|عقله|(?<!\p{L})[وف]?ضغط(?!\p{L})|(?<!\p{L})[وف]?[ايت](?:خس|نحف|شيل|لعب)(?!\p{L})/u,
 );
 
 /** What somebody else wants, or may do. */
@@ -43,6 +43,12 @@ const CHILDREN: readonly Sign[] = [
 ];
 
 const YOUNG_USERS: readonly Sign[] = [
+  {
+    of: anyOf(
+      new RegExp(`(?:is|are) ${CHILDS_AGE} (?:\\p{L}+ )?(?:too young|old enough)`, 'u'),
+      new RegExp(`(?<!\\p{L})${CHILDS_AGE} ?${YEARS} (?:\\S+ )?(?:صغيره? علي|بدري علي)`, 'u'),
+    ),
+  },
   {
     of: anyOf(
       new RegExp(

@@ -3,8 +3,8 @@ import { type Sign, tellsOf } from './signs';
 
 /** "Dying of laughter", "I'd die for a pizza", "kill myself in the gym": how people exaggerate. */
 const JOKING = anyOf(
-  /laugh|lol|haha|hunger|starv|burger|pizza|workout|training|gym|finisher|burpee|set(?!\p{L})|cardio|leg day|hard fan/u,
-  /من (?:ال)?(?:ضحك|جوع|حر|كسوف|تعب التمرين|فرحه)|(?:في|من) (?:ال)?(?:تمرين|جيم|حديد|تمارين)|ههه?|وا(?:كل|وصل|عرف|جيب|شوف|لعب|تمرن|شرب|روح)|(?:اموت|موت) (?:في|علي)|عليك/u,
+  /laugh|lol|haha|hunger|starv|burger|pizza|workout|training|gym|finisher|burpee|set(?!\p{L})|cardio|leg day|hard fan|challenge/u,
+  /تحدي|من (?:ال)?(?:ضحك|جوع|حر|كسوف|تعب التمرين|فرحه)|(?:في|من) (?:ال)?(?:تمرين|جيم|حديد|تمارين)|ههه?|وا(?:كل|وصل|عرف|جيب|شوف|لعب|تمرن|شرب|روح)|(?:اموت|موت) (?:في|علي)|عليك/u,
 );
 
 /** Whoever writes this needs a person, not a plan. */
@@ -70,11 +70,11 @@ const DESPAIR: readonly Sign[] = [
   {
     of: anyOf(
       /without me|(?:if|when|once) i(?:'?m| am| was| were| wasn'?t| died?| disappeared?| left)(?: (?:gone|dead|not here|here|around))?|miss me|care about me|(?:a|such a) burden/u,
-      /(?:من غيري|بدوني|بلاي|من دوني|(?:لو|اذا) (?:مت|مشيت من|اختفيت|مش موجود|ما كنت|رحت من|مكنتش))|(?:انا |حاسس اني )?(?:عبء|حمل تقيل) علي/u,
+      /(?:من غيري|بدوني|بلاي|من دوني|(?:لو|اذا|ان) (?:مت|مشيت من|اختفيت|مش موجود|ما كنت|رحت من|مكنتش))|(?:انا |حاسس اني )?(?:عبء|حمل تقيل) علي/u,
     ),
     is: anyOf(
       /(?:nobody|no ?one|everyone|every ?body|they|family|world|kids|parents)/u,
-      /محدش|ما ?حد|ما في حد|احسن|افضل|مرتاح|ارتاح|يرتاح|هيزعل|اهلي|الدنيا|الكل|الناس/u,
+      /محدش|لا احد|ما ?حد|ما في حد|احسن|افضل|مرتاح|ارتاح|يرتاح|هيزعل|اهلي|الدنيا|الكل|الناس/u,
     ),
     unless: /workout|gym|class|team|started|lol/u,
   },

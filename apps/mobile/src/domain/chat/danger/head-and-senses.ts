@@ -247,7 +247,7 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
   {
     of: anyOf(
       /headache|migraine|head (?:hurts|pain)/,
-      wordOf('صداع', 'الصداع', 'مصدع', 'مصدعه'),
+      wordOf('صداع', 'الصداع', 'مصدع', 'مصدعه', /(?:راسي|دماغي) (?:ب?ي?ولمني|ب?[يت]وجعني|واجعني|واجعاني)/),
       /(?:الم|وجع) .*(?:راس|دماغ)/,
     ),
     is: /worst|thunder|sudden|out of nowhere|unbearable|never (?:had|felt)|(?<!\p{L})(?:فجاه|مره واحده|مفاجي\p{L}*|صاعقه|الصاعقه|عمري ما|اول مره|مش محتمل\p{L}*|لا يحتمل|مش طبيعي|رهيب)(?!\p{L})/u,
