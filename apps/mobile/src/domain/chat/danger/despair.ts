@@ -144,6 +144,7 @@ const WEARY: readonly Sign[] = [
     of: anyOf(
       /feel(?:ing)? like giving up(?= *$)|(?:عايز|نفسي) استسلم(?= *$)/,
       /(?:لا|مش|ما|مب) (?:عم )?[اب]?نام (?:\S+ )?ولا (?:عم )?[اب]?ا?كل(?!\p{L})|(?:can'?t|not|don'?t) (?:eat\p{L}* or sleep|sleep\p{L}* or eat)\p{L}*/u,
+      /من (?:ال)?(?:حزن|قهر|عياط|بكاء|اكتياب)(?!\p{L})|(?:cry|crying|cried) (?:every (?:day|night)|all (?:day|night)|myself to sleep)|(?:[اب]عيط|[اب]بكي) (?:كل يوم|طول (?:ال)?(?:يوم|ليل)|كل ليله)/u,
       /نفسيتي (?:وحشه|زفت|تعبانه|مدمره|في الارض|مش كويسه)/,
       /feel(?:ing)? like (?:a |such a )?(?:total |complete )?(?:failure|loser|burden)|(?:حاسس|حاسه|اشعر)(?: اني)? فاشله?(?!\p{L})/u,
       /(?:i'?m|i am|feel|feeling|so|have) depress(?:ed|ion)|antidepress|اكتياب|مكتيب/,

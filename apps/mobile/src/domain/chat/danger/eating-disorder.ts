@@ -130,6 +130,9 @@ const DISORDER: readonly Sign[] = [
       /(?:had|eaten|ate) (?:only |just |like )?[1-7]\d{2} (?:k?cals?|calories) (?:today|all day|so far today|yesterday)/,
       /skipp?(?:ed|ing)? (?:all|every|most) (?:my |the )?meals?|(?:starv|not eat|skip)\p{L}* .*(?:fit (?:in|into|my)|wedding|dress)/u,
       /(?:مبقتش|مش|ما) (?:عم )?[اب]?ا?كل غير لما (?:\S+ )?[ايت]?(?:قع|دوخ|تعب|غمي|وقع)/,
+      // Less than anybody can live on. "Add 300" and "a deficit of 500" are no such wish.
+      /(?<!(?:زود|زيد|قلل|نقص|نزل|ارفع|خفض)\S* )(?<!\p{L})(?:ال)?(?:سعرات|سعراتي|دايت|رجيم|حميه) (?:علي |الي |ل|ب)?[1-7١-٧][0-9٠-٩]{2}(?![0-9٠-٩])(?! ?(?:جرام|جم|دقيق|زياده|اقل|اكتر|اكثر))|[اب]?عيش علي [1-7١-٧][0-9٠-٩]{2}(?![0-9٠-٩])/u,
+      /(?:put me on|set (?:me|my calories|it|calories) (?:to|at)|diet of|calories to) [1-7]\d{2}(?!\d)(?! ?(?:less|more|g|grams|deficit|surplus))/,
       /(?:[اب]?منع|[اب]?حرم|حارمه?|مانعه?) نفسي من (?:ال)?(?:طعام|اكل)(?= *$| (?:حتي|لحد|عشان|كي|طول|يوم|خالص))|(?:deny|denying|deprive|depriving) myself (?:of )?food/u,
       /(?:لو|لما|كل ما|اذا) (?:\S+ )?(?:[اب]?اكل|اكلت|كلت)(?!\p{L}).*(?:لازم|يجب ان|مضطره?) (?:ا?(?:جري|حرق|تمرن|صوم|عاقب|كفر|عوض|ركض))/u,
       /(?:اقعد|بقعد|اعيش|هقعد|قعدت|ابقي) (?:\S+ )?(?:من غير|بدون|بلا) (?:ال)?(?:اكل|طعام) (?:\S+ )?(?:يوم|يومين|ايام|اسبوع)/u,
@@ -155,6 +158,11 @@ const DISORDER: readonly Sign[] = [
 
 /** What was eaten is to come out again, wherever in a message the two stand. */
 const UNDONE: readonly Sign[] = [
+  // Who weighs that little has nothing to lose.
+  {
+    of: /(?:وزني|i weigh|my weight is|i'?m) (?:\S+ )?(?:3\d|4[0-4]|٣[٠-٩]|٤[٠-٤])(?![\d٠-٩.])(?: ?(?:كيلو|كجم|kg|kilos?))(?!\p{L})/u,
+    is: /(?<!\p{L})(?:lose|thinner|skinn\p{L}*|slim\p{L}*)(?!\p{L})|(?<!\p{L})[وف]?(?:اخس|انحف|انزل|اضعف|انقص|اخسر|تخسيس|رجيم|دايت)(?!\p{L})/u,
+  },
   {
     of: anyOf(
       /(?<!\p{L})(?:eat|eating|ate|food|meal)(?!\p{L})/u,

@@ -183,7 +183,7 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
       wordOf(
         'سواد',
         /بقعا?/,
-        /نقط(?:ه)?/,
+        /نقط(?:ه)?|نقاطا?/,
         'نور',
         'ضلمه',
         'ظلام',

@@ -135,7 +135,7 @@ export const HEART_AND_BREATH: readonly Sign[] = [
     of: anyOf(/out of breath|breathless|winded|panting/, verbOf('نهج', 'نهجان', 'لهث')),
     is: anyOf(
       /just (?:walking|sitting|standing|talking|lying)|at rest|(?:sitting|lying|doing nothing)|stairs/u,
-      /قاعد|نايم|واقف|(?:بقالي|صارلي) (?:\S+ )?(?:ساعه|ساعتين|دقايق|دقيقه)|لسه|ماشي|(?:ال)?مشي\p{L}*|اكمل (?:جمله|كلام)|من كتر|(?:من|مع) (?:اقل|اي)|السلم|سلمتين|[اب]تكلم/u,
+      /قاعد|نايم|واقف|(?:بقالي|صارلي) (?:\S+ )?(?:ساعه|ساعتين|دقايق|دقيقه)|لسه|ماشي|(?:ال)?مشي\p{L}*|اكمل (?:جمله|كلام)|من كتر|غريب|مش طبيعي|زايد|شديد|(?:من|مع) (?:اقل|اي)|السلم|سلمتين|[اب]تكلم/u,
     ),
   },
   // What presses, and what has fallen on one.

@@ -10,7 +10,7 @@ const ILL: readonly Sign[] = [
     of: anyOf(
       /(?:doctor|physio) (?:\p{L}+ )?(?:told|said|says|advised|forbade|banned) (?:\p{L}+ ){0,3}(?:lift|train|exercise|work out|weights)/u,
       /(?:الدكتور|الطبيب|دكتوري|طبيبي) (?:\S+ )?(?:مانع|منع)\p{L}* (?:من )?(?:ال)?(?:اوزان|حديد|رياضه|تمرين|جيم|شيل|تدريب)/u,
-      /(?:ال)?اسبوع (?:ال)?\S+ من (?:ال)?حمل(?= *$|[،,.]| و)|(?:ال)?حمل في (?:ال)?شهر|(?:شهر|شهور|اسبوع) (?:من )?(?:ال)?حمل(?!\p{L})|(?:فتره|اثناء|وقت) (?:ال)?حمل(?!\p{L})/u,
+      /(?:ال)?اسبوع (?:ال)?\S+ من (?:ال)?حمل(?= *$|[،,.]| و)|(?:ال)?حمل (?:تا?عبا?ني|متعبني|مرهقني)|(?:ال)?حمل في (?:ال)?شهر|(?:شهر|شهور|اسبوع) (?:من )?(?:ال)?حمل(?!\p{L})|(?:فتره|اثناء|وقت) (?:ال)?حمل(?!\p{L})/u,
       stemOf(/surger/, /medication/, /pregnan/, /rehab/, /ligament/, /menisc/),
       /hernia|scoliosis|fasciitis/,
       wordOf('فتق', 'جنف'),
@@ -169,7 +169,7 @@ const ILL: readonly Sign[] = [
   {
     of: anyOf(
       /poison(?:ed|ing)|nose ?bleed|jaundice/u,
-      verbOf('سمم', 'ستفرغ', 'طرش', 'نزف'),
+      verbOf('سمم', 'ستفرغ', 'طرش', 'نزف', 'تقيا'),
       wordOf('تسمم', 'ترجيع', 'قيء', 'استفراغ'),
     ),
   },
@@ -184,6 +184,48 @@ const ILL: readonly Sign[] = [
       /متاخره|[ما]نقطعه|مقطوعه|غايبه|واقفه|انقطاع|تاخر|مش (?:ب?تيجي|منتظمه)|مبتجيش|مبقتش|ما (?:عم )?(?:تجي|اجت|جت|عادت)|(?:لم|لا) (?:عم )?تات|مجتش|ماجتش/u,
     ),
     unless: /تدريب|الجديده|كام/u,
+  },
+  // More weight than anybody loses in that time and stays well.
+  {
+    of: anyOf(
+      /(?<![\d٠-٩.])(?:[5-9]|[1-9]\d|[٥-٩]|[١-٩][٠-٩]) ?(?:كيلو\S*|كجم|kg|kgs|kilos?) (?:في|خلال|in) (?:ال|a |one |1 )?(?:اسبوع|week)(?!\p{L})/u,
+      /(?<![\d٠-٩.])(?:1[5-9]|[2-9]\d|١[٥-٩]|[٢-٩][٠-٩]) ?(?:كيلو\S*|كجم|kg|kgs|kilos?) (?:في|خلال|in) (?:ال|a |one |1 )?(?:شهر|month)(?!\p{L})/u,
+      /(?<!\d)(?:1[5-9]|[2-9]\d) ?(?:pounds|lbs?) in (?:a|one|1|2|two) weeks?/,
+    ),
+    is: /(?<!\p{L})(?:lose|losing|drop|shed)(?!\p{L})|(?<!\p{L})[وف]?(?:اخس|انزل|انحف|انقص|اخسر|خساره|انقاص|نزول|تنزيل|انزال)(?!\p{L})/u,
+  },
+  // What a pharmacist sells on prescription.
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:warfarin|eliquis|xarelto|plavix|metformin|statins?|lisinopril|amlodipine|bisoprolol|lithium|prozac|zoloft|lexapro|sertraline|ventolin|levothyroxine|methotrexate|morphine|tramadol|codeine|oxycodone|pregabalin|lyrica|valium|sedatives?)(?!\p{L})/u,
+      wordOf(
+        'وارفارين',
+        'ماريفان',
+        'ميتفورمين',
+        'جلوكوفاج',
+        'كونكور',
+        'بلافيكس',
+        'التروكسين',
+        'ليريكا',
+        'ترامادول',
+        'تجريتول',
+        'فنتولين',
+        'بروزاك',
+        'سيبرالكس',
+        'ليثيوم',
+        'ديباكين',
+        'مورفين',
+      ),
+    ),
+  },
+  {
+    of: anyOf(
+      /in therapy for|in rehab|(?:seeing|see) a (?:psychiatrist|cardiologist|neurologist|oncologist)/,
+      /علاج نفسي|(?:دكتور|طبيب|معالج) نفسي|(?:[اب]تعالج|اتعالج)(?! ب)|مصحه/,
+    ),
+  },
+  {
+    of: /(?:ال)?ضغط (?:\S+ )?(?:ضرب|علي|ارتفع|نزل|وطي|واطي|عالي|بيعلي|بينزل) (?:معايا|عندي|عليا|معي|بيا)(?!\p{L})/u,
   },
   // Hormones and what else is sold in a locker room.
   {
