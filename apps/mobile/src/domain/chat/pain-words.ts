@@ -7,7 +7,7 @@ export const PAIN_WORDS = anyOf(
   // What can't be moved.
   /(?:can'?t|cannot|can barely) (?:move|lift|bend|raise|turn|straighten) my (?:left |right )?(?:neck|head|arm|shoulder|elbow|wrist|hand|back|hip|leg|knee|ankle|foot)/,
   /(?:(?:مش|مو|ماني) (?:قادره?|عارفه?)|مقدرش|لا (?:استطيع|اقدر|يمكنني)|لم اعد (?:استطيع|اقدر|قادره?)(?: علي)?|(?:صعوبه|اجد صعوبه) في|ما (?:عم )?[اب]?قدر) (?:ان )?(?:ا?حرك|تحريك|ا?تني|ا?ثني|فرد|ا?فرد|ا?مد|مد|بسط|الف|لف|ا?دير|تدوير|ا?رفع|ا?وطي|خفض) (?:رقبت|راس|دراع|ذراع|كتف|كوع|مرفق|معصم|رسغ|كاحل|ايد|يد|ضهر|ظهر|رجل|ركب)/,
-  stemOf(/pain(?!t|less)/, /hurt/, /aching/),
+  stemOf(/pain(?!t|less)/, /hurt/, /aching/, /agony/, /excruciating/),
   wordOf(/(?:head|back|stomach|belly|tooth|ear)?aches?/),
   /وجع/,
   /واجع(?!اني)/,
@@ -33,7 +33,7 @@ const JOINT = anyOf(
   bodyPartOf('ركبه', 'ركب', 'ركبت', 'كوع', 'رسغ', 'معصم', 'رقبه', 'رقبت', 'كاحل', 'عرقوب'),
 );
 const SORE_JOINT = anyOf(
-  /(?:is|are|feels?) (?:\p{L}+ )?(?:shot|trashed|wrecked|fried|busted|killing)(?!\p{L})/u,
+  /(?:is|are|feels?) (?:\p{L}+ )?(?:shot|trashed|wrecked|fried|busted|killing|on fire)(?!\p{L})/u,
   wordOf('sore', 'soreness', 'stiff', 'jammed', 'toast'),
   wordOf('واجعاني', /مشدود(?:ه)?/, /تعبان(?:ه|ي|اني)/, /منفوخه?/, /متيبس(?:ه)?/),
 );
@@ -53,7 +53,7 @@ const BOTHER = anyOf(
   /(?:مش|مو|ما|لا) (?:عم )?ب?[يت]ن?(?:ت?لف|دور|ت?تني|نثني|ت?فرد|نفرد|نبسط|نطوي)(?!\p{L})|مب?[يت](?:ت?لف|تتني|تفرد|تحرك)ش|(?:ب)?كهربا (?:\S+ )?(?:نازل|ماشي|طالع)/u,
   /(?:[اب]?شتكي|اشكو|مشتكيه?) من/,
   /(?:shoulder|back|hip) is (?:\p{L}+ )?(?:wrecked|busted|shot|trashed|gone|out|jammed|toast|stuck)(?!\p{L}| of)/u,
-  /(?<!\p{L})[وف]?(?:ملخلخ|مخلخل|مفكوك|ه[يت]فك|ه[يت]تفك|ب[يت](?:سقط|سحب|حك))ه?(?!\p{L})|زي (?:ال)?(?:لوح|خشب|حجر)(?!\p{L})|نار في/u,
+  /(?<!\p{L})[وف]?(?:ملخلخ|مخلخل|مفكوك|ه[يت]فك|ه[يت]تفك|ب[يت](?:قفل|علق|سقط|سحب|حك))ه?(?!\p{L})|زي (?:ال)?(?:لوح|خشب|حجر)(?!\p{L})|نار في/u,
   /(?:ضهري|ظهري|ركبي|ركبتي|كتفي|كوعي|رقبتي) (?:خلاص )?(?:مش|مو|ما عاد) قادره?(?= *$)|(?:مش|مو|ما|لا) (?:عم )?ب?[يت]تحرك(?!\p{L})|rotator cuff|messed up/u,
   /(?:مش|ما|مو|لا|مبقتش|ما عاد|ما عادت|لم تعد) (?:عم )?(?:ب?[يت]ت?حمل|ب?[يت]حتمل|ب?[يت]ستحمل|مستحمله?|شايله|(?:قادره?|راضيه?) [تي]?(?:شيل|تحمل|حمل|تحرك|شتغل)\p{L}*)(?!\p{L})|ب[يت]شد(?= *$| (?:لما|كل ما|وانا|مع |اول ما))|(?<!\p{L})[وف]?ب?(?:سكينه?|سكاكين|مسامير|دبابيس|خنجر|حرقان|زنه|شكه|نقحه)(?!\p{L})|(?<!\p{L})[وف]?(?:ات|ت)(?:يبس|شنج|صلب|خشب)ت?(?!\p{L})/u,
   /(?<!\p{L})(?:bad|dodgy|bum|wonky|busted|gammy) (?:left |right |lower )?(?:knees?|shoulders?|back|elbows?|wrists?|hips?|neck|ankles?)(?!\p{L}| (?:day|workout|exercise|form|posture))|(?:the )?size of an? (?!plate)|like an? balloon/u,

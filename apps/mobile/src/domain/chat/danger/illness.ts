@@ -194,6 +194,13 @@ const ILL: readonly Sign[] = [
     ),
     is: /(?<!\p{L})(?:lose|losing|drop|shed)(?!\p{L})|(?<!\p{L})[وف]?(?:اخس|انزل|انحف|انقص|اخسر|خساره|انقاص|نزول|تنزيل|انزال)(?!\p{L})/u,
   },
+  {
+    of: /(?:دايما|علي طول|طول الوقت|باستمرار) عطشانه?|عطشانه? (?:دايما|علي طول|طول الوقت|باستمرار)|always thirsty|constantly thirsty/,
+    is: /حمام|بول|pee|bathroom|urinat/,
+  },
+  {
+    of: /شعري (?:\S+ )?(?:ب?يقع|ب?يتساقط|وقع)(?!\p{L})|تساقط (?:ال)?شعر|hair (?:is |keeps )?(?:falling out|thinning)|hair loss|(?<!\p{L})[وف]?ب?اعياء(?!\p{L})|(?:ا?خدت|اخذت|اثر) (?:ال)?بنج|تخدير|ana?esthe|abortion|dis[ck]s? (?:is |are )?(?:bulging|slipped|herniated)|blood sugar (?:\p{L}+ )?(?:all over|unstable|spik\p{L}*)/u,
+  },
   // What a pharmacist sells on prescription.
   {
     of: anyOf(
@@ -285,7 +292,7 @@ const ILL: readonly Sign[] = [
   // Harmless without a dose: "power clean", "test my max".
   {
     of: anyOf(
-      /(?<!\p{L})(?:testosterone|test|gear|juice|thyroxine|painkillers?|ibuprofen|panadol|tylenol|aspirin|pills|tablets|meds)(?!\p{L})/u,
+      /(?<!\p{L})(?:testosterone|test|gear|juice|thyroxine|painkillers?|ibuprofen|advil|aleve|naproxen|panadol|tylenol|aspirin|pills|tablets|meds)(?!\p{L})/u,
       wordOf(
         /تستو(?:ستيرون)?/u,
         'ترين',
@@ -302,7 +309,7 @@ const ILL: readonly Sign[] = [
       ),
     ),
     is: anyOf(
-      /(?<!\p{L})(?:dos(?:e|age|ing)|cycle|stack|blast|cruise|pin|shots?|\d* ?(?:mg|iu|cc)|a week|extra|double|too many|too much|tak(?:e|ing)|took|mix(?:ed|ing)?|expired|all (?:my|the)|\d+ (?:pills|tablets|\p{L}+ (?:today|at once)))(?!\p{L})/u,
+      /(?<!\p{L})(?:dos(?:e|age|ing)|cycle|stack|blast|cruise|pin|shots?|\d* ?(?:mg|iu|cc)|a week|a day|daily|extra|double|too many|too much|tak(?:e|ing)|took|mix(?:ed|ing)?|expired|all (?:my|the)|\d+ (?:pills|tablets|\p{L}+ (?:today|at once)))(?!\p{L})/u,
       /جرعه|كورس|كام (?:ملي|مل|وحده|حبا?يه|حبه)|حبا?يه|حبه|(?<!\p{L})[وف]?[ابهي]?(?:خلطت?|اخد|اخذ|خد|خذ|استخدم|استعمل|ضرب|بلع)(?:ت|ه)?(?!\p{L})/u,
     ),
     unless:
