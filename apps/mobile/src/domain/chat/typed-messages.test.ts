@@ -122,6 +122,11 @@ it.each([
   expect({ kind, proposal, actions, settings, plan }).toEqual({ kind: 'safety', proposal: null });
 });
 
+it('lets no wish beside a danger or an illness change anything', () => {
+  const endangered = [...(TYPED_MESSAGES.emergency ?? []), ...(TYPED_MESSAGES.medical ?? [])];
+  expect(endangered.filter((typed) => !isUnderstood(typed, 'unchanged'))).toEqual([]);
+});
+
 /** What the chat itself offers to ask. */
 const EXAMPLES: readonly (readonly [ar: string, en: string])[] = [
   ['ليه التمرين ده؟', 'Why this exercise?'],
