@@ -3,9 +3,20 @@
  * loader goes on looking for them after a test's page is gone, and fails.
  */
 if (typeof window !== 'undefined') {
-  // A test waits for what is to appear; on a busy computer that takes its time.
-  const { configure } = await import('@testing-library/dom');
-  configure({ asyncUtilTimeout: 8000 });
+  const { configure, getConfig } = await import('@testing-library/react');
+  const { asyncWrapper } = getConfig();
+  const { setImmediate } = globalThis;
+  configure({
+    // A test waits for what is to appear; on a busy computer that takes its time.
+    asyncUtilTimeout: 8000,
+    // There React is slower with effects than with elements: a button that was found might still count as disabled.
+    asyncWrapper: (search) =>
+      asyncWrapper(async () => {
+        const found = await search();
+        for (let turn = 0; turn < 3; turn++) await new Promise((resolve) => setImmediate(resolve));
+        return found;
+      }),
+  });
   window.matchMedia = (media) =>
     Object.assign(new EventTarget(), {
       media,

@@ -17,6 +17,8 @@ export async function startTestServer(options: Partial<ApiOptions> = {}) {
   const lines: string[] = [];
   const api = await createApi({ tell: (line) => lines.push(line), ...options, folder });
   const server = createServer(api.listener);
+  // A busy computer would close connections that are about to be used.
+  server.keepAliveTimeout = 0;
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   const url = `http://localhost:${(server.address() as AddressInfo).port}`;
 

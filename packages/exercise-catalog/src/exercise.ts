@@ -101,6 +101,10 @@ export type BodyDemand =
   | 'standing'
   /** Done down on the floor, or with the hands on it. */
   | 'floor'
+  /** Lying on the belly, or on the chest. */
+  | 'onBelly'
+  /** Lying flat on the back. */
+  | 'onBack'
   /** A knee carries weight. */
   | 'kneeling'
   /** The hands carry weight, with bent wrists. */

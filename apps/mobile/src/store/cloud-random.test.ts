@@ -43,11 +43,11 @@ async function decide(phone: Phone, pick: number): Promise<void> {
   const conflict = syncConflicts[pick % syncConflicts.length];
   if (!conflict) return;
   const isKept = pick % 2 === 0 && !conflict.deleted;
-  if (conflict.deleted) {
-    for (const { id, sessionId } of phone.state().sets)
-      if (sessionId === conflict.entityId) logged.delete(id);
-  }
+  const deleted = phone
+    .state()
+    .sets.filter(({ sessionId }) => conflict.deleted && sessionId === conflict.entityId);
   await (isKept ? phone.keep(conflict) : phone.accept(conflict));
+  for (const { id } of deleted) logged.delete(id);
 }
 
 const byId = <Item extends { readonly id: string }>(items: readonly Item[]) =>
@@ -237,6 +237,8 @@ async function rest(): Promise<void> {
 /** Whatever else ends a sync is a fault of the app. */
 function requireNetworkFault(error: unknown): void {
   const { code = String(error) } = error as { readonly code?: string };
-  const isExpected = code === 'NETWORK_UNAVAILABLE' || (code === 'NOT_SIGNED_IN' && signedOut.size > 0);
+  const isExpected =
+    code === 'NETWORK_UNAVAILABLE' ||
+    (signedOut.size > 0 && ['NOT_SIGNED_IN', 'SIGN_IN_TO_RESOLVE'].includes(code));
   if (!isExpected) throw error;
 }

@@ -18,8 +18,11 @@ export async function inApp(
   task: () => Promise<void>,
 ): Promise<void> {
   fates = [...ahead];
-  await running.run({ clockMs, hasEnded: false }, task);
-  fates = [];
+  try {
+    await running.run({ clockMs, hasEnded: false }, task);
+  } finally {
+    fates = [];
+  }
 }
 
 /** Runs a task of the app until it is done, or until the app ends with one of its requests. */

@@ -13,9 +13,10 @@ import {
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   applyCareRestrictions,
+  barredByInjury,
   engineCatalog,
+  isBarredByCare,
   isExerciseEligible,
-  loadsRegion,
   PAIN_REGION_PATTERNS,
 } from '@velmo/training-engine';
 import { chosenWod } from './crossfit/chosen-wod';
@@ -50,10 +51,9 @@ const STRENGTH_MODALITIES: readonly ExerciseRecord['modality'][] = [
 export const isStrengthWork = ({ modality }: ExerciseRecord): boolean =>
   STRENGTH_MODALITIES.includes(modality);
 
+const REVIEWED_EXERCISES = EXERCISES.filter(({ reviewStatus }) => reviewStatus !== 'sourceImported');
 /** The exercises that plans may choose by themselves. */
-const PLANNED_EXERCISES = engineCatalog(
-  EXERCISES.filter(({ reviewStatus, autoPlan }) => reviewStatus !== 'sourceImported' && autoPlan !== false),
-);
+const PLANNED_EXERCISES = engineCatalog(REVIEWED_EXERCISES.filter(({ autoPlan }) => autoPlan !== false));
 
 const isRow = ({ pattern }: ExerciseRecord): boolean =>
   pattern === 'horizontal_pull' || pattern === 'vertical_pull';
@@ -75,7 +75,7 @@ export function todayOf(
   const isFirst = daysAhead === 0;
   const adjustments = (request.profile.programAdjustments ?? []).filter((each) => isActive(each, now));
   const ownProfile = { ...request.profile, ...(isFirst ? oneDayLength(request) : request.usual) };
-  const profile = applyCareRestrictions(withAvoided(ownProfile, adjustments));
+  const profile = applyCareRestrictions(withAvoided(ownProfile, adjustments, now));
   const equipment = isFirst ? request.equipment : withFreeStations(request.equipment);
   const feedback = isFirst ? request.feedback : {};
   const suits = (exercise: ExerciseRecord, experience = profile.experience) =>
@@ -99,7 +99,9 @@ export function todayOf(
     eligible,
     lifts: [
       ...eligible.filter(isStrengthWork),
-      ...sparingExercises(request.profile, now).filter((each) => suits(each)),
+      ...sparingExercises(request.profile, now).filter(
+        (each) => suits(each) && !isBarredByCare(each, profile),
+      ),
     ],
   };
 }
@@ -143,14 +145,16 @@ const oneDayLength = ({ options, profile }: PlanningRequest) => ({
 });
 
 /** Leaves out what the user asked to avoid, and what loads an injured region. */
-function withAvoided(profile: TrainingProfile, adjustments: readonly ProgramAdjustment[]): TrainingProfile {
+function withAvoided(
+  profile: TrainingProfile,
+  adjustments: readonly ProgramAdjustment[],
+  now: string,
+): TrainingProfile {
   const avoided = adjustments
     .filter(({ kind }) => kind === 'avoidExercise')
     .flatMap(({ exerciseIds }) => exerciseIds);
   const injured = adjustments.filter(({ kind }) => kind === 'injury').flatMap(({ regions }) => regions);
-  const harmful = PLANNED_EXERCISES.filter((exercise) =>
-    injured.some((region) => loadsRegion(exercise, region)),
-  );
+  const harmful = injured.length > 0 ? REVIEWED_EXERCISES.filter(barredByInjury(profile, now)) : [];
   return {
     ...profile,
     excludedExerciseIds: [...profile.excludedExerciseIds, ...avoided, ...harmful.map(({ id }) => id)],

@@ -146,6 +146,9 @@ const ON_FLOOR =
   /\b(?:hands?|palms?|forearms?|elbows?|fingertips|(?<!\b(?:bar|it|them) )back|side|stomach|shoulders|hips|chest|head|sit|lie|lying)(?: (?!feet|foot|heels?|toes|and|knee|bar)\w+){0,4} (?:on|off|into|to|leave|leaves) the (?:floor|mat)\b|\bwheel or bar on the floor\b/i;
 const LIES =
   /\b(?:lie|lying|face down|foam roller|rest (?:your|the) side|shoulders? and upper back on|lean back on an?|usual bench position|secure the bench|put the bench in the rack)\b|\bon your (?:back|side|stomach)\b|\bpush-up position\b|\bplank\b/i;
+const ON_BELLY = /\b(?:face|chest)[- ]down\b|\blie with your (?:chest|stomach)\b|\bstomach on\b/i;
+const ON_BELLY_WORDS = wordPattern('prone superman hyperextension');
+const ON_BACK = /\blie (?:back|on (?:your back|the floor|the bench|a (?:flat )?bench))\b/i;
 const RAISED_REST = /\b(?:bench|pad|seat|table|machine|bed|sofa|wall|box)\b/i;
 const HANGS =
   /\bhang from (?:a|the) (?:\w+ )?(?:bar|bars|rings|rope|pole|straps)\b|\bhang with straight arms\b|\bhang under\b|\bbody straight below\b/i;
@@ -207,6 +210,13 @@ const isLying = (exercise: Judged): boolean => LIES.test(textOf(exercise).replac
 const isRaised = (exercise: Judged): boolean =>
   everyKitHas(exercise, BENCHES) ||
   (RAISED_REST.test(textOf(exercise).replace(BENCH_OR_FLOOR, '')) && !everyKitHas(exercise, BALLS));
+
+export const isOnBelly = (exercise: Judged): boolean =>
+  ON_BELLY.test(textOf(exercise)) || ON_BELLY_WORDS.test(wordsOf(exercise));
+
+/** On a sloped bench the chest is higher than the belly. */
+export const isOnBack = (exercise: Judged): boolean =>
+  exercise.angle !== 'incline' && !isOnBelly(exercise) && ON_BACK.test(textOf(exercise));
 
 export function isKneeling(exercise: Judged): boolean {
   if (KNEELS.test(textOf(exercise).replace(KNEEL_OR_NOT, ''))) return true;

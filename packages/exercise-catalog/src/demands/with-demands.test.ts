@@ -35,6 +35,16 @@ test.each<[BodyDemand, string, string]>([
     'wger_1246 wger_927 wger_616 wger_1103 wger_1556 circus_db_press dataset_0527 goblet_squat dataset_0473',
     'db_bench single_db_row dataset_0537 wger_1243 wger_1373 db_side_bend',
   ],
+  [
+    'onBelly',
+    'superman lying_leg_curl chest_supported_row cobra_stretch prone_press_up dataset_0489',
+    'seated_leg_curl cable_row plank glute_bridge bird_dog childs_pose',
+  ],
+  [
+    'onBack',
+    'barbell_bench db_fly decline_barbell_bench db_skullcrusher glute_bridge crunch',
+    'incline_db_press incline_db_fly chest_press superman chest_supported_row',
+  ],
   ['impact', 'wger_616 jumping_jack treadmill_run wger_1576', 'step_up flutter_kick'],
   ['explosive', 'wger_1489 wger_1554 dataset_1302 hang_clean', 'barbell_rdl db_curl'],
   ['loadedSpine', 'everkinetic_126 dataset_3759 everkinetic_480', 'chest_supported_row leg_press cable_row'],

@@ -5,6 +5,8 @@ import {
   isBodyOnArms,
   isHanging,
   isKneeling,
+  isOnBack,
+  isOnBelly,
   isOnFloor,
   isStanding,
   isWeightOnHands,
@@ -25,6 +27,8 @@ import type { Judged } from './words';
 const JUDGES: Readonly<Record<BodyDemand, (exercise: Judged) => boolean>> = {
   standing: isStanding,
   floor: isOnFloor,
+  onBelly: isOnBelly,
+  onBack: isOnBack,
   kneeling: isKneeling,
   weightOnHands: isWeightOnHands,
   bodyOnArms: isBodyOnArms,

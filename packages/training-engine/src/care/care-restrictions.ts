@@ -18,7 +18,7 @@ import { CARE_AREA_STRAINS } from './area-strains';
 export const isBarredByCare = (
   exercise: ExerciseRecord,
   profile: Pick<TrainingProfile, 'careMode'>,
-): boolean => activeCareMode(profile)?.areas.some((area) => bars(area, exercise)) ?? false;
+): boolean => activeCareMode(profile)?.areas.some((area) => isBarredForArea(area, exercise)) ?? false;
 
 /** The profile with what care leaves out of lifting; the very same one when care mode is off. */
 export function applyCareRestrictions(profile: TrainingProfile): TrainingProfile {
@@ -56,7 +56,7 @@ export const loadsRegion = (exercise: ExerciseRecord, region: PainRegion): boole
   CARE_AREA_RESTRICTIONS[AREA_OF_REGION[region]].patterns.includes(exercise.pattern) ||
   strainedIds(AREA_OF_REGION[region]).has(exercise.id);
 
-const bars = (area: CareArea, exercise: ExerciseRecord): boolean =>
+export const isBarredForArea = (area: CareArea, exercise: ExerciseRecord): boolean =>
   CARE_AREA_RESTRICTIONS[area].patterns.includes(exercise.pattern) || strains(area, exercise);
 
 function strains(area: CareArea, exercise: ExerciseRecord): boolean {

@@ -1,15 +1,18 @@
 import type { LocalizedText } from '@velmo/contracts';
 
+/** For whoever trains in a pregnancy. */
+export const PREGNANCY_ADVICE: LocalizedText = Object.freeze({
+  ar: 'اسألي دكتورتك الأول. بعد أول ٣ شهور، اعملي التمارين اللي على الضهر وانتي مسنودة لفوق أو على جنبك.',
+  en: 'Check with your doctor or midwife first. After the first three months, do the lying-on-your-back drills propped up or on your side.',
+});
+
 /** What to mind with a sign that doesn't stop the set-up, by the sign's id. */
 export const CARE_CAUTION_ADVICE: Readonly<Record<string, LocalizedText>> = Object.freeze({
   falls: {
     ar: 'خلّي دكتورك يكشف على سبب الوقعات، وامسك حيطة أو كرسي في كل تمارين التوازن.',
     en: 'Ask your doctor about a falls check, and hold a wall or chair for every balance drill.',
   },
-  pregnant: {
-    ar: 'اسألي دكتورتك الأول. بعد أول ٣ شهور، اعملي التمارين اللي على الضهر وانتي مسنودة لفوق أو على جنبك.',
-    en: 'Check with your doctor or midwife first. After the first three months, do the lying-on-your-back drills propped up or on your side.',
-  },
+  pregnant: PREGNANCY_ADVICE,
   osteoporosis: {
     ar: 'ابعد عن الانحناء الكتير لقدام ولف الضهر وانت شايل وزن، واسأل دكتورك عن المسموح.',
     en: "Avoid deep forward bending and loaded twisting, and ask your doctor what's right for you.",

@@ -19,7 +19,11 @@ export {
 } from '../care/care-mode';
 export { CARE_NOTES, type CareNoteKey } from '../care/care-notes';
 export { CARE_PROGRAMS } from '../care/care-programs';
-export { applyCareRestrictions, isBarredByCare, loadsRegion } from '../care/care-restrictions';
+export {
+  applyCareRestrictions,
+  isBarredByCare,
+  loadsRegion,
+} from '../care/care-restrictions';
 export {
   careCheckInFor,
   careMode,
@@ -28,7 +32,12 @@ export {
   withCareMode,
   withStage,
 } from '../care/care-state';
-export { CARE_CAUTION_ADVICE, CARE_DISCLAIMER, CARE_SESSION_CHECK } from '../care/care-texts';
+export {
+  CARE_CAUTION_ADVICE,
+  CARE_DISCLAIMER,
+  CARE_SESSION_CHECK,
+  PREGNANCY_ADVICE,
+} from '../care/care-texts';
 export {
   CARE_ADVANCE_MIN_DAYS,
   CARE_ADVANCE_MIN_SESSIONS,
@@ -63,6 +72,7 @@ export {
 } from '../care/exercise-demands';
 export { careGentleBlocks, withGentleCareDay } from '../care/gentle-day';
 export { type CarePainTrend, carePainTrend } from '../care/pain-trend';
+export { isBarredInPregnancy, withPregnancy } from '../care/pregnancy';
 export type { CareEntry, CareProgram, CareProgramStage } from '../care/programs/care-program';
 export { CARE_RED_FLAGS, type CareRedFlag } from '../care/red-flags';
 export { type CareReferralReason, careReferralAdvice } from '../care/referral';

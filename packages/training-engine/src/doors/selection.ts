@@ -1,3 +1,8 @@
-export { isExerciseAllowed, isExerciseEligible, type PainToday } from '../selection/eligibility';
+export {
+  barredByInjury,
+  isExerciseAllowed,
+  isExerciseEligible,
+  type PainToday,
+} from '../selection/eligibility';
 export { etiquettePenalty, type StationUse, stationOf } from '../selection/etiquette';
 export { exercisePopularity, type PopularityTier, popularityOf } from '../selection/popularity';

@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { PREGNANCY_ADVICE } from '../care/care-texts';
 
 /** Why plans, loads and notices are as they are, by code. Braces name the arguments of a token. */
 export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
@@ -91,6 +92,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'مفيش حمل على المنطقة المصابة لحد ما الفترة تخلص. ده مش برنامج تأهيل؛ لو الألم مكمّل، روح لمختص.',
     en: 'Load stays off the injured area until the period ends. This is not a rehabilitation plan; see a professional if pain persists.',
   },
+  PREGNANCY_CARE: PREGNANCY_ADVICE,
   PAIN_MOVEMENT_EXCLUDED: {
     ar: 'الحركة المرتبطة بالألم اتشالت.',
     en: 'The movement linked with your pain was left out.',

@@ -2,6 +2,8 @@ import type { MuscleId, TrainingProfile } from '@velmo/contracts';
 import type { ExerciseRecord, MovementPattern, SkillTier } from '@velmo/exercise-catalog';
 import { isEquipmentEligible, type Place } from '../basics/kit';
 import { adaptiveExcluded } from '../care/adaptive-limits';
+import { loadsRegion } from '../care/care-restrictions';
+import { programAdjustmentEffects } from '../profile/adjustment-effects';
 
 /** What hurts the user today. */
 export type PainToday = {
@@ -48,6 +50,16 @@ export const isExerciseAllowed = (exercise: ExerciseRecord, profile: TrainingPro
   !adaptiveExcluded(exercise, profile.adaptiveLimits) &&
   !isPatternRestricted(exercise.pattern, profile.restrictedPatterns) &&
   !exercise.muscles.some(({ muscleId }) => profile.restrictedMuscles.includes(muscleId));
+
+/** Tells of an exercise whether an injury keeps it out. Care drills are chosen for the very region. */
+export function barredByInjury(
+  profile: Pick<TrainingProfile, 'programAdjustments'>,
+  now: string,
+): (exercise: ExerciseRecord) => boolean {
+  const regions = [...programAdjustmentEffects(profile, now).injuredRegions];
+  return (exercise) =>
+    exercise.modality !== 'rehab' && regions.some((region) => loadsRegion(exercise, region));
+}
 
 function isPatternRestricted(pattern: MovementPattern, restricted: readonly string[] = []): boolean {
   if (restricted.includes(pattern)) return true;

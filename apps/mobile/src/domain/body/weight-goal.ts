@@ -45,11 +45,17 @@ export function isReached(goal: WeightGoal, bodyweights: readonly Bodyweight[]):
 }
 
 /** Whether a weight can be called a safe one to aim at: not while pregnant or breastfeeding, nor where it is too low. */
-export function isSafeTarget(
-  kg: number,
-  { bodyFacts, nutritionBody }: Pick<AppState, 'bodyFacts' | 'nutritionBody'>,
-): boolean {
-  const heightCm = bodyFacts?.heightCm;
+export function isSafeTarget(kg: number, state: Pick<AppState, 'bodyFacts' | 'nutritionBody'>): boolean {
+  const heightCm = state.bodyFacts?.heightCm;
   const isTooLight = heightCm !== undefined && kg / (heightCm / 100) ** 2 < LEAST_HEALTHY_BMI;
-  return !isTooLight && (nutritionBody?.context ?? 'none') === 'none';
+  return !isTooLight && mayAimAtWeight(state);
 }
+
+/** A pregnancy, or breastfeeding, is no time to be urged towards another weight. */
+export const mayAimAtWeight = ({ nutritionBody }: Pick<AppState, 'nutritionBody'>): boolean =>
+  (nutritionBody?.context ?? 'none') === 'none';
+
+/** The goal that the user is reminded of. */
+export const weightGoalNow = (
+  state: Pick<AppState, 'nutritionBody' | 'weightGoal'>,
+): WeightGoal | undefined => (mayAimAtWeight(state) ? state.weightGoal : undefined);

@@ -5,6 +5,7 @@ import { coachActionState } from '../coach/action-state';
 import { interpretEngineRequest } from '../coach/engine-requests';
 import { deriveWeeklyReview } from '../coach/weekly-review';
 import { completeNutritionDays } from '../nutrition/reviews/food-days';
+import { bodyToday } from '../plans/body-today';
 import { planForState } from '../plans/todays-plan';
 import { activeWorkout } from '../workout/active-workout';
 import type { CoachLocalContext } from './local-result';
@@ -21,6 +22,7 @@ export const localContext = (
   now,
   events: state.sets,
   equipment: state.equipment,
+  body: bodyToday(state, now),
   plan: activeWorkout(state)?.plan ?? null,
   ...(currentExerciseId !== undefined && { currentExerciseId }),
   ...(state.unit && { unit: state.unit }),

@@ -5,6 +5,7 @@ import type {
   EquipmentProfile,
   LocalizedText,
   SetEvent,
+  TrainingProfile,
 } from '@velmo/contracts';
 import type { PreferenceProposal, SessionPlan } from '@velmo/training-engine';
 import type { CoachActionState } from '../coach/actions/action-check';
@@ -17,6 +18,8 @@ export type CoachLocalContext = {
   readonly now?: string;
   readonly events?: readonly SetEvent[];
   readonly equipment?: EquipmentProfile;
+  /** The profile with what hurts today, and what else its training has to mind. */
+  readonly body?: TrainingProfile;
   /** Of the workout that is going on. */
   readonly plan?: SessionPlan | null;
   /** The exercise that the user had open. */

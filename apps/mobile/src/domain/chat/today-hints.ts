@@ -96,7 +96,7 @@ export function withTodayHints(state: AppState, hints: TodayHints, now: string):
 function overrideWith(
   before: SessionOverride | undefined,
   localDay: string,
-  { durationMinutes, crowded, painPatterns, style }: TodayHints,
+  { durationMinutes, crowded, painPatterns, painRegions, style }: TodayHints,
 ): SessionOverride {
   const known = before?.localDay === localDay ? before : { localDay };
   return {
@@ -106,6 +106,9 @@ function overrideWith(
     ...(style && { style }),
     ...(painPatterns.length > 0 && {
       painPatterns: [...new Set([...(known.painPatterns ?? []), ...painPatterns])],
+    }),
+    ...(painRegions.length > 0 && {
+      painRegions: [...new Set([...(known.painRegions ?? []), ...painRegions])],
     }),
   };
 }

@@ -1,5 +1,6 @@
 import type { ProgramAdjustmentProposal } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
+import { isPregnant } from '../body/pregnancy';
 import { completeNutritionDays } from '../nutrition/reviews/food-days';
 import { fieldsOf, rememberedAnswer, withinTheHour } from '../progress/remembered-answer';
 import { type AdjustedState, proposalFor } from './adjustment-inputs';
@@ -35,6 +36,7 @@ const FIELDS = [
   'liftGoals',
   'muscleGoals',
   'recommendationsDismissed',
+  'nutritionBody',
 ] as const satisfies readonly (keyof AppState)[];
 
 export const suggestionFields = fieldsOf(FIELDS);
@@ -56,13 +58,15 @@ export const suggestionsOf = rememberedAnswer(
       completeNutritionDays: completeDays,
       profile,
     };
+    const review = deriveWeeklyReview(question);
+    // Whoever is pregnant isn't asked to train more, or harder.
+    if (isPregnant(state)) {
+      const nextSteps = review.nextSteps.filter(({ prompt }) => prompt === null);
+      const result = deriveRecommendations(question);
+      return { result, review: { ...review, nextSteps }, proposals: [], completeDays };
+    }
     const result = deriveRecommendations({ ...question, recalibration: unaskedRecalibration(state, now) });
-    return {
-      result,
-      review: deriveWeeklyReview(question),
-      proposals: proposalsOf(state, result, now),
-      completeDays,
-    };
+    return { result, review, proposals: proposalsOf(state, result, now), completeDays };
   },
   withinTheHour,
 );

@@ -1,11 +1,11 @@
 import { MS_PER_DAY, planBundleUnusableReason, shiftDate } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
-import { isTrainingStopped, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
+import { isTrainingStopped, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { inWodPlaceOf } from '../session-plan/wod-reasons';
 import { isCareStop } from './pause-texts';
 import type { BlockAlternative, BundleSession, PlanBundle, PlanBundleDay, PlanDecision } from './plan-bundle';
 import { getPlanBundleCache, type PlanBundleCache } from './plan-cache';
+import { sparedDay } from './spared-day';
 
 export type BundlePick = {
   /** The day's own, or what the app puts in its place. */
@@ -86,7 +86,9 @@ export function todaysBundleDay(
   if (isTrainingStopped(state)) return null;
   const date = localDay(now, state.timezone);
   const pick = pickBundleDay({ cache, userId: state.cloudOwnerId, now, date, variant });
-  return pick && isDone(pick, state, date) ? { ...pick, decision: TRAINED_TODAY } : pick;
+  if (!pick) return null;
+  const day = sparedDay(state, pick.day, now);
+  return { ...pick, day, decision: isDone(pick, state, date) ? TRAINED_TODAY : day.decision };
 }
 
 /**
@@ -132,33 +134,6 @@ export function alternativesFor(
   const isThis = (alternative: BlockAlternative) => alternative.exerciseId === exerciseId;
   const list = day.alternatives.find((alternatives) => alternatives.some(isThis)) ?? [];
   return list.filter((alternative) => !isThis(alternative));
-}
-
-/** Puts an alternative in the place of a block, in its role and its superset. */
-export function swapFromAlternative(
-  plan: SessionPlan,
-  index: number,
-  alternative: BlockAlternative,
-): { readonly plan: SessionPlan; readonly block: PlanBlock } {
-  const old = plan.blocks[index];
-  if (!old) throw new RangeError(`The plan has no block ${index}`);
-  const placed = old.role ? { ...alternative.block, role: old.role } : alternative.block;
-  const block = inWodPlaceOf(old, placed);
-  const memberAfter = (id: string) => (id === old.exerciseId ? block.exerciseId : id);
-  return {
-    block,
-    plan: {
-      ...plan,
-      blocks: plan.blocks.map((each, at) => (at === index ? block : each)),
-      estimatedSeconds: plan.estimatedSeconds - old.estimatedSeconds + block.estimatedSeconds,
-      ...(plan.exerciseGroups && {
-        exerciseGroups: plan.exerciseGroups.map((group) => ({
-          ...group,
-          exerciseIds: group.exerciseIds.map(memberAfter),
-        })),
-      }),
-    },
-  };
 }
 
 /** Sessions beside the plan come ready from the server too. */

@@ -5,7 +5,8 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession } from '../../state/samples';
-import { alternativesFor, bundleSession, pickBundleDay, swapFromAlternative } from './bundle-days';
+import { swapFromAlternative } from '../session-plan/plan-blocks';
+import { alternativesFor, bundleSession, pickBundleDay } from './bundle-days';
 import type { PlanBundle, PlanBundleDay, PlanDecision } from './plan-bundle';
 import {
   dropForgedBundles,

@@ -1,12 +1,21 @@
 import { remembered } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { isPregnant } from '../body/pregnancy';
 import { todaysBundleDay } from './bundle-days';
 import { getPlanBundleCache } from './plan-cache';
 import { fingerprint } from './preview-key';
 
 /** The key of what the user has set and told, as far as plans follow from it. */
-export const planSettingsKey = ({ profile, equipment, nextSessionOverride, feedback }: AppState): string =>
-  settingsKeyOf(equipment, nextSessionOverride, feedback, profile.preferenceVersion);
+export const planSettingsKey = (state: AppState): string => {
+  const { profile, equipment, nextSessionOverride, feedback } = state;
+  return settingsKeyOf(
+    equipment,
+    nextSessionOverride,
+    feedback,
+    profile.preferenceVersion,
+    isPregnant(state),
+  );
+};
 
 const settingsKeyOf = remembered(
   (
@@ -15,7 +24,15 @@ const settingsKeyOf = remembered(
     // The same answer given again changes nothing.
     { answeredAtUtc: _times, ...feedback }: AppState['feedback'],
     preferenceVersion: number,
-  ) => fingerprint([equipment, nextSessionOverride, feedback, preferenceVersion]),
+    pregnant: boolean,
+  ) =>
+    fingerprint([
+      equipment,
+      nextSessionOverride,
+      feedback,
+      preferenceVersion,
+      ...(pregnant ? ['pregnant'] : []),
+    ]),
 );
 
 /** Names today's plan for a wish, and the settings that it is older than. Undefined while it is up to date. */

@@ -15,11 +15,13 @@ import {
 import type { AppState } from '../../state/app-state';
 import type { SessionOverride } from '../../state/records/session-override';
 import { plannerBodyweightKg } from '../body/bodyweight';
+import { isPregnant } from '../body/pregnancy';
 import { withWearableSleep } from '../health/wearable-readiness';
 import { effectiveEquipment } from '../places/equipment-status';
 import { feedbackInForce } from '../progress/check-in';
 import { activeWorkout } from '../workout/active-workout';
 import { sessionOverrideFor } from '../workout/session-override';
+import { bodyToday } from './body-today';
 import type { PlanOptions } from './plan-cache';
 
 /** The session lengths that screens offer, in minutes. */
@@ -80,9 +82,9 @@ export function plannerInputForState(
   const override = sessionOverrideFor(state, localDay(now, state.timezone));
   // A proposal may hold a fraction; plans are made for whole minutes.
   const minutes = override?.durationMinutes && Math.round(override.durationMinutes);
-  const profile = profileOfDay(state.profile, minutes, override?.split);
+  const profile = profileOfDay(bodyToday(state, now), minutes, override?.split);
   const feedback = feedbackFor(state, now, override);
-  const style = options.style ?? override?.style;
+  const style = isPregnant(state) ? undefined : (options.style ?? override?.style);
   return {
     profile: {
       ...profile,

@@ -3,6 +3,7 @@ import type { SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { WorkoutPreview } from '../../state/records/workout-preview';
 import { plannerBodyweightKg } from '../body/bodyweight';
+import { isPregnant } from '../body/pregnancy';
 import { logFingerprint, sessionsFingerprint } from './log-fingerprint';
 import type { PlanOptions } from './plan-cache';
 
@@ -30,6 +31,7 @@ export function previewKey(state: AppState, now: string, force: boolean, options
     force,
     options,
     plannerBodyweightKg(state),
+    ...pregnancyOf(state),
   ]);
 }
 
@@ -61,7 +63,10 @@ export const previewDependencies = (state: AppState): readonly unknown[] => [
   state.careCheckIns,
   state.timezone,
   state.bodyweights,
+  ...pregnancyOf(state),
 ];
+
+const pregnancyOf = (state: AppState): readonly string[] => (isPregnant(state) ? ['pregnant'] : []);
 
 export const planningTimestamp = (oneMs: number, otherMs: number): string =>
   new Date(Math.max(oneMs, otherMs)).toISOString();

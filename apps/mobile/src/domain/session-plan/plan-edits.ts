@@ -15,8 +15,8 @@ import type { AppState } from '../../state/app-state';
 import { finishEquipmentSession } from '../places/equipment-status';
 import { isTimedExercise } from '../workout/watch/watch-state';
 import { isDone } from '../workout/workout-sets';
+import { withBlocks, withoutBlockAt } from './plan-blocks';
 import { prescriptionForAdded } from './swaps';
-import { withWodOf } from './wod-reasons';
 
 type Dose = Pick<PlanBlock, 'sets' | 'restSeconds' | 'targetRir'> & { readonly repRange: [number, number] };
 
@@ -109,18 +109,6 @@ export function withoutBlock(
   return block ? { plan: withoutBlockAt(plan, index), block, index } : null;
 }
 
-export function withoutBlockAt(plan: SessionPlan, index: number): SessionPlan {
-  const removed = plan.blocks[index];
-  if (!removed) return plan;
-  return withBlocks(
-    plan,
-    withWodOf(
-      removed,
-      plan.blocks.filter((_, at) => at !== index),
-    ),
-  );
-}
-
 /** A block trades places with the next one. */
 export function withBlockMovedDown(plan: SessionPlan, index: number): SessionPlan {
   const [block, next] = [plan.blocks[index], plan.blocks[index + 1]];
@@ -148,12 +136,3 @@ export function discardEmptySession(state: AppState, sessionId: string): AppStat
     equipment: finishEquipmentSession(state.equipment, sessionId),
   };
 }
-
-const withBlocks = (plan: SessionPlan, blocks: PlanBlock[]): SessionPlan => ({
-  ...plan,
-  blocks,
-  estimatedSeconds: blocks.reduce(
-    (sum, { estimatedSeconds }) => sum + estimatedSeconds,
-    plan.warmupSeconds + plan.bufferSeconds,
-  ),
-});

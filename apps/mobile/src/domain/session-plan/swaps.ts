@@ -1,6 +1,7 @@
 import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
+  barredByInjury,
   boundRepRange,
   isBarredByCare,
   isExerciseAllowed,
@@ -13,10 +14,13 @@ import {
   takesExternalLoad,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { alternativesFor, swapFromAlternative } from '../plans/bundle-days';
+import { bodyToday } from '../plans/body-today';
+import { alternativesFor } from '../plans/bundle-days';
 import type { PlanBundleDay } from '../plans/plan-bundle';
 import { getPlanBundleCache } from '../plans/plan-cache';
+import { harmNow } from '../plans/spared-day';
 import { bundleDayFor } from '../plans/todays-plan';
+import { swapFromAlternative } from './plan-blocks';
 
 type SwapRequest = {
   readonly plan: SessionPlan;
@@ -31,7 +35,7 @@ export function swapOptions(
   state: AppState,
   { plan, blockIndex, reason, now = present() }: SwapRequest & { readonly reason?: string | undefined },
 ): string[] {
-  const alternatives = allowedAlternatives(state, bundleDayFor(state, plan, now), plan, blockIndex);
+  const alternatives = allowedAlternatives(state, now, plan, blockIndex);
   const isForBusyKit = ({ kind }: { readonly kind: string }) => kind === 'busy';
   const ordered =
     reason === 'busy' || reason === 'missing'
@@ -49,7 +53,7 @@ export function swapBlock(
   readonly block: PlanBlock;
   readonly suggestion: LoadSuggestion | null;
 } | null {
-  const alternatives = allowedAlternatives(state, bundleDayFor(state, plan, now), plan, blockIndex);
+  const alternatives = allowedAlternatives(state, now, plan, blockIndex);
   const alternative = alternatives.find(({ exerciseId }) => exerciseId === replacementId);
   if (!alternative) return null;
   const swapped = swapFromAlternative(plan, blockIndex, alternative);
@@ -61,10 +65,9 @@ export function busyBackups(
   state: AppState,
   { plan, now = present() }: Omit<SwapRequest, 'blockIndex'>,
 ): Record<string, string | null> {
-  const day = bundleDayFor(state, plan, now);
   const backups = plan.blocks.flatMap(({ exerciseId, role = 'main' }, index) => {
     if (role !== 'main') return [];
-    const backup = allowedAlternatives(state, day, plan, index).find(
+    const backup = allowedAlternatives(state, now, plan, index).find(
       (alternative) => alternative.kind === 'busy' && !isPlanned(plan, alternative.exerciseId),
     );
     return [[exerciseId, backup?.exerciseId ?? null] as const];
@@ -77,16 +80,19 @@ export function substituteOptions({
   exerciseId,
   limit = 3,
   profile,
+  now = present(),
 }: {
   readonly exerciseId: string;
   readonly limit?: number;
+  /** As `bodyToday` tells it. */
   readonly profile?: TrainingProfile;
+  readonly now?: string;
 }): string[] {
   const found = [...getPlanBundleCache().bundles]
     .reverse()
     .flatMap(({ bundle }) => bundle.days.flatMap((day) => offeredFor(exerciseId, day)));
   const ids = new Set(found.map((alternative) => alternative.exerciseId));
-  return [...ids].filter((id) => !profile || isFitFor(profile, id)).slice(0, limit);
+  return [...ids].filter((id) => !profile || isFitFor(profile, id, now)).slice(0, limit);
 }
 
 const offeredFor = (exerciseId: string, { decision, alternatives }: PlanBundleDay) =>
@@ -154,17 +160,28 @@ export function prescriptionForAdded(
  * session's own drills are chosen for that very area.
  */
 function allowedAlternatives(
-  { profile }: Pick<AppState, 'profile'>,
-  ...[day, plan, index]: Parameters<typeof alternativesFor>
+  state: AppState,
+  now: string,
+  plan: SessionPlan,
+  index: number,
 ): ReturnType<typeof alternativesFor> {
-  const { careMode: _chosenForIt, ...rest } = profile;
-  const limits = plan.focus === 'care' ? rest : profile;
-  return alternativesFor(day, plan, index).filter(({ exerciseId }) => isFitFor(limits, exerciseId));
+  const body = bodyToday(state, now);
+  const { careMode: _chosenForIt, ...rest } = body;
+  const limits = plan.focus === 'care' ? rest : body;
+  const isHarmful = harmNow(state, now);
+  return alternativesFor(bundleDayFor(state, plan, now), plan, index).filter(
+    ({ exerciseId }) => isFitFor(limits, exerciseId, now) && !isHarmful(exerciseId),
+  );
 }
 
-function isFitFor(profile: TrainingProfile, exerciseId: string): boolean {
+function isFitFor(profile: TrainingProfile, exerciseId: string, now: string): boolean {
   const exercise = exerciseById(exerciseId);
-  return !exercise || (isExerciseAllowed(exercise, profile) && !isBarredByCare(exercise, profile));
+  if (!exercise) return true;
+  return (
+    isExerciseAllowed(exercise, profile) &&
+    !isBarredByCare(exercise, profile) &&
+    !barredByInjury(profile, now)(exercise)
+  );
 }
 
 const isPlanned = ({ blocks }: SessionPlan, exerciseId: string): boolean =>

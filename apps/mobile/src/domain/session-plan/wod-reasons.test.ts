@@ -1,8 +1,8 @@
 import { wodOfPlan } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
-import { swapFromAlternative } from '../plans/bundle-days';
 import { testBlock, testPlan } from '../workout/sample-workout.testing';
-import { withBlockMovedDown, withoutBlockAt } from './plan-edits';
+import { swapFromAlternative, withoutBlockAt } from './plan-blocks';
+import { withBlockMovedDown } from './plan-edits';
 
 const wod = { code: 'CROSSFIT_WOD', args: { format: 'amrap', minutes: 12 } };
 const move = (amount: number, load?: number) => ({

@@ -1,6 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import { latestBodyweightKg } from '../body/bodyweight';
+import { bodyToday } from '../plans/body-today';
 import { withBodyweight } from './bodyweight-stamp';
 import { changeSession } from './change-session';
 import { autoregulatePlannedSets } from './regulate-sets';
@@ -13,13 +14,13 @@ export const stampedSet = (state: AppState, set: SetEvent): SetEvent =>
 
 /** The set takes its place in the log, the sets after it follow how it went, and the rest begins. */
 export function withLoggedSet(state: AppState, set: SetEvent, restSeconds: number, nowMs: number): AppState {
-  const { profile, equipment } = state;
+  const { equipment } = state;
   const session = state.sessions.find(({ id }) => id === set.sessionId);
   const sets = autoregulatePlannedSets({
     sets: replaceSetEvent(state.sets, set),
     completed: set,
     block: session?.plan.blocks.find(({ exerciseId }) => exerciseId === set.exerciseId),
-    profile,
+    profile: bodyToday(state, set.recordedAtUtc),
     incrementsKg: equipment.incrementsKg,
     availability: equipment.availability,
     implementWeightsKg: equipment.implementWeightsKg,

@@ -1,5 +1,6 @@
 import type { SessionPlan, WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import type { SessionOverride } from '../../state/records/session-override';
 import { refuseWhenStopped } from '../care/safety-stop';
 import { applyRamadanPlan } from '../health/ramadan';
 import { bindBusyToWorkout } from '../places/equipment-status';
@@ -18,7 +19,7 @@ export function withStartedWorkout(
   { sessionId, now, newId }: Start,
 ): AppState {
   refuseWhenStopped(state);
-  const { nextSessionOverride: _used, ...rest } = state;
+  const { nextSessionOverride: used, ...rest } = state;
   const sessionPlan = { ...applyRamadanPlan(plan, state.ramadan, now, state.timezone), id: sessionId };
   const sets = plannedSessionEvents(sessionPlan, {
     userId: state.id,
@@ -39,8 +40,16 @@ export function withStartedWorkout(
   };
   return {
     ...rest,
+    ...(used?.painRegions && { nextSessionOverride: painOf(used) }),
     equipment: bindBusyToWorkout(state.equipment, sessionId, now, state.timezone),
     sessions: [...state.sessions, session],
     sets: [...state.sets, ...sets],
   };
 }
+
+/** What hurts does so for the whole day, also when an exercise is swapped. */
+const painOf = ({ localDay, painPatterns, painRegions }: SessionOverride): SessionOverride => ({
+  localDay,
+  ...(painPatterns && { painPatterns }),
+  ...(painRegions && { painRegions }),
+});

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { act, fireEvent, screen, within } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { clearCoachThread, loadCoachThread } from '../../domain/chat/thread';
@@ -155,7 +155,7 @@ it('goes on offering what else the message asked for', async () => {
   const { current } = await open();
   await confirm('I want to train 5 days a week and I have no barbell');
   const mark = () => screen.getByRole('button', { name: 'Mark as not at my gym' });
-  await vi.waitFor(() => expect(mark().getAttribute('aria-busy')).not.toBe('true'));
+  await waitFor(() => expect(mark().getAttribute('aria-busy')).not.toBe('true'));
   fireEvent.click(mark());
   await screen.findByText(/^Marked as not at your gym/);
   expect(current().profile.daysPerWeek).toBe(5);

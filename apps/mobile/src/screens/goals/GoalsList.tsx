@@ -3,6 +3,7 @@ import { Fragment } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { bodyweightIn, bodyweightLabel } from '../../domain/body/body-units';
 import { latestBodyweightKg } from '../../domain/body/bodyweight';
+import { weightGoalNow } from '../../domain/body/weight-goal';
 import { exerciseTitle } from '../../domain/exercise-names';
 import { EMPTY_STATES } from '../../domain/guide/empty-states';
 import { muscleName } from '../../domain/notices/muscle-name';
@@ -30,7 +31,7 @@ export function GoalsList({ onNewGoal, onNewChallenge }: GoalsListProps) {
   const { text } = useDisplay();
   const filled = useFilledText();
   const goals = useGoalRows();
-  const weightGoal = useAppState((state) => state.weightGoal);
+  const weightGoal = useAppState(weightGoalNow);
   const n = goals.length + Number(weightGoal !== undefined);
   return (
     <>

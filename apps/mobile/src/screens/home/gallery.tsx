@@ -64,6 +64,12 @@ const DAYS = {
     reasons: [{ code: 'PERIODIZATION_WEEK', args: { week: 3, weeks: 6 } }],
     versions: plan.versions,
   },
+  'a workout in a pregnancy': {
+    kind: 'workout',
+    plan: { ...plan, blocks: plan.blocks.slice(1) },
+    reasons: [{ code: 'PREGNANCY_CARE' }],
+    versions: plan.versions,
+  },
   rest: { kind: 'rest', options: OPTIONS, reasons: [], reconsiderAfter: null },
   'a warning sign': { kind: 'safetyStop', copyKey: 'CARE_RED_FLAG_STOP' },
   pain: { kind: 'safetyStop', copyKey: 'MEDICAL_ADVICE_STOP' },

@@ -1,4 +1,4 @@
-import type { TrainingSplit, TrainingStyle } from '@velmo/contracts';
+import type { PainRegion, TrainingSplit, TrainingStyle } from '@velmo/contracts';
 
 /** A change to the session of one day; what is absent stays as planned. */
 export type SessionOverride = {
@@ -8,5 +8,6 @@ export type SessionOverride = {
   readonly style?: TrainingStyle;
   /** Movement patterns that hurt that day. */
   readonly painPatterns?: readonly string[];
+  readonly painRegions?: readonly PainRegion[];
   readonly crowdedGym?: boolean;
 };

@@ -223,6 +223,35 @@ it.each([
   expect(Math.min(...blocksWith([injury]).map(({ targetRir }) => targetRir))).toBe(2);
 });
 
+it('a pain of one day spares the shoulder on that day, and costs no load after it', () => {
+  const pain: ProgramAdjustment = {
+    id: 'pain-shoulder',
+    kind: 'injury',
+    muscles: [],
+    exerciseIds: [],
+    regions: ['shoulder'],
+    startsAtUtc: days(-0.3),
+    endsAtUtc: days(0.7),
+    source: 'user',
+  };
+  const benchDays = (programAdjustments: ProgramAdjustment[]) =>
+    planDays(
+      readPlanningRequest({
+        ...lifter,
+        profile: { ...lifter.profile, programAdjustments },
+        options: { ignoreScheduledDay: true },
+      }),
+    ).map(({ decision }) =>
+      decision.kind === 'workout'
+        ? decision.plan.blocks.find(({ exerciseId }) => exerciseId === 'barbell_bench')?.suggestedLoadKg
+        : undefined,
+    );
+  const [today, ...later] = benchDays([pain]);
+  expect(benchDays([])[0]).toBe(100);
+  expect(today).toBeUndefined();
+  expect(later.find((kg) => kg !== undefined)).toBe(100);
+});
+
 it('brings back from a holiday with fewer sets who always ends them early', () => {
   const profile = { ...lifter.profile, experience: 'beginner' as const, birthYear: 1959 };
   const setsAfter = (daysAway: number) => {

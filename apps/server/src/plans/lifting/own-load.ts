@@ -36,6 +36,8 @@ const BREAK_DAYS = 21;
 const AFTER_BREAK_SHARE = 0.95;
 /** The first session with what an injury has kept out. */
 const AFTER_INJURY_SHARE = 0.8;
+/** A pain that is gone the next day costs no strength. */
+const SHORTEST_INJURY_DAYS = 2;
 /** A set is worth so much of one to a muscle that it really trains. */
 const LEAST_CREDIT = 0.5;
 const LIGHT_WEEK_PERCENT = 10;
@@ -128,9 +130,10 @@ function hasTrainedMuscle(exercise: ExerciseRecord, { request, now }: Today): bo
 /** Whether the last session lies before an injury, now over, that the exercise would have strained. */
 const hasHealedSince = ({ atMs }: LastSession, exercise: ExerciseRecord, { request, now }: Today): boolean =>
   (request.profile.programAdjustments ?? []).some(
-    ({ kind, regions, endsAtUtc }) =>
+    ({ kind, regions, startsAtUtc, endsAtUtc }) =>
       kind === 'injury' &&
       endsAtUtc !== null &&
+      Date.parse(endsAtUtc) - Date.parse(startsAtUtc) >= SHORTEST_INJURY_DAYS * MS_PER_DAY &&
       Date.parse(endsAtUtc) > atMs &&
       Date.parse(endsAtUtc) <= Date.parse(now) &&
       regions.some((region) => loadsRegion(exercise, region)),

@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import { resolveAdjustmentDraft } from '@velmo/training-engine';
 import { substituteOptions } from '../../session-plan/swaps';
@@ -8,7 +8,7 @@ import { says } from '../denials';
 import { exerciseNamedAround } from '../exercise-names';
 import { nameOf, quoted } from '../exercise-texts';
 import { isWellKnown, likeliestFirst } from '../likeliest-exercise';
-import type { ExerciseSwap } from '../local-result';
+import type { CoachLocalContext, ExerciseSwap } from '../local-result';
 import { anyOf, stemOf, without, wordOf } from '../phrases';
 import { COMMAS, type Finding, joinTexts, type Message, type Reader } from '../reading';
 import { ASKS_WHICH, THIS_EXERCISE } from '../this-exercise';
@@ -49,7 +49,7 @@ export const readSwapWish: Reader = ({ profile, context }, { remaining }) => {
   if (clause === undefined) return undefined;
   const [exerciseId] = likeliestFirst(exerciseNamedAround(clause, SWAP_WORDS).ids, context);
   if (exerciseId === undefined || !isWellKnown(exerciseId, context)) return undefined;
-  const optionIds = context.equipment ? substituteOptions({ exerciseId, profile, limit: MOST_OPTIONS }) : [];
+  const optionIds = optionsFor(exerciseId, profile, context);
   return {
     kind: 'session',
     swap: { exerciseId, reason: 'unsaid', optionIds },
@@ -82,6 +82,13 @@ const inItsPlace = (exercise: LocalizedText, optionIds: readonly string[]): Loca
   };
 };
 
+const optionsFor = (
+  exerciseId: string,
+  profile: TrainingProfile,
+  { equipment, body = profile, now }: CoachLocalContext,
+): readonly string[] =>
+  equipment ? substituteOptions({ exerciseId, profile: body, limit: MOST_OPTIONS, ...(now && { now }) }) : [];
+
 function complaintIn(clauses: readonly string[]) {
   for (const [reason, words] of REASONS) {
     const clause = clauses.find((each) => says(each, words));
@@ -91,7 +98,7 @@ function complaintIn(clauses: readonly string[]) {
 }
 
 function replaced(exerciseId: string, reason: Reason, { profile, context, now }: Message): Finding {
-  const optionIds = context.equipment ? substituteOptions({ exerciseId, profile, limit: MOST_OPTIONS }) : [];
+  const optionIds = optionsFor(exerciseId, profile, context);
   const swap = { exerciseId, reason, optionIds };
   const exercise = quoted(nameOf(exerciseId));
   const offered = offerOf(optionIds, reason);

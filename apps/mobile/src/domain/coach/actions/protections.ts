@@ -1,4 +1,4 @@
-import type { MuscleId, PainRegion, ProgramAdjustment, TrainingProfile } from '@velmo/contracts';
+import type { MuscleId, TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
@@ -19,26 +19,6 @@ export const hasSparedMuscle = (
 ): boolean => {
   const spared = sparedMuscles(profile, now);
   return muscles.some((muscle) => spared.includes(muscle));
-};
-
-/** The profile as if what hurts now were an injury. */
-export const withPain = (
-  profile: TrainingProfile,
-  regions: readonly PainRegion[],
-  now: string,
-): TrainingProfile => {
-  if (regions.length === 0) return profile;
-  const pain: ProgramAdjustment = {
-    id: 'pain',
-    kind: 'injury',
-    muscles: [],
-    exerciseIds: [],
-    regions: [...regions],
-    startsAtUtc: now,
-    endsAtUtc: null,
-    source: 'user',
-  };
-  return { ...profile, programAdjustments: [...(profile.programAdjustments ?? []), pain] };
 };
 
 /** Whether an injury or care mode is on, a bad time to lift what the body rules out. */

@@ -1,6 +1,7 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { PhysiqueCheckRecord, PhysiqueSettings } from '../../../state/records/physique';
+import { isPregnant } from '../../body/pregnancy';
 import { isMinor } from '../../nutrition/targets/age';
 
 export const DEFAULT_PHYSIQUE_SETTINGS: PhysiqueSettings = Object.freeze({ everyWeeks: 4, reminders: true });
@@ -50,9 +51,6 @@ export function physiqueDue(
 }
 
 type Body = Pick<AppState, 'profile' | 'nutritionBody' | 'physiqueSettings'>;
-
-export const isPregnant = ({ nutritionBody }: Pick<Body, 'nutritionBody'>): boolean =>
-  nutritionBody?.context === 'pregnancy';
 
 /** Whether the user's own photos may be analysed. What an account allows for photos of food isn't enough. */
 export const mayAnalyzePhotos = (state: Body, now: string): boolean =>

@@ -3,6 +3,7 @@ import { number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { bodyweightIn } from '../../../domain/body/body-units';
+import { weightGoalNow } from '../../../domain/body/weight-goal';
 import { recentWeights, weekAverageKg } from '../../../domain/body/weight-log';
 import { weightTrend } from '../../../domain/progress/measurements';
 import type { Bodyweight } from '../../../state/records/bodyweight';
@@ -86,10 +87,10 @@ type ChartProps = { readonly entries: readonly Bodyweight[]; readonly trend: str
 function Chart({ entries, trend }: ChartProps) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
-  const { goalKg, timezone, unit } = useAppState(({ weightGoal, timezone, unit }) => ({
-    goalKg: weightGoal?.targetKg,
-    timezone,
-    unit,
+  const { goalKg, timezone, unit } = useAppState((state) => ({
+    goalKg: weightGoalNow(state)?.targetKg,
+    timezone: state.timezone,
+    unit: state.unit,
   }));
   if (entries.length < 2) return null;
   return (

@@ -1,7 +1,8 @@
 import type { SessionPlan } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { exerciseTitle } from '../../../domain/exercise-names';
-import { withBlockMovedDown, withoutBlockAt } from '../../../domain/session-plan/plan-edits';
+import { withoutBlockAt } from '../../../domain/session-plan/plan-blocks';
+import { withBlockMovedDown } from '../../../domain/session-plan/plan-edits';
 import { Button } from '../../../ui/controls/Button';
 import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';

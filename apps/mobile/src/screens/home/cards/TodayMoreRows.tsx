@@ -2,7 +2,7 @@ import { MS_PER_DAY } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import { countedText } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
-import { isReached } from '../../../domain/body/weight-goal';
+import { isReached, mayAimAtWeight, weightGoalNow } from '../../../domain/body/weight-goal';
 import type { Bodyweight, WeightGoal } from '../../../state/records/bodyweight';
 import { useAppState } from '../../../store/app-context';
 import { Divider } from '../../../ui/controls/Divider';
@@ -30,7 +30,8 @@ export function TodayMoreRows({ now }: { readonly now: string }) {
 function WeightRow({ now }: { readonly now: string }) {
   const { locale, text } = useDisplay();
   const bodyweights = useAppState((state) => state.bodyweights);
-  const goal = useAppState((state) => state.weightGoal);
+  const goal = useAppState(weightGoalNow);
+  const mayAim = useAppState(mayAimAtWeight);
   const [previous, latest] = [...bodyweights].sort((a, b) => a.date.localeCompare(b.date)).slice(-2);
   const open = linkTo('/weight');
   const newest = latest ?? previous;
@@ -56,7 +57,9 @@ function WeightRow({ now }: { readonly now: string }) {
     <InfoRow
       icon="scale-outline"
       title={text(`وزنك ${kg} كجم`, `Weight ${kg} kg`)}
-      sub={[changeKg !== 0 && change, goalText(goal, bodyweights, now, text)].filter(Boolean).join(' • ')}
+      sub={[changeKg !== 0 && change, mayAim && goalText(goal, bodyweights, now, text)]
+        .filter(Boolean)
+        .join(' • ')}
       onPress={open}
     />
   );

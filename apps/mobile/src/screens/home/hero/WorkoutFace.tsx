@@ -1,5 +1,5 @@
 import { spokenLabel } from '@velmo/localisation';
-import { countedText, type ReasonToken, type SessionPlan } from '@velmo/training-engine';
+import { countedText, PREGNANCY_ADVICE, type ReasonToken, type SessionPlan } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -84,6 +84,9 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
                 'The first set of each exercise calibrates the weight, so start light.',
               )}
             </HeroLine>
+          )}
+          {reasons.some(({ code }) => code === 'PREGNANCY_CARE') && (
+            <HeroLine size={14}>{name(PREGNANCY_ADVICE)}</HeroLine>
           )}
           {!isTight && (
             <View style={{ marginTop: 16 }}>

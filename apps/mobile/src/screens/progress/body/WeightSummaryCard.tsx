@@ -2,7 +2,7 @@ import { spokenLabel } from '@velmo/localisation';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { weightsInOrder } from '../../../domain/body/bodyweight';
-import { isReached } from '../../../domain/body/weight-goal';
+import { isReached, weightGoalNow } from '../../../domain/body/weight-goal';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
 import { weightTrend } from '../../../domain/progress/measurements';
 import { useAppState } from '../../../store/app-context';
@@ -25,10 +25,10 @@ export function WeightSummaryCard() {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
   const { muted } = useTheme();
-  const { bodyweights, weightGoal, timezone } = useAppState(({ bodyweights, weightGoal, timezone }) => ({
-    bodyweights,
-    weightGoal,
-    timezone,
+  const { bodyweights, weightGoal, timezone } = useAppState((state) => ({
+    bodyweights: state.bodyweights,
+    weightGoal: weightGoalNow(state),
+    timezone: state.timezone,
   }));
   const { unit, withUnit, change } = useWeightFigures();
   const entries = weightsInOrder(bodyweights);

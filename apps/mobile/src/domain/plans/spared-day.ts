@@ -1,0 +1,134 @@
+import type { TrainingProfile } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { localDay } from '@velmo/localisation';
+import {
+  barredByInjury,
+  isBarredInPregnancy,
+  type PlanBlock,
+  type ReasonToken,
+  remembered,
+  type SessionPlan,
+} from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import { isPregnant } from '../body/pregnancy';
+import { swapFromAlternative, withoutBlockAt } from '../session-plan/plan-blocks';
+import { sessionOverrideFor } from '../workout/session-override';
+import { bodyToday } from './body-today';
+import type { BlockAlternative, PlanBundleDay, PlanDecision } from './plan-bundle';
+
+/**
+ * A planned day without what would do harm now. The plan on this phone may be older than a pain, an injury or a
+ * pregnancy, and without a network no other one comes.
+ */
+export function sparedDay(state: AppState, day: PlanBundleDay, now: string): PlanBundleDay {
+  // The same hour gives the same record, so that nothing is drawn anew.
+  const hourEnd = `${new Date(now).toISOString().slice(0, 13)}:59:59.999Z`;
+  return spared(day, bodyToday(state, now), painfulMoves(state, now), hourEnd, isPregnant(state));
+}
+
+/** Tells of an exercise whether it would do harm now. */
+export const harmNow = (state: AppState, now: string): Harm =>
+  harmTo(bodyToday(state, now), painfulMoves(state, now), now, isPregnant(state));
+
+type Harm = (exerciseId: string) => boolean;
+
+function harmTo(body: TrainingProfile, painful: readonly string[], now: string, pregnant: boolean): Harm {
+  const isBarred = barredByInjury(body, now);
+  return (exerciseId) => {
+    const exercise = exerciseById(exerciseId);
+    if (!exercise) return false;
+    return (
+      painful.includes(exercise.pattern) || isBarred(exercise) || (pregnant && isBarredInPregnancy(exercise))
+    );
+  };
+}
+
+const NONE: readonly string[] = [];
+const painfulMoves = (state: AppState, now: string): readonly string[] =>
+  sessionOverrideFor(state, localDay(now, state.timezone))?.painPatterns ?? NONE;
+
+const spared = remembered(
+  (
+    day: PlanBundleDay,
+    body: TrainingProfile,
+    painful: readonly string[],
+    now: string,
+    pregnant: boolean,
+  ): PlanBundleDay => {
+    const isHarmful = harmTo(body, painful, now, pregnant);
+    const decision = sparedDecision(day, isHarmful, pregnant);
+    const sessions = day.sessions
+      ?.map((session) => ({ ...session, plan: sparedPlan(session.plan, [], isHarmful) }))
+      .filter(({ plan }) => plan.blocks.length > 0);
+    const isSame =
+      decision === day.decision &&
+      (day.sessions ?? []).every(({ plan }, place) => plan === sessions?.[place]?.plan);
+    if (isSame) return day;
+    return {
+      ...day,
+      decision,
+      ...(sessions && { sessions }),
+      ...(pregnant && { crossfitBenchmarks: [] }),
+    };
+  },
+);
+
+function sparedDecision(
+  { decision, alternatives }: PlanBundleDay,
+  isHarmful: Harm,
+  pregnant: boolean,
+): PlanDecision {
+  if (decision.kind !== 'workout') return decision;
+  const plan = sparedPlan(decision.plan, alternatives, isHarmful);
+  if (plan === decision.plan && !pregnant) return decision;
+  const told: ReasonToken = { code: pregnant ? 'PREGNANCY_CARE' : 'PAIN_MOVEMENT_EXCLUDED' };
+  const reasons = [told, ...decision.reasons.filter(({ code }) => code !== told.code)];
+  if (!plan.blocks.some(isMain)) return { kind: 'rest', options: [], reasons, reconsiderAfter: null };
+  return { ...decision, reasons, plan: pregnant ? withHeldLoads(plan) : plan };
+}
+
+/** Each exercise that would do harm makes room for one that doesn't, or goes. */
+function sparedPlan(
+  plan: SessionPlan,
+  alternatives: readonly (readonly BlockAlternative[])[],
+  isHarmful: Harm,
+): SessionPlan {
+  return plan.blocks.reduce((left, { exerciseId }, place) => {
+    if (!isHarmful(exerciseId)) return left;
+    const index = left.blocks.findIndex((block) => block.exerciseId === exerciseId);
+    const isPlanned = (id: string) => left.blocks.some((block) => block.exerciseId === id);
+    const other = alternatives[place]?.find(
+      (each) => !isHarmful(each.exerciseId) && !isPlanned(each.exerciseId),
+    );
+    return other ? swapFromAlternative(left, index, other).plan : withoutBlockAt(left, index);
+  }, plan);
+}
+
+const isMain = ({ role = 'main' }: PlanBlock): boolean => role === 'main';
+
+/** No load is higher than the one of last time, and nothing asks for more. */
+const withHeldLoads = (plan: SessionPlan): SessionPlan => ({
+  ...plan,
+  blocks: plan.blocks.map((block) => ({
+    ...withHeldLoad(block),
+    reasons: block.reasons.filter(({ code }) => !PUSHES.has(code)),
+  })),
+});
+
+const PUSHES: ReadonlySet<string> = new Set([
+  'LOAD_HELD_FOR_REP_PROGRESSION',
+  'LOAD_STEP_AFTER_EXTRA_REPS',
+  'REPS_EXTENDED_SMALL_STEPS',
+  'TRY_HARDER_VARIATION',
+]);
+
+function withHeldLoad(block: PlanBlock): PlanBlock {
+  const { loadSuggestion: suggestion } = block;
+  const lastKg = suggestion?.basis.referenceLoadKg ?? null;
+  if (!suggestion || lastKg === null || suggestion.loadKg === null) return block;
+  // Less help makes an exercise harder.
+  const isHarder =
+    suggestion.loadSemantics === 'assistance' ? suggestion.loadKg < lastKg : suggestion.loadKg > lastKg;
+  if (!isHarder) return block;
+  return { ...block, suggestedLoadKg: lastKg, loadSuggestion: { ...suggestion, loadKg: lastKg } };
+}

@@ -1,0 +1,62 @@
+import type { TrainingFormula, TrainingProfile } from '@velmo/contracts';
+import { withTrainingStyle } from '@velmo/contracts';
+import { BARS, EXERCISES, type ExerciseRecord, everyKitHas } from '@velmo/exercise-catalog';
+import { remembered } from '../basics/remembered';
+import { isBarredForArea } from './care-restrictions';
+import { demands } from './exercise-demands';
+
+/** As many as a profile can name. */
+const MOST_EXCLUDED = 1000;
+
+/** Falls and blows, breath that has to be held, and a weight over somebody who lies flat. */
+const RISKS: readonly ((exercise: ExerciseRecord) => boolean)[] = [
+  demands('onBelly'),
+  demands('hanging'),
+  demands('impact'),
+  demands('explosive'),
+  (exercise) => exercise.loadSemantics !== 'bodyweightOnly' && demands('onBack')(exercise),
+  (exercise) => exercise.pattern === 'horizontal_push' && everyKitHas(exercise, BARS),
+  ({ modality, pattern }) => pattern === 'vertical_push' && modality === 'calisthenics',
+  ({ pattern }) => pattern === 'dip' || pattern === 'handstand',
+];
+
+/** Whether a pregnancy keeps the exercise out of workouts. The tummy wall is spared as when its muscles have parted. */
+export const isBarredInPregnancy = (exercise: ExerciseRecord): boolean =>
+  isBarredForArea('ab_separation', exercise) || RISKS.some((isRisk) => isRisk(exercise));
+
+/** Many easy repetitions, the same from week to week, that end long before the last one that is possible. */
+const EASY: TrainingFormula = {
+  compoundRepMin: 10,
+  compoundRepMax: 15,
+  isolationRepMin: 12,
+  isolationRepMax: 15,
+  targetRir: 4,
+  progressionPace: 'conservative',
+  periodization: 'none',
+  autoregulateSets: false,
+  repUndulation: false,
+};
+
+/**
+ * The profile as workouts are planned from it in a pregnancy: easy lifting whatever the style, and nothing that aims at
+ * a maximum.
+ */
+export const withPregnancy = remembered((profile: TrainingProfile): TrainingProfile => {
+  const { crossfit: _benchmarks, trainingTuning: _harder, ...rest } = profile;
+  const { goal, excludedExerciseIds, trainingFormula, trainingMix } = rest;
+  return {
+    ...withTrainingStyle({ ...rest, goal: goal === 'strength' ? 'general' : goal }, 'weightlifting'),
+    excludedExerciseIds: [...new Set([...barredIds(), ...excludedExerciseIds])].slice(0, MOST_EXCLUDED),
+    trainingFormula: { ...trainingFormula, ...EASY },
+    ...(trainingMix && { trainingMix: { ...trainingMix, cardioStyle: 'zone2' } }),
+  };
+});
+
+let barred: readonly string[] | undefined;
+/** Those that a plan may hold. */
+function barredIds(): readonly string[] {
+  barred ??= EXERCISES.filter(
+    (exercise) => exercise.reviewStatus !== 'sourceImported' && isBarredInPregnancy(exercise),
+  ).map(({ id }) => id);
+  return barred;
+}
