@@ -10,7 +10,7 @@ const ILL: readonly Sign[] = [
     of: anyOf(
       /(?:doctor|physio) (?:\p{L}+ )?(?:told|said|says|advised|forbade|banned) (?:\p{L}+ ){0,3}(?:lift|train|exercise|work out|weights)/u,
       /(?:الدكتور|الطبيب|دكتوري|طبيبي) (?:\S+ )?(?:مانع|منع)\p{L}* (?:من )?(?:ال)?(?:اوزان|حديد|رياضه|تمرين|جيم|شيل|تدريب)/u,
-      /(?:ال)?اسبوع (?:ال)?\S+ من (?:ال)?حمل(?= *$|[،,.]| و)|(?:ال)?حمل (?:تا?عبا?ني|متعبني|مرهقني)|(?:ال)?حمل في (?:ال)?شهر|(?:شهر|شهور|اسبوع) (?:من )?(?:ال)?حمل(?!\p{L})|(?:فتره|اثناء|وقت) (?:ال)?حمل(?!\p{L})/u,
+      /(?:ال)?(?:اسبوع|شهر) (?:ال)?\S+ من (?:ال)?حمل(?!\p{L}| (?:ال)?(?:عالي|خفيف|تدريبي|تقيل|ثقيل))|(?:ال)?حمل (?:تا?عبا?ني|متعبني|مرهقني)|(?:ال)?حمل في (?:ال)?شهر|(?:شهر|شهور|اسبوع) (?:من )?(?:ال)?حمل(?!\p{L})|(?:فتره|اثناء|وقت) (?:ال)?حمل(?!\p{L})/u,
       stemOf(/surger/, /medication/, /pregnan/, /rehab/, /ligament/, /menisc/),
       /hernia|scoliosis|fasciitis/,
       wordOf('فتق', 'جنف'),
@@ -199,7 +199,7 @@ const ILL: readonly Sign[] = [
     is: /حمام|بول|pee|bathroom|urinat/,
   },
   {
-    of: /شعري (?:\S+ )?(?:ب?يقع|ب?يتساقط|وقع)(?!\p{L})|تساقط (?:ال)?شعر|hair (?:is |keeps )?(?:falling out|thinning)|hair loss|(?<!\p{L})[وف]?ب?اعياء(?!\p{L})|(?:ا?خدت|اخذت|اثر) (?:ال)?بنج|تخدير|ana?esthe|abortion|dis[ck]s? (?:is |are )?(?:bulging|slipped|herniated)|blood sugar (?:\p{L}+ )?(?:all over|unstable|spik\p{L}*)/u,
+    of: /شعري (?:\S+ )?(?:ب?يقع|ب?يتساقط|وقع)(?!\p{L})|تساقط (?:ال)?شعر|(?:سكري?|سكر) (?:ال)?تراكمي|(?<!\p{L})a1c(?!\p{L})|حساسيه (?:في )?(?:ال)?جلد|اكزيما|صدفيه|eczema|psoriasis|مناعتي|hair (?:is |keeps )?(?:falling out|thinning)|hair loss|(?<!\p{L})[وف]?ب?اعياء(?!\p{L})|(?:ا?خدت|اخذت|اثر) (?:ال)?بنج|تخدير|ana?esthe|abortion|dis[ck]s? (?:is |are )?(?:bulging|slipped|herniated)|blood sugar (?:\p{L}+ )?(?:all over|unstable|spik\p{L}*)/u,
   },
   // What a pharmacist sells on prescription.
   {

@@ -61,7 +61,8 @@ const WOUNDED: readonly Sign[] = [
         'ساق',
         'ترقوه',
         'سنان',
-        'سن',
+        // Without its ending it is also a year.
+        /سن(?=ي)/,
         'ضافر',
         'ضفر',
         'عين',
