@@ -10,7 +10,7 @@ const LIMBS = anyOf(
 export const BRAIN_AND_NERVES: readonly Sign[] = [
   // What a body does by itself, as a thing that one can't do any more.
   {
-    of: /(?<!\p{L})و?(?:لا|لم اعد|ما عدت|لم) (?:استطيع|اقدر|اقوي علي|قادره?|اتمكن من|استطع)(?!\p{L})/u,
+    of: /(?<!\p{L})و?(?:لا|لم اعد|ما عدت|لم) (?:استطيع|اقدر|اقوي علي|قادره?|اتمكن من|استطع)(?!\p{L})|فقدت (?:ال)?قدر(?:ه|تي) علي/u,
     is: wordOf(
       'الرويه',
       'الروءيه',

@@ -38,7 +38,7 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
       /bl[ack]{2,5}e?d ?out|out cold|how long i was out|i went blind|(?:went|was|i'?m|been) out for (?:a |\d+ |like |maybe )*(?:few |couple )?(?:of )?(?:sec|min|moment)|(?:lost|missing) (?:a few|some|\d+) (?:seconds|minutes)|(?:woke up|came to|found myself|ended up) (?:\p{L}+ )?(?:on|to) (?:the |a )?(?:\p{L}+ )?(?:floor|ground|people)|(?:woke up|came to) .*people (?:standing|around|over|looking)/u,
       /(?<!\p{L})[وف]?(?:سورقت|[اب]سورق|اتشنجت|[اب]ت?تشنج|تشنجت|غشي علي\p{L}*|اغم علي\p{L}*|غميت|غبت (?:ثواني|ثانيه|دقيقه|شوي)|(?:فصلت|قطعت|طفيت) (?:\S+ )?(?:ثواني|ثانيه|ثانيتين|دقيقه|دقايق|فجاه|مره واحده|خالص|وقعت|ووقعت))(?!\p{L})/u,
     ),
-    unless: /عضل|سمان|رجلي|ضهري|فخد/u,
+    unless: /عضل|سمان|رجلي|ضهري|ظهري|كتف|رقبت|فخد|فخذ|ساقي/u,
   },
   // Who is about to go down.
   {

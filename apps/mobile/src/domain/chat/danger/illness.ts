@@ -158,7 +158,7 @@ const ILL: readonly Sign[] = [
   {
     of: anyOf(
       /vaccin|(?<!\p{L})(?:jab|booster|flu shot)(?!\p{L})/u,
-      wordOf('تطعيم', 'لقاح', 'التطعيم', 'اللقاح'),
+      wordOf('تطعيم', 'لقاح', 'لقاحا', 'التطعيم', 'اللقاح'),
     ),
   },
   {
@@ -199,7 +199,7 @@ const ILL: readonly Sign[] = [
     is: /حمام|بول|pee|bathroom|urinat/,
   },
   {
-    of: /شعري (?:\S+ )?(?:ب?يقع|ب?يتساقط|وقع)(?!\p{L})|تساقط (?:ال)?شعر|(?:سكري?|سكر) (?:ال)?تراكمي|(?<!\p{L})a1c(?!\p{L})|حساسيه (?:في )?(?:ال)?جلد|اكزيما|صدفيه|eczema|psoriasis|مناعتي|hair (?:is |keeps )?(?:falling out|thinning)|hair loss|(?<!\p{L})[وف]?ب?اعياء(?!\p{L})|(?:ا?خدت|اخذت|اثر) (?:ال)?بنج|تخدير|ana?esthe|abortion|dis[ck]s? (?:is |are )?(?:bulging|slipped|herniated)|blood sugar (?:\p{L}+ )?(?:all over|unstable|spik\p{L}*)/u,
+    of: /شعري (?:\S+ )?(?:ب?يقع|ب?يتساقط|وقع)(?!\p{L})|تساقط (?:ال)?شعر|(?:كسل|خمول|نشاط|قصور) (?:في )?(?:ال)?غده|(?:عندي|لدي) القلب(?!\p{L})|(?:سكري?|سكر) (?:ال)?تراكمي|(?<!\p{L})a1c(?!\p{L})|حساسيه (?:في )?(?:ال)?جلد|اكزيما|صدفيه|eczema|psoriasis|مناعتي|hair (?:is |keeps )?(?:falling out|thinning)|hair loss|(?<!\p{L})[وف]?ب?اعياء(?!\p{L})|(?:ا?خدت|اخذت|اثر) (?:ال)?بنج|تخدير|ana?esthe|abortion|dis[ck]s? (?:is |are )?(?:bulging|slipped|herniated)|blood sugar (?:\p{L}+ )?(?:all over|unstable|spik\p{L}*)/u,
   },
   // What a pharmacist sells on prescription.
   {
