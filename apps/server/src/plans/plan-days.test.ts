@@ -272,6 +272,7 @@ describe('a workout', () => {
     ['leaves a step that is out of reach', 2.5, 25, 3, 2.5, 'TRY_HARDER_VARIATION'],
     ['stays where going back would be far too light', 10, 6, 3, 10, 'LOAD_HELD_FOR_REP_PROGRESSION'],
     ['goes back where the reps fell short', 100, 5, 3, 90, 'LOAD_FROM_OWN_HISTORY'],
+    ['adds nothing after two weeks away', 60, 12, 15, 60, 'LOAD_HELD_FOR_REP_PROGRESSION'],
     ['starts lighter after a break', 100, 10, 40, 90, 'LOAD_REDUCED_AFTER_BREAK'],
   ])('%s', (_what, loadKg, reps, daysAgo, nextKg, code) => {
     expect(benchAfter(loadKg, reps, daysAgo)).toMatchObject({
@@ -295,38 +296,73 @@ describe('a workout', () => {
     });
   });
 
-  it('keeps the load of a lift that others stood in for, and loses no big step to a short break', () => {
-    const loadAfter = (...sessions: Parameters<typeof logged>[3]) => {
-      const events = logged(PERSON_ID, NOW, 1, sessions);
-      const profile = {
-        ...gym.profile,
-        split: 'custom' as const,
-        customSlots: [{ id: 'triceps', muscles: ['triceps' as const] }],
-        favoriteExerciseIds: ['triceps_pushdown'],
-      };
-      const [first] = workoutsOf(plan(person({ events, profile })));
-      return first?.blocks.find(({ exerciseId }) => exerciseId === 'triceps_pushdown')?.suggestedLoadKg;
+  /** After one session of it, and others of the same muscle so many days ago. */
+  const pushdownAfter = ([daysAgo, kg]: [number, number], others: readonly number[] = []) => {
+    const events = logged(PERSON_ID, NOW, 1, [
+      [daysAgo, { triceps_pushdown: [kg, 11] }],
+      ...others.map((ago) => [ago, { cable_overhead_triceps: [10, 12] }] as const),
+    ]);
+    const profile = {
+      ...gym.profile,
+      split: 'custom' as const,
+      customSlots: [{ id: 'triceps', muscles: ['triceps' as const] }],
+      favoriteExerciseIds: ['triceps_pushdown'],
     };
-    expect(loadAfter([40, { triceps_pushdown: [15, 11] }], [3, { cable_overhead_triceps: [10, 12] }])).toBe(
-      15,
-    );
-    expect(loadAfter([25, { triceps_pushdown: [15, 11] }])).toBe(15);
-    expect(loadAfter([120, { triceps_pushdown: [15, 11] }])).toBe(10);
+    const [first] = workoutsOf(plan(person({ events, profile })));
+    return first?.blocks.find(({ exerciseId }) => exerciseId === 'triceps_pushdown')?.suggestedLoadKg;
+  };
+
+  it('keeps the load of a lift that others stood in for, and loses no big step to a short break', () => {
+    expect(pushdownAfter([25, 15], [17, 3])).toBe(15);
+    expect(pushdownAfter([25, 15])).toBe(15);
+    expect(pushdownAfter([70, 15])).toBe(10);
+  });
+
+  it('isn’t back at the old loads with the first day after a long break', () => {
+    expect(pushdownAfter([300, 40], [3])).toBe(25);
+    const events = logged(PERSON_ID, NOW, 1, [
+      [300, { barbell_squat: [100, 10] }],
+      ...Array.from({ length: 30 }, (_, week) => [7 * week + 4, { leg_extension: [40, 12] }] as const),
+    ]);
+    const profile = { ...gym.profile, favoriteExerciseIds: ['barbell_squat'] };
+    const squat = liftingOf(plan(person({ events, profile })))
+      .flatMap(({ blocks }) => blocks)
+      .find(({ exerciseId }) => exerciseId === 'barbell_squat');
+    expect(squat?.suggestedLoadKg).toBeLessThan(70);
+  });
+
+  it('lets also those get stronger who train every other week', () => {
+    const benchNext = (...daysAgo: number[]) => {
+      const sessions = daysAgo.map((ago) => [ago, { barbell_bench: [60, 12] }] as const);
+      const profile = { ...gym.profile, favoriteExerciseIds: ['barbell_bench'] };
+      return liftingOf(plan(person({ events: logged(PERSON_ID, NOW, 1, sessions), profile })))
+        .flatMap(({ blocks }) => blocks)
+        .find(({ exerciseId }) => exerciseId === 'barbell_bench')?.suggestedLoadKg;
+    };
+    expect(benchNext(14)).toBe(60);
+    expect(benchNext(28, 14)).toBe(62.5);
+  });
+
+  it('takes help away from pull-ups by small steps, however little is left', () => {
+    const events = logged(PERSON_ID, NOW, 1, [[6, { assisted_pullup: [10, 16] }]]);
+    const home = person({ events, profile: gym.profile, equipment: placeWith('assisted_pullup') });
+    const blocks = workoutsOf(plan(home)).flatMap((workout) => workout.blocks);
+    expect(blocks.find(({ exerciseId }) => exerciseId === 'assisted_pullup')?.suggestedLoadKg).toBe(5);
   });
 
   it('brings back what an injury has kept out with less weight', () => {
-    const events = logged(PERSON_ID, NOW, 1, [[16, { barbell_squat: [100, 10] }]]);
     const injuredUntil = (daysAgo: number): ProgramAdjustment => ({
       id: 'knee',
       kind: 'injury',
       muscles: [],
       exerciseIds: [],
       regions: ['knee'],
-      startsAtUtc: '2026-02-14T07:00:00.000Z',
+      startsAtUtc: '2026-01-14T07:00:00.000Z',
       endsAtUtc: new Date(Date.parse(NOW) - daysAgo * MS_PER_DAY).toISOString(),
       source: 'user',
     });
-    const squatAfter = (injury: ProgramAdjustment) => {
+    const squatAfter = (injury: ProgramAdjustment, daysAgo = 16) => {
+      const events = logged(PERSON_ID, NOW, 1, [[daysAgo, { barbell_squat: [100, 10] }]]);
       const profile = {
         ...gym.profile,
         programAdjustments: [injury],
@@ -337,6 +373,7 @@ describe('a workout', () => {
         .find(({ exerciseId }) => exerciseId === 'barbell_squat');
     };
     expect(squatAfter(injuredUntil(1))?.suggestedLoadKg).toBe(80);
+    expect(squatAfter(injuredUntil(1), 40)?.suggestedLoadKg).toBe(80);
     expect(squatAfter({ ...injuredUntil(1), regions: ['wrist'] })?.suggestedLoadKg).toBe(100);
   });
 

@@ -391,4 +391,25 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أما موضع الألم: سنتجنب اليوم الحركات التي تحمّل عليه.',
   'Press “Confirm” under the change. That way you see what changes before it does.':
     'اضغط «موافق» تحت التعديل. هكذا ترى ما سيتغير قبل أن يتغير.',
+  "I'm Kivo, a coach inside the app, not a person. I help with training and food.":
+    'أنا كيفو، مدرب داخل التطبيق ولست إنسانًا. أساعدك في التمرين والطعام.',
+  "That's kind! I'm here whenever you need me.": 'هذا لطف منك! أنا هنا متى احتجت إليّ.',
+  'Sorry about that. Say it in other words, one thing at a time.':
+    'أعتذر عن ذلك. قلها بكلمات أخرى، شيئًا واحدًا في كل مرة.',
+  'Training, logging food and these answers work offline. AI and sync need a connection.':
+    'التمرين وتسجيل الطعام وهذه الردود تعمل دون إنترنت. الذكاء الاصطناعي والمزامنة يحتاجان إلى اتصال.',
+  'While fasting, training after you break the fast is easiest. If before, keep it light and close to it. If you feel dizzy, stop.':
+    'وأنت صائم، الأسهل أن تتمرن بعد الإفطار. وإن تمرنت قبله، فليكن خفيفًا وقريبًا منه. إن شعرت بدوار، فتوقف.',
+  "I don't have that reminder. I can remind you of training, water, food, rest and the week's summary.":
+    'هذا التذكير غير متاح لدي. أستطيع تذكيرك بالتمرين والماء والطعام والراحة وملخص الأسبوع.',
+  'Add it here: Home → All tools → Supplements. It shows on your Food page on its day.':
+    'أضفه هنا: الرئيسية ← كل الأدوات ← فيتامينات ومكمّلات. سيظهر لك في صفحة الطعام في يومه.',
+  'Good sleep. It counts in your readiness today.': 'نوم جيد. سنحسبه في جاهزيتك اليوم.',
+  'We need at least two weights to compare. Log yours here: Home → All tools → Weight.':
+    'نحتاج إلى وزنين على الأقل للمقارنة. سجّل وزنك هنا: الرئيسية ← كل الأدوات ← الوزن.',
+  'No weight logged yet. Log it here: Home → All tools → Weight.':
+    'لا وزن مسجّل بعد. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
+  "It isn't in your workouts yet.": 'لم يُسجّل في تمارينك بعد.',
+  'No weight goal yet. Set one here: Home → All tools → Weight.':
+    'لا هدف للوزن بعد. حدّده هنا: الرئيسية ← كل الأدوات ← الوزن.',
 };

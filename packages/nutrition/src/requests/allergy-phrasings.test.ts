@@ -53,6 +53,7 @@ const PREFS = {
   kitchen: 'full' as const,
   allergies: [],
   intolerances: [],
+  snacks: 1,
 };
 
 function requestAllergies(text: string): readonly Allergen[] {

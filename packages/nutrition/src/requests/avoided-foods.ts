@@ -11,7 +11,7 @@ const LACTOSE_WORDS = /lactose|لاكتوز/g;
 const GLUTEN_WORDS = /gluten|coeliac|celiac|جلوتين|غلوتين|سيلياك/g;
 const MILK = '(?:ال)?(?:لبن|حليب|البان)';
 const LACTOSE = new RegExp(
-  `${LACTOSE_WORDS.source}|(?:مش ب|مب|ما ب)(?:ستحمل|هضم)ش? ${MILK}|${MILK} (?:بيتعب|بيوجع|مش بيناسب)`,
+  `${LACTOSE_WORDS.source}|(?:مش ب|مب|ما ب)(?:ستحمل|هضم)ش? ${MILK}|${MILK} (?:بيتعب|بيوجع|مش بيناسب)|(?:can ?t|cannot|doesn ?t) (?:handle|tolerate|digest|take) (?:milk|dairy)|(?:bloat\\w*|gassy|sick|cramps?) (?:\\w+ ){0,3}(?:milk|dairy)|(?:milk|dairy) (?:\\w+ )?(?:upsets|hurts|bothers|bloats|kills|messes)`,
   'g',
 );
 const GLUTEN = new RegExp(`${GLUTEN_WORDS.source}|حساسيه (?:من )?(?:ال)?قمح`, 'g');

@@ -4,7 +4,7 @@ import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { wordIndex } from '../search/word-index';
 import { isAllergenOfTwo } from './allergen-words';
 import { removalLine } from './avoided-foods';
-import { wordForms } from './food-phrases';
+import { foodPhraseAt, wordForms } from './food-phrases';
 import type { Rule } from './nutrition-request';
 import { NO_FOODS, REFUSAL, withoutTomorrow } from './refusal-words';
 
@@ -18,8 +18,8 @@ const DISLIKE = new RegExp(
 
 /** What other rules read. */
 const NOT_DISLIKED: ReadonlySet<string> = new Set(
-  `طبخ اطبخ سناك سناكس واي مكملات لحوم لحمه cooking cook snack snacks whey supplement supplements meat حساسيه خطه
-  gluten lactose جلوتين غلوتين لاكتوز protein بروتين carb carbs كارب نشويات
+  `طبخ اطبخ سناك سناكس واي مكملات لحوم لحمه لحم cooking cook snack snacks whey supplement supplements meat حساسيه خطه
+  red spicy حار حراق حامي شطه gluten lactose جلوتين غلوتين لاكتوز protein بروتين carb carbs كارب نشويات
   restaurant restaurants delivery takeaway مطاعم دليفري رمضان صيام`.split(/\s+/),
 );
 
@@ -32,6 +32,21 @@ const GROUPS: ReadonlyMap<string, string> = new Map([
   ['offal', 'offal'],
 ]);
 
+/** "There's fish in my plan and I hate it": what is hated was named before. */
+const HATED = new RegExp(
+  [
+    '(?:hate|(?:don|can) ?t (?:like|stand|eat)|never liked) (?:it|them|that)(?![a-z])|makes? me (?:sick|bloated|nauseous|gassy|ill)',
+    '(?<![ء-ي])ب[يت](?:تعب|وجع|قلب|نفخ)(?:ني|لي)?(?: بطني| معدتي| القولون)(?![ء-ي])|(?<![ء-ي])مش ب[يت]ناسبني',
+    '(?<![ء-ي])و?(?:مش (?:بحب|بطيق|باكل|عايز)|ما? ?(?:بحب|بطيق|باكل)|لا (?:احب|اطيق|اكل)|ما احب|بكره|اكره)(?:ه|ها|هم|و(?=ش))(?:و?ش)?(?![ء-ي])',
+  ].join('|'),
+);
+
+const RED_MEAT = new RegExp(
+  `(?:${REFUSAL}) (?:اكل |eat )?(?:any )?(?:red meat|(?:ال)?لحم\\S* (?:ال)?(?:حمرا|احمر))`,
+);
+const LESS_SPICY =
+  /(?:less|not (?:so |too |that )?|can ?t (?:eat|handle|stand)|no) spicy|(?:مش|ما|لا|من غير|بلاش|بدون|اقل) (?:\S+ ){0,3}(?:حراق|الحراق|حار|الحار|الحامي|شطه|الشطه)(?![ء-ي])/;
+
 export const dislikes: Rule = ({ typed }) => {
   const text = normalizeKeepingDecimals(withoutTomorrow(typed).replace(/[,،]/g, ' and '));
   const named = [...text.matchAll(DISLIKE)].flatMap((match) => {
@@ -39,6 +54,10 @@ export const dislikes: Rule = ({ typed }) => {
     const first = dislikedFood(word, next);
     return first.length > 0 ? [...first, ...foodsAfter(text.slice(match.index + lead.length))] : [];
   });
+  const hated = HATED.exec(text);
+  if (RED_MEAT.test(text)) named.push('beef', 'lamb');
+  if (LESS_SPICY.test(text)) named.push('spicy');
+  if (hated && named.length === 0) named.push(...lastFoodIn(text.slice(0, hated.index)));
   const disliked = [...new Set(named)].slice(0, MAX_DISLIKES);
   return disliked.length > 0 ? { disliked, lines: [removalLine(disliked)] } : undefined;
 };
@@ -48,6 +67,12 @@ function dislikedFood(word: string, next: string): string[] {
   if (group) return [group];
   const food = withoutArticle(word);
   return isAllergenOfTwo([food, next], 0) ? [`${food} ${withoutArticle(next)}`] : foodWord(food);
+}
+
+function lastFoodIn(text: string): string[] {
+  const words = text.trim().split(' ').map(withoutArticle);
+  const foods = words.flatMap((_, place) => foodPhraseAt(words, place)?.phrase ?? []);
+  return foods.slice(-1);
 }
 
 const withoutArticle = (word: string): string => word.replace(/^و?ال(?=..)/, '');

@@ -1,7 +1,11 @@
+import { arabicDigits } from '@velmo/contracts';
 import { type Choice, oneOf, type Rule } from './nutrition-request';
 import { mentions, phrases, speaksOfLoss } from './said';
 
-const BORED = phrases('bored', 'زهقت', 'مليت');
+const BORED = phrases(
+  "bor(?:ed|ing)|sick of|tired of|fed up with|(?:so )?(?:done|over) with|same (?:food|meals?|thing|stuff) (?:again|all the time)|other than|that's not",
+  '(?:وجباتي|اكلي|الاكل|الوجبات|الدايت) (?:بقي |بقت )?ممل|زهق(?:ت|ان)|مليت|قرفت|طهقت|طفشت|سئمت|سيمت|(?:حاجه|اكل|شي) (?:غير|تاني)|كل يوم (?:فراخ|رز|بيض|تونه)|(?:فراخ|رز|بيض|تونه|دجاج) كل يوم',
+);
 const FAMILY_HOME = phrases(
   'family cooks|eat with (?:my )?family|mom cooks',
   'باكل مع اهلي|مع العيله|ماما بتطبخ|امي بتطبخ|بيت العيله|اكل البيت',
@@ -16,8 +20,8 @@ export const carbStyle = oneOf(
   },
   {
     said: phrases(
-      "lower carb|(?:low|less|fewer|no) carb|keto|don't want carb",
-      'كارب اقل|نشويات اقل|(?:قلل|اقلل|بلاش|من غير) (?:ال)?(?:نشويات|كارب)|كيتو',
+      "lower carb|too many carb|(?:low|less|fewer|no) carb|keto|don't want carb|cut(?: out| down on)? (?:the )?carb",
+      '(?:كارب|نشويات|كربوهيدرات|خبز) (?:اقل|كتير(?! ?[؟?]))|(?:قلل|قللي|اقلل|تقليل|خفف|بلاش|من غير|بدون) (?:لي )?(?:من )?(?:ال)?(?:نشويات|كارب|كربوهيدرات)|كيتو',
     ),
     change: { formula: { carbStyle: 'lower' } },
     ar: 'نشويات أقل ودهون أعلى شوية',
@@ -40,15 +44,15 @@ export const carbStyle = oneOf(
 export const fasting = oneOf(
   {
     said: phrases(
-      'not fasting|stop(?:ped)? fasting|ramadan (?:is )?(?:off|over|done|finished)',
-      'مش (?:صايم|بصوم)|مبصومش|خلص رمضان|رمضان خلص|بطلت (?:ال)?صيام',
+      'not fasting|(?:stop(?:ped)?|quit|done with|finished|no more) (?:intermittent )?fasting|ramadan (?:is )?(?:off|over|done|finished)',
+      'مش (?:صايم|بصوم)|مبصومش|خلص رمضان|رمضان خلص|(?:بطلت|وقفت|سبت|تركت|خلصت|مش هكمل|بلاش) (?:ال)?صيام|(?:لم اعد|لا) اصوم',
     ),
     change: { preferences: { fasting: 'none' } },
     ar: 'رجوع للأكل العادي',
     en: 'Back to regular meals',
   },
   {
-    said: phrases('intermittent|16 8(?!\\d)', '(?:صيام|صايم|صوم) (?:ال)?متقطع|صيام 16'),
+    said: phrases('intermittent|16 8(?!\\d)', '(?:صيام|صايم|صوم) (?:ال)?متقطع|(?:صيام|اصوم) 16'),
     change: { preferences: { fasting: 'window_16_8' } },
     ar: 'صيام متقطع ١٦:٨',
     en: '16:8 eating window',
@@ -67,6 +71,9 @@ export const fasting = oneOf(
 /** "سمنة نباتي" and "plant protein" are eaten by everybody. */
 const PLANT_FOOD = '(?<!(?:سمنه|زبده|لبن|زيت|دهون|بروتين|جبنه) (?:ال)?)';
 
+/** Who leaves out one kind of meat eats the others. */
+const CERTAIN_MEATS = '(?! (?:ال)?(?:حمرا|احمر|خنزير|ضان|بقر|غنم|جمل|عجل|بتلو|جاموس|ارانب|مصنع))';
+
 export const diet = oneOf(
   {
     said: phrases('vegan', 'نباتي (?:صرف|تماما)|فيجان'),
@@ -82,9 +89,9 @@ export const diet = oneOf(
   },
   {
     said: phrases(
-      "vegetarian|don't eat (?:any )?meat",
+      "vegetarian|don't eat (?:any )?meat|(?:stopped eating|gave up|quit|off) meat",
       `${PLANT_FOOD}نباتي`,
-      '(?:مش باكل|مباكلش|مابكلش) (?:ال)?(?:لحوم|لحمه)(?! حمرا)',
+      `(?:مش ب?اكل|ما? ?ب?اكلش|ما? ?بكلش|ما ب?اكل|لا (?:اكل|اتناول)|(?:بطلت|وقفت|تركت) (?:اكل )?) ?(?:ال)?(?:لحوم|لحمه|لحم)${CERTAIN_MEATS}`,
     ),
     when: (text) => !/(?<!مش )(?:باكل|بحب) (?:ال)?(?:فراخ|دجاج)|\beat (?:only )?chicken/.test(text),
     change: { preferences: { diet: 'vegetarian' } },
@@ -92,7 +99,10 @@ export const diet = oneOf(
     en: 'Vegetarian',
   },
   {
-    said: phrases('eat (?:meat|everything) again', 'باكل كل حاجه|رجعت لل?لحوم'),
+    said: phrases(
+      '(?:eat(?:ing)?|having) (?:meat|everything) (?:again|now)|(?:no longer|not) (?:a )?(?:vegan|vegetarian) (?:any ?more|now)',
+      'باكل كل حاجه|رجعت (?:ا?كل )?(?:لل|ال|ل)?(?:لحوم|لحمه)|(?:لم اعد|بطلت ابقي|مبقتش|معدتش) نباتي',
+    ),
     change: { preferences: { diet: 'omnivore' } },
     ar: 'كل الأنواع',
     en: 'Everything',
@@ -110,10 +120,22 @@ export const kitchen = oneOf(
     en: 'No-cook meals',
   },
   {
-    said: phrases('microwave only|only (?:a )?microwave', 'ما?يكرويف بس'),
+    said: phrases(
+      'microwave only|only (?:have |got |a |own )*microwave',
+      'ما?يكرويف (?:بس|فقط)|غير ما?يكرويف',
+    ),
     change: { preferences: { kitchen: 'microwave' } },
     ar: 'مايكرويف بس',
     en: 'Microwave only',
+  },
+  {
+    said: phrases(
+      '(?:no|without (?:an? |the )?) ?(?:oven|stove|fryer)',
+      '(?:معنديش|مفيش|ما ?عندي|ليس لدي|من غير|بدون) (?:فرن|بوتاجاز|مقلاه)',
+    ),
+    change: { preferences: { kitchen: 'basic' } },
+    ar: 'طبخ بأدوات بسيطة',
+    en: 'Cooking with the basics',
   },
   {
     said: phrases('(?<!(?:can|could|should|do) )i cook|i can cook|full kitchen', 'بطبخ|بعرف اطبخ|عندي مطبخ'),
@@ -127,9 +149,28 @@ export const kitchen = oneOf(
 /** "بسرعة" is about the meals unless it is about the weight, or about how soon one is hungry again. */
 const NOT_OF_MEALS = /عضل|وزن|تخن|ازيد|(?:بجوع|جعان|بشبع|بتعب|بزهق|زهقت|اوصل) بسرعه/;
 
-export const quickMeals = oneOf(
+const MAX_COOKING_MINUTES = 240;
+const COOKING_MINUTES =
+  /(?:(?:طبخ|اطبخ|تحضير|احضر|cook\w*|prep(?:are)?(?: time)?) (?:\S+ ){0,3}?(\d{1,3}) ?(?:دقي|min)|(\d{1,3}) ?(?:دقي\S*|دقايق|min\w*) (?:\S+ ){0,2}?(?:لل?طبخ|اطبخ|في المطبخ|(?:اعمل|احضر|اجهز)(?: فيها| فيهم)? (?:ال)?(?:اكل|غدا|عشا|فطار|وجبه)|(?:to|for) cook\w*))/;
+
+/** How long somebody will stand in the kitchen. */
+const cookingTime: Rule = ({ text }) => {
+  const [, after, before] = COOKING_MINUTES.exec(text) ?? [];
+  const minutes = Number(after ?? before);
+  if (!(minutes > 0 && minutes <= MAX_COOKING_MINUTES)) return undefined;
+  return {
+    preferences: { maxPrepMinutes: minutes },
+    lines: [{ ar: `الطبخ ${arabicDigits(minutes)} د بالكتير`, en: `Cooking takes ${minutes} min at most` }],
+  };
+};
+
+const inLittleTime = oneOf(
   {
-    said: phrases('(?:quick|fast) meal|(?:no|little) time', 'مفيش وقت|معنديش وقت|وقت قليل|وقتي ضيق|اكل سريع'),
+    said: phrases(
+      "(?:quick|fast|easy) to (?:make|cook|prepare)|(?:quick|fast|easy|simple) (?:\\w+ )?(?:meal|food|recipe|dinner|lunch|breakfast)|(?:no|little|not much) time|don't (?:really )?have (?:the |much |any |enough )?time",
+      '(?:مفيش|معنديش|ما ?عندي|ليس لدي|مش لاقي) (?:اي )?وقت|وقت قليل|وقتي ضيق|(?:صعب|متعب)\\S* (?:\\S+ )?(?:في )?(?:ال)?(?:تحضير|طبخ)',
+      '(?:اكل|اكلات|اكله|وجبات|وجبه|حاجات|حاجه|شي|وصفات|اطباق) (?:سريع|سهل|بسيط)|سريعه? التحضير',
+    ),
     change: { preferences: { maxPrepMinutes: 20 } },
     ar: 'وجبات سريعة (٢٠ دقيقة)',
     en: 'Quick meals (20 min)',
@@ -142,6 +183,8 @@ export const quickMeals = oneOf(
     en: 'Quick meals (20 min)',
   },
 );
+
+export const quickMeals: Rule = (request) => cookingTime(request) ?? inLittleTime(request);
 
 const DORM: Choice = {
   said: phrases('dorm|hostel|student housing', 'سكن(?![ء-ي])|(?:ال)?مدينه (?:ال)?جامعيه|غربه|متغرب'),
@@ -161,7 +204,7 @@ const eatingPlace = oneOf(
   {
     said: phrases(
       'eat(?:ing)? out|restaurant|delivery|takeaway',
-      'باكل بر[هاي](?![ء-ي])|بطلب دليفري|دليفري|مطاعم',
+      'باكل بر[هاي](?![ء-ي])|اكلي (?:كله |معظمه |دايما )?بر[هاي](?![ء-ي])|(?:اكل|اتناول|باكل) (?:ال)?(?:طعام |وجباتي )?(?:خارج|بره)|بطلب دليفري|دليفري|مطاعم',
     ),
     change: { preferences: { eatingContext: 'eat_out' } },
     ar: 'أكل برة أو دليفري',
@@ -180,8 +223,8 @@ export const eatingContext: Rule = (request) => {
 
 export const packedLunch = oneOf({
   said: phrases(
-    'lunch ?box|packed lunch|take (?:food|lunch) to work',
-    'اكل الشغل|باخد اكل معايا|لانش بوكس|علبه اكل',
+    'lunch ?box|packed lunch|take (?:food |lunch |it |them )?to (?:work|the office|school)',
+    'اكل الشغل|باخد اكل معايا|لانش بوكس|علبه اكل|اخده (?:معايا )?(?:ال|لل)?شغل',
   ),
   change: { preferences: { packedLunch: true } },
   ar: 'غدا يتشال في علبة',
@@ -191,8 +234,8 @@ export const packedLunch = oneOf({
 export const proteinPowder = oneOf(
   {
     said: phrases(
-      'no whey|no protein powder|(?:no|without) supplement',
-      '(?:مش عايز|من غير|بلاش) واي(?! ?فاي)|من غير مكملات|مش باخد مكملات|بلاش مكملات',
+      '(?:no|off|stopped|quit|without) (?:taking |the )?whey|no protein powder|(?:no|without) supplement',
+      '(?:مش عايز|من غير|بلاش|بطلت|وقفت|مش باخد) (?:ال)?واي(?! ?فاي)|من غير مكملات|مش باخد مكملات|بلاش مكملات',
     ),
     change: { preferences: { proteinPowder: false } },
     ar: 'من غير واي بروتين',
@@ -211,7 +254,10 @@ export const proteinPowder = oneOf(
 
 export const variety = oneOf(
   {
-    said: phrases('same breakfast|less variety|repeat meals', 'نفس الفطار|تنويع اقل|مش محتاج تنويع'),
+    said: phrases(
+      '(?:keep|want|like) (?:me on )?(?:the |my )?same (?:meals?|food)|same breakfast|less variety|repeat (?:the )?meals',
+      'نفس الفطار|تنويع اقل|مش محتاج تنويع|(?:خليني|خلي|خليها|عايز|عايزه|عاوز|اريد|ابي|ابغي|كرر) (?:علي |لي )?نفس (?:ال)?(?:اكل|وجبات|وجبه|طعام)',
+    ),
     // Who is bored of the same breakfast wants the opposite.
     when: (text) => !mentions(text, BORED),
     change: { formula: { variety: 'low' } },
@@ -219,7 +265,10 @@ export const variety = oneOf(
     en: 'Less variety',
   },
   {
-    said: phrases('more variety|different meals|bored', 'تنويع|نوع (?:ال)?اكل|زهقت|مليت|اكل مختلف'),
+    said: new RegExp(
+      `${phrases('more variety|different (?:meals|food)', '(?:كل يوم|دايما|علي طول) نفس|تنويع|نوع(?:لي)? (?:ال|في ال)?اكل|اكل مختلف').source}|${BORED.source}`,
+      'g',
+    ),
     change: { formula: { variety: 'high' } },
     ar: 'تنويع أكتر',
     en: 'More variety',

@@ -6,6 +6,7 @@ import type { NutritionRequest, RequestPreferences } from './nutrition-request';
 const PREFS: RequestPreferences = {
   budget: { tier: 3, perDay: 150, currency: 'EGP' },
   kitchen: 'full',
+  snacks: 1,
   allergies: [],
   intolerances: [],
 };

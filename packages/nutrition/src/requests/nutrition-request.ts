@@ -10,7 +10,7 @@ type ValueOf<Field extends 'preferences' | 'formula'> = Extract<
 /** The preferences that a request is read against. */
 export type RequestPreferences = Pick<
   NutritionPreferences,
-  'budget' | 'kitchen' | 'allergies' | 'intolerances'
+  'budget' | 'kitchen' | 'snacks' | 'allergies' | 'intolerances'
 >;
 
 export type NutritionRequest = {

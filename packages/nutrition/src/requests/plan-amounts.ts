@@ -22,8 +22,8 @@ const SPENDING = phrases('spend|budget', '[اب]صرف|ميزاني|[اب]دفع
 const MAX_PER_DAY = 100_000;
 
 const CHEAPER = phrases(
-  'cheaper|(?:less|too) expensive|lower budget|save money|cost less',
-  'ارخص|اوفر|ميزانيه اقل|مش معايا فلوس|معيش فلوس|غالي|مكلف|توفير',
+  'cheaper|cheap (?:meals?|food|recipes?)|(?:less|too) expensive|lower budget|(?:tight|small|low) budget|budget (?:is |got )?(?:tight|low|small)|on a budget|save money|cost less|broke(?! my)|can ?t afford',
+  'ارخص|رخيص|اوفر|ميزانيه اقل|(?:مش معايا|معيش|مفيش|معنديش|ما عندي) فلوس|(?<!يا )غالي|مكلف|توفير|(?:ميزانيتي|فلوسي|ميزانيه) (?:قليل|محدود|ضيق|علي القد)|علي قد(?:ي| الايد)|مفلس',
 );
 const ROOMIER = phrases(
   "money (?:is )?no (?:issue|problem)|budget doesn't matter",
@@ -77,8 +77,8 @@ const CHEAPER_LINE = { ar: 'خطة أرخص بأكل متاح أكتر', en: 'A 
 const ROOMIER_LINE = { ar: 'ميزانية أوسع', en: 'A roomier budget' };
 
 const MORE_PROTEIN = phrases(
-  'more protein|higher (?:in )?protein|(?:increase|raise|boost) (?:my |the )?protein|protein higher',
-  'بروتين (?:اكت?ث?ر|اعلي|زياده)|(?:زود|زودلي|كتر) (?:ال)?بروتين|(?<!ال)بروتين عالي',
+  'more protein|high(?:er)? (?:in )?protein|protein.?rich|(?:increase|raise|boost) (?:my |the )?protein|protein higher',
+  'بروتين (?:اكت?ث?ر|اعلي|زياده)|(?:زود|زودلي|كتر|زد|ارفع|كثر) (?:ال)?بروتين|(?<!ال)بروتين عالي',
 );
 const LESS_PROTEIN = phrases('(?:less|lower) (?:in )?protein', 'بروتين اقل|(?:قلل|قللي) (?:ال)?بروتين');
 
@@ -102,15 +102,28 @@ export const mealsPerDay: Rule = ({ text }) => {
 };
 
 const NO_SNACKS = phrases(
-  '(?:no|without) snack',
-  '(?:من غير|بدون|بلاش|مش عايز|مش عايزه|مش عاوز) (?:ال)?سناك',
+  '(?:no|without|remove|skip|drop|cut) (?:the |my |all )?snack',
+  '(?:من غير|بدون|بلاش|شيل|شيلي|الغي|احذف|مش عايز|مش عايزه|مش عاوز|لا اريد) (?:ال)?(?:سناك|تصبير|وجبات (?:ال)?خفيفه)',
 );
 
-export const snacks: Rule = ({ text }) => {
+const MORE_SNACKS = phrases(
+  '(?:add|more|another|extra|want) (?:a |an |some )?snack',
+  '(?:ضيف|ضف|اضف|زود|حط|عايز|عايزه|محتاج|اريد)(?:لي)? (?:كمان )?(?:ال)?(?:سناك|تصبير)|(?:سناك|تصبيره) (?:زياده|كمان|تاني)',
+);
+const MOST_SNACKS = 3;
+
+export const snacks: Rule = ({ text, prefs }) => {
   const count = countOf(text, /snacks?|سناكس|سناك|تصبيرات|تصبيره/, /سناكين|تصبيرتين/);
   if (count !== undefined) {
-    if (count > 3) return undefined;
+    if (count > MOST_SNACKS) return undefined;
     return { preferences: { snacks: count }, lines: [{ ar: `${count} سناك`, en: `${count} snacks` }] };
+  }
+  if (says(text, MORE_SNACKS)) {
+    const more = Math.min(MOST_SNACKS, prefs.snacks + 1);
+    return {
+      preferences: { snacks: more },
+      lines: [{ ar: 'سناك زيادة في اليوم', en: 'One more snack a day' }],
+    };
   }
   if (!mentions(text, NO_SNACKS)) return undefined;
   return { preferences: { snacks: 0 }, lines: [{ ar: 'من غير سناكس', en: 'No snacks' }] };
@@ -128,15 +141,33 @@ function countOf(text: string, things: RegExp, two: RegExp): number | undefined 
 
 const FASTER = phrases(
   'lose (?:weight |fat )?(?:faster|fast|quickly|quicker)|faster (?:loss|cut)',
-  '(?:اخس|انزل|خساره|نزول) (?:وزن |في الوزن |الوزن )?اسرع',
+  '(?:اخس|انزل|انحف|خساره|نزول) (?:وزن |في الوزن |الوزن )?اسرع',
 );
 const FAST = phrases('بسرعه');
-const SLOWER = phrases('slower|more slowly', 'بالراحه|بهدوء|ابطا(?![ء-ي])|خساره ابطا');
+const SLOWER = phrases(
+  'slower|slow(?:ly)?(?: down)?|more slowly',
+  'ب(?:ال)?راحه|واحده واحده|شويه شويه|بهدوء|ابطا(?![ء-ي])|خساره ابطا',
+);
+
+const SLOWEST_KG_PER_WEEK = 0.1;
+const FASTEST_KG_PER_WEEK = 1;
+const RATE_NAMED =
+  /(?:(\d+(?:\.\d+)?)|(half|نص|نصف)|(ربع|quarter)|(?<![^ ])(?:a|one|واحد)?) ?(?:a )?(?:kgs?|kilos?|كيلو\S*|كجم) ?(?:a|per|each|every|في|كل|ب) ?(?:ال)?(?:week|اسبوع)/;
+
+/** "Half a kilo a week". */
+function rateNamedIn(text: string): number | undefined {
+  const [found, number, half, quarter] = RATE_NAMED.exec(text) ?? [];
+  if (found === undefined) return undefined;
+  const kg = number ? Number(number) : half ? 0.5 : quarter ? 0.25 : 1;
+  return clamp(kg, SLOWEST_KG_PER_WEEK, FASTEST_KG_PER_WEEK);
+}
 
 export const lossRate: Rule = ({ text, formula }) => {
   const isLoss = speaksOfLoss(text);
+  const named = isLoss ? rateNamedIn(text) : undefined;
+  if (named !== undefined) return aimFor(named);
   if (says(text, FASTER) || (isLoss && says(text, FAST))) {
-    const rateKgPerWeek = Math.min(1, rounded(formula.rateKgPerWeek + 0.25, 2));
+    const rateKgPerWeek = Math.min(FASTEST_KG_PER_WEEK, rounded(formula.rateKgPerWeek + 0.25, 2));
     return {
       formula: { rateKgPerWeek },
       lines: [
@@ -148,11 +179,13 @@ export const lossRate: Rule = ({ text, formula }) => {
     };
   }
   if (!isLoss || !says(text, SLOWER)) return undefined;
-  const rateKgPerWeek = Math.max(0.1, rounded(formula.rateKgPerWeek - 0.25, 2));
-  return {
-    formula: { rateKgPerWeek },
-    lines: [{ ar: `هدف ${rateKgPerWeek} كجم في الأسبوع`, en: `Aim for ${rateKgPerWeek} kg/week` }],
-  };
+  const rateKgPerWeek = Math.max(SLOWEST_KG_PER_WEEK, rounded(formula.rateKgPerWeek - 0.25, 2));
+  return aimFor(rateKgPerWeek);
 };
+
+const aimFor = (rateKgPerWeek: number): Understood => ({
+  formula: { rateKgPerWeek },
+  lines: [{ ar: `هدف ${rateKgPerWeek} كجم في الأسبوع`, en: `Aim for ${rateKgPerWeek} kg/week` }],
+});
 
 const rounded = (value: number, decimals: number): number => Number(value.toFixed(decimals));

@@ -8,8 +8,8 @@ export function phrases(...patterns: readonly string[]): RegExp {
 }
 
 const DENIALS = [
-  'مش|مو|لست|ليس|لا|بلاش|بدون|من غير|كفايه|بطلت|مبقتش|مقدرش|مبقدرش|معنديش|ماليش|مبحبش|مباكلش|بكره|اكره',
-  'not|no|never|without|stop|hate|(?:don|doesn|isn|won|can) ?t',
+  'مش|مو|لست|ليس|لا|بلاش|بدون|من غير|كفايه|بطلت|وقفت|سبت|تركت|خلصت|مبقتش|مقدرش|مبقدرش|معنديش|ماليش|مبحبش|مباكلش|بكره|اكره',
+  'not|no|never|without|stop|stopped|quit|hate|(?:don|doesn|isn|won|can) ?t',
 ].join('|');
 /** May stand between a denial and what it denies. */
 const WISHES = [

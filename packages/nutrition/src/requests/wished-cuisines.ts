@@ -23,7 +23,7 @@ const FOOD = /اكل|food|cuisine|مطبخ|اطباق|dishes/;
 const NOT_OF_DISHES =
   /(?<![^ ])(?:و?(?:ال)?(?:عيش|رغيف|خبز|تمر|جوز|قهوه|بن|جبنه|لحمه|رز|ارز|شاي|انا)|i m|i am|coffee|rice|bread|yogurt|nuts) (?:a |an )?(?:ال)?$/;
 const UNWANTED =
-  /(?:مش ب?حب|مبحبش|مش عايز|مش باكل|مباكلش|بلاش|من غير|بدون|بكره|اكره|زهقت من|hate|don ?t (?:like|want|eat)|no|not|without|except|tired of|bored of)(?: \S+){0,2} ?(?:ال)?$/;
+  /(?:(?<![^ ])مش|مش ب?حب|مبحبش|مش عايز|مش باكل|مباكلش|بلاش|من غير|بدون|بكره|اكره|زهقت من|hate|don ?t (?:like|want|eat)|no|not|without|except|tired of|bored of)(?: \S+){0,2} ?(?:ال)?$/;
 
 export const cuisines: Rule = ({ text, typed }) => {
   if (!FOOD.test(text) && !FOOD.test(typed.toLowerCase())) return undefined;

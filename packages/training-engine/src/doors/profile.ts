@@ -47,6 +47,7 @@ export {
   endProgramAdjustments,
   isAdjustmentActive,
   pruneProgramAdjustments,
+  SHORTEST_INJURY_DAYS,
 } from '../profile/program-adjustments';
 export { applyCoachSessionHints, type HintedSession } from '../profile/session-hints';
 export {

@@ -93,6 +93,15 @@ describe('what active adjustments change', () => {
   });
 });
 
+it('remembers an injury for some weeks after its end, unless it was a slip', () => {
+  const injury = (id: string, from: number, to: number) =>
+    adjustment({ id, kind: 'injury', startsAtUtc: daysLater(from), endsAtUtc: daysLater(to) });
+  const list = [injury('old', -60, -43), injury('healed', -20, 0), injury('slip', -0.1, 0)];
+  expect(pruneProgramAdjustments(list, NOW).map(({ id }) => id)).toEqual(['healed']);
+  const active = Array.from({ length: 20 }, (_, day) => adjustment({ id: `${day}` }));
+  expect(pruneProgramAdjustments([...list, ...active], NOW)).toEqual(active);
+});
+
 it('makes room for a new adjustment without letting go of an injury', () => {
   const started = (day: number, changes: Partial<ProgramAdjustment>) =>
     adjustment({ id: `${day}`, startsAtUtc: daysLater(day - 30), ...changes });

@@ -4,6 +4,7 @@ import {
   MAX_PROGRAM_ADJUSTMENTS,
   type ProgramAdjustment,
 } from '@velmo/contracts';
+import { daysPassed } from '../basics/days';
 
 /** Whether the program is changed at `now`; a change ends just before its end. */
 export function isAdjustmentActive(adjustment: ProgramAdjustment, now: string): boolean {
@@ -37,20 +38,24 @@ export const endProgramAdjustments = (
   });
 
 /**
- * What to store of a list: nothing that has ended, in the order of their starts. When they are too many, the oldest go;
- * first those that ask for more work, last those that keep the user from harm. The latest stays.
+ * What to store of a list, in the order of their starts: nothing that has ended but injuries, for plans bring back with
+ * less weight what these have kept out. When they are too many, the oldest go; first what has ended, then what asks for
+ * more work, last what keeps the user from harm. The latest stays.
  */
 export function pruneProgramAdjustments(
   adjustments: readonly ProgramAdjustment[],
   now: string,
 ): ProgramAdjustment[] {
   const kept = adjustments
-    .filter((adjustment) => endsAfter(adjustment, now))
+    .filter((adjustment) => endsAfter(adjustment, now) || hasJustHealed(adjustment, now))
     .sort((a, b) => Date.parse(a.startsAtUtc) - Date.parse(b.startsAtUtc));
   if (kept.length <= MAX_PROGRAM_ADJUSTMENTS) return kept;
   const older = kept.slice(0, -1);
-  const dispensable = FIRST_TO_GO.flatMap((kinds) => older.filter(({ kind }) => kinds.includes(kind)));
-  const dropped = new Set(dispensable.slice(0, kept.length - MAX_PROGRAM_ADJUSTMENTS));
+  const dispensable = [
+    ...older.filter((adjustment) => !endsAfter(adjustment, now)),
+    ...FIRST_TO_GO.flatMap((kinds) => older.filter(({ kind }) => kinds.includes(kind))),
+  ];
+  const dropped = new Set([...new Set(dispensable)].slice(0, kept.length - MAX_PROGRAM_ADJUSTMENTS));
   return kept.filter((adjustment) => !dropped.has(adjustment));
 }
 
@@ -62,3 +67,16 @@ const FIRST_TO_GO: readonly (readonly AdjustmentKind[])[] = [
 
 const endsAfter = ({ endsAtUtc }: ProgramAdjustment, now: string): boolean =>
   endsAtUtc === null || Date.parse(endsAtUtc) > Date.parse(now);
+
+/** After so long every lift that an injury had kept out has been taken up again, or starts anew. */
+const REMEMBERED_DAYS = 42;
+
+/** A pain that is gone the next day costs no strength, and may have been a slip. */
+export const SHORTEST_INJURY_DAYS = 2;
+
+function hasJustHealed({ kind, startsAtUtc, endsAtUtc }: ProgramAdjustment, now: string): boolean {
+  if (kind !== 'injury' || endsAtUtc === null) return false;
+  return (
+    daysPassed(startsAtUtc, endsAtUtc) >= SHORTEST_INJURY_DAYS && daysPassed(endsAtUtc, now) < REMEMBERED_DAYS
+  );
+}

@@ -73,10 +73,11 @@ export function assessDeloadNeed({
   const nowMs = Date.parse(now);
   const exercises = firstById(catalog);
   const sets = ownSets(events, userId, now);
-  const sinceEasyMs = timeSinceEasyWeek(sets, exercises, nowMs, easySessionIds);
-  if (defaultWave && sinceEasyMs < (mesocycleWeeks + 1) * WEEK_MS) return told(nothing, 'DELOAD_IN_WAVE');
-  if (sinceEasyMs < DELOAD_COOLDOWN_DAYS * DAY_MS) return told(nothing, 'DELOAD_COOLDOWN');
-  const restedMs = Math.min(sinceOwnMs, sinceEasyMs);
+  const easy = easyWeeks(sets, exercises, nowMs, easySessionIds);
+  const sinceLighterMs = easy.areUsual ? Number.POSITIVE_INFINITY : easy.sinceMs;
+  if (defaultWave && sinceLighterMs < (mesocycleWeeks + 1) * WEEK_MS) return told(nothing, 'DELOAD_IN_WAVE');
+  if (sinceLighterMs < DELOAD_COOLDOWN_DAYS * DAY_MS) return told(nothing, 'DELOAD_COOLDOWN');
+  const restedMs = Math.min(sinceOwnMs, easy.sinceMs);
   const weeks = countHardWeeks(sets, exercises, nowMs);
   const hardWeeks = Math.min(weeks.inARow, Math.floor(restedMs / WEEK_MS));
   if (weeks.trained < FEWEST_TRAINED_WEEKS)
@@ -144,16 +145,20 @@ function countHardWeeks(
   return { inARow: firstEasy === -1 ? weeks.length : firstEasy, trained: trained.length };
 }
 
-/**
- * Since the last seven days of which most sets were easy, as in the lighter weeks that plans bring by themselves;
- * for ever where there were none.
- */
-function timeSinceEasyWeek(
+type EasyWeeks = {
+  /** For ever where there were none. */
+  readonly sinceMs: number;
+  /** Who always stops early takes no lighter week by that. */
+  readonly areUsual: boolean;
+};
+
+/** The last seven days of which most sets were easy, as in the lighter weeks that plans bring by themselves. */
+function easyWeeks(
   sets: readonly SetEvent[],
   exercises: ReadonlyMap<string, ExerciseRecord>,
   nowMs: number,
   easySessionIds?: ReadonlySet<string>,
-): number {
+): EasyWeeks {
   const days = Array.from({ length: 7 * COUNTED_WEEKS }, () => ({ sets: 0, easy: 0 }));
   for (const set of setsSince(sets, nowMs - days.length * DAY_MS + 1)) {
     const day = days[Math.floor((nowMs - Date.parse(set.occurredAtUtc)) / DAY_MS)];
@@ -161,13 +166,12 @@ function timeSinceEasyWeek(
     day.sets += 1;
     if (easySessionIds?.has(set.sessionId) || effortBand(set) === 'easy') day.easy += 1;
   }
-  const endsEasyWeek = (last: { readonly easy: number }, ago: number) => {
-    const week = days.slice(ago, ago + 7);
-    const count = (key: 'sets' | 'easy') => week.reduce((total, day) => total + day[key], 0);
-    return last.easy > 0 && count('sets') >= FEWEST_HARD_SETS && 2 * count('easy') > count('sets');
+  const areEasy = (some: typeof days) => {
+    const count = (key: 'sets' | 'easy') => some.reduce((total, day) => total + day[key], 0);
+    return count('sets') >= FEWEST_HARD_SETS && 2 * count('easy') > count('sets');
   };
-  const daysAgo = days.findIndex(endsEasyWeek);
-  return daysAgo === -1 ? Number.POSITIVE_INFINITY : daysAgo * DAY_MS;
+  const daysAgo = days.findIndex(({ easy }, ago) => easy > 0 && areEasy(days.slice(ago, ago + 7)));
+  return { sinceMs: daysAgo === -1 ? Number.POSITIVE_INFINITY : daysAgo * DAY_MS, areUsual: areEasy(days) };
 }
 
 /**

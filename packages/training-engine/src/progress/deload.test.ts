@@ -84,6 +84,17 @@ describe('the need for a lighter week', () => {
     expect(codesAfter(4, { trainingFormula: { targetRir: 2 } })).toEqual(['DELOAD_COOLDOWN']);
   });
 
+  it('is seen also in somebody who always stops early', () => {
+    const careful = training(12, (lift, daysAgo) => ({
+      ...falling('cable_row', 'barbell_bench')(lift, daysAgo),
+      rir: 4,
+    }));
+    expect(assess(careful, { experience: 'beginner', birthYear: 1960 }, { energy: 'low' })).toMatchObject({
+      level: 'recommended',
+      hardWeeks: 0,
+    });
+  });
+
   it('counts hard weeks back from now, at most since the last lighter one', () => {
     const easyWeek = training(8, (_, daysAgo) => (daysAgo > 21 && daysAgo < 28 ? { kind: 'warmup' } : {}));
     expect(assess(easyWeek).hardWeeks).toBe(3);

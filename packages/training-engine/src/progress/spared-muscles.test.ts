@@ -28,10 +28,17 @@ it.each<[ProgramAdjustment, readonly string[], readonly string[]]>([
     ['calves', 'quadriceps', 'glutes'],
     ['calves', 'quadriceps', 'glutes'],
   ],
-  [adjustment('injury', { regions: ['knee'], endsAtUtc: NOW }), [], []],
+  [adjustment('injury', { regions: ['knee'], endsAtUtc: NOW }), [], ['quadriceps', 'glutes']],
 ])('leaves alone what hurts or was asked for (%#)', (change, spared, settled) => {
   const profile = { ...createDefaultProfile(), programAdjustments: [change] };
   expect(sparedMuscles(profile, NOW)).toEqual(spared);
   expect(settledMuscles(profile, NOW)).toEqual(settled);
   expect(sparedMuscles({ ...profile, restrictedMuscles: ['biceps'] }, NOW)).toEqual(['biceps', ...spared]);
+});
+
+it('asks nobody in a wheelchair for more leg work', () => {
+  const adaptiveLimits = { seatedOnly: true, noLegWork: true };
+  const spared = sparedMuscles({ ...createDefaultProfile(), adaptiveLimits }, NOW);
+  expect(spared).toEqual(expect.arrayContaining(['quadriceps', 'hamstrings', 'glutes', 'calves']));
+  expect(spared).not.toContain('chest');
 });

@@ -1,28 +1,58 @@
-import type { MuscleId, ProgramAdjustment, TrainingProfile } from '@velmo/contracts';
-import { directMuscles } from '@velmo/exercise-catalog';
+import type { AdaptiveLimits, MuscleId, ProgramAdjustment, TrainingProfile } from '@velmo/contracts';
+import { directMuscles, MUSCLES } from '@velmo/exercise-catalog';
 import { autoPlanCatalog } from '../basics/catalog-index';
+import { DAY_MS } from '../basics/numbers';
 import { PAIN_REGION_PATTERNS } from '../basics/pain-region-patterns';
+import { remembered } from '../basics/remembered';
+import { adaptiveExcluded } from '../care/adaptive-limits';
 import { activeProgramAdjustments } from '../profile/program-adjustments';
 
-type SparingProfile = Pick<TrainingProfile, 'restrictedMuscles' | 'programAdjustments'>;
+type SparingProfile = Pick<TrainingProfile, 'restrictedMuscles' | 'programAdjustments' | 'adaptiveLimits'>;
 
-/** The muscles that the user wants to spare, and those whose usual exercises load what hurts. */
-export function sparedMuscles(profile: SparingProfile, now: string): MuscleId[] {
-  const adjustments = activeProgramAdjustments(profile, now);
+/** The muscles that the user wants to spare or can't train, and those whose usual exercises load what hurts. */
+export const sparedMuscles = (profile: SparingProfile, now: string): MuscleId[] =>
+  sparedBy(activeProgramAdjustments(profile, now), profile);
+
+function sparedBy(adjustments: readonly ProgramAdjustment[], profile: SparingProfile): MuscleId[] {
   const patterns = new Set<string>(
     adjustments.flatMap(({ regions }) => regions.flatMap((region) => PAIN_REGION_PATTERNS[region])),
   );
   const hurt = patterns.size > 0 ? musclesOfPatterns(patterns) : [];
-  return [...new Set([...profile.restrictedMuscles, ...musclesOf(adjustments, ['reduceMuscle']), ...hurt])];
+  const outOfReach = profile.adaptiveLimits ? musclesOutOfReach(profile.adaptiveLimits) : [];
+  return [
+    ...new Set([
+      ...profile.restrictedMuscles,
+      ...musclesOf(adjustments, ['reduceMuscle']),
+      ...hurt,
+      ...outOfReach,
+    ]),
+  ];
 }
 
+/** Nobody in a wheelchair is to hear that their legs lack work. */
+const musclesOutOfReach = remembered((limits: AdaptiveLimits): readonly MuscleId[] => {
+  const possible = autoPlanCatalog().filter((exercise) => !adaptiveExcluded(exercise, limits));
+  const trained = new Set(possible.flatMap(directMuscles));
+  return MUSCLES.map(({ id }) => id).filter((id) => !trained.has(id));
+});
+
+/** What has only just stopped hurting comes back with the plan, not with extra work. */
+const SETTLING_DAYS = 14;
+
 /** Those for which nobody should be asked to do more: spared ones, and those that the program sees to already. */
-export const settledMuscles = (profile: SparingProfile, now: string): MuscleId[] => [
-  ...new Set([
-    ...sparedMuscles(profile, now),
-    ...musclesOf(activeProgramAdjustments(profile, now), ['focusMuscle', 'laggingMuscle']),
-  ]),
-];
+export function settledMuscles(profile: SparingProfile, now: string): MuscleId[] {
+  const sinceMs = Date.parse(now) - SETTLING_DAYS * DAY_MS;
+  const lately = (profile.programAdjustments ?? []).filter(
+    ({ startsAtUtc, endsAtUtc }) =>
+      Date.parse(startsAtUtc) <= Date.parse(now) && (endsAtUtc === null || Date.parse(endsAtUtc) > sinceMs),
+  );
+  return [
+    ...new Set([
+      ...sparedBy(lately, profile),
+      ...musclesOf(activeProgramAdjustments(profile, now), ['focusMuscle', 'laggingMuscle']),
+    ]),
+  ];
+}
 
 const musclesOf = (
   adjustments: readonly ProgramAdjustment[],

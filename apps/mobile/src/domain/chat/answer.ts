@@ -13,6 +13,7 @@ import type { CoachLocalContext, CoachLocalResult, SafetyFlag } from './local-re
 import { isNutritionRequest } from './nutrition-words';
 import { painIn } from './pain-words';
 import { isQuestion } from './questions';
+import { MAY_BE_UNWELL } from './readers/diary-words';
 import { isEmergency } from './readers/safety';
 import { type CoachReview, NO_REVIEW } from './review';
 import { SMALL_ANSWERS, smallTalkIn } from './small-talk';
@@ -129,16 +130,28 @@ function physiqueAnswer({ physiqueChecks }: AppState, now: string): CoachAnswer 
 /** Food has screens of its own. */
 function foodAnswer(message: string): CoachAnswer | undefined {
   const folded = foldMessage(message);
-  const namesFood = parsePantryTextLocal(folded).intent.ingredients.length > 0;
+  if (MAY_BE_UNWELL.test(folded)) return undefined;
+  const foods = parsePantryTextLocal(folded).intent.ingredients.length;
+  const namesFood = foods > 0;
   const isSwap = SWAP.test(folded);
-  if (namesFood && !isSwap && !isQuestion(folded)) return answer(TO_PANTRY, { pantryText: message });
-  return (namesFood && isSwap) || isNutritionRequest(message)
+  const isAtHand =
+    AT_HOME.test(folded) ||
+    (folded.split(' ').length <= MOST_WORDS_A_FOOD * foods && !FOR_THE_PLAN.test(folded));
+  if (namesFood && isAtHand && !isSwap && !isQuestion(folded))
+    return answer(TO_PANTRY, { pantryText: message });
+  return namesFood || isNutritionRequest(message)
     ? answer(TO_MEAL_PLAN, { mealPlanText: message })
     : undefined;
 }
 
 /** One food for another is a matter of the plan, not of what is in the kitchen. */
-const SWAP = /swap|replace|instead of|(?:ا?ستبدل|بدل)/;
+const SWAP = /swap|replace|instead of|rather than|بدل|بدال|تبديل|استبدال|بديل|عوض|مكان ال/;
+
+/** Who names foods without a word of having them wishes something of the meals. */
+const AT_HOME =
+  /(?<!\p{L})(?:i have|i'?ve got|i got|got|have|left|leftover|fridge|pantry|cook|make|using|with)(?!\p{L})|عند(?:ي|نا)|معا(?:ي|يا|نا)|لد(?:ي|ينا)|فاضل|باقي|التلاجه|الثلاجه|البيت|المطبخ|ا?طبخ|اعمل/u;
+const FOR_THE_PLAN = /(?<!\p{L})(?:خلي|حط|ضيف|زود|قلل|want|give|less|more)/u;
+const MOST_WORDS_A_FOOD = 3;
 
 const spoken = (text: LocalizedText): LocalizedText | undefined => (text.ar || text.en ? text : undefined);
 

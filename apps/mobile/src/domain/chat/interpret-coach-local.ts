@@ -6,6 +6,7 @@ import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
 import { readAppPlace } from './readers/app-places';
 import { readDayOff } from './readers/day-off';
+import { readDiary, readFigure } from './readers/diary';
 import { readExerciseTrouble, readSwapWish } from './readers/exercise-trouble';
 import { readCardioOff, readFormula } from './readers/formula';
 import { readCrowd, readMissingEquipment } from './readers/gym';
@@ -67,6 +68,8 @@ const READERS: readonly Reader[] = [
   readDuration,
   readWantedMuscles,
   readDayOff,
+  readFigure,
+  readDiary,
 ];
 
 /** What a typed message asks of the coach, read on the phone. Nothing changes before the user agrees. */

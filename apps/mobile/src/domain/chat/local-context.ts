@@ -8,6 +8,7 @@ import { completeNutritionDays } from '../nutrition/reviews/food-days';
 import { bodyToday } from '../plans/body-today';
 import { planForState } from '../plans/todays-plan';
 import { activeWorkout } from '../workout/active-workout';
+import { figureInWords } from './figures/figure-in-words';
 import type { CoachLocalContext } from './local-result';
 
 const SECONDS_PER_MINUTE = 60;
@@ -28,6 +29,7 @@ export const localContext = (
   ...(state.unit && { unit: state.unit }),
   weeklyReview: () => weekInLines(state, now),
   sessionReasons: () => reasonsForToday(state, now),
+  figure: (asked, question) => figureInWords(state, asked, question, now),
   engine: (folded) => interpretEngineRequest(folded, state, now),
   actionState: () => coachActionState(state, now),
 });

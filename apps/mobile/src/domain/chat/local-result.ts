@@ -12,6 +12,7 @@ import type { CoachActionState } from '../coach/actions/action-check';
 import type { CoachEngineDraft } from '../coach/engine-draft';
 import type { EngineAnswer } from '../coach/engine-requests';
 import type { CoachFollowUp } from '../coach/follow-up';
+import type { AskedFigure } from './figures/asked-figure';
 
 /** What the reader of typed messages may know beside the training profile. What costs time is asked for when needed. */
 export type CoachLocalContext = {
@@ -28,6 +29,8 @@ export type CoachLocalContext = {
   readonly weeklyReview?: () => readonly LocalizedText[];
   /** Why today's workout is what it is. */
   readonly sessionReasons?: () => readonly LocalizedText[];
+  /** A number of the user's own log, as the question wants it. */
+  readonly figure?: (asked: AskedFigure, question: string) => LocalizedText;
   readonly engine?: (folded: string) => EngineAnswer | null;
   readonly actionState?: () => CoachActionState;
 };

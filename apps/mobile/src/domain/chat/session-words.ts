@@ -1,5 +1,6 @@
 import { says } from './denials';
 import { anyOf, stemOf, wordOf } from './phrases';
+import { remembering } from './remembering';
 
 /** How the user is today, and what the gym is like. */
 
@@ -29,12 +30,20 @@ export const CROWDED_WORDS = anyOf(
 export const POOR_SLEEP_WORDS = anyOf(
   /(?:didn'?t|did not|couldn'?t|could not|haven'?t) (?:really )?(?:sleep|slept)/,
   /slept (?:so |really |very |pretty )?(?:bad|badly|terribl|awful|poorly|like shit|like crap)/,
+  /sleep (?:has been|is|was|'?s been) (?:so |really |very )?(?:bad|terrible|awful|poor|trash|horrible)/,
   /(?:bad|poor|terrible|awful|horrible|rough|no|little|not enough)(?: night'?s?)? sleep/,
   /(?:barely|hardly) (?:slept|any sleep)|(?:slept|sleep) (?:for )?(?:only |just |like )?[1-5] ?h|insomnia|sleep deprived|up all night|all.?nighter/,
-  /(?:ما ?|م|لم )(?:نمتش|انم)|ما نمت|مش نايم|مش عارف انام/,
+  /(?:ما ?|م|لم )(?:نمتش|انم)|ما نمت|مش نايم|مش عارف انام|م(?:ا)?بنامش|(?:مش|لا|ما) (?:ب?انام|بنام)/,
+  /(?<!\p{L})بنام (?:\S+ )?(?:[1-5١-٥] ?ساع|ساعتين|قليل|وحش|متاخر)|انام (?:قليلا|[1-5١-٥] ?ساع)/u,
   /نمت (?:وحش|قليل|متاخر|بس )|نوم(?:ي|ا)? (?:وحش|قليل|سي|سييا)/,
   /نمت (?:\S+ )?(?:[1-5١-٥]|ساعتين|تلات|اربع|ثلاث|خمس) ?(?:ساع|$)|نمت ساعتين/,
+  /(?:لم|لا) (?:استطع|استطيع|اتمكن من) (?:ان )?(?:ال)?(?:نوم|انام)|slept (?:only |just )?(?:a )?(?:couple|few) (?:of )?hours/,
   wordOf('ارق', 'سهران', 'سهرانه', 'سهرت'),
+);
+
+export const GOOD_SLEEP_WORDS = anyOf(
+  /slept (?:so |really |very |pretty )?(?:well|great|good|amazing|like a (?:baby|log))|(?:good|great|amazing|solid) (?:night'?s? )?sleep|well rested/,
+  /(?<!ما |م|مش )(?:نمت|بنام|نايمه?|نومي) (?:\S+ )?(?:كويس|حلو|جيدا|جيد|كفايه|شبعان)|شبعان نوم|(?:نمت|slept) (?:for )?(?:[789٧٨٩]|10|تمن|سبع|تسع) ?(?:ساع|h)/,
 );
 
 export const TIRED_WORDS = anyOf(
@@ -85,4 +94,6 @@ export const AWAY_WORDS = anyOf(
 /** What speaks of one workout without naming its day. */
 const ONE_SESSION = [AWAY_WORDS, SORENESS_WORDS, CROWDED_WORDS, POOR_SLEEP_WORDS, MISSED_WORDS] as const;
 
-export const tellsOfOneSession = (text: string): boolean => ONE_SESSION.some((words) => says(text, words));
+export const tellsOfOneSession = remembering((text): boolean =>
+  ONE_SESSION.some((words) => says(text, words)),
+);

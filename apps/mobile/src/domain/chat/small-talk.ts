@@ -1,35 +1,29 @@
 import type { LocalizedText } from '@velmo/contracts';
-
-export type SmallTalk = 'thanks' | 'greeting' | 'yes';
-
-/** The whole message, with a name or a word of friendship after it. */
-const only = (words: string): RegExp =>
-  new RegExp(
-    `^\\s*(?:(?:تمام|حلو|جميل|كده احسن|great|perfect|nice|ok|cool),? )?(?:${words})(?:\\s+(?:يا\\s+)?(?:كابتن|كوتش|كيفو|جدا|اوي|كتير|coach|kivo|so much|a lot|man))*[\\s!.،]*$`,
-    'u',
-  );
-
-const WORDS: readonly (readonly [SmallTalk, RegExp])[] = [
-  ['thanks', only('شكرا(?: ليك| لك)?|متشكر(?:ين)?|تسلم(?: ايدك)?|الله يخليك|thanks?(?: you)?|thx|ty')],
-  [
-    'greeting',
-    only(
-      'اهلا|هاي|سلام(?: عليكم)?|السلام عليكم|صباح الخير|مساء الخير|ازيك|hi|hello|hey|good (?:morning|evening)',
-    ),
-  ],
-  [
-    'yes',
-    only('موافق|ايوه|اه|تمام|ماشي|اوك(?:ي)?|طبق(?:ه)?|yes|yep|ok(?:ay)?|sure|confirm|do it|sounds good'),
-  ],
-];
+import { SMALL_TALK, type SmallTalk } from './small-talk-words';
 
 /** What a folded message says where it asks for nothing. */
 export const smallTalkIn = (message: string): SmallTalk | undefined =>
-  WORDS.find(([, words]) => words.test(message))?.[0];
+  SMALL_TALK.find(([, words]) => words.test(message))?.[0];
 
 export const SMALL_ANSWERS: Readonly<Record<SmallTalk, LocalizedText>> = {
   thanks: { ar: 'العفو! أنا هنا لو احتجت حاجة.', en: "You're welcome! I'm here if you need anything." },
   greeting: { ar: 'أهلاً! قولّي محتاج إيه.', en: 'Hi! Tell me what you need.' },
+  wellbeing: { ar: 'تمام، الحمد لله. نبدأ بإيه؟', en: 'All good, thanks. Where do we start?' },
+  who: {
+    ar: 'أنا كيفو، مدرب جوه التطبيق، مش إنسان. بساعدك في التمرين والأكل.',
+    en: "I'm Kivo, a coach inside the app, not a person. I help with training and food.",
+  },
+  praise: { ar: 'كلامك يفرّح! أنا هنا وقت ما تحتاج.', en: "That's kind! I'm here whenever you need me." },
+  bye: { ar: 'سلام! أشوفك في التمرين الجاي.', en: 'Bye! See you at your next workout.' },
+  sorry: { ar: 'ولا يهمك. أنا هنا لو احتجت حاجة.', en: "No problem. I'm here if you need anything." },
+  misread: {
+    ar: 'حقك عليا. قولها بكلمات تانية، حاجة واحدة في المرة.',
+    en: 'Sorry about that. Say it in other words, one thing at a time.',
+  },
+  offline: {
+    ar: 'التمرين وتسجيل الأكل والردود دي شغّالة من غير نت. الـAI والمزامنة محتاجين نت.',
+    en: 'Training, logging food and these answers work offline. AI and sync need a connection.',
+  },
   yes: { ar: 'تمام. قولّي محتاج إيه.', en: 'Great. Tell me what you need.' },
 };
 

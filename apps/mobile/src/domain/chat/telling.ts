@@ -19,10 +19,12 @@ const ASKED = anyOf(
   /^(?!no )\p{L}+(?: \p{L}+)? or \p{L}+(?: \p{L}+)?(?= *$)|(?:looks?|seems?|sounds?) \p{L}+(?= *$)/u,
   /^(?:i )?(?:don'?t|do not) (?:want to|wanna) (?:get |be )?(?:hurt|injured)(?: myself)?(?= *$)/,
   /^how (?:do|can|should|to) (?:i )?(?:avoid|prevent|not get) (?:injur|hurt|pain|getting)/,
+  /^(?:how|why) (?:do|does|can|would) (?:people|anyone|anybody|they|he|she|some)(?!\p{L})/u,
   /^(?:is|are|does|did|was|were|do (?=i |we |you |they |people )) ?(?!it possible)|^what do you think/,
 );
 const ABOUT_OTHERS = anyOf(
   new RegExp(`^و?${SOMEBODY_ELSE} (?!.*(?:مفيش|وقتي|معايا|(?<!\\p{L})i'?m(?!\\p{L})))`, 'u'),
+  /^و?(?:my (?:kids|parents|friends|sons|daughters|family|roommates?)|عيالي|ولادي|اولادي|اهلي|اخواتي|زمايلي|المدرب|مديري) (?!.*(?:i want|i need|عايز|اريد|وانا))/,
   /^(?:he|she|they|people|everyone|everybody|some people|most people|(?:power)?lifters) (?!.*(?:i want|i need))/,
   /^(?:في |معظم |كل |اغلب )?(?:ال)?(?:ناس|واحد|اصحابي|صحابي)(?!\p{L})/u,
 );

@@ -74,7 +74,7 @@ const SPELLED_MINUTES: readonly (readonly [number, RegExp])[] = [
     60,
     anyOf(
       /(?<!in |every |per |after |within |\p{L})(?:an|one|1) ?h(?:ou)?r(?! ago|s)/u,
-      /(?<!كل |بعد |كمان |من |\p{L})ساعه(?! [0-9٠-٩۰-۹])/u,
+      /(?<!كل |بعد |كمان |من |\p{L}|(?:[2-9٢-٩]|[0-9٠-٩]{2}) ?)ساعه(?! [0-9٠-٩۰-۹])/u,
     ),
   ],
 ];
@@ -84,7 +84,7 @@ const HOUR_AND = /(?:(?:an|one|1) ?h(?:ou)?r?|(?<!ال)ساعه)(?: and| و)? ?$
 
 /** Hours of sleep, and how often something is to come, are no workout. */
 const OTHER_TIMES = anyOf(
-  /(?:نمت|نايم|slept|sleep)[^،,.\n]*/,
+  /(?:نمت|نايم|slept|sleep)[^،,.\n]*|(?:كام|كم) ساعه/,
   /(?:كل|every|each) (?!تمرين|workout|session)(?:[\p{L}\p{N}]+ ?){1,2}/u,
 );
 

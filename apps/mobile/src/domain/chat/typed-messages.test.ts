@@ -25,6 +25,7 @@ const CONTEXT: CoachLocalContext = {
   currentExerciseId: 'barbell_bench',
   weeklyReview: () => [SAID],
   sessionReasons: () => [SAID],
+  figure: () => SAID,
   engine: (text) => interpretEngineRequest(text, STATE, NOW),
   actionState: () => coachActionState(STATE, NOW),
 };
@@ -85,6 +86,8 @@ const MEANINGS: Readonly<Record<string, Check>> = {
     (wanted === 'calisthenics' && settings?.change.calisthenics?.mode === true),
   meet: ({ settings }) => settings?.change.powerlifting?.set?.meet !== undefined,
   says: ({ kind, explanation }, wanted) => kind !== 'proposal' && explanation.en.includes(wanted),
+  plans: (result, wanted) => does(result, 'nutrition') && result.explanation.en.includes(wanted),
+  sets: (result, wanted) => does(result, 'notifications') && JSON.stringify(result.actions).includes(wanted),
   unchanged: ({ proposal, settings, actions }) => !proposal && !settings && !actions?.actions.length,
   plan: ({ plan }) => plan !== undefined,
   food: ({ kind }, _wanted, typed) => kind === 'unknown' && isNutritionRequest(typed),
@@ -125,6 +128,17 @@ it.each([
 it('lets no wish beside a danger or an illness change anything', () => {
   const endangered = [...(TYPED_MESSAGES.emergency ?? []), ...(TYPED_MESSAGES.medical ?? [])];
   expect(endangered.filter((typed) => !isUnderstood(typed, 'unchanged'))).toEqual([]);
+});
+
+it.each([
+  'ate peanuts by mistake',
+  'walking makes me breathless',
+  'lost 10kg without trying',
+  'كلت جمبري وجسمي بيهرش',
+  'وزني نزل ١٠ كيلو في شهر من غير سبب',
+  'خسيت كتير ومش عارف ليه',
+])('sends nobody who may be unwell to a screen of the app: "%s"', (typed) => {
+  expect(['unknown', 'safety']).toContain(read(typed).kind);
 });
 
 /** What the chat itself offers to ask. */

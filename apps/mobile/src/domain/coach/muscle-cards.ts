@@ -20,10 +20,11 @@ export function untrainedCard(
   day: string,
 ): RecommendationCard | undefined {
   const sinceMs = Date.parse(now) - UNTRAINED_DAYS * MS_PER_DAY;
-  const lately = sets.filter(({ occurredAtUtc }) => Date.parse(occurredAtUtc) >= sinceMs);
+  const lifted = sets.filter(({ kind }) => kind === 'working');
+  const lately = lifted.filter(({ occurredAtUtc }) => Date.parse(occurredAtUtc) >= sinceMs);
   // Who began a week ago has left nothing out for two, nor has who is just back from a holiday.
   const workouts = new Set(lately.map(({ sessionId }) => sessionId)).size;
-  if (lately.length === sets.length || workouts < FEWEST_WORKOUTS) return undefined;
+  if (lately.length === lifted.length || workouts < FEWEST_WORKOUTS) return undefined;
   const needs = muscleNeeds({ profile, sets, now, catalog });
   const untrained = needs.filter(
     ({ lastWorkedAtUtc }) => lastWorkedAtUtc === null || Date.parse(lastWorkedAtUtc) < sinceMs,

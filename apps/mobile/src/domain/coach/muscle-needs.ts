@@ -1,4 +1,4 @@
-import { MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
+import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, MUSCLES, type Muscle } from '@velmo/exercise-catalog';
 import {
   DEFAULT_CONFIG,
@@ -7,7 +7,6 @@ import {
   projectTraining,
   remembered,
   settledMuscles,
-  sparedMuscles,
 } from '@velmo/training-engine';
 
 /** A muscle against the weekly sets that suit the user now. */
@@ -47,9 +46,7 @@ const needsOf = remembered(
   ): readonly MuscleNeed[] => {
     const { muscles } = projectTraining(events, catalog, DEFAULT_CONFIG, now);
     const adaptation = deriveMuscleAdaptation({ profile, events, now });
-    // What has only just stopped hurting comes back with the plan, not with extra work.
-    const fortnightAgo = new Date(Date.parse(now) - 14 * MS_PER_DAY).toISOString();
-    const settled = [...settledMuscles(profile, now), ...sparedMuscles(profile, fortnightAgo)];
+    const settled = settledMuscles(profile, now);
     const aimedAt = { ...DEFAULT_WEEKLY_TARGETS, ...profile.weeklyTargets };
     return MUSCLES.filter(({ id }) => aimedAt[id] !== undefined && !settled.includes(id))
       .map((muscle) => ({

@@ -21,13 +21,14 @@ export type RecalibratedState = Pick<AppState, 'profile' | 'sets' | 'sessions' |
 /** What would bring the plan closer to what the user really does, but for what they have waved off. */
 export function recalibrationProposals(state: RecalibratedState, now: string): RecalibrationProposal[] {
   const { profile, sets, recommendationsDismissed } = state;
+  const { targetRir } = resolveTrainingFormula(profile, now);
   return planRecalibration({
     profile,
     sessions: recalibrationSessions(state),
     events: sets,
     now,
-    targetRir: resolveTrainingFormula(profile, now).targetRir,
-    easySessionIds: easySessions(state, now),
+    targetRir,
+    easySessionIds: easySessions(state.sessions, targetRir),
     dismissed: recommendationsDismissed
       .filter((id) => id.startsWith(RECALIBRATION_CARD_PREFIX))
       .map((id) => id.slice(RECALIBRATION_CARD_PREFIX.length).replace(/:.*/s, '')),

@@ -156,6 +156,11 @@ it('names a muscle without work for two weeks, but never one that hurts', () => 
   for (const days of [few, sinceLastWeek, awayForLong]) {
     expect(history(workouts(days, ['barbell_bench']), { weeklyTargets })).toEqual([]);
   }
+  const lifted = workouts(awayForLong, ['barbell_bench']);
+  const walked = workouts([6, 4, 2], ['walking']);
+  const walks = walked.sets.map((set) => ({ ...set, id: `walk ${set.id}`, kind: 'cardio' as const }));
+  const holiday = { sessions: [...lifted.sessions, ...walked.sessions], sets: [...lifted.sets, ...walks] };
+  expect(history(holiday, { weeklyTargets })).toEqual([]);
 });
 
 it('says when a focus ends, by the clocks of the user', () => {

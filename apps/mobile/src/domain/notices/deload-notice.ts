@@ -1,10 +1,10 @@
 import { type LocalizedText, MS_PER_DAY, mondayOf, shiftDate } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
-import { assessDeloadNeed, isTrainingStopped, remembered } from '@velmo/training-engine';
+import { isTrainingStopped, remembered } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import { freshFeedback } from '../progress/check-in';
-import { easySessions } from '../progress/easy-sessions';
+import { deloadNeed } from '../progress/deload-need';
 import type { LocalTime } from '../progress/physique/physique-notices';
 import { isAhead, todayOf, wasShownSince } from './notice-days';
 import { noticePrefs } from './notice-prefs';
@@ -42,21 +42,13 @@ export function deloadNotice(state: AppState, now: string, at: LocalTime): Train
 /** The assessment reads weeks of sets: once a day will do. */
 const adviceFor = remembered(
   (
-    events: AppState['sets'],
+    sets: AppState['sets'],
     sessions: AppState['sessions'],
     profile: AppState['profile'],
     feedback: AppState['feedback'] | undefined,
-    userId: string,
+    id: string,
     endOfDay: string,
-  ) =>
-    assessDeloadNeed({
-      events,
-      profile,
-      feedback,
-      userId,
-      now: endOfDay,
-      easySessionIds: easySessions({ profile, sessions }, endOfDay),
-    }),
+  ) => deloadNeed({ id, profile, sessions, sets }, feedback, endOfDay),
 );
 
 const reasonFor = (hardWeeks: number): LocalizedText =>

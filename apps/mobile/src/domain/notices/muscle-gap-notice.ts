@@ -1,7 +1,7 @@
 import { MS_PER_DAY, type MuscleId, mondayOf, type SetEvent, shiftDate } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
-import { isAdjustmentActive, performedSets, setsSince } from '@velmo/training-engine';
+import { performedSets, setsSince, settledMuscles } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import type { LocalTime } from '../progress/physique/physique-notices';
@@ -28,21 +28,24 @@ const LOOK_BACK_MS = 60 * MS_PER_DAY;
 const FEWEST_SESSIONS = 2;
 const DIRECT_CREDIT = 0.5;
 
-/** Names the muscle that somebody who does train has left out longest. */
+/** Names the muscle that somebody who does lift has left out longest. */
 export function muscleGapNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
   const { profile, sessions } = state;
   const ageMs = (instant: string) => Date.parse(now) - Date.parse(instant);
+  const lifted = new Set(workSince(state, now, GAP_MS).map(({ sessionId }) => sessionId));
   const recent = sessions.filter(
-    ({ status, finishedAt }) =>
-      status === 'completed' && finishedAt && ageMs(finishedAt) >= 0 && ageMs(finishedAt) <= GAP_MS,
+    ({ id, status, finishedAt }) =>
+      status === 'completed' &&
+      finishedAt &&
+      ageMs(finishedAt) >= 0 &&
+      ageMs(finishedAt) <= GAP_MS &&
+      lifted.has(id),
   );
   if (profile.careMode || recent.length < FEWEST_SESSIONS) return undefined;
 
-  const reduced = (profile.programAdjustments ?? [])
-    .filter((adjustment) => adjustment.kind === 'reduceMuscle' && isAdjustmentActive(adjustment, now))
-    .flatMap(({ muscles }) => muscles);
+  const settled = settledMuscles(profile, now);
   const lastWork = lastDirectWork(state, now);
-  const [longest] = GAP_MUSCLES.filter((muscleId) => !reduced.includes(muscleId))
+  const [longest] = GAP_MUSCLES.filter((muscleId) => !settled.includes(muscleId))
     .flatMap((muscleId) => {
       const last = lastWork.get(muscleId);
       return last && ageMs(last) >= GAP_MS ? [{ muscleId, ageMs: ageMs(last) }] : [];
@@ -68,16 +71,18 @@ export function muscleGapNotice(state: AppState, now: string, at: LocalTime): Tr
 }
 
 /** When each muscle was last trained by itself, as far as two months back. */
-function lastDirectWork({ sets, id }: AppState, now: string): ReadonlyMap<MuscleId, string> {
+function lastDirectWork(state: AppState, now: string): ReadonlyMap<MuscleId, string> {
   const last = new Map<MuscleId, string>();
-  for (const set of setsSince(performedSets(sets, now), Date.parse(now) - LOOK_BACK_MS)) {
-    if (set.userId !== id || !isWork(set)) continue;
-    for (const muscleId of trainedBy(set.exerciseId)) last.set(muscleId, set.occurredAtUtc);
+  for (const { exerciseId, occurredAtUtc } of workSince(state, now, LOOK_BACK_MS)) {
+    for (const muscleId of trainedBy(exerciseId)) last.set(muscleId, occurredAtUtc);
   }
   return last;
 }
 
-const isWork = ({ completion, kind }: SetEvent): boolean => completion === 'completed' && kind === 'working';
+const workSince = ({ sets, id }: AppState, now: string, ms: number): SetEvent[] =>
+  setsSince(performedSets(sets, now), Date.parse(now) - ms).filter(
+    ({ completion, kind, userId }) => userId === id && completion === 'completed' && kind === 'working',
+  );
 
 const trainedBy = (exerciseId: string): MuscleId[] =>
   (exerciseById(exerciseId)?.muscles ?? [])

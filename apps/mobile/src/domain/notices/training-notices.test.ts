@@ -1,4 +1,4 @@
-import { shiftDate } from '@velmo/contracts';
+import { type PainRegion, type ProgramAdjustment, shiftDate } from '@velmo/contracts';
 import { RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
@@ -7,6 +7,7 @@ import { sampleMeal, sampleSet } from '../../state/samples';
 import { markSetupDone, tourProgressOf } from '../guide/tour-progress';
 import { kindOf } from './engagement';
 import { at, lifeOf, TODAY } from './lives.testing';
+import { muscleGapNotice } from './muscle-gap-notice';
 import { deriveTrainingNotices } from './training-notices';
 import { wall } from './wall-clock';
 
@@ -251,6 +252,28 @@ describe('the log', () => {
     expect(found({ ...behind, sets: [...behind.sets, cycled] }, friday, 'cardio')).toBeUndefined();
     const tourProgress = markSetupDone(tourProgressOf(behind), at('09:00'));
     expect(found({ ...behind, tourProgress }, friday, 'cardio')).toBeUndefined();
+  });
+
+  it('misses a muscle that was left out, unless it was to heal', () => {
+    const life = regular();
+    const occurredAtUtc = at('18:00', shiftDate(TODAY, -12));
+    const squat = sampleSet(90, 90, {
+      ...{ userId: life.id, exerciseId: 'barbell_squat' },
+      ...{ occurredAtUtc, recordedAtUtc: occurredAtUtc },
+    });
+    const missedAfter = (regions: readonly PainRegion[], since = life.sets) => {
+      const injury: ProgramAdjustment = {
+        ...{ id: 'injury', kind: 'injury', muscles: [], exerciseIds: [], regions: [...regions] },
+        ...{ startsAtUtc: at('08:00', shiftDate(TODAY, -11)), endsAtUtc: at('08:00'), source: 'user' },
+      };
+      const profile = { ...life.profile, programAdjustments: [injury] };
+      const state = { ...life, profile, sets: [squat, ...since] };
+      return muscleGapNotice(state, MORNING, (day, clock) => at(clock, day))?.id;
+    };
+    expect(missedAfter(['wrist'])).toMatch(/^muscle-gap-quadriceps/);
+    expect(missedAfter(['knee'])).toBeUndefined();
+    const walks = life.sets.map((set) => ({ ...set, exerciseId: 'walking', kind: 'cardio' as const }));
+    expect(missedAfter(['wrist'], walks)).toBeUndefined();
   });
 
   it('misses protein where days were low in it', () => {

@@ -2,7 +2,7 @@ import type { ExerciseFeedbackEntry } from '@velmo/contracts';
 import { expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
-import { sampleId, sampleSet } from '../../state/samples';
+import { sampleId, sampleSession, sampleSet } from '../../state/samples';
 import {
   learnedPreferences,
   progressEstimates,
@@ -60,4 +60,34 @@ it('asks nobody to train what hurts, or what the program sees to already', () =>
   expect(spared).not.toContain('quadriceps');
   expect(estimates({}).doses.map(({ muscle }) => muscle)).toContain('chest');
   expect(estimates({}).trends).toEqual([]);
+});
+
+it('still sees the need for a lighter week after the plan has begun to ask for more effort', () => {
+  const days = Array.from({ length: 56 }, (_, day) => day).filter((day) => day % 7 < 3);
+  const sets = days.flatMap((day) =>
+    Array.from({ length: 6 }, (_, place) =>
+      sampleSet(10 * day + place, day, {
+        userId: START.id,
+        occurredAtUtc: daysAgo(day + 0.5),
+        recordedAtUtc: daysAgo(day + 0.5),
+      }),
+    ),
+  );
+  const plannedWith = (reserveOn: (day: number) => number) =>
+    days.map((day) => {
+      const session = sampleSession(day);
+      const blocks = session.plan.blocks.map((block) => ({ ...block, targetRir: reserveOn(day) }));
+      return { ...session, plan: { ...session.plan, blocks } };
+    });
+  const hardWeeks = (reserveOn: (day: number) => number) => {
+    const profile = {
+      ...START.profile,
+      experience: 'intermediate' as const,
+      trainingFormula: { targetRir: 1 },
+    };
+    return progressionReview({ ...START, sets, profile, sessions: plannedWith(reserveOn) }, NOW).deload
+      .hardWeeks;
+  };
+  expect(hardWeeks(() => 2)).toBe(8);
+  expect(hardWeeks((day) => (day >= 28 && day < 35 ? 4 : 2))).toBe(4);
 });

@@ -1,7 +1,6 @@
 import type { ExerciseFeedbackEntry } from '@velmo/contracts';
 import {
   appendExerciseFeedback,
-  assessDeloadNeed,
   type DeloadAssessment,
   type LearnedPreference,
   learnExerciseAffinity,
@@ -20,7 +19,7 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { freshFeedback } from './check-in';
-import { easySessions } from './easy-sessions';
+import { deloadNeed } from './deload-need';
 import { rememberedAnswer, withinTheHour } from './remembered-answer';
 
 export type ProgressionReview = {
@@ -57,14 +56,7 @@ const reviewOf = rememberedAnswer(
   (state, now): ProgressionReview => {
     const { id: userId, sets: events, profile } = state;
     return {
-      deload: assessDeloadNeed({
-        profile,
-        events,
-        now,
-        feedback: freshFeedback(state, now),
-        userId,
-        easySessionIds: easySessions(state, now),
-      }),
+      deload: deloadNeed(state, freshFeedback(state, now), now),
       effort: weeklyEffortReport({ events, userId, now, deloadWeek: profile.deloadWeek }),
       tracks: progressionTracks({ events, userId, now }),
       learned: learnedPreferences(state, now),

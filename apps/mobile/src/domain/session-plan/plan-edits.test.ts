@@ -141,6 +141,8 @@ describe('a swap', () => {
     expect(offered({ careMode })).toEqual(withoutPushup);
     expect(offered({ adaptiveLimits: { seatedOnly: false, arm: 'left' } })).toEqual(withoutPushup);
     expect(offered({ excludedExerciseIds: ['pushup'] })).toEqual(withoutPushup);
+    const injury = { kind: 'injury', regions: ['wrist'], startsAtUtc: NOW, endsAtUtc: null } as never;
+    expect(offered({ programAdjustments: [injury] })).not.toContain('pushup');
     // A care session's drills are chosen for the area.
     expect(offered({ careMode }, 'care')).toContain('pushup');
     const hurt = { ...state, profile: { ...state.profile, careMode } };

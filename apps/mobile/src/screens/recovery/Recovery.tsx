@@ -1,12 +1,12 @@
 import type { MuscleId } from '@velmo/contracts';
-import { assessDeloadNeed, isTrainingStopped } from '@velmo/training-engine';
+import { isTrainingStopped } from '@velmo/training-engine';
 import { router, useLocalSearchParams } from 'expo-router';
 import { useDeferredValue, useMemo, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { SAFETY_STOP_TEXT } from '../../domain/care/safety-stop';
 import { freshFeedback } from '../../domain/progress/check-in';
 import { currentReadiness } from '../../domain/progress/current-readiness';
-import { easySessions } from '../../domain/progress/easy-sessions';
+import { deloadNeed } from '../../domain/progress/deload-need';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
@@ -93,20 +93,13 @@ function useEstimates(latest: string) {
       feedbackReportedAtUtc,
     })),
   );
-  return useMemo(() => {
-    const { id: userId, sets: events, profile } = state;
-    return {
+  return useMemo(
+    () => ({
       readiness: currentReadiness(state, now),
-      deload: assessDeloadNeed({
-        profile,
-        events,
-        now,
-        feedback: freshFeedback(state, now),
-        userId,
-        easySessionIds: easySessions(state, now),
-      }),
-    };
-  }, [state, now]);
+      deload: deloadNeed(state, freshFeedback(state, now), now),
+    }),
+    [state, now],
+  );
 }
 
 /** Always in reach: three taps and this one are the whole check-in. */

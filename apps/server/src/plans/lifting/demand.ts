@@ -1,9 +1,8 @@
-import { MS_PER_DAY, type TrainingProfile } from '@velmo/contracts';
+import { MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
 import {
   activeCareMode,
   DELOAD_COOLDOWN_DAYS,
   latestSetEvents,
-  type PeriodizationPhase,
   periodizationPhase,
   type ReasonToken,
   type ResolvedTrainingFormula,
@@ -20,6 +19,8 @@ export type Demand = {
   /** Reps in reserve. */
   readonly rir: number;
   readonly heavyRir: number;
+  /** Whether this is the first week after a break. */
+  readonly isBack: boolean;
   /** Whether a day belongs to a week that was or is for recovery. */
   readonly isLightOn: (instant: string) => boolean;
   /** Why it isn't a day like every other. */
@@ -30,10 +31,10 @@ export type Demand = {
 const TIRING_NIGHTS = 2;
 /** Nobody with a painful area goes to the last rep. */
 const CARE_RIR = 2;
-/** Days without training after which the first week back is an easy one. */
+/** Days without lifting after which the first week back is an easy one. */
 const BREAK_DAYS = 10;
 const BACK_RIR = 3;
-/** Weeks of training before effort rises and falls in waves. */
+/** Weeks of lifting before effort rises and falls in waves. */
 const WEEKS_BEFORE_WAVES = 4;
 
 export function demandOf(today: Today): Demand {
@@ -51,10 +52,13 @@ export function demandOf(today: Today): Demand {
       experience: profile.experience,
       birthYear: profile.birthYear,
     });
-    return phase.deload && hasJustRested(profile, instant) ? withoutWave(phase) : phase;
+    return phase.deload && hasJustRested(profile, instant)
+      ? { ...phase, active: false, deload: false, targetRir: null }
+      : phase;
   };
-  const isBack = isBackFromBreak(today);
-  const phase = isBack ? withoutWave(phaseOn(now)) : phaseOn(now);
+  const phase = phaseOn(now);
+  // A lighter week is easier still.
+  const isBack = !phase.deload && isBackFromBreak(today);
   const cycle = { week: phase.week + 1, weeks: phase.weeks };
   const sleepsBadly = (feedback.poorSleepNights ?? 0) >= TIRING_NIGHTS;
   const isUnwell = feedback.cycleSymptoms === 'strong';
@@ -64,13 +68,11 @@ export function demandOf(today: Today): Demand {
   const isHurt = activeCareMode(profile) !== null || adjustments.some(({ kind }) => kind === 'injury');
   const leastRir = isBack ? BACK_RIR : isHurt ? CARE_RIR : 0;
   const rir = Math.max(leastRir, usualRir);
-  // Who never goes near the last rep comes back with fewer sets instead.
-  const isBackToEasySets = isBack && usualRir >= BACK_RIR;
 
   const codes = {
     RETURN_AFTER_GAP_REDUCED_DOSE: isBack,
     PERIODIZATION_DELOAD_WEEK: phase.deload && cycle,
-    PERIODIZATION_WEEK: phase.active && !phase.deload && cycle,
+    PERIODIZATION_WEEK: phase.active && !phase.deload && !isBack && cycle,
     POOR_SLEEP_STREAK_REDUCED_DOSE: sleepsBadly,
     POOR_SLEEP_EXTRA_RESERVE: feedback.sleep === 'poor' && !sleepsBadly,
     CYCLE_SYMPTOMS_LIGHTER: isUnwell,
@@ -78,9 +80,10 @@ export function demandOf(today: Today): Demand {
   };
   return {
     formula,
-    fewerSets: Number(phase.deload) + Number(sleepsBadly || isUnwell || isBackToEasySets),
+    fewerSets: Number(phase.deload || isBack) + Number(sleepsBadly || isUnwell),
     rir,
     heavyRir: rir + Number(wantsReserve),
+    isBack,
     isLightOn: (instant) => phaseOn(instant).deload,
     reasons: Object.entries(codes).flatMap(([code, holds]) =>
       holds ? [{ code, ...(holds !== true && { args: holds }) }] : [],
@@ -94,29 +97,22 @@ function hasJustRested({ deloadWeek }: Pick<TrainingProfile, 'deloadWeek'>, inst
   return days >= 0 && days < DELOAD_COOLDOWN_DAYS;
 }
 
-const withoutWave = (phase: PeriodizationPhase): PeriodizationPhase => ({
-  ...phase,
-  active: false,
-  deload: false,
-  targetRir: null,
-});
-
 /** Whether a break ends today, or did within the last week. */
 function isBackFromBreak({ log, now }: Today): boolean {
-  const nowMs = Date.parse(now);
-  const daysAgo = latestSetEvents(log, now)
-    .map(({ occurredAtUtc }) => (nowMs - Date.parse(occurredAtUtc)) / MS_PER_DAY)
-    .sort((a, b) => a - b);
+  const daysAgo = daysSinceLifts(log, now).sort((a, b) => a - b);
   const sinceBreak = daysAgo.filter((days) => days < 7);
   const before = daysAgo[sinceBreak.length];
   return before !== undefined && before - (sinceBreak.at(-1) ?? 0) >= BREAK_DAYS;
 }
 
-/** Whether the user has trained in most of the last weeks. */
+/** Whether the user has lifted in most of the last weeks. */
 function hasRoutine({ request }: Today): boolean {
-  const nowMs = Date.parse(request.now);
-  const weeksAgo = latestSetEvents(request.events, request.now).map(({ occurredAtUtc }) =>
-    Math.floor((nowMs - Date.parse(occurredAtUtc)) / (7 * MS_PER_DAY)),
-  );
+  const weeksAgo = daysSinceLifts(request.events, request.now).map((days) => Math.floor(days / 7));
   return new Set(weeksAgo.filter((weeks) => weeks < 2 * WEEKS_BEFORE_WAVES)).size >= WEEKS_BEFORE_WAVES;
 }
+
+/** Of each set. Walks and gentle drills make nobody used to heavy loads. */
+const daysSinceLifts = (log: readonly SetEvent[], now: string): number[] =>
+  latestSetEvents(log, now)
+    .filter(({ kind }) => kind === 'working')
+    .map(({ occurredAtUtc }) => (Date.parse(now) - Date.parse(occurredAtUtc)) / MS_PER_DAY);

@@ -8,6 +8,7 @@ import {
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { needsFloor, newCareMode, OFF_TRAINING_MIX, type PlanBlock } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
+import { type LoggedSession, logged } from '../people/history.testing';
 import { NOW, PEOPLE, person, placeWith } from '../people/people.testing';
 import { planDays } from '../plan-days';
 import { readPlanningRequest } from '../planning-request';
@@ -252,19 +253,20 @@ it('a pain of one day spares the shoulder on that day, and costs no load after i
   expect(later.find((kg) => kg !== undefined)).toBe(100);
 });
 
-it('brings back from a holiday with fewer sets who always ends them early', () => {
-  const profile = { ...lifter.profile, experience: 'beginner' as const, birthYear: 1959 };
+it.each([
+  ['a lifter', lifter.profile],
+  ['who always ends sets early', { ...lifter.profile, experience: 'beginner' as const, birthYear: 1959 }],
+])('brings %s back from a holiday with fewer sets', (_who, profile) => {
   const setsAfter = (daysAway: number) => {
     const [first = []] = weekOf({ ...lifter, profile, now: days(daysAway) });
-    expect(first.every(({ targetRir }) => targetRir >= 3)).toBe(true);
     return first.reduce((total, { sets }) => total + sets, 0);
   };
   expect(setsAfter(14)).toBeLessThan(0.8 * setsAfter(0));
 });
 
 it('lets the first week after a holiday end each set early, whichever week of the cycle it is', () => {
-  const reserveAfter = (daysAway: number) => {
-    const [first] = planDays(readPlanningRequest({ ...lifter, now: days(daysAway) })).flatMap(
+  const reserveAfter = (daysAway: number, changes: Partial<PlanBundleRequest> = {}) => {
+    const [first] = planDays(readPlanningRequest({ ...lifter, now: days(daysAway), ...changes })).flatMap(
       ({ decision }) => (decision.kind === 'workout' ? [decision] : []),
     );
     const isBack = first?.reasons.some(({ code }) => code === 'RETURN_AFTER_GAP_REDUCED_DOSE');
@@ -272,6 +274,15 @@ it('lets the first week after a holiday end each set early, whichever week of th
   };
   expect(reserveAfter(0)).toEqual([1, false]);
   expect(reserveAfter(14)).toEqual([3, true]);
+
+  const rides = logged(lifter.profile.id, days(14), 2, [[1, { cycling: [null, 30] }]]).map((set) => ({
+    ...set,
+    id: set.id.replace('0', '9'),
+  }));
+  expect(reserveAfter(14, { events: [...(lifter.events ?? []), ...rides] })).toEqual([3, true]);
+  // The lighter week that the coach offers after a break is easier still.
+  const deloadWeek = { startsAtUtc: days(14), endsAtUtc: days(21), source: 'coach_local' as const };
+  expect(reserveAfter(14, { profile: { ...lifter.profile, deloadWeek } })).toEqual([4, false]);
 });
 
 describe('a lighter week', () => {
@@ -300,6 +311,13 @@ describe('a lighter week', () => {
     expect(bench?.suggestedLoadKg).toBe(expectedKg);
   });
 
+  it('takes off no less after a month away', () => {
+    const [bench] = weekOf(lifterWith(rests(29, 36), days(29)))
+      .flat()
+      .filter(({ exerciseId }) => exerciseId === 'barbell_bench');
+    expect(bench?.suggestedLoadKg).toBe(90);
+  });
+
   it('ends each cycle, unless the user has just had one', () => {
     const reasonsOf = (body: PlanBundleRequest) =>
       planDays(readPlanningRequest(body)).flatMap(({ decision }) =>
@@ -314,4 +332,15 @@ describe('a lighter week', () => {
     expect(reasonsOf(lifterWith({}, itsWeek))).toContainEqual(lighter);
     expect(reasonsOf(lifterWith(rests(-10, -3), itsWeek))).not.toContainEqual(lighter);
   });
+});
+
+it('lets effort rise only for who has been lifting, not for who has been riding', () => {
+  const profile = { experience: 'intermediate' as const };
+  const leastReserveAfter = (session: LoggedSession) => {
+    const events = logged(lifter.profile.id, NOW, 10, [[2, session]]);
+    const lifts = weekOf(person({ events, profile })).flatMap(liftsOf);
+    return Math.min(...lifts.map(({ targetRir }) => targetRir));
+  };
+  expect(leastReserveAfter({ cycling: [null, 40] })).toBe(2);
+  expect(leastReserveAfter({ barbell_squat: [80, 8] })).toBe(1);
 });

@@ -12,12 +12,13 @@ import {
   plannedLoadStepKg,
   type ReasonToken,
   roundPlannedLoadKg,
+  SHORTEST_INJURY_DAYS,
   setsSince,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
-import { mainMuscle } from './lift-kinds';
+import { isBigLift, mainMuscle } from './lift-kinds';
 
 /** What the user's log says about the next load of an exercise. */
 export type OwnLoad = {
@@ -36,8 +37,6 @@ const BREAK_DAYS = 21;
 const AFTER_BREAK_SHARE = 0.95;
 /** The first session with what an injury has kept out. */
 const AFTER_INJURY_SHARE = 0.8;
-/** A pain that is gone the next day costs no strength. */
-const SHORTEST_INJURY_DAYS = 2;
 /** A set is worth so much of one to a muscle that it really trains. */
 const LEAST_CREDIT = 0.5;
 const LIGHT_WEEK_PERCENT = 10;
@@ -70,27 +69,38 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
 
   const daysAgo = (Date.parse(today.now) - last.atMs) / MS_PER_DAY;
   const wasAway = daysAgo > BREAK_DAYS;
-  if (wasAway && !hasTrainedMuscle(exercise, today)) {
-    const share = detrainingFactor(daysAgo) * AFTER_BREAK_SHARE;
-    return next(slightlyEasier(last.kg, share, exercise, today), 'LOAD_REDUCED_AFTER_BREAK');
-  }
+  const restDays = wasAway ? longestRestDays(exercise, last.atMs, today) : daysAgo;
+  const hasRested = restDays > BREAK_DAYS;
+  const restedShare = hasRested ? detrainingFactor(restDays) * AFTER_BREAK_SHARE : 1;
   if (hasHealedSince(last, exercise, today)) {
-    return next(easier(last.kg, AFTER_INJURY_SHARE, exercise, today), 'LOAD_REDUCED_AFTER_BREAK');
+    const kg = easier(last.kg, Math.min(AFTER_INJURY_SHARE, restedShare), exercise, today);
+    return next(kg, 'LOAD_REDUCED_AFTER_BREAK');
   }
-  if (demand.isLightOn(today.now)) {
-    const kg = easier(last.kg, 1 - LIGHT_WEEK_PERCENT / 100, exercise, today);
+  const lightShare = 1 - LIGHT_WEEK_PERCENT / 100;
+  if (demand.isLightOn(today.now) && lightShare < restedShare) {
+    const kg = easier(last.kg, lightShare, exercise, today);
     const reason = { code: 'LOAD_ESTIMATE_DELOAD', args: { percent: LIGHT_WEEK_PERCENT } };
     return { ...next(kg, reason.code), reason };
+  }
+  if (hasRested) {
+    const kg = slightlyEasier(last.kg, restedShare, exercise, today);
+    return next(kg, kg === last.kg ? 'LOAD_HELD_FOR_REP_PROGRESSION' : 'LOAD_REDUCED_AFTER_BREAK');
   }
   if (last.reps < low && overshootsWithLess(last, dose, exercise, today)) {
     return next(last.kg, 'LOAD_HELD_FOR_REP_PROGRESSION', [last.reps, high]);
   }
-  if (last.reps < low || last.reps > high + EXTRA_REPS) {
+  // Nobody comes back to more than they left. Who always trains this rarely has been held back once already.
+  const isReturn = wasAway || demand.isBack;
+  const wasHeld = () => {
+    const earlier = lastSession(exercise, today, demand, last.atMs);
+    return earlier?.kg === last.kg && earlier.reps >= high;
+  };
+  if (last.reps < low || (last.reps > high + EXTRA_REPS && !isReturn)) {
     const kg = loadForOtherReps(exercise, dose, today);
     // Never against what the last session has shown.
     if (kg !== null && kg > last.kg === last.reps > high) return next(kg, 'LOAD_FROM_OWN_HISTORY');
   }
-  if (wasAway || last.reps < high) return next(last.kg, 'LOAD_HELD_FOR_REP_PROGRESSION');
+  if (last.reps < high || (isReturn && !wasHeld())) return next(last.kg, 'LOAD_HELD_FOR_REP_PROGRESSION');
   return afterFullRange(last, dose, exercise, today, next);
 }
 
@@ -113,18 +123,25 @@ export function ownReps(
   };
 }
 
-/** Small exercises take turns: nobody gets weaker while others train the same muscle. */
-function hasTrainedMuscle(exercise: ExerciseRecord, { request, now }: Today): boolean {
+/**
+ * The longest time since a moment for which nothing kept the strength for an exercise. Small ones take turns: nobody gets
+ * weaker while others train the same muscle. A big lift has to be done itself.
+ */
+function longestRestDays(exercise: ExerciseRecord, sinceMs: number, { request, now }: Today): number {
   const muscle = mainMuscle(exercise);
   const trains = (id: string): boolean =>
     exerciseById(id)?.muscles.some(
       ({ muscleId, setCredit }) => muscleId === muscle && setCredit >= LEAST_CREDIT,
     ) ?? false;
-  const sinceMs = Date.parse(now) - BREAK_DAYS * MS_PER_DAY;
-  return setsSince(performedSets(request.events, now), sinceMs).some(
-    ({ completion, exerciseId, kind }) =>
-      completion === 'completed' && kind === 'working' && trains(exerciseId),
-  );
+  const others = isBigLift(exercise) ? [] : setsSince(performedSets(request.events, now), sinceMs);
+  let [lastMs, longestMs] = [sinceMs, 0];
+  for (const { completion, exerciseId, kind, occurredAtUtc } of others) {
+    if (completion !== 'completed' || kind !== 'working' || !trains(exerciseId)) continue;
+    const atMs = Date.parse(occurredAtUtc);
+    longestMs = Math.max(longestMs, atMs - lastMs);
+    lastMs = atMs;
+  }
+  return Math.max(longestMs, Date.parse(now) - lastMs) / MS_PER_DAY;
 }
 
 /** Whether the last session lies before an injury, now over, that the exercise would have strained. */
@@ -147,8 +164,7 @@ function afterFullRange(
   next: (kg: number, code: string, repRange?: [number, number]) => OwnLoad,
 ): OwnLoad {
   const harderKg = oneStepHarder(kg, exercise, today);
-  const movedKg = kg + (exercise.loadSemantics === 'addedToBodyweight' ? LIGHTEST_BODY_KG : 0);
-  const rise = Math.abs(harderKg - kg) / movedKg;
+  const rise = Math.abs(harderKg - kg) / movedKg(kg, exercise);
   const repsAfterStep = (repsBefore: number) => Math.floor(repsWith(1 + rise, repsBefore, targetRir));
   if (harderKg === kg || repsAfterStep(MOST_REPS_BEFORE_BIG_STEP) < FEWEST_REPS) {
     // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
@@ -161,6 +177,12 @@ function afterFullRange(
   return reps >= extraReps
     ? next(harderKg, 'LOAD_STEP_AFTER_EXTRA_REPS', [Math.min(low, repsAfterStep(reps)), high])
     : next(kg, 'REPS_EXTENDED_SMALL_STEPS', [high, extraReps]);
+}
+
+/** Help takes off less than the body weighs, so that a little less of it makes no great difference. */
+function movedKg(kg: number, exercise: ExerciseRecord): number {
+  if (isAssisted(exercise)) return LIGHTEST_BODY_KG;
+  return exercise.loadSemantics === 'addedToBodyweight' ? LIGHTEST_BODY_KG + kg : kg;
 }
 
 /** Whether the next lighter load would be as far above the range as this one is below it: no use to go back to. */
@@ -179,8 +201,13 @@ function overshootsWithLess(
 const repsWith = (ratio: number, reps: number, rir: number): number =>
   REPS_TO_DOUBLE * ((1 + (reps + rir) / REPS_TO_DOUBLE) / ratio - 1) - rir;
 
-function lastSession(exercise: ExerciseRecord, today: Today, demand: Demand): LastSession | null {
-  const sets = lastSets(exercise, today, demand).flatMap(({ load, reps, occurredAtUtc }) => {
+function lastSession(
+  exercise: ExerciseRecord,
+  today: Today,
+  demand: Demand,
+  beforeMs?: number,
+): LastSession | null {
+  const sets = lastSets(exercise, today, demand, beforeMs).flatMap(({ load, reps, occurredAtUtc }) => {
     const kg = loadToKg(load);
     return kg !== null && kg > 0 && reps !== null ? [{ kg, reps, atMs: Date.parse(occurredAtUtc) }] : [];
   });
@@ -188,18 +215,25 @@ function lastSession(exercise: ExerciseRecord, today: Today, demand: Demand): La
   if (!first) return null;
   const hardest = others.reduce((best, set) => (isHarder(exercise, set.kg, best.kg) ? set : best), first);
   const reps = Math.min(...sets.filter(({ kg }) => kg === hardest.kg).map((set) => set.reps));
-  return { ...hardest, reps };
+  return { ...hardest, reps, atMs: first.atMs };
 }
 
 /** Of the last session that had the exercise. Weeks for recovery were meant to be easy and show nothing. */
-function lastSets(exercise: ExerciseRecord, { request }: Today, demand: Demand): readonly SetEvent[] {
+function lastSets(
+  exercise: ExerciseRecord,
+  { request }: Today,
+  demand: Demand,
+  beforeMs = Number.POSITIVE_INFINITY,
+): readonly SetEvent[] {
   const history = comparableExerciseHistory({
     events: request.events,
     now: request.now,
     exercise,
     userId: request.profile.id,
   });
-  const sessions = [...groupBy(history, ({ sessionId }) => sessionId).values()];
+  const sessions = [...groupBy(history, ({ sessionId }) => sessionId).values()].filter(
+    ([first]) => first && Date.parse(first.occurredAtUtc) < beforeMs,
+  );
   const hard = sessions.findLast(([first]) => first && !demand.isLightOn(first.occurredAtUtc));
   return hard ?? sessions.at(-1) ?? [];
 }
@@ -237,7 +271,8 @@ const easier = (kg: number, share: number, exercise: ExerciseRecord, { equipment
 function slightlyEasier(kg: number, share: number, exercise: ExerciseRecord, today: Today): number {
   const easierKg = easier(kg, share, exercise, today);
   const isFar = !isAssisted(exercise) && easierKg < kg * share * (1 - MOST_RISE);
-  return isFar ? roundPlannedLoadKg(kg * share, exercise, today.equipment) : easierKg;
+  const nearestKg = roundPlannedLoadKg(kg * share, exercise, today.equipment);
+  return isFar && nearestKg <= kg * share * (1 + MOST_RISE) ? nearestKg : easierKg;
 }
 
 function oneStepHarder(kg: number, exercise: ExerciseRecord, { equipment }: Today): number {

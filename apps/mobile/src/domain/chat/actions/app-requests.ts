@@ -11,21 +11,22 @@ export const VOICE_ON_PHRASES = anyOf(
   /قول ?لي (?:العدات|التمرين) بصوت/,
 );
 export const VOICE_OFF_PHRASES = anyOf(
-  /turn (?:the )?voice off|(?:stop|no|turn off|mute) (?:the )?(?:voice|talking|spoken cues)/,
-  /(?:اقفل|بلاش|وقف) (?:ال)?صوت/,
+  /turn (?:the )?(?:voice|sound) off|(?:stop|no|turn off|mute|kill) (?:the )?(?:voice|sounds?|talking|spoken cues)/,
+  /(?:اقفل|بلاش|وقف|اكتم|اطفي|شيل|وطي|اوقف|كتم|ايقاف) (?:ال)?صوت/,
 );
 export const LARGE_TEXT_PHRASES = anyOf(
   /bigger (?:text|font|buttons|letters)/,
   /larger? (?:text|font|mode|buttons|letters)/,
   /(?:can'?t|cannot) read (?:the )?(?:text|screen)/,
-  /(?:text|font|letters) (?:is|are) (?:too |so )?small/,
+  /(?:text|font|letters|writing)(?:'?s| is| are) (?:way |too |so |really )*(?:small|tiny)|make (?:the )?(?:text|font|letters|everything) (?:bigger|larger)/,
   /خط (?:اكبر|كبير)/,
-  /(?:الكلام|الخط) صغير/,
-  /كبر (?:لي )?الخط/,
+  /(?:الكلام|الخط|الكتابه|الحروف) (?:\S+ )?(?:صغير|مش باين)/,
+  /(?:كبر|تكبير|كبري|كبرلي) (?:لي )?(?:ال)?(?:خط|كلام|كتابه|حروف)/,
 );
 export const HIDE_MASCOT_PHRASES = anyOf(
   /(?:hide|remove|turn off|no) (?:the )?(?:mascot|kivo)(?! (?:notif|messages))/,
-  /(?:شيل|اخفي|بلاش) (?:ال)?(?:ماسكوت|كيفو|فيلمو)/,
+  /(?:مش عايزه?|مش عاوزه?|لا اريد) (?:ان )?(?:اشوف|اري|رويه) (?:ال)?(?:ماسكوت|كيفو)|(?:don'?t want to|stop) see(?:ing)? (?:the )?(?:mascot|kivo)/,
+  /(?:شيل|اخفي|بلاش|سكت|اقفل) (?:ال)?(?:ماسكوت|كيفو|فيلمو)/,
 );
 export const RPE_WORD = wordOf('rpe');
 export const RIR_WORDS = anyOf(wordOf('rir'), /reps in reserve/, /عدات احتياطي/);

@@ -85,8 +85,10 @@ export function clockTimeIn(clause: string): ClockReading | undefined {
     const { [before ?? fraction ?? '']: shift = 0 } = FRACTIONS;
     return { typed, hour: spoken, period, time: time && shifted(time, shift) };
   }
-  return undefined;
+  return AT_NOON.test(clause) ? { typed: '12', hour: '12', period: 'noon', time: '12:00' } : undefined;
 }
+
+const AT_NOON = /(?:at |around )(?:noon|midday)|(?<!\p{L})(?:ال)?(?:ضهر|ظهر|ظهرا)(?= *$)/u;
 
 /** "HH:MM" of an hour and the part of the day; null when the hour is none or could be either half of the day. */
 export function hourOf(hourText: string, minutesText?: string, period?: string): string | null {

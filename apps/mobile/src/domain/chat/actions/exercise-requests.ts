@@ -28,7 +28,7 @@ export const BAN_WORDS = anyOf(
 export const BRING_BACK_PHRASES = anyOf(
   /(?:bring|put|add) (?:.+ )?back(?! day)/,
   /i want (?:the )?.+ back$/,
-  /(?<!\p{L})ا?رجع(?:لي)? /u,
+  /(?<!\p{L})ا?رجع(?:لي)? (?!(?:ال)?(?:اكل|وجب|تنبيه|اشعار|اعداد|نظام))/u,
   /عايزه? .+ تاني/,
 );
 export const LOCK_PHRASES = anyOf(
@@ -65,7 +65,7 @@ export const exerciseRequest: ClauseReader = (clause, context) => {
     return exclude.length > 0 ? { exercises: { exclude } } : undefined;
   }
   if (DISLIKE_PHRASES.test(clause)) return undefined;
-  const isBack = says(clause, BRING_BACK_PHRASES);
+  const isBack = says(clause, BRING_BACK_PHRASES) && !/(?<!\p{L})وزني/u.test(clause);
   const isLocked = says(clause, LOCK_PHRASES) && !OTHER_MATTERS.test(clause);
   const isLiked = says(clause, LIKE_PHRASES);
   if (!isBack && !isLocked && !isLiked) return undefined;

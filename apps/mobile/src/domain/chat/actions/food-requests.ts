@@ -10,7 +10,9 @@ import {
   LOSE_PHRASES,
   MAINTAIN_PHRASES,
   NOT_ABLE,
+  OTHER_PRICES,
   TOO_FULL_PHRASES,
+  TRAINS_IN_RAMADAN,
 } from './food-words';
 import { NOTIFICATION_WORDS } from './notice-words';
 import type { ClauseReader, Reading } from './reading';
@@ -61,6 +63,7 @@ function goalIn(clause: string): NutritionGoal | undefined {
 
 function otherFoodRequest(clause: string, nutrition: Nutrition): Reading | undefined {
   if (!nutrition.prefs || !FOOD_WORDS.test(clause)) return undefined;
+  if (TRAINS_IN_RAMADAN.test(clause) || OTHER_PRICES.test(clause)) return undefined;
   const understood = interpretNutritionRequest(clause, nutrition.prefs, formulaOf(nutrition));
   if (!understood) return undefined;
   const { changes, ar, en } = understood;

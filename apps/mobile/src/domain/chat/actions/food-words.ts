@@ -7,7 +7,8 @@ export const HUNGRY_PHRASES = anyOf(
   /i(?:'?| a)m (?:always |still |so |really |very )?hungry/,
   /hungry all (?:the )?time/,
   wordOf('starving'),
-  /never full/,
+  /never full|(?:portions?|meals?) (?:are |is )?(?:way |too |so )*(?:small|tiny)/,
+  /(?:ال)?(?:وجبه|وجبات|حصه|حصص|كميه|كميات|اكل) (?:\S+ )?(?:قليله?|صغيره?)(?: (?:علي|اوي|جدا)|(?= *$)| مش)|(?:مش |ما )(?:ب[يت])?(?:تكفي|يكفي|كفي)ني|نفسي مفتوحه|شهيتي (?:مفتوحه|عاليه)/,
   wordOf('جعان', 'جعانه', 'جوعان', 'جايع', 'جايعه'),
   /بجوع/,
   /مش بشبع|مبشبعش|مش شبعان|الاكل مش مشبع/,
@@ -17,7 +18,8 @@ export const HUNGRY_PHRASES = anyOf(
 
 export const TOO_FULL_PHRASES = anyOf(
   /(?<!(?:gym|place|room|bar|it)(?:'?s| is| was)? )too full/,
-  /too much food/,
+  /too much food|(?:portions?|meals?) (?:are |is )?(?:way |too |so )*(?:big|large|huge)/,
+  /(?:ال)?(?:وجبه|وجبات|حصه|حصص|كميه|كميات|اكل) (?:\S+ )?(?:كبيره?|كتيره?|كثيره?) (?:علي|اوي|جدا)/,
   /(?:can'?t|cannot) finish (?:the |my |all my )?(?:food|meals?)/,
   /شبعان اوي/,
   /الاكل كتير/,
@@ -32,6 +34,7 @@ export const GAIN_PHRASES = anyOf(
   new RegExp(`${WISH} (?:ان )?(?:ازود|ازيد|اتقل|اكسب|زياده) (?:في )?(?:وزن|وزني|الوزن)(?!\\p{L}| ال)`, 'u'),
   new RegExp(`${WISH} (?:ان )?اتخن`),
   /(?:ازود|زياده) وزني/,
+  new RegExp(`${WISH} (?:ان )?(?:وزني يزيد|يزيد وزني)`),
   wordOf('بلك'),
 );
 
@@ -56,7 +59,7 @@ export const LOSE_PHRASES = anyOf(
 );
 
 export const MAINTAIN_PHRASES = anyOf(
-  /maintain (?:my |the same )?weight|want to maintain(?= *(?:$|now))/,
+  /maintain (?:my |the same )?weight|(?:want to|wanna|time to|just) maintain(?= *(?:$|now))/,
   /keep my weight/,
   /stay (?:at )?(?:the same|this) weight/,
   /ثبت (?:علي )?وزني/,
@@ -72,7 +75,10 @@ export const FOODS = wordOf(
 
 export const FOOD_WORDS = anyOf(
   FOODS,
+  // How fast to lose is a matter of the meals.
+  /(?:weight|fat) loss|(?:kgs?|kilos?) (?:a|per|each|every) week|كيلو (?:في|كل) ?(?:ال)?اسبوع|los(?:e|ing) (?:weight |fat )?(?:slow|fast|quick|too)|(?:اخس|انحف|انزل|نزل|ننزل|ينزل)\p{L}* (?:\S+ )?(?:اسرع|شويه شويه|بسرعه|ب(?:ال)?راحه|بهدوء|ابطا)/u,
   /meal|diet|calorie|kcal|macros?(?![a-z0-9_])|protein|carbs?(?![a-z0-9_])|recipe|snack|breakfast|lunch|dinner|food/,
+  /(?<!\p{L})(?:keto|cook(?:ing)?|prep|portions?|broccoli|pork|seafood|spicy|sugar|fried|intermittent|microwave|oven|stove|kitchen|eat(?:ing)? out|delivery|broke|afford|whey|fruits?|veggies|salads?|lamb|turkey|salmon|quinoa|pasta|nuts|sweets?|dessert|chocolate|pizza|burgers?)(?!\p{L})/u,
   /vegan|vegetarian|allerg|cheaper|less expensive|too expensive|budget/,
   /(?:don'?t|do not|can'?t|cannot|never) eat|lactose|ramadan|(?<!\p{L})fasting(?! cardio)(?!\p{L})/u,
   stemOf(
@@ -88,14 +94,55 @@ export const FOOD_WORDS = anyOf(
     'سناك',
     'ميزاني',
     'نباتي',
+    'صيام',
     'لاكتوز',
+    'كيتو',
+    'طبخ',
+    'تحضير',
+    'لحم',
+    'لحوم',
+    'اطبخ',
+    'بطبخ',
+    'كربوهيدرات',
+    'مكسرات',
+    'مطبخ',
+    'فرن',
+    'بوتاجاز',
+    'ميكرويف',
+    'مايكرويف',
+    'دليفري',
+    'فاكه',
+    'فواكه',
+    'خضروات',
+    'سلط',
+    'شوربه',
+    'مكرونه',
+    'بيتزا',
+    'برجر',
+    'شوكولا',
+    'كينوا',
+    'سلمون',
+    'شاورما',
+    'كشري',
+    'حراق',
+    'مطاعم',
+    /[اب]?صيام (?:ال)?متقطع/,
+    /(?:اصوم|صيام) [0-9]/,
   ),
-  stemOf('اكل', 'باكل', 'هاكل', 'مباكل', 'حساسي', 'طعام'),
+  stemOf('اكل', 'باكل', 'هاكل', 'مباكل', 'حساسي', 'طعام', 'اتناول'),
   wordOf(
     'ارخص',
+    'رخيص',
+    'رخيصه',
     'اوفر',
-    'غالي',
+    /(?<!يا )غالي/,
+    /واي(?! ?فاي)/,
+    'حار',
+    'شطه',
     'غاليه',
+    'افطر',
+    'اتغدي',
+    'اتعشي',
     'فطار',
     'فطاري',
     'غدا',
@@ -106,6 +153,14 @@ export const FOOD_WORDS = anyOf(
     'الافطار',
   ),
 );
+
+/** When to train in Ramadan changes no meals. */
+export const TRAINS_IN_RAMADAN =
+  /^(?=.*(?:رمضان|ramadan))(?=.*(?:(?<!\p{L})[اهبن]{0,2}(?:تمرن|تدرب|لعب)|تمرين|جيم|train|work ?out|gym|lift))(?!.*(?:اكل|وجب|eat|meal|food))/u;
+
+/** What is dear may be the gym. */
+export const OTHER_PRICES =
+  /^(?=.*(?:غالي|ارخص|رخيص|expensive|cheap))(?=.*(?:جيم|اشتراك|بنش|جهاز|اجهزه|دمبل|كتاب|جزمه|لبس|مدرب|تطبيق|gym|member|equipment|machine|dumbbell|trainer|shoes|subscription|(?<!\p{L})app(?!\p{L})))/u;
 
 /** What is not to be eaten; a list of foods may follow. */
 export const AVOIDANCE_WORDS = anyOf(

@@ -2,35 +2,56 @@ import type { CoachNotificationPrefs } from '@velmo/contracts';
 import { denies, says } from '../denials';
 import { clockTimeIn, hourOf } from './clock-words';
 import {
+  ALL_BUT,
   ASKS_TO_BE_TOLD,
+  AT_TIMES,
+  DRINKS_TOO_LITTLE,
+  EARLY_WORDS,
   LATE_WORDS,
+  NOT_COMING,
+  NOTHING_BUT,
   NOTIFICATION_CATEGORY_TERMS,
   NOTIFICATION_WORDS,
+  OTHER_REMINDERS,
   REMIND_WORDS,
   STOP_PHOTO_REMINDERS,
+  SUPPLEMENTS,
   TOO_MANY_WORDS,
+  WAKES_ME,
 } from './notice-words';
 import type { ClauseReader, Reading } from './reading';
-import { OFF_WORDS, ON_WORDS } from './request-words';
+import { DAY_WORDS, OFF_WORDS, ON_WORDS } from './request-words';
 import { ANY_WEEKDAY } from './weekday-requests';
 
 const USUAL_QUIET_START = '21:00';
 
 export const noticeRequest: ClauseReader = (clause) => {
+  if (DRINKS_TOO_LITTLE.test(clause)) return changed({ hydration: true });
   if (!NOTIFICATION_WORDS.test(clause) || STOP_PHOTO_REMINDERS.test(clause)) return undefined;
-  if (ASKS_TO_BE_TOLD.test(clause)) return undefined;
+  if (WAKES_ME.test(clause)) return changed({ quietStart: USUAL_QUIET_START });
+  if (ASKS_TO_BE_TOLD.test(clause) || NOT_COMING.test(clause)) return undefined;
   const isOff = isSwitchedOff(clause);
+  const categories = NOTIFICATION_CATEGORY_TERMS.filter(([, phrase]) => phrase.test(clause));
   // They can't pause for one day, and shall not stop for all.
-  if (isOff && ANY_WEEKDAY.test(clause)) return undefined;
+  if (isOff && [ANY_WEEKDAY, DAY_WORDS, AT_TIMES].some((words) => words.test(clause))) return undefined;
   if (!isOff && says(clause, REMIND_WORDS)) {
+    if (SUPPLEMENTS.test(clause)) return { reply: SUPPLEMENTS_OF_THE_DAY };
+    if (categories.length === 0 && OTHER_REMINDERS.test(clause)) return { reply: NO_SUCH_REMINDER };
+  }
+  // Only the one for the workout comes at a time of the user's own.
+  const isOfWorkout = categories.length === 0 || categories.some(([category]) => category === 'workout');
+  if (!isOff && isOfWorkout && says(clause, REMIND_WORDS)) {
     const clock = clockTimeIn(clause);
     if (clock)
       return clock.time === null ? { clarification: whichHalfOfDay(clock.typed) } : remindedAt(clock.time);
   }
   if (says(clause, TOO_MANY_WORDS)) return changed({ maxPerDay: 1, motivation: false });
-  if (isOff && LATE_WORDS.test(clause)) return changed({ quietStart: quietStartIn(clause) });
-  const categories = NOTIFICATION_CATEGORY_TERMS.filter(([, phrase]) => phrase.test(clause));
+  const quietEnd = isOff && EARLY_WORDS.test(clause) ? hourIn(clause, 'in the morning') : undefined;
+  if (quietEnd) return changed({ quietEnd });
+  if (isOff && LATE_WORDS.test(clause))
+    return changed({ quietStart: hourIn(clause, 'at night') ?? USUAL_QUIET_START });
   if (categories.length > 0) {
+    if (isOff ? ALL_BUT.test(clause) : NOTHING_BUT.test(clause)) return changed(only(categories));
     return changed(Object.fromEntries(categories.map(([category]) => [category, !isOff])));
   }
   if (isOff) return { notifications: { enabled: false } };
@@ -41,18 +62,32 @@ export const noticeRequest: ClauseReader = (clause) => {
 const isSwitchedOff = (clause: string): boolean =>
   OFF_WORDS.test(clause) ? says(clause, OFF_WORDS) : denies(clause, NOTIFICATION_WORDS);
 
+/** The named kinds, and none of the others. */
+const only = (categories: typeof NOTIFICATION_CATEGORY_TERMS): CoachNotificationPrefs =>
+  Object.fromEntries(
+    NOTIFICATION_CATEGORY_TERMS.map((category) => [category[0], categories.includes(category)]),
+  );
+
 const changed = (prefs: CoachNotificationPrefs): Reading => ({ notifications: { prefs } });
 
 const remindedAt = (reminderTime: string): Reading => changed({ reminderTime, smartTime: false });
 
-/** Quiet hours begin on the hour. Without a word on the half of the day, who says "after 10" means the evening. */
-function quietStartIn(clause: string): string {
+/** Quiet hours begin and end on the hour. Without a word on the half of the day, who says "after 10" means the evening. */
+function hourIn(clause: string, usual: 'at night' | 'in the morning'): string | undefined {
   const clock = clockTimeIn(clause);
-  const time = clock && (clock.period === undefined ? hourOf(clock.hour, undefined, 'at night') : clock.time);
-  return time ? `${time.slice(0, 2)}:00` : USUAL_QUIET_START;
+  const time = clock && (clock.period === undefined ? hourOf(clock.hour, undefined, usual) : clock.time);
+  return time ? `${time.slice(0, 2)}:00` : undefined;
 }
 
 const whichHalfOfDay = (hour: string) => ({
   ar: `الساعة ${hour} الصبح ولا بالليل؟`,
   en: `${hour} in the morning or the evening?`,
 });
+const SUPPLEMENTS_OF_THE_DAY = {
+  ar: 'ضيفه في: الرئيسية ← كل الأدوات ← فيتامينات ومكمّلات. هيظهرلك في صفحة الأكل في يومه.',
+  en: 'Add it here: Home → All tools → Supplements. It shows on your Food page on its day.',
+};
+const NO_SUCH_REMINDER = {
+  ar: 'ده مش من التنبيهات اللي عندي. أقدر أفكّرك بالتمرين والمية والأكل والراحة وملخص الأسبوع.',
+  en: "I don't have that reminder. I can remind you of training, water, food, rest and the week's summary.",
+};

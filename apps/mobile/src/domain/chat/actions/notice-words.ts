@@ -4,8 +4,21 @@ import { anyOf, stemOf, wordOf } from '../phrases';
 export const NOTIFICATION_WORDS = anyOf(
   /notif|remind|(?<![a-z])alerts?(?![a-z])|notify/,
   /ذكرني|فكرني|نبهني|تقول(?:ي|ي?لي) (?:ا?شرب|ا?تمرن)/,
-  /ا?شعارات|اشعار|تنبيه|تذكير|نوتيفيكيشن/,
-  /(?:ت|ا)بعتلي رسا[يئ]ل/,
+  /ا?شعارات|اشعار|تنبيه|تذكير|نوتيفيكيشن|منبه/,
+  /(?<!\p{L})(?:ال)?رسا(?:يل|يلك|له)(?!\p{L})|صحيني|ايقظني|بتبعت(?:ها|لي|ه)(?!\p{L})/u,
+  /mute (?:everything|all|it all)/,
+  /(?:text|message|ping|bother|disturb|bug|nag|wake) me(?! (?:feel|about))|(?:stop|quit) (?:telling|asking|nagging|bugging) me/,
+  /(?:تبعت|ترسل|تزعج)(?:لي|ني)(?:ش)? (?!تمر|اكل|خط|وجب)/,
+);
+
+/** What wakes somebody had better be quiet at night. */
+export const WAKES_ME =
+  /(?:notif|remind|alert|تنبيه|اشعار|رسايل|تذكير)\S* (?:\S+ ){0,3}(?:wak|woke|ب[يت]صحيني|صحتني|توقظني|تزعجني بالليل)/;
+
+/** Who drinks too little is best reminded. */
+export const DRINKS_TOO_LITTLE = anyOf(
+  /(?:forget|forgetting) to drink|(?:don'?t|never|not|hardly|barely) drink(?:ing)? (?:enough|much|any)(?: water)?/,
+  /(?:مش|ما|لا) ب?[اش]?شرب (?:ال)?(?:ميه|ماء|مياه) (?:كفايه|كتير|خالص|كافيه)|(?:بنسي|انسي|نسيت) (?:ا?شرب|شرب) (?:ال)?(?:ميه|ماء|مياه)|م(?:ا)?بشربش ميه/,
 );
 
 /** "Remind me what my max was" asks for an answer. */
@@ -15,16 +28,64 @@ export const ASKS_TO_BE_TOLD = anyOf(
 );
 
 /** Who asks for these with a time of day wants to be reminded then. */
-export const REMIND_WORDS = anyOf(/remind|notify/, /ذكرني|فكرني|نبهني/, /تذكير/, /notifications? at/);
+export const REMIND_WORDS = anyOf(
+  /remind|notify|wake me|منبه/,
+  /صحيني|ايقظني/,
+  /ذكرني|فكرني|نبهني/,
+  /تذكير/,
+  /notifications? at/,
+);
 
-export const TOO_MANY_WORDS = anyOf(/too many|so many|a lot of|spam/, wordOf(/كتيره?/), /زهقت من/);
+export const SUPPLEMENTS = anyOf(
+  /creatine|supplements?|vitamins?|omega|protein (?:shake|powder)|(?<!\p{L})whey(?!\p{L})/u,
+  /كرياتين|مكمل|فيتامين|اومي[جغ]ا|(?:ال)?واي بروتين/,
+);
+
+/** A thing to be reminded of: what follows is no time. */
+export const OTHER_REMINDERS = anyOf(
+  /remind me (?:to|about|of) (?!it|this|that)\p{L}|reminders? (?:to|for) (?:my )?(?!it|this|that|me|the morning|[0-9])\p{L}/u,
+  /wake me|صحيني|ايقظني/,
+  /(?:فكرني|ذكرني|نبهني) (?:ان |اني |لما |علشان |عشان )?(?:ا(?!ل|سبوع|ي)|ب(?!كر|عد|ليل|الليل|الصبح|المساء|وقت|ا?ستمرار)|بال(?!ليل|صبح|مساء|نهار))\p{L}{2,}/u,
+);
+
+/** They can't pause at some hours of the week alone. */
+export const AT_TIMES = anyOf(
+  /weekends?|at work|while i'?m|during|on holidays?|on vacation/,
+  /ويك ?اند|(?:في|وقت|اثناء|خلال) (?:ال)?(?:شغل|عمل|دوام|اجازه|محاضره|مدرسه|صلاه|اجتماع)/,
+);
+
+/** They are missed, not asked for. */
+export const NOT_COMING = anyOf(
+  /(?:not|never|n'?t|stopped) (?:\w+ )?(?:get(?:ting)?|receiv(?:e|ing)|see(?:ing)?|com(?:e|ing)|work(?:ing)?|show(?:ing)?)(?! me)/,
+  /مش (?:ب[يت](?:جي|وصل|ظهر)|شغال)|مب[يت](?:جي|وصل|ظهر)\S*ش|لا تصل|لم تعد تصل|مبقتش ت(?:جي|وصل)/,
+);
+
+export const TOO_MANY_WORDS = anyOf(
+  /(?:once|one|1)(?: (?!hour|glass|cup)\w+)? (?:a|per|each) day/,
+  /(?:مره|واحده?)(?: واحده)? (?:بس )?(?:في|كل) ?(?:ال)?يوم|مره يوميا/,
+  /too many|so many|a lot of|spam/,
+  wordOf(/كتيره?/),
+  /زهقت من/,
+);
 
 export const LATE_WORDS = anyOf(
-  /at night/,
+  /at night|sleep(?:ing)?(?!\p{L})|asleep/u,
   /after [0-9٠-٩۰-۹]/,
-  wordOf('late', 'متاخر', 'ليل', 'بليل', 'ليلا'),
-  /بعد (?:الساعه )?[0-9٠-٩۰-۹]/,
+  wordOf('late', 'متاخر', 'ليل', 'بليل', 'ليلا', /نايمه?/, 'بنام', 'انام', 'النوم'),
+  /بعد (?:الساعه )?(?:[0-9٠-٩۰-۹]|ال[ء-ي]+ه (?:مساء|ليلا|بالليل))/,
+  /(?:after|past) (?:eight|nine|ten|eleven|twelve|midnight|work)/,
 );
+export const EARLY_WORDS = anyOf(
+  /before (?:[0-9٠-٩]|six|seven|eight|nine|ten|noon)/,
+  /(?<!فكرني |ذكرني )قبل (?:الساعه )?(?:[0-9٠-٩۰-۹]|ال[ء-ي]+ه (?:صباحا|الصبح))/,
+);
+
+/** Only what is named after these stays, or only that is wanted. */
+export const ALL_BUT = anyOf(
+  /except|apart from|other than|(?:all|everything|any) but/,
+  /(?:ما ?)?عدا|(?<!\p{L})(?:الا|غير)(?!\p{L})/u,
+);
+export const NOTHING_BUT = anyOf(/(?<!\p{L})(?:only|just)(?!\p{L})/u, /فقط|بس(?= *$)/);
 
 type Category = Exclude<
   keyof CoachNotificationPrefs,

@@ -77,6 +77,7 @@ const OTHER_MATTERS = anyOf(
   /كارديو|مرونه|اطاله|كوره|سباحه|جري|محاضر|امتحان|صور/,
   ONE_TIME_EVENTS,
   wordOf('شغل', 'شغلي'),
+  /(?<!\p{L})fast(?:ing)?(?!\p{L})|صايم|صوم|صيام/u,
 );
 const MOVE_WORDS = anyOf(
   /(?<![a-z])(?:move|shift|swap|change|switch)|instead of|rather than/,

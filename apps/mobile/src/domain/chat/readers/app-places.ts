@@ -10,24 +10,31 @@ export const readAppPlace: Reader = ({ text }) => {
   const asked = clausesOf(text).find((clause) => ASKS.test(clause));
   const id = asked && THINGS.find(([, words]) => words.test(asked))?.[0];
   const path = id && pathTo(id);
-  return path
-    ? {
-        kind: 'explain',
-        lines: [{ ar: `هتلاقيها هنا: ${path.ar}.`, en: `You'll find it here: ${path.en}.` }],
-      }
-    : undefined;
+  return path ? { kind: 'explain', lines: [foundAt(path)] } : undefined;
 };
+
+export const foundAt = ({ ar, en }: LocalizedText): LocalizedText => ({
+  ar: `هتلاقيها هنا: ${ar}.`,
+  en: `You'll find it here: ${en}.`,
+});
 
 const ASKS = anyOf(
   /i weigh [0-9]|بقيت [0-9٠-٩]+ ?كيلو|وزني (?:بقي |دلوقتي |ل ?)*[0-9٠-٩]/,
-  /(?<!\p{L})(?:where|how (?:do|can|to)|change|switch|set|use|show|turn (?:on|off)|delete|export|download|log ?out|sign ?out)(?!\p{L})/u,
+  /(?<!\p{L})(?:where|how (?:do|can|to)|change|switch|make|speak|talk|reply|answer|set|use|show|turn (?:on|off)|delete|export|download|log ?out|sign ?out|recover|reset|forgot|lost|want|need|please|pls)(?!\p{L})/u,
   wordOf(
+    /(?:عايز|عاوز|حاب|محتاج)ه?/,
+    'اريد',
+    'ابي',
+    'ابغي',
+    'بدي',
+    /نسيت|ضاع/,
     'فين',
     'وين',
     'اين',
     'ازاي',
     'كيف',
     /خلي/,
+    /(?:كلمني|رد|اتكلم|تحدث)(?: معي| معايا| علي)?/,
     /[انتي]?(?:غير|حول|مسح|حذف|صدر|نزل|شغل)(?:لي|ي)?/,
     /ا(?:مسح|حذف)/,
   ),
@@ -38,18 +45,24 @@ const THINGS: readonly (readonly [id: string, words: RegExp])[] = [
   ['deleteAccount', anyOf(/delete my (?:account|profile)/, /(?:مسح|حذف|الغي) (?:ال)?(?:حساب|اكونت)\p{L}*/u)],
   [
     'account',
-    anyOf(/log ?out|sign ?out|(?:my |change )password/, /كلمه السر|الباسورد|(?:اخرج|خروج) من (?:ال)?حساب/),
+    anyOf(
+      /log ?out|sign ?out|(?:my |change |the )password|(?:my|the) (?:old )?account/,
+      /كلمه (?:ال)?(?:سر|مرور)|الباسورد|(?:استعيد|استرجع|ارجع|ادخل|افتح|لقيت?) (?:علي )?(?:ال)?حساب|(?:اخرج|خروج) من (?:ال)?حساب/,
+    ),
   ],
   ['export', anyOf(/(?:export|download) my data/, /(?:صدر|نزل)\p{L}* (?:كل )?بياناتي/u)],
   [
     'language',
-    anyOf(/language|(?:to|in) (?:english|arabic)(?!\p{L})/u, /(?:ال)?لغه|(?:ل|بال|لل)(?:انجليزي|عربي)/),
+    anyOf(
+      /language|(?:to|in|app|it|everything) (?:english|arabic)(?!\p{L})/u,
+      /(?:ال)?لغه|(?:ل|بال|لل)(?:انجليزي|عربي)/,
+    ),
   ],
   [
     'units',
     anyOf(
       /(?:to|in|use) (?:pounds|lbs?|kilos?|kgs?|miles|inches)(?!\p{L})|units/u,
-      /ب?(?:ل|ال)(?:رطل|باوند)|الوحدات/,
+      /ب?(?:ل|ال)(?:رطل|باوند)|(?:ال)?وحد(?:ات|ه) (?:ال)?(?:وزن|قياس|طول)|الوحدات/,
     ),
   ],
   [
@@ -79,7 +92,10 @@ const THINGS: readonly (readonly [id: string, words: RegExp])[] = [
   ['friends', anyOf(/add (?:a )?friends?/, /[انت]ضيف صاحب\p{L}*/u)],
 ];
 
-function pathTo(id: string): LocalizedText | undefined {
+/** The way to a setting or a tool, as the screens are titled. */
+export function pathTo(id: string): LocalizedText | undefined {
+  const tab = TOOL_GROUPS.find((group) => group.id === id);
+  if (tab && id === 'food') return tab.title;
   const setting = SETTINGS_INDEX.find((entry) => entry.id === id);
   if (setting) {
     const { title, group } = setting;

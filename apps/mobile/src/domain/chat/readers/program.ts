@@ -1,9 +1,11 @@
 import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
+import { NOTIFICATION_WORDS } from '../actions/notice-words';
 import { interpretAdjustmentRequest } from '../adjustments/interpret-adjustment-request';
 import { musclesIn, regionsIn } from '../body-words';
 import { says } from '../denials';
 import { GROWTH_WORDS, preferredStimulus } from '../growth-words';
 import { NEW_SPLIT, SPLITS } from '../interpret-local';
+import { isNutritionRequest } from '../nutrition-words';
 import { anyOf, everywhere, without, wordOf } from '../phrases';
 import { COMMAS, type Finding, joinTexts, lastingPart, type Message, type Reader } from '../reading';
 import { CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS } from '../style-words';
@@ -59,6 +61,8 @@ export const readAdjustment: Reader = (message, { remaining }) => {
   if (!answer) return undefined;
   const { add, endIds, lines, unresolvedExercise, nothingToEnd, muscleSpecific } = answer;
   if (add.length === 0 && endIds.length === 0) {
+    // Food and notices are no exercises that we should know.
+    if (unresolvedExercise !== null && isOtherMatter(unresolvedExercise)) return undefined;
     if (unresolvedExercise !== null) return { kind: 'clarify', clarification: notFound(unresolvedExercise) };
     return nothingToEnd ? { kind: 'clarify', clarification: NOTHING_TO_END } : undefined;
   }
@@ -71,6 +75,8 @@ export const readAdjustment: Reader = (message, { remaining }) => {
     adjustsMuscles: muscleSpecific,
   };
 };
+
+const isOtherMatter = (name: string): boolean => isNutritionRequest(name) || NOTIFICATION_WORDS.test(name);
 
 /** "No squats today": a week is the shortest that an exercise can stay away. */
 function readRefusalOfDay({ day, profile, now }: Message, text: string): Finding | undefined {

@@ -57,7 +57,7 @@ const UNDO = new RegExp(
     '(?:undo|revert)(?: (?:it|that|this|everything|the last (?:change|one)))?',
     '(?:put|change|switch|set|take) (?:it|that|everything|things) back(?: (?:to )?(?:how|the way|as) (?:it|they|things) (?:was|were))?',
     '(?:ا?رجع|خلي)(?:لي|لنا|ها|ه)? ?(?:كل (?:حاجه|شيء?)|التمرين|البرنامج|الخطه)? ?(?:زي|كما|مثل) ?(?:ما )?(?:الاول|كانت?|كانوا|قبل)',
-    '(?:ا?رجع|عايز)(?:لي|لنا)? (?:التمرين|البرنامج|الخطه) القديمه?',
+    '(?:عايز )?(?:ا?رجع|عايز)(?:لي|لنا)? (?:ل)?(?:ال|ل)(?:تمرين|برنامج|خطه|اعدادات) القديمه?',
     '(?:تراجع|الغي|ا?رجع)(?: (?:عن|في))? (?:اخر )?(?:تعديل|تغيير|التعديل|التغيير|اللي عملته)(?: الاخير)?',
   ].join('|')})(?: please| before| تاني| لو سمحت)* *[.!؟?]*$`,
   'u',
@@ -71,10 +71,18 @@ const WEEKLY_REVIEW = anyOf(
   /how(?:'s| was| did| is| has) (?:my|this|the) week/,
   /week(?:ly)? (?:review|recap|summary|report)/,
   /review (?:my|this) (?:week|progress)|show (?:me )?my progress|how(?:'s| is) my progress/,
-  /how am i (?:doing|progressing)/,
+  /how am i (?:doing|progressing)(?! with (?:food|my food|eating|my diet|nutrition|calories|protein))|am i (?:getting|becoming|any) (?:stronger|better|fitter|weaker)|am i (?:making |seeing )?(?:progress|improving)(?:ing)?/,
+  /(?:اتحسنت|بتحسن|تحسنت|قويت|بقوي|بتقدم|اتقدمت|تقدمت) (?:\S+ )?(?:ولا|ام) (?:لا|لسه|ايه)|هل (?:انا )?(?:[اب]?تحسن|[اب]?تقدم|تحسنت|تقدمت|قويت|اصبحت اقوي)/,
+  /(?:ادايي|اداءي|مستوايا?|مستواي) (?:\S+ )?(?:عامل |ماشي )?(?:ازاي|ايه|كيف)|كيف (?:كان |هو )?(?:ادايي|اداءي|مستواي|تقدمي)/,
   /اسبوعي (?:كان )?(?:عامل )?ازاي|الاسبوع (?:ده )?كان (?:عامل )?ازاي/,
   /(?:ملخص|مراجعه|تقرير) (?:ال)?اسبوع/,
-  /عملت ايه الاسبوع|ماشي ازاي|تقدمي|كيف كان اسبوعي/,
+  /(?:فاضل|باقي|متبقي)(?:لي)? (?:\S+ )?(?:كام|كم)? ?(?:تمرين|يوم|تمارين)|(?:كام|كم) (?:تمرين|يوم) (?:\S+ )?(?:فاضل|باقي|متبقي)|(?:workouts?|sessions?) (?:\w+ ){0,3}left/,
+  /(?:did|have) i (?:hit|set|get|got|break|broken|made?) (?:a |any )?(?:new )?(?:prs?|records?)|(?:which|what) muscles? (?:am i|do i|is|are) (?:\w+ )*(?:neglect|miss|behind|weak|lag|skip)\w*/,
+  /(?:انهي|اي|ايه|ما) (?:هي )?(?:ال)?عضل\S* (?:\S+ ){0,2}(?:مهمل|ناقص|ضعيف|مقصر|اهمل|متاخر)\S*/,
+  /(?:قويت|اتحسنت|تحسنت|اتقدمت)(?: \S+){0,3} ?[؟?]|(?:كملت|خلصت|انهيت) (?:كل )?تمارين (?:ال)?اسبوع/,
+  /am i on (?:the right )?track|how do i know (?:if )?i'?m (?:progressing|improving)/,
+  /(?:انا )?ماشي صح|هل انا علي الطريق|(?:اوزاني|ارقامي|قوتي) بت(?:زيد|تحسن)|(?:اعرف|اتاكد) (?:ازاي )?(?:اني|انني) (?:[اب]ت?تقدم|[اب]ت?تحسن)/,
+  /عملت ايه الاسبوع|ماشي ازاي|(?<!اشارك |ابعت |شارك )تقدمي|كيف كان اسبوعي/,
 );
 
 const WHY_SESSION = anyOf(
@@ -82,6 +90,7 @@ const WHY_SESSION = anyOf(
   /why (?:is (?:it|today|my \w+) )?(?:so )?(?:short|light|easy|few|fewer|less|lighter)(?!\p{L})/u,
   /why (?:these|those) exercises|why (?:a |the )?deload/,
   /what(?: am i (?:doing|training|lifting)|(?:'s| is) (?:my|the|today'?s?) (?:workout|training|session|plan)(?: for)?)(?: today|$)|what(?:'s| is) today'?s (?:workout|training|session)/,
+  /^(?:so )?what (?:should|do) i do (?:now|next|today)[ ?]*$|^(?:طب |طيب )?(?:ه?اعمل|العب|اسوي) (?:ايه|شو|وش) (?:دلوقتي|النهارده|اليوم|الان|الحين)[ ؟]*$/,
   /(?<!\p{L})(?:ايه|شو|وش|ما|ما هو|ايش) (?:هو )?(?:ال)?تمرين(?:ي)? (?:النهارده|اليوم)(?!\p{L})|(?:ه[تن]مرن|هلعب|العب|اتمرن) ايه (?:النهارده|اليوم)/u,
   /why (?:did|do) (?:my )?(?:weights?|sets|loads?) (?:go|drop|change)/,
   stemOf(

@@ -11,6 +11,7 @@ import type { Reader } from '../reading';
 import { whoseWorkout } from '../session-day';
 import {
   ENERGETIC_WORDS,
+  GOOD_SLEEP_WORDS,
   INTENSE_WORDS,
   MILD_WORDS,
   MISSED_WORDS,
@@ -22,13 +23,16 @@ import { interpretTodayStyle } from '../settings/style-request';
 import { parseWeeks } from '../time-words';
 import { WISH } from './wanted-muscles';
 
+/** Who has missed a meal has missed no workout. */
+const MISSED_MEALS =
+  /(?:فات\p{L}*|فوت\p{L}*|missed|skipped) (?:\p{L}+ )?(?:ال)?(?:فطار|فطور|غدا|عشا|وجب|اكل|breakfast|lunch|dinner|meals?)\p{L}*|(?:ال)?وجب\p{L}* (?:اللي|التي) فات\p{L}*/u;
 const MOST_MUSCLES = 12;
 /** "Chest and shoulders are sore" comes apart at "and". */
 const LONGEST_LISTED = 2;
 
 /** Nothing starts over, and a free day may make up for the one that was missed. */
 export const readMissedWorkout: Reader = ({ text, profile, now, context: { events = [] } }) => {
-  if (!says(text, MISSED_WORDS)) return undefined;
+  if (!says(without(text, MISSED_MEALS), MISSED_WORDS)) return undefined;
   const { makeUpDay, message, missedDays } = missedWorkoutRecovery({ profile, events, now });
   const isBackAfterWeeks = missedDays.length === 0 && parseWeeks(text) !== undefined;
   const weekday = makeUpDay === null ? undefined : WEEKDAY_TEXT[weekdayOf(makeUpDay)];
@@ -67,7 +71,10 @@ function withoutWish(clause: string): string {
 }
 
 export const readSleep: Reader = ({ text }) => {
-  if (!says(text, POOR_SLEEP_WORDS)) return undefined;
+  if (!says(text, POOR_SLEEP_WORDS)) {
+    if (!says(text, GOOD_SLEEP_WORDS)) return undefined;
+    return { hints: { todaySleep: 'good' }, lines: [GOOD_NIGHT], tellsOfMood: true };
+  }
   return {
     hints: { todaySleep: 'poor' },
     // What a tired day changes is told by its own line.
@@ -114,6 +121,10 @@ const SORE: LocalizedText = {
 const BAD_NIGHT: LocalizedText = {
   ar: 'ليلة نوم وحشة لوحدها مش سبب نلغي التمرين: الحركات التقيلة هتقف قبل الفشل بعدّة زيادة.',
   en: "One bad night alone doesn't cancel training: heavy lifts stop one more rep short of failure.",
+};
+const GOOD_NIGHT: LocalizedText = {
+  ar: 'نوم كويس. هنحسبه في جاهزيتك النهارده.',
+  en: 'Good sleep. It counts in your readiness today.',
 };
 const LOW_ENERGY: LocalizedText = {
   ar: 'النهارده هنقلل المجموعات ونسيب عدّات احتياطي أكتر.',

@@ -34,7 +34,7 @@ export function addAdjustment(
   const adjustment = isProtection(wanted)
     ? { ...wanted, endsAtUtc: latestEnd([wanted, ...replaced]) }
     : wanted;
-  const others = held.map((earlier) => (replaced.includes(earlier) ? endAdjustment(earlier, now) : earlier));
+  const others = held.filter((earlier) => !replaced.includes(earlier));
   const programAdjustments = pruneProgramAdjustments([...others, adjustment], now);
   const isKept = (earlier: ProgramAdjustment) =>
     replaced.includes(earlier) || programAdjustments.includes(earlier) || !isAdjustmentActive(earlier, now);

@@ -3,6 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
   applyCareRestrictions,
+  barredByInjury,
   isBarredByCare,
   isExerciseAllowed,
   programAdjustmentEffects,
@@ -38,7 +39,13 @@ export function hasGuardedExercise(ids: readonly string[], profile: TrainingProf
     excludedExerciseIds: [],
     restrictedPatterns: [...profile.restrictedPatterns, ...guardedPatterns(profile, now)],
   };
+  const isBarredByInjury = barredByInjury(profile, now);
   return ids
     .flatMap((id) => exerciseById(id) ?? [])
-    .some((exercise) => isBarredByCare(exercise, profile) || !isExerciseAllowed(exercise, guarded));
+    .some(
+      (exercise) =>
+        isBarredByCare(exercise, profile) ||
+        isBarredByInjury(exercise) ||
+        !isExerciseAllowed(exercise, guarded),
+    );
 }

@@ -1,0 +1,88 @@
+import type { MuscleId } from '@velmo/contracts';
+import { musclesIn } from '../body-words';
+import { exercisesIn } from '../exercise-names';
+import { anyOf, without } from '../phrases';
+import { WEIGHT_CHANGE, WEIGHT_GOAL, WEIGHT_NOW } from './weight-words';
+
+/** A number of the user's own log that a question wants to know. */
+export type AskedFigure =
+  | { readonly kind: 'bestLift'; readonly exerciseIds: readonly string[] }
+  | { readonly kind: 'muscleSets'; readonly muscles: readonly MuscleId[] }
+  | {
+      readonly kind: 'lastTime';
+      readonly muscles: readonly MuscleId[];
+      readonly exerciseIds: readonly string[];
+    }
+  | { readonly kind: 'training' | 'comparison' | 'weightChange' | 'weightNow' | 'weightGoal' };
+
+/** "كام" stands before or after what it counts. */
+const HOW_MANY = '(?:كام|كم|قد ايه|اد ايه|قديش|شقد|ايش قد)';
+const LIFTED = '(?:رفعت|شلت|لعبت|ضغطت|سحبت|عملت|حملت|ارفع|اشيل|برفع|بشيل|بلعب|بضغط|بسحب|رفعتي|اقدر ارفع)';
+const TRAINED =
+  '(?:ا?تمرنت|ا?تدربت|لعبت|(?:روحت|رحت|نزلت) (?:ال)?(?:جيم|نادي|تمرين)|انجزت|اديت|عملت|خلصت|التزمت)';
+
+/** "Benched" is done on the bench. */
+const DONE = /(squat|bench|deadlift|press|row|curl)t?ed(?!\p{L})/gu;
+
+/** How somebody asks names no exercise. */
+const ASKING = anyOf(
+  new RegExp(
+    `(?<!\\p{L})(?:${LIFTED}ه?|${HOW_MANY}|كان|كانت|(?:ال)?وزن|رقمي?|ما|مجموع|اعلي|اتقل|اثقل|اكبر|اكتر|اكثر|اقصي|احسن|افضل|اخر|مره|امتي|متي)(?!\\p{L})`,
+    'u',
+  ),
+  /(?<!\p{L})(?:how|much|many|did|do|can|have|i|what'?s?|my|best|max|heaviest|most|i'?ve|record|prs?|lift(?:ed)?|ever|weight|last|time|when|was|since|ago|this|week|month)(?!\p{L})/u,
+);
+const LIFTS = anyOf(
+  /^(?:best|top|max) (?!way|time|exercise|workout|food|diet|for)\p{L}+/u,
+  /(?:the )?most (?:weight )?(?:i'?ve|i have|i) (?:ever )?\p{L}+(?:ed|t)(?!\p{L})/u,
+  /how (?:much|heavy|many (?:kilos?|kgs?|pounds|lbs?))(?: \p{L}+)? (?:did|do|have|can|am|was) i(?! (?:weigh|los|gain|eat|drink|sleep|walk|run|cost|pay|need|have|get|spend|burn|want))/u,
+  /what(?:'?s| is| was| did) (?:i |my )(?:\p{L}+ ){0,4}(?:prs?|max(?:es)?|best|record|lift(?:ed)?|bench(?:ed)?|squat(?:ted)?|1rm)/u,
+  /(?<!\p{L})(?:my (?:best|top|max|record)|(?:my )?(?:heaviest|strongest)) (?!friend|muscle|exercise)/u,
+  new RegExp(`(?<!\\p{L})${LIFTED} (?:\\S+ ){0,3}${HOW_MANY}(?! مره)`, 'u'),
+  new RegExp(`${HOW_MANY} (?:كيلو |وزن )?(?:\\S+ )?${LIFTED}(?!\\p{L})`, 'u'),
+  /(?:اعلي|اتقل|اقصي|احسن|اكبر) (?:\S+ ){1,2}(?:ليا|عندي)(?= *$)|(?:اعلي|اتقل|اقصي|احسن) (?:\S+ ){1,3}(?:عملت|رفعت|لعبت|شلت)ه?ا?(?!\p{L})|(?:اعلي|اتقل|اثقل|اكبر|اكتر|اكثر|اقصي|احسن|افضل) (?:وزن|رقم|رفعه|حمل)(?!\p{L})|(?:رقمي|الماكس|ماكسي?|اقصي وزني?)(?: \S+){0,3} (?:كام|كم)|(?:مجموع|اجمالي|توتال) (?:\S+ ){0,3}(?:رفع|شلت|حملت|اوزان)\S*/u,
+);
+const SETS = /(?:how many|number of) sets|(?:كام|كم|عدد) (?:ال)?(?:مجموع\S*|سيت\S*)/;
+const WORKOUTS = anyOf(
+  /total volume|how many (?:workouts|sessions)(?: \w+)? (?:this|last|in)|how many (?:rest|training) days/,
+  /عدد (?:ال)?(?:ايام|مرات|تمارين|تمريناتي) ?(?:\S+ )?(?:تمريني|التمرين|تمرنت|تدربت|الشهر|الاسبوع|هذا)/,
+  /how (?:long|many (?:calories|minutes|hours)) (?:\p{L}+ ){0,2}(?:my |the |yesterday'?s |last )?(?:\p{L}+ )?(?:workout|session|training)/u,
+  /(?:تمرين|تمريني|التمرين) (?:\S+ ){0,3}(?:طو[يا]?ل|اخد|خد|استغرق)\S* (?:\S+ )?(?:كام|كم|قد ايه)|(?:حرقت|حارق) (?:\S+ )?(?:كام|كم|قد ايه)|(?:كام|كم) (?:\S+ )?حرقت/,
+  /how (?:many|often|much) (?:\p{L}+ ){0,2}?(?:workouts?|sessions?|days|times|training|sets)?(?: \p{L}+){0,2}? ?(?:did|do|have|'?ve) i (?:\p{L}+ )?(?:do|done|train|trained|work|worked|go|gone|been|finish|finished|complete|completed|make|made|hit|log|logged)(?!\p{L})/u,
+  new RegExp(`(?<!\\p{L})${TRAINED} (?:\\S+ ){0,2}${HOW_MANY}(?!\\p{L})`, 'u'),
+  new RegExp(`${HOW_MANY} (?:مره|يوم|تمرين\\S*|حصه|جلسه|مجموعه|ساعه) (?:\\S+ ){0,2}${TRAINED}`, 'u'),
+);
+
+/** This week beside the last, or this month. */
+const COMPARES = anyOf(
+  /(?:more|less|better|worse|heavier|stronger) (?:\p{L}+ ){0,3}than last (?:week|month)|compare (?:this|last|my) (?:week|month)/u,
+  /(?:اكتر|اكثر|احسن|افضل|اقل|اتقل) (?:من|ولا|ام) (?:\S+ )?(?:اللي فات|الماضي|السابق)|قارن (?:\S+ ){0,2}(?:الاسبوع|الشهر)/,
+);
+const LAST_TIME = anyOf(
+  /when (?:did i last|was my last|was the last time)|(?:last time|how long (?:ago|since)) i/,
+  /اخر مره (?:لعبت|عملت|اتمرنت|تمرنت|تدربت|رحت)|اخر مره (?:\S+ ){0,4}(?:امتي|متي)|(?:امتي|متي) (?:كان |كانت )?(?:اخر )|(?:اخر (?:تمرين|يوم)|تمريني الاخير) (?:\S+ ){0,3}(?:امتي|متي)|(?:بقالي|مر) (?:قد ايه|كام يوم|كم يوما?) (?:\S+ )?(?:ملعبتش|متمرنتش|لم)/,
+);
+/** The reason for a number stands in no log. */
+const REASON = /(?<!\p{L})(?:why|ليه|لماذا|ليش)(?!\p{L})/u;
+
+export function askedFigureIn(clause: string): AskedFigure | undefined {
+  if (REASON.test(clause)) return undefined;
+  if (WEIGHT_GOAL.test(clause)) return { kind: 'weightGoal' };
+  if (WEIGHT_CHANGE.test(clause)) return { kind: 'weightChange' };
+  if (WEIGHT_NOW.test(clause)) return { kind: 'weightNow' };
+  if (COMPARES.test(clause)) return { kind: 'comparison' };
+  const isLastTime = LAST_TIME.test(clause);
+  const asksOfLifts = LIFTS.test(clause);
+  if (!isLastTime && !asksOfLifts && !SETS.test(clause) && !WORKOUTS.test(clause)) return undefined;
+  const muscles = musclesIn(clause);
+  const exerciseIds =
+    asksOfLifts || (isLastTime && muscles.length === 0)
+      ? exercisesIn(without(clause.replace(DONE, '$1'), ASKING))
+      : [];
+  if (isLastTime) return { kind: 'lastTime', muscles, exerciseIds };
+  if (exerciseIds.length > 0 && !COUNTS_TIMES.test(clause)) return { kind: 'bestLift', exerciseIds };
+  return muscles.length > 0 ? { kind: 'muscleSets', muscles } : { kind: 'training' };
+}
+
+const COUNTS_TIMES =
+  /how (?:many (?:times|days|sets)|often)|(?:كام|كم|عدد) (?:ال)?(?:مره|مرات|يوم|مجموع|سيت)/;

@@ -1,0 +1,33 @@
+import { anyOf } from '../phrases';
+
+const HOW_MUCH = '(?:كام|كم|قد ايه|اد ايه|قديش|شقد)';
+const CHANGED = '(?:خسيت|خسرت|نزلت|نحفت|ضعفت|نقصت|فقدت|زدت|تخنت|سمنت|كسبت)';
+
+/** Whether the user asks how their weight has changed. */
+export const WEIGHT_CHANGE = anyOf(
+  /(?:بخس|بنزل|بتخن|بنحف) (?:فعلا )?(?:ولا|ام) لا/,
+  /i weigh (?:more|less)|weight (?:\p{L}+ ){0,2}than last/u,
+  /وزني (?:\S+ )?(?:اقل|اكتر|اكثر|اعلي|احسن) (?:من|ولا)/,
+  /how (?:much|many) (?:weight |fat |kilos? |kgs? |pounds |lbs? )?(?:have|did|'?ve) i (?:\p{L}+ )?(?:lost|lose|losing|gained?|put on|dropped?)/u,
+  /(?:did|have|am) i (?:\p{L}+ )?(?:lost|lose|losing|gained?|gaining) (?:any |some )?(?:weight|fat|kilos?|anything)/u,
+  /(?:has|did|is) my weight (?:changed?|changing|gone?|going|dropped?|dropping)/,
+  new RegExp(
+    `(?<!\\p{L})${CHANGED} (?:\\S+ ){0,2}${HOW_MUCH}|${HOW_MUCH} (?:كيلو |كجم |من (?:ال)?وزن )?(?:\\S+ )?${CHANGED}`,
+    'u',
+  ),
+  new RegExp(`وزني (?:\\S+ )?(?:نزل|زاد|قل|اتغير|تغير|نقص) (?:\\S+ )?(?:${HOW_MUCH}|ولا لا|ام لا)`, 'u'),
+  new RegExp(`(?:هل|هو) (?:\\S+ )?(?:${CHANGED}|(?:نزل|زاد|نقص|تغير) وزني)`, 'u'),
+);
+
+/** Whether the user asks what they weigh. */
+export const WEIGHT_NOW = anyOf(
+  /how much do i weigh|what do i weigh|what(?:'?s| is| was) my (?:current |last |latest )?(?:body ?)?weight/,
+  new RegExp(`(?<!\\p{L})وزني (?:\\S+ )?${HOW_MUCH}|${HOW_MUCH} (?:هو )?وزني|(?:ما|ايه) (?:هو )?وزني`, 'u'),
+);
+
+/** Whether the user asks how far the weight aimed at still is. */
+export const WEIGHT_GOAL = anyOf(
+  /(?:how (?:long|far|close|many \p{L}+)|am i (?:close|near|there)|(?:did|have|will) i (?:reach|hit|get)|when will i) (?:\p{L}+ ){0,5}(?:goal|target)(?! (?:reps|sets))/u,
+  /(?:قربت|قريب|وصلت|هوصل|ساصل|اصل|باقي|فاضل)\S* (?:\S+ ){0,4}(?:ل|من |الي )?(?:ال)?(?:هدفي|وزني|وزن (?:ال)?(?:مثالي|هدف)|للمثالي)/,
+  /(?:كام|كم) كيلو (?:\S+ )?(?:(?:لازم|باقي|فاضل)\S* ?(?:ان )?)(?:انزل|اخس|انقص|ازيد)?/,
+);
