@@ -18,15 +18,18 @@ afterEach(async () => {
 const open = () =>
   renderHook(() => ({ app: useApp(), display: useDisplay() }), { wrapper: AppProvider }).result;
 
-it('opens in the colours and the language of the last time, before the saved data is there', async () => {
+it('opens in the colours, the language and the text size of the last time, before the saved data is there', async () => {
   const first = open();
   expect(first.current).toMatchObject({ app: { ready: false }, display: { locale: 'en', theme: 'dark' } });
   await waitFor(() => expect(first.current.app.ready).toBe(true));
-  await act(() => first.current.app.update((state) => ({ ...state, theme: 'light' })));
+  await act(() => first.current.app.update((state) => ({ ...state, theme: 'light', largeMode: true })));
   await waitFor(() => expect(localStorage.getItem('velmo-last-look')).toContain('light'));
   cleanup();
 
-  expect(open().current).toMatchObject({ app: { ready: false }, display: { locale: 'en', theme: 'light' } });
+  expect(open().current).toMatchObject({
+    app: { ready: false },
+    display: { locale: 'en', theme: 'light', largeMode: true },
+  });
 });
 
 it('opens in a language that the phone is not set to', () => {

@@ -7,9 +7,10 @@ const lookSchema = z.object({
   theme: z.optional(z.enum(['dark', 'light', 'system'])),
   locale: accountLocaleSchema,
   languageTag: z.optional(z.string()),
+  largeMode: z.optional(z.boolean()),
 });
 
-/** Enough to open in the colours and the language that the user knows. */
+/** Enough to open in the colours, the language and the text size that the user knows. */
 export type Look = z.infer<typeof lookSchema>;
 
 /** How the app looked last, which is known before the saved data is read. Nothing on the very first start. */
@@ -23,8 +24,11 @@ export function lastLook(): Look | undefined {
 
 let kept: string | undefined;
 
-export function keepLook({ theme, locale, languageTag }: AppState): void {
-  const look = JSON.stringify({ theme, locale, languageTag } satisfies Record<keyof Look, unknown>);
+export function keepLook({ theme, locale, languageTag, largeMode }: AppState): void {
+  const look = JSON.stringify({ theme, locale, languageTag, largeMode } satisfies Record<
+    keyof Look,
+    unknown
+  >);
   if (look === kept) return;
   writeLastLook(look);
   kept = look;

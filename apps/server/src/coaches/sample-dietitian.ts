@@ -6,7 +6,7 @@ export const SAMPLE_DIETITIAN = Object.freeze({
   /** "EATS-2345" as people read it. */
   code: 'EATS2345',
   name: 'أخصائي تجريبي (مش شخص حقيقي) / Sample (not a real person)',
-  bio: 'السيرفر بيرد بداله. ⁦The server answers in their place.⁩',
+  bio: '⁧السيرفر بيرد بداله.⁩\n⁦The server answers in their place.⁩',
 });
 
 /** No advice: it shows what replies can do. Whoever asks about a doctor sees the kind that changes nothing. */

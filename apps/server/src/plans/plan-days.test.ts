@@ -161,7 +161,8 @@ describe('every week, for anybody', () => {
           const body = { ...anyone, profile: { ...anyone.profile, split: 'auto' as const } };
           const plans = liftingOf(plan(body));
           const trained = new Set(plans.flatMap(({ reservedExposure }) => Object.keys(reservedExposure)));
-          fc.pre(plans.reduce((total, each) => total + liftingMinutes(each), 0) >= 120);
+          // In less than that, a strong lifter's heavy lifts may leave no room for the smallest muscles.
+          fc.pre(plans.reduce((total, each) => total + liftingMinutes(each), 0) >= 150);
           expect(trainable(body).filter((muscle) => !trained.has(muscle))).toEqual([]);
         }),
         runs,

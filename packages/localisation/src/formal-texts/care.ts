@@ -526,11 +526,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "It's been 3 months since you answered the safety questions. Answer them again so we know nothing new has come up.":
     'مرت ٣ أشهر على إجابتك عن أسئلة السلامة. أجب عنها مجددًا لنعرف أنه لا جديد.',
   'Answer the safety questions': 'أجب عن أسئلة السلامة',
-  'Illustration: the body stays still; the red sling shows the pelvic floor lifting and letting go':
-    'رسم توضيحي: الجسم ثابت؛ والحمالة الحمراء توضح ارتفاع قاع الحوض وارتخاءه',
   'Reduce Motion is on, so a still image is shown.': 'تقليل الحركة مفعّل، لذلك تظهر صورة ثابتة.',
-  'The body stays still. The red sling beside it shows the pelvic floor lifting and letting go.':
-    'الجسم ثابت. الحمالة الحمراء بجانبه توضح ارتفاع قاع الحوض وارتخاءه.',
+  'The body is at rest. The red arrow shows the belly rising as you breathe in.':
+    'الجسم مسترخٍ. السهم الأحمر يوضح ارتفاع البطن مع الشهيق.',
+  'The body stays still. The red arrow shows the pelvic floor lifting.':
+    'الجسم ثابت. السهم الأحمر يوضح ارتفاع قاع الحوض.',
   'Stay here': 'ابقَ هنا',
   'Mild discomfort up to 3/10 is fine. More than that, make the movement smaller or skip it.':
     'الانزعاج الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو تخطَّها.',

@@ -44,5 +44,6 @@ it('knows what each exercise trains, and what nobody has checked', () => {
 
 it('tells what the number of a set is; seconds whatever the load is', () => {
   expect(howToLogTip(exercise('barbell_bench')).en).toContain('bar and plates');
-  expect(howToLogTip({ logging: 'duration', loadSemantics: 'perDumbbell' }).en).toContain('seconds');
+  expect(howToLogTip({ ...exercise('barbell_bench'), logging: 'duration' }).en).toContain('seconds');
+  expect(howToLogTip(exercise('treadmill_walk')).en).toContain('minutes');
 });

@@ -5,8 +5,16 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 export const howToLogTip = ({
   logging,
   loadSemantics,
-}: Pick<ExerciseRecord, 'logging' | 'loadSemantics'>): LocalizedText =>
-  logging === 'duration' || logging === 'distanceDuration' ? SECONDS : TIPS[loadSemantics];
+  modality,
+}: Pick<ExerciseRecord, 'logging' | 'loadSemantics' | 'modality'>): LocalizedText => {
+  if (modality === 'cardio') return MINUTES;
+  return logging === 'duration' || logging === 'distanceDuration' ? SECONDS : TIPS[loadSemantics];
+};
+
+const MINUTES: LocalizedText = {
+  ar: 'سجّل الدقايق، والمسافة لو تعرفها.',
+  en: 'Log your minutes, and the distance if you know it.',
+};
 
 const SECONDS: LocalizedText = {
   ar: 'سجّل ثواني الثبات أو الحركة.',

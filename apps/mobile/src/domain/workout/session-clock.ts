@@ -1,5 +1,8 @@
 import type { WorkoutSession } from '@velmo/training-engine';
 
+/** A workout that has run for longer was forgotten. */
+export const LONGEST_WORKOUT_MS = 4 * 60 * 60 * 1000;
+
 /** How long a workout has run, in milliseconds, without its pauses. */
 export function activeDurationMs(session: WorkoutSession, nowMs: number = Date.now()): number {
   const { startedAt, finishedAt, pausedAt, pausedDurationMs = 0 } = session;

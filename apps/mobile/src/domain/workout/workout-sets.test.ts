@@ -8,7 +8,7 @@ import { extendRestDeadline, startRestDeadline, withRestBefore } from './rest';
 import { countedIds, TEST_SESSION, testBlock, testId, testPlan, testSet } from './sample-workout.testing';
 import { undoPreferenceChange } from './undo-preference-change';
 import { replaceSetEvent } from './workout-in-log';
-import { deleteLogicalSet, loggedLogicalSets, loggedOutsidePlan } from './workout-sets';
+import { deleteLogicalSet, loggedLogicalSets, loggedOutsidePlan, setPlaces } from './workout-sets';
 
 const LATER = '2026-03-02T18:00:00.000Z';
 
@@ -187,4 +187,19 @@ test('a change of settings is taken back only while they are as it left them', (
     preferenceVersion: 8,
   });
   expect(undoPreferenceChange({ ...now, durationMinutes: 45 }, before, after, keys)).toBeNull();
+});
+
+test('warm-ups and other sets are counted apart, and two sides as one', () => {
+  const warmup = testSet(1, 'db_bench', { kind: 'warmup' });
+  const sides = (id: number, pairedSetId: string) => [
+    testSet(id, 'db_bench', { side: 'left', pairedSetId }),
+    testSet(id + 1, 'db_bench', { side: 'right', pairedSetId }),
+  ];
+  const sets = [
+    warmup,
+    ...sides(2, testId(80)),
+    testSet(4, 'db_bench', { kind: 'dropSegment' }),
+    ...sides(5, testId(81)),
+  ];
+  expect(setPlaces(sets)).toEqual([1, 1, 1, 2, 3, 3]);
 });

@@ -45,6 +45,18 @@ export const loggedLogicalSets = (log: readonly SetEvent[], sessionId: string, e
     setsOfWorkout(log, sessionId).filter((set) => set.exerciseId === exerciseId && set.kind === 'working'),
   );
 
+/** Each set's place among the warm-ups, or among the other sets, from 1; two sides are one set. */
+export function setPlaces(sets: readonly SetEvent[]): readonly number[] {
+  const places = { warmup: new Map<string, number>(), other: new Map<string, number>() };
+  return sets.map(({ id, kind, pairedSetId }) => {
+    const ofKind = places[kind === 'warmup' ? 'warmup' : 'other'];
+    const key = pairedSetId ?? id;
+    const place = ofKind.get(key) ?? ofKind.size + 1;
+    ofKind.set(key, place);
+    return place;
+  });
+}
+
 /** How many of the sets are still to do; two sides are one set. */
 export const pendingLogicalSets = (events: readonly SetEvent[]): number =>
   countSets(events.filter(({ completion }) => completion === 'planned'));

@@ -15,6 +15,7 @@ import { useV3Media } from '../../ui/media/use-v3-media';
 import { goBack } from '../../ui/open-path';
 import { Page } from '../../ui/page/Page';
 import { Label } from '../../ui/text/Label';
+import { textSize } from '../../ui/theme/sizes';
 import { AboutTab } from './AboutTab';
 import { ExerciseNav } from './ExerciseNav';
 import { HistoryTab } from './HistoryTab';
@@ -81,10 +82,11 @@ function Demonstration({ exerciseId }: { readonly exerciseId: string }) {
     <View>
       <ExerciseMedia dimmed exerciseId={exerciseId} size={210} />
       {isVideo && (
-        <View aria-hidden style={[styles.badge, rtl ? { right: 12 } : { left: 12 }]}>
-          <Row style={{ gap: 5 }}>
-            <Icon name="play" size={12} color="#fff" />
-            <Label size={12} weight="semibold" color="#fff">
+        <View aria-hidden style={[styles.badge, rtl ? { right: 8 } : { left: 8 }]}>
+          <Row style={{ gap: 4 }}>
+            <Icon name="play" size={11} color="#fff" />
+            {/* The picture doesn't grow with large text; a badge that did would cover the head in it. */}
+            <Label weight="semibold" color="#fff" style={textSize(11, false)}>
               {text('فيديو • حركة متكررة', 'Video • looping')}
             </Label>
           </Row>

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isBuilt } from '../../domain/navigation/paths';
 import type { ExerciseSessionStats, HistorySet } from '../../domain/progress/exercise-history';
+import { setPlaces } from '../../domain/workout/workout-sets';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Section } from '../../ui/controls/Section';
@@ -41,6 +42,7 @@ export function HistoryTab({ exercise, sessions }: HistoryTabProps) {
 function LoggedWorkout({ stats: { at, session, sets } }: { readonly stats: ExerciseSessionStats }) {
   const { name, text } = useDisplay();
   const { dateWithYear } = useFigures();
+  const places = setPlaces(sets.map(({ event }) => event));
   return (
     <Section style={{ gap: 8 }}>
       <Row>
@@ -66,8 +68,8 @@ function LoggedWorkout({ stats: { at, session, sets } }: { readonly stats: Exerc
           />
         )}
       </Row>
-      {sets.map((set, place) => (
-        <LoggedSet key={set.event.id} set={set} n={place + 1} />
+      {sets.map((set, index) => (
+        <LoggedSet key={set.event.id} set={set} n={places[index] ?? 1} />
       ))}
     </Section>
   );

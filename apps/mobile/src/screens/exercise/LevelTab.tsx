@@ -71,7 +71,7 @@ function Mastery({
   const filled = (ar: string, en: string, values: Readonly<Record<string, number>>) =>
     interpolateMessage(text(ar, en), values, locale);
   const facts = [
-    filled('عدد المرات: {sessions}', '{sessions} sessions', { sessions }),
+    filled('عدد المرات: {sessions}', sessions === 1 ? '1 session' : '{sessions} sessions', { sessions }),
     ...(progressPercent === null
       ? []
       : [filled('التقدّم {percent}٪', 'progress {percent}%', { percent: progressPercent })]),

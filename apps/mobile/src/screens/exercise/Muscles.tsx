@@ -20,7 +20,10 @@ type ExerciseProps = { readonly exercise: ExerciseRecord };
 export function Muscles({ exercise }: ExerciseProps) {
   const { text } = useDisplay();
   const unchecked = needsReview(exercise);
-  const { anatomy } = exercise;
+  const { anatomy, muscles, provenance } = exercise;
+  const isTold = anatomy || unchecked || muscles.length > 0 || (provenance.rawTargets ?? []).length > 0;
+  // Of walking and the like there is nothing to show but two pale bodies.
+  if (!isTold && !isDrill(exercise)) return null;
   const direct = musclesIn(exercise, 'direct');
   const indirect = musclesIn(exercise, 'indirect');
   return (

@@ -3,6 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
 import { loadConventionLine } from '../../domain/workout/loads/load-texts';
+import { setPlaces } from '../../domain/workout/workout-sets';
 import { Section } from '../../ui/controls/Section';
 import { IconAction, TextAction } from '../../ui/exercise/actions';
 import { ExerciseHeader } from '../../ui/exercise/ExerciseHeader';
@@ -32,6 +33,7 @@ export function HistoryExercise({
   const { name, text } = useDisplay();
   const subtitle = useSubtitle(exerciseId, sets);
   const exercise = exerciseById(exerciseId);
+  const places = setPlaces(sets);
   const { isEditing, pending, saving } = edits;
   const isGoing =
     pending?.kind === 'remove' &&
@@ -54,7 +56,7 @@ export function HistoryExercise({
           key={set.id}
           {...row}
           set={set}
-          position={positionOf(set, sets.slice(0, index))}
+          position={places[index] ?? 1}
           isRecord={recordIds.has(set.id)}
           edits={edits}
         />
@@ -71,10 +73,6 @@ export function HistoryExercise({
     </Section>
   );
 }
-
-/** Warm-ups and other sets are counted apart. */
-const positionOf = ({ kind }: SetEvent, before: readonly SetEvent[]): number =>
-  before.filter((set) => (set.kind === 'warmup') === (kind === 'warmup')).length + 1;
 
 /** How the loads are to be read; else the exercise's other name, or how much of it was done. */
 function useSubtitle(exerciseId: string, sets: readonly SetEvent[]): string {

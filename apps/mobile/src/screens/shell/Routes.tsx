@@ -15,7 +15,9 @@ import { Label } from '../../ui/text/Label';
 import { fontFor } from '../../ui/theme/fonts';
 import { velmoThemes } from '../../ui/theme/palettes';
 import { useTheme } from '../../ui/theme/use-theme';
+import { useLongWait } from '../../ui/use-long-wait';
 import { AnalyticsConsentSheet } from './AnalyticsConsentSheet';
+import { Busy } from './Busy';
 import { OnceReady } from './OnceReady';
 import { ReserveUsernamePrompt } from './ReserveUsernamePrompt';
 import { TappedNotices } from './TappedNotices';
@@ -98,11 +100,17 @@ const stackOptions = (
 /** The page tells of the failure itself. */
 const NO_STATUS = { error: null, clearError: () => {}, hasActiveWorkout: false };
 
+/** Reading takes this long on a slow phone. Words for a shorter wait would only flash. */
+const READING_MS = 700;
+
 /** The saved data is being read, or couldn't be. Trying again clears nothing. */
 function Opening() {
   const { text } = useDisplay();
   const error = useAppStatus((status) => status.error);
   const { retryLoad } = useAppActions();
+  const theme = useTheme();
+  const isSlow = useLongWait(error === null, READING_MS);
+  if (error === null && !isSlow) return <Busy theme={theme} />;
   return (
     <PageStatusContext value={NO_STATUS}>
       <Page title={text('بنفتح بياناتك', 'Opening your data')}>

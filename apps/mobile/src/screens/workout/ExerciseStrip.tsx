@@ -13,6 +13,7 @@ import { Strip } from '../../ui/list/Strip';
 import { ExerciseMedia } from '../../ui/media/ExerciseMedia';
 import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
+import { useKeypad } from './keypad-host';
 import { useLiveWorkout } from './live-workout';
 
 export type ExerciseStripProps = {
@@ -85,7 +86,13 @@ const StripPicture = memo(function StripPicture({
   const { locale, name, rtl, text } = useDisplay();
   const { bg, primary, success, surface2 } = useTheme();
   const { scroll } = useLiveWorkout();
+  const keypad = useKeypad();
   const exercise = exerciseById(exerciseId);
+  const show = () => {
+    // Its keys would go on writing into a set that is out of sight.
+    keypad.close();
+    scroll.showCard(exerciseId);
+  };
   const title = exercise ? name(exercise.name) : exerciseId;
   const which =
     count === undefined
@@ -98,7 +105,7 @@ const StripPicture = memo(function StripPicture({
       aria-label={spokenLabel(which + state)}
       testID={`workout.strip.${place}`}
       hitSlop={{ top: 4, bottom: 6 }}
-      onPress={() => scroll.showCard(exerciseId)}
+      onPress={show}
       style={({ pressed }) => [styles.target, pressed && { opacity: 0.6 }]}
     >
       <View style={[styles.ring, { borderColor: isCurrent && !isFinished ? primary : 'transparent' }]}>

@@ -29,7 +29,7 @@ export const PageEnd = memo(function PageEnd({
   const { openSheet, pause, resume } = useWorkoutActions();
   return (
     <View style={{ gap: 12, paddingTop: 4 }}>
-      <Row style={{ gap: 8 }}>
+      <Row style={PAIR}>
         <Button
           secondary
           icon="add"
@@ -46,7 +46,7 @@ export const PageEnd = memo(function PageEnd({
           style={HALF}
         />
       </Row>
-      <Row style={{ gap: 8 }}>
+      <Row style={PAIR}>
         <Button
           secondary={!isPaused}
           icon={isPaused ? 'play' : 'pause'}
@@ -88,4 +88,6 @@ export const PageEnd = memo(function PageEnd({
   );
 });
 
-const HALF = { flex: 1 };
+const PAIR = { alignItems: 'stretch', gap: 8 } as const;
+/** Its title has room for two words on a line. */
+const HALF = { flex: 1, paddingHorizontal: 12 };

@@ -48,7 +48,7 @@ export const WorkoutHeader = memo(function WorkoutHeader({
           label={text('صغّر التمرين', 'Minimize workout')}
           onPress={leave}
         />
-        <View style={{ flex: 1 }}>
+        <View style={{ flex: 1, paddingVertical: 4 }}>
           <Label bold size={17} role="heading" numberOfLines={1}>
             {name(plan.title)}
           </Label>

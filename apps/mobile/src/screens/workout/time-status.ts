@@ -1,11 +1,9 @@
 import type { SetEvent } from '@velmo/contracts';
 import { type SessionTimeStatus, sessionTimeStatus, type WorkoutSession } from '@velmo/training-engine';
-import { activeDurationMs } from '../../domain/workout/session-clock';
+import { activeDurationMs, LONGEST_WORKOUT_MS } from '../../domain/workout/session-clock';
 import { useAppState } from '../../store/app-context';
 import { useNow } from '../../ui/use-now';
 
-/** A workout that has run for longer was forgotten. */
-const LONGEST_MS = 4 * 60 * 60 * 1000;
 const REFRESH_MS = 15_000;
 
 /** Whether the workout will end in time; undefined where that can't be told. */
@@ -18,7 +16,7 @@ export function useTimeStatus(
   const { id, plan, pausedAt } = session;
   const nowMs = Date.parse(now);
   const activeMs = activeDurationMs(session, nowMs);
-  if (plan.blocks.length === 0 || pausedAt !== null || activeMs >= LONGEST_MS) return undefined;
+  if (plan.blocks.length === 0 || pausedAt !== null || activeMs >= LONGEST_WORKOUT_MS) return undefined;
   return sessionTimeStatus({
     plan,
     events: sessionSets,

@@ -49,7 +49,7 @@ export function CareSessionCard({ session, onEnd }: CareSessionCardProps) {
 }
 
 function Questions({ sessionId }: { readonly sessionId: string }) {
-  const { text } = useDisplay();
+  const { largeMode, text } = useDisplay();
   const { success } = useTheme();
   const shown = useLocaleText();
   const { update } = useAppActions();
@@ -77,7 +77,8 @@ function Questions({ sessionId }: { readonly sessionId: string }) {
       {/* Equally wide: a larger "No" would answer for the user. */}
       <Row style={{ alignItems: 'stretch', gap: 10 }}>
         <Button
-          icon="checkmark"
+          // In large text the words need its room.
+          icon={largeMode ? undefined : 'checkmark'}
           title={text('لأ، يلا نبدأ', "No — let's start")}
           disabled={pain === null}
           onPress={() => answer(false)}
@@ -89,7 +90,7 @@ function Questions({ sessionId }: { readonly sessionId: string }) {
   );
 }
 
-const HALF = { flex: 1 };
+const HALF = { flex: 1, paddingHorizontal: 12 };
 
 function Advice({
   advice,

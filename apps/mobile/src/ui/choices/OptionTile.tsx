@@ -69,7 +69,7 @@ export function OptionTile({
           size={13}
           weight="medium"
           color={danger ? error : ink}
-          numberOfLines={largeMode ? undefined : 2}
+          numberOfLines={largeMode ? undefined : 3}
         >
           {title}
         </Label>

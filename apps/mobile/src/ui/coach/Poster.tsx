@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import { Section } from '../controls/Section';
-import { velmoRibbon, velmoSquare } from '../theme/brand';
+import { BrandMark } from '../icon/BrandMark';
 import { useTheme } from '../theme/use-theme';
 
 export type PosterProps = {
@@ -28,10 +27,9 @@ export function Poster({ height, figure, figureTop, hasMark = false, corner, chi
     <View style={{ marginTop: -INSET }}>
       <View style={[styles.wall, { height, marginHorizontal: -INSET - beside, backgroundColor: accent }]}>
         {hasMark && (
-          <Svg width={44} height={25} viewBox="0 0 644 360" style={styles.mark}>
-            <Path d={velmoRibbon} fill={onAccent} />
-            <Path d={velmoSquare} fill={onAccent} />
-          </Svg>
+          <View style={styles.mark}>
+            <BrandMark size={44} ink={onAccent} />
+          </View>
         )}
         <View style={[styles.figure, { top: figureTop }]}>{figure}</View>
         {corner}

@@ -11,7 +11,6 @@ import { useTheme } from '../theme/use-theme';
 import { Button, type ButtonVariant } from './Button';
 import { Chip } from './Chip';
 import { Divider } from './Divider';
-import { EmptyState } from './EmptyState';
 import { HeroCard } from './HeroCard';
 import { IconButton } from './IconButton';
 import { InlineAction } from './InlineAction';
@@ -94,13 +93,6 @@ function Cards() {
       <Section tone="food">
         <Label>{sample('A card about food', 'كارت الأكل')}</Label>
       </Section>
-      <EmptyState
-        icon="barbell-outline"
-        title={sample('No workouts yet', 'لسه مفيش تمارين')}
-        body={sample('Your first one will show up here.', 'أول تمرين ليك هيظهر هنا.')}
-      >
-        <Button compact title={sample('Choose a plan', 'اختار خطة')} onPress={nothing} />
-      </EmptyState>
     </Specimens>
   );
 }

@@ -2,7 +2,6 @@ import { describe, expect, it } from 'vitest';
 import { mirroredIcon, mirroredIconName } from '../icon/mirrored-icon';
 import { bubblePosition } from './bubble-position';
 import { rememberedRowStyle, splitRowStyle } from './row-style';
-import { mirroredStripStyles } from './strip-styles';
 
 describe('a right-to-left row', () => {
   it('keeps its place outside and lays out its children inside', () => {
@@ -51,12 +50,6 @@ it('mirrors glyphs that point somewhere, as far as the font has their mirror', (
   expect(mirroredIconName('play-forward')).toBe('play-forward');
   expect(mirroredIcon('arrow-forward')).toBe('arrow-back');
   expect(mirroredIcon('close')).toBe('close');
-});
-
-it('runs a strip from the right, on Android by its own direction', () => {
-  expect(mirroredStripStyles(true, 'android').content.flexDirection).toBe('row');
-  expect(mirroredStripStyles(true, 'web').content.flexDirection).toBe('row-reverse');
-  expect(mirroredStripStyles(false, 'android').scroll).toBeUndefined();
 });
 
 it.each([

@@ -9,8 +9,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Platform, type ScrollViewProps, View, type ViewStyle } from 'react-native';
-import type { ScrollEdgeHandlers } from '../page/use-scroll-edges';
+import { Platform, View, type ViewStyle } from 'react-native';
 
 export type RowListProps<Item> = {
   /** The very same list until something in it changes. */
@@ -30,14 +29,13 @@ export type RowListProps<Item> = {
   readonly empty?: ReactElement | undefined;
 };
 
-type Frame = Partial<ScrollEdgeHandlers> &
-  Pick<ScrollViewProps, 'keyboardDismissMode'> & {
-    readonly column: ViewStyle;
-    readonly head?: ReactElement | undefined;
-    readonly gap: number;
-  };
+type Frame = {
+  readonly column: ViewStyle;
+  readonly head?: ReactElement | undefined;
+  readonly gap: number;
+};
 
-/** Thousands of rows, of which only those in sight are drawn. `PageList` and `SheetList` give it its frame. */
+/** Thousands of rows, of which only those in sight are drawn. `PageList` gives it its frame. */
 export function RowList<Item>({
   items,
   keyOf,
@@ -50,7 +48,6 @@ export function RowList<Item>({
   column,
   head,
   gap,
-  ...scroll
 }: RowListProps<Item> & Frame) {
   const seen = useSeen(items);
   const isOpening = seen === undefined;
@@ -77,7 +74,6 @@ export function RowList<Item>({
   const getItemType = (item: Item | undefined) => (item === undefined ? undefined : kindOf?.(item));
   return (
     <FlashList
-      {...scroll}
       ref={list}
       data={data}
       keyExtractor={keyOf}

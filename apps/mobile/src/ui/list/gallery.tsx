@@ -4,13 +4,13 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Button } from '../controls/Button';
 import { Chip } from '../controls/Chip';
-import { EmptyState } from '../controls/EmptyState';
 import { ExerciseHeader } from '../exercise/ExerciseHeader';
 import { PhoneFrame } from '../gallery/PhoneFrame';
 import { Specimens } from '../gallery/Specimens';
 import { useSample } from '../gallery/use-sample';
+import { EmptyState } from '../guide/EmptyState';
 import { Loading } from './Loading';
-import { PageList, SheetList } from './PageList';
+import { PageList } from './PageList';
 import { SearchField } from './SearchField';
 import { Strip } from './Strip';
 
@@ -32,24 +32,16 @@ export function ListGallery() {
 
 function Exercises() {
   const sample = useSample();
-  const [list, setList] = useState<'page' | 'sheet'>();
+  const [isShown, setIsShown] = useState(false);
   const exercises = useExercises();
-  const sheetTitle = sample('Add an exercise', 'ضيف تمرين');
   return (
     <View style={{ gap: 12 }}>
-      <Button title={sample('Show all exercises', 'شوف كل التمارين')} onPress={() => setList('page')} />
-      <Button secondary title={sheetTitle} onPress={() => setList('sheet')} />
-      {list === 'page' && (
+      <Button title={sample('Show all exercises', 'شوف كل التمارين')} onPress={() => setIsShown(true)} />
+      {isShown && (
         <PhoneFrame height={800}>
           <PageList title={sample('Library', 'المكتبة')} {...exercises} />
         </PhoneFrame>
       )}
-      <SheetList
-        title={sheetTitle}
-        visible={list === 'sheet'}
-        onClose={() => setList(undefined)}
-        {...exercises}
-      />
     </View>
   );
 }

@@ -55,13 +55,15 @@ function show(change: Partial<WorkoutSession> | undefined, exerciseId = BENCH) {
       <ResumeBanner bottom={12} />
     </ViewSourceContext>,
   );
+  expect(screen.queryByRole('button')).toBeNull();
+  act(() => void vi.advanceTimersByTime(300));
   return screen.queryByRole('button')?.getAttribute('aria-label');
 }
 
 it.each<[string, Partial<WorkoutSession>, string]>([
   ['without a rest', {}, 'Return to workout'],
   ['in a rest', { restEndsAt: later(90) }, 'Return to workout, Rest 1:30 • Next BENCH'],
-  ['at the end of a rest', { restEndsAt: later(0.2) }, 'Return to workout, Rest 0:01 • Next BENCH'],
+  ['at the end of a rest', { restEndsAt: later(0.5) }, 'Return to workout, Rest 0:01 • Next BENCH'],
   ['after a rest', { restEndsAt: later(-5) }, 'Return to workout'],
   ['in a pause', { restEndsAt: later(90), pausedAt: TEST_START }, 'Return to workout'],
 ])('tells what the workout waits for %s', (_case, workout, spoken) => {

@@ -10,6 +10,7 @@ import { nextTrainingSet } from '../../domain/workout/set-order';
 import { useAppState } from '../../store/app-context';
 import { durationClock } from '../dates';
 import { openPath } from '../open-path';
+import { useLongWait } from '../use-long-wait';
 import { useNow } from '../use-now';
 import { useSeesOwnWayBack } from './own-way-back';
 import { ResumeBar } from './ResumeBar';
@@ -24,7 +25,9 @@ export function ResumeBanner({ bottom }: ResumeBannerProps) {
   const active = useAppState(activeWorkout);
   const [group, tab = 'index']: readonly string[] = useSegments();
   const isSaidOnPage = useSeesOwnWayBack();
-  if (!active || isSaidOnPage || !isBuilt('/workout')) return null;
+  // A page that was just opened is asked first, else this would flash over it.
+  const isDue = useLongWait(active !== undefined && !isSaidOnPage, 300);
+  if (!active || !isDue || !isBuilt('/workout')) return null;
   return (
     <View style={{ position: 'absolute', bottom, left: 16, right: 16 }}>
       <Bar workout={active} onHome={group === '(tabs)' && tab === 'index'} />

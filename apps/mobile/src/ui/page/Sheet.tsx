@@ -9,7 +9,6 @@ import {
   StyleSheet,
   useWindowDimensions,
   View,
-  type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
@@ -20,7 +19,7 @@ import { useTheme } from '../theme/use-theme';
 import { useReducedMotion } from '../use-reduced-motion';
 import { CLOSED_BY_DRAG } from './keyboard-inset';
 import { SheetDrag } from './sheet-drag';
-import { type ScrollEdgeHandlers, useScrollEdges } from './use-scroll-edges';
+import { useScrollEdges } from './use-scroll-edges';
 
 export type SheetProps = {
   readonly visible: boolean;
@@ -31,17 +30,7 @@ export type SheetProps = {
   readonly onClose: () => void;
   /** Stands under what scrolls. */
   readonly footer?: ReactNode;
-  /** Draws what scrolls, in place of the column with the children. The panel is then as high as it may be. */
-  readonly scroller?: ((parts: SheetScrollerParts) => ReactNode) | undefined;
   readonly children?: ReactNode;
-};
-
-/** What a sheet gives to a scroller from outside. */
-export type SheetScrollerParts = {
-  /** The insets of the scrolled column. */
-  readonly column: ViewStyle;
-  /** Tell the sheet, which draws a line wherever content is hidden. */
-  readonly edges: ScrollEdgeHandlers;
 };
 
 /** A panel that slides up over the screen. Its content scrolls, and its head can be dragged down to close it. */
@@ -85,41 +74,37 @@ function Backdrop({ onPress }: { readonly onPress: () => void }) {
 
 type PanelProps = Omit<SheetProps, 'visible'> & { readonly drag: SheetDrag };
 
-function Panel({ drag, title, action, onClose, footer, scroller, children }: PanelProps) {
+function Panel({ drag, title, action, onClose, footer, children }: PanelProps) {
   const { line, surface } = useTheme();
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const { above, below, handlers } = useScrollEdges();
   const inset = Math.max(bottom, 16);
   // Without a footer the content runs to the edge of the screen.
-  const column = { paddingHorizontal: 20, paddingBottom: 8 + (footer ? 0 : inset) };
-  const highest = height * 0.85;
+  const paddingBottom = 8 + (footer ? 0 : inset);
   return (
     <Animated.View
       onLayout={({ nativeEvent }) => drag.measure(nativeEvent.layout.height)}
       style={[
         styles.panel,
         {
-          height: scroller && highest,
-          maxHeight: highest,
+          maxHeight: height * 0.85,
           backgroundColor: surface,
           transform: [{ translateY: drag.offset }],
         },
       ]}
     >
       <Head drag={drag} title={title} action={action} isOverContent={above} onClose={onClose} />
-      {scroller?.({ column, edges: handlers }) ?? (
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode={CLOSED_BY_DRAG}
-          scrollEventThrottle={32}
-          {...handlers}
-          style={styles.scroll}
-          contentContainerStyle={[column, { gap: 12 }]}
-        >
-          {children}
-        </ScrollView>
-      )}
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode={CLOSED_BY_DRAG}
+        scrollEventThrottle={32}
+        {...handlers}
+        style={styles.scroll}
+        contentContainerStyle={{ paddingHorizontal: 20, paddingBottom, gap: 12 }}
+      >
+        {children}
+      </ScrollView>
       {footer && (
         <View style={[styles.footer, { paddingBottom: inset, borderTopColor: below ? line : 'transparent' }]}>
           {footer}

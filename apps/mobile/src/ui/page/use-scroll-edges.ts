@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 /** What a vertical scroller hands over, so that its surroundings know what it hides. */
-export type ScrollEdgeHandlers = {
+type ScrollEdgeHandlers = {
   readonly onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
   readonly onLayout: (event: LayoutChangeEvent) => void;
   readonly onContentSizeChange: (width: number, height: number) => void;

@@ -28,10 +28,17 @@ export function PelvicFloorDemo({ drill, playing, height = 220 }: PelvicFloorDem
   const media = useV3Media(drill);
   const [failedDrill, setFailedDrill] = useState<PelvicFloorDrillId>();
   const motion = playing && canMove && failedDrill !== drill ? media?.motion : undefined;
-  const explanation = text(
-    'رسم توضيحي: الجسم ثابت، والرسمة الحمرا بتوضح رفع قاع الحوض وارتخاؤه',
-    'Illustration: the body stays still; the red sling shows the pelvic floor lifting and letting go',
-  );
+  // Only the belly moves with the breath: the pelvic floor is let go all the while.
+  const explanation =
+    drill === 'pf_relax_breathing'
+      ? text(
+          'الجسم مرتاح. السهم الأحمر بيوضّح البطن وهي بتعلى مع الشهيق.',
+          'The body is at rest. The red arrow shows the belly rising as you breathe in.',
+        )
+      : text(
+          'الجسم ثابت. السهم الأحمر بيوضّح قاع الحوض وهو بيترفع.',
+          'The body stays still. The red arrow shows the pelvic floor lifting.',
+        );
   const label = `${name(drillName(drill))} · ${explanation}`;
   return (
     <View style={{ gap: 8 }}>
@@ -56,10 +63,7 @@ export function PelvicFloorDemo({ drill, playing, height = 220 }: PelvicFloorDem
               'الحركة مقفولة من إعدادات الجهاز، فبنعرض صورة ثابتة.',
               'Reduce Motion is on, so a still image is shown.',
             )
-          : text(
-              'الجسم ثابت. الرسمة الحمرا جنبه بتوضح قاع الحوض وهو بيترفع وبيرتخي.',
-              'The body stays still. The red sling beside it shows the pelvic floor lifting and letting go.',
-            )}
+          : explanation}
       </Label>
     </View>
   );

@@ -1,8 +1,8 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { type PelvicFloorDrillId, pelvicDrill } from '@velmo/training-engine';
 
-/** What the drawings of drills lie on, in both themes. */
-export const DRILL_BACKDROP = '#F2F4F7';
+/** The ground of the drawings, in both themes: where they end nothing is seen. */
+export const DRILL_BACKDROP = '#FFFFFF';
 
 export const drillName = (drill: PelvicFloorDrillId): LocalizedText =>
   pelvicDrill(drill)?.name ?? { ar: '', en: '' };

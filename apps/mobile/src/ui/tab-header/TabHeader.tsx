@@ -1,5 +1,5 @@
-import { type ReactNode, useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { type ReactNode, type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useSoon } from '../../display/use-soon';
 import { TOUR_ANCHORS } from '../../domain/guide/tour-stops';
 import type { WhyId } from '../../domain/guide/why-catalog';
@@ -27,10 +27,10 @@ export type TabHeaderProps = {
 export function TabHeader({ title, why, suggestion = false, testID = 'tab-header' }: TabHeaderProps) {
   const { bg } = useTheme();
   const [open, setOpen] = useState<EngagementWhy | null>(null);
-  const [row, measureRow] = useWidth();
-  const [pill, measurePill] = useWidth();
-  const [chips, measureChips] = useWidth();
-  const [name, measureName] = useWidth();
+  const [row, sizedRow] = useWidth();
+  const [pill, sizedPill] = useWidth();
+  const [chips, sizedChips] = useWidth();
+  const [name, sizedName] = useWidth();
   const readsLargeText = useReadsLargeText();
   // A title would move when they come.
   const areChipsDue = useSoon() || title !== undefined;
@@ -45,19 +45,19 @@ export function TabHeader({ title, why, suggestion = false, testID = 'tab-header
   );
   return (
     <View testID={testID} style={[styles.header, { backgroundColor: bg }]}>
-      <View onLayout={measureRow}>
+      <View {...sizedRow}>
         <Row wrap style={{ justifyContent: 'space-between' }}>
-          <View onLayout={measurePill}>
+          <View {...sizedPill}>
             {isBuilt('/coach') && <AskKivo suggestion={suggestion} testID={`${testID}.ask-kivo`} />}
           </View>
           {!isBelow && heading}
-          <View onLayout={measureChips}>{areChipsDue && <StatChips testID={testID} onOpen={setOpen} />}</View>
+          <View {...sizedChips}>{areChipsDue && <StatChips testID={testID} onOpen={setOpen} />}</View>
         </Row>
       </View>
       {isBelow && heading}
       {title !== undefined && (
         <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.copy}>
-          <View onLayout={measureName}>
+          <View {...sizedName}>
             <Label bold size={22} numberOfLines={1}>
               {title}
             </Label>
@@ -89,10 +89,15 @@ function Heading({
   );
 }
 
-/** A view's width in whole points, 0 until it is known, and what takes it. */
-function useWidth(): [number, (event: LayoutChangeEvent) => void] {
+/**
+ * A view's width in whole points, and the props that take it: before the first draw, else the title would be seen to move
+ * to its own line, and whenever it changes.
+ */
+function useWidth(): [number, Pick<ViewProps, 'onLayout'> & { readonly ref: RefObject<View | null> }] {
+  const ref = useRef<View>(null);
   const [width, setWidth] = useState(0);
-  return [width, ({ nativeEvent }) => setWidth(Math.round(nativeEvent.layout.width))];
+  useLayoutEffect(() => setWidth(Math.round(ref.current?.getBoundingClientRect().width ?? 0)), []);
+  return [width, { ref, onLayout: ({ nativeEvent }) => setWidth(Math.round(nativeEvent.layout.width)) }];
 }
 
 /** What the link takes beside the title, and the gaps of the first row. */

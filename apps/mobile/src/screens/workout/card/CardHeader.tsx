@@ -19,7 +19,7 @@ import type { CardFacts } from './use-card';
 /** Which exercise it is, what a set of it asks for, and how far it has come. */
 export function CardHeader({ card }: { readonly card: CardFacts }) {
   const display = useDisplay();
-  const { locale, name, text } = display;
+  const { largeMode, locale, name, text } = display;
   const { muted, primary } = useTheme();
   const { openSheet } = useWorkoutActions();
   const { block, exercise, hasLoad, isCardio, nextId, plan, sets, unit } = card;
@@ -40,11 +40,17 @@ export function CardHeader({ card }: { readonly card: CardFacts }) {
         <ExerciseMedia dimmed variant="thumb" exerciseId={exercise.id} size={MEDIA_THUMB.card} />
       </Pressable>
       <View style={{ flex: 1 }}>
-        <Label bold size={19} role="heading" numberOfLines={2} color={nextId ? primary : undefined}>
+        <Label
+          bold
+          size={19}
+          role="heading"
+          numberOfLines={largeMode ? undefined : 2}
+          color={nextId ? primary : undefined}
+        >
           {title}
         </Label>
         {locale !== 'en' && exercise.name.en !== exercise.name.ar && (
-          <Label subtle size={13} numberOfLines={1}>
+          <Label subtle size={13} numberOfLines={largeMode ? undefined : 1}>
             {exercise.name.en}
           </Label>
         )}
