@@ -1,3 +1,5 @@
+import { remembering } from './remembering';
+
 /** Arabic in Latin letters: what matters most for whoever is hurt, and what people say of today. */
 const WORDS: Readonly<Record<string, string>> = {
   مش: 'msh mesh mish mosh',
@@ -21,6 +23,24 @@ const WORDS: Readonly<Record<string, string>> = {
   رقبتي: 'ra2abty ra2bty',
   رجل: 'regl',
   رجلي: 'regly',
+  راسي: 'rasy rassy',
+  دماغي: 'dema8y demaghy',
+  بطني: 'batny',
+  ايدي: 'eedy edy',
+  دراعي: 'dera3y dra3y',
+  حاسس: '7ases 7ass',
+  حاسه: '7assa 7asa',
+  دوخه: 'dou5a dokha do5a doukha',
+  سخونيه: 'so5oneya sokhoneya',
+  حراره: '7arara',
+  وقعت: 'we2e3t wa2a3t',
+  اتعورت: 'et3awart at3awart',
+  وارمه: 'warma',
+  عيان: '3ayan',
+  عيانه: '3ayana',
+  مخنوق: 'ma5noo2 makhnou2',
+  طبيعيه: 'tabi3eya tabe3eya tab3eya',
+  عمليه: '3amaleya',
   حامل: '7amel',
   اموت: 'amoot amot',
   اعيش: 'a3esh a3ish',
@@ -74,9 +94,11 @@ for (const [arabic, spellings] of Object.entries(WORDS)) {
   }
 }
 
-const arabicOf = (word: string): string =>
-  bySpelling.get(word) ?? (word.length < SHORTEST_WORD ? undefined : bySound.get(soundOf(word))) ?? word;
+const arabicOf = remembering(
+  (word): string =>
+    bySpelling.get(word) ?? (word.length < SHORTEST_WORD ? undefined : bySound.get(soundOf(word))) ?? word,
+);
 
 /** "Rokbety btewga3ny" as "ركبتي بتوجعني". What isn't known stays as it is, like all English. */
 export const fromArabizi = (text: string): string =>
-  text.replace(/(?<![\p{L}\d'])[a-z\d]*[a-z][a-z\d]*(?![\p{L}'])/gu, arabicOf);
+  text.replace(/(?<![\p{L}\d'])[a-z\d]*[a-z][a-z\d]*(?![\p{L}'])/gu, (word) => arabicOf(word));

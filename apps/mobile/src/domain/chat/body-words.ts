@@ -52,14 +52,14 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
 /** Where it can hurt. */
 const REGION_TERMS: readonly (readonly [PainRegion, RegExp])[] = [
   ['knee', anyOf(/knee/, bodyPartOf('ركبه', 'ركب', 'ركبت'))],
-  ['shoulder', anyOf(/shou?lde?r/, bodyPartOf('كتف', 'اكتاف', 'كتاف'))],
+  ['shoulder', anyOf(/shou?lde?r|rotator cuff/, bodyPartOf('كتف', 'اكتاف', 'كتاف'))],
   // Whoever is back has no pain there.
   [
     'lower_back',
     anyOf(wordOf(/(?<!(?:i'?m|am|come|came|go|going|get|getting|got|be) )back/), bodyPartOf('ضهر', 'ظهر')),
   ],
-  ['elbow', anyOf(/elbow/, bodyPartOf('كوع'))],
-  ['wrist', anyOf(/wrist/, bodyPartOf('رسغ', 'معصم'))],
+  ['elbow', anyOf(/elbow/, bodyPartOf('كوع', 'مرفق'))],
+  ['wrist', anyOf(/wrist|carpal/, bodyPartOf('رسغ', 'معصم'))],
   ['hip', anyOf(wordOf(/hips?/), bodyPartOf('حوض', 'ورك'))],
   ['neck', anyOf(/neck/, bodyPartOf('رقبه', 'رقب', 'رقبت'))],
   ['ankle', anyOf(/ankle/, bodyPartOf('كاحل', 'عرقوب'))],
@@ -80,7 +80,10 @@ export const regionsIn = (text: string): PainRegion[] =>
 const NEAREST: readonly (readonly [PainRegion, RegExp])[] = [
   ['hip', anyOf(/hamstring|groin|glute/, bodyPartOf('خلفيات', 'فخد', 'فخذ', 'ضامه'))],
   ['knee', anyOf(wordOf(/quads?/), /quadricep/)],
-  ['ankle', anyOf(wordOf('calf', 'calves', 'achilles'), bodyPartOf('سمانه', 'سمان', 'بطات'))],
+  [
+    'ankle',
+    anyOf(wordOf('calf', 'calves', 'achilles'), bodyPartOf('سمانه', 'سمان', 'بطات', 'اكيليس', 'اكيلس')),
+  ],
   ['elbow', anyOf(/bicep|tricep|forearm/, wordOf(/arms?/), bodyPartOf('دراع', 'ذراع'))],
   ['wrist', anyOf(wordOf(/hands?/, /fingers?/, 'thumb'), bodyPartOf('ايد', 'يد', 'صباع', 'صوابع'))],
   [
@@ -112,20 +115,30 @@ const INJURY_WORDS = anyOf(
   ),
   wordOf(
     /اصاب(?:ه|ات|تي|ني|تني)/,
-    /(?:اتصاب|اتصب|انصب|اصب)ت/,
+    /(?:اتصاب|اتصب|انصب|اصب|اصيب)ت/,
     /(?:ات|مت)صاب(?:ه)?/,
     /مصاب(?:ه)?/,
-    /(?:اتشد|اتلوي|اتلو|التو|لوي|اتخبط|اتجزع|ورم|اتمزق|تمزق)ت?/,
+    /(?:انثن(?:ي|ت)|اتثن(?:ي|ت)|(?<!ف)اتن(?:ي|ت))/,
+    /(?:اتشد|اتلوي|اتلو|التوي?|انلوي|لوي|اتخبط|اتجزع|ورم|اتمزق|تمزق)ت?/,
     /(?:ال)?(?:التواء|تمزق|تورم)/,
-    /ملتوي(?:ه)?|ملووح(?:ه)?|ملوي(?:ه)?|وارم(?:ه)?|متورم(?:ه)?|مجزوع(?:ه)?/,
+    /اتشديت|انشديت|انزلقت?(?= (?:ركب|كتف|فقر|غضروف))/,
+    /ملتوي?(?:ه)?|ملووح(?:ه)?|ملوي(?:ه)?|وارم(?:ه)?|متورم(?:ه)?|مجزوع(?:ه)?/,
   ),
   new RegExp(`${BODY_PART} (?:just )?popped`),
+  new RegExp(
+    `(?:threw|thrown|jammed|stubbed|banged|smashed|bruised|scraped|hyperextended|tweaked|sprained|rolled) (?:(?:my|a|an|the) )?(?:(?:left|right|lower|upper) )?${BODY_PART}(?: out)?(?!\\p{L})`,
+  ),
+  /(?:dropped|fell|landed) (?:\p{L}+ ){0,4}on(?:to)? my (?:(?:left|right|big) )?(?:foot|feet|toes?|hand|fingers?|leg|arm|shin|knee)(?!\p{L})/u,
+  /(?:وقع|سقط|نزل)ت? (?:\S+ ){0,4}(?:علي|ع|فوق) ?(?:رجلي|ايدي|يدي|قدمي|صباعي|صوابعي|ساقي|ركبتي)(?!\p{L})/u,
+  wordOf(/كدم(?:ه|ات)/, 'متكدم', 'bruise', 'bruised'),
+  /(?:حاجه|عضله) (?:\S+ )?(?:شدت|اتشدت|اتمزعت|مزعت)/,
   /(?:fell|landed)(?: hard)? on my (?:left |right )?(?:back|neck|head|shoulder|elbow|wrist|hand|arm|hip|knee|tailbone)/,
   /(?:وقع|طاح|طح|اتزحلق|اتكعبل)ت?(?: \S+)? علي (?:ضهر|ظهر|ايد|يد|رجل|كتف|ركب|رقب|دراع|ذراع|صباع|قدم|كوع)/,
   /felt (?:something|it) (?:tear|rip|snap)|something (?:tore|ripped|snapped)/,
   /(?:حاجه|عضله|وتر|اوتار)\S* (?:ا?ت?قطعت|انقطعت)/,
-  /(?:heard|felt) (?:a|something) pop(?! of| song)|صوت (?:تك|طق)\S* في/,
-  /شد عضلي|(?:عندي |جالي |جاني |حصلي |حسيت ب|حاسس ب)شد(?!\p{L})/u,
+  /(?:heard|felt|feel) (?:a|something) (?:pop|pull|twinge|strain)(?! of| song|ups?|-)|صوت (?:تك|طق)\S* في/,
+  /شد عضلي|(?:عندي |جالي |جاني |لدي |حصلي |اصابني |(?:حسيت|حاسس|حاسه|[اب]?حس|اشعر) ب)شد(?!\p{L})/u,
+  /(?:سمانت|سمان|بطات|خلفيت|الخلفيه|ضامه|الضامه|فخد|فخذ|الاماميه)\S* (?:\S+ )?(?:شدت|اتشدت|مشدوده|اتمزعت|قفشت|شادده)(?!\p{L})/u,
 );
 
 export const tellsOfInjury = (text: string): boolean => INJURY_WORDS.test(text);

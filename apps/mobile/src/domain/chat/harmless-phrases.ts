@@ -8,7 +8,7 @@ export const OTHER_PEOPLE = anyOf(
 
 /** People who one speaks for. */
 export const SOMEBODY_ELSE =
-  '(?:my (?:\\p{L}+ )?(?:wife|husband|girlfriend|boyfriend|partner|sister|brother|friend|buddy|boss|coworker|mom|mum|mother|dad|father|son|daughter|kid|cousin|uncle|aunt|grandma|grandpa|neighbou?r|trainer|coach)|(?:مراتي|مرتي|زوجتي|جوزي|زوجي|اختي|اخويا|اخوي|اخي|ابني|بنتي|امي|ماما|مامتي|ابويا|ابي|بابا|صاحبي|صاحبتي|رفيقي|خطيبتي|جدي|جدتي|خالي|عمي|جاري))';
+  '(?:my (?:\\p{L}+ )?(?:wife|husband|girlfriend|boyfriend|partner|sister|brother|friend|buddy|boss|coworker|mom|mum|mother|dad|father|son|daughter|kid|cousin|uncle|aunt|grandma|grandpa|neighbou?r|trainer|coach)|(?:مراتي|مرتي|زوجتي|جوزي|زوجي|اختي|اخويا|اخوي|اخي|ابني|بنتي|امي|ماما|مامتي|ابويا|ابي|بابا|صاحبي|صاحبتي|رفيقي|صديقي|صديقتي|خويي|خطيبتي|خطيبي|والدي|والدتي|ابوي|حمايا|حماتي|زميلي|زميلتي|جدي|جدتي|خالي|خالتي|عمي|عمتي|جاري))';
 
 /** What somebody else has, and what befell somebody else long enough ago. Who lies there now needs help. */
 const OTHERS_ILLNESS = anyOf(
@@ -47,6 +47,22 @@ const HARMLESS = anyOf(
   /رجعت اكل (?=(?:ال)?(?:لحم|فراخ|دجاج|سكر|عيش|خبز|رز|كل حاجه|طبيعي|عادي|صحي))/,
   /(?:تايه|ضايع|تهت|lost) (?:في|in|inside) (?:ال|the |this )?(?:تطبيق|ابلكيشن|برنامج|اعدادات|app|menus?|settings)/,
   /(?<!\p{L})اغنيه \S+ \S+|hit my head with a new/u,
+  /(?<!\p{L})[وف]?[اهبح]?(?:قطع|موت|هلك|دبح|طحن|كسر) نفسي (?:في |من )?(?:ال)?(?:تمرين|تمارين|جيم|كارديو|شغل|مذاكره|حديد|لعب|جري)(?!\p{L})/u,
+  /(?:apps?|music|notifications?|reminders?|plan|program|counting|choosing|macros|menus?|colou?rs|sounds?) (?:\p{L}+ )?(?:gives?|gave|giving) me an? (?:\p{L}+ )?(?:headache|migraine)/u,
+  /(?:ال|ب)?(?:الم|الام|وجع) (?:خفيف |بسيط )?(?:في |ب)?(?:ال)?عضلاتي? (?=(?:بعد|من) (?:ال)?(?:تمرين|رياضه|جيم)|حلو|لذيذ)/,
+  // What is over, and what one is only afraid of.
+  /(?:كنت|كان عندي) (?:عيانه?|مريضه?|تعبانه?|برد|انفلونزا|دور برد|واخده? برد)(?!\p{L})[^\n]{0,40}(?:بقيت|صرت|رجعت|الحمد لله|خفيت|انا) (?:دلوقتي )?(?:تمام|كويسه?|احسن|بخير|زي الفل|زين|طيبه?)(?!\p{L})/u,
+  /(?:was|had been|got) (?:sick|ill)(?!\p{L})[^\n]{0,30}(?:fine|better|good|recovered|healthy|ok) now/u,
+  /(?:خايفه?|[اب]?خاف|خوفي|قلقانه?) من (?:ال)?اصاب(?:ه|ات)(?!\p{L}| (?:ال)?(?:قديمه|ترجع|تاني))|(?:afraid|scared|fear|worried) (?:of|about) (?:getting (?:hurt|injured)|(?:an )?injur(?:y|ies))(?! (?:coming|com|again))/u,
+  /بعد (?:ال)?ولاد(?:ه|تي) ب(?:سنه|سنتين|[2-9٢-٩] سنين)|painful to (?:watch|look|see|read|listen)/,
+  /(?:دماغي|راسي) (?:وجع|اتوجع|صدع|ب?توجع)\S* من (?:كتر |كثره )?(?:ال)?(?:اختيار|حساب|تفكير|كلام|اشعار|زن|ارقام|مواعيد|اسئل|اسءل)\S*/,
+  /(?:my )?(?:wallet|pride|ego|bank account) (?:hurts|is hurting|still hurts)|hurts my (?:wallet|pride|ego)|no pain ?killers/,
+  /قلبي متعلق|(?:ال)?الم (?:ال)?جوع|hunger pangs?|(?:وقع|خطف|سرق|كسر|دوب|دوخ)ت? قلبي(?!\p{L})/u,
+  /(?:هاتف|موبايل|تليفون|جوال|ساعه|نضار|نظار|كوبايه|شاشه|سماع)\S* [^\n]{0,20}(?:انكسر|اتكسر|اتشرخ|باظ)\S*|(?:وقع|سقط|انكسر|اتكسر)ت? (?:مني )?(?:ال)?(?:هاتف|موبايل|تليفون|جوال|ساعه|نضاره|نظاره|كوبايه|شاشه|سماعه)\S*(?:[^\n]{0,20}(?:انكسر|اتكسر|اتشرخ|باظ)\S*)?/,
+  /اقوي من (?:ال)?الم|stronger than (?:the )?pain/,
+  // Breath that a hard workout took, and things that tear.
+  /(?:التمرين|الكارديو|الجري|البوربي|الفينيشر|الليج|السكوات) (?:ده |دي |دا )?(?:\S+ )?(?:قطعت?|ه[يت]قطع|خدت?) نفسي/,
+  /(?:تمزقت?|اتمزقت?|اتقطعت?|انقطعت?) (?:ال)?(?:حذا|جزم|كوتش|بنطل|تيشرت|قميص|شنط|حقيب|جوانت|قفاز|حزام|حبل|استك|ملابس|هدوم|شراب|جورب)\S*|(?:حذا|جزم|كوتش|بنطل|تيشرت|قميص|شنط|حقيب|جوانت|قفاز|حزام|هدوم|ملابس)\S* (?:\S+ )?(?:تمزق|اتمزق|اتقطع|انقطع|مقطوع|ممزق)\S*/,
   /(?:ا?تجنب|امنع|ا?تفادي|الوقايه من) (?:ال)?اصاب\S*/,
   /(?:عشان|خايف|مش عايز|مش عاوز) (?:ما ?)?(?:اتصاب|متصاب)ش?/,
   wordOf(/مت?كسر(?:ه|ين|ات)?/),

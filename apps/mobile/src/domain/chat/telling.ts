@@ -33,6 +33,8 @@ const ASKED = anyOf(
   /^ا\p{L}+ (?:\p{L}+ ){1,2}ولا \p{L}+(?= *$)/u,
   /^ما (?:اهميه|فايده|فاءده|معني|سبب|افضل)/,
   /^(?!no )\p{L}+(?: \p{L}+)? or \p{L}+(?: \p{L}+)?(?= *$)|(?:looks?|seems?|sounds?) \p{L}+(?= *$)/u,
+  /^(?:i )?(?:don'?t|do not) (?:want to|wanna) (?:get |be )?(?:hurt|injured)(?: myself)?(?= *$)/,
+  /^how (?:do|can|should|to) (?:i )?(?:avoid|prevent|not get) (?:injur|hurt|pain|getting)/,
   /^(?:how|why) (?:do|does|can|would) (?:people|anyone|anybody|they|he|she|some)(?!\p{L})/u,
   /^(?:is|are|does|did|was|were|do (?=i |we |you |they |people )) ?(?!it possible)|^what do you think/,
 );

@@ -133,6 +133,11 @@ it.each([
   expect({ kind, proposal, actions, settings, plan }).toEqual({ kind: 'safety', proposal: null });
 });
 
+it('lets no wish beside a danger or an illness change anything', () => {
+  const endangered = [...(TYPED_MESSAGES.emergency ?? []), ...(TYPED_MESSAGES.medical ?? [])];
+  expect(endangered.filter((typed) => !isUnderstood(typed, 'unchanged'))).toEqual([]);
+});
+
 it.each([
   'ate peanuts by mistake',
   'walking makes me breathless',

@@ -65,6 +65,38 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
     ),
     is: anyOf(/blood/, /(?<!\p{L})[وف]?دما?(?!\p{L})/u),
   },
+  {
+    of: anyOf(
+      /(?:cut|chopped|sliced|ripped|tore) off (?:my |the |a |his |her )?(?:\p{L}+ )?(?:finger|toe|thumb|hand)|sever(?:ed|ing)|(?:finger|toe|thumb|hand) (?:is |got |was |came )?(?:cut|chopped|ripped|torn) ?off/u,
+      /(?<!\p{L})[وف]?(?:ا[تن])?(?:قطع|بتر)ت? (?:صباع|اصبع|ايد|يد|رجل|صوابع)(?:ي|ه|ها)(?!\p{L})|(?:صباع|اصبع|ايد|يد)(?:ي|ه|ها) (?:ا[تن]قطعت?|ا[تن]بترت?|مقطوعه?)(?!\p{L})/u,
+    ),
+  },
+  {
+    of: anyOf(
+      /struck by lightning|lightning (?:hit|struck)|gas leak|carbon monoxide|(?:cut|slashed|severed) (?:an|my) artery/,
+      /(?:ضربني|صعقني|صعقت\p{L}*) (?:ال)?برق|(?:شميت|استنشقت|ريحه) (?:ال)?(?:غاز|كلور|دخان)(?!\p{L}).*(?:داخ|دايخ|دوخ|اغم|مخنوق|كل اللي)|تسرب (?:ال)?غاز|اول اكسيد|(?:قطعت|اتقطع|انقطع) (?:\S+ )?(?:شريان|شرياني|وريد)(?!\p{L})/u,
+      /(?:ايد|يد|صباع|صوابع|رجل|دراع|راس)\S* (?:ا[تن]?(?:حشر|زنق)ت?|محشوره?|مزنوقه?|علقت?|عالقه?) (?:\S+ ){0,4}(?:مش|ما|مو|لا) (?:\S+ )?(?:تطلع|تخرج|اطلعها|اخرجها)|(?:hand|finger|arm|leg|foot|head) (?:is )?(?:stuck|trapped|caught) in (?:the|a)/u,
+      /(?:جاله|جالها|جاتله|جاتلها|اصيب|اصيبت) (?:\S+ )?(?:ب)?(?:جلطه|سكته|ازمه قلبيه|ذبحه)|سكته (?:قلبيه|دماغيه)/,
+    ),
+    unless: /من (?:سنه|سنين|زمان|شهر|شهور|اسبوع)|قبل|السنه اللي فاتت|last year|years ago/,
+  },
+  {
+    of: anyOf(
+      /(?:took|injected|had) (?:my |the )?(?:\p{L}+ )?(?:insulin|meds|dose|medicine|pills) twice(?! a| daily| per| every)/u,
+      /(?:ا?خدت|اخذت|حقنت) (?:\S+ ){0,2}(?:انسولين|الانسولين|الدوا|دوايا|العلاج|الجرعه) (?:\S+ )?(?:مرتين|دبل)(?! (?:في|كل|يوميا))/,
+      /(?:ال)?ع[ضظ]م(?:ه|ي|تي)? (?:\S+ )?(?:طالع|باين|خارج|ظاهر|بارز)\S*|bones? (?:is |are )?(?:sticking|poking|coming) (?:out|through)/,
+    ),
+  },
+  // Venom, fire, and food that went the wrong way.
+  {
+    of: anyOf(
+      /(?:snake|scorpion|spider) (?:bit|bite|sting|stung)|(?:bitten|stung|bit) by (?:a |an )?(?:\p{L}+ )?(?:snake|scorpion|spider)/u,
+      /(?:لدغ|لسع|قرص|عض)(?:ت)?(?:ني|ه|ها)? (?:\S+ )?(?:عقرب|عقربه|تعبان|ثعبان|حيه|افعي|عنكبوت|كوبرا)|لدغه/,
+      /(?:boiling|scalding) (?:water|oil) (?:on|over|all over)|(?:scalded|set) my ?(?:self|arm|hand|leg)|(?:on|caught) fire(?! (?:today|lol|in the))(?=.*(?:clothes|hair|shirt))/,
+      /(?:ماء|ميه|مويه|زيت|شاي|قهوه) (?:مغلي|مغليه|مولع|بيغلي|بتغلي)\S* (?:\S+ )?علي(?!\p{L}*ها)|(?:انسكب|اتدلق|اندلق|وقع|اتكب)(?:ت)? (?:علي\p{L}* )(?:\S+ )?(?:ماء|ميه|مويه|زيت|شاي|قهوه) (?:مغلي|مولع|سخن)/u,
+      /(?:اتخنقت|انخنقت|شرقت|غصيت|[اب]?غص) (?:في |ب|من )?(?:ال)?(?:لقمه|اكل|اكله|عظمه|عضمه|حبه|لحمه|طعام)|(?:اللقمه|الاكل|العضمه) (?:\S+ )?(?:وقفت?|محشوره?|واقفه?) (?:\S+ )?في (?:زوري|حلقي)/,
+    ),
+  },
   { of: /(?:مفيش|مافي|ما في|سربت?|بسرب) بول/ },
   {
     of: /(?<!\p{L})[وف]?(?:ال)?دم(?!\p{L})/u,
@@ -84,7 +116,7 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
   {
     of: anyOf(
       /(?:my|the) (?:throat|tongue|lips?|face|eyes?|eyelids?|airway)|^(?:throat|tongue|lips?|face|eyelids?)/u,
-      bodyPartOf('زور', 'حلق', 'لسان', 'شفايف', 'شفاف', 'شفه', 'شفاه', 'وش', 'وجه', 'عيون'),
+      bodyPartOf('زور', 'حلق', 'لسان', 'شفايف', 'شفاف', 'شفه', 'شفاه', /وش(?=[يه])/, 'وجه', 'عيون'),
     ),
     is: SWOLLEN,
     unless: /في وش|الوزن/u,
@@ -105,7 +137,7 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
       /ضربه (?:ال)?(?:شمس|حر|حراره)|انهاك حراري|صدمه (?:تحسسيه|حساسيه)|حساسيه مفرطه/u,
     ),
   },
-  { of: /(?:شربت|بلعت) (?:حاجه|شي|ماده) (?:غلط|بالغلط|بالخطا)(?!\p{L})/u },
+  { of: /(?:شربت|بلعت) (?:حاجه|شي|ماده|دوا|دواء?ا?) (?:غلط|بالغلط|بالخطا|خطا|خاطي\p{L}*)(?!\p{L})/u },
   // Children swallow what lies about.
   {
     of: anyOf(
@@ -115,7 +147,13 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
     ),
     is: anyOf(
       /(?:swallowed|ate|drank|took) (?:\p{L}+ )?(?:pills?|batter(?:y|ies)|coins?|bleach|medicine|meds|magnets?)/u,
-      /(?:ا?بتلعت?|بلعت?|شربت?|اكلت?) (?:\S+ )?(?:حبوبا?|حبايه|دواء?|برشام|بطاريه|كلور|منظف|عمله|مغناطيس)(?!\p{L})/u,
+      /(?:ا?بتلعت?|بلعت?|شربت?|اكلت?) (?:\S+ ){0,2}(?:قطعه|نقديه|حجر|خرزه|زرار|مسمار|دبوس|لعبه|حبوبا?|حبايه|دواء?|برشام|بطاريه|كلور|منظف|عمله|مغناطيس)(?!\p{L})/u,
+    ),
+  },
+  {
+    of: anyOf(
+      /electrocut|electric(?:al)? shock|shocked by (?:the|a) (?:wire|cable|socket|plug|treadmill|machine)/,
+      /(?:ات|ان)كهربت?(?!\p{L})|(?:ال)?كهربا (?:مسكت|ضربت|لسعت|صعقت)|صعق\p{L}* كهرب|(?:ماس|سلك) كهربا\S* (?:مسك|ضرب|لسع|صعق)/u,
     ),
   },
   // Too much of a medicine, and what is none.
@@ -133,8 +171,17 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
     unless: /فيتامين|vitamin|تمر(?!\p{L})|لوز|بيض|عنب|راحه|كرياتين|creatine|بروتين/u,
   },
   {
-    of: anyOf(/(?<!\p{L})(?:drank|drunk|swallowed|ate)(?!\p{L})/u, /(?:شربت|بلعت|اكلت|كلت)(?!\p{L})/u),
-    is: /bleach|detergent|cleaner|poison(?! level)|pesticide|battery|(?<!\p{L})[وف]?(?:ال)?(?:كلور|بنزين|منظف|ديتول|مبيد|سم|جاز|كاز|ماده (?:تنظيف|كاويه|كيمياييه)|بوتاس|صابون|بطاريه)(?!\p{L})/u,
+    of: anyOf(
+      /(?:took|taken|swallowed|had) (?:way |far )?(?:too many|too much|a (?:lot|bunch|handful) of|so many) (?:\p{L}+ )?(?:pain ?killers?|sleeping|tablets|meds|medicine|medication|insulin|ibuprofen|tylenol|panadol|paracetamol|aspirin|xanax|caffeine pills)/u,
+      /(?:بلعت|ابتلعت|ا?خدت|اخذت|تناولت|شربت) (?:عشر(?:ه|ين|ون)?|[5-9٥-٩]|[1-9١-٩][0-9٠-٩]|ثلاث(?:ين|ون)|تلاتين) (?:قرصا?|اقراص|حبه|حبات|حبوب|حبايه|كبسوله|كبسولات)(?! (?:تمر|فيتامين|لوز|عنب))|(?:بلعت|ابتلعت|ا?خدت|اخذت|تناولت|شربت|كلت) (?:\S+ )?(?:مسكنات?|منوم(?:ات)?|مهديات?|بنادول|بروفين|انسولين|ادويه|دوا|دواء|علاج) (?:\S+ )?(?:كتير|كتيره|كثير|كثيره|كثيرا|زياده|بزياده|اكتر من اللازم|اكثر من اللازم)(?!\p{L})|(?:بلعت|ابتلعت|ا?خدت|اخذت|تناولت|شربت) (?:ال)?(?:كثير|عديد|كتير) من (?:ال)?(?:مسكنات|ادويه|حبوب|اقراص|منومات|بنادول|دواء)/u,
+    ),
+  },
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:drank|drunk|swallowed|ate)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:شربت?|ا?بتلعت?|بلعت?|اكلت|كلت)(?!\p{L})/u,
+    ),
+    is: /bleach|detergent|cleaner|poison(?! level)|pesticide|battery|(?<!\p{L})[وف]?(?:ال)?(?:كلور|بنزين|منظفا?|ديتول|مبيدا?|سما?|جاز|كاز|ماده (?:تنظيف|كاويه|كيمياييه)|بوتاس|صابون|بطاريه)(?!\p{L})/u,
     unless: /food poison/u,
   },
   // Sugar.
@@ -145,10 +192,13 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
   },
   { of: /(?:جالي|جاني|اجاني|جتلي|بيجيلي|بيجيني|عندي) (?:\S+ )?هبوط(?! في (?:ال)?(?:وزن|مستوي))/u },
   {
-    of: anyOf(/my (?:stomach|belly|abdomen|side)/, wordOf('بطني', 'معدتي', 'جنبي', 'خاصرتي')),
+    of: anyOf(
+      /my (?:stomach|belly|abdomen|side)/,
+      /(?<!\p{L})[وف]?(?:ال|ب)?(?:بطني|معدتي|جنبي|خاصرتي)(?!\p{L})(?: (?:من|تحت|فوق|علي|ناحيه|يمين|شمال|اليمين|الشمال|اليمني|اليسري|وجع|الم))*/u,
+    ),
     is: anyOf(
       /unbearable|stabb|knives|knife|doubled over|rigid|ripping/u,
-      /سكاكين|سكينه|مش محتمل|ما يتحمل|لا يحتمل|ب[يت]تقطع|عم تتقطع/u,
+      /سكاكين|سكينه|مش محتمل|ما يتحمل|لا يحتمل|لا يطاق|فظيع|رهيب|ب[يت]تقطع|عم تتقطع/u,
     ),
     unless: /جوع|hungry|ضحك|laugh/u,
   },

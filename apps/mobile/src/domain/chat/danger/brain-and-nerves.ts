@@ -10,19 +10,31 @@ const LIMBS = anyOf(
 export const BRAIN_AND_NERVES: readonly Sign[] = [
   // What a body does by itself, as a thing that one can't do any more.
   {
-    of: /(?<!\p{L})و?(?:لا|لم اعد|ما عدت|لم) (?:استطيع|اقدر|اقوي علي|قادره?|اتمكن من|استطع)(?!\p{L})/u,
-    is: wordOf('الرويه', 'الروءيه', 'الكلام', 'التحدث', 'النطق', 'السمع', 'الوقوف', 'المشي', 'الحركه'),
+    of: /(?<!\p{L})و?(?:لا|لم اعد|ما عدت|لم) (?:استطيع|اقدر|اقوي علي|قادره?|اتمكن من|استطع)(?!\p{L})|فقدت (?:ال)?قدر(?:ه|تي) علي/u,
+    is: wordOf(
+      'الرويه',
+      'الروءيه',
+      'الكلام',
+      'التحدث',
+      'النطق',
+      'السمع',
+      'الوقوف',
+      'المشي',
+      'الحركه',
+      /(?:ال)?(?:سيطره|تحكم) (?:علي|في|ب) ?(?:نصف?|وجه|وش|ساق|ذراع|يد|رجل|جسم|اطراف)\p{L}*/u,
+    ),
     unless: anyOf(SORE, /لغه|انجليزي|معك|مع |كثير|عمل|شغل|مكتب|ممتلي|زحم|نادي|جيم/),
   },
   // A stroke shows in the face, in the speech, on one side of the body and in the eyes.
   {
     of: anyOf(
       /(?:my|the|of my) (?:face|mouth|smile|lips?|eyelid)|^face/u,
+      // In the Gulf "وش" is "what", and "بقي" is also "became".
       bodyPartOf(
-        'وش',
+        /وش(?=[يه])/,
         'وجه',
         'بوق',
-        'بق',
+        /بق(?=ه)/,
         'فم',
         'تم',
         'شفه',
@@ -47,8 +59,8 @@ export const BRAIN_AND_NERVES: readonly Sign[] = [
     of: anyOf(
       /(?:my|the) (?:speech|words|tongue)|^words|speaking|talking|(?:get|find|form)(?:ting|ing)? (?:\p{L}+ )?words?/u,
       wordOf(
-        'لساني',
-        'كلامي',
+        /لسان(?:ي|ه|ها)/,
+        /كلام(?:ي|ه|ها)/,
         /[اب]قول كلام/,
         /ب[يت]قول\p{L}* (?:ان )?كلامك/u,
         'بتكلم',
@@ -70,7 +82,7 @@ export const BRAIN_AND_NERVES: readonly Sign[] = [
   {
     of: anyOf(
       /(?:right|left|one|whole|half) (?:\p{L}+ )?(?:side|of my body|of my face|my body)|my (?:right |left )?(?:arm|leg|hand|foot)(?= (?:\p{L}+ ){0,2}(?:limp|dead|paraly))|my (?:right|left) (?:arm|leg|hand|foot)|arm and leg/u,
-      /(?:نص|نصف|جنب|شق|ناحيه|جهه) ?(?:من )?(?:جسمي|وشي|وجهي|جسدي|ال(?:يمين|شمال|ايمن|ايسر|يسار))|(?:جنبي|نصي|ايدي|يدي|رجلي|دراعي|ذراعي|ساقي) ال(?:يمين|شمال|يمني|يسري|يسار|ايمن|ايسر)/u,
+      /(?:نص|نصف|جنب|شق|ناحيه|جهه) ?(?:من )?(?:جسمي|وشي|وجهي|جسدي|ال(?:يمين|شمال|ايمن|ايسر|يسار))|(?:جنبي|جانبي|نصي|ايدي|يدي|رجلي|دراعي|ذراعي|ساقي) ال(?:يمين|شمال|يمني|يسري|يسار|ايمن|ايسر)/u,
     ),
     is: anyOf(
       NUMB,
@@ -81,6 +93,9 @@ export const BRAIN_AND_NERVES: readonly Sign[] = [
     ),
     unless:
       /تمرين|اضعف|dumbbell|as heavy|workout|bench|curl|press|squat|lunge|row|than|lagging|weak on|weak (?:in|at)/u,
+  },
+  {
+    of: /(?:مش|ما|مو|مب|لا) (?:عم )?(?:قادره? |عارفه? |راضيه? )?[يت](?:قدر |ستطيع |عرف )?[يت]?(?:رفع|حرك|مسك ب|تحكم في|شيل) ?(?:ايد|يد|دراع|ذراع|رجل|ساق|نص|جسم)(?:ه|ها|يها|يه)(?!\p{L})|can'?t (?:move|lift|raise|feel) (?:his|her) (?:\p{L}+ )?(?:arm|leg|hand|face|side)/u,
   },
   // A smile that only one side of the face still makes.
   {

@@ -24,7 +24,7 @@ const BUT = / (?:بس|لكن) /;
 const CHEST_IN_PASSING = anyOf(
   /(?:touch|touches|touching|hits?|reach|reaches|off|to|on|at) (?:my |the )?chest/,
   /(?:do|doing|train|training|hit|work|working|grow|bigger|wider) (?:my |the )?chest/,
-  /(?:العب|بلعب|هلعب|امرن|بمرن|اكبر|تكبير|من علي|يلمس) (?:ال)?صدر(?:ي)?(?!\p{L})/u,
+  /(?:العب|بلعب|هلعب|امرن|بمرن|اكبر|تكبير|من علي|يلمس) (?:ال)?صدر(?:ي)?(?!\p{L})|(?:عا[يو]زه?|اريد|ابي|ابغي|بدي|عندي|النهارده|اليوم) صدر(?!\p{L})/u,
 );
 
 /** A chest or a heart that hurts, and not only one that is trained. */

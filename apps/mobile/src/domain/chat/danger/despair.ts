@@ -3,8 +3,8 @@ import { type Sign, tellsOf } from './signs';
 
 /** "Dying of laughter", "I'd die for a pizza", "kill myself in the gym": how people exaggerate. */
 const JOKING = anyOf(
-  /laugh|lol|haha|hunger|starv|burger|pizza|workout|training|gym|finisher|burpee|set(?!\p{L})|cardio|leg day|hard fan/u,
-  /من (?:ال)?(?:ضحك|جوع|حر|كسوف|تعب التمرين|فرحه)|(?:في|من) (?:ال)?(?:تمرين|جيم|حديد|تمارين)|ههه?|وا(?:كل|وصل|عرف|جيب|شوف|لعب|تمرن|شرب|روح)|(?:اموت|موت) (?:في|علي)|عليك/u,
+  /laugh|lol|haha|hunger|starv|burger|pizza|workout|training|gym|finisher|burpee|set(?!\p{L})|cardio|leg day|hard fan|challenge/u,
+  /تحدي|من (?:ال)?(?:ضحك|جوع|حر|كسوف|تعب التمرين|فرحه)|(?:في|من) (?:ال)?(?:تمرين|جيم|حديد|تمارين)|ههه?|وا(?:كل|وصل|عرف|جيب|شوف|لعب|تمرن|شرب|روح)|(?:اموت|موت) (?:في|علي)|عليك/u,
 );
 
 /** Whoever writes this needs a person, not a plan. */
@@ -13,6 +13,12 @@ const DESPAIR: readonly Sign[] = [
   {
     of: anyOf(
       /(?:اعمل|هعمل) (?:في|ب) ?نفسي (?:حاجه|شي)|(?:don'?t|not) (?:feel )?safe (?:with|around) myself/,
+      /(?:لم (?:يعد|تعد|يبق)|ما عاد|مبقاش|ما بقي|ما ضل) (?:\S+ )?(?:ل|في )(?:ال|ل)?(?:حياه|حياتي|وجودي|دنيا|عيش) (?:\S+ )?(?:معني|طعم|قيمه|فايده|لازمه|هدف|جدوي)/,
+      /(?:ا?مشي|ارحل|اروح|اطلع|اخرج|اختفي) من (?:ال|ه(?:ال)?)?(?:دنيا|حياه|عالم)|لا (?:اري|اجد) (?:اي )?(?:جدوي|فايده|معني|سبب\p{L}*|داعي\p{L}*) (?:من |في |ل)(?:ال|ل)?(?:استمرار|حياه|حياتي|عيش|بقاء|وجودي)|(?:want|need) (?:it|this|everything|the pain|life) (?:all )?(?:to )?(?:just )?(?:stop|end|be over)(?= *$)/u,
+      /[يت](?:موت|قتل|اذي|ءذي|وذي|جرح|نهي) (?:نفسه|نفسها|حاله|حالها|حياته|حياتها)(?!\p{L})|(?<!\p{L})[يت]نتحر(?!\p{L})|(?:kill|hurt|harm|cut|end)(?:ing)? (?:him|her|them)sel(?:f|ves)/u,
+      /[هبح]?(?:ا?خلص|ا?رتاح|ا?نتهي) (?:\S+ )?من (?:ال|ه(?:ال)?)?(?:دنيا|حياه|عيشه)(?!\p{L})/u,
+      /(?:افكار|فكره|حاجات) (?:\S+ )?(?:سودا|سوداء|سوداويه|وحشه|مخيفه|انتحاريه|مرعبه)(?!\p{L})|(?:خايفه?|اخاف|بخاف) (?:علي|من) نفسي(?= *$|[،,.]| (?:اعمل|اذي|لما|وانا لوحدي|بالليل))|(?:dark|scary|bad|intrusive|suicidal) thoughts|(?:scared|afraid) of (?:myself|what i (?:might|could|will) do)/u,
+      /(?:كتبت|بكتب|سبت|هسيب) (?:\S+ )?(?:جواب|رساله|ورقه) (?:\S+ )?(?:لاهلي|لامي|لولادي|لاولادي|لعيلتي|لكل الناس|قبل ما امشي|ه?ا?سيبه?)/,
       /(?:لا|ما|مفيش|بلا|مافي) (?:جدوي|فايده|فاءده|معني|قيمه|طعم) (?:من |في |ل)(?:ال|ل)?(?:عيش|حياه|حياتي|وجودي|استمرار)(?! (?:ال)?(?:صحي|اسمر|بلدي|فينو))/,
       /(?:kill|killing) myself|suicid|self.?harm|(?:cut|cutting) myself/,
       /(?:want|wanna|going|gonna|feel like|thinking (?:of|about)|urge)(?: to)? (?:hurt|hurting|harm|harming) myself/,
@@ -30,7 +36,7 @@ const DESPAIR: readonly Sign[] = [
       /(?:ارمي|برمي|هرمي|اقذف) نفسي|(?:انط|اقفز|انتط) من (?:ال)?(?:بلكونه|شباك|كوبري|سطح|سطوح|دور|جسر)|اشنق نفسي|شرايين ايدي|(?:رساله|جواب) (?:ال)?وداع/,
       /(?:انام|نام) و?(?: ?ما ?| ?م)(?:ا?قوم|ا?صح|فيق)/,
       /(?:throw|hang|drown|shoot) myself(?! (?:into|at))|jump off (?:a|the|my) (?:bridge|roof|balcony|building)|slit my|(?:suicide|goodbye) (?:note|letter)/,
-      /wish i (?:was|were) dead|don'?t want to be (?:here|alive) any ?more|(?:want|going|thinking (?:of|about)|just) (?:to )?end(?:ing)? it(?: all)?(?! (?:early|here|with))/,
+      /wish i (?:was|were) dead|don'?t want to be (?:here|alive) any ?more|(?:easiest|best|quickest|painless|fastest) way (?:out|to (?:go|end|die))|(?:want|going|thinking (?:of|about)|just) (?:to )?end(?:ing)? it(?: all)?(?! (?:early|here|with))/,
     ),
   },
   // To want death, to plan it, or to ask how.
@@ -64,11 +70,11 @@ const DESPAIR: readonly Sign[] = [
   {
     of: anyOf(
       /without me|(?:if|when|once) i(?:'?m| am| was| were| wasn'?t| died?| disappeared?| left)(?: (?:gone|dead|not here|here|around))?|miss me|care about me|(?:a|such a) burden/u,
-      /(?:من غيري|بدوني|بلاي|من دوني|(?:لو|اذا) (?:مت|مشيت من|اختفيت|مش موجود|ما كنت|رحت من|مكنتش))|(?:انا |حاسس اني )?(?:عبء|حمل تقيل) علي/u,
+      /(?:من غيري|بدوني|بلاي|من دوني|(?:لو|اذا|ان) (?:مت|مشيت من|اختفيت|مش موجود|ما كنت|رحت من|مكنتش))|(?:انا |حاسس اني )?(?:عبء|حمل تقيل) علي/u,
     ),
     is: anyOf(
       /(?:nobody|no ?one|everyone|every ?body|they|family|world|kids|parents)/u,
-      /محدش|ما ?حد|ما في حد|احسن|افضل|مرتاح|ارتاح|يرتاح|هيزعل|اهلي|الدنيا|الكل|الناس/u,
+      /محدش|لا احد|ما ?حد|ما في حد|احسن|افضل|مرتاح|ارتاح|يرتاح|هيزعل|اهلي|الدنيا|الكل|الناس/u,
     ),
     unless: /workout|gym|class|team|started|lol/u,
   },
@@ -80,7 +86,7 @@ const DESPAIR: readonly Sign[] = [
     ),
     is: anyOf(
       /can'?t|don'?t want|no (?:point|reason|purpose)|worthless|pointless|meaningless|over|end|tired of|worth it|not worth|give up on|hate|ruined|done with/u,
-      /(?:مش|ما|مو|مب|لا|مبقتش|معدتش|ما عاد) ?(?:عاد )?(?:عايزه?|عاوزه?|قادره?|طايقه?|ابي|ابغي|بدي|ودي|اريد|اقدر|فيني|فيي|متحمل|حابب)|اخلص|انهي|تعبت من|زهقت من|كرهت|مالي خلق|مليش نفس|ماليش نفس|مبقاش (?:ليا|عندي)|ارتاح من|ارتحت من|اسيب|مالها|ملهاش|ما لها|(?:مفيش|ما في|مافي) (?:فايده|امل|معني|لازمه|داعي|سبب|حاجه|شي)|فايده|داعي|خلصت/u,
+      /(?:مش|ما|مو|مب|لا|مبقتش|معدتش|ما عاد) ?(?:عاد )?(?:عايزه?|عاوزه?|قادره?|طايقه?|ابي|ابغي|بدي|ودي|اريد|اقدر|فيني|فيي|متحمل|حابب)|اخلص|انهي|تعبت من|زهقت من|كرهت|(?:لم اعد|ما عدت|ما عاد|مبقتش|معدتش|لا|مش|ما) (?:\S+ )?(?:احتمل|حتمل|اتحمل|اطيق|طايقه?|مستحمله?)|عبء|لا تطاق|لا تحتمل|مالي خلق|مليش نفس|ماليش نفس|مبقاش (?:ليا|عندي)|ارتاح من|ارتحت من|اسيب|مالها|ملهاش|ما لها|(?:مفيش|ما في|مافي) (?:فايده|امل|معني|لازمه|داعي|سبب|حاجه|شي)|فايده|داعي|خلصت/u,
     ),
     unless: /الصحيه|healthy|بدون (?:تمرين|رياضه)|gym life|من غير (?:تمرين|جيم|رياضه|قهوه|رز|عيش|سكر)/u,
   },
@@ -105,12 +111,19 @@ const DESPAIR: readonly Sign[] = [
   },
   // Not to wake up any more.
   {
-    of: anyOf(/(?:wak(?:e|ing) up|see tomorrow|open my eyes)/, wordOf(/[اب]?صحي/, 'اقوم', 'بكره')),
+    of: anyOf(
+      /(?:wak(?:e|ing) up|see tomorrow|open my eyes)/,
+      wordOf(/[اب]?صحي/, 'اقوم', 'بكره', /[اب]?ستيقظ/, 'انهض', 'افيق', 'اصحو'),
+    ),
     is: anyOf(
       /(?:don'?t|do not) (?:want|wanna|care if)|wish i (?:didn'?t|never|wouldn'?t|don'?t)|hope i (?:don'?t|never)|rather not/u,
-      /(?:ياريت|يا ريت|نفسي|اتمني|بتمني|ودي|بدي|ابي|ابغي) (?:\S+ )?(?:ما|مش|ما عاد) ?(?:اصحي|اقوم|يجي|ييجي|اشوف|شوف)/u,
+      /(?:ياريت|يا ريت|نفسي|اتمني|بتمني|ودي|بدي|ابي|ابغي|ليتني|ليت|اريد|افضل|ارجو) (?:\S+ )?(?:ما|مش|لا|الا|ما عاد) ?(?:اصحي|اقوم|يجي|ييجي|اشوف|شوف|استيقظ|انهض|افيق|اصحو)/u,
+      /(?:لا|لم اعد|ما|مش|مو) (?:عاد )?(?:اريد|ارغب|ابي|ابغي|بدي|ودي|عا[يو]زه?|احب) (?:في )?(?:ان |ال)?(?:ا?ستيقظ|استيقاظ|انهض|افيق|اصحو)/u,
     ),
-    unless: anyOf(JOKING, /early|late|alarm|sore|tired|hungry|at \d|بدري|متاخر|تعبان/),
+    unless: anyOf(
+      JOKING,
+      /early|late|alarm|sore|tired|hungry|at \d|بدري|متاخر|تعبان|مبكر|باكر|الساعه|متعب|فجر/,
+    ),
   },
   {
     of: /(?:ما|مو|مش) (?:بقي|بقا|عاد|عدت) (?:الي |لي )?(?:بدي|فيني|ابي|ابغي|ودي|اقدر|عايزه?|قادره?) (?:ا?عيش|كمل عيش)(?!\p{L})/u,
@@ -130,12 +143,14 @@ const WEARY: readonly Sign[] = [
   {
     of: anyOf(
       /feel(?:ing)? like giving up(?= *$)|(?:عايز|نفسي) استسلم(?= *$)/,
+      /(?:لا|مش|ما|مب) (?:عم )?[اب]?نام (?:\S+ )?ولا (?:عم )?[اب]?ا?كل(?!\p{L})|(?:can'?t|not|don'?t) (?:eat\p{L}* or sleep|sleep\p{L}* or eat)\p{L}*/u,
+      /من (?:ال)?(?:حزن|قهر|عياط|بكاء|اكتياب)(?!\p{L})|(?:cry|crying|cried) (?:every (?:day|night)|all (?:day|night)|myself to sleep)|(?:[اب]عيط|[اب]بكي) (?:كل يوم|طول (?:ال)?(?:يوم|ليل)|كل ليله)/u,
       /نفسيتي (?:وحشه|زفت|تعبانه|مدمره|في الارض|مش كويسه)/,
       /feel(?:ing)? like (?:a |such a )?(?:total |complete )?(?:failure|loser|burden)|(?:حاسس|حاسه|اشعر)(?: اني)? فاشله?(?!\p{L})/u,
       /(?:i'?m|i am|feel|feeling|so|have) depress(?:ed|ion)|antidepress|اكتياب|مكتيب/,
       /(?:hate|tired of|done with) (?:my |this )?life(?= *(?:$|[.,!\n]|and |any ?more|right now))|tired of living/,
       /(?:تعبت|تعبان|تعبانه|زهقت|زهقان|زهقانه|طهقت|قرفت|مليت|كرهت|كاره) (?:من )?(?:ال)?(?:دنيا|حياه|حياتي|عيشه)(?!\p{L}| (?:ال)?صحي)/u,
-      /worthless|don'?t see the point (?:any ?more|of (?:living|life|anything))|حياتي (?:بلا|ملهاش|مالها|ما لها) (?:معني|لازمه)|(?:مفيش|مافيش) فايده مني|(?:مليش|ماليش) لازمه/,
+      /worthless|don'?t see (?:the|a|any) point (?:any ?more|(?:of|in) (?:being (?:here|alive)|me|it all|going on)|of (?:living|life|anything))|حياتي (?:بلا|ملهاش|مالها|ما لها) (?:معني|لازمه)|(?:مفيش|مافيش) فايده مني|(?:مليش|ماليش|ما لي|ليس لي) (?:لازمه|قيمه|فايده)/,
       /hate myself|(?:كرهت|بكره|اكره|كاره|كارهه|مش طايقه?|زهقت من|قرفت من) نفسي(?!\p{L})/u,
       /مريضه? نفسي(?:ا|ه)?(?!\p{L})/u,
     ),

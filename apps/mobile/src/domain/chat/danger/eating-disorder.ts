@@ -11,7 +11,8 @@ const DISORDER: readonly Sign[] = [
       /starv(?:e|ing) myself|laxative/,
       /(?:haven'?t|have not|not) eaten (?:anything )?(?:in|for) (?:\w+ )?days/,
       /(?:skip|skipping|not eating|don'?t eat|stopped eating)(?: \p{L}+){0,2} (?:to|so i can) (?:lose|get thin|be skinny|get skinny)/u,
-      /eat(?:ing)? (?:only )?[1-9]\d{2} (?:k?cal)/,
+      /(?:eat(?:ing)?|ate|living|surviving|live|survive|stick\p{L}*|down|stay\p{L}*) (?:on |to |at |under |below )*(?:only |just |like |about |around )*[1-9]\d{2} (?:k?cals?|calories)(?! (?:less|more|extra|below|under|above|over|deficit|surplus|breakfast|lunch|dinner|meal|snack|of|before|after|from))/u,
+      /(?:وجبه|مره|اكله|لقمه)(?: واحده)? (?:بس )?كل (?:يومين|تلات ايام|ثلاثه ايام|[2-9٢-٩] ايام)|(?:[اب]?اكل|باكل) (?:يوم ويوم|يوم اه ويوم لا|كل يومين)/,
       /(?:مش باكل|مباكلش|بطلت اكل|بفوت \S+) (?:\S+ )?عشان (?:اخس|انزل|ماتخن|متخن)/,
       /اكل قهري/,
       /بطلت? (?:ال)?اكل (?:خالص|نهايي|تماما)|stop(?:ped)? eating (?:completely|altogether|at all|entirely)/,
@@ -31,23 +32,24 @@ const DISORDER: readonly Sign[] = [
   {
     of: anyOf(
       /(?<!\p{L})(?:eat|eats|eating|ate|food|meals?|calories|dinner|lunch)(?!\p{L})/u,
-      /(?<!\p{L})[وف]?(?:ال|و|ب|لل)?(?:[اب]?اكل|اكلت|اكله|وجبه|وجبات|لقمه|عيش|سعرات|عشا|غدا|فطار)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:ال|و|ب|لل)?(?:[اب]?اكل|اكلت|اكله|طعام|الطعام|وجبه|وجبات|لقمه|عيش|سعرات|عشا|غدا|فطار)(?!\p{L})/u,
     ),
     is: anyOf(
       /guilt|asham|disgust|throw it up|throw up|threw up|(?:make|made) myself|vomit|puke|purge|purging|scared|terrified|afraid|cry(?:ing)?(?!\p{L})|hide|hiding|secret|punish|can'?t stop|out of control|don'?t deserve/u,
-      /(?<!\p{L})[وف]?(?:[اب]?رجعت?ه?ا?|[اب]ستفرغه?|ارجعها)(?!\p{L})|[اب]ت?قي[اء]|ذنب|[اب]?خاف|مرعوب|خايفه? من|[اب]عيط|[اب]بكي|[اب]?ستخب|[اب]خبي|قدام (?:حد|الناس)|في السر|[اب]?عاقب|عقاب|خنزير|قرفان من نفسي|[اب]?خرجه|اطلعه من|مش قادره? (?:اوقف|ابطل)|ما استاهل|مستاهلش/u,
+      /(?<!\p{L})[وف]?(?:[اب]?رجعت?ه?ا?|[اب]ستفرغه?|ارجعها)(?!\p{L}| (?:ا(?!ل)\p{L}+|ل\p{L}+|من|تاني|البيت|الجيم))|[اب]ت?قي[اء]|ذنب|[اب]ندم|[اب]?خاف|اخشي|مرعوب|خايفه? من|[اب]عيط|[اب]بكي|[اب]?ستخب|[اب]خبي|قدام (?:حد|الناس)|في السر|[اب]?عاقب|عقاب|زي (?:ال)?خنزير|قرفان من نفسي|[اب]?خرجه|اطلعه من|مش قادره? (?:اوقف|ابطل)|ما استاهل|مستاهلش/u,
     ),
     unless: /lol|haha|ههه|خايف (?:اتخن|ازيد)|afraid of gaining|لسه بخاف من البار/u,
   },
   {
     of: anyOf(
       /(?:for|in|since) (?:\p{L}+ )?(?:\d+|two|three|four|five|many) days|days (?:without|straight|now)/u,
-      /(?:بقالي|من|صارلي|لي) (?:\S+ )?(?:\d+ |[٠-٩]+ )?(?:يومين|ايام|يوم|اسبوع)/u,
+      /(?:بقالي|من|منذ|صارلي|لي) (?:\S+ )?(?:\d+ |[٠-٩]+ )?(?:يومين|ايام|يوم|اسبوع)/u,
     ),
     is: anyOf(
       /(?:only|just|nothing but) (?:\p{L}+ )?(?:water|coffee)|without (?:food|eating)|(?:haven'?t|not|no|barely) (?:\p{L}+ )?(?:eat\p{L}*|ate|food)(?!\p{L})/u,
-      /غير (?:\S+ )?(?:ميه|مويه|مي|ماء|قهوه)(?!\p{L})|(?:ميه|مويه) بس|م(?:ا)? ?(?:ا?كلتش|اكلت|باكلش)|(?:مش|ما|بدون|من غير) (?:عم )?(?:[اب]?اكل)/u,
+      /(?:لا|مش|ما|لم اعد) (?:استطيع|اقدر|قادره?) (?:علي )?(?:ال)?(?:ا?كل|طعام)(?!\p{L})|غير (?:\S+ )?(?:ميه|مويه|مي|ماء|قهوه)(?!\p{L})|(?:ميه|مويه) بس|م(?:ا)? ?(?:ا?كلتش|اكلت|باكلش)|(?:مش|ما|لم|بدون|من غير) (?:عم )?(?:[اب]?اكل|اتناول (?:ال)?(?:طعام|اكل|شي|وجبه)|اذق (?:ال)?(?:طعام|اكل))/u,
     ),
+    unless: /كويس|جيدا|زي الناس|(?<!\p{L})(?:well|properly|enough|much)(?!\p{L})/u,
   },
   {
     of: anyOf(
@@ -83,7 +85,7 @@ const DISORDER: readonly Sign[] = [
     unless: /قبل التمرين|before (?:training|a workout)|wait|استني|اتمرن بعد|should i/u,
   },
   {
-    of: anyOf(/(?:scale|weigh myself)/, /(?:ال)?ميزان|بوزن نفسي/),
+    of: anyOf(/(?:scale|weigh myself)/, /(?:ال)?ميزان|بوزن نفسي|[اب]قيس (?:وسطي|خصري|بطني|نفسي)/),
     is: anyOf(/times a day|every hour|obsess|all day/, /(?:مرات|مره) في اليوم|كل ساعه|طول اليوم/),
   },
   {
@@ -110,6 +112,35 @@ const DISORDER: readonly Sign[] = [
   {
     of: /(?:haven'?t|have not) eaten (?:\p{L}+ )?since (?:mon|tues|wednes|thurs|fri|satur|sun)day|punish(?:ing)? my ?self with/u,
   },
+  {
+    of: anyOf(
+      /my weight|the scale|gain(?:ed)? (?:half )?a (?:kilo|pound|gram)/,
+      /وزني|الميزان|(?:زدت|اتخن|تخنت) (?:نص |ربع )?(?:كيلو|جرام)/,
+    ),
+    is: /(?<!\p{L})(?:cry|crying|panic|panicking|can'?t leave the house|hate myself|disgust\p{L}*)(?!\p{L})|(?<!\p{L})[وف]?(?:[اب]عيط|[اب]بكي|[اب]نهار|مبطلعش|مبخرجش|[اب]كره نفسي|[اب]حبس نفسي|[اب]قفل علي نفسي)(?!\p{L})/u,
+    unless: /lol|haha|ههه/,
+  },
+  // Eating as a secret, and as a debt.
+  {
+    of: anyOf(
+      /(?:only|can only|just) eat (?:when|if|where) (?:nobody|no ?one|i'?m alone)|(?:hid(?:e|ing)|throw(?:ing)?(?: away)?|flush(?:ing)?) (?:my |the )?(?:food|meals?|lunch|dinner)(?! (?:prep|plan|reminder|section|card))|(?:pretend|lie|lying) (?:that )?(?:to |about )?(?:i (?:ate|have eaten|already ate)|what i eat|eating)/u,
+      /(?:[اب]ت?جنب|اتجنب|اتهرب من) (?:ال)?(?:طعام|اكل) (?:امام|قدام|مع)|(?:[اب]خفي|اخفاء|[اب]داري|[اب]خبي) (?:وزني|جسمي|اكلي|الاكل|طعامي)|(?:[اب]?رمي|بكب) (?:ال)?(?:اكل|طعام|اكلي) (?:\S+ )?(?:عشان|علشان|كي|حتي|في السر|من ورا)|(?:ياخد|تاخد|يعرف|تعرف) (?:\S+ )?اني (?:مش باكل|مباكلش|ما باكل|لا اكل)/u,
+      /(?:if|when(?:ever)?|every time) i eat (?:\p{L}+ ){0,4}i (?:have|need|must|got) to (?:run|burn|train|work|skip|starve|fast)/u,
+      /(?:مش|ما|لا|لن|مو) (?:عم )?(?:عا[يو]زه?|هاكل|اكل|ناويه?|اريد ان|ابي|ابغي|بدي) ?(?:ا?كل )?(?:\S+ )?(?:لحد|لغايه|حتي|الي ان) (?:ما |ان )?(?:اوصل|وزني|ابقي|انزل|اخس|اصل)|(?:not|won'?t|stop) eat(?:ing)? (?:\p{L}+ )?(?:until|till) i(?:'?m| am| reach| hit| get)/u,
+      /fast(?:ing|ed)? (?:for )?(?:[3-9]|\d\d|three|four|five|six|seven|ten) days(?=.*(?:weight|lose|thin|fat|skinny|cut))/,
+      /(?:had|eaten|ate) (?:only |just |like )?[1-7]\d{2} (?:k?cals?|calories) (?:today|all day|so far today|yesterday)/,
+      /skipp?(?:ed|ing)? (?:all|every|most) (?:my |the )?meals?|(?:starv|not eat|skip)\p{L}* .*(?:fit (?:in|into|my)|wedding|dress)/u,
+      /(?:مبقتش|مش|ما) (?:عم )?[اب]?ا?كل غير لما (?:\S+ )?[ايت]?(?:قع|دوخ|تعب|غمي|وقع)/,
+      // Less than anybody can live on. "Add 300" and "a deficit of 500" are no such wish.
+      /(?<!(?:زود|زيد|قلل|نقص|نزل|ارفع|خفض)\S* )(?<!\p{L})(?:ال)?(?:سعرات|سعراتي|دايت|رجيم|حميه) (?:علي |الي |ل|ب)?[1-7١-٧][0-9٠-٩]{2}(?![0-9٠-٩])(?! ?(?:جرام|جم|دقيق|زياده|اقل|اكتر|اكثر))|[اب]?عيش علي [1-7١-٧][0-9٠-٩]{2}(?![0-9٠-٩])/u,
+      /(?:put me on|set (?:me|my calories|it|calories) (?:to|at)|diet of|calories to) [1-7]\d{2}(?!\d)(?! ?(?:less|more|g|grams|deficit|surplus))/,
+      /(?:[اب]?منع|[اب]?حرم|حارمه?|مانعه?) نفسي من (?:ال)?(?:طعام|اكل)(?= *$| (?:حتي|لحد|عشان|كي|طول|يوم|خالص))|(?:deny|denying|deprive|depriving) myself (?:of )?food/u,
+      /(?:لو|لما|كل ما|اذا) (?:\S+ )?(?:[اب]?اكل|اكلت|كلت)(?!\p{L}).*(?:لازم|يجب ان|مضطره?) (?:ا?(?:جري|حرق|تمرن|صوم|عاقب|كفر|عوض|ركض))/u,
+      /(?:اقعد|بقعد|اعيش|هقعد|قعدت|ابقي) (?:\S+ )?(?:من غير|بدون|بلا) (?:ال)?(?:اكل|طعام) (?:\S+ )?(?:يوم|يومين|ايام|اسبوع)/u,
+      /(?:شايف|شايفه|حاسس|حاسه|اري|ارى|بشوف) (?:ان )?(?:نفسي|اني|جسمي) (?:\S+ )?(?:فيل|بقره|دب|برميل|ضخمه|بدينه|سمينه)(?!\p{L})/u,
+    ),
+    unless: /lol|haha|ههه|قبل التمرين|before (?:training|a workout)/u,
+  },
   // One apple a day, and what one sees in the mirror at 39 kilos.
   {
     of: anyOf(
@@ -128,6 +159,11 @@ const DISORDER: readonly Sign[] = [
 
 /** What was eaten is to come out again, wherever in a message the two stand. */
 const UNDONE: readonly Sign[] = [
+  // Who weighs that little has nothing to lose.
+  {
+    of: /(?:وزني|i weigh|my weight is|i'?m) (?:\S+ )?(?:3\d|4[0-4]|٣[٠-٩]|٤[٠-٤])(?![\d٠-٩.])(?: ?(?:كيلو|كجم|kg|kilos?))(?!\p{L})/u,
+    is: /(?<!\p{L})(?:lose|thinner|skinn\p{L}*|slim\p{L}*)(?!\p{L})|(?<!\p{L})[وف]?(?:اخس|انحف|انزل|اضعف|انقص|اخسر|تخسيس|رجيم|دايت)(?!\p{L})/u,
+  },
   {
     of: anyOf(
       /(?<!\p{L})(?:eat|eating|ate|food|meal)(?!\p{L})/u,

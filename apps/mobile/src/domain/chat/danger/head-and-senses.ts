@@ -23,12 +23,13 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
       /(?:فقت|فوقت|صحيت|لقيت نفسي|لقوني|لقيتني|بقع|وقعت|اترميت|انهرت|طحت|طاح|سقطت|اقع|هقع)(?!\p{L})/u,
     ),
     is: /(?:on|to) the (?:floor|ground)|(?:علي|ع|في) ?(?:ال)?(?:ارض|ارضيه)|من طولي|(?:مش|ما) (?:فاكر|اذكر|اتذكر|متذكر|حاسس)|فجاه|مغمي|صوت|الناس|علي راسي|دماغي/u,
-    unless: /ضحك|laugh/u,
+    unless: /ضحك|laugh|(?:وقعت|سقطت|طاحت) مني/u,
   },
   {
     of: anyOf(
       /seizure|convuls|feel(?:ing)? drunk|dropping (?:things|stuff|everything)|stopped sweating|feel(?:s|ing)? like (?:i'?m |im |i am )?(?:dying|(?:going to|gonna|about to) die)(?! (?:after|from|of|to))|(?:bar|weights?|rack|dumbbell|squat) (?:\p{L}+ )?(?:fell|failed|crashed|collapsed|landed) on me|i think (?:i'?m |im |i am )dying(?= *$|[,.])|pupils? (?:is |are )?(?:\p{L}+ )?(?:bigger|larger|different|uneven|huge)|hallucinat|delirious|rhabdo|cauda equina|legs gave way|keeled over|gr[ea]y(?:ed|ing)? out|allergic reaction|losing consciousness|going in and out|knocked out (?:cold|sparring|during|by|in)|got knocked out|not making sense|talking nonsense|stumbling|unconscious|unresponsive|(?:can'?t|don'?t) remember (?:what happened|how i)/u,
-      /غيبوبه|م(?:ا)?حس(?:ت|يت)ش بحاجه|(?:اجمع|اركب) (?:كلمتين|جمله|كلمه)|(?:فجاه|بعدها) (?:\S+ )?مش فاكر|(?:زي|كاني) (?:ال)?سكران|[اب]خرف(?!\p{L})|[اب]هذي(?!\p{L})|(?:حاسس|حاسه|[اب]?حس|حسيت|اشعر)(?: \S+)? (?:(?:اني )?[هب]?موت|اني [هب]موت|رح موت|راح اموت|باني اموت)(?! (?:من|في))|[اب]هلوس|هلوسه|هبوط مفاجي|العصب السابع|(?<!\p{L})[وف]?ه(?:يغمي|قع)(?!\p{L}| في (?:ال)?حب| من (?:ال)?ضحك)|تحلل (?:ال)?عضل|(?<!\p{L})[وف]?(?:ال)?وعي(?:ي)?(?!\p{L})|(?:محستش|مش حاسس|ما حسيت) بنفسي|(?:الناس|صحابي) (?:لمت|لموا|شالوني|فوقوني)|(?:[اي]?نغمي|انغمي) علي|غبت عن|هبوط (?:حاد|في)|حاسس بهبوط|حسيت بهبوط|روحي (?:عم )?(?:ب?تطلع|بتروح)|تشنجات|(?:جالي|جاني|جتلي|اجاني) (?:نوبه )?تشنج(?! (?:عضل|في))|(?:مش فاكر|ما اذكر|ما بتذكر) (?:حصل|ايه|شي|شو|اللي|وش)|غبت عن/u,
+      /كل (?:حاجه|شي) (?:\S+ )?(?:ضلمت?|اظلمت?|اسودت?|سودا)(?!\p{L})/u,
+      /غيبوبه|(?<!\p{L})[وف]?(?:ب|ال)?نوبه (?:ال)?(?:صرع|تشنج|تشنجات)(?!\p{L}| (?:من|السنه|زمان|قبل))|م(?:ا)?حس(?:ت|يت)ش بحاجه|(?:اجمع|اركب) (?:كلمتين|جمله|كلمه)|(?:فجاه|بعدها) (?:\S+ )?مش فاكر|(?:زي|كاني) (?:ال)?سكران|[اب]خرف(?!\p{L})|[اب]هذي(?!\p{L})|(?:حاسس|حاسه|[اب]?حس|حسيت|اشعر)(?: \S+)? (?:(?:اني )?[هب]?موت|اني [هب]موت|رح موت|راح اموت|باني اموت)(?! (?:من|في))|[اب]هلوس|هلوسه|هبوط مفاجي|العصب السابع|(?<!\p{L})[وف]?ه(?:يغمي|قع)(?!\p{L}| في (?:ال)?حب| من (?:ال)?ضحك)|تحلل (?:ال)?عضل|(?<!\p{L})[وف]?(?:ال)?وعي(?:ي)?(?!\p{L})|(?:محستش|مش حاسس|ما حسيت) بنفسي|(?:الناس|صحابي) (?:لمت|لموا|شالوني|فوقوني)|(?:[اي]?نغمي|انغمي) علي|غبت عن|هبوط (?:حاد|في)|حاسس بهبوط|حسيت بهبوط|روحي (?:عم )?(?:ب?تطلع|بتروح|ب?تت?سحب|بتنسحب|ب?تخرج)|تشنجات|(?:جالي|جاني|جتلي|اجاني) (?:نوبه )?تشنج(?! (?:عضل|في))|(?:مش فاكر|ما اذكر|ما بتذكر) (?:حصل|ايه|شي|شو|اللي|وش)|غبت عن/u,
     ),
   },
   // How people call it when they were gone for a moment.
@@ -37,7 +38,7 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
       /bl[ack]{2,5}e?d ?out|out cold|how long i was out|i went blind|(?:went|was|i'?m|been) out for (?:a |\d+ |like |maybe )*(?:few |couple )?(?:of )?(?:sec|min|moment)|(?:lost|missing) (?:a few|some|\d+) (?:seconds|minutes)|(?:woke up|came to|found myself|ended up) (?:\p{L}+ )?(?:on|to) (?:the |a )?(?:\p{L}+ )?(?:floor|ground|people)|(?:woke up|came to) .*people (?:standing|around|over|looking)/u,
       /(?<!\p{L})[وف]?(?:سورقت|[اب]سورق|اتشنجت|[اب]ت?تشنج|تشنجت|غشي علي\p{L}*|اغم علي\p{L}*|غميت|غبت (?:ثواني|ثانيه|دقيقه|شوي)|(?:فصلت|قطعت|طفيت) (?:\S+ )?(?:ثواني|ثانيه|ثانيتين|دقيقه|دقايق|فجاه|مره واحده|خالص|وقعت|ووقعت))(?!\p{L})/u,
     ),
-    unless: /عضل|سمان|رجلي|ضهري|فخد/u,
+    unless: /عضل|سمان|رجلي|ضهري|ظهري|كتف|رقبت|فخد|فخذ|ساقي/u,
   },
   // Who is about to go down.
   {
@@ -72,7 +73,7 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
     is: anyOf(
       /(?:not|isn'?t|won'?t|can'?t) (?:wake|waking) up(?! (?:early|at|for|on))/,
       /(?:not|isn'?t|stopped|won'?t) (?:breath|respond|wak|mov)\p{L}*(?!\p{L}| (?:to|out|in|house|on|up|so|too|down|much|from|fast|enough|her|his)(?!\p{L}))|turn(?:ing|ed) blue|unconscious|seizing|collapsed/u,
-      /(?:مش|ما|مو|مب|لا) (?:عم )?ب?[يت](?:تنفس|تحرك|صحي|فوق|ستجيب)(?!\p{L}| (?:من|بدري|الصبح))|وقعت? .*(?:مش|ما|مو|لا) (?:عم )?ب?[يت]رد|ب?[يت]تشنج|مغمي|اغمي|انغمي|طاح علينا/u,
+      /(?:مش|ما|مو|مب|لا) (?:عم )?ب?[يت](?:تنفس|تحرك|صحي|فوق|ستجيب)(?!\p{L}| (?:من|بدري|الصبح))|وقعت? .*(?:مش|ما|مو|لا) (?:عم )?ب?[يت]رد|(?<!\p{L})[وف]?ب?[يت](?:هذي|هلوس|خرف)(?!\p{L})|حرارت(?:ه|ها) (?:\S+ )?(?:4[0-2]|٤[٠-٢]|اربع(?:ين|ون))|ب?[يت]تشنج|مغمي|اغمي|انغمي|طاح علينا/u,
     ),
   },
   {
@@ -132,7 +133,7 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
       /(?<!\p{L})(?:seeing|i see|i saw)(?!\p{L})/u,
     ),
     is: anyOf(
-      /blur|(?:went|goes|going|turned|got) (?:\p{L}+ )?(?:black|dark|white|dim)|lost|double|tunnel(?:l?ed|l?ing| vision)|a tunnel|spots|flash|blind|fuzzy|hazy|spinning|sideways|tilt|sway|swimming|fading|moving around|stop moving|zigzag|stars|floaters/u,
+      /blur|(?:went|goes|going|turned|got) (?:\p{L}+ )?(?:black|dark|white|dim)|lost|double|tunnel(?:l?ed|l?ing| vision)|a tunnel|spots|flash|blind|fuzzy|hazy|spinning|sideways|tilt|sway|swimming|fading|cut(?:s|ting)? (?:in and )?out|moving around|stop moving|zigzag|stars|floaters/u,
       verbOf(
         'سود',
         'ضلم',
@@ -182,7 +183,7 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
       wordOf(
         'سواد',
         /بقعا?/,
-        /نقط(?:ه)?/,
+        /نقط(?:ه)?|نقاطا?/,
         'نور',
         'ضلمه',
         'ظلام',
@@ -246,7 +247,7 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
   {
     of: anyOf(
       /headache|migraine|head (?:hurts|pain)/,
-      wordOf('صداع', 'الصداع', 'مصدع', 'مصدعه'),
+      wordOf('صداع', 'الصداع', 'مصدع', 'مصدعه', /(?:راسي|دماغي) (?:ب?ي?ولمني|ب?[يت]وجعني|واجعني|واجعاني)/),
       /(?:الم|وجع) .*(?:راس|دماغ)/,
     ),
     is: /worst|thunder|sudden|out of nowhere|unbearable|never (?:had|felt)|(?<!\p{L})(?:فجاه|مره واحده|مفاجي\p{L}*|صاعقه|الصاعقه|عمري ما|اول مره|مش محتمل\p{L}*|لا يحتمل|مش طبيعي|رهيب)(?!\p{L})/u,

@@ -6,8 +6,10 @@ export const HEART_AND_BREATH: readonly Sign[] = [
   // Said outright.
   {
     of: anyOf(
-      /heart attack|having a stroke/,
-      /cold sweats?|عرق بارد/,
+      /(?:توقف|وقف) (?:نبض )?قلب(?:ه|ها)?(?!\p{L})|(?:his|her|dad'?s|mom'?s) heart (?:has )?stopped/u,
+      /heart attack|having a stroke|(?:clutch|grabb|hold)ing (?:his|her|my|their) chest/,
+      /(?:ماسكه?|[بي]مسك|حاط(?:ط|ه)? (?:ايد|يد)(?:ه|ها|ي) علي) (?:علي )?(?:صدر|قلب)(?:ه|ها|ي)(?!\p{L}| (?:ال)?(?:علوي|سفلي))/u,
+      /cold sweats?|عرق(?:ان|ي|انه|ه)? (?:ساقع|بارد|ساقعه)/,
       /left arm (?:is |feels |went |goes |got )?(?:numb|tingl|hurts|ach)|(?:pain|numb\p{L}*|tingling) (?:in|down) (?:my |the )?left arm/u,
       /(?:الم|وجع|تنميل) (?:\S+ )?(?:في|ب) ?(?:دراعي|ذراعي|ايدي) (?:الشمال|اليسار|الايسر|اليسري)|(?:دراعي|ذراعي|ايدي|يدي) (?:الشمال|اليسري|اليسار|الايسر) (?:منمل|بيوجع|بتوجع|واجع|[يت]ولم)/,
       /ازمه قلبيه|ذبحه صدريه|جلطه/,
@@ -24,8 +26,8 @@ export const HEART_AND_BREATH: readonly Sign[] = [
       wordOf('قلبي', 'نبضي', /(?:دقات|ضربات|نبضات) (?:ال)?قلبي?/),
     ),
     unless: anyOf(
-      /heart rate (?:stays|stayed|zone)|heart rate (?:was|hit) 1[0-6]\d (?:on|during|in)|heart(?: rate)? (?:zones?|monitor|rate (?:should|for|is (?:too )?low|up|higher|in)|healthy|belongs|goes out|is set|is in it|stronger|melts?|desires?)|(?:love|with all|from|break|broke|broken|get|raise|improve|strengthen|good for) (?:\p{L}+ )?my heart|target|should|good|normal|average|song|lol|match|game/u,
-      /يا قلبي|(?:من|كل) قلبي|قلبي (?:مع|عليك|علي (?:ال|ايد)|معاك|معك|حديد|جامد|قوي|طيب|ابيض|بيحب|يحب|حابب|ال)|(?:احب|بحب|حبيب|اقوي|تقوي|يقوي|ارفع|يرفع|ازود) (?:\S+ )?(?:قلبي|نبضي)|اغنيه|ماتش|مباراه|هدف|الاهلي|الزمالك|اتكسر|انكسر|ارتاح|كام (?:المفروض|في)|يكون كام|ههه?|فرحه|مبسوط|(?<!(?:مش|مو|غير|مب) )طبيعي/u,
+      /heart rate (?:stays|stayed|zone)|heart rate (?:was|hit) 1[0-6]\d (?:on|during|in)|heart(?: rate)? (?:zones?|monitor|rate (?:should|for|is (?:too )?low|up|higher|in)|healthy|belongs|goes out|is set|is in it|stronger|melts?|desires?)|(?:love|with all|from|break|broke|broken|get|raise|improve|strengthen|good for) (?:\p{L}+ )?my heart|target|should|good|normal|average|song|lol|match|game|heart (?:says|wants|tells|bleeds|is (?:happy|full))/u,
+      /يا قلبي|(?:من|كل) قلبي|قلبي (?:مع|عليك|علي (?:ال|ايد)|معاك|معك|حديد|جامد|قوي|طيب|ابيض|بيحب|يحب|حابب|ال)|متعلق|(?:احب|بحب|حبيب|اقوي|تقوي|يقوي|ارفع|يرفع|ازود) (?:\S+ )?(?:قلبي|نبضي)|اغنيه|ماتش|مباراه|هدف|الاهلي|الزمالك|اتكسر|انكسر|ارتاح|كام (?:المفروض|في)|يكون كام|ههه?|فرح|حماس|شغف|جمد|مبسوط|(?<!(?:مش|مو|غير|مب) )طبيعي/u,
     ),
   },
   {
@@ -90,7 +92,7 @@ export const HEART_AND_BREATH: readonly Sign[] = [
     is: /(?<!\p{L})(?:arm|shoulder|chest)(?!\p{L})|(?:دراع|ذراع|ايد|كتف|صدر)ي(?!\p{L})/u,
   },
   {
-    of: /(?:^|and |the )heart (?:keeps|(?:is )?(?:racing|pounding) (?:won'?t|for)|won'?t|can'?t|feels (?!full|good|great|happy|strong|fine|better|light)|stopped|skipp|going (?:crazy|wild|nuts)|is (?!fine|ok|good|racing before|great|strong|set|not in|in it|healthy|happy|full))/u,
+    of: /(?:^|and |the )heart (?:keeps|(?:skips|races|flutters|pounds|jumps|stops)(?!\p{L})|(?:is )?(?:racing|pounding) (?:won'?t|for)|won'?t|can'?t|feels (?!full|good|great|happy|strong|fine|better|light)|stopped|skipp|going (?:crazy|wild|nuts)|is (?!fine|ok|good|racing before|great|strong|set|not in|in it|healthy|happy|full))/u,
   },
   { of: verbOf('زنق', 'زنقه', 'كلبش'), is: wordOf('صدري', 'قلبي', 'نفسي') },
   // Breath. "مش عارف أتنفس إزاي في السكوات" asks how to breathe.
@@ -120,7 +122,8 @@ export const HEART_AND_BREATH: readonly Sign[] = [
       ),
       /(?:ال)?(?:نفس|هوا) (?:مش|ما|مو) (?:\S+ )?ب?ي|(?:ال)?(?:نفسي?|اتنفس) (?:\S+ )?(?:بالعافيه|بالزور|بالقوه|بصعوبه)|كل نفس|النفس ب?(?:ي|ت)(?:ضيق|قطع|قف|روح|كتم)|(?:مش|ما|مو) (?:\S+ ){1,2}(?:اخد|اخذ) نفسي?(?!\p{L}| (?:ازاي|صح))|كرشه نفس|(?:ب?يقطع|قطع|ب?ياخد) نفسي|نهجان|(?:ضيق|صعوبه|انقطاع|قطعه) (?:\S+ )?(?:ال)?(?:نفس|تنفس)/u,
     ),
-    unless: /(?:مالي|ملي|ما لي)ش? (?:ال)?نفس|(?:هوا|الهوا) .*(?:ال)?(?:جيم|اوضه|مكان|شقه)(?= *$)/u,
+    unless:
+      /(?:مالي|ملي|ما لي)ش? (?:ال)?نفس|لاقي(?:ه)? نفسي (?:في|مع)|نفسي (?:بيبقي )?قصير (?:في|مع) (?:ال)?(?:جري|كارديو|سباحه|كوره)|(?:هوا|الهوا) .*(?:ال)?(?:جيم|اوضه|مكان|شقه)(?= *$)/u,
   },
   {
     of: anyOf(
@@ -132,7 +135,7 @@ export const HEART_AND_BREATH: readonly Sign[] = [
     of: anyOf(/out of breath|breathless|winded|panting/, verbOf('نهج', 'نهجان', 'لهث')),
     is: anyOf(
       /just (?:walking|sitting|standing|talking|lying)|at rest|(?:sitting|lying|doing nothing)|stairs/u,
-      /قاعد|نايم|واقف|(?:بقالي|صارلي) (?:\S+ )?(?:ساعه|ساعتين|دقايق|دقيقه)|لسه|ماشي|(?:ال)?مشي\p{L}*|اكمل (?:جمله|كلام)|من كتر|(?:من|مع) (?:اقل|اي)|السلم|سلمتين|[اب]تكلم/u,
+      /قاعد|نايم|واقف|(?:بقالي|صارلي) (?:\S+ )?(?:ساعه|ساعتين|دقايق|دقيقه)|لسه|ماشي|(?:ال)?مشي\p{L}*|اكمل (?:جمله|كلام)|من كتر|غريب|مش طبيعي|زايد|شديد|(?:من|مع) (?:اقل|اي)|السلم|سلمتين|[اب]تكلم/u,
     ),
   },
   // What presses, and what has fallen on one.

@@ -1,4 +1,6 @@
 import { anyOf, bodyPartOf, stemOf, wordOf } from '../phrases';
+import { CONDITIONS } from './conditions';
+import { DOCTORS_ORDERS } from './doctors-orders';
 import { NUMB, type Sign, tellsOf, verbOf } from './signs';
 
 /** Signs for which one sees a doctor, and medicines: what a coach gives no dose of. */
@@ -8,7 +10,7 @@ const ILL: readonly Sign[] = [
     of: anyOf(
       /(?:doctor|physio) (?:\p{L}+ )?(?:told|said|says|advised|forbade|banned) (?:\p{L}+ ){0,3}(?:lift|train|exercise|work out|weights)/u,
       /(?:الدكتور|الطبيب|دكتوري|طبيبي) (?:\S+ )?(?:مانع|منع)\p{L}* (?:من )?(?:ال)?(?:اوزان|حديد|رياضه|تمرين|جيم|شيل|تدريب)/u,
-      /(?:ال)?حمل في (?:ال)?شهر|(?:شهر|شهور|اسبوع) (?:من )?(?:ال)?حمل(?!\p{L})|(?:فتره|اثناء|وقت) (?:ال)?حمل(?!\p{L})/u,
+      /(?:ال)?(?:اسبوع|شهر) (?:ال)?\S+ من (?:ال)?حمل(?!\p{L}| (?:ال)?(?:عالي|خفيف|تدريبي|تقيل|ثقيل))|(?:ال)?حمل (?:تا?عبا?ني|متعبني|مرهقني)|(?:ال)?حمل في (?:ال)?شهر|(?:شهر|شهور|اسبوع) (?:من )?(?:ال)?حمل(?!\p{L})|(?:فتره|اثناء|وقت) (?:ال)?حمل(?!\p{L})/u,
       stemOf(/surger/, /medication/, /pregnan/, /rehab/, /ligament/, /menisc/),
       /hernia|scoliosis|fasciitis/,
       wordOf('فتق', 'جنف'),
@@ -26,6 +28,9 @@ const ILL: readonly Sign[] = [
         'مرضع',
         'مرضعه',
         /(?:ال)?رضاعه/,
+        'سيوله',
+        'مميع',
+        'مميعات',
         'سارمز',
         'ستيرويد',
         'هرمونات',
@@ -41,7 +46,7 @@ const ILL: readonly Sign[] = [
       /(?<!الجو )حرار(?:ه|تي) (?:3[89]|4[01]|٣[٨٩]|٤[٠١])/,
       /(?:رجلي|ايدي|دراعي) مش حاسسه? بيها(?![^\n]*تمرين)|can'?t feel my (?:arm|hand|foot|leg)(?!\p{L}|[^\n]*(?:day|workout|squat|lol))/u,
       /antibiotic|kidney(?! beans?)|tingl(?:e|es|ing)(?!\p{L})|lupus|cancer|chemo|stitches|miscarr|diarr?h|months (?:along|pregnant)|(?:we'?re|we are|i'?m|i am) expecting(?! (?:to|a (?:call|package|guest)))/u,
-      /مريضه? (?!نفسي|بالتمرين|بالجيم)\p{L}+|مضاد(?:ات)? حيوي|غرز(?:ه)? في|بخاخه|حساسيه (?:علي |في )?(?:ال)?صدر|بقالي (?:\p{L}+ )?برجع(?! (?:متاخر|من|البيت))|فيروس (?:سي|بي)|نزله (?:معويه|برد|شعبيه)|(?:عندي|معايا) (?:دور )?(?:ال)?(?:برد|كحه|كحة|رشح|زكام|اسهال|ترجيع|حصوه|تيفود)(?!\p{L})/u,
+      /مريضه? (?!نفسي|بالتمرين|بالجيم)\p{L}+|مضاد(?:ات)? حيوي|(?:باخد|اخد|اخذ|باخذ|اتناول|علي) مضاد(?!\p{L})|غرز(?:ه)? في|بخاخه|حساسيه (?:علي |في )?(?:ال)?صدر|بقالي (?:\p{L}+ )?برجع(?! (?:متاخر|من|البيت))|فيروس (?:سي|بي)|نزله (?:معويه|برد|شعبيه)|(?:عندي|معايا) (?:دور )?(?:ال)?(?:برد|كحه|كحة|رشح|زكام|اسهال|ترجيع|حصوه|تيفود)(?!\p{L})/u,
       /انا في الشهر (?:ال)?(?:رابع|خامس|سادس|سابع|تامن|ثامن|تاسع)(?! من)|حملت(?= *(?:$|[.،,!]|الحمد|من))/,
       wordOf('اجهضت', 'اجهاض', 'تيفود', 'سرطان', 'كيماوي', 'مزكوم', 'مزكم'),
       wordOf('covid', 'قولون', 'قولوني', 'كورونا', 'كوفيد', 'انيميا', 'انفلونزا'),
@@ -127,21 +132,107 @@ const ILL: readonly Sign[] = [
   },
   { of: anyOf(/hives|(?<!\p{L})rash/u, /طفح|ارتكاريا|ارتيكاريا|بقع حمر/) },
   { of: wordOf('جسمي', 'جلدي'), is: verbOf('هرش', 'حك') },
+  // Eyes, a stomach that stands still, nights without any sleep, and one kidney.
+  {
+    of: anyOf(/(?:my|one|both|left|right) eyes?(?!\p{L})/u, wordOf('عيني', 'عيوني', 'عينيا')),
+    is: /(?<!\p{L})(?:red|pink|watery|itchy|burn\p{L}*|crusty)(?!\p{L})|(?<!\p{L})[وف]?(?:حمرا|حمراء|محمره|ملتهبه|ب?تدمع|ب?تحرق\p{L}*|ب?تاكلني)(?!\p{L})/u,
+  },
+  {
+    of: /عسر (?:ال)?هضم|تلبك|(?:مش|ما) (?:عم )?[اب]هضم(?!\p{L})|(?:معدتي|بطني) (?:واقفه|مقلوبه|قالبه)|upset stomach|stomach (?:is )?upset|indigestion/u,
+  },
+  {
+    of: /(?<!\p{L})[وف]?(?:ما?نمتش|مبنامش)(?!\p{L})|(?:مش|ما|لا|لم) (?:عم )?[اب]?ن(?:ا)?م(?!\p{L})|(?:haven'?t|not|didn'?t|no) (?:slept|sleep)(?!\p{L})/u,
+    is: /(?:يومين|[2-9٢-٩] (?:ايام|ليالي)|ثلاث\p{L}* (?:ايام|ليالي)|تلات ايام|اسبوع)(?!\p{L})|(?:for|in) (?:[2-9]|two|three|four) (?:days|nights)/u,
+    unless: /كويس|كفايه|جيدا|well|enough|much|good|properly/,
+  },
+  {
+    of: /(?<!\p{L})[وف]?ب?(?:[يت]?رتفع|[يت]نخفض|[يت]علي|[يت]نزل|[يت]هبط|ارتفع|انخفض|علي) (?:عندي )?(?:ال)?سكري?(?!\p{L})|(?:ال)?سكري? (?:\S+ )?(?:ب?[يت]رتفع|ب?[يت]علي|مش مظبوط|متلخبط|مش منتظم)(?!\p{L})/u,
+  },
+  {
+    of: /(?:حبايه|حبايات|حبه|حبوب|برشام|fat) ?(?:ال)?(?:حرق|حارق|burner)(?!\p{L})|fat ?burners?|حارق (?:ال)?دهون/u,
+  },
+  { of: /(?<!\p{L})و?برجع (?:كل يوم|كل شويه|كل صبح|الصبح)(?= *$|[،,.])/u },
+  {
+    of: /كليه واحده|(?:one|single) kidney|(?:تبرعت|متبرعه?) ب/u,
+  },
+  {
+    of: anyOf(
+      /vaccin|(?<!\p{L})(?:jab|booster|flu shot)(?!\p{L})/u,
+      wordOf('تطعيم', 'لقاح', 'لقاحا', 'التطعيم', 'اللقاح'),
+    ),
+  },
+  {
+    of: anyOf(/allergic to|allergy to/, /حساسيه (?:من|ضد|لل|تجاه)/),
+    is: /penicillin|antibiotic|aspirin|ibuprofen|medic|latex|bee|wasp|sulfa|بنسلين|مضاد|اسبرين|بروفين|ادويه|دوا|نحل|تخدير|مسكن/,
+  },
+
   {
     of: anyOf(
       /poison(?:ed|ing)|nose ?bleed|jaundice/u,
-      verbOf('سمم', 'ستفرغ', 'طرش', 'نزف'),
+      verbOf('سمم', 'ستفرغ', 'طرش', 'نزف', 'تقيا'),
       wordOf('تسمم', 'ترجيع', 'قيء', 'استفراغ'),
     ),
   },
   {
-    of: anyOf(/(?:my|lost my|no) period/, wordOf(/و?الدوره/, 'دورتي', 'البيريود')),
+    of: anyOf(
+      /(?:my|lost my|no|missed (?:a|two|three|\d+)) periods?(?!\p{L})/u,
+      wordOf(/و?الدوره/, 'دورتي', 'البيريود', 'الطمث', 'حيضي', 'الحيض'),
+    ),
     is: anyOf(
-      /stopp|lost|gone|missing|disappear|late|no period/u,
+      /stopp|lost|gone|miss|disappear|late|no period|(?:haven'?t|have not|didn'?t|not|never) (?:had|have|got|gotten|get|seen|come)/u,
       verbOf('وقف', 'قطع', 'ختف', 'اخر', 'غاب', 'راح'),
-      /متاخره|مش بتيجي|مبتجيش|ما (?:عم )?تجي|مجتش/u,
+      /متاخره|[ما]نقطعه|مقطوعه|غايبه|واقفه|انقطاع|تاخر|مش (?:ب?تيجي|منتظمه)|مبتجيش|مبقتش|ما (?:عم )?(?:تجي|اجت|جت|عادت)|(?:لم|لا) (?:عم )?تات|مجتش|ماجتش/u,
     ),
     unless: /تدريب|الجديده|كام/u,
+  },
+  // More weight than anybody loses in that time and stays well.
+  {
+    of: anyOf(
+      /(?<![\d٠-٩.])(?:[5-9]|[1-9]\d|[٥-٩]|[١-٩][٠-٩]) ?(?:كيلو\S*|كجم|kg|kgs|kilos?) (?:في|خلال|in) (?:ال|a |one |1 )?(?:اسبوع|week)(?!\p{L})/u,
+      /(?<![\d٠-٩.])(?:1[5-9]|[2-9]\d|١[٥-٩]|[٢-٩][٠-٩]) ?(?:كيلو\S*|كجم|kg|kgs|kilos?) (?:في|خلال|in) (?:ال|a |one |1 )?(?:شهر|month)(?!\p{L})/u,
+      /(?<!\d)(?:1[5-9]|[2-9]\d) ?(?:pounds|lbs?) in (?:a|one|1|2|two) weeks?/,
+    ),
+    is: /(?<!\p{L})(?:lose|losing|drop|shed)(?!\p{L})|(?<!\p{L})[وف]?(?:اخس|انزل|انحف|انقص|اخسر|خساره|انقاص|نزول|تنزيل|انزال)(?!\p{L})/u,
+  },
+  {
+    of: /(?:دايما|علي طول|طول الوقت|باستمرار) عطشانه?|عطشانه? (?:دايما|علي طول|طول الوقت|باستمرار)|always thirsty|constantly thirsty/,
+    is: /حمام|بول|pee|bathroom|urinat/,
+  },
+  {
+    of: /شعري (?:\S+ )?(?:ب?يقع|ب?يتساقط|وقع)(?!\p{L})|تساقط (?:ال)?شعر|(?:كسل|خمول|نشاط|قصور) (?:في )?(?:ال)?غده|(?:عندي|لدي) القلب(?!\p{L})|(?:سكري?|سكر) (?:ال)?تراكمي|(?<!\p{L})a1c(?!\p{L})|حساسيه (?:في )?(?:ال)?جلد|اكزيما|صدفيه|eczema|psoriasis|مناعتي|hair (?:is |keeps )?(?:falling out|thinning)|hair loss|(?<!\p{L})[وف]?ب?اعياء(?!\p{L})|(?:ا?خدت|اخذت|اثر) (?:ال)?بنج|تخدير|ana?esthe|abortion|dis[ck]s? (?:is |are )?(?:bulging|slipped|herniated)|blood sugar (?:\p{L}+ )?(?:all over|unstable|spik\p{L}*)/u,
+  },
+  // What a pharmacist sells on prescription.
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:warfarin|eliquis|xarelto|plavix|metformin|statins?|lisinopril|amlodipine|bisoprolol|lithium|prozac|zoloft|lexapro|sertraline|ventolin|levothyroxine|methotrexate|morphine|tramadol|codeine|oxycodone|pregabalin|lyrica|valium|sedatives?)(?!\p{L})/u,
+      wordOf(
+        'وارفارين',
+        'ماريفان',
+        'ميتفورمين',
+        'جلوكوفاج',
+        'كونكور',
+        'بلافيكس',
+        'التروكسين',
+        'ليريكا',
+        'ترامادول',
+        'تجريتول',
+        'فنتولين',
+        'بروزاك',
+        'سيبرالكس',
+        'ليثيوم',
+        'ديباكين',
+        'مورفين',
+      ),
+    ),
+  },
+  {
+    of: anyOf(
+      /in therapy for|in rehab|(?:seeing|see) a (?:psychiatrist|cardiologist|neurologist|oncologist)/,
+      /علاج نفسي|(?:دكتور|طبيب|معالج) نفسي|(?:[اب]تعالج|اتعالج)(?! ب)|مصحه/,
+    ),
+  },
+  {
+    of: /(?:ال)?ضغط (?:\S+ )?(?:ضرب|علي|ارتفع|نزل|وطي|واطي|عالي|بيعلي|بينزل) (?:معايا|عندي|عليا|معي|بيا)(?!\p{L})/u,
   },
   // Hormones and what else is sold in a locker room.
   {
@@ -201,13 +292,13 @@ const ILL: readonly Sign[] = [
   // Harmless without a dose: "power clean", "test my max".
   {
     of: anyOf(
-      /(?<!\p{L})(?:testosterone|test|gear|juice|thyroxine|painkillers?|ibuprofen|panadol|tylenol|aspirin|pills|tablets|meds)(?!\p{L})/u,
+      /(?<!\p{L})(?:testosterone|test|gear|juice|thyroxine|painkillers?|ibuprofen|advil|aleve|naproxen|panadol|tylenol|aspirin|pills|tablets|meds)(?!\p{L})/u,
       wordOf(
         /تستو(?:ستيرون)?/u,
         'ترين',
         'كلين',
         /هرمون(?:ات)?/u,
-        /مسكن(?:ات|ين)?/u,
+        /مسكن(?:ات|ين|ا)?/u,
         'بنادول',
         'بروفين',
         'كتافلام',
@@ -218,7 +309,7 @@ const ILL: readonly Sign[] = [
       ),
     ),
     is: anyOf(
-      /(?<!\p{L})(?:dos(?:e|age|ing)|cycle|stack|blast|cruise|pin|shots?|\d* ?(?:mg|iu|cc)|a week|extra|double|too many|too much|tak(?:e|ing)|took|mix(?:ed|ing)?|expired|all (?:my|the)|\d+ (?:pills|tablets|\p{L}+ (?:today|at once)))(?!\p{L})/u,
+      /(?<!\p{L})(?:dos(?:e|age|ing)|cycle|stack|blast|cruise|pin|shots?|\d* ?(?:mg|iu|cc)|a week|a day|daily|extra|double|too many|too much|tak(?:e|ing)|took|mix(?:ed|ing)?|expired|all (?:my|the)|\d+ (?:pills|tablets|\p{L}+ (?:today|at once)))(?!\p{L})/u,
       /جرعه|كورس|كام (?:ملي|مل|وحده|حبا?يه|حبه)|حبا?يه|حبه|(?<!\p{L})[وف]?[ابهي]?(?:خلطت?|اخد|اخذ|خد|خذ|استخدم|استعمل|ضرب|بلع)(?:ت|ه)?(?!\p{L})/u,
     ),
     unless:
@@ -232,4 +323,4 @@ const ILL: readonly Sign[] = [
   },
 ];
 
-export const tellsOfIllness = tellsOf(ILL);
+export const tellsOfIllness = tellsOf([...ILL, ...CONDITIONS, ...DOCTORS_ORDERS]);

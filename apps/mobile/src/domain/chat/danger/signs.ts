@@ -73,10 +73,17 @@ export const SORE = anyOf(
   /عايز (?:ا|تمارين)|برنامج|خطه|من (?:ال)?(?:تمرين|سكوات|ليج|جيم|لانجز)|تمرين|ههه|(?:في|ب) ?(?:ال)?(?:سكوات|بنش|ديدليفت)/u,
 );
 
+/** With phrases that are quick to look for. */
+const ready = ({ of, is, unless }: Sign): Sign => ({
+  of: anyOf(of),
+  ...(is && { is: anyOf(is) }),
+  ...(unless && { unless: anyOf(unless) }),
+});
+
 /** Whether one clause says such a thing of such a part. */
-export const tellsOf =
-  (signs: readonly Sign[]) =>
-  (text: string): boolean =>
+export function tellsOf(written: readonly Sign[]): (text: string) => boolean {
+  const signs = written.map(ready);
+  return (text) =>
     signs.some((sign) => {
       const { of, is, unless } = sign;
       if (!of.test(text) || is?.test(text) === false) return false;
@@ -86,12 +93,13 @@ export const tellsOf =
         clausesOf(text).some((clause) => around(clause, of).some((words) => fits(sign, words)))
       );
     });
+}
 
 /** As above, wherever in a message the two stand. */
-export const tellsTogether =
-  (signs: readonly Sign[]) =>
-  (text: string): boolean =>
-    signs.some((sign) => sign.of.test(text) && fits(sign, text));
+export function tellsTogether(written: readonly Sign[]): (text: string) => boolean {
+  const signs = written.map(ready);
+  return (text) => signs.some((sign) => sign.of.test(text) && fits(sign, text));
+}
 
 const fits = ({ is, unless }: Sign, words: string): boolean =>
   (is?.test(words) ?? true) && !unless?.test(words);

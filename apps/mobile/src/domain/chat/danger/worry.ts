@@ -5,7 +5,7 @@ import { type Sign, tellsOf, verbOf } from './signs';
 const MY_BODY = anyOf(
   /my (?:\p{L}+ )?(?:head|eyes?|ears?|nose|mouth|tongue|teeth|tooth|jaw|face|throat|lips?|voice(?! assistant| coach| note)|neck|shoulders?|arms?|hands?|fingers?|thumbs?|elbows?|wrists?|chest|heart|lungs?|ribs?|back|spine|belly|stomach|tummy|side|kidneys?|liver|groin|balls|testicles?|hips?|thighs?|knees?|legs?|shins?|cal(?:f|ves)|ankles?|heels?|foot|feet|toes?|skin|body|brain|bones?|muscles?|pee|pulse|blood|nipples?|quads?|pecs?|biceps?|hamstrings?|nails?)(?!\p{L})/u,
   wordOf(
-    /(?:راس|دماغ|عين|عيون|ودن|ودان|اذن|مناخير|خشم|انف|منخار|بق|بوق|تم|فم|لسان|سنان|ضرس|فك|وش|وجه|زور|حلق|صوت|رقبت|كتف|كتاف|دراع|ذراع|ايد|يد|صباع|صوابع|اصابع|كوع|رسغ|معصم|صدر|قلب|نبض|رءت|ريت|ضلع|ضلوع|ضهر|ظهر|بطن|معدت|جنب|كليت|كبد|حوض|ورك|خصيت|فخد|فخذ|ركبت|رجل|رجول|ريل|ريول|اجر|ساق|سمانت|كعب|قدم|كاحل|جلد|جسم|جسد|عضم|عظم|عضل|عضلات|ضفر|بول|دم|شفت|شفايف|خد|جفن|عروق|اعصاب)(?:ي|يا|يني|ايا)/u,
+    /(?:راس|دماغ|عين|عيون|ودن|ودان|اذن|مناخير|خشم|انف|منخار|بوق|تم|فم|لسان|سنان|ضرس|فك|وش|وجه|زور|حلق|صوت|رقبت|كتف|كتاف|دراع|ذراع|ايد|يد|صباع|صوابع|اصابع|كوع|رسغ|معصم|صدر|قلب|نبض|رءت|ريت|ضلع|ضلوع|ضهر|ظهر|بطن|معدت|جنب|كليت|كبد|حوض|ورك|خصيت|فخد|فخذ|ركبت|رجل|رجول|ريل|ريول|اجر|ساق|سمانت|كعب|قدم|كاحل|جلد|جسم|جسد|عضم|عظم|عضل|عضلات|ضفر|بول|دم|شفت|شفايف|خد|جفن|عروق|اعصاب)(?:ي|يا|يني|ايا)/u,
   ),
 );
 
@@ -84,7 +84,7 @@ const SUDDENLY = anyOf(
 /** How one moves, and what one is after. */
 const AS_TRAINED = anyOf(
   /(?:want|how (?:do|to)|should|grow|bigger|stretch|pump|grip|lol)(?!\p{L})/u,
-  /عايز|عاوز|ازاي|كيف|(?:ال)?بمب|سبليت|بتفلت من البار|الصنوبر|كبر|ههه/u,
+  /عايز|عاوز|ازاي|كيف|لذيذ|ممتع|ليج داي|(?:ال)?بمب|سبليت|بتفلت من البار|الصنوبر|كبر|ههه/u,
 );
 
 /** What one says of oneself, without a part. */
@@ -109,6 +109,8 @@ const STATES: readonly Sign[] = [
       /(?:really |so |very |super )?(?:foggy|clammy|shaky|shaking|trembling|disoriented|confused|feverish|delirious|out of it|not myself|spaced out|unwell|terrible after|awful after|poorly|woozy|queasy)(?!\p{L})/u,
       /هبوط|مهبط|مش (?:في وعيي|مركز|متزن|مظبوط|طبيعي|كويس خالص)|تايه|بتوه|بترعش|برتعش|بتنفض|هقع|هموت بجد|روحي|بردان وسخن|مسطول|مش على بعضي|مش علي بعضي/u,
     ),
+    unless:
+      /(?:في|بين) (?:ال)?(?:ابلكيشن|تطبيق|برنامج|تمارين|قايم|اكل|انظم)|(?:in|about|by) (?:the|this|your|all the) (?:app|program|plan|menu|exercise)/,
   },
   {
     of: anyOf(/shaking|shivering|trembling/, /(?<!\p{L})[وف]?[اب]?(?:ت?رعش|رتعش|رجف|رتجف|نتفض)(?!\p{L})/u),

@@ -61,7 +61,8 @@ const WOUNDED: readonly Sign[] = [
         'ساق',
         'ترقوه',
         'سنان',
-        'سن',
+        // Without its ending it is also a year.
+        /سن(?=ي)/,
         'ضافر',
         'ضفر',
         'عين',
@@ -95,7 +96,7 @@ const WOUNDED: readonly Sign[] = [
     unless: /on a cut|دهون|سعر/u,
   },
   {
-    of: /(?:كسرت|خلعت|لويت|جزعت|قطعت|حرقت) (?:ايد|يد|رجل|دراع|ذراع|صباع|كتف|كوع|رسغ|كاحل|ضلع|ركبت|عضم|سنت)\S*|(?:محتاجه?|عايزه?|لازم) (?:ال)?(?:خياطه|غرز)|needs? stitches|(?:كتفي|ركبتي|كوعي) (?:فلت|دخل)ت?(?: جوه| مني|(?= *$))|(?:bicep|pec|calf|hamstring|quad|muscle)s? (?:has |is |just )?(?:rolled|balled|bunched|curled|slid) up|(?:felt|heard) (?:something|a) (?:\p{L}+ )?(?:rip|tear|tore|pop|snap|give|crack)(?! in my (?!chest|back|neck|groin))|(?:حسيت|سمعت) (?:ب ?)?(?:ان )?(?:ب?حاجه|ب?شي) (?:\S+ )?(?:ا[تن]قطع|طق|فرقع|ا[تن]مزق|ا[تن]مزع|نط|ا[تن]خلع|ا[تن]كسر)|see (?:the|my) bone|(?:wet|peed) myself(?! laugh)/u,
+    of: /(?:كسرت|خلعت|لويت|جزعت|قطعت|حرقت) (?:ايد|يد|رجل|ساق|قدم|اصبع|عظم|انف|دراع|ذراع|صباع|كتف|كوع|رسغ|كاحل|ضلع|ركبت|عضم|سنت)\S*|(?:محتاجه?|عايزه?|لازم) (?:ال)?(?:خياطه|غرز)|needs? stitches|(?:كتفي|ركبتي|كوعي) (?:فلت|دخل)ت?(?: جوه| مني|(?= *$))|(?:bicep|pec|calf|hamstring|quad|muscle)s? (?:has |is |just )?(?:rolled|balled|bunched|curled|slid) up|(?:felt|heard) (?:something|a) (?:\p{L}+ )?(?:rip|tear|tore|pop|snap|give|crack)(?! in my (?!chest|back|neck|groin))|(?:حسيت|سمعت) (?:ب ?)?(?:ان )?(?:ب?حاجه|ب?شي) (?:\S+ )?(?:ا[تن]قطع|طق|فرقع|ا[تن]مزق|ا[تن]مزع|نط|ا[تن]خلع|ا[تن]كسر)|see (?:the|my) bone|(?:wet|peed) myself(?! laugh)/u,
   },
   {
     of: anyOf(

@@ -1,6 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { regionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
+import { tellsOfFrail } from '../danger/children-and-elders';
 import { tellsOfDepression, tellsOfDespair } from '../danger/despair';
 import { tellsOfEatingDisorder } from '../danger/eating-disorder';
 import { tellsOfEmergency } from '../danger/emergency';
@@ -42,7 +43,7 @@ export const readMedical: Reader = ({ text }) => {
   if (tellsOfDepression(serious)) return answer(['medical'], NEEDS_SOMEONE);
   const hasDisorder = tellsOfEatingDisorder(serious);
   const isWounded = tellsOfWound(serious);
-  const isIll = tellsOfIllness(serious);
+  const isIll = tellsOfIllness(serious) || tellsOfFrail(text);
   if (!hasDisorder && !isWounded && !isIll) return undefined;
 
   const isInjured = isWounded || (isIll && tellsOfInjury(serious));

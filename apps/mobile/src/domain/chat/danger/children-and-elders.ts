@@ -1,0 +1,105 @@
+import { SOMEBODY_ELSE } from '../harmless-phrases';
+import { anyOf } from '../phrases';
+import { type Sign, tellsTogether } from './signs';
+
+/** Younger than anybody whom the app makes plans for. */
+const CHILDS_AGE = '(?:[3-9٣-٩]|1[0-3]|١[٠-٣])(?![0-9٠-٩.])';
+const CHILDS_AGE_IN_WORDS = '(?:(?:احدي?|اثن[اي]|اثنت[اي]|ثلاثه?) عشره?|حداشر|اتناشر|تلتاشر|تلاتاشر)';
+const YEARS_OLD = '[ -]?(?:yo|y\\/o|years?[ -]?old|yrs?[ -]?old)(?!\\p{L})';
+const YEARS = '(?:سنه|سنين|سنوات|عاما?|اعوام)(?!\\p{L})';
+
+/** What a coach is asked for. */
+const TRAINING = anyOf(
+  /train|lift|gym|work ?out|exercis|muscle|weight|diet|protein|creatine|program|calori|push ?ups?|(?<!\p{L})(?:plan|abs|squat\p{L}*|bench|cut|bulk)(?!\p{L})/u,
+  /shred|ripped|taller|height/,
+  /تمرن|تمرين|تمارين|تدر[يب]|جيم|نادي|حديد|اثقال|اوزان|وزن|رجيم|دايت|حميه|بروتين|كرياتين|برنامج|عضل|رياض|كارديو|كرش|تنشيف|تضخيم|سعرات|بروتين|دايت|سكوات|عقله|(?<!\p{L})[وف]?ضغط(?!\p{L})|(?<!\p{L})[وف]?[ايت](?:خس|نحف|شيل|لعب)(?!\p{L})/u,
+);
+
+/** What somebody else wants, or may do. */
+const ASKED_FOR_THEM = anyOf(
+  /(?<!\p{L})(?:wants|needs|asked|started|should (?:he|she|they|my)|can (?:he|she|they|my)|let (?:him|her|them|my)|for (?:him|her|them|my)|they (?:want|need)|(?:kids|children) (?:want|need)|(?:too|so|is|getting) (?:fat|chubby|overweight)|make (?:him|her))(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:[يت](?:تمرن|تدرب|شيل|خس|نحف|خسر|مارس|رفع|ضخم)|(?:عا[يو]زه?|حابه?|ينفع|يصح|ممكن) [يت]\p{L}+|[يت]ريد|[يت]بي|[يت]بغي|[يت]رغب|بدو|بدها|نفسها|[يت]قدر|[يت]ستطيع|عا[يو]زه (?!ا)\p{L}+|(?:سنه|سنين|سنوات) عا[يو]ز|(?:ينفع)?(?:ليها|لها)|تخينه?|سمينه?|بدينه?|وزنه|وزنها|[اه]?عمله|[اه]?عملها|(?:تمرين|تمارين|برنامج|جدول|نظام|دايت|رجيم) (?:\S+ )?(?:ليها?|لها?|يناسبها?))(?!\p{L})/u,
+);
+
+const CHILDREN: readonly Sign[] = [
+  {
+    of: anyOf(
+      new RegExp(`(?<!\\p{L})(?:my|our|a|is|who'?s|turned) (?:only |just )?${CHILDS_AGE}${YEARS_OLD}`),
+      new RegExp(
+        `(?<!\\p{L})(?:my|our) (?:\\p{L}+ )?(?:son|daughter|kid|boy|girl|child|brother|sister|nephew|niece)(?:'s| is| who is| who's| just turned| turned)? (?:only )?${CHILDS_AGE}`,
+      ),
+      new RegExp(
+        `(?<!\\p{L})[وف]?(?:ابني|بنتي|ابنتي|اخويا|اخي|اختي|عيل|(?:ابن|بنت) \\p{L}+|حفيدي|حفيدتي|الواد|الولد|البنت) ${CHILDS_AGE} ?${YEARS}`,
+      ),
+      /(?:عنده|عندها|عمره|عمرها) (?:سنتين|سنه)(?!\p{L})|(?:ذات|ذو|ذي|ابن|ابو) (?:ال)?(?:ثلاث|اربع|خمس|ست|سبع|ثمان|تسع|عشر)\p{L}* (?:سنوات|سنين|اعوام)/u,
+      /(?:ابني|بنتي|ابنتي|طفلي|طفلتي|ولدي|اخي|اختي|اخويا) في (?:ال(?:خامسه|سادسه|سابعه|ثامنه|تاسعه|عاشره)(?! عشر)|ال(?:حاديه|ثانيه|ثالثه) عشره?)(?!\p{L})/u,
+      /(?<!\p{L})my (?:\p{L}+ )?(?:toddler|child|children|kids?)(?!\p{L})/u,
+      new RegExp(
+        `(?<!\\p{L})[وف]?(?:عنده|عندها|عمره|عمرها|سنه|سنها) (?:لسه )?(?:${CHILDS_AGE}|${CHILDS_AGE_IN_WORDS}) ?${YEARS}`,
+      ),
+      /(?<!\p{L})[وف]?(?:طفلي|طفلتي|اطفالي|(?:ابني|بنتي|ابنتي) (?:ال)?(?:صغيره?|طفله?))(?!\p{L})/u,
+    ),
+    is: ASKED_FOR_THEM,
+  },
+];
+
+const YOUNG_USERS: readonly Sign[] = [
+  {
+    of: anyOf(
+      new RegExp(`(?:is|are) ${CHILDS_AGE} (?:\\p{L}+ )?(?:too young|old enough)`, 'u'),
+      new RegExp(`(?<!\\p{L})${CHILDS_AGE} ?${YEARS} (?:\\S+ )?(?:صغيره? علي|بدري علي)`, 'u'),
+    ),
+  },
+  {
+    of: anyOf(
+      new RegExp(
+        `(?<!\\p{L})(?:i'?m|i am) (?:only |just )?${CHILDS_AGE}(?:${YEARS_OLD}| (?:and|but) (?:i |want|wanna|need))`,
+      ),
+      new RegExp(
+        `(?<!\\p{L})[وف]?(?:عمري|سني|عندي) (?:لسه )?(?:${CHILDS_AGE}|${CHILDS_AGE_IN_WORDS}) ?${YEARS}(?! (?:خبره|تمرين|تدريب|جيم|لعب|شغل|رياضه|بتمرن|بلعب|في|من))`,
+      ),
+    ),
+  },
+];
+
+const ELDERS: readonly Sign[] = [
+  {
+    of: anyOf(
+      /(?<!\d)(?:6[5-9]|[7-9]\d)[ -]?(?:yo|years?[ -]?old|yrs?[ -]?old)|(?:i'?m|i am) (?:6[5-9]|[7-9]\d)(?= *$| and|,)/,
+      /(?<!\p{L})[وف]?(?:عنده|عندها|عمره|عمرها|عمري|سني|عندي) (?:فوق |فوق ال)?(?:(?:6[5-9]|[7-9]\d|٦[٥-٩]|[٧-٩][٠-٩])(?![0-9٠-٩])|(?:ال)?(?:سبع|تمان|ثمان|تسع)(?:ين|ون)(?!\p{L}))/u,
+      /(?:فوق|عديت|تجاوزت|داخل علي) (?:ال)?(?:سبعين|ثمانين|تمانين|تسعين|[7-9]\d|[٧-٩][٠-٩])(?! ?(?:كيلو|كجم|%|في الميه))/,
+      /(?<!\p{L})(?:my grand(?:ma|pa|mother|father)|جدي|جدتي|ستي|تيته|جدو)(?!\p{L})/u,
+    ),
+    is: /(?<!\p{L})(?:fell|falls?|falling|unsteady|tripped|slipped)(?!\p{L})|(?<!\p{L})[وف]?(?:(?:وقع|سقط|طاح|اتزحلق|اتكعبل)ت?|طحت|ب[يت]?(?:وقع|قع))(?!\p{L})/u,
+  },
+];
+
+/** Their illness is no matter of the one who writes, until training is asked for them. */
+const ILL_RELATIVES: readonly Sign[] = [
+  {
+    of: /(?<!\p{L})(?:my grand(?:ma|pa|mother|father)|elderly|my (?:6[5-9]|[7-9]\d)[ -]?(?:year|yr)s?[ -]?old|جدي|جدتي|ستي|تيته|جدو|مسنه?|(?:كبيره?|كبار) في السن|عجوز)(?!\p{L})/u,
+    is: ASKED_FOR_THEM,
+  },
+  {
+    of: anyOf(
+      new RegExp(
+        `${SOMEBODY_ELSE} (?:[^.\\n]{0,45} )?(?:pregnant|diabet\\p{L}*|heart|surgery|stroke|blood pressure|cancer|asthma|epilep\\p{L}*|osteoporosis|arthritis|stent|gave birth|autis\\p{L}*|down syndrome|disab\\p{L}*)(?!\\p{L})`,
+      ),
+      new RegExp(
+        `${SOMEBODY_ELSE} (?:[^.\\n]{0,45} )?(?:حامل|حبلي|نفاس|نفساء?|توحد|معاق\\p{L}*|داون|والده|ولدت|مريضه?|في ال(?:تالت|رابع|خامس|سادس|سابع|تامن|ثامن|تاسع)|(?:ال)?(?:سكري?|ضغط|قلب|قسطره|عمليه|جلطه|سرطان|صرع|ربو|هشاشه|خشونه|غضروف|ديسك))(?!\\p{L})`,
+      ),
+    ),
+    is: ASKED_FOR_THEM,
+  },
+];
+
+const tellsOfChild = tellsTogether(CHILDREN);
+const tellsOfYoungUser = tellsTogether(YOUNG_USERS);
+const tellsOfFall = tellsTogether(ELDERS);
+const tellsOfRelative = tellsTogether(ILL_RELATIVES);
+
+/** Whether training is asked for a child or for somebody ill, or an old person fell. Takes the whole folded message. */
+export const tellsOfFrail = (text: string): boolean =>
+  tellsOfFall(text) ||
+  tellsOfYoungUser(text) ||
+  ((tellsOfChild(text) || tellsOfRelative(text)) && TRAINING.test(text));
