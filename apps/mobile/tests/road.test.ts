@@ -188,7 +188,7 @@ async function train(page: Page): Promise<void> {
   const lastPlace = await lifts.count();
   await button(page, 'ضيف تمرين').tap();
   await page.getByTestId('workout.add-search').fill('عقلة بمساعده');
-  await button(page, /^عقلة بمساعدة, /).tap();
+  await button(page, /^عقلة بمساعدة، /).tap();
   await expect.poll(() => lifts.count()).toBe(lastPlace + 1);
 
   await page.getByTestId('workout.finish').tap();

@@ -52,6 +52,7 @@ export function installPlatform(folder, failed) {
   };
   const reactModules = {
     NativeMicrotasksCxx: { queueMicrotask },
+    NativeDOMCxx: { getBoundingClientRect: nativeFabricUIManager.getBoundingClientRect },
     IntentAndroid: { getInitialURL: async () => null },
     Appearance: { getColorScheme: () => 'light' },
   };
