@@ -252,19 +252,20 @@ function countRedraws() {
   };
 }
 
-/** Marks when the page that tells of the loading has gone, and when Home has come. */
+/** Marks when the frame, which is hidden until the saved data is there, is shown, and when Home has come. */
 function markOpening(home) {
   performance.mark('started');
-  let loading;
+  const hidden = '[aria-hidden="true"][style*="visibility: hidden"]';
+  let frame;
   const observer = new MutationObserver(() => {
-    loading ??= document.querySelector('[role="heading"], h1');
-    if (loading && !loading.isConnected && performance.getEntriesByName('ready').length === 0)
+    frame ??= document.querySelector(hidden);
+    if (frame && !frame.matches(hidden) && performance.getEntriesByName('ready').length === 0)
       performance.mark('ready');
     if (!document.querySelector(home)) return;
     performance.mark('home');
     observer.disconnect();
   });
-  observer.observe(document, { subtree: true, childList: true });
+  observer.observe(document, { subtree: true, childList: true, attributeFilter: ['style'] });
 }
 
 /** Marks when there are as many elements for a selector. */

@@ -5,6 +5,7 @@ import {
   barredByInjury,
   isBarredInPregnancy,
   type PlanBlock,
+  programAdjustmentEffects,
   type ReasonToken,
   remembered,
   type SessionPlan,
@@ -55,6 +56,9 @@ const spared = remembered(
     now: string,
     pregnant: boolean,
   ): PlanBundleDay => {
+    // On most days nothing has to be looked up in the catalog, which takes a phone long to read.
+    const isWell = !pregnant && painful.length === 0 && !hasInjury(body, now);
+    if (isWell) return day;
     const isHarmful = harmTo(body, painful, now, pregnant);
     const decision = sparedDecision(day, isHarmful, pregnant);
     const sessions = day.sessions
@@ -72,6 +76,9 @@ const spared = remembered(
     };
   },
 );
+
+const hasInjury = (body: TrainingProfile, now: string): boolean =>
+  programAdjustmentEffects(body, now).injuredRegions.size > 0;
 
 function sparedDecision(
   { decision, alternatives }: PlanBundleDay,
