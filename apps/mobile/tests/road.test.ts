@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { tapTwice, test } from './phone';
 
@@ -179,6 +179,7 @@ async function train(page: Page): Promise<void> {
   await button(page, 'مجموعة نزول (دروب سِت)').tap();
   await page.getByRole('checkbox', { name: `${first}، مجموعة نزول` }).tap();
   await button(page, `التمرين ١: ${first}، اتعمل`).waitFor();
+  await standsStill(options.first());
 
   await options.nth(place + 1).tap();
   await button(page, 'بدّل بتمرين تاني').tap();
@@ -197,6 +198,21 @@ async function train(page: Page): Promise<void> {
   await page.getByRole('heading', { name: 'ملخص التمرين' }).waitFor();
   await page.getByTestId('recap.done').tap();
   await page.getByText('تمرين النهارده خلص', { exact: true }).waitFor();
+}
+
+/** The next set comes into sight by itself, and a tap on a moving page counts for nothing. */
+async function standsStill(part: Locator): Promise<void> {
+  let last: number | undefined;
+  await expect
+    .poll(
+      async () => {
+        const before = last;
+        last = (await part.boundingBox())?.y;
+        return last === before;
+      },
+      { interval: 500, timeout: 10_000 },
+    )
+    .toBe(true);
 }
 
 async function type(page: Page, digits: string): Promise<void> {
