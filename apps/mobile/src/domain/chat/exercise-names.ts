@@ -34,7 +34,7 @@ const FILLER_WORDS = anyOf(
 const listOf = (words: string): ReadonlySet<string> => new Set(words.split(' '));
 
 const STOP_WORDS = listOf(
-  'ال في علي of on in to and it its is are for me my this that too so doing do did بعمل بلعب اعمل العب بكره',
+  'ال في علي of on in to and with it its is are for me my this that too so doing do did بعمل بلعب اعمل العب بكره',
 );
 /** They name no exercise alone, though many a name holds them. */
 const GENERAL_WORDS = listOf(
@@ -191,7 +191,9 @@ export function exercisesIn(clause: string): string[] {
 }
 
 const standsAlone = (word: string): boolean =>
-  word.length >= SHORTEST_NAME && !SINGLE_WORD_STOPS.has(word) && !isGeneral(word);
+  (word.length >= SHORTEST_NAME || nicknameIn(word) !== undefined) &&
+  !SINGLE_WORD_STOPS.has(word) &&
+  !isGeneral(word);
 
 /** The exercise that people mean by a short name. */
 export const nicknameIn = (text: string): string | undefined =>

@@ -27,7 +27,7 @@ const DONE = /(squat|bench|deadlift|press|row|curl)t?ed(?!\p{L})/gu;
 /** How somebody asks names no exercise. */
 const ASKING = anyOf(
   new RegExp(
-    `(?<!\\p{L})(?:${LIFTED}ه?|${HOW_MANY}|كان|كانت|(?:ال)?وزن|رقمي?|ما|مجموع|اعلي|اتقل|اثقل|اكبر|اكتر|اكثر|اقصي|احسن|افضل|اخر|مره|امتي|متي)(?!\\p{L})`,
+    `(?<!\\p{L})(?:${LIFTED}(?:ها?)?|${HOW_MANY}|كان|كانت|(?:ال)?(?:وزن|اوزان)|(?:ال)?ماكس|بتاعي|اللي|رقمي?|ما|مجموع|اعلي|اتقل|اثقل|اكبر|اكتر|اكثر|اقصي|احسن|افضل|اخر|مره|امتي|متي)(?!\\p{L})`,
     'u',
   ),
   /(?<!\p{L})(?:how|much|many|did|do|can|have|i|what'?s?|my|best|max|heaviest|most|i'?ve|record|prs?|lift(?:ed)?|ever|weight|last|time|when|was|since|ago|this|week|month)(?!\p{L})/u,
@@ -35,7 +35,7 @@ const ASKING = anyOf(
 const LIFTS = anyOf(
   /^(?:best|top|max) (?!way|time|exercise|workout|food|diet|for)\p{L}+/u,
   /(?:the )?most (?:weight )?(?:i'?ve|i have|i) (?:ever )?\p{L}+(?:ed|t)(?!\p{L})/u,
-  /how (?:much|heavy|many (?:kilos?|kgs?|pounds|lbs?))(?: \p{L}+)? (?:did|do|have|can|am|was) i(?! (?:weigh|los|gain|eat|drink|sleep|walk|run|cost|pay|need|have|get|spend|burn|want))/u,
+  /how (?:much|heavy|many (?:kilos?|kgs?|pounds|lbs?))(?: \p{L}+)? (?:did|do|have|can|(?:am|was)(?= i \p{L}+ing)) i(?! (?:weigh|los|gain|eat|drink|sleep|walk|run|cost|pay|need|have|get|spend|burn|want|improv|progress|grow))/u,
   /what(?:'?s| is| was| did) (?:i |my )(?:\p{L}+ ){0,4}(?:prs?|max(?:es)?|best|record|lift(?:ed)?|bench(?:ed)?|squat(?:ted)?|1rm)/u,
   /(?<!\p{L})(?:my (?:best|top|max|record)|(?:my )?(?:heaviest|strongest)) (?!friend|muscle|exercise)/u,
   new RegExp(`(?<!\\p{L})${LIFTED} (?:\\S+ ){0,3}${HOW_MANY}(?! مره)`, 'u'),
@@ -62,13 +62,19 @@ const LAST_TIME = anyOf(
   /when (?:did i last|was my last|was the last time)|(?:last time|how long (?:ago|since)) i/,
   /اخر مره (?:لعبت|عملت|اتمرنت|تمرنت|تدربت|رحت)|اخر مره (?:\S+ ){0,4}(?:امتي|متي)|(?:امتي|متي) (?:كان |كانت )?(?:اخر )|(?:اخر (?:تمرين|يوم)|تمريني الاخير) (?:\S+ ){0,3}(?:امتي|متي)|(?:بقالي|مر) (?:قد ايه|كام يوم|كم يوما?) (?:\S+ )?(?:ملعبتش|متمرنتش|لم)/,
 );
-/** The reason for a number stands in no log. */
+/** Reasons stand in no log, nor does what one had better do. */
 const REASON = /(?<!\p{L})(?:why|ليه|لماذا|ليش)(?!\p{L})/u;
+const ADVICE = anyOf(
+  /(?<!\p{L})(?:should|(?:need|have|ought|supposed) to|must)(?!\p{L}| (?:know|see))/u,
+  /(?<!\p{L})(?:لازم|المفروض|محتاج|محتاجه|يجب|ينبغي|ينفع|الافضل)(?!\p{L}| (?:ا?عرف|ا?شوف))/u,
+  /(?<!(?:اقدر|بقدر|استطيع|ممكن) (?:ان )?)(?<!\p{L})(?:العب|اعمل|اتمرن|اتدرب|ارفع|اشيل) (?:\S+ )?(?:كام|كم)(?!\p{L})/u,
+);
 
 export function askedFigureIn(clause: string): AskedFigure | undefined {
   if (REASON.test(clause)) return undefined;
   if (WEIGHT_GOAL.test(clause)) return { kind: 'weightGoal' };
   if (WEIGHT_CHANGE.test(clause)) return { kind: 'weightChange' };
+  if (ADVICE.test(clause)) return undefined;
   if (WEIGHT_NOW.test(clause)) return { kind: 'weightNow' };
   if (COMPARES.test(clause)) return { kind: 'comparison' };
   const isLastTime = LAST_TIME.test(clause);
@@ -79,7 +85,8 @@ export function askedFigureIn(clause: string): AskedFigure | undefined {
     asksOfLifts || (isLastTime && muscles.length === 0)
       ? exercisesIn(without(clause.replace(DONE, '$1'), ASKING))
       : [];
-  if (isLastTime) return { kind: 'lastTime', muscles, exerciseIds };
+  if (isLastTime && !(asksOfLifts && exerciseIds.length > 0))
+    return { kind: 'lastTime', muscles, exerciseIds };
   if (exerciseIds.length > 0 && !COUNTS_TIMES.test(clause)) return { kind: 'bestLift', exerciseIds };
   return muscles.length > 0 ? { kind: 'muscleSets', muscles } : { kind: 'training' };
 }

@@ -56,8 +56,38 @@ test.each([
   ['خسيت كام الشهر ده', /^This month: your weight went from 84 kg to 82\.5 kg\.$/],
   ['how much weight have i lost', /^Since you started: your weight went from 86 kg to 82\.5 kg\.$/],
   ['كم وزني الآن', /^The last weight you logged: 82\.5 kg\.$/],
+  ['what was my weight last month', /^Last month: 84 kg\.$/],
+  ['اتمرنت كام مرة السنة اللي فاتت', /^Last year: no workouts logged\.$/],
+  ['شلت كام أول امبارح', /^The day before yesterday: no workouts logged\.$/],
+  ['آخر مرة لعبت بنش شلت كام', /^Last time: your heaviest .* was 72\.5 kg, 10 reps\.$/],
+  ['مجموع الأوزان اللي رفعتها الأسبوع ده', /^This week: 1 workout, .* lifted in all\.$/],
 ])('answers "%s" out of the log', (question, answer) => {
   expect(answerTo(question).en).toMatch(answer);
+});
+
+it.each(['how many sets should i do for chest', 'أعمل كام مجموعة للصدر', 'كام كيلو لازم أرفع في البنش'])(
+  'takes no advice out of the log: "%s"',
+  (question) => {
+    expect(answerTo(question).en).toBe('');
+  },
+);
+
+it('counts both sides of a lunge as one set, and no help of a machine as a load', () => {
+  const side = { exerciseId: 'reverse_lunge', pairedSetId: sampleSet(7).id };
+  const help = { value: 40, unit: 'kg', semantics: 'assistance' } as const;
+  const sets = [
+    sampleSet(7, 39, { ...side, side: 'left' }),
+    sampleSet(8, 39, { ...side, side: 'right' }),
+    sampleSet(9, 39, { exerciseId: 'pullup', load: { ...sampleSet(0).load, ...help } }),
+  ];
+  expect(answerTo('how many sets did i do for quads', { ...STATE, sets }).en).toMatch(/, 1 time, 1 set\.$/);
+  expect(answerTo('what is my best pull up', { ...STATE, sets }).en).toContain('no loaded sets');
+});
+
+it('urges nobody who is pregnant towards a weight', () => {
+  const body = { sex: 'female', heightCm: 165, birthYear: 1992, goal: 'lose', targetsMode: 'smart' } as const;
+  const state: AppState = { ...STATE, nutritionBody: { ...body, context: 'pregnancy' } };
+  expect(answerTo('how far am i from my goal', state).en).toBe('The last weight you logged: 82.5 kg.');
 });
 
 it('speaks of the user’s own unit, and of what is missing', () => {

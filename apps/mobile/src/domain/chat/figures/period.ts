@@ -9,60 +9,70 @@ export type Period = {
   readonly name: LocalizedText;
 };
 
-const NEXT_TO_LAST = '(?:اللي فات\\p{L}*|الماضي\\p{L}*|السابق\\p{L}*|المنصرم)';
-
-const LAST_WEEK = anyOf(
-  /last week|past week/,
-  new RegExp(`(?:ال)?اسبوع ${NEXT_TO_LAST}|الاسبوع القديم`, 'u'),
-);
-const LAST_MONTH = anyOf(/last month|past month/, new RegExp(`(?:ال)?شهر ${NEXT_TO_LAST}`, 'u'));
-const YESTERDAY = wordOf('yesterday', 'امبارح', 'مبارح', 'امس');
-const TODAY = wordOf('today', 'النهارده', 'النهاردا', 'اليوم');
-const THIS_WEEK = anyOf(/this week/, wordOf('الاسبوع'), /اسبوعي(?!\p{L})/u);
-const THIS_MONTH = anyOf(/this month/, wordOf('الشهر'));
-const THIS_YEAR = anyOf(/this year/, wordOf('السنه', 'العام'));
-
 /** What a question is about when it names no time. */
 export const EVER: Period = { name: { ar: 'من أول ما بدأت', en: 'Since you started' } };
 
-export function periodIn(text: string, now: string, timezone: string): Period {
+const LAST = '(?:اللي فات\\p{L}*|الماضي\\p{L}*|السابق\\p{L}*|المنصرم)';
+
+/** Of two that a question names, the first here counts. "Last week" comes before "week". */
+const NAMED_BY = {
+  lastWeek: anyOf(/last week|past week/, new RegExp(`(?:ال)?اسبوع ${LAST}|الاسبوع القديم`, 'u')),
+  lastMonth: anyOf(/last month|past month/, new RegExp(`(?:ال)?شهر ${LAST}`, 'u')),
+  lastYear: anyOf(/last year/, new RegExp(`(?:ال)?(?:سنه|عام) ${LAST}`, 'u')),
+  dayBeforeYesterday: /day before yesterday|اول (?:امبارح|مبارح|امس)/,
+  yesterday: wordOf('yesterday', 'امبارح', 'مبارح', 'امس'),
+  today: wordOf('today', 'النهارده', 'النهاردا', 'اليوم'),
+  thisWeek: anyOf(/this week/, wordOf('الاسبوع'), /اسبوعي(?!\p{L})/u),
+  thisMonth: anyOf(/this month/, wordOf('الشهر')),
+  thisYear: anyOf(/this year/, wordOf('السنه', 'العام')),
+};
+type PeriodName = keyof typeof NAMED_BY;
+
+function periodsAt(now: string, timezone: string): Readonly<Record<PeriodName, Period>> {
   const today = localDay(now, timezone);
+  const year = Number(today.slice(0, 4));
   const monday = mondayOf(today);
   const firstOfMonth = `${today.slice(0, 7)}-01`;
   const lastOfMonth = shiftDate(firstOfMonth, -1);
-  const periods: readonly (readonly [RegExp, Period])[] = [
-    [
-      LAST_WEEK,
-      {
-        from: shiftDate(monday, -7),
-        to: shiftDate(monday, -1),
-        name: { ar: 'الأسبوع اللي فات', en: 'Last week' },
-      },
-    ],
-    [
-      LAST_MONTH,
-      {
-        from: `${lastOfMonth.slice(0, 7)}-01`,
-        to: lastOfMonth,
-        name: { ar: 'الشهر اللي فات', en: 'Last month' },
-      },
-    ],
-    [
-      YESTERDAY,
-      { from: shiftDate(today, -1), to: shiftDate(today, -1), name: { ar: 'امبارح', en: 'Yesterday' } },
-    ],
-    [TODAY, { from: today, name: { ar: 'النهارده', en: 'Today' } }],
-    [THIS_WEEK, { from: monday, name: { ar: 'الأسبوع ده', en: 'This week' } }],
-    [THIS_MONTH, { from: firstOfMonth, name: { ar: 'الشهر ده', en: 'This month' } }],
-    [THIS_YEAR, { from: `${today.slice(0, 4)}-01-01`, name: { ar: 'السنة دي', en: 'This year' } }],
-  ];
-  return periods.find(([words]) => words.test(text))?.[1] ?? EVER;
+  const dayAgo = (days: number, ar: string, en: string): Period => {
+    const day = shiftDate(today, -days);
+    return { from: day, to: day, name: { ar, en } };
+  };
+  return {
+    lastWeek: {
+      from: shiftDate(monday, -7),
+      to: shiftDate(monday, -1),
+      name: { ar: 'الأسبوع اللي فات', en: 'Last week' },
+    },
+    lastMonth: {
+      from: `${lastOfMonth.slice(0, 7)}-01`,
+      to: lastOfMonth,
+      name: { ar: 'الشهر اللي فات', en: 'Last month' },
+    },
+    lastYear: {
+      from: `${year - 1}-01-01`,
+      to: `${year - 1}-12-31`,
+      name: { ar: 'السنة اللي فاتت', en: 'Last year' },
+    },
+    dayBeforeYesterday: dayAgo(2, 'أول امبارح', 'The day before yesterday'),
+    yesterday: dayAgo(1, 'امبارح', 'Yesterday'),
+    today: { from: today, name: { ar: 'النهارده', en: 'Today' } },
+    thisWeek: { from: monday, name: { ar: 'الأسبوع ده', en: 'This week' } },
+    thisMonth: { from: firstOfMonth, name: { ar: 'الشهر ده', en: 'This month' } },
+    thisYear: { from: `${year}-01-01`, name: { ar: 'السنة دي', en: 'This year' } },
+  };
+}
+
+export function periodIn(text: string, now: string, timezone: string): Period {
+  const names = Object.keys(NAMED_BY) as PeriodName[];
+  const named = names.find((name) => NAMED_BY[name].test(text));
+  return named ? periodsAt(now, timezone)[named] : EVER;
 }
 
 /** This week and the last one, or the months. */
-export const periodsToCompare = (question: string, now: string, timezone: string): readonly Period[] =>
-  (/month|شهر/.test(question) ? ['this month', 'last month'] : ['this week', 'last week']).map((name) =>
-    periodIn(name, now, timezone),
-  );
+export function periodsToCompare(question: string, now: string, timezone: string): readonly Period[] {
+  const { thisWeek, lastWeek, thisMonth, lastMonth } = periodsAt(now, timezone);
+  return /month|شهر/.test(question) ? [thisMonth, lastMonth] : [thisWeek, lastWeek];
+}
 
 export const isWithin = (day: string, { from = '', to = day }: Period): boolean => day >= from && day <= to;

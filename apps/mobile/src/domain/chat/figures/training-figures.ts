@@ -3,6 +3,7 @@ import { directMuscles, exerciseById, MUSCLES } from '@velmo/exercise-catalog';
 import { asWritten, countedText, latestSetEvents, loadToKg, textList } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { filledText } from '../../coach/filled-text';
+import { LOADABLE } from '../../progress/exercise-history';
 import { type SessionSummary, sessionSummaries } from '../../progress/session-summaries';
 import { loadText } from '../load-words';
 import { COMMAS, joinTexts } from '../reading';
@@ -52,16 +53,20 @@ export function muscleSetsIn(
   const done = setsDone(state, now).filter(
     (set) => isWithin(dayOf(set, state), period) && trains(set, muscles),
   );
-  const days = new Set(done.map((set) => dayOf(set, state))).size;
+  const times = new Set(done.map(({ sessionId }) => sessionId)).size;
+  // The left and the right side are logged apart, and so is what a drop set goes on with.
+  const sets = new Set(
+    done.map(({ id, pairedSetId, parentClusterId }) => parentClusterId ?? pairedSetId ?? id),
+  );
   const parts = [
     textList(muscles.map((muscle) => MUSCLES.find(({ id }) => id === muscle)?.name ?? asWritten(muscle))),
-    ...(days > 0 ? [countedText(days, 'times')] : []),
-    countedText(done.length, 'sets'),
+    ...(times > 0 ? [countedText(times, 'times')] : []),
+    countedText(sets.size, 'sets'),
   ];
   return filledText(SUMMED_UP, { period: period.name, parts: joinTexts(parts, COMMAS) });
 }
 
-/** The set with the most weight on it, and of those the one with the most repetitions. */
+/** The set with the most weight on it, and of those the one with the most repetitions. What a machine helps with is none. */
 export function heaviestIn(
   state: AppState,
   exerciseIds: readonly string[],
@@ -70,6 +75,7 @@ export function heaviestIn(
 ): LocalizedText {
   const [heaviest] = setsDone(state, now)
     .filter((set) => exerciseIds.includes(set.exerciseId) && isWithin(dayOf(set, state), period))
+    .filter(({ load }) => LOADABLE.includes(load.semantics))
     .map(({ exerciseId, load, reps }) => ({ exerciseId, kg: loadToKg(load) ?? 0, reps: reps ?? 0 }))
     .filter(({ kg, reps }) => kg > 0 && reps > 0)
     .sort((one, other) => other.kg - one.kg || other.reps - one.reps);
@@ -82,27 +88,34 @@ export function heaviestIn(
   });
 }
 
-/** When the muscles or exercises were last trained; with neither, when anything was. */
-export function lastTime(
+/** The same of the day on which the exercises were last done. */
+export function heaviestLastTime(
   state: AppState,
-  {
-    muscles,
-    exerciseIds,
-  }: { readonly muscles: readonly MuscleId[]; readonly exerciseIds: readonly string[] },
+  exerciseIds: readonly string[],
   now: string,
 ): LocalizedText {
-  const isMeant = (set: SetEvent) =>
-    exerciseIds.length > 0
-      ? exerciseIds.includes(set.exerciseId)
-      : muscles.length === 0 || trains(set, muscles);
-  const days = setsDone(state, now)
-    .filter(isMeant)
-    .map((set) => dayOf(set, state));
-  const last = days.sort().at(-1);
+  const day = lastDayOf(state, { muscles: [], exerciseIds }, now);
+  return heaviestIn(state, exerciseIds, { ...(day && { from: day, to: day }), name: LAST_TIME_NAME }, now);
+}
+
+type Trained = { readonly muscles: readonly MuscleId[]; readonly exerciseIds: readonly string[] };
+
+/** When the muscles or exercises were last trained; with neither, when anything was. */
+export function lastTime(state: AppState, trained: Trained, now: string): LocalizedText {
+  const last = lastDayOf(state, trained, now);
   if (last === undefined) return NEVER;
   const ago = daysBetween(last, localDay(now, state.timezone));
   if (ago < 2) return ago < 1 ? LAST_TODAY : LAST_YESTERDAY;
   return filledText(LAST_TIME, { days: countedText(ago, 'days') });
+}
+
+function lastDayOf(state: AppState, { muscles, exerciseIds }: Trained, now: string): string | undefined {
+  const isMeant = (set: SetEvent) =>
+    exerciseIds.length > 0
+      ? exerciseIds.includes(set.exerciseId)
+      : muscles.length === 0 || trains(set, muscles);
+  const last = setsDone(state, now).findLast(isMeant);
+  return last && dayOf(last, state);
 }
 
 /** Warm-ups left out. */
@@ -134,6 +147,7 @@ const NO_SETS: LocalizedText = {
   ar: '{period}: مفيش مجموعات بوزن متسجّلة للتمرين ده.',
   en: '{period}: no loaded sets logged for this exercise.',
 };
+const LAST_TIME_NAME: LocalizedText = { ar: 'آخر مرة', en: 'Last time' };
 const NEVER: LocalizedText = { ar: 'لسه مش متسجّل في تمارينك.', en: "It isn't in your workouts yet." };
 const LAST_TODAY: LocalizedText = { ar: 'آخر مرة: النهارده.', en: 'Last time: today.' };
 const LAST_YESTERDAY: LocalizedText = { ar: 'آخر مرة: امبارح.', en: 'Last time: yesterday.' };

@@ -1,11 +1,12 @@
 import { type LocalizedText, localDay } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { weightsInOrder } from '../../body/bodyweight';
+import { isReached, mayAimAtWeight } from '../../body/weight-goal';
 import { filledText } from '../../coach/filled-text';
 import { loadText } from '../load-words';
-import { isWithin, type Period } from './period';
+import { EVER, isWithin, type Period } from './period';
 
-type Weighed = Pick<AppState, 'bodyweights' | 'weightGoal' | 'unit' | 'timezone'>;
+type Weighed = Pick<AppState, 'bodyweights' | 'weightGoal' | 'nutritionBody' | 'unit' | 'timezone'>;
 
 export function weightChangeIn({ bodyweights, unit, timezone }: Weighed, period: Period): LocalizedText {
   const weights = weightsInOrder(bodyweights);
@@ -21,21 +22,26 @@ export function weightChangeIn({ bodyweights, unit, timezone }: Weighed, period:
   });
 }
 
-export function lastWeight({ bodyweights, unit }: Weighed): LocalizedText {
-  const last = weightsInOrder(bodyweights).at(-1);
+/** The last weight of a time that is over, else the last one of all. */
+export function lastWeight({ bodyweights, unit, timezone }: Weighed, period: Period = EVER): LocalizedText {
+  const weights = weightsInOrder(bodyweights);
+  const then = period.to && weights.findLast(({ date }) => isWithin(localDay(date, timezone), period));
+  if (then) return filledText(WEIGHT_THEN, { period: period.name, load: loadText(then.kg, unit) });
+  const last = weights.at(-1);
   return last ? filledText(LAST_WEIGHT, { load: loadText(last.kg, unit) }) : NO_WEIGHT;
 }
 
-/** How far the last weight is from the one aimed at. */
-export function distanceToGoal({ bodyweights, weightGoal, unit }: Weighed): LocalizedText {
-  const last = weightsInOrder(bodyweights).at(-1);
+/** How far the last weight is from the one aimed at. Nobody is urged towards one while pregnant or breastfeeding. */
+export function distanceToGoal(state: Weighed): LocalizedText {
+  const { bodyweights, weightGoal, unit } = state;
+  if (!mayAimAtWeight(state)) return lastWeight(state);
   if (!weightGoal) return NO_GOAL;
+  const last = weightsInOrder(bodyweights).at(-1);
   if (!last) return NO_WEIGHT;
-  const { targetKg, startKg } = weightGoal;
-  const leftKg = (targetKg - last.kg) * Math.sign(targetKg - startKg);
-  const goal = loadText(targetKg, unit);
-  if (leftKg <= 0) return filledText(REACHED, { goal });
-  return filledText(LEFT, { goal, last: loadText(last.kg, unit), left: loadText(leftKg, unit) });
+  const goal = loadText(weightGoal.targetKg, unit);
+  if (isReached(weightGoal, bodyweights)) return filledText(REACHED, { goal });
+  const left = loadText(Math.abs(weightGoal.targetKg - last.kg), unit);
+  return filledText(LEFT, { goal, last: loadText(last.kg, unit), left });
 }
 
 const WEIGHT_WENT: LocalizedText = {
@@ -46,6 +52,7 @@ const TWO_WEIGHTS: LocalizedText = {
   ar: 'محتاجين وزنين على الأقل عشان نقارن. سجّل وزنك من: الرئيسية ← كل الأدوات ← الوزن.',
   en: 'We need at least two weights to compare. Log yours here: Home → All tools → Weight.',
 };
+const WEIGHT_THEN: LocalizedText = { ar: '{period}: {load}.', en: '{period}: {load}.' };
 const LAST_WEIGHT: LocalizedText = {
   ar: 'آخر وزن سجّلته: {load}.',
   en: 'The last weight you logged: {load}.',

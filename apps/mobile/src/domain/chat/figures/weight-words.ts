@@ -21,13 +21,13 @@ export const WEIGHT_CHANGE = anyOf(
 
 /** Whether the user asks what they weigh. */
 export const WEIGHT_NOW = anyOf(
-  /how much do i weigh|what do i weigh|what(?:'?s| is| was) my (?:current |last |latest )?(?:body ?)?weight/,
+  /how much d(?:o|id) i weigh|what do i weigh|what(?:'?s| is| was) my (?:current |last |latest )?(?:body ?)?weight/,
   new RegExp(`(?<!\\p{L})وزني (?:\\S+ )?${HOW_MUCH}|${HOW_MUCH} (?:هو )?وزني|(?:ما|ايه) (?:هو )?وزني`, 'u'),
 );
 
 /** Whether the user asks how far the weight aimed at still is. */
 export const WEIGHT_GOAL = anyOf(
   /(?:how (?:long|far|close|many \p{L}+)|am i (?:close|near|there)|(?:did|have|will) i (?:reach|hit|get)|when will i) (?:\p{L}+ ){0,5}(?:goal|target)(?! (?:reps|sets))/u,
-  /(?:قربت|قريب|وصلت|هوصل|ساصل|اصل|باقي|فاضل)\S* (?:\S+ ){0,4}(?:ل|من |الي )?(?:ال)?(?:هدفي|وزني|وزن (?:ال)?(?:مثالي|هدف)|للمثالي)/,
-  /(?:كام|كم) كيلو (?:\S+ )?(?:(?:لازم|باقي|فاضل)\S* ?(?:ان )?)(?:انزل|اخس|انقص|ازيد)?/,
+  /(?:قربت|قريب|وصلت|هوصل|ساصل|اصل(?!ا)|باقي|فاضل)\S* (?:\S+ ){0,4}(?:ل|من |الي )?(?:ال)?(?:هدفي|وزني|وزن (?:ال)?(?:مثالي|هدف)|للمثالي)/,
+  /(?:كام|كم) كيلو (?:\S+ )?(?:(?:باقي|فاضل)|لازم (?:ان )?(?:انزل|اخس|اخسر|انقص|ازيد))/,
 );
