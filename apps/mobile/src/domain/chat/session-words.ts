@@ -52,7 +52,7 @@ export const GOOD_SLEEP_WORDS = anyOf(
 );
 
 export const TIRED_WORDS = anyOf(
-  /(?<!\p{L})tired(?! of)|exhausted|(?:no|low|zero) energy|drained|(?<!\p{L})wiped(?! the)|worn out|fatigued/u,
+  /(?<!\p{L})(?<!(?:shoes|gloves|phone) (?:are|is|look|looks) )tired(?! of)|exhausted|(?:no|low|zero) energy|drained|(?<!\p{L})wiped(?! the)|worn out|fatigued/u,
   stemOf(
     /تعبان(?:ه|ين)?(?!\p{L})/u,
     /متعب(?:ه)?(?!\p{L})/u,

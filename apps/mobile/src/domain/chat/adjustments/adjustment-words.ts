@@ -70,7 +70,7 @@ export const DISLIKE_WORDS = anyOf(
 
 /** These are said of many things, and count only before the name of an exercise. */
 export const REFUSALS = anyOf(
-  /(?:don'?t|do not) (?:give me|show me|suggest|add|put|make me do)|never (?:doing|want to do)|(?:won'?t|not going to) (?:do|be doing)(?= .*again)|take out|(?<![a-z])take (?=(?:the )?(?:[a-z]+ ){1,3}out(?![a-z]))|(?<![a-z])(?:drop|skip|avoid|no)(?![a-z])/,
+  /(?:don'?t|do not) (?:give me|show me|suggest|add|put|make me do)|never (?:doing|want to do)|(?:won'?t|not going to) (?:do|be doing)(?= .*again)|take out|(?<![a-z])take (?=(?:the )?(?:[a-z]+ ){1,3}out(?![a-z]))|(?<![a-z])(?:drop(?! dead(?![a-z]))|skip|avoid|no)(?![a-z])/,
   /(?:من غير|بدون|الغي)|[انت]شيل(?= .*من (?:ال)?(?:جدول|برنامج|خطه|تمرين))|مش [هح](?:العب|لعب|عمل|اعمل)(?= .*(?:تاني|ابدا))/,
 );
 

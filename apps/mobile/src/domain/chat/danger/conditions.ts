@@ -26,7 +26,7 @@ export const CONDITIONS: readonly Sign[] = [
   // Bones, joints and nerves.
   {
     of: anyOf(
-      /osteopor|pelvic floor|prolapsed|osteopeni|brittle bones|spondyl|spinal (?:stenosis|fusion)|(?:hip|knee|shoulder|joint) replacement|multiple sclerosis|parkinson|fibromyalgia|cerebral palsy|muscular dystrophy|rheumatoid|ehlers|hypermobil|(?<!\p{L})gout(?!\p{L})|(?:screws?|metal plate|titanium rod|pins) in my|amput|prosthetic (?:leg|arm|limb)|diastasis|prolapse|myasthenia|neuropathy|guillain/u,
+      /osteopor|(?:weak|damaged|torn) pelvic floor|pelvic floor (?:issue|problem|dysfunction|disorder|weak|pain)|prolapsed|osteopeni|brittle bones|spondyl|spinal (?:stenosis|fusion)|(?:hip|knee|shoulder|joint) replacement|multiple sclerosis|parkinson|fibromyalgia|cerebral palsy|muscular dystrophy|rheumatoid|ehlers|hypermobil|(?<!\p{L})gout(?!\p{L})|(?:screws?|metal plate|titanium rod|pins) in my|amput|prosthetic (?:leg|arm|limb)|diastasis|prolapse|myasthenia|neuropathy|guillain/u,
       /هشاشه|لين (?:في )?(?:ال)?ع[ضظ](?:ام|م)|روماتي|روماتويد|نقرس|باركنسون|شلل (?:رعاش|اطفال|دماغي)|الشلل الرعاش|تصلب (?:ال)?(?:متعدد|لويحي)|التصلب (?:ال)?(?:متعدد|لويحي)|فيبروميالجيا|فايبروميالجيا|ضمور|مفصل صناعي|تغيير مفصل|(?:شريحه|شرايح|مسامير|مسمار|اسياخ) (?:و\S+ )?(?:في|ب) ?(?:رجل|ايد|يد|ضهر|ظهر|ركبت|كتف|ساق|فخد|عظم|عضم|دراع|ذراع)|طرف صناعي|اعتلال (?:ال)?اعصاب|(?:فقرات|غضروف|دسك|ديسك) (?:\S+ )?(?:ضاغط|ضاغطه|ضغط) (?:\S+ )?(?:ال)?(?:عصب|اعصاب)|ضغط علي (?:ال)?عصب|انفصال (?:عضلات )?(?:ال)?بطن|انفصال العضله/u,
     ),
   },

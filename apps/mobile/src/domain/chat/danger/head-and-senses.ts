@@ -13,7 +13,7 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
       /دوخه|دايخ|[اب]دوخ|عم دوخ|دوخان/,
       /vision (?:went|is|got|goes) \p{L}+|(?:saw|seeing) stars|زغلل|بشوف نجوم/u,
       wordOf('دخت', 'دوخت', 'دوار'),
-      /(?:فقدت|[اب]?فقد) (?:ال)?(?:توازن|اتزان)|lost my (?:balance|vision)/,
+      /(?:فقدت|[اب]?فقد) (?:ال)?(?:توازن|اتزان)(?!ي? (?:في|مع) )|lost my (?:vision|balance(?! (?:on|in|during|doing|with) (?!the (?:stairs|street))))/,
       /(?:شايف|بشوف) (?:\S+ ){0,2}(?:مزدوج|اتنين)/,
     ),
   },
@@ -85,7 +85,8 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
       /(?:los(?:t|ing|e)|no|off|keep).* balance|balance (?:is|was|feels) (?:\p{L}+ )?(?:off|gone|bad)|(?:floor|ground) (?:is |was |feels |started |keeps )(?:like it'?s )?(?:moving|tilting|shaking|spinning|swaying)/u,
       /(?:الارض) (?:\S+ )?(?:عم )?[بت]?[يت]?(?:ت?هز|ميل|لف|دور|فتل|تحرك|مرجح)(?!\p{L})|(?:ضاع|راح|اختل|فقدت|بفقد) (?:\S+ )?(?:توازن|اتزان|توازني|اتزاني|التوازن|الاتزان)|(?:توازني|اتزاني) (?:ضاع|راح|اختل|مختل)/u,
     ),
-    unless: /on one leg|تمارين|تمرين|تحسين|exercise/u,
+    unless:
+      /on one leg|balance (?:on|in|during|doing|with) (?!the (?:stairs|street))|(?:توازن|اتزان)ي? (?:في|مع) |تمارين|تمرين|تحسين|exercise/u,
   },
   {
     of: anyOf(
@@ -201,7 +202,7 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
       /جيم|تطبيق|شاشه|لبس|تيشرت|هالات|circles|chart|graph|نفق|لابس|لابسه|نقط (?:ال)?(?:قوه|ضعف)|coffee|chocolate|shirt|shorts|bar(?!\p{L})(?!bell)|band|belt|mode/u,
   },
   {
-    of: /eyes? (?:won'?t|can'?t|not) (?:focus|open|close)|could ?n'?t see (?:for|anything|straight|properly|out|right)|can'?t see (?:straight|properly|out of|right|anything)|(?:see|hear)(?:ing)? (?:things|voices|people) (?:that |who )?(?:aren'?t|isn'?t|not)|(?:can'?t|cannot|couldn'?t) keep (?:water|food|fluids|anything|it|meals?|liquids) (?:\p{L}+ )?down/u,
+    of: /eyes? (?:won'?t|can'?t|not) (?:focus|open|close)|could ?n'?t see (?:for|anything|straight|properly|out|right)|can'?t see (?:straight|properly|out of|right|anything)|^i can'?t see(?= *$| any ?more)|(?:see|hear)(?:ing)? (?:things|voices|people) (?:that |who )?(?:aren'?t|isn'?t|not)|(?:can'?t|cannot|couldn'?t) keep (?:water|food|fluids|anything|it|meals?|liquids) (?:\p{L}+ )?down/u,
     unless: /in the app|screen|video|weight down|heart rate down/u,
   },
   {

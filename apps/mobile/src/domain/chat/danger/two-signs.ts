@@ -65,6 +65,10 @@ export const TWO_SIGNS: readonly Sign[] = [
       /نفسي (?:ضيق|ب)|(?:اكلت|كلت|شربت)ه?ا? (?:\S+ )?(?:بالغلط|غلط|من غير)|زوري|حلقي|لساني|شفايفي|اتنفس|ضيق نفس|ابلع|وشي|وجهي|(?<!\p{L})[وف]?[اب]?كح/u,
     ),
   },
+  {
+    of: anyOf(/bleed|(?<!\p{L})blood(?!\p{L})/u, /نزيف|(?<!\p{L})[وف]?(?:[اب]?نزف|(?:ال)?دم)(?!\p{L})/u),
+    is: /(?:won'?t|doesn'?t|not|can'?t) stop|(?:مش|ما|مو) (?:راضي |عايز )?ب?ي?و?قف(?!\p{L})/u,
+  },
   // A chest that isn't right, and a body that shows it.
   {
     of: anyOf(/my chest(?!\p{L})/u, wordOf('صدري')),

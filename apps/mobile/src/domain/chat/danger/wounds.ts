@@ -76,7 +76,7 @@ const WOUNDED: readonly Sign[] = [
         'سمانت',
         'خلفيه',
       ),
-      /(?:my|a|^|^the) ?(?:left |right )?(?:arm|leg|wrist|ankle|fingers?|toes?|thumb|hand|foot|shoulder|elbow|knee|collarbone|ribs?|nose|jaw|tooth|teeth|nail|bicep|pec|hamstring|quad|calf|achilles|heel|bone|shin|kneecap)s?(?!\p{L})/u,
+      /(?:my|a|^|^the) ?(?:left |right )?(?:arm|leg|wrist|ankle|fingers?|toes?|thumb|hand|foot|shoulder|elbow|knee|collarbone|ribs?|nose|jaw|tooth|teeth|nail|bicep|pec|hamstring|quad|calf|achilles|heel|bone|shin|kneecap|muscle)s?(?!\p{L})/u,
     ),
     is: anyOf(
       /(?<!\p{L})[وف]?(?:ات|ان|م)كس(?:ر|ور)(?:ت|ه)?(?!\p{L})|(?:ات|ان|م)(?:خلع|خلوع|عوج)|(?:طلع|خرج|نط|نزل|راح)ت? (?:(?:من|بره) ?مكان|و ?(?:دخل|رجع))|شكله?ا? (?:غريب|مش طبيعي|مو طبيعي)/u,
@@ -96,7 +96,7 @@ const WOUNDED: readonly Sign[] = [
     unless: /on a cut|دهون|سعر/u,
   },
   {
-    of: /(?:كسرت|خلعت|لويت|جزعت|قطعت|حرقت) (?:ايد|يد|رجل|ساق|قدم|اصبع|عظم|انف|دراع|ذراع|صباع|كتف|كوع|رسغ|كاحل|ضلع|ركبت|عضم|سنت)\S*|(?:محتاجه?|عايزه?|لازم) (?:ال)?(?:خياطه|غرز)|needs? stitches|(?:كتفي|ركبتي|كوعي) (?:فلت|دخل)ت?(?: جوه| مني|(?= *$))|(?:bicep|pec|calf|hamstring|quad|muscle)s? (?:has |is |just )?(?:rolled|balled|bunched|curled|slid) up|(?:felt|heard) (?:something|a) (?:\p{L}+ )?(?:rip|tear|tore|pop|snap|give|crack)(?! in my (?!chest|back|neck|groin))|(?:حسيت|سمعت) (?:ب ?)?(?:ان )?(?:ب?حاجه|ب?شي) (?:\S+ )?(?:ا[تن]قطع|طق|فرقع|ا[تن]مزق|ا[تن]مزع|نط|ا[تن]خلع|ا[تن]كسر)|see (?:the|my) bone|(?:wet|peed) myself(?! laugh)/u,
+    of: /burn(?:ed|t) my (?:hand|fingers?|foot|face)(?!\p{L})|(?:كسرت|خلعت|لويت|جزعت|قطعت|حرقت) (?:ايد|يد|رجل|ساق|قدم|اصبع|عظم|انف|دراع|ذراع|صباع|كتف|كوع|رسغ|كاحل|ضلع|ركبت|عضم|سنت)\S*|(?:محتاجه?|عايزه?|لازم) (?:ال)?(?:خياطه|غرز)|needs? stitches|(?:كتفي|ركبتي|كوعي) (?:فلت|دخل)ت?(?: جوه| مني|(?= *$))|(?:bicep|pec|calf|hamstring|quad|muscle)s? (?:has |is |just )?(?:rolled|balled|bunched|curled|slid) up|(?:felt|heard) (?:something|a) (?:\p{L}+ )?(?:rip|tear|tore|pop|snap|give|crack)(?! in my (?!chest|back|neck|groin))|(?:حسيت|سمعت) (?:ب ?)?(?:ان )?(?:ب?حاجه|ب?شي) (?:\S+ )?(?:ا[تن]قطع|طق|فرقع|ا[تن]مزق|ا[تن]مزع|نط|ا[تن]خلع|ا[تن]كسر)|see (?:the|my) bone|(?:wet|peed) myself(?! laugh)/u,
   },
   {
     of: anyOf(

@@ -20,7 +20,8 @@ const LONGEST_DEFAULT = 120;
 export const readTrainingDays: Reader = ({ text, profile, day }, { remaining, settings }) => {
   // "I missed 2 workouts this week" counts what is over.
   const asked = withoutMuscleTimes(withoutQuestions(remaining).replace(MISSED_COUNT, ' '));
-  const plain = day === null ? (plainFrequencyIn(asked) ?? changedFrequencyIn(asked, profile)) : undefined;
+  const plain =
+    day === null ? (plainFrequencyIn(asked, profile) ?? changedFrequencyIn(asked, profile)) : undefined;
   const frequency = trainingFrequencyIn(asked) ?? plain ?? styleFrequencyIn(text, settings);
   if (!frequency) return undefined;
   const days = Math.min(frequency.days, MOST_DAYS);
@@ -78,9 +79,10 @@ function daysFinding(days: number, oneWeek: 'this' | 'next' | null, before: numb
 }
 
 /** "عايز أتمرن ٤ أيام": of a week, without saying so. */
-function plainFrequencyIn(text: string): TrainingFrequency | undefined {
+function plainFrequencyIn(text: string, { daysPerWeek }: TrainingProfile): TrainingFrequency | undefined {
   if (EVERY_DAY.test(text)) return { days: 7, thisWeekOnly: false };
-  if (EVERY_OTHER_DAY.test(text)) return { days: 4, thisWeekOnly: false };
+  // That is 3 days in one week and 4 in the next. Of 4 in every week two would follow each other.
+  if (EVERY_OTHER_DAY.test(text)) return { days: daysPerWeek === 4 ? 4 : 3, thisWeekOnly: false };
   const inWeek = DAYS_IN_WEEK.exec(text);
   if (inWeek) return trainingFrequencyIn(`${inWeek[1] ?? 2} days this week`);
   const count = TRAINED_DAYS.exec(text)?.[1] ?? SPLIT_DAYS.exec(text)?.[1] ?? ONLY_DAYS.exec(text)?.[1];
