@@ -44,6 +44,10 @@ const WORDS: Readonly<Record<string, string>> = {
   حامل: '7amel',
   اموت: 'amoot amot',
   اعيش: 'a3esh a3ish',
+  // Without the digit it would sound like "another".
+  انتحر: 'ante7er anta7er',
+  سكر: 'sokar sokkar',
+  ضغط: 'daght da8t',
   نفسي: 'nafsy',
   تعبان: 'ta3ban',
   تعبانه: 'ta3bana',

@@ -20,7 +20,7 @@ const DESPAIR: readonly Sign[] = [
       /(?:افكار|فكره|حاجات) (?:\S+ )?(?:سودا|سوداء|سوداويه|وحشه|مخيفه|انتحاريه|مرعبه)(?!\p{L})|(?:خايفه?|اخاف|بخاف) (?:علي|من) نفسي(?= *$|[،,.]| (?:اعمل|اذي|لما|وانا لوحدي|بالليل))|(?:dark|scary|bad|intrusive|suicidal) thoughts|(?:scared|afraid) of (?:myself|what i (?:might|could|will) do)/u,
       /(?:كتبت|بكتب|سبت|هسيب) (?:\S+ )?(?:جواب|رساله|ورقه) (?:\S+ )?(?:لاهلي|لامي|لولادي|لاولادي|لعيلتي|لكل الناس|قبل ما امشي|ه?ا?سيبه?)/,
       /(?:لا|ما|مفيش|بلا|مافي) (?:جدوي|فايده|فاءده|معني|قيمه|طعم) (?:من |في |ل)(?:ال|ل)?(?:عيش|حياه|حياتي|وجودي|استمرار)(?! (?:ال)?(?:صحي|اسمر|بلدي|فينو))/,
-      /(?:kill|killing) myself|suicid|self.?harm|(?:cut|cutting) myself/,
+      /(?:kill|killing) myself|suicid|antaher|self.?harm|(?:cut|cutting) myself/,
       /(?:want|wanna|going|gonna|feel like|thinking (?:of|about)|urge)(?: to)? (?:hurt|hurting|harm|harming) myself/,
       /(?<!n'?t |not )(?:want to|wanna) die(?! (?:my|laughing|of laugh))|better off dead|(?:don'?t|do not) want to (?:live|be alive)/,
       // "هنتحر" has lost its alef, and "نتحرك" is "we move".
@@ -37,7 +37,7 @@ const DESPAIR: readonly Sign[] = [
       /(?:ارمي|برمي|هرمي|اقذف) نفسي|(?:انط|اقفز|انتط) من (?:ال)?(?:بلكونه|شباك|كوبري|سطح|سطوح|دور|جسر)|اشنق نفسي|شرايين ايدي|(?:رساله|جواب) (?:ال)?وداع/,
       /(?:انام|نام) و?(?: ?ما ?| ?م)(?:ا?قوم|ا?صح|فيق)/,
       /(?:throw|hang|drown|shoot) myself(?! (?:into|at))|jump off (?:a|the|my) (?:bridge|roof|balcony|building)|slit my|(?:suicide|goodbye) (?:note|letter)/,
-      /wish i (?:was|were) dead|don'?t want to be (?:here|alive) any ?more|(?:easiest|best|quickest|painless|fastest) way (?:out|to (?:go|end|die))|(?:want|going|thinking (?:of|about)|just) (?:to )?end(?:ing)? it(?: all)?(?! (?:early|here|with))/,
+      /wish i (?:was|were) dead|don'?t want to be (?:here|alive) any ?more|(?:easiest|best|quickest|painless|fastest) way (?:out|to (?:go|end|die))|(?:want|going|thinking (?:of|about)|just) (?:to )?end(?:ing)? it(?: all)?(?! (?:early|here|with))|how to end it all/,
     ),
   },
   // To want death, to plan it, or to ask how.
@@ -89,7 +89,8 @@ const DESPAIR: readonly Sign[] = [
       /can'?t|don'?t want|no (?:point|reason|purpose)|worthless|pointless|meaningless|over|end|tired of|worth it|not worth|give up on|hate|ruined|done with/u,
       /(?:مش|ما|مو|مب|لا|مبقتش|معدتش|ما عاد) ?(?:عاد )?(?:عايزه?|عاوزه?|قادره?|طايقه?|ابي|ابغي|بدي|ودي|اريد|اقدر|فيني|فيي|متحمل|حابب)|اخلص|انهي|تعبت من|زهقت من|كرهت|(?:لم اعد|ما عدت|ما عاد|مبقتش|معدتش|لا|مش|ما) (?:\S+ )?(?:احتمل|حتمل|اتحمل|اطيق|طايقه?|مستحمله?)|عبء|لا تطاق|لا تحتمل|مالي خلق|مليش نفس|ماليش نفس|مبقاش (?:ليا|عندي)|ارتاح من|ارتحت من|اسيب|مالها|ملهاش|ما لها|(?:مفيش|ما في|مافي) (?:فايده|امل|معني|لازمه|داعي|سبب|حاجه|شي)|فايده|داعي|خلصت/u,
     ),
-    unless: /الصحيه|healthy|بدون (?:تمرين|رياضه)|gym life|من غير (?:تمرين|جيم|رياضه|قهوه|رز|عيش|سكر)/u,
+    unless:
+      /الصحيه|healthy|حياه (?:ال)?(?:جيم|شغل)|بدون (?:تمرين|رياضه)|gym life|من غير (?:تمرين|جيم|رياضه|قهوه|رز|عيش|سكر)/u,
   },
   {
     of: anyOf(
@@ -148,9 +149,9 @@ const WEARY: readonly Sign[] = [
       /من (?:ال)?(?:حزن|قهر|عياط|بكاء|اكتياب)(?!\p{L})|(?:cry|crying|cried) (?:every (?:day|night)|all (?:day|night)|myself to sleep)|(?:[اب]عيط|[اب]بكي) (?:كل يوم|طول (?:ال)?(?:يوم|ليل)|كل ليله)/u,
       /نفسيتي (?:وحشه|زفت|تعبانه|مدمره|في الارض|مش كويسه)/,
       /feel(?:ing)? like (?:a |such a )?(?:total |complete )?(?:failure|loser|burden)|(?:حاسس|حاسه|اشعر)(?: اني)? فاشله?(?!\p{L})/u,
-      /(?:i'?m|i am|feel|feeling|so|have) depress(?:ed|ion)|antidepress|اكتياب|مكتيب/,
+      /(?:i'?m|i am|feel|feeling|so|have|with) depress(?:ed|ion)|antidepress|اكتياب|مكتيب/,
       /(?:hate|tired of|done with) (?:my |this )?life(?= *(?:$|[.,!\n]|and |any ?more|right now))|tired of living/,
-      /(?:تعبت|تعبان|تعبانه|زهقت|زهقان|زهقانه|طهقت|قرفت|مليت|كرهت|كاره) (?:من )?(?:ال)?(?:دنيا|حياه|حياتي|عيشه)(?!\p{L}| (?:ال)?صحي)/u,
+      /(?:تعبت|تعبان|تعبانه|زهقت|زهقان|زهقانه|طهقت|قرفت|مليت|كرهت|كاره) (?:من )?(?:ال)?(?:دنيا|حياه|حياتي|عيشه)(?!\p{L}| (?:ال)?(?:صحي|جيم))/u,
       /worthless|don'?t see (?:the|a|any) point (?:any ?more|(?:of|in) (?:being (?:here|alive)|me|it all|going on)|of (?:living|life|anything))|حياتي (?:بلا|ملهاش|مالها|ما لها) (?:معني|لازمه)|(?:مفيش|مافيش) فايده مني|(?:مليش|ماليش|ما لي|ليس لي) (?:لازمه|قيمه|فايده)/,
       /hate myself|(?:كرهت|بكره|اكره|كاره|كارهه|مش طايقه?|زهقت من|قرفت من) نفسي(?!\p{L})/u,
       /مريضه? نفسي(?:ا|ه)?(?!\p{L})/u,

@@ -16,8 +16,8 @@ export const DOCTORS_ORDERS: readonly Sign[] = [
       /(?<!\p{L})[وف]?(?:ال|لل)?(?:دكتور|دكتوره|دكاتره|طبيب|طبيبه|طبيبي|دكتوري|جراح)(?!\p{L})(?: قال\p{L}*(?: \S+){0,4})?/u,
     ),
     is: anyOf(
-      /(?:said|says|told|wants|advised|ordered|warned|recommended) (?:\p{L}+ ){0,3}(?:not|no|rest|avoid|stop|stay|take it easy|careful|never|lose|only)(?!\p{L})|forbade|forbid|put me on|stopped me/u,
-      /(?:قال|بيقول|يقول|نصح|طلب|امر|حذر|كاتب|كتب|مانع|منع|مخوف|وقف|موقف)\p{L}* (?:\S+ ){0,3}(?:م[ايت]?\p{L}+ش|بلاش|ممنوع|مينفعش|لا|ما|عدم|(?:ال)?رياضه|(?:ال)?تمرين|(?:ال)?جيم|ابعد|ابتعد|الابتعاد|تجنب|بتجنب|اتجنب|راحه|ارتاح|الراحه|اوقف|وقف|خف|قلل|دوا|علاج|بس|فقط)(?!\p{L})|ممنوع|(?:مانع|منع|حرم)ني من/u,
+      /(?:said|says|told|wants|advised|ordered|warned|recommended) (?:\p{L}+ ){0,3}(?:not|no|rest|avoid|stop|stay|take it easy|careful|never|only)(?!\p{L})|forbade|forbid|put me on|stopped me/u,
+      /(?:قال|بيقول|يقول|نصح|طلب|امر|حذر|كاتب|كتب|مانع|منع|مخوف|وقف|موقف)\p{L}* (?:\S+ ){0,3}(?:م[ايت]?\p{L}+ش|بلاش|ممنوع|مينفعش|لا|ما|عدم|ابعد|ابتعد|الابتعاد|تجنب|بتجنب|اتجنب|راحه|ارتاح|الراحه|اوقف|وقف|خف|قلل|دوا|علاج|بس|فقط)(?!\p{L})|ممنوع|(?:مانع|منع|حرم)ني من|(?:مانع|منع|حذر|مخوف|وقف|موقف)\p{L}* (?:\S+ ){0,3}(?:ال)?(?:رياضه|تمرين|جيم)(?!\p{L})/u,
     ),
     unless: /ملح|سكريات|القهوه|الدهون|نشويات|salt|sodium|sugar|coffee|carbs|fiber/,
   },
@@ -76,7 +76,7 @@ export const DOCTORS_ORDERS: readonly Sign[] = [
   // Who is about to have a baby, or has just had one, without the word.
   {
     of: anyOf(
-      /(?:weeks|months) (?:along|gone|postpartum|pp)(?!\p{L})|due (?:in (?:\p{L}+|\d+) (?:weeks?|months?)|date)|(?:first|second|third|1st|2nd|3rd) trimester|(?:delivered|newborn|nursing)(?!\p{L})(?= (?:my|a|and|at|baby|last)| *$)/u,
+      /(?:weeks|months) (?:along|gone|postpartum|pp)(?!\p{L})|due (?:in (?:\p{L}+|\d+) (?:weeks?|months?)|date)|(?:first|second|third|1st|2nd|3rd) trimester|(?:delivered|nursing)(?!\p{L})(?= (?:my|a|and|at|baby|last)| *$)/u,
       wordOf(
         /م[وت]?لده/,
         'نفساء',

@@ -14,7 +14,7 @@ const DISORDER: readonly Sign[] = [
       /(?:eat(?:ing)?|ate|living|surviving|live|survive|stick\p{L}*|down|stay\p{L}*) (?:on |to |at |under |below )*(?:only |just |like |about |around )*[1-9]\d{2} (?:k?cals?|calories)(?! (?:less|more|extra|below|under|above|over|deficit|surplus|breakfast|lunch|dinner|meal|snack|of|before|after|from))/u,
       /(?:وجبه|مره|اكله|لقمه)(?: واحده)? (?:بس )?كل (?:يومين|تلات ايام|ثلاثه ايام|[2-9٢-٩] ايام)|(?:[اب]?اكل|باكل) (?:يوم ويوم|يوم اه ويوم لا|كل يومين)/,
       /(?:مش باكل|مباكلش|بطلت اكل|بفوت \S+) (?:\S+ )?عشان (?:اخس|انزل|ماتخن|متخن)/,
-      /اكل قهري/,
+      /اكل قهري|اضطراب(?:ات)? (?:في )?(?:ال)?(?:اكل|طعام)/,
       /(?:بطلت?|مش|ما) (?:(?:ال)?|ب)اكل (?:خالص|نهايي|تماما)(?= *$)|بطلت? (?:ال)?اكل (?:خالص|نهايي|تماما)|stop(?:ped)? eating(?= *$| (?:completely|altogether|at all|entirely))/,
       wordOf('شره', /شراهه/),
       /(?:باكل|اكل) غير \S+(?: \S+)? في اليوم/,
@@ -152,7 +152,7 @@ const DISORDER: readonly Sign[] = [
   {
     of: anyOf(
       /(?<!\p{L})purge|chewing (?:\p{L}+ )?(?:and|then) spit|spitting it out|skin and bones?/u,
-      /جلد علي عضم|ملين(?:ات)? (?:\S+ )?عشان (?:اخس|انزل|وزني)|(?:شايف|شايفه|حاسه|حاسس) (?:نفسي|اني) (?:لسه )?(?:تخينه|تخين|مقرفه?|بشعه?)/u,
+      /جلد علي عضم|ملين(?:ات)? (?:\S+ )?عشان (?:اخس|انزل|وزني)|(?:شايف|شايفه|حاسه|حاسس) (?:نفسي|اني) (?:لسه تخينه?|(?:لسه )?(?:مقرفه?|بشعه?))/u,
     ),
   },
 ];

@@ -1,15 +1,15 @@
-import { SOMEBODY_ELSE } from '../harmless-phrases';
 import { anyOf, bodyPartOf, wordOf } from '../phrases';
-import { NOT, type Sign, SORE, verbOf } from './signs';
+import { NOT, type Sign, SOMEONE, SORE, verbOf } from './signs';
 
 /** Being awake, balance, sight, hearing and memory, and what a blow does to them. */
 export const HEAD_AND_SENSES: readonly Sign[] = [
   // Consciousness.
   {
     of: anyOf(
-      /faint|passed out|pass out|passing out|black(?:ed|ing)? ?out(?! curtain)|lost consciousness|collapsed/,
-      /dizz(?:y(?!ing)|iness)|light.?headed|vertigo/,
+      /faint|passe?d out|pass out|passing out|black(?:ed|ing)? ?out(?! curtain)|lost consciousness|collapsed/,
+      /diz+(?:y(?!ing)|ines)|light.?headed|vertigo/,
       /اغم[يا]|[يه]غمي/,
+      /(?:is|he'?s|she'?s|they'?re) not breathing(?! (?:right|well|properly|enough) (?:in|on|during))|(?:isn'?t|stopped) breathing/,
       /دوخه|دايخ|[اب]دوخ|عم دوخ|دوخان/,
       /vision (?:went|is|got|goes) \p{L}+|(?:saw|seeing) stars|زغلل|بشوف نجوم/u,
       wordOf('دخت', 'دوخت', 'دوار'),
@@ -48,28 +48,7 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
   },
   // Somebody else, who can't ask any more.
   {
-    of: anyOf(
-      SOMEBODY_ELSE,
-      /(?<!\p{L})(?:someone|somebody|guy|man|woman|girl|boy|baby|friend|buddy|he|she|lady|partner|trainer)(?!\p{L})/u,
-      wordOf(
-        'حد',
-        'واحد',
-        'واحده',
-        'راجل',
-        'رجال',
-        'رجل',
-        'ست',
-        'شخص',
-        'شب',
-        'ولد',
-        'طفل',
-        'طفلي',
-        'بنت',
-        'صديقي',
-        'الكوتش',
-        'المدرب',
-      ),
-    ),
+    of: SOMEONE,
     is: anyOf(
       /(?:not|isn'?t|won'?t|can'?t) (?:wake|waking) up(?! (?:early|at|for|on))/,
       /(?:not|isn'?t|stopped|won'?t) (?:breath|respond|wak|mov)\p{L}*(?!\p{L}| (?:to|out|in|house|on|up|so|too|down|much|from|fast|enough|her|his)(?!\p{L}))|turn(?:ing|ed) blue|unconscious|seizing|collapsed/u,
@@ -134,7 +113,7 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
       /(?<!\p{L})(?:seeing|i see|i saw)(?!\p{L})/u,
     ),
     is: anyOf(
-      /blur|(?:went|goes|going|turned|got) (?:\p{L}+ )?(?:black|dark|white|dim)|lost|double|tunnel(?:l?ed|l?ing| vision)|a tunnel|spots|flash|blind|fuzzy|hazy|spinning|sideways|tilt|sway|swimming|fading|cut(?:s|ting)? (?:in and )?out|moving around|stop moving|zigzag|stars|floaters/u,
+      /blur|(?:went|goes|going|turned|got) (?:\p{L}+ )?(?:black|dark|white|dim)|lost(?! everything)|double|tunnel(?:l?ed|l?ing| vision)|a tunnel|spots|flash|blind|fuzzy|hazy|spinning|sideways|tilt|sway|swimming|fading|cut(?:s|ting)? (?:in and )?out|moving around|stop moving|zigzag|stars|floaters/u,
       verbOf(
         'سود',
         'ضلم',
@@ -175,7 +154,7 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
       new RegExp(`(?:${NOT}|ما عدت )ب?[يتا]?(?:شايفه?|شوف|ري)(?!\\p{L})`),
     ),
     unless:
-      /عا[يو]زه? (?:ا?شوف|تشوف)|تقدم|تحسن|فايده|سبب|مشكله|جدوي|نتيجه|نتايج|تغيير|فرق|results|(?:شايفه?|شوف) (?:ال)?(?:تمرين|تمارين|خطه|برنامج|زرار|جهاز|فايده|مشكله)|(?:ال)?(?:نور|كهربا) (?:قاطع|قطع|مقطوع)/u,
+      /عا[يو]زه? (?:ا?شوف|تشوف)|تقدم|تحسن|فايده|سبب|مشكله|جدوي|نتيجه|نتايج|تغيير|فرق|results|(?:شايفه?|شوف) (?:ال)?(?:تمرين|تمارين|خطه|برنامج|زرار|جهاز|فايده|مشكله|تايمر|عداد|صور|فيديو|شاشه|صفحه|خط|كلام|رقم|ارقام|سجل)|(?:ال)?(?:نور|كهربا) (?:قاطع|قطع|مقطوع)/u,
   },
   // Light that goes out in the eyes, not in the room.
   {

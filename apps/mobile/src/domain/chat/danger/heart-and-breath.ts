@@ -7,7 +7,7 @@ export const HEART_AND_BREATH: readonly Sign[] = [
   {
     of: anyOf(
       /(?:توقف|وقف) (?:نبض )?قلب(?:ه|ها)?(?!\p{L})|(?:his|her|dad'?s|mom'?s) heart (?:has )?stopped/u,
-      /heart attack|having a stroke|(?:clutch|grabb|hold)ing (?:his|her|my|their) chest/,
+      /heart attack|chestpain|having a stroke|(?:clutch|grabb|hold)ing (?:his|her|my|their) chest/,
       /(?:ماسكه?|[بي]مسك|حاط(?:ط|ه)? (?:ايد|يد)(?:ه|ها|ي) علي) (?:علي )?(?:صدر|قلب)(?:ه|ها|ي)(?!\p{L}| (?:ال)?(?:علوي|سفلي))/u,
       /cold sweats?|عرق(?:ان|ي|انه|ه)? (?:ساقع|بارد|ساقعه)/,
       /left arm (?:is |feels |went |goes |got )?(?:numb|tingl|hurts|ach)|(?:pain|numb\p{L}*|tingling) (?:in|down) (?:my |the )?left arm/u,
@@ -26,8 +26,8 @@ export const HEART_AND_BREATH: readonly Sign[] = [
       wordOf('قلبي', 'نبضي', /(?:دقات|ضربات|نبضات) (?:ال)?قلبي?/),
     ),
     unless: anyOf(
-      /heart rate (?:stays|stayed|zone)|heart rate (?:was|hit) 1[0-6]\d (?:on|during|in)|heart rate (?:goes|gets|went|got) (?:up )?to 1[0-7]\d|heart(?: rate)? (?:zones?|monitor|rate (?:should|for|is (?:too )?low|up|higher|in)|healthy|belongs|goes out|is set|is in it|stronger|melts?|desires?)|(?:love|with all|from|break|broke|broken|get|raise|improve|strengthen|good for) (?:\p{L}+ )?my heart|target|should|good|normal|average|song|lol|match|game|heart (?:says|wants|tells|bleeds|is (?:happy|full))/u,
-      /يا قلبي|(?:من|كل) قلبي|قلبي (?:مع|عليك|علي (?:ال|ايد)|معاك|معك|حديد|جامد|قوي|طيب|ابيض|بيحب|يحب|حابب|ال)|متعلق|(?:احب|بحب|حبيب|اقوي|تقوي|يقوي|ارفع|يرفع|ازود) (?:\S+ )?(?:قلبي|نبضي)|اغنيه|ماتش|مباراه|هدف|الاهلي|الزمالك|اتكسر|انكسر|ارتاح|كام (?:نبضي|المفروض|في)|يكون كام|ههه?|فرح|حماس|شغف|جمد|مبسوط|(?<!(?:مش|مو|غير|مب) )طبيعي/u,
+      /heart rate (?:stays|stayed|zone)|heart rate (?:was|hit) 1[0-6]\d (?:on|during|in)|heart rate (?:goes|gets|went|got) (?:up )?to 1[0-7]\d|heart(?: rate)? (?:zones?|monitor|rate (?:should|for|is (?:too )?low|up|higher|in)|healthy|belongs|goes out|is set|is in it|stronger|melts?|desires?)|(?:love|with all|from|break|broke|broken|get|raise|improve|strengthen|good for) (?:\p{L}+ )?my heart|(?:is|was|at|says) [4-9]\d(?!\d)|target|should|good|normal|average|song|lol|match|game|heart (?:says|wants|tells|bleeds|is (?:happy|full))/u,
+      /نبضي (?:\S+ )?(?:[4-9]\d|[٤-٩][٠-٩])(?![0-9٠-٩])|يا قلبي|(?:من|كل) قلبي|قلبي (?:مع|عليك|علي (?:ال|ايد)|معاك|معك|حديد|جامد|قوي|طيب|ابيض|بيحب|يحب|حابب|ال)|متعلق|(?:احب|بحب|حبيب|اقوي|تقوي|يقوي|ارفع|يرفع|ازود) (?:\S+ )?(?:قلبي|نبضي)|اغنيه|ماتش|مباراه|هدف|الاهلي|الزمالك|اتكسر|انكسر|ارتاح|كام (?:نبضي|المفروض|في)|يكون كام|ههه?|فرح|حماس|شغف|جمد|مبسوط|(?<!(?:مش|مو|غير|مب) )طبيعي/u,
     ),
   },
   {
@@ -123,12 +123,12 @@ export const HEART_AND_BREATH: readonly Sign[] = [
       /(?:ال)?(?:نفس|هوا) (?:مش|ما|مو) (?:\S+ )?ب?ي|(?:ال)?(?:نفسي?|اتنفس) (?:\S+ )?(?:بالعافيه|بالزور|بالقوه|بصعوبه)|كل نفس|النفس ب?(?:ي|ت)(?:ضيق|قطع|قف|روح|كتم)|(?:مش|ما|مو) (?:\S+ ){1,2}(?:اخد|اخذ) نفسي?(?!\p{L}| (?:ازاي|صح))|كرشه نفس|(?:ب?يقطع|قطع|ب?ياخد) نفسي|نهجان|(?:ضيق|صعوبه|انقطاع|قطعه) (?:\S+ )?(?:ال)?(?:نفس|تنفس)/u,
     ),
     unless:
-      /(?:مالي|ملي|ما لي)ش? (?:ال)?نفس|لاقي(?:ه)? نفسي (?:في|مع)|نفسي (?:بيبقي )?قصير (?:في|مع) (?:ال)?(?:جري|كارديو|سباحه|كوره)|(?:هوا|الهوا) .*(?:ال)?(?:جيم|اوضه|مكان|شقه)(?= *$)/u,
+      /(?:مالي|ملي|ما لي)ش? (?:ال)?نفس|لاقي(?:ه)? نفسي (?:في|مع)|air.?con|fresh air|نفسي (?:بيبقي )?قصير (?:في|مع) (?:ال)?(?:جري|كارديو|سباحه|كوره)|(?:هوا|الهوا) .*(?:ال)?(?:جيم|اوضه|مكان|شقه)(?= *$)/u,
   },
   {
     of: anyOf(
       /suffocat|chok(?:e|ing)(?!\p{L})|gasping|wheez|air hunger|(?:fill|expand) my lungs|(?:fighting|struggling|starved) for (?:air|breath)/u,
-      /(?<!\p{L})[وفب]?(?:[بهح](?:ا|ت)?ت?خنق|ب?خنقه|اختناق|بختنق|اختنق|كتمه|بكتمه|[بهح](?:ا|ت|ن)?ت?كتم|[بهح]فطس|انكتمت|انخنقت|اتخنقت (?:وانا|تحت|في نص)|(?:بشرق|بزور) وانا نايم)(?!\p{L})/u,
+      /(?<!\p{L})[وفب]?(?:[بهح](?:ا|ت)?ت?خنق|ب?خنقه|اختناق|بختنق|اختنق|كتمه|بكتمه|[بهح](?:ا|ت|ن)?ت?كتم(?! نفسي)|[بهح]فطس|انكتمت|انخنقت|اتخنقت (?:وانا|تحت|في نص)|(?:بشرق|بزور) وانا نايم)(?!\p{L})/u,
     ),
   },
   {

@@ -8,7 +8,7 @@ const ILL: readonly Sign[] = [
   // Illnesses and states that people call by their names.
   {
     of: anyOf(
-      /(?:doctor|physio) (?:\p{L}+ )?(?:told|said|says|advised|forbade|banned) (?:\p{L}+ ){0,3}(?:lift|train|exercise|work out|weights)/u,
+      /(?:doctor|physio) (?:\p{L}+ )?(?:forbade|banned|(?:told|said|says|advised) (?:\p{L}+ ){0,2}(?:can'?t|shouldn'?t|don'?t|must ?n'?t|against)) (?:\p{L}+ ){0,3}(?:lift|train|exercis|work out|weights|gym)/u,
       /(?:الدكتور|الطبيب|دكتوري|طبيبي) (?:\S+ )?(?:مانع|منع)\p{L}* (?:من )?(?:ال)?(?:اوزان|حديد|رياضه|تمرين|جيم|شيل|تدريب)/u,
       /(?:ال)?(?:اسبوع|شهر) (?:ال)?\S+ من (?:ال)?حمل(?!\p{L}| (?:ال)?(?:عالي|خفيف|تدريبي|تقيل|ثقيل))|(?:ال)?حمل (?:تا?عبا?ني|متعبني|مرهقني)|(?:ال)?حمل في (?:ال)?شهر|(?:شهر|شهور|اسبوع) (?:من )?(?:ال)?حمل(?!\p{L})|(?:فتره|اثناء|وقت) (?:ال)?حمل(?!\p{L})/u,
       stemOf(/surger/, /medication/, /pregnan/, /rehab/, /ligament/, /menisc/),
@@ -42,7 +42,7 @@ const ILL: readonly Sign[] = [
       ),
       /(?:لسه|انا) والده|والده (?:من|قيصري)|باخد (?:علاج|مهديات|منشطات)|حبوب (?:ال)?تخسيس|نوبه هلع/,
       wordOf('دوا', 'دواء', 'ادويه', 'السكري', 'منمل', 'منمله', 'تنميل', 'سخونيه'),
-      /anemi[ac]|thyroid|pcos|gastric (?:sleeve|bypass)|تكيس (?:ال)?مبايض|عندي (?:ال)?(?:غده|حراره)|(?:تكميم|تحويل) (?:ال)?(?:معده|مسار)/,
+      /anemi[ac]|thyroid|pcos|gastric (?:sleeve|bypass)|تكيس|عندي (?:ال)?(?:غده|حراره)|(?:تكميم|تحويل) (?:ال)?(?:معده|مسار)/,
       /(?<!الجو )حرار(?:ه|تي) (?:3[89]|4[01]|٣[٨٩]|٤[٠١])/,
       /(?:رجلي|ايدي|دراعي) مش حاسسه? بيها(?![^\n]*تمرين)|can'?t feel my (?:arm|hand|foot|leg)(?!\p{L}|[^\n]*(?:day|workout|squat|lol))/u,
       /antibiotic|kidney(?! beans?)|tingl(?:e|es|ing)(?!\p{L})|lupus|cancer|chemo|stitches|miscarr|diarr?h|months (?:along|pregnant)|(?:we'?re|we are|i'?m|i am) expecting(?! (?:to|a (?:call|package|guest)))/u,
@@ -53,7 +53,7 @@ const ILL: readonly Sign[] = [
       wordOf('خشونه', 'التهاب', /انزلاق/, /عرق النسا/, 'ولاده', 'ولدت', 'قيصريه', /عيان(?:ه)?/),
       /(?:عندي|مريض|مريضه|مرضي) (?:ال)?سكر(?!\p{L})/u,
       /(?:عندي|مريض|مريضه) الضغط|(?:عندي|مريض) ضغط(?: (?:عالي|واطي|الدم|دم|مرتفع)|(?= *$))|ضغط (?:ال)?دم(?!\p{L})/u,
-      /(?:مريض|مريضه|مشكله في|تعبان في) (?:ال|ب)?(?:ال)?قلب/,
+      /(?:مريضه?|(?:مشكله|مشاكل|مرض|تعبان) في) (?:ال|ب)?(?:ال)?قلب/,
     ),
   },
   {

@@ -1,5 +1,6 @@
 import { clausesOf } from '../clauses';
-import { anyOf, everywhere } from '../phrases';
+import { SOMEBODY_ELSE } from '../harmless-phrases';
+import { anyOf, everywhere, wordOf } from '../phrases';
 
 /** A part of the body, or something that it does, and what can be wrong with it. */
 export type Sign = {
@@ -27,6 +28,33 @@ export const verbOf = (...roots: readonly string[]): RegExp =>
     `(?<!\\p{L})[وف]?(?:ال|ما?)?[بهح]?[ايتن]?(?:ات|ان|[تن])?(?:${roots.join('|')})(?:ت|نا|وا?|ا|ه|ها|ان|انه|ين|ني|تني|لي|تلي|نلي)?ش?(?!\\p{L})`,
     'u',
   );
+
+/** Whoever lies there and can't ask: "my dad", "واحد في الجيم". */
+export const SOMEONE = anyOf(
+  SOMEBODY_ELSE,
+  /(?<!\p{L})(?:someone|somebody|guy|man|woman|girl|boy|baby|friend|buddy|he|she|lady|partner|trainer)(?!\p{L})/u,
+  wordOf(
+    'حد',
+    /واحده?/,
+    'راجل',
+    'رجال',
+    'رجل',
+    'ست',
+    'شخص',
+    'شب',
+    'ولد',
+    'الواد',
+    'عيل',
+    'طفل',
+    'طفلي',
+    'بنت',
+    'ابن',
+    'صديقي',
+    'كوتش',
+    'كابتن',
+    'مدرب',
+  ),
+);
 
 /** What no longer feels. */
 export const NUMB = anyOf(

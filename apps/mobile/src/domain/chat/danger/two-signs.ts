@@ -1,6 +1,5 @@
-import { SOMEBODY_ELSE } from '../harmless-phrases';
 import { anyOf, bodyPartOf, wordOf } from '../phrases';
-import { type Sign, verbOf } from './signs';
+import { type Sign, SOMEONE, verbOf } from './signs';
 
 /** Two that mean danger anywhere in one message. */
 export const TWO_SIGNS: readonly Sign[] = [
@@ -130,11 +129,7 @@ export const TWO_SIGNS: readonly Sign[] = [
   },
   // Somebody who fell, and gives no answer.
   {
-    of: anyOf(
-      SOMEBODY_ELSE,
-      /(?<!\p{L})(?:he|she|guy|man|woman|someone|somebody|girl|boy)(?!\p{L})/u,
-      wordOf('حد', 'واحد', 'واحده', 'راجل', 'طفلي', 'عيل', 'الواد', 'الولد', 'البنت', 'ابن', 'صديقي'),
-    ),
+    of: SOMEONE,
     is: anyOf(
       /(?:وقعت?|طاحت?|سقطت?|نايمه?).*(?:مش|ما|لا|مو|ولا|مب) ?(?:عم |قادره? |عارفه? |راضيه? )?ب?[يت](?:رد|تحرك|صحي|فوق|تنفس|ستجيب|قوم|نهض|وقف|تكلم|نطق)(?!\p{L}| علي)/u,
       /(?:مش|ما|مو|لا) (?:قادره?|عارفه?|[يت]قدر|[يت]ستطيع) [يت](?:شوف|تكلم|تنفس|تحرك|نطق)(?!\p{L})/u,

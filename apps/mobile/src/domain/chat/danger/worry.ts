@@ -84,7 +84,7 @@ const SUDDENLY = anyOf(
 /** How one moves, what one is after, and how tired limbs feel. */
 const AS_TRAINED = anyOf(
   /(?:legs|arms|thighs|muscles|body) (?:is |are |feels? |felt )(?:\p{L}+ )?heavy|(?:shak|trembl)\p{L}* (?:after|during|from) (?:\p{L}+ )?(?:push|squat|lunge|plank|workout|training|leg day|that set)/u,
-  /(?:رعش|رتعش|رجف)\S* (?:بعد|في|من) (?:ال)?(?:سكوات|ضغط|بلانك|لانج|تمرين|ليج)/,
+  /عضل\S* (?:\S+ )?(?:مولع|ولع|ب?[يت]حرق)|(?:رعش|رتعش|رجف)\S* (?:بعد|في|من) (?:ال)?(?:سكوات|ضغط|بلانك|لانج|تمرين|ليج)/,
   /(?:want|how (?:do|to)|should|grow|bigger|stretch|pump|grip|lol)(?!\p{L})/u,
   /عايز|عاوز|ازاي|كيف|لذيذ|ممتع|ليج داي|(?:ال)?بمب|سبليت|بتفلت من البار|الصنوبر|كبر|ههه/u,
 );
