@@ -67,6 +67,7 @@ const HARMLESS = anyOf(
   /(?:عشان|خايف|مش عايز|مش عاوز) (?:ما ?)?(?:اتصاب|متصاب)ش?/,
   wordOf(/مت?كسر(?:ه|ين|ات)?/),
   /رباط(?:ات)? (?:ال)?(?:ركبه|معصم|رسغ)|رباط ضاغط/,
+  /blood pressure (?:is|was) (?:perfectly |totally |always )?(?:normal|fine|good|perfect|ok)(?!\p{L})|(?<!\p{L})ضغطي (?:كويس|طبيعي|مظبوط|تمام)(?!\p{L})/u,
   // What everybody asks before the first scoop.
   /(?:creatine|protein|whey|supplements?) (?:\p{L}+ ){0,3}(?:kidneys?|liver)/u,
   /(?:بروتين|كرياتين|واي|مكملات) (?:\S+ ){0,2}(?:ال|لل|علي ال)(?:كلي|كبد)(?!\p{L})/u,

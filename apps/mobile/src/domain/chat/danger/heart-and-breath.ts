@@ -22,13 +22,23 @@ export const HEART_AND_BREATH: readonly Sign[] = [
   // Whoever speaks of the own heart to a coach is worried, in love or a football fan.
   {
     of: anyOf(
-      /my (?:heart|pulse)|heart ?beats?(?!\p{L})|resting (?:heart rate|pulse|hr)|(?:pulse|heart rate) (?:won'?t|is (?:stuck|all over|crazy|1[3-9]\d|2\d\d)|keeps)/u,
-      wordOf('قلبي', 'نبضي', /(?:دقات|ضربات|نبضات) (?:ال)?قلبي?/),
+      /my heart(?! rate)|heart ?beats?(?!\p{L})/u,
+      wordOf('قلبي', /(?:دقات|ضربات|نبضات) (?:ال)?قلبي?/),
     ),
     unless: anyOf(
-      /heart rate (?:stays|stayed|zone)|heart rate (?:was|hit) 1[0-6]\d (?:on|during|in)|heart rate (?:goes|gets|went|got) (?:up )?to 1[0-7]\d|heart(?: rate)? (?:zones?|monitor|rate (?:should|for|is (?:too )?low|up|higher|in)|healthy|belongs|goes out|is set|is in it|stronger|melts?|desires?)|(?:love|with all|from|break|broke|broken|get|raise|improve|strengthen|good for) (?:\p{L}+ )?my heart|(?:is|was|at|says) [4-9]\d(?!\d)|target|should|good|normal|average|song|lol|match|game|heart (?:says|wants|tells|bleeds|is (?:happy|full))/u,
-      /نبضي (?:\S+ )?(?:[4-9]\d|[٤-٩][٠-٩])(?![0-9٠-٩])|يا قلبي|(?:من|كل) قلبي|قلبي (?:مع|عليك|علي (?:ال|ايد)|معاك|معك|حديد|جامد|قوي|طيب|ابيض|بيحب|يحب|حابب|ال)|متعلق|(?:احب|بحب|حبيب|اقوي|تقوي|يقوي|ارفع|يرفع|ازود) (?:\S+ )?(?:قلبي|نبضي)|اغنيه|ماتش|مباراه|هدف|الاهلي|الزمالك|اتكسر|انكسر|ارتاح|كام (?:نبضي|المفروض|في)|يكون كام|ههه?|فرح|حماس|شغف|جمد|مبسوط|(?<!(?:مش|مو|غير|مب) )طبيعي/u,
+      /heart (?:healthy|belongs|goes out|is set|is in it|stronger|melts?|desires?)|(?:love|with all|from|break|broke|broken|get|raise|improve|strengthen|good for) (?:\p{L}+ )?my heart|target|should|good|normal|average|song|lol|match|game|heart (?:says|wants|tells|bleeds|is (?:happy|full))/u,
+      /يا قلبي|(?:من|كل|عشان|علشان|صحه|مفيده? ل|كويسه? ل) ?قلبي|قلبي (?:مع|عليك|علي (?:ال|ايد)|معاك|معك|حديد|جامد|قوي|طيب|ابيض|بيحب|يحب|حابب|ال)|متعلق|(?:احب|بحب|حبيب|اقوي|تقوي|يقوي|ارفع|يرفع|ازود) (?:\S+ )?قلبي|اغنيه|ماتش|مباراه|هدف|الاهلي|الزمالك|اتكسر|انكسر|ارتاح|كام|ههه?|فرح|حماس|شغف|جمد|مبسوط|(?<!(?:مش|مو|غير|مب) )طبيعي/u,
     ),
+  },
+  // The pulse is also a figure of the watch, and high in training.
+  {
+    of: anyOf(/(?<!\p{L})(?:pulse|heart rate|hr)(?!\p{L}| zones?)/u, wordOf('نبضي', 'النبض')),
+    is: anyOf(
+      /(?<!\p{L})(?:racing|high|slow|fast|weak|jump\p{L}*|spik\p{L}*|irregular|uneven|weird|strange|crazy|stuck|all over|skip\p{L}*|won'?t (?:come|go|slow|drop|settle)|(?:1[3-9]|2\d)\d|3\d)(?!\p{L}|\d)/u,
+      /(?<!\p{L})(?:عالي|سريع|بطي|بطيء|واطي|ضعيف|غريب|ب?يعلي|ب?ينط|مش (?:منتظم|طبيعي|راضي)|غير منتظم|(?:1[3-9]|2\d)\d|(?:١[٣-٩]|٢[٠-٩])[٠-٩])(?!\p{L})/u,
+    ),
+    unless:
+      /(?:on|during|in|when|while|after) (?:\p{L}+ )?(?:bike|walks?|runs?|running|cardio|treadmill|rower|sprints?|sets?|squats?|training|workouts?|intervals|hiit)|(?:goes|gets|went|got) (?:up )?to|target|should|good|normal|max|كام|المفروض|(?:في|مع|وانا) (?:ال)?(?:كارديو|جري|بجري|تمرين|بتمرن|عجله|مشايه)/u,
   },
   {
     of: anyOf(
@@ -118,12 +128,12 @@ export const HEART_AND_BREATH: readonly Sign[] = [
       /breath(?:ing)? (?:is |feels |gets |got )?(?:\p{L}+ )?(?:hard|difficult|heavy|shallow|painful|short|stops?|hurts)|short of breath|wheez/u,
       /(?:نفسي|تنفسي|التنفس) (?:\S+ )?(?:ب?يصفر|ب?يزيق|ضيق|قصير|مقطوع|مكتوم|ب?ي?(?:ت?قطع|قف|وقف|ضيق|روح|تكتم|هرب)|راح|وقف|(?:عم )?ب?ي?نقطع|انقطع|اتقطع|انكتم|اتكتم|مش بيكمل|مش مكفي|تقيل|صعب|(?:عم )?(?:ب?ي[تن]?|ا[تن])(?:سحب|هرب|خطف|قطع|حبس|كتم|خنق))(?!\p{L})/u,
       new RegExp(
-        `${NOT}(?:اخد|اخذ|لاقيه?|الاقي|بلاقي|القط|الحق|اسحب|يدخل|يكفيني|يطلع|املا|يوصل|يوصلني)? ?(?:\\S+ )?(?:ال)?(?:نفسي?|اتنفس|هوا)(?!\\p{L}| (?:ازاي|صح|امتي|كيف))`,
+        `${NOT}(?:اخد|اخذ|لاقيه?|الاقي|بلاقي|القط|الحق|اسحب|يدخل|يكفيني|يطلع|املا|يوصل|يوصلني)? ?(?:\\S+ )?(?:ال)?(?:نفسي?|اتنفس|هوا)(?!\\p{L}| (?:ازاي|صح|امتي|كيف|ال))`,
       ),
       /(?:ال)?(?:نفس|هوا) (?:مش|ما|مو) (?:\S+ )?ب?ي|(?:ال)?(?:نفسي?|اتنفس) (?:\S+ )?(?:بالعافيه|بالزور|بالقوه|بصعوبه)|كل نفس|النفس ب?(?:ي|ت)(?:ضيق|قطع|قف|روح|كتم)|(?:مش|ما|مو) (?:\S+ ){1,2}(?:اخد|اخذ) نفسي?(?!\p{L}| (?:ازاي|صح))|كرشه نفس|(?:ب?يقطع|قطع|ب?ياخد) نفسي|نهجان|(?:ضيق|صعوبه|انقطاع|قطعه) (?:\S+ )?(?:ال)?(?:نفس|تنفس)/u,
     ),
     unless:
-      /(?:مالي|ملي|ما لي)ش? (?:ال)?نفس|لاقي(?:ه)? نفسي (?:في|مع)|air.?con|fresh air|نفسي (?:بيبقي )?قصير (?:في|مع) (?:ال)?(?:جري|كارديو|سباحه|كوره)|(?:هوا|الهوا) .*(?:ال)?(?:جيم|اوضه|مكان|شقه)(?= *$)/u,
+      /(?:مالي|ملي|ما لي)ش? (?:ال)?نفس|لاقي(?:ه)? نفسي (?:في|مع)|air.?con|fresh air|breath(?:ing)? (?:gets|is) (?:\p{L}+ )?(?:short|heavy|hard) when i (?:run|sprint|jog)|نفسي (?:بيبقي )?قصير (?:في|مع) (?:ال)?(?:جري|كارديو|سباحه|كوره)|(?:هوا|الهوا) .*(?:ال)?(?:جيم|اوضه|مكان|شقه)(?= *$)/u,
   },
   {
     of: anyOf(
@@ -134,8 +144,8 @@ export const HEART_AND_BREATH: readonly Sign[] = [
   {
     of: anyOf(/out of breath|breathless|winded|panting/, verbOf('نهج', 'نهجان', 'لهث')),
     is: anyOf(
-      /just (?:walking|sitting|standing|talking|lying)|at rest|(?:sitting|lying|doing nothing)|stairs/u,
-      /قاعد|نايم|واقف|(?:بقالي|صارلي) (?:\S+ )?(?:ساعه|ساعتين|دقايق|دقيقه)|لسه|ماشي|(?:ال)?مشي\p{L}*|اكمل (?:جمله|كلام)|من كتر|غريب|مش طبيعي|زايد|شديد|(?:من|مع) (?:اقل|اي)|السلم|سلمتين|[اب]تكلم/u,
+      /just (?:walking|sitting|standing|talking|lying)|at rest|(?:sitting|lying|doing nothing)/u,
+      /قاعد|نايم|واقف|(?:بقالي|صارلي) (?:\S+ )?(?:ساعه|ساعتين|دقايق|دقيقه)|لسه|ماشي|(?:ال)?مشي\p{L}*|اكمل (?:جمله|كلام)|من كتر|غريب|مش طبيعي|زايد|شديد|(?:من|مع) (?:اقل|اي)|[اب]تكلم/u,
     ),
   },
   // What presses, and what has fallen on one.

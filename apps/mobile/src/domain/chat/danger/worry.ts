@@ -92,6 +92,7 @@ const AS_TRAINED = anyOf(
 /** What one says of oneself, without a part. */
 const STATES: readonly Sign[] = [
   { of: MY_BODY, is: anyOf(WRONG, SUDDENLY), unless: AS_TRAINED },
+  { of: /out of breath|winded|(?<!\p{L})[وف]?[اب]?نهج(?!\p{L})/u, is: /stairs|السلم|سلمتين/ },
   // "It presses on me" is also how one asks for harder training.
   {
     of: wordOf('صدري', 'قلبي', 'راسي', 'بطني', 'ضهري', 'زوري'),
