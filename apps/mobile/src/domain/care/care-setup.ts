@@ -11,6 +11,8 @@ import {
   withCareMode,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { isPregnant } from '../body/pregnancy';
+import { toldContexts, withToldContexts } from '../nutrition/targets/special-care';
 
 export const CARE_SETUP_STEPS = ['signs', 'areas', 'screen', 'plan'] as const;
 export type CareSetupStep = (typeof CARE_SETUP_STEPS)[number];
@@ -66,6 +68,8 @@ export const lastingSigns = (markedIds: readonly string[]): string[] =>
 export type FinishedCareSetup = {
   readonly choices: CareChoices;
   readonly askedGeneralSigns: boolean;
+  /** The signs that the user has. */
+  readonly marked: readonly string[];
   /** Without it only the answers count: they end the stop after a warning sign. */
   readonly enabled: boolean;
   readonly now: string;
@@ -74,13 +78,19 @@ export type FinishedCareSetup = {
 /** Stores what was set up. Areas that were looked after before keep their progress. */
 export function withCareSetup(
   state: AppState,
-  { choices, askedGeneralSigns, enabled, now }: FinishedCareSetup,
+  { choices, askedGeneralSigns, marked, enabled, now }: FinishedCareSetup,
 ): AppState {
   const existing = state.profile.careMode;
   const renewed = { ...newCareMode({ ...choices, now }), enabled };
   const { careCheckIns: checkIns } = state;
   return withCareMode(
-    state,
+    marked.includes('pregnant') ? withToldPregnancy(state) : state,
     existing ? continuedCareMode({ existing, renewed, checkIns, askedGeneralSigns }) : renewed,
   );
+}
+
+/** All workouts and meals are to spare her, not those of Care mode alone. Food keeps what it knows of her body. */
+function withToldPregnancy(state: AppState): AppState {
+  const isNews = state.nutritionBody?.sex === 'female' && !isPregnant(state);
+  return isNews ? withToldContexts(state, [...toldContexts(state), 'pregnancy']) : state;
 }
