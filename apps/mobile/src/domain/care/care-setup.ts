@@ -23,6 +23,7 @@ export type CareChoices = Pick<CareMode, 'areas' | 'plan' | 'sessionMinutes' | '
 };
 
 export const MOST_CARE_AREAS = 6;
+const PREGNANT = 'pregnant';
 
 /** What is chosen already when the set-up opens. */
 export function firstCareChoices(profile: AppState['profile'], now: string): CareChoices {
@@ -76,21 +77,23 @@ export type FinishedCareSetup = {
 };
 
 /** Stores what was set up. Areas that were looked after before keep their progress. */
-export function withCareSetup(
-  state: AppState,
-  { choices, askedGeneralSigns, marked, enabled, now }: FinishedCareSetup,
-): AppState {
+export function withCareSetup(state: AppState, setup: FinishedCareSetup): AppState {
+  const { choices, askedGeneralSigns, enabled, now } = setup;
   const existing = state.profile.careMode;
   const renewed = { ...newCareMode({ ...choices, now }), enabled };
   const { careCheckIns: checkIns } = state;
   return withCareMode(
-    marked.includes('pregnant') ? withToldPregnancy(state) : state,
+    withPregnancyAsTold(state, setup),
     existing ? continuedCareMode({ existing, renewed, checkIns, askedGeneralSigns }) : renewed,
   );
 }
 
-/** All workouts and meals are to spare her, not those of Care mode alone. Food keeps what it knows of her body. */
-function withToldPregnancy(state: AppState): AppState {
-  const isNews = state.nutritionBody?.sex === 'female' && !isPregnant(state);
-  return isNews ? withToldContexts(state, [...toldContexts(state), 'pregnancy']) : state;
+/** All workouts are to spare her, not those of Care mode alone. Where Food knows of her body, it is told too. */
+function withPregnancyAsTold(state: AppState, { choices, marked, now }: FinishedCareSetup): AppState {
+  if (!careRedFlagsFor(choices.areas).some(({ id }) => id === PREGNANT)) return state;
+  const { pregnancyToldAtUtc: _before, ...rest } = state;
+  const sex = state.nutritionBody?.sex ?? state.bodyFacts?.sex;
+  if (!marked.includes(PREGNANT) || sex === 'male') return rest;
+  if (!state.nutritionBody) return { ...rest, pregnancyToldAtUtc: now };
+  return isPregnant(state) ? state : withToldContexts(rest, [...toldContexts(state), 'pregnancy']);
 }

@@ -1,6 +1,6 @@
 import type { ProgramAdjustmentProposal } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
-import { isPregnant } from '../body/pregnancy';
+import { isPregnant, type ToldPregnancy } from '../body/pregnancy';
 import { completeNutritionDays } from '../nutrition/reviews/food-days';
 import { fieldsOf, rememberedAnswer, withinTheHour } from '../progress/remembered-answer';
 import { type AdjustedState, proposalFor } from './adjustment-inputs';
@@ -37,6 +37,7 @@ const FIELDS = [
   'muscleGoals',
   'recommendationsDismissed',
   'nutritionBody',
+  'pregnancyToldAtUtc',
 ] as const satisfies readonly (keyof AppState)[];
 
 export const suggestionFields = fieldsOf(FIELDS);
@@ -83,6 +84,7 @@ export const recommendationCards = rememberedAnswer(
     'nutritionEnabled',
     'nutritionReview',
     'nutritionBody',
+    'pregnancyToldAtUtc',
   ],
   (state, now): readonly RecommendationCard[] => {
     const { timezone, sets, sessions, meals, targets, nutritionEnabled } = state;
@@ -95,10 +97,7 @@ export const recommendationCards = rememberedAnswer(
 );
 
 /** In a pregnancy lifts are to stall, and a muscle may wait. */
-const suited = (
-  cards: readonly RecommendationCard[],
-  state: Pick<AppState, 'nutritionBody'>,
-): readonly RecommendationCard[] =>
+const suited = (cards: readonly RecommendationCard[], state: ToldPregnancy): readonly RecommendationCard[] =>
   isPregnant(state) ? cards.filter(({ category }) => category === 'nutrition') : cards;
 
 /** One for each thing that would change, whichever exercises ask for it. */
