@@ -10,7 +10,7 @@ import { Divider } from '../../../ui/controls/Divider';
 import { MetricBar } from '../../../ui/controls/MetricBar';
 import { Section } from '../../../ui/controls/Section';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
-import { useEngagement } from '../../../ui/guide/use-engagement';
+import { type GoalsUnderWay, useGoalsUnderWay } from '../../../ui/guide/use-engagement';
 import { linkTo } from '../../../ui/open-path';
 import { QuestBlock } from '../../../ui/progress/QuestBlock';
 import { type FilledText, useFilledText } from '../../../ui/text/use-filled-text';
@@ -32,7 +32,8 @@ export function GoalsCard() {
     sessions,
   }));
   const quest = useMemo(() => weeklyQuest(week, now), [week, now]);
-  const goals = useGoalBars();
+  const underWay = useGoalsUnderWay();
+  const goals = useGoalBars(underWay);
   const setFirst = linkTo('/goals?new=1');
   return (
     <>
@@ -53,7 +54,7 @@ export function GoalsCard() {
             color={achieved ? theme.success : accentInk(theme)}
           />
         ))}
-        {goals.length === 0 && setFirst && (
+        {goals.length === 0 && setFirst && !underWay.areLiftsPaused && (
           <Button
             compact
             variant="ghost"
@@ -67,10 +68,9 @@ export function GoalsCard() {
   );
 }
 
-function useGoalBars() {
+function useGoalBars({ liftGoals, muscleGoals }: GoalsUnderWay) {
   const { locale, name } = useDisplay();
   const filled = useFilledText();
-  const { liftGoals, muscleGoals } = useEngagement();
   const load = (kg: number) => number(kg, locale, 1);
   const lifts = liftGoals.map(({ goal, bestKg, achieved }) => ({
     key: goal.id,
