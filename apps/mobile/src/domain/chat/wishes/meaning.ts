@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { FOODS } from '../actions/food-words';
 import { pathTo } from '../readers/app-places';
 import { likeliestWish } from './likeliest-wish';
 import { inPlainWords } from './plain-words';
@@ -28,6 +29,8 @@ export function meaningOf(folded: string): Meaning | undefined {
   const isSure = score >= SURE_SCORE && lead >= SURE_LEAD && !NAMES_MORE.has(wish);
   if (wish.startsWith('talk:')) return { isSure, asksForNothing: true };
   const place = PLACES[wish] ?? /^place:(.*)/.exec(wish)?.[1];
+  // What is in the kitchen goes along to the screen that cooks with it.
+  if (place === 'pantry' && FOODS.test(folded)) return undefined;
   const path = place && pathTo(place);
   if (path) return { isSure, path };
   const plain = inPlainWords(wish, folded);
