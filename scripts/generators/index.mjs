@@ -16,8 +16,8 @@ import { languagePacks } from './language-packs.mjs';
 export const GENERATORS = [
   builtInPictures,
   exerciseCatalog,
-  chatWishes,
   foodDatabase,
   languageNames,
+  chatWishes,
   languagePacks,
 ];
