@@ -117,7 +117,10 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
 function meantInstead(known: Found, message: Message): Found | undefined {
   const { text, wishes, profile, context } = message;
   if (known.safetyFlags.length > 0 || smallTalkIn(text)) return undefined;
-  const isKnown = isUnderstood(known, message) || interpretLocal(text, profile).kind === 'proposal';
+  // What is no exercise by name may be no exercise at all.
+  const asksForName = known.kind === 'clarify' && known.readers.includes(readAdjustment);
+  const isKnown =
+    !asksForName && (isUnderstood(known, message) || interpretLocal(text, profile).kind === 'proposal');
   const meant = meaningOf(text);
   if (!meant || (isKnown && !meant.isSure)) return undefined;
   if (meant.path && MAY_BE_UNWELL.test(text)) return undefined;
@@ -135,6 +138,8 @@ function meantInstead(known: Found, message: Message): Found | undefined {
 /** Both are about the same, and the words of the message itself say more of it. */
 const agrees = (known: Found, found: Found): boolean =>
   known.readers.includes(readFigure) ||
+  // These are asked for in so many words.
+  known.engine !== undefined ||
   (known.readers.some((reader) => found.readers.includes(reader)) && isLasting(known) === isLasting(found)) ||
   (known.adjustsMuscles && found.adjustsMuscles) ||
   (known.hints.todaySoreness?.length ?? 0) > 0 ||

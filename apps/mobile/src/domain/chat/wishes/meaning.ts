@@ -37,8 +37,14 @@ export function meaningOf(folded: string): Meaning | undefined {
   return plain === undefined ? undefined : { isSure, plain };
 }
 
+/** Whether somebody plainly asks for nothing that the app does: "is creatine safe?" */
+export function isTalk(folded: string): boolean {
+  const meaning = meaningOf(folded);
+  return meaning?.asksForNothing === true && meaning.isSure;
+}
+
 /** Better one alarm too many, but for an illness that the tables know. */
-const EMERGENCY_SCORE = { unknown: -0.45, ill: -0.1 };
+const EMERGENCY_SCORE = { unknown: -0.45, ill: -0.2 };
 
 /** Whether a folded message sounds like those of people who need help at once. */
 export function soundsLikeEmergency(folded: string, known: keyof typeof EMERGENCY_SCORE): boolean {
