@@ -117,10 +117,13 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
 function meantInstead(known: Found, message: Message): Found | undefined {
   const { text, wishes, profile, context } = message;
   if (known.safetyFlags.length > 0 || smallTalkIn(text)) return undefined;
+  const isGuessed = known.readers.length > 0 && known.readers.every((reader) => GUESSERS.has(reader));
   // What is no exercise by name may be no exercise at all.
   const asksForName = known.kind === 'clarify' && known.readers.includes(readAdjustment);
   const isKnown =
-    !asksForName && (isUnderstood(known, message) || interpretLocal(text, profile).kind === 'proposal');
+    !isGuessed &&
+    !asksForName &&
+    (isUnderstood(known, message) || interpretLocal(text, profile).kind === 'proposal');
   const meant = meaningOf(text);
   if (!meant || (isKnown && !meant.isSure)) return undefined;
   if (meant.path && MAY_BE_UNWELL.test(text)) return undefined;
@@ -131,9 +134,13 @@ function meantInstead(known: Found, message: Message): Found | undefined {
     : readWith(READERS, messageOf(meant.plain, profile, context));
   // Who only tells of something wants nothing changed.
   if (!/\p{L}/u.test(wishes) && changesSomething(resultOf(found, message))) return undefined;
-  const isForOnce = message.isAboutOneSession && isLasting(found);
-  return isKnown && (isForOnce || agrees(known, found)) ? undefined : found;
+  // What is said of today changes nothing for good.
+  if (isLasting(found) && (message.day !== null || (isKnown && message.isAboutOneSession))) return undefined;
+  return isKnown && agrees(known, found) ? undefined : found;
 }
+
+/** They take any length of time, and any word that stands on a screen, for a wish. */
+const GUESSERS: ReadonlySet<Reader> = new Set([readDuration, readDiary, readAppPlace]);
 
 /** Both are about the same, and the words of the message itself say more of it. */
 const agrees = (known: Found, found: Found): boolean =>
@@ -147,7 +154,8 @@ const agrees = (known: Found, found: Found): boolean =>
   known.patch.daysPerWeek !== undefined;
 
 /** For good, or for one workout. */
-const isLasting = ({ patch }: Found): boolean => Object.keys(patch).length > 0;
+const isLasting = ({ patch, actions, settings }: Found): boolean =>
+  Object.keys(patch).length > 0 || (actions?.actions.length ?? 0) > 0 || Boolean(settings);
 
 function resultOf(found: Found, { profile }: Message): CoachLocalResult {
   const { patch, lines, hints, safetyFlags, clarification, settings, actions, plan, engine, swap } = found;

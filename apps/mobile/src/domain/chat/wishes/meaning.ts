@@ -27,7 +27,7 @@ export function meaningOf(folded: string): Meaning | undefined {
   if (score < LEAST_SCORE || lead < LEAST_LEAD) return undefined;
   if (CARE.test(wish) && (score < CARE_SCORE || lead < CARE_LEAD)) return undefined;
   const isSure = score >= SURE_SCORE && lead >= SURE_LEAD && !NAMES_MORE.has(wish);
-  if (wish.startsWith('talk:')) return { isSure, asksForNothing: true };
+  if (wish.startsWith('talk:') || ON_THE_SCREEN.has(wish)) return { isSure, asksForNothing: true };
   const place = PLACES[wish] ?? /^place:(.*)/.exec(wish)?.[1];
   // What is in the kitchen goes along to the screen that cooks with it.
   if (place === 'pantry' && FOODS.test(folded)) return undefined;
@@ -56,6 +56,9 @@ const CARE = /^(?:emergency|doctor|pain:.*)$/;
 
 /** The food that somebody is allergic to, the lift that is asked for and the length of a plan are worth more than the wish alone. */
 const NAMES_MORE: ReadonlySet<string> = new Set(['place:allergies', 'place:ranks', 'newplan']);
+
+/** The workout's own screen does these, and no message can. */
+const ON_THE_SCREEN: ReadonlySet<string> = new Set(['skipexercise', 'addexercise']);
 
 /** Where one does what no message can change. */
 const PLACES: Readonly<Record<string, string>> = { whattoeat: 'foodPlan', wrongset: 'history' };

@@ -34,9 +34,6 @@ const PLAIN_WORDS: Readonly<Record<string, string>> = {
   dayoff: "I can't train today",
   hurry: "I'm in a hurry today",
   nokit: "I'm travelling and there's no gym",
-  hard: 'this exercise is too hard',
-  easy: 'this exercise is too easy',
-  bored: "I'm bored of this exercise",
   swap: 'swap this exercise',
   whyexercise: 'why this exercise?',
   whysession: "why is today's workout like this?",
@@ -99,6 +96,9 @@ const PLAIN_WORDS: Readonly<Record<string, string>> = {
 
 /** Those that take a number or a name from the folded message. Without it nothing is known for sure. */
 const WITH_DETAILS: Readonly<Record<string, (folded: string) => string | undefined>> = {
+  hard: (folded) => `${nicknameIn(folded) ?? 'this exercise'} is too hard`,
+  easy: (folded) => `${nicknameIn(folded) ?? 'this exercise'} is too easy`,
+  bored: (folded) => `I'm bored of ${nicknameIn(folded) ?? 'this exercise'}`,
   days: (folded) => withCount(folded, 7, (days) => `I train ${days} days a week`),
   minutes: (folded) => withMinutes(folded, (minutes) => `I have ${minutes} minutes today`),
   length: (folded) => withMinutes(folded, (minutes) => `my workouts should last ${minutes} minutes`),
@@ -113,7 +113,7 @@ const WITH_DETAILS: Readonly<Record<string, (folded: string) => string | undefin
     return withNames(kit, (names) => `my gym doesn't have ${names}`);
   },
   exclude: (folded) => {
-    const name = nicknameIn(folded) ?? exerciseById(exercisesIn(folded)[0] ?? '')?.name.en;
+    const name = exerciseIn(folded);
     return name && `never give me ${name}`;
   },
   avoidfood: (folded) => withNames(folded.match(everywhere(FOODS)) ?? [], (names) => `I don't eat ${names}`),
@@ -126,6 +126,9 @@ const WITH_DETAILS: Readonly<Record<string, (folded: string) => string | undefin
 /** What a wish comes to in plain words; undefined for one that asks for nothing. */
 export const inPlainWords = (wish: string, folded: string): string | undefined =>
   PLAIN_WORDS[wish] ?? WITH_DETAILS[wish]?.(folded);
+
+const exerciseIn = (folded: string): string | undefined =>
+  nicknameIn(folded) ?? exerciseById(exercisesIn(folded)[0] ?? '')?.name.en;
 
 const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
 const NO = /(?<!\p{L})(?:not?|can'?t|except|but|مش|ما|لا|غير|الا)(?!\p{L})/u;
