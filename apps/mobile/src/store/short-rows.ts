@@ -3,72 +3,83 @@ import { isRecord } from '@velmo/contracts';
 type Members = Record<string, unknown>;
 
 /**
- * How records of one kind are written short: as a list of the form's number and the values of some members. The others
- * are as usual, or follow by name in a last record, so that every value comes back whatever it is.
+ * Records of lists that grow for years are saved as lists: the number of a form, then the values that differ from record
+ * to record. The form makes the record of them, with its members in their order. It names them one by one, which engines
+ * do much faster than a loop over names: each start of the app makes tens of thousands of records.
  */
-export type RowForm = {
-  /** A record as most are, with its members in their order. Gets the key that the row is stored under. */
-  readonly usual: (key: string) => Members;
-  /** The members whose values every row holds, in its order. */
-  readonly told: readonly string[];
-  /** Members that repeat another one. */
-  readonly repeated?: readonly (readonly [member: string, other: string])[];
-  /** Members that are records themselves, or lists of them, and are written short too. */
-  readonly parts?: readonly (readonly [member: string, forms: RowForms])[];
-};
+export type RowForm = (row: readonly unknown[], key: string) => Members;
 
-/** A form's number is its place here. */
+/** The forms of one kind of record, those with more members last. A form's number is its place here. */
 export type RowForms = readonly RowForm[];
 
-/** The record as a list or, when it has the members of no form in their order, as it is. */
+/**
+ * The record as such a list, or as it is when no form has its members. What the form would make differently follows by
+ * name in a last value, which a negative number tells, so that every record comes back as it was.
+ */
 export function shortened(forms: RowForms, record: Members, key = ''): unknown {
   // JSON leaves out what is undefined.
   const members = Object.keys(record).filter((member) => record[member] !== undefined);
-  const number = forms.findIndex(({ usual }) =>
-    Object.keys(usual(key)).every((member, at) => member === members[at]),
+  const number = forms.findLastIndex((form) =>
+    layoutOf(form).members.every((member, at) => member === members[at]),
   );
   const form = forms[number];
   if (!form) return record;
-  const parts = new Map(form.parts);
-  const values = form.told.map((member) => {
-    const partForms = parts.get(member);
-    return partForms ? shortenedPart(partForms, record[member]) : record[member];
-  });
-  const row = [number, ...values];
-  const known = fromRow(forms, row, key);
-  const others = members.filter((member) => !isSame(known[member], record[member]));
+  const row: unknown[] = [number];
+  for (const [member, { at, parts }] of layoutOf(form).places) {
+    row[at] = parts ? shortenedParts(parts, record[member]) : record[member];
+  }
+  const made = form(row, key);
+  const others = members.filter((member) => !isSame(made[member], record[member]));
   if (others.length === 0) return row;
-  return [...row, Object.fromEntries(others.map((member) => [member, record[member]]))];
+  return [~number, ...row.slice(1), Object.fromEntries(others.map((member) => [member, record[member]]))];
 }
 
-/** What was shortened, as JSON gives it back. */
+/** What JSON gives back of a shortened record. Forms read with it what is a record itself, or a list of records. */
 export function lengthened(forms: RowForms, value: unknown, key = ''): unknown {
-  if (!Array.isArray(value)) return value;
-  if (typeof value[0] === 'number') return fromRow(forms, value, key);
-  return value.map((each) => lengthened(forms, each));
+  if (!Array.isArray(value)) {
+    if (value instanceof Place) value.parts = forms;
+    return value;
+  }
+  const number = value[0];
+  if (typeof number !== 'number') return value.map((each) => lengthened(forms, each));
+  const form = forms[number < 0 ? ~number : number];
+  if (!form) throw new Error('A newer version of the app has saved this');
+  return number < 0 ? { ...form(value, key), ...value.at(-1) } : form(value, key);
 }
 
-/** Null for what isn't made of records: a list of numbers would be taken for a row. */
-function shortenedPart(forms: RowForms, value: unknown): unknown {
+/** Null for what isn't made of records: a list of numbers would be taken for a shortened one. */
+function shortenedParts(forms: RowForms, value: unknown): unknown {
   if (isRecord(value)) return shortened(forms, value);
   const isList = Array.isArray(value) && value.every(isRecord);
   return isList ? value.map((each) => shortened(forms, each)) : null;
 }
 
-/** Each start of the app does this for every set of years, so it is made of what engines do fastest. */
-function fromRow(forms: RowForms, row: readonly unknown[], key: string): Members {
-  const form = forms[row[0] as number];
-  if (!form) throw new Error('A newer version of the app has saved this');
-  const { told, repeated = NONE, parts = NONE } = form;
-  const record = form.usual(key);
-  for (let at = 0; at < told.length; at++) record[told[at] as string] = row[at + 1];
-  for (const [member, partForms] of parts) record[member] = lengthened(partForms, record[member]);
-  for (const [member, other] of repeated) record[member] = record[other];
-  const others = row[told.length + 1];
-  return others === undefined ? record : { ...record, ...(others as Members) };
+/** Stands for the value at a place of a row. */
+class Place {
+  /** The forms that it is read with. */
+  parts?: RowForms;
+  constructor(readonly at: number) {}
 }
 
-const NONE = [] as const;
+type Layout = {
+  readonly members: readonly string[];
+  readonly places: readonly (readonly [member: string, Place])[];
+};
+
+const MOST_VALUES = 40;
+const layouts = new Map<RowForm, Layout>();
+
+/** Which member gets which value of a row: the form shows it when it is given places for values. */
+function layoutOf(form: RowForm): Layout {
+  const known = layouts.get(form);
+  if (known) return known;
+  const row = Array.from({ length: MOST_VALUES }, (_, at) => new Place(at));
+  const members = Object.entries(form(row, ''));
+  const places = members.filter((member): member is [string, Place] => member[1] instanceof Place);
+  const layout = { members: members.map(([member]) => member), places };
+  layouts.set(form, layout);
+  return layout;
+}
 
 const isSame = (one: unknown, other: unknown): boolean =>
   one === other || (typeof one === 'object' && JSON.stringify(one) === JSON.stringify(other));
