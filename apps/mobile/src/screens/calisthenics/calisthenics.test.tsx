@@ -11,7 +11,6 @@ import { closeApp, openInApp } from '../testing';
 import { Calisthenics } from './Calisthenics';
 
 vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
-vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 afterEach(closeApp);
 

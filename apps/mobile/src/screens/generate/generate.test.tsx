@@ -13,7 +13,6 @@ vi.mock('expo-router', () => ({
   router: { push: vi.fn(), replace },
   useLocalSearchParams: () => params.current,
 }));
-vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 const today = localDay(Date.now(), initialState().timezone);
 const plan = WORKOUT_DAY.kind === 'workout' ? WORKOUT_DAY.plan : undefined;

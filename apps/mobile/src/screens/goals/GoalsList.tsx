@@ -129,7 +129,7 @@ function WeightGoalRow({ goal }: { readonly goal: NonNullable<AppState['weightGo
   const parts = [
     latestKg !== null && `${text('دلوقتي', 'Now')} ${weight(latestKg)}`,
     formatDate(goal.targetDate, locale, timezone),
-    openWeight && text('عدّله من صفحة الوزن', 'Edit it on the weight page'),
+    text('عدّله من صفحة الوزن', 'Edit it on the weight page'),
   ];
   return (
     <MenuRow

@@ -97,7 +97,6 @@ function Bubble({ line, isCompact, isBesideHim }: BubbleProps) {
       <Label size={isCompact ? 15 : 16}>{line}</Label>
     </View>
   );
-  if (!openCoach) return <View style={{ flex: 1 }}>{words}</View>;
   return (
     <Pressable
       role="button"

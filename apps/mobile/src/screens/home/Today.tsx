@@ -2,7 +2,6 @@ import { useEffect, useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { noteUpcomingPlans } from '../../domain/media/noted-plans';
-import { isBuilt } from '../../domain/navigation/paths';
 import { REGULAR_PLAN } from '../../domain/plans/plan-cache';
 import { shownRestOptions } from '../../domain/week/rest-options';
 import { trainingToday } from '../../domain/week/today';
@@ -76,7 +75,7 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
               )}
             />
             {/* On a day of rest it would offer mobility a second time. */}
-            {isBuilt('/workout') && !offersMobility && <NudgeCard />}
+            {!offersMobility && <NudgeCard />}
             <WeekMediaSuggestion />
           </>
         )}

@@ -108,12 +108,10 @@ function Group({ group, isBodyweight, hasKit, onChoose }: GroupProps) {
               'Gym until you add kit for the ladder (a bar, dip bars…)',
             )}
           </Label>
-          {openPlaces && (
-            <InlineAction
-              title={text('ضيف أداة من «الأماكن والأجهزة»', 'Add kit in Places & equipment')}
-              onPress={openPlaces}
-            />
-          )}
+          <InlineAction
+            title={text('ضيف أداة من «الأماكن والأجهزة»', 'Add kit in Places & equipment')}
+            onPress={openPlaces}
+          />
         </View>
       ) : (
         <Label subtle size={14}>

@@ -44,15 +44,13 @@ export function HybridCalisthenics() {
       <SectionTitle size={20} title={text('إيه اللي بوزنك؟', "What's bodyweight?")} />
       <Groups onChoose={chooseGroup} />
       <Budget />
-      {openLadders && (
-        <RowGroup>
-          <NavRow
-            title={text('مهاراتك وسلالمك', 'Your skills and ladders')}
-            subtitle={text('المهارات، ومستواك في كل سلّم، والأدوات', "Skills, each ladder's step, and kit")}
-            onPress={openLadders}
-          />
-        </RowGroup>
-      )}
+      <RowGroup>
+        <NavRow
+          title={text('مهاراتك وسلالمك', 'Your skills and ladders')}
+          subtitle={text('المهارات، ومستواك في كل سلّم، والأدوات', "Skills, each ladder's step, and kit")}
+          onPress={openLadders}
+        />
+      </RowGroup>
     </ModePage>
   );
 }

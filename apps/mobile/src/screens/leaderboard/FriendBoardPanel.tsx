@@ -90,7 +90,7 @@ function SignedOut() {
       <Label>
         {text('سجّل دخولك وضيف صحابك عشان تشوف ترتيبكم.', 'Sign in and add friends to see your board.')}
       </Label>
-      {openAccount && <Button title={text('الحساب', 'Account')} onPress={openAccount} />}
+      <Button title={text('الحساب', 'Account')} onPress={openAccount} />
     </Section>
   );
 }
@@ -106,7 +106,7 @@ function TurnedOff() {
           'This board is private to you and your friends and counts training days only. Turn it on under Friends → Who sees what (workout sharing must be on too).',
         )}
       </Label>
-      {openFriends && <Button title={text('افتح الصحاب', 'Open Friends')} onPress={openFriends} />}
+      <Button title={text('افتح الصحاب', 'Open Friends')} onPress={openFriends} />
     </Section>
   );
 }

@@ -140,9 +140,7 @@ function NotStrength() {
               'This board counts training days, not weights. Your strength has its own rank.',
             )}
           </Label>
-          {openStrength && (
-            <TextLink atStart title={text('شوف رانك القوة', 'See strength rank')} onPress={openStrength} />
-          )}
+          <TextLink atStart title={text('شوف رانك القوة', 'See strength rank')} onPress={openStrength} />
         </View>
       </Row>
     </Section>

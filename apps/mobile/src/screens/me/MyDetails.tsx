@@ -46,7 +46,6 @@ function WeightRow() {
   const weight = useAppState(shownWeight);
   const unit = useAppState((state) => state.unit);
   const open = linkTo('/weight');
-  if (!open && !weight) return null;
   return (
     <ListRow
       title={text('الوزن', 'Weight')}
@@ -55,7 +54,7 @@ function WeightRow() {
           ? `${number(Number(weight), locale, 1)} ${unitWord(unit, text)}`
           : text('لسه مفيش، سجّل وزنك', 'Missing — log your weight')
       }
-      chevron={open !== undefined}
+      chevron
       onPress={open}
     />
   );

@@ -43,16 +43,14 @@ export function TrainingStart() {
         )}
       </Label>
       <StartingLiftsEditor source="settings_self_report" equipment={equipment} />
-      {openFitnessCheck && (
-        <Section style={{ paddingVertical: 6 }}>
-          <ListRow
-            title={text('اختبار لياقة سريع', 'Quick fitness check')}
-            subtitle={text('ضغط، قيام وقعود، بلانك • ٣ دقايق', 'Push-ups, sit-to-stand, plank • 3 minutes')}
-            chevron
-            onPress={openFitnessCheck}
-          />
-        </Section>
-      )}
+      <Section style={{ paddingVertical: 6 }}>
+        <ListRow
+          title={text('اختبار لياقة سريع', 'Quick fitness check')}
+          subtitle={text('ضغط، قيام وقعود، بلانك • ٣ دقايق', 'Push-ups, sit-to-stand, plank • 3 minutes')}
+          chevron
+          onPress={openFitnessCheck}
+        />
+      </Section>
     </View>
   );
 }

@@ -91,7 +91,6 @@ function Category({ row, value, isOn, isExplained, onExplain, onChange }: Catego
 function FriendNotices() {
   const { text } = useDisplay();
   const open = linkTo('/friends');
-  if (!open) return null;
   return (
     <View style={{ gap: 8, paddingVertical: 10 }}>
       <Label weight="medium">{text('الصحاب واللي بيطمنوا عليك', 'Friends & care helpers')}</Label>

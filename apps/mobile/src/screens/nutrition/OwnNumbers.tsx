@@ -6,7 +6,6 @@ import { linkTo } from '../../ui/open-path';
 export function OwnNumbers() {
   const { text } = useDisplay();
   const open = linkTo('/nutrition-targets');
-  if (!open) return null;
   return (
     <Button
       compact

@@ -53,15 +53,13 @@ export function KitReview() {
       {isOpen && (
         <>
           <PopularEquipmentPicker availability={equipment.availability} areas={areas} onSet={set} />
-          {openDetails && (
-            <TextLink
-              title={text(
-                'الأماكن والأجهزة بالتفصيل (وزن البار وخطوة الزيادة)',
-                'Places & equipment in detail (bar weights, load steps)',
-              )}
-              onPress={openDetails}
-            />
-          )}
+          <TextLink
+            title={text(
+              'الأماكن والأجهزة بالتفصيل (وزن البار وخطوة الزيادة)',
+              'Places & equipment in detail (bar weights, load steps)',
+            )}
+            onPress={openDetails}
+          />
         </>
       )}
       <Label subtle size={13}>

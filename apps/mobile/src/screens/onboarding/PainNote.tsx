@@ -19,7 +19,7 @@ export function PainNote() {
           'Start with logging only • exclude movements in your program • Care mode. Get professional guidance before generating training for the affected area.',
         )}
       </Label>
-      {openCare && <Button secondary title={text('افتح وضع العناية', 'Open Care mode')} onPress={openCare} />}
+      <Button secondary title={text('افتح وضع العناية', 'Open Care mode')} onPress={openCare} />
     </Section>
   );
 }

@@ -29,7 +29,7 @@ export function ReadyStep({ setup }: StepProps) {
     const hasLeft = await isSaved(update((state) => withHandoff(state, choice, now), false));
     if (!hasLeft) return;
     router.dismissTo('/');
-    if (choice === 'workout') openBuilder?.();
+    if (choice === 'workout') openBuilder();
   };
   return (
     <SetupPage
@@ -38,7 +38,7 @@ export function ReadyStep({ setup }: StepProps) {
         title: text('ابدأ الجولة مع كيفو', 'Take the tour with Kivo'),
         icon: 'compass',
         onPress: () => leave('tour'),
-        secondary: openBuilder && {
+        secondary: {
           title: text('ابدأ أول تمرين', 'Start my first workout'),
           onPress: () => leave('workout'),
         },

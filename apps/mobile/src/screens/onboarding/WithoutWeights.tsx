@@ -36,7 +36,6 @@ export function WithoutWeights({ isChecked, onFitnessCheck }: WithoutWeightsProp
       />
     );
   }
-  if (!openCare) return null;
   return (
     <TextLink
       title={text('فيه ألم؟ جرّب وضع العناية بدل الاختبار.', 'In pain? Try Care mode instead of the test.')}

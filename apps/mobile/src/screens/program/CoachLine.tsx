@@ -7,7 +7,6 @@ import { linkTo } from '../../ui/open-path';
 export function CoachLine() {
   const { text } = useDisplay();
   const openCoach = linkTo('/coach');
-  if (!openCoach) return null;
   return (
     <Pressable
       role="button"

@@ -8,7 +8,6 @@ export function ExtrasRow() {
   const { text } = useDisplay();
   const { line } = useTrainingMixSummary();
   const openExtras = linkTo('/training-modes?mode=hub');
-  if (!openExtras) return null;
   return (
     <RowGroup>
       <NavRow

@@ -21,9 +21,7 @@ export function RoughWorkouts() {
           'Check recovery and consider an easier week. Adjust duration or sets in your program.',
         )}
       </Label>
-      {openProgram && (
-        <Button secondary title={text('راجع برنامجك', 'Review program')} onPress={openProgram} />
-      )}
+      <Button secondary title={text('راجع برنامجك', 'Review program')} onPress={openProgram} />
     </Section>
   );
 }

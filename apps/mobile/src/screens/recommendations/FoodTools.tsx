@@ -33,22 +33,18 @@ export function FoodTools({ days, onConfirm }: FoodToolsProps) {
           })}
           onPress={() => setIsOpen(true)}
         />
-        {openPantry && (
-          <NavRow
-            icon="restaurant"
-            color={color}
-            title={text('أفكار وجبات من الموجود عندك', 'Meal ideas from your pantry')}
-            onPress={openPantry}
-          />
-        )}
-        {openReview && (
-          <NavRow
-            icon="trending-up"
-            color={color}
-            title={text('مراجعة اتجاه الوزن وأهداف التغذية', 'Review weight trends & nutrition targets')}
-            onPress={openReview}
-          />
-        )}
+        <NavRow
+          icon="restaurant"
+          color={color}
+          title={text('أفكار وجبات من الموجود عندك', 'Meal ideas from your pantry')}
+          onPress={openPantry}
+        />
+        <NavRow
+          icon="trending-up"
+          color={color}
+          title={text('مراجعة اتجاه الوزن وأهداف التغذية', 'Review weight trends & nutrition targets')}
+          onPress={openReview}
+        />
       </RowGroup>
       <FoodDaysSheet visible={isOpen} days={days} onConfirm={onConfirm} onClose={() => setIsOpen(false)} />
     </>

@@ -98,14 +98,12 @@ export function Suggestions({ suggestions }: { readonly suggestions: ShownSugges
       {hasApplied && <GroupHeading title={text('تعديلات شغّالة', 'Active adjustments')} />}
       <ActiveAdjustments now={now} />
       <ReviewedCards cards={result.cards.filter((card) => !open.includes(card))} />
-      {openProgram && (
-        <Button
-          secondary
-          icon="calendar"
-          title={text('راجع برنامج التمرين', 'Review your training program')}
-          onPress={openProgram}
-        />
-      )}
+      <Button
+        secondary
+        icon="calendar"
+        title={text('راجع برنامج التمرين', 'Review your training program')}
+        onPress={openProgram}
+      />
       <Label subtle size={13}>
         {text(
           'مراجعة لسجلّك، مش قياس لنمو العضلات أو الاستشفاء. ولا حاجة بتتغيّر من غير موافقتك.',

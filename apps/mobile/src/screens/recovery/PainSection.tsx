@@ -26,7 +26,7 @@ export function PainSection() {
           'Sharp pain, joint pain or pain that grows with movement: stop that exercise and exclude it in its details. This is not a diagnosis.',
         )}
       </Label>
-      {openCare && <TextLink atStart title={text('افتح وضع العناية', 'Open Care mode')} onPress={openCare} />}
+      <TextLink atStart title={text('افتح وضع العناية', 'Open Care mode')} onPress={openCare} />
     </Section>
   );
 }

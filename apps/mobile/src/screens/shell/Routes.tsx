@@ -4,7 +4,6 @@ import { StatusBar } from 'expo-status-bar';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { type AppPath, isBuilt } from '../../domain/navigation/paths';
 import { SCREENS, type ScreenLook } from '../../domain/navigation/screens';
 import { useAppActions, useAppStatus } from '../../store/app-context';
 import { PageStatusContext } from '../../store/page-status';
@@ -75,16 +74,12 @@ const Screens = memo(function Screens() {
     >
       <Stack.Screen name="(tabs)" options={{ headerShown: false }} />
       <Stack.Screen name="developer" options={{ headerShown: false }} />
-      {builtScreens().map(([name, look]) => (
+      {Object.entries<ScreenLook>(SCREENS).map(([name, look]) => (
         <Stack.Screen key={name} name={name} options={stackOptions(look, text)} />
       ))}
     </Stack>
   );
 });
-
-/** The navigation complains of screens without a route file. */
-const builtScreens = (): readonly (readonly [string, ScreenLook])[] =>
-  Object.entries(SCREENS).filter(([name]) => isBuilt(`/${name}` as AppPath));
 
 /** What the navigation is told of a screen. */
 const stackOptions = (

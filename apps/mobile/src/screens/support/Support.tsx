@@ -49,7 +49,7 @@ function Welcome() {
         style={{ alignSelf: 'stretch' }}
         onPress={() => replayTour('/support')}
       />
-      {askKivo && <Button variant="ghost" title={text('اسأل كيفو', 'Ask Kivo')} onPress={askKivo} />}
+      <Button variant="ghost" title={text('اسأل كيفو', 'Ask Kivo')} onPress={askKivo} />
     </Section>
   );
 }
@@ -119,7 +119,6 @@ function FriendsSafety() {
   const { text } = useDisplay();
   const { muted } = useTheme();
   const openFriends = linkTo('/friends');
-  if (!openFriends) return null;
   return (
     <>
       <GroupHeading title={text('أمان الصحاب', 'Friends safety')} />

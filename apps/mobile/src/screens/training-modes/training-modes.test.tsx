@@ -13,7 +13,6 @@ vi.mock('expo-router', () => ({
   useLocalSearchParams: () => params,
   Stack: { Screen: () => null },
 }));
-vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 afterEach(closeApp);
 

@@ -16,7 +16,6 @@ const { params, push, setParams } = vi.hoisted(() => ({
   setParams: vi.fn(),
 }));
 vi.mock('expo-router', () => ({ router: { push, setParams }, useLocalSearchParams: () => params }));
-vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 /** A Thursday. */
 const NOW = '2026-03-05T12:00:00.000Z';

@@ -13,7 +13,6 @@ export function ResumeButton({ title, variant, testID }: ResumeButtonProps) {
   const view = useRef<View>(null);
   useOwnWayBack(view);
   const open = linkTo('/workout');
-  if (!open) return null;
   return (
     <View ref={view} collapsable={false}>
       <Button

@@ -14,7 +14,7 @@ export function ReservedUsername({ username }: { readonly username: string }) {
         'اسم المستخدم محجوز ليك. غيّره من «صحابي».',
         'Your username is reserved. Change it in Friends.',
       )}
-      chevron={openFriends !== undefined}
+      chevron
       onPress={openFriends}
     />
   );

@@ -75,16 +75,14 @@ export function KitSheet({ calisthenics: { save }, visible, onClose }: SettingsS
           'This is the same kit as your place in Places & equipment.',
         )}
       </Label>
-      {openPlaces && (
-        <TextLink
-          atStart
-          title={text('الأماكن والأجهزة', 'Places & equipment')}
-          onPress={() => {
-            onClose();
-            openPlaces();
-          }}
-        />
-      )}
+      <TextLink
+        atStart
+        title={text('الأماكن والأجهزة', 'Places & equipment')}
+        onPress={() => {
+          onClose();
+          openPlaces();
+        }}
+      />
       <Button title={text('تمام', 'Done')} onPress={onClose} />
     </Sheet>
   );

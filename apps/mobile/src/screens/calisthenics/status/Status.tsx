@@ -62,9 +62,7 @@ function InHybrid() {
           "You're on the hybrid: these skills and ladders run in your program.",
         )}
       </Label>
-      {openHybrid && (
-        <TextLink atStart title={text('ظبط الهايبرد', 'Hybrid settings')} onPress={openHybrid} />
-      )}
+      <TextLink atStart title={text('ظبط الهايبرد', 'Hybrid settings')} onPress={openHybrid} />
     </View>
   );
 }

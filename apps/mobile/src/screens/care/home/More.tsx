@@ -47,21 +47,19 @@ export function More({ care }: { readonly care: CareMode }) {
         )}
         <NavRow icon="book-outline" {...opener('reads')} />
         <NavRow icon="shield-checkmark" {...opener('rules')} />
-        {toFriends && (
-          <NavRow
-            icon="heart-circle"
-            title={
-              isHelped
-                ? text('في حد بيطمن عليك', 'Someone is checking on you')
-                : text('حد يطمن عليك', 'Someone to check on you')
-            }
-            subtitle={text(
-              'تنبيه لو سجلت علامة تحذير، من غير أرقام الألم',
-              'An alert if you report a warning sign, never your pain scores',
-            )}
-            onPress={toFriends}
-          />
-        )}
+        <NavRow
+          icon="heart-circle"
+          title={
+            isHelped
+              ? text('في حد بيطمن عليك', 'Someone is checking on you')
+              : text('حد يطمن عليك', 'Someone to check on you')
+          }
+          subtitle={text(
+            'تنبيه لو سجلت علامة تحذير، من غير أرقام الألم',
+            'An alert if you report a warning sign, never your pain scores',
+          )}
+          onPress={toFriends}
+        />
         <NavRow icon="accessibility" {...opener('limits')} />
       </RowGroup>
       <Sheet {...sheet('recent')}>

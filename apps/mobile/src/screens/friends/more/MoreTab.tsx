@@ -23,18 +23,16 @@ export function MoreTab({ friends, profile }: MoreTabProps) {
   return (
     <>
       <MenuCard>
-        {openBoard && (
-          <MenuRow
-            icon="podium"
-            title={text('ترتيب الصحاب', 'Friends board')}
-            subtitle={
-              profile.friendBoard
-                ? text('أيام التمرين بس • للي مفعّلينه', 'Training days only • for those who opted in')
-                : text('مقفول • فعّله من «مين يشوف إيه»', 'Off • turn it on in "Who sees what"')
-            }
-            onPress={openBoard}
-          />
-        )}
+        <MenuRow
+          icon="podium"
+          title={text('ترتيب الصحاب', 'Friends board')}
+          subtitle={
+            profile.friendBoard
+              ? text('أيام التمرين بس • للي مفعّلينه', 'Training days only • for those who opted in')
+              : text('مقفول • فعّله من «مين يشوف إيه»', 'Off • turn it on in "Who sees what"')
+          }
+          onPress={openBoard}
+        />
         <MenuRow
           icon="shield-checkmark"
           title={text('مين يشوف إيه', 'Who sees what')}

@@ -76,16 +76,14 @@ export function PlaceSheet({ visible, onClose, choices, choose }: ChoiceSheetPro
           />
         ))}
       </RadioGroup>
-      {manage && (
-        <Button
-          secondary
-          title={text('الأماكن والأجهزة', 'Places & equipment')}
-          onPress={() => {
-            onClose();
-            manage();
-          }}
-        />
-      )}
+      <Button
+        secondary
+        title={text('الأماكن والأجهزة', 'Places & equipment')}
+        onPress={() => {
+          onClose();
+          manage();
+        }}
+      />
     </Sheet>
   );
 }

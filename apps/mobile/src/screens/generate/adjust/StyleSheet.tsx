@@ -36,16 +36,14 @@ export function StyleSheet({ visible, onClose, choices, choose }: ChoiceSheetPro
           />
         ))}
       </RadioGroup>
-      {openStyles && (
-        <Button
-          secondary
-          title={text('خليه الافتراضي', 'Save as default')}
-          onPress={() => {
-            onClose();
-            openStyles();
-          }}
-        />
-      )}
+      <Button
+        secondary
+        title={text('خليه الافتراضي', 'Save as default')}
+        onPress={() => {
+          onClose();
+          openStyles();
+        }}
+      />
     </Sheet>
   );
 }

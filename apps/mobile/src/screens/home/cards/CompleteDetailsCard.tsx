@@ -21,7 +21,7 @@ export function CompleteDetailsCard() {
     ({ sessions }) => sessions.filter(({ status }) => status === 'completed').length < 3,
   );
   const open = linkTo('/my-details');
-  if (missing === 0 || !isNew || !open) return null;
+  if (missing === 0 || !isNew) return null;
   const count = number(missing, locale);
   const title = text(`كمّل بياناتك (${count})`, `Complete your details (${count})`);
   return (

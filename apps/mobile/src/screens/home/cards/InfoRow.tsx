@@ -12,7 +12,7 @@ export type InfoRowProps = {
   readonly sub?: string | undefined;
   readonly color?: string | undefined;
   /** Nothing where its screen doesn't exist. */
-  readonly onPress: (() => void) | undefined;
+  readonly onPress: () => void;
 };
 
 /** A fact of the day, with the way to more of it. */
@@ -20,9 +20,8 @@ export function InfoRow({ icon, title, sub, color, onPress }: InfoRowProps) {
   const { muted, primary, surface2 } = useTheme();
   return (
     <Pressable
-      role={onPress && 'button'}
+      role="button"
       aria-label={spokenLabel(title, sub)}
-      disabled={!onPress}
       onPress={onPress}
       style={({ pressed }) => ({ justifyContent: 'center', minHeight: 64, opacity: pressed ? 0.75 : 1 })}
     >
@@ -47,7 +46,7 @@ export function InfoRow({ icon, title, sub, color, onPress }: InfoRowProps) {
             </Label>
           )}
         </View>
-        {onPress && <Icon mirror name="chevron-forward" size={18} color={muted} />}
+        <Icon mirror name="chevron-forward" size={18} color={muted} />
       </Row>
     </Pressable>
   );

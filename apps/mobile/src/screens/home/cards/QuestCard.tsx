@@ -35,9 +35,8 @@ export function QuestCard({ now }: { readonly now: string }) {
   const open = linkTo('/training-modes?mode=hub');
   return (
     <Pressable
-      role={open && 'button'}
+      role="button"
       aria-label={`${title}: ${spokenLabel(...counts)}`}
-      disabled={!open}
       onPress={open}
       style={({ pressed }) => ({ flexGrow: 1, opacity: pressed ? 0.85 : 1 })}
     >

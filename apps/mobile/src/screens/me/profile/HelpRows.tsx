@@ -27,25 +27,21 @@ export function HelpRows() {
           )}
           onPress={() => replayTour('/profile')}
         />
-        {openSupport && (
-          <MenuRow
-            icon="help-buoy"
-            title={text('المساعدة والخصوصية', 'Help & privacy')}
-            subtitle={text(
-              'بياناتك فين، أمان الصحاب، كلّمنا',
-              'Where your data lives, friends safety, contact us',
-            )}
-            onPress={openSupport}
-          />
-        )}
-        {openCredits && (
-          <MenuRow
-            icon="document-text"
-            title={text('المصادر والتراخيص', 'Sources & licenses')}
-            subtitle={text('مين عمل الرسومات وبيانات التمارين', 'Who made the art and exercise data')}
-            onPress={openCredits}
-          />
-        )}
+        <MenuRow
+          icon="help-buoy"
+          title={text('المساعدة والخصوصية', 'Help & privacy')}
+          subtitle={text(
+            'بياناتك فين، أمان الصحاب، كلّمنا',
+            'Where your data lives, friends safety, contact us',
+          )}
+          onPress={openSupport}
+        />
+        <MenuRow
+          icon="document-text"
+          title={text('المصادر والتراخيص', 'Sources & licenses')}
+          subtitle={text('مين عمل الرسومات وبيانات التمارين', 'Who made the art and exercise data')}
+          onPress={openCredits}
+        />
       </MenuCard>
       <Label subtle center size={12}>
         {text('فيلمو • انت بطل الفيلم', 'Velmo • every step counts')}

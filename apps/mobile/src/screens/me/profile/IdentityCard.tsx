@@ -62,14 +62,12 @@ export function IdentityCard({ profile }: IdentityCardProps) {
           </Label>
           <Handle handle={handle} draft={identity?.usernameDraft} />
         </View>
-        {edit && (
-          <IconButton
-            filled
-            name="create-outline"
-            label={text('عدّل بياناتي', 'Edit my details')}
-            onPress={edit}
-          />
-        )}
+        <IconButton
+          filled
+          name="create-outline"
+          label={text('عدّل بياناتي', 'Edit my details')}
+          onPress={edit}
+        />
       </Row>
       {handle && <HandleActions handle={handle} />}
       <Row wrap>
@@ -115,7 +113,7 @@ function Handle({ handle, draft }: HandleProps) {
           {usernameInText(shown)}
         </Label>
       )}
-      {!handle && open && <TextLink atStart size={14} title={invitation} onPress={open} />}
+      {!handle && <TextLink atStart size={14} title={invitation} onPress={open} />}
     </>
   );
 }
@@ -136,7 +134,7 @@ function HandleActions({ handle }: { readonly handle: string }) {
           share(`@${handle}`);
         }}
       />
-      {openCode && <SmallAction icon="qr-code-outline" title={text('كودي', 'My code')} onPress={openCode} />}
+      <SmallAction icon="qr-code-outline" title={text('كودي', 'My code')} onPress={openCode} />
       {link && (
         <SmallAction
           icon="share-outline"
@@ -226,7 +224,7 @@ function StrengthLine() {
           }
         />
       </View>
-      {openLifts && <TextLink size={14} title={text('شوف الحركات', 'See the lifts')} onPress={openLifts} />}
+      <TextLink size={14} title={text('شوف الحركات', 'See the lifts')} onPress={openLifts} />
     </Row>
   );
 }

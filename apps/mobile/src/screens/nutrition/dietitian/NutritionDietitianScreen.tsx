@@ -41,7 +41,7 @@ function SignedOut() {
             'Sign in to send a food summary to your dietitian.',
           )}
         </Label>
-        {openAccount && <Button title={text('الحساب', 'Account')} onPress={openAccount} />}
+        <Button title={text('الحساب', 'Account')} onPress={openAccount} />
       </Section>
     </>
   );
@@ -84,13 +84,11 @@ function NoReviewers() {
           "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Nutrition. Then come back here.",
         )}
       </Label>
-      {openTrainers && (
-        <Button
-          icon="people-outline"
-          title={text('فعّل مشاركة الأكل', 'Turn on food sharing')}
-          onPress={openTrainers}
-        />
-      )}
+      <Button
+        icon="people-outline"
+        title={text('فعّل مشاركة الأكل', 'Turn on food sharing')}
+        onPress={openTrainers}
+      />
     </Section>
   );
 }

@@ -72,7 +72,7 @@ export function SendCard({ reviewers, state }: SendCardProps) {
         testID="dietitian.send"
         onPress={() => chosen && state.send(chosen.coachId, packet, question, () => setQuestion(''))}
       />
-      {!isEnough && openFood && (
+      {!isEnough && (
         <Button
           compact
           secondary

@@ -37,14 +37,12 @@ export function NutritionInsights() {
       <Tips tips={tips} />
       <Portions range={range} meals={meals} />
       <MissingData missing={missing} />
-      {openDietitian && (
-        <Button
-          secondary
-          icon="person-outline"
-          title={text('اطلب مراجعة من أخصائي التغذية بتاعك', 'Ask your dietitian to review')}
-          onPress={openDietitian}
-        />
-      )}
+      <Button
+        secondary
+        icon="person-outline"
+        title={text('اطلب مراجعة من أخصائي التغذية بتاعك', 'Ask your dietitian to review')}
+        onPress={openDietitian}
+      />
       <Label subtle center size={13}>
         {text(
           'ده تقدير مش تشخيص. لو عندك أعراض أو مرض اسأل دكتور.',

@@ -148,22 +148,18 @@ function Onward() {
   const openSupplements = linkTo('/supplements');
   return (
     <View style={{ gap: 10 }}>
-      {openInsights && (
-        <Button
-          secondary
-          icon="bulb-outline"
-          title={text('ملخص الأسبوع ونصايح', 'Weekly summary & tips')}
-          onPress={openInsights}
-        />
-      )}
-      {openSupplements && (
-        <Button
-          secondary
-          icon="medkit-outline"
-          title={text('مكملاتي', 'My supplements')}
-          onPress={openSupplements}
-        />
-      )}
+      <Button
+        secondary
+        icon="bulb-outline"
+        title={text('ملخص الأسبوع ونصايح', 'Weekly summary & tips')}
+        onPress={openInsights}
+      />
+      <Button
+        secondary
+        icon="medkit-outline"
+        title={text('مكملاتي', 'My supplements')}
+        onPress={openSupplements}
+      />
     </View>
   );
 }

@@ -70,9 +70,7 @@ export function Pantry() {
           onShown={(y) => scroller.current?.scrollTo({ y: y - ROOM_ABOVE, animated: !reducedMotion })}
         />
       )}
-      {openCoach && (
-        <InlineAction title={text('تسأل كيفو؟', 'Prefer to ask the coach?')} onPress={openCoach} />
-      )}
+      <InlineAction title={text('تسأل كيفو؟', 'Prefer to ask the coach?')} onPress={openCoach} />
     </DockedPage>
   );
 }

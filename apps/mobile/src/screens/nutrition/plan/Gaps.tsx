@@ -38,13 +38,11 @@ export function Gaps({ plan: { gaps } }: { readonly plan: NutritionPlan }) {
           </Label>
         )}
       </Section>
-      {openMicros && (
-        <Button
-          secondary
-          title={text('تفاصيل الفيتامينات والمعادن', 'Vitamins & minerals details')}
-          onPress={openMicros}
-        />
-      )}
+      <Button
+        secondary
+        title={text('تفاصيل الفيتامينات والمعادن', 'Vitamins & minerals details')}
+        onPress={openMicros}
+      />
     </View>
   );
 }

@@ -33,14 +33,12 @@ export function ShopTab({ plan }: { readonly plan: NutritionPlan }) {
         <SectionTitle size={19} title={text('اطبخ مرة للأسبوع', 'Cook once for the week')} />
         <PrepList plan={plan} />
       </View>
-      {openRecipes && (
-        <Button
-          secondary
-          icon="book-outline"
-          title={text('وصفاتي ومشترياتها', 'My recipes and their groceries')}
-          onPress={openRecipes}
-        />
-      )}
+      <Button
+        secondary
+        icon="book-outline"
+        title={text('وصفاتي ومشترياتها', 'My recipes and their groceries')}
+        onPress={openRecipes}
+      />
     </>
   );
 }

@@ -61,14 +61,12 @@ export function ReviewSettings({ change }: { readonly change: ChangeAndTell }) {
           'Clinical context or treatment requiring professional guidance',
         ),
       )}
-      {openTargets && (
-        <Button
-          compact
-          secondary
-          title={text('الهدف ده منين ويناسب مين', 'Review target source & eligibility')}
-          onPress={openTargets}
-        />
-      )}
+      <Button
+        compact
+        secondary
+        title={text('الهدف ده منين ويناسب مين', 'Review target source & eligibility')}
+        onPress={openTargets}
+      />
     </Collapsible>
   );
 }

@@ -141,15 +141,13 @@ function MissingData({ evidence }: Pick<StatusCardProps, 'evidence'>) {
   return (
     <>
       <EvidenceBars {...evidence} />
-      {openWeight && (
-        <Button
-          compact
-          secondary
-          icon="scale-outline"
-          title={text('سجّل وزن', 'Record weight')}
-          onPress={openWeight}
-        />
-      )}
+      <Button
+        compact
+        secondary
+        icon="scale-outline"
+        title={text('سجّل وزن', 'Record weight')}
+        onPress={openWeight}
+      />
     </>
   );
 }

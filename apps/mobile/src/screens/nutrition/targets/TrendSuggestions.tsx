@@ -87,15 +87,13 @@ export function TrendSuggestions() {
           </Label>
         </View>
       )}
-      {openReview && (
-        <Button
-          compact
-          variant="ghost"
-          icon="trending-up"
-          title={text('افتح مراجعة الأهداف', 'Open target review')}
-          onPress={openReview}
-        />
-      )}
+      <Button
+        compact
+        variant="ghost"
+        icon="trending-up"
+        title={text('افتح مراجعة الأهداف', 'Open target review')}
+        onPress={openReview}
+      />
     </Section>
   );
 }

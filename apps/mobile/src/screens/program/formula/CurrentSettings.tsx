@@ -29,15 +29,13 @@ export function CurrentSettings({ formula, onReset }: CurrentSettingsProps) {
         </View>
       )}
       <Row wrap>
-        {openCoach && (
-          <Button
-            compact
-            secondary
-            icon="chatbubble"
-            title={text('غيّرها بكلامك مع كيفو', 'Change it with the coach')}
-            onPress={openCoach}
-          />
-        )}
+        <Button
+          compact
+          secondary
+          icon="chatbubble"
+          title={text('غيّرها بكلامك مع كيفو', 'Change it with the coach')}
+          onPress={openCoach}
+        />
         {lines.length > 0 && (
           <Button
             compact

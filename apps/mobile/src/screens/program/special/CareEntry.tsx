@@ -8,7 +8,6 @@ export function CareEntry() {
   const { text } = useDisplay();
   const care = useAppState(({ profile }) => profile.careMode);
   const openCare = linkTo('/care');
-  if (!openCare) return null;
   const status = !care?.enabled
     ? text(
         'ألم ضهر أو ديسك، كتف، فتق، أو ضعف مع السن؟ تمارين هادية على مراحل.',

@@ -58,16 +58,14 @@ export function SpecialSection({ changes, ...accordion }: ProgramSectionProps) {
           isSaved(update((state) => withAnswer(state, { restRequested }, new Date().toISOString())))
         }
       />
-      {openSchedule && (
-        <RowGroup inSheet>
-          <NavRow
-            icon="moon"
-            title={text('مواعيد رمضان', 'Ramadan schedule')}
-            subtitle={lastDay ? filled('شغّال لحد {day}', 'On until {day}', lastDay) : text('مقفول', 'Off')}
-            onPress={openSchedule}
-          />
-        </RowGroup>
-      )}
+      <RowGroup inSheet>
+        <NavRow
+          icon="moon"
+          title={text('مواعيد رمضان', 'Ramadan schedule')}
+          subtitle={lastDay ? filled('شغّال لحد {day}', 'On until {day}', lastDay) : text('مقفول', 'Off')}
+          onPress={openSchedule}
+        />
+      </RowGroup>
       <ExcludedPatterns changes={changes} />
     </Accordion>
   );

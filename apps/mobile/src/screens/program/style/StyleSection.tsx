@@ -28,19 +28,17 @@ export function StyleSection({ changes, ...accordion }: ProgramSectionProps) {
       title={text('الأسلوب والجري', 'Style & running')}
       summary={`${style} · ${running}`}
     >
-      {openStyles && (
-        <RowGroup inSheet>
-          <NavRow
-            icon={card.icon}
-            title={text('أسلوب التمرين', 'Training style')}
-            subtitle={`${style} · ${text(
-              'حديد، كالستنكس، هايبرد، كروس فت أو باور ليفتنج',
-              'Weightlifting, calisthenics, hybrid, CrossFit or powerlifting',
-            )}`}
-            onPress={openStyles}
-          />
-        </RowGroup>
-      )}
+      <RowGroup inSheet>
+        <NavRow
+          icon={card.icon}
+          title={text('أسلوب التمرين', 'Training style')}
+          subtitle={`${style} · ${text(
+            'حديد، كالستنكس، هايبرد، كروس فت أو باور ليفتنج',
+            'Weightlifting, calisthenics, hybrid, CrossFit or powerlifting',
+          )}`}
+          onPress={openStyles}
+        />
+      </RowGroup>
       <GroupLabel>{running}</GroupLabel>
       <HybridPrograms
         changes={changes}

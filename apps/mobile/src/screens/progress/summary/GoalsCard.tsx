@@ -53,7 +53,7 @@ export function GoalsCard() {
             color={achieved ? theme.success : accentInk(theme)}
           />
         ))}
-        {goals.length === 0 && setFirst && (
+        {goals.length === 0 && (
           <Button
             compact
             variant="ghost"

@@ -61,22 +61,18 @@ export function ReadinessCard({ readiness, deload }: ReadinessCardProps) {
             {name(READINESS_NOTE)}
           </Label>
         </View>
-        {checkIn && (
-          <Button
-            secondary
-            icon="body"
-            title={text('سجّل إحساسك النهارده', 'Log how you feel today')}
-            onPress={checkIn}
-          />
-        )}
-        {openDetails && (
-          <Button
-            compact
-            variant="ghost"
-            title={text('تفاصيل كل عضلة', 'Per-muscle details')}
-            onPress={openDetails}
-          />
-        )}
+        <Button
+          secondary
+          icon="body"
+          title={text('سجّل إحساسك النهارده', 'Log how you feel today')}
+          onPress={checkIn}
+        />
+        <Button
+          compact
+          variant="ghost"
+          title={text('تفاصيل كل عضلة', 'Per-muscle details')}
+          onPress={openDetails}
+        />
       </Section>
     </>
   );

@@ -65,17 +65,15 @@ export function SuggestionsCard() {
       )}
       <Row wrap style={{ justifyContent: 'space-between' }}>
         {first && <WhyLink label={text('ليه؟', 'Why?')} onPress={() => setIsOpen(true)} />}
-        {review && (
-          <Button
-            compact
-            iconAfter
-            mirrorIcon
-            variant="ghost"
-            icon="arrow-forward"
-            title={text('راجع الاقتراحات', 'Review suggestions')}
-            onPress={review}
-          />
-        )}
+        <Button
+          compact
+          iconAfter
+          mirrorIcon
+          variant="ghost"
+          icon="arrow-forward"
+          title={text('راجع الاقتراحات', 'Review suggestions')}
+          onPress={review}
+        />
       </Row>
       {first && (
         <InfoSheet

@@ -24,38 +24,32 @@ export function WorkoutTools() {
     <>
       <SectionTitle title={text('أدوات التمرين', 'Workout tools')} />
       <RowGroup>
-        {openRounds && (
-          <NavRow
-            icon="git-compare"
-            title={text('سوبرسِت ودايرة', 'Supersets & circuits')}
-            subtitle={text(
-              'تمرينين ورا بعض أو دايرة ٢–٦ • للتمرين الشغّال',
-              'Two back to back or a 2–6 circuit · for the workout in progress',
-            )}
-            onPress={openRounds}
-          />
-        )}
-        {openSchedule && (
-          <NavRow
-            icon="moon"
-            title={text('مواعيد رمضان', 'Ramadan schedule')}
-            subtitle={`${schedule} · ${text(
-              'حدد الإفطار والسحور ومعاد التمرين',
-              'Set iftar, suhoor and training time',
-            )}`}
-            onPress={openSchedule}
-          />
-        )}
-        {openGames && (
-          <NavRow
-            icon="game-controller"
-            title={text('ألعاب الراحة', 'Rest games')}
-            subtitle={filled('{n} لعبة صغيرة بين المجموعات', '{n} small games between sets', {
-              n: GAME_IDS.length,
-            })}
-            onPress={openGames}
-          />
-        )}
+        <NavRow
+          icon="git-compare"
+          title={text('سوبرسِت ودايرة', 'Supersets & circuits')}
+          subtitle={text(
+            'تمرينين ورا بعض أو دايرة ٢–٦ • للتمرين الشغّال',
+            'Two back to back or a 2–6 circuit · for the workout in progress',
+          )}
+          onPress={openRounds}
+        />
+        <NavRow
+          icon="moon"
+          title={text('مواعيد رمضان', 'Ramadan schedule')}
+          subtitle={`${schedule} · ${text(
+            'حدد الإفطار والسحور ومعاد التمرين',
+            'Set iftar, suhoor and training time',
+          )}`}
+          onPress={openSchedule}
+        />
+        <NavRow
+          icon="game-controller"
+          title={text('ألعاب الراحة', 'Rest games')}
+          subtitle={filled('{n} لعبة صغيرة بين المجموعات', '{n} small games between sets', {
+            n: GAME_IDS.length,
+          })}
+          onPress={openGames}
+        />
       </RowGroup>
     </>
   );

@@ -37,7 +37,7 @@ export function Rounds() {
             )}
           </Label>
         )}
-        {!session && openBuilder && (
+        {!session && (
           <Button
             icon="play"
             title={text('ابدأ تمرين النهارده', "Start today's workout")}

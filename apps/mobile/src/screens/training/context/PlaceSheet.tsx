@@ -65,17 +65,15 @@ export function PlaceSheet({ visible, onClose }: PlaceSheetProps) {
           );
         })}
       </RadioGroup>
-      {manage && (
-        <Button
-          secondary
-          icon="construct"
-          title={text('إدارة الأماكن والأجهزة', 'Manage places & equipment')}
-          onPress={() => {
-            onClose();
-            manage();
-          }}
-        />
-      )}
+      <Button
+        secondary
+        icon="construct"
+        title={text('إدارة الأماكن والأجهزة', 'Manage places & equipment')}
+        onPress={() => {
+          onClose();
+          manage();
+        }}
+      />
     </Sheet>
   );
 }

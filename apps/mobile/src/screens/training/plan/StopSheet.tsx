@@ -12,17 +12,15 @@ export function StopSheet({ visible, onClose }: { readonly visible: boolean; rea
   return (
     <Sheet visible={visible} title={name(SAFETY_STOP_TEXT.title)} onClose={onClose}>
       <Label>{name(SAFETY_STOP_TEXT.body)}</Label>
-      {openCare && (
-        <Button
-          secondary
-          icon="medkit"
-          title={text('افتح وضع العناية', 'Open Care mode')}
-          onPress={() => {
-            onClose();
-            openCare();
-          }}
-        />
-      )}
+      <Button
+        secondary
+        icon="medkit"
+        title={text('افتح وضع العناية', 'Open Care mode')}
+        onPress={() => {
+          onClose();
+          openCare();
+        }}
+      />
     </Sheet>
   );
 }

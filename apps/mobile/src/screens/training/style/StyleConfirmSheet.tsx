@@ -57,16 +57,14 @@ export function StyleConfirmSheet({ style, visible, onConfirm, onClose }: StyleC
           </Row>
         ))}
       <Button title={text('خلّيه أسلوبي', 'Make it my style')} busy={saving} onPress={onConfirm} />
-      {onlyToday && (
-        <Button
-          secondary
-          title={text('لتمرين النهارده بس', "Today's workout only")}
-          onPress={() => {
-            onClose();
-            onlyToday();
-          }}
-        />
-      )}
+      <Button
+        secondary
+        title={text('لتمرين النهارده بس', "Today's workout only")}
+        onPress={() => {
+          onClose();
+          onlyToday();
+        }}
+      />
       <Label subtle center size={12}>
         {text(
           'تمارينك القديمة محسوبة، وفيه «تراجع» بعد الحفظ.',

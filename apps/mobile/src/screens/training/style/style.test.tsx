@@ -11,7 +11,6 @@ import { useStyleChange } from './use-style-change';
 
 const { push } = vi.hoisted(() => ({ push: vi.fn() }));
 vi.mock('expo-router', () => ({ router: { push } }));
-vi.mock('../../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 afterEach(async () => {
   await closeApp();

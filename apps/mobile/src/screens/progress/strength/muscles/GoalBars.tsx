@@ -48,17 +48,15 @@ export function GoalBars() {
   ];
   if (bars.length === 0) {
     return (
-      openGoals && (
-        <Row>
-          <Button
-            compact
-            secondary
-            icon="flag"
-            title={text('حط هدف لعضلة أو تمرين', 'Set a muscle or lift goal')}
-            onPress={openGoals}
-          />
-        </Row>
-      )
+      <Row>
+        <Button
+          compact
+          secondary
+          icon="flag"
+          title={text('حط هدف لعضلة أو تمرين', 'Set a muscle or lift goal')}
+          onPress={openGoals}
+        />
+      </Row>
     );
   }
   return (
@@ -68,7 +66,7 @@ export function GoalBars() {
         <Label bold size={17} role="heading" style={{ flexShrink: 1 }}>
           {text('أهدافك', 'Your goals')}
         </Label>
-        {openGoals && <Button compact variant="ghost" title={text('الأهداف', 'Goals')} onPress={openGoals} />}
+        <Button compact variant="ghost" title={text('الأهداف', 'Goals')} onPress={openGoals} />
       </Row>
       {bars.map(({ id, title, achieved, ...bar }) => (
         <MetricBar

@@ -52,7 +52,7 @@ export function TrendsSection({ state, now }: StrengthSectionProps) {
           </Row>
         </Section>
       )}
-      {asksForChange && seeSuggestions && (
+      {asksForChange && (
         <TextLink
           atStart
           icon="options"
