@@ -15,7 +15,7 @@ import { useNewerPlan } from '../../ui/plan/use-newer-plan';
 import { usePlan } from '../../ui/plan/use-plan';
 import { useIsTight } from '../../ui/text/use-is-tight';
 import { useHour } from '../../ui/use-hour';
-import { NudgeCard } from '../plan/NudgeCard';
+import { NudgeCard } from './cards/NudgeCard';
 import { TodayHero } from './hero/TodayHero';
 import { KivoGreeting } from './KivoGreeting';
 

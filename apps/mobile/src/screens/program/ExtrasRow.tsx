@@ -1,7 +1,7 @@
 import { useDisplay } from '../../display/display-context';
 import { NavRow, RowGroup } from '../../ui/menu/NavRow';
 import { linkTo } from '../../ui/open-path';
-import { useTrainingMixSummary } from '../plan/use-training-mix-summary';
+import { useTrainingMixSummary } from './use-training-mix-summary';
 
 /** Leads to what goes with the lifting. */
 export function ExtrasRow() {

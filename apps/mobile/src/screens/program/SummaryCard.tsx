@@ -10,8 +10,8 @@ import { Label } from '../../ui/text/Label';
 import { useFilledText } from '../../ui/text/use-filled-text';
 import { accentInk } from '../../ui/theme/edges';
 import { useTheme } from '../../ui/theme/use-theme';
-import { useTrainingMixSummary } from '../plan/use-training-mix-summary';
 import { ProgramWeek } from './ProgramWeek';
+import { useTrainingMixSummary } from './use-training-mix-summary';
 
 /** The whole program at a glance. */
 export function SummaryCard() {

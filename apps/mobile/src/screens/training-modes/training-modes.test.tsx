@@ -98,3 +98,13 @@ it('offers the extras where no workout runs', async () => {
   await screen.findByText('Do one on its own now');
   expect(screen.getByRole('button', { name: /^Cardio.*zone 2/ })).toBeDefined();
 });
+
+it('lets the weekly targets be changed in place', async () => {
+  await open('hub');
+  screen.getByText('0 of 150 min');
+  await press('Edit');
+  await press('225 min');
+  await screen.findByText('0 of 225 min');
+  await press('Done');
+  expect(screen.queryByText('225 min')).toBeNull();
+});
