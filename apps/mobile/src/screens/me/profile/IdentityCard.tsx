@@ -1,6 +1,6 @@
 import { friendCode } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { View } from 'react-native';
 import { shareText } from '../../../device/share-sheet';
 import { useDisplay } from '../../../display/display-context';
@@ -16,12 +16,11 @@ import { ProgressBar } from '../../../ui/controls/ProgressBar';
 import { Section } from '../../../ui/controls/Section';
 import { TextLink } from '../../../ui/controls/TextLink';
 import { useEngagement } from '../../../ui/guide/use-engagement';
-import { WhyLink } from '../../../ui/guide/WhyLink';
 import { Row } from '../../../ui/layout/Row';
 import { LevelAvatar } from '../../../ui/menu/LevelAvatar';
 import { SmallAction } from '../../../ui/menu/SmallAction';
 import { linkTo } from '../../../ui/open-path';
-import { EngagementWhySheet } from '../../../ui/tab-header/EngagementWhySheet';
+import { EngagementWhyLink } from '../../../ui/tab-header/EngagementWhyLink';
 import { trackControl } from '../../../ui/telemetry';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
@@ -36,7 +35,6 @@ export function IdentityCard({ profile }: IdentityCardProps) {
   const { text } = useDisplay();
   const theme = useTheme();
   const filled = useFilledText();
-  const [isAsking, setIsAsking] = useState(false);
   const identity = useAppState((state) => state.identity);
   const { gems, level, nextLevelGems, levelProgress } = useEngagement();
   const name = identity?.firstName || profile?.displayName || '';
@@ -81,12 +79,11 @@ export function IdentityCard({ profile }: IdentityCardProps) {
             next: level + 1,
           })}
         </Label>
-        <WhyLink id="level" label={text('ليه؟', 'Why?')} onPress={() => setIsAsking(true)} />
+        <EngagementWhyLink id="level" />
       </Row>
       <ProgressBar value={(gems - floor) / Math.max(1, nextLevelGems - floor)} color={accentInk(theme)} />
       <Figures />
       <StrengthLine />
-      <EngagementWhySheet open={isAsking ? 'level' : null} onClose={() => setIsAsking(false)} />
     </Section>
   );
 }
