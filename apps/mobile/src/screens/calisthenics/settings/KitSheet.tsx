@@ -12,6 +12,7 @@ import {
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
+import { ExpandLink } from '../../../ui/controls/ExpandLink';
 import { TextLink } from '../../../ui/controls/TextLink';
 import { Row } from '../../../ui/layout/Row';
 import { linkTo } from '../../../ui/open-path';
@@ -61,13 +62,11 @@ export function KitSheet({ calisthenics: { save }, visible, onClose }: SettingsS
             );
           })}
       </Row>
-      <TextLink
+      <ExpandLink
         atStart
-        role="button"
-        icon={areAllShown ? 'chevron-up' : 'chevron-down'}
-        expanded={areAllShown}
+        isOpen={areAllShown}
         title={areAllShown ? text('أدوات أقل', 'Fewer kit items') : text('كل الأدوات', 'All kit')}
-        onPress={() => setAllShown(!areAllShown)}
+        onToggle={setAllShown}
       />
       <Label subtle size={15}>
         {text(
