@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { SCREENS, type ScreenLook } from '../../domain/navigation/screens';
 import { useAppActions, useAppStatus } from '../../store/app-context';
-import { PageStatusContext } from '../../store/page-status';
+import { NOTHING_TO_SHOW, PageStatusContext } from '../../store/page-status';
 import { Button } from '../../ui/controls/Button';
 import { Page } from '../../ui/page/Page';
 import { PerfProfiler } from '../../ui/performance-log';
@@ -92,9 +92,6 @@ const stackOptions = (
   ...(modal && { presentation: 'modal' as const }),
 });
 
-/** The page tells of the failure itself. */
-const NO_STATUS = { error: null, clearError: () => {}, hasActiveWorkout: false };
-
 /** Reading takes this long on a slow phone. Words for a shorter wait would only flash. */
 const READING_MS = 700;
 
@@ -107,7 +104,8 @@ function Opening() {
   const isSlow = useLongWait(error === null, READING_MS);
   if (error === null && !isSlow) return <Busy theme={theme} />;
   return (
-    <PageStatusContext value={NO_STATUS}>
+    // The page tells of the failure itself.
+    <PageStatusContext value={NOTHING_TO_SHOW}>
       <Page title={text('بنفتح بياناتك', 'Opening your data')}>
         <Label>{error ?? text('لحظة واحدة…', 'One moment…')}</Label>
         {error !== null && <Button title={text('جرّب تاني', 'Retry')} onPress={retryLoad} />}
