@@ -4,7 +4,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { sampleSession } from '../../state/samples';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, pressOnceThere as press } from '../testing';
 import { TrainingModes } from './TrainingModes';
 
 const { params } = vi.hoisted(() => ({ params: { mode: '' } }));
@@ -20,7 +20,6 @@ const open = (mode: string, state: Partial<AppState> = {}) => {
   params.mode = mode;
   return openInApp(<TrainingModes />, { timezone: 'UTC', ...state });
 };
-const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
 const type = (label: RegExp, value: string) =>
   fireEvent.change(screen.getByLabelText(label), { target: { value } });
 
