@@ -125,7 +125,6 @@ function WeightGoalRow({ goal }: { readonly goal: NonNullable<AppState['weightGo
   }));
   const weight = (kg: number) =>
     `${number(bodyweightIn(kg, unit), locale, 1)} ${bodyweightLabel(unit, text)}`;
-  const openWeight = linkTo('/weight');
   const parts = [
     latestKg !== null && `${text('دلوقتي', 'Now')} ${weight(latestKg)}`,
     formatDate(goal.targetDate, locale, timezone),
@@ -136,7 +135,7 @@ function WeightGoalRow({ goal }: { readonly goal: NonNullable<AppState['weightGo
       icon="scale"
       title={filled('وزن الجسم: {weight}', 'Bodyweight: {weight}', { weight: weight(goal.targetKg) })}
       subtitle={parts.filter(Boolean).join(' • ')}
-      onPress={openWeight}
+      onPress={linkTo('/weight')}
     />
   );
 }

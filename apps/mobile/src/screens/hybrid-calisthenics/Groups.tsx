@@ -72,7 +72,6 @@ type GroupProps = {
 function Group({ group, isBodyweight, hasKit, onChoose }: GroupProps) {
   const { name, text } = useDisplay();
   const { primary } = useTheme();
-  const openPlaces = linkTo('/equipment');
   const { title, calisthenics, gym } = GROUPS[group];
   // The group's name stands above.
   const [, moves] = /\((.*)\)/.exec(name(HYBRID_PATTERN_TEXT[group])) ?? [];
@@ -110,7 +109,7 @@ function Group({ group, isBodyweight, hasKit, onChoose }: GroupProps) {
           </Label>
           <InlineAction
             title={text('ضيف أداة من «الأماكن والأجهزة»', 'Add kit in Places & equipment')}
-            onPress={openPlaces}
+            onPress={linkTo('/equipment')}
           />
         </View>
       ) : (

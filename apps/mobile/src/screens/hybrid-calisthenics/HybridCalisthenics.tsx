@@ -23,7 +23,6 @@ export function HybridCalisthenics() {
   const { text } = useDisplay();
   const isCurrent = useAppState(({ profile }) => resolveTrainingStyle(profile) === 'hybrid_calisthenics');
   const { told, switchOn, revert, chooseLayout, chooseGroup } = useHybrid();
-  const openLadders = linkTo('/calisthenics');
   return (
     <ModePage
       told={told}
@@ -48,7 +47,7 @@ export function HybridCalisthenics() {
         <NavRow
           title={text('مهاراتك وسلالمك', 'Your skills and ladders')}
           subtitle={text('المهارات، ومستواك في كل سلّم، والأدوات', "Skills, each ladder's step, and kit")}
-          onPress={openLadders}
+          onPress={linkTo('/calisthenics')}
         />
       </RowGroup>
     </ModePage>

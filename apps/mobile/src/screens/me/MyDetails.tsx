@@ -45,7 +45,6 @@ function WeightRow() {
   const { locale, text } = useDisplay();
   const weight = useAppState(shownWeight);
   const unit = useAppState((state) => state.unit);
-  const open = linkTo('/weight');
   return (
     <ListRow
       title={text('الوزن', 'Weight')}
@@ -55,7 +54,7 @@ function WeightRow() {
           : text('لسه مفيش، سجّل وزنك', 'Missing — log your weight')
       }
       chevron
-      onPress={open}
+      onPress={linkTo('/weight')}
     />
   );
 }

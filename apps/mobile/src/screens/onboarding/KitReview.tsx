@@ -21,7 +21,6 @@ export function KitReview() {
   const [isOpen, setIsOpen] = useState(false);
   const areas = useMemo(() => equipmentAreas(equipment), [equipment]);
   const count = presentKit(equipment).length;
-  const openDetails = linkTo('/equipment?from=onboarding');
   const set = useCallback(
     (id: string, status: EquipmentStatus) => {
       isSaved(
@@ -58,7 +57,7 @@ export function KitReview() {
               'الأماكن والأجهزة بالتفصيل (وزن البار وخطوة الزيادة)',
               'Places & equipment in detail (bar weights, load steps)',
             )}
-            onPress={openDetails}
+            onPress={linkTo('/equipment?from=onboarding')}
           />
         </>
       )}

@@ -15,7 +15,6 @@ export type WithoutWeightsProps = {
 export function WithoutWeights({ isChecked, onFitnessCheck }: WithoutWeightsProps) {
   const { text } = useDisplay();
   const hasPain = useAppState(({ feedback }) => feedback.restRequested);
-  const openCare = linkTo('/care');
   if (isChecked) {
     return (
       <Notice
@@ -39,7 +38,7 @@ export function WithoutWeights({ isChecked, onFitnessCheck }: WithoutWeightsProp
   return (
     <TextLink
       title={text('فيه ألم؟ جرّب وضع العناية بدل الاختبار.', 'In pain? Try Care mode instead of the test.')}
-      onPress={openCare}
+      onPress={linkTo('/care')}
     />
   );
 }

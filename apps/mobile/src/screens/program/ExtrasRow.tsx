@@ -7,14 +7,13 @@ import { useTrainingMixSummary } from './use-training-mix-summary';
 export function ExtrasRow() {
   const { text } = useDisplay();
   const { line } = useTrainingMixSummary();
-  const openExtras = linkTo('/training-modes?mode=hub');
   return (
     <RowGroup>
       <NavRow
         icon="add-circle"
         title={text('إضافات حوالين الحديد', 'Extras around lifting')}
         subtitle={`${line} · ${text('في شاشة «إضافات»', 'in Extras')}`}
-        onPress={openExtras}
+        onPress={linkTo('/training-modes?mode=hub')}
       />
     </RowGroup>
   );

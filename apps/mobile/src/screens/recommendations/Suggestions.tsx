@@ -58,7 +58,6 @@ export function Suggestions({ suggestions }: { readonly suggestions: ShownSugges
   const visible = open.filter(({ category }) => filter === 'all' || filter === category);
   const top = areProposalsShown ? undefined : visible[0];
   const others = visible.filter((card) => card !== top);
-  const openProgram = linkTo('/program');
   return (
     <>
       {error !== '' && <Notice tone="error" text={error} />}
@@ -102,7 +101,7 @@ export function Suggestions({ suggestions }: { readonly suggestions: ShownSugges
         secondary
         icon="calendar"
         title={text('راجع برنامج التمرين', 'Review your training program')}
-        onPress={openProgram}
+        onPress={linkTo('/program')}
       />
       <Label subtle size={13}>
         {text(

@@ -6,7 +6,6 @@ import { linkTo } from '../open-path';
 /** A name that the user's account holds is changed where friends are. */
 export function ReservedUsername({ username }: { readonly username: string }) {
   const { text } = useDisplay();
-  const openFriends = linkTo('/friends');
   return (
     <ListRow
       title={usernameInText(username)}
@@ -15,7 +14,7 @@ export function ReservedUsername({ username }: { readonly username: string }) {
         'Your username is reserved. Change it in Friends.',
       )}
       chevron
-      onPress={openFriends}
+      onPress={linkTo('/friends')}
     />
   );
 }

@@ -15,7 +15,7 @@ import { Chip } from '../../../ui/controls/Chip';
 import { ExpandLink } from '../../../ui/controls/ExpandLink';
 import { TextLink } from '../../../ui/controls/TextLink';
 import { Row } from '../../../ui/layout/Row';
-import { linkTo } from '../../../ui/open-path';
+import { openPath } from '../../../ui/open-path';
 import { Sheet } from '../../../ui/page/Sheet';
 import { Label } from '../../../ui/text/Label';
 import type { SettingsSheetProps } from './FocusSheet';
@@ -26,7 +26,6 @@ export function KitSheet({ calisthenics: { save }, visible, onClose }: SettingsS
   const equipment = useAppState((state) => state.equipment);
   const [areAllShown, setAllShown] = useState(false);
   const preset = matchedKitPreset(equipment);
-  const openPlaces = linkTo('/equipment');
   const set = (statuses: EquipmentProfile['availability']) =>
     save((state) => withCalisthenicsKit(state, statuses, new Date().toISOString()));
   return (
@@ -79,7 +78,7 @@ export function KitSheet({ calisthenics: { save }, visible, onClose }: SettingsS
         title={text('الأماكن والأجهزة', 'Places & equipment')}
         onPress={() => {
           onClose();
-          openPlaces();
+          openPath('/equipment');
         }}
       />
       <Button title={text('تمام', 'Done')} onPress={onClose} />

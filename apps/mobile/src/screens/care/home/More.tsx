@@ -22,7 +22,6 @@ export function More({ care }: { readonly care: CareMode }) {
   const hasRecentPain = useAppState(({ careCheckIns }) => recentPain(careCheckIns).length > 0);
   const isHelped = useAppState((state) => state.careHelpersLinked === true);
   const [openSheet, setOpenSheet] = useState<SheetId>();
-  const toFriends = linkTo('/friends');
   const titles = {
     recent: text('الألم في آخر الجلسات', 'Pain in recent sessions'),
     reads: text('اقرا في دقيقة', 'Quick reads'),
@@ -58,7 +57,7 @@ export function More({ care }: { readonly care: CareMode }) {
             'تنبيه لو سجلت علامة تحذير، من غير أرقام الألم',
             'An alert if you report a warning sign, never your pain scores',
           )}
-          onPress={toFriends}
+          onPress={linkTo('/friends')}
         />
         <NavRow icon="accessibility" {...opener('limits')} />
       </RowGroup>

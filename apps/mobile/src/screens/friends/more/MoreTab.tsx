@@ -19,7 +19,6 @@ export function MoreTab({ friends, profile }: MoreTabProps) {
   const { data, owner, busy, act, loadedAtMs, openPrivacy, refresh } = friends;
   const labelFor = useLabelFor();
   const unblock = text('فك الحظر', 'Unblock');
-  const openBoard = linkTo('/leaderboard?mode=friends');
   return (
     <>
       <MenuCard>
@@ -31,7 +30,7 @@ export function MoreTab({ friends, profile }: MoreTabProps) {
               ? text('أيام التمرين بس • للي مفعّلينه', 'Training days only • for those who opted in')
               : text('مقفول • فعّله من «مين يشوف إيه»', 'Off • turn it on in "Who sees what"')
           }
-          onPress={openBoard}
+          onPress={linkTo('/leaderboard?mode=friends')}
         />
         <MenuRow
           icon="shield-checkmark"

@@ -4,7 +4,7 @@ import { activeWorkout } from '../../../domain/workout/active-workout';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { RadioGroup } from '../../../ui/controls/RadioGroup';
-import { linkTo } from '../../../ui/open-path';
+import { openPath } from '../../../ui/open-path';
 import { OptionRow } from '../../../ui/page/OptionRow';
 import { Sheet } from '../../../ui/page/Sheet';
 import { useGyms } from '../../../ui/places/use-gyms';
@@ -31,7 +31,6 @@ export function PlaceSheet({ visible, onClose, choices, choose }: ChoiceSheetPro
     'Your places (the one you pick stays your default)',
   );
   const once = text('أو تمرين سريع بـ (للتمرين ده بس)', 'Or a quick workout with (this workout only)');
-  const manage = linkTo('/equipment');
   const pick = (place: string) => {
     onClose();
     choose({ place });
@@ -80,7 +79,7 @@ export function PlaceSheet({ visible, onClose, choices, choose }: ChoiceSheetPro
         title={text('الأماكن والأجهزة', 'Places & equipment')}
         onPress={() => {
           onClose();
-          manage();
+          openPath('/equipment');
         }}
       />
     </Sheet>

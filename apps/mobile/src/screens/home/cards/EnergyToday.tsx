@@ -16,7 +16,6 @@ import { useTheme } from '../../../ui/theme/use-theme';
 export function EnergyToday({ now }: { readonly now: string }) {
   const { text } = useDisplay();
   const { primary } = useTheme();
-  const openRecovery = linkTo('/recovery');
   return (
     <>
       <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 0 }}>
@@ -29,7 +28,7 @@ export function EnergyToday({ now }: { readonly now: string }) {
       <Pressable
         role="button"
         aria-label={text('نومك وتعب العضلات، سجّل', 'Sleep and soreness, log')}
-        onPress={openRecovery}
+        onPress={linkTo('/recovery')}
         style={({ pressed }) => ({
           justifyContent: 'center',
           minHeight: 44,

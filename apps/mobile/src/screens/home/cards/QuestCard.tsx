@@ -25,12 +25,11 @@ export function QuestCard({ now }: { readonly now: string }) {
     ({ label, done, target }) =>
       `${text(label.ar, label.en)} ${number(done, locale)} ${text('من', 'of')} ${number(target, locale)}`,
   );
-  const open = linkTo('/training-modes?mode=hub');
   return (
     <Pressable
       role="button"
       aria-label={`${title}: ${spokenLabel(...counts)}`}
-      onPress={open}
+      onPress={linkTo('/training-modes?mode=hub')}
       style={({ pressed }) => ({ flexGrow: 1, opacity: pressed ? 0.85 : 1 })}
     >
       <Section style={{ flexGrow: 1, gap: 8, padding: 14 }}>

@@ -34,7 +34,6 @@ export function DoneFace() {
 /** No workout fits. */
 export function InputFace() {
   const { text } = useDisplay();
-  const change = linkTo('/generate');
   return (
     <TourAnchor testID={TOUR_ANCHORS.homeToday} label={text('تمرين النهارده', "Today's workout")}>
       <HeroCard>
@@ -51,7 +50,7 @@ export function InputFace() {
           style={HERO_BUTTON}
           icon="options"
           title={text('غيّر المكان أو الوقت', 'Change place or time')}
-          onPress={change}
+          onPress={linkTo('/generate')}
         />
         <HeroLinks
           links={[

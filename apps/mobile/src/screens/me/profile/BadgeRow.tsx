@@ -79,7 +79,6 @@ function LatestWorkout() {
     ),
   );
   if (!latest?.finishedAt || Date.parse(now) - Date.parse(latest.finishedAt) >= LATEST_MS) return null;
-  const open = linkTo(`/workout-review?id=${latest.id}`);
   return (
     <MenuCard>
       <MenuRow
@@ -87,7 +86,7 @@ function LatestWorkout() {
         color={success}
         title={text('آخر تمرين ليك', 'Your latest workout')}
         subtitle={name(latest.plan.title)}
-        onPress={open}
+        onPress={linkTo(`/workout-review?id=${latest.id}`)}
       />
     </MenuCard>
   );

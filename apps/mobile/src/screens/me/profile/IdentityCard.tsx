@@ -41,7 +41,6 @@ export function IdentityCard({ profile }: IdentityCardProps) {
   const reserved = identity?.usernameStatus === 'reserved' ? identity.usernameDraft : undefined;
   const handle = profile?.username || reserved;
   const floor = levelFloorGems(level);
-  const edit = linkTo('/my-details');
   return (
     <Section>
       <Row style={{ gap: 14 }}>
@@ -64,7 +63,7 @@ export function IdentityCard({ profile }: IdentityCardProps) {
           filled
           name="create-outline"
           label={text('عدّل بياناتي', 'Edit my details')}
-          onPress={edit}
+          onPress={linkTo('/my-details')}
         />
       </Row>
       {handle && <HandleActions handle={handle} />}
@@ -94,7 +93,6 @@ type HandleProps = { readonly handle: string | undefined; readonly draft: string
 function Handle({ handle, draft }: HandleProps) {
   const { text } = useDisplay();
   const isSignedIn = useAppState(({ cloudOwnerId }) => Boolean(cloudOwnerId));
-  const open = linkTo(isSignedIn ? '/friends' : '/account');
   const shown = handle ?? draft;
   const invitation = draft
     ? isSignedIn
@@ -110,14 +108,20 @@ function Handle({ handle, draft }: HandleProps) {
           {usernameInText(shown)}
         </Label>
       )}
-      {!handle && <TextLink atStart size={14} title={invitation} onPress={open} />}
+      {!handle && (
+        <TextLink
+          atStart
+          size={14}
+          title={invitation}
+          onPress={linkTo(isSignedIn ? '/friends' : '/account')}
+        />
+      )}
     </>
   );
 }
 
 function HandleActions({ handle }: { readonly handle: string }) {
   const { text } = useDisplay();
-  const openCode = linkTo('/friends');
   // Whoever closes the sheet has changed their mind.
   const share = (message: string) => shareText(message).catch(() => undefined);
   const link = inviteLink(handle);
@@ -131,7 +135,7 @@ function HandleActions({ handle }: { readonly handle: string }) {
           share(`@${handle}`);
         }}
       />
-      <SmallAction icon="qr-code-outline" title={text('كودي', 'My code')} onPress={openCode} />
+      <SmallAction icon="qr-code-outline" title={text('كودي', 'My code')} onPress={linkTo('/friends')} />
       {link && (
         <SmallAction
           icon="share-outline"
@@ -207,7 +211,6 @@ function StrengthLine() {
     ...(strengthTable && { strengthTable }),
   }));
   const { overall } = useMemo(() => strengthSummary(state, new Date().toISOString()), [state]);
-  const openLifts = linkTo('/progress?section=strength');
   return (
     <Row wrap style={{ justifyContent: 'space-between' }}>
       <View>
@@ -221,7 +224,11 @@ function StrengthLine() {
           }
         />
       </View>
-      <TextLink size={14} title={text('شوف الحركات', 'See the lifts')} onPress={openLifts} />
+      <TextLink
+        size={14}
+        title={text('شوف الحركات', 'See the lifts')}
+        onPress={linkTo('/progress?section=strength')}
+      />
     </Row>
   );
 }

@@ -30,7 +30,6 @@ export function NutritionDietitianScreen() {
 
 function SignedOut() {
   const { text } = useDisplay();
-  const openAccount = linkTo('/account');
   return (
     <>
       <Introduction />
@@ -41,7 +40,7 @@ function SignedOut() {
             'Sign in to send a food summary to your dietitian.',
           )}
         </Label>
-        <Button title={text('الحساب', 'Account')} onPress={openAccount} />
+        <Button title={text('الحساب', 'Account')} onPress={linkTo('/account')} />
       </Section>
     </>
   );
@@ -75,7 +74,6 @@ function DietitianContent({ ownerId }: { readonly ownerId: string }) {
 
 function NoReviewers() {
   const { text } = useDisplay();
-  const openTrainers = linkTo('/coach-access');
   return (
     <Section>
       <Label>
@@ -87,7 +85,7 @@ function NoReviewers() {
       <Button
         icon="people-outline"
         title={text('فعّل مشاركة الأكل', 'Turn on food sharing')}
-        onPress={openTrainers}
+        onPress={linkTo('/coach-access')}
       />
     </Section>
   );

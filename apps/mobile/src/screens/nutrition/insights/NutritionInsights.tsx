@@ -20,7 +20,6 @@ export function NutritionInsights() {
     insights: { loggedDays, meals, risks, tips, range, missing },
   } = useWeeklyInsights();
   const isEnough = loggedDays >= ENOUGH_DAYS;
-  const openDietitian = linkTo('/nutrition-dietitian');
   return (
     <Page edges={['left', 'right', 'bottom']}>
       <NavTitle
@@ -41,7 +40,7 @@ export function NutritionInsights() {
         secondary
         icon="person-outline"
         title={text('اطلب مراجعة من أخصائي التغذية بتاعك', 'Ask your dietitian to review')}
-        onPress={openDietitian}
+        onPress={linkTo('/nutrition-dietitian')}
       />
       <Label subtle center size={13}>
         {text(

@@ -144,21 +144,19 @@ function Nutrients({ assessed, missing }: NutrientsProps) {
 
 function Onward() {
   const { text } = useDisplay();
-  const openInsights = linkTo('/nutrition-insights');
-  const openSupplements = linkTo('/supplements');
   return (
     <View style={{ gap: 10 }}>
       <Button
         secondary
         icon="bulb-outline"
         title={text('ملخص الأسبوع ونصايح', 'Weekly summary & tips')}
-        onPress={openInsights}
+        onPress={linkTo('/nutrition-insights')}
       />
       <Button
         secondary
         icon="medkit-outline"
         title={text('مكملاتي', 'My supplements')}
-        onPress={openSupplements}
+        onPress={linkTo('/supplements')}
       />
     </View>
   );

@@ -22,7 +22,6 @@ import { useWeekdayNames } from './use-weekday-names';
 /** What to buy for the week, and what to cook at once. */
 export function ShopTab({ plan }: { readonly plan: NutritionPlan }) {
   const { text } = useDisplay();
-  const openRecipes = linkTo('/recipes');
   return (
     <>
       <View style={{ gap: 12 }}>
@@ -37,7 +36,7 @@ export function ShopTab({ plan }: { readonly plan: NutritionPlan }) {
         secondary
         icon="book-outline"
         title={text('وصفاتي ومشترياتها', 'My recipes and their groceries')}
-        onPress={openRecipes}
+        onPress={linkTo('/recipes')}
       />
     </>
   );

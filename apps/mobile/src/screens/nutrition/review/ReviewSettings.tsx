@@ -23,7 +23,6 @@ export function ReviewSettings({ change }: { readonly change: ChangeAndTell }) {
     'شيلنا الأهداف المحسوبة. حط الأرقام اللي حددها المختص.',
     "The calculated targets were removed. Enter your clinician's numbers.",
   );
-  const openTargets = linkTo('/nutrition-targets');
   const row = (field: Switch, title: string) => (
     <ToggleRow
       title={title}
@@ -65,7 +64,7 @@ export function ReviewSettings({ change }: { readonly change: ChangeAndTell }) {
         compact
         secondary
         title={text('الهدف ده منين ويناسب مين', 'Review target source & eligibility')}
-        onPress={openTargets}
+        onPress={linkTo('/nutrition-targets')}
       />
     </Collapsible>
   );

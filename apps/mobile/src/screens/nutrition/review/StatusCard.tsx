@@ -137,7 +137,6 @@ function Proposal({ proposal, change }: Pick<StatusCardProps, 'proposal' | 'chan
 
 function MissingData({ evidence }: Pick<StatusCardProps, 'evidence'>) {
   const { text } = useDisplay();
-  const openWeight = linkTo('/weight');
   return (
     <>
       <EvidenceBars {...evidence} />
@@ -146,7 +145,7 @@ function MissingData({ evidence }: Pick<StatusCardProps, 'evidence'>) {
         secondary
         icon="scale-outline"
         title={text('سجّل وزن', 'Record weight')}
-        onPress={openWeight}
+        onPress={linkTo('/weight')}
       />
     </>
   );

@@ -57,7 +57,6 @@ export function TrendSuggestions() {
   const state = useAppState((whole) => whole);
   const isEligible = trendEligibleState(state, now);
   const isOn = trendAllowed(state, now);
-  const openReview = linkTo('/nutrition-review');
   if (!isEligible && !state.nutritionReview?.settings.trendConsent) return null;
   return (
     <Section>
@@ -92,7 +91,7 @@ export function TrendSuggestions() {
         variant="ghost"
         icon="trending-up"
         title={text('افتح مراجعة الأهداف', 'Open target review')}
-        onPress={openReview}
+        onPress={linkTo('/nutrition-review')}
       />
     </Section>
   );

@@ -19,7 +19,6 @@ export function ProgramAdjustmentsCard({ changes, embedded = false }: ProgramAdj
   const { text } = useDisplay();
   const profile = useAppState((state) => state.profile);
   const active = activeProgramAdjustments(profile, new Date().toISOString());
-  const openCoach = linkTo('/coach');
   const end = (adjustmentId: string) =>
     changes.record((latest) => {
       const { programAdjustments } = withoutAdjustment(latest, adjustmentId, new Date().toISOString());
@@ -53,7 +52,7 @@ export function ProgramAdjustmentsCard({ changes, embedded = false }: ProgramAdj
         variant="ghost"
         icon="chatbubble"
         title={text('اطلب تعديل من كيفو', 'Ask the coach for a change')}
-        onPress={openCoach}
+        onPress={linkTo('/coach')}
       />
     </EditorFrame>
   );

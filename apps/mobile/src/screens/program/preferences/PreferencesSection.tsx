@@ -39,7 +39,6 @@ export function PreferencesSection({ changes, ...accordion }: ProgramSectionProp
     emphasized: emphasized.length,
     preferUnilateral,
   });
-  const openCoach = linkTo('/coach');
   return (
     <Accordion
       {...accordion}
@@ -98,7 +97,7 @@ export function PreferencesSection({ changes, ...accordion }: ProgramSectionProp
         secondary
         icon="chatbubble"
         title={text('عدّل تجربة العضلات مع كيفو', 'Adjust muscle trial with the coach')}
-        onPress={openCoach}
+        onPress={linkTo('/coach')}
       />
     </Accordion>
   );

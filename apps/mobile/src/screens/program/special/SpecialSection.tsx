@@ -31,7 +31,6 @@ export function SpecialSection({ changes, ...accordion }: ProgramSectionProps) {
   const wantsRest = freshFeedback(checkIn, new Date().toISOString())?.restRequested === true;
   const fasting = ramadanStatus(ramadan);
   const lastDay = fasting.on ? { day: formatDay(fasting.endDate, locale) } : undefined;
-  const openSchedule = linkTo('/training-modes?mode=schedule');
   return (
     <Accordion
       {...accordion}
@@ -63,7 +62,7 @@ export function SpecialSection({ changes, ...accordion }: ProgramSectionProps) {
           icon="moon"
           title={text('مواعيد رمضان', 'Ramadan schedule')}
           subtitle={lastDay ? filled('شغّال لحد {day}', 'On until {day}', lastDay) : text('مقفول', 'Off')}
-          onPress={openSchedule}
+          onPress={linkTo('/training-modes?mode=schedule')}
         />
       </RowGroup>
       <ExcludedPatterns changes={changes} />

@@ -20,7 +20,6 @@ export function StyleSection({ changes, ...accordion }: ProgramSectionProps) {
   const [undo, setUndo] = useState<ProfileUndo>();
   const style = text(card.ar, card.en);
   const running = text('حديد وجري مع بعض', 'Strength + running');
-  const openStyles = linkTo('/training-style');
   return (
     <Accordion
       {...accordion}
@@ -36,7 +35,7 @@ export function StyleSection({ changes, ...accordion }: ProgramSectionProps) {
             'حديد، كالستنكس، هايبرد، كروس فت أو باور ليفتنج',
             'Weightlifting, calisthenics, hybrid, CrossFit or powerlifting',
           )}`}
-          onPress={openStyles}
+          onPress={linkTo('/training-style')}
         />
       </RowGroup>
       <GroupLabel>{running}</GroupLabel>

@@ -18,8 +18,6 @@ export function BoardRows() {
     (last, one) => (one.earnedAtUtc > (last?.earnedAtUtc ?? '') ? one : last),
     first,
   );
-  const openBoard = linkTo('/leaderboard');
-  const openBadges = linkTo('/goals?tab=achievements');
   return (
     <MenuCard>
       <MenuRow
@@ -27,7 +25,7 @@ export function BoardRows() {
         color={GOLD}
         title={text('ترتيب الالتزام', 'Consistency board')}
         subtitle={text('اختياري • أيام التمرين بس', 'Optional • training days only')}
-        onPress={openBoard}
+        onPress={linkTo('/leaderboard')}
       />
       <MenuRow
         icon="ribbon"
@@ -40,7 +38,7 @@ export function BoardRows() {
               })
             : text('أول تمرين تخلّصه بأول وسام', 'Your first finished workout unlocks the first badge')
         }
-        onPress={openBadges}
+        onPress={linkTo('/goals?tab=achievements')}
       />
     </MenuCard>
   );

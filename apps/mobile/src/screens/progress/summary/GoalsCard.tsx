@@ -25,7 +25,6 @@ export function GoalsCard() {
   const now = useHour();
   const quest = useWeeklyQuest(now);
   const goals = useGoalBars();
-  const setFirst = linkTo('/goals?new=1');
   return (
     <>
       <SectionTitle
@@ -51,7 +50,7 @@ export function GoalsCard() {
             variant="ghost"
             icon="flag"
             title={text('حط أول هدف', 'Set your first goal')}
-            onPress={setFirst}
+            onPress={linkTo('/goals?new=1')}
           />
         )}
       </Section>

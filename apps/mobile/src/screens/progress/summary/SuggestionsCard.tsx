@@ -24,7 +24,6 @@ export function SuggestionsCard() {
   const [isOpen, setIsOpen] = useState(false);
   const first = suggestions?.open[0];
   const count = suggestions ? suggestions.open.length + suggestions.proposals.length : 0;
-  const review = linkTo('/recommendations');
   return (
     <Section>
       <Row>
@@ -72,7 +71,7 @@ export function SuggestionsCard() {
           variant="ghost"
           icon="arrow-forward"
           title={text('راجع الاقتراحات', 'Review suggestions')}
-          onPress={review}
+          onPress={linkTo('/recommendations')}
         />
       </Row>
       {first && (

@@ -17,9 +17,6 @@ export function WorkoutTools() {
   const schedule = status.on
     ? filled('شغّال لحد {day}', 'On until {day}', { day: formatDay(status.endDate, locale) })
     : text('مقفول', 'Off');
-  const openRounds = linkTo('/training-modes?mode=rounds');
-  const openSchedule = linkTo('/training-modes?mode=schedule');
-  const openGames = linkTo('/rest-games');
   return (
     <>
       <SectionTitle title={text('أدوات التمرين', 'Workout tools')} />
@@ -31,7 +28,7 @@ export function WorkoutTools() {
             'تمرينين ورا بعض أو دايرة ٢–٦ • للتمرين الشغّال',
             'Two back to back or a 2–6 circuit · for the workout in progress',
           )}
-          onPress={openRounds}
+          onPress={linkTo('/training-modes?mode=rounds')}
         />
         <NavRow
           icon="moon"
@@ -40,7 +37,7 @@ export function WorkoutTools() {
             'حدد الإفطار والسحور ومعاد التمرين',
             'Set iftar, suhoor and training time',
           )}`}
-          onPress={openSchedule}
+          onPress={linkTo('/training-modes?mode=schedule')}
         />
         <NavRow
           icon="game-controller"
@@ -48,7 +45,7 @@ export function WorkoutTools() {
           subtitle={filled('{n} لعبة صغيرة بين المجموعات', '{n} small games between sets', {
             n: GAME_IDS.length,
           })}
-          onPress={openGames}
+          onPress={linkTo('/rest-games')}
         />
       </RowGroup>
     </>

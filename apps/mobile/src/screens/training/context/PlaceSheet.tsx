@@ -5,7 +5,7 @@ import type { GymProfile } from '../../../state/records/gym-profile';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { RadioGroup } from '../../../ui/controls/RadioGroup';
-import { linkTo } from '../../../ui/open-path';
+import { openPath } from '../../../ui/open-path';
 import { OptionRow } from '../../../ui/page/OptionRow';
 import { Sheet } from '../../../ui/page/Sheet';
 import { useGyms } from '../../../ui/places/use-gyms';
@@ -29,7 +29,6 @@ export function PlaceSheet({ visible, onClose }: PlaceSheetProps) {
   const gyms = useGyms();
   const hasWorkout = useAppState((state) => activeWorkout(state) !== undefined);
   const title = text('بتتمرن فين؟', 'Where are you training?');
-  const manage = linkTo('/equipment');
   const choose = async ({ id }: GymProfile) => {
     if (hasWorkout || id === currentId) return;
     if (await isSaved(update((state) => switchGym(state, id)))) onClose();
@@ -70,7 +69,7 @@ export function PlaceSheet({ visible, onClose }: PlaceSheetProps) {
         title={text('إدارة الأماكن والأجهزة', 'Manage places & equipment')}
         onPress={() => {
           onClose();
-          manage();
+          openPath('/equipment');
         }}
       />
     </Sheet>

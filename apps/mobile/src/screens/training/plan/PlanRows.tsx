@@ -12,7 +12,6 @@ import { PelvicFloorThumb } from '../../../ui/pelvic-floor/PelvicFloorThumb';
 /** The quiet ways from the plan: what goes beside it, and what it is made from. */
 export function PlanRows() {
   const { text } = useDisplay();
-  const openExtras = linkTo('/training-modes?mode=hub');
   return (
     <>
       <RowGroup>
@@ -23,7 +22,7 @@ export function PlanRows() {
             'كارديو، فانكشنال، إطالة، جولات ورمضان',
             'Cardio, functional, stretching, rounds and Ramadan',
           )}
-          onPress={openExtras}
+          onPress={linkTo('/training-modes?mode=hub')}
         />
       </RowGroup>
       <SpecialModes />
@@ -36,7 +35,6 @@ function SpecialModes() {
   const { text } = useDisplay();
   const isInCare = useAppState((state) => careMode(state) !== null);
   const hasPelvicFloor = useAppState((state) => pelvicSettings(state).enabled);
-  const openCare = linkTo('/care');
   return (
     <View style={{ gap: 12 }}>
       <GroupHeading title={text('أوضاع خاصة', 'Special modes')} />
@@ -49,7 +47,7 @@ function SpecialModes() {
             'Back, neck, knee, shoulder & more • gentle staged exercises',
           )}
           badge={isInCare ? text('شغّال', 'On') : undefined}
-          onPress={openCare}
+          onPress={linkTo('/care')}
         />
         {hasPelvicFloor && (
           <NavRow
@@ -75,8 +73,6 @@ function PlanSetup() {
     split: profile.split,
     daysPerWeek: profile.daysPerWeek,
   }));
-  const openProgram = linkTo('/program');
-  const openImport = linkTo('/import-history');
   const program: readonly LocalizedText[] = [
     GOAL_LABELS[goal],
     countedText(daysPerWeek, 'days'),
@@ -90,13 +86,13 @@ function PlanSetup() {
           icon="calendar-outline"
           title={text('البرنامج والأيام', 'Program & days')}
           subtitle={program.map(name).join(' • ')}
-          onPress={openProgram}
+          onPress={linkTo('/program')}
         />
         <NavRow
           icon="swap-vertical"
           title={text('استورد أو صدّر سجلّك', 'Import or export your log')}
           subtitle={text('من Strong أو Hevy أو ملف CSV', 'From Strong, Hevy or a CSV file')}
-          onPress={openImport}
+          onPress={linkTo('/import-history')}
         />
       </RowGroup>
     </View>

@@ -36,7 +36,6 @@ export function RoutineList({ onEdit, onNew }: RoutineListProps) {
   const latest = latestRoutine(used);
   const [open, setOpen] = useState<{ readonly routine: Routine; readonly sheet?: OpenSheet }>();
   const close = () => setOpen((last) => last && { routine: last.routine });
-  const openImport = linkTo('/import-history');
   const count = number(routines.length, locale);
   return (
     <>
@@ -66,7 +65,7 @@ export function RoutineList({ onEdit, onNew }: RoutineListProps) {
           icon="cloud-download-outline"
           title={text('جاي من Strong أو Hevy؟', 'Coming from Strong or Hevy?')}
           subtitle={text('هات سجلّك القديم بملف CSV', 'Bring your old log as a CSV file')}
-          onPress={openImport}
+          onPress={linkTo('/import-history')}
         />
       </RowGroup>
       <Label subtle center size={12}>

@@ -26,7 +26,6 @@ export function StyleChoice({ card, isCurrent, onChoose }: StyleChoiceProps) {
   const { line, muted, primary, surface } = useTheme();
   const details = STYLE_DETAILS[card.id];
   const title = text(card.ar, card.en);
-  const openSettings = linkTo(details.settings);
   return (
     <View
       style={{
@@ -72,7 +71,7 @@ export function StyleChoice({ card, isCurrent, onChoose }: StyleChoiceProps) {
       <Pressable
         role="link"
         aria-label={name(details.settingsLabel)}
-        onPress={openSettings}
+        onPress={linkTo(details.settings)}
         style={({ pressed }) => ({
           justifyContent: 'center',
           minHeight: 48,

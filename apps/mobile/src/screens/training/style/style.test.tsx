@@ -94,6 +94,8 @@ it('takes a style for one workout to the builder, and saves nothing', async () =
   const before = current().profile;
   choose(/^Powerlifting/);
   await press("Today's workout only");
-  await waitFor(() => expect(push).toHaveBeenCalledWith('/generate?style=powerlifting'));
+  await waitFor(() =>
+    expect(push).toHaveBeenCalledWith({ pathname: '/generate', params: { style: 'powerlifting' } }),
+  );
   expect(current().profile).toBe(before);
 });
