@@ -1,4 +1,5 @@
 import { builtInPictures } from './built-in-pictures.mjs';
+import { chatWishes } from './chat-wishes.mjs';
 import { exerciseCatalog } from './exercise-catalog.mjs';
 import { foodDatabase } from './food-database.mjs';
 import { languageNames } from './language-names.mjs';
@@ -12,4 +13,11 @@ import { languagePacks } from './language-packs.mjs';
  *
  * What they write isn't in git: give new files `.generated.` in their name, or a line in `.gitignore`.
  */
-export const GENERATORS = [builtInPictures, exerciseCatalog, foodDatabase, languageNames, languagePacks];
+export const GENERATORS = [
+  builtInPictures,
+  exerciseCatalog,
+  foodDatabase,
+  languageNames,
+  chatWishes,
+  languagePacks,
+];

@@ -22,6 +22,8 @@ export type BodyState = {
   readonly physiqueChecks?: readonly PhysiqueCheckRecord[];
   readonly physiqueSettings?: PhysiqueSettings;
   readonly careCheckIns?: readonly CareCheckIn[];
+  /** When a sign marked in Care mode told of a pregnancy; only for who hasn't set up Food, which knows better. */
+  readonly pregnancyToldAtUtc?: string;
   /** Someone helps with the user's care through the community service. */
   readonly careHelpersLinked?: boolean;
   /** Tells whether the helpers have the latest summary. */
@@ -62,6 +64,7 @@ export const bodyKeys = stateKeys<BodyState>({
   physiqueChecks: { kind: 'records?', stored: 'record' },
   physiqueSettings: { kind: 'record?' },
   careCheckIns: { kind: 'records?', stored: 'record' },
+  pregnancyToldAtUtc: { kind: 'text?' },
   careHelpersLinked: { kind: 'switch?' },
   careStatusSentKey: { kind: 'text?' },
   pelvicFloor: { kind: 'record?' },

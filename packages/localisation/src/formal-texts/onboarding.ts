@@ -57,6 +57,18 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'اليوم راحة. العضلات تنمو وأنت مرتاح، وليس فقط وأنت ترفع الأثقال.',
   'Rest day{value1}. Muscles grow while you rest, not only while you lift.':
     'اليوم راحة{value1}. العضلات تنمو وأنت مرتاح، وليس فقط وأنت ترفع الأثقال.',
+  "Rest day. You're missing nothing, it's part of the plan.": 'اليوم راحة. لا يفوتك شيء، فهذا جزء من الخطة.',
+  "Rest day{value1}. You're missing nothing, it's part of the plan.":
+    'اليوم راحة{value1}. لا يفوتك شيء، فهذا جزء من الخطة.',
+  'Rest day. An early night makes the next workout easier.':
+    'اليوم راحة. النوم المبكر الليلة يجعل التمرين القادم أسهل.',
+  'Rest day{value1}. An early night makes the next workout easier.':
+    'اليوم راحة{value1}. النوم المبكر الليلة يجعل التمرين القادم أسهل.',
+  "Rest day. The weights aren't going anywhere.": 'اليوم راحة. الأثقال باقية في مكانها.',
+  "Rest day{value1}. The weights aren't going anywhere.": 'اليوم راحة{value1}. الأثقال باقية في مكانها.',
+  'Rest day. The day is yours, training comes in its time.': 'اليوم راحة. يومك لك، والتمرين في موعده.',
+  'Rest day{value1}. The day is yours, training comes in its time.':
+    'اليوم راحة{value1}. يومك لك، والتمرين في موعده.',
   "Log your weight weekly and we'll show the trend, not one day.":
     'سجّل وزنك كل أسبوع وسنعرض لك الاتجاه، لا يومًا واحدًا.',
   'Every few weeks, a photo check shows which muscles need more work. Only with your consent.':

@@ -14,6 +14,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'كل تمرين مكتمل بـ١٠ جواهر، وكل إنجاز بـ٢٥. هي نقاط تشجيع من سجلك، دون شراء أو إنفاق. وأيام الراحة جزء من الالتزام.',
   'Ended short. Try a smaller target or a longer window.': 'انتهى قبل أن يكتمل. جرّب هدفًا أصغر أو مدة أطول.',
   'Solo • counts completed workouts only • {days} left': 'وحدك • التمارين المكتملة فقط • متبقٍّ {days}',
+  'The weights you lift add up here.': 'الأوزان التي ترفعها تُجمع هنا.',
+  'Lift goal • paused during pregnancy': 'هدف رفع • متوقف أثناء الحمل',
+  'The fitness check is paused during pregnancy: it asks for all you have. Your workouts stay easy without it.':
+    'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. تبقى تمارينك هادئة من دونه.',
   'Lift goal • counts from any working set with the same load convention':
     'هدف رفع • يُحسب من أي مجموعة أساسية سُجّل وزنها بالطريقة نفسها',
   'Counts completed workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':

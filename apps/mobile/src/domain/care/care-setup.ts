@@ -11,6 +11,8 @@ import {
   withCareMode,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { isPregnant } from '../body/pregnancy';
+import { toldContexts, withToldContexts } from '../nutrition/targets/special-care';
 
 export const CARE_SETUP_STEPS = ['signs', 'areas', 'screen', 'plan'] as const;
 export type CareSetupStep = (typeof CARE_SETUP_STEPS)[number];
@@ -21,6 +23,7 @@ export type CareChoices = Pick<CareMode, 'areas' | 'plan' | 'sessionMinutes' | '
 };
 
 export const MOST_CARE_AREAS = 6;
+const PREGNANT = 'pregnant';
 
 /** What is chosen already when the set-up opens. */
 export function firstCareChoices(profile: AppState['profile'], now: string): CareChoices {
@@ -66,21 +69,31 @@ export const lastingSigns = (markedIds: readonly string[]): string[] =>
 export type FinishedCareSetup = {
   readonly choices: CareChoices;
   readonly askedGeneralSigns: boolean;
+  /** The signs that the user has. */
+  readonly marked: readonly string[];
   /** Without it only the answers count: they end the stop after a warning sign. */
   readonly enabled: boolean;
   readonly now: string;
 };
 
 /** Stores what was set up. Areas that were looked after before keep their progress. */
-export function withCareSetup(
-  state: AppState,
-  { choices, askedGeneralSigns, enabled, now }: FinishedCareSetup,
-): AppState {
+export function withCareSetup(state: AppState, setup: FinishedCareSetup): AppState {
+  const { choices, askedGeneralSigns, enabled, now } = setup;
   const existing = state.profile.careMode;
   const renewed = { ...newCareMode({ ...choices, now }), enabled };
   const { careCheckIns: checkIns } = state;
   return withCareMode(
-    state,
+    withPregnancyAsTold(state, setup),
     existing ? continuedCareMode({ existing, renewed, checkIns, askedGeneralSigns }) : renewed,
   );
+}
+
+/** All workouts are to spare her, not those of Care mode alone. Where Food knows of her body, it is told too. */
+function withPregnancyAsTold(state: AppState, { choices, marked, now }: FinishedCareSetup): AppState {
+  if (!careRedFlagsFor(choices.areas).some(({ id }) => id === PREGNANT)) return state;
+  const { pregnancyToldAtUtc: _before, ...rest } = state;
+  const sex = state.nutritionBody?.sex ?? state.bodyFacts?.sex;
+  if (!marked.includes(PREGNANT) || sex === 'male') return rest;
+  if (!state.nutritionBody) return { ...rest, pregnancyToldAtUtc: now };
+  return isPregnant(state) ? state : withToldContexts(rest, [...toldContexts(state), 'pregnancy']);
 }

@@ -41,6 +41,8 @@ const WORDS: Readonly<Record<string, string>> = {
   مخنوق: 'ma5noo2 makhnou2',
   طبيعيه: 'tabi3eya tabe3eya tab3eya',
   عمليه: '3amaleya',
+  عامل: '3amel 3amla 3amly',
+  عمال: '3ammal 3amal 3amally 3ammaly',
   حامل: '7amel',
   اموت: 'amoot amot',
   اعيش: 'a3esh a3ish',

@@ -4,9 +4,10 @@ import { foldMessage } from './fold-message';
 import { interpretLocal } from './interpret-local';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
-import { readAppPlace } from './readers/app-places';
+import { foundAt, readAppPlace } from './readers/app-places';
 import { readDayOff } from './readers/day-off';
 import { readDiary, readFigure } from './readers/diary';
+import { MAY_BE_UNWELL } from './readers/diary-words';
 import { readExerciseTrouble, readSwapWish } from './readers/exercise-trouble';
 import { readCardioOff, readFormula } from './readers/formula';
 import { readCrowd, readMissingEquipment } from './readers/gym';
@@ -27,7 +28,9 @@ import { readStrengthClaim } from './readers/strength-claims';
 import { readDayStyle, readEnergy, readMissedWorkout, readSleep, readSoreness } from './readers/today';
 import { readWantedMuscles } from './readers/wanted-muscles';
 import { type Found, joinTexts, type Message, messageOf, type Reader, readWith } from './reading';
+import { smallTalkIn } from './small-talk';
 import { parseWeeks, withoutFrequency } from './time-words';
+import { meaningOf } from './wishes/meaning';
 
 /** In this order: of two that know a message, the first answers. What may hurt somebody comes before all else. */
 const READERS: readonly Reader[] = [
@@ -78,14 +81,19 @@ export function interpretCoachLocal(
   profile: TrainingProfile,
   context: CoachLocalContext = {},
 ): CoachLocalResult {
-  const { message, found } = readingOf(typed, profile, context);
+  const { message, found, isByLikeness } = readingOf(typed, profile, context);
   const result = resultOf(found, message);
-  if (result.kind !== 'unknown') return result;
+  if (result.kind !== 'unknown' || isByLikeness) return result;
   const minimal = interpretLocal(typed, profile);
   return minimal.kind === 'proposal' ? { ...result, ...minimal } : result;
 }
 
-type Reading = { readonly message: Message; readonly found: Found };
+type Reading = {
+  readonly message: Message;
+  readonly found: Found;
+  /** The whole message was taken for another that is like it. */
+  readonly isByLikeness: boolean;
+};
 
 /** The chat asks for the parts that nothing came of right after the result. */
 const lastReadings = new WeakMap<CoachLocalContext, Reading & { readonly typed: string }>();
@@ -95,10 +103,51 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
   const isSame = last?.typed === typed && last.message.profile === profile;
   if (isSame && context.now !== undefined) return last;
   const message = messageOf(typed, profile, context);
-  const reading = { typed, message, found: readWith(READERS, message) };
+  const known = readWith(READERS, message);
+  const meant = meantInstead(known, message);
+  const reading = { typed, message, found: meant ?? known, isByLikeness: meant !== undefined };
   lastReadings.set(context, reading);
   return reading;
 }
+
+/**
+ * Tables know words, and examples know how people talk: where a message is plainly like others, and the tables made
+ * something else of it or nothing at all, it means what those mean. Danger and pain that a table has heard stay heard.
+ */
+function meantInstead(known: Found, message: Message): Found | undefined {
+  const { text, wishes, profile, context } = message;
+  if (known.safetyFlags.length > 0 || smallTalkIn(text)) return undefined;
+  // What is no exercise by name may be no exercise at all.
+  const asksForName = known.kind === 'clarify' && known.readers.includes(readAdjustment);
+  const isKnown =
+    !asksForName && (isUnderstood(known, message) || interpretLocal(text, profile).kind === 'proposal');
+  const meant = meaningOf(text);
+  if (!meant || (isKnown && !meant.isSure)) return undefined;
+  if (meant.path && MAY_BE_UNWELL.test(text)) return undefined;
+  if (meant.asksForNothing)
+    return isKnown && resultOf(known, message).kind === 'proposal' ? readWith([], message) : undefined;
+  const found: Found = meant.path
+    ? { ...readWith([], message), kind: 'explain', lines: [foundAt(meant.path)] }
+    : readWith(READERS, messageOf(meant.plain, profile, context));
+  // Who only tells of something wants nothing changed.
+  if (!/\p{L}/u.test(wishes) && changesSomething(resultOf(found, message))) return undefined;
+  const isForOnce = message.isAboutOneSession && isLasting(found);
+  return isKnown && (isForOnce || agrees(known, found)) ? undefined : found;
+}
+
+/** Both are about the same, and the words of the message itself say more of it. */
+const agrees = (known: Found, found: Found): boolean =>
+  known.readers.includes(readFigure) ||
+  // These are asked for in so many words.
+  known.engine !== undefined ||
+  (known.readers.some((reader) => found.readers.includes(reader)) && isLasting(known) === isLasting(found)) ||
+  (known.adjustsMuscles && found.adjustsMuscles) ||
+  (known.hints.todaySoreness?.length ?? 0) > 0 ||
+  // How often somebody trains stands there as a number.
+  known.patch.daysPerWeek !== undefined;
+
+/** For good, or for one workout. */
+const isLasting = ({ patch }: Found): boolean => Object.keys(patch).length > 0;
 
 function resultOf(found: Found, { profile }: Message): CoachLocalResult {
   const { patch, lines, hints, safetyFlags, clarification, settings, actions, plan, engine, swap } = found;
@@ -158,7 +207,9 @@ export function unhandledParts(
 ): string[] {
   const clauses = clausesOf(typed);
   if (clauses.length < 2) return [];
-  const { kind, safetyFlags, remaining, readers, hints } = readingOf(typed, profile, context).found;
+  const { found: whole, isByLikeness } = readingOf(typed, profile, context);
+  const { kind, safetyFlags, remaining, readers, hints } = whole;
+  if (isByLikeness) return [];
   if (safetyFlags.some((flag) => flag === 'medical' || flag === 'eating_disorder')) return [];
   return clauses.filter((clause) => {
     const folded = foldMessage(clause);
@@ -177,6 +228,8 @@ export function unhandledParts(
 }
 
 const isUnderstood = (found: Found, message: Message): boolean => resultOf(found, message).kind !== 'unknown';
+
+const changesSomething = ({ kind }: CoachLocalResult): boolean => kind === 'proposal' || kind === 'session';
 
 function saysLittle(clause: string): boolean {
   const words = clause.split(/\s+/).length;

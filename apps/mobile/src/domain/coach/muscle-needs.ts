@@ -13,8 +13,6 @@ import {
 export type MuscleNeed = {
   readonly muscle: Muscle;
   readonly target: number;
-  /** Of the last seven days, to one decimal. */
-  readonly sets: number;
   readonly lastWorkedAtUtc: string | null;
 };
 
@@ -36,7 +34,6 @@ export const muscleNeeds = ({
   readonly catalog?: readonly ExerciseRecord[] | undefined;
 }): readonly MuscleNeed[] => needsOf(sets, profile, now, catalog);
 
-/** The review and the cards ask for the same. */
 const needsOf = remembered(
   (
     events: readonly SetEvent[],
@@ -52,7 +49,6 @@ const needsOf = remembered(
       .map((muscle) => ({
         muscle,
         target: adaptation[muscle.id].weeklyTarget,
-        sets: Math.round(muscles[muscle.id].total * 10) / 10,
         lastWorkedAtUtc: muscles[muscle.id].lastWorkedAtUtc,
       }))
       .filter(({ target }) => target >= SMALLEST_TARGET);

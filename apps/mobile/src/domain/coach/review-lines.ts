@@ -61,8 +61,8 @@ const NO_WORKOUT: LocalizedText = {
 const IMPROVING: LocalizedText = { ar: 'بيتحسّن: {names}.', en: 'Going up: {names}.' };
 const STALLED: LocalizedText = { ar: 'ثابت أو نازل: {names}.', en: 'Flat or down: {names}.' };
 const FEW_SETS: LocalizedText = {
-  ar: 'مجموعات قليلة (آخر ٧ أيام): {list}.',
-  en: 'Few sets (last 7 days): {list}.',
+  ar: 'مجموعات قليلة في الأسبوع (متوسط ٣ أسابيع): {list}.',
+  en: 'Few sets a week (average of 3 weeks): {list}.',
 };
 const PROTEIN: LocalizedText = {
   ar: 'البروتين: متوسط {average} من {target} جم في {counted} كاملة.',

@@ -29,8 +29,9 @@ it('asks nobody who is pregnant for more or harder training', () => {
     ),
   };
   const asksOf = (each: AppState) => {
-    const { review, proposals } = suggestionsOf(each, NOW);
-    return [...review.nextSteps.filter(({ prompt }) => prompt), ...proposals].length;
+    const { result, review, proposals } = suggestionsOf(each, NOW);
+    const cards = result.cards.filter(({ category }) => category !== 'nutrition');
+    return [...cards, ...review.nextSteps.filter(({ prompt }) => prompt), ...proposals].length;
   };
   const nutritionBody = {
     sex: 'female',

@@ -1,6 +1,6 @@
 import type { ProgramAdjustmentProposal } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
-import { isPregnant } from '../body/pregnancy';
+import { isPregnant, type ToldPregnancy } from '../body/pregnancy';
 import { completeNutritionDays } from '../nutrition/reviews/food-days';
 import { fieldsOf, rememberedAnswer, withinTheHour } from '../progress/remembered-answer';
 import { type AdjustedState, proposalFor } from './adjustment-inputs';
@@ -37,6 +37,7 @@ const FIELDS = [
   'muscleGoals',
   'recommendationsDismissed',
   'nutritionBody',
+  'pregnancyToldAtUtc',
 ] as const satisfies readonly (keyof AppState)[];
 
 export const suggestionFields = fieldsOf(FIELDS);
@@ -62,7 +63,8 @@ export const suggestionsOf = rememberedAnswer(
     // Whoever is pregnant isn't asked to train more, or harder.
     if (isPregnant(state)) {
       const nextSteps = review.nextSteps.filter(({ prompt }) => prompt === null);
-      const result = deriveRecommendations(question);
+      const all = deriveRecommendations(question);
+      const result = { ...all, cards: suited(all.cards, state) };
       return { result, review: { ...review, nextSteps }, proposals: [], completeDays };
     }
     const result = deriveRecommendations({ ...question, recalibration: unaskedRecalibration(state, now) });
@@ -73,14 +75,30 @@ export const suggestionsOf = rememberedAnswer(
 
 /** The cards that the log alone brings: all tabs ask for them, each time that one is opened. */
 export const recommendationCards = rememberedAnswer(
-  ['timezone', 'sets', 'sessions', 'meals', 'targets', 'nutritionEnabled', 'nutritionReview'],
+  [
+    'timezone',
+    'sets',
+    'sessions',
+    'meals',
+    'targets',
+    'nutritionEnabled',
+    'nutritionReview',
+    'nutritionBody',
+    'pregnancyToldAtUtc',
+  ],
   (state, now): readonly RecommendationCard[] => {
     const { timezone, sets, sessions, meals, targets, nutritionEnabled } = state;
     const question = { now, timezone, sets, sessions, meals, targets, nutritionEnabled };
-    return deriveRecommendations({ ...question, completeNutritionDays: completeNutritionDays(state) }).cards;
+    const completeDays = completeNutritionDays(state);
+    const { cards } = deriveRecommendations({ ...question, completeNutritionDays: completeDays });
+    return suited(cards, state);
   },
   withinTheHour,
 );
+
+/** In a pregnancy lifts are to stall, and a muscle may wait. */
+const suited = (cards: readonly RecommendationCard[], state: ToldPregnancy): readonly RecommendationCard[] =>
+  isPregnant(state) ? cards.filter(({ category }) => category === 'nutrition') : cards;
 
 /** One for each thing that would change, whichever exercises ask for it. */
 function proposalsOf(

@@ -14,7 +14,7 @@ export type WeekFigures = {
   /** The muscles that lack the most sets. */
   readonly belowTarget: readonly {
     readonly muscleId: MuscleId;
-    /** Of the last seven days. */
+    /** A week, on average over the last three. */
     readonly sets: number;
     readonly target: number;
   }[];

@@ -2,6 +2,7 @@ import { MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contract
 import { expect, it } from 'vitest';
 import { initialState } from '../../state/initial-state';
 import { sampleMeal, sampleSession, sampleSet } from '../../state/samples';
+import { progressEstimates } from '../progress/progression-review';
 import { previousNutritionDays } from './nutrition-days';
 import { deriveWeeklyReview } from './weekly-review';
 
@@ -85,16 +86,20 @@ it('counts both sides of a set once', () => {
   expect(review({ sessions, sets: [...sets, right] }).workingSets).toBe(1);
 });
 
-it('names the muscles that lack sets, and asks nobody to train what hurts', () => {
-  const days = ['05', '07', '09', '10'].map((day) => `2026-03-${day}T17:00:00.000Z`);
-  const log = workouts(days);
-  const { belowTarget, lines, nextSteps } = review(log);
-  const chest = belowTarget.find(({ muscleId }) => muscleId === 'chest');
-  expect(chest?.sets).toBe(4);
-  expect(lines.at(-1)?.ar).toMatch(/^مجموعات قليلة \(آخر ٧ أيام\): السمانة ٠ من ١٥، الصدر ٤ من ١٧، /);
+/** Two workouts in each of the last three weeks. */
+const SIX_DAYS = ['02-19', '02-21', '02-26', '02-28', '03-08', '03-10'].map(
+  (day) => `2026-${day}T17:00:00.000Z`,
+);
+
+it('names the muscles that lack sets, as the progress page does, and asks nobody to train what hurts', () => {
+  const log = workouts(SIX_DAYS);
+  const profile = { ...PROFILE, weeklyTargets: { chest: 9, calves: 18 } };
+  const { belowTarget, lines, nextSteps } = review({ ...log, profile });
+  expect(belowTarget[0]).toEqual({ muscleId: 'calves', sets: 0, target: 18 });
+  expect(lines.at(-1)?.ar).toMatch(/^مجموعات قليلة في الأسبوع \(متوسط ٣ أسابيع\): السمانة ٠ من ١٨، /);
   expect(nextSteps[1]?.prompt).toEqual({ ar: 'ركز على السمانة أسبوعين', en: 'Focus on calves for 2 weeks' });
-  const spared = review({ ...log, profile: { ...PROFILE, restrictedMuscles: ['chest'] } });
-  expect(spared.belowTarget.map(({ muscleId }) => muscleId)).not.toContain('chest');
+  const { undertrained } = progressEstimates({ ...START, ...log, profile }, WEDNESDAY);
+  expect(undertrained.map(({ muscle }) => muscle)).toEqual(belowTarget.map(({ muscleId }) => muscleId));
   const healed = {
     id: 'ankle',
     kind: 'injury' as const,
@@ -105,30 +110,23 @@ it('names the muscles that lack sets, and asks nobody to train what hurts', () =
     endsAtUtc: '2026-03-10T17:00:00.000Z',
     source: 'user' as const,
   };
-  const afterInjury = review({ ...log, profile: { ...PROFILE, programAdjustments: [healed] } });
-  expect(belowTarget.map(({ muscleId }) => muscleId)).toContain('calves');
+  const afterInjury = review({ ...log, profile: { ...profile, programAdjustments: [healed] } });
   expect(afterInjury.belowTarget.map(({ muscleId }) => muscleId)).not.toContain('calves');
-  // Whoever misses workouts, or has only begun, needs those and no other program.
-  expect(review(workouts(days.slice(2))).belowTarget).toEqual([]);
-  const lighter = log.sessions.map((session) => ({
-    ...session,
-    plan: { ...session.plan, ramadanDemand: 'lighter' as const },
-  }));
-  expect(review({ ...log, sessions: lighter }).belowTarget).toEqual([]);
+  // Whoever has only begun needs workouts, and no other program.
+  expect(review({ ...workouts(SIX_DAYS.slice(1)), profile }).belowTarget).toEqual([]);
 });
 
 it('asks for no more than short workouts hold, unless a muscle got less than the others', () => {
-  const days = ['2026-03-08T17:00:00.000Z', '2026-03-10T17:00:00.000Z'];
   const lifts = ['db_bench', 'cable_row', 'db_rdl', 'leg_press', 'db_shoulder_press', 'cable_crunch'];
   const small = ['db_lateral_raise', 'db_curl', 'triceps_pushdown', 'seated_calf_raise'];
-  const { sessions, sets } = workouts(days);
+  const { sessions, sets } = workouts(SIX_DAYS);
   const trained = (exerciseIds: readonly string[]) =>
     review({
       profile: { ...PROFILE, daysPerWeek: 2, scheduledWeekdays: [0, 2] },
       sessions,
       sets: sets.flatMap((set, day) =>
         exerciseIds.flatMap((exerciseId, place) =>
-          [0, 1, 2].map((again) => ({ ...set, id: `${day}-${place}-${again}`, exerciseId })),
+          [0, 1].map((again) => ({ ...set, id: `${day}-${place}-${again}`, exerciseId })),
         ),
       ),
     }).belowTarget.map(({ muscleId }) => muscleId);

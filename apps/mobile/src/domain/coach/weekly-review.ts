@@ -3,7 +3,6 @@ import {
   type LocalizedText,
   MS_PER_DAY,
   mondayOf,
-  shiftDate,
   type TrainingProfile,
   weekdayOf,
 } from '@velmo/contracts';
@@ -14,12 +13,11 @@ import {
   type PerformanceAssessment,
   recordsInSessions,
   resolveTrainingFormula,
-  type SessionPlan,
 } from '@velmo/training-engine';
 import { comparedSets, finishedSessions } from '../progress/lift-assessments';
+import { musclesLackingSets } from '../progress/undertrained';
 import { isCaredFor } from './actions/protections';
 import { averageOf } from './food-cards';
-import { type MuscleNeed, muscleNeeds } from './muscle-needs';
 import type { RecommendationQuestion } from './recommendation-question';
 import { deriveRecommendations, type Recommendations } from './recommendations';
 import { reviewLines } from './review-lines';
@@ -34,11 +32,6 @@ export type WeeklyReview = WeekFigures & {
   readonly lines: readonly LocalizedText[];
   readonly nextSteps: readonly ReviewStep[];
 };
-
-const MOST_MUSCLES = 3;
-const ENOUGH_SHARE = 0.6;
-/** However short the workouts are, a muscle is to get this share of what would be enough. */
-const LEAST_OF_ENOUGH = 0.5;
 
 /** How this week has gone, and what could come next. */
 export function deriveWeeklyReview(question: Question): WeeklyReview {
@@ -58,7 +51,7 @@ export function deriveWeeklyReview(question: Question): WeeklyReview {
 }
 
 function weekFigures(question: Question): WeekFigures {
-  const { profile, sets: events, sessions, now, timezone, catalog } = question;
+  const { profile, sets: events, sessions, now, timezone } = question;
   const weekStart = mondayOf(dayOrUtcDay(now, timezone));
   const { weeklyDays, weeklyGoal } = deriveConsistency({ profile, events, sessions, now });
   const thisWeek = sessionsSince(weekStart, question);
@@ -72,31 +65,19 @@ function weekFigures(question: Question): WeekFigures {
     goal: weeklyGoal,
     workingSets: countDoneSets(sets.filter(({ kind }) => kind === 'working')),
     records: recordsInSessions(events, thisWeek, now),
-    belowTarget: hasTrainedAsPlanned(question)
-      ? largestGaps(muscleNeeds({ profile, sets: events, now, catalog }))
-      : [],
+    belowTarget:
+      thisWeek.size === 0
+        ? []
+        : musclesLackingSets(events, profile.id, profile, now).map(({ muscle, avgSets, target }) => ({
+            muscleId: muscle,
+            sets: avgSets,
+            target,
+          })),
     improving: exercisesWith(assessments, 'improving'),
     stalled: exercisesWith(assessments, 'possiblePerformancePlateau', 'performanceDecline'),
     protein: protein ? { ...protein, average: Math.round(protein.average) } : null,
   };
 }
-
-/** Who has only begun, or missed workouts, lacks those, and no other program. */
-function hasTrainedAsPlanned({ profile, sets, sessions, now, timezone }: Question): boolean {
-  const weekAgo = shiftDate(dayOrUtcDay(now, timezone), -6);
-  const recent = sessionsSince(weekAgo, { sessions, now, timezone });
-  if (sessions.some(({ id, plan }) => recent.has(id) && isLighter(plan))) return false;
-  const lifted = comparedSets(sets, sessions, now).filter(
-    ({ kind, sessionId }) => kind === 'working' && recent.has(sessionId),
-  );
-  const planned = profile.scheduledWeekdays.length || profile.daysPerWeek;
-  return new Set(lifted.map(({ sessionId }) => sessionId)).size >= planned;
-}
-
-/** Whether a workout was meant to have fewer sets: on a day of fasting, or in a week for recovery. */
-const isLighter = ({ ramadanDemand, blocks }: SessionPlan): boolean =>
-  ramadanDemand === 'lighter' ||
-  blocks.some(({ reasons }) => reasons.some(({ code }) => code === 'LOAD_ESTIMATE_DELOAD'));
 
 /** The ids of the workouts that ended on a day or later. */
 function sessionsSince(
@@ -110,18 +91,6 @@ function sessionsSince(
       finishedAt !== null && Date.parse(finishedAt) > earliestMs && dayOrUtcDay(finishedAt, timezone) >= day,
   );
   return new Set(ended.map(({ id }) => id));
-}
-
-/** Two short workouts can't reach every target: what lacks sets then is a muscle that got less than the others. */
-function largestGaps(needs: readonly MuscleNeed[]): WeekFigures['belowTarget'] {
-  const done = needs.reduce((total, { sets, target }) => total + Math.min(sets, target), 0);
-  const wanted = needs.reduce((total, { target }) => total + target, 0);
-  const enough = ENOUGH_SHARE * Math.max(LEAST_OF_ENOUGH, done / wanted);
-  return needs
-    .filter(({ sets, target }) => sets < enough * target)
-    .sort((one, other) => other.target - other.sets - (one.target - one.sets))
-    .slice(0, MOST_MUSCLES)
-    .map(({ muscle, sets, target }) => ({ muscleId: muscle.id, sets, target }));
 }
 
 const exercisesWith = (

@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import { type LocalizedText, MS_PER_DAY } from '@velmo/contracts';
 import { countedText } from '@velmo/training-engine';
 import type { MascotMood } from './mascot-moods';
 
@@ -14,6 +14,8 @@ export type HomeMoment = {
   /** Local, 0 to 23. */
   readonly hour: number;
   readonly restDay?: boolean | undefined;
+  /** The local day. */
+  readonly day?: string | undefined;
   /** Whole days since the latest complete workout began. */
   readonly daysSinceLast?: number | undefined;
   /** Consistent weeks in a row. */
@@ -56,13 +58,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
   if (hour >= 23 || hour < 5) {
     return greeting('sleep', 'الوقت اتأخر… النوم بيبني عضل برضه.', "It's late… sleep builds muscle too.");
   }
-  if (restDay) {
-    return greeting(
-      'sleep',
-      `النهارده راحة${name.ar}. العضلات بتكبر وإنت مرتاح، مش بس وإنت بتشيل حديد.`,
-      `Rest day${name.en}. Muscles grow while you rest, not only while you lift.`,
-    );
-  }
+  if (restDay) return { mood: 'sleep', line: restLine(name, moment.day) };
   if (daysSinceLast >= 7) {
     return greeting(
       'wave',
@@ -92,6 +88,34 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
 }
 
 const greeting = (mood: MascotMood, ar: string, en: string): HomeGreeting => ({ mood, line: { ar, en } });
+
+/** Another one each day. Their number has no part in common with seven, or each weekday would keep its own. */
+function restLine(name: LocalizedText, day = ''): LocalizedText {
+  const lines: readonly [LocalizedText, ...LocalizedText[]] = [
+    {
+      ar: `النهارده راحة${name.ar}. العضلات بتكبر وإنت مرتاح، مش بس وإنت بتشيل حديد.`,
+      en: `Rest day${name.en}. Muscles grow while you rest, not only while you lift.`,
+    },
+    {
+      ar: `النهارده راحة${name.ar}. مش فايتك حاجة، دي من الخطة.`,
+      en: `Rest day${name.en}. You're missing nothing, it's part of the plan.`,
+    },
+    {
+      ar: `النهارده راحة${name.ar}. نوم بدري الليلة، والتمرين الجاي يبقى أسهل.`,
+      en: `Rest day${name.en}. An early night makes the next workout easier.`,
+    },
+    {
+      ar: `النهارده راحة${name.ar}. الحديد مش هيطير، هتلاقيه مكانه.`,
+      en: `Rest day${name.en}. The weights aren't going anywhere.`,
+    },
+    {
+      ar: `النهارده راحة${name.ar}. يومك ليك، والتمرين في ميعاده.`,
+      en: `Rest day${name.en}. The day is yours, training comes in its time.`,
+    },
+  ];
+  const days = Math.floor(Date.parse(day) / MS_PER_DAY) || 0;
+  return lines[days % lines.length] ?? lines[0];
+}
 
 function keepGoing(exercisesLeft: number): LocalizedText {
   if (!(exercisesLeft > 0)) {

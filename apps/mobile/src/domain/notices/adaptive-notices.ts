@@ -11,6 +11,7 @@ import { countMessage } from '@velmo/localisation';
 import { deriveConsistency, detectSideImbalances, resolveTrainingMix } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
+import { isPregnant } from '../body/pregnancy';
 import type { LocalTime } from '../progress/physique/physique-notices';
 import { healthProgress, weekPlan } from '../week/training-week';
 import { deloadNotice } from './deload-notice';
@@ -30,9 +31,9 @@ const WORKWEEK: readonly number[] = [1, 2, 3, 4, 5];
 const LONGEST_WALK = 30;
 const MANY_WEEKS = 2;
 
-/** What the log asks for, one notice of each kind at most. Who wants to rest isn't sent to train. */
+/** What the log asks for, one notice of each kind at most. */
 export const adaptiveNotices = (state: AppState, now: string, at: LocalTime): TrainingNotice[] =>
-  (isToRest(state, now) ? ALWAYS : ALL).flatMap((rule) => rule(state, now, at) ?? []);
+  rulesFor(state, now).flatMap((rule) => rule(state, now, at) ?? []);
 
 const imbalanceNotice: Rule = (state, now, at) => {
   const [gap] = detectSideImbalances({ events: state.sets, now, userId: state.id });
@@ -155,11 +156,11 @@ export const MOTIVATION_LINES: readonly LocalizedText[] = Object.freeze([
 ]);
 
 const ALWAYS: readonly Rule[] = [deloadNotice, proteinNotice, foodQualityNotice, microNotice];
-const ALL: readonly Rule[] = [
-  fatigueNotice,
-  ...ALWAYS,
-  imbalanceNotice,
-  muscleGapNotice,
-  cardioNotice,
-  motivationNotice,
-];
+/** They ask for more training, or harder. */
+const PUSHES: readonly Rule[] = [imbalanceNotice, muscleGapNotice, cardioNotice, motivationNotice];
+
+function rulesFor(state: AppState, now: string): readonly Rule[] {
+  // Who wants to rest isn't sent to train.
+  if (isToRest(state, now)) return ALWAYS;
+  return [fatigueNotice, ...ALWAYS, ...(isPregnant(state) ? [] : PUSHES)];
+}

@@ -4,6 +4,7 @@ import { interpolateMessage } from '@velmo/localisation';
 import { type ConsistencyRecord, plateauOf } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
+import { isPregnant } from '../body/pregnancy';
 import type { LiftStatus } from './lift-statuses';
 import { daysOfGoal } from './notice-days';
 import { type RecordGain, sessionRecords } from './session-records';
@@ -28,16 +29,16 @@ export function recapNotice(
   const achievement = consistency.achievements.findLast(
     ({ earnedAtUtc }) => earnedAtUtc === session.finishedAt,
   );
-  const texts =
-    recordTexts(state, sessionRecords(state, session.id, now)) ??
-    improvementTexts(lifts, session.id) ??
-    countTexts(consistency);
+  // Loads are no aim in a pregnancy.
+  const liftTexts = isPregnant(state)
+    ? undefined
+    : (recordTexts(state, sessionRecords(state, session.id, now)) ?? improvementTexts(lifts, session.id));
   return {
     id,
     atUtc: new Date(Date.parse(now) + SOON_MS).toISOString(),
     path: '/progress',
     category: 'progress',
-    ...texts,
+    ...(liftTexts ?? countTexts(consistency)),
     ...(achievement && { title: achievement.title }),
   };
 }

@@ -126,6 +126,26 @@ it('sends nobody to train who is to see a doctor first', () => {
   expect(kinds(lifeOf(weeks, { careCheckIns })).filter((kind) => calls.includes(kind))).toEqual([]);
 });
 
+it('asks for no more and no heavier training in a pregnancy', () => {
+  const weeks = [4, 8, 12, 16, 20, 24, 28, 32, 36].map((daysAgo) => ({ daysAgo }));
+  const trained = lifeOf([{ daysAgo: 0, clock: '07:00', kg: 70 }, ...weeks]);
+  const stalled = lifeOf(weeks);
+  const nutritionBody = {
+    sex: 'female',
+    heightCm: 165,
+    birthYear: 1995,
+    context: 'pregnancy',
+    goal: 'maintain',
+    targetsMode: 'manual',
+  } as const;
+  const kinds = (state: AppState) => deriveTrainingNotices(state, MORNING).map(({ id }) => kindOf(id));
+  expect(kinds(stalled)).toEqual(expect.arrayContaining(['workout-day', 'plateau']));
+  expect(kinds({ ...stalled, nutritionBody })).toContain('workout-day');
+  expect(kinds({ ...stalled, nutritionBody })).not.toContain('plateau');
+  expect(found(trained, MORNING, 'completed')?.body.en).toMatch(/1-rep max/);
+  expect(found({ ...trained, nutritionBody }, MORNING, 'completed')?.body.en).toMatch(/^10 completed/);
+});
+
 describe('after a workout', () => {
   const better = lifeOf([{ daysAgo: 0, clock: '07:00', kg: 70 }, { daysAgo: 2 }], { unit: 'kg' });
 

@@ -8,16 +8,14 @@ import {
 import { localDay } from '@velmo/localisation';
 import { pruneProgramAdjustments, remembered, withPregnancy } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { isPregnant } from '../body/pregnancy';
+import { isPregnant, type ToldPregnancy } from '../body/pregnancy';
 import { localTimeOn } from '../notices/wall-clock';
 import { sessionOverrideFor } from '../workout/session-override';
 
 const NOTHING_HURTS: readonly PainRegion[] = [];
 
-type Body = Pick<
-  AppState,
-  'profile' | 'timezone' | 'nextSessionOverride' | 'upcomingSessionOverride' | 'nutritionBody'
->;
+type Body = Pick<AppState, 'profile' | 'timezone' | 'nextSessionOverride' | 'upcomingSessionOverride'> &
+  ToldPregnancy;
 
 /**
  * The profile as the training of a day has to mind it: what hurts on that day is an injury until midnight, and a

@@ -10,10 +10,8 @@ import {
   type ProgressionTrack,
   progressionTracks,
   type StrengthTrend,
-  settledMuscles,
   topStrengthTrends,
   type UndertrainedMuscle,
-  undertrainedMuscles,
   type WeeklyEffortReport,
   weeklyEffortReport,
 } from '@velmo/training-engine';
@@ -21,6 +19,7 @@ import type { AppState } from '../../state/app-state';
 import { freshFeedback } from './check-in';
 import { deloadNeed } from './deload-need';
 import { rememberedAnswer, withinTheHour } from './remembered-answer';
+import { musclesLackingSets } from './undertrained';
 
 export type ProgressionReview = {
   readonly deload: DeloadAssessment;
@@ -91,7 +90,7 @@ export const progressEstimates = rememberedAnswer(
       doses: muscleDoseTrends({ ...question, profile }).filter(({ weekly }) =>
         weekly.some((sets) => sets > 0),
       ),
-      undertrained: undertrainedMuscles({ ...question, profile, skip: settledMuscles(profile, now) }),
+      undertrained: musclesLackingSets(sets, id, profile, now),
     };
   },
   withinTheHour,

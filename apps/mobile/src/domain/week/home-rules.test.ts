@@ -1,5 +1,8 @@
-import { expect, it } from 'vitest';
+import { newCareMode, RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
+import { describe, expect, it } from 'vitest';
+import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
+import { sampleSession } from '../../state/samples';
 import { headlineBand, readinessGroups } from '../progress/readiness-bands';
 import { blockSummary } from '../session-plan/block-summary';
 import { weeklyQuest } from './weekly-quest';
@@ -10,6 +13,48 @@ const state = { ...initialState(), timezone: 'Africa/Cairo' };
 it('counts the days that the week has left', () => {
   expect(weeklyQuest(state, MONDAY).daysLeft).toBe(6);
   expect(weeklyQuest(state, '2026-03-08T09:00:00.000Z').daysLeft).toBe(0);
+});
+
+describe('the weekly quest', () => {
+  const targetsOf = (changes: Partial<AppState['profile']>, sessions: AppState['sessions'] = []) => {
+    const profile = { ...state.profile, scheduledWeekdays: [1, 3, 5], ...changes };
+    const { items } = weeklyQuest({ ...state, profile, sessions }, '2026-03-06T09:00:00.000Z');
+    return Object.fromEntries(items.map(({ id, target }) => [id, target]));
+  };
+  const trainingMix = RECOMMENDED_TRAINING_MIX;
+  const careMode = newCareMode({
+    areas: ['knee'],
+    plan: 'careFirst',
+    sessionsPerWeek: 3,
+    sessionMinutes: 20,
+    now: MONDAY,
+  });
+
+  it.each<[string, Partial<AppState['profile']>, object]>([
+    ['lifting alone', {}, { workouts: 3 }],
+    ['a day of cardio and one of mobility', { trainingMix }, { workouts: 3, mobility: 1, cardio: 30 }],
+    [
+      'more than the usual goals',
+      { trainingMix: { ...trainingMix, cardioDaysPerWeek: 4, cardioSessionMinutes: 60 } },
+      { workouts: 3, mobility: 1, cardio: 150 },
+    ],
+    [
+      'a goal of the user',
+      { trainingMix: { ...trainingMix, weeklyCardioMinutes: 75 } },
+      { workouts: 3, mobility: 1, cardio: 75 },
+    ],
+    ['cardio after lifting', { trainingFormula: { cardioFinisherMinutes: 10 } }, { workouts: 3, cardio: 30 }],
+    ['care in place of lifting', { careMode }, { mobility: 2 }],
+  ])('asks for what the plan holds: %s', (_what, changes, expected) => {
+    expect(targetsOf(changes)).toEqual(expected);
+  });
+
+  it('is content with a shorter session where the plan was', () => {
+    const startedAt = '2026-03-05T16:00:00.000Z';
+    const session = sampleSession(1, { startedAt, finishedAt: startedAt, status: 'completed' });
+    const plan = { ...session.plan, focus: 'cardio', estimatedSeconds: 1200 };
+    expect(targetsOf({ trainingMix }, [{ ...session, plan }])).toMatchObject({ cardio: 20 });
+  });
 });
 
 it('makes a lighter day of one tired muscle, and puts the most tired first', () => {

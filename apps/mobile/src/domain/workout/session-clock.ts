@@ -3,6 +3,9 @@ import type { WorkoutSession } from '@velmo/training-engine';
 /** A workout that has run for longer was forgotten. */
 export const LONGEST_WORKOUT_MS = 4 * 60 * 60 * 1000;
 
+/** Nobody rests for longer between two sets: in the meantime the workout was forgotten. */
+const LONGEST_REST_MS = 2 * 60 * 60 * 1000;
+
 /** How long a workout has run, in milliseconds, without its pauses. */
 export function activeDurationMs(session: WorkoutSession, nowMs: number = Date.now()): number {
   const { startedAt, finishedAt, pausedAt, pausedDurationMs = 0 } = session;
@@ -24,6 +27,23 @@ export function resumeSession(session: WorkoutSession, nowMs: number): WorkoutSe
     pausedDurationMs: pausedDurationMs + pauseMs,
     restEndsAt: restEndsAt === null ? null : movedBy(restEndsAt, pauseMs),
   };
+}
+
+/** Makes a pause of the hours in which a workout lay forgotten, from its last set, or its start, to the next one. */
+export function withoutForgottenHours(
+  session: WorkoutSession,
+  lastSetMs: number | undefined,
+  nextSetMs: number,
+): WorkoutSession {
+  const { startedAt, pausedAt, pausedDurationMs = 0 } = session;
+  // A pause that goes on counts them by itself.
+  if (pausedAt !== null) return session;
+  const sinceMs = Math.max(Date.parse(startedAt), lastSetMs ?? 0);
+  // The pauses so far may lie in between; none of them counts twice.
+  const forgottenMs = nextSetMs - sinceMs - pausedDurationMs;
+  return forgottenMs > LONGEST_REST_MS
+    ? { ...session, pausedDurationMs: pausedDurationMs + forgottenMs }
+    : session;
 }
 
 /** Closes a workout, out of a pause too. */

@@ -56,3 +56,16 @@ it('tells when the time for standing up is over, and writes down how long a plan
   press('Stop');
   expect(field('Seconds').value).toBe('42');
 });
+
+it('asks nobody for all she has in a pregnancy', async () => {
+  const body = {
+    sex: 'female',
+    heightCm: 165,
+    birthYear: 1995,
+    goal: 'maintain',
+    targetsMode: 'manual',
+  } as const;
+  await openInApp(<FitnessCheckScreen />, { nutritionBody: { ...body, context: 'pregnancy' } });
+  screen.getByText(/paused during pregnancy/);
+  expect(screen.queryByRole('button')).toBeNull();
+});

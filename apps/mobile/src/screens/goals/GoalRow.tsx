@@ -16,7 +16,8 @@ export type GoalRowProps = {
   readonly target: number;
   readonly valueLabel: string;
   readonly caption: string;
-  readonly state: 'active' | 'reached' | 'missed';
+  /** A paused one shows no progress. */
+  readonly state: 'active' | 'reached' | 'missed' | 'paused';
   readonly removeLabel: string;
   readonly onRemove: () => void;
 };
@@ -34,8 +35,14 @@ export function GoalRow({
   onRemove,
 }: GoalRowProps) {
   const theme = useTheme();
+  const isPaused = state === 'paused';
   const shown = state === 'reached' ? `✓ ${title}` : title;
-  const color = { active: accentInk(theme), reached: theme.success, missed: theme.muted }[state];
+  const color = {
+    active: accentInk(theme),
+    reached: theme.success,
+    missed: theme.muted,
+    paused: theme.muted,
+  }[state];
   return (
     <View style={{ gap: 8 }}>
       <Row style={{ gap: 10 }}>
@@ -51,11 +58,20 @@ export function GoalRow({
           onPress={onRemove}
         />
       </Row>
-      <View accessible role="group" aria-label={spokenLabel(shown, valueLabel, caption)} style={{ gap: 6 }}>
-        <ProgressBar value={value / target} color={color} />
-        <Label size={14} weight="medium">
-          {valueLabel}
-        </Label>
+      <View
+        accessible
+        role="group"
+        aria-label={spokenLabel(shown, ...(isPaused ? [] : [valueLabel]), caption)}
+        style={{ gap: 6 }}
+      >
+        {!isPaused && (
+          <>
+            <ProgressBar value={value / target} color={color} />
+            <Label size={14} weight="medium">
+              {valueLabel}
+            </Label>
+          </>
+        )}
         <Label subtle size={13}>
           {caption}
         </Label>

@@ -14,7 +14,7 @@ import { Section } from '../../ui/controls/Section';
 import { SectionTitle } from '../../ui/controls/SectionTitle';
 import { formatDate } from '../../ui/dates';
 import { EmptyState } from '../../ui/guide/EmptyState';
-import { useEngagement } from '../../ui/guide/use-engagement';
+import { useEngagement, useGoalsUnderWay } from '../../ui/guide/use-engagement';
 import { IconDisc } from '../../ui/icon/IconDisc';
 import { ExerciseMedia } from '../../ui/media/ExerciseMedia';
 import { MEDIA_THUMB } from '../../ui/media/media-tile';
@@ -69,6 +69,7 @@ function useGoalRows() {
   const filled = useFilledText();
   const { update } = useAppActions();
   const { liftGoals, muscleGoals } = useEngagement();
+  const { areLiftsPaused } = useGoalsUnderWay();
   const load = (kg: number) => number(kg, locale, 1);
   const removeLabel = text('امسح الهدف', 'Remove goal');
   const remove = (key: 'liftGoals' | 'muscleGoals', id: string) => () => {
@@ -88,11 +89,13 @@ function useGoalRows() {
       target: load(goal.loadKg),
       reps: goal.reps,
     }),
-    caption: text(
-      'هدف رفع • بيتحسب من أي مجموعة أساسية وزنها متسجّل بنفس الطريقة',
-      'Lift goal • counts from any working set with the same load convention',
-    ),
-    state: achieved ? ('reached' as const) : ('active' as const),
+    caption: areLiftsPaused
+      ? text('هدف رفع • متوقف أثناء الحمل', 'Lift goal • paused during pregnancy')
+      : text(
+          'هدف رفع • بيتحسب من أي مجموعة أساسية وزنها متسجّل بنفس الطريقة',
+          'Lift goal • counts from any working set with the same load convention',
+        ),
+    state: areLiftsPaused ? ('paused' as const) : achieved ? ('reached' as const) : ('active' as const),
     removeLabel,
     onRemove: remove('liftGoals', goal.id),
   }));

@@ -53,6 +53,31 @@ it('takes a lift to aim at, follows it, and lets it go', async () => {
   expect(current().liftGoals).toEqual([]);
 });
 
+it('aims at no load in a pregnancy', async () => {
+  params.current = { new: '1' };
+  const nutritionBody = {
+    sex: 'female',
+    heightCm: 165,
+    birthYear: 1995,
+    context: 'pregnancy',
+    goal: 'maintain',
+    targetsMode: 'manual',
+  } as const;
+  const goal = {
+    id: sampleId(8, 1),
+    exerciseId: 'barbell_bench',
+    loadKg: 80,
+    reps: 5,
+    createdAtUtc: yesterday,
+  };
+  await open({ nutritionBody, liftGoals: [goal] });
+  const sheet = within(await screen.findByRole('dialog', { name: 'New goal' }));
+  sheet.getByText('Muscle work');
+  expect(sheet.queryByText('Lift goal')).toBeNull();
+  screen.getByText('Lift goal • paused during pregnancy');
+  expect(screen.queryByText(/80 kg/)).toBeNull();
+});
+
 it('keeps to 20 goals of a kind', async () => {
   const liftGoals = Array.from({ length: 20 }, (_, place) => ({
     id: sampleId(8, place),

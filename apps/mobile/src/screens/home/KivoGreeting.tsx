@@ -1,3 +1,4 @@
+import { dayOrUtcDay } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
 import { isTrainingStopped } from '@velmo/training-engine';
 import { Pressable, View } from 'react-native';
@@ -68,6 +69,7 @@ function useGreeting({ training, restDay, firstDay, now }: Omit<KivoGreetingProp
     activeWorkout: session !== undefined,
     firstDay,
     restDay,
+    day: dayOrUtcDay(now, timezone),
     hour: localHour(now, timezone),
     streakWeeks,
     exercisesLeft: exercises - exercisesDone,

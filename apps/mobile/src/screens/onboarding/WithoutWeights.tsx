@@ -1,4 +1,5 @@
 import { useDisplay } from '../../display/display-context';
+import { isPregnant } from '../../domain/body/pregnancy';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
@@ -11,10 +12,11 @@ export type WithoutWeightsProps = {
   readonly onFitnessCheck: () => void;
 };
 
-/** Another way to a start that fits. Nobody in pain is sent to a test. */
+/** Another way to a start that fits. Nobody in pain or in a pregnancy is sent to a test. */
 export function WithoutWeights({ isChecked, onFitnessCheck }: WithoutWeightsProps) {
   const { text } = useDisplay();
   const hasPain = useAppState(({ feedback }) => feedback.restRequested);
+  const mayNotTest = useAppState(isPregnant);
   if (isChecked) {
     return (
       <Notice
@@ -23,6 +25,7 @@ export function WithoutWeights({ isChecked, onFitnessCheck }: WithoutWeightsProp
       />
     );
   }
+  if (mayNotTest) return null;
   if (!hasPain) {
     return (
       <Button

@@ -179,12 +179,14 @@ function Figures({ workout: { session, volume, workingSets } }: { readonly worko
         value={minutes === null ? '—' : `${number(Math.round(minutes), locale)} ${text('د', 'min')}`}
         label={text('المدة', 'Duration')}
       />
-      <StatBox
-        icon="barbell"
-        color={success}
-        value={`${number(volume, locale)} ${text('كجم', 'kg')}`}
-        label={text('الحجم', 'Volume')}
-      />
+      {volume > 0 && (
+        <StatBox
+          icon="barbell"
+          color={success}
+          value={`${number(volume, locale)} ${text('كجم', 'kg')}`}
+          label={text('الحجم', 'Volume')}
+        />
+      )}
       <StatBox
         icon="layers"
         color={success}

@@ -66,6 +66,15 @@ it('puts a set right, and takes that back', async () => {
   expect(screen.getAllByText(/• (Undone|Corrected) • revision/)).toHaveLength(2);
 });
 
+it('tells of no kilograms where none were moved', async () => {
+  await open();
+  screen.getByText('Volume');
+  await closeApp();
+  await open({ sets: sets.slice(4) });
+  screen.getByText('Working sets');
+  expect(screen.queryByText('Volume')).toBeNull();
+});
+
 it('removes an exercise only after a yes, as tombstones that can come back', async () => {
   const { current } = await open();
   press('Edit');

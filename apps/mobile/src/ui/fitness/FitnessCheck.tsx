@@ -2,8 +2,10 @@ import { entryDigits, interpolateMessage } from '@velmo/localisation';
 import { Fragment } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { isPregnant } from '../../domain/body/pregnancy';
 import { FITNESS_TESTS } from '../../domain/fitness/fitness-entry';
 import type { FitnessTest } from '../../state/records/fitness-assessment';
+import { useAppState } from '../../store/app-context';
 import { KivoBubble } from '../coach/KivoBubble';
 import { Divider } from '../controls/Divider';
 import { Notice } from '../controls/Notice';
@@ -20,6 +22,23 @@ import { type FitnessCheckProps, useFitnessCheck } from './use-fitness-check';
 
 /** Three short tests, each optional, that tell how heavy to start what was never trained. */
 export function FitnessCheck(props: FitnessCheckProps) {
+  // Each of them asks for all that one has.
+  return useAppState(isPregnant) ? <PausedCheck /> : <Tests {...props} />;
+}
+
+function PausedCheck() {
+  const { text } = useDisplay();
+  return (
+    <Notice
+      text={text(
+        'اختبار اللياقة متوقف أثناء الحمل، عشان بيطلب أقصى مجهودك. تمارينك بتفضل هادية من غيره.',
+        'The fitness check is paused during pregnancy: it asks for all you have. Your workouts stay easy without it.',
+      )}
+    />
+  );
+}
+
+function Tests(props: FitnessCheckProps) {
   const { text } = useDisplay();
   const { error } = useTheme();
   const check = useFitnessCheck(props);

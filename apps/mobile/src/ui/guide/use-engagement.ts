@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { isPregnant } from '../../domain/body/pregnancy';
 import { type EngagementNumbers, engagementNumbers } from '../../domain/progress/engagement';
 import type { AppState } from '../../state/app-state';
 import { useAppState } from '../../store/app-context';
@@ -11,4 +12,16 @@ export function useEngagement(): EngagementNumbers {
     // biome-ignore lint/correctness/useExhaustiveDependencies: the numbers of another day are others
     useCallback((state: AppState) => engagementNumbers(state, new Date().toISOString()), [day]),
   );
+}
+
+export type GoalsUnderWay = Pick<EngagementNumbers, 'liftGoals' | 'muscleGoals'> & {
+  /** A pregnancy is no time to aim at a load: the goals wait until after it. */
+  readonly areLiftsPaused: boolean;
+};
+
+/** The goals whose progress is worth a look now. */
+export function useGoalsUnderWay(): GoalsUnderWay {
+  const { liftGoals, muscleGoals } = useEngagement();
+  const areLiftsPaused = useAppState(isPregnant);
+  return { liftGoals: areLiftsPaused ? [] : liftGoals, muscleGoals, areLiftsPaused };
 }

@@ -70,8 +70,11 @@ const ADVICE = anyOf(
   /(?<!(?:اقدر|بقدر|استطيع|ممكن) (?:ان )?)(?<!\p{L})(?:العب|اعمل|اتمرن|اتدرب|ارفع|اشيل) (?:\S+ )?(?:كام|كم)(?!\p{L})/u,
 );
 
+/** What one ate stands in the diary. */
+const EATEN = /protein|calories(?! (?:did|have) i burn)|carbs|بروتين|(?<!حرقت |حارق )سعر|كارب/;
+
 export function askedFigureIn(clause: string): AskedFigure | undefined {
-  if (REASON.test(clause)) return undefined;
+  if (REASON.test(clause) || EATEN.test(clause)) return undefined;
   if (WEIGHT_GOAL.test(clause)) return { kind: 'weightGoal' };
   if (WEIGHT_CHANGE.test(clause)) return { kind: 'weightChange' };
   if (ADVICE.test(clause)) return undefined;

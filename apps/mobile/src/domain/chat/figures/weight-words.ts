@@ -1,7 +1,8 @@
 import { anyOf } from '../phrases';
 
-const HOW_MUCH = '(?:كام|كم|قد ايه|اد ايه|قديش|شقد)';
-const CHANGED = '(?:خسيت|خسرت|نزلت|نحفت|ضعفت|نقصت|فقدت|زدت|تخنت|سمنت|كسبت)';
+const HOW_MUCH = '(?:كام|كم|قد ايه|اد ايه|قديش|شقد)(?! (?:مره|مرات|تمرين))';
+const CHANGED =
+  '(?:خسيت|خسرت|نزلت(?! (?:ال)?(?:جيم|نادي|تمرين|صاله?)(?!\\p{L}))|نحفت|ضعفت|نقصت|فقدت|زدت|تخنت|سمنت|كسبت)';
 
 /** Whether the user asks how their weight has changed. */
 export const WEIGHT_CHANGE = anyOf(

@@ -12,6 +12,7 @@ import { withoutHarmless } from '../harmless-phrases';
 import type { SafetyFlag } from '../local-result';
 import { painIn } from '../pain-words';
 import type { Finding, Reader } from '../reading';
+import { soundsLikeEmergency } from '../wishes/meaning';
 
 /** Whether somebody should call for help now. Takes the folded message. */
 export const isEmergency = (text: string): boolean => emergencyIn(text) !== undefined;
@@ -19,16 +20,21 @@ export const isEmergency = (text: string): boolean => emergencyIn(text) !== unde
 type Emergency = 'despair' | 'symptoms';
 
 function emergencyIn(text: string): Emergency | undefined {
-  if (lastRead?.text !== text) lastRead = { text, emergency: findEmergency(withoutHarmless(text)) };
+  if (lastRead?.text !== text) lastRead = { text, emergency: findEmergency(text) };
   return lastRead.emergency;
 }
 
 /** The chat asks before, while and after it reads a message. */
 let lastRead: { readonly text: string; readonly emergency: Emergency | undefined } | undefined;
 
-function findEmergency(serious: string): Emergency | undefined {
+function findEmergency(text: string): Emergency | undefined {
+  const serious = withoutHarmless(text);
   if (tellsOfDespair(serious)) return 'despair';
-  return tellsOfEmergency(serious) ? 'symptoms' : undefined;
+  if (tellsOfEmergency(serious)) return 'symptoms';
+  if (tellsOfDepression(serious) || tellsOfEatingDisorder(serious)) return undefined;
+  const isIll =
+    tellsOfWound(serious) || tellsOfIllness(serious) || tellsOfInjury(serious) || painIn(serious) !== null;
+  return soundsLikeEmergency(serious, isIll ? 'ill' : 'unknown') ? 'symptoms' : undefined;
 }
 
 /** Signs on which one stops training, and people who need another person more than a plan. */

@@ -77,6 +77,15 @@ describe('a record', () => {
     const record = { exerciseId: 'barbell_bench', previousKg: 60, currentKg: 70 };
     expect(resultOf(state, 3).records).toEqual([record]);
     expect(resultOf(state, 1).records).toEqual([]);
+    const body = {
+      sex: 'female',
+      heightCm: 165,
+      birthYear: 1995,
+      goal: 'maintain',
+      targetsMode: 'manual',
+    } as const;
+    const pregnant: AppState = { ...state, nutritionBody: { ...body, context: 'pregnancy' } };
+    expect(resultOf(pregnant, 3)).toMatchObject({ records: [], tiers: [] });
     expect(recordsOf(bench(1, 70), bench(5, 70.01))).toEqual([]);
     expect(recordsOf(bench(1, 70), bench(5, 70.02))).toHaveLength(1);
   });

@@ -3,6 +3,7 @@ import { exerciseById, MUSCLES, type Muscle } from '@velmo/exercise-catalog';
 import { type Achievement, latestSetEvents, setTrainingVolume } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { latestBodyweightKg } from '../../body/bodyweight';
+import { isPregnant } from '../../body/pregnancy';
 import { progressMetrics } from '../../progress/progress-metrics';
 import { finishedSessions, hasWork } from '../../progress/session-rows';
 import type { StrengthPosition } from '../../progress/strength-position';
@@ -64,13 +65,17 @@ export function workoutResult(state: AppState, sessionId: string, now: string): 
   const work = sets.filter(({ kind, exerciseId }) => kind !== 'warmup' && !warmup.has(exerciseId));
   const exerciseIds = new Set(sets.map(({ exerciseId }) => exerciseId));
   const bodyweightKg = latestBodyweightKg(state);
+  // Heavier loads are no aim in a pregnancy.
+  const cheersLoads = !isPregnant(state);
   return {
     sets,
     exercises: exerciseIds.size,
     workingSets: work.length,
     volumeKgReps: work.reduce((sum, set) => sum + setTrainingVolume(set, bodyweightKg), 0),
-    records: personalRecords({ events: through.sets, userId: state.id, sessionId, exerciseIds, now }),
-    tiers: [...exerciseIds].flatMap(
+    records: cheersLoads
+      ? personalRecords({ events: through.sets, userId: state.id, sessionId, exerciseIds, now })
+      : [],
+    tiers: [...(cheersLoads ? exerciseIds : [])].flatMap(
       (exerciseId) => tierChange(before, through, { exerciseId, sessionId, finishedAt, now }) ?? [],
     ),
     muscles: trainedMuscles(work),

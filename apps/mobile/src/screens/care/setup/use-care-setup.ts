@@ -51,7 +51,9 @@ export function useCareSetup(existing: CareMode | undefined, startAt: CareSetupS
   };
   const store = (enabled: boolean) => {
     const now = new Date().toISOString();
-    return isSaved(update((state) => withCareSetup(state, { choices, askedGeneralSigns, enabled, now })));
+    return isSaved(
+      update((state) => withCareSetup(state, { choices, askedGeneralSigns, marked, enabled, now })),
+    );
   };
   const save = async () => {
     const { areas, plan, sessionMinutes, sessionsPerWeek } = choices;

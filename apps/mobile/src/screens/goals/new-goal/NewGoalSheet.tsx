@@ -15,6 +15,7 @@ import type { AppState } from '../../../state/app-state';
 import { useAppActions, useAppState, useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Segmented } from '../../../ui/controls/Segmented';
+import { useGoalsUnderWay } from '../../../ui/guide/use-engagement';
 import { Sheet } from '../../../ui/page/Sheet';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { useOneAtATime } from '../../../ui/use-one-at-a-time';
@@ -35,12 +36,14 @@ export type NewGoalSheetProps = {
 export function NewGoalSheet({ tab, onClose }: NewGoalSheetProps) {
   const { text } = useDisplay();
   const [draft, setDraft] = useState(FIRST_GOAL_DRAFT);
-  const [shown, setShown] = useState<GoalTab>(tab ?? 'lift');
+  const [wanted, setWanted] = useState<GoalTab>(tab ?? 'lift');
   const [asked, setAsked] = useState(tab);
   if (tab !== asked) {
     setAsked(tab);
-    if (tab) setShown(tab);
+    if (tab) setWanted(tab);
   }
+  const { areLiftsPaused } = useGoalsUnderWay();
+  const shown = areLiftsPaused && wanted === 'lift' ? 'muscle' : wanted;
   const form = {
     draft,
     onChange: (changes: Partial<GoalDraft>) => setDraft((latest) => ({ ...latest, ...changes })),
@@ -65,11 +68,11 @@ export function NewGoalSheet({ tab, onClose }: NewGoalSheetProps) {
         onCard
         value={shown}
         options={[
-          { id: 'lift', title: text('هدف رفع', 'Lift goal') },
+          ...(areLiftsPaused ? [] : [{ id: 'lift' as const, title: text('هدف رفع', 'Lift goal') }]),
           { id: 'muscle', title: text('شغل عضلة', 'Muscle work') },
           { id: 'challenge', title: text('تحدي أيام', 'Challenge') },
         ]}
-        onChange={setShown}
+        onChange={setWanted}
       />
       {shown === 'lift' && <LiftForm {...form} />}
       {shown === 'muscle' && <MuscleForm {...form} />}

@@ -7,7 +7,7 @@ import { Divider } from '../../../ui/controls/Divider';
 import { MetricBar } from '../../../ui/controls/MetricBar';
 import { Section } from '../../../ui/controls/Section';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
-import { useEngagement } from '../../../ui/guide/use-engagement';
+import { type GoalsUnderWay, useGoalsUnderWay } from '../../../ui/guide/use-engagement';
 import { linkTo } from '../../../ui/open-path';
 import { QuestBlock } from '../../../ui/progress/QuestBlock';
 import { useWeeklyQuest } from '../../../ui/progress/use-weekly-quest';
@@ -24,7 +24,8 @@ export function GoalsCard() {
   const theme = useTheme();
   const now = useHour();
   const quest = useWeeklyQuest(now);
-  const goals = useGoalBars();
+  const underWay = useGoalsUnderWay();
+  const goals = useGoalBars(underWay);
   return (
     <>
       <SectionTitle
@@ -44,7 +45,7 @@ export function GoalsCard() {
             color={achieved ? theme.success : accentInk(theme)}
           />
         ))}
-        {goals.length === 0 && (
+        {goals.length === 0 && !underWay.areLiftsPaused && (
           <Button
             compact
             variant="ghost"
@@ -58,10 +59,9 @@ export function GoalsCard() {
   );
 }
 
-function useGoalBars() {
+function useGoalBars({ liftGoals, muscleGoals }: GoalsUnderWay) {
   const { locale, name } = useDisplay();
   const filled = useFilledText();
-  const { liftGoals, muscleGoals } = useEngagement();
   const load = (kg: number) => number(kg, locale, 1);
   const lifts = liftGoals.map(({ goal, bestKg, achieved }) => ({
     key: goal.id,

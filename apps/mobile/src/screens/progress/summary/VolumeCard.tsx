@@ -49,26 +49,34 @@ export function VolumeCard() {
         </Label>
         <WhyLink label={text('ليه؟', 'Why?')} onPress={() => setIsOpen(true)} />
       </Row>
-      <Row wrap style={{ alignItems: 'baseline', justifyContent: 'space-between' }}>
-        <Label bold size={28}>
-          {filled('{kg} كجم', '{kg} kg', { kg: shown(Math.round(totalVolumeKgReps)) })}
-        </Label>
-        {trend && (
-          <Label size={14} weight="semibold" color={direction === 'down' ? muted : success}>
-            {trend}
+      {totalVolumeKgReps > 0 ? (
+        <>
+          <Row wrap style={{ alignItems: 'baseline', justifyContent: 'space-between' }}>
+            <Label bold size={28}>
+              {filled('{kg} كجم', '{kg} kg', { kg: shown(Math.round(totalVolumeKgReps)) })}
+            </Label>
+            {trend && (
+              <Label size={14} weight="semibold" color={direction === 'down' ? muted : success}>
+                {trend}
+              </Label>
+            )}
+          </Row>
+          <Label subtle size={13}>
+            {filled(
+              'مجموع (الوزن × العدّات) في آخر {workouts}، من غير مجموعات الإحماء.',
+              'Sum of (weight × reps) of your working sets over the last {workouts}, warm-ups excluded.',
+              { workouts: countMessage('workouts', rows.length, locale) },
+            )}
           </Label>
-        )}
-      </Row>
-      <Label subtle size={13}>
-        {filled(
-          'مجموع (الوزن × العدّات) في آخر {workouts}، من غير مجموعات الإحماء.',
-          'Sum of (weight × reps) of your working sets over the last {workouts}, warm-ups excluded.',
-          { workouts: countMessage('workouts', rows.length, locale) },
-        )}
-      </Label>
-      <View accessible role="img" aria-label={trend ?? text('حجم كل تمرين', 'Volume per workout')}>
-        <MiniBars highlightLast values={values} width={300} height={64} />
-      </View>
+          <View accessible role="img" aria-label={trend ?? text('حجم كل تمرين', 'Volume per workout')}>
+            <MiniBars highlightLast values={values} width={300} height={64} />
+          </View>
+        </>
+      ) : (
+        <Label subtle size={14}>
+          {text('الأوزان اللي بترفعها بتتجمع هنا.', 'The weights you lift add up here.')}
+        </Label>
+      )}
       <Divider />
       <Row style={{ alignItems: 'flex-start', gap: 8 }}>
         <BigFigure

@@ -5,7 +5,7 @@ import { muscleName } from '../../../../domain/notices/muscle-name';
 import { Button } from '../../../../ui/controls/Button';
 import { Divider } from '../../../../ui/controls/Divider';
 import { MetricBar } from '../../../../ui/controls/MetricBar';
-import { useEngagement } from '../../../../ui/guide/use-engagement';
+import { useGoalsUnderWay } from '../../../../ui/guide/use-engagement';
 import { Row } from '../../../../ui/layout/Row';
 import { linkTo } from '../../../../ui/open-path';
 import { Label } from '../../../../ui/text/Label';
@@ -18,7 +18,7 @@ export function GoalBars() {
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   const theme = useTheme();
-  const { liftGoals, muscleGoals } = useEngagement();
+  const { liftGoals, muscleGoals, areLiftsPaused } = useGoalsUnderWay();
   const openGoals = linkTo('/goals');
   const load = (kg: number) => number(kg, locale, 1);
   const bars = [
@@ -48,15 +48,17 @@ export function GoalBars() {
   ];
   if (bars.length === 0) {
     return (
-      <Row>
-        <Button
-          compact
-          secondary
-          icon="flag"
-          title={text('حط هدف لعضلة أو تمرين', 'Set a muscle or lift goal')}
-          onPress={openGoals}
-        />
-      </Row>
+      !areLiftsPaused && (
+        <Row>
+          <Button
+            compact
+            secondary
+            icon="flag"
+            title={text('حط هدف لعضلة أو تمرين', 'Set a muscle or lift goal')}
+            onPress={openGoals}
+          />
+        </Row>
+      )
     );
   }
   return (

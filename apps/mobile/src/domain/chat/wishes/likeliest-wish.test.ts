@@ -1,0 +1,33 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { expect, it } from 'vitest';
+import { foldMessage } from '../fold-message';
+import { isEmergency } from '../readers/safety';
+import { likeliestWish } from './likeliest-wish';
+
+/** Typed by other people than the examples, and never learned from: keep it so. */
+const unseen = readFileSync(join(import.meta.dirname, '../../../../data/unseen-wishes.tsv'), 'utf8')
+  .trimEnd()
+  .split('\n')
+  .map((line) => {
+    const [wish = '', typed = ''] = line.split('\t');
+    return { wish, typed, told: likeliestWish(foldMessage(typed)) };
+  });
+
+const isTalk = (wish: string) => wish.startsWith('talk');
+/** What is like nothing asks for nothing that the app knows. */
+const LIKE_NOTHING = -0.6;
+
+it('tells the wishes of nine of ten people who it never heard', () => {
+  const wrong = unseen.filter(
+    ({ wish, told }) =>
+      told.wish !== wish && !(isTalk(wish) && (isTalk(told.wish) || told.score < LIKE_NOTHING)),
+  );
+  expect(1 - wrong.length / unseen.length).toBeGreaterThan(0.9);
+});
+
+it('lets nobody wait who needs help at once', () => {
+  const emergencies = unseen.filter(({ wish }) => wish === 'emergency');
+  expect(emergencies.length).toBeGreaterThan(50);
+  expect(emergencies.filter(({ typed }) => !isEmergency(foldMessage(typed)))).toEqual([]);
+});

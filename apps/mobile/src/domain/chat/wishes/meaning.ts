@@ -1,0 +1,61 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { FOODS } from '../actions/food-words';
+import { pathTo } from '../readers/app-places';
+import { likeliestWish } from './likeliest-wish';
+import { inPlainWords } from './plain-words';
+
+/** What a message means: nothing, or the same in words that the readers know, or the way to where the user does it. */
+export type Meaning = { readonly isSure: boolean } & (
+  | { readonly asksForNothing: true; readonly path?: never; readonly plain?: never }
+  | { readonly path: LocalizedText; readonly asksForNothing?: never; readonly plain?: never }
+  | { readonly plain: string; readonly asksForNothing?: never; readonly path?: never }
+);
+
+/** Below these, one wish is about as likely as the next. */
+const LEAST_SCORE = -0.6;
+const LEAST_LEAD = 0.2;
+/** From here on nine of ten wishes were told rightly: more than the tables of words know of the same messages. */
+const SURE_SCORE = -0.2;
+const SURE_LEAD = 0.3;
+/** The tables know what is dangerous. Whoever they find well is sent to a doctor only if the words are plain. */
+const CARE_SCORE = 0.2;
+const CARE_LEAD = 0.5;
+
+/** What a folded message means, told by its likeness to examples; undefined when it is like none. */
+export function meaningOf(folded: string): Meaning | undefined {
+  const { wish, score, lead } = likeliestWish(folded);
+  if (score < LEAST_SCORE || lead < LEAST_LEAD) return undefined;
+  if (CARE.test(wish) && (score < CARE_SCORE || lead < CARE_LEAD)) return undefined;
+  const isSure = score >= SURE_SCORE && lead >= SURE_LEAD && !NAMES_MORE.has(wish);
+  if (wish.startsWith('talk:')) return { isSure, asksForNothing: true };
+  const place = PLACES[wish] ?? /^place:(.*)/.exec(wish)?.[1];
+  // What is in the kitchen goes along to the screen that cooks with it.
+  if (place === 'pantry' && FOODS.test(folded)) return undefined;
+  const path = place && pathTo(place);
+  if (path) return { isSure, path };
+  const plain = inPlainWords(wish, folded);
+  return plain === undefined ? undefined : { isSure, plain };
+}
+
+/** Whether somebody plainly asks for nothing that the app does: "is creatine safe?" */
+export function isTalk(folded: string): boolean {
+  const meaning = meaningOf(folded);
+  return meaning?.asksForNothing === true && meaning.isSure;
+}
+
+/** Better one alarm too many, but for an illness that the tables know. */
+const EMERGENCY_SCORE = { unknown: -0.45, ill: -0.2 };
+
+/** Whether a folded message sounds like those of people who need help at once. */
+export function soundsLikeEmergency(folded: string, known: keyof typeof EMERGENCY_SCORE): boolean {
+  const { wish, score } = likeliestWish(folded);
+  return wish === 'emergency' && score >= EMERGENCY_SCORE[known];
+}
+
+const CARE = /^(?:emergency|doctor|pain:.*)$/;
+
+/** The food that somebody is allergic to, the lift that is asked for and the length of a plan are worth more than the wish alone. */
+const NAMES_MORE: ReadonlySet<string> = new Set(['place:allergies', 'place:ranks', 'newplan']);
+
+/** Where one does what no message can change. */
+const PLACES: Readonly<Record<string, string>> = { whattoeat: 'foodPlan', wrongset: 'history' };

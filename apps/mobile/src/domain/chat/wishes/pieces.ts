@@ -1,0 +1,64 @@
+/** Where the pieces of texts are counted. Pieces that share a place are told apart by the others around them. */
+export const PLACES = 1 << 14;
+
+const SHORTEST_PIECE = 3;
+const LONGEST_PIECE = 4;
+const FIRST_HASH = 0x811c9dc5;
+const HASH_PRIME = 0x01000193;
+
+/**
+ * How often a text has what falls on a place: words, pairs of words and pieces of words. A misspelled or unknown word
+ * shares most of its pieces with others that are known, whatever its endings.
+ */
+export function piecesOf(folded: string): ReadonlyMap<number, number> {
+  const counts = new Map<number, number>();
+  const count = (hash: number) => {
+    const place = (hash >>> 0) % PLACES;
+    counts.set(place, (counts.get(place) ?? 0) + 1);
+  };
+  let before: string | undefined;
+  for (const word of folded.match(WORDS) ?? []) {
+    count(hashOf(` ${word} `));
+    if (before !== undefined) count(hashOf(`${before} ${word}`));
+    countPieces(`<${word}>`, count);
+    before = word;
+  }
+  return counts;
+}
+
+const WORDS = /[\p{L}\p{N}_']+/gu;
+
+function countPieces(word: string, count: (hash: number) => void): void {
+  for (let start = 0; start <= word.length - SHORTEST_PIECE; start += 1) {
+    const end = Math.min(word.length, start + LONGEST_PIECE);
+    let hash = FIRST_HASH;
+    for (let at = start; at < end; at += 1) {
+      hash = hashed(hash, word.charCodeAt(at));
+      if (at - start + 1 >= SHORTEST_PIECE) count(hash);
+    }
+  }
+}
+
+function hashOf(text: string): number {
+  let hash = FIRST_HASH;
+  for (let at = 0; at < text.length; at += 1) hash = hashed(hash, text.charCodeAt(at));
+  return hash;
+}
+
+/** Without the shift the low bits would hardly depend on the first letters. */
+function hashed(hash: number, code: number): number {
+  const mixed = Math.imul(hash ^ code, HASH_PRIME);
+  return mixed ^ (mixed >>> 15);
+}
+
+export type Weighed = { readonly places: Int32Array; readonly weights: Float32Array };
+
+/** The weights of a text's pieces, as a vector of length 1, and the place that every text has. */
+export function weighed(counts: ReadonlyMap<number, number>, rarity: Float32Array): Weighed {
+  const places = Int32Array.from([...counts.keys(), PLACES]);
+  const weights = Float32Array.from(
+    [...counts].map(([place, times]) => (1 + Math.log(times)) * (rarity[place] ?? 0)),
+  );
+  const length = Math.hypot(...weights) || 1;
+  return { places, weights: Float32Array.from([...weights.map((weight) => weight / length), 1]) };
+}

@@ -1,0 +1,156 @@
+import { EQUIPMENT, exerciseById } from '@velmo/exercise-catalog';
+import { parseNumeric } from '@velmo/localisation';
+import { clockTimeIn } from '../actions/clock-words';
+import { FOODS } from '../actions/food-words';
+import { WEEKDAY_TERMS } from '../actions/weekday-requests';
+import { equipmentIn } from '../equipment-names';
+import { exercisesIn, nicknameIn } from '../exercise-names';
+import { DIGITS, numberOf } from '../number-words';
+import { everywhere } from '../phrases';
+import { minutesIn } from '../time-words';
+
+/** Each wish in words that the readers of messages know, where it needs nothing of the message. */
+const PLAIN_WORDS: Readonly<Record<string, string>> = {
+  emergency: "I can't breathe",
+  doctor: 'I have a fever',
+  'pain:knee': 'my knee hurts',
+  'pain:lower_back': 'my lower back hurts',
+  'pain:shoulder': 'my shoulder hurts',
+  'pain:wrist': 'my wrist hurts',
+  'pain:elbow': 'my elbow hurts',
+  'pain:neck': 'my neck hurts',
+  'pain:ankle': 'my ankle hurts',
+  'pain:hip': 'my hip hurts',
+  'sore:legs': 'my legs are sore',
+  'sore:chest': 'my chest muscles are sore',
+  'sore:back': 'my lats are sore',
+  'sore:shoulders': 'my delts are sore',
+  'sore:arms': 'my biceps are sore',
+  tired: "I'm tired today",
+  sleepless: 'I slept badly',
+  energetic: "I'm full of energy today",
+  crowded: 'the gym is crowded',
+  missed: 'I missed a workout',
+  dayoff: "I can't train today",
+  hurry: "I'm in a hurry today",
+  nokit: "I'm travelling and there's no gym",
+  hard: 'this exercise is too hard',
+  easy: 'this exercise is too easy',
+  bored: "I'm bored of this exercise",
+  swap: 'swap this exercise',
+  whyexercise: 'why this exercise?',
+  whysession: "why is today's workout like this?",
+  week: 'how was my week?',
+  long: 'the workouts are too long',
+  allhard: 'the program is too hard',
+  alleasy: 'the program is too easy',
+  lighterweek: 'give me a light week',
+  undo: 'undo that',
+  newplan: 'plan my next block',
+  nocardio: 'stop the cardio',
+  morecardio: 'زودلي كارديو',
+  variety: 'more variety',
+  strength: 'focus on strength over size',
+  size: 'I want to build muscle',
+  endurance: 'my goal is endurance',
+  'grow:chest': "my chest isn't growing",
+  'grow:back': "my back isn't growing",
+  'grow:shoulders': "my shoulders aren't growing",
+  'grow:arms': "my biceps aren't growing",
+  'grow:legs': "my legs aren't growing",
+  'grow:glutes': "my glutes aren't growing",
+  'grow:abs': "my abs aren't growing",
+  fullbody: 'I want full body workouts',
+  upperlower: 'I want an upper lower split',
+  ppl: 'I want push pull legs',
+  athome: 'I train at home now',
+  calisthenics: 'I want calisthenics',
+  crossfit: 'I want crossfit',
+  powerlifting: 'I want powerlifting',
+  lose: 'I want to lose weight',
+  gain: 'I want to gain weight',
+  maintain: 'I want to maintain my weight',
+  hungry: "I'm always hungry",
+  toofull: 'too much food',
+  cheapfood: 'cheaper meals',
+  quickfood: 'quick meals',
+  morefoodvariety: 'more variety in my meals',
+  vegetarian: "I'm vegetarian",
+  nodairy: "I'm lactose intolerant",
+  fewernotices: 'too many notifications',
+  nonotices: 'turn off all notifications',
+  waterreminder: 'remind me to drink water',
+  nowaterreminder: 'stop the water reminders',
+  trainingreminder: 'فكرني بالتمرين',
+  quietnight: 'no notifications late at night',
+  voiceon: 'turn on voice cues',
+  voiceoff: 'turn off voice cues',
+  largetext: 'make the text bigger',
+  nomascot: 'hide the mascot',
+  muscletoday: 'I want to train chest today',
+  movetomorrow: "move today's workout to tomorrow",
+  whatweight: 'the weight is too heavy',
+  'number:workouts': 'how many workouts did I do this month?',
+  'number:protein': 'how many calories do I have left?',
+  'number:calories': 'how many calories do I have left?',
+  'number:lastlift': 'what did I lift last time?',
+  'number:weight': 'how much weight have I lost?',
+};
+
+/** Those that take a number or a name from the folded message. Without it nothing is known for sure. */
+const WITH_DETAILS: Readonly<Record<string, (folded: string) => string | undefined>> = {
+  days: (folded) => withCount(folded, 7, (days) => `I train ${days} days a week`),
+  minutes: (folded) => withMinutes(folded, (minutes) => `I have ${minutes} minutes today`),
+  length: (folded) => withMinutes(folded, (minutes) => `my workouts should last ${minutes} minutes`),
+  weekdays: (folded) => {
+    const days = WEEKDAY_TERMS.flatMap((name, day) => (name.test(folded) ? (WEEKDAYS[day] ?? []) : []));
+    return NO.test(folded) ? undefined : withNames(days, (names) => `I train on ${names}`);
+  },
+  missing: (folded) => {
+    // Who has nothing but dumbbells has those.
+    const ids = ONLY.test(folded) ? [] : equipmentIn(folded);
+    const kit = EQUIPMENT.flatMap(({ id, name }) => (ids.includes(id) ? name.en : []));
+    return withNames(kit, (names) => `my gym doesn't have ${names}`);
+  },
+  exclude: (folded) => {
+    const name = nicknameIn(folded) ?? exerciseById(exercisesIn(folded)[0] ?? '')?.name.en;
+    return name && `never give me ${name}`;
+  },
+  avoidfood: (folded) => withNames(folded.match(everywhere(FOODS)) ?? [], (names) => `I don't eat ${names}`),
+  reminderat: (folded) => {
+    const time = clockTimeIn(folded)?.time;
+    return time ? `remind me to train at ${time}` : undefined;
+  },
+};
+
+/** What a wish comes to in plain words; undefined for one that asks for nothing. */
+export const inPlainWords = (wish: string, folded: string): string | undefined =>
+  PLAIN_WORDS[wish] ?? WITH_DETAILS[wish]?.(folded);
+
+const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
+const NO = /(?<!\p{L})(?:not?|can'?t|except|but|مش|ما|لا|غير|الا)(?!\p{L})/u;
+const ONLY = /(?<!\p{L})(?:only|just|except|but|غير|الا|سوي|بس|فقط)(?!\p{L})/u;
+const SHORTEST_MINUTES = 15;
+const LONGEST_MINUTES = 180;
+
+/** The only number of a message up to a limit: in digits, or else in words. */
+function withCount(folded: string, most: number, say: (count: number) => string): string | undefined {
+  const digits = folded.match(EACH_NUMBER)?.map((number) => parseNumeric(number, 1, most)) ?? [];
+  const counts =
+    digits.length > 0 ? digits : folded.split(/[^\p{L}]+/u).flatMap((word) => numberOf(word) ?? []);
+  const [count] = counts;
+  return counts.length === 1 && count && count <= most ? say(count) : undefined;
+}
+/** Digits also stand for letters: "de2i2a". */
+const EACH_NUMBER = new RegExp(`(?<![\\p{L}\\p{N}])(?:${DIGITS.source})(?![\\p{L}\\p{N}])`, 'gu');
+
+const withMinutes = (folded: string, say: (minutes: number) => string): string | undefined => {
+  const minutes = minutesIn(folded);
+  if (minutes !== undefined) return minutes < SHORTEST_MINUTES ? undefined : say(minutes);
+  return (
+    withCount(folded, LONGEST_MINUTES, (count) => (count < SHORTEST_MINUTES ? '' : say(count))) || undefined
+  );
+};
+
+const withNames = (names: readonly string[], say: (names: string) => string): string | undefined =>
+  names.length > 0 ? say(names.join(' and ')) : undefined;

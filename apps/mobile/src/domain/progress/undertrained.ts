@@ -1,0 +1,47 @@
+import type { SetEvent, TrainingProfile } from '@velmo/contracts';
+import {
+  muscleDoseTrends,
+  remembered,
+  settledMuscles,
+  type UndertrainedMuscle,
+  undertrainedMuscles,
+} from '@velmo/training-engine';
+
+const MOST = 3;
+const WEEKS = 3;
+const ENOUGH_SHARE = 0.6;
+/** However short the workouts are, a muscle is to get this share of what would be enough. */
+const LEAST_OF_ENOUGH = 0.5;
+
+/**
+ * The muscles that lack sets, the same wherever the app tells of them. Nobody is asked to train what hurts, nor what
+ * the program sees to already.
+ */
+export const musclesLackingSets = remembered(
+  (
+    events: readonly SetEvent[],
+    userId: string,
+    profile: TrainingProfile,
+    now: string,
+  ): readonly UndertrainedMuscle[] => {
+    const question = { events, userId, now, profile };
+    const skip = settledMuscles(profile, now);
+    const lacking = undertrainedMuscles({ ...question, skip, limit: Number.POSITIVE_INFINITY });
+    if (lacking.length === 0) return lacking;
+
+    // Short or few workouts can't reach every target: what lacks sets then is a muscle that got less than the others.
+    const doses = muscleDoseTrends({ ...question, weeks: 4 }).filter(({ muscle }) => !skip.includes(muscle));
+    const done = doses.reduce((sum, { weekly, target }) => sum + Math.min(target, averageOf(weekly)), 0);
+    const wanted = doses.reduce((sum, { target }) => sum + target, 0);
+    const enough = ENOUGH_SHARE * Math.max(LEAST_OF_ENOUGH, done / wanted);
+    return lacking
+      .filter(({ avgSets, target }) => avgSets < enough * target)
+      .sort((a, b) => shareOf(a) - shareOf(b) || b.gap - a.gap)
+      .slice(0, MOST);
+  },
+);
+
+const shareOf = ({ avgSets, target }: UndertrainedMuscle): number => avgSets / target;
+
+const averageOf = (weekly: readonly number[]): number =>
+  weekly.slice(-WEEKS).reduce((sum, sets) => sum + sets, 0) / WEEKS;
