@@ -1,5 +1,8 @@
+import { isRecord } from '@velmo/contracts';
 import { type AppState, STATE_KEYS, stateKeysWith } from '../state/app-state';
 import { type ListChange, listChange } from '../state/list-change';
+import { ROW_FORMS } from './row-forms';
+import { lengthened, type RowForms, shortened } from './short-rows';
 
 /** Lists that are stored one row an item. */
 export const ROW_SLICES = stateKeysWith(({ stored }) => stored === 'rows');
@@ -109,10 +112,12 @@ const NO_ROWS = Object.fromEntries(
 
 /** What has no id can't be an item. It stays where it is stored, and the app goes on without it. */
 function readList({ kind, ...stored }: StoredKind): StoredList {
-  const items: readonly unknown[] = JSON.parse(stored.items);
+  const rows: readonly unknown[] = JSON.parse(stored.items);
   const keys: readonly string[] = JSON.parse(stored.keys);
   const ords: readonly number[] = JSON.parse(stored.ords);
-  if (items.length !== keys.length) throw new Error(`Some of the stored ${kind} are missing`);
+  if (rows.length !== keys.length) throw new Error(`Some of the stored ${kind} are missing`);
+  const forms = formsOf(kind);
+  const items = forms ? rows.map((row, at) => lengthened(forms, row, keys[at])) : rows;
   const places = keys.map((key, at) => ({ key, ord: ords[at] ?? at }));
   if (items.every(idOf)) return { items, places };
   return { items: items.filter(idOf), places: places.filter((_place, at) => idOf(items[at])) };
@@ -129,6 +134,8 @@ const blobsOf = (state: AppState): Values =>
 
 const listsOf = (state: AppState): Readonly<Record<string, readonly unknown[]>> =>
   Object.fromEntries(ROW_SLICES.map((key) => [key, (state[key] ?? NO_LIST.items) as readonly unknown[]]));
+
+const formsOf = (kind: string): RowForms | undefined => ROW_FORMS[kind as keyof AppState];
 
 /** Those of the database too: a key that is stored in another way than before leaves its old place. */
 const allKeys = (one: object, other: object): string[] => Object.keys({ ...one, ...other });
@@ -154,7 +161,7 @@ function writeList(
   if (replacements) {
     for (const index of replacements) {
       const place = stored.places[index];
-      if (place) writes.upserts.push({ kind, ...place, payload: JSON.stringify(items[index]) });
+      if (place) writes.upserts.push(rowOf(kind, place, items[index]));
     }
     return { items, places: stored.places };
   }
@@ -173,7 +180,7 @@ function writeList(
     replaced.delete(key);
     ord = before && before.place.ord > ord ? before.place.ord : ord + 1;
     if (!before || before.item !== item) {
-      writes.upserts.push({ kind, key, ord, payload: JSON.stringify(item) });
+      writes.upserts.push(rowOf(kind, { key, ord }, item));
     } else if (before.place.ord !== ord) writes.moves.push({ kind, key, ord });
     return before?.place.ord === ord ? before.place : { key, ord };
   });
@@ -187,6 +194,12 @@ function writeList(
   });
   // The phone's engine copies a list five times faster this way than by spreading it.
   return { items, places: stored.places.slice(0, start).concat(changed, after) };
+}
+
+function rowOf(kind: string, place: RowPlace, item: unknown): StoredRow {
+  const forms = formsOf(kind);
+  const row = forms && isRecord(item) ? shortened(forms, item, place.key) : item;
+  return { kind, ...place, payload: JSON.stringify(row) };
 }
 
 /** Which items were replaced, when nothing else happened to the list: the usual change, and the cheapest to write. */

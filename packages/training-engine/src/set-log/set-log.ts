@@ -13,17 +13,19 @@ type Load = SetEvent['load'];
 type Effort = Pick<SetEvent, 'rir' | 'rpe' | 'effortLabel'>;
 type NewSetEvent = Partial<SetEvent> & Pick<SetEvent, 'exerciseId' | 'occurredAtUtc'>;
 
-/** A set with the usual values wherever none is given. */
-export function createSetEvent(fields: NewSetEvent): SetEvent {
-  const exercise = firstById(EXERCISES).get(fields.exerciseId);
+/** A set with the usual values wherever none is given. All sets have their members in one order, as saved ones do. */
+export function createSetEvent({ exerciseId, occurredAtUtc, ...given }: NewSetEvent): SetEvent {
+  const exercise = firstById(EXERCISES).get(exerciseId);
   return {
     id: '',
-    sessionId: '',
     userId: 'local',
+    sessionId: '',
     revision: 1,
-    variantId: fields.exerciseId,
+    exerciseId,
+    variantId: exerciseId,
     equipmentInstanceId: null,
-    recordedAtUtc: fields.occurredAtUtc,
+    occurredAtUtc,
+    recordedAtUtc: occurredAtUtc,
     source: 'manual',
     kind: usualKind(exercise),
     completion: 'completed',
@@ -49,7 +51,7 @@ export function createSetEvent(fields: NewSetEvent): SetEvent {
     note: null,
     parentClusterId: null,
     deletedAtUtc: null,
-    ...fields,
+    ...given,
   };
 }
 

@@ -16,7 +16,6 @@ const { params } = vi.hoisted(() => {
   return { params: { current: {} } };
 });
 vi.mock('expo-router', () => ({ router: { push: vi.fn() }, useLocalSearchParams: () => params.current }));
-vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 beforeEach(() => {
   params.current = {};

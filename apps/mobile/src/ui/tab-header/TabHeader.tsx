@@ -3,7 +3,6 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useSoon } from '../../display/use-soon';
 import { TOUR_ANCHORS } from '../../domain/guide/tour-stops';
 import type { WhyId } from '../../domain/guide/why-catalog';
-import { isBuilt } from '../../domain/navigation/paths';
 import { WhyLink } from '../guide/WhyLink';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
@@ -49,7 +48,7 @@ export function TabHeader({ title, why, suggestion = false, testID = 'tab-header
       <View {...sizedRow}>
         <Row wrap style={{ justifyContent: 'space-between' }}>
           <View {...sizedPill}>
-            {isBuilt('/coach') && <AskKivo suggestion={suggestion} testID={`${testID}.ask-kivo`} />}
+            <AskKivo suggestion={suggestion} testID={`${testID}.ask-kivo`} />
           </View>
           {!isBelow && heading}
           <View {...sizedChips}>{areChipsDue && <StatChips testID={testID} onOpen={setOpen} />}</View>
