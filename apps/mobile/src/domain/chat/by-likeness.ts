@@ -2,8 +2,9 @@ import { interpretLocal } from './interpret-local';
 import { foundAt, readAppPlace } from './readers/app-places';
 import { readDiary, readFigure } from './readers/diary';
 import { MAY_BE_UNWELL } from './readers/diary-words';
+import { readExerciseTrouble } from './readers/exercise-trouble';
 import { readAdjustment } from './readers/program';
-import { readDuration } from './readers/schedule';
+import { readDuration, readTrainingDays } from './readers/schedule';
 import { type Found, type Message, messageOf, type Reader, readWith } from './reading';
 import { changesSomething, isUnderstood, resultOf } from './result-of';
 import { smallTalkIn } from './small-talk';
@@ -22,7 +23,7 @@ export function meantInstead(
   if (known.safetyFlags.length > 0 || smallTalkIn(text)) return undefined;
   const isGuessed = known.readers.length > 0 && known.readers.every((reader) => GUESSERS.has(reader));
   // What is no exercise by name may be no exercise at all.
-  const asksForName = known.kind === 'clarify' && known.readers.includes(readAdjustment);
+  const asksForName = known.kind === 'clarify' && known.readers.some((reader) => NAMERS.has(reader));
   const isKnown =
     !isGuessed &&
     !asksForName &&
@@ -37,6 +38,7 @@ export function meantInstead(
     : read(messageOf(meant.plain, profile, context));
   // Who only tells of something wants nothing changed.
   if (!/\p{L}/u.test(wishes) && changesSomething(resultOf(found, message))) return undefined;
+  if (isLasting(found) && !meant.isLikely) return undefined;
   // What is said of today changes nothing for good.
   if (isLasting(found) && (message.day !== null || (isKnown && message.isAboutOneSession))) return undefined;
   return isKnown && agrees(known, found) ? undefined : found;
@@ -45,16 +47,19 @@ export function meantInstead(
 /** They take any length of time, and any word that stands on a screen, for a wish. */
 const GUESSERS: ReadonlySet<Reader> = new Set([readDuration, readDiary, readAppPlace]);
 
+/** They ask which exercise is meant. */
+const NAMERS: ReadonlySet<Reader> = new Set([readAdjustment, readExerciseTrouble]);
+
 /** Both are about the same, and the words of the message itself say more of it. */
 const agrees = (known: Found, found: Found): boolean =>
   known.readers.includes(readFigure) ||
   // These are asked for in so many words.
   known.engine !== undefined ||
-  (known.readers.some((reader) => found.readers.includes(reader)) && isLasting(known) === isLasting(found)) ||
+  known.readers.some((reader) => found.readers.includes(reader)) ||
   (known.adjustsMuscles && found.adjustsMuscles) ||
   (known.hints.todaySoreness?.length ?? 0) > 0 ||
   // How often somebody trains stands there as a number.
-  known.patch.daysPerWeek !== undefined;
+  known.readers.includes(readTrainingDays);
 
 /** For good, or for one workout. */
 const isLasting = ({ patch, actions, settings }: Found): boolean =>

@@ -9,6 +9,10 @@ import { DIGITS, numberOf } from '../number-words';
 import { everywhere } from '../phrases';
 import { minutesIn } from '../time-words';
 
+/** The next sets follow from what is logged, for this and for who asks what to take. */
+const HEAVY = 'the weight is too heavy';
+const LOAD = /heavy|weight|(?<!\p{L})(?:kgs?|kilos?)(?!\p{L})|تقيل|ثقيل|وزن|كيلو/u;
+
 /** Each wish in words that the readers of messages know, where it needs nothing of the message. */
 const PLAIN_WORDS: Readonly<Record<string, string>> = {
   emergency: "I can't breathe",
@@ -86,7 +90,7 @@ const PLAIN_WORDS: Readonly<Record<string, string>> = {
   nomascot: 'hide the mascot',
   muscletoday: 'I want to train chest today',
   movetomorrow: "move today's workout to tomorrow",
-  whatweight: 'the weight is too heavy',
+  whatweight: HEAVY,
   'number:workouts': 'how many workouts did I do this month?',
   'number:protein': 'how many calories do I have left?',
   'number:calories': 'how many calories do I have left?',
@@ -96,7 +100,7 @@ const PLAIN_WORDS: Readonly<Record<string, string>> = {
 
 /** Those that take a number or a name from the folded message. Without it nothing is known for sure. */
 const WITH_DETAILS: Readonly<Record<string, (folded: string) => string | undefined>> = {
-  hard: (folded) => `${nicknameIn(folded) ?? 'this exercise'} is too hard`,
+  hard: (folded) => (LOAD.test(folded) ? HEAVY : `${nicknameIn(folded) ?? 'this exercise'} is too hard`),
   easy: (folded) => `${nicknameIn(folded) ?? 'this exercise'} is too easy`,
   bored: (folded) => `I'm bored of ${nicknameIn(folded) ?? 'this exercise'}`,
   days: (folded) => withCount(folded, 7, (days) => `I train ${days} days a week`),
@@ -119,13 +123,19 @@ const WITH_DETAILS: Readonly<Record<string, (folded: string) => string | undefin
   avoidfood: (folded) => withNames(folded.match(everywhere(FOODS)) ?? [], (names) => `I don't eat ${names}`),
   reminderat: (folded) => {
     const time = clockTimeIn(folded)?.time;
-    return time ? `remind me to train at ${time}` : undefined;
+    return time ? `remind me to train at ${asSpoken(time)}` : undefined;
   },
 };
 
 /** What a wish comes to in plain words; undefined for one that asks for nothing. */
 export const inPlainWords = (wish: string, folded: string): string | undefined =>
   PLAIN_WORDS[wish] ?? WITH_DETAILS[wish]?.(folded);
+
+/** "18:30" as "6:30 pm", which can't be taken for the morning. */
+function asSpoken(time: string): string {
+  const hour = Number(time.slice(0, 2));
+  return `${hour % 12 || 12}${time.slice(2)} ${hour < 12 ? 'am' : 'pm'}`;
+}
 
 const exerciseIn = (folded: string): string | undefined =>
   nicknameIn(folded) ?? exerciseById(exercisesIn(folded)[0] ?? '')?.name.en;
