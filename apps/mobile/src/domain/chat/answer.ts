@@ -5,6 +5,7 @@ import type { AppState } from '../../state/app-state';
 import type { CoachTone } from '../guide/mascot-moods';
 import { isPhysiqueRequest } from '../progress/physique/is-physique-request';
 import { physiqueMemoryLine } from '../progress/physique/physique-memory';
+import { FOOD_SWAP } from './actions/food-words';
 import { foldMessage } from './fold-message';
 import { GROWTH_WORDS } from './growth-words';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
@@ -135,7 +136,7 @@ function foodAnswer(message: string): CoachAnswer | undefined {
   if (MAY_BE_UNWELL.test(folded)) return undefined;
   const foods = parsePantryTextLocal(folded).intent.ingredients.length;
   const namesFood = foods > 0;
-  const isSwap = SWAP.test(folded);
+  const isSwap = FOOD_SWAP.test(folded);
   const isAtHand =
     AT_HOME.test(folded) ||
     (folded.split(' ').length <= MOST_WORDS_A_FOOD * foods && !FOR_THE_PLAN.test(folded));
@@ -145,9 +146,6 @@ function foodAnswer(message: string): CoachAnswer | undefined {
     ? answer(TO_MEAL_PLAN, { mealPlanText: message })
     : undefined;
 }
-
-/** One food for another is a matter of the plan, not of what is in the kitchen. */
-const SWAP = /swap|replace|instead of|rather than|بدل|بدال|تبديل|استبدال|بديل|عوض|مكان ال/;
 
 /** Who names foods without a word of having them wishes something of the meals. */
 const AT_HOME =

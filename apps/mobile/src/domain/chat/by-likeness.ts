@@ -1,3 +1,5 @@
+import { clausesOf } from './clauses';
+import { withoutHarmless } from './harmless-phrases';
 import { interpretLocal } from './interpret-local';
 import { foundAt, readAppPlace } from './readers/app-places';
 import { readDiary, readFigure } from './readers/diary';
@@ -8,7 +10,7 @@ import { readDuration, readTrainingDays } from './readers/schedule';
 import { type Found, type Message, messageOf, type Reader, readWith } from './reading';
 import { changesSomething, isUnderstood, resultOf } from './result-of';
 import { smallTalkIn } from './small-talk';
-import { meaningOf } from './wishes/meaning';
+import { careIn, meaningOf } from './wishes/meaning';
 
 /**
  * Tables know words, and examples know how people talk: where a message is plainly like others, and the tables made
@@ -21,6 +23,8 @@ export function meantInstead(
 ): Found | undefined {
   const { text, wishes, profile, context } = message;
   if (known.safetyFlags.length > 0 || smallTalkIn(text)) return undefined;
+  const withCare = withCareInPlainWords(text);
+  if (withCare !== undefined) return read(messageOf(withCare, profile, context));
   const isGuessed = known.readers.length > 0 && known.readers.every((reader) => GUESSERS.has(reader));
   // What is no exercise by name may be no exercise at all.
   const asksForName = known.kind === 'clarify' && known.readers.some((reader) => NAMERS.has(reader));
@@ -31,18 +35,34 @@ export function meantInstead(
   const meant = meaningOf(text);
   if (!meant || (isKnown && !meant.isSure)) return undefined;
   if (meant.path && MAY_BE_UNWELL.test(text)) return undefined;
-  if (meant.asksForNothing)
-    return isKnown && resultOf(known, message).kind === 'proposal' ? readWith([], message) : undefined;
+  if (meant.asksForNothing) {
+    const { kind } = resultOf(known, message);
+    const isTakenBack = kind === 'proposal' || (kind === 'session' && meant.isPlain);
+    return isTakenBack && (isKnown || meant.isSure) ? readWith([], message) : undefined;
+  }
   const found: Found = meant.path
     ? { ...readWith([], message), kind: 'explain', lines: [foundAt(meant.path)] }
     : read(messageOf(meant.plain, profile, context));
   // Who only tells of something wants nothing changed.
   if (!/\p{L}/u.test(wishes) && changesSomething(resultOf(found, message))) return undefined;
-  if (isLasting(found) && !meant.isLikely) return undefined;
-  // What is said of today changes nothing for good.
-  if (isLasting(found) && (message.day !== null || (isKnown && message.isAboutOneSession))) return undefined;
+  // One word is too little for more than today, unless it is about the open exercise.
+  const isClear = meant.isLikely && (text.includes(' ') || found.swap !== undefined);
+  if ((isLasting(found) || found.engine) && !isClear) return undefined;
+  // What is said of today or this week changes nothing for good.
+  const isForNow = message.day !== null || THIS_WEEK.test(text) || (isKnown && message.isAboutOneSession);
+  if (isLasting(found) && isForNow) return undefined;
   return isKnown && agrees(known, found) ? undefined : found;
 }
+
+/** A pain that stands beside a wish is a small part of the whole message, and would be lost in it. */
+function withCareInPlainWords(text: string): string | undefined {
+  const clauses = clausesOf(withoutHarmless(text));
+  if (clauses.length < 2) return undefined;
+  const told = clauses.map((clause) => careIn(clause) ?? clause);
+  return told.some((clause, place) => clause !== clauses[place]) ? told.join(', ') : undefined;
+}
+
+const THIS_WEEK = /(?:this|next) week|(?<!\p{L})(?:ه|هذا )?الاسبوع (?:ده|دا|هذا|الجاي)|هالاسبوع|هذا الاسبوع/u;
 
 /** They take any length of time, and any word that stands on a screen, for a wish. */
 const GUESSERS: ReadonlySet<Reader> = new Set([readDuration, readDiary, readAppPlace]);

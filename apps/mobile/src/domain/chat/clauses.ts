@@ -12,6 +12,7 @@ const BREAKS = new RegExp(
     String.raw`\s*(?<=${DIGIT})\.+(?!${DIGIT})\s*`,
     String.raw`\s+(?:and|but|also|plus|then|و|وكمان|بس كمان|وبعدين)\s+(?!(?:an? )?(?:half|quarter)|نص|ربع|[تث]لت)`,
     String.raw`\s+و(?=${NEW_WISH}(?!\p{L}))`,
+    String.raw`\s+بس\s+(?=${NEW_WISH}(?!\p{L}))`,
   ].join('|'),
   'giu',
 );

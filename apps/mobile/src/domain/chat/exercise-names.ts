@@ -165,7 +165,7 @@ const NAME_STOP_WORDS = listOf(
 );
 /** They stand in many a name, and mean no exercise alone. */
 const SINGLE_WORD_STOPS = listOf(
-  'back morning evening night time good hard easy your from when more most weight weights body home music' +
+  'back ever morning evening night time good hard easy your from when more most weight weights body home music' +
     ' skip off closed open house eyes near' +
     ' dumbbell dumbbells barbell barbells bands cable cables kettlebell kettlebells' +
     ' دمبل دمبلز بار كيبل الوزن وزن الصبح جامد كتير البيت',

@@ -84,7 +84,7 @@ const SPLITS: readonly (readonly [NonNullable<PreferencePatch['split']>, RegExp]
 
 /** Of "from PPL to full body" the first is given up. */
 const GIVEN_UP = new RegExp(
-  `(?<!\\p{L})(?:from|instead of|rather than|من|بدل)(?: (?:a|the|my))? (?:ال)?(?:${SPLITS.map(([, { source }]) => source).join('|')})`,
+  `(?<!\\p{L})(?:from|instead of|rather than|(?<!why )not|من|بدل|مش|مش عا[يو]زه?)(?: (?:a|the|my))? (?:ال)?(?:${SPLITS.map(([, { source }]) => source).join('|')})`,
   'u',
 );
 

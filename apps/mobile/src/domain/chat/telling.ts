@@ -6,7 +6,7 @@ import { STOP_WORDS, WISH_WORDS } from './style-words';
 
 /** What was, and what one has read or heard. */
 const TOLD = anyOf(
-  /(?<!\p{L})(?:yesterday|last (?:week|month|year|night|time|workout|session)|used to|i (?:did|had|was|ran|trained|lifted|read|heard|went))(?!\p{L})/u,
+  /(?<!\p{L})(?:yesterday|last (?:week|month|year|night|time|workout|session)|used to|i (?:did|had|was|ran|trained|lifted|read|heard|went|thought)|(?:the|my) old gym)(?!\p{L})/u,
   wordOf(
     'امبارح',
     'مبارح',
@@ -22,6 +22,7 @@ const TOLD = anyOf(
     'اللي فات',
   ),
   /مش ب(?:عمل|لعب) /,
+  /(?:الجيم|النادي) القديم/,
   /(?:الاسبوع|الشهر|السنه|المره) (?:اللي فات|الماضي|السابق)/,
 );
 /** Whether something is so, or good: it is to be answered, and asks for nothing. */
@@ -35,8 +36,18 @@ const ASKED = anyOf(
   /^(?!no )\p{L}+(?: \p{L}+)? or \p{L}+(?: \p{L}+)?(?= *$)|(?:looks?|seems?|sounds?) \p{L}+(?= *$)/u,
   /^(?:i )?(?:don'?t|do not) (?:want to|wanna) (?:get |be )?(?:hurt|injured)(?: myself)?(?= *$)/,
   /^how (?:do|can|should|to) (?:i )?(?:avoid|prevent|not get) (?:injur|hurt|pain|getting)/,
+  /^(?:what (?:would |will )?happens? )?if i (?!.*(?:please|want|can(?!'?t)|could)).*(?:happen|would|lose|too much|too many)/,
+  /^(?:طب |طيب |هو )?لو (?:انا )?\p{L}+ت (?:.* )?(?:ه[ينتا]?(?:حصل|جر[اي]|خسر|خس|تخن|بقي|اثر|ضر|ضعف|كبر|وقف)|يحصل)\p{L}*/u,
   /^(?:how|why) (?:do|does|can|would) (?:people|anyone|anybody|they|he|she|some)(?!\p{L})/u,
   /^(?:is|are|does|did|was|were|do (?=i |we |you |they |people )) ?(?!it possible)|^what do you think/,
+);
+/** What shall stay as it is, and what one doesn't say. */
+const TURNED_DOWN = anyOf(
+  /(?<!\p{L})(?:i(?:'m| am)? )?(?:never said|not saying|wouldn'?t say(?! no)|didn'?t say)(?!\p{L})/u,
+  /(?<!\p{L})(?:don'?t|do not|never) (?:you dare )?(?:ever )?(?:(?:turn|switch) (?:\p{L}+ )*off|delete|remove|hide|disable|reset|change|touch|(?:switch|put|move) (?:me|it) (?:to|on)|give me [0-9] days|make (?:\p{L}+ ){1,4}(?:hard|easi|long|short|heavi|light|bigg|small)\p{L}*er)(?!\p{L})/u,
+  /(?<!\p{L})(?:م(?:ا )?ت(?:قفل|طفي|مسح|حذف|شيل|لغي|خفي|صعب|غير)\p{L}*ش|لا ت(?:قفل|طفي|طف|مسح|حذف|شيل|لغي|لغ|خفي|خف|غير))(?!\p{L})/u,
+  /(?:cross ?fit|lifting|calisthenics) (?:is not|isn'?t) (?:for me|my thing)(?= *$)|عمري ما ه?\p{L}+ (?:ال)?(?:كروس|باور|كال)/u,
+  /(?:i'?m|i am|am) not (?:lactose )?(?:intolerant|allergic)|(?:معنديش|ما عندي|ليس لدي|مش عندي) (?:اي )?حساسي/,
 );
 const ABOUT_OTHERS = anyOf(
   // "ابي" is "my father", and in the Gulf "I want".
@@ -63,6 +74,7 @@ const asksForNothing = remembering(
   (clause): boolean =>
     ABOUT_OTHERS.test(clause) ||
     ASKED.test(clause) ||
+    TURNED_DOWN.test(clause) ||
     (TOLD.test(clause) && !WISH_WORDS.test(clause) && !STOP_WORDS.test(clause) && !STILL_SO.test(clause)),
 );
 

@@ -2,6 +2,7 @@ import type { NutritionChange, NutritionGoal } from '@velmo/contracts';
 import { interpretNutritionRequest, resolveNutritionFormula } from '@velmo/nutrition';
 import type { Nutrition } from '../../coach/actions/action-check';
 import { says } from '../denials';
+import { sessionDayIn } from '../session-day';
 import {
   AVOIDANCE_WORDS,
   FOOD_WORDS,
@@ -67,6 +68,9 @@ function otherFoodRequest(clause: string, nutrition: Nutrition): Reading | undef
   const understood = interpretNutritionRequest(clause, nutrition.prefs, formulaOf(nutrition));
   if (!understood) return undefined;
   const { changes, ar, en } = understood;
+  // One day without meat makes nobody a vegetarian.
+  const isNewDiet = changes.some((change) => change.field === 'preferences' && 'diet' in change.value);
+  if (isNewDiet && sessionDayIn(clause) !== null) return undefined;
   return { nutrition: changes, lines: ar.map((line, place) => ({ ar: line, en: en[place] ?? line })) };
 }
 

@@ -73,6 +73,9 @@ export const FOODS = wordOf(
   /سمك|تونه|فراخ|دجاج|لحمه|لحوم|بيض|لبن|حليب|البان|جبنه|زبادي|خضار|فول(?! ?بادي)|عدس|رز|ارز|عيش|خبز|بصل|جمبري|كبده|بطاطس|شوفان|مشروم|باذنجان|بتنجان|بدنجان|باميه|كوسه|سبانخ|قرنبيط|طماطم|ثوم|توم|كرنب|ملوخيه|سردين|سلمون|حمص|افوكادو|بسله|جزر|بنجر|قلقاس|دياي|كبه/,
 );
 
+/** One food for another is a matter of the meal plan, not of what is in the kitchen. */
+export const FOOD_SWAP = /swap|replace|instead of|rather than|بدل|بدال|تبديل|استبدال|بديل|عوض|مكان ال/;
+
 export const FOOD_WORDS = anyOf(
   FOODS,
   // How fast to lose is a matter of the meals.

@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { denies } from '../denials';
 import { exerciseNamedAround } from '../exercise-names';
 import { explainExercise } from '../explain-exercise';
 import { likeliestFirst } from '../likeliest-exercise';
@@ -30,9 +31,12 @@ export const readEngineRequest: Reader = ({ text, context }) => {
   if (!answer) return undefined;
   const { draft, reply } = answer;
   // "What's a deload week?"
-  if (draft?.action.kind === 'deloadStart' && isQuestion(text)) return undefined;
+  if (draft?.action.kind === 'deloadStart' && (isQuestion(text) || denies(text, LIGHT_WEEK)))
+    return undefined;
   return draft ? { kind: 'proposal', engine: draft, lines: [draft.explanation] } : explained(reply);
 };
+
+const LIGHT_WEEK = /(?:light(?:er)?|deload|easy|easier|recovery) week|اسبوع (?:خفيف|راحه|ديلود)/;
 
 export const readWhyExercise: Reader = ({ text, profile, context }) => {
   if (!WHY_EXERCISE.test(text)) return undefined;

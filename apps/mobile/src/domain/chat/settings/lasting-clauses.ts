@@ -13,6 +13,10 @@ const THIS_SESSION = anyOf(
   ),
   new RegExp(`(?<!\\p{L})تمرين (?:${STYLES.source})(?! (?:كل|في|دايما|علي طول))`),
 );
+/** All of the message is meant for one day, its other clauses too. */
+export const ONLY_ONCE =
+  /(?:only|just) (?:for )?(?:today|tonight)|(?:today|tonight) only|(?:النهارده|اليوم|الليله) (?:بس|فقط)(?!\p{L})/u;
+
 /** Also "I hate": either way it asks for no lasting change. */
 const TOMORROW = wordOf('بكره');
 

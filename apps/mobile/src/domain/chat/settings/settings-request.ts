@@ -17,7 +17,7 @@ import {
 } from './calisthenics-request';
 import { extrasApart, isBareExtra, type MixPatch, readExtras, type Switch } from './extras-request';
 import { hybridSafeCalisthenicsChange, interpretHybridRequest } from './hybrid-request';
-import { isOfOneDay, lastingClauses } from './lasting-clauses';
+import { isOfOneDay, lastingClauses, ONLY_ONCE } from './lasting-clauses';
 import {
   BALANCED_VARIETY,
   BORED_WORDS,
@@ -43,6 +43,7 @@ export function interpretSettingsRequest(
   profile: TrainingProfile,
   options: CalisthenicsOptions = {},
 ): CoachSettingsDraft | null {
+  if (ONLY_ONCE.test(text)) return null;
   const clauses = clausesOf(text);
   const lasting = lastingClauses(clauses);
   const current = resolveTrainingMix(profile, options.now);

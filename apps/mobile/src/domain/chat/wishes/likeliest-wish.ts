@@ -1,3 +1,4 @@
+import { remembering } from '../remembering';
 import { type Learned, scoresOf, unpack } from './learned';
 import { LEARNED } from './learned.generated';
 import { piecesOf, weighed } from './pieces';
@@ -13,9 +14,9 @@ export type Likeliest = {
 let learned: Learned | undefined;
 
 /** Which of the known wishes a folded message speaks of, told by its likeness to examples. */
-export function likeliestWish(folded: string): Likeliest {
+export const likeliestWish = remembering((folded): Likeliest => {
   learned ??= unpack(LEARNED);
-  const scores = scoresOf(weighed(piecesOf(folded), learned.rarity), learned);
+  const scores = scoresOf(weighed(piecesOf(folded), learned.rarityOf), learned);
   let best = 0;
   let next = 1;
   scores.forEach((score, wish) => {
@@ -26,4 +27,4 @@ export function likeliestWish(folded: string): Likeliest {
   });
   const score = scores[best] ?? 0;
   return { wish: learned.wishes[best] ?? '', score, lead: score - (scores[next] ?? 0) };
-}
+});

@@ -1,11 +1,14 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { FOODS } from '../actions/food-words';
+import { FOOD_SWAP, FOODS } from '../actions/food-words';
+import { clausesOf } from '../clauses';
+import { everywhere } from '../phrases';
 import { pathTo } from '../readers/app-places';
+import { isDeniedWish } from './denied-wish';
 import { likeliestWish } from './likeliest-wish';
 import { inPlainWords } from './plain-words';
 
 /** What a message means: nothing, or the same in words that the readers know, or the way to where the user does it. */
-export type Meaning = { readonly isSure: boolean; readonly isLikely: boolean } & (
+export type Meaning = { readonly isLikely: boolean; readonly isSure: boolean; readonly isPlain: boolean } & (
   | { readonly asksForNothing: true; readonly path?: never; readonly plain?: never }
   | { readonly path: LocalizedText; readonly asksForNothing?: never; readonly plain?: never }
   | { readonly plain: string; readonly asksForNothing?: never; readonly path?: never }
@@ -19,17 +22,21 @@ const LIKELY_LEAD = 0.2;
 /** From here on nine of ten wishes were told rightly: more than the tables of words know of the same messages. */
 const SURE_SCORE = -0.2;
 const SURE_LEAD = 0.3;
+/** As clear as the examples themselves. */
+const PLAIN_SCORE = 0.2;
 /** The tables know what is dangerous. Whoever they find well is sent to a doctor only if the words are plain. */
-const CARE_SCORE = 0.2;
-const CARE_LEAD = 0.5;
+const CARE_SCORE = -0.15;
+const CARE_LEAD = 0.45;
 
 /** What a folded message means, told by its likeness to examples; undefined when it is like none. */
 export function meaningOf(folded: string): Meaning | undefined {
   const { wish, score, lead } = likeliestWish(folded);
   if (score < LEAST_SCORE || lead < LEAST_LEAD) return undefined;
   if (CARE.test(wish) && (score < CARE_SCORE || lead < CARE_LEAD)) return undefined;
+  if (isDeniedWish(wish, folded)) return undefined;
+  if (SWAPS.has(wish) && swapsFoods(folded)) return undefined;
   const isSure = score >= SURE_SCORE && lead >= SURE_LEAD && !NAMES_MORE.has(wish);
-  const certainty = { isSure, isLikely: lead >= LIKELY_LEAD };
+  const certainty = { isLikely: lead >= LIKELY_LEAD, isSure, isPlain: isSure && score >= PLAIN_SCORE };
   if (wish.startsWith('talk:') || ON_THE_SCREEN.has(wish)) return { ...certainty, asksForNothing: true };
   const place = PLACES[wish] ?? /^place:(.*)/.exec(wish)?.[1];
   // What is in the kitchen goes along to the screen that cooks with it.
@@ -46,14 +53,35 @@ export function isTalk(folded: string): boolean {
   return meaning?.asksForNothing === true && meaning.isSure;
 }
 
+/** The same in plain words for who plainly tells of pain or illness; undefined for all others. */
+export function careIn(folded: string): string | undefined {
+  const { wish, score, lead } = likeliestWish(folded);
+  return CARE.test(wish) && score >= CARE_SCORE && lead >= CARE_LEAD ? inPlainWords(wish, folded) : undefined;
+}
+
 /** Better one alarm too many, but for an illness that the tables know. */
 const EMERGENCY_SCORE = { unknown: -0.5, ill: -0.25 };
 
-/** Whether a folded message sounds like those of people who need help at once. */
+/** A part of a message says little, so it must be as plain as the examples. */
+const EMERGENCY_BESIDE_SCORE = 0;
+
+/** Whether a folded message sounds like those of people who need help at once, be it beside a wish or in a long story. */
 export function soundsLikeEmergency(folded: string, known: keyof typeof EMERGENCY_SCORE): boolean {
-  const { wish, score } = likeliestWish(folded);
-  return wish === 'emergency' && score >= EMERGENCY_SCORE[known];
+  const isAsClear = (text: string, least: number) => {
+    const { wish, score } = likeliestWish(text);
+    return wish === 'emergency' && score >= least;
+  };
+  if (isAsClear(folded, EMERGENCY_SCORE[known])) return true;
+  const parts = new Set([...folded.split(SENTENCE_END), ...clausesOf(folded)]);
+  return parts.size > 1 && [...parts].some((part) => isAsClear(part, EMERGENCY_BESIDE_SCORE));
 }
+
+const SENTENCE_END = /[,،.;!?؟\n]+/;
+
+/** "Fish instead of meat" is no other exercise, and makes no vegetarian. */
+const SWAPS: ReadonlySet<string> = new Set(['swap', 'vegetarian']);
+const swapsFoods = (folded: string): boolean =>
+  FOOD_SWAP.test(folded) && (folded.match(everywhere(FOODS))?.length ?? 0) > 1;
 
 const CARE = /^(?:emergency|doctor|pain:.*)$/;
 

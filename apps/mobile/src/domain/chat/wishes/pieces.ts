@@ -54,11 +54,11 @@ function hashed(hash: number, code: number): number {
 export type Weighed = { readonly places: Int32Array; readonly weights: Float32Array };
 
 /** The weights of a text's pieces, as a vector of length 1, and the place that every text has. */
-export function weighed(counts: ReadonlyMap<number, number>, rarity: Float32Array): Weighed {
+export function weighed(counts: ReadonlyMap<number, number>, rarityOf: (place: number) => number): Weighed {
   const places = Int32Array.from([...counts.keys(), PLACES]);
   const weights = Float32Array.from(
-    [...counts].map(([place, times]) => (1 + Math.log(times)) * (rarity[place] ?? 0)),
+    [...counts].map(([place, times]) => (1 + Math.log(times)) * rarityOf(place)),
   );
-  const length = Math.hypot(...weights) || 1;
+  const length = Math.sqrt(weights.reduce((sum, weight) => sum + weight * weight, 0)) || 1;
   return { places, weights: Float32Array.from([...weights.map((weight) => weight / length), 1]) };
 }

@@ -3,6 +3,8 @@ import { parseNumeric } from '@velmo/localisation';
 import { clockTimeIn } from '../actions/clock-words';
 import { FOODS } from '../actions/food-words';
 import { WEEKDAY_TERMS } from '../actions/weekday-requests';
+import { clausesOf } from '../clauses';
+import { says } from '../denials';
 import { equipmentIn } from '../equipment-names';
 import { exercisesIn, nicknameIn } from '../exercise-names';
 import { DIGITS, numberOf } from '../number-words';
@@ -120,7 +122,8 @@ const WITH_DETAILS: Readonly<Record<string, (folded: string) => string | undefin
     const name = exerciseIn(folded);
     return name && `never give me ${name}`;
   },
-  avoidfood: (folded) => withNames(folded.match(everywhere(FOODS)) ?? [], (names) => `I don't eat ${names}`),
+  avoidfood: (folded) =>
+    withNames(withoutLiked(folded).match(everywhere(FOODS)) ?? [], (names) => `I don't eat ${names}`),
   reminderat: (folded) => {
     const time = clockTimeIn(folded)?.time;
     return time ? `remind me to train at ${asSpoken(time)}` : undefined;
@@ -137,8 +140,18 @@ function asSpoken(time: string): string {
   return `${hour % 12 || 12}${time.slice(2)} ${hour < 12 ? 'am' : 'pm'}`;
 }
 
-const exerciseIn = (folded: string): string | undefined =>
-  nicknameIn(folded) ?? exerciseById(exercisesIn(folded)[0] ?? '')?.name.en;
+const exerciseIn = (folded: string): string | undefined => {
+  const unliked = withoutLiked(folded);
+  return nicknameIn(unliked) ?? exerciseById(exercisesIn(unliked)[0] ?? '')?.name.en;
+};
+
+/** "I like chicken but not fish": the fish. */
+const withoutLiked = (folded: string): string =>
+  clausesOf(folded)
+    .filter((clause) => !says(clause, LIKED))
+    .join(', ');
+const LIKED =
+  /(?<!\p{L})(?:i (?:do )?(?:like|love|enjoy|adore)|(?<!(?:ما|لا|مو) )(?:بحب|احب)|بموت في|بعشق)(?!\p{L})/u;
 
 const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
 const NO = /(?<!\p{L})(?:not?|can'?t|except|but|مش|ما|لا|غير|الا)(?!\p{L})/u;

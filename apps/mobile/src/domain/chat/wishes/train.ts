@@ -23,7 +23,7 @@ export function train(examples: readonly Example[], rounds = ROUNDS, cost = COST
   const width = wishes.length;
   const pieces = examples.map(({ text }) => piecesOf(text));
   const rarity = rarityOf(pieces);
-  const texts = pieces.map((counts) => weighed(counts, rarity));
+  const texts = pieces.map((counts) => weighed(counts, (place) => rarity[place] ?? 0));
   const answers = examples.map(({ wish }) => wishes.indexOf(wish));
   const votes = new Float32Array((PLACES + 1) * width);
   const pulls = new Float32Array(examples.length * width);

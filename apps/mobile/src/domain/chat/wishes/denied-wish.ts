@@ -1,0 +1,62 @@
+import { denies } from '../denials';
+import {
+  CROWDED_WORDS,
+  ENERGETIC_WORDS,
+  MISSED_WORDS,
+  POOR_SLEEP_WORDS,
+  TIRED_WORDS,
+} from '../session-words';
+import { CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS } from '../style-words';
+
+/** "Don't turn them off": what is switched off, taken out or deleted stays. */
+const TAKING_AWAY =
+  /stop(?!s)|وقف|turn(?:ing)? (?:\p{L}+ )?off|switch(?:ing)? (?:\p{L}+ )?off|disabl|delet|remov|hid(?:e|ing)|mut(?:e|ing)|clos(?:e|ing)|reset|eras|قفل|طفي|مسح|حذف|شيل|لغي|خفي/u;
+const HARD = /hard|difficult|tough|heavy|صعب|تقيل|ثقيل|شديد/;
+const EASY = /easy|easier|light|سهل|خفيف/;
+// Who can't get there wishes it all the more.
+const LOSING =
+  /(?<!(?:can'?t|cannot|not able to|struggling to) (?:seem to )?)(?:los(?:e|ing) (?:\p{L}+ )?(?:weight|fat|kilos?)|slim|diet)|(?<!(?:قادره?|عارفه?|اقدر|اعرف) )(?:(?<!\p{L})[اب]?(?:خس|نحف|ضعف)(?!\p{L})|تخسيس|(?:انزل|انقص) (?:ال)?وزن)/u;
+const GAINING =
+  /(?<!(?:can'?t|cannot|not able to|struggling to) (?:seem to )?)(?:gain(?:ing)?|bulk)|(?<!(?:قادره?|عارفه?|اقدر|اعرف) )(?:(?<!\p{L})[اب]?(?:تخن|سمن)(?!\p{L})|ازود وزن)/u;
+
+/** In which words people wish it, where "not" before them turns it around. */
+const WORDS: Readonly<Record<string, RegExp>> = {
+  tired: TIRED_WORDS,
+  energetic: ENERGETIC_WORDS,
+  crowded: CROWDED_WORDS,
+  missed: MISSED_WORDS,
+  sleepless: POOR_SLEEP_WORDS,
+  hard: HARD,
+  allhard: HARD,
+  easy: EASY,
+  alleasy: EASY,
+  bored: /bor(?:ed|ing)|tired of|sick of|ممل|زهق|مليت/,
+  long: /long|طويل|طول/,
+  hungry: /hungry|starv|جعان|جوع/,
+  toofull: /too much|full|كتير|شبعان/,
+  crossfit: CROSSFIT_WORDS,
+  powerlifting: POWERLIFTING_WORDS,
+  calisthenics: CALISTHENICS_WORDS,
+  days: /[0-9٠-٩] ?(?:days|ايام)|يومين/,
+  lose: LOSING,
+  gain: GAINING,
+  vegetarian: /vegetarian|vegan|veggie|نباتي/,
+  nodairy: /intoleran|allerg|حساسي/,
+};
+
+const TAKE_AWAY: ReadonlySet<string> = new Set([
+  'nonotices',
+  'nowaterreminder',
+  'voiceoff',
+  'nomascot',
+  'nocardio',
+  'exclude',
+  'place:deleteAccount',
+  'place:reset',
+]);
+
+/** Whether a folded message names a wish only to deny it: "not tired", "don't delete my account". */
+export function isDeniedWish(wish: string, folded: string): boolean {
+  const words = TAKE_AWAY.has(wish) ? TAKING_AWAY : WORDS[wish];
+  return words !== undefined && denies(folded, words);
+}
