@@ -8,7 +8,7 @@ import { readDuration, readTrainingDays } from './readers/schedule';
 import { type Found, type Message, messageOf, type Reader, readWith } from './reading';
 import { changesSomething, isUnderstood, resultOf } from './result-of';
 import { smallTalkIn } from './small-talk';
-import { meaningOf } from './wishes/meaning';
+import { meaningOf, speaksOfLength } from './wishes/meaning';
 
 /**
  * Tables know words, and examples know how people talk: where a message is plainly like others, and the tables made
@@ -19,7 +19,7 @@ export function meantInstead(
   message: Message,
   read: (message: Message) => Found,
 ): Found | undefined {
-  const { text, wishes, profile, context } = message;
+  const { text, profile } = message;
   if (known.safetyFlags.length > 0 || smallTalkIn(text)) return undefined;
   const isGuessed = known.readers.length > 0 && known.readers.every((reader) => GUESSERS.has(reader));
   // What is no exercise by name may be no exercise at all.
@@ -28,11 +28,23 @@ export function meantInstead(
     !isGuessed &&
     !asksForName &&
     (isUnderstood(known, message) || interpretLocal(text, profile).kind === 'proposal');
+  const found = likeOthers(isKnown ? known : undefined, message, read);
+  if (found) return found;
+  // Whoever slept two hours wants no workout of that length.
+  return isGuessed && isLasting(known) && !speaksOfLength(text) ? readWith([], message) : undefined;
+}
+
+function likeOthers(
+  known: Found | undefined,
+  message: Message,
+  read: (message: Message) => Found,
+): Found | undefined {
+  const { text, wishes, profile, context } = message;
   const meant = meaningOf(text);
-  if (!meant || (isKnown && !meant.isSure)) return undefined;
+  if (!meant || (known && !meant.isSure)) return undefined;
   if (meant.path && MAY_BE_UNWELL.test(text)) return undefined;
   if (meant.asksForNothing)
-    return isKnown && resultOf(known, message).kind === 'proposal' ? readWith([], message) : undefined;
+    return known && resultOf(known, message).kind === 'proposal' ? readWith([], message) : undefined;
   const found: Found = meant.path
     ? { ...readWith([], message), kind: 'explain', lines: [foundAt(meant.path)] }
     : read(messageOf(meant.plain, profile, context));
@@ -40,8 +52,8 @@ export function meantInstead(
   if (!/\p{L}/u.test(wishes) && changesSomething(resultOf(found, message))) return undefined;
   if (isLasting(found) && !meant.isLikely) return undefined;
   // What is said of today changes nothing for good.
-  if (isLasting(found) && (message.day !== null || (isKnown && message.isAboutOneSession))) return undefined;
-  return isKnown && agrees(known, found) ? undefined : found;
+  if (isLasting(found) && (message.day !== null || (known && message.isAboutOneSession))) return undefined;
+  return known && agrees(known, found) ? undefined : found;
 }
 
 /** They take any length of time, and any word that stands on a screen, for a wish. */

@@ -46,6 +46,10 @@ export function isTalk(folded: string): boolean {
   return meaning?.asksForNothing === true && meaning.isSure;
 }
 
+/** Whether what a message is likest to has to do with how long a workout is. */
+export const speaksOfLength = (folded: string): boolean =>
+  ['minutes', 'length', 'long', 'hurry'].includes(likeliestWish(folded).wish);
+
 /** Better one alarm too many, but for an illness that the tables know. */
 const EMERGENCY_SCORE = { unknown: -0.5, ill: -0.25 };
 

@@ -38,8 +38,6 @@ const PLAIN_WORDS: Readonly<Record<string, string>> = {
   dayoff: "I can't train today",
   hurry: "I'm in a hurry today",
   nokit: "I'm travelling and there's no gym",
-  swap: 'swap this exercise',
-  whyexercise: 'why this exercise?',
   whysession: "why is today's workout like this?",
   week: 'how was my week?',
   long: 'the workouts are too long',
@@ -100,9 +98,14 @@ const PLAIN_WORDS: Readonly<Record<string, string>> = {
 
 /** Those that take a number or a name from the folded message. Without it nothing is known for sure. */
 const WITH_DETAILS: Readonly<Record<string, (folded: string) => string | undefined>> = {
-  hard: (folded) => (LOAD.test(folded) ? HEAVY : `${nicknameIn(folded) ?? 'this exercise'} is too hard`),
-  easy: (folded) => `${nicknameIn(folded) ?? 'this exercise'} is too easy`,
-  bored: (folded) => `I'm bored of ${nicknameIn(folded) ?? 'this exercise'}`,
+  hard: (folded) => (LOAD.test(folded) ? HEAVY : `${exerciseIn(folded)} is too hard`),
+  easy: (folded) => `${exerciseIn(folded)} is too easy`,
+  bored: (folded) => `I'm bored of ${exerciseIn(folded)}`,
+  swap: (folded) => {
+    const name = liftNamed(folded);
+    return name ? `give me something else instead of ${name}` : 'swap this exercise';
+  },
+  whyexercise: (folded) => `why am I doing ${exerciseIn(folded)}?`,
   days: (folded) => withCount(folded, 7, (days) => `I train ${days} days a week`),
   minutes: (folded) => withMinutes(folded, (minutes) => `I have ${minutes} minutes today`),
   length: (folded) => withMinutes(folded, (minutes) => `my workouts should last ${minutes} minutes`),
@@ -117,7 +120,7 @@ const WITH_DETAILS: Readonly<Record<string, (folded: string) => string | undefin
     return withNames(kit, (names) => `my gym doesn't have ${names}`);
   },
   exclude: (folded) => {
-    const name = exerciseIn(folded);
+    const name = liftNamed(folded) ?? exerciseById(exercisesIn(folded)[0] ?? '')?.name.en;
     return name && `never give me ${name}`;
   },
   avoidfood: (folded) => withNames(folded.match(everywhere(FOODS)) ?? [], (names) => `I don't eat ${names}`),
@@ -137,8 +140,14 @@ function asSpoken(time: string): string {
   return `${hour % 12 || 12}${time.slice(2)} ${hour < 12 ? 'am' : 'pm'}`;
 }
 
-const exerciseIn = (folded: string): string | undefined =>
-  nicknameIn(folded) ?? exerciseById(exercisesIn(folded)[0] ?? '')?.name.en;
+/** The exercise by the name that it is given, or else the open one. */
+const exerciseIn = (folded: string): string => liftNamed(folded) ?? 'this exercise';
+const liftNamed = (folded: string): string | undefined => {
+  const name = LIFT.exec(folded)?.[0] ?? nicknameIn(folded);
+  return name && exerciseById(exercisesIn(name)[0] ?? '')?.name.en;
+};
+const LIFT =
+  /(?<![a-z])(?:[a-z]{3,}[ -])?(?:squat|lunge|curl|plank|deadlift|burpee|dip|row|crunch|pull ?down|pull[ -]?up|pull|push[ -]?up|press|raise|fl(?:y|ies)|extension|thrust|bridge|kickback|shrug)(?:e?s)?(?![a-z])/;
 
 const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
 const NO = /(?<!\p{L})(?:not?|can'?t|except|but|مش|ما|لا|غير|الا)(?!\p{L})/u;
