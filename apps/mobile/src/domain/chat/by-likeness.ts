@@ -6,7 +6,7 @@ import { readExerciseTrouble } from './readers/exercise-trouble';
 import { readAdjustment } from './readers/program';
 import { readDuration, readTrainingDays } from './readers/schedule';
 import { type Found, type Message, messageOf, type Reader, readWith } from './reading';
-import { changesSomething, isUnderstood, resultOf } from './result-of';
+import { isUnderstood, resultOf } from './result-of';
 import { smallTalkIn } from './small-talk';
 import { meaningOf, speaksOfLength } from './wishes/meaning';
 
@@ -49,10 +49,10 @@ function likeOthers(
     ? { ...readWith([], message), kind: 'explain', lines: [foundAt(meant.path)] }
     : read(messageOf(meant.plain, profile, context));
   // Who only tells of something wants nothing changed.
-  if (!/\p{L}/u.test(wishes) && changesSomething(resultOf(found, message))) return undefined;
+  if (!/\p{L}/u.test(wishes) && resultOf(found, message).kind === 'proposal') return undefined;
   if (isLasting(found) && !meant.isLikely) return undefined;
   // What is said of today changes nothing for good.
-  if (isLasting(found) && (message.day !== null || (known && message.isAboutOneSession))) return undefined;
+  if (isLasting(found) && (message.day === 'today' || (known && message.isAboutOneSession))) return undefined;
   return known && agrees(known, found) ? undefined : found;
 }
 

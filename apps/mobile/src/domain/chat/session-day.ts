@@ -5,7 +5,9 @@ import { CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS } from './style-
 const TODAY = anyOf(
   /today|tonight/,
   /نهارد[هاي]/,
-  wordOf('اليوم', 'الليله'),
+  // "Once a day" is every day.
+  /(?<!في )(?<!\p{L})(?:و|ل)?اليوم(?!\p{L})/u,
+  wordOf('الليله'),
   /(?<!\p{L})(?:عندي|ورايا) (?:\p{L}+ ){1,3}(?:بالليل|بليل|العصر|المغرب)/u,
 );
 

@@ -12,13 +12,13 @@ export type Meaning = { readonly isSure: boolean; readonly isLikely: boolean } &
 );
 
 /** Below these, one wish is about as likely as the next. */
-const LEAST_SCORE = -0.6;
-const LEAST_LEAD = 0.1;
+const LEAST_SCORE = -0.7;
+const LEAST_LEAD = 0;
 /** A change for good wants more. */
 const LIKELY_LEAD = 0.2;
 /** From here on nine of ten wishes were told rightly: more than the tables of words know of the same messages. */
-const SURE_SCORE = -0.2;
-const SURE_LEAD = 0.3;
+const SURE_SCORE = -0.4;
+const SURE_LEAD = 0.2;
 /** The tables know what is dangerous. Whoever they find well is sent to a doctor only if the words are plain. */
 const CARE_SCORE = 0.2;
 const CARE_LEAD = 0.5;

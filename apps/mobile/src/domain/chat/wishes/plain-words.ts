@@ -107,11 +107,17 @@ const WITH_DETAILS: Readonly<Record<string, (folded: string) => string | undefin
   },
   whyexercise: (folded) => `why am I doing ${exerciseIn(folded)}?`,
   days: (folded) => withCount(folded, 7, (days) => `I train ${days} days a week`),
-  minutes: (folded) => withMinutes(folded, (minutes) => `I have ${minutes} minutes today`),
+  // "An hour and a half", and nothing more, is how long all workouts shall be.
+  minutes: (folded) =>
+    folded.split(' ').length > 2
+      ? withMinutes(folded, (minutes) => `I have ${minutes} minutes today`)
+      : WITH_DETAILS.length?.(folded),
   length: (folded) => withMinutes(folded, (minutes) => `my workouts should last ${minutes} minutes`),
   weekdays: (folded) => {
     const days = WEEKDAY_TERMS.flatMap((name, day) => (name.test(folded) ? (WEEKDAYS[day] ?? []) : []));
-    return NO.test(folded) ? undefined : withNames(days, (names) => `I train on ${names}`);
+    return NO.test(folded.replace(NONE_BUT, ' '))
+      ? undefined
+      : withNames(days, (names) => `I train on ${names}`);
   },
   missing: (folded) => {
     // Who has nothing but dumbbells has those.
@@ -150,16 +156,23 @@ const LIFT =
   /(?<![a-z])(?:[a-z]{3,}[ -])?(?:squat|lunge|curl|plank|deadlift|burpee|dip|row|crunch|pull ?down|pull[ -]?up|pull|push[ -]?up|press|raise|fl(?:y|ies)|extension|thrust|bridge|kickback|shrug)(?:e?s)?(?![a-z])/;
 
 const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
+/** "I'm free on no day but Friday". */
+const NONE_BUT = /(?:مش|ما|م\p{L}+ش|not|can'?t) .*?(?:غير|الا|except|but)(?!\p{L})/u;
 const NO = /(?<!\p{L})(?:not?|can'?t|except|but|مش|ما|لا|غير|الا)(?!\p{L})/u;
 const ONLY = /(?<!\p{L})(?:only|just|except|but|غير|الا|سوي|بس|فقط)(?!\p{L})/u;
 const SHORTEST_MINUTES = 15;
 const LONGEST_MINUTES = 180;
 
+/** "5 instead of 3", "from 5 to 3". */
+const GIVEN_UP =
+  /(?:instead of|rather than|not|from|بدل(?: ال| من)?|بدال|badal|مش|من|كنت \p{L}+) ?(?:\p{N}+|\p{L}+)(?= ?(?:to|ل|ايام|ayam|days|times|sessions|مرات|$|[،,.]))/gu;
+
 /** The only number of a message up to a limit: in digits, or else in words. */
 function withCount(folded: string, most: number, say: (count: number) => string): string | undefined {
-  const digits = folded.match(EACH_NUMBER)?.map((number) => parseNumeric(number, 1, most)) ?? [];
+  const wanted = folded.replace(GIVEN_UP, ' ');
+  const digits = wanted.match(EACH_NUMBER)?.map((number) => parseNumeric(number, 1, most)) ?? [];
   const counts =
-    digits.length > 0 ? digits : folded.split(/[^\p{L}]+/u).flatMap((word) => numberOf(word) ?? []);
+    digits.length > 0 ? digits : wanted.split(/[^\p{L}]+/u).flatMap((word) => numberOf(word) ?? []);
   const [count] = counts;
   return counts.length === 1 && count && count <= most ? say(count) : undefined;
 }
