@@ -7,8 +7,11 @@ export type PageStatus = {
   readonly hasActiveWorkout: boolean;
 };
 
-export const PageStatusContext = createContext<PageStatus>({
+/** For what tells of it in another way than a page does. */
+export const NOTHING_TO_SHOW: PageStatus = Object.freeze({
   error: null,
   clearError: () => {},
   hasActiveWorkout: false,
 });
+
+export const PageStatusContext = createContext(NOTHING_TO_SHOW);

@@ -1,5 +1,5 @@
 import { type Href, router } from 'expo-router';
-import { type AppPath, isBuilt, type TabPath } from '../domain/navigation/paths';
+import type { AppLink, AppPath, TabPath } from '../domain/navigation/paths';
 
 type Params = Readonly<Record<string, string | number>>;
 
@@ -8,7 +8,7 @@ type ParamsFor<Path extends AppPath> = Path extends `${string}[${infer Name}]`
   ? [params: Params & Readonly<Record<Name, string>>]
   : [params?: Params];
 
-/** Opens a screen of the app. Where `isBuilt(path)` is false, what would call this isn't shown. */
+/** Opens a screen of the app. */
 export function openPath<Path extends AppPath>(path: Path, ...[params]: ParamsFor<Path>): void {
   router.push((params ? { pathname: path, params } : path) as Href);
 }
@@ -24,8 +24,5 @@ export function goBack(fallback: TabPath): void {
   else router.replace(fallback as Href);
 }
 
-/** What leads to a link inside the app, such as "/food?log=1"; nothing where this version doesn't have its screen. */
-export function linkTo(href: string): (() => void) | undefined {
-  const [path = ''] = href.split('?');
-  return isBuilt(path as AppPath) ? () => router.push(href as Href) : undefined;
-}
+/** What leads to a link inside the app. */
+export const linkTo = (href: AppLink) => (): void => router.push(href as Href);

@@ -4,7 +4,6 @@ import {
   closedRecord,
   countryCode,
   dateTime,
-  integerIn,
   listOf,
   localDay,
   numberIn,
@@ -13,17 +12,7 @@ import {
 } from '../ground/schema';
 import { isTimeZone } from '../ground/time-zone';
 import { equipmentStatusSchema } from '../training/equipment';
-import { MAX_PROGRAM_ADJUSTMENTS, programAdjustmentSchema } from '../training/program-adjustments';
-import { trainingFormulaSchema, trainingTuningSchema } from '../training/training-formula';
-import { trainingSplitSchema } from '../training/training-profile';
-import {
-  calisthenicsSettingsSchema,
-  crossfitSettingsSchema,
-  hybridCalisthenicsSettingsSchema,
-  powerliftingSettingsSchema,
-  trainingGoalSchema,
-  trainingStyleSchema,
-} from '../training/training-styles';
+import { trainingProfileSnapshotSchema } from '../training/training-profile';
 import { accountLocaleSchema } from './account';
 
 const MAX_SNAPSHOT_LENGTH = 524_288;
@@ -118,25 +107,27 @@ export const foodLogPayloadSchema = closedRecord({
 });
 export type FoodLogPayload = z.infer<typeof foodLogPayloadSchema>;
 
+const { shape: profile } = trainingProfileSnapshotSchema;
+
 export const trainingPreferenceSchema = closedRecord({
-  sessionDurationMinutes: integerIn(15, 120),
-  daysPerWeek: integerIn(1, 7),
-  goal: trainingGoalSchema,
-  split: trainingSplitSchema,
+  sessionDurationMinutes: profile.durationMinutes,
+  daysPerWeek: profile.daysPerWeek,
+  goal: profile.goal,
+  split: profile.split,
   /** The ids of the equipment present. */
   equipmentFilter: listOf(text(1, 100), 0, 100),
   /** Restricted movement patterns and excluded exercise ids. */
   restrictions: listOf(text(1, 100), 0, 50),
-  trainingTuning: z.optional(trainingTuningSchema),
-  trainingTuningStartedAtUtc: z.optional(dateTime()),
-  trainingFormula: z.optional(trainingFormulaSchema),
-  trainingFormulaStartedAtUtc: z.optional(dateTime()),
-  programAdjustments: z.optional(listOf(programAdjustmentSchema, 0, MAX_PROGRAM_ADJUSTMENTS)),
-  calisthenics: z.optional(calisthenicsSettingsSchema),
-  style: z.optional(trainingStyleSchema),
-  hybridCalisthenics: z.optional(hybridCalisthenicsSettingsSchema),
-  crossfit: z.optional(crossfitSettingsSchema),
-  powerlifting: z.optional(powerliftingSettingsSchema),
+  trainingTuning: profile.trainingTuning,
+  trainingTuningStartedAtUtc: profile.trainingTuningStartedAtUtc,
+  trainingFormula: profile.trainingFormula,
+  trainingFormulaStartedAtUtc: profile.trainingFormulaStartedAtUtc,
+  programAdjustments: profile.programAdjustments,
+  calisthenics: profile.calisthenics,
+  style: profile.style,
+  hybridCalisthenics: profile.hybridCalisthenics,
+  crossfit: profile.crossfit,
+  powerlifting: profile.powerlifting,
   sourceSnapshot,
 });
 export type TrainingPreference = z.infer<typeof trainingPreferenceSchema>;

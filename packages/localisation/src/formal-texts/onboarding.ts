@@ -15,8 +15,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'How is the strength rank worked out?': 'كيف تُحسب رتبة القوة؟',
   'Why this workout today?': 'لماذا هذا التمرين اليوم؟',
   'Two exercises back to back?': 'تمرينان متتاليان؟',
-  'Choose a style': 'اختر أسلوبًا',
-  'Why mark equipment?': 'لماذا أحدد الأجهزة؟',
   'What does this food letter mean?': 'ما معنى حرف الطعام هذا؟',
   'What are macros?': 'ما العناصر الكبرى؟',
   'How was the calorie goal set?': 'كيف حُدد هدف السعرات؟',
@@ -87,8 +85,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'يرتفع المستوى بالجواهر: ٢ عند ٥٠، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى أبعد قليلًا). وهو يقيس الالتزام لا القوة.',
   '🔥 = consecutive weeks you hit your training-days goal (e.g. 3). Weeks start Monday; this week counts once you complete it. Rest days never break it.':
     '🔥 = أسابيع متتالية بلغت فيها هدفك من أيام التمرين (٣ مثلًا). يبدأ الأسبوع يوم الاثنين، ويُحسب حين تكمله. أيام الراحة لا تقطعها أبدًا.',
-  'Training days and planned rest days both count. A missed training day starts the count again, except once a month: that one is covered by itself.':
-    'تُحسب أيام التمرين وأيام الراحة المخططة. إذا فاتك يوم تمرين بدأ العدّ من جديد، إلا مرة واحدة في الشهر تُعوَّض تلقائيًا.',
   'For workouts: the 1st, 10th, 25th, 50th and 100th. For cardio: the first 5 minutes, and 150 minutes in a week. For mobility: the first 10 minutes. For your goal: the first full week, 4 and 12 weeks in a row, a full month, and 3 months in a row. Each adds 25 gems; “First step” is a keepsake only.':
     'للتمارين: الأول، ثم العاشر والخامس والعشرون والخمسون والمئة. للكارديو: أول ٥ دقائق، و١٥٠ دقيقة في أسبوع. للمرونة: أول ١٠ دقائق. لهدفك: أول أسبوع كامل، و٤ أسابيع و١٢ أسبوعًا متتالية، وشهر كامل، و٣ أشهر متتالية. كل وسام بـ٢٥ جوهرة، و«أول خطوة» للذكرى فقط.',
   'This counts your practice on each muscle: a set that trains it directly is 1, one where it only helps is a half. The milestones are at 25, 75, 200 and 500 sets. It shows practice, not muscle size.':
@@ -109,12 +105,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'راحة التمارين الكبيرة دقيقتان، والصغيرة ٩٠ ثانية. إن كان هدفك القوة: ٣ دقائق ودقيقتان. الراحة لأكثر من دقيقة أفضل للعضلات. ويمكنك تغييرها.',
   'One set of the first exercise, the second right after it, then you rest. It saves time when they train different muscles.':
     'مجموعة من التمرين الأول، ثم مجموعة من الثاني مباشرة، ثم الراحة. توفّر الوقت حين يدرّب كل منهما عضلات مختلفة.',
-  'Your week in three numbers: lifting workouts, cardio minutes and mobility sessions, like “3 • 150 min • 2”. Cardio and mobility count for your streak and gems, just like lifting. Change them in your program.':
-    'أسبوعك في ٣ أرقام: تمارين الأثقال، ودقائق الكارديو، وجلسات المرونة، مثل «٣ • ١٥٠ د • ٢». يُحسب الكارديو والمرونة في الالتزام والجواهر مثل الأثقال. غيّرها من برنامجك.',
-  'There are five: weightlifting (the usual one), gym + calisthenics, calisthenics, powerlifting and CrossFit. Each changes your exercises, reps and rest. Your log stays as it is.':
-    '٥ أساليب: الأثقال (المعتاد)، والأثقال مع الكالستنكس، والكالستنكس، والباور ليفتنج، والكروس فت. كل أسلوب يغيّر التمارين والتكرارات والراحة. ويبقى سجلك كما هو.',
-  "So that we only pick exercises for the kit you have. A “Not sure” item comes with an alternative, and what's missing never shows up.":
-    'لنختار لك تمارين بالأجهزة المتاحة لك فقط. ما تعلّمه «غير متأكد» يأتي معه بديل، وما ليس موجودًا لا تظهر تمارينه.',
   'Protein, carbs and fat: your calories come from them. Protein builds muscle, carbs fuel your workouts, and your hormones need fat. The numbers are a starting estimate you can edit.':
     'البروتين والكربوهيدرات والدهون: منها تأتي سعراتك. البروتين يبني العضلات، والكربوهيدرات طاقة التمرين، والهرمونات تحتاج إلى الدهون. الأرقام تقدير للبداية يمكنك تعديله.',
   "From your age, height, weight, activity and goal, by a standard equation and within safe limits. It's a starting estimate: adjust it when your weight trend says so.":
@@ -123,8 +113,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'الطعام في فيلمو حلال: لا نعرض ولا نقترح أبدًا طعامًا فيه خنزير، أو كحول فوق ٠٫٥ جم، أو جيلاتين غير معروف المصدر. هذا ثابت ولا يمكن إيقافه.',
   'Explanations and simple changes run on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. Photo analysis sends the photo. Both only after you agree, and you can withdraw that in Settings.':
     'الشرح والتعديلات البسيطة تجري على هاتفك. حين تسأل كيفو الذكي نرسل سؤالك مع بيانات تمرينك وطعامك وصحتك. وتحليل الصور يرسل الصورة. كلاهما بعد موافقتك فقط، ويمكنك سحبها من الإعدادات.',
-  "It's optional and off until you join. Others see only your pseudonym, your country and your training days of the last 30 days. When you leave, your rank is removed.":
-    'اختياري ومتوقف حتى تنضم. لا يرى الآخرون إلا اسمك المستعار وبلدك وأيام تمرينك في آخر ٣٠ يومًا. وحين تغادر يُحذف ترتيبك.',
   'A separate, optional mode: Kegels and relaxation. It never affects your plan, fatigue or readiness, and it stays on your phone.':
     'وضع منفصل واختياري: تمارين كيجل واسترخاء. لا يؤثر أبدًا في خطتك ولا تعبك ولا جاهزيتك، ويبقى على هاتفك.',
   "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up after enough sessions with mild pain that doesn't flare up. This isn't treatment and doesn't replace a doctor.":

@@ -31,7 +31,7 @@ export const defaultNutritionPreferences = (country: string, updatedAtUtc: strin
 });
 
 /** Cuisines that are at home everywhere. */
-const OPEN_CUISINES: readonly string[] = ['global', 'fitness', 'fast_food'];
+export const OPEN_CUISINES: readonly string[] = ['global', 'fitness', 'fast_food'];
 
 /** How gladly the user would eat a food that they may: 1 is neither here nor there. */
 export function preferenceAffinity(food: FoodRecord, prefs: NutritionPreferences): number {

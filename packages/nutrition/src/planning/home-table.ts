@@ -2,6 +2,7 @@ import type { NutritionPreferences } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import type { MealTemplate } from '../foods/meal-templates';
 import { homeCuisines } from '../foods/regions';
+import { OPEN_CUISINES } from './food-preferences';
 import { hasRole, isOfGroup } from './food-roles';
 
 /** What the first bites of a fasting day are. */
@@ -22,7 +23,6 @@ export function openingOf(
   return food && 'grams' in first ? { food, grams: first.grams } : undefined;
 }
 
-const OPEN_CUISINES = ['global', 'fitness', 'fast_food'];
 /** With fewer dishes a week would repeat itself. */
 const ENOUGH_DISHES = 20;
 

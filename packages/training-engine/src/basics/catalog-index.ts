@@ -1,7 +1,7 @@
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 
 type Catalog = readonly ExerciseRecord[];
-type ExerciseIndex = ReadonlyMap<string, ExerciseRecord>;
+export type ExerciseIndex = ReadonlyMap<string, ExerciseRecord>;
 
 const engineCatalogs = new WeakSet<Catalog>();
 const indexes = { first: new WeakMap<Catalog, ExerciseIndex>(), last: new WeakMap<Catalog, ExerciseIndex>() };

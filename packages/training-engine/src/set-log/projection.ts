@@ -1,6 +1,6 @@
 import type { LoadSemantics, MuscleId, SetEvent } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
-import { catalogIndex } from '../basics/catalog-index';
+import { catalogIndex, type ExerciseIndex } from '../basics/catalog-index';
 import { DAY_MS, finite } from '../basics/numbers';
 import { type ReasonToken, token } from '../basics/reason-token';
 import { DEFAULT_CONFIG, type EngineConfig } from './engine-config';
@@ -11,7 +11,6 @@ import { isCompletedWork } from './strength-history';
 import { tiringSets } from './tiring-sets';
 
 type Catalog = readonly ExerciseRecord[];
-type Exercises = ReadonlyMap<string, ExerciseRecord>;
 
 /** A muscle's last seven days, and the fatigue that is left in it. One-sided sets count half. */
 export type MuscleProjection = {
@@ -123,7 +122,7 @@ export function residualsOfSide(
 
 function projectMuscles(
   sets: readonly SetEvent[],
-  exercises: Exercises,
+  exercises: ExerciseIndex,
   config: EngineConfig,
   asOf: string,
 ): TrainingProjection['muscles'] {
@@ -151,7 +150,7 @@ function countSessions(sets: readonly SetEvent[], unknownExercises: ReadonlySet<
 }
 
 /** When each muscle was last tired. */
-function lastWorkedTimes(sets: readonly SetEvent[], exercises: Exercises): ReadonlyMap<MuscleId, string> {
+function lastWorkedTimes(sets: readonly SetEvent[], exercises: ExerciseIndex): ReadonlyMap<MuscleId, string> {
   const times = new Map<MuscleId, string>();
   for (const [exerciseId, ofExercise] of groupedByExercise(sets)) {
     const exercise = exercises.get(exerciseId);

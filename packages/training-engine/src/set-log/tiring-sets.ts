@@ -1,5 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import type { ExerciseIndex } from '../basics/catalog-index';
 import { HOUR_MS } from '../basics/numbers';
 import type { EngineConfig } from './engine-config';
 import { fatigueOf } from './exposure';
@@ -27,9 +28,8 @@ export type TiringSet = Readonly<Record<Reach, Fatigue | undefined>> & {
   readonly ageMs: number;
 };
 
-type Exercises = ReadonlyMap<string, ExerciseRecord>;
 type Question = {
-  readonly exercises: Exercises;
+  readonly exercises: ExerciseIndex;
   readonly halfLifeHours: number;
   readonly asOfMs: number;
   /** How long the list was; one that has grown in place is another list. */
@@ -48,7 +48,7 @@ const answers = new WeakMap<readonly SetEvent[], Question & { readonly tiring: r
 /** The sets that still tire, in order of time, from performed sets in that order. */
 export function tiringSets(
   sets: readonly SetEvent[],
-  exercises: Exercises,
+  exercises: ExerciseIndex,
   { halfLifeHours }: Pick<EngineConfig, 'halfLifeHours'>,
   asOfMs: number,
 ): readonly TiringSet[] {
@@ -144,7 +144,7 @@ const clusterKey = (set: SetEvent, reach: Reach): string =>
 /** Of each drop set the record that stands for it: the working set, or the first record where there is none. */
 function headsOfClusters(
   sets: readonly SetEvent[],
-  exercises: Exercises,
+  exercises: ExerciseIndex,
   reach: Reach,
 ): ReadonlyMap<string, SetEvent> {
   const heads = new Map<string, SetEvent>();

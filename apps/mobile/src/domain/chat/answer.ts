@@ -18,6 +18,7 @@ import { isEmergency } from './readers/safety';
 import { type CoachReview, NO_REVIEW } from './review';
 import { SMALL_ANSWERS, smallTalkIn } from './small-talk';
 import { todayHints } from './today-hints';
+import { isTalk } from './wishes/meaning';
 
 /** What the coach says to a message, and what he lays before the user. */
 export type CoachAnswer = {
@@ -47,7 +48,8 @@ export function answerOnPhone(state: AppState, question: Question): CoachAnswer 
   if (isPhysiqueRequest(message)) return physiqueAnswer(state, now);
   if (forCloud) return undefined;
   const smallTalk = smallTalkIn(foldMessage(message));
-  return smallTalk ? answer(SMALL_ANSWERS[smallTalk]) : foodAnswer(message);
+  if (smallTalk) return answer(SMALL_ANSWERS[smallTalk]);
+  return isTalk(foldMessage(message)) ? undefined : foodAnswer(message);
 }
 
 /** Wider shoulders are no complaint about one's shoulders. */

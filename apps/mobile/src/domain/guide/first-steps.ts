@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
+import type { AppLink } from '../navigation/paths';
 import { ENGAGEMENT_RULES } from '../progress/engagement-rules';
 import { tourProgressOf } from './tour-progress';
 
@@ -8,7 +9,7 @@ export type FirstStep = {
   readonly id: 'setup' | 'workout' | 'meal' | 'tour';
   readonly done: boolean;
   readonly title: LocalizedText;
-  readonly href: string;
+  readonly href: AppLink;
   readonly gems?: number;
 };
 

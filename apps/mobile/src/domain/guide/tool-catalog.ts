@@ -1,10 +1,11 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
+import type { AppLink } from '../navigation/paths';
 
 /** A screen that people may look for by name. */
 export type ToolEntry = {
   readonly id: string;
-  readonly href: string;
+  readonly href: AppLink;
   readonly icon: string;
   readonly title: LocalizedText;
   /** Other words that people type for it. */

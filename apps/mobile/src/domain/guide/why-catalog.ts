@@ -43,13 +43,6 @@ const ENTRIES = {
     },
     learnMore: { href: '/goals', label: { ar: 'أهدافك', en: 'Your goals' } },
   },
-  daysOnPlan: {
-    title: { ar: 'أيام على خطتك', en: 'Days on plan' },
-    body: {
-      ar: 'أيام التمرين وأيام الراحة اللي في خطتك بتتحسب. لو فاتك يوم تمرين العدّ بيبدأ من جديد، إلا مرة في الشهر بتعدّي لوحدها.',
-      en: 'Training days and planned rest days both count. A missed training day starts the count again, except once a month: that one is covered by itself.',
-    },
-  },
   badges: {
     title: { ar: 'الأوسمة بتتاخد إزاي؟', en: 'How are badges earned?' },
     body: {
@@ -124,30 +117,6 @@ const ENTRIES = {
       en: 'One set of the first exercise, the second right after it, then you rest. It saves time when they train different muscles.',
     },
   },
-  mix: {
-    title: { ar: 'أهداف الأسبوع', en: 'Weekly targets' },
-    body: {
-      ar: 'أسبوعك في ٣ أرقام: تمارين الحديد، ودقايق الكارديو، وجلسات المرونة، زي «٣ • ١٥٠ د • ٢». الكارديو والمرونة بيتحسبوا في الالتزام والجواهر زي الحديد. غيّرهم من برنامجك.',
-      en: 'Your week in three numbers: lifting workouts, cardio minutes and mobility sessions, like “3 • 150 min • 2”. Cardio and mobility count for your streak and gems, just like lifting. Change them in your program.',
-    },
-    learnMore: { href: '/program', label: { ar: 'برنامجك', en: 'Your program' } },
-  },
-  style: {
-    title: { ar: 'أسلوب التمرين', en: 'Training style' },
-    body: {
-      ar: '٥ أساليب: حديد (المعتاد)، حديد وكالستنكس، كالستنكس، باور ليفتنج، وكروس فت. كل أسلوب بيغيّر التمارين والعدّات والراحة. سجلك زي ما هو.',
-      en: 'There are five: weightlifting (the usual one), gym + calisthenics, calisthenics, powerlifting and CrossFit. Each changes your exercises, reps and rest. Your log stays as it is.',
-    },
-    learnMore: { href: '/training-style', label: { ar: 'اختار الأسلوب', en: 'Choose a style' } },
-  },
-  place: {
-    title: { ar: 'ليه أعلّم الأجهزة؟', en: 'Why mark equipment?' },
-    body: {
-      ar: 'عشان نختارلك تمارين بالأجهزة اللي عندك بس. «مش متأكد» بييجي معاه بديل، واللي مش موجود تمارينه مش بتظهر.',
-      en: "So that we only pick exercises for the kit you have. A “Not sure” item comes with an alternative, and what's missing never shows up.",
-    },
-    learnMore: { href: '/equipment', label: { ar: 'أماكن التمرين والأجهزة', en: 'Places & equipment' } },
-  },
   foodGrade: {
     title: { ar: 'حرف الأكل ده معناه إيه؟', en: 'What does this food letter mean?' },
     body: {
@@ -184,14 +153,6 @@ const ENTRIES = {
       en: 'Explanations and simple changes run on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. Photo analysis sends the photo. Both only after you agree, and you can withdraw that in Settings.',
     },
     learnMore: { href: '/settings', label: { ar: 'الإعدادات', en: 'Settings' } },
-  },
-  board: {
-    title: { ar: 'ترتيب الالتزام', en: 'Consistency board' },
-    body: {
-      ar: 'اختياري، ومقفول لحد ما تنضم. غيرك بيشوف اسمك المستعار وبلدك وأيام تمرينك في آخر ٣٠ يوم بس. لو خرجت، ترتيبك بيتشال.',
-      en: "It's optional and off until you join. Others see only your pseudonym, your country and your training days of the last 30 days. When you leave, your rank is removed.",
-    },
-    learnMore: { href: '/leaderboard', label: { ar: 'الترتيب', en: 'Rankings' } },
   },
   pelvic: {
     title: { ar: 'تمارين قاع الحوض', en: 'Pelvic floor training' },

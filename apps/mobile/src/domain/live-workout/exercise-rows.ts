@@ -1,4 +1,5 @@
 import { groupBy, type SetEvent } from '@velmo/contracts';
+import { isWarmup } from '../workout/workout-sets';
 
 /** A set as its exercise lists it. */
 export type ExerciseRow = {
@@ -46,5 +47,3 @@ export function lastSession(history: readonly SetEvent[], currentId: string): re
 
 const previousOf = (set: SetEvent, index: number, last: readonly SetEvent[]): SetEvent | undefined =>
   last.filter(({ side, kind }) => side === set.side && (kind === 'warmup') === isWarmup(set))[index - 1];
-
-const isWarmup = ({ kind }: SetEvent): boolean => kind === 'warmup';

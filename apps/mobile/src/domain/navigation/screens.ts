@@ -12,10 +12,7 @@ export type ScreenLook = {
   readonly noSwipeBack?: true;
 };
 
-/**
- * Every screen of the app but the five tabs, by its route. A route's file in `app/` is all that a new screen adds:
- * from then on it stands in the stack as this says, and what leads to it is shown.
- */
+/** Every screen of the app but the five tabs, by its route in `app/`. */
 export const SCREENS = Object.freeze({
   recipes: { title: { ar: 'وصفاتي والمشتريات', en: 'Recipes & groceries' } },
   'nutrition-review': { title: { ar: 'مراجعة التغذية', en: 'Nutrition review' } },

@@ -7,6 +7,7 @@ import {
   remembered,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { LEAST_GAIN_KG, RECORD_LOADS } from '../workout/result/personal-records';
 
 /** The lift that a workout bettered most. */
 export type RecordGain = {
@@ -18,15 +19,6 @@ export type RecordGain = {
 };
 
 type Best = { readonly exerciseId: string; readonly kg: number };
-
-/** Loads whose kilograms say how strong somebody is. */
-const RECORD_LOAD_SEMANTICS: readonly string[] = [
-  'barTotal',
-  'perDumbbell',
-  'plateLoadedPerSide',
-  'machineStack',
-];
-const LEAST_GAIN_KG = 0.01;
 
 /** The records that a workout set, by the same lift with the same loading; null where it set none. */
 export const sessionRecords = (
@@ -76,4 +68,4 @@ const canSetRecord = ({ kind, completion, painReported, techniqueChange, load }:
   completion === 'completed' &&
   !painReported &&
   !techniqueChange &&
-  RECORD_LOAD_SEMANTICS.includes(load?.semantics ?? '');
+  RECORD_LOADS.includes(load?.semantics ?? '');

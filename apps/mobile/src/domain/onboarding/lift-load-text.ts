@@ -1,14 +1,11 @@
 import type { AppLocale, ChooseText } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
-import type { LoadUnit } from '../workout/loads/load-units';
+import { type LoadUnit, unitWord } from '../workout/loads/load-units';
 import { LB_PER_KG } from './measures';
 
 const POUND_STEP = 5;
 /** Share of a step: pounds are kept as kilograms rounded to 0.01, and 45 lb would come back as 40. */
 const TOLERANCE = 0.005;
-
-export const unitWord = (unit: LoadUnit, text: ChooseText): string =>
-  unit === 'lb' ? text('رطل', 'lb') : text('كجم', 'kg');
 
 /** A suggested load, such as "62.5 kg". In pounds it goes down to a load that gyms have. */
 export function liftLoadText(kg: number, unit: LoadUnit, locale: AppLocale, text: ChooseText): string {

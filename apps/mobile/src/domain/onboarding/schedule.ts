@@ -1,11 +1,11 @@
 import { clamp } from '@velmo/contracts';
 import { recommendedTrainingMix } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { DURATION_PRESETS } from '../plans/planner-input';
 import { withProfilePatch } from '../training-style/profile-patch';
 import { recommendedDays } from './finish-setup';
 
 export const DAYS_PER_WEEK: readonly number[] = Object.freeze([2, 3, 4, 5, 6]);
-export const LIFTING_MINUTES: readonly number[] = Object.freeze([15, 30, 45, 60, 75, 90, 120]);
 const USUAL_MINUTES = 45;
 
 /** What a newcomer finds chosen. A training mix tells that they have been here before. */
@@ -15,7 +15,7 @@ export function withScheduleDefaults(state: AppState, nowUtc: string): AppState 
   const { durationMinutes, experience } = profile;
   return withProfilePatch(state, {
     daysPerWeek: recommendedDays(experience),
-    durationMinutes: LIFTING_MINUTES.includes(durationMinutes) ? durationMinutes : USUAL_MINUTES,
+    durationMinutes: DURATION_PRESETS.includes(durationMinutes) ? durationMinutes : USUAL_MINUTES,
     trainingMix: recommendedTrainingMix(profile, nowUtc),
   });
 }

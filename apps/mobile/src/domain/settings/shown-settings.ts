@@ -1,25 +1,7 @@
 import type { AppState } from '../../state/app-state';
 import { legalUrl } from '../cloud/legal-pages';
-import { type AppPath, isBuilt } from '../navigation/paths';
 import { entriesOf, searchSettings } from './search-settings';
 import { SETTINGS_GROUPS, type SettingsEntry, type SettingsGroup } from './settings-index';
-
-/** The settings that are pages of their own. */
-export const SETTING_PAGES: Readonly<Record<string, AppPath | `${AppPath}?${string}`>> = Object.freeze({
-  program: '/program',
-  equipment: '/equipment',
-  ramadan: '/training-modes?mode=schedule',
-  redoSetup: '/onboarding',
-  import: '/import-history',
-  fitnessCheck: '/fitness-check',
-  targets: '/nutrition-targets',
-  health: '/health-connect',
-  notifications: '/notifications',
-  account: '/account',
-  aiSharing: '/account',
-  credits: '/credits',
-  deleteAccount: '/account?delete=1',
-});
 
 type Viewer = Pick<AppState, 'locale'> & { readonly isSignedIn: boolean; readonly hasScans: boolean };
 
@@ -48,17 +30,13 @@ export function shownSettings(query: string, viewer: Viewer): ShownSettings {
   return { isSearching: found !== null, count, groups };
 }
 
-function isOffered(id: string, viewer: Viewer): boolean {
-  const [page] = SETTING_PAGES[id]?.split('?') ?? [];
-  return (page === undefined || isBuilt(page as AppPath)) && (OFFERED_IF[id]?.(viewer) ?? true);
-}
+const isOffered = (id: string, viewer: Viewer): boolean => OFFERED_IF[id]?.(viewer) ?? true;
 
 const isArabic = ({ locale }: Viewer) => locale !== 'en';
 
 const OFFERED_IF: Readonly<Record<string, (viewer: Viewer) => boolean>> = {
   terminology: isArabic,
   numerals: isArabic,
-  restGames: () => isBuilt('/rest-games'),
   // Only an iPhone's lock screen can show it.
   liveRest: () => false,
   autoSync: ({ isSignedIn }) => isSignedIn,

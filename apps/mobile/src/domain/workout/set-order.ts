@@ -1,6 +1,7 @@
 import { groupBy, type SetEvent } from '@velmo/contracts';
 import type { ExerciseGroup, SessionPlan } from '@velmo/training-engine';
 import { validExerciseGroups } from './exercise-groups';
+import { isWarmup } from './workout-sets';
 
 /** The longest rest between two warm-up sets of an exercise. */
 export const RAMP_UP_REST_SECONDS = 45;
@@ -112,8 +113,6 @@ function placeOfLastDone(steps: readonly TrainingSetStep[]): number {
   }
   return last;
 }
-
-const isWarmup = ({ kind }: SetEvent): boolean => kind === 'warmup';
 
 const isAhead = ({ event }: TrainingSetStep, excluded: readonly string[]): boolean =>
   !event.deletedAtUtc && event.completion === 'planned' && !excluded.includes(event.exerciseId);

@@ -6,6 +6,8 @@ import { changeWorkoutSets, setsOfWorkout } from './workout-in-log';
 export const isDone = ({ completion, deletedAtUtc }: SetEvent): boolean =>
   completion === 'completed' && !deletedAtUtc;
 
+export const isWarmup = ({ kind }: SetEvent): boolean => kind === 'warmup';
+
 /** Deletes a set with its other side, and a working set with the drop sets that hang on it. */
 export function deleteLogicalSet(
   log: readonly SetEvent[],

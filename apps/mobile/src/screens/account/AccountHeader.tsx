@@ -4,7 +4,7 @@ import { useAppState } from '../../store/app-context';
 import { account } from '../../store/cloud';
 import { useLastBackup } from '../../ui/cloud/use-last-backup';
 import { Pill } from '../../ui/controls/Pill';
-import { Icon } from '../../ui/icon/Icon';
+import { IconDisc } from '../../ui/icon/IconDisc';
 import { Row } from '../../ui/layout/Row';
 import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
@@ -32,18 +32,12 @@ export function AccountHeader({ page }: { readonly page: AccountPage }) {
 function Avatar({ isSignedIn }: { readonly isSignedIn: boolean }) {
   const { muted, primary, soft, surface2 } = useTheme();
   return (
-    <View
-      style={{
-        alignItems: 'center',
-        justifyContent: 'center',
-        width: 56,
-        height: 56,
-        borderRadius: 28,
-        backgroundColor: isSignedIn ? soft : surface2,
-      }}
-    >
-      <Icon name={isSignedIn ? 'person' : 'person-outline'} size={28} color={isSignedIn ? primary : muted} />
-    </View>
+    <IconDisc
+      name={isSignedIn ? 'person' : 'person-outline'}
+      size={56}
+      color={isSignedIn ? primary : muted}
+      tone={isSignedIn ? soft : surface2}
+    />
   );
 }
 

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { isBuilt } from '../../domain/navigation/paths';
 import { account } from '../../store/cloud';
 import { RestoreFirst, useNeedsRestore } from '../../ui/cloud/RestoreFirst';
 import { useSyncNow } from '../../ui/cloud/use-sync-now';
@@ -64,14 +63,12 @@ function Backup({ page: { busy, run, mismatch, ownerId } }: { readonly page: Acc
         disabled={mismatch || !ownerId}
         onPress={() => run(syncNow)}
       />
-      {isBuilt('/settings') && (
-        <Button
-          secondary={!needsRestore}
-          title={text('استرجاع النسخة ومراجعة التعارضات', 'Restore backup and review conflicts')}
-          disabled={busy}
-          onPress={() => openPath('/settings', { section: 'account' })}
-        />
-      )}
+      <Button
+        secondary={!needsRestore}
+        title={text('استرجاع النسخة ومراجعة التعارضات', 'Restore backup and review conflicts')}
+        disabled={busy}
+        onPress={() => openPath('/settings', { section: 'account' })}
+      />
     </>
   );
 }
@@ -79,33 +76,26 @@ function Backup({ page: { busy, run, mismatch, ownerId } }: { readonly page: Acc
 function Linked({ page: { mismatch, ownerId } }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
   const isLinked = Boolean(ownerId) && !mismatch;
-  const hasTrainers = isBuilt('/coach-access');
-  const hasFriends = isBuilt('/friends');
-  if (!hasTrainers && !hasFriends) return null;
   return (
     <>
       <GroupHeading title={text('مربوط بحسابك', 'Linked to your account')} />
       <MenuCard>
-        {hasTrainers && (
-          <MenuRow
-            icon="clipboard"
-            title={text('مدربك الشخصي', 'Your trainer')}
-            subtitle={
-              isLinked
-                ? text('شارك ملخصك مع مدرب حقيقي', 'Share your summary with a real trainer')
-                : text('بعد ما الحساب يتربط', 'Once the account is linked')
-            }
-            onPress={isLinked ? () => openPath('/coach-access') : undefined}
-          />
-        )}
-        {hasFriends && (
-          <MenuRow
-            icon="people"
-            title={text('صحابي', 'Friends')}
-            subtitle={text('اسم المستخدم والدعوات والمجموعات', 'Username, invites and groups')}
-            onPress={() => openPath('/friends')}
-          />
-        )}
+        <MenuRow
+          icon="clipboard"
+          title={text('مدربك الشخصي', 'Your trainer')}
+          subtitle={
+            isLinked
+              ? text('شارك ملخصك مع مدرب حقيقي', 'Share your summary with a real trainer')
+              : text('بعد ما الحساب يتربط', 'Once the account is linked')
+          }
+          onPress={isLinked ? () => openPath('/coach-access') : undefined}
+        />
+        <MenuRow
+          icon="people"
+          title={text('صحابي', 'Friends')}
+          subtitle={text('اسم المستخدم والدعوات والمجموعات', 'Username, invites and groups')}
+          onPress={() => openPath('/friends')}
+        />
       </MenuCard>
     </>
   );

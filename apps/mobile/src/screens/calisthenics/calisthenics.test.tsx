@@ -7,11 +7,10 @@ import { createSetEvent } from '@velmo/training-engine';
 import { afterEach, expect, it, vi } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, pressOnceThere as press } from '../testing';
 import { Calisthenics } from './Calisthenics';
 
 vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
-vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 afterEach(closeApp);
 
@@ -26,7 +25,6 @@ const open = (changes: Partial<TrainingProfile> = {}, state: Partial<AppState> =
     ...state,
     profile: { ...fresh.profile, ...changes },
   });
-const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
 const settings = (startedDaysAgo: number): NonNullable<TrainingProfile['calisthenics']> => ({
   skills: ['front_lever'],
   levels: {},

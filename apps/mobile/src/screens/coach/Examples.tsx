@@ -3,8 +3,8 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Chip } from '../../ui/controls/Chip';
+import { ExpandLink } from '../../ui/controls/ExpandLink';
 import { GroupLabel } from '../../ui/controls/GroupLabel';
-import { TextLink } from '../../ui/controls/TextLink';
 import { Row } from '../../ui/layout/Row';
 import { Strip } from '../../ui/list/Strip';
 import { useReplayTour } from '../../ui/menu/use-replay-tour';
@@ -56,12 +56,10 @@ export function Examples({ hasExercise, isShort, onChoose }: ExamplesProps) {
         </View>
       ))}
       {(isAll || !isShort) && (
-        <TextLink
-          role="button"
-          icon={isAll ? 'chevron-up' : 'chevron-down'}
+        <ExpandLink
           title={isAll ? text('أمثلة أقل', 'Fewer examples') : all}
-          expanded={isAll}
-          onPress={() => setIsAll(!isAll)}
+          isOpen={isAll}
+          onToggle={setIsAll}
         />
       )}
     </View>

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { MascotMood } from '../../domain/guide/mascot-moods';
-import { isBuilt } from '../../domain/navigation/paths';
 import { Bubble } from '../../ui/coach/Bubble';
 import { LitMascot } from '../../ui/coach/LitMascot';
 import { GroupLabel } from '../../ui/controls/GroupLabel';
@@ -55,17 +54,12 @@ export function FirstOpen({ mood, isActive, isAiOn, onAi }: FirstOpenProps) {
           subtitle={text('للطلبات الأصعب، وبموافقتك بس', 'For harder requests, only with your consent')}
           onPress={onAi}
         />
-        {isBuilt('/coach-access') && (
-          <MenuRow
-            icon="person-outline"
-            title={text('مدربك الشخصي', 'Your trainer')}
-            subtitle={text(
-              'إنسان حقيقي بكود دعوة • غير كيفو',
-              'A real person with an invite code • not Kivo',
-            )}
-            onPress={() => openPath('/coach-access')}
-          />
-        )}
+        <MenuRow
+          icon="person-outline"
+          title={text('مدربك الشخصي', 'Your trainer')}
+          subtitle={text('إنسان حقيقي بكود دعوة • غير كيفو', 'A real person with an invite code • not Kivo')}
+          onPress={() => openPath('/coach-access')}
+        />
       </MenuCard>
     </View>
   );

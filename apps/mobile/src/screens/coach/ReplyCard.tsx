@@ -2,7 +2,6 @@ import { EQUIPMENT, exerciseById } from '@velmo/exercise-catalog';
 import { textList } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { isBuilt } from '../../domain/navigation/paths';
 import { useAppState } from '../../store/app-context';
 import { AmbulanceCall } from '../../ui/care/AmbulanceCall';
 import { Button } from '../../ui/controls/Button';
@@ -49,7 +48,7 @@ function ElsewhereButtons({ talk, changes }: ReplyPartProps) {
           onPress={() => openPath('/pantry', { text: pantryText })}
         />
       )}
-      {asksPhysique && isBuilt('/physique') && (
+      {asksPhysique && (
         <Button
           icon="body"
           title={text('افتح صور المتابعة', 'Open Physique check-in')}

@@ -3,7 +3,6 @@ import { ActivityIndicator, ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { mayNeedCare } from '../../domain/chat/answer';
 import { MASCOT_NAME, type MascotMood } from '../../domain/guide/mascot-moods';
-import { isBuilt } from '../../domain/navigation/paths';
 import { Button } from '../../ui/controls/Button';
 import { useKivoOn } from '../../ui/guide/persona';
 import { Row } from '../../ui/layout/Row';
@@ -77,7 +76,7 @@ export function TalkPage({
           {message}
         </UserSays>
       )}
-      {reply !== '' && !review.isEmergency && isBuilt('/care') && mayNeedCare(message) && <CareHint />}
+      {reply !== '' && !review.isEmergency && mayNeedCare(message) && <CareHint />}
       {isBusy && reply === '' && <Thinking />}
       {reply !== '' && (
         <CoachSays onLayout={scroll.answer}>

@@ -16,7 +16,6 @@ const { params } = vi.hoisted(() => {
   return { params: { current: {} } };
 });
 vi.mock('expo-router', () => ({ router: { push: vi.fn() }, useLocalSearchParams: () => params.current }));
-vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 beforeEach(() => {
   params.current = {};
@@ -304,7 +303,7 @@ const openConsentSheet = () => {
 
 it('asks the AI only after the user has agreed, and shows what it would change', async () => {
   const { current } = await openAsMember();
-  say('tell me a story of 5 days at sea');
+  say('write a poem about the sea, the moon and a cat that waits 5 days for rain');
   await agreeAndSend();
   await screen.findByText('This is how I understood you. Review it before you confirm.');
   press('Confirm change');
@@ -333,7 +332,7 @@ it('lets the server make the change that it proposes, and take it back', async (
   elsewhere.set('/v1/coach/proposals/five/undo', () => Response.json({}, { status: 409 }));
   await openAsMember();
   await confirm('Stop the cardio');
-  say('tell me a story of 5 days at sea');
+  say('write a poem about the sea, the moon and a cat that waits 5 days for rain');
   await agreeAndSend();
   await screen.findByText('Five days it is.');
   press('Confirm change');
@@ -351,7 +350,7 @@ it('drops what the AI says once the talk is cleared, or the consent withdrawn', 
   await openAsMember();
   let answer: (late: Response) => void = () => undefined;
   elsewhere.set('/v1/coach/act', () => new Promise((resolve) => (answer = resolve)));
-  say('tell me a story of 5 days at sea');
+  say('write a poem about the sea, the moon and a cat that waits 5 days for rain');
   await agreeAndSend();
   await screen.findByText('Thinking…');
   fireEvent.click(screen.getByTestId('coach.more'));
@@ -363,7 +362,7 @@ it('drops what the AI says once the talk is cleared, or the consent withdrawn', 
   expect(screen.queryByText(/^Cloud coach is unavailable/)).toBeNull();
 
   elsewhere.clear();
-  say('tell me a story of 5 days at sea');
+  say('write a poem about the sea, the moon and a cat that waits 5 days for rain');
   await screen.findByRole('button', { name: 'Confirm change' });
   fireEvent.click(within(await openConsentSheet()).getByRole('switch'));
   await vi.waitFor(() => expect(screen.queryByText(/This is how I understood you/)).toBeNull());

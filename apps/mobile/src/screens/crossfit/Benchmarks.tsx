@@ -9,10 +9,10 @@ import { crossfitBenchmarksToday } from '../../domain/plans/todays-plan';
 import { useAppState } from '../../store/app-context';
 import { usePlanBundles } from '../../store/use-plan-bundles';
 import { Chip } from '../../ui/controls/Chip';
+import { ExpandLink } from '../../ui/controls/ExpandLink';
 import { Pill } from '../../ui/controls/Pill';
 import { Section } from '../../ui/controls/Section';
 import { SectionTitle } from '../../ui/controls/SectionTitle';
-import { TextLink } from '../../ui/controls/TextLink';
 import { Row } from '../../ui/layout/Row';
 import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
@@ -54,12 +54,10 @@ export function Benchmarks({ athlete }: { readonly athlete: Crossfitter }) {
             )}
           </Label>
         )}
-        <TextLink
-          role="button"
-          icon={showsAll ? 'chevron-up' : 'chevron-down'}
-          expanded={showsAll}
+        <ExpandLink
+          isOpen={showsAll}
           title={showsAll ? text('أقل', 'Fewer') : text('كل البنشمارك', 'All benchmarks')}
-          onPress={() => setShowsAll(!showsAll)}
+          onToggle={setShowsAll}
         />
       </Section>
     </>

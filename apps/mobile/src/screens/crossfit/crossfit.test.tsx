@@ -9,7 +9,6 @@ import { closeApp, openInApp, pressOnceThere } from '../testing';
 import { CrossFit } from './CrossFit';
 
 vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
-vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 afterEach(closeApp);
 

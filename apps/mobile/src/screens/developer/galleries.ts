@@ -31,12 +31,12 @@ import { BodyGallery } from '../body/gallery';
 import { WodGallery } from '../crossfit/wod/gallery';
 import { FoodGallery } from '../food/gallery';
 import { HomeGallery } from '../home/gallery';
-import { PlanGallery } from '../plan/gallery';
 import { CalendarGallery } from '../progress/history/gallery';
 import { RecapGallery } from '../recap/gallery';
 import { SessionHistoryGallery } from '../session-history/gallery';
 import { HeaderGallery } from '../shell/header-gallery';
 import { CareGallery } from './care-gallery';
+import { PlanGallery } from './plan-gallery';
 import { StoreGallery } from './StoreGallery';
 
 /** What the developers' gallery shows, one entry for each folder of the kit. */

@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isDrill } from '../../domain/exercises/exercise-muscles';
-import { isBuilt } from '../../domain/navigation/paths';
 import { Button } from '../../ui/controls/Button';
 import { InlineTip } from '../../ui/guide/InlineTip';
 import { openPath } from '../../ui/open-path';
@@ -42,7 +41,7 @@ export function AboutTab({ exercise, sessions, onProgress }: AboutTabProps) {
       {sessions && sessions.length > 0 && (
         <Snapshot exercise={exercise} sessions={sessions} onProgress={onProgress} />
       )}
-      {!isDrill(exercise) && modality !== 'cardio' && isBuilt('/form-check') && <FormCheck exerciseId={id} />}
+      {!isDrill(exercise) && modality !== 'cardio' && <FormCheck exerciseId={id} />}
       <Muscles exercise={exercise} />
       <EquipmentCard exercise={exercise} />
       <CalisthenicsLadderCard exercise={exercise} />

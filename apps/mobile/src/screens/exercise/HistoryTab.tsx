@@ -3,7 +3,6 @@ import { interpolateMessage, number } from '@velmo/localisation';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { isBuilt } from '../../domain/navigation/paths';
 import type { ExerciseSessionStats, HistorySet } from '../../domain/progress/exercise-history';
 import { setPlaces } from '../../domain/workout/workout-sets';
 import { useAppState } from '../../store/app-context';
@@ -54,19 +53,17 @@ function LoggedWorkout({ stats: { at, session, sets } }: { readonly stats: Exerc
             {name(session.plan.title)}
           </Label>
         </View>
-        {isBuilt('/session-history') && (
-          <Button
-            compact
-            mirrorIcon
-            iconAfter
-            variant="ghost"
-            icon="chevron-forward"
-            title={text('التمرين', 'Workout')}
-            onPress={() => openPath('/session-history', { id: session.id })}
-            // It has no ground, so its words end where the lines below do.
-            style={{ marginHorizontal: -16 }}
-          />
-        )}
+        <Button
+          compact
+          mirrorIcon
+          iconAfter
+          variant="ghost"
+          icon="chevron-forward"
+          title={text('التمرين', 'Workout')}
+          onPress={() => openPath('/session-history', { id: session.id })}
+          // It has no ground, so its words end where the lines below do.
+          style={{ marginHorizontal: -16 }}
+        />
       </Row>
       {sets.map((set, index) => (
         <LoggedSet key={set.event.id} set={set} n={places[index] ?? 1} />

@@ -16,7 +16,6 @@ const { params, setParams, push } = vi.hoisted(() => ({
   push: vi.fn(),
 }));
 vi.mock('expo-router', () => ({ router: { push, setParams }, useLocalSearchParams: () => params }));
-vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 const fresh = { ...initialState(), timezone: 'UTC', timezonePreference: 'manual' as const };
 

@@ -15,7 +15,6 @@ const { params } = vi.hoisted(() => {
   return { params: { current: {} } };
 });
 vi.mock('expo-router', () => ({ router: { push: vi.fn() }, useLocalSearchParams: () => params.current }));
-vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 vi.mock('../../device/barcode-camera', () => import('../../device/barcode-camera.testing'));
 
 const member = signInForEachTest();

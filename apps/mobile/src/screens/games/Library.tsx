@@ -9,6 +9,7 @@ import { useAppState } from '../../store/app-context';
 import { Section } from '../../ui/controls/Section';
 import { SectionTitle } from '../../ui/controls/SectionTitle';
 import { Icon } from '../../ui/icon/Icon';
+import { IconDisc } from '../../ui/icon/IconDisc';
 import { Row } from '../../ui/layout/Row';
 import { MenuCard } from '../../ui/menu/MenuCard';
 import { MenuRow } from '../../ui/menu/MenuRow';
@@ -141,18 +142,13 @@ function PickUp({ id, save, isQuiet, onOpen }: PickUpProps) {
               {score}
             </Label>
           </View>
-          <View
-            style={{
-              alignItems: 'center',
-              justifyContent: 'center',
-              width: 48,
-              height: 48,
-              borderRadius: 24,
-              backgroundColor: isQuiet ? surface2 : primary,
-            }}
-          >
-            <Icon name="play" size={22} color={isQuiet ? ink : onPrimary} />
-          </View>
+          <IconDisc
+            name="play"
+            size={48}
+            iconSize={22}
+            color={isQuiet ? ink : onPrimary}
+            tone={isQuiet ? surface2 : primary}
+          />
         </Row>
       </Section>
     </Pressable>

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
-import { Animated, PanResponder, Platform, useWindowDimensions, View } from 'react-native';
+import { Animated, PanResponder, useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { gameOver, play } from '../../domain/games/play';
 import { swipeDirection } from '../../domain/games/swipe-board';
 import { DIRECTIONS, type Direction, type GameId, type GameSave } from '../../state/records/game-save';
+import { MOVED_BY_THE_APP } from '../../ui/moved-by-the-app';
 import { Label } from '../../ui/text/Label';
 import { PadKey } from '../../ui/workout/PadKey';
 import { ArcadeArt } from './art/ArcadeArt';
@@ -70,7 +71,7 @@ export function SwipeBoard({ id, save, paused, onMove }: SwipeBoardProps) {
           'لوحة اللعبة. استخدم أزرار الاتجاهات تحت.',
           'Game board. Use the direction buttons below.',
         )} ${boardDescription(id, save, text)}`}
-        style={SWIPED_BY_THE_APP}
+        style={MOVED_BY_THE_APP}
       >
         <GameTable
           isDim={paused}
@@ -111,9 +112,6 @@ const KEYS = [
   ['down', 'arrow-down'],
   ['right', 'arrow-forward'],
 ] as const;
-
-/** A browser would scroll the page instead. */
-const SWIPED_BY_THE_APP = Platform.OS === 'web' ? ({ touchAction: 'none' } as object) : undefined;
 
 /** One move for each time that the finger lifts, however far it went. */
 function useSwipes(paused: boolean, move: (direction: Direction) => void) {

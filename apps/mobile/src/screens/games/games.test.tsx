@@ -9,7 +9,6 @@ import { RestGames } from './RestGames';
 
 const { dismissTo } = vi.hoisted(() => ({ dismissTo: vi.fn() }));
 vi.mock('expo-router', () => ({ router: { dismissTo, canGoBack: () => true, back: vi.fn() } }));
-vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 afterEach(closeApp);
 

@@ -5,7 +5,7 @@ import { localDay } from '@velmo/contracts';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { PLAN_OWNER, planFromToday, REST_DAY, WORKOUT_DAY } from '../../domain/plans/sample-bundle.testing';
 import { initialState } from '../../state/initial-state';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, pressOnceThere as press } from '../testing';
 import { Generate } from './Generate';
 
 const { params, replace } = vi.hoisted(() => ({ params: { current: {} }, replace: vi.fn() }));
@@ -13,7 +13,6 @@ vi.mock('expo-router', () => ({
   router: { push: vi.fn(), replace },
   useLocalSearchParams: () => params.current,
 }));
-vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 const today = localDay(Date.now(), initialState().timezone);
 const plan = WORKOUT_DAY.kind === 'workout' ? WORKOUT_DAY.plan : undefined;
@@ -26,7 +25,6 @@ beforeEach(() => {
 afterEach(closeApp);
 
 const open = (changes = {}) => openInApp(<Generate />, { cloudOwnerId: PLAN_OWNER, ...changes });
-const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
 const choose = async (name: string) => fireEvent.click(await screen.findByRole('radio', { name }));
 
 it('starts the workout as the user has changed it', async () => {

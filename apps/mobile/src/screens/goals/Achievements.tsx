@@ -1,5 +1,4 @@
 import { countMessage, spokenLabel } from '@velmo/localisation';
-import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { firstStepBadgeEarned } from '../../domain/guide/tour-progress';
@@ -9,11 +8,10 @@ import { Section } from '../../ui/controls/Section';
 import { SectionTitle } from '../../ui/controls/SectionTitle';
 import { formatDate } from '../../ui/dates';
 import { useEngagement } from '../../ui/guide/use-engagement';
-import { WhyLink } from '../../ui/guide/WhyLink';
 import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';
 import { MedalDisc } from '../../ui/progress/MedalDisc';
-import { EngagementWhySheet } from '../../ui/tab-header/EngagementWhySheet';
+import { EngagementWhyLink } from '../../ui/tab-header/EngagementWhyLink';
 import { Label } from '../../ui/text/Label';
 import { useFilledText } from '../../ui/text/use-filled-text';
 import { MuscleMilestones } from './MuscleMilestones';
@@ -25,7 +23,6 @@ const MOST_LOCKED = 3;
 export function Achievements() {
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
-  const [isAsking, setIsAsking] = useState(false);
   const { gems, level, consistency } = useEngagement();
   const timezone = useAppState((state) => state.timezone);
   const hasFirstStep = useAppState(firstStepBadgeEarned);
@@ -44,10 +41,10 @@ export function Achievements() {
               })}
             </Label>
           </Row>
-          <WhyLink
+          <EngagementWhyLink
             id="gems"
+            here="/goals"
             label={text('الجواهر بتيجي منين؟', 'Where do gems come from?')}
-            onPress={() => setIsAsking(true)}
           />
         </Row>
         <Row style={{ flexWrap: 'wrap', alignItems: 'flex-start', rowGap: 16, columnGap: 0 }}>
@@ -76,7 +73,6 @@ export function Achievements() {
         </Label>
         <MuscleMilestones />
       </Section>
-      <EngagementWhySheet here="/goals" open={isAsking ? 'gems' : null} onClose={() => setIsAsking(false)} />
     </>
   );
 }

@@ -128,18 +128,17 @@ function WeightGoalRow({ goal }: { readonly goal: NonNullable<AppState['weightGo
   }));
   const weight = (kg: number) =>
     `${number(bodyweightIn(kg, unit), locale, 1)} ${bodyweightLabel(unit, text)}`;
-  const openWeight = linkTo('/weight');
   const parts = [
     latestKg !== null && `${text('دلوقتي', 'Now')} ${weight(latestKg)}`,
     formatDate(goal.targetDate, locale, timezone),
-    openWeight && text('عدّله من صفحة الوزن', 'Edit it on the weight page'),
+    text('عدّله من صفحة الوزن', 'Edit it on the weight page'),
   ];
   return (
     <MenuRow
       icon="scale"
       title={filled('وزن الجسم: {weight}', 'Bodyweight: {weight}', { weight: weight(goal.targetKg) })}
       subtitle={parts.filter(Boolean).join(' • ')}
-      onPress={openWeight}
+      onPress={linkTo('/weight')}
     />
   );
 }

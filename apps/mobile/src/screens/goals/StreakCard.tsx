@@ -1,13 +1,11 @@
 import { countMessage } from '@velmo/localisation';
-import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { Section } from '../../ui/controls/Section';
 import { TintBox } from '../../ui/controls/TintBox';
 import { useEngagement } from '../../ui/guide/use-engagement';
-import { WhyLink } from '../../ui/guide/WhyLink';
 import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';
-import { EngagementWhySheet } from '../../ui/tab-header/EngagementWhySheet';
+import { EngagementWhyLink } from '../../ui/tab-header/EngagementWhyLink';
 import { Label } from '../../ui/text/Label';
 import { useFilledText } from '../../ui/text/use-filled-text';
 import { useTheme } from '../../ui/theme/use-theme';
@@ -19,7 +17,6 @@ export function StreakCard() {
   const { locale, text } = useDisplay();
   const { muted, success } = useTheme();
   const filled = useFilledText();
-  const [isAsking, setIsAsking] = useState(false);
   const { streakWeeks, consistency } = useEngagement();
   const { weeklyDays, weeklyGoal, month, flexibleStreak } = consistency;
   return (
@@ -31,11 +28,7 @@ export function StreakCard() {
             {filled('أسابيع التزام: {n}', '{n}-week streak', { n: streakWeeks })}
           </Label>
         </Row>
-        <WhyLink
-          id="streak"
-          label={text('بتتحسب إزاي؟', 'How is it counted?')}
-          onPress={() => setIsAsking(true)}
-        />
+        <EngagementWhyLink id="streak" here="/goals" label={text('بتتحسب إزاي؟', 'How is it counted?')} />
       </Row>
       <Label size={15}>
         {filled('{days} على خطتك • ', '{days} on plan • ', {
@@ -70,11 +63,6 @@ export function StreakCard() {
           </Label>
         </Row>
       </TintBox>
-      <EngagementWhySheet
-        here="/goals"
-        open={isAsking ? 'streak' : null}
-        onClose={() => setIsAsking(false)}
-      />
     </Section>
   );
 }

@@ -1,9 +1,7 @@
-import { useMemo } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { weeklyQuest } from '../../domain/week/weekly-quest';
-import { useAppState } from '../../store/app-context';
 import { Section } from '../../ui/controls/Section';
 import { QuestBlock } from '../../ui/progress/QuestBlock';
+import { useWeeklyQuest } from '../../ui/progress/use-weekly-quest';
 import { Label } from '../../ui/text/Label';
 import { useHour } from '../../ui/use-hour';
 
@@ -11,13 +9,7 @@ import { useHour } from '../../ui/use-hour';
 export function WeekQuest() {
   const { text } = useDisplay();
   const now = useHour();
-  const week = useAppState(({ profile, timezone, sets, sessions }) => ({
-    profile,
-    timezone,
-    sets,
-    sessions,
-  }));
-  const quest = useMemo(() => weeklyQuest(week, now), [week, now]);
+  const quest = useWeeklyQuest(now);
   return (
     <Section>
       <QuestBlock quest={quest} />

@@ -16,7 +16,7 @@ import { useKivoOn } from '../../ui/guide/persona';
 import { useEarned } from '../../ui/guide/use-earned';
 import { Row } from '../../ui/layout/Row';
 import { MascotAvatar } from '../../ui/mascot/MascotAvatar';
-import { linkTo } from '../../ui/open-path';
+import { openPath } from '../../ui/open-path';
 import { trackControl } from '../../ui/telemetry';
 import { isolated } from '../../ui/text/isolated';
 import { Label } from '../../ui/text/Label';
@@ -87,7 +87,6 @@ function Bubble({ line, isCompact, isBesideHim }: BubbleProps) {
   const { rtl, text } = useDisplay();
   const theme = useTheme();
   const name = text(MASCOT_NAME.ar, MASCOT_NAME.en);
-  const openCoach = linkTo('/coach');
   const corner = isBesideHim ? {} : { [rtl ? 'borderTopLeftRadius' : 'borderTopRightRadius']: 6 };
   const words = (
     <View style={{ gap: 2, padding: 14, borderRadius: 22, backgroundColor: theme.surface, ...corner }}>
@@ -99,7 +98,6 @@ function Bubble({ line, isCompact, isBesideHim }: BubbleProps) {
       <Label size={isCompact ? 15 : 16}>{line}</Label>
     </View>
   );
-  if (!openCoach) return <View style={{ flex: 1 }}>{words}</View>;
   return (
     <Pressable
       role="button"
@@ -107,7 +105,7 @@ function Bubble({ line, isCompact, isBesideHim }: BubbleProps) {
       testID="home.kivo"
       onPress={() => {
         trackControl('home_kivo_bubble');
-        openCoach();
+        openPath('/coach');
       }}
       style={({ pressed }) => ({ flex: 1, opacity: pressed ? 0.85 : 1 })}
     >

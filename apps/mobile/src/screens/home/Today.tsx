@@ -2,7 +2,6 @@ import { useEffect, useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { noteUpcomingPlans } from '../../domain/media/noted-plans';
-import { isBuilt } from '../../domain/navigation/paths';
 import { REGULAR_PLAN } from '../../domain/plans/plan-cache';
 import { shownRestOptions } from '../../domain/week/rest-options';
 import { trainingToday } from '../../domain/week/today';
@@ -16,7 +15,7 @@ import { useNewerPlan } from '../../ui/plan/use-newer-plan';
 import { usePlan } from '../../ui/plan/use-plan';
 import { useIsTight } from '../../ui/text/use-is-tight';
 import { useHour } from '../../ui/use-hour';
-import { NudgeCard } from '../plan/NudgeCard';
+import { NudgeCard } from './cards/NudgeCard';
 import { TodayHero } from './hero/TodayHero';
 import { KivoGreeting } from './KivoGreeting';
 
@@ -76,7 +75,7 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
               )}
             />
             {/* On a day of rest it would offer mobility a second time. */}
-            {isBuilt('/workout') && !offersMobility && <NudgeCard />}
+            {!offersMobility && <NudgeCard />}
             <WeekMediaSuggestion />
           </>
         )}

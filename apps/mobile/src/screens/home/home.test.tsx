@@ -10,7 +10,6 @@ import { SampleStore } from '../developer/SampleStore';
 import { closeApp, openInApp } from '../testing';
 import { HomeScreen } from './HomeScreen';
 
-vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 vi.mock('expo-router', () => ({
   router: { push: vi.fn(), setParams: vi.fn() },
   useLocalSearchParams: () => ({}),

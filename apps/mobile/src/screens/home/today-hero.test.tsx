@@ -9,7 +9,6 @@ import { TodayHero } from './hero/TodayHero';
 
 const { push } = vi.hoisted(() => ({ push: vi.fn() }));
 vi.mock('expo-router', () => ({ router: { push } }));
-vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 afterEach(async () => {
   await closeApp();

@@ -72,7 +72,6 @@ type GroupProps = {
 function Group({ group, isBodyweight, hasKit, onChoose }: GroupProps) {
   const { name, text } = useDisplay();
   const { primary } = useTheme();
-  const openPlaces = linkTo('/equipment');
   const { title, calisthenics, gym } = GROUPS[group];
   // The group's name stands above.
   const [, moves] = /\((.*)\)/.exec(name(HYBRID_PATTERN_TEXT[group])) ?? [];
@@ -108,12 +107,10 @@ function Group({ group, isBodyweight, hasKit, onChoose }: GroupProps) {
               'Gym until you add kit for the ladder (a bar, dip bars…)',
             )}
           </Label>
-          {openPlaces && (
-            <InlineAction
-              title={text('ضيف أداة من «الأماكن والأجهزة»', 'Add kit in Places & equipment')}
-              onPress={openPlaces}
-            />
-          )}
+          <InlineAction
+            title={text('ضيف أداة من «الأماكن والأجهزة»', 'Add kit in Places & equipment')}
+            onPress={linkTo('/equipment')}
+          />
         </View>
       ) : (
         <Label subtle size={14}>

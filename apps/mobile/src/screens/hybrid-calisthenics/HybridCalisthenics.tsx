@@ -23,7 +23,6 @@ export function HybridCalisthenics() {
   const { text } = useDisplay();
   const isCurrent = useAppState(({ profile }) => resolveTrainingStyle(profile) === 'hybrid_calisthenics');
   const { told, switchOn, revert, chooseLayout, chooseGroup } = useHybrid();
-  const openLadders = linkTo('/calisthenics');
   return (
     <ModePage
       told={told}
@@ -44,15 +43,13 @@ export function HybridCalisthenics() {
       <SectionTitle size={20} title={text('إيه اللي بوزنك؟', "What's bodyweight?")} />
       <Groups onChoose={chooseGroup} />
       <Budget />
-      {openLadders && (
-        <RowGroup>
-          <NavRow
-            title={text('مهاراتك وسلالمك', 'Your skills and ladders')}
-            subtitle={text('المهارات، ومستواك في كل سلّم، والأدوات', "Skills, each ladder's step, and kit")}
-            onPress={openLadders}
-          />
-        </RowGroup>
-      )}
+      <RowGroup>
+        <NavRow
+          title={text('مهاراتك وسلالمك', 'Your skills and ladders')}
+          subtitle={text('المهارات، ومستواك في كل سلّم، والأدوات', "Skills, each ladder's step, and kit")}
+          onPress={linkTo('/calisthenics')}
+        />
+      </RowGroup>
     </ModePage>
   );
 }

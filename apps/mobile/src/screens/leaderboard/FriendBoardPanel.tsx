@@ -84,20 +84,18 @@ function useFriendBoard(ownerId: string | null, window: Window) {
 
 function SignedOut() {
   const { text } = useDisplay();
-  const openAccount = linkTo('/account');
   return (
     <Section>
       <Label>
         {text('سجّل دخولك وضيف صحابك عشان تشوف ترتيبكم.', 'Sign in and add friends to see your board.')}
       </Label>
-      {openAccount && <Button title={text('الحساب', 'Account')} onPress={openAccount} />}
+      <Button title={text('الحساب', 'Account')} onPress={linkTo('/account')} />
     </Section>
   );
 }
 
 function TurnedOff() {
   const { text } = useDisplay();
-  const openFriends = linkTo('/friends');
   return (
     <Section>
       <Label>
@@ -106,7 +104,7 @@ function TurnedOff() {
           'This board is private to you and your friends and counts training days only. Turn it on under Friends → Who sees what (workout sharing must be on too).',
         )}
       </Label>
-      {openFriends && <Button title={text('افتح الصحاب', 'Open Friends')} onPress={openFriends} />}
+      <Button title={text('افتح الصحاب', 'Open Friends')} onPress={linkTo('/friends')} />
     </Section>
   );
 }

@@ -128,7 +128,6 @@ function BoardPage({ scrollerRef, children }: BoardPageProps) {
 
 function NotStrength() {
   const { text } = useDisplay();
-  const openStrength = linkTo('/progress?section=strength');
   return (
     <Section tone="raised" style={{ paddingVertical: 14, paddingBottom: 2 }}>
       <Row style={{ alignItems: 'flex-start' }}>
@@ -140,9 +139,11 @@ function NotStrength() {
               'This board counts training days, not weights. Your strength has its own rank.',
             )}
           </Label>
-          {openStrength && (
-            <TextLink atStart title={text('شوف رانك القوة', 'See strength rank')} onPress={openStrength} />
-          )}
+          <TextLink
+            atStart
+            title={text('شوف رانك القوة', 'See strength rank')}
+            onPress={linkTo('/progress?section=strength')}
+          />
         </View>
       </Row>
     </Section>

@@ -1,7 +1,7 @@
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import { unitWord } from '../../domain/onboarding/lift-load-text';
 import { shownWeight } from '../../domain/onboarding/measures';
+import { unitWord } from '../../domain/workout/loads/load-units';
 import { useAppState } from '../../store/app-context';
 import { ListRow } from '../../ui/controls/ListRow';
 import { Section } from '../../ui/controls/Section';
@@ -45,8 +45,6 @@ function WeightRow() {
   const { locale, text } = useDisplay();
   const weight = useAppState(shownWeight);
   const unit = useAppState((state) => state.unit);
-  const open = linkTo('/weight');
-  if (!open && !weight) return null;
   return (
     <ListRow
       title={text('الوزن', 'Weight')}
@@ -55,8 +53,8 @@ function WeightRow() {
           ? `${number(Number(weight), locale, 1)} ${unitWord(unit, text)}`
           : text('لسه مفيش، سجّل وزنك', 'Missing — log your weight')
       }
-      chevron={open !== undefined}
-      onPress={open}
+      chevron
+      onPress={linkTo('/weight')}
     />
   );
 }

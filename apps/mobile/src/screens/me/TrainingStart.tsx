@@ -19,7 +19,6 @@ export function TrainingStart() {
   const { update } = useAppActions();
   const experience = useAppState(({ profile }) => profile.experience);
   const equipment = useAppState((state) => state.equipment);
-  const openFitnessCheck = linkTo('/fitness-check');
   const title = text('بدايتك في التمرين', 'Training starting point');
   return (
     <View style={{ gap: 16 }}>
@@ -43,16 +42,14 @@ export function TrainingStart() {
         )}
       </Label>
       <StartingLiftsEditor source="settings_self_report" equipment={equipment} />
-      {openFitnessCheck && (
-        <Section style={{ paddingVertical: 6 }}>
-          <ListRow
-            title={text('اختبار لياقة سريع', 'Quick fitness check')}
-            subtitle={text('ضغط، قيام وقعود، بلانك • ٣ دقايق', 'Push-ups, sit-to-stand, plank • 3 minutes')}
-            chevron
-            onPress={openFitnessCheck}
-          />
-        </Section>
-      )}
+      <Section style={{ paddingVertical: 6 }}>
+        <ListRow
+          title={text('اختبار لياقة سريع', 'Quick fitness check')}
+          subtitle={text('ضغط، قيام وقعود، بلانك • ٣ دقايق', 'Push-ups, sit-to-stand, plank • 3 minutes')}
+          chevron
+          onPress={linkTo('/fitness-check')}
+        />
+      </Section>
     </View>
   );
 }

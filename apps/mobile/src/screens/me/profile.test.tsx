@@ -7,7 +7,6 @@ import { Profile } from './Profile';
 
 const { push } = vi.hoisted(() => ({ push: vi.fn() }));
 vi.mock('expo-router', () => ({ router: { push } }));
-vi.mock('../../domain/navigation/paths', () => ({ isBuilt: (path: string) => path !== '/goals' }));
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-03-05T12:00:00.000Z') });
@@ -32,7 +31,6 @@ it('tells who the user is, and leads to what keeps their name', async () => {
   expect(push).toHaveBeenCalledWith('/account');
   fireEvent.click(screen.getByText('Search'));
   expect(push).toHaveBeenCalledWith('/settings?search=1');
-  expect(screen.queryByText('All achievements')).toBeNull();
 });
 
 it('shows the latest workout for a day', async () => {

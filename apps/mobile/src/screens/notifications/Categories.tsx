@@ -90,8 +90,6 @@ function Category({ row, value, isOn, isExplained, onExplain, onChange }: Catego
 /** What comes from friends is set where they are. */
 function FriendNotices() {
   const { text } = useDisplay();
-  const open = linkTo('/friends');
-  if (!open) return null;
   return (
     <View style={{ gap: 8, paddingVertical: 10 }}>
       <Label weight="medium">{text('الصحاب واللي بيطمنوا عليك', 'Friends & care helpers')}</Label>
@@ -102,7 +100,12 @@ function FriendNotices() {
         )}
       </Label>
       <Row>
-        <Button compact secondary title={text('إعدادات الصحاب', 'Friends settings')} onPress={open} />
+        <Button
+          compact
+          secondary
+          title={text('إعدادات الصحاب', 'Friends settings')}
+          onPress={linkTo('/friends')}
+        />
       </Row>
     </View>
   );

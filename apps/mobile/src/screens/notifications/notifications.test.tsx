@@ -10,7 +10,6 @@ import { closeApp, openInApp } from '../testing';
 import { Notifications } from './Notifications';
 
 vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
-vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 beforeEach(() => {
   testPhone.isAllowed = true;

@@ -5,8 +5,6 @@ import { linkTo } from '../../ui/open-path';
 /** The way for whom the app works nothing out. */
 export function OwnNumbers() {
   const { text } = useDisplay();
-  const open = linkTo('/nutrition-targets');
-  if (!open) return null;
   return (
     <Button
       compact
@@ -14,7 +12,7 @@ export function OwnNumbers() {
       icon="create-outline"
       title={text('كمّل بأرقامي', 'Continue with my own numbers')}
       testID="setup.own-numbers"
-      onPress={open}
+      onPress={linkTo('/nutrition-targets')}
     />
   );
 }

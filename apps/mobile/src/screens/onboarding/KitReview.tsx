@@ -21,7 +21,6 @@ export function KitReview() {
   const [isOpen, setIsOpen] = useState(false);
   const areas = useMemo(() => equipmentAreas(equipment), [equipment]);
   const count = presentKit(equipment).length;
-  const openDetails = linkTo('/equipment?from=onboarding');
   const set = useCallback(
     (id: string, status: EquipmentStatus) => {
       isSaved(
@@ -53,15 +52,13 @@ export function KitReview() {
       {isOpen && (
         <>
           <PopularEquipmentPicker availability={equipment.availability} areas={areas} onSet={set} />
-          {openDetails && (
-            <TextLink
-              title={text(
-                'الأماكن والأجهزة بالتفصيل (وزن البار وخطوة الزيادة)',
-                'Places & equipment in detail (bar weights, load steps)',
-              )}
-              onPress={openDetails}
-            />
-          )}
+          <TextLink
+            title={text(
+              'الأماكن والأجهزة بالتفصيل (وزن البار وخطوة الزيادة)',
+              'Places & equipment in detail (bar weights, load steps)',
+            )}
+            onPress={linkTo('/equipment?from=onboarding')}
+          />
         </>
       )}
       <Label subtle size={13}>

@@ -1,6 +1,6 @@
 import { interpolateMessage, number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import { LIFTING_MINUTES } from '../../domain/onboarding/schedule';
+import { DURATION_PRESETS } from '../../domain/plans/planner-input';
 import { mixSettings } from '../../domain/training-mix/mix-settings';
 import { workoutTimeText } from '../../domain/training-mix/mix-texts';
 import { withProfilePatch } from '../../domain/training-style/profile-patch';
@@ -22,7 +22,7 @@ export function MinutesQuestion() {
     <RadioGroup label={title}>
       <Label weight="semibold">{title}</Label>
       <Row wrap style={{ alignItems: 'stretch' }}>
-        {LIFTING_MINUTES.map((minutes) => (
+        {DURATION_PRESETS.map((minutes) => (
           <ChoiceTile
             role="radio"
             key={minutes}

@@ -1,17 +1,12 @@
 import { useDisplay } from '../../display/display-context';
-import { useAppActions } from '../../store/app-context';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
 import { TrainingMixRows } from '../../ui/plan/TrainingMixRows';
-import { reportMix } from './report-mix';
 import { SetupPage, type StepProps } from './SetupPage';
+import { useNextWithMix } from './use-next-with-mix';
 
 export function MixStep({ setup }: StepProps) {
   const { text } = useDisplay();
-  const { current } = useAppActions();
-  const goOn = () => {
-    reportMix(current().profile);
-    setup.next();
-  };
+  const goOn = useNextWithMix(setup);
   return (
     <SetupPage setup={setup} footer={{ title: text('نكمل', 'Continue'), onPress: goOn }}>
       <KivoBubble

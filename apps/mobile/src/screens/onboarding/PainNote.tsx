@@ -7,7 +7,6 @@ import { Label } from '../../ui/text/Label';
 /** What someone in pain can do before any plan. */
 export function PainNote() {
   const { text } = useDisplay();
-  const openCare = linkTo('/care');
   return (
     <Section>
       <Label weight="semibold" size={17} role="heading">
@@ -19,7 +18,7 @@ export function PainNote() {
           'Start with logging only • exclude movements in your program • Care mode. Get professional guidance before generating training for the affected area.',
         )}
       </Label>
-      {openCare && <Button secondary title={text('افتح وضع العناية', 'Open Care mode')} onPress={openCare} />}
+      <Button secondary title={text('افتح وضع العناية', 'Open Care mode')} onPress={linkTo('/care')} />
     </Section>
   );
 }

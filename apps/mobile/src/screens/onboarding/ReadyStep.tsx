@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
 import { type Handoff, withHandoff } from '../../domain/onboarding/leave-setup';
 import { useAppActions, useAppState } from '../../store/app-context';
-import { linkTo } from '../../ui/open-path';
+import { openPath } from '../../ui/open-path';
 import { isSaved } from '../../ui/plan/is-saved';
 import { track } from '../../ui/telemetry';
 import { Label } from '../../ui/text/Label';
@@ -22,14 +22,13 @@ export function ReadyStep({ setup }: StepProps) {
   const { update } = useAppActions();
   const { top } = useSafeAreaInsets();
   const hasPain = useAppState(({ feedback }) => feedback.restRequested);
-  const openBuilder = linkTo('/generate');
   const leave = async (choice: Handoff) => {
     track('onboarding_handoff', { choice });
     const now = new Date().toISOString();
     const hasLeft = await isSaved(update((state) => withHandoff(state, choice, now), false));
     if (!hasLeft) return;
     router.dismissTo('/');
-    if (choice === 'workout') openBuilder?.();
+    if (choice === 'workout') openPath('/generate');
   };
   return (
     <SetupPage
@@ -38,7 +37,7 @@ export function ReadyStep({ setup }: StepProps) {
         title: text('ابدأ الجولة مع كيفو', 'Take the tour with Kivo'),
         icon: 'compass',
         onPress: () => leave('tour'),
-        secondary: openBuilder && {
+        secondary: {
           title: text('ابدأ أول تمرين', 'Start my first workout'),
           onPress: () => leave('workout'),
         },

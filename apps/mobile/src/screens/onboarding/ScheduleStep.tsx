@@ -1,19 +1,14 @@
 import { useDisplay } from '../../display/display-context';
-import { useAppActions } from '../../store/app-context';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
 import { DaysQuestion } from './DaysQuestion';
 import { MinutesQuestion } from './MinutesQuestion';
 import { MixSummaryRow } from './MixSummaryRow';
-import { reportMix } from './report-mix';
 import { SetupPage, type StepProps } from './SetupPage';
+import { useNextWithMix } from './use-next-with-mix';
 
 export function ScheduleStep({ setup }: StepProps) {
   const { text } = useDisplay();
-  const { current } = useAppActions();
-  const goOn = () => {
-    reportMix(current().profile);
-    setup.next();
-  };
+  const goOn = useNextWithMix(setup);
   return (
     <SetupPage setup={setup} footer={{ title: text('نكمل', 'Continue'), onPress: goOn }}>
       <KivoBubble

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Section } from '../../ui/controls/Section';
-import { Icon } from '../../ui/icon/Icon';
+import { IconDisc } from '../../ui/icon/IconDisc';
 import { Row } from '../../ui/layout/Row';
 import { Label } from '../../ui/text/Label';
 
@@ -11,18 +11,7 @@ export function SetupBadge() {
   return (
     <Section style={{ paddingVertical: 14 }}>
       <Row>
-        <View
-          style={{
-            alignItems: 'center',
-            justifyContent: 'center',
-            width: 44,
-            height: 44,
-            borderRadius: 22,
-            backgroundColor: GOLD,
-          }}
-        >
-          <Icon name="medal" size={24} color={INK} />
-        </View>
+        <IconDisc name="medal" size={44} iconSize={24} color={INK} tone={GOLD} />
         <View style={{ flex: 1, gap: 2 }}>
           <Label weight="semibold">{text('وسام «أول خطوة» ✓', '“First step” badge ✓')}</Label>
           <Label subtle size={13}>

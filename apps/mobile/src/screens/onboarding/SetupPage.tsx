@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useContext } from 'react';
 import { Platform, type ScrollView, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { PageStatusContext } from '../../store/page-status';
+import { NOTHING_TO_SHOW, PageStatusContext } from '../../store/page-status';
 import { KivoErrorCard } from '../../ui/coach/KivoErrorCard';
 import { DeafAtFirst } from '../../ui/controls/DeafAtFirst';
 import { StepFooter, type StepFooterProps } from '../../ui/steps/StepFooter';
@@ -34,7 +34,8 @@ export function SetupPage({
   const { error, clearError } = useContext(PageStatusContext);
   const comesFromRight = (manner === 'back') === rtl;
   return (
-    <PageStatusContext value={TOLD_HERE}>
+    // The coach tells of a failed save in the page's place.
+    <PageStatusContext value={NOTHING_TO_SHOW}>
       <StepPage
         step={step}
         poster={poster}
@@ -56,9 +57,6 @@ export function SetupPage({
     </PageStatusContext>
   );
 }
-
-/** The coach tells of a failed save in the page's place. */
-const TOLD_HERE = { error: null, clearError: () => {}, hasActiveWorkout: false };
 
 /** The second tap belongs to the question before. */
 export const DOUBLE_TAP_MS = 300;

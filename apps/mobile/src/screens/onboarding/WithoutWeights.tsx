@@ -17,7 +17,6 @@ export function WithoutWeights({ isChecked, onFitnessCheck }: WithoutWeightsProp
   const { text } = useDisplay();
   const hasPain = useAppState(({ feedback }) => feedback.restRequested);
   const mayNotTest = useAppState(isPregnant);
-  const openCare = linkTo('/care');
   if (isChecked) {
     return (
       <Notice
@@ -39,11 +38,10 @@ export function WithoutWeights({ isChecked, onFitnessCheck }: WithoutWeightsProp
       />
     );
   }
-  if (!openCare) return null;
   return (
     <TextLink
       title={text('فيه ألم؟ جرّب وضع العناية بدل الاختبار.', 'In pain? Try Care mode instead of the test.')}
-      onPress={openCare}
+      onPress={linkTo('/care')}
     />
   );
 }

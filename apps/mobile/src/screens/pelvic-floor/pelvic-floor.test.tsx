@@ -7,7 +7,6 @@ import { closeApp, openInApp, pressOnceThere } from '../testing';
 import { PelvicFloorScreen } from './PelvicFloorScreen';
 
 vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
-vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 afterEach(closeApp);
 

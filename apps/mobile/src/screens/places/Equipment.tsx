@@ -1,10 +1,10 @@
 import { useLocalSearchParams } from 'expo-router';
-import { useMemo, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
-import { gymsForState } from '../../domain/places/gyms';
 import { createAreaSwitch } from '../../domain/places/kit-changes';
 import { useAppState } from '../../store/app-context';
 import { DockedPage } from '../../ui/page/DockedPage';
+import { useGyms } from '../../ui/places/use-gyms';
 import { usePlaceName } from '../../ui/places/use-place-name';
 import { useReducedMotion } from '../../ui/use-reduced-motion';
 import { BarWeights } from './BarWeights';
@@ -17,15 +17,10 @@ export function Equipment() {
   const scroller = useRef<ScrollView>(null);
   const reducedMotion = useReducedMotion();
   const shownName = usePlaceName();
-  const equipment = useAppState((state) => state.equipment);
-  const gymProfiles = useAppState((state) => state.gymProfiles);
-  const gyms = useMemo(
-    () => gymsForState({ equipment, ...(gymProfiles && { gymProfiles }) }),
-    [equipment, gymProfiles],
-  );
+  const gyms = useGyms();
   // It remembers all places for as long as the screen is open.
   const [switchArea] = useState(createAreaSwitch);
-  const currentId = equipment.id;
+  const currentId = useAppState((state) => state.equipment.id);
   const current = gyms.find(({ id }) => id === currentId);
   const title = current ? shownName(current) : '';
   return (

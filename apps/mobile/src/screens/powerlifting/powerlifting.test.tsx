@@ -8,7 +8,6 @@ import { closeApp, openInApp, pressOnceThere } from '../testing';
 import { Powerlifting } from './Powerlifting';
 
 vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
-vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 afterEach(closeApp);
 

@@ -6,13 +6,11 @@ import { linkTo } from '../../ui/open-path';
 /** The program can be changed in words too. */
 export function CoachLine() {
   const { text } = useDisplay();
-  const openCoach = linkTo('/coach');
-  if (!openCoach) return null;
   return (
     <Pressable
       role="button"
       aria-label={text('اكتب لكيفو', 'Message Kivo')}
-      onPress={openCoach}
+      onPress={linkTo('/coach')}
       style={({ pressed }) => pressed && { opacity: 0.7 }}
     >
       <KivoLine

@@ -1,21 +1,19 @@
 import { useDisplay } from '../../display/display-context';
 import { NavRow, RowGroup } from '../../ui/menu/NavRow';
 import { linkTo } from '../../ui/open-path';
-import { useTrainingMixSummary } from '../plan/use-training-mix-summary';
+import { useTrainingMixSummary } from './use-training-mix-summary';
 
 /** Leads to what goes with the lifting. */
 export function ExtrasRow() {
   const { text } = useDisplay();
   const { line } = useTrainingMixSummary();
-  const openExtras = linkTo('/training-modes?mode=hub');
-  if (!openExtras) return null;
   return (
     <RowGroup>
       <NavRow
         icon="add-circle"
         title={text('إضافات حوالين الحديد', 'Extras around lifting')}
         subtitle={`${line} · ${text('في شاشة «إضافات»', 'in Extras')}`}
-        onPress={openExtras}
+        onPress={linkTo('/training-modes?mode=hub')}
       />
     </RowGroup>
   );

@@ -1,7 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import { isBuilt } from '../../domain/navigation/paths';
 import { goalLabel, splitLabel } from '../../domain/program/program-choices';
 import { useAppState } from '../../store/app-context';
 import { Section } from '../../ui/controls/Section';
@@ -11,8 +10,8 @@ import { Label } from '../../ui/text/Label';
 import { useFilledText } from '../../ui/text/use-filled-text';
 import { accentInk } from '../../ui/theme/edges';
 import { useTheme } from '../../ui/theme/use-theme';
-import { useTrainingMixSummary } from '../plan/use-training-mix-summary';
 import { ProgramWeek } from './ProgramWeek';
+import { useTrainingMixSummary } from './use-training-mix-summary';
 
 /** The whole program at a glance. */
 export function SummaryCard() {
@@ -84,14 +83,10 @@ function WhyThisSplit({ split, isAutomatic, days }: WhyThisSplitProps) {
           'الأيام بتلف بالترتيب حسب التمارين اللي خلصتها، مش حسب اليوم في الأسبوع.',
           'Days rotate by sessions done, not by weekday.',
         ),
-        ...(isBuilt('/coach')
-          ? [
-              text(
-                'عايز تسأل أكتر؟ اكتب لكيفو من آخر الصفحة.',
-                'More questions? Message Kivo at the end of this page.',
-              ),
-            ]
-          : []),
+        text(
+          'عايز تسأل أكتر؟ اكتب لكيفو من آخر الصفحة.',
+          'More questions? Message Kivo at the end of this page.',
+        ),
       ]}
     />
   );

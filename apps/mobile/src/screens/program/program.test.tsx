@@ -9,7 +9,6 @@ import { closeApp, openInApp, pressOnceThere } from '../testing';
 import { Program } from './Program';
 
 vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
-vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 afterEach(closeApp);
 

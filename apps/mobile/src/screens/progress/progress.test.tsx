@@ -13,7 +13,6 @@ vi.mock('expo-router', () => ({
   router: { push: vi.fn(), setParams },
   useLocalSearchParams: () => params.current,
 }));
-vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 beforeEach(() => {
   params.current = {};

@@ -3,7 +3,6 @@ import { router } from 'expo-router';
 import { useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { isBuilt } from '../../domain/navigation/paths';
 import type { SessionTrouble } from '../../domain/workout/result/session-rating';
 import type { WorkoutResult } from '../../domain/workout/result/workout-result';
 import { activeDurationMs } from '../../domain/workout/session-clock';
@@ -131,7 +130,6 @@ function Title({ session, title }: Pick<RecapPageProps, 'session'> & { readonly 
 function SavedSets({ sessionId }: { readonly sessionId: string }) {
   const { text } = useDisplay();
   const { primary, soft } = useTheme();
-  if (!isBuilt('/session-history')) return null;
   return (
     <ListRow
       chevron

@@ -10,7 +10,6 @@ import { Label } from '../../ui/text/Label';
 export function RoughWorkouts() {
   const { text } = useDisplay();
   const isRough = useAppState(lastWorkoutsWereRough);
-  const openProgram = linkTo('/program');
   if (!isRough) return null;
   return (
     <Section>
@@ -21,9 +20,7 @@ export function RoughWorkouts() {
           'Check recovery and consider an easier week. Adjust duration or sets in your program.',
         )}
       </Label>
-      {openProgram && (
-        <Button secondary title={text('راجع برنامجك', 'Review program')} onPress={openProgram} />
-      )}
+      <Button secondary title={text('راجع برنامجك', 'Review program')} onPress={linkTo('/program')} />
     </Section>
   );
 }

@@ -1,17 +1,15 @@
 import { exerciseById } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import { countedText } from '@velmo/training-engine';
-import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { ENGAGEMENT_RULES, gemsForLevel } from '../../domain/progress/engagement-rules';
 import { tierLabel } from '../../domain/progress/strength-position';
 import type { WorkoutResult } from '../../domain/workout/result/workout-result';
 import { IconTile } from '../../ui/controls/IconTile';
 import { Section } from '../../ui/controls/Section';
-import { WhyLink } from '../../ui/guide/WhyLink';
 import { Row } from '../../ui/layout/Row';
 import { TierBadge } from '../../ui/strength/TierBadge';
-import { EngagementWhySheet } from '../../ui/tab-header/EngagementWhySheet';
+import { EngagementWhyLink } from '../../ui/tab-header/EngagementWhyLink';
 import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
 import { AchievementRow, type AchievementRowProps } from './AchievementRow';
@@ -45,20 +43,12 @@ export function TodaysWins({ result }: { readonly result: WorkoutResult }) {
 
 function Heading() {
   const { text } = useDisplay();
-  // The sheet counts the user's whole training: it is made when it is first asked for.
-  const [isExplained, setIsExplained] = useState<boolean>();
   return (
     <Row wrap style={{ justifyContent: 'space-between' }}>
       <Label bold size={19} role="heading">
         {text('إنجازات النهارده', "Today's wins")}
       </Label>
-      <WhyLink
-        label={text('الجواهر منين؟', 'Where do gems come from?')}
-        onPress={() => setIsExplained(true)}
-      />
-      {isExplained !== undefined && (
-        <EngagementWhySheet open={isExplained ? 'gems' : null} onClose={() => setIsExplained(false)} />
-      )}
+      <EngagementWhyLink id="gems" label={text('الجواهر منين؟', 'Where do gems come from?')} />
     </Row>
   );
 }

@@ -17,8 +17,6 @@ export function FoodTools({ days, onConfirm }: FoodToolsProps) {
   const filled = useFilledText();
   const [isOpen, setIsOpen] = useState(false);
   const { color } = CATEGORIES.nutrition;
-  const openPantry = linkTo('/pantry');
-  const openReview = linkTo('/nutrition-review');
   const confirmed = days.filter(({ completeDayConfirmed }) => completeDayConfirmed).length;
   return (
     <>
@@ -33,22 +31,18 @@ export function FoodTools({ days, onConfirm }: FoodToolsProps) {
           })}
           onPress={() => setIsOpen(true)}
         />
-        {openPantry && (
-          <NavRow
-            icon="restaurant"
-            color={color}
-            title={text('أفكار وجبات من الموجود عندك', 'Meal ideas from your pantry')}
-            onPress={openPantry}
-          />
-        )}
-        {openReview && (
-          <NavRow
-            icon="trending-up"
-            color={color}
-            title={text('مراجعة اتجاه الوزن وأهداف التغذية', 'Review weight trends & nutrition targets')}
-            onPress={openReview}
-          />
-        )}
+        <NavRow
+          icon="restaurant"
+          color={color}
+          title={text('أفكار وجبات من الموجود عندك', 'Meal ideas from your pantry')}
+          onPress={linkTo('/pantry')}
+        />
+        <NavRow
+          icon="trending-up"
+          color={color}
+          title={text('مراجعة اتجاه الوزن وأهداف التغذية', 'Review weight trends & nutrition targets')}
+          onPress={linkTo('/nutrition-review')}
+        />
       </RowGroup>
       <FoodDaysSheet visible={isOpen} days={days} onConfirm={onConfirm} onClose={() => setIsOpen(false)} />
     </>

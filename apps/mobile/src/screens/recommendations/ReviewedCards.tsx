@@ -49,7 +49,7 @@ function ReviewedCard({ card }: { readonly card: RecommendationCard }) {
       <Label subtle size={13}>
         {name(card.evidence)}
       </Label>
-      {act && <Button compact variant="ghost" title={name(card.action.label)} onPress={act} />}
+      <Button compact variant="ghost" title={name(card.action.label)} onPress={act} />
     </Section>
   );
 }

@@ -23,17 +23,15 @@ export function SuggestionCard({ card, onDismiss }: SuggestionProps) {
         {name(evidence)}
       </Label>
       <Row wrap>
-        {act && (
-          <Button
-            compact
-            secondary
-            iconAfter
-            mirrorIcon
-            icon={action.prompt ? 'sparkles' : 'arrow-forward'}
-            title={name(action.label)}
-            onPress={act}
-          />
-        )}
+        <Button
+          compact
+          secondary
+          iconAfter
+          mirrorIcon
+          icon={action.prompt ? 'sparkles' : 'arrow-forward'}
+          title={name(action.label)}
+          onPress={act}
+        />
         <Button
           compact
           variant="ghost"

@@ -58,7 +58,6 @@ export function Suggestions({ suggestions }: { readonly suggestions: ShownSugges
   const visible = open.filter(({ category }) => filter === 'all' || filter === category);
   const top = areProposalsShown ? undefined : visible[0];
   const others = visible.filter((card) => card !== top);
-  const openProgram = linkTo('/program');
   return (
     <>
       {error !== '' && <Notice tone="error" text={error} />}
@@ -98,14 +97,12 @@ export function Suggestions({ suggestions }: { readonly suggestions: ShownSugges
       {hasApplied && <GroupHeading title={text('تعديلات شغّالة', 'Active adjustments')} />}
       <ActiveAdjustments now={now} />
       <ReviewedCards cards={result.cards.filter((card) => !open.includes(card))} />
-      {openProgram && (
-        <Button
-          secondary
-          icon="calendar"
-          title={text('راجع برنامج التمرين', 'Review your training program')}
-          onPress={openProgram}
-        />
-      )}
+      <Button
+        secondary
+        icon="calendar"
+        title={text('راجع برنامج التمرين', 'Review your training program')}
+        onPress={linkTo('/program')}
+      />
       <Label subtle size={13}>
         {text(
           'مراجعة لسجلّك، مش قياس لنمو العضلات أو الاستشفاء. ولا حاجة بتتغيّر من غير موافقتك.',

@@ -44,15 +44,13 @@ export function TopCard({ card, onDismiss }: SuggestionProps) {
         </Label>
         <Label size={15}>{name(detail)}</Label>
       </View>
-      {act && (
-        <Button
-          iconAfter
-          mirrorIcon
-          icon={action.prompt ? 'sparkles' : 'arrow-forward'}
-          title={name(action.label)}
-          onPress={act}
-        />
-      )}
+      <Button
+        iconAfter
+        mirrorIcon
+        icon={action.prompt ? 'sparkles' : 'arrow-forward'}
+        title={name(action.label)}
+        onPress={act}
+      />
       <Row wrap style={{ justifyContent: 'center' }}>
         <Button
           compact

@@ -10,7 +10,6 @@ import { closeApp, openInApp, pressOnceThere } from '../testing';
 import { Recommendations } from './Recommendations';
 
 vi.mock('expo-router', () => ({ router: { push: vi.fn() }, Stack: { Screen: () => null } }));
-vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 afterEach(closeApp);
 

@@ -1,6 +1,5 @@
 import type { Readiness } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
-import { isBuilt } from '../../domain/navigation/paths';
 import { muscleName } from '../../domain/notices/muscle-name';
 import type { ExtraSession } from '../../domain/training-mix/extra-sessions';
 import { recoveringLiftingMuscles, suggestsActiveRecovery } from '../../domain/week/light-sessions';
@@ -24,7 +23,7 @@ export function LightMovement({ readiness }: { readonly readiness: Readiness }) 
   const saving = useAppStatus((status) => status.saving);
   const hasWorkout = useAppState((state) => activeWorkout(state) !== undefined);
   const startSession = useStartSession('recovery');
-  if (hasWorkout || !isBuilt('/workout') || !suggestsActiveRecovery(readiness)) return null;
+  if (hasWorkout || !suggestsActiveRecovery(readiness)) return null;
   const recovering = recoveringLiftingMuscles(readiness);
   const muscles = recovering
     .slice(0, MOST_NAMES)

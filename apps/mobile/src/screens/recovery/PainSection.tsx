@@ -11,7 +11,6 @@ import { useTheme } from '../../ui/theme/use-theme';
 export function PainSection() {
   const { text } = useDisplay();
   const { error } = useTheme();
-  const openCare = linkTo('/care');
   return (
     <Section style={{ borderWidth: 1, borderColor: error }}>
       <Row style={{ gap: 10 }}>
@@ -26,7 +25,7 @@ export function PainSection() {
           'Sharp pain, joint pain or pain that grows with movement: stop that exercise and exclude it in its details. This is not a diagnosis.',
         )}
       </Label>
-      {openCare && <TextLink atStart title={text('افتح وضع العناية', 'Open Care mode')} onPress={openCare} />}
+      <TextLink atStart title={text('افتح وضع العناية', 'Open Care mode')} onPress={linkTo('/care')} />
     </Section>
   );
 }

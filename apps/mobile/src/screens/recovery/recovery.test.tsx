@@ -16,7 +16,6 @@ vi.mock('expo-router', () => ({
   useLocalSearchParams: () => params.current,
   Stack: { Screen: () => null },
 }));
-vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 beforeEach(() => {
   params.current = {};

@@ -4,10 +4,9 @@ import { StatusBar } from 'expo-status-bar';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { type AppPath, isBuilt } from '../../domain/navigation/paths';
 import { SCREENS, type ScreenLook } from '../../domain/navigation/screens';
 import { useAppActions, useAppStatus } from '../../store/app-context';
-import { PageStatusContext } from '../../store/page-status';
+import { NOTHING_TO_SHOW, PageStatusContext } from '../../store/page-status';
 import { Button } from '../../ui/controls/Button';
 import { Page } from '../../ui/page/Page';
 import { PerfProfiler } from '../../ui/performance-log';
@@ -75,16 +74,12 @@ const Screens = memo(function Screens() {
     >
       <Stack.Screen name="(tabs)" options={{ headerShown: false }} />
       <Stack.Screen name="developer" options={{ headerShown: false }} />
-      {builtScreens().map(([name, look]) => (
+      {Object.entries<ScreenLook>(SCREENS).map(([name, look]) => (
         <Stack.Screen key={name} name={name} options={stackOptions(look, text)} />
       ))}
     </Stack>
   );
 });
-
-/** The navigation complains of screens without a route file. */
-const builtScreens = (): readonly (readonly [string, ScreenLook])[] =>
-  Object.entries(SCREENS).filter(([name]) => isBuilt(`/${name}` as AppPath));
 
 /** What the navigation is told of a screen. */
 const stackOptions = (
@@ -96,9 +91,6 @@ const stackOptions = (
   ...(title && { title: text(title.ar, title.en) }),
   ...(modal && { presentation: 'modal' as const }),
 });
-
-/** The page tells of the failure itself. */
-const NO_STATUS = { error: null, clearError: () => {}, hasActiveWorkout: false };
 
 /** Reading takes this long on a slow phone. Words for a shorter wait would only flash. */
 const READING_MS = 700;
@@ -112,7 +104,8 @@ function Opening() {
   const isSlow = useLongWait(error === null, READING_MS);
   if (error === null && !isSlow) return <Busy theme={theme} />;
   return (
-    <PageStatusContext value={NO_STATUS}>
+    // The page tells of the failure itself.
+    <PageStatusContext value={NOTHING_TO_SHOW}>
       <Page title={text('بنفتح بياناتك', 'Opening your data')}>
         <Label>{error ?? text('لحظة واحدة…', 'One moment…')}</Label>
         {error !== null && <Button title={text('جرّب تاني', 'Retry')} onPress={retryLoad} />}

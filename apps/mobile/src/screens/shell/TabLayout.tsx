@@ -5,7 +5,6 @@ import { PixelRatio, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
 import { readMediaLists } from '../../domain/media/shown-media';
-import { isBuilt } from '../../domain/navigation/paths';
 import { withoutSetupStep } from '../../domain/onboarding/leave-setup';
 import { useAppActions, useAppState, useViewSource } from '../../store/app-context';
 import { HeldWhileHidden } from '../../store/HeldWhileHidden';
@@ -36,7 +35,7 @@ export function TabLayout() {
     const timer = setTimeout(readMediaLists);
     return () => clearTimeout(timer);
   }, []);
-  if (isNewcomer && isBuilt('/onboarding')) return <Redirect href={'/onboarding' as Href} />;
+  if (isNewcomer) return <Redirect href={'/onboarding' as Href} />;
 
   const height = tabBarHeight(PixelRatio.getFontScale(), bottom);
   return (

@@ -27,8 +27,6 @@ vi.mock('expo-router', () => ({
   Redirect: ({ href }: { href: string }) => <Text>{href}</Text>,
 }));
 vi.mock('expo-router/react-navigation', () => ({ PlatformPressable: () => null }));
-const routes = vi.hoisted(() => ({ isBuilt: vi.fn() }));
-vi.mock('../../domain/navigation/paths', () => routes);
 vi.mock('../../device/foreground', () => ({
   isAppActive: () => true,
   onForeground: () => () => {},
@@ -102,7 +100,6 @@ it('tells the telemetry of one start, of screens, and of leaving and coming back
 });
 
 it('leads to the first steps until they are done', async () => {
-  routes.isBuilt.mockReturnValue(true);
   const { update } = await openInApp(<TabLayout />, { onboardingDone: false });
   screen.getByText('/onboarding');
   await act(() => update((state) => ({ ...state, onboardingDone: true })));

@@ -22,27 +22,24 @@ export function Questions() {
       <GroupHeading title={text('إزاي أعمل…', 'How do I…')} />
       <MenuCard>
         {QUESTIONS.map(({ id, question, answer, href }) => {
-          const open = linkTo(href);
           const isOpen = id === openId;
           return (
-            open && (
-              <View key={id} style={{ paddingVertical: 6 }}>
-                <FoldHead
-                  leading={<IconTile icon="help" color={muted} />}
-                  title={name(question)}
-                  isOpen={isOpen}
-                  onPress={() => setOpenId(isOpen ? undefined : id)}
-                />
-                {isOpen && (
-                  <View style={{ gap: 10, paddingVertical: 8 }}>
-                    <Label subtle>{name(answer)}</Label>
-                    <Row>
-                      <Button compact secondary title={text('افتحها', 'Open it')} onPress={open} />
-                    </Row>
-                  </View>
-                )}
-              </View>
-            )
+            <View key={id} style={{ paddingVertical: 6 }}>
+              <FoldHead
+                leading={<IconTile icon="help" color={muted} />}
+                title={name(question)}
+                isOpen={isOpen}
+                onPress={() => setOpenId(isOpen ? undefined : id)}
+              />
+              {isOpen && (
+                <View style={{ gap: 10, paddingVertical: 8 }}>
+                  <Label subtle>{name(answer)}</Label>
+                  <Row>
+                    <Button compact secondary title={text('افتحها', 'Open it')} onPress={linkTo(href)} />
+                  </Row>
+                </View>
+              )}
+            </View>
           );
         })}
       </MenuCard>

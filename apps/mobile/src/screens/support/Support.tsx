@@ -37,7 +37,6 @@ function Welcome() {
   const { text } = useDisplay();
   const isKivoOn = useKivoOn();
   const replayTour = useReplayTour();
-  const askKivo = linkTo('/coach');
   return (
     <Section style={{ alignItems: 'center' }}>
       {isKivoOn && <LitMascot mood="wave" size={112} interactive={false} animated={false} />}
@@ -49,7 +48,7 @@ function Welcome() {
         style={{ alignSelf: 'stretch' }}
         onPress={() => replayTour('/support')}
       />
-      {askKivo && <Button variant="ghost" title={text('اسأل كيفو', 'Ask Kivo')} onPress={askKivo} />}
+      <Button variant="ghost" title={text('اسأل كيفو', 'Ask Kivo')} onPress={linkTo('/coach')} />
     </Section>
   );
 }
@@ -118,8 +117,6 @@ function Fact({ icon, children }: { readonly icon: IconName; readonly children: 
 function FriendsSafety() {
   const { text } = useDisplay();
   const { muted } = useTheme();
-  const openFriends = linkTo('/friends');
-  if (!openFriends) return null;
   return (
     <>
       <GroupHeading title={text('أمان الصحاب', 'Friends safety')} />
@@ -135,7 +132,7 @@ function FriendsSafety() {
           color={muted}
           title={text('الصحاب والإبلاغ', 'Friends & reporting')}
           subtitle={text('حظر وكتم وبلاغ من صفحة الشخص', "Block, mute and report from a person's page")}
-          onPress={openFriends}
+          onPress={linkTo('/friends')}
         />
       </MenuCard>
     </>

@@ -1,11 +1,12 @@
 import type { LocalizedText } from '@velmo/contracts';
+import type { AppLink } from '../../domain/navigation/paths';
 
 export type Question = {
   readonly id: string;
   readonly question: LocalizedText;
   readonly answer: LocalizedText;
   /** Where it is done. */
-  readonly href: string;
+  readonly href: AppLink;
 };
 
 /** What people ask, in the words that they ask it in. */

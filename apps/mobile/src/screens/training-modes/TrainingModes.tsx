@@ -21,20 +21,19 @@ export function TrainingModes() {
     schedule: text('مواعيد رمضان', 'Ramadan schedule'),
     rounds: text('سوبرسِت ودايرة', 'Supersets & circuits'),
   };
-  const openHub = shown === 'rounds' && view !== 'rounds' ? linkTo('/training-modes?mode=hub') : undefined;
   return (
     <Page edges={['bottom', 'left', 'right']} gap={16}>
       <Stack.Screen options={{ title: titles[shown] }} />
       {shown === 'hub' && <ExtrasHub />}
       {shown === 'schedule' && <RamadanSchedule />}
       {shown === 'rounds' && <Rounds />}
-      {openHub && (
+      {shown === 'rounds' && view !== 'rounds' && (
         <Button
           compact
           variant="ghost"
           icon="add-circle"
           title={text('كل الإضافات', 'All extras')}
-          onPress={openHub}
+          onPress={linkTo('/training-modes?mode=hub')}
         />
       )}
     </Page>

@@ -4,7 +4,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { sampleSession } from '../../state/samples';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, pressOnceThere as press } from '../testing';
 import { TrainingModes } from './TrainingModes';
 
 const { params } = vi.hoisted(() => ({ params: { mode: '' } }));
@@ -13,7 +13,6 @@ vi.mock('expo-router', () => ({
   useLocalSearchParams: () => params,
   Stack: { Screen: () => null },
 }));
-vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 afterEach(closeApp);
 
@@ -21,7 +20,6 @@ const open = (mode: string, state: Partial<AppState> = {}) => {
   params.mode = mode;
   return openInApp(<TrainingModes />, { timezone: 'UTC', ...state });
 };
-const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
 const type = (label: RegExp, value: string) =>
   fireEvent.change(screen.getByLabelText(label), { target: { value } });
 
@@ -98,4 +96,14 @@ it('offers the extras where no workout runs', async () => {
   await open('');
   await screen.findByText('Do one on its own now');
   expect(screen.getByRole('button', { name: /^Cardio.*zone 2/ })).toBeDefined();
+});
+
+it('lets the weekly targets be changed in place', async () => {
+  await open('hub');
+  screen.getByText('0 of 150 min');
+  await press('Edit');
+  await press('225 min');
+  await screen.findByText('0 of 225 min');
+  await press('Done');
+  expect(screen.queryByText('225 min')).toBeNull();
 });

@@ -1,6 +1,6 @@
 import { useDisplay } from '../../display/display-context';
 import { Segmented } from '../../ui/controls/Segmented';
-import { linkTo, openPath } from '../../ui/open-path';
+import { openPath } from '../../ui/open-path';
 import { Page } from '../../ui/page/Page';
 import { TabHeader } from '../../ui/tab-header/TabHeader';
 import { useKivoDot } from '../../ui/tab-header/use-kivo-dot';
@@ -13,7 +13,6 @@ import { useTrainSegment } from './use-train-segment';
 export function TrainingScreen() {
   const { text } = useDisplay();
   const { segment, setSegment } = useTrainSegment();
-  const canEdit = linkTo('/routines') !== undefined;
   return (
     <Page gap={12} edges={['top', 'left', 'right']} header={<Header />}>
       <Segmented
@@ -29,8 +28,8 @@ export function TrainingScreen() {
       {segment === 'plan' && <PlanSegment onRoutines={() => setSegment('routines')} />}
       {segment === 'routines' && (
         <RoutineList
-          onEdit={canEdit ? ({ id }) => openPath('/routines', { id }) : undefined}
-          onNew={canEdit ? () => openPath('/routines', { new: '1' }) : undefined}
+          onEdit={({ id }) => openPath('/routines', { id })}
+          onNew={() => openPath('/routines', { new: '1' })}
         />
       )}
       {segment === 'library' && <TrainLibrary />}

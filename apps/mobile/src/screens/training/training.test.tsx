@@ -8,6 +8,7 @@ import { sampleId, sampleSession } from '../../state/samples';
 import { closeApp, openInApp } from '../testing';
 import { MissedWorkoutCard } from './missed/MissedWorkoutCard';
 import { PlannedCard } from './plan/PlannedCard';
+import { StretchRecommendationCard } from './plan/StretchRecommendationCard';
 import { TrainingScreen } from './TrainingScreen';
 
 const { params, push, setParams } = vi.hoisted(() => ({
@@ -16,7 +17,6 @@ const { params, push, setParams } = vi.hoisted(() => ({
   setParams: vi.fn(),
 }));
 vi.mock('expo-router', () => ({ router: { push, setParams }, useLocalSearchParams: () => params }));
-vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 /** A Thursday. */
 const NOW = '2026-03-05T12:00:00.000Z';
@@ -190,4 +190,13 @@ it('finds exercises in the library, twenty at a time', async () => {
   await press('Clear filters');
   expect(screen.getByLabelText('Arabic core').getAttribute('aria-checked')).toBe('false');
   expect(screen.queryByLabelText('Clear filters')).toBeNull();
+});
+
+it('recommends a warm-up and a cool-down until both are on', async () => {
+  const { current } = await openInApp(<StretchRecommendationCard />);
+  fireEvent.click(screen.getByRole('button', { name: 'Stretch before or after training?' }));
+  screen.getByText(/^Before lifting/);
+  fireEvent.click(screen.getByRole('button', { name: 'Turn on' }));
+  await waitFor(() => expect(screen.queryByText('Turn on')).toBeNull());
+  expect(current().profile.trainingMix).toMatchObject({ warmupMinutes: 5, cooldownMinutes: 5 });
 });

@@ -1,7 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
-import { isBuilt } from '../../domain/navigation/paths';
 import { partPlace } from '../../domain/session-plan/part-place';
 import { isOptionalBlock, isSkippablePart, opensWod } from '../../domain/session-plan/plan-parts';
 import { extraPartMinutes, wodFormatText } from '../../domain/session-plan/plan-texts';
@@ -41,7 +40,7 @@ export function PartHeader({ plan, place, liveSets }: PartHeaderProps) {
         minutes={isOptional && !header.care && role ? extraPartMinutes(plan, role) : undefined}
         onSkip={isOptional && role && !isStarted ? () => skipPart(role) : undefined}
       />
-      {opensWod(block) && isBuilt('/crossfit') && (
+      {opensWod(block) && (
         <InlineAction
           icon="timer-outline"
           title={text('ساعة الـ WOD وسجّل السكور', 'WOD clock and score')}

@@ -8,7 +8,6 @@ import { useDisplay } from '../../display/display-context';
 import { restMascotMood } from '../../domain/guide/mascot-moods';
 import { indexOfSet } from '../../domain/live-workout/exercise-rows';
 import { lastDoneSet, loadJustChanged, restTotalSeconds } from '../../domain/live-workout/workout-moment';
-import { isBuilt } from '../../domain/navigation/paths';
 import { setsOfWorkout } from '../../domain/workout/workout-in-log';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Clock } from '../../ui/clock/Clock';
@@ -210,16 +209,14 @@ function RestKeys({
           onPress={skip}
         />
       </Row>
-      {isBuilt('/rest-games') && (
-        <PadKey
-          tone={tone}
-          size={14}
-          style={{ minHeight: 48, backgroundColor: 'transparent' }}
-          title={text('العب في الراحة • لعبتك محفوظة', 'Play during rest • your game is saved')}
-          label={text('العب في الراحة', 'Play during rest')}
-          onPress={() => openPath('/rest-games')}
-        />
-      )}
+      <PadKey
+        tone={tone}
+        size={14}
+        style={{ minHeight: 48, backgroundColor: 'transparent' }}
+        title={text('العب في الراحة • لعبتك محفوظة', 'Play during rest • your game is saved')}
+        label={text('العب في الراحة', 'Play during rest')}
+        onPress={() => openPath('/rest-games')}
+      />
     </DeafAtFirst>
   );
 }

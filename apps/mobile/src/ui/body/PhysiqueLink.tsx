@@ -1,6 +1,5 @@
 import { spokenLabel } from '@velmo/localisation';
 import { Pressable, View } from 'react-native';
-import { isBuilt } from '../../domain/navigation/paths';
 import { Section } from '../controls/Section';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
@@ -31,7 +30,6 @@ export function PhysiqueLink({
   from,
 }: PhysiqueLinkProps) {
   const { muted, primary, success } = useTheme();
-  if (!isBuilt('/physique')) return null;
   return (
     <Pressable
       role="button"

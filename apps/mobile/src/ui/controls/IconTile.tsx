@@ -7,12 +7,19 @@ export type IconTileProps = {
   readonly icon: IconName;
   readonly color?: string | undefined;
   readonly size?: number | undefined;
+  readonly iconSize?: number | undefined;
   /** The colour behind the glyph. */
   readonly tone?: string | undefined;
 };
 
 /** A glyph on a rounded square. */
-export function IconTile({ icon, color, size = 38, tone }: IconTileProps) {
+export function IconTile({
+  icon,
+  color,
+  size = 38,
+  iconSize = Math.round(size * 0.53),
+  tone,
+}: IconTileProps) {
   const { surface2 } = useTheme();
   return (
     <View
@@ -25,7 +32,7 @@ export function IconTile({ icon, color, size = 38, tone }: IconTileProps) {
         backgroundColor: tone ?? surface2,
       }}
     >
-      <Icon name={icon} color={color} size={Math.round(size * 0.53)} />
+      <Icon name={icon} color={color} size={iconSize} />
     </View>
   );
 }

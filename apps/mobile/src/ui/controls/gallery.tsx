@@ -11,6 +11,7 @@ import { useTheme } from '../theme/use-theme';
 import { Button, type ButtonVariant } from './Button';
 import { Chip } from './Chip';
 import { Divider } from './Divider';
+import { ExpandLink } from './ExpandLink';
 import { HeroCard } from './HeroCard';
 import { IconButton } from './IconButton';
 import { InlineAction } from './InlineAction';
@@ -115,6 +116,7 @@ function Buttons() {
           onPress={nothing}
         />
         <TextLink tone="error" title={sample('Remove', 'شيل')} onPress={nothing} />
+        <ExpandLink isOpen={false} title={sample('Show all', 'شوف الكل')} onToggle={nothing} />
       </Row>
       <Button busy icon="save" title={sample('Saving', 'بيتحفظ')} onPress={nothing} />
       <Button disabled icon="save" title={sample('Disabled', 'متوقف')} onPress={nothing} />

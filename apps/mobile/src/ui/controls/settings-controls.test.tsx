@@ -14,8 +14,6 @@ import { ToggleRow } from './ToggleRow';
 
 const push = vi.hoisted(() => vi.fn());
 vi.mock('expo-router', () => ({ router: { push } }));
-const routes = vi.hoisted(() => ({ isBuilt: vi.fn(() => true) }));
-vi.mock('../../domain/navigation/paths', () => routes);
 
 const english = { locale: 'en' } as const;
 const change = vi.fn();
@@ -105,13 +103,8 @@ it('says what it is', () => {
   expect(change).toHaveBeenCalledTimes(2);
 });
 
-it('an exercise opens its page, where the app has it', () => {
+it('an exercise opens its page', () => {
   renderWith(english, <ExerciseHeader exerciseId="squat" title="Squat" subtitle="3 × 5" />);
   fireEvent.click(screen.getByRole('button', { name: 'Squat, 3 × 5' }));
   expect(push).toHaveBeenCalledExactlyOnceWith({ pathname: '/exercise/[id]', params: { id: 'squat' } });
-  cleanup();
-  routes.isBuilt.mockReturnValueOnce(false);
-  renderWith(english, <ExerciseHeader exerciseId="squat" title="Squat" />);
-  expect(screen.getByText('Squat')).toBeTruthy();
-  expect(screen.queryByRole('button')).toBeNull();
 });

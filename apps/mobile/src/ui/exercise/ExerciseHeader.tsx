@@ -2,7 +2,6 @@ import { spokenLabel } from '@velmo/localisation';
 import { memo, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { isBuilt } from '../../domain/navigation/paths';
 import { Row } from '../layout/Row';
 import { ExerciseMedia } from '../media/ExerciseMedia';
 import { MEDIA_THUMB } from '../media/media-tile';
@@ -25,11 +24,9 @@ export const ExerciseHeader = memo(function ExerciseHeader({
   trailing,
 }: ExerciseHeaderProps) {
   const { largeMode } = useDisplay();
-  const opens = isBuilt('/exercise/[id]');
   const head = (
     <Pressable
-      disabled={!opens}
-      role={opens ? 'button' : undefined}
+      role="button"
       aria-label={spokenLabel(title, subtitle)}
       onPress={() => openPath('/exercise/[id]', { id: exerciseId })}
       style={({ pressed }) => [trailing !== undefined && { flex: 1 }, pressed && { opacity: 0.8 }]}

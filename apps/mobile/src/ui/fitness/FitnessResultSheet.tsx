@@ -5,7 +5,6 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { BAND_TEXT } from '../../domain/fitness/assess-fitness';
 import { FITNESS_TESTS } from '../../domain/fitness/fitness-entry';
-import { isBuilt } from '../../domain/navigation/paths';
 import { greetingName } from '../../domain/onboarding/person-facts';
 import type { FitnessResult } from '../../state/records/fitness-assessment';
 import { useAppState } from '../../store/app-context';
@@ -204,9 +203,7 @@ function Warnings({
             'Because of pain, start with Care mode and keep starting loads light.',
           )}
         >
-          {isBuilt('/care') && (
-            <Button secondary title={text('افتح وضع العناية', 'Open Care mode')} onPress={openCare} />
-          )}
+          <Button secondary title={text('افتح وضع العناية', 'Open Care mode')} onPress={openCare} />
         </Notice>
       )}
     </>

@@ -2,7 +2,6 @@ import { number } from '@velmo/localisation';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { isBuilt } from '../../domain/navigation/paths';
 import { type TargetWhy, targetWhy } from '../../domain/nutrition/targets/target-why';
 import {
   targetFloorLine,
@@ -76,22 +75,20 @@ function Origin({ why, onClose }: { readonly why: TargetWhy; readonly onClose: (
     <View style={{ gap: 14 }}>
       {source !== '' && <Label>{source}</Label>}
       {floor && <Floor>{floor}</Floor>}
-      {isBuilt(path) && (
-        <Button
-          secondary
-          icon="create-outline"
-          testID="food.why-target.edit"
-          title={
-            why.kind === 'default'
-              ? text('كمّل بياناتي', 'Add my details')
-              : text('عدّل أهدافي', 'Edit my targets')
-          }
-          onPress={() => {
-            onClose();
-            openPath(path);
-          }}
-        />
-      )}
+      <Button
+        secondary
+        icon="create-outline"
+        testID="food.why-target.edit"
+        title={
+          why.kind === 'default'
+            ? text('كمّل بياناتي', 'Add my details')
+            : text('عدّل أهدافي', 'Edit my targets')
+        }
+        onPress={() => {
+          onClose();
+          openPath(path);
+        }}
+      />
     </View>
   );
 }

@@ -15,6 +15,9 @@ export function useSlotNames() {
     const definite = (slot: MealSlot) => (slot === 'iftar' ? name(slot) : `ال${name(slot)}`);
     return {
       name,
+      /** What a picker offers. */
+      choices: (slots: readonly MealSlot[]) =>
+        slots.map((id) => ({ id, title: name(id), icon: SLOT_LABELS[id].icon })),
       /** "breakfast", or «فطار» without its article. */
       small: (slot: MealSlot) => (isEnglish ? name(slot).toLowerCase() : name(slot)),
       /** "breakfast", or «الفطار». */

@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { MascotMood } from '../../domain/guide/mascot-moods';
 import { WHY_CATALOG, WHY_COPY, type WhyId } from '../../domain/guide/why-catalog';
-import { isBuilt } from '../../domain/navigation/paths';
 import { LitMascot } from '../coach/LitMascot';
 import { Button } from '../controls/Button';
 import { Segmented } from '../controls/Segmented';
@@ -82,19 +81,17 @@ export function WhyExplanation({
       {valueFor(extra, id)}
       {tip && <Tip>{tip}</Tip>}
       <Button title={shown(WHY_COPY.ok)} testID="why-sheet.ok" onPress={onOk} />
-      {isBuilt('/coach') && (
-        <Button
-          secondary
-          title={shown(WHY_COPY.askMore)}
-          icon="chatbubble-ellipses"
-          testID="why-sheet.ask"
-          onPress={() => {
-            onClose();
-            openPath('/coach', { prompt: title });
-          }}
-        />
-      )}
-      {learnMore && learnMore.href !== here && isBuilt(learnMore.href) && (
+      <Button
+        secondary
+        title={shown(WHY_COPY.askMore)}
+        icon="chatbubble-ellipses"
+        testID="why-sheet.ask"
+        onPress={() => {
+          onClose();
+          openPath('/coach', { prompt: title });
+        }}
+      />
+      {learnMore && learnMore.href !== here && (
         <Button
           compact
           variant="ghost"

@@ -3,7 +3,6 @@ import { useDisplay } from '../../display/display-context';
 import { hasCompletedWorkout } from '../../domain/guide/first-steps';
 import { tourMascotMood } from '../../domain/guide/mascot-moods';
 import { TOUR_COPY } from '../../domain/guide/tour-texts';
-import { isBuilt } from '../../domain/navigation/paths';
 import { useAppState } from '../../store/app-context';
 import { LitMascot } from '../coach/LitMascot';
 import { Button } from '../controls/Button';
@@ -46,7 +45,7 @@ function Celebration({ onClose }: Pick<FinishCelebrationProps, 'onClose'>) {
   const shown = useLocaleText();
   const { surface } = useTheme();
   const isKivoOn = useKivoOn();
-  const isFirstWorkout = useAppState((state) => !hasCompletedWorkout(state)) && isBuilt('/generate');
+  const isFirstWorkout = useAppState((state) => !hasCompletedWorkout(state));
   return (
     <View accessibilityViewIsModal testID="tour.finished" style={[styles.card, { backgroundColor: surface }]}>
       {isKivoOn && <LitMascot mood={tourMascotMood('finish')} size={136} interactive={false} />}

@@ -8,10 +8,13 @@ export type IconDiscProps = {
   /** Of the disc. */
   readonly size: number;
   readonly iconSize?: number | undefined;
+  readonly color?: string | undefined;
+  /** The colour behind the glyph. */
+  readonly tone?: string | undefined;
 };
 
-/** A glyph on a soft disc, where a picture or a face could be. */
-export function IconDisc({ name, size, iconSize = Math.round(size * 0.5) }: IconDiscProps) {
+/** A glyph on a disc, soft unless told otherwise, where a picture or a face could be. */
+export function IconDisc({ name, size, iconSize = Math.round(size * 0.5), color, tone }: IconDiscProps) {
   const { primary, soft } = useTheme();
   return (
     <View
@@ -21,10 +24,10 @@ export function IconDisc({ name, size, iconSize = Math.round(size * 0.5) }: Icon
         width: size,
         height: size,
         borderRadius: size / 2,
-        backgroundColor: soft,
+        backgroundColor: tone ?? soft,
       }}
     >
-      <Icon name={name} size={iconSize} color={primary} />
+      <Icon name={name} size={iconSize} color={color ?? primary} />
     </View>
   );
 }

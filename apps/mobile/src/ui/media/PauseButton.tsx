@@ -1,6 +1,6 @@
-import { Pressable, View } from 'react-native';
+import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { Icon } from '../icon/Icon';
+import { IconDisc } from '../icon/IconDisc';
 import { trackControl } from '../telemetry';
 import { useTheme } from '../theme/use-theme';
 
@@ -33,18 +33,7 @@ export function PauseButton({
         opacity: pressed ? 0.75 : 1,
       })}
     >
-      <View
-        style={{
-          alignItems: 'center',
-          justifyContent: 'center',
-          width: 36,
-          height: 36,
-          borderRadius: 18,
-          backgroundColor: heroB,
-        }}
-      >
-        <Icon name={isPaused ? 'play' : 'pause'} size={18} color={onHero} />
-      </View>
+      <IconDisc name={isPaused ? 'play' : 'pause'} size={36} color={onHero} tone={heroB} />
     </Pressable>
   );
 }

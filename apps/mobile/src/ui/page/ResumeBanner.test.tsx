@@ -17,7 +17,6 @@ import { ResumeBanner } from './ResumeBanner';
 
 const route = vi.hoisted(() => ({ segments: ['(tabs)'], push: vi.fn() }));
 vi.mock('expo-router', () => ({ router: { push: route.push }, useSegments: () => route.segments }));
-vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 const BENCH = 'barbell_bench';
 

@@ -4,7 +4,6 @@ import { useSegments } from 'expo-router';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { isBuilt } from '../../domain/navigation/paths';
 import { activeWorkout } from '../../domain/workout/active-workout';
 import { nextTrainingSet } from '../../domain/workout/set-order';
 import { useAppState } from '../../store/app-context';
@@ -27,7 +26,7 @@ export function ResumeBanner({ bottom }: ResumeBannerProps) {
   const isSaidOnPage = useSeesOwnWayBack();
   // A page that was just opened is asked first, else this would flash over it.
   const isDue = useLongWait(active !== undefined && !isSaidOnPage, 300);
-  if (!active || !isDue || !isBuilt('/workout')) return null;
+  if (!active || !isDue) return null;
   return (
     <View style={{ position: 'absolute', bottom, left: 16, right: 16 }}>
       <Bar workout={active} onHome={group === '(tabs)' && tab === 'index'} />

@@ -12,8 +12,6 @@ export function ResumeButton({ title, variant, testID }: ResumeButtonProps) {
   const { text } = useDisplay();
   const view = useRef<View>(null);
   useOwnWayBack(view);
-  const open = linkTo('/workout');
-  if (!open) return null;
   return (
     <View ref={view} collapsable={false}>
       <Button
@@ -21,7 +19,7 @@ export function ResumeButton({ title, variant, testID }: ResumeButtonProps) {
         variant={variant}
         title={title ?? text('كمّل التمرين', 'Resume workout')}
         testID={testID}
-        onPress={open}
+        onPress={linkTo('/workout')}
       />
     </View>
   );

@@ -14,6 +14,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
 import { IconButton } from '../controls/IconButton';
 import { Row } from '../layout/Row';
+import { MOVED_BY_THE_APP } from '../moved-by-the-app';
 import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
 import { useReducedMotion } from '../use-reduced-motion';
@@ -125,7 +126,7 @@ function Head({ drag, title, action, isOverContent, onClose }: HeadProps) {
   return (
     <View
       {...drag.responder.panHandlers}
-      style={[styles.head, isOverContent && { borderBottomColor: line }, DRAGGED_BY_THE_APP]}
+      style={[styles.head, isOverContent && { borderBottomColor: line }, MOVED_BY_THE_APP]}
     >
       <View aria-hidden style={[styles.handle, { backgroundColor: line }]} />
       <Row style={styles.heading}>
@@ -138,9 +139,6 @@ function Head({ drag, title, action, isOverContent, onClose }: HeadProps) {
     </View>
   );
 }
-
-/** A browser would take a drag for its own scrolling. */
-const DRAGGED_BY_THE_APP = Platform.OS === 'web' ? ({ touchAction: 'none' } as object) : undefined;
 
 /** Left to right in every language: rows mirror themselves. */
 const SCREEN = { flex: 1, direction: 'ltr' } as const;

@@ -3,7 +3,6 @@ import { memo, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { exerciseTitle } from '../../domain/exercise-names';
-import { isBuilt } from '../../domain/navigation/paths';
 import { IconButton } from '../controls/IconButton';
 import { Row } from '../layout/Row';
 import { ExerciseMedia } from '../media/ExerciseMedia';
@@ -41,17 +40,12 @@ export const ExerciseRow = memo(function ExerciseRow({
   const { largeMode, name, text } = useDisplay();
   const { muted, surface } = useTheme();
   const shown = title ?? exerciseTitle(exerciseId, name);
-  const openPage = isBuilt('/exercise/[id]')
-    ? () => openPath('/exercise/[id]', { id: exerciseId })
-    : undefined;
-  const press = onPress ?? openPage;
   return (
     <Row style={{ gap: 6, padding: 10, borderRadius: 18, backgroundColor: surface }}>
       <Pressable
-        role={press && 'button'}
+        role="button"
         aria-label={spokenLabel(shown, subtitle)}
-        disabled={!press}
-        onPress={press}
+        onPress={onPress ?? (() => openPath('/exercise/[id]', { id: exerciseId }))}
         style={({ pressed }) => ({ flex: 1, opacity: pressed ? 0.8 : 1 })}
       >
         <Row style={{ gap: 14 }}>

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { careSessionPlan } from '../../domain/care/care-session-plan';
-import { isBuilt } from '../../domain/navigation/paths';
 import { isCareStop, pauseText } from '../../domain/plans/pause-texts';
 import type { PlanDecision } from '../../domain/plans/plan-bundle';
 import { lightSession, type RestOption, walkSession } from '../../domain/week/rest-options';
@@ -10,7 +9,7 @@ import { useAppActions, useAppState, useAppStatus } from '../../store/app-contex
 import { Button } from '../controls/Button';
 import { Section } from '../controls/Section';
 import { Icon } from '../icon/Icon';
-import { linkTo } from '../open-path';
+import { linkTo, openPath } from '../open-path';
 import { track } from '../telemetry';
 import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
@@ -26,13 +25,16 @@ export function PlanPause({ decision }: { readonly decision: PlanDecision }) {
   const isRest = decision.kind === 'rest';
   const options = isRest && !hasWorkout ? (decision.options as readonly RestOption[]) : [];
   // Nothing beside "see a doctor before any exercise" may lead to one.
-  const resume = hasWorkout && !isCareStop(decision) ? linkTo('/workout') : undefined;
-  const openCare = isCareStop(decision) ? linkTo('/care') : undefined;
-  const openProgram = isCareStop(decision) ? undefined : linkTo('/program');
+  const isStop = isCareStop(decision);
   return (
     <Section style={{ alignItems: 'center', paddingVertical: 24 }}>
-      {resume && (
-        <Button icon="play" title={text('كمّل تمرينك', 'Resume workout')} style={WIDE} onPress={resume} />
+      {hasWorkout && !isStop && (
+        <Button
+          icon="play"
+          title={text('كمّل تمرينك', 'Resume workout')}
+          style={WIDE}
+          onPress={linkTo('/workout')}
+        />
       )}
       <Icon name={isRest ? 'leaf' : 'information-circle'} size={34} color={isRest ? success : primary} />
       <View style={{ gap: 6 }}>
@@ -43,18 +45,24 @@ export function PlanPause({ decision }: { readonly decision: PlanDecision }) {
           {name(body)}
         </Label>
       </View>
-      {isBuilt('/workout') &&
-        options.map((option) => <LightOption key={option.activityId} option={option} />)}
-      {openProgram && (
-        <Button secondary title={text('عدّل البرنامج', 'Adjust program')} style={WIDE} onPress={openProgram} />
+      {options.map((option) => (
+        <LightOption key={option.activityId} option={option} />
+      ))}
+      {!isStop && (
+        <Button
+          secondary
+          title={text('عدّل البرنامج', 'Adjust program')}
+          style={WIDE}
+          onPress={linkTo('/program')}
+        />
       )}
-      {openCare && (
+      {isStop && (
         <Button
           secondary
           icon="medkit"
           title={text('افتح وضع العناية', 'Open Care mode')}
           style={WIDE}
-          onPress={openCare}
+          onPress={linkTo('/care')}
         />
       )}
     </Section>
@@ -74,7 +82,7 @@ function LightOption({ option }: { readonly option: RestOption }) {
   const session = lightSession(option) ?? walkSession(minutes);
   const startCare = async () => {
     const plan = careSessionPlan(current(), new Date().toISOString(), minutes);
-    if (!plan) return linkTo('/care')?.();
+    if (!plan) return openPath('/care');
     track('care_session_started', { minutes, source: 'rest_day' });
     await startWorkout(plan);
   };

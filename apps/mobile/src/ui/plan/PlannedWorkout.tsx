@@ -2,7 +2,6 @@ import { CARE_DISCLAIMER, countedText, renderReasonTokens, type SessionPlan } fr
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { isBuilt } from '../../domain/navigation/paths';
 import type { PlanDecision } from '../../domain/plans/plan-bundle';
 import { routineFromPlan, withRoutine } from '../../domain/routines/routine';
 import { planHasParts } from '../../domain/session-plan/part-headers';
@@ -79,7 +78,7 @@ export function PlannedWorkout({ decision: { plan, reasons }, compact, onStart }
       </View>
       {compact && <MoreExercises count={blocks.length - PREVIEWED} />}
       <Start plan={plan} onStart={onStart} />
-      {!compact && isBuilt('/routines') && <SaveAsRoutine plan={plan} />}
+      {!compact && <SaveAsRoutine plan={plan} />}
       {!compact && reasons.length > 0 && (
         <Label subtle size={12}>
           {renderReasonTokens(reasons, locale === 'en' ? 'en' : 'ar').join(' · ')}
@@ -100,7 +99,6 @@ function Start({
   const startWorkout = useStartWorkout();
   const saving = useAppStatus((status) => status.saving);
   const hasWorkout = useAppState((state) => activeWorkout(state) !== undefined);
-  if (!onStart && !isBuilt('/workout')) return null;
   return (
     <Button
       icon="play"

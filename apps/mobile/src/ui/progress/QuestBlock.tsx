@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { WeeklyQuest } from '../../domain/week/weekly-quest';
 import { MetricBar } from '../controls/MetricBar';
-import { Icon } from '../icon/Icon';
+import { IconDisc } from '../icon/IconDisc';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { useFilledText } from '../text/use-filled-text';
@@ -23,18 +23,7 @@ export function QuestBlock({ quest: { items, daysLeft, complete } }: { readonly 
   return (
     <View style={{ gap: 12 }}>
       <Row>
-        <View
-          style={{
-            alignItems: 'center',
-            justifyContent: 'center',
-            width: 44,
-            height: 44,
-            borderRadius: 22,
-            backgroundColor: '#FFC233',
-          }}
-        >
-          <Icon name={complete ? 'checkmark' : 'flag'} size={22} color="#171C1A" />
-        </View>
+        <IconDisc name={complete ? 'checkmark' : 'flag'} size={44} color="#171C1A" tone="#FFC233" />
         <View style={{ flex: 1, gap: 2 }}>
           <Label weight="semibold">
             {filled('مهمة الأسبوع: {headline}', 'Weekly quest: {headline}', { headline })}

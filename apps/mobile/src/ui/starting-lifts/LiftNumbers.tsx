@@ -5,7 +5,7 @@ import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { LiftDraft } from '../../domain/onboarding/lift-draft';
-import { unitWord } from '../../domain/onboarding/lift-load-text';
+import { unitWord } from '../../domain/workout/loads/load-units';
 import { IconButton } from '../controls/IconButton';
 import { Section } from '../controls/Section';
 import { Row } from '../layout/Row';

@@ -10,8 +10,8 @@ import {
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { unitWord } from '../../domain/onboarding/lift-load-text';
 import { withoutStartingLift, withStartingLift } from '../../domain/onboarding/starting-lifts';
+import { unitWord } from '../../domain/workout/loads/load-units';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Icon } from '../icon/Icon';

@@ -1,6 +1,6 @@
 import { useDisplay } from '../../display/display-context';
-import { unitWord } from '../../domain/onboarding/lift-load-text';
 import type { LoadUnit } from '../../domain/workout/loads/load-units';
+import { unitWord } from '../../domain/workout/loads/load-units';
 import { Row } from '../layout/Row';
 import { Field } from '../page/Field';
 import { Label } from '../text/Label';

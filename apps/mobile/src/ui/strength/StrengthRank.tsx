@@ -1,7 +1,6 @@
 import { countMessage, number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { isBuilt } from '../../domain/navigation/paths';
 import { tierLabel } from '../../domain/progress/strength-position';
 import { TIERS } from '../../domain/progress/strength-tier-table';
 import { MAX_RANKED_REPS, type RatedLift, type StrengthRating } from '../../domain/progress/strength-tiers';
@@ -116,17 +115,15 @@ function Missing({
               'We need your bodyweight to compare your strength with the tables.',
             )}
           </Label>
-          {isBuilt('/weight') && (
-            <Row>
-              <Button
-                compact
-                secondary
-                icon="scale-outline"
-                title={text('سجّل وزنك', 'Log bodyweight')}
-                onPress={() => openPath('/weight')}
-              />
-            </Row>
-          )}
+          <Row>
+            <Button
+              compact
+              secondary
+              icon="scale-outline"
+              title={text('سجّل وزنك', 'Log bodyweight')}
+              onPress={() => openPath('/weight')}
+            />
+          </Row>
         </>
       );
     case 'noEligibleSets':

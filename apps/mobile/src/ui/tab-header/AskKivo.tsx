@@ -3,7 +3,7 @@ import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { TOUR_ANCHORS } from '../../domain/guide/tour-stops';
 import { useKivoOn } from '../guide/persona';
-import { Icon } from '../icon/Icon';
+import { IconDisc } from '../icon/IconDisc';
 import { Row } from '../layout/Row';
 import { MascotAvatar } from '../mascot/MascotAvatar';
 import { openPath } from '../open-path';
@@ -71,20 +71,7 @@ function Face() {
   const { surface2 } = useTheme();
   const isKivoOn = useKivoOn();
   if (isKivoOn) return <MascotAvatar size={FACE} />;
-  return (
-    <View
-      style={{
-        alignItems: 'center',
-        justifyContent: 'center',
-        width: FACE,
-        height: FACE,
-        borderRadius: FACE / 2,
-        backgroundColor: surface2,
-      }}
-    >
-      <Icon name="chatbubble-ellipses" size={18} />
-    </View>
-  );
+  return <IconDisc name="chatbubble-ellipses" size={FACE} iconSize={18} tone={surface2} />;
 }
 
 const FACE = 34;

@@ -3,7 +3,6 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useSoon } from '../../display/use-soon';
 import { TOUR_ANCHORS } from '../../domain/guide/tour-stops';
 import type { WhyId } from '../../domain/guide/why-catalog';
-import { isBuilt } from '../../domain/navigation/paths';
 import { WhyLink } from '../guide/WhyLink';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
@@ -27,18 +26,19 @@ export type TabHeaderProps = {
 export function TabHeader({ title, why, suggestion = false, testID = 'tab-header' }: TabHeaderProps) {
   const { bg } = useTheme();
   const [open, setOpen] = useState<EngagementWhy | null>(null);
-  const [row, sizedRow] = useWidth();
-  const [pill, sizedPill] = useWidth();
-  const [chips, sizedChips] = useWidth();
-  const [name, sizedName] = useWidth();
+  const hasTitle = title !== undefined;
+  const [row, sizedRow] = useWidth(hasTitle);
+  const [pill, sizedPill] = useWidth(hasTitle);
+  const [chips, sizedChips] = useWidth(hasTitle);
+  const [name, sizedName] = useWidth(hasTitle);
   const readsLargeText = useReadsLargeText();
   // A title would move when they come.
-  const areChipsDue = useSoon() || title !== undefined;
+  const areChipsDue = useSoon() || hasTitle;
 
   const wanted = name + (why ? WHY_WIDTH : 0);
   const isTooLong = row > 0 && name > 0 && wanted > row - pill - chips - GAPS;
   const isBelow = readsLargeText || isTooLong;
-  const heading = title !== undefined && (
+  const heading = hasTitle && (
     <Heading title={title} isCentered={!isBelow}>
       {why && <WhyLink iconOnly id={why} testID={`${testID}.why`} />}
     </Heading>
@@ -48,14 +48,14 @@ export function TabHeader({ title, why, suggestion = false, testID = 'tab-header
       <View {...sizedRow}>
         <Row wrap style={{ justifyContent: 'space-between' }}>
           <View {...sizedPill}>
-            {isBuilt('/coach') && <AskKivo suggestion={suggestion} testID={`${testID}.ask-kivo`} />}
+            <AskKivo suggestion={suggestion} testID={`${testID}.ask-kivo`} />
           </View>
           {!isBelow && heading}
           <View {...sizedChips}>{areChipsDue && <StatChips testID={testID} onOpen={setOpen} />}</View>
         </Row>
       </View>
       {isBelow && heading}
-      {title !== undefined && (
+      {hasTitle && (
         <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.copy}>
           <View {...sizedName}>
             <Label bold size={22} numberOfLines={1}>
@@ -91,14 +91,19 @@ function Heading({
 
 /**
  * A view's width in whole points, and the props that take it: before the first draw, else the title would be seen to move
- * to its own line, and whenever it changes.
+ * to its own line, and whenever it changes. Measuring costs a part of the first draw, so it is done only for a title.
  */
-function useWidth(): [number, Pick<ViewProps, 'onLayout'> & { readonly ref: RefObject<View | null> }] {
+function useWidth(isNeeded: boolean): [number, SizedProps] {
   const ref = useRef<View>(null);
   const [width, setWidth] = useState(0);
-  useLayoutEffect(() => setWidth(Math.round(ref.current?.getBoundingClientRect().width ?? 0)), []);
+  useLayoutEffect(() => {
+    if (isNeeded) setWidth(Math.round(ref.current?.getBoundingClientRect().width ?? 0));
+  }, [isNeeded]);
+  if (!isNeeded) return [width, { ref }];
   return [width, { ref, onLayout: ({ nativeEvent }) => setWidth(Math.round(nativeEvent.layout.width)) }];
 }
+
+type SizedProps = Pick<ViewProps, 'onLayout'> & { readonly ref: RefObject<View | null> };
 
 /** What the link takes beside the title, and the gaps of the first row. */
 const WHY_WIDTH = 36;

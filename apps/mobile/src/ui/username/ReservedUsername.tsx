@@ -6,7 +6,6 @@ import { linkTo } from '../open-path';
 /** A name that the user's account holds is changed where friends are. */
 export function ReservedUsername({ username }: { readonly username: string }) {
   const { text } = useDisplay();
-  const openFriends = linkTo('/friends');
   return (
     <ListRow
       title={usernameInText(username)}
@@ -14,8 +13,8 @@ export function ReservedUsername({ username }: { readonly username: string }) {
         'اسم المستخدم محجوز ليك. غيّره من «صحابي».',
         'Your username is reserved. Change it in Friends.',
       )}
-      chevron={openFriends !== undefined}
-      onPress={openFriends}
+      chevron
+      onPress={linkTo('/friends')}
     />
   );
 }

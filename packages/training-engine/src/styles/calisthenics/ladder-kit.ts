@@ -1,8 +1,5 @@
-import type { EquipmentProfile } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { isEquipmentEligible } from '../../basics/kit';
-
-type Place = Pick<EquipmentProfile, 'availability' | 'confirmedOnly'>;
+import { isEquipmentEligible, type Place } from '../../basics/kit';
 
 /** What a pull-up bar clamped into a doorway can't carry. */
 export const CALISTHENICS_DOORWAY_UNSAFE: ReadonlySet<string> = new Set([

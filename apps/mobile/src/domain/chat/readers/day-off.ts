@@ -66,7 +66,7 @@ const LONG_BREAK: LocalizedText = {
   ar: 'خد راحتك، مفيش حاجة بتتصفّر. لو الغيبة طولت، الأوزان بتبدأ أخف وتزيد مع كل تمرين تسجّله.',
   en: 'Take your time off, nothing resets. After a long break loads start lighter and grow with every workout you log.',
 };
-const NOTHING_LOST: LocalizedText = {
+export const NOTHING_LOST: LocalizedText = {
   ar: 'مفيش مشكلة، اليوم اللي بتفوّته مش بيبوّظ الخطة: تمرينك الجاي بيكمّل من مكان ما وقفت.',
   en: "No problem, a skipped day doesn't break the plan: your next workout picks up where you left off.",
 };

@@ -21,6 +21,7 @@ import {
 } from '../session-words';
 import { interpretTodayStyle } from '../settings/style-request';
 import { parseWeeks } from '../time-words';
+import { NOTHING_LOST } from './day-off';
 import { WISH } from './wanted-muscles';
 
 /** Who has missed a meal has missed no workout. */
@@ -42,7 +43,13 @@ export const readMissedWorkout: Reader = ({ text, profile, now, context: { event
   };
   return {
     hints: { makeUpDay },
-    lines: extraDay ? [message, extraDay] : [isBackAfterWeeks ? BACK_AFTER_WEEKS : message],
+    lines: extraDay
+      ? [message, extraDay]
+      : isBackAfterWeeks
+        ? [BACK_AFTER_WEEKS]
+        : missedDays.length > 0
+          ? [message]
+          : [message, NOTHING_LOST],
     isAboutSession: true,
   };
 };

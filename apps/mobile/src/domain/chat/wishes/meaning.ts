@@ -5,7 +5,7 @@ import { likeliestWish } from './likeliest-wish';
 import { inPlainWords } from './plain-words';
 
 /** What a message means: nothing, or the same in words that the readers know, or the way to where the user does it. */
-export type Meaning = { readonly isSure: boolean } & (
+export type Meaning = { readonly isSure: boolean; readonly isLikely: boolean } & (
   | { readonly asksForNothing: true; readonly path?: never; readonly plain?: never }
   | { readonly path: LocalizedText; readonly asksForNothing?: never; readonly plain?: never }
   | { readonly plain: string; readonly asksForNothing?: never; readonly path?: never }
@@ -13,7 +13,9 @@ export type Meaning = { readonly isSure: boolean } & (
 
 /** Below these, one wish is about as likely as the next. */
 const LEAST_SCORE = -0.6;
-const LEAST_LEAD = 0.2;
+const LEAST_LEAD = 0.1;
+/** A change for good wants more. */
+const LIKELY_LEAD = 0.2;
 /** From here on nine of ten wishes were told rightly: more than the tables of words know of the same messages. */
 const SURE_SCORE = -0.2;
 const SURE_LEAD = 0.3;
@@ -27,18 +29,25 @@ export function meaningOf(folded: string): Meaning | undefined {
   if (score < LEAST_SCORE || lead < LEAST_LEAD) return undefined;
   if (CARE.test(wish) && (score < CARE_SCORE || lead < CARE_LEAD)) return undefined;
   const isSure = score >= SURE_SCORE && lead >= SURE_LEAD && !NAMES_MORE.has(wish);
-  if (wish.startsWith('talk:')) return { isSure, asksForNothing: true };
+  const certainty = { isSure, isLikely: lead >= LIKELY_LEAD };
+  if (wish.startsWith('talk:') || ON_THE_SCREEN.has(wish)) return { ...certainty, asksForNothing: true };
   const place = PLACES[wish] ?? /^place:(.*)/.exec(wish)?.[1];
   // What is in the kitchen goes along to the screen that cooks with it.
   if (place === 'pantry' && FOODS.test(folded)) return undefined;
   const path = place && pathTo(place);
-  if (path) return { isSure, path };
+  if (path) return { ...certainty, path };
   const plain = inPlainWords(wish, folded);
-  return plain === undefined ? undefined : { isSure, plain };
+  return plain === undefined ? undefined : { ...certainty, plain };
+}
+
+/** Whether somebody plainly asks for nothing that the app does: "is creatine safe?" */
+export function isTalk(folded: string): boolean {
+  const meaning = meaningOf(folded);
+  return meaning?.asksForNothing === true && meaning.isSure;
 }
 
 /** Better one alarm too many, but for an illness that the tables know. */
-const EMERGENCY_SCORE = { unknown: -0.45, ill: -0.1 };
+const EMERGENCY_SCORE = { unknown: -0.5, ill: -0.25 };
 
 /** Whether a folded message sounds like those of people who need help at once. */
 export function soundsLikeEmergency(folded: string, known: keyof typeof EMERGENCY_SCORE): boolean {
@@ -50,6 +59,9 @@ const CARE = /^(?:emergency|doctor|pain:.*)$/;
 
 /** The food that somebody is allergic to, the lift that is asked for and the length of a plan are worth more than the wish alone. */
 const NAMES_MORE: ReadonlySet<string> = new Set(['place:allergies', 'place:ranks', 'newplan']);
+
+/** The workout's own screen does these, and no message can. */
+const ON_THE_SCREEN: ReadonlySet<string> = new Set(['skipexercise', 'addexercise']);
 
 /** Where one does what no message can change. */
 const PLACES: Readonly<Record<string, string>> = { whattoeat: 'foodPlan', wrongset: 'history' };

@@ -9,6 +9,10 @@ import { DIGITS, numberOf } from '../number-words';
 import { everywhere } from '../phrases';
 import { minutesIn } from '../time-words';
 
+/** The next sets follow from what is logged, for this and for who asks what to take. */
+const HEAVY = 'the weight is too heavy';
+const LOAD = /heavy|weight|(?<!\p{L})(?:kgs?|kilos?)(?!\p{L})|تقيل|ثقيل|وزن|كيلو/u;
+
 /** Each wish in words that the readers of messages know, where it needs nothing of the message. */
 const PLAIN_WORDS: Readonly<Record<string, string>> = {
   emergency: "I can't breathe",
@@ -34,9 +38,6 @@ const PLAIN_WORDS: Readonly<Record<string, string>> = {
   dayoff: "I can't train today",
   hurry: "I'm in a hurry today",
   nokit: "I'm travelling and there's no gym",
-  hard: 'this exercise is too hard',
-  easy: 'this exercise is too easy',
-  bored: "I'm bored of this exercise",
   swap: 'swap this exercise',
   whyexercise: 'why this exercise?',
   whysession: "why is today's workout like this?",
@@ -89,7 +90,7 @@ const PLAIN_WORDS: Readonly<Record<string, string>> = {
   nomascot: 'hide the mascot',
   muscletoday: 'I want to train chest today',
   movetomorrow: "move today's workout to tomorrow",
-  whatweight: 'the weight is too heavy',
+  whatweight: HEAVY,
   'number:workouts': 'how many workouts did I do this month?',
   'number:protein': 'how many calories do I have left?',
   'number:calories': 'how many calories do I have left?',
@@ -99,6 +100,9 @@ const PLAIN_WORDS: Readonly<Record<string, string>> = {
 
 /** Those that take a number or a name from the folded message. Without it nothing is known for sure. */
 const WITH_DETAILS: Readonly<Record<string, (folded: string) => string | undefined>> = {
+  hard: (folded) => (LOAD.test(folded) ? HEAVY : `${nicknameIn(folded) ?? 'this exercise'} is too hard`),
+  easy: (folded) => `${nicknameIn(folded) ?? 'this exercise'} is too easy`,
+  bored: (folded) => `I'm bored of ${nicknameIn(folded) ?? 'this exercise'}`,
   days: (folded) => withCount(folded, 7, (days) => `I train ${days} days a week`),
   minutes: (folded) => withMinutes(folded, (minutes) => `I have ${minutes} minutes today`),
   length: (folded) => withMinutes(folded, (minutes) => `my workouts should last ${minutes} minutes`),
@@ -113,19 +117,28 @@ const WITH_DETAILS: Readonly<Record<string, (folded: string) => string | undefin
     return withNames(kit, (names) => `my gym doesn't have ${names}`);
   },
   exclude: (folded) => {
-    const name = nicknameIn(folded) ?? exerciseById(exercisesIn(folded)[0] ?? '')?.name.en;
+    const name = exerciseIn(folded);
     return name && `never give me ${name}`;
   },
   avoidfood: (folded) => withNames(folded.match(everywhere(FOODS)) ?? [], (names) => `I don't eat ${names}`),
   reminderat: (folded) => {
     const time = clockTimeIn(folded)?.time;
-    return time ? `remind me to train at ${time}` : undefined;
+    return time ? `remind me to train at ${asSpoken(time)}` : undefined;
   },
 };
 
 /** What a wish comes to in plain words; undefined for one that asks for nothing. */
 export const inPlainWords = (wish: string, folded: string): string | undefined =>
   PLAIN_WORDS[wish] ?? WITH_DETAILS[wish]?.(folded);
+
+/** "18:30" as "6:30 pm", which can't be taken for the morning. */
+function asSpoken(time: string): string {
+  const hour = Number(time.slice(0, 2));
+  return `${hour % 12 || 12}${time.slice(2)} ${hour < 12 ? 'am' : 'pm'}`;
+}
+
+const exerciseIn = (folded: string): string | undefined =>
+  nicknameIn(folded) ?? exerciseById(exercisesIn(folded)[0] ?? '')?.name.en;
 
 const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
 const NO = /(?<!\p{L})(?:not?|can'?t|except|but|مش|ما|لا|غير|الا)(?!\p{L})/u;

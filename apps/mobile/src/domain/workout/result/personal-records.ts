@@ -15,14 +15,15 @@ export type PersonalRecord = {
 };
 
 /** By how much a record must beat the one before. */
-const LEAST_GAIN_KG = 0.01;
+export const LEAST_GAIN_KG = 0.01;
 
-const RECORD_LOADS: readonly LoadSemantics[] = [
+/** Loads whose kilograms say how strong somebody is. */
+export const RECORD_LOADS: readonly LoadSemantics[] = Object.freeze([
   'barTotal',
   'perDumbbell',
   'plateLoadedPerSide',
   'machineStack',
-];
+]);
 
 /** The records of a workout among the sets up to it. A lift's first workout sets none. */
 export function personalRecords({

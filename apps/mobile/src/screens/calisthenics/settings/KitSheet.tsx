@@ -12,9 +12,10 @@ import {
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
+import { ExpandLink } from '../../../ui/controls/ExpandLink';
 import { TextLink } from '../../../ui/controls/TextLink';
 import { Row } from '../../../ui/layout/Row';
-import { linkTo } from '../../../ui/open-path';
+import { openPath } from '../../../ui/open-path';
 import { Sheet } from '../../../ui/page/Sheet';
 import { Label } from '../../../ui/text/Label';
 import type { SettingsSheetProps } from './FocusSheet';
@@ -25,7 +26,6 @@ export function KitSheet({ calisthenics: { save }, visible, onClose }: SettingsS
   const equipment = useAppState((state) => state.equipment);
   const [areAllShown, setAllShown] = useState(false);
   const preset = matchedKitPreset(equipment);
-  const openPlaces = linkTo('/equipment');
   const set = (statuses: EquipmentProfile['availability']) =>
     save((state) => withCalisthenicsKit(state, statuses, new Date().toISOString()));
   return (
@@ -61,13 +61,11 @@ export function KitSheet({ calisthenics: { save }, visible, onClose }: SettingsS
             );
           })}
       </Row>
-      <TextLink
+      <ExpandLink
         atStart
-        role="button"
-        icon={areAllShown ? 'chevron-up' : 'chevron-down'}
-        expanded={areAllShown}
+        isOpen={areAllShown}
         title={areAllShown ? text('أدوات أقل', 'Fewer kit items') : text('كل الأدوات', 'All kit')}
-        onPress={() => setAllShown(!areAllShown)}
+        onToggle={setAllShown}
       />
       <Label subtle size={15}>
         {text(
@@ -75,16 +73,14 @@ export function KitSheet({ calisthenics: { save }, visible, onClose }: SettingsS
           'This is the same kit as your place in Places & equipment.',
         )}
       </Label>
-      {openPlaces && (
-        <TextLink
-          atStart
-          title={text('الأماكن والأجهزة', 'Places & equipment')}
-          onPress={() => {
-            onClose();
-            openPlaces();
-          }}
-        />
-      )}
+      <TextLink
+        atStart
+        title={text('الأماكن والأجهزة', 'Places & equipment')}
+        onPress={() => {
+          onClose();
+          openPath('/equipment');
+        }}
+      />
       <Button title={text('تمام', 'Done')} onPress={onClose} />
     </Sheet>
   );

@@ -53,7 +53,6 @@ function Badge({ isMode, isHybrid }: Pick<Calisthenics, 'isMode' | 'isHybrid'>) 
 
 function InHybrid() {
   const { text } = useDisplay();
-  const openHybrid = linkTo('/hybrid-calisthenics');
   return (
     <View>
       <Label subtle size={15}>
@@ -62,9 +61,11 @@ function InHybrid() {
           "You're on the hybrid: these skills and ladders run in your program.",
         )}
       </Label>
-      {openHybrid && (
-        <TextLink atStart title={text('ظبط الهايبرد', 'Hybrid settings')} onPress={openHybrid} />
-      )}
+      <TextLink
+        atStart
+        title={text('ظبط الهايبرد', 'Hybrid settings')}
+        onPress={linkTo('/hybrid-calisthenics')}
+      />
     </View>
   );
 }

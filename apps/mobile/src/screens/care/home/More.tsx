@@ -22,7 +22,6 @@ export function More({ care }: { readonly care: CareMode }) {
   const hasRecentPain = useAppState(({ careCheckIns }) => recentPain(careCheckIns).length > 0);
   const isHelped = useAppState((state) => state.careHelpersLinked === true);
   const [openSheet, setOpenSheet] = useState<SheetId>();
-  const toFriends = linkTo('/friends');
   const titles = {
     recent: text('الألم في آخر الجلسات', 'Pain in recent sessions'),
     reads: text('اقرا في دقيقة', 'Quick reads'),
@@ -47,21 +46,19 @@ export function More({ care }: { readonly care: CareMode }) {
         )}
         <NavRow icon="book-outline" {...opener('reads')} />
         <NavRow icon="shield-checkmark" {...opener('rules')} />
-        {toFriends && (
-          <NavRow
-            icon="heart-circle"
-            title={
-              isHelped
-                ? text('في حد بيطمن عليك', 'Someone is checking on you')
-                : text('حد يطمن عليك', 'Someone to check on you')
-            }
-            subtitle={text(
-              'تنبيه لو سجلت علامة تحذير، من غير أرقام الألم',
-              'An alert if you report a warning sign, never your pain scores',
-            )}
-            onPress={toFriends}
-          />
-        )}
+        <NavRow
+          icon="heart-circle"
+          title={
+            isHelped
+              ? text('في حد بيطمن عليك', 'Someone is checking on you')
+              : text('حد يطمن عليك', 'Someone to check on you')
+          }
+          subtitle={text(
+            'تنبيه لو سجلت علامة تحذير، من غير أرقام الألم',
+            'An alert if you report a warning sign, never your pain scores',
+          )}
+          onPress={linkTo('/friends')}
+        />
         <NavRow icon="accessibility" {...opener('limits')} />
       </RowGroup>
       <Sheet {...sheet('recent')}>

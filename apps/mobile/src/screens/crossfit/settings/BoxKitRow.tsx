@@ -7,7 +7,7 @@ import { withKitStatus } from '../../../domain/places/kit-changes';
 import { useAppState } from '../../../store/app-context';
 import { SettingRow, type SettingRowProps } from '../../../ui/choices/SettingRow';
 import { Chip } from '../../../ui/controls/Chip';
-import { TextLink } from '../../../ui/controls/TextLink';
+import { ExpandLink } from '../../../ui/controls/ExpandLink';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
@@ -56,13 +56,11 @@ export function BoxKitRow({ onChange, ...row }: BoxKitRowProps) {
           );
         })}
       </Row>
-      <TextLink
+      <ExpandLink
         atStart
-        role="button"
-        icon={showsAll ? 'chevron-up' : 'chevron-down'}
-        expanded={showsAll}
+        isOpen={showsAll}
         title={showsAll ? text('أدوات أقل', 'Fewer kit items') : text('كل الأدوات', 'All kit')}
-        onPress={() => setShowsAll(!showsAll)}
+        onToggle={setShowsAll}
       />
     </SettingRow>
   );

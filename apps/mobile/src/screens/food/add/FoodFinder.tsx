@@ -3,7 +3,6 @@ import { useLocalSearchParams } from 'expo-router';
 import { memo, useCallback, useDeferredValue, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { isBuilt } from '../../../domain/navigation/paths';
 import { FoodRow } from '../../../ui/food/FoodRow';
 import { PageList } from '../../../ui/list/PageList';
 import { SearchField } from '../../../ui/list/SearchField';
@@ -73,17 +72,15 @@ type FindsProps = Omit<FoodFinderProps, 'onSearch'> & {
 const Finds = memo(function Finds({ target, query, message, onCreate, scansAtOnce, tab, onTab }: FindsProps) {
   const { onward } = target;
   const create = () => onCreate(query);
-  const describe = isBuilt('/quick-log')
-    ? () => openPath('/quick-log', { ...onward, text: query })
-    : undefined;
+  const describe = () => openPath('/quick-log', { ...onward, text: query });
   const found = useFoodSearch(query);
   const foundRows = useFoundRows(found, <NotFound onDescribe={describe} onCreate={create} />);
   const offeredRows = useOfferedRows(target);
   const [browseRows, shelf, leaveShelf] = useBrowseRows();
   const ownRows = useOwnRows({
     onCreate: create,
-    onRecipes: isBuilt('/recipes') ? () => openPath('/recipes') : undefined,
-    onLabel: isBuilt('/label-scan') ? () => openPath('/label-scan', { ...onward, mode: 'label' }) : undefined,
+    onRecipes: () => openPath('/recipes'),
+    onLabel: () => openPath('/label-scan', { ...onward, mode: 'label' }),
   });
   const searchRows = query.trim() === '' ? offeredRows : foundRows;
   const rows = { search: searchRows, browse: browseRows, mine: ownRows }[tab];

@@ -1,6 +1,5 @@
 import type { RefObject } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { isBuilt } from '../../../domain/navigation/paths';
 import { Chip } from '../../../ui/controls/Chip';
 import { Strip } from '../../../ui/list/Strip';
 import { openPath } from '../../../ui/open-path';
@@ -20,16 +19,10 @@ export function MethodChips({ onward, typed, onScan }: MethodChipsProps) {
   };
   return (
     <Strip bleed={20}>
-      {isBuilt('/photo') && (
-        <Chip icon="camera" title={text('صوّر', 'Photo')} onPress={() => openPath('/photo', onward)} />
-      )}
+      <Chip icon="camera" title={text('صوّر', 'Photo')} onPress={() => openPath('/photo', onward)} />
       <Chip icon="barcode-outline" title={text('باركود', 'Barcode')} onPress={onScan} />
-      {isBuilt('/quick-log') && (
-        <Chip icon="chatbubble-ellipses" title={text('اوصف', 'Describe')} onPress={describe} />
-      )}
-      {isBuilt('/quick-add') && (
-        <Chip icon="flash" title={text('سعرات', 'Calories')} onPress={() => openPath('/quick-add', onward)} />
-      )}
+      <Chip icon="chatbubble-ellipses" title={text('اوصف', 'Describe')} onPress={describe} />
+      <Chip icon="flash" title={text('سعرات', 'Calories')} onPress={() => openPath('/quick-add', onward)} />
     </Strip>
   );
 }

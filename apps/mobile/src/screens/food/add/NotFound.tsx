@@ -6,7 +6,7 @@ import { Label } from '../../../ui/text/Label';
 
 export type NotFoundProps = {
   /** Absent where meals can't be described. */
-  readonly onDescribe: (() => void) | undefined;
+  readonly onDescribe: () => void;
   readonly onCreate: () => void;
 };
 
@@ -25,15 +25,13 @@ export function NotFound({ onDescribe, onCreate }: NotFoundProps) {
         )}
       </Label>
       <Row wrap>
-        {onDescribe && (
-          <Button
-            compact
-            secondary
-            icon="chatbubble-ellipses"
-            title={text('اوصفها', 'Describe it')}
-            onPress={onDescribe}
-          />
-        )}
+        <Button
+          compact
+          secondary
+          icon="chatbubble-ellipses"
+          title={text('اوصفها', 'Describe it')}
+          onPress={onDescribe}
+        />
         <Button
           compact
           secondary

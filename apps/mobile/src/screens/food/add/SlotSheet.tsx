@@ -1,7 +1,6 @@
 import type { MealSlot } from '@velmo/contracts';
 import { useDisplay } from '../../../display/display-context';
 import { Chip } from '../../../ui/controls/Chip';
-import { SLOT_LABELS } from '../../../ui/food/meal-slots';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { Row } from '../../../ui/layout/Row';
 import { Sheet } from '../../../ui/page/Sheet';
@@ -21,11 +20,10 @@ export function SlotSheet({ visible, slot, onChoose, onClose }: SlotSheetProps) 
   return (
     <Sheet visible={visible} title={text('في أنهي وجبة؟', 'Which meal?')} onClose={onClose}>
       <Row wrap>
-        {SLOTS.map((id) => (
+        {names.choices(SLOTS).map(({ id, ...look }) => (
           <Chip
             key={id}
-            icon={SLOT_LABELS[id].icon}
-            title={names.name(id)}
+            {...look}
             selected={id === slot}
             onPress={() => {
               onChoose(id);

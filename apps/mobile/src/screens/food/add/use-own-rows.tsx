@@ -9,9 +9,8 @@ import { SourceLabel } from './SourceLabel';
 
 export type OwnFoodWays = {
   readonly onCreate: () => void;
-  /** Absent where this version has no such screen. */
-  readonly onRecipes: (() => void) | undefined;
-  readonly onLabel: (() => void) | undefined;
+  readonly onRecipes: () => void;
+  readonly onLabel: () => void;
 };
 
 /** The foods that the user typed in, the newest first, and the ways to more of them. */
@@ -37,17 +36,13 @@ function Ways({ onCreate, onRecipes, onLabel, isEmpty }: OwnFoodWays & { readonl
         </Label>
       )}
       <Button secondary icon="create" title={text('أكلة خاصة جديدة', 'New custom food')} onPress={onCreate} />
-      {onRecipes && (
-        <Button secondary icon="book-outline" title={text('وصفاتي', 'My recipes')} onPress={onRecipes} />
-      )}
-      {onLabel && (
-        <Button
-          secondary
-          icon="document-text"
-          title={text('اقرا ملصق عبوة', 'Read a nutrition label')}
-          onPress={onLabel}
-        />
-      )}
+      <Button secondary icon="book-outline" title={text('وصفاتي', 'My recipes')} onPress={onRecipes} />
+      <Button
+        secondary
+        icon="document-text"
+        title={text('اقرا ملصق عبوة', 'Read a nutrition label')}
+        onPress={onLabel}
+      />
     </View>
   );
 }

@@ -112,16 +112,20 @@ export function FoodTools() {
   const { text } = useDisplay();
   const { ink } = useTheme();
   const hasBody = useAppState((state) => state.nutritionBody !== undefined);
-  const tools = TOOLS.flatMap(([id, icon, path, [ar, en], [subAr, subEn]]) => {
-    const open = linkTo(id === 'plan' && !hasBody ? '/nutrition-setup' : path);
-    return open ? [{ id, icon, title: text(ar, en), sub: text(subAr, subEn), open }] : [];
-  });
   return (
     <View style={{ gap: 14 }}>
-      {tools.length > 0 && <SectionTitle title={text('أدوات الأكل', 'Food tools')} />}
+      <SectionTitle title={text('أدوات الأكل', 'Food tools')} />
       <Row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 10 }}>
-        {tools.map(({ id, open, ...tool }) => (
-          <ToolTile key={id} {...tool} color={ink} testID={`food.tool.${id}`} onPress={open} />
+        {TOOLS.map(([id, icon, path, [ar, en], [subAr, subEn]]) => (
+          <ToolTile
+            key={id}
+            icon={icon}
+            title={text(ar, en)}
+            sub={text(subAr, subEn)}
+            color={ink}
+            testID={`food.tool.${id}`}
+            onPress={linkTo(id === 'plan' && !hasBody ? '/nutrition-setup' : path)}
+          />
         ))}
       </Row>
       <Halal />

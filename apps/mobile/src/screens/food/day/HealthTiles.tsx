@@ -3,7 +3,6 @@ import { qualityAdjustedProtein } from '@velmo/nutrition';
 import { useMemo } from 'react';
 import { Pressable } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { isBuilt } from '../../../domain/navigation/paths';
 import { nutrientsToWatch } from '../../../domain/nutrition/reviews/nutrients-to-watch';
 import { useAppState } from '../../../store/app-context';
 import { NUTRIENT_INFO } from '../../../ui/food/nutrients';
@@ -18,7 +17,6 @@ import { useShownDay } from '../shown-day';
 
 /** How the week's food does on what calories don't tell. */
 export function HealthTiles() {
-  if (!isBuilt('/nutrition-micros')) return null;
   return (
     <Row style={{ alignItems: 'stretch' }}>
       <MicrosTile />

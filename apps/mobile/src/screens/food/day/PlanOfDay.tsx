@@ -7,7 +7,6 @@ import {
 } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { isBuilt } from '../../../domain/navigation/paths';
 import { findFood } from '../../../domain/nutrition/foods/app-foods';
 import { checkedPlanItems, setPlanItemsEaten } from '../../../domain/nutrition/planning/eaten-plan-items';
 import { nextPlannedMeal, tickedMealCount } from '../../../domain/nutrition/planning/next-planned-meal';
@@ -60,9 +59,7 @@ function PlanCard({ plan, planDay }: PlanCardProps) {
             title={isToday ? text('خطتك النهارده', "Today's plan") : text('الخطة', 'Plan')}
           />
         </View>
-        {isBuilt('/nutrition-plan') && (
-          <TextLink title={text('الخطة كلها', 'Full plan')} onPress={() => openPath('/nutrition-plan')} />
-        )}
+        <TextLink title={text('الخطة كلها', 'Full plan')} onPress={() => openPath('/nutrition-plan')} />
       </Row>
       {next ? (
         <>
@@ -130,15 +127,13 @@ function NextActions({ plan, meal }: { readonly plan: NutritionPlan; readonly me
       {!isFuture && (
         <Button icon="checkmark-done" title={text('أكلتها', 'I ate it')} style={{ flex: 1 }} onPress={eat} />
       )}
-      {isBuilt('/nutrition-plan') && (
-        <Button
-          secondary
-          icon="swap-horizontal"
-          title={text('بدّل', 'Swap')}
-          style={{ flex: 1 }}
-          onPress={() => openPath('/nutrition-plan')}
-        />
-      )}
+      <Button
+        secondary
+        icon="swap-horizontal"
+        title={text('بدّل', 'Swap')}
+        style={{ flex: 1 }}
+        onPress={() => openPath('/nutrition-plan')}
+      />
     </Row>
   );
 }
@@ -167,7 +162,7 @@ function Invitation({ isNext }: { readonly isNext: boolean }) {
   // No plan can be made before a professional has set the targets.
   const isAwaitingTargets = useAppState((state) => awaitsTargets(state, now));
   const path = hasBody ? '/nutrition-plan' : '/nutrition-setup';
-  if (isAwaitingTargets || !isBuilt(path)) return null;
+  if (isAwaitingTargets) return null;
   return (
     <HeroCard
       colors={GREEN}

@@ -2,7 +2,6 @@ import { scheduleDueOn } from '@velmo/nutrition';
 import { Fragment } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { isBuilt } from '../../../domain/navigation/paths';
 import { useAppState } from '../../../store/app-context';
 import { Divider } from '../../../ui/controls/Divider';
 import { Section } from '../../../ui/controls/Section';
@@ -23,7 +22,7 @@ export function SupplementsDue() {
       <SectionTitle
         title={isToday ? text('مكملات النهارده', "Today's supplements") : text('المكملات', 'Supplements')}
         action={text('الكل', 'All')}
-        onAction={isBuilt('/supplements') ? () => openPath('/supplements') : undefined}
+        onAction={() => openPath('/supplements')}
       />
       <Section style={{ gap: 0, paddingVertical: 6 }}>
         {due.map((schedule, index) => (

@@ -4,7 +4,7 @@ import { useDisplay } from '../../../display/display-context';
 import { useAppActions, useAppStatus } from '../../../store/app-context';
 import { SlotPicker } from '../../../ui/choices/SlotPicker';
 import { Button } from '../../../ui/controls/Button';
-import { SLOT_LABELS, USUAL_SLOTS } from '../../../ui/food/meal-slots';
+import { USUAL_SLOTS } from '../../../ui/food/meal-slots';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { HeldFoot } from '../../../ui/page/HeldFoot';
 import { isSaved } from '../../../ui/plan/is-saved';
@@ -39,7 +39,7 @@ export function LogFoot({ food, grams, target }: LogFootProps) {
     <HeldFoot>
       <SlotPicker
         label={text('في:', 'Into:')}
-        slots={USUAL_SLOTS.map((id) => ({ id, title: names.name(id), icon: SLOT_LABELS[id].icon }))}
+        slots={names.choices(USUAL_SLOTS)}
         value={slot}
         onChange={setSlot}
       />

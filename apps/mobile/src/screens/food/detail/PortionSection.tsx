@@ -1,6 +1,5 @@
 import type { FoodRecord } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
-import { isBuilt } from '../../../domain/navigation/paths';
 import { useAppState } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';
 import { TextLink } from '../../../ui/controls/TextLink';
@@ -21,13 +20,11 @@ export function PortionSection({ food, portion: { typed, setTyped, isWrong } }: 
         <Label bold size={18} role="heading">
           {text('الكمية', 'Portion')}
         </Label>
-        {isBuilt('/portion-guide') && (
-          <TextLink
-            icon="help-circle-outline"
-            title={text('إزاي أقدّر؟', 'How to estimate?')}
-            onPress={() => openPath('/portion-guide', { source: 'food' })}
-          />
-        )}
+        <TextLink
+          icon="help-circle-outline"
+          title={text('إزاي أقدّر؟', 'How to estimate?')}
+          onPress={() => openPath('/portion-guide', { source: 'food' })}
+        />
       </Row>
       <PortionPicker
         food={food}

@@ -2,7 +2,6 @@ import { Image } from 'expo-image';
 import { type Href, router } from 'expo-router';
 import { Pressable } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { isBuilt } from '../../../domain/navigation/paths';
 import { Button } from '../../../ui/controls/Button';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
 import { Row } from '../../../ui/layout/Row';
@@ -131,15 +130,13 @@ export function DescribeInput({ scan, target: { onward } }: ScanPartProps) {
         onPress={() => describe(description)}
       />
       <Row style={{ flexWrap: 'wrap', gap: 4 }}>
-        {isBuilt('/quick-log') && (
-          <Button
-            compact
-            variant="ghost"
-            icon="chatbubble-ellipses"
-            title={text('اوصف من غير AI', 'Describe without AI')}
-            onPress={() => router.replace(withoutAi as Href)}
-          />
-        )}
+        <Button
+          compact
+          variant="ghost"
+          icon="chatbubble-ellipses"
+          title={text('اوصف من غير AI', 'Describe without AI')}
+          onPress={() => router.replace(withoutAi as Href)}
+        />
         <Button
           compact
           variant="ghost"

@@ -3,7 +3,7 @@ import { useDisplay } from '../../../display/display-context';
 import { SlotPicker } from '../../../ui/choices/SlotPicker';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
-import { SLOT_LABELS, USUAL_SLOTS } from '../../../ui/food/meal-slots';
+import { USUAL_SLOTS } from '../../../ui/food/meal-slots';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
@@ -27,7 +27,7 @@ export function SaveScan({ scan, target, onCorrect }: SaveScanProps) {
     <>
       <SlotPicker
         label={text('في:', 'Into:')}
-        slots={USUAL_SLOTS.map((id) => ({ id, title: names.name(id), icon: SLOT_LABELS[id].icon }))}
+        slots={names.choices(USUAL_SLOTS)}
         value={slot}
         onChange={setSlot}
       />

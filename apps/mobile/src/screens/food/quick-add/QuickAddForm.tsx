@@ -14,7 +14,7 @@ import { useAppActions, useAppStatus } from '../../../store/app-context';
 import { SlotPicker } from '../../../ui/choices/SlotPicker';
 import { Button } from '../../../ui/controls/Button';
 import { dayName } from '../../../ui/food/meal-dates';
-import { SLOT_LABELS, slotsWith, USUAL_SLOTS } from '../../../ui/food/meal-slots';
+import { slotsWith, USUAL_SLOTS } from '../../../ui/food/meal-slots';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
@@ -101,11 +101,7 @@ export function QuickAddForm({ edited }: { readonly edited: MealEntry | undefine
       <SlotPicker
         label={text('في وجبة:', 'Into:')}
         value={slot}
-        slots={(USUAL_SLOTS.includes(firstSlot) ? USUAL_SLOTS : slotsWith(firstSlot)).map((id) => ({
-          id,
-          title: slots.name(id),
-          icon: SLOT_LABELS[id].icon,
-        }))}
+        slots={slots.choices(USUAL_SLOTS.includes(firstSlot) ? USUAL_SLOTS : slotsWith(firstSlot))}
         onChange={setSlot}
       />
       <Row style={{ alignItems: 'flex-start', gap: 8 }}>

@@ -2,7 +2,6 @@ import { number, toLocaleDigits } from '@velmo/localisation';
 import { nutrientsForGrams } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { isBuilt } from '../../../domain/navigation/paths';
 import { type DescribedFood, describedGrams } from '../../../domain/nutrition/meals/described-meal';
 import { IconButton } from '../../../ui/controls/IconButton';
 import { Section } from '../../../ui/controls/Section';
@@ -50,15 +49,13 @@ export function DescribedItem({ item, onSearch, onGrams, onRemove }: DescribedIt
           </Label>
         </View>
         <Row style={{ gap: 0 }}>
-          {isBuilt('/food-add') && (
-            <IconButton
-              name="search"
-              size={20}
-              color={muted}
-              label={text('دوّر على أكلة تانية', 'Search another food')}
-              onPress={onSearch}
-            />
-          )}
+          <IconButton
+            name="search"
+            size={20}
+            color={muted}
+            label={text('دوّر على أكلة تانية', 'Search another food')}
+            onPress={onSearch}
+          />
           <IconButton name="close" size={20} color={muted} label={text('شيل', 'Remove')} onPress={onRemove} />
         </Row>
       </Row>

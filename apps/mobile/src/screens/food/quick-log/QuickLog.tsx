@@ -19,7 +19,7 @@ import { Button } from '../../../ui/controls/Button';
 import { Notice } from '../../../ui/controls/Notice';
 import { Section } from '../../../ui/controls/Section';
 import { MacroLine } from '../../../ui/food/MacroLine';
-import { SLOT_LABELS, USUAL_SLOTS } from '../../../ui/food/meal-slots';
+import { USUAL_SLOTS } from '../../../ui/food/meal-slots';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
@@ -150,7 +150,7 @@ export function QuickLog() {
         <SlotPicker
           label={text('في:', 'Into:')}
           value={target.slot}
-          slots={USUAL_SLOTS.map((id) => ({ id, title: slots.name(id), icon: SLOT_LABELS[id].icon }))}
+          slots={slots.choices(USUAL_SLOTS)}
           onChange={target.setSlot}
         />
       )}

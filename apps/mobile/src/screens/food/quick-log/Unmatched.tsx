@@ -1,6 +1,5 @@
 import { toLocaleDigits } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
-import { isBuilt } from '../../../domain/navigation/paths';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
 import { Row } from '../../../ui/layout/Row';
@@ -25,24 +24,20 @@ export function Unmatched({ phrases, description, target, onSearch }: UnmatchedP
       <Label weight="semibold">{text('مش لاقيين دول:', "Couldn't match:")}</Label>
       <Label>{said.map((phrase) => text(`«${phrase}»`, `“${phrase}”`)).join(text('، ', ', '))}</Label>
       <Row wrap>
-        {isBuilt('/food-add') && (
-          <Button
-            compact
-            secondary
-            icon="search"
-            title={text('دوّر', 'Search')}
-            onPress={() => onSearch(first)}
-          />
-        )}
-        {isBuilt('/photo') && (
-          <Button
-            compact
-            secondary
-            icon="sparkles"
-            title={text('اسأل الـAI (للأطباق المركبة)', 'Ask AI (for mixed dishes)')}
-            onPress={() => openPath('/photo', { mode: 'text', text: description, ...target.onward })}
-          />
-        )}
+        <Button
+          compact
+          secondary
+          icon="search"
+          title={text('دوّر', 'Search')}
+          onPress={() => onSearch(first)}
+        />
+        <Button
+          compact
+          secondary
+          icon="sparkles"
+          title={text('اسأل الـAI (للأطباق المركبة)', 'Ask AI (for mixed dishes)')}
+          onPress={() => openPath('/photo', { mode: 'text', text: description, ...target.onward })}
+        />
       </Row>
     </Section>
   );

@@ -8,7 +8,7 @@ import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
 import { Divider } from '../../../ui/controls/Divider';
 import { mealName } from '../../../ui/food/food-name';
-import { SLOT_LABELS, slotsWith } from '../../../ui/food/meal-slots';
+import { slotsWith } from '../../../ui/food/meal-slots';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { Row } from '../../../ui/layout/Row';
 import { Field } from '../../../ui/page/Field';
@@ -68,13 +68,12 @@ function CopyTo({ source }: CopySheetProps) {
         <>
           <Label weight="medium">{text('في وجبة:', 'Into:')}</Label>
           <Row wrap>
-            {slotsWith(slot).map((each) => (
+            {slots.choices(slotsWith(slot)).map(({ id, ...look }) => (
               <Chip
-                key={each}
-                icon={SLOT_LABELS[each].icon}
-                title={slots.name(each)}
-                selected={each === (chosen ?? slot)}
-                onPress={() => setChosen(each === slot ? undefined : each)}
+                key={id}
+                {...look}
+                selected={id === (chosen ?? slot)}
+                onPress={() => setChosen(id === slot ? undefined : id)}
               />
             ))}
           </Row>

@@ -2,7 +2,7 @@ import type { MealSlot } from '@velmo/contracts';
 import { mealSlot, savedMealKcal, sortSavedMeals } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { type AppPath, isBuilt } from '../../../domain/navigation/paths';
+import type { AppPath } from '../../../domain/navigation/paths';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { foodName } from '../../../ui/food/food-name';
@@ -23,17 +23,15 @@ export function LogMethods({ slot }: { readonly slot: MealSlot }) {
     <View testID="food.log-sheet" style={{ gap: 8 }}>
       <LogSlots slot={slot} view="methods" />
       <View>
-        {useMethods()
-          .filter(({ path }) => isBuilt(path))
-          .map(({ id, path, params, ...row }) => (
-            <Way
-              key={id}
-              {...row}
-              testID={`food.method.${id}`}
-              color={id === 'search' ? primary : ink}
-              {...{ slot, path, params }}
-            />
-          ))}
+        {useMethods().map(({ id, path, params, ...row }) => (
+          <Way
+            key={id}
+            {...row}
+            testID={`food.method.${id}`}
+            color={id === 'search' ? primary : ink}
+            {...{ slot, path, params }}
+          />
+        ))}
         <SavedRow slot={slot} />
         <DayBeforeRow slot={slot} />
       </View>

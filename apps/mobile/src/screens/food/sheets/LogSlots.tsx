@@ -1,7 +1,7 @@
 import type { MealSlot } from '@velmo/contracts';
 import { useDisplay } from '../../../display/display-context';
 import { SlotPicker } from '../../../ui/choices/SlotPicker';
-import { SLOT_LABELS, USUAL_SLOTS } from '../../../ui/food/meal-slots';
+import { USUAL_SLOTS } from '../../../ui/food/meal-slots';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { useFoodActions } from '../food-actions';
 import type { OpenSheet } from '../open-sheet';
@@ -19,7 +19,7 @@ export function LogSlots({ slot, view }: LogSlotsProps) {
     <SlotPicker
       label={text('في:', 'Into:')}
       value={slot}
-      slots={offered.map((id) => ({ id, title: slots.name(id), icon: SLOT_LABELS[id].icon }))}
+      slots={slots.choices(offered)}
       onChange={(id) => open({ kind: 'log', slot: id, view })}
     />
   );

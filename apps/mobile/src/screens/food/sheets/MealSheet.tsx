@@ -7,7 +7,7 @@ import { mealName } from '../../../ui/food/food-name';
 import { mealTime } from '../../../ui/food/meal-dates';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
-import { canEditMeal, editMeal } from '../edit-meal';
+import { editMeal } from '../edit-meal';
 import { useFoodActions } from '../food-actions';
 
 /** What can be done with a logged meal. */
@@ -22,17 +22,15 @@ export function MealSheet({ meal }: { readonly meal: MealEntry }) {
       <Label subtle center size={15}>
         {[kcal, mealTime(meal, locale)].filter(Boolean).join(' · ')}
       </Label>
-      {canEditMeal(meal) && (
-        <Button
-          secondary
-          icon="create-outline"
-          title={isQuickAdd(meal) ? text('عدّل الأرقام', 'Edit numbers') : text('عدّل الكمية', 'Edit portions')}
-          onPress={() => {
-            close();
-            editMeal(meal);
-          }}
-        />
-      )}
+      <Button
+        secondary
+        icon="create-outline"
+        title={isQuickAdd(meal) ? text('عدّل الأرقام', 'Edit numbers') : text('عدّل الكمية', 'Edit portions')}
+        onPress={() => {
+          close();
+          editMeal(meal);
+        }}
+      />
       <Button
         secondary
         icon="repeat"

@@ -5,7 +5,7 @@ import { useDisplay } from '../../../display/display-context';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
 import { mealName } from '../../../ui/food/food-name';
-import { SLOT_LABELS, slotsWith } from '../../../ui/food/meal-slots';
+import { slotsWith } from '../../../ui/food/meal-slots';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
@@ -30,13 +30,8 @@ export function SavedMealSheet({ meal }: { readonly meal: SavedMeal }) {
         {filled('سجّلها ({day}) في:', 'Log it ({day}) into:', { day: nameOf(day) })}
       </Label>
       <Row wrap>
-        {slotsWith(meal.slot).map((slot) => (
-          <Chip
-            key={slot}
-            icon={SLOT_LABELS[slot].icon}
-            title={slots.name(slot)}
-            onPress={() => logSavedMeal(meal.id, slot)}
-          />
+        {slots.choices(slotsWith(meal.slot)).map(({ id, ...look }) => (
+          <Chip key={id} {...look} onPress={() => logSavedMeal(meal.id, id)} />
         ))}
       </Row>
       <Button

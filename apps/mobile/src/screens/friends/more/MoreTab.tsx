@@ -19,22 +19,19 @@ export function MoreTab({ friends, profile }: MoreTabProps) {
   const { data, owner, busy, act, loadedAtMs, openPrivacy, refresh } = friends;
   const labelFor = useLabelFor();
   const unblock = text('فك الحظر', 'Unblock');
-  const openBoard = linkTo('/leaderboard?mode=friends');
   return (
     <>
       <MenuCard>
-        {openBoard && (
-          <MenuRow
-            icon="podium"
-            title={text('ترتيب الصحاب', 'Friends board')}
-            subtitle={
-              profile.friendBoard
-                ? text('أيام التمرين بس • للي مفعّلينه', 'Training days only • for those who opted in')
-                : text('مقفول • فعّله من «مين يشوف إيه»', 'Off • turn it on in "Who sees what"')
-            }
-            onPress={openBoard}
-          />
-        )}
+        <MenuRow
+          icon="podium"
+          title={text('ترتيب الصحاب', 'Friends board')}
+          subtitle={
+            profile.friendBoard
+              ? text('أيام التمرين بس • للي مفعّلينه', 'Training days only • for those who opted in')
+              : text('مقفول • فعّله من «مين يشوف إيه»', 'Off • turn it on in "Who sees what"')
+          }
+          onPress={linkTo('/leaderboard?mode=friends')}
+        />
         <MenuRow
           icon="shield-checkmark"
           title={text('مين يشوف إيه', 'Who sees what')}

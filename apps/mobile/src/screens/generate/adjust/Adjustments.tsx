@@ -2,12 +2,12 @@ import { number } from '@velmo/localisation';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { gymsForState } from '../../../domain/places/gyms';
 import { resolveTrainingStyle, styleCard } from '../../../domain/training-style/style-cards';
 import { STYLE_SHORT } from '../../../domain/training-style/training-labels';
 import { sessionOverrideFor } from '../../../domain/workout/session-override';
 import { useAppState } from '../../../store/app-context';
 import { Row } from '../../../ui/layout/Row';
+import { useGyms } from '../../../ui/places/use-gyms';
 import { usePlaceName } from '../../../ui/places/use-place-name';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
@@ -36,15 +36,13 @@ export function Adjustments({ builder, picksMuscles }: AdjustmentsProps) {
   const today = useLocalDay();
   const placeName = usePlaceName();
   const [open, setOpen] = useState<Sheet | undefined>(picksMuscles ? 'muscles' : undefined);
-  const { profile, equipment, gymProfiles, nextSessionOverride, upcomingSessionOverride } = useAppState(
-    (state) => ({
-      profile: state.profile,
-      equipment: state.equipment,
-      gymProfiles: state.gymProfiles,
-      nextSessionOverride: state.nextSessionOverride,
-      upcomingSessionOverride: state.upcomingSessionOverride,
-    }),
-  );
+  const { profile, equipment, nextSessionOverride, upcomingSessionOverride } = useAppState((state) => ({
+    profile: state.profile,
+    equipment: state.equipment,
+    nextSessionOverride: state.nextSessionOverride,
+    upcomingSessionOverride: state.upcomingSessionOverride,
+  }));
+  const gyms = useGyms();
   const { choices, choose } = builder;
   const wished = sessionOverrideFor(
     {
@@ -54,7 +52,6 @@ export function Adjustments({ builder, picksMuscles }: AdjustmentsProps) {
     today,
   )?.durationMinutes;
   const minutes = wished ?? profile.durationMinutes;
-  const gyms = gymsForState({ equipment, ...(gymProfiles && { gymProfiles }) });
   const gym = gyms.length > 1 ? gyms.find(({ id }) => id === equipment.id) : undefined;
   const place = PLACES.find(({ id }) => id === choices.place);
   const placeText = choices.place === GYM && gym ? placeName(gym) : name(place?.name ?? { ar: '', en: '' });

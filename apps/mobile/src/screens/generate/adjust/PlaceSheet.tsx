@@ -1,12 +1,13 @@
 import { useDisplay } from '../../../display/display-context';
-import { gymsForState, switchGym } from '../../../domain/places/gyms';
+import { switchGym } from '../../../domain/places/gyms';
 import { activeWorkout } from '../../../domain/workout/active-workout';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { RadioGroup } from '../../../ui/controls/RadioGroup';
-import { linkTo } from '../../../ui/open-path';
+import { openPath } from '../../../ui/open-path';
 import { OptionRow } from '../../../ui/page/OptionRow';
 import { Sheet } from '../../../ui/page/Sheet';
+import { useGyms } from '../../../ui/places/use-gyms';
 import { usePlaceName } from '../../../ui/places/use-place-name';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
@@ -22,17 +23,14 @@ export function PlaceSheet({ visible, onClose, choices, choose }: ChoiceSheetPro
   const { update } = useAppActions();
   const placeName = usePlaceName();
   const isTraining = useAppState((state) => activeWorkout(state) !== undefined);
-  const { equipment, gymProfiles } = useAppState((state) => ({
-    equipment: state.equipment,
-    gymProfiles: state.gymProfiles,
-  }));
+  const currentId = useAppState((state) => state.equipment.id);
+  const gyms = useGyms();
   const title = text('فين هتتمرن؟', 'Where are you training?');
   const yours = text(
     'أماكنك (المكان اللي تختاره بيفضل الافتراضي)',
     'Your places (the one you pick stays your default)',
   );
   const once = text('أو تمرين سريع بـ (للتمرين ده بس)', 'Or a quick workout with (this workout only)');
-  const manage = linkTo('/equipment');
   const pick = (place: string) => {
     onClose();
     choose({ place });
@@ -40,7 +38,7 @@ export function PlaceSheet({ visible, onClose, choices, choose }: ChoiceSheetPro
   const pickGym = (id: string) => {
     pick(GYM);
     // The place of a running workout stays.
-    if (id !== equipment.id && !isTraining) isSaved(update((state) => switchGym(state, id)));
+    if (id !== currentId && !isTraining) isSaved(update((state) => switchGym(state, id)));
   };
   return (
     <Sheet visible={visible} title={title} onClose={onClose}>
@@ -48,8 +46,8 @@ export function PlaceSheet({ visible, onClose, choices, choose }: ChoiceSheetPro
         {yours}
       </Label>
       <RadioGroup label={yours}>
-        {gymsForState({ equipment, ...(gymProfiles && { gymProfiles }) }).map((gym) => {
-          const isCurrent = gym.id === equipment.id;
+        {gyms.map((gym) => {
+          const isCurrent = gym.id === currentId;
           return (
             <OptionRow
               key={gym.id}
@@ -76,16 +74,14 @@ export function PlaceSheet({ visible, onClose, choices, choose }: ChoiceSheetPro
           />
         ))}
       </RadioGroup>
-      {manage && (
-        <Button
-          secondary
-          title={text('الأماكن والأجهزة', 'Places & equipment')}
-          onPress={() => {
-            onClose();
-            manage();
-          }}
-        />
-      )}
+      <Button
+        secondary
+        title={text('الأماكن والأجهزة', 'Places & equipment')}
+        onPress={() => {
+          onClose();
+          openPath('/equipment');
+        }}
+      />
     </Sheet>
   );
 }

@@ -3,7 +3,7 @@ import { resolveTrainingStyle, STYLE_CARDS } from '../../../domain/training-styl
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { RadioGroup } from '../../../ui/controls/RadioGroup';
-import { linkTo } from '../../../ui/open-path';
+import { openPath } from '../../../ui/open-path';
 import { OptionRow } from '../../../ui/page/OptionRow';
 import { Sheet } from '../../../ui/page/Sheet';
 import { Label } from '../../../ui/text/Label';
@@ -14,7 +14,6 @@ export function StyleSheet({ visible, onClose, choices, choose }: ChoiceSheetPro
   const { text } = useDisplay();
   const programStyle = useAppState(({ profile }) => resolveTrainingStyle(profile));
   const title = text('أسلوب التمرين ده', "This workout's style");
-  const openStyles = linkTo('/training-style');
   return (
     <Sheet visible={visible} title={title} onClose={onClose}>
       <Label subtle size={13}>
@@ -36,16 +35,14 @@ export function StyleSheet({ visible, onClose, choices, choose }: ChoiceSheetPro
           />
         ))}
       </RadioGroup>
-      {openStyles && (
-        <Button
-          secondary
-          title={text('خليه الافتراضي', 'Save as default')}
-          onPress={() => {
-            onClose();
-            openStyles();
-          }}
-        />
-      )}
+      <Button
+        secondary
+        title={text('خليه الافتراضي', 'Save as default')}
+        onPress={() => {
+          onClose();
+          openPath('/training-style');
+        }}
+      />
     </Sheet>
   );
 }

@@ -21,9 +21,7 @@ export function AllTools({ onTour }: { readonly onTour: () => void }) {
   const [query, setQuery] = useState('');
   const state = useAppState(whole);
   const openerOf = ({ id, href }: ToolEntry) => (id === 'tour' ? onTour : linkTo(href));
-  const groups = visibleTools(state, query)
-    .map((group) => ({ ...group, tools: group.tools.filter(openerOf) }))
-    .filter(({ tools }) => tools.length > 0);
+  const groups = visibleTools(state, query);
   return (
     <View testID="home.all-tools" style={{ gap: 14 }}>
       <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 0 }}>
@@ -69,7 +67,7 @@ const whole = (state: AppState): AppState => state;
 
 type GroupProps = {
   readonly group: ToolGroup;
-  readonly openerOf: (tool: ToolEntry) => (() => void) | undefined;
+  readonly openerOf: (tool: ToolEntry) => () => void;
 };
 
 function Group({ group: { icon, title, tools }, openerOf }: GroupProps) {
@@ -103,7 +101,7 @@ function Tool({
   onPress,
 }: {
   readonly tool: ToolEntry;
-  readonly onPress: (() => void) | undefined;
+  readonly onPress: () => void;
 }) {
   const { text } = useDisplay();
   const { surface } = useTheme();
@@ -115,7 +113,7 @@ function Tool({
       testID={`home.tool.${id}`}
       onPress={() => {
         trackControl(`home_tool_${id}`);
-        onPress?.();
+        onPress();
       }}
       style={({ pressed }) => ({
         alignItems: 'center',

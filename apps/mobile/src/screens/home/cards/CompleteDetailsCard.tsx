@@ -20,8 +20,7 @@ export function CompleteDetailsCard() {
   const isNew = useAppState(
     ({ sessions }) => sessions.filter(({ status }) => status === 'completed').length < 3,
   );
-  const open = linkTo('/my-details');
-  if (missing === 0 || !isNew || !open) return null;
+  if (missing === 0 || !isNew) return null;
   const count = number(missing, locale);
   const title = text(`كمّل بياناتك (${count})`, `Complete your details (${count})`);
   return (
@@ -29,7 +28,7 @@ export function CompleteDetailsCard() {
       role="button"
       aria-label={`${title}: ${text('بتخلّي الأوزان والسعرات أدق', 'makes loads and calories more accurate')}`}
       testID="home.complete-details"
-      onPress={open}
+      onPress={linkTo('/my-details')}
       style={({ pressed }) => ({ opacity: pressed ? 0.8 : 1 })}
     >
       <Section style={{ padding: 14 }}>

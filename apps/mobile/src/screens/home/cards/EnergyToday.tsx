@@ -16,7 +16,6 @@ import { useTheme } from '../../../ui/theme/use-theme';
 export function EnergyToday({ now }: { readonly now: string }) {
   const { text } = useDisplay();
   const { primary } = useTheme();
-  const openRecovery = linkTo('/recovery');
   return (
     <>
       <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 0 }}>
@@ -26,25 +25,23 @@ export function EnergyToday({ now }: { readonly now: string }) {
         <WhyLink id="readiness" label={text('ليه بنسأل؟', 'Why ask?')} />
       </Row>
       <Choices now={now} />
-      {openRecovery && (
-        <Pressable
-          role="button"
-          aria-label={text('نومك وتعب العضلات، سجّل', 'Sleep and soreness, log')}
-          onPress={openRecovery}
-          style={({ pressed }) => ({
-            justifyContent: 'center',
-            minHeight: 44,
-            opacity: pressed ? 0.7 : 1,
-          })}
-        >
-          <Row style={{ justifyContent: 'space-between' }}>
-            <Label size={15}>{text('نومك وتعب العضلات', 'Sleep and muscle soreness')}</Label>
-            <Label size={15} weight="semibold" color={primary}>
-              {text('سجّل', 'Log')}
-            </Label>
-          </Row>
-        </Pressable>
-      )}
+      <Pressable
+        role="button"
+        aria-label={text('نومك وتعب العضلات، سجّل', 'Sleep and soreness, log')}
+        onPress={linkTo('/recovery')}
+        style={({ pressed }) => ({
+          justifyContent: 'center',
+          minHeight: 44,
+          opacity: pressed ? 0.7 : 1,
+        })}
+      >
+        <Row style={{ justifyContent: 'space-between' }}>
+          <Label size={15}>{text('نومك وتعب العضلات', 'Sleep and muscle soreness')}</Label>
+          <Label size={15} weight="semibold" color={primary}>
+            {text('سجّل', 'Log')}
+          </Label>
+        </Row>
+      </Pressable>
     </>
   );
 }

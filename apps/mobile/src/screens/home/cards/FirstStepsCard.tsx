@@ -61,7 +61,7 @@ export function FirstStepsCard({ onTour }: { readonly onTour: () => void }) {
 type StepProps = {
   readonly step: FirstStep;
   readonly isNext: boolean;
-  readonly onPress: (() => void) | undefined;
+  readonly onPress: () => void;
 };
 
 function Step({ step: { id, done, title, gems }, isNext, onPress }: StepProps) {
@@ -79,7 +79,7 @@ function Step({ step: { id, done, title, gems }, isNext, onPress }: StepProps) {
         !done && !!gems && text(`+${reward.ar}`, `+${reward.en}`),
       )}
       aria-checked={done}
-      disabled={done || !onPress}
+      disabled={done}
       onPress={onPress}
       style={({ pressed }) => ({
         justifyContent: 'center',

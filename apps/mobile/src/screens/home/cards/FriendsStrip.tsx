@@ -21,7 +21,6 @@ export function FriendsStrip({ now }: { readonly now: string }) {
   const { text } = useDisplay();
   const friends = useAppState((state) => state.friendAvailabilityCache?.friends) ?? NOBODY;
   const open = linkTo('/friends');
-  if (!open) return null;
   return (
     <View style={{ gap: 12 }}>
       <SectionTitle title={text('صحابك', 'Friends')} action={text('الكل', 'All')} onAction={open} />

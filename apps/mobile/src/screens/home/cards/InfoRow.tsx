@@ -1,5 +1,6 @@
 import { spokenLabel } from '@velmo/localisation';
 import { Pressable, View } from 'react-native';
+import { IconTile } from '../../../ui/controls/IconTile';
 import { Icon } from '../../../ui/icon/Icon';
 import type { IconName } from '../../../ui/icon/mirrored-icon';
 import { Row } from '../../../ui/layout/Row';
@@ -12,33 +13,21 @@ export type InfoRowProps = {
   readonly sub?: string | undefined;
   readonly color?: string | undefined;
   /** Nothing where its screen doesn't exist. */
-  readonly onPress: (() => void) | undefined;
+  readonly onPress: () => void;
 };
 
 /** A fact of the day, with the way to more of it. */
 export function InfoRow({ icon, title, sub, color, onPress }: InfoRowProps) {
-  const { muted, primary, surface2 } = useTheme();
+  const { muted, primary } = useTheme();
   return (
     <Pressable
-      role={onPress && 'button'}
+      role="button"
       aria-label={spokenLabel(title, sub)}
-      disabled={!onPress}
       onPress={onPress}
       style={({ pressed }) => ({ justifyContent: 'center', minHeight: 64, opacity: pressed ? 0.75 : 1 })}
     >
       <Row>
-        <View
-          style={{
-            alignItems: 'center',
-            justifyContent: 'center',
-            width: 44,
-            height: 44,
-            borderRadius: 14,
-            backgroundColor: surface2,
-          }}
-        >
-          <Icon name={icon} size={22} color={color ?? primary} />
-        </View>
+        <IconTile icon={icon} size={44} iconSize={22} color={color ?? primary} />
         <View style={{ flex: 1 }}>
           <Label weight="semibold">{title}</Label>
           {sub && (
@@ -47,7 +36,7 @@ export function InfoRow({ icon, title, sub, color, onPress }: InfoRowProps) {
             </Label>
           )}
         </View>
-        {onPress && <Icon mirror name="chevron-forward" size={18} color={muted} />}
+        <Icon mirror name="chevron-forward" size={18} color={muted} />
       </Row>
     </Pressable>
   );

@@ -1,15 +1,14 @@
 import { number, spokenLabel } from '@velmo/localisation';
 import { countedText } from '@velmo/training-engine';
-import { useMemo } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { type QuestItem, weeklyQuest } from '../../../domain/week/weekly-quest';
-import { useAppState } from '../../../store/app-context';
+import type { QuestItem } from '../../../domain/week/weekly-quest';
 import { ProgressBar } from '../../../ui/controls/ProgressBar';
 import { Section } from '../../../ui/controls/Section';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { linkTo } from '../../../ui/open-path';
+import { useWeeklyQuest } from '../../../ui/progress/use-weekly-quest';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useLime } from '../../../ui/tour/bubble-theme';
@@ -19,26 +18,18 @@ export function QuestCard({ now }: { readonly now: string }) {
   const { locale, text } = useDisplay();
   const { success } = useTheme();
   const lime = useLime();
-  const week = useAppState(({ profile, timezone, sets, sessions }) => ({
-    profile,
-    timezone,
-    sets,
-    sessions,
-  }));
-  const { items, daysLeft, complete } = useMemo(() => weeklyQuest(week, now), [week, now]);
+  const { items, daysLeft, complete } = useWeeklyQuest(now);
   const days = countedText(daysLeft, 'days');
   const title = text('مهمة الأسبوع', 'Weekly quest');
   const counts = items.map(
     ({ label, done, target }) =>
       `${text(label.ar, label.en)} ${number(done, locale)} ${text('من', 'of')} ${number(target, locale)}`,
   );
-  const open = linkTo('/training-modes?mode=hub');
   return (
     <Pressable
-      role={open && 'button'}
+      role="button"
       aria-label={`${title}: ${spokenLabel(...counts)}`}
-      disabled={!open}
-      onPress={open}
+      onPress={linkTo('/training-modes?mode=hub')}
       style={({ pressed }) => ({ flexGrow: 1, opacity: pressed ? 0.85 : 1 })}
     >
       <Section style={{ flexGrow: 1, gap: 8, padding: 14 }}>

@@ -14,8 +14,7 @@ export const HERO_BUTTON = { marginTop: 8, backgroundColor: 'rgba(255,255,255,0.
 export type HeroLink = {
   readonly icon: IconName;
   readonly title: string;
-  /** Nothing where its screen doesn't exist. */
-  readonly onPress: (() => void) | undefined;
+  readonly onPress: () => void;
 };
 
 /** Quiet ways on, below the card's one button. */

@@ -34,7 +34,6 @@ export function DoneFace() {
 /** No workout fits. */
 export function InputFace() {
   const { text } = useDisplay();
-  const change = linkTo('/generate');
   return (
     <TourAnchor testID={TOUR_ANCHORS.homeToday} label={text('تمرين النهارده', "Today's workout")}>
       <HeroCard>
@@ -46,15 +45,13 @@ export function InputFace() {
             "No workout fits this time and kit. Change one and we'll build one.",
           )}
         </HeroLine>
-        {change && (
-          <Button
-            secondary
-            style={HERO_BUTTON}
-            icon="options"
-            title={text('غيّر المكان أو الوقت', 'Change place or time')}
-            onPress={change}
-          />
-        )}
+        <Button
+          secondary
+          style={HERO_BUTTON}
+          icon="options"
+          title={text('غيّر المكان أو الوقت', 'Change place or time')}
+          onPress={linkTo('/generate')}
+        />
         <HeroLinks
           links={[
             {
@@ -72,7 +69,6 @@ export function InputFace() {
 /** A warning sign was reported: training waits for a doctor. */
 export function StopFace({ decision }: { readonly decision: PlanDecision }) {
   const { name, text } = useDisplay();
-  const openCare = isCareStop(decision) ? linkTo('/care') : undefined;
   const { title, body } = pauseText(decision);
   return (
     <TourAnchor testID={TOUR_ANCHORS.homeToday} label={text('تمرين النهارده', "Today's workout")}>
@@ -80,13 +76,13 @@ export function StopFace({ decision }: { readonly decision: PlanDecision }) {
         <Pill tone="muted" icon="information-circle" title={text('وقفة', 'PAUSED')} />
         <HeroTitle size={24}>{name(title)}</HeroTitle>
         <HeroLine>{name(body)}</HeroLine>
-        {openCare && (
+        {isCareStop(decision) && (
           <Button
             secondary
             style={HERO_BUTTON}
             icon="medkit"
             title={text('افتح وضع العناية', 'Open Care mode')}
-            onPress={openCare}
+            onPress={linkTo('/care')}
           />
         )}
       </HeroCard>

@@ -12,7 +12,7 @@ import { Pill } from '../../../ui/controls/Pill';
 import { WhyLink } from '../../../ui/guide/WhyLink';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
-import { linkTo } from '../../../ui/open-path';
+import { linkTo, openPath } from '../../../ui/open-path';
 import { TodayWhySheet } from '../../../ui/plan/TodayWhySheet';
 import { useStartWorkout } from '../../../ui/plan/use-start-workout';
 import { trackControl } from '../../../ui/telemetry';
@@ -29,8 +29,7 @@ export type RestFaceProps = {
 export function RestFace({ options, reasons }: RestFaceProps) {
   const { text } = useDisplay();
   const [isExplained, setIsExplained] = useState(false);
-  // Without the workout's screen there is nothing that they could open.
-  const offered = linkTo('/workout') ? shownRestOptions(options) : [];
+  const offered = shownRestOptions(options);
   return (
     <TourAnchor testID={TOUR_ANCHORS.homeRestDay} label={text('يوم راحة', 'Rest day')}>
       <HeroCard colors={['#2B3640', '#1D262D']}>
@@ -85,10 +84,10 @@ function OptionTile({ option }: { readonly option: RestOption }) {
   const session = lightSession(option);
   const press = async () => {
     trackControl('home_rest_option');
-    if (activityId === 'care_session') return linkTo('/care')?.();
+    if (activityId === 'care_session') return openPath('/care');
     const now = new Date().toISOString();
     const plan = session && activeSessionPlan(current(), now, session.request);
-    if (!plan) return linkTo('/training')?.();
+    if (!plan) return openPath('/training');
     await startWorkout(plan);
   };
   return (

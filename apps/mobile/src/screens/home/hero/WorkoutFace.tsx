@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
-import { isBuilt } from '../../../domain/navigation/paths';
 import {
   liftingExerciseCount,
   liftingExerciseIds,
@@ -98,20 +97,18 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
             </View>
           )}
         </View>
-        {isBuilt('/workout') && (
-          <Button
-            title={
-              firstDay
-                ? text('ابدأ أول تمرين', 'Start your first workout')
-                : text('ابدأ التمرين', 'Start workout')
-            }
-            icon="play"
-            busy={saving}
-            testID="home.start"
-            style={{ marginTop: 14 }}
-            onPress={start}
-          />
-        )}
+        <Button
+          title={
+            firstDay
+              ? text('ابدأ أول تمرين', 'Start your first workout')
+              : text('ابدأ التمرين', 'Start workout')
+          }
+          icon="play"
+          busy={saving}
+          testID="home.start"
+          style={{ marginTop: 14 }}
+          onPress={start}
+        />
         <HeroLinks
           links={[
             {

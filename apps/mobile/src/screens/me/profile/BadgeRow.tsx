@@ -79,18 +79,15 @@ function LatestWorkout() {
     ),
   );
   if (!latest?.finishedAt || Date.parse(now) - Date.parse(latest.finishedAt) >= LATEST_MS) return null;
-  const open = linkTo(`/workout-review?id=${latest.id}`);
   return (
-    open && (
-      <MenuCard>
-        <MenuRow
-          icon="checkmark-done"
-          color={success}
-          title={text('آخر تمرين ليك', 'Your latest workout')}
-          subtitle={name(latest.plan.title)}
-          onPress={open}
-        />
-      </MenuCard>
-    )
+    <MenuCard>
+      <MenuRow
+        icon="checkmark-done"
+        color={success}
+        title={text('آخر تمرين ليك', 'Your latest workout')}
+        subtitle={name(latest.plan.title)}
+        onPress={linkTo(`/workout-review?id=${latest.id}`)}
+      />
+    </MenuCard>
   );
 }

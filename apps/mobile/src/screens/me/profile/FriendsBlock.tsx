@@ -23,7 +23,6 @@ export function FriendsBlock({ ownerId, social }: FriendsBlockProps) {
   const openFriends = linkTo('/friends');
   const title = text('صحابي', 'Friends');
   const { data, enabled } = social;
-  if (!openFriends) return null;
   if (ownerId === null || !enabled) {
     return (
       <>
@@ -87,14 +86,14 @@ export function FriendsBlock({ ownerId, social }: FriendsBlockProps) {
           icon="person-add"
           title={text('ضيف صاحب', 'Add a friend')}
           style={SHARE}
-          onPress={linkTo('/friends?addSheet=1') ?? openFriends}
+          onPress={linkTo('/friends?addSheet=1')}
         />
         <Button
           secondary
           icon="qr-code-outline"
           title={text('صوّر الـQR', 'Scan QR')}
           style={SHARE}
-          onPress={linkTo('/friends?scan=1') ?? openFriends}
+          onPress={linkTo('/friends?scan=1')}
         />
       </Row>
     </>

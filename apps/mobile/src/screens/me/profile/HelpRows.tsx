@@ -12,8 +12,6 @@ import { Label } from '../../../ui/text/Label';
 export function HelpRows() {
   const { text } = useDisplay();
   const replayTour = useReplayTour();
-  const openSupport = linkTo('/support');
-  const openCredits = linkTo('/credits');
   return (
     <View style={{ gap: 16 }}>
       <GroupHeading title={text('المساعدة', 'Help')} />
@@ -27,25 +25,21 @@ export function HelpRows() {
           )}
           onPress={() => replayTour('/profile')}
         />
-        {openSupport && (
-          <MenuRow
-            icon="help-buoy"
-            title={text('المساعدة والخصوصية', 'Help & privacy')}
-            subtitle={text(
-              'بياناتك فين، أمان الصحاب، كلّمنا',
-              'Where your data lives, friends safety, contact us',
-            )}
-            onPress={openSupport}
-          />
-        )}
-        {openCredits && (
-          <MenuRow
-            icon="document-text"
-            title={text('المصادر والتراخيص', 'Sources & licenses')}
-            subtitle={text('مين عمل الرسومات وبيانات التمارين', 'Who made the art and exercise data')}
-            onPress={openCredits}
-          />
-        )}
+        <MenuRow
+          icon="help-buoy"
+          title={text('المساعدة والخصوصية', 'Help & privacy')}
+          subtitle={text(
+            'بياناتك فين، أمان الصحاب، كلّمنا',
+            'Where your data lives, friends safety, contact us',
+          )}
+          onPress={linkTo('/support')}
+        />
+        <MenuRow
+          icon="document-text"
+          title={text('المصادر والتراخيص', 'Sources & licenses')}
+          subtitle={text('مين عمل الرسومات وبيانات التمارين', 'Who made the art and exercise data')}
+          onPress={linkTo('/credits')}
+        />
       </MenuCard>
       <Label subtle center size={12}>
         {text('فيلمو • انت بطل الفيلم', 'Velmo • every step counts')}

@@ -1,6 +1,6 @@
 import { friendCode } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { View } from 'react-native';
 import { shareText } from '../../../device/share-sheet';
 import { useDisplay } from '../../../display/display-context';
@@ -16,12 +16,11 @@ import { ProgressBar } from '../../../ui/controls/ProgressBar';
 import { Section } from '../../../ui/controls/Section';
 import { TextLink } from '../../../ui/controls/TextLink';
 import { useEngagement } from '../../../ui/guide/use-engagement';
-import { WhyLink } from '../../../ui/guide/WhyLink';
 import { Row } from '../../../ui/layout/Row';
 import { LevelAvatar } from '../../../ui/menu/LevelAvatar';
 import { SmallAction } from '../../../ui/menu/SmallAction';
 import { linkTo } from '../../../ui/open-path';
-import { EngagementWhySheet } from '../../../ui/tab-header/EngagementWhySheet';
+import { EngagementWhyLink } from '../../../ui/tab-header/EngagementWhyLink';
 import { trackControl } from '../../../ui/telemetry';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
@@ -36,14 +35,12 @@ export function IdentityCard({ profile }: IdentityCardProps) {
   const { text } = useDisplay();
   const theme = useTheme();
   const filled = useFilledText();
-  const [isAsking, setIsAsking] = useState(false);
   const identity = useAppState((state) => state.identity);
   const { gems, level, nextLevelGems, levelProgress } = useEngagement();
   const name = identity?.firstName || profile?.displayName || '';
   const reserved = identity?.usernameStatus === 'reserved' ? identity.usernameDraft : undefined;
   const handle = profile?.username || reserved;
   const floor = levelFloorGems(level);
-  const edit = linkTo('/my-details');
   return (
     <Section>
       <Row style={{ gap: 14 }}>
@@ -62,14 +59,12 @@ export function IdentityCard({ profile }: IdentityCardProps) {
           </Label>
           <Handle handle={handle} draft={identity?.usernameDraft} />
         </View>
-        {edit && (
-          <IconButton
-            filled
-            name="create-outline"
-            label={text('عدّل بياناتي', 'Edit my details')}
-            onPress={edit}
-          />
-        )}
+        <IconButton
+          filled
+          name="create-outline"
+          label={text('عدّل بياناتي', 'Edit my details')}
+          onPress={linkTo('/my-details')}
+        />
       </Row>
       {handle && <HandleActions handle={handle} />}
       <Row wrap>
@@ -83,12 +78,11 @@ export function IdentityCard({ profile }: IdentityCardProps) {
             next: level + 1,
           })}
         </Label>
-        <WhyLink id="level" label={text('ليه؟', 'Why?')} onPress={() => setIsAsking(true)} />
+        <EngagementWhyLink id="level" />
       </Row>
       <ProgressBar value={(gems - floor) / Math.max(1, nextLevelGems - floor)} color={accentInk(theme)} />
       <Figures />
       <StrengthLine />
-      <EngagementWhySheet open={isAsking ? 'level' : null} onClose={() => setIsAsking(false)} />
     </Section>
   );
 }
@@ -99,7 +93,6 @@ type HandleProps = { readonly handle: string | undefined; readonly draft: string
 function Handle({ handle, draft }: HandleProps) {
   const { text } = useDisplay();
   const isSignedIn = useAppState(({ cloudOwnerId }) => Boolean(cloudOwnerId));
-  const open = linkTo(isSignedIn ? '/friends' : '/account');
   const shown = handle ?? draft;
   const invitation = draft
     ? isSignedIn
@@ -115,14 +108,20 @@ function Handle({ handle, draft }: HandleProps) {
           {usernameInText(shown)}
         </Label>
       )}
-      {!handle && open && <TextLink atStart size={14} title={invitation} onPress={open} />}
+      {!handle && (
+        <TextLink
+          atStart
+          size={14}
+          title={invitation}
+          onPress={linkTo(isSignedIn ? '/friends' : '/account')}
+        />
+      )}
     </>
   );
 }
 
 function HandleActions({ handle }: { readonly handle: string }) {
   const { text } = useDisplay();
-  const openCode = linkTo('/friends');
   // Whoever closes the sheet has changed their mind.
   const share = (message: string) => shareText(message).catch(() => undefined);
   const link = inviteLink(handle);
@@ -136,7 +135,7 @@ function HandleActions({ handle }: { readonly handle: string }) {
           share(`@${handle}`);
         }}
       />
-      {openCode && <SmallAction icon="qr-code-outline" title={text('كودي', 'My code')} onPress={openCode} />}
+      <SmallAction icon="qr-code-outline" title={text('كودي', 'My code')} onPress={linkTo('/friends')} />
       {link && (
         <SmallAction
           icon="share-outline"
@@ -212,7 +211,6 @@ function StrengthLine() {
     ...(strengthTable && { strengthTable }),
   }));
   const { overall } = useMemo(() => strengthSummary(state, new Date().toISOString()), [state]);
-  const openLifts = linkTo('/progress?section=strength');
   return (
     <Row wrap style={{ justifyContent: 'space-between' }}>
       <View>
@@ -226,7 +224,11 @@ function StrengthLine() {
           }
         />
       </View>
-      {openLifts && <TextLink size={14} title={text('شوف الحركات', 'See the lifts')} onPress={openLifts} />}
+      <TextLink
+        size={14}
+        title={text('شوف الحركات', 'See the lifts')}
+        onPress={linkTo('/progress?section=strength')}
+      />
     </Row>
   );
 }

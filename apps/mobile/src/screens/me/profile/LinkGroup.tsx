@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { AppLink } from '../../../domain/navigation/paths';
 import type { IconName } from '../../../ui/icon/mirrored-icon';
 import { GroupHeading, type GroupHeadingProps } from '../../../ui/menu/GroupHeading';
 import { MenuCard } from '../../../ui/menu/MenuCard';
@@ -7,7 +8,7 @@ import { linkTo } from '../../../ui/open-path';
 
 export type LinkGroupProps = Pick<GroupHeadingProps, 'title' | 'action' | 'onAction'> & {
   readonly rows: readonly {
-    readonly href: string;
+    readonly href: AppLink;
     readonly title: string;
     readonly subtitle: string;
     readonly icon?: IconName;
@@ -16,17 +17,16 @@ export type LinkGroupProps = Pick<GroupHeadingProps, 'title' | 'action' | 'onAct
   }[];
 };
 
-/** A card of ways to other screens, without those that this version lacks. */
+/** A card of ways to other screens. */
 export function LinkGroup({ rows, ...heading }: LinkGroupProps) {
-  const shown = rows.flatMap(({ href, ...row }) => {
-    const open = linkTo(href);
-    return open ? [<MenuRow key={href} {...row} onPress={open} />] : [];
-  });
-  if (shown.length === 0) return null;
   return (
     <>
       <GroupHeading {...heading} />
-      <MenuCard>{shown}</MenuCard>
+      <MenuCard>
+        {rows.map(({ href, ...row }) => (
+          <MenuRow key={href} {...row} onPress={linkTo(href)} />
+        ))}
+      </MenuCard>
     </>
   );
 }

@@ -30,7 +30,6 @@ export function NutritionDietitianScreen() {
 
 function SignedOut() {
   const { text } = useDisplay();
-  const openAccount = linkTo('/account');
   return (
     <>
       <Introduction />
@@ -41,7 +40,7 @@ function SignedOut() {
             'Sign in to send a food summary to your dietitian.',
           )}
         </Label>
-        {openAccount && <Button title={text('الحساب', 'Account')} onPress={openAccount} />}
+        <Button title={text('الحساب', 'Account')} onPress={linkTo('/account')} />
       </Section>
     </>
   );
@@ -75,7 +74,6 @@ function DietitianContent({ ownerId }: { readonly ownerId: string }) {
 
 function NoReviewers() {
   const { text } = useDisplay();
-  const openTrainers = linkTo('/coach-access');
   return (
     <Section>
       <Label>
@@ -84,13 +82,11 @@ function NoReviewers() {
           "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Nutrition. Then come back here.",
         )}
       </Label>
-      {openTrainers && (
-        <Button
-          icon="people-outline"
-          title={text('فعّل مشاركة الأكل', 'Turn on food sharing')}
-          onPress={openTrainers}
-        />
-      )}
+      <Button
+        icon="people-outline"
+        title={text('فعّل مشاركة الأكل', 'Turn on food sharing')}
+        onPress={linkTo('/coach-access')}
+      />
     </Section>
   );
 }

@@ -30,7 +30,6 @@ export function SendCard({ reviewers, state }: SendCardProps) {
   const [question, setQuestion] = useState('');
   const chosen = reviewers.find(({ coachId }) => coachId === chosenId) ?? reviewers[0];
   const isEnough = packet.loggedDays >= ENOUGH_DAYS;
-  const openFood = linkTo('/food');
   return (
     <Section style={{ gap: 14 }}>
       <Label weight="semibold">{text('ابعت لمين؟', 'Send to')}</Label>
@@ -72,13 +71,13 @@ export function SendCard({ reviewers, state }: SendCardProps) {
         testID="dietitian.send"
         onPress={() => chosen && state.send(chosen.coachId, packet, question, () => setQuestion(''))}
       />
-      {!isEnough && openFood && (
+      {!isEnough && (
         <Button
           compact
           secondary
           icon="add"
           title={text('سجّل ٣ أيام أكل الأول', 'Log 3 days of food first')}
-          onPress={openFood}
+          onPress={linkTo('/food')}
         />
       )}
       <Label subtle size={13}>

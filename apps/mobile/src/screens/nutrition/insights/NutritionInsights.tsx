@@ -20,7 +20,6 @@ export function NutritionInsights() {
     insights: { loggedDays, meals, risks, tips, range, missing },
   } = useWeeklyInsights();
   const isEnough = loggedDays >= ENOUGH_DAYS;
-  const openDietitian = linkTo('/nutrition-dietitian');
   return (
     <Page edges={['left', 'right', 'bottom']}>
       <NavTitle
@@ -37,14 +36,12 @@ export function NutritionInsights() {
       <Tips tips={tips} />
       <Portions range={range} meals={meals} />
       <MissingData missing={missing} />
-      {openDietitian && (
-        <Button
-          secondary
-          icon="person-outline"
-          title={text('اطلب مراجعة من أخصائي التغذية بتاعك', 'Ask your dietitian to review')}
-          onPress={openDietitian}
-        />
-      )}
+      <Button
+        secondary
+        icon="person-outline"
+        title={text('اطلب مراجعة من أخصائي التغذية بتاعك', 'Ask your dietitian to review')}
+        onPress={linkTo('/nutrition-dietitian')}
+      />
       <Label subtle center size={13}>
         {text(
           'ده تقدير مش تشخيص. لو عندك أعراض أو مرض اسأل دكتور.',

@@ -57,15 +57,14 @@ export function Risks({ risks, isEnough }: RisksProps) {
   );
 }
 
-type RiskProps = { readonly risk: DeficiencyRisk; readonly onPress: (() => void) | undefined };
+type RiskProps = { readonly risk: DeficiencyRisk; readonly onPress: () => void };
 
 function Risk({ risk: { nutrient, risk, ...rest }, onPress }: RiskProps) {
   const { name, text } = useDisplay();
   const { ar, en, tone } = RISK_LABELS[risk];
   return (
     <Pressable
-      role={onPress ? 'button' : undefined}
-      disabled={!onPress}
+      role="button"
       testID={`insights.risk.${nutrient}`}
       onPress={onPress}
       style={({ pressed }) => [{ gap: 4, minHeight: 48, paddingVertical: 4 }, pressed && { opacity: 0.7 }]}

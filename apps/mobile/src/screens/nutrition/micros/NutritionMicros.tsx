@@ -144,26 +144,20 @@ function Nutrients({ assessed, missing }: NutrientsProps) {
 
 function Onward() {
   const { text } = useDisplay();
-  const openInsights = linkTo('/nutrition-insights');
-  const openSupplements = linkTo('/supplements');
   return (
     <View style={{ gap: 10 }}>
-      {openInsights && (
-        <Button
-          secondary
-          icon="bulb-outline"
-          title={text('ملخص الأسبوع ونصايح', 'Weekly summary & tips')}
-          onPress={openInsights}
-        />
-      )}
-      {openSupplements && (
-        <Button
-          secondary
-          icon="medkit-outline"
-          title={text('مكملاتي', 'My supplements')}
-          onPress={openSupplements}
-        />
-      )}
+      <Button
+        secondary
+        icon="bulb-outline"
+        title={text('ملخص الأسبوع ونصايح', 'Weekly summary & tips')}
+        onPress={linkTo('/nutrition-insights')}
+      />
+      <Button
+        secondary
+        icon="medkit-outline"
+        title={text('مكملاتي', 'My supplements')}
+        onPress={linkTo('/supplements')}
+      />
     </View>
   );
 }

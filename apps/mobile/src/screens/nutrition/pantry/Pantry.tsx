@@ -44,7 +44,6 @@ export function Pantry() {
   };
   const scroller = useRef<ScrollView>(null);
   const reducedMotion = useReducedMotion();
-  const openCoach = linkTo('/coach');
   const part = { pantry, allergies, context, onChange: setPantry };
   return (
     <DockedPage scrollerRef={scroller} edges={['left', 'right', 'bottom']}>
@@ -70,9 +69,7 @@ export function Pantry() {
           onShown={(y) => scroller.current?.scrollTo({ y: y - ROOM_ABOVE, animated: !reducedMotion })}
         />
       )}
-      {openCoach && (
-        <InlineAction title={text('تسأل كيفو؟', 'Prefer to ask the coach?')} onPress={openCoach} />
-      )}
+      <InlineAction title={text('تسأل كيفو؟', 'Prefer to ask the coach?')} onPress={linkTo('/coach')} />
     </DockedPage>
   );
 }

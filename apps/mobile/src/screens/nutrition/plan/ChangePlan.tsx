@@ -21,7 +21,7 @@ type Tool = {
   readonly icon: IconName;
   readonly title: string;
   readonly sub: string;
-  readonly onPress: (() => void) | undefined;
+  readonly onPress: () => void;
 };
 
 /** The ways to another plan. */
@@ -76,12 +76,9 @@ export function ChangePlan({ busy, onRebalance, onCheaper, onTalk, onPrep, onNew
     <View style={{ gap: 12 }}>
       <SectionTitle size={19} title={text('غيّر في الخطة', 'Change the plan')} />
       <Row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 10 }}>
-        {tools.map(
-          ({ id, onPress, ...tool }) =>
-            onPress && (
-              <ToolTile key={id} {...tool} color={ink} testID={`plan.change.${id}`} onPress={onPress} />
-            ),
-        )}
+        {tools.map(({ id, onPress, ...tool }) => (
+          <ToolTile key={id} {...tool} color={ink} testID={`plan.change.${id}`} onPress={onPress} />
+        ))}
       </Row>
     </View>
   );

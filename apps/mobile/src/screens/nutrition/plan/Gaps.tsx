@@ -20,7 +20,6 @@ const NUTRIENTS: Readonly<Record<string, NutrientInfo>> = NUTRIENT_INFO;
 /** The vitamins and minerals that the plan leaves short, with foods that have them. */
 export function Gaps({ plan: { gaps } }: { readonly plan: NutritionPlan }) {
   const { text } = useDisplay();
-  const openMicros = linkTo('/nutrition-micros');
   if (gaps.length === 0) return null;
   return (
     <View style={{ gap: 12 }}>
@@ -38,13 +37,11 @@ export function Gaps({ plan: { gaps } }: { readonly plan: NutritionPlan }) {
           </Label>
         )}
       </Section>
-      {openMicros && (
-        <Button
-          secondary
-          title={text('تفاصيل الفيتامينات والمعادن', 'Vitamins & minerals details')}
-          onPress={openMicros}
-        />
-      )}
+      <Button
+        secondary
+        title={text('تفاصيل الفيتامينات والمعادن', 'Vitamins & minerals details')}
+        onPress={linkTo('/nutrition-micros')}
+      />
     </View>
   );
 }

@@ -22,7 +22,6 @@ import { useWeekdayNames } from './use-weekday-names';
 /** What to buy for the week, and what to cook at once. */
 export function ShopTab({ plan }: { readonly plan: NutritionPlan }) {
   const { text } = useDisplay();
-  const openRecipes = linkTo('/recipes');
   return (
     <>
       <View style={{ gap: 12 }}>
@@ -33,14 +32,12 @@ export function ShopTab({ plan }: { readonly plan: NutritionPlan }) {
         <SectionTitle size={19} title={text('اطبخ مرة للأسبوع', 'Cook once for the week')} />
         <PrepList plan={plan} />
       </View>
-      {openRecipes && (
-        <Button
-          secondary
-          icon="book-outline"
-          title={text('وصفاتي ومشترياتها', 'My recipes and their groceries')}
-          onPress={openRecipes}
-        />
-      )}
+      <Button
+        secondary
+        icon="book-outline"
+        title={text('وصفاتي ومشترياتها', 'My recipes and their groceries')}
+        onPress={linkTo('/recipes')}
+      />
     </>
   );
 }

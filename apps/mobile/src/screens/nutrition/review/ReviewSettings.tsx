@@ -23,7 +23,6 @@ export function ReviewSettings({ change }: { readonly change: ChangeAndTell }) {
     'شيلنا الأهداف المحسوبة. حط الأرقام اللي حددها المختص.',
     "The calculated targets were removed. Enter your clinician's numbers.",
   );
-  const openTargets = linkTo('/nutrition-targets');
   const row = (field: Switch, title: string) => (
     <ToggleRow
       title={title}
@@ -61,14 +60,12 @@ export function ReviewSettings({ change }: { readonly change: ChangeAndTell }) {
           'Clinical context or treatment requiring professional guidance',
         ),
       )}
-      {openTargets && (
-        <Button
-          compact
-          secondary
-          title={text('الهدف ده منين ويناسب مين', 'Review target source & eligibility')}
-          onPress={openTargets}
-        />
-      )}
+      <Button
+        compact
+        secondary
+        title={text('الهدف ده منين ويناسب مين', 'Review target source & eligibility')}
+        onPress={linkTo('/nutrition-targets')}
+      />
     </Collapsible>
   );
 }

@@ -137,19 +137,16 @@ function Proposal({ proposal, change }: Pick<StatusCardProps, 'proposal' | 'chan
 
 function MissingData({ evidence }: Pick<StatusCardProps, 'evidence'>) {
   const { text } = useDisplay();
-  const openWeight = linkTo('/weight');
   return (
     <>
       <EvidenceBars {...evidence} />
-      {openWeight && (
-        <Button
-          compact
-          secondary
-          icon="scale-outline"
-          title={text('سجّل وزن', 'Record weight')}
-          onPress={openWeight}
-        />
-      )}
+      <Button
+        compact
+        secondary
+        icon="scale-outline"
+        title={text('سجّل وزن', 'Record weight')}
+        onPress={linkTo('/weight')}
+      />
     </>
   );
 }

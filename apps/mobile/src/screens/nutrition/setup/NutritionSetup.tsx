@@ -4,7 +4,6 @@ import { usePreventRemove } from 'expo-router/react-navigation';
 import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { isBuilt } from '../../../domain/navigation/paths';
 import { withSetup } from '../../../domain/nutrition/setup/save-setup';
 import {
   prefsOfSetup,
@@ -19,7 +18,6 @@ import { activityEvidence } from '../../../domain/nutrition/targets/activity-evi
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { DeafAtFirst } from '../../../ui/controls/DeafAtFirst';
-import { goBack } from '../../../ui/open-path';
 import { NavTitle } from '../../../ui/page/NavTitle';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { StepFooter } from '../../../ui/steps/StepFooter';
@@ -193,6 +191,5 @@ function useSave() {
 
 function leaveSetup(): void {
   // The plan may lie below, where the user came from.
-  if (isBuilt('/nutrition-plan')) router.dismissTo('/nutrition-plan' as Href);
-  else goBack('/food');
+  router.dismissTo('/nutrition-plan' as Href);
 }

@@ -57,7 +57,6 @@ export function TrendSuggestions() {
   const state = useAppState((whole) => whole);
   const isEligible = trendEligibleState(state, now);
   const isOn = trendAllowed(state, now);
-  const openReview = linkTo('/nutrition-review');
   if (!isEligible && !state.nutritionReview?.settings.trendConsent) return null;
   return (
     <Section>
@@ -87,15 +86,13 @@ export function TrendSuggestions() {
           </Label>
         </View>
       )}
-      {openReview && (
-        <Button
-          compact
-          variant="ghost"
-          icon="trending-up"
-          title={text('افتح مراجعة الأهداف', 'Open target review')}
-          onPress={openReview}
-        />
-      )}
+      <Button
+        compact
+        variant="ghost"
+        icon="trending-up"
+        title={text('افتح مراجعة الأهداف', 'Open target review')}
+        onPress={linkTo('/nutrition-review')}
+      />
     </Section>
   );
 }

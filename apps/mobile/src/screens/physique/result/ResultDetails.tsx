@@ -2,7 +2,6 @@ import type { PhysiqueCheckResult } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { isBuilt } from '../../../domain/navigation/paths';
 import { BALANCE_TEXT, CONDITIONING_TEXT } from '../../../domain/progress/physique/physique-texts';
 import { MuscleMap } from '../../../ui/body-map/MuscleMap';
 import { Button } from '../../../ui/controls/Button';
@@ -95,14 +94,12 @@ function Posture({ lines }: { readonly lines: PhysiqueCheckResult['posture'] }) 
       {lines.map((line) => (
         <Label key={line}>{line}</Label>
       ))}
-      {isBuilt('/care') && (
-        <Button
-          compact
-          secondary
-          title={text('تمارين الوقفة في وضع العناية', 'Posture drills in Care mode')}
-          onPress={() => openPath('/care')}
-        />
-      )}
+      <Button
+        compact
+        secondary
+        title={text('تمارين الوقفة في وضع العناية', 'Posture drills in Care mode')}
+        onPress={() => openPath('/care')}
+      />
     </Section>
   );
 }

@@ -19,7 +19,6 @@ export function ProgramAdjustmentsCard({ changes, embedded = false }: ProgramAdj
   const { text } = useDisplay();
   const profile = useAppState((state) => state.profile);
   const active = activeProgramAdjustments(profile, new Date().toISOString());
-  const openCoach = linkTo('/coach');
   const end = (adjustmentId: string) =>
     changes.record((latest) => {
       const { programAdjustments } = withoutAdjustment(latest, adjustmentId, new Date().toISOString());
@@ -35,12 +34,10 @@ export function ProgramAdjustmentsCard({ changes, embedded = false }: ProgramAdj
       ))}
       {active.length === 0 && (
         <Label subtle size={14}>
-          {openCoach
-            ? text(
-                'مفيش تعديلات شغالة. قول لكيفو مثلاً: «ركّز على الصدر أسبوعين»، «الباي مش بيكبر»، «مش بحب السكوات». ده مجاني ومن غير AI.',
-                "Nothing active. Tell the coach, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I hate lunges” — these run free, without AI.",
-              )
-            : text('مفيش تعديلات شغالة', 'Nothing active')}
+          {text(
+            'مفيش تعديلات شغالة. قول لكيفو مثلاً: «ركّز على الصدر أسبوعين»، «الباي مش بيكبر»، «مش بحب السكوات». ده مجاني ومن غير AI.',
+            "Nothing active. Tell the coach, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I hate lunges” — these run free, without AI.",
+          )}
         </Label>
       )}
       <NewAdjustment
@@ -51,14 +48,12 @@ export function ProgramAdjustmentsCard({ changes, embedded = false }: ProgramAdj
           })
         }
       />
-      {openCoach && (
-        <Button
-          variant="ghost"
-          icon="chatbubble"
-          title={text('اطلب تعديل من كيفو', 'Ask the coach for a change')}
-          onPress={openCoach}
-        />
-      )}
+      <Button
+        variant="ghost"
+        icon="chatbubble"
+        title={text('اطلب تعديل من كيفو', 'Ask the coach for a change')}
+        onPress={linkTo('/coach')}
+      />
     </EditorFrame>
   );
 }

@@ -15,7 +15,6 @@ export type CurrentSettingsProps = { readonly formula: TrainingFormula; readonly
 export function CurrentSettings({ formula, onReset }: CurrentSettingsProps) {
   const { locale, name, text } = useDisplay();
   const lines = describeFormulaChange(formula).map((line) => `• ${toLocaleDigits(name(line), locale)}`);
-  const openCoach = linkTo('/coach');
   return (
     <>
       {lines.length > 0 && (
@@ -29,15 +28,13 @@ export function CurrentSettings({ formula, onReset }: CurrentSettingsProps) {
         </View>
       )}
       <Row wrap>
-        {openCoach && (
-          <Button
-            compact
-            secondary
-            icon="chatbubble"
-            title={text('غيّرها بكلامك مع كيفو', 'Change it with the coach')}
-            onPress={openCoach}
-          />
-        )}
+        <Button
+          compact
+          secondary
+          icon="chatbubble"
+          title={text('غيّرها بكلامك مع كيفو', 'Change it with the coach')}
+          onPress={linkTo('/coach')}
+        />
         {lines.length > 0 && (
           <Button
             compact

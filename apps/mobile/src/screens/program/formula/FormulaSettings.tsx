@@ -2,7 +2,7 @@ import { resolveTrainingFormula, savedFormula } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { useAppState } from '../../../store/app-context';
-import { TextLink } from '../../../ui/controls/TextLink';
+import { ExpandLink } from '../../../ui/controls/ExpandLink';
 import { Label } from '../../../ui/text/Label';
 import { EditorFrame } from '../EditorFrame';
 import { CurrentSettings } from './CurrentSettings';
@@ -45,13 +45,11 @@ export function FormulaSettings({ embedded = false, onSaved }: FormulaSettingsPr
       <EffortChoices {...choices} />
       <RestChoices {...choices} />
       <PaceChoices {...choices} />
-      <TextLink
+      <ExpandLink
         atStart
-        role="button"
-        icon={hasMore ? 'chevron-up' : 'chevron-down'}
         title={text('مجموعات الإحماء وكارديو آخر التمرين وأكتر', 'Warm-up sets, cardio finisher and more')}
-        expanded={hasMore}
-        onPress={() => setHasMore(!hasMore)}
+        isOpen={hasMore}
+        onToggle={setHasMore}
       />
       {hasMore && <MoreChoices {...choices} />}
       <CurrentSettings formula={choices.saved} onReset={changes.reset} />

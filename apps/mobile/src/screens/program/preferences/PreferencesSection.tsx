@@ -39,7 +39,6 @@ export function PreferencesSection({ changes, ...accordion }: ProgramSectionProp
     emphasized: emphasized.length,
     preferUnilateral,
   });
-  const openCoach = linkTo('/coach');
   return (
     <Accordion
       {...accordion}
@@ -88,22 +87,18 @@ export function PreferencesSection({ changes, ...accordion }: ProgramSectionProp
         selected={emphasized}
         onToggle={(muscle) => changes.change((latest) => toggleEmphasis(latest, muscle))}
       />
-      {openCoach && (
-        <>
-          <Label subtle size={13}>
-            {text(
-              'عضلة مش بتكبر؟ قول لكيفو، مثلاً: «صدري مش بيكبر». وهناك تراجع تجربة الحجم والمجهود، أو ترجّع اللي كان.',
-              "For a muscle growth concern, tell the coach, for example: my chest isn't growing. Review and undo the volume/intensity trial there.",
-            )}
-          </Label>
-          <Button
-            secondary
-            icon="chatbubble"
-            title={text('عدّل تجربة العضلات مع كيفو', 'Adjust muscle trial with the coach')}
-            onPress={openCoach}
-          />
-        </>
-      )}
+      <Label subtle size={13}>
+        {text(
+          'عضلة مش بتكبر؟ قول لكيفو، مثلاً: «صدري مش بيكبر». وهناك تراجع تجربة الحجم والمجهود، أو ترجّع اللي كان.',
+          "For a muscle growth concern, tell the coach, for example: my chest isn't growing. Review and undo the volume/intensity trial there.",
+        )}
+      </Label>
+      <Button
+        secondary
+        icon="chatbubble"
+        title={text('عدّل تجربة العضلات مع كيفو', 'Adjust muscle trial with the coach')}
+        onPress={linkTo('/coach')}
+      />
     </Accordion>
   );
 }

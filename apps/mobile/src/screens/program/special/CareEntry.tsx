@@ -7,8 +7,6 @@ import { linkTo } from '../../../ui/open-path';
 export function CareEntry() {
   const { text } = useDisplay();
   const care = useAppState(({ profile }) => profile.careMode);
-  const openCare = linkTo('/care');
-  if (!openCare) return null;
   const status = !care?.enabled
     ? text(
         'ألم ضهر أو ديسك، كتف، فتق، أو ضعف مع السن؟ تمارين هادية على مراحل.',
@@ -19,7 +17,12 @@ export function CareEntry() {
       : text('شغّال • مع تمرينك، والمنطقة دي محمية', 'On · alongside training, with that area protected');
   return (
     <RowGroup inSheet>
-      <NavRow icon="medkit" title={text('وضع العناية', 'Care mode')} subtitle={status} onPress={openCare} />
+      <NavRow
+        icon="medkit"
+        title={text('وضع العناية', 'Care mode')}
+        subtitle={status}
+        onPress={linkTo('/care')}
+      />
     </RowGroup>
   );
 }

@@ -31,7 +31,6 @@ export function SpecialSection({ changes, ...accordion }: ProgramSectionProps) {
   const wantsRest = freshFeedback(checkIn, new Date().toISOString())?.restRequested === true;
   const fasting = ramadanStatus(ramadan);
   const lastDay = fasting.on ? { day: formatDay(fasting.endDate, locale) } : undefined;
-  const openSchedule = linkTo('/training-modes?mode=schedule');
   return (
     <Accordion
       {...accordion}
@@ -58,16 +57,14 @@ export function SpecialSection({ changes, ...accordion }: ProgramSectionProps) {
           isSaved(update((state) => withAnswer(state, { restRequested }, new Date().toISOString())))
         }
       />
-      {openSchedule && (
-        <RowGroup inSheet>
-          <NavRow
-            icon="moon"
-            title={text('مواعيد رمضان', 'Ramadan schedule')}
-            subtitle={lastDay ? filled('شغّال لحد {day}', 'On until {day}', lastDay) : text('مقفول', 'Off')}
-            onPress={openSchedule}
-          />
-        </RowGroup>
-      )}
+      <RowGroup inSheet>
+        <NavRow
+          icon="moon"
+          title={text('مواعيد رمضان', 'Ramadan schedule')}
+          subtitle={lastDay ? filled('شغّال لحد {day}', 'On until {day}', lastDay) : text('مقفول', 'Off')}
+          onPress={linkTo('/training-modes?mode=schedule')}
+        />
+      </RowGroup>
       <ExcludedPatterns changes={changes} />
     </Accordion>
   );

@@ -20,7 +20,6 @@ export function StyleSection({ changes, ...accordion }: ProgramSectionProps) {
   const [undo, setUndo] = useState<ProfileUndo>();
   const style = text(card.ar, card.en);
   const running = text('حديد وجري مع بعض', 'Strength + running');
-  const openStyles = linkTo('/training-style');
   return (
     <Accordion
       {...accordion}
@@ -28,19 +27,17 @@ export function StyleSection({ changes, ...accordion }: ProgramSectionProps) {
       title={text('الأسلوب والجري', 'Style & running')}
       summary={`${style} · ${running}`}
     >
-      {openStyles && (
-        <RowGroup inSheet>
-          <NavRow
-            icon={card.icon}
-            title={text('أسلوب التمرين', 'Training style')}
-            subtitle={`${style} · ${text(
-              'حديد، كالستنكس، هايبرد، كروس فت أو باور ليفتنج',
-              'Weightlifting, calisthenics, hybrid, CrossFit or powerlifting',
-            )}`}
-            onPress={openStyles}
-          />
-        </RowGroup>
-      )}
+      <RowGroup inSheet>
+        <NavRow
+          icon={card.icon}
+          title={text('أسلوب التمرين', 'Training style')}
+          subtitle={`${style} · ${text(
+            'حديد، كالستنكس، هايبرد، كروس فت أو باور ليفتنج',
+            'Weightlifting, calisthenics, hybrid, CrossFit or powerlifting',
+          )}`}
+          onPress={linkTo('/training-style')}
+        />
+      </RowGroup>
       <GroupLabel>{running}</GroupLabel>
       <HybridPrograms
         changes={changes}

@@ -10,7 +10,6 @@ import { PhysiqueCard } from './PhysiqueCard';
 
 const push = vi.hoisted(() => vi.fn());
 vi.mock('expo-router', () => ({ router: { push } }));
-vi.mock('../../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 beforeEach(() => push.mockClear());
 afterEach(closeApp);

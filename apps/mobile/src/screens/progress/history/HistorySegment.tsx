@@ -50,13 +50,11 @@ export function HistorySegment() {
       <OneByOne>
         <WorkoutList all={summaries} found={found} search={asked} timezone={timezone} />
       </OneByOne>
-      {importHistory && (
-        <TextLink
-          icon="swap-vertical"
-          title={text('استورد من Strong أو Hevy • صدّر CSV', 'Import from Strong or Hevy • export CSV')}
-          onPress={importHistory}
-        />
-      )}
+      <TextLink
+        icon="swap-vertical"
+        title={text('استورد من Strong أو Hevy • صدّر CSV', 'Import from Strong or Hevy • export CSV')}
+        onPress={importHistory}
+      />
     </>
   );
 }

@@ -7,7 +7,6 @@ import { TrainingCalendar } from './TrainingCalendar';
 
 const { push } = vi.hoisted(() => ({ push: vi.fn() }));
 vi.mock('expo-router', () => ({ router: { push } }));
-vi.mock('../../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-03-05T12:00:00.000Z') });

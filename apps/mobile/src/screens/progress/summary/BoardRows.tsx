@@ -18,35 +18,28 @@ export function BoardRows() {
     (last, one) => (one.earnedAtUtc > (last?.earnedAtUtc ?? '') ? one : last),
     first,
   );
-  const openBoard = linkTo('/leaderboard');
-  const openBadges = linkTo('/goals?tab=achievements');
-  if (!openBoard && !openBadges) return null;
   return (
     <MenuCard>
-      {openBoard && (
-        <MenuRow
-          icon="trophy"
-          color={GOLD}
-          title={text('ترتيب الالتزام', 'Consistency board')}
-          subtitle={text('اختياري • أيام التمرين بس', 'Optional • training days only')}
-          onPress={openBoard}
-        />
-      )}
-      {openBadges && (
-        <MenuRow
-          icon="ribbon"
-          title={text('إنجازاتك', 'Your achievements')}
-          subtitle={
-            latest
-              ? filled('{badges} • آخرهم «{title}»', '{badges} • latest "{title}"', {
-                  badges: countMessage('badges', achievements.length, locale),
-                  title: name(latest.title),
-                })
-              : text('أول تمرين تخلّصه بأول وسام', 'Your first finished workout unlocks the first badge')
-          }
-          onPress={openBadges}
-        />
-      )}
+      <MenuRow
+        icon="trophy"
+        color={GOLD}
+        title={text('ترتيب الالتزام', 'Consistency board')}
+        subtitle={text('اختياري • أيام التمرين بس', 'Optional • training days only')}
+        onPress={linkTo('/leaderboard')}
+      />
+      <MenuRow
+        icon="ribbon"
+        title={text('إنجازاتك', 'Your achievements')}
+        subtitle={
+          latest
+            ? filled('{badges} • آخرهم «{title}»', '{badges} • latest "{title}"', {
+                badges: countMessage('badges', achievements.length, locale),
+                title: name(latest.title),
+              })
+            : text('أول تمرين تخلّصه بأول وسام', 'Your first finished workout unlocks the first badge')
+        }
+        onPress={linkTo('/goals?tab=achievements')}
+      />
     </MenuCard>
   );
 }

@@ -1,10 +1,7 @@
 import { MUSCLES } from '@velmo/exercise-catalog';
 import { countMessage, number } from '@velmo/localisation';
-import { useMemo } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { exerciseTitle } from '../../../domain/exercise-names';
-import { weeklyQuest } from '../../../domain/week/weekly-quest';
-import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Divider } from '../../../ui/controls/Divider';
 import { MetricBar } from '../../../ui/controls/MetricBar';
@@ -13,6 +10,7 @@ import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { type GoalsUnderWay, useGoalsUnderWay } from '../../../ui/guide/use-engagement';
 import { linkTo } from '../../../ui/open-path';
 import { QuestBlock } from '../../../ui/progress/QuestBlock';
+import { useWeeklyQuest } from '../../../ui/progress/use-weekly-quest';
 import { type FilledText, useFilledText } from '../../../ui/text/use-filled-text';
 import { accentInk } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
@@ -25,16 +23,9 @@ export function GoalsCard() {
   const { text } = useDisplay();
   const theme = useTheme();
   const now = useHour();
-  const week = useAppState(({ profile, timezone, sets, sessions }) => ({
-    profile,
-    timezone,
-    sets,
-    sessions,
-  }));
-  const quest = useMemo(() => weeklyQuest(week, now), [week, now]);
+  const quest = useWeeklyQuest(now);
   const underWay = useGoalsUnderWay();
   const goals = useGoalBars(underWay);
-  const setFirst = linkTo('/goals?new=1');
   return (
     <>
       <SectionTitle
@@ -54,13 +45,13 @@ export function GoalsCard() {
             color={achieved ? theme.success : accentInk(theme)}
           />
         ))}
-        {goals.length === 0 && setFirst && !underWay.areLiftsPaused && (
+        {goals.length === 0 && !underWay.areLiftsPaused && (
           <Button
             compact
             variant="ghost"
             icon="flag"
             title={text('حط أول هدف', 'Set your first goal')}
-            onPress={setFirst}
+            onPress={linkTo('/goals?new=1')}
           />
         )}
       </Section>

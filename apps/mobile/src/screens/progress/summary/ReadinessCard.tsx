@@ -33,8 +33,6 @@ export function ReadinessCard({ readiness, deload }: ReadinessCardProps) {
     .join(text('، ', ', '));
   const word = name(READINESS_WORDS[band]);
   const headline = band === 'unknown' ? word : `${word}: ${names}`;
-  const checkIn = linkTo('/recovery');
-  const openDetails = linkTo('/recovery?details=1');
   return (
     <>
       <DeloadCard advice={deload} />
@@ -61,22 +59,18 @@ export function ReadinessCard({ readiness, deload }: ReadinessCardProps) {
             {name(READINESS_NOTE)}
           </Label>
         </View>
-        {checkIn && (
-          <Button
-            secondary
-            icon="body"
-            title={text('سجّل إحساسك النهارده', 'Log how you feel today')}
-            onPress={checkIn}
-          />
-        )}
-        {openDetails && (
-          <Button
-            compact
-            variant="ghost"
-            title={text('تفاصيل كل عضلة', 'Per-muscle details')}
-            onPress={openDetails}
-          />
-        )}
+        <Button
+          secondary
+          icon="body"
+          title={text('سجّل إحساسك النهارده', 'Log how you feel today')}
+          onPress={linkTo('/recovery')}
+        />
+        <Button
+          compact
+          variant="ghost"
+          title={text('تفاصيل كل عضلة', 'Per-muscle details')}
+          onPress={linkTo('/recovery?details=1')}
+        />
       </Section>
     </>
   );

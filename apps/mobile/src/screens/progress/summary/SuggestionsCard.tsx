@@ -24,7 +24,6 @@ export function SuggestionsCard() {
   const [isOpen, setIsOpen] = useState(false);
   const first = suggestions?.open[0];
   const count = suggestions ? suggestions.open.length + suggestions.proposals.length : 0;
-  const review = linkTo('/recommendations');
   return (
     <Section>
       <Row>
@@ -65,17 +64,15 @@ export function SuggestionsCard() {
       )}
       <Row wrap style={{ justifyContent: 'space-between' }}>
         {first && <WhyLink label={text('ليه؟', 'Why?')} onPress={() => setIsOpen(true)} />}
-        {review && (
-          <Button
-            compact
-            iconAfter
-            mirrorIcon
-            variant="ghost"
-            icon="arrow-forward"
-            title={text('راجع الاقتراحات', 'Review suggestions')}
-            onPress={review}
-          />
-        )}
+        <Button
+          compact
+          iconAfter
+          mirrorIcon
+          variant="ghost"
+          icon="arrow-forward"
+          title={text('راجع الاقتراحات', 'Review suggestions')}
+          onPress={linkTo('/recommendations')}
+        />
       </Row>
       {first && (
         <InfoSheet

@@ -1,16 +1,15 @@
 import { countMessage, number, spokenLabel } from '@velmo/localisation';
 import { eventsOfUser, projectTraining } from '@velmo/training-engine';
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { useAppState } from '../../../store/app-context';
 import { ProgressBar } from '../../../ui/controls/ProgressBar';
 import { Section } from '../../../ui/controls/Section';
 import { useEngagement } from '../../../ui/guide/use-engagement';
-import { WhyLink } from '../../../ui/guide/WhyLink';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
-import { EngagementWhySheet } from '../../../ui/tab-header/EngagementWhySheet';
+import { EngagementWhyLink } from '../../../ui/tab-header/EngagementWhyLink';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
@@ -24,7 +23,6 @@ export function WeekHero() {
   const { locale, text } = useDisplay();
   const { muted, success } = useTheme();
   const filled = useFilledText();
-  const [isAsking, setIsAsking] = useState(false);
   const { consistency, gems, level, nextLevelGems, levelProgress, streakWeeks } = useEngagement();
   const { weeklyDays, weeklyGoal, completedSessions } = consistency;
   const sets7d = useSetsOfTheWeek();
@@ -37,11 +35,7 @@ export function WeekHero() {
           <Icon name="calendar" size={18} color={muted} />
           <Label weight="medium">{text('الأسبوع ده', 'This week')}</Label>
         </Row>
-        <WhyLink
-          id="streak"
-          label={text('بتتحسب إزاي؟', 'How is it counted?')}
-          onPress={() => setIsAsking(true)}
-        />
+        <EngagementWhyLink id="streak" label={text('بتتحسب إزاي؟', 'How is it counted?')} />
       </Row>
       <Row
         accessible
@@ -91,7 +85,6 @@ export function WeekHero() {
               })}
         </Label>
       </View>
-      <EngagementWhySheet open={isAsking ? 'streak' : null} onClose={() => setIsAsking(false)} />
     </Section>
   );
 }

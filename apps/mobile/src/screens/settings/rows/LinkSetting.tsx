@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import { SETTING_PAGES } from '../../../domain/settings/shown-settings';
+import type { AppLink } from '../../../domain/navigation/paths';
 import { MenuRow, type MenuRowProps } from '../../../ui/menu/MenuRow';
 import { linkTo } from '../../../ui/open-path';
 import { useTheme } from '../../../ui/theme/use-theme';
@@ -12,13 +12,31 @@ export type LinkSettingProps = Pick<SettingProps, 'entry'> &
 export function LinkSetting({ entry, subtitle, onPress, ...row }: LinkSettingProps) {
   const { name } = useDisplay();
   const { muted } = useTheme();
+  const page = SETTING_PAGES[entry.id];
   return (
     <MenuRow
       {...row}
       color={muted}
       title={name(entry.title)}
       subtitle={subtitle ?? name(entry.subtitle)}
-      onPress={onPress ?? linkTo(SETTING_PAGES[entry.id] ?? '')}
+      onPress={onPress ?? (page && linkTo(page))}
     />
   );
 }
+
+/** The settings that are pages of their own. */
+const SETTING_PAGES: Readonly<Record<string, AppLink>> = Object.freeze({
+  program: '/program',
+  equipment: '/equipment',
+  ramadan: '/training-modes?mode=schedule',
+  redoSetup: '/onboarding',
+  import: '/import-history',
+  fitnessCheck: '/fitness-check',
+  targets: '/nutrition-targets',
+  health: '/health-connect',
+  notifications: '/notifications',
+  account: '/account',
+  aiSharing: '/account',
+  credits: '/credits',
+  deleteAccount: '/account?delete=1',
+});

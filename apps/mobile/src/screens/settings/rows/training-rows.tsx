@@ -121,11 +121,11 @@ function PelvicFloor({ entry }: SettingProps) {
           'Kegels and relaxation in a separate mode. Never affects your training plan, fatigue or readiness. Stays on this device.',
         )}
         value={isOn}
-        onValueChange={(value) => (value ? open?.() : turnOff())}
+        onValueChange={(value) => (value ? open() : turnOff())}
       />
       <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', paddingBottom: 6 }}>
         <WhyLink id="pelvic" />
-        {isOn && open && (
+        {isOn && (
           <Button
             compact
             secondary

@@ -5,10 +5,10 @@ import { ExplainLink } from '../../../ui/guide/ExplainLink';
 import { KivoLine } from '../../../ui/guide/KivoLine';
 import { Row } from '../../../ui/layout/Row';
 import { TrainingMixRows } from '../../../ui/plan/TrainingMixRows';
-import { useStartExtraSession } from '../../plan/use-start-extra-session';
-import { WeeklyTargetsPanel } from '../../plan/WeeklyTargetsPanel';
+import { useStartExtraSession } from '../../../ui/plan/use-start-extra-session';
 import { StartTile } from './StartTile';
 import { useExtraTiles } from './use-extra-tiles';
+import { WeeklyTargetsPanel } from './WeeklyTargetsPanel';
 import { WorkoutTools } from './WorkoutTools';
 
 /** Cardio, mobility and the like: on their own now, or with the days of lifting. */

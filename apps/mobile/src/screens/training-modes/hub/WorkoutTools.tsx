@@ -17,45 +17,36 @@ export function WorkoutTools() {
   const schedule = status.on
     ? filled('شغّال لحد {day}', 'On until {day}', { day: formatDay(status.endDate, locale) })
     : text('مقفول', 'Off');
-  const openRounds = linkTo('/training-modes?mode=rounds');
-  const openSchedule = linkTo('/training-modes?mode=schedule');
-  const openGames = linkTo('/rest-games');
   return (
     <>
       <SectionTitle title={text('أدوات التمرين', 'Workout tools')} />
       <RowGroup>
-        {openRounds && (
-          <NavRow
-            icon="git-compare"
-            title={text('سوبرسِت ودايرة', 'Supersets & circuits')}
-            subtitle={text(
-              'تمرينين ورا بعض أو دايرة ٢–٦ • للتمرين الشغّال',
-              'Two back to back or a 2–6 circuit · for the workout in progress',
-            )}
-            onPress={openRounds}
-          />
-        )}
-        {openSchedule && (
-          <NavRow
-            icon="moon"
-            title={text('مواعيد رمضان', 'Ramadan schedule')}
-            subtitle={`${schedule} · ${text(
-              'حدد الإفطار والسحور ومعاد التمرين',
-              'Set iftar, suhoor and training time',
-            )}`}
-            onPress={openSchedule}
-          />
-        )}
-        {openGames && (
-          <NavRow
-            icon="game-controller"
-            title={text('ألعاب الراحة', 'Rest games')}
-            subtitle={filled('{n} لعبة صغيرة بين المجموعات', '{n} small games between sets', {
-              n: GAME_IDS.length,
-            })}
-            onPress={openGames}
-          />
-        )}
+        <NavRow
+          icon="git-compare"
+          title={text('سوبرسِت ودايرة', 'Supersets & circuits')}
+          subtitle={text(
+            'تمرينين ورا بعض أو دايرة ٢–٦ • للتمرين الشغّال',
+            'Two back to back or a 2–6 circuit · for the workout in progress',
+          )}
+          onPress={linkTo('/training-modes?mode=rounds')}
+        />
+        <NavRow
+          icon="moon"
+          title={text('مواعيد رمضان', 'Ramadan schedule')}
+          subtitle={`${schedule} · ${text(
+            'حدد الإفطار والسحور ومعاد التمرين',
+            'Set iftar, suhoor and training time',
+          )}`}
+          onPress={linkTo('/training-modes?mode=schedule')}
+        />
+        <NavRow
+          icon="game-controller"
+          title={text('ألعاب الراحة', 'Rest games')}
+          subtitle={filled('{n} لعبة صغيرة بين المجموعات', '{n} small games between sets', {
+            n: GAME_IDS.length,
+          })}
+          onPress={linkTo('/rest-games')}
+        />
       </RowGroup>
     </>
   );

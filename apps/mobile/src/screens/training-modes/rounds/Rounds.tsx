@@ -13,7 +13,6 @@ import { GroupForm } from './GroupForm';
 export function Rounds() {
   const { text } = useDisplay();
   const session = useAppState(activeWorkout);
-  const openBuilder = linkTo('/generate');
   return (
     <>
       <Section>
@@ -37,11 +36,11 @@ export function Rounds() {
             )}
           </Label>
         )}
-        {!session && openBuilder && (
+        {!session && (
           <Button
             icon="play"
             title={text('ابدأ تمرين النهارده', "Start today's workout")}
-            onPress={openBuilder}
+            onPress={linkTo('/generate')}
           />
         )}
       </Section>

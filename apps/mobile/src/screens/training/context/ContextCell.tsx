@@ -16,7 +16,7 @@ export type ContextCellProps = {
   /** It is cut before the others are: its value may be of any length. */
   readonly yields?: boolean | undefined;
   /** Nothing where its screen doesn't exist. */
-  readonly onPress: (() => void) | undefined;
+  readonly onPress: () => void;
 };
 
 export function ContextCell({
@@ -31,9 +31,8 @@ export function ContextCell({
   const { muted } = useTheme();
   return (
     <Pressable
-      role={onPress && 'button'}
+      role="button"
       aria-label={spokenLabel(a11y)}
-      disabled={!onPress}
       onPress={onPress}
       style={({ pressed }) => ({
         ...(!stacked && { flexGrow: 1, flexShrink: yields ? 100 : 1 }),
@@ -55,7 +54,7 @@ export function ContextCell({
         <Label bold size={15} numberOfLines={1} style={{ flexShrink: 1 }}>
           {value}
         </Label>
-        {onPress && <Icon name="chevron-down" size={14} color={muted} />}
+        <Icon name="chevron-down" size={14} color={muted} />
       </Row>
     </Pressable>
   );

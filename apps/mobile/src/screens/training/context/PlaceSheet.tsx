@@ -1,13 +1,14 @@
 import { useDisplay } from '../../../display/display-context';
-import { gymsForState, switchGym } from '../../../domain/places/gyms';
+import { switchGym } from '../../../domain/places/gyms';
 import { activeWorkout } from '../../../domain/workout/active-workout';
 import type { GymProfile } from '../../../state/records/gym-profile';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { RadioGroup } from '../../../ui/controls/RadioGroup';
-import { linkTo } from '../../../ui/open-path';
+import { openPath } from '../../../ui/open-path';
 import { OptionRow } from '../../../ui/page/OptionRow';
 import { Sheet } from '../../../ui/page/Sheet';
+import { useGyms } from '../../../ui/places/use-gyms';
 import { usePlaceLine } from '../../../ui/places/use-place-line';
 import { usePlaceName } from '../../../ui/places/use-place-name';
 import { isSaved } from '../../../ui/plan/is-saved';
@@ -24,15 +25,12 @@ export function PlaceSheet({ visible, onClose }: PlaceSheetProps) {
   const { update } = useAppActions();
   const placeName = usePlaceName();
   const placeLine = usePlaceLine();
-  const { equipment, gymProfiles } = useAppState(({ equipment, gymProfiles }) => ({
-    equipment,
-    gymProfiles,
-  }));
+  const currentId = useAppState((state) => state.equipment.id);
+  const gyms = useGyms();
   const hasWorkout = useAppState((state) => activeWorkout(state) !== undefined);
   const title = text('بتتمرن فين؟', 'Where are you training?');
-  const manage = linkTo('/equipment');
   const choose = async ({ id }: GymProfile) => {
-    if (hasWorkout || id === equipment.id) return;
+    if (hasWorkout || id === currentId) return;
     if (await isSaved(update((state) => switchGym(state, id)))) onClose();
   };
   return (
@@ -52,8 +50,8 @@ export function PlaceSheet({ visible, onClose }: PlaceSheetProps) {
         </Label>
       )}
       <RadioGroup label={title}>
-        {gymsForState({ equipment, ...(gymProfiles && { gymProfiles }) }).map((gym) => {
-          const isCurrent = gym.id === equipment.id;
+        {gyms.map((gym) => {
+          const isCurrent = gym.id === currentId;
           return (
             <OptionRow
               key={gym.id}
@@ -65,17 +63,15 @@ export function PlaceSheet({ visible, onClose }: PlaceSheetProps) {
           );
         })}
       </RadioGroup>
-      {manage && (
-        <Button
-          secondary
-          icon="construct"
-          title={text('إدارة الأماكن والأجهزة', 'Manage places & equipment')}
-          onPress={() => {
-            onClose();
-            manage();
-          }}
-        />
-      )}
+      <Button
+        secondary
+        icon="construct"
+        title={text('إدارة الأماكن والأجهزة', 'Manage places & equipment')}
+        onPress={() => {
+          onClose();
+          openPath('/equipment');
+        }}
+      />
     </Sheet>
   );
 }

@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import type { AppLink } from '../../../domain/navigation/paths';
 import { KivoLine } from '../../../ui/guide/KivoLine';
 import { Icon } from '../../../ui/icon/Icon';
 import type { IconName } from '../../../ui/icon/mirrored-icon';
@@ -27,14 +28,10 @@ export function CoachSheet({ visible, onChair, onClose }: CoachSheetProps) {
   const { text } = useDisplay();
   const { primary, soft } = useTheme();
   const isReduced = useReducedMotion();
-  const leaveTo = (next: (() => void) | undefined) => () => {
+  const leaveTo = (next: () => void) => () => {
     onClose();
-    if (next) setTimeout(next, isReduced ? 0 : CLOSING_MS);
+    setTimeout(next, isReduced ? 0 : CLOSING_MS);
   };
-  const picks = QUICK_PICKS.flatMap((pick) => {
-    const open = pick.id === 'chair' ? linkTo('/workout') && onChair : linkTo(pick.path);
-    return open ? [{ ...pick, open }] : [];
-  });
   return (
     <Sheet visible={visible} title={text('كيفو يكوّنلك', 'Kivo builds one')} onClose={onClose}>
       <KivoLine
@@ -61,8 +58,13 @@ export function CoachSheet({ visible, onChair, onClose }: CoachSheetProps) {
         {text('اختيار سريع', 'Quick pick')}
       </Label>
       <Row wrap style={{ alignItems: 'stretch' }}>
-        {picks.map(({ id, label, icon, open }) => (
-          <QuickPick key={id} title={text(label.ar, label.en)} icon={icon} onPress={leaveTo(open)} />
+        {QUICK_PICKS.map(({ id, label, icon, path }) => (
+          <QuickPick
+            key={id}
+            title={text(label.ar, label.en)}
+            icon={icon}
+            onPress={leaveTo(id === 'chair' ? onChair : linkTo(path))}
+          />
         ))}
       </Row>
       <Label subtle center size={12}>
@@ -118,7 +120,7 @@ type Pick = {
   readonly id: string;
   readonly label: LocalizedText;
   readonly icon: IconName;
-  readonly path: string;
+  readonly path: AppLink;
 };
 
 const generated = (id: string, ar: string, en: string, icon: IconName): Pick => ({

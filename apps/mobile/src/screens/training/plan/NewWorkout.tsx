@@ -2,7 +2,6 @@ import { number, spokenLabel } from '@velmo/localisation';
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { isBuilt } from '../../../domain/navigation/paths';
 import { useAppState } from '../../../store/app-context';
 import { LitMascot } from '../../../ui/coach/LitMascot';
 import { Icon } from '../../../ui/icon/Icon';
@@ -29,22 +28,18 @@ export function NewWorkout({ onEmpty, onCoach, onRoutines }: NewWorkoutProps) {
     <View style={{ gap: 12 }}>
       <GroupHeading title={text('تمرين جديد', 'New workout')} />
       <Tiles style={{ alignItems: 'stretch', gap: 10 }}>
-        {isBuilt('/workout') && (
-          <NewTile
-            picture={<Icon name="add" size={28} color={muted} />}
-            title={text('تمرين فاضي', 'Empty workout')}
-            subtitle={text('سجّل على راحتك', 'Log as you go')}
-            onPress={onEmpty}
-          />
-        )}
-        {isBuilt('/generate') && (
-          <NewTile
-            picture={<LitMascot mood="curl" size={46} interactive={false} animated={false} />}
-            title={text('كيفو يكوّنلك', 'Kivo builds one')}
-            subtitle={text('حسب استشفائك', 'For your recovery')}
-            onPress={onCoach}
-          />
-        )}
+        <NewTile
+          picture={<Icon name="add" size={28} color={muted} />}
+          title={text('تمرين فاضي', 'Empty workout')}
+          subtitle={text('سجّل على راحتك', 'Log as you go')}
+          onPress={onEmpty}
+        />
+        <NewTile
+          picture={<LitMascot mood="curl" size={46} interactive={false} animated={false} />}
+          title={text('كيفو يكوّنلك', 'Kivo builds one')}
+          subtitle={text('حسب استشفائك', 'For your recovery')}
+          onPress={onCoach}
+        />
         <NewTile
           picture={<Icon name="albums-outline" size={28} color={muted} />}
           title={text('من روتين', 'From a routine')}

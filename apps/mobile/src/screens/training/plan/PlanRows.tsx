@@ -12,22 +12,19 @@ import { PelvicFloorThumb } from '../../../ui/pelvic-floor/PelvicFloorThumb';
 /** The quiet ways from the plan: what goes beside it, and what it is made from. */
 export function PlanRows() {
   const { text } = useDisplay();
-  const openExtras = linkTo('/training-modes?mode=hub');
   return (
     <>
-      {openExtras && (
-        <RowGroup>
-          <NavRow
-            icon="add-circle-outline"
-            title={text('إضافات', 'Extras')}
-            subtitle={text(
-              'كارديو، فانكشنال، إطالة، جولات ورمضان',
-              'Cardio, functional, stretching, rounds and Ramadan',
-            )}
-            onPress={openExtras}
-          />
-        </RowGroup>
-      )}
+      <RowGroup>
+        <NavRow
+          icon="add-circle-outline"
+          title={text('إضافات', 'Extras')}
+          subtitle={text(
+            'كارديو، فانكشنال، إطالة، جولات ورمضان',
+            'Cardio, functional, stretching, rounds and Ramadan',
+          )}
+          onPress={linkTo('/training-modes?mode=hub')}
+        />
+      </RowGroup>
       <SpecialModes />
       <PlanSetup />
     </>
@@ -38,26 +35,21 @@ function SpecialModes() {
   const { text } = useDisplay();
   const isInCare = useAppState((state) => careMode(state) !== null);
   const hasPelvicFloor = useAppState((state) => pelvicSettings(state).enabled);
-  const openCare = linkTo('/care');
-  const openPelvicFloor = hasPelvicFloor ? linkTo('/pelvic-floor') : undefined;
-  if (!openCare && !openPelvicFloor) return null;
   return (
     <View style={{ gap: 12 }}>
       <GroupHeading title={text('أوضاع خاصة', 'Special modes')} />
       <RowGroup>
-        {openCare && (
-          <NavRow
-            icon="medkit-outline"
-            title={text('وضع العناية', 'Care mode')}
-            subtitle={text(
-              'ضهر، رقبة، ركبة، كتف وأكتر • تمارين هادية على مراحل',
-              'Back, neck, knee, shoulder & more • gentle staged exercises',
-            )}
-            badge={isInCare ? text('شغّال', 'On') : undefined}
-            onPress={openCare}
-          />
-        )}
-        {openPelvicFloor && (
+        <NavRow
+          icon="medkit-outline"
+          title={text('وضع العناية', 'Care mode')}
+          subtitle={text(
+            'ضهر، رقبة، ركبة، كتف وأكتر • تمارين هادية على مراحل',
+            'Back, neck, knee, shoulder & more • gentle staged exercises',
+          )}
+          badge={isInCare ? text('شغّال', 'On') : undefined}
+          onPress={linkTo('/care')}
+        />
+        {hasPelvicFloor && (
           <NavRow
             leading={<PelvicFloorThumb drill="pf_long_hold" />}
             title={text('تمارين قاع الحوض', 'Pelvic floor training')}
@@ -66,7 +58,7 @@ function SpecialModes() {
               'Squeeze and let go • separate from your training and Care mode',
             )}
             badge={text('اختياري', 'Optional')}
-            onPress={openPelvicFloor}
+            onPress={linkTo('/pelvic-floor')}
           />
         )}
       </RowGroup>
@@ -81,9 +73,6 @@ function PlanSetup() {
     split: profile.split,
     daysPerWeek: profile.daysPerWeek,
   }));
-  const openProgram = linkTo('/program');
-  const openImport = linkTo('/import-history');
-  if (!openProgram && !openImport) return null;
   const program: readonly LocalizedText[] = [
     GOAL_LABELS[goal],
     countedText(daysPerWeek, 'days'),
@@ -93,22 +82,18 @@ function PlanSetup() {
     <View style={{ gap: 12 }}>
       <GroupHeading title={text('ظبط خطتك', 'Set up your plan')} />
       <RowGroup>
-        {openProgram && (
-          <NavRow
-            icon="calendar-outline"
-            title={text('البرنامج والأيام', 'Program & days')}
-            subtitle={program.map(name).join(' • ')}
-            onPress={openProgram}
-          />
-        )}
-        {openImport && (
-          <NavRow
-            icon="swap-vertical"
-            title={text('استورد أو صدّر سجلّك', 'Import or export your log')}
-            subtitle={text('من Strong أو Hevy أو ملف CSV', 'From Strong, Hevy or a CSV file')}
-            onPress={openImport}
-          />
-        )}
+        <NavRow
+          icon="calendar-outline"
+          title={text('البرنامج والأيام', 'Program & days')}
+          subtitle={program.map(name).join(' • ')}
+          onPress={linkTo('/program')}
+        />
+        <NavRow
+          icon="swap-vertical"
+          title={text('استورد أو صدّر سجلّك', 'Import or export your log')}
+          subtitle={text('من Strong أو Hevy أو ملف CSV', 'From Strong, Hevy or a CSV file')}
+          onPress={linkTo('/import-history')}
+        />
       </RowGroup>
     </View>
   );

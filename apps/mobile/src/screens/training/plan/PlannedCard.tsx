@@ -2,7 +2,6 @@ import { countedText, type ReasonToken, type SessionPlan } from '@velmo/training
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { isBuilt } from '../../../domain/navigation/paths';
 import { PLAN_NEEDED_TEXT } from '../../../domain/plans/plan-needed';
 import { isPlanOutdated } from '../../../domain/plans/plan-outdated';
 import { liftingExerciseIds, liftingSetCount } from '../../../domain/session-plan/plan-parts';
@@ -70,22 +69,18 @@ export function PlannedCard({ plan, reasons, now }: PlannedCardProps) {
         more={Math.max(0, lifts.length - PICTURES)}
         ground={surface}
       />
-      {isBuilt('/workout') && (
-        <Button
-          icon="play"
-          title={text('ابدأ التمرين', 'Start workout')}
-          busy={saving}
-          testID="training.start"
-          onPress={() => startWorkout(plan)}
-        />
-      )}
+      <Button
+        icon="play"
+        title={text('ابدأ التمرين', 'Start workout')}
+        busy={saving}
+        testID="training.start"
+        onPress={() => startWorkout(plan)}
+      />
       <OutdatedPlan now={now} />
-      {change && (
-        <Row style={{ flexWrap: 'wrap', justifyContent: 'center', columnGap: 22, rowGap: 0 }}>
-          <TextLink tone="muted" title={text('شوف التمارين', 'See exercises')} onPress={change} />
-          <TextLink tone="muted" title={text('غيّر النهارده', 'Change today')} onPress={change} />
-        </Row>
-      )}
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'center', columnGap: 22, rowGap: 0 }}>
+        <TextLink tone="muted" title={text('شوف التمارين', 'See exercises')} onPress={change} />
+        <TextLink tone="muted" title={text('غيّر النهارده', 'Change today')} onPress={change} />
+      </Row>
       <TodayWhySheet visible={isExplained} reasons={reasons} onClose={() => setIsExplained(false)} />
     </Section>
   );

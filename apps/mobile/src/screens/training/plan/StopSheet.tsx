@@ -1,28 +1,25 @@
 import { useDisplay } from '../../../display/display-context';
 import { SAFETY_STOP_TEXT } from '../../../domain/care/safety-stop';
 import { Button } from '../../../ui/controls/Button';
-import { linkTo } from '../../../ui/open-path';
+import { openPath } from '../../../ui/open-path';
 import { Sheet } from '../../../ui/page/Sheet';
 import { Label } from '../../../ui/text/Label';
 
 /** Why no workout starts after a warning sign. */
 export function StopSheet({ visible, onClose }: { readonly visible: boolean; readonly onClose: () => void }) {
   const { name, text } = useDisplay();
-  const openCare = linkTo('/care');
   return (
     <Sheet visible={visible} title={name(SAFETY_STOP_TEXT.title)} onClose={onClose}>
       <Label>{name(SAFETY_STOP_TEXT.body)}</Label>
-      {openCare && (
-        <Button
-          secondary
-          icon="medkit"
-          title={text('افتح وضع العناية', 'Open Care mode')}
-          onPress={() => {
-            onClose();
-            openCare();
-          }}
-        />
-      )}
+      <Button
+        secondary
+        icon="medkit"
+        title={text('افتح وضع العناية', 'Open Care mode')}
+        onPress={() => {
+          onClose();
+          openPath('/care');
+        }}
+      />
     </Sheet>
   );
 }

@@ -2,7 +2,6 @@ import { number } from '@velmo/localisation';
 import { countedText } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { isBuilt } from '../../../domain/navigation/paths';
 import { daysAgo } from '../../../domain/routines/routine-use';
 import { activeWorkout } from '../../../domain/workout/active-workout';
 import type { Routine } from '../../../state/records/routine';
@@ -68,17 +67,15 @@ export function RoutineCard({ routine, lastUsed, primary, onReview, onMenu }: Ro
       )}
       <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between' }}>
         <LastTime lastUsed={lastUsed} />
-        {isBuilt('/workout') && (
-          <Button
-            compact
-            iconAfter
-            icon="play"
-            secondary={!primary || hasWorkout}
-            title={hasWorkout ? text('كمّل التمرين', 'Resume workout') : text('راجع وابدأ', 'Review & start')}
-            disabled={blocks.length === 0}
-            onPress={hasWorkout ? () => openPath('/workout') : onReview}
-          />
-        )}
+        <Button
+          compact
+          iconAfter
+          icon="play"
+          secondary={!primary || hasWorkout}
+          title={hasWorkout ? text('كمّل التمرين', 'Resume workout') : text('راجع وابدأ', 'Review & start')}
+          disabled={blocks.length === 0}
+          onPress={hasWorkout ? () => openPath('/workout') : onReview}
+        />
       </Row>
     </Section>
   );

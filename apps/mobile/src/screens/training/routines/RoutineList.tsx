@@ -18,8 +18,8 @@ import { RoutineReviewSheet } from './RoutineReviewSheet';
 
 export type RoutineListProps = {
   /** Nothing where routines can't be edited. */
-  readonly onEdit: ((routine: Routine) => void) | undefined;
-  readonly onNew: (() => void) | undefined;
+  readonly onEdit: (routine: Routine) => void;
+  readonly onNew: () => void;
 };
 
 /** The user's own workouts, saved to repeat. */
@@ -36,7 +36,6 @@ export function RoutineList({ onEdit, onNew }: RoutineListProps) {
   const latest = latestRoutine(used);
   const [open, setOpen] = useState<{ readonly routine: Routine; readonly sheet?: OpenSheet }>();
   const close = () => setOpen((last) => last && { routine: last.routine });
-  const openImport = linkTo('/import-history');
   const count = number(routines.length, locale);
   return (
     <>
@@ -62,14 +61,12 @@ export function RoutineList({ onEdit, onNew }: RoutineListProps) {
       )}
       <RowGroup>
         {routines.length > 0 && <NewRoutine isFull={routines.length >= MAX_ROUTINES} onNew={onNew} />}
-        {openImport && (
-          <NavRow
-            icon="cloud-download-outline"
-            title={text('جاي من Strong أو Hevy؟', 'Coming from Strong or Hevy?')}
-            subtitle={text('هات سجلّك القديم بملف CSV', 'Bring your old log as a CSV file')}
-            onPress={openImport}
-          />
-        )}
+        <NavRow
+          icon="cloud-download-outline"
+          title={text('جاي من Strong أو Hevy؟', 'Coming from Strong or Hevy?')}
+          subtitle={text('هات سجلّك القديم بملف CSV', 'Bring your old log as a CSV file')}
+          onPress={linkTo('/import-history')}
+        />
       </RowGroup>
       <Label subtle center size={12}>
         {text(
@@ -82,13 +79,10 @@ export function RoutineList({ onEdit, onNew }: RoutineListProps) {
           <RoutineOptions
             visible={open.sheet === 'options'}
             onReview={() => setOpen({ ...open, sheet: 'review' })}
-            onEdit={
-              onEdit &&
-              (() => {
-                close();
-                onEdit(open.routine);
-              })
-            }
+            onEdit={() => {
+              close();
+              onEdit(open.routine);
+            }}
             onDelete={() => setOpen({ ...open, sheet: 'delete' })}
             onClose={close}
             routine={open.routine}
@@ -145,7 +139,6 @@ function NewRoutine({ isFull, onNew }: { readonly isFull: boolean } & Pick<Routi
       />
     );
   }
-  if (!onNew) return null;
   return (
     <NavRow
       icon="add-circle-outline"

@@ -1,5 +1,4 @@
 import { useDisplay } from '../../../display/display-context';
-import { isBuilt } from '../../../domain/navigation/paths';
 import type { Routine } from '../../../state/records/routine';
 import { Button } from '../../../ui/controls/Button';
 import { Sheet } from '../../../ui/page/Sheet';
@@ -8,7 +7,7 @@ export type RoutineOptionsProps = {
   readonly routine: Routine;
   readonly visible: boolean;
   readonly onReview: () => void;
-  readonly onEdit: (() => void) | undefined;
+  readonly onEdit: () => void;
   readonly onDelete: () => void;
   readonly onClose: () => void;
 };
@@ -25,10 +24,8 @@ export function RoutineOptions({
   const { text } = useDisplay();
   return (
     <Sheet visible={visible} title={routine.name || text('روتين', 'Routine')} onClose={onClose}>
-      {isBuilt('/workout') && (
-        <Button secondary icon="play" title={text('راجع وابدأ', 'Review and start')} onPress={onReview} />
-      )}
-      {onEdit && <Button secondary icon="create" title={text('تعديل', 'Edit')} onPress={onEdit} />}
+      <Button secondary icon="play" title={text('راجع وابدأ', 'Review and start')} onPress={onReview} />
+      <Button secondary icon="create" title={text('تعديل', 'Edit')} onPress={onEdit} />
       <Button variant="danger" icon="trash" title={text('حذف', 'Delete')} onPress={onDelete} />
     </Sheet>
   );

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { isBuilt } from '../../../domain/navigation/paths';
 import type { PlanDecision } from '../../../domain/plans/plan-bundle';
 import { plannerInputForState } from '../../../domain/plans/planner-input';
 import { adaptRoutine } from '../../../domain/routines/routine-plan';
@@ -55,7 +54,7 @@ export function RoutineReviewSheet({ routine, visible, onClose }: RoutineReviewS
           </Label>
         </Section>
       )}
-      {decision && <Plan decision={decision} onStart={isBuilt('/workout') ? start : undefined} />}
+      {decision && <Plan decision={decision} onStart={start} />}
     </Sheet>
   );
 }

@@ -26,7 +26,6 @@ export function StyleChoice({ card, isCurrent, onChoose }: StyleChoiceProps) {
   const { line, muted, primary, surface } = useTheme();
   const details = STYLE_DETAILS[card.id];
   const title = text(card.ar, card.en);
-  const openSettings = linkTo(details.settings);
   return (
     <View
       style={{
@@ -69,28 +68,26 @@ export function StyleChoice({ card, isCurrent, onChoose }: StyleChoiceProps) {
           <Fact title={text('هيغيّر:', 'Changes:')} fact={name(details.changes)} />
         </View>
       </Pressable>
-      {openSettings && (
-        <Pressable
-          role="link"
-          aria-label={name(details.settingsLabel)}
-          onPress={openSettings}
-          style={({ pressed }) => ({
-            justifyContent: 'center',
-            minHeight: 48,
-            paddingHorizontal: 16,
-            borderTopWidth: 1,
-            borderTopColor: line,
-            opacity: pressed ? 0.7 : 1,
-          })}
-        >
-          <Row style={{ justifyContent: 'space-between' }}>
-            <Label size={15} weight="medium" style={{ flexShrink: 1 }}>
-              {name(details.settingsLabel)}
-            </Label>
-            <Icon mirror name="chevron-forward" size={18} color={muted} />
-          </Row>
-        </Pressable>
-      )}
+      <Pressable
+        role="link"
+        aria-label={name(details.settingsLabel)}
+        onPress={linkTo(details.settings)}
+        style={({ pressed }) => ({
+          justifyContent: 'center',
+          minHeight: 48,
+          paddingHorizontal: 16,
+          borderTopWidth: 1,
+          borderTopColor: line,
+          opacity: pressed ? 0.7 : 1,
+        })}
+      >
+        <Row style={{ justifyContent: 'space-between' }}>
+          <Label size={15} weight="medium" style={{ flexShrink: 1 }}>
+            {name(details.settingsLabel)}
+          </Label>
+          <Icon mirror name="chevron-forward" size={18} color={muted} />
+        </Row>
+      </Pressable>
     </View>
   );
 }

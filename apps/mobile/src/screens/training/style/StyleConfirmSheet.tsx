@@ -8,7 +8,7 @@ import { Button } from '../../../ui/controls/Button';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { ExerciseMedia } from '../../../ui/media/ExerciseMedia';
-import { linkTo } from '../../../ui/open-path';
+import { openPath } from '../../../ui/open-path';
 import { Sheet } from '../../../ui/page/Sheet';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
@@ -29,7 +29,6 @@ export function StyleConfirmSheet({ style, visible, onConfirm, onClose }: StyleC
   const saving = useAppStatus((status) => status.saving);
   const card = styleCard(style);
   const title = text(card.ar, card.en);
-  const onlyToday = linkTo(`/generate?style=${style}`);
   return (
     <Sheet
       visible={visible}
@@ -57,16 +56,14 @@ export function StyleConfirmSheet({ style, visible, onConfirm, onClose }: StyleC
           </Row>
         ))}
       <Button title={text('خلّيه أسلوبي', 'Make it my style')} busy={saving} onPress={onConfirm} />
-      {onlyToday && (
-        <Button
-          secondary
-          title={text('لتمرين النهارده بس', "Today's workout only")}
-          onPress={() => {
-            onClose();
-            onlyToday();
-          }}
-        />
-      )}
+      <Button
+        secondary
+        title={text('لتمرين النهارده بس', "Today's workout only")}
+        onPress={() => {
+          onClose();
+          openPath('/generate', { style });
+        }}
+      />
       <Label subtle center size={12}>
         {text(
           'تمارينك القديمة محسوبة، وفيه «تراجع» بعد الحفظ.',

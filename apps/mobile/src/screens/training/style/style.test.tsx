@@ -11,7 +11,6 @@ import { useStyleChange } from './use-style-change';
 
 const { push } = vi.hoisted(() => ({ push: vi.fn() }));
 vi.mock('expo-router', () => ({ router: { push } }));
-vi.mock('../../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 afterEach(async () => {
   await closeApp();
@@ -95,6 +94,8 @@ it('takes a style for one workout to the builder, and saves nothing', async () =
   const before = current().profile;
   choose(/^Powerlifting/);
   await press("Today's workout only");
-  await waitFor(() => expect(push).toHaveBeenCalledWith('/generate?style=powerlifting'));
+  await waitFor(() =>
+    expect(push).toHaveBeenCalledWith({ pathname: '/generate', params: { style: 'powerlifting' } }),
+  );
   expect(current().profile).toBe(before);
 });

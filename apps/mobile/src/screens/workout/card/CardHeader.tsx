@@ -1,7 +1,6 @@
 import { spokenLabel } from '@velmo/localisation';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { isBuilt } from '../../../domain/navigation/paths';
 import { blockSummary } from '../../../domain/session-plan/block-summary';
 import { wodMovementText } from '../../../domain/session-plan/plan-texts';
 import { isDone } from '../../../domain/workout/workout-sets';
@@ -24,15 +23,13 @@ export function CardHeader({ card }: { readonly card: CardFacts }) {
   const { openSheet } = useWorkoutActions();
   const { block, exercise, hasLoad, isCardio, nextId, plan, sets, unit } = card;
   const title = name(exercise.name);
-  const opensPage = isBuilt('/exercise/[id]');
   const work = sets.filter(({ kind }) => kind !== 'warmup');
   const movement = wodMovementText(plan, block, text, locale);
   const hasSummary = block.suggestedLoadKg !== null && hasLoad;
   return (
     <Row style={{ alignItems: 'flex-start', gap: 12 }}>
       <Pressable
-        disabled={!opensPage}
-        role={opensPage ? 'button' : undefined}
+        role="button"
         aria-label={spokenLabel(`${title} · ${text('طريقة الأداء', 'how to')}`)}
         onPress={() => openPath('/exercise/[id]', { id: exercise.id })}
         style={({ pressed }) => pressed && { opacity: 0.8 }}

@@ -1,6 +1,5 @@
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
-import { isBuilt } from '../../../domain/navigation/paths';
 import { LOAD_CONVENTION } from '../../../domain/workout/loads/load-convention';
 import { displayLoad, LOAD_GUIDANCE } from '../../../domain/workout/loads/load-texts';
 import { hasPlates } from '../../../domain/workout/loads/plates';
@@ -85,9 +84,7 @@ function RestPill({ card }: { readonly card: CardFacts }) {
   const title = restText(plan, block, group, display);
   if (title === '' || isMobility || (isCardio && block.intensity !== 'intervals')) return null;
   const open = () => openSheet({ kind: 'rest', exerciseId: exercise.id });
-  const openRounds = isBuilt('/training-modes')
-    ? () => openPath('/training-modes', { mode: 'rounds' })
-    : undefined;
+  const openRounds = () => openPath('/training-modes', { mode: 'rounds' });
   return (
     <QuietPill
       icon="time-outline"

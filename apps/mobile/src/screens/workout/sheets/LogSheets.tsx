@@ -2,7 +2,6 @@ import type { SetEvent } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
 import { isPlanned } from '../../../domain/live-workout/workout-edit';
-import { isBuilt } from '../../../domain/navigation/paths';
 import { implementFor } from '../../../domain/workout/loads/implements';
 import { displayLoad, LOAD_GUIDANCE } from '../../../domain/workout/loads/load-texts';
 import { barWeight, unitWord } from '../../../domain/workout/loads/load-units';
@@ -83,17 +82,15 @@ export function HowToLogSheet({ exercise, equipment }: LogSheetProps) {
           }}
         />
       )}
-      {isBuilt('/exercise/[id]') && (
-        <Button
-          compact
-          variant="ghost"
-          title={text('طريقة الأداء بالتفصيل', 'Full how-to')}
-          onPress={() => {
-            closeSheet();
-            openPath('/exercise/[id]', { id: exerciseId });
-          }}
-        />
-      )}
+      <Button
+        compact
+        variant="ghost"
+        title={text('طريقة الأداء بالتفصيل', 'Full how-to')}
+        onPress={() => {
+          closeSheet();
+          openPath('/exercise/[id]', { id: exerciseId });
+        }}
+      />
     </>
   );
 }

@@ -1,7 +1,6 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { explainExerciseInclusion, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
-import { isBuilt } from '../../../domain/navigation/paths';
 import { validExerciseGroups } from '../../../domain/workout/exercise-groups';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { OptionGroup, OptionTile } from '../../../ui/choices/OptionTile';
@@ -31,9 +30,7 @@ export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
   const isGrouped = validExerciseGroups(plan).some(({ exerciseIds }) => exerciseIds.includes(exerciseId));
   const isLift = exercise.modality === 'resistance' || exercise.modality === 'calisthenics';
   const canFail = isLift && (exercise.logging === 'reps' || exercise.logging === 'repsLoad');
-  const openRounds = isBuilt('/training-modes')
-    ? () => openPath('/training-modes', { mode: 'rounds' })
-    : undefined;
+  const openRounds = () => openPath('/training-modes', { mode: 'rounds' });
   const hasNote = useAppState(({ exerciseNotes }) => Boolean(exerciseNotes?.[exerciseId]));
   /** Closes the sheet, and then does something else. */
   const then = (next: () => unknown) => () => {
@@ -82,13 +79,11 @@ export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
         )}
       </OptionGroup>
       <OptionGroup title={text('رتّب واظبط', 'Order & adjust')}>
-        {openRounds && (
-          <OptionTile
-            icon="git-compare"
-            title={text('سوبرسِت / دائرة', 'Superset / circuit')}
-            onPress={then(openRounds)}
-          />
-        )}
+        <OptionTile
+          icon="git-compare"
+          title={text('سوبرسِت / دائرة', 'Superset / circuit')}
+          onPress={then(openRounds)}
+        />
         <OptionTile
           icon="arrow-up"
           title={text('لفوق', 'Move up')}
@@ -101,15 +96,11 @@ export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
           disabled={place >= plan.blocks.length - 1}
           onPress={then(() => moveExercise(exerciseId, 1))}
         />
-        {(!isGrouped || openRounds) && (
-          <OptionTile
-            icon="timer"
-            title={text('وقت الراحة', 'Rest time')}
-            onPress={
-              isGrouped && openRounds ? then(openRounds) : () => openSheet({ kind: 'rest', exerciseId })
-            }
-          />
-        )}
+        <OptionTile
+          icon="timer"
+          title={text('وقت الراحة', 'Rest time')}
+          onPress={isGrouped ? then(openRounds) : () => openSheet({ kind: 'rest', exerciseId })}
+        />
       </OptionGroup>
       <OptionGroup title={text('مساعدة وملاحظات', 'Help & notes')}>
         <OptionTile
@@ -129,20 +120,16 @@ export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
           }
           onPress={() => openSheet({ kind: 'note', exerciseId })}
         />
-        {isBuilt('/exercise/[id]') && (
-          <OptionTile
-            icon="book"
-            title={text('طريقة الأداء', 'How to do it')}
-            onPress={then(() => openPath('/exercise/[id]', { id: exerciseId }))}
-          />
-        )}
-        {isBuilt('/coach') && (
-          <OptionTile
-            icon="chatbubbles"
-            title={text('اسأل كيفو عنه', 'Ask Kivo about it')}
-            onPress={then(() => openPath('/coach', { exerciseId }))}
-          />
-        )}
+        <OptionTile
+          icon="book"
+          title={text('طريقة الأداء', 'How to do it')}
+          onPress={then(() => openPath('/exercise/[id]', { id: exerciseId }))}
+        />
+        <OptionTile
+          icon="chatbubbles"
+          title={text('اسأل كيفو عنه', 'Ask Kivo about it')}
+          onPress={then(() => openPath('/coach', { exerciseId }))}
+        />
         <KeyboardTile />
         <OptionTile
           danger

@@ -3,7 +3,6 @@ import type { SessionPlan } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { SWAP_REASONS, type SwapReason } from '../../../domain/live-workout/swap-reasons';
-import { isBuilt } from '../../../domain/navigation/paths';
 import { blockSummary } from '../../../domain/session-plan/block-summary';
 import { swapBlock, swapOptions } from '../../../domain/session-plan/swaps';
 import type { AppState } from '../../../state/app-state';
@@ -112,17 +111,15 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
           onPress={() => replaceExercise(exerciseId, id, { reason, forGood, rank: place + 1 })}
         />
       ))}
-      {isBuilt('/equipment') && (
-        <Button
-          compact
-          variant="ghost"
-          title={text('حدّث أجهزة الجيم', 'Update gym equipment')}
-          onPress={() => {
-            closeSheet();
-            openPath('/equipment');
-          }}
-        />
-      )}
+      <Button
+        compact
+        variant="ghost"
+        title={text('حدّث أجهزة الجيم', 'Update gym equipment')}
+        onPress={() => {
+          closeSheet();
+          openPath('/equipment');
+        }}
+      />
     </>
   );
 }

@@ -4,8 +4,8 @@ import type { EffortWeek, WeeklyEffortReport } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../../display/display-context';
 import { MiniBars } from '../../../../ui/charts/MiniBars';
+import { ExpandLink } from '../../../../ui/controls/ExpandLink';
 import { MiniStat } from '../../../../ui/controls/MiniStat';
-import { TextLink } from '../../../../ui/controls/TextLink';
 import { Row } from '../../../../ui/layout/Row';
 import { Label } from '../../../../ui/text/Label';
 import { useFilledText } from '../../../../ui/text/use-filled-text';
@@ -89,14 +89,12 @@ function Stimulus({ week: { muscleSets, muscleStimulus } }: { readonly week: Eff
   if (muscles.length === 0) return null;
   return (
     <>
-      <TextLink
+      <ExpandLink
         atStart
-        role="button"
         size={14}
-        expanded={isOpen}
-        icon={isOpen ? 'chevron-up' : 'chevron-down'}
+        isOpen={isOpen}
         title={isOpen ? text('اخفي العضلات', 'Hide muscles') : text('حافز كل عضلة', 'Stimulus per muscle')}
-        onPress={() => setIsOpen(!isOpen)}
+        onToggle={setIsOpen}
       />
       {isOpen &&
         muscles.map(({ id, title, sets, stimulus }) => (

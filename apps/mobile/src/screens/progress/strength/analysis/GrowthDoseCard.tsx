@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../../display/display-context';
 import { muscleName } from '../../../../domain/notices/muscle-name';
 import { MiniBars } from '../../../../ui/charts/MiniBars';
-import { TextLink } from '../../../../ui/controls/TextLink';
+import { ExpandLink } from '../../../../ui/controls/ExpandLink';
 import { Row } from '../../../../ui/layout/Row';
 import { Label } from '../../../../ui/text/Label';
 import { useFilledText } from '../../../../ui/text/use-filled-text';
@@ -28,14 +28,12 @@ export function GrowthDoseCard({ doses }: { readonly doses: readonly MuscleDoseT
         <Dose key={dose.muscle} dose={dose} />
       ))}
       {doses.length > FIRST && (
-        <TextLink
+        <ExpandLink
           atStart
-          role="button"
           size={14}
-          expanded={isOpen}
-          icon={isOpen ? 'chevron-up' : 'chevron-down'}
+          isOpen={isOpen}
           title={isOpen ? text('أقل', 'Show less') : text('كل العضلات', 'All muscles')}
-          onPress={() => setIsOpen(!isOpen)}
+          onToggle={setIsOpen}
         />
       )}
       <Label subtle size={13}>

@@ -48,7 +48,6 @@ export function GoalBars() {
   ];
   if (bars.length === 0) {
     return (
-      openGoals &&
       !areLiftsPaused && (
         <Row>
           <Button
@@ -69,7 +68,7 @@ export function GoalBars() {
         <Label bold size={17} role="heading" style={{ flexShrink: 1 }}>
           {text('أهدافك', 'Your goals')}
         </Label>
-        {openGoals && <Button compact variant="ghost" title={text('الأهداف', 'Goals')} onPress={openGoals} />}
+        <Button compact variant="ghost" title={text('الأهداف', 'Goals')} onPress={openGoals} />
       </Row>
       {bars.map(({ id, title, achieved, ...bar }) => (
         <MetricBar

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../../display/display-context';
 import { Pill } from '../../../../ui/controls/Pill';
 import { ProgressBar } from '../../../../ui/controls/ProgressBar';
+import { WhyLink } from '../../../../ui/guide/WhyLink';
 import { Row } from '../../../../ui/layout/Row';
 import { Label } from '../../../../ui/text/Label';
 import { useFilledText } from '../../../../ui/text/use-filled-text';
@@ -36,6 +37,9 @@ export function MasteryPanel({ state: { id: userId, sets: events }, now }: Stren
           'Training experience from your logged sets, not a measure of muscle size.',
         )}
       </Label>
+      <Row>
+        <WhyLink id="mastery" label={text('بتتحسب إزاي؟', 'How is it counted?')} />
+      </Row>
     </>
   );
 }

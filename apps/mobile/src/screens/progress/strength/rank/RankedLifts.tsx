@@ -42,7 +42,7 @@ export function RankedLifts({ lifts }: Pick<StrengthSummary, 'lifts'>) {
               leading={lock}
               title={exerciseTitle(id, name)}
               subtitle={text('سجّل وزنك', 'Log your bodyweight')}
-              chevron={linkTo('/weight') !== undefined}
+              chevron
               onPress={linkTo('/weight')}
             />
           )}

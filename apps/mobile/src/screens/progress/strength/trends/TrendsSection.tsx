@@ -24,7 +24,6 @@ export function TrendsSection({ state, now }: StrengthSectionProps) {
   const { text } = useDisplay();
   const { muted } = useTheme();
   const trends = liftTrends(state, now);
-  const seeSuggestions = linkTo('/recommendations');
   const asksForChange = trends.some(({ assessment }) => assessment.status !== 'improving');
   return (
     <>
@@ -52,12 +51,12 @@ export function TrendsSection({ state, now }: StrengthSectionProps) {
           </Row>
         </Section>
       )}
-      {asksForChange && seeSuggestions && (
+      {asksForChange && (
         <TextLink
           atStart
           icon="options"
           title={text('فيه تعديل مقترح لبرنامجك', "There's a suggested program adjustment")}
-          onPress={seeSuggestions}
+          onPress={linkTo('/recommendations')}
         />
       )}
       <StrengthTrendEstimateCard trends={agreeingEstimates(progressEstimates(state, now).trends, trends)} />

@@ -2,7 +2,6 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../../display/display-context';
-import { isBuilt } from '../../../../domain/navigation/paths';
 import { routineValid } from '../../../../domain/routines/routine';
 import type { Routine } from '../../../../state/records/routine';
 import { useAppState, useAppStatus } from '../../../../store/app-context';
@@ -60,15 +59,13 @@ export function RoutineEditor({ opened, isWholeScreen, onClose }: RoutineEditorP
       <RoutineBasics routine={draft} onChange={change} />
       <RoutineBlocks routine={draft} onChange={change} />
       <AddExercise routine={draft} onChange={change} />
-      {isBuilt('/workout') && (
-        <Button
-          secondary
-          icon="play"
-          title={text('راجع وابدأ', 'Review & start')}
-          disabled={!routineValid(draft)}
-          onPress={() => setIsReviewing(true)}
-        />
-      )}
+      <Button
+        secondary
+        icon="play"
+        title={text('راجع وابدأ', 'Review & start')}
+        disabled={!routineValid(draft)}
+        onPress={() => setIsReviewing(true)}
+      />
       <Label subtle size={13}>
         {text(
           '«احفظ» بيحفظ روتينك زي ما هو. «راجع وابدأ» بيحط أوزان آخر مرة، وتقدر تعدّل وانت بتتمرن.',

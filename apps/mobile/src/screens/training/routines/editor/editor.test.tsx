@@ -20,7 +20,6 @@ vi.mock('expo-router', () => ({
 vi.mock('expo-router/react-navigation', () => ({
   usePreventRemove: (isOn: boolean, ask: typeof guard.ask) => Object.assign(guard, { isOn, ask }),
 }));
-vi.mock('../../../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 afterEach(async () => {
   await closeApp();

@@ -2,15 +2,14 @@ import { number } from '@velmo/localisation';
 import type { WeeklyHealthProgress } from '@velmo/training-engine';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { isBuilt } from '../../domain/navigation/paths';
-import { Ring } from '../../ui/charts/Ring';
-import { Section } from '../../ui/controls/Section';
-import { SectionTitle } from '../../ui/controls/SectionTitle';
-import { Row } from '../../ui/layout/Row';
-import { openPath } from '../../ui/open-path';
-import { track } from '../../ui/telemetry';
-import { Label } from '../../ui/text/Label';
-import { useTheme } from '../../ui/theme/use-theme';
+import { Ring } from '../charts/Ring';
+import { Section } from '../controls/Section';
+import { SectionTitle } from '../controls/SectionTitle';
+import { Row } from '../layout/Row';
+import { openPath } from '../open-path';
+import { track } from '../telemetry';
+import { Label } from '../text/Label';
+import { useTheme } from '../theme/use-theme';
 import { useHealthProgress } from './use-health-progress';
 
 type Target = WeeklyHealthProgress['strength'];
@@ -40,20 +39,18 @@ export function HealthTargetsCard() {
     });
     openProgram();
   };
-  const leadsOn = isBuilt('/program');
   return (
     <>
       <SectionTitle
         title={text('أهداف الأسبوع', "This week's health")}
         action={text('عدّل', 'Edit')}
-        onAction={leadsOn ? openProgram : undefined}
+        onAction={openProgram}
       />
       <Pressable
         role="button"
         aria-label={entries
           .map(({ label, done, target, unit }) => `${label} ${done}/${target} ${unit}`)
           .join(', ')}
-        disabled={!leadsOn}
         onPress={open}
         style={({ pressed }) => pressed && { opacity: 0.7 }}
       >

@@ -1,23 +1,23 @@
 import { useCallback } from 'react';
 import { View } from 'react-native';
-import { useDisplay } from '../../display/display-context';
+import { useDisplay } from '../../../display/display-context';
 import {
   type StretchRecommendation,
   stretchRecommendation,
   withoutStretchRecommendation,
   withRecommendedStretching,
-} from '../../domain/training-mix/stretch-recommendation';
-import { useAppActions, useAppState } from '../../store/app-context';
-import { useWhileShown } from '../../store/visibility';
-import { Button } from '../../ui/controls/Button';
-import { Section } from '../../ui/controls/Section';
-import { Icon } from '../../ui/icon/Icon';
-import { Row } from '../../ui/layout/Row';
-import { isSaved } from '../../ui/plan/is-saved';
-import { StretchingGuide } from '../../ui/plan/StretchingGuide';
-import { track } from '../../ui/telemetry';
-import { Label } from '../../ui/text/Label';
-import { useNow } from '../../ui/use-now';
+} from '../../../domain/training-mix/stretch-recommendation';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { useWhileShown } from '../../../store/visibility';
+import { Button } from '../../../ui/controls/Button';
+import { Section } from '../../../ui/controls/Section';
+import { Icon } from '../../../ui/icon/Icon';
+import { Row } from '../../../ui/layout/Row';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { StretchingGuide } from '../../../ui/plan/StretchingGuide';
+import { track } from '../../../ui/telemetry';
+import { Label } from '../../../ui/text/Label';
+import { useNow } from '../../../ui/use-now';
 
 /** Recommends a warm-up and a cool-down to who lacks one, until they answer. */
 export function StretchRecommendationCard() {

@@ -2,27 +2,27 @@ import { number } from '@velmo/localisation';
 import type { DailyNudge } from '@velmo/training-engine';
 import { useCallback, useMemo } from 'react';
 import { Pressable, View } from 'react-native';
-import { useDisplay } from '../../display/display-context';
-import { nudgeOffer } from '../../domain/training-mix/extra-sessions';
+import { useDisplay } from '../../../display/display-context';
+import { nudgeOffer } from '../../../domain/training-mix/extra-sessions';
 import {
   currentNudge,
   wasNudgedToday,
   withNudgeRecord,
   withTrainingMix,
-} from '../../domain/week/training-week';
-import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
-import { useWhileShown } from '../../store/visibility';
-import { Button } from '../../ui/controls/Button';
-import { Pill } from '../../ui/controls/Pill';
-import { Section } from '../../ui/controls/Section';
-import { Icon } from '../../ui/icon/Icon';
-import { Row } from '../../ui/layout/Row';
-import { isSaved } from '../../ui/plan/is-saved';
-import { useStartSession } from '../../ui/plan/use-start-session';
-import { track } from '../../ui/telemetry';
-import { Label } from '../../ui/text/Label';
-import { signed } from '../../ui/text/signed';
-import { useNow } from '../../ui/use-now';
+} from '../../../domain/week/training-week';
+import { useAppActions, useAppState, useAppStatus } from '../../../store/app-context';
+import { useWhileShown } from '../../../store/visibility';
+import { Button } from '../../../ui/controls/Button';
+import { Pill } from '../../../ui/controls/Pill';
+import { Section } from '../../../ui/controls/Section';
+import { Icon } from '../../../ui/icon/Icon';
+import { Row } from '../../../ui/layout/Row';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { useStartSession } from '../../../ui/plan/use-start-session';
+import { track } from '../../../ui/telemetry';
+import { Label } from '../../../ui/text/Label';
+import { signed } from '../../../ui/text/signed';
+import { useNow } from '../../../ui/use-now';
 
 /** The one thing to suggest today beside the plan, if any. */
 export function NudgeCard() {

@@ -5,15 +5,15 @@ import { initialState } from '../../state/initial-state';
 import { sampleSet } from '../../state/samples';
 import { Section } from '../../ui/controls/Section';
 import { Specimens } from '../../ui/gallery/Specimens';
+import { HealthTargetsCard } from '../../ui/plan/HealthTargetsCard';
 import { PlanPartHeader } from '../../ui/plan/PlanPartHeader';
+import { TrainingMixEditor } from '../../ui/plan/TrainingMixEditor';
 import { TrainingMixRows } from '../../ui/plan/TrainingMixRows';
 import { WeekStrip } from '../../ui/plan/WeekStrip';
-import { SampleStore } from '../developer/SampleStore';
-import { HealthTargetsCard } from './HealthTargetsCard';
-import { NudgeCard } from './NudgeCard';
-import { StretchRecommendationCard } from './StretchRecommendationCard';
-import { TrainingMixEditor } from './TrainingMixEditor';
-import { WeeklyTargetsPanel } from './WeeklyTargetsPanel';
+import { NudgeCard } from '../home/cards/NudgeCard';
+import { StretchRecommendationCard } from '../training/plan/StretchRecommendationCard';
+import { WeeklyTargetsPanel } from '../training-modes/hub/WeeklyTargetsPanel';
+import { SampleStore } from './SampleStore';
 
 const nothing = () => {};
 

@@ -6,8 +6,8 @@ import type { PlanDecision } from '../../domain/plans/plan-bundle';
 import { PLAN_OWNER, planFromToday, WORKOUT_DAY } from '../../domain/plans/sample-bundle.testing';
 import { initialState } from '../../state/initial-state';
 import type { AppActions } from '../../store/app-context';
-import { usePlan } from '../../ui/plan/use-plan';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp } from '../app-testing';
+import { usePlan } from './use-plan';
 
 const today = localDay(Date.now(), initialState().timezone);
 

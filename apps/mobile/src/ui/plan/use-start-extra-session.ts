@@ -7,8 +7,8 @@ import {
 } from '../../domain/training-mix/extra-sessions';
 import { activeWorkout } from '../../domain/workout/active-workout';
 import { useAppState, useAppStatus } from '../../store/app-context';
-import { useStartSession } from '../../ui/plan/use-start-session';
-import { useNow } from '../../ui/use-now';
+import { useNow } from '../use-now';
+import { useStartSession } from './use-start-session';
 
 export type StartExtraSession = {
   /** Starts a session of this kind from today's plan and opens it, or tells why there is none. */

@@ -1,14 +1,14 @@
 import { number } from '@velmo/localisation';
 import { useState } from 'react';
-import { useDisplay } from '../../display/display-context';
-import { MetricBar } from '../../ui/controls/MetricBar';
-import { Section } from '../../ui/controls/Section';
-import { SectionTitle } from '../../ui/controls/SectionTitle';
-import { NudgeToggle } from '../../ui/plan/NudgeToggle';
-import { useMixControls } from '../../ui/plan/use-mix-controls';
-import { WeeklyTargetChoices } from '../../ui/plan/WeeklyTargetChoices';
-import { Label } from '../../ui/text/Label';
-import { useHealthProgress } from './use-health-progress';
+import { useDisplay } from '../../../display/display-context';
+import { MetricBar } from '../../../ui/controls/MetricBar';
+import { Section } from '../../../ui/controls/Section';
+import { SectionTitle } from '../../../ui/controls/SectionTitle';
+import { NudgeToggle } from '../../../ui/plan/NudgeToggle';
+import { useHealthProgress } from '../../../ui/plan/use-health-progress';
+import { useMixControls } from '../../../ui/plan/use-mix-controls';
+import { WeeklyTargetChoices } from '../../../ui/plan/WeeklyTargetChoices';
+import { Label } from '../../../ui/text/Label';
 
 /** What the user has done this week beside lifting, of what they want to. */
 export function WeeklyTargetsPanel() {

@@ -3,7 +3,7 @@ import type { WeeklyHealthProgress } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { healthProgress } from '../../domain/week/training-week';
 import { useAppState } from '../../store/app-context';
-import { useNow } from '../../ui/use-now';
+import { useNow } from '../use-now';
 
 /** How far the week's targets are reached. It is worked out anew for new sets, sessions and settings, and each day. */
 export function useHealthProgress(): WeeklyHealthProgress {

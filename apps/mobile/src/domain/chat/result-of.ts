@@ -1,0 +1,58 @@
+import type { TrainingProfile } from '@velmo/contracts';
+import type { CoachLocalResult } from './local-result';
+import { type Found, joinTexts, type Message } from './reading';
+
+/** What all readers found together comes to. */
+export function resultOf(found: Found, { profile }: Message): CoachLocalResult {
+  const { patch, lines, hints, safetyFlags, clarification, settings, actions, plan, engine, swap } = found;
+  const hasActions = (actions?.actions.length ?? 0) > 0;
+  const proposal = Object.keys(patch).length > 0 ? proposalOf(patch, profile) : null;
+  const changes = proposal !== null || hasActions || Boolean(settings);
+  const question = clarification ?? actions?.clarification ?? null;
+  const kind = kindOf(found, changes, question !== null);
+  const isAsking = kind === 'clarify' || kind === 'safety';
+  // Beside a change a question is part of the reply.
+  const asked = question && !isAsking ? [question] : [];
+  const replied = kind === 'safety' || !actions?.reply ? [] : [actions.reply];
+  return {
+    kind,
+    proposal: kind === 'proposal' ? proposal : null,
+    hints,
+    safetyFlags,
+    explanation: joinTexts([...lines, ...replied, ...asked]),
+    clarification: isAsking ? question : null,
+    ...(hasActions && actions && { actions }),
+    ...(settings && { settings }),
+    ...(plan && { plan }),
+    ...(engine && { engine }),
+    ...(swap && { swap }),
+  };
+}
+
+function kindOf(
+  { kind, isAboutSession, tellsOfMood, actions }: Found,
+  changes: boolean,
+  asks: boolean,
+): CoachLocalResult['kind'] {
+  if (kind === 'safety') return kind;
+  if (changes) return 'proposal';
+  if (kind) return kind;
+  if (isAboutSession || tellsOfMood) return 'session';
+  if (asks) return 'clarify';
+  return actions?.reply ? 'explain' : 'unknown';
+}
+
+const proposalOf = (patch: Found['patch'], profile: TrainingProfile) =>
+  ({
+    schemaVersion: 1,
+    userId: profile.id,
+    basePreferenceVersion: profile.preferenceVersion,
+    scope: 'preferences',
+    patch,
+  }) as const;
+
+export const isUnderstood = (found: Found, message: Message): boolean =>
+  resultOf(found, message).kind !== 'unknown';
+
+export const changesSomething = ({ kind }: CoachLocalResult): boolean =>
+  kind === 'proposal' || kind === 'session';

@@ -1,0 +1,69 @@
+// @vitest-environment jsdom
+import { act, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { alerts } from '../../../device/alert.testing';
+import { PLAN_OWNER, planFromToday, planSessionToday } from '../../../domain/plans/sample-bundle.testing';
+import { activeWorkout } from '../../../domain/workout/active-workout';
+import type { AppState } from '../../../state/app-state';
+import { initialState } from '../../../state/initial-state';
+import { services } from '../../../store/services';
+import { button, closeApp, openInApp, press } from '../../testing';
+import { NudgeCard } from './NudgeCard';
+
+const router = vi.hoisted(() => ({ push: vi.fn() }));
+vi.mock('expo-router', () => ({ router }));
+
+const track = vi.spyOn(services, 'track');
+vi.spyOn(services, 'communityAction').mockResolvedValue(undefined);
+beforeEach(() => {
+  alerts.length = 0;
+  planFromToday();
+  vi.clearAllMocks();
+});
+afterEach(closeApp);
+
+const restDay = (): Partial<AppState> => {
+  const { profile } = initialState();
+  return { profile: { ...profile, scheduledWeekdays: [] }, cloudOwnerId: PLAN_OWNER };
+};
+const outcomes = ({ nudgeLog }: AppState) => nudgeLog?.map(({ outcome }) => outcome);
+
+it('is noted once, when it is first shown', async () => {
+  const { current } = await openInApp(<NudgeCard />, restDay());
+  await waitFor(() => expect(outcomes(current())).toEqual([undefined]));
+  screen.getByText('20-min mobility flow?');
+  expect(track.mock.calls.filter(([event]) => event === 'nudge_shown')).toHaveLength(1);
+});
+
+it('starts the session that it offers', async () => {
+  planSessionToday('mobility');
+  const { current } = await openInApp(<NudgeCard />, restDay());
+  press("Let's go");
+  press("Let's go");
+  await waitFor(() => expect(router.push).toHaveBeenCalledWith('/workout'));
+  expect(router.push).toHaveBeenCalledTimes(1);
+  expect(outcomes(current())).toEqual(['accepted']);
+  expect(activeWorkout(current())).toBeDefined();
+});
+
+it('stays, and tells why, when there is no such session', async () => {
+  const { current } = await openInApp(<NudgeCard />, restDay());
+  press("Let's go");
+  expect(alerts.map(({ title }) => title)).toEqual(['Connect once to get your plan']);
+  await waitFor(() => expect(outcomes(current())).toEqual([undefined]));
+  button("Let's go");
+  expect(router.push).not.toHaveBeenCalled();
+});
+
+it('is gone for the day after a no, and for good when switched off', async () => {
+  const { current, update } = await openInApp(<NudgeCard />, restDay());
+  press('Not today');
+  await waitFor(() => expect(screen.queryByText('20-min mobility flow?')).toBeNull());
+  expect(outcomes(current())).toEqual(['dismissed']);
+
+  await act(() => update((state) => ({ ...state, nudgeLog: [] })));
+  press(/^Turn these off/);
+  await waitFor(() => expect(current().profile.trainingMix?.nudges).toBe(false));
+  await act(() => update((state) => ({ ...state, nudgeLog: [] })));
+  expect(screen.queryByText('20-min mobility flow?')).toBeNull();
+});
