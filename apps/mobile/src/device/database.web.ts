@@ -8,6 +8,8 @@ const SLOTS = 16;
 const PAGE_BYTES = 32_768;
 /** Holds the index of five years, which rows with random keys are written all over. */
 const CACHE_KB = 32_000;
+/** Each opening reads the whole write-ahead log, which a closed page leaves behind: 4 MB at most, as on the phone. */
+const LOG_PAGES = 125;
 
 /** The browser's SQLite breaks when it is asked for two files while it starts. */
 const inTurn = queue();
@@ -19,7 +21,8 @@ export const openDatabase = openingOnce((name) =>
     // Without shared memory, which a browser lacks, SQLite keeps a write-ahead log for a lone connection only,
     // and has to know before it reads anything.
     await connection.execAsync(
-      `PRAGMA locking_mode = EXCLUSIVE; PRAGMA page_size = ${PAGE_BYTES}; PRAGMA cache_size = -${CACHE_KB}`,
+      `PRAGMA locking_mode = EXCLUSIVE; PRAGMA page_size = ${PAGE_BYTES}; PRAGMA cache_size = -${CACHE_KB};
+       PRAGMA wal_autocheckpoint = ${LOG_PAGES}`,
     );
     return connection;
   }),

@@ -2,8 +2,8 @@ import type { AppState } from '../state/app-state';
 import { lengthened, type RowForm, type RowForms } from './short-rows';
 
 /*
- * What is saved is read by these forms. Once an app with a form is in use, the form never changes, neither what it says
- * nor its place, whatever becomes of the records: a better one is added behind the others.
+ * Phones hold rows in these forms. So a form never changes once it has been in use, neither what it says nor its place,
+ * whatever becomes of the records: a better one is added behind the others.
  */
 
 const loads: RowForms = [

@@ -3,18 +3,18 @@ import { isRecord } from '@velmo/contracts';
 type Members = Record<string, unknown>;
 
 /**
- * Records of lists that grow for years are saved as lists: the number of a form, then the values that differ from record
- * to record. The form makes the record of them, with its members in their order. It names them one by one, which engines
- * do much faster than a loop over names: each start of the app makes tens of thousands of records.
+ * Makes a record of a saved row, which is a list: the number of its form, then the values that differ from record to
+ * record. What is as usual isn't saved. A form names the members one by one, in their order: each start of the app makes
+ * tens of thousands of records, and a loop over names would take engines far longer.
  */
 export type RowForm = (row: readonly unknown[], key: string) => Members;
 
-/** The forms of one kind of record, those with more members last. A form's number is its place here. */
+/** The forms of one kind of record. A form's number is its place here. The last one that fits a record is taken. */
 export type RowForms = readonly RowForm[];
 
 /**
- * The record as such a list, or as it is when no form has its members. What the form would make differently follows by
- * name in a last value, which a negative number tells, so that every record comes back as it was.
+ * The record as a row, or as it is when it doesn't have the members of any form in their order. What the form would make
+ * differently follows by name in a last value, which a negative number tells: every record comes back as it was.
  */
 export function shortened(forms: RowForms, record: Members, key = ''): unknown {
   // JSON leaves out what is undefined.
@@ -34,7 +34,7 @@ export function shortened(forms: RowForms, record: Members, key = ''): unknown {
   return [~number, ...row.slice(1), Object.fromEntries(others.map((member) => [member, record[member]]))];
 }
 
-/** What JSON gives back of a shortened record. Forms read with it what is a record itself, or a list of records. */
+/** The record of what `shortened` gave. Forms also read members with it that are records themselves, or lists of them. */
 export function lengthened(forms: RowForms, value: unknown, key = ''): unknown {
   if (!Array.isArray(value)) {
     if (value instanceof Place) value.parts = forms;
@@ -47,7 +47,7 @@ export function lengthened(forms: RowForms, value: unknown, key = ''): unknown {
   return number < 0 ? { ...form(value, key), ...value.at(-1) } : form(value, key);
 }
 
-/** Null for what isn't made of records: a list of numbers would be taken for a shortened one. */
+/** Null for what isn't made of records: a list of numbers would be taken for a row. */
 function shortenedParts(forms: RowForms, value: unknown): unknown {
   if (isRecord(value)) return shortened(forms, value);
   const isList = Array.isArray(value) && value.every(isRecord);

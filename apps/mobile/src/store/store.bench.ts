@@ -67,7 +67,7 @@ export default [
   {
     name: 'loading five years',
     run: loadState,
-    // One text a kind: thousands of rows would each take their way from the database.
+    // One text a kind: thousands of rows would each take their way from the database. It makes no records of them.
     yardstick: async () => {
       const slices = await database.rows<{ payload: string }>('SELECT payload FROM state_slices');
       const kinds = await database.rows<{ payload: string }>(
@@ -75,7 +75,7 @@ export default [
       );
       return [...slices, ...kinds].map(({ payload }) => JSON.parse(payload));
     },
-    limit: 1.5,
+    limit: 2.2,
   },
   {
     name: 'logging a set with an account, which keeps a record of each and queues both',

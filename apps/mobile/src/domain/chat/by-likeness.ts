@@ -2,15 +2,16 @@ import { clausesOf } from './clauses';
 import { withoutHarmless } from './harmless-phrases';
 import { interpretLocal } from './interpret-local';
 import { foundAt, readAppPlace } from './readers/app-places';
+import { readDayOff } from './readers/day-off';
 import { readDiary, readFigure } from './readers/diary';
 import { MAY_BE_UNWELL } from './readers/diary-words';
 import { readExerciseTrouble } from './readers/exercise-trouble';
 import { readAdjustment } from './readers/program';
 import { readDuration, readTrainingDays } from './readers/schedule';
 import { type Found, type Message, messageOf, type Reader, readWith } from './reading';
-import { changesSomething, isUnderstood, resultOf } from './result-of';
+import { isUnderstood, resultOf } from './result-of';
 import { smallTalkIn } from './small-talk';
-import { careIn, meaningOf } from './wishes/meaning';
+import { careIn, meaningOf, speaksOfLength } from './wishes/meaning';
 
 /**
  * Tables know words, and examples know how people talk: where a message is plainly like others, and the tables made
@@ -21,7 +22,7 @@ export function meantInstead(
   message: Message,
   read: (message: Message) => Found,
 ): Found | undefined {
-  const { text, wishes, profile, context } = message;
+  const { text, profile, context } = message;
   if (known.safetyFlags.length > 0 || smallTalkIn(text)) return undefined;
   const withCare = withCareInPlainWords(text);
   if (withCare !== undefined) return read(messageOf(withCare, profile, context));
@@ -32,26 +33,38 @@ export function meantInstead(
     !isGuessed &&
     !asksForName &&
     (isUnderstood(known, message) || interpretLocal(text, profile).kind === 'proposal');
+  const found = likeOthers(isKnown ? known : undefined, message, read);
+  if (found) return found;
+  // Whoever slept two hours wants no workout of that length.
+  return isGuessed && isLasting(known) && !speaksOfLength(text) ? readWith([], message) : undefined;
+}
+
+function likeOthers(
+  known: Found | undefined,
+  message: Message,
+  read: (message: Message) => Found,
+): Found | undefined {
+  const { text, wishes, profile, context } = message;
   const meant = meaningOf(text);
-  if (!meant || (isKnown && !meant.isSure)) return undefined;
+  if (!meant || (known && !meant.isSure)) return undefined;
   if (meant.path && MAY_BE_UNWELL.test(text)) return undefined;
   if (meant.asksForNothing) {
-    const { kind } = resultOf(known, message);
+    const kind = known && resultOf(known, message).kind;
     const isTakenBack = kind === 'proposal' || (kind === 'session' && meant.isPlain);
-    return isTakenBack && (isKnown || meant.isSure) ? readWith([], message) : undefined;
+    return isTakenBack ? readWith([], message) : undefined;
   }
   const found: Found = meant.path
     ? { ...readWith([], message), kind: 'explain', lines: [foundAt(meant.path)] }
     : read(messageOf(meant.plain, profile, context));
   // Who only tells of something wants nothing changed.
-  if (!/\p{L}/u.test(wishes) && changesSomething(resultOf(found, message))) return undefined;
+  if (!/\p{L}/u.test(wishes) && resultOf(found, message).kind === 'proposal') return undefined;
   // One word is too little for more than today, unless it is about the open exercise.
   const isClear = meant.isLikely && (text.includes(' ') || found.swap !== undefined);
   if ((isLasting(found) || found.engine) && !isClear) return undefined;
   // What is said of today or this week changes nothing for good.
-  const isForNow = message.day !== null || THIS_WEEK.test(text) || (isKnown && message.isAboutOneSession);
+  const isForNow = message.day === 'today' || THIS_WEEK.test(text) || (known && message.isAboutOneSession);
   if (isLasting(found) && isForNow) return undefined;
-  return isKnown && agrees(known, found) ? undefined : found;
+  return known && agrees(known, found) ? undefined : found;
 }
 
 /** A pain that stands beside a wish is a small part of the whole message, and would be lost in it. */
@@ -77,6 +90,8 @@ const agrees = (known: Found, found: Found): boolean =>
   known.engine !== undefined ||
   known.readers.some((reader) => found.readers.includes(reader)) ||
   (known.adjustsMuscles && found.adjustsMuscles) ||
+  // Who leaves out an exercise still trains.
+  (found.readers.includes(readDayOff) && isLasting(known)) ||
   (known.hints.todaySoreness?.length ?? 0) > 0 ||
   // How often somebody trains stands there as a number.
   known.readers.includes(readTrainingDays);

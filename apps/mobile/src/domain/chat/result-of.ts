@@ -53,6 +53,3 @@ const proposalOf = (patch: Found['patch'], profile: TrainingProfile) =>
 
 export const isUnderstood = (found: Found, message: Message): boolean =>
   resultOf(found, message).kind !== 'unknown';
-
-export const changesSomething = ({ kind }: CoachLocalResult): boolean =>
-  kind === 'proposal' || kind === 'session';

@@ -1,13 +1,18 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { anyOf, wordOf } from './phrases';
+import { anyOf, without, wordOf } from './phrases';
 import { CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS } from './style-words';
 
 const TODAY = anyOf(
   /today|tonight/,
   /نهارد[هاي]/,
-  wordOf('اليوم', 'الليله'),
+  // "Once a day" is every day.
+  /(?<!في )(?<!\p{L})(?:و|ل)?اليوم(?!\p{L})/u,
+  wordOf('الليله'),
   /(?<!\p{L})(?:عندي|ورايا) (?:\p{L}+ ){1,3}(?:بالليل|بليل|العصر|المغرب)/u,
 );
+
+/** It only begins then. */
+const FROM_TODAY = /(?:from|starting|since|as of) today|(?<!\p{L})من (?:النهارد[هاي]|اليوم)(?! (?:بس|فقط))/u;
 
 const STYLES = [CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS].map(({ source }) => source).join('|');
 
@@ -42,7 +47,7 @@ export function sessionDayIn(text: string): 'today' | 'tomorrow' | null {
   const mayBe = LIKE_TOMORROW.test(text);
   if (mayBe && (TOMORROW.test(text) || (BARE_TOMORROW.test(text) && TIME_OR_CROWD.test(text))))
     return 'tomorrow';
-  return TODAY.test(text) ? 'today' : null;
+  return TODAY.test(text) && TODAY.test(without(text, FROM_TODAY)) ? 'today' : null;
 }
 
 /** How a sentence about the next workout begins. */

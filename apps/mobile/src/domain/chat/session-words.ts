@@ -88,6 +88,8 @@ export const ENERGETIC_WORDS = anyOf(
   /(?:تمرين|خليه?ا?) (?:اقوي|اتقل|جامد|تقيل)|نشيط|طاقتي (?:عاليه|كويسه|حلوه)|(?:عا[يو]زه?) حاجه (?:تقيله|جامده)|طاقه (?:كبيره|عاليه|كتير)|(?<!\p{L})و?فايق|بنشاط|مفول|(?:حاسس|حاسه) اني (?:وحش|جامد)/u,
 );
 
+export const LIGHT_WEEK = /(?:light(?:er)?|deload|easy|easier|recovery) week|اسبوع (?:خفيف|راحه|ديلود)/;
+
 export const MISSED_WORDS = anyOf(
   /(?<!\p{L})missed(?! (?:you|u)(?!\p{L}))/u,
   /skipped (?:[0-9]+|an?|the last) (?:weeks?|months?|days?|workouts?)|skipped (?:(?:my |a |the )?(?:last |whole )?\w* ?(?:workout|session|training|day|gym|yesterday))/,
@@ -108,7 +110,8 @@ export const MISSED_WORDS = anyOf(
 export const AWAY_WORDS = anyOf(
   /hotel|travel(?:l?ing)(?!\p{L})|airport|on the road|(?:business|on a) trip|on vacation|(?:parents?|friend'?s?|mom'?s?) (?:place|house)/u,
   /فندق|اوتيل|مطار/,
-  wordOf(/مسافر[ها]?/, /(?:[هح]ا?|سا)سافر/, 'السفر', 'المصيف'),
+  wordOf(/مسافر[ها]?/, /(?:[هح]ا?|سا)سافر/, 'السفر'),
+  /(?<!قبل )المصيف/,
   /(?:at|to) the (?:beach|coast|seaside|mountains)|out of town|going (?:away|abroad)|camping|in the (?:park|garden|yard)/,
   /(?:on|for) (?:a |my )?(?:holidays?|vacation)(?!\p{L})|(?<!\p{L})(?:انا|ساكون|هكون|هبقي|احنا) في (?:ال)?اجازه(?! (?:ال)?صيف)/u,
   /في (?:ال)?(?:جنينه|حديقه|بارك)(?!\p{L})/u,

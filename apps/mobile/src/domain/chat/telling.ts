@@ -1,7 +1,9 @@
 import { clauseSpans, leftOver } from './clauses';
+import { denies } from './denials';
 import { SOMEBODY_ELSE } from './harmless-phrases';
 import { anyOf, wordOf } from './phrases';
 import { remembering } from './remembering';
+import { LIGHT_WEEK } from './session-words';
 import { STOP_WORDS, WISH_WORDS } from './style-words';
 
 /** What was, and what one has read or heard. */
@@ -46,6 +48,7 @@ const TURNED_DOWN = anyOf(
   /(?<!\p{L})(?:i(?:'m| am)? )?(?:never said|not saying|wouldn'?t say(?! no)|didn'?t say)(?!\p{L})/u,
   /(?<!\p{L})(?:don'?t|do not|never) (?:you dare )?(?:ever )?(?:(?:turn|switch) (?:\p{L}+ )*off|delete|remove|hide|disable|reset|change|touch|(?:switch|put|move) (?:me|it) (?:to|on)|give me [0-9] days|make (?:\p{L}+ ){1,4}(?:hard|easi|long|short|heavi|light|bigg|small)\p{L}*er)(?!\p{L})/u,
   /(?<!\p{L})(?:م(?:ا )?ت(?:قفل|طفي|مسح|حذف|شيل|لغي|خفي|صعب|غير)\p{L}*ش|لا ت(?:قفل|طفي|طف|مسح|حذف|شيل|لغي|لغ|خفي|خف|غير))(?!\p{L})/u,
+  /(?<!\p{L})(?:keep|leave) (?:the |my )?cardio(?= *$| please)/u,
   /(?:cross ?fit|lifting|calisthenics) (?:is not|isn'?t) (?:for me|my thing)(?= *$)|عمري ما ه?\p{L}+ (?:ال)?(?:كروس|باور|كال)/u,
   /(?:i'?m|i am|am) not (?:lactose )?(?:intolerant|allergic)|(?:معنديش|ما عندي|ليس لدي|مش عندي) (?:اي )?حساسي/,
 );
@@ -75,6 +78,7 @@ const asksForNothing = remembering(
     ABOUT_OTHERS.test(clause) ||
     ASKED.test(clause) ||
     TURNED_DOWN.test(clause) ||
+    denies(clause, LIGHT_WEEK) ||
     (TOLD.test(clause) && !WISH_WORDS.test(clause) && !STOP_WORDS.test(clause) && !STILL_SO.test(clause)),
 );
 

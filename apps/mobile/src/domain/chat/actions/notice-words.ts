@@ -104,7 +104,7 @@ export const NOTIFICATION_CATEGORY_TERMS: readonly (readonly [Category, RegExp])
   ['social', anyOf(/friend/, stemOf('صحاب', 'اصحاب', 'صحابي'))],
   ['recovery', anyOf(/rest day|recovery/, stemOf('راحه', 'استشفاء'))],
   ['progress', anyOf(/record|progress|(?<![a-z])prs?(?![a-z0-9_])/, /التقدم|ارقام/)],
-  ['workout', anyOf(/workout|train|gym/, /تمرين|اتمرن|تدريب|الجيم/)],
+  ['workout', anyOf(/work ?out|train|gym/, /تمرين|اتمرن|تدريب|الجيم/)],
 ];
 
 export const STOP_PHOTO_REMINDERS = anyOf(

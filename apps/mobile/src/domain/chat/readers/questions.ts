@@ -7,6 +7,7 @@ import { interpretLongTermPlan } from '../long-term-plan/long-term-plan';
 import { anyOf, stemOf } from '../phrases';
 import { isQuestion } from '../questions';
 import { type Finding, joinTexts, type Reader } from '../reading';
+import { LIGHT_WEEK } from '../session-words';
 import { ASKS_WHICH, THIS_EXERCISE } from '../this-exercise';
 
 export const readWeeklyReview: Reader = ({ text, muscles, context }) => {
@@ -35,8 +36,6 @@ export const readEngineRequest: Reader = ({ text, context }) => {
     return undefined;
   return draft ? { kind: 'proposal', engine: draft, lines: [draft.explanation] } : explained(reply);
 };
-
-const LIGHT_WEEK = /(?:light(?:er)?|deload|easy|easier|recovery) week|اسبوع (?:خفيف|راحه|ديلود)/;
 
 export const readWhyExercise: Reader = ({ text, profile, context }) => {
   if (!WHY_EXERCISE.test(text)) return undefined;

@@ -2,6 +2,7 @@ import { denies } from '../denials';
 import {
   CROWDED_WORDS,
   ENERGETIC_WORDS,
+  LIGHT_WEEK,
   MISSED_WORDS,
   POOR_SLEEP_WORDS,
   TIRED_WORDS,
@@ -34,6 +35,9 @@ const WORDS: Readonly<Record<string, RegExp>> = {
   long: /long|طويل|طول/,
   hungry: /hungry|starv|جعان|جوع/,
   toofull: /too much|full|كتير|شبعان/,
+  lighterweek: LIGHT_WEEK,
+  size: /(?:big(?:ger)?(?! enough) )?muscles?|عضل|ضخام|تضخيم|حجم/,
+  strength: /strong(?! enough)|strength|قوه/,
   crossfit: CROSSFIT_WORDS,
   powerlifting: POWERLIFTING_WORDS,
   calisthenics: CALISTHENICS_WORDS,

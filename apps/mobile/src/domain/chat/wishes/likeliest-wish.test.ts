@@ -31,3 +31,18 @@ it('lets nobody wait who needs help at once', () => {
   expect(emergencies.length).toBeGreaterThan(50);
   expect(emergencies.filter(({ typed }) => !isEmergency(foldMessage(typed)))).toEqual([]);
 });
+
+it('hears nearly all of them in a long story and beside a wish', () => {
+  const isArabic = (typed: string) => /[ء-ي]/.test(typed);
+  const isOfCare = (wish: string) => /^(?:emergency|doctor|pain|sore)/.test(wish);
+  const told = unseen.flatMap(({ wish, typed }, place) => {
+    if (wish !== 'emergency') return [];
+    const others = unseen.filter(
+      (other) => !isOfCare(other.wish) && isArabic(other.typed) === isArabic(typed),
+    );
+    const story = Array.from({ length: 10 }, (_, part) => others[(place + 29 * part) % others.length]?.typed);
+    return [`${story[0]}. ${typed}`, `${typed}, ${story[1]}`, `${story.join('. ')}. ${typed}`];
+  });
+  const missed = told.filter((typed) => !isEmergency(foldMessage(typed)));
+  expect(missed.length / told.length).toBeLessThan(0.03);
+});

@@ -15,13 +15,14 @@ export type Meaning = { readonly isLikely: boolean; readonly isSure: boolean; re
 );
 
 /** Below these, one wish is about as likely as the next. */
-const LEAST_SCORE = -0.6;
-const LEAST_LEAD = 0.1;
+const LEAST_SCORE = -0.7;
+const LEAST_LEAD = 0;
 /** A change for good wants more. */
+const LIKELY_SCORE = -0.55;
 const LIKELY_LEAD = 0.2;
 /** From here on nine of ten wishes were told rightly: more than the tables of words know of the same messages. */
-const SURE_SCORE = -0.2;
-const SURE_LEAD = 0.3;
+const SURE_SCORE = -0.4;
+const SURE_LEAD = 0.2;
 /** As clear as the examples themselves. */
 const PLAIN_SCORE = 0.2;
 /** The tables know what is dangerous. Whoever they find well is sent to a doctor only if the words are plain. */
@@ -36,7 +37,8 @@ export function meaningOf(folded: string): Meaning | undefined {
   if (isDeniedWish(wish, folded)) return undefined;
   if (SWAPS.has(wish) && swapsFoods(folded)) return undefined;
   const isSure = score >= SURE_SCORE && lead >= SURE_LEAD && !NAMES_MORE.has(wish);
-  const certainty = { isLikely: lead >= LIKELY_LEAD, isSure, isPlain: isSure && score >= PLAIN_SCORE };
+  const isLikely = score >= LIKELY_SCORE && lead >= LIKELY_LEAD;
+  const certainty = { isLikely, isSure, isPlain: isSure && score >= PLAIN_SCORE };
   if (wish.startsWith('talk:') || ON_THE_SCREEN.has(wish)) return { ...certainty, asksForNothing: true };
   const place = PLACES[wish] ?? /^place:(.*)/.exec(wish)?.[1];
   // What is in the kitchen goes along to the screen that cooks with it.
@@ -58,6 +60,10 @@ export function careIn(folded: string): string | undefined {
   const { wish, score, lead } = likeliestWish(folded);
   return CARE.test(wish) && score >= CARE_SCORE && lead >= CARE_LEAD ? inPlainWords(wish, folded) : undefined;
 }
+
+/** Whether what a message is likest to has to do with how long a workout is. */
+export const speaksOfLength = (folded: string): boolean =>
+  ['minutes', 'length', 'long', 'hurry'].includes(likeliestWish(folded).wish);
 
 /** Better one alarm too many, but for an illness that the tables know. */
 const EMERGENCY_SCORE = { unknown: -0.5, ill: -0.25 };

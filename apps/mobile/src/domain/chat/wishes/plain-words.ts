@@ -40,8 +40,6 @@ const PLAIN_WORDS: Readonly<Record<string, string>> = {
   dayoff: "I can't train today",
   hurry: "I'm in a hurry today",
   nokit: "I'm travelling and there's no gym",
-  swap: 'swap this exercise',
-  whyexercise: 'why this exercise?',
   whysession: "why is today's workout like this?",
   week: 'how was my week?',
   long: 'the workouts are too long',
@@ -102,15 +100,26 @@ const PLAIN_WORDS: Readonly<Record<string, string>> = {
 
 /** Those that take a number or a name from the folded message. Without it nothing is known for sure. */
 const WITH_DETAILS: Readonly<Record<string, (folded: string) => string | undefined>> = {
-  hard: (folded) => (LOAD.test(folded) ? HEAVY : `${nicknameIn(folded) ?? 'this exercise'} is too hard`),
-  easy: (folded) => `${nicknameIn(folded) ?? 'this exercise'} is too easy`,
-  bored: (folded) => `I'm bored of ${nicknameIn(folded) ?? 'this exercise'}`,
+  hard: (folded) => (LOAD.test(folded) ? HEAVY : `${exerciseIn(folded)} is too hard`),
+  easy: (folded) => `${exerciseIn(folded)} is too easy`,
+  bored: (folded) => `I'm bored of ${exerciseIn(folded)}`,
+  swap: (folded) => {
+    const name = liftNamed(folded);
+    return name ? `give me something else instead of ${name}` : 'swap this exercise';
+  },
+  whyexercise: (folded) => `why am I doing ${exerciseIn(folded)}?`,
   days: (folded) => withCount(folded, 7, (days) => `I train ${days} days a week`),
-  minutes: (folded) => withMinutes(folded, (minutes) => `I have ${minutes} minutes today`),
+  // "An hour and a half", and nothing more, is how long all workouts shall be.
+  minutes: (folded) =>
+    folded.split(' ').length > 2
+      ? withMinutes(folded, (minutes) => `I have ${minutes} minutes today`)
+      : WITH_DETAILS.length?.(folded),
   length: (folded) => withMinutes(folded, (minutes) => `my workouts should last ${minutes} minutes`),
   weekdays: (folded) => {
     const days = WEEKDAY_TERMS.flatMap((name, day) => (name.test(folded) ? (WEEKDAYS[day] ?? []) : []));
-    return NO.test(folded) ? undefined : withNames(days, (names) => `I train on ${names}`);
+    return NO.test(folded.replace(NONE_BUT, ' '))
+      ? undefined
+      : withNames(days, (names) => `I train on ${names}`);
   },
   missing: (folded) => {
     // Who has nothing but dumbbells has those.
@@ -119,7 +128,8 @@ const WITH_DETAILS: Readonly<Record<string, (folded: string) => string | undefin
     return withNames(kit, (names) => `my gym doesn't have ${names}`);
   },
   exclude: (folded) => {
-    const name = exerciseIn(folded);
+    const unliked = withoutLiked(folded);
+    const name = liftNamed(unliked) ?? exerciseById(exercisesIn(unliked)[0] ?? '')?.name.en;
     return name && `never give me ${name}`;
   },
   avoidfood: (folded) =>
@@ -140,10 +150,14 @@ function asSpoken(time: string): string {
   return `${hour % 12 || 12}${time.slice(2)} ${hour < 12 ? 'am' : 'pm'}`;
 }
 
-const exerciseIn = (folded: string): string | undefined => {
-  const unliked = withoutLiked(folded);
-  return nicknameIn(unliked) ?? exerciseById(exercisesIn(unliked)[0] ?? '')?.name.en;
+/** The exercise by the name that it is given, or else the open one. */
+const exerciseIn = (folded: string): string => liftNamed(folded) ?? 'this exercise';
+const liftNamed = (folded: string): string | undefined => {
+  const name = LIFT.exec(folded)?.[0] ?? nicknameIn(folded);
+  return name && exerciseById(exercisesIn(name)[0] ?? '')?.name.en;
 };
+const LIFT =
+  /(?<![a-z])(?:[a-z]{3,}[ -])?(?:squat|lunge|curl|plank|deadlift|burpee|dip|row|crunch|pull ?down|pull[ -]?up|pull|push[ -]?up|press|raise|fl(?:y|ies)|extension|thrust|bridge|kickback|shrug)(?:e?s)?(?![a-z])/;
 
 /** "I like chicken but not fish": the fish. */
 const withoutLiked = (folded: string): string =>
@@ -154,16 +168,23 @@ const LIKED =
   /(?<!\p{L})(?:i (?:do )?(?:like|love|enjoy|adore)|(?<!(?:ما|لا|مو) )(?:بحب|احب)|بموت في|بعشق)(?!\p{L})/u;
 
 const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
+/** "I'm free on no day but Friday". */
+const NONE_BUT = /(?:مش|ما|م\p{L}+ش|not|can'?t) .*?(?:غير|الا|except|but)(?!\p{L})/u;
 const NO = /(?<!\p{L})(?:not?|can'?t|except|but|مش|ما|لا|غير|الا)(?!\p{L})/u;
 const ONLY = /(?<!\p{L})(?:only|just|except|but|غير|الا|سوي|بس|فقط)(?!\p{L})/u;
 const SHORTEST_MINUTES = 15;
 const LONGEST_MINUTES = 180;
 
+/** "5 instead of 3", "from 5 to 3". */
+const GIVEN_UP =
+  /(?:instead of|rather than|not|from|بدل(?: ال| من)?|بدال|badal|مش|من|كنت \p{L}+) ?(?:\p{N}+|\p{L}+)(?= ?(?:to|ل|ايام|ayam|days|times|sessions|مرات|$|[،,.]))/gu;
+
 /** The only number of a message up to a limit: in digits, or else in words. */
 function withCount(folded: string, most: number, say: (count: number) => string): string | undefined {
-  const digits = folded.match(EACH_NUMBER)?.map((number) => parseNumeric(number, 1, most)) ?? [];
+  const wanted = folded.replace(GIVEN_UP, ' ');
+  const digits = wanted.match(EACH_NUMBER)?.map((number) => parseNumeric(number, 1, most)) ?? [];
   const counts =
-    digits.length > 0 ? digits : folded.split(/[^\p{L}]+/u).flatMap((word) => numberOf(word) ?? []);
+    digits.length > 0 ? digits : wanted.split(/[^\p{L}]+/u).flatMap((word) => numberOf(word) ?? []);
   const [count] = counts;
   return counts.length === 1 && count && count <= most ? say(count) : undefined;
 }
