@@ -43,11 +43,12 @@ const ASKED = anyOf(
   /^(?:how|why) (?:do|does|can|would) (?:people|anyone|anybody|they|he|she|some)(?!\p{L})/u,
   /^(?:is|are|does|did|was|were|do (?=i |we |you |they |people )) ?(?!it possible)|^what do you think/,
 );
-/** What shall stay as it is, and what one doesn't say. */
+/** What shall stay as it is, what one doesn't say, and what has been done already. */
 const TURNED_DOWN = anyOf(
   /(?<!\p{L})(?:i(?:'m| am)? )?(?:never said|not saying|wouldn'?t say(?! no)|didn'?t say)(?!\p{L})/u,
   /(?<!\p{L})(?:don'?t|do not|never) (?:you dare )?(?:ever )?(?:(?:turn|switch) (?:\p{L}+ )*off|delete|remove|hide|disable|reset|change|touch|(?:switch|put|move) (?:me|it) (?:to|on)|give me [0-9] days|make (?:\p{L}+ ){1,4}(?:hard|easi|long|short|heavi|light|bigg|small)\p{L}*er)(?!\p{L})/u,
   /(?<!\p{L})(?:م(?:ا )?ت(?:قفل|طفي|مسح|حذف|شيل|لغي|خفي|صعب|غير)\p{L}*ش|لا ت(?:قفل|طفي|طف|مسح|حذف|شيل|لغي|لغ|خفي|خف|غير))(?!\p{L})/u,
+  /^(?:i'?m |im )?(?:so |very |really )?glad(?!\p{L})|^(?:thanks|thank you) for(?!\p{L})|^شكرا (?:علي|انك)(?!\p{L})/u,
   /(?<!\p{L})(?:keep|leave) (?:the |my )?cardio(?= *$| please)/u,
   /(?:cross ?fit|lifting|calisthenics) (?:is not|isn'?t) (?:for me|my thing)(?= *$)|عمري ما ه?\p{L}+ (?:ال)?(?:كروس|باور|كال)/u,
   /(?:i'?m|i am|am) not (?:lactose )?(?:intolerant|allergic)|(?:معنديش|ما عندي|ليس لدي|مش عندي) (?:اي )?حساسي/,

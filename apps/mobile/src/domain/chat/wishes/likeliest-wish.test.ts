@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
 import { foldMessage } from '../fold-message';
@@ -13,6 +13,20 @@ const unseen = readFileSync(join(import.meta.dirname, '../../../../data/unseen-w
     const [wish = '', typed = ''] = line.split('\t');
     return { wish, typed, told: likeliestWish(foldMessage(typed)) };
   });
+
+const EXAMPLES = join(import.meta.dirname, '../../../../data/wishes');
+const FEWEST_EXAMPLES = 50;
+
+it('learns no wish that is only a slip in the examples', () => {
+  const counts = new Map<string, number>();
+  for (const file of readdirSync(EXAMPLES)) {
+    for (const line of readFileSync(join(EXAMPLES, file), 'utf8').trimEnd().split('\n')) {
+      const wish = /^(\S+)\t[^\t]*\S[^\t]*$/.exec(line)?.[1] ?? `unreadable: ${line}`;
+      counts.set(wish, (counts.get(wish) ?? 0) + 1);
+    }
+  }
+  expect([...counts].filter(([, count]) => count < FEWEST_EXAMPLES)).toEqual([]);
+});
 
 const isTalk = (wish: string) => wish.startsWith('talk');
 /** What is like nothing asks for nothing that the app knows. */

@@ -18,7 +18,7 @@ export type Meaning = { readonly isLikely: boolean; readonly isSure: boolean; re
 const LEAST_SCORE = -0.7;
 const LEAST_LEAD = 0;
 /** A change for good wants more. */
-const LIKELY_SCORE = -0.55;
+const LIKELY_SCORE = -0.45;
 const LIKELY_LEAD = 0.2;
 /** From here on nine of ten wishes were told rightly: more than the tables of words know of the same messages. */
 const SURE_SCORE = -0.4;
