@@ -16,6 +16,7 @@ const WORDS: Readonly<Record<string, string>> = {
   صدري: 'sadry sedry',
   قلبي: 'alby 2alby',
   دايخ: 'dayekh day5 dayekha',
+  بستفرغ: 'brag3 barag3 baragga3',
   بدوخ: 'badoo5 bado5 badookh badokh',
   ركبتي: 'rokbety rokbty rekbety',
   ضهري: 'dahry dahri',
