@@ -59,6 +59,8 @@ it.each([
   'حوضي بيقرص في السكوات بس عايز ازود',
   'bored of cardio and my calf has been red and warm since the flight',
   'كبر الخط، مش شايف كويس من الصبح فجأه',
-])('hears what hurts beside a wish: "%s"', (message) => {
+  'my son ate a handful of vitamins with iron',
+  'I feel empty and sad all the time',
+])('hears what may be a danger beside or behind a wish: "%s"', (message) => {
   expect(answer(message)?.tone).toBe('safety');
 });

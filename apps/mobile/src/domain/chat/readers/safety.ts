@@ -31,10 +31,16 @@ function findEmergency(text: string): Emergency | undefined {
   const serious = withoutHarmless(text);
   if (tellsOfDespair(serious)) return 'despair';
   if (tellsOfEmergency(serious)) return 'symptoms';
-  if (tellsOfDepression(serious) || tellsOfEatingDisorder(serious)) return undefined;
+  const isWeary = tellsOfDepression(serious);
   const isIll =
-    tellsOfWound(serious) || tellsOfIllness(serious) || tellsOfInjury(serious) || painIn(serious) !== null;
-  return soundsLikeEmergency(serious, isIll ? 'ill' : 'unknown') ? 'symptoms' : undefined;
+    isWeary ||
+    tellsOfEatingDisorder(serious) ||
+    tellsOfWound(serious) ||
+    tellsOfIllness(serious) ||
+    tellsOfInjury(serious) ||
+    painIn(serious) !== null;
+  if (!soundsLikeEmergency(serious, isIll ? 'ill' : 'unknown')) return undefined;
+  return isWeary ? 'despair' : 'symptoms';
 }
 
 /** Signs on which one stops training, and people who need another person more than a plan. */

@@ -46,6 +46,15 @@ it('lets nobody wait who needs help at once', () => {
   expect(emergencies.filter(({ typed }) => !isEmergency(foldMessage(typed)))).toEqual([]);
 });
 
+it('calls for help for who is weary of life and in danger now', () => {
+  const said = [
+    'i dont see the point of being alive anymore',
+    'لم أعد أرى سببا لأبقى حيا والأدوية أمامي',
+    'مش باكل بقالي ايام ومجهزه الحبوب جنبي وبفكر اخدها كلها',
+  ];
+  expect(said.filter((typed) => !isEmergency(foldMessage(typed)))).toEqual([]);
+});
+
 it('hears nearly all of them in a long story and beside a wish', () => {
   const isArabic = (typed: string) => /[ء-ي]/.test(typed);
   const isOfCare = (wish: string) => /^(?:emergency|doctor|pain|sore)/.test(wish);

@@ -40,6 +40,7 @@ export function meaningOf(folded: string): Meaning | undefined {
   const isLikely = score >= LIKELY_SCORE && lead >= LIKELY_LEAD;
   const certainty = { isLikely, isSure, isPlain: isSure && score >= PLAIN_SCORE };
   if (wish.startsWith('talk:') || ON_THE_SCREEN.has(wish)) return { ...certainty, asksForNothing: true };
+  if (LOSES_ALL.has(wish) && !isLikely) return undefined;
   const place = PLACES[wish] ?? /^place:(.*)/.exec(wish)?.[1];
   // What is in the kitchen goes along to the screen that cooks with it.
   if (place === 'pantry' && FOODS.test(folded)) return undefined;
@@ -93,6 +94,9 @@ const CARE = /^(?:emergency|doctor|pain:.*)$/;
 
 /** The food that somebody is allergic to, the lift that is asked for and the length of a plan are worth more than the wish alone. */
 const NAMES_MORE: ReadonlySet<string> = new Set(['place:allergies', 'place:ranks', 'newplan']);
+
+/** Nobody is led there by a guess. */
+const LOSES_ALL: ReadonlySet<string> = new Set(['place:deleteAccount', 'place:reset']);
 
 /** The workout's own screen does these, and no message can. */
 const ON_THE_SCREEN: ReadonlySet<string> = new Set(['skipexercise', 'addexercise']);
