@@ -117,12 +117,13 @@ async function opening(phone, app, emptyApp) {
     rounds.push([
       result(
         'Home after the saved data is there',
-        180,
+        // 100 on a quiet computer.
+        140,
         full,
         full.msBetween(full.momentOf('ready'), full.momentOf('home')),
       ),
       // An empty app opens no database and reads no five years, which take most of this.
-      { name: 'cold start, to an empty app with the same router', ms, ratio: ms / coldMs(empty), limit: 8 },
+      { name: 'cold start, to an empty app with the same router', ms, ratio: ms / coldMs(empty), limit: 6.5 },
     ]);
   }
   return best(rounds);

@@ -3,6 +3,7 @@ import { countedText, PREGNANCY_ADVICE, type ReasonToken, type SessionPlan } fro
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { useSoon } from '../../../display/use-soon';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import {
   liftingExerciseCount,
@@ -34,6 +35,9 @@ export type WorkoutFaceProps = {
   readonly firstDay: boolean;
 };
 
+/** The links come a moment later, and nothing moves then. */
+const LINKS_HEIGHT = 44;
+
 /** Today's workout, ready to start. */
 export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
   const { locale, name, rtl, text } = useDisplay();
@@ -42,6 +46,8 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
   const saving = useAppStatus((status) => status.saving);
   const [isExplained, setIsExplained] = useState(false);
 
+  // What there is to do stands before what there is to ask.
+  const isSoon = useSoon();
   const unbroken = useUnbroken();
   const isTight = useIsTight();
   const title = name(plan.title);
@@ -109,30 +115,36 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
           style={{ marginTop: 14 }}
           onPress={start}
         />
-        <HeroLinks
-          links={[
-            {
-              icon: 'eye-outline',
-              title: text('شوف التمارين', 'See exercises'),
-              onPress: linkTo('/generate'),
-            },
-            {
-              icon: 'options-outline',
-              title: text('غيّر الوقت أو المكان', 'Change time or place'),
-              onPress: linkTo('/generate?adjust=1'),
-            },
-          ]}
-        />
-        <View style={[{ position: 'absolute', top: 10 }, rtl ? { left: 18 } : { right: 18 }]}>
-          <WhyLink
-            label={text('ليه ده؟', 'Why this?')}
-            testID="home.why"
-            onPress={() => {
-              trackControl('home_why_today');
-              setIsExplained(true);
-            }}
-          />
+        <View style={{ minHeight: LINKS_HEIGHT }}>
+          {isSoon && (
+            <HeroLinks
+              links={[
+                {
+                  icon: 'eye-outline',
+                  title: text('شوف التمارين', 'See exercises'),
+                  onPress: linkTo('/generate'),
+                },
+                {
+                  icon: 'options-outline',
+                  title: text('غيّر الوقت أو المكان', 'Change time or place'),
+                  onPress: linkTo('/generate?adjust=1'),
+                },
+              ]}
+            />
+          )}
         </View>
+        {isSoon && (
+          <View style={[{ position: 'absolute', top: 10 }, rtl ? { left: 18 } : { right: 18 }]}>
+            <WhyLink
+              label={text('ليه ده؟', 'Why this?')}
+              testID="home.why"
+              onPress={() => {
+                trackControl('home_why_today');
+                setIsExplained(true);
+              }}
+            />
+          </View>
+        )}
       </HeroCard>
       <TodayWhySheet visible={isExplained} reasons={reasons} onClose={() => setIsExplained(false)} />
     </TourAnchor>
