@@ -19,6 +19,18 @@ const BREAKS = new RegExp(
 
 /** What carries no request of its own. */
 const FILLERS: ReadonlySet<string> = new Set([
+  // Reasons, which ask for nothing themselves.
+  "i can't",
+  'i cant',
+  'im done',
+  'not today',
+  'مش قادر',
+  'مش قادره',
+  'مش هقدر',
+  'مش هلحق',
+  'مش لاحق',
+  'ما اقدر',
+  'لا استطيع',
   'i',
   'i also',
   'also',
