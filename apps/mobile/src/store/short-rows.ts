@@ -12,6 +12,9 @@ export type RowForm = (row: readonly unknown[], key: string) => Members;
 /** The forms of one kind of record. A form's number is its place here. The last one that fits a record is taken. */
 export type RowForms = readonly RowForm[];
 
+/** Of a row with a form that isn't known here, or a part with one. */
+export class UnknownFormError extends Error {}
+
 /**
  * The record as a row, or as it is when it doesn't have the members of any form in their order. What the form would make
  * differently follows by name in a last value, which a negative number tells: every record comes back as it was.
@@ -43,7 +46,7 @@ export function lengthened(forms: RowForms, value: unknown, key = ''): unknown {
   const number = value[0];
   if (typeof number !== 'number') return value.map((each) => lengthened(forms, each));
   const form = forms[number < 0 ? ~number : number];
-  if (!form) throw new Error('A newer version of the app has saved this');
+  if (!form) throw new UnknownFormError('A newer version of the app has saved this');
   return number < 0 ? { ...form(value, key), ...value.at(-1) } : form(value, key);
 }
 

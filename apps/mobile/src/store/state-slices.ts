@@ -2,7 +2,7 @@ import { isRecord } from '@velmo/contracts';
 import { type AppState, STATE_KEYS, stateKeysWith } from '../state/app-state';
 import { type ListChange, listChange } from '../state/list-change';
 import { ROW_FORMS } from './row-forms';
-import { lengthened, type RowForms, shortened } from './short-rows';
+import { lengthened, type RowForms, shortened, UnknownFormError } from './short-rows';
 
 /** Lists that are stored one row an item. */
 export const ROW_SLICES = stateKeysWith(({ stored }) => stored === 'rows');
@@ -110,17 +110,27 @@ const NO_ROWS = Object.fromEntries(
   ROW_SLICES.filter((key) => !STATE_KEYS[key].kind.endsWith('?')).map((key) => [key, []]),
 );
 
-/** What has no id can't be an item. It stays where it is stored, and the app goes on without it. */
+/** What can't be read or has no id is no item. It stays where it is stored, and the app goes on without it. */
 function readList({ kind, ...stored }: StoredKind): StoredList {
   const rows: readonly unknown[] = JSON.parse(stored.items);
   const keys: readonly string[] = JSON.parse(stored.keys);
   const ords: readonly number[] = JSON.parse(stored.ords);
   if (rows.length !== keys.length) throw new Error(`Some of the stored ${kind} are missing`);
   const forms = formsOf(kind);
-  const items = forms ? rows.map((row, at) => lengthened(forms, row, keys[at])) : rows;
+  const items = forms ? rows.map((row, at) => itemOf(forms, row, keys[at])) : rows;
   const places = keys.map((key, at) => ({ key, ord: ords[at] ?? at }));
   if (items.every(idOf)) return { items, places };
   return { items: items.filter(idOf), places: places.filter((_place, at) => idOf(items[at])) };
+}
+
+/** Undefined for a row that only a newer version can read: one of thousands must not keep the app shut. */
+function itemOf(forms: RowForms, row: unknown, key?: string): unknown {
+  try {
+    return lengthened(forms, row, key);
+  } catch (error) {
+    if (error instanceof UnknownFormError) return undefined;
+    throw error;
+  }
 }
 
 type RowWrites = {

@@ -210,17 +210,22 @@ it.each([
   expect(await database.rows('SELECT key FROM state_rows')).toEqual([{ key: sampleSet(1).id }]);
 });
 
-it('goes on without an item that is none, and leaves it where it is', async () => {
+it.each([
+  ['that is none', '{}'],
+  ['that only a newer version can read', '[99,1]'],
+  ['with a part that only a newer version can read', '[0,1,2,3,4,[[99,1]],5,6]'],
+])('goes on without an item %s, and leaves it where it is', async (_case, payload) => {
   await saveState({ ...state, meals: [sampleMeal(1), sampleMeal(2), sampleMeal(3)] });
   await closeStorage();
   const database = await openDatabase(FILE);
-  await database.script("UPDATE state_rows SET payload = '{}' WHERE ord = 1");
+  await database.run('UPDATE state_rows SET payload = ? WHERE ord = 1', [payload]);
   const loaded = await loadState();
   expect(loaded?.meals).toEqual([sampleMeal(1), sampleMeal(3)]);
   await saveState({ ...state, meals: [sampleMeal(3), sampleMeal(4)] });
   expect((await reload())?.meals).toEqual([sampleMeal(3), sampleMeal(4)]);
-  const damaged = await (await openDatabase(FILE)).rows("SELECT key FROM state_rows WHERE payload = '{}'");
-  expect(damaged).toEqual([{ key: sampleMeal(2).id }]);
+  const reopened = await openDatabase(FILE);
+  const left = await reopened.rows('SELECT key FROM state_rows WHERE payload = ?', [payload]);
+  expect(left).toEqual([{ key: sampleMeal(2).id }]);
 });
 
 it('opens again once what kept it shut is gone', async () => {
