@@ -99,6 +99,13 @@ const WORDS: Readonly<Record<string, string>> = {
   زبادي: 'zabady',
   شوفان: 'shofan',
   اوي: 'awy awi',
+  تمام: 'tamam',
+  كيف: 'keef',
+  الحال: 'el7al el7aal',
+  شكرا: 'shokran shukran',
+  ازيك: 'ezayak ezzayak ezayek izayak',
+  ربع: 'rob3',
+  انام: 'anam anaam',
 };
 
 /** However its vowels are written: "rokbety", "rokbty" and "rukbaty" are one word. A first vowel counts. */

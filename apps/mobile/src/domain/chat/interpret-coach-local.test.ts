@@ -226,6 +226,9 @@ describe('what nothing came of', () => {
   test.each([
     ["I'm tired and my cat is grey", ['my cat is grey']],
     ["I'm tired, thanks", []],
+    ["I'm exhausted, work was hell", []],
+    ['skipped 2 weeks, feeling guilty', []],
+    ['مضغوط في الشغل وعايز تمرين خفيف', []],
     ["I'm tired today, full body please", ['full body please']],
     ['full body please, my cat is grey', ['my cat is grey']],
     ['my knee hurts when I squat, and only half an hour today', ['only half an hour today']],

@@ -9,6 +9,7 @@ import { equipmentIn } from '../equipment-names';
 import { exercisesIn, nicknameIn } from '../exercise-names';
 import { DIGITS, numberOf } from '../number-words';
 import { everywhere } from '../phrases';
+import { sessionDayIn } from '../session-day';
 import { minutesIn } from '../time-words';
 
 /** The next sets follow from what is logged, for this and for who asks what to take. */
@@ -88,7 +89,6 @@ const PLAIN_WORDS: Readonly<Record<string, string>> = {
   voiceoff: 'turn off voice cues',
   largetext: 'make the text bigger',
   nomascot: 'hide the mascot',
-  muscletoday: 'I want to train chest today',
   movetomorrow: "move today's workout to tomorrow",
   whatweight: HEAVY,
   'number:workouts': 'how many workouts did I do this month?',
@@ -107,6 +107,7 @@ const WITH_DETAILS: Readonly<Record<string, (folded: string) => string | undefin
     const name = liftNamed(folded);
     return name ? `give me something else instead of ${name}` : 'swap this exercise';
   },
+  muscletoday: (folded) => `I want to train chest ${sessionDayIn(folded) ?? 'today'}`,
   whyexercise: (folded) => `why am I doing ${exerciseIn(folded)}?`,
   days: (folded) => withCount(folded, 7, (days) => `I train ${days} days a week`),
   // "An hour and a half", and nothing more, is how long all workouts shall be.
