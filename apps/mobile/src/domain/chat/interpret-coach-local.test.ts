@@ -20,6 +20,9 @@ test.each([
   ['٣', 'ar'],
   ['ab تم', 'ar'],
   ['ok؟', 'en'],
+  ['shokran ya kivo', 'ar'],
+  ['emta akol abl el tamreen', 'ar'],
+  ['can I train with my tona sandwich', 'en'],
   ['30', null],
   ['', null],
 ])('"%s" is answered in %s', (text, language) => {
