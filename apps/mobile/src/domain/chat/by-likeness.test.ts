@@ -65,11 +65,19 @@ it.each([
   ['tomorrow is chest day', /tomorrow's workout/],
   ['shokran ya kivo', /welcome/],
   ['3amel eh ya captain', /All good/],
+  ['عاش يا كابتن خلصت التمرين', /Well done/],
+  ['5alast el tamreen', /Well done/],
+  ['i just finished my workout', /Well done/],
   ['حاسس اني تخين ووحش', /not alone/],
   ['i hate how i look', /not alone/],
 ])('answers "%s" as it was meant', (message, reply) => {
   expect(answer(message)?.reply.en).toMatch(reply);
   expect(offersNothing(message)).toBe(true);
+});
+
+it('takes "and hungry" for no pain', () => {
+  expect(answer('فوتت الغدا وجعان جدا')?.tone).not.toBe('safety');
+  expect(answer('ضهري وجعان جدا')?.tone).toBe('safety');
 });
 
 it.each([

@@ -232,6 +232,7 @@ describe('what nothing came of', () => {
     ["I'm exhausted, work was hell", []],
     ['skipped 2 weeks, feeling guilty', []],
     ['مضغوط في الشغل وعايز تمرين خفيف', []],
+    ['النهارده اول يوم دوره وتعبانه', []],
     ["I'm tired today, full body please", ['full body please']],
     ['full body please, my cat is grey', ['my cat is grey']],
     ['my knee hurts when I squat, and only half an hour today', ['only half an hour today']],

@@ -11,7 +11,8 @@ export type SmallTalk =
   | 'misread'
   | 'offline'
   | 'yes'
-  | 'ashamed';
+  | 'ashamed'
+  | 'finished';
 
 const BEFORE =
   /(?:(?:تمام|حلو|جميل|كده احسن|طيب|طب|ماشي|خلاص|اوك|great|perfect|nice|ok|okay|cool|wow|haha),? )*/;
@@ -56,7 +57,7 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
     'who',
     only(
       /(?:هو |هل )?(?:انت|انتا) (?:مين|ايه|انسان|روبوت|بوت|بني ادم|بشر|حقيقي|شخص حقيقي|ذكاء اصطناعي)(?: (?:ولا|ام|او) .{2,20})?/,
-      /مين (?:انت|معايا|عملك|صنعك)|(?:من|منو) (?:انت|معي|صنعك)|اسمك ايه|ما اسمك|شو اسمك|(?:عرفني|اخبرني|احكيلي|كلمني) (?:ب|عن )نفسك/,
+      /مين (?:انت|معايا|عملك|صنعك)|(?:من|منو) (?:انت|معي|صنعك)|اسمك (?:ايه|eh)|ما اسمك|شو اسمك|(?:عرفني|اخبرني|احكيلي|كلمني) (?:ب|عن )نفسك/,
       /(?:who|what) (?:are|r) (?:you|u)(?: really| exactly)?|what(?:'?s| is) your name|who (?:made|built|created) you|who am i (?:talking|speaking|chatting) (?:to|with)|tell me about yourself|introduce yourself|(?:do|can) (?:you|u) (?:speak|understand|know) (?:arabic|english|egyptian)/,
       /(?:هل |انت )?[بت]?ت?(?:فهم|تكلم|عرف|تحدث) (?:ال)?(?:عربي|عربيه|مصري|انجليزي)/,
       /(?:are|r) (?:you|u) (?:an? )?(?:real|human|robot|bot|ai|person)(?: (?:person|human|coach))?(?: or .{2,20})?/,
@@ -97,6 +98,13 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
       /.{0,30}(?:من غير|بدون|دون) (?:ال)?(?:نت|انترنت|اتصال)|.{0,30}(?:offline|without (?:internet|wifi|data))/,
       /(?:هو |هل )?(?:(?:ال)?(?:تطبيق|برنامج|ابلكيشن) (?:ده )?)?(?:بي?شتغل|شغال|يعمل|[بت]?تشتغل|تعمل|ينفع|م?[يت]?حتاج|لازم) (?:\S+ )?(?:من غير |بدون |ل|الي )?(?:ال)?(?:نت|انترنت|واي فاي)(?: ولا لا)?/,
       /(?:does|do|can) (?:this|it|the app|this app|you|i) (?:work|need|use|run)(?: it| this| the app)? (?:offline|without (?:the )?(?:internet|wifi)|(?:the |an )?internet(?: connection)?|wifi)/,
+    ),
+  ],
+  [
+    'finished',
+    only(
+      /(?:(?:عاش|الحمد لله|هاي|يا كابتن|يا كيفو|انا) )*(?:لسه )?(?:خلصت|انهيت|كملت) (?:el )?(?:ال)?(?:تمرين(?:ي|ه)?|تدريب(?:ي)?)(?: (?:النهارده|اليوم|كله|دلوقتي|بتاعي))*/,
+      /(?:i(?:'?ve)? )?(?:just )?(?:finished|done with|completed|crushed|smashed) (?:my |the |today'?s )?(?:workout|session|training)/,
     ),
   ],
   // Shame of one's looks, with no word of food or of harm.
