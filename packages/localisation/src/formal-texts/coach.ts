@@ -399,6 +399,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I'm Kivo, a coach inside the app, not a person. I help with training and food.":
     'أنا كيفو، مدرب داخل التطبيق ولست إنسانًا. أساعدك في التمرين والطعام.',
   "That's kind! I'm here whenever you need me.": 'هذا لطف منك! أنا هنا متى احتجت إليّ.',
+  "That's a heavy feeling, and you're not alone in it. If it weighs on you, talk to someone you trust. If you'd like to move a little, I'm here.":
+    'هذا شعور ثقيل، ولست وحدك فيه. إن كان يضايقك كثيرًا، فتحدث إلى شخص تثق به. وإن أحببت أن تتحرك قليلًا، فأنا معك.',
+  'Well done! Take a rest and have some water. See you at your next workout.':
+    'أحسنت! خذ قسطًا من الراحة واشرب الماء. أراك في التمرين القادم.',
   'Sorry about that. Say it in other words, one thing at a time.':
     'أعتذر عن ذلك. قلها بكلمات أخرى، شيئًا واحدًا في كل مرة.',
   'Training, logging food and these answers work offline. AI and sync need a connection.':

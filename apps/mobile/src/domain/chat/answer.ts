@@ -80,12 +80,13 @@ function answerOf(
     if (isEmergency(foldMessage(message))) return answer(explanation, { isEmergency: true }, 'safety');
     return safetyAnswer(read, unhandled);
   }
-  const { hints, proposal, settings = null, plan = null, engine = null, actions = null } = read;
+  const { hints, proposal, settings = null, plan = null, engine = null, actions = null, place = null } = read;
   const changes = { proposal, settings, plan, engine, actions };
   const session = { hints: todayHints(hints), missingEquipment: hints.unavailableEquipmentIds };
   return answer(paragraphs(spoken(explanation) ?? UNDERSTOOD, notActedOn(unhandled)), {
     unhandled,
     swap,
+    place,
     ...(kind === 'proposal' && changes),
     ...(kind !== 'explain' && session),
   });

@@ -99,6 +99,16 @@ const WORDS: Readonly<Record<string, string>> = {
   زبادي: 'zabady',
   شوفان: 'shofan',
   اوي: 'awy awi',
+  تمام: 'tamam',
+  كيف: 'keef',
+  الحال: 'el7al el7aal',
+  جعان: 'ga3an gaa3an ga3ana',
+  اسمك: 'esmak',
+  خلصت: '5alast khalast',
+  شكرا: 'shokran shukran',
+  ازيك: 'ezayak ezzayak ezayek izayak',
+  ربع: 'rob3',
+  انام: 'anam anaam',
 };
 
 /** However its vowels are written: "rokbety", "rokbty" and "rukbaty" are one word. A first vowel counts. */

@@ -131,7 +131,7 @@ const INJURY_WORDS = anyOf(
   /(?:dropped|fell|landed) (?:\p{L}+ ){0,4}on(?:to)? my (?:(?:left|right|big) )?(?:foot|feet|toes?|hand|fingers?|leg|arm|shin|knee)(?!\p{L})/u,
   /(?:وقع|سقط|نزل)ت? (?:\S+ ){0,4}(?:علي|ع|فوق) ?(?:رجلي|ايدي|يدي|قدمي|صباعي|صوابعي|ساقي|ركبتي)(?!\p{L})/u,
   wordOf(/كدم(?:ه|ات)/, 'متكدم', 'bruise', 'bruised'),
-  /(?:حاجه|عضله) (?:\S+ )?(?:شدت|اتشدت|اتمزعت|مزعت)/,
+  /(?:حاجه|عضله) (?:\S+ )?(?:شدت|اتشدت|اتمزعت|مزعت)|شديت (?:عضل|ضهري|ظهري|رقبتي|كتفي|سمانتي|فخدي)/,
   /(?:fell|landed)(?: hard)? on my (?:left |right )?(?:back|neck|head|shoulder|elbow|wrist|hand|arm|hip|knee|tailbone)/,
   /(?:وقع|طاح|طح|اتزحلق|اتكعبل)ت?(?: \S+)? علي (?:ضهر|ظهر|ايد|يد|رجل|كتف|ركب|رقب|دراع|ذراع|صباع|قدم|كوع)/,
   /felt (?:something|it) (?:tear|rip|snap)|something (?:tore|ripped|snapped)/,

@@ -15,6 +15,7 @@ const offersNothing = (message: string) => !isOpen(answer(message)?.review ?? NO
 const TURNED_DOWN = [
   'مش تعبان والله',
   'مش عايز اخس',
+  'لا أريد أن أفقد الوزن',
   'I never said I wanted to lose weight',
   'do not turn off my notifications',
   'متقفلش الاشعارات',
@@ -54,7 +55,34 @@ it('still changes for good what begins today', () => {
   expect(answer('from today on I train 5 days a week')?.review.proposal?.patch.daysPerWeek).toBe(5);
 });
 
+it('takes losing kilos in Standard Arabic for no wish to gain them', () => {
+  const goal = answer('أريد أن أفقد خمسة كيلوغرامات')?.review.actions?.actions;
+  expect(goal).toMatchObject([{ kind: 'nutritionGoal', goal: 'lose' }]);
+});
+
 it.each([
+  ['بكره يوم صدر', /tomorrow's workout/],
+  ['tomorrow is chest day', /tomorrow's workout/],
+  ['shokran ya kivo', /welcome/],
+  ['3amel eh ya captain', /All good/],
+  ['عاش يا كابتن خلصت التمرين', /Well done/],
+  ['5alast el tamreen', /Well done/],
+  ['i just finished my workout', /Well done/],
+  ['حاسس اني تخين ووحش', /not alone/],
+  ['i hate how i look', /not alone/],
+])('answers "%s" as it was meant', (message, reply) => {
+  expect(answer(message)?.reply.en).toMatch(reply);
+  expect(offersNothing(message)).toBe(true);
+});
+
+it('takes "and hungry" for no pain', () => {
+  expect(answer('فوتت الغدا وجعان جدا')?.tone).not.toBe('safety');
+  expect(answer('ضهري وجعان جدا')?.tone).toBe('safety');
+});
+
+it.each([
+  'ضهري شد عليا وانا بشيل الحديد',
+  'شديت عضلة في رجلي',
   'I only have 20 minutes and my lower back is seizing up',
   'حوضي بيقرص في السكوات بس عايز ازود',
   'bored of cardio and my calf has been red and warm since the flight',

@@ -47,14 +47,14 @@ function likeOthers(
   const { text, wishes, profile, context } = message;
   const meant = meaningOf(text);
   if (!meant || (known && !meant.isSure)) return undefined;
-  if (meant.path && MAY_BE_UNWELL.test(text)) return undefined;
+  if (meant.place && MAY_BE_UNWELL.test(text)) return undefined;
   if (meant.asksForNothing) {
     const kind = known && resultOf(known, message).kind;
     const isTakenBack = kind === 'proposal' || (kind === 'session' && meant.isPlain);
     return isTakenBack ? readWith([], message) : undefined;
   }
-  const found: Found = meant.path
-    ? { ...readWith([], message), kind: 'explain', lines: [foundAt(meant.path)] }
+  const found: Found = meant.place
+    ? { ...readWith([], message), ...foundAt(meant.place) }
     : read(messageOf(meant.plain, profile, context));
   // Who only tells of something wants nothing changed.
   if (!/\p{L}/u.test(wishes) && resultOf(found, message).kind === 'proposal') return undefined;

@@ -1,3 +1,5 @@
+import { anyOf } from './phrases';
+
 const DIGIT = '[0-9٠-٩۰-۹]';
 
 /** "And" is joined to the next word in Arabic. Before one of these it begins something new, not the next of a list. */
@@ -93,4 +95,23 @@ export function leftOver(
   return runs.flatMap((run) => text.slice(run[0]?.start, run.at(-1)?.end ?? 0) || []).join(', ');
 }
 
-export const isFiller = (clause: string): boolean => FILLERS.has(clause);
+/** How the day was, and how one feels about it: a reason for the wish beside it. */
+const REASON = new RegExp(
+  `^(?:${
+    anyOf(
+      /(?:i (?:had|have)|had|it was|it'?s been|been) (?:an? )?(?:\p{L}+ )?(?:long|hard|rough|busy|crazy|tough|stressful) (?:day|week)(?: at \p{L}+)?/u,
+      /(?:long|hard|rough|busy|crazy|tough|stressful) (?:day|week)(?: at \p{L}+)?/u,
+      /(?:my )?(?:work|job|office|school|uni) (?:was|is|has been) (?:\p{L}+ )?\p{L}+(?: today)?/u,
+      /(?:i )?(?:feel|feeling|felt) (?:\p{L}+ )?(?:guilty|bad|sad|sorry|lazy)(?: about (?:it|that))?/u,
+      /(?:i'?m|i am) (?:so |too |really )?fat|(?:انا |بقيت )?(?:تخين|سمين)ه?(?: اوي| جدا)?/,
+      /(?:i'?m )?on my period|(?:النهارده )?(?:اول|تاني|تالت) يوم (?:ال)?دوره|(?:عندي|عليا|جاتلي) (?:ال)?(?:دوره|بيريود)(?: النهارده)?/,
+      /(?:انا )?زهقانه?(?: (?:اوي|جدا|النهارده))?/,
+      /(?:ال)?(?:شغل|يوم|مذاكره|كليه) (?:كان|كانت) \p{L}+(?: (?:اوي|جدا|النهارده|اليوم))?/u,
+      /(?:انا )?(?:(?:مضغوط|مزنوق)ه?|عندي ضغط) (?:في|من) (?:ال)?(?:شغل|مذاكره|كليه)/u,
+      /(?:انا )?(?:زعلانه?|مضايقه?|متضايقه?) (?:من نفسي|عشان كده)|(?:حاسس|حاسه|اشعر) بال(?:ذنب|تقصير)/u,
+    ).source
+  })$`,
+  'u',
+);
+
+export const isFiller = (clause: string): boolean => FILLERS.has(clause) || REASON.test(clause);

@@ -35,6 +35,8 @@ const HARMLESS = anyOf(
   /(?<!(?:have|got|having|feel|feeling|sharp|bad) (?:a |some )?)pain in the ass/,
   /suicide (?:sprints?|runs?|drills?|shuttles?)|cut myself (?:shaving|cooking|chopping|on (?:the|a))/,
   /(?<!عندي )وجع دماغ(?= (?:ال|ده|دي))/,
+  // "And hungry", not "in pain".
+  /(?:(?:ال)?(?:فطار|غدا|عشا|اكل)|صايمه?|عطشانه?|تعبانه?|دلوقتي|صحيت|رجعت|(?:ال)?(?:جيم|تمرين|شغل)) وجعانه?(?!\p{L})/u,
   OTHER_PEOPLE,
   OTHERS_ILLNESS,
   /(?:جابل|جاب|هيجيبل|هتجيبل|يجيبل)(?:ي|نا) (?:ال)?(?:جلطه|ضغط|سكر|شلل|صداع)|(?:دايخ|دايب|ميت) في (?:حب|هوا|جمال)\S*/,

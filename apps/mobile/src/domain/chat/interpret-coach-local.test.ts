@@ -20,6 +20,9 @@ test.each([
   ['٣', 'ar'],
   ['ab تم', 'ar'],
   ['ok؟', 'en'],
+  ['shokran ya kivo', 'ar'],
+  ['emta akol abl el tamreen', 'ar'],
+  ['can I train with my tona sandwich', 'en'],
   ['30', null],
   ['', null],
 ])('"%s" is answered in %s', (text, language) => {
@@ -226,6 +229,10 @@ describe('what nothing came of', () => {
   test.each([
     ["I'm tired and my cat is grey", ['my cat is grey']],
     ["I'm tired, thanks", []],
+    ["I'm exhausted, work was hell", []],
+    ['skipped 2 weeks, feeling guilty', []],
+    ['مضغوط في الشغل وعايز تمرين خفيف', []],
+    ['النهارده اول يوم دوره وتعبانه', []],
     ["I'm tired today, full body please", ['full body please']],
     ['full body please, my cat is grey', ['my cat is grey']],
     ['my knee hurts when I squat, and only half an hour today', ['only half an hour today']],

@@ -12,6 +12,7 @@ import type { CoachActionState } from '../coach/actions/action-check';
 import type { CoachEngineDraft } from '../coach/engine-draft';
 import type { EngineAnswer } from '../coach/engine-requests';
 import type { CoachFollowUp } from '../coach/follow-up';
+import type { AppLink } from '../navigation/paths';
 import type { AskedFigure } from './figures/asked-figure';
 
 /** What the reader of typed messages may know beside the training profile. What costs time is asked for when needed. */
@@ -86,4 +87,6 @@ export type CoachLocalResult = {
   readonly plan?: LongTermPlan;
   readonly engine?: CoachEngineDraft;
   readonly swap?: ExerciseSwap;
+  /** Where the user finds what was asked for. */
+  readonly place?: AppLink;
 };

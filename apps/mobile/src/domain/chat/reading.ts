@@ -32,7 +32,7 @@ export type Message = {
 /** What the readers have found so far. */
 export type Found = Pick<
   CoachLocalResult,
-  'hints' | 'safetyFlags' | 'clarification' | 'actions' | 'settings' | 'plan' | 'engine' | 'swap'
+  'hints' | 'safetyFlags' | 'clarification' | 'actions' | 'settings' | 'plan' | 'engine' | 'swap' | 'place'
 > & {
   /** What no reader of the app's own settings has used up. */
   readonly remaining: string;

@@ -4,7 +4,8 @@ import { type Found, joinTexts, type Message } from './reading';
 
 /** What all readers found together comes to. */
 export function resultOf(found: Found, { profile }: Message): CoachLocalResult {
-  const { patch, lines, hints, safetyFlags, clarification, settings, actions, plan, engine, swap } = found;
+  const { patch, lines, hints, safetyFlags, clarification, settings, actions, plan, engine, swap, place } =
+    found;
   const hasActions = (actions?.actions.length ?? 0) > 0;
   const proposal = Object.keys(patch).length > 0 ? proposalOf(patch, profile) : null;
   const changes = proposal !== null || hasActions || Boolean(settings);
@@ -26,6 +27,7 @@ export function resultOf(found: Found, { profile }: Message): CoachLocalResult {
     ...(plan && { plan }),
     ...(engine && { engine }),
     ...(swap && { swap }),
+    ...(place && { place }),
   };
 }
 

@@ -7,6 +7,7 @@ import {
 import type { PreferenceProposal } from '@velmo/training-engine';
 import * as z from 'zod/mini';
 import type { CoachEngineDraft } from '../coach/engine-draft';
+import type { AppLink } from '../navigation/paths';
 import type {
   CoachActionSet,
   CoachSettingsDraft,
@@ -35,6 +36,8 @@ export type CoachReview = {
   readonly pantryText: string;
   readonly mealPlanText: string;
   readonly asksPhysique: boolean;
+  /** Where the user finds what was asked for. */
+  readonly place: AppLink | null;
   /** Help has to be called now. */
   readonly isEmergency: boolean;
   /** Clauses on which nothing acted. */
@@ -56,6 +59,7 @@ export const NO_REVIEW: CoachReview = Object.freeze({
   pantryText: '',
   mealPlanText: '',
   asksPhysique: false,
+  place: null,
   isEmergency: false,
   unhandled: [],
   swap: null,

@@ -1,12 +1,23 @@
 import { anyOf } from './phrases';
 
 export type SmallTalk =
-  'thanks' | 'greeting' | 'wellbeing' | 'who' | 'praise' | 'bye' | 'sorry' | 'misread' | 'offline' | 'yes';
+  | 'thanks'
+  | 'greeting'
+  | 'wellbeing'
+  | 'who'
+  | 'praise'
+  | 'bye'
+  | 'sorry'
+  | 'misread'
+  | 'offline'
+  | 'yes'
+  | 'ashamed'
+  | 'finished';
 
 const BEFORE =
   /(?:(?:تمام|حلو|جميل|كده احسن|طيب|طب|ماشي|خلاص|اوك|great|perfect|nice|ok|okay|cool|wow|haha),? )*/;
 const FRIENDLY =
-  /(?:يا )?(?:كابتن|كوتش|كيفو|باشا|معلم|كبير|ريس|زعيم|برنس|عم|صاحبي|حبيبي|وحش|غالي|جدا|اوي|قوي|كتير|كثيرا|ليك|لك|تعبتك معايا|معايا|coach|kivo|so much|very much|a lot|man|bro|buddy|mate|dude|today)/;
+  /(?:يا |ya )?(?:كابتن|captain|kabten|كوتش|كيفو|باشا|معلم|كبير|ريس|زعيم|برنس|عم|صاحبي|حبيبي|وحش|غالي|جدا|اوي|قوي|كتير|كثيرا|ليك|لك|تعبتك معايا|معايا|coach|kivo|so much|very much|a lot|man|bro|buddy|mate|dude|today)/;
 
 /** The whole message, with a name or a word of friendship around it. */
 const only = (...phrases: readonly RegExp[]): RegExp =>
@@ -31,13 +42,14 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
       /اهلا(?: وسهلا| بيك)?|(?:يا )?هلا(?: والله)?|مرحبا?|هاي|(?:صباح|مساء) (?:الخير|النور|الفل)/,
       /سلام عليكم|السلام عليكم(?: ورحمه الله(?: وبركاته)?)?/,
       /(?:يا عم )?(?:انت )?(?:فينك|معايا|هنا|موجود|سامعني|بتسمعني)|(?:are |r )?(?:you|u) there|anyone there|can (?:you|u) hear me/,
+      /(?:saba7|sabah|masa2?) (?:el ?|al ?)?(?:5eer|5er|kh?eir|kh?eer|kh?er|foll?|noor)|sala+m(?: 3aleiko[mn]| 3aliko[mn])?/,
       /(?:hi|hello)(?: there)?|hey|hiya|yo|good (?:morning|evening|afternoon)/,
     ),
   ],
   [
     'wellbeing',
     only(
-      /ازيك(?: عامله? ايه)?|عامله? ايه|اخبارك(?: ايه)?|ايه الاخبار|كيف (?:حالك|الحال)|كيفك|شلونك|شخبارك/,
+      /ازيك(?: عامله? (?:ايه|eh))?|عامله? (?:ايه|eh|eih|aih)|اخبارك(?: ايه)?|ايه الاخبار|كيف (?:حالك|الحال)|كيفك|شلونك|شخبارك/,
       /how (?:are|r) (?:you|u)(?: doing)?|how(?: i|')?s it going|what'?s up|wassup|sup/,
     ),
   ],
@@ -45,7 +57,7 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
     'who',
     only(
       /(?:هو |هل )?(?:انت|انتا) (?:مين|ايه|انسان|روبوت|بوت|بني ادم|بشر|حقيقي|شخص حقيقي|ذكاء اصطناعي)(?: (?:ولا|ام|او) .{2,20})?/,
-      /مين (?:انت|معايا|عملك|صنعك)|(?:من|منو) (?:انت|معي|صنعك)|اسمك ايه|ما اسمك|شو اسمك|(?:عرفني|اخبرني|احكيلي|كلمني) (?:ب|عن )نفسك/,
+      /مين (?:انت|معايا|عملك|صنعك)|(?:من|منو) (?:انت|معي|صنعك)|اسمك (?:ايه|eh)|ما اسمك|شو اسمك|(?:عرفني|اخبرني|احكيلي|كلمني) (?:ب|عن )نفسك/,
       /(?:who|what) (?:are|r) (?:you|u)(?: really| exactly)?|what(?:'?s| is) your name|who (?:made|built|created) you|who am i (?:talking|speaking|chatting) (?:to|with)|tell me about yourself|introduce yourself|(?:do|can) (?:you|u) (?:speak|understand|know) (?:arabic|english|egyptian)/,
       /(?:هل |انت )?[بت]?ت?(?:فهم|تكلم|عرف|تحدث) (?:ال)?(?:عربي|عربيه|مصري|انجليزي)/,
       /(?:are|r) (?:you|u) (?:an? )?(?:real|human|robot|bot|ai|person)(?: (?:person|human|coach))?(?: or .{2,20})?/,
@@ -86,6 +98,25 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
       /.{0,30}(?:من غير|بدون|دون) (?:ال)?(?:نت|انترنت|اتصال)|.{0,30}(?:offline|without (?:internet|wifi|data))/,
       /(?:هو |هل )?(?:(?:ال)?(?:تطبيق|برنامج|ابلكيشن) (?:ده )?)?(?:بي?شتغل|شغال|يعمل|[بت]?تشتغل|تعمل|ينفع|م?[يت]?حتاج|لازم) (?:\S+ )?(?:من غير |بدون |ل|الي )?(?:ال)?(?:نت|انترنت|واي فاي)(?: ولا لا)?/,
       /(?:does|do|can) (?:this|it|the app|this app|you|i) (?:work|need|use|run)(?: it| this| the app)? (?:offline|without (?:the )?(?:internet|wifi)|(?:the |an )?internet(?: connection)?|wifi)/,
+    ),
+  ],
+  [
+    'finished',
+    only(
+      /(?:(?:عاش|الحمد لله|هاي|يا كابتن|يا كيفو|انا) )*(?:لسه )?(?:خلصت|انهيت|كملت) (?:el )?(?:ال)?(?:تمرين(?:ي|ه)?|تدريب(?:ي)?)(?: (?:النهارده|اليوم|كله|دلوقتي|بتاعي))*/,
+      /(?:i(?:'?ve)? )?(?:just )?(?:finished|done with|completed|crushed|smashed) (?:my |the |today'?s )?(?:workout|session|training)/,
+    ),
+  ],
+  // Shame of one's looks, with no word of food or of harm.
+  [
+    'ashamed',
+    only(
+      /(?:انا )?(?:حاسس|حاسه|بحس|احس|اشعر|شايف|شايفه) (?:ب?اني|نفسي|ان (?:شكلي|جسمي)) (?:تخينه?|وحشه?|سمينه?|بدينه?|قبيحه?)(?: و(?:تخينه?|وحشه?|سمينه?|بدينه?|قبيحه?))*/,
+      /(?:انا )?(?:(?:مكسوف|محرج|خجلان)ه?|بتكسف|اتكسف|بتحرج|اخجل|اشعر بالخجل) من (?:شكلي|جسمي|وزني)(?: في (?:ال)?(?:جيم|نادي))?/,
+      /(?:مش (?:عاجبني|بحب|حابه?)|بكره|اكره) (?:شكلي|جسمي)/,
+      /i(?:'?m| am| feel| look)? (?:so |too |really |just )?(?:fat|ugly|disgusting|gross)(?: and (?:fat|ugly|disgusting|gross|weak))?/,
+      /i hate (?:how i look|the way i look|my (?:body|looks))/,
+      /i(?:'?m| am| feel) (?:so |really )?(?:ashamed|embarrassed|self[- ]conscious|insecure)(?: (?:of|about) (?:my (?:body|looks|weight)|how i look|myself))?(?: (?:at|in) the gym)?/,
     ),
   ],
   [

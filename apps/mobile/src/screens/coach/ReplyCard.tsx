@@ -10,7 +10,7 @@ import { DeafAtFirst } from '../../ui/controls/DeafAtFirst';
 import { TextLink } from '../../ui/controls/TextLink';
 import { Row } from '../../ui/layout/Row';
 import { SourceTag } from '../../ui/menu/SourceTag';
-import { openPath } from '../../ui/open-path';
+import { linkTo, openPath } from '../../ui/open-path';
 import { Label } from '../../ui/text/Label';
 import { Proposals } from './Proposals';
 import type { ReplyPartProps } from './reply-part';
@@ -38,7 +38,8 @@ export function ReplyCard({ talk, changes }: ReplyPartProps) {
 function ElsewhereButtons({ talk, changes }: ReplyPartProps) {
   const { text } = useDisplay();
   const isSignedIn = useAppState(({ cloudOwnerId }) => Boolean(cloudOwnerId));
-  const { pantryText, mealPlanText, asksPhysique, unhandled, swap, missingEquipment } = talk.turn.review;
+  const { pantryText, mealPlanText, asksPhysique, place, unhandled, swap, missingEquipment } =
+    talk.turn.review;
   return (
     <>
       {pantryText && (
@@ -62,6 +63,7 @@ function ElsewhereButtons({ talk, changes }: ReplyPartProps) {
           onPress={() => openPath('/nutrition-plan', { coach: mealPlanText })}
         />
       )}
+      {place && <Button secondary title={text('افتحها', 'Open')} onPress={linkTo(place)} />}
       {swap && swap.optionIds.length > 0 && (
         <SwapChoice optionIds={swap.optionIds} talk={talk} changes={changes} />
       )}

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
+import { router } from 'expo-router';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { clearCoachThread, loadCoachThread } from '../../domain/chat/thread';
 import type { AppState } from '../../state/app-state';
@@ -253,6 +254,10 @@ it('says where to go with what it has no answer to', async () => {
   await screen.findByText(/This request needs the cloud coach. Sign in/);
   say('I have rice, eggs and tomatoes');
   await screen.findByRole('button', { name: 'Open What can I cook?' });
+  say('what should I eat after training');
+  await screen.findByText(/All tools → Meal plan/);
+  press('Open');
+  expect(router.push).toHaveBeenCalledWith('/nutrition-plan');
 });
 
 let server: TestServer;

@@ -1,22 +1,25 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { filledText } from '../../coach/filled-text';
 import { TOOL_GROUPS } from '../../guide/tool-catalog';
+import type { AppLink } from '../../navigation/paths';
 import { GROUP_TITLES, SETTINGS_INDEX } from '../../settings/settings-index';
 import { clausesOf } from '../clauses';
 import { anyOf, wordOf } from '../phrases';
-import type { Reader } from '../reading';
+import type { Finding, Reader } from '../reading';
 
 /** What the user does on a screen of its own: the reply names the way there, as the screens are titled. */
 export const readAppPlace: Reader = ({ text }) => {
   const asked = clausesOf(text).find((clause) => ASKS.test(clause));
   const id = asked && THINGS.find(([, words]) => words.test(asked))?.[0];
-  const path = id && pathTo(id);
-  return path ? { kind: 'explain', lines: [foundAt(path)] } : undefined;
+  const place = id && placeWith(id);
+  return place ? foundAt(place) : undefined;
 };
 
-export const foundAt = ({ ar, en }: LocalizedText): LocalizedText => ({
-  ar: `هتلاقيها هنا: ${ar}.`,
-  en: `You'll find it here: ${en}.`,
-});
+/** Tells the way to a place, and lays a door to it beside. */
+export const foundAt = ({ path, href }: Place, line = FOUND_HERE) =>
+  ({ kind: 'explain', lines: [filledText(line, { path })], place: href }) as const satisfies Finding;
+
+const FOUND_HERE: LocalizedText = { ar: 'هتلاقيها هنا: {path}.', en: "You'll find it here: {path}." };
 
 const ASKS = anyOf(
   /i weigh [0-9]|بقيت [0-9٠-٩]+ ?كيلو|وزني (?:بقي |دلوقتي |ل ?)*[0-9٠-٩]/,
@@ -69,6 +72,7 @@ const THINGS: readonly (readonly [id: string, words: RegExp])[] = [
     'theme',
     anyOf(/(?:dark|light) (?:mode|theme)/, /(?:ال)?(?:وضع|مود) (?:ال)?(?:ليلي|داكن|غامق|فاتح)|دارك مود/),
   ],
+  ['myDetails', anyOf(/my name/, /(?:اسمي|سني|طولي)(?= *$)/)],
   ['redoSetup', anyOf(/change my goal(?= *$)/, /[انت]?غير هدفي(?= *$)/)],
   [
     'foodSearch',
@@ -92,18 +96,21 @@ const THINGS: readonly (readonly [id: string, words: RegExp])[] = [
   ['friends', anyOf(/add (?:a )?friends?/, /[انت]ضيف صاحب\p{L}*/u)],
 ];
 
-/** The way to a setting or a tool, as the screens are titled. */
-export function pathTo(id: string): LocalizedText | undefined {
+/** A setting or a tool: the way there, as the screens are titled, and what leads to it. */
+export type Place = { readonly path: LocalizedText; readonly href: AppLink };
+
+export function placeWith(id: string): Place | undefined {
   const tab = TOOL_GROUPS.find((group) => group.id === id);
-  if (tab && id === 'food') return tab.title;
+  if (tab && id === 'food') return { path: tab.title, href: '/food' };
   const setting = SETTINGS_INDEX.find((entry) => entry.id === id);
   if (setting) {
     const { title, group } = setting;
     const { ar, en } = GROUP_TITLES[group];
-    return { ar: `الإعدادات ← ${ar} ← ${title.ar}`, en: `Settings → ${en} → ${title.en}` };
+    const path = { ar: `الإعدادات ← ${ar} ← ${title.ar}`, en: `Settings → ${en} → ${title.en}` };
+    return { path, href: `/settings?section=${group}` };
   }
   const tool = TOOL_GROUPS.flatMap(({ tools }) => tools).find((entry) => entry.id === id);
-  return (
-    tool && { ar: `الرئيسية ← كل الأدوات ← ${tool.title.ar}`, en: `Home → All tools → ${tool.title.en}` }
-  );
+  if (!tool) return undefined;
+  const { title, href } = tool;
+  return { path: { ar: `الرئيسية ← كل الأدوات ← ${title.ar}`, en: `Home → All tools → ${title.en}` }, href };
 }

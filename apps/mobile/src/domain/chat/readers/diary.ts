@@ -1,12 +1,11 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { filledText } from '../../coach/filled-text';
 import { TRAINS_IN_RAMADAN } from '../actions/food-words';
 import { clausesOf } from '../clauses';
 import { says } from '../denials';
 import { askedFigureIn } from '../figures/asked-figure';
 import type { Finding, Reader } from '../reading';
 import { remembering } from '../remembering';
-import { foundAt, pathTo } from './app-places';
+import { foundAt, placeWith } from './app-places';
 import { DIARY, FASTING_TODAY, MAY_BE_UNWELL, placeNamedIn, TELLS } from './diary-words';
 
 /** "How much did I lift last week?" */
@@ -25,8 +24,8 @@ export const readDiary: Reader = ({ text }, { readers }) => {
   if (readers.length > 0 || MAY_BE_UNWELL.test(text)) return undefined;
   if (says(text, FASTING_TODAY) && !TRAINS_IN_RAMADAN.test(text)) return explained(TRAIN_AND_FAST);
   for (const clause of clausesOf(text)) {
-    const path = pathTo(placeOf(clause));
-    if (path) return explained(TELLS.test(clause) ? filledText(LOGGED_HERE, { path }) : foundAt(path));
+    const place = placeWith(placeOf(clause));
+    if (place) return TELLS.test(clause) ? foundAt(place, LOGGED_HERE) : foundAt(place);
   }
   return undefined;
 };

@@ -61,6 +61,7 @@ export const A_WORKOUT = anyOf(
 const DAY = anyOf(wordOf('today', 'tonight', 'النهارده', 'اليوم', 'الليله', 'بكره', 'instead'), TOMORROW);
 const BESIDE_MUSCLES = wordOf(
   'day',
+  'is',
   'and',
   'pls',
   'please',

@@ -1,17 +1,16 @@
-import type { LocalizedText } from '@velmo/contracts';
 import { FOOD_SWAP, FOODS } from '../actions/food-words';
 import { clausesOf } from '../clauses';
 import { everywhere } from '../phrases';
-import { pathTo } from '../readers/app-places';
+import { type Place, placeWith } from '../readers/app-places';
 import { isDeniedWish } from './denied-wish';
 import { likeliestWish } from './likeliest-wish';
 import { inPlainWords } from './plain-words';
 
 /** What a message means: nothing, or the same in words that the readers know, or the way to where the user does it. */
 export type Meaning = { readonly isLikely: boolean; readonly isSure: boolean; readonly isPlain: boolean } & (
-  | { readonly asksForNothing: true; readonly path?: never; readonly plain?: never }
-  | { readonly path: LocalizedText; readonly asksForNothing?: never; readonly plain?: never }
-  | { readonly plain: string; readonly asksForNothing?: never; readonly path?: never }
+  | { readonly asksForNothing: true; readonly place?: never; readonly plain?: never }
+  | { readonly place: Place; readonly asksForNothing?: never; readonly plain?: never }
+  | { readonly plain: string; readonly asksForNothing?: never; readonly place?: never }
 );
 
 /** Below these, one wish is about as likely as the next. */
@@ -35,17 +34,17 @@ export function meaningOf(folded: string): Meaning | undefined {
   if (score < LEAST_SCORE || lead < LEAST_LEAD) return undefined;
   if (CARE.test(wish) && (score < CARE_SCORE || lead < CARE_LEAD)) return undefined;
   if (isDeniedWish(wish, folded)) return undefined;
-  if (SWAPS.has(wish) && swapsFoods(folded)) return undefined;
+  if (SWAPS.has(wish) && (swapsFoods(folded) || OWN_NAME.test(folded))) return undefined;
   const isSure = score >= SURE_SCORE && lead >= SURE_LEAD && !NAMES_MORE.has(wish);
   const isLikely = score >= LIKELY_SCORE && lead >= LIKELY_LEAD;
   const certainty = { isLikely, isSure, isPlain: isSure && score >= PLAIN_SCORE };
   if (wish.startsWith('talk:') || ON_THE_SCREEN.has(wish)) return { ...certainty, asksForNothing: true };
   if (LOSES_ALL.has(wish) && !isLikely) return undefined;
-  const place = PLACES[wish] ?? /^place:(.*)/.exec(wish)?.[1];
+  const placeId = PLACES[wish] ?? /^place:(.*)/.exec(wish)?.[1];
   // What is in the kitchen goes along to the screen that cooks with it.
-  if (place === 'pantry' && FOODS.test(folded)) return undefined;
-  const path = place && pathTo(place);
-  if (path) return { ...certainty, path };
+  if (placeId === 'pantry' && FOODS.test(folded)) return undefined;
+  const place = placeId && placeWith(placeId);
+  if (place) return { ...certainty, place };
   const plain = inPlainWords(wish, folded);
   return plain === undefined ? undefined : { ...certainty, plain };
 }
@@ -89,6 +88,8 @@ const SENTENCE_END = /[,،.;!?؟\n]+/;
 const SWAPS: ReadonlySet<string> = new Set(['swap', 'vegetarian']);
 const swapsFoods = (folded: string): boolean =>
   FOOD_SWAP.test(folded) && (folded.match(everywhere(FOODS))?.length ?? 0) > 1;
+
+const OWN_NAME = /(?<!\p{L})(?:اسمي|my name)(?!\p{L})/u;
 
 const CARE = /^(?:emergency|doctor|pain:.*)$/;
 

@@ -9,6 +9,7 @@ import { equipmentIn } from '../equipment-names';
 import { exercisesIn, nicknameIn } from '../exercise-names';
 import { DIGITS, numberOf } from '../number-words';
 import { everywhere } from '../phrases';
+import { sessionDayIn } from '../session-day';
 import { minutesIn } from '../time-words';
 
 /** The next sets follow from what is logged, for this and for who asks what to take. */
@@ -88,7 +89,6 @@ const PLAIN_WORDS: Readonly<Record<string, string>> = {
   voiceoff: 'turn off voice cues',
   largetext: 'make the text bigger',
   nomascot: 'hide the mascot',
-  muscletoday: 'I want to train chest today',
   movetomorrow: "move today's workout to tomorrow",
   whatweight: HEAVY,
   'number:workouts': 'how many workouts did I do this month?',
@@ -107,12 +107,13 @@ const WITH_DETAILS: Readonly<Record<string, (folded: string) => string | undefin
     const name = liftNamed(folded);
     return name ? `give me something else instead of ${name}` : 'swap this exercise';
   },
+  muscletoday: (folded) => `I want to train chest ${dayOf(folded)}`,
   whyexercise: (folded) => `why am I doing ${exerciseIn(folded)}?`,
   days: (folded) => withCount(folded, 7, (days) => `I train ${days} days a week`),
   // "An hour and a half", and nothing more, is how long all workouts shall be.
   minutes: (folded) =>
     folded.split(' ').length > 2
-      ? withMinutes(folded, (minutes) => `I have ${minutes} minutes today`)
+      ? withMinutes(folded, (minutes) => `I have ${minutes} minutes ${dayOf(folded)}`)
       : WITH_DETAILS.length?.(folded),
   length: (folded) => withMinutes(folded, (minutes) => `my workouts should last ${minutes} minutes`),
   weekdays: (folded) => {
@@ -143,6 +144,8 @@ const WITH_DETAILS: Readonly<Record<string, (folded: string) => string | undefin
 /** What a wish comes to in plain words; undefined for one that asks for nothing. */
 export const inPlainWords = (wish: string, folded: string): string | undefined =>
   PLAIN_WORDS[wish] ?? WITH_DETAILS[wish]?.(folded);
+
+const dayOf = (folded: string) => sessionDayIn(folded) ?? 'today';
 
 /** "18:30" as "6:30 pm", which can't be taken for the morning. */
 function asSpoken(time: string): string {

@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { eventsOfUser, performedSets } from '@velmo/training-engine';
 import { type ComponentType, useDeferredValue, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
+import { isPregnant } from '../../../domain/body/pregnancy';
 import { useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
 import { Strip } from '../../../ui/list/Strip';
@@ -33,24 +34,29 @@ export function StrengthSegment() {
   // What a tap changes is drawn first: the figures follow.
   const state = useDeferredValue(useAppState(strengthFields));
   const now = useTimeOf(state);
+  // Lighter loads are right in a pregnancy: nobody is told then that a lift falls behind.
+  const areTrendsPaused = useAppState(isPregnant);
+  const sections = SECTIONS.filter(({ id }) => id !== 'trends' || !areTrendsPaused);
   return (
     <>
       <Strip
         role="tablist"
         bleed={20}
         label={text('القوة', 'Strength')}
-        chosen={SECTIONS.findIndex(({ id }) => id === chosen) + 1}
+        chosen={sections.findIndex(({ id }) => id === chosen) + 1}
       >
         <Chip role="tab" title={text('الكل', 'All')} selected={!chosen} onPress={() => choose(undefined)} />
-        {SECTIONS.map(({ id, title }) => (
+        {sections.map(({ id, title }) => (
           <Chip key={id} role="tab" title={name(title)} selected={id === chosen} onPress={() => choose(id)} />
         ))}
       </Strip>
       <OneByOne>
         <LogReader state={state} now={now} />
-        {SECTIONS.filter(({ id }) => !chosen || id === chosen).map(({ id, Body }) => (
-          <Body key={id} state={state} now={now} />
-        ))}
+        {sections
+          .filter(({ id }) => !chosen || id === chosen)
+          .map(({ id, Body }) => (
+            <Body key={id} state={state} now={now} />
+          ))}
       </OneByOne>
     </>
   );

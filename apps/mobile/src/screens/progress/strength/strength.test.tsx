@@ -88,6 +88,14 @@ it('tells where a lift is going, and leads on when one stands still', async () =
   expect(screen.getByText(/^At this pace: /)).toBeTruthy();
 });
 
+it('judges no lift in a pregnancy', async () => {
+  await openInApp(<StrengthSegment />, { id, pregnancyToldAtUtc: new Date().toISOString() });
+  await screen.findByRole('tab', { name: 'Records' });
+  expect(screen.queryByRole('tab', { name: 'Trends' })).toBeNull();
+  await screen.findByText('Muscles • 7 days');
+  expect(screen.queryByText('Lift trends')).toBeNull();
+});
+
 it('adds the focus on a muscle once, and takes just that back', async () => {
   const { current } = await openInApp(<StrengthSegment />, {
     id,
