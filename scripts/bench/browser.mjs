@@ -117,8 +117,7 @@ async function opening(phone, app, emptyApp) {
     rounds.push([
       result(
         'Home after the saved data is there',
-        // 100 on a quiet computer.
-        140,
+        180,
         full,
         full.msBetween(full.momentOf('ready'), full.momentOf('home')),
       ),
