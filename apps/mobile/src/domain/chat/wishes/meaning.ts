@@ -3,7 +3,7 @@ import { clausesOf } from '../clauses';
 import { everywhere } from '../phrases';
 import { type Place, placeWith } from '../readers/app-places';
 import { isDeniedWish } from './denied-wish';
-import { likeliestWish } from './likeliest-wish';
+import { type Likeliest, likeliestWish } from './likeliest-wish';
 import { inPlainWords } from './plain-words';
 
 /** What a message means: nothing, or the same in words that the readers know, or the way to where the user does it. */
@@ -30,9 +30,10 @@ const CARE_LEAD = 0.45;
 
 /** What a folded message means, told by its likeness to examples; undefined when it is like none. */
 export function meaningOf(folded: string): Meaning | undefined {
-  const { wish, score, lead } = likeliestWish(folded);
+  const likeliest = likeliestWish(folded);
+  const { wish, score, lead } = likeliest;
   if (score < LEAST_SCORE || lead < LEAST_LEAD) return undefined;
-  if (CARE.test(wish) && (score < CARE_SCORE || lead < CARE_LEAD)) return undefined;
+  if (CARE.test(wish) && !isPlainCare(likeliest)) return undefined;
   if (isDeniedWish(wish, folded)) return undefined;
   if (SWAPS.has(wish) && (swapsFoods(folded) || OWN_NAME.test(folded))) return undefined;
   const isSure = score >= SURE_SCORE && lead >= SURE_LEAD && !NAMES_MORE.has(wish);
@@ -57,9 +58,12 @@ export function isTalk(folded: string): boolean {
 
 /** The same in plain words for who plainly tells of pain or illness; undefined for all others. */
 export function careIn(folded: string): string | undefined {
-  const { wish, score, lead } = likeliestWish(folded);
-  return CARE.test(wish) && score >= CARE_SCORE && lead >= CARE_LEAD ? inPlainWords(wish, folded) : undefined;
+  const likeliest = likeliestWish(folded);
+  return isPlainCare(likeliest) ? inPlainWords(likeliest.wish, folded) : undefined;
 }
+
+const isPlainCare = ({ wish, score, lead }: Likeliest): boolean =>
+  CARE.test(wish) && score >= CARE_SCORE && lead >= CARE_LEAD;
 
 /** Whether what a message is likest to has to do with how long a workout is. */
 export const speaksOfLength = (folded: string): boolean =>

@@ -183,7 +183,11 @@ const GIVEN_UP =
   /(?:instead of|rather than|not|from|بدل(?: ال| من)?|بدال|badal|مش|من|كنت \p{L}+) ?(?:\p{N}+|\p{L}+)(?= ?(?:to|ل|ايام|ayam|days|times|sessions|مرات|$|[،,.]))/gu;
 
 /** The only number of a message up to a limit: in digits, or else in words. */
-function withCount(folded: string, most: number, say: (count: number) => string): string | undefined {
+function withCount(
+  folded: string,
+  most: number,
+  say: (count: number) => string | undefined,
+): string | undefined {
   const wanted = folded.replace(GIVEN_UP, ' ');
   const digits = wanted.match(EACH_NUMBER)?.map((number) => parseNumeric(number, 1, most)) ?? [];
   const counts =
@@ -194,13 +198,11 @@ function withCount(folded: string, most: number, say: (count: number) => string)
 /** Digits also stand for letters: "de2i2a". */
 const EACH_NUMBER = new RegExp(`(?<![\\p{L}\\p{N}])(?:${DIGITS.source})(?![\\p{L}\\p{N}])`, 'gu');
 
-const withMinutes = (folded: string, say: (minutes: number) => string): string | undefined => {
+function withMinutes(folded: string, say: (minutes: number) => string): string | undefined {
+  const sayIfLong = (minutes: number) => (minutes < SHORTEST_MINUTES ? undefined : say(minutes));
   const minutes = minutesIn(folded);
-  if (minutes !== undefined) return minutes < SHORTEST_MINUTES ? undefined : say(minutes);
-  return (
-    withCount(folded, LONGEST_MINUTES, (count) => (count < SHORTEST_MINUTES ? '' : say(count))) || undefined
-  );
-};
+  return minutes === undefined ? withCount(folded, LONGEST_MINUTES, sayIfLong) : sayIfLong(minutes);
+}
 
 const withNames = (names: readonly string[], say: (names: string) => string): string | undefined =>
   names.length > 0 ? say(names.join(' and ')) : undefined;

@@ -35,9 +35,6 @@ export type WorkoutFaceProps = {
   readonly firstDay: boolean;
 };
 
-/** The links come a moment later, and nothing moves then. */
-const LINKS_HEIGHT = 44;
-
 /** Today's workout, ready to start. */
 export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
   const { locale, name, rtl, text } = useDisplay();
@@ -152,6 +149,8 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
 }
 
 const ROOM_FOR_WHY = 84;
+/** The links come a moment later, and nothing moves then. */
+const LINKS_HEIGHT = 44;
 
 /** Which week of its block the plan has reached. */
 function BlockWeek({ reasons }: Pick<WorkoutFaceProps, 'reasons'>) {
