@@ -117,7 +117,7 @@ async function opening(phone, app, emptyApp) {
     rounds.push([
       result(
         'Home after the saved data is there',
-        180,
+        100,
         full,
         full.msBetween(full.momentOf('ready'), full.momentOf('home')),
       ),

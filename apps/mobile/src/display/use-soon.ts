@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { afterFrame } from './after-frame';
 
 const waiting = new Set<() => void>();
 
@@ -8,7 +9,7 @@ export function useSoon(isWanted = true): boolean {
   useEffect(() => {
     if (!isWanted) return;
     const show = () => setIsSoon(true);
-    if (waiting.size === 0) setTimeout(showAll);
+    if (waiting.size === 0) afterFrame(showAll);
     waiting.add(show);
     return () => {
       waiting.delete(show);

@@ -2,6 +2,7 @@ import { act, cleanup, screen } from '@testing-library/react';
 import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import { removeDatabases } from '../device/database.testing';
+import { afterFrame } from '../display/after-frame';
 import type { AppState } from '../state/app-state';
 import { initialState } from '../state/initial-state';
 import { AppProvider } from '../store/AppProvider';
@@ -52,7 +53,7 @@ export async function openInApp(view: ReactNode, changes: Partial<AppState> = {}
 }
 
 /** What comes a moment after the first draw is there too. */
-export const secondDraw = () => act(() => new Promise((resolve) => setTimeout(resolve)));
+export const secondDraw = () => act(() => new Promise<void>(afterFrame));
 
 /** Ends what `openInApp` began, with its data. */
 export async function closeApp(): Promise<void> {

@@ -1,4 +1,5 @@
 import { startTransition, useEffect, useState } from 'react';
+import { afterFrame } from '../display/after-frame';
 
 /**
  * False for the first draw: what the user came for stands before what needs the whole log. That is drawn in steps,
@@ -6,9 +7,6 @@ import { startTransition, useEffect, useState } from 'react';
  */
 export function useLater(): boolean {
   const [isLater, setIsLater] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => startTransition(() => setIsLater(true)), 30);
-    return () => clearTimeout(timer);
-  }, []);
+  useEffect(() => afterFrame(() => startTransition(() => setIsLater(true))), []);
   return isLater;
 }

@@ -16,10 +16,12 @@ export type FirstStep = {
 type Trained = Pick<AppState, 'sessions' | 'sets'>;
 
 export function hasCompletedWorkout({ sessions, sets }: Trained): boolean {
-  const completed = new Set(sessions.filter(({ status }) => status === 'completed').map(({ id }) => id));
+  // The first sets of a log answer it, as a rule: a list of all complete workouts would take longer.
+  const isComplete = (wanted: string) =>
+    sessions.some(({ id, status }) => id === wanted && status === 'completed');
   return sets.some(
     ({ sessionId, completion, deletedAtUtc, kind }) =>
-      completion === 'completed' && !deletedAtUtc && kind !== 'warmup' && completed.has(sessionId),
+      completion === 'completed' && !deletedAtUtc && kind !== 'warmup' && isComplete(sessionId),
   );
 }
 

@@ -1,4 +1,4 @@
-import { MS_PER_DAY, planBundleUnusableReason, shiftDate } from '@velmo/contracts';
+import { planBundleUnusableReason, shiftDate } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import { isTrainingStopped, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
@@ -58,14 +58,17 @@ export function lastFinishedToday(state: AppState, day: string): number | null {
 }
 
 function finishedOn({ sessions, timezone }: AppState, day: string) {
-  const noonMs = Date.parse(`${day}T12:00:00Z`);
-  return sessions.flatMap(({ status, finishedAt, plan }) => {
-    if (status !== 'completed' || finishedAt === null) return [];
-    const endMs = Date.parse(finishedAt);
-    // A long history lies far off, and naming the day of each of its workouts would take a phone long.
-    const isNear = Math.abs(endMs - noonMs) < 2 * MS_PER_DAY;
-    return isNear && localDay(finishedAt, timezone) === day ? [{ plan, endMs }] : [];
-  });
+  // A long history lies far off, and naming the day of each of its workouts would take a phone long.
+  const [from, to] = [shiftDate(day, -1), shiftDate(day, 2)];
+  const isNear = (finishedAt: string) => finishedAt >= from && finishedAt < to;
+  return sessions.flatMap(({ status, finishedAt, plan }) =>
+    status === 'completed' &&
+    finishedAt !== null &&
+    isNear(finishedAt) &&
+    localDay(finishedAt, timezone) === day
+      ? [{ plan, endMs: Date.parse(finishedAt) }]
+      : [],
+  );
 }
 
 /** Who has trained since the plan was made rests for the remainder of the day. */

@@ -40,7 +40,6 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
   const { doneToday } = training;
 
   const decision = usePlan(false, REGULAR_PLAN, undefined, hasWorkout);
-  useNewerPlan(now);
   const isWorkout = decision.kind === 'workout';
   const isResting = decision.kind === 'rest';
   const offersMobility =
@@ -66,6 +65,7 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
         <TodayHero decision={decision} forecast={forecast} firstDay={firstDay} doneToday={doneToday} />
         {isLater && (
           <>
+            <NewerPlan now={now} />
             <InlineTip
               id="home.whyToday"
               when={isWorkout && !hasWorkout && !isTouring}
@@ -82,4 +82,10 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
       </View>
     </>
   );
+}
+
+/** Sees to it that today's plan is as new as the settings. */
+function NewerPlan({ now }: { readonly now: string }) {
+  useNewerPlan(now);
+  return null;
 }

@@ -8,7 +8,6 @@ import { fontFiles } from '../../ui/theme/font-files';
 import { velmoThemes } from '../../ui/theme/palettes';
 import { Busy } from './Busy';
 import { Routes } from './Routes';
-import { Telemetry } from './Telemetry';
 
 /** Stands around every screen: the fonts first, then the store. */
 export function RootLayout() {
@@ -19,7 +18,6 @@ export function RootLayout() {
   return (
     <SafeAreaProvider>
       <AppProvider>
-        <Telemetry />
         <Routes />
       </AppProvider>
     </SafeAreaProvider>

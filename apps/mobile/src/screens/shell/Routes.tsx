@@ -4,6 +4,7 @@ import { StatusBar } from 'expo-status-bar';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { useSoon } from '../../display/use-soon';
 import { SCREENS, type ScreenLook } from '../../domain/navigation/screens';
 import { useAppActions, useAppStatus } from '../../store/app-context';
 import { NOTHING_TO_SHOW, PageStatusContext } from '../../store/page-status';
@@ -20,10 +21,13 @@ import { Busy } from './Busy';
 import { OnceReady } from './OnceReady';
 import { ReserveUsernamePrompt } from './ReserveUsernamePrompt';
 import { TappedNotices } from './TappedNotices';
+import { Telemetry } from './Telemetry';
 
 /** All screens. Their frame is built while the user's data is being read, and filled once that is there. */
 export function Routes() {
   const ready = useAppStatus((status) => status.ready);
+  // The screen that the user came for stands before what else there is to do.
+  const isSoon = useSoon(ready);
   const { rtl } = useDisplay();
   const { bg } = useTheme();
   return (
@@ -37,11 +41,14 @@ export function Routes() {
         <Screens />
       </View>
       {ready ? (
-        <>
-          <AnalyticsConsentSheet />
-          <ReserveUsernamePrompt />
-          <TappedNotices />
-        </>
+        isSoon && (
+          <>
+            <Telemetry />
+            <AnalyticsConsentSheet />
+            <ReserveUsernamePrompt />
+            <TappedNotices />
+          </>
+        )
       ) : (
         <View style={StyleSheet.absoluteFill}>
           <Opening />

@@ -18,6 +18,7 @@ import { pressedBySpaceBar } from '../../ui/space-bar';
 import { fontFamilyFor, fonts } from '../../ui/theme/fonts';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useScreenFocus } from '../../ui/use-screen-focus';
+import { prepareHome } from '../home/prepare-home';
 import { OnceReady } from './OnceReady';
 import { TabHolder } from './TabHolder';
 import { TABS, type Tab, type TabName } from './tabs';
@@ -32,7 +33,10 @@ export function TabLayout() {
   useSetupBehind();
   // Meanwhile the saved data is on its way, and there is nothing else to do.
   useEffect(() => {
-    const timer = setTimeout(readMediaLists);
+    const timer = setTimeout(() => {
+      readMediaLists();
+      prepareHome();
+    });
     return () => clearTimeout(timer);
   }, []);
   if (isNewcomer) return <Redirect href={'/onboarding' as Href} />;

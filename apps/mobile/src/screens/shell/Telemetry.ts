@@ -2,29 +2,26 @@ import { usePathname } from 'expo-router';
 import { useEffect, useRef } from 'react';
 import { onAppActivity } from '../../device/foreground';
 import type { AppState } from '../../state/app-state';
-import { useAppState, useAppStatus } from '../../store/app-context';
+import { useAppState } from '../../store/app-context';
 import { services } from '../../store/services';
 
 /** Tells the app's telemetry who uses it and where they are. It records what the user has agreed to. */
 export function Telemetry(): null {
-  const ready = useAppStatus((status) => status.ready);
   const user = useAppState(telemetryUser);
-  const isGranted = ready && user.analytics;
   const pathname = usePathname();
   const hasToldStart = useRef(false);
 
   useEffect(() => {
-    if (!ready) return;
     const { locale, unit, ...settings } = user;
     services.configureTelemetry({ ...settings, context: { locale, unit } });
     if (!user.analytics || hasToldStart.current) return;
     hasToldStart.current = true;
     services.track('app_opened', { cold: true });
-  }, [ready, user]);
+  }, [user]);
 
   useEffect(() => {
-    if (isGranted) services.screen(pathname);
-  }, [isGranted, pathname]);
+    if (user.analytics) services.screen(pathname);
+  }, [user.analytics, pathname]);
 
   useEffect(() => {
     let activeSinceMs = Date.now();

@@ -7,6 +7,7 @@ import { EMPTY_STATES } from '../../domain/guide/empty-states';
 import { AppProvider } from '../../store/AppProvider';
 import { useApp } from '../../store/app-context';
 import { closeStorage } from '../../store/storage';
+import { secondDraw } from '../app-testing';
 import { EmptyState } from './EmptyState';
 import { InlineTip } from './InlineTip';
 import { GuidePreview } from './persona';
@@ -47,6 +48,7 @@ async function open(view?: ReactNode): Promise<() => Guide> {
   await act(() =>
     (guide as Guide).app.update((state) => ({ ...state, locale: 'en', languageTag: 'en' }), false),
   );
+  await secondDraw();
   return () => guide as Guide;
 }
 

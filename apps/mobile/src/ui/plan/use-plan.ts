@@ -1,6 +1,7 @@
 import type { SessionPlan } from '@velmo/training-engine';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { onAppActivity } from '../../device/foreground';
+import { useSoon } from '../../display/use-soon';
 import { applyRamadanPlan } from '../../domain/health/ramadan';
 import { hourOf } from '../../domain/hour';
 import type { PlanDecision } from '../../domain/plans/plan-bundle';
@@ -60,7 +61,9 @@ export function usePlan(
     if (isMissing) requestPlan();
   }, [isMissing, key]);
 
-  const isFresh = !paused && ready && decision.kind === 'workout';
+  // Saving it can wait until the workout is in sight.
+  const isSoon = useSoon(ready);
+  const isFresh = !paused && isSoon && decision.kind === 'workout';
   const keepPreview = useEffectEvent(() => {
     if (decision.kind !== 'workout' || (state.nextWorkoutPreview?.key === key && !wantsAnother)) return;
     const { plan } = decision;

@@ -33,7 +33,8 @@ export function TabHeader({ title, why, suggestion = false, testID = 'tab-header
   const [name, sizedName] = useWidth(hasTitle);
   const readsLargeText = useReadsLargeText();
   // A title would move when they come.
-  const areChipsDue = useSoon() || hasTitle;
+  const isSoon = useSoon();
+  const areChipsDue = isSoon || hasTitle;
 
   const wanted = name + (why ? WHY_WIDTH : 0);
   const isTooLong = row > 0 && name > 0 && wanted > row - pill - chips - GAPS;
@@ -65,7 +66,7 @@ export function TabHeader({ title, why, suggestion = false, testID = 'tab-header
         </View>
       )}
       <InlineTourSlot anchor={TOUR_ANCHORS.askKivo} />
-      <EngagementWhySheet open={open} onClose={() => setOpen(null)} />
+      {isSoon && <EngagementWhySheet open={open} onClose={() => setOpen(null)} />}
     </View>
   );
 }

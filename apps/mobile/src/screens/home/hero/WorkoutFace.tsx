@@ -143,7 +143,9 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
           </View>
         )}
       </HeroCard>
-      <TodayWhySheet visible={isExplained} reasons={reasons} onClose={() => setIsExplained(false)} />
+      {isSoon && (
+        <TodayWhySheet visible={isExplained} reasons={reasons} onClose={() => setIsExplained(false)} />
+      )}
     </TourAnchor>
   );
 }
