@@ -41,5 +41,5 @@ it('holds a pregnancy until it is answered anew, or must be over', () => {
   expect(isPregnant(afterCare(told, []))).toBe(false);
   expect(isPregnant({ ...told, nutritionBody: body })).toBe(false);
   const longAgo = new Date(Date.now() - 43 * 7 * MS_PER_DAY).toISOString();
-  expect(isPregnant({ ...told, pregnancyToldAtUtc: longAgo })).toBe(false);
+  expect(isPregnant({ ...told, pregnancy: { toldAtUtc: longAgo } })).toBe(false);
 });

@@ -1,6 +1,6 @@
 import type { ProgramAdjustmentProposal } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
-import { isPregnant, type ToldPregnancy } from '../body/pregnancy';
+import { areLiftsSpared, type ToldPregnancy } from '../body/pregnancy';
 import { completeNutritionDays } from '../nutrition/reviews/food-days';
 import { fieldsOf, rememberedAnswer, withinTheHour } from '../progress/remembered-answer';
 import { type AdjustedState, proposalFor } from './adjustment-inputs';
@@ -37,7 +37,7 @@ const FIELDS = [
   'muscleGoals',
   'recommendationsDismissed',
   'nutritionBody',
-  'pregnancyToldAtUtc',
+  'pregnancy',
 ] as const satisfies readonly (keyof AppState)[];
 
 export const suggestionFields = fieldsOf(FIELDS);
@@ -59,13 +59,13 @@ export const suggestionsOf = rememberedAnswer(
       completeNutritionDays: completeDays,
       profile,
     };
-    const review = deriveWeeklyReview(question);
+    const { nutritionBody, pregnancy } = state;
+    const review = deriveWeeklyReview({ ...question, nutritionBody, pregnancy });
     // Whoever is pregnant isn't asked to train more, or harder.
-    if (isPregnant(state)) {
-      const nextSteps = review.nextSteps.filter(({ prompt }) => prompt === null);
+    if (areLiftsSpared(state)) {
       const all = deriveRecommendations(question);
       const result = { ...all, cards: suited(all.cards, state) };
-      return { result, review: { ...review, nextSteps }, proposals: [], completeDays };
+      return { result, review, proposals: [], completeDays };
     }
     const result = deriveRecommendations({ ...question, recalibration: unaskedRecalibration(state, now) });
     return { result, review, proposals: proposalsOf(state, result, now), completeDays };
@@ -84,7 +84,7 @@ export const recommendationCards = rememberedAnswer(
     'nutritionEnabled',
     'nutritionReview',
     'nutritionBody',
-    'pregnancyToldAtUtc',
+    'pregnancy',
   ],
   (state, now): readonly RecommendationCard[] => {
     const { timezone, sets, sessions, meals, targets, nutritionEnabled } = state;
@@ -96,9 +96,9 @@ export const recommendationCards = rememberedAnswer(
   withinTheHour,
 );
 
-/** In a pregnancy lifts are to stall, and a muscle may wait. */
+/** In a pregnancy and soon after it lifts may stall, and a muscle may wait. */
 const suited = (cards: readonly RecommendationCard[], state: ToldPregnancy): readonly RecommendationCard[] =>
-  isPregnant(state) ? cards.filter(({ category }) => category === 'nutrition') : cards;
+  areLiftsSpared(state) ? cards.filter(({ category }) => category === 'nutrition') : cards;
 
 /** One for each thing that would change, whichever exercises ask for it. */
 function proposalsOf(

@@ -14,6 +14,7 @@ import {
   recordsInSessions,
   resolveTrainingFormula,
 } from '@velmo/training-engine';
+import { areLiftsSpared, isPregnant, type ToldPregnancy } from '../body/pregnancy';
 import { comparedSets, finishedSessions } from '../progress/lift-assessments';
 import { musclesLackingSets } from '../progress/undertrained';
 import { isCaredFor } from './actions/protections';
@@ -24,9 +25,10 @@ import { reviewLines } from './review-lines';
 import { type ReviewStep, reviewSteps } from './review-steps';
 import type { WeekFigures } from './week-figures';
 
-type Question = Omit<RecommendationQuestion, 'profile' | 'recalibration'> & {
-  readonly profile: TrainingProfile;
-};
+type Question = Omit<RecommendationQuestion, 'profile' | 'recalibration'> &
+  ToldPregnancy & {
+    readonly profile: TrainingProfile;
+  };
 
 export type WeeklyReview = WeekFigures & {
   readonly lines: readonly LocalizedText[];
@@ -39,14 +41,16 @@ export function deriveWeeklyReview(question: Question): WeeklyReview {
   if (Number.isNaN(Date.parse(now))) throw new RangeError('Invalid review date');
   const figures = weekFigures(question);
   const { repUndulation } = resolveTrainingFormula(profile, now);
+  const nextSteps = reviewSteps(figures, {
+    isLastDay: weekdayOf(dayOrUtcDay(now, timezone)) === 0,
+    // Nobody talks older joints into heavy days, nor a body that heals.
+    mayAlternateDays: !repUndulation && !olderAdult(profile, now) && !isCaredFor(profile, now),
+  });
   return {
     ...figures,
     lines: reviewLines(figures, catalog),
-    nextSteps: reviewSteps(figures, {
-      isLastDay: weekdayOf(dayOrUtcDay(now, timezone)) === 0,
-      // Nobody talks older joints into heavy days, nor a body that heals.
-      mayAlternateDays: !repUndulation && !olderAdult(profile, now) && !isCaredFor(profile, now),
-    }),
+    // Whoever is pregnant isn't asked to train more, or to eat otherwise.
+    nextSteps: isPregnant(question) ? nextSteps.filter(({ prompt }) => prompt === null) : nextSteps,
   };
 }
 
@@ -59,11 +63,16 @@ function weekFigures(question: Question): WeekFigures {
   // The history's own cards have no part in the review.
   const { assessments, nutritionDays } = deriveRecommendations({ ...question, profile: undefined });
   const protein = question.nutritionEnabled && averageOf('proteinG', nutritionDays, question.targets);
-  return {
+  const week = {
     weekStart,
     sessions: weeklyDays,
     goal: weeklyGoal,
     workingSets: countDoneSets(sets.filter(({ kind }) => kind === 'working')),
+    protein: protein ? { ...protein, average: Math.round(protein.average) } : null,
+  };
+  if (areLiftsSpared(question)) return { ...week, records: 0, belowTarget: [], improving: [], stalled: [] };
+  return {
+    ...week,
     records: recordsInSessions(events, thisWeek, now),
     belowTarget:
       thisWeek.size === 0
@@ -75,7 +84,6 @@ function weekFigures(question: Question): WeekFigures {
           })),
     improving: exercisesWith(assessments, 'improving'),
     stalled: exercisesWith(assessments, 'possiblePerformancePlateau', 'performanceDecline'),
-    protein: protein ? { ...protein, average: Math.round(protein.average) } : null,
   };
 }
 

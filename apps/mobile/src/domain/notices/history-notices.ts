@@ -3,7 +3,7 @@ import { countMessage } from '@velmo/localisation';
 import { deriveConsistency, isPlanned, setsSince } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
-import { isPregnant } from '../body/pregnancy';
+import { areLiftsSpared } from '../body/pregnancy';
 import { planForInput } from '../plans/todays-plan';
 import { type LiftStatus, liftStatuses } from './lift-statuses';
 import { isAhead, isToRest, todayOf, wasShownSince } from './notice-days';
@@ -30,7 +30,7 @@ export function historyNotices(state: AppState, now: string): TrainingNotice[] {
     : [
         ...notices,
         ...comebackNotices(state, finishedAt, now),
-        ...(isPregnant(state) ? [] : plateauNotice(state, lifts, latestSession.id, now)),
+        ...(areLiftsSpared(state) ? [] : plateauNotice(state, lifts, latestSession.id, now)),
       ];
 }
 

@@ -51,7 +51,17 @@ export function progressionReview(
 
 /** A card that is waved off asks for none of this again. */
 const reviewOf = rememberedAnswer(
-  ['id', 'sets', 'sessions', 'profile', 'exerciseFeedbackLog', 'feedback', 'feedbackReportedAtUtc'],
+  [
+    'id',
+    'sets',
+    'sessions',
+    'profile',
+    'exerciseFeedbackLog',
+    'feedback',
+    'feedbackReportedAtUtc',
+    'nutritionBody',
+    'pregnancy',
+  ],
   (state, now): ProgressionReview => {
     const { id: userId, sets: events, profile } = state;
     return {

@@ -1,6 +1,7 @@
 import { type NutritionBody, type StatedCare, statedCare } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { STARTING_TARGETS } from '../../../state/initial-state';
+import { withPregnancyDates } from '../../body/pregnancy';
 import { ageFromBody, gateAge } from './age';
 import { hasStartingTargets } from './starting-targets';
 import { emptyNutritionReview, hasSmartTargets } from './trend-consent';
@@ -79,11 +80,11 @@ export function withToldContexts(state: AppState, contexts: readonly SpecialCont
     contexts.length > 0 &&
     contexts.every((context) => context === 'pregnancy' || context === 'breastfeeding');
   const settings = { ...review.settings, specialContext: !isHeldByBody, eligibleAdult: false };
-  return {
+  return withPregnancyDates(state, {
     ...withoutComputedTargets(state),
     nutritionReview: { ...review, settings },
     ...(body && { nutritionBody: { ...body, context: bodyContextOf(contexts) } }),
-  };
+  });
 }
 
 const CONTEXTS: Readonly<Record<StatedCare, SpecialContext>> = Object.freeze({

@@ -13,6 +13,7 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { type BodyFields, initialBodyFields, parseBodyFields } from '../../body/body-fields';
 import { latestWeightKg } from '../../body/bodyweight';
+import { withPregnancyDates } from '../../body/pregnancy';
 import { settledAge } from './age';
 import { withPlannedTargets } from './planned-targets';
 import {
@@ -147,7 +148,7 @@ export function withTargetsOfForm(
       },
     }),
   };
-  return form.mode === 'estimated' ? withGoalOfForm(told, form) : told;
+  return withPregnancyDates(state, form.mode === 'estimated' ? withGoalOfForm(told, form) : told);
 }
 
 /** The next meal plan aims where the accepted estimate does. */

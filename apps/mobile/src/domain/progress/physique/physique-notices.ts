@@ -1,6 +1,7 @@
 import { dayOrUtcDay, MS_PER_DAY, shiftDate } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
+import type { Pregnancy } from '../../../state/records/pregnancy';
 import { isPregnant } from '../../body/pregnancy';
 import { isMinor } from '../../nutrition/targets/age';
 import { latestAssessed, physiqueDue, physiqueSettings } from './physique-checks';
@@ -17,7 +18,7 @@ const AWAY_MS = 7 * MS_PER_DAY;
 
 type NoticeState = NudgeState &
   Pick<AppState, 'timezone' | 'noticeEngagement'> & {
-    readonly pregnancyToldAtUtc?: string | undefined;
+    readonly pregnancy?: Pregnancy | undefined;
     readonly profile?: Pick<AppState['profile'], 'adult' | 'birthYear'> | undefined;
     readonly nutritionBody?:
       | Partial<Pick<NonNullable<AppState['nutritionBody']>, 'context' | 'birthYear'>>

@@ -3,10 +3,9 @@ import { number } from '@velmo/localisation';
 import { eventsOfUser, performedSets } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../../display/display-context';
-import { isPregnant } from '../../../../domain/body/pregnancy';
+import { areLiftsSpared } from '../../../../domain/body/pregnancy';
 import { muscleWork } from '../../../../domain/progress/muscle-work';
 import { progressEstimates, progressionReview } from '../../../../domain/progress/progression-review';
-import { useAppState } from '../../../../store/app-context';
 import { CardioFitnessCard } from '../../../../ui/cardio/CardioFitnessCard';
 import { Fold } from '../../../../ui/choices/Fold';
 import { MetricBar } from '../../../../ui/controls/MetricBar';
@@ -57,9 +56,11 @@ function MusclesCard(log: StrengthSectionProps) {
             'Muscle goals track weekly work, not measured size. Left and right execution counts as one paired set. Compound work is credited across muscles.',
           )}
         </Label>
-        <Fold title={text('المجهود والعدّات الاحتياطي', 'Effort and reps in reserve')}>
-          <Effort {...log} />
-        </Fold>
+        {!areLiftsSpared(log.state) && (
+          <Fold title={text('المجهود والعدّات الاحتياطي', 'Effort and reps in reserve')}>
+            <Effort {...log} />
+          </Fold>
+        )}
         <Fold title={text('شغل كل عضلة • اللي محتاجة أكتر', 'Growth dose • muscles needing work')}>
           <Doses {...log} />
         </Fold>
@@ -113,12 +114,11 @@ const Effort = ({ state, now }: StrengthSectionProps) => (
 
 function Doses({ state, now }: StrengthSectionProps) {
   const { doses, undertrained } = progressEstimates(state, now);
-  // Nobody is asked to train more in a pregnancy.
-  const isPaused = useAppState(isPregnant);
   return (
     <>
       <GrowthDoseCard doses={doses} />
-      {!isPaused && <UndertrainedCard items={undertrained} />}
+      {/* Nobody is asked to train more in a pregnancy, or soon after it. */}
+      {!areLiftsSpared(state) && <UndertrainedCard items={undertrained} />}
     </>
   );
 }
@@ -128,9 +128,11 @@ function Cardio({ state: { id, sets }, now }: StrengthSectionProps) {
   return hasCardio && <CardioFitnessCard />;
 }
 
-const Tracks = ({ state, now }: StrengthSectionProps) => (
-  <ProgressionTracksCard tracks={progressionReview(state, now).tracks} />
-);
+function Tracks({ state, now }: StrengthSectionProps) {
+  const { tracks } = progressionReview(state, now);
+  const isSpared = areLiftsSpared(state);
+  return <ProgressionTracksCard tracks={tracks.filter(({ kind }) => !isSpared || kind !== 'strength')} />;
+}
 
 const Learned = ({ state, now }: StrengthSectionProps) => (
   <LearnedPreferencesCard learned={progressionReview(state, now).learned} />

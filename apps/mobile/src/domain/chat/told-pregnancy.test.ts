@@ -1,0 +1,43 @@
+import { expect, it } from 'vitest';
+import type { AppState } from '../../state/app-state';
+import { initialState } from '../../state/initial-state';
+import { answerOnPhone } from './answer';
+
+const now = new Date().toISOString();
+const pregnant = { pregnancy: { toldAtUtc: now } };
+const placeOf = (message: string, changes: Partial<AppState>) => {
+  const answer = answerOnPhone({ ...initialState(), ...changes }, { message, now, forCloud: false });
+  return answer?.review.place ?? null;
+};
+
+it.each<[string, Partial<AppState>, string | null]>([
+  ['أنا حامل', {}, '/my-details'],
+  ['انا حامل في الشهر التالت ينفع اتمرن؟', {}, '/my-details'],
+  ["i'm pregnant, can i still lift?", {}, '/my-details'],
+  ['انا حامل', { bodyFacts: { sex: 'male' } }, null],
+  ['مراتي حامل ومعنديش وقت', {}, null],
+  ['my wife is pregnant so im short on time', {}, null],
+  ['انا حامل', pregnant, null],
+  ['أجهضت الأسبوع اللي فات', pregnant, '/my-details'],
+  ['ولدت من شهر', pregnant, '/my-details'],
+  ['I had a miscarriage', pregnant, '/my-details'],
+  ['i gave birth last month', pregnant, '/my-details'],
+  ['فقدت البيبي', pregnant, '/my-details'],
+  ['انا حامل وبنزف', {}, null],
+  ['ولدت من شهر', {}, null],
+])('"%s" leads to where a pregnancy is told, or ended, where it has to be', (message, changes, place) => {
+  expect(placeOf(message, changes)).toBe(place);
+});
+
+it.each([
+  ['فقدت البيبي', true],
+  ['البيبي نزل من أسبوعين', true],
+  ['i lost the baby last week', true],
+  ['كان حمل بس مكملش، أجهضت', true],
+  ['I want to lose the baby weight', false],
+  ['i lost my baby weight, what now', false],
+  ['نزل الحمل شوية في السكوات', false],
+])('"%s" is answered as a loss: %s', (message, isLoss) => {
+  const reply = answerOnPhone(initialState(), { message, now, forCloud: false })?.reply.en ?? '';
+  expect(reply.startsWith("I'm sorry for what happened.")).toBe(isLoss);
+});
