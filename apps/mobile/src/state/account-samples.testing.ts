@@ -102,7 +102,6 @@ export const ACCOUNT_SETTINGS = {
   lengthUnit: (number) => (number % 2 ? 'metric' : 'imperial'),
   region: (number) => ({ country: 'EG', foodPacks: ['EG'], englishExerciseSubtitles: number % 2 === 0 }),
   bodyFacts: () => ({ sex: 'female', heightCm: 165 }),
-  pregnancy: (number) => ({ toldAtUtc: timeOf(number) }),
   ramadan: (number) => ({
     enabled: true,
     startDate: '2026-02-18',

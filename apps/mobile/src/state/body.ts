@@ -6,7 +6,7 @@ import type { CheckInFeedback } from './records/check-in-feedback';
 import type { HealthObservation } from './records/health-observation';
 import type { PelvicFloorSession, PelvicFloorSettings } from './records/pelvic-floor';
 import type { PhysiqueCheckRecord, PhysiqueSettings, ProgressPhoto } from './records/physique';
-import { type Pregnancy, pregnancySchema } from './records/pregnancy';
+import type { Pregnancy } from './records/pregnancy';
 import { stateKeys } from './state-key';
 
 /** Recovery, the body, care, and the phone's health store. */
@@ -23,7 +23,7 @@ export type BodyState = {
   readonly physiqueChecks?: readonly PhysiqueCheckRecord[];
   readonly physiqueSettings?: PhysiqueSettings;
   readonly careCheckIns?: readonly CareCheckIn[];
-  /** Whether it lasts is for Food to know, where that has been set up. */
+  /** Whether it lasts is for Food to know, where that has been set up. Other phones hear of it from there alone. */
   readonly pregnancy?: Pregnancy;
   /** Someone helps with the user's care through the community service. */
   readonly careHelpersLinked?: boolean;
@@ -65,7 +65,7 @@ export const bodyKeys = stateKeys<BodyState>({
   physiqueChecks: { kind: 'records?', stored: 'record' },
   physiqueSettings: { kind: 'record?' },
   careCheckIns: { kind: 'records?', stored: 'record' },
-  pregnancy: { kind: 'record?', inProfile: () => pregnancySchema },
+  pregnancy: { kind: 'record?' },
   careHelpersLinked: { kind: 'switch?' },
   careStatusSentKey: { kind: 'text?' },
   pelvicFloor: { kind: 'record?' },

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, describe, expect, it, vi } from 'vitest';
+import { isPregnant } from '../../domain/body/pregnancy';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { closeApp, openInApp } from '../testing';
@@ -79,6 +80,29 @@ it('only shows a username that the account holds', async () => {
   screen.getByText(/@mona/);
   expect(screen.queryByRole('textbox', { name: 'Username' })).toBeNull();
   expect(screen.queryByRole('button', { name: 'Save username' })).toBeNull();
+});
+
+describe('a pregnancy', () => {
+  const flip = () => fireEvent.click(screen.getByRole('switch', { name: /^Pregnancy/ }));
+
+  it('begins and ends with a yes, and not by a slip of the finger', async () => {
+    const { current } = await open({ bodyFacts: { sex: 'female' } });
+    flip();
+    fireEvent.click(await screen.findByRole('button', { name: 'Back' }));
+    expect(isPregnant(current())).toBe(false);
+    flip();
+    fireEvent.click(await screen.findByRole('button', { name: "Yes, I'm pregnant" }));
+    await waitFor(() => expect(isPregnant(current())).toBe(true));
+    await screen.findByText('All your workouts are easy.');
+    flip();
+    fireEvent.click(await screen.findByRole('button', { name: 'Go back to usual' }));
+    await waitFor(() => expect(isPregnant(current())).toBe(false));
+  });
+
+  it('is no question for a man', async () => {
+    await open({ bodyFacts: { sex: 'male' } });
+    expect(screen.queryByRole('switch', { name: /^Pregnancy/ })).toBeNull();
+  });
 });
 
 describe('starting lifts', () => {

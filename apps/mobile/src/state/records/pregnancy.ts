@@ -1,11 +1,2 @@
-import { checks } from '@velmo/contracts';
-import * as z from 'zod/mini';
-
-const { closedRecord, dateTime } = checks;
-
-/** The latest one. It stays after its end, so that other phones hear of that too. */
-export const pregnancySchema = closedRecord({
-  toldAtUtc: dateTime(),
-  endedAtUtc: z.optional(dateTime()),
-});
-export type Pregnancy = z.infer<typeof pregnancySchema>;
+/** The latest one. It stays after its end, since lifts are compared with those of weeks before. */
+export type Pregnancy = { readonly toldAtUtc: string; readonly endedAtUtc?: string };
