@@ -215,8 +215,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'عودي إليها بعد موافقة طبيبك، وأبقيها هادئة حتى ذلك الحين.',
   'Calories stay as they are until you change them in your food targets.':
     'تبقى السعرات كما هي حتى تغيّريها من أهداف الأكل.',
-  "If you're pregnant, turn on “Pregnancy” in My details, and all your workouts become easy.":
-    'إن كنتِ حاملًا فشغّلي «حمل» في «بياناتي»، وستصبح كل تمارينك هادئة.',
+  "If you're pregnant, tell it in My details, and all your workouts become easy.":
+    'إن كنتِ حاملًا فاذكري ذلك في «بياناتي»، وستصبح كل تمارينك هادئة.',
   'Your workouts are easy because of your pregnancy, and stay that way.':
     'تمارينك هادئة بسبب الحمل، وستبقى كذلك.',
   'Your workouts stay easy until you go back to your usual ones in My details.':

@@ -4,6 +4,7 @@ import { initialState } from '../../state/initial-state';
 import { answerOnPhone } from './answer';
 
 const now = new Date().toISOString();
+const PLACE = '/my-details?pregnancy=1';
 const pregnant = { pregnancy: { toldAtUtc: now } };
 const placeOf = (message: string, changes: Partial<AppState>) => {
   const answer = answerOnPhone({ ...initialState(), ...changes }, { message, now, forCloud: false });
@@ -11,18 +12,18 @@ const placeOf = (message: string, changes: Partial<AppState>) => {
 };
 
 it.each<[string, Partial<AppState>, string | null]>([
-  ['أنا حامل', {}, '/my-details'],
-  ['انا حامل في الشهر التالت ينفع اتمرن؟', {}, '/my-details'],
-  ["i'm pregnant, can i still lift?", {}, '/my-details'],
+  ['أنا حامل', {}, PLACE],
+  ['انا حامل في الشهر التالت ينفع اتمرن؟', {}, PLACE],
+  ["i'm pregnant, can i still lift?", {}, PLACE],
   ['انا حامل', { bodyFacts: { sex: 'male' } }, null],
   ['مراتي حامل ومعنديش وقت', {}, null],
   ['my wife is pregnant so im short on time', {}, null],
   ['انا حامل', pregnant, null],
-  ['أجهضت الأسبوع اللي فات', pregnant, '/my-details'],
-  ['ولدت من شهر', pregnant, '/my-details'],
-  ['I had a miscarriage', pregnant, '/my-details'],
-  ['i gave birth last month', pregnant, '/my-details'],
-  ['فقدت البيبي', pregnant, '/my-details'],
+  ['أجهضت الأسبوع اللي فات', pregnant, PLACE],
+  ['ولدت من شهر', pregnant, PLACE],
+  ['I had a miscarriage', pregnant, PLACE],
+  ['i gave birth last month', pregnant, PLACE],
+  ['فقدت البيبي', pregnant, PLACE],
   ['انا حامل وبنزف', {}, null],
   ['ولدت من شهر', {}, null],
 ])('"%s" leads to where a pregnancy is told, or ended, where it has to be', (message, changes, place) => {

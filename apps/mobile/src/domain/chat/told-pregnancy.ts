@@ -8,6 +8,8 @@ import { tellsOfLoss } from './danger/loss';
 import { withoutHarmless } from './harmless-phrases';
 import { anyOf, wordOf } from './phrases';
 
+const PLACE: AppLink = '/my-details?pregnancy=1';
+
 const BIRTH = anyOf(/gave birth|had (?:a|my|the|our) baby|postpartum/, wordOf('ولدت', /والده من/));
 
 /**
@@ -21,15 +23,15 @@ export function answerToPregnancy(
   const own = withoutHarmless(text);
   const isKnown = isPregnant(state);
   if (tellsOfLoss(own) || BIRTH.test(own)) {
-    return isKnown ? { line: WHEN_OVER, place: '/my-details' } : undefined;
+    return isKnown ? { line: WHEN_OVER, place: PLACE } : undefined;
   }
   if (statedCare(own) !== 'pregnancy' || !mayBePregnant(state)) return undefined;
-  return isKnown ? { line: IS_KNOWN, place: null } : { line: TELL_IT, place: '/my-details' };
+  return isKnown ? { line: IS_KNOWN, place: null } : { line: TELL_IT, place: PLACE };
 }
 
 const TELL_IT: LocalizedText = {
-  ar: 'لو انتي حامل، شغّلي «حمل» في «بياناتي»، وكل تمارينك هتبقى هادية.',
-  en: "If you're pregnant, turn on “Pregnancy” in My details, and all your workouts become easy.",
+  ar: 'لو انتي حامل، قوليها في «بياناتي»، وكل تمارينك هتبقى هادية.',
+  en: "If you're pregnant, tell it in My details, and all your workouts become easy.",
 };
 const IS_KNOWN: LocalizedText = {
   ar: 'تمارينك هادية عشان الحمل، وهتفضل كده.',

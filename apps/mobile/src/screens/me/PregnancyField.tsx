@@ -1,7 +1,8 @@
+import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { isPregnant } from '../../domain/body/pregnancy';
-import { mayBePregnant, withPregnancyOver, withPregnancyTold } from '../../domain/body/tell-pregnancy';
+import { withPregnancyOver, withPregnancyTold } from '../../domain/body/tell-pregnancy';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
@@ -15,14 +16,19 @@ export function PregnancyField() {
   const { text } = useDisplay();
   const { update } = useAppActions();
   const isOn = useAppState(isPregnant);
-  const isAsked = useAppState(mayBePregnant);
+  const sex = useAppState(({ nutritionBody, bodyFacts }) => nutritionBody?.sex ?? bodyFacts?.sex);
   const hasTargets = useAppState(({ nutritionBody }) => nutritionBody !== undefined);
-  const [question, setQuestion] = useState<'begin' | 'end'>();
+  // The coach leads here when a message tells of a pregnancy, or of its end.
+  const { pregnancy: isLed } = useLocalSearchParams<{ pregnancy?: string }>();
+  const [question, setQuestion] = useState<'begin' | 'end' | undefined>(
+    isLed ? (isOn ? 'end' : 'begin') : undefined,
+  );
   const close = () => setQuestion(undefined);
   const save = async (change: (state: AppState) => AppState) => {
     if (await isSaved(update(change))) close();
   };
-  if (!isAsked) return null;
+  // Nobody else is asked.
+  if (!isOn && !isLed && sex !== 'female' && sex !== 'unspecified') return null;
   return (
     <>
       <ToggleRow
@@ -72,7 +78,7 @@ export function PregnancyField() {
             )}
           </Label>
         )}
-        <Button title={text('ارجع للمعتاد', 'Go back to usual')} onPress={() => save(withPregnancyOver)} />
+        <Button title={text('ارجعي للمعتاد', 'Go back to usual')} onPress={() => save(withPregnancyOver)} />
         <Button secondary title={text('خلّيها هادية', 'Keep them easy')} onPress={close} />
       </Sheet>
     </>

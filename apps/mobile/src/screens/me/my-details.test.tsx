@@ -7,9 +7,13 @@ import { initialState } from '../../state/initial-state';
 import { closeApp, openInApp } from '../testing';
 import { MyDetails } from './MyDetails';
 
-vi.mock('expo-router', () => ({ router: {} }));
+const { params } = vi.hoisted(() => ({ params: { current: {} as object } }));
+vi.mock('expo-router', () => ({ router: {}, useLocalSearchParams: () => params.current }));
 
-afterEach(closeApp);
+afterEach(() => {
+  params.current = {};
+  closeApp();
+});
 
 const open = (changes: Partial<AppState> = {}) => openInApp(<MyDetails />, changes);
 const field = (name: string) => screen.getByRole('textbox', { name });
@@ -99,9 +103,18 @@ describe('a pregnancy', () => {
     await waitFor(() => expect(isPregnant(current())).toBe(false));
   });
 
-  it('is no question for a man', async () => {
+  it('is a question for women, and for who comes to tell it', async () => {
+    const isAsked = () => screen.queryByRole('switch', { name: /^Pregnancy/ }) !== null;
     await open({ bodyFacts: { sex: 'male' } });
-    expect(screen.queryByRole('switch', { name: /^Pregnancy/ })).toBeNull();
+    expect(isAsked()).toBe(false);
+    cleanup();
+    await open();
+    expect(isAsked()).toBe(false);
+    cleanup();
+    params.current = { pregnancy: '1' };
+    const { current } = await open();
+    fireEvent.click(await screen.findByRole('button', { name: "Yes, I'm pregnant" }));
+    await waitFor(() => expect(isPregnant(current())).toBe(true));
   });
 });
 
