@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { needsProfessional, withToldContexts } from '../nutrition/targets/special-care';
-import { areLiftsSpared, isPregnant } from './pregnancy';
+import { isBodySpared, isPregnant } from './pregnancy';
 import { withPregnancyOver, withPregnancyTold } from './tell-pregnancy';
 
 const WEEK = 7 * MS_PER_DAY;
@@ -34,18 +34,18 @@ it.each<[string, Partial<AppState>]>([
   pass(30);
   expect(isPregnant(first)).toBe(true);
   const over = withPregnancyOver(first);
-  expect([isPregnant(over), areLiftsSpared(over)]).toEqual([false, true]);
+  expect([isPregnant(over), isBodySpared(over)]).toEqual([false, true]);
   pass(8);
-  expect(areLiftsSpared(over)).toBe(false);
+  expect(isBodySpared(over)).toBe(false);
   pass(96);
   const second = withPregnancyTold(over);
-  expect([isPregnant(second), areLiftsSpared(second)]).toEqual([true, true]);
+  expect([isPregnant(second), isBodySpared(second)]).toEqual([true, true]);
 });
 
 it('leaves no trace in the lifts when it was a mistake', () => {
   const told = withPregnancyTold(initialState());
   pass(0.1);
-  expect(areLiftsSpared(withPregnancyOver(told))).toBe(false);
+  expect(isBodySpared(withPregnancyOver(told))).toBe(false);
 });
 
 it('ends by itself where nobody ends it, and is not heard of a man', () => {
@@ -53,7 +53,7 @@ it('ends by itself where nobody ends it, and is not heard of a man', () => {
   pass(41);
   expect(isPregnant(told)).toBe(true);
   pass(2);
-  expect([isPregnant(told), areLiftsSpared(told)]).toEqual([false, true]);
+  expect([isPregnant(told), isBodySpared(told)]).toEqual([false, true]);
   expect(isPregnant(withPregnancyTold({ ...initialState(), bodyFacts: { sex: 'male' } }))).toBe(false);
 });
 

@@ -12,8 +12,8 @@ export type ToldPregnancy = {
 const LONGEST_MS = 42 * 7 * MS_PER_DAY;
 /** What ends sooner was told by mistake, or has changed no training yet. */
 const SHORTEST_MS = 7 * MS_PER_DAY;
-/** So far back lifts are compared. */
-const COMPARED_MS = 56 * MS_PER_DAY;
+/** So long a body needs at least, and so far back lifts are compared. */
+const SPARED_MS = 56 * MS_PER_DAY;
 
 /** Told where the daily targets are set up, or else elsewhere. */
 export function isPregnant({ nutritionBody, pregnancy }: ToldPregnancy): boolean {
@@ -22,16 +22,16 @@ export function isPregnant({ nutritionBody, pregnancy }: ToldPregnancy): boolean
 }
 
 /**
- * Whether nobody should be told that their lifts stall or fall: in a pregnancy they are to, and for weeks after it they
- * are still compared with the lighter ones.
+ * Whether a pregnancy lasts, or ended only weeks ago. Nobody is told then that their lifts stall or fall, urged towards
+ * another weight, or called to train.
  */
-export function areLiftsSpared(state: ToldPregnancy): boolean {
+export function isBodySpared(state: ToldPregnancy): boolean {
   if (isPregnant(state)) return true;
   const { pregnancy } = state;
   if (!pregnancy) return false;
   const sinceMs = Date.now() - endMs(pregnancy);
   return (
-    sinceMs >= 0 && sinceMs < COMPARED_MS && endMs(pregnancy) - Date.parse(pregnancy.toldAtUtc) >= SHORTEST_MS
+    sinceMs >= 0 && sinceMs < SPARED_MS && endMs(pregnancy) - Date.parse(pregnancy.toldAtUtc) >= SHORTEST_MS
   );
 }
 

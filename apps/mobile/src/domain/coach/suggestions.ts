@@ -1,6 +1,6 @@
 import type { ProgramAdjustmentProposal } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
-import { areLiftsSpared, type ToldPregnancy } from '../body/pregnancy';
+import { isBodySpared, type ToldPregnancy } from '../body/pregnancy';
 import { completeNutritionDays } from '../nutrition/reviews/food-days';
 import { fieldsOf, rememberedAnswer, withinTheHour } from '../progress/remembered-answer';
 import { type AdjustedState, proposalFor } from './adjustment-inputs';
@@ -62,7 +62,7 @@ export const suggestionsOf = rememberedAnswer(
     const { nutritionBody, pregnancy } = state;
     const review = deriveWeeklyReview({ ...question, nutritionBody, pregnancy });
     // Whoever is pregnant isn't asked to train more, or harder.
-    if (areLiftsSpared(state)) {
+    if (isBodySpared(state)) {
       const all = deriveRecommendations(question);
       const result = { ...all, cards: suited(all.cards, state) };
       return { result, review, proposals: [], completeDays };
@@ -98,7 +98,7 @@ export const recommendationCards = rememberedAnswer(
 
 /** In a pregnancy and soon after it lifts may stall, and a muscle may wait. */
 const suited = (cards: readonly RecommendationCard[], state: ToldPregnancy): readonly RecommendationCard[] =>
-  areLiftsSpared(state) ? cards.filter(({ category }) => category === 'nutrition') : cards;
+  isBodySpared(state) ? cards.filter(({ category }) => category === 'nutrition') : cards;
 
 /** One for each thing that would change, whichever exercises ask for it. */
 function proposalsOf(

@@ -14,7 +14,7 @@ import {
   recordsInSessions,
   resolveTrainingFormula,
 } from '@velmo/training-engine';
-import { areLiftsSpared, isPregnant, type ToldPregnancy } from '../body/pregnancy';
+import { isBodySpared, isPregnant, type ToldPregnancy } from '../body/pregnancy';
 import { comparedSets, finishedSessions } from '../progress/lift-assessments';
 import { musclesLackingSets } from '../progress/undertrained';
 import { isCaredFor } from './actions/protections';
@@ -70,7 +70,7 @@ function weekFigures(question: Question): WeekFigures {
     workingSets: countDoneSets(sets.filter(({ kind }) => kind === 'working')),
     protein: protein ? { ...protein, average: Math.round(protein.average) } : null,
   };
-  if (areLiftsSpared(question)) return { ...week, records: 0, belowTarget: [], improving: [], stalled: [] };
+  if (isBodySpared(question)) return { ...week, records: 0, belowTarget: [], improving: [], stalled: [] };
   return {
     ...week,
     records: recordsInSessions(events, thisWeek, now),

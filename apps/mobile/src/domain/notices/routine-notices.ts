@@ -160,6 +160,8 @@ const REVIEWED = [
   'profile',
   'nutritionReview',
   'timezone',
+  'nutritionBody',
+  'pregnancy',
 ] as const satisfies readonly (keyof AppState)[];
 
 /** The first thing that the week's review says; null where it has nothing to say. The same all day. */

@@ -2,7 +2,7 @@ import { median } from '@velmo/contracts';
 import { assessDeloadNeed, type DeloadAssessment, resolveTrainingFormula } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { CheckInFeedback } from '../../state/records/check-in-feedback';
-import { areLiftsSpared, type ToldPregnancy } from '../body/pregnancy';
+import { isBodySpared, type ToldPregnancy } from '../body/pregnancy';
 import { easySessions, leastReserve } from './easy-sessions';
 
 export type DeloadState = Pick<AppState, 'id' | 'profile' | 'sessions' | 'sets'> & ToldPregnancy;
@@ -23,7 +23,7 @@ export function deloadNeed(
   return assessDeloadNeed({
     profile,
     // Lifts that may stall ask for no lighter week. One that is on can still be ended.
-    events: areLiftsSpared(state) ? [] : sets,
+    events: isBodySpared(state) ? [] : sets,
     now,
     feedback,
     userId,

@@ -10,7 +10,7 @@ import {
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { areLiftsSpared } from '../../domain/body/pregnancy';
+import { isBodySpared } from '../../domain/body/pregnancy';
 import { type ExerciseSessionStats, exerciseRecords } from '../../domain/progress/exercise-history';
 import { fromKg } from '../../domain/workout/loads/load-units';
 import { useAppActions, useAppState } from '../../store/app-context';
@@ -37,7 +37,7 @@ export type LevelTabProps = { readonly exercise: ExerciseRecord; readonly sessio
 export function LevelTab({ exercise, sessions }: LevelTabProps) {
   const { text } = useDisplay();
   const { current } = useAppActions();
-  const isSpared = useAppState(areLiftsSpared);
+  const isSpared = useAppState(isBodySpared);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the workouts are made anew with the log
   const { assessment, mastery } = useMemo(() => {
     const { id, sets: events } = current();

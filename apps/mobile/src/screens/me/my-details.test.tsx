@@ -12,7 +12,7 @@ vi.mock('expo-router', () => ({ router: {}, useLocalSearchParams: () => params.c
 
 afterEach(() => {
   params.current = {};
-  closeApp();
+  return closeApp();
 });
 
 const open = (changes: Partial<AppState> = {}) => openInApp(<MyDetails />, changes);

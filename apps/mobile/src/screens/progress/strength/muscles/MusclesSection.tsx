@@ -3,7 +3,7 @@ import { number } from '@velmo/localisation';
 import { eventsOfUser, performedSets } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../../display/display-context';
-import { areLiftsSpared } from '../../../../domain/body/pregnancy';
+import { isBodySpared } from '../../../../domain/body/pregnancy';
 import { muscleWork } from '../../../../domain/progress/muscle-work';
 import { progressEstimates, progressionReview } from '../../../../domain/progress/progression-review';
 import { CardioFitnessCard } from '../../../../ui/cardio/CardioFitnessCard';
@@ -56,7 +56,7 @@ function MusclesCard(log: StrengthSectionProps) {
             'Muscle goals track weekly work, not measured size. Left and right execution counts as one paired set. Compound work is credited across muscles.',
           )}
         </Label>
-        {!areLiftsSpared(log.state) && (
+        {!isBodySpared(log.state) && (
           <Fold title={text('المجهود والعدّات الاحتياطي', 'Effort and reps in reserve')}>
             <Effort {...log} />
           </Fold>
@@ -118,7 +118,7 @@ function Doses({ state, now }: StrengthSectionProps) {
     <>
       <GrowthDoseCard doses={doses} />
       {/* Nobody is asked to train more in a pregnancy, or soon after it. */}
-      {!areLiftsSpared(state) && <UndertrainedCard items={undertrained} />}
+      {!isBodySpared(state) && <UndertrainedCard items={undertrained} />}
     </>
   );
 }
@@ -130,7 +130,7 @@ function Cardio({ state: { id, sets }, now }: StrengthSectionProps) {
 
 function Tracks({ state, now }: StrengthSectionProps) {
   const { tracks } = progressionReview(state, now);
-  const isSpared = areLiftsSpared(state);
+  const isSpared = isBodySpared(state);
   return <ProgressionTracksCard tracks={tracks.filter(({ kind }) => !isSpared || kind !== 'strength')} />;
 }
 
