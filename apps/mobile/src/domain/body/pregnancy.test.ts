@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { needsProfessional, withToldContexts } from '../nutrition/targets/special-care';
+import { startingTargetsForm } from '../nutrition/targets/targets-form';
 import { isBodySpared, isPregnant } from './pregnancy';
 import { withPregnancyOver, withPregnancyTold } from './tell-pregnancy';
 
@@ -66,6 +67,14 @@ it('works out no calories for a mother who may breastfeed', () => {
 it('is dated where Food hears of it first', () => {
   const told = withToldContexts({ ...initialState(), nutritionBody: body }, ['pregnancy']);
   expect(told.pregnancy).toEqual({ toldAtUtc: new Date(START).toISOString() });
+  expect(isPregnant(withToldContexts(initialState(), ['pregnancy']))).toBe(true);
   pass(20);
   expect(withToldContexts(told, ['breastfeeding']).pregnancy).toHaveProperty('endedAtUtc');
+});
+
+it('leaves calories to a professional before Food is set up, too', () => {
+  const told = withPregnancyTold(initialState());
+  const now = new Date().toISOString();
+  expect(needsProfessional(told, now)).toBe(true);
+  expect(startingTargetsForm(told, now)).toMatchObject({ mode: 'manual', contexts: ['pregnancy'] });
 });

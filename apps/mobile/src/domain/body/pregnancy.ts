@@ -39,8 +39,11 @@ const endMs = ({ toldAtUtc, endedAtUtc }: Pregnancy): number =>
   endedAtUtc === undefined ? Date.parse(toldAtUtc) + LONGEST_MS : Date.parse(endedAtUtc);
 
 /** Keeps in mind when a pregnancy was told, or when it ended, wherever the user has changed that. */
-export function withPregnancyDates<State extends ToldPregnancy>(before: ToldPregnancy, after: State): State {
-  const isNow = isPregnant(after);
+export function withPregnancyDates<State extends ToldPregnancy>(
+  before: ToldPregnancy,
+  after: State,
+  isNow: boolean = isPregnant(after),
+): State {
   if (isNow === isPregnant(before)) return after;
   const now = new Date().toISOString();
   if (isNow) return { ...after, pregnancy: { toldAtUtc: now } };

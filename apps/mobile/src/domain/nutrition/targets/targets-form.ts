@@ -148,7 +148,8 @@ export function withTargetsOfForm(
       },
     }),
   };
-  return withPregnancyDates(state, form.mode === 'estimated' ? withGoalOfForm(told, form) : told);
+  const aimed = form.mode === 'estimated' ? withGoalOfForm(told, form) : told;
+  return withPregnancyDates(state, aimed, form.contexts.includes('pregnancy'));
 }
 
 /** The next meal plan aims where the accepted estimate does. */
