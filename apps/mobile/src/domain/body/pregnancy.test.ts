@@ -2,6 +2,7 @@ import { MS_PER_DAY } from '@velmo/contracts';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
+import { foodsToSuggest } from '../nutrition/foods/app-foods';
 import { needsProfessional, withToldContexts } from '../nutrition/targets/special-care';
 import { startingTargetsForm } from '../nutrition/targets/targets-form';
 import { isBodySpared, isPregnant } from './pregnancy';
@@ -72,8 +73,10 @@ it('is dated where Food hears of it first', () => {
   expect(withToldContexts(told, ['breastfeeding']).pregnancy).toHaveProperty('endedAtUtc');
 });
 
-it('leaves calories to a professional before Food is set up, too', () => {
+it('is minded by Food before that is set up, too', () => {
   const told = withPregnancyTold(initialState());
+  const hasLiver = (state: AppState) => foodsToSuggest(state).some(({ names }) => /liver/i.test(names.en));
+  expect([hasLiver(initialState()), hasLiver(told)]).toEqual([true, false]);
   const now = new Date().toISOString();
   expect(needsProfessional(told, now)).toBe(true);
   expect(startingTargetsForm(told, now)).toMatchObject({ mode: 'manual', contexts: ['pregnancy'] });

@@ -21,6 +21,10 @@ export function isPregnant({ nutritionBody, pregnancy }: ToldPregnancy): boolean
   return pregnancy !== undefined && Date.now() < endMs(pregnancy);
 }
 
+/** What foods and supplements have to mind. */
+export const lifeContext = (state: ToldPregnancy): NutritionBody['context'] =>
+  state.nutritionBody?.context ?? (isPregnant(state) ? 'pregnancy' : 'none');
+
 /**
  * Whether a pregnancy lasts, or ended only weeks ago. Nobody is told then that their lifts stall or fall, urged towards
  * another weight, or called to train.
