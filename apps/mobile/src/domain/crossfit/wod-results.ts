@@ -93,7 +93,6 @@ export function saveWodScore(
     profile: {
       ...profile,
       crossfit: withWodScore(profile.crossfit, score),
-      preferenceVersion: profile.preferenceVersion + 1,
     },
     pr: hasRival && isBenchmarkPr(score, previous),
   };

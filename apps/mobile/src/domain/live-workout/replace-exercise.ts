@@ -67,7 +67,6 @@ export function withExcludedExercise(state: AppState, exerciseId: string): AppSt
     profile: {
       ...profile,
       excludedExerciseIds: [...profile.excludedExerciseIds, exerciseId],
-      preferenceVersion: profile.preferenceVersion + 1,
     },
   };
 }

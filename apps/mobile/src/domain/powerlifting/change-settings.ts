@@ -30,7 +30,6 @@ export function withPowerlifting(
   const changed: TrainingProfile = {
     ...profile,
     powerlifting: settings,
-    preferenceVersion: profile.preferenceVersion + 1,
   };
   return { ...rest, profile: changed };
 }

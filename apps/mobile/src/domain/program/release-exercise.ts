@@ -10,6 +10,5 @@ export function releaseExercise(
   return {
     ...profile,
     [field]: (profile[field] ?? []).filter((id) => id !== exerciseId),
-    preferenceVersion: profile.preferenceVersion + 1,
   };
 }

@@ -20,7 +20,6 @@ export function withFormulaValue<Key extends TrainingFormulaKey>(
     profile: {
       ...profile,
       trainingFormula: isUsual ? others : { ...others, [key]: value },
-      preferenceVersion: profile.preferenceVersion + 1,
     },
   };
 }

@@ -50,7 +50,6 @@ function withWeekdays(state: AppState, scheduledWeekdays: readonly number[]): Ap
       ...profile,
       scheduledWeekdays: [...scheduledWeekdays],
       daysPerWeek: scheduledWeekdays.length,
-      preferenceVersion: profile.preferenceVersion + 1,
     },
   };
 }

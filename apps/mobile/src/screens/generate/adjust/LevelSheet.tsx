@@ -25,7 +25,6 @@ export function LevelSheet({ visible, onClose }: AdjustSheetProps) {
       update((state) =>
         withProfilePatch(state, {
           experience: level,
-          preferenceVersion: state.profile.preferenceVersion + 1,
         }),
       ),
     );

@@ -118,6 +118,5 @@ const withOneSidedWork = (state: AppState): AppState =>
         profile: {
           ...state.profile,
           preferUnilateral: true,
-          preferenceVersion: state.profile.preferenceVersion + 1,
         },
       };
