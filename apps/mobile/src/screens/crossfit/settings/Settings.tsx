@@ -126,7 +126,7 @@ export function Settings({ athlete }: { readonly athlete: Crossfitter }) {
             ))}
           </Row>
         </SettingRow>
-        <BoxKitRow {...row('kit')} onChange={athlete.changeState} />
+        <BoxKitRow {...row('kit')} save={athlete.save} />
       </RowGroup>
     </>
   );
