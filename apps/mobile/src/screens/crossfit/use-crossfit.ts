@@ -1,5 +1,5 @@
 import type { TrainingProfile } from '@velmo/contracts';
-import { type CrossfitSettings, crossfitSettings } from '@velmo/training-engine';
+import { crossfitSettings, type ResolvedCrossfitSettings } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { type CurrentWod, currentWod } from '../../domain/crossfit/current-wod';
 import { REGULAR_PLAN } from '../../domain/plans/plan-cache';
@@ -20,7 +20,7 @@ import { useNow } from '../../ui/use-now';
 export type Crossfitter = {
   readonly profile: TrainingProfile;
   /** The user's settings with their defaults. */
-  readonly settings: CrossfitSettings;
+  readonly settings: ResolvedCrossfitSettings;
   readonly isProgram: boolean;
   readonly current: CurrentWod | null;
   readonly now: string;
