@@ -1,5 +1,5 @@
 import { useEffect, useMemo } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { noteUpcomingPlans } from '../../domain/media/noted-plans';
 import { REGULAR_PLAN } from '../../domain/plans/plan-cache';
@@ -9,6 +9,7 @@ import { activeWorkout } from '../../domain/workout/active-workout';
 import { useAppState } from '../../store/app-context';
 import { InlineTip } from '../../ui/guide/InlineTip';
 import { TourInlineOffer } from '../../ui/guided-tour/TourInlineOffer';
+import { useTour } from '../../ui/guided-tour/tour-context';
 import { WeekMediaSuggestion } from '../../ui/media/WeekMediaSuggestion';
 import { useForecast } from '../../ui/plan/use-forecast';
 import { useNewerPlan } from '../../ui/plan/use-newer-plan';
@@ -29,7 +30,7 @@ export type TodayProps = {
 /** The coach, presenting what today is about. */
 export function Today({ firstDay, isTouring, isLater }: TodayProps) {
   const { text } = useDisplay();
-  const isTight = useIsTight();
+  const isCrowded = useIsCrowded();
   const now = useHour();
   const { sessions, timezone } = useAppState((state) => ({
     sessions: state.sessions,
@@ -58,7 +59,7 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
         restDay={isResting && !hasWorkout}
         firstDay={firstDay}
         now={now}
-        compact={isTouring || isTight}
+        compact={isTouring || isCrowded}
       />
       <TourInlineOffer />
       <View style={{ gap: 12 }}>
@@ -83,6 +84,16 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
     </>
   );
 }
+
+/** Whether the whole coach would push Start below what is in view. */
+function useIsCrowded(): boolean {
+  const { height } = useWindowDimensions();
+  const { inlineOffer } = useTour();
+  const isTight = useIsTight();
+  return isTight || (inlineOffer !== null && height < ROOM_FOR_AN_OFFER);
+}
+
+const ROOM_FOR_AN_OFFER = 800;
 
 /** Sees to it that today's plan is as new as the settings. */
 function NewerPlan({ now }: { readonly now: string }) {
