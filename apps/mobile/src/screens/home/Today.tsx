@@ -18,6 +18,7 @@ import { useIsTight } from '../../ui/text/use-is-tight';
 import { useHour } from '../../ui/use-hour';
 import { NudgeCard } from './cards/NudgeCard';
 import { TodayHero } from './hero/TodayHero';
+import { WHY_TIP } from './hero/WorkoutFace';
 import { KivoGreeting } from './KivoGreeting';
 
 export type TodayProps = {
@@ -68,7 +69,7 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
           <>
             <NewerPlan now={now} />
             <InlineTip
-              id="home.whyToday"
+              id={WHY_TIP}
               when={isWorkout && !hasWorkout && !isTouring}
               body={text(
                 'دوس «ليه ده؟» عشان تعرف كيفو اختار التمرين ده ليه.',

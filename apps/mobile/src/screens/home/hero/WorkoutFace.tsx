@@ -14,10 +14,12 @@ import { planTimeText } from '../../../domain/session-plan/plan-texts';
 import { Button } from '../../../ui/controls/Button';
 import { HeroCard } from '../../../ui/controls/HeroCard';
 import { Pill } from '../../../ui/controls/Pill';
+import { useSeenTips } from '../../../ui/guide/use-seen-tips';
 import { WhyLink } from '../../../ui/guide/WhyLink';
 import { Row } from '../../../ui/layout/Row';
 import { PictureStack } from '../../../ui/media/PictureStack';
 import { linkTo } from '../../../ui/open-path';
+import { isSaved } from '../../../ui/plan/is-saved';
 import { TodayWhySheet } from '../../../ui/plan/TodayWhySheet';
 import { useStartWorkout } from '../../../ui/plan/use-start-workout';
 import { trackControl } from '../../../ui/telemetry';
@@ -41,6 +43,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
   const { heroB } = useTheme();
   const [isStarting, startWorkout] = useBusy(useStartWorkout());
   const [isExplained, setIsExplained] = useState(false);
+  const { markSeen } = useSeenTips();
 
   // What there is to do stands before what there is to ask.
   const isSoon = useSoon();
@@ -134,6 +137,8 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
               onPress={() => {
                 trackControl('home_why_today');
                 setIsExplained(true);
+                // Who has done what the tip says doesn't need it any more.
+                isSaved(markSeen(WHY_TIP));
               }}
             />
           </View>
@@ -145,6 +150,9 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
     </TourAnchor>
   );
 }
+
+/** The tip that points at "Why this?". */
+export const WHY_TIP = 'home.whyToday';
 
 const ROOM_FOR_WHY = 84;
 
