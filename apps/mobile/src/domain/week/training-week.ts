@@ -90,6 +90,7 @@ export function withTrainingMix(state: AppState, change: Partial<TrainingMix>, n
     profile: {
       ...profile,
       trainingMix: { ...resolveTrainingMix(profile, now), ...change },
+      preferenceVersion: profile.preferenceVersion + 1,
     },
   };
 }
