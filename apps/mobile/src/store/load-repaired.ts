@@ -35,7 +35,7 @@ export async function loadRepaired(fresh: AppState): Promise<AppState> {
 async function savedAndRepaired(fresh: AppState): Promise<AppState> {
   const saved = await loadState();
   await pause();
-  const before = saved ? askingAgainFor(soundState(saved, fresh), unreadParts()) : fresh;
+  const before = saved ? askingAgainFor(unreadParts(), soundState(saved, fresh)) : fresh;
   const now = new Date().toISOString();
   const repaired = repair(before, now);
   if (saved && SAVED_AT_ONCE.every((key) => repaired[key] === saved[key])) return repaired;

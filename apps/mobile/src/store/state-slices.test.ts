@@ -29,7 +29,7 @@ const setsOf = (rows: readonly StoredRow[]) => {
 };
 
 const stored = (state: AppState) => sliceWrites(state, emptyPersisted()).next;
-const item = (id: string) => ({ id }) as Item;
+const item = (id: string) => ({ id, load: {} }) as Item;
 const [a, b, c, d] = ['a', 'b', 'c', 'd'].map(item) as [Item, Item, Item, Item];
 
 it.each<[string, Item[], Item[], { upserts?: string[]; moves?: string[]; deletes?: string[] }]>([

@@ -1,4 +1,6 @@
-import { isRecord } from '@velmo/contracts';
+import { isRecord, type SetEvent } from '@velmo/contracts';
+import type { MealEntry } from '@velmo/nutrition';
+import type { WorkoutSession } from '@velmo/training-engine';
 import { type AppState, STATE_KEYS, stateKeysWith } from '../state/app-state';
 import { initialState } from '../state/initial-state';
 import { type ListChange, listChange } from '../state/list-change';
@@ -175,17 +177,27 @@ export const readRows = (kind: string, rows: readonly Omit<StoredRow, 'kind'>[])
     rows.map(({ key, ord }) => ({ key, ord })),
   );
 
-/** What can't be read or has no id is no item. It stays where it is stored, and the app goes on without it. */
+/** What can't be read is no item. It stays where it is stored, and the app goes on without it. */
 function listOf(kind: string, rows: readonly unknown[], places: readonly RowPlace[]): ReadList {
   const forms = formsOf(kind);
   const items = forms ? rows.map((row, at) => itemOf(forms, row, places[at]?.key)) : rows;
-  if (items.every(idOf)) return { items, places, unread: [] };
+  const isWhole = WHOLE[kind as keyof AppState] ?? idOf;
+  if (items.every(isWhole)) return { items, places, unread: [] };
   return {
-    items: items.filter(idOf),
-    places: places.filter((_place, at) => idOf(items[at])),
-    unread: places.flatMap(({ key }, at) => (idOf(items[at]) ? [] : [key])),
+    items: items.filter(isWhole),
+    places: places.filter((_place, at) => isWhole(items[at])),
+    unread: places.flatMap(({ key }, at) => (isWhole(items[at]) ? [] : [key])),
   };
 }
+
+type Damaged<Item> = { readonly [Member in keyof Item]?: Damaged<Item[Member]> } | undefined;
+
+/** The start and most screens read these parts of every item: without them one would keep the whole app shut. */
+const WHOLE: { readonly [Key in keyof AppState]?: (item: unknown) => unknown } = {
+  sessions: (item) => idOf(item) && Array.isArray((item as Damaged<WorkoutSession>)?.plan?.blocks),
+  sets: (item) => idOf(item) && isRecord((item as Damaged<SetEvent>)?.load),
+  meals: (item) => idOf(item) && Array.isArray((item as Damaged<MealEntry>)?.components),
+};
 
 /** Undefined for a row that only a newer version can read: one of thousands must not keep the app shut. */
 function itemOf(forms: RowForms, row: unknown, key?: string): unknown {
