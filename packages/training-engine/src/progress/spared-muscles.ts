@@ -1,11 +1,15 @@
 import type { AdaptiveLimits, MuscleId, ProgramAdjustment, TrainingProfile } from '@velmo/contracts';
 import { directMuscles, MUSCLES } from '@velmo/exercise-catalog';
 import { autoPlanCatalog } from '../basics/catalog-index';
+import type { Place } from '../basics/kit';
 import { DAY_MS } from '../basics/numbers';
 import { PAIN_REGION_PATTERNS } from '../basics/pain-region-patterns';
 import { remembered } from '../basics/remembered';
 import { adaptiveExcluded } from '../care/adaptive-limits';
+import { isBarredByCare } from '../care/care-restrictions';
 import { activeProgramAdjustments } from '../profile/program-adjustments';
+import { isExerciseEligible } from '../selection/eligibility';
+import { planningCredit } from '../set-log/exposure';
 
 type SparingProfile = Pick<TrainingProfile, 'restrictedMuscles' | 'programAdjustments' | 'adaptiveLimits'>;
 
@@ -39,8 +43,11 @@ const musclesOutOfReach = remembered((limits: AdaptiveLimits): readonly MuscleId
 /** What has only just stopped hurting comes back with the plan, not with extra work. */
 const SETTLING_DAYS = 14;
 
-/** Those for which nobody should be asked to do more: spared ones, and those that the program sees to already. */
-export function settledMuscles(profile: SparingProfile, now: string): MuscleId[] {
+/**
+ * Those for which nobody should be asked to do more: spared ones, those that the program sees to already, and those for
+ * which it has no exercise.
+ */
+export function settledMuscles(profile: TrainingProfile, place: Place, now: string): MuscleId[] {
   const sinceMs = Date.parse(now) - SETTLING_DAYS * DAY_MS;
   const lately = (profile.programAdjustments ?? []).filter(
     ({ startsAtUtc, endsAtUtc }) =>
@@ -50,9 +57,23 @@ export function settledMuscles(profile: SparingProfile, now: string): MuscleId[]
     ...new Set([
       ...sparedBy(lately, profile),
       ...musclesOf(activeProgramAdjustments(profile, now), ['focusMuscle', 'laggingMuscle']),
+      ...musclesWithoutExercise(profile, place),
     ]),
   ];
 }
+
+/** A focus changes nothing where the kit, the level or an area under care leaves a muscle no exercise of its own. */
+const musclesWithoutExercise = remembered((profile: TrainingProfile, place: Place): readonly MuscleId[] => {
+  const possible = autoPlanCatalog().filter(
+    (exercise) => isExerciseEligible(exercise, profile, place) && !isBarredByCare(exercise, profile),
+  );
+  const trained = new Set(
+    possible.flatMap((exercise) =>
+      directMuscles(exercise).filter((muscle) => planningCredit(exercise, muscle) > 0),
+    ),
+  );
+  return MUSCLES.map(({ id }) => id).filter((id) => !trained.has(id));
+});
 
 const musclesOf = (
   adjustments: readonly ProgramAdjustment[],

@@ -29,6 +29,7 @@ const review = (changes: Partial<Question> = {}) =>
     targets: { ...START.targets, proteinG: 100 },
     nutritionEnabled: true,
     profile: PROFILE,
+    equipment: START.equipment,
     ...changes,
   });
 
@@ -175,6 +176,11 @@ it('speaks of a full week only when no lift stands still', () => {
     expect(steps).not.toContain(heavyDays);
   }
   expect(texts(review({ ...workouts(weekly(1)), profile }))).toContain('A full week. Keep it up!');
+  const pregnancyToldAtUtc = new Date().toISOString();
+  expect(review({ ...workouts(weekly(7)), profile, pregnancyToldAtUtc })).toMatchObject({
+    stalled: [],
+    nextSteps: [],
+  });
 });
 
 it('compares the protein of three complete days', () => {

@@ -1,4 +1,4 @@
-import type { SetEvent, TrainingProfile } from '@velmo/contracts';
+import type { EquipmentProfile, SetEvent, TrainingProfile } from '@velmo/contracts';
 import {
   muscleDoseTrends,
   remembered,
@@ -6,6 +6,8 @@ import {
   type UndertrainedMuscle,
   undertrainedMuscles,
 } from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import { isPregnant, type ToldPregnancy } from '../body/pregnancy';
 
 const MOST = 3;
 const WEEKS = 3;
@@ -13,19 +15,27 @@ const ENOUGH_SHARE = 0.6;
 /** However short the workouts are, a muscle is to get this share of what would be enough. */
 const LEAST_OF_ENOUGH = 0.5;
 
+/** What decides whether a muscle lacks sets. */
+export type TrainedBody = Pick<AppState, 'sets' | 'profile' | 'equipment'> & ToldPregnancy;
+
+const NONE: readonly UndertrainedMuscle[] = [];
+
 /**
- * The muscles that lack sets, the same wherever the app tells of them. Nobody is asked to train what hurts, nor what
- * the program sees to already.
+ * The muscles that lack sets, the same wherever the app tells of them. Nobody is asked to train what hurts, what the
+ * program sees to already or what it can't train, and nobody is asked for more in a pregnancy.
  */
-export const musclesLackingSets = remembered(
+export const musclesLackingSets = (body: TrainedBody, now: string): readonly UndertrainedMuscle[] =>
+  isPregnant(body) ? NONE : lackingSets(body.sets, body.profile, body.equipment, now);
+
+const lackingSets = remembered(
   (
     events: readonly SetEvent[],
-    userId: string,
     profile: TrainingProfile,
+    equipment: EquipmentProfile,
     now: string,
   ): readonly UndertrainedMuscle[] => {
-    const question = { events, userId, now, profile };
-    const skip = settledMuscles(profile, now);
+    const question = { events, userId: profile.id, now, profile };
+    const skip = settledMuscles(profile, equipment, now);
     const lacking = undertrainedMuscles({ ...question, skip, limit: Number.POSITIVE_INFINITY });
     if (lacking.length === 0) return lacking;
 
