@@ -38,8 +38,11 @@ it('counts mobility from ten minutes on, or in a session that is for it', () => 
       reps: null,
     });
   expect([progress([stretch(600)]).mobility.done, progress([stretch(540)]).mobility.done]).toEqual([1, 0]);
-  const session = { id: '2026-03-07T10:00:00.000Z', plan: { focus: 'stretch', blocks: [] } } as never;
-  expect(progress([stretch(540)], NOW, [session]).mobility.done).toBe(1);
+  const sessionOf = (focus: string, role?: PlanBlock['role']) =>
+    ({ id: '2026-03-07T10:00:00.000Z', plan: { focus, blocks: [block({ role })] } }) as never;
+  expect(progress([stretch(540)], NOW, [sessionOf('stretch')]).mobility.done).toBe(1);
+  expect(progress([stretch(540)], NOW, [sessionOf('cardio', 'mobility')]).mobility.done).toBe(1);
+  expect(progress([stretch(540)], NOW, [sessionOf('cardio', 'cooldown')]).mobility.done).toBe(0);
 });
 
 it('counts interval rounds with their rests and the easy start', () => {
