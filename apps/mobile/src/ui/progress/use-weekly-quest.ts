@@ -11,5 +11,10 @@ export function useWeeklyQuest(now: string): WeeklyQuest {
     sessions,
     equipment,
   }));
-  return useMemo(() => weeklyQuest(week, now), [week, now]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: time passes, and with it the week
+  return useMemo(
+    // A set counts from the moment at which it was logged, so the time has to be the latest.
+    () => weeklyQuest(week, new Date().toISOString()),
+    [week, now],
+  );
 }
