@@ -58,6 +58,7 @@ describe('muscles that lack sets', () => {
     ...{ id: 'ankle', kind: 'injury' as const, muscles: [], exerciseIds: [], regions: ['ankle' as const] },
     ...{ startsAtUtc: daysAgo(1), endsAtUtc: daysAgo(-13), source: 'user' as const },
   };
+  const deloadWeek = { startsAtUtc: daysAgo(1), endsAtUtc: daysAgo(-6), source: 'user' as const };
   const careMode = newCareMode({
     areas: ['shoulder'],
     plan: 'alongside',
@@ -71,6 +72,7 @@ describe('muscles that lack sets', () => {
     ['an injured ankle', profileWith({ programAdjustments: [soreAnkle] }), ['lats', 'deltoid_lateral']],
     ['a shoulder under care', profileWith({ careMode }), ['calves', 'lats']],
     ['a room without any kit', { equipment: createDefaultEquipment('room', 'bodyweight') }, ['calves']],
+    ['a lighter week', profileWith({ deloadWeek }), []],
     ['a pregnancy', { pregnancyToldAtUtc: new Date().toISOString() }, []],
   ])('are only those that more work would help: %s', (_who, changes, expected) => {
     expect(namedOf(changes)).toEqual(expected);
