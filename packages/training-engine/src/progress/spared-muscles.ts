@@ -1,4 +1,10 @@
-import type { AdaptiveLimits, MuscleId, ProgramAdjustment, TrainingProfile } from '@velmo/contracts';
+import {
+  type AdaptiveLimits,
+  type MuscleId,
+  type ProgramAdjustment,
+  resolveTrainingStyle,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import { directMuscles, MUSCLES } from '@velmo/exercise-catalog';
 import { autoPlanCatalog } from '../basics/catalog-index';
 import type { Place } from '../basics/kit';
@@ -7,6 +13,7 @@ import { PAIN_REGION_PATTERNS } from '../basics/pain-region-patterns';
 import { remembered } from '../basics/remembered';
 import { adaptiveExcluded } from '../care/adaptive-limits';
 import { isBarredByCare } from '../care/care-restrictions';
+import { deloadWeekActive } from '../profile/formula';
 import { activeProgramAdjustments } from '../profile/program-adjustments';
 import { isExerciseEligible } from '../selection/eligibility';
 import { planningCredit } from '../set-log/exposure';
@@ -48,6 +55,9 @@ const SETTLING_DAYS = 14;
  * which it has no exercise.
  */
 export function settledMuscles(profile: TrainingProfile, place: Place, now: string): MuscleId[] {
+  // CrossFit isn't built muscle by muscle, and a lighter week is no time for more.
+  const isAll = resolveTrainingStyle(profile) === 'crossfit' || deloadWeekActive(profile, now);
+  if (isAll) return MUSCLES.map(({ id }) => id);
   const sinceMs = Date.parse(now) - SETTLING_DAYS * DAY_MS;
   const lately = (profile.programAdjustments ?? []).filter(
     ({ startsAtUtc, endsAtUtc }) =>

@@ -72,6 +72,7 @@ describe('muscles that lack sets', () => {
     ['an injured ankle', profileWith({ programAdjustments: [soreAnkle] }), ['lats', 'deltoid_lateral']],
     ['a shoulder under care', profileWith({ careMode }), ['calves', 'lats']],
     ['a room without any kit', { equipment: createDefaultEquipment('room', 'bodyweight') }, ['calves']],
+    ['CrossFit', profileWith({ style: 'crossfit' }), []],
     ['a lighter week', profileWith({ deloadWeek }), []],
     ['a pregnancy', { pregnancyToldAtUtc: new Date().toISOString() }, []],
   ])('are only those that more work would help: %s', (_who, changes, expected) => {

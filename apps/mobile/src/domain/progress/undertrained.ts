@@ -1,6 +1,5 @@
 import type { EquipmentProfile, SetEvent, TrainingProfile } from '@velmo/contracts';
 import {
-  deloadWeekActive,
   muscleDoseTrends,
   remembered,
   settledMuscles,
@@ -23,12 +22,10 @@ const NONE: readonly UndertrainedMuscle[] = [];
 
 /**
  * The muscles that lack sets, the same wherever the app tells of them. Nobody is asked to train what hurts, what the
- * program sees to already or what it can't train, and nobody is asked for more in a pregnancy or a lighter week.
+ * program sees to already or what it can't train, and nobody is asked for more in a pregnancy.
  */
 export const musclesLackingSets = (body: TrainedBody, now: string): readonly UndertrainedMuscle[] =>
-  isPregnant(body) || deloadWeekActive(body.profile, now)
-    ? NONE
-    : lackingSets(body.sets, body.profile, body.equipment, now);
+  isPregnant(body) ? NONE : lackingSets(body.sets, body.profile, body.equipment, now);
 
 const lackingSets = remembered(
   (
