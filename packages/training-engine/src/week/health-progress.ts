@@ -68,6 +68,11 @@ export function weeklyHealthProgress({
       cardioSeconds += seconds;
       if (seconds <= 0) continue;
       mark(day, 'cardio');
+      // A workout of the day may be nothing but running.
+      if (plan?.focus === 'crossfit') {
+        strengthSessions.add(set.sessionId);
+        mark(day, 'lift');
+      }
       const block = plan?.blocks.find(
         ({ exerciseId, intensity }) => exerciseId === set.exerciseId && intensity === 'intervals',
       );

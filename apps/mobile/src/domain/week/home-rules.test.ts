@@ -74,6 +74,13 @@ describe('the weekly quest', () => {
     };
     expect(targetsOf({ trainingMix }, [{ ...session, plan }])).toMatchObject({ cardio });
   });
+
+  it('waits for no minutes after lifting that the workout didn’t hold', () => {
+    const startedAt = '2026-03-05T16:00:00.000Z';
+    const lifted = sampleSession(1, { startedAt, finishedAt: startedAt, status: 'completed' });
+    const finisher = { trainingFormula: { cardioFinisherMinutes: 10 } };
+    expect(targetsOf(finisher, [lifted])).toEqual({ workouts: 3, cardio: 20 });
+  });
 });
 
 it('makes a lighter day of one tired muscle, and puts the most tired first', () => {

@@ -3,6 +3,8 @@ import {
   isCardioPossible,
   mixExtraMinutes,
   OFF_TRAINING_MIX,
+  type PlanBlock,
+  planTime,
   resolveTrainingFormula,
   resolveTrainingMix,
   type SessionPlan,
@@ -82,39 +84,47 @@ function plannedCardioMinutes(
   now: string,
 ): number {
   const { cardioSessionMinutes } = resolveTrainingMix(profile, now);
-  const lengths = week
+  const onCardioDays = week
     .filter(isForCardio)
     .map(({ weekday }) =>
       profile.scheduledWeekdays.includes(weekday) ? profile.durationMinutes : cardioSessionMinutes,
     );
-  // Reading the zone takes its time, so the sessions of earlier weeks go first.
-  const earliest = shiftDate(weekStart, -1);
-  const isOfWeek = (startedAt: string) =>
-    startedAt >= earliest && dayOrUtcDay(startedAt, timezone) >= weekStart;
-  const done = finishedSessions(sessions)
-    .filter(({ plan, startedAt }) => isPlannedCardio(plan) && isOfWeek(startedAt))
-    .slice(0, lengths.length)
-    .map(({ plan }) => cardioMinutesOf(plan));
-  const ahead = lengths.slice(done.length);
   // Alone, a finisher that is too short to be planned comes to nothing.
   const finisher = mixExtraMinutes(
     OFF_TRAINING_MIX,
     resolveTrainingFormula(profile, now).cardioFinisherMinutes,
   );
   const canFinish = finisher > 0 && isCardioPossible(profile, equipment, now);
-  const afterLifting = canFinish ? finisher * week.filter(({ kind }) => kind === 'lift').length : 0;
-  return [...done, ...ahead].reduce((sum, minutes) => sum + minutes, afterLifting);
+  const afterLifting = canFinish ? week.filter(({ kind }) => kind === 'lift').map(() => finisher) : [];
+
+  // Reading the zone takes its time, so the sessions of earlier weeks go first.
+  const earliest = shiftDate(weekStart, -1);
+  const plans = finishedSessions(sessions)
+    .filter(({ startedAt }) => startedAt >= earliest && dayOrUtcDay(startedAt, timezone) >= weekStart)
+    .map(({ plan }) => plan);
+  return (
+    withDone(onCardioDays, plans.filter(isPlannedCardio)) +
+    withDone(
+      afterLifting,
+      plans.filter((plan) => planTime(plan).kind === 'lifting'),
+    )
+  );
 }
+
+/** The minutes of the planned days, of which the first have gone as these plans say. */
+const withDone = (days: readonly number[], done: readonly SessionPlan[]): number =>
+  [...done.slice(0, days.length).map(cardioMinutesOf), ...days.slice(done.length)].reduce(
+    (sum, minutes) => sum + minutes,
+    0,
+  );
 
 /** An easy walk beside the plan takes the place of none of its sessions. */
 const isPlannedCardio = ({ focus, blocks }: SessionPlan): boolean =>
   focus === 'cardio' && !blocks.every(({ intensity }) => intensity === 'easy');
 
-/** A day of cardio may carry some mobility work too. */
-const cardioMinutesOf = ({ blocks }: SessionPlan): number =>
-  Math.floor(
-    blocks.reduce(
-      (sum, { role, estimatedSeconds }) => sum + (role === 'mobility' ? 0 : estimatedSeconds),
-      0,
-    ) / 60,
-  );
+/** A day of cardio may carry some mobility work too, and one of lifting ends with a few minutes. */
+function cardioMinutesOf({ focus, blocks }: SessionPlan): number {
+  const isCardio = ({ role }: PlanBlock) => (focus === 'cardio' ? role !== 'mobility' : role === 'finisher');
+  const seconds = blocks.filter(isCardio).reduce((sum, { estimatedSeconds }) => sum + estimatedSeconds, 0);
+  return Math.floor(seconds / 60);
+}
