@@ -5,7 +5,7 @@ import {
   resolveTrainingStyle,
   type TrainingProfile,
 } from '@velmo/contracts';
-import { directMuscles, MUSCLES } from '@velmo/exercise-catalog';
+import { directMuscles, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
 import { autoPlanCatalog } from '../basics/catalog-index';
 import type { Place } from '../basics/kit';
 import { DAY_MS } from '../basics/numbers';
@@ -74,8 +74,13 @@ export function settledMuscles(profile: TrainingProfile, place: Place, now: stri
 
 /** A focus changes nothing where the kit, the level or an area under care leaves a muscle no exercise of its own. */
 const musclesWithoutExercise = remembered((profile: TrainingProfile, place: Place): readonly MuscleId[] => {
+  // Where beginners have only dumbbells, plans let them row above their level.
+  const rower: TrainingProfile = { ...profile, experience: 'intermediate' };
   const possible = autoPlanCatalog().filter(
-    (exercise) => isExerciseEligible(exercise, profile, place) && !isBarredByCare(exercise, profile),
+    (exercise) =>
+      (isExerciseEligible(exercise, profile, place) ||
+        (isFreeRow(exercise) && isExerciseEligible(exercise, rower, place))) &&
+      !isBarredByCare(exercise, profile),
   );
   const trained = new Set(
     possible.flatMap((exercise) =>
@@ -84,6 +89,9 @@ const musclesWithoutExercise = remembered((profile: TrainingProfile, place: Plac
   );
   return MUSCLES.map(({ id }) => id).filter((id) => !trained.has(id));
 });
+
+const isFreeRow = ({ pattern, modality }: ExerciseRecord): boolean =>
+  (pattern === 'horizontal_pull' || pattern === 'vertical_pull') && modality === 'resistance';
 
 const musclesOf = (
   adjustments: readonly ProgramAdjustment[],

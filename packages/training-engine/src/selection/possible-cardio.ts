@@ -7,6 +7,8 @@ import { barredByInjury, isExerciseAllowed, isExerciseEligible } from './eligibi
 
 /** Whether a plan can hold cardio at all: from a wheelchair, or with a sore ankle at home, there may be none. */
 export function isCardioPossible(profile: TrainingProfile, place: Place, now: string): boolean {
+  // Nearly everybody can walk, and the whole catalog takes a phone long to read.
+  if (isWalkPossible(profile, now)) return true;
   const isSafe = safeFor(profile, now);
   return autoPlanCatalog().some(
     (exercise) =>

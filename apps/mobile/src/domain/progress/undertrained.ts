@@ -1,4 +1,4 @@
-import type { EquipmentProfile, SetEvent, TrainingProfile } from '@velmo/contracts';
+import type { EquipmentProfile, MuscleId, SetEvent, TrainingProfile } from '@velmo/contracts';
 import {
   muscleDoseTrends,
   remembered,
@@ -14,6 +14,17 @@ const WEEKS = 3;
 const ENOUGH_SHARE = 0.6;
 /** However short the workouts are, a muscle is to get this share of what would be enough. */
 const LEAST_OF_ENOUGH = 0.5;
+
+/** Whoever trains less than this each week has room for the big muscles alone. */
+const MINUTES_FOR_ALL = 120;
+const BIG_MUSCLES: readonly MuscleId[] = [
+  'chest',
+  'lats',
+  'upper_back',
+  'quadriceps',
+  'hamstrings',
+  'glutes',
+];
 
 /** What decides whether a muscle lacks sets. */
 export type TrainedBody = Pick<AppState, 'sets' | 'profile' | 'equipment'> & ToldPregnancy;
@@ -44,7 +55,9 @@ const lackingSets = remembered(
     const done = doses.reduce((sum, { weekly, target }) => sum + Math.min(target, averageOf(weekly)), 0);
     const wanted = doses.reduce((sum, { target }) => sum + target, 0);
     const enough = ENOUGH_SHARE * Math.max(LEAST_OF_ENOUGH, done / wanted);
+    const hasTimeForAll = profile.daysPerWeek * profile.durationMinutes >= MINUTES_FOR_ALL;
     return lacking
+      .filter(({ muscle }) => hasTimeForAll || BIG_MUSCLES.includes(muscle))
       .filter(({ avgSets, target }) => avgSets < enough * target)
       .sort((a, b) => shareOf(a) - shareOf(b) || b.gap - a.gap)
       .slice(0, MOST);
