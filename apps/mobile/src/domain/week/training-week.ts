@@ -4,6 +4,7 @@ import {
   type DailyNudge,
   isTrainingStopped,
   isWalkPossible,
+  type NudgeRecord,
   pickDailyNudge,
   planTrainingWeek,
   resolveTrainingMix,
@@ -12,7 +13,6 @@ import {
   weeklyHealthProgress,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import type { NudgeRecord } from '../../state/records/nudge-record';
 import { activeWorkout } from '../workout/active-workout';
 
 const MAX_NUDGES = 14;
