@@ -10,7 +10,15 @@ import { ACCOUNT_ITEMS } from '../state/account-samples.testing';
 import type { AppState } from '../state/app-state';
 import { type Phone, restarted, startPhone } from './phone.testing';
 import { type Fate, inApp, makeWorldRough, untilRequest } from './rough-world.testing';
-import { beginAnew, CHANGES, type Item, type ListKey, logged, PHONE_KEYS } from './user-changes.testing';
+import {
+  beginAnew,
+  CHANGES,
+  deleted,
+  type Item,
+  type ListKey,
+  logged,
+  PHONE_KEYS,
+} from './user-changes.testing';
 
 /** Plays on for so long instead of the usual few runs: `MINUTES=30 npx vitest run …`. */
 const MINUTES = Number(process.env.MINUTES ?? 0);
@@ -43,11 +51,11 @@ async function decide(phone: Phone, pick: number): Promise<void> {
   const conflict = syncConflicts[pick % syncConflicts.length];
   if (!conflict) return;
   const isKept = pick % 2 === 0 && !conflict.deleted;
-  const deleted = phone
+  const lost = phone
     .state()
     .sets.filter(({ sessionId }) => conflict.deleted && sessionId === conflict.entityId);
   await (isKept ? phone.keep(conflict) : phone.accept(conflict));
-  for (const { id } of deleted) logged.delete(id);
+  for (const { id } of lost) logged.delete(id);
 }
 
 const byId = <Item extends { readonly id: string }>(items: readonly Item[]) =>
@@ -196,6 +204,7 @@ it(
         for (const phone of phones) expect(phone.state().syncWarnings ?? []).toEqual([]);
         const held = idsOf(phones[0].state());
         expect([...logged].filter((id) => !held.has(id))).toEqual([]);
+        expect([...deleted].filter((id) => held.has(id))).toEqual([]);
 
         const [{ state }, lost] = phones;
         await lost.join(email);

@@ -1,15 +1,27 @@
 import type { AppState } from '../../../state/app-state';
-import type { CloudRecord } from '../../../state/records/cloud';
+import type { CloudEntity, CloudRecord } from '../../../state/records/cloud';
 import { cloudRecordOf, DELETED, NO_RECORDS, withCloudRecords } from '../cloud-records';
 import { digest } from '../digest';
 import { parseCloudEntity } from '../entities';
+import { withAccountCopy } from './account-copy';
 import { type CheckedEntity, checkEntity } from './check-entity';
+import type { Joining } from './join-versions';
 import { openState } from './open-state';
 import { isSameEntity, localEntity } from './same-entity';
 
+const ACCOUNT_FIRST: Joining = { prefers: 'account' };
+
 /** Puts one entity of the account into the state, whatever the state has of it. */
-export const mergeCloudEntity = (state: AppState, value: unknown): AppState =>
-  mergeEntities(state, [checkEntity(parseCloudEntity(value))], false);
+export const mergeCloudEntity = (state: AppState, value: unknown, joining = ACCOUNT_FIRST): AppState =>
+  mergeEntities(state, [checkEntity(parseCloudEntity(value))], false, joining);
+
+/** The state with a record that was changed both here and elsewhere; undefined when both changed the same of it. */
+export function joinedWith(state: AppState, entity: CloudEntity): AppState | undefined {
+  if (entity.deleted || (entity.entityType !== 'profile' && entity.entityType !== 'preferences')) return;
+  let clashes = 0;
+  const joined = mergeCloudEntity(state, entity, { prefers: 'account', onClash: () => clashes++ });
+  return clashes === 0 ? joined : undefined;
+}
 
 /**
  * Puts entities into the state, in their order. `wasSent` tells that the account knows what this phone had of them,
@@ -19,14 +31,18 @@ export function mergeEntities(
   state: AppState,
   entities: readonly CheckedEntity[],
   wasSent: boolean,
+  joining = ACCOUNT_FIRST,
 ): AppState {
-  const open = openState(state, wasSent);
+  const open = openState(state, wasSent, joining);
   const merged = new Map<string, CheckedEntity | null>();
   for (const checked of entities) {
     merged.set(checked.entity.entityId, checked.mergeInto(open) ? checked : null);
   }
   if (merged.size === 0) return state;
-  const next = open.closed();
+  const next = entities.reduce(
+    (all, { entity }) => withAccountCopy(all, entity.entityType, entity.payload),
+    open.closed(),
+  );
   const known = next.cloudRecords ?? NO_RECORDS;
   const records = [...merged].flatMap(([entityId, checked]) =>
     checked ? recordOf(checked, next) : forgotten(cloudRecordOf(known, entityId)),
