@@ -26,6 +26,16 @@ export const deleted = new Set<string>();
 const changed = new Set<string>();
 let count = 0;
 
+function forget(id: string): void {
+  logged.delete(id);
+  if (!changed.has(id)) deleted.add(id);
+}
+
+function noteChange(id: string): void {
+  changed.add(id);
+  deleted.delete(id);
+}
+
 /** Begins with a user who has nothing yet. */
 export function beginAnew(): void {
   for (const ids of [logged, deleted, changed]) ids.clear();
