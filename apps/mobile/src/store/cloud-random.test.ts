@@ -162,9 +162,22 @@ const step = fc.record({
   ),
   pick: fc.nat(1000),
   clockMs: fc.constantFrom(...CLOCKS_MS),
-  fates: fc.array(fc.constantFrom<Fate>('arrives', 'arrives', 'is lost', 'loses its answer'), {
-    maxLength: 6,
-  }),
+  fates: fc.array(
+    fc.oneof(
+      { weight: 3, arbitrary: fc.constant<Fate>('arrives') },
+      {
+        weight: 2,
+        arbitrary: fc.constantFrom<Fate>(
+          'is lost',
+          'loses its answer',
+          'breaks the server',
+          'is answered with a page',
+          'is answered with half',
+        ),
+      },
+    ),
+    { maxLength: 6 },
+  ),
 });
 
 const stepOf = (phone: 0 | 1, what: string, pick = 0) => ({ phone, what, pick, clockMs: 0, fates: [] });
@@ -245,9 +258,10 @@ async function rest(): Promise<void> {
 
 /** Whatever else ends a sync is a fault of the app. */
 function requireNetworkFault(error: unknown): void {
-  const { code = String(error) } = error as { readonly code?: string };
+  const { code = String(error), name } = error as { readonly code?: string; readonly name?: string };
   const isExpected =
-    code === 'NETWORK_UNAVAILABLE' ||
+    ['NETWORK_UNAVAILABLE', 'HTTP_500'].includes(code) ||
+    name === '$ZodError' ||
     (signedOut.size > 0 && ['NOT_SIGNED_IN', 'SIGN_IN_TO_RESOLVE'].includes(code));
   if (!isExpected) throw error;
 }

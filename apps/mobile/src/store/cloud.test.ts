@@ -277,13 +277,15 @@ describe('two phones', () => {
     }
   });
 
-  it('both forget an allergy that the user has taken back', async () => {
-    await one.change((state) => ({ ...state, allergies: ['milk', 'egg'] }));
+  it('both hear of a height that was corrected, and of an allergy that was taken back', async () => {
+    await one.change((state) => ({ ...state, bodyFacts: { heightCm: 127 }, allergies: ['milk', 'egg'] }));
     await exchange();
-    await one.change((state) => ({ ...state, allergies: ['milk'] }));
+    await one.change((state) => ({ ...state, bodyFacts: { heightCm: 170 }, allergies: ['milk'] }));
     await exchange();
     await exchange();
-    expect([one.state().allergies, other.state().allergies]).toEqual([['milk'], ['milk']]);
+    for (const phone of [one, other]) {
+      expect(phone.state()).toMatchObject({ bodyFacts: { heightCm: 170 }, allergies: ['milk'] });
+    }
   });
 
   it('travel without a question about settings that the other one changed', async () => {

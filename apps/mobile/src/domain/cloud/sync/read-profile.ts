@@ -54,7 +54,29 @@ function withProfile(
       ...state.profile,
       adult: join(before?.adultConfirmed, state.profile.adult, payload.adultConfirmed),
     },
-    ...restoredIdentity(state, payload.displayName, payload.heightCm, snapshot.bodyFacts),
+    ...restoredIdentity(
+      withCorrectedFacts(state, snapshot),
+      payload.displayName,
+      payload.heightCm,
+      snapshot.bodyFacts,
+    ),
+  };
+}
+
+/** What this phone has from the account is corrected there too. */
+function withCorrectedFacts(state: AppState, { bodyFacts: theirs = {} }: ProfileSnapshot): AppState {
+  const copy = accountCopyOf(state, 'profile')?.sourceSnapshot as ProfileSnapshot | undefined;
+  const { bodyFacts: own } = state;
+  const known = copy?.bodyFacts;
+  if (!own || !known) return state;
+  const { heightCm = own.heightCm, sex = own.sex } = theirs;
+  return {
+    ...state,
+    bodyFacts: {
+      ...own,
+      ...(heightCm !== undefined && own.heightCm === known.heightCm && { heightCm }),
+      ...(sex !== undefined && own.sex === known.sex && { sex }),
+    },
   };
 }
 
