@@ -125,6 +125,16 @@ describe('an expiring session', () => {
     expect(await account.getVerifiedUser()).toMatchObject({ id: user.id });
   });
 
+  it('is renewed when the server takes its token no more, whatever the clock of the phone says', async () => {
+    const { user } = await server.newAccount();
+    const values = new Map<string, string>();
+    await phoneAccount(server.url, values).signIn(user.email, PASSWORD);
+    for (const [key, value] of values) values.set(key, value.replace('"access_token":"', '$&x'));
+    const { requestApi } = createApiClient(server.url, phoneAccount(server.url, new Map(values)));
+    await expect(requestApi('/v1/profile')).rejects.toEqual(code('NOT_FOUND'));
+    expect(await phoneAccount(server.url, values).getVerifiedUser()).toMatchObject({ id: user.id });
+  });
+
   it('stays while the server is out of reach, and ends when its token is used up', async () => {
     const { user } = await hasty.newAccount();
     const values = new Map<string, string>();

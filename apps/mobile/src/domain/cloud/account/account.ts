@@ -92,10 +92,20 @@ export function createAccount(settings: AccountSettings) {
       throw otherAccount();
     }
     if (session.expires_at - Date.now() / 1000 > REFRESH_BEFORE_END_SECONDS) return session;
+    return refreshOnce(session);
+  }
+
+  function refreshOnce(session: AccountSession): Promise<AccountSession | null> {
     refreshing ??= refresh(session).finally(() => {
       refreshing = undefined;
     });
     return refreshing;
+  }
+
+  /** For a token that the server refuses: to a phone whose clock is behind, it seems good for long after its end. */
+  async function renewSession(refusedToken: string): Promise<AccountSession | null> {
+    const session = keeper.current();
+    return session?.access_token === refusedToken ? refreshOnce(session) : getSession();
   }
 
   async function refresh({ refresh_token, user }: AccountSession): Promise<AccountSession | null> {
@@ -128,6 +138,7 @@ export function createAccount(settings: AccountSettings) {
   return {
     getAuthConfiguration,
     getSession,
+    renewSession,
     signOut,
     setAuthOwnerConstraint: keeper.setOwner,
     subscribeToAuth: keeper.subscribe,
@@ -138,7 +149,12 @@ export function createAccount(settings: AccountSettings) {
     async getVerifiedUser(): Promise<AccountSession['user'] | null> {
       const session = await getSession();
       if (!session) return null;
-      const { id, email, emailVerified } = (await askRecord('me', undefined, session.access_token)) as {
+      const asked = await askRecord('me', undefined, session.access_token).catch(async (error) => {
+        if (!(error instanceof AuthRequestError) || error.code !== 'AUTH_REQUIRED') throw error;
+        const renewed = await renewSession(session.access_token);
+        return askRecord('me', undefined, renewed?.access_token);
+      });
+      const { id, email, emailVerified } = asked as {
         readonly id?: unknown;
         readonly email?: unknown;
         readonly emailVerified?: unknown;
