@@ -38,8 +38,9 @@ afterAll(async () => {
 });
 
 const MINUTE_MS = 60_000;
+const DAY_MS = 24 * 60 * MINUTE_MS;
 /** How far a phone's clock is off. At the last one every session of the server seems to be over. */
-const CLOCKS_MS = [0, 0, -7 * MINUTE_MS, 9 * MINUTE_MS, 70 * MINUTE_MS];
+const CLOCKS_MS = [0, 0, -7 * MINUTE_MS, 9 * MINUTE_MS, 70 * MINUTE_MS, -1 * DAY_MS, 21 * DAY_MS];
 
 /** The one account that both phones are signed in to. */
 let email = '';

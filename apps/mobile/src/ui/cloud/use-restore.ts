@@ -11,8 +11,8 @@ export function useRestore(): () => Promise<string> {
     // An earlier sync may have failed for want of this.
     await update(({ lastCloudSyncError: _settled, ...state }) => state, false);
     return text(
-      'النسخة السحابية اتحملت. راجع برنامجك وابدأ المزامنة. الوجبات المحفوظة بتفضل على الموبايل اللي اتحفظت عليه.',
-      'Cloud data restored. Review your program and sync. Saved meals stay on the phone they were saved on.',
+      'النسخة السحابية اتحملت. راجع برنامجك وابدأ المزامنة. الوجبات المحفوظة وملاحظات التمارين بتفضل على الموبايل اللي اتحفظت عليه.',
+      'Cloud data restored. Review your program and sync. Saved meals and exercise notes stay on the phone they were saved on.',
     );
   };
 }
