@@ -60,8 +60,9 @@ const train = (phone: Phone, changes: Parameters<typeof sampleSession>[1] = {}) 
     sets: [...state.sets, sampleSet(number, number, { userId: state.id })],
   }));
 };
-const weigh = (phone: Phone) => {
-  const weight = { id: sampleId(5, ++count), date: '2026-01-01T08:00:00.000Z', kg: 80 };
+const weigh = (phone: Phone, day = (count % 28) + 1) => {
+  const date = `2026-01-${String(day).padStart(2, '0')}T08:00:00.000Z`;
+  const weight = { id: sampleId(5, ++count), date, kg: 80 };
   return phone.change((state) => ({ ...state, bodyweights: [...state.bodyweights, weight] }));
 };
 const routine = () => ({
@@ -275,6 +276,24 @@ describe('two phones', () => {
         expect(targets.energyKcal, decision).toBe(decision === 'accept' ? 2000 + before : 3000 + before);
       }
     }
+  });
+
+  it('lose nothing when they no longer know what they had agreed on', async () => {
+    await exchange();
+    const unreadable = { profile: '{}', preferences: '{}' };
+    await other.store.update((state) => ({ ...state, accountCopy: unreadable }), false);
+    await weigh(one);
+    await weigh(other);
+    await exchange();
+    expect([kgOf(one), kgOf(other)]).toEqual([2, 2]);
+  });
+
+  it('keep one of a weighing that both have read from the scale', async () => {
+    await exchange();
+    await weigh(one, 30);
+    await weigh(other, 30);
+    await exchange();
+    expect([kgOf(one), kgOf(other)]).toEqual([1, 1]);
   });
 
   it('both hear of a height that was corrected, and of an allergy that was taken back', async () => {

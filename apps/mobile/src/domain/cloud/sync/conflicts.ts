@@ -3,6 +3,7 @@ import type { CloudEntity, SyncConflict } from '../../../state/records/cloud';
 import { FORCE_LOCAL, NO_RECORDS, withCloudRecords } from '../cloud-records';
 import { refusedBefore } from '../derive-operations';
 import type { OutboxEffects } from '../outbox';
+import { withoutAccountCopy } from './account-copy';
 import { type Commit, ownerState } from './commit';
 import { mergeCloudEntity } from './merge-entities';
 import { SyncError } from './sync-error';
@@ -35,13 +36,8 @@ export const conflictDecisions = (verifiedOwner: () => Promise<string | undefine
         effects.acknowledgeEntityIds = settled;
         effects.acknowledgeParentIds = [entityId];
       }
-      // A record that the account can't take as it is here gives way as a whole.
-      const { accountCopy: _joins, ...whole } = state;
-      const isRefused = refusedBefore(state).has(entityId);
-      const merged = withoutConflicts(
-        mergeCloudEntity(isRefused ? whole : state, conflict),
-        new Set(settled),
-      );
+      const known = refusedBefore(state).has(entityId) ? withoutAccountCopy(state, entityType) : state;
+      const merged = withoutConflicts(mergeCloudEntity(known, conflict), new Set(settled));
       const isBack =
         entityType === 'workout' && !deleted && !state.sessions.some(({ id }) => id === entityId);
       // Sets that came while their workout was missing had no place: the next pull reads them again.

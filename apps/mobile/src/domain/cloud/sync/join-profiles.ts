@@ -14,10 +14,11 @@ export function joinProfiles(
   joining: Joining,
 ): Partial<AppState> {
   const isNearlyFull = lengthOf(theirs) > NEARLY_FULL;
+  const newWeighings = withoutTwins(state.bodyweights, theirs.bodyweights ?? []);
   const join = (key: keyof AppState): unknown => {
     const [old, own, incoming] = [before[key], state[key], theirs[key]];
     if (own === undefined) return incoming;
-    const items = [itemsOf(own), itemsOf(incoming)] as const;
+    const items = [itemsOf(key === 'bodyweights' ? newWeighings : own), itemsOf(incoming)] as const;
     if (items[0] && items[1]) {
       const { newest } = STATE_KEYS[key];
       const isCut = newest !== undefined && (isNearlyFull || items[1].length >= newest);
@@ -39,6 +40,18 @@ const JOINED_APART: ReadonlySet<keyof AppState> = new Set(['allergies', 'region'
 
 /** Records whose members say something by themselves: prices by food, and what was confirmed of each day. */
 const DEPTHS: Partial<Record<keyof AppState, number>> = { priceOverrides: 1, nutritionReview: 2 };
+
+type Weighings = AppState['bodyweights'];
+
+/** Both phones may have read the same weighing from the scale's app. */
+function withoutTwins(own: Weighings, theirs: Weighings): Weighings {
+  const isTheirs = new Set(theirs.map(({ id }) => id));
+  const onlyOwn = own.filter(({ id }) => !isTheirs.has(id));
+  if (onlyOwn.length === 0) return own;
+  const told = new Set(theirs.map(({ date, kg }) => `${date} ${kg}`));
+  const twins = new Set(onlyOwn.filter(({ date, kg }) => told.has(`${date} ${kg}`)));
+  return own.filter((weighing) => !twins.has(weighing));
+}
 
 /** Undefined for what is no list of records. */
 function itemsOf(value: unknown): readonly Item[] | undefined {

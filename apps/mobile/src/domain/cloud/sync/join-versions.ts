@@ -21,7 +21,7 @@ export function joinValues<Value>(
   joining: Joining,
   depth = 0,
 ): Value {
-  if (isSame(own, theirs) || isSame(own, before)) return theirs;
+  if (isSame(own, before) || isSame(own, theirs)) return theirs;
   if (isSame(theirs, before)) return own;
   if (depth > 0 && isRecord(own) && isRecord(theirs)) {
     return joinRecords(isRecord(before) ? before : {}, own, theirs, joining, depth) as Value;

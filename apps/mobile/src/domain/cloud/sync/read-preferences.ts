@@ -109,15 +109,24 @@ function withSettings(state: AppState, { profile, ...places }: Settings): AppSta
 
 function withJoinedSettings(state: AppState, theirs: Settings, joining: Joining): AppState {
   const copy = accountCopyOf(state, 'preferences');
-  const before = copy && settingsOf(copy, snapshotFor('preferences', copy));
+  const before = copy && settingsOf(copy.payload, copy.snapshot);
+  const places = joinPlaces(before, state, theirs, joining);
+  const profile = joinTraining(before?.profile, state.profile, theirs.profile, joining);
   return withSettings(state, {
-    profile: joinTraining(before?.profile, state.profile, theirs.profile, joining),
-    ...joinPlaces(before, state, theirs, joining),
+    ...places,
+    profile: { ...profile, equipmentProfileId: places.equipment.id },
   });
 }
 
-/** What a phone has of its own, counts by itself, or tells with its places. Results are put together apart. */
-const APART = ['id', 'adult', 'approvedSpecialPopulation', 'timezone', 'preferenceVersion'] as const;
+/** What a phone has of its own, counts by itself, or tells with its places. */
+const APART = [
+  'id',
+  'adult',
+  'approvedSpecialPopulation',
+  'timezone',
+  'preferenceVersion',
+  'equipmentProfileId',
+] as const;
 
 function joinTraining(
   before: TrainingProfile | undefined,
@@ -126,20 +135,21 @@ function joinTraining(
   joining: Joining,
 ): TrainingProfile {
   const apart = Object.fromEntries(APART.map((key) => [key, theirs[key]]));
-  const shared = ({ crossfit, ...profile }: TrainingProfile) => {
-    const { scores: _scores, ...settings } = crossfit ?? {};
-    return { ...profile, ...apart, crossfit: settings };
+  const shared = ({ daysPerWeek, scheduledWeekdays, crossfit, ...profile }: TrainingProfile) => {
+    const { scores: _joinedApart, ...settings } = crossfit ?? {};
+    // The weekdays must suit their number.
+    return { ...profile, ...apart, crossfit: settings, week: { daysPerWeek, scheduledWeekdays } };
   };
+  type Shared = ReturnType<typeof shared>;
   const versions = [shared(own), shared(theirs)] as const;
-  // Without the version that both come from, settings that suit each other must stay together.
-  const joined = before
-    ? joinRecords(shared(before), ...versions, joining)
-    : joinValues<object>(undefined, ...versions, joining);
-  const { crossfit, ...profile } = joined as TrainingProfile;
+  // Without the version that both come from, nobody can tell which settings go together.
+  const { crossfit, week, ...profile } = before
+    ? (joinRecords(shared(before), ...versions, joining) as Shared)
+    : joinValues<Shared>(undefined, ...versions, joining);
   const [first, second] = joining.prefers === 'phone' ? [own, theirs] : [theirs, own];
-  const settings = crossfit && Object.keys(crossfit).length > 0 ? crossfit : undefined;
+  const settings = Object.keys(crossfit).length > 0 ? crossfit : undefined;
   const results = withScoresOf(withScoresOf(settings, first.crossfit), second.crossfit);
-  return { ...profile, ...(results && { crossfit: results }) };
+  return { ...profile, ...week, ...(results && { crossfit: results }) };
 }
 
 /** The places of both, but for those that one has deleted. */
@@ -156,7 +166,9 @@ function joinPlaces(
   )
     .slice(0, MAX_GYMS)
     .map((place) => withBusyItems(place, [...gymsForState(theirs), ...gymsForState(own)]));
-  const currentId = joinValues(before?.equipment.id, own.equipment.id, theirs.equipment.id, joining);
+  // Moving back takes a tap, so it is no question worth asking.
+  const { prefers } = joining;
+  const currentId = joinValues(before?.equipment.id, own.equipment.id, theirs.equipment.id, { prefers });
   const current =
     places.find(({ id }) => id === currentId) ?? places.find(({ id }) => id === theirs.equipment.id);
   return {

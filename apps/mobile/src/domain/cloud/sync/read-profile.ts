@@ -16,8 +16,11 @@ export function readProfile(entityId: string, value: unknown): Merging {
   const snapshot = snapshotFor('profile', payload);
   return ({ change, wasSent, joining }) => {
     change((state) => {
-      const before = wasSent ? (profileEntity(state).payload as Profile) : accountCopyOf(state, 'profile');
-      return withProfile(state, entityId, { before, payload, snapshot }, joining);
+      const copy = accountCopyOf(state, 'profile');
+      const before = wasSent ? (profileEntity(state).payload as Profile) : copy?.payload;
+      const next = withProfile(state, entityId, { before, payload, snapshot }, joining);
+      const corrected = correctedFacts(state, copy?.snapshot, snapshot);
+      return corrected ? { ...next, bodyFacts: { ...next.bodyFacts, ...corrected } } : next;
     });
     return true;
   };
@@ -54,29 +57,21 @@ function withProfile(
       ...state.profile,
       adult: join(before?.adultConfirmed, state.profile.adult, payload.adultConfirmed),
     },
-    ...restoredIdentity(
-      withCorrectedFacts(state, snapshot),
-      payload.displayName,
-      payload.heightCm,
-      snapshot.bodyFacts,
-    ),
+    ...restoredIdentity(state, payload.displayName, payload.heightCm, snapshot.bodyFacts),
   };
 }
 
-/** What this phone has from the account is corrected there too. */
-function withCorrectedFacts(state: AppState, { bodyFacts: theirs = {} }: ProfileSnapshot): AppState {
-  const copy = accountCopyOf(state, 'profile')?.sourceSnapshot as ProfileSnapshot | undefined;
-  const { bodyFacts: own } = state;
-  const known = copy?.bodyFacts;
-  if (!own || !known) return state;
-  const { heightCm = own.heightCm, sex = own.sex } = theirs;
+/** A phone knows its user's body best, but for what it has from the account and was corrected there. */
+function correctedFacts(
+  { bodyFacts: own }: AppState,
+  { bodyFacts: known }: ProfileSnapshot = {},
+  { bodyFacts: theirs }: ProfileSnapshot,
+): BodyFacts | undefined {
+  if (!own || !known || !theirs) return undefined;
+  const { heightCm, sex } = theirs;
   return {
-    ...state,
-    bodyFacts: {
-      ...own,
-      ...(heightCm !== undefined && own.heightCm === known.heightCm && { heightCm }),
-      ...(sex !== undefined && own.sex === known.sex && { sex }),
-    },
+    ...(heightCm !== undefined && own.heightCm === known.heightCm && { heightCm }),
+    ...(sex !== undefined && own.sex === known.sex && { sex }),
   };
 }
 
