@@ -2,8 +2,12 @@ import type { SyncOperation } from '@velmo/contracts';
 import { applyLocaleSettings, type RegionSignals } from '@velmo/localisation';
 import { startTestServer, type TestServer } from '@velmo/server/testing';
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { allergiesOf, withAllergyToggled } from '../domain/nutrition/allergies';
+import { withNewWeek } from '../domain/nutrition/planning/new-week';
+import { hasUnsafeMeals } from '../domain/nutrition/planning/unsafe-meals';
 import { deleteGym, gymsForState } from '../domain/places/gyms';
 import { correctHistoricalSet } from '../domain/workout/history/set-corrections';
+import { ACCOUNT_SETTINGS } from '../state/account-samples.testing';
 import type { AppState } from '../state/app-state';
 import { sampleFood, sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
 import { type Phone, startPhone } from './phone.testing';
@@ -294,6 +298,28 @@ describe('two phones', () => {
     await weigh(other, 30);
     await exchange();
     expect([kgOf(one), kgOf(other)]).toEqual([1, 1]);
+  });
+
+  it('plan no meals with what the user told the other one to be allergic to', async () => {
+    const body = { ...ACCOUNT_SETTINGS.nutritionBody(0), targetsMode: 'manual' } as const;
+    await one.change((state) => ({ ...state, nutritionBody: body }));
+    await exchange();
+    const now = new Date().toISOString();
+    await other.change((state) => withNewWeek(state, now, 'plan').state);
+    const allergens = ['milk', 'egg', 'wheat'] as const;
+    expect(hasUnsafeMeals({ ...other.state(), allergies: allergens })).toBe(true);
+    for (const allergen of allergens) {
+      await one.change((state) => withAllergyToggled(state, allergen, now, () => 'safe plan'));
+    }
+    await exchange();
+    expect(other.state().nutritionPlan).toBeDefined();
+    expect(hasUnsafeMeals(other.state())).toBe(false);
+
+    // Both change what is asked in two places.
+    await one.change((state) => withAllergyToggled(state, 'milk', now, () => 'safe plan'));
+    await other.change((state) => withAllergyToggled(state, 'fish', now, () => 'safe plan'));
+    await exchange();
+    for (const phone of [one, other]) expect(allergiesOf(phone.state())).toEqual(['egg', 'wheat', 'fish']);
   });
 
   it('both hear of a height that was corrected, and of an allergy that was taken back', async () => {

@@ -32,11 +32,41 @@ export function joinProfiles(
   return {
     ...Object.fromEntries(held.map((key) => [key, join(key)])),
     allergies: joinTexts(before.allergies ?? [], state.allergies, theirs.allergies ?? []),
+    ...joinTastes(before.nutritionPrefs, state.nutritionPrefs, theirs.nutritionPrefs, joining),
   };
 }
 
 /** Each phone has its own country, and its own knowledge of the user's body. */
-const JOINED_APART: ReadonlySet<keyof AppState> = new Set(['allergies', 'region', 'bodyFacts']);
+const JOINED_APART: ReadonlySet<keyof AppState> = new Set([
+  'allergies',
+  'nutritionPrefs',
+  'region',
+  'bodyFacts',
+]);
+
+type Tastes = AppState['nutritionPrefs'];
+
+/** They repeat the allergies, which are no matter of taste. */
+function joinTastes(
+  before: Tastes,
+  own: Tastes,
+  theirs: Tastes,
+  joining: Joining,
+): Pick<AppState, 'nutritionPrefs'> {
+  if (!own || !theirs) return theirs ? { nutritionPrefs: theirs } : {};
+  const { prefers } = joining;
+  const shared = {
+    allergies: [...joinTexts(before?.allergies ?? [], own.allergies, theirs.allergies)],
+    updatedAtUtc: joinValues(before?.updatedAtUtc, own.updatedAtUtc, theirs.updatedAtUtc, { prefers }),
+  };
+  const nutritionPrefs = joinValues(
+    before && { ...before, ...shared },
+    { ...own, ...shared },
+    { ...theirs, ...shared },
+    joining,
+  );
+  return { nutritionPrefs };
+}
 
 /** Records whose members say something by themselves: prices by food, and what was confirmed of each day. */
 const DEPTHS: Partial<Record<keyof AppState, number>> = { priceOverrides: 1, nutritionReview: 2 };

@@ -1,5 +1,8 @@
 import type { AppState } from '../../../state/app-state';
 import type { CloudEntity, CloudRecord } from '../../../state/records/cloud';
+import { uuid } from '../../../state/uuid';
+import { allergiesOf } from '../../nutrition/allergies';
+import { withSafeMeals } from '../../nutrition/planning/unsafe-meals';
 import { cloudRecordOf, DELETED, NO_RECORDS, withCloudRecords } from '../cloud-records';
 import { digest } from '../digest';
 import { parseCloudEntity } from '../entities';
@@ -47,8 +50,18 @@ export function mergeEntities(
   const records = [...merged].flatMap(([entityId, checked]) =>
     checked ? recordOf(checked, next) : forgotten(cloudRecordOf(known, entityId)),
   );
-  return { ...next, cloudRecords: withCloudRecords(known, records) };
+  const whole = { ...next, cloudRecords: withCloudRecords(known, records) };
+  // Each phone plans its own meals, which must not hold what another phone has just told of.
+  const harmful = new Set(harmfulTo(state));
+  return harmfulTo(whole).every((what) => harmful.has(what))
+    ? whole
+    : withSafeMeals(whole, new Date().toISOString(), uuid);
 }
+
+const harmfulTo = (state: AppState): readonly string[] => [
+  ...allergiesOf(state),
+  ...(state.nutritionPrefs?.intolerances ?? []),
+];
 
 /** What was left out counts as never seen, so that it is taken when it comes again. */
 const forgotten = (record: CloudRecord | undefined): CloudRecord[] =>
