@@ -3,10 +3,10 @@ import type { AppState } from '../../state/app-state';
 import { isBodySpared, type ToldPregnancy } from '../body/pregnancy';
 import { completeNutritionDays } from '../nutrition/reviews/food-days';
 import { fieldsOf, rememberedAnswer, withinTheHour } from '../progress/remembered-answer';
-import { type AdjustedState, proposalFor } from './adjustment-inputs';
+import { type AdjustedState, proposalFor } from './adjustments/adjustment-inputs';
+import type { RecommendationCard } from './cards/recommendation-card';
+import { deriveRecommendations, type Recommendations } from './cards/recommendations';
 import { unaskedRecalibration } from './recalibration';
-import type { RecommendationCard } from './recommendation-card';
-import { deriveRecommendations, type Recommendations } from './recommendations';
 import { deriveWeeklyReview, type WeeklyReview } from './weekly-review';
 
 /** All that the coach has to say about the log. */
@@ -29,6 +29,7 @@ const FIELDS = [
   'nutritionEnabled',
   'nutritionReview',
   'profile',
+  'equipment',
   'bodyweights',
   'programAdjustments',
   'feedback',
@@ -47,7 +48,7 @@ export const suggestionsOf = rememberedAnswer(
   FIELDS,
   (state, now): Suggestions => {
     const completeDays = completeNutritionDays(state);
-    const { timezone, sets, sessions, meals, targets, nutritionEnabled, profile } = state;
+    const { timezone, sets, sessions, meals, targets, nutritionEnabled, profile, equipment } = state;
     const question = {
       now,
       timezone,
@@ -58,6 +59,7 @@ export const suggestionsOf = rememberedAnswer(
       nutritionEnabled,
       completeNutritionDays: completeDays,
       profile,
+      equipment,
     };
     const { nutritionBody, pregnancy } = state;
     const review = deriveWeeklyReview({ ...question, nutritionBody, pregnancy });
@@ -85,10 +87,11 @@ export const recommendationCards = rememberedAnswer(
     'nutritionReview',
     'nutritionBody',
     'pregnancy',
+    'equipment',
   ],
   (state, now): readonly RecommendationCard[] => {
-    const { timezone, sets, sessions, meals, targets, nutritionEnabled } = state;
-    const question = { now, timezone, sets, sessions, meals, targets, nutritionEnabled };
+    const { timezone, sets, sessions, meals, targets, nutritionEnabled, equipment } = state;
+    const question = { now, timezone, sets, sessions, meals, targets, nutritionEnabled, equipment };
     const completeDays = completeNutritionDays(state);
     const { cards } = deriveRecommendations({ ...question, completeNutritionDays: completeDays });
     return suited(cards, state);

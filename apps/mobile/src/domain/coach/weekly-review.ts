@@ -1,11 +1,4 @@
-import {
-  dayOrUtcDay,
-  type LocalizedText,
-  MS_PER_DAY,
-  mondayOf,
-  type TrainingProfile,
-  weekdayOf,
-} from '@velmo/contracts';
+import { dayOrUtcDay, type LocalizedText, MS_PER_DAY, mondayOf, weekdayOf } from '@velmo/contracts';
 import {
   countDoneSets,
   deriveConsistency,
@@ -14,21 +7,18 @@ import {
   recordsInSessions,
   resolveTrainingFormula,
 } from '@velmo/training-engine';
-import { isBodySpared, isPregnant, type ToldPregnancy } from '../body/pregnancy';
+import { isBodySpared, isPregnant } from '../body/pregnancy';
 import { comparedSets, finishedSessions } from '../progress/lift-assessments';
-import { musclesLackingSets } from '../progress/undertrained';
+import { musclesLackingSets, type TrainedBody } from '../progress/undertrained';
 import { isCaredFor } from './actions/protections';
-import { averageOf } from './food-cards';
-import type { RecommendationQuestion } from './recommendation-question';
-import { deriveRecommendations, type Recommendations } from './recommendations';
+import { averageOf } from './cards/food-cards';
+import type { RecommendationQuestion } from './cards/recommendation-question';
+import { deriveRecommendations, type Recommendations } from './cards/recommendations';
 import { reviewLines } from './review-lines';
 import { type ReviewStep, reviewSteps } from './review-steps';
 import type { WeekFigures } from './week-figures';
 
-type Question = Omit<RecommendationQuestion, 'profile' | 'recalibration'> &
-  ToldPregnancy & {
-    readonly profile: TrainingProfile;
-  };
+type Question = Omit<RecommendationQuestion, 'profile' | 'recalibration'> & TrainedBody;
 
 export type WeeklyReview = WeekFigures & {
   readonly lines: readonly LocalizedText[];
@@ -41,7 +31,7 @@ export function deriveWeeklyReview(question: Question): WeeklyReview {
   if (Number.isNaN(Date.parse(now))) throw new RangeError('Invalid review date');
   const figures = weekFigures(question);
   const { repUndulation } = resolveTrainingFormula(profile, now);
-  const nextSteps = reviewSteps(figures, {
+  const steps = reviewSteps(figures, {
     isLastDay: weekdayOf(dayOrUtcDay(now, timezone)) === 0,
     // Nobody talks older joints into heavy days, nor a body that heals.
     mayAlternateDays: !repUndulation && !olderAdult(profile, now) && !isCaredFor(profile, now),
@@ -49,8 +39,8 @@ export function deriveWeeklyReview(question: Question): WeeklyReview {
   return {
     ...figures,
     lines: reviewLines(figures, catalog),
-    // Whoever is pregnant isn't asked to train more, or to eat otherwise.
-    nextSteps: isPregnant(question) ? nextSteps.filter(({ prompt }) => prompt === null) : nextSteps,
+    // Whoever is pregnant isn't asked to change their program.
+    nextSteps: isPregnant(question) ? steps.filter(({ prompt }) => prompt === null) : steps,
   };
 }
 
@@ -77,7 +67,7 @@ function weekFigures(question: Question): WeekFigures {
     belowTarget:
       thisWeek.size === 0
         ? []
-        : musclesLackingSets(events, profile.id, profile, now).map(({ muscle, avgSets, target }) => ({
+        : musclesLackingSets(question, now).map(({ muscle, avgSets, target }) => ({
             muscleId: muscle,
             sets: avgSets,
             target,

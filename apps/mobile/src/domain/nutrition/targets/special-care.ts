@@ -2,13 +2,11 @@ import { type NutritionBody, type StatedCare, statedCare } from '@velmo/nutritio
 import type { AppState } from '../../../state/app-state';
 import { STARTING_TARGETS } from '../../../state/initial-state';
 import { isPregnant, withPregnancyDates } from '../../body/pregnancy';
-import { ageFromBody, gateAge } from './age';
+import { ageFromBody, isMinorAge } from './age';
 import { hasStartingTargets } from './starting-targets';
 import { emptyNutritionReview, hasSmartTargets } from './trend-consent';
 
 // Who is pregnant, breastfeeding, in a doctor's care or under age gets no target that the app worked out.
-
-const ADULT_AGE = 18;
 
 export function needsProfessional(state: Told & Pick<AppState, 'profile'>, now: string): boolean {
   const { nutritionBody: body, nutritionReview: review, profile } = state;
@@ -17,7 +15,7 @@ export function needsProfessional(state: Told & Pick<AppState, 'profile'>, now: 
     (body !== undefined && body.context !== 'none') ||
     isPregnant(state) ||
     review?.settings.specialContext === true ||
-    (age !== null && gateAge(age) < ADULT_AGE)
+    isMinorAge(age)
   );
 }
 

@@ -117,8 +117,7 @@ function Doses({ state, now }: StrengthSectionProps) {
   return (
     <>
       <GrowthDoseCard doses={doses} />
-      {/* Nobody is asked to train more in a pregnancy, or soon after it. */}
-      {!isBodySpared(state) && <UndertrainedCard items={undertrained} />}
+      <UndertrainedCard items={undertrained} />
     </>
   );
 }
