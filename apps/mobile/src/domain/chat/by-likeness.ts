@@ -1,4 +1,5 @@
 import { clausesOf } from './clauses';
+import { withoutDeniedSigns } from './danger/denied-signs';
 import { withoutHarmless } from './harmless-phrases';
 import { interpretLocal } from './interpret-local';
 import { foundAt, readAppPlace } from './readers/app-places';
@@ -45,7 +46,7 @@ function likeOthers(
   read: (message: Message) => Found,
 ): Found | undefined {
   const { text, wishes, profile, context } = message;
-  const meant = meaningOf(text);
+  const meant = meaningOf(withoutDeniedSigns(text));
   if (!meant || (known && !meant.isSure)) return undefined;
   if (meant.place && MAY_BE_UNWELL.test(text)) return undefined;
   if (meant.asksForNothing) {

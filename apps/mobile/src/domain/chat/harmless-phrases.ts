@@ -1,3 +1,4 @@
+import { withoutDeniedSigns } from './danger/denied-signs';
 import { anyOf, without, wordOf } from './phrases';
 
 /** How somebody else is. */
@@ -95,9 +96,9 @@ const HARMLESS = anyOf(
   /(?:نصايح|خطوات|طرق|حاجات|افكار) عمليه/,
 );
 
-/** What is left of a message for those who look for pain, injury and illness in it. */
+/** What is left of a folded message for those who look for pain, injury and illness in it. */
 export function withoutHarmless(text: string): string {
-  if (lastCleaned?.text !== text) lastCleaned = { text, left: without(text, HARMLESS) };
+  if (lastCleaned?.text !== text) lastCleaned = { text, left: without(withoutDeniedSigns(text), HARMLESS) };
   return lastCleaned.left;
 }
 
