@@ -33,6 +33,8 @@ export type Question = {
   readonly now: string;
   /** The exercise that the talk was opened from. */
   readonly currentExerciseId?: string | undefined;
+  /** What the user has written before. */
+  readonly earlier?: readonly string[];
   /** The phone has said what it can: the rest is for the AI. */
   readonly forCloud: boolean;
 };
@@ -40,7 +42,7 @@ export type Question = {
 /** What the phone can answer by itself; undefined when only the AI may know. */
 export function answerOnPhone(state: AppState, question: Question): CoachAnswer | undefined {
   const { message, now, forCloud } = question;
-  const context = localContext(state, now, question.currentExerciseId);
+  const context = localContext(state, now, question.currentExerciseId, question.earlier);
   // Whoever is in danger doesn't wait for an AI.
   const isForCloud = forCloud && !isEmergency(foldMessage(message));
   const read = isForCloud ? undefined : interpretCoachLocal(message, state.profile, context);

@@ -93,6 +93,8 @@ const WORDS: Readonly<Record<string, string>> = {
   اسوا: 'aswa2',
   يوجعني: 'yewga3ny yowga3ny',
   مبطلش: 'mabatalsh',
+  سنه: 'sana',
+  عمري: '3omry',
   النهارده: 'enaharda elnaharda naharda enharda',
   بكره: 'bokra',
   امبارح: 'embare7 mbar7',

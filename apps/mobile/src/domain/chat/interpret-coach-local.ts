@@ -11,6 +11,7 @@ import { readDiary, readFigure } from './readers/diary';
 import { readExerciseTrouble, readSwapWish } from './readers/exercise-trouble';
 import { readCardioOff, readFormula } from './readers/formula';
 import { readCrowd, readMissingEquipment } from './readers/gym';
+import { forTheirAge, readMinor } from './readers/minors';
 import { readInjury, readPain } from './readers/pain';
 import { readAdjustment, readGoal, readMuscleFocus, readSplit } from './readers/program';
 import {
@@ -38,6 +39,7 @@ const READERS: readonly Reader[] = [
   readInjury,
   readPain,
   readWorry,
+  readMinor,
   readUndo,
   readAppPlace,
   readWeeklyReview,
@@ -104,7 +106,8 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
   const message = messageOf(typed, profile, context);
   const known = readWith(READERS, message);
   const meant = meantInstead(known, message, (other) => readWith(READERS, other));
-  const reading = { typed, message, found: meant ?? known, isByLikeness: meant !== undefined };
+  const found = forTheirAge(meant ?? known, message);
+  const reading = { typed, message, found, isByLikeness: meant !== undefined };
   lastReadings.set(context, reading);
   return reading;
 }

@@ -23,6 +23,8 @@ export const gateAge = (age: number): number => (age === 18 ? 17 : age);
 
 const ADULT_AGE = 18;
 
+export const isMinorsAge = (age: number | null): boolean => age !== null && gateAge(age) < ADULT_AGE;
+
 type Told = {
   readonly profile?: Pick<AppState['profile'], 'adult' | 'birthYear'> | undefined;
   readonly nutritionBody?: Partial<Pick<NutritionBody, 'birthYear'>> | undefined;
@@ -31,5 +33,5 @@ type Told = {
 /** Whether the user is known to be under age, or may be. No AI looks at photos of their body. */
 export function isMinor({ profile, nutritionBody }: Told, now: string): boolean {
   const age = profileAge({ birthYear: nutritionBody?.birthYear ?? profile?.birthYear }, now);
-  return profile?.adult === false || (age !== null && gateAge(age) < ADULT_AGE);
+  return profile?.adult === false || isMinorsAge(age);
 }
