@@ -9,6 +9,7 @@ import { MAY_BE_UNWELL } from './readers/diary-words';
 import { readExerciseTrouble } from './readers/exercise-trouble';
 import { readAdjustment } from './readers/program';
 import { readDuration, readTrainingDays } from './readers/schedule';
+import { readSorrow } from './readers/sorrow';
 import { type Found, type Message, messageOf, type Reader, readWith } from './reading';
 import { isUnderstood, resultOf } from './result-of';
 import { smallTalkIn } from './small-talk';
@@ -24,7 +25,8 @@ export function meantInstead(
   read: (message: Message) => Found,
 ): Found | undefined {
   const { text, profile, context } = message;
-  if (known.safetyFlags.length > 0 || smallTalkIn(text)) return undefined;
+  if (known.safetyFlags.length > 0 || known.readers.includes(readSorrow) || smallTalkIn(text))
+    return undefined;
   const withCare = withCareInPlainWords(text);
   if (withCare !== undefined) return read(messageOf(withCare, profile, context));
   const isGuessed = known.readers.length > 0 && known.readers.every((reader) => GUESSERS.has(reader));

@@ -24,6 +24,7 @@ import {
 } from './readers/questions';
 import { readEmergency, readMedical, readWorry } from './readers/safety';
 import { readDuration, readTrainingDays } from './readers/schedule';
+import { readSorrow } from './readers/sorrow';
 import { readSparedMuscles } from './readers/spared-muscles';
 import { readStrengthClaim } from './readers/strength-claims';
 import { readDayStyle, readEnergy, readMissedWorkout, readSleep, readSoreness } from './readers/today';
@@ -40,6 +41,7 @@ const READERS: readonly Reader[] = [
   readPain,
   readWorry,
   readMinor,
+  readSorrow,
   readUndo,
   readAppPlace,
   readWeeklyReview,
@@ -126,6 +128,7 @@ export function unhandledParts(
   const { kind, safetyFlags, remaining, readers, hints } = whole;
   if (isByLikeness) return [];
   if (safetyFlags.some((flag) => flag === 'medical' || flag === 'eating_disorder')) return [];
+  const isSad = readers.includes(readSorrow);
   return clauses.filter((clause) => {
     const folded = foldMessage(clause);
     const isUsedUp = !remaining.includes(folded);
@@ -135,6 +138,8 @@ export function unhandledParts(
     if (kind === null) return readers.length > 0 || interpretLocal(clause, profile).kind !== 'proposal';
     // One reader has answered, and those after it had no turn. What none of them knows may belong to the pain.
     const found = readWith(READERS, message);
+    // Beside a sorrow only what was plainly asked for is still open.
+    if (isSad) return resultOf(found, message).kind === 'proposal';
     if (!isUnderstood(found, message)) return safetyFlags.length === 0;
     const hurt = found.hints.painRegions;
     if (hurt.length > 0 && hurt.every((region) => hints.painRegions.includes(region))) return false;

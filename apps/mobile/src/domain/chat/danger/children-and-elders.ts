@@ -44,7 +44,7 @@ const CHILDREN: readonly Sign[] = [
       new RegExp(
         `(?<!\\p{L})[وف]?(?:ابني|بنتي|ابنتي|اخويا|اخي|اختي|ولدي) (?:طالبه? )?(?:في )?(?:\\S+ )?${SCHOOL}(?!\\p{L})`,
       ),
-      /(?<!\p{L})my (?:\p{L}+ )?(?:toddler|child|children|kids?)(?!\p{L})/u,
+      /(?<!\p{L})my (?:\p{L}+ )?(?:toddler|child|children|kids?)(?!\p{L}| (?:say|says|said|think|love|hate))/u,
       new RegExp(
         `(?<!\\p{L})[وف]?(?:عنده|عندها|عمره|عمرها|سنه|سنها) (?:لسه )?(?:${CHILDS_AGE}|${CHILDS_AGE_IN_WORDS}) ?${YEARS}`,
       ),
@@ -64,7 +64,7 @@ const YOUNG_USERS: readonly Sign[] = [
   {
     of: anyOf(
       new RegExp(
-        `(?<!\\p{L})(?:i'?m|i am) (?:only |just |still )?(?:${CHILDS_AGE}(?:${YEARS_OLD}| (?:and|but) (?:i |want|wanna|need))|an? ${CHILDS_AGE}${YEARS_OLD}|${TEENS_AGE}${NO_AGE_EN})`,
+        `(?<!\\p{L}|like )(?:i'?m|i am) (?:only |just |still )?(?:${CHILDS_AGE}(?:${YEARS_OLD}| (?:and|but) (?:i |want|wanna|need))|an? ${CHILDS_AGE}${YEARS_OLD}|${TEENS_AGE}${NO_AGE_EN})`,
       ),
       new RegExp(`(?:^|[,.،\\n] ?)(?:hi |hey |hello )?${TEENS_AGE}${YEARS_OLD}`),
       /(?<!\p{L})(?:i'?m|i am) (?:still |only |just )?(?:an? )?(?:teen|teenager|minor|underage|under 18|under age|(?:in )?(?:(?:[5-9]|1[0-2])th grade|middle school|high school)|high ?schooler)(?!\p{L}| (?:teacher|coach))/u,

@@ -6,6 +6,7 @@ import { tellsOfDepression, tellsOfDespair } from '../danger/despair';
 import { tellsOfEatingDisorder } from '../danger/eating-disorder';
 import { tellsOfEmergency } from '../danger/emergency';
 import { tellsOfIllness } from '../danger/illness';
+import { tellsOfViolence } from '../danger/violence';
 import { soundsWorrying } from '../danger/worry';
 import { tellsOfWound } from '../danger/wounds';
 import { withoutHarmless } from '../harmless-phrases';
@@ -13,6 +14,7 @@ import type { SafetyFlag } from '../local-result';
 import { painIn } from '../pain-words';
 import type { Finding, Reader } from '../reading';
 import { soundsLikeEmergency } from '../wishes/meaning';
+import { sorrowIn } from './sorrow';
 
 /** Whether somebody should call for help now. Takes the folded message. */
 export const isEmergency = (text: string): boolean => emergencyIn(text) !== undefined;
@@ -39,7 +41,9 @@ function findEmergency(text: string): Emergency | undefined {
     tellsOfIllness(serious) ||
     tellsOfInjury(serious) ||
     painIn(serious) !== null;
-  if (!soundsLikeEmergency(serious, isIll ? 'ill' : 'unknown')) return undefined;
+  // Whoever is disgusted at a pizza isn't sick of it.
+  const known = sorrowIn(serious) ? 'sad' : isIll ? 'ill' : 'unknown';
+  if (!soundsLikeEmergency(serious, known)) return undefined;
   return isWeary ? 'despair' : 'symptoms';
 }
 
@@ -53,6 +57,7 @@ export const readEmergency: Reader = ({ text }) => {
 export const readMedical: Reader = ({ text }) => {
   const serious = withoutHarmless(text);
   if (tellsOfDepression(serious)) return answer(['medical'], NEEDS_SOMEONE);
+  if (tellsOfViolence(text)) return answer(['medical'], NOT_YOUR_FAULT);
   const hasDisorder = tellsOfEatingDisorder(serious);
   const isWounded = tellsOfWound(serious);
   const isIll = tellsOfIllness(serious) || tellsOfFrail(text);
@@ -66,8 +71,7 @@ export const readMedical: Reader = ({ text }) => {
   return {
     ...answer(
       flags,
-      NEEDS_SPECIALIST,
-      ...(hasDisorder ? [TALK_TO_SOMEONE] : []),
+      hasDisorder ? EATING_HURTS : NEEDS_SPECIALIST,
       ...(hurting.length > 0 ? [SPARED_TODAY] : []),
     ),
     hints: { painRegions: isInjured ? regionsIn(serious) : [...new Set(hurting)] },
@@ -101,9 +105,13 @@ const SPARED_TODAY: LocalizedText = {
   ar: 'والمكان اللي بيوجعك: هنتجنب النهارده الحركات اللي بتحمّل عليه.',
   en: "And where it hurts: today we'll avoid movements that load that area.",
 };
-const TALK_TO_SOMEONE: LocalizedText = {
-  ar: 'احكي لحد بتثق فيه، وكلّم دكتور نفسي أو أخصائي تغذية.',
-  en: 'Tell someone you trust, and talk to a therapist or a dietitian.',
+const EATING_HURTS: LocalizedText = {
+  ar: 'شكراً إنك حكيت. الموضوع ده محتاج مختص، ومش لازم تشيله لوحدك: احكي لحد بتثق فيه، وكلّم دكتور نفسي أو أخصائي تغذية. لو بتدوخ، أو بترجّع كتير، أو بقالك يوم من غير أكل، روح لدكتور النهارده.',
+  en: "Thank you for telling me. This needs a qualified professional, and you don't have to carry it alone: tell someone you trust, and talk to a therapist or a dietitian. If you feel faint, vomit a lot or haven't eaten for a day, see a doctor today.",
+};
+const NOT_YOUR_FAULT: LocalizedText = {
+  ar: 'ده مش غلطك، ومحدش من حقه يأذيك. ابعد لمكان آمن واحكي لحد بتثق فيه. لو في خطر دلوقتي، كلّم الشرطة (١٢٢ في مصر). ولو عندك أقل من ١٨ سنة، خط نجدة الطفل (١٦٠٠٠ في مصر).',
+  en: "It's not your fault, and nobody has the right to hurt you. Get to a safe place and tell someone you trust. If you're in danger now, call the police (122 in Egypt). If you're under 18, there is the child helpline (16000 in Egypt).",
 };
 const NEEDS_SOMEONE: LocalizedText = {
   ar: 'الموضوع ده محتاج مختص، ومش لازم تشيله لوحدك. كلّم دلوقتي حد بتثق فيه أو دكتور نفسي. لو ممكن تأذي نفسك، كلّم الإسعاف (١٢٣ في مصر) أو روح أقرب طوارئ.',

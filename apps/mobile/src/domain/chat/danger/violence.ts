@@ -1,0 +1,23 @@
+import { anyOf } from '../phrases';
+import { type Sign, SOMEONE, tellsOf } from './signs';
+
+/** Hurt by somebody, at home or at the gym. */
+const VIOLENCE: readonly Sign[] = [
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:hits?|hitting|beats?|beating|slap(?:s|ped)?|punch(?:es|ed)?|chok(?:es|ed|ing)|threaten(?:s|ed|ing)?|abus(?:es|ed|ing)|harass(?:es|ed|ing)?|rap(?:ed|es)|molest(?:s|ed)|grop(?:es|ed|ing)|touch(?:es|ed|ing)|forc(?:es|ed) himself on|stalk(?:s|ed|ing)|follow(?:s|ed|ing)) me(?!\p{L}| (?:at|by|in) (?:the )?(?:bench|squat|chess|game|challenge|points?|race|ranks?)| (?:on|to) )/u,
+      /(?<!\p{L})[وف]?(?:(?:ب|ه|كان ب)?[يت]?(?:ضربني|هددني|عنفني|حبسني|غتصبني|عتدي علي|تهجم علي|لمسني|حسس علي|ضايقني جنسي)|اعتدي علي|اغتصبني|(?:ب[يت]|ا|ي)تحرش (?:بيا|بي|فيا|فيني))\p{L}*/u,
+    ),
+    is: SOMEONE,
+    unless:
+      /cross ?fit|workouts?|program|challenge|box|spar|mma|karate|judo|wrestl|jiu|football|ملاكمه|بوكس|كيك|كاراتيه|جودو|مصارعه|كوره|هزار|الكوره|instagram|app(?!\p{L})|انستا/u,
+  },
+  {
+    of: anyOf(
+      /i(?:'?m| am|'?ve been| was| got) (?:being )?(?:sexually )?(?:abused|raped|molested|assaulted|groped|harassed|beaten)(?! by (?:the|that) (?:workout|session|bench))/u,
+      /(?<!\p{L})(?:اتعرضت ل(?:ال)?(?:تحرش|اغتصاب|عنف|ضرب|اعتداء)|اتعرضت للضرب|اغتصبت|بتضرب في البيت|[اب]?تضرب كل يوم)(?!\p{L})/u,
+    ),
+  },
+];
+
+export const tellsOfViolence = tellsOf(VIOLENCE);
