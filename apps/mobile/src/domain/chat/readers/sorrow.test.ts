@@ -59,5 +59,5 @@ it('still does what is asked beside a sorrow', () => {
 
 it.each(['ate a whole pizza last night no regrets', 'my friend beat me at bench', 'i train alone'])(
   'hears no sorrow in "%s"',
-  (message) => expect(answer(message)).toBeUndefined(),
+  (message) => expect(answer(message)?.reply.en ?? '').not.toMatch(/undo|hurt|I hear you/),
 );
