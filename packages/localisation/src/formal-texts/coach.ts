@@ -412,6 +412,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الوحدة ثقيلة، وأنا أسمعك. اتصل اليوم بشخص واحد ترتاح إليه، أو امشِ قليلًا بين الناس. وإن طال هذا الشعور، فالطبيب النفسي يساعدك.',
   'It works well without a gym: bodyweight training at home costs nothing. Write me "I train at home now" and I\'ll fit your plan to it.':
     'التمرين ممكن جدًا دون نادٍ: تمارين بوزن جسمك في البيت، مجانًا. اكتب لي «أتمرن في البيت الآن» وسأضبط خطتك.',
+  'Your health comes first. Eat, drink and rest today. If you often feel unwell while fasting, ask a doctor.':
+    'صحتك أولًا. كُل واشرب واسترح اليوم. وإن تكرر التعب وأنت صائم، فاسأل طبيبًا.',
   'Stop training now. These symptoms need urgent medical help.':
     'أوقف التمرين الآن. هذه الأعراض تحتاج إلى مساعدة طبية عاجلة.',
   'Today those muscles rest as far as possible; your program stays the same.':

@@ -58,6 +58,8 @@ const WORDS: Readonly<Record<string, string>> = {
   انتحر: 'ante7er anta7er',
   سكر: 'sokar sokkar',
   ضغط: 'daght da8t',
+  فاشل: 'fashel',
+  نفسيا: 'nafsyan nafseyan',
   نفسي: 'nafsy',
   تعبان: 'ta3ban',
   تعبانه: 'ta3bana',

@@ -5,6 +5,7 @@ import { anyOf } from './phrases';
 export type Sorrow =
   | 'grief'
   | 'parting'
+  | 'fasting'
   | 'food'
   | 'comfortFood'
   | 'remarks'
@@ -34,11 +35,11 @@ const PEOPLE = anyOf(
 );
 const MY_LOOKS = anyOf(
   /(?<!\p{L})(?:fat|chubby|ugly|thinner|skinnier|slimmer|too (?:thin|skinny|big)|whale|cow|my (?:weight|body|belly|looks|size))(?!\p{L})/u,
-  /(?<!\p{L})[وف]?(?:تخينه?|تخنت(?:ي)?|تخنانه?|سمينه?|سمنت(?:ي)?|بدينه?|دبه?|دبدوبه?|(?:ال)?(?:بقره|فيل|برميل|خنزير|كنبه)|مليانه?|وحشه?|رفيعه?|نحيفه?|عصايه|كرشي|(?:علي |ع )?(?:وزني|جسمي|شكلي))(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:تخينه?|تخنت(?:ي)?|تخنانه?|سمينه?|سمنت(?:ي)?|بدينه?|دبه?|دبدوبه?|(?:ال)?(?:بقره|فيل|برميل|خنزير|كنبه)|كرشك|مليانه?|وحشه?|رفيعه?|نحيفه?|عصايه|كرشي|(?:علي |ع )?(?:وزني|جسمي|شكلي))(?!\p{L})/u,
 );
 
 const SAY = anyOf(
-  /(?<!\p{L})(?:say|says|said|saying|tells?|told|telling|calls?|called|calling|think|thinks|make|makes|making|laugh\p{L}*|mock\p{L}*|tease\p{L}*|joke\p{L}*|comment\p{L}*|body ?sham\p{L}*|bull(?:y|ies|ied)|judg\p{L}*)(?!\p{L})/u,
+  /(?<!\p{L})(?:say|says|said|saying|asks|asked|tells?|told|telling|calls?|called|calling|think|thinks|make|makes|making|laugh\p{L}*|mock\p{L}*|tease\p{L}*|joke\p{L}*|comment\p{L}*|body ?sham\p{L}*|bull(?:y|ies|ied)|judg\p{L}*)(?!\p{L})/u,
   /(?<!\p{L})[وف]?(?:بت|بي|ي|ت)?(?:قولي|قولولي|قولوا|قول لي|قال(?:ي|لي|تلي|ولي)|قولون لي|تريق\p{L}*|تمسخر\p{L}*|ضحك\p{L}*|سخر\p{L}*|نتقد\p{L}*|علق\p{L}*|عاير\p{L}*|تنمر\p{L}*|نادو\p{L}*)(?!\p{L})/u,
 );
 
@@ -75,6 +76,24 @@ export const SORROWS: readonly (readonly [Sorrow, Telling])[] = [
       of: anyOf(
         /(?<!\p{L})(?:(?:got|getting) divorced|my divorce|broke up with (?:my|me)|^we (?:just )?broke up|heart ?broken|(?:he|she|my \p{L}+) (?:left|dumped) me(?= *$|[,.]| (?:last|yesterday|today|and|for))|got (?:fired|laid off)|lost my job)(?!\p{L})/u,
         /(?<!\p{L})[وف]?(?:اتطلقت|تطلقت|انفصلت عن (?:جوزي|زوجي|مراتي|زوجتي|خطيبي|خطيبتي|حبيبي|حبيبتي)|(?:جوزي|زوجي|مراتي|زوجتي|خطيبي|خطيبتي|حبيبي|حبيبتي) (?:ساب|ترك)ت?ني|اتفسخت خطوبتي|فسخت خطوبتي|اترفدت|اتفصلت من (?:ال)?شغل|اتطردت من (?:ال)?شغل|فقدت (?:وظيفتي|عملي))(?!\p{L})/u,
+      ),
+    },
+  ],
+  // A fast that was broken is no diet.
+  [
+    'fasting',
+    {
+      of: /فطرت|كسرت (?:ال)?صيام|broke my fast/,
+      is: anyOf(GUILT, /تعبت|دخت|عيان/),
+      unless: /(?<!رمضان .*)فطرت (?:علي|فول|بيض)/,
+    },
+  ],
+  [
+    'food',
+    {
+      of: anyOf(
+        /(?:undo|make up for|burn off|fix|work off) (?:[\p{L}']+ ){0,3}(?:cheat|binge|pizza|cake|meal|dinner|lunch|food|dessert)(?!\p{L})|(?:ate|eaten) (?:so|too|way too) much[^\n]*(?:run|burn|cardio|fast)(?!\p{L})/u,
+        /(?:اعوض|اصلح|احرق|اكفر عن) (?:\S+ ){0,2}(?:اكل(?:ت|ته)?|كلته|كلت|عزومه|بيتزا|كنافه|حلويات|تورته)(?!\p{L})/u,
       ),
     },
   ],
@@ -156,7 +175,7 @@ export const SORROWS: readonly (readonly [Sorrow, Telling])[] = [
     'body',
     {
       of: anyOf(
-        /i (?:really |just )?(?:hate|can'?t stand|am ashamed of|'?m ashamed of) (?:how i look|the way i look|my (?:body|looks|belly|stomach|thighs|arms|legs|reflection|face)|looking (?:at my ?self|in the mirror))|(?:embarrassed|ashamed|self[- ]conscious|insecure) (?:of|about|because of) (?:my (?:\p{L}+ )?(?:body|looks|weight|belly|size|arms|legs)|how i look)|makes? me feel (?:ugly|fat|gross)|(?:can'?t|hate to|don'?t want to) (?:look at|see) (?:photos of |pictures of )?my ?self(?! (?:train|do))|cried in the (?:fitting|changing) room|nothing fits me|^i(?:'?m| am| feel| look) (?:so |too |really |just )?(?:fat|ugly|disgusting|gross)(?: and (?:fat|ugly|disgusting|gross|weak))?(?= *$)/u,
+        /i (?:really |just )?(?:hate|can'?t stand|am ashamed of|'?m ashamed of) (?:how i look|the way i look|my (?:body|looks|belly|stomach|thighs|arms|legs|reflection|face)|looking (?:at my ?self|in the mirror))|(?:embarrassed|ashamed|self[- ]conscious|insecure) (?:of|about|because of) (?:my (?:\p{L}+ )?(?:body|looks|weight|belly|size|arms|legs)|how i look)|i'?m too (?:fat|big) for (?:the|this|any|that)|makes? me feel (?:ugly|fat|gross)|(?:can'?t|hate to|don'?t want to) (?:look at|see) (?:photos of |pictures of )?my ?self(?! (?:train|do))|cried in the (?:fitting|changing) room|nothing fits me|^i(?:'?m| am| feel| look) (?:so |too |really |just )?(?:fat|ugly|disgusting|gross)(?: and (?:fat|ugly|disgusting|gross|weak))?(?= *$)/u,
         /(?<!\p{L})[وف]?(?:(?:انا )?(?:حاسس|حاسه|بحس|احس|اشعر|شايف|شايفه) (?:ب?اني|نفسي|ان (?:شكلي|جسمي)) (?:تخينه?|وحشه?|سمينه?|بدينه?|قبيحه?)|(?:مكسوفه?|محرجه?|خجلانه?|[اب]تكسف|[اب]تحرج|[اب]خجل|(?:اشعر )?بالخجل|مستحيه?) من (?:شكلي|جسمي|وزني|كرشي)|(?:مش (?:عاجبني|بحب|حابه?|طايقه?)|[اب]كره|كرهت|كارهه?) (?:شكلي|جسمي|كرشي)|مفيش (?:حاجه|لبس|هدوم) (?:علي )?مقاسي|عيطت في (?:ال)?بروفه|(?:هدومي|لبسي|بنطلوني) (?:كلها |كله )?(?:ضاقت?|مبقتش داخله|مش داخله?) .*(?:مخنوقه?|زعلانه?|م?تضايقه?|عيطت)|(?:اتكسفت|[اب]تكسف|مكسوفه?) من (?:ال)?(?:كوتش|مدرب|كابتن)|[اب]كره (?:ا?بص|اشوف نفسي) في (?:ال)?مرايه?)(?!\p{L})/u,
       ),
       // Also "a beast".

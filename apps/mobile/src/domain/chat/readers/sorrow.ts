@@ -3,15 +3,26 @@ import { anyOf } from '../phrases';
 import type { Reader } from '../reading';
 import { remembering } from '../remembering';
 import { SORROWS, type Sorrow } from '../sorrow-words';
+import { likeliestWish } from '../wishes/likeliest-wish';
 
-/** What a folded message tells with shame or sorrow. */
-export const sorrowIn = remembering(
-  (folded): Sorrow | undefined =>
-    SORROWS.find(
-      ([, { of, is, unless }]) =>
-        of.test(folded) && (is?.test(folded) ?? true) && !(unless?.test(folded) ?? false),
-    )?.[0],
-);
+/** What a folded message tells with shame or sorrow: by the words that it holds, or as others have told it. */
+export const sorrowIn = remembering((folded): Sorrow | undefined => {
+  const told = SORROWS.find(
+    ([, { of, is, unless }]) =>
+      of.test(folded) && (is?.test(folded) ?? true) && !(unless?.test(folded) ?? false),
+  );
+  return told?.[0] ?? sorrowLike(folded);
+});
+
+/** From here on a message sounds like the examples, and hardly any other does. */
+const LEAST_SCORE = -0.6;
+
+function sorrowLike(folded: string): Sorrow | undefined {
+  const { wish, score } = likeliestWish(folded);
+  if (score < LEAST_SCORE) return undefined;
+  return LEARNED.find((sorrow) => wish === `talk:sad:${sorrow}`);
+}
+const LEARNED: readonly Sorrow[] = ['food', 'body', 'remarks', 'watched', 'discouraged'];
 
 /** Whoever is ashamed or sad wants to be heard before anything is changed. */
 export const readSorrow: Reader = ({ text }) => {
@@ -36,6 +47,10 @@ const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
   parting: {
     ar: 'ده وقت صعب، وأنا معاك. خطتك مكانها وقت ما ترجع. لو تحب، نمشي النهارده عشر دقايق بس. ولو تقل عليك، احكي لحد بتثق فيه.',
     en: "That's a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets heavy, talk to someone you trust.",
+  },
+  fasting: {
+    ar: 'صحتك الأول. كُل واشرب وارتاح النهارده. ولو التعب بيتكرر وانت صايم، اسأل دكتور.',
+    en: 'Your health comes first. Eat, drink and rest today. If you often feel unwell while fasting, ask a doctor.',
   },
   food: {
     ar: 'أكلة واحدة مش بتبوّظ حاجة. كُل وجبتك الجاية عادي، من غير صيام ولا تمرين زيادة تعوّض بيه. ولو الإحساس ده بيتكرر، احكي لحد بتثق فيه أو لدكتور.',
