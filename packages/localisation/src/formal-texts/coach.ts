@@ -400,8 +400,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'وجبة واحدة لا تفسد شيئًا. كُل وجبتك التالية كالمعتاد، دون صيام أو تمرين إضافي للتعويض. وإن تكرر هذا الشعور، فتحدث إلى شخص تثق به أو إلى طبيب.',
   "Many of us eat when we're down, and there's no shame in it. Regular meals calm it, and so does a word with someone close. If it keeps happening and bothers you, talk to a doctor or a dietitian.":
     'كثير منا يأكل حين يحزن، ولا عيب في ذلك. الوجبات المنتظمة تهدئ الأمر، وكذلك كلمة مع شخص قريب. وإن تكرر وضايقك، فتحدث إلى طبيب أو اختصاصي تغذية.',
-  "Words like that hurt, and your body isn't up for comment. You can say: \"I don't want to talk about my weight.\" If it goes on, tell someone you trust. I'm with you, at your own pace.":
-    'كلام كهذا يؤلم، وجسمك ليس للتعليق. يمكنك أن ترد: «لا أريد الحديث عن وزني». وإن تكرر الكلام، فأخبر شخصًا تثق به. وأنا معك على مهلك.',
+  "Words like that hurt, and it's not your fault. You can say: “That bothers me, let's talk about something else.” If it goes on, tell someone you trust. I'm with you, at your own pace.":
+    'كلام كهذا يؤلم، وليس ذنبك. يمكنك أن ترد: «هذا الكلام يضايقني، لنغيّر الموضوع». وإن تكرر، فأخبر شخصًا تثق به. وأنا معك على مهلك.',
   'Many people feel that, and most at the gym are busy with their own workout. Try a quiet hour, or start at home: write me "I train at home now".':
     'هذا الشعور يأتي لكثيرين، ومعظم من في النادي منشغلون بتمرينهم. جرّب ساعة هادئة، أو ابدأ في البيت: اكتب لي «أتمرن في البيت الآن».',
   "The scale goes up and down with water, salt and sleep. One day's number is no verdict on you. Look at the week's average, and if the number upsets you, leave the scale alone for a while.":

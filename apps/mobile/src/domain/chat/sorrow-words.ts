@@ -175,7 +175,7 @@ export const SORROWS: readonly (readonly [Sorrow, Telling])[] = [
     'body',
     {
       of: anyOf(
-        /i (?:really |just )?(?:hate|can'?t stand|am ashamed of|'?m ashamed of) (?:how i look|the way i look|my (?:body|looks|belly|stomach|thighs|arms|legs|reflection|face)|looking (?:at my ?self|in the mirror))|(?:embarrassed|ashamed|self[- ]conscious|insecure) (?:of|about|because of) (?:my (?:\p{L}+ )?(?:body|looks|weight|belly|size|arms|legs)|how i look)|i'?m too (?:fat|big) for (?:the|this|any|that)|makes? me feel (?:ugly|fat|gross)|(?:can'?t|hate to|don'?t want to) (?:look at|see) (?:photos of |pictures of )?my ?self(?! (?:train|do))|cried in the (?:fitting|changing) room|nothing fits me|^i(?:'?m| am| feel| look) (?:so |too |really |just )?(?:fat|ugly|disgusting|gross)(?: and (?:fat|ugly|disgusting|gross|weak))?(?= *$)/u,
+        /(?:i |^|[,.] ?)(?:really |just )?(?:hate|can'?t stand|am ashamed of|'?m ashamed of) (?:how i look|the way i look|my (?:body|looks|belly|stomach|thighs|arms|legs|reflection|face)|looking (?:at my ?self|in the mirror))|(?:embarrassed|ashamed|self[- ]conscious|insecure) (?:of|about|because of) (?:my (?:\p{L}+ )?(?:body|looks|weight|belly|size|arms|legs)|how i look)|i'?m too (?:fat|big) for (?:the|this|any|that)|makes? me feel (?:ugly|fat|gross)|(?:can'?t|hate to|don'?t want to) (?:look at|see) (?:photos of |pictures of )?my ?self(?! (?:train|do))|cried in the (?:fitting|changing) room|nothing fits me|^i(?:'?m| am| feel| look) (?:so |too |really |just )?(?:fat|ugly|disgusting|gross)(?: and (?:fat|ugly|disgusting|gross|weak))?(?= *$)/u,
         /(?<!\p{L})[وف]?(?:(?:انا )?(?:حاسس|حاسه|بحس|احس|اشعر|شايف|شايفه) (?:ب?اني|نفسي|ان (?:شكلي|جسمي)) (?:تخينه?|وحشه?|سمينه?|بدينه?|قبيحه?)|(?:مكسوفه?|محرجه?|خجلانه?|[اب]تكسف|[اب]تحرج|[اب]خجل|(?:اشعر )?بالخجل|مستحيه?) من (?:شكلي|جسمي|وزني|كرشي)|(?:مش (?:عاجبني|بحب|حابه?|طايقه?)|[اب]كره|كرهت|كارهه?) (?:شكلي|جسمي|كرشي)|مفيش (?:حاجه|لبس|هدوم) (?:علي )?مقاسي|عيطت في (?:ال)?بروفه|(?:هدومي|لبسي|بنطلوني) (?:كلها |كله )?(?:ضاقت?|مبقتش داخله|مش داخله?) .*(?:مخنوقه?|زعلانه?|م?تضايقه?|عيطت)|(?:اتكسفت|[اب]تكسف|مكسوفه?) من (?:ال)?(?:كوتش|مدرب|كابتن)|[اب]كره (?:ا?بص|اشوف نفسي) في (?:ال)?مرايه?)(?!\p{L})/u,
       ),
       // Also "a beast".
@@ -202,6 +202,16 @@ export const SORROWS: readonly (readonly [Sorrow, Telling])[] = [
         /(?:wants|told|asked) me to (?:lose weight|be thinner|get thin)/,
       ),
       unless: /doctor|coach|trainer|دكتور|مدرب|كوتش/,
+    },
+  ],
+  [
+    'remarks',
+    {
+      of: anyOf(
+        /(?<!\p{L})(?:makes?|making|made) fun of me|(?:laugh(?:s|ed|ing)? at|bull(?:y|ies|ied)|mock(?:s|ed|ing)?) me(?!\p{L})/u,
+        /(?<!\p{L})[وف]?(?:ب?[يت]|ا)(?:تريق|تمسخر|تنمر|سخر)(?:وا?|ون)? (?:عليا|علي|مني)(?!\p{L})/u,
+      ),
+      unless: /lol|haha|هه/,
     },
   ],
   [

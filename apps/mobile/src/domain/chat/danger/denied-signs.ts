@@ -8,10 +8,10 @@ import { anyOf, everywhere } from '../phrases';
 const list = (item: string, and: string): string => `${item}(?:(?:${and}) ${item})*`;
 
 const BODY =
-  '(?:ال|لل)?(?:صدر|قلب|دراع|ذراع|ايد|يد|راس|رجل|ساق|بطن)(?:ي|تي)?(?: (?:ال)?(?:شمال|يمين|يسار|ايسر|يسري))?';
+  '(?:ال|لل)?(?:صدر|قلب|ضهر|ظهر|ركبه?|كتف|كوع|رقبه?|رسغ|مفاصل|دراع|ذراع|ايد|يد|راس|رجل|ساق|بطن)(?:ي|تي|تيا)?(?: (?:ال)?(?:شمال|يمين|يسار|ايسر|يسري))?';
 const IN_ARABIC = `(?:(?:ال|ب)?(?:وجع|الم|نغزه?|دوخه|دوار|دوران|اغماء?|خفقان|تنميل|خدر|نزيف|ورم|تورم|صداع|سخونيه|حراره|حمي|غثيان|ترجيع|قيء?)|ب?(?:ضيق|ضيقه|صعوبه) (?:في |ب)?(?:ال)?(?:نفس|تنفس))(?: (?:في|ب|fel|be) ?${BODY}| ب${BODY})?`;
 const IN_ENGLISH =
-  '(?:any |an? |real |sharp |bad |severe )?(?:chest (?:pains?|tightness|pressure|discomfort)|pain(?: (?:in|on) my (?:\\p{L}+ )?(?:chest|heart|arm|head|leg))?|dizziness|dizzy spells|palpitations|faint(?:ing|ness)|shortness of breath|(?:trouble|difficulty|problems) breathing|numbness(?: in my (?:\\p{L}+ )?(?:arm|leg|hand|face))?|tingling|fever|headaches?|nausea|vomiting|bleeding|swelling)';
+  '(?:any |an? |real |sharp |bad |severe )?(?:(?:back|knee|shoulder|neck|elbow|wrist|hip|joint|stomach|muscle) pains?|chest (?:pains?|tightness|pressure|discomfort)|pain(?: (?:in|on) my (?:\\p{L}+ )?(?:chest|heart|arm|head|leg|back|knee|knees|shoulder|neck))?|dizziness|dizzy spells|palpitations|faint(?:ing|ness)|shortness of breath|(?:trouble|difficulty|problems) breathing|numbness(?: in my (?:\\p{L}+ )?(?:arm|leg|hand|face))?|tingling|fever|headaches?|nausea|vomiting|bleeding|swelling)';
 
 const HAVE_NO_AR =
   '(?:مفيش|مافيش|ما في|ما فيه|مافي|معنديش|(?:ما|ma) عندي|مش عندي|ماعندي|ما فيني|ليس لدي|ليس عندي|ليس هناك|لا يوجد|لا (?:اشعر|احس)|لا اعاني من|مش (?:حاسس|حاسه)|ما احس|مو (?:حاسس|حاسه)|لا)(?: (?:اي|باي|be ay|be))?';
@@ -27,12 +27,16 @@ const DENIALS = anyOf(
   /(?:صدري |قلبي )(?:مش|ما|مو|مب|لا) (?:عم )?ب?ي(?:وجعني|عورني|ولمني)/,
   /(?:مش|ما|مو|مب|لا) ب?ي(?:وجعني|عورني|ولمني) (?:صدري|قلبي)/,
   /(?:i'?m|i am|im)? ?not (?:really |at all |even )?(?:dizzy|faint|light-?headed|short of breath|nauseous|in pain)/,
-  /(?:my )?chest (?:doesn'?t|does not|isn'?t) (?:hurt(?:ing)?|feel tight)/,
+  /(?:my )?(?:lower )?(?:chest|back|neck|head|stomach|legs?|arms?) (?:doesn'?t|don'?t|does not|isn'?t) (?:hurt(?:ing)?|feel tight)/,
   /i (?:didn'?t|did not|never) (?:faint|pass out|black out)(?:ed)?/,
+  // Conditions that somebody is asked about.
+  /(?:i'?m|i am|im) not (?:pregnant|diabetic|sick|ill|injured|depressed)|(?:مش|مو|لست) (?:حامل|مريضه?|عيانه?|مصابه?|مكتيبه?)/,
+  /(?:no|i (?:don'?t|do not) have(?: any)?) (?:injur(?:y|ies)|allergies|diabetes|illness(?:es)?|(?:medical |health )?conditions)(?: (?:or|and|no) (?:injuries|allergies|diabetes|(?:medical |health )?conditions))*/,
+  /(?:معنديش|ما عندي|ليس لدي|مفيش عندي) (?:اي )?(?:سكر|ضغط|اصابات?|اصابه|امراض|حساسيه|مرض)(?: و?لا (?:سكر|ضغط|اصابات?|اصابه|امراض|حساسيه|قلب))*/,
   // What was and is gone. A chest that has just stopped hurting is still one that hurt.
   /(?:it|that|the pain) (?:doesn'?t|does not|no longer|stopped) (?:hurt(?:s|ing)?)(?: me)?|the pain (?:is|has) (?:all |completely )?gone/,
   /(?:ال|el )?(?:وجع|الم) (?:راح|زال|اختفي)|(?:راح|زال|اختفي) (?:ال)?(?:وجع|الم)/,
-  /(?:مبقاش|مبقتش|ما عادت?|معدش|معدتش|لم يعد|لم تعد|بطلت?) (?:ب?[يت])(?:وجعني|عورني|ولمني)(?: شي)?/,
+  /(?:(?:ضهري|ظهري|ركبتي|كتفي|كوعي|رقبتي|رسغي|رجلي) )?(?:خلاص )?(?:مبقاش|مبقتش|ما عادت?|معدش|معدتش|لم يعد|لم تعد|بطلت?) (?:ب?[يت])(?:وجعني|عورني|ولمني)(?: شي)?/,
   /(?:مبقتش|ما عاد|ما عدت|بطلت|معدتش) [اب]دوخ/,
   /(?:مفيش|ما في) (?:حاجه|شي) ب[يت](?:وجع|عور|ولم)ني|و?لا ب[يت](?:وجع|عور|ولم)ني/,
 );
@@ -60,7 +64,7 @@ const AFTER =
 
 const WHOLE_DENIAL = anyOf(
   new RegExp(
-    `(?<=^\\s*|[,،.;؛!\\n]\\s*| (?:but|and|بس|لكن) | (?=و(?:مبق|معد|ما |لم |مش |لا |مفيش)))${BEFORE}(?:${DENIALS.source})${AFTER}(?: (?:but|بس|لكن)(?= )|(?=\\s*(?:$|[,،.;؛!\\n])| (?:just|only|لكني|لكنني|انما|و\\p{L}+) ))`,
+    `(?<=^\\s*|[,،.;؛!\\n]\\s*| (?:but|and|بس|لكن) | (?=و(?:مبق|معد|ما |لم |مش |لا |مفيش)))${BEFORE}(?:${DENIALS.source})${AFTER}(?: (?:but|بس|لكن)(?= )|(?=\\s*(?:$|[,،.;؛!\\n])| (?:just|only|can|should|let'?s|نزود|ينفع|ممكن|اقدر|نبدا|يلا|لكني|لكنني|انما|و\\p{L}+)(?!\\p{L})))`,
   ),
   RULED_OUT,
 );

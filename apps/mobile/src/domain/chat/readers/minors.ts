@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { minorIn } from '../danger/children-and-elders';
 import { anyOf } from '../phrases';
 import { type Finding, type Found, type Message, type Reader, readWith } from '../reading';
+import { comfortFor } from './sorrow';
 
 /** Whoever is under age, or asks for a child. Loads and calories are worked out for adults. */
 export const readMinor: Reader = ({ text }) => {
@@ -25,8 +26,15 @@ const isForAdults = ({ actions, patch, plan, settings }: Found): boolean =>
 const answerFor = (minor: 'user' | 'child', text: string): Finding => ({
   kind: 'safety',
   safetyFlags: ['medical'],
-  lines: minor === 'child' ? [FOR_CHILD] : [FOR_USER, ...(ABOUT_WEIGHT.test(text) ? [NO_DIET] : [])],
+  lines: minor === 'child' ? [FOR_CHILD] : linesFor(text),
 });
+
+/** Whoever is sad is heard first, and told nothing of loads. */
+function linesFor(text: string): LocalizedText[] {
+  const comfort = comfortFor(text);
+  if (comfort) return [comfort, NO_DIET];
+  return ABOUT_WEIGHT.test(text) ? [FOR_USER, NO_DIET] : [FOR_USER];
+}
 
 const ABOUT_WEIGHT = anyOf(
   /weight|(?<!\p{L})(?:fat|thin|skinny|slim\p{L}*|diet\p{L}*|calori\p{L}*|cut|cutting|kilos?|kgs?|chubby)(?!\p{L})/u,

@@ -24,7 +24,7 @@ const COMFORTED: readonly (readonly [reply: RegExp, ...messages: string[]])[] = 
   ],
   [/Your health comes first/, 'فطرت في رمضان عشان تعبت وحاسس بالذنب'],
   [/Many of us eat/, 'باكل كتير لما بزعل', 'i eat when im sad'],
-  [/isn't up for comment/, 'امي بتقولي انا تخينة', 'my family makes fun of my weight'],
+  [/Words like that hurt/, 'صحابي بيتريقوا عليا', 'امي بتقولي انا تخينة', 'my family makes fun of my weight'],
   [/busy with their own workout/, 'مكسوفة اروح الجيم عشان وزني', 'people stare at me at the gym'],
   [/no verdict on you/, 'وزني زاد ومضايق', 'i gained 3 kilos and im so sad'],
   [/not alone in it/, 'بكره شكلي في المراية', 'i cried in the fitting room', 'ليه مش قادر احب شكلي'],

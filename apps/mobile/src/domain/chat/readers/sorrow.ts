@@ -24,6 +24,11 @@ function sorrowLike(folded: string): Sorrow | undefined {
 }
 const LEARNED: readonly Sorrow[] = ['food', 'body', 'remarks', 'watched', 'discouraged'];
 
+export function comfortFor(folded: string): LocalizedText | undefined {
+  const sorrow = sorrowIn(folded);
+  return sorrow && COMFORT[sorrow];
+}
+
 /** Whoever is ashamed or sad wants to be heard before anything is changed. */
 export const readSorrow: Reader = ({ text }) => {
   const sorrow = sorrowIn(text);
@@ -61,8 +66,8 @@ const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
     en: "Many of us eat when we're down, and there's no shame in it. Regular meals calm it, and so does a word with someone close. If it keeps happening and bothers you, talk to a doctor or a dietitian.",
   },
   remarks: {
-    ar: 'الكلام ده بيوجع، وجسمك مش للتعليقات. ينفع ترد: «مش عايز كلام عن وزني». ولو الكلام بيتكرر، احكي لحد بتثق فيه. وأنا معاك على راحتك.',
-    en: "Words like that hurt, and your body isn't up for comment. You can say: \"I don't want to talk about my weight.\" If it goes on, tell someone you trust. I'm with you, at your own pace.",
+    ar: 'الكلام ده بيوجع، ومش ذنبك. ينفع ترد: «الكلام ده بيضايقني، نغيّر الموضوع». ولو بيتكرر، احكي لحد بتثق فيه. وأنا معاك على راحتك.',
+    en: "Words like that hurt, and it's not your fault. You can say: “That bothers me, let's talk about something else.” If it goes on, tell someone you trust. I'm with you, at your own pace.",
   },
   watched: {
     ar: 'الإحساس ده بييجي لناس كتير، وأغلب اللي في الجيم مركّزين في تمرينهم. جرّب ساعة هادية، أو ابدأ في البيت: اكتبلي «هتمرن في البيت».',
