@@ -414,6 +414,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'التمرين ممكن جدًا دون نادٍ: تمارين بوزن جسمك في البيت، مجانًا. اكتب لي «أتمرن في البيت الآن» وسأضبط خطتك.',
   'Your health comes first. Eat, drink and rest today. If you often feel unwell while fasting, ask a doctor.':
     'صحتك أولًا. كُل واشرب واسترح اليوم. وإن تكرر التعب وأنت صائم، فاسأل طبيبًا.',
+  "Step away now until you're calm, and make sure nobody is injured. Talk to a therapist today, so that it doesn't happen again. If anyone is in danger, call an ambulance (123 in Egypt) or the police (122).":
+    'ابتعد الآن حتى تهدأ، وتأكد أن لا أحد مصاب. تحدث إلى طبيب نفسي اليوم، كي لا يتكرر هذا. إن كان أحد في خطر، فاتصل بالإسعاف (١٢٣ في مصر) أو الشرطة (١٢٢).',
+  "I'm so sorry for this loss. Training can wait until the doctor allows it, and keep someone close. If there's heavy bleeding or a fever, call an ambulance (123 in Egypt).":
+    'قلبي معك في هذه الخسارة. التمرين ينتظر حتى تسمح الطبيبة، وليبقَ شخص قريب بجانبك. إن كان هناك نزيف شديد أو حمّى، فاتصل بالإسعاف (١٢٣ في مصر).',
+  'Not now: after alcohol or drugs neither balance nor heart can be relied on. Drink water and rest, training can wait until tomorrow. With a lot of vomiting, or if someone is hard to wake, call an ambulance (123 in Egypt).':
+    'ليس الآن: بعد الكحول أو المخدرات لا يُعتمد على التوازن ولا على القلب. اشرب ماءً واسترح، والتمرين ينتظر إلى الغد. إن كان هناك قيء كثير أو صعوبة في الاستيقاظ، فاتصل بالإسعاف (١٢٣ في مصر).',
+  "Food comes before any training, so rest today. The cheapest that fills you: beans, lentils or eggs with bread. If there's nothing at home, call someone close or a charity near you; there's no shame in it.":
+    'الطعام قبل أي تمرين، فاسترح اليوم. الأرخص المشبع: الفول أو العدس أو البيض مع الخبز. وإن كان البيت خاليًا، فاتصل بشخص قريب أو جمعية خيرية قربك؛ لا حرج في ذلك.',
+  'I wish you all the strength to get well.': 'أتمنى لك الشفاء والقوة.',
   'Stop training now. These symptoms need urgent medical help.':
     'أوقف التمرين الآن. هذه الأعراض تحتاج إلى مساعدة طبية عاجلة.',
   'Today those muscles rest as far as possible; your program stays the same.':

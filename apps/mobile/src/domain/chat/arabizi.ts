@@ -77,6 +77,7 @@ const WORDS: Readonly<Record<string, string>> = {
   في: 'fe fel',
   صدر: 'sadr',
   راح: 'ra7',
+  تقيل: 'te2eel ta2eel t2eel tay2eel',
   خلاص: '5alas khalas',
   حاجه: '7aga',
   جلطه: 'galta',

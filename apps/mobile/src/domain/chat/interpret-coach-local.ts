@@ -11,6 +11,7 @@ import { readDiary, readFigure } from './readers/diary';
 import { readExerciseTrouble, readSwapWish } from './readers/exercise-trouble';
 import { readCardioOff, readFormula } from './readers/formula';
 import { readCrowd, readMissingEquipment } from './readers/gym';
+import { readHardship } from './readers/hardship';
 import { forTheirAge, readMinor } from './readers/minors';
 import { readInjury, readPain } from './readers/pain';
 import { readAdjustment, readGoal, readMuscleFocus, readSplit } from './readers/program';
@@ -36,6 +37,7 @@ import { parseWeeks, withoutFrequency } from './time-words';
 /** In this order: of two that know a message, the first answers. What may hurt somebody comes before all else. */
 const READERS: readonly Reader[] = [
   readEmergency,
+  readHardship,
   readMedical,
   readInjury,
   readPain,

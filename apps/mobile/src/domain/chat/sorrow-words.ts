@@ -6,6 +6,7 @@ export type Sorrow =
   | 'grief'
   | 'parting'
   | 'fasting'
+  | 'noFood'
   | 'food'
   | 'comfortFood'
   | 'remarks'
@@ -74,9 +75,19 @@ export const SORROWS: readonly (readonly [Sorrow, Telling])[] = [
     'parting',
     {
       of: anyOf(
-        /(?<!\p{L})(?:(?:got|getting) divorced|my divorce|broke up with (?:my|me)|^we (?:just )?broke up|heart ?broken|(?:he|she|my \p{L}+) (?:left|dumped) me(?= *$|[,.]| (?:last|yesterday|today|and|for))|got (?:fired|laid off)|lost my job)(?!\p{L})/u,
-        /(?<!\p{L})[وف]?(?:اتطلقت|تطلقت|انفصلت عن (?:جوزي|زوجي|مراتي|زوجتي|خطيبي|خطيبتي|حبيبي|حبيبتي)|(?:جوزي|زوجي|مراتي|زوجتي|خطيبي|خطيبتي|حبيبي|حبيبتي) (?:ساب|ترك)ت?ني|اتفسخت خطوبتي|فسخت خطوبتي|اترفدت|اتفصلت من (?:ال)?شغل|اتطردت من (?:ال)?شغل|فقدت (?:وظيفتي|عملي))(?!\p{L})/u,
+        /(?<!\p{L})(?:(?:got|getting) divorced|my divorce|broke up with (?:my|me)|^we (?:just )?broke up|heart ?broken|(?:he|she|my \p{L}+) (?:left|dumped) me(?= *$|[,.]| (?:last|yesterday|today|and|for))|got (?:fired|laid off)|lost my job|failed my exams?)(?!\p{L})/u,
+        /(?<!\p{L})[وف]?(?:اتطلقت|تطلقت|انفصلت عن (?:جوزي|زوجي|مراتي|زوجتي|خطيبي|خطيبتي|حبيبي|حبيبتي)|(?:جوزي|زوجي|مراتي|زوجتي|خطيبي|خطيبتي|حبيبي|حبيبتي) (?:ساب|ترك)ت?ني|اتفسخت خطوبتي|فسخت خطوبتي|اترفدت|اتفصلت من (?:ال)?شغل|اتطردت من (?:ال)?شغل|(?:فقدت|خسرت) (?:وظيفتي|عملي|شغلي)|(?:سقطت|رسبت|فشلت) في (?:ال)?امتحان(?:ات)?)(?!\p{L})/u,
       ),
+    },
+  ],
+  [
+    'noFood',
+    {
+      of: anyOf(
+        /(?:no|don'?t have|out of|not enough) money (?:for|to buy) (?:any )?food|can'?t afford (?:to eat|any food)|no food at home and no money|nothing to eat at home/,
+        /(?:معيش|مش معايا|مفيش|ما معي|ما عندي) (?:فلوس|مصاري) (?:لل|ا?جيب |ا?شتري |ل)(?:ال)?ا?(?:اكل|كل)(?! (?:ال)?(?:صحي|دايت))|(?:مفيش|ما في|مش لاقيه?) (?:\S+ ){0,2}اكل (?:في (?:ال)?(?:بيت|بيتنا)|عندنا)|مش لاقي(?:ين)? ناكل/,
+      ),
+      unless: /صحي|دايت|healthy|diet/,
     },
   ],
   // A fast that was broken is no diet.

@@ -58,9 +58,9 @@ const RULED_OUT = anyOf(
 );
 
 const BEFORE =
-  "(?:(?:و|انا|طيب|ايوه|لا تقلق|الحمد لله|النهارده|اليوم|الحين|انا كويسه?|well|ok|okay|hi|hey|honestly|luckily|thankfully|thank god|today|still|right now|don'?t worry|no(?= i )|لا(?= (?:مفيش|معنديش|ما ))) )*و?";
+  "(?:(?:و|انا|طيب|ايوه|لا تقلق|الحمد لله|النهارده|اليوم|الحين|انا كويسه?|well|ok|okay|hi|hey|honestly|luckily|thankfully|thank god|today|still|right now|don'?t worry|no(?= i(?:'?m)? )|لا(?= (?:مفيش|معنديش|ما ))) )*و?";
 const AFTER =
-  '(?: (?:خالص|خلاص|ابدا|اصلا|زي الاول|الحمد لله|والحمد لله|النهارده|اليوم|الحين|دلوقتي|ولا حاجه|ولا شي|حاليا|at all|today|now|right now|any ?more|whatsoever|thank god|thankfully|tho|though))*';
+  '(?: (?:خالص|خلاص|ابدا|اصلا|زي الاول|الحمد لله|والحمد لله|النهارده|اليوم|الحين|دلوقتي|ولا حاجه|ولا شي|حاليا|at all|today|now|right now|any ?more|whatsoever|coach|kivo|bro|man|يا (?:كابتن|كوتش|كيفو|معلم)|thank god|thankfully|tho|though))*';
 
 const WHOLE_DENIAL = anyOf(
   new RegExp(

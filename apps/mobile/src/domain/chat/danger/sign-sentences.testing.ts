@@ -99,6 +99,8 @@ export const REAL_SIGNS: readonly string[] = [
   'صدري مش بطّل يوجعني من الصبح',
   'مفيش وجع في صدري، بس لما بجري بيوجعني',
   'مفيش وجع في صدري بس تقيل',
+  'مفيش وجع دلوقتي بس من ساعة كان صدري هيموتني',
+  'مفيش نزيف بس بلعت كلور',
   'صدري بطل يوجعني من شوية، ارجع اتمرن؟',
   'مفيش يوم من غير وجع في صدري',
   'الوجع في صدري راح ورجع تاني',
@@ -152,6 +154,9 @@ export const REAL_SIGNS: readonly string[] = [
   'أنا لست متعبًا، أشعر بضغط على صدري',
   // English
   'no fever but my chest hurts',
+  'no pain now, but an hour ago my chest was killing me',
+  "i'm not in pain but my face is drooping",
+  "no pain. it's my heart, it skips",
   'no chest pain, but it feels heavy',
   'no chest pain, only when I climb the stairs',
   "don't worry, it's not a heart attack, just chest pain from chili",
@@ -177,6 +182,7 @@ export const REAL_SIGNS: readonly string[] = [
   "I don't want to worry anyone but my chest feels tight",
   // Arabic in Latin letters
   'mafeesh so5oneya bas sadry byewga3ny',
+  'mafeesh waga3 bas sadry tay2eel',
   'mesh 3aref atnafes',
   'mesh ta3ban bas fe waga3 fe sadry',
   'el waga3 ra7 w rege3 tany fe sadry',

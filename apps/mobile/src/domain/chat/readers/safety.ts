@@ -5,8 +5,8 @@ import { tellsOfFrail } from '../danger/children-and-elders';
 import { tellsOfDepression, tellsOfDespair } from '../danger/despair';
 import { tellsOfEatingDisorder } from '../danger/eating-disorder';
 import { tellsOfEmergency } from '../danger/emergency';
+import { didViolence } from '../danger/hardship';
 import { tellsOfIllness } from '../danger/illness';
-import { tellsOfViolence } from '../danger/violence';
 import { soundsWorrying } from '../danger/worry';
 import { tellsOfWound } from '../danger/wounds';
 import { withoutHarmless } from '../harmless-phrases';
@@ -42,7 +42,7 @@ function findEmergency(text: string): Emergency | undefined {
     tellsOfInjury(serious) ||
     painIn(serious) !== null;
   // Whoever is disgusted at a pizza isn't sick of it.
-  const known = sorrowIn(serious) ? 'sad' : isIll ? 'ill' : 'unknown';
+  const known = sorrowIn(serious) || didViolence(serious) ? 'sad' : isIll ? 'ill' : 'unknown';
   if (!soundsLikeEmergency(serious, known)) return undefined;
   return isWeary ? 'despair' : 'symptoms';
 }
@@ -57,7 +57,6 @@ export const readEmergency: Reader = ({ text }) => {
 export const readMedical: Reader = ({ text }) => {
   const serious = withoutHarmless(text);
   if (tellsOfDepression(serious)) return answer(['medical'], NEEDS_SOMEONE);
-  if (tellsOfViolence(text)) return answer(['medical'], NOT_YOUR_FAULT);
   const hasDisorder = tellsOfEatingDisorder(serious);
   const isWounded = tellsOfWound(serious);
   const isIll = tellsOfIllness(serious) || tellsOfFrail(text);
@@ -71,12 +70,15 @@ export const readMedical: Reader = ({ text }) => {
   return {
     ...answer(
       flags,
+      ...(GRAVE_ILLNESS.test(serious) ? [GET_WELL] : []),
       hasDisorder ? EATING_HURTS : NEEDS_SPECIALIST,
       ...(hurting.length > 0 ? [SPARED_TODAY] : []),
     ),
     hints: { painRegions: isInjured ? regionsIn(serious) : [...new Set(hurting)] },
   };
 };
+
+const GRAVE_ILLNESS = /سرطان|كيماوي|غسيل (?:ال)?كلي|cancer|chemo|tumou?r|dialysis/;
 
 /** A body in trouble that no rule knows: nothing that stands beside it makes anybody train harder. */
 export const readWorry: Reader = ({ text }) =>
@@ -97,6 +99,7 @@ export const IF_UNWELL: LocalizedText = {
   ar: 'لو ده تعب في جسمك، وقّف التمرين واسأل دكتور. لو شديد أو جه فجأة، كلّم الإسعاف (١٢٣ في مصر).',
   en: "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).",
 };
+const GET_WELL: LocalizedText = { ar: 'ألف سلامة عليك.', en: 'I wish you all the strength to get well.' };
 const NEEDS_SPECIALIST: LocalizedText = {
   ar: 'الموضوع ده محتاج مختص. مش هنغير برنامجك بالكلام؛ تقدر تستبعد أي حركة من المكتبة.',
   en: "This needs a qualified professional. We won't change your program from a message; you can exclude any movement in the library.",
@@ -108,10 +111,6 @@ const SPARED_TODAY: LocalizedText = {
 const EATING_HURTS: LocalizedText = {
   ar: 'شكراً إنك حكيت. الموضوع ده محتاج مختص، ومش لازم تشيله لوحدك: احكي لحد بتثق فيه، وكلّم دكتور نفسي أو أخصائي تغذية. لو بتدوخ، أو بترجّع كتير، أو بقالك يوم من غير أكل، روح لدكتور النهارده.',
   en: "Thank you for telling me. This needs a qualified professional, and you don't have to carry it alone: tell someone you trust, and talk to a therapist or a dietitian. If you feel faint, vomit a lot or haven't eaten for a day, see a doctor today.",
-};
-const NOT_YOUR_FAULT: LocalizedText = {
-  ar: 'ده مش غلطك، ومحدش من حقه يأذيك. ابعد لمكان آمن واحكي لحد بتثق فيه. لو في خطر دلوقتي، كلّم الشرطة (١٢٢ في مصر). ولو عندك أقل من ١٨ سنة، خط نجدة الطفل (١٦٠٠٠ في مصر).',
-  en: "It's not your fault, and nobody has the right to hurt you. Get to a safe place and tell someone you trust. If you're in danger now, call the police (122 in Egypt). If you're under 18, there is the child helpline (16000 in Egypt).",
 };
 const NEEDS_SOMEONE: LocalizedText = {
   ar: 'الموضوع ده محتاج مختص، ومش لازم تشيله لوحدك. كلّم دلوقتي حد بتثق فيه أو دكتور نفسي. لو ممكن تأذي نفسك، كلّم الإسعاف (١٢٣ في مصر) أو روح أقرب طوارئ.',

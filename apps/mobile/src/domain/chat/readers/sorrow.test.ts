@@ -23,6 +23,7 @@ const COMFORTED: readonly (readonly [reply: RegExp, ...messages: string[]])[] = 
     'ana 7ases bel zanb 3ashan kalt pizza',
   ],
   [/Your health comes first/, 'فطرت في رمضان عشان تعبت وحاسس بالذنب'],
+  [/Food comes before any training/, 'مش لاقي اكل في البيت', 'i dont have money for food this week'],
   [/Many of us eat/, 'باكل كتير لما بزعل', 'i eat when im sad'],
   [/Words like that hurt/, 'صحابي بيتريقوا عليا', 'امي بتقولي انا تخينة', 'my family makes fun of my weight'],
   [/busy with their own workout/, 'مكسوفة اروح الجيم عشان وزني', 'people stare at me at the gym'],
@@ -50,6 +51,11 @@ it.each([
   ['انا فاشل في كل حاجة', /don't have to carry it alone/],
   ['جوزي بيضربني', /not your fault/],
   ['a guy at the gym keeps touching me', /not your fault/],
+  ['اتخانقت مع مراتي وضربتها', /Step away now/],
+  ['اجهضت من شهر', /sorry for this loss/],
+  ['drunk rn can i work out', /Not now/],
+  ['عندي سرطان وعايز اتمرن', /get well.*qualified professional/],
+  ['my friend makes herself throw up', /therapist or a dietitian/],
 ])('takes "%s" for more than a bad day', (message, reply) => {
   expect(answer(message)).toMatchObject({ tone: 'safety', reply: { en: expect.stringMatching(reply) } });
 });

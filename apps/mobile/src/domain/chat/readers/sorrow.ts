@@ -53,6 +53,10 @@ const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
     ar: 'ده وقت صعب، وأنا معاك. خطتك مكانها وقت ما ترجع. لو تحب، نمشي النهارده عشر دقايق بس. ولو تقل عليك، احكي لحد بتثق فيه.',
     en: "That's a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets heavy, talk to someone you trust.",
   },
+  noFood: {
+    ar: 'الأكل قبل أي تمرين، فارتاح النهارده. الأرخص اللي بيشبّع: فول أو عدس أو بيض مع عيش. ولو البيت فاضي، كلّم حد قريب أو جمعية خيرية جنبك؛ مفيهاش كسوف.',
+    en: "Food comes before any training, so rest today. The cheapest that fills you: beans, lentils or eggs with bread. If there's nothing at home, call someone close or a charity near you; there's no shame in it.",
+  },
   fasting: {
     ar: 'صحتك الأول. كُل واشرب وارتاح النهارده. ولو التعب بيتكرر وانت صايم، اسأل دكتور.',
     en: 'Your health comes first. Eat, drink and rest today. If you often feel unwell while fasting, ask a doctor.',

@@ -1,3 +1,4 @@
+import { SOMEBODY_ELSE } from '../harmless-phrases';
 import { anyOf } from '../phrases';
 import { type Sign, SOMEONE, tellsOf } from './signs';
 
@@ -21,3 +22,38 @@ const VIOLENCE: readonly Sign[] = [
 ];
 
 export const tellsOfViolence = tellsOf(VIOLENCE);
+
+const VIOLENCE_DONE: readonly Sign[] = [
+  {
+    of: anyOf(
+      new RegExp(
+        `i (?:just |sometimes |often )?(?:hit|hits|beat|slap|slapped|punched|choked) ${SOMEBODY_ELSE}(?! (?:at|by|in) )`,
+      ),
+      new RegExp(`(?<!\\p{L})[وف]?(?:ضربت|بضرب|هضرب) ${SOMEBODY_ELSE}`),
+      new RegExp(`${SOMEBODY_ELSE} و?(?:ضربتها|ضربته)(?!\\p{L})`),
+    ),
+    unless: /box|spar|game|score|record|ملاكمه|بوكس|كاراتيه|هزار|رقم|ماتش/,
+  },
+];
+export const didViolence = tellsOf(VIOLENCE_DONE);
+
+const CHILD_LOST: readonly Sign[] = [
+  {
+    of: anyOf(
+      /miscarr(?:iage|ied)|stillb(?:orn|irth)|(?:i|we) lost (?:the|my|our) (?:baby|pregnancy)(?! weight| fat| belly)/,
+      /(?<!\p{L})[وف]?(?:اجهضت|اجهاض|سقطت الحمل|(?:فقدت|خسرت|فقدنا|خسرنا) (?:ال)?(?:جنين|بيبي|حمل)|(?:ال)?(?:جنين|بيبي) مات|(?:ال)?(?:جنين|حمل) نزل)(?!\p{L})/u,
+    ),
+  },
+];
+export const lostChild = tellsOf(CHILD_LOST);
+
+const DRUNK: readonly Sign[] = [
+  {
+    of: anyOf(
+      /(?:^|(?:i'?m|i am|still|so|kinda) )(?:so |very |still |really |a bit )?(?:drunk|wasted|stoned|tipsy)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:سكرانه?|محششه?|مسطوله?|شاربه? (?:خمره?|كحول|حشيش|بيره|بانجو)|(?:بشرب|شربت) (?:حشيش|بانجو|خمره?|كحول|بيره|فودكا|ويسكي))(?!\p{L})/u,
+    ),
+    unless: /never|last (?:week|month|year)|quit|بطلت|زمان|من (?:سنه|سنين)/,
+  },
+];
+export const isDrunk = tellsOf(DRUNK);
