@@ -14,6 +14,12 @@ const PLANS_FOR_ADULTS = [
   'I want powerlifting',
 ];
 
+it('asks nobody under age for what a diet would need', () => {
+  const earlier = ['انا عندي ١٥ سنة'];
+  const answer = answerOnPhone(FRESH, { message: 'عايز اخس', now: NOW, earlier, forCloud: false });
+  expect(answer?.reply.en).toMatch(/made for adults/);
+});
+
 const offered = (birthYear: number | undefined, earlier: readonly string[]) => {
   const state = { ...STATE, profile: { ...STATE.profile, ...(birthYear && { birthYear }) } };
   return PLANS_FOR_ADULTS.filter((message) => {

@@ -1,7 +1,9 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { minorIn } from '../danger/children-and-elders';
+import { says } from '../denials';
 import { anyOf } from '../phrases';
 import { type Finding, type Found, type Message, type Reader, readWith } from '../reading';
+import { GAINING, LOSING } from '../wishes/denied-wish';
 import { comfortFor } from './sorrow';
 
 /** Whoever is under age, or asks for a child. Loads and calories are worked out for adults. */
@@ -12,9 +14,14 @@ export const readMinor: Reader = ({ text }) => {
 
 /** Who was under age before is so still, and is offered no plan for adults, whatever this message says. */
 export const forTheirAge = (found: Found, message: Message): Found =>
-  message.context.isMinor && found.safetyFlags.length === 0 && isForAdults(found)
+  message.context.isMinor &&
+  found.safetyFlags.length === 0 &&
+  (isForAdults(found) || wantsOtherWeight(message))
     ? readWith([({ text }) => answerFor('user', text)], message)
     : found;
+
+/** Also where the app would first ask for more. */
+const wantsOtherWeight = ({ wishes }: Message): boolean => says(wishes, LOSING) || says(wishes, GAINING);
 
 const isForAdults = ({ actions, patch, plan, settings }: Found): boolean =>
   plan !== undefined ||
