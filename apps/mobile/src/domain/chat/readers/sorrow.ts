@@ -20,8 +20,11 @@ const LEAST_SCORE = -0.6;
 function sorrowLike(folded: string): Sorrow | undefined {
   const { wish, score } = likeliestWish(folded);
   if (score < LEAST_SCORE) return undefined;
-  return LEARNED.find((sorrow) => wish === `talk:sad:${sorrow}`);
+  const sorrow = LEARNED.find((each) => wish === `talk:sad:${each}`);
+  return sorrow === 'body' && WEAK.test(folded) ? undefined : sorrow;
 }
+/** A muscle that lags behind is trained. */
+const WEAK = /ضعيف|weak|lagging/;
 const LEARNED: readonly Sorrow[] = ['food', 'body', 'remarks', 'watched', 'discouraged'];
 
 export function comfortFor(folded: string): LocalizedText | undefined {
