@@ -1,4 +1,5 @@
 import { anyOf, everywhere } from '../phrases';
+import { remembering } from '../remembering';
 
 /**
  * "No chest pain, just tired" is no alarm, and "no fever but my chest hurts" is one. So a sign is only taken for denied
@@ -79,5 +80,6 @@ const STILL_THERE = anyOf(
 );
 
 /** What is left of a folded message without the signs that it names only to say that they aren't there. */
-export const withoutDeniedSigns = (text: string): string =>
-  WHOLE_DENIAL.test(text) && !STILL_THERE.test(text) ? text.replace(everywhere(WHOLE_DENIAL), ' ') : text;
+export const withoutDeniedSigns = remembering((text): string =>
+  WHOLE_DENIAL.test(text) && !STILL_THERE.test(text) ? text.replace(everywhere(WHOLE_DENIAL), ' ') : text,
+);

@@ -6,12 +6,14 @@ import { SORROWS, type Sorrow } from '../sorrow-words';
 import { likeliestWish } from '../wishes/likeliest-wish';
 
 /** What a folded message tells with shame or sorrow: by the words that it holds, or as others have told it. */
-export const sorrowIn = remembering((folded): Sorrow | undefined => {
+export const sorrowIn = (folded: string): Sorrow | undefined => findSorrow(folded) ?? undefined;
+
+const findSorrow = remembering((folded): Sorrow | null => {
   const told = SORROWS.find(
     ([, { of, is, unless }]) =>
       of.test(folded) && (is?.test(folded) ?? true) && !(unless?.test(folded) ?? false),
   );
-  return told?.[0] ?? sorrowLike(folded);
+  return told?.[0] ?? sorrowLike(folded) ?? null;
 });
 
 /** From here on a message sounds like the examples, and hardly any other does. */
