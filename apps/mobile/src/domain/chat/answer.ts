@@ -16,6 +16,7 @@ import { painIn } from './pain-words';
 import { isQuestion } from './questions';
 import { MAY_BE_UNWELL } from './readers/diary-words';
 import { isEmergency } from './readers/safety';
+import { sorrowIn } from './readers/sorrow';
 import { type CoachReview, NO_REVIEW } from './review';
 import { SMALL_ANSWERS, smallTalkIn } from './small-talk';
 import { todayHints } from './today-hints';
@@ -85,13 +86,16 @@ function answerOf(
   const { hints, proposal, settings = null, plan = null, engine = null, actions = null, place = null } = read;
   const changes = { proposal, settings, plan, engine, actions };
   const session = { hints: todayHints(hints), missingEquipment: hints.unavailableEquipmentIds };
-  return answer(paragraphs(spoken(explanation) ?? UNDERSTOOD, notActedOn(unhandled)), {
+  const reply = paragraphs(spoken(explanation) ?? UNDERSTOOD, notActedOn(unhandled));
+  const review = {
     unhandled,
     swap,
     place,
     ...(kind === 'proposal' && changes),
     ...(kind !== 'explain' && session),
-  });
+  };
+  // Nobody smiles at a sorrow.
+  return answer(reply, review, sorrowIn(foldMessage(message)) ? 'safety' : 'ok');
 }
 
 /** Pain leaves movements out of today's workout. Nothing else that the message asks for is done beside it. */

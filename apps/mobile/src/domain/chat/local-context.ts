@@ -5,7 +5,7 @@ import { coachActionState } from '../coach/action-state';
 import { interpretEngineRequest } from '../coach/engine-requests';
 import { deriveWeeklyReview } from '../coach/weekly-review';
 import { completeNutritionDays } from '../nutrition/reviews/food-days';
-import { ageFromBody, isMinorsAge } from '../nutrition/targets/age';
+import { ageFromBody, isMinorAge } from '../nutrition/targets/age';
 import { bodyToday } from '../plans/body-today';
 import { planForState } from '../plans/todays-plan';
 import { activeWorkout } from '../workout/active-workout';
@@ -32,7 +32,7 @@ export const localContext = (
   ...(currentExerciseId !== undefined && { currentExerciseId }),
   ...(state.unit && { unit: state.unit }),
   isMinor:
-    isMinorsAge(ageFromBody(state.nutritionBody, state, now)) ||
+    isMinorAge(ageFromBody(state.nutritionBody, state, now)) ||
     earlier.some((said) => minorIn(foldMessage(said)) === 'user'),
   weeklyReview: () => weekInLines(state, now),
   sessionReasons: () => reasonsForToday(state, now),

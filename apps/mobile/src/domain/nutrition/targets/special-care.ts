@@ -1,7 +1,7 @@
 import { type NutritionBody, type StatedCare, statedCare } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { STARTING_TARGETS } from '../../../state/initial-state';
-import { ageFromBody, isMinorsAge } from './age';
+import { ageFromBody, isMinorAge } from './age';
 import { hasStartingTargets } from './starting-targets';
 import { emptyNutritionReview, hasSmartTargets } from './trend-consent';
 
@@ -15,7 +15,7 @@ export function needsProfessional(
   return (
     (body !== undefined && body.context !== 'none') ||
     review?.settings.specialContext === true ||
-    isMinorsAge(age)
+    isMinorAge(age)
   );
 }
 
