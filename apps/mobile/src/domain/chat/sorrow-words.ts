@@ -1,3 +1,4 @@
+import type { Sign } from './danger/signs';
 import { SOMEBODY_ELSE } from './harmless-phrases';
 import { anyOf } from './phrases';
 
@@ -16,9 +17,6 @@ export type Sorrow =
   | 'discouraged'
   | 'gymMoney'
   | 'lonely';
-
-/** Both stand in one message, near each other or not, and nothing speaks against it. */
-type Telling = { readonly of: RegExp; readonly is?: RegExp; readonly unless?: RegExp };
 
 const FOOD = anyOf(
   /(?<!\p{L})(?:eat|eating|ate|eaten|food|pizza|cakes?|burgers?|chocolate|sweets?|candy|chips|fries|ice cream|cookies?|dessert|donuts?|junk|snacks?|dinner|lunch|breakfast|meal|diet|calories)(?!\p{L})/u,
@@ -45,7 +43,7 @@ const SAY = anyOf(
 );
 
 /** In this order: of two that fit, the first holds. */
-export const SORROWS: readonly (readonly [Sorrow, Telling])[] = [
+export const SORROWS: readonly (readonly [Sorrow, Sign])[] = [
   [
     'grief',
     {

@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { tellsTogether } from '../danger/signs';
 import { anyOf } from '../phrases';
 import type { Reader } from '../reading';
 import { remembering } from '../remembering';
@@ -8,13 +9,11 @@ import { likeliestWish } from '../wishes/likeliest-wish';
 /** What a folded message tells with shame or sorrow: by the words that it holds, or as others have told it. */
 export const sorrowIn = (folded: string): Sorrow | undefined => findSorrow(folded) ?? undefined;
 
-const findSorrow = remembering((folded): Sorrow | null => {
-  const told = SORROWS.find(
-    ([, { of, is, unless }]) =>
-      of.test(folded) && (is?.test(folded) ?? true) && !(unless?.test(folded) ?? false),
-  );
-  return told?.[0] ?? sorrowLike(folded) ?? null;
-});
+const findSorrow = remembering(
+  (folded): Sorrow | null => TELLING.find(([, tells]) => tells(folded))?.[0] ?? sorrowLike(folded) ?? null,
+);
+
+const TELLING = SORROWS.map(([sorrow, sign]) => [sorrow, tellsTogether([sign])] as const);
 
 /** From here on a message sounds like the examples, and hardly any other does. */
 const LEAST_SCORE = -0.6;
