@@ -205,8 +205,6 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You gave birth less than 6 weeks ago and haven't had your postnatal check.":
     'ولدتِ منذ أقل من ٦ أسابيع ولم تُجري فحص ما بعد الولادة.',
   "You're pregnant.": 'أنتِ حامل.',
-  "I'm sorry for what happened. There's no hurry to train: go back once a doctor agrees.":
-    'آسف لما حدث. لا داعي للعجلة: العودة إلى التمرين بعد موافقة الطبيب.',
   'Workouts become easy, without jumps or heaviest weights. Check with your doctor or midwife before you go on.':
     'ستصبح تمارينك هادئة، دون قفز ودون أقصى وزن. استشيري طبيبتك أو القابلة قبل أن تتابعي.',
   'Calories come from your doctor, and a calculated meal plan goes.':

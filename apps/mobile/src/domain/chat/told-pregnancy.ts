@@ -4,7 +4,7 @@ import type { AppState } from '../../state/app-state';
 import { isPregnant } from '../body/pregnancy';
 import { mayBePregnant } from '../body/tell-pregnancy';
 import type { AppLink } from '../navigation/paths';
-import { tellsOfLoss } from './danger/loss';
+import { lostChild } from './danger/hardship';
 import { withoutHarmless } from './harmless-phrases';
 import { anyOf, wordOf } from './phrases';
 
@@ -22,7 +22,7 @@ export function answerToPregnancy(
 ): { readonly line: LocalizedText; readonly place: AppLink | null } | undefined {
   const own = withoutHarmless(text);
   const isKnown = isPregnant(state);
-  if (tellsOfLoss(own) || BIRTH.test(own)) {
+  if (lostChild(own) || BIRTH.test(own)) {
     return isKnown ? { line: WHEN_OVER, place: PLACE } : undefined;
   }
   if (statedCare(own) !== 'pregnancy' || !mayBePregnant(state)) return undefined;

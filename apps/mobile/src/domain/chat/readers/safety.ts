@@ -7,7 +7,6 @@ import { tellsOfEatingDisorder } from '../danger/eating-disorder';
 import { tellsOfEmergency } from '../danger/emergency';
 import { didViolence } from '../danger/hardship';
 import { tellsOfIllness } from '../danger/illness';
-import { tellsOfLoss } from '../danger/loss';
 import { soundsWorrying } from '../danger/worry';
 import { tellsOfWound } from '../danger/wounds';
 import { withoutHarmless } from '../harmless-phrases';
@@ -58,7 +57,6 @@ export const readEmergency: Reader = ({ text }) => {
 export const readMedical: Reader = ({ text }) => {
   const serious = withoutHarmless(text);
   if (tellsOfDepression(serious)) return answer(['medical'], NEEDS_SOMEONE);
-  if (tellsOfLoss(serious)) return answer(['medical'], AFTER_A_LOSS);
   const hasDisorder = tellsOfEatingDisorder(serious);
   const isWounded = tellsOfWound(serious);
   const isIll = tellsOfIllness(serious) || tellsOfFrail(text);
@@ -105,11 +103,6 @@ const GET_WELL: LocalizedText = { ar: 'ألف سلامة عليك.', en: 'I wish
 const NEEDS_SPECIALIST: LocalizedText = {
   ar: 'الموضوع ده محتاج مختص. مش هنغير برنامجك بالكلام؛ تقدر تستبعد أي حركة من المكتبة.',
   en: "This needs a qualified professional. We won't change your program from a message; you can exclude any movement in the library.",
-};
-/** It may be the father who tells. */
-const AFTER_A_LOSS: LocalizedText = {
-  ar: 'أنا آسف على اللي حصل. مفيش استعجال على التمرين: الرجوع له لما الدكتور يوافق.',
-  en: "I'm sorry for what happened. There's no hurry to train: go back once a doctor agrees.",
 };
 const SPARED_TODAY: LocalizedText = {
   ar: 'والمكان اللي بيوجعك: هنتجنب النهارده الحركات اللي بتحمّل عليه.',
