@@ -18,7 +18,7 @@ import { getPlanBundleCache, setPlanBundleCache } from './plan-cache';
 import { isPlanOutdated, planSettingsKey } from './plan-outdated';
 import { planBundleRequest } from './plan-request';
 import { plannerInputForState } from './planner-input';
-import { PLAN_OWNER, planFromToday, WORKOUT_DAY } from './sample-bundle.testing';
+import { PLAN_OWNER, planFromToday, REST_DAY, WORKOUT_DAY } from './sample-bundle.testing';
 import { planForState } from './todays-plan';
 
 const { plan } = sampleSession(1);
@@ -36,9 +36,13 @@ const idsOf = (decision: PlanDecision) =>
   decision.kind === 'workout' ? decision.plan.blocks.map(({ exerciseId }) => exerciseId) : decision.kind;
 
 /** A week that came before anything hurt, with something else for the first exercise of each day. */
-function planWith(exerciseIds: readonly string[], others: readonly string[] = []): void {
+function planWith(
+  exerciseIds: readonly string[],
+  others: readonly string[] = [],
+  today?: PlanDecision,
+): void {
   const workout = { ...WORKOUT_DAY, plan: { ...plan, blocks: exerciseIds.map(blockOf) } } as PlanDecision;
-  planFromToday(workout, workout);
+  planFromToday(today ?? workout, workout);
   const cache = getPlanBundleCache();
   const bundles = cache.bundles.map((stored) => ({
     ...stored,
@@ -98,6 +102,13 @@ it('offers nothing that loads it in place of an exercise, also once the workout 
   for (const each of [hurt, began]) {
     expect(swapOptions(each, { plan, blockIndex: 0, now: NOW })).toEqual(['leg_extension', 'cable_row']);
   }
+});
+
+it('takes it out of the next workout too, for who trains on a day of rest', () => {
+  planWith(['barbell_bench', 'db_curl', 'dip'], ['smith_bench', 'leg_extension', 'cable_row'], REST_DAY);
+  expect(planForState(hurt, NOW).kind).toBe('rest');
+  expect(idsOf(planForState(hurt, NOW, { force: true }))).toEqual(['leg_extension', 'db_curl']);
+  expect(idsOf(planForState(state, NOW, { force: true }))).toEqual(['barbell_bench', 'db_curl', 'dip']);
 });
 
 it('asks for a plan that spares it until midnight', () => {

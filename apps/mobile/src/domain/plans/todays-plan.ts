@@ -12,6 +12,7 @@ import { todaysBundleDay } from './bundle-days';
 import type { PlanBundleDay, PlanDecision } from './plan-bundle';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
 import { planNeeded } from './plan-needed';
+import { sparedDay } from './spared-day';
 
 export type PlanWish = {
   readonly options?: PlanOptions;
@@ -94,9 +95,12 @@ function exercisesOf({ decision, alternatives }: PlanBundleDay): string[] {
   return [...decision.plan.blocks, ...alternatives.flat()].map(({ exerciseId }) => exerciseId);
 }
 
-/** The first workout of the coming days, each judged as if it were today. */
+/** The first workout of the coming days, without what would do harm today. */
 function nextWorkout(state: AppState, now: string, cache: PlanBundleCache): PlanDecision | undefined {
   return LOOK_AHEAD_DAYS.map((days) => new Date(Date.parse(now) + days * MS_PER_DAY).toISOString())
-    .map((then) => todaysBundleDay(state, then, '', cache)?.decision)
+    .map((then) => {
+      const pick = todaysBundleDay(state, then, '', cache);
+      return pick?.decision.kind === 'workout' ? sparedDay(state, pick.day, now).decision : undefined;
+    })
     .find((decision) => decision?.kind === 'workout');
 }
