@@ -85,6 +85,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تمارين قوة جالسًا أو ممسكًا بالكرسي؛ اترك ٣ تكرارات احتياطية.',
   'Load stays off the injured area until the period ends. This is not a rehabilitation plan; see a professional if pain persists.':
     'لا حمل على المنطقة المصابة حتى تنتهي الفترة. هذا ليس برنامج تأهيل؛ راجع مختصًا إن استمر الألم.',
+  'You said something hurts. Tell Kivo what, and we leave out the movements that load it.':
+    'ذكرت أن لديك ألمًا أو إصابة. أخبر كيفو بما يؤلمك لنستبعد الحركات التي تحمّل عليه.',
+  'Tell Kivo what hurts': 'أخبر كيفو بما يؤلمك',
+  'Rest, because something hurts': 'راحة بسبب الألم',
   'The movement linked with your pain was left out.': 'استبعدنا الحركة المرتبطة بألمك.',
   'This session fits your split and your time.': 'هذا التمرين يناسب تقسيمك ووقتك.',
   'Your kit cannot fill a day per body part, so sessions train the whole body, or upper and lower, until you add kit such as a pull-up bar or bands.':

@@ -97,6 +97,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'الحركة المرتبطة بالألم اتشالت.',
     en: 'The movement linked with your pain was left out.',
   },
+  PAIN_PLACE_UNKNOWN: {
+    ar: 'قلت إن فيه ألم أو إصابة. قول لكيفو إيه اللي بيوجعك، ونشيل الحركات اللي بتحمّل عليه.',
+    en: 'You said something hurts. Tell Kivo what, and we leave out the movements that load it.',
+  },
   PREFERRED_SPLIT_SLOT: {
     ar: 'التمرين ده ماشي مع تقسيمتك ووقتك.',
     en: 'This session fits your split and your time.',

@@ -10,6 +10,8 @@ import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleSession } from '../../state/samples';
 import { todayHints, withTodayHints } from '../chat/today-hints';
+import { withPain } from '../onboarding/pain';
+import { withAnswer } from '../progress/check-in';
 import { swapOptions } from '../session-plan/swaps';
 import { withStartedWorkout } from '../workout/start-workout';
 import { readySession } from './bundle-days';
@@ -118,6 +120,23 @@ it('asks for a plan that spares it until midnight', () => {
   expect(pain).toMatchObject({ kind: 'injury', regions: ['shoulder'] });
   expect(Date.parse(pain?.endsAtUtc ?? '') - Date.parse(NOW)).toBeLessThanOrEqual(MS_PER_DAY);
   expect(hurt.profile.programAdjustments ?? []).toEqual([]);
+});
+
+it('asks what hurts after a setup that heard of a pain, and has nobody rest for it once they say so', () => {
+  const inPain = withPain(state, true, NOW);
+  const toldWhat = withPain(hurt, true, NOW);
+  const reasonsOf = (of: AppState, now = NOW) => {
+    const decision = planForState(of, now);
+    return decision.kind === 'workout' && decision.reasons.map(({ code }) => code);
+  };
+  expect(reasonsOf(inPain)).toEqual(['PAIN_PLACE_UNKNOWN']);
+  expect(reasonsOf(toldWhat)).toEqual(['PAIN_MOVEMENT_EXCLUDED']);
+  // What is said of today says nothing of tomorrow.
+  expect(reasonsOf(toldWhat, TOMORROW)).toEqual(['PAIN_PLACE_UNKNOWN']);
+  expect(requestOf(inPain).feedback?.restRequested).toBe(true);
+  expect(requestOf(toldWhat).feedback?.restRequested).toBe(false);
+  const wantsRest = withAnswer(hurt, { restRequested: true }, NOW);
+  expect(requestOf(wantsRest).feedback?.restRequested).toBe(true);
 });
 
 const nutritionBody = {

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { PlanDecision } from '../../domain/plans/plan-bundle';
+import { UNPLACED_PAIN_CODE } from '../../domain/plans/unplaced-pain';
 import { emptyPlan } from '../../domain/session-plan/plan-edits';
 import type { RestOption } from '../../domain/week/rest-options';
 import { trainingToday } from '../../domain/week/today';
@@ -10,7 +11,7 @@ import { activeWorkout } from '../../domain/workout/active-workout';
 import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { EmptyState } from '../../ui/guide/EmptyState';
-import { openInPlace } from '../../ui/open-path';
+import { openInPlace, openPath } from '../../ui/open-path';
 import { useStartWorkout } from '../../ui/plan/use-start-workout';
 import { Label } from '../../ui/text/Label';
 import { useHour } from '../../ui/use-hour';
@@ -35,6 +36,8 @@ export function RestDay({ builder, decision }: RestDayProps) {
   const { doneToday } = useMemo(() => trainingToday({ sessions, timezone }, now), [sessions, timezone, now]);
   const { trainsAnyway, trainAnyway } = builder;
   const startsEmpty = doneToday || trainsAnyway;
+  const hurts = decision.reasons.some(({ code }) => code === UNPLACED_PAIN_CODE);
+  const reasons = renderReasonTokens(decision.reasons, locale === 'en' ? 'en' : 'ar');
   const options = (decision.options as readonly RestOption[]).map(({ title }) => name(title)).join(' • ');
   const optional = `${text('اختياري', 'Optional')}: ${options}`;
   const start = () => {
@@ -53,7 +56,9 @@ export function RestDay({ builder, decision }: RestDayProps) {
             ? text('اتمرنت النهارده خلاص', "You've trained today")
             : trainsAnyway
               ? text('يوم راحة', 'Rest day')
-              : text('النهارده يوم راحة في برنامجك', 'Today is a rest day in your program')
+              : hurts
+                ? text('راحة عشان فيه ألم', 'Rest, because something hurts')
+                : text('النهارده يوم راحة في برنامجك', 'Today is a rest day in your program')
         }
         body={
           doneToday
@@ -62,13 +67,22 @@ export function RestDay({ builder, decision }: RestDayProps) {
                 'Your muscles need time to recover before another lifting session. If you want to move: a walk, mobility or stretching.',
               )
             : trainsAnyway
-              ? renderReasonTokens(decision.reasons, locale === 'en' ? 'en' : 'ar').join(' • ')
-              : text(
-                  'الراحة بتساعد عضلاتك تكبر. لو حاسس إنك كويس، نقدر نحسب تمرين خفيف للعضلات المستشفية.',
-                  'Rest helps muscles adapt. If you feel good, we can plan a session for recovered muscles.',
-                )
+              ? reasons.join(' • ')
+              : hurts
+                ? reasons[0]
+                : text(
+                    'الراحة بتساعد عضلاتك تكبر. لو حاسس إنك كويس، نقدر نحسب تمرين خفيف للعضلات المستشفية.',
+                    'Rest helps muscles adapt. If you feel good, we can plan a session for recovered muscles.',
+                  )
         }
       />
+      {hurts && !doneToday && (
+        <Button
+          icon="chatbubble-ellipses"
+          title={text('قول لكيفو إيه اللي بيوجعك', 'Tell Kivo what hurts')}
+          onPress={() => openPath('/coach', { prompt: text('بيوجعني: ', 'It hurts here: ') })}
+        />
+      )}
       {startsEmpty && options && (
         <Label subtle center size={14}>
           {optional}

@@ -1,0 +1,24 @@
+import { activeCareMode, programAdjustmentEffects } from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import { bodyToday } from './body-today';
+
+/** Tells why a day is as it is: no plan can spare what nobody has named. */
+export const UNPLACED_PAIN_CODE = 'PAIN_PLACE_UNKNOWN';
+
+/** The setup asks whether anything hurts, and not what. A check-in since then has the last word. */
+const toldOfPainInSetup = ({ feedback, feedbackReportedAtUtc }: AppState): boolean =>
+  feedback.restRequested && feedbackReportedAtUtc === undefined;
+
+/** Whether the user has said what hurts, for today or for longer. */
+const isPainPlaced = (state: AppState, now: string): boolean => {
+  const body = bodyToday(state, now);
+  return activeCareMode(body) !== null || programAdjustmentEffects(body, now).injuredRegions.size > 0;
+};
+
+/** Whether something hurts that plans don't know. */
+export const hasUnplacedPain = (state: AppState, now: string): boolean =>
+  toldOfPainInSetup(state) && !isPainPlaced(state, now);
+
+/** Whether plans can spare the pain that the setup heard of, so that nobody has to rest for it. */
+export const hasPlacedPain = (state: AppState, now: string): boolean =>
+  toldOfPainInSetup(state) && isPainPlaced(state, now);
