@@ -1,9 +1,8 @@
-import { equipmentAreas } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { placeIcon } from '../../../domain/places/place-icons';
+import { isHome } from '../../../domain/places/place-icons';
 import { resolveTrainingStyle, styleCard } from '../../../domain/training-style/style-cards';
 import { STYLE_SHORT } from '../../../domain/training-style/training-labels';
 import { sessionOverrideFor } from '../../../domain/workout/session-override';
@@ -55,7 +54,7 @@ export function Adjustments({ builder, picksMuscles }: AdjustmentsProps) {
   )?.durationMinutes;
   const minutes = wished ?? profile.durationMinutes;
   // Whoever has one place knows which one is meant, as long as a home isn't called a gym.
-  const isNamed = gyms.length > 1 || placeIcon(equipmentAreas(equipment)) === 'home';
+  const isNamed = gyms.length > 1 || isHome(equipment);
   const gym = isNamed ? gyms.find(({ id }) => id === equipment.id) : undefined;
   const place = PLACES.find(({ id }) => id === choices.place);
   const placeText = choices.place === GYM && gym ? placeName(gym) : name(place?.name ?? { ar: '', en: '' });
