@@ -125,14 +125,19 @@ it('asks for a plan that spares it until midnight', () => {
 it('asks what hurts after a setup that heard of a pain, and has nobody rest for it once they say so', () => {
   const inPain = withPain(state, true, NOW);
   const toldWhat = withPain(hurt, true, NOW);
-  const reasonsOf = (of: AppState, now = NOW) => {
-    const decision = planForState(of, now);
-    return decision.kind === 'workout' && decision.reasons.map(({ code }) => code);
-  };
-  expect(reasonsOf(inPain)).toEqual(['PAIN_PLACE_UNKNOWN']);
-  expect(reasonsOf(toldWhat)).toEqual(['PAIN_MOVEMENT_EXCLUDED']);
-  // What is said of today says nothing of tomorrow.
-  expect(reasonsOf(toldWhat, TOMORROW)).toEqual(['PAIN_PLACE_UNKNOWN']);
+  const plans = [
+    planForState(inPain, NOW),
+    planForState(inPain, NOW, { force: true }),
+    planForState(toldWhat, NOW),
+    // What is said of today says nothing of tomorrow.
+    planForState(toldWhat, TOMORROW),
+  ];
+  expect(plans).toMatchObject([
+    { kind: 'rest', reasons: [{ code: 'PAIN_PLACE_UNKNOWN' }] },
+    { kind: 'workout', reasons: [{ code: 'PAIN_PLACE_UNKNOWN' }] },
+    { kind: 'workout', reasons: [{ code: 'PAIN_MOVEMENT_EXCLUDED' }] },
+    { kind: 'rest', reasons: [{ code: 'PAIN_PLACE_UNKNOWN' }] },
+  ]);
   expect(requestOf(inPain).feedback?.restRequested).toBe(true);
   expect(requestOf(toldWhat).feedback?.restRequested).toBe(false);
   const wantsRest = withAnswer(hurt, { restRequested: true }, NOW);

@@ -32,6 +32,7 @@ export function sparedDay(state: AppState, day: PlanBundleDay, now: string): Pla
 const askingWhatHurts = remembered((day: PlanBundleDay): PlanBundleDay => {
   const { decision } = day;
   if (decision.kind !== 'workout' && decision.kind !== 'rest') return day;
+  if (decision.reasons.some(({ code }) => code === UNPLACED_PAIN_CODE)) return day;
   return { ...day, decision: { ...decision, reasons: [{ code: UNPLACED_PAIN_CODE }, ...decision.reasons] } };
 });
 
