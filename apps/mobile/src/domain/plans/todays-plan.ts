@@ -53,7 +53,7 @@ const REST_IN_PAIN: PlanDecision = Object.freeze({
 
 /** The regular decision for the time of a planner's input. */
 export const planForInput = (state: AppState, { now }: Pick<PlannerInput, 'now'>): PlanDecision =>
-  isTrainingStopped(state) ? SAFETY_STOP : (todaysBundleDay(state, now)?.decision ?? planNeeded());
+  planForState(state, now);
 
 /** Names the bundle behind today's decision. */
 export function planSourceTag(state: AppState, now: string, wish: PlanWish = {}): string {
