@@ -77,8 +77,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Today's care session is done. Rest is part of getting better.":
     'انتهت جلسة العناية لهذا اليوم. الراحة جزء من التحسن.',
   'A care drill from your current stage.': 'تمرين عناية من مرحلتك الحالية.',
-  'Care mode is on, so movements that load the area you look after (heavy hinging, overhead pressing) are left out.':
-    'وضع العناية مفعّل، لذلك استبعدنا الحركات التي تحمّل المنطقة التي تهتم بها (مثل الانحناء بوزن ثقيل والضغط فوق الرأس).',
+  'Care mode is on, so movements that may strain the area you look after are left out.':
+    'وضع العناية مفعّل، لذلك استبعدنا الحركات التي قد تُجهد المنطقة التي تهتم بها.',
   'With hernia or tummy-gap care: breathe out on effort, never hold your breath, and keep at least 3 reps in reserve — no all-out sets.':
     'مع العناية بالفتق أو انفصال عضلات البطن: أخرج الزفير مع الجهد ولا تحبس نفسك أبدًا، واترك ٣ تكرارات احتياطية على الأقل، دون مجموعات حتى الفشل.',
   'Strength work seated or holding the chair; keep 3 reps in reserve.':

@@ -1,4 +1,4 @@
-import { activeCareMode, programAdjustmentEffects } from '@velmo/training-engine';
+import { activeCareMode, CARE_AREA_GROUPS, programAdjustmentEffects } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { bodyToday } from './body-today';
 
@@ -12,8 +12,14 @@ const toldOfPainInSetup = ({ feedback, feedbackReportedAtUtc }: AppState): boole
 /** Whether the user has said what hurts, for today or for longer. */
 const isPainPlaced = (state: AppState, now: string): boolean => {
   const body = bodyToday(state, now);
-  return activeCareMode(body) !== null || programAdjustmentEffects(body, now).injuredRegions.size > 0;
+  const isCaredFor = activeCareMode(body)?.areas.some((area) => !WELL_AREAS.has(area)) ?? false;
+  return isCaredFor || programAdjustmentEffects(body, now).injuredRegions.size > 0;
 };
+
+/** Who looks after these may have no pain there. */
+const WELL_AREAS: ReadonlySet<string> = new Set(
+  CARE_AREA_GROUPS.filter(({ id }) => id === 'posture' || id === 'general').flatMap(({ areas }) => areas),
+);
 
 /** Whether something hurts that plans don't know. */
 export const hasUnplacedPain = (state: AppState, now: string): boolean =>
