@@ -1,4 +1,5 @@
 import {
+  type CareArea,
   type CoachSessionHints,
   emptyCoachSessionHints,
   MS_PER_DAY,
@@ -138,6 +139,16 @@ it('asks what hurts after a setup that heard of a pain, and has nobody rest for 
     { kind: 'workout', reasons: [{ code: 'PAIN_MOVEMENT_EXCLUDED' }] },
     { kind: 'rest', reasons: [{ code: 'PAIN_PLACE_UNKNOWN' }] },
   ]);
+  const { profile } = inPain;
+  const careOf = (area: CareArea) => ({ careMode: { enabled: true, areas: [area] } as never });
+  const told: readonly (readonly [Partial<AppState['profile']>, string])[] = [
+    [{ restrictedPatterns: ['squat'] }, 'workout'],
+    [careOf('knee'), 'workout'],
+    [careOf('rounded_back'), 'rest'],
+  ];
+  for (const [change, kind] of told) {
+    expect(planForState({ ...inPain, profile: { ...profile, ...change } }, NOW).kind).toBe(kind);
+  }
   expect(requestOf(inPain).feedback?.restRequested).toBe(true);
   expect(requestOf(toldWhat).feedback?.restRequested).toBe(false);
   const wantsRest = withAnswer(hurt, { restRequested: true }, NOW);

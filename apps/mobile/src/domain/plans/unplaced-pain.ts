@@ -13,7 +13,9 @@ const toldOfPainInSetup = ({ feedback, feedbackReportedAtUtc }: AppState): boole
 const isPainPlaced = (state: AppState, now: string): boolean => {
   const body = bodyToday(state, now);
   const isCaredFor = activeCareMode(body)?.areas.some((area) => !WELL_AREAS.has(area)) ?? false;
-  return isCaredFor || programAdjustmentEffects(body, now).injuredRegions.size > 0;
+  const isSpared =
+    body.restrictedPatterns.length > 0 || programAdjustmentEffects(body, now).injuredRegions.size > 0;
+  return isCaredFor || isSpared;
 };
 
 /** Who looks after these may have no pain there. */
