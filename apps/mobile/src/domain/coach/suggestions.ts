@@ -3,10 +3,10 @@ import type { AppState } from '../../state/app-state';
 import { isPregnant, type ToldPregnancy } from '../body/pregnancy';
 import { completeNutritionDays } from '../nutrition/reviews/food-days';
 import { fieldsOf, rememberedAnswer, withinTheHour } from '../progress/remembered-answer';
-import { type AdjustedState, proposalFor } from './adjustment-inputs';
+import { type AdjustedState, proposalFor } from './adjustments/adjustment-inputs';
+import type { RecommendationCard } from './cards/recommendation-card';
+import { deriveRecommendations, type Recommendations } from './cards/recommendations';
 import { unaskedRecalibration } from './recalibration';
-import type { RecommendationCard } from './recommendation-card';
-import { deriveRecommendations, type Recommendations } from './recommendations';
 import { deriveWeeklyReview, type WeeklyReview } from './weekly-review';
 
 /** All that the coach has to say about the log. */

@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import { initialState } from '../../state/initial-state';
 import { sampleMeal, sampleSession, sampleSet } from '../../state/samples';
 import { progressEstimates } from '../progress/progression-review';
-import { previousNutritionDays } from './nutrition-days';
+import { previousNutritionDays } from './cards/nutrition-days';
 import { deriveWeeklyReview } from './weekly-review';
 
 const WEDNESDAY = '2026-03-11T18:00:00.000Z';

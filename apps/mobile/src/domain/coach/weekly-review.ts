@@ -17,9 +17,9 @@ import {
 import { comparedSets, finishedSessions } from '../progress/lift-assessments';
 import { musclesLackingSets } from '../progress/undertrained';
 import { isCaredFor } from './actions/protections';
-import { averageOf } from './food-cards';
-import type { RecommendationQuestion } from './recommendation-question';
-import { deriveRecommendations, type Recommendations } from './recommendations';
+import { averageOf } from './cards/food-cards';
+import type { RecommendationQuestion } from './cards/recommendation-question';
+import { deriveRecommendations, type Recommendations } from './cards/recommendations';
 import { reviewLines } from './review-lines';
 import { type ReviewStep, reviewSteps } from './review-steps';
 import type { WeekFigures } from './week-figures';

@@ -4,12 +4,12 @@ import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import type { NoticeEngagement } from '../../state/records/notices';
 import { sampleMeal, sampleSet } from '../../state/samples';
+import { wall } from '../clock/wall-clock';
 import { markSetupDone, tourProgressOf } from '../guide/tour-progress';
 import { kindOf } from './engagement';
 import { at, lifeOf, TODAY } from './lives.testing';
 import { muscleGapNotice } from './muscle-gap-notice';
 import { deriveTrainingNotices } from './training-notices';
-import { wall } from './wall-clock';
 
 const MORNING = at('08:30');
 const EVENING = at('19:00');

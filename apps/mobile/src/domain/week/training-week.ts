@@ -3,6 +3,7 @@ import { localDay } from '@velmo/localisation';
 import {
   type DailyNudge,
   isTrainingStopped,
+  type NudgeRecord,
   pickDailyNudge,
   planTrainingWeek,
   resolveTrainingMix,
@@ -11,7 +12,6 @@ import {
   weeklyHealthProgress,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import type { NudgeRecord } from '../../state/records/nudge-record';
 import { activeWorkout } from '../workout/active-workout';
 
 const MAX_NUDGES = 14;

@@ -2,8 +2,8 @@ import { MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contract
 import type { MealEntry } from '@velmo/nutrition';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
-import { initialState } from '../../state/initial-state';
-import { sampleMeal, sampleSession, sampleSet } from '../../state/samples';
+import { initialState } from '../../../state/initial-state';
+import { sampleMeal, sampleSession, sampleSet } from '../../../state/samples';
 import { previousNutritionDays } from './nutrition-days';
 import type { RecommendationQuestion } from './recommendation-question';
 import { deriveRecommendations } from './recommendations';

@@ -1,7 +1,7 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import type { RecalibrationProposal } from '@velmo/training-engine';
-import type { AppState } from '../../state/app-state';
+import type { AppState } from '../../../state/app-state';
 
 /** What the coach looks at to recommend something. */
 export type RecommendationQuestion = Pick<AppState, 'sets' | 'sessions' | 'meals' | 'nutritionEnabled'> & {

@@ -1,8 +1,8 @@
 import { MS_PER_DAY, type ProgramAdjustment, type TrainingProfile } from '@velmo/contracts';
 import { MUSCLES, type Muscle } from '@velmo/exercise-catalog';
 import { activeProgramAdjustments, countedText, sparedMuscles, textList } from '@velmo/training-engine';
-import { dayLabel } from './day-label';
-import { filledText } from './filled-text';
+import { dayLabel } from '../day-label';
+import { filledText } from '../filled-text';
 import { focusPrompt, type MuscleNeed, muscleNeeds } from './muscle-needs';
 import type { RecommendationCard } from './recommendation-card';
 import type { RecommendationQuestion } from './recommendation-question';
