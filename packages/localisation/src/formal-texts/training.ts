@@ -88,6 +88,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You said something hurts. Tell Kivo what, and we leave out the movements that load it.':
     'ذكرت أن لديك ألمًا أو إصابة. أخبر كيفو بما يؤلمك لنستبعد الحركات التي تحمّل عليه.',
   'Tell Kivo what hurts': 'أخبر كيفو بما يؤلمك',
+  'Tap to tell Kivo what hurts.': 'اضغط لتخبر كيفو بما يؤلمك.',
   'Rest, because something hurts': 'راحة بسبب الألم',
   'The movement linked with your pain was left out.': 'استبعدنا الحركة المرتبطة بألمك.',
   'This session fits your split and your time.': 'هذا التمرين يناسب تقسيمك ووقتك.',

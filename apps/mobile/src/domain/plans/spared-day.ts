@@ -16,7 +16,7 @@ import { swapFromAlternative, withoutBlockAt } from '../session-plan/plan-blocks
 import { sessionOverrideFor } from '../workout/session-override';
 import { bodyToday } from './body-today';
 import type { BlockAlternative, PlanBundleDay, PlanDecision } from './plan-bundle';
-import { hasUnplacedPain, UNPLACED_PAIN_CODE } from './unplaced-pain';
+import { asksWhatHurts, hasUnplacedPain, UNPLACED_PAIN_CODE } from './unplaced-pain';
 
 /**
  * A planned day without what would do harm now. The plan on this phone may be older than a pain, an injury or a
@@ -32,7 +32,7 @@ export function sparedDay(state: AppState, day: PlanBundleDay, now: string): Pla
 const askingWhatHurts = remembered((day: PlanBundleDay): PlanBundleDay => {
   const { decision } = day;
   if (decision.kind !== 'workout' && decision.kind !== 'rest') return day;
-  if (decision.reasons.some(({ code }) => code === UNPLACED_PAIN_CODE)) return day;
+  if (asksWhatHurts(decision.reasons)) return day;
   return { ...day, decision: { ...decision, reasons: [{ code: UNPLACED_PAIN_CODE }, ...decision.reasons] } };
 });
 

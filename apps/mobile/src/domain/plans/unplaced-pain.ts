@@ -1,9 +1,17 @@
-import { activeCareMode, CARE_AREA_GROUPS, programAdjustmentEffects } from '@velmo/training-engine';
+import {
+  activeCareMode,
+  CARE_AREA_GROUPS,
+  programAdjustmentEffects,
+  type ReasonToken,
+} from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { bodyToday } from './body-today';
 
 /** Tells why a day is as it is: no plan can spare what nobody has named. */
 export const UNPLACED_PAIN_CODE = 'PAIN_PLACE_UNKNOWN';
+
+export const asksWhatHurts = (reasons: readonly ReasonToken[]): boolean =>
+  reasons.some(({ code }) => code === UNPLACED_PAIN_CODE);
 
 /** The setup asks whether anything hurts, and not what. A check-in since then has the last word. */
 const toldOfPainInSetup = ({ feedback, feedbackReportedAtUtc }: AppState): boolean =>

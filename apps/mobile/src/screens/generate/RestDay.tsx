@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { PlanDecision } from '../../domain/plans/plan-bundle';
-import { UNPLACED_PAIN_CODE } from '../../domain/plans/unplaced-pain';
+import { asksWhatHurts } from '../../domain/plans/unplaced-pain';
 import { emptyPlan } from '../../domain/session-plan/plan-edits';
 import type { RestOption } from '../../domain/week/rest-options';
 import { trainingToday } from '../../domain/week/today';
@@ -36,7 +36,7 @@ export function RestDay({ builder, decision }: RestDayProps) {
   const { doneToday } = useMemo(() => trainingToday({ sessions, timezone }, now), [sessions, timezone, now]);
   const { trainsAnyway, trainAnyway } = builder;
   const startsEmpty = doneToday || trainsAnyway;
-  const hurts = decision.reasons.some(({ code }) => code === UNPLACED_PAIN_CODE);
+  const hurts = asksWhatHurts(decision.reasons);
   const reasons = renderReasonTokens(decision.reasons, locale === 'en' ? 'en' : 'ar');
   const options = (decision.options as readonly RestOption[]).map(({ title }) => name(title)).join(' • ');
   const optional = `${text('اختياري', 'Optional')}: ${options}`;
