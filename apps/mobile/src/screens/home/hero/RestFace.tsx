@@ -49,8 +49,8 @@ export function RestFace({ options, reasons }: RestFaceProps) {
           <>
             <HeroLine>
               {text(
-                'عايز تتحرك شوية؟ اختار حاجة خفيفة، بتتحسب في مهمة الأسبوع.',
-                "Feel like moving? Pick something light; it counts toward this week's quest.",
+                'عايز تتحرك شوية؟ اختار حاجة خفيفة، بتتحسب في أهداف الأسبوع.',
+                "Feel like moving? Pick something light; it counts toward this week's targets.",
               )}
             </HeroLine>
             <Row style={{ alignItems: 'stretch' }}>
