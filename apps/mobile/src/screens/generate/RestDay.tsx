@@ -1,3 +1,4 @@
+import type { ChooseText } from '@velmo/contracts';
 import { renderReasonTokens } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { View } from 'react-native';
@@ -37,7 +38,6 @@ export function RestDay({ builder, decision }: RestDayProps) {
   const { trainsAnyway, trainAnyway } = builder;
   const startsEmpty = doneToday || trainsAnyway;
   const hurts = asksWhatHurts(decision.reasons);
-  const reasons = renderReasonTokens(decision.reasons, locale === 'en' ? 'en' : 'ar');
   const options = (decision.options as readonly RestOption[]).map(({ title }) => name(title)).join(' • ');
   const optional = `${text('اختياري', 'Optional')}: ${options}`;
   const start = () => {
@@ -51,30 +51,12 @@ export function RestDay({ builder, decision }: RestDayProps) {
       <EmptyState
         mood="sleep"
         icon="leaf"
-        title={
-          doneToday
-            ? text('اتمرنت النهارده خلاص', "You've trained today")
-            : trainsAnyway
-              ? text('يوم راحة', 'Rest day')
-              : hurts
-                ? text('راحة عشان فيه ألم', 'Rest, because something hurts')
-                : text('النهارده يوم راحة في برنامجك', 'Today is a rest day in your program')
-        }
-        body={
-          doneToday
-            ? text(
-                'عضلاتك محتاجة ترتاح قبل ما ترجع للحديد. لو تحب تتحرك: مشي أو مرونة أو إطالة.',
-                'Your muscles need time to recover before another lifting session. If you want to move: a walk, mobility or stretching.',
-              )
-            : trainsAnyway
-              ? reasons.join(' • ')
-              : hurts
-                ? reasons[0]
-                : text(
-                    'الراحة بتساعد عضلاتك تكبر. لو حاسس إنك كويس، نقدر نحسب تمرين خفيف للعضلات المستشفية.',
-                    'Rest helps muscles adapt. If you feel good, we can plan a session for recovered muscles.',
-                  )
-        }
+        {...restTexts(text, {
+          doneToday,
+          trainsAnyway,
+          reasons: renderReasonTokens(decision.reasons, locale === 'en' ? 'en' : 'ar'),
+          hurts,
+        })}
       />
       {hurts && !doneToday && (
         <Button
@@ -100,4 +82,34 @@ export function RestDay({ builder, decision }: RestDayProps) {
       )}
     </View>
   );
+}
+
+type Rest = {
+  readonly doneToday: boolean;
+  readonly trainsAnyway: boolean;
+  readonly reasons: readonly string[];
+  readonly hurts: boolean;
+};
+
+function restTexts(text: ChooseText, { doneToday, trainsAnyway, reasons, hurts }: Rest) {
+  if (doneToday) {
+    return {
+      title: text('اتمرنت النهارده خلاص', "You've trained today"),
+      body: text(
+        'عضلاتك محتاجة ترتاح قبل ما ترجع للحديد. لو تحب تتحرك: مشي أو مرونة أو إطالة.',
+        'Your muscles need time to recover before another lifting session. If you want to move: a walk, mobility or stretching.',
+      ),
+    };
+  }
+  if (trainsAnyway) return { title: text('يوم راحة', 'Rest day'), body: reasons.join(' • ') };
+  if (hurts) {
+    return { title: text('راحة عشان فيه ألم', 'Rest, because something hurts'), body: reasons[0] };
+  }
+  return {
+    title: text('النهارده يوم راحة في برنامجك', 'Today is a rest day in your program'),
+    body: text(
+      'الراحة بتساعد عضلاتك تكبر. لو حاسس إنك كويس، نقدر نحسب تمرين خفيف للعضلات المستشفية.',
+      'Rest helps muscles adapt. If you feel good, we can plan a session for recovered muscles.',
+    ),
+  };
 }
