@@ -23,6 +23,12 @@ export function soundState(stored: AppState, fresh: AppState): AppState {
   return isSound ? stored : (sound as AppState);
 }
 
+/** The value of one key, or what is sound of a list; undefined when nothing is. */
+export function soundPart(key: string, value: unknown): unknown {
+  const kind = STATE_KEYS[key as keyof AppState]?.kind;
+  return kind === undefined ? value : soundValue(value, kind.replace('?', ''));
+}
+
 /** The value, or what is sound of a list; undefined when nothing is. */
 function soundValue(value: unknown, kind: string): unknown {
   if (kind.endsWith(OR_NULL))

@@ -13,6 +13,7 @@ const TABLES = `
   CREATE INDEX IF NOT EXISTS state_rows_order ON state_rows (kind, ord);
   CREATE TABLE IF NOT EXISTS sync_entities (id TEXT PRIMARY KEY, payload TEXT NOT NULL);
   CREATE TABLE IF NOT EXISTS conflicts (id TEXT PRIMARY KEY, payload TEXT NOT NULL);
+  CREATE TABLE IF NOT EXISTS unreadable (kind TEXT NOT NULL, key TEXT NOT NULL, payload TEXT NOT NULL);
 `;
 
 const OUTBOX = `

@@ -6,7 +6,7 @@ import {
   assembleState,
   emptyPersisted,
   hasWrites,
-  type StoredKind,
+  readList,
   type StoredRow,
   sliceWrites,
 } from './state-slices';
@@ -16,21 +16,20 @@ type Item = AppState['sets'][number];
 const stateOf = (sets: readonly Item[], more: Partial<AppState> = {}) =>
   ({ id: 'me', sets, sessions: [], meals: [], ...more }) as unknown as AppState;
 
-/** What the database gives of these rows of sets. */
-const kindOf = (rows: readonly StoredRow[]): StoredKind[] => {
+/** The list that the database's answer for these rows of sets makes. */
+const setsOf = (rows: readonly StoredRow[]) => {
   const inOrder = [...rows].sort((one, other) => one.ord - other.ord);
-  return [
-    {
-      kind: 'sets',
-      items: `[${inOrder.map(({ payload }) => payload).join()}]`,
-      keys: JSON.stringify(inOrder.map(({ key }) => key)),
-      ords: JSON.stringify(inOrder.map(({ ord }) => ord)),
-    },
-  ];
+  const sets = readList({
+    kind: 'sets',
+    items: `[${inOrder.map(({ payload }) => payload).join()}]`,
+    keys: JSON.stringify(inOrder.map(({ key }) => key)),
+    ords: JSON.stringify(inOrder.map(({ ord }) => ord)),
+  });
+  return { sets };
 };
 
 const stored = (state: AppState) => sliceWrites(state, emptyPersisted()).next;
-const item = (id: string) => ({ id }) as Item;
+const item = (id: string) => ({ id, load: {} }) as Item;
 const [a, b, c, d] = ['a', 'b', 'c', 'd'].map(item) as [Item, Item, Item, Item];
 
 it.each<[string, Item[], Item[], { upserts?: string[]; moves?: string[]; deletes?: string[] }]>([
@@ -76,7 +75,7 @@ it('forgets a removed setting, also when another one was emptied in the same go'
 
 it('moves a key that an earlier version stored in another way', () => {
   const core = { id: 'me', seenTips: ['home'], meals: [a] };
-  const { state, persisted } = assembleState(core, [{ key: 'theme', payload: '"light"' }], []);
+  const { state, persisted } = assembleState(core, [{ key: 'theme', payload: '"light"' }], {});
   expect(state).toMatchObject({ theme: 'light', seenTips: ['home'], meals: [a] });
   expect(sliceWrites(state, persisted)).toMatchObject({
     core: '{"id":"me","theme":"light"}',
@@ -107,7 +106,7 @@ it('brings rows to any list by what it writes, however often the list changes', 
         for (const { key } of writes.deletes) rows.delete(key);
         persisted = writes.next;
         expect(new Set([...rows.values()].map(({ ord }) => ord)).size).toBe(rows.size);
-        expect(assembleState({}, [], kindOf([...rows.values()])).state.sets).toEqual(sets);
+        expect(assembleState({}, [], setsOf([...rows.values()])).state.sets).toEqual(sets);
       }
     }),
   );
@@ -115,6 +114,6 @@ it('brings rows to any list by what it writes, however often the list changes', 
 
 it('finds nothing to write in what it has just read', () => {
   const { core, upserts } = sliceWrites(stateOf([sampleSet(1), sampleSet(2)]), emptyPersisted());
-  const { state, persisted } = assembleState(JSON.parse(core ?? ''), [], kindOf(upserts));
+  const { state, persisted } = assembleState(JSON.parse(core ?? ''), [], setsOf(upserts));
   expect(hasWrites(sliceWrites(state, persisted))).toBe(false);
 });

@@ -1,6 +1,10 @@
-import { isRecord } from '@velmo/contracts';
+import { isRecord, type SetEvent } from '@velmo/contracts';
+import type { MealEntry } from '@velmo/nutrition';
+import type { WorkoutSession } from '@velmo/training-engine';
 import { type AppState, STATE_KEYS, stateKeysWith } from '../state/app-state';
+import { initialState } from '../state/initial-state';
 import { type ListChange, listChange } from '../state/list-change';
+import { soundPart } from '../state/sound-state';
 import { ROW_FORMS } from './row-forms';
 import { lengthened, type RowForms, shortened, UnknownFormError } from './short-rows';
 
@@ -16,11 +20,18 @@ type Values = Readonly<Record<string, unknown>>;
 type RowPlace = { readonly key: string; readonly ord: number };
 type StoredList = { readonly items: readonly unknown[]; readonly places: readonly RowPlace[] };
 
+/** A list as it was read, and the keys of rows that hold no item which this version can read. */
+export type ReadList = StoredList & { readonly unread: readonly string[] };
+
+/** Something that is stored and can't be read. A record that is stored by itself has no kind. */
+export type Unread = { readonly kind?: string; readonly key: string };
+
 /** What the database holds, remembered by identity: a save writes what differs from it. */
 export type PersistedSnapshot = {
   readonly core: Values;
   readonly blobs: Values;
   readonly lists: Readonly<Record<string, StoredList>>;
+  readonly unread: readonly Unread[];
 };
 
 export type StoredRow = {
@@ -40,13 +51,15 @@ export type SliceWrites = {
   /** Rows whose place changed and whose item didn't. */
   readonly moves: readonly Omit<StoredRow, 'payload'>[];
   readonly deletes: readonly Pick<StoredRow, 'kind' | 'key'>[];
+  /** What can't be read and gives its place to something new. */
+  readonly replaced: readonly Unread[];
   /** What the database holds once all of this is written. */
   readonly next: PersistedSnapshot;
 };
 
 const NO_LIST: StoredList = { items: [], places: [] };
 
-export const emptyPersisted = (): PersistedSnapshot => ({ core: {}, blobs: {}, lists: {} });
+export const emptyPersisted = (): PersistedSnapshot => ({ core: {}, blobs: {}, lists: {}, unread: [] });
 
 const OUTSIDE_CORE: ReadonlySet<string> = new Set([...ROW_SLICES, ...BLOB_SLICES]);
 
@@ -70,6 +83,7 @@ export function sliceWrites(state: AppState, persisted: PersistedSnapshot): Slic
       writeList(kind, persisted.lists[kind] ?? NO_LIST, items[kind] ?? NO_LIST.items, rows),
     ]),
   );
+  const isReplaced = replacedBy([...changedBlobs.map((key) => ({ key })), ...rows.upserts], persisted.unread);
   return {
     core: isCoreSame ? null : JSON.stringify(core),
     blobs: changedBlobs.map((key) => ({
@@ -77,8 +91,21 @@ export function sliceWrites(state: AppState, persisted: PersistedSnapshot): Slic
       payload: blobs[key] === undefined ? null : JSON.stringify(blobs[key]),
     })),
     ...rows,
-    next: { core: isCoreSame ? persisted.core : core, blobs, lists },
+    replaced: persisted.unread.filter(isReplaced),
+    next: {
+      core: isCoreSame ? persisted.core : core,
+      blobs,
+      lists,
+      unread: persisted.unread.filter((each) => !isReplaced(each)),
+    },
   };
+}
+
+function replacedBy(written: readonly Unread[], unread: readonly Unread[]): (each: Unread) => boolean {
+  if (unread.length === 0) return () => false;
+  const nameOf = ({ kind = '', key }: Unread) => `${kind} ${key}`;
+  const names = new Set(written.map(nameOf));
+  return (each) => names.has(nameOf(each));
 }
 
 export const hasWrites = ({ core, blobs, upserts, moves, deletes }: SliceWrites): boolean =>
@@ -96,13 +123,32 @@ export type StoredKind = {
 export function assembleState(
   core: Values,
   slices: readonly { readonly key: string; readonly payload: string }[],
-  kinds: readonly StoredKind[],
+  lists: Readonly<Record<string, ReadList>>,
 ): { readonly state: AppState; readonly persisted: PersistedSnapshot } {
-  const blobs = Object.fromEntries(slices.map(({ key, payload }) => [key, JSON.parse(payload)]));
-  const lists = Object.fromEntries(kinds.map((stored) => [stored.kind, readList(stored)]));
+  const unread: Unread[] = Object.entries(lists).flatMap(([kind, list]) =>
+    list.unread.map((key) => ({ kind, key })),
+  );
+  const blobs: Record<string, unknown> = {};
+  for (const { key, payload } of slices) {
+    const stored = parsed(payload);
+    const value = soundPart(key, stored);
+    if (value !== stored || stored === undefined) unread.push({ key });
+    // Remembered as what is stored, a fresh value replaces nothing before the user changes it.
+    const known = value ?? initialState()[key as keyof AppState];
+    if (known !== undefined) blobs[key] = known;
+  }
   const items = Object.entries(lists).map(([kind, list]) => [kind, list.items]);
   const state = { ...NO_ROWS, ...Object.fromEntries(items), ...core, ...blobs };
-  return { state: state as unknown as AppState, persisted: { core, blobs, lists } };
+  return { state: state as unknown as AppState, persisted: { core, blobs, lists, unread } };
+}
+
+/** Undefined for what is no JSON. */
+function parsed(payload: string): unknown {
+  try {
+    return JSON.parse(payload);
+  } catch {
+    return undefined;
+  }
 }
 
 /** A list without items has no rows to tell of it. */
@@ -110,18 +156,48 @@ const NO_ROWS = Object.fromEntries(
   ROW_SLICES.filter((key) => !STATE_KEYS[key].kind.endsWith('?')).map((key) => [key, []]),
 );
 
-/** What can't be read or has no id is no item. It stays where it is stored, and the app goes on without it. */
-function readList({ kind, ...stored }: StoredKind): StoredList {
+/** The list that a kind's rows make. Throws when one of them is damaged: `readRows` reads the others. */
+export function readList({ kind, ...stored }: StoredKind): ReadList {
   const rows: readonly unknown[] = JSON.parse(stored.items);
   const keys: readonly string[] = JSON.parse(stored.keys);
   const ords: readonly number[] = JSON.parse(stored.ords);
   if (rows.length !== keys.length) throw new Error(`Some of the stored ${kind} are missing`);
-  const forms = formsOf(kind);
-  const items = forms ? rows.map((row, at) => itemOf(forms, row, keys[at])) : rows;
-  const places = keys.map((key, at) => ({ key, ord: ords[at] ?? at }));
-  if (items.every(idOf)) return { items, places };
-  return { items: items.filter(idOf), places: places.filter((_place, at) => idOf(items[at])) };
+  return listOf(
+    kind,
+    rows,
+    keys.map((key, at) => ({ key, ord: ords[at] ?? at })),
+  );
 }
+
+/** The same from single rows, in their order, which takes longer. */
+export const readRows = (kind: string, rows: readonly Omit<StoredRow, 'kind'>[]): ReadList =>
+  listOf(
+    kind,
+    rows.map(({ payload }) => parsed(payload)),
+    rows.map(({ key, ord }) => ({ key, ord })),
+  );
+
+/** What can't be read is no item. It stays where it is stored, and the app goes on without it. */
+function listOf(kind: string, rows: readonly unknown[], places: readonly RowPlace[]): ReadList {
+  const forms = formsOf(kind);
+  const items = forms ? rows.map((row, at) => itemOf(forms, row, places[at]?.key)) : rows;
+  const isWhole = WHOLE[kind as keyof AppState] ?? idOf;
+  if (items.every(isWhole)) return { items, places, unread: [] };
+  return {
+    items: items.filter(isWhole),
+    places: places.filter((_place, at) => isWhole(items[at])),
+    unread: places.flatMap(({ key }, at) => (isWhole(items[at]) ? [] : [key])),
+  };
+}
+
+type Damaged<Item> = { readonly [Member in keyof Item]?: Damaged<Item[Member]> } | undefined;
+
+/** The start and most screens read these parts of every item: without them one would keep the whole app shut. */
+const WHOLE: { readonly [Key in keyof AppState]?: (item: unknown) => unknown } = {
+  sessions: (item) => idOf(item) && Array.isArray((item as Damaged<WorkoutSession>)?.plan?.blocks),
+  sets: (item) => idOf(item) && isRecord((item as Damaged<SetEvent>)?.load),
+  meals: (item) => idOf(item) && Array.isArray((item as Damaged<MealEntry>)?.components),
+};
 
 /** Undefined for a row that only a newer version can read: one of thousands must not keep the app shut. */
 function itemOf(forms: RowForms, row: unknown, key?: string): unknown {

@@ -200,7 +200,10 @@ describe('a file of an earlier version', () => {
 it.each([
   ['without its core', "DELETE FROM state_slices WHERE key = 'core'"],
   ['with an empty core', "UPDATE state_slices SET payload = '{}' WHERE key = 'core'"],
-  ['with a set that has lost its text', "UPDATE state_rows SET payload = '' WHERE ord = 0"],
+  [
+    'with a core that is cut off',
+    "UPDATE state_slices SET payload = substr(payload, 1, 99) WHERE key = 'core'",
+  ],
 ])('does not open %s, and keeps the rest', async (_case, damage) => {
   await saveState({ ...state, sets: [sampleSet(1)], seenTips: ['a'] });
   await closeStorage();
@@ -212,6 +215,9 @@ it.each([
 
 it.each([
   ['that is none', '{}'],
+  ['that has lost its text', ''],
+  ['that is cut off', '[0,"a'],
+  ['that lacks what every screen reads', '{"id":"a"}'],
   ['that only a newer version can read', '[99,1]'],
   ['with a part that only a newer version can read', '[0,1,2,3,4,[[99,1]],5,6]'],
 ])('goes on without an item %s, and leaves it where it is', async (_case, payload) => {

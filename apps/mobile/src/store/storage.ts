@@ -9,14 +9,27 @@ import {
   emptyPersisted,
   hasWrites,
   type PersistedSnapshot,
+  type ReadList,
+  readList,
+  readRows,
   type StoredKind,
+  type StoredRow,
   sliceWrites,
+  type Unread,
 } from './state-slices';
 import { inParts, listed, writeSlices } from './write-slices';
 
 const FILE = 'velmo-v1.db';
 const OPERATIONS_A_PART = 500;
-const TABLES = ['app_state', 'state_slices', 'state_rows', 'outbox', 'conflicts', 'sync_entities'];
+const TABLES = [
+  'app_state',
+  'state_slices',
+  'state_rows',
+  'unreadable',
+  'outbox',
+  'conflicts',
+  'sync_entities',
+];
 
 /** A kind in one row: thousands of them would each take their way from the database. */
 const KIND = `
@@ -36,10 +49,10 @@ export async function loadState(): Promise<AppState | null> {
     'SELECT key, payload FROM state_slices',
   );
   const kinds = await database.rows<{ kind: string }>('SELECT DISTINCT kind FROM state_rows');
-  const lists: StoredKind[] = [];
+  const lists: Record<string, ReadList> = {};
   // One at a time: a browser's page stands still while it takes over an answer, and these hold years.
-  for (const { kind } of kinds) lists.push(...(await database.rows<StoredKind>(KIND, [kind])));
-  if (slices.length + lists.length === 0) {
+  for (const { kind } of kinds) lists[kind] = await loadList(database, kind);
+  if (slices.length + kinds.length === 0) {
     persisted = emptyPersisted();
     return null;
   }
@@ -52,6 +65,23 @@ export async function loadState(): Promise<AppState | null> {
   persisted = assembled.persisted;
   return assembled.state;
 }
+
+async function loadList(statements: Statements, kind: string): Promise<ReadList> {
+  const [stored] = await statements.rows<StoredKind>(KIND, [kind]);
+  try {
+    if (stored) return readList(stored);
+  } catch {
+    // One row is enough to spoil the text of all of them, so each is read by itself.
+  }
+  const rows = await statements.rows<StoredRow>(
+    'SELECT key, ord, payload FROM state_rows WHERE kind = ? ORDER BY ord',
+    [kind],
+  );
+  return readRows(kind, rows);
+}
+
+/** What is stored of the loaded state and couldn't be read. */
+export const unreadParts = (): readonly Unread[] => persisted?.unread ?? [];
 
 /** Saves a state, and with it what happens to the outbox: all of it or nothing. */
 export async function saveState(

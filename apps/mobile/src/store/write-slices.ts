@@ -2,10 +2,21 @@ import type { Statements } from '../device/sqlite';
 import type { SliceWrites } from './state-slices';
 
 const MAX_ROWS_A_STATEMENT = 100;
+const KEEP_ASIDE = 'INSERT INTO unreadable(kind, key, payload) SELECT';
 
 /** Writes in a few long statements, since each costs a phone a crossing to its native side. */
 export async function writeSlices(statements: Statements, writes: SliceWrites): Promise<void> {
-  const { core, blobs, upserts, moves, deletes } = writes;
+  const { core, blobs, upserts, moves, deletes, replaced } = writes;
+  for (const { kind, key } of replaced) {
+    if (kind === undefined)
+      await statements.run(`${KEEP_ASIDE} '', key, payload FROM state_slices WHERE key = ?`, [key]);
+    else {
+      await statements.run(`${KEEP_ASIDE} kind, key, payload FROM state_rows WHERE kind = ? AND key = ?`, [
+        kind,
+        key,
+      ]);
+    }
+  }
   const kept = blobs.flatMap(({ key, payload }) => (payload === null ? [] : [{ key, payload }]));
   const slices = core === null ? kept : [{ key: 'core', payload: core }, ...kept];
   for (const some of inParts(slices)) {

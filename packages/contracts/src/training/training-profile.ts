@@ -92,7 +92,7 @@ const muscles = listOf(muscleIdSchema, 0, 30);
 /** The user's training settings. Only the keys declared here ever leave the device. */
 export const trainingProfileSnapshotSchema = closedRecord({
   id,
-  /** Raised with every change of the profile, which the app's store sees to. */
+  /** Raised by one with every change of the profile. */
   preferenceVersion: z.int().check(z.gte(1)),
   adult: z.boolean(),
   goal: trainingGoalSchema,

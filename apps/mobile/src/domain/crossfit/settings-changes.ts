@@ -18,6 +18,7 @@ export function withCrossfitSettings(profile: TrainingProfile, patch: CrossfitPa
   return {
     ...profile,
     crossfit: Object.fromEntries(fields),
+    preferenceVersion: profile.preferenceVersion + 1,
   };
 }
 
@@ -47,6 +48,7 @@ export function setCrossfitDays(profile: TrainingProfile, days: number): Trainin
   return patchedProfile(profile, {
     daysPerWeek,
     scheduledWeekdays: scheduleWeekdays(daysPerWeek),
+    preferenceVersion: profile.preferenceVersion + 1,
   });
 }
 

@@ -93,6 +93,7 @@ export function saveWodScore(
     profile: {
       ...profile,
       crossfit: withWodScore(profile.crossfit, score),
+      preferenceVersion: profile.preferenceVersion + 1,
     },
     pr: hasRival && isBenchmarkPr(score, previous),
   };

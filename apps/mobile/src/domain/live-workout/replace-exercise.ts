@@ -67,6 +67,7 @@ export function withExcludedExercise(state: AppState, exerciseId: string): AppSt
     profile: {
       ...profile,
       excludedExerciseIds: [...profile.excludedExerciseIds, exerciseId],
+      preferenceVersion: profile.preferenceVersion + 1,
     },
   };
 }

@@ -160,6 +160,7 @@ const REVIEWED = [
   'profile',
   'nutritionReview',
   'timezone',
+  'equipment',
 ] as const satisfies readonly (keyof AppState)[];
 
 /** The first thing that the week's review says; null where it has nothing to say. The same all day. */

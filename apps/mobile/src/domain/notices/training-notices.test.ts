@@ -258,7 +258,9 @@ describe('the log', () => {
     const friday = at('09:00', '2026-03-06');
     const lifter = lifeOf([{ daysAgo: 1 }], {}, [0, 2, 4]);
     const behind = { ...lifter, profile: { ...lifter.profile, trainingMix: RECOMMENDED_TRAINING_MIX } };
-    expect(found(behind, friday, 'cardio')?.body.en).toMatch(/^0 of 150 cardio minutes/);
+    expect(found(behind, friday, 'cardio')?.body.en).toMatch(/^0 of 30 cardio minutes/);
+    const seated = { ...behind.profile, adaptiveLimits: { seatedOnly: true } };
+    expect(found({ ...behind, profile: seated }, friday, 'cardio')).toBeUndefined();
     expect(timeOf(behind, friday, 'cardio')).toBe('2026-03-07 10:00');
     expect(timeOf({ ...behind, ramadan }, friday, 'cardio')).toBe('2026-03-07 19:00');
     const cycled = sampleSet(90, 0, {

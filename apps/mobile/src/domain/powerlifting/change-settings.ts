@@ -22,7 +22,11 @@ export function withPowerlifting(
   const changes = typeof patch === 'function' ? patch(before) : patch;
   const settings = { startedAtUtc: nowUtc, ...before, ...changes };
   for (const key of clear) delete settings[key];
-  return withProfile(state, { ...profile, powerlifting: settings });
+  return withProfile(state, {
+    ...profile,
+    powerlifting: settings,
+    preferenceVersion: profile.preferenceVersion + 1,
+  });
 }
 
 /** The weak points with another one for a lift, which counts for six weeks; with none when it was chosen already. */

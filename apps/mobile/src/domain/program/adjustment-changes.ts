@@ -28,4 +28,5 @@ const withList = (
 ): TrainingProfile => ({
   ...profile,
   programAdjustments: pruneProgramAdjustments(adjustments, now),
+  preferenceVersion: profile.preferenceVersion + 1,
 });

@@ -78,4 +78,5 @@ const startedAnew = (
   ...profile,
   trainingFormula,
   trainingFormulaStartedAtUtc: now,
+  preferenceVersion: profile.preferenceVersion + 1,
 });

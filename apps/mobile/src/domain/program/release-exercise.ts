@@ -10,5 +10,6 @@ export function releaseExercise(
   return {
     ...profile,
     [field]: (profile[field] ?? []).filter((id) => id !== exerciseId),
+    preferenceVersion: profile.preferenceVersion + 1,
   };
 }

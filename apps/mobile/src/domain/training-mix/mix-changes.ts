@@ -20,6 +20,7 @@ export function withFormulaValue<Key extends TrainingFormulaKey>(
     profile: {
       ...profile,
       trainingFormula: isUsual ? others : { ...others, [key]: value },
+      preferenceVersion: profile.preferenceVersion + 1,
     },
   };
 }

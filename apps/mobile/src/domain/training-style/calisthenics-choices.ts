@@ -117,4 +117,5 @@ const withSettings = (
 ): TrainingProfile => ({
   ...profile,
   calisthenics: change(calisthenicsSettings(profile, atUtc)),
+  preferenceVersion: profile.preferenceVersion + 1,
 });

@@ -66,4 +66,5 @@ const withHybrid = (
     startedAtUtc: profile.hybridCalisthenics?.startedAtUtc ?? atUtc,
     ...change,
   },
+  preferenceVersion: profile.preferenceVersion + 1,
 });

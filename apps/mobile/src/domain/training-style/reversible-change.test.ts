@@ -18,10 +18,13 @@ describe('a change that is taken back', () => {
   const crossfitter: TrainingProfile = { ...usual, goal: 'strength', style: 'crossfit' };
   const changed = applyHybrid(crossfitter, trainingStylePatch(crossfitter, 'calisthenics', NOW));
 
-  it('leaves the profile as it was', () => {
+  it('leaves the profile as it was, two versions later', () => {
     expect(changed.profile).not.toHaveProperty('style');
     expect(changed.profile.goal).toBe('calisthenics');
-    expect(undoHybrid(changed.profile, changed.undo)).toEqual(crossfitter);
+    expect(undoHybrid(changed.profile, changed.undo)).toEqual({
+      ...crossfitter,
+      preferenceVersion: crossfitter.preferenceVersion + 2,
+    });
   });
 
   it('keeps the calisthenics settings that were made meanwhile', () => {

@@ -9,6 +9,7 @@ export function withMakeUpDay(profile: TrainingProfile, day: string, today: stri
   return {
     ...profile,
     makeUpDays: [...others, day].sort().slice(-MAX_DAYS),
+    preferenceVersion: profile.preferenceVersion + 1,
   };
 }
 

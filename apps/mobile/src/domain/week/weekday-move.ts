@@ -43,10 +43,12 @@ export function withDeclinedMove(state: AppState, { from, to }: AdherenceSuggest
 }
 
 function withWeekdays(state: AppState, scheduledWeekdays: readonly number[]): AppState {
+  const { profile } = state;
   return withProfile(state, {
-    ...state.profile,
+    ...profile,
     scheduledWeekdays: [...scheduledWeekdays],
     daysPerWeek: scheduledWeekdays.length,
+    preferenceVersion: profile.preferenceVersion + 1,
   });
 }
 

@@ -4,7 +4,10 @@ import type { RecalibrationProposal } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 
 /** What the coach looks at to recommend something. */
-export type RecommendationQuestion = Pick<AppState, 'sets' | 'sessions' | 'meals' | 'nutritionEnabled'> & {
+export type RecommendationQuestion = Pick<
+  AppState,
+  'sets' | 'sessions' | 'meals' | 'nutritionEnabled' | 'equipment'
+> & {
   readonly now: string;
   readonly timezone: string;
   readonly targets: Pick<AppState['targets'], 'proteinG' | 'energyKcal'>;

@@ -41,6 +41,7 @@ const ask = (changes: Partial<RecommendationQuestion> = {}) =>
     meals: [],
     targets: { ...START.targets, proteinG: 100, energyKcal: 2000 },
     nutritionEnabled: false,
+    equipment: START.equipment,
     ...changes,
   });
 const idsOf = (changes: Partial<RecommendationQuestion>) => ask(changes).cards.map(({ id }) => id);

@@ -25,6 +25,7 @@ export function LevelSheet({ visible, onClose }: AdjustSheetProps) {
       update((state) =>
         withProfilePatch(state, {
           experience: level,
+          preferenceVersion: state.profile.preferenceVersion + 1,
         }),
       ),
     );

@@ -118,5 +118,6 @@ const withOneSidedWork = (state: AppState): AppState =>
         profile: {
           ...state.profile,
           preferUnilateral: true,
+          preferenceVersion: state.profile.preferenceVersion + 1,
         },
       };

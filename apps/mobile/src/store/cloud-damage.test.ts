@@ -1,0 +1,94 @@
+import { join } from 'node:path';
+import { startTestServer, type TestServer } from '@velmo/server/testing';
+import sqlite from 'node-sqlite3-wasm';
+import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest';
+import { sampleFood, sampleId, sampleSession, sampleSet } from '../state/samples';
+import { type Phone, restarted, startPhone } from './phone.testing';
+
+let server: TestServer;
+let one: Phone;
+let other: Phone;
+
+beforeAll(async () => {
+  server = await startTestServer();
+  one = await startPhone(server);
+  other = await startPhone(server);
+});
+afterAll(async () => {
+  for (const phone of [one, other]) await phone.stop();
+  server.stop();
+  server.remove();
+});
+
+/** Damages what a phone has stored, and opens the app again. */
+async function damaged(phone: Phone, sql: string): Promise<Phone> {
+  await phone.end();
+  const file = new sqlite.Database(join(phone.device.folder, 'databases', 'velmo-v1.db'));
+  file.exec('PRAGMA locking_mode = EXCLUSIVE');
+  file.exec(sql);
+  file.close();
+  return restarted(phone);
+}
+
+const food = (name: string) => ({ ...sampleFood, id: `custom-${name}` });
+
+beforeEach(async () => {
+  const { email } = (await server.newAccount()).user;
+  for (const phone of [one, other]) await phone.join(email);
+  await one.change((state) => ({
+    ...state,
+    sessions: [sampleSession(1)],
+    sets: [1, 2].map((number) => sampleSet(number, 1, { userId: state.id })),
+    customFoods: [food('koshari')],
+  }));
+  await one.sync();
+  await other.restore();
+  expect(other.state().customFoods).toEqual([food('koshari')]);
+});
+
+const namesOf = (phone: Phone) =>
+  phone
+    .state()
+    .customFoods.map(({ id }) => id)
+    .sort();
+
+it('gets back from the account what a phone can no longer read, and deletes it nowhere', async () => {
+  const { sets, sessions } = one.state();
+  one = await damaged(
+    one,
+    `UPDATE state_rows SET payload = '[' WHERE key IN ('${sampleId(1, 1)}', '${sampleId(2, 1)}');
+     UPDATE state_slices SET payload = '[{' WHERE key = 'customFoods'`,
+  );
+  expect(one.state()).toMatchObject({ sessions: [], sets: [sets[1]], customFoods: [] });
+  for (const phone of [one, other]) await phone.sync();
+  for (const phone of [one, other]) {
+    expect(phone.state()).toMatchObject({ sessions, customFoods: [food('koshari')] });
+    expect(phone.state().sets).toEqual(expect.arrayContaining([...sets]));
+    expect(phone.state().syncConflicts ?? []).toEqual([]);
+  }
+});
+
+it.each([
+  ['sent', true],
+  ['yet to be sent', false],
+])(
+  'lets the user decide where the profile changed too, when what was damaged is %s',
+  async (_case, isSent) => {
+    const add = (id: string) =>
+      one.change((state) => ({ ...state, customFoods: [...state.customFoods, food(id)] }));
+    await add('foul');
+    if (isSent) await one.sync();
+    one = await damaged(one, "UPDATE state_slices SET payload = '[{' WHERE key = 'customFoods'");
+    await add('molokhia');
+    await one.sync();
+    await other.sync();
+    expect(namesOf(other)).toEqual(['custom-foul', 'custom-koshari']);
+    const [conflict] = one.state().syncConflicts ?? [];
+    if (!conflict) throw new Error('The profile is in no conflict');
+    await one.keep(conflict);
+    for (const phone of [one, other]) await phone.sync();
+    for (const phone of [one, other]) {
+      expect(namesOf(phone)).toEqual(['custom-foul', 'custom-koshari', 'custom-molokhia']);
+    }
+  },
+);

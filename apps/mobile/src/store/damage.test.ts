@@ -1,0 +1,133 @@
+import { join } from 'node:path';
+import fc from 'fast-check';
+import sqlite from 'node-sqlite3-wasm';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { databaseFolder, removeDatabases } from '../device/database.testing';
+import type { AppState } from '../state/app-state';
+import { sampleFood, sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
+import { closeStorage } from './storage';
+import { createStore, type Store } from './store';
+
+let store: Store;
+const state = () => store.view().state;
+
+beforeEach(async () => {
+  await restart();
+  await store.update(full);
+});
+afterEach(async () => {
+  await closeStorage();
+  removeDatabases();
+});
+
+/** The app's next start on the same phone. */
+async function restart(): Promise<void> {
+  await closeStorage();
+  store = createStore();
+  await store.load();
+  expect(store.view()).toMatchObject({ ready: true, error: null });
+}
+
+const numbers = [1, 2, 3];
+const full = (before: AppState): AppState => ({
+  ...before,
+  sessions: numbers.map((number) => sampleSession(number)),
+  sets: numbers.map((number) => sampleSet(number)),
+  meals: numbers.map((number) => sampleMeal(number)),
+  cloudRecords: numbers.map((number) => ({
+    entityId: sampleId(1, number),
+    revision: 1,
+    acknowledgedRevision: 1,
+    hash: 'a',
+    entityType: 'set',
+  })),
+  customFoods: [sampleFood, { ...sampleFood, id: 'foul' }],
+  physiqueChecks: [],
+  seenTips: ['home', 'food'],
+});
+
+/** Works on the file while the app isn't running. */
+async function onDisk<Result>(work: (file: InstanceType<typeof sqlite.Database>) => Result): Promise<Result> {
+  await closeStorage();
+  const file = new sqlite.Database(join(databaseFolder, 'velmo-v1.db'));
+  try {
+    file.exec('PRAGMA locking_mode = EXCLUSIVE');
+    return work(file);
+  } finally {
+    file.close();
+  }
+}
+
+type Stored = { readonly kind: string; readonly key: string; readonly payload: string };
+const recordsOnDisk = () =>
+  onDisk(
+    (file) =>
+      file.all(`
+        SELECT kind, key, payload FROM state_rows UNION ALL
+        SELECT '', key, payload FROM state_slices WHERE key <> 'core' UNION ALL
+        SELECT kind, key, payload FROM unreadable ORDER BY kind, key
+      `) as Stored[],
+  );
+const write = ({ kind, key, payload }: Stored) =>
+  onDisk((file) => {
+    file.exec('DELETE FROM unreadable');
+    if (kind) file.run('UPDATE state_rows SET payload = ? WHERE kind = ? AND key = ?', [payload, kind, key]);
+    else file.run('INSERT OR REPLACE INTO state_slices(key, payload) VALUES (?, ?)', [key, payload]);
+  });
+
+const isJson = (text: string): boolean => {
+  try {
+    JSON.parse(text);
+    return true;
+  } catch {
+    return false;
+  }
+};
+
+it('loses nothing else, and not even its text, when one letter of a record is damaged', async () => {
+  const before = state();
+  const records = await recordsOnDisk();
+  const damage = fc.tuple(fc.constantFrom(...records), fc.nat(), fc.constantFrom(...' 0{}[]",:x'));
+  await fc.assert(
+    fc.asyncProperty(damage, async ([sound, place, letter]) => {
+      const { kind, key, payload } = sound;
+      const at = place % payload.length;
+      const damaged = payload.slice(0, at) + letter + payload.slice(at + 1);
+      await write({ ...sound, payload: damaged });
+      const { [(kind || key) as keyof AppState]: list, ...others } = before;
+      const isOther = (item: object) => !Object.values(item).includes(key);
+      const left = kind ? (list as readonly object[]).filter(isOther) : [];
+      for (const allergies of [['milk'], ['egg']] as const) {
+        await restart();
+        expect(state()).toMatchObject({ ...others, allergies: state().allergies });
+        if (kind) expect(state()[kind as 'sets']).toEqual(expect.arrayContaining(left));
+        await store.update((now) => ({ ...now, allergies }));
+      }
+      const texts = (await recordsOnDisk()).map((record) => record.payload);
+      if (!isJson(damaged)) expect(texts).toContain(damaged);
+      await write(sound);
+      await restart();
+      await store.update(() => before);
+    }),
+    { numRuns: 50 },
+  );
+});
+
+it.each([
+  ['that is cut off', '[{"id":"fo'],
+  ['of another kind', '{"id":"foul"}'],
+])('leaves a list %s as it is until the user changes it, and keeps its text then', async (_case, payload) => {
+  await write({ kind: '', key: 'customFoods', payload });
+  await restart();
+  expect(state().customFoods).toEqual([]);
+  await store.update((before) => ({ ...before, allergies: ['milk'] }));
+  const stored = async () =>
+    (await recordsOnDisk()).filter(({ key }) => key === 'customFoods').map((record) => record.payload);
+  expect(await stored()).toEqual([payload]);
+
+  await restart();
+  await store.update((before) => ({ ...before, customFoods: [sampleFood] }));
+  expect((await stored()).sort()).toEqual([payload, JSON.stringify([sampleFood])].sort());
+  await restart();
+  expect(state().customFoods).toEqual([sampleFood]);
+});
