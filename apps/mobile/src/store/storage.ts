@@ -17,7 +17,7 @@ import {
   sliceWrites,
   type Unread,
 } from './state-slices';
-import { inParts, listed, writeSlices } from './write-slices';
+import { inParts, KEEP_ASIDE, listed, writeSlices } from './write-slices';
 
 const FILE = 'velmo-v1.db';
 const OPERATIONS_A_PART = 500;
@@ -82,6 +82,18 @@ async function loadList(statements: Statements, kind: string): Promise<ReadList>
 
 /** What is stored of the loaded state and couldn't be read. */
 export const unreadParts = (): readonly Unread[] => persisted?.unread ?? [];
+
+/** The state's texts as they are stored, for when they can't be read. */
+export async function storedData(): Promise<unknown> {
+  // Without `open`, which fails where the file can't be brought into today's form.
+  const database = await openDatabase(FILE);
+  return {
+    records: await database.rows(
+      "SELECT key, payload FROM state_slices UNION ALL SELECT id, payload FROM app_state WHERE id = 'current'",
+    ),
+    rows: await database.rows('SELECT kind, key, payload FROM state_rows ORDER BY kind, ord'),
+  };
+}
 
 /** Saves a state, and with it what happens to the outbox: all of it or nothing. */
 export async function saveState(
@@ -250,7 +262,18 @@ async function applyEffects(statements: Statements, effects: OutboxEffects, owne
 async function loadRecord(id: string): Promise<unknown> {
   const database = await open();
   const [row] = await database.rows<{ payload: string }>('SELECT payload FROM app_state WHERE id = ?', [id]);
-  return row ? JSON.parse(row.payload) : null;
+  if (!row) return null;
+  try {
+    return JSON.parse(row.payload);
+  } catch {
+    // What its reader begins afresh takes its place.
+    await database.run(
+      `${KEEP_ASIDE} 'app_state', id, payload FROM app_state WHERE id = ?
+       EXCEPT SELECT kind, key, payload FROM unreadable`,
+      [id],
+    );
+    return null;
+  }
 }
 
 async function saveRecord(id: string, record: unknown): Promise<void> {

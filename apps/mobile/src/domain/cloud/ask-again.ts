@@ -19,7 +19,9 @@ export function askingAgainFor(lost: readonly Lost[], state: AppState): AppState
   const items = lost.flatMap(({ kind, key }) => (kind ? known(key) : []));
   const isInProfile = lost.some(({ kind, key }) => !kind && PROFILE_KEYS.some((each) => each === key));
   const records = [
-    ...items.filter(isSent).map((record) => neverSeen(record, DELETED)),
+    ...items
+      .filter((item) => isSent(item) && item.hash !== DELETED)
+      .map((record) => neverSeen(record, DELETED)),
     ...(isInProfile ? [known(state.id)].flat() : []).map((record) =>
       // What is left of the profile isn't worth sending. Where some of it still waits, it follows as a new one: the
       // account has another by then, and the user decides with both at hand.
