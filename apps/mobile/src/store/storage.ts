@@ -4,6 +4,7 @@ import type { Database, Statements } from '../device/sqlite';
 import type { Outbox, OutboxEffects } from '../domain/cloud/outbox';
 import type { AppState } from '../state/app-state';
 import { migrate } from './migrations';
+import { readableRows } from './readable-rows';
 import {
   assembleState,
   emptyPersisted,
@@ -13,7 +14,6 @@ import {
   readList,
   readRows,
   type StoredKind,
-  type StoredRow,
   sliceWrites,
   type Unread,
 } from './state-slices';
@@ -48,7 +48,7 @@ export async function loadState(): Promise<AppState | null> {
   const slices = await database.rows<{ key: string; payload: string }>(
     'SELECT key, payload FROM state_slices',
   );
-  const kinds = await database.rows<{ kind: string }>('SELECT DISTINCT kind FROM state_rows');
+  const kinds = await storedKinds(database);
   const lists: Record<string, ReadList> = {};
   // One at a time: a browser's page stands still while it takes over an answer, and these hold years.
   for (const { kind } of kinds) lists[kind] = await loadList(database, kind);
@@ -67,18 +67,20 @@ export async function loadState(): Promise<AppState | null> {
 }
 
 async function loadList(statements: Statements, kind: string): Promise<ReadList> {
-  const [stored] = await statements.rows<StoredKind>(KIND, [kind]);
   try {
+    const [stored] = await statements.rows<StoredKind>(KIND, [kind]);
     if (stored) return readList(stored);
   } catch {
     // One row is enough to spoil the text of all of them, so each is read by itself.
   }
-  const rows = await statements.rows<StoredRow>(
-    'SELECT key, ord, payload FROM state_rows WHERE kind = ? ORDER BY ord',
-    [kind],
-  );
-  return readRows(kind, rows);
+  return readRows(kind, await readableRows(statements, kind));
 }
+
+/** A damaged index doesn't tell them. */
+const storedKinds = (statements: Statements): Promise<{ kind: string }[]> =>
+  statements
+    .rows<{ kind: string }>('SELECT DISTINCT kind FROM state_rows')
+    .catch(() => statements.rows<{ kind: string }>('SELECT DISTINCT kind FROM state_rows NOT INDEXED'));
 
 /** What is stored of the loaded state and couldn't be read. */
 export const unreadParts = (): readonly Unread[] => persisted?.unread ?? [];
