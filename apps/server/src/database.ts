@@ -12,6 +12,7 @@ export type Database = {
   readonly close: () => void;
 };
 
+/** Accounts are named in columns called account_id or other_id: by these, whatever a deleted account has left is found. */
 const TABLES = `
   CREATE TABLE IF NOT EXISTS accounts (
     id TEXT PRIMARY KEY, email TEXT NOT NULL UNIQUE, password TEXT NOT NULL, verified INTEGER NOT NULL

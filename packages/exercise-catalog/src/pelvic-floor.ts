@@ -1,5 +1,5 @@
 import type { ExerciseDraft } from './exercise';
-import { GYM_NAMES } from './import/gym-names';
+import { GYM_NAMES } from './naming/gym-names';
 
 /** Drills of the open datasets that belong to the pelvic-floor practice, not to the catalog. */
 export const PELVIC_FLOOR_SOURCE_IDS: readonly string[] = Object.freeze([

@@ -17,6 +17,8 @@ export type IdentityState = {
   /** One for each entity that was ever queued. */
   readonly cloudRecords?: readonly CloudRecord[];
   readonly syncConflicts?: readonly SyncConflict[];
+  /** JSON of the account's profile and settings as this phone knew them last. */
+  readonly accountCopy?: { readonly profile?: string; readonly preferences?: string };
   readonly syncWarnings?: readonly string[];
   readonly lastCloudSyncAtUtc?: string;
   /** Of the last automatic sync, when it failed. */
@@ -34,6 +36,7 @@ export const identityKeys = stateKeys<IdentityState>({
   syncCursor: { kind: 'text' },
   cloudRecords: { kind: 'records?', stored: 'rows' },
   syncConflicts: { kind: 'records?', stored: 'record' },
+  accountCopy: { kind: 'record?', stored: 'record' },
   syncWarnings: { kind: 'texts?' },
   lastCloudSyncAtUtc: { kind: 'text?' },
   lastCloudSyncError: { kind: 'text?' },

@@ -1,11 +1,11 @@
 import type { CoachNoticeRecord } from '@velmo/contracts';
+import type { NudgeRecord } from '@velmo/training-engine';
 import type {
   CoachNotice,
   FriendAvailabilityCache,
   NoticeEngagement,
   NotificationPrefs,
 } from './records/notices';
-import type { NudgeRecord } from './records/nudge-record';
 import { stateKeys } from './state-key';
 
 /** Notices, and what the app keeps of the community. */

@@ -10,7 +10,15 @@ import { ACCOUNT_ITEMS } from '../state/account-samples.testing';
 import type { AppState } from '../state/app-state';
 import { type Phone, restarted, startPhone } from './phone.testing';
 import { type Fate, inApp, makeWorldRough, untilRequest } from './rough-world.testing';
-import { beginAnew, CHANGES, type Item, type ListKey, logged, PHONE_KEYS } from './user-changes.testing';
+import {
+  beginAnew,
+  CHANGES,
+  deleted,
+  type Item,
+  type ListKey,
+  logged,
+  PHONE_KEYS,
+} from './user-changes.testing';
 
 /** Plays on for so long instead of the usual few runs: `MINUTES=30 npx vitest run …`. */
 const MINUTES = Number(process.env.MINUTES ?? 0);
@@ -30,8 +38,9 @@ afterAll(async () => {
 });
 
 const MINUTE_MS = 60_000;
+const DAY_MS = 24 * 60 * MINUTE_MS;
 /** How far a phone's clock is off. At the last one every session of the server seems to be over. */
-const CLOCKS_MS = [0, 0, -7 * MINUTE_MS, 9 * MINUTE_MS, 70 * MINUTE_MS];
+const CLOCKS_MS = [0, 0, -7 * MINUTE_MS, 9 * MINUTE_MS, 70 * MINUTE_MS, -1 * DAY_MS, 21 * DAY_MS];
 
 /** The one account that both phones are signed in to. */
 let email = '';
@@ -43,11 +52,11 @@ async function decide(phone: Phone, pick: number): Promise<void> {
   const conflict = syncConflicts[pick % syncConflicts.length];
   if (!conflict) return;
   const isKept = pick % 2 === 0 && !conflict.deleted;
-  const deleted = phone
+  const lost = phone
     .state()
     .sets.filter(({ sessionId }) => conflict.deleted && sessionId === conflict.entityId);
   await (isKept ? phone.keep(conflict) : phone.accept(conflict));
-  for (const { id } of deleted) logged.delete(id);
+  for (const { id } of lost) logged.delete(id);
 }
 
 const byId = <Item extends { readonly id: string }>(items: readonly Item[]) =>
@@ -154,9 +163,22 @@ const step = fc.record({
   ),
   pick: fc.nat(1000),
   clockMs: fc.constantFrom(...CLOCKS_MS),
-  fates: fc.array(fc.constantFrom<Fate>('arrives', 'arrives', 'is lost', 'loses its answer'), {
-    maxLength: 6,
-  }),
+  fates: fc.array(
+    fc.oneof(
+      { weight: 3, arbitrary: fc.constant<Fate>('arrives') },
+      {
+        weight: 2,
+        arbitrary: fc.constantFrom<Fate>(
+          'is lost',
+          'loses its answer',
+          'breaks the server',
+          'is answered with a page',
+          'is answered with half',
+        ),
+      },
+    ),
+    { maxLength: 6 },
+  ),
 });
 
 const stepOf = (phone: 0 | 1, what: string, pick = 0) => ({ phone, what, pick, clockMs: 0, fates: [] });
@@ -196,6 +218,7 @@ it(
         for (const phone of phones) expect(phone.state().syncWarnings ?? []).toEqual([]);
         const held = idsOf(phones[0].state());
         expect([...logged].filter((id) => !held.has(id))).toEqual([]);
+        expect([...deleted].filter((id) => held.has(id))).toEqual([]);
 
         const [{ state }, lost] = phones;
         await lost.join(email);
@@ -236,9 +259,10 @@ async function rest(): Promise<void> {
 
 /** Whatever else ends a sync is a fault of the app. */
 function requireNetworkFault(error: unknown): void {
-  const { code = String(error) } = error as { readonly code?: string };
+  const { code = String(error), name } = error as { readonly code?: string; readonly name?: string };
   const isExpected =
-    code === 'NETWORK_UNAVAILABLE' ||
+    ['NETWORK_UNAVAILABLE', 'HTTP_500'].includes(code) ||
+    name === '$ZodError' ||
     (signedOut.size > 0 && ['NOT_SIGNED_IN', 'SIGN_IN_TO_RESOLVE'].includes(code));
   if (!isExpected) throw error;
 }

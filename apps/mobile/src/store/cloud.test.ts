@@ -2,7 +2,12 @@ import type { SyncOperation } from '@velmo/contracts';
 import { applyLocaleSettings, type RegionSignals } from '@velmo/localisation';
 import { startTestServer, type TestServer } from '@velmo/server/testing';
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { allergiesOf, withAllergyToggled } from '../domain/nutrition/allergies';
+import { withNewWeek } from '../domain/nutrition/planning/new-week';
+import { hasUnsafeMeals } from '../domain/nutrition/planning/unsafe-meals';
+import { deleteGym, gymsForState } from '../domain/places/gyms';
 import { correctHistoricalSet } from '../domain/workout/history/set-corrections';
+import { ACCOUNT_SETTINGS } from '../state/account-samples.testing';
 import type { AppState } from '../state/app-state';
 import { sampleFood, sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
 import { type Phone, startPhone } from './phone.testing';
@@ -59,8 +64,9 @@ const train = (phone: Phone, changes: Parameters<typeof sampleSession>[1] = {}) 
     sets: [...state.sets, sampleSet(number, number, { userId: state.id })],
   }));
 };
-const weigh = (phone: Phone) => {
-  const weight = { id: sampleId(5, ++count), date: '2026-01-01T08:00:00.000Z', kg: 80 };
+const weigh = (phone: Phone, day = (count % 28) + 1) => {
+  const date = `2026-01-${String(day).padStart(2, '0')}T08:00:00.000Z`;
+  const weight = { id: sampleId(5, ++count), date, kg: 80 };
   return phone.change((state) => ({ ...state, bodyweights: [...state.bodyweights, weight] }));
 };
 const routine = () => ({
@@ -196,37 +202,145 @@ describe('two phones', () => {
   });
 
   it('leave a profile that the account cannot take to the user', async () => {
-    const goal = (number: number) => ({
-      id: sampleId(6, number),
-      exerciseId: 'barbell_bench',
-      loadKg: 100,
-      reps: 5,
-      createdAtUtc: '2026-01-01T08:00:00.000Z',
-    });
-    const liftGoals = Array.from({ length: 101 }, (_, number) => goal(number));
-    await one.change((state) => ({ ...state, liftGoals }));
-    await other.change((state) => ({ ...state, liftGoals: [goal(2000)] }));
-    await other.sync();
-    await one.sync();
-    expect(one.state().liftGoals).toHaveLength(101);
+    const price = (phone: Phone, egp: number) =>
+      phone.change((state) => ({ ...state, priceOverrides: { [sampleFood.id]: egp } }));
+    await price(other, 5);
+    await exchange();
+    await price(one, 1e6);
+    await weigh(other);
+    await exchange();
+    expect(kgOf(one)).toBe(0);
     const [conflict] = one.state().syncConflicts ?? [];
     await one.accept(conflict as NonNullable<typeof conflict>);
-    expect(one.state().liftGoals).toHaveLength(102);
+    await weigh(one);
+    await exchange();
+    expect([kgOf(one), kgOf(other), one.state().syncWarnings]).toEqual([2, 2, []]);
   });
 
-  it('lose no weight when both were stepped on, whichever version is chosen', async () => {
+  it('put together what each of them changed, and ask nothing', async () => {
+    const keys = ['bodyweights', 'allergies', 'targets', 'unit'] as const;
+    const mistake = { id: sampleId(5, ++count), date: '2026-01-01T08:00:00.000Z', kg: 300 };
+    const place = (id: string) => ({ id, name: id, equipment: { ...one.state().equipment, id, name: id } });
+    await one.change((state) => ({
+      ...state,
+      allergies: ['milk', 'egg'],
+      bodyweights: [mistake],
+      gymProfiles: [...gymsForState(state), place('old')],
+    }));
+    await exchange();
+
+    await weigh(one);
+    await one.change((state) => ({ ...state, allergies: ['milk'], bodyweights: state.bodyweights.slice(1) }));
+    await one.change((state) => deleteGym(state, 'old'));
+    await weigh(other);
+    await other.change((state) => ({
+      ...state,
+      unit: 'lb',
+      allergies: [...state.allergies, 'fish'],
+      profile: { ...state.profile, goal: 'strength' },
+      gymProfiles: [...gymsForState(state), place('new')],
+    }));
+    await one.sync();
+    expect(await other.sync()).toMatchObject({ conflicts: 0 });
+    await one.sync();
+    for (const { state } of [one, other]) {
+      const { bodyweights, allergies, unit, profile } = state();
+      expect(bodyweights.map(({ kg }) => kg)).toEqual([80, 80]);
+      expect([allergies, unit, profile.goal]).toEqual([['milk', 'fish'], 'lb', 'strength']);
+      expect(gymsForState(state()).map(({ name }) => name)).toEqual(['My gym', 'new']);
+    }
+    for (const key of keys) expect(other.state()[key], key).toEqual(one.state()[key]);
+    expect([await one.sync(), await other.sync()]).toEqual([NOTHING, NOTHING]);
+  });
+
+  it('ask about what both changed alone, and keep the rest of both', async () => {
     for (const decision of ['accept', 'keep'] as const) {
       const before = kgOf(one);
+      const eat = (phone: Phone, energyKcal: number, allergy: 'egg' | 'soy') =>
+        phone.change((state) => ({
+          ...state,
+          targets: { ...state.targets, energyKcal },
+          allergies: [...state.allergies, allergy],
+        }));
+      await one.change((state) => ({ ...state, allergies: [] }));
+      await exchange();
       await weigh(one);
       await weigh(other);
+      await eat(one, 2000 + before, 'egg');
+      await eat(other, 3000 + before, 'soy');
       await one.sync();
       expect(await other.sync()).toMatchObject({ conflicts: 1 });
       const [conflict] = other.state().syncConflicts ?? [];
       await other[decision](conflict as NonNullable<typeof conflict>);
       await other.sync();
       await exchange();
-      expect([kgOf(one), kgOf(other)], decision).toEqual([before + 2, before + 2]);
+      for (const phone of [one, other]) {
+        const { targets, allergies } = phone.state();
+        expect([kgOf(phone), [...allergies].sort()], decision).toEqual([before + 2, ['egg', 'soy']]);
+        expect(targets.energyKcal, decision).toBe(decision === 'accept' ? 2000 + before : 3000 + before);
+      }
     }
+  });
+
+  it('lose nothing when they no longer know what they had agreed on', async () => {
+    await exchange();
+    const unreadable = { profile: '{}', preferences: '{}' };
+    await other.store.update((state) => ({ ...state, accountCopy: unreadable }), false);
+    await weigh(one);
+    await weigh(other);
+    await exchange();
+    expect([kgOf(one), kgOf(other)]).toEqual([2, 2]);
+  });
+
+  it('keep one of a weighing that both have read from the scale', async () => {
+    await exchange();
+    await weigh(one, 30);
+    await weigh(other, 30);
+    await exchange();
+    expect([kgOf(one), kgOf(other)]).toEqual([1, 1]);
+  });
+
+  it('plan no meals with what the user told the other one to be allergic to', async () => {
+    const body = { ...ACCOUNT_SETTINGS.nutritionBody(0), targetsMode: 'manual' } as const;
+    await one.change((state) => ({ ...state, nutritionBody: body }));
+    await exchange();
+    const now = new Date().toISOString();
+    await other.change((state) => withNewWeek(state, now, 'plan').state);
+    const allergens = ['milk', 'egg', 'wheat'] as const;
+    expect(hasUnsafeMeals({ ...other.state(), allergies: allergens })).toBe(true);
+    for (const allergen of allergens) {
+      await one.change((state) => withAllergyToggled(state, allergen, now, () => 'safe plan'));
+    }
+    await exchange();
+    expect(other.state().nutritionPlan).toBeDefined();
+    expect(hasUnsafeMeals(other.state())).toBe(false);
+
+    // Both change what is asked in two places.
+    await one.change((state) => withAllergyToggled(state, 'milk', now, () => 'safe plan'));
+    await other.change((state) => withAllergyToggled(state, 'fish', now, () => 'safe plan'));
+    await exchange();
+    for (const phone of [one, other]) expect(allergiesOf(phone.state())).toEqual(['egg', 'wheat', 'fish']);
+  });
+
+  it('both hear of a height that was corrected, and of an allergy that was taken back', async () => {
+    await one.change((state) => ({ ...state, bodyFacts: { heightCm: 127 }, allergies: ['milk', 'egg'] }));
+    await exchange();
+    await one.change((state) => ({ ...state, bodyFacts: { heightCm: 170 }, allergies: ['milk'] }));
+    await exchange();
+    await exchange();
+    for (const phone of [one, other]) {
+      expect(phone.state()).toMatchObject({ bodyFacts: { heightCm: 170 }, allergies: ['milk'] });
+    }
+  });
+
+  it('travel without a question about settings that the other one changed', async () => {
+    await exchange();
+    await other.change((state) => ({ ...state, timezone: 'Asia/Riyadh' }));
+    await one.change((state) => ({ ...state, profile: { ...state.profile, durationMinutes: 75 } }));
+    await one.sync();
+    expect(await other.sync()).toMatchObject({ conflicts: 0 });
+    const { profile, timezone } = other.state();
+    expect([profile.durationMinutes, profile.timezone, timezone]).toEqual([75, 'Asia/Riyadh', 'Asia/Riyadh']);
   });
 
   it('can correct a set further, whose corrections here gave way to those of the other', async () => {

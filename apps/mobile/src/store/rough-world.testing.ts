@@ -4,7 +4,14 @@ import { vi } from 'vitest';
 // A world in which requests get lost, clocks are off, and apps end in the middle of what they do.
 
 /** What happens to a request. */
-export type Fate = 'arrives' | 'is lost' | 'loses its answer';
+export type Fate = 'arrives' | 'is lost' | 'loses its answer' | keyof typeof STRANGE_ANSWERS;
+
+/** What may come back although the server did what was asked. */
+const STRANGE_ANSWERS = {
+  'breaks the server': () => new Response('<h1>Internal error</h1>', { status: 500 }),
+  'is answered with a page': () => new Response('<h1>Welcome to our café</h1>'),
+  'is answered with half': (text: string) => new Response(text.slice(0, text.length / 2)),
+};
 
 /** The app that runs at the moment. The server runs beside it, and its clock is right. */
 const running = new AsyncLocalStorage<{ readonly clockMs: number; hasEnded: boolean }>();
@@ -49,8 +56,9 @@ export function makeWorldRough(): void {
     if (fate === 'is lost') throw new TypeError('No way to the server');
     // The app's patience is for its server, not for a busy computer.
     const answer = await send(url, request);
-    if (fate !== 'loses its answer') return answer;
-    await answer.text();
+    if (fate === undefined || fate === 'arrives') return answer;
+    const text = await answer.text();
+    if (fate !== 'loses its answer') return STRANGE_ANSWERS[fate](text);
     throw new TypeError('The connection broke');
   });
 

@@ -21,11 +21,24 @@ import { sampleFood, sampleId, sampleSession, sampleSet } from '../state/samples
 
 /** What the user logged and never took back. */
 export const logged = new Set<string>();
+/** What the user deleted and no phone changed, so that it may never come back. */
+export const deleted = new Set<string>();
+const changed = new Set<string>();
 let count = 0;
+
+function forget(id: string): void {
+  logged.delete(id);
+  if (!changed.has(id)) deleted.add(id);
+}
+
+function noteChange(id: string): void {
+  changed.add(id);
+  deleted.delete(id);
+}
 
 /** Begins with a user who has nothing yet. */
 export function beginAnew(): void {
-  logged.clear();
+  for (const ids of [logged, deleted, changed]) ids.clear();
   // Each number is a day later, and nobody trains in the future.
   count = 0;
 }
@@ -158,12 +171,16 @@ export const CHANGES: Readonly<Record<string, (state: AppState, pick: number) =>
   'adds to a list': (state, pick) => addTo(state, keyOf(ACCOUNT_ITEMS, pick)),
   'changes an item': (state, pick) =>
     changeList(state, keyOf(ACCOUNT_ITEMS, pick), (items, made) =>
-      items.map((item, place) => (place === pick % items.length ? { ...made(), id: item.id } : item)),
+      items.map((item, place) => {
+        if (place !== pick % items.length) return item;
+        noteChange(item.id);
+        return { ...made(), id: item.id };
+      }),
     ),
   'removes an item': (state, pick) =>
     changeList(state, keyOf(ACCOUNT_ITEMS, pick), (items) => {
       const removed = items[pick % items.length];
-      if (removed) logged.delete(removed.id);
+      if (removed) forget(removed.id);
       return items.filter((item) => item !== removed);
     }),
   'changes a setting': (state, pick) => {
@@ -192,16 +209,20 @@ export const CHANGES: Readonly<Record<string, (state: AppState, pick: number) =>
   },
   'moves to a place': (state, pick) => withPlace(state, pick, switchGym),
   'renames a place': (state, pick) =>
-    withPlace(state, pick, (before, id) => renameGym(before, id, `Place ${++count}`)),
+    withPlace(state, pick, (before, id) => {
+      noteChange(id);
+      return renameGym(before, id, `Place ${++count}`);
+    }),
   'deletes a place': (state, pick) => {
     if (gymsForState(state).length < 2) return state;
     return withPlace(state, pick, (before, id) => {
-      logged.delete(id);
+      forget(id);
       return deleteGym(before, id);
     });
   },
   'finds equipment': (state, pick) => {
     const { id = '' } = EQUIPMENT[pick % EQUIPMENT.length] ?? {};
+    noteChange(state.equipment.id);
     const availability = {
       ...state.equipment.availability,
       [id]: pick % 2 ? 'present' : 'absent',

@@ -109,7 +109,7 @@ async function live(app: PlayedApp, life: Life, day: number, read: Reader): Prom
   const { planForState } = await import('../../src/domain/plans/todays-plan');
   const { applyRamadanPlan, ramadanOn } = await import('../../src/domain/health/ramadan');
   const { withBodyweight } = await import('../../src/domain/onboarding/measures');
-  const { localTimeOn } = await import('../../src/domain/notices/wall-clock');
+  const { localTimeOn } = await import('../../src/domain/clock/wall-clock');
   const isWeekly = day % 7 === 6;
   tell(`\n=== day ${day}: ${app.dayName()}`);
   if (life.workouts(day) === 'away') {

@@ -28,7 +28,7 @@ export async function openPlayedApp(firstDay: string, locale: AppLocale, tell: (
   const { closeStorage } = await import('../../src/store/storage');
   const { removeDatabases } = await import('../../src/device/database.testing');
   const { testPhone } = await import('../../src/device/notifications.testing');
-  const { localTimeOn } = await import('../../src/domain/notices/wall-clock');
+  const { localTimeOn } = await import('../../src/domain/clock/wall-clock');
 
   const { container: page, rerender, unmount } = render(null);
   let actions: AppActions | undefined;

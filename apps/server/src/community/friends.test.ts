@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { CareShare, CareSummary, SocialAction, SocialProfile } from '@velmo/contracts';
 import { afterEach, beforeEach, describe, expect, it, test } from 'vitest';
+import { openDatabase } from '../database';
 import { PASSWORD, startTestServer, type TestServer } from '../test-server.testing';
 
 let server: TestServer;
@@ -352,10 +353,22 @@ it('forgets whoever deletes their account', async () => {
   await befriend(mona, omar);
   await omar.act({ action: 'group', name: 'Gym', members: [mona.id] });
   await mona.act({ action: 'together', userIds: [omar.id], shareProgress: true });
+  await mona.train();
   await mona.leaveVelmo();
   expect(await omar.look()).toMatchObject({
     friends: [],
     groups: [{ members: [{ username: 'omar' }] }],
     together: [],
   });
+  expect(await tablesNaming(mona)).toEqual(['deletions']);
 });
+
+async function tablesNaming({ id }: Member): Promise<string[]> {
+  const database = await openDatabase(`${server.folder}/velmo.db`);
+  const tables = database.all<{ name: string }>(`SELECT name FROM sqlite_schema WHERE type = 'table'`);
+  const naming = tables.filter(({ name }) =>
+    JSON.stringify(database.all(`SELECT * FROM ${name}`)).includes(id),
+  );
+  database.close();
+  return naming.map(({ name }) => name);
+}

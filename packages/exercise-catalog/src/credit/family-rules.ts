@@ -1,8 +1,8 @@
 import type { MovementPattern } from '../exercise';
-import { GYM_NAMES, namePattern } from '../import/gym-names';
-import { CROSSFIT_NAME_RULES } from '../tables/crossfit/families';
-import { POWERLIFTING_NAME_RULES } from '../tables/powerlifting/families';
+import { GYM_NAMES, namePattern } from '../naming/gym-names';
+import { CROSSFIT_NAME_RULES } from './crossfit-families';
 import type { FamilyNameRule, MovementFamilyId } from './movement-family';
+import { POWERLIFTING_NAME_RULES } from './powerlifting-families';
 
 /** Stretches, mobility and technique drills, and cardio machines, which train no muscle for size. */
 export const DRILL_PATTERN = namePattern(

@@ -1,6 +1,6 @@
-import { CROSSFIT_FAMILY_TABLE } from '../tables/crossfit/families';
-import { POWERLIFTING_FAMILY_TABLE } from '../tables/powerlifting/families';
+import { CROSSFIT_FAMILY_TABLE } from './crossfit-families';
 import { high, low, type MovementFamily, type MovementFamilyId, medium } from './movement-family';
+import { POWERLIFTING_FAMILY_TABLE } from './powerlifting-families';
 
 /**
  * How much one set of each movement family counts for each muscle: share of a set, then weight in the

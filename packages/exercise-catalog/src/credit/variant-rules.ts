@@ -1,4 +1,4 @@
-import { GYM_NAMES, namePattern } from '../import/gym-names';
+import { GYM_NAMES, namePattern } from '../naming/gym-names';
 import type { VariantRule } from './movement-family';
 
 /** Every rule that fits an exercise applies, in this order; a later one overwrites an earlier one. */

@@ -1,7 +1,7 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { MovementPattern } from '../exercise';
-import { GYM_NAMES, namePattern } from './gym-names';
-import { norm } from './norm';
+import { GYM_NAMES, namePattern } from '../naming/gym-names';
+import { norm } from '../naming/norm';
 
 /** The movement that an English name speaks of, told apart by the muscles when it speaks of several. */
 export function importedPattern(englishName: string, directMuscles: readonly MuscleId[]): MovementPattern {

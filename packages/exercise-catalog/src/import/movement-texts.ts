@@ -2,13 +2,13 @@ import { classifyFamily } from '../credit/classify-family';
 import { PATTERN_FAMILIES } from '../credit/family-rules';
 import type { MovementFamilyId } from '../credit/movement-family';
 import type { ExerciseDraft, LocalizedLists } from '../exercise';
+import { norm } from '../naming/norm';
 import { DRILL_TEXTS } from './movement-texts/drill-texts';
 import { FAMILY_TEXTS } from './movement-texts/family-texts';
 import { HOLD_TEXTS, NAMED_TEXTS, TEXT_FAMILIES } from './movement-texts/named-texts';
 import type { FamilyTexts, Move, Phrase } from './movement-texts/phrases';
 import { STRETCH_TEXTS } from './movement-texts/stretch-texts';
 import { ONE_ARM, POSITIONS, STANDING_WITH, type Variant, variantOf } from './movement-texts/variant';
-import { norm } from './norm';
 
 /** Short instructions for an imported exercise, made from what its movement, name and equipment tell. */
 export function movementTexts(exercise: ExerciseDraft): LocalizedLists {

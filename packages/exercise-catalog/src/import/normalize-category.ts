@@ -9,9 +9,9 @@ import type {
   MuscleContribution,
   SessionRole,
 } from '../exercise';
+import { GYM_NAMES, namePattern } from '../naming/gym-names';
 import { uncreditedMuscles } from '../tables/authored';
 import { FAMILY_PATTERN } from './family-pattern';
-import { GYM_NAMES, namePattern } from './gym-names';
 
 /** What the name of an exercise changes in its record; what it leaves out stays as it was. */
 type Category = {

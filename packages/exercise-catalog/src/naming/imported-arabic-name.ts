@@ -1,6 +1,5 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { MovementPattern } from '../exercise';
-import { norm } from '../import/norm';
 import { arDigits } from './ar-digits';
 import {
   EQUIPMENT_WORDS_AR,
@@ -10,6 +9,7 @@ import {
   NAME_STOPWORDS,
   PATTERN_WORDS_AR,
 } from './imported-name-words';
+import { norm } from './norm';
 
 /**
  * A short Arabic name for an exercise whose source has only an English one: the movement, how it is done and

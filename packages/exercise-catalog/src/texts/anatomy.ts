@@ -1,6 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { Anatomy, ExerciseDraft } from '../exercise';
-import { GYM_NAMES, namePattern } from '../import/gym-names';
+import { GYM_NAMES, namePattern } from '../naming/gym-names';
 import { ANATOMY_NAMES as NAMES } from './anatomy-names';
 
 /**

@@ -1,5 +1,5 @@
 import type { ExerciseDraft } from '../exercise';
-import { GYM_NAMES } from '../import/gym-names';
+import { GYM_NAMES } from '../naming/gym-names';
 
 /**
  * Lends the texts of the app's own exercises to imported ones of the same name and movement. The first of

@@ -22,8 +22,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Muscles adapt during recovery, not only during training.':
     'تتكيف العضلات أثناء الراحة، لا أثناء التمرين وحده.',
   'Why rest?': 'لماذا الراحة؟',
-  "Feel like moving? Pick something light; it counts toward this week's quest.":
-    'هل ترغب في الحركة؟ اختر شيئًا خفيفًا؛ فهو يُحسب في مهمة هذا الأسبوع.',
+  "Feel like moving? Pick something light; it counts toward this week's targets.":
+    'هل ترغب في الحركة؟ اختر شيئًا خفيفًا؛ فهو يُحسب في أهداف هذا الأسبوع.',
   'I want to lift anyway': 'أريد رفع الأثقال مع ذلك',
   "No workout fits this time and kit. Change one and we'll build one.":
     'لا يوجد تمرين يناسب هذا الوقت وهذه الأدوات. غيّر أحدهما ونُعدّ لك تمرينًا.',
@@ -102,8 +102,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'فشلت آخر محاولة تلقائية؛ وسنعيد المحاولة من تلقاء أنفسنا: ',
   'Different edit on another device': 'تعديل مختلف على جهاز آخر',
   'Keep my change': 'أبقِ تعديلي',
-  'Cloud data restored. Review your program and sync. Saved meals stay on the phone they were saved on.':
-    'استُعيدت بيانات السحابة. راجع برنامجك وزامن. تبقى الوجبات المحفوظة على الهاتف الذي حُفظت عليه.',
+  'Cloud data restored. Review your program and sync. Saved meals and exercise notes stay on the phone they were saved on.':
+    'استُعيدت بيانات السحابة. راجع برنامجك وزامن. تبقى الوجبات المحفوظة وملاحظات التمارين على الهاتف الذي حُفظت عليه.',
   'Equipment, workout logs and food photos are personal data. AI requires separate consent before sharing.':
     'الأجهزة وسجلات التمرين وصور الطعام بيانات شخصية. يتطلب الذكاء الاصطناعي موافقة منفصلة قبل المشاركة.',
   'Scan history cleared.': 'مُسح سجل الصور.',

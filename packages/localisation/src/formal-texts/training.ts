@@ -263,6 +263,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'How many days': 'كم يومًا',
   'In the workout (at the end)': 'داخل التمرين (في نهايته)',
   'For the muscles you just trained': 'للعضلات التي مرّنتها للتو',
+  'Your weekly quest asks for what your plan holds of them: {parts}.':
+    'مهمة الأسبوع تطلب ما في خطتك منها: {parts}.',
   'Cardio minutes (WHO guideline: 150)': 'دقائق الكارديو (توصية منظمة الصحة العالمية: ١٥٠)',
   'Stretch before or after training?': 'الإطالة قبل التمرين أم بعده؟',
   'Turn these off (you can turn them back on in Program)': 'إيقاف هذه الرسائل (يمكنك إعادتها من البرنامج)',

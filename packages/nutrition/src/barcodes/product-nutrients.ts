@@ -1,11 +1,9 @@
 import { kcalFromKj, macroEnergyKcal } from '../foods/energy';
-import type { AmountMap } from '../foods/nutrients';
+import { type AmountMap, MAX_PRINTED_MACROS_G } from '../foods/nutrients';
 import type { PackagedProduct, ProductNutrients } from './packaged-product';
 import { amountIn, type ReplyRecord } from './reply-values';
 
 const KCAL_PER_G_FIBER = 2;
-/** Rounding on the packet may add up to a little more than the whole. */
-const MAX_MACROS_G = 105;
 const SODIUM_MG_PER_G_SALT = 400;
 
 /** Our name, the factor from grams, and the most that a food can have. */
@@ -47,7 +45,7 @@ export function productNutrients(
   const macrosG = (protein ?? 0) + (carbs ?? 0) + (fat ?? 0);
   return {
     per100: { kcal, protein, carbs, fat, fiber, sodiumMg: sodiumMg(nutriments) },
-    plausible: macrosG <= MAX_MACROS_G && isEnergyPlausible(kcal, macroKcal),
+    plausible: macrosG <= MAX_PRINTED_MACROS_G && isEnergyPlausible(kcal, macroKcal),
     energyDerived: printedKcal === null && kcal !== null,
   };
 }

@@ -5,7 +5,7 @@ export {
 export { namedDislikes, withoutKnownAvoidance } from '../requests/avoided-preferences';
 export { type InterpretedRequest, interpretNutritionRequest } from '../requests/interpret-nutrition-request';
 export { type PantryReading, pantryReplySchema } from '../requests/pantry-reply';
-export { type PantryTextReading, parsePantryTextLocal } from '../requests/parse-pantry-text';
+export { MAX_PANTRY_TEXT, type PantryTextReading, parsePantryTextLocal } from '../requests/parse-pantry-text';
 export {
   type FoodPlanTextOptions,
   type FoodPlanTextResolution,

@@ -15,6 +15,13 @@ export {
   goalTimeline,
 } from '../targets/body-mass';
 export {
+  ADULT_AGE,
+  energyFloorKcal,
+  isCoveredAge,
+  restingEnergyKcal,
+  SEX_COEFFICIENT,
+} from '../targets/body-rules';
+export {
   calculateEatBackBaseTargets,
   calculateTargets,
   type ManualTargets,

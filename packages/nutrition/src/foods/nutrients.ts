@@ -25,6 +25,9 @@ export const nutrientKeys = Object.freeze([
   'sodiumMg',
 ] as const satisfies readonly (keyof Nutrients)[]);
 
+/** Protein, carbohydrate and fat in 100 g: rounding on the packet may add up to a little more than the whole. */
+export const MAX_PRINTED_MACROS_G = 105;
+
 /** Nothing eaten: where sums begin. */
 export const emptyNutrients = (): Nutrients => ({
   energyKcal: 0,

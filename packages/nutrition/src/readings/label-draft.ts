@@ -1,7 +1,7 @@
 import { kcalFromKj } from '../foods/energy';
 import type { FoodPortion, FoodRecord, FoodSource } from '../foods/food';
 import { parseLocalizedNumber } from '../foods/localized-number';
-import { mapNutrients, type Nutrients } from '../foods/nutrients';
+import { MAX_PRINTED_MACROS_G, mapNutrients, type Nutrients } from '../foods/nutrients';
 
 /** What a packet prints, as the user typed or corrected it; a value that isn't there is blank. */
 export type LabelDraft = {
@@ -33,8 +33,6 @@ const LONGEST_NAME = 200;
 const LABEL_PORTION_ID = 'label-serving';
 const MAX_ENERGY = { kcal: 10_000, kJ: 50_000 } as const;
 const MAX_SERVING_G = 10_000;
-/** Rounding on the packet may add up to a little more than the whole. */
-const MAX_MACROS_G = 105;
 const MAX_KCAL_PER_100G = 1000;
 
 /** The packet as a food of the user's own. Throws when the draft can't be right. */
@@ -93,7 +91,7 @@ function nutrientsPer100g(draft: LabelDraft, basisGrams: number): Nutrients {
   const nutrients = mapNutrients(printed, (value) => (value * 100) / basisGrams);
   const { energyKcal, proteinG, carbG, fatG } = nutrients;
   const macrosG = (proteinG ?? 0) + (carbG ?? 0) + (fatG ?? 0);
-  if (macrosG > MAX_MACROS_G || (energyKcal ?? 0) > MAX_KCAL_PER_100G) {
+  if (macrosG > MAX_PRINTED_MACROS_G || (energyKcal ?? 0) > MAX_KCAL_PER_100G) {
     throw new Error('The values exceed a 100 g portion; check basis and units');
   }
   return nutrients;

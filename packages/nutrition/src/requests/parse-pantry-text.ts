@@ -22,7 +22,8 @@ export type PantryTextReading = {
   readonly unrecognized: readonly string[];
 };
 
-const MAX_CHARACTERS = 1000;
+/** What is longer isn't read to its end. */
+export const MAX_PANTRY_TEXT = 1000;
 const MAX_NAMES = 20;
 const WHICH_INGREDIENTS = 'Which ingredients do you have? / إيه المكونات اللي عندك؟';
 const BREAD = 'عيش';
@@ -40,7 +41,7 @@ export function parsePantryTextLocal(
   { foods = foodCatalog }: { readonly foods?: readonly FoodRecord[] } = {},
 ): PantryTextReading {
   // "بيض ٣، عيش ٢": folding loses the comma that keeps a number with its food.
-  const said = withoutTomorrow(text.slice(0, MAX_CHARACTERS)).replace(
+  const said = withoutTomorrow(text.slice(0, MAX_PANTRY_TEXT)).replace(
     /(?<=[\d٠-٩] ?)[,،\n](?![\d٠-٩])/g,
     ' و ',
   );

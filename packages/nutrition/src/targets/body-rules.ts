@@ -16,6 +16,8 @@ export type BodyForEnergy = {
 
 const MIN_BMI = 18.5;
 const MAX_BMI = 35;
+/** Who is younger gets no targets but those of a professional. */
+export const ADULT_AGE = 18;
 const MAX_AGE = 75;
 /** Above this index only a part of the weight counts for protein. */
 const PROTEIN_FULL_BMI = 30;
@@ -41,10 +43,13 @@ export const energyFloorKcal = (restingKcal: number, coefficient: number): numbe
 export const hasSupportedSize = (weightKg: number, heightCm: number): boolean =>
   heightCm >= 120 && heightCm <= 230 && weightKg >= 30 && weightKg <= 250;
 
+/** Whether the equation may speak for somebody of this age. */
+export const isCoveredAge = (age: number): boolean => age >= ADULT_AGE && age <= MAX_AGE;
+
 /** Whether the equation may speak for this body; others need a professional's eye. */
 export function isCoveredByEquation(weightKg: number, heightCm: number, age: number): boolean {
   const index = bodyMassIndex(weightKg, heightCm);
-  return index >= MIN_BMI && index <= MAX_BMI && age <= MAX_AGE;
+  return index >= MIN_BMI && index <= MAX_BMI && isCoveredAge(age);
 }
 
 /** The weight that protein is reckoned for. */

@@ -1,6 +1,7 @@
 import type { NutritionGoal } from '@velmo/contracts';
 import { macroEnergyKcal } from '../foods/energy';
 import {
+  ADULT_AGE,
   type BodyForEnergy,
   energyFloorKcal,
   hasSupportedSize,
@@ -56,7 +57,6 @@ export type TargetsSuggestion = {
 
 export type TargetsOutcome = TargetsRefusal | TargetsSuggestion;
 
-const ADULT_AGE = 18;
 const MAX_MACRO_GAP_KCAL = 100;
 const MAX_MACRO_GAP_SHARE = 0.1;
 

@@ -65,7 +65,6 @@ export const MAX_DEFICIT_FRACTION = 0.25;
 export const MAX_SURPLUS_FRACTION = 0.15;
 
 const MIN_AGE = 14;
-const ADULT_AGE = 18;
 const MAX_AGE = 100;
 
 /** Multiplies the resting energy; the first where no steps are known, the second on top of 1.2 where they are. */
@@ -100,7 +99,7 @@ export function smartTargets(input: SmartTargetsInput): SmartTargetsResult {
   if (input.context !== undefined && input.context !== 'none') {
     return refuse('review_required', 'clinician_targets_required_for_special_context', restingKcal);
   }
-  if (age < ADULT_AGE || !isCoveredByEquation(weightKg, heightCm, age)) {
+  if (!isCoveredByEquation(weightKg, heightCm, age)) {
     return refuse(
       'review_required',
       'starting_equation_policy_requires_review_for_this_profile',

@@ -3,9 +3,9 @@ export { benchmarkById, benchmarkRecords, isBenchmarkPr } from '../styles/crossf
 export { CROSSFIT_REASON_TEXT } from '../styles/crossfit/reason-texts';
 export {
   CROSSFIT_SKILLS,
-  type CrossfitSettings,
   crossfitSettings,
   defaultCrossfitLevel,
+  type ResolvedCrossfitSettings,
 } from '../styles/crossfit/settings';
 export {
   type Wod,

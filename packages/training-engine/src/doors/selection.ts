@@ -6,3 +6,4 @@ export {
 } from '../selection/eligibility';
 export { etiquettePenalty, type StationUse, stationOf } from '../selection/etiquette';
 export { exercisePopularity, type PopularityTier, popularityOf } from '../selection/popularity';
+export { isCardioPossible, isWalkPossible } from '../selection/possible-cardio';

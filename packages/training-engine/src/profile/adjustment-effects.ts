@@ -2,7 +2,7 @@ import type { MuscleId, PainRegion, ProgramAdjustment, TrainingProfile } from '@
 import type { MovementPattern } from '@velmo/exercise-catalog';
 import { PAIN_REGION_PATTERNS } from '../basics/pain-region-patterns';
 import { activeProgramAdjustments } from './program-adjustments';
-import { withCurrentWeeklyTargets } from './weekly-targets';
+import { USUAL_WEEKLY_TARGET, withCurrentWeeklyTargets } from './weekly-targets';
 
 export const FOCUS_PRIORITY_FACTOR = 1.5;
 export const FOCUS_TARGET_FACTOR = 1.35;
@@ -10,7 +10,6 @@ export const FOCUS_TARGET_FACTOR = 1.35;
 export const FOCUS_MIN_EXTRA_SETS = 2;
 export const REDUCE_FACTOR = 0.6;
 
-const USUAL_TARGET = 6;
 const HIGHEST_PRIORITY = 2;
 const LOWEST_PRIORITY = 0.5;
 const FEWEST_SETS = 2;
@@ -70,13 +69,13 @@ export function applyProgramAdjustments(profile: TrainingProfile, now: string): 
   const weeklyTargets = { ...current.weeklyTargets };
   for (const muscle of priorityMuscles(effects)) {
     const { [muscle]: priority = 1 } = musclePriority;
-    const { [muscle]: target = USUAL_TARGET } = weeklyTargets;
+    const { [muscle]: target = USUAL_WEEKLY_TARGET } = weeklyTargets;
     musclePriority[muscle] = Math.max(priority, Math.min(HIGHEST_PRIORITY, priority * FOCUS_PRIORITY_FACTOR));
     weeklyTargets[muscle] = Math.max(target + FOCUS_MIN_EXTRA_SETS, Math.round(target * FOCUS_TARGET_FACTOR));
   }
   for (const muscle of effects.reduced) {
     const { [muscle]: priority = 1 } = musclePriority;
-    const { [muscle]: target = USUAL_TARGET } = weeklyTargets;
+    const { [muscle]: target = USUAL_WEEKLY_TARGET } = weeklyTargets;
     // The floors hold back a reduction; they never raise what is lower already.
     musclePriority[muscle] = Math.min(priority, Math.max(LOWEST_PRIORITY, priority * REDUCE_FACTOR));
     weeklyTargets[muscle] = Math.min(target, Math.max(FEWEST_SETS, Math.round(target * REDUCE_FACTOR)));

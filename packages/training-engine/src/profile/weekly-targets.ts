@@ -18,6 +18,9 @@ export const DEFAULT_WEEKLY_TARGETS: WeeklyTargets = Object.freeze({
   abs: 4,
 });
 
+/** The same for a muscle that a profile doesn't name. */
+export const USUAL_WEEKLY_TARGET = 6;
+
 /** What profiles were once made with. */
 export const LEGACY_WEEKLY_TARGETS: WeeklyTargets = Object.freeze({
   chest: 6,

@@ -3,7 +3,7 @@ import { directMuscles, EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/e
 import { firstById } from '../basics/catalog-index';
 import { DAY_MS } from '../basics/numbers';
 import { volumeTier } from '../profile/formula';
-import { withCurrentWeeklyTargets } from '../profile/weekly-targets';
+import { USUAL_WEEKLY_TARGET, withCurrentWeeklyTargets } from '../profile/weekly-targets';
 import { DEFAULT_CONFIG } from '../set-log/engine-config';
 import { eventsOfUser, performedSets, setsBetween } from '../set-log/performed-sets';
 import { groupedByExercise } from '../set-log/sets-by-exercise';
@@ -17,7 +17,6 @@ const EARLY_DAYS = 28;
 const USUAL_REVIEW_DAYS = 42;
 /** A century of trials; only a broken date asks for more. */
 const MOST_REVIEWS = 1304;
-const USUAL_TARGET = 6;
 const RECOVERY_SHARE = 0.75;
 const GROWTH_GOALS: readonly TrainingProfile['goal'][] = ['hypertrophy', 'general', 'strength'];
 
@@ -75,7 +74,7 @@ export function adaptationOf(
   const setsPerTarget = setsPerWeeklyTarget(profile, now);
   const exercises = trainedExercises(sets, catalog);
   const adaptations = MUSCLES.map(({ id }) => {
-    const baseSets = (weeklyTargets[id] ?? USUAL_TARGET) * setsPerTarget;
+    const baseSets = (weeklyTargets[id] ?? USUAL_WEEKLY_TARGET) * setsPerTarget;
     return [id, adaptMuscle(trainedMuscle(id, exercises, Date.parse(now)), baseSets, profile)] as const;
   });
   return Object.fromEntries(adaptations) as Record<MuscleId, MuscleAdaptation>;

@@ -96,10 +96,18 @@ describe('undertrained muscles', () => {
     ]);
   });
 
-  it('aren’t those of a beginner who did enough since the first workout', () => {
-    const twoWeeks = [1, 3, 5, 8, 10, 12, 13].map(calfRaise);
+  it('are named only after three weeks of training, with none of them off', () => {
+    const twoWeeks = [1, 3, 5, 8, 10, 12].map(calfRaise);
     expect(ask(twoWeeks)).toEqual([]);
-    expect(ask([...twoWeeks, benchSet(NOW, 21)])).toMatchObject([{ muscle: 'calves', avgSets: 2.3 }]);
+    const afterAnIllness = [...twoWeeks, benchSet(NOW, 21), benchSet(NOW, 28)];
+    expect(ask(afterAnIllness)).toEqual([]);
+    expect(ask([...afterAnIllness, benchSet(NOW, 20)])).toMatchObject([{ muscle: 'calves', avgSets: 2 }]);
+  });
+
+  it('aren’t those of a beginner who did enough since the first workout', () => {
+    const sinceTheFirst = [1, 3, 5, 8, 10, 12, 14].map(calfRaise);
+    expect(ask(sinceTheFirst)).toEqual([]);
+    expect(ask([...sinceTheFirst, benchSet(NOW, 28)])).toMatchObject([{ muscle: 'calves', avgSets: 2.3 }]);
   });
 
   it('are those below six tenths of their target that nobody asked to leave out', () => {

@@ -1,4 +1,5 @@
 import type { ProgramAdjustment } from '@velmo/contracts';
+import { createDefaultEquipment } from '@velmo/exercise-catalog';
 import { expect, it } from 'vitest';
 import { createDefaultProfile } from '../profile/profile';
 import { settledMuscles, sparedMuscles } from './spared-muscles';
@@ -32,7 +33,7 @@ it.each<[ProgramAdjustment, readonly string[], readonly string[]]>([
 ])('leaves alone what hurts or was asked for (%#)', (change, spared, settled) => {
   const profile = { ...createDefaultProfile(), programAdjustments: [change] };
   expect(sparedMuscles(profile, NOW)).toEqual(spared);
-  expect(settledMuscles(profile, NOW)).toEqual(settled);
+  expect(settledMuscles(profile, createDefaultEquipment(), NOW)).toEqual(settled);
   expect(sparedMuscles({ ...profile, restrictedMuscles: ['biceps'] }, NOW)).toEqual(['biceps', ...spared]);
 });
 

@@ -37,7 +37,7 @@ export function undertrainedMuscles({
   readonly plannedMuscles?: readonly MuscleId[] | undefined;
   readonly limit?: number | undefined;
 }): UndertrainedMuscle[] {
-  if (countRecentSessions(question) < FEWEST_SESSIONS) return [];
+  if (!hasTrainedEnough(question)) return [];
   const shareOfWeeks = weeksTrained(question) / WEEKS;
   return weeklyDoses({ ...question, weeks: 4 })
     .map(({ muscle, target, weeks }) => ({ muscle, target, avgSets: round1(mean(weeks.slice(-WEEKS))) }))
@@ -65,10 +65,14 @@ export function undertrainedMuscles({
 const shareOfTarget = ({ avgSets, target }: Pick<UndertrainedMuscle, 'avgSets' | 'target'>): number =>
   Math.round((1000 * avgSets) / target);
 
-function countRecentSessions({ events, userId, now }: DoseQuestion): number {
-  const sinceMs = Date.parse(now) - WEEKS * WEEK_MS + 1;
-  const done = setsSince(ownSets(events, userId, now), sinceMs).filter(isCompletedWork);
-  return new Set(done.map(({ sessionId }) => sessionId)).size;
+/** A week without a workout, before the first one or in an illness, makes an average that says nothing of the others. */
+function hasTrainedEnough({ events, userId, now }: DoseQuestion): boolean {
+  const nowMs = Date.parse(now);
+  const done = setsSince(ownSets(events, userId, now), nowMs - WEEKS * WEEK_MS + 1).filter(isCompletedWork);
+  const weeks = new Set(
+    done.map(({ occurredAtUtc }) => Math.floor((nowMs - Date.parse(occurredAtUtc)) / WEEK_MS)),
+  );
+  return weeks.size === WEEKS && new Set(done.map(({ sessionId }) => sessionId)).size >= FEWEST_SESSIONS;
 }
 
 /** At most the weeks that are counted. A beginner isn't behind with the weeks before the first workout. */

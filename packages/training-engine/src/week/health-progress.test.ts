@@ -38,11 +38,14 @@ it('counts mobility from ten minutes on, or in a session that is for it', () => 
       reps: null,
     });
   expect([progress([stretch(600)]).mobility.done, progress([stretch(540)]).mobility.done]).toEqual([1, 0]);
-  const session = { id: '2026-03-07T10:00:00.000Z', plan: { focus: 'stretch', blocks: [] } } as never;
-  expect(progress([stretch(540)], NOW, [session]).mobility.done).toBe(1);
+  const sessionOf = (focus: string, role?: PlanBlock['role']) =>
+    ({ id: '2026-03-07T10:00:00.000Z', plan: { focus, blocks: [block({ role })] } }) as never;
+  expect(progress([stretch(540)], NOW, [sessionOf('stretch')]).mobility.done).toBe(1);
+  expect(progress([stretch(540)], NOW, [sessionOf('cardio', 'mobility')]).mobility.done).toBe(1);
+  expect(progress([stretch(540)], NOW, [sessionOf('cardio', 'cooldown')]).mobility.done).toBe(0);
 });
 
-it('counts interval rounds with their rests and the easy start', () => {
+it('counts interval rounds with their rests and the easy start, also as a workout of the day', () => {
   const sessionId = 'intervals';
   const round = (minute: number) =>
     set(`2026-03-07T10:0${minute}:00.000Z`, {
@@ -61,8 +64,10 @@ it('counts interval rounds with their rests and the easy start', () => {
       reasons: [{ code: 'INTERVALS_START_EASY', args: { minutes: 3 } }],
     }),
   ];
-  const session = { id: sessionId, plan: { focus: 'cardio', blocks } } as never;
-  expect(progress([round(1), round(4)], NOW, [session]).cardioMinutes.done).toBe((120 + 180 + 180) / 60);
+  const doneAs = (focus: string) =>
+    progress([round(1), round(4)], NOW, [{ id: sessionId, plan: { focus, blocks } } as never]);
+  expect(doneAs('cardio').cardioMinutes.done).toBe((120 + 180 + 180) / 60);
+  expect([doneAs('cardio').strength.done, doneAs('crossfit').strength.done]).toEqual([0, 1]);
 });
 
 it('aims at the days that the user has chosen', () => {

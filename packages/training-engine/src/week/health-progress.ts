@@ -68,6 +68,11 @@ export function weeklyHealthProgress({
       cardioSeconds += seconds;
       if (seconds <= 0) continue;
       mark(day, 'cardio');
+      // A workout of the day may be nothing but running.
+      if (plan?.focus === 'crossfit') {
+        strengthSessions.add(set.sessionId);
+        mark(day, 'lift');
+      }
       const block = plan?.blocks.find(
         ({ exerciseId, intensity }) => exerciseId === set.exerciseId && intensity === 'intervals',
       );
@@ -88,7 +93,7 @@ export function weeklyHealthProgress({
 
   const doneMobility = [...mobilitySessions].filter(
     ([id, { seconds }]) =>
-      seconds >= LEAST_MOBILITY_SECONDS || (seconds > 0 && MOBILITY_SESSIONS.includes(plans.get(id)?.focus)),
+      seconds >= LEAST_MOBILITY_SECONDS || (seconds > 0 && holdsMobilitySession(plans.get(id))),
   );
   for (const [, { firstDay }] of doneMobility) mark(firstDay, 'mobility');
 
@@ -104,6 +109,11 @@ export function weeklyHealthProgress({
     days,
   };
 }
+
+/** Where no other day is free, a day of cardio carries the mobility session along. */
+const holdsMobilitySession = (plan: WorkoutSession['plan'] | undefined): boolean =>
+  MOBILITY_SESSIONS.includes(plan?.focus) ||
+  (plan?.focus === 'cardio' && plan.blocks.some(({ role }) => role === 'mobility'));
 
 function easyStartSeconds({ reasons }: Pick<PlanBlock, 'reasons'>): number {
   const minutes = reasons.find(({ code }) => code === 'INTERVALS_START_EASY')?.args?.minutes;

@@ -13,8 +13,8 @@ import type { AppState } from '../../state/app-state';
 import { hasStood } from '../program/has-stood';
 import { easySessions } from '../progress/easy-sessions';
 import { activeDurationMs } from '../workout/session-clock';
+import { RECALIBRATION_CARD_PREFIX } from './cards/recommendation-card';
 import type { CoachEngineDraft } from './engine-draft';
-import { RECALIBRATION_CARD_PREFIX } from './recommendation-card';
 
 export type RecalibratedState = Pick<AppState, 'profile' | 'sets' | 'sessions' | 'recommendationsDismissed'>;
 

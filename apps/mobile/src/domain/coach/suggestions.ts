@@ -3,10 +3,10 @@ import type { AppState } from '../../state/app-state';
 import { isPregnant, type ToldPregnancy } from '../body/pregnancy';
 import { completeNutritionDays } from '../nutrition/reviews/food-days';
 import { fieldsOf, rememberedAnswer, withinTheHour } from '../progress/remembered-answer';
-import { type AdjustedState, proposalFor } from './adjustment-inputs';
+import { type AdjustedState, proposalFor } from './adjustments/adjustment-inputs';
+import type { RecommendationCard } from './cards/recommendation-card';
+import { deriveRecommendations, type Recommendations } from './cards/recommendations';
 import { unaskedRecalibration } from './recalibration';
-import type { RecommendationCard } from './recommendation-card';
-import { deriveRecommendations, type Recommendations } from './recommendations';
 import { deriveWeeklyReview, type WeeklyReview } from './weekly-review';
 
 /** All that the coach has to say about the log. */
@@ -29,6 +29,7 @@ const FIELDS = [
   'nutritionEnabled',
   'nutritionReview',
   'profile',
+  'equipment',
   'bodyweights',
   'programAdjustments',
   'feedback',
@@ -47,7 +48,7 @@ export const suggestionsOf = rememberedAnswer(
   FIELDS,
   (state, now): Suggestions => {
     const completeDays = completeNutritionDays(state);
-    const { timezone, sets, sessions, meals, targets, nutritionEnabled, profile } = state;
+    const { timezone, sets, sessions, meals, targets, nutritionEnabled, profile, equipment } = state;
     const question = {
       now,
       timezone,
@@ -58,14 +59,15 @@ export const suggestionsOf = rememberedAnswer(
       nutritionEnabled,
       completeNutritionDays: completeDays,
       profile,
+      equipment,
     };
-    const review = deriveWeeklyReview(question);
+    const { nutritionBody, pregnancyToldAtUtc } = state;
+    const review = deriveWeeklyReview({ ...question, nutritionBody, pregnancyToldAtUtc });
     // Whoever is pregnant isn't asked to train more, or harder.
     if (isPregnant(state)) {
-      const nextSteps = review.nextSteps.filter(({ prompt }) => prompt === null);
       const all = deriveRecommendations(question);
       const result = { ...all, cards: suited(all.cards, state) };
-      return { result, review: { ...review, nextSteps }, proposals: [], completeDays };
+      return { result, review, proposals: [], completeDays };
     }
     const result = deriveRecommendations({ ...question, recalibration: unaskedRecalibration(state, now) });
     return { result, review, proposals: proposalsOf(state, result, now), completeDays };
@@ -85,10 +87,11 @@ export const recommendationCards = rememberedAnswer(
     'nutritionReview',
     'nutritionBody',
     'pregnancyToldAtUtc',
+    'equipment',
   ],
   (state, now): readonly RecommendationCard[] => {
-    const { timezone, sets, sessions, meals, targets, nutritionEnabled } = state;
-    const question = { now, timezone, sets, sessions, meals, targets, nutritionEnabled };
+    const { timezone, sets, sessions, meals, targets, nutritionEnabled, equipment } = state;
+    const question = { now, timezone, sets, sessions, meals, targets, nutritionEnabled, equipment };
     const completeDays = completeNutritionDays(state);
     const { cards } = deriveRecommendations({ ...question, completeNutritionDays: completeDays });
     return suited(cards, state);

@@ -1,8 +1,8 @@
 import { longLog } from '@velmo/training-engine/testing/long-log';
 import { initialState } from '../../state/initial-state';
 import { sampleSession, sampleSet } from '../../state/samples';
+import { deriveRecommendations } from './cards/recommendations';
 import { recalibrationProposals } from './recalibration';
-import { deriveRecommendations } from './recommendations';
 import { deriveWeeklyReview } from './weekly-review';
 
 const { events, now } = longLog(25_000);

@@ -1,14 +1,15 @@
 import { MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
+import { createDefaultEquipment } from '@velmo/exercise-catalog';
 import { expect, it } from 'vitest';
 import { initialState } from '../../state/initial-state';
 import { sampleMeal, sampleSession, sampleSet } from '../../state/samples';
 import { progressEstimates } from '../progress/progression-review';
-import { previousNutritionDays } from './nutrition-days';
+import { previousNutritionDays } from './cards/nutrition-days';
 import { deriveWeeklyReview } from './weekly-review';
 
 const WEDNESDAY = '2026-03-11T18:00:00.000Z';
 const SUNDAY = '2026-03-15T18:00:00.000Z';
-const START = initialState();
+const START = { ...initialState(), equipment: createDefaultEquipment() };
 const PROFILE: TrainingProfile = {
   ...START.profile,
   timezone: 'Africa/Cairo',
@@ -29,6 +30,7 @@ const review = (changes: Partial<Question> = {}) =>
     targets: { ...START.targets, proteinG: 100 },
     nutritionEnabled: true,
     profile: PROFILE,
+    equipment: START.equipment,
     ...changes,
   });
 
@@ -120,9 +122,9 @@ it('asks for no more than short workouts hold, unless a muscle got less than the
   const lifts = ['db_bench', 'cable_row', 'db_rdl', 'leg_press', 'db_shoulder_press', 'cable_crunch'];
   const small = ['db_lateral_raise', 'db_curl', 'triceps_pushdown', 'seated_calf_raise'];
   const { sessions, sets } = workouts(SIX_DAYS);
-  const trained = (exerciseIds: readonly string[]) =>
+  const trained = (exerciseIds: readonly string[], durationMinutes = 60) =>
     review({
-      profile: { ...PROFILE, daysPerWeek: 2, scheduledWeekdays: [0, 2] },
+      profile: { ...PROFILE, daysPerWeek: 2, scheduledWeekdays: [0, 2], durationMinutes },
       sessions,
       sets: sets.flatMap((set, day) =>
         exerciseIds.flatMap((exerciseId, place) =>
@@ -132,6 +134,9 @@ it('asks for no more than short workouts hold, unless a muscle got less than the
     }).belowTarget.map(({ muscleId }) => muscleId);
   expect(trained([...lifts, ...small])).toEqual([]);
   expect(trained([...lifts, ...small.slice(0, 3)])).toEqual(['calves']);
+  expect(trained([...lifts, ...small.slice(0, 3)], 45)).toEqual([]);
+  const withoutBack = lifts.filter((id) => id !== 'cable_row');
+  expect(trained([...withoutBack, ...small], 45)).toEqual(['lats', 'upper_back']);
 });
 
 const weekly = (count: number) =>
@@ -175,6 +180,11 @@ it('speaks of a full week only when no lift stands still', () => {
     expect(steps).not.toContain(heavyDays);
   }
   expect(texts(review({ ...workouts(weekly(1)), profile }))).toContain('A full week. Keep it up!');
+  const pregnancyToldAtUtc = new Date().toISOString();
+  expect(review({ ...workouts(weekly(7)), profile, pregnancyToldAtUtc })).toMatchObject({
+    stalled: [],
+    nextSteps: [],
+  });
 });
 
 it('compares the protein of three complete days', () => {

@@ -24,8 +24,10 @@ export const SKILL_LABELS: Readonly<Record<CrossfitSkill, LocalizedText>> = Obje
 });
 
 /** What a CrossFit box has. */
-export const boxKitStatus = (): ReadonlyMap<string, 'present'> =>
-  new Map(CROSSFIT_BOX_TEMPLATE.filter((id) => CROSSFIT_KIT.includes(id)).map((id) => [id, 'present']));
+export const boxKitStatus = (): EquipmentProfile['availability'] =>
+  Object.fromEntries(
+    CROSSFIT_BOX_TEMPLATE.filter((id) => CROSSFIT_KIT.includes(id)).map((id) => [id, 'present']),
+  );
 
 /** Which share of the movements the user surely has the kit for. */
 export function crossfitKitCoverage(equipment: Pick<EquipmentProfile, 'availability'>): number {

@@ -1,5 +1,5 @@
 import { shiftDate } from '@velmo/contracts';
-import { clockMinutes, clockText, MINUTES_PER_DAY } from '../notices/clock-minutes';
+import { clockMinutes, clockText, MINUTES_PER_DAY } from '../clock/clock-minutes';
 
 // Days such as "2027-02-08" and times such as "18:05", as a schedule keeps them and its owner types them.
 

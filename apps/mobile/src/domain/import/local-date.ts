@@ -1,6 +1,6 @@
 import { normalizeSearch } from '@velmo/exercise-catalog';
 import { entryText } from '@velmo/localisation';
-import { localTimeOn } from '../notices/wall-clock';
+import { localTimeOn } from '../clock/wall-clock';
 
 /** Which of two numbers comes first in "05/06/2024". */
 export type DateOrder = 'dayFirst' | 'monthFirst';

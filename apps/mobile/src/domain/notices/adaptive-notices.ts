@@ -8,12 +8,18 @@ import {
 } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
-import { deriveConsistency, detectSideImbalances, resolveTrainingMix } from '@velmo/training-engine';
+import {
+  deriveConsistency,
+  detectSideImbalances,
+  isWalkPossible,
+  resolveTrainingMix,
+} from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import { isPregnant } from '../body/pregnancy';
 import type { LocalTime } from '../progress/physique/physique-notices';
 import { healthProgress, weekPlan } from '../week/training-week';
+import { weeklyQuest } from '../week/weekly-quest';
 import { deloadNotice } from './deload-notice';
 import { fatigueNotice } from './fatigue-notice';
 import { foodQualityNotice } from './food-quality-notice';
@@ -57,18 +63,21 @@ const imbalanceNotice: Rule = (state, now, at) => {
 const cardioNotice: Rule = (state, now, at) => {
   const { profile } = state;
   const mix = resolveTrainingMix(profile, now);
-  const target = mix.weeklyCardioMinutes;
-  if (!profile.trainingMix || mix.cardioDaysPerWeek <= 0 || !mix.nudges || !target) return undefined;
+  if (!profile.trainingMix || mix.cardioDaysPerWeek <= 0 || !mix.nudges || !mix.weeklyCardioMinutes) {
+    return undefined;
+  }
   const today = todayOf(state, now);
   const saturday = nextWeekday(today, SATURDAY);
   const atUtc = at(saturday, clockOutsideFast(state, saturday, '10:00'));
-  const { cardioMinutes, days } = healthProgress(state, now);
-  const done = Math.round(cardioMinutes.done);
   const isThisWeek = mondayOf(saturday) === mondayOf(today);
-  if (!isThisWeek || !isAhead(atUtc, now) || done >= target / 2) return undefined;
-  // A plan may hold less than the target: whoever did all of it isn't behind, nor who has only just begun.
-  const cardioDays = Object.values(days).filter(({ cardio }) => cardio).length;
+  if (!isThisWeek || !isAhead(atUtc, now) || !isWalkPossible(profile, now)) return undefined;
+  // The same figures as on Home.
+  const cardio = weeklyQuest(state, now).items.find(({ id }) => id === 'cardio');
+  if (!cardio || cardio.done >= cardio.target / 2) return undefined;
+  // Nobody is behind who did all that was planned so far, nor who has only just begun.
+  const cardioDays = Object.values(healthProgress(state, now).days).filter((day) => day.cardio).length;
   if (cardioDays >= plannedByFriday(state, now) || isFirstWeek(state, today)) return undefined;
+  const { done, target } = cardio;
   const walk = Math.min(LONGEST_WALK, target - done);
   return {
     id: `cardio-target-${mondayOf(today)}`,

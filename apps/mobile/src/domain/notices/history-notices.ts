@@ -4,12 +4,12 @@ import { deriveConsistency, isPlanned, setsSince } from '@velmo/training-engine'
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import { isPregnant } from '../body/pregnancy';
+import { localTimeOn } from '../clock/wall-clock';
 import { planForInput } from '../plans/todays-plan';
 import { type LiftStatus, liftStatuses } from './lift-statuses';
 import { isAhead, isToRest, todayOf, wasShownSince } from './notice-days';
 import { recapNotice } from './recap-notice';
 import { sessionRecords } from './session-records';
-import { localTimeOn } from './wall-clock';
 
 const EVENING = '18:00';
 const NOON = '12:00';

@@ -2,9 +2,9 @@ import { type SetEvent, shiftDate, weekdayOf } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../state/samples';
+import { localTimeOn } from '../clock/wall-clock';
 import type { PlanBundleDay } from '../plans/plan-bundle';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache, withStoredBundle } from '../plans/plan-cache';
-import { localTimeOn } from './wall-clock';
 
 /** A Wednesday in Cairo, two hours ahead of UTC. */
 export const TODAY = '2026-03-04';

@@ -43,7 +43,7 @@ export function muscleGapNotice(state: AppState, now: string, at: LocalTime): Tr
   );
   if (profile.careMode || recent.length < FEWEST_SESSIONS) return undefined;
 
-  const settled = settledMuscles(profile, now);
+  const settled = settledMuscles(profile, state.equipment, now);
   const lastWork = lastDirectWork(state, now);
   const [longest] = GAP_MUSCLES.filter((muscleId) => !settled.includes(muscleId))
     .flatMap((muscleId) => {

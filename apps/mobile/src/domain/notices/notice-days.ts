@@ -2,9 +2,9 @@ import { arabicDigits, dayOrUtcDay, type LocalizedText, shiftDate, weekdayOf } f
 import { countMessage } from '@velmo/localisation';
 import { type ConsistencyRecord, dayReader, isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { clockMinutes, clockOf } from '../clock/clock-minutes';
 import { ramadanOn } from '../health/ramadan';
 import { freshFeedback } from '../progress/check-in';
-import { clockMinutes, clockOf } from './clock-minutes';
 
 export const todayOf = ({ timezone }: Pick<AppState, 'timezone'>, now: string): string =>
   dayOrUtcDay(now, timezone);

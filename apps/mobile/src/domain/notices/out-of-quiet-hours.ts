@@ -1,9 +1,9 @@
 import { shiftDate } from '@velmo/contracts';
 import type { TrainingNotice } from '../../state/records/notices';
-import { clockMinutes, clockOf, isQuiet, type QuietHours, roundQuarter } from './clock-minutes';
+import { clockMinutes, clockOf, isQuiet, type QuietHours, roundQuarter } from '../clock/clock-minutes';
+import { localTimeOn, wall } from '../clock/wall-clock';
 import { kindOf } from './engagement';
 import { isAhead } from './notice-days';
-import { localTimeOn, wall } from './wall-clock';
 
 const QUARTER = 15;
 

@@ -2,14 +2,14 @@ import { arabicDigits, type LocalizedText, MS_PER_HOUR } from '@velmo/contracts'
 import { deriveConsistency, isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { NotificationPrefs, TrainingNotice } from '../../state/records/notices';
+import { clockMinutes, clockOf } from '../clock/clock-minutes';
+import { localTimeOn } from '../clock/wall-clock';
 import { deriveWeeklyReview } from '../coach/weekly-review';
 import { ramadanOn } from '../health/ramadan';
 import { completeNutritionDays } from '../nutrition/reviews/food-days';
 import { rememberedAnswer } from '../progress/remembered-answer';
-import { clockMinutes, clockOf } from './clock-minutes';
 import { daysOfGoal, isAhead, nextWeekday, todayOf } from './notice-days';
 import { partnerNotice } from './partner-notice';
-import { localTimeOn } from './wall-clock';
 import { type WorkoutReminder, workoutReminder } from './workout-reminder';
 
 const FRIDAY = 5;
@@ -160,6 +160,7 @@ const REVIEWED = [
   'profile',
   'nutritionReview',
   'timezone',
+  'equipment',
 ] as const satisfies readonly (keyof AppState)[];
 
 /** The first thing that the week's review says; null where it has nothing to say. The same all day. */

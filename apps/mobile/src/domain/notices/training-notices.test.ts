@@ -4,12 +4,12 @@ import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import type { NoticeEngagement } from '../../state/records/notices';
 import { sampleMeal, sampleSet } from '../../state/samples';
+import { wall } from '../clock/wall-clock';
 import { markSetupDone, tourProgressOf } from '../guide/tour-progress';
 import { kindOf } from './engagement';
 import { at, lifeOf, TODAY } from './lives.testing';
 import { muscleGapNotice } from './muscle-gap-notice';
 import { deriveTrainingNotices } from './training-notices';
-import { wall } from './wall-clock';
 
 const MORNING = at('08:30');
 const EVENING = at('19:00');
@@ -258,7 +258,9 @@ describe('the log', () => {
     const friday = at('09:00', '2026-03-06');
     const lifter = lifeOf([{ daysAgo: 1 }], {}, [0, 2, 4]);
     const behind = { ...lifter, profile: { ...lifter.profile, trainingMix: RECOMMENDED_TRAINING_MIX } };
-    expect(found(behind, friday, 'cardio')?.body.en).toMatch(/^0 of 150 cardio minutes/);
+    expect(found(behind, friday, 'cardio')?.body.en).toMatch(/^0 of 30 cardio minutes/);
+    const seated = { ...behind.profile, adaptiveLimits: { seatedOnly: true } };
+    expect(found({ ...behind, profile: seated }, friday, 'cardio')).toBeUndefined();
     expect(timeOf(behind, friday, 'cardio')).toBe('2026-03-07 10:00');
     expect(timeOf({ ...behind, ramadan }, friday, 'cardio')).toBe('2026-03-07 19:00');
     const cycled = sampleSet(90, 0, {

@@ -1,5 +1,6 @@
 import type { AppState } from '../../state/app-state';
 import type { NotificationPrefs, TrainingNotice } from '../../state/records/notices';
+import { localTimeOn } from '../clock/wall-clock';
 import { physiqueNotices } from '../progress/physique/physique-notices';
 import { activeWorkout } from '../workout/active-workout';
 import { adaptiveNotices } from './adaptive-notices';
@@ -11,7 +12,6 @@ import { noticePrefs } from './notice-prefs';
 import { outOfQuietHours } from './out-of-quiet-hours';
 import { isRelevant, relevanceOf, rotationPenalty } from './relevance';
 import { routineNotices } from './routine-notices';
-import { localTimeOn } from './wall-clock';
 
 export const DAILY_REMINDER_CAP = 2;
 

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { sampleSession } from '../../state/samples';
-import { clockOf, roundQuarter } from './clock-minutes';
+import { clockOf, roundQuarter } from '../clock/clock-minutes';
+import { localTimeOn } from '../clock/wall-clock';
 import { usualTrainingTime } from './usual-training-time';
-import { localTimeOn } from './wall-clock';
 
 type Trained = Parameters<typeof usualTrainingTime>[0];
 

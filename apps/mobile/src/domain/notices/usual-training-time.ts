@@ -1,9 +1,9 @@
 import { MS_PER_DAY, median, shiftDate, weekdayOf } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
+import { clockMinutes, clockOf, isQuiet, MINUTES_PER_DAY } from '../clock/clock-minutes';
+import { wall } from '../clock/wall-clock';
 import { ramadanOn } from '../health/ramadan';
-import { clockMinutes, clockOf, isQuiet, MINUTES_PER_DAY } from './clock-minutes';
 import { noticePrefs } from './notice-prefs';
-import { wall } from './wall-clock';
 
 /** When the user usually begins to train, and when to say so. */
 export type UsualTime = {

@@ -2,13 +2,13 @@ import { arabicDigits, type LocalizedText, shiftDate } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import type { AppState } from '../../state/app-state';
 import type { NotificationPrefs, TrainingNotice } from '../../state/records/notices';
+import { clockMinutes, roundQuarter } from '../clock/clock-minutes';
+import { localTimeOn } from '../clock/wall-clock';
 import { planWithTrainingModes, ramadanOn } from '../health/ramadan';
 import { planForInput } from '../plans/todays-plan';
-import { clockMinutes, roundQuarter } from './clock-minutes';
 import { isAhead, isToRest, todayOf, trainedDays } from './notice-days';
 import { smartTimeOn } from './notice-prefs';
 import { SMART_LEAD_MINUTES, type UsualTime, usualTrainingTime } from './usual-training-time';
-import { localTimeOn } from './wall-clock';
 
 /** The next workout that the user is reminded of. */
 export type WorkoutReminder = {

@@ -1,6 +1,6 @@
 import type { AppState } from '../../state/app-state';
-import { usernameBase } from './name-script';
-import type { UsernameCheck } from './username-check';
+import { usernameBase } from '../username/name-script';
+import type { UsernameCheck } from '../username/username-check';
 
 /** Changes the first name alone, or forgets it. */
 export function withFirstName(state: AppState, firstName: string): AppState {

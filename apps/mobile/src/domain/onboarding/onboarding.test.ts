@@ -7,7 +7,6 @@ import { withBodyweight } from './measures';
 import { backfillBirthYear } from './person-repairs';
 import { buildStartingLift, draftLoadKg, withoutStartingLift, withStartingLift } from './starting-lifts';
 import { chapterPosition, nextStep, ONBOARDING_STEPS, previousStep } from './steps';
-import { draftNeedsRecheck } from './username-recheck';
 
 const WEDNESDAY = '2026-03-04T10:00:00.000Z';
 const preview = { nextWorkoutPreview: { key: '', earlierPlans: [], generation: 0 } as never };
@@ -146,19 +145,4 @@ it.each([
   const end = new Date(Date.parse(WEDNESDAY) + seconds * 1000).toISOString();
   expect(setupSecondsBucket(WEDNESDAY, end)).toBe(bucket);
   expect(setupSecondsBucket(undefined, end)).toBe('unknown');
-});
-
-it.each([
-  [{ status: 'offline', minutesAgo: 59 }, false],
-  [{ status: 'offline', minutesAgo: 60 }, true],
-  [{ status: 'rate_limited', minutesAgo: 61 }, true],
-  [{ status: 'taken', minutesAgo: 9999 }, false],
-] as const)('asks again for a name after %j: %s', ({ status, minutesAgo }, isDue) => {
-  const nowMs = Date.parse(WEDNESDAY);
-  const atUtc = new Date(nowMs - minutesAgo * 60_000).toISOString();
-  const draft = { usernameDraft: 'sara', usernameLastCheck: { status, atUtc } };
-  expect(draftNeedsRecheck(draft, nowMs)).toBe(isDue);
-  expect(draftNeedsRecheck({ ...draft, usernameStatus: 'reserved' }, nowMs)).toBe(false);
-  expect(draftNeedsRecheck({ usernameDraft: 'sara' }, nowMs)).toBe(true);
-  expect(draftNeedsRecheck({ firstName: 'Sara' }, nowMs)).toBe(false);
 });

@@ -1,6 +1,7 @@
 import { round2, type StartingLift } from '@velmo/contracts';
 import { startingLiftConfidence } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { withProfile } from '../training-style/profile-patch';
 import { LB_PER_KG } from './measures';
 
 /** An ordinary working set, as the user tells of it. */
@@ -48,7 +49,6 @@ const otherLifts = ({ profile }: AppState, slot: StartingLift['slot']): Starting
   (profile.startingLifts ?? []).filter((lift) => lift.slot !== slot);
 
 function withLifts(state: AppState, lifts: StartingLift[]): AppState {
-  const { nextWorkoutPreview: _madeFromOtherLifts, ...rest } = state;
   const { startingLifts: _before, ...profile } = state.profile;
-  return { ...rest, profile: { ...profile, ...(lifts.length > 0 && { startingLifts: lifts }) } };
+  return withProfile(state, { ...profile, ...(lifts.length > 0 && { startingLifts: lifts }) });
 }

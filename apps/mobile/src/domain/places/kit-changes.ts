@@ -29,6 +29,19 @@ export const withKitStatus = (
   ),
 });
 
+/** The state with kit that came or went at the current place. The next workout is planned anew. */
+export function withKitStatuses(
+  state: AppState,
+  statuses: EquipmentProfile['availability'],
+  now: string,
+): AppState {
+  const { nextWorkoutPreview: _madeBefore, ...rest } = state;
+  return Object.entries(statuses).reduce<AppState>(
+    (changed, [item, status]) => withKitStatus(changed, item, status, now),
+    rest,
+  );
+}
+
 /** Marks an item as taken for now, or free again. */
 export function withBusyToggled(state: AppState, equipmentId: string, now: string): AppState {
   const isBusy = equipmentNow(state, now).availability[equipmentId] === 'temporarilyBusy';

@@ -9,7 +9,7 @@ import { localDay } from '@velmo/localisation';
 import { pruneProgramAdjustments, remembered, withPregnancy } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { isPregnant, type ToldPregnancy } from '../body/pregnancy';
-import { localTimeOn } from '../notices/wall-clock';
+import { localTimeOn } from '../clock/wall-clock';
 import { sessionOverrideFor } from '../workout/session-override';
 
 const NOTHING_HURTS: readonly PainRegion[] = [];

@@ -9,31 +9,49 @@ import type { PlanOptions } from './plan-cache';
 
 const MAX_EARLIER_PLANS = 12;
 
+type Source = {
+  /** As long as this is the very same value, it is unchanged. */
+  readonly value: (state: AppState) => unknown;
+  /** What plans depend on of it, where that isn't all. */
+  readonly print?: (state: AppState) => unknown;
+};
+
+/** Everything in the state that a plan is made from. */
+const SOURCES: readonly Source[] = [
+  { value: ({ id }) => id },
+  { value: ({ profile }) => profile },
+  { value: ({ equipment }) => equipment },
+  { value: ({ sets }) => sets, print: ({ sets }) => logFingerprint(sets) },
+  { value: ({ sessions }) => sessions, print: ({ sessions }) => sessionsFingerprint(sessions) },
+  { value: ({ feedback }) => feedback },
+  { value: ({ feedbackReportedAtUtc }) => feedbackReportedAtUtc },
+  { value: ({ sleepReportedAtUtc }) => sleepReportedAtUtc },
+  { value: ({ wearableReadiness }) => wearableReadiness },
+  {
+    value: ({ healthImports }) => healthImports,
+    print: ({ healthImports }) => [healthImports?.length, healthImports?.at(-1)?.id],
+  },
+  { value: ({ nextSessionOverride }) => nextSessionOverride },
+  { value: ({ upcomingSessionOverride }) => upcomingSessionOverride },
+  { value: ({ ramadan }) => ramadan },
+  { value: ({ careCheckIns }) => careCheckIns },
+  { value: ({ timezone }) => timezone },
+  { value: ({ bodyweights }) => bodyweights, print: plannerBodyweightKg },
+  { value: isPregnant },
+];
+
 /** Tells whether anything that a plan depends on has changed. Keys are only compared with each other. */
-export function previewKey(state: AppState, now: string, force: boolean, options: PlanOptions): string {
-  return fingerprint([
-    state.id,
-    state.profile,
-    state.equipment,
-    logFingerprint(state.sets),
-    sessionsFingerprint(state.sessions),
-    state.feedback,
-    state.feedbackReportedAtUtc,
-    state.sleepReportedAtUtc,
-    state.wearableReadiness,
-    state.healthImports?.length,
-    state.healthImports?.at(-1)?.id,
-    state.nextSessionOverride,
-    state.upcomingSessionOverride,
-    state.ramadan,
-    state.careCheckIns,
+export const previewKey = (state: AppState, now: string, force: boolean, options: PlanOptions): string =>
+  fingerprint([
+    ...SOURCES.map(({ value, print = value }) => print(state)),
     localDay(now, state.timezone),
     force,
     options,
-    plannerBodyweightKg(state),
-    ...pregnancyOf(state),
   ]);
-}
+
+/** While all of these are the same values, on the same day and for the same wish, the key is the same. */
+export const previewDependencies = (state: AppState): readonly unknown[] =>
+  SOURCES.map(({ value }) => value(state));
 
 /** The length and the 32-bit FNV-1a hash of a value's JSON text. */
 export function fingerprint(value: unknown): string {
@@ -44,29 +62,6 @@ export function fingerprint(value: unknown): string {
   }
   return `${text.length}:${hash >>> 0}`;
 }
-
-/** While all of these are the same values, on the same day and for the same wish, the key is the same. */
-export const previewDependencies = (state: AppState): readonly unknown[] => [
-  state.id,
-  state.profile,
-  state.equipment,
-  state.sets,
-  state.sessions,
-  state.feedback,
-  state.feedbackReportedAtUtc,
-  state.sleepReportedAtUtc,
-  state.wearableReadiness,
-  state.healthImports,
-  state.nextSessionOverride,
-  state.upcomingSessionOverride,
-  state.ramadan,
-  state.careCheckIns,
-  state.timezone,
-  state.bodyweights,
-  ...pregnancyOf(state),
-];
-
-const pregnancyOf = (state: AppState): readonly string[] => (isPregnant(state) ? ['pregnant'] : []);
 
 export const planningTimestamp = (oneMs: number, otherMs: number): string =>
   new Date(Math.max(oneMs, otherMs)).toISOString();

@@ -1,10 +1,6 @@
-import {
-  MS_PER_DAY,
-  type PowerliftingLift,
-  type PowerliftingSettings,
-  type TrainingProfile,
-} from '@velmo/contracts';
+import { MS_PER_DAY, type PowerliftingLift, type PowerliftingSettings } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
+import { withProfile } from '../training-style/profile-patch';
 
 type WeakPoint = NonNullable<PowerliftingSettings['weakPoints']>[number];
 
@@ -21,18 +17,16 @@ export function withPowerlifting(
   clear: readonly (keyof PowerliftingSettings)[],
   nowUtc: string,
 ): AppState {
-  const { nextWorkoutPreview: _madeBefore, ...rest } = state;
   const { profile } = state;
   const before = profile.powerlifting ?? {};
   const changes = typeof patch === 'function' ? patch(before) : patch;
   const settings = { startedAtUtc: nowUtc, ...before, ...changes };
   for (const key of clear) delete settings[key];
-  const changed: TrainingProfile = {
+  return withProfile(state, {
     ...profile,
     powerlifting: settings,
     preferenceVersion: profile.preferenceVersion + 1,
-  };
-  return { ...rest, profile: changed };
+  });
 }
 
 /** The weak points with another one for a lift, which counts for six weeks; with none when it was chosen already. */

@@ -1,5 +1,7 @@
 import type { ExerciseFeedbackEntry } from '@velmo/contracts';
-import { expect, it } from 'vitest';
+import { createDefaultEquipment } from '@velmo/exercise-catalog';
+import { newCareMode } from '@velmo/training-engine';
+import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../state/samples';
@@ -30,36 +32,57 @@ it('suggests what the answers say, until that is waved off', () => {
   expect(learnedPreferences(dismissed, NOW)).toEqual([learned]);
 });
 
-it('asks nobody to train what hurts, or what the program sees to already', () => {
-  const sets = Array.from({ length: 12 }, (_, place) =>
+describe('muscles that lack sets', () => {
+  const sets = [1, 3, 6, 8, 10, 13, 15, 17, 20].map((days, place) =>
     sampleSet(place, place, {
       userId: START.id,
-      occurredAtUtc: daysAgo(place + 0.5),
-      recordedAtUtc: daysAgo(place + 0.5),
+      exerciseId: 'db_curl',
+      occurredAtUtc: daysAgo(days),
+      recordedAtUtc: daysAgo(days),
     }),
   );
-  const estimates = (changes: Partial<AppState['profile']>) =>
-    progressEstimates({ ...START, sets, profile: { ...START.profile, ...changes } }, NOW);
-  const weeklyTargets = { ...START.profile.weeklyTargets, quadriceps: 18, calves: 18 };
-  const named = (changes: Partial<AppState['profile']>) =>
-    estimates({ weeklyTargets, ...changes }).undertrained.map(({ muscle }) => muscle);
-  expect(named({})).toContain('calves');
-  const knee = {
-    id: 'knee',
-    kind: 'injury' as const,
-    muscles: [],
-    exerciseIds: [],
-    regions: ['knee' as const, 'ankle' as const],
-    startsAtUtc: daysAgo(1),
-    endsAtUtc: daysAgo(-13),
-    source: 'user' as const,
+  const equipment = createDefaultEquipment();
+  const estimates = (changes: Partial<AppState>) =>
+    progressEstimates({ ...START, equipment, sets, ...changes }, NOW);
+  /** Those that would be named first, if nothing spoke against it. */
+  const wanted = ['calves', 'lats', 'deltoid_lateral'] as const;
+  const weeklyTargets = Object.fromEntries(wanted.map((muscle) => [muscle, 18]));
+  const profileWith = (changes: Partial<AppState['profile']>) => ({
+    profile: { ...START.profile, weeklyTargets, ...changes },
+  });
+  const namedOf = (changes: Partial<AppState>) => {
+    const { undertrained } = estimates({ ...profileWith({}), ...changes });
+    return wanted.filter((wish) => undertrained.some(({ muscle }) => muscle === wish));
   };
-  const spared = named({ programAdjustments: [knee] });
-  expect(spared).toHaveLength(3);
-  expect(spared).not.toContain('calves');
-  expect(spared).not.toContain('quadriceps');
-  expect(estimates({}).doses.map(({ muscle }) => muscle)).toContain('chest');
-  expect(estimates({}).trends).toEqual([]);
+  const soreAnkle = {
+    ...{ id: 'ankle', kind: 'injury' as const, muscles: [], exerciseIds: [], regions: ['ankle' as const] },
+    ...{ startsAtUtc: daysAgo(1), endsAtUtc: daysAgo(-13), source: 'user' as const },
+  };
+  const deloadWeek = { startsAtUtc: daysAgo(1), endsAtUtc: daysAgo(-6), source: 'user' as const };
+  const careMode = newCareMode({
+    areas: ['shoulder'],
+    plan: 'alongside',
+    sessionsPerWeek: 1,
+    sessionMinutes: 15,
+    now: daysAgo(5),
+  });
+
+  it.each<[string, Partial<AppState>, readonly string[]]>([
+    ['whoever is well, in a gym', {}, wanted],
+    ['an injured ankle', profileWith({ programAdjustments: [soreAnkle] }), ['lats', 'deltoid_lateral']],
+    ['a shoulder under care', profileWith({ careMode }), ['calves', 'lats']],
+    ['a room without any kit', { equipment: createDefaultEquipment('room', 'bodyweight') }, ['calves']],
+    ['CrossFit', profileWith({ style: 'crossfit' }), []],
+    ['a lighter week', profileWith({ deloadWeek }), []],
+    ['a pregnancy', { pregnancyToldAtUtc: new Date().toISOString() }, []],
+  ])('are only those that more work would help: %s', (_who, changes, expected) => {
+    expect(namedOf(changes)).toEqual(expected);
+  });
+
+  it('stand beside the doses of those that were trained', () => {
+    expect(estimates({}).doses.map(({ muscle }) => muscle)).toContain('biceps');
+    expect(estimates({}).trends).toEqual([]);
+  });
 });
 
 it('still sees the need for a lighter week after the plan has begun to ask for more effort', () => {

@@ -79,8 +79,9 @@ export function learnedPreferences(state: LearningState, now: string): LearnedPr
 
 /** Where strength is heading, and which muscles get too little; nobody is asked to train what hurts. */
 export const progressEstimates = rememberedAnswer(
-  ['id', 'sets', 'profile'],
-  ({ id, sets, profile }, now): ProgressEstimates => {
+  ['id', 'sets', 'profile', 'equipment', 'nutritionBody', 'pregnancyToldAtUtc'],
+  (state, now): ProgressEstimates => {
+    const { id, sets, profile } = state;
     const question = { events: sets, userId: id, now };
     const { experience, birthYear } = profile;
     return {
@@ -90,7 +91,7 @@ export const progressEstimates = rememberedAnswer(
       doses: muscleDoseTrends({ ...question, profile }).filter(({ weekly }) =>
         weekly.some((sets) => sets > 0),
       ),
-      undertrained: musclesLackingSets(sets, id, profile, now),
+      undertrained: musclesLackingSets(state, now),
     };
   },
   withinTheHour,

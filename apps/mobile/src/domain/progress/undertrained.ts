@@ -1,4 +1,4 @@
-import type { SetEvent, TrainingProfile } from '@velmo/contracts';
+import type { EquipmentProfile, MuscleId, SetEvent, TrainingProfile } from '@velmo/contracts';
 import {
   muscleDoseTrends,
   remembered,
@@ -6,6 +6,8 @@ import {
   type UndertrainedMuscle,
   undertrainedMuscles,
 } from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import { isPregnant, type ToldPregnancy } from '../body/pregnancy';
 
 const MOST = 3;
 const WEEKS = 3;
@@ -13,19 +15,38 @@ const ENOUGH_SHARE = 0.6;
 /** However short the workouts are, a muscle is to get this share of what would be enough. */
 const LEAST_OF_ENOUGH = 0.5;
 
+/** Whoever trains less than this each week has room for the big muscles alone. */
+const MINUTES_FOR_ALL = 120;
+const BIG_MUSCLES: readonly MuscleId[] = [
+  'chest',
+  'lats',
+  'upper_back',
+  'quadriceps',
+  'hamstrings',
+  'glutes',
+];
+
+/** What decides whether a muscle lacks sets. */
+export type TrainedBody = Pick<AppState, 'sets' | 'profile' | 'equipment'> & ToldPregnancy;
+
+const NONE: readonly UndertrainedMuscle[] = [];
+
 /**
- * The muscles that lack sets, the same wherever the app tells of them. Nobody is asked to train what hurts, nor what
- * the program sees to already.
+ * The muscles that lack sets, the same wherever the app tells of them. Nobody is asked to train what hurts, what the
+ * program sees to already or what it can't train, and nobody is asked for more in a pregnancy.
  */
-export const musclesLackingSets = remembered(
+export const musclesLackingSets = (body: TrainedBody, now: string): readonly UndertrainedMuscle[] =>
+  isPregnant(body) ? NONE : lackingSets(body.sets, body.profile, body.equipment, now);
+
+const lackingSets = remembered(
   (
     events: readonly SetEvent[],
-    userId: string,
     profile: TrainingProfile,
+    equipment: EquipmentProfile,
     now: string,
   ): readonly UndertrainedMuscle[] => {
-    const question = { events, userId, now, profile };
-    const skip = settledMuscles(profile, now);
+    const question = { events, userId: profile.id, now, profile };
+    const skip = settledMuscles(profile, equipment, now);
     const lacking = undertrainedMuscles({ ...question, skip, limit: Number.POSITIVE_INFINITY });
     if (lacking.length === 0) return lacking;
 
@@ -34,7 +55,9 @@ export const musclesLackingSets = remembered(
     const done = doses.reduce((sum, { weekly, target }) => sum + Math.min(target, averageOf(weekly)), 0);
     const wanted = doses.reduce((sum, { target }) => sum + target, 0);
     const enough = ENOUGH_SHARE * Math.max(LEAST_OF_ENOUGH, done / wanted);
+    const hasTimeForAll = profile.daysPerWeek * profile.durationMinutes >= MINUTES_FOR_ALL;
     return lacking
+      .filter(({ muscle }) => hasTimeForAll || BIG_MUSCLES.includes(muscle))
       .filter(({ avgSets, target }) => avgSets < enough * target)
       .sort((a, b) => shareOf(a) - shareOf(b) || b.gap - a.gap)
       .slice(0, MOST);

@@ -1,7 +1,5 @@
 import type { EquipmentProfile, LocalizedText } from '@velmo/contracts';
 import { CALISTHENICS_KIT_IDS, EQUIPMENT, type EquipmentItem } from '@velmo/exercise-catalog';
-import type { AppState } from '../../state/app-state';
-import { withKitStatus } from '../places/kit-changes';
 
 export type CalisthenicsKitPresetId = 'home' | 'home_bar' | 'park' | 'gym';
 
@@ -69,16 +67,3 @@ export const matchedKitPreset = ({
 /** All that calisthenics can use, with its names. */
 export const calisthenicsKit = (): readonly EquipmentItem[] =>
   CALISTHENICS_KIT_IDS.flatMap((id) => EQUIPMENT.find((item) => item.id === id) ?? []);
-
-/** The state with kit that came or went at the current place. The next workout is planned anew. */
-export function withCalisthenicsKit(
-  state: AppState,
-  statuses: EquipmentProfile['availability'],
-  now: string,
-): AppState {
-  const { nextWorkoutPreview: _madeBefore, ...rest } = state;
-  return Object.entries(statuses).reduce<AppState>(
-    (changed, [item, status]) => withKitStatus(changed, item, status, now),
-    rest,
-  );
-}

@@ -1,7 +1,8 @@
 import { CALISTHENICS_KIT_IDS } from '@velmo/exercise-catalog';
 import { expect, it } from 'vitest';
 import { initialState } from '../../state/initial-state';
-import { kitPresetStatus, matchedKitPreset, withCalisthenicsKit } from './calisthenics-kit';
+import { withKitStatuses } from '../places/kit-changes';
+import { kitPresetStatus, matchedKitPreset } from './calisthenics-kit';
 import { hybridWeek, withHybridLayout, withHybridPattern } from './hybrid-choices';
 import { answersTo, askedQuestions, steppedAnswer } from './level-check';
 
@@ -27,12 +28,12 @@ it('steps from a skipped hold to its first whole step, and back', () => {
 
 it('knows a place by its kit until one item more or less is there', () => {
   const state = initialState();
-  const home = withCalisthenicsKit(state, kitPresetStatus('home'), NOW);
+  const home = withKitStatuses(state, kitPresetStatus('home'), NOW);
   const { availability } = home.equipment;
   const isThere = (id: string) => availability[id] === 'present';
   expect(CALISTHENICS_KIT_IDS.filter(isThere)).toEqual(['chair', 'table', 'towel']);
   expect(matchedKitPreset(home.equipment)?.id).toBe('home');
-  const withBands = withCalisthenicsKit(home, { bands: 'present' }, NOW);
+  const withBands = withKitStatuses(home, { bands: 'present' }, NOW);
   expect(matchedKitPreset(withBands.equipment)).toBeUndefined();
   expect({ ...availability, ...state.equipment.availability }).toMatchObject(state.equipment.availability);
 });

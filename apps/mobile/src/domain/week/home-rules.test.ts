@@ -1,4 +1,4 @@
-import { newCareMode, RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
+import { newCareMode, type PlanBlock, RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
@@ -45,15 +45,41 @@ describe('the weekly quest', () => {
     ],
     ['cardio after lifting', { trainingFormula: { cardioFinisherMinutes: 10 } }, { workouts: 3, cardio: 30 }],
     ['care in place of lifting', { careMode }, { mobility: 2 }],
+    ['cardio on the training days', { goal: 'cardio', durationMinutes: 40 }, { cardio: 120 }],
+    [
+      'a user who stays in a wheelchair',
+      { trainingMix, adaptiveLimits: { seatedOnly: true } },
+      { workouts: 3, mobility: 2 },
+    ],
   ])('asks for what the plan holds: %s', (_what, changes, expected) => {
     expect(targetsOf(changes)).toEqual(expected);
   });
 
-  it('is content with a shorter session where the plan was', () => {
+  it.each<[string, readonly Partial<PlanBlock>[], number]>([
+    ['a planned session that was shorter', [{ estimatedSeconds: 1200 }], 20],
+    [
+      'one that carried mobility work too',
+      [{ estimatedSeconds: 1200 }, { role: 'mobility', estimatedSeconds: 900 }],
+      20,
+    ],
+    ['an easy walk beside the plan', [{ intensity: 'easy', estimatedSeconds: 600 }], 30],
+  ])('asks for as much cardio as was planned after %s', (_what, blocks, cardio) => {
     const startedAt = '2026-03-05T16:00:00.000Z';
     const session = sampleSession(1, { startedAt, finishedAt: startedAt, status: 'completed' });
-    const plan = { ...session.plan, focus: 'cardio', estimatedSeconds: 1200 };
-    expect(targetsOf({ trainingMix }, [{ ...session, plan }])).toMatchObject({ cardio: 20 });
+    const [block] = session.plan.blocks;
+    const plan = {
+      ...session.plan,
+      focus: 'cardio',
+      blocks: blocks.map((fields) => ({ ...block, ...fields }) as PlanBlock),
+    };
+    expect(targetsOf({ trainingMix }, [{ ...session, plan }])).toMatchObject({ cardio });
+  });
+
+  it('waits for no minutes after lifting that the workout didn’t hold', () => {
+    const startedAt = '2026-03-05T16:00:00.000Z';
+    const lifted = sampleSession(1, { startedAt, finishedAt: startedAt, status: 'completed' });
+    const finisher = { trainingFormula: { cardioFinisherMinutes: 10 } };
+    expect(targetsOf(finisher, [lifted])).toEqual({ workouts: 3, cardio: 20 });
   });
 });
 

@@ -3,6 +3,8 @@ import { localDay } from '@velmo/localisation';
 import {
   type DailyNudge,
   isTrainingStopped,
+  isWalkPossible,
+  type NudgeRecord,
   pickDailyNudge,
   planTrainingWeek,
   resolveTrainingMix,
@@ -11,7 +13,6 @@ import {
   weeklyHealthProgress,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import type { NudgeRecord } from '../../state/records/nudge-record';
 import { activeWorkout } from '../workout/active-workout';
 
 const MAX_NUDGES = 14;
@@ -45,7 +46,7 @@ export function currentNudge(
 ): DailyNudge | null {
   if (isTrainingStopped(state)) return null;
   const today = weekPlan(state, now)[localWeekday(now, state.timezone)];
-  return pickDailyNudge({
+  const nudge = pickDailyNudge({
     mix: resolveTrainingMix(state.profile, now),
     // A long log takes its time, so it is read only if there may be a nudge at all.
     get progress() {
@@ -56,6 +57,7 @@ export function currentNudge(
     history: state.nudgeLog ?? [],
     active: activeWorkout(state) !== undefined,
   });
+  return nudge?.kind === 'post_lift_walk' && !isWalkPossible(state.profile, now) ? null : nudge;
 }
 
 /** Whether something was suggested today already. */

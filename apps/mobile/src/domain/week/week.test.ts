@@ -49,6 +49,16 @@ describe('the nudge of the day', () => {
     expect(currentNudge(withTrainingMix(lifted, { nudges: false }), NOW)).toBeNull();
   });
 
+  it('sends nobody on a walk who can’t, or had better not', () => {
+    const soreAnkle = {
+      ...{ id: 'ankle', kind: 'injury' as const, muscles: [], exerciseIds: [], regions: ['ankle' as const] },
+      ...{ startsAtUtc: NOW, endsAtUtc: null, source: 'user' as const },
+    };
+    for (const body of [{ adaptiveLimits: { seatedOnly: true } }, { programAdjustments: [soreAnkle] }]) {
+      expect(currentNudge({ ...lifted, profile: { ...lifted.profile, ...body } }, NOW)).toBeNull();
+    }
+  });
+
   it('is kept for two weeks', () => {
     let state = fresh;
     for (let day = 1; day <= 20; day++) {

@@ -1,6 +1,7 @@
 import { daysBetween } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import { withDismissed } from '../dismissed-cards';
+import { withProfile } from '../training-style/profile-patch';
 import type { AdherenceSuggestion } from './adherence';
 
 /** So long the new weekday is given a chance before another one is proposed. */
@@ -42,17 +43,13 @@ export function withDeclinedMove(state: AppState, { from, to }: AdherenceSuggest
 }
 
 function withWeekdays(state: AppState, scheduledWeekdays: readonly number[]): AppState {
-  const { nextWorkoutPreview: _madeForOtherDays, ...rest } = state;
   const { profile } = state;
-  return {
-    ...rest,
-    profile: {
-      ...profile,
-      scheduledWeekdays: [...scheduledWeekdays],
-      daysPerWeek: scheduledWeekdays.length,
-      preferenceVersion: profile.preferenceVersion + 1,
-    },
-  };
+  return withProfile(state, {
+    ...profile,
+    scheduledWeekdays: [...scheduledWeekdays],
+    daysPerWeek: scheduledWeekdays.length,
+    preferenceVersion: profile.preferenceVersion + 1,
+  });
 }
 
 const moveKey = (from: number, to: number, scheduledWeekdays: readonly number[]): string =>

@@ -1,9 +1,13 @@
 import { dayOrUtcDay, type LocalizedText, shiftDate, weekdayOf } from '@velmo/contracts';
 import {
+  isCardioPossible,
   mixExtraMinutes,
   OFF_TRAINING_MIX,
+  type PlanBlock,
+  planTime,
   resolveTrainingFormula,
   resolveTrainingMix,
+  type SessionPlan,
   type WeekPlanDay,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
@@ -24,13 +28,13 @@ export type WeeklyQuest = {
   readonly complete: boolean;
 };
 
-type TrainedState = Pick<AppState, 'profile' | 'timezone' | 'sets' | 'sessions'>;
+type TrainedState = Pick<AppState, 'profile' | 'timezone' | 'sets' | 'sessions' | 'equipment'>;
 
 /** The week's training in up to three counters: whoever does what is planned has done them all. */
 export function weeklyQuest(state: TrainedState, now: string): WeeklyQuest {
   const { strength, mobility, cardioMinutes, weekStart } = healthProgress(state, now);
   const { weeklyCardioMinutes, weeklyMobilitySessions } = OFF_TRAINING_MIX;
-  const week = weekPlan(state, now);
+  const week = plannedWeek(state, now);
   // The usual goals are more than most plans hold. One that the user chose stays.
   const cardioTarget =
     cardioMinutes.target === weeklyCardioMinutes
@@ -45,9 +49,10 @@ export function weeklyQuest(state: TrainedState, now: string): WeeklyQuest {
     { id: 'mobility', label: { ar: 'مرونة', en: 'Mobility' }, ...mobility, target: mobilityTarget },
     { id: 'cardio', label: { ar: 'دقايق كارديو', en: 'Cardio min' }, ...cardioMinutes, target: cardioTarget },
   ];
-  const isCareOnly = week.some(({ kind }) => kind === 'care') && !week.some(({ kind }) => kind === 'lift');
   const extras = all.filter(({ id, target }) => id !== 'workouts' && target > 0);
-  const items = isCareOnly && extras.length > 0 ? extras : [...all.slice(0, 1), ...extras];
+  // Whoever has no fixed days lifts on any of them.
+  const isLifting = state.profile.scheduledWeekdays.length === 0 || week.some(({ kind }) => kind === 'lift');
+  const items = isLifting || extras.length === 0 ? [...all.slice(0, 1), ...extras] : extras;
   return {
     items,
     daysLeft: (7 - weekdayOf(dayOrUtcDay(now, state.timezone))) % 7,
@@ -55,31 +60,71 @@ export function weeklyQuest(state: TrainedState, now: string): WeeklyQuest {
   };
 }
 
+/** The week as plans fill it: some keep their training days for cardio, and who can't do any loosens up instead. */
+function plannedWeek({ profile, equipment }: TrainedState, now: string): readonly WeekPlanDay[] {
+  const week = weekPlan({ profile }, now).map(
+    (day): WeekPlanDay =>
+      day.kind === 'lift' && profile.goal === 'cardio' ? { ...day, kind: 'cardio' } : day,
+  );
+  return !week.some(isForCardio) || isCardioPossible(profile, equipment, now)
+    ? week
+    : week.map((day) => (isForCardio(day) ? { ...day, kind: 'mobility' } : day));
+}
+
+const isForCardio = ({ kind }: WeekPlanDay): boolean => kind === 'cardio';
+
 const holdsMobility = ({ kind, withMobility }: WeekPlanDay): boolean =>
   withMobility === true || kind === 'mobility' || kind === 'stretch' || kind === 'care';
 
 /** A session that was shorter than usual, as the first ones are, counts as long as it was planned. */
 function plannedCardioMinutes(
-  { profile, sessions, timezone }: TrainedState,
+  { profile, equipment, sessions, timezone }: TrainedState,
   week: readonly WeekPlanDay[],
   weekStart: string,
   now: string,
 ): number {
-  const daysOf = (kind: WeekPlanDay['kind']) => week.filter((day) => day.kind === kind).length;
-  // Reading the zone takes its time, so the sessions of earlier weeks go first.
-  const earliest = shiftDate(weekStart, -1);
-  const isOfWeek = (startedAt: string) =>
-    startedAt >= earliest && dayOrUtcDay(startedAt, timezone) >= weekStart;
-  const done = finishedSessions(sessions)
-    .filter(({ plan, startedAt }) => plan.focus === 'cardio' && isOfWeek(startedAt))
-    .slice(0, daysOf('cardio'))
-    .map(({ plan }) => Math.floor(plan.estimatedSeconds / 60));
-  const ahead = (daysOf('cardio') - done.length) * resolveTrainingMix(profile, now).cardioSessionMinutes;
+  const { cardioSessionMinutes } = resolveTrainingMix(profile, now);
+  const onCardioDays = week
+    .filter(isForCardio)
+    .map(({ weekday }) =>
+      profile.scheduledWeekdays.includes(weekday) ? profile.durationMinutes : cardioSessionMinutes,
+    );
   // Alone, a finisher that is too short to be planned comes to nothing.
   const finisher = mixExtraMinutes(
     OFF_TRAINING_MIX,
     resolveTrainingFormula(profile, now).cardioFinisherMinutes,
   );
-  const afterLifting = daysOf('lift') * finisher;
-  return done.reduce((sum, minutes) => sum + minutes, ahead + afterLifting);
+  const canFinish = finisher > 0 && isCardioPossible(profile, equipment, now);
+  const afterLifting = canFinish ? week.filter(({ kind }) => kind === 'lift').map(() => finisher) : [];
+
+  // Reading the zone takes its time, so the sessions of earlier weeks go first.
+  const earliest = shiftDate(weekStart, -1);
+  const plans = finishedSessions(sessions)
+    .filter(({ startedAt }) => startedAt >= earliest && dayOrUtcDay(startedAt, timezone) >= weekStart)
+    .map(({ plan }) => plan);
+  return (
+    withDone(onCardioDays, plans.filter(isPlannedCardio)) +
+    withDone(
+      afterLifting,
+      plans.filter((plan) => planTime(plan).kind === 'lifting'),
+    )
+  );
+}
+
+/** The minutes of the planned days, of which the first have gone as these plans say. */
+const withDone = (days: readonly number[], done: readonly SessionPlan[]): number =>
+  [...done.slice(0, days.length).map(cardioMinutesOf), ...days.slice(done.length)].reduce(
+    (sum, minutes) => sum + minutes,
+    0,
+  );
+
+/** An easy walk beside the plan takes the place of none of its sessions. */
+const isPlannedCardio = ({ focus, blocks }: SessionPlan): boolean =>
+  focus === 'cardio' && !blocks.every(({ intensity }) => intensity === 'easy');
+
+/** A day of cardio may carry some mobility work too, and one of lifting ends with a few minutes. */
+function cardioMinutesOf({ focus, blocks }: SessionPlan): number {
+  const isCardio = ({ role }: PlanBlock) => (focus === 'cardio' ? role !== 'mobility' : role === 'finisher');
+  const seconds = blocks.filter(isCardio).reduce((sum, { estimatedSeconds }) => sum + estimatedSeconds, 0);
+  return Math.floor(seconds / 60);
 }

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { account } from '../../store/cloud';
 import { RestoreFirst, useNeedsRestore } from '../../ui/cloud/RestoreFirst';
+import { useRestore } from '../../ui/cloud/use-restore';
 import { useSyncNow } from '../../ui/cloud/use-sync-now';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
@@ -50,11 +51,23 @@ export function SignedIn({ page }: { readonly page: AccountPage }) {
 function Backup({ page: { busy, run, mismatch, ownerId } }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
   const syncNow = useSyncNow();
+  const restore = useRestore();
   const needsRestore = useNeedsRestore();
   return (
     <>
       <GroupHeading title={text('النسخة الاحتياطية', 'Backup')} />
-      {needsRestore && <RestoreFirst />}
+      {needsRestore && (
+        <>
+          <RestoreFirst />
+          <Button
+            icon="cloud-download"
+            title={text('استرجع واحتفظ بسجلي', 'Restore, keep my log')}
+            busy={busy}
+            disabled={mismatch || !ownerId}
+            onPress={() => run(restore)}
+          />
+        </>
+      )}
       <Button
         icon="cloud-upload"
         secondary={needsRestore}
@@ -64,7 +77,7 @@ function Backup({ page: { busy, run, mismatch, ownerId } }: { readonly page: Acc
         onPress={() => run(syncNow)}
       />
       <Button
-        secondary={!needsRestore}
+        secondary
         title={text('استرجاع النسخة ومراجعة التعارضات', 'Restore backup and review conflicts')}
         disabled={busy}
         onPress={() => openPath('/settings', { section: 'account' })}

@@ -1,12 +1,16 @@
 import { type CalisthenicsSettings, resolveTrainingStyle, type TrainingProfile } from '@velmo/contracts';
 import { calisthenicsSettings } from '@velmo/training-engine';
 import { useEffect } from 'react';
-import { withProfile } from '../../domain/training-style/profile-patch';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { isSaved } from '../../ui/plan/is-saved';
 import { useStyleSwitch } from '../../ui/plan/use-style-switch';
-import { type Outcome, type SaveTold, useToldChanges } from '../../ui/plan/use-told-changes';
+import {
+  type ChangeProfile,
+  type Outcome,
+  type SaveTold,
+  useToldChanges,
+} from '../../ui/plan/use-told-changes';
 
 export type Calisthenics = {
   readonly profile: TrainingProfile;
@@ -17,10 +21,7 @@ export type Calisthenics = {
   /** It is the bodyweight half of a mixed program. */
   readonly isHybrid: boolean;
   /** Changes the profile, and says what that came to once it is saved. */
-  readonly change: (
-    edit: (profile: TrainingProfile, atUtc: string) => TrainingProfile,
-    done?: Outcome,
-  ) => Promise<boolean>;
+  readonly change: ChangeProfile;
   /** As `change`, for what isn't in the profile. */
   readonly save: SaveTold;
 };
@@ -28,14 +29,11 @@ export type Calisthenics = {
 /** The mode and its settings, with all that the calisthenics screen changes. */
 export function useCalisthenics(now: string) {
   const profile = useAppState((state) => state.profile);
-  const { told, save } = useToldChanges();
+  const { told, save, change } = useToldChanges();
   const { lastChange, switchTo, revert } = useStyleSwitch(save);
   const isMode = profile.goal === 'calisthenics';
   const isHybrid = resolveTrainingStyle(profile) === 'hybrid_calisthenics';
   useStoredDefaults((isMode || isHybrid) && !profile.calisthenics);
-
-  const change: Calisthenics['change'] = (edit, done) =>
-    save((state) => withProfile(state, edit(state.profile, new Date().toISOString())), done);
 
   const switchOn = () => switchTo('calisthenics', SWITCHED_ON);
   const switchOff = () =>

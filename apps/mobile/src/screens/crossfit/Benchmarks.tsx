@@ -104,8 +104,10 @@ function BenchmarkRow({
       isChosen
         ? undefined
         : {
-            ar: filledIn('تمرينك الجاي {name}، على مستواك.', benchmark.name.ar),
-            en: filledIn('Your next workout is {name}, at your level.', benchmark.name.en),
+            text: {
+              ar: filledIn('تمرينك الجاي {name}، على مستواك.', benchmark.name.ar),
+              en: filledIn('Your next workout is {name}, at your level.', benchmark.name.en),
+            },
           },
     );
   return (

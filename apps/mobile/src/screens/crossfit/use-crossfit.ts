@@ -1,32 +1,33 @@
-import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
-import { type CrossfitSettings, crossfitSettings } from '@velmo/training-engine';
+import type { TrainingProfile } from '@velmo/contracts';
+import { crossfitSettings, type ResolvedCrossfitSettings } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { type CurrentWod, currentWod } from '../../domain/crossfit/current-wod';
 import { REGULAR_PLAN } from '../../domain/plans/plan-cache';
 import { resolveTrainingStyle } from '../../domain/training-style/style-cards';
 import { activeWorkout } from '../../domain/workout/active-workout';
-import type { AppState } from '../../state/app-state';
 import { useAppState } from '../../store/app-context';
 import { useNewerPlan } from '../../ui/plan/use-newer-plan';
 import { usePlan } from '../../ui/plan/use-plan';
 import { useStyleSwitch } from '../../ui/plan/use-style-switch';
-import { type Outcome, useToldChanges } from '../../ui/plan/use-told-changes';
+import {
+  type ChangeProfile,
+  type Outcome,
+  type SaveTold,
+  useToldChanges,
+} from '../../ui/plan/use-told-changes';
 import { useNow } from '../../ui/use-now';
 
 export type Crossfitter = {
   readonly profile: TrainingProfile;
   /** The user's settings with their defaults. */
-  readonly settings: CrossfitSettings;
+  readonly settings: ResolvedCrossfitSettings;
   readonly isProgram: boolean;
   readonly current: CurrentWod | null;
   readonly now: string;
   /** Changes the newest profile, and says what that came to once it is saved. */
-  readonly change: (
-    next: (profile: TrainingProfile, now: string) => TrainingProfile,
-    done?: LocalizedText,
-  ) => Promise<boolean>;
-  /** Likewise for all of the state. */
-  readonly changeState: (next: (state: AppState, now: string) => AppState) => Promise<boolean>;
+  readonly change: ChangeProfile;
+  /** As `change`, for what isn't in the profile. */
+  readonly save: SaveTold;
 };
 
 /** The state of the CrossFit screen, and all that it changes. */
@@ -37,7 +38,7 @@ export function useCrossfit() {
     nextWorkoutPreview: state.nextWorkoutPreview,
   }));
   const now = useNow(60_000);
-  const { told, tell, save } = useToldChanges();
+  const { told, tell, save, change } = useToldChanges();
   const { switchTo } = useStyleSwitch(save);
   // Each change of the settings drops the planned workout; this brings the next one.
   usePlan(false, REGULAR_PLAN, undefined, activeWorkout({ sessions }) !== undefined);
@@ -47,13 +48,6 @@ export function useCrossfit() {
     () => currentWod({ sessions, ...(nextWorkoutPreview && { nextWorkoutPreview }) }, now),
     [sessions, nextWorkoutPreview, now],
   );
-  const changeState = (next: (state: AppState, now: string) => AppState, done?: LocalizedText) =>
-    save((state) => {
-      const { nextWorkoutPreview: _madeBefore, ...rest } = next(state, new Date().toISOString());
-      return rest;
-    }, done && { text: done });
-  const change: Crossfitter['change'] = (next, done) =>
-    changeState((state, at) => ({ ...state, profile: next(state.profile, at) }), done);
 
   const athlete: Crossfitter = {
     profile,
@@ -62,7 +56,7 @@ export function useCrossfit() {
     current,
     now,
     change,
-    changeState,
+    save,
   };
   return { athlete, told, tell, switchOn: () => switchTo('crossfit', SWITCHED_ON) };
 }

@@ -1,5 +1,5 @@
 import { useEffect, useMemo } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { noteUpcomingPlans } from '../../domain/media/noted-plans';
 import { REGULAR_PLAN } from '../../domain/plans/plan-cache';
@@ -9,6 +9,7 @@ import { activeWorkout } from '../../domain/workout/active-workout';
 import { useAppState } from '../../store/app-context';
 import { InlineTip } from '../../ui/guide/InlineTip';
 import { TourInlineOffer } from '../../ui/guided-tour/TourInlineOffer';
+import { useTour } from '../../ui/guided-tour/tour-context';
 import { WeekMediaSuggestion } from '../../ui/media/WeekMediaSuggestion';
 import { useForecast } from '../../ui/plan/use-forecast';
 import { useNewerPlan } from '../../ui/plan/use-newer-plan';
@@ -17,6 +18,7 @@ import { useIsTight } from '../../ui/text/use-is-tight';
 import { useHour } from '../../ui/use-hour';
 import { NudgeCard } from './cards/NudgeCard';
 import { TodayHero } from './hero/TodayHero';
+import { WHY_TIP } from './hero/WorkoutFace';
 import { KivoGreeting } from './KivoGreeting';
 
 export type TodayProps = {
@@ -29,7 +31,7 @@ export type TodayProps = {
 /** The coach, presenting what today is about. */
 export function Today({ firstDay, isTouring, isLater }: TodayProps) {
   const { text } = useDisplay();
-  const isTight = useIsTight();
+  const isCrowded = useIsCrowded();
   const now = useHour();
   const { sessions, timezone } = useAppState((state) => ({
     sessions: state.sessions,
@@ -58,7 +60,7 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
         restDay={isResting && !hasWorkout}
         firstDay={firstDay}
         now={now}
-        compact={isTouring || isTight}
+        compact={isTouring || isCrowded}
       />
       <TourInlineOffer />
       <View style={{ gap: 12 }}>
@@ -67,7 +69,7 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
           <>
             <NewerPlan now={now} />
             <InlineTip
-              id="home.whyToday"
+              id={WHY_TIP}
               when={isWorkout && !hasWorkout && !isTouring}
               body={text(
                 'دوس «ليه ده؟» عشان تعرف كيفو اختار التمرين ده ليه.',
@@ -83,6 +85,16 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
     </>
   );
 }
+
+/** Whether the whole coach would push Start below what is in view. */
+function useIsCrowded(): boolean {
+  const { height } = useWindowDimensions();
+  const { inlineOffer } = useTour();
+  const isTight = useIsTight();
+  return isTight || (inlineOffer !== null && height < ROOM_FOR_AN_OFFER);
+}
+
+const ROOM_FOR_AN_OFFER = 800;
 
 /** Sees to it that today's plan is as new as the settings. */
 function NewerPlan({ now }: { readonly now: string }) {

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { act, screen } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { Profiler } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { PLAN_OWNER, planFromToday, REST_DAY, WORKOUT_DAY } from '../../domain/plans/sample-bundle.testing';
@@ -7,7 +7,7 @@ import { initialState } from '../../state/initial-state';
 import { sampleSession, sampleSet } from '../../state/samples';
 import { renderWith } from '../../ui/testing';
 import { SampleStore } from '../developer/SampleStore';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, press } from '../testing';
 import { HomeScreen } from './HomeScreen';
 
 vi.mock('expo-router', () => ({
@@ -64,6 +64,13 @@ it('shows today’s workout before it reads years of training', () => {
   screen.getByTestId('home.start');
   // Once, for the key under which the plan is remembered.
   expect(reads).toBeLessThan(1.1 * log.length);
+});
+
+it('takes away the tip about "Why this?" once that was opened', async () => {
+  await openInApp(<HomeScreen />, { cloudOwnerId: PLAN_OWNER });
+  await screen.findByTestId('tip.home.whyToday');
+  press('Why this?');
+  await waitFor(() => expect(screen.queryByTestId('tip.home.whyToday')).toBeNull());
 });
 
 it('offers mobility once on a day of rest', async () => {

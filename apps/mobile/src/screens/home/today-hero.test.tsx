@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
+import { openDatabase } from '../../device/database';
 import type { PlanDecision } from '../../domain/plans/plan-bundle';
 import { planNeeded } from '../../domain/plans/plan-needed';
 import { testBlock, testPlan } from '../../domain/workout/sample-workout.testing';
@@ -50,6 +51,23 @@ it('starts the workout with one tap, and then leads back to it', async () => {
   expect(current().sessions.map(({ status }) => status)).toEqual(['active']);
   fireEvent.click(await screen.findByTestId('home.resume'));
   expect(push).toHaveBeenCalledTimes(2);
+});
+
+it('takes the tap on Start while something else is being saved', async () => {
+  const { current, update } = await openInApp(hero(workout));
+  const database = await openDatabase('velmo-v1.db');
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const others = [database.transaction(() => released), update((state) => ({ ...state, seenTips: ['a'] }))];
+  // By then the store tells that it is saving.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  fireEvent.click(screen.getByTestId('home.start'));
+  release();
+  await act(() => Promise.all(others));
+  await waitFor(() => expect(push).toHaveBeenCalledWith('/workout'));
+  expect(current().sessions).toHaveLength(1);
 });
 
 it('opens care in place of starting a session of it', async () => {

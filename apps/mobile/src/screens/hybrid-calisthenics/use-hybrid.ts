@@ -1,20 +1,16 @@
-import type { TrainingProfile } from '@velmo/contracts';
 import type { HybridLayout, HybridPattern } from '@velmo/training-engine';
 import { withHybridLayout, withHybridPattern } from '../../domain/training-style/hybrid-choices';
-import { withProfile } from '../../domain/training-style/profile-patch';
 import { useStyleSwitch } from '../../ui/plan/use-style-switch';
 import { type Outcome, useToldChanges } from '../../ui/plan/use-told-changes';
 
 /** All that the hybrid's screen changes. */
 export function useHybrid() {
-  const { told, save } = useToldChanges();
+  const { told, save, change } = useToldChanges();
   const { lastChange, switchTo, revert } = useStyleSwitch(save);
-  const change = (edit: (profile: TrainingProfile, atUtc: string) => TrainingProfile) =>
-    save((state) => withProfile(state, edit(state.profile, new Date().toISOString())));
   return {
     told,
     switchOn: () => switchTo('hybrid_calisthenics', SWITCHED_ON),
-    revert: lastChange && (() => revert(REVERTED)),
+    revert: lastChange && (() => revert()),
     chooseLayout: (layout: HybridLayout) =>
       change((profile, atUtc) => withHybridLayout(profile, layout, atUtc)),
     chooseGroup: (group: HybridPattern, isBodyweight: boolean) =>
@@ -28,4 +24,3 @@ const SWITCHED_ON: Outcome = {
     en: 'Hybrid is on. Your next workout has calisthenics and gym lifts.',
   },
 };
-const REVERTED: Outcome = { text: { ar: 'رجعنا زي ما كان.', en: 'Back to how it was.' } };

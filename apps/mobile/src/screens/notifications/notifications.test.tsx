@@ -4,7 +4,7 @@ import { shiftDate } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { testPhone } from '../../device/notifications.testing';
-import { localTimeOn } from '../../domain/notices/wall-clock';
+import { localTimeOn } from '../../domain/clock/wall-clock';
 import { sampleSession } from '../../state/samples';
 import { closeApp, openInApp } from '../testing';
 import { Notifications } from './Notifications';

@@ -2,7 +2,7 @@ import { interpolateMessage } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
 import { cleanFirstName, LONGEST_FIRST_NAME, validFirstName } from '../../domain/onboarding/first-name';
 import { withGivenName } from '../../domain/onboarding/identity';
-import { nameScript } from '../../domain/onboarding/name-script';
+import { nameScript } from '../../domain/username/name-script';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
 import { Field } from '../../ui/page/Field';

@@ -72,13 +72,13 @@ export function OnboardingScreen() {
   );
 }
 
-/** Who signed in and got their training back has answered all this before. */
+/** Who signed in and got back what they had logged has answered all this before. */
 function useRestoredAccount(): void {
   const { update } = useAppActions();
   const isShown = useScreenFocus();
   const isRestored = useAppState(
-    ({ onboardingDone, profile, sessions, cloudOwnerId }) =>
-      !onboardingDone && profile.adult && sessions.length > 0 && cloudOwnerId !== null,
+    ({ onboardingDone, profile, sessions, meals, cloudOwnerId }) =>
+      !onboardingDone && profile.adult && sessions.length + meals.length > 0 && cloudOwnerId !== null,
   );
   useEffect(() => {
     if (!isRestored || !isShown) return;

@@ -5,7 +5,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { weekdaysFromToday } from '../../domain/onboarding/finish-setup';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
-import { sampleSession } from '../../state/samples';
+import { sampleMeal, sampleSession } from '../../state/samples';
 import { closeApp, openInApp, press } from '../testing';
 import { OnboardingScreen } from './OnboardingScreen';
 
@@ -172,11 +172,11 @@ it('ends with what pain changes, for who has some', async () => {
   screen.getByRole('heading', { name: "You're in pain: we'll go easy" });
 });
 
-it('spares who got their training back from an account', async () => {
-  const { current } = await openAt('name', {
-    cloudOwnerId: crypto.randomUUID(),
-    sessions: [sampleSession(1)],
-  });
+it.each([
+  ['training', { sessions: [sampleSession(1)] }],
+  ['meals', { meals: [sampleMeal(1)] }],
+])('spares who got their %s back from an account', async (_what, logged) => {
+  const { current } = await openAt('name', { cloudOwnerId: crypto.randomUUID(), ...logged });
   await waitFor(() => expect(dismissTo).toHaveBeenCalledExactlyOnceWith('/'));
   expect(current().onboardingDone).toBe(true);
 });

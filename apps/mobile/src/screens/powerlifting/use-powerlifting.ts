@@ -54,7 +54,7 @@ export function usePowerlifting() {
     lifter,
     told,
     switchOn: () => switchTo('powerlifting', SWITCHED_ON),
-    revert: lastChange && (() => revert(REVERTED)),
+    revert: lastChange && (() => revert()),
     removedMeet,
   };
 }
@@ -65,4 +65,3 @@ const SWITCHED_ON: Outcome = {
     en: 'Powerlifting is on. Your next workout starts with squat, bench or deadlift.',
   },
 };
-const REVERTED: Outcome = { text: { ar: 'رجعنا زي ما كان.', en: 'Back to how it was.' } };

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useDisplay } from '../../display/display-context';
-import type { RecommendationCard } from '../../domain/coach/recommendation-card';
+import type { RecommendationCard } from '../../domain/coach/cards/recommendation-card';
 import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';
 import { Label } from '../../ui/text/Label';

@@ -1,7 +1,7 @@
 import { number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import type { NutritionDay } from '../../domain/coach/nutrition-days';
+import type { NutritionDay } from '../../domain/coach/cards/nutrition-days';
 import { Chip } from '../../ui/controls/Chip';
 import { formatDayOnly } from '../../ui/dates';
 import { Row } from '../../ui/layout/Row';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
-import type { NutritionDay } from '../../domain/coach/nutrition-days';
+import type { NutritionDay } from '../../domain/coach/cards/nutrition-days';
 import { NavRow, RowGroup } from '../../ui/menu/NavRow';
 import { linkTo } from '../../ui/open-path';
 import { useFilledText } from '../../ui/text/use-filled-text';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import type { Recommendations } from '../../domain/coach/recommendations';
+import type { Recommendations } from '../../domain/coach/cards/recommendations';
 import { Bubble } from '../../ui/coach/Bubble';
 import { LitMascot } from '../../ui/coach/LitMascot';
 import { useKivoOn } from '../../ui/guide/persona';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import type { RecommendationCard } from '../../domain/coach/recommendation-card';
+import type { RecommendationCard } from '../../domain/coach/cards/recommendation-card';
 import { Button } from '../../ui/controls/Button';
 import { QuietPill } from '../../ui/controls/QuietPill';
 import { Section } from '../../ui/controls/Section';

@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import type { RecommendationCard } from '../../domain/coach/recommendation-card';
+import type { RecommendationCard } from '../../domain/coach/cards/recommendation-card';
 import { linkTo, openPath } from '../../ui/open-path';
 
 /** Opens the chat with something to say. */

@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import type { RecommendationCard } from '../../domain/coach/recommendation-card';
+import type { RecommendationCard } from '../../domain/coach/cards/recommendation-card';
 import type { IconName } from '../../ui/icon/mirrored-icon';
 
 type Category = RecommendationCard['category'];

@@ -126,6 +126,8 @@ it('forgets the symptoms with the question, and lets the pelvic floor page switc
 
 it('shares all that is on the phone', async () => {
   const { current } = await openInApp(<SettingsScreen />, { meals: [sampleMeal(1)] });
+  // Reckoned a moment after the start.
+  await waitFor(() => expect(current().earned).toBeDefined());
   fireEvent.click(button(/^Export on-device data/));
   await screen.findByText('Local export prepared.');
   expect(JSON.parse(sharedFiles.get('velmo-local-export.json') ?? '')).toEqual(

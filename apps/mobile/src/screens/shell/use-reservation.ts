@@ -6,7 +6,7 @@ import {
   profileToReserve,
   withPostponedReservation,
   withReservedUsername,
-} from '../../domain/onboarding/reserve-username';
+} from '../../domain/username/reserve-username';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { community, fetchUsernameAvailability } from '../../store/cloud';
 import { useAccountId } from '../../store/use-account-id';

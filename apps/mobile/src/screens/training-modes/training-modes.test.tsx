@@ -1,8 +1,10 @@
 // @vitest-environment jsdom
 
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
 import { afterEach, expect, it, vi } from 'vitest';
 import type { AppState } from '../../state/app-state';
+import { initialState } from '../../state/initial-state';
 import { sampleSession } from '../../state/samples';
 import { closeApp, openInApp, pressOnceThere as press } from '../testing';
 import { TrainingModes } from './TrainingModes';
@@ -106,4 +108,11 @@ it('lets the weekly targets be changed in place', async () => {
   await screen.findByText('0 of 225 min');
   await press('Done');
   expect(screen.queryByText('225 min')).toBeNull();
+});
+
+it('tells how much of the weekly targets the quest asks for', async () => {
+  const { profile } = initialState();
+  await open('hub', { profile: { ...profile, trainingMix: RECOMMENDED_TRAINING_MIX } });
+  screen.getByText('0 of 150 min');
+  screen.getByText(/what your plan holds of them: 1 mobility session \+ 30 minutes of cardio/);
 });

@@ -3,11 +3,11 @@ import { useCallback, useMemo, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { WorkoutPast } from '../../domain/live-workout/workout-past';
 import { useAppActions } from '../../store/app-context';
+import { workoutActions } from './actions/workout-actions';
 import { KeypadContext, KeypadHost } from './keypad-host';
 import { LiveWorkoutContext, type LiveWorkoutValue } from './live-workout';
 import { NEW_VISIT, type Visit } from './visit';
 import { WorkoutPage } from './WorkoutPage';
-import { workoutActions } from './workout-actions';
 import { WorkoutScroll } from './workout-scroll';
 
 export type LiveWorkoutProps = {

@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 import type { WorkoutPast } from '../../domain/live-workout/workout-past';
-import type { WorkoutActions } from './workout-actions';
+import type { WorkoutActions } from './actions/workout-actions';
 import type { WorkoutScroll } from './workout-scroll';
 
 /** What all parts of the workout's screen share. It stays the same for the whole visit. */

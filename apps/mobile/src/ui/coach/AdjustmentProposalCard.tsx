@@ -4,7 +4,7 @@ import { countMessage } from '@velmo/localisation';
 import { renderReasonTokens } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { withAcceptedProposal } from '../../domain/coach/applied-adjustments';
+import { withAcceptedProposal } from '../../domain/coach/adjustments/applied-adjustments';
 import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
 import { Button } from '../controls/Button';
 import { Notice } from '../controls/Notice';

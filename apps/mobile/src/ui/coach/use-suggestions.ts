@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import type { RecommendationCard } from '../../domain/coach/recommendation-card';
+import type { RecommendationCard } from '../../domain/coach/cards/recommendation-card';
 import { type Suggestions, suggestionFields, suggestionsOf } from '../../domain/coach/suggestions';
 import { useAppState } from '../../store/app-context';
 

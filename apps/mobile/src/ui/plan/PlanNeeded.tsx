@@ -59,7 +59,7 @@ export function PlanNeeded({ decision, ...request }: PlanNeededProps) {
         onSecondary={isCustom ? undefined : startOwn}
       />
       {isSignedIn && !isFetching && lastErrorCode && (
-        <Label subtle center size={13}>
+        <Label subtle center size={13} role="status">
           {shown(failed)}
         </Label>
       )}

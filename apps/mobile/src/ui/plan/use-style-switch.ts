@@ -19,7 +19,7 @@ export function useStyleSwitch(save: SaveTold) {
     if (isDone && change) setLastChange({ from: change.from, to: change.to, undo: change.undo });
     return isDone;
   };
-  const revert = async (done: Outcome): Promise<void> => {
+  const revert = async (done = REVERTED): Promise<void> => {
     if (!lastChange) return;
     const { undo } = lastChange;
     if (await save((state) => withProfile(state, undoHybrid(state.profile, undo)), done)) {
@@ -28,3 +28,5 @@ export function useStyleSwitch(save: SaveTold) {
   };
   return { lastChange, switchTo, revert };
 }
+
+const REVERTED: Outcome = { text: { ar: 'رجعنا زي ما كان.', en: 'Back to how it was.' } };

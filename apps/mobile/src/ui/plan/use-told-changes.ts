@@ -1,5 +1,6 @@
-import type { LocalizedText } from '@velmo/contracts';
+import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
 import { useState } from 'react';
+import { withProfile } from '../../domain/training-style/profile-patch';
 import type { AppState } from '../../state/app-state';
 import { useAppActions } from '../../store/app-context';
 import { isSaved } from './is-saved';
@@ -16,11 +17,18 @@ export type Told = Outcome & { readonly tone: 'success' | 'error' };
 /** Changes the state, and says what that came to once it is saved. */
 export type SaveTold = (next: (state: AppState) => AppState, done?: Outcome) => Promise<boolean>;
 
+/** The same for the training settings, after which the next workout is planned anew. */
+export type ChangeProfile = (
+  edit: (profile: TrainingProfile, atUtc: string) => TrainingProfile,
+  done?: Outcome,
+) => Promise<boolean>;
+
 /** Changes whose outcome stands on the page until that of another takes its place. */
 export function useToldChanges(): {
   readonly told: Told | undefined;
   readonly tell: (done: Outcome) => void;
   readonly save: SaveTold;
+  readonly change: ChangeProfile;
 } {
   const { update } = useAppActions();
   const [told, setTold] = useState<Told>();
@@ -31,7 +39,9 @@ export function useToldChanges(): {
     else if (done) tell(done);
     return isDone;
   };
-  return { told, tell, save };
+  const change: ChangeProfile = (edit, done) =>
+    save((state) => withProfile(state, edit(state.profile, new Date().toISOString())), done);
+  return { told, tell, save, change };
 }
 
 const FAILED: Outcome = { text: { ar: 'ما اتحفظش. جرّب تاني.', en: "Couldn't save. Please retry." } };

@@ -4,11 +4,17 @@ import { useAppState } from '../../store/app-context';
 
 /** What the user's program asks of this week, and how far they are. */
 export function useWeeklyQuest(now: string): WeeklyQuest {
-  const week = useAppState(({ profile, timezone, sets, sessions }) => ({
+  const week = useAppState(({ profile, timezone, sets, sessions, equipment }) => ({
     profile,
     timezone,
     sets,
     sessions,
+    equipment,
   }));
-  return useMemo(() => weeklyQuest(week, now), [week, now]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: time passes, and with it the week
+  return useMemo(
+    // A set counts from the moment at which it was logged, so the time has to be the latest.
+    () => weeklyQuest(week, new Date().toISOString()),
+    [week, now],
+  );
 }

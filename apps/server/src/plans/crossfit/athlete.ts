@@ -2,18 +2,18 @@ import { type CrossfitTier, dayInZone, MS_PER_DAY } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
-  type CrossfitSettings,
   crossfitSettings,
   latestSetEvents,
   olderAdult,
   type ReasonToken,
+  type ResolvedCrossfitSettings,
 } from '@velmo/training-engine';
 import { isStrengthWork, type Today } from '../today';
 import { chosenWod } from './chosen-wod';
 
 /** Who the workout of the day is written for. */
 export type Athlete = {
-  readonly settings: CrossfitSettings;
+  readonly settings: ResolvedCrossfitSettings;
   readonly tier: CrossfitTier;
   /** 0 foundations, 1 scaled, 2 as written. */
   readonly level: 0 | 1 | 2;
@@ -65,7 +65,11 @@ function highestLevel({ profile, now }: Today): number {
   return profile.experience === 'advanced' && !olderAdult(profile, now) ? 2 : 1;
 }
 
-function isInRamp({ now }: Today, { startedAtUtc }: CrossfitSettings, days: readonly string[]): boolean {
+function isInRamp(
+  { now }: Today,
+  { startedAtUtc }: ResolvedCrossfitSettings,
+  days: readonly string[],
+): boolean {
   const daysSince = (instant: string) => (Date.parse(now) - Date.parse(instant)) / MS_PER_DAY;
   const last = [...days].sort().at(-1);
   return (

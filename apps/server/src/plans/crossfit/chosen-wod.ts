@@ -1,5 +1,5 @@
 import type { SetEvent, TrainingProfile } from '@velmo/contracts';
-import { type CrossfitSettings, crossfitSettings, latestSetEvents } from '@velmo/training-engine';
+import { crossfitSettings, latestSetEvents, type ResolvedCrossfitSettings } from '@velmo/training-engine';
 
 /** From the choice to its end. */
 const LASTS_MS = 18 * 60 * 60 * 1000;
@@ -9,7 +9,7 @@ export function chosenWod(
   profile: TrainingProfile,
   events: readonly SetEvent[],
   now: string,
-): CrossfitSettings['today'] {
+): ResolvedCrossfitSettings['today'] {
   const { today } = crossfitSettings(profile, now);
   if (!today) return null;
   const chosenMs = Date.parse(today.untilUtc) - LASTS_MS;

@@ -44,6 +44,7 @@ const ACCESSORY_REPS: [number, number] = [8, 12];
 export const FEWEST_SETS = 2;
 /** In sessions this short nobody has time for long rests. */
 const SHORT_SESSION_MINUTES = 30;
+export const isShortSession = (minutes: number): boolean => minutes <= SHORT_SESSION_MINUTES;
 const SHORT_REST_SECONDS = 60;
 const SHORTEST_SESSION_MINUTES = 20;
 const SHORTEST_REST_SECONDS = 45;
@@ -84,7 +85,7 @@ function longestRest(exercise: ExerciseRecord, minutes: number, { formula }: Dem
 /** The longest rest that a session of this length has time for. */
 export function shortSessionRest(minutes: number): number {
   if (minutes <= SHORTEST_SESSION_MINUTES) return SHORTEST_REST_SECONDS;
-  return minutes <= SHORT_SESSION_MINUTES ? SHORT_REST_SECONDS : Number.POSITIVE_INFINITY;
+  return isShortSession(minutes) ? SHORT_REST_SECONDS : Number.POSITIVE_INFINITY;
 }
 
 export const doseSeconds = (dose: Dose, exercise: ExerciseRecord): number =>

@@ -51,6 +51,20 @@ describe('a coach would', () => {
     expect(swaps.map(({ block }) => exerciseOf(block).pattern)).not.toContain('squat');
   });
 
+  it('find time for a muscle under focus in twenty minutes, too', () => {
+    const body = named('Twenty minutes twice');
+    const focus: ProgramAdjustment = {
+      ...{ id: 'focus', kind: 'focusMuscle', muscles: ['calves'], exerciseIds: [], regions: [] },
+      ...{ startsAtUtc: NOW, endsAtUtc: null, source: 'user' },
+    };
+    const withCalves = (programAdjustments: ProgramAdjustment[]) =>
+      weekOf({ ...body, profile: { ...body.profile, programAdjustments } }).map((blocks) =>
+        blocks.map(exerciseOf).some((exercise) => mainMuscle(exercise) === 'calves'),
+      );
+    expect(withCalves([])).toEqual([false, false]);
+    expect(withCalves([focus])).toEqual([true, true]);
+  });
+
   it('press before flies', () => {
     const [first] = weekOf(named('wheelchair user'));
     const forChest = liftsOf(first)

@@ -39,6 +39,10 @@ const IMPORTANCE: Readonly<Record<MuscleId, number>> = {
   tibialis: 0.3,
 };
 
+/** Why a muscle gets its turn in each session, even in one that the pillars would fill. */
+const WISHES: readonly string[] = ['FOCUS_MUSCLE_ADJUSTMENT', 'LAGGING_MUSCLE_ADJUSTMENT'];
+const PILLARS_BEFORE_WISHES = 2;
+
 /** Sets beyond these do little more for a muscle in one session. */
 const MOST_SETS = 8;
 const MOST_SETS_OF_FOCUS = 14;
@@ -58,6 +62,10 @@ export function nextMuscle(
 
   const pillars = missingPillars(open, picks);
   if (pillars.length > 0) {
+    const wished = open.filter(
+      (need) => isWished(need) && turnsOf(need.muscleId, picks) === 0 && lack(need) > 0,
+    );
+    if (wished.length > 0 && picks.length >= PILLARS_BEFORE_WISHES) return highest(wished, lack);
     const forgotten = open.filter(({ muscleId, doneSets }) => doneSets + setsPlanned(muscleId, picks) === 0);
     const haveHadTheirWeek = pillars.every((need) => lack(need) <= 0);
     return haveHadTheirWeek && forgotten.length > 0
@@ -71,6 +79,8 @@ export function nextMuscle(
     (need) => lack(need) + IMPORTANCE[need.muscleId],
   );
 }
+
+const isWished = ({ reasons }: MuscleNeed): boolean => reasons.some(({ code }) => WISHES.includes(code));
 
 /** The muscles of pillars that no exercise stands for yet, in the order of the pillars. */
 function missingPillars(needs: readonly MuscleNeed[], picks: readonly PlannedLift[]): MuscleNeed[] {

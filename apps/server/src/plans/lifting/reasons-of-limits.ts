@@ -1,7 +1,6 @@
 import { activeCareMode, type ReasonToken } from '@velmo/training-engine';
 import type { Today } from '../today';
-
-const SHORT_SESSION_MINUTES = 30;
+import { isShortSession } from './dose';
 
 /** What kept exercises out of the session, for the user to know. */
 export function reasonsOfLimits({ profile, adjustments, feedback, isFirst, request }: Today): ReasonToken[] {
@@ -13,7 +12,7 @@ export function reasonsOfLimits({ profile, adjustments, feedback, isFirst, reque
     PAIN_MOVEMENT_EXCLUDED: pain.length > 0,
     EXERCISES_AVOIDED_BY_REQUEST: hasAdjustment('avoidExercise'),
     CROWDED_GYM_FLEXIBLE_PICKS: isFirst && request.options.crowdedGym === true,
-    SHORT_SESSION_PRIORITIZED_ESSENTIALS: profile.durationMinutes <= SHORT_SESSION_MINUTES,
+    SHORT_SESSION_PRIORITIZED_ESSENTIALS: isShortSession(profile.durationMinutes),
   };
   return Object.entries(codes).flatMap(([code, holds]) => (holds ? [{ code }] : []));
 }

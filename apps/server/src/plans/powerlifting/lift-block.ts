@@ -12,7 +12,7 @@ import {
   rpePercent,
   type SetPlan,
 } from '@velmo/training-engine';
-import { type Dose, doseSeconds } from '../lifting/dose';
+import { type Dose, doseSeconds, isShortSession } from '../lifting/dose';
 import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
 import type { Today } from '../today';
 import { isLightPhase, type Lifter } from './lifter';
@@ -21,7 +21,6 @@ import type { WorkSet } from './work-sets';
 const HEAVY_REST_SECONDS = 180;
 const LIGHT_REST_SECONDS = 120;
 const LIGHT_RPE = 6.5;
-const SHORT_SESSION_MINUTES = 30;
 /** Weeks for recovery are lighter than their few sets alone would make them. */
 const LIGHT_PHASE_SHARE = 0.9;
 /** The warm-up of so few reps is a ramp to a heavy set. */
@@ -40,7 +39,7 @@ export function doseOfSets(
 ): Dose {
   const reps = sets.map((set) => set.reps);
   const hardest = Math.max(...sets.map(({ rpe }) => rpe));
-  const isHurried = profile.durationMinutes <= SHORT_SESSION_MINUTES;
+  const isHurried = isShortSession(profile.durationMinutes);
   return {
     sets: sets.length,
     repRange: [Math.min(...reps), Math.max(...reps)],

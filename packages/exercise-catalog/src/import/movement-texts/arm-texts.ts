@@ -1,4 +1,4 @@
-import { GYM_NAMES, namePattern } from '../gym-names';
+import { GYM_NAMES, namePattern } from '../../naming/gym-names';
 import type { FamilyTexts } from './phrases';
 
 export const CURL_TEXTS: FamilyTexts = {

@@ -1,4 +1,4 @@
-import { GYM_NAMES, namePattern } from '../gym-names';
+import { GYM_NAMES, namePattern } from '../../naming/gym-names';
 import type { FamilyTexts, Phrase } from './phrases';
 
 const ON_UPPER_BACK: Phrase = [' والبار على أعلى ضهرك', ', the bar on your upper back'];

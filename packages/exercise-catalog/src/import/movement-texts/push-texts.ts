@@ -1,4 +1,4 @@
-import { GYM_NAMES, namePattern } from '../gym-names';
+import { GYM_NAMES, namePattern } from '../../naming/gym-names';
 import type { FamilyTexts, Phrase, Position } from './phrases';
 
 export const FLAT_PRESS_TEXTS = pressTexts('flat', ['نص صدرك', 'the middle of your chest']);

@@ -1,15 +1,15 @@
 import {
+  type CrossfitSettings,
   type CrossfitSkill,
   type CrossfitTier,
   crossfitSkillSchema,
-  type CrossfitSettings as StoredSettings,
   type TrainingProfile,
 } from '@velmo/contracts';
 
-type Stored<Key extends keyof StoredSettings> = NonNullable<StoredSettings[Key]>;
+type Stored<Key extends keyof CrossfitSettings> = NonNullable<CrossfitSettings[Key]>;
 
 /** The user's CrossFit settings with their defaults. */
-export type CrossfitSettings = {
+export type ResolvedCrossfitSettings = {
   readonly level: CrossfitTier;
   /** Whose written loads are shown. */
   readonly division: Stored<'division'> | null;
@@ -34,7 +34,7 @@ export const CROSSFIT_SKILLS: readonly CrossfitSkill[] = Object.freeze(crossfitS
 export function crossfitSettings(
   { crossfit = {}, experience }: Pick<TrainingProfile, 'crossfit' | 'experience'>,
   now?: string,
-): CrossfitSettings {
+): ResolvedCrossfitSettings {
   return {
     level: crossfit.level ?? defaultCrossfitLevel(experience),
     division: crossfit.division ?? null,

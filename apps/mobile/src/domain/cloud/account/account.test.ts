@@ -1,5 +1,5 @@
 import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
-import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { createApiClient } from '../api/api-client';
 import { phoneAccount } from './account-on-phone.testing';
 
@@ -110,6 +110,29 @@ describe('an expiring session', () => {
     await expect(refreshed).rejects.toEqual(code('AUTH_REQUIRED'));
     await signedOut;
     expect(await account.getSession()).toBeNull();
+  });
+
+  it.each([
+    ['a gateway that fails', () => new Response('<h1>Bad gateway</h1>', { status: 502 })],
+    ['the page of a café', () => new Response('<h1>Welcome! Accept our terms</h1>')],
+  ])('outlives %s', async (_name, answer) => {
+    const { user } = await hasty.newAccount();
+    const account = phoneAccount(hasty.url);
+    await account.signIn(user.email, PASSWORD);
+    const onTheWay = vi.spyOn(globalThis, 'fetch').mockImplementation(async () => answer());
+    await expect(account.getSession()).rejects.toEqual(code('NETWORK_UNAVAILABLE'));
+    onTheWay.mockRestore();
+    expect(await account.getVerifiedUser()).toMatchObject({ id: user.id });
+  });
+
+  it('is renewed when the server takes its token no more, whatever the clock of the phone says', async () => {
+    const { user } = await server.newAccount();
+    const values = new Map<string, string>();
+    await phoneAccount(server.url, values).signIn(user.email, PASSWORD);
+    for (const [key, value] of values) values.set(key, value.replace('"access_token":"', '$&x'));
+    const { requestApi } = createApiClient(server.url, phoneAccount(server.url, new Map(values)));
+    await expect(requestApi('/v1/profile')).rejects.toEqual(code('NOT_FOUND'));
+    expect(await phoneAccount(server.url, values).getVerifiedUser()).toMatchObject({ id: user.id });
   });
 
   it('stays while the server is out of reach, and ends when its token is used up', async () => {

@@ -1,4 +1,4 @@
-import type { AppLocale } from '@velmo/contracts';
+import { type AppLocale, isRecord } from '@velmo/contracts';
 import { refusalOf, sendJson, TransportError } from '../api/send-json';
 import { addressFault, withoutLastSlash } from '../api/server-address';
 import { type AccountSession, sessionFrom } from './account-session';
@@ -22,6 +22,14 @@ export type Account = ReturnType<typeof createAccount>;
 const TIMEOUT_MS = 20_000;
 /** A token that ends sooner might not last until the request arrives. */
 const REFRESH_BEFORE_END_SECONDS = 60;
+/** What refusals without a code mean. A server that stumbles has nothing against the user, who stays signed in. */
+const CODES: Readonly<Record<number, string>> = {
+  429: 'RATE_LIMITED',
+  500: 'NETWORK_UNAVAILABLE',
+  502: 'NETWORK_UNAVAILABLE',
+  503: 'NETWORK_UNAVAILABLE',
+  504: 'NETWORK_UNAVAILABLE',
+};
 const PASSWORD_LENGTH = { min: 12, max: 128 };
 
 /** The user's account on the app's server: who is signed in on this phone, and how that changes. */
@@ -58,8 +66,15 @@ export function createAccount(settings: AccountSettings) {
       throw new AuthRequestError(code, 'Could not reach authentication service.', error);
     });
     if (answer.ok) return answer.body;
-    const code = refusalOf(answer.body).code ?? (answer.status === 429 ? 'RATE_LIMITED' : 'AUTH_REQUIRED');
+    const code = refusalOf(answer.body).code ?? CODES[answer.status] ?? 'AUTH_REQUIRED';
     throw new AuthRequestError(code, 'Authentication request could not be completed.');
+  }
+
+  /** For answers that matter. What isn't JSON comes from something on the way, like the page of a café's network. */
+  async function askRecord(...question: Parameters<typeof ask>): Promise<object> {
+    const answer = await ask(...question);
+    if (isRecord(answer)) return answer;
+    throw new AuthRequestError('NETWORK_UNAVAILABLE', 'Could not reach authentication service.');
   }
 
   /** The user is signed out here either way; the server forgets the token when it can be reached. */
@@ -77,16 +92,26 @@ export function createAccount(settings: AccountSettings) {
       throw otherAccount();
     }
     if (session.expires_at - Date.now() / 1000 > REFRESH_BEFORE_END_SECONDS) return session;
+    return refreshOnce(session);
+  }
+
+  function refreshOnce(session: AccountSession): Promise<AccountSession | null> {
     refreshing ??= refresh(session).finally(() => {
       refreshing = undefined;
     });
     return refreshing;
   }
 
+  /** For a token that the server refuses: to a phone whose clock is behind, it seems good for long after its end. */
+  async function renewSession(refusedToken: string): Promise<AccountSession | null> {
+    const session = keeper.current();
+    return session?.access_token === refusedToken ? refreshOnce(session) : getSession();
+  }
+
   async function refresh({ refresh_token, user }: AccountSession): Promise<AccountSession | null> {
     const begun = keeper.generation();
     try {
-      const session = sessionFrom(await ask('refresh', { refreshToken: refresh_token }));
+      const session = sessionFrom(await askRecord('refresh', { refreshToken: refresh_token }));
       if (session.user.id !== user.id) {
         throw new AuthRequestError('AUTH_REQUIRED', 'Refresh account identity changed.');
       }
@@ -113,6 +138,7 @@ export function createAccount(settings: AccountSettings) {
   return {
     getAuthConfiguration,
     getSession,
+    renewSession,
     signOut,
     setAuthOwnerConstraint: keeper.setOwner,
     subscribeToAuth: keeper.subscribe,
@@ -123,7 +149,12 @@ export function createAccount(settings: AccountSettings) {
     async getVerifiedUser(): Promise<AccountSession['user'] | null> {
       const session = await getSession();
       if (!session) return null;
-      const { id, email, emailVerified } = (await ask('me', undefined, session.access_token)) as {
+      const asked = await askRecord('me', undefined, session.access_token).catch(async (error) => {
+        if (!(error instanceof AuthRequestError) || error.code !== 'AUTH_REQUIRED') throw error;
+        const renewed = await renewSession(session.access_token);
+        return askRecord('me', undefined, renewed?.access_token);
+      });
+      const { id, email, emailVerified } = asked as {
         readonly id?: unknown;
         readonly email?: unknown;
         readonly emailVerified?: unknown;
@@ -139,7 +170,7 @@ export function createAccount(settings: AccountSettings) {
       const owner = expectedOwnerId ?? keeper.ownerId();
       if (!password) throw new AuthRequestError('invalid_credentials', 'Enter your password.');
       const begun = keeper.nextGeneration();
-      const session = sessionFrom(await ask('login', { email: checkedEmail(email), password }));
+      const session = sessionFrom(await askRecord('login', { email: checkedEmail(email), password }));
       if (owner && session.user.id !== owner) {
         await revoke(session);
         throw otherAccount();
@@ -173,7 +204,7 @@ export function createAccount(settings: AccountSettings) {
       const session = await getSession();
       if (!session?.user.email) throw new AuthRequestError('AUTH_REQUIRED', 'Sign in first.');
       const begun = keeper.generation();
-      const confirmed = sessionFrom(await ask('reauthenticate', { password }, session.access_token));
+      const confirmed = sessionFrom(await askRecord('reauthenticate', { password }, session.access_token));
       if (confirmed.user.id !== session.user.id) {
         throw new AuthRequestError('AUTH_REQUIRED', 'Account identity changed unexpectedly.');
       }

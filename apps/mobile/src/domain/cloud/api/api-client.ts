@@ -1,6 +1,6 @@
 import type { Account } from '../account/account';
 import { ApiClientError } from './api-client-error';
-import { refusalOf, sendJson, TransportError } from './send-json';
+import { type JsonAnswer, refusalOf, sendJson, TransportError } from './send-json';
 import { addressFault, withoutLastSlash } from './server-address';
 import { subjectOf } from './token-subject';
 
@@ -29,39 +29,61 @@ const REASONS = {
   insecure: 'A secure API endpoint is required.',
 } as const;
 
+async function send(
+  url: string,
+  token: string | null,
+  { method = 'GET', body, timeoutMs = TIMEOUT_MS, signal }: ApiRequestOptions,
+): Promise<JsonAnswer> {
+  try {
+    return await sendJson({ url, method, body, token, timeoutMs, signal });
+  } catch (error) {
+    throw error instanceof TransportError && error.wasAborted
+      ? new ApiClientError('REQUEST_TIMEOUT', 0, 'Connection timed out. Your local data is still saved.')
+      : new ApiClientError('NETWORK_UNAVAILABLE', 0, 'Could not reach the server. Check your connection.');
+  }
+}
+
 /** The one way to the app's server for all but the account itself. Callers judge the answers. */
-export function createApiClient(baseUrl: string, account: Pick<Account, 'getAccessToken' | 'getSession'>) {
+export function createApiClient(
+  baseUrl: string,
+  account: Pick<Account, 'getAccessToken' | 'getSession' | 'renewSession'>,
+) {
   function getApiConfiguration() {
     const fault = addressFault(baseUrl);
     return { configured: !fault, baseUrl: withoutLastSlash(baseUrl), reason: fault && REASONS[fault] };
   }
 
   const requestApi: RequestApi = async (path, options = {}) => {
-    const { method = 'GET', body, timeoutMs = TIMEOUT_MS, signal } = options;
     const configuration = getApiConfiguration();
     if (configuration.reason) throw new ApiClientError('CONFIGURATION_REQUIRED', 0, configuration.reason);
     if (!/^\/(?!\/)/.test(path) || path.includes('://')) {
       throw new ApiClientError('INVALID_REQUEST', 0, 'Expected a relative API path.');
     }
+    const url = configuration.baseUrl + path;
     const token = await tokenFor(options);
-    const answer = await sendJson({
-      url: configuration.baseUrl + path,
-      method,
-      body,
-      token,
-      timeoutMs,
-      signal,
-    }).catch((error) => {
-      throw error instanceof TransportError && error.wasAborted
-        ? new ApiClientError('REQUEST_TIMEOUT', 0, 'Connection timed out. Your local data is still saved.')
-        : new ApiClientError('NETWORK_UNAVAILABLE', 0, 'Could not reach the server. Check your connection.');
-    });
+    const first = await send(url, token, options);
+    const answer = (await isRenewed(first, token, options))
+      ? await send(url, await tokenFor(options), options)
+      : first;
     if (answer.ok) return answer.body;
     const { code = `HTTP_${answer.status}`, message = 'The request could not be completed.' } = refusalOf(
       answer.body,
     );
     throw new ApiClientError(code, answer.status, message);
   };
+
+  /** Whether the session's own token was refused, and another one may do. */
+  async function isRenewed(
+    { status, body }: JsonAnswer,
+    token: string | null,
+    { accessToken }: ApiRequestOptions,
+  ): Promise<boolean> {
+    const { code = 'AUTH_REQUIRED' } = refusalOf(body);
+    if (status !== 401 || code !== 'AUTH_REQUIRED' || !token || accessToken !== undefined) return false;
+    // The refusal itself says best what the user can do.
+    const session = await account.renewSession(token).catch(() => null);
+    return session !== null && session.access_token !== token;
+  }
 
   async function tokenFor({
     anonymous,

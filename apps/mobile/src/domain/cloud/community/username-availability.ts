@@ -1,10 +1,8 @@
-import { type UsernameAvailability, usernameAvailabilitySchema } from '@velmo/contracts';
+import { usernameAvailabilitySchema } from '@velmo/contracts';
+import type { AvailabilityAnswer } from '../../username/username-check';
 import type { Account } from '../account/account';
 import type { RequestApi } from '../api/api-client';
 import { ApiClientError } from '../api/api-client-error';
-
-/** The server's answer, or why there is none. */
-export type AvailabilityAnswer = UsernameAvailability | 'offline' | 'rate_limited';
 
 const TIMEOUT_MS = 6000;
 /** Without a connection it takes much longer to renew a session, which the answer hardly depends on. */

@@ -21,6 +21,7 @@ beforeEach(() => {
   state = { ...initialState(), cloudOwnerId: sampleId(7, 1) };
   const account = {
     getAccessToken: async () => null,
+    renewSession: async () => null,
     getSession: async () => {
       attempts.push((Date.now() - NOW) / 1000);
       if (isOffline) throw new Error('No way to the server');

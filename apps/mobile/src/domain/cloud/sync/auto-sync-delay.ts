@@ -32,10 +32,12 @@ export function autoSyncDelayMs(
 ): number | null {
   if (!signedIn || !enabled || activeWorkout) return null;
   const { leadMs, gapMs } = TRIGGERS[trigger];
+  // A time ahead is of a clock that was wrong, and would hold up the backup until then.
+  const isPast = (ms: number | null): ms is number => ms !== null && ms <= nowMs;
   const dueMs = Math.max(
     nowMs + leadMs,
-    lastSuccessMs === null ? 0 : lastSuccessMs + gapMs,
-    lastAttemptMs === null || failures === 0 ? 0 : lastAttemptMs + backoffMs(failures),
+    isPast(lastSuccessMs) ? lastSuccessMs + gapMs : 0,
+    isPast(lastAttemptMs) && failures > 0 ? lastAttemptMs + backoffMs(failures) : 0,
   );
   return dueMs - nowMs;
 }

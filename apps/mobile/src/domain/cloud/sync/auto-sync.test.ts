@@ -18,6 +18,7 @@ describe('the time until the next sync', () => {
     ['a return a minute after a success', 'foreground', 1, null, 0, 4 * MINUTE],
     ['a change ten seconds after a success', 'change', 1 / 6, null, 0, 2 * MINUTE - 10_000],
     ['a change without any success', 'change', null, null, 0, 30_000],
+    ['a change after the clock was set back by a day', 'change', -1440, -1440, 3, 30_000],
     ['the third failure in a row', 'retry', null, 0, 3, 4 * MINUTE],
     ['a return during the wait after failures', 'foreground', null, 1, 3, 3 * MINUTE],
   ])('follows %s', (_name, trigger, successMinutesAgo, attemptMinutesAgo, failures, delay) => {

@@ -1,15 +1,11 @@
-import { withScoresOf } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { CloudEntity, SyncConflict } from '../../../state/records/cloud';
-import { gymsForState } from '../../places/gyms';
 import { FORCE_LOCAL, NO_RECORDS, withCloudRecords } from '../cloud-records';
-import { parseCloudEntity } from '../entities';
+import { refusedBefore } from '../derive-operations';
 import type { OutboxEffects } from '../outbox';
-import { snapshotFor } from '../snapshots';
+import { withoutAccountCopy } from './account-copy';
 import { type Commit, ownerState } from './commit';
-import { withAddedItems } from './kept-items';
 import { mergeCloudEntity } from './merge-entities';
-import { withPlacesOf } from './read-preferences';
 import { SyncError } from './sync-error';
 
 /** The state with these versions of the account beside its own, each in the place of an earlier one. */
@@ -40,7 +36,8 @@ export const conflictDecisions = (verifiedOwner: () => Promise<string | undefine
         effects.acknowledgeEntityIds = settled;
         effects.acknowledgeParentIds = [entityId];
       }
-      const merged = withoutConflicts(mergeCloudEntity(state, conflict), new Set(settled));
+      const known = refusedBefore(state).has(entityId) ? withoutAccountCopy(state, entityType) : state;
+      const merged = withoutConflicts(mergeCloudEntity(known, conflict), new Set(settled));
       const isBack =
         entityType === 'workout' && !deleted && !state.sessions.some(({ id }) => id === entityId);
       // Sets that came while their workout was missing had no place: the next pull reads them again.
@@ -57,26 +54,16 @@ export const conflictDecisions = (verifiedOwner: () => Promise<string | undefine
     const record = { entityId, entityType, revision, acknowledgedRevision: revision, hash: FORCE_LOCAL };
     const keep = (before: AppState): AppState => {
       const state = withOpenConflict(ownerState(before, ownerId), conflict);
+      const isShared = entityType === 'profile' || entityType === 'preferences';
+      const joined = isShared ? mergeCloudEntity(state, conflict, { prefers: 'phone' }) : state;
       return {
-        ...withoutConflicts(state, new Set([entityId])),
-        ...(entityType === 'profile' && withAddedItems(state, snapshotFor('profile', payloadOf(conflict)))),
-        ...(entityType === 'preferences' && withAddedPreferences(state, conflict)),
-        cloudRecords: withCloudRecords(state.cloudRecords ?? NO_RECORDS, [record]),
+        ...withoutConflicts(joined, new Set([entityId])),
+        cloudRecords: withCloudRecords(joined.cloudRecords ?? NO_RECORDS, [record]),
       };
     };
     await commit(keep, true, { acknowledgeEntityIds: [entityId] });
   },
 });
-
-/** This phone's settings, with the results and places that the other added. */
-function withAddedPreferences(state: AppState, conflict: SyncConflict): Partial<AppState> {
-  const { profile, equipment, gymProfiles } = snapshotFor('preferences', payloadOf(conflict));
-  const crossfit = withScoresOf(state.profile.crossfit, profile.crossfit);
-  return {
-    ...(crossfit && { profile: { ...state.profile, crossfit } }),
-    ...(gymProfiles && { gymProfiles: withPlacesOf(gymsForState(state), { equipment, gymProfiles }) }),
-  };
-}
 
 async function requiredOwner(verifiedOwner: () => Promise<string | undefined>): Promise<string> {
   const ownerId = await verifiedOwner();
@@ -93,13 +80,10 @@ function withOpenConflict(state: AppState, { entityId, revision }: SyncConflict)
   return state;
 }
 
-const payloadOf = (conflict: SyncConflict) =>
-  parseCloudEntity(conflict).payload as { readonly sourceSnapshot?: unknown };
-
 /** Unbinds the phone's data from its account. The data itself stays. */
 export async function detachCloudAccount(commit: Commit): Promise<void> {
   const effects: OutboxEffects = {};
-  const detach = (state: AppState): AppState => {
+  const detach = ({ accountCopy: _ofAccount, ...state }: AppState): AppState => {
     if (state.cloudOwnerId) effects.clearOutboxOwnerId = state.cloudOwnerId;
     return {
       ...state,

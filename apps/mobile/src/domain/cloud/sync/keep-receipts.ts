@@ -3,16 +3,25 @@ import type { CloudEntity, CloudRecord } from '../../../state/records/cloud';
 import { cloudRecordOf, DELETED, FORCE_LOCAL, NO_RECORDS, withCloudRecords } from '../cloud-records';
 import { digest } from '../digest';
 import type { OutboxEffects } from '../outbox';
+import { withAccountCopy } from './account-copy';
 import { type Commit, ownerState } from './commit';
 import { withConflicts } from './conflicts';
+import { joinedWith } from './merge-entities';
 import type { Receipts } from './receipts';
 import { isSameEntity, localEntity } from './same-entity';
 
 const REJECTED = 'CLOUD_SYNC_REJECTED:';
 
-/** Keeps what the server said of a batch. Gives the number of records that the user has to decide on. */
-export async function keepReceipts(receipts: Receipts, ownerId: string, commit: Commit): Promise<number> {
-  let undecided = 0;
+export type Kept = {
+  /** How many records the user has to decide on. */
+  readonly undecided: number;
+  /** How many became one with what another phone had changed of them, and are to be sent again. */
+  readonly joined: number;
+};
+
+/** Keeps what the server said of a batch. */
+export async function keepReceipts(receipts: Receipts, ownerId: string, commit: Commit): Promise<Kept> {
+  let kept: Kept = { undecided: 0, joined: 0 };
   const effects: OutboxEffects = {
     acknowledgeOperationIds: receipts.accepted.map(({ operation }) => operation.operationId),
   };
@@ -23,15 +32,42 @@ export async function keepReceipts(receipts: Receipts, ownerId: string, commit: 
     const settled = receipts.conflicts.flatMap((entity) => settledRecord(state, entity) ?? []);
     const replaced = replacedRecords(known, receipts);
     const settledIds = new Set(settled.map(({ entityId }) => entityId));
-    const conflicts = receipts.conflicts.filter(({ entityId }) => !settledIds.has(entityId));
-    effects.acknowledgeEntityIds = [...settled, ...replaced].map(({ entityId }) => entityId);
-    undecided = conflicts.length;
 
+    const open = receipts.conflicts.filter(({ entityId }) => !settledIds.has(entityId));
     const next = { ...state, cloudRecords: withCloudRecords(known, [...settled, ...replaced]) };
-    return withConflicts(withWarnings(next, receipts), conflicts);
+    const { joined, conflicts, ...both } = joinConflicts(withAccountCopies(next, receipts, settledIds), open);
+    effects.acknowledgeEntityIds = [...settled, ...replaced, ...joined].map(({ entityId }) => entityId);
+    kept = { undecided: conflicts.length, joined: joined.length };
+    return withConflicts(withWarnings(both.state, receipts), conflicts);
   };
   await commit(keep, false, effects);
-  return undecided;
+  return kept;
+}
+
+/** Only what both phones have changed in the same place is left to the user. */
+function joinConflicts(state: AppState, entities: readonly CloudEntity[]) {
+  const joined: CloudEntity[] = [];
+  const conflicts: CloudEntity[] = [];
+  let next = state;
+  for (const entity of entities) {
+    const both = joinedWith(next, entity);
+    (both ? joined : conflicts).push(entity);
+    next = both ?? next;
+  }
+  return { state: next, joined, conflicts };
+}
+
+/** The account has what it took, and what is the same there. */
+function withAccountCopies(
+  state: AppState,
+  { accepted, conflicts }: Receipts,
+  settledIds: ReadonlySet<string>,
+): AppState {
+  const same = conflicts.filter(({ entityId }) => settledIds.has(entityId));
+  return [...accepted.map(({ operation }) => operation), ...same].reduce(
+    (next, { entityType, payload }) => withAccountCopy(next, entityType, payload),
+    state,
+  );
 }
 
 function acceptedRecords(known: readonly CloudRecord[], { accepted }: Receipts): readonly CloudRecord[] {

@@ -1,15 +1,30 @@
 import type { AppState } from '../../../state/app-state';
-import type { CloudRecord } from '../../../state/records/cloud';
+import type { CloudEntity, CloudRecord } from '../../../state/records/cloud';
+import { uuid } from '../../../state/uuid';
+import { allergiesOf } from '../../nutrition/allergies';
+import { withSafeMeals } from '../../nutrition/planning/unsafe-meals';
 import { cloudRecordOf, DELETED, NO_RECORDS, withCloudRecords } from '../cloud-records';
 import { digest } from '../digest';
 import { parseCloudEntity } from '../entities';
+import { withAccountCopy } from './account-copy';
 import { type CheckedEntity, checkEntity } from './check-entity';
+import type { Joining } from './join-versions';
 import { openState } from './open-state';
 import { isSameEntity, localEntity } from './same-entity';
 
+const ACCOUNT_FIRST: Joining = { prefers: 'account' };
+
 /** Puts one entity of the account into the state, whatever the state has of it. */
-export const mergeCloudEntity = (state: AppState, value: unknown): AppState =>
-  mergeEntities(state, [checkEntity(parseCloudEntity(value))], false);
+export const mergeCloudEntity = (state: AppState, value: unknown, joining = ACCOUNT_FIRST): AppState =>
+  mergeEntities(state, [checkEntity(parseCloudEntity(value))], false, joining);
+
+/** The state with a record that was changed both here and elsewhere; undefined when both changed the same of it. */
+export function joinedWith(state: AppState, entity: CloudEntity): AppState | undefined {
+  if (entity.deleted || (entity.entityType !== 'profile' && entity.entityType !== 'preferences')) return;
+  let clashes = 0;
+  const joined = mergeCloudEntity(state, entity, { prefers: 'account', onClash: () => clashes++ });
+  return clashes === 0 ? joined : undefined;
+}
 
 /**
  * Puts entities into the state, in their order. `wasSent` tells that the account knows what this phone had of them,
@@ -19,20 +34,34 @@ export function mergeEntities(
   state: AppState,
   entities: readonly CheckedEntity[],
   wasSent: boolean,
+  joining = ACCOUNT_FIRST,
 ): AppState {
-  const open = openState(state, wasSent);
+  const open = openState(state, wasSent, joining);
   const merged = new Map<string, CheckedEntity | null>();
   for (const checked of entities) {
     merged.set(checked.entity.entityId, checked.mergeInto(open) ? checked : null);
   }
   if (merged.size === 0) return state;
-  const next = open.closed();
+  const next = entities.reduce(
+    (all, { entity }) => withAccountCopy(all, entity.entityType, entity.payload),
+    open.closed(),
+  );
   const known = next.cloudRecords ?? NO_RECORDS;
   const records = [...merged].flatMap(([entityId, checked]) =>
     checked ? recordOf(checked, next) : forgotten(cloudRecordOf(known, entityId)),
   );
-  return { ...next, cloudRecords: withCloudRecords(known, records) };
+  const whole = { ...next, cloudRecords: withCloudRecords(known, records) };
+  // Each phone plans its own meals, which must not hold what another phone has just told of.
+  const harmful = new Set(harmfulTo(state));
+  return harmfulTo(whole).every((what) => harmful.has(what))
+    ? whole
+    : withSafeMeals(whole, new Date().toISOString(), uuid);
 }
+
+const harmfulTo = (state: AppState): readonly string[] => [
+  ...allergiesOf(state),
+  ...(state.nutritionPrefs?.intolerances ?? []),
+];
 
 /** What was left out counts as never seen, so that it is taken when it comes again. */
 const forgotten = (record: CloudRecord | undefined): CloudRecord[] =>

@@ -4,6 +4,7 @@ import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { SetCorrection } from '../../../state/records/set-correction';
 import { withCorrections, withOwnRecords } from './corrections';
+import type { Joining } from './join-versions';
 
 export type OpenState = ReturnType<typeof openState>;
 
@@ -14,7 +15,7 @@ export type Merging = (state: OpenState) => boolean;
 type Changes<Item> = Map<string, Item | null>;
 
 /** A state that takes many changes at the price of one: its long lists are put together once, at the end. */
-export function openState(state: AppState, wasSent: boolean) {
+export function openState(state: AppState, wasSent: boolean, joining: Joining) {
   let rest = state;
   /** Something came in that still names another user. */
   let hasForeign = false;
@@ -28,6 +29,7 @@ export function openState(state: AppState, wasSent: boolean) {
   return {
     /** The account has everything of this state that it takes. */
     wasSent,
+    joining,
     /** For what is neither a workout, a set nor a meal. */
     change: (task: (state: AppState) => AppState) => {
       rest = task(rest);

@@ -4,12 +4,14 @@ import { activeWorkout } from '../../workout/active-workout';
 import type { Outbox } from '../outbox';
 import { batches } from './batches';
 import { type Commit, type Connection, currentState } from './commit';
-import { keepReceipts } from './keep-receipts';
+import { type Kept, keepReceipts } from './keep-receipts';
 import { type Receipts, readReceipts } from './receipts';
 
 export type Pushed = {
   readonly acknowledged: number;
   readonly conflicts: number;
+  /** Records that became one with what another phone had changed of them, and are to be sent again. */
+  readonly joined: number;
   /** The server refused some records for good. */
   readonly wasRejected: boolean;
 };
@@ -31,6 +33,7 @@ async function pushParts(
   answers: ReturnType<typeof keptAnswers>,
 ): Promise<Pushed> {
   let acknowledged = 0;
+  let joined = 0;
   let wasRejected = false;
   /** Records of which an earlier change didn't arrive: what was made on it can't be taken either. */
   const behind = new Set<string>();
@@ -43,17 +46,18 @@ async function pushParts(
       if (batch.length === 0) continue;
       const answer = await request('/v1/sync/push', { method: 'POST', body: { operations: batch } });
       const receipts = readReceipts(batch, answer);
-      const conflicts = await answers.add(receipts);
+      const kept = await answers.add(receipts);
       acknowledged += receipts.accepted.length;
       wasRejected ||= receipts.rejected.length > 0;
-      if (conflicts > 0) return { acknowledged, conflicts, wasRejected };
+      joined += kept.joined;
+      if (kept.undecided > 0) return { acknowledged, conflicts: kept.undecided, joined, wasRejected };
       for (const { operation } of receipts.rejected) behind.add(operation.entityId);
       for (const { entityId } of receipts.conflicts) behind.add(entityId);
     }
     await answers.keep();
     part = await outbox.operationsAfter(ownerId, part.place);
   }
-  return { acknowledged, conflicts: 0, wasRejected };
+  return { acknowledged, conflicts: 0, joined, wasRejected };
 }
 
 /**
@@ -74,11 +78,10 @@ function keptAnswers(ownerId: string, commit: Commit) {
   return {
     keep,
 
-    /** Gives how many records the user has to decide on. */
-    async add(receipts: Receipts): Promise<number> {
+    async add(receipts: Receipts): Promise<Kept> {
       if (receipts.conflicts.length + receipts.rejected.length === 0) {
         accepted = [...accepted, ...receipts.accepted];
-        return 0;
+        return { undecided: 0, joined: 0 };
       }
       await keep();
       return keepReceipts(receipts, ownerId, commit);

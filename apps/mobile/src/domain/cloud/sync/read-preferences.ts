@@ -11,6 +11,8 @@ import type { AppState } from '../../../state/app-state';
 import type { GymProfile } from '../../../state/records/gym-profile';
 import { gymsForState, MAX_GYMS } from '../../places/gyms';
 import { type PreferencesSnapshot, snapshotFor } from '../snapshots';
+import { accountCopyOf } from './account-copy';
+import { type Joining, joinItems, joinRecords, joinValues } from './join-versions';
 import type { Merging } from './open-state';
 
 const equipmentIds: ReadonlySet<string> = new Set(EQUIPMENT.map(({ id }) => id));
@@ -23,25 +25,28 @@ export function readPreferences(entityId: string, value: unknown): Merging {
   if (!payload.equipmentFilter.every((id) => equipmentIds.has(id))) {
     throw new Error('Cloud equipment catalog is unsupported');
   }
-  return (state) => {
-    state.change((before) => {
-      const next = withPreferences(before, entityId, payload, snapshot);
-      const isWhole = state.wasSent || !next.gymProfiles;
-      const whole = isWhole ? next : { ...next, gymProfiles: withPlacesOf(gymsForState(next), before) };
-      return withNewVersion(before.profile, whole);
+  const theirs = settingsOf(payload, snapshot);
+  return ({ change, wasSent, joining }) => {
+    change((state) => {
+      const next = { ...state, preferencesId: entityId };
+      return withNewVersion(
+        state.profile,
+        wasSent ? withSettings(next, theirs) : withJoinedSettings(next, theirs, joining),
+      );
     });
     return true;
   };
 }
 
-function withPreferences(
-  state: AppState,
-  preferencesId: string,
+type Settings = Pick<AppState, 'profile' | 'equipment' | 'gymProfiles'>;
+
+/** What a record of the account says, where the coach on the server may have changed it. */
+function settingsOf(
   payload: TrainingPreference,
   { profile, equipment, gymProfiles }: PreferencesSnapshot,
-): AppState {
+): Settings {
   const { daysPerWeek, calisthenics, hybridCalisthenics, powerlifting } = payload;
-  const crossfit = withScoresOf(payload.crossfit ?? profile.crossfit, state.profile.crossfit);
+  const crossfit = payload.crossfit ?? profile.crossfit;
   const {
     trainingTuning: _tuning,
     trainingTuningStartedAtUtc: _tuningStart,
@@ -52,16 +57,9 @@ function withPreferences(
     ...others
   } = profile;
   return {
-    ...state,
-    preferencesId,
     ...(gymProfiles && { gymProfiles }),
     profile: {
       ...others,
-      id: state.id,
-      adult: state.profile.adult,
-      approvedSpecialPopulation: false,
-      // Every phone lives in the zone that it is in.
-      timezone: state.timezone,
       durationMinutes: payload.sessionDurationMinutes,
       daysPerWeek,
       scheduledWeekdays:
@@ -91,15 +89,107 @@ function withPreferences(
   };
 }
 
-/** The places of one phone, and after them those that only the other knows: nobody tells a place's equipment twice. */
-export function withPlacesOf(
-  places: readonly GymProfile[],
-  other: Pick<AppState, 'gymProfiles' | 'equipment'>,
-): readonly GymProfile[] {
+/** The state with settings of the account, and with what each phone keeps for itself. */
+function withSettings(state: AppState, { profile, ...places }: Settings): AppState {
+  const crossfit = withScoresOf(profile.crossfit, state.profile.crossfit);
+  return {
+    ...state,
+    ...places,
+    profile: {
+      ...profile,
+      id: state.id,
+      adult: state.profile.adult,
+      approvedSpecialPopulation: false,
+      // Every phone lives in the zone that it is in.
+      timezone: state.timezone,
+      ...(crossfit && { crossfit }),
+    },
+  };
+}
+
+function withJoinedSettings(state: AppState, theirs: Settings, joining: Joining): AppState {
+  const copy = accountCopyOf(state, 'preferences');
+  const before = copy && settingsOf(copy.payload, copy.snapshot);
+  const places = joinPlaces(before, state, theirs, joining);
+  const profile = joinTraining(before?.profile, state.profile, theirs.profile, joining);
+  return withSettings(state, {
+    ...places,
+    profile: { ...profile, equipmentProfileId: places.equipment.id },
+  });
+}
+
+/** What a phone has of its own, counts by itself, or tells with its places. */
+const APART = [
+  'id',
+  'adult',
+  'approvedSpecialPopulation',
+  'timezone',
+  'preferenceVersion',
+  'equipmentProfileId',
+] as const;
+
+function joinTraining(
+  before: TrainingProfile | undefined,
+  own: TrainingProfile,
+  theirs: TrainingProfile,
+  joining: Joining,
+): TrainingProfile {
+  const apart = Object.fromEntries(APART.map((key) => [key, theirs[key]]));
+  const shared = ({ daysPerWeek, scheduledWeekdays, crossfit, ...profile }: TrainingProfile) => {
+    const { scores: _joinedApart, ...settings } = crossfit ?? {};
+    // The weekdays must suit their number.
+    return { ...profile, ...apart, crossfit: settings, week: { daysPerWeek, scheduledWeekdays } };
+  };
+  type Shared = ReturnType<typeof shared>;
+  const versions = [shared(own), shared(theirs)] as const;
+  // Without the version that both come from, nobody can tell which settings go together.
+  const { crossfit, week, ...profile } = before
+    ? (joinRecords(shared(before), ...versions, joining) as Shared)
+    : joinValues<Shared>(undefined, ...versions, joining);
+  const [first, second] = joining.prefers === 'phone' ? [own, theirs] : [theirs, own];
+  const settings = Object.keys(crossfit).length > 0 ? crossfit : undefined;
+  const results = withScoresOf(withScoresOf(settings, first.crossfit), second.crossfit);
+  return { ...profile, ...week, ...(results && { crossfit: results }) };
+}
+
+/** The places of both, but for those that one has deleted. */
+function joinPlaces(
+  before: Settings | undefined,
+  own: Settings,
+  theirs: Settings,
+  joining: Joining,
+): Omit<Settings, 'profile'> {
   // Who never told of a place has only the one that every phone begins with.
-  if (!other.gymProfiles) return places;
-  const known = new Set(places.map(({ id }) => id));
-  return [...places, ...gymsForState(other).filter(({ id }) => !known.has(id))].slice(0, MAX_GYMS);
+  const mine = before || own.gymProfiles ? placesOf(own) : [];
+  const places = joinItems(before ? placesOf(before) : [], mine, placesOf(theirs), false, (...versions) =>
+    joinValues(...versions, joining, PLACE_DEPTH),
+  )
+    .slice(0, MAX_GYMS)
+    .map((place) => withBusyItems(place, [...gymsForState(theirs), ...gymsForState(own)]));
+  // Moving back takes a tap, so it is no question worth asking.
+  const { prefers } = joining;
+  const currentId = joinValues(before?.equipment.id, own.equipment.id, theirs.equipment.id, { prefers });
+  const current =
+    places.find(({ id }) => id === currentId) ?? places.find(({ id }) => id === theirs.equipment.id);
+  return {
+    equipment: (current ?? places[0] ?? theirs).equipment,
+    ...((own.gymProfiles || theirs.gymProfiles) && { gymProfiles: places }),
+  };
+}
+
+/** As far as the status of each item. */
+const PLACE_DEPTH = 3;
+
+/** What others use just now tells of no change to a place. */
+const placesOf = (settings: Settings): readonly GymProfile[] =>
+  gymsForState(settings).map(({ equipment: { busyOverrides: _busy, ...equipment }, ...place }) => ({
+    ...place,
+    equipment,
+  }));
+
+function withBusyItems(place: GymProfile, versions: readonly GymProfile[]): GymProfile {
+  const { busyOverrides } = versions.find(({ id }) => id === place.id)?.equipment ?? {};
+  return busyOverrides ? { ...place, equipment: { ...place.equipment, busyOverrides } } : place;
 }
 
 /** Each phone counts its own changes, and plans tell by the count which settings they were made for. */

@@ -1,8 +1,11 @@
 import { cutText, entityPayloadSchemas, type Profile } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { BodyFacts } from '../../../state/records/body-facts';
+import { profileEntity } from '../entities';
 import { type ProfileSnapshot, snapshotFor } from '../snapshots';
-import { withKeptItems } from './kept-items';
+import { accountCopyOf } from './account-copy';
+import { joinProfiles } from './join-profiles';
+import { type Joining, joinValues } from './join-versions';
 import type { Merging } from './open-state';
 
 const LONGEST_NAME = 30;
@@ -11,34 +14,77 @@ const HEIGHT_CM = { min: 120, max: 230 };
 export function readProfile(entityId: string, value: unknown): Merging {
   const payload = entityPayloadSchemas.profile.parse(value);
   const snapshot = snapshotFor('profile', payload);
-  return (state) => {
-    state.change((before) => withProfile(before, entityId, payload, snapshot, state.wasSent));
+  return ({ change, wasSent, joining }) => {
+    change((state) => {
+      const copy = accountCopyOf(state, 'profile');
+      const before = wasSent ? (profileEntity(state).payload as Profile) : copy?.payload;
+      const next = withProfile(state, entityId, { before, payload, snapshot }, joining);
+      const corrected = correctedFacts(state, copy?.snapshot, snapshot);
+      return corrected ? { ...next, bodyFacts: { ...next.bodyFacts, ...corrected } } : next;
+    });
     return true;
   };
 }
 
+type Versions = {
+  readonly before: Profile | undefined;
+  readonly payload: Profile;
+  readonly snapshot: ProfileSnapshot;
+};
+
 function withProfile(
   state: AppState,
   id: string,
-  payload: Profile,
-  snapshot: ProfileSnapshot,
-  wasSent: boolean,
+  { before, payload, snapshot }: Versions,
+  joining: Joining,
 ): AppState {
-  const { region = state.region } = snapshot;
-  const country = state.countryPreference === 'auto' ? state.region?.country : undefined;
+  const old = (before?.sourceSnapshot ?? {}) as ProfileSnapshot;
+  const joined = joinProfiles(old, state, snapshot, joining);
+  const join = <Value>(known: Value | undefined, own: Value, theirs: Value) =>
+    joinValues(known, own, theirs, joining);
   return {
-    ...withoutRegionalUnits(state, snapshot),
-    ...snapshot,
-    ...withKeptItems(state, snapshot, wasSent),
+    ...withoutRegionalUnits(state, joined),
+    ...joined,
     id,
     // Every phone speaks its own language and lives where it is.
     locale: state.languagePreference ? state.locale : payload.locale,
-    timezone: state.timezonePreference === 'auto' ? state.timezone : payload.timezone,
-    ...(region && { region: country ? { ...region, country } : region }),
-    profile: { ...state.profile, adult: payload.adultConfirmed },
-    allergies: [...new Set([...state.allergies, ...(snapshot.allergies ?? [])])],
+    timezone:
+      state.timezonePreference === 'auto'
+        ? state.timezone
+        : join(before?.timezone, state.timezone, payload.timezone),
+    ...joinedRegion(state, old, snapshot, joining),
+    profile: {
+      ...state.profile,
+      adult: join(before?.adultConfirmed, state.profile.adult, payload.adultConfirmed),
+    },
     ...restoredIdentity(state, payload.displayName, payload.heightCm, snapshot.bodyFacts),
   };
+}
+
+/** A phone knows its user's body best, but for what it has from the account and was corrected there. */
+function correctedFacts(
+  { bodyFacts: own }: AppState,
+  { bodyFacts: known }: ProfileSnapshot = {},
+  { bodyFacts: theirs }: ProfileSnapshot,
+): BodyFacts | undefined {
+  if (!own || !known || !theirs) return undefined;
+  const { heightCm, sex } = theirs;
+  return {
+    ...(heightCm !== undefined && own.heightCm === known.heightCm && { heightCm }),
+    ...(sex !== undefined && own.sex === known.sex && { sex }),
+  };
+}
+
+function joinedRegion(
+  { region: own, countryPreference }: AppState,
+  { region: old }: ProfileSnapshot,
+  { region: theirs }: ProfileSnapshot,
+  joining: Joining,
+): Pick<AppState, 'region'> {
+  if (!own || !theirs) return theirs ? { region: theirs } : {};
+  if (countryPreference !== 'auto') return { region: joinValues(old, own, theirs, joining) };
+  const { country } = own;
+  return { region: joinValues(old && { ...old, country }, own, { ...theirs, country }, joining) };
 }
 
 /** Units that follow the phone's region give way to the user's own, and must not come back with the next look at it. */

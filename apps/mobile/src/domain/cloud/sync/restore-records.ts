@@ -8,7 +8,7 @@ import type { PendingOperation } from '../outbox';
 import { type CheckedEntity, newestOf } from './check-entity';
 import { withConflicts } from './conflicts';
 import { isDeletedWorkout, withoutDeletedWorkouts } from './deleted-workouts';
-import { mergeEntities } from './merge-entities';
+import { joinedWith, mergeEntities } from './merge-entities';
 import { isNews } from './merge-pulled';
 import { isSameEntity, localEntity } from './same-entity';
 import { unsentIn } from './unsent';
@@ -28,8 +28,8 @@ export type Restored = {
   /** Operations that say nothing which the account doesn't have. */
   readonly acknowledgeOperationIds: readonly string[];
   /**
-   * The profile and settings that this phone gave up for the account's. Nothing of them may ever be sent, not even
-   * what was queued a moment ago: an account has one of each.
+   * The profile and settings that this phone gave up for the account's, or put together with them. Nothing of them may
+   * ever be sent as it was, not even what was queued a moment ago: an account has one of each.
    */
   readonly acknowledgeEntityIds: readonly string[];
 };
@@ -52,12 +52,14 @@ export function restoreCloudRecords(
     const { entityId, entityType } = checked.entity;
     if (!isNews(state, checked.entity)) continue;
     const clashes = unsent.has(entityId) || unsent.isUnsendable(entityId);
-    if (clashes && !isUnchanged(state, checked)) {
+    const isSettled = !clashes || isUnchanged(state, checked);
+    if (!isSettled && !joinedWith(state, checked.entity)) {
       conflicts.push(checked.entity);
       continue;
     }
     merged.push(checked);
-    if (clashes) settled.add(entityId);
+    if (!isSettled) replaced.push(entityId);
+    else if (clashes) settled.add(entityId);
     if (entityType === 'profile' && state.id !== entityId) replaced.push(state.id);
     if (entityType === 'preferences' && state.preferencesId !== entityId) replaced.push(state.preferencesId);
   }

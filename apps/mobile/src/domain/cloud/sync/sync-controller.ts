@@ -44,10 +44,9 @@ export function createSyncController({ connect, outbox }: Tools) {
         await queueEverything(commit);
         // Asked last, since years of data take a while, and meanwhile another phone may have brought its profile.
         await requireSameProfile(connection, state.id);
-        const { wasRejected, ...pushed } = await pushChanges(connection, outbox, commit);
-        const received = await pullChanges(connection, outbox, commit);
+        const { wasRejected, ...result } = await exchange(connection, outbox, commit);
         if (wasRejected) throw new SyncError('RECORDS_REJECTED');
-        return { ...pushed, received };
+        return result;
       }),
 
     /** Brings everything that the account has. What is only on this phone stays, and is sent too. */
@@ -59,6 +58,21 @@ export function createSyncController({ connect, outbox }: Tools) {
         // What only this phone has is queued by a change of the user's data.
         await commit((before) => ({ ...ownerState(before, connection.ownerId) }));
       }),
+  };
+}
+
+async function exchange(connection: Connection, outbox: Outbox, commit: Commit) {
+  const { joined, ...pushed } = await pushChanges(connection, outbox, commit);
+  const received = await pullChanges(connection, outbox, commit);
+  if (joined === 0) return { ...pushed, received };
+  // What was put together here is news to the other phones.
+  await queueEverything(commit);
+  const again = await pushChanges(connection, outbox, commit);
+  return {
+    acknowledged: pushed.acknowledged + again.acknowledged,
+    conflicts: pushed.conflicts + again.conflicts,
+    wasRejected: pushed.wasRejected || again.wasRejected,
+    received,
   };
 }
 

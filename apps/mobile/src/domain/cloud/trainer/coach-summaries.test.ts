@@ -116,6 +116,7 @@ it('finds no trainers on the local server, and nothing without a session', async
   const api = createApiClient(server.url, {
     getAccessToken: async () => session.accessToken,
     getSession: async () => session as never,
+    renewSession: async () => null,
   });
   const access = createCoachAccess(api.requestApi);
   expect(await access.fetchCoachAccess(session.user.id)).toEqual({ links: [], suggestions: [] });

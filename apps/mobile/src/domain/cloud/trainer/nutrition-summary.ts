@@ -1,7 +1,7 @@
 import { type CoachClientSummary, groupBy } from '@velmo/contracts';
 import type { MealEntry } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
-import { previousNutritionDays } from '../../coach/nutrition-days';
+import { previousNutritionDays } from '../../coach/cards/nutrition-days';
 
 type Nutrition = Pick<AppState, 'meals' | 'targets' | 'nutritionEnabled' | 'timezone'>;
 

@@ -4,8 +4,8 @@ import {
   type NutritionAdjustment,
   type NutritionReviewState,
   type NutritionTargets,
-  nutritionPolicy,
   proposeNutritionTrend,
+  SEX_COEFFICIENT,
   summarizeMeals,
   TREND_WINDOW_DAYS,
   type TrendProposal,
@@ -13,6 +13,7 @@ import {
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { activeRamadanSchedule } from '../../health/ramadan';
+import { lowestReviewedKcal } from '../targets/lowest-reviewed-kcal';
 import { withPlannedTargets } from '../targets/planned-targets';
 import { emptyNutritionReview, trendAllowed } from '../targets/trend-consent';
 import { completeNutritionDays } from './food-days';
@@ -46,7 +47,6 @@ const MAX_GAP_DAYS = 7;
 /** Between weigh-ins so close a great difference is water, or another scale. */
 const CLOSE_DAYS = 3;
 const MAX_CLOSE_CHANGE = 0.04;
-const MIN_TARGET_SHARE = 0.9;
 const MAX_ADJUSTMENTS = 200;
 
 export function nutritionReviewProposal(state: Reviewed, now: string): NutritionProposal {
@@ -201,9 +201,7 @@ function withinBounds(
   targets: NutritionTargets,
   { minEnergyKcal }: NutritionReviewState['settings'],
 ): TrendProposal {
-  const lowestKcal =
-    minEnergyKcal ??
-    Math.max(nutritionPolicy.minEnergyKcalCoefficient5, targets.energyKcal * MIN_TARGET_SHARE);
+  const lowestKcal = minEnergyKcal ?? lowestReviewedKcal(targets.energyKcal, 0, SEX_COEFFICIENT.male);
   const after = changedBy(targets, trend.deltaKcal);
   const isWithin = after.energyKcal >= lowestKcal && after.carbG >= 0;
   return trend.status !== 'proposal' || isWithin

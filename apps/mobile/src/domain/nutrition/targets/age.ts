@@ -1,4 +1,4 @@
-import type { NutritionBody } from '@velmo/nutrition';
+import { ADULT_AGE, type NutritionBody } from '@velmo/nutrition';
 import { profileAge } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 
@@ -21,7 +21,8 @@ export function settledAge(...from: Parameters<typeof ageFromBody>): number | nu
 /** Who turns 18 this year may still be 17, and counts as a minor until the next. */
 export const gateAge = (age: number): number => (age === 18 ? 17 : age);
 
-const ADULT_AGE = 18;
+/** Whether somebody who reaches this age this year is under age, or may be. */
+export const isMinorAge = (age: number | null): boolean => age !== null && gateAge(age) < ADULT_AGE;
 
 type Told = {
   readonly profile?: Pick<AppState['profile'], 'adult' | 'birthYear'> | undefined;
@@ -31,5 +32,5 @@ type Told = {
 /** Whether the user is known to be under age, or may be. No AI looks at photos of their body. */
 export function isMinor({ profile, nutritionBody }: Told, now: string): boolean {
   const age = profileAge({ birthYear: nutritionBody?.birthYear ?? profile?.birthYear }, now);
-  return profile?.adult === false || (age !== null && gateAge(age) < ADULT_AGE);
+  return profile?.adult === false || isMinorAge(age);
 }

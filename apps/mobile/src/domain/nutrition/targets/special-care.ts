@@ -1,13 +1,11 @@
 import { type NutritionBody, type StatedCare, statedCare } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { STARTING_TARGETS } from '../../../state/initial-state';
-import { ageFromBody, gateAge } from './age';
+import { ageFromBody, isMinorAge } from './age';
 import { hasStartingTargets } from './starting-targets';
 import { emptyNutritionReview, hasSmartTargets } from './trend-consent';
 
 // Who is pregnant, breastfeeding, in a doctor's care or under age gets no target that the app worked out.
-
-const ADULT_AGE = 18;
 
 export function needsProfessional(
   { nutritionBody: body, nutritionReview: review, profile }: Told & Pick<AppState, 'profile'>,
@@ -17,7 +15,7 @@ export function needsProfessional(
   return (
     (body !== undefined && body.context !== 'none') ||
     review?.settings.specialContext === true ||
-    (age !== null && gateAge(age) < ADULT_AGE)
+    isMinorAge(age)
   );
 }
 

@@ -1,5 +1,11 @@
 import { weekdayOf } from '@velmo/contracts';
-import { type NutritionBody, nutritionPolicy, type SmartTargetsResult } from '@velmo/nutrition';
+import {
+  energyFloorKcal,
+  type NutritionBody,
+  nutritionPolicy,
+  SEX_COEFFICIENT,
+  type SmartTargetsResult,
+} from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { targetsForDay } from './planned-targets';
 import { computeSmartTargets, type SmartTargetsState } from './smart-targets';
@@ -116,14 +122,7 @@ function smartWhy(
       ...(Math.abs(unexplained) < MIN_REST_KCAL ? [] : [sumRow(isPlanned ? 'plan' : 'other', unexplained)]),
       sumRow('total', target),
     ],
-    floorKcal: Math.round(
-      Math.max(
-        bmrKcal,
-        sex === 'female'
-          ? nutritionPolicy.minEnergyKcalCoefficientMinus161
-          : nutritionPolicy.minEnergyKcalCoefficient5,
-      ),
-    ),
+    floorKcal: Math.round(energyFloorKcal(bmrKcal, SEX_COEFFICIENT[sex])),
     floorApplied: smart.reasons.includes('energy_floor_applied'),
     goal,
     rateKgPerWeek: smart.appliedRateKgPerWeek,

@@ -1,19 +1,22 @@
 import { localDay, type NutritionGoal } from '@velmo/contracts';
 import {
+  ADULT_AGE,
   calculateTargets,
+  isCoveredAge,
   type ManualTargets,
   type NutritionReviewState,
   type NutritionTargets,
-  nutritionPolicy,
   nutritionTargetsSchema,
   paceOf,
   parseLocalizedNumber,
+  restingEnergyKcal,
   type TargetsOutcome,
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { type BodyFields, initialBodyFields, parseBodyFields } from '../../body/body-fields';
 import { latestWeightKg } from '../../body/bodyweight';
 import { settledAge } from './age';
+import { lowestReviewedKcal } from './lowest-reviewed-kcal';
 import { withPlannedTargets } from './planned-targets';
 import {
   bodyContextOf,
@@ -41,10 +44,6 @@ export type TargetsForm = {
 };
 
 type Units = Pick<AppState, 'unit' | 'lengthUnit'>;
-
-const ADULT_AGE = 18;
-const MAX_AGE = 75;
-const MIN_TARGET_SHARE = 0.9;
 
 export function startingTargetsForm(state: AppState, now: string): TargetsForm {
   const { nutritionBody: body, targets } = state;
@@ -130,7 +129,7 @@ export function withTargetsOfForm(
   const targets = rounded(suggestion);
   const { nutritionBody: body } = state;
   const age = parseLocalizedNumber(form.age) ?? 0;
-  const isRuledOut = form.contexts.length > 0 || age < ADULT_AGE || age > MAX_AGE;
+  const isRuledOut = form.contexts.length > 0 || !isCoveredAge(age);
   // A plan that was made for other circumstances goes; any other takes the new numbers.
   const planned = isRuledOut
     ? withoutComputedTargets(state)
@@ -172,7 +171,7 @@ function reviewOfForm(
   const review = state.nutritionReview ?? emptyNutritionReview();
   const { minEnergyKcal: _, ...settings } = review.settings;
   const isSpecial = form.contexts.length > 0;
-  const isEligible = form.mode === 'estimated' && !isSpecial && age >= ADULT_AGE && age <= MAX_AGE;
+  const isEligible = form.mode === 'estimated' && !isSpecial && isCoveredAge(age);
   return {
     ...review,
     settings: {
@@ -191,8 +190,6 @@ function reviewOfForm(
 /** How low the weekly reviews may go. */
 function lowestKcal(units: Units, { body, coefficient = 5 }: TargetsForm, energyKcal: number, age: number) {
   const { weightKg, heightCm } = parseBodyFields(body, units);
-  const restingKcal = 10 * (weightKg ?? 0) + 6.25 * (heightCm ?? 0) - 5 * age + coefficient;
-  const { minEnergyKcalCoefficient5, minEnergyKcalCoefficientMinus161 } = nutritionPolicy;
-  const least = coefficient === -161 ? minEnergyKcalCoefficientMinus161 : minEnergyKcalCoefficient5;
-  return Math.max(restingKcal, least, energyKcal * MIN_TARGET_SHARE);
+  const known = { weightKg: weightKg ?? 0, heightCm: heightCm ?? 0, age, coefficient };
+  return lowestReviewedKcal(energyKcal, restingEnergyKcal(known), coefficient);
 }

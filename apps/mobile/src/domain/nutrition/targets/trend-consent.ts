@@ -1,12 +1,13 @@
-import { type NutritionBody, type NutritionReviewState, nutritionPolicy } from '@velmo/nutrition';
+import {
+  isCoveredAge,
+  type NutritionBody,
+  type NutritionReviewState,
+  SEX_COEFFICIENT,
+} from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { ageFromBody, gateAge } from './age';
+import { lowestReviewedKcal } from './lowest-reviewed-kcal';
 import { computeSmartTargets } from './smart-targets';
-
-const MIN_AGE = 18;
-const MAX_AGE = 75;
-/** Suggestions may take a tenth of the energy away in all, never more. */
-const MIN_TARGET_SHARE = 0.9;
 
 /** The weekly review before the user has had any part in it. */
 export const emptyNutritionReview = (): NutritionReviewState => ({
@@ -42,8 +43,7 @@ export const trendConsentEligible = ({
 }: TrendCandidate): boolean =>
   smart &&
   age !== null &&
-  gateAge(age) >= MIN_AGE &&
-  age <= MAX_AGE &&
+  isCoveredAge(gateAge(age)) &&
   context === 'none' &&
   !specialContext &&
   adult !== false;
@@ -101,12 +101,10 @@ function startingPoint(
 ): Partial<NutritionReviewState['settings']> {
   const { nutritionBody: body, targets } = state;
   const lowestKcal = () =>
-    Math.max(
+    lowestReviewedKcal(
+      targets.energyKcal,
       computeSmartTargets(state, atUtc)?.bmrKcal ?? 0,
-      body?.sex === 'female'
-        ? nutritionPolicy.minEnergyKcalCoefficientMinus161
-        : nutritionPolicy.minEnergyKcalCoefficient5,
-      targets.energyKcal * MIN_TARGET_SHARE,
+      SEX_COEFFICIENT[body?.sex ?? 'male'],
     );
   return {
     ...(body && { goal: body.goal, manualTargets: body.targetsMode === 'manual' }),

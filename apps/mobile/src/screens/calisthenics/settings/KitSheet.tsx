@@ -1,13 +1,13 @@
 import type { EquipmentProfile } from '@velmo/contracts';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
+import { withKitStatuses } from '../../../domain/places/kit-changes';
 import {
   CALISTHENICS_KIT_PRESETS,
   CALISTHENICS_KIT_SHORT,
   calisthenicsKit,
   kitPresetStatus,
   matchedKitPreset,
-  withCalisthenicsKit,
 } from '../../../domain/training-style/calisthenics-kit';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
@@ -27,7 +27,7 @@ export function KitSheet({ calisthenics: { save }, visible, onClose }: SettingsS
   const [areAllShown, setAllShown] = useState(false);
   const preset = matchedKitPreset(equipment);
   const set = (statuses: EquipmentProfile['availability']) =>
-    save((state) => withCalisthenicsKit(state, statuses, new Date().toISOString()));
+    save((state) => withKitStatuses(state, statuses, new Date().toISOString()));
   return (
     <Sheet visible={visible} title={text('أدواتك', 'Your kit')} onClose={onClose}>
       <Label subtle>

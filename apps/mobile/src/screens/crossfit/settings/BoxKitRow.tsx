@@ -1,9 +1,9 @@
-import type { EquipmentStatus } from '@velmo/contracts';
+import type { EquipmentProfile } from '@velmo/contracts';
 import { CROSSFIT_KIT, EQUIPMENT } from '@velmo/exercise-catalog';
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { boxKitStatus, CROSSFIT_KIT_SHORT, crossfitKitCoverage } from '../../../domain/crossfit/crossfit-kit';
-import { withKitStatus } from '../../../domain/places/kit-changes';
+import { withKitStatuses } from '../../../domain/places/kit-changes';
 import { useAppState } from '../../../store/app-context';
 import { SettingRow, type SettingRowProps } from '../../../ui/choices/SettingRow';
 import { Chip } from '../../../ui/controls/Chip';
@@ -14,20 +14,18 @@ import { useFilledText } from '../../../ui/text/use-filled-text';
 import type { Crossfitter } from '../use-crossfit';
 
 export type BoxKitRowProps = Pick<SettingRowProps, 'isOpen' | 'onPress'> & {
-  readonly onChange: Crossfitter['changeState'];
+  readonly save: Crossfitter['save'];
 };
 
 /** What the user has of what CrossFit can use. */
-export function BoxKitRow({ onChange, ...row }: BoxKitRowProps) {
+export function BoxKitRow({ save, ...row }: BoxKitRowProps) {
   const { name, text } = useDisplay();
   const filled = useFilledText();
   const [showsAll, setShowsAll] = useState(false);
   const equipment = useAppState((state) => state.equipment);
   const pct = useMemo(() => Math.round(crossfitKitCoverage(equipment) * 100), [equipment]);
-  const mark = (kit: Iterable<readonly [id: string, status: EquipmentStatus]>) =>
-    onChange((state, now) =>
-      [...kit].reduce((changed, [id, status]) => withKitStatus(changed, id, status, now), state),
-    );
+  const mark = (statuses: EquipmentProfile['availability']) =>
+    save((state) => withKitStatuses(state, statuses, new Date().toISOString()));
   return (
     <SettingRow
       {...row}
@@ -51,7 +49,7 @@ export function BoxKitRow({ onChange, ...row }: BoxKitRowProps) {
               key={item.id}
               title={name(item.name)}
               selected={isThere}
-              onPress={() => mark([[item.id, isThere ? 'absent' : 'present']])}
+              onPress={() => mark({ [item.id]: isThere ? 'absent' : 'present' })}
             />
           );
         })}

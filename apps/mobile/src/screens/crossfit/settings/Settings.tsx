@@ -1,6 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
-import { CROSSFIT_SKILLS, type CrossfitSettings, crossfitSettings } from '@velmo/training-engine';
+import { CROSSFIT_SKILLS, crossfitSettings, type ResolvedCrossfitSettings } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { SKILL_LABELS } from '../../../domain/crossfit/crossfit-kit';
@@ -126,13 +126,13 @@ export function Settings({ athlete }: { readonly athlete: Crossfitter }) {
             ))}
           </Row>
         </SettingRow>
-        <BoxKitRow {...row('kit')} onChange={athlete.changeState} />
+        <BoxKitRow {...row('kit')} save={athlete.save} />
       </RowGroup>
     </>
   );
 }
 
-const FOCUS_NAMES: Readonly<Record<CrossfitSettings['focus'], LocalizedText>> = Object.freeze({
+const FOCUS_NAMES: Readonly<Record<ResolvedCrossfitSettings['focus'], LocalizedText>> = Object.freeze({
   balanced: { ar: 'متوازن', en: 'Balanced' },
   strength: { ar: 'قوة', en: 'Strength' },
   engine: { ar: 'نَفَس', en: 'Engine' },
@@ -140,7 +140,7 @@ const FOCUS_NAMES: Readonly<Record<CrossfitSettings['focus'], LocalizedText>> = 
 });
 const FOCUSES = ['balanced', 'strength', 'engine', 'gymnastics'] as const;
 
-const MOVEMENT_STYLE_NAMES: Readonly<Record<CrossfitSettings['movementStyle'], LocalizedText>> =
+const MOVEMENT_STYLE_NAMES: Readonly<Record<ResolvedCrossfitSettings['movementStyle'], LocalizedText>> =
   Object.freeze({
     standard: { ar: 'عادي', en: 'Standard' },
     low_impact: { ar: 'خفيف على المفاصل', en: 'Low impact' },

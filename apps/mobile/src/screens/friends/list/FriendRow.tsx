@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { Friend } from '../../../domain/cloud/community/snapshot';
-import { usernameInText } from '../../../domain/onboarding/username-check';
+import { usernameInText } from '../../../domain/username/username-check';
 import { Row } from '../../../ui/layout/Row';
 import { InitialDisc } from '../../../ui/menu/InitialDisc';
 import { Label } from '../../../ui/text/Label';

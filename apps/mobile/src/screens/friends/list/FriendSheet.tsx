@@ -2,7 +2,7 @@ import { number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { Friend } from '../../../domain/cloud/community/snapshot';
-import { usernameInText } from '../../../domain/onboarding/username-check';
+import { usernameInText } from '../../../domain/username/username-check';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Divider } from '../../../ui/controls/Divider';

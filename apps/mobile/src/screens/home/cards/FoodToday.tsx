@@ -39,7 +39,7 @@ export function FoodToday({ now }: { readonly now: string }) {
         <Label bold size={18}>
           {title}
         </Label>
-        <Row style={{ gap: 10 }}>
+        <Row style={{ flexWrap: 'wrap', justifyContent: 'center', gap: 10 }}>
           <Ring
             value={eaten.energyKcal / Math.max(1, target.energyKcal)}
             size={78}
@@ -53,7 +53,7 @@ export function FoodToday({ now }: { readonly now: string }) {
               {isOver ? text('زيادة', 'Over') : text('باقي', 'Left')}
             </Label>
           </Ring>
-          <View style={{ flex: 1, gap: 4 }}>
+          <View style={{ flex: 1, minWidth: PROTEIN_WIDTH, gap: 4 }}>
             <Label size={12}>{text('بروتين', 'Protein')}</Label>
             <ProgressBar
               value={eaten.proteinG / Math.max(1, target.proteinG)}
@@ -75,6 +75,9 @@ export function FoodToday({ now }: { readonly now: string }) {
     </Section>
   );
 }
+
+/** Its words and figures stay whole: on a small phone they stand below the ring. */
+const PROTEIN_WIDTH = 60;
 
 function useFood(now: string) {
   const timezone = useAppState((state) => state.timezone);

@@ -10,7 +10,7 @@ import {
   withNudgeRecord,
   withTrainingMix,
 } from '../../../domain/week/training-week';
-import { useAppActions, useAppState, useAppStatus } from '../../../store/app-context';
+import { useAppActions, useAppState } from '../../../store/app-context';
 import { useWhileShown } from '../../../store/visibility';
 import { Button } from '../../../ui/controls/Button';
 import { Pill } from '../../../ui/controls/Pill';
@@ -22,6 +22,7 @@ import { useStartSession } from '../../../ui/plan/use-start-session';
 import { track } from '../../../ui/telemetry';
 import { Label } from '../../../ui/text/Label';
 import { signed } from '../../../ui/text/signed';
+import { useBusy } from '../../../ui/use-busy';
 import { useNow } from '../../../ui/use-now';
 
 /** The one thing to suggest today beside the plan, if any. */
@@ -66,8 +67,7 @@ function useNudge(): DailyNudge | null {
 function Offer({ nudge }: { readonly nudge: DailyNudge }) {
   const { name, text, locale } = useDisplay();
   const { update } = useAppActions();
-  const saving = useAppStatus((status) => status.saving);
-  const startSession = useStartSession('nudge');
+  const [isStarting, startSession] = useBusy(useStartSession('nudge'));
   const { kind, gems } = nudge;
   const equipment = useAppState((state) => state.equipment);
   const offer = nudgeOffer(nudge, equipment);
@@ -111,7 +111,7 @@ function Offer({ nudge }: { readonly nudge: DailyNudge }) {
           compact
           icon="play"
           title={text('يلا', "Let's go")}
-          busy={saving}
+          busy={isStarting}
           onPress={accept}
           style={HALF}
         />

@@ -83,7 +83,7 @@ function useAdvice({ hasData, allFresh, trainedReady, recovering }: RecoverySumm
   const firstOf = (muscles: RecoverySummary['ready']) =>
     muscles
       .slice(0, 3)
-      .map((muscle) => name(muscle.name))
+      .map(({ name: { ar, en } }) => name({ ar, en: en.toLowerCase() }))
       .join(text('، ', ', '));
   if (!hasData) {
     return text(

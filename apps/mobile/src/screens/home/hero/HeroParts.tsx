@@ -1,6 +1,6 @@
 import { spokenLabel } from '@velmo/localisation';
 import type { ReactNode } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { Icon } from '../../../ui/icon/Icon';
 import type { IconName } from '../../../ui/icon/mirrored-icon';
 import { Row } from '../../../ui/layout/Row';
@@ -17,36 +17,50 @@ export type HeroLink = {
   readonly onPress: () => void;
 };
 
+export type HeroLinksProps = {
+  readonly links: readonly HeroLink[];
+  /** Until then they only keep their place, on as many lines as they will need. */
+  readonly isDue?: boolean;
+};
+
 /** Quiet ways on, below the card's one button. */
-export function HeroLinks({ links }: { readonly links: readonly HeroLink[] }) {
-  const shown = links.filter(({ onPress }) => onPress);
-  if (shown.length === 0) return null;
+export function HeroLinks({ links, isDue = true }: HeroLinksProps) {
+  const Part = isDue ? Link : Place;
   return (
     <Row style={{ flexWrap: 'wrap', justifyContent: 'center', columnGap: 22, rowGap: 0 }}>
-      {shown.map(({ icon, title, onPress }) => (
-        <Pressable
-          key={title}
-          role="button"
-          aria-label={spokenLabel(title)}
-          hitSlop={{ left: 8, right: 8, bottom: 8 }}
-          onPress={onPress}
-          style={({ pressed }) => ({
-            justifyContent: 'center',
-            minHeight: 44,
-            opacity: pressed ? 0.7 : 1,
-          })}
-        >
-          <Row style={{ gap: 6 }}>
-            <Icon name={icon} size={18} color="rgba(255,255,255,0.85)" />
-            <Label size={15} color="rgba(255,255,255,0.9)">
-              {title}
-            </Label>
-          </Row>
-        </Pressable>
+      {links.map((link) => (
+        <Part key={link.title} {...link} />
       ))}
     </Row>
   );
 }
+
+const LINK = { justifyContent: 'center', minHeight: 44 } as const;
+const GLYPH = 18;
+const GLYPH_GAP = 6;
+
+const Place = ({ title }: HeroLink) => (
+  <View aria-hidden style={[LINK, { paddingHorizontal: (GLYPH + GLYPH_GAP) / 2, opacity: 0 }]}>
+    <Label size={15}>{title}</Label>
+  </View>
+);
+
+const Link = ({ icon, title, onPress }: HeroLink) => (
+  <Pressable
+    role="button"
+    aria-label={spokenLabel(title)}
+    hitSlop={{ left: 8, right: 8, bottom: 8 }}
+    onPress={onPress}
+    style={({ pressed }) => [LINK, pressed && { opacity: 0.7 }]}
+  >
+    <Row style={{ gap: GLYPH_GAP }}>
+      <Icon name={icon} size={GLYPH} color="rgba(255,255,255,0.85)" />
+      <Label size={15} color="rgba(255,255,255,0.9)">
+        {title}
+      </Label>
+    </Row>
+  </Pressable>
+);
 
 /** The card's name, white in both themes. */
 export const HeroTitle = ({ size, children }: { readonly size: number; readonly children: ReactNode }) => (

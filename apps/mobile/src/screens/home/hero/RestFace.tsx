@@ -6,7 +6,7 @@ import { useDisplay } from '../../../display/display-context';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import { activeSessionPlan } from '../../../domain/week/light-sessions';
 import { lightSession, type RestOption, shownRestOptions } from '../../../domain/week/rest-options';
-import { useAppActions, useAppStatus } from '../../../store/app-context';
+import { useAppActions } from '../../../store/app-context';
 import { HeroCard } from '../../../ui/controls/HeroCard';
 import { Pill } from '../../../ui/controls/Pill';
 import { WhyLink } from '../../../ui/guide/WhyLink';
@@ -49,8 +49,8 @@ export function RestFace({ options, reasons }: RestFaceProps) {
           <>
             <HeroLine>
               {text(
-                'عايز تتحرك شوية؟ اختار حاجة خفيفة، بتتحسب في مهمة الأسبوع.',
-                "Feel like moving? Pick something light; it counts toward this week's quest.",
+                'عايز تتحرك شوية؟ اختار حاجة خفيفة، بتتحسب في أهداف الأسبوع.',
+                "Feel like moving? Pick something light; it counts toward this week's targets.",
               )}
             </HeroLine>
             <Row style={{ alignItems: 'stretch' }}>
@@ -80,7 +80,6 @@ function OptionTile({ option }: { readonly option: RestOption }) {
   const { locale, name, text } = useDisplay();
   const { current } = useAppActions();
   const startWorkout = useStartWorkout();
-  const saving = useAppStatus((status) => status.saving);
   const session = lightSession(option);
   const press = async () => {
     trackControl('home_rest_option');
@@ -94,7 +93,6 @@ function OptionTile({ option }: { readonly option: RestOption }) {
     <Pressable
       role="button"
       aria-label={name(title)}
-      disabled={saving}
       onPress={press}
       style={({ pressed }) => ({
         flex: 1,

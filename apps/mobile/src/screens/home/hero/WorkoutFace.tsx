@@ -11,14 +11,15 @@ import {
   liftingSetCount,
 } from '../../../domain/session-plan/plan-parts';
 import { planTimeText } from '../../../domain/session-plan/plan-texts';
-import { useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { HeroCard } from '../../../ui/controls/HeroCard';
 import { Pill } from '../../../ui/controls/Pill';
+import { useSeenTips } from '../../../ui/guide/use-seen-tips';
 import { WhyLink } from '../../../ui/guide/WhyLink';
 import { Row } from '../../../ui/layout/Row';
 import { PictureStack } from '../../../ui/media/PictureStack';
 import { linkTo } from '../../../ui/open-path';
+import { isSaved } from '../../../ui/plan/is-saved';
 import { TodayWhySheet } from '../../../ui/plan/TodayWhySheet';
 import { useStartWorkout } from '../../../ui/plan/use-start-workout';
 import { trackControl } from '../../../ui/telemetry';
@@ -27,6 +28,7 @@ import { useIsTight } from '../../../ui/text/use-is-tight';
 import { useUnbroken } from '../../../ui/text/use-unbroken';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { TourAnchor } from '../../../ui/tour/TourAnchor';
+import { useBusy } from '../../../ui/use-busy';
 import { HeroLine, HeroLinks, HeroTitle } from './HeroParts';
 
 export type WorkoutFaceProps = {
@@ -39,9 +41,9 @@ export type WorkoutFaceProps = {
 export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
   const { locale, name, rtl, text } = useDisplay();
   const { heroB } = useTheme();
-  const startWorkout = useStartWorkout();
-  const saving = useAppStatus((status) => status.saving);
+  const [isStarting, startWorkout] = useBusy(useStartWorkout());
   const [isExplained, setIsExplained] = useState(false);
+  const { markSeen } = useSeenTips();
 
   // What there is to do stands before what there is to ask.
   const isSoon = useSoon();
@@ -107,29 +109,26 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
               : text('ابدأ التمرين', 'Start workout')
           }
           icon="play"
-          busy={saving}
+          busy={isStarting}
           testID="home.start"
           style={{ marginTop: 14 }}
           onPress={start}
         />
-        <View style={{ minHeight: LINKS_HEIGHT }}>
-          {isSoon && (
-            <HeroLinks
-              links={[
-                {
-                  icon: 'eye-outline',
-                  title: text('شوف التمارين', 'See exercises'),
-                  onPress: linkTo('/generate'),
-                },
-                {
-                  icon: 'options-outline',
-                  title: text('غيّر الوقت أو المكان', 'Change time or place'),
-                  onPress: linkTo('/generate?adjust=1'),
-                },
-              ]}
-            />
-          )}
-        </View>
+        <HeroLinks
+          isDue={isSoon}
+          links={[
+            {
+              icon: 'eye-outline',
+              title: text('شوف التمارين', 'See exercises'),
+              onPress: linkTo('/generate'),
+            },
+            {
+              icon: 'options-outline',
+              title: text('غيّر الوقت أو المكان', 'Change time or place'),
+              onPress: linkTo('/generate?adjust=1'),
+            },
+          ]}
+        />
         {isSoon && (
           <View style={[{ position: 'absolute', top: 10 }, rtl ? { left: 18 } : { right: 18 }]}>
             <WhyLink
@@ -138,6 +137,8 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
               onPress={() => {
                 trackControl('home_why_today');
                 setIsExplained(true);
+                // Who has done what the tip says doesn't need it any more.
+                isSaved(markSeen(WHY_TIP));
               }}
             />
           </View>
@@ -150,9 +151,10 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
   );
 }
 
+/** The tip that points at "Why this?". */
+export const WHY_TIP = 'home.whyToday';
+
 const ROOM_FOR_WHY = 84;
-/** The links come a moment later, and nothing moves then. */
-const LINKS_HEIGHT = 44;
 
 /** Which week of its block the plan has reached. */
 function BlockWeek({ reasons }: Pick<WorkoutFaceProps, 'reasons'>) {

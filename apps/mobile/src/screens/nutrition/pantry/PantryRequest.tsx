@@ -1,3 +1,4 @@
+import { MAX_PANTRY_TEXT } from '@velmo/nutrition';
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -17,14 +18,12 @@ import type { PantryPartProps } from './pantry-parts';
 import { Understood } from './Understood';
 import { useAiReading } from './use-ai-reading';
 
-const MAX_CHARACTERS = 1000;
-
 /** What is at home, in the user's own words. */
 export function PantryRequest({ given, ...part }: PantryPartProps & { readonly given: string }) {
   const { pantry, onChange } = part;
   const { text } = useDisplay();
   const { error } = useTheme();
-  const [request, setRequest] = useState(() => given.slice(0, MAX_CHARACTERS));
+  const [request, setRequest] = useState(() => given.slice(0, MAX_PANTRY_TEXT));
   const ai = useAiReading((reading, source) => onChange((latest) => withReading(latest, reading, source)));
   const { understanding } = pantry;
   const isBlank = request.trim() === '';
@@ -48,7 +47,7 @@ export function PantryRequest({ given, ...part }: PantryPartProps & { readonly g
           'مثلاً: عندي فراخ ورز وبيض بس، عايز ٤٠ جرام بروتين',
           'e.g. I only have chicken, rice and eggs, 40 g protein',
         )}
-        maxLength={MAX_CHARACTERS}
+        maxLength={MAX_PANTRY_TEXT}
         value={request}
         onChangeText={setRequest}
         style={{ minHeight: 76, textAlignVertical: 'top' }}

@@ -13,6 +13,8 @@ const FIELDS = [
   'feedbackReportedAtUtc',
   'exerciseFeedbackLog',
   'recommendationsDismissed',
+  'nutritionBody',
+  'pregnancyToldAtUtc',
 ] as const satisfies readonly (keyof AppState)[];
 
 export const strengthFields = fieldsOf(FIELDS);

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { syncFailureText } from '../../../domain/cloud/failure-texts';
-import { useAppActions, useAppState } from '../../../store/app-context';
-import { restoreAccount } from '../../../store/cloud';
+import { useAppState } from '../../../store/app-context';
 import { useNeedsRestore } from '../../../ui/cloud/RestoreFirst';
 import { useLastBackup } from '../../../ui/cloud/use-last-backup';
+import { useRestore } from '../../../ui/cloud/use-restore';
 import { useSyncNow } from '../../../ui/cloud/use-sync-now';
 import { Button } from '../../../ui/controls/Button';
 import { Row } from '../../../ui/layout/Row';
@@ -74,19 +74,10 @@ function AutoSync({ entry }: SettingProps) {
 function SyncNow({ entry, task }: SettingProps) {
   const { name, text } = useDisplay();
   const { muted } = useTheme();
-  const { current, update } = useAppActions();
   const isSignedIn = useIsSignedIn();
   const syncNow = useSyncNow();
   const needsRestore = useNeedsRestore();
-  const restore = async () => {
-    await restoreAccount(current(), update);
-    // An earlier sync may have failed for want of this.
-    await update(({ lastCloudSyncError: _settled, ...state }) => state, false);
-    return text(
-      'النسخة السحابية اتحملت. راجع برنامجك وابدأ المزامنة. الوجبات المحفوظة بتفضل على الموبايل اللي اتحفظت عليه.',
-      'Cloud data restored. Review your program and sync. Saved meals stay on the phone they were saved on.',
-    );
-  };
+  const restore = useRestore();
   return (
     <View style={{ gap: 8, paddingBottom: 10 }}>
       <MenuRow

@@ -1,4 +1,5 @@
-import { number } from '@velmo/localisation';
+import { countMessage, number } from '@velmo/localisation';
+import type { WeeklyHealthProgress } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { MetricBar } from '../../../ui/controls/MetricBar';
@@ -8,13 +9,17 @@ import { NudgeToggle } from '../../../ui/plan/NudgeToggle';
 import { useHealthProgress } from '../../../ui/plan/use-health-progress';
 import { useMixControls } from '../../../ui/plan/use-mix-controls';
 import { WeeklyTargetChoices } from '../../../ui/plan/WeeklyTargetChoices';
+import { useWeeklyQuest } from '../../../ui/progress/use-weekly-quest';
 import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useHour } from '../../../ui/use-hour';
 
 /** What the user has done this week beside lifting, of what they want to. */
 export function WeeklyTargetsPanel() {
   const { text, locale } = useDisplay();
   const k = useMixControls('extras');
-  const { cardioMinutes, mobility } = useHealthProgress();
+  const progress = useHealthProgress();
+  const { cardioMinutes, mobility } = progress;
   const [isEditing, setEditing] = useState(false);
   const shown = (value: number) => number(value, locale);
   return (
@@ -48,9 +53,36 @@ export function WeeklyTargetsPanel() {
             `${shown(mobility.done)} of ${shown(mobility.target)}`,
           )}
         />
+        <AskedThisWeek {...progress} />
         {isEditing && <WeeklyTargetChoices k={k} />}
         <NudgeToggle k={k} />
       </Section>
     </>
+  );
+}
+
+/** Plans may hold less than these targets, and the weekly quest asks for no more than the plan. */
+function AskedThisWeek({ cardioMinutes, mobility }: WeeklyHealthProgress) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const { items } = useWeeklyQuest(useHour());
+  const extras = items.filter(({ id }) => id !== 'workouts');
+  const isSame = extras.every(
+    ({ id, target }) => target === (id === 'cardio' ? cardioMinutes : mobility).target,
+  );
+  if (isSame) return null;
+  const parts = extras.map(({ id, target }) =>
+    id === 'cardio'
+      ? `${countMessage('minutes', target, locale)} ${text('كارديو', 'of cardio')}`
+      : countMessage('mobilitySessions', target, locale),
+  );
+  return (
+    <Label subtle size={12}>
+      {filled(
+        'مهمة الأسبوع بتطلب اللي في خطتك منها: {parts}.',
+        'Your weekly quest asks for what your plan holds of them: {parts}.',
+        { parts: parts.join(' + ') },
+      )}
+    </Label>
   );
 }

@@ -8,7 +8,7 @@ import { liftingExerciseIds, liftingSetCount } from '../../../domain/session-pla
 import { planTimeText } from '../../../domain/session-plan/plan-texts';
 import { weekdayName } from '../../../domain/week/adherence';
 import { localWeekday } from '../../../domain/week/training-week';
-import { useAppState, useAppStatus } from '../../../store/app-context';
+import { useAppState } from '../../../store/app-context';
 import { usePlanBundles } from '../../../store/use-plan-bundles';
 import { Button } from '../../../ui/controls/Button';
 import { Pill } from '../../../ui/controls/Pill';
@@ -22,6 +22,7 @@ import { TodayWhySheet } from '../../../ui/plan/TodayWhySheet';
 import { useStartWorkout } from '../../../ui/plan/use-start-workout';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
+import { useBusy } from '../../../ui/use-busy';
 
 export type PlannedCardProps = {
   readonly plan: SessionPlan;
@@ -35,9 +36,8 @@ const PICTURES = 4;
 export function PlannedCard({ plan, reasons, now }: PlannedCardProps) {
   const { locale, name, text } = useDisplay();
   const { success, surface } = useTheme();
-  const startWorkout = useStartWorkout();
+  const [isStarting, startWorkout] = useBusy(useStartWorkout());
   const [isExplained, setIsExplained] = useState(false);
-  const saving = useAppStatus((status) => status.saving);
   const timezone = useAppState((state) => state.timezone);
   const weekday = name(weekdayName(localWeekday(now, timezone)));
   const lifts = liftingExerciseIds(plan);
@@ -72,7 +72,7 @@ export function PlannedCard({ plan, reasons, now }: PlannedCardProps) {
       <Button
         icon="play"
         title={text('ابدأ التمرين', 'Start workout')}
-        busy={saving}
+        busy={isStarting}
         testID="training.start"
         onPress={() => startWorkout(plan)}
       />

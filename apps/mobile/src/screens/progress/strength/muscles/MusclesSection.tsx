@@ -3,10 +3,8 @@ import { number } from '@velmo/localisation';
 import { eventsOfUser, performedSets } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../../display/display-context';
-import { isPregnant } from '../../../../domain/body/pregnancy';
 import { muscleWork } from '../../../../domain/progress/muscle-work';
 import { progressEstimates, progressionReview } from '../../../../domain/progress/progression-review';
-import { useAppState } from '../../../../store/app-context';
 import { CardioFitnessCard } from '../../../../ui/cardio/CardioFitnessCard';
 import { Fold } from '../../../../ui/choices/Fold';
 import { MetricBar } from '../../../../ui/controls/MetricBar';
@@ -113,12 +111,10 @@ const Effort = ({ state, now }: StrengthSectionProps) => (
 
 function Doses({ state, now }: StrengthSectionProps) {
   const { doses, undertrained } = progressEstimates(state, now);
-  // Nobody is asked to train more in a pregnancy.
-  const isPaused = useAppState(isPregnant);
   return (
     <>
       <GrowthDoseCard doses={doses} />
-      {!isPaused && <UndertrainedCard items={undertrained} />}
+      <UndertrainedCard items={undertrained} />
     </>
   );
 }

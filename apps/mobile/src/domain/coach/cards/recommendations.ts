@@ -5,7 +5,7 @@ import {
   COMPARISON_DAYS,
   comparedSets,
   type LiftAssessment,
-} from '../progress/lift-assessments';
+} from '../../progress/lift-assessments';
 import { foodCards } from './food-cards';
 import { historyCards } from './history-cards';
 import { liftCards } from './lift-cards';

@@ -1,27 +1,15 @@
 import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
-import { createCoachLinks } from '../coaches/links';
-import { createReviews } from '../coaches/reviews';
-import { createSuggestions } from '../coaches/suggestions';
-import { forgetMember } from '../community/forget';
-import type { Database } from '../database';
-import { createParticipants } from '../leaderboard/participants';
-import { Refusal } from '../refusal';
-import { signedIn } from '../signed-in';
-import type { Claims, Sessions } from './sessions';
-
-const TABLES_OF_ACCOUNT = [
-  'links',
-  'sessions',
-  'entities',
-  'events',
-  'operations',
-  'consents',
-  'leaderboard_profiles',
-  'coach_links',
-  'coach_suggestions',
-  'nutrition_reviews',
-];
+import type { Claims, Sessions } from './accounts/sessions';
+import { createCoachLinks } from './coaches/links';
+import { createReviews } from './coaches/reviews';
+import { createSuggestions } from './coaches/suggestions';
+import { dropUnseenSummaries } from './community/care';
+import { endGatherings } from './community/end-gatherings';
+import type { Database } from './database';
+import { createParticipants } from './leaderboard/participants';
+import { Refusal } from './refusal';
+import { signedIn } from './signed-in';
 
 /** What a user may take along or have deleted. Both need the password typed just before. */
 export function personalDataRoutes(database: Database, sessions: Sessions) {
@@ -67,10 +55,9 @@ export function personalDataRoutes(database: Database, sessions: Sessions) {
     if (!sessions.isOpen(claims)) throw new Refusal(401, 'AUTH_REQUIRED');
     const receipt = { status: 'deleted', receiptId: randomUUID(), deletedAt: new Date().toISOString() };
     database.transaction(() => {
-      for (const table of TABLES_OF_ACCOUNT) {
-        database.run(`DELETE FROM ${table} WHERE account_id = ?`, [claims.accountId]);
-      }
-      forgetMember(database, claims.accountId);
+      endGatherings(database, claims.accountId);
+      deleteRowsOf(database, claims.accountId);
+      dropUnseenSummaries(database);
       database.run('DELETE FROM accounts WHERE id = ?', [claims.accountId]);
       database.run('INSERT INTO deletions (account_id, receipt) VALUES (?, ?)', [
         claims.accountId,
@@ -78,6 +65,18 @@ export function personalDataRoutes(database: Database, sessions: Sessions) {
       ]);
     });
     return receipt;
+  }
+}
+
+/** Finds the rows by the schema, so that those of a new table go too. */
+function deleteRowsOf(database: Database, accountId: string): void {
+  const places = database.all<{ table: string; column: string }>(
+    `SELECT tables.name AS "table", columns.name AS "column"
+     FROM sqlite_schema AS tables JOIN pragma_table_info(tables.name) AS columns
+     WHERE tables.type = 'table' AND columns.name IN ('account_id', 'other_id')`,
+  );
+  for (const { table, column } of places) {
+    database.run(`DELETE FROM ${table} WHERE ${column} = ?`, [accountId]);
   }
 }
 

@@ -1,5 +1,5 @@
-import { type FamilyNameRule, low, type MovementFamily } from '../../credit/movement-family';
-import { GYM_NAMES, namePattern } from '../../import/gym-names';
+import { GYM_NAMES, namePattern } from '../naming/gym-names';
+import { type FamilyNameRule, low, type MovementFamily } from './movement-family';
 
 export const POWERLIFTING_FAMILY_TABLE = {
   lockout_press: {

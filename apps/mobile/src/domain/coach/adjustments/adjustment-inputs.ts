@@ -1,10 +1,10 @@
 import { clamp, MS_PER_DAY, type MuscleId, type ProgramAdjustmentProposal } from '@velmo/contracts';
 import { directMuscles, exerciseById } from '@velmo/exercise-catalog';
 import type { PerformanceAssessment } from '@velmo/training-engine';
-import type { AppState } from '../../state/app-state';
-import { freshFeedback } from '../progress/check-in';
-import { currentReadiness } from '../progress/current-readiness';
-import { progressMetrics } from '../progress/progress-metrics';
+import type { AppState } from '../../../state/app-state';
+import { freshFeedback } from '../../progress/check-in';
+import { currentReadiness } from '../../progress/current-readiness';
+import { progressMetrics } from '../../progress/progress-metrics';
 import { createProgramAdjustmentProposal } from './adjustment-proposal';
 
 /** What the log and the check-in say about whether the program should change for an exercise. */

@@ -1,5 +1,5 @@
 import type { ProgramAdjustmentProposal } from '@velmo/contracts';
-import type { AppState } from '../../state/app-state';
+import type { AppState } from '../../../state/app-state';
 import { acceptProgramAdjustment, rollbackProgramAdjustment } from './accept-adjustment';
 
 const MOST_KEPT = 20;

@@ -1,4 +1,4 @@
-import type { SetEvent, TrainingProfile } from '@velmo/contracts';
+import type { EquipmentProfile, SetEvent, TrainingProfile } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, MUSCLES, type Muscle } from '@velmo/exercise-catalog';
 import {
   DEFAULT_CONFIG,
@@ -24,26 +24,29 @@ const SMALLEST_TARGET = 4;
  */
 export const muscleNeeds = ({
   profile,
+  equipment,
   sets,
   now,
   catalog = EXERCISES,
 }: {
   readonly profile: TrainingProfile;
+  readonly equipment: EquipmentProfile;
   readonly sets: readonly SetEvent[];
   readonly now: string;
   readonly catalog?: readonly ExerciseRecord[] | undefined;
-}): readonly MuscleNeed[] => needsOf(sets, profile, now, catalog);
+}): readonly MuscleNeed[] => needsOf(sets, profile, equipment, now, catalog);
 
 const needsOf = remembered(
   (
     events: readonly SetEvent[],
     profile: TrainingProfile,
+    equipment: EquipmentProfile,
     now: string,
     catalog: readonly ExerciseRecord[],
   ): readonly MuscleNeed[] => {
     const { muscles } = projectTraining(events, catalog, DEFAULT_CONFIG, now);
     const adaptation = deriveMuscleAdaptation({ profile, events, now });
-    const settled = settledMuscles(profile, now);
+    const settled = settledMuscles(profile, equipment, now);
     const aimedAt = { ...DEFAULT_WEEKLY_TARGETS, ...profile.weeklyTargets };
     return MUSCLES.filter(({ id }) => aimedAt[id] !== undefined && !settled.includes(id))
       .map((muscle) => ({

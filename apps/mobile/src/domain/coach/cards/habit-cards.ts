@@ -1,8 +1,8 @@
 import { MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
 import { countedText, resolveTrainingFormula } from '@velmo/training-engine';
-import { finishedSessions, liftSignals } from '../progress/lift-assessments';
-import { blockPlanDraft } from './block-plan';
-import { filledText } from './filled-text';
+import { finishedSessions, liftSignals } from '../../progress/lift-assessments';
+import { blockPlanDraft } from '../block-plan';
+import { filledText } from '../filled-text';
 import { RECALIBRATION_CARD_PREFIX, type RecommendationCard } from './recommendation-card';
 import type { RecommendationQuestion } from './recommendation-question';
 

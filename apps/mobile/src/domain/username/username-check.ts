@@ -5,7 +5,9 @@ import {
   type UsernameAvailability,
   usernameRule,
 } from '@velmo/contracts';
-import type { AvailabilityAnswer } from '../cloud/community/username-availability';
+
+/** What the server says of a username, or why it says nothing. */
+export type AvailabilityAnswer = UsernameAvailability | 'offline' | 'rate_limited';
 
 /** What is known of a typed username. */
 export type UsernameCheck =

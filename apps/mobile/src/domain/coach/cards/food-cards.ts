@@ -1,6 +1,6 @@
 import { arabicDigits, type LocalizedText } from '@velmo/contracts';
 import { countedText } from '@velmo/training-engine';
-import { filledText } from './filled-text';
+import { filledText } from '../filled-text';
 import type { NutritionDay } from './nutrition-days';
 import type { RecommendationCard } from './recommendation-card';
 import type { RecommendationQuestion } from './recommendation-question';

@@ -2,8 +2,8 @@ import { MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contract
 import type { MealEntry } from '@velmo/nutrition';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
-import { initialState } from '../../state/initial-state';
-import { sampleMeal, sampleSession, sampleSet } from '../../state/samples';
+import { initialState } from '../../../state/initial-state';
+import { sampleMeal, sampleSession, sampleSet } from '../../../state/samples';
 import { previousNutritionDays } from './nutrition-days';
 import type { RecommendationQuestion } from './recommendation-question';
 import { deriveRecommendations } from './recommendations';
@@ -41,6 +41,7 @@ const ask = (changes: Partial<RecommendationQuestion> = {}) =>
     meals: [],
     targets: { ...START.targets, proteinG: 100, energyKcal: 2000 },
     nutritionEnabled: false,
+    equipment: START.equipment,
     ...changes,
   });
 const idsOf = (changes: Partial<RecommendationQuestion>) => ask(changes).cards.map(({ id }) => id);

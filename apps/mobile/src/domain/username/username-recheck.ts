@@ -1,6 +1,6 @@
 import { MS_PER_HOUR } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
-import type { AvailabilityAnswer } from '../cloud/community/username-availability';
+import type { AvailabilityAnswer } from './username-check';
 
 /** Between two checks of a name that the server couldn't answer for. */
 export const USERNAME_RECHECK_MS = MS_PER_HOUR;

@@ -1,8 +1,8 @@
 import { MS_PER_DAY, type ProgramAdjustment, type TrainingProfile } from '@velmo/contracts';
 import { MUSCLES, type Muscle } from '@velmo/exercise-catalog';
 import { activeProgramAdjustments, countedText, sparedMuscles, textList } from '@velmo/training-engine';
-import { dayLabel } from './day-label';
-import { filledText } from './filled-text';
+import { dayLabel } from '../day-label';
+import { filledText } from '../filled-text';
 import { focusPrompt, type MuscleNeed, muscleNeeds } from './muscle-needs';
 import type { RecommendationCard } from './recommendation-card';
 import type { RecommendationQuestion } from './recommendation-question';
@@ -15,7 +15,7 @@ const MOST_NAMES = 3;
 
 /** The muscle with the highest target of those that have had no work for two weeks. */
 export function untrainedCard(
-  { sets, now, catalog }: RecommendationQuestion,
+  { equipment, sets, now, catalog }: RecommendationQuestion,
   profile: TrainingProfile,
   day: string,
 ): RecommendationCard | undefined {
@@ -25,7 +25,7 @@ export function untrainedCard(
   // Who began a week ago has left nothing out for two, nor has who is just back from a holiday.
   const workouts = new Set(lately.map(({ sessionId }) => sessionId)).size;
   if (lately.length === lifted.length || workouts < FEWEST_WORKOUTS) return undefined;
-  const needs = muscleNeeds({ profile, sets, now, catalog });
+  const needs = muscleNeeds({ profile, equipment, sets, now, catalog });
   const untrained = needs.filter(
     ({ lastWorkedAtUtc }) => lastWorkedAtUtc === null || Date.parse(lastWorkedAtUtc) < sinceMs,
   );

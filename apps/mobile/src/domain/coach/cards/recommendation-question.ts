@@ -1,10 +1,13 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import type { RecalibrationProposal } from '@velmo/training-engine';
-import type { AppState } from '../../state/app-state';
+import type { AppState } from '../../../state/app-state';
 
 /** What the coach looks at to recommend something. */
-export type RecommendationQuestion = Pick<AppState, 'sets' | 'sessions' | 'meals' | 'nutritionEnabled'> & {
+export type RecommendationQuestion = Pick<
+  AppState,
+  'sets' | 'sessions' | 'meals' | 'nutritionEnabled' | 'equipment'
+> & {
   readonly now: string;
   readonly timezone: string;
   readonly targets: Pick<AppState['targets'], 'proteinG' | 'energyKcal'>;

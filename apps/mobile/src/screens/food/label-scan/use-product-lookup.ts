@@ -1,0 +1,135 @@
+import {
+  canonicalBarcode,
+  cleanBarcode,
+  gtinCheckValid,
+  type PackagedProduct,
+  productHaramReason,
+  productHasNutrition,
+  sameBarcode,
+  typicalDensity,
+} from '@velmo/nutrition';
+import { useEffect, useRef } from 'react';
+import { lookupOpenFoodFacts, type ProductLookup } from '../../../device/open-food-facts';
+import { useDisplay } from '../../../display/display-context';
+import { lookupProduct } from '../../../domain/cloud/api/food-scans';
+import { draftOfProduct, draftWithoutProduct } from '../../../domain/nutrition/meals/label-scan';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { api } from '../../../store/cloud';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useHaramReason } from './use-haram-reason';
+import type { LabelDraftState } from './use-label-draft';
+
+export type LookupOptions = {
+  /** The kind of barcode that the camera saw. */
+  readonly type: string | undefined;
+  /** The user has a food with this barcode. */
+  readonly onKnown: (foodId: string) => void;
+  readonly onIncomplete: () => void;
+};
+
+/** Finds the product of a barcode, and fills the draft with it. */
+export function useProductLookup(label: LabelDraftState, { type, onKnown, onIncomplete }: LookupOptions) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const haramReason = useHaramReason();
+  const { current } = useAppActions();
+  const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
+
+  const lookups = useRef<AbortController>(undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another account, or a closed screen, ends a lookup
+  useEffect(() => () => lookups.current?.abort(), [ownerId]);
+
+  const drop = (code: string, next: LabelDraftState['outcome']) => {
+    label.setProduct(undefined);
+    label.show((held) => draftWithoutProduct(held, code));
+    label.setOutcome(next);
+  };
+  const take = (found: PackagedProduct, code: string): string => {
+    const reason = productHaramReason(found);
+    if (reason) {
+      drop(code, 'haram');
+      return filled(
+        'المنتج ده مش حلال ({label})، فمش موجود في التطبيق.',
+        "This product isn't halal ({label}), so it isn't available in the app.",
+        { label: haramReason(reason) },
+      );
+    }
+    const { servingAmount } = found;
+    const density = servingAmount?.unit === 'ml' ? typicalDensity(found) : 1;
+    label.setProduct(found);
+    label.setOutcome('none');
+    label.show(() => draftOfProduct(found, code, locale !== 'en'));
+    label.setPortion(String(servingAmount ? Math.round(servingAmount.value * density) : 100));
+    if (!productHasNutrition(found)) {
+      label.setTab('type');
+      return text(
+        'لقينا المنتج، بس مش كل القيم موجودة. كمّلها من على العبوة.',
+        'Product found, but its nutrition values are incomplete. Fill them in from the package.',
+      );
+    }
+    return found.plausible
+      ? text(
+          'لقيناه! قارن القيم بالعبوة بسرعة وسجّله.',
+          'Found it! Give the values a quick check against the package, then log.',
+        )
+      : text(
+          'القيم دي مش راكبة على بعضها. قارنها بالعبوة قبل ما تحفظ.',
+          "This product's listed values don't add up. Compare them with the package before saving.",
+        );
+  };
+  const tellOf = ({ status, product: found }: ProductLookup, code: string): string => {
+    if (status === 'found') return take(found, code);
+    drop(code, status === 'not_found' ? 'not_found' : 'none');
+    return status === 'not_found'
+      ? text(
+          'المنتج ده لسه مش عندنا. صوّر جدول القيم أو اكتبه، وهتلاقيه المرة الجاية.',
+          "This product isn't in the database yet. Photograph or type the nutrition table and it will be saved for next time.",
+        )
+      : text(
+          'مش عارفين ندوّر دلوقتي. اكتب القيم من على العبوة.',
+          'Lookup is unavailable right now (offline?). You can type the values from the package.',
+        );
+  };
+
+  return async (typed: string): Promise<void> => {
+    const code = cleanBarcode(typed);
+    const canonical = canonicalBarcode(code, type);
+    if (canonical === null) return onIncomplete();
+    const known = current().customFoods.find(({ barcode }) => sameBarcode(barcode, code));
+    if (known) return onKnown(known.id);
+    if (!gtinCheckValid(canonical)) {
+      label.setMessage(
+        text(
+          'راجع الباركود، ممكن فيه رقم غلط.',
+          "The barcode check digit doesn't match; a digit may be wrong.",
+        ),
+      );
+    }
+    lookups.current?.abort();
+    const ending = new AbortController();
+    lookups.current = ending;
+    const { signal } = ending;
+    label.setBusy(true);
+    try {
+      const answer = await productFor(code, { ownerId, signal, type });
+      if (!signal.aborted) label.setMessage(tellOf(answer, code));
+    } finally {
+      if (lookups.current === ending) label.setBusy(false);
+    }
+  };
+}
+
+type Asking = {
+  readonly ownerId: string | null | undefined;
+  readonly signal: AbortSignal;
+  readonly type: string | undefined;
+};
+
+/** The app's server first, for who is signed in; the open database where that can't tell. */
+async function productFor(code: string, { ownerId, signal, type }: Asking): Promise<ProductLookup> {
+  const answer = ownerId
+    ? await lookupProduct(api.requestApi, code, { expectedOwnerId: ownerId, signal })
+    : undefined;
+  if (answer && answer.status !== 'unavailable') return answer;
+  return lookupOpenFoodFacts(code, signal, type);
+}

@@ -1,0 +1,105 @@
+import { exerciseFeedbackEffect } from '@velmo/training-engine';
+import {
+  type RemovedExercise,
+  withAddedExercise,
+  withExerciseBack,
+  withoutExercise,
+} from '../../../domain/live-workout/change-exercise';
+import { withExerciseAnswer } from '../../../domain/live-workout/exercise-answer';
+import { withPainfulExercise, withReplacedExercise } from '../../../domain/live-workout/replace-exercise';
+import type { FeedbackAnswer, SwapReason } from '../../../domain/live-workout/swap-reasons';
+import { track } from '../../../ui/telemetry';
+import type { WorkoutTools } from './workout-tools';
+
+type SwapOptions = {
+  readonly reason?: SwapReason | undefined;
+  /** The app chose the replacement. */
+  readonly auto?: boolean | undefined;
+  /** Its place in the list of what was offered, from 1. */
+  readonly rank?: number | undefined;
+  /** The old exercise isn't to be suggested any more. */
+  readonly forGood?: boolean | undefined;
+};
+
+/** Brings exercises into the running workout, takes them out, and hears how they felt. */
+export function exerciseActions(tools: WorkoutTools) {
+  const { change, closeSheet, moment, openSheet, save, session, tell, text } = tools;
+  const painMessage = () =>
+    text(
+      'وقف الحركة اللي بتوجعك. مش هنضيفها للتمارين الجاية. راجع مختص لو الألم مستمر.',
+      'Stop this movement. It is excluded from future plans. Seek professional guidance for persistent pain.',
+    );
+
+  return {
+    async addExercise(exerciseId: string): Promise<void> {
+      if (session()?.plan.blocks.some((block) => block.exerciseId === exerciseId)) {
+        return tell(text('التمرين ده موجود بالفعل.', 'That exercise is already in this workout.'));
+      }
+      if (!(await save((state) => withAddedExercise(state, exerciseId, moment())))) return;
+      track('exercise_added', { exercise: exerciseId });
+      closeSheet();
+    },
+
+    async removeExercise(exerciseId: string): Promise<void> {
+      const found: { gone?: { readonly removed: RemovedExercise; readonly setsDone: number } } = {};
+      const isDone = await save((state) => {
+        const without = withoutExercise(state, exerciseId, new Date().toISOString());
+        if (without) found.gone = without;
+        return without?.state ?? state;
+      });
+      if (!isDone) return;
+      closeSheet();
+      if (!found.gone) return;
+      change({ removed: found.gone.removed });
+      track('exercise_removed', { exercise: exerciseId, sets_done: found.gone.setsDone });
+    },
+
+    async undoRemove(removedExercise: RemovedExercise): Promise<void> {
+      change({ removed: undefined });
+      if (!(await save((state) => withExerciseBack(state, removedExercise, moment())))) return;
+      track('exercise_remove_undone', { exercise: removedExercise.exerciseId });
+    },
+
+    async replaceExercise(
+      from: string,
+      to: string,
+      { reason, auto = false, rank = 0, forGood }: SwapOptions = {},
+    ): Promise<void> {
+      let fits = true;
+      const isDone = await save((state) => {
+        const replaced = withReplacedExercise(state, { from, to, reason, forGood }, moment());
+        fits = replaced !== null;
+        return replaced ?? state;
+      });
+      if (!isDone || !fits) {
+        return tell(
+          text(
+            'البديل مش مناسب للوقت أو موجود في التمرين. اختار بديل تاني.',
+            'This alternative exceeds the time budget or is already in the workout. Choose another.',
+          ),
+        );
+      }
+      track('exercise_swapped', { from, to, reason: reason ?? 'none', auto, option_rank: rank });
+      change({ sheet: undefined, message: reason === 'pain' ? painMessage() : '' });
+    },
+
+    /** The exercise hurts: it is out for good, and another one is offered for now. */
+    async excludeExercise(exerciseId: string): Promise<void> {
+      closeSheet();
+      const now = new Date().toISOString();
+      if (!(await save((state) => withPainfulExercise(state, exerciseId, now)))) return;
+      change({ message: painMessage(), sheet: { kind: 'swap', exerciseId, reason: 'pain' } });
+    },
+
+    async answerFeedback(exerciseId: string, answer: FeedbackAnswer): Promise<void> {
+      if (!session()) return;
+      change(({ answers }) => ({ answers: { ...answers, [exerciseId]: answer } }));
+      track('exercise_feedback', { exercise: exerciseId, answer });
+      const now = new Date().toISOString();
+      if (!(await save((state) => withExerciseAnswer(state, exerciseId, answer, now)))) return;
+      const { message, offerSwap } = exerciseFeedbackEffect(answer);
+      tell(text(message.ar, message.en));
+      if (offerSwap) openSheet({ kind: 'swap', exerciseId, reason: offerSwap });
+    },
+  };
+}

@@ -1,0 +1,47 @@
+import type { ExerciseGroup, PlanBlock } from '@velmo/training-engine';
+import { withoutPart } from '../../../domain/live-workout/change-exercise';
+import { withCrowdedGym } from '../../../domain/live-workout/crowded-gym';
+import { withRestSeconds } from '../../../domain/live-workout/rest-edits';
+import { withShortenedWorkout } from '../../../domain/live-workout/shorten-workout';
+import { SKIPPED_PART_NOTE } from '../../../domain/live-workout/skip-set';
+import { withPlan } from '../../../domain/live-workout/workout-edit';
+import { reorderWorkoutBlock } from '../../../domain/workout/block-order';
+import { withExerciseGroup } from '../../../domain/workout/exercise-groups';
+import type { WorkoutTools } from './workout-tools';
+
+/** Changes the order, the length and the rests of what is still to come. */
+export function planActions({ save, tell, text, trackHere }: WorkoutTools) {
+  return {
+    async skipPart(role: NonNullable<PlanBlock['role']>): Promise<void> {
+      const note = text(SKIPPED_PART_NOTE.ar, SKIPPED_PART_NOTE.en);
+      const now = new Date().toISOString();
+      if (await save((state) => withoutPart(state, role, now, note))) trackHere(`skip_extra_${role}`);
+    },
+
+    moveExercise: (exerciseId: string, delta: 1 | -1) =>
+      save((state) => withPlan(state, (plan) => reorderWorkoutBlock(plan, exerciseId, delta))),
+
+    setRest: (exerciseId: string, seconds: number) =>
+      save((state) => withPlan(state, (plan) => withRestSeconds(plan, exerciseId, seconds))),
+
+    shorten: (remainingMinutes: number) =>
+      save((state) => withShortenedWorkout(state, remainingMinutes, new Date().toISOString())),
+
+    toggleCrowded(isCrowded: boolean): void {
+      trackHere(isCrowded ? 'crowded_off' : 'crowded_on');
+      save((state) => withCrowdedGym(state, new Date().toISOString()), false);
+    },
+
+    /** Lets exercises take turns, to save time. */
+    async pairUp(groups: readonly ExerciseGroup[]): Promise<void> {
+      if (!(await save((state) => withPlan(state, (plan) => groups.reduce(withExerciseGroup, plan))))) return;
+      trackHere('auto_supersets');
+      tell(
+        text(
+          'التمارين المساعدة اتجمعت سوبرسِت: عضلات مختلفة ورا بعض، والتمارين الأساسية زي ما هي.',
+          'Accessories are now paired as supersets: different muscles back to back; main lifts are unchanged.',
+        ),
+      );
+    },
+  };
+}

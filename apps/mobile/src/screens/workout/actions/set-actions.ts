@@ -1,0 +1,96 @@
+import type { SetEvent } from '@velmo/contracts';
+import type { PlanBlock } from '@velmo/training-engine';
+import { withAddedSet, withDropSet } from '../../../domain/live-workout/add-set';
+import {
+  SKIPPED_NOTE,
+  withDeletedSet,
+  withSetsBack,
+  withSkippedSet,
+} from '../../../domain/live-workout/skip-set';
+import type { AppState } from '../../../state/app-state';
+import type { Visit } from '../visit';
+import type { WorkoutTools } from './workout-tools';
+
+/** What a set had before the user took it back. */
+type TakenBack = { readonly occurredAtUtc: string; readonly restEndsAt: string | null };
+
+/** Logs the sets of the running workout, adds some and takes some out. */
+export function setActions(tools: WorkoutTools) {
+  const { change, logSet, moment, restAfter, save, session, tell, text, trackHere } = tools;
+  const takenBack = new Map<string, TakenBack>();
+
+  /** Takes sets out, and tells which. */
+  async function removed(
+    take: (state: AppState) => { readonly state: AppState; readonly ids: readonly string[] },
+  ): Promise<readonly string[]> {
+    let ids: readonly string[] = [];
+    const isDone = await save((state) => {
+      const taken = take(state);
+      ids = taken.ids;
+      return taken.state;
+    });
+    return isDone ? ids : [];
+  }
+
+  return {
+    /**
+     * Logs a set that was done, and begins the rest after it. One that was only taken back for a moment keeps its time,
+     * and its rest goes on where it would stand by now, unless one that began since lasts longer.
+     */
+    async logDone(done: SetEvent, restSeconds = restAfter(done)): Promise<void> {
+      const before = takenBack.get(done.id);
+      if (!before) return logSet(done, restSeconds);
+      const { pausedAt = null, restEndsAt = null } = session() ?? {};
+      const clockMs = pausedAt === null ? Date.now() : Date.parse(pausedAt);
+      const endsMs = [before.restEndsAt, restEndsAt].map((end) => (end === null ? clockMs : Date.parse(end)));
+      await logSet(
+        { ...done, occurredAtUtc: before.occurredAtUtc },
+        (Math.max(clockMs, ...endsMs) - clockMs) / 1000,
+      );
+      takenBack.delete(done.id);
+    },
+
+    /** A logged set is to be done again, or mended. */
+    async takeBack(set: SetEvent): Promise<void> {
+      const { occurredAtUtc } = set;
+      const restEndsAt = session()?.restEndsAt ?? null;
+      const recordedAtUtc = new Date().toISOString();
+      const revision = set.revision + 1;
+      await logSet({ ...set, revision, completion: 'planned', recordedAtUtc, restBeforeSeconds: null }, 0);
+      takenBack.set(set.id, { occurredAtUtc, restEndsAt });
+    },
+
+    addSet: (block: PlanBlock, kind: SetEvent['kind'] = 'working', failure = false) =>
+      save((state) => withAddedSet(state, block.exerciseId, moment(), kind, failure)),
+
+    async addDropSet(exerciseId: string): Promise<void> {
+      let isAnchored = true;
+      await save((state) => {
+        const added = withDropSet(state, exerciseId, moment());
+        isAnchored = added !== null;
+        return added ?? state;
+      });
+      if (!isAnchored) {
+        tell(text('سجّل مجموعة أساسية الأول قبل الدروب سِت.', 'Complete a working set before a drop set.'));
+      }
+    },
+
+    async skipSet(setId: string): Promise<void> {
+      const note = text(SKIPPED_NOTE.ar, SKIPPED_NOTE.en);
+      const ids = await removed((state) => withSkippedSet(state, setId, new Date().toISOString(), note));
+      if (ids.length === 0) return;
+      change({ setsGone: { ids, how: 'skipped' } });
+      trackHere('set_skipped');
+    },
+
+    async deleteSet(setId: string): Promise<void> {
+      const ids = await removed((state) => withDeletedSet(state, setId, new Date().toISOString()));
+      if (ids.length > 0) change({ setsGone: { ids, how: 'deleted' } });
+    },
+
+    async undoSkip({ ids }: NonNullable<Visit['setsGone']>): Promise<void> {
+      change({ setsGone: undefined });
+      await save((state) => withSetsBack(state, ids, new Date().toISOString()));
+    },
+  };
+}

@@ -1,0 +1,69 @@
+import { loadJumpOf } from '../../../domain/live-workout/load-jump';
+import { activeWorkout } from '../../../domain/workout/active-workout';
+import { withKnownLoads } from '../../../domain/workout/loads/known-loads';
+import { saidSet } from '../../../domain/workout/said-set';
+import { nextTrainingSet } from '../../../domain/workout/set-order';
+import { parseVoiceSet } from '../../../domain/workout/spoken-set';
+import { setsOfWorkout } from '../../../domain/workout/workout-in-log';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { track } from '../../../ui/telemetry';
+import { loggedText } from '../logged-text';
+import type { WorkoutTools } from './workout-tools';
+
+/** Logs sets from what the user says or types. */
+export function voiceActions({ current, logSet, text, change, tell, trackHere, restAfter }: WorkoutTools) {
+  let confirmedPhrase: string | undefined;
+  return {
+    openPhrase: (phrase = '') => change({ phrase }),
+    closePhrase: () => change({ phrase: undefined }),
+    /** Another phrase is judged anew. */
+    forgetPhraseWarning: () => {
+      confirmedPhrase = undefined;
+    },
+
+    /** Logs the next set from a phrase. Gives whether it did. */
+    async logVoiceSet(phrase: string): Promise<boolean> {
+      const state = current();
+      const { profile, sets, unit } = state;
+      const running = activeWorkout(state);
+      const ownSets = running ? withKnownLoads(setsOfWorkout(sets, running.id)) : [];
+      const next = running && nextTrainingSet(running.plan, ownSets, profile.excludedExerciseIds)?.event;
+      const said = parseVoiceSet(phrase);
+      if (!next || !said) {
+        tell(
+          text(
+            'مش فاهم. قول مثلاً: «١٠ عدّات ٣٠ كيلو» أو «زي اللي فات».',
+            "Didn't catch that. Try “10 reps at 30 kilos” or “same as last time”.",
+          ),
+        );
+        return false;
+      }
+      const now = new Date().toISOString();
+      const block = running.plan.blocks.find(({ exerciseId }) => exerciseId === next.exerciseId);
+      const done = saidSet(next, said, { log: sets, block, unit, now });
+      if (done === 'amount' || done === 'values') {
+        tell(
+          done === 'amount'
+            ? text('قول عدد العدّات.', 'Say how many reps.')
+            : text('راجع الأرقام.', 'Check the numbers.'),
+        );
+        return false;
+      }
+      const key = `${done.id}:${done.load.value}:${done.reps}`;
+      const jump = key === confirmedPhrase ? undefined : loadJumpOf(done, sets, now);
+      if (jump) {
+        confirmedPhrase = key;
+        const again = text('قولها تاني عشان تتسجل زي ما هي.', 'Say it again to log it as is.');
+        tell(`${text(jump.message.ar, jump.message.en)} ${again}`);
+        return false;
+      }
+      if (!(await isSaved(logSet(done, restAfter(done))))) return false;
+      const { exerciseId: exercise, kind } = done;
+      track('set_logged', { exercise, kind, has_rir: said.rir !== undefined, unit });
+      trackHere('voice_set_logged');
+      confirmedPhrase = undefined;
+      change({ phrase: undefined, message: loggedText(done, text) });
+      return true;
+    },
+  };
+}

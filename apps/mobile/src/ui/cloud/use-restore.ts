@@ -1,0 +1,18 @@
+import { useDisplay } from '../../display/display-context';
+import { useAppActions } from '../../store/app-context';
+import { restoreAccount } from '../../store/cloud';
+
+/** Gives what brings the account's data to this phone, and then tells so. */
+export function useRestore(): () => Promise<string> {
+  const { text } = useDisplay();
+  const { current, update } = useAppActions();
+  return async () => {
+    await restoreAccount(current(), update);
+    // An earlier sync may have failed for want of this.
+    await update(({ lastCloudSyncError: _settled, ...state }) => state, false);
+    return text(
+      'النسخة السحابية اتحملت. راجع برنامجك وابدأ المزامنة. الوجبات المحفوظة وملاحظات التمارين بتفضل على الموبايل اللي اتحفظت عليه.',
+      'Cloud data restored. Review your program and sync. Saved meals and exercise notes stay on the phone they were saved on.',
+    );
+  };
+}

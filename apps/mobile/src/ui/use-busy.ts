@@ -1,0 +1,23 @@
+import { useCallback, useState } from 'react';
+
+/**
+ * What a button does, and whether that still goes on. The store's own flag also tells of what is saved by itself, and
+ * that is no reason to refuse a tap.
+ */
+export function useBusy<Input extends readonly unknown[]>(
+  work: (...input: Input) => Promise<unknown>,
+): readonly [isBusy: boolean, run: (...input: Input) => Promise<void>] {
+  const [isBusy, setIsBusy] = useState(false);
+  const run = useCallback(
+    async (...input: Input) => {
+      setIsBusy(true);
+      try {
+        await work(...input);
+      } finally {
+        setIsBusy(false);
+      }
+    },
+    [work],
+  );
+  return [isBusy, run];
+}
