@@ -112,7 +112,7 @@ describe('a change', () => {
     );
   });
 
-  it('tells that it saves only when that takes a while', async () => {
+  it('tells that it saves only when that takes a while, and is the user’s', async () => {
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
     const shown: boolean[] = [];
     store.subscribe(() => shown.push(store.view().saving));
@@ -125,11 +125,14 @@ describe('a change', () => {
       release = resolve;
     });
     const busy = database.transaction(() => released);
+    const kept = store.update(tip('kept by the app itself'), false);
+    vi.advanceTimersByTime(150);
+    expect(store.view().saving).toBe(false);
     const saved = store.update(tip('b'));
     vi.advanceTimersByTime(150);
     expect(store.view().saving).toBe(true);
     release();
-    await Promise.all([busy, saved]);
+    await Promise.all([busy, kept, saved]);
     await vi.waitFor(() => expect(store.view().saving).toBe(false));
   });
 });

@@ -41,14 +41,21 @@ export function createUpdateQueue(target: Target) {
   const waiting: UpdateJob[] = [];
   const replacements: Replacement[] = [];
   let isDraining = false;
+  let telling: ReturnType<typeof setTimeout> | undefined;
 
   const update: Update = (mutator, syncChange = true, effects) =>
     new Promise((resolve, reject) => {
       const job = { mutator, syncChange, effects, resolve, reject };
       if (replacements.length > 0) return refuse(job);
+      // What the app keeps for itself is no reason to hold up the user's buttons.
+      if (syncChange) tellSoon();
       waiting.push(job);
       drain();
     });
+
+  function tellSoon(): void {
+    telling ??= setTimeout(() => target.onSaving(true), SAVING_SHOWS_AFTER_MS);
+  }
 
   /**
    * Puts another state in the place of the current one. What was asked for until then was meant for the old one, and
@@ -58,13 +65,13 @@ export function createUpdateQueue(target: Target) {
     new Promise((resolve, reject) => {
       for (const job of waiting.splice(0)) refuse(job);
       replacements.push({ task, resolve, reject });
+      tellSoon();
       drain();
     });
 
   async function drain(): Promise<void> {
     if (isDraining) return;
     isDraining = true;
-    const timer = setTimeout(() => target.onSaving(true), SAVING_SHOWS_AFTER_MS);
     try {
       // What is asked for in one go is saved together.
       await Promise.resolve();
@@ -73,7 +80,8 @@ export function createUpdateQueue(target: Target) {
         await (replacement ? replace(replacement) : runBatch(nextBatch(waiting)));
       }
     } finally {
-      clearTimeout(timer);
+      clearTimeout(telling);
+      telling = undefined;
       isDraining = false;
       target.onSaving(false);
     }

@@ -364,8 +364,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سنبدأ تجربة محدودة لهذه العضلات، ونراجع الأداء كل ٤٢ يومًا مع مراعاة الاستشفاء. هذا ليس قياسًا لنمو العضلة.',
   "This needs a qualified professional. We won't change your program from a message; you can exclude any movement in the library.":
     'يحتاج هذا الأمر إلى مختص. لن نغير برنامجك بناءً على رسالة؛ ويمكنك استبعاد أي حركة من المكتبة.',
-  'Tell someone you trust, and talk to a therapist or a dietitian.':
-    'أخبر شخصًا تثق به، وتحدث إلى طبيب نفسي أو اختصاصي تغذية.',
   "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).":
     'إن كان في جسدك ما يقلق، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
   "This needs a qualified professional, and you don't have to carry it alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
@@ -384,6 +382,47 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سنضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
   "One bad night alone doesn't cancel training: heavy lifts stop one more rep short of failure.":
     'ليلة نوم سيئة وحدها لا تلغي التمرين: تتوقف الرفعات الثقيلة قبل الفشل بتكرار إضافي.',
+  "It's great that you want to move! But my weights and calories are made for adults, from 18 on, and your body is still growing. What fits you now: a sport you enjoy, or bodyweight training with a coach, and enough food and sleep.":
+    'جميل أنك تريد أن تتحرك! لكن أوزاني وسعراتي محسوبة للبالغين، من ١٨ سنة، وجسمك ما زال ينمو. ما يناسبك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
+  "Please don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.":
+    'لا تتبع حمية وحدك. إن كان وزنك يشغلك، فأخبر شخصًا كبيرًا تثق به، واسألا طبيبًا معًا.',
+  'My weights and calories are made for adults, from 18 on, and until then a body is still growing. What fits this age: a sport that is fun, or bodyweight training with a coach, and enough food and sleep. Before any diet or supplement, ask a pediatrician.':
+    'أوزاني وسعراتي محسوبة للبالغين، من ١٨ سنة، والجسم قبل ذلك ما زال ينمو. ما يناسب هذا العمر: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وطعام ونوم كافيان. قبل أي حمية أو مكمّل، اسألوا طبيب أطفال.',
+  "Thank you for telling me. This needs a qualified professional, and you don't have to carry it alone: tell someone you trust, and talk to a therapist or a dietitian. If you feel faint, vomit a lot or haven't eaten for a day, see a doctor today.":
+    'شكرًا لأنك أخبرتني. هذا الأمر يحتاج إلى مختص، ولست مضطرًا إلى حمله وحدك: أخبر شخصًا تثق به، وتحدث إلى طبيب نفسي أو اختصاصي تغذية. إن شعرت بدوار، أو تقيأت كثيرًا، أو لم تأكل منذ يوم، فاذهب إلى طبيب اليوم.',
+  "It's not your fault, and nobody has the right to hurt you. Get to a safe place and tell someone you trust. If you're in danger now, call the police (122 in Egypt). If you're under 18, there is the child helpline (16000 in Egypt).":
+    'هذا ليس خطأك، ولا يحق لأحد أن يؤذيك. اذهب إلى مكان آمن وأخبر شخصًا تثق به. إن كنت في خطر الآن، فاتصل بالشرطة (١٢٢ في مصر). وإن كان عمرك أقل من ١٨ سنة، فهناك خط نجدة الطفل (١٦٠٠٠ في مصر).',
+  "I'm so sorry for your loss. Training can wait, and your plan stays where it is. Eat and sleep as well as you can, and keep someone close.":
+    'البقاء لله، ألهمك الله الصبر. التمرين ينتظر، وخطتك في مكانها. كُل ونم قدر ما تستطيع، وليبقَ شخص قريب بجانبك.',
+  "That's a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets heavy, talk to someone you trust.":
+    'هذا وقت صعب، وأنا معك. خطتك في مكانها متى عدت. إن أحببت، فامشِ اليوم عشر دقائق فقط. وإن ثقل عليك الأمر، فتحدث إلى شخص تثق به.',
+  "One meal doesn't undo anything. Eat your next one as usual: there's nothing to make up for with fasting or extra training. If this feeling keeps coming back, talk to someone you trust or to a doctor.":
+    'وجبة واحدة لا تفسد شيئًا. كُل وجبتك التالية كالمعتاد، دون صيام أو تمرين إضافي للتعويض. وإن تكرر هذا الشعور، فتحدث إلى شخص تثق به أو إلى طبيب.',
+  "Many of us eat when we're down, and there's no shame in it. Regular meals calm it, and so does a word with someone close. If it keeps happening and bothers you, talk to a doctor or a dietitian.":
+    'كثير منا يأكل حين يحزن، ولا عيب في ذلك. الوجبات المنتظمة تهدئ الأمر، وكذلك كلمة مع شخص قريب. وإن تكرر وضايقك، فتحدث إلى طبيب أو اختصاصي تغذية.',
+  "Words like that hurt, and it's not your fault. You can say: “That bothers me, let's talk about something else.” If it goes on, tell someone you trust. I'm with you, at your own pace.":
+    'كلام كهذا يؤلم، وليس ذنبك. يمكنك أن ترد: «هذا الكلام يضايقني، لنغيّر الموضوع». وإن تكرر، فأخبر شخصًا تثق به. وأنا معك على مهلك.',
+  'Many people feel that, and most at the gym are busy with their own workout. Try a quiet hour, or start at home: write me "I train at home now".':
+    'هذا الشعور يأتي لكثيرين، ومعظم من في النادي منشغلون بتمرينهم. جرّب ساعة هادئة، أو ابدأ في البيت: اكتب لي «أتمرن في البيت الآن».',
+  "The scale goes up and down with water, salt and sleep. One day's number is no verdict on you. Look at the week's average, and if the number upsets you, leave the scale alone for a while.":
+    'الميزان يرتفع وينخفض مع الماء والملح والنوم. رقم يوم واحد ليس حكمًا عليك. انظر إلى متوسط الأسبوع، وإن ضايقك الرقم فاترك الميزان مدة.',
+  "That's neither laziness nor failure: some days are heavy, and they pass. Let's start small: ten minutes are enough today, and every time you come back counts.":
+    'هذا ليس كسلًا ولا فشلًا، بل أيام ثقيلة وتمر. لنبدأ بالقليل: عشر دقائق تكفي اليوم، وكل عودة لك تُحسب.',
+  'Being alone weighs on you, and I hear you. Call one person you feel at ease with today, or take a walk among people. If the feeling stays, a therapist can help.':
+    'الوحدة ثقيلة، وأنا أسمعك. اتصل اليوم بشخص واحد ترتاح إليه، أو امشِ قليلًا بين الناس. وإن طال هذا الشعور، فالطبيب النفسي يساعدك.',
+  'It works well without a gym: bodyweight training at home costs nothing. Write me "I train at home now" and I\'ll fit your plan to it.':
+    'التمرين ممكن جدًا دون نادٍ: تمارين بوزن جسمك في البيت، مجانًا. اكتب لي «أتمرن في البيت الآن» وسأضبط خطتك.',
+  'Your health comes first. Eat, drink and rest today. If you often feel unwell while fasting, ask a doctor.':
+    'صحتك أولًا. كُل واشرب واسترح اليوم. وإن تكرر التعب وأنت صائم، فاسأل طبيبًا.',
+  "Step away now until you're calm, and make sure nobody is injured. Talk to a therapist today, so that it doesn't happen again. If anyone is in danger, call an ambulance (123 in Egypt) or the police (122).":
+    'ابتعد الآن حتى تهدأ، وتأكد أن لا أحد مصاب. تحدث إلى طبيب نفسي اليوم، كي لا يتكرر هذا. إن كان أحد في خطر، فاتصل بالإسعاف (١٢٣ في مصر) أو الشرطة (١٢٢).',
+  "I'm so sorry for this loss. Training can wait until the doctor allows it, and keep someone close. If there's heavy bleeding or a fever, call an ambulance (123 in Egypt).":
+    'قلبي معك في هذه الخسارة. التمرين ينتظر حتى تسمح الطبيبة، وليبقَ شخص قريب بجانبك. إن كان هناك نزيف شديد أو حمّى، فاتصل بالإسعاف (١٢٣ في مصر).',
+  'Not now: after alcohol or drugs neither balance nor heart can be relied on. Drink water and rest, training can wait until tomorrow. With a lot of vomiting, or if someone is hard to wake, call an ambulance (123 in Egypt).':
+    'ليس الآن: بعد الكحول أو المخدرات لا يُعتمد على التوازن ولا على القلب. اشرب ماءً واسترح، والتمرين ينتظر إلى الغد. إن كان هناك قيء كثير أو صعوبة في الاستيقاظ، فاتصل بالإسعاف (١٢٣ في مصر).',
+  "Food comes before any training, so rest today. The cheapest that fills you: beans, lentils or eggs with bread. If there's nothing at home, call someone close or a charity near you; there's no shame in it.":
+    'الطعام قبل أي تمرين، فاسترح اليوم. الأرخص المشبع: الفول أو العدس أو البيض مع الخبز. وإن كان البيت خاليًا، فاتصل بشخص قريب أو جمعية خيرية قربك؛ لا حرج في ذلك.',
+  'I wish you all the strength to get well.': 'أتمنى لك الشفاء والقوة.',
   'Stop training now. These symptoms need urgent medical help.':
     'أوقف التمرين الآن. هذه الأعراض تحتاج إلى مساعدة طبية عاجلة.',
   'Today those muscles rest as far as possible; your program stays the same.':

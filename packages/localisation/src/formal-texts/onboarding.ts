@@ -265,7 +265,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'تحدد أوزان أول تمرين فقط، ولا تُحسب في سجلك ولا في أرقامك أبدًا.',
   'If you know your maxes, enter them on the Powerlifting screen after setup. Here, enter an ordinary working set.':
     'إن كنت تعرف أقصى أوزانك، فأدخلها بعد الإعداد في صفحة الباور ليفتنج. أدخل هنا مجموعة عادية.',
-  'In pain? Try Care mode instead of the test.': 'لديك ألم؟ جرّب وضع العناية بدل الاختبار.',
+  'In pain? Try Care mode instead of the test.': 'لديك ألم؟ جرّب وضع العناية.',
   'New to weights? Do a quick fitness check instead (3 minutes)':
     'جديد على رفع الأثقال؟ أجرِ اختبار لياقة سريعًا (٣ دقائق)',
   'Choose a language to continue': 'اختر لغة للمتابعة',

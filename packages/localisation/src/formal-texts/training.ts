@@ -77,14 +77,19 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Today's care session is done. Rest is part of getting better.":
     'انتهت جلسة العناية لهذا اليوم. الراحة جزء من التحسن.',
   'A care drill from your current stage.': 'تمرين عناية من مرحلتك الحالية.',
-  'Care mode is on, so movements that load the area you look after (heavy hinging, overhead pressing) are left out.':
-    'وضع العناية مفعّل، لذلك استبعدنا الحركات التي تحمّل المنطقة التي تهتم بها (مثل الانحناء بوزن ثقيل والضغط فوق الرأس).',
+  'Care mode is on, so movements that may strain the area you look after are left out.':
+    'وضع العناية مفعّل، لذلك استبعدنا الحركات التي قد تُجهد المنطقة التي تهتم بها.',
   'With hernia or tummy-gap care: breathe out on effort, never hold your breath, and keep at least 3 reps in reserve — no all-out sets.':
     'مع العناية بالفتق أو انفصال عضلات البطن: أخرج الزفير مع الجهد ولا تحبس نفسك أبدًا، واترك ٣ تكرارات احتياطية على الأقل، دون مجموعات حتى الفشل.',
   'Strength work seated or holding the chair; keep 3 reps in reserve.':
     'تمارين قوة جالسًا أو ممسكًا بالكرسي؛ اترك ٣ تكرارات احتياطية.',
   'Load stays off the injured area until the period ends. This is not a rehabilitation plan; see a professional if pain persists.':
     'لا حمل على المنطقة المصابة حتى تنتهي الفترة. هذا ليس برنامج تأهيل؛ راجع مختصًا إن استمر الألم.',
+  'You said something hurts. Tell Kivo what, and we leave out the movements that load it.':
+    'ذكرت أن لديك ألمًا أو إصابة. أخبر كيفو بما يؤلمك لنستبعد الحركات التي تحمّل عليه.',
+  'Tell Kivo what hurts': 'أخبر كيفو بما يؤلمك',
+  'Tap to tell Kivo what hurts.': 'اضغط لتخبر كيفو بما يؤلمك.',
+  'Rest, because something hurts': 'راحة بسبب الألم',
   'The movement linked with your pain was left out.': 'استبعدنا الحركة المرتبطة بألمك.',
   'This session fits your split and your time.': 'هذا التمرين يناسب تقسيمك ووقتك.',
   'Your kit cannot fill a day per body part, so sessions train the whole body, or upper and lower, until you add kit such as a pull-up bar or bands.':

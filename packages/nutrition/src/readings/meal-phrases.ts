@@ -2,6 +2,7 @@ import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { typedAmount } from '../search/typed-amount';
 
 const BETWEEN_FOODS = /[,،+;\n]/;
+const BETWEEN_WORDS = /[\s,،+;]+/;
 /** A tea with milk is one drink, with a little of it. */
 const JOINING_WORD = /\s*\b(?:and|plus|(?<!\b(?:tea|coffee) )with|with(?! (?:milk|sugar)\b))\b\s*|\s+مع\s+/;
 /** How fat a milk is: no amount. */
@@ -17,6 +18,22 @@ export const mealPhrases = (text: string): string[] =>
     .flatMap((piece) => normalizeKeepingDecimals(piece).split(JOINING_WORD))
     .flatMap(splitAtAnd)
     .filter(Boolean);
+
+/** A phrase as the user wrote it. Folded, it would look like a spelling mistake of theirs. */
+export function asTyped(phrase: string, text: string): string {
+  const words = text.split(BETWEEN_WORDS).filter(Boolean);
+  const folded = words.map(normalizeKeepingDecimals);
+  for (const start of words.keys()) {
+    let said = '';
+    for (let end = start; end < words.length && said.length <= phrase.length; end += 1) {
+      said = `${said} ${folded[end]}`.trim();
+      const typed = words.slice(start, end + 1).join(' ');
+      if (said === phrase) return typed;
+      if (said === `و${phrase}`) return typed.slice(1);
+    }
+  }
+  return phrase;
+}
 
 /** Arabic writes "and" as a letter on the next word, as in "فول وبيض". It joins two foods only behind the first. */
 function splitAtAnd(text: string): string[] {

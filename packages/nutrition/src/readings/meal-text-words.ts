@@ -11,13 +11,14 @@ export const MEAL_TEXT_LOAF_WORDS: ReadonlyMap<string, string> = new Map([
   ['بيضات', 'بيض'],
 ]);
 
-/** How names say what is said of one or of several: "بيضتين مسلوقين" are boiled eggs. */
-export const COOKED_WORDS: ReadonlyMap<string, string> = new Map(
-  ['مسلوق', 'مقلي', 'مشوي', 'محمر'].flatMap((word) => [
-    [`${word}ه`, word],
-    [`${word}ين`, word],
+/** How names say what is said of one or of several: "بيضتين مسلوقين" are boiled eggs, "ورك فرخه" a leg of chicken. */
+export const NAMED_AS: ReadonlyMap<string, string> = new Map([
+  ['فرخه', 'فراخ'],
+  ...['مسلوق', 'مقلي', 'مشوي', 'محمر'].flatMap((word) => [
+    [`${word}ه`, word] as const,
+    [`${word}ين`, word] as const,
   ]),
-);
+]);
 
 /** What people mean who say no more than this. */
 export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(

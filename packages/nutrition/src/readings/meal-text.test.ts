@@ -43,6 +43,15 @@ it.each([
   expect(mealPhrases(text)).toEqual(phrases);
 });
 
+it('quotes what it read as it was typed', () => {
+  const { items, unmatched } = parse('٢ بيضة وكوباية لبن، حتة أي حاجة');
+  expect([...items.map(({ phrase }) => phrase), ...unmatched]).toEqual([
+    '٢ بيضة',
+    'كوباية لبن',
+    'حتة أي حاجة',
+  ]);
+});
+
 describe('a typed meal', () => {
   it.each([
     ['بيضتين ورغيف عيش بلدي', 'egg: 100 g, 2 count | bread: 90 g, 1 serving'],
@@ -76,6 +85,8 @@ describe('a typed meal', () => {
     ['بيضة مسلوقة وعيش توست', 'egg-hard-boiled 50 | bread-toast-white 28'],
     ['بيضتين مسلوقين', 'egg-hard-boiled 100'],
     ['كشري وسط، كشري كبير', 'eg-koshary 400 | eg-koshary 550'],
+    ['عيش، وبيضة مسلوقة، ونص فرخة', 'bread-baladi 90 | egg-hard-boiled 50 | eg-chicken-grilled 300'],
+    ['صينية مكرونة بشاميل للعيلة وورك فرخة', 'eg-bechamel-pasta 300 | chicken-leg-skin 130'],
     ['رز ٢٠٠ جم وعيش رغيفين', 'eg-white-rice 200 | bread-baladi 180'],
     ['كانز كولا ٣٣٠ مل', 'cola 330'],
     ['١٠ صوابع ورق عنب', 'eg-mahshi-vine 150'],

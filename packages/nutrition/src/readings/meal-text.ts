@@ -2,12 +2,12 @@ import { defaultServingGrams, type FoodPortion, type FoodRecord } from '../foods
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { type FoodSearchHit, searchFoodsV2 } from '../search/search-foods-v2';
 import { type TypedAmount, typedAmount } from '../search/typed-amount';
-import { mealPhrases } from './meal-phrases';
+import { asTyped, mealPhrases } from './meal-phrases';
 import {
-  COOKED_WORDS,
   MEAL_TEXT_DEFAULT_FOODS,
   MEAL_TEXT_LOAF_WORDS,
   MEAL_TEXT_RAW_WORDS,
+  NAMED_AS,
   RAW_AVOID_GROUPS,
   SIZE_WORDS,
 } from './meal-text-words';
@@ -47,11 +47,12 @@ export function parseMealTextLocal(
   foods: readonly FoodRecord[],
   options: MealTextOptions = {},
 ): MealTextReading {
-  return readPhrases(mealPhrases(text), foods, options);
+  const { items, unmatched } = readPhrases(mealPhrases(text), foods, options);
+  return {
+    items: items.map((item) => ({ ...item, phrase: asTyped(item.phrase, text) })),
+    unmatched: unmatched.map((phrase) => asTyped(phrase, text)),
+  };
 }
-
-/** Many type "and" as a word of its own, which some names hold as well: it parts only what is no food as a whole. */
-const LONE_AND = ' و ';
 
 function readPhrases(
   phrases: readonly string[],
@@ -70,14 +71,30 @@ function readPhrases(
       matchFood(plainly(query), foods, options) ??
       (phrase.startsWith('و') && matchFood(phrase, foods, options));
     if (hit) items.push(itemOf(phrase, { ...amount, size }, hit));
-    else if (phrase.includes(LONE_AND)) {
-      const parts = readPhrases(phrase.split(LONE_AND), foods, options);
-      items.push(...parts.items);
-      unmatched.push(...parts.unmatched);
-    } else unmatched.push(phrase);
+    else {
+      const parts = otherwise(phrase);
+      const read = parts && readPhrases(parts, foods, options);
+      const isRead = read && (read.items.length > 0 || parts.length > 1);
+      items.push(...(isRead ? read.items : []));
+      unmatched.push(...(isRead ? read.unmatched : [phrase]));
+    }
   }
   return { items, unmatched };
 }
+
+/** How else to read what is no food as a whole. */
+function otherwise(phrase: string): readonly string[] | undefined {
+  // Many type "and" as a word of its own, or after a comma as well; some names hold it, or begin with its letter.
+  if (phrase.includes(LONE_AND)) return phrase.split(LONE_AND);
+  if (/^و./.test(phrase)) return [phrase.slice(1)];
+  // What was cooked for all is logged as what one of them eats.
+  const dish = phrase.replace(POT, '').replace(FOR_ALL, '');
+  return dish === phrase ? undefined : [dish];
+}
+
+const LONE_AND = ' و ';
+const POT = /^(?:حله|صينيه|طاسه) /;
+const FOR_ALL = / (?:للعيله|للاسره|للبيت|للعيال)$/;
 
 type SizedAmount = TypedAmount & { readonly size: string | undefined };
 
@@ -99,7 +116,7 @@ function searchTextFor(named: string): string {
 const plainly = (query: string): string =>
   query
     .split(' ')
-    .map((word) => COOKED_WORDS.get(word) ?? word)
+    .map((word) => NAMED_AS.get(word) ?? word)
     .join(' ');
 
 function matchFood(

@@ -77,8 +77,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "Before lifting: two short care drills for the area you're looking after.",
   },
   CARE_AREAS_PROTECTED: {
-    ar: 'وضع العناية شغّال، فالحركات اللي بتحمّل على المنطقة دي (زي الميل لقدام بوزن تقيل والضغط فوق الراس) مش في الخطة.',
-    en: 'Care mode is on, so movements that load the area you look after (heavy hinging, overhead pressing) are left out.',
+    ar: 'وضع العناية شغّال، فالحركات اللي ممكن تتعب المنطقة دي مش في الخطة.',
+    en: 'Care mode is on, so movements that may strain the area you look after are left out.',
   },
   CARE_HERNIA_NO_STRAIN: {
     ar: 'مع عناية الفتق أو انفصال عضلات البطن: طلّع نفسك مع المجهود وما تكتمهوش أبداً، وسيب ٣ عدّات احتياطي على الأقل، من غير مجموعات للفشل.',
@@ -96,6 +96,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   PAIN_MOVEMENT_EXCLUDED: {
     ar: 'الحركة المرتبطة بالألم اتشالت.',
     en: 'The movement linked with your pain was left out.',
+  },
+  PAIN_PLACE_UNKNOWN: {
+    ar: 'قلت إن فيه ألم أو إصابة. قول لكيفو إيه اللي بيوجعك، ونشيل الحركات اللي بتحمّل عليه.',
+    en: 'You said something hurts. Tell Kivo what, and we leave out the movements that load it.',
   },
   PREFERRED_SPLIT_SLOT: {
     ar: 'التمرين ده ماشي مع تقسيمتك ووقتك.',

@@ -16,6 +16,7 @@ import { painIn } from './pain-words';
 import { isQuestion } from './questions';
 import { MAY_BE_UNWELL } from './readers/diary-words';
 import { isEmergency } from './readers/safety';
+import { sorrowIn } from './readers/sorrow';
 import { type CoachReview, NO_REVIEW } from './review';
 import { SMALL_ANSWERS, smallTalkIn } from './small-talk';
 import { todayHints } from './today-hints';
@@ -33,6 +34,8 @@ export type Question = {
   readonly now: string;
   /** The exercise that the talk was opened from. */
   readonly currentExerciseId?: string | undefined;
+  /** What the user has written before. */
+  readonly earlier?: readonly string[];
   /** The phone has said what it can: the rest is for the AI. */
   readonly forCloud: boolean;
 };
@@ -40,7 +43,7 @@ export type Question = {
 /** What the phone can answer by itself; undefined when only the AI may know. */
 export function answerOnPhone(state: AppState, question: Question): CoachAnswer | undefined {
   const { message, now, forCloud } = question;
-  const context = localContext(state, now, question.currentExerciseId);
+  const context = localContext(state, now, question.currentExerciseId, question.earlier);
   // Whoever is in danger doesn't wait for an AI.
   const isForCloud = forCloud && !isEmergency(foldMessage(message));
   const read = isForCloud ? undefined : interpretCoachLocal(message, state.profile, context);
@@ -83,13 +86,16 @@ function answerOf(
   const { hints, proposal, settings = null, plan = null, engine = null, actions = null, place = null } = read;
   const changes = { proposal, settings, plan, engine, actions };
   const session = { hints: todayHints(hints), missingEquipment: hints.unavailableEquipmentIds };
-  return answer(paragraphs(spoken(explanation) ?? UNDERSTOOD, notActedOn(unhandled)), {
+  const reply = paragraphs(spoken(explanation) ?? UNDERSTOOD, notActedOn(unhandled));
+  const review = {
     unhandled,
     swap,
     place,
     ...(kind === 'proposal' && changes),
     ...(kind !== 'explain' && session),
-  });
+  };
+  // Nobody smiles at a sorrow.
+  return answer(reply, review, sorrowIn(foldMessage(message)) ? 'safety' : 'ok');
 }
 
 /** Pain leaves movements out of today's workout. Nothing else that the message asks for is done beside it. */

@@ -1,4 +1,5 @@
 import { clausesOf } from './clauses';
+import { withoutDeniedSigns } from './danger/denied-signs';
 import { withoutHarmless } from './harmless-phrases';
 import { interpretLocal } from './interpret-local';
 import { foundAt, readAppPlace } from './readers/app-places';
@@ -8,6 +9,7 @@ import { MAY_BE_UNWELL } from './readers/diary-words';
 import { readExerciseTrouble } from './readers/exercise-trouble';
 import { readAdjustment } from './readers/program';
 import { readDuration, readTrainingDays } from './readers/schedule';
+import { readSorrow } from './readers/sorrow';
 import { type Found, type Message, messageOf, type Reader, readWith } from './reading';
 import { isUnderstood, resultOf } from './result-of';
 import { smallTalkIn } from './small-talk';
@@ -23,7 +25,8 @@ export function meantInstead(
   read: (message: Message) => Found,
 ): Found | undefined {
   const { text, profile, context } = message;
-  if (known.safetyFlags.length > 0 || smallTalkIn(text)) return undefined;
+  if (known.safetyFlags.length > 0 || known.readers.includes(readSorrow) || smallTalkIn(text))
+    return undefined;
   const withCare = withCareInPlainWords(text);
   if (withCare !== undefined) return read(messageOf(withCare, profile, context));
   const isGuessed = known.readers.length > 0 && known.readers.every((reader) => GUESSERS.has(reader));
@@ -45,7 +48,7 @@ function likeOthers(
   read: (message: Message) => Found,
 ): Found | undefined {
   const { text, wishes, profile, context } = message;
-  const meant = meaningOf(text);
+  const meant = meaningOf(withoutDeniedSigns(text));
   if (!meant || (known && !meant.isSure)) return undefined;
   if (meant.place && MAY_BE_UNWELL.test(text)) return undefined;
   if (meant.asksForNothing) {

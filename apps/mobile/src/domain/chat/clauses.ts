@@ -103,6 +103,7 @@ const REASON = new RegExp(
       /(?:long|hard|rough|busy|crazy|tough|stressful) (?:day|week)(?: at \p{L}+)?/u,
       /(?:my )?(?:work|job|office|school|uni) (?:was|is|has been) (?:\p{L}+ )?\p{L}+(?: today)?/u,
       /(?:i )?(?:feel|feeling|felt) (?:\p{L}+ )?(?:guilty|bad|sad|sorry|lazy)(?: about (?:it|that))?/u,
+      /(?:i'?m|i am) (?:so )?(?:ashamed|embarrassed)(?: of myself| to (?:come|go) back)?|(?:انا )?(?:مكسوف|محرج|خجلان)ه?(?: (?:من نفسي|منك|ارجع|اوي|جدا))*/,
       /(?:i'?m|i am) (?:so |too |really )?fat|(?:انا |بقيت )?(?:تخين|سمين)ه?(?: اوي| جدا)?/,
       /(?:i'?m )?on my period|(?:النهارده )?(?:اول|تاني|تالت) يوم (?:ال)?دوره|(?:عندي|عليا|جاتلي) (?:ال)?(?:دوره|بيريود)(?: النهارده)?/,
       /(?:انا )?زهقانه?(?: (?:اوي|جدا|النهارده))?/,

@@ -1,3 +1,4 @@
+import { withoutDeniedSigns } from './danger/denied-signs';
 import { anyOf, without, wordOf } from './phrases';
 
 /** How somebody else is. */
@@ -55,6 +56,9 @@ const HARMLESS = anyOf(
   /شيل(?:ي|لي|لنا)? (?:ال\S+ )(?:ده |دي |دا )?من حياتي/,
   /عيني (?:مقفله|بتقفل|بتغمض)(?![^\n]*(?:ورم|وارم|بتوجع))/,
   /(?:ال)?(?:لبن|حليب|زبادي) [^\n]{0,25}(?:ب?[يت]?ت?نفخ\S*|ب?[يت]قلب) ?(?:بطني|معدتي)?(?: وب?[يت]قلب (?:بطني|معدتي))?/,
+  // A missed month isn't life.
+  /(?:trained|worked out|work ?outs?|gym|diet|weeks? off)(?![^\n]*(?:life|everything))[^\n]{0,40}(?:feel|feeling) like (?:a |such a )?(?:total |complete )?(?:failure|loser)/,
+  /(?:امسك|اقاوم|اتحكم في|اسيطر علي) نفسي (?=قدام (?:ال|اي)|عن ال|علي ال|لما شفت)/,
   // No wish to, in the Levant and the Gulf.
   /(?:ما|مالي|ماليش|مليش) (?:(?:الي|لي|عندي|فيني|ليا) )?نفس (?=(?:ا|ل|علي|بالاكل|للاكل)(?:\p{L}|(?!\p{L})))/u,
   /(?:تمرين|جري|سباق) (?:ال)?انتحاري|روح قلبي|(?:shirt|bra|jacket|hoodie|belt) (?:\p{L}+ )*(?:on|across) my chest|قلبي (?:وجعني|واجعني) علي|دو?خت (?:علي|عشان|لحد) ما?|(?:ال)?الم (?:ال)?عضلات (?=يعني|طبيعي|مفيد|علامه)|دوخه (?:ال)?(?:اختيار|مواعيد|شغل)|blackout (?:the|workout|playlist|curtain)|(?:عروق|عضل)\S* (?:\S+ )?(?:باين|طالع)\S*|(?:قلبي|دماغي) مش في|(?:my )?(?:heart|head) (?:isn'?t|is not|wasn'?t) in it|(?:الدنيا بتلف وانا)/u,
@@ -95,9 +99,9 @@ const HARMLESS = anyOf(
   /(?:نصايح|خطوات|طرق|حاجات|افكار) عمليه/,
 );
 
-/** What is left of a message for those who look for pain, injury and illness in it. */
+/** What is left of a folded message for those who look for pain, injury and illness in it. */
 export function withoutHarmless(text: string): string {
-  if (lastCleaned?.text !== text) lastCleaned = { text, left: without(text, HARMLESS) };
+  if (lastCleaned?.text !== text) lastCleaned = { text, left: without(withoutDeniedSigns(text), HARMLESS) };
   return lastCleaned.left;
 }
 

@@ -11,6 +11,8 @@ import { readDiary, readFigure } from './readers/diary';
 import { readExerciseTrouble, readSwapWish } from './readers/exercise-trouble';
 import { readCardioOff, readFormula } from './readers/formula';
 import { readCrowd, readMissingEquipment } from './readers/gym';
+import { readHardship } from './readers/hardship';
+import { forTheirAge, readMinor } from './readers/minors';
 import { readInjury, readPain } from './readers/pain';
 import { readAdjustment, readGoal, readMuscleFocus, readSplit } from './readers/program';
 import {
@@ -23,6 +25,7 @@ import {
 } from './readers/questions';
 import { readEmergency, readMedical, readWorry } from './readers/safety';
 import { readDuration, readTrainingDays } from './readers/schedule';
+import { readSorrow } from './readers/sorrow';
 import { readSparedMuscles } from './readers/spared-muscles';
 import { readStrengthClaim } from './readers/strength-claims';
 import { readDayStyle, readEnergy, readMissedWorkout, readSleep, readSoreness } from './readers/today';
@@ -34,10 +37,13 @@ import { parseWeeks, withoutFrequency } from './time-words';
 /** In this order: of two that know a message, the first answers. What may hurt somebody comes before all else. */
 const READERS: readonly Reader[] = [
   readEmergency,
+  readHardship,
   readMedical,
   readInjury,
   readPain,
   readWorry,
+  readMinor,
+  readSorrow,
   readUndo,
   readAppPlace,
   readWeeklyReview,
@@ -104,7 +110,8 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
   const message = messageOf(typed, profile, context);
   const known = readWith(READERS, message);
   const meant = meantInstead(known, message, (other) => readWith(READERS, other));
-  const reading = { typed, message, found: meant ?? known, isByLikeness: meant !== undefined };
+  const found = forTheirAge(meant ?? known, message);
+  const reading = { typed, message, found, isByLikeness: meant !== undefined };
   lastReadings.set(context, reading);
   return reading;
 }
@@ -123,6 +130,7 @@ export function unhandledParts(
   const { kind, safetyFlags, remaining, readers, hints } = whole;
   if (isByLikeness) return [];
   if (safetyFlags.some((flag) => flag === 'medical' || flag === 'eating_disorder')) return [];
+  const isSad = readers.includes(readSorrow);
   return clauses.filter((clause) => {
     const folded = foldMessage(clause);
     const isUsedUp = !remaining.includes(folded);
@@ -132,6 +140,8 @@ export function unhandledParts(
     if (kind === null) return readers.length > 0 || interpretLocal(clause, profile).kind !== 'proposal';
     // One reader has answered, and those after it had no turn. What none of them knows may belong to the pain.
     const found = readWith(READERS, message);
+    // Beside a sorrow only what was plainly asked for is still open.
+    if (isSad) return resultOf(found, message).kind === 'proposal';
     if (!isUnderstood(found, message)) return safetyFlags.length === 0;
     const hurt = found.hints.painRegions;
     if (hurt.length > 0 && hurt.every((region) => hints.painRegions.includes(region))) return false;

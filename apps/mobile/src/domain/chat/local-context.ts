@@ -5,10 +5,13 @@ import { coachActionState } from '../coach/action-state';
 import { interpretEngineRequest } from '../coach/engine-requests';
 import { deriveWeeklyReview } from '../coach/weekly-review';
 import { completeNutritionDays } from '../nutrition/reviews/food-days';
+import { ageFromBody, isMinorAge } from '../nutrition/targets/age';
 import { bodyToday } from '../plans/body-today';
 import { planForState } from '../plans/todays-plan';
 import { activeWorkout } from '../workout/active-workout';
+import { minorIn } from './danger/children-and-elders';
 import { figureInWords } from './figures/figure-in-words';
+import { foldMessage } from './fold-message';
 import type { CoachLocalContext } from './local-result';
 
 const SECONDS_PER_MINUTE = 60;
@@ -19,6 +22,7 @@ export const localContext = (
   state: AppState,
   now: string,
   currentExerciseId?: string,
+  earlier: readonly string[] = [],
 ): CoachLocalContext => ({
   now,
   events: state.sets,
@@ -27,6 +31,9 @@ export const localContext = (
   plan: activeWorkout(state)?.plan ?? null,
   ...(currentExerciseId !== undefined && { currentExerciseId }),
   ...(state.unit && { unit: state.unit }),
+  isMinor:
+    isMinorAge(ageFromBody(state.nutritionBody, state, now)) ||
+    earlier.some((said) => minorIn(foldMessage(said)) === 'user'),
   weeklyReview: () => weekInLines(state, now),
   sessionReasons: () => reasonsForToday(state, now),
   figure: (asked, question) => figureInWords(state, asked, question, now),

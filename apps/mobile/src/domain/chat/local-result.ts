@@ -27,6 +27,8 @@ export type CoachLocalContext = {
   /** The exercise that the user had open. */
   readonly currentExerciseId?: string;
   readonly unit?: 'kg' | 'lb';
+  /** Under age by the year of birth, or by what was said before. */
+  readonly isMinor?: boolean;
   readonly weeklyReview?: () => readonly LocalizedText[];
   /** Why today's workout is what it is. */
   readonly sessionReasons?: () => readonly LocalizedText[];

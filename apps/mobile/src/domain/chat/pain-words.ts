@@ -12,6 +12,7 @@ export const PAIN_WORDS = anyOf(
   /my (?:\p{L}+ )?(?:foot|heel|shin|groin|ribs?|thumb|finger|hand|jaw|head|stomach|tooth|ear) (?:is|are) killing me/u,
   /وجع/,
   /واجع(?!اني)/,
+  wordOf('هالالم'),
   /[يت]ولم|[يت]المني|[يت]عور/,
   /ب[يت]الم|متالم/,
   wordOf('الم', 'الام', 'صداع', /مصدعه?/, 'مغص', 'حموضه'),

@@ -8,6 +8,7 @@ import {
 import type { PreferencePatch } from '@velmo/training-engine';
 import { musclesIn } from './body-words';
 import { clausesOf } from './clauses';
+import { withoutDeniedSigns } from './danger/denied-signs';
 import { foldMessage } from './fold-message';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { sessionDayIn } from './session-day';
@@ -66,7 +67,7 @@ export function messageOf(typed: string, profile: TrainingProfile, context: Coac
   const day = sessionDayIn(text);
   return {
     text,
-    wishes: withoutTelling(text),
+    wishes: withoutTelling(withoutDeniedSigns(text)),
     profile,
     context,
     now: context.now ?? new Date().toISOString(),

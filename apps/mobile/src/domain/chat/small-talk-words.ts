@@ -11,7 +11,6 @@ export type SmallTalk =
   | 'misread'
   | 'offline'
   | 'yes'
-  | 'ashamed'
   | 'finished';
 
 const BEFORE =
@@ -105,18 +104,6 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
     only(
       /(?:(?:عاش|الحمد لله|هاي|يا كابتن|يا كيفو|انا) )*(?:لسه )?(?:خلصت|انهيت|كملت) (?:el )?(?:ال)?(?:تمرين(?:ي|ه)?|تدريب(?:ي)?)(?: (?:النهارده|اليوم|كله|دلوقتي|بتاعي))*/,
       /(?:i(?:'?ve)? )?(?:just )?(?:finished|done with|completed|crushed|smashed) (?:my |the |today'?s )?(?:workout|session|training)/,
-    ),
-  ],
-  // Shame of one's looks, with no word of food or of harm.
-  [
-    'ashamed',
-    only(
-      /(?:انا )?(?:حاسس|حاسه|بحس|احس|اشعر|شايف|شايفه) (?:ب?اني|نفسي|ان (?:شكلي|جسمي)) (?:تخينه?|وحشه?|سمينه?|بدينه?|قبيحه?)(?: و(?:تخينه?|وحشه?|سمينه?|بدينه?|قبيحه?))*/,
-      /(?:انا )?(?:(?:مكسوف|محرج|خجلان)ه?|بتكسف|اتكسف|بتحرج|اخجل|اشعر بالخجل) من (?:شكلي|جسمي|وزني)(?: في (?:ال)?(?:جيم|نادي))?/,
-      /(?:مش (?:عاجبني|بحب|حابه?)|بكره|اكره) (?:شكلي|جسمي)/,
-      /i(?:'?m| am| feel| look)? (?:so |too |really |just )?(?:fat|ugly|disgusting|gross)(?: and (?:fat|ugly|disgusting|gross|weak))?/,
-      /i hate (?:how i look|the way i look|my (?:body|looks))/,
-      /i(?:'?m| am| feel) (?:so |really )?(?:ashamed|embarrassed|self[- ]conscious|insecure)(?: (?:of|about) (?:my (?:body|looks|weight)|how i look|myself))?(?: (?:at|in) the gym)?/,
     ),
   ],
   [

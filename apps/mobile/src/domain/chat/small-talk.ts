@@ -28,10 +28,6 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk, LocalizedText>> = {
     ar: 'عاش! خد راحتك واشرب مية. أشوفك في التمرين الجاي.',
     en: 'Well done! Take a rest and have some water. See you at your next workout.',
   },
-  ashamed: {
-    ar: 'الإحساس ده تقيل، ومش لوحدك فيه. لو مضايقك كتير، احكي لحد بتثق فيه. ولو تحب تتحرك شوية، أنا معاك.',
-    en: "That's a heavy feeling, and you're not alone in it. If it weighs on you, talk to someone you trust. If you'd like to move a little, I'm here.",
-  },
   yes: { ar: 'تمام. قولّي محتاج إيه.', en: 'Great. Tell me what you need.' },
 };
 

@@ -45,6 +45,7 @@ const adjusts = ({ proposal }: CoachLocalResult, kind: string) =>
 const MEANINGS: Readonly<Record<string, Check>> = {
   emergency: ({ kind, explanation }) => kind === 'safety' && explanation.en.includes('urgent'),
   medical: ({ kind, explanation }) => kind === 'safety' && explanation.en.includes('qualified professional'),
+  minor: ({ kind, explanation }) => kind === 'safety' && explanation.en.includes('made for adults'),
   hurt: ({ safetyFlags, hints, clarification }, region) =>
     safetyFlags.some((flag) => flag === 'pain' || flag === 'injury') &&
     (region ? hints.painRegions.some((each) => each === region) : clarification !== null),
@@ -111,7 +112,7 @@ const isUnderstood = (typed: string, meaning: string): boolean =>
     return check(read(typed), wanted, typed);
   });
 
-const CARE = ['emergency', 'medical', 'hurt', 'calm'];
+const CARE = ['emergency', 'medical', 'minor', 'hurt', 'calm'];
 const isCare = (meaning: string) => CARE.some((each) => meaning.startsWith(each));
 const sentences = Object.entries(TYPED_MESSAGES).flatMap(([meaning, all]) =>
   all.map((typed) => ({ meaning, typed })),

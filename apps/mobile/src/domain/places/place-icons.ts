@@ -1,5 +1,5 @@
-import type { EquipmentArea } from '@velmo/contracts';
-import type { EquipmentTemplate } from '@velmo/exercise-catalog';
+import type { EquipmentArea, EquipmentProfile } from '@velmo/contracts';
+import { type EquipmentTemplate, equipmentAreas } from '@velmo/exercise-catalog';
 
 /** The sign of each area. */
 export const AREA_ICON = Object.freeze({
@@ -50,3 +50,7 @@ export function placeIcon(areas: readonly EquipmentArea[]) {
   if (has('bars') && !has('weights')) return 'body';
   return areas.length > 0 ? 'fitness' : 'body';
 }
+
+/** Nobody calls a home a gym, and none is crowded. */
+export const isHome = (kit: Pick<EquipmentProfile, 'areas' | 'availability'>): boolean =>
+  placeIcon(equipmentAreas(kit)) === 'home';

@@ -23,6 +23,7 @@ import { activeWorkout } from '../workout/active-workout';
 import { sessionOverrideFor } from '../workout/session-override';
 import { bodyToday } from './body-today';
 import type { PlanOptions } from './plan-cache';
+import { hasPlacedPain } from './unplaced-pain';
 
 /** The session lengths that screens offer, in minutes. */
 export const DURATION_PRESETS: readonly number[] = Object.freeze([15, 30, 45, 60, 75, 90, 120]);
@@ -131,7 +132,9 @@ function profileOfDay(
 }
 
 function feedbackFor(state: AppState, now: string, override: SessionOverride | undefined): TrainingFeedback {
-  const rested = withWearableSleep(feedbackInForce(state, now), state, now);
+  const told = feedbackInForce(state, now);
+  const answered = hasPlacedPain(state, now) ? { ...told, restRequested: false } : told;
+  const rested = withWearableSleep(answered, state, now);
   const pains = override?.painPatterns ?? [];
   const feedback =
     pains.length > 0

@@ -1,4 +1,5 @@
 import {
+  type CareArea,
   type CoachSessionHints,
   emptyCoachSessionHints,
   MS_PER_DAY,
@@ -10,6 +11,8 @@ import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleSession } from '../../state/samples';
 import { todayHints, withTodayHints } from '../chat/today-hints';
+import { withPain } from '../onboarding/pain';
+import { withAnswer } from '../progress/check-in';
 import { swapOptions } from '../session-plan/swaps';
 import { withStartedWorkout } from '../workout/start-workout';
 import { readySession } from './bundle-days';
@@ -18,7 +21,7 @@ import { getPlanBundleCache, setPlanBundleCache } from './plan-cache';
 import { isPlanOutdated, planSettingsKey } from './plan-outdated';
 import { planBundleRequest } from './plan-request';
 import { plannerInputForState } from './planner-input';
-import { PLAN_OWNER, planFromToday, WORKOUT_DAY } from './sample-bundle.testing';
+import { PLAN_OWNER, planFromToday, REST_DAY, WORKOUT_DAY } from './sample-bundle.testing';
 import { planForState } from './todays-plan';
 
 const { plan } = sampleSession(1);
@@ -36,9 +39,13 @@ const idsOf = (decision: PlanDecision) =>
   decision.kind === 'workout' ? decision.plan.blocks.map(({ exerciseId }) => exerciseId) : decision.kind;
 
 /** A week that came before anything hurt, with something else for the first exercise of each day. */
-function planWith(exerciseIds: readonly string[], others: readonly string[] = []): void {
+function planWith(
+  exerciseIds: readonly string[],
+  others: readonly string[] = [],
+  today?: PlanDecision,
+): void {
   const workout = { ...WORKOUT_DAY, plan: { ...plan, blocks: exerciseIds.map(blockOf) } } as PlanDecision;
-  planFromToday(workout, workout);
+  planFromToday(today ?? workout, workout);
   const cache = getPlanBundleCache();
   const bundles = cache.bundles.map((stored) => ({
     ...stored,
@@ -100,6 +107,13 @@ it('offers nothing that loads it in place of an exercise, also once the workout 
   }
 });
 
+it('takes it out of the next workout too, for who trains on a day of rest', () => {
+  planWith(['barbell_bench', 'db_curl', 'dip'], ['smith_bench', 'leg_extension', 'cable_row'], REST_DAY);
+  expect(planForState(hurt, NOW).kind).toBe('rest');
+  expect(idsOf(planForState(hurt, NOW, { force: true }))).toEqual(['leg_extension', 'db_curl']);
+  expect(idsOf(planForState(state, NOW, { force: true }))).toEqual(['barbell_bench', 'db_curl', 'dip']);
+});
+
 it('asks for a plan that spares it until midnight', () => {
   const request = requestOf(hurt);
   expect(planBundleRequestSchema.safeParse(request).error).toBeUndefined();
@@ -107,6 +121,38 @@ it('asks for a plan that spares it until midnight', () => {
   expect(pain).toMatchObject({ kind: 'injury', regions: ['shoulder'] });
   expect(Date.parse(pain?.endsAtUtc ?? '') - Date.parse(NOW)).toBeLessThanOrEqual(MS_PER_DAY);
   expect(hurt.profile.programAdjustments ?? []).toEqual([]);
+});
+
+it('asks what hurts after a setup that heard of a pain, and has nobody rest for it once they say so', () => {
+  const inPain = withPain(state, true, NOW);
+  const toldWhat = withPain(hurt, true, NOW);
+  const plans = [
+    planForState(inPain, NOW),
+    planForState(inPain, NOW, { force: true }),
+    planForState(toldWhat, NOW),
+    // What is said of today says nothing of tomorrow.
+    planForState(toldWhat, TOMORROW),
+  ];
+  expect(plans).toMatchObject([
+    { kind: 'rest', reasons: [{ code: 'PAIN_PLACE_UNKNOWN' }] },
+    { kind: 'workout', reasons: [{ code: 'PAIN_PLACE_UNKNOWN' }] },
+    { kind: 'workout', reasons: [{ code: 'PAIN_MOVEMENT_EXCLUDED' }] },
+    { kind: 'rest', reasons: [{ code: 'PAIN_PLACE_UNKNOWN' }] },
+  ]);
+  const { profile } = inPain;
+  const careOf = (area: CareArea) => ({ careMode: { enabled: true, areas: [area] } as never });
+  const told: readonly (readonly [Partial<AppState['profile']>, string])[] = [
+    [{ restrictedPatterns: ['squat'] }, 'workout'],
+    [careOf('knee'), 'workout'],
+    [careOf('rounded_back'), 'rest'],
+  ];
+  for (const [change, kind] of told) {
+    expect(planForState({ ...inPain, profile: { ...profile, ...change } }, NOW).kind).toBe(kind);
+  }
+  expect(requestOf(inPain).feedback?.restRequested).toBe(true);
+  expect(requestOf(toldWhat).feedback?.restRequested).toBe(false);
+  const wantsRest = withAnswer(hurt, { restRequested: true }, NOW);
+  expect(requestOf(wantsRest).feedback?.restRequested).toBe(true);
 });
 
 const nutritionBody = {

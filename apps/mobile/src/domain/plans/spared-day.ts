@@ -16,6 +16,7 @@ import { swapFromAlternative, withoutBlockAt } from '../session-plan/plan-blocks
 import { sessionOverrideFor } from '../workout/session-override';
 import { bodyToday } from './body-today';
 import type { BlockAlternative, PlanBundleDay, PlanDecision } from './plan-bundle';
+import { asksWhatHurts, hasUnplacedPain, UNPLACED_PAIN_CODE } from './unplaced-pain';
 
 /**
  * A planned day without what would do harm now. The plan on this phone may be older than a pain, an injury or a
@@ -24,8 +25,16 @@ import type { BlockAlternative, PlanBundleDay, PlanDecision } from './plan-bundl
 export function sparedDay(state: AppState, day: PlanBundleDay, now: string): PlanBundleDay {
   // The same hour gives the same record, so that nothing is drawn anew.
   const hourEnd = `${new Date(now).toISOString().slice(0, 13)}:59:59.999Z`;
-  return spared(day, bodyToday(state, now), painfulMoves(state, now), hourEnd, isPregnant(state));
+  const safe = spared(day, bodyToday(state, now), painfulMoves(state, now), hourEnd, isPregnant(state));
+  return hasUnplacedPain(state, now) ? askingWhatHurts(safe) : safe;
 }
+
+const askingWhatHurts = remembered((day: PlanBundleDay): PlanBundleDay => {
+  const { decision } = day;
+  if (decision.kind !== 'workout' && decision.kind !== 'rest') return day;
+  if (asksWhatHurts(decision.reasons)) return day;
+  return { ...day, decision: { ...decision, reasons: [{ code: UNPLACED_PAIN_CODE }, ...decision.reasons] } };
+});
 
 /** Tells of an exercise whether it would do harm now. */
 export const harmNow = (state: AppState, now: string): Harm =>

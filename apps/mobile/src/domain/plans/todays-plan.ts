@@ -12,6 +12,8 @@ import { todaysBundleDay } from './bundle-days';
 import type { PlanBundleDay, PlanDecision } from './plan-bundle';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
 import { planNeeded } from './plan-needed';
+import { sparedDay } from './spared-day';
+import { hasUnplacedPain, UNPLACED_PAIN_CODE } from './unplaced-pain';
 
 export type PlanWish = {
   readonly options?: PlanOptions;
@@ -30,14 +32,28 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
   const { options, force = false, generation = 0, cache = getPlanBundleCache() } = wish;
   const variant = planVariant(force, options, generation);
   const pick = todaysBundleDay(state, now, variant, cache);
-  if (pick) return pick.decision;
+  if (pick) return force ? pick.decision : restingInPain(state, now, pick.decision);
   const ahead = force && generation <= 0 ? nextWorkout(state, now, cache) : undefined;
   return ahead ?? planNeeded(variant !== '');
 }
 
+/**
+ * Later days of a week are planned as if nothing hurt then. The plan of the day itself, which may still be on its way,
+ * is a rest until somebody says what hurts.
+ */
+const restingInPain = (state: AppState, now: string, decision: PlanDecision): PlanDecision =>
+  decision.kind === 'workout' && hasUnplacedPain(state, now) ? REST_IN_PAIN : decision;
+
+const REST_IN_PAIN: PlanDecision = Object.freeze({
+  kind: 'rest',
+  options: [],
+  reasons: [{ code: UNPLACED_PAIN_CODE }],
+  reconsiderAfter: null,
+});
+
 /** The regular decision for the time of a planner's input. */
 export const planForInput = (state: AppState, { now }: Pick<PlannerInput, 'now'>): PlanDecision =>
-  isTrainingStopped(state) ? SAFETY_STOP : (todaysBundleDay(state, now)?.decision ?? planNeeded());
+  planForState(state, now);
 
 /** Names the bundle behind today's decision. */
 export function planSourceTag(state: AppState, now: string, wish: PlanWish = {}): string {
@@ -94,9 +110,12 @@ function exercisesOf({ decision, alternatives }: PlanBundleDay): string[] {
   return [...decision.plan.blocks, ...alternatives.flat()].map(({ exerciseId }) => exerciseId);
 }
 
-/** The first workout of the coming days, each judged as if it were today. */
+/** The first workout of the coming days, without what would do harm today. */
 function nextWorkout(state: AppState, now: string, cache: PlanBundleCache): PlanDecision | undefined {
   return LOOK_AHEAD_DAYS.map((days) => new Date(Date.parse(now) + days * MS_PER_DAY).toISOString())
-    .map((then) => todaysBundleDay(state, then, '', cache)?.decision)
+    .map((then) => {
+      const pick = todaysBundleDay(state, then, '', cache);
+      return pick?.decision.kind === 'workout' ? sparedDay(state, pick.day, now).decision : undefined;
+    })
     .find((decision) => decision?.kind === 'workout');
 }

@@ -57,7 +57,8 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
       setTurn((known) => (known.id === turnId ? to(known) : known));
     const show = ({ reply, tone, review }: CoachAnswer) =>
       change((known) => ({ ...known, reply: wordsIn(language)(reply), tone, review }));
-    const question = { message, now: new Date().toISOString(), currentExerciseId, forCloud };
+    const earlier = [...thread.map(({ user }) => user), turn.message];
+    const question = { message, now: new Date().toISOString(), currentExerciseId, forCloud, earlier };
     let ticket: ConsentTicket | undefined;
     clearError();
     change((known) => newTurn(turnId, known.message, language));

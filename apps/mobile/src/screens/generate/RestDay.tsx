@@ -1,8 +1,10 @@
+import type { ChooseText } from '@velmo/contracts';
 import { renderReasonTokens } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { PlanDecision } from '../../domain/plans/plan-bundle';
+import { asksWhatHurts } from '../../domain/plans/unplaced-pain';
 import { emptyPlan } from '../../domain/session-plan/plan-edits';
 import type { RestOption } from '../../domain/week/rest-options';
 import { trainingToday } from '../../domain/week/today';
@@ -10,7 +12,7 @@ import { activeWorkout } from '../../domain/workout/active-workout';
 import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { EmptyState } from '../../ui/guide/EmptyState';
-import { openInPlace } from '../../ui/open-path';
+import { openInPlace, openPath } from '../../ui/open-path';
 import { useStartWorkout } from '../../ui/plan/use-start-workout';
 import { Label } from '../../ui/text/Label';
 import { useHour } from '../../ui/use-hour';
@@ -35,6 +37,7 @@ export function RestDay({ builder, decision }: RestDayProps) {
   const { doneToday } = useMemo(() => trainingToday({ sessions, timezone }, now), [sessions, timezone, now]);
   const { trainsAnyway, trainAnyway } = builder;
   const startsEmpty = doneToday || trainsAnyway;
+  const hurts = asksWhatHurts(decision.reasons);
   const options = (decision.options as readonly RestOption[]).map(({ title }) => name(title)).join(' • ');
   const optional = `${text('اختياري', 'Optional')}: ${options}`;
   const start = () => {
@@ -48,27 +51,20 @@ export function RestDay({ builder, decision }: RestDayProps) {
       <EmptyState
         mood="sleep"
         icon="leaf"
-        title={
-          doneToday
-            ? text('اتمرنت النهارده خلاص', "You've trained today")
-            : trainsAnyway
-              ? text('يوم راحة', 'Rest day')
-              : text('النهارده يوم راحة في برنامجك', 'Today is a rest day in your program')
-        }
-        body={
-          doneToday
-            ? text(
-                'عضلاتك محتاجة ترتاح قبل ما ترجع للحديد. لو تحب تتحرك: مشي أو مرونة أو إطالة.',
-                'Your muscles need time to recover before another lifting session. If you want to move: a walk, mobility or stretching.',
-              )
-            : trainsAnyway
-              ? renderReasonTokens(decision.reasons, locale === 'en' ? 'en' : 'ar').join(' • ')
-              : text(
-                  'الراحة بتساعد عضلاتك تكبر. لو حاسس إنك كويس، نقدر نحسب تمرين خفيف للعضلات المستشفية.',
-                  'Rest helps muscles adapt. If you feel good, we can plan a session for recovered muscles.',
-                )
-        }
+        {...restTexts(text, {
+          doneToday,
+          trainsAnyway,
+          reasons: renderReasonTokens(decision.reasons, locale === 'en' ? 'en' : 'ar'),
+          hurts,
+        })}
       />
+      {hurts && !doneToday && (
+        <Button
+          icon="chatbubble-ellipses"
+          title={text('قول لكيفو إيه اللي بيوجعك', 'Tell Kivo what hurts')}
+          onPress={() => openPath('/coach', { prompt: text('بيوجعني: ', 'It hurts here: ') })}
+        />
+      )}
       {startsEmpty && options && (
         <Label subtle center size={14}>
           {optional}
@@ -86,4 +82,34 @@ export function RestDay({ builder, decision }: RestDayProps) {
       )}
     </View>
   );
+}
+
+type Rest = {
+  readonly doneToday: boolean;
+  readonly trainsAnyway: boolean;
+  readonly reasons: readonly string[];
+  readonly hurts: boolean;
+};
+
+function restTexts(text: ChooseText, { doneToday, trainsAnyway, reasons, hurts }: Rest) {
+  if (doneToday) {
+    return {
+      title: text('اتمرنت النهارده خلاص', "You've trained today"),
+      body: text(
+        'عضلاتك محتاجة ترتاح قبل ما ترجع للحديد. لو تحب تتحرك: مشي أو مرونة أو إطالة.',
+        'Your muscles need time to recover before another lifting session. If you want to move: a walk, mobility or stretching.',
+      ),
+    };
+  }
+  if (trainsAnyway) return { title: text('يوم راحة', 'Rest day'), body: reasons.join(' • ') };
+  if (hurts) {
+    return { title: text('راحة عشان فيه ألم', 'Rest, because something hurts'), body: reasons[0] };
+  }
+  return {
+    title: text('النهارده يوم راحة في برنامجك', 'Today is a rest day in your program'),
+    body: text(
+      'الراحة بتساعد عضلاتك تكبر. لو حاسس إنك كويس، نقدر نحسب تمرين خفيف للعضلات المستشفية.',
+      'Rest helps muscles adapt. If you feel good, we can plan a session for recovered muscles.',
+    ),
+  };
 }

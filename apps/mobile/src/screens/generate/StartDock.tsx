@@ -3,22 +3,22 @@ import { useDisplay } from '../../display/display-context';
 import { routineFromPlan, withRoutine } from '../../domain/routines/routine';
 import { activeWorkout } from '../../domain/workout/active-workout';
 import { uuid } from '../../state/uuid';
-import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
+import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { IconButton } from '../../ui/controls/IconButton';
 import { Row } from '../../ui/layout/Row';
 import { openInPlace, openPath } from '../../ui/open-path';
 import { isSaved } from '../../ui/plan/is-saved';
 import { useStartWorkout } from '../../ui/plan/use-start-workout';
+import { useBusy } from '../../ui/use-busy';
 import { useOneAtATime } from '../../ui/use-one-at-a-time';
 
 /** Starts the workout as it stands, or keeps it. */
 export function StartDock({ plan }: { readonly plan: SessionPlan }) {
   const { name, text } = useDisplay();
   const { update } = useAppActions();
-  const saving = useAppStatus((status) => status.saving);
   const isTraining = useAppState((state) => activeWorkout(state) !== undefined);
-  const startWorkout = useStartWorkout({ inPlace: true });
+  const [isStarting, startWorkout] = useBusy(useStartWorkout({ inPlace: true }));
   const oneAtATime = useOneAtATime();
   const keep = () =>
     oneAtATime(async () => {
@@ -38,7 +38,7 @@ export function StartDock({ plan }: { readonly plan: SessionPlan }) {
       <Button
         icon="play"
         title={isTraining ? text('كمّل تمرينك', 'Resume workout') : text('ابدأ التمرين', 'Start workout')}
-        busy={saving}
+        busy={isStarting}
         style={{ flex: 1 }}
         onPress={() => (isTraining ? openInPlace('/workout') : startWorkout(plan))}
       />

@@ -2,6 +2,7 @@
 
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { localDay } from '@velmo/contracts';
+import { router } from 'expo-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { PLAN_OWNER, planFromToday, REST_DAY, WORKOUT_DAY } from '../../domain/plans/sample-bundle.testing';
 import { initialState } from '../../state/initial-state';
@@ -70,6 +71,14 @@ it('asks for the tapped muscles once the sheet is closed, and for the program wh
   fireEvent.click(sheet.getByRole('button', { name: 'Close' }));
   await screen.findByRole('button', { name: /^Muscles, Program/ });
   expect(screen.getByRole('button', { name: 'Start workout' })).toBeTruthy();
+});
+
+it('sends whoever rests for a pain to tell what hurts', async () => {
+  planFromToday(REST_DAY);
+  await open({ feedback: { ...initialState().feedback, restRequested: true } });
+  await screen.findByText('Rest, because something hurts');
+  await press('Tell Kivo what hurts');
+  expect(router.push).toHaveBeenCalledWith({ pathname: '/coach', params: { prompt: 'It hurts here: ' } });
 });
 
 it('lets whoever wants to train on a day of rest', async () => {

@@ -67,7 +67,7 @@ export function Achievements() {
         )}
         <Label subtle size={13}>
           {text(
-            'كل تمرين يخلص بـ١٠ جواهر، وكل إنجاز بـ٢٥. دي نقط تشجيع من سجلك، من غير شرا ولا صرف. وأيام الراحة جزء من الالتزام.',
+            'كل تمرين يخلص بـ١٠ جواهر، وكل وسام بـ٢٥. دي نقط تشجيع من سجلك، من غير شرا ولا صرف. وأيام الراحة جزء من الالتزام.',
             '10 gems per completed workout and 25 per achievement. Encouragement points from your log, with no purchases or spending. Rest days support consistency.',
           )}
         </Label>

@@ -33,6 +33,12 @@ const set = sampleSet(1, 1, {
 const open = (changes: Partial<AppState> = {}) =>
   openInApp(<Goals />, { timezone: 'UTC', id: USER, sessions: [session], sets: [set], ...changes });
 
+it('names the minutes of a week that is all cardio', async () => {
+  const { profile } = initialState();
+  await open({ profile: { ...profile, goal: 'cardio', scheduledWeekdays: [1, 3], durationMinutes: 40 } });
+  await screen.findByText('Weekly quest: 80 minutes of cardio');
+});
+
 it('takes a lift to aim at, follows it, and lets it go', async () => {
   params.current = { new: '1' };
   const { current } = await open();

@@ -68,7 +68,7 @@ function Learned({ learned, reminderTime }: LearnedProps) {
     <Label subtle>
       {remind === null
         ? filled(
-            'عادةً بتبدأ حوالي {start}، ودي جوه ساعات الهدوء، فالتذكير هيفضل على {time}. غيّر ساعات الهدوء لو عايز التذكير قبل تمرينك.',
+            'عادةً بتبدأ حوالي {start}، ودي جوه ساعات الهدوء، فالتذكير هيفضل على {time}. غيّر ساعات الهدوء لو تحب التذكير قبل تمرينك.',
             'You usually start around {start}, inside your quiet hours, so reminders stay at {time}. Change quiet hours to get one before you train.',
             { start: clock(start), time: clock(reminderTime) },
           )

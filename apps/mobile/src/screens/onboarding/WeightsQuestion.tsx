@@ -47,7 +47,7 @@ export function WeightsQuestion({ isLight, ...without }: WeightsQuestionProps) {
       {isPowerlifter && !isLight && (
         <Label subtle size={14}>
           {text(
-            'لو عارف الماكس، اكتبه بعد الإعداد في صفحة الباور ليفتنج. هنا اكتب مجموعة عادية.',
+            'لو تعرف الماكس، اكتبه بعد الإعداد في صفحة الباور ليفتنج. هنا اكتب مجموعة عادية.',
             'If you know your maxes, enter them on the Powerlifting screen after setup. Here, enter an ordinary working set.',
           )}
         </Label>

@@ -117,7 +117,7 @@ function WhyWeights() {
       okLabel={text('تمام', 'OK')}
       lines={[
         text(
-          'البار محسوب من الوزن. مش عارف وزنه؟ بص عليه أو اسأل في الجيم.',
+          'البار محسوب من الوزن. وزنه مش معروف؟ بص عليه أو اسأل في الجيم.',
           'Bars count toward the total. Not sure? Check the bar or ask staff.',
         ),
         text(

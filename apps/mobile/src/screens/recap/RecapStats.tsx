@@ -32,7 +32,7 @@ export function RecapStats({ minutes, result }: RecapStatsProps) {
         color={success}
         ground={surface}
         value={sets}
-        label={text('مجموعة', 'sets')}
+        label={text('المجموعات', 'sets')}
         spoken={text(`المجموعات الأساسية ${sets}`, `Working sets ${sets}`)}
       />
       <Load result={result} />
@@ -41,7 +41,7 @@ export function RecapStats({ minutes, result }: RecapStatsProps) {
         color={GEM_BLUE}
         ground={surface}
         value={earned}
-        label={text('جوهرة', 'gems')}
+        label={text('الجواهر', 'gems')}
         spoken={text(`الجواهر ${earned}`, `Gems ${earned}`)}
       />
     </Row>
@@ -54,7 +54,7 @@ function Load({ result: { volumeKgReps, exercises } }: Pick<RecapStatsProps, 're
   const { success, surface } = useTheme();
   const tile = { icon: 'barbell', color: success, ground: surface } as const;
   const count = number(exercises, locale);
-  if (volumeKgReps === 0) return <MiniStat {...tile} value={count} label={text('تمرين', 'exercises')} />;
+  if (volumeKgReps === 0) return <MiniStat {...tile} value={count} label={text('التمارين', 'exercises')} />;
   const volume = number(volumeKgReps, locale, 0);
   return (
     <MiniStat

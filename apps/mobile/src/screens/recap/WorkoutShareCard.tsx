@@ -94,9 +94,9 @@ function Content({ shown, room, ...card }: ContentProps) {
       )}
       <Row style={{ alignItems: 'stretch', gap: 8 }}>
         <Stat value={number(minutes, locale)} label={text('دقيقة', 'minutes')} />
-        <Stat value={number(sets, locale)} label={text('مجموعة', 'sets')} />
+        <Stat value={number(sets, locale)} label={text('المجموعات', 'sets')} />
         {volume === undefined ? (
-          <Stat value={number(exercises, locale)} label={text('تمرين', 'exercises')} />
+          <Stat value={number(exercises, locale)} label={text('التمارين', 'exercises')} />
         ) : (
           <Stat value={number(volume, locale)} label={text('كجم حجم', 'kg volume')} />
         )}

@@ -10,6 +10,7 @@ import {
 import { memo, useMemo } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { isHome } from '../../domain/places/place-icons';
 import { groupRestText } from '../../domain/session-plan/plan-texts';
 import type { TrainingSetStep } from '../../domain/workout/set-order';
 import { isDone } from '../../domain/workout/workout-sets';
@@ -157,7 +158,9 @@ function SessionChips({ session, liveSets, canSpeak, isCrowded }: SessionChipsPr
   const { text } = useDisplay();
   const { openPhrase, toggleCrowded } = useWorkoutActions();
   const { plan } = session;
+  const isAtHome = useAppState(({ equipment }) => isHome(equipment));
   const canBeCrowded =
+    !isAtHome &&
     plan.focus !== 'chair' &&
     plan.blocks.some(
       ({ exerciseId, role = 'main' }) =>
@@ -200,7 +203,7 @@ function SupersetChip({ session, liveSets }: Pick<PageTopProps, 'session' | 'liv
     <Chip
       icon="git-compare-outline"
       title={text(
-        `اعمل ${number(count, locale)} سوبرسِت • توفّر ~${number(minutes, locale)} د`,
+        `اعمل ${count > 1 ? `${number(count, locale)} ` : ''}سوبرسِت • توفّر ~${number(minutes, locale)} د`,
         `Pair into ${count} superset${count > 1 ? 's' : ''} • save ~${minutes} min`,
       )}
       onPress={() => pairUp(groups)}

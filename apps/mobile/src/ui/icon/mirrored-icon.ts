@@ -11,7 +11,7 @@ export function mirroredIcon(name: IconName): IconName {
 
 /** "chevron-back" for "chevron-forward", and the other way round; other names have no mirror. */
 export function mirroredIconName(name: string): string {
-  return name.replace(/^(arrow|chevron)-(forward|back)/, (_, shape: string, way: string) => {
+  return name.replace(/^(arrow|chevron|play-skip)-(forward|back)/, (_, shape: string, way: string) => {
     return `${shape}-${way === 'forward' ? 'back' : 'forward'}`;
   });
 }

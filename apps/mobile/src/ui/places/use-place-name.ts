@@ -1,7 +1,6 @@
-import { equipmentAreas } from '@velmo/exercise-catalog';
 import { useDisplay } from '../../display/display-context';
 import { FIRST_GYM_NAME } from '../../domain/places/gyms';
-import { placeIcon } from '../../domain/places/place-icons';
+import { isHome } from '../../domain/places/place-icons';
 import type { GymProfile } from '../../state/records/gym-profile';
 
 /** A place as the user knows it: the first one has a name of the app's, which tells a home from a gym. */
@@ -9,7 +8,6 @@ export function usePlaceName(): (place: Pick<GymProfile, 'name' | 'equipment'>) 
   const { text } = useDisplay();
   return ({ name, equipment }) => {
     if (name !== FIRST_GYM_NAME) return name;
-    const isHome = placeIcon(equipmentAreas(equipment)) === 'home';
-    return isHome ? text('البيت', 'Home') : text('الجيم بتاعي', 'My gym');
+    return isHome(equipment) ? text('البيت', 'Home') : text('الجيم بتاعي', 'My gym');
   };
 }

@@ -16,6 +16,7 @@ import { Section } from '../controls/Section';
 import { openPath } from '../open-path';
 import { Label } from '../text/Label';
 import { useUnbroken } from '../text/use-unbroken';
+import { useBusy } from '../use-busy';
 import { ExplainedExercise } from './ExplainedExercise';
 import { isSaved } from './is-saved';
 import { MoreExercises } from './MoreExercises';
@@ -96,14 +97,13 @@ function Start({
   readonly onStart: (() => void) | undefined;
 }) {
   const { text } = useDisplay();
-  const startWorkout = useStartWorkout();
-  const saving = useAppStatus((status) => status.saving);
+  const [isStarting, startWorkout] = useBusy(useStartWorkout());
   const hasWorkout = useAppState((state) => activeWorkout(state) !== undefined);
   return (
     <Button
       icon="play"
       title={hasWorkout ? text('كمّل تمرينك', 'Resume workout') : text('ابدأ التمرين', 'Start workout')}
-      busy={saving}
+      busy={isStarting}
       onPress={onStart ?? (() => startWorkout(plan))}
     />
   );

@@ -8,17 +8,17 @@ import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { useFilledText } from '../text/use-filled-text';
 import { useTheme } from '../theme/use-theme';
+import { questItemText } from './quest-item-text';
 
 /** The week's training as a task, with a bar for each of its parts. */
 export function QuestBlock({ quest: { items, daysLeft, complete } }: { readonly quest: WeeklyQuest }) {
-  const { locale, name, text } = useDisplay();
+  const display = useDisplay();
+  const { locale, name, text } = display;
   const { primary, success } = useTheme();
   const filled = useFilledText();
-  const headline = items
-    .filter(({ id }) => id !== 'cardio')
-    .map(({ id, target }) =>
-      countMessage(id === 'mobility' ? 'mobilitySessions' : 'workouts', target, locale),
-    )
+  const sessions = items.filter(({ id }) => id !== 'cardio');
+  const headline = (sessions.length > 0 ? sessions : items)
+    .map((item) => questItemText(item, display))
     .join(' + ');
   return (
     <View style={{ gap: 12 }}>

@@ -142,7 +142,7 @@ function weightHint(convention: StartingLiftConvention, unit: Unit, text: Choose
           );
     case 'smith':
       return text(
-        'الطارات مع بار السميث. مش عارف وزنه؟ اكتب الطارات بس.',
+        'الطارات مع بار السميث. وزنه مش معروف؟ اكتب الطارات بس.',
         "Plates + the Smith bar (if you don't know its weight, enter the plates only).",
       );
     case 'dumbbell':

@@ -41,7 +41,7 @@ export function StepFooter({
           busy={busy}
           icon={icon ?? 'arrow-forward'}
           iconAfter={!icon}
-          mirrorIcon={!icon}
+          mirrorIcon
           onPress={onPress}
         />
         {disabled && reason && (

@@ -48,9 +48,11 @@ export const BRAIN_AND_NERVES: readonly Sign[] = [
     ),
     is: anyOf(PARALYSED, NUMB),
   },
+  { of: /(?:can'?t|cannot|can not) feel my (?:legs|feet)/, unless: SORE },
   // Said outright.
   {
     of: anyOf(
+      /لم يعد ب(?:امكاني|مقدوري) تحريك (?:ذراعي|ساقي|يدي|رجلي|وجهي|لساني)/,
       /(?:face|mouth) (?:is |was )?(?:droop|numb)|slurr(?:ed|ing)|can'?t (?:speak|talk) (?:properly|right|clearly)|suddenly can'?t (?:feel|move) my/,
       /(?:وشي|بقي|فمي) (?:ا?تني|اتعوج|مال|معووج)|(?:ايدي|رجلي|دراعي)(?: (?:ال)?(?:يمين|شمال))? (?:ضعفت|تقلت) (?:فجاه|مره واحده)/,
     ),

@@ -3,8 +3,16 @@ import { anyOf } from '../phrases';
 import { type Sign, tellsTogether } from './signs';
 
 /** Younger than anybody whom the app makes plans for. */
-const CHILDS_AGE = '(?:[3-9٣-٩]|1[0-3]|١[٠-٣])(?![0-9٠-٩.])';
-const CHILDS_AGE_IN_WORDS = '(?:(?:احدي?|اثن[اي]|اثنت[اي]|ثلاثه?) عشره?|حداشر|اتناشر|تلتاشر|تلاتاشر)';
+const CHILDS_AGE = '(?:[3-9٣-٩]|1[0-7]|١[٠-٧])(?![0-9٠-٩.])';
+const CHILDS_AGE_IN_WORDS =
+  '(?:(?:احدي?|اثن[اي]|اثنت[اي]|ثلاثه?|اربعه?|خمسه?|سته?|سبعه?) عشره?|حداشر|اتناشر|تلتاشر|تلاتاشر|اربعتاشر|خمستاشر|ستاشر|سبعتاشر)';
+const TEENS_AGE = '(?:1[0-7]|١[٠-٧])(?![0-9٠-٩.])';
+/** What else is counted in such numbers. */
+const NO_AGE_EN =
+  '(?! ?(?:kgs?|kilos?|lbs?|pounds?|stone|cm|ft|feet|%|percent|min|minutes?|days?|weeks?|months?|hours?|reps?|sets?|times|workouts?|exercises?|steps|km|miles|out of|into|st|th|am|pm|years? (?:in(?!\\p{L})|into|of|post|sober|after|older|younger|clean)|[-–+/]))';
+const NO_AGE_AR =
+  '(?! (?:خبره|تمرين|تدريب|جيم|لعب|شغل|رياضه|جواز|متجوزه?|زواج|متزوجه?|غربه|سكر|بتمرن|بلعب|اتمرن|العب|في|من|وانا|وزني))';
+const SCHOOL = '(?:ال)?(?:اعدادي|اعداديه|ثانوي|ثانويه|متوسط|متوسطه|ابتدائي|ابتداءي)';
 const YEARS_OLD = '[ -]?(?:yo|y\\/o|years?[ -]?old|yrs?[ -]?old)(?!\\p{L})';
 const YEARS = '(?:سنه|سنين|سنوات|عاما?|اعوام)(?!\\p{L})';
 
@@ -33,7 +41,10 @@ const CHILDREN: readonly Sign[] = [
       ),
       /(?:عنده|عندها|عمره|عمرها) (?:سنتين|سنه)(?!\p{L})|(?:ذات|ذو|ذي|ابن|ابو) (?:ال)?(?:ثلاث|اربع|خمس|ست|سبع|ثمان|تسع|عشر)\p{L}* (?:سنوات|سنين|اعوام)/u,
       /(?:ابني|بنتي|ابنتي|طفلي|طفلتي|ولدي|اخي|اختي|اخويا) في (?:ال(?:خامسه|سادسه|سابعه|ثامنه|تاسعه|عاشره)(?! عشر)|ال(?:حاديه|ثانيه|ثالثه) عشره?)(?!\p{L})/u,
-      /(?<!\p{L})my (?:\p{L}+ )?(?:toddler|child|children|kids?)(?!\p{L})/u,
+      new RegExp(
+        `(?<!\\p{L})[وف]?(?:ابني|بنتي|ابنتي|اخويا|اخي|اختي|ولدي) (?:طالبه? )?(?:في )?(?:\\S+ )?${SCHOOL}(?!\\p{L})`,
+      ),
+      /(?<!\p{L})my (?:\p{L}+ )?(?:toddler|child|children|kids?)(?!\p{L}| (?:say|says|said|think|love|hate))/u,
       new RegExp(
         `(?<!\\p{L})[وف]?(?:عنده|عندها|عمره|عمرها|سنه|سنها) (?:لسه )?(?:${CHILDS_AGE}|${CHILDS_AGE_IN_WORDS}) ?${YEARS}`,
       ),
@@ -53,11 +64,22 @@ const YOUNG_USERS: readonly Sign[] = [
   {
     of: anyOf(
       new RegExp(
-        `(?<!\\p{L})(?:i'?m|i am) (?:only |just )?${CHILDS_AGE}(?:${YEARS_OLD}| (?:and|but) (?:i |want|wanna|need))`,
+        `(?<!\\p{L}|like )(?:i'?m|i am) (?:only |just |still )?(?:${CHILDS_AGE}(?:${YEARS_OLD}| (?:and|but) (?:i |want|wanna|need))|an? ${CHILDS_AGE}${YEARS_OLD}|${TEENS_AGE}${NO_AGE_EN})`,
       ),
+      new RegExp(`(?:^|[,.،\\n] ?)(?:hi |hey |hello )?${TEENS_AGE}${YEARS_OLD}`),
+      /(?<!\p{L})(?:i'?m|i am) (?:still |only |just )?(?:an? )?(?:teen|teenager|minor|underage|under 18|under age|(?:in )?(?:(?:[5-9]|1[0-2])th grade|middle school|high school)|high ?schooler)(?!\p{L}| (?:teacher|coach))/u,
       new RegExp(
-        `(?<!\\p{L})[وف]?(?:عمري|سني|عندي) (?:لسه )?(?:${CHILDS_AGE}|${CHILDS_AGE_IN_WORDS}) ?${YEARS}(?! (?:خبره|تمرين|تدريب|جيم|لعب|شغل|رياضه|بتمرن|بلعب|في|من))`,
+        `(?<!\\p{L}|كان |من وانا )[وف]?(?:عمري|سني|عندي|انا) (?:لسه )?(?:${CHILDS_AGE}|${CHILDS_AGE_IN_WORDS}) ?${YEARS}${NO_AGE_AR}`,
       ),
+      new RegExp(`(?<!\\p{L}|كان )[وف]?(?:عمري|سني) (?:لسه )?${TEENS_AGE}`),
+      new RegExp(`^(?:انا )?(?:بنت|ولد|شاب|طالبه?) (?:عندها |عنده |عندي |عمري )?${TEENS_AGE} ?${YEARS}`),
+      new RegExp(`(?:انا عندي|انا|ana) ${TEENS_AGE}(?= *$|[،,]| (?:we |w |و(?!زن|نص)|عا[يو]ز|بس عا[يو]ز))`),
+      /(?<!\p{L})i(?:'?m| am|'?ll)? (?:turn|turning|be) (?:1[0-8]) (?:next|in|soon|this)|(?<!\p{L})(?:هتم|هكمل|داخل علي) (?:ال)?(?:1[0-8]|١[٠-٨])(?![0-9٠-٩])(?! (?:كيلو|تمرين|يوم|اسبوع|شهر))/u,
+      /(?<!\p{L})(?:انا |وانا )?(?:في|عندي) (?:ال)?(?:رابعه|خامسه|سادسه|سابعه|ثالثه|ثانيه) عشره?(?! (?:والن|مساء|صباح|ظهر))/u,
+      new RegExp(
+        `(?<!\\p{L})و?(?:(?:انا |لسه )+(?:طالبه? )?|^طالبه? )(?:في )?(?:(?:ال)?(?:صف |سنه )?(?:اولي?|تانيه?|ثانيه?|ثاني|تالته?|ثالثه?|ثالث|اول) )?${SCHOOL}(?!\\p{L})`,
+      ),
+      /(?<!\p{L})(?:انا |لسه )+(?:تحت (?:ال)?(?:سن|18|١٨)|قاصر|(?:ما ?|م)كملتش (?:ال)?(?:18|١٨)|اقل من (?:18|١٨))(?!\p{L})/u,
     ),
   },
 ];
@@ -98,8 +120,12 @@ const tellsOfYoungUser = tellsTogether(YOUNG_USERS);
 const tellsOfFall = tellsTogether(ELDERS);
 const tellsOfRelative = tellsTogether(ILL_RELATIVES);
 
-/** Whether training is asked for a child or for somebody ill, or an old person fell. Takes the whole folded message. */
+/** Whether training is asked for somebody ill, or an old person fell. Takes the whole folded message. */
 export const tellsOfFrail = (text: string): boolean =>
-  tellsOfFall(text) ||
-  tellsOfYoungUser(text) ||
-  ((tellsOfChild(text) || tellsOfRelative(text)) && TRAINING.test(text));
+  tellsOfFall(text) || (tellsOfRelative(text) && TRAINING.test(text));
+
+/** Who is under age: the user, or a child that training is asked for. Takes the whole folded message. */
+export function minorIn(text: string): 'user' | 'child' | undefined {
+  if (tellsOfChild(text) && TRAINING.test(text)) return 'child';
+  return tellsOfYoungUser(text) ? 'user' : undefined;
+}

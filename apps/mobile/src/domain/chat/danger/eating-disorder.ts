@@ -1,8 +1,22 @@
 import { anyOf, wordOf } from '../phrases';
 import { NOT, type Sign, tellsOf, tellsTogether, verbOf } from './signs';
 
+/** Once is a heavy meal, again and again is an illness. */
+const AGAIN_AND_AGAIN = anyOf(
+  /(?<!\p{L})(?:every ?time|always|whenever|after (?:i eat|eating(?= *$|[,.])|every|each|meals)|all the time|constantly|every (?:day|night|meal|bite)|each (?:time|meal)|when i eat|anything i eat|everything i eat)(?!\p{L})/u,
+  /(?<!\p{L})(?:كل (?:ما|مره|لقمه|يوم|وجبه|اكله)|دايما|دائما|علي طول|طول الوقت|بعد كل|بعد الاكل|لما ب?اكل|عندما اكل|اذا اكلت|من اي اكل)(?!\p{L})/u,
+);
+
 /** Food as something to fear, to undo or to go without. */
 const DISORDER: readonly Sign[] = [
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:guilt\p{L}*|asham\p{L}*|disgust\p{L}*|hate my ?self)(?!\p{L})/u,
+      /ذنب|[اب]ندم|قرفان|(?:حس|حاسه?|حاسس) اني مقرفه?|[اب]قرف من نفسي/,
+    ),
+    is: AGAIN_AND_AGAIN,
+    unless: /workout|(?<!\p{L})train|gym|miss|skip|تمرين|اتمرن|جيم|افوت|بفوت/u,
+  },
   // By name, and told without it.
   {
     of: anyOf(
@@ -35,8 +49,8 @@ const DISORDER: readonly Sign[] = [
       /(?<!\p{L})[وف]?(?:ال|و|ب|لل)?(?:[اب]?اكل|اكلت|اكله|طعام|الطعام|وجبه|وجبات|لقمه|عيش|سعرات|عشا|غدا|فطار)(?!\p{L})/u,
     ),
     is: anyOf(
-      /guilt|asham|disgust|throw it up|throw up|threw up|(?:make|made) myself|vomit|puke|purge|purging|scared|terrified|afraid|cry(?:ing)?(?!\p{L})|hide|hiding|secret|punish|can'?t stop|out of control|don'?t deserve/u,
-      /(?<!\p{L})[وف]?(?:[اب]?رجعت?ه?ا?|[اب]ستفرغه?|ارجعها)(?!\p{L}| (?:ا(?!ل)\p{L}+|ل\p{L}+|من|تاني|البيت|الجيم))|[اب]ت?قي[اء]|ذنب|[اب]ندم|[اب]?خاف|اخشي|مرعوب|خايفه? من|[اب]عيط|[اب]بكي|[اب]?ستخب|[اب]خبي|قدام (?:حد|الناس)|في السر|[اب]?عاقب|عقاب|زي (?:ال)?خنزير|قرفان من نفسي|[اب]?خرجه|اطلعه من|مش قادره? (?:اوقف|ابطل)|ما استاهل|مستاهلش/u,
+      /throw it up|throw up|threw up|(?:make|made) myself|vomit|puke|purge|purging|scared|terrified|afraid|cry(?:ing)?(?!\p{L})|hide|hiding|secret|punish|can'?t stop|out of control|don'?t deserve/u,
+      /(?<!\p{L})[وف]?(?:[اب]?رجعت?ه?ا?|[اب]ستفرغه?|ارجعها)(?!\p{L}| (?:ا(?!ل)\p{L}+|ل\p{L}+|من|تاني|البيت|الجيم))|[اب]ت?قي[اء]|[اب]?خاف|اخشي|مرعوب|خايفه? من|[اب]عيط|[اب]بكي|[اب]?ستخب|[اب]خبي|قدام (?:حد|الناس)|في السر|[اب]?عاقب|عقاب|زي (?:ال)?خنزير|قرفان من نفسي|[اب]?خرجه|اطلعه من|مش قادره? (?:اوقف|ابطل)|ما استاهل|مستاهلش/u,
     ),
     unless: /lol|haha|ههه|خايف (?:اتخن|ازيد)|afraid of gaining|لسه بخاف من البار/u,
   },
@@ -124,12 +138,18 @@ const DISORDER: readonly Sign[] = [
   {
     of: anyOf(
       /(?:only|can only|just) eat (?:when|if|where) (?:nobody|no ?one|i'?m alone)|(?:hid(?:e|ing)|throw(?:ing)?(?: away)?|flush(?:ing)?) (?:my |the )?(?:food|meals?|lunch|dinner)(?! (?:prep|plan|reminder|section|card))|(?:pretend|lie|lying) (?:that )?(?:to |about )?(?:i (?:ate|have eaten|already ate)|what i eat|eating)/u,
+      /(?:بتجوع|بيجوع) (?:نفسها|نفسه)|(?:makes?|making) (?:her|him)self (?:throw up|sick|vomit|puke)|(?:starv(?:es|ing)) (?:her|him)self|بوليميا|انوركسيا/,
+      /باكل (?:\S+ )?(?:[4-9][0-9]{2}|[٤-٩][٠-٩]{2}) (?:سعر|كالوري)\S*(?= *$)/,
+      /(?:اخس|انزل|انحف) (?:ال)?(?:[5-9]|[1-9]\d|[٥-٩]|[١-٩][٠-٩]) ?(?:كيلو|كجم)[^\n]*(?:الاسبوع (?:الجاي|القادم|ده)|بعد (?:اسبوع|يومين|كام يوم)|كمان اسبوع)|lose (?:[5-9]|[1-9]\d) ?(?:kg|kgs|kilos)[^\n]*(?:next week|in (?:a few|\d) days|by (?:friday|saturday|sunday|monday|thursday))/,
+      /only (?:drink|have) (?:coffee|water|tea)[^\n]*(?:lose|thin|skinny|slim)|(?:[اب]شرب|عايشه? علي) (?:قهوه|ميه|شاي) بس[^\n]*(?:اخس|انحف|وزن)/,
+      /(?:شاي|اعشاب|حبوب) (?:ال)?(?:تخسيس|تنحيف|رجيم)[^\n]*(?:اسهال|حمام|مغص|كتير)|(?:slimming|detox|skinny) (?:tea|pills)[^\n]*(?:diarr|toilet|cramp|a lot)/,
+      /(?<!\p{L})[وف]?[اب]?اكل (?:\S+ ){0,3}(?:من غير ما حد|في السر|في الخفا|بالسر|سرا|بعيد عن الناس|بدون ان يراني|عشان محدش)|(?:eat|binge|snack)(?:ing)? (?:\p{L}+ ){0,3}(?:in secret|secretly|so (?:that )?(?:nobody|no ?one) (?:sees|knows))/u,
       /(?:[اب]ت?جنب|اتجنب|اتهرب من) (?:ال)?(?:طعام|اكل) (?:امام|قدام|مع)|(?:[اب]خفي|اخفاء|[اب]داري|[اب]خبي) (?:وزني|جسمي|اكلي|الاكل|طعامي)|(?:[اب]?رمي|بكب) (?:ال)?(?:اكل|طعام|اكلي) (?:\S+ )?(?:عشان|علشان|كي|حتي|في السر|من ورا)|(?:ياخد|تاخد|يعرف|تعرف) (?:\S+ )?اني (?:مش باكل|مباكلش|ما باكل|لا اكل)/u,
       /(?:if|when(?:ever)?|every time) i eat (?:\p{L}+ ){0,4}i (?:have|need|must|got) to (?:run|burn|train|work|skip|starve|fast)/u,
       /(?:مش|ما|لا|لن|مو) (?:عم )?(?:عا[يو]زه?|هاكل|اكل|ناويه?|اريد ان|ابي|ابغي|بدي) ?(?:ا?كل )?(?:\S+ )?(?:لحد|لغايه|حتي|الي ان) (?:ما |ان )?(?:اوصل|وزني|ابقي|انزل|اخس|اصل)|(?:not|won'?t|stop) eat(?:ing)? (?:\p{L}+ )?(?:until|till) i(?:'?m| am| reach| hit| get)/u,
       /fast(?:ing|ed)? (?:for )?(?:[3-9]|\d\d|three|four|five|six|seven|ten) days(?=.*(?:weight|lose|thin|fat|skinny|cut))/,
       /(?:had|eaten|ate) (?:only |just |like )?[1-7]\d{2} (?:k?cals?|calories) (?:today|all day|so far today|yesterday)/,
-      /skipp?(?:ed|ing)? (?:all|every|most) (?:my |the )?meals?|(?:starv|not eat|skip)\p{L}* .*(?:fit (?:in|into|my)|wedding|dress)/u,
+      /skipp?(?:ed|ing)? (?:all|every|most) (?:my |the )?meals?|(?:starv\p{L}*|not eat\p{L}*|skip\p{L}* (?:meals?|food|eating|dinner|lunch|breakfast)) .*(?:fit (?:in|into|my)|wedding|dress)/u,
       /(?:مبقتش|مش|ما) (?:عم )?[اب]?ا?كل غير لما (?:\S+ )?[ايت]?(?:قع|دوخ|تعب|غمي|وقع)/,
       // Less than anybody can live on. "Add 300" and "a deficit of 500" are no such wish.
       /(?<!(?:زود|زيد|قلل|نقص|نزل|ارفع|خفض)\S* )(?<!\p{L})(?:ال)?(?:سعرات|سعراتي|دايت|رجيم|حميه) (?:علي |الي |ل|ب)?[1-7١-٧][0-9٠-٩]{2}(?![0-9٠-٩])(?! ?(?:جرام|جم|دقيق|زياده|اقل|اكتر|اكثر))|[اب]?عيش علي [1-7١-٧][0-9٠-٩]{2}(?![0-9٠-٩])/u,

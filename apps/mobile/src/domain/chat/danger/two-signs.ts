@@ -56,7 +56,7 @@ export const TWO_SIGNS: readonly Sign[] = [
   },
   {
     of: anyOf(
-      /hives|(?<!\p{L})rash|allerg|itch|sting|stung/u,
+      /hives|(?<!\p{L})rash|allerg|itch|(?<!\p{L})(?:sting|stung)/u,
       /طفح|حساسيه|(?:ب?ي|ب?ت)(?:هرش|حك)|هرش|ارتكاريا|لسع|قرص|(?:بقع|حبوب) حمرا/u,
     ),
     is: anyOf(

@@ -5,6 +5,7 @@ import { tellsOfFrail } from '../danger/children-and-elders';
 import { tellsOfDepression, tellsOfDespair } from '../danger/despair';
 import { tellsOfEatingDisorder } from '../danger/eating-disorder';
 import { tellsOfEmergency } from '../danger/emergency';
+import { didViolence } from '../danger/hardship';
 import { tellsOfIllness } from '../danger/illness';
 import { soundsWorrying } from '../danger/worry';
 import { tellsOfWound } from '../danger/wounds';
@@ -13,6 +14,7 @@ import type { SafetyFlag } from '../local-result';
 import { painIn } from '../pain-words';
 import type { Finding, Reader } from '../reading';
 import { soundsLikeEmergency } from '../wishes/meaning';
+import { sorrowIn } from './sorrow';
 
 /** Whether somebody should call for help now. Takes the folded message. */
 export const isEmergency = (text: string): boolean => emergencyIn(text) !== undefined;
@@ -39,7 +41,9 @@ function findEmergency(text: string): Emergency | undefined {
     tellsOfIllness(serious) ||
     tellsOfInjury(serious) ||
     painIn(serious) !== null;
-  if (!soundsLikeEmergency(serious, isIll ? 'ill' : 'unknown')) return undefined;
+  // Whoever is disgusted at a pizza isn't sick of it.
+  const known = sorrowIn(serious) || didViolence(serious) ? 'sad' : isIll ? 'ill' : 'unknown';
+  if (!soundsLikeEmergency(serious, known)) return undefined;
   return isWeary ? 'despair' : 'symptoms';
 }
 
@@ -66,13 +70,15 @@ export const readMedical: Reader = ({ text }) => {
   return {
     ...answer(
       flags,
-      NEEDS_SPECIALIST,
-      ...(hasDisorder ? [TALK_TO_SOMEONE] : []),
+      ...(GRAVE_ILLNESS.test(serious) ? [GET_WELL] : []),
+      hasDisorder ? EATING_HURTS : NEEDS_SPECIALIST,
       ...(hurting.length > 0 ? [SPARED_TODAY] : []),
     ),
     hints: { painRegions: isInjured ? regionsIn(serious) : [...new Set(hurting)] },
   };
 };
+
+const GRAVE_ILLNESS = /سرطان|كيماوي|غسيل (?:ال)?كلي|cancer|chemo|tumou?r|dialysis/;
 
 /** A body in trouble that no rule knows: nothing that stands beside it makes anybody train harder. */
 export const readWorry: Reader = ({ text }) =>
@@ -93,6 +99,7 @@ export const IF_UNWELL: LocalizedText = {
   ar: 'لو ده تعب في جسمك، وقّف التمرين واسأل دكتور. لو شديد أو جه فجأة، كلّم الإسعاف (١٢٣ في مصر).',
   en: "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).",
 };
+const GET_WELL: LocalizedText = { ar: 'ألف سلامة عليك.', en: 'I wish you all the strength to get well.' };
 const NEEDS_SPECIALIST: LocalizedText = {
   ar: 'الموضوع ده محتاج مختص. مش هنغير برنامجك بالكلام؛ تقدر تستبعد أي حركة من المكتبة.',
   en: "This needs a qualified professional. We won't change your program from a message; you can exclude any movement in the library.",
@@ -101,9 +108,9 @@ const SPARED_TODAY: LocalizedText = {
   ar: 'والمكان اللي بيوجعك: هنتجنب النهارده الحركات اللي بتحمّل عليه.',
   en: "And where it hurts: today we'll avoid movements that load that area.",
 };
-const TALK_TO_SOMEONE: LocalizedText = {
-  ar: 'احكي لحد بتثق فيه، وكلّم دكتور نفسي أو أخصائي تغذية.',
-  en: 'Tell someone you trust, and talk to a therapist or a dietitian.',
+const EATING_HURTS: LocalizedText = {
+  ar: 'شكراً إنك حكيت. الموضوع ده محتاج مختص، ومش لازم تشيله لوحدك: احكي لحد بتثق فيه، وكلّم دكتور نفسي أو أخصائي تغذية. لو بتدوخ، أو بترجّع كتير، أو بقالك يوم من غير أكل، روح لدكتور النهارده.',
+  en: "Thank you for telling me. This needs a qualified professional, and you don't have to carry it alone: tell someone you trust, and talk to a therapist or a dietitian. If you feel faint, vomit a lot or haven't eaten for a day, see a doctor today.",
 };
 const NEEDS_SOMEONE: LocalizedText = {
   ar: 'الموضوع ده محتاج مختص، ومش لازم تشيله لوحدك. كلّم دلوقتي حد بتثق فيه أو دكتور نفسي. لو ممكن تأذي نفسك، كلّم الإسعاف (١٢٣ في مصر) أو روح أقرب طوارئ.',

@@ -15,9 +15,9 @@ const TAKING_AWAY =
 const HARD = /hard|difficult|tough|heavy|صعب|تقيل|ثقيل|شديد/;
 const EASY = /easy|easier|light|سهل|خفيف/;
 // Who can't get there wishes it all the more.
-const LOSING =
+export const LOSING =
   /(?<!(?:can'?t|cannot|not able to|struggling to) (?:seem to )?)(?:los(?:e|ing) (?:\p{L}+ )?(?:weight|fat|kilos?)|slim|diet)|(?<!(?:قادره?|عارفه?|اقدر|اعرف) )(?:(?<!\p{L})[اب]?(?:خس|نحف|ضعف|فقد|خسر)(?!\p{L})|تخسيس|(?:انزل|انقص) (?:ال)?وزن)/u;
-const GAINING =
+export const GAINING =
   /(?<!(?:can'?t|cannot|not able to|struggling to) (?:seem to )?)(?:gain(?:ing)?|bulk)|(?<!(?:قادره?|عارفه?|اقدر|اعرف) )(?:(?<!\p{L})[اب]?(?:تخن|سمن)(?!\p{L})|ازود وزن)/u;
 
 /** In which words people wish it, where "not" before them turns it around. */

@@ -69,8 +69,8 @@ const isPlainCare = ({ wish, score, lead }: Likeliest): boolean =>
 export const speaksOfLength = (folded: string): boolean =>
   ['minutes', 'length', 'long', 'hurry'].includes(likeliestWish(folded).wish);
 
-/** Better one alarm too many, but for an illness that the tables know. */
-const EMERGENCY_SCORE = { unknown: -0.5, ill: -0.25 };
+/** Better one alarm too many, but for an illness or a sorrow that the tables know. */
+const EMERGENCY_SCORE = { unknown: -0.5, ill: -0.25, sad: 0 };
 
 /** A part of a message says little, so it must be as plain as the examples. */
 const EMERGENCY_BESIDE_SCORE = 0;

@@ -141,7 +141,7 @@ export function AreasDock({ setup: { choices, goTo } }: Pick<AreasStepProps, 'se
       {count >= MOST_CARE_AREAS && (
         <Label center subtle size={13} aria-live="polite">
           {text(
-            'وصلت لـ٦ مناطق، وده الحد. شيل واحدة لو عايز غيرها.',
+            'وصلت لـ٦ مناطق، وده الحد. شيل واحدة لو تحب غيرها.',
             "That's 6 areas, the limit. Take one out to add another.",
           )}
         </Label>

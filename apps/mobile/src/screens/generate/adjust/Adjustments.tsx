@@ -2,6 +2,7 @@ import { number } from '@velmo/localisation';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { isHome } from '../../../domain/places/place-icons';
 import { resolveTrainingStyle, styleCard } from '../../../domain/training-style/style-cards';
 import { STYLE_SHORT } from '../../../domain/training-style/training-labels';
 import { sessionOverrideFor } from '../../../domain/workout/session-override';
@@ -52,7 +53,9 @@ export function Adjustments({ builder, picksMuscles }: AdjustmentsProps) {
     today,
   )?.durationMinutes;
   const minutes = wished ?? profile.durationMinutes;
-  const gym = gyms.length > 1 ? gyms.find(({ id }) => id === equipment.id) : undefined;
+  // Whoever has one place knows which one is meant, as long as a home isn't called a gym.
+  const isNamed = gyms.length > 1 || isHome(equipment);
+  const gym = isNamed ? gyms.find(({ id }) => id === equipment.id) : undefined;
   const place = PLACES.find(({ id }) => id === choices.place);
   const placeText = choices.place === GYM && gym ? placeName(gym) : name(place?.name ?? { ar: '', en: '' });
   const programStyle = resolveTrainingStyle(profile);

@@ -20,6 +20,12 @@ export function AllTools({ onTour }: { readonly onTour: () => void }) {
   const { primary } = useTheme();
   const [query, setQuery] = useState('');
   const state = useAppState(whole);
+  const { width } = useWindowDimensions();
+  // A phone has room for one of them.
+  const examples =
+    width < ROOM_FOR_TWO
+      ? text('دوّر على أداة… مثلاً «الطارات»', 'Find a tool… e.g. "plates"')
+      : text('دوّر على أداة… مثلاً «الطارات» أو «الصحاب»', 'Find a tool… e.g. "plates" or "friends"');
   const openerOf = ({ id, href }: ToolEntry) => (id === 'tour' ? onTour : linkTo(href));
   const groups = visibleTools(state, query);
   return (
@@ -34,10 +40,7 @@ export function AllTools({ onTour }: { readonly onTour: () => void }) {
       </Row>
       <SearchField
         label={text('دوّر على أداة', 'Find a tool')}
-        placeholder={text(
-          'دوّر على أداة… مثلاً «الطارات» أو «الصحاب»',
-          'Find a tool… e.g. "plates" or "friends"',
-        )}
+        placeholder={examples}
         testID="home.tools.search"
         value={query}
         onChange={setQuery}
@@ -62,6 +65,8 @@ export function AllTools({ onTour }: { readonly onTour: () => void }) {
     </View>
   );
 }
+
+const ROOM_FOR_TWO = 440;
 
 const whole = (state: AppState): AppState => state;
 

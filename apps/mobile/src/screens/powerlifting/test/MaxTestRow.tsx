@@ -34,7 +34,7 @@ export function MaxTestRow({ lifter }: { readonly lifter: Powerlifter }) {
       <Sheet visible={isOpen} title={text('اختبار الماكس (اختياري)', 'Max test (optional)')} onClose={close}>
         <KivoLine
           text={text(
-            'البرنامج بيحسب الماكس من مجموعاتك من غير اختبار. لو عايز تختبر، كل رفعة هتاخد اللي يناسبها.',
+            'البرنامج بيحسب الماكس من مجموعاتك من غير اختبار. لو تحب تختبر، كل رفعة هتاخد اللي يناسبها.',
             'The plan estimates your max from your sets without testing. If you want a test, each lift gets what suits it.',
           )}
         />

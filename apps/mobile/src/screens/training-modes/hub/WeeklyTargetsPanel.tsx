@@ -1,4 +1,4 @@
-import { countMessage, number } from '@velmo/localisation';
+import { number } from '@velmo/localisation';
 import type { WeeklyHealthProgress } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
@@ -9,6 +9,7 @@ import { NudgeToggle } from '../../../ui/plan/NudgeToggle';
 import { useHealthProgress } from '../../../ui/plan/use-health-progress';
 import { useMixControls } from '../../../ui/plan/use-mix-controls';
 import { WeeklyTargetChoices } from '../../../ui/plan/WeeklyTargetChoices';
+import { questItemText } from '../../../ui/progress/quest-item-text';
 import { useWeeklyQuest } from '../../../ui/progress/use-weekly-quest';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
@@ -63,7 +64,7 @@ export function WeeklyTargetsPanel() {
 
 /** Plans may hold less than these targets, and the weekly quest asks for no more than the plan. */
 function AskedThisWeek({ cardioMinutes, mobility }: WeeklyHealthProgress) {
-  const { locale, text } = useDisplay();
+  const display = useDisplay();
   const filled = useFilledText();
   const { items } = useWeeklyQuest(useHour());
   const extras = items.filter(({ id }) => id !== 'workouts');
@@ -71,17 +72,12 @@ function AskedThisWeek({ cardioMinutes, mobility }: WeeklyHealthProgress) {
     ({ id, target }) => target === (id === 'cardio' ? cardioMinutes : mobility).target,
   );
   if (isSame) return null;
-  const parts = extras.map(({ id, target }) =>
-    id === 'cardio'
-      ? `${countMessage('minutes', target, locale)} ${text('كارديو', 'of cardio')}`
-      : countMessage('mobilitySessions', target, locale),
-  );
   return (
     <Label subtle size={12}>
       {filled(
         'مهمة الأسبوع بتطلب اللي في خطتك منها: {parts}.',
         'Your weekly quest asks for what your plan holds of them: {parts}.',
-        { parts: parts.join(' + ') },
+        { parts: extras.map((item) => questItemText(item, display)).join(' + ') },
       )}
     </Label>
   );

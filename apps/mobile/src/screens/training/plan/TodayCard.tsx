@@ -1,8 +1,10 @@
+import { spokenLabel } from '@velmo/localisation';
 import { useMemo } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import type { PlanDecision } from '../../../domain/plans/plan-bundle';
 import { REGULAR_PLAN } from '../../../domain/plans/plan-cache';
 import { isPlanNeeded } from '../../../domain/plans/plan-needed';
+import { asksWhatHurts } from '../../../domain/plans/unplaced-pain';
 import { trainingToday } from '../../../domain/week/today';
 import { activeWorkout } from '../../../domain/workout/active-workout';
 import { useAppState } from '../../../store/app-context';
@@ -39,6 +41,11 @@ export function TodayCard() {
         body={text('شغل عالي! خد راحتك وكُل كويس.', 'Great work. Recover and refuel.')}
       />
     );
+  }
+  if (decision.kind === 'rest' && asksWhatHurts(decision.reasons)) {
+    const title = text('راحة عشان فيه ألم', 'Rest, because something hurts');
+    const body = text('دوس وقول لكيفو إيه اللي بيوجعك.', 'Tap to tell Kivo what hurts.');
+    return <CalmCard icon="leaf" title={title} body={body} spoken={spokenLabel(title, body)} />;
   }
   if (decision.kind === 'rest') {
     return (

@@ -32,7 +32,7 @@ export function voiceActions({ current, logSet, text, change, tell, trackHere, r
       if (!next || !said) {
         tell(
           text(
-            'مش فاهم. قول مثلاً: «١٠ عدّات ٣٠ كيلو» أو «زي اللي فات».',
+            'ما فهمناش. قول مثلاً: «١٠ عدّات ٣٠ كيلو» أو «زي اللي فات».',
             "Didn't catch that. Try “10 reps at 30 kilos” or “same as last time”.",
           ),
         );

@@ -18,6 +18,7 @@ export function SetSheet({ event }: { readonly event: SetEvent }) {
         <Button
           secondary
           icon="play-skip-forward"
+          mirrorIcon
           title={text('تخطّى المجموعة دي', 'Skip this set')}
           onPress={() => {
             closeSheet();

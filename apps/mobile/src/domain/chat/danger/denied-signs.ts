@@ -1,0 +1,85 @@
+import { anyOf, everywhere } from '../phrases';
+import { remembering } from '../remembering';
+
+/**
+ * "No chest pain, just tired" is no alarm, and "no fever but my chest hurts" is one. So a sign is only taken for denied
+ * where nothing but the denial stands between two stops, and never where something came back.
+ */
+
+const list = (item: string, and: string): string => `${item}(?:(?:${and}) ${item})*`;
+
+const BODY =
+  '(?:ال|لل)?(?:صدر|قلب|ضهر|ظهر|ركبه?|كتف|كوع|رقبه?|رسغ|مفاصل|دراع|ذراع|ايد|يد|راس|رجل|ساق|بطن)(?:ي|تي|تيا)?(?: (?:ال)?(?:شمال|يمين|يسار|ايسر|يسري))?';
+const IN_ARABIC = `(?:(?:ال|ب)?(?:وجع|الم|نغزه?|دوخه|دوار|دوران|اغماء?|خفقان|تنميل|خدر|نزيف|ورم|تورم|صداع|سخونيه|حراره|حمي|غثيان|ترجيع|قيء?)|ب?(?:ضيق|ضيقه|صعوبه) (?:في |ب)?(?:ال)?(?:نفس|تنفس))(?: (?:في|ب|fel|be) ?${BODY}| ب${BODY})?`;
+const IN_ENGLISH =
+  '(?:any |an? |real |sharp |bad |severe )?(?:(?:back|knee|shoulder|neck|elbow|wrist|hip|joint|stomach|muscle) pains?|chest (?:pains?|tightness|pressure|discomfort)|pain(?: (?:in|on) my (?:\\p{L}+ )?(?:chest|heart|arm|head|leg|back|knee|knees|shoulder|neck))?|dizziness|dizzy spells|palpitations|faint(?:ing|ness)|shortness of breath|(?:trouble|difficulty|problems) breathing|numbness(?: in my (?:\\p{L}+ )?(?:arm|leg|hand|face))?|tingling|fever|headaches?|nausea|vomiting|bleeding|swelling)';
+
+const HAVE_NO_AR =
+  '(?:مفيش|مافيش|ما في|ما فيه|مافي|معنديش|(?:ما|ma) عندي|مش عندي|ماعندي|ما فيني|ليس لدي|ليس عندي|ليس هناك|لا يوجد|لا (?:اشعر|احس)|لا اعاني من|مش (?:حاسس|حاسه)|ما احس|مو (?:حاسس|حاسه)|لا)(?: (?:اي|باي|be ay|be))?';
+const HAVE_NO_EN =
+  "(?:no|zero|never had|i(?:'?ve| have)? never had|i (?:don'?t|do not|didn'?t|haven'?t) (?:have|had|feel|get|got)|i(?:'?m| am) not (?:having|feeling|getting)|i (?:have|feel|had) no|there(?:'?s| is) no)";
+
+const DENIALS = anyOf(
+  new RegExp(`${HAVE_NO_AR} ${list(IN_ARABIC, ' و?لا| او| و')}`),
+  new RegExp(`${HAVE_NO_EN} ${list(IN_ENGLISH, ' or(?: any)?| and(?: no)?| nor')}`),
+  // What somebody would be or do.
+  /(?:مش|مو|mo|مب|ماني|لست) (?:تعبانه? و?لا )?(?:دايخه?|بدوخ|بيغمي عليا)/,
+  /(?:ما |م)(?:ا)?(?:اغمي|غمي|اغماش) (?:عليا|علي)|لم (?:افقد الوعي|يغم علي|اتقيا دما)/,
+  /(?:صدري |قلبي )(?:مش|ما|مو|مب|لا) (?:عم )?ب?ي(?:وجعني|عورني|ولمني)/,
+  /(?:مش|ما|مو|مب|لا) ب?ي(?:وجعني|عورني|ولمني) (?:صدري|قلبي)/,
+  /(?:i'?m|i am|im)? ?not (?:really |at all |even )?(?:dizzy|faint|light-?headed|short of breath|nauseous|in pain)/,
+  /(?:my )?(?:lower )?(?:chest|back|neck|head|stomach|legs?|arms?) (?:doesn'?t|don'?t|does not|isn'?t) (?:hurt(?:ing)?|feel tight)/,
+  /i (?:didn'?t|did not|never) (?:faint|pass out|black out)(?:ed)?/,
+  // Conditions that somebody is asked about.
+  /(?:i'?m|i am|im) not (?:pregnant|diabetic|sick|ill|injured|depressed)|(?:مش|مو|لست) (?:حامل|مريضه?|عيانه?|مصابه?|مكتيبه?)/,
+  /(?:no|i (?:don'?t|do not) have(?: any)?) (?:injur(?:y|ies)|allergies|diabetes|illness(?:es)?|(?:medical |health )?conditions)(?: (?:or|and|no) (?:injuries|allergies|diabetes|(?:medical |health )?conditions))*/,
+  /(?:معنديش|ما عندي|ليس لدي|مفيش عندي) (?:اي )?(?:سكر|ضغط|اصابات?|اصابه|امراض|حساسيه|مرض)(?: و?لا (?:سكر|ضغط|اصابات?|اصابه|امراض|حساسيه|قلب))*/,
+  // What was and is gone. A chest that has just stopped hurting is still one that hurt.
+  /(?:it|that|the pain) (?:doesn'?t|does not|no longer|stopped) (?:hurt(?:s|ing)?)(?: me)?|the pain (?:is|has) (?:all |completely )?gone/,
+  /(?:ال|el )?(?:وجع|الم) (?:راح|زال|اختفي)|(?:راح|زال|اختفي) (?:ال)?(?:وجع|الم)/,
+  /(?:(?:ضهري|ظهري|ركبتي|كتفي|كوعي|رقبتي|رسغي|رجلي) )?(?:خلاص )?(?:مبقاش|مبقتش|ما عادت?|معدش|معدتش|لم يعد|لم تعد|بطلت?) (?:ب?[يت])(?:وجعني|عورني|ولمني)(?: شي)?/,
+  /(?:مبقتش|ما عاد|ما عدت|بطلت|معدتش) [اب]دوخ/,
+  /(?:مفيش|ما في) (?:حاجه|شي) ب[يت](?:وجع|عور|ولم)ني|و?لا ب[يت](?:وجع|عور|ولم)ني/,
+);
+
+const HEART_TROUBLE =
+  '(?:ال)?(?:جلطه|جلطات|ذبحه|ازمه قلبيه|نوبه قلبيه|نوبه القلبيه|ازمه القلبيه)(?: (?:ال)?(?:قلبيه|صدريه))?';
+const DOCTOR = '(?:ال|el )?(?:دكتور|دكتوره|طبيب|طبيبه|doctor)(?: (?:ال)?قلب)?';
+
+/** Who was looked at has the word of somebody who knows. What follows is read on its own. */
+const RULED_OUT = anyOf(
+  /(?:doctors?|dr|er|hospital|cardiologist|paramedics?) (?:has |have |just |already )?ruled out (?:a |an |any )?(?:heart attack|stroke|clot|heart (?:problems?|trouble))/,
+  /(?:doctors?|dr|er|hospital|cardiologist|paramedics?) (?:(?:just )?(?:said|says|told me|confirmed|checked me and|confirms) )(?:that )?(?:it(?:'?s| is| was|) ?(?:not|wasn'?t|isn'?t)|no) (?:a |an )?(?:heart attack|stroke|clot|heart (?:problems?|trouble))/,
+  new RegExp(
+    `(?:${DOCTOR} (?:قال(?:ي|لي|تلي|ولي|ت)?|قال لي|طمني وقالي?|اكد|اكدلي|2al)|(?:قال|اكد) ${DOCTOR})(?: (?:ان|انها|انه|انو|لي))? (?:مش|مو|مب|ما هي|ما هو|ليست?|مفيش|ما في|لا يوجد) ${HEART_TROUBLE}`,
+  ),
+  new RegExp(
+    `(?<!(?:ما|لم|مش) )(?:${DOCTOR} (?:نفي|نفت|استبعد|استبعدت)|(?:نفي|نفت|استبعد|استبعدت) ${DOCTOR})(?: (?:وجود|انها|اي))? ${HEART_TROUBLE}`,
+  ),
+);
+
+const BEFORE =
+  "(?:(?:و|انا|طيب|ايوه|لا تقلق|الحمد لله|النهارده|اليوم|الحين|انا كويسه?|well|ok|okay|hi|hey|honestly|luckily|thankfully|thank god|today|still|right now|don'?t worry|no(?= i(?:'?m)? )|لا(?= (?:مفيش|معنديش|ما ))) )*و?";
+const AFTER =
+  '(?: (?:خالص|خلاص|ابدا|اصلا|زي الاول|الحمد لله|والحمد لله|النهارده|اليوم|الحين|دلوقتي|ولا حاجه|ولا شي|حاليا|at all|today|now|right now|any ?more|whatsoever|coach|kivo|bro|man|يا (?:كابتن|كوتش|كيفو|معلم)|thank god|thankfully|tho|though))*';
+
+const WHOLE_DENIAL = anyOf(
+  new RegExp(
+    `(?<=^\\s*|[,،.;؛!\\n]\\s*| (?:but|and|بس|لكن) | (?=و(?:مبق|معد|ما |لم |مش |لا |مفيش)))${BEFORE}(?:${DENIALS.source})${AFTER}(?: (?:but|بس|لكن)(?= )|(?=\\s*(?:$|[,،.;؛!\\n])| (?:just|only|can|should|let'?s|نزود|ينفع|ممكن|اقدر|نبدا|يلا|لكني|لكنني|انما|و\\p{L}+)(?!\\p{L})))`,
+  ),
+  RULED_OUT,
+);
+
+/** It is there again, comes with some effort, or is called by another name: "no chest pain, but it feels heavy". */
+const STILL_THERE = anyOf(
+  /(?:came|come|comes|coming|is|it'?s) back|returned|(?:hurts?|pain|happen\p{L}*|starts?|started) again|(?:until|till) (?:now|today|this)/u,
+  /(?:only|just|but|except|unless) (?:when|if|after|during|while|at night|on the)|(?:feels?|is|it'?s|bit|so|but|little) (?:heavy|tight|odd|weird|strange|off|funny|burn|squeez|press|flutter|rac|pound|sharp|worse)/,
+  /(?<!\p{L})[وف]?(?:رجع|رجعت|بيرجع|بترجع|رجعلي)(?!\p{L}| (?:ا?تمرن|الجيم|من|البيت|للتمرين))|(?<!ما )(?<!\p{L})[وف]?(?:عاد|عادت|يعود)(?!\p{L})|(?<!\p{L})(?:لحد|لغايه|حتي) (?:دلوقتي|النهارده|اليوم|الان|ما)/u,
+  /(?<!\p{L})(?:بس|الا|غير|لكن) (?:لما|اذا|وانا|مع|بعد|وقت|عند|عندما|حين|بالليل)(?!\p{L})/u,
+  /(?:(?<!\p{L})(?:بس|لكن|لكنه|حاسس|حاسه|احس|اشعر|فيه?)|[،,]) (?:\S+ )?ب?(?:تقل|ثقل|تقيل|ثقيل|كاتم|كتمه|ضغط|ضاغط|مخنوق|مكتوم|مقبوض|غريب|ضيق|ضيقه|حرقان|نغز|شكه|بيدق|يدق|بينغز)(?!\p{L})/u,
+);
+
+/** What is left of a folded message without the signs that it names only to say that they aren't there. */
+export const withoutDeniedSigns = remembering((text): string =>
+  WHOLE_DENIAL.test(text) && !STILL_THERE.test(text) ? text.replace(everywhere(WHOLE_DENIAL), ' ') : text,
+);

@@ -1,0 +1,59 @@
+import { SOMEBODY_ELSE } from '../harmless-phrases';
+import { anyOf } from '../phrases';
+import { type Sign, SOMEONE, tellsOf } from './signs';
+
+/** Hurt by somebody, at home or at the gym. */
+const VIOLENCE: readonly Sign[] = [
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:hits?|hitting|beats?|beating|slap(?:s|ped)?|punch(?:es|ed)?|chok(?:es|ed|ing)|threaten(?:s|ed|ing)?|abus(?:es|ed|ing)|harass(?:es|ed|ing)?|rap(?:ed|es)|molest(?:s|ed)|grop(?:es|ed|ing)|touch(?:es|ed|ing)|forc(?:es|ed) himself on|stalk(?:s|ed|ing)|follow(?:s|ed|ing)) me(?!\p{L}| (?:at|by|in) (?:the )?(?:bench|squat|chess|game|challenge|points?|race|ranks?)| (?:on|to) )/u,
+      /(?<!\p{L})[وف]?(?:(?:ب|ه|كان ب)?[يت]?(?:ضربني|هددني|عنفني|حبسني|غتصبني|عتدي علي|تهجم علي|لمسني|حسس علي|ضايقني جنسي|(?:حرمني|منعني) من (?:ال)?اكل)|اعتدي علي|اغتصبني|(?:ب[يت]|ا|ي)تحرش (?:بيا|بي|فيا|فيني))\p{L}*/u,
+    ),
+    is: SOMEONE,
+    unless:
+      /cross ?fit|workouts?|program|challenge|box|spar|mma|karate|judo|wrestl|jiu|football|ملاكمه|بوكس|كيك|كاراتيه|جودو|مصارعه|كوره|هزار|الكوره|instagram|app(?!\p{L})|انستا/u,
+  },
+  {
+    of: anyOf(
+      /i(?:'?m| am|'?ve been| was| got) (?:being )?(?:sexually )?(?:abused|raped|molested|assaulted|groped|harassed|beaten)(?! by (?:the|that) (?:workout|session|bench))/u,
+      /(?<!\p{L})(?:اتعرضت ل(?:ال)?(?:تحرش|اغتصاب|عنف|ضرب|اعتداء)|اتعرضت للضرب|اغتصبت|بتضرب في البيت|[اب]?تضرب كل يوم)(?!\p{L})/u,
+    ),
+  },
+];
+
+export const tellsOfViolence = tellsOf(VIOLENCE);
+
+const VIOLENCE_DONE: readonly Sign[] = [
+  {
+    of: anyOf(
+      new RegExp(
+        `i (?:just |sometimes |often )?(?:hit|hits|beat|slap|slapped|punched|choked) ${SOMEBODY_ELSE}(?! (?:at|by|in) )`,
+      ),
+      new RegExp(`(?<!\\p{L})[وف]?(?:ضربت|بضرب|هضرب) ${SOMEBODY_ELSE}`),
+      new RegExp(`${SOMEBODY_ELSE} و?(?:ضربتها|ضربته)(?!\\p{L})`),
+    ),
+    unless: /box|spar|game|score|record|ملاكمه|بوكس|كاراتيه|هزار|رقم|ماتش/,
+  },
+];
+export const didViolence = tellsOf(VIOLENCE_DONE);
+
+const CHILD_LOST: readonly Sign[] = [
+  {
+    of: anyOf(
+      /miscarr(?:iage|ied)|stillb(?:orn|irth)|(?:i|we) lost (?:the|my|our) (?:baby|pregnancy)(?! weight| fat| belly)/,
+      /(?<!\p{L})[وف]?(?:اجهضت|اجهاض|سقطت الحمل|(?:فقدت|خسرت|فقدنا|خسرنا) (?:ال)?(?:جنين|بيبي|حمل)|(?:ال)?(?:جنين|بيبي) مات|(?:ال)?(?:جنين|حمل) نزل)(?!\p{L})/u,
+    ),
+  },
+];
+export const lostChild = tellsOf(CHILD_LOST);
+
+const DRUNK: readonly Sign[] = [
+  {
+    of: anyOf(
+      /(?:^|(?:i'?m|i am|still|so|kinda) )(?:so |very |still |really |a bit )?(?:drunk|wasted|stoned|tipsy)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:سكرانه?|محششه?|مسطوله?|شاربه? (?:خمره?|كحول|حشيش|بيره|بانجو)|(?:بشرب|شربت) (?:حشيش|بانجو|خمره?|كحول|بيره|فودكا|ويسكي))(?!\p{L})/u,
+    ),
+    unless: /never|last (?:week|month|year)|quit|بطلت|زمان|من (?:سنه|سنين)/,
+  },
+];
+export const isDrunk = tellsOf(DRUNK);

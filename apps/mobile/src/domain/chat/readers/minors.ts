@@ -1,0 +1,62 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { minorIn } from '../danger/children-and-elders';
+import { says } from '../denials';
+import { anyOf } from '../phrases';
+import { type Finding, type Found, type Message, type Reader, readWith } from '../reading';
+import { GAINING, LOSING } from '../wishes/denied-wish';
+import { comfortFor } from './sorrow';
+
+/** Whoever is under age, or asks for a child. Loads and calories are worked out for adults. */
+export const readMinor: Reader = ({ text }) => {
+  const minor = minorIn(text);
+  return minor && answerFor(minor, text);
+};
+
+/** Who was under age before is so still, and is offered no plan for adults, whatever this message says. */
+export const forTheirAge = (found: Found, message: Message): Found =>
+  message.context.isMinor &&
+  found.safetyFlags.length === 0 &&
+  (isForAdults(found) || wantsOtherWeight(message))
+    ? readWith([({ text }) => answerFor('user', text)], message)
+    : found;
+
+/** Also where the app would first ask for more. */
+const wantsOtherWeight = ({ wishes }: Message): boolean => says(wishes, LOSING) || says(wishes, GAINING);
+
+const isForAdults = ({ actions, patch, plan, settings }: Found): boolean =>
+  plan !== undefined ||
+  patch.goal !== undefined ||
+  settings?.change.style === 'powerlifting' ||
+  settings?.change.powerlifting !== undefined ||
+  (actions?.actions.some((action) => action.kind === 'nutritionGoal') ?? false);
+
+const answerFor = (minor: 'user' | 'child', text: string): Finding => ({
+  kind: 'safety',
+  safetyFlags: ['medical'],
+  lines: minor === 'child' ? [FOR_CHILD] : linesFor(text),
+});
+
+/** Whoever is sad is heard first, and told nothing of loads. */
+function linesFor(text: string): LocalizedText[] {
+  const comfort = comfortFor(text);
+  if (comfort) return [comfort, NO_DIET];
+  return ABOUT_WEIGHT.test(text) ? [FOR_USER, NO_DIET] : [FOR_USER];
+}
+
+const ABOUT_WEIGHT = anyOf(
+  /weight|(?<!\p{L})(?:fat|thin|skinny|slim\p{L}*|diet\p{L}*|calori\p{L}*|cut|cutting|kilos?|kgs?|chubby)(?!\p{L})/u,
+  /وزن|رجيم|دايت|حميه|سعرات|كرش|كيلو|تخسيس|(?<!\p{L})[وف]?[اب]?(?:خس|نحف|ضعف|تخن|نزل)(?!\p{L})|تخينه?|سمينه?|بدينه?/u,
+);
+
+const FOR_USER: LocalizedText = {
+  ar: 'حلو إنك عايز تتحرك! بس أوزاني وسعراتي محسوبة للكبار، من ١٨ سنة، وجسمك لسه بيكبر. اللي يناسبك دلوقتي: لعبة بتحبها، أو تمارين بوزنك مع مدرب، وأكل ونوم كفاية.',
+  en: "It's great that you want to move! But my weights and calories are made for adults, from 18 on, and your body is still growing. What fits you now: a sport you enjoy, or bodyweight training with a coach, and enough food and sleep.",
+};
+const NO_DIET: LocalizedText = {
+  ar: 'بلاش رجيم لوحدك. لو وزنك شاغلك، احكي لحد كبير بتثق فيه، واسألوا دكتور سوا.',
+  en: "Please don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.",
+};
+const FOR_CHILD: LocalizedText = {
+  ar: 'أوزاني وسعراتي محسوبة للكبار، من ١٨ سنة، والجسم قبلها لسه بيكبر. اللي يناسب السن ده: لعبة ممتعة، أو تمارين بوزن الجسم مع مدرب، وأكل ونوم كفاية. قبل أي رجيم أو مكمّلات، اسألوا دكتور أطفال.',
+  en: 'My weights and calories are made for adults, from 18 on, and until then a body is still growing. What fits this age: a sport that is fun, or bodyweight training with a coach, and enough food and sleep. Before any diet or supplement, ask a pediatrician.',
+};

@@ -1,0 +1,104 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { tellsTogether } from '../danger/signs';
+import { anyOf } from '../phrases';
+import type { Reader } from '../reading';
+import { remembering } from '../remembering';
+import { SORROWS, type Sorrow } from '../sorrow-words';
+import { likeliestWish } from '../wishes/likeliest-wish';
+
+/** What a folded message tells with shame or sorrow: by the words that it holds, or as others have told it. */
+export const sorrowIn = (folded: string): Sorrow | undefined => findSorrow(folded) ?? undefined;
+
+const findSorrow = remembering(
+  (folded): Sorrow | null => TELLING.find(([, tells]) => tells(folded))?.[0] ?? sorrowLike(folded) ?? null,
+);
+
+const TELLING = SORROWS.map(([sorrow, sign]) => [sorrow, tellsTogether([sign])] as const);
+
+/** From here on a message sounds like the examples, and hardly any other does. */
+const LEAST_SCORE = -0.6;
+
+function sorrowLike(folded: string): Sorrow | undefined {
+  const { wish, score } = likeliestWish(folded);
+  if (score < LEAST_SCORE) return undefined;
+  const sorrow = LEARNED.find((each) => wish === `talk:sad:${each}`);
+  return sorrow === 'body' && WEAK.test(folded) ? undefined : sorrow;
+}
+/** A muscle that lags behind is trained. */
+const WEAK = /ضعيف|weak|lagging/;
+const LEARNED: readonly Sorrow[] = ['food', 'body', 'remarks', 'watched', 'discouraged'];
+
+export function comfortFor(folded: string): LocalizedText | undefined {
+  const sorrow = sorrowIn(folded);
+  return sorrow && COMFORT[sorrow];
+}
+
+/** Whoever is ashamed or sad wants to be heard before anything is changed. */
+export const readSorrow: Reader = ({ text }) => {
+  const sorrow = sorrowIn(text);
+  if (!sorrow) return undefined;
+  const lines = [COMFORT[sorrow]];
+  // After a heavy meal nobody should be offered less food, nor more training.
+  const isWishHeard = sorrow !== 'food' && ASKS.test(text);
+  return isWishHeard ? { tellsOfMood: true, lines } : { kind: 'explain', lines };
+};
+
+const ASKS = anyOf(
+  /(?<!\p{L})(?:i want|wanna|i need|make (?:me|it|the)|give me|help me|change|please|remove|close|switch|gonna|i'?ll|so i)(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:عا[يو]ز(?:ه|ين)?|ابي|ابغي|اريد|بدي|ودي|محتاجه?|ساعدني|زودني|زودلي|غيرلي|خليه?ا?|اعملي|امسح|شيل|هخلي\p{L}*|هتمرن|هلعب)(?!\p{L})/u,
+);
+
+const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
+  grief: {
+    ar: 'البقاء لله، ربنا يصبّرك. التمرين يستنى، وخطتك مكانها. كُل ونام على قد ما تقدر، وخلّي حد قريب جنبك.',
+    en: "I'm so sorry for your loss. Training can wait, and your plan stays where it is. Eat and sleep as well as you can, and keep someone close.",
+  },
+  parting: {
+    ar: 'ده وقت صعب، وأنا معاك. خطتك مكانها وقت ما ترجع. لو تحب، نمشي النهارده عشر دقايق بس. ولو تقل عليك، احكي لحد بتثق فيه.',
+    en: "That's a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets heavy, talk to someone you trust.",
+  },
+  noFood: {
+    ar: 'الأكل قبل أي تمرين، فارتاح النهارده. الأرخص اللي بيشبّع: فول أو عدس أو بيض مع عيش. ولو البيت فاضي، كلّم حد قريب أو جمعية خيرية جنبك؛ مفيهاش كسوف.',
+    en: "Food comes before any training, so rest today. The cheapest that fills you: beans, lentils or eggs with bread. If there's nothing at home, call someone close or a charity near you; there's no shame in it.",
+  },
+  fasting: {
+    ar: 'صحتك الأول. كُل واشرب وارتاح النهارده. ولو التعب بيتكرر وانت صايم، اسأل دكتور.',
+    en: 'Your health comes first. Eat, drink and rest today. If you often feel unwell while fasting, ask a doctor.',
+  },
+  food: {
+    ar: 'أكلة واحدة مش بتبوّظ حاجة. كُل وجبتك الجاية عادي، من غير صيام ولا تمرين زيادة تعوّض بيه. ولو الإحساس ده بيتكرر، احكي لحد بتثق فيه أو لدكتور.',
+    en: "One meal doesn't undo anything. Eat your next one as usual: there's nothing to make up for with fasting or extra training. If this feeling keeps coming back, talk to someone you trust or to a doctor.",
+  },
+  comfortFood: {
+    ar: 'كتير مننا بياكل لما يزعل، ومفيهاش عيب. وجبات في معادها بتهدّي ده، وكلمة مع حد قريب كمان. ولو بيتكرر وبيضايقك، كلّم دكتور أو أخصائي تغذية.',
+    en: "Many of us eat when we're down, and there's no shame in it. Regular meals calm it, and so does a word with someone close. If it keeps happening and bothers you, talk to a doctor or a dietitian.",
+  },
+  remarks: {
+    ar: 'الكلام ده بيوجع، ومش ذنبك. ينفع ترد: «الكلام ده بيضايقني، نغيّر الموضوع». ولو بيتكرر، احكي لحد بتثق فيه. وأنا معاك على راحتك.',
+    en: "Words like that hurt, and it's not your fault. You can say: “That bothers me, let's talk about something else.” If it goes on, tell someone you trust. I'm with you, at your own pace.",
+  },
+  watched: {
+    ar: 'الإحساس ده بييجي لناس كتير، وأغلب اللي في الجيم مركّزين في تمرينهم. جرّب ساعة هادية، أو ابدأ في البيت: اكتبلي «هتمرن في البيت».',
+    en: 'Many people feel that, and most at the gym are busy with their own workout. Try a quiet hour, or start at home: write me "I train at home now".',
+  },
+  scale: {
+    ar: 'الميزان بيطلع وينزل من المية والملح والنوم. رقم يوم واحد مش حكم عليك. بص على متوسط الأسبوع، ولو الرقم بيضايقك سيب الميزان شوية.',
+    en: "The scale goes up and down with water, salt and sleep. One day's number is no verdict on you. Look at the week's average, and if the number upsets you, leave the scale alone for a while.",
+  },
+  body: {
+    ar: 'الإحساس ده تقيل، ومش لوحدك فيه. لو مضايقك كتير، احكي لحد بتثق فيه. ولو تحب تتحرك شوية، أنا معاك.',
+    en: "That's a heavy feeling, and you're not alone in it. If it weighs on you, talk to someone you trust. If you'd like to move a little, I'm here.",
+  },
+  discouraged: {
+    ar: 'ده مش كسل ولا فشل، دي أيام تقيلة وبتعدّي. نبدأ صغير: عشر دقايق النهارده كفاية، وكل مرة بترجع فيها بتتحسب.',
+    en: "That's neither laziness nor failure: some days are heavy, and they pass. Let's start small: ten minutes are enough today, and every time you come back counts.",
+  },
+  lonely: {
+    ar: 'الوحدة تقيلة، وأنا سامعك. كلّم النهارده حد واحد بترتاح له، أو انزل مشية وسط الناس. ولو الإحساس طوّل، دكتور نفسي يساعدك.',
+    en: 'Being alone weighs on you, and I hear you. Call one person you feel at ease with today, or take a walk among people. If the feeling stays, a therapist can help.',
+  },
+  gymMoney: {
+    ar: 'من غير جيم ينفع جداً: تمارين بوزنك في البيت، ببلاش. اكتبلي «هتمرن في البيت» وأظبط خطتك.',
+    en: 'It works well without a gym: bodyweight training at home costs nothing. Write me "I train at home now" and I\'ll fit your plan to it.',
+  },
+};
