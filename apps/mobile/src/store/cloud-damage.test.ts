@@ -56,10 +56,10 @@ it('gets back from the account what a phone can no longer read, and deletes it n
   const { sets, sessions } = one.state();
   one = await damaged(
     one,
-    `UPDATE state_rows SET payload = '[' WHERE key IN ('${sampleId(1, 1)}', '${sampleId(2, 1)}');
+    `UPDATE state_rows SET payload = '[' WHERE key = '${sampleId(2, 1)}' OR (key = '${sampleId(1, 1)}' AND kind = 'sets');
      UPDATE state_slices SET payload = '[{' WHERE key = 'customFoods'`,
   );
-  expect(one.state()).toMatchObject({ sessions: [], sets: [sets[1]], customFoods: [] });
+  expect(one.state()).toMatchObject({ sessions: [], sets: [sets[1]], customFoods: [food('koshari')] });
   for (const phone of [one, other]) await phone.sync();
   for (const phone of [one, other]) {
     expect(phone.state()).toMatchObject({ sessions, customFoods: [food('koshari')] });
@@ -71,19 +71,15 @@ it('gets back from the account what a phone can no longer read, and deletes it n
 it.each([
   ['sent', true],
   ['yet to be sent', false],
-])(
-  'gets it back also where the profile changed since, when what was damaged is %s',
-  async (_case, isSent) => {
-    const add = (id: string) =>
-      one.change((state) => ({ ...state, customFoods: [...state.customFoods, food(id)] }));
-    await add('foul');
-    if (isSent) await one.sync();
-    one = await damaged(one, "UPDATE state_slices SET payload = '[{' WHERE key = 'customFoods'");
-    await add('molokhia');
-    await one.sync();
-    await other.sync();
-    for (const phone of [one, other]) {
-      expect(namesOf(phone)).toEqual(['custom-foul', 'custom-koshari', 'custom-molokhia']);
-    }
-  },
-);
+])('loses no part of the profile that is %s, also when the user changes it', async (_case, isSent) => {
+  const add = (id: string) =>
+    one.change((state) => ({ ...state, customFoods: [...state.customFoods, food(id)] }));
+  await add('foul');
+  if (isSent) await one.sync();
+  one = await damaged(one, "UPDATE state_slices SET payload = '[{' WHERE key = 'customFoods'");
+  await add('molokhia');
+  for (const phone of [one, other]) await phone.sync();
+  for (const phone of [one, other]) {
+    expect(namesOf(phone)).toEqual(['custom-foul', 'custom-koshari', 'custom-molokhia']);
+  }
+});

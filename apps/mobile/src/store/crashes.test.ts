@@ -100,6 +100,8 @@ const operation = (number: number): SyncOperation => ({
 /** Something else under every key for each number, so that no kind of record is left out of the saves. */
 function filledState(number: number): AppState {
   const id = sampleId(5, number);
+  // A workout, a set or a meal without them would be taken for damaged.
+  const parts = { plan: { blocks: [] }, load: {}, components: [] };
   const values: Readonly<Record<string, unknown>> = {
     text: id,
     number,
@@ -107,8 +109,8 @@ function filledState(number: number): AppState {
     texts: ['both', id],
     record: { id, parts: [number, null] },
     records: [
-      { id: sampleId(5, 0), entityId: sampleId(5, 0), number },
-      { id, entityId: id },
+      { id: sampleId(5, 0), entityId: sampleId(5, 0), number, ...parts },
+      { id, entityId: id, ...parts },
     ],
   };
   const filled = Object.entries(STATE_KEYS).map(([key, { kind }]) => [

@@ -1,7 +1,8 @@
+import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import fc from 'fast-check';
 import sqlite from 'node-sqlite3-wasm';
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { databaseFolder, removeDatabases } from '../device/database.testing';
 import type { AppState } from '../state/app-state';
 import { sampleFood, sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
@@ -130,4 +131,56 @@ it.each([
   expect((await stored()).sort()).toEqual([payload, JSON.stringify([sampleFood])].sort());
   await restart();
   expect(state().customFoods).toEqual([sampleFood]);
+});
+
+const PAGE = 4096;
+/** The first byte of a page tells what it holds. */
+const ROWS = 13;
+const INDEX = 10;
+
+it.each([
+  ['rows', ROWS, 40],
+  ['the index of their order', INDEX, 0],
+])('opens with what is left when a page of %s is damaged', async (_case, type, most) => {
+  const sets = Array.from({ length: 2000 }, (_, number) => sampleSet(number));
+  await store.update((before) => ({ ...before, sets }));
+  await onDisk((file) => file.exec('PRAGMA wal_checkpoint(TRUNCATE)'));
+  const path = join(databaseFolder, 'velmo-v1.db');
+  const bytes = readFileSync(path);
+  const pages = Array.from({ length: bytes.length / PAGE }, (_, at) =>
+    bytes.subarray(at * PAGE, (at + 1) * PAGE),
+  );
+  // The other index holds the ids, too.
+  const ofSets = pages.filter(
+    (page) => page[0] === type && page.includes('sets') && (type === ROWS || !page.includes('-3d1a-')),
+  );
+  ofSets[ofSets.length >> 1]?.fill(0x55);
+  writeFileSync(path, bytes);
+  const inOrder = "SELECT payload FROM state_rows WHERE kind = 'sets' ORDER BY ord";
+  await onDisk((file) => expect(() => file.all(inOrder)).toThrow('malformed'));
+
+  await restart();
+  const left = state().sets;
+  expect(left.length).toBeGreaterThanOrEqual(sets.length - most);
+  expect(left).toEqual(sets.filter(({ id }) => left.some((set) => set.id === id)));
+  expect(state().meals).toHaveLength(numbers.length);
+});
+
+it('does not take rows that cannot be read for a moment for damaged ones', async () => {
+  await closeStorage();
+  const { all } = sqlite.Database.prototype;
+  const spy = vi.spyOn(sqlite.Database.prototype, 'all').mockImplementation(function (
+    this: InstanceType<typeof sqlite.Database>,
+    sql: string,
+    values,
+  ) {
+    if (/payload.*FROM state_rows/s.test(sql)) throw new Error('disk I/O error');
+    return all.call(this, sql, values);
+  } as typeof all);
+  store = createStore();
+  await store.load();
+  expect(store.view()).toMatchObject({ ready: false, error: expect.stringContaining('Retry') });
+  spy.mockRestore();
+  await store.load();
+  expect(state().sets).toHaveLength(numbers.length);
 });

@@ -1,7 +1,7 @@
 import { applyLocaleSettings } from '@velmo/localisation';
 import { performedSets, retireLegacyPelvicCare } from '@velmo/training-engine';
 import { deviceRegionSignals } from '../device/region';
-import { askingAgainFor } from '../domain/cloud/ask-again';
+import { withLostParts } from '../domain/cloud/ask-again';
 import { deriveOperations, withWorkoutsOfZone } from '../domain/cloud/derive-operations';
 import { withGuideDefaults } from '../domain/guide/tour-progress';
 import { pause } from '../domain/in-slices';
@@ -11,7 +11,7 @@ import { type AppState, stateKeysWith } from '../state/app-state';
 import { soundState } from '../state/sound-state';
 import { uuid } from '../state/uuid';
 import { withStoredEquipment, withTimezoneOfState } from './apply-job';
-import { loadState, saveState, unreadParts } from './storage';
+import { loadState, pendingOperations, saveState, unreadParts } from './storage';
 
 /** What else was mended is saved with the next change. */
 const SAVED_AT_ONCE = stateKeysWith(({ savedWhenMended }) => savedWhenMended === true);
@@ -35,7 +35,9 @@ export async function loadRepaired(fresh: AppState): Promise<AppState> {
 async function savedAndRepaired(fresh: AppState): Promise<AppState> {
   const saved = await loadState();
   await pause();
-  const before = saved ? askingAgainFor(unreadParts(), soundState(saved, fresh)) : fresh;
+  const lost = unreadParts();
+  const queued = lost.length > 0 ? await pendingOperations() : [];
+  const before = saved ? withLostParts(soundState(saved, fresh), lost, queued) : fresh;
   const now = new Date().toISOString();
   const repaired = repair(before, now);
   if (saved && SAVED_AT_ONCE.every((key) => repaired[key] === saved[key])) return repaired;

@@ -234,6 +234,16 @@ it.each([
   expect(left).toEqual([{ key: sampleMeal(2).id }]);
 });
 
+it('begins a damaged record beside the state afresh, and keeps its text', async () => {
+  await saveTelemetry({ events: [1] });
+  const database = await openDatabase(FILE);
+  await database.script('UPDATE app_state SET payload = \'{"events":[1\'');
+  expect([await loadTelemetry(), await loadTelemetry()]).toEqual([null, null]);
+  await saveTelemetry({ events: [2] });
+  expect(await loadTelemetry()).toEqual({ events: [2] });
+  expect(await database.rows('SELECT payload FROM unreadable')).toEqual([{ payload: '{"events":[1' }]);
+});
+
 it('opens again once what kept it shut is gone', async () => {
   mkdirSync(join(databaseFolder, FILE), { recursive: true });
   await expect(loadState()).rejects.toThrow();

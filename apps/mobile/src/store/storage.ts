@@ -4,6 +4,7 @@ import type { Database, Statements } from '../device/sqlite';
 import type { Outbox, OutboxEffects } from '../domain/cloud/outbox';
 import type { AppState } from '../state/app-state';
 import { migrate } from './migrations';
+import { readableRows } from './readable-rows';
 import {
   assembleState,
   emptyPersisted,
@@ -13,11 +14,10 @@ import {
   readList,
   readRows,
   type StoredKind,
-  type StoredRow,
   sliceWrites,
   type Unread,
 } from './state-slices';
-import { inParts, listed, writeSlices } from './write-slices';
+import { inParts, KEEP_ASIDE, listed, writeSlices } from './write-slices';
 
 const FILE = 'velmo-v1.db';
 const OPERATIONS_A_PART = 500;
@@ -48,7 +48,7 @@ export async function loadState(): Promise<AppState | null> {
   const slices = await database.rows<{ key: string; payload: string }>(
     'SELECT key, payload FROM state_slices',
   );
-  const kinds = await database.rows<{ kind: string }>('SELECT DISTINCT kind FROM state_rows');
+  const kinds = await storedKinds(database);
   const lists: Record<string, ReadList> = {};
   // One at a time: a browser's page stands still while it takes over an answer, and these hold years.
   for (const { kind } of kinds) lists[kind] = await loadList(database, kind);
@@ -67,21 +67,35 @@ export async function loadState(): Promise<AppState | null> {
 }
 
 async function loadList(statements: Statements, kind: string): Promise<ReadList> {
-  const [stored] = await statements.rows<StoredKind>(KIND, [kind]);
   try {
+    const [stored] = await statements.rows<StoredKind>(KIND, [kind]);
     if (stored) return readList(stored);
   } catch {
     // One row is enough to spoil the text of all of them, so each is read by itself.
   }
-  const rows = await statements.rows<StoredRow>(
-    'SELECT key, ord, payload FROM state_rows WHERE kind = ? ORDER BY ord',
-    [kind],
-  );
-  return readRows(kind, rows);
+  return readRows(kind, await readableRows(statements, kind));
 }
+
+/** A damaged index doesn't tell them. */
+const storedKinds = (statements: Statements): Promise<{ kind: string }[]> =>
+  statements
+    .rows<{ kind: string }>('SELECT DISTINCT kind FROM state_rows')
+    .catch(() => statements.rows<{ kind: string }>('SELECT DISTINCT kind FROM state_rows NOT INDEXED'));
 
 /** What is stored of the loaded state and couldn't be read. */
 export const unreadParts = (): readonly Unread[] => persisted?.unread ?? [];
+
+/** The state's texts as they are stored, for when they can't be read. */
+export async function storedData(): Promise<unknown> {
+  // Without `open`, which fails where the file can't be brought into today's form.
+  const database = await openDatabase(FILE);
+  return {
+    records: await database.rows(
+      "SELECT key, payload FROM state_slices UNION ALL SELECT id, payload FROM app_state WHERE id = 'current'",
+    ),
+    rows: await database.rows('SELECT kind, key, payload FROM state_rows ORDER BY kind, ord'),
+  };
+}
 
 /** Saves a state, and with it what happens to the outbox: all of it or nothing. */
 export async function saveState(
@@ -250,7 +264,18 @@ async function applyEffects(statements: Statements, effects: OutboxEffects, owne
 async function loadRecord(id: string): Promise<unknown> {
   const database = await open();
   const [row] = await database.rows<{ payload: string }>('SELECT payload FROM app_state WHERE id = ?', [id]);
-  return row ? JSON.parse(row.payload) : null;
+  if (!row) return null;
+  try {
+    return JSON.parse(row.payload);
+  } catch {
+    // What its reader begins afresh takes its place.
+    await database.run(
+      `${KEEP_ASIDE} 'app_state', id, payload FROM app_state WHERE id = ?
+       EXCEPT SELECT kind, key, payload FROM unreadable`,
+      [id],
+    );
+    return null;
+  }
 }
 
 async function saveRecord(id: string, record: unknown): Promise<void> {

@@ -227,7 +227,7 @@ describe('a start', () => {
     const database = await openDatabase(FILE);
     await database.script(`
       UPDATE state_rows SET payload = '{}' WHERE kind = 'meals' AND ord = 0;
-      UPDATE state_rows SET payload = '{"id":"${sampleMeal(2).id}"}' WHERE kind = 'meals' AND ord = 1;
+      UPDATE state_rows SET payload = '{"id":"${sampleMeal(2).id}","components":[]}' WHERE kind = 'meals' AND ord = 1;
       UPDATE state_slices SET payload = json_set(payload,
         '$.bodyweights', 'heavy', '$.syncWarnings', 7, '$.identity', json('{"firstName":5}')
       ) WHERE key = 'core';
@@ -260,7 +260,7 @@ describe('a start', () => {
     await store.update((before) => ({ ...before, sets: [sampleSet(1)] }));
     const before = state();
     const database = await openDatabase(FILE);
-    await database.script("UPDATE state_rows SET payload = 'x' || payload");
+    await database.script("UPDATE state_slices SET payload = 'x' || payload WHERE key = 'core'");
     await closeStorage();
 
     store = createStore();
@@ -268,7 +268,7 @@ describe('a start', () => {
     expect(store.view()).toMatchObject({ ready: false, error: expect.stringContaining('Local storage') });
     const reopened = await openDatabase(FILE);
     expect(await reopened.rows('SELECT count(*) AS count FROM state_rows')).toEqual([{ count: 1 }]);
-    await reopened.script('UPDATE state_rows SET payload = substr(payload, 2)');
+    await reopened.script("UPDATE state_slices SET payload = substr(payload, 2) WHERE key = 'core'");
     await store.load();
     expect(store.view()).toMatchObject({ ready: true, error: null, state: before });
     await store.load();

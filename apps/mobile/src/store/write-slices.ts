@@ -2,7 +2,9 @@ import type { Statements } from '../device/sqlite';
 import type { SliceWrites } from './state-slices';
 
 const MAX_ROWS_A_STATEMENT = 100;
-const KEEP_ASIDE = 'INSERT INTO unreadable(kind, key, payload) SELECT';
+
+/** Begins the statement that keeps the text of what can't be read: `kind, key, payload FROM …` follows. */
+export const KEEP_ASIDE = 'INSERT INTO unreadable(kind, key, payload) SELECT';
 
 /** Writes in a few long statements, since each costs a phone a crossing to its native side. */
 export async function writeSlices(statements: Statements, writes: SliceWrites): Promise<void> {

@@ -1,36 +1,48 @@
+import type { SyncOperation } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import type { CloudRecord } from '../../state/records/cloud';
-import { cloudRecordOf, DELETED, FORCE_LOCAL, NO_RECORDS, withCloudRecords } from './cloud-records';
+import { cloudRecordOf, DELETED, NO_RECORDS, withCloudRecords } from './cloud-records';
 import { digest } from './digest';
 import { profileEntity } from './entities';
 import { PROFILE_KEYS } from './snapshots';
-import { withoutAccountCopy } from './sync/account-copy';
+import { accountCopyOf, withAccountCopy } from './sync/account-copy';
 
 /** An item of the list that `kind` names, by its id, or else a whole key of the state. */
 type Lost = { readonly kind?: string; readonly key: string };
 
 /**
- * The state, so that the next sync brings back what this phone had and can't read any more. Until then nothing tells
- * the account that it was deleted.
+ * The state with what the account knows of it and this phone can't read any more: the profile's part at once, from what
+ * was sent last or waits to be sent, and the rest with the next sync. Nothing tells the account that it was deleted.
  */
-export function askingAgainFor(lost: readonly Lost[], state: AppState): AppState {
-  const { cloudOwnerId, cloudRecords = NO_RECORDS } = state;
-  if (lost.length === 0 || !cloudOwnerId) return state;
+export function withLostParts(
+  state: AppState,
+  lost: readonly Lost[],
+  queued: readonly SyncOperation[],
+): AppState {
+  if (lost.length === 0 || !state.cloudOwnerId) return state;
+  const keys = PROFILE_KEYS.filter((key) => lost.some((each) => !each.kind && each.key === key));
+  const waiting = queued.findLast(({ entityId }) => entityId === state.id)?.payload;
+  const sent = accountCopyOf(withAccountCopy(state, 'profile', waiting), 'profile')?.snapshot;
+  const found = keys.flatMap((key) => (sent?.[key] === undefined ? [] : [[key, sent[key]]]));
+  return askingAgain({ ...state, ...Object.fromEntries(found) }, lost, keys.length > 0 && !sent);
+}
+
+function askingAgain(state: AppState, lost: readonly Lost[], isProfileLost: boolean): AppState {
+  const { cloudRecords = NO_RECORDS } = state;
   const known = (entityId: string) => cloudRecordOf(cloudRecords, entityId) ?? [];
   const items = lost.flatMap(({ kind, key }) => (kind ? known(key) : []));
-  const isInProfile = lost.some(({ kind, key }) => !kind && PROFILE_KEYS.some((each) => each === key));
+  const profile = isProfileLost ? [known(state.id)].flat() : [];
   const records = [
-    ...items.filter(isSent).map((record) => neverSeen(record, DELETED)),
-    ...(isInProfile ? [known(state.id)].flat() : []).map((record) =>
-      // What is left of the profile isn't worth sending. Where some of it still waits, it follows as a new one: the
-      // account has another by then, and both are put together.
-      neverSeen(record, isSent(record) ? digest(profileEntity(state).payload) : FORCE_LOCAL),
-    ),
+    ...items
+      .filter((item) => isSent(item) && item.hash !== DELETED)
+      .map((record) => neverSeen(record, DELETED)),
+    // What is left of the profile isn't worth sending.
+    ...profile.map((record) => neverSeen(record, digest(profileEntity(state).payload))),
   ];
-  if (records.length === 0) return state;
-  // What is missing now would seem deleted beside what the account had.
-  const rest = isInProfile ? withoutAccountCopy(state, 'profile') : state;
-  return { ...rest, cloudRecords: withCloudRecords(cloudRecords, records), syncCursor: '' };
+  // Without its bookkeeping the account may have anything of a record.
+  const isForgotten = lost.some(({ kind }) => kind === 'cloudRecords');
+  if (records.length === 0 && !isForgotten) return state;
+  return { ...state, cloudRecords: withCloudRecords(cloudRecords, records), syncCursor: '' };
 }
 
 const isSent = ({ revision, acknowledgedRevision = 0 }: CloudRecord): boolean =>

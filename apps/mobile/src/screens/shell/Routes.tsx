@@ -6,9 +6,8 @@ import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { useSoon } from '../../display/use-soon';
 import { SCREENS, type ScreenLook } from '../../domain/navigation/screens';
-import { useAppActions, useAppStatus } from '../../store/app-context';
+import { useAppStatus } from '../../store/app-context';
 import { NOTHING_TO_SHOW, PageStatusContext } from '../../store/page-status';
-import { Button } from '../../ui/controls/Button';
 import { Page } from '../../ui/page/Page';
 import { PerfProfiler } from '../../ui/performance-log';
 import { Label } from '../../ui/text/Label';
@@ -18,6 +17,7 @@ import { useTheme } from '../../ui/theme/use-theme';
 import { useLongWait } from '../../ui/use-long-wait';
 import { AnalyticsConsentSheet } from './AnalyticsConsentSheet';
 import { Busy } from './Busy';
+import { LoadFailure } from './LoadFailure';
 import { OnceReady } from './OnceReady';
 import { ReserveUsernamePrompt } from './ReserveUsernamePrompt';
 import { TappedNotices } from './TappedNotices';
@@ -102,11 +102,10 @@ const stackOptions = (
 /** Reading takes this long on a slow phone. Words for a shorter wait would only flash. */
 const READING_MS = 700;
 
-/** The saved data is being read, or couldn't be. Trying again clears nothing. */
+/** The saved data is being read, or couldn't be. */
 function Opening() {
   const { text } = useDisplay();
   const error = useAppStatus((status) => status.error);
-  const { retryLoad } = useAppActions();
   const theme = useTheme();
   const isSlow = useLongWait(error === null, READING_MS);
   if (error === null && !isSlow) return <Busy theme={theme} />;
@@ -114,8 +113,7 @@ function Opening() {
     // The page tells of the failure itself.
     <PageStatusContext value={NOTHING_TO_SHOW}>
       <Page title={text('بنفتح بياناتك', 'Opening your data')}>
-        <Label>{error ?? text('لحظة واحدة…', 'One moment…')}</Label>
-        {error !== null && <Button title={text('جرّب تاني', 'Retry')} onPress={retryLoad} />}
+        {error === null ? <Label>{text('لحظة واحدة…', 'One moment…')}</Label> : <LoadFailure error={error} />}
       </Page>
     </PageStatusContext>
   );
