@@ -8,7 +8,7 @@ export const HAS_DUTIES = anyOf(
 
 const BEFORE = /(?:(?:هو|هل|انا|طب|بس|ينفع|ممكن|اتمرن|العب|وانا|can i train if) )*/;
 const AFTER =
-  /(?: (?:كتير|كثير|النهارده|اليوم|بكره|بليل|بالليل|الصبح|العصر|دلوقتي|مهمه?|قريب|بعدها|بعده|بعد التمرين|صغيره?|صغيرين|today|tonight|tomorrow|later|after))*/;
+  /(?: (?:كتير|كثير|النهارده|اليوم|بكره|بليل|بالليل|الصبح|العصر|دلوقتي|مهمه?|قريب|بعدها|بعده|بعد التمرين|صغيره?|صغيرين|today|tonight|tomorrow|later|after(?:wards)?|(?:at|الساعه) [0-9٠-٩:]+))*/;
 
 /** And says no more than that. */
 export const HAS_ONLY_DUTIES = new RegExp(

@@ -230,8 +230,13 @@ test.each([
   expect(explanation.en).toMatch(reply);
 });
 
-it('takes a wish for every day for no pain of every day', () => {
-  expect(ask('ركبتي بتوجعني وعايز اتمرن كل يوم').kind).toBe('safety');
+test.each([
+  'ركبتي بتوجعني وعايز اتمرن كل يوم',
+  'بتمرن من سنين وركبتي بتوجعني',
+  'been training for years and my knee hurts',
+  'وجع على طول ضهري',
+])('takes no other length of time for that of a pain: "%s"', (typed) => {
+  expect(ask(typed).kind).toBe('safety');
 });
 
 it('keeps what it heard of today beside an answer or a question', () => {
