@@ -6,6 +6,7 @@ import type { CheckInFeedback } from './records/check-in-feedback';
 import type { HealthObservation } from './records/health-observation';
 import type { PelvicFloorSession, PelvicFloorSettings } from './records/pelvic-floor';
 import type { PhysiqueCheckRecord, PhysiqueSettings, ProgressPhoto } from './records/physique';
+import type { Pregnancy } from './records/pregnancy';
 import { stateKeys } from './state-key';
 
 /** Recovery, the body, care, and the phone's health store. */
@@ -22,8 +23,8 @@ export type BodyState = {
   readonly physiqueChecks?: readonly PhysiqueCheckRecord[];
   readonly physiqueSettings?: PhysiqueSettings;
   readonly careCheckIns?: readonly CareCheckIn[];
-  /** When a sign marked in Care mode told of a pregnancy; only for who hasn't set up Food, which knows better. */
-  readonly pregnancyToldAtUtc?: string;
+  /** Whether it lasts is for Food to know, where that has been set up. Other phones hear of it from there alone. */
+  readonly pregnancy?: Pregnancy;
   /** Someone helps with the user's care through the community service. */
   readonly careHelpersLinked?: boolean;
   /** Tells whether the helpers have the latest summary. */
@@ -64,7 +65,7 @@ export const bodyKeys = stateKeys<BodyState>({
   physiqueChecks: { kind: 'records?', stored: 'record' },
   physiqueSettings: { kind: 'record?' },
   careCheckIns: { kind: 'records?', stored: 'record' },
-  pregnancyToldAtUtc: { kind: 'text?' },
+  pregnancy: { kind: 'record?' },
   careHelpersLinked: { kind: 'switch?' },
   careStatusSentKey: { kind: 'text?' },
   pelvicFloor: { kind: 'record?' },

@@ -72,7 +72,7 @@ it.each([
   ['sent', true],
   ['yet to be sent', false],
 ])(
-  'lets the user decide where the profile changed too, when what was damaged is %s',
+  'gets it back also where the profile changed since, when what was damaged is %s',
   async (_case, isSent) => {
     const add = (id: string) =>
       one.change((state) => ({ ...state, customFoods: [...state.customFoods, food(id)] }));
@@ -82,11 +82,6 @@ it.each([
     await add('molokhia');
     await one.sync();
     await other.sync();
-    expect(namesOf(other)).toEqual(['custom-foul', 'custom-koshari']);
-    const [conflict] = one.state().syncConflicts ?? [];
-    if (!conflict) throw new Error('The profile is in no conflict');
-    await one.keep(conflict);
-    for (const phone of [one, other]) await phone.sync();
     for (const phone of [one, other]) {
       expect(namesOf(phone)).toEqual(['custom-foul', 'custom-koshari', 'custom-molokhia']);
     }

@@ -102,6 +102,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'فشلت آخر محاولة تلقائية؛ وسنعيد المحاولة من تلقاء أنفسنا: ',
   'Different edit on another device': 'تعديل مختلف على جهاز آخر',
   'Keep my change': 'أبقِ تعديلي',
+  "Your account's data isn't here yet • restore it": 'لم تصل بيانات حسابك إلى هنا بعد • استعِدها',
   'Cloud data restored. Review your program and sync. Saved meals and exercise notes stay on the phone they were saved on.':
     'استُعيدت بيانات السحابة. راجع برنامجك وزامن. تبقى الوجبات المحفوظة وملاحظات التمارين على الهاتف الذي حُفظت عليه.',
   'Equipment, workout logs and food photos are personal data. AI requires separate consent before sharing.':

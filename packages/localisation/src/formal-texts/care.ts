@@ -205,6 +205,25 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You gave birth less than 6 weeks ago and haven't had your postnatal check.":
     'ولدتِ منذ أقل من ٦ أسابيع ولم تُجري فحص ما بعد الولادة.',
   "You're pregnant.": 'أنتِ حامل.',
+  'Workouts become easy, without jumps or heaviest weights. Check with your doctor or midwife before you go on.':
+    'ستصبح تمارينك هادئة، دون قفز ودون أقصى وزن. استشيري طبيبتك أو القابلة قبل أن تتابعي.',
+  'Calories come from your doctor, and a calculated meal plan goes.':
+    'ستأتي السعرات من طبيبك، وتُزال خطة الأكل المحسوبة.',
+  'Go back to them once your doctor agrees. Until then, keep them easy.':
+    'عودي إليها بعد موافقة طبيبك، وأبقيها هادئة حتى ذلك الحين.',
+  'Calories stay as they are until you change them in your food targets.':
+    'تبقى السعرات كما هي حتى تغيّريها من أهداف الأكل.',
+  "If you're pregnant, tell it in My details, and all your workouts become easy.":
+    'إن كنتِ حاملًا فاذكري ذلك في «بياناتي»، وستصبح كل تمارينك هادئة.',
+  'Your workouts are easy because of your pregnancy, and stay that way.':
+    'تمارينك هادئة بسبب الحمل، وستبقى كذلك.',
+  'Your workouts stay easy until you go back to your usual ones in My details.':
+    'تبقى تمارينك هادئة حتى تعيديها إلى المعتاد من «بياناتي».',
+  'Back to your usual workouts?': 'العودة إلى تمارينك المعتادة؟',
+  'Go back to usual': 'العودة إلى المعتاد',
+  'Keep them easy': 'إبقاؤها هادئة',
+  'Are you pregnant?': 'هل أنتِ حامل؟',
+  "Yes, I'm pregnant": 'نعم، أنا حامل',
   'Your mid-back pain began after a fall or blow, or after just a cough or small movement while you have osteoporosis or take long-term steroids.':
     'بدأ ألم منتصف ظهرك بعد سقوط أو ضربة، أو بعد سعال أو حركة بسيطة ولديك هشاشة عظام أو تتناول الكورتيزون منذ مدة طويلة.',
   'Your mid-back or rib pain is worse with a deep breath, and you have a fever or a cough.':

@@ -1,6 +1,7 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import type { Bodyweight, WeightGoal } from '../../state/records/bodyweight';
+import { isBodySpared } from './pregnancy';
 
 const MS_PER_WEEK = 7 * MS_PER_DAY;
 
@@ -45,17 +46,18 @@ export function isReached(goal: WeightGoal, bodyweights: readonly Bodyweight[]):
 }
 
 /** Whether a weight can be called a safe one to aim at: not while pregnant or breastfeeding, nor where it is too low. */
-export function isSafeTarget(kg: number, state: Pick<AppState, 'bodyFacts' | 'nutritionBody'>): boolean {
+export function isSafeTarget(kg: number, state: Aiming & Pick<AppState, 'bodyFacts'>): boolean {
   const heightCm = state.bodyFacts?.heightCm;
   const isTooLight = heightCm !== undefined && kg / (heightCm / 100) ** 2 < LEAST_HEALTHY_BMI;
   return !isTooLight && mayAimAtWeight(state);
 }
 
-/** A pregnancy, or breastfeeding, is no time to be urged towards another weight. */
-export const mayAimAtWeight = ({ nutritionBody }: Pick<AppState, 'nutritionBody'>): boolean =>
-  (nutritionBody?.context ?? 'none') === 'none';
+type Aiming = Pick<AppState, 'nutritionBody' | 'pregnancy'>;
+
+/** A pregnancy, the weeks after it, or breastfeeding is no time to be urged towards another weight. */
+export const mayAimAtWeight = (state: Aiming): boolean =>
+  (state.nutritionBody?.context ?? 'none') === 'none' && !isBodySpared(state);
 
 /** The goal that the user is reminded of. */
-export const weightGoalNow = (
-  state: Pick<AppState, 'nutritionBody' | 'weightGoal'>,
-): WeightGoal | undefined => (mayAimAtWeight(state) ? state.weightGoal : undefined);
+export const weightGoalNow = (state: Aiming & Pick<AppState, 'weightGoal'>): WeightGoal | undefined =>
+  mayAimAtWeight(state) ? state.weightGoal : undefined;

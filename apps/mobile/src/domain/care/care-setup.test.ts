@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { isPregnant } from '../body/pregnancy';
-import { firstCareChoices, withCareSetup } from './care-setup';
+import { firstCareChoices, lastingSigns, withCareSetup } from './care-setup';
 
 const body = {
   sex: 'female',
@@ -39,7 +39,9 @@ it('holds a pregnancy until it is answered anew, or must be over', () => {
   const told = afterCare(initialState(), ['pregnant']);
   expect(isPregnant(afterCare(told, [], 'knee'))).toBe(true);
   expect(isPregnant(afterCare(told, []))).toBe(false);
+  // A set-up that is gone through again for another reason doesn't end it.
+  expect(isPregnant(afterCare(told, lastingSigns(['falls'], ['sacroiliac'], told)))).toBe(true);
   expect(isPregnant({ ...told, nutritionBody: body })).toBe(false);
   const longAgo = new Date(Date.now() - 43 * 7 * MS_PER_DAY).toISOString();
-  expect(isPregnant({ ...told, pregnancyToldAtUtc: longAgo })).toBe(false);
+  expect(isPregnant({ ...told, pregnancy: { toldAtUtc: longAgo } })).toBe(false);
 });

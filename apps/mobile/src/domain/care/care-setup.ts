@@ -11,8 +11,8 @@ import {
   withCareMode,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { isPregnant } from '../body/pregnancy';
-import { toldContexts, withToldContexts } from '../nutrition/targets/special-care';
+import { isPregnant, type ToldPregnancy } from '../body/pregnancy';
+import { withPregnancyOver, withPregnancyTold } from '../body/tell-pregnancy';
 
 export const CARE_SETUP_STEPS = ['signs', 'areas', 'screen', 'plan'] as const;
 export type CareSetupStep = (typeof CARE_SETUP_STEPS)[number];
@@ -62,9 +62,21 @@ export function areaSigns(areas: readonly CareArea[], markedIds: readonly string
   );
 }
 
-/** Every round of the areas' questions starts afresh, but for the signs that forbid training. */
-export const lastingSigns = (markedIds: readonly string[]): string[] =>
-  markedIds.filter((id) => forbidsTraining(careScreeningResult([id])));
+/**
+ * Every round of the areas' questions starts afresh, but for the signs that forbid training, and a pregnancy that is
+ * known: passing over the question doesn't end it.
+ */
+export const lastingSigns = (
+  markedIds: readonly string[],
+  areas: readonly CareArea[],
+  state: ToldPregnancy,
+): string[] => [
+  ...markedIds.filter((id) => forbidsTraining(careScreeningResult([id]))),
+  ...(asksOfPregnancy(areas) && isPregnant(state) ? [PREGNANT] : []),
+];
+
+const asksOfPregnancy = (areas: readonly CareArea[]): boolean =>
+  careRedFlagsFor(areas).some(({ id }) => id === PREGNANT);
 
 export type FinishedCareSetup = {
   readonly choices: CareChoices;
@@ -88,12 +100,8 @@ export function withCareSetup(state: AppState, setup: FinishedCareSetup): AppSta
   );
 }
 
-/** All workouts are to spare her, not those of Care mode alone. Where Food knows of her body, it is told too. */
-function withPregnancyAsTold(state: AppState, { choices, marked, now }: FinishedCareSetup): AppState {
-  if (!careRedFlagsFor(choices.areas).some(({ id }) => id === PREGNANT)) return state;
-  const { pregnancyToldAtUtc: _before, ...rest } = state;
-  const sex = state.nutritionBody?.sex ?? state.bodyFacts?.sex;
-  if (!marked.includes(PREGNANT) || sex === 'male') return rest;
-  if (!state.nutritionBody) return { ...rest, pregnancyToldAtUtc: now };
-  return isPregnant(state) ? state : withToldContexts(rest, [...toldContexts(state), 'pregnancy']);
+/** All workouts are to spare her, not those of Care mode alone. */
+function withPregnancyAsTold(state: AppState, { choices, marked }: FinishedCareSetup): AppState {
+  if (!asksOfPregnancy(choices.areas)) return state;
+  return marked.includes(PREGNANT) ? withPregnancyTold(state) : withPregnancyOver(state);
 }

@@ -20,6 +20,7 @@ import { sorrowIn } from './readers/sorrow';
 import { type CoachReview, NO_REVIEW } from './review';
 import { SMALL_ANSWERS, smallTalkIn } from './small-talk';
 import { todayHints } from './today-hints';
+import { answerToPregnancy } from './told-pregnancy';
 import { isTalk } from './wishes/meaning';
 
 /** What the coach says to a message, and what he lays before the user. */
@@ -81,7 +82,7 @@ function answerOf(
   const unhandled = unhandledParts(message, state.profile, context);
   if (kind === 'safety') {
     if (isEmergency(foldMessage(message))) return answer(explanation, { isEmergency: true }, 'safety');
-    return safetyAnswer(read, unhandled);
+    return safetyAnswer(read, unhandled, answerToPregnancy(foldMessage(message), state));
   }
   const { hints, proposal, settings = null, plan = null, engine = null, actions = null, place = null } = read;
   const changes = { proposal, settings, plan, engine, actions };
@@ -99,7 +100,11 @@ function answerOf(
 }
 
 /** Pain leaves movements out of today's workout. Nothing else that the message asks for is done beside it. */
-function safetyAnswer(read: CoachLocalResult, open: readonly string[]): CoachAnswer {
+function safetyAnswer(
+  read: CoachLocalResult,
+  open: readonly string[],
+  pregnancy: ReturnType<typeof answerToPregnancy>,
+): CoachAnswer {
   const { hints, safetyFlags, actions, clarification, explanation } = read;
   const ofPain = todayHints({
     ...hints,
@@ -119,9 +124,14 @@ function safetyAnswer(read: CoachLocalResult, open: readonly string[]): CoachAns
     paragraphs(
       spoken(explanation) ?? SEE_A_PROFESSIONAL,
       clarification ?? undefined,
+      pregnancy?.line,
       isOnlyPain ? stillOpen(open) : undefined,
     ),
-    { ...rests, hints: ofPain && ofPain.painPatterns.length > 0 ? ofPain : null },
+    {
+      ...rests,
+      place: pregnancy?.place ?? null,
+      hints: ofPain && ofPain.painPatterns.length > 0 ? ofPain : null,
+    },
     'safety',
   );
 }

@@ -4,6 +4,7 @@ import { cloudRecordOf, DELETED, FORCE_LOCAL, NO_RECORDS, withCloudRecords } fro
 import { digest } from './digest';
 import { profileEntity } from './entities';
 import { PROFILE_KEYS } from './snapshots';
+import { withoutAccountCopy } from './sync/account-copy';
 
 /** An item of the list that `kind` names, by its id, or else a whole key of the state. */
 type Lost = { readonly kind?: string; readonly key: string };
@@ -22,12 +23,14 @@ export function askingAgainFor(lost: readonly Lost[], state: AppState): AppState
     ...items.filter(isSent).map((record) => neverSeen(record, DELETED)),
     ...(isInProfile ? [known(state.id)].flat() : []).map((record) =>
       // What is left of the profile isn't worth sending. Where some of it still waits, it follows as a new one: the
-      // account has another by then, and the user decides with both at hand.
+      // account has another by then, and both are put together.
       neverSeen(record, isSent(record) ? digest(profileEntity(state).payload) : FORCE_LOCAL),
     ),
   ];
   if (records.length === 0) return state;
-  return { ...state, cloudRecords: withCloudRecords(cloudRecords, records), syncCursor: '' };
+  // What is missing now would seem deleted beside what the account had.
+  const rest = isInProfile ? withoutAccountCopy(state, 'profile') : state;
+  return { ...rest, cloudRecords: withCloudRecords(cloudRecords, records), syncCursor: '' };
 }
 
 const isSent = ({ revision, acknowledgedRevision = 0 }: CloudRecord): boolean =>

@@ -6,6 +6,7 @@ import { givenPrefs, notificationPrefsOf } from '../notices/notice-prefs';
 import { withNutritionChanges } from '../nutrition/requested-changes';
 import { setEquipmentStatus } from '../places/equipment-status';
 import { switchGym } from '../places/gyms';
+import { plannedAnew } from '../planned-anew';
 import { withPain } from '../plans/body-today';
 import { physiqueSettings } from '../progress/physique/physique-checks';
 import { activeWorkout } from '../workout/active-workout';
@@ -105,7 +106,6 @@ const afterAction = <Kind extends CoachActionKind>(
 ): AppState => CHANGES[action.kind as Kind]?.(state, action, now) ?? state;
 
 const changeEquipment: Change<'equipment'> = (state, { present, absent, areasOn, areasOff }, now) => {
-  const { nextWorkoutPreview: _madeWithOtherKit, ...rest } = state;
   const sessionId = activeWorkout(state)?.id ?? null;
   let { equipment } = state;
   // A whole area goes first: what is said of a single thing in it holds.
@@ -117,7 +117,7 @@ const changeEquipment: Change<'equipment'> = (state, { present, absent, areasOn,
   for (const id of absent) {
     equipment = setEquipmentStatus(equipment, id, 'absent', sessionId, now, state.timezone);
   }
-  return { ...rest, equipment };
+  return { ...plannedAnew(state), equipment };
 };
 
 const LISTED_EQUIPMENT = EQUIPMENT.map(({ id }) => id).filter(isListedEquipment);

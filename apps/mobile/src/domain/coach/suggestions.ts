@@ -1,6 +1,6 @@
 import type { ProgramAdjustmentProposal } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
-import { isPregnant, type ToldPregnancy } from '../body/pregnancy';
+import { isBodySpared, type ToldPregnancy } from '../body/pregnancy';
 import { completeNutritionDays } from '../nutrition/reviews/food-days';
 import { fieldsOf, rememberedAnswer, withinTheHour } from '../progress/remembered-answer';
 import { type AdjustedState, proposalFor } from './adjustments/adjustment-inputs';
@@ -38,7 +38,7 @@ const FIELDS = [
   'muscleGoals',
   'recommendationsDismissed',
   'nutritionBody',
-  'pregnancyToldAtUtc',
+  'pregnancy',
 ] as const satisfies readonly (keyof AppState)[];
 
 export const suggestionFields = fieldsOf(FIELDS);
@@ -61,10 +61,10 @@ export const suggestionsOf = rememberedAnswer(
       profile,
       equipment,
     };
-    const { nutritionBody, pregnancyToldAtUtc } = state;
-    const review = deriveWeeklyReview({ ...question, nutritionBody, pregnancyToldAtUtc });
+    const { nutritionBody, pregnancy } = state;
+    const review = deriveWeeklyReview({ ...question, nutritionBody, pregnancy });
     // Whoever is pregnant isn't asked to train more, or harder.
-    if (isPregnant(state)) {
+    if (isBodySpared(state)) {
       const all = deriveRecommendations(question);
       const result = { ...all, cards: suited(all.cards, state) };
       return { result, review, proposals: [], completeDays };
@@ -86,7 +86,7 @@ export const recommendationCards = rememberedAnswer(
     'nutritionEnabled',
     'nutritionReview',
     'nutritionBody',
-    'pregnancyToldAtUtc',
+    'pregnancy',
     'equipment',
   ],
   (state, now): readonly RecommendationCard[] => {
@@ -99,9 +99,9 @@ export const recommendationCards = rememberedAnswer(
   withinTheHour,
 );
 
-/** In a pregnancy lifts are to stall, and a muscle may wait. */
+/** In a pregnancy and soon after it lifts may stall, and a muscle may wait. */
 const suited = (cards: readonly RecommendationCard[], state: ToldPregnancy): readonly RecommendationCard[] =>
-  isPregnant(state) ? cards.filter(({ category }) => category === 'nutrition') : cards;
+  isBodySpared(state) ? cards.filter(({ category }) => category === 'nutrition') : cards;
 
 /** One for each thing that would change, whichever exercises ask for it. */
 function proposalsOf(

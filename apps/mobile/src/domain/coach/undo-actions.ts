@@ -2,6 +2,7 @@ import type { TrainingProfile } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import type { CoachNotice } from '../../state/records/notices';
 import { hasUnsafeMeals } from '../nutrition/planning/unsafe-meals';
+import { plannedAnew } from '../planned-anew';
 import { activeWorkout } from '../workout/active-workout';
 import { undoPreferenceChange } from '../workout/undo-preference-change';
 import type { ProfileKey } from './profile-edit';
@@ -95,6 +96,5 @@ function putBack(state: AppState, { key, previous }: Slice): AppState {
 /** With other equipment back, the profile names its place, and a preview made without it goes. */
 function atItsPlace(state: AppState, { equipment }: AppState): AppState {
   if (state.equipment === equipment) return state;
-  const { nextWorkoutPreview: _madeWithOtherKit, ...rest } = state;
-  return { ...rest, profile: { ...state.profile, equipmentProfileId: state.equipment.id } };
+  return { ...plannedAnew(state), profile: { ...state.profile, equipmentProfileId: state.equipment.id } };
 }

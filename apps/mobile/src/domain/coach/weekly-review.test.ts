@@ -180,8 +180,8 @@ it('speaks of a full week only when no lift stands still', () => {
     expect(steps).not.toContain(heavyDays);
   }
   expect(texts(review({ ...workouts(weekly(1)), profile }))).toContain('A full week. Keep it up!');
-  const pregnancyToldAtUtc = new Date().toISOString();
-  expect(review({ ...workouts(weekly(7)), profile, pregnancyToldAtUtc })).toMatchObject({
+  const pregnancy = { toldAtUtc: new Date().toISOString() };
+  expect(review({ ...workouts(weekly(7)), profile, pregnancy })).toMatchObject({
     stalled: [],
     nextSteps: [],
   });

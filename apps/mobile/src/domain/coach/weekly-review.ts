@@ -7,7 +7,7 @@ import {
   recordsInSessions,
   resolveTrainingFormula,
 } from '@velmo/training-engine';
-import { isPregnant } from '../body/pregnancy';
+import { isBodySpared, isPregnant } from '../body/pregnancy';
 import { comparedSets, finishedSessions } from '../progress/lift-assessments';
 import { musclesLackingSets, type TrainedBody } from '../progress/undertrained';
 import { isCaredFor } from './actions/protections';
@@ -53,11 +53,16 @@ function weekFigures(question: Question): WeekFigures {
   // The history's own cards have no part in the review.
   const { assessments, nutritionDays } = deriveRecommendations({ ...question, profile: undefined });
   const protein = question.nutritionEnabled && averageOf('proteinG', nutritionDays, question.targets);
-  return {
+  const week = {
     weekStart,
     sessions: weeklyDays,
     goal: weeklyGoal,
     workingSets: countDoneSets(sets.filter(({ kind }) => kind === 'working')),
+    protein: protein ? { ...protein, average: Math.round(protein.average) } : null,
+  };
+  if (isBodySpared(question)) return { ...week, records: 0, belowTarget: [], improving: [], stalled: [] };
+  return {
+    ...week,
     records: recordsInSessions(events, thisWeek, now),
     belowTarget:
       thisWeek.size === 0
@@ -68,11 +73,7 @@ function weekFigures(question: Question): WeekFigures {
             target,
           })),
     improving: exercisesWith(assessments, 'improving'),
-    // In a pregnancy lifts are to stall.
-    stalled: isPregnant(question)
-      ? []
-      : exercisesWith(assessments, 'possiblePerformancePlateau', 'performanceDecline'),
-    protein: protein ? { ...protein, average: Math.round(protein.average) } : null,
+    stalled: exercisesWith(assessments, 'possiblePerformancePlateau', 'performanceDecline'),
   };
 }
 

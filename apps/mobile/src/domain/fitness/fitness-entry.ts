@@ -6,6 +6,7 @@ import type {
   FitnessTestInput,
 } from '../../state/records/fitness-assessment';
 import { typedWeightKg, withBodyweight } from '../onboarding/measures';
+import { plannedAnew } from '../planned-anew';
 import { applyFitnessAssessment, MOST } from './assess-fitness';
 
 /** In the order in which they are done. */
@@ -67,9 +68,8 @@ export function withFitnessCheck(
   const { atUtc, result } = assessment;
   const weighed =
     bodyweightKg === undefined ? state : withBodyweight(state, bodyweightKg, atUtc, bodyweightId);
-  const { nextWorkoutPreview: _madeForOtherLoads, ...rest } = weighed;
   return {
-    ...rest,
+    ...plannedAnew(weighed),
     fitnessAssessment: assessment,
     profile: applyFitnessAssessment(state.profile, result, { useSuggestedExperience, nowUtc: atUtc }),
   };

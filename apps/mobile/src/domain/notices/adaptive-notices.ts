@@ -16,7 +16,7 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
-import { isPregnant } from '../body/pregnancy';
+import { isBodySpared } from '../body/pregnancy';
 import type { LocalTime } from '../progress/physique/physique-notices';
 import { healthProgress, weekPlan } from '../week/training-week';
 import { weeklyQuest } from '../week/weekly-quest';
@@ -171,5 +171,5 @@ const PUSHES: readonly Rule[] = [imbalanceNotice, muscleGapNotice, cardioNotice,
 function rulesFor(state: AppState, now: string): readonly Rule[] {
   // Who wants to rest isn't sent to train.
   if (isToRest(state, now)) return ALWAYS;
-  return [fatigueNotice, ...ALWAYS, ...(isPregnant(state) ? [] : PUSHES)];
+  return [fatigueNotice, ...ALWAYS, ...(isBodySpared(state) ? [] : PUSHES)];
 }

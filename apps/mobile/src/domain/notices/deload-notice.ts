@@ -3,6 +3,7 @@ import { countMessage } from '@velmo/localisation';
 import { isTrainingStopped, remembered } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
+import { isBodySpared } from '../body/pregnancy';
 import { freshFeedback } from '../progress/check-in';
 import { deloadNeed } from '../progress/deload-need';
 import type { LocalTime } from '../progress/physique/physique-notices';
@@ -14,7 +15,7 @@ const MORNING = '10:00';
 
 /** Once a training block: that a lighter week could help. */
 export function deloadNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
-  if (!noticePrefs(state).recovery || isTrainingStopped(state)) return undefined;
+  if (!noticePrefs(state).recovery || isTrainingStopped(state) || isBodySpared(state)) return undefined;
   const today = todayOf(state, now);
   const advice = adviceFor(
     state.sets,

@@ -3,7 +3,7 @@ import { countMessage } from '@velmo/localisation';
 import { deriveConsistency, isPlanned, setsSince } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
-import { isPregnant } from '../body/pregnancy';
+import { isBodySpared } from '../body/pregnancy';
 import { localTimeOn } from '../clock/wall-clock';
 import { planForInput } from '../plans/todays-plan';
 import { type LiftStatus, liftStatuses } from './lift-statuses';
@@ -25,12 +25,13 @@ export function historyNotices(state: AppState, now: string): TrainingNotice[] {
   const lifts = liftStatuses(state, now);
   const recap = recapNotice(state, consistency, lifts, now);
   const notices = [...(recap ? [recap] : []), ...restNotice(state, finishedAt, now)];
-  return isToRest(state, now)
+  // Nobody is called back to train in a pregnancy, or soon after a birth or a loss.
+  return isToRest(state, now) || isBodySpared(state)
     ? notices
     : [
         ...notices,
         ...comebackNotices(state, finishedAt, now),
-        ...(isPregnant(state) ? [] : plateauNotice(state, lifts, latestSession.id, now)),
+        ...plateauNotice(state, lifts, latestSession.id, now),
       ];
 }
 

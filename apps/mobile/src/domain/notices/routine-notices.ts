@@ -160,6 +160,8 @@ const REVIEWED = [
   'profile',
   'nutritionReview',
   'timezone',
+  'nutritionBody',
+  'pregnancy',
   'equipment',
 ] as const satisfies readonly (keyof AppState)[];
 

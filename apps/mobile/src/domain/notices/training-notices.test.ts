@@ -142,6 +142,12 @@ it('asks for no more and no heavier training in a pregnancy', () => {
   expect(kinds(stalled)).toEqual(expect.arrayContaining(['workout-day', 'plateau']));
   expect(kinds({ ...stalled, nutritionBody })).toContain('workout-day');
   expect(kinds({ ...stalled, nutritionBody })).not.toContain('plateau');
+  // Nor is anybody called back soon after a birth or a loss.
+  expect(kinds(stalled)).toContain('return');
+  const ago = (weeks: number) => new Date(Date.now() - weeks * 7 * 86_400_000).toISOString();
+  const over = { ...stalled, pregnancy: { toldAtUtc: ago(9), endedAtUtc: ago(1) } };
+  const called = ['return', 'plateau', 'deload', 'motivation', 'physique'];
+  expect(kinds(over).filter((kind) => called.includes(kind))).toEqual([]);
   expect(found(trained, MORNING, 'completed')?.body.en).toMatch(/1-rep max/);
   expect(found({ ...trained, nutritionBody }, MORNING, 'completed')?.body.en).toMatch(/^10 completed/);
 });

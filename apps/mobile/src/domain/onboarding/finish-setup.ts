@@ -2,6 +2,7 @@ import type { TrainingExperience } from '@velmo/contracts';
 import { scheduleWeekdays } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { markSetupDone, tourProgressOf } from '../guide/tour-progress';
+import { plannedAnew } from '../planned-anew';
 import { localWeekday } from '../week/training-week';
 
 /** How many days of training a week suit someone. */
@@ -30,12 +31,11 @@ export type SetupEnd = {
 
 /** From now on the app is the user's. */
 export function finishSetup(state: AppState, { weekdaysPicked, pain, nowUtc }: SetupEnd): AppState {
-  const { nextWorkoutPreview: _madeBefore, ...rest } = state;
   const { profile, timezone } = state;
   const { daysPerWeek, scheduledWeekdays } = profile;
   const areWhole = weekdaysPicked && scheduledWeekdays.length === daysPerWeek;
   return {
-    ...rest,
+    ...plannedAnew(state),
     onboardingDone: true,
     onboardingStep: 'ready',
     profile: {

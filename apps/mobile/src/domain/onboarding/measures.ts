@@ -2,6 +2,7 @@ import { round1 } from '@velmo/contracts';
 import { parseNumeric } from '@velmo/localisation';
 import type { AppState } from '../../state/app-state';
 import { latestWeightKg } from '../body/bodyweight';
+import { plannedAnew } from '../planned-anew';
 
 /** Both ends count. */
 export const HEIGHT_RANGE_CM: readonly [number, number] = Object.freeze([120, 230]);
@@ -53,7 +54,6 @@ export function withBodyweight(state: AppState, kg: number, date: string, id: st
   if (!isWithin(kg, WEIGHT_RANGE_KG)) return state;
   const latestKg = latestWeightKg(state);
   if (latestKg !== null && Math.abs(kg - latestKg) < LEAST_CHANGE_KG - TOLERANCE) return state;
-  const { nextWorkoutPreview: _madeForAnotherWeight, ...rest } = state;
   const entry = { id, date, kg: Math.round(10 * (kg + TOLERANCE)) / 10 };
-  return { ...rest, bodyweights: [...state.bodyweights, entry] };
+  return { ...plannedAnew(state), bodyweights: [...state.bodyweights, entry] };
 }

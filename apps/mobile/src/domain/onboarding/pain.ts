@@ -1,4 +1,5 @@
 import type { AppState } from '../../state/app-state';
+import { plannedAnew } from '../planned-anew';
 import { feedbackInForce } from '../progress/check-in';
 
 /**
@@ -7,7 +8,7 @@ import { feedbackInForce } from '../progress/check-in';
  */
 export function withPain(state: AppState, pain: boolean, nowUtc: string): AppState {
   if (!pain) return { ...state, feedback: { ...state.feedback, restRequested: false } };
-  const { feedbackReportedAtUtc: _ended, nextWorkoutPreview: _madeBefore, ...rest } = state;
+  const { feedbackReportedAtUtc: _ended, ...rest } = plannedAnew(state);
   const { answeredAtUtc: _alsoEnded, ...feedback } = feedbackInForce(state, nowUtc);
   return { ...rest, feedback: { ...feedback, restRequested: true } };
 }

@@ -7,6 +7,7 @@ import {
 } from '@velmo/exercise-catalog';
 import type { AppState } from '../../state/app-state';
 import { LISTED_KIT_IDS } from '../places/listed-kit';
+import { plannedAnew } from '../planned-anew';
 
 /** Where people of a style train; the first is taken until they say otherwise. */
 const STYLE_PLACES: Partial<Record<TrainingStyle, readonly EquipmentTemplate[]>> = {
@@ -42,10 +43,9 @@ export function likeliestPlace(equipment: Kit, style: TrainingStyle): EquipmentT
 
 /** Fits out the place as one of its kind. Its name, its load steps and the weights of its bars stay. */
 export function withPlace(state: AppState, place: EquipmentTemplate): AppState {
-  const { nextWorkoutPreview: _madeForOtherKit, ...rest } = state;
   const { id, name, incrementsKg, implementWeightsKg } = state.equipment;
   return {
-    ...rest,
+    ...plannedAnew(state),
     equipment: {
       ...createDefaultEquipment(id, place),
       name,

@@ -2,6 +2,7 @@ import { cutText, type EquipmentProfile } from '@velmo/contracts';
 import { createDefaultEquipment, type EquipmentTemplate } from '@velmo/exercise-catalog';
 import type { AppState } from '../../state/app-state';
 import type { GymProfile } from '../../state/records/gym-profile';
+import { plannedAnew } from '../planned-anew';
 import { activeWorkout } from '../workout/active-workout';
 
 export const MAX_GYMS = 10;
@@ -68,10 +69,11 @@ const withNothingBusy = (equipment: EquipmentProfile): EquipmentProfile => ({
   busyOverrides: [],
 });
 
-function moveTo(state: AppState, equipment: EquipmentProfile): AppState {
-  const { nextWorkoutPreview: _madeForAnotherPlace, ...rest } = state;
-  return { ...rest, equipment, profile: { ...state.profile, equipmentProfileId: equipment.id } };
-}
+const moveTo = (state: AppState, equipment: EquipmentProfile): AppState => ({
+  ...plannedAnew(state),
+  equipment,
+  profile: { ...state.profile, equipmentProfileId: equipment.id },
+});
 
 function gymName(name: string): string {
   const short = cutText(name.trim(), LONGEST_GYM_NAME).trim();

@@ -1,6 +1,7 @@
 import type { EquipmentArea, EquipmentProfile, EquipmentStatus } from '@velmo/contracts';
 import { equipmentAreas, setEquipmentArea } from '@velmo/exercise-catalog';
 import type { AppState } from '../../state/app-state';
+import { plannedAnew } from '../planned-anew';
 import { activeWorkout } from '../workout/active-workout';
 import { effectiveEquipment, setEquipmentStatus } from './equipment-status';
 import { areaKit, LISTED_KIT_IDS } from './listed-kit';
@@ -35,10 +36,9 @@ export function withKitStatuses(
   statuses: EquipmentProfile['availability'],
   now: string,
 ): AppState {
-  const { nextWorkoutPreview: _madeBefore, ...rest } = state;
-  return Object.entries(statuses).reduce<AppState>(
+  return Object.entries(statuses).reduce(
     (changed, [item, status]) => withKitStatus(changed, item, status, now),
-    rest,
+    plannedAnew(state),
   );
 }
 

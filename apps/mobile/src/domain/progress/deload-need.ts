@@ -2,14 +2,18 @@ import { median } from '@velmo/contracts';
 import { assessDeloadNeed, type DeloadAssessment, resolveTrainingFormula } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { CheckInFeedback } from '../../state/records/check-in-feedback';
+import { isBodySpared, type ToldPregnancy } from '../body/pregnancy';
 import { easySessions, leastReserve } from './easy-sessions';
+
+export type DeloadState = Pick<AppState, 'id' | 'profile' | 'sessions' | 'sets'> & ToldPregnancy;
 
 /** Whether the user needs a lighter week, by the log, the plans and today's answers. */
 export function deloadNeed(
-  { id: userId, profile, sessions, sets: events }: Pick<AppState, 'id' | 'profile' | 'sessions' | 'sets'>,
+  state: DeloadState,
   feedback: CheckInFeedback | undefined,
   now: string,
 ): DeloadAssessment {
+  const { id: userId, profile, sessions, sets } = state;
   // Who has just begun to train harder hasn't rested before.
   const reserves = sessions.map(leastReserve).filter(Number.isFinite);
   const usualRir = Math.max(
@@ -18,7 +22,8 @@ export function deloadNeed(
   );
   return assessDeloadNeed({
     profile,
-    events,
+    // Lifts that may stall ask for no lighter week. One that is on can still be ended.
+    events: isBodySpared(state) ? [] : sets,
     now,
     feedback,
     userId,

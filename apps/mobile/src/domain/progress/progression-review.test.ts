@@ -74,7 +74,7 @@ describe('muscles that lack sets', () => {
     ['a room without any kit', { equipment: createDefaultEquipment('room', 'bodyweight') }, ['calves']],
     ['CrossFit', profileWith({ style: 'crossfit' }), []],
     ['a lighter week', profileWith({ deloadWeek }), []],
-    ['a pregnancy', { pregnancyToldAtUtc: new Date().toISOString() }, []],
+    ['a pregnancy', { pregnancy: { toldAtUtc: new Date().toISOString() } }, []],
   ])('are only those that more work would help: %s', (_who, changes, expected) => {
     expect(namedOf(changes)).toEqual(expected);
   });
@@ -113,4 +113,32 @@ it('still sees the need for a lighter week after the plan has begun to ask for m
   };
   expect(hardWeeks(() => 2)).toBe(8);
   expect(hardWeeks((day) => (day >= 28 && day < 35 ? 4 : 2))).toBe(4);
+});
+
+it('offers no lighter week for lifts that fall in a pregnancy, and for weeks after it', () => {
+  const lifts = ['barbell_bench', 'barbell_squat', 'barbell_row', 'lat_pulldown'];
+  const sets = Array.from({ length: 24 }, (_, workout) =>
+    lifts.flatMap((exerciseId, lift) =>
+      [0, 1, 2].map((place) => {
+        const time = daysAgo(workout * 2.3 + 0.5);
+        const number = workout * 12 + lift * 3 + place;
+        const set = sampleSet(number, workout);
+        return {
+          ...set,
+          userId: START.id,
+          exerciseId,
+          load: { ...set.load, value: 60 + 2 * workout },
+          occurredAtUtc: time,
+          recordedAtUtc: time,
+        };
+      }),
+    ),
+  ).flat();
+  const levelFor = (changes: Partial<AppState>) =>
+    progressionReview({ ...START, sets, ...changes }, NOW).deload.level;
+  expect(levelFor({})).not.toBe('none');
+  const ago = (weeks: number) => new Date(Date.now() - weeks * 7 * 86_400_000).toISOString();
+  expect(levelFor({ pregnancy: { toldAtUtc: ago(5) } })).toBe('none');
+  expect(levelFor({ pregnancy: { toldAtUtc: ago(20), endedAtUtc: ago(1) } })).toBe('none');
+  expect(levelFor({ pregnancy: { toldAtUtc: ago(90), endedAtUtc: ago(60) } })).not.toBe('none');
 });

@@ -51,7 +51,17 @@ export function progressionReview(
 
 /** A card that is waved off asks for none of this again. */
 const reviewOf = rememberedAnswer(
-  ['id', 'sets', 'sessions', 'profile', 'exerciseFeedbackLog', 'feedback', 'feedbackReportedAtUtc'],
+  [
+    'id',
+    'sets',
+    'sessions',
+    'profile',
+    'exerciseFeedbackLog',
+    'feedback',
+    'feedbackReportedAtUtc',
+    'nutritionBody',
+    'pregnancy',
+  ],
   (state, now): ProgressionReview => {
     const { id: userId, sets: events, profile } = state;
     return {
@@ -79,7 +89,7 @@ export function learnedPreferences(state: LearningState, now: string): LearnedPr
 
 /** Where strength is heading, and which muscles get too little; nobody is asked to train what hurts. */
 export const progressEstimates = rememberedAnswer(
-  ['id', 'sets', 'profile', 'equipment', 'nutritionBody', 'pregnancyToldAtUtc'],
+  ['id', 'sets', 'profile', 'equipment', 'nutritionBody', 'pregnancy'],
   (state, now): ProgressEstimates => {
     const { id, sets, profile } = state;
     const question = { events: sets, userId: id, now };

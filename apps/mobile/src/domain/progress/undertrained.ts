@@ -7,7 +7,7 @@ import {
   undertrainedMuscles,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { isPregnant, type ToldPregnancy } from '../body/pregnancy';
+import { isBodySpared, type ToldPregnancy } from '../body/pregnancy';
 
 const MOST = 3;
 const WEEKS = 3;
@@ -33,10 +33,10 @@ const NONE: readonly UndertrainedMuscle[] = [];
 
 /**
  * The muscles that lack sets, the same wherever the app tells of them. Nobody is asked to train what hurts, what the
- * program sees to already or what it can't train, and nobody is asked for more in a pregnancy.
+ * program sees to already or what it can't train, and nobody is asked for more in a pregnancy or soon after it.
  */
 export const musclesLackingSets = (body: TrainedBody, now: string): readonly UndertrainedMuscle[] =>
-  isPregnant(body) ? NONE : lackingSets(body.sets, body.profile, body.equipment, now);
+  isBodySpared(body) ? NONE : lackingSets(body.sets, body.profile, body.equipment, now);
 
 const lackingSets = remembered(
   (

@@ -1,5 +1,6 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
+import { plannedAnew } from '../planned-anew';
 
 /** Changes of a profile. A field that is there without a value is removed. */
 export type ProfilePatch = {
@@ -12,10 +13,10 @@ export function patchedProfile(profile: TrainingProfile, patch: ProfilePatch): T
 }
 
 /** The state with another profile. The next workout is planned anew. */
-export function withProfile(state: AppState, profile: TrainingProfile): AppState {
-  const { nextWorkoutPreview: _madeBefore, ...rest } = state;
-  return { ...rest, profile };
-}
+export const withProfile = (state: AppState, profile: TrainingProfile): AppState => ({
+  ...plannedAnew(state),
+  profile,
+});
 
 export const withProfilePatch = (state: AppState, patch: ProfilePatch): AppState =>
   withProfile(state, patchedProfile(state.profile, patch));

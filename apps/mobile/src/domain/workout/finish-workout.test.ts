@@ -1,3 +1,4 @@
+import type { WorkoutSession } from '@velmo/training-engine';
 import { expect, test } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
@@ -27,13 +28,6 @@ const state = {
   ],
 };
 
-test.each([
-  ['now', evening('19:10'), evening('19:10')],
-  ['with its last set when it was forgotten', '2026-03-03T07:00:00.000Z', evening('18:40')],
-])('a workout ends %s', (_when, now, end) => {
-  expect(withFinishedWorkout(state, TEST_SESSION, Date.parse(now)).sessions[0]?.finishedAt).toBe(end);
-});
-
 const nextMorning = (time: string) => `2026-03-03T${time}:00.000Z`;
 const MINUTE = 60_000;
 /** Logs a set at that time, and ends the workout ten minutes later. */
@@ -58,4 +52,79 @@ test('a night that was a pause counts once', () => {
   const resumed = sessions.map((session) => resumeSession(session, Date.parse(nextMorning('06:55'))));
   expect(minutesWhenContinued({ ...state, sessions: resumed }, nextMorning('07:00'))).toBe(40 + 15);
   expect(minutesWhenContinued({ ...state, sessions }, nextMorning('07:00'))).toBe(40);
+});
+
+test('a workout that was never closed lasts as long as its days of training, not the nights between them', () => {
+  const logged = ['2026-03-03T07:00:00.000Z', '2026-03-03T07:30:00.000Z', '2026-03-04T18:00:00.000Z'].reduce(
+    (before, time, place) =>
+      withLoggedSet(
+        before,
+        testSet(10 + place, 'db_bench', { occurredAtUtc: time, recordedAtUtc: time }),
+        90,
+        Date.parse(time),
+      ),
+    state as AppState,
+  );
+  const [session] = withFinishedWorkout(
+    logged,
+    TEST_SESSION,
+    Date.parse('2026-03-04T18:05:00.000Z'),
+  ).sessions;
+  expect(session && activeDurationMs(session) / MINUTE).toBe(40 + 30 + 5);
+});
+
+const left = (changes: Partial<WorkoutSession>): AppState => ({
+  ...state,
+  sessions: state.sessions.map((session) => ({ ...session, ...changes })),
+});
+const scored: AppState = {
+  ...state,
+  sets: [],
+  profile: {
+    ...state.profile,
+    crossfit: {
+      scores: [
+        {
+          id: 'wod',
+          atUtc: evening('18:20'),
+          format: 'for_time',
+          tier: 'scaled',
+          planId: state.sessions[0]?.plan.id,
+          timeSeconds: 900,
+        },
+      ],
+    },
+  },
+};
+
+test.each<[string, AppState, string, string, number]>([
+  ['now', state, evening('19:10'), evening('19:10'), 70],
+  ['with its last set when it was forgotten', state, nextMorning('07:00'), evening('18:40'), 40],
+  ['with its last set when it was closed late in the evening', state, evening('21:30'), evening('18:40'), 40],
+  [
+    'with its last set out of a pause',
+    left({ pausedAt: evening('18:45') }),
+    nextMorning('07:00'),
+    evening('18:40'),
+    40,
+  ],
+  [
+    'with its last set after a pause that lasted the night',
+    left({ pausedDurationMs: 12 * 60 * MINUTE }),
+    nextMorning('07:00'),
+    evening('18:40'),
+    40,
+  ],
+  [
+    'with its last set, and without a short pause before it',
+    left({ pausedDurationMs: 10 * MINUTE, pausedAt: evening('18:45') }),
+    nextMorning('07:00'),
+    evening('18:40'),
+    30,
+  ],
+  ['with its result where no set was written down', scored, nextMorning('07:00'), evening('18:20'), 20],
+])('a workout ends %s', (_when, before, now, end, minutes) => {
+  const [session] = withFinishedWorkout(before, TEST_SESSION, Date.parse(now)).sessions;
+  expect(session?.finishedAt).toBe(end);
+  expect(session && activeDurationMs(session) / MINUTE).toBe(minutes);
 });

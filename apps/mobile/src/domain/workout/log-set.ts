@@ -1,14 +1,14 @@
 import type { SetEvent } from '@velmo/contracts';
-import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { latestBodyweightKg } from '../body/bodyweight';
 import { bodyToday } from '../plans/body-today';
 import { withBodyweight } from './bodyweight-stamp';
 import { changeSession } from './change-session';
+import { performedIn } from './performed';
 import { autoregulatePlannedSets } from './regulate-sets';
 import { startRestDeadline, withRestBefore } from './rest';
-import { withoutForgottenHours } from './session-clock';
-import { replaceSetEvent, setsOfWorkout } from './workout-in-log';
+import { withoutForgottenBreaks } from './session-clock';
+import { replaceSetEvent } from './workout-in-log';
 import { isDone } from './workout-sets';
 
 /** The set as the log keeps it, with what only the moment knows: the rest before it and the user's bodyweight. */
@@ -35,17 +35,8 @@ export function withLoggedSet(state: AppState, set: SetEvent, restSeconds: numbe
     ...state,
     sets,
     sessions: changeSession(state.sessions, session.id, (each) => ({
-      ...(isDone(set) ? goingOn(each, state.sets, set) : each),
+      ...(isDone(set) ? withoutForgottenBreaks(each, performedIn(sets, each.id)) : each),
       restEndsAt,
     })),
   };
-}
-
-/** A workout that was left overnight didn't last the night. */
-function goingOn(session: WorkoutSession, log: readonly SetEvent[], set: SetEvent): WorkoutSession {
-  const beganMs = Date.parse(set.occurredAtUtc) - (set.durationSeconds ?? 0) * 1000;
-  const earlier = setsOfWorkout(log, session.id)
-    .filter((each) => each.id !== set.id && isDone(each))
-    .map(({ occurredAtUtc }) => Date.parse(occurredAtUtc));
-  return withoutForgottenHours(session, earlier.length > 0 ? Math.max(...earlier) : undefined, beganMs);
 }

@@ -29,21 +29,52 @@ export function resumeSession(session: WorkoutSession, nowMs: number): WorkoutSe
   };
 }
 
-/** Makes a pause of the hours in which a workout lay forgotten, from its last set, or its start, to the next one. */
-export function withoutForgottenHours(
-  session: WorkoutSession,
-  lastSetMs: number | undefined,
-  nextSetMs: number,
-): WorkoutSession {
-  const { startedAt, pausedAt, pausedDurationMs = 0 } = session;
-  // A pause that goes on counts them by itself.
+/** Makes pauses of the breaks in which a workout lay forgotten before it went on. What was paused then counts once. */
+export function withoutForgottenBreaks(session: WorkoutSession, sets: readonly Performed[]): WorkoutSession {
+  const { pausedAt, pausedDurationMs = 0 } = session;
+  // A pause that goes on counts the last of them by itself.
   if (pausedAt !== null) return session;
-  const sinceMs = Math.max(Date.parse(startedAt), lastSetMs ?? 0);
-  // The pauses so far may lie in between; none of them counts twice.
-  const forgottenMs = nextSetMs - sinceMs - pausedDurationMs;
-  return forgottenMs > LONGEST_REST_MS
-    ? { ...session, pausedDurationMs: pausedDurationMs + forgottenMs }
+  const forgottenMs = forgottenBreaksMs(session, sets);
+  return forgottenMs - pausedDurationMs > LONGEST_REST_MS
+    ? { ...session, pausedDurationMs: forgottenMs }
     : session;
+}
+
+/** When a set ended, and when it began. */
+export type Performed = { readonly beganMs: number; readonly endedMs: number };
+
+/** All breaks together that are too long for a rest, from the start to the last set. */
+function forgottenBreaksMs({ startedAt }: WorkoutSession, sets: readonly Performed[]): number {
+  let sinceMs = Date.parse(startedAt);
+  let forgottenMs = 0;
+  for (const { beganMs, endedMs } of [...sets].sort((one, other) => one.endedMs - other.endedMs)) {
+    const breakMs = beganMs - sinceMs;
+    if (breakMs > LONGEST_REST_MS) forgottenMs += breakMs;
+    sinceMs = Math.max(sinceMs, endedMs);
+  }
+  return forgottenMs;
+}
+
+/**
+ * Closes a workout. One that lay forgotten ended with the last thing done in it: closed the next morning, it has neither
+ * lasted the night nor filled that day.
+ */
+export function endSession(
+  session: WorkoutSession,
+  sets: readonly Performed[],
+  nowMs: number,
+): WorkoutSession {
+  const lastMs = Math.max(...sets.map(({ endedMs }) => endedMs).filter((endedMs) => endedMs <= nowMs));
+  const idleMs = nowMs - lastMs;
+  const isForgotten = idleMs > LONGEST_REST_MS && lastMs >= Date.parse(session.startedAt);
+  if (!isForgotten) return completeSession(session, nowMs);
+  const { startedAt, pausedDurationMs = 0 } = session;
+  // Pauses that don't fit in before the end came after it.
+  const earlierMs =
+    pausedDurationMs <= lastMs - Date.parse(startedAt)
+      ? pausedDurationMs
+      : Math.max(forgottenBreaksMs(session, sets), pausedDurationMs - idleMs);
+  return completeSession({ ...session, pausedDurationMs: earlierMs }, lastMs);
 }
 
 /** Closes a workout, out of a pause too. */

@@ -10,9 +10,10 @@ import {
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { isBodySpared } from '../../domain/body/pregnancy';
 import { type ExerciseSessionStats, exerciseRecords } from '../../domain/progress/exercise-history';
 import { fromKg } from '../../domain/workout/loads/load-units';
-import { useAppActions } from '../../store/app-context';
+import { useAppActions, useAppState } from '../../store/app-context';
 import { HeroCard } from '../../ui/controls/HeroCard';
 import { IconTile } from '../../ui/controls/IconTile';
 import { Pill, type PillProps } from '../../ui/controls/Pill';
@@ -36,6 +37,7 @@ export type LevelTabProps = { readonly exercise: ExerciseRecord; readonly sessio
 export function LevelTab({ exercise, sessions }: LevelTabProps) {
   const { text } = useDisplay();
   const { current } = useAppActions();
+  const isSpared = useAppState(isBodySpared);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the workouts are made anew with the log
   const { assessment, mastery } = useMemo(() => {
     const { id, sets: events } = current();
@@ -50,7 +52,7 @@ export function LevelTab({ exercise, sessions }: LevelTabProps) {
       <StrengthRankCard exerciseId={exercise.id} />
       <Mastery mastery={mastery} />
       <BestLift sessions={sessions} />
-      <Trend assessment={assessment} sessions={sessions} />
+      {!isSpared && <Trend assessment={assessment} sessions={sessions} />}
       <LastSessions sessions={sessions} />
       <Label subtle size={13}>
         {text(

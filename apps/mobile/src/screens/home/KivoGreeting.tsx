@@ -62,14 +62,17 @@ function useGreeting({ training, restDay, firstDay, now }: Omit<KivoGreetingProp
   const sets = useAppState((state) => state.sets);
   const timezone = useAppState((state) => state.timezone);
   const firstName = useAppState((state) => userFirstName(state) ?? greetingName(state, text));
+  const startedAt = useAppState((state) => state.onboardingStartedAtUtc);
+  const day = dayOrUtcDay(now, timezone);
   const { exercises = 0, exercisesDone = 0 } = session ? workoutProgress(session, sets) : {};
   return homeMascot({
     ...training,
     isStopped,
     activeWorkout: session !== undefined,
-    firstDay,
+    // Until something was trained the screen is a newcomer's, who may have come days ago.
+    firstDay: firstDay && (startedAt === undefined || dayOrUtcDay(startedAt, timezone) === day),
     restDay,
-    day: dayOrUtcDay(now, timezone),
+    day,
     hour: localHour(now, timezone),
     streakWeeks,
     exercisesLeft: exercises - exercisesDone,

@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { act, screen, waitFor } from '@testing-library/react';
+import { MS_PER_DAY } from '@velmo/contracts';
 import { Profiler } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { PLAN_OWNER, planFromToday, REST_DAY, WORKOUT_DAY } from '../../domain/plans/sample-bundle.testing';
@@ -71,6 +72,18 @@ it('takes away the tip about "Why this?" once that was opened', async () => {
   await screen.findByTestId('tip.home.whyToday');
   press('Why this?');
   await waitFor(() => expect(screen.queryByTestId('tip.home.whyToday')).toBeNull());
+});
+
+it('welcomes a newcomer on the first day alone', async () => {
+  const opened = async (daysAgo: number) => {
+    const onboardingStartedAtUtc = new Date(Date.now() - daysAgo * MS_PER_DAY).toISOString();
+    await openInApp(<HomeScreen />, { cloudOwnerId: PLAN_OWNER, onboardingStartedAtUtc });
+    const { textContent } = await screen.findByTestId('home.kivo');
+    await closeApp();
+    return textContent;
+  };
+  expect(await opened(0)).toContain("It's your first day.");
+  expect(await opened(9)).not.toContain("It's your first day.");
 });
 
 it('offers mobility once on a day of rest', async () => {

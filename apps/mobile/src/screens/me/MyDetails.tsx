@@ -12,6 +12,7 @@ import { SexChoice } from '../../ui/person/SexChoice';
 import { Label } from '../../ui/text/Label';
 import { FirstNameField } from './FirstNameField';
 import { HeightField } from './HeightField';
+import { PregnancyField } from './PregnancyField';
 import { TrainingStart } from './TrainingStart';
 import { Username } from './Username';
 
@@ -35,6 +36,7 @@ export function MyDetails() {
         />
         <HeightField />
         <WeightRow />
+        <PregnancyField />
       </Section>
       <TrainingStart />
     </Page>

@@ -1,14 +1,19 @@
 // @vitest-environment jsdom
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, describe, expect, it, vi } from 'vitest';
+import { isPregnant } from '../../domain/body/pregnancy';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { closeApp, openInApp } from '../testing';
 import { MyDetails } from './MyDetails';
 
-vi.mock('expo-router', () => ({ router: {} }));
+const { params } = vi.hoisted(() => ({ params: { current: {} as object } }));
+vi.mock('expo-router', () => ({ router: {}, useLocalSearchParams: () => params.current }));
 
-afterEach(closeApp);
+afterEach(() => {
+  params.current = {};
+  return closeApp();
+});
 
 const open = (changes: Partial<AppState> = {}) => openInApp(<MyDetails />, changes);
 const field = (name: string) => screen.getByRole('textbox', { name });
@@ -79,6 +84,38 @@ it('only shows a username that the account holds', async () => {
   screen.getByText(/@mona/);
   expect(screen.queryByRole('textbox', { name: 'Username' })).toBeNull();
   expect(screen.queryByRole('button', { name: 'Save username' })).toBeNull();
+});
+
+describe('a pregnancy', () => {
+  const flip = () => fireEvent.click(screen.getByRole('switch', { name: /^Pregnancy/ }));
+
+  it('begins and ends with a yes, and not by a slip of the finger', async () => {
+    const { current } = await open({ bodyFacts: { sex: 'female' } });
+    flip();
+    fireEvent.click(await screen.findByRole('button', { name: 'Back' }));
+    expect(isPregnant(current())).toBe(false);
+    flip();
+    fireEvent.click(await screen.findByRole('button', { name: "Yes, I'm pregnant" }));
+    await waitFor(() => expect(isPregnant(current())).toBe(true));
+    await screen.findByText('All your workouts are easy.');
+    flip();
+    fireEvent.click(await screen.findByRole('button', { name: 'Go back to usual' }));
+    await waitFor(() => expect(isPregnant(current())).toBe(false));
+  });
+
+  it('is a question for women, and for who comes to tell it', async () => {
+    const isAsked = () => screen.queryByRole('switch', { name: /^Pregnancy/ }) !== null;
+    await open({ bodyFacts: { sex: 'male' } });
+    expect(isAsked()).toBe(false);
+    cleanup();
+    await open();
+    expect(isAsked()).toBe(false);
+    cleanup();
+    params.current = { pregnancy: '1' };
+    const { current } = await open();
+    fireEvent.click(await screen.findByRole('button', { name: "Yes, I'm pregnant" }));
+    await waitFor(() => expect(isPregnant(current())).toBe(true));
+  });
 });
 
 describe('starting lifts', () => {

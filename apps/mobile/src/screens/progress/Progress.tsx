@@ -65,6 +65,8 @@ function Summary() {
       feedback,
       feedbackReportedAtUtc,
       recommendationsDismissed,
+      nutritionBody,
+      pregnancy,
     }) => ({
       id,
       sets,
@@ -74,6 +76,8 @@ function Summary() {
       recommendationsDismissed,
       ...(exerciseFeedbackLog && { exerciseFeedbackLog }),
       ...(feedbackReportedAtUtc && { feedbackReportedAtUtc }),
+      ...(nutritionBody && { nutritionBody }),
+      ...(pregnancy && { pregnancy }),
     }),
   );
   const now = useTimeOf(state);

@@ -84,14 +84,18 @@ export function Recovery() {
 function useEstimates(latest: string) {
   const now = useDeferredValue(latest);
   const state = useDeferredValue(
-    useAppState(({ id, sets, sessions, profile, feedback, feedbackReportedAtUtc }) => ({
-      id,
-      sets,
-      sessions,
-      profile,
-      feedback,
-      feedbackReportedAtUtc,
-    })),
+    useAppState(
+      ({ id, sets, sessions, profile, feedback, feedbackReportedAtUtc, nutritionBody, pregnancy }) => ({
+        id,
+        sets,
+        sessions,
+        profile,
+        feedback,
+        feedbackReportedAtUtc,
+        nutritionBody,
+        pregnancy,
+      }),
+    ),
   );
   return useMemo(
     () => ({

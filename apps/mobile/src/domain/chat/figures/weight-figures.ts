@@ -6,7 +6,10 @@ import { filledText } from '../../coach/filled-text';
 import { loadText } from '../load-words';
 import { EVER, isWithin, type Period } from './period';
 
-type Weighed = Pick<AppState, 'bodyweights' | 'weightGoal' | 'nutritionBody' | 'unit' | 'timezone'>;
+type Weighed = Pick<
+  AppState,
+  'bodyweights' | 'weightGoal' | 'nutritionBody' | 'pregnancy' | 'unit' | 'timezone'
+>;
 
 export function weightChangeIn({ bodyweights, unit, timezone }: Weighed, period: Period): LocalizedText {
   const weights = weightsInOrder(bodyweights);

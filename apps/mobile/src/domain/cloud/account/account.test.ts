@@ -59,8 +59,11 @@ describe('an account on a phone', () => {
     await expect(account.updatePassword('a brand new password')).rejects.toThrow('Open your password reset');
     await account.sendPasswordReset(email);
     await account.completeAuthLink(`${server.url}/account?token=${server.mailedToken()}&type=recovery`);
+    const other = phoneAccount(server.url);
+    await other.signIn(email, PASSWORD);
     await account.updatePassword('a brand new password');
-    expect(await account.getSession()).toBeNull();
+    await expect(other.getVerifiedUser()).rejects.toEqual(code('AUTH_REQUIRED'));
+    expect([await account.getSession(), await other.getSession()]).toEqual([null, null]);
     await expect(account.signIn(email, PASSWORD)).rejects.toEqual(code('invalid_credentials'));
     await account.signIn(email, 'a brand new password');
   });

@@ -151,8 +151,10 @@ export function createAccount(settings: AccountSettings) {
       if (!session) return null;
       const asked = await askRecord('me', undefined, session.access_token).catch(async (error) => {
         if (!(error instanceof AuthRequestError) || error.code !== 'AUTH_REQUIRED') throw error;
-        const renewed = await renewSession(session.access_token);
-        return askRecord('me', undefined, renewed?.access_token);
+        // The refusal itself says best what the user can do.
+        const renewed = await renewSession(session.access_token).catch(() => null);
+        if (!renewed) throw error;
+        return askRecord('me', undefined, renewed.access_token);
       });
       const { id, email, emailVerified } = asked as {
         readonly id?: unknown;

@@ -35,7 +35,10 @@ export async function keepReceipts(receipts: Receipts, ownerId: string, commit: 
 
     const open = receipts.conflicts.filter(({ entityId }) => !settledIds.has(entityId));
     const next = { ...state, cloudRecords: withCloudRecords(known, [...settled, ...replaced]) };
-    const { joined, conflicts, ...both } = joinConflicts(withAccountCopies(next, receipts, settledIds), open);
+    const { joined, conflicts, ...both } = joinConflicts(
+      withAccountCopies(next, before, receipts, settledIds),
+      open,
+    );
     effects.acknowledgeEntityIds = [...settled, ...replaced, ...joined].map(({ entityId }) => entityId);
     kept = { undecided: conflicts.length, joined: joined.length };
     return withConflicts(withWarnings(both.state, receipts), conflicts);
@@ -57,14 +60,21 @@ function joinConflicts(state: AppState, entities: readonly CloudEntity[]) {
   return { state: next, joined, conflicts };
 }
 
-/** The account has what it took, and what is the same there. */
+/**
+ * The account has what it took, and what is the same there. What was sent before the phone lost some of it says nothing
+ * of what was deleted: its record has begun anew since.
+ */
 function withAccountCopies(
   state: AppState,
+  before: readonly CloudRecord[],
   { accepted, conflicts }: Receipts,
   settledIds: ReadonlySet<string>,
 ): AppState {
+  const isFollowed = ({ operation, revision }: Receipts['accepted'][number]) =>
+    (cloudRecordOf(before, operation.entityId)?.revision ?? 0) >= revision;
+  const taken = accepted.filter(isFollowed).map(({ operation }) => operation);
   const same = conflicts.filter(({ entityId }) => settledIds.has(entityId));
-  return [...accepted.map(({ operation }) => operation), ...same].reduce(
+  return [...taken, ...same].reduce(
     (next, { entityType, payload }) => withAccountCopy(next, entityType, payload),
     state,
   );

@@ -16,7 +16,8 @@ export function readProfile(entityId: string, value: unknown): Merging {
   const snapshot = snapshotFor('profile', payload);
   return ({ change, wasSent, joining }) => {
     change((state) => {
-      const copy = accountCopyOf(state, 'profile');
+      // Reading the copy takes as long as checking a record.
+      const copy = wasSent && hasSameFacts(state, snapshot) ? undefined : accountCopyOf(state, 'profile');
       const before = wasSent ? (profileEntity(state).payload as Profile) : copy?.payload;
       const next = withProfile(state, entityId, { before, payload, snapshot }, joining);
       const corrected = correctedFacts(state, copy?.snapshot, snapshot);
@@ -61,11 +62,16 @@ function withProfile(
   };
 }
 
+type Facts = Pick<ProfileSnapshot, 'bodyFacts'>;
+
+const hasSameFacts = ({ bodyFacts: own }: Facts, { bodyFacts: theirs }: Facts): boolean =>
+  own?.heightCm === theirs?.heightCm && own?.sex === theirs?.sex;
+
 /** A phone knows its user's body best, but for what it has from the account and was corrected there. */
 function correctedFacts(
-  { bodyFacts: own }: AppState,
-  { bodyFacts: known }: ProfileSnapshot = {},
-  { bodyFacts: theirs }: ProfileSnapshot,
+  { bodyFacts: own }: Facts,
+  { bodyFacts: known }: Facts = {},
+  { bodyFacts: theirs }: Facts,
 ): BodyFacts | undefined {
   if (!own || !known || !theirs) return undefined;
   const { heightCm, sex } = theirs;

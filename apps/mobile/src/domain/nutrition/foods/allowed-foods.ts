@@ -3,7 +3,10 @@ import type { AppState } from '../../../state/app-state';
 import { nutritionPrefs } from '../preferences';
 import { foodsToSuggest } from './app-foods';
 
-type Eater = Pick<AppState, 'customFoods' | 'nutritionPrefs' | 'nutritionBody' | 'region' | 'allergies'>;
+type Eater = Pick<
+  AppState,
+  'customFoods' | 'nutritionPrefs' | 'nutritionBody' | 'pregnancy' | 'region' | 'allergies'
+>;
 
 let latest: { readonly from: readonly unknown[]; readonly foods: readonly FoodRecord[] } | undefined;
 

@@ -1,5 +1,6 @@
 import { databaseFood, databaseFoods, type FoodRecord, foodsFor, getFood } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
+import { lifeContext, type ToldPregnancy } from '../../body/pregnancy';
 
 type FoodState = Pick<AppState, 'customFoods'>;
 
@@ -16,8 +17,8 @@ export function appFoods({ customFoods }: FoodState): readonly FoodRecord[] {
 }
 
 /** Those of them that may be put before the user, on a plan or as an idea. */
-export const foodsToSuggest = (state: FoodState & Pick<AppState, 'nutritionBody'>): readonly FoodRecord[] =>
-  foodsFor(state.nutritionBody?.context, appFoods(state));
+export const foodsToSuggest = (state: FoodState & ToldPregnancy): readonly FoodRecord[] =>
+  foodsFor(lifeContext(state), appFoods(state));
 
 export const findFood = ({ customFoods }: FoodState, id: string): FoodRecord | undefined =>
   databaseFood(id) ?? customFoods.find((food) => food.id === id) ?? getFood(id);

@@ -1,6 +1,7 @@
 import type { NutritionPreferences } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { latestWeightKg } from '../../body/bodyweight';
+import { withPregnancyDates } from '../../body/pregnancy';
 import { withBirthYear } from '../../onboarding/birth-year';
 import { withNewWeek } from '../planning/new-week';
 import { withoutComputedTargets } from '../targets/special-care';
@@ -22,7 +23,7 @@ export function withSetup(
   const { body, needsProfessional } = read;
   // Numbers that were worked out before the user told otherwise go.
   const start = needsProfessional ? withoutComputedTargets(state) : state;
-  const told: AppState = {
+  const told: AppState = withPregnancyDates(state, {
     ...start,
     bodyweights: bodyweightsWith(start, read.weightKg, now, newId),
     nutritionBody: body,
@@ -30,7 +31,7 @@ export function withSetup(
     nutritionFormula: { ...start.nutritionFormula, rateKgPerWeek: form.rateKgPerWeek },
     allergies: [...new Set(prefs.allergies)],
     targets: targetsOf(start, read),
-  };
+  });
   const answered = withTrendAnswer(withBirthYear(told, body.birthYear), form, read, now);
   const isSwitchedOff = body.targetsMode === 'manual' && hasSmartTargets(state);
   return withNewWeek(isSwitchedOff ? withNumbersOfTheApp(answered) : answered, now, newId()).state;

@@ -13,7 +13,7 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { type BodyFields, initialBodyFields, parseBodyFields } from '../../body/body-fields';
 import { latestWeightKg } from '../../body/bodyweight';
-import { isPregnant } from '../../body/pregnancy';
+import { lifeContext } from '../../body/pregnancy';
 import { nutritionPrefs } from '../preferences';
 import { activityEvidence } from '../targets/activity-evidence';
 import { gateAge } from '../targets/age';
@@ -57,7 +57,7 @@ export function startingSetupForm(state: AppState, now: string): SetupForm {
     body: initialBodyFields(state, latestWeightKg(state), body?.heightCm ?? bodyFacts?.heightCm),
     goal,
     rateKgPerWeek: nutritionFormula?.rateKgPerWeek ?? USUAL_PACE[goal],
-    context: body?.context ?? (isPregnant(state) ? 'pregnancy' : 'none'),
+    context: lifeContext(state),
     // Numbers that were typed before there was a body stay.
     targetsMode:
       body?.targetsMode ?? (hasStartingTargets(state) || hasSmartTargets(state) ? 'smart' : 'manual'),

@@ -15,6 +15,7 @@ import {
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { latestWeightKg } from '../../body/bodyweight';
+import { lifeContext } from '../../body/pregnancy';
 import type { Moment } from '../meals/log-meals';
 import { ageFromBody } from '../targets/age';
 
@@ -158,7 +159,7 @@ export function labelledSupplement(label: SupplementLabel, newId: () => string):
 
 type DoseState = Pick<
   AppState,
-  'supplementSchedules' | 'customSupplements' | 'nutritionBody' | 'profile' | 'bodyweights'
+  'supplementSchedules' | 'customSupplements' | 'nutritionBody' | 'pregnancy' | 'profile' | 'bodyweights'
 >;
 
 /** What of a schedule's product is too much a day, beside all else that is taken. */
@@ -177,7 +178,7 @@ export function doseWarnings(
   });
   const taker = {
     age: ageFromBody(body, state, now) ?? undefined,
-    context: body?.context,
+    context: lifeContext(state),
     weightKg: latestWeightKg(state) ?? undefined,
   };
   return supplementDoseWarnings(product, schedule.unitsPerDose, schedule.everyNDays, taker, others);

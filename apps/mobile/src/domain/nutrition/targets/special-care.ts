@@ -1,19 +1,19 @@
 import { type NutritionBody, type StatedCare, statedCare } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { STARTING_TARGETS } from '../../../state/initial-state';
+import { isPregnant, withPregnancyDates } from '../../body/pregnancy';
 import { ageFromBody, isMinorAge } from './age';
 import { hasStartingTargets } from './starting-targets';
 import { emptyNutritionReview, hasSmartTargets } from './trend-consent';
 
 // Who is pregnant, breastfeeding, in a doctor's care or under age gets no target that the app worked out.
 
-export function needsProfessional(
-  { nutritionBody: body, nutritionReview: review, profile }: Told & Pick<AppState, 'profile'>,
-  now: string,
-): boolean {
+export function needsProfessional(state: Told & Pick<AppState, 'profile'>, now: string): boolean {
+  const { nutritionBody: body, nutritionReview: review, profile } = state;
   const age = ageFromBody(body, { profile }, now);
   return (
     (body !== undefined && body.context !== 'none') ||
+    isPregnant(state) ||
     review?.settings.specialContext === true ||
     isMinorAge(age)
   );
@@ -38,12 +38,13 @@ export type SpecialContext =
   | 'bariatric'
   | 'other_care';
 
-type Told = Pick<AppState, 'nutritionBody' | 'nutritionReview'>;
+type Told = Pick<AppState, 'nutritionBody' | 'nutritionReview' | 'pregnancy'>;
 
 /** What the user has told before. */
-export function toldContexts({ nutritionBody: body, nutritionReview: review }: Told): SpecialContext[] {
+export function toldContexts(state: Told): SpecialContext[] {
+  const { nutritionBody: body, nutritionReview: review } = state;
   return [
-    ...(body?.context === 'pregnancy' ? (['pregnancy'] as const) : []),
+    ...(isPregnant(state) ? (['pregnancy'] as const) : []),
     ...(body?.context === 'lactation' ? (['breastfeeding'] as const) : []),
     ...(review?.settings.specialContext ? (['other_care'] as const) : []),
   ];
@@ -77,11 +78,12 @@ export function withToldContexts(state: AppState, contexts: readonly SpecialCont
     contexts.length > 0 &&
     contexts.every((context) => context === 'pregnancy' || context === 'breastfeeding');
   const settings = { ...review.settings, specialContext: !isHeldByBody, eligibleAdult: false };
-  return {
+  const told = {
     ...withoutComputedTargets(state),
     nutritionReview: { ...review, settings },
     ...(body && { nutritionBody: { ...body, context: bodyContextOf(contexts) } }),
   };
+  return withPregnancyDates(state, told, contexts.includes('pregnancy'));
 }
 
 const CONTEXTS: Readonly<Record<StatedCare, SpecialContext>> = Object.freeze({

@@ -15,6 +15,7 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { type BodyFields, initialBodyFields, parseBodyFields } from '../../body/body-fields';
 import { latestWeightKg } from '../../body/bodyweight';
+import { withPregnancyDates } from '../../body/pregnancy';
 import { settledAge } from './age';
 import { lowestReviewedKcal } from './lowest-reviewed-kcal';
 import { withPlannedTargets } from './planned-targets';
@@ -146,7 +147,8 @@ export function withTargetsOfForm(
       },
     }),
   };
-  return form.mode === 'estimated' ? withGoalOfForm(told, form) : told;
+  const aimed = form.mode === 'estimated' ? withGoalOfForm(told, form) : told;
+  return withPregnancyDates(state, aimed, form.contexts.includes('pregnancy'));
 }
 
 /** The next meal plan aims where the accepted estimate does. */

@@ -50,7 +50,7 @@ export function physiqueDue(
   return { lastAt: last.date, dueAt: new Date(dueMs).toISOString(), daysLeft, overdue: daysLeft <= 0 };
 }
 
-type Body = Pick<AppState, 'profile' | 'nutritionBody' | 'physiqueSettings' | 'pregnancyToldAtUtc'>;
+type Body = Pick<AppState, 'profile' | 'nutritionBody' | 'physiqueSettings' | 'pregnancy'>;
 
 /** Whether the user's own photos may be analysed. What an account allows for photos of food isn't enough. */
 export const mayAnalyzePhotos = (state: Body, now: string): boolean =>

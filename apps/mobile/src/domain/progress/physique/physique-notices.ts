@@ -1,7 +1,8 @@
 import { dayOrUtcDay, MS_PER_DAY, shiftDate } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
-import { isPregnant } from '../../body/pregnancy';
+import type { Pregnancy } from '../../../state/records/pregnancy';
+import { isBodySpared } from '../../body/pregnancy';
 import { isMinor } from '../../nutrition/targets/age';
 import { latestAssessed, physiqueDue, physiqueSettings } from './physique-checks';
 import { dueTexts, firstTexts, strengthTexts } from './physique-notice-texts';
@@ -17,7 +18,7 @@ const AWAY_MS = 7 * MS_PER_DAY;
 
 type NoticeState = NudgeState &
   Pick<AppState, 'timezone' | 'noticeEngagement'> & {
-    readonly pregnancyToldAtUtc?: string | undefined;
+    readonly pregnancy?: Pregnancy | undefined;
     readonly profile?: Pick<AppState['profile'], 'adult' | 'birthYear'> | undefined;
     readonly nutritionBody?:
       | Partial<Pick<NonNullable<AppState['nutritionBody']>, 'context' | 'birthYear'>>
@@ -26,7 +27,7 @@ type NoticeState = NudgeState &
 
 /** The notice that asks for photos of the body, if there is a reason to. */
 export function physiqueNotices(state: NoticeState, now: string, at: LocalTime): TrainingNotice[] {
-  const isWanted = physiqueSettings(state).reminders && !isPregnant(state);
+  const isWanted = physiqueSettings(state).reminders && !isBodySpared(state);
   if (!isWanted || isMinor(state, now)) return [];
   const nudge = physiqueNudge(state, now);
   const isToCome = (atUtc: string) => Date.parse(atUtc) > Date.parse(now);

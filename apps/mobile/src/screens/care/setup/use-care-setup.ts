@@ -45,7 +45,7 @@ export function useCareSetup(existing: CareMode | undefined, startAt: CareSetupS
   const goTo = (next: CareSetupStep) => {
     if (step === 'signs') setAskedGeneralSigns(true);
     if (step === 'areas' && next === 'screen') {
-      setSigns({ ...signs, ofAreas: lastingSigns(signs.ofAreas) });
+      setSigns({ ...signs, ofAreas: lastingSigns(signs.ofAreas, choices.areas, current()) });
     }
     setStep(next);
   };

@@ -5,7 +5,7 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
-import { activeDurationMs } from '../../../domain/workout/session-clock';
+import { activeDurationMs, LONGEST_WORKOUT_MS } from '../../../domain/workout/session-clock';
 import { type WorkoutProgress, workoutProgress } from '../../../domain/workout/workout-progress';
 import { useAppState } from '../../../store/app-context';
 import { HeroCard } from '../../../ui/controls/HeroCard';
@@ -61,12 +61,14 @@ export function RunningFace({ session }: { readonly session: WorkoutSession }) {
 /** Ticks by itself: the card around it stays as it is. */
 function Elapsed({ session }: { readonly session: WorkoutSession }) {
   const { locale } = useDisplay();
-  const nowMs = Date.parse(useNow(1000));
+  const activeMs = activeDurationMs(session, Date.parse(useNow(1000)));
+  // A night is no part of a workout: the time is right again with its next set, or its end.
+  if (activeMs >= LONGEST_WORKOUT_MS) return null;
   return (
     <Row style={{ gap: 4 }}>
       <Icon name="time-outline" size={14} color="rgba(255,255,255,0.85)" />
       <Label size={14} color="rgba(255,255,255,0.85)" style={{ fontVariant: ['tabular-nums'] }}>
-        {durationClock(Math.floor(activeDurationMs(session, nowMs) / 1000), locale)}
+        {durationClock(Math.floor(activeMs / 1000), locale)}
       </Label>
     </Row>
   );

@@ -81,7 +81,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
           </Row>
           <HeroTitle size={28}>{title}</HeroTitle>
           <HeroLine>{summary}</HeroLine>
-          {firstDay && (
+          {firstDay && plan.blocks.some(({ repRange }) => repRange) && (
             <HeroLine size={14}>
               {text(
                 'أول مجموعة في كل تمرين بنظبط بيها الوزن، فابدأ خفيف.',

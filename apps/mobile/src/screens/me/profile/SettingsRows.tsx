@@ -7,6 +7,7 @@ import { allergiesOf } from '../../../domain/nutrition/allergies';
 import { GROUP_TITLES } from '../../../domain/settings/settings-index';
 import type { AppState } from '../../../state/app-state';
 import { useAppState } from '../../../store/app-context';
+import { useNeedsRestore } from '../../../ui/cloud/RestoreFirst';
 import { linkTo } from '../../../ui/open-path';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useNotificationsOn } from '../../../ui/use-notifications-allowed';
@@ -33,6 +34,7 @@ export function SettingsRows() {
   const filled = useFilledText();
   const state = useAppState(shownSettings);
   const hasNotices = useNotificationsOn();
+  const needsRestore = useNeedsRestore();
   const language =
     state.locale === 'en'
       ? text('إنجليزي', 'English')
@@ -113,9 +115,14 @@ export function SettingsRows() {
         {
           icon: 'cloud-done',
           title: name(GROUP_TITLES.account),
-          subtitle: state.isSignedIn
-            ? text('داخل بحسابك • النسخة السحابية مربوطة', 'Signed in • cloud backup linked')
-            : text('على موبايلك بس • سجّل دخول وانسخها', 'This device only • sign in to back up'),
+          subtitle: needsRestore
+            ? text(
+                'بيانات حسابك لسه ما نزلتش هنا • استرجعها',
+                "Your account's data isn't here yet • restore it",
+              )
+            : state.isSignedIn
+              ? text('داخل بحسابك • النسخة السحابية مربوطة', 'Signed in • cloud backup linked')
+              : text('على موبايلك بس • سجّل دخول وانسخها', 'This device only • sign in to back up'),
           href: '/settings?section=account',
         },
       ]}

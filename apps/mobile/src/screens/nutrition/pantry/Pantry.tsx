@@ -2,6 +2,7 @@ import { selectedFoodCountries } from '@velmo/localisation';
 import { useMemo, useRef, useState } from 'react';
 import { Keyboard, type ScrollView } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { lifeContext } from '../../../domain/body/pregnancy';
 import { EMPTY_PANTRY, pantryMeals } from '../../../domain/nutrition/planning/pantry';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { useAppState } from '../../../store/app-context';
@@ -29,7 +30,7 @@ export function Pantry() {
   const [pantry, setPantry] = useState(EMPTY_PANTRY);
   const saved = useAppState((state) => nutritionPrefs(state, new Date().toISOString()).allergies);
   const region = useAppState((state) => state.region);
-  const context = useAppState(({ nutritionBody }) => nutritionBody?.context);
+  const context = useAppState(lifeContext);
   const allergies = useMemo(() => [...new Set([...saved, ...pantry.allergies])], [saved, pantry.allergies]);
   const answer = useMemo(
     () =>

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
+import { isBodySpared } from '../../../domain/body/pregnancy';
+import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Notice } from '../../../ui/controls/Notice';
 import { KivoLine } from '../../../ui/guide/KivoLine';
@@ -14,7 +16,8 @@ export function MaxTestRow({ lifter }: { readonly lifter: Powerlifter }) {
   const { name, text } = useDisplay();
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
-  const obstacle = obstacleOf(lifter);
+  const isSpared = useAppState(isBodySpared);
+  const obstacle = isSpared ? NOT_NOW : obstacleOf(lifter);
   return (
     <>
       <NavRow
@@ -54,6 +57,14 @@ function obstacleOf({ overview }: Powerlifter) {
   return overview.block.source === 'meet' ? MEET_AHEAD : undefined;
 }
 
+/** It names no reason: a pregnancy may have ended in a loss. */
+const NOT_NOW = {
+  short: { ar: 'متوقف دلوقتي', en: 'Paused for now' },
+  long: {
+    ar: 'اختبار الماكس متوقف دلوقتي. تمارينك بتفضل هادية من غيره.',
+    en: 'The max test is paused for now. Your workouts stay easy without it.',
+  },
+};
 const IN_CARE = {
   short: { ar: 'مفيش اختبار مع وضع العناية', en: 'No test while care mode is on' },
   long: {

@@ -2,7 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { eventsOfUser, performedSets } from '@velmo/training-engine';
 import { type ComponentType, useDeferredValue, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { isPregnant } from '../../../domain/body/pregnancy';
+import { isBodySpared } from '../../../domain/body/pregnancy';
 import { useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
 import { Strip } from '../../../ui/list/Strip';
@@ -34,8 +34,8 @@ export function StrengthSegment() {
   // What a tap changes is drawn first: the figures follow.
   const state = useDeferredValue(useAppState(strengthFields));
   const now = useTimeOf(state);
-  // Lighter loads are right in a pregnancy: nobody is told then that a lift falls behind.
-  const areTrendsPaused = useAppState(isPregnant);
+  // Lighter loads are right in a pregnancy: nobody is told that a lift falls behind.
+  const areTrendsPaused = useAppState(isBodySpared);
   const sections = SECTIONS.filter(({ id }) => id !== 'trends' || !areTrendsPaused);
   return (
     <>

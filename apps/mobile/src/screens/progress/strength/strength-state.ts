@@ -14,7 +14,7 @@ const FIELDS = [
   'exerciseFeedbackLog',
   'recommendationsDismissed',
   'nutritionBody',
-  'pregnancyToldAtUtc',
+  'pregnancy',
 ] as const satisfies readonly (keyof AppState)[];
 
 export const strengthFields = fieldsOf(FIELDS);

@@ -89,7 +89,7 @@ it('tells where a lift is going, and leads on when one stands still', async () =
 });
 
 it('judges no lift in a pregnancy', async () => {
-  await openInApp(<StrengthSegment />, { id, pregnancyToldAtUtc: new Date().toISOString() });
+  await openInApp(<StrengthSegment />, { id, pregnancy: { toldAtUtc: new Date().toISOString() } });
   await screen.findByRole('tab', { name: 'Records' });
   expect(screen.queryByRole('tab', { name: 'Trends' })).toBeNull();
   await screen.findByText('Muscles • 7 days');

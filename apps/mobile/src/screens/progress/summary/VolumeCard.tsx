@@ -3,6 +3,7 @@ import { eventsOfUser, recordsInSessions } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { isBodySpared } from '../../../domain/body/pregnancy';
 import type { ProgressMetrics } from '../../../domain/progress/progress-metrics';
 import { volumeDirection } from '../../../domain/progress/session-rows';
 import { useAppState } from '../../../store/app-context';
@@ -28,7 +29,10 @@ export function VolumeCard() {
   const { rows, totalVolumeKgReps } = useEngagement();
   const records = useRecords(rows);
   const values = rows.map(({ volumeKgReps }) => volumeKgReps);
-  const direction = volumeDirection(rows, useHour());
+  const hour = useHour();
+  // Nobody is told in a pregnancy that they lift less.
+  const isSpared = useAppState(isBodySpared);
+  const direction = isSpared ? null : volumeDirection(rows, hour);
   const trend =
     direction &&
     {

@@ -2,6 +2,7 @@ import { canonicalJson } from '@velmo/contracts';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { activeRamadanSchedule } from '../../../domain/health/ramadan';
+import { plannedAnew } from '../../../domain/planned-anew';
 import { type RamadanSettings, ramadanSettingsSchema } from '../../../state/records/ramadan-settings';
 import { useAppActions, useAppState, useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
@@ -48,9 +49,7 @@ export function RamadanSchedule() {
   const saveRamadan = async () => {
     const read = ramadanSettingsSchema.safeParse(form);
     if (!read.success) return setOutcome('refused');
-    const isDone = await isSaved(
-      update(({ nextWorkoutPreview: _madeBefore, ...state }) => ({ ...state, ramadan: read.data })),
-    );
+    const isDone = await isSaved(update((state) => ({ ...plannedAnew(state), ramadan: read.data })));
     if (isDone) setOutcome('saved');
   };
   return (

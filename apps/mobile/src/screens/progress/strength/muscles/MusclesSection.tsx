@@ -3,6 +3,7 @@ import { number } from '@velmo/localisation';
 import { eventsOfUser, performedSets } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../../display/display-context';
+import { isBodySpared } from '../../../../domain/body/pregnancy';
 import { muscleWork } from '../../../../domain/progress/muscle-work';
 import { progressEstimates, progressionReview } from '../../../../domain/progress/progression-review';
 import { CardioFitnessCard } from '../../../../ui/cardio/CardioFitnessCard';
@@ -55,9 +56,11 @@ function MusclesCard(log: StrengthSectionProps) {
             'Muscle goals track weekly work, not measured size. Left and right execution counts as one paired set. Compound work is credited across muscles.',
           )}
         </Label>
-        <Fold title={text('المجهود والعدّات الاحتياطي', 'Effort and reps in reserve')}>
-          <Effort {...log} />
-        </Fold>
+        {!isBodySpared(log.state) && (
+          <Fold title={text('المجهود والعدّات الاحتياطي', 'Effort and reps in reserve')}>
+            <Effort {...log} />
+          </Fold>
+        )}
         <Fold title={text('شغل كل عضلة • اللي محتاجة أكتر', 'Growth dose • muscles needing work')}>
           <Doses {...log} />
         </Fold>
@@ -124,9 +127,11 @@ function Cardio({ state: { id, sets }, now }: StrengthSectionProps) {
   return hasCardio && <CardioFitnessCard />;
 }
 
-const Tracks = ({ state, now }: StrengthSectionProps) => (
-  <ProgressionTracksCard tracks={progressionReview(state, now).tracks} />
-);
+function Tracks({ state, now }: StrengthSectionProps) {
+  const { tracks } = progressionReview(state, now);
+  const isSpared = isBodySpared(state);
+  return <ProgressionTracksCard tracks={tracks.filter(({ kind }) => !isSpared || kind !== 'strength')} />;
+}
 
 const Learned = ({ state, now }: StrengthSectionProps) => (
   <LearnedPreferencesCard learned={progressionReview(state, now).learned} />

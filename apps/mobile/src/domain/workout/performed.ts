@@ -1,0 +1,13 @@
+import type { SetEvent } from '@velmo/contracts';
+import type { Performed } from './session-clock';
+import { setsOfWorkout } from './workout-in-log';
+import { isDone } from './workout-sets';
+
+/** When each set of a workout was done. One that takes long, as a ride does, is logged at its end. */
+export const performedIn = (log: readonly SetEvent[], sessionId: string): Performed[] =>
+  setsOfWorkout(log, sessionId)
+    .filter(isDone)
+    .map(({ occurredAtUtc, durationSeconds }) => {
+      const endedMs = Date.parse(occurredAtUtc);
+      return { beganMs: endedMs - (durationSeconds ?? 0) * 1000, endedMs };
+    });

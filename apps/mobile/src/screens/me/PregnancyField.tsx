@@ -1,0 +1,86 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { useDisplay } from '../../display/display-context';
+import { isPregnant } from '../../domain/body/pregnancy';
+import { withPregnancyOver, withPregnancyTold } from '../../domain/body/tell-pregnancy';
+import type { AppState } from '../../state/app-state';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { Button } from '../../ui/controls/Button';
+import { ToggleRow } from '../../ui/controls/ToggleRow';
+import { Sheet } from '../../ui/page/Sheet';
+import { isSaved } from '../../ui/plan/is-saved';
+import { Label } from '../../ui/text/Label';
+
+/** Tells the whole app of a pregnancy, or that it is over. Why it is over is nobody's business. */
+export function PregnancyField() {
+  const { text } = useDisplay();
+  const { update } = useAppActions();
+  const isOn = useAppState(isPregnant);
+  const sex = useAppState(({ nutritionBody, bodyFacts }) => nutritionBody?.sex ?? bodyFacts?.sex);
+  const hasTargets = useAppState(({ nutritionBody }) => nutritionBody !== undefined);
+  // The coach leads here when a message tells of a pregnancy, or of its end.
+  const { pregnancy: isLed } = useLocalSearchParams<{ pregnancy?: string }>();
+  const [question, setQuestion] = useState<'begin' | 'end' | undefined>(
+    isLed ? (isOn ? 'end' : 'begin') : undefined,
+  );
+  const close = () => setQuestion(undefined);
+  const save = async (change: (state: AppState) => AppState) => {
+    if (await isSaved(update(change))) close();
+  };
+  // Nobody else is asked.
+  if (!isOn && !isLed && sex !== 'female' && sex !== 'unspecified') return null;
+  return (
+    <>
+      <ToggleRow
+        title={text('حمل', 'Pregnancy')}
+        subtitle={
+          isOn
+            ? text('كل تمارينك هادية.', 'All your workouts are easy.')
+            : text('بيخلّي كل تمارينك هادية.', 'Makes all your workouts easy.')
+        }
+        value={isOn}
+        onValueChange={(isWanted) => setQuestion(isWanted ? 'begin' : 'end')}
+      />
+      <Sheet visible={question === 'begin'} title={text('انتي حامل؟', 'Are you pregnant?')} onClose={close}>
+        <Label>
+          {text(
+            'هنخلّي تمارينك هادية، من غير نط ولا أقصى وزن. اسألي دكتورك أو الدكتورة المتابعة قبل ما تكمّلي.',
+            'Workouts become easy, without jumps or heaviest weights. Check with your doctor or midwife before you go on.',
+          )}
+        </Label>
+        {hasTargets && (
+          <Label>
+            {text(
+              'السعرات هتيجي من دكتورك، وخطة الأكل المحسوبة هتتشال.',
+              'Calories come from your doctor, and a calculated meal plan goes.',
+            )}
+          </Label>
+        )}
+        <Button title={text('أيوه، أنا حامل', "Yes, I'm pregnant")} onPress={() => save(withPregnancyTold)} />
+        <Button secondary title={text('رجوع', 'Back')} onPress={close} />
+      </Sheet>
+      <Sheet
+        visible={question === 'end'}
+        title={text('ترجعي لتمارينك المعتادة؟', 'Back to your usual workouts?')}
+        onClose={close}
+      >
+        <Label>
+          {text(
+            'ارجعي لها بعد ما دكتورك يوافق. لحد وقتها خلّيها هادية.',
+            'Go back to them once your doctor agrees. Until then, keep them easy.',
+          )}
+        </Label>
+        {hasTargets && (
+          <Label>
+            {text(
+              'السعرات بتفضل زي ما هي لحد ما تغيّريها من أهداف الأكل.',
+              'Calories stay as they are until you change them in your food targets.',
+            )}
+          </Label>
+        )}
+        <Button title={text('ارجعي للمعتاد', 'Go back to usual')} onPress={() => save(withPregnancyOver)} />
+        <Button secondary title={text('خلّيها هادية', 'Keep them easy')} onPress={close} />
+      </Sheet>
+    </>
+  );
+}
