@@ -19,7 +19,7 @@ it('knows what people have to do from what they suffer from', () => {
     'عندي حاجة في رجلي',
     'عندي خراج',
     'الدورة عندي غزيرة جدا',
-    'can I train with lupus?',
+    'can I train with raynaud?',
     'عندي شغل كتير ورجلي سايبة',
     'عندي اجتماع وحاسس بحاجة غلط',
   ];

@@ -46,14 +46,24 @@ const QUESTIONS: readonly CommonQuestion[] = [
   },
   {
     asks: anyOf(
-      /(?:ا?كل|ناكل|اتناول) (?:ايه|شو|وش|ايش) (?:\S+ )?قبل (?:ال|ما )?(?:\S*تمر|\S*تدر|رياضه|جيم)/,
+      /(?:ال)?مشي (?:\S+ )?(?:ب?[يت]خسس|ب?[يت]نزل (?:ال)?وزن|ب?[يت]حرق)/,
+      /(?:does|will|can) walking (?:\S+ )?(?:burn|make me lose|help me lose|lose)/,
+    ),
+    answer: {
+      ar: 'المشي بيساعد، وكل يوم أحسن. بس وزنك بيتأثر أكتر بأكلك، فالاتنين مع بعض.',
+      en: 'Walking helps, most of all every day. But your weight follows more from what you eat, so it takes both.',
+    },
+  },
+  {
+    asks: anyOf(
+      /(?:ا?كل|ناكل|اتناول|افطر|اتغدي) (?:ايه|شو|وش|ايش) (?:\S+ )?قبل (?:ال|ما )?(?:\S*تمر|\S*تدر|رياضه|جيم)/,
       /(?:ايه|ماذا|شو|وش|ايش) (?:\S+ )?(?:ا?كل|اتناول) (?:\S+ )?قبل (?:ال|ان |ما )?(?:\S*تمر|\S*تدر|رياضه|جيم)/,
       /what (?:\S+ ){0,3}eat before (?:\S+ )?(?:train|work ?out|exercis|gym)/,
     ),
     placeId: 'foodPlan',
     answer: {
-      ar: 'كُل وجبة عادية فيها كارب وبروتين قبل التمرين بساعتين أو تلاتة. لو الوقت ضيق، حاجة خفيفة زي موزة قبله بساعة.',
-      en: 'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Something light an hour before, such as a banana.',
+      ar: 'كُل وجبة عادية فيها كارب وبروتين قبل التمرين بساعتين أو تلاتة. لو الوقت ضيق، حاجة خفيفة زي موزة قبله بساعة. وخطة الأكل هنا:',
+      en: 'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Something light an hour before, such as a banana. The meal plan is here:',
     },
   },
   {
@@ -78,11 +88,15 @@ const QUESTIONS: readonly CommonQuestion[] = [
     },
   },
   {
-    asks: anyOf(`${TRAINING}.*${WHICH_TIME}`, `${WHICH_TIME}.*${TRAINING}`),
+    asks: anyOf(
+      `${TRAINING}.*${WHICH_TIME}`,
+      `${WHICH_TIME}.*${TRAINING}`,
+      /(?:احسن|افضل|انسب) وقت (?:\S+ )?(?:ال|لل)(?:تمرين|رياضه)|best time (?:of day )?(?:to|for) (?:train|work ?out|exercis)/,
+    ),
     unless: /فكر|ذكر|نبه|remind|notif/,
     answer: {
-      ar: 'الاتنين كويسين: أحسن وقت هو اللي تقدر تلتزم بيه. لو بالليل، خلّص قبل النوم بساعة أو اتنين.',
-      en: 'Both are fine: the best time is the one you can keep to. In the evening, finish an hour or two before bed.',
+      ar: 'الصبح كويس وبالليل كويس: أحسن وقت هو اللي تقدر تلتزم بيه. لو بالليل، خلّص قبل النوم بساعة أو اتنين.',
+      en: 'Morning and evening are both fine: the best time is the one you can keep to. In the evening, finish an hour or two before bed.',
     },
   },
 ];
