@@ -460,4 +460,22 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "It isn't in your workouts yet.": 'لم يُسجّل في تمارينك بعد.',
   'No weight goal yet. Set one here: Home → All tools → Weight.':
     'لا هدف للوزن بعد. حدّده هنا: الرئيسية ← كل الأدوات ← الوزن.',
+  "You can train on your period, as you feel. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor.":
+    'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من عادتك فاسألي طبيبة.',
+  'A period that is heavier or longer than usual for you is worth asking a doctor about. Until then, train lightly or rest.':
+    'دورة أغزر أو أطول من عادتك تستدعي سؤال طبيبة. وحتى تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
+  "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't make it? Next time you go on where you left off.":
+    'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأقصّر التمرين. وإن لم تلحق به، فستكمل المرة القادمة من حيث توقفت.',
+  'Walking helps, most of all every day. But your weight follows more from what you eat, so it takes both.':
+    'المشي يساعد، ويفضل أن يكون يوميًا. لكن وزنك يتأثر أكثر بما تأكله، فاجمع بينهما.',
+  'A brisk walk of half an hour on most days is great for your heart. Add strength training twice a week, for your muscles and bones.':
+    'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك. أضف إليه تمارين القوة مرتين في الأسبوع لعضلاتك وعظامك.',
+  'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Something light an hour before, such as a banana. The meal plan is here:':
+    'تناول وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين إلى ثلاث. وإن ضاق الوقت فشيئًا خفيفًا قبله بساعة، كموزة. وخطة الطعام هنا:',
+  'No single food adds weight by itself. Weight goes up when all you eat, day after day, is more than your body uses.':
+    'لا طعام يزيد الوزن وحده. يزيد الوزن حين يكون كل ما تأكله، يومًا بعد يوم، أكثر مما يحرقه جسمك.',
+  'Morning and evening are both fine: the best time is the one you can keep to. In the evening, finish an hour or two before bed.':
+    'الصباح جيد والمساء جيد: أفضل وقت هو ما تستطيع الالتزام به. وإن تمرنت مساءً فانتهِ قبل النوم بساعة أو ساعتين.',
+  'Try a fixed bedtime, no coffee in the afternoon and no phone in bed. If it has been like this for weeks, ask a doctor.':
+    'جرّب موعد نوم ثابتًا، دون قهوة بعد الظهر ودون هاتف في السرير. وإن استمر ذلك منذ أسابيع فاسأل طبيبًا.',
 };

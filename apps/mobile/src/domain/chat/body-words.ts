@@ -150,9 +150,15 @@ const PERSISTENT = anyOf(
   /for weeks/,
   /since/,
   /keeps/,
-  /دايما/,
+  // How long somebody has trained is no matter of the pain.
+  /constantly|all the time|(?<!(?:train|lift|work|work out)(?:ing|ed)? (?:out )?)for (?:months|years|ages)/,
+  /دايما|باستمرار|طول الوقت/,
+  // "Along my back" tells where, not how long.
+  /علي طول(?! (?:ال)?(?:ضهر|ظهر|رجل|ساق|دراع|ذراع|فخد|فخذ|رقب|عمود|جنب))/,
   /كل مره/,
-  /من (?:فتره|ايام|اسبوع)/,
+  // Somebody in pain may also want to train every day.
+  /(?:وجع|ولم|تعب|الم|hurts?|aches?|pain)\S* (?:\S+ )?(?:كل يوم|every ?day)|(?:كل يوم|every ?day) (?:\S+ )?(?:\S*(?:وجع|ولم)|hurts?|aches?)/,
+  /(?<!(?:تمرن|تدرب|لعب)(?: \S+)? )(?:من|منذ) (?:فتره|ايام|اسبوع|زمان|شهور|اشهر|سنين|سنوات|سنه|مده)/,
   /بقالها|بقاله|بقالي/,
   /مستمر/,
 );

@@ -3,6 +3,7 @@ import { withoutDeniedSigns } from './danger/denied-signs';
 import { withoutHarmless } from './harmless-phrases';
 import { interpretLocal } from './interpret-local';
 import { foundAt, readAppPlace } from './readers/app-places';
+import { readCommonQuestion } from './readers/common-questions';
 import { readDayOff } from './readers/day-off';
 import { readDiary, readFigure } from './readers/diary';
 import { MAY_BE_UNWELL } from './readers/diary-words';
@@ -25,8 +26,8 @@ export function meantInstead(
   read: (message: Message) => Found,
 ): Found | undefined {
   const { text, profile, context } = message;
-  if (known.safetyFlags.length > 0 || known.readers.includes(readSorrow) || smallTalkIn(text))
-    return undefined;
+  const isAnswered = known.readers.some((reader) => ANSWERERS.has(reader));
+  if (known.safetyFlags.length > 0 || isAnswered || smallTalkIn(text)) return undefined;
   const withCare = withCareInPlainWords(text);
   if (withCare !== undefined) return read(messageOf(withCare, profile, context));
   const isGuessed = known.readers.length > 0 && known.readers.every((reader) => GUESSERS.has(reader));
@@ -79,6 +80,9 @@ function withCareInPlainWords(text: string): string | undefined {
 }
 
 const THIS_WEEK = /(?:this|next) week|(?<!\p{L})(?:ه|هذا )?الاسبوع (?:ده|دا|هذا|الجاي)|هالاسبوع|هذا الاسبوع/u;
+
+/** They know the very question, or the sorrow. */
+const ANSWERERS: ReadonlySet<Reader> = new Set([readSorrow, readCommonQuestion]);
 
 /** They take any length of time, and any word that stands on a screen, for a wish. */
 const GUESSERS: ReadonlySet<Reader> = new Set([readDuration, readDiary, readAppPlace]);

@@ -80,6 +80,10 @@ describe('what may hurt somebody', () => {
     ['my knee hurts and my shoulder too', ['knee', 'shoulder'], /avoid movements/],
     ['ركبتي واجعاني وكمان حرقان في المعدة', ['knee'], /avoid movements.*other pain/],
     ['عندي سكر وركبتي بتوجعني', ['knee'], /qualified professional.*where it hurts/],
+    ['my knee always hurts', ['knee'], /Keep load off/],
+    ['ركبتي بتوجعني على طول', ['knee'], /Keep load off/],
+    ['كتفي بيوجعني كل يوم', ['shoulder'], /Keep load off/],
+    ['ركبتي بتوجعني من زمان', ['knee'], /Keep load off/],
     ['my back hurts and i sprained my ankle', ['lower_back', 'ankle'], /Keep load off/],
     ['لا أستطيع رفع ذراعي فوق رأسي', ['elbow'], /rehab plan\.$/],
   ])('loses none of the complaints in "%s"', (typed, regions, reply) => {
@@ -213,6 +217,26 @@ test.each([
   ['bigger chest in 40 minutes today', { proposal: { scope: 'preferences', patch: { trainingTuning: {} } } }],
 ])('"%s" is read at last as %j', (typed, reading) => {
   expect(interpretLocal(typed, PROFILE)).toMatchObject(reading);
+});
+
+test.each([
+  ['ينفع اتمرن ومعايا وجع الدورة؟', /You can train on your period/],
+  ['الدورة جاتلي ومغص جامد', /rest until it's gone/],
+  ['الدورة عندي غزيرة جدا', /asking a doctor/],
+  ['my period is so heavy, switch me to crossfit', /asking a doctor/],
+])('changes nothing for a period that hurts or is unusual: "%s"', (typed, reply) => {
+  const { kind, explanation, proposal, settings = null } = ask(typed);
+  expect({ kind, proposal, settings }).toEqual({ kind: 'safety', proposal: null, settings: null });
+  expect(explanation.en).toMatch(reply);
+});
+
+test.each([
+  'ركبتي بتوجعني وعايز اتمرن كل يوم',
+  'بتمرن من سنين وركبتي بتوجعني',
+  'been training for years and my knee hurts',
+  'وجع على طول ضهري',
+])('takes no other length of time for that of a pain: "%s"', (typed) => {
+  expect(ask(typed).kind).toBe('safety');
 });
 
 it('keeps what it heard of today beside an answer or a question', () => {

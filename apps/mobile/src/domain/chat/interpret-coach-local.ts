@@ -6,6 +6,7 @@ import { interpretLocal } from './interpret-local';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
 import { readAppPlace } from './readers/app-places';
+import { readCommonQuestion } from './readers/common-questions';
 import { readDayOff } from './readers/day-off';
 import { readDiary, readFigure } from './readers/diary';
 import { readExerciseTrouble, readSwapWish } from './readers/exercise-trouble';
@@ -76,6 +77,7 @@ const READERS: readonly Reader[] = [
   readDuration,
   readWantedMuscles,
   readDayOff,
+  readCommonQuestion,
   readFigure,
   readDiary,
 ];

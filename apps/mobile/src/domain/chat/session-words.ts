@@ -32,7 +32,15 @@ export const CROWDED_WORDS = anyOf(
   /(?:مفيش|مافيش|مش لاقيه?|ما في) (?:بنش|راك|جهاز|بار|مكنه|كابل|دمبل|مشايه)\S*(?: \S+)? فاضيه?|(?<!\p{L})no (?:\p{L}+ ){1,3}free(?! weights?)(?!\p{L})|hogging/u,
 );
 
+/** Not of one night: it may be so now, or every night. */
+export const SLEEPLESS_WORDS = anyOf(
+  /(?:can'?t|cannot|can not|unable to|trouble|struggl\p{L}* to|hard to) (?:fall |get to |get any )?(?:asleep|sleep)(?!\p{L})|insomnia/u,
+  /(?:مش|ما|مو|مب) (?:عم )?ب?(?:عارفه?|قادره?|اعرف|عرف|اقدر|قدر) ا?نام(?!\p{L})|م(?:ا)?ب(?:عرف|قدر)ش ا?نام|(?:لا|لم) (?:استطيع|استطع|اقدر|اتمكن من) (?:ان )?(?:ال)?(?:نوم|انام)|(?:مش|مو) (?:جايلي|جاييني|بيجيلي|جايني) نوم|النوم (?:مش|مو) (?:جاي|بيجي)/u,
+  wordOf('ارق'),
+);
+
 export const POOR_SLEEP_WORDS = anyOf(
+  SLEEPLESS_WORDS,
   /(?:didn'?t|did not|couldn'?t|could not|haven'?t) (?:really )?(?:sleep|slept)/,
   /slept (?:so |really |very |pretty )?(?:bad|badly|terribl|awful|poorly|like shit|like crap)/,
   /sleep (?:has been|is|was|'?s been) (?:so |really |very )?(?:bad|terrible|awful|poor|trash|horrible)/,

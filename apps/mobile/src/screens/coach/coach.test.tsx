@@ -260,6 +260,15 @@ it('says where to go with what it has no answer to', async () => {
   expect(router.push).toHaveBeenCalledWith('/nutrition-plan');
 });
 
+it('speaks of doctors only where a message that it has no answer to may be a complaint', async () => {
+  await open();
+  say('is creatine worth the money?');
+  const { textContent } = await screen.findByText(/This request needs the cloud coach/);
+  expect(textContent).not.toMatch(/doctor/);
+  say('can I train with raynaud?');
+  await screen.findByText(/This request needs the cloud coach.*ask a doctor/);
+});
+
 let server: TestServer;
 /** What another kind of server answers. */
 const elsewhere = new Map<string, () => Response | Promise<Response>>();

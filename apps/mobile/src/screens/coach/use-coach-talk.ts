@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { useEffect, useState } from 'react';
 import { answerOnPhone, type CoachAnswer, paragraphs } from '../../domain/chat/answer';
 import { answerFromCloud } from '../../domain/chat/cloud-answer';
+import { isEverydayMatter } from '../../domain/chat/danger/everyday';
 import { foldMessage } from '../../domain/chat/fold-message';
 import { IF_UNWELL } from '../../domain/chat/readers/safety';
 import { replyLanguage } from '../../domain/chat/reply-language';
@@ -68,10 +69,10 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
       await nextFrame();
       const answer = answerOnPhone(current(), question);
       if (answer) return show(answer);
-      if (!ownerId) return show(SIGN_IN_FIRST);
+      if (!ownerId) return show(notUnderstood(message, 'info', SIGN_IN_FIRST));
       if (!controller || !isAiOn) {
         onConsentNeeded();
-        return show(CONSENT_FIRST);
+        return show(notUnderstood(message, 'info', CONSENT_FIRST));
       }
       ticket = controller.begin();
       change((known) => ({ ...known, source: 'ai' }));
@@ -85,7 +86,7 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
       const fromCloud = await answerFromCloud(current(), question, asking);
       if (fromCloud) show(fromCloud);
     } catch {
-      if (!ticket || ticket.isCurrent()) show(UNAVAILABLE);
+      if (!ticket || ticket.isCurrent()) show(notUnderstood(message, 'error', UNAVAILABLE));
     } finally {
       ticket?.finish();
     }
@@ -129,21 +130,21 @@ const lengthOf = ({ length }: string): 'short' | 'medium' | 'long' =>
   length < 40 ? 'short' : length < 160 ? 'medium' : 'long';
 
 /** Nobody has understood the message. Should it have told of danger, this must not be all that is answered. */
-const notUnderstood = (tone: CoachTone, reply: LocalizedText): CoachAnswer => ({
+const notUnderstood = (message: string, tone: CoachTone, reply: LocalizedText): CoachAnswer => ({
   tone,
   review: NO_REVIEW,
-  reply: paragraphs(reply, IF_UNWELL),
+  reply: paragraphs(reply, isEverydayMatter(message) ? undefined : IF_UNWELL),
 });
 
-const SIGN_IN_FIRST = notUnderstood('info', {
+const SIGN_IN_FIRST: LocalizedText = {
   ar: 'الطلب ده محتاج كيفو الذكي. سجّل دخول، أو عدّل برنامجك وأجهزتك بنفسك.',
   en: 'This request needs the cloud coach. Sign in, or adjust your program and equipment directly.',
-});
-const CONSENT_FIRST = notUnderstood('info', {
+};
+const CONSENT_FIRST: LocalizedText = {
   ar: 'راجع مزود الخدمة ووافق على المشاركة قبل الإرسال. لازم الموافقة تتسجل الأول.',
   en: 'Review the provider and consent before sending. The consent must be saved first.',
-});
-const UNAVAILABLE = notUnderstood('error', {
+};
+const UNAVAILABLE: LocalizedText = {
   ar: 'كيفو الذكي مش متاح دلوقتي. جرّب بعدين، أو عدّل برنامجك وأجهزتك بنفسك.',
   en: 'Cloud coach is unavailable. Use direct program/equipment edits, or retry after the service is configured.',
-});
+};

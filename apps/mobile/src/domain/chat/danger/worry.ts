@@ -2,7 +2,7 @@ import { anyOf, wordOf } from '../phrases';
 import { type Sign, tellsOf, verbOf } from './signs';
 
 /** A part of the own body: "the chest" is trained, "my chest" may be in trouble. "My leg press" is no leg. */
-const MY_BODY = anyOf(
+export const MY_BODY = anyOf(
   /my (?:\p{L}+ )?(?:head|eyes?|ears?|nose|mouth|tongue|teeth|tooth|jaw|face|throat|lips?|voice(?! assistant| coach| note)|neck|shoulders?|arms?|hands?|fingers?|thumbs?|elbows?|wrists?|chest|heart|lungs?|ribs?|back|spine|belly|stomach|tummy|side|kidneys?|liver|groin|balls|testicles?|hips?|thighs?|knees?|legs?|shins?|cal(?:f|ves)|ankles?|heels?|foot|feet|toes?|skin|body|brain|bones?|muscles?|pee|pulse|blood|nipples?|quads?|pecs?|biceps?|hamstrings?|nails?)(?!\p{L}| (?:\p{L}+ )?(?:press|curls?|extensions?|raises?|thrusts?|lunges?|rows?|shrugs?|crunch|circles|rotations?|abduction|day|workout|routine)(?!\p{L}))/u,
   wordOf(
     /(?:راس|دماغ|عين|عيون|ودن|ودان|اذن|مناخير|خشم|انف|منخار|بوق|تم|فم|لسان|سنان|ضرس|فك|وش|وجه|زور|حلق|صوت|رقبت|كتف|كتاف|دراع|ذراع|ايد|يد|صباع|صوابع|اصابع|كوع|رسغ|معصم|صدر|قلب|نبض|رءت|ريت|ضلع|ضلوع|ضهر|ظهر|بطن|معدت|جنب|كليت|كبد|حوض|ورك|خصيت|فخد|فخذ|ركبت|رجل|رجول|ريل|ريول|اجر|ساق|سمانت|كعب|قدم|كاحل|جلد|جسم|جسد|عضم|عظم|عضل|عضلات|ضفر|بول|دم|شفت|شفايف|خد|جفن|عروق|اعصاب)(?:ي|يا|يني|ايا)/u,

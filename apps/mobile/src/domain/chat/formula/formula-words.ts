@@ -144,7 +144,7 @@ export const CARDIO_FINISHER = anyOf(
   /cardio (?:at the end|after|finisher)|finish with cardio/,
   /كارديو (?:في الاخر|بعد|اخر التمرين|في اخر)/,
 );
-export const PERIODIZATION = anyOf(/periodi[sz]|deload|mesocycle/, /دورات تمرين|اسبوع تخفيف|ديلود|بيريود/);
+export const PERIODIZATION = anyOf(/periodi[sz]|deload|mesocycle/, /دورات تمرين|اسبوع تخفيف|ديلود|بيريودا/);
 export const SLOW_RECOVERY = anyOf(
   /recover slowly|slow recovery|need more recovery/,
   /بستشفي ببطء|استشفائي بطيء|استشفايي بطيء|محتاج استشفاء اكتر/,

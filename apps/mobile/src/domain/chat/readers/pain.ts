@@ -8,9 +8,12 @@ import { nameOf, quoted } from '../exercise-texts';
 import { withoutHarmless } from '../harmless-phrases';
 import { isWellKnown, likeliestFirst } from '../likeliest-exercise';
 import { painIn } from '../pain-words';
+import { PERIOD } from '../period-words';
 import { anyOf, bodyPartOf, wordOf } from '../phrases';
 import { COMMAS, type Finding, joinTexts, type Reader } from '../reading';
+import { INTENSE_WORDS } from '../session-words';
 import { parseWeeks } from '../time-words';
+import { ON_PERIOD } from './common-questions';
 
 const REST_WEEKS = 2;
 
@@ -56,6 +59,7 @@ export const readPain: Reader = ({ text, context }) => {
     lines: [avoidedToday(painPattern !== null), ...(hurtsInside(serious) ? [INNER_TOO] : [])],
   };
   if (painRegions.length === 0 && !painPattern) {
+    if (PERIOD.test(serious) && !INTENSE_WORDS.test(serious)) return { ...finding, lines: [ON_PERIOD] };
     return INNER_PAIN.test(serious)
       ? { ...finding, lines: [REST_FIRST] }
       : { ...finding, clarification: WHERE_IT_HURTS };

@@ -12,6 +12,7 @@ import { tellsOfWound } from '../danger/wounds';
 import { withoutHarmless } from '../harmless-phrases';
 import type { SafetyFlag } from '../local-result';
 import { painIn } from '../pain-words';
+import { hasUnusualPeriod } from '../period-words';
 import type { Finding, Reader } from '../reading';
 import { soundsLikeEmergency } from '../wishes/meaning';
 import { sorrowIn } from './sorrow';
@@ -60,7 +61,8 @@ export const readMedical: Reader = ({ text }) => {
   const hasDisorder = tellsOfEatingDisorder(serious);
   const isWounded = tellsOfWound(serious);
   const isIll = tellsOfIllness(serious) || tellsOfFrail(text);
-  if (!hasDisorder && !isWounded && !isIll) return undefined;
+  if (!hasDisorder && !isWounded && !isIll)
+    return hasUnusualPeriod(serious) ? answer(['medical'], ASK_ABOUT_PERIOD) : undefined;
 
   const isInjured = isWounded || (isIll && tellsOfInjury(serious));
   // Whoever has a cold and a knee that hurts told of both.
@@ -103,6 +105,10 @@ const GET_WELL: LocalizedText = { ar: 'ألف سلامة عليك.', en: 'I wish
 const NEEDS_SPECIALIST: LocalizedText = {
   ar: 'الموضوع ده محتاج مختص. مش هنغير برنامجك بالكلام؛ تقدر تستبعد أي حركة من المكتبة.',
   en: "This needs a qualified professional. We won't change your program from a message; you can exclude any movement in the library.",
+};
+const ASK_ABOUT_PERIOD: LocalizedText = {
+  ar: 'دورة أغزر أو أطول من عادتك محتاجة تسألي دكتورة. لحد ما تطمني، خلّي التمرين خفيف أو ارتاحي.',
+  en: 'A period that is heavier or longer than usual for you is worth asking a doctor about. Until then, train lightly or rest.',
 };
 const SPARED_TODAY: LocalizedText = {
   ar: 'والمكان اللي بيوجعك: هنتجنب النهارده الحركات اللي بتحمّل عليه.',

@@ -16,6 +16,7 @@ import {
   MILD_WORDS,
   MISSED_WORDS,
   POOR_SLEEP_WORDS,
+  SLEEPLESS_WORDS,
   SORENESS_WORDS,
   TIRED_WORDS,
 } from '../session-words';
@@ -88,7 +89,7 @@ export const readSleep: Reader = ({ text }) => {
   return {
     hints: { todaySleep: 'poor' },
     // What a tired day changes is told by its own line.
-    lines: says(text, TIRED_WORDS) ? [] : [BAD_NIGHT],
+    lines: says(text, SLEEPLESS_WORDS) ? [SLEEP_BETTER] : says(text, TIRED_WORDS) ? [] : [BAD_NIGHT],
     tellsOfMood: true,
   };
 };
@@ -133,6 +134,10 @@ const SORE: LocalizedText = {
 const BAD_NIGHT: LocalizedText = {
   ar: 'ليلة نوم وحشة لوحدها مش سبب نلغي التمرين: الحركات التقيلة هتقف قبل الفشل بعدّة زيادة.',
   en: "One bad night alone doesn't cancel training: heavy lifts stop one more rep short of failure.",
+};
+const SLEEP_BETTER: LocalizedText = {
+  ar: 'جرّب ميعاد نوم ثابت، ومن غير قهوة من بعد الضهر ولا موبايل في السرير. لو كده من كام أسبوع، اسأل دكتور.',
+  en: 'Try a fixed bedtime, no coffee in the afternoon and no phone in bed. If it has been like this for weeks, ask a doctor.',
 };
 const GOOD_NIGHT: LocalizedText = {
   ar: 'نوم كويس. هنحسبه في جاهزيتك النهارده.',

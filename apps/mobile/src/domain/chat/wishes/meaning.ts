@@ -56,6 +56,16 @@ export function isTalk(folded: string): boolean {
   return meaning?.asksForNothing === true && meaning.isSure;
 }
 
+/** Whether a question or a chat is as plain as the examples of those. */
+export function isPlainlyChat(folded: string): boolean {
+  const { wish, score, lead } = likeliestWish(folded);
+  return CHAT.test(wish) && score >= PLAIN_SCORE && lead >= SURE_LEAD;
+}
+const CHAT = /^talk:(?:question|chat|life|gym)$/;
+
+/** Whether a message is likest to those of pain, illness and danger, however little. */
+export const soundsLikeCare = (folded: string): boolean => CARE.test(likeliestWish(folded).wish);
+
 /** The same in plain words for who plainly tells of pain or illness; undefined for all others. */
 export function careIn(folded: string): string | undefined {
   const likeliest = likeliestWish(folded);
