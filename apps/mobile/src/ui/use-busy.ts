@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 
 /**
- * What a button does, and whether that still goes on. The store's own flag also tells of what is saved by itself, and
- * that is no reason to refuse a tap.
+ * What a button does, and whether that still goes on. The store's own flag tells of every change of the user's, and
+ * another one is no reason to refuse a tap.
  */
 export function useBusy<Input extends readonly unknown[]>(
   work: (...input: Input) => Promise<unknown>,

@@ -1,3 +1,4 @@
+import type { LocalizedText } from '@velmo/contracts';
 import {
   activeCareMode,
   CARE_AREA_GROUPS,
@@ -9,6 +10,11 @@ import { bodyToday } from './body-today';
 
 /** Tells why a day is as it is: no plan can spare what nobody has named. */
 export const UNPLACED_PAIN_CODE = 'PAIN_PLACE_UNKNOWN';
+
+export const PAIN_REST_TITLE: LocalizedText = {
+  ar: 'راحة عشان فيه ألم',
+  en: 'Rest, because something hurts',
+};
 
 export const asksWhatHurts = (reasons: readonly ReasonToken[]): boolean =>
   reasons.some(({ code }) => code === UNPLACED_PAIN_CODE);

@@ -1,7 +1,9 @@
 import type { WorkoutSession } from '@velmo/training-engine';
 
-/** A workout that has run for longer was forgotten. */
-export const LONGEST_WORKOUT_MS = 4 * 60 * 60 * 1000;
+const LONGEST_WORKOUT_MS = 4 * 60 * 60 * 1000;
+
+/** Whether a running workout was forgotten. Its clock is right again with its next set, or its end. */
+export const isForgottenAfter = (activeMs: number): boolean => activeMs >= LONGEST_WORKOUT_MS;
 
 /** Nobody rests for longer between two sets: in the meantime the workout was forgotten. */
 const LONGEST_REST_MS = 2 * 60 * 60 * 1000;

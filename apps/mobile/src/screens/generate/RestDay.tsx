@@ -4,7 +4,7 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { PlanDecision } from '../../domain/plans/plan-bundle';
-import { asksWhatHurts } from '../../domain/plans/unplaced-pain';
+import { asksWhatHurts, PAIN_REST_TITLE } from '../../domain/plans/unplaced-pain';
 import { emptyPlan } from '../../domain/session-plan/plan-edits';
 import type { RestOption } from '../../domain/week/rest-options';
 import { trainingToday } from '../../domain/week/today';
@@ -103,7 +103,7 @@ function restTexts(text: ChooseText, { doneToday, trainsAnyway, reasons, hurts }
   }
   if (trainsAnyway) return { title: text('يوم راحة', 'Rest day'), body: reasons.join(' • ') };
   if (hurts) {
-    return { title: text('راحة عشان فيه ألم', 'Rest, because something hurts'), body: reasons[0] };
+    return { title: text(PAIN_REST_TITLE.ar, PAIN_REST_TITLE.en), body: reasons[0] };
   }
   return {
     title: text('النهارده يوم راحة في برنامجك', 'Today is a rest day in your program'),

@@ -5,7 +5,7 @@ import { router } from 'expo-router';
 import { memo } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { activeDurationMs, LONGEST_WORKOUT_MS } from '../../domain/workout/session-clock';
+import { activeDurationMs, isForgottenAfter } from '../../domain/workout/session-clock';
 import { isDone } from '../../domain/workout/workout-sets';
 import { useAppStatus } from '../../store/app-context';
 import { Clock } from '../../ui/clock/Clock';
@@ -40,8 +40,6 @@ export const WorkoutHeader = memo(function WorkoutHeader({
   const { muted } = useTheme();
   const saving = useAppStatus((status) => status.saving);
   const { plan, pausedAt, startedAt, pausedDurationMs = 0 } = session;
-  // A night is no part of a workout: the time is right again with its next set, or its end.
-  const isForgotten = activeDurationMs(session) >= LONGEST_WORKOUT_MS;
   return (
     <View style={styles.header}>
       <Row style={{ gap: 4, minHeight: 56 }}>
@@ -56,7 +54,7 @@ export const WorkoutHeader = memo(function WorkoutHeader({
             {name(plan.title)}
           </Label>
           <Row style={{ flexWrap: 'wrap', rowGap: 0, columnGap: 6 }}>
-            {!isForgotten && (
+            {!isForgottenAfter(activeDurationMs(session)) && (
               <>
                 <Icon name={pausedAt === null ? 'time-outline' : 'pause'} size={14} color={muted} />
                 <Clock

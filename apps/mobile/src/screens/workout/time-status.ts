@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { type SessionTimeStatus, sessionTimeStatus, type WorkoutSession } from '@velmo/training-engine';
-import { activeDurationMs, LONGEST_WORKOUT_MS } from '../../domain/workout/session-clock';
+import { activeDurationMs, isForgottenAfter } from '../../domain/workout/session-clock';
 import { useAppState } from '../../store/app-context';
 import { useNow } from '../../ui/use-now';
 
@@ -16,7 +16,7 @@ export function useTimeStatus(
   const { id, plan, pausedAt } = session;
   const nowMs = Date.parse(now);
   const activeMs = activeDurationMs(session, nowMs);
-  if (plan.blocks.length === 0 || pausedAt !== null || activeMs >= LONGEST_WORKOUT_MS) return undefined;
+  if (plan.blocks.length === 0 || pausedAt !== null || isForgottenAfter(activeMs)) return undefined;
   return sessionTimeStatus({
     plan,
     events: sessionSets,

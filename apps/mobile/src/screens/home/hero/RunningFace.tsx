@@ -5,7 +5,7 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
-import { activeDurationMs, LONGEST_WORKOUT_MS } from '../../../domain/workout/session-clock';
+import { activeDurationMs, isForgottenAfter } from '../../../domain/workout/session-clock';
 import { type WorkoutProgress, workoutProgress } from '../../../domain/workout/workout-progress';
 import { useAppState } from '../../../store/app-context';
 import { HeroCard } from '../../../ui/controls/HeroCard';
@@ -62,8 +62,7 @@ export function RunningFace({ session }: { readonly session: WorkoutSession }) {
 function Elapsed({ session }: { readonly session: WorkoutSession }) {
   const { locale } = useDisplay();
   const activeMs = activeDurationMs(session, Date.parse(useNow(1000)));
-  // A night is no part of a workout: the time is right again with its next set, or its end.
-  if (activeMs >= LONGEST_WORKOUT_MS) return null;
+  if (isForgottenAfter(activeMs)) return null;
   return (
     <Row style={{ gap: 4 }}>
       <Icon name="time-outline" size={14} color="rgba(255,255,255,0.85)" />

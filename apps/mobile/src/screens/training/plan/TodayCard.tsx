@@ -4,7 +4,7 @@ import { useDisplay } from '../../../display/display-context';
 import type { PlanDecision } from '../../../domain/plans/plan-bundle';
 import { REGULAR_PLAN } from '../../../domain/plans/plan-cache';
 import { isPlanNeeded } from '../../../domain/plans/plan-needed';
-import { asksWhatHurts } from '../../../domain/plans/unplaced-pain';
+import { asksWhatHurts, PAIN_REST_TITLE } from '../../../domain/plans/unplaced-pain';
 import { trainingToday } from '../../../domain/week/today';
 import { activeWorkout } from '../../../domain/workout/active-workout';
 import { useAppState } from '../../../store/app-context';
@@ -43,7 +43,7 @@ export function TodayCard() {
     );
   }
   if (decision.kind === 'rest' && asksWhatHurts(decision.reasons)) {
-    const title = text('راحة عشان فيه ألم', 'Rest, because something hurts');
+    const title = text(PAIN_REST_TITLE.ar, PAIN_REST_TITLE.en);
     const body = text('دوس وقول لكيفو إيه اللي بيوجعك.', 'Tap to tell Kivo what hurts.');
     return <CalmCard icon="leaf" title={title} body={body} spoken={spokenLabel(title, body)} />;
   }
