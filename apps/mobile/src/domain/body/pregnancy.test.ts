@@ -59,6 +59,14 @@ it('ends by itself where nobody ends it, and is not heard of a man', () => {
   expect(isPregnant(withPregnancyTold({ ...initialState(), bodyFacts: { sex: 'male' } }))).toBe(false);
 });
 
+it('is over once it was ended, also when the clock was ahead then', () => {
+  const told = withPregnancyTold(initialState());
+  pass(30);
+  const over = withPregnancyOver(told);
+  pass(-10);
+  expect([isPregnant(over), isBodySpared(over)]).toEqual([false, true]);
+});
+
 it('works out no calories for a mother who may breastfeed', () => {
   const over = withPregnancyOver(withPregnancyTold({ ...initialState(), nutritionBody: body }));
   expect(over.nutritionBody?.context).toBe('none');

@@ -18,7 +18,8 @@ const SPARED_MS = 56 * MS_PER_DAY;
 /** Told where the daily targets are set up, or else elsewhere. */
 export function isPregnant({ nutritionBody, pregnancy }: ToldPregnancy): boolean {
   if (nutritionBody) return nutritionBody.context === 'pregnancy';
-  return pregnancy !== undefined && Date.now() < endMs(pregnancy);
+  // One that has ended is over, also where the clock was wrong then.
+  return pregnancy !== undefined && pregnancy.endedAtUtc === undefined && Date.now() < endMs(pregnancy);
 }
 
 /** What foods and supplements have to mind. */
@@ -34,9 +35,7 @@ export function isBodySpared(state: ToldPregnancy): boolean {
   const { pregnancy } = state;
   if (!pregnancy) return false;
   const sinceMs = Date.now() - endMs(pregnancy);
-  return (
-    sinceMs >= 0 && sinceMs < SPARED_MS && endMs(pregnancy) - Date.parse(pregnancy.toldAtUtc) >= SHORTEST_MS
-  );
+  return sinceMs < SPARED_MS && endMs(pregnancy) - Date.parse(pregnancy.toldAtUtc) >= SHORTEST_MS;
 }
 
 const endMs = ({ toldAtUtc, endedAtUtc }: Pregnancy): number =>
