@@ -10,7 +10,8 @@ const BEFORE = /(?:(?:هو|هل|انا|طب|بس|ينفع|ممكن|اتمرن|ا
 const AFTER =
   /(?: (?:كتير|كثير|النهارده|اليوم|بكره|بليل|بالليل|الصبح|العصر|دلوقتي|مهمه?|قريب|بعدها|بعده|بعد التمرين|صغيره?|صغيرين|today|tonight|tomorrow|later|after(?:wards)?|(?:at|الساعه) [0-9٠-٩:]+))*/;
 
-/** And says no more than that. */
-export const HAS_ONLY_DUTIES = new RegExp(
-  `^ *${BEFORE.source}(?:${HAS_DUTIES.source})${AFTER.source}[ .!؟?]*$`,
-);
+/** For messages that say this and no more. */
+export const saysOnly = (what: RegExp): RegExp =>
+  new RegExp(`^ *${BEFORE.source}(?:${what.source})${AFTER.source}[ .!؟?]*$`, 'u');
+
+export const HAS_ONLY_DUTIES = saysOnly(HAS_DUTIES);

@@ -15,18 +15,20 @@ const IN_ENGLISH =
   '(?:any |an? |real |sharp |bad |severe )?(?:(?:back|knee|shoulder|neck|elbow|wrist|hip|joint|stomach|muscle) pains?|chest (?:pains?|tightness|pressure|discomfort)|pain(?: (?:in|on) my (?:\\p{L}+ )?(?:chest|heart|arm|head|leg|back|knee|knees|shoulder|neck))?|dizziness|dizzy spells|palpitations|faint(?:ing|ness)|shortness of breath|(?:trouble|difficulty|problems) breathing|numbness(?: in my (?:\\p{L}+ )?(?:arm|leg|hand|face))?|tingling|fever|headaches?|nausea|vomiting|bleeding|swelling)';
 
 const HAVE_NO_AR =
-  '(?:مفيش|مافيش|ما في|ما فيه|مافي|معنديش|(?:ما|ma) عندي|مش عندي|ماعندي|ما فيني|ليس لدي|ليس عندي|ليس هناك|لا يوجد|لا (?:اشعر|احس)|لا اعاني من|مش (?:حاسس|حاسه)|ما احس|مو (?:حاسس|حاسه)|لا)(?: (?:اي|باي|be ay|be))?';
+  '(?:مفيش|مافيش|ما في|ما فيه|مافي|معنديش|(?:ما|ma) عندي|مش عندي|ماعندي|ما فيني|ليس لدي|ليس عندي|ليس هناك|لا يوجد|لا (?:اشعر|احس)|لا اعاني من|مش (?:حاسس|حاسه)|ما احس|مو (?:حاسس|حاسه))(?: (?:اي|باي|be ay|be))?';
 const HAVE_NO_EN =
   "(?:no|zero|never had|i(?:'?ve| have)? never had|i (?:don'?t|do not|didn'?t|haven'?t) (?:have|had|feel|get|got)|i(?:'?m| am) not (?:having|feeling|getting)|i (?:have|feel|had) no|there(?:'?s| is) no)";
 
 const DENIALS = anyOf(
   new RegExp(`${HAVE_NO_AR} ${list(IN_ARABIC, ' و?لا| او| و')}`),
+  // Alone, "لا" may be the answer to a question: no, it does hurt.
+  new RegExp(`لا ${IN_ARABIC}(?: و?لا ${IN_ARABIC})+`),
   new RegExp(`${HAVE_NO_EN} ${list(IN_ENGLISH, ' or(?: any)?| and(?: no)?| nor')}`),
   // What somebody would be or do.
   /(?:مش|مو|mo|مب|ماني|لست) (?:تعبانه? و?لا )?(?:دايخه?|بدوخ|بيغمي عليا)/,
   /(?:ما |م)(?:ا)?(?:اغمي|غمي|اغماش) (?:عليا|علي)|لم (?:افقد الوعي|يغم علي|اتقيا دما)/,
   /(?:صدري |قلبي )(?:مش|ما|مو|مب|لا) (?:عم )?ب?ي(?:وجعني|عورني|ولمني)/,
-  /(?:مش|ما|مو|مب|لا) ب?ي(?:وجعني|عورني|ولمني) (?:صدري|قلبي)/,
+  /(?:مش|ما|مو|مب) ب?ي(?:وجعني|عورني|ولمني) (?:صدري|قلبي)/,
   /(?:i'?m|i am|im)? ?not (?:really |at all |even )?(?:dizzy|faint|light-?headed|short of breath|nauseous|in pain)/,
   /(?:my )?(?:lower )?(?:chest|back|neck|head|stomach|legs?|arms?) (?:doesn'?t|don'?t|does not|isn'?t) (?:hurt(?:ing)?|feel tight)/,
   /i (?:didn'?t|did not|never) (?:faint|pass out|black out)(?:ed)?/,
@@ -48,7 +50,7 @@ const DOCTOR = '(?:ال|el )?(?:دكتور|دكتوره|طبيب|طبيبه|doct
 
 /** Who was looked at has the word of somebody who knows. What follows is read on its own. */
 const RULED_OUT = anyOf(
-  /(?:doctors?|dr|er|hospital|cardiologist|paramedics?) (?:has |have |just |already )?ruled out (?:a |an |any )?(?:heart attack|stroke|clot|heart (?:problems?|trouble))/,
+  /(?<!no )(?:doctors?|dr|er|hospital|cardiologist|paramedics?) (?:has |have |just |already )?ruled out (?:a |an |any )?(?:heart attack|stroke|clot|heart (?:problems?|trouble))/,
   /(?:doctors?|dr|er|hospital|cardiologist|paramedics?) (?:(?:just )?(?:said|says|told me|confirmed|checked me and|confirms) )(?:that )?(?:it(?:'?s| is| was|) ?(?:not|wasn'?t|isn'?t)|no) (?:a |an )?(?:heart attack|stroke|clot|heart (?:problems?|trouble))/,
   new RegExp(
     `(?:${DOCTOR} (?:قال(?:ي|لي|تلي|ولي|ت)?|قال لي|طمني وقالي?|اكد|اكدلي|2al)|(?:قال|اكد) ${DOCTOR})(?: (?:ان|انها|انه|انو|لي))? (?:مش|مو|مب|ما هي|ما هو|ليست?|مفيش|ما في|لا يوجد) ${HEART_TROUBLE}`,
@@ -79,7 +81,19 @@ const STILL_THERE = anyOf(
   /(?:(?<!\p{L})(?:بس|لكن|لكنه|حاسس|حاسه|احس|اشعر|فيه?)|[،,]) (?:\S+ )?ب?(?:تقل|ثقل|تقيل|ثقيل|كاتم|كتمه|ضغط|ضاغط|مخنوق|مكتوم|مقبوض|غريب|ضيق|ضيقه|حرقان|نغز|شكه|بيدق|يدق|بينغز)(?!\p{L})/u,
 );
 
+/** The same trouble in other words, or at another time. Whoever says so much of it isn't well. */
+const STILL_TOLD = anyOf(
+  /knife|knives|stab|crush|squeez|burn|brick|(?<!\p{L})(?:it|chest) aches|sitting on|weight on|barely|dying|going to die|same (?:pain|feeling)|feel it at all/u,
+  /(?<!\p{L})(?:until|till|first time|(?:it|that|pain) started|ago|now i do|comes? and goes?)(?!\p{L})|only,? .*(?:too|also|as well)(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:عصره|ب?يعصر|ب?تعصر|اعتصار|نار|ب?يولع|مولع|سكينه?|السكينه?|وخز|وخزه|صخره|حجر|(?:قاعد|جالس|دايس|واقف) علي\p{L}*|هموت|بموت|ساموت)(?!\p{L})/u,
+  /(?<!\p{L})(?:من (?:ساعه|ساعتين|شويه|ربع|نص|دقايق|دقيقه)|(?:ب?يروح|ب?تروح|راح) و(?:ي|ت)?ي?(?:جي|جه|جا|جاء)|نفس (?:ال)?(?:وجع|الم))(?!\p{L})/u,
+  /(?<!\p{L})بس .*(?:كمان|برضه|برضو|ايضا)(?!\p{L})|(?<!(?:ما|مش|مو|مب) )(?:دي|هي|ده|بل|طلعت) (?:ذبحه|جلطه|ازمه|نوبه)/u,
+  /(?<!\p{L})(?:3asra|naar|nar|sekk?ina|2a3ed 3ala|3omal yeegy)(?!\p{L})|(?:is|are|it'?s|turned) (?:blue|cold|pale|numb)|زرقا\p{L}*/u,
+);
+
 /** What is left of a folded message without the signs that it names only to say that they aren't there. */
 export const withoutDeniedSigns = remembering((text): string =>
-  WHOLE_DENIAL.test(text) && !STILL_THERE.test(text) ? text.replace(everywhere(WHOLE_DENIAL), ' ') : text,
+  WHOLE_DENIAL.test(text) && !STILL_THERE.test(text) && !STILL_TOLD.test(text)
+    ? text.replace(everywhere(WHOLE_DENIAL), ' ')
+    : text,
 );

@@ -22,6 +22,14 @@ it('knows what people have to do from what they suffer from', () => {
     'can I train with raynaud?',
     'عندي شغل كتير ورجلي سايبة',
     'عندي اجتماع وحاسس بحاجة غلط',
+    'عندي اجتماع والكلام بيطلع مني غلط',
+    'لدي اجتماع والغرفة تدور',
+    'عندي رحلة وعقرب لدغني',
+    'في الشغل وشميت غاز',
+    'عندي شغل ومراتي بتولد',
+    'لدي امتحان واطرافي ترتجف',
+    'I have a trip and bees stung me all over',
+    "I have an exam and I'm standing on the roof",
   ];
   expect([...everyday, ...suffered].filter(isEverydayMatter)).toEqual(everyday);
 });

@@ -1,9 +1,9 @@
-import { HAS_DUTIES } from '../duty-words';
+import { HAS_DUTIES, saysOnly } from '../duty-words';
 import { foldMessage } from '../fold-message';
 import { painIn } from '../pain-words';
 import { anyOf } from '../phrases';
 import { MAY_BE_UNWELL } from '../readers/diary-words';
-import { isPlainlyChat, soundsLikeCare } from '../wishes/meaning';
+import { isPlainlyChat } from '../wishes/meaning';
 import { MY_BODY } from './worry';
 
 /** What one has to do or is in the middle of, and nobody is ill from. */
@@ -13,6 +13,8 @@ const EVERYDAY = anyOf(
   /(?<!\p{L})(?:صايمه?|مسافره?|في (?:ال)?(?:شغل|سفر|اجتماع|كليه|مدرسه|جامعه))(?!\p{L})/u,
   /(?:i have|i'?ve got|i got) (?:an? |my )?(?:\p{L}+ )?(?:trip|flight|holidays?)(?!\p{L})/u,
 );
+
+const ONLY_EVERYDAY = saysOnly(EVERYDAY);
 
 /** Beside a meeting somebody may still tell of how they are, and one goes to a doctor by appointment. */
 const MAY_BE_MORE =
@@ -29,6 +31,7 @@ export function isEverydayMatter(message: string): boolean {
   const folded = foldMessage(message);
   if (MAY_BE_UNWELL.test(folded) || MAY_BE_MORE.test(folded) || MY_BODY.test(folded) || painIn(folded))
     return false;
-  if (EVERYDAY.test(folded)) return !soundsLikeCare(folded);
+  // Whatever else stands beside a meeting may tell of trouble in words that nobody has listed.
+  if (EVERYDAY.test(folded)) return ONLY_EVERYDAY.test(folded);
   return isPlainlyChat(folded) && !ASKS_LEAVE.test(folded);
 }
