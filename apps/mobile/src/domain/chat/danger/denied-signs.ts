@@ -3,7 +3,7 @@ import { remembering } from '../remembering';
 
 /**
  * "No chest pain, just tired" is no alarm, and "no fever but my chest hurts" is one. So a sign is only taken for denied
- * where nothing but the denial stands between two stops, and never where something came back.
+ * where nothing but the denial stands between two stops, and nothing but what is harmless beside it.
  */
 
 const list = (item: string, and: string): string => `${item}(?:(?:${and}) ${item})*`;
@@ -72,28 +72,24 @@ const WHOLE_DENIAL = anyOf(
   RULED_OUT,
 );
 
-/** It is there again, comes with some effort, or is called by another name: "no chest pain, but it feels heavy". */
-const STILL_THERE = anyOf(
-  /(?:came|come|comes|coming|is|it'?s) back|returned|(?:hurts?|pain|happen\p{L}*|starts?|started) again|(?:until|till) (?:now|today|this)/u,
-  /(?:only|just|but|except|unless) (?:when|if|after|during|while|at night|on the)|(?:feels?|is|it'?s|bit|so|but|little) (?:heavy|tight|odd|weird|strange|off|funny|burn|squeez|press|flutter|rac|pound|sharp|worse)/,
-  /(?<!\p{L})[وف]?(?:رجع|رجعت|بيرجع|بترجع|رجعلي)(?!\p{L}| (?:ا?تمرن|الجيم|من|البيت|للتمرين))|(?<!ما )(?<!\p{L})[وف]?(?:عاد|عادت|يعود)(?!\p{L})|(?<!\p{L})(?:لحد|لغايه|حتي) (?:دلوقتي|النهارده|اليوم|الان|ما)/u,
-  /(?<!\p{L})(?:بس|الا|غير|لكن) (?:لما|اذا|وانا|مع|بعد|وقت|عند|عندما|حين|بالليل)(?!\p{L})/u,
-  /(?:(?<!\p{L})(?:بس|لكن|لكنه|حاسس|حاسه|احس|اشعر|فيه?)|[،,]) (?:\S+ )?ب?(?:تقل|ثقل|تقيل|ثقيل|كاتم|كتمه|ضغط|ضاغط|مخنوق|مكتوم|مقبوض|غريب|ضيق|ضيقه|حرقان|نغز|شكه|بيدق|يدق|بينغز)(?!\p{L})/u,
+/** How somebody is who is well, or only tired, and what they then ask of a coach. */
+const HARMLESS = anyOf(
+  /(?:i'?m|i am|i|feeling|feel|a bit|so|very|just|only|low energy|out of shape|tired|sleepy|exhausted|hungry|lazy|bored|thirsty|fine|good|great|ok|okay|well|ready|sore from (?:bench|squats|training|yesterday'?s workout)|just sat down)/,
+  /(?:and|but|can|should|may|want to|to|for|let'?s|please|do|some|a|the|an? easy|my|train|run|walk|start|go|cardio|training|workout|exercise)/,
+  /(?:انا|بس|فقط|بل|كمان شويه|شويه|خالص|تعبانه?|متعبه?|مرهقه?|نعسانه?|كسلانه?|جوعانه?|عطشانه?|زهقانه?|كويسه?|تمام|بخير|جاهزه?|ارهاق|(?:ل|لي)?اقتي (?:قليله|ضعيفه)|قله لياقه|من (?:ال)?(?:شغل|دوام)|كنت (?:نايم|نعسان)(?:ه|ا)?|متكسره? من (?:ال)?(?:بنش|سكوات|تمرين)|(?:و)?الحمد لله)/,
+  /(?:خدش بسيط|جرح صغير(?: وراح)?|كان عصير رمان|لا|عادي|عايزه?|عاوزه?|ودي|ابي|ابغي|اريد|ينفع|ممكن|اقدر|و?(?:ا?تمرن|نتمرن|ارتاح|نبدا|يلا|امشي كل يوم|امشي|اجري)|و?قال(?:ي|لي)?|و?سمح(?:لي| لي)|(?:ال|لل|بال)?تمرين|خفيف)/,
+  /(?:ana|bas|morhaq|ta3bana?|jo3ana?|go3ana?|yalla bina|yalla|garh so8ayar)/,
 );
+const ONLY_HARMLESS = new RegExp(`^[\\s,،.;؛!?؟]*(?:(?:${HARMLESS.source})(?:[\\s,،.;؛!?؟]+|$))*$`, 'u');
 
-/** The same trouble in other words, or at another time. Whoever says so much of it isn't well. */
-const STILL_TOLD = anyOf(
-  /knife|knives|stab|crush|squeez|burn|brick|(?<!\p{L})(?:it|chest) aches|sitting on|weight on|barely|dying|going to die|same (?:pain|feeling)|feel it at all/u,
-  /(?<!\p{L})(?:until|till|first time|(?:it|that|pain) started|ago|now i do|comes? and goes?)(?!\p{L})|only,? .*(?:too|also|as well)(?!\p{L})/u,
-  /(?<!\p{L})[وف]?(?:عصره|ب?يعصر|ب?تعصر|اعتصار|نار|ب?يولع|مولع|سكينه?|السكينه?|وخز|وخزه|صخره|حجر|(?:قاعد|جالس|دايس|واقف) علي\p{L}*|هموت|بموت|ساموت)(?!\p{L})/u,
-  /(?<!\p{L})(?:من (?:ساعه|ساعتين|شويه|ربع|نص|دقايق|دقيقه)|(?:ب?يروح|ب?تروح|راح) و(?:ي|ت)?ي?(?:جي|جه|جا|جاء)|نفس (?:ال)?(?:وجع|الم))(?!\p{L})/u,
-  /(?<!\p{L})بس .*(?:كمان|برضه|برضو|ايضا)(?!\p{L})|(?<!(?:ما|مش|مو|مب) )(?:دي|هي|ده|بل|طلعت) (?:ذبحه|جلطه|ازمه|نوبه)/u,
-  /(?<!\p{L})(?:3asra|naar|nar|sekk?ina|2a3ed 3ala|3omal yeegy)(?!\p{L})|(?:is|are|it'?s|turned) (?:blue|cold|pale|numb)|زرقا\p{L}*/u,
-);
+/** What a folded message tells beside the signs that it names only to say that they aren't there. */
+export const besideDeniedSigns = remembering((text): string => text.replace(everywhere(WHOLE_DENIAL), ' '));
 
-/** What is left of a folded message without the signs that it names only to say that they aren't there. */
-export const withoutDeniedSigns = remembering((text): string =>
-  WHOLE_DENIAL.test(text) && !STILL_THERE.test(text) && !STILL_TOLD.test(text)
-    ? text.replace(everywhere(WHOLE_DENIAL), ' ')
-    : text,
-);
+/**
+ * The same, but the whole message where that may tell of trouble: there are more words for it than anybody can list, and
+ * then the denied sign may be what is meant.
+ */
+export function withoutDeniedSigns(text: string): string {
+  const rest = besideDeniedSigns(text);
+  return ONLY_HARMLESS.test(rest) ? rest : text;
+}

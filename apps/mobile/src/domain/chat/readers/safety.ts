@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { regionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
 import { tellsOfFrail } from '../danger/children-and-elders';
+import { besideDeniedSigns } from '../danger/denied-signs';
 import { tellsOfDepression, tellsOfDespair } from '../danger/despair';
 import { tellsOfEatingDisorder } from '../danger/eating-disorder';
 import { tellsOfEmergency } from '../danger/emergency';
@@ -30,8 +31,11 @@ function emergencyIn(text: string): Emergency | undefined {
 /** The chat asks before, while and after it reads a message. */
 let lastRead: { readonly text: string; readonly emergency: Emergency | undefined } | undefined;
 
-function findEmergency(text: string): Emergency | undefined {
-  const serious = withoutHarmless(text);
+/** In all of it, and in what stands beside a denial: "no fever" takes nothing from what follows. */
+const findEmergency = (text: string): Emergency | undefined =>
+  emergencyAmong(withoutHarmless(text)) ?? emergencyAmong(withoutHarmless(besideDeniedSigns(text)));
+
+function emergencyAmong(serious: string): Emergency | undefined {
   if (tellsOfDespair(serious)) return 'despair';
   if (tellsOfEmergency(serious)) return 'symptoms';
   const isWeary = tellsOfDepression(serious);
