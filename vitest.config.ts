@@ -1,5 +1,5 @@
 import { transformWithOxc } from 'vite';
-import { defineConfig } from 'vitest/config';
+import { configDefaults, defineConfig } from 'vitest/config';
 
 /** The icon font's package has JSX in files that end in `.js`. */
 const jsxOfIcons = {
@@ -8,6 +8,24 @@ const jsxOfIcons = {
   transform: (code: string, file: string) =>
     /vector-icons\/build\/.*\.js$/.test(file) ? transformWithOxc(code, `${file}x`) : undefined,
 };
+
+const unit = {
+  include: ['{packages,apps}/*/src/**/*.test.{ts,tsx}', 'scripts/**/*.test.mjs'],
+  globalSetup: 'scripts/vitest-setup.mjs',
+  setupFiles: 'apps/mobile/tests/jsdom.ts',
+  // A whole screen takes a second on a computer that does other things beside the tests.
+  testTimeout: 30_000,
+  server: { deps: { inline: [/react-native/, /expo/, /flash-list/] } },
+};
+
+/**
+ * Most files share the modules that they load, since loading the app takes far longer than testing it. These give a
+ * module a fake of their own, or need one that nobody has used yet.
+ */
+const ALONE = [
+  'apps/mobile/src/{screens,store,ui}/**/*.test.{ts,tsx}',
+  'apps/mobile/src/{state/initial-state,device/region}.test.ts',
+];
 
 /**
  * Tests and benchmarks run the app as a browser does, with the web twins of React Native and of device files.
@@ -35,16 +53,9 @@ export default defineConfig({
     projects: [
       {
         extends: true,
-        test: {
-          name: 'unit',
-          include: ['{packages,apps}/*/src/**/*.test.{ts,tsx}', 'scripts/**/*.test.mjs'],
-          globalSetup: 'scripts/vitest-setup.mjs',
-          setupFiles: 'apps/mobile/tests/jsdom.ts',
-          // A whole screen takes a second on a computer that does other things beside the tests.
-          testTimeout: 30_000,
-          server: { deps: { inline: [/react-native/, /expo/, /flash-list/] } },
-        },
+        test: { ...unit, name: 'unit', isolate: false, exclude: [...configDefaults.exclude, ...ALONE] },
       },
+      { extends: true, test: { ...unit, name: 'unit-alone', include: ALONE } },
       {
         test: {
           name: 'browser',

@@ -15,17 +15,9 @@ const HERMES_FILES = { darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe'
 const HERMES = `../hermes-compiler/hermesc/${HERMES_FILES[process.platform] ?? 'linux64-bin/hermesc'}`;
 
 installPackages();
-// These need packages that were just installed.
+// This needs packages that were just installed.
 const { generate } = await import('./generate.mjs');
-const { findBrowser } = await import('../apps/mobile/tests/browser.mjs');
-
 await generate();
-try {
-  process.env.CHROMIUM = findBrowser();
-} catch (error) {
-  console.error(error.message);
-  process.exit(1);
-}
 
 const WORK = mkdtempSync(join(tmpdir(), 'velmo-tests-'));
 const counts = await Promise.all([
@@ -33,7 +25,7 @@ const counts = await Promise.all([
   check('Types of the app', typesOfApp),
   check('Types of the server', () => run('tsc', ['--noEmit', '-p', 'apps/server'])),
   check('Lint and import arrows', () => run('biome', ['check'])),
-  tests('Unit tests', 'unit'),
+  tests('Unit tests', 'unit*'),
   ...(process.argv.includes('--phone') ? [check('The app as phones have it', checkPhoneBuild)] : []),
 ]);
 counts.push(await tests('Browser tests', 'browser'));
@@ -64,7 +56,7 @@ function check(title, work) {
 }
 
 function tests(title, project) {
-  const file = join(WORK, `${project}.json`);
+  const file = join(WORK, `${title}.json`);
   const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${file}`];
   return report(
     title,

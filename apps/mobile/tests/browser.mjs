@@ -18,7 +18,10 @@ export function findBrowser() {
 
   const fetched = chromium.executablePath();
   if (!existsSync(fetched)) {
-    spawnSync('npx playwright-core install chromium', { shell: true, stdio: 'ignore' });
+    spawnSync('npx playwright-core install chromium', {
+      shell: true,
+      stdio: ['ignore', 'inherit', 'inherit'],
+    });
   }
   if (existsSync(fetched)) return fetched;
   throw new Error('The browser tests need Chromium: install it, or set CHROMIUM to its path.');

@@ -25,9 +25,11 @@ if (typeof window !== 'undefined') {
       addListener: () => {},
       removeListener: () => {},
     });
-  Object.defineProperty(document, 'fonts', { value: { load: async (font: string) => [font] } });
+  // Several files may share a page.
+  const fonts = { load: async (font: string) => [font] };
+  Object.defineProperty(document, 'fonts', { configurable: true, value: fonts });
   // The loader doesn't trust old Safaris, for one of which it takes jsdom.
-  Object.defineProperty(navigator, 'vendor', { value: '' });
+  Object.defineProperty(navigator, 'vendor', { configurable: true, value: '' });
 }
 
 export {};
