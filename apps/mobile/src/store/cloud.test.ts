@@ -22,7 +22,7 @@ type Reply = { readonly operationId: string; readonly revision?: number };
 /** Stands on the way to the server, and may change what is sent and what comes back. */
 let change: {
   readonly operations?: (sent: readonly SyncOperation[]) => readonly SyncOperation[];
-  readonly answer?: (path: string, answer: Answer) => Answer;
+  readonly answer?: (path: string, answer: Answer) => Answer | Promise<Answer>;
 } = {};
 const send = globalThis.fetch;
 vi.stubGlobal('fetch', async (url: string, { body, ...init }: RequestInit) => {
@@ -33,7 +33,7 @@ vi.stubGlobal('fetch', async (url: string, { body, ...init }: RequestInit) => {
     ? JSON.stringify({ operations: operations(JSON.parse(String(body)).operations) })
     : body;
   const received = await send(url, { ...init, ...(sent && { body: sent }) });
-  return answer && received.ok ? Response.json(answer(path, await received.json())) : received;
+  return answer && received.ok ? Response.json(await answer(path, await received.json())) : received;
 });
 
 beforeAll(async () => {
@@ -251,6 +251,26 @@ describe('two phones', () => {
     }
     for (const key of keys) expect(other.state()[key], key).toEqual(one.state()[key]);
     expect([await one.sync(), await other.sync()]).toEqual([NOTHING, NOTHING]);
+  });
+
+  it('keep what one of them adds while the other sends two changes in a row', async () => {
+    const eat = async (energyKcal: number) => {
+      await other.change((state) => ({ ...state, targets: { ...state.targets, energyKcal } }));
+      await other.sync();
+    };
+    await eat(2100);
+    await weigh(one);
+    change = {
+      answer: async (path, answer) => {
+        if (path === '/v1/sync/push' && other.state().targets.energyKcal === 2100) await eat(2200);
+        return answer;
+      },
+    };
+    await one.sync();
+    await exchange();
+    for (const phone of [one, other]) {
+      expect([kgOf(phone), phone.state().targets.energyKcal]).toEqual([1, 2200]);
+    }
   });
 
   it('ask about what both changed alone, and keep the rest of both', async () => {

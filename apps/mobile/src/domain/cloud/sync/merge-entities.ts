@@ -3,7 +3,7 @@ import type { CloudEntity, CloudRecord } from '../../../state/records/cloud';
 import { uuid } from '../../../state/uuid';
 import { allergiesOf } from '../../nutrition/allergies';
 import { withSafeMeals } from '../../nutrition/planning/unsafe-meals';
-import { cloudRecordOf, DELETED, NO_RECORDS, withCloudRecords } from '../cloud-records';
+import { cloudRecordOf, DELETED, FORCE_LOCAL, NO_RECORDS, withCloudRecords } from '../cloud-records';
 import { digest } from '../digest';
 import { parseCloudEntity } from '../entities';
 import { withAccountCopy } from './account-copy';
@@ -74,5 +74,7 @@ function recordOf({ entity, hash }: CheckedEntity, state: AppState): CloudRecord
   if (entityType !== 'profile' && entityType !== 'preferences') return record;
   // What this phone makes of it differs by what it keeps for itself, and that isn't worth sending.
   const local = localEntity(state, entity);
-  return local && isSameEntity(local, entity) ? { ...record, hash: digest(local.payload) } : record;
+  if (local && isSameEntity(local, entity)) return { ...record, hash: digest(local.payload) };
+  // What was put together from both is unsent, also for a pull that comes before it is queued.
+  return { ...record, hash: FORCE_LOCAL };
 }

@@ -195,12 +195,11 @@ function withBusyItems(place: GymProfile, versions: readonly GymProfile[]): GymP
 /** Each phone counts its own changes, and plans tell by the count which settings they were made for. */
 function withNewVersion(before: TrainingProfile, state: AppState): AppState {
   const { profile } = state;
-  const isTold =
-    profile.preferenceVersion !== before.preferenceVersion ||
-    JSON.stringify(profile) === JSON.stringify(before);
-  return isTold
-    ? state
-    : { ...state, profile: { ...profile, preferenceVersion: before.preferenceVersion + 1 } };
+  // The same value again, or the store would take the other order of its keys for a change.
+  if (canonicalJson(profile) === canonicalJson(before)) return { ...state, profile: before };
+  return profile.preferenceVersion === before.preferenceVersion
+    ? { ...state, profile: { ...profile, preferenceVersion: before.preferenceVersion + 1 } }
+    : state;
 }
 
 /** The coach on the server changes the record, and not the phone's own version inside it. */
