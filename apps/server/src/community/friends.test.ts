@@ -57,7 +57,7 @@ async function join(username: string, switches: Partial<SocialProfile> = {}) {
       const { accessToken: token } = confirmed.body as { accessToken: string };
       await server.call('DELETE', '/v1/account', {}, token);
     },
-    train: async () => {
+    train: async (focus = 'legs') => {
       const at = new Date(Date.now() - 3_600_000).toISOString();
       const operation = {
         operationId: randomUUID(),
@@ -76,6 +76,7 @@ async function join(username: string, switches: Partial<SocialProfile> = {}) {
           localDate: at.slice(0, 10),
           timezone: 'Africa/Cairo',
           planVersion: null,
+          sourceSnapshot: { plan: { focus } },
         },
       };
       await server.call('POST', '/v1/sync/push', { operations: [operation] }, accessToken);
@@ -137,6 +138,8 @@ describe('friends', () => {
     });
     await mona.setSwitches({ shareWorkouts: true });
     expect(await seen()).toMatchObject({ trainingDays: 1, recentWorkouts: [{ title: 'Legs' }] });
+    await mona.train('care');
+    expect((await seen()).recentWorkouts).toMatchObject([{ title: 'Workout' }, { title: 'Legs' }]);
     await mona.setSwitches({ shareStarts: true });
     expect(await seen()).toMatchObject({ startedAt: expect.any(String), trainingDays: null });
 
@@ -177,6 +180,8 @@ describe('friends', () => {
     const [mona, omar] = [await join('mona'), await join('omar')];
     await befriend(mona, omar);
     await omar.act({ action: 'group', name: 'Gym', members: [mona.id] });
+    await mona.act({ action: 'remove', userId: omar.id });
+    expect((await mona.look()).groups).toEqual([]);
     await mona.act({ action: 'block', userId: omar.id, blocked: true });
     expect(await mona.look()).toMatchObject({ friends: [], blocked: [{ username: 'omar' }] });
     const { friends, groups } = await omar.look();

@@ -38,6 +38,11 @@ export function createFriends(database: Database, people: People, profiles: Prof
          WHERE account_id = ? AND session_id IN (SELECT id FROM together_sessions WHERE account_id = ?)`,
         [guest, host],
       );
+      database.run(
+        `DELETE FROM group_members
+         WHERE account_id = ? AND group_id IN (SELECT id FROM friend_groups WHERE account_id = ?)`,
+        [guest, host],
+      );
     }
     dropUnseenSummaries(database);
   }

@@ -38,7 +38,8 @@ export function createPeople(database: Database, profiles: Profiles) {
       'SELECT started_at FROM workout_starts WHERE account_id = ? AND started_at > ?',
       [accountId, msAgo(START_IS_NEWS_MS)],
     );
-    return row?.started_at;
+    // Whoever has finished since isn't starting any more.
+    return row && workoutsOf(database, accountId, row.started_at).length === 0 ? row.started_at : undefined;
   }
 
   return {

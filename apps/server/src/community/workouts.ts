@@ -7,8 +7,10 @@ export function workoutsOf(database: Database, accountId: string, since: string)
   if (isSample(accountId)) return sampleWorkouts(accountId, since);
   return database
     .all<{ title: string; completed_at: string; local_date: string }>(
-      `SELECT entity ->> '$.payload.title' AS title, entity ->> '$.payload.completedAt' AS completed_at,
-              entity ->> '$.payload.localDate' AS local_date
+      // That somebody is in care is for their helpers alone.
+      `SELECT iif(entity ->> '$.payload.sourceSnapshot.plan.focus' = 'care', 'Workout',
+                  entity ->> '$.payload.title') AS title,
+              entity ->> '$.payload.completedAt' AS completed_at, entity ->> '$.payload.localDate' AS local_date
        FROM entities
        WHERE account_id = ? AND type = 'workout' AND entity ->> '$.payload.status' = 'completed'
          AND julianday(completed_at) >= julianday(?)

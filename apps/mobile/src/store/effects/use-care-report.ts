@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from 'react';
 import { onAppActivity } from '../../device/foreground';
+import { onNetworkChange } from '../../device/network';
 import { createCareReport } from '../../domain/cloud/community/care-report';
 import { useAppActions } from '../app-context';
 import { services } from '../services';
@@ -14,8 +15,12 @@ export function useCareReport(): void {
   useStateEffect(report.follow);
   useEffect(() => {
     const stopListening = onAppActivity(() => report.catchUp(current()));
+    const stopWaiting = onNetworkChange((kind) => {
+      if (kind !== 'none') report.catchUp(current());
+    });
     return () => {
       stopListening();
+      stopWaiting();
       report.stop();
     };
   }, [report, current]);

@@ -36,7 +36,7 @@ export function createCareReport({ send, commit }: Tools) {
         latest.cloudOwnerId === ownerId ? { ...latest, careStatusSentKey: key } : latest;
       await commit(note, false);
     } catch {
-      // The next change tries again, or the next time that the user comes to the app or leaves it.
+      // The next change tries again, the next network, or the next time that the user comes to the app or leaves it.
     } finally {
       if (underWay === key) underWay = undefined;
     }

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { withSlot } from './profile-draft';
 
+const TODAY = '2026-03-02';
 const entry = { day: 2, start: '18:00', end: '20:00', unavailable: false };
 
 test.each([
@@ -17,11 +18,12 @@ test.each([
     { ...entry, date: '2026-03-03', unavailable: true },
   ],
 ])('a slot %s', (_, changes, slot) => {
-  expect(withSlot([], { ...entry, ...changes })).toEqual(slot && [slot]);
+  expect(withSlot([], { ...entry, ...changes }, TODAY)).toEqual(slot && [slot]);
 });
 
-test('there are 30 slots at most', () => {
+test('there are 30 slots at most, without those of days gone by', () => {
   const slot = { day: 1, start: '18:00', end: '20:00' };
-  expect(withSlot(Array(29).fill(slot), entry)).toHaveLength(30);
-  expect(withSlot(Array(30).fill(slot), entry)).toBeNull();
+  expect(withSlot(Array(29).fill(slot), entry, TODAY)).toHaveLength(30);
+  expect(withSlot(Array(30).fill(slot), entry, TODAY)).toBeNull();
+  expect(withSlot(Array(30).fill({ ...slot, date: '2026-03-01' }), entry, TODAY)).toHaveLength(1);
 });

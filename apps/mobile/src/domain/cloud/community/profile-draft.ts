@@ -56,11 +56,13 @@ export type SlotEntry = {
   readonly unavailable: boolean;
 };
 
-/** The slots with one more; null where it has no valid times, or there are too many. */
+/** The slots with one more, without those of days gone by; null where it has no valid times, or there are too many. */
 export function withSlot(
   slots: readonly AvailabilitySlot[],
   { day, start, end, date, unavailable }: SlotEntry,
+  today: string,
 ): AvailabilitySlot[] | null {
+  const coming = slots.filter((known) => known.date === undefined || known.date >= today);
   const slot = {
     day,
     start: typedClock(start),
@@ -68,7 +70,7 @@ export function withSlot(
     ...(date && { date, unavailable }),
   };
   const read = availabilitySchema.safeParse(slot);
-  return read.success && slots.length < MOST_SLOTS ? [...slots, read.data] : null;
+  return read.success && coming.length < MOST_SLOTS ? [...coming, read.data] : null;
 }
 
 /** "٩:٠٠" is "09:00". */

@@ -25,7 +25,8 @@ export function togetherProgressFor(state: Training, nowMs = Date.now()): Togeth
   return {
     setsDone: Math.min(MOST_SETS, setsDone),
     setsPlanned: Math.min(MOST_SETS, units.length),
-    exerciseId: (active && events.find(isPlanned)?.exerciseId) ?? null,
+    // An exercise of care tells what ails somebody who has agreed to show a count.
+    exerciseId: active && active.plan.focus !== 'care' ? (events.find(isPlanned)?.exerciseId ?? null) : null,
     finished: !active,
   };
 }

@@ -74,6 +74,10 @@ it('follows the state for whoever is signed in', async () => {
   expect(paths()).toEqual([]);
   await follow({ ...now, sessions: [sampleSession(1)] });
   expect(paths()).toEqual(TO_BOTH);
+  isOffline = true;
+  await follow({ ...now, cloudOwnerId: 'another' });
+  expect(paths()).toEqual(['']);
+  isOffline = false;
   await follow({ ...now, cloudOwnerId: 'another' });
   expect(paths()).toEqual(['', ...TO_BOTH]);
 });

@@ -33,7 +33,8 @@ export function createSummaryFeed(sync: CoachSummaries['syncCoachSummaries']) {
 /** The same for all trainers of whoever is signed in, whom it asks the server about. */
 export function createSummaryAutoSync(summaries: CoachSummaries) {
   const feed = createSummaryFeed(summaries.syncCoachSummaries);
-  let ownerId: AppState['cloudOwnerId'] = null;
+  /** Whose trainers were asked for; undefined where that failed, so that the next change asks again. */
+  let ownerId: AppState['cloudOwnerId'] | undefined = null;
   let latest: AppState | undefined;
 
   async function send(): Promise<void> {
@@ -44,8 +45,10 @@ export function createSummaryAutoSync(summaries: CoachSummaries) {
     latest = state;
     if (state.cloudOwnerId !== ownerId) {
       ownerId = state.cloudOwnerId;
-      // Without an answer nobody gets a summary until the app starts again.
-      if (ownerId) await summaries.loadCoachLinks(ownerId).catch(() => undefined);
+      const askAgain = () => {
+        ownerId = undefined;
+      };
+      if (ownerId) await summaries.loadCoachLinks(ownerId).catch(askAgain);
     }
     await send();
   };

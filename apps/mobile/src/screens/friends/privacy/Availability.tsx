@@ -84,7 +84,8 @@ function SlotEditor({ slots, today, onAdd }: SlotEditorProps) {
     setEntry((latest) => ({ ...latest, ...changes }));
   };
   const add = () => {
-    const next = withSlot(slots, entry);
+    // Without its date it would be one of every week.
+    const next = isForOneDate && !entry.date ? null : withSlot(slots, entry, today);
     setIsWrong(next === null);
     if (next) onAdd(next);
   };
