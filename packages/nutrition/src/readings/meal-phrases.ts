@@ -1,5 +1,5 @@
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
-import { typedAmount } from '../search/typed-amount';
+import { AND_A_PART, typedAmount } from '../search/typed-amount';
 
 const BETWEEN_FOODS = /[,،+;\n]/;
 const BETWEEN_WORDS = /[\s,،+;]+/;
@@ -39,13 +39,19 @@ export function asTyped(phrase: string, text: string): string {
 function splitAtAnd(text: string): string[] {
   const phrases: string[] = [];
   let phrase = '';
-  for (const word of text.trim().split(' ')) {
-    const joins = /^و./.test(word) && !OWN_AND.has(word) && hasFood(phrase);
+  const words = text.trim().split(' ');
+  for (const [place, word] of words.entries()) {
+    const next = words[place + 1];
+    // "رغيف ونص وبيضه" is a loaf and a half, "رغيف ونص فرخه" isn't.
+    const isPart = AND_A_PART.test(` ${word}`) && (next === undefined || isAnd(next));
+    const joins = isAnd(word) && !isPart && hasFood(phrase);
     if (joins) phrases.push(phrase);
     phrase = joins ? word.slice(1) : `${phrase} ${word}`.trim();
   }
   return [...phrases, phrase];
 }
+
+const isAnd = (word: string): boolean => /^و./.test(word) && !OWN_AND.has(word);
 
 /** Whether more than an amount and its lead-ins was said. */
 const hasFood = (phrase: string): boolean => typedAmount(`${phrase} …`.trim()).rest !== '…';

@@ -152,7 +152,11 @@ function gramsOf(phrase: string, typed: SizedAmount, food: FoodRecord): number {
   if (ml !== undefined) return ml * (food.densityGPerMl ?? 1);
   const sized = size && sizedGrams(food, size);
   if (sized) return quantity * sized;
-  if (amount === 'cup') return quantity * CUP_ML * (food.densityGPerMl ?? 1);
+  if (amount === 'cup') {
+    // A cup of oats weighs a third of a cup of milk, and the food knows it.
+    const own = portionGrams(food, (name) => /^(?:كوبايه|(?:1 )?cup)$/.test(name));
+    return quantity * (own ?? CUP_ML * (food.densityGPerMl ?? 1));
+  }
   // "ربع فرخه" is a portion of its own, not a quarter of what one eats of a chicken.
   const fraction = quantity < 1 ? portionGrams(food, (name) => startAlike(name, phrase)) : undefined;
   if (fraction !== undefined) return fraction;
@@ -179,14 +183,23 @@ function sizedGrams({ portions }: FoodRecord, size: string): number {
 
 const piecesIn = ({ names }: FoodPortion): number => Number(/^\d+(?=\s)/.exec(names.en)?.[0] ?? 1) || 1;
 
-const startAlike = (one: string, other: string) => one.startsWith(other) || other.startsWith(one);
+const startAlike = (one: string, other: string) =>
+  one.startsWith(other) || other.startsWith(one) || firstWords(one) === firstWords(other);
 
-/** One piece; the first portion may be several, as "2 slices". */
+/** A quarter "فراخ مشوية" is a quarter "فرخة بدون عظم". */
+const firstWords = (text: string) => text.replace('فراخ', 'فرخه').split(' ', 2).join(' ');
+
+/** One piece; the first portion may be several, as "2 slices", or a heap of them, as a handful of nuts. */
 function unitGrams({ portions, meta }: FoodRecord): number {
-  const [portion] = portions;
-  if (!portion) return meta?.servingG ?? 100;
+  const [first] = portions;
+  if (!first) return meta?.servingG ?? 100;
+  const counted = HEAP.test(first.names.en) && portions.find(({ names }) => SEVERAL.test(names.en));
+  const portion = counted || first;
   return portion.grams / piecesIn(portion);
 }
+
+const HEAP = /handful|bunch|cup/;
+const SEVERAL = /^(?!1 )\d+ (?!g\b|tablespoons)/;
 
 function confidenceOf({ amount }: TypedAmount, score: number): MealTextItem['confidence'] {
   if (amount === 'grams' || (score >= SURE_SCORE && amount !== 'serving')) return 'high';

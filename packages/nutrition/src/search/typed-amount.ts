@@ -40,8 +40,19 @@ const AMOUNT_BEHIND = new RegExp(
   `^(.*[^\\d ]) (\\d+(?:\\.\\d+)?(?: ?(?:${UNITS.join('|')}))?|${[...MEAL_TEXT_DUAL_WORDS.keys()].join('|')})$`,
 );
 
+/** "رغيف ونص" is one loaf and a half. */
+export const AND_A_PART = / و(نص|نصف|ربع)$/;
+
 /** Reads the amount of a food, as in "أكلت ٢ كوباية لبن". The text is folded. */
 export function typedAmount(text: string): TypedAmount {
+  const [more = '', part = ''] = AND_A_PART.exec(text) ?? [];
+  const whole = wholeAmount(text.slice(0, text.length - more.length));
+  if (!part || whole.grams !== undefined || whole.ml !== undefined) return whole;
+  const amount = whole.amount === 'serving' ? 'count' : whole.amount;
+  return { ...whole, amount, quantity: whole.quantity + (MEAL_TEXT_NUMBER_WORDS.get(part) ?? 0) };
+}
+
+function wholeAmount(text: string): TypedAmount {
   const said = withoutLeadIns(text, 3).replace(AMOUNT_BEHIND, '$2 $1');
   const weight = GRAMS.exec(said);
   if (weight) {

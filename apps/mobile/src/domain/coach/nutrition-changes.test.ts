@@ -3,10 +3,15 @@ import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { hasUnsafeMeals } from '../nutrition/planning/unsafe-meals';
 import { buildWeekPlan } from '../nutrition/planning/week-plan';
+import { emptyNutritionReview } from '../nutrition/targets/trend-consent';
 import { applyCoachActions } from './apply-actions';
 import { undoCoachActions } from './undo-actions';
 
 const now = '2026-03-10T07:00:00.000Z';
+const GRANTED = {
+  ...emptyNutritionReview().settings,
+  trendConsent: { status: 'granted' as const, atUtc: '2026-01-01T07:00:00.000Z' },
+};
 const options = { now, source: 'coach_local' } as const;
 const eater: AppState = {
   ...initialState(),
@@ -40,6 +45,19 @@ it('adds an allergy to all that the user avoids, and takes it off the planned me
     allergies: ['fish'],
     nutritionPlan: state.nutritionPlan,
   });
+});
+
+it('brings the targets and the weekly reviews to a new goal, and back', () => {
+  const goalOf = (goal: string) => ({ kind: 'nutritionGoal', goal, targetsMode: 'smart' });
+  const nutritionReview = { ...emptyNutritionReview(), settings: { ...GRANTED, minEnergyKcal: 1900 } };
+  const weighed = { ...state, nutritionReview, bodyweights: [{ id: 'w', date: now, kg: 70 }] };
+  const { state: after, undo } = applyCoachActions(weighed, [goalOf('lose')], options);
+  const keeping = applyCoachActions(weighed, [goalOf('maintain')], options).state;
+  expect(after.targets.energyKcal).toBeLessThan(keeping.targets.energyKcal);
+  expect(after.nutritionReview?.settings).toMatchObject({ goal: 'lose', trendBaselineAtUtc: now });
+  expect(after.nutritionReview?.settings.minEnergyKcal).toBeLessThanOrEqual(after.targets.energyKcal);
+  const { targets, nutritionReview: review } = undoCoachActions(after, undo);
+  expect([targets, review]).toEqual([weighed.targets, nutritionReview]);
 });
 
 it('plans anew as soon as the old meals hold what the user is allergic to, and never without', () => {

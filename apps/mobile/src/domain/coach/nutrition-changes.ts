@@ -2,18 +2,24 @@ import type { CoachAction } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import { withNewWeek } from '../nutrition/planning/new-week';
 import { withSafeMeals } from '../nutrition/planning/unsafe-meals';
+import { computeSmartTargets } from '../nutrition/targets/smart-targets';
+import { withReviewsAnew } from '../nutrition/targets/trend-consent';
 import type { ActionOf } from './actions/action-check';
 
 export function withNutritionGoal(
   state: AppState,
   { goal, targetsMode }: ActionOf<'nutritionGoal'>,
+  now: string,
 ): AppState {
-  const { nutritionBody: body } = state;
-  if (!body) throw new Error('NUTRITION_SETUP');
-  return {
-    ...state,
-    nutritionBody: { ...body, ...(goal && { goal }), ...(targetsMode && { targetsMode }) },
-  };
+  const { nutritionBody: old } = state;
+  if (!old) throw new Error('NUTRITION_SETUP');
+  const nutritionBody = { ...old, ...(goal && { goal }), ...(targetsMode && { targetsMode }) };
+  const changed = { ...state, nutritionBody };
+  const smart = nutritionBody.targetsMode === 'smart' ? computeSmartTargets(changed, now) : null;
+  if (smart?.status !== 'ok') return changed;
+  // They hold on the days that no meal plan has.
+  const { energyKcal, proteinG, carbG, fatG } = smart.average;
+  return withReviewsAnew({ ...changed, targets: { energyKcal, proteinG, carbG, fatG } }, now);
 }
 
 export function withNutritionTargets(

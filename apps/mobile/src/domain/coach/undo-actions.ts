@@ -16,6 +16,7 @@ const UNDOABLE = [
   ['nutritionBody'],
   ['nutritionPlan'],
   ['targets'],
+  ['nutritionReview'],
   ['allergies'],
   ['notifications'],
   ['notificationPrefs'],

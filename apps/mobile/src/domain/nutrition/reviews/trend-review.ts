@@ -61,7 +61,7 @@ export function nutritionReviewProposal(state: Reviewed, now: string): Nutrition
   const trend = proposeNutritionTrend({
     now,
     targetKcal: state.targets.energyKcal,
-    goal: settings.goal,
+    goal: state.nutritionBody?.goal ?? settings.goal,
     weights,
     intake,
     paused: fastingSchedule || isPaused(state, settings, now),

@@ -5,7 +5,12 @@ import { withPregnancyDates } from '../../body/pregnancy';
 import { withBirthYear } from '../../onboarding/birth-year';
 import { withNewWeek } from '../planning/new-week';
 import { withoutComputedTargets } from '../targets/special-care';
-import { emptyNutritionReview, hasSmartTargets, setTrendConsent } from '../targets/trend-consent';
+import {
+  emptyNutritionReview,
+  hasSmartTargets,
+  setTrendConsent,
+  withReviewsAnew,
+} from '../targets/trend-consent';
 import type { ReadSetup, SetupForm } from './setup-form';
 
 const SAME_WEIGHT_KG = 0.05;
@@ -64,16 +69,11 @@ function withTrendAnswer(
   now: string,
 ): AppState {
   const isAnswered = asksTrend && trend !== undefined;
-  const review = isAnswered ? setTrendConsent(state, trend, now).nutritionReview : state.nutritionReview;
-  if (!review) return state;
-  const isGranted = review.settings.trendConsent?.status === 'granted';
-  const settings = {
-    ...review.settings,
-    ...(!isAnswered && { eligibleAdult: false }),
-    // These targets are a new start: what was accepted before is no longer added to them.
-    ...(body.targetsMode === 'smart' && isGranted && { trendBaselineAtUtc: now }),
-  };
-  return { ...state, nutritionReview: { ...review, settings } };
+  const answered = isAnswered ? setTrendConsent(state, trend, now) : state;
+  const told = body.targetsMode === 'smart' ? withReviewsAnew(answered, now) : answered;
+  const { nutritionReview: review } = told;
+  if (!review || isAnswered) return told;
+  return { ...told, nutritionReview: { ...review, settings: { ...review.settings, eligibleAdult: false } } };
 }
 
 /** Smart targets that were switched off leave their last numbers behind, which nobody typed. */

@@ -90,6 +90,12 @@ describe('saving them', () => {
     expect(save(losing, answers).bodyweights).toBe(losing.bodyweights);
   });
 
+  it('lets the weekly reviews go lower once the goal is to lose', () => {
+    const kept = save(fresh, { ...answers, ...withGoal('maintain'), trend: true });
+    const { targets, nutritionReview } = save(kept, { ...answers, trend: true });
+    expect(nutritionReview?.settings.minEnergyKcal).toBeLessThanOrEqual(targets.energyKcal);
+  });
+
   it.each<[string, Partial<SetupForm>]>([
     ['a pregnancy', { context: 'pregnancy' }],
     ['a pregnancy, with smart targets switched off', { context: 'pregnancy', targetsMode: 'manual' }],

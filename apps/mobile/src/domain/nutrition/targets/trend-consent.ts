@@ -93,6 +93,15 @@ export function setTrendConsent(state: AppState, granted: boolean, atUtc: string
   return { ...state, nutritionReview: { ...review, settings } };
 }
 
+/** New targets are a new start: what was accepted before, and how low it might go, belongs to the old ones. */
+export function withReviewsAnew(state: AppState, now: string): AppState {
+  const { nutritionReview: review } = state;
+  if (review?.settings.trendConsent?.status !== 'granted') return state;
+  const { minEnergyKcal: _lowest, trendBaselineAtUtc: _baseline, ...settings } = review.settings;
+  const start = startingPoint(state, settings, now);
+  return { ...state, nutritionReview: { ...review, settings: { ...settings, ...start } } };
+}
+
 /** Where the changes begin, and how low they may go. */
 function startingPoint(
   state: AppState,
