@@ -51,6 +51,18 @@ describe('a plan', () => {
     expect(await loadPlanBundles()).toEqual(plans.getPlanBundleCache());
   });
 
+  it('has come before it is stored, so that a newer one can be asked for', async () => {
+    const { createPlanFetcher } = await import('../domain/cloud/plan-fetch/plan-fetcher');
+    const { trustedKeysFrom } = await import('../domain/plans/plan-signature');
+    const { fetchPlanBundle } = createPlanFetcher({
+      ...phone,
+      load: async () => null,
+      save: () => new Promise(() => {}),
+      trustedKeys: trustedKeysFrom(server.planPublicKey),
+    });
+    expect(await fetchPlanBundle(phone.state())).toBe(true);
+  });
+
   it('is known to be older than the settings or how the user feels, also after a restart', async () => {
     const { outdatedPlan } = await import('../domain/plans/plan-outdated');
     const atHome = { options: { preset: 'home' } };

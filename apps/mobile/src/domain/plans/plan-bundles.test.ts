@@ -237,6 +237,18 @@ describe('today', () => {
     expect(bundleDayFor(state, plan, NOW)?.date).toBe('2026-03-02');
   });
 
+  it('offers what was planned beside a workout, also once another wish has been looked at', () => {
+    const [first] = plan.blocks;
+    if (!first) throw new Error('No exercise was planned.');
+    const other: SessionPlan = { ...plan, id: 'other', blocks: [first] };
+    const stored = (day: PlanBundleDay, variant: string) => ({ bundle: bundleOf([day]), variant });
+    const [own, looked] = [dayOf('2026-03-02'), dayOf('2026-03-02', { ...workout, plan: other })];
+    setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles: [stored(own, ''), stored(looked, 'wish')] });
+    expect(bundleDayFor(state, plan, NOW)).toBe(own);
+    expect(bundleDayFor(state, { ...plan, id: 'repeated' }, NOW)).toBe(own);
+    expect(bundleDayFor(state, other, NOW)).toBe(looked);
+  });
+
   it('brings the next workout forward for who trains on a rest day', () => {
     cache(dayOf('2026-03-02', rest), dayOf('2026-03-03', rest), dayOf('2026-03-04'));
     expect(planForState(state, NOW, { force: true })).toBe(workout);

@@ -69,20 +69,25 @@ export const shortVersionFor = (state: AppState, now: string): unknown =>
 export const crossfitBenchmarksToday = (state: AppState, now: string): ReadonlySet<string> =>
   new Set(todaysBundleDay(state, now)?.day.crossfitBenchmarks);
 
-/** The planned day that a plan most likely came from, for the alternatives of its exercises. */
+/** The planned day that a plan came from, or the one most like it, for the alternatives of its exercises. */
 export function bundleDayFor(state: AppState, plan: SessionPlan, now: string): PlanBundleDay | null {
   const userId = state.cloudOwnerId;
   if (!userId || isTrainingStopped(state)) return null;
   const today = localDay(now, state.timezone);
-  const ids = new Set(plan.blocks.map(({ exerciseId }) => exerciseId));
-  const covering = [...getPlanBundleCache().bundles]
+  const near = [today, shiftDate(today, -7)];
+  const likeness = (day: PlanBundleDay): number => {
+    if (day.decision.kind === 'workout' && day.decision.plan.id === plan.id) return Number.POSITIVE_INFINITY;
+    const known = new Set(exercisesOf(day));
+    const shared = plan.blocks.filter(({ exerciseId }) => known.has(exerciseId)).length;
+    return shared > 0 && near.includes(day.date) ? shared + 0.5 : shared;
+  };
+  const [likest] = [...getPlanBundleCache().bundles]
     .reverse()
     .filter(({ bundle }) => planBundleUnusableReason(bundle, { userId, now }) === null)
     .flatMap(({ bundle }) => bundle.days)
-    .filter((day) => exercisesOf(day).some((id) => ids.has(id)));
-  const near = [today, shiftDate(today, -7)];
-  const found = covering.find(({ date }) => near.includes(date)) ?? covering[0];
-  return found ?? null;
+    .map((day) => ({ day, points: likeness(day) }))
+    .sort((one, other) => other.points - one.points);
+  return likest && likest.points > 0 ? likest.day : null;
 }
 
 /** Changes how long sessions usually are. */

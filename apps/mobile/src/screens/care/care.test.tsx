@@ -154,7 +154,7 @@ it('asks the general questions first when a paused care mode is edited', async (
 it('tells why no session starts', async () => {
   await open({ careMode: CARE });
   press(START);
-  await waitFor(() => expect(alerts).toMatchObject([{ title: 'Connect once to get your plan' }]));
+  await waitFor(() => expect(alerts).toMatchObject([{ title: 'Sign in' }]));
 });
 
 it('moves an area between its stages', async () => {

@@ -17,7 +17,11 @@ export function useStartCare(): () => Promise<void> {
     careSessionPlan(current(), new Date().toISOString(), careMode(current())?.sessionMinutes);
   return async () => {
     // The plans on this phone may be from before care mode was set up so.
-    const isLatest = plan() !== null || isTrainingStopped(current()) || (await fetchPlanBundle(current()));
+    const isLatest =
+      plan() !== null ||
+      isTrainingStopped(current()) ||
+      !current().cloudOwnerId ||
+      (await fetchPlanBundle(current()));
     const session = plan();
     if (!session) {
       const { title, body } = isLatest

@@ -4,15 +4,25 @@ import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { localDay } from '@velmo/contracts';
 import { router } from 'expo-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
 import { PLAN_OWNER, planFromToday, REST_DAY, WORKOUT_DAY } from '../../domain/plans/sample-bundle.testing';
 import { initialState } from '../../state/initial-state';
 import { closeApp, openInApp, pressOnceThere as press } from '../testing';
 import { Generate } from './Generate';
 
-const { params, replace } = vi.hoisted(() => ({ params: { current: {} }, replace: vi.fn() }));
+const { params, replace, requests } = vi.hoisted(() => ({
+  params: { current: {} },
+  replace: vi.fn(),
+  requests: [] as PlanRequest[],
+}));
 vi.mock('expo-router', () => ({
   router: { push: vi.fn(), replace },
   useLocalSearchParams: () => params.current,
+}));
+
+vi.mock('../../store/cloud', async (original) => ({
+  ...(await original<typeof import('../../store/cloud')>()),
+  requestMissingPlan: (_state: unknown, request: PlanRequest) => requests.push(request),
 }));
 
 const today = localDay(Date.now(), initialState().timezone);
@@ -21,6 +31,7 @@ const plan = WORKOUT_DAY.kind === 'workout' ? WORKOUT_DAY.plan : undefined;
 beforeEach(() => {
   params.current = {};
   replace.mockClear();
+  requests.length = 0;
   planFromToday(WORKOUT_DAY);
 });
 afterEach(closeApp);
@@ -61,6 +72,9 @@ it('keeps the workout when another one can’t be had, and says so', async () =>
   expect(screen.getByRole('button', { name: 'Start workout' })).toBeTruthy();
   await screen.findByText("No connection yet. Try again when you're back online.");
   expect(screen.getByText(plan?.title.en ?? '')).toBeTruthy();
+  // The same request is only made once a minute.
+  await press('Generate another');
+  await waitFor(() => expect(requests.map(({ generation }) => generation)).toEqual([1, 2]));
 });
 
 it('asks for the tapped muscles once the sheet is closed, and for the program when there are none', async () => {
@@ -71,6 +85,21 @@ it('asks for the tapped muscles once the sheet is closed, and for the program wh
   fireEvent.click(sheet.getByRole('button', { name: 'Close' }));
   await screen.findByRole('button', { name: /^Muscles, Program/ });
   expect(screen.getByRole('button', { name: 'Start workout' })).toBeTruthy();
+});
+
+it('asks anew when other muscles are tapped later', async () => {
+  params.current = { focus: 'selected' };
+  await open();
+  const tap = async (muscle: RegExp) => {
+    const sheet = within(await screen.findByRole('dialog'));
+    fireEvent.click(sheet.getAllByLabelText(muscle)[0] as HTMLElement);
+    fireEvent.click(sheet.getByRole('button', { name: 'Done' }));
+  };
+  await tap(/Chest/);
+  await waitFor(() => expect(requests.at(-1)?.options?.muscles).toEqual(['chest']));
+  await press(/^Muscles/);
+  await tap(/Biceps/);
+  await waitFor(() => expect(requests.at(-1)?.options?.muscles).toEqual(['chest', 'biceps']));
 });
 
 it('sends whoever rests for a pain to tell what hurts', async () => {

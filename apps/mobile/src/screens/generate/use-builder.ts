@@ -1,5 +1,5 @@
 import type { SessionPlan } from '@velmo/training-engine';
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import type { PlanDecision } from '../../domain/plans/plan-bundle';
 import { isPlanNeeded } from '../../domain/plans/plan-needed';
 import { resolveTrainingStyle } from '../../domain/training-style/style-cards';
@@ -42,6 +42,8 @@ export function useBuilder(link: BuilderLink): Builder {
   const [choices, setChoices] = useState(() => choicesFromLink(link));
   const [force, setForce] = useState(false);
   const [generation, setGeneration] = useState(() => current().nextWorkoutPreview?.generation ?? 0);
+  /** Each wish has its own number, also after one that failed: the same plan is asked for once a minute. */
+  const wishes = useRef(generation);
   const [edited, setEdited] = useState<{ readonly baseId: string; readonly plan: SessionPlan }>();
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -89,7 +91,8 @@ export function useBuilder(link: BuilderLink): Builder {
       ask: () => {
         if (isOnItsWay) return;
         setHasFailed(false);
-        setGeneration((latest) => latest + 1);
+        wishes.current += 1;
+        setGeneration(wishes.current);
       },
       isOnItsWay,
       hasFailed,

@@ -9,6 +9,7 @@ import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { accentEdge } from '../theme/edges';
 import { useTheme } from '../theme/use-theme';
+import { useAwakeWhile } from '../use-awake-while';
 
 export type TestTimerProps = {
   /** Counts down from here; without it, up. */
@@ -26,6 +27,7 @@ export function TestTimer({ seconds, onElapsed, onRunning, label }: TestTimerPro
   const [startedAt, setStartedAt] = useState<number>();
   const [counted, setCounted] = useState(0);
   const isRunning = startedAt !== undefined;
+  useAwakeWhile(isRunning);
   const passed = useClockSeconds(
     isRunning ? { startedAt, mostSeconds: seconds } : { startedAt: 0, pausedAt: 0 },
   );

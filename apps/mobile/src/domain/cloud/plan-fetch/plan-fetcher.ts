@@ -138,8 +138,8 @@ export function createPlanFetcher({ account, api, load, save, trustedKeys }: Too
       now,
     );
     setPlanBundleCache({ ...cache, lastFetchAtUtc: now });
-    // The plan is there for this run of the app; the next one fetches it again.
-    await save(getPlanBundleCache()).catch(() => undefined);
+    // Not waited for: who sees the plan may ask for a newer one at once. Where it can't be stored, the next run fetches it.
+    save(getPlanBundleCache()).catch(() => undefined);
     return true;
   }
 

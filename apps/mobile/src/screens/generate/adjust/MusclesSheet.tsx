@@ -23,7 +23,7 @@ export function MusclesSheet({ visible, onClose, choices, choose, picksAtFirst }
   const focus = isPicking ? SELECTED : choices.focus;
   const close = () => {
     onClose();
-    if (isPicking) choose({ focus: picked.length > 0 ? SELECTED : PROGRAM, muscles: picked });
+    if (focus === SELECTED) choose({ focus: picked.length > 0 ? SELECTED : PROGRAM, muscles: picked });
     setIsPicking(false);
   };
   const pick = (id: string) => {
