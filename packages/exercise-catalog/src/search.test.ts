@@ -29,6 +29,19 @@ describe('searchExercises', () => {
     expect(ids('crossfit').length).toBeGreaterThanOrEqual(59);
   });
 
+  it.each([
+    ['squats', 'barbell_squat'],
+    ['push-ups', 'pushup'],
+    ['dumbell curls', 'db_curl'],
+    ['بنش برس', 'barbell_bench'],
+    ['تمارين ظهر', 'cable_row'],
+    ['أكتاف', 'db_shoulder_press'],
+    ['رفرفة جانبية', 'db_lateral_raise'],
+    ['lats', 'lat_pulldown'],
+  ])('finds for %j what is meant', (query, first) => {
+    expect(ids(query).slice(0, 8)).toContain(first);
+  });
+
   it('needs every word, and keeps the order of the list', () => {
     expect(ids('bench zebra')).toEqual([]);
     expect(searchExercises('  ـ ')).toEqual(EXERCISES);

@@ -3,17 +3,23 @@ import type { ExerciseRecord } from './exercise';
 import { normalizeSearch } from './normalize-search';
 import { NAMES_END, searchText } from './search-text';
 import { SEARCH_TEXTS } from './search-texts.generated';
+import { FILLER_WORDS, formsOf } from './typed-words';
 
 /** What each exercise is found by, read on the first search. */
 let searchTexts: WeakMap<ExerciseRecord, string> | undefined;
 
 /** The exercises of a list that match every typed word, in Arabic or English, by name, muscle or equipment. */
-export function searchExercises(
+export const searchExercises = (
   query: string,
   exercises: readonly ExerciseRecord[] = EXERCISES,
-): ExerciseRecord[] {
-  const words = normalizeSearch(query).split(/\s+/).filter(Boolean).map(withoutHelpingVowel);
-  return exercisesWith((text) => words.every((word) => text.includes(word)), exercises);
+): ExerciseRecord[] => exercisesWith(hasWordsOf(query), exercises);
+
+/** Tells whether folded words hold every typed one, or what the catalog has for it. */
+export function hasWordsOf(query: string): (words: string) => boolean {
+  const typed = normalizeSearch(query).split(/\s+/).filter(Boolean);
+  const telling = typed.filter((word) => !FILLER_WORDS.has(word));
+  const sought = (telling.length > 0 ? telling : typed).map(formsOf);
+  return (words) => sought.every((forms) => forms.some((form) => words.includes(form)));
 }
 
 /** The exercises whose names and aliases pass. They come as words folded by `normalizeSearch`, in no order. */
@@ -30,9 +36,6 @@ function exercisesWith(
   const texts = searchTexts;
   return exercises.filter((exercise) => isFound(texts.get(exercise) ?? remember(texts, exercise)));
 }
-
-/** Foreign words that begin with two consonants are written with a vowel before them or without: "اسكوات", "سكوات". */
-const withoutHelpingVowel = (word: string): string => word.replace(/^ا(?=س.)/, '');
 
 function shippedTexts(): WeakMap<ExerciseRecord, string> {
   const lines = SEARCH_TEXTS.split('\n');

@@ -30,7 +30,7 @@ export { directMuscles, MUSCLES, type Muscle } from '../muscles';
 export { normalizeSearch } from '../normalize-search';
 export { isPelvicFloorDrill, PELVIC_FLOOR_SOURCE_IDS, RETIRED_PELVIC_FLOOR_IDS } from '../pelvic-floor';
 export { POPULARITY_IDS } from '../popularity';
-export { exercisesNamed, searchExercises } from '../search';
+export { exercisesNamed, hasWordsOf, searchExercises } from '../search';
 export { CARE_EXERCISE_IDS } from '../tables/care/care-exercise-ids';
 export { EVIDENCE_PICKS } from '../tables/staples/evidence-picks';
 export { UNVERIFIED_MEDIA_IDS } from '../texts/unverified-media';
