@@ -1,12 +1,14 @@
 import { applyContributionModel } from '../credit/contribution-model';
 import { withDemands } from '../demands/with-demands';
 import type { ExerciseDraft, ExerciseRecord } from '../exercise';
+import { withCardioDose } from '../import/cardio-dose';
 import { withClearName } from '../import/clear-name';
 import { repairSourceIdentity } from '../import/identity-repair';
 import { IMPORTED_EXERCISES } from '../import/imported-exercises';
 import { promoteCatalogImported } from '../import/imported-patches';
 import { normalizeImported } from '../import/normalize-imported';
 import { withImpliedKit } from '../kit/implied-kit';
+import { withKnownLoad } from '../kit/known-load';
 import { withKitStandIns } from '../kit/stand-ins';
 import { exerciseNameRows } from '../naming/exercise-name-rows';
 import { exerciseNaming } from '../naming/exercise-naming';
@@ -119,6 +121,8 @@ function importedExercises(withAuthoredTexts: (exercise: ExerciseDraft) => Exerc
     promoteCrossfitImported,
     promotePowerliftingImported,
     promoteCatalogImported,
+    withKnownLoad,
+    withCardioDose,
     withAuthoredTexts,
   ];
   return IMPORTED_EXERCISES.filter(

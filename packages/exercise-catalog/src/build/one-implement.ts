@@ -24,6 +24,8 @@ const IN_BOTH_HANDS = new RegExp(
     'supported squat',
     'suitcase carry',
     'overhead carry',
+    'kettlebell (?:sumo|deadlift|figure 8|lunge pass)',
+    'bowling',
   ].join('|'),
   'i',
 );

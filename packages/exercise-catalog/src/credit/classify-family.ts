@@ -1,5 +1,6 @@
 import type { ExerciseModality, ExerciseRecord } from '../exercise';
 import { DRILL_PATTERN, FAMILY_NAME_RULES, PATTERN_FAMILIES } from './family-rules';
+import { MISNAMED_EXERCISES } from './misnamed-exercises';
 import type { MovementFamilyId } from './movement-family';
 
 /** The modalities whose sets train muscles. */
@@ -16,7 +17,15 @@ export type ClassifiedExercise = Pick<
 >;
 
 /** The movement family of an exercise, or null when it trains no muscle or isn't known well enough. */
-export function classifyFamily(exercise: ClassifiedExercise): MovementFamilyId | null {
+export function classifyFamily(
+  exercise: ClassifiedExercise & { readonly id?: string },
+): MovementFamilyId | null {
+  const named = familyByName(exercise);
+  return named && (MISNAMED_EXERCISES[exercise.id ?? ''] ?? named);
+}
+
+/** The same, also where the name is known to mislead. */
+export function familyByName(exercise: ClassifiedExercise): MovementFamilyId | null {
   if (!CREDITED_MODALITIES.has(exercise.modality)) return null;
   if (exercise.contentWarnings?.length) return null;
   // Pressing the shoulder blades apart trains a muscle that isn't tracked, whatever the name says.

@@ -1,4 +1,4 @@
-import { classifyFamily } from '../credit/classify-family';
+import { familyByName } from '../credit/classify-family';
 import { PATTERN_FAMILIES } from '../credit/family-rules';
 import type { MovementFamilyId } from '../credit/movement-family';
 import type { ExerciseDraft, LocalizedLists } from '../exercise';
@@ -46,7 +46,7 @@ const ANY_MOVE: Move = {
 function textFamily(exercise: ExerciseDraft): MovementFamilyId | undefined {
   return (
     TEXT_FAMILIES[exercise.id] ??
-    classifyFamily({ ...exercise, modality: 'resistance' }) ??
+    familyByName({ ...exercise, modality: 'resistance' }) ??
     PATTERN_FAMILIES[exercise.pattern]
   );
 }
@@ -54,7 +54,7 @@ function textFamily(exercise: ExerciseDraft): MovementFamilyId | undefined {
 /** What stretches, drills, cardio and holds do; exercises of a family have its texts. */
 function drillText(exercise: ExerciseDraft, name: string, variant: Variant): Move | undefined {
   if (exercise.modality === 'stretch') return STRETCH_TEXTS.find((move) => fits(move, name, variant));
-  if (TEXT_FAMILIES[exercise.id] || classifyFamily(exercise)) return undefined;
+  if (TEXT_FAMILIES[exercise.id] || familyByName(exercise)) return undefined;
   return (
     HOLD_TEXTS[exercise.pattern] ??
     DRILL_TEXTS.find((move) => fits(move, name, variant)) ??

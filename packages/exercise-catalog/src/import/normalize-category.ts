@@ -82,6 +82,7 @@ const MOBILITY = new RegExp(
     'seated figure four',
     'pendular exercise',
     'limber 11',
+    'leg swings',
     'smr',
   ].join('|')})\\b|^(?:forward|backward) shoulder rotation\\b`,
 );

@@ -124,6 +124,7 @@ const MENDED_KIT: Readonly<Record<string, readonly string[]>> = {
   wger_1414: ['hack_squat'],
   wger_1424: ['source_machine'],
   wger_1430: ['plates'],
+  wger_1433: ['bands'],
   wger_1436: ['barbell', 'bench', 'rack'],
   wger_1449: ['stair_climber'],
   wger_1464: ['hack_squat'],

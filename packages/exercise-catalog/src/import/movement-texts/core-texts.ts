@@ -684,8 +684,8 @@ export const REVERSE_PLANK_TEXTS: FamilyTexts = {
           'Lift your hips until your body is one line with an open chest.',
         ],
         [
-          'اثبت وانت بتتنفس. لو فيها رفع رجل، ارفع رجل وبدّل.',
-          'Hold and breathe. If the exercise has a leg lift, raise one leg and switch.',
+          'اثبت وانت بتتنفس. عشان تصعّبها ارفع رجل وبدّل.',
+          'Hold and breathe. To make it harder, raise one leg and switch.',
         ],
       ],
     },

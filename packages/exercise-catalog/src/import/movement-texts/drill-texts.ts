@@ -13,7 +13,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'زحلق دراعك لفوق من غير ما ضهرك يسيب الحيطة.',
         'Slide your arms up without letting your back leave the wall.',
       ],
-      ['انزل بالراحة وكرر من ٨ ل١٠ مرات.', 'Slide down slowly and repeat 8 to 10 times.'],
+      ['انزل بالراحة وكرر من ٨ لـ١٠ مرات.', 'Slide down slowly and repeat 8 to 10 times.'],
     ],
   },
   {
@@ -37,10 +37,7 @@ export const DRILL_TEXTS: readonly Move[] = [
       'Stand with your arms out to the sides at shoulder height.',
     ],
     steps: [
-      [
-        'لف دراعك دواير صغيرة وكبّرها بالراحة في الاتجاه المطلوب.',
-        'Make small circles and let them grow, in the direction of the exercise.',
-      ],
+      ['لف دراعك دواير صغيرة وكبّرها بالراحة.', 'Make small circles and let them grow.'],
       ['كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'],
     ],
   },
@@ -48,10 +45,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /shoulder rotation/,
     start: ['اقف مفرود ودراعك مرتاح جنبك.', 'Stand tall with relaxed arms.'],
     steps: [
-      [
-        'لف كتافك دواير كبيرة وبطيئة في الاتجاه المطلوب.',
-        'Roll your shoulders in big, slow circles, in the direction of the exercise.',
-      ],
+      ['لف كتافك دواير كبيرة وبطيئة.', 'Roll your shoulders in big, slow circles.'],
       ['خد نفسك عادي وكرر ١٠ مرات.', 'Breathe normally and repeat ten times.'],
     ],
   },
@@ -158,7 +152,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'خد نفس ونزّل بطنك وارفع صدرك، وطلّعه ولف ضهرك لفوق.',
         'Breathe in as your belly sinks and your chest lifts; breathe out as you round your back up.',
       ],
-      ['كرر بالراحة من ٨ ل١٠ مرات.', 'Repeat slowly 8 to 10 times.'],
+      ['كرر بالراحة من ٨ لـ١٠ مرات.', 'Repeat slowly 8 to 10 times.'],
     ],
   },
   {
@@ -181,8 +175,8 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /roller|foam|blackroll|smr/,
     start: [
-      'حط الفوم رولر أو الكورة تحت العضلة اللي في اسم التمرين وسند وزنك بإيديك.',
-      'Put the roller or ball under the muscle that the exercise names and carry some weight on your hands.',
+      'حط الفوم رولر أو الكورة تحت العضلة وسند وزنك بإيديك.',
+      'Put the roller or ball under the muscle and carry some weight on your hands.',
     ],
     steps: [
       [
@@ -268,7 +262,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       ['ركز على نفسك وهو داخل وطالع.', 'Rest your attention on your breath as it comes and goes.'],
       [
-        'لو دماغك سرحت ارجع للنفس بهدوء، من ٥ ل١٠ دقايق.',
+        'لو دماغك سرحت ارجع للنفس بهدوء، من ٥ لـ١٠ دقايق.',
         'When your mind wanders, come back gently, for five to ten minutes.',
       ],
     ],
@@ -313,7 +307,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       ['ارفع صدرك وافرد رقبتك ومؤخرتك مرتاحة.', 'Lift your chest, lengthen your neck and relax your glutes.'],
       [
-        'اتنفس من ٢٠ ل٣٠ ثانية، وانزل لو أسفل ضهرك وجعك.',
+        'اتنفس من ٢٠ لـ٣٠ ثانية، وانزل لو أسفل ضهرك وجعك.',
         'Breathe for 20 to 30 seconds, and come down if your lower back hurts.',
       ],
     ],
@@ -334,8 +328,8 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'شد بطنك ولف حوضك لحد ما أسفل ضهرك يلزق، وكمّل رفع حوضك لو فيها بريدج.',
-        'Tighten your abs and tilt your pelvis until your lower back is flat; lift into a bridge if the exercise has one.',
+        'شد بطنك ولف حوضك لحد ما أسفل ضهرك يلزق، ولو تحب كمّل لرفع الحوض.',
+        'Tighten your abs and tilt your pelvis until your lower back is flat; lift into a bridge if you like.',
       ],
       ['اثبت ثانيتين وسيبها بالراحة.', 'Hold for two seconds and let go slowly.'],
     ],
@@ -420,7 +414,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'خلّي اللوح مستوي وركبك طرية وباصص لقدام.',
         'Keep the board level with soft knees and your eyes ahead.',
       ],
-      ['كمّل من ٣٠ ل٦٠ ثانية.', 'Go on for 30 to 60 seconds.'],
+      ['كمّل من ٣٠ لـ٦٠ ثانية.', 'Go on for 30 to 60 seconds.'],
     ],
   },
   {
@@ -498,7 +492,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /bik(?:e|ing)\b|cycling/,
     start: [
-      'اضبط الكرسي لحد ما ركبتك تفضل متنية سنة تحت خالص.',
+      'اظبط الكرسي لحد ما ركبتك تفضل متنية سنة تحت خالص.',
       'Set the saddle so that your knee stays slightly bent at the bottom.',
     ],
     steps: [
@@ -571,7 +565,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       ['اعمل موجات سريعة بالتبادل بدراعك.', 'Make fast waves, one arm after the other.'],
       [
-        'بطنك مشدودة ونفسك شغال، من ٢٠ ل٣٠ ثانية.',
+        'بطنك مشدودة ونفسك شغال، من ٢٠ لـ٣٠ ثانية.',
         'Keep your abs tight and keep breathing, for 20 to 30 seconds.',
       ],
     ],

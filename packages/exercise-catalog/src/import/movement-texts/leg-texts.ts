@@ -183,8 +183,8 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         ['انزل سكوات وإيديك قدامك.', 'Squat down with your hands in front of you.'],
         [
-          'اطلع ومد إيديك لفوق على قد ما تقدر، ولف جسمك لو اسم التمرين فيه لف.',
-          'Stand up and reach as high as you can, turning your torso if the exercise has a twist.',
+          'اطلع ومد إيديك لفوق على قد ما تقدر، ولف جسمك لناحية لو تحب.',
+          'Stand up and reach as high as you can, with a turn of your torso if you like.',
         ],
       ],
     },
@@ -372,10 +372,24 @@ export const LUNGE_TEXTS: FamilyTexts = {
       ],
     },
     {
-      when: /bulgarian|single leg split|suspended/,
+      when: /suspended/,
+      start: [
+        'حط مشط رجلك اللي ورا في الحبال وقدّم التانية خطوة.',
+        'Put your back foot in the straps and step the other foot forward.',
+      ],
+      steps: [
+        [
+          'انزل لتحت على رجلك اللي قدام لحد ما فخدك يوازي الأرض.',
+          'Lower straight down over your front leg until its thigh is level.',
+        ],
+        ['اطلع على كعبك، وبدّل رجلك لما تخلّص.', 'Push up through your heel, and change legs when you finish.'],
+      ],
+    },
+    {
+      when: /bulgarian|single leg split/,
       at: [
-        'حط مشط رجلك اللي ورا على بنش أو في الحبال وقدّم التانية خطوة',
-        'Rest your back foot on a bench or in the straps and step the other foot forward',
+        'حط مشط رجلك اللي ورا على بنش وقدّم التانية خطوة',
+        'Rest your back foot on a bench and step the other foot forward',
       ],
       steps: [
         [
@@ -1051,7 +1065,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'زق كعبك وارفع حوضك من غير ما يميل.',
+          'زق بكعبك وارفع حوضك من غير ما يميل.',
           'Push through your heel and lift your hips without tilting them.',
         ],
         ['انزل بالراحة، وبدّل رجلك لما تخلّص.', 'Lower slowly, and change legs when you finish.'],
@@ -1093,7 +1107,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'زق كعبك وارفع حوضك لحد ما جسمك يوازي الأرض، وشد مؤخرتك.',
+          'زق بكعبك وارفع حوضك لحد ما جسمك يوازي الأرض، وشد مؤخرتك.',
           'Push through your heels until your torso is level and squeeze your glutes.',
         ],
         [
@@ -1109,7 +1123,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'زق كعبك وارفع حوضك لحد ما جسمك يبقى خط من ركبك لكتافك.',
+          'زق بكعبك وارفع حوضك لحد ما جسمك يبقى خط من ركبك لكتافك.',
           'Push through your heels until you make one line from knees to shoulders.',
         ],
         ['شد مؤخرتك ثانية وانزل بالراحة.', 'Squeeze your glutes for a second and lower slowly.'],

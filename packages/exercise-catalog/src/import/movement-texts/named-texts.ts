@@ -91,10 +91,7 @@ const ROLLER_SHOULDERS: Move = {
       'ارفعه لمستوى كتافك، وقدّم كتافك وبعدين رجّعها.',
       'Raise it to shoulder height, then push your shoulders forward and draw them back.',
     ],
-    [
-      'انزل بالراحة وكرر، وارفع رجل لو التمرين على رجل واحدة.',
-      'Lower slowly and repeat, with one leg lifted if the exercise asks for it.',
-    ],
+    ['انزل بالراحة وكرر. ارفع رجل عشان تصعّبها.', 'Lower slowly and repeat. Lift one leg to make it harder.'],
   ],
 };
 
@@ -210,7 +207,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب بأقصى قوتك من ٣ ل٥ ثواني من غير ما جسمك يتحرك.',
+        'اسحب بأقصى قوتك من ٣ لـ٥ ثواني من غير ما جسمك يتحرك.',
         'Pull as hard as you can for three to five seconds without moving.',
       ],
       ['ارتاح كويس، وبدّل إيدك. سخّن صوابعك الأول.', 'Rest well and change hands. Warm your fingers up first.'],
@@ -434,7 +431,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'انزل بحوضك لتحت وركبك مع اتجاه صوابعك وضهرك مفرود.',
         'Lower your hips straight down, knees following your toes and back upright.',
       ],
-      ['اثبت من ٢٠ ل٣٠ ثانية واطلع بالراحة.', 'Hold for 20 to 30 seconds and rise slowly.'],
+      ['اثبت من ٢٠ لـ٣٠ ثانية واطلع بالراحة.', 'Hold for 20 to 30 seconds and rise slowly.'],
     ],
   },
   wger_1909: {
@@ -476,7 +473,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'نزّل ركبك على ناحية وراسك على التانية.',
         'Let your knees drop to one side as your head turns to the other.',
       ],
-      ['ارجع وبدّل بالراحة، من ٥ ل١٠ مرات لكل ناحية.', 'Come back and switch slowly, 5 to 10 times a side.'],
+      ['ارجع وبدّل بالراحة، من ٥ لـ١٠ مرات لكل ناحية.', 'Come back and switch slowly, 5 to 10 times a side.'],
     ],
   },
   wger_1956: {
@@ -514,7 +511,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'بدّل كل دقيقة أو اتنين بين مشي سريع ومشي على مهلك.',
         'Alternate every minute or two between brisk and easy walking.',
       ],
-      ['كمّل من ١٥ ل٣٠ دقيقة.', 'Go on for 15 to 30 minutes.'],
+      ['كمّل من ١٥ لـ٣٠ دقيقة.', 'Go on for 15 to 30 minutes.'],
     ],
   },
   wger_2671: {
@@ -773,7 +770,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اركع قدام كورة التوازن واحضنها.', 'Kneel in front of a stability ball and hug it.'],
     steps: [
       ['سيب صدرك وضهرك يرتاحوا عليها.', 'Let your chest and back relax over it.'],
-      ['اتنفس بهدوء من ٢٠ ل٣٠ ثانية.', 'Breathe calmly for 20 to 30 seconds.'],
+      ['اتنفس بهدوء من ٢٠ لـ٣٠ ثانية.', 'Breathe calmly for 20 to 30 seconds.'],
     ],
   },
   dataset_1353: {
@@ -797,7 +794,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ميّل ناحية الحيطة بالراحة لحد ما جنبك يشد.',
         'Lean gently towards the wall until your side stretches.',
       ],
-      ['اثبت من ٢٠ ل٣٠ ثانية، وبدّل جنبك.', 'Hold for 20 to 30 seconds, then change sides.'],
+      ['اثبت من ٢٠ لـ٣٠ ثانية، وبدّل جنبك.', 'Hold for 20 to 30 seconds, then change sides.'],
     ],
   },
   dataset_1416: {

@@ -242,7 +242,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اضغط كف على كف بقوة واثبت من ١٠ ل٢٠ ثانية وانت بتتنفس.',
+          'اضغط كف على كف بقوة واثبت من ١٠ لـ٢٠ ثانية وانت بتتنفس.',
           'Push your palms together hard and hold for 10 to 20 seconds while you breathe.',
         ],
         ['ارتاح وكرر.', 'Relax and repeat.'],
@@ -308,7 +308,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       ],
     },
     {
-      when: /low|upper/,
+      when: /\blow\b|upper/,
       tools: ['cable', 'band'],
       at: ['اقف بين كيبلين واطيين ورجل قدام التانية', 'Stand between two low cables, one foot forward'],
       steps: [

@@ -391,4 +391,101 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   dataset_1652: curlWithFootOnBall(BOTH_ARMS_CURL),
   dataset_1653: STORK_CURL,
   wger_1831: SEATED_DECLINE_PRESS,
+  wger_314: {
+    start: [
+      'خد وضع الضغط وإيديك أوسع من كتافك.',
+      'Get into a push-up position with your hands wider than your shoulders.',
+    ],
+    steps: [
+      [
+        'انزل شوية وميّل وزنك على إيد واحدة لحد ما كوعها يتني.',
+        'Lower a little and shift your weight over one hand until that elbow bends.',
+      ],
+      [
+        'روح للناحية التانية من غير ما تطلع، وحوضك ثابت.',
+        'Move over to the other hand without rising, hips level.',
+      ],
+    ],
+  },
+  wger_1637: {
+    start: [
+      'اقعد تحت كيبل عالي وامسك المسكة بإيد واحدة ودراعك مفرود لفوق.',
+      'Sit below a high cable and hold the handle in one hand, arm stretched up.',
+    ],
+    steps: [
+      ['اسحب كوعك لتحت لحد جنبك.', 'Pull your elbow down to your side.'],
+      [
+        'ارجع بالراحة لحد ما ضهرك يشد، وبدّل إيدك لما تخلّص.',
+        'Return slowly until your back stretches, and change arms when you finish.',
+      ],
+    ],
+  },
+  wger_1639: {
+    start: [
+      'ميّل من حوضك وضهرك مستقيم، ودمبل نازل في كل إيد.',
+      'Hinge forward with a flat back and let a dumbbell hang from each hand.',
+    ],
+    steps: [
+      [
+        'اسحب الدمبلز لجنب وشك وكوعك عالي ومفتوح لبره.',
+        'Pull the dumbbells up beside your face with your elbows high and wide.',
+      ],
+      [
+        'قرّب لوحين كتفك من بعض لحظة وانزل بالراحة.',
+        'Bring your shoulder blades together for a moment and lower slowly.',
+      ],
+    ],
+  },
+  wger_1715: {
+    start: [
+      'نام على جنبك ودمبل خفيف في الإيد اللي فوق، وكوعها على ضلوعك ومتني زاوية قايمة.',
+      'Lie on your side with a light dumbbell in your top hand, that elbow on your ribs and bent to a right angle.',
+    ],
+    steps: [
+      ['لف ساعدك لفوق وكوعك في مكانه.', 'Rotate your forearm upwards while your elbow stays put.'],
+      ['انزل بالراحة، وبدّل جنبك لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+    ],
+  },
+  wger_2645: {
+    start: [
+      'اقف ورجليك على عرض كتفك، وميّل امسك صوابع رجلك وركبك متنية لو محتاج.',
+      'Stand with your feet shoulder-width apart and bend to hold your toes, knees bent if you need it.',
+    ],
+    steps: [
+      [
+        'انزل سكوات وصدرك مرفوع وكعبك على الأرض.',
+        'Sink into a squat with your chest up and your heels down.',
+      ],
+      [
+        'افرد ركبك وانت لسه ماسك صوابعك لحد شد خفيف ورا فخدك، وكرر.',
+        'Keep hold of your toes and straighten your knees to a mild pull behind your thighs, and repeat.',
+      ],
+    ],
+  },
+  everkinetic_933: {
+    start: [
+      'نام على ضهرك على بنش وامسك البار بقبضة مقلوبة، ودراعك مفرود ورا راسك شوية.',
+      'Lie on your back on a bench and hold the bar with an underhand grip, arms straight and slightly behind your head.',
+    ],
+    steps: [
+      ['اتني كوعك بس وانزل بالبار ورا راسك.', 'Bend only your elbows and lower the bar behind your head.'],
+      ['افرد دراعك تاني وكوعك في مكانه.', 'Straighten your arms again with your elbows in place.'],
+    ],
+  },
+  dataset_1638: {
+    start: [
+      'اقف قدام كيبل عالي وامسك البار وكفك ليك، ودراعك مفرود قدامك.',
+      'Face a high cable and hold the bar with your palms towards you, arms straight out in front.',
+    ],
+    steps: [
+      [
+        'اتني كوعك بس وهات البار ناحية جبينك.',
+        'Bend only your elbows and bring the bar towards your forehead.',
+      ],
+      [
+        'ارجع بالراحة لحد ما دراعك يتفرد، وكوعك في مستواه.',
+        'Return slowly until your arms are straight, elbows level all the way.',
+      ],
+    ],
+  },
 };

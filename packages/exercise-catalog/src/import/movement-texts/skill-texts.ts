@@ -153,8 +153,8 @@ export const BURPEE_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'نط برجليك لورا لوضع الضغط، وانزل بصدرك لو التمرين فيه ضغط.',
-          'Jump your feet back to a push-up position, and lower your chest if the exercise has a push-up.',
+          'نط برجليك لورا لوضع الضغط، وانزل بصدرك كمان لو عايز الأصعب.',
+          'Jump your feet back to a push-up position, and lower your chest too for the harder version.',
         ],
         [
           'رجّع رجليك ونط لفوق وإيديك فوق راسك.',
@@ -223,10 +223,7 @@ export const JUMPING_TEXTS: FamilyTexts = {
     {
       start: ['اقف ورجليك بعرض حوضك.', 'Stand with your feet hip-width apart.'],
       steps: [
-        [
-          'اتني ركبك ومرجح دراعك، ونط في الاتجاه المطلوب.',
-          'Bend your knees, swing your arms and jump in the direction of the exercise.',
-        ],
+        ['اتني ركبك ومرجح دراعك ونط.', 'Bend your knees, swing your arms and jump.'],
         [
           'انزل بهدوء وركبك متنية ومش داخلة لجوه، وثبّت نفسك.',
           'Land quietly with bent knees that don’t cave in, and steady yourself.',

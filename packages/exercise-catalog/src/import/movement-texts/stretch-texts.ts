@@ -1,11 +1,11 @@
 import type { Move, Phrase } from './phrases';
 
 const HOLD: Phrase = [
-  'اثبت من ٢٠ ل٣٠ ثانية وانت بتتنفس بهدوء.',
+  'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس بهدوء.',
   'Hold for 20 to 30 seconds while you breathe calmly.',
 ];
 const HOLD_AND_SWITCH: Phrase = [
-  'اثبت من ٢٠ ل٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
+  'اثبت من ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
   'Hold for 20 to 30 seconds while you breathe, then change sides.',
 ];
 
@@ -475,7 +475,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
         'زق الحيطة خفيف وزحلق ساعدك لفوق لحد ما جنبك يشد.',
         'Press lightly into the wall and slide your forearms up until your sides stretch.',
       ],
-      ['انزل بالراحة وكرر من ٨ ل١٠ مرات.', 'Slide down slowly and repeat 8 to 10 times.'],
+      ['انزل بالراحة وكرر من ٨ لـ١٠ مرات.', 'Slide down slowly and repeat 8 to 10 times.'],
     ],
   },
   {

@@ -1,0 +1,15 @@
+import { expect, it } from 'vitest';
+import { exerciseById } from '../catalog';
+
+it.each([
+  ['dataset_0868', 'machineStack', 'repsLoad'],
+  ['dataset_0752', 'barTotal', 'repsLoad'],
+  ['wger_331', 'perDumbbell', 'repsLoad'],
+  ['dataset_2987', 'addedToBodyweight', 'repsLoad'],
+  ['wger_475', 'bodyweightOnly', 'reps'],
+  ['dataset_0968', 'band', 'reps'],
+  // A dumbbell or a plate, in one hand or in both.
+  ['dataset_0856', 'unknown', 'repsLoad'],
+])('%s is logged by its equipment: %s, %s', (id, loadSemantics, logging) => {
+  expect(exerciseById(id)).toMatchObject({ loadSemantics, logging });
+});

@@ -1,0 +1,49 @@
+import type { LoadSemantics } from '@velmo/contracts';
+import type { ExerciseDraft } from '../exercise';
+
+/** How a load is told on each implement, as in the project's own exercises. */
+const LOADS: readonly (readonly [LoadSemantics, string])[] = [
+  ['barTotal', 'barbell ez_bar smith_machine t_bar_row trap_bar'],
+  ['perDumbbell', 'dumbbells kettlebell medicine_ball'],
+  ['addedToBodyweight', 'dip_belt weight_vest'],
+  ['assistance', 'assisted_dip assisted_pullup'],
+  ['band', 'bands'],
+  ['plateLoadedPerSide', 'hack_squat hip_thrust_machine pendulum_squat plate_chest_press plate_row'],
+  [
+    'machineStack',
+    `ab_crunch_machine abductor adductor back_extension_machine belt_squat biceps_machine cable chest_press
+    dip_machine donkey_calf glute_kickback high_row horizontal_leg_press incline_chest_machine lateral_raise_machine
+    leg_curl leg_extension leg_press low_row lying_leg_curl multi_hip pec_deck pulldown pullover_machine
+    reverse_pec_deck row_machine seated_calf seated_leg_curl shoulder_press standing_calf standing_leg_curl
+    torso_rotation triceps_machine`,
+  ],
+  // What only holds the body.
+  [
+    'bodyweightOnly',
+    `ab_wheel adjustable_bench bench bodyweight bosu_ball chair decline_bench dip_bars foam_roller gym_rings low_bar
+    nordic_anchor plyo_box preacher_bench pullup_bar roman_chair stability_ball suspension_trainer table towel
+    v_handle`,
+  ],
+];
+
+const LOAD_OF: ReadonlyMap<string, LoadSemantics> = new Map(
+  LOADS.flatMap(([load, items]) => items.split(/\s+/).map((item) => [item, load] as const)),
+);
+
+/** Tells by the equipment how the load of an imported exercise is logged; else its kilos would count for nothing. */
+export function withKnownLoad(exercise: ExerciseDraft): ExerciseDraft {
+  const { reviewStatus, modality, loadSemantics, logging, equipmentAlternatives } = exercise;
+  const isLifted = reviewStatus === 'sourceImported' && modality !== 'cardio' && logging === 'repsLoad';
+  // A weight that may be a dumbbell or a plate is held in one hand or in both.
+  const isAnyWeight = equipmentAlternatives.flat().includes('plates');
+  if (!isLifted || loadSemantics !== 'unknown' || isAnyWeight) return exercise;
+
+  const loads = (equipmentAlternatives[0] ?? []).map((item) => LOAD_OF.get(item));
+  const known = loads.find((load) => load !== 'bodyweightOnly') ?? loads[0];
+  if (known === undefined || loads.includes(undefined)) return exercise;
+  return {
+    ...exercise,
+    loadSemantics: known,
+    logging: known === 'band' || known === 'bodyweightOnly' ? 'reps' : 'repsLoad',
+  };
+}
