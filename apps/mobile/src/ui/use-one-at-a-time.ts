@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react';
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 
 /**
  * For what a button saves: while one task runs, another press does nothing. One that gives true was the last, since its
@@ -6,6 +6,12 @@ import { useCallback, useRef } from 'react';
  */
 export function useOneAtATime(): (task: () => Promise<boolean>) => Promise<void> {
   const isRunning = useRef(false);
+  // Until the page is drawn anew, a press would still act on what stood there before.
+  const [done, setDone] = useState(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each end is a change
+  useLayoutEffect(() => {
+    isRunning.current = false;
+  }, [done]);
   return useCallback(async (task) => {
     if (isRunning.current) return;
     isRunning.current = true;
@@ -13,7 +19,7 @@ export function useOneAtATime(): (task: () => Promise<boolean>) => Promise<void>
     try {
       isLast = await task();
     } finally {
-      isRunning.current = isLast;
+      if (!isLast) setDone((count) => count + 1);
     }
   }, []);
 }

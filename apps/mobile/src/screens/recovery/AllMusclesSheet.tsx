@@ -8,6 +8,7 @@ import { READINESS_WORDS } from '../../domain/progress/readiness-bands';
 import { ListRow } from '../../ui/controls/ListRow';
 import { SearchField } from '../../ui/list/SearchField';
 import { Sheet } from '../../ui/page/Sheet';
+import { Label } from '../../ui/text/Label';
 import { useFilledText } from '../../ui/text/use-filled-text';
 import { BandSwatch } from './BandSwatch';
 import { SORENESS_WORDS } from './soreness';
@@ -33,12 +34,21 @@ export function AllMusclesSheet({
   const filled = useFilledText();
   const [search, setSearch] = useState('');
   const query = normalizeSearch(search);
+  // A muscle is looked for by the name that stands here, and by the catalog's.
+  const found = MUSCLES.filter(({ name: pair }) =>
+    normalizeSearch([name(pair), pair.ar, pair.en].join(' ')).includes(query),
+  );
   const placeholder = text('دوّر على عضلة', 'Search muscles');
   return (
     <Sheet visible={visible} title={text('كل العضلات', 'All muscles')} onClose={onClose}>
       <SearchField label={placeholder} placeholder={placeholder} value={search} onChange={setSearch} />
       <View>
-        {SEARCHED.filter(({ words }) => words.includes(query)).map((muscle) => {
+        {found.length === 0 && (
+          <Label subtle aria-live="polite">
+            {text('مفيش عضلة بالاسم ده.', 'No muscle has that name.')}
+          </Label>
+        )}
+        {found.map((muscle) => {
           const { band, score } = readiness[muscle.id];
           const level = soreness[muscle.id];
           const parts = [
@@ -61,8 +71,3 @@ export function AllMusclesSheet({
     </Sheet>
   );
 }
-
-const SEARCHED = MUSCLES.map((muscle) => ({
-  ...muscle,
-  words: normalizeSearch(`${muscle.name.ar} ${muscle.name.en}`),
-}));

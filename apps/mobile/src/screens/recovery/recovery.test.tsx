@@ -74,6 +74,17 @@ it('finds a muscle by its name, notes how sore it is, and offers rest when three
   expect(screen.queryByText(/Severe soreness in 3\+ muscles/)).toBeNull();
 });
 
+it('finds each muscle by the name that stands there', async () => {
+  params.current = { details: '1' };
+  await open({ locale: 'ar-EG', languageTag: 'ar-EG', languagePreference: 'ar-EG' });
+  const list = await screen.findByRole('dialog', { name: 'كل العضلات' });
+  const search = within(list).getByLabelText('دوّر على عضلة');
+  for (const shown of ['كتف أمامي', 'عضلات فرد الضهر']) {
+    fireEvent.change(search, { target: { value: shown } });
+    within(list).getByRole('button', { name: new RegExp(shown) });
+  }
+});
+
 const session = { ...sampleSession(1), status: 'completed' as const, finishedAt: hoursAgo(2) };
 const tired = ['barbell_bench', 'barbell_row', 'barbell_squat'].flatMap((exerciseId, exercise) =>
   Array.from({ length: 8 }, (_, place) =>

@@ -63,8 +63,10 @@ export function Photos({ firstPose }: { readonly firstPose: PhysiquePose }) {
           />
         )}
       </Row>
+      {/* What failed at the button stands below it, what failed at a photo below the photos. */}
+      {problem && !problem.retry && <Problem {...problem} />}
       {pair && <PhotoComparison photos={photos} pair={pair} onChange={setPair} />}
-      <PhotoGrid photos={photos} onDelete={removePhoto} />
+      <PhotoGrid key={pose} photos={photos} onDelete={removePhoto} />
       <View>
         <Label subtle size={13}>
           {text(
@@ -74,7 +76,7 @@ export function Photos({ firstPose }: { readonly firstPose: PhysiquePose }) {
         </Label>
         <PhotoPrivacyLink />
       </View>
-      {problem && <Problem {...problem} />}
+      {problem?.retry && <Problem {...problem} />}
     </View>
   );
 }

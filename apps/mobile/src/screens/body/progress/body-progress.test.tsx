@@ -52,6 +52,17 @@ it('opens no gallery once the phone holds 48 photos of any pose', async () => {
   expect(current().progressPhotos).toHaveLength(48);
 });
 
+it('shows and deletes the oldest photos too', async () => {
+  const photos = Array.from({ length: 8 }, (_, number) => photo(number, 8 - number));
+  const { current } = await openInApp(<BodyProgress />, { progressPhotos: photos });
+  press('Show older');
+  fireEvent.click(screen.getAllByRole('button', { name: 'Delete photo' }).at(-1) as HTMLElement);
+  press('Delete');
+  await waitFor(() =>
+    expect(current().progressPhotos?.map(({ id }) => id)).toEqual(photos.slice(1).map(({ id }) => id)),
+  );
+});
+
 it('compares the first photo with the latest, and any others, until one is deleted', async () => {
   const photos = [photo(1, 1), photo(2, 41.2), photo(3, 20)];
   await openInApp(<BodyProgress />, { progressPhotos: photos });

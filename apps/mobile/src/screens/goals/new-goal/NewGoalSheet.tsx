@@ -13,6 +13,7 @@ import {
 } from '../../../domain/progress/new-goal';
 import type { AppState } from '../../../state/app-state';
 import { useAppActions, useAppState, useAppStatus } from '../../../store/app-context';
+import { NotSaved } from '../../../ui/body/NotSaved';
 import { Button } from '../../../ui/controls/Button';
 import { Segmented } from '../../../ui/controls/Segmented';
 import { useGoalsUnderWay } from '../../../ui/guide/use-engagement';
@@ -94,21 +95,28 @@ function SaveButton({ tab, draft, isOpen, onSaved }: SaveButtonProps) {
   const { update } = useAppActions();
   const saving = useAppStatus((status) => status.saving);
   const change = useNewGoal(tab, draft);
+  const [hasFailed, setHasFailed] = useState(false);
   const once = useOneAtATime();
+  const save = () =>
+    once(async () => {
+      if (!change || !isOpen) return false;
+      const saved = await isSaved(update(change));
+      // All that was typed stays.
+      setHasFailed(!saved);
+      if (saved) onSaved();
+      return false;
+    });
   return (
-    <Button
-      icon="flag"
-      title={tab === 'challenge' ? text('ابدأ التحدي', 'Start challenge') : text('احفظ الهدف', 'Save goal')}
-      busy={saving}
-      disabled={!change}
-      onPress={() =>
-        once(async () => {
-          // When it isn't saved the store tells, and all that was typed stays.
-          if (change && isOpen && (await isSaved(update(change)))) onSaved();
-          return false;
-        })
-      }
-    />
+    <>
+      {hasFailed && <NotSaved />}
+      <Button
+        icon="flag"
+        title={tab === 'challenge' ? text('ابدأ التحدي', 'Start challenge') : text('احفظ الهدف', 'Save goal')}
+        busy={saving}
+        disabled={!change}
+        onPress={save}
+      />
+    </>
   );
 }
 

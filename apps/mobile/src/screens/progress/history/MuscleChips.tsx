@@ -1,5 +1,5 @@
 import type { MuscleId } from '@velmo/contracts';
-import type { Muscle } from '@velmo/exercise-catalog';
+import { MUSCLES, type Muscle } from '@velmo/exercise-catalog';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -17,8 +17,9 @@ export type MuscleChipsProps = {
 export function MuscleChips({ muscles, chosen, onChoose }: MuscleChipsProps) {
   const { name, text } = useDisplay();
   const [isOpen, setIsOpen] = useState(false);
-  const muscle = muscles.find(({ id }) => id === chosen);
-  if (muscles.length === 0) return null;
+  // It may have been chosen before a search that finds none of its workouts.
+  const muscle = MUSCLES.find(({ id }) => id === chosen);
+  if (muscles.length === 0 && !muscle) return null;
   const muscleName = muscle && name(muscle.name);
   return (
     <View>
