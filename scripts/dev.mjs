@@ -13,7 +13,7 @@ keepGenerated();
 
 const server = spawn(
   join(ROOT, 'node_modules/.bin/expo'),
-  ['start', '--web', '--port', process.env.PORT ?? '8081'],
+  ['start', '--web', '--host', 'localhost', '--port', process.env.PORT ?? '8081'],
   {
     cwd: join(ROOT, 'apps/mobile'),
     env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...process.env },

@@ -28,6 +28,11 @@ const API_PATHS = /^\/(v[13]\/|health$|mail$)/;
  */
 export function serve(folder, port, api) {
   const server = createServer((request, response) => {
+    // Another name that leads to this computer is a foreign page's, which would read the mails.
+    if (!/^(localhost|127\.0\.0\.1)(:\d+)?$/.test(request.headers.host ?? '')) {
+      response.writeHead(403).end('Open this as localhost');
+      return;
+    }
     if (api && API_PATHS.test(request.url)) {
       api.listener(request, response);
       return;

@@ -44,6 +44,19 @@ describe('signing up', () => {
     expect((await post('login', { email, password: PASSWORD })).status).toBe(200);
   });
 
+  it('lets neither of two passwords for one address hold', async () => {
+    await post('register', { email, password: PASSWORD, locale: 'en' });
+    const own = server.mailedToken();
+    await post('register', { email, password: 'the password of a stranger', locale: 'en' });
+    const anew = server.mailedToken();
+    await post('verify-email', { token: own });
+    for (const password of [PASSWORD, 'the password of a stranger']) {
+      expect(codeOf(await post('login', { email, password }))).toBe('401 invalid_credentials');
+    }
+    await post('reset-password', { token: anew, password: PASSWORD });
+    expect((await post('login', { email, password: PASSWORD })).status).toBe(200);
+  });
+
   it('shows the links on a page and in the terminal', async () => {
     await post('register', { email, password: PASSWORD, locale: 'en' });
     const page = await (await fetch(`${server.url}/mail`)).text();
@@ -66,6 +79,14 @@ describe('a session', () => {
     expect(codeOf(await post('refresh', { refreshToken }))).toBe('401 INVALID_REFRESH_TOKEN');
   });
 
+  it('ends for both when a stolen token was used', async () => {
+    const { refreshToken } = await server.newAccount(email);
+    const thief = (await post('refresh', { refreshToken })).body as { refreshToken: string };
+    const owner = (await post('refresh', { refreshToken })).body as { refreshToken: string };
+    expect(codeOf(await post('refresh', thief))).toBe('401 INVALID_REFRESH_TOKEN');
+    expect(codeOf(await post('refresh', owner))).toBe('401 INVALID_REFRESH_TOKEN');
+  });
+
   it('is there again after the server was killed in the middle of a write', async () => {
     const { accessToken } = await server.newAccount(email);
     server.stop();
@@ -83,9 +104,14 @@ describe('a session', () => {
     expect([await statusOf(first), await statusOf(second)]).toEqual([401, 200]);
 
     await post('request-password-reset', { email, locale: 'ar' });
+    const older = server.mailedToken();
+    await post('request-password-reset', { email, locale: 'ar' });
     await post('reset-password', { token: server.mailedToken(), password: 'a brand new password' });
     expect(await statusOf(second)).toBe(401);
     expect((await post('login', { email, password: 'a brand new password' })).status).toBe(200);
+    expect(codeOf(await post('reset-password', { token: older, password: PASSWORD }))).toBe(
+      '400 AUTH_LINK_INVALID',
+    );
   });
 
   it('is refused when its token is expired, forged or missing', async () => {
@@ -116,7 +142,8 @@ describe('personal data', () => {
       accessToken: string;
     };
     const exported = await server.call('POST', '/v1/account/export', {}, confirmed.accessToken);
-    expect(exported.body).toMatchObject({ account: { email }, records: [] });
+    expect(exported.body).toMatchObject({ account: { email }, records: [], others: { friendships: [] } });
+    expect(exported.body).not.toHaveProperty('others.sessions');
 
     const deletion = await server.call('DELETE', '/v1/account', {}, confirmed.accessToken);
     expect(deletion.body).toMatchObject({ status: 'deleted' });

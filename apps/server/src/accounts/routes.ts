@@ -34,6 +34,7 @@ const login = z.object({
   email: accountEmailSchema,
   password: z.string().check(z.minLength(1), z.maxLength(1000)),
 });
+const nobodys = sealPassword(newSecret());
 const ofRefreshToken = z.object({ refreshToken: z.string() });
 
 /** Signing up and in, and everything else under `/v1/auth`. */
@@ -72,14 +73,16 @@ export function accountRoutes(database: Database, sessions: Sessions, mailbox: M
       const before = accountBy('email', email);
       // The answer never tells whether the address has an account already.
       if (before?.verified) return context.json({});
-      // Whoever opens the link owns the address, so the newest password holds.
-      const account = { id: before?.id ?? randomUUID(), email, password: sealed, verified: 0 };
+      // Of two passwords for one address, one may be a stranger's: neither holds, and the mail asks for a new one.
+      const isContested = before !== undefined && !(await isPassword(password, before.password));
+      const kept = isContested ? await sealPassword(newSecret()) : sealed;
+      const account = { id: before?.id ?? randomUUID(), email, password: kept, verified: 0 };
       database.run('INSERT OR REPLACE INTO accounts (id, email, password, verified) VALUES (?, ?, ?, 0)', [
         account.id,
         email,
-        sealed,
+        kept,
       ]);
-      sendLink(account, 'signup', locale, new URL(context.req.url).origin);
+      sendLink(account, isContested ? 'recovery' : 'signup', locale, new URL(context.req.url).origin);
       return context.json({});
     })
 
@@ -116,6 +119,8 @@ export function accountRoutes(database: Database, sessions: Sessions, mailbox: M
         // The link came by mail, so the address is the user's own.
         database.run('UPDATE accounts SET password = ?, verified = 1 WHERE id = ?', [sealed, accountId]);
         sessions.endAll(accountId);
+        // An older mail must not change it back.
+        database.run('DELETE FROM links WHERE account_id = ?', [accountId]);
       });
       return context.json({});
     })
@@ -123,9 +128,9 @@ export function accountRoutes(database: Database, sessions: Sessions, mailbox: M
     .post('/login', async (context) => {
       const { email, password } = await readBody(context, login);
       const account = accountBy('email', email);
-      if (!account || !(await isPassword(password, account.password))) {
-        throw new Refusal(401, 'invalid_credentials');
-      }
+      // Nobody's password takes as long to check, so that the time doesn't tell whether an address is known.
+      const isRight = await isPassword(password, account?.password ?? (await nobodys));
+      if (!account || !isRight) throw new Refusal(401, 'invalid_credentials');
       if (!account.verified) throw new Refusal(403, 'email_not_confirmed');
       return context.json(await sessions.start(account));
     })

@@ -36,7 +36,7 @@ export function createSessions(database: Database, tokenSecret: Uint8Array, acce
     sessionId: string,
     { isConfirmed = false, askedWith }: { readonly isConfirmed?: boolean; readonly askedWith?: string } = {},
   ): Promise<SessionAnswer> {
-    const refreshToken = newSecret();
+    const refreshToken = `${sessionId}.${newSecret()}`;
     database.run(
       `INSERT OR REPLACE INTO sessions (id, account_id, refresh, last_refresh)
        VALUES (?, ?, ?, COALESCE(?, (SELECT refresh FROM sessions WHERE id = ?)))`,
@@ -69,7 +69,11 @@ export function createSessions(database: Database, tokenSecret: Uint8Array, acce
          FROM sessions JOIN accounts ON accounts.id = account_id WHERE ? IN (refresh, last_refresh)`,
         [askedWith],
       );
-      if (!session) throw new Refusal(401, 'INVALID_REFRESH_TOKEN');
+      if (!session) {
+        // A token that was replaced is in two hands: neither may go on with the session.
+        database.run('DELETE FROM sessions WHERE id = ?', [refreshToken.split('.')[0] ?? '']);
+        throw new Refusal(401, 'INVALID_REFRESH_TOKEN');
+      }
       return answer(session, session.session_id, { askedWith });
     },
 
