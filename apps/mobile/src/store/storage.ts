@@ -146,6 +146,8 @@ export async function resetStorage(fresh?: AppState): Promise<void> {
     if (writes) await writeSlices(statements, writes);
   });
   persisted = writes?.next ?? emptyPersisted();
+  // SQLite leaves what was deleted in its files until something new is written there. The reset holds without it too.
+  await database.script('VACUUM; PRAGMA wal_checkpoint(TRUNCATE)').catch(() => undefined);
 }
 
 /** What waits to be sent for an account, oldest first; without one, for the account that the saved data belongs to. */

@@ -197,6 +197,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'الخادم متاح. يتطلب التسجيل إعداد إرسال رسائل التأكيد على الخادم.',
   'Once the account is linked': 'بعد ربط الحساب',
   'Log food with a photo': 'تسجيل الطعام بالصورة',
+  'The foods you search for and the barcodes you scan go to Open Food Facts, without your name or account.':
+    'تُرسل أسماء الأطعمة التي تبحث عنها وأرقام الباركود إلى Open Food Facts، دون اسمك أو حسابك.',
   'Food-photo analysis and Smart Kivo need separate consent. Usage analytics is optional.':
     'يحتاج تحليل صور الطعام وكيفو الذكي إلى موافقة منفصلة. إحصاءات الاستخدام اختيارية.',
   'Send workouts to Health Connect': 'أرسل التمارين إلى Health Connect',

@@ -1,5 +1,4 @@
 import { exerciseById } from '@velmo/exercise-catalog';
-import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { hush } from '../../device/speech';
@@ -13,6 +12,7 @@ import { useAndroidKeyboardInset } from '../../ui/page/keyboard-inset';
 import { Page } from '../../ui/page/Page';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useLater } from '../../ui/use-later';
+import { useTextParam } from '../../ui/use-text-param';
 import { CoachHeader } from './CoachHeader';
 import { Composer, LONGEST_MESSAGE } from './Composer';
 import { ConsentSheet } from './ConsentSheet';
@@ -24,7 +24,8 @@ import { useReplyLocale } from './use-reply-words';
 
 /** The talk with the coach. He shows what he would change, and changes nothing before the user agrees. */
 export function Coach() {
-  const { prompt = '', exerciseId = '' } = useLocalSearchParams<{ prompt?: string; exerciseId?: string }>();
+  const prompt = useTextParam('prompt');
+  const exerciseId = useTextParam('exerciseId');
   const { bg } = useTheme();
   const isKivoOn = useKivoOn();
   const keyboard = useAndroidKeyboardInset();

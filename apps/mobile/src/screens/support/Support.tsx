@@ -75,6 +75,12 @@ function YourData() {
             'Progress photos and imported health records stay on this device, with two exceptions: weights sync with your account, and plan requests say how well you slept.',
           )}
         </Fact>
+        <Fact icon="search">
+          {text(
+            'اسم الأكلة اللي بتدوّر عليها والباركود بيروحوا لـ Open Food Facts، من غير اسمك ولا حسابك.',
+            'The foods you search for and the barcodes you scan go to Open Food Facts, without your name or account.',
+          )}
+        </Fact>
         <Fact icon="shield-checkmark">
           {text(
             'تحليل صور الأكل وكيفو الذكي محتاجين موافقة منفصلة. إحصائيات الاستخدام اختيارية.',

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { expect, it } from 'vitest';
 import { foldMessage } from '../fold-message';
 import { isEmergency } from '../readers/safety';
+import { tellsOfIllness } from './illness';
 import { DENIED_SIGNS, REAL_SIGNS } from './sign-sentences.testing';
 
 const raisesAlarm = (typed: string) => isEmergency(foldMessage(typed));
@@ -13,6 +14,11 @@ it('raises no alarm over signs that are only named as not there', () => {
 
 it('hears every real sign, also where another one is denied', () => {
   expect(REAL_SIGNS.filter((typed) => !raisesAlarm(typed))).toEqual([]);
+});
+
+it('reads in a moment what would keep a careless expression busy for minutes', () => {
+  expect(tellsOfIllness(`i lost ${'0'.repeat(2000)}`)).toBe(false);
+  expect(raisesAlarm(`مفيش وجع بالصدر${' او وجع بالصدر'.repeat(100)} xyzzy`)).toBe(true);
 });
 
 it('loses no emergency behind a denial', () => {

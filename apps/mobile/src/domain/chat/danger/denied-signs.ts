@@ -10,7 +10,7 @@ const list = (item: string, and: string): string => `${item}(?:(?:${and}) ${item
 
 const BODY =
   '(?:ال|لل)?(?:صدر|قلب|ضهر|ظهر|ركبه?|كتف|كوع|رقبه?|رسغ|مفاصل|دراع|ذراع|ايد|يد|راس|رجل|ساق|بطن)(?:ي|تي|تيا)?(?: (?:ال)?(?:شمال|يمين|يسار|ايسر|يسري))?';
-const IN_ARABIC = `(?:(?:ال|ب)?(?:وجع|الم|نغزه?|دوخه|دوار|دوران|اغماء?|خفقان|تنميل|خدر|نزيف|ورم|تورم|صداع|سخونيه|حراره|حمي|غثيان|ترجيع|قيء?)|ب?(?:ضيق|ضيقه|صعوبه) (?:في |ب)?(?:ال)?(?:نفس|تنفس))(?: (?:في|ب|fel|be) ?${BODY}| ب${BODY})?`;
+const IN_ARABIC = `(?:(?:ال|ب)?(?:وجع|الم|نغزه?|دوخه|دوار|دوران|اغماء?|خفقان|تنميل|خدر|نزيف|ورم|تورم|صداع|سخونيه|حراره|حمي|غثيان|ترجيع|قيء?)|ب?(?:ضيق|ضيقه|صعوبه) (?:في |ب)?(?:ال)?(?:نفس|تنفس))(?: (?:في|ب|fel|be) ?${BODY})?`;
 const IN_ENGLISH =
   '(?:any |an? |real |sharp |bad |severe )?(?:(?:back|knee|shoulder|neck|elbow|wrist|hip|joint|stomach|muscle) pains?|chest (?:pains?|tightness|pressure|discomfort)|pain(?: (?:in|on) my (?:\\p{L}+ )?(?:chest|heart|arm|head|leg|back|knee|knees|shoulder|neck))?|dizziness|dizzy spells|palpitations|faint(?:ing|ness)|shortness of breath|(?:trouble|difficulty|problems) breathing|numbness(?: in my (?:\\p{L}+ )?(?:arm|leg|hand|face))?|tingling|fever|headaches?|nausea|vomiting|bleeding|swelling)';
 

@@ -58,7 +58,7 @@ export const DOCTORS_ORDERS: readonly Sign[] = [
   },
   {
     of: anyOf(
-      /(?:los(?:t|ing)|dropp(?:ed|ing)) (?:\p{L}+ |\d+ ?){0,5}(?:weight|kgs?|kilos?|pounds|lbs?|stone)/u,
+      /(?:los(?:t|ing)|dropp(?:ed|ing)) (?:\p{L}+ |\d+(?!\d) ?){0,5}(?:weight|kgs?|kilos?|pounds|lbs?|stone)/u,
       /(?:نزلت|خسيت|فقدت|خسرت|بخس|بنزل|وزني (?:ب?ينزل|نزل|قل|ب?يقل)|افقد|اخسر)(?!\p{L})(?: \S+){0,5}/u,
     ),
     is: anyOf(

@@ -80,10 +80,17 @@ function withOpenConflict(state: AppState, { entityId, revision }: SyncConflict)
   return state;
 }
 
-/** Unbinds the phone's data from its account. The data itself stays. */
+/** Unbinds the phone's data from its account. The data itself stays; what the account told of friends goes. */
 export async function detachCloudAccount(commit: Commit): Promise<void> {
   const effects: OutboxEffects = {};
-  const detach = ({ accountCopy: _ofAccount, ...state }: AppState): AppState => {
+  const detach = ({
+    accountCopy: _copy,
+    friendAvailabilityCache: _friends,
+    careHelpersLinked: _helpers,
+    careStatusSentKey: _sent,
+    togetherSessionId: _together,
+    ...state
+  }: AppState): AppState => {
     if (state.cloudOwnerId) effects.clearOutboxOwnerId = state.cloudOwnerId;
     return {
       ...state,

@@ -1,10 +1,10 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import type { CustomFoodTexts } from '../../../domain/nutrition/foods/custom-food';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { openPath } from '../../../ui/open-path';
 import { NavTitle } from '../../../ui/page/NavTitle';
+import { useTextParam } from '../../../ui/use-text-param';
 import { useLogTarget } from '../use-log-target';
 import { CustomFoodForm } from './CustomFoodForm';
 import { FoodFinder } from './FoodFinder';
@@ -16,7 +16,7 @@ const EMPTY: CustomFoodTexts = { name: '', kcal: '', protein: '', carb: '', fat:
 export function FoodAdd() {
   const { text } = useDisplay();
   const names = useSlotNames();
-  const { query: asked = '' } = useLocalSearchParams<{ query?: string }>();
+  const asked = useTextParam('query');
   const target = useLogTarget();
   const [query, setQuery] = useState(asked);
   const [isFormOpen, setIsFormOpen] = useState(false);

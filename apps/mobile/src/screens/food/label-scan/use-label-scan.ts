@@ -15,6 +15,7 @@ import { useAppActions, useAppState } from '../../../store/app-context';
 import { isMealSlot } from '../../../ui/food/meal-slots';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTextParam } from '../../../ui/use-text-param';
 import { useHaramReason } from './use-haram-reason';
 import { useLabelDraft } from './use-label-draft';
 import { useProductLookup } from './use-product-lookup';
@@ -33,7 +34,7 @@ export type LabelScanState = ReturnType<typeof useLabelScan>;
 
 /** A packaged food on its way into the app: what is known of it, and what can be done with it. */
 export function useLabelScan() {
-  const params = useLocalSearchParams<Params>();
+  const params = { ...useLocalSearchParams<Params>(), barcode: useTextParam('barcode') };
   const { text } = useDisplay();
   const filled = useFilledText();
   const reasonText = useHaramReason();

@@ -1,6 +1,6 @@
 import { toLocaleDigits } from '@velmo/localisation';
 import { nutrientsForGrams, parseMealTextLocal } from '@velmo/nutrition';
-import { router, useLocalSearchParams } from 'expo-router';
+import { router } from 'expo-router';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -32,6 +32,7 @@ import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useOneAtATime } from '../../../ui/use-one-at-a-time';
+import { useTextParam } from '../../../ui/use-text-param';
 import { type LogTarget, useLogTarget } from '../use-log-target';
 import { DescribedItem, type ReviewedFood } from './DescribedItem';
 import { Unmatched } from './Unmatched';
@@ -49,7 +50,7 @@ export function QuickLog() {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
   const slots = useSlotNames();
-  const { text: given = '' } = useLocalSearchParams<{ text?: string }>();
+  const given = useTextParam('text');
   const target = useLogTarget();
   const [description, setDescription] = useState(given);
   /** Absent until the user asks for the foods of this very description. */

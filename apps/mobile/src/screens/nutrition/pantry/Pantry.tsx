@@ -13,7 +13,7 @@ import { DockedPage } from '../../../ui/page/DockedPage';
 import { NavTitle } from '../../../ui/page/NavTitle';
 import { Label } from '../../../ui/text/Label';
 import { useReducedMotion } from '../../../ui/use-reduced-motion';
-import { useTextParam } from '../use-text-param';
+import { useTextParam } from '../../../ui/use-text-param';
 import { Basket } from './Basket';
 import { HandPicked } from './HandPicked';
 import { LeftOut } from './LeftOut';
