@@ -59,8 +59,14 @@ export const closeAddress = (_address: string): void => {};
 
 /** Stores what an address answers; fails unless the whole answer has arrived. */
 export async function downloadFile(url: string, path: string): Promise<void> {
-  await File.downloadFileAsync(url, at(path), { idempotent: true });
+  await File.downloadFileAsync(url, at(path), DOWNLOAD);
 }
+
+/**
+ * Only a download whose progress is told leaves the thread on which all of Expo's modules work: without that, nothing
+ * vibrates, speaks or opens the camera until the last byte has come.
+ */
+export const DOWNLOAD = { idempotent: true, onProgress: () => {} };
 
 function at(path: string): File {
   return new File(Paths.document, path);

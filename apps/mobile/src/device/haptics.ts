@@ -10,8 +10,9 @@ import { Vibration } from 'react-native';
 
 /** Lets the phone confirm a saved set by touch, if the user wants that. */
 export function savedSetFeedback(enabled: boolean): void {
-  // A phone that can't buzz has still saved the set.
-  if (enabled) performAndroidHapticsAsync(AndroidHaptics.Confirm).catch(() => undefined);
+  if (!enabled) return;
+  // Android knows this touch since version 11. A phone that can't buzz has still saved the set.
+  performAndroidHapticsAsync(AndroidHaptics.Confirm).catch(lightTouchFeedback);
 }
 
 /** A light knock, as of something soft that was touched. */

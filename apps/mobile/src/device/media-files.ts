@@ -1,4 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
+import { DOWNLOAD } from './files';
 
 /**
  * The folder of downloaded pictures and clips. What is asked about it is answered at once, since views ask while they
@@ -55,7 +56,7 @@ export const mediaFiles: MediaFiles = {
     if (folder.exists) folder.delete();
   },
   async download(url, path) {
-    await File.downloadFileAsync(url, at(path), { idempotent: true });
+    await File.downloadFileAsync(url, at(path), DOWNLOAD);
   },
   async move(from, to) {
     await at(from).move(at(to), { overwrite: true });

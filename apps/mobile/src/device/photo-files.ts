@@ -8,14 +8,22 @@ const FOLDERS = [PICKED, 'ImageManipulator'];
 const WANTED = new File(Paths.cache, 'photo-wanted-for');
 
 let wantedFor: string | undefined;
+let wantedSince = Number.POSITIVE_INFINITY;
 
 /** Whoever waited in the run before this one can still come for the photo; at the next start it is forgotten. */
 export function photoWantedFor(): string | undefined {
   if (WANTED.exists) {
     wantedFor = WANTED.textSync();
+    wantedSince = WANTED.lastModified ?? wantedSince;
     WANTED.delete();
   }
   return wantedFor;
+}
+
+/** What the camera wrote for whoever waited in the run before this one; the picker itself forgets it then. */
+export function cameraFile(): string | undefined {
+  const files = pickedFiles().map((uri) => new File(uri));
+  return files.find(({ size, lastModified }) => size > 0 && (lastModified ?? 0) >= wantedSince)?.uri;
 }
 
 export function setPhotoWantedFor(purpose: string | undefined): void {

@@ -8,4 +8,5 @@ export const pickedFiles = (): readonly string[] => [];
 
 /** A browser never ends the page for the sake of its file chooser. */
 export const photoWantedFor = (): string | undefined => undefined;
+export const cameraFile = (): string | undefined => undefined;
 export const setPhotoWantedFor = (_purpose: string | undefined): void => {};

@@ -5,6 +5,7 @@ const phone = vi.hoisted(() => ({
   launch: vi.fn(),
   pending: vi.fn(),
   files: [] as string[],
+  byCamera: undefined as string | undefined,
 }));
 vi.mock('expo-image-manipulator', () => ({}));
 vi.mock('expo-image-picker', () => ({
@@ -13,6 +14,7 @@ vi.mock('expo-image-picker', () => ({
 }));
 vi.mock('./photo-files', () => ({
   pickedFiles: () => phone.files,
+  cameraFile: () => phone.byCamera,
   removePhoto: async (uri: string) => {
     phone.files = phone.files.filter((file) => file !== uri);
   },
@@ -43,6 +45,15 @@ it('gives a photo that Android interrupted to who asked for it, and to nobody el
   // The camera's own file isn't needed beside the copy.
   expect(phone.files).toEqual(['file:///cache/1.jpg']);
   expect(await pendingPicture('body')).toEqual({ status: 'cancelled' });
+});
+
+it('takes what the camera wrote where the picker has forgotten it with the app', async () => {
+  phone.wantedFor = 'body';
+  phone.pending.mockResolvedValue(null);
+  phone.byCamera = 'file:///cache/camera.jpg';
+  phone.files = ['file:///cache/old.jpg', phone.byCamera];
+  expect(await pendingPicture('body')).toEqual({ status: 'taken', photo: { uri: phone.byCamera } });
+  expect(phone.files).toEqual([phone.byCamera]);
 });
 
 it('leaves nothing to ask for once a photo has come, or has failed to', async () => {

@@ -82,7 +82,8 @@ const picked = ([asset]: readonly ImagePickerAsset[]): PickedAnswer =>
 async function small([asset]: readonly ImagePickerAsset[], size: PhotoSize): Promise<PhotoAnswer> {
   if (!asset) return { status: 'cancelled' };
   const { uri, width, height } = asset;
-  const photo = await smallJpeg({ source: uri, width, height }, size).catch(() => undefined);
+  const taken = width > 0 ? smallJpeg({ source: uri, width, height }, size) : smallCopy(uri, size);
+  const photo = await taken.catch(() => undefined);
   if (uri !== photo?.uri) await removePhoto(uri);
   if (!photo) return { status: 'failed' };
   if (photo.base64.length <= LONGEST_BASE64) return { status: 'taken', photo };

@@ -9,8 +9,8 @@ import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { runInThisContext } from 'node:vm';
-import { installPlatform, offered } from './platform.mjs';
-import { press, reportLayout, shownTexts, strayTexts } from './screen-tree.mjs';
+import { forgetComputer, installPlatform, offered } from './platform.mjs';
+import { press, reportLayout, shownTexts, strayTexts, turnedTexts } from './screen-tree.mjs';
 
 /** The shortest way to the app. */
 const FIRST_RUN = [
@@ -39,7 +39,9 @@ log([...faults, `${routes.length} screens opened, ${faults.size} faults`].join('
 process.exit(faults.size > 0 ? 1 : 0);
 
 async function openAll() {
-  runInThisContext(readFileSync(process.argv[2], 'utf8'), { filename: 'app.js' });
+  const build = readFileSync(process.argv[2], 'utf8');
+  forgetComputer();
+  runInThisContext(build, { filename: 'app.js' });
   offered('AppRegistry').runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
   for (const answer of FIRST_RUN) {
     place = answer;
@@ -52,6 +54,7 @@ async function openAll() {
     place = `/${route}`;
     await untilChanged(() => offered('RCTDeviceEventEmitter').emit('url', { url: `velmo:///${route}` }));
     for (const text of strayTexts()) failed(`"${text}" stands outside of a text view`);
+    for (const text of turnedTexts()) failed(`"${text}" stands at the wrong side`);
   }
 }
 

@@ -39,6 +39,29 @@ class SharedObject extends EventEmitter {
   release() {}
 }
 
+/** What this computer's engine has beyond a phone's, and what a phone's build must bring along. */
+const BEYOND_PHONE = {
+  Intl: 'PluralRules DisplayNames Locale ListFormat RelativeTimeFormat Segmenter',
+  Object: 'groupBy',
+  Map: 'groupBy',
+  Promise: 'withResolvers try',
+  'Set.prototype': 'union intersection difference symmetricDifference isSubsetOf isSupersetOf isDisjointFrom',
+  'Iterator.prototype': 'map filter take drop flatMap reduce toArray forEach some every find',
+  globalThis:
+    'navigator crypto structuredClone fetch Headers Request Response FormData Blob File URL URLSearchParams ' +
+    'TextDecoder AbortController AbortSignal Event EventTarget MessageChannel BroadcastChannel WebSocket',
+};
+
+/** From here on, the build finds only what a phone's engine has. */
+export function forgetComputer() {
+  const found = { 'Set.prototype': Set.prototype, 'Iterator.prototype': Object.getPrototypeOf(ITERATOR) };
+  for (const [owner, names] of Object.entries(BEYOND_PHONE)) {
+    for (const name of names.split(' ')) delete (found[owner] ?? globalThis[owner])[name];
+  }
+}
+
+const ITERATOR = Object.getPrototypeOf([][Symbol.iterator]());
+
 /** `failed` hears of every error that would end the app. */
 export function installPlatform(folder, failed) {
   // React Native puts its own in the place of these, and calls the phone's.

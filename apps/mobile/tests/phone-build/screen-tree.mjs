@@ -66,6 +66,17 @@ export const strayTexts = () =>
       : children.flatMap((child) => (child.name === 'RCTRawText' ? [child.props.text] : [])),
   );
 
+/**
+ * Words that stand at the wrong side: in a right-to-left view Android takes a text's right for its end. Rows and pages
+ * are therefore left to right inside.
+ */
+export const turnedTexts = (nodes = root, outside = 'ltr') =>
+  nodes.flatMap(({ name, props, children }) => {
+    const direction = props.direction ?? outside;
+    const isTurned = name === 'RCTText' && direction === 'rtl' && /left|right/.test(props.textAlign);
+    return [...(isTurned ? [shownTexts(children).join('')] : []), ...turnedTexts(children, direction)];
+  });
+
 /** Presses what has these words. */
 export function press(words) {
   const holds = ({ children }) => shownTexts(children).includes(words);
