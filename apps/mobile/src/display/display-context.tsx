@@ -27,10 +27,13 @@ export type DisplaySettings = TextPreferences & {
 export type ShownTheme = 'dark' | 'light';
 
 /** Dark, unless the user chose light or follows a phone that is light. */
-export const shownTheme = (
+export function shownTheme(
   setting: ThemeSetting | undefined,
   phoneScheme: ColorSchemeName | null,
-): ShownTheme => (setting === 'system' ? (phoneScheme === 'light' ? 'light' : 'dark') : (setting ?? 'dark'));
+): ShownTheme {
+  const isDark = setting === 'system' ? phoneScheme !== 'light' : (setting ?? 'dark') === 'dark';
+  return isDark ? 'dark' : 'light';
+}
 
 /** What every view draws by. */
 export type DisplayContextValue = {

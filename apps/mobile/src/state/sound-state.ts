@@ -39,19 +39,18 @@ function soundValue(value: unknown, kind: string): unknown {
 }
 
 /**
- * A record that must be there also has the lists and records of a fresh one: the start reads them before anybody
- * could mend them.
+ * A record that must be there also has what a fresh one has, each part of its kind: the start and the first screens read
+ * them before anybody could mend them.
  */
 function withSoundParts(value: unknown, fresh: unknown): unknown {
   if (!isRecord(value)) return value;
   const damaged = Object.entries(fresh as object).filter(
-    ([part, model]) =>
-      typeof model === 'object' &&
-      model !== null &&
-      (Array.isArray(model) ? !Array.isArray(value[part]) : !isRecord(value[part])),
+    ([part, model]) => model !== null && kindOf(value[part]) !== kindOf(model),
   );
   return damaged.length === 0 ? value : { ...value, ...Object.fromEntries(damaged) };
 }
+
+const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'null' : typeof value);
 
 function soundItems(value: unknown, isSound: (item: unknown) => boolean): unknown {
   if (!Array.isArray(value)) return undefined;

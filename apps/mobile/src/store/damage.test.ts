@@ -1,5 +1,6 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { isTimeZone } from '@velmo/contracts';
 import fc from 'fast-check';
 import sqlite from 'node-sqlite3-wasm';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
@@ -164,6 +165,19 @@ it.each([
   expect(left.length).toBeGreaterThanOrEqual(sets.length - most);
   expect(left).toEqual(sets.filter(({ id }) => left.some((set) => set.id === id)));
   expect(state().meals).toHaveLength(numbers.length);
+});
+
+it('opens with a setting that makes no sense here, and mends it', async () => {
+  const { goal: _goal, ...profile } = state().profile;
+  await store.update((before) => ({
+    ...before,
+    profile: profile as AppState['profile'],
+    timezone: 'Mars/Olympus',
+    timezonePreference: 'manual',
+  }));
+  await restart();
+  expect(state()).toMatchObject({ timezonePreference: 'auto', profile: { goal: expect.any(String) } });
+  expect(isTimeZone(state().timezone)).toBe(true);
 });
 
 it('does not take rows that cannot be read for a moment for damaged ones', async () => {

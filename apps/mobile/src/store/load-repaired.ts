@@ -1,3 +1,4 @@
+import { isTimeZone } from '@velmo/contracts';
 import { applyLocaleSettings } from '@velmo/localisation';
 import { performedSets, retireLegacyPelvicCare } from '@velmo/training-engine';
 import { deviceRegionSignals } from '../device/region';
@@ -47,11 +48,15 @@ async function savedAndRepaired(fresh: AppState): Promise<AppState> {
 }
 
 function repair(saved: AppState, now: string): AppState {
-  const placed = withTimezoneOfState(applyLocaleSettings(saved, deviceRegionSignals()));
+  const placed = withTimezoneOfState(applyLocaleSettings(withKnownZone(saved), deviceRegionSignals()));
   const local = withWorkoutsOfZone(saved, placed);
   const aged = backfillBirthYear(withStoredEquipment(local, now));
   return withOnboardingDefaults(withGuideDefaults(withoutLegacyCare(aged)));
 }
+
+/** A chosen zone that this phone doesn't know gives way to the phone's own: no day could be told in it. */
+const withKnownZone = (state: AppState): AppState =>
+  isTimeZone(state.timezone) ? state : { ...state, timezone: 'UTC', timezonePreference: 'auto' };
 
 function withoutLegacyCare(state: AppState): AppState {
   const profile = retireLegacyPelvicCare(state.profile);
