@@ -6,6 +6,8 @@ import { Row } from '../layout/Row';
 export type DeleteTwiceProps = {
   /** Of the first press. */
   readonly title: string;
+  /** What a screen reader says in place of the title: what would go. */
+  readonly label?: string | undefined;
   /** It has been pressed. */
   readonly isAsked: boolean;
   readonly onAsk: (isAsked: boolean) => void;
@@ -13,10 +15,19 @@ export type DeleteTwiceProps = {
 };
 
 /** Deletes what it stands beside, once the user has said so a second time. */
-export function DeleteTwice({ title, isAsked, onAsk, onDelete }: DeleteTwiceProps) {
+export function DeleteTwice({ title, label, isAsked, onAsk, onDelete }: DeleteTwiceProps) {
   const { text } = useDisplay();
   if (!isAsked) {
-    return <TextLink role="button" tone="error" size={14} title={title} onPress={() => onAsk(true)} />;
+    return (
+      <TextLink
+        role="button"
+        tone="error"
+        size={14}
+        title={title}
+        label={label}
+        onPress={() => onAsk(true)}
+      />
+    );
   }
   return (
     <Row wrap>

@@ -2,6 +2,7 @@ import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
+import { onSuccess } from '../theme/edges';
 import { type ThemePalette, velmoThemes } from '../theme/palettes';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
@@ -37,7 +38,7 @@ export function Pill({ title, tone = 'accent', icon }: PillProps) {
 }
 
 function colorsOf(tone: PillTone, theme: ThemePalette) {
-  // The light palette's green and red are too deep for dark letters.
+  // The light palette's red is too deep for dark letters.
   const isLight = theme === velmoThemes.light;
   switch (tone) {
     case 'accent':
@@ -45,7 +46,7 @@ function colorsOf(tone: PillTone, theme: ThemePalette) {
     case 'primary':
       return { background: theme.primary, ink: theme.onPrimary };
     case 'success':
-      return { background: theme.success, ink: isLight ? theme.onPrimary : '#04140D' };
+      return { background: theme.success, ink: onSuccess(theme) };
     case 'muted':
       return { background: theme.surface2, ink: theme.muted };
     case 'error':

@@ -106,9 +106,9 @@ function useWidth(isNeeded: boolean): [number, SizedProps] {
 
 type SizedProps = Pick<ViewProps, 'onLayout'> & { readonly ref: RefObject<View | null> };
 
-/** What the link takes beside the title, and the gaps of the first row. */
+/** What the link takes beside the title; the gaps of the first row, and what whole points hide of its three parts. */
 const WHY_WIDTH = 36;
-const GAPS = 16;
+const GAPS = 18;
 
 const styles = StyleSheet.create({
   header: { gap: 2, paddingTop: 6, paddingHorizontal: 16, paddingBottom: 8 },

@@ -17,5 +17,8 @@ const isLight = (theme: ThemePalette) => theme === velmoThemes.light;
 /** An edge or a ring in `accent`, likewise. */
 export const accentEdge = (theme: ThemePalette): string => (isLight(theme) ? '#93AE2B' : theme.accent);
 
+/** Letters and glyphs on `success`: the light palette's green is too deep for dark ones. */
+export const onSuccess = (theme: ThemePalette): string => (isLight(theme) ? theme.onPrimary : '#04140D');
+
 /** Letters and glyphs in `accent`, which white swallows. */
 export const accentInk = (theme: ThemePalette): string => (isLight(theme) ? '#4F6510' : theme.accent);

@@ -46,6 +46,7 @@ export function WeightEntries({ entries }: { readonly entries: readonly Bodyweig
               </View>
               <DeleteTwice
                 title={text('امسح', 'Delete')}
+                label={`${text('امسح', 'Delete')} ${withUnit(kg)}`}
                 isAsked={asked === id}
                 onAsk={(isAsked) => setAsked(isAsked ? id : undefined)}
                 onDelete={() => remove(id)}

@@ -74,9 +74,9 @@ it('takes no goal before there is a weight, nor one that is too fast, and calls 
 
 it('deletes a weight when that is said twice', async () => {
   const { current } = await openInApp(<Weight />, weighed([1, 80], [0, 8]));
-  fireEvent.click(screen.getAllByRole('button', { name: 'Delete' })[0] as HTMLElement);
+  press('Delete 8 kg');
   press('Keep');
-  fireEvent.click(screen.getAllByRole('button', { name: 'Delete' })[0] as HTMLElement);
-  fireEvent.click(screen.getAllByRole('button', { name: 'Delete' })[0] as HTMLElement);
+  press('Delete 8 kg');
+  press('Delete');
   await waitFor(() => expect(current().bodyweights.map(({ kg }) => kg)).toEqual([80]));
 });

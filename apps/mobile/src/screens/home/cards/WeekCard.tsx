@@ -10,6 +10,7 @@ import { useEngagement } from '../../../ui/guide/use-engagement';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
+import { onSuccess } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
 
 /** The days of the week: trained, planned, today. */
@@ -49,7 +50,8 @@ export function WeekCard({ now }: { readonly now: string }) {
 
 function Day({ day: { weekday, date, done, today, planned } }: { readonly day: WeekStripDay }) {
   const { locale, text } = useDisplay();
-  const { line, primary, success } = useTheme();
+  const theme = useTheme();
+  const { line, primary, success } = theme;
   const name = WEEKDAYS[weekday] ?? { ar: '', en: '' };
   const spoken = [
     `${text(name.ar, name.en)} ${number(date, locale)}`,
@@ -75,7 +77,7 @@ function Day({ day: { weekday, date, done, today, planned } }: { readonly day: W
         }}
       >
         {done ? (
-          <Icon name="checkmark" size={20} color="#04140D" />
+          <Icon name="checkmark" size={20} color={onSuccess(theme)} />
         ) : (
           <Label bold={today} size={14}>
             {number(date, locale)}

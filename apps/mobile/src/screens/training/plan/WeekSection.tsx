@@ -14,6 +14,7 @@ import { Row } from '../../../ui/layout/Row';
 import { GroupHeading } from '../../../ui/menu/GroupHeading';
 import { linkTo } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
+import { onSuccess } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useLocalDay } from '../../../ui/use-local-day';
 
@@ -71,7 +72,8 @@ export function WeekSection() {
 
 function Day({ cell: { weekday, done, today, planned } }: { readonly cell: WeekCell }) {
   const { name } = useDisplay();
-  const { line, muted, primary, success } = useTheme();
+  const theme = useTheme();
+  const { line, muted, primary, success } = theme;
   const short = SHORT_NAMES[weekday] ?? { ar: '', en: '' };
   const status = done ? STATUS.done : today ? STATUS.today : planned ? STATUS.planned : STATUS.rest;
   const edge = {
@@ -97,7 +99,7 @@ function Day({ cell: { weekday, done, today, planned } }: { readonly cell: WeekC
         }}
       >
         {done ? (
-          <Icon name="checkmark" size={20} color="#04140D" />
+          <Icon name="checkmark" size={20} color={onSuccess(theme)} />
         ) : (
           <Label bold={planned} subtle={!planned} size={16}>
             {planned ? '•' : '–'}

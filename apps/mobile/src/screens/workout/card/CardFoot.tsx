@@ -41,6 +41,7 @@ export function CardFoot({ card, showEffort, onToggleEffort }: CardFootProps) {
           secondary
           icon="add"
           title={text('مجموعة', 'Add Set')}
+          label={text('ضيف مجموعة', 'Add a set')}
           onPress={() => addSet(block)}
           style={{ flex: 1 }}
         />
