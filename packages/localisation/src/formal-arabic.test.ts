@@ -7,6 +7,7 @@ afterEach(() => setLanguagePack(null));
 it.each([
   ['النهارده', 'اليوم'],
   ['مش هيتغير', 'لن يتغير'],
+  ['مش بيتغيّر', 'لا يتغيّر'],
   ['مش متاح', 'غير متاح'],
   ['مش كاملة', 'غير كاملة'],
   ['مشي', 'مشي'],
@@ -32,6 +33,13 @@ describe('neutralArabic', () => {
     expect(neutralArabic('امبارح', 'Yesterday')).toBe('البارحة');
     expect(neutralArabic('اعمل ١٠ عدات', '')).toBe('اعمل ١٠ تكرارات');
     expect(neutralArabic('بطيء', 'constructor')).toBe('بطيء');
+  });
+
+  it('takes the rewritten Egyptian where the pack would leave a word in English', () => {
+    const messages = { 'Your {value1} side is weaker': 'جانبك {value1} أضعف' };
+    setLanguagePack({ v: 1, tag: 'ar', coverage: 1, messages });
+    expect(neutralArabic('ناحيتك اليمين أضعف', 'Your right side is weaker')).toBe('ناحيتك اليمين أضعف');
+    expect(neutralArabic('ناحيتك V2 أضعف', 'Your V2 side is weaker')).toBe('جانبك V2 أضعف');
   });
 
   it('has no Egyptian left in its written texts', () => {

@@ -1,6 +1,6 @@
 import { FORMAL_PHRASES } from './formal-arabic-phrases';
 import { MSA_CATALOG } from './formal-texts';
-import { activePackTag, packText } from './language-pack';
+import { activePackTag, isInPack, packText } from './language-pack';
 
 export { MSA_CATALOG };
 
@@ -10,10 +10,16 @@ export const MSA_REVIEW_STATUS = 'pending-native-arabic-review';
 /** The Standard Arabic for a text that was written in Egyptian Arabic and English. */
 export function neutralArabic(egyptian: string, english: string): string {
   const fromPack = activePackTag() === 'ar' ? packText(english) : undefined;
-  if (fromPack !== undefined) return fromPack;
+  if (fromPack !== undefined && !hasEnglishLeft(fromPack, egyptian, english)) return fromPack;
   const written = Object.hasOwn(MSA_CATALOG, english) ? MSA_CATALOG[english] : undefined;
   return written ?? formalizeEgyptianArabic(egyptian);
 }
+
+/** Whether a value that was filled in stayed English, as in «الجانب left أضعف». Names and codes are Latin in all three. */
+const hasEnglishLeft = (standard: string, egyptian: string, english: string): boolean =>
+  !isInPack(english) &&
+  (standard.match(LATIN_WORD)?.some((word) => english.includes(word) && !egyptian.includes(word)) ?? false);
+const LATIN_WORD = /[A-Za-z]{2,}/g;
 
 /** Puts Standard Arabic words and phrases in the place of the Egyptian ones. */
 export function formalizeEgyptianArabic(text: string): string {
@@ -23,11 +29,16 @@ export function formalizeEgyptianArabic(text: string): string {
     if (index < done) continue;
     const phrase = phrasesFrom.get(word)?.find((candidate) => standsAt(index, candidate, text));
     if (phrase === undefined) continue;
-    formal += text.slice(done, index) + FORMAL_PHRASES.get(phrase);
-    done = index + phrase.length;
+    const [negated, tense] = (phrase === 'مش' && NEGATED_VERB.exec(text.slice(index))) || [phrase];
+    const not = tense === 'ه' ? 'لن ' : 'لا ';
+    formal += text.slice(done, index) + (tense ? not : FORMAL_PHRASES.get(phrase));
+    done = index + negated.length;
   }
   return formal + text.slice(done);
 }
+
+/** «مش بيتغيّر» and «مش هيتغيّر»: the verb's first letter tells the time, and Standard Arabic has it in the "not". */
+const NEGATED_VERB = /^مش ([به])(?=[يتن][\p{L}\p{M}]{2})(?!ين |يانات|يت |نفس|نسبة|نا |تمرين|تكرار)/u;
 
 /** A vowel sign or a doubling sign belongs to its word: "حد" is no part of "حدّد". */
 const WORD = /[\p{L}\p{M}\p{N}]+/gu;

@@ -55,7 +55,8 @@ function numberFormatter(locale: AppLocale, maximum: number, minimum: number): I
   const key = `${tag} ${numberingSystem} ${minimum} ${maximum}`;
   const known = numberFormatters.get(key);
   if (known) return known;
-  const formatter = new Intl.NumberFormat(tag, {
+  // Some countries' Arabic has "1.234,5"; the app's other texts, and its fields, have "1,234.5" everywhere.
+  const formatter = new Intl.NumberFormat(locale === 'en' ? tag : 'ar', {
     maximumFractionDigits: maximum,
     minimumFractionDigits: minimum,
     ...(numberingSystem && { numberingSystem }),

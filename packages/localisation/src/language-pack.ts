@@ -42,6 +42,9 @@ export function packText(text: string): string | undefined {
   return translation;
 }
 
+/** Whether the pack has this very text, rather than one with gaps that the text fills. */
+export const isInPack = (text: string): boolean => installed?.exact.has(text) ?? false;
+
 /** Translates a text that code has already put together in English, values and all. */
 export function translateRendered(text: string): string {
   return installed && LATIN_LETTER.test(text) ? (packText(text) ?? text) : text;
@@ -80,8 +83,10 @@ function compilePack({ tag, coverage, messages }: LanguagePack): InstalledPack {
 function lookUp(text: string, { tag, exact, templates }: InstalledPack): string | undefined {
   const translation = exact.get(text) ?? exact.get(text.trim());
   if (translation !== undefined || text.length > MAX_TEMPLATE_TEXT) return translation;
-  const isArabicNumber = (value: string) => tag === 'ar' && PLAIN_NUMBER.test(value);
-  return fillTemplate(text, templates, (value) =>
-    isArabicNumber(value) ? arabicDigits(value) : exact.get(value),
-  );
+  return fillTemplate(text, templates, (value) => {
+    if (tag !== 'ar') return exact.get(value);
+    if (PLAIN_NUMBER.test(value)) return arabicDigits(value);
+    // A name that may be missing brings its comma along: "Rest day, Mona."
+    return exact.get(value) ?? value.replace(/^, /, '، ');
+  });
 }

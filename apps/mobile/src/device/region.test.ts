@@ -22,7 +22,8 @@ beforeEach(() => {
 });
 
 describe('deviceRegionSignals', () => {
-  it('takes languages, time zone and measurement system from the phone', () => {
+  it('takes languages, time zone and measurement system from the phone, without its wishes for digits', () => {
+    phone.locales = [{ ...egyptian, languageTag: 'ar-EG-u-fw-sat-nu-latn' }];
     expect(deviceRegionSignals()).toEqual({
       devices: [egyptian],
       timezone: 'Asia/Riyadh',

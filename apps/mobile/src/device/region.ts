@@ -9,7 +9,10 @@ type VelmoRegion = {
 
 /** What can be read at once: all but the countries of the mobile network and the SIM card. */
 export function deviceRegionSignals(): RegionSignals {
-  const devices = getLocales();
+  const devices = getLocales().map((locale) => ({
+    ...locale,
+    languageTag: withoutSettings(locale.languageTag),
+  }));
   return { devices, timezone: deviceTimezone(), measurementSystem: devices[0]?.measurementSystem ?? null };
 }
 
@@ -24,6 +27,9 @@ export async function readRegionSignals(): Promise<RegionSignals> {
     return signals;
   }
 }
+
+/** Newer phones add the user's first weekday or digits: "ar-AE-u-nu-latn". The app has settings of its own for them. */
+const withoutSettings = (tag: string): string => tag.replace(/-u(?:-[a-z\d]{2,8})+/i, '');
 
 function deviceTimezone(): string | null {
   try {

@@ -293,4 +293,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Places & equipment in detail (bar weights, load steps)':
     'الأماكن والأجهزة بالتفصيل (وزن البار ومقدار زيادة الوزن)',
   Sex: 'الجنس',
+  "Welcome! It's your first day. The first set of each exercise sets your weight.":
+    'أهلًا! هذا يومك الأول. أول مجموعة من كل تمرين تضبط وزنه.',
+  "Welcome{value1}! It's your first day. The first set of each exercise sets your weight.":
+    'أهلًا{value1}! هذا يومك الأول. أول مجموعة من كل تمرين تضبط وزنه.',
 };

@@ -418,4 +418,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
   'Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It is an estimate, not a lab test.':
     'سجّل مشيًا أو جريًا ثابتًا ١٠ دقائق أو أكثر، بالمسافة ومتوسط النبض، واكتب سنة ميلادك، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
+  'Every number here comes from what you logged. Tap "Why?" next to any number to see how it\'s worked out.':
+    'كل رقم هنا مما سجّلته. اضغط «لماذا؟» بجانبه لتعرف كيف حُسب.',
+  'Effort and reps in reserve': 'الجهد والتكرارات الاحتياطية',
+  'Growth dose • muscles needing work': 'عمل كل عضلة • ما يحتاج إلى المزيد',
+  'The last 4 weeks vs the 4 before. Strength uses your best set (load, reps and reps in reserve).':
+    'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. القوة من أفضل مجموعة لك (الوزن والتكرارات والاحتياط).',
 };

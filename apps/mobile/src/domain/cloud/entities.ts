@@ -30,6 +30,8 @@ export type LocalEntity = {
 
 const LONGEST_PLAN_MINUTES = 120;
 const LONGEST_TITLE = 120;
+/** A set may hold twice as much, such as one typed without its point; its snapshot has it as it was logged. */
+const MOST_KG = 1000;
 /** The server takes no longer record. */
 export const MAX_SNAPSHOT_LENGTH = 524_288;
 
@@ -219,7 +221,7 @@ export function setEntity(set: SetEvent, corrections: CorrectionsBySet): LocalEn
     side: set.side,
     setType: kind === 'dropSegment' ? 'drop' : kind,
     loadMode: LOAD_MODES[load.semantics],
-    loadKg: load.value === null ? null : toKg(load.value, load.unit ?? 'kg'),
+    loadKg: load.value === null ? null : Math.min(MOST_KG, toKg(load.value, load.unit ?? 'kg')),
     reps: set.reps,
     durationSeconds: set.durationSeconds,
     rir: set.rir,

@@ -4,7 +4,6 @@ import {
   detectPerformancePlateau,
   type ExerciseMastery,
   exerciseMastery,
-  renderReasonTokens,
   trendDirection,
 } from '@velmo/training-engine';
 import { useMemo } from 'react';
@@ -23,6 +22,7 @@ import { useFigures } from '../../ui/exercise/use-figures';
 import { Row } from '../../ui/layout/Row';
 import { StrengthRankCard } from '../../ui/strength/StrengthRankCard';
 import { Label } from '../../ui/text/Label';
+import { reasonLines } from '../../ui/text/reason-lines';
 import { signed } from '../../ui/text/signed';
 import { useTheme } from '../../ui/theme/use-theme';
 import type { Sessions } from './use-sessions';
@@ -141,7 +141,7 @@ function Trend({ assessment, sessions }: { readonly assessment: Assessment; read
         </Label>
         {pill && <Pill {...pill} />}
       </Row>
-      <Label>{renderReasonTokens(assessment.reasons, locale).join(' ')}</Label>
+      <Label>{reasonLines(assessment.reasons, text).join(' ')}</Label>
       {assessment.exposures > 0 && (
         <Label subtle size={13}>
           {basis}

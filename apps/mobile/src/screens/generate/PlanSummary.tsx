@@ -1,10 +1,5 @@
 import { countMessage } from '@velmo/localisation';
-import {
-  CARE_DISCLAIMER,
-  type ReasonToken,
-  renderReasonTokens,
-  type SessionPlan,
-} from '@velmo/training-engine';
+import { CARE_DISCLAIMER, type ReasonToken, type SessionPlan } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -14,6 +9,7 @@ import { WhyLink } from '../../ui/guide/WhyLink';
 import { Row } from '../../ui/layout/Row';
 import { TodayWhySheet } from '../../ui/plan/TodayWhySheet';
 import { Label } from '../../ui/text/Label';
+import { reasonLines } from '../../ui/text/reason-lines';
 import { useUnbroken } from '../../ui/text/use-unbroken';
 
 export type PlanSummaryProps = {
@@ -37,7 +33,7 @@ export function PlanSummary({ plan, reasons }: PlanSummaryProps) {
   const details = [
     extras && `${text('إضافات اختيارية (دقايق)', 'Optional extras (min)')}: ${extras}`,
     planTotalText(plan, text, locale),
-    renderReasonTokens(reasons.slice(0, 2), locale === 'en' ? 'en' : 'ar').join(' • '),
+    reasonLines(reasons.slice(0, 2), text).join(' • '),
     plan.focus === 'care' ? name(CARE_DISCLAIMER) : '',
   ].filter(Boolean);
   return (

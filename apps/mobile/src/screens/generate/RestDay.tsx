@@ -1,5 +1,4 @@
 import type { ChooseText } from '@velmo/contracts';
-import { renderReasonTokens } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -15,6 +14,7 @@ import { EmptyState } from '../../ui/guide/EmptyState';
 import { openInPlace, openPath } from '../../ui/open-path';
 import { useStartWorkout } from '../../ui/plan/use-start-workout';
 import { Label } from '../../ui/text/Label';
+import { reasonLines } from '../../ui/text/reason-lines';
 import { useHour } from '../../ui/use-hour';
 import type { Builder } from './use-builder';
 
@@ -25,7 +25,7 @@ export type RestDayProps = {
 
 /** Nothing is planned for today; whoever wants to train may. */
 export function RestDay({ builder, decision }: RestDayProps) {
-  const { locale, name, text } = useDisplay();
+  const { name, text } = useDisplay();
   const { current } = useAppActions();
   const saving = useAppStatus((status) => status.saving);
   const startWorkout = useStartWorkout({ inPlace: true });
@@ -54,7 +54,7 @@ export function RestDay({ builder, decision }: RestDayProps) {
         {...restTexts(text, {
           doneToday,
           trainsAnyway,
-          reasons: renderReasonTokens(decision.reasons, locale === 'en' ? 'en' : 'ar'),
+          reasons: reasonLines(decision.reasons, text),
           hurts,
         })}
       />

@@ -6,7 +6,6 @@ import {
   eventsOfUser,
   type MuscleReadiness,
   projectTraining,
-  renderReasonTokens,
 } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { View } from 'react-native';
@@ -19,6 +18,7 @@ import { Row } from '../../ui/layout/Row';
 import { Sheet } from '../../ui/page/Sheet';
 import { useLastKnown } from '../../ui/page/use-last-known';
 import { Label } from '../../ui/text/Label';
+import { reasonLines } from '../../ui/text/reason-lines';
 import { useFilledText } from '../../ui/text/use-filled-text';
 import { BandSwatch } from './BandSwatch';
 import { DegreeChoice } from './DegreeChoice';
@@ -139,7 +139,7 @@ function useFigures(muscle: MuscleId, now: string) {
   );
   const { total, reps, externalLoadKgReps, lastWorkedAtUtc } = muscles[muscle];
   const { phase, weeklyTarget } = adaptations[muscle];
-  const reason = renderReasonTokens([{ code: `ADAPTATION_${phase.toUpperCase()}` }], locale).join(' ');
+  const reason = reasonLines([{ code: `ADAPTATION_${phase.toUpperCase()}` }], text).join(' ');
   return {
     work: lastWorkedAtUtc
       ? filled('{sets} في ٧ أيام • آخر شغل {date}', '{sets} in 7 days • last worked {date}', {

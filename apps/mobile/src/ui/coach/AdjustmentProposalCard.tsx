@@ -1,7 +1,6 @@
 import type { ProgramAdjustmentProposal } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
-import { renderReasonTokens } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { withAcceptedProposal } from '../../domain/coach/adjustments/applied-adjustments';
@@ -15,6 +14,7 @@ import { ExerciseHeader } from '../exercise/ExerciseHeader';
 import { Row } from '../layout/Row';
 import { isSaved } from '../plan/is-saved';
 import { Label } from '../text/Label';
+import { reasonLines } from '../text/reason-lines';
 import { useFilledText } from '../text/use-filled-text';
 import { accentEdge } from '../theme/edges';
 import { useTheme } from '../theme/use-theme';
@@ -66,7 +66,7 @@ export function AdjustmentProposalCard({ proposal }: { readonly proposal: Progra
       <Label>{name(explanation)}</Label>
       <ChangeLines changes={changes} />
       <Label subtle size={14}>
-        {renderReasonTokens(reasons, locale).join(' ')}
+        {reasonLines(reasons, text).join(' ')}
       </Label>
       <Label subtle size={14}>
         {filled(

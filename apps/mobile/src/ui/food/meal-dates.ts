@@ -1,19 +1,19 @@
 import { type AppLocale, isTimeZone, shiftDate } from '@velmo/contracts';
+import { localized } from '@velmo/localisation';
 import type { MealEntry } from '@velmo/nutrition';
 import { formatDayOnly, formatTime } from '../dates';
 
 /** "Today", "Yesterday" or "Tue, Feb 3". */
 export function dayLabel(day: string, today: string, locale: AppLocale): string {
-  const isEnglish = locale === 'en';
-  if (day === today) return isEnglish ? 'Today' : 'النهارده';
-  if (day === shiftDate(today, -1)) return isEnglish ? 'Yesterday' : 'امبارح';
+  if (day === today) return localized('النهارده', 'Today', locale);
+  if (day === shiftDate(today, -1)) return localized('امبارح', 'Yesterday', locale);
   return formatDayOnly(day, locale);
 }
 
 /** The same, with "Tomorrow" for whom may plan ahead. */
 export function dayName(day: string, today: string, locale: AppLocale): string {
   if (day !== shiftDate(today, 1)) return dayLabel(day, today, locale);
-  return locale === 'en' ? 'Tomorrow' : 'بكرة';
+  return localized('بكرة', 'Tomorrow', locale);
 }
 
 /** "8:20 AM", by the clocks of where the meal was eaten; nothing where that isn't known here. */

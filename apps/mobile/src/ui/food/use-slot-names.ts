@@ -11,8 +11,9 @@ export function useSlotNames() {
   return useMemo(() => {
     const isEnglish = locale === 'en';
     const name = (slot: MealSlot) => text(SLOT_LABELS[slot].ar, SLOT_LABELS[slot].en);
-    /** "الفطار"; «فطار رمضان» is told apart already. */
-    const definite = (slot: MealSlot) => (slot === 'iftar' ? name(slot) : `ال${name(slot)}`);
+    /** "الفطار"; «فطار رمضان» is told apart already, and Standard Arabic names have their article. */
+    const definite = (slot: MealSlot) =>
+      slot === 'iftar' || name(slot).startsWith('ال') ? name(slot) : `ال${name(slot)}`;
     return {
       name,
       /** What a picker offers. */

@@ -1,4 +1,4 @@
-import { CARE_DISCLAIMER, countedText, renderReasonTokens, type SessionPlan } from '@velmo/training-engine';
+import { CARE_DISCLAIMER, countedText, type SessionPlan } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -15,6 +15,7 @@ import { Button } from '../controls/Button';
 import { Section } from '../controls/Section';
 import { openPath } from '../open-path';
 import { Label } from '../text/Label';
+import { reasonLines } from '../text/reason-lines';
 import { useUnbroken } from '../text/use-unbroken';
 import { useBusy } from '../use-busy';
 import { ExplainedExercise } from './ExplainedExercise';
@@ -82,7 +83,7 @@ export function PlannedWorkout({ decision: { plan, reasons }, compact, onStart }
       {!compact && <SaveAsRoutine plan={plan} />}
       {!compact && reasons.length > 0 && (
         <Label subtle size={12}>
-          {renderReasonTokens(reasons, locale === 'en' ? 'en' : 'ar').join(' · ')}
+          {reasonLines(reasons, text).join(' · ')}
         </Label>
       )}
     </Section>

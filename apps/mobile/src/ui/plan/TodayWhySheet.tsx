@@ -1,10 +1,11 @@
-import { CARE_DISCLAIMER, type ReasonToken, renderReasonTokens } from '@velmo/training-engine';
+import { CARE_DISCLAIMER, type ReasonToken } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { WhySheet } from '../guide/WhySheet';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
+import { reasonLines } from '../text/reason-lines';
 import { useTheme } from '../theme/use-theme';
 
 export type TodayWhySheetProps = {
@@ -30,9 +31,9 @@ export function TodayWhySheet({ visible, onClose, reasons, rest = false }: Today
 }
 
 function Reasons({ reasons }: Pick<TodayWhySheetProps, 'reasons'>) {
-  const { locale, text } = useDisplay();
+  const { text } = useDisplay();
   const { success } = useTheme();
-  const lines = renderReasonTokens(reasons, locale === 'en' ? 'en' : 'ar');
+  const lines = reasonLines(reasons, text);
   const isCare = reasons.some(({ code }) => code.startsWith('CARE'));
   if (lines.length === 0 && !isCare) return null;
   return (

@@ -1,4 +1,4 @@
-import { blockCues, powerliftingSafetyNotice } from '@velmo/training-engine';
+import { type PlanBlock, powerliftingSafetyNotice, SET_CUE_CODES } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { useAppState } from '../../../store/app-context';
 import { AdaptiveBlockNotes } from '../../../ui/care/AdaptiveBlockNotes';
@@ -8,6 +8,7 @@ import { Icon } from '../../../ui/icon/Icon';
 import type { IconName } from '../../../ui/icon/mirrored-icon';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
+import { reasonLines } from '../../../ui/text/reason-lines';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { LoadSourceLine } from '../../../ui/workout/LoadSourceLine';
 import { useLiveWorkout } from '../live-workout';
@@ -18,11 +19,11 @@ import type { CardFacts } from './use-card';
 /** How to do the exercise, above its sets. */
 export function CardGuidance({ card }: { readonly card: CardFacts }) {
   const display = useDisplay();
-  const { locale, name, text } = display;
+  const { name, text } = display;
   const { sessionId } = useLiveWorkout();
   const { block, care, exercise, isCalibrating, isCardio, isMobility, showsLoadSource } = card;
   const isLift = !isMobility && !isCardio;
-  const cues = isLift ? blockCues(block, locale).join(' ') : '';
+  const cues = isLift ? reasonLines(block.reasons.filter(isSetCue), text).join(' ') : '';
   const safety = powerliftingSafetyNotice(block);
   return (
     <>
@@ -54,6 +55,8 @@ export function CardGuidance({ card }: { readonly card: CardFacts }) {
     </>
   );
 }
+
+const isSetCue = ({ code }: PlanBlock['reasons'][number]): boolean => SET_CUE_CODES.has(code);
 
 const CHANGES: Readonly<Record<'up' | 'hold' | 'down', IconName>> = {
   up: 'trending-up',

@@ -5,7 +5,6 @@ import {
   type ExerciseGroup,
   formatTempo,
   type PlanBlock,
-  renderReasonTokens,
   type SessionPlan,
   type Tempo,
 } from '@velmo/training-engine';
@@ -13,6 +12,7 @@ import type { DisplayContextValue } from '../../../display/display-context';
 import { isOptionalBlock } from '../../../domain/session-plan/plan-parts';
 import { cardioCueText, groupRestText, wodMovementText } from '../../../domain/session-plan/plan-texts';
 import { durationClock } from '../../../ui/dates';
+import { reasonLines } from '../../../ui/text/reason-lines';
 
 type Words = Pick<DisplayContextValue, 'locale' | 'text'>;
 
@@ -78,7 +78,7 @@ export function cardioTargetLine({ cardioTarget, reasons }: PlanBlock, { locale,
     level !== undefined && text(`المستوى النهارده: ${shown(level)}.`, `Level today: ${level}.`),
     incline !== undefined && text(`الميل النهارده: ${shown(incline)}٪.`, `Incline today: ${incline}%.`),
     clock && text(`الإيقاع النهارده: حوالي ${clock} لكل كيلو.`, `Pace today: about ${clock} per km.`),
-    ...renderReasonTokens(why, locale),
+    ...reasonLines(why, text),
   ]
     .filter(Boolean)
     .join(' ');

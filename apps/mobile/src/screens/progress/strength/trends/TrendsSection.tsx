@@ -1,5 +1,5 @@
 import { countMessage, number } from '@velmo/localisation';
-import { type PerformanceAssessment, renderReasonTokens } from '@velmo/training-engine';
+import type { PerformanceAssessment } from '@velmo/training-engine';
 import { Fragment } from 'react';
 import { useDisplay } from '../../../../display/display-context';
 import type { LiftAssessment } from '../../../../domain/progress/lift-assessments';
@@ -14,6 +14,7 @@ import { Icon } from '../../../../ui/icon/Icon';
 import { Row } from '../../../../ui/layout/Row';
 import { linkTo } from '../../../../ui/open-path';
 import { Label } from '../../../../ui/text/Label';
+import { reasonLines } from '../../../../ui/text/reason-lines';
 import { useTheme } from '../../../../ui/theme/use-theme';
 import type { StrengthSectionProps } from '../strength-state';
 import { LiftRow } from './LiftRow';
@@ -65,7 +66,7 @@ export function TrendsSection({ state, now }: StrengthSectionProps) {
 }
 
 function LiftTrend({ exerciseId, assessment }: LiftAssessment) {
-  const { locale } = useDisplay();
+  const { locale, text } = useDisplay();
   const { exposures, spanDays, reasons } = assessment;
   const pill = useStatusPill(assessment);
   const times =
@@ -76,7 +77,7 @@ function LiftTrend({ exerciseId, assessment }: LiftAssessment) {
       exerciseId={exerciseId}
       subtitle={`${times} • ${days}`}
       pill={pill}
-      detail={renderReasonTokens(reasons, locale).join(' ')}
+      detail={reasonLines(reasons, text).join(' ')}
     />
   );
 }
