@@ -5,6 +5,7 @@ import {
   type PlanBundleRequest,
   type ProgramAdjustment,
   planBundleRequestSchema,
+  type SetEvent,
 } from '@velmo/contracts';
 import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
 import {
@@ -251,8 +252,13 @@ describe('a workout', () => {
   const gym = {
     profile: { experience: 'intermediate' as const, scheduledWeekdays: [0, 1, 3, 5], daysPerWeek: 4 },
   };
-  const benchAfter = (loadKg: number, reps: number, daysAgo = 3) => {
-    const events = logged(PERSON_ID, NOW, 1, [[daysAgo, { barbell_bench: [loadKg, reps] }]]);
+  const benchAfter = (
+    load: number,
+    reps: number,
+    daysAgo = 3,
+    asLogged: (set: SetEvent, place: number) => SetEvent = (set) => set,
+  ) => {
+    const events = logged(PERSON_ID, NOW, 1, [[daysAgo, { barbell_bench: [load, reps] }]]).map(asLogged);
     const profile = {
       ...gym.profile,
       split: 'custom' as const,
@@ -266,7 +272,7 @@ describe('a workout', () => {
 
   it.each([
     ['keeps a load until every set is full', 60, 10, 3, 60, 'LOAD_HELD_FOR_REP_PROGRESSION'],
-    ['adds the smallest step then', 60, 12, 3, 62.5, 'LOAD_FROM_OWN_HISTORY'],
+    ['adds the smallest step then', 60, 12, 3, 62.5, 'LOAD_STEP_FROM_ESTIMATED_MAX'],
     ['waits for extra reps where the step is big', 20, 12, 3, 20, 'REPS_EXTENDED_SMALL_STEPS'],
     ['takes the big step after them', 20, 16, 3, 22.5, 'LOAD_STEP_AFTER_EXTRA_REPS'],
     ['waits for even more where it is huge', 7.5, 16, 3, 7.5, 'REPS_EXTENDED_SMALL_STEPS'],
@@ -278,8 +284,19 @@ describe('a workout', () => {
   ])('%s', (_what, loadKg, reps, daysAgo, nextKg, code) => {
     expect(benchAfter(loadKg, reps, daysAgo)).toMatchObject({
       suggestedLoadKg: nextKg,
-      reasons: expect.arrayContaining([{ code }]),
+      reasons: expect.arrayContaining([expect.objectContaining({ code })]),
     });
+  });
+
+  it('adds a step of pounds for who trains in pounds', () => {
+    const inPounds = (set: SetEvent): SetEvent => ({ ...set, load: { ...set.load, unit: 'lb' } });
+    expect(benchAfter(165, 12, 3, inPounds)?.suggestedLoadKg).toBeCloseTo(170 * 0.453_592_37, 2);
+  });
+
+  it('adds weight once the first set is full and no other fell short by more than two', () => {
+    const falling = (by: number) => (set: SetEvent, place: number) => ({ ...set, reps: 12 - by * place });
+    const loads = [1, 2].map((by) => benchAfter(60, 12, 3, falling(by))?.suggestedLoadKg);
+    expect(loads).toEqual([62.5, 60]);
   });
 
   it.each([

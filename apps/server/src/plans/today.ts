@@ -20,6 +20,7 @@ import {
   PAIN_REGION_PATTERNS,
 } from '@velmo/training-engine';
 import { chosenWod } from './crossfit/chosen-wod';
+import { tooHardIds } from './lifting/too-hard';
 import type { PlanningRequest } from './planning-request';
 
 /** Everything that one day is planned from. */
@@ -80,11 +81,15 @@ export function todayOf(
   const feedback = isFirst ? request.feedback : {};
   const suits = (exercise: ExerciseRecord, experience = profile.experience) =>
     isExerciseEligible(exercise, { ...profile, experience }, equipment, feedback);
-  const usual = PLANNED_EXERCISES.filter((exercise) => suits(exercise));
+  // Who has told what they lift with an exercise has learnt it.
+  const told = (profile.startingLifts ?? []).map(({ exerciseId }) => exerciseId);
+  const isOfLevel = (exercise: ExerciseRecord) =>
+    suits(exercise) || (told.includes(exercise.id) && suits(exercise, 'intermediate'));
+  const usual = PLANNED_EXERCISES.filter(isOfLevel);
   const eligible = usual.some(isRow)
     ? usual
     : PLANNED_EXERCISES.filter(
-        (exercise) => suits(exercise) || (isFreeRow(exercise) && suits(exercise, 'intermediate')),
+        (exercise) => isOfLevel(exercise) || (isFreeRow(exercise) && suits(exercise, 'intermediate')),
       );
   return {
     request,
@@ -99,6 +104,10 @@ export function todayOf(
     eligible,
     lifts: [
       ...eligible.filter(isStrengthWork),
+      // Plans leave it out for all others.
+      ...EXERCISES.filter(
+        (each) => each.id === 'knee_pushup' && tooHardIds(request).has('pushup') && suits(each),
+      ),
       ...sparingExercises(request.profile, now).filter(
         (each) => suits(each) && !isBarredByCare(each, profile),
       ),

@@ -1,12 +1,13 @@
 import type { EquipmentProfile, SetEvent, TrainingProfile } from '@velmo/contracts';
-import { exerciseById, loadIncrementKg } from '@velmo/exercise-catalog';
+import { exerciseById } from '@velmo/exercise-catalog';
 import {
   autoregulateNextSet,
   emptyImplementKg,
-  FREE_WEIGHT_STEP_KG,
+  loadClassOf,
   loadToKg,
   type NextSetChange,
   type PlanBlock,
+  plannedLoadStepKg,
   resolveTrainingFormula,
 } from '@velmo/training-engine';
 import { prefillLoad } from './loads/load-units';
@@ -24,6 +25,9 @@ type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg'> &
   readonly availability?: EquipmentProfile['availability'] | undefined;
   readonly now: string;
 };
+
+/** From most kettlebells to the next. */
+const KETTLEBELL_STEP_KG = 4;
 
 /** After an easy set the remaining ones at the same load get heavier, after missed repetitions lighter. */
 export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] {
@@ -67,11 +71,14 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
   const loadKg = loadToKg(completed.load);
   if (exercise?.logging !== 'repsLoad' || loadKg === null || completed.reps === null) return null;
   const [mainItem = ''] = exercise.equipmentAlternatives[0] ?? [];
+  const isKettlebell = loadClassOf(exercise, { availability }) === 'kettlebell';
   return autoregulateNextSet({
     completed: { loadKg, reps: completed.reps, rir: completed.rir },
     planned: { loadKg, reps: next.reps ?? block.repRange[0] },
     repRange: block.repRange,
-    incrementKg: loadIncrementKg({ incrementsKg, availability }, mainItem) ?? FREE_WEIGHT_STEP_KG,
+    incrementKg: isKettlebell
+      ? KETTLEBELL_STEP_KG
+      : plannedLoadStepKg(exercise, { incrementsKg, availability }),
     emptyImplementKg: emptyImplementKg(implementWeightsKg && { implementWeightsKg }, mainItem),
     assistance: exercise.loadSemantics === 'assistance',
   });

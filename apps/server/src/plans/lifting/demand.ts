@@ -65,8 +65,10 @@ export function demandOf(today: Today): Demand {
   const wantsReserve =
     feedback.sleep === 'poor' || feedback.energy === 'low' || feedback.cycleSymptoms === 'moderate';
   const usualRir = phase.targetRir ?? formula.targetRir;
-  const isHurt = activeCareMode(profile) !== null || adjustments.some(({ kind }) => kind === 'injury');
-  const leastRir = isBack ? BACK_RIR : isHurt ? CARE_RIR : 0;
+  const care = activeCareMode(profile);
+  const mustNotStrain = care?.areas.some((area) => area === 'hernia' || area === 'ab_separation') ?? false;
+  const isHurt = care !== null || adjustments.some(({ kind }) => kind === 'injury');
+  const leastRir = isBack || mustNotStrain ? BACK_RIR : isHurt ? CARE_RIR : 0;
   const rir = Math.max(leastRir, usualRir);
 
   const codes = {
@@ -77,6 +79,7 @@ export function demandOf(today: Today): Demand {
     POOR_SLEEP_EXTRA_RESERVE: feedback.sleep === 'poor' && !sleepsBadly,
     CYCLE_SYMPTOMS_LIGHTER: isUnwell,
     CYCLE_SYMPTOMS_EXTRA_RESERVE: feedback.cycleSymptoms === 'moderate',
+    CARE_HERNIA_NO_STRAIN: mustNotStrain,
   };
   return {
     formula,

@@ -2,8 +2,15 @@ import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
 import {
   estimateBlockSeconds,
+  HOLD_CAP_SECONDS,
+  HOLD_EXERCISE_IDS,
+  HOLD_STEP_SECONDS,
   manualExerciseDose,
+  olderAdult,
   type ReasonToken,
+  setsOfExercise,
+  type Tempo,
+  tempoFor,
   volumeTier,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
@@ -20,6 +27,8 @@ export type Dose = {
   readonly targetRir: number;
   /** Of one set that is held instead of counted. */
   readonly durationSeconds: number | null;
+  /** For who trains with one. */
+  readonly tempo?: Tempo | undefined;
   readonly reasons: readonly ReasonToken[];
 };
 
@@ -57,18 +66,43 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
   // A tired user does fewer exercises, not one set of each.
   const sets = Math.max(Math.min(FEWEST_SETS, usual.sets), usual.sets - demand.fewerSets);
   const rir = isBigLift(exercise) ? demand.heavyRir : demand.rir;
+  const hold = holdOf(exercise, today, demand);
+  const older = olderAdult(today.profile, today.now);
+  const tempo = tempoFor(exercise, today.profile, { compound: isBigLift(exercise), older });
   return {
     sets: Math.max(1, need.state === 'fresh' ? sets : sets - 1),
     repRange: repRangeOf(exercise, usual.repRange, today, demand),
     restSeconds: Math.min(usual.restSeconds, longestRest(exercise, today.profile.durationMinutes, demand)),
     targetRir: isSore ? Math.max(SORE_RIR, rir) : rir,
-    durationSeconds: exercise.logging === 'duration' ? exercise.defaultDurationSeconds : null,
+    durationSeconds: hold?.seconds ?? null,
+    ...(tempo && { tempo }),
     reasons: [
       ...need.reasons,
+      ...(hold?.reasons ?? []),
       ...(isSore ? [{ code: 'MODERATE_SORENESS_REDUCED_DEMAND' }] : []),
       ...(need.state === 'taxed' ? [{ code: 'RECENTLY_TAXED_REDUCED_DOSE' }] : []),
     ],
   };
+}
+
+/** How long to hold on: a little longer than every set of last time, up to a minute. */
+function holdOf(
+  { id, defaultDurationSeconds, logging }: ExerciseRecord,
+  { now, request }: Today,
+  demand: Demand,
+): { readonly seconds: number; readonly reasons: readonly ReasonToken[] } | null {
+  if (logging !== 'duration') return null;
+  const usual = { seconds: defaultDurationSeconds, reasons: [] };
+  if (!HOLD_EXERCISE_IDS.includes(id) || demand.isLightOn(now) || demand.isBack) return usual;
+  const done = setsOfExercise(request.events, now, id).filter(({ durationSeconds }) => durationSeconds);
+  const last = done.filter(({ sessionId }) => sessionId === done.at(-1)?.sessionId);
+  const heldSeconds = Math.min(...last.map(({ durationSeconds }) => durationSeconds ?? 0));
+  if (last.length === 0 || heldSeconds < defaultDurationSeconds) return usual;
+  if (heldSeconds >= HOLD_CAP_SECONDS) {
+    return { seconds: HOLD_CAP_SECONDS, reasons: [{ code: 'HOLD_CAP_REACHED' }] };
+  }
+  const seconds = Math.min(HOLD_CAP_SECONDS, heldSeconds + HOLD_STEP_SECONDS);
+  return { seconds, reasons: [{ code: 'HOLD_PROGRESSION', args: { seconds } }] };
 }
 
 /** Only the big lifts need minutes, and only where there are some. */

@@ -1,6 +1,8 @@
 import { MS_PER_DAY, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
+  activeCareMode,
+  activeStartingLifts,
   etiquettePenalty,
   exercisePopularity,
   latestSetEvents,
@@ -11,6 +13,7 @@ import { styleOf, type Today } from '../today';
 import { weekNumber } from '../training-weeks';
 import type { Demand } from './demand';
 import { isBigLift } from './lift-kinds';
+import { tooHardIds } from './too-hard';
 
 /** How well an exercise suits a muscle today; the highest is taken. */
 export type Suitability = (exercise: ExerciseRecord, planned: readonly ExerciseRecord[]) => number;
@@ -48,6 +51,8 @@ const POINTS = {
   queue: 1.2,
   /** Small exercises of the last block of training make room for others. */
   lastBlock: -0.8,
+  /** Five push-ups to the last one teach nobody the sixth. */
+  tooHard: -2.5,
 } as const;
 
 /** After so many days an exercise comes again as if it were due. */
@@ -55,7 +60,12 @@ const DAYS_BETWEEN = 7;
 const FAMILIAR_DAYS = 42;
 
 export function suitabilityFor(today: Today, demand: Demand): Suitability {
-  const parts = [levelPoints(today), wishPoints(today, demand), rotationPoints(today, demand)];
+  const parts = [
+    levelPoints(today),
+    wishPoints(today, demand),
+    rotationPoints(today, demand),
+    tooHardPoints(today),
+  ];
   const stationPenalty = stationPenaltyAt(today);
   return (exercise, planned) =>
     parts.reduce((total, points) => total + points(exercise), -stationPenalty(exercise, planned));
@@ -66,11 +76,14 @@ type Points = (exercise: ExerciseRecord) => number;
 /** What most coaches would take for somebody who has come as far as the user. */
 function levelPoints({ profile, now }: Today): Points {
   const isBeginner = volumeTier(profile, now) === 'beginner';
+  /** Nobody who looks after a part of the body is too good for its gentle exercises. */
+  const isCaredFor = activeCareMode(profile) !== null;
   const forStrength = profile.goal === 'strength' ? POINTS.barForStrength : 0;
   const barPoints = isBeginner ? POINTS.barForBeginners : forStrength;
   return (exercise) => {
     const { angle, loadSemantics, skillTier, staple, evidencePick } = exercise;
-    const isTooEasy = !isBeginner && loadSemantics === 'bodyweightOnly' && skillTier === 'beginner';
+    const isTooEasy =
+      !isBeginner && !isCaredFor && loadSemantics === 'bodyweightOnly' && skillTier === 'beginner';
     return (
       exercisePopularity(exercise, profile.goal, profile.experience) +
       (staple ? POINTS.staple : 0) +
@@ -111,6 +124,8 @@ function wishPoints(today: Today, { formula }: Demand): Points {
 function rotationPoints(today: Today, { formula }: Demand): Points {
   const daysSince = daysSinceDone(today.log, today.now);
   const daysSinceLogged = daysSinceDone(today.request.events, today.now);
+  const { profile, request, now } = today;
+  const told = activeStartingLifts(profile, request.events, now).map(({ exerciseId }) => exerciseId);
   const week = weekNumber(today.date);
   const block = Math.floor(week / formula.mesocycleWeeks);
   const daysOfBlock = (week % formula.mesocycleWeeks) * 7 + new Date(today.date).getUTCDay();
@@ -119,7 +134,8 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
     const justDone = POINTS.doneLately * Math.max(0, 1 - days / DAYS_BETWEEN);
     const isKnown = days <= FAMILIAR_DAYS;
     if (isBigLift(exercise)) {
-      const isOwn = (daysSinceLogged.get(exercise.id) ?? Number.POSITIVE_INFINITY) <= FAMILIAR_DAYS;
+      const loggedDays = daysSinceLogged.get(exercise.id) ?? Number.POSITIVE_INFINITY;
+      const isOwn = loggedDays <= FAMILIAR_DAYS || told.includes(exercise.id);
       return justDone + (isOwn ? POINTS.ownBigLift : isKnown ? POINTS.familiar : 0);
     }
     const isOfLastBlock = isKnown && days > daysOfBlock;
@@ -129,6 +145,13 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
       POINTS.variety * formula.variety * chance(`${today.profile.id} ${block} ${exercise.id}`)
     );
   };
+}
+
+/** The own weight can't be made lighter: what is too hard gives way to something easier. */
+function tooHardPoints({ request }: Today): Points {
+  const tooHard = tooHardIds(request);
+  return ({ id, loadSemantics }) =>
+    loadSemantics === 'bodyweightOnly' && tooHard.has(id) ? POINTS.tooHard : 0;
 }
 
 /** What an exercise keeps from others in the gym; infinite when it asks too much of them. */

@@ -6,7 +6,7 @@ import { type Dose, doseOf, doseSeconds, FEWEST_SETS } from './dose';
 import type { Suitability } from './exercise-choice';
 import { isBigLift, kindOf, mainMuscle } from './lift-kinds';
 import type { MuscleNeed } from './muscle-needs';
-import { nextMuscle } from './next-muscle';
+import { isWished, nextMuscle } from './next-muscle';
 import type { PlannedLift } from './planned-lift';
 
 /** More exercises than these make a session long and shallow. */
@@ -40,7 +40,7 @@ export function fillSession(
       soFar,
     );
     if (!need) break;
-    const exercise = bestFor(need.muscleId, today.lifts, soFar, suitability);
+    const exercise = bestFor(need, today.lifts, soFar, suitability);
     const secondsLeft = time - secondsOfPicks(picks);
     const dose = exercise && fittingDose(doseOf(exercise, need, today, demand), exercise, secondsLeft);
     if (exercise && dose) picks.push({ exercise, dose, need });
@@ -53,15 +53,18 @@ const secondsOfPicks = (picks: readonly PlannedLift[]): number =>
   picks.reduce((total, { dose, exercise }) => total + doseSeconds(dose, exercise), 0);
 
 function bestFor(
-  muscleId: MuscleId,
+  need: MuscleNeed,
   lifts: readonly ExerciseRecord[],
   picks: readonly PlannedLift[],
   suitability: Suitability,
 ): ExerciseRecord | undefined {
   const planned = picks.map(({ exercise }) => exercise);
-  const kinds = new Set(planned.map(kindOf));
-  const ranked = liftsFor(muscleId, lifts)
-    .filter((exercise) => !kinds.has(kindOf(exercise)))
+  const plannedOf = (kind: string) => planned.filter((each) => kindOf(each) === kind).length;
+  // A muscle that the user wants to bring up may have two small exercises of a kind.
+  const mostOfKind = (exercise: ExerciseRecord) => (isWished(need) && !isBigLift(exercise) ? 2 : 1);
+  const ranked = liftsFor(need.muscleId, lifts)
+    .filter((exercise) => !planned.includes(exercise))
+    .filter((exercise) => plannedOf(kindOf(exercise)) < mostOfKind(exercise))
     .map((exercise) => ({ exercise, points: suitability(exercise, planned) }))
     .filter(({ points }) => points > Number.NEGATIVE_INFINITY);
   return ranked.reduce((best, each) => (each.points > best.points ? each : best), ranked[0] ?? NOBODY)

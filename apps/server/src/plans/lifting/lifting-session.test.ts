@@ -9,7 +9,7 @@ import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { needsFloor, newCareMode, OFF_TRAINING_MIX, type PlanBlock } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
 import { type LoggedSession, logged } from '../people/history.testing';
-import { NOW, PEOPLE, person, placeWith } from '../people/people.testing';
+import { NOW, PEOPLE, PERSON_ID, person, placeWith } from '../people/people.testing';
 import { planDays } from '../plan-days';
 import { readPlanningRequest } from '../planning-request';
 import { mainMuscle } from './lift-kinds';
@@ -63,6 +63,18 @@ describe('a coach would', () => {
       );
     expect(withCalves([])).toEqual([false, false]);
     expect(withCalves([focus])).toEqual([true, true]);
+  });
+
+  it('put on their knees those who can’t do six push-ups', () => {
+    const fours: LoggedSession = { pushup: [null, 4] };
+    const events = logged(PERSON_ID, NOW, 1, [
+      [4, fours],
+      [2, fours],
+    ]);
+    const ids = weekOf(person({ equipment: placeWith(), events }))
+      .flat()
+      .map(({ exerciseId }) => exerciseId);
+    expect([ids.includes('knee_pushup'), ids.includes('pushup')]).toEqual([true, false]);
   });
 
   it('press before flies', () => {

@@ -2,6 +2,8 @@ import type { LocalizedText } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
+  adaptiveReasons,
+  adaptiveSide,
   emptyImplementKg,
   FREE_WEIGHT_STEP_KG,
   type LoadSuggestion,
@@ -56,9 +58,10 @@ export function loadedBlock(exercise: ExerciseRecord, dose: Dose, today: Today, 
     targetRir: dose.targetRir,
     suggestedLoadKg: kg,
     durationSeconds: dose.durationSeconds,
+    ...(dose.tempo && { tempo: dose.tempo }),
     estimatedSeconds: doseSeconds(dose, exercise),
-    sidePolicy: exercise.unilateral ? 'both' : 'bilateral',
-    reasons: [...dose.reasons, ...reasons],
+    sidePolicy: adaptiveSide(exercise, today.profile.adaptiveLimits).sidePolicy,
+    reasons: [...dose.reasons, ...reasons, ...adaptiveReasons(exercise, today.profile.adaptiveLimits)],
     ...(suggestion && { loadSuggestion: suggestion }),
   };
 }
@@ -87,9 +90,12 @@ export function withWarmupSets(
 }
 
 function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): Load {
+  if (dose.durationSeconds !== null && !takesExternalLoad(exercise)) {
+    return { kg: null, repRange: dose.repRange, reasons: [] };
+  }
   if (!takesExternalLoad(exercise) || exercise.loadSemantics === 'band') {
     const { repRange, reason } = ownReps(exercise, dose, today, demand);
-    return { kg: null, repRange, reasons: [reason] };
+    return { kg: null, repRange, reasons: reason ? [reason] : [] };
   }
   const own = ownLoad(exercise, dose, today, demand);
   if (own) {

@@ -6,6 +6,7 @@ import {
   latestSetEvents,
   type ReasonToken,
   readinessConfig,
+  setsPerWeeklyTarget,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 
@@ -30,6 +31,7 @@ const SORE = 2;
 export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleNeed[] {
   const { profile, log, now, feedback } = today;
   const done = setsOfTheWeek(today);
+  const setsOfTarget = setsPerWeeklyTarget(profile, now);
   const readiness = estimateReadiness({
     events: log,
     now,
@@ -45,7 +47,10 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
       return {
         muscleId,
         weight: factor * (isSore || isTaxed ? 0.5 : 1),
-        weeklySets: Math.max(1, (profile.weeklyTargets[muscleId] ?? UNNAMED_WEEKLY_SETS) * factor),
+        weeklySets: Math.max(
+          1,
+          (profile.weeklyTargets[muscleId] ?? UNNAMED_WEEKLY_SETS) * factor * setsOfTarget,
+        ),
         doneSets: done.get(muscleId) ?? 0,
         state: isSore ? 'sore' : isTaxed ? 'taxed' : 'fresh',
         reasons,
@@ -64,8 +69,9 @@ function wishFor(
   if (adjusted('focusMuscle')) return { factor: 1.5, reasons: [{ code: 'FOCUS_MUSCLE_ADJUSTMENT' }] };
   if (adjusted('laggingMuscle')) return { factor: 1.5, reasons: [{ code: 'LAGGING_MUSCLE_ADJUSTMENT' }] };
   const isFocus = profile.trainingTuning?.focusMuscles.includes(muscleId) ?? false;
-  const priority = Math.min(2, profile.musclePriority[muscleId] ?? 0);
-  return { factor: 1 + 0.2 * priority + (isFocus ? 0.3 : 0), reasons: [] };
+  // 1 is as usual, which is also what an emphasis leaves that was switched off.
+  const priority = Math.min(2, Math.max(0.5, profile.musclePriority[muscleId] ?? 1));
+  return { factor: 1 + 0.6 * (priority - 1) + (isFocus ? 0.3 : 0), reasons: [] };
 }
 
 /** Working sets of the last seven days, as they count for each muscle. */

@@ -43,6 +43,9 @@ const IMPORTANCE: Readonly<Record<MuscleId, number>> = {
 const WISHES: readonly string[] = ['FOCUS_MUSCLE_ADJUSTMENT', 'LAGGING_MUSCLE_ADJUSTMENT'];
 const PILLARS_BEFORE_WISHES = 2;
 
+/** What a muscle loses with each exercise that it has got. */
+const TURN = 0.4;
+
 /** Sets beyond these do little more for a muscle in one session. */
 const MOST_SETS = 8;
 const MOST_SETS_OF_FOCUS = 14;
@@ -73,14 +76,15 @@ export function nextMuscle(
       : highest(pillars, lack);
   }
 
-  const fewestTurns = Math.min(...open.map(({ muscleId }) => turnsOf(muscleId, picks)));
+  // A second exercise for a big muscle that has had little is worth as much as the first for a small one.
   return highest(
-    open.filter(({ muscleId }) => turnsOf(muscleId, picks) === fewestTurns),
-    (need) => lack(need) + IMPORTANCE[need.muscleId],
+    open,
+    (need) => lack(need) + IMPORTANCE[need.muscleId] - TURN * turnsOf(need.muscleId, picks),
   );
 }
 
-const isWished = ({ reasons }: MuscleNeed): boolean => reasons.some(({ code }) => WISHES.includes(code));
+export const isWished = ({ reasons }: MuscleNeed): boolean =>
+  reasons.some(({ code }) => WISHES.includes(code));
 
 /** The muscles of pillars that no exercise stands for yet, in the order of the pillars. */
 function missingPillars(needs: readonly MuscleNeed[], picks: readonly PlannedLift[]): MuscleNeed[] {

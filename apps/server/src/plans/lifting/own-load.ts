@@ -29,8 +29,19 @@ export type OwnLoad = {
   readonly last: LastSession;
 };
 
-/** The heaviest load of a session, with the fewest reps done at it. */
-type LastSession = { readonly kg: number; readonly reps: number; readonly atMs: number };
+/** The heaviest load of a session, with the reps of its first set and the fewest done at it. */
+type LastSession = {
+  readonly kg: number;
+  readonly firstReps: number;
+  readonly reps: number;
+  readonly atMs: number;
+  readonly isInPounds: boolean;
+};
+
+/** Later sets lose a few reps to the earlier ones, however strong somebody gets. */
+const MOST_REPS_LOST = 2;
+const hasReached = ({ firstReps, reps }: LastSession, top: number): boolean =>
+  firstReps >= top && reps >= top - MOST_REPS_LOST;
 
 /** After so many days the first session back starts lighter. */
 const BREAK_DAYS = 21;
@@ -40,6 +51,8 @@ const AFTER_INJURY_SHARE = 0.8;
 /** A set is worth so much of one to a muscle that it really trains. */
 const LEAST_CREDIT = 0.5;
 const LIGHT_WEEK_PERCENT = 10;
+/** Where the next lighter load is further away than this, a lighter week keeps the load and does with fewer reps. */
+const LEAST_LIGHT_SHARE = 0.8;
 /** A load that rises by more than this waits for some extra reps. */
 const MOST_RISE = 0.1;
 /** What a pull-up moves at least before any weight is added. */
@@ -54,8 +67,10 @@ const FEWEST_REPS = 5;
 const REPS_TO_DOUBLE = 30;
 /** From here on the smallest plates would let a load grow by next to nothing. */
 const HEAVY_KG = 50;
+/** Dumbbells, plates and stacks with pounds on them go up by five. */
+const POUND_STEP_KG = 5 * 0.453_592_37;
 
-/** Rep by rep, then load by load: more weight once every set reached the top of the range. */
+/** Rep by rep, then load by load: more weight once the sets have reached the top of the range. */
 export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): OwnLoad | null {
   const last = lastSession(exercise, today, demand);
   if (!last) return null;
@@ -79,7 +94,11 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   const lightShare = 1 - LIGHT_WEEK_PERCENT / 100;
   if (demand.isLightOn(today.now) && lightShare < restedShare) {
     const kg = easier(last.kg, lightShare, exercise, today);
-    const reason = { code: 'LOAD_ESTIMATE_DELOAD', args: { percent: LIGHT_WEEK_PERCENT } };
+    if (!isAssisted(exercise) && kg < last.kg * LEAST_LIGHT_SHARE) {
+      return next(last.kg, 'LOAD_FROM_OWN_HISTORY');
+    }
+    const percent = Math.round(Math.abs(1 - kg / last.kg) * 100);
+    const reason = { code: 'LOAD_ESTIMATE_DELOAD', args: { percent } };
     return { ...next(kg, reason.code), reason };
   }
   if (hasRested) {
@@ -93,15 +112,18 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   const isReturn = wasAway || demand.isBack;
   const wasHeld = () => {
     const earlier = lastSession(exercise, today, demand, last.atMs);
-    return earlier?.kg === last.kg && earlier.reps >= high;
+    return earlier?.kg === last.kg && hasReached(earlier, high);
   };
   if (last.reps < low || (last.reps > high + EXTRA_REPS && !isReturn)) {
     const kg = loadForOtherReps(exercise, dose, today);
     // Never against what the last session has shown.
     if (kg !== null && kg > last.kg === last.reps > high) return next(kg, 'LOAD_FROM_OWN_HISTORY');
   }
-  if (last.reps < high || (isReturn && !wasHeld())) return next(last.kg, 'LOAD_HELD_FOR_REP_PROGRESSION');
-  return afterFullRange(last, dose, exercise, today, next);
+  if (!hasReached(last, high) || (isReturn && !wasHeld())) {
+    return next(last.kg, 'LOAD_HELD_FOR_REP_PROGRESSION');
+  }
+  const isMissing = (top: number) => isMissingHere(last, top, exercise, today, demand);
+  return afterFullRange(last, dose, exercise, today, next, isMissing);
 }
 
 /** Nothing can be added to one's own body: more reps once every set reached the top, and then a harder exercise. */
@@ -110,9 +132,10 @@ export function ownReps(
   { repRange }: Dose,
   today: Today,
   demand: Demand,
-): Pick<OwnLoad, 'repRange' | 'reason'> {
+): Pick<OwnLoad, 'repRange'> & { readonly reason?: ReasonToken } {
   const usual = { repRange, reason: { code: 'BODYWEIGHT_REPS_PROGRESSION' } };
   const sets = lastSets(exercise, today, demand);
+  if (sets.length === 0) return { repRange };
   const reps = Math.min(...sets.map((set) => set.reps ?? 0));
   const isRecent =
     Date.parse(today.now) - Date.parse(sets[0]?.occurredAtUtc ?? '') <= BREAK_DAYS * MS_PER_DAY;
@@ -156,27 +179,55 @@ const hasHealedSince = ({ atMs }: LastSession, exercise: ExerciseRecord, { reque
       regions.some((region) => loadsRegion(exercise, region)),
   );
 
+const TIMES_DUE = 2;
+
+/** Whether heavier dumbbells were due more than once, and never came: the place hasn't got them. */
+function isMissingHere(
+  last: LastSession,
+  top: number,
+  exercise: ExerciseRecord,
+  today: Today,
+  demand: Demand,
+): boolean {
+  if (exercise.loadSemantics !== 'perDumbbell') return false;
+  let timesDue = 0;
+  let session = lastSession(exercise, today, demand, last.atMs);
+  while (session?.kg === last.kg && timesDue < TIMES_DUE) {
+    if (hasReached(session, top)) timesDue += 1;
+    session = lastSession(exercise, today, demand, session.atMs);
+  }
+  return timesDue === TIMES_DUE;
+}
+
 function afterFullRange(
-  { kg, reps }: LastSession,
+  last: LastSession,
   { repRange: [low, high], targetRir }: Dose,
   exercise: ExerciseRecord,
   today: Today,
   next: (kg: number, code: string, repRange?: [number, number]) => OwnLoad,
+  isMissing: (top: number) => boolean,
 ): OwnLoad {
-  const harderKg = oneStepHarder(kg, exercise, today);
+  const { kg, reps } = last;
+  const harderKg = oneStepHarder(last, exercise, today);
   const rise = Math.abs(harderKg - kg) / movedKg(kg, exercise);
   const repsAfterStep = (repsBefore: number) => Math.floor(repsWith(1 + rise, repsBefore, targetRir));
-  if (harderKg === kg || repsAfterStep(MOST_REPS_BEFORE_BIG_STEP) < FEWEST_REPS) {
+  const repsForLow = Math.ceil(repsWith(1 / (1 + rise), low, targetRir));
+  const extraReps = Math.min(MOST_REPS_BEFORE_BIG_STEP, Math.max(high + EXTRA_REPS, repsForLow));
+  const top = rise <= MOST_RISE ? high : extraReps;
+  const isFar = harderKg === kg || repsAfterStep(MOST_REPS_BEFORE_BIG_STEP) < FEWEST_REPS;
+  if (isFar || isMissing(top)) {
     // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
     const code = reps < MOST_REPS ? 'REPS_EXTENDED_SMALL_STEPS' : 'TRY_HARDER_VARIATION';
     return next(kg, code, [Math.min(high, MOST_REPS - EXTRA_REPS), MOST_REPS]);
   }
-  if (rise <= MOST_RISE) return next(harderKg, 'LOAD_FROM_OWN_HISTORY');
-  const repsForLow = Math.ceil(repsWith(1 / (1 + rise), low, targetRir));
-  const extraReps = Math.min(MOST_REPS_BEFORE_BIG_STEP, Math.max(high + EXTRA_REPS, repsForLow));
-  return reps >= extraReps
+  if (rise <= MOST_RISE) {
+    const args = { reps: Math.min(high, Math.max(low, repsAfterStep(reps))) };
+    const reason = { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args };
+    return { ...next(harderKg, reason.code), reason };
+  }
+  return hasReached(last, extraReps)
     ? next(harderKg, 'LOAD_STEP_AFTER_EXTRA_REPS', [Math.min(low, repsAfterStep(reps)), high])
-    : next(kg, 'REPS_EXTENDED_SMALL_STEPS', [high, extraReps]);
+    : next(kg, 'REPS_EXTENDED_SMALL_STEPS', [Math.min(high, reps), extraReps]);
 }
 
 /** Help takes off less than the body weighs, so that a little less of it makes no great difference. */
@@ -209,13 +260,14 @@ function lastSession(
 ): LastSession | null {
   const sets = lastSets(exercise, today, demand, beforeMs).flatMap(({ load, reps, occurredAtUtc }) => {
     const kg = loadToKg(load);
-    return kg !== null && kg > 0 && reps !== null ? [{ kg, reps, atMs: Date.parse(occurredAtUtc) }] : [];
+    if (kg === null || kg <= 0 || reps === null) return [];
+    return [{ kg, reps, atMs: Date.parse(occurredAtUtc), isInPounds: load.unit === 'lb' }];
   });
   const [first, ...others] = sets;
   if (!first) return null;
   const hardest = others.reduce((best, set) => (isHarder(exercise, set.kg, best.kg) ? set : best), first);
-  const reps = Math.min(...sets.filter(({ kg }) => kg === hardest.kg).map((set) => set.reps));
-  return { ...hardest, reps, atMs: first.atMs };
+  const reps = sets.filter(({ kg }) => kg === hardest.kg).map((set) => set.reps);
+  return { ...hardest, firstReps: reps[0] ?? 0, reps: Math.min(...reps), atMs: first.atMs };
 }
 
 /** Of the last session that had the exercise. Weeks for recovery were meant to be easy and show nothing. */
@@ -275,7 +327,13 @@ function slightlyEasier(kg: number, share: number, exercise: ExerciseRecord, tod
   return isFar && nearestKg <= kg * share * (1 + MOST_RISE) ? nearestKg : easierKg;
 }
 
-function oneStepHarder(kg: number, exercise: ExerciseRecord, { equipment }: Today): number {
+function oneStepHarder(
+  { kg, isInPounds }: LastSession,
+  exercise: ExerciseRecord,
+  { equipment }: Today,
+): number {
+  // A step of whole kilograms would come back to the same load in pounds.
+  if (isInPounds && !isAssisted(exercise)) return kg + POUND_STEP_KG;
   const rounded = (wishedKg: number, direction: 'up' | 'down') =>
     roundPlannedLoadKg(wishedKg, exercise, equipment, direction);
   const stepKg = plannedLoadStepKg(exercise, equipment);
