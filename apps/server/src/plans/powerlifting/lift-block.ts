@@ -4,18 +4,17 @@ import {
   emptyImplementKg,
   FREE_WEIGHT_STEP_KG,
   loadedEquipmentId,
-  loadForRpe,
   meetWarmups,
   type PlanBlock,
   type ReasonToken,
   roundDownKg,
-  rpePercent,
   type SetPlan,
 } from '@velmo/training-engine';
 import { type Dose, doseSeconds, isShortSession } from '../lifting/dose';
 import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
 import type { Today } from '../today';
 import { isLightPhase, type Lifter } from './lifter';
+import { shareOfMax } from './max-to-plan-with';
 import type { WorkSet } from './work-sets';
 
 const HEAVY_REST_SECONDS = 180;
@@ -100,15 +99,7 @@ export function withSetPlan(
   return { ...block, warmupSets: ramp.slice(-MOST_WARMUPS) };
 }
 
-/**
- * By effort the load follows from the max itself; by percent from the training max, of which the reps would be all
- * but the last two.
- */
 function loadFor(maxKg: number, reps: number, rpe: number, { resolved, block }: Lifter): number {
-  const { dosing, trainingMaxPct } = resolved;
-  const kg =
-    dosing === 'rpe'
-      ? loadForRpe(maxKg, reps, rpe)
-      : maxKg * trainingMaxPct * rpePercent(reps, Math.min(10, rpe + 2));
+  const kg = maxKg * shareOfMax(reps, rpe, resolved);
   return isLightPhase(block) ? kg * LIGHT_PHASE_SHARE : kg;
 }

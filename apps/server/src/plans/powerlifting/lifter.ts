@@ -1,4 +1,4 @@
-import { MS_PER_DAY, type PowerliftingLift } from '@velmo/contracts';
+import { dayInZone, MS_PER_DAY, type PowerliftingLift } from '@velmo/contracts';
 import { type ExerciseRecord, powerliftingMovement } from '@velmo/exercise-catalog';
 import {
   careExcludesCompetitionLift,
@@ -16,6 +16,8 @@ import type { Today } from '../today';
 export type Lifter = PowerliftingOverview & {
   /** For what isn't a competition lift. */
   readonly demand: Demand;
+  /** The phase to which another day belonged. */
+  readonly blockOn: (instant: string) => PowerliftingBlock;
   /** The lifts that hurt in the last days. */
   readonly painful: ReadonlySet<PowerliftingLift>;
   /** Whether an exercise suits the lifter and the place; the lifts themselves are what a beginner learns here. */
@@ -23,24 +25,23 @@ export type Lifter = PowerliftingOverview & {
 };
 
 const PAIN_DAYS = 2;
+const LIGHT_RIR = 4;
 /** Whether a week is there to recover. */
 export const isLightPhase = ({ phase }: Pick<PowerliftingBlock, 'phase'>): boolean =>
   phase === 'deload' || phase === 'taper' || phase === 'meet';
 
 export function lifterOf(today: Today): Lifter {
-  const { profile, equipment, feedback, log, now } = today;
+  const { profile, equipment, feedback, log, now, request } = today;
   const overview = powerliftingOverview({ profile, events: log, now, equipment });
   const usual = demandOf(today);
   const { resolved } = overview;
   const careBlocksMeet = careExcludesCompetitionLift(profile, resolved);
-  const blockOn = (instant: string) =>
-    powerliftingBlock({
-      resolved,
-      profile,
-      now: instant,
-      careBlocksMeet,
-      deload: usual.isLightOn(instant),
-    });
+  const blockOn = (instant: string) => {
+    // A day has one phase, whether it is planned in the morning or was trained at night.
+    const noon = `${dayInZone(request.timezone, Date.parse(instant)) ?? instant.slice(0, 10)}T12:00:00.000Z`;
+    const deload = usual.isLightOn(instant);
+    return powerliftingBlock({ resolved, profile, now: noon, careBlocksMeet, deload });
+  };
   const isLightOn = (instant: string) => isLightPhase(blockOn(instant));
   const isLight = isLightOn(now) && !usual.isLightOn(now);
   const learner =
@@ -48,7 +49,13 @@ export function lifterOf(today: Today): Lifter {
   return {
     ...overview,
     block: blockOn(now),
-    demand: { ...usual, fewerSets: usual.fewerSets + Number(isLight), isLightOn },
+    blockOn,
+    demand: {
+      ...usual,
+      fewerSets: usual.fewerSets + Number(isLight),
+      ...(isLight && { rir: Math.max(LIGHT_RIR, usual.rir), heavyRir: Math.max(LIGHT_RIR, usual.heavyRir) }),
+      isLightOn,
+    },
     painful: painfulLifts(today),
     isSuitable: (exercise) => isExerciseEligible(exercise, learner, equipment, feedback),
   };

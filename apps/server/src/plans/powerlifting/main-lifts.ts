@@ -1,5 +1,10 @@
 import type { PowerliftingLift } from '@velmo/contracts';
-import { type PlanBlock, type ReasonToken, roundDownKg } from '@velmo/training-engine';
+import {
+  bestEstimatedOneRepMax,
+  type PlanBlock,
+  type ReasonToken,
+  roundDownKg,
+} from '@velmo/training-engine';
 import { doseSeconds } from '../lifting/dose';
 import { mainMuscle } from '../lifting/lift-kinds';
 import type { MuscleNeed } from '../lifting/muscle-needs';
@@ -10,6 +15,7 @@ import { chosenLift } from './lift-choice';
 import type { Lifter } from './lifter';
 import type { LiftingDay, LiftPart } from './lifting-days';
 import { isFitForTest, maxTestBlock } from './max-test';
+import { maxToPlanWith } from './max-to-plan-with';
 import { plannedWork } from './planned-work';
 import type { WorkSet } from './work-sets';
 
@@ -52,14 +58,17 @@ export function mainLifts(
     if (test && !isFit) codes.add('PL_TEST_POSTPONED');
     const tested = test && isFit ? maxTestBlock(part.lift, exercise, test, today, lifter) : undefined;
     const { sets, reasons } = plannedWork(part, lifter, need, today);
-    const maxKg = lifter.estimates[part.lift].e1rmKg;
+    const maxKg = maxToPlanWith(part.lift, today, lifter, trainingStepKg(today));
+    // A variation may have shown more by itself.
+    const own = { events: today.request.events, now: today.now, exerciseId: exercise.id };
+    const ownKg = ratio === 1 ? 0 : (bestEstimatedOneRepMax(own)?.kg ?? 0);
     const blockOf = (some: readonly WorkSet[]) =>
       openerBlock(part, exercise, today, lifter) ??
       liftBlock(
         exercise,
         some,
         doseOfSets(some, [reason, ...reasons], today),
-        maxKg && maxKg * ratio,
+        maxKg && Math.max(ownKg, maxKg * ratio),
         today,
         lifter,
       );

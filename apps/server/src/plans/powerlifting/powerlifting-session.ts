@@ -30,6 +30,8 @@ const MOST_EXERCISES = 6;
 const MOST_FOR_SIZE = 7;
 const SUPPORT_REPS: [number, number] = [6, 10];
 const HEAVY_AXIAL = 0.8;
+/** After squats and deadlifts the lower back has done its work. */
+const BENT_OVER = ['barbell_row', 'db_bent_over_row', 't_bar_row'];
 /** The last days before a meet hold a lift each, and nothing else. */
 const MEET_PHASES: readonly string[] = ['taper', 'meet'];
 
@@ -61,7 +63,10 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
       ? strongmanEvent(today, lifter, needs, seconds - secondsOfLifts(main.lifts))
       : [];
     const planned = [...main.lifts, ...event];
-    const lifts = today.lifts.filter(({ id }) => !extraIds.includes(id) && isSupport(id, lifter));
+    const isSpineDay = main.lifts.some(({ lift }) => lift !== 'bench');
+    const lifts = today.lifts.filter(
+      ({ id }) => !extraIds.includes(id) && isSupport(id, lifter) && !(isSpineDay && BENT_OVER.includes(id)),
+    );
     const open = needs.filter(({ muscleId }) => muscles.includes(muscleId));
     const left = seconds - secondsOfLifts(planned);
     const most = hasSupports ? (isForSize ? MOST_FOR_SIZE : MOST_EXERCISES) - planned.length : 0;

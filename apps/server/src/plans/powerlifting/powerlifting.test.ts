@@ -1,4 +1,4 @@
-import type { PlanBundleRequest, PowerliftingSettings } from '@velmo/contracts';
+import { MS_PER_DAY, type PlanBundleRequest, type PowerliftingSettings } from '@velmo/contracts';
 import { createDefaultEquipment } from '@velmo/exercise-catalog';
 import { OFF_TRAINING_MIX, type PlanBlock, type ReasonToken } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
@@ -48,6 +48,24 @@ const firstBlock = (body: PlanBundleRequest): PlanBlock => {
 const codesOf = (reasons: readonly ReasonToken[] = []) => reasons.map(({ code }) => code);
 const setsOf = ({ setPlan }: PlanBlock) =>
   setPlan?.sets.map(({ kind, reps, rpe }) => `${kind} ${reps}@${rpe}`);
+
+it.each(['beginner', 'intermediate'] as const)(
+  'never asks a %s for less than was done as planned',
+  (experience) => {
+    const squats: LoggedSession = { barbell_squat: [80, 6] };
+    // Many don't rate their sets.
+    const unrated = logged(PERSON_ID, NOW, 1, [
+      [9, squats],
+      [7, squats],
+    ]).map((set) => ({ ...set, rir: null, effortSource: 'unknown' as const }));
+    const startedAtUtc = new Date(Date.parse(NOW) - 10 * MS_PER_DAY).toISOString();
+    const profile = { experience, daysPerWeek: 2, scheduledWeekdays: [0, 3] };
+    const squat = daysOf(lifter({ startedAtUtc }, { events: unrated, profile }))
+      .flatMap(({ plan }) => plan.blocks)
+      .find(({ exerciseId }) => exerciseId === 'barbell_squat');
+    expect(squat?.suggestedLoadKg).toBeGreaterThanOrEqual(80);
+  },
+);
 
 describe('a powerlifting week', () => {
   it('goes on after the last session, a heavy lift first', () => {
