@@ -63,6 +63,7 @@ const WALK_EXERCISES: readonly string[] = ['walking', 'treadmill_walk'];
 /** Bouts this much shorter than a step still count as that step. */
 const TOLERANCE_SECONDS = 5;
 const SHORTEST_MINUTES = 5;
+const LONG_ROUND_SECONDS = 300;
 
 const isRun = ({ exerciseId }: Pick<CardioOutingStats, 'exerciseId'>): boolean =>
   RUN_EXERCISES.includes(exerciseId);
@@ -124,7 +125,10 @@ function runWalkStage(
   if (latest.pain || (latest.rpe ?? 0) >= 9) {
     return { number: Math.max(1, current - 1), hadPain: latest.pain };
   }
-  return { number: wentWell(latest) ? current + 1 : current, hadPain: false };
+  // Three long runs are as much as four short ones, and all that half an hour has room for.
+  const hadEnough = latest.rounds >= 4 || latest.medianSeconds + TOLERANCE_SECONDS >= LONG_ROUND_SECONDS;
+  const isReady = hadEnough && (latest.rpe ?? 0) <= 8;
+  return { number: isReady ? current + 1 : current, hadPain: false };
 }
 
 function runWalkDose(

@@ -25,6 +25,8 @@ export type HybridPreview = {
 
 export const HYBRID_PRESET_IDS: readonly HybridPresetId[] = Object.freeze(HYBRID_PRESETS.map(({ id }) => id));
 
+const RUN = 'outdoor_run';
+
 const FOCUS = {
   hybrid_balanced: 'balanced',
   hybrid_run_focus: 'run',
@@ -52,7 +54,9 @@ const previewOf = remembered(
   ): HybridPreview => {
     const { experience, birthYear } = profile;
     const runner = { runDays, experience, birthYear, now: new Date(hour * MS_PER_HOUR).toISOString() };
-    const patch = hybridProfilePatch(presetId, profile);
+    // Plans take what the user likes for cardio; without this they would put them on a bike.
+    const favoriteExerciseIds = [...profile.favoriteExerciseIds.filter((id) => id !== RUN), RUN];
+    const patch = { ...hybridProfilePatch(presetId, profile), favoriteExerciseIds };
     return {
       presetId,
       patch,

@@ -1,6 +1,7 @@
-import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   cardioOutings,
+  isExerciseEligible,
   type PlanBlock,
   progressCardio,
   type ReasonToken,
@@ -25,6 +26,10 @@ const TITLES = {
 /** Easy minutes before the first hard round. */
 const EASY_START_MINUTES = 5;
 const FEWEST_ROUNDS = 3;
+/** Runs of five minutes or more are long. */
+const LONG_RUN_SECONDS = 300;
+/** They begin with a minute at a time, so that nobody is too new to them. */
+const RUNS: readonly string[] = ['outdoor_run', 'treadmill_run'];
 
 export function cardioSession(
   today: Today,
@@ -64,7 +69,8 @@ export function cardioBlock(
     intensity: style,
     ...(dose.target && { cardioTarget: dose.target }),
   };
-  const rounds = dose.intervals && roundsIn(dose.minutes, dose.intervals);
+  const isRunWalk = dose.target?.runWalk !== undefined;
+  const rounds = dose.intervals && roundsIn(dose.minutes, dose.intervals, isRunWalk);
   if (!dose.intervals || !rounds) {
     return {
       ...shared,
@@ -76,7 +82,6 @@ export function cardioBlock(
     };
   }
   const { workSeconds, easySeconds } = dose.intervals;
-  const isRunWalk = dose.target?.runWalk !== undefined;
   return {
     ...shared,
     sets: rounds,
@@ -101,25 +106,32 @@ const EFFORT: Readonly<Record<CardioStyle, readonly ReasonToken[]>> = {
   intervals: [{ code: 'INTERVALS_EFFORT' }],
 };
 
-/** Undefined when too few would fit. */
+/** Undefined when too few would fit. A run with walking breaks rather takes some minutes more than go without them. */
 function roundsIn(
   minutes: number,
   { workSeconds, easySeconds }: { readonly workSeconds: number; readonly easySeconds: number },
+  isRunWalk: boolean,
 ): number | undefined {
   const rounds = Math.floor(((minutes - EASY_START_MINUTES) * 60) / (workSeconds + easySeconds));
+  if (isRunWalk) return Math.max(rounds, workSeconds >= LONG_RUN_SECONDS ? 3 : 4);
   return rounds >= FEWEST_ROUNDS ? rounds : undefined;
 }
 
-/** What the user does anyway, else what most begin with. */
-function cardioExercise({ eligible, request }: Today, style: CardioStyle): ExerciseRecord | undefined {
+/** What the user likes or does anyway, else what most begin with. */
+function cardioExercise(today: Today, style: CardioStyle): ExerciseRecord | undefined {
+  const { eligible, equipment, feedback, profile, request } = today;
   const outings = cardioOutings({
     events: request.events,
     userId: request.profile.id,
     now: request.now,
   });
-  const own = style === 'easy' ? [] : outings.map(({ exerciseId }) => exerciseId).reverse();
+  const done = outings.map(({ exerciseId }) => exerciseId);
+  const own = style === 'easy' ? [] : [...done, ...profile.favoriteExerciseIds].reverse();
   const wished = [...own, ...USUAL[style]];
-  const possible = eligible.filter(({ modality }) => modality === 'cardio');
+  const runs = RUNS.flatMap((id) => exerciseById(id) ?? []).filter((run) =>
+    isExerciseEligible(run, { ...profile, experience: 'intermediate' }, equipment, feedback),
+  );
+  const possible = [...eligible.filter(({ modality }) => modality === 'cardio'), ...runs];
   const id = wished.find((exerciseId) => possible.some((exercise) => exercise.id === exerciseId));
   return possible.find((exercise) => exercise.id === id);
 }

@@ -1,3 +1,4 @@
+import type { MuscleId } from '@velmo/contracts';
 import {
   careDayAdjustment,
   careGentleBlocks,
@@ -38,12 +39,22 @@ export function lightWorkout(today: Today, day: Purpose, minutes?: number): Plan
 const planned = (plan: SessionPlan | null, code: string): PlannedWorkout | null =>
   plan && { plan, alternatives: plan.blocks.map(() => []), reasons: [{ code }] };
 
+const LEGS: readonly MuscleId[] = ['quadriceps', 'hamstrings', 'glutes', 'calves'];
+const SORE = 2;
+
+/** Nobody gains from hard rounds on a bad day. */
+const isTiredToday = ({ feedback: { energy, sleep, soreness = {} } }: Today): boolean =>
+  energy === 'low' || sleep === 'poor' || LEGS.some((muscle) => (soreness[muscle] ?? 0) >= SORE);
+
 function cardioDay(today: Today, day: Purpose, minutes: number): SessionPlan | null {
+  const isEased = day.cardioStyle === 'intervals' && isTiredToday(today);
   const reasons = [
+    ...(isEased ? [{ code: 'INTERVALS_EASED_TODAY' }] : []),
     ...(day.downgraded ? [{ code: 'INTERVALS_MOVED_BEFORE_LEG_DAY' }] : []),
     ...(day.capped ? [{ code: 'INTERVALS_WEEKLY_CAP' }] : []),
   ];
-  const plan = cardioSession(today, day.cardioStyle ?? 'zone2', minutes, reasons);
+  const style = isEased ? 'zone2' : (day.cardioStyle ?? 'zone2');
+  const plan = cardioSession(today, style, minutes, reasons);
   if (!plan || !day.withMobility) return plan;
   const { mobilitySessionMinutes } = resolveTrainingMix(today.profile, today.now);
   return withBlocks(plan, [
