@@ -7,6 +7,7 @@ import {
   type CareStage,
   careStage,
   estimateBlockSeconds,
+  isBarredByCare,
   isExerciseEligible,
   type PlanBlock,
   type SessionPlan,
@@ -28,6 +29,24 @@ const PRIMERS = 2;
 /** The order of a care session, whatever areas its drills are for. */
 const PARTS: readonly CareEntry['part'][] = ['warmup', 'main', 'cooldown', 'walk'];
 
+/**
+ * Drills of one area that another can't take. A narrow canal wants the back bent and a disc wants it straight: with both,
+ * it stays in between.
+ */
+const HARMFUL: Readonly<Partial<Record<CareArea, readonly string[]>>> = {
+  stenosis: [
+    'prone_lying',
+    'prone_on_elbows',
+    'prone_press_up',
+    'standing_back_extension',
+    'prone_cobra_lift',
+  ],
+  sciatica: ['knee_to_chest', 'seated_flexion_stretch', 'childs_pose'],
+  hernia: ['modified_curl_up'],
+  ab_separation: ['modified_curl_up'],
+  neck_disc: ['modified_curl_up', 'head_lift_brace', 'supine_chin_tuck_lift'],
+};
+
 /** The drills of the stages that the user has come to; null while care mode is off. */
 export function careSession(today: Today): SessionPlan | null {
   const care = activeCareMode(today.profile);
@@ -40,7 +59,7 @@ export function careSession(today: Today): SessionPlan | null {
   return sessionPlan(today, {
     focus: 'care',
     title: { ar: 'جلسة عناية', en: 'Care session' },
-    blocks: inOrder.filter((drill) => chosen.includes(drill)).map(({ block }) => block),
+    blocks: inOrder.flatMap(({ entry }) => chosen.find((drill) => drill.entry === entry)?.block ?? []),
     minutes,
   });
 }
@@ -77,7 +96,7 @@ function drillsOf(care: CareMode, today: Today, code: string): Drill[] {
   const byArea = care.areas.map((area) => {
     const stage = careStage(care, area);
     return CARE_PROGRAMS[area].stages[stage].entries.flatMap((entry) => {
-      const exercise = possibleExercise(entry, today);
+      const exercise = possibleExercise(entry, today, (one) => harmsOther(one, area, care));
       if (!exercise) return [];
       return [{ entry, area, stage, block: careBlock(entry, exercise, { area, stage, code }) }];
     });
@@ -91,14 +110,27 @@ function drillsOf(care: CareMode, today: Today, code: string): Drill[] {
 }
 
 /** The drill, or what may stand in for it where the kit is missing. */
-function possibleExercise(entry: CareEntry, today: Today): ExerciseRecord | undefined {
+function possibleExercise(
+  entry: CareEntry,
+  today: Today,
+  isHarmful: (exercise: ExerciseRecord) => boolean,
+): ExerciseRecord | undefined {
   const { request, equipment, feedback } = today;
   // Care keeps strain out of lifting; its own drills are chosen for the area.
   const { profile } = request;
   return [entry.id, ...(entry.alt ?? [])]
     .flatMap((id) => exerciseById(id) ?? [])
-    .find((exercise) => isExerciseEligible(exercise, profile, equipment, feedback));
+    .find((exercise) => isExerciseEligible(exercise, profile, equipment, feedback) && !isHarmful(exercise));
 }
+
+/** Whether an area's drill is too much for another one that is looked after, and no drill of that one too. */
+const harmsOther = ({ id, ...exercise }: ExerciseRecord, own: CareArea, care: CareMode): boolean =>
+  care.areas.some((area) => {
+    const { entries } = CARE_PROGRAMS[area].stages[careStage(care, area)];
+    if (area === own || entries.some((entry) => entry.id === id)) return false;
+    const isBarred = isBarredByCare({ id, ...exercise }, { careMode: { ...care, areas: [area] } });
+    return isBarred || (HARMFUL[area]?.includes(id) ?? false);
+  });
 
 function careBlock(
   entry: CareEntry,
@@ -131,9 +163,18 @@ function doseOf({ reps = 0, hold, minutes }: CareEntry, sets: number) {
 /** The drills in their order, as long as there is time for them. */
 function fitting(drills: readonly Drill[], minutes: number): Drill[] {
   let seconds = minutes * 60;
-  return drills.filter(({ block }) => {
-    if (block.estimatedSeconds > seconds) return false;
-    seconds -= block.estimatedSeconds;
-    return true;
+  return drills.flatMap((drill) => {
+    const fitting = drill.block.estimatedSeconds > seconds ? shorterWalk(drill, seconds) : drill;
+    if (fitting) seconds -= fitting.block.estimatedSeconds;
+    return fitting ?? [];
   });
+}
+
+const SHORTEST_WALK_SECONDS = 300;
+
+/** A few minutes on one's feet are worth more than none. */
+function shorterWalk(drill: Drill, seconds: number): Drill | undefined {
+  if (drill.entry.part !== 'walk' || seconds < SHORTEST_WALK_SECONDS) return undefined;
+  const walk = Math.floor(seconds / 60) * 60;
+  return { ...drill, block: { ...drill.block, durationSeconds: walk, estimatedSeconds: walk } };
 }

@@ -60,7 +60,7 @@ const DEEP_KNEE_WORDS = wordPattern(`
   squat_to_stand
 `);
 const SHOULDER_WORDS = wordPattern(
-  'upright_row high_pull behind_neck behind_head pullover neck_press cuban pass_through dislocate',
+  'upright_row high_pull behind_neck behind_head pullover neck_press cuban pass_through dislocate overhead_triceps db_triceps_extension',
 );
 const NECK_WORDS = wordPattern('upright_row high_pull behind_neck behind_head neck_circle neck_half');
 const LONG_REACH_WORDS = wordPattern('rollout roll_out ab_wheel fallout body_saw dragon_flag');

@@ -174,7 +174,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: "One-sided moves train your working side only. That is worth doing in itself, so don't force the other side to keep up.",
       },
       {
-        ar: 'على الكرسي المتحرك: اقفل الفرامل، واقف على أرض مستوية، واقعد لورا للآخر، واربط حزام لو وسطك مش ثابت. خفّف الضغط عن مقعدتك كل شوية، وبص على جلدك بعد التمرين.',
+        ar: 'على الكرسي المتحرك: اقفل الفرامل، وخلّيك على أرض مستوية، واقعد لورا للآخر، واربط حزام لو وسطك مش ثابت. خفّف الضغط عن مقعدتك كل شوية، وبص على جلدك بعد التمرين.',
         en: 'In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if your trunk is unsteady. Take the pressure off your seat often, and check your skin afterwards.',
       },
       {

@@ -21,8 +21,8 @@ export function ScreenStep({ setup, scroller }: SetupStepProps) {
       <StepHead
         title={text('أسئلة عن المنطقة دي', 'Questions about this area')}
         hint={text(
-          'علامات تخص المناطق اللي اخترتها. علّم اللي ينطبق عليك بس.',
-          'Signs for the areas you picked. Mark only the ones that apply.',
+          'علامات تخص المناطق اللي اخترتها. علّم اللي ينطبق عليك ولسه دكتور ما كشفش عليه.',
+          'Signs for the areas you picked. Mark those that apply and that no doctor has checked yet.',
         )}
       />
       {questions.length > 0 ? (
