@@ -13,6 +13,8 @@ import {
   type CalisthenicsFocus,
   calisthenicsSettings,
   isStraightArmSkill,
+  type LadderPosition,
+  type LadderPositions,
   type LadderSteps,
   LEVEL_CHECK_DAYS,
   type LevelCheck,
@@ -69,14 +71,19 @@ export const setFocus = (
     focus === 'strength' ? settings : { ...settings, focus },
   );
 
-/** Sets the ladders that the answers of a level check reach, and names them. */
+/**
+ * Sets the ladders that the answers of a level check reach, and names them. An answer places several ladders by a guess;
+ * where the log shows a harder step, that one stays.
+ */
 export function applyPlacement(
   profile: TrainingProfile,
   answers: PlacementAnswers,
   atUtc: string,
+  positions: Partial<LadderPositions> = {},
 ): { readonly profile: TrainingProfile; readonly placed: readonly CalisthenicsLadderId[] } {
   const steps = placementLevels(answers, calisthenicsSettings(profile, atUtc));
   const placed = Object.keys(steps) as CalisthenicsLadderId[];
+  for (const ladder of placed) steps[ladder] = Math.max(steps[ladder] ?? 0, shownStep(positions[ladder]));
   const levels = Object.fromEntries(
     Object.entries(steps).map(([ladder, step]) => [ladder, { step, atUtc, source: 'check' as const }]),
   );
@@ -107,6 +114,10 @@ export function levelCheckSkipKey(
   const periods = (Date.parse(now) - Date.parse(lastAtUtc)) / (LEVEL_CHECK_DAYS * MS_PER_DAY);
   return `cali.levelCheck.skip.retest.${lastAtUtc}.${Math.floor(periods)}`;
 }
+
+/** The step that the user has trained up to; after a break the answers know better. */
+const shownStep = (position: LadderPosition | undefined): number =>
+  position && position.status !== 'start' && !position.returning ? position.step : 0;
 
 type Level = NonNullable<CalisthenicsSettings['levels'][CalisthenicsLadderId]>;
 

@@ -52,7 +52,13 @@ export function Calisthenics() {
         )}
       />
       {standing && <CheckIn calisthenics={calisthenics} standing={standing} />}
-      <LevelCheck calisthenics={calisthenics} now={now} isOpen={isChecking} onOpen={setChecking} />
+      <LevelCheck
+        calisthenics={calisthenics}
+        now={now}
+        standing={standing}
+        isOpen={isChecking}
+        onOpen={setChecking}
+      />
       {standing && <Training calisthenics={calisthenics} standing={standing} onSwitchOff={switchOff} />}
     </ModePage>
   );

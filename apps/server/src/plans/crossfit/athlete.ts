@@ -8,6 +8,7 @@ import {
   type ReasonToken,
   type ResolvedCrossfitSettings,
 } from '@velmo/training-engine';
+import { demandOf } from '../lifting/demand';
 import { isStrengthWork, type Today } from '../today';
 import { chosenWod } from './chosen-wod';
 
@@ -49,7 +50,7 @@ export function athleteOf(today: Today): Athlete {
     level,
     tier: TIERS[level] ?? 'foundations',
     isNewcomer,
-    share: isRamp ? RAMP_SHARE : 1,
+    share: isRamp || demandOf(today).fewerSets > 0 ? RAMP_SHARE : 1,
     reasons: [
       { code: 'CROSSFIT_MODE' },
       ...(isNewcomer ? [{ code: 'CROSSFIT_NEWCOMER_TASTER' }] : []),

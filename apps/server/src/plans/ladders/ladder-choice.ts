@@ -13,6 +13,8 @@ const SEEN_LAST = -50;
 const MOST_OF_CORE = 2;
 /** Days that a ladder gives way to the main ones for the same part of the body. */
 const GIVES_WAY: Partial<Record<CalisthenicsLadderId, number>> = { overhead: 10 };
+/** The same for one that waits for kit: its step has become too easy. */
+const OUTGROWN = 12;
 
 /**
  * The ladders for a workout, the most useful first: one for each part of the body before a second for any, and of
@@ -30,7 +32,8 @@ export function laddersInTurn(
   const daysOff = ({ ladder }: LadderPosition) => Math.min(MEMORY_DAYS, daysSince.get(ladder) ?? MEMORY_DAYS);
   const points = (position: LadderPosition) =>
     daysOff(position) -
-    (GIVES_WAY[position.ladder] ?? 0) +
+    (GIVES_WAY[position.ladder] ?? 0) -
+    (position.blockedByKit ? OUTGROWN : 0) +
     (stale.includes(position.ladder) ? STALE_FIRST : 0) +
     (isSeen(position) ? SEEN_LAST : 0);
   const suits = ({ ladder, status, exerciseId }: LadderPosition) => {

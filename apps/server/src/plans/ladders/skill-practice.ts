@@ -1,13 +1,21 @@
-import { estimateBlockSeconds, type SkillPlan, skillBlocks } from '@velmo/training-engine';
+import {
+  estimateBlockSeconds,
+  isStraightArmSkill,
+  type SkillPlan,
+  skillBlocks,
+} from '@velmo/training-engine';
 import type { Demand } from '../lifting/demand';
 import type { Today } from '../today';
 import { trainingDayNumber } from '../training-weeks';
 import { hasKitFor, type LadderDay } from './ladder-day';
 
+/** Two days by the calendar, whatever the hour. */
+const REST_DAYS = 1.5;
+
 /** Skills whose turn it is, for the beginning of the workout. */
 export function skillPractice(
   today: Today,
-  { settings, positions, signals, needs }: LadderDay,
+  { settings, positions, signals, needs, daysSince }: LadderDay,
   demand: Demand,
   maxSkills?: number,
 ): SkillPlan {
@@ -17,10 +25,14 @@ export function skillPractice(
   const possible = settings.skills.filter(
     (skill) => positions[skill].status !== 'noEquipment' || !hasKitFor(skill, today),
   );
+  // Elbows and shoulders that were held straight under load need a day between.
+  const rested = possible.filter(
+    (skill) => !isStraightArmSkill(skill) || (daysSince.get(skill) ?? REST_DAYS) >= REST_DAYS,
+  );
   const hasSeenOthers = isFirst && request.seenExerciseIds.size > 0;
   return skillBlocks({
     durationMinutes: profile.durationMinutes,
-    settings: { skills: isForMuscles ? [] : possible },
+    settings: { skills: isForMuscles ? [] : rested },
     positions,
     lowEnergy: feedback.energy === 'low',
     maxSkills,

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { applyCheckIn, calisthenicsCheckIn } from './check-in';
-import { daysAgo, ladderInput, NOW, PARK, session } from './sample-ladders.testing';
+import { daysAgo, holds, ladderInput, NOW, PARK, session } from './sample-ladders.testing';
 import { calisthenicsSettings } from './settings';
 
 const checkIn = (checkedDays: number, events = session(3, 'pushup', [6, 6])) =>
@@ -25,6 +25,18 @@ test('it tells which ladders moved up and which stalled', () => {
   ];
   const result = checkIn(14, events);
   expect(result).toMatchObject({ levelledUp: ['squat'], stalled: ['push'], sessions: 7, missed: 0 });
+});
+
+test('a hold that grows from session to session is not stalled', () => {
+  const stalledWith = (growth: number) =>
+    checkIn(
+      14,
+      [13, 11, 9, 7, 5, 3].flatMap((day, index) => {
+        const seconds = 20 + growth * index;
+        return holds(day, 'plank', [seconds, seconds]);
+      }),
+    ).stalled;
+  expect([stalledWith(0), stalledWith(5)]).toEqual([['core'], []]);
 });
 
 const settings = calisthenicsSettings({}, NOW);

@@ -55,15 +55,33 @@ export function calisthenicsCheckIn(
 
   const after = ladderPositions(input);
   const before = ladderPositions({ ...input, now: new Date(startMs).toISOString() });
+  // Sets that still grow lead to the next step by themselves: a long hold takes more sessions than that.
+  const isGrowing = (id: CalisthenicsLadderId) =>
+    after[id].step > before[id].step ||
+    (after[id].shortest ?? 0) > shortestAtFirst(recent, id, after[id].step);
   const planned = Math.round((daysPerWeek * (nowMs - startMs)) / (7 * DAY_MS));
   return {
     due: nowMs - sinceMs >= CHECK_IN_DAYS * DAY_MS && sessions > 0,
     sinceUtc,
     levelledUp: ladders.filter((id) => after[id].step > before[id].step),
-    stalled: ladders.filter((id) => after[id].status === 'stay' && after[id].sessions >= STALLED_SESSIONS),
+    stalled: ladders.filter(
+      (id) => after[id].status === 'stay' && after[id].sessions >= STALLED_SESSIONS && !isGrowing(id),
+    ),
     sessions,
     missed: Math.max(0, planned - sessions),
   };
+}
+
+/** The lowest result of the first of these sessions on a step. */
+function shortestAtFirst(sets: readonly SetEvent[], ladderId: CalisthenicsLadderId, step: number): number {
+  const onStep = sets.filter(({ exerciseId }) => {
+    const place = ladderStepOf(exerciseId);
+    return place?.ladder.id === ladderId && place.index === step;
+  });
+  const startedAtUtc = onStep.map(({ occurredAtUtc }) => occurredAtUtc).sort()[0];
+  const first = onStep.find(({ occurredAtUtc }) => occurredAtUtc === startedAtUtc)?.sessionId;
+  const results = onStep.filter(({ sessionId }) => sessionId === first);
+  return Math.min(...results.map(({ reps, durationSeconds }) => reps ?? durationSeconds ?? 0));
 }
 
 /** The settings after an answer; `steps` are the present ones of the ladders to step back on. */

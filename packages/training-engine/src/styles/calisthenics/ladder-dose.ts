@@ -53,14 +53,14 @@ export function ladderDose(
 }
 
 function statusReasons(
-  { status, step, earlyLevelUp, lockedWhy, returning }: LadderPosition,
+  { status, step, cameFromId, earlyLevelUp, lockedWhy, returning }: LadderPosition,
   ladder: CalisthenicsLadder,
   { exerciseId }: LadderStep,
 ): ReasonToken[] {
   const reasons: ReasonToken[] = [];
   const to = nameArgs('to', exerciseId);
   if (status === 'levelUp') {
-    const from = nameArgs('from', stepAt(ladder, step - 1).exerciseId);
+    const from = nameArgs('from', cameFromId ?? stepAt(ladder, step - 1).exerciseId);
     reasons.push(
       earlyLevelUp ? token('CALI_EARLY_LEVEL_UP', to) : token('CALI_LEVEL_UP', { ...from, ...to }),
     );

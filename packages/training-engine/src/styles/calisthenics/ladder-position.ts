@@ -27,6 +27,8 @@ export type LadderPosition = Partial<GateProgress> & {
   readonly firstAtUtc: string | null;
   readonly firstTimeOnStep: boolean;
   readonly focus: CalisthenicsFocus;
+  /** The exercise from which the user moved up; those between them were passed over. */
+  readonly cameFromId?: string;
   /** The user moved up before the exit, since two sessions felt easy. */
   readonly earlyLevelUp?: true;
   /** The exit was reached, but this next exercise needs kit that the place lacks. */

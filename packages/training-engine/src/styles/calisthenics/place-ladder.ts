@@ -75,6 +75,7 @@ function nearestPosition(
   const { best, shortest, sessions, lastSets } = isOnTrained ? course : startingCourse(step);
   const reached = course.status === 'levelUp' && !isOnAim ? 'stay' : course.status;
   const { earlyLevelUp, blockedByKit, confirmExit, returning, consolidate } = course;
+  const cameFromId = reached === 'levelUp' ? rungs[course.trained ?? step]?.exerciseId : undefined;
   return {
     ladder: ladder.id,
     kind: ladder.kind,
@@ -86,6 +87,7 @@ function nearestPosition(
     lastSets,
     firstAtUtc: situation.log.setsOf(ladder.id)[0]?.set.occurredAtUtc ?? null,
     focus: situation.focus,
+    ...(cameFromId !== undefined && { cameFromId }),
     ...(isOnAim && earlyLevelUp && { earlyLevelUp }),
     ...(isOnAim && blockedByKit !== undefined && { blockedByKit }),
     ...(isOnTrained && confirmExit && { confirmExit }),

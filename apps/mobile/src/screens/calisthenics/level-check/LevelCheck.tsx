@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { applyPlacement, levelCheckSkipKey } from '../../../domain/training-style/calisthenics-choices';
+import type { LadderStanding } from '../../../domain/training-style/ladder-standing';
 import { answersTo, askedQuestions } from '../../../domain/training-style/level-check';
 import { useAppState, useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
@@ -19,12 +20,13 @@ import { Question } from './Question';
 export type LevelCheckProps = {
   readonly calisthenics: Calisthenics;
   readonly now: string;
+  readonly standing: LadderStanding | undefined;
   readonly isOpen: boolean;
   readonly onOpen: (isOpen: boolean) => void;
 };
 
 /** Places the ladders by a few answers: once at the start, and again every four weeks. */
-export function LevelCheck({ calisthenics, now, isOpen, onOpen }: LevelCheckProps) {
+export function LevelCheck({ calisthenics, now, standing, isOpen, onOpen }: LevelCheckProps) {
   const { text } = useDisplay();
   const { muted } = useTheme();
   const { isSeen, markSeen } = useSeenTips();
@@ -60,6 +62,7 @@ export function LevelCheck({ calisthenics, now, isOpen, onOpen }: LevelCheckProp
       {isOpen ? (
         <Form
           calisthenics={calisthenics}
+          standing={standing}
           answers={answers}
           onAnswers={setAnswers}
           onDone={() => onOpen(false)}
@@ -84,13 +87,13 @@ export function LevelCheck({ calisthenics, now, isOpen, onOpen }: LevelCheckProp
   );
 }
 
-type FormProps = Pick<LevelCheckProps, 'calisthenics'> & {
+type FormProps = Pick<LevelCheckProps, 'calisthenics' | 'standing'> & {
   readonly answers: PlacementAnswers;
   readonly onAnswers: (answers: PlacementAnswers) => void;
   readonly onDone: () => void;
 };
 
-function Form({ calisthenics: { settings, change }, answers, onAnswers, onDone }: FormProps) {
+function Form({ calisthenics: { settings, change }, standing, answers, onAnswers, onDone }: FormProps) {
   const { text } = useDisplay();
   const saving = useAppStatus((status) => status.saving);
   const availability = useAppState(({ equipment }) => equipment.availability);
@@ -99,7 +102,10 @@ function Form({ calisthenics: { settings, change }, answers, onAnswers, onDone }
     const given = answersTo(questions, answers);
     const isPlaced =
       Object.keys(given).length === 0 ||
-      (await change((profile, atUtc) => applyPlacement(profile, given, atUtc).profile, PLACED));
+      (await change(
+        (profile, atUtc) => applyPlacement(profile, given, atUtc, standing?.positions).profile,
+        PLACED,
+      ));
     if (!isPlaced) return;
     onAnswers({});
     onDone();
