@@ -1,4 +1,5 @@
-import { dayInZone, type TrainingStyle } from '@velmo/contracts';
+import { dayInZone, groupBy, type TrainingStyle } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import { activeCareMode, isTrainingStopped, latestSetEvents, planTrainingWeek } from '@velmo/training-engine';
 import type { PlanBundleDay, PlanDecision, PlannedWorkout, RestOption } from './bundle-day';
 import { benchmarksOf, crossfitSession } from './crossfit/crossfit-session';
@@ -9,7 +10,7 @@ import { lightWorkout } from './light/light-workout';
 import { readySessions } from './light/ready-sessions';
 import { powerliftingSession } from './powerlifting/powerlifting-session';
 import { shortVersion } from './short-version';
-import { hasChosenBenchmark, styleOf, type Today } from './today';
+import { hasChosenBenchmark, isStrengthWork, styleOf, type Today } from './today';
 
 /** What a day brings: safety first, then the wish to rest, then what the user's week has in mind for it. */
 export function planDay(today: Today): PlanBundleDay {
@@ -53,10 +54,24 @@ function restReason(today: Today): string | null {
 const isForced = ({ isFirst, request }: Today): boolean =>
   isFirst && request.options.ignoreScheduledDay === true;
 
-const hasTrained = ({ request, date }: Today): boolean =>
-  latestSetEvents(request.events, request.now).some(
-    ({ occurredAtUtc }) => dayInZone(request.timezone, Date.parse(occurredAtUtc)) === date,
+/**
+ * A workout belongs to the day on which it began: who trains past midnight has the next day's still ahead. And nobody who
+ * stretches in the morning has done the day's lifting.
+ */
+function hasTrained(today: Today): boolean {
+  const { request, date } = today;
+  const counts = (exerciseId: string): boolean => {
+    const exercise = exerciseById(exerciseId);
+    return !isForLifting(today) || exercise === undefined || isStrengthWork(exercise);
+  };
+  return [
+    ...groupBy(latestSetEvents(request.events, request.now), ({ sessionId }) => sessionId).values(),
+  ].some(
+    (sets) =>
+      dayInZone(request.timezone, Date.parse(sets[0]?.occurredAtUtc ?? '')) === date &&
+      sets.some(({ exerciseId }) => counts(exerciseId)),
   );
+}
 
 /** What the user's week keeps the day for. */
 function purposeOf({ profile, now, date }: Today) {

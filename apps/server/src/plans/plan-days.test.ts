@@ -191,6 +191,9 @@ describe('a day', () => {
     plan(person(details)).map(({ decision }) => decision);
   const firstOf = (details: Parameters<typeof person>[0]) => decisionsOf(details)[0];
   const today = logged(PERSON_ID, NOW, 1, [[0.01, { chest_press: [40, 10] }]]);
+  const stretched = logged(PERSON_ID, NOW, 1, [[0.01, { childs_pose: [null, 1] }]]);
+  // Nine hours before, it was midnight in Cairo.
+  const pastMidnight = logged(PERSON_ID, NOW, 1, [[(9 * 3600 + 2) / 86_400, { chest_press: [40, 10] }]]);
   const redFlag: CareCheckIn = {
     sessionId: 'care',
     atUtc: '2026-02-28T08:00:00.000Z',
@@ -206,6 +209,8 @@ describe('a day', () => {
     ['an illness', { feedback: { illness: true }, options: { ignoreScheduledDay: true } }, { kind: 'rest' }],
     ['a workout done already', { events: today }, { reasons: [{ code: 'TRAINED_TODAY' }] }],
     ['one more after it', { events: today, options: { ignoreScheduledDay: true } }, { kind: 'workout' }],
+    ['a workout that began last night', { events: pastMidnight }, { kind: 'workout' }],
+    ['a stretch in the morning', { events: stretched }, { kind: 'workout' }],
     ['a day off', { profile: { scheduledWeekdays: [3] } }, { kind: 'rest' }],
     [
       'a missed workout made up',

@@ -1,6 +1,6 @@
 import { planBundleUnusableReason, shiftDate } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
-import { isTrainingStopped, type SessionPlan } from '@velmo/training-engine';
+import { isTrainingStopped, planTime, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { isCareStop } from './pause-texts';
 import type { BlockAlternative, BundleSession, PlanBundle, PlanBundleDay, PlanDecision } from './plan-bundle';
@@ -51,21 +51,22 @@ export function pickBundleDay({
   return null;
 }
 
-/** When the last workout of a local day ended, or null when none did. */
+/** When the last complete workout of a local day ended, or null when there was none. */
 export function lastFinishedToday(state: AppState, day: string): number | null {
   const ends = finishedOn(state, day).map(({ endMs }) => endMs);
   return ends.length > 0 ? Math.max(...ends) : null;
 }
 
+/** A workout belongs to the day on which it began: who trains past midnight has the next day's still ahead. */
 function finishedOn({ sessions, timezone }: AppState, day: string) {
   // A long history lies far off, and naming the day of each of its workouts would take a phone long.
   const [from, to] = [shiftDate(day, -1), shiftDate(day, 2)];
-  const isNear = (finishedAt: string) => finishedAt >= from && finishedAt < to;
-  return sessions.flatMap(({ status, finishedAt, plan }) =>
+  const isNear = (startedAt: string) => startedAt >= from && startedAt < to;
+  return sessions.flatMap(({ status, startedAt, finishedAt, plan }) =>
     status === 'completed' &&
     finishedAt !== null &&
-    isNear(finishedAt) &&
-    localDay(finishedAt, timezone) === day
+    isNear(startedAt) &&
+    localDay(startedAt, timezone) === day
       ? [{ plan, endMs: Date.parse(finishedAt) }]
       : [],
   );
@@ -95,19 +96,24 @@ export function todaysBundleDay(
 }
 
 /**
- * On the day on which a plan was made, any workout after that is the day's. On later days, which a phone without a
- * network lives on, only the planned one is.
+ * On the day on which a plan was made, any workout after that is the day's, but for a light session in the place of
+ * lifting. On later days, which a phone without a network lives on, only the planned one is.
  */
 function isDone({ decision, day, bundle }: BundlePick, state: AppState, date: string): boolean {
   if (decision.kind !== 'workout') return false;
-  const finishedMs = lastFinishedToday(state, date);
-  if (finishedMs === null) return false;
-  if (day === bundle.days[0]) return finishedMs > Date.parse(bundle.issuedAt);
+  const finished = finishedOn(state, date);
+  if (finished.length === 0) return false;
+  if (day === bundle.days[0]) {
+    const issuedMs = Date.parse(bundle.issuedAt);
+    const isForLight = isLight(decision.plan);
+    return finished.some(({ plan, endMs }) => endMs > issuedMs && (isForLight || !isLight(plan)));
+  }
   const { createdAtUtc, focus } = decision.plan;
-  return finishedOn(state, date).some(
-    ({ plan }) => plan.createdAtUtc === createdAtUtc && plan.focus === focus,
-  );
+  return finished.some(({ plan }) => plan.createdAtUtc === createdAtUtc && plan.focus === focus);
 }
+
+/** Cardio, mobility and the like. */
+export const isLight = (plan: SessionPlan): boolean => planTime(plan).kind === 'session';
 
 /** The ready-made session that answers a request, or comes nearest to it. */
 export function bundleSession(

@@ -257,19 +257,29 @@ describe('today', () => {
 
   it('is for rest once its workout is done', () => {
     cache(dayOf('2026-03-02'));
-    const finished = (finishedAt: string) => ({ ...state, sessions: [sampleSession(1, { finishedAt })] });
+    const finished = (finishedAt: string, startedAt = finishedAt, done: Partial<SessionPlan> = {}) => ({
+      ...state,
+      sessions: [sampleSession(1, { startedAt, finishedAt, plan: { ...plan, ...done } })],
+    });
     expect(planForState(finished('2026-03-02T08:00:00.000Z'), NOW)).toMatchObject({
       kind: 'rest',
       reasons: [{ code: 'TRAINED_TODAY' }],
     });
     expect(planForState(finished('2026-03-02T04:00:00.000Z'), NOW)).toBe(workout);
+    // Begun on the evening before, or not the day's lifting.
+    expect(planForState(finished('2026-03-02T08:00:00.000Z', '2026-03-01T20:00:00.000Z'), NOW)).toBe(workout);
+    expect(planForState(finished('2026-03-02T08:00:00.000Z', undefined, { focus: 'stretch' }), NOW)).toBe(
+      workout,
+    );
   });
 
   it('is for rest once its workout is done, also on a later day of an older plan', () => {
     cache(dayOf('2026-03-01', rest), dayOf('2026-03-02'));
     const done = (change: Partial<SessionPlan>, finishedAt = '2026-03-02T08:00:00.000Z') => ({
       ...state,
-      sessions: [sampleSession(1, { finishedAt, plan: { ...plan, id: 'done', ...change } })],
+      sessions: [
+        sampleSession(1, { startedAt: finishedAt, finishedAt, plan: { ...plan, id: 'done', ...change } }),
+      ],
     });
     expect(planForState(done({}), NOW).kind).toBe('rest');
     expect(planForState(done({}, '2026-03-01T08:00:00.000Z'), NOW)).toBe(workout);

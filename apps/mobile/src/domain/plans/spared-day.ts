@@ -19,8 +19,8 @@ import type { BlockAlternative, PlanBundleDay, PlanDecision } from './plan-bundl
 import { asksWhatHurts, hasUnplacedPain, UNPLACED_PAIN_CODE } from './unplaced-pain';
 
 /**
- * A planned day without what would do harm now. The plan on this phone may be older than a pain, an injury or a
- * pregnancy, and without a network no other one comes.
+ * A planned day without what would do harm now, or what the user has ruled out. The plan on this phone may be older than a
+ * pain, an injury, a pregnancy or such a word, and without a network no other one comes.
  */
 export function sparedDay(state: AppState, day: PlanBundleDay, now: string): PlanBundleDay {
   // The same hour gives the same record, so that nothing is drawn anew.
@@ -67,11 +67,13 @@ const spared = remembered(
   ): PlanBundleDay => {
     // On most days nothing has to be looked up in the catalog, which takes a phone long to read.
     const isWell = !pregnant && painful.length === 0 && !hasInjury(body, now);
-    if (isWell) return day;
-    const isHarmful = harmTo(body, painful, now, pregnant);
-    const decision = sparedDecision(day, isHarmful, pregnant);
+    const { excludedExerciseIds: excluded } = body;
+    if (isWell && excluded.length === 0) return day;
+    const isHarmful = isWell ? () => false : harmTo(body, painful, now, pregnant);
+    const isOut: Harm = (exerciseId) => excluded.includes(exerciseId) || isHarmful(exerciseId);
+    const decision = sparedDecision(day, isOut, isHarmful, pregnant);
     const sessions = day.sessions
-      ?.map((session) => ({ ...session, plan: sparedPlan(session.plan, [], isHarmful) }))
+      ?.map((session) => ({ ...session, plan: sparedPlan(session.plan, [], isOut) }))
       .filter(({ plan }) => plan.blocks.length > 0);
     const isSame =
       decision === day.decision &&
@@ -91,14 +93,18 @@ const hasInjury = (body: TrainingProfile, now: string): boolean =>
 
 function sparedDecision(
   { decision, alternatives }: PlanBundleDay,
+  isOut: Harm,
   isHarmful: Harm,
   pregnant: boolean,
 ): PlanDecision {
   if (decision.kind !== 'workout') return decision;
-  const plan = sparedPlan(decision.plan, alternatives, isHarmful);
+  const plan = sparedPlan(decision.plan, alternatives, isOut);
   if (plan === decision.plan && !pregnant) return decision;
   const told: ReasonToken = { code: pregnant ? 'PREGNANCY_CARE' : 'PAIN_MOVEMENT_EXCLUDED' };
-  const reasons = [told, ...decision.reasons.filter(({ code }) => code !== told.code)];
+  const isSpared = pregnant || decision.plan.blocks.some(({ exerciseId }) => isHarmful(exerciseId));
+  const reasons = isSpared
+    ? [told, ...decision.reasons.filter(({ code }) => code !== told.code)]
+    : decision.reasons;
   if (!plan.blocks.some(isMain)) return { kind: 'rest', options: [], reasons, reconsiderAfter: null };
   return { ...decision, reasons, plan: pregnant ? withHeldLoads(plan) : plan };
 }

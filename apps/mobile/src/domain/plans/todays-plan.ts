@@ -8,7 +8,7 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { SAFETY_STOP } from '../care/safety-stop';
-import { todaysBundleDay } from './bundle-days';
+import { isLight, todaysBundleDay } from './bundle-days';
 import type { PlanBundleDay, PlanDecision } from './plan-bundle';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
 import { planNeeded } from './plan-needed';
@@ -115,12 +115,14 @@ function exercisesOf({ decision, alternatives }: PlanBundleDay): string[] {
   return [...decision.plan.blocks, ...alternatives.flat()].map(({ exerciseId }) => exerciseId);
 }
 
-/** The first workout of the coming days, without what would do harm today. */
+/** The first lifting of the coming days, else the first workout, without what would do harm today. */
 function nextWorkout(state: AppState, now: string, cache: PlanBundleCache): PlanDecision | undefined {
-  return LOOK_AHEAD_DAYS.map((days) => new Date(Date.parse(now) + days * MS_PER_DAY).toISOString())
-    .map((then) => {
-      const pick = todaysBundleDay(state, then, '', cache);
-      return pick?.decision.kind === 'workout' ? sparedDay(state, pick.day, now).decision : undefined;
-    })
-    .find((decision) => decision?.kind === 'workout');
+  const workouts = LOOK_AHEAD_DAYS.map((days) =>
+    new Date(Date.parse(now) + days * MS_PER_DAY).toISOString(),
+  ).flatMap((then) => {
+    const pick = todaysBundleDay(state, then, '', cache);
+    const decision = pick?.decision.kind === 'workout' ? sparedDay(state, pick.day, now).decision : undefined;
+    return decision?.kind === 'workout' ? [decision] : [];
+  });
+  return workouts.find(({ plan }) => !isLight(plan)) ?? workouts[0];
 }

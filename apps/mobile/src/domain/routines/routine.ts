@@ -1,6 +1,6 @@
 import { clamp, cutText, type LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
+import { isExtraBlock, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { MAX_ROUTINES, type Routine, type RoutineBlock } from '../../state/records/routine';
 import { DURATION_PRESETS } from '../plans/planner-input';
@@ -36,10 +36,10 @@ export function routineFromPlan(plan: SessionPlan, id: string, name: string, upd
   const { focus } = plan;
   const isFirst = ({ exerciseId }: PlanBlock, index: number) =>
     plan.blocks.findIndex((block) => block.exerciseId === exerciseId) === index;
-  const blocks = plan.blocks
-    .filter(isFirst)
-    .filter(({ exerciseId }) => exerciseById(exerciseId))
-    .slice(0, MAX_BLOCKS);
+  const known = plan.blocks.filter(isFirst).filter(({ exerciseId }) => exerciseById(exerciseId));
+  // Of a long plan the warm-up goes, rather than the last lifts.
+  const fitting = known.length > MAX_BLOCKS ? known.filter((block) => !isExtraBlock(block)) : known;
+  const blocks = fitting.slice(0, MAX_BLOCKS);
   return {
     id,
     name: cutText(name.trim() || ROUTINE_TITLE.en, LONGEST_NAME),

@@ -40,16 +40,22 @@ export function withStartedWorkout(
   };
   return {
     ...rest,
-    ...(used?.painRegions && { nextSessionOverride: painOf(used) }),
+    ...((used?.painRegions || used?.crowdedGym) && { nextSessionOverride: lastingOf(used) }),
     equipment: bindBusyToWorkout(state.equipment, sessionId, now, state.timezone),
     sessions: [...state.sessions, session],
     sets: [...state.sets, ...sets],
   };
 }
 
-/** What hurts does so for the whole day, also when an exercise is swapped. */
-const painOf = ({ localDay, painPatterns, painRegions }: SessionOverride): SessionOverride => ({
+/** What hurts does so for the whole day, also when an exercise is swapped; and the gym is no emptier once it begins. */
+const lastingOf = ({
   localDay,
+  crowdedGym,
+  painPatterns,
+  painRegions,
+}: SessionOverride): SessionOverride => ({
+  localDay,
+  ...(crowdedGym && { crowdedGym }),
   ...(painPatterns && { painPatterns }),
   ...(painRegions && { painRegions }),
 });

@@ -44,7 +44,7 @@ export function useBuilder(link: BuilderLink): Builder {
   const [generation, setGeneration] = useState(() => current().nextWorkoutPreview?.generation ?? 0);
   /** Each wish has its own number, also after one that failed: the same plan is asked for once a minute. */
   const wishes = useRef(generation);
-  const [edited, setEdited] = useState<{ readonly baseId: string; readonly plan: SessionPlan }>();
+  const [edited, setEdited] = useState<{ readonly base: SessionPlan; readonly plan: SessionPlan }>();
   const [hasFailed, setHasFailed] = useState(false);
 
   const options = useMemo(() => planOptions(choices, programStyle), [choices, programStyle]);
@@ -81,9 +81,9 @@ export function useBuilder(link: BuilderLink): Builder {
     },
     decision,
     request,
-    plan: planned && edited?.baseId === planned.id ? edited.plan : planned,
+    plan: planned && edited && isSameWork(edited.base, planned) ? edited.plan : planned,
     edit: (plan) => {
-      if (planned) setEdited({ baseId: planned.id, plan });
+      if (planned) setEdited({ base: planned, plan });
     },
     trainsAnyway: force,
     trainAnyway: () => setForce(true),
@@ -99,3 +99,10 @@ export function useBuilder(link: BuilderLink): Builder {
     },
   };
 }
+
+/** The week's plan is renewed now and then, mostly with the same workout for today: what the user made of it still holds. */
+const isSameWork = (one: SessionPlan, other: SessionPlan): boolean =>
+  one.id === other.id || workOf(one) === workOf(other);
+
+const workOf = ({ focus, blocks }: SessionPlan): string =>
+  JSON.stringify([focus, blocks.map(({ exerciseId, sets, repRange }) => [exerciseId, sets, repRange])]);
