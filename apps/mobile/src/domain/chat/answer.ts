@@ -6,8 +6,9 @@ import type { CoachTone } from '../guide/mascot-moods';
 import { isPhysiqueRequest } from '../progress/physique/is-physique-request';
 import { physiqueMemoryLine } from '../progress/physique/physique-memory';
 import { FOOD_SWAP } from './actions/food-words';
+import { tellsOfInjury } from './body-words';
+import { tellsOfIllness } from './danger/illness';
 import { foldMessage } from './fold-message';
-import { GROWTH_WORDS } from './growth-words';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
 import { localContext } from './local-context';
 import type { CoachLocalContext, CoachLocalResult, SafetyFlag } from './local-result';
@@ -57,11 +58,11 @@ export function answerOnPhone(state: AppState, question: Question): CoachAnswer 
   return isTalk(foldMessage(message)) ? undefined : foodAnswer(message);
 }
 
-/** Wider shoulders are no complaint about one's shoulders. */
+/** Wider shoulders are no complaint about one's shoulders, and whoever is back has none about the back. */
 export function mayNeedCare(message: string): boolean {
   if (!mentionsCareTopic(message)) return false;
   const folded = foldMessage(message);
-  return painIn(folded) !== null || !GROWTH_WORDS.test(folded);
+  return painIn(folded) !== null || tellsOfInjury(folded) || tellsOfIllness(folded);
 }
 
 const answer = (

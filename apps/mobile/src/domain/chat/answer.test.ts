@@ -1,0 +1,11 @@
+import { expect, it } from 'vitest';
+import { mayNeedCare } from './answer';
+
+it.each([
+  ['My lower back hurts when I bend', true],
+  ['ركبتي واجعاني من امبارح', true],
+  ['Put squats back in my plan', false],
+  ['I want wider shoulders', false],
+])('%j may need care: %j', (message, needsCare) => {
+  expect(mayNeedCare(message)).toBe(needsCare);
+});
