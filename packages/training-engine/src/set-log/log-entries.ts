@@ -21,8 +21,15 @@ const nothingRead = (): ReadLog => ({ entries: [], hasRevisions: false, places: 
 let last = nothingRead();
 
 export function readLog(events: readonly SetEvent[]): Omit<ReadLog, 'places'> {
+  // Some rules ask about the last weeks alone. These don't take the whole log's place; an empty one does, since it is new.
+  const isPart = events.length > 0 && 2 * events.length < last.entries.length;
+  if (isPart) return readFrom(events, nothingRead());
   const isOfUse = !last.hasRevisions && last.places.size <= 2 * events.length;
-  const { entries: known, places } = isOfUse ? last : nothingRead();
+  last = readFrom(events, isOfUse ? last : nothingRead());
+  return last;
+}
+
+function readFrom(events: readonly SetEvent[], { entries: known, places }: ReadLog): ReadLog {
   let hasRevisions = false;
   const entries = events.map((event, place) => {
     const entry = known[place];
@@ -32,8 +39,7 @@ export function readLog(events: readonly SetEvent[]): Omit<ReadLog, 'places'> {
     places.set(event.id, place);
     return readEntry(event);
   });
-  last = { entries, hasRevisions, places };
-  return last;
+  return { entries, hasRevisions, places };
 }
 
 function readEntry(event: SetEvent): LogEntry {

@@ -22,6 +22,8 @@ export type Draft = {
   /** What it is made from: the same values make the same record. */
   readonly sources: readonly unknown[];
   readonly make: () => LocalEntity;
+  /** It is looked at after every sync, and rarely differs. */
+  readonly isLasting?: true;
 };
 
 /** A state whose changes were queued, and the ids of what still waits of it. */
@@ -89,13 +91,15 @@ export function entitiesToCheck(
 
 const profile = (state: AppState): Draft => ({
   entityId: state.id,
-  sources: [state],
+  sources: PROFILE_SOURCES.map((key) => state[key]),
   make: () => profileEntity(state),
+  isLasting: true,
 });
 const preferences = (state: AppState): Draft => ({
   entityId: state.preferencesId,
-  sources: [state],
+  sources: PREFERENCES_SOURCES.map((key) => state[key]),
   make: () => preferencesEntity(state),
+  isLasting: true,
 });
 
 const NONE: ReadonlySet<string> = new Set();

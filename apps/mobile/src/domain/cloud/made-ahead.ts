@@ -7,8 +7,13 @@ import { readContents } from './sync/check-entity';
 /** A record as it is sent, with its digest; null when the server or another device couldn't take it. */
 export type Sendable = (LocalEntity & { readonly hash: string }) | null;
 
-/** Records that were made before their turn, each with what it was made from. */
-const ahead = new Map<string, { readonly sources: readonly unknown[]; readonly sendable: Sendable }>();
+/** With what it was made from. */
+type Made = { readonly sources: readonly unknown[]; readonly sendable: Sendable };
+
+/** Records that were made before their turn. */
+const ahead = new Map<string, Made>();
+/** The last version of those that are asked for again and again: two of an account. */
+const lasting = new Map<string, Made>();
 
 /** Makes records one by one, with pauses: a phone takes a millisecond or two for each. */
 export async function makeAhead(drafts: readonly Draft[]): Promise<void> {
@@ -21,10 +26,13 @@ export async function makeAhead(drafts: readonly Draft[]): Promise<void> {
 export const countMadeAhead = (): number => ahead.size;
 
 /** What a draft makes, at once where that was done ahead. */
-export function sendable({ entityId, sources, make }: Draft): Sendable {
-  const known = ahead.get(entityId);
+export function sendable({ entityId, sources, make, isLasting }: Draft): Sendable {
+  const known = ahead.get(entityId) ?? lasting.get(entityId);
   ahead.delete(entityId);
-  return known?.sources.every((source, place) => source === sources[place]) ? known.sendable : made(make);
+  const isSame = known?.sources.every((source, place) => source === sources[place]);
+  const found = known && isSame ? known.sendable : made(make);
+  if (isLasting) lasting.set(entityId, { sources, sendable: found });
+  return found;
 }
 
 function made(make: Draft['make']): Sendable {
