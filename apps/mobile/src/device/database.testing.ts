@@ -2,7 +2,7 @@ import { mkdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import sqlite from 'node-sqlite3-wasm';
 import { phoneFolder } from './phone-folder.testing';
-import { type Connection, openingOnce } from './sqlite';
+import { type Connection, emptyingWith, openingOnce } from './sqlite';
 
 /** Where tests find the databases of their phone, to prepare or to spoil one. */
 export const databaseFolder = join(phoneFolder, 'databases');
@@ -23,6 +23,10 @@ export const openDatabase = openingOnce(async (name): Promise<Connection> => {
       file.all(sql, values) as Row[],
     closeAsync: async () => file.close(),
   };
+});
+
+export const emptyDatabase = emptyingWith(openDatabase, async (name) => {
+  for (const end of ['', '-wal']) rmSync(join(databaseFolder, name + end), { force: true });
 });
 
 /** Lets go of all databases, as the end of the app does. */

@@ -1,5 +1,5 @@
-import { openDatabaseAsync } from 'expo-sqlite';
-import { OpenElsewhereError, openingOnce, queue } from './sqlite';
+import { deleteDatabaseAsync, openDatabaseAsync } from 'expo-sqlite';
+import { emptyingWith, OpenElsewhereError, openingOnce, queue } from './sqlite';
 
 /** A page that is reloaded needs a moment to let go of the files. */
 const WAIT_MS = 2000;
@@ -27,6 +27,8 @@ export const openDatabase = openingOnce((name) =>
     return connection;
   }),
 );
+
+export const emptyDatabase = emptyingWith(openDatabase, deleteDatabaseAsync);
 
 let holding: Promise<void> | undefined;
 

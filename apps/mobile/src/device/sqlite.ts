@@ -52,6 +52,25 @@ export function openingOnce(connect: (name: string) => Promise<Connection>) {
   };
 }
 
+/** Makes `emptyDatabase`, which deletes a file first that is damaged too badly to be emptied. */
+export const emptyingWith =
+  (openDatabase: (name: string) => Promise<Database>, remove: (name: string) => Promise<void>) =>
+  async (name: string, empty: () => Promise<void>): Promise<void> => {
+    try {
+      await empty();
+    } catch (error) {
+      if (!isDamaged(error)) throw error;
+      const opened = await openDatabase(name);
+      await opened.close();
+      await remove(name);
+      await empty();
+    }
+  };
+
+/** What SQLite says of a file that no further try will read. */
+export const isDamaged = (error: unknown): boolean =>
+  /malformed|not a database|unsupported file format/.test(String(error));
+
 function database(connection: Connection, onClose: () => void): Database {
   const waiting = queue();
   const inTurn = outsideOfTransactions(connection, waiting);

@@ -142,7 +142,7 @@ const INDEX = 10;
 it.each([
   ['rows', ROWS, 40],
   ['the index of their order', INDEX, 0],
-])('opens with what is left when a page of %s is damaged', async (_case, type, most) => {
+])('opens with what is left when a page of %s is damaged, and goes on', async (_case, type, most) => {
   const sets = Array.from({ length: 2000 }, (_, number) => sampleSet(number));
   await store.update((before) => ({ ...before, sets }));
   await onDisk((file) => file.exec('PRAGMA wal_checkpoint(TRUNCATE)'));
@@ -165,6 +165,18 @@ it.each([
   expect(left.length).toBeGreaterThanOrEqual(sets.length - most);
   expect(left).toEqual(sets.filter(({ id }) => left.some((set) => set.id === id)));
   expect(state().meals).toHaveLength(numbers.length);
+
+  // Some of these belong on the damaged page.
+  const more = Array.from({ length: 200 }, (_, number) => sampleSet(number * 10 + 3, 0, { reps: 3 }));
+  const ids = new Set(more.map(({ id }) => id));
+  await store.update((before) => ({
+    ...before,
+    sets: [...before.sets.filter(({ id }) => !ids.has(id)), ...more],
+  }));
+  const shown = state().sets;
+  await restart();
+  expect(state().sets).toEqual(shown);
+  await onDisk((file) => expect(file.all('PRAGMA quick_check')).toEqual([{ quick_check: 'ok' }]));
 });
 
 it('opens with a setting that makes no sense here, and mends it', async () => {

@@ -1,10 +1,11 @@
 import type { SyncOperation } from '@velmo/contracts';
-import { openDatabase } from '../device/database';
+import { emptyDatabase, openDatabase } from '../device/database';
 import type { Database, Statements } from '../device/sqlite';
 import type { Outbox, OutboxEffects } from '../domain/cloud/outbox';
 import type { AppState } from '../state/app-state';
 import { migrate } from './migrations';
 import { readableRows } from './readable-rows';
+import { rebuildDamaged } from './rebuild-damaged';
 import {
   assembleState,
   emptyPersisted,
@@ -45,13 +46,27 @@ let persisted: PersistedSnapshot | undefined;
 /** The state that was saved last, or null when nothing was. */
 export async function loadState(): Promise<AppState | null> {
   const database = await open();
+  const damage = { isFound: false };
+  const state = await readState(database, damage);
+  // Else what is saved next may stand where no start finds it.
+  const isRebuilt = damage.isFound && (await rebuildDamaged(database).catch(() => false));
+  return isRebuilt ? readState(database, damage) : state;
+}
+
+async function readState(database: Database, damage: { isFound: boolean }): Promise<AppState | null> {
   const slices = await database.rows<{ key: string; payload: string }>(
     'SELECT key, payload FROM state_slices',
   );
-  const kinds = await storedKinds(database);
+  const kinds = await storedKinds(database, damage);
   const lists: Record<string, ReadList> = {};
   // One at a time: a browser's page stands still while it takes over an answer, and these hold years.
-  for (const { kind } of kinds) lists[kind] = await loadList(database, kind);
+  for (const { kind } of kinds) lists[kind] = await loadList(database, kind, damage);
+  // A damaged index may leave rows out without a word: the other one tells how many there are.
+  const known = Object.values(lists).reduce(
+    (sum, { places, unread }) => sum + places.length + unread.length,
+    0,
+  );
+  damage.isFound ||= (await countRows(database)) !== known;
   if (slices.length + kinds.length === 0) {
     persisted = emptyPersisted();
     return null;
@@ -66,21 +81,36 @@ export async function loadState(): Promise<AppState | null> {
   return assembled.state;
 }
 
-async function loadList(statements: Statements, kind: string): Promise<ReadList> {
+async function countRows(statements: Statements): Promise<number | undefined> {
+  const [found] = await statements
+    .rows<{ rows: number }>(
+      'SELECT count(*) AS rows FROM state_rows INDEXED BY sqlite_autoindex_state_rows_1',
+    )
+    .catch(() => []);
+  return found?.rows;
+}
+
+async function loadList(
+  statements: Statements,
+  kind: string,
+  damage: { isFound: boolean },
+): Promise<ReadList> {
   try {
     const [stored] = await statements.rows<StoredKind>(KIND, [kind]);
     if (stored) return readList(stored);
   } catch {
     // One row is enough to spoil the text of all of them, so each is read by itself.
+    damage.isFound = true;
   }
   return readRows(kind, await readableRows(statements, kind));
 }
 
 /** A damaged index doesn't tell them. */
-const storedKinds = (statements: Statements): Promise<{ kind: string }[]> =>
-  statements
-    .rows<{ kind: string }>('SELECT DISTINCT kind FROM state_rows')
-    .catch(() => statements.rows<{ kind: string }>('SELECT DISTINCT kind FROM state_rows NOT INDEXED'));
+const storedKinds = (statements: Statements, damage: { isFound: boolean }): Promise<{ kind: string }[]> =>
+  statements.rows<{ kind: string }>('SELECT DISTINCT kind FROM state_rows').catch(() => {
+    damage.isFound = true;
+    return statements.rows<{ kind: string }>('SELECT DISTINCT kind FROM state_rows NOT INDEXED');
+  });
 
 /** What is stored of the loaded state and couldn't be read. */
 export const unreadParts = (): readonly Unread[] => persisted?.unread ?? [];
@@ -102,6 +132,22 @@ export async function saveState(
   state: AppState,
   operations: readonly SyncOperation[] = [],
   effects: OutboxEffects = {},
+): Promise<void> {
+  try {
+    await save(state, operations, effects);
+  } catch (error) {
+    if (!persisted || !(await rebuildDamaged(await open()).catch(() => false))) throw error;
+    // What was on the damaged pages is written again.
+    const { cloudOwnerId } = persisted.core;
+    persisted = { ...persisted, core: { cloudOwnerId }, blobs: {}, lists: {} };
+    await save(state, operations, effects);
+  }
+}
+
+async function save(
+  state: AppState,
+  operations: readonly SyncOperation[],
+  effects: OutboxEffects,
 ): Promise<void> {
   const { cloudOwnerId } = state;
   if (operations.length > 0 && !cloudOwnerId) throw new Error('Cloud operation must have a bound owner');
@@ -138,7 +184,11 @@ export async function saveState(
 }
 
 /** Forgets everything, and saves a fresh state with it where one is given: no start finds anything between the two. */
-export async function resetStorage(fresh?: AppState): Promise<void> {
+export const resetStorage = (fresh?: AppState): Promise<void> => emptyDatabase(FILE, () => empty(fresh));
+
+async function empty(fresh: AppState | undefined): Promise<void> {
+  // The file may be a new one.
+  opening = undefined;
   const database = await open();
   const writes = fresh && sliceWrites(fresh, emptyPersisted());
   await database.transaction(async (statements) => {

@@ -1,4 +1,4 @@
-import { openDatabase } from '../../device/database';
+import { emptyDatabase, openDatabase } from '../../device/database';
 import { createWatchers } from '../watchers';
 
 /** One thing that the user said, with the last answer to it. */
@@ -13,6 +13,7 @@ export type CoachThreadEntry = {
 
 export const COACH_THREAD_MAX = 60;
 
+const FILE = 'velmo-coach-thread.db';
 const ROW = 'velmo-coach-thread';
 
 const isEntry = (value: unknown): value is CoachThreadEntry => {
@@ -50,7 +51,7 @@ export const upsertCoachEntry = (
 
 /** The talk has a file of its own: it is never synced, exported or sent. */
 async function threadDatabase() {
-  const database = await openDatabase('velmo-coach-thread.db');
+  const database = await openDatabase(FILE);
   await database.script(
     `PRAGMA journal_mode = WAL;
      CREATE TABLE IF NOT EXISTS thread(id TEXT PRIMARY KEY NOT NULL, payload TEXT NOT NULL)`,
@@ -89,6 +90,5 @@ export const whenCoachThreadCleared = clearing.subscribe;
 /** Throws when the talk is still there: whoever erases their data must know. */
 export async function clearCoachThread(): Promise<void> {
   clearing.tell();
-  const database = await threadDatabase();
-  await database.run('DELETE FROM thread', []);
+  await emptyDatabase(FILE, async () => (await threadDatabase()).run('DELETE FROM thread', []));
 }

@@ -1,8 +1,9 @@
-import { openDatabase } from '../../device/database';
+import { emptyDatabase, openDatabase } from '../../device/database';
 import { FORM_MEMORY_MAX, type FormMemoryEntry } from './memory';
 
 // Notes on a body stay on this phone: in a file of their own, which no backup and no sync knows.
 
+const FILE = 'velmo-form-memory.db';
 const KEY = 'velmo-form-memory';
 
 /** Without it there is only less to keep in mind. */
@@ -23,11 +24,11 @@ export async function saveFormCheckMemory(memory: readonly FormMemoryEntry[]): P
 }
 
 export async function clearFormCheckMemory(): Promise<void> {
-  await (await open()).script('DELETE FROM memory');
+  await emptyDatabase(FILE, async () => (await open()).script('DELETE FROM memory'));
 }
 
 async function open() {
-  const database = await openDatabase('velmo-form-memory.db');
+  const database = await openDatabase(FILE);
   await database.script(
     `PRAGMA journal_mode = WAL;
      CREATE TABLE IF NOT EXISTS memory(id TEXT PRIMARY KEY NOT NULL, payload TEXT NOT NULL)`,
