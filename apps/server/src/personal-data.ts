@@ -38,6 +38,14 @@ export function personalDataRoutes(database: Database, sessions: Sessions) {
       });
     })
 
+    .get('/deletions/:id', (context) => {
+      // A phone that holds a deleted account's data may have no session any more.
+      const deletion = database.get('SELECT 1 FROM deletions WHERE account_id = ?', [
+        context.req.param('id'),
+      ]);
+      return context.json({ deleted: deletion !== undefined });
+    })
+
     .delete('/', async (context) => {
       const claims = await sessions.claimsOf(context.req.header('authorization'));
       requireConfirmed(claims);

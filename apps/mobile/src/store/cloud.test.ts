@@ -1,7 +1,10 @@
 import type { SyncOperation } from '@velmo/contracts';
 import { applyLocaleSettings, type RegionSignals } from '@velmo/localisation';
-import { startTestServer, type TestServer } from '@velmo/server/testing';
+import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { withImportedHistory } from '../domain/import/add-history';
+import { previewHistoryImport } from '../domain/import/import-history';
+import { HEVY } from '../domain/import/samples.testing';
 import { allergiesOf, withAllergyToggled } from '../domain/nutrition/allergies';
 import { withNewWeek } from '../domain/nutrition/planning/new-week';
 import { hasUnsafeMeals } from '../domain/nutrition/planning/unsafe-meals';
@@ -406,6 +409,38 @@ describe('two phones', () => {
     expect([one.state().sets, other.state().sets]).toEqual([[], []]);
   });
 
+  it('ask nothing about a history that both had imported before they shared an account', async () => {
+    const { email, id } = (await server.newAccount()).user;
+    for (const phone of [one, other]) {
+      await phone.account.signOut();
+      await phone.reset();
+      const preview = await previewHistoryImport(phone.state(), HEVY);
+      if ('error' in preview) throw new Error(preview.error);
+      await phone.store.update((state) => withImportedHistory(state, preview), false);
+      await phone.account.signIn(email, PASSWORD);
+      await phone.change((state) => ({ ...state, cloudOwnerId: id }));
+    }
+    await one.sync();
+    await other.restore();
+    await exchange();
+    expect(other.state().syncConflicts ?? []).toEqual([]);
+    expect(other.state().sets).toEqual(one.state().sets);
+  });
+
+  it('both hear of a set that was left out once a clock that was ahead is right again', async () => {
+    await train(one);
+    await exchange();
+    const [set] = one.state().sets as [AppState['sets'][number]];
+    const [now, ahead] = [0, 3_600_000].map((ms) => new Date(Date.now() + ms).toISOString()) as [
+      string,
+      string,
+    ];
+    const gone = { ...set, revision: 2, occurredAtUtc: ahead, recordedAtUtc: now, deletedAtUtc: now };
+    await one.change((state) => ({ ...state, sets: [gone] }));
+    await exchange();
+    expect(other.state().sets).toEqual([gone]);
+  });
+
   it('tell nothing of a workout before it has ended', async () => {
     await train(one, { status: 'active', finishedAt: null });
     await weigh(one);
@@ -491,6 +526,20 @@ describe('a server', () => {
     await expect(other.restore()).rejects.toMatchObject({ code: 'WATERMARK_CHANGED' });
     expect(other.state().sessions).toEqual([]);
   });
+});
+
+it('a phone whose account was deleted elsewhere takes its data to another one', async () => {
+  await train(one);
+  const { access_token } = await other.account.reauthenticate(PASSWORD);
+  await other.api.requestApi('/v1/account', { method: 'DELETE', body: {}, accessToken: access_token });
+  const { email, id } = (await server.newAccount()).user;
+  await expect(one.account.signIn(email, PASSWORD)).rejects.toMatchObject({ code: 'LOCAL_ACCOUNT_MISMATCH' });
+  const owner = one.state().cloudOwnerId ?? '';
+  expect(await one.leaveDeletedAccount(owner, one.store.update)).toBe(true);
+  await one.account.signIn(email, PASSWORD);
+  await one.change((state) => ({ ...state, cloudOwnerId: id }));
+  expect(await one.sync()).toMatchObject({ acknowledged: 4 });
+  expect(await one.leaveDeletedAccount(id, one.store.update)).toBe(false);
 });
 
 it('one sync runs at a time, for the account of the data alone, and a detached phone keeps its data', async () => {

@@ -10,6 +10,7 @@ import { createLeaderboard } from '../domain/cloud/community/leaderboard';
 import { createUsernames } from '../domain/cloud/community/username-availability';
 import { createConsents } from '../domain/cloud/consent/consents';
 import { createPlanFetcher } from '../domain/cloud/plan-fetch/plan-fetcher';
+import type { Commit } from '../domain/cloud/sync/commit';
 import { conflictDecisions, detachCloudAccount } from '../domain/cloud/sync/conflicts';
 import { accountConnection, createSyncController } from '../domain/cloud/sync/sync-controller';
 import { createTelemetry } from '../domain/cloud/telemetry/telemetry';
@@ -59,6 +60,19 @@ export const { syncAccount, restoreAccount } = createSyncController({
 });
 
 export { detachCloudAccount };
+
+/**
+ * Lets go of an account that was deleted on another phone, or whose deletion was never answered: this phone's data could
+ * never be backed up again. Gives whether it was so.
+ */
+export async function leaveDeletedAccount(ownerId: string, commit: Commit): Promise<boolean> {
+  const answer = await api
+    .requestApi(`/v1/account/deletions/${ownerId}`, { anonymous: true })
+    .catch(() => null);
+  const isDeleted = (answer as { readonly deleted?: unknown } | null)?.deleted === true;
+  if (isDeleted) await detachCloudAccount(commit);
+  return isDeleted;
+}
 
 export const { acceptCloudConflict, keepLocalConflict } = conflictDecisions(
   async () => (await account.getVerifiedUser())?.id,

@@ -176,8 +176,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'آيفون والساعة • يحتاج إلى إصدار آيفون الجديد وLive Activities',
   'Your card and friends': 'بطاقتك وأصدقاؤك',
   'Deleting the account itself is in Your account.': 'حذف الحساب نفسه في «حسابك».',
-  "Everything on this phone is erased and you're signed out. Only an account's backup can bring it all back. Your cloud account stays.":
-    'سيُحذف كل ما على هذا الهاتف وستخرج من حسابك. لا يعيده كله إلا نسخة الحساب. يبقى حسابك السحابي كما هو.',
+  "Everything on this phone is erased and you're signed out. An account's backup brings back workouts, food and settings. Photos, saved meals and exercise notes are gone for good.":
+    'سيُحذف كل ما على هذا الهاتف وستخرج من حسابك. تعيد نسخة الحساب التمارين والطعام والإعدادات. أما الصور والوجبات المحفوظة وملاحظات التمارين فلا تعود.',
   'Exercise videos': 'فيديوهات التمارين',
   'Clear video cache': 'امسح ذاكرة الفيديوهات المؤقتة',
   'Pain from 0 to 10': 'الألم من ٠ إلى ١٠',

@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { AuthRequestError } from '../../domain/cloud/account/auth-errors';
-import { account } from '../../store/cloud';
+import { useAppActions } from '../../store/app-context';
+import { account, leaveDeletedAccount } from '../../store/cloud';
 import { Button } from '../../ui/controls/Button';
 import { Section } from '../../ui/controls/Section';
 import { Segmented } from '../../ui/controls/Segmented';
@@ -118,6 +119,7 @@ function MailActions({ page: { busy, run, typed } }: { readonly page: AccountPag
 function useSubmit({ busy, run, typed, type, ownerId, showSession }: AccountPage): () => void {
   const { text, locale } = useDisplay();
   const { mode, email, password, confirmation } = typed;
+  const { update } = useAppActions();
 
   const signUp = async () => {
     if (password !== confirmation) {
@@ -131,7 +133,12 @@ function useSubmit({ busy, run, typed, type, ownerId, showSession }: AccountPage
     );
   };
   const signIn = async () => {
-    showSession(await account.signIn(email, password, ownerId ?? undefined));
+    const session = account.signIn(email, password, ownerId ?? undefined).catch(async (error) => {
+      const isOther = error instanceof AuthRequestError && error.code === 'LOCAL_ACCOUNT_MISMATCH';
+      if (!ownerId || !isOther || !(await leaveDeletedAccount(ownerId, update))) throw error;
+      return account.signIn(email, password);
+    });
+    showSession(await session);
     type({ password: '' });
     return text('دخلت لحسابك. المزامنة متاحة من الإعدادات.', 'Signed in. Sync is available in settings.');
   };

@@ -46,7 +46,7 @@ export function readSet(entityId: string, value: unknown): Merging {
   );
   if (!isProjected) throw new Error('Set load projection disagrees with snapshot');
   // The clock of the phone that logged it may be ahead, and that must not hold up whatever comes after it.
-  const now = [new Date().toISOString(), set.recordedAtUtc].sort().at(-1) ?? '';
+  const now = [new Date().toISOString(), set.recordedAtUtc, set.occurredAtUtc].sort().at(-1) ?? '';
   if (!normalizeSetEvent(set, { now }).ok) {
     throw new Error('Cloud set snapshot validation failed');
   }

@@ -54,6 +54,11 @@ function withCloudsOwn(type: EntityType, local: Json, cloud: Json): Json {
   switch (type) {
     case 'workout':
       return { ...local, timezone: cloud.timezone, localDate: cloud.localDate };
+    // A phone that joins an account takes its user over only then. What both have imported has the same ids before.
+    case 'set':
+      return { ...local, sourceSnapshot: { ...snapshot, userId: theirs.userId } };
+    case 'food_log':
+      return { ...local, sourceSnapshot: { ...snapshot, ownerId: theirs.ownerId } };
     case 'preferences':
       return {
         ...local,

@@ -69,8 +69,8 @@ function ResetDevice({ entry, task }: SettingProps) {
       <Sheet visible={isAsking} title={text('مسح بيانات الجهاز؟', 'Clear on-device data?')} onClose={close}>
         <Label>
           {text(
-            'كل اللي على الموبايل ده هيتمسح، وهتخرج من حسابك. نسخة الحساب بس هي اللي ترجّعه كله. حسابك السحابي زي ما هو.',
-            "Everything on this phone is erased and you're signed out. Only an account's backup can bring it all back. Your cloud account stays.",
+            'كل اللي على الموبايل ده هيتمسح، وهتخرج من حسابك. نسخة الحساب بترجّع التمارين والأكل والإعدادات. الصور والوجبات المحفوظة وملاحظات التمارين مش هترجع.',
+            "Everything on this phone is erased and you're signed out. An account's backup brings back workouts, food and settings. Photos, saved meals and exercise notes are gone for good.",
           )}
         </Label>
         {isSignedIn && <Label weight="medium">{lastBackup}</Label>}
