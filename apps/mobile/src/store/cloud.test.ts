@@ -1,3 +1,4 @@
+import { cpSync } from 'node:fs';
 import type { SyncOperation } from '@velmo/contracts';
 import { applyLocaleSettings, type RegionSignals } from '@velmo/localisation';
 import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
@@ -13,7 +14,7 @@ import { correctHistoricalSet } from '../domain/workout/history/set-corrections'
 import { ACCOUNT_SETTINGS } from '../state/account-samples.testing';
 import type { AppState } from '../state/app-state';
 import { sampleFood, sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
-import { type Phone, startPhone } from './phone.testing';
+import { type Phone, restarted, startPhone } from './phone.testing';
 
 let server: TestServer;
 let one: Phone;
@@ -526,6 +527,28 @@ describe('a server', () => {
     await expect(other.restore()).rejects.toMatchObject({ code: 'WATERMARK_CHANGED' });
     expect(other.state().sessions).toEqual([]);
   });
+});
+
+it('what was entered since a backup stays, and is sent again, when the server is put back to that', async () => {
+  await weigh(one);
+  await one.sync();
+  const folder = `${server.folder}-backup`;
+  cpSync(server.folder, folder, { recursive: true });
+  await weigh(one);
+  await train(one);
+  await one.sync();
+  const older = await startTestServer({ folder });
+  one = await restarted({ ...one, device: { ...one.device, url: older.url } });
+  await weigh(one);
+  await one.sync();
+  expect([kgOf(one), one.state().sets.length]).toEqual([3, 1]);
+  other = await restarted({ ...other, device: { ...other.device, url: older.url } });
+  await other.sync();
+  expect([kgOf(other), other.state().sets.length]).toEqual([3, 1]);
+  older.stop();
+  older.remove();
+  one = await restarted({ ...one, device: { ...one.device, url: server.url } });
+  other = await restarted({ ...other, device: { ...other.device, url: server.url } });
 });
 
 it('a phone whose account was deleted elsewhere takes its data to another one', async () => {

@@ -1,4 +1,6 @@
+import { createHash } from 'node:crypto';
 import type { Database } from '../database';
+import { Refusal } from '../refusal';
 import type { CloudEntity } from './records';
 
 const MAX_EVENTS = 500;
@@ -24,15 +26,16 @@ export type SnapshotPage = {
 
 /** The account's changes behind a cursor, in the order in which they were made. */
 export function pullPage(database: Database, accountId: string, cursor: string): PullPage {
+  requireSameLog(database, accountId, cursor);
   const rows = database.all<Row>(
     'SELECT sequence AS place, entity FROM events WHERE account_id = ? AND sequence > ? ORDER BY sequence LIMIT ?',
-    [accountId, Number(cursor), MAX_EVENTS + 1],
+    [accountId, Number.parseInt(cursor || '0', 10), MAX_EVENTS + 1],
   );
   const page = firstOf(rows, MAX_EVENTS);
   return {
     schemaVersion: 1,
     events: entitiesOf(page),
-    serverCursor: String(page.at(-1)?.place ?? cursor),
+    serverCursor: placeOf(page.at(-1)) || cursor,
     hasMore: page.length < rows.length,
   };
 }
@@ -58,18 +61,33 @@ export function snapshotPage(
   return {
     schemaVersion: 1,
     events: entitiesOf(page),
-    watermark: watermark || String(lastPlace(database, accountId)),
+    watermark: watermark || lastPlace(database, accountId),
     nextEntityId: page.length === 0 ? null : String(page.at(-1)?.place),
     hasMore: page.length < rows.length,
   };
 }
 
-function lastPlace(database: Database, accountId: string): number {
-  const last = database.get<{ place: number | null }>(
-    'SELECT max(sequence) AS place FROM events WHERE account_id = ?',
-    [accountId],
+const lastPlace = (database: Database, accountId: string): string =>
+  placeOf(
+    database.get<Row>(
+      'SELECT sequence AS place, entity FROM events WHERE account_id = ? ORDER BY sequence DESC LIMIT 1',
+      [accountId],
+    ),
   );
-  return last?.place ?? 0;
+
+/** A place in the log tells what stands there, too: after a backup was put back, that is something else or nothing. */
+const placeOf = (row: Row | undefined): string =>
+  row ? `${row.place}-${createHash('sha256').update(row.entity).digest('hex').slice(0, 8)}` : '';
+
+/** A phone that has heard more than this log tells would take the rest for deleted, and never send it again. */
+export function requireSameLog(database: Database, accountId: string, cursor: string): void {
+  // Cursors of an earlier version tell the place alone.
+  if (!cursor.includes('-')) return;
+  const row = database.get<Row>(
+    'SELECT sequence AS place, entity FROM events WHERE account_id = ? AND sequence = ?',
+    [accountId, Number.parseInt(cursor, 10)],
+  );
+  if (placeOf(row) !== cursor) throw new Refusal(409, 'LOG_REPLACED');
 }
 
 /** As many rows as fit into one answer, but one at least. */

@@ -6,15 +6,16 @@ import type { Database } from '../database';
 import { readBody } from '../read-body';
 import { Refusal } from '../refusal';
 import { signedIn } from '../signed-in';
-import { pullPage, snapshotPage } from './pages';
+import { pullPage, requireSameLog, snapshotPage } from './pages';
 import { pushOperations } from './push';
 
+/** A place in the account's log; empty at the start. */
+const place = z._default(z.string().check(z.regex(/^(\d{1,15}(-[\da-f]{8})?)?$/)), '');
 const pushRequest = z.object({
   operations: z.array(z.looseObject({ operationId: uuidSchema })).check(z.minLength(1), z.maxLength(100)),
+  /** How much of the log the phone knows. */
+  cursor: place,
 });
-
-/** A place in the account's log; empty at the start. */
-const place = z._default(z.string().check(z.regex(/^\d{0,15}$/)), '');
 const snapshotQuery = z.object({
   limit: z._default(z.coerce.number().check(z.gte(1)), 200),
   watermark: place,
@@ -26,7 +27,8 @@ export function syncRoutes(database: Database, sessions: Sessions) {
     .use(signedIn(sessions))
 
     .post('/push', async (context) => {
-      const { operations } = await readBody(context, pushRequest);
+      const { operations, cursor } = await readBody(context, pushRequest);
+      requireSameLog(database, context.var.claims.accountId, cursor);
       const replies = pushOperations(database, context.var.claims.accountId, operations);
       return context.json({ schemaVersion: 1, replies });
     })

@@ -39,12 +39,14 @@ async function pushParts(
   const behind = new Set<string>();
   let part = await outbox.operationsAfter(ownerId, 0);
   while (part) {
-    const isHeldBack = heldBackIn(await currentState(commit));
+    const state = await currentState(commit);
+    const { syncCursor: cursor } = state;
+    const isHeldBack = heldBackIn(state);
     for (const operation of part.operations) if (isHeldBack(operation)) behind.add(operation.entityId);
     for (const some of batches(part.operations.filter(({ entityId }) => !behind.has(entityId)))) {
       const batch = some.filter(({ entityId }) => !behind.has(entityId));
       if (batch.length === 0) continue;
-      const answer = await request('/v1/sync/push', { method: 'POST', body: { operations: batch } });
+      const answer = await request('/v1/sync/push', { method: 'POST', body: { operations: batch, cursor } });
       const receipts = readReceipts(batch, answer);
       const kept = await answers.add(receipts);
       acknowledged += receipts.accepted.length;

@@ -44,7 +44,11 @@ export function createSyncController({ connect, outbox }: Tools) {
         await queueEverything(commit);
         // Asked last, since years of data take a while, and meanwhile another phone may have brought its profile.
         await requireSameProfile(connection, state.id);
-        const { wasRejected, ...result } = await exchange(connection, outbox, commit);
+        const { wasRejected, ...result } = await exchange(connection, outbox, commit).catch(async (error) => {
+          if (!(error instanceof ApiClientError && error.code === 'LOG_REPLACED')) throw error;
+          await beginAnew(connection, outbox, commit);
+          return exchange(connection, outbox, commit);
+        });
         if (wasRejected) throw new SyncError('RECORDS_REJECTED');
         return result;
       }),
@@ -59,6 +63,22 @@ export function createSyncController({ connect, outbox }: Tools) {
         await commit((before) => ({ ...ownerState(before, connection.ownerId) }));
       }),
   };
+}
+
+/**
+ * The server was put back to an older backup. What the phone and the account had agreed on holds no longer: all that is
+ * here is offered again, and nothing that the account lacks counts as deleted.
+ */
+async function beginAnew(connection: Connection, outbox: Outbox, commit: Commit): Promise<void> {
+  const { ownerId } = connection;
+  const forget = (before: AppState): AppState => {
+    const { accountCopy: _outdated, ...state } = ownerState(before, ownerId);
+    return { ...state, syncCursor: '', cloudRecords: [], syncConflicts: [], syncWarnings: [] };
+  };
+  await commit(forget, false, { clearOutboxOwnerId: ownerId });
+  await queueEverything(commit);
+  await restoreRecords(connection, outbox, commit);
+  await queueEverything(commit);
 }
 
 async function exchange(connection: Connection, outbox: Outbox, commit: Commit) {
