@@ -40,6 +40,11 @@ describe('smartTargets', () => {
     expect(result.training).toEqual(result.rest);
   });
 
+  it('ends a loss above the least healthy weight', () => {
+    const light = smartTargets({ ...MAN, goal: 'lose', weightKg: 61 });
+    expect(light.average.energyKcal).toBe(Math.round(light.maintenanceKcal / 5) * 5);
+  });
+
   it('counts half of a plan until enough workouts are done', () => {
     const evidence = { liftingMinutes28d: [45], cardio28d: [], plannedDaysPerWeek: 4, plannedMinutes: 60 };
     expect(smartTargets({ ...MAN, evidence }).breakdown.exerciseKcal).toBeCloseTo(57.14, 2);

@@ -52,6 +52,11 @@ describe('proposeNutritionTrend', () => {
     );
   });
 
+  it('gives more food to who loses fast without wanting to', () => {
+    const proposal = proposeNutritionTrend(input({ goal: 'maintain', weights: line(-0.9) }));
+    expect(proposal).toMatchObject({ status: 'proposal', deltaKcal: 100 });
+  });
+
   it.each<[string, Partial<TrendInput>, string]>([
     ['no time', { now: 'soon' }, 'invalid_inputs'],
     ['a pause', { paused: true }, 'adaptation_paused_or_review_required'],

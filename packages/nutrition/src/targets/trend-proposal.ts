@@ -77,6 +77,16 @@ export function proposeNutritionTrend(input: TrendInput): TrendProposal {
 }
 
 function proposalFor(goal: NutritionGoal, trend: number, medianKg: number): TrendProposal {
+  // Who loses fast without wanting to needs more food, not a pause.
+  if (trend < -medianKg * TOO_RAPID && goal !== 'lose') {
+    return {
+      status: 'proposal',
+      reasons: ['unwanted_rapid_loss_eat_more_and_see_a_doctor', 'accept_before_changing_targets'],
+      deltaKcal: nutritionPolicy.trendChangeKcal,
+      weightTrendKgPerWeek: trend,
+      requiresConfirmation: true,
+    };
+  }
   if (Math.abs(trend) > medianKg * TOO_RAPID) {
     return {
       ...refuse('paused', 'rapid_weight_change_requires_context_review'),

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { latestBodyweightKg, plannerBodyweightKg } from './bodyweight';
+import { latestBodyweightKg, plannerBodyweightKg, steadyWeightKg } from './bodyweight';
 
 it('is the one entered last for the latest day, and for plans one that can be true', () => {
   const bodyweights = [
@@ -14,4 +14,6 @@ it('is the one entered last for the latest day, and for plans one that can be tr
   expect(latestBodyweightKg({ bodyweights: [] })).toBeNull();
   expect(plannerBodyweightKg({ bodyweights })).toBe(82);
   expect(plannerBodyweightKg({ bodyweights: bodyweights.slice(4) })).toBeNull();
+  expect(steadyWeightKg({ bodyweights })).toBe(81);
+  expect(steadyWeightKg({ bodyweights: bodyweights.slice(0, 1) })).toBe(80);
 });

@@ -1,3 +1,4 @@
+import { MS_PER_DAY, median } from '@velmo/contracts';
 import { remembered } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { Bodyweight } from '../../state/records/bodyweight';
@@ -10,6 +11,17 @@ export const latestBodyweightKg = ({ bodyweights }: Weighed): number | null =>
 
 /** What nutrition and the setup call it. */
 export const latestWeightKg = latestBodyweightKg;
+
+const STEADY_DAYS = 10;
+
+/** The middle of the last days' weights: water, or a slip of the finger, doesn't move it. */
+export function steadyWeightKg({ bodyweights }: Weighed): number | null {
+  const entries = weightsInOrder(bodyweights);
+  const latestMs = Date.parse(entries.at(-1)?.date ?? '');
+  const recent = entries.filter(({ date }) => latestMs - Date.parse(date) <= STEADY_DAYS * MS_PER_DAY);
+  // Of two nobody knows which is right.
+  return recent.length < 3 ? latestWeightKg({ bodyweights }) : median(recent.map(({ kg }) => kg));
+}
 
 /** The latest bodyweight that a plan can count on: a slip of the finger has no say. */
 export const plannerBodyweightKg = ({ bodyweights }: Weighed): number | null =>

@@ -3,19 +3,22 @@ import { foodAllowed, type NutritionPlan, type NutritionPlanDay, summarizeDay } 
 import type { AppState } from '../../../state/app-state';
 import { appFoods } from '../foods/app-foods';
 import { nutritionPrefs } from '../preferences';
+import { withRenewedTargets } from '../reviews/trend-review';
 import { awaitsTargets } from '../targets/special-care';
 import { checkedPlanItems } from './eaten-plan-items';
-import { buildWeekPlan, replacePlanDay, type WeekPlanResult } from './week-plan';
+import { averageTargets, buildWeekPlan, replacePlanDay, type WeekPlanResult } from './week-plan';
 
 export type NewWeek = { readonly state: AppState; readonly result: WeekPlanResult };
 
 /** Plans the meals of the next seven days. What was ticked today stays ticked; without a plan the old one stays. */
-export function withNewWeek(state: AppState, now: string, id: string): NewWeek {
+export function withNewWeek(before: AppState, now: string, id: string): NewWeek {
+  // The days after the plan, the settings and the weekly review go by the same numbers as the plan.
+  const state = withRenewedTargets(before, averageTargets(before, now) ?? before.targets);
   const result: WeekPlanResult =
     state.nutritionBody && awaitsTargets(state, now)
       ? { ok: false, reason: 'special_context' }
       : buildWeekPlan(state, now, { id, seed: id });
-  if (!result.ok) return { state, result };
+  if (!result.ok) return { state: before, result };
   const today = localDay(now, state.timezone);
   const { nutritionPlan: old } = state;
   const begun = old?.days.find(({ day }) => day === today);

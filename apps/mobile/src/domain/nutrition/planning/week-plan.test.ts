@@ -4,6 +4,7 @@ import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { nutritionPrefs } from '../preferences';
 import { checkedPlanItems, dayEaten, setPlanItemsEaten } from './eaten-plan-items';
+import { withNewWeek } from './new-week';
 import { buildWeekPlan } from './week-plan';
 
 const NOW = '2026-03-04T10:00:00.000Z';
@@ -43,6 +44,28 @@ describe('a plan of the week', () => {
       '2026-03-05',
       '2026-03-09',
     ]);
+  });
+
+  it('has the meals of Ramadan on its days alone', () => {
+    const ramadan = {
+      enabled: true,
+      startDate: '2026-03-06',
+      endDate: '2026-04-04',
+      iftarTime: '18:00',
+      suhoorTime: '04:30',
+      trainingTime: '20:00',
+      demand: 'usual',
+    } as const;
+    const slotsFrom = (startDay: string) =>
+      planOf(stateWith({ ramadan }), { days: 7, startDay }).days.map(({ meals }) => meals[0]?.slot);
+    expect(slotsFrom('2026-03-04')).toEqual(['breakfast', 'breakfast']);
+    expect(slotsFrom('2026-03-06')).toEqual(Array(7).fill('suhoor'));
+  });
+
+  it('leaves its numbers to the days after it', () => {
+    const { state, result } = withNewWeek(stateWith(), NOW, 'week');
+    expect(result.ok && result.plan.days[0]?.targets.energyKcal).toBe(state.targets.energyKcal);
+    expect(state.targets).not.toEqual(TARGETS);
   });
 
   it.each<[string, Partial<AppState>]>([

@@ -12,6 +12,7 @@ import {
   totalCost,
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
+import { ramadanOn } from '../../health/ramadan';
 import { appFoods } from '../foods/app-foods';
 import { nutritionPrefs } from '../preferences';
 import { ageFromBody } from '../targets/age';
@@ -42,17 +43,23 @@ const YOUNGEST_WITH_REFERENCES = 14;
 export function buildWeekPlan(state: AppState, now: string, options: WeekPlanOptions): WeekPlanResult {
   const targets = targetsFor(state, now);
   if (typeof targets === 'string') return { ok: false, reason: targets };
-  const { id, seed = id, startDay = localDay(now, state.timezone), days = 7 } = options;
+  const { id, seed = id, startDay = localDay(now, state.timezone), days: wanted = 7 } = options;
+  const stored = nutritionPrefs(state, now);
+  const isFast = (day: string) => ramadanOn(state, day) !== null;
+  const prefs: typeof stored = isFast(startDay) ? { ...stored, fasting: 'ramadan' } : stored;
+  // Days of fasting have meals of their own: the plan ends where they begin or end.
+  const ahead = Array.from({ length: wanted }, (_, index) => shiftDate(startDay, index));
+  const change = ahead.findIndex((day) => isFast(day) !== isFast(startDay));
+  const days = change < 0 ? ahead : ahead.slice(0, change);
   const plan = generateNutritionPlan({
     planId: id,
     now,
     seed,
     foods: appFoods(state),
     templates: mealTemplates(),
-    prefs: nutritionPrefs(state, now),
+    prefs,
     formula: resolveNutritionFormula(state.nutritionFormula, state.nutritionBody?.goal ?? 'maintain'),
-    days: Array.from({ length: days }, (_, ahead): PlannedDay => {
-      const day = shiftDate(startDay, ahead);
+    days: days.map((day): PlannedDay => {
       const isTraining = state.profile.scheduledWeekdays?.includes(weekdayOf(day));
       const dayType = isTraining ? 'training' : 'rest';
       return { day, dayType, targets: targets[dayType] };
@@ -65,6 +72,15 @@ export function buildWeekPlan(state: AppState, now: string, options: WeekPlanOpt
   });
   const hasFood = plan.days.some(({ meals }) => meals.some(({ items }) => items.length > 0));
   return hasFood ? { ok: true, plan } : { ok: false, reason: 'no_foods' };
+}
+
+/** What an average day holds by today's body and activity; null where the numbers aren't the app's own work. */
+export function averageTargets(state: AppState, now: string): NutritionTargets | null {
+  if (state.nutritionBody?.targetsMode !== 'smart' || needsProfessional(state, now)) return null;
+  const smart = computeSmartTargets(state, now);
+  if (smart?.status !== 'ok') return null;
+  const { energyKcal, proteinG, carbG, fatG } = withOffset(smart.average, trendOffsetKcal(state));
+  return { energyKcal, proteinG, carbG, fatG };
 }
 
 type DayTargets = Readonly<Record<NutritionPlanDay['dayType'], NutritionTargets>>;

@@ -11,7 +11,12 @@ import {
 } from '../targets/trend-consent';
 import { trendOffsetKcal } from '../targets/trend-offset';
 import { completeNutritionDays, confirmFoodDay, foodDayFingerprint } from './food-days';
-import { acceptNutritionProposal, nutritionReviewProposal, undoNutritionProposal } from './trend-review';
+import {
+  acceptNutritionProposal,
+  nutritionReviewProposal,
+  undoNutritionProposal,
+  withRenewedTargets,
+} from './trend-review';
 
 const DAY_MS = 86_400_000;
 const NOW = '2026-03-22T18:00:00.000Z';
@@ -223,6 +228,30 @@ describe('the weekly proposal', () => {
     });
     expect(reasonsOf(least(2101))).toBe('target_boundary_requires_review');
     expect(nutritionReviewProposal(least(2100), NOW).deltaKcal).toBe(-100);
+  });
+
+  it('calls a target good that rounding put below its least, and takes nothing from who is light', () => {
+    const losing = [20, 17, 14, 11, 8, 5, 2].map((days) => weighed(days, 90 + days * 0.05));
+    const { nutritionReview: review, ...state } = stalled({ bodyweights: losing });
+    if (!review) throw new Error('The user has consented');
+    const settings = { ...review.settings, minEnergyKcal: TARGETS.energyKcal + 2 };
+    expect(reasonsOf({ ...state, nutritionReview: { ...review, settings } })).toBe('no_change_needed');
+
+    const light = [20, 17, 14, 11, 8, 5, 2].map((days) => weighed(days, 64));
+    expect(reasonsOf(stalled({ bodyweights: light }))).toBe('no_change_needed');
+    const sinking = light.map((entry, index) => ({ ...entry, kg: 65 - index * 0.15 }));
+    expect(nutritionReviewProposal(stalled({ bodyweights: sinking }), NOW).deltaKcal).toBe(100);
+  });
+
+  it('can be taken back after the targets were renewed', () => {
+    const state = stalled();
+    const accepted = acceptNutritionProposal(state, nutritionReviewProposal(state, NOW), 'first', NOW);
+    const renewed = withRenewedTargets(accepted, { ...TARGETS, energyKcal: 2050, carbG: 220 });
+    expect(trendOffsetKcal(renewed)).toBe(-100);
+    expect(undoNutritionProposal(renewed, 'first', NOW).targets).toMatchObject({
+      energyKcal: 2150,
+      carbG: 245,
+    });
   });
 
   it('reads bare dates, and leaves out what isn’t a date or a weight', () => {

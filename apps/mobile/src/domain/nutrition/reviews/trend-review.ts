@@ -1,4 +1,4 @@
-import { canonicalJson, localDay, MS_PER_DAY, shiftDate } from '@velmo/contracts';
+import { canonicalJson, localDay, MS_PER_DAY, median, shiftDate } from '@velmo/contracts';
 import {
   type IntakeDay,
   type NutritionAdjustment,
@@ -48,6 +48,8 @@ const MAX_GAP_DAYS = 7;
 const CLOSE_DAYS = 3;
 const MAX_CLOSE_CHANGE = 0.04;
 const MAX_ADJUSTMENTS = 200;
+/** Below it nobody is told to eat less: the weight is to stay. */
+const LIGHT_BMI = 20;
 
 export function nutritionReviewProposal(state: Reviewed, now: string): NutritionProposal {
   const { settings, adjustments } = state.nutritionReview ?? emptyNutritionReview();
@@ -58,10 +60,12 @@ export function nutritionReviewProposal(state: Reviewed, now: string): Nutrition
   const weights = dailyWeighIns(state, firstDay, now);
   const fastingSchedule = activeRamadanSchedule(state.ramadan, now, state.timezone) !== null;
   const last = adjustments.at(-1);
+  const goal = state.nutritionBody?.goal ?? settings.goal;
+  const isLight = goal === 'lose' && isTooLightToLose(state, weights);
   const trend = proposeNutritionTrend({
     now,
     targetKcal: state.targets.energyKcal,
-    goal: state.nutritionBody?.goal ?? settings.goal,
+    goal: isLight ? 'maintain' : goal,
     weights,
     intake,
     paused: fastingSchedule || isPaused(state, settings, now),
@@ -69,7 +73,11 @@ export function nutritionReviewProposal(state: Reviewed, now: string): Nutrition
     lastAdjustmentAt: last?.acceptedAtUtc,
   });
   const { targets } = state;
-  const outcome = withinBounds(withoutGaps(trend, weights, now), targets, settings);
+  const outcome = withinBounds(
+    withoutGaps(isLight ? withoutCut(trend) : trend, weights, now),
+    targets,
+    settings,
+  );
   const evidence = { targets, settings, fastingSchedule, intake, weights, last: last?.id };
   return {
     ...outcome,
@@ -121,6 +129,15 @@ export function undoNutritionProposal(state: AppState, id: string, undoneAtUtc: 
   ]);
 }
 
+/** Puts new numbers in the targets' place. The last accepted step stands on them now, and can still be taken back. */
+export function withRenewedTargets(state: AppState, targets: NutritionTargets): AppState {
+  const last = state.nutritionReview?.adjustments.at(-1);
+  const renewed = { ...state, targets };
+  if (!last || last.undoneAtUtc || !areSameTargets(state.targets, last.after)) return renewed;
+  const before = changedBy(targets, last.before.energyKcal - last.after.energyKcal);
+  return withAdjustments(renewed, (all) => [...all.slice(0, -1), { ...last, before, after: targets }]);
+}
+
 /** A meal plan's days have targets of their own, which take the same step. */
 const withTargets = (state: AppState, from: NutritionTargets, to: NutritionTargets, now: string): AppState =>
   withPlannedTargets({ ...state, targets: { ...to } }, localDay(now, state.timezone), (planned) =>
@@ -134,6 +151,16 @@ function withAdjustments(
   const review = state.nutritionReview ?? emptyNutritionReview();
   return { ...state, nutritionReview: { ...review, adjustments: change(review.adjustments) } };
 }
+
+function isTooLightToLose({ nutritionBody: body }: Reviewed, weights: readonly WeighIn[]): boolean {
+  if (!body || weights.length === 0) return false;
+  return median(weights.map(({ weightKg }) => weightKg)) / (body.heightCm / 100) ** 2 < LIGHT_BMI;
+}
+
+const withoutCut = (trend: TrendProposal): TrendProposal =>
+  trend.deltaKcal < 0
+    ? { ...trend, deltaKcal: 0, reasons: ['no_change_needed', 'accept_before_changing_targets'] }
+    : trend;
 
 const isPaused = (state: Reviewed, settings: NutritionReviewState['settings'], now: string): boolean =>
   settings.pause ||
@@ -203,7 +230,8 @@ function withinBounds(
 ): TrendProposal {
   const lowestKcal = minEnergyKcal ?? lowestReviewedKcal(targets.energyKcal, 0, SEX_COEFFICIENT.male);
   const after = changedBy(targets, trend.deltaKcal);
-  const isWithin = after.energyKcal >= lowestKcal && after.carbG >= 0;
+  // A target that stays, or rises, needs no lower bound: rounding alone may have put it below.
+  const isWithin = trend.deltaKcal >= 0 || (after.energyKcal >= lowestKcal && after.carbG >= 0);
   return trend.status !== 'proposal' || isWithin
     ? trend
     : refused(trend, 'paused', 'target_boundary_requires_review');

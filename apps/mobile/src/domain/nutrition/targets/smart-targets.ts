@@ -1,6 +1,6 @@
 import { type SmartTargetsResult, smartTargets } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
-import { latestWeightKg } from '../../body/bodyweight';
+import { steadyWeightKg } from '../../body/bodyweight';
 import { activityEvidence } from './activity-evidence';
 import { ageFromBody, gateAge } from './age';
 
@@ -21,7 +21,7 @@ export type SmartTargetsState = Pick<
 export function computeSmartTargets(state: SmartTargetsState, now: string): SmartTargetsResult | null {
   const { nutritionBody: body, nutritionPrefs, nutritionFormula, profile } = state;
   const age = ageFromBody(body, state, now);
-  const weightKg = latestWeightKg(state);
+  const weightKg = steadyWeightKg(state);
   if (!body || age === null || weightKg === null) return null;
   const { sex, heightCm, goal, context } = body;
   return smartTargets({

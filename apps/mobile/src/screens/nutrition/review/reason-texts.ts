@@ -40,6 +40,10 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     ar: 'الوزن بيتغيّر بسرعة. الاقتراح متوقف لحين مراجعة السياق.',
     en: 'Weight is changing rapidly; context needs review before an adjustment.',
   },
+  unwanted_rapid_loss_eat_more_and_see_a_doctor: {
+    ar: 'وزنك بينزل أسرع من اللازم، فمحتاج تاكل أكتر. لو مش عارف السبب، اسأل دكتور.',
+    en: "Your weight is falling faster than is good for you, so you need more food. If you don't know why, ask a doctor.",
+  },
   weight_observation_gap: {
     ar: 'في فجوة طويلة بين قياسات الوزن؛ كمّل القياسات قبل تعديل الهدف.',
     en: 'A long gap between weigh-ins makes the trend unsuitable for an adjustment.',
