@@ -67,5 +67,19 @@ export function snapshotFor<Type extends EntityType>(
   entityType: Type,
   payload: { readonly sourceSnapshot?: unknown },
 ): Snapshots[Type] {
-  return snapshotSchemas[entityType].parse(payload.sourceSnapshot) as Snapshots[Type];
+  const schema: z.ZodMiniType = snapshotSchemas[entityType];
+  const { data, error } = schema.safeParse(payload.sourceSnapshot);
+  const snapshot = error ? schema.parse(withoutUnknown(payload.sourceSnapshot, error.issues)) : data;
+  return snapshot as Snapshots[Type];
+}
+
+/** What a newer version has added to a record must not end the syncs of a phone that isn't updated yet. */
+function withoutUnknown(snapshot: unknown, issues: readonly z.core.$ZodIssue[]): unknown {
+  const known: unknown = JSON.parse(JSON.stringify(snapshot ?? null));
+  for (const issue of issues) {
+    if (issue.code !== 'unrecognized_keys') continue;
+    const owner = issue.path.reduce<unknown>((part, key) => Object(part)[key], known);
+    for (const key of issue.keys) Reflect.deleteProperty(Object(owner), key);
+  }
+  return known;
 }
