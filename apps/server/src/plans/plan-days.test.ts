@@ -283,7 +283,7 @@ describe('a workout', () => {
     ['waits for even more where it is huge', 7.5, 16, 3, 7.5, 'REPS_EXTENDED_SMALL_STEPS'],
     ['leaves a step that is out of reach', 2.5, 25, 3, 2.5, 'TRY_HARDER_VARIATION'],
     ['stays where going back would be far too light', 10, 6, 3, 10, 'LOAD_HELD_FOR_REP_PROGRESSION'],
-    ['goes back where the reps fell short', 100, 5, 3, 90, 'LOAD_FROM_OWN_HISTORY'],
+    ['goes back at once where the reps fell far short', 100, 5, 3, 90, 'LOAD_FROM_OWN_HISTORY'],
     ['adds nothing after two weeks away', 60, 12, 15, 60, 'LOAD_HELD_FOR_REP_PROGRESSION'],
     ['starts lighter after a break', 100, 10, 40, 90, 'LOAD_REDUCED_AFTER_BREAK'],
   ])('%s', (_what, loadKg, reps, daysAgo, nextKg, code) => {
@@ -354,16 +354,23 @@ describe('a workout', () => {
     expect(squat?.suggestedLoadKg).toBeLessThan(70);
   });
 
+  /** After a session with so many reps on each of these days. */
+  const benchNext = (reps: number, ...daysAgo: number[]) => {
+    const sessions = daysAgo.map((ago) => [ago, { barbell_bench: [60, reps] }] as const);
+    const profile = { ...gym.profile, favoriteExerciseIds: ['barbell_bench'] };
+    return liftingOf(plan(person({ events: logged(PERSON_ID, NOW, 1, sessions), profile })))
+      .flatMap(({ blocks }) => blocks)
+      .find(({ exerciseId }) => exerciseId === 'barbell_bench')?.suggestedLoadKg;
+  };
+
   it('lets also those get stronger who train every other week', () => {
-    const benchNext = (...daysAgo: number[]) => {
-      const sessions = daysAgo.map((ago) => [ago, { barbell_bench: [60, 12] }] as const);
-      const profile = { ...gym.profile, favoriteExerciseIds: ['barbell_bench'] };
-      return liftingOf(plan(person({ events: logged(PERSON_ID, NOW, 1, sessions), profile })))
-        .flatMap(({ blocks }) => blocks)
-        .find(({ exerciseId }) => exerciseId === 'barbell_bench')?.suggestedLoadKg;
-    };
-    expect(benchNext(14)).toBe(60);
-    expect(benchNext(28, 14)).toBe(62.5);
+    expect(benchNext(12, 14)).toBe(60);
+    expect(benchNext(12, 28, 14)).toBe(62.5);
+  });
+
+  it('takes weight away only once the reps fell short twice', () => {
+    expect(benchNext(7, 3)).toBe(60);
+    expect(benchNext(7, 6, 3)).toBe(57.5);
   });
 
   it('takes help away from pull-ups by small steps, however little is left', () => {

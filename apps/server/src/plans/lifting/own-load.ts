@@ -110,16 +110,19 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   }
   // Nobody comes back to more than they left. Who always trains this rarely has been held back once already.
   const isReturn = wasAway || demand.isBack;
-  const wasHeld = () => {
+  const wasAlso = (fits: (session: LastSession) => boolean): boolean => {
     const earlier = lastSession(exercise, today, demand, last.atMs);
-    return earlier?.kg === last.kg && hasReached(earlier, high);
+    return earlier?.kg === last.kg && fits(earlier);
   };
-  if (last.reps < low || (last.reps > high + EXTRA_REPS && !isReturn)) {
+  // One bad day takes no weight away again, unless the session was about other reps.
+  const isShort = (session: LastSession) => !hasReached(session, low);
+  const isTooHeavy = isShort(last) && (last.firstReps < low - MOST_REPS_LOST || wasAlso(isShort));
+  if (isTooHeavy || (last.reps > high + EXTRA_REPS && !isReturn)) {
     const kg = loadForOtherReps(exercise, dose, today);
     // Never against what the last session has shown.
     if (kg !== null && kg > last.kg === last.reps > high) return next(kg, 'LOAD_FROM_OWN_HISTORY');
   }
-  if (!hasReached(last, high) || (isReturn && !wasHeld())) {
+  if (!hasReached(last, high) || (isReturn && !wasAlso((session) => hasReached(session, high)))) {
     return next(last.kg, 'LOAD_HELD_FOR_REP_PROGRESSION');
   }
   const isMissing = (top: number) => isMissingHere(last, top, exercise, today, demand);
