@@ -6,16 +6,15 @@ import type { Database } from '../database';
 import { readBody } from '../read-body';
 import { Refusal } from '../refusal';
 import { signedIn } from '../signed-in';
-import { pullPage, requireSameLog, snapshotPage } from './pages';
+import { pullPage, snapshotPage } from './pages';
 import { pushOperations } from './push';
+
+const pushRequest = z.object({
+  operations: z.array(z.looseObject({ operationId: uuidSchema })).check(z.minLength(1), z.maxLength(100)),
+});
 
 /** A place in the account's log; empty at the start. */
 const place = z._default(z.string().check(z.regex(/^(\d{1,15}(-[\da-f]{8})?)?$/)), '');
-const pushRequest = z.object({
-  operations: z.array(z.looseObject({ operationId: uuidSchema })).check(z.minLength(1), z.maxLength(100)),
-  /** How much of the log the phone knows. */
-  cursor: place,
-});
 const snapshotQuery = z.object({
   limit: z._default(z.coerce.number().check(z.gte(1)), 200),
   watermark: place,
@@ -27,8 +26,7 @@ export function syncRoutes(database: Database, sessions: Sessions) {
     .use(signedIn(sessions))
 
     .post('/push', async (context) => {
-      const { operations, cursor } = await readBody(context, pushRequest);
-      requireSameLog(database, context.var.claims.accountId, cursor);
+      const { operations } = await readBody(context, pushRequest);
       const replies = pushOperations(database, context.var.claims.accountId, operations);
       return context.json({ schemaVersion: 1, replies });
     })

@@ -10,6 +10,8 @@ import { SyncError } from './sync-error';
 
 const MAX_PAGES = 100;
 
+export const pullPath = (cursor: string): string => `/v1/sync/pull?cursor=${encodeURIComponent(cursor)}`;
+
 /** Brings the changes of the user's other phones. Gives how many there were. */
 export async function pullChanges(
   { ownerId, request }: Connection,
@@ -19,7 +21,7 @@ export async function pullChanges(
   let received = 0;
   let cursor = (await currentState(commit)).syncCursor;
   for (let count = 0; count < MAX_PAGES; count++) {
-    const answer = await request(`/v1/sync/pull?cursor=${encodeURIComponent(cursor)}`);
+    const answer = await request(pullPath(cursor));
     const { events, serverCursor, hasMore } = syncPullPageSchema.parse(answer);
     const entities = await checkedNews(events, await currentState(commit));
     const pending = await outbox.pending(ownerId);

@@ -5,6 +5,7 @@ import type { Outbox } from '../outbox';
 import { batches } from './batches';
 import { type Commit, type Connection, currentState } from './commit';
 import { type Kept, keepReceipts } from './keep-receipts';
+import { pullPath } from './pull';
 import { type Receipts, readReceipts } from './receipts';
 
 export type Pushed = {
@@ -38,15 +39,16 @@ async function pushParts(
   /** Records of which an earlier change didn't arrive: what was made on it can't be taken either. */
   const behind = new Set<string>();
   let part = await outbox.operationsAfter(ownerId, 0);
+  const { syncCursor } = await currentState(commit);
+  // A server that was put back to an older backup refuses this, before it judges changes of what it no longer has.
+  if (part && syncCursor) await request(pullPath(syncCursor));
   while (part) {
-    const state = await currentState(commit);
-    const { syncCursor: cursor } = state;
-    const isHeldBack = heldBackIn(state);
+    const isHeldBack = heldBackIn(await currentState(commit));
     for (const operation of part.operations) if (isHeldBack(operation)) behind.add(operation.entityId);
     for (const some of batches(part.operations.filter(({ entityId }) => !behind.has(entityId)))) {
       const batch = some.filter(({ entityId }) => !behind.has(entityId));
       if (batch.length === 0) continue;
-      const answer = await request('/v1/sync/push', { method: 'POST', body: { operations: batch, cursor } });
+      const answer = await request('/v1/sync/push', { method: 'POST', body: { operations: batch } });
       const receipts = readReceipts(batch, answer);
       const kept = await answers.add(receipts);
       acknowledged += receipts.accepted.length;
