@@ -46,6 +46,7 @@ export {
   endAdjustment,
   endProgramAdjustments,
   isAdjustmentActive,
+  isOverruled,
   pruneProgramAdjustments,
   SHORTEST_INJURY_DAYS,
 } from '../profile/program-adjustments';

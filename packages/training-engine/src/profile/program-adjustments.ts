@@ -17,6 +17,10 @@ export const activeProgramAdjustments = (
   now: string,
 ): ProgramAdjustment[] => programAdjustments.filter((adjustment) => isAdjustmentActive(adjustment, now));
 
+/** Whether a wish for some muscles leaves nothing of an earlier one, be it the same or the contrary: the last word counts. */
+export const isOverruled = (earlier: ProgramAdjustment, { muscles }: ProgramAdjustment): boolean =>
+  earlier.muscles.length > 0 && earlier.muscles.every((muscle) => muscles.includes(muscle));
+
 /** The adjustment ended now; one that is still to start ends right after its start. */
 export function endAdjustment(adjustment: ProgramAdjustment, now: string): ProgramAdjustment {
   const startMs = Date.parse(adjustment.startsAtUtc);

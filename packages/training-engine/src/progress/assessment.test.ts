@@ -48,6 +48,12 @@ describe('the trend of an exercise', () => {
   });
 });
 
+it('can begin anew after a pause, from which nobody comes back to the old loads', () => {
+  const sets = [0, 7, 14, 21, 49, 56].map((day) => set(day, day < 49 ? 100 : 90));
+  expect(plateauOf(sets).status).toBe('performanceDecline');
+  expect(plateauOf(sets, { sincePause: true }).status).toBe('insufficientEvidence');
+});
+
 describe('what counts', () => {
   const flat = weekly([100, 100, 100, 100, 100]);
 

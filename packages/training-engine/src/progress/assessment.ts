@@ -17,6 +17,7 @@ const FEWEST_REPS = 3;
 /** Without the last reps of the usual 8 to 12, who adds rep by rep would seem to stand still. */
 const MOST_REPS = E1RM_MAX_REPS;
 const SHORTEST_SPAN_DAYS = 28;
+const PAUSE_DAYS = 14;
 /** Up to a fiftieth, either way, is no change; the last bits of a number don't make it one. */
 const FLAT_CHANGE = 0.02 + 1e-9;
 
@@ -45,6 +46,8 @@ export type PerformanceContext = {
   readonly recentDeload?: boolean | undefined;
   /** Share of the planned sessions that were done. */
   readonly adherence?: number | undefined;
+  /** Judges only what was lifted since the last long pause of the exercise. */
+  readonly sincePause?: boolean | undefined;
 };
 
 type SessionMarker = { readonly atMs: number; markerKg: number };
@@ -86,13 +89,13 @@ export const tellsStrength = (set: SetEvent): boolean =>
 /** The same for sets already chosen. One-sided work is judged side by side, and the worse side speaks. */
 export function plateauOf(
   sets: readonly SetEvent[],
-  { recentDeload, adherence }: PerformanceContext = {},
+  { recentDeload, adherence, sincePause = false }: PerformanceContext = {},
 ): PerformanceAssessment {
   if (recentDeload || (adherence !== undefined && adherence < LEAST_ADHERENCE)) {
     return notComparable('ADHERENCE_OR_DELOAD_CONTEXT');
   }
   if (!areComparable(sets)) return notComparable('CHANGED_MEASUREMENT_CONTEXT');
-  const { status, reason, sessions, spanDays, change } = worstTrend(sets);
+  const { status, reason, sessions, spanDays, change } = worstTrend(sets, sincePause);
   return {
     status,
     exposures: sessions.length,
@@ -124,10 +127,17 @@ const areComparable = (sets: readonly SetEvent[]): boolean =>
 const isMeasuredAlike = (one: SetEvent, other = one): boolean =>
   sameLift(one, other) && (one.side === other.side || (isOneSided(one) && isOneSided(other)));
 
-function worstTrend(sets: readonly SetEvent[]): Trend {
-  if (sets.every(({ side }) => side === sets[0]?.side)) return trendOf(sets);
+function worstTrend(sets: readonly SetEvent[], sincePause = false): Trend {
+  if (sets.every(({ side }) => side === sets[0]?.side)) return trendOf(sets, sincePause);
   const sides = new Set(sets.map(({ side }) => side));
-  return [...sides].map((wanted) => trendOf(sets.filter(({ side }) => side === wanted))).reduce(worseOf);
+  return [...sides]
+    .map((wanted) =>
+      trendOf(
+        sets.filter(({ side }) => side === wanted),
+        sincePause,
+      ),
+    )
+    .reduce(worseOf);
 }
 
 /** A side that can't be judged, after pain for one, keeps the other from promising anything. */
@@ -144,8 +154,9 @@ function worseOf(one: Trend, other: Trend): Trend {
   return (statuses || within) < 0 ? other : one;
 }
 
-function trendOf(sets: readonly SetEvent[]): Trend {
-  const sessions = markSessions(sets);
+function trendOf(sets: readonly SetEvent[], sincePause: boolean): Trend {
+  const marked = markSessions(sets);
+  const sessions = sincePause ? sinceLastPause(marked) : marked;
   const spanDays = daysBetween(sessions[0], sessions.at(-1));
   if (sessions.length < FEWEST_SESSIONS || spanDays < SHORTEST_SPAN_DAYS) {
     const reason = 'NOT_ENOUGH_COMPARABLE_DATA';
@@ -154,6 +165,17 @@ function trendOf(sets: readonly SetEvent[]): Trend {
   const change = changeOf(sessions.map(({ markerKg }) => markerKg));
   const [status, reason] = judge(change);
   return { status, reason, sessions, spanDays, change };
+}
+
+/**
+ * Whoever takes a lift up again, after an injury, a ban or a holiday, is given less weight: what came before such a pause
+ * would call that a decline.
+ */
+function sinceLastPause(sessions: readonly SessionMarker[]): readonly SessionMarker[] {
+  const gaps = sessions.slice(1).map((session, place) => daysBetween(sessions[place], session));
+  if (!gaps.some((days) => days >= PAUSE_DAYS)) return sessions;
+  const shortest = Math.max(PAUSE_DAYS, 2 * median(gaps));
+  return sessions.slice(gaps.findLastIndex((days) => days >= shortest) + 1);
 }
 
 function judge(change: number): [PerformanceStatus, string] {

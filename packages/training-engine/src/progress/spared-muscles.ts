@@ -48,7 +48,7 @@ const musclesOutOfReach = remembered((limits: AdaptiveLimits): readonly MuscleId
 });
 
 /** What has only just stopped hurting comes back with the plan, not with extra work. */
-const SETTLING_DAYS = 14;
+const SETTLING_DAYS = 21;
 
 /**
  * Those for which nobody should be asked to do more: spared ones, those that the program sees to already, and those for

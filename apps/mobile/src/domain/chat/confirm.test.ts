@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { initialState } from '../../state/initial-state';
+import { coachNoticesDue } from '../coach/notices-due';
 import { answerOnPhone } from './answer';
 import { confirmReview } from './confirm';
 import { withProfileUndone } from './quick-changes';
@@ -33,4 +34,11 @@ it('refuses what was proposed for an older program', () => {
   const { profile } = STATE;
   const changed = { ...STATE, profile: { ...profile, preferenceVersion: profile.preferenceVersion + 1 } };
   expect(() => confirmReview(changed, { ...FIVE_DAYS, hints: HINTS }, TOOLS)).toThrow('PREFERENCES_CHANGED');
+});
+
+it('asks how an injury feels before its load comes back, unless the user has ended it', () => {
+  const noticed = { ...STATE, notifications: true, onboardingDone: true };
+  const { state } = confirmReview(noticed, asked('I have a knee injury'), TOOLS);
+  expect(coachNoticesDue(state, NOW)).toMatchObject([{ title: { en: 'How does it feel now?' } }]);
+  expect(coachNoticesDue({ ...state, profile: STATE.profile }, NOW)).toEqual([]);
 });

@@ -1,11 +1,13 @@
-import type { TrainingProfile } from '@velmo/contracts';
+import type { CoachAction, TrainingProfile } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import { type PreferenceProposal, validatePreferencePatch } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { type AppliedActions, applyCoachActions } from '../coach/apply-actions';
+import { type AppliedActions, applyCoachActions, withFollowUps } from '../coach/apply-actions';
 import { applyCoachEngineAction } from '../coach/engine-action';
+import { followUpsFor } from '../coach/follow-up';
 import { validateCoachSettingsChange } from '../coach/settings-change';
 import type { CoachActionsUndo } from '../coach/undo-actions';
+import { withCoachNotices } from '../coach/waiting-notices';
 import type { CoachReview } from './review';
 import { withTodayHints } from './today-hints';
 
@@ -39,7 +41,8 @@ export function confirmReview(before: AppState, review: CoachReview, tools: Conf
   if (engine) {
     const result = applyCoachEngineAction(start.profile, engine.action, tools.now, start.sets);
     if (!result.ok) throw new Error(result.issue);
-    return changed({ state: { ...start, profile: result.profile }, keys: result.keys }, start);
+    const state = asksLater({ ...start, profile: result.profile }, review, tools);
+    return changed({ state, keys: result.keys }, start);
   }
   if (proposal?.scope === 'nextUnstartedSession') return onlyForToday(start, before, proposal, tools);
   const proposed = proposal
@@ -47,7 +50,9 @@ export function confirmReview(before: AppState, review: CoachReview, tools: Conf
     : { state: start, keys: [] };
   const set = settings ? withSettings(proposed, settings.change, tools) : proposed;
   const { actions, actionSource, safetyFlags } = review;
-  if (!actions || actions.actions.length === 0) return changed(set, start);
+  if (!actions || actions.actions.length === 0) {
+    return changed({ ...set, state: asksLater(set.state, review, tools) }, start);
+  }
   const applied = applyCoachActions(set.state, actions.actions, {
     now: tools.now,
     source: actionSource,
@@ -63,6 +68,24 @@ export function confirmReview(before: AppState, review: CoachReview, tools: Conf
     actionsUndo: { ...applied.undo, profile },
     followUp: applied,
   };
+}
+
+/** What ends by itself is asked about, whichever way it was agreed: an injury before its end, a lighter week after. */
+function asksLater(
+  state: AppState,
+  { engine, proposal, actionSource }: CoachReview,
+  { now }: ConfirmTools,
+): AppState {
+  const injuries = (proposal?.patch.programAdjustments?.add ?? []).filter(({ kind }) => kind === 'injury');
+  const agreed: CoachAction[] = [
+    ...injuries.map((injury) => ({
+      kind: 'adjustment' as const,
+      draft: { ...injury, exerciseNames: [], weeks: null },
+    })),
+    ...(engine?.action.kind === 'deloadStart' ? [{ kind: 'deload' as const, on: true }] : []),
+  ];
+  const notices = withFollowUps([], followUpsFor(agreed), state, { now, source: actionSource });
+  return notices.length > 0 ? withCoachNotices(state, notices, now) : state;
 }
 
 const changed = ({ state, keys }: Step, start: AppState): Confirmed => ({

@@ -157,7 +157,7 @@ const CHANGES: { readonly [Kind in CoachActionKind]?: Change<Kind> } = {
 };
 
 /** The notices with those follow-ups that there is room for. */
-function withFollowUps(
+export function withFollowUps(
   notices: readonly CoachNotice[],
   followUps: readonly CoachFollowUp[],
   state: AppState,

@@ -1,5 +1,5 @@
 import { COACH_NOTICE_PATHS, type CoachNoticeTopic, MS_PER_DAY } from '@velmo/contracts';
-import { isTrainingStopped } from '@velmo/training-engine';
+import { activeProgramAdjustments, isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { CoachNotice, TrainingNotice } from '../../state/records/notices';
 import { notificationPrefsOf } from '../notices/notice-prefs';
@@ -28,13 +28,25 @@ export function coachNoticesDue(state: Noticed, now: string): TrainingNotice[] {
   const nowMs = Date.parse(now);
   const isStopped = isTrainingStopped(state);
   return coachNotices
-    .filter(({ atUtc, topic }) => {
+    .filter((notice) => {
+      const { atUtc, topic } = notice;
       const atMs = Date.parse(atUtc);
+      if (isOver(notice, state)) return false;
       // Who is to see a doctor first isn't called to train.
       if (isStopped && topic === 'workout') return false;
       return atMs > nowMs - GRACE_MS && atMs < nowMs + DAYS_AHEAD * MS_PER_DAY;
     })
     .map(noticeOf);
+}
+
+/** Whoever has ended a change early isn't asked about it, nor told of its end. */
+function isOver({ id, atUtc }: CoachNotice, { profile }: Pick<Noticed, 'profile'>): boolean {
+  if (id.startsWith('coach-checkin-pain')) {
+    return !activeProgramAdjustments(profile, atUtc).some(({ muscles }) => muscles.length === 0);
+  }
+  if (!id.startsWith('coach-recovery-deload')) return false;
+  const endMs = Date.parse(profile.deloadWeek?.endsAtUtc ?? '');
+  return !(Math.abs(Date.parse(atUtc) - endMs) <= MS_PER_DAY);
 }
 
 const noticeOf = ({ id, title, body, atUtc, path, topic, reason }: CoachNotice): TrainingNotice => ({

@@ -27,6 +27,6 @@ export function liftStatuses({ sets, id: userId }: Pick<AppState, 'sets' | 'id'>
   const byExercise = groupBy(telling, ({ exerciseId }) => exerciseId);
   return EXERCISES.flatMap(({ id: exerciseId, name }) => {
     const own = byExercise.get(exerciseId);
-    return own ? [{ exerciseId, name, status: plateauOf(own).status, sets: own }] : [];
+    return own ? [{ exerciseId, name, status: plateauOf(own, { sincePause: true }).status, sets: own }] : [];
   });
 }

@@ -82,7 +82,8 @@ const RECORDED: LocalizedText = { ar: 'تمرينك اتحسب!', en: 'Workout r
 function improvementTexts(lifts: readonly LiftStatus[], sessionId: string): Texts | undefined {
   const improving = lifts.find(({ status, sets }) => {
     const before = sets.filter((set) => set.sessionId !== sessionId);
-    return status === 'improving' && before.length < sets.length && plateauOf(before).status !== 'improving';
+    const wasImproving = plateauOf(before, { sincePause: true }).status === 'improving';
+    return status === 'improving' && before.length < sets.length && !wasImproving;
   });
   return (
     improving && {

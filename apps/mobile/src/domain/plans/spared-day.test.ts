@@ -3,6 +3,7 @@ import {
   type CoachSessionHints,
   emptyCoachSessionHints,
   MS_PER_DAY,
+  type ProgramAdjustment,
   planBundleRequestSchema,
 } from '@velmo/contracts';
 import type { PlanBlock } from '@velmo/training-engine';
@@ -12,6 +13,7 @@ import { initialState } from '../../state/initial-state';
 import { sampleSession } from '../../state/samples';
 import { todayHints, withTodayHints } from '../chat/today-hints';
 import { withPain } from '../onboarding/pain';
+import { withAdjustment } from '../program/adjustment-changes';
 import { withAnswer } from '../progress/check-in';
 import { swapOptions } from '../session-plan/swaps';
 import { withStartedWorkout } from '../workout/start-workout';
@@ -94,6 +96,15 @@ it('takes what loads a shoulder that hurts today out of a plan from before, toda
     'dip',
   ]);
   expect(idsOf(planForState(hurt, TOMORROW))).toEqual(['barbell_bench', 'db_curl', 'dip']);
+});
+
+it('leaves out what the user wants none of for some weeks', () => {
+  const ban: ProgramAdjustment = {
+    ...{ id: 'ban', kind: 'avoidExercise', muscles: [], exerciseIds: ['dip'], regions: [] },
+    ...{ startsAtUtc: NOW, endsAtUtc: TOMORROW, source: 'user' },
+  };
+  const banned = { ...state, profile: withAdjustment(state.profile, ban, NOW) };
+  expect(idsOf(planForState(banned, NOW))).toEqual(['barbell_bench', 'db_curl']);
 });
 
 it('offers nothing that loads it in place of an exercise, also once the workout has begun', () => {

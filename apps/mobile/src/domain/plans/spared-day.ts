@@ -66,8 +66,9 @@ const spared = remembered(
     pregnant: boolean,
   ): PlanBundleDay => {
     // On most days nothing has to be looked up in the catalog, which takes a phone long to read.
-    const isWell = !pregnant && painful.length === 0 && !hasInjury(body, now);
-    const { excludedExerciseIds: excluded } = body;
+    const { injuredRegions, avoidedExerciseIds } = programAdjustmentEffects(body, now);
+    const isWell = !pregnant && painful.length === 0 && injuredRegions.size === 0;
+    const excluded = [...body.excludedExerciseIds, ...avoidedExerciseIds];
     if (isWell && excluded.length === 0) return day;
     const isHarmful = isWell ? () => false : harmTo(body, painful, now, pregnant);
     const isOut: Harm = (exerciseId) => excluded.includes(exerciseId) || isHarmful(exerciseId);
@@ -87,9 +88,6 @@ const spared = remembered(
     };
   },
 );
-
-const hasInjury = (body: TrainingProfile, now: string): boolean =>
-  programAdjustmentEffects(body, now).injuredRegions.size > 0;
 
 function sparedDecision(
   { decision, alternatives }: PlanBundleDay,

@@ -1,11 +1,16 @@
 import type { ProgramAdjustment, TrainingProfile } from '@velmo/contracts';
-import { endAdjustment, pruneProgramAdjustments } from '@velmo/training-engine';
+import { endAdjustment, isOverruled, pruneProgramAdjustments } from '@velmo/training-engine';
 
 export const withAdjustment = (
   profile: TrainingProfile,
   adjustment: ProgramAdjustment,
   now: string,
-): TrainingProfile => withList(profile, [...(profile.programAdjustments ?? []), adjustment], now);
+): TrainingProfile =>
+  withList(
+    profile,
+    [...(profile.programAdjustments ?? []).filter((held) => !isOverruled(held, adjustment)), adjustment],
+    now,
+  );
 
 /** Ends an adjustment, which leaves the profile with it. */
 export const withoutAdjustment = (

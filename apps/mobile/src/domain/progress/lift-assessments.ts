@@ -72,7 +72,7 @@ export const assessLifts = remembered(
       .map((exercise) => ({
         exerciseId: exercise.id,
         // Always of the same list, which is so folded and grouped only once.
-        assessment: detectPerformancePlateau({ events: sets, now, exercise }),
+        assessment: detectPerformancePlateau({ events: sets, now, exercise, sincePause: true }),
       }));
   },
 );

@@ -43,7 +43,7 @@ export function LevelTab({ exercise, sessions }: LevelTabProps) {
     const { id, sets: events } = current();
     const now = new Date().toISOString();
     return {
-      assessment: detectPerformancePlateau({ exercise, events, now }),
+      assessment: detectPerformancePlateau({ exercise, events, now, sincePause: true }),
       mastery: exerciseMastery({ exercise, events, userId: id, now }),
     };
   }, [exercise, sessions, current]);

@@ -27,7 +27,7 @@ export const BAN_WORDS = anyOf(
 );
 export const BRING_BACK_PHRASES = anyOf(
   /(?:bring|put|add) (?:.+ )?back(?! day)/,
-  /i want (?:the )?.+ back$/,
+  /i want (?:the )?.+ (?:back|again)$|(?:is|are) (?:fine|ok(?:ay)?) again/,
   /(?<!\p{L})ا?رجع(?:لي)? (?!(?:ال)?(?:اكل|وجب|تنبيه|اشعار|اعداد|نظام))/u,
   /عايزه? .+ تاني/,
 );

@@ -2,14 +2,13 @@ import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { anyOf, wordOf } from '../phrases';
 
 export const END_FOCUS_WORDS = anyOf(
-  /stop (?:the )?focus(?:ing)?/,
-  /cancel (?:the )?(?:focus|adjustment)/,
-  /remove (?:the )?focus/,
+  /(?:stop|end|cancel|remove|no more) (?:(?:the|my) )?(?:\p{L}+ )?focus/u,
+  /cancel (?:the )?adjustment/,
   /back to (?:normal|regular)/,
   /(?<!\p{L})ا?رجع (?:لل|لي ال)(?:حديد|اوزان)/u,
   /normal (?:program|plan) again|want (?:my |a )?normal (?:program|plan|gym|workouts?|training)/,
   /خلاص (?:من )?(?:ال)?تركيز/,
-  /(?:الغي|بطل|وقف|شيل) (?:ال)?تركيز/,
+  /(?:الغي|بطل|وقف|شيل|كفايه|مش عا[يو]زه?) (?:ال)?تركيز/,
   /ا?رجع (?:لي )?(?:البرنامج |التمرين )?(?:لل)?(?:عادي|طبيعي)/,
   /(?:العوده|ا?رجع|الرجوع) (?:(?:الي|علي) (?:ال)?|لل?)(?:تدريب|تمرين|برنامج|تمارين) (?:ال)?(?:عادي|طبيعي|معتاد)/,
 );

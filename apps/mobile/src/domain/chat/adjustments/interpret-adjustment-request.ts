@@ -8,6 +8,7 @@ import type {
 import {
   activeProgramAdjustments,
   describeProgramAdjustment,
+  isOverruled,
   resolveAdjustmentDraft,
 } from '@velmo/training-engine';
 import { hurtRegionsIn, musclesIn } from '../body-words';
@@ -81,11 +82,14 @@ export function interpretAdjustmentRequest(
         { now, source: 'coach_local' },
       ).adjustment ?? [],
   );
+  const overruled = activeProgramAdjustments(profile, now)
+    .filter((held) => add.some((wanted) => isOverruled(held, wanted)))
+    .map(({ id }) => id);
   const nothingToEnd = isEnding && endIds.length === 0;
   if (add.length === 0 && endIds.length === 0 && unresolved === null && !nothingToEnd) return null;
   return {
     add,
-    endIds,
+    endIds: [...new Set([...endIds, ...overruled])],
     lines: [
       ...add.map((adjustment) => describeProgramAdjustment(adjustment)),
       ...(endIds.length > 0 ? [END] : []),
@@ -111,6 +115,7 @@ const OR = /\s+(?:or|nor|ولا|او)\s+/;
 function partsOf(text: string): Part[] {
   const listed = clausesOf(text).flatMap((clause) => clause.split(OR));
   const pieces = listed.flatMap((clause) => {
+    if (says(clause, END_FOCUS_WORDS)) return [clause];
     const starts = [REDUCE_WORDS, FOCUS_WORDS].flatMap((phrase) => firstSaid(clause, phrase) ?? []);
     const second = Math.max(0, ...(starts.length > 1 ? starts : []));
     return [clause.slice(0, second), clause.slice(second)].filter((piece) => piece.trim() !== '');

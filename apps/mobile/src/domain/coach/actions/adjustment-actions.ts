@@ -3,6 +3,7 @@ import {
   asWritten,
   countedText,
   endProgramAdjustments,
+  isOverruled,
   pruneProgramAdjustments,
   resolveAdjustmentDraft,
   textList,
@@ -22,7 +23,8 @@ export const checkAdjustment: ActionCheck<'adjustment'> = (
 ) => {
   const { adjustment, unresolvedNames } = resolveAdjustmentDraft(draft, { now, source });
   if (!adjustment) return refused(unresolvedNames.length > 0 ? 'UNKNOWN_EXERCISE' : 'INVALID_ADJUSTMENT');
-  const isReplaced = (earlier: ProgramAdjustment) => isSameWish(earlier, adjustment);
+  const isReplaced = (earlier: ProgramAdjustment) =>
+    isSameWish(earlier, adjustment) || isOverruled(earlier, adjustment);
   const outcome = addAdjustment(adjustment, isReplaced, profile, now);
   return tellingMore(outcome, listLines(unresolvedNames.map(asWritten), NOT_FOUND));
 };
