@@ -1,6 +1,7 @@
 import { CARE_MODE_NAME } from '@velmo/training-engine';
 import type { ReactNode } from 'react';
 import { useDisplay } from '../../display/display-context';
+import { goBack } from '../../ui/open-path';
 import { DockedPage, type DockedPageProps } from '../../ui/page/DockedPage';
 import { DisclaimerLine } from './Disclaimer';
 
@@ -13,7 +14,7 @@ export type CarePageProps = Omit<DockedPageProps, 'title'> & {
 export function CarePage({ children, foot, ...page }: CarePageProps) {
   const { name } = useDisplay();
   return (
-    <DockedPage gap={16} {...page} title={name(CARE_MODE_NAME)}>
+    <DockedPage gap={16} onBack={() => goBack('/training')} {...page} title={name(CARE_MODE_NAME)}>
       {children}
       <DisclaimerLine />
       {foot}

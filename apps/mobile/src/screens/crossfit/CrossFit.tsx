@@ -7,8 +7,7 @@ import { Notice } from '../../ui/controls/Notice';
 import { Pill } from '../../ui/controls/Pill';
 import { Section } from '../../ui/controls/Section';
 import { EmptyState } from '../../ui/guide/EmptyState';
-import { linkTo } from '../../ui/open-path';
-import { BackAction } from '../../ui/page/BackAction';
+import { goBack, linkTo } from '../../ui/open-path';
 import { DockedPage } from '../../ui/page/DockedPage';
 import { Label } from '../../ui/text/Label';
 import { useReducedMotion } from '../../ui/use-reduced-motion';
@@ -32,7 +31,12 @@ export function CrossFit() {
     if (told) scroller.current?.scrollTo({ y: 0 });
   }, [told, scroller]);
   return (
-    <DockedPage scrollerRef={scroller} gap={16} title={text('كروس فت', 'CrossFit')} action={<BackAction />}>
+    <DockedPage
+      scrollerRef={scroller}
+      gap={16}
+      title={text('كروس فت', 'CrossFit')}
+      onBack={() => goBack('/training')}
+    >
       {told && <Notice tone={told.tone} text={name(told.text)} />}
       {!isProgram && (
         <Section>

@@ -16,7 +16,7 @@ export const ExerciseNav = ({ exercise }: { readonly exercise: ExerciseRecord })
 
 function FavoriteSwitch({ exerciseId }: { readonly exerciseId: string }) {
   const { largeMode, text } = useDisplay();
-  const { ink, primary, surface2 } = useTheme();
+  const { ink, primary } = useTheme();
   // As large as the way back across from it.
   const diameter = largeMode ? 54 : 44;
   const { favorite, toggleFavorite } = useExerciseToggles(exerciseId);
@@ -36,8 +36,6 @@ function FavoriteSwitch({ exerciseId }: { readonly exerciseId: string }) {
         justifyContent: 'center',
         width: diameter,
         height: diameter,
-        borderRadius: diameter / 2,
-        backgroundColor: surface2,
         opacity: pressed ? 0.7 : 1,
       })}
     >

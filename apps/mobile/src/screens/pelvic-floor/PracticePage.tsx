@@ -2,9 +2,8 @@ import { countMessage } from '@velmo/localisation';
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { IconButton } from '../../ui/controls/IconButton';
-import { Row } from '../../ui/layout/Row';
 import { NavRow, RowGroup } from '../../ui/menu/NavRow';
-import { BackAction } from '../../ui/page/BackAction';
+import { goBack } from '../../ui/open-path';
 import { DockedPage } from '../../ui/page/DockedPage';
 import { Sheet } from '../../ui/page/Sheet';
 import { useFilledText } from '../../ui/text/use-filled-text';
@@ -43,12 +42,8 @@ export function PracticePage({ practice }: { readonly practice: Practice }) {
     <DockedPage
       gap={16}
       title={text('تمارين قاع الحوض', 'Pelvic Floor Training')}
-      action={
-        <Row style={{ gap: 4 }}>
-          <IconButton name="options" label={settingsTitle} onPress={() => setOpen('settings')} />
-          <BackAction />
-        </Row>
-      }
+      action={<IconButton name="options" label={settingsTitle} onPress={() => setOpen('settings')} />}
+      onBack={() => goBack('/training')}
     >
       <TodayLine practice={practice} />
       <LevelSuggestion practice={practice} />

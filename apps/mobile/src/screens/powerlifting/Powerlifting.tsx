@@ -7,7 +7,7 @@ import { Notice } from '../../ui/controls/Notice';
 import { SectionTitle } from '../../ui/controls/SectionTitle';
 import { UndoBar } from '../../ui/controls/UndoBar';
 import { RowGroup } from '../../ui/menu/NavRow';
-import { BackAction } from '../../ui/page/BackAction';
+import { goBack } from '../../ui/open-path';
 import { DockedPage } from '../../ui/page/DockedPage';
 import { Label } from '../../ui/text/Label';
 import { Maxes } from './maxes/Maxes';
@@ -54,7 +54,7 @@ export function Powerlifting() {
       scrollerRef={scroller}
       gap={16}
       title={text('باور ليفتنج', 'Powerlifting')}
-      action={<BackAction />}
+      onBack={() => goBack('/training')}
     >
       {told && <Notice tone={told.tone} text={name(told.text)} />}
       {revert && (

@@ -8,6 +8,7 @@ import type { WorkoutResult } from '../../domain/workout/result/workout-result';
 import { activeDurationMs } from '../../domain/workout/session-clock';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
+import { DeafAtFirst } from '../../ui/controls/DeafAtFirst';
 import { IconTile } from '../../ui/controls/IconTile';
 import { ListRow } from '../../ui/controls/ListRow';
 import { TextLink } from '../../ui/controls/TextLink';
@@ -41,7 +42,7 @@ export type RecapPageProps = {
 
 /** All that a workout came to, from the coach's word to the picture for friends. */
 export function RecapPage({ session, result, trouble }: RecapPageProps) {
-  const { name } = useDisplay();
+  const { name, text } = useDisplay();
   const now = useNow();
   const isLater = useLater();
   const scroller = useRef<ScrollView>(null);
@@ -58,6 +59,7 @@ export function RecapPage({ session, result, trouble }: RecapPageProps) {
     <DockedPage
       scrollerRef={scroller}
       header={<RecapHeader onShare={result && isLater ? share.shareImage : undefined} />}
+      dock={<Done />}
     >
       <RecapGreeting result={result} trouble={trouble} />
       {result && !trouble && <FirstWorkoutTip result={result} />}
@@ -84,7 +86,10 @@ export function RecapPage({ session, result, trouble }: RecapPageProps) {
           <RamadanTimingCard now={now} />
           <SavedSets sessionId={session.id} />
           <ShareRecapSection summary={summary} result={result} cardRef={card} share={share} />
-          <WaysOn />
+          <TextLink
+            title={text('شوف تقدمك', 'See your progress')}
+            onPress={() => router.dismissTo('/progress')}
+          />
         </>
       )}
     </DockedPage>
@@ -141,15 +146,12 @@ function SavedSets({ sessionId }: { readonly sessionId: string }) {
   );
 }
 
-function WaysOn() {
+/** It stands where the last of the cards before had its button: a second tap on that one isn't meant for it. */
+function Done() {
   const { text } = useDisplay();
   return (
-    <View style={{ gap: 4 }}>
+    <DeafAtFirst ms={400}>
       <Button title={text('تمام', 'Done')} testID="recap.done" onPress={() => router.dismissTo('/')} />
-      <TextLink
-        title={text('شوف تقدمك', 'See your progress')}
-        onPress={() => router.dismissTo('/progress')}
-      />
-    </View>
+    </DeafAtFirst>
   );
 }

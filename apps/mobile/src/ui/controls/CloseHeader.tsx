@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { useDisplay } from '../../display/display-context';
 import type { IconName } from '../icon/mirrored-icon';
-import { mirroredIcon } from '../icon/mirrored-icon';
 import { HeaderRow, type HeaderRowProps } from '../layout/HeaderRow';
+import { BackButton } from './BackButton';
 import { IconButton } from './IconButton';
 
 export type CloseHeaderProps = Pick<HeaderRowProps, 'title' | 'subtitle' | 'titleAtStart'> & {
@@ -15,17 +15,16 @@ export type CloseHeaderProps = Pick<HeaderRowProps, 'title' | 'subtitle' | 'titl
 
 /** The head of a screen that is closed or left by its first button. */
 export function CloseHeader({ onClose, right, icon = 'close', ...titles }: CloseHeaderProps) {
-  const { rtl, text } = useDisplay();
-  const closes = icon === 'close';
+  const { text } = useDisplay();
   return (
     <HeaderRow
       {...titles}
       start={
-        <IconButton
-          name={closes ? 'close' : rtl ? mirroredIcon('arrow-back') : 'arrow-back'}
-          label={closes ? text('اقفل', 'Close') : text('رجوع', 'Back')}
-          onPress={onClose}
-        />
+        icon === 'close' ? (
+          <IconButton name="close" label={text('اقفل', 'Close')} onPress={onClose} />
+        ) : (
+          <BackButton onPress={onClose} />
+        )
       }
       end={right}
     />

@@ -1,4 +1,4 @@
-import { Pressable } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { MascotMood } from '../../domain/guide/mascot-moods';
 import type { WhyId } from '../../domain/guide/why-catalog';
@@ -8,6 +8,7 @@ import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { trackControl } from '../telemetry';
 import { Label } from '../text/Label';
+import { useReadsLargeText } from '../text/use-reads-large-text';
 import { velmoThemes } from '../theme/palettes';
 import { useTheme } from '../theme/use-theme';
 import { useKivoOn } from './persona';
@@ -41,18 +42,22 @@ export function InlineTip({
   testID = `tip.${id}`,
 }: InlineTipProps) {
   const { isSeen, markSeen } = useSeenTips();
+  const readsLargeText = useReadsLargeText();
   if (!when || isSeen(id)) return null;
 
   const leadIn = title && `${title} `;
+  // Beside the text it costs no height. A link needs the room below, and so does who reads large letters.
+  const isBeside = !why && !readsLargeText;
   const dismiss = () => {
     trackControl('tip_dismiss');
     // The tip stays until that is saved; the store tells of a failure.
     markSeen(id).catch(() => undefined);
     onDismiss?.();
   };
+  const gotIt = <GotIt testID={`tip.${id}.dismiss`} onPress={dismiss} />;
   return (
-    <TintBox testID={testID} accessibilityRole="summary" style={{ padding: 14, borderRadius: 18 }}>
-      <Row style={{ alignItems: 'flex-start', gap: 10 }}>
+    <TintBox testID={testID} accessibilityRole="summary" style={styles.box}>
+      <Row style={{ gap: 10 }}>
         <TipFace mood={mood} />
         <Label size={15} style={{ flex: 1 }}>
           {leadIn && (
@@ -62,14 +67,23 @@ export function InlineTip({
           )}
           {body}
         </Label>
+        {isBeside && <View style={styles.beside}>{gotIt}</View>}
       </Row>
-      <Row wrap style={{ justifyContent: why ? 'space-between' : 'flex-end' }}>
-        {why && <WhyLink {...why} />}
-        <GotIt testID={`tip.${id}.dismiss`} onPress={dismiss} />
-      </Row>
+      {!isBeside && (
+        <Row wrap style={{ justifyContent: why ? 'space-between' : 'flex-end' }}>
+          {why && <WhyLink {...why} />}
+          {gotIt}
+        </Row>
+      )}
     </TintBox>
   );
 }
+
+const styles = StyleSheet.create({
+  box: { gap: 0, paddingTop: 12, paddingBottom: 12, paddingHorizontal: 14, borderRadius: 18 },
+  /** The room that the button has around its word lies over the box's inset. */
+  beside: { marginVertical: -12, marginHorizontal: -10 },
+});
 
 function TipFace({ mood }: Pick<InlineTipProps, 'mood'>) {
   const theme = useTheme();

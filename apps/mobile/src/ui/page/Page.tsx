@@ -2,6 +2,7 @@ import { type ReactElement, type ReactNode, type Ref, useContext } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { PageStatusContext } from '../../store/page-status';
+import { CloseHeader } from '../controls/CloseHeader';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { radius } from '../theme/sizes';
@@ -13,6 +14,8 @@ export type PageProps = {
   readonly subtitle?: string | undefined;
   /** Stands at the end of the title's row. */
   readonly action?: ReactNode;
+  /** Leaves the screen. The way back and the title then stay above what scrolls. */
+  readonly onBack?: (() => void) | undefined;
   /** Stands above what scrolls. */
   readonly header?: ReactNode;
   readonly edges?: readonly Edge[] | undefined;
@@ -39,6 +42,7 @@ export function Page({
   title,
   subtitle,
   action,
+  onBack,
   header,
   edges = ALL_EDGES,
   gap = 22,
@@ -50,17 +54,21 @@ export function Page({
   const { error, hasActiveWorkout } = useContext(PageStatusContext);
   const keyboard = useAndroidKeyboardInset();
   const paddingBottom = (hasActiveWorkout ? ROOM_FOR_RESUME_BANNER : 48) + keyboard;
-  const column = { ...COLUMN, paddingBottom };
+  const column = { ...COLUMN, ...((header || onBack) && UNDER_A_HEADER), paddingBottom };
+  const heading = onBack
+    ? subtitle !== undefined && <Subtitle text={subtitle} />
+    : title !== undefined && <Heading title={title} subtitle={subtitle} action={action} />;
   const head =
-    title !== undefined || error ? (
+    heading || error ? (
       <View style={{ gap }}>
-        {title !== undefined && <Heading title={title} subtitle={subtitle} action={action} />}
+        {heading}
         <ErrorBanner />
       </View>
     ) : undefined;
   return (
     // Left to right in every language: rows mirror themselves.
     <SafeAreaView edges={edges} style={{ flex: 1, direction: 'ltr', backgroundColor: bg }}>
+      {onBack && <CloseHeader titleAtStart icon="arrow-back" title={title} right={action} onClose={onBack} />}
       {header}
       {scroller?.({ head, column, gap }) ?? (
         <ScrollView
@@ -84,16 +92,18 @@ function Heading({ title, subtitle, action }: Pick<PageProps, 'title' | 'subtitl
         <Label bold size={30} role="heading">
           {title}
         </Label>
-        {subtitle !== undefined && (
-          <Label subtle size={15}>
-            {subtitle}
-          </Label>
-        )}
+        {subtitle !== undefined && <Subtitle text={subtitle} />}
       </View>
       {action}
     </Row>
   );
 }
+
+const Subtitle = ({ text }: { readonly text: string }) => (
+  <Label subtle size={15}>
+    {text}
+  </Label>
+);
 
 /** The store's error. A tap clears it for every page. */
 function ErrorBanner() {
@@ -120,6 +130,9 @@ const ALL_EDGES: readonly Edge[] = ['top', 'bottom', 'left', 'right'];
 
 /** The banner of a running workout floats over the end of the page. */
 const ROOM_FOR_RESUME_BANNER = 150;
+
+/** A header that stays brings room of its own. */
+const UNDER_A_HEADER = { paddingTop: 8 } as const;
 
 const COLUMN = { alignSelf: 'center', width: '100%', maxWidth: 760, padding: 20 } as const;
 

@@ -15,8 +15,8 @@ import { ViewSourceContext } from '../../store/app-context';
 import { renderWith } from '../testing';
 import { ResumeBanner } from './ResumeBanner';
 
-const route = vi.hoisted(() => ({ segments: ['(tabs)'], push: vi.fn() }));
-vi.mock('expo-router', () => ({ router: { push: route.push }, useSegments: () => route.segments }));
+const route = vi.hoisted(() => ({ push: vi.fn() }));
+vi.mock('expo-router', () => ({ router: route }));
 
 const BENCH = 'barbell_bench';
 

@@ -1,6 +1,5 @@
 import { exerciseById } from '@velmo/exercise-catalog';
 import type { WorkoutSession } from '@velmo/training-engine';
-import { useSegments } from 'expo-router';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -22,19 +21,18 @@ export type ResumeBannerProps = {
 /** Floats over the tabs while a workout is running, and leads back to it. */
 export function ResumeBanner({ bottom }: ResumeBannerProps) {
   const active = useAppState(activeWorkout);
-  const [group, tab = 'index']: readonly string[] = useSegments();
   const isSaidOnPage = useSeesOwnWayBack();
   // A page that was just opened is asked first, else this would flash over it.
   const isDue = useLongWait(active !== undefined && !isSaidOnPage, 300);
   if (!active || !isDue) return null;
   return (
     <View style={{ position: 'absolute', bottom, left: 16, right: 16 }}>
-      <Bar workout={active} onHome={group === '(tabs)' && tab === 'index'} />
+      <Bar workout={active} />
     </View>
   );
 }
 
-function Bar({ workout, onHome }: { readonly workout: WorkoutSession; readonly onHome: boolean }) {
+function Bar({ workout }: { readonly workout: WorkoutSession }) {
   const { locale, text, name } = useDisplay();
   const isResting = workout.restEndsAt !== null && workout.pausedAt === null;
   const now = useNow(isResting ? 1000 : 60_000);
@@ -43,13 +41,7 @@ function Bar({ workout, onHome }: { readonly workout: WorkoutSession; readonly o
 
   const rest = `${text('راحة', 'Rest')} ${durationClock(restSeconds, locale)}`;
   const status = next ? `${rest} • ${text('الجاي', 'Next')} ${name(next.name)}` : rest;
-  return (
-    <ResumeBar
-      onHome={onHome}
-      status={restSeconds > 0 ? status : undefined}
-      onPress={() => openPath('/workout')}
-    />
-  );
+  return <ResumeBar status={restSeconds > 0 ? status : undefined} onPress={() => openPath('/workout')} />;
 }
 
 /** In whole seconds. */

@@ -4,61 +4,52 @@ import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
-import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 
 export type ResumeBarProps = {
-  /** On the Home tab it is a card, on the others a pill. */
-  readonly onHome: boolean;
   /** What the workout waits for. */
   readonly status?: string | undefined;
   readonly onPress: () => void;
 };
 
-/** The way back to a running workout. */
-export function ResumeBar({ onHome, status, onPress }: ResumeBarProps) {
+/** The way back to a running workout. An outline alone: the filled button of the page below it stays the only one. */
+export function ResumeBar({ status, onPress }: ResumeBarProps) {
   const { largeMode, text } = useDisplay();
-  const { ink, muted, onPrimary, primary, primaryDeep, surface } = useTheme();
-  const label = text('ارجع للتمرين', 'Return to workout');
-  const card = { borderRadius: 24, borderWidth: 1.5, borderColor: primary, backgroundColor: surface };
-  const pill = { borderRadius: radius.pill, borderBottomColor: primaryDeep, backgroundColor: primary };
+  const { ink, primary, surface } = useTheme();
   return (
     <Pressable
       role="button"
-      aria-label={spokenLabel(label, status)}
+      aria-label={spokenLabel(text('ارجع للتمرين', 'Return to workout'), status)}
       testID="resume-banner"
       onPress={onPress}
       style={({ pressed }) => [
-        { paddingHorizontal: 18, paddingVertical: status ? 10 : 14 },
-        onHome ? [card, pressed && { opacity: 0.85 }] : [pill, { borderBottomWidth: pressed ? 1 : 4 }],
+        styles.bar,
+        { borderColor: primary, backgroundColor: surface, paddingVertical: status ? 8 : 12 },
+        pressed && { opacity: 0.85 },
       ]}
     >
-      <Row style={{ justifyContent: onHome ? 'space-between' : 'center' }}>
+      <Row style={{ justifyContent: 'space-between' }}>
         <Row style={styles.main}>
-          <Icon name="play-circle" color={onHome ? primary : onPrimary} />
+          <Icon name="play-circle" size={26} />
           <View style={styles.texts}>
-            <Label bold color={onHome ? ink : onPrimary}>
+            <Label bold color={ink}>
               {text('تمرينك شغال • ارجع له', 'Workout in progress • Return')}
             </Label>
             {status && (
-              <Label
-                size={13}
-                color={onHome ? muted : onPrimary}
-                numberOfLines={largeMode ? undefined : 1}
-                style={styles.status}
-              >
+              <Label subtle size={13} numberOfLines={largeMode ? undefined : 1} style={styles.status}>
                 {status}
               </Label>
             )}
           </View>
         </Row>
-        {onHome && <Icon mirror name="chevron-forward" size={20} />}
+        <Icon mirror name="chevron-forward" size={20} />
       </Row>
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
+  bar: { paddingHorizontal: 16, borderRadius: 24, borderWidth: 1.5 },
   main: { flexShrink: 1, gap: 10 },
   texts: { flexShrink: 1 },
   // The countdown doesn't shake.

@@ -120,10 +120,8 @@ function ResumeBars() {
   const status = sample('Rest 1:30 • Next Barbell bench press', 'راحة ١:٣٠ • الجاي بنش بالبار');
   return (
     <Specimens name="The way back to a workout">
-      <ResumeBar onHome onPress={nothing} />
-      <ResumeBar onHome status={status} onPress={nothing} />
-      <ResumeBar onHome={false} onPress={nothing} />
-      <ResumeBar onHome={false} status={status} onPress={nothing} />
+      <ResumeBar onPress={nothing} />
+      <ResumeBar status={status} onPress={nothing} />
     </Specimens>
   );
 }

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Notice } from '../controls/Notice';
-import { BackAction } from '../page/BackAction';
+import { goBack } from '../open-path';
 import { DockedPage } from '../page/DockedPage';
 import type { Told } from './use-told-changes';
 
@@ -26,7 +26,13 @@ export function ModePage({ title, subtitle, told, children }: ModePageProps) {
   }, [told]);
   const reason = told?.reason ? name(told.reason) : '';
   return (
-    <DockedPage scrollerRef={scroller} gap={16} title={title} subtitle={subtitle} action={<BackAction />}>
+    <DockedPage
+      scrollerRef={scroller}
+      gap={16}
+      title={title}
+      subtitle={subtitle}
+      onBack={() => goBack('/training')}
+    >
       {told && <Notice tone={told.tone} text={interpolateMessage(name(told.text), { reason }, locale)} />}
       {children}
     </DockedPage>

@@ -111,7 +111,7 @@ const WHY_WIDTH = 36;
 const GAPS = 18;
 
 const styles = StyleSheet.create({
-  header: { gap: 2, paddingTop: 6, paddingHorizontal: 16, paddingBottom: 8 },
+  header: { gap: 2, paddingTop: 6, paddingHorizontal: 14, paddingBottom: 8 },
   /** Out of sight, as wide as the title would like to be. */
   copy: {
     position: 'absolute',

@@ -15,7 +15,6 @@ import { Row } from '../../../ui/layout/Row';
 import { InfoSheet } from '../../../ui/page/InfoSheet';
 import { Label } from '../../../ui/text/Label';
 import { CARE_AREA_ICONS } from '../care-area-icons';
-import { BackAndOn } from './BackAndOn';
 import { StepHead } from './StepHead';
 import type { CareSetupState } from './use-care-setup';
 
@@ -146,11 +145,10 @@ export function AreasDock({ setup: { choices, goTo } }: Pick<AreasStepProps, 'se
           )}
         </Label>
       )}
-      <BackAndOn
+      <Button
         title={count === 0 ? text('التالي', 'Next') : interpolateMessage(template, { count }, locale)}
         disabled={count === 0}
-        onBack={() => goTo('signs')}
-        onNext={() => goTo('screen')}
+        onPress={() => goTo('screen')}
       />
     </View>
   );

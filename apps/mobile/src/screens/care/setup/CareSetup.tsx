@@ -4,7 +4,7 @@ import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { CARE_SETUP_STEPS, type CareSetupStep } from '../../../domain/care/care-setup';
 import { Button } from '../../../ui/controls/Button';
-import { BackAction } from '../../../ui/page/BackAction';
+import { goBack } from '../../../ui/open-path';
 import { useBackButton } from '../../../ui/use-back-button';
 import { CarePage } from '../CarePage';
 import { PauseNotice } from '../PauseNotice';
@@ -32,11 +32,10 @@ export function CareSetup({ existing, startAt, onDone, onCancel }: CareSetupProp
   const setup = useCareSetup(existing, startAt, onDone);
   const { goTo, step, wasStopped } = setup;
 
-  const previous = step === startAt ? undefined : CARE_SETUP_STEPS[CARE_SETUP_STEPS.indexOf(step) - 1];
-  useBackButton(previous !== undefined || onCancel !== undefined, () => {
-    if (previous) goTo(previous);
-    else onCancel?.();
-  });
+  const previous = CARE_SETUP_STEPS[CARE_SETUP_STEPS.indexOf(step) - 1];
+  const leave = onCancel ?? (() => goBack('/training'));
+  const goBackOne = () => (previous ? goTo(previous) : leave());
+  useBackButton(previous !== undefined || onCancel !== undefined, goBackOne);
   return (
     <CarePage
       contentKey={step}
@@ -45,7 +44,7 @@ export function CareSetup({ existing, startAt, onDone, onCancel }: CareSetupProp
         'تمارين هادية للمفاصل والضهر والقوام وكبار السن',
         'Gentle exercise for joints, back, posture and older adults',
       )}
-      action={previous === undefined && !onCancel && <BackAction />}
+      onBack={goBackOne}
       dock={step === 'areas' && <AreasDock setup={setup} />}
       foot={onCancel && <Button variant="ghost" title={text('إلغاء', 'Cancel')} onPress={onCancel} />}
     >

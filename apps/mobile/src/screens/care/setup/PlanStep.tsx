@@ -1,6 +1,7 @@
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
 import { useAppStatus } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
 import { ChoiceCard } from '../../../ui/controls/ChoiceCard';
 import { RadioGroup } from '../../../ui/controls/RadioGroup';
@@ -8,7 +9,6 @@ import { Section } from '../../../ui/controls/Section';
 import { TextLink } from '../../../ui/controls/TextLink';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
-import { BackAndOn } from './BackAndOn';
 import type { SetupStepProps } from './SignsStep';
 import { StepHead } from './StepHead';
 
@@ -21,7 +21,7 @@ type PlanStepProps = Pick<SetupStepProps, 'setup'> & {
 export function PlanStep({ setup, canLeaveOff }: PlanStepProps) {
   const { text } = useDisplay();
   const saving = useAppStatus((status) => status.saving);
-  const { choices, choose, goTo, leaveOff, save } = setup;
+  const { choices, choose, leaveOff, save } = setup;
   const title = text('يمشي إزاي مع تمرينك؟', 'How should it fit with your training?');
   return (
     <>
@@ -49,13 +49,7 @@ export function PlanStep({ setup, canLeaveOff }: PlanStepProps) {
         />
       </RadioGroup>
       <Amounts setup={setup} />
-      <BackAndOn
-        icon="checkmark"
-        title={text('احفظ وابدأ', 'Save & start')}
-        busy={saving}
-        onBack={() => goTo('screen')}
-        onNext={save}
-      />
+      <Button icon="checkmark" title={text('احفظ وابدأ', 'Save & start')} busy={saving} onPress={save} />
       {canLeaveOff && (
         <TextLink
           role="button"

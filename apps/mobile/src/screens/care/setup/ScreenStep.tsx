@@ -1,10 +1,10 @@
 import { useDisplay } from '../../../display/display-context';
 import { areaSigns, forbidsTraining } from '../../../domain/care/care-setup';
+import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
-import { BackAndOn } from './BackAndOn';
 import { SignRows } from './SignRows';
 import type { SetupStepProps } from './SignsStep';
 import { StepHead } from './StepHead';
@@ -32,11 +32,10 @@ export function ScreenStep({ setup, scroller }: SetupStepProps) {
       )}
       {hasHernia && <HerniaClearance setup={setup} />}
       <Verdict marked={marked} scroller={scroller} />
-      <BackAndOn
+      <Button
         title={signs.ofAreas.length > 0 ? text('التالي', 'Next') : text('ولا حاجة من دول', 'None of these')}
         disabled={forbidsTraining(result) || (hasHernia && !choices.herniaClearance)}
-        onBack={() => goTo('areas')}
-        onNext={() => goTo('plan')}
+        onPress={() => goTo('plan')}
       />
     </>
   );

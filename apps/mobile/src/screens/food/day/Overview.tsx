@@ -17,7 +17,7 @@ export function Overview({ onDay }: { readonly onDay: (offset: number) => void }
   const { day, isFuture } = useShownDay();
   const [isWhyOpen, setIsWhyOpen] = useState(false);
   return (
-    <View style={{ gap: 18, marginTop: -14 }}>
+    <View style={{ gap: 18 }}>
       <View style={{ gap: 8 }}>
         <Switcher onDay={onDay} />
         <Hero onWhy={() => setIsWhyOpen(true)} />

@@ -67,20 +67,22 @@ export function IdentityCard({ profile }: IdentityCardProps) {
         />
       </Row>
       {handle && <HandleActions handle={handle} />}
-      <Row wrap>
-        <View>
-          <Pill icon="trophy" title={filled('المستوى {level}', 'Level {level}', { level })} />
-        </View>
-        <Label subtle size={13} style={{ flexGrow: 1 }}>
+      <View style={{ gap: 6 }}>
+        <Row style={{ justifyContent: 'space-between' }}>
+          <View>
+            <Pill icon="trophy" title={filled('المستوى {level}', 'Level {level}', { level })} />
+          </View>
+          <EngagementWhyLink id="level" />
+        </Row>
+        <ProgressBar value={(gems - floor) / Math.max(1, nextLevelGems - floor)} color={accentInk(theme)} />
+        <Label subtle size={13}>
           {filled('{gems} من {all} جوهرة للمستوى {next}', '{gems} / {all} gems to level {next}', {
             gems,
             all: nextLevelGems,
             next: level + 1,
           })}
         </Label>
-        <EngagementWhyLink id="level" />
-      </Row>
-      <ProgressBar value={(gems - floor) / Math.max(1, nextLevelGems - floor)} color={accentInk(theme)} />
+      </View>
       <Figures />
       <StrengthLine />
     </Section>

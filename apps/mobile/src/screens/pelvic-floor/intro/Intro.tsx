@@ -9,7 +9,7 @@ import { OptionChip } from '../../../ui/controls/OptionChip';
 import { Pill } from '../../../ui/controls/Pill';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { Row } from '../../../ui/layout/Row';
-import { BackAction } from '../../../ui/page/BackAction';
+import { goBack } from '../../../ui/open-path';
 import { DockedPage } from '../../../ui/page/DockedPage';
 import { PelvicFloorThumb } from '../../../ui/pelvic-floor/PelvicFloorThumb';
 import { Label } from '../../../ui/text/Label';
@@ -38,7 +38,11 @@ export function Intro({ practice }: { readonly practice: Practice }) {
       };
     });
   return (
-    <DockedPage gap={16} title={text('تمارين قاع الحوض', 'Pelvic Floor Training')} action={<BackAction />}>
+    <DockedPage
+      gap={16}
+      title={text('تمارين قاع الحوض', 'Pelvic Floor Training')}
+      onBack={() => goBack('/training')}
+    >
       <Row style={{ alignItems: 'flex-start', gap: 14 }}>
         <PelvicFloorThumb drill="pf_long_hold" size={64} />
         <View style={{ flex: 1, gap: 6 }}>

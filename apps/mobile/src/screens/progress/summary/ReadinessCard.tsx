@@ -35,7 +35,6 @@ export function ReadinessCard({ readiness, deload }: ReadinessCardProps) {
   const headline = band === 'unknown' ? word : `${word}: ${names}`;
   return (
     <>
-      <DeloadCard advice={deload} />
       <Section>
         <Row wrap style={{ justifyContent: 'space-between' }}>
           <Label bold size={18} role="heading">
@@ -72,6 +71,7 @@ export function ReadinessCard({ readiness, deload }: ReadinessCardProps) {
           onPress={linkTo('/recovery?details=1')}
         />
       </Section>
+      <DeloadCard advice={deload} />
     </>
   );
 }

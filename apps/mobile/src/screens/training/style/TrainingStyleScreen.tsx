@@ -9,8 +9,7 @@ import { Notice } from '../../../ui/controls/Notice';
 import { RadioGroup } from '../../../ui/controls/RadioGroup';
 import { KivoLine } from '../../../ui/guide/KivoLine';
 import { Row } from '../../../ui/layout/Row';
-import { linkTo } from '../../../ui/open-path';
-import { BackAction } from '../../../ui/page/BackAction';
+import { goBack, linkTo } from '../../../ui/open-path';
 import { DockedPage } from '../../../ui/page/DockedPage';
 import { Label } from '../../../ui/text/Label';
 import { StyleChoice } from './StyleChoice';
@@ -42,7 +41,7 @@ export function TrainingStyleScreen() {
       ? linkTo(STYLE_DETAILS[lastChange.to].settings)
       : undefined;
   return (
-    <DockedPage scrollerRef={scroller} gap={14} title={title} action={<BackAction />}>
+    <DockedPage scrollerRef={scroller} gap={14} title={title} onBack={() => goBack('/training')}>
       <KivoLine
         text={text(
           'الأسلوب بيغيّر شكل البرنامج كله. عايز تمرين واحد بس بأسلوب تاني؟ غيّره من «تمرين النهارده».',

@@ -1,23 +1,23 @@
+import type { ChooseText } from '@velmo/contracts';
 import { countMessage, number } from '@velmo/localisation';
-import type { PerformanceAssessment } from '@velmo/training-engine';
-import { Fragment } from 'react';
+import type { PerformanceStatus } from '@velmo/training-engine';
+import { View } from 'react-native';
 import { useDisplay } from '../../../../display/display-context';
 import type { LiftAssessment } from '../../../../domain/progress/lift-assessments';
 import { agreeingEstimates, liftTrends } from '../../../../domain/progress/lift-trends';
 import { progressEstimates } from '../../../../domain/progress/progression-review';
-import { Divider } from '../../../../ui/controls/Divider';
-import type { PillProps } from '../../../../ui/controls/Pill';
+import { Pill } from '../../../../ui/controls/Pill';
 import { Section } from '../../../../ui/controls/Section';
 import { SectionTitle } from '../../../../ui/controls/SectionTitle';
 import { TextLink } from '../../../../ui/controls/TextLink';
 import { Icon } from '../../../../ui/icon/Icon';
 import { Row } from '../../../../ui/layout/Row';
 import { linkTo } from '../../../../ui/open-path';
+import { ExerciseRow } from '../../../../ui/plan/ExerciseRow';
 import { Label } from '../../../../ui/text/Label';
 import { reasonLines } from '../../../../ui/text/reason-lines';
 import { useTheme } from '../../../../ui/theme/use-theme';
 import type { StrengthSectionProps } from '../strength-state';
-import { LiftRow } from './LiftRow';
 import { StrengthTrendEstimateCard } from './StrengthTrendEstimateCard';
 
 /** Where each lift is going, by its last eight weeks and by its best sets. */
@@ -29,16 +29,17 @@ export function TrendsSection({ state, now }: StrengthSectionProps) {
   return (
     <>
       <SectionTitle size={20} title={text('اتجاه تمارينك', 'Lift trends')} />
-      {trends.length > 0 && (
-        <Section style={{ gap: 0, padding: 8 }}>
-          {trends.map((trend, place) => (
-            <Fragment key={trend.exerciseId}>
-              {place > 0 && <Divider />}
-              <LiftTrend {...trend} />
-            </Fragment>
+      {byWhatTheySay(trends, text).map(({ detail, status, lifts }) => (
+        <Section key={detail} style={{ gap: 0, padding: 8 }}>
+          <View style={{ gap: 8, padding: 10 }}>
+            <StatusPill status={status} />
+            <Label size={14}>{detail}</Label>
+          </View>
+          {lifts.map((lift) => (
+            <Lift key={lift.exerciseId} {...lift} />
           ))}
         </Section>
-      )}
+      ))}
       {trends.length === 0 && (
         <Section>
           <Row>
@@ -65,31 +66,41 @@ export function TrendsSection({ state, now }: StrengthSectionProps) {
   );
 }
 
-function LiftTrend({ exerciseId, assessment }: LiftAssessment) {
-  const { locale, text } = useDisplay();
-  const { exposures, spanDays, reasons } = assessment;
-  const pill = useStatusPill(assessment);
+type SameNews = {
+  readonly detail: string;
+  readonly status: PerformanceStatus;
+  readonly lifts: readonly LiftAssessment[];
+};
+
+/** What many lifts share is said once, above them. What asks for something comes first. */
+function byWhatTheySay(trends: readonly LiftAssessment[], text: ChooseText): readonly SameNews[] {
+  const groups = new Map<string, SameNews>();
+  for (const lift of trends) {
+    const { reasons, status } = lift.assessment;
+    const detail = reasonLines(reasons, text).join(' ');
+    groups.set(detail, { detail, status, lifts: [...(groups.get(detail)?.lifts ?? []), lift] });
+  }
+  return [...groups.values()].sort((a, b) => ORDER.indexOf(a.status) - ORDER.indexOf(b.status));
+}
+
+const ORDER: readonly PerformanceStatus[] = ['performanceDecline', 'improving', 'possiblePerformancePlateau'];
+
+function Lift({ exerciseId, assessment: { exposures, spanDays } }: LiftAssessment) {
+  const { locale } = useDisplay();
   const times =
     locale === 'en' ? `${number(exposures, locale)} exposures` : countMessage('times', exposures, locale);
   const days = countMessage('days', Math.round(spanDays), locale);
-  return (
-    <LiftRow
-      exerciseId={exerciseId}
-      subtitle={`${times} • ${days}`}
-      pill={pill}
-      detail={reasonLines(reasons, text).join(' ')}
-    />
-  );
+  return <ExerciseRow exerciseId={exerciseId} subtitle={`${times} • ${days}`} />;
 }
 
-function useStatusPill({ status }: PerformanceAssessment): PillProps {
+function StatusPill({ status }: { readonly status: PerformanceStatus }) {
   const { text } = useDisplay();
   switch (status) {
     case 'improving':
-      return { tone: 'success', icon: 'trending-up', title: text('بيتحسّن', 'Improving') };
+      return <Pill tone="success" icon="trending-up" title={text('بيتحسّن', 'Improving')} />;
     case 'performanceDecline':
-      return { tone: 'error', icon: 'trending-down', title: text('بينزل', 'Decline') };
+      return <Pill tone="error" icon="trending-down" title={text('بينزل', 'Decline')} />;
     default:
-      return { icon: 'remove', title: text('واقف', 'Plateau') };
+      return <Pill tone="muted" icon="remove" title={text('واقف', 'Plateau')} />;
   }
 }
