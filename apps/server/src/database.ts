@@ -21,7 +21,8 @@ const TABLES = `
     digest TEXT PRIMARY KEY, account_id TEXT NOT NULL, type TEXT NOT NULL, expires_at TEXT NOT NULL
   );
   CREATE TABLE IF NOT EXISTS sessions (
-    id TEXT PRIMARY KEY, account_id TEXT NOT NULL, refresh TEXT NOT NULL UNIQUE, last_refresh TEXT
+    id TEXT PRIMARY KEY, account_id TEXT NOT NULL, refresh TEXT NOT NULL UNIQUE, last_refresh TEXT,
+    used_at TEXT
   );
   CREATE TABLE IF NOT EXISTS deletions (account_id TEXT PRIMARY KEY, receipt TEXT NOT NULL);
   -- Two accounts may hold the same ids: those of a workout history that both imported.
@@ -69,6 +70,7 @@ export async function openDatabase(file: string): Promise<Database> {
   const database = new sqlite.Database(file);
   database.exec(TABLES + COMMUNITY_TABLES);
   addMissingColumn(database, 'sessions', 'last_refresh');
+  addMissingColumn(database, 'sessions', 'used_at');
   return {
     all: <Row>(sql: string, values: readonly SQLiteValue[] = []) => database.all(sql, [...values]) as Row[],
     get: <Row>(sql: string, values: readonly SQLiteValue[] = []) =>
@@ -91,7 +93,7 @@ export async function openDatabase(file: string): Promise<Database> {
   };
 }
 
-/** Servers of earlier versions began their tables without it. */
+/** Servers of earlier versions began their tables without some. */
 function addMissingColumn(
   database: InstanceType<typeof sqlite.Database>,
   table: string,

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
+import { deleteRowsOf, exportedRowsOf } from './account-rows';
 import type { Claims, Sessions } from './accounts/sessions';
 import { createCoachLinks } from './coaches/links';
 import { createReviews } from './coaches/reviews';
@@ -34,7 +35,7 @@ export function personalDataRoutes(database: Database, sessions: Sessions) {
         coachLinks: links.linksOf(claims.accountId),
         coachSuggestions: createSuggestions(database).suggestionsOf(claims.accountId),
         nutritionReviews: createReviews(database, links).reviewsOf(claims.accountId),
-        others: otherRowsOf(database, claims.accountId),
+        others: exportedRowsOf(database, claims.accountId),
       });
     })
 
@@ -76,42 +77,6 @@ export function personalDataRoutes(database: Database, sessions: Sessions) {
     return receipt;
   }
 }
-
-/** Where accounts are named, by the schema: so the rows of a new table are found too. */
-const placesOf = (database: Database) =>
-  database.all<{ table: string; column: string }>(
-    `SELECT tables.name AS "table", columns.name AS "column"
-     FROM sqlite_schema AS tables JOIN pragma_table_info(tables.name) AS columns
-     WHERE tables.type = 'table' AND columns.name IN ('account_id', 'other_id')`,
-  );
-
-function deleteRowsOf(database: Database, accountId: string): void {
-  for (const { table, column } of placesOf(database)) {
-    database.run(`DELETE FROM ${table} WHERE ${column} = ?`, [accountId]);
-  }
-}
-
-/** They hold secrets, the machinery of the sync, or what the export names by itself. */
-const NOT_AMONG_OTHERS = new Set([
-  'links',
-  'sessions',
-  'deletions',
-  'entities',
-  'events',
-  'operations',
-  'leaderboard_profiles',
-  'coach_links',
-  'coach_suggestions',
-  'nutrition_reviews',
-]);
-
-/** Friends, helpers, consents and whatever else the account has, by table. */
-const otherRowsOf = (database: Database, accountId: string) =>
-  Object.fromEntries(
-    placesOf(database)
-      .filter(({ table, column }) => column === 'account_id' && !NOT_AMONG_OTHERS.has(table))
-      .map(({ table }) => [table, database.all(`SELECT * FROM ${table} WHERE account_id = ?`, [accountId])]),
-  );
 
 function requireConfirmed({ isConfirmed }: Claims): void {
   if (!isConfirmed) throw new Refusal(403, 'REAUTH_REQUIRED');

@@ -1,6 +1,7 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import { MS_PER_DAY } from '@velmo/contracts';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { PASSWORD, startTestServer, type TestServer } from '../test-server.testing';
 
 let server: TestServer;
@@ -19,12 +20,12 @@ const codeOf = ({ status, body }: { status: number; body: { error?: { code: stri
   `${status} ${body.error?.code}`;
 
 describe('signing up', () => {
-  it('lets in who opened the link, once', async () => {
+  it('lets in who opened the link, however often', async () => {
     await post('register', { email: ' Mona@Velmo.example ', password: PASSWORD, locale: 'ar-EG' });
     expect(codeOf(await post('login', { email, password: PASSWORD }))).toBe('403 email_not_confirmed');
     const token = server.mailedToken();
     expect((await post('verify-email', { token })).status).toBe(200);
-    expect(codeOf(await post('verify-email', { token }))).toBe('400 AUTH_LINK_INVALID');
+    expect((await post('verify-email', { token })).status).toBe(200);
 
     const { body } = await post('login', { email, password: PASSWORD });
     expect(body).toMatchObject({ user: { email, emailVerified: true } });
@@ -48,12 +49,29 @@ describe('signing up', () => {
     await post('register', { email, password: PASSWORD, locale: 'en' });
     const own = server.mailedToken();
     await post('register', { email, password: 'the password of a stranger', locale: 'en' });
-    const anew = server.mailedToken();
-    await post('verify-email', { token: own });
+    expect(codeOf(await post('verify-email', { token: own }))).toBe('400 AUTH_LINK_INVALID');
     for (const password of [PASSWORD, 'the password of a stranger']) {
       expect(codeOf(await post('login', { email, password }))).toBe('401 invalid_credentials');
     }
-    await post('reset-password', { token: anew, password: PASSWORD });
+    await post('resend-verification', { email, locale: 'en' });
+    await post('reset-password', { token: server.mailedToken(), password: PASSWORD });
+    expect((await post('login', { email, password: PASSWORD })).status).toBe(200);
+  });
+
+  it('takes a few guesses and requests for mails, and more once the address has proved to be their own', async () => {
+    await server.newAccount(email);
+    const guess = () => post('login', { email, password: 'a wrong password' });
+    for (let tries = 0; tries < 10; tries++) expect(codeOf(await guess())).toBe('401 invalid_credentials');
+    expect(codeOf(await guess())).toBe('429 RATE_LIMITED');
+    expect(codeOf(await post('login', { email, password: PASSWORD }))).toBe('429 RATE_LIMITED');
+
+    const ask = (address: string) => post('request-password-reset', { email: address, locale: 'en' });
+    for (let mails = 0; mails < 4; mails++) expect((await ask(email)).status).toBe(200);
+    for (let mails = 0; mails < 5; mails++) await ask('nobody@velmo.example');
+    for (const address of [email, 'nobody@velmo.example']) {
+      expect(codeOf(await ask(address))).toBe('429 over_email_send_rate_limit');
+    }
+    await post('reset-password', { token: server.mailedToken(), password: PASSWORD });
     expect((await post('login', { email, password: PASSWORD })).status).toBe(200);
   });
 
@@ -79,12 +97,20 @@ describe('a session', () => {
     expect(codeOf(await post('refresh', { refreshToken }))).toBe('401 INVALID_REFRESH_TOKEN');
   });
 
-  it('ends for both when a stolen token was used', async () => {
-    const { refreshToken } = await server.newAccount(email);
-    const thief = (await post('refresh', { refreshToken })).body as { refreshToken: string };
-    const owner = (await post('refresh', { refreshToken })).body as { refreshToken: string };
+  it.each(['refresh', 'logout'])('ends for a thief too at the %s of its owner', async (request) => {
+    const owner = await server.newAccount(email);
+    let thief = owner;
+    for (let times = 0; times < 2; times++) thief = (await post('refresh', thief)).body;
+    await post(request, owner);
     expect(codeOf(await post('refresh', thief))).toBe('401 INVALID_REFRESH_TOKEN');
-    expect(codeOf(await post('refresh', owner))).toBe('401 INVALID_REFRESH_TOKEN');
+  });
+
+  it('ends when nobody has used it for a season', async () => {
+    const { refreshToken } = await server.newAccount(email);
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 91 * MS_PER_DAY });
+    const late = await post('refresh', { refreshToken });
+    vi.useRealTimers();
+    expect(codeOf(late)).toBe('401 INVALID_REFRESH_TOKEN');
   });
 
   it('is there again after the server was killed in the middle of a write', async () => {
@@ -142,7 +168,7 @@ describe('personal data', () => {
       accessToken: string;
     };
     const exported = await server.call('POST', '/v1/account/export', {}, confirmed.accessToken);
-    expect(exported.body).toMatchObject({ account: { email }, records: [], others: { friendships: [] } });
+    expect(exported.body).toMatchObject({ account: { email }, records: [] });
     expect(exported.body).not.toHaveProperty('others.sessions');
 
     const deletion = await server.call('DELETE', '/v1/account', {}, confirmed.accessToken);

@@ -11,7 +11,9 @@ export async function sealPassword(password: string): Promise<string> {
   return `${salt.toString('base64url')}.${key.toString('base64url')}`;
 }
 
+/** Whether a password is the sealed one. None fits "", which takes as long to tell, so that the time tells nothing. */
 export async function isPassword(password: string, sealed: string): Promise<boolean> {
   const [salt = '', key = ''] = sealed.split('.').map((part) => Buffer.from(part, 'base64url'));
-  return timingSafeEqual(await derive(password.normalize(), Buffer.from(salt), KEY_BYTES), Buffer.from(key));
+  const derived = await derive(password.normalize(), Buffer.from(salt), KEY_BYTES);
+  return derived.length === key.length && timingSafeEqual(derived, Buffer.from(key));
 }

@@ -6,6 +6,8 @@ import {
   accountPasswordSchema,
   accountTokenSchema,
   MS_PER_DAY,
+  MS_PER_HOUR,
+  MS_PER_MINUTE,
 } from '@velmo/contracts';
 import { Hono } from 'hono';
 import * as z from 'zod/mini';
@@ -13,6 +15,7 @@ import type { Database } from '../database';
 import { readBody } from '../read-body';
 import { Refusal } from '../refusal';
 import { type SignedIn, signedIn } from '../signed-in';
+import { createLimit } from './limit';
 import type { LinkType, Mailbox } from './mailbox';
 import { isPassword, sealPassword } from './passwords';
 import { digestOf, newSecret } from './secrets';
@@ -21,11 +24,15 @@ import type { Sessions } from './sessions';
 type Account = {
   readonly id: string;
   readonly email: string;
+  /** Sealed. Empty while several have signed up with the address: then none of their passwords holds. */
   readonly password: string;
   readonly verified: number;
 };
 
 const LINK_LASTS_MS = MS_PER_DAY;
+const MOST_GUESSES = 10;
+const GUESSES_COUNT_MS = 15 * MS_PER_MINUTE;
+const MOST_MAILS = 5;
 
 const credentials = { email: accountEmailSchema, password: accountPasswordSchema };
 const registration = z.object({ ...credentials, locale: accountLocaleSchema });
@@ -34,15 +41,38 @@ const login = z.object({
   email: accountEmailSchema,
   password: z.string().check(z.minLength(1), z.maxLength(1000)),
 });
-const nobodys = sealPassword(newSecret());
 const ofRefreshToken = z.object({ refreshToken: z.string() });
 
 /** Signing up and in, and everything else under `/v1/auth`. */
 export function accountRoutes(database: Database, sessions: Sessions, mailbox: Mailbox) {
+  const guesses = createLimit(MOST_GUESSES, GUESSES_COUNT_MS, 'RATE_LIMITED');
+  const mails = createLimit(MOST_MAILS, MS_PER_HOUR, 'over_email_send_rate_limit');
+
   const accountBy = (column: 'id' | 'email', value: string) =>
     database.get<Account>(`SELECT * FROM accounts WHERE ${column} = ?`, [value]);
 
-  function sendLink({ id, email }: Account, type: LinkType, locale: AppLocale, appUrl: string): void {
+  /** The account of an address, if this is its password: also once the check, which takes its time, is over. */
+  async function accountWith(email: string, password: string): Promise<Account | undefined> {
+    const sealed = accountBy('email', email)?.password ?? '';
+    const isRight = await isPassword(password, sealed);
+    const account = accountBy('email', email);
+    return isRight && account?.password === sealed ? account : undefined;
+  }
+
+  /** The same for whoever types a password, and may only be guessing. */
+  async function guess(email: string, password: string): Promise<Account | undefined> {
+    guesses.count(email);
+    const account = await accountWith(email, password);
+    if (account) guesses.forget(email);
+    return account;
+  }
+
+  /**
+   * The link leads to the address that was asked for. A server for more than one computer must take that from a setting:
+   * a request may name any.
+   */
+  function sendLink({ id, email, password }: Account, asked: LinkType, locale: AppLocale, url: string): void {
+    const type = password ? asked : 'recovery';
     const token = newSecret();
     const expiresAt = new Date(Date.now() + LINK_LASTS_MS).toISOString();
     database.run('INSERT INTO links (digest, account_id, type, expires_at) VALUES (?, ?, ?, ?)', [
@@ -51,60 +81,67 @@ export function accountRoutes(database: Database, sessions: Sessions, mailbox: M
       type,
       expiresAt,
     ]);
-    mailbox.send(email, type, `${appUrl}/account?token=${token}&type=${type}`, locale);
+    mailbox.send(email, type, `${new URL(url).origin}/account?token=${token}&type=${type}`, locale);
   }
 
-  /** The account that a link was made for. A link opens once. */
-  function openLink(token: string, type: LinkType): string {
-    const digest = digestOf(token);
-    const link = database.get<{ account_id: string }>(
-      'SELECT account_id FROM links WHERE digest = ? AND type = ? AND expires_at > ?',
-      [digest, type, new Date().toISOString()],
+  /** The account that a link was made for. */
+  function accountOfLink(token: string, type: LinkType): Account {
+    const account = database.get<Account>(
+      `SELECT accounts.* FROM links JOIN accounts ON accounts.id = account_id
+       WHERE digest = ? AND type = ? AND expires_at > ?`,
+      [digestOf(token), type, new Date().toISOString()],
     );
-    if (!link) throw new Refusal(400, 'AUTH_LINK_INVALID');
-    database.run('DELETE FROM links WHERE digest = ?', [digest]);
-    return link.account_id;
+    if (!account) throw new Refusal(400, 'AUTH_LINK_INVALID');
+    return account;
   }
 
   return new Hono<SignedIn>()
     .post('/register', async (context) => {
       const { email, password, locale } = await readBody(context, registration);
+      mails.count(email);
       const sealed = await sealPassword(password);
+      const isSame = (await accountWith(email, password)) !== undefined;
       const before = accountBy('email', email);
       // The answer never tells whether the address has an account already.
       if (before?.verified) return context.json({});
-      // Of two passwords for one address, one may be a stranger's: neither holds, and the mail asks for a new one.
-      const isContested = before !== undefined && !(await isPassword(password, before.password));
-      const kept = isContested ? await sealPassword(newSecret()) : sealed;
-      const account = { id: before?.id ?? randomUUID(), email, password: kept, verified: 0 };
+      // Of two passwords for one address, one may be a stranger's: neither holds, and only the new mail leads on.
+      const isContested = before !== undefined && !isSame;
+      const account = {
+        id: before?.id ?? randomUUID(),
+        email,
+        password: isContested ? '' : sealed,
+        verified: 0,
+      };
+      if (isContested) database.run('DELETE FROM links WHERE account_id = ?', [account.id]);
       database.run('INSERT OR REPLACE INTO accounts (id, email, password, verified) VALUES (?, ?, ?, 0)', [
         account.id,
         email,
-        kept,
+        account.password,
       ]);
-      sendLink(account, isContested ? 'recovery' : 'signup', locale, new URL(context.req.url).origin);
+      sendLink(account, 'signup', locale, context.req.url);
       return context.json({});
     })
 
     .post('/verify-email', async (context) => {
       const { token } = await readBody(context, z.object({ token: accountTokenSchema }));
-      database.run('UPDATE accounts SET verified = 1 WHERE id = ?', [openLink(token, 'signup')]);
+      // The link stays good: a mail program may open it first, to look at the page.
+      database.run('UPDATE accounts SET verified = 1 WHERE id = ?', [accountOfLink(token, 'signup').id]);
       return context.json({});
     })
 
     .post('/resend-verification', async (context) => {
       const { email, locale } = await readBody(context, mailRequest);
+      mails.count(email);
       const account = accountBy('email', email);
-      if (account && !account.verified) {
-        sendLink(account, 'signup', locale, new URL(context.req.url).origin);
-      }
+      if (account && !account.verified) sendLink(account, 'signup', locale, context.req.url);
       return context.json({});
     })
 
     .post('/request-password-reset', async (context) => {
       const { email, locale } = await readBody(context, mailRequest);
+      mails.count(email);
       const account = accountBy('email', email);
-      if (account) sendLink(account, 'recovery', locale, new URL(context.req.url).origin);
+      if (account) sendLink(account, 'recovery', locale, context.req.url);
       return context.json({});
     })
 
@@ -115,22 +152,21 @@ export function accountRoutes(database: Database, sessions: Sessions, mailbox: M
       );
       const sealed = await sealPassword(password);
       database.transaction(() => {
-        const accountId = openLink(token, 'recovery');
+        const { id, email } = accountOfLink(token, 'recovery');
         // The link came by mail, so the address is the user's own.
-        database.run('UPDATE accounts SET password = ?, verified = 1 WHERE id = ?', [sealed, accountId]);
-        sessions.endAll(accountId);
-        // An older mail must not change it back.
-        database.run('DELETE FROM links WHERE account_id = ?', [accountId]);
+        database.run('UPDATE accounts SET password = ?, verified = 1 WHERE id = ?', [sealed, id]);
+        sessions.endAll(id);
+        guesses.forget(email);
+        // Neither this mail nor an older one may change it again.
+        database.run("DELETE FROM links WHERE account_id = ? AND type = 'recovery'", [id]);
       });
       return context.json({});
     })
 
     .post('/login', async (context) => {
       const { email, password } = await readBody(context, login);
-      const account = accountBy('email', email);
-      // Nobody's password takes as long to check, so that the time doesn't tell whether an address is known.
-      const isRight = await isPassword(password, account?.password ?? (await nobodys));
-      if (!account || !isRight) throw new Refusal(401, 'invalid_credentials');
+      const account = await guess(email, password);
+      if (!account) throw new Refusal(401, 'invalid_credentials');
       if (!account.verified) throw new Refusal(403, 'email_not_confirmed');
       return context.json(await sessions.start(account));
     })
@@ -151,10 +187,9 @@ export function accountRoutes(database: Database, sessions: Sessions, mailbox: M
         z.object({ password: z.string().check(z.maxLength(1000)) }),
       );
       const { accountId, sessionId } = context.var.claims;
-      const account = accountBy('id', accountId);
-      if (!account || !(await isPassword(password, account.password))) {
-        throw new Refusal(401, 'AUTH_REQUIRED', 'This is not the password of the account.');
-      }
+      const email = accountBy('id', accountId)?.email ?? '';
+      const account = await guess(email, password);
+      if (!account) throw new Refusal(401, 'AUTH_REQUIRED', 'This is not the password of the account.');
       return context.json(await sessions.confirm(account, sessionId));
     })
 

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { MS_PER_DAY } from '@velmo/contracts';
 import { jwtVerify, SignJWT } from 'jose';
 import type { Database } from '../database';
 import { Refusal } from '../refusal';
@@ -21,6 +22,7 @@ export type SessionAnswer = {
 };
 
 const CONFIRMED_FOR_SECONDS = 600;
+const UNUSED_FOR_MS = 90 * MS_PER_DAY;
 
 type Account = { readonly id: string; readonly email: string };
 
@@ -38,9 +40,9 @@ export function createSessions(database: Database, tokenSecret: Uint8Array, acce
   ): Promise<SessionAnswer> {
     const refreshToken = `${sessionId}.${newSecret()}`;
     database.run(
-      `INSERT OR REPLACE INTO sessions (id, account_id, refresh, last_refresh)
-       VALUES (?, ?, ?, COALESCE(?, (SELECT refresh FROM sessions WHERE id = ?)))`,
-      [sessionId, account.id, digestOf(refreshToken), askedWith ?? null, sessionId],
+      `INSERT OR REPLACE INTO sessions (id, account_id, refresh, last_refresh, used_at)
+       VALUES (?, ?, ?, COALESCE(?, (SELECT refresh FROM sessions WHERE id = ?)), ?)`,
+      [sessionId, account.id, digestOf(refreshToken), askedWith ?? null, sessionId, new Date().toISOString()],
     );
     const expiresAt = new Date(Date.now() + accessSeconds * 1000);
     const accessToken = await new SignJWT({ sid: sessionId, ...(isConfirmed && { auth_time: nowSeconds() }) })
@@ -56,6 +58,13 @@ export function createSessions(database: Database, tokenSecret: Uint8Array, acce
     };
   }
 
+  /** Ends a session by any token that it ever had. */
+  const end = (refreshToken: string) =>
+    database.run('DELETE FROM sessions WHERE id = ? OR ? IN (refresh, last_refresh)', [
+      refreshToken.split('.')[0] ?? '',
+      digestOf(refreshToken),
+    ]);
+
   return {
     start: (account: Account) => answer(account, randomUUID()),
 
@@ -66,19 +75,19 @@ export function createSessions(database: Database, tokenSecret: Uint8Array, acce
       const askedWith = digestOf(refreshToken);
       const session = database.get<{ session_id: string; id: string; email: string }>(
         `SELECT sessions.id AS session_id, accounts.id, email
-         FROM sessions JOIN accounts ON accounts.id = account_id WHERE ? IN (refresh, last_refresh)`,
-        [askedWith],
+         FROM sessions JOIN accounts ON accounts.id = account_id
+         WHERE ? IN (refresh, last_refresh) AND (used_at > ? OR used_at IS NULL)`,
+        [askedWith, new Date(Date.now() - UNUSED_FOR_MS).toISOString()],
       );
       if (!session) {
         // A token that was replaced is in two hands: neither may go on with the session.
-        database.run('DELETE FROM sessions WHERE id = ?', [refreshToken.split('.')[0] ?? '']);
+        end(refreshToken);
         throw new Refusal(401, 'INVALID_REFRESH_TOKEN');
       }
       return answer(session, session.session_id, { askedWith });
     },
 
-    end: (refreshToken: string) =>
-      database.run('DELETE FROM sessions WHERE ? IN (refresh, last_refresh)', [digestOf(refreshToken)]),
+    end,
 
     endAll: (accountId: string) => database.run('DELETE FROM sessions WHERE account_id = ?', [accountId]),
 

@@ -47,7 +47,8 @@ async function join(username: string, switches: Partial<SocialProfile> = {}) {
     // biome-ignore lint/suspicious/noExplicitAny: see above
     board: async (): Promise<any> =>
       (await server.call('GET', '/v1/social/leaderboard?window=7', undefined, accessToken)).body,
-    leaveVelmo: async () => {
+    /** What takes the password once more. */
+    asOwner: async (method: string, path: string) => {
       const confirmed = await server.call(
         'POST',
         '/v1/auth/reauthenticate',
@@ -55,7 +56,7 @@ async function join(username: string, switches: Partial<SocialProfile> = {}) {
         accessToken,
       );
       const { accessToken: token } = confirmed.body as { accessToken: string };
-      await server.call('DELETE', '/v1/account', {}, token);
+      return (await server.call(method, path, {}, token)).body;
     },
     train: async (focus = 'legs') => {
       const at = new Date(Date.now() - 3_600_000).toISOString();
@@ -353,13 +354,42 @@ it('has people to try it with, who say yes to everything', async () => {
   });
 });
 
+it('exports friends, helpers and what these were told, but not who keeps the user away', async () => {
+  const [mona, omar, zeina] = [await join('mona'), await join('omar'), await join('zeina')];
+  await befriend(mona, omar);
+  const share: CareShare = { activity: true, pain: true, alerts: true };
+  await mona.act({ action: 'careHelper', userId: omar.id, enabled: true, share });
+  await omar.act({ action: 'careRespond', id: (await omar.look()).care.caringFor[0].id, accept: true });
+  const summary: CareSummary = {
+    lastActiveAt: null,
+    sessionsThisWeek: 0,
+    careSessionsThisWeek: 0,
+    painTrend: 'worse',
+    redFlag: true,
+    redFlagAt: '2026-03-01T10:00:00.000Z',
+  };
+  await mona.act({ action: 'careStatus', summary });
+  await omar.act({ action: 'ping', userId: mona.id, kind: 'now' });
+  await zeina.act({ action: 'block', userId: mona.id, blocked: true });
+  expect(await mona.asOwner('POST', '/v1/account/export')).toMatchObject({
+    others: {
+      social_profiles: [{ profile: { username: 'mona' } }],
+      friendships: [{ other_id: 'omar' }],
+      care_links: [{ other_id: 'omar', share }],
+      care_summaries: [{ summary }],
+      invitations: [{ account_id: 'omar', kind: 'now' }],
+      blocks: [],
+    },
+  });
+});
+
 it('forgets whoever deletes their account', async () => {
   const [mona, omar] = [await join('mona'), await join('omar')];
   await befriend(mona, omar);
   await omar.act({ action: 'group', name: 'Gym', members: [mona.id] });
   await mona.act({ action: 'together', userIds: [omar.id], shareProgress: true });
   await mona.train();
-  await mona.leaveVelmo();
+  await mona.asOwner('DELETE', '/v1/account');
   expect(await omar.look()).toMatchObject({
     friends: [],
     groups: [{ members: [{ username: 'omar' }] }],
