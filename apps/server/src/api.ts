@@ -11,7 +11,7 @@ import { createSessions } from './accounts/sessions';
 import { coachRoutes } from './coach/routes';
 import { coachAccessRoutes, reviewRoutes } from './coaches/routes';
 import { communityRoutes } from './community/routes';
-import { consentRoutes } from './consents';
+import { consentRoutes, policyVersionOf } from './consents';
 import { openDatabase } from './database';
 import { nutritionCoachRoutes } from './foods/coach-routes';
 import { photoRoutes } from './foods/photo-routes';
@@ -113,7 +113,7 @@ export async function createApi(options: ApiOptions): Promise<Api> {
 const aiStatus = (provider: ApiOptions['aiProvider']) => ({
   aiConfigured: provider !== undefined,
   provider: provider ?? null,
-  policyVersion: provider === 'sample' ? 'sample-1' : '1',
+  policyVersion: policyVersionOf(provider),
 });
 
 const TOO_LARGE = new Refusal(413, 'INVALID_REQUEST', 'The request is too large.');

@@ -14,6 +14,10 @@ const change = z.object({
   granted: z.boolean(),
 });
 
+/** What users agree to. Whoever agreed to another version is asked again. */
+export const policyVersionOf = (provider: string | undefined): string =>
+  provider === 'sample' ? 'sample-1' : '1';
+
 /** Lets only requests pass that the user has agreed to. A server without AI has nobody to ask. */
 export const consented =
   (
@@ -30,8 +34,8 @@ export const consented =
 
 function grantOf(database: Database, accountId: string, purpose: string, provider: string): boolean {
   const consent = database.get<{ granted: number }>(
-    'SELECT granted FROM consents WHERE account_id = ? AND purpose = ? AND provider = ?',
-    [accountId, purpose, provider],
+    'SELECT granted FROM consents WHERE account_id = ? AND purpose = ? AND provider = ? AND policy_version = ?',
+    [accountId, purpose, provider, policyVersionOf(provider)],
   );
   return consent?.granted === 1;
 }
@@ -48,10 +52,11 @@ export function consentRoutes(database: Database, sessions: Sessions) {
     })
 
     .post('/', async (context) => {
-      const { purpose, provider, granted } = await readBody(context, change);
+      const { purpose, provider, policyVersion, granted } = await readBody(context, change);
       database.run(
-        'INSERT OR REPLACE INTO consents (account_id, purpose, provider, granted) VALUES (?, ?, ?, ?)',
-        [context.var.claims.accountId, purpose, provider, granted ? 1 : 0],
+        `INSERT OR REPLACE INTO consents (account_id, purpose, provider, granted, policy_version)
+         VALUES (?, ?, ?, ?, ?)`,
+        [context.var.claims.accountId, purpose, provider, granted ? 1 : 0, policyVersion],
       );
       return context.json({ granted });
     });

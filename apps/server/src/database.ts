@@ -39,7 +39,7 @@ const TABLES = `
   ) WITHOUT ROWID;
   CREATE TABLE IF NOT EXISTS consents (
     account_id TEXT NOT NULL, purpose TEXT NOT NULL, provider TEXT NOT NULL, granted INTEGER NOT NULL,
-    PRIMARY KEY (account_id, purpose, provider)
+    policy_version TEXT, PRIMARY KEY (account_id, purpose, provider)
   );
   CREATE TABLE IF NOT EXISTS leaderboard_profiles (
     account_id TEXT PRIMARY KEY, opted_in INTEGER NOT NULL, pseudonym TEXT NOT NULL, country TEXT NOT NULL
@@ -71,6 +71,7 @@ export async function openDatabase(file: string): Promise<Database> {
   database.exec(TABLES + COMMUNITY_TABLES);
   addMissingColumn(database, 'sessions', 'last_refresh');
   addMissingColumn(database, 'sessions', 'used_at');
+  addMissingColumn(database, 'consents', 'policy_version');
   return {
     all: <Row>(sql: string, values: readonly SQLiteValue[] = []) => database.all(sql, [...values]) as Row[],
     get: <Row>(sql: string, values: readonly SQLiteValue[] = []) =>

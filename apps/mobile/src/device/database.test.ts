@@ -1,8 +1,8 @@
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sqlite from 'node-sqlite3-wasm';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { openDatabase } from './database';
+import { emptyDatabase, openDatabase } from './database';
 import { databaseFolder, removeDatabases } from './database.testing';
 import type { Database, Statements } from './sqlite';
 
@@ -26,6 +26,15 @@ const words = async () =>
 const soon = () => new Promise((resolve) => setTimeout(resolve, 5));
 
 describe('a database', () => {
+  test('leaves nothing in its files of what it was emptied of', async () => {
+    const contents = () =>
+      ['test.db', 'test.db-wal'].map((name) => readFileSync(join(databaseFolder, name), 'latin1')).join();
+    await add(database, 'a word for nobody');
+    expect(contents()).toContain('for nobody');
+    await emptyDatabase('test.db', () => database.script('DELETE FROM log'));
+    expect(contents()).not.toContain('for nobody');
+  });
+
   test('runs what is asked at once one by one, and keeps others out of a transaction', async () => {
     const transaction = database.transaction(async (statements) => {
       await add(statements, 'one');

@@ -52,7 +52,10 @@ export function openingOnce(connect: (name: string) => Promise<Connection>) {
   };
 }
 
-/** Makes `emptyDatabase`, which deletes a file first that is damaged too badly to be emptied. */
+/**
+ * Makes `emptyDatabase`, which leaves nothing of what was deleted in the file, and deletes one that is damaged too badly
+ * to be emptied.
+ */
 export const emptyingWith =
   (openDatabase: (name: string) => Promise<Database>, remove: (name: string) => Promise<void>) =>
   async (name: string, empty: () => Promise<void>): Promise<void> => {
@@ -65,6 +68,9 @@ export const emptyingWith =
       await remove(name);
       await empty();
     }
+    const emptied = await openDatabase(name);
+    // SQLite only marks deleted rows as free. They are gone for the app without this too.
+    await emptied.script('VACUUM; PRAGMA wal_checkpoint(TRUNCATE)').catch(() => undefined);
   };
 
 /** What SQLite says of a file that no further try will read. */

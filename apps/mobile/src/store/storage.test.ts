@@ -12,11 +12,13 @@ import {
   loadPlanBundles,
   loadState,
   loadTelemetry,
+  loadUnsettledConsents,
   pendingOperations,
   resetStorage,
   savePlanBundles,
   saveState,
   saveTelemetry,
+  saveUnsettledConsents,
 } from './storage';
 
 const FILE = 'velmo-v1.db';
@@ -73,7 +75,9 @@ it('gives back what was saved, and nothing before', async () => {
     { schemaVersion: 1, bundles: [] },
   ]);
 
+  await saveUnsettledConsents(['a withdrawal']);
   await resetStorage();
+  expect(await loadUnsettledConsents()).toEqual(['a withdrawal']);
   expect([await loadState(), await loadTelemetry(), await loadPlanBundles()]).toEqual([null, null, null]);
 });
 

@@ -22,15 +22,8 @@ import { inParts, KEEP_ASIDE, listed, writeSlices } from './write-slices';
 
 const FILE = 'velmo-v1.db';
 const OPERATIONS_A_PART = 500;
-const TABLES = [
-  'app_state',
-  'state_slices',
-  'state_rows',
-  'unreadable',
-  'outbox',
-  'conflicts',
-  'sync_entities',
-];
+const UNSETTLED_CONSENTS = 'unsettled_consents';
+const TABLES = ['state_slices', 'state_rows', 'unreadable', 'outbox', 'conflicts', 'sync_entities'];
 
 /** A kind in one row: thousands of them would each take their way from the database. */
 const KIND = `
@@ -193,11 +186,11 @@ async function empty(fresh: AppState | undefined): Promise<void> {
   const writes = fresh && sliceWrites(fresh, emptyPersisted());
   await database.transaction(async (statements) => {
     await statements.script(TABLES.map((table) => `DELETE FROM ${table};`).join('\n'));
+    // Else a withdrawal that the server hasn't heard of would be forgotten, and the old consent hold again.
+    await statements.run('DELETE FROM app_state WHERE id <> ?', [UNSETTLED_CONSENTS]);
     if (writes) await writeSlices(statements, writes);
   });
   persisted = writes?.next ?? emptyPersisted();
-  // SQLite leaves what was deleted in its files until something new is written there. The reset holds without it too.
-  await database.script('VACUUM; PRAGMA wal_checkpoint(TRUNCATE)').catch(() => undefined);
 }
 
 /** What waits to be sent for an account, oldest first; without one, for the account that the saved data belongs to. */
@@ -251,8 +244,8 @@ export const loadTelemetry = (): Promise<unknown> => loadRecord('telemetry');
 export const saveTelemetry = (record: unknown): Promise<void> => saveRecord('telemetry', record);
 export const loadPlanBundles = (): Promise<unknown> => loadRecord('plan_bundles');
 export const savePlanBundles = (cache: unknown): Promise<void> => saveRecord('plan_bundles', cache);
-export const loadUnsettledConsents = (): Promise<unknown> => loadRecord('unsettled_consents');
-export const saveUnsettledConsents = (keys: unknown): Promise<void> => saveRecord('unsettled_consents', keys);
+export const loadUnsettledConsents = (): Promise<unknown> => loadRecord(UNSETTLED_CONSENTS);
+export const saveUnsettledConsents = (keys: unknown): Promise<void> => saveRecord(UNSETTLED_CONSENTS, keys);
 
 /** Closes the file, as the end of the app does: the next call opens it again and knows nothing of before. */
 export async function closeStorage(): Promise<void> {

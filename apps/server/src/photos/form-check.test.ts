@@ -29,7 +29,11 @@ it('answers only once the user has agreed, and says that nobody looked', async (
   expect(await ask(frames)).toMatchObject({ status: 403, body: { error: { code: 'CONSENT_REQUIRED' } } });
 
   const consent = { purpose: 'food_photo', provider: 'sample', policyVersion: 'sample-1', granted: true };
-  await server.call('POST', '/v1/consents', consent, accessToken);
+  const agree = (changes = {}) =>
+    server.call('POST', '/v1/consents', { ...consent, ...changes }, accessToken);
+  await agree({ policyVersion: 'one of long ago' });
+  expect(await ask(frames)).toMatchObject({ status: 403 });
+  await agree();
   expect(await ask(frames.slice(1))).toMatchObject({ status: 400 });
   const result = formCheckResultSchema.parse((await ask(frames)).body);
   expect(result).toMatchObject({ group: 'lunge', framesUsed: 3, withheld: 1 });
