@@ -99,6 +99,8 @@ export type MovementPattern =
 export type BodyDemand =
   /** Done on the feet, in a way that can't be done sitting. */
   | 'standing'
+  /** One foot carries the body. */
+  | 'onOneLeg'
   /** Done down on the floor, or with the hands on it. */
   | 'floor'
   /** Lying on the belly, or on the chest. */
@@ -123,6 +125,13 @@ export type BodyDemand =
   | 'explosive'
   /** A load on the shoulders or overhead, or one held bent forward with nothing under the chest. */
   | 'loadedSpine'
+  /** The back bends far forward. */
+  | 'roundedSpine'
+  /** The back bends backwards. */
+  | 'archedSpine'
+  | 'twistedSpine'
+  /** Lying, the head comes off the floor: that pulls at the neck, and pushes at the tummy wall. */
+  | 'liftedHead'
   | 'deepKneeBend'
   /** The upper arms are pulled high, or far behind the head. */
   | 'strainedShoulder'

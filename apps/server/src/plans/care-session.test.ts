@@ -1,32 +1,70 @@
-import { newCareMode } from '@velmo/training-engine';
+import type { PlanBundleRequest } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { newCareMode, type PlanBlock } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { NOW, person } from './people/people.testing';
 import { planDays } from './plan-days';
 import { readPlanningRequest } from './planning-request';
 
 type Areas = Parameters<typeof newCareMode>[0]['areas'];
+type Stage = 1 | 2 | 3;
 
-/** The drills of the second stage, when the areas are looked after together. */
-function drillsFor(areas: Areas): string[] {
+/** A week beside care sessions of half an hour. */
+function weekWith(areas: Areas, stage: Stage, profile: Partial<PlanBundleRequest['profile']> = {}) {
   const care = newCareMode({
     areas,
-    plan: 'careFirst',
-    sessionsPerWeek: 3,
+    plan: 'alongside',
+    sessionsPerWeek: 2,
     sessionMinutes: 30,
     herniaClearance: true,
     now: NOW,
   });
-  const careMode = { ...care, stages: Object.fromEntries(areas.map((area) => [area, 2])) };
-  const [day] = planDays(readPlanningRequest(person({ profile: { careMode } })));
-  const session = day?.sessions.find(({ kind }) => kind === 'care');
-  return session?.plan.blocks.map(({ exerciseId }) => exerciseId) ?? [];
+  const careMode = { ...care, stages: Object.fromEntries(areas.map((area) => [area, stage])) };
+  return planDays(readPlanningRequest(person({ profile: { ...profile, careMode } })));
 }
+
+const careDrills = (...week: Parameters<typeof weekWith>): string[] =>
+  weekWith(...week).flatMap(({ sessions }) =>
+    sessions.flatMap(({ kind, plan }) =>
+      kind === 'care' ? plan.blocks.map(({ exerciseId }) => exerciseId) : [],
+    ),
+  );
 
 it.each<[Areas[number], Areas[number], string]>([
   ['lower_back', 'hernia', 'modified_curl_up'],
   ['lower_back', 'wrist_hand', 'bird_dog'],
   ['sciatica', 'stenosis', 'prone_press_up'],
-])("a session for %s leaves out what %s can't take", (area, other, drill) => {
-  expect(drillsFor([area])).toContain(drill);
-  expect(drillsFor([area, other])).not.toContain(drill);
+  ['stenosis', 'sciatica', 'knee_to_chest'],
+])("sessions for %s leave out what %s can't take", (area, other, drill) => {
+  for (const stage of [1, 2] as const) {
+    if (!careDrills([area], stage).includes(drill)) continue;
+    expect(careDrills([area, other], stage)).not.toContain(drill);
+    return;
+  }
+  throw new Error(`${drill} is no drill for ${area}`);
+});
+
+it('leave out what weak bones and a hurt wrist can’t take', () => {
+  expect(careDrills(['stenosis'], 1)).toContain('seated_flexion_stretch');
+  const limits = { adaptiveLimits: { seatedOnly: false, osteoporosis: true } };
+  expect(careDrills(['stenosis'], 1, limits)).not.toContain('seated_flexion_stretch');
+  const injury = { id: 'wrist', kind: 'injury', muscles: [], exerciseIds: [], regions: ['wrist'] } as const;
+  const programAdjustments = [{ ...injury, startsAtUtc: NOW, endsAtUtc: null, source: 'user' }] as never;
+  expect(careDrills(['lower_back'], 2)).toContain('bird_dog');
+  expect(careDrills(['lower_back'], 2, { programAdjustments })).not.toContain('bird_dog');
+});
+
+it('the days between them ask no more of the area, until it is strong', () => {
+  const blocksAt = (stage: Stage): PlanBlock[] =>
+    weekWith(['sciatica'], stage).flatMap(({ decision, sessions }) => [
+      ...(decision.kind === 'workout' ? decision.plan.blocks : []),
+      ...sessions.flatMap(({ plan }) => plan.blocks),
+    ]);
+  const walks = (stage: Stage) =>
+    blocksAt(stage).flatMap((block) => (block.exerciseId === 'walking' ? (block.durationSeconds ?? 0) : []));
+  const balancing = (stage: Stage) =>
+    blocksAt(stage).filter(({ exerciseId }) => exerciseById(exerciseId)?.demands.includes('onOneLeg'));
+  expect([Math.max(...walks(1)), balancing(1)]).toEqual([600, []]);
+  expect(Math.max(...walks(3))).toBeGreaterThan(1200);
+  expect(balancing(3).length).toBeGreaterThan(0);
 });

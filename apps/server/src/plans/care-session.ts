@@ -7,12 +7,11 @@ import {
   type CareStage,
   careStage,
   estimateBlockSeconds,
-  isBarredByCare,
-  isExerciseEligible,
   type PlanBlock,
   type SessionPlan,
 } from '@velmo/training-engine';
-import { sessionPlan } from './session-plan';
+import { plainBlock } from './plain-block';
+import { secondsOf, sessionPlan } from './session-plan';
 import type { Today } from './today';
 
 type Drill = {
@@ -29,31 +28,13 @@ const PRIMERS = 2;
 /** The order of a care session, whatever areas its drills are for. */
 const PARTS: readonly CareEntry['part'][] = ['warmup', 'main', 'cooldown', 'walk'];
 
-/**
- * Drills of one area that another can't take. A narrow canal wants the back bent and a disc wants it straight: with both,
- * it stays in between.
- */
-const HARMFUL: Readonly<Partial<Record<CareArea, readonly string[]>>> = {
-  stenosis: [
-    'prone_lying',
-    'prone_on_elbows',
-    'prone_press_up',
-    'standing_back_extension',
-    'prone_cobra_lift',
-  ],
-  sciatica: ['knee_to_chest', 'seated_flexion_stretch', 'childs_pose'],
-  hernia: ['modified_curl_up'],
-  ab_separation: ['modified_curl_up'],
-  neck_disc: ['modified_curl_up', 'head_lift_brace', 'supine_chin_tuck_lift'],
-};
-
 /** The drills of the stages that the user has come to; null while care mode is off. */
 export function careSession(today: Today): SessionPlan | null {
   const care = activeCareMode(today.profile);
   if (!care) return null;
   const minutes = Math.max(SHORTEST_MINUTES, care.sessionMinutes);
   const drills = drillsOf(care, today, 'CARE_DRILL');
-  const chosen = fitting([...drills.filter(isCore), ...drills.filter((drill) => !isCore(drill))], minutes);
+  const chosen = fitting(drills, minutes, today.date);
   if (chosen.length === 0) return null;
   const inOrder = PARTS.flatMap((part) => drills.filter(({ entry }) => entry.part === part));
   return sessionPlan(today, {
@@ -80,8 +61,6 @@ export function carePrimers(today: Today): PlanBlock[] {
     });
 }
 
-const isCore = ({ entry }: Drill): boolean => entry.core === true;
-
 /** All that the programs of the user's areas may ask for: to do it isn't to train a part of the split. */
 export function careDrillIds(profile: TrainingProfile): ReadonlySet<string> {
   const areas = activeCareMode(profile)?.areas ?? [];
@@ -96,9 +75,9 @@ function drillsOf(care: CareMode, today: Today, code: string): Drill[] {
   const byArea = care.areas.map((area) => {
     const stage = careStage(care, area);
     return CARE_PROGRAMS[area].stages[stage].entries.flatMap((entry) => {
-      const exercise = possibleExercise(entry, today, (one) => harmsOther(one, area, care));
+      const exercise = possibleExercise(entry, today);
       if (!exercise) return [];
-      return [{ entry, area, stage, block: careBlock(entry, exercise, { area, stage, code }) }];
+      return [{ entry, area, stage, block: careBlock(entry, exercise, today, { area, stage, code }) }];
     });
   });
   const longest = Math.max(0, ...byArea.map((drills) => drills.length));
@@ -109,46 +88,22 @@ function drillsOf(care: CareMode, today: Today, code: string): Drill[] {
   return inTurns.filter((drill) => firstOf.get(drill.block.exerciseId) === drill);
 }
 
-/** The drill, or what may stand in for it where the kit is missing. */
-function possibleExercise(
-  entry: CareEntry,
-  today: Today,
-  isHarmful: (exercise: ExerciseRecord) => boolean,
-): ExerciseRecord | undefined {
-  const { request, equipment, feedback } = today;
-  // Care keeps strain out of lifting; its own drills are chosen for the area.
-  const { profile } = request;
-  return [entry.id, ...(entry.alt ?? [])]
-    .flatMap((id) => exerciseById(id) ?? [])
-    .find((exercise) => isExerciseEligible(exercise, profile, equipment, feedback) && !isHarmful(exercise));
-}
-
-/** Whether an area's drill is too much for another one that is looked after, and no drill of that one too. */
-const harmsOther = ({ id, ...exercise }: ExerciseRecord, own: CareArea, care: CareMode): boolean =>
-  care.areas.some((area) => {
-    const { entries } = CARE_PROGRAMS[area].stages[careStage(care, area)];
-    if (area === own || entries.some((entry) => entry.id === id)) return false;
-    const isBarred = isBarredByCare({ id, ...exercise }, { careMode: { ...care, areas: [area] } });
-    return isBarred || (HARMFUL[area]?.includes(id) ?? false);
-  });
+/** The drill, or what may stand in for it where it doesn't suit the place, or another area. */
+const possibleExercise = ({ id, alt = [] }: CareEntry, { allows }: Today): ExerciseRecord | undefined =>
+  [id, ...alt].flatMap((each) => exerciseById(each) ?? []).find((exercise) => allows(exercise));
 
 function careBlock(
   entry: CareEntry,
   exercise: ExerciseRecord,
+  today: Today,
   { area, stage, code }: { readonly area: CareArea; readonly stage: CareStage; readonly code: string },
 ): PlanBlock {
   const isWalk = entry.part === 'walk';
-  const dose = doseOf(entry, entry.sets);
-  return {
-    ...dose,
-    exerciseId: exercise.id,
-    targetRir: TARGET_RIR,
-    suggestedLoadKg: null,
-    estimatedSeconds: isWalk ? (entry.minutes ?? 0) * 60 : estimateBlockSeconds(dose, exercise),
-    sidePolicy: exercise.unilateral ? 'both' : 'bilateral',
-    reasons: [{ code: isWalk ? 'CARE_WALK' : code, args: { area, stage } }],
-    ...(isWalk && { role: 'finisher' as const, intensity: 'easy' as const }),
-  };
+  const block = plainBlock(exercise, { ...doseOf(entry, entry.sets), targetRir: TARGET_RIR }, today, [
+    { code: isWalk ? 'CARE_WALK' : code, args: { area, stage } },
+  ]);
+  if (!isWalk) return block;
+  return { ...block, estimatedSeconds: (entry.minutes ?? 0) * 60, role: 'finisher', intensity: 'easy' };
 }
 
 function doseOf({ reps = 0, hold, minutes }: CareEntry, sets: number) {
@@ -160,21 +115,33 @@ function doseOf({ reps = 0, hold, minutes }: CareEntry, sets: number) {
   };
 }
 
-/** The drills in their order, as long as there is time for them. */
-function fitting(drills: readonly Drill[], minutes: number): Drill[] {
-  let seconds = minutes * 60;
-  return drills.flatMap((drill) => {
-    const fitting = drill.block.estimatedSeconds > seconds ? shorterWalk(drill, seconds) : drill;
-    if (fitting) seconds -= fitting.block.estimatedSeconds;
-    return fitting ?? [];
+/**
+ * The core drills, then others in turns from day to day, as many as there is time for, and a walk at the end. From a
+ * quarter of an hour on some minutes are kept for it: on one's feet they are worth more than another stretch.
+ */
+function fitting(drills: readonly Drill[], minutes: number, date: string): Drill[] {
+  const [walk] = drills.filter(({ entry }) => entry.part === 'walk');
+  const others = drills.filter(({ entry }) => entry.part !== 'walk' && !entry.core);
+  const start = Number(date.slice(-2)) % Math.max(1, others.length);
+  const inTurn = [...drills.filter(isCoreDrill), ...others.slice(start), ...others.slice(0, start)];
+  const seconds = minutes * 60;
+  let left = seconds - (walk && minutes >= MINUTES_WITH_WALK ? SHORTEST_WALK_SECONDS : 0);
+  const chosen = inTurn.filter(({ block }) => {
+    const fits = block.estimatedSeconds <= left;
+    if (fits) left -= block.estimatedSeconds;
+    return fits;
   });
+  const spare = seconds - secondsOf(chosen.map(({ block }) => block));
+  return [...chosen, ...(walk && spare >= SHORTEST_WALK_SECONDS ? [walkOf(walk, spare)] : [])];
 }
 
+const MINUTES_WITH_WALK = 15;
 const SHORTEST_WALK_SECONDS = 300;
 
-/** A few minutes on one's feet are worth more than none. */
-function shorterWalk(drill: Drill, seconds: number): Drill | undefined {
-  if (drill.entry.part !== 'walk' || seconds < SHORTEST_WALK_SECONDS) return undefined;
-  const walk = Math.floor(seconds / 60) * 60;
+const isCoreDrill = ({ entry }: Drill): boolean => entry.core === true && entry.part !== 'walk';
+
+/** In whole minutes. */
+function walkOf(drill: Drill, seconds: number): Drill {
+  const walk = Math.min(drill.block.estimatedSeconds, Math.floor(seconds / 60) * 60);
   return { ...drill, block: { ...drill.block, durationSeconds: walk, estimatedSeconds: walk } };
 }

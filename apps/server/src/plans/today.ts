@@ -12,12 +12,10 @@ import {
 } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import {
-  applyCareRestrictions,
-  barredByInjury,
+  activeProgramAdjustments,
   engineCatalog,
-  isBarredByCare,
+  harmfulTo,
   isExerciseEligible,
-  PAIN_REGION_PATTERNS,
 } from '@velmo/training-engine';
 import { chosenWod } from './crossfit/chosen-wod';
 import { tooHardIds } from './lifting/too-hard';
@@ -30,7 +28,6 @@ export type Today = {
   /** The hour of the request, on this day. */
   readonly now: string;
   readonly isFirst: boolean;
-  /** With all that care, injuries and the user's wishes keep out of plans. */
   readonly profile: TrainingProfile;
   readonly adjustments: readonly ProgramAdjustment[];
   readonly equipment: EquipmentProfile;
@@ -38,7 +35,13 @@ export type Today = {
   readonly feedback: PlanBundleFeedback;
   /** The logged sets, and those of the days planned before this one as if they were done. */
   readonly log: readonly SetEvent[];
-  /** What the user may do here today, out of the exercises that plans choose from. */
+  /**
+   * Whether the user may do an exercise here today: what they can, what they like, what is looked after, what hurts and
+   * what the place has. Every planner asks this, for each exercise, and nothing else; some know the level better than
+   * the profile.
+   */
+  readonly allows: (exercise: ExerciseRecord, experience?: TrainingProfile['experience']) => boolean;
+  /** What it allows, out of the exercises that plans choose from. */
   readonly eligible: readonly ExerciseRecord[];
   /** Those of them that make a muscle stronger. */
   readonly lifts: readonly ExerciseRecord[];
@@ -74,22 +77,25 @@ export function todayOf(
 ): Today {
   const now = new Date(Date.parse(request.now) + daysAhead * MS_PER_DAY).toISOString();
   const isFirst = daysAhead === 0;
-  const adjustments = (request.profile.programAdjustments ?? []).filter((each) => isActive(each, now));
-  const ownProfile = { ...request.profile, ...(isFirst ? oneDayLength(request) : request.usual) };
-  const profile = applyCareRestrictions(withAvoided(ownProfile, adjustments, now));
+  const adjustments = activeProgramAdjustments(request.profile, now);
+  const profile = withAvoided(
+    { ...request.profile, ...(isFirst ? oneDayLength(request) : request.usual) },
+    adjustments,
+  );
   const equipment = isFirst ? request.equipment : withFreeStations(request.equipment);
   const feedback = isFirst ? request.feedback : {};
-  const suits = (exercise: ExerciseRecord, experience = profile.experience) =>
-    isExerciseEligible(exercise, { ...profile, experience }, equipment, feedback);
+  const isHarmful = harmfulTo(profile, now);
+  const allows: Today['allows'] = (exercise, experience = profile.experience) =>
+    isExerciseEligible(exercise, { ...profile, experience }, equipment, feedback) && !isHarmful(exercise);
   // Who has told what they lift with an exercise has learnt it.
   const told = (profile.startingLifts ?? []).map(({ exerciseId }) => exerciseId);
   const isOfLevel = (exercise: ExerciseRecord) =>
-    suits(exercise) || (told.includes(exercise.id) && suits(exercise, 'intermediate'));
+    allows(exercise) || (told.includes(exercise.id) && allows(exercise, 'intermediate'));
   const usual = PLANNED_EXERCISES.filter(isOfLevel);
   const eligible = usual.some(isRow)
     ? usual
     : PLANNED_EXERCISES.filter(
-        (exercise) => isOfLevel(exercise) || (isFreeRow(exercise) && suits(exercise, 'intermediate')),
+        (exercise) => isOfLevel(exercise) || (isFreeRow(exercise) && allows(exercise, 'intermediate')),
       );
   return {
     request,
@@ -101,16 +107,15 @@ export function todayOf(
     equipment,
     feedback,
     log,
+    allows,
     eligible,
     lifts: [
       ...eligible.filter(isStrengthWork),
       // Plans leave it out for all others.
       ...EXERCISES.filter(
-        (each) => each.id === 'knee_pushup' && tooHardIds(request).has('pushup') && suits(each),
+        (each) => each.id === 'knee_pushup' && tooHardIds(request).has('pushup') && allows(each),
       ),
-      ...sparingExercises(request.profile, now).filter(
-        (each) => suits(each) && !isBarredByCare(each, profile),
-      ),
+      ...sparingExercises(request.profile, now).filter((each) => allows(each)),
     ],
   };
 }
@@ -122,11 +127,11 @@ const SPARING_EXERCISES: Readonly<Partial<Record<PainRegion, readonly string[]>>
 const FIRST_REST_DAYS = 14;
 
 /** An injury first gets its rest. Later a muscle that does nothing for months would only become another problem. */
-function sparingExercises({ programAdjustments = [] }: TrainingProfile, now: string): ExerciseRecord[] {
+function sparingExercises(profile: TrainingProfile, now: string): ExerciseRecord[] {
   const regionsAt = (time: string) =>
-    programAdjustments
-      .filter((each) => each.kind === 'injury' && isActive(each, time))
-      .flatMap(({ regions }) => regions);
+    activeProgramAdjustments(profile, time).flatMap(({ kind, regions }) =>
+      kind === 'injury' ? regions : [],
+    );
   const before = regionsAt(new Date(Date.parse(now) - FIRST_REST_DAYS * MS_PER_DAY).toISOString());
   const lasting = regionsAt(now).filter((region) => before.includes(region));
   const ids = new Set(lasting.flatMap((region) => SPARING_EXERCISES[region] ?? []));
@@ -143,35 +148,17 @@ export function styleOf(today: Today): TrainingStyle {
 export const hasChosenBenchmark = ({ isFirst, now, profile, request }: Today): boolean =>
   isFirst && chosenWod(profile, request.events, now)?.benchmarkId !== undefined;
 
-const isActive = ({ startsAtUtc, endsAtUtc }: ProgramAdjustment, now: string): boolean =>
-  Date.parse(startsAtUtc) <= Date.parse(now) &&
-  (endsAtUtc === null || Date.parse(now) < Date.parse(endsAtUtc));
-
 const LONGEST_SESSION_MINUTES = 120;
 
 const oneDayLength = ({ options, profile }: PlanningRequest) => ({
   durationMinutes: Math.min(LONGEST_SESSION_MINUTES, options.durationMinutes ?? profile.durationMinutes),
 });
 
-/** Leaves out what the user asked to avoid, and what loads an injured region. */
-function withAvoided(
-  profile: TrainingProfile,
-  adjustments: readonly ProgramAdjustment[],
-  now: string,
-): TrainingProfile {
-  const avoided = adjustments
-    .filter(({ kind }) => kind === 'avoidExercise')
-    .flatMap(({ exerciseIds }) => exerciseIds);
-  const injured = adjustments.filter(({ kind }) => kind === 'injury').flatMap(({ regions }) => regions);
-  const harmful = injured.length > 0 ? REVIEWED_EXERCISES.filter(barredByInjury(profile, now)) : [];
-  return {
-    ...profile,
-    excludedExerciseIds: [...profile.excludedExerciseIds, ...avoided, ...harmful.map(({ id }) => id)],
-    restrictedPatterns: [
-      ...profile.restrictedPatterns,
-      ...injured.flatMap((region) => PAIN_REGION_PATTERNS[region]),
-    ],
-  };
+function withAvoided(profile: TrainingProfile, adjustments: readonly ProgramAdjustment[]): TrainingProfile {
+  const avoided = adjustments.flatMap(({ kind, exerciseIds }) =>
+    kind === 'avoidExercise' ? exerciseIds : [],
+  );
+  return { ...profile, excludedExerciseIds: [...profile.excludedExerciseIds, ...avoided] };
 }
 
 /** Who uses a machine now won't tomorrow. */

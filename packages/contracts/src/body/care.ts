@@ -45,6 +45,8 @@ export const careModeSchema = closedRecord({
   screenedAtUtc: dateTime(),
   /** Whether a doctor cleared training with the hernia. */
   herniaClearance: z.optional(z.boolean()),
+  /** What happened once and a doctor has cleared, by the ids of the warning signs. */
+  clearedSigns: z.optional(listOf(text(1, 40), 1, 80)),
   startedAtUtc: dateTime(),
 }).check(
   z.refine(({ areas }) => allUnique(areas), {
@@ -92,5 +94,7 @@ export const adaptiveLimitsSchema = closedRecord({
   noFloor: z.optional(z.boolean()),
   /** No jumping or running. */
   noImpact: z.optional(z.boolean()),
+  /** Bones that break easily: no deep bending of the back, and no twisting. */
+  osteoporosis: z.optional(z.boolean()),
 });
 export type AdaptiveLimits = z.infer<typeof adaptiveLimitsSchema>;

@@ -102,6 +102,10 @@ const FLOOR_WORDS = wordPattern(`
   facing_dog burpee
 `);
 const HANDSTAND_WORDS = wordPattern('handstand hspu');
+const ONE_LEG_WORDS = wordPattern(`
+  stork star_reach leg_swing hip_hike knee_hug standing_hip_cars standing_quad pistol shrimp single_leg_stance
+  single_leg_balance single_leg_rdl
+`);
 /** Drills against a wall or on a seat are named for it. */
 const OFF_FLOOR_WORDS = wordPattern('standing seated wall');
 const KNEELING_WORDS = wordPattern(`
@@ -126,6 +130,7 @@ const LIE_OR_NOT =
 
 const STANDS =
   /\b(?:stand|standing|squat|lunge)\b|\bwalk\b(?! your hands)|\bstep (?:forward|onto|up)\b|\bon one leg\b|\bhinge forward\b|\bfeet close to it\b|\blean (?:back|forward) with (?:a straight body|your body in one line)\b/i;
+const STANDS_ON_ONE_LEG = /\bstand on one leg\b/i;
 /** The legs take part, or the trunk hangs over them. */
 const LEGS_HELP =
   /\b(?:one leg|sit your hips|feet close to it|lean away|stand on the middle|squat|lunge|jump|hop|hinge|lean forward|bend forward|dip|clean|with a straight body|with your body in one line)\b/i;
@@ -186,6 +191,9 @@ export function isStanding(exercise: Judged): boolean {
   if (everyKitHas(exercise, SEATED_MACHINES)) return false;
   return STANDING_PATTERNS.has(exercise.pattern) || STANDING_WORDS.test(words) || isLiftedStanding(exercise);
 }
+
+export const isOnOneLeg = (exercise: Judged): boolean =>
+  ONE_LEG_WORDS.test(wordsOf(exercise)) || STANDS_ON_ONE_LEG.test(textOf(exercise));
 
 /** Arms are trained as well sitting, whatever the text says, unless the legs help or a bar has to be held. */
 function isToldToStand(exercise: Judged): boolean {

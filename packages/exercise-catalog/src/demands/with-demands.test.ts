@@ -55,6 +55,23 @@ test.each<[BodyDemand, string, string]>([
     'bodyweight_squat leg_press pendulum_swing leg_curl',
   ],
   [
+    'roundedSpine',
+    'knee_to_chest seated_flexion_stretch childs_pose sit_up modified_curl_up wide_leg_forward_fold',
+    'barbell_rdl bodyweight_good_morning bird_dog prone_press_up wger_184',
+  ],
+  ['archedSpine', 'cobra_stretch standing_back_extension prone_on_elbows superman', 'glute_bridge plank'],
+  [
+    'twistedSpine',
+    'russian_twist lying_spinal_twist cable_woodchop',
+    'anti_rotation_press thoracic_open_book',
+  ],
+  ['liftedHead', 'crunch head_lift_brace supine_chin_tuck_lift', 'machine_ab_crunch dead_bug glute_bridge'],
+  [
+    'onOneLeg',
+    'stork_stand single_leg_rdl leg_swing_side',
+    'split_squat tandem_stance single_leg_glute_bridge',
+  ],
+  [
     'leavingSeat',
     'db_bench board_press wger_1219 wger_1774 dataset_0002 pullup',
     'chest_press db_shoulder_press cable_row',

@@ -8,10 +8,12 @@ import {
   isOnBack,
   isOnBelly,
   isOnFloor,
+  isOnOneLeg,
   isStanding,
   isWeightOnHands,
   leavesSeat,
 } from './postures';
+import { archesSpine, liftsHead, roundsSpine, twistsSpine } from './spine';
 import {
   bendsKneeDeep,
   isExplosive,
@@ -26,6 +28,7 @@ import type { Judged } from './words';
 
 const JUDGES: Readonly<Record<BodyDemand, (exercise: Judged) => boolean>> = {
   standing: isStanding,
+  onOneLeg: isOnOneLeg,
   floor: isOnFloor,
   onBelly: isOnBelly,
   onBack: isOnBack,
@@ -40,6 +43,10 @@ const JUDGES: Readonly<Record<BodyDemand, (exercise: Judged) => boolean>> = {
   impact: isImpact,
   explosive: isExplosive,
   loadedSpine: loadsSpine,
+  roundedSpine: roundsSpine,
+  archedSpine: archesSpine,
+  twistedSpine: twistsSpine,
+  liftedHead: liftsHead,
   deepKneeBend: bendsKneeDeep,
   strainedShoulder: strainsShoulder,
   strainedNeck: strainsNeck,

@@ -617,8 +617,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pick 1–3 areas so each session stays focused (6 at most). If your pain is somewhere not listed, see a physiotherapist.':
     'اختر من منطقة إلى ٣ مناطق لتبقى كل جلسة مركزة (٦ على الأكثر). إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
   'Questions about this area': 'أسئلة عن هذه المنطقة',
-  'Signs for the areas you picked. Mark those that apply and that no doctor has checked yet.':
-    'علامات تخص المناطق التي اخترتها. حدد ما ينطبق عليك ولم يفحصه طبيب بعد.',
+  'Signs for the areas you picked. Mark only the ones that apply.':
+    'علامات تخص المناطق التي اخترتها. حدد ما ينطبق عليك فقط.',
   'No extra questions for these areas.': 'لا أسئلة إضافية لهذه المناطق.',
   "Without a doctor's okay we can't start the hernia program.": 'لا يمكننا بدء برنامج الفتق دون موافقة طبيب.',
   'None of these': 'لا شيء من هذه',
@@ -652,6 +652,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تنبيه إن سجّلت علامة تحذير، دون درجات الألم أبدًا',
   'Turn off Care mode': 'أوقف وضع العناية',
   'What would you like to look after?': 'بماذا تود أن تعتني؟',
+  'A doctor has examined this and okayed gentle exercise': 'فحص طبيب هذا ووافق على التمرين الخفيف',
+  'I have osteoporosis': 'لدي هشاشة عظام',
+  'No deep forward bending and no twisting of the back.': 'بلا انحناء شديد إلى الأمام ولا لف للظهر.',
   'A doctor has examined my hernia (or repair) and okayed gentle exercise':
     'فحص طبيب الفتق (أو الجراحة) ووافق على التمرين الخفيف',
   'Your pain is high. Stop care sessions and see a doctor or physiotherapist before continuing.':

@@ -1,6 +1,7 @@
 import type { AdaptiveLimits, TrainingProfile } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import {
+  demands,
   fromOwnChair,
   isImpact,
   isLegMove,
@@ -17,6 +18,8 @@ export function adaptiveExcluded(exercise: ExerciseRecord, limits: AdaptiveLimit
   if (!limits) return false;
   return (
     (limits.noImpact === true && isImpact(exercise)) ||
+    (limits.osteoporosis === true &&
+      (demands('roundedSpine')(exercise) || demands('twistedSpine')(exercise))) ||
     (limits.noLegWork === true && (isLegMove(exercise) || needsStanding(exercise))) ||
     (limits.seatedOnly && !worksSeated(exercise, limits.canTransfer === true)) ||
     // Care drills move from the floor to the bed.

@@ -2,6 +2,7 @@ import type { AdaptiveLimits, LocalizedText } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { type ReasonToken, token } from '../basics/reason-token';
 import type { PlanBlock } from '../basics/session';
+import { CARE_NOTES } from './care-notes';
 import { isArmMove, isLegMove, needsFloor } from './exercise-demands';
 
 type Side = 'left' | 'right';
@@ -27,6 +28,7 @@ const NOTES: Readonly<Record<string, (side: LocalizedText) => LocalizedText>> = 
     ar: 'اعمله على سريرك أو كنبة ثابتة بدل الأرض.',
     en: 'Do it on your bed or a firm sofa instead of the floor.',
   }),
+  ADAPTIVE_HOLD_ON: () => CARE_NOTES.support,
 };
 
 /** The limb that can't be used, when the exercise needs it. */
@@ -59,9 +61,12 @@ export function adaptiveReasons(exercise: ExerciseRecord, limits: AdaptiveLimits
 
 /** A block's adaptive reasons in words. */
 export const adaptiveNotesForBlock = ({ reasons }: Pick<PlanBlock, 'reasons'>): LocalizedText[] =>
-  reasons.flatMap(({ code, args }) => {
-    const note = Object.hasOwn(NOTES, code) ? NOTES[code] : undefined;
-    return note ? [note(SIDE_TEXT[args?.side === 'left' ? 'left' : 'right'])] : [];
-  });
+  reasons.flatMap((reason) => adaptiveNote(reason) ?? []);
+
+/** An adaptive reason in words; undefined for any other. */
+export function adaptiveNote({ code, args }: ReasonToken): LocalizedText | undefined {
+  const note = Object.hasOwn(NOTES, code) ? NOTES[code] : undefined;
+  return note?.(SIDE_TEXT[args?.side === 'left' ? 'left' : 'right']);
+}
 
 const otherSide = (side: Side): Side => (side === 'left' ? 'right' : 'left');

@@ -8,7 +8,7 @@ import { isOnKnees } from './exercise-demands';
 
 const caringFor = (area: CareArea) => ({
   ...createDefaultProfile(),
-  careMode: { enabled: true, areas: [area], herniaClearance: true } as never,
+  careMode: { enabled: true, areas: [area], stages: {}, herniaClearance: true } as never,
 });
 const barred = (area: CareArea, ids: string) =>
   ids.split(' ').filter((id) => {

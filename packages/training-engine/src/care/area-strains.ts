@@ -1,8 +1,21 @@
-import type { CareArea } from '@velmo/contracts';
-import { BARS, type ExerciseRecord, everyKitHas, type MovementPattern } from '@velmo/exercise-catalog';
+import type { CareArea, MuscleId } from '@velmo/contracts';
+import {
+  BARS,
+  directMuscles,
+  type ExerciseRecord,
+  everyKitHas,
+  type MovementPattern,
+} from '@velmo/exercise-catalog';
+import type { CareStage } from './care-mode';
 import { demands, isOnKnees } from './exercise-demands';
 
-type Strain = (exercise: ExerciseRecord) => boolean;
+type Strain = (exercise: ExerciseRecord, stage: CareStage) => boolean;
+
+/** What the area is strong enough for in the last stage. */
+const untilStrong =
+  (strain: Strain): Strain =>
+  (exercise, stage) =>
+    stage < 3 && strain(exercise, stage);
 
 const moves =
   (...patterns: readonly MovementPattern[]): Strain =>
@@ -23,6 +36,12 @@ const trunkHolds = moves(
   'straight_arm_push',
   'straight_arm_support',
 );
+/** Swings and stretches that are felt in a muscle. */
+const stretchesOf =
+  (...muscles: readonly MuscleId[]): Strain =>
+  (exercise) =>
+    ['mobility', 'stretch'].includes(exercise.modality) &&
+    directMuscles(exercise).some((muscle) => muscles.includes(muscle));
 const legPresses: Strain = (exercise) => exercise.pattern === 'squat' && everyKitHas(exercise, LEG_PRESSES);
 const LEG_PRESSES: ReadonlySet<string> = new Set([
   'leg_press',
@@ -44,15 +63,29 @@ const HIP_LOADS: ReadonlySet<string> = new Set([
 
 const kneelingCurls: Strain = (exercise) => exercise.pattern === 'knee_flexion' && isOnKnees(exercise);
 
-const BACK: readonly Strain[] = [
+/** Whoever stands on one leg holds the pelvis and the back with it. */
+const oneLeg: Strain = untilStrong(demands('onOneLeg'));
+
+const TRUNK: readonly Strain[] = [
   demands('loadedSpine'),
   demands('explosive'),
   moves('trunk_lateral_flexion'),
   trunkHolds,
   demands('longReach'),
 ];
+/** A disc wants the back straight, and its nerve pulls with the back of the leg. */
+const DISC: readonly Strain[] = [
+  ...TRUNK,
+  demands('roundedSpine'),
+  demands('twistedSpine'),
+  untilStrong(stretchesOf('hamstrings')),
+  untilStrong(loadedHipThrusts),
+  untilStrong(moves('lunge')),
+  oneLeg,
+];
 const TUMMY_WALL: readonly Strain[] = [
-  ...BACK,
+  ...TRUNK,
+  demands('liftedHead'),
   moves('anti_extension', 'trunk_extension', 'carry'),
   legPresses,
   loadedHipThrusts,
@@ -68,6 +101,7 @@ const LEG: readonly Strain[] = [
   demands('impact'),
   demands('explosive'),
   moves('squat_press', 'sled_push_pull'),
+  oneLeg,
 ];
 
 /**
@@ -75,12 +109,13 @@ const LEG: readonly Strain[] = [
  * so that a new one is judged like its siblings.
  */
 export const CARE_AREA_STRAINS: Readonly<Partial<Record<CareArea, readonly Strain[]>>> = Object.freeze({
-  lower_back: BACK,
-  sciatica: BACK,
-  stenosis: BACK,
+  lower_back: DISC,
+  sciatica: DISC,
+  // A narrow canal gets narrower as the back bends backwards.
+  stenosis: [...TRUNK, demands('archedSpine'), oneLeg],
   upper_back: [demands('loadedSpine'), demands('explosive')],
-  neck: NECK,
-  neck_disc: NECK,
+  neck: [...NECK, untilStrong(demands('liftedHead'))],
+  neck_disc: [...NECK, demands('liftedHead')],
   shoulder: [
     barIn('horizontal_push'),
     moves('horizontal_adduction', 'squat_press', 'getup', 'grip_hold'),
@@ -105,10 +140,20 @@ export const CARE_AREA_STRAINS: Readonly<Partial<Record<CareArea, readonly Strai
     demands('bodyOnArms'),
   ],
   hip: [...LEG, barIn('squat', 'lunge')],
-  sacroiliac: [...LEG, barIn('squat', 'lunge', 'hinge')],
-  thigh: [...LEG, moves('hinge'), kneelingCurls],
+  sacroiliac: [
+    ...LEG,
+    barIn('squat', 'lunge', 'hinge'),
+    untilStrong(stretchesOf('adductors', 'hip_abductors')),
+  ],
+  thigh: [
+    ...LEG,
+    moves('hinge'),
+    kneelingCurls,
+    untilStrong(stretchesOf('hamstrings', 'adductors', 'quadriceps')),
+  ],
   knee: [...LEG, demands('kneeling'), barIn('squat'), demands('deepKneeBend')],
   ankle_foot: LEG,
   hernia: TUMMY_WALL,
   ab_separation: TUMMY_WALL,
+  gentle_strength: [oneLeg],
 });

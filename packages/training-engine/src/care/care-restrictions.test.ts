@@ -70,8 +70,8 @@ test('areas without restrictions, and care that is off, leave the profile alone'
   const hernia = withCare(['hernia']);
   expect(applyCareRestrictions(hernia)).toBe(hernia);
   const twins = applyCareRestrictions(withCare(['sciatica', 'lower_back']));
-  expect(twins.excludedExerciseIds).toEqual(
-    applyCareRestrictions(withCare(['lower_back'])).excludedExerciseIds,
+  expect(twins.restrictedPatterns).toEqual(
+    applyCareRestrictions(withCare(['lower_back'])).restrictedPatterns,
   );
 });
 

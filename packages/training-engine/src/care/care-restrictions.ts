@@ -10,6 +10,8 @@ import { PAIN_REGION_PATTERNS } from '../basics/pain-region-patterns';
 import { activeCareMode } from './active-care-mode';
 import { CARE_AREA_RESTRICTIONS } from './area-restrictions';
 import { CARE_AREA_STRAINS } from './area-strains';
+import { type CareStage, careStage } from './care-mode';
+import { CARE_PROGRAMS } from './care-programs';
 
 /**
  * Whether an area that the user looks after keeps the exercise out of plans and swaps. The library still shows it,
@@ -18,7 +20,10 @@ import { CARE_AREA_STRAINS } from './area-strains';
 export const isBarredByCare = (
   exercise: ExerciseRecord,
   profile: Pick<TrainingProfile, 'careMode'>,
-): boolean => activeCareMode(profile)?.areas.some((area) => isBarredForArea(area, exercise)) ?? false;
+): boolean => {
+  const care = activeCareMode(profile);
+  return care?.areas.some((area) => isBarredForArea(area, exercise, careStage(care, area))) ?? false;
+};
 
 /** The profile with what care leaves out of lifting; the very same one when care mode is off. */
 export function applyCareRestrictions(profile: TrainingProfile): TrainingProfile {
@@ -26,7 +31,7 @@ export function applyCareRestrictions(profile: TrainingProfile): TrainingProfile
   if (!care) return profile;
   const patterns = care.areas.flatMap((area) => CARE_AREA_RESTRICTIONS[area].patterns);
   const named = care.areas.flatMap((area) => CARE_AREA_RESTRICTIONS[area].exerciseIds);
-  const strained = care.areas.flatMap((area) => [...strainedIds(area)]);
+  const strained = care.areas.flatMap((area) => strainedIds(area, careStage(care, area)));
   return {
     ...profile,
     restrictedPatterns: unique([...profile.restrictedPatterns, ...patterns]),
@@ -50,31 +55,48 @@ const AREA_OF_REGION: Readonly<Record<PainRegion, CareArea>> = {
   ankle: 'ankle_foot',
 };
 
+/** Care drills for an injured region are chosen for it; those for other regions may load it like any exercise. */
+export const isCareForRegion = (exercise: ExerciseRecord, region: PainRegion): boolean =>
+  exercise.modality === 'rehab' && isOwnDrill(AREA_OF_REGION[region], exercise, 3);
+
 /** Whether an exercise puts load on an injured region, by its movement or by the way it is done. */
 export const loadsRegion = (exercise: ExerciseRecord, region: PainRegion): boolean =>
   PAIN_REGION_PATTERNS[region].includes(exercise.pattern) ||
   CARE_AREA_RESTRICTIONS[AREA_OF_REGION[region]].patterns.includes(exercise.pattern) ||
-  strainedIds(AREA_OF_REGION[region]).has(exercise.id);
+  strains(AREA_OF_REGION[region], exercise, 1);
 
-export const isBarredForArea = (area: CareArea, exercise: ExerciseRecord): boolean =>
-  CARE_AREA_RESTRICTIONS[area].patterns.includes(exercise.pattern) || strains(area, exercise);
+/** Whether an area that has come to a stage can't take an exercise. What its own program asks for there, it can. */
+export const isBarredForArea = (area: CareArea, exercise: ExerciseRecord, stage: CareStage = 1): boolean =>
+  !isOwnDrill(area, exercise, stage) &&
+  (CARE_AREA_RESTRICTIONS[area].patterns.includes(exercise.pattern) || strains(area, exercise, stage));
 
-function strains(area: CareArea, exercise: ExerciseRecord): boolean {
-  return (
-    liftsBarredFor(area).has(exercise.id) ||
-    (CARE_AREA_STRAINS[area]?.some((isStrain) => isStrain(exercise)) ?? false)
+const isOwnDrill = (area: CareArea, { id }: ExerciseRecord, stage: CareStage): boolean =>
+  ([1, 2, 3] as const).some(
+    (past) =>
+      past <= stage &&
+      CARE_PROGRAMS[area].stages[past].entries.some((entry) => entry.id === id || entry.alt?.includes(id)),
   );
-}
 
-const strainedIds = rememberedByArea(
-  (area) => new Set(EXERCISES.filter((exercise) => strains(area, exercise)).map(({ id }) => id)),
-);
+const strains = (area: CareArea, exercise: ExerciseRecord, stage: CareStage): boolean =>
+  liftsBarredFor(area).has(exercise.id) ||
+  (CARE_AREA_STRAINS[area]?.some((isStrain) => isStrain(exercise, stage)) ?? false);
+
+const strainedIds = (area: CareArea, stage: CareStage): string[] =>
+  EXERCISES.filter((exercise) => strains(area, exercise, stage) && !isOwnDrill(area, exercise, stage)).map(
+    ({ id }) => id,
+  );
 
 /** The lifts that are named for an area, with their other forms. */
-const liftsBarredFor = rememberedByArea((area) => {
+function liftsBarredFor(area: CareArea): ReadonlySet<string> {
+  const known = BARRED_LIFTS.get(area);
+  if (known) return known;
   const { exerciseIds } = CARE_AREA_RESTRICTIONS[area];
-  return new Set([...exerciseIds, ...exerciseIds.flatMap(otherFormsOf)]);
-});
+  const barred = new Set([...exerciseIds, ...exerciseIds.flatMap(otherFormsOf)]);
+  BARRED_LIFTS.set(area, barred);
+  return barred;
+}
+
+const BARRED_LIFTS = new Map<CareArea, ReadonlySet<string>>();
 
 /** A competition lift that hurts does so with another stance, pause or bar too. */
 function otherFormsOf(exerciseId: string): string[] {
@@ -88,12 +110,3 @@ function otherFormsOf(exerciseId: string): string[] {
 const isBarLift = (exerciseId: string): boolean => exerciseById(exerciseId)?.loadSemantics === 'barTotal';
 
 const unique = (items: readonly string[]): string[] => [...new Set(items)];
-
-function rememberedByArea<Value>(find: (area: CareArea) => Value) {
-  const known = new Map<CareArea, Value>();
-  return (area: CareArea): Value => {
-    const value = known.get(area) ?? find(area);
-    known.set(area, value);
-    return value;
-  };
-}

@@ -130,8 +130,9 @@ function validLimits(limits: AdaptiveLimits): AdaptiveLimits {
   return limits;
 }
 
-const limitsAnything = ({ seatedOnly, noLegWork, arm, leg, noFloor, noImpact }: AdaptiveLimits): boolean =>
-  [seatedOnly, noLegWork, arm, leg, noFloor, noImpact].some(Boolean);
+/** Whoever can move to a machine says nothing else by it. */
+const limitsAnything = ({ canTransfer: _isNone, ...limits }: AdaptiveLimits): boolean =>
+  Object.values(limits).some(Boolean);
 
 /** On the scale from 0 to 10; an unreadable rating counts as the highest. */
 const wholePain = (pain: number): number =>

@@ -11,6 +11,8 @@ export type CareRedFlag = {
   readonly except?: readonly CareArea[];
   /** Urgent help now, a professional's check first, or advice on the way. */
   readonly level: 'emergency' | 'doctor' | 'caution';
+  /** It happened once: after a doctor has looked at it, it is still true. */
+  readonly isPast?: true;
   readonly text: LocalizedText;
 };
 
@@ -101,6 +103,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'lower_back',
     also: ['sciatica', 'stenosis'],
     level: 'doctor',
+    isPast: true,
     text: {
       ar: 'الألم بدأ بعد وقعة أو حادثة أو خبطة جامدة.',
       en: 'Your pain began after a fall, an accident or a heavy blow.',
@@ -184,6 +187,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'neck',
     also: ['neck_disc'],
     level: 'emergency',
+    isPast: true,
     text: {
       ar: 'ألم رقبتك بدأ بعد حادثة أو وقعة أو خبطة.',
       en: 'Your neck pain began after an accident, a fall or a blow.',
@@ -335,6 +339,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     id: 'ub_trauma',
     area: 'upper_back',
     level: 'doctor',
+    isPast: true,
     text: {
       ar: 'ألم نص ضهرك بدأ بعد وقعة أو خبطة، أو بدأ بعد كحة أو حركة بسيطة وانت عندك هشاشة عضام أو بتاخد كورتيزون من فترة طويلة.',
       en: 'Your mid-back pain began after a fall or blow, or after just a cough or small movement while you have osteoporosis or take long-term steroids.',
@@ -441,6 +446,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     id: 'jaw_trauma',
     area: 'jaw',
     level: 'doctor',
+    isPast: true,
     text: {
       ar: 'الألم بدأ بعد خبطة في وشك أو فكك.',
       en: 'Your pain began after a blow to the face or jaw.',
@@ -505,6 +511,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     id: 'si_fall',
     area: 'sacroiliac',
     level: 'doctor',
+    isPast: true,
     text: {
       ar: 'الألم بدأ بعد وقعة على المؤخرة أو حادثة.',
       en: 'Your pain began after a fall onto your buttocks or an accident.',

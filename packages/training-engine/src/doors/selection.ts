@@ -1,5 +1,5 @@
 export {
-  barredByInjury,
+  harmfulTo,
   isExerciseAllowed,
   isExerciseEligible,
   type PainToday,

@@ -467,6 +467,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'النهارده {minutes} د: أطول شوية من أطول مرة قريبة، في الطريق لـ{target}.',
     en: '{minutes} minutes today: a little longer than your longest recent session, on the way to {target}.',
   },
+  CARDIO_AS_IN_CARE: {
+    ar: 'قد المشي اللي في جلسات العناية، لحد ما المنطقة تقوى.',
+    en: 'As long as the walks of your care sessions, until that area is stronger.',
+  },
   CARDIO_BUILD_UP_HOLD: {
     ar: 'آخر مرة كانت صعبة، فالنهارده ثابتين على {minutes} د قبل ما نزوّد.',
     en: 'Last time felt hard, so today stays at {minutes} minutes before building further.',

@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { arNum } from '../basics/numbers';
 import type { ReasonToken } from '../basics/reason-token';
 import type { PlanBlock } from '../basics/session';
+import { adaptiveNote } from '../care/adaptive-sides';
 import { STARTING_LIFT_REASON_TEXT } from '../load/starting-lift-tables';
 import { CALISTHENICS_CUE_CODES } from '../styles/calisthenics/reason-codes';
 import {
@@ -61,8 +62,10 @@ export const blockCues = ({ reasons }: Pick<PlanBlock, 'reasons'>, locale = 'ar-
     locale,
   );
 
-function render({ code, args = {} }: ReasonToken, language: 'ar' | 'en'): string {
-  const text = Object.hasOwn(REASON_TEXT, code) ? REASON_TEXT[code]?.[language] : undefined;
+function render(reason: ReasonToken, language: 'ar' | 'en'): string {
+  const { code, args = {} } = reason;
+  const texts = Object.hasOwn(REASON_TEXT, code) ? REASON_TEXT[code] : adaptiveNote(reason);
+  const text = texts?.[language];
   if (!text) return FALLBACK[language];
   return text.replace(/\{(\w+)\}/g, (_placeholder, name: string) => {
     const value = Object.hasOwn(args, name) ? args[name] : undefined;

@@ -1,8 +1,9 @@
-import type { MuscleId, TrainingProfile } from '@velmo/contracts';
+import type { MuscleId, PainRegion, TrainingProfile } from '@velmo/contracts';
 import type { ExerciseRecord, MovementPattern, SkillTier } from '@velmo/exercise-catalog';
 import { isEquipmentEligible, type Place } from '../basics/kit';
 import { adaptiveExcluded } from '../care/adaptive-limits';
-import { loadsRegion } from '../care/care-restrictions';
+import { isBarredByCare, isCareForRegion, loadsRegion } from '../care/care-restrictions';
+import { isDrillForRegion } from '../care/injured-joints';
 import { programAdjustmentEffects } from '../profile/adjustment-effects';
 
 /** What hurts the user today. */
@@ -51,15 +52,21 @@ export const isExerciseAllowed = (exercise: ExerciseRecord, profile: TrainingPro
   !isPatternRestricted(exercise.pattern, profile.restrictedPatterns) &&
   !exercise.muscles.some(({ muscleId }) => profile.restrictedMuscles.includes(muscleId));
 
-/** Tells of an exercise whether an injury keeps it out. Care drills are chosen for the very region. */
-export function barredByInjury(
-  profile: Pick<TrainingProfile, 'programAdjustments'>,
+/**
+ * Tells of an exercise whether it would harm what is injured, or looked after, now. Whoever plans, offers or swaps an
+ * exercise asks this; there is no other rule for it.
+ */
+export function harmfulTo(
+  profile: Pick<TrainingProfile, 'careMode' | 'programAdjustments'>,
   now: string,
 ): (exercise: ExerciseRecord) => boolean {
   const regions = [...programAdjustmentEffects(profile, now).injuredRegions];
   return (exercise) =>
-    exercise.modality !== 'rehab' && regions.some((region) => loadsRegion(exercise, region));
+    isBarredByCare(exercise, profile) || regions.some((region) => isBarredByInjury(exercise, region));
 }
+
+const isBarredByInjury = (exercise: ExerciseRecord, region: PainRegion): boolean =>
+  !isCareForRegion(exercise, region) && (loadsRegion(exercise, region) || isDrillForRegion(exercise, region));
 
 function isPatternRestricted(pattern: MovementPattern, restricted: readonly string[] = []): boolean {
   if (restricted.includes(pattern)) return true;

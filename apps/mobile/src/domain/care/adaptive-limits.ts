@@ -18,7 +18,7 @@ export function withLimit(
 /** The limits in a few words each. */
 export function limitsInWords(limits: AdaptiveLimits | undefined): readonly LocalizedText[] {
   if (!limits) return [];
-  const { seatedOnly, noLegWork, arm, leg, noFloor, noImpact } = limits;
+  const { seatedOnly, noLegWork, arm, leg, noFloor, noImpact, osteoporosis } = limits;
   return [
     seatedOnly && { ar: 'قاعد على كرسي', en: 'seated (wheelchair or chair)' },
     noLegWork && { ar: 'من غير تمارين رجل', en: 'no leg work' },
@@ -26,6 +26,7 @@ export function limitsInWords(limits: AdaptiveLimits | undefined): readonly Loca
     leg && LEG[leg],
     noFloor && { ar: 'من غير تمارين أرض', en: 'no floor' },
     noImpact && { ar: 'من غير نط ولا جري', en: 'no jumping or running' },
+    osteoporosis && { ar: 'هشاشة عضام', en: 'osteoporosis' },
   ].filter((words) => typeof words === 'object');
 }
 

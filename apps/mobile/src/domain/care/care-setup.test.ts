@@ -17,11 +17,12 @@ const body = {
 const afterCare = (
   state: AppState,
   marked: readonly string[],
-  area: 'sacroiliac' | 'knee' = 'sacroiliac',
+  area: 'sacroiliac' | 'knee' | 'stenosis' = 'sacroiliac',
+  cleared: readonly string[] = [],
 ) => {
   const now = new Date().toISOString();
   const choices = { ...firstCareChoices(state.profile, now), areas: [area] };
-  return withCareSetup(state, { choices, askedGeneralSigns: true, marked, enabled: true, now });
+  return withCareSetup(state, { choices, askedGeneralSigns: true, marked, cleared, enabled: true, now });
 };
 
 it.each<[string, Partial<AppState>, readonly string[], boolean]>([
@@ -44,4 +45,16 @@ it('holds a pregnancy until it is answered anew, or must be over', () => {
   expect(isPregnant({ ...told, nutritionBody: body })).toBe(false);
   const longAgo = new Date(Date.now() - 43 * 7 * MS_PER_DAY).toISOString();
   expect(isPregnant({ ...told, pregnancy: { toldAtUtc: longAgo } })).toBe(false);
+});
+
+it('asks nobody twice about weak bones, or about an accident that a doctor has cleared', () => {
+  const told = afterCare(initialState(), ['osteoporosis'], 'stenosis', ['back_trauma', 'night_pain']);
+  expect(told.profile.adaptiveLimits).toEqual({ seatedOnly: false, osteoporosis: true });
+  const ofKnee = afterCare(told, [], 'knee');
+  for (const later of [told, ofKnee]) {
+    expect(lastingSigns([], ['stenosis'], later)).toEqual(['osteoporosis', 'back_trauma']);
+  }
+  expect(lastingSigns([], ['knee'], ofKnee)).toEqual([]);
+  const healthy = afterCare(told, [], 'stenosis').profile;
+  expect([healthy.adaptiveLimits, healthy.careMode?.clearedSigns]).toEqual([undefined, undefined]);
 });

@@ -8,11 +8,13 @@ import {
   continuedCareMode,
   newCareMode,
   olderAdult,
+  withAdaptiveLimits,
   withCareMode,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { isPregnant, type ToldPregnancy } from '../body/pregnancy';
 import { withPregnancyOver, withPregnancyTold } from '../body/tell-pregnancy';
+import { NO_LIMITS, withLimit } from './adaptive-limits';
 
 export const CARE_SETUP_STEPS = ['signs', 'areas', 'screen', 'plan'] as const;
 export type CareSetupStep = (typeof CARE_SETUP_STEPS)[number];
@@ -24,6 +26,7 @@ export type CareChoices = Pick<CareMode, 'areas' | 'plan' | 'sessionMinutes' | '
 
 export const MOST_CARE_AREAS = 6;
 const PREGNANT = 'pregnant';
+const OSTEOPOROSIS = 'osteoporosis';
 
 /** What is chosen already when the set-up opens. */
 export function firstCareChoices(profile: AppState['profile'], now: string): CareChoices {
@@ -42,6 +45,12 @@ export function withAreaToggled(areas: readonly CareArea[], area: CareArea): Car
   if (areas.includes(area)) return areas.filter((chosen) => chosen !== area);
   return areas.length < MOST_CARE_AREAS ? [...areas, area] : [...areas];
 }
+
+/** What a doctor's yes settles of the marked signs. An emergency is settled only once it lies in the past. */
+export const signsForDoctor = (markedIds: readonly string[]): string[] =>
+  CARE_RED_FLAGS.filter(
+    ({ id, level, isPast }) => markedIds.includes(id) && (level === 'doctor' || isPast),
+  ).map(({ id }) => id);
 
 /** Nobody who marks a sign of such a level may train. */
 export const forbidsTraining = (level: CareScreeningLevel): boolean =>
@@ -63,26 +72,34 @@ export function areaSigns(areas: readonly CareArea[], markedIds: readonly string
 }
 
 /**
- * Every round of the areas' questions starts afresh, but for the signs that forbid training, and a pregnancy that is
- * known: passing over the question doesn't end it.
+ * Every round of the areas' questions starts afresh, but for the signs that forbid training, and for what is known to
+ * last: passing over the question doesn't end a pregnancy, heal bones, or undo an accident.
  */
 export const lastingSigns = (
   markedIds: readonly string[],
   areas: readonly CareArea[],
-  state: ToldPregnancy,
-): string[] => [
-  ...markedIds.filter((id) => forbidsTraining(careScreeningResult([id]))),
-  ...(asksOfPregnancy(areas) && isPregnant(state) ? [PREGNANT] : []),
-];
+  state: ToldPregnancy & Pick<AppState, 'profile'>,
+): string[] => {
+  const { adaptiveLimits, careMode } = state.profile;
+  const known = [
+    ...(isPregnant(state) ? [PREGNANT] : []),
+    ...(adaptiveLimits?.osteoporosis ? [OSTEOPOROSIS] : []),
+    ...(careMode?.clearedSigns ?? []),
+  ];
+  const forbidding = markedIds.filter((id) => forbidsTraining(careScreeningResult([id])));
+  return [...new Set([...forbidding, ...known.filter((id) => asksOf(id, areas))])];
+};
 
-const asksOfPregnancy = (areas: readonly CareArea[]): boolean =>
-  careRedFlagsFor(areas).some(({ id }) => id === PREGNANT);
+const asksOf = (sign: string, areas: readonly CareArea[]): boolean =>
+  careRedFlagsFor(areas).some(({ id }) => id === sign);
 
 export type FinishedCareSetup = {
   readonly choices: CareChoices;
   readonly askedGeneralSigns: boolean;
   /** The signs that the user has. */
   readonly marked: readonly string[];
+  /** Those that a doctor has cleared. */
+  readonly cleared: readonly string[];
   /** Without it only the answers count: they end the stop after a warning sign. */
   readonly enabled: boolean;
   readonly now: string;
@@ -92,16 +109,36 @@ export type FinishedCareSetup = {
 export function withCareSetup(state: AppState, setup: FinishedCareSetup): AppState {
   const { choices, askedGeneralSigns, enabled, now } = setup;
   const existing = state.profile.careMode;
-  const renewed = { ...newCareMode({ ...choices, now }), enabled };
+  const clearedSigns = pastSigns(setup, existing);
+  const renewed = {
+    ...newCareMode({ ...choices, now }),
+    enabled,
+    ...(clearedSigns.length > 0 && { clearedSigns }),
+  };
   const { careCheckIns: checkIns } = state;
   return withCareMode(
-    withPregnancyAsTold(state, setup),
+    withBonesAsTold(withPregnancyAsTold(state, setup), setup),
     existing ? continuedCareMode({ existing, renewed, checkIns, askedGeneralSigns }) : renewed,
   );
 }
 
+/** Nobody is asked twice about an old accident: what a doctor has cleared of it stays so. */
+function pastSigns({ choices, cleared }: FinishedCareSetup, existing: CareMode | undefined): string[] {
+  const unasked = existing?.clearedSigns?.filter((id) => !asksOf(id, choices.areas)) ?? [];
+  const told = CARE_RED_FLAGS.filter(({ id, isPast }) => isPast && cleared.includes(id));
+  return [...unasked, ...told.map(({ id }) => id)];
+}
+
 /** All workouts are to spare her, not those of Care mode alone. */
 function withPregnancyAsTold(state: AppState, { choices, marked }: FinishedCareSetup): AppState {
-  if (!asksOfPregnancy(choices.areas)) return state;
+  if (!asksOf(PREGNANT, choices.areas)) return state;
   return marked.includes(PREGNANT) ? withPregnancyTold(state) : withPregnancyOver(state);
+}
+
+/** What bones can't take, they can't take in any workout, with Care mode or without. */
+function withBonesAsTold(state: AppState, { choices, marked }: FinishedCareSetup): AppState {
+  const { adaptiveLimits = NO_LIMITS } = state.profile;
+  const isTold = marked.includes(OSTEOPOROSIS);
+  if (!asksOf(OSTEOPOROSIS, choices.areas) || isTold === (adaptiveLimits.osteoporosis ?? false)) return state;
+  return withAdaptiveLimits(state, withLimit(adaptiveLimits, 'osteoporosis', isTold));
 }

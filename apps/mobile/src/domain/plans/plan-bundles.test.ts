@@ -289,7 +289,7 @@ describe('today', () => {
   it('stops after a warning sign, whatever was planned', () => {
     cache(dayOf('2026-03-02'));
     const at = '2026-03-01T08:00:00.000Z';
-    const careMode = { enabled: true, areas: ['knee'], screenedAtUtc: at, plan: 'alongside' };
+    const careMode = { enabled: true, areas: ['knee'], stages: {}, screenedAtUtc: at, plan: 'alongside' };
     const checkIn = { sessionId: 'a', atUtc: NOW, painBefore: 2, painAfter: null, redFlag: true };
     const hurt = {
       ...state,

@@ -151,7 +151,7 @@ it('asks what hurts after a setup that heard of a pain, and has nobody rest for 
     { kind: 'rest', reasons: [{ code: 'PAIN_PLACE_UNKNOWN' }] },
   ]);
   const { profile } = inPain;
-  const careOf = (area: CareArea) => ({ careMode: { enabled: true, areas: [area] } as never });
+  const careOf = (area: CareArea) => ({ careMode: { enabled: true, areas: [area], stages: {} } as never });
   const told: readonly (readonly [Partial<AppState['profile']>, string])[] = [
     [{ restrictedPatterns: ['squat'] }, 'workout'],
     [careOf('knee'), 'workout'],

@@ -2,7 +2,8 @@ import type { TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { localDay } from '@velmo/localisation';
 import {
-  barredByInjury,
+  activeCareMode,
+  harmfulTo,
   isBarredInPregnancy,
   type PlanBlock,
   programAdjustmentEffects,
@@ -20,7 +21,7 @@ import { asksWhatHurts, hasUnplacedPain, UNPLACED_PAIN_CODE } from './unplaced-p
 
 /**
  * A planned day without what would do harm now, or what the user has ruled out. The plan on this phone may be older than a
- * pain, an injury, a pregnancy or such a word, and without a network no other one comes.
+ * pain, an injury, an area that is looked after, a pregnancy or such a word, and without a network no other one comes.
  */
 export function sparedDay(state: AppState, day: PlanBundleDay, now: string): PlanBundleDay {
   // The same hour gives the same record, so that nothing is drawn anew.
@@ -43,12 +44,12 @@ export const harmNow = (state: AppState, now: string): Harm =>
 type Harm = (exerciseId: string) => boolean;
 
 function harmTo(body: TrainingProfile, painful: readonly string[], now: string, pregnant: boolean): Harm {
-  const isBarred = barredByInjury(body, now);
+  const isHarmful = harmfulTo(body, now);
   return (exerciseId) => {
     const exercise = exerciseById(exerciseId);
     if (!exercise) return false;
     return (
-      painful.includes(exercise.pattern) || isBarred(exercise) || (pregnant && isBarredInPregnancy(exercise))
+      painful.includes(exercise.pattern) || isHarmful(exercise) || (pregnant && isBarredInPregnancy(exercise))
     );
   };
 }
@@ -67,12 +68,14 @@ const spared = remembered(
   ): PlanBundleDay => {
     // On most days nothing has to be looked up in the catalog, which takes a phone long to read.
     const { injuredRegions, avoidedExerciseIds } = programAdjustmentEffects(body, now);
-    const isWell = !pregnant && painful.length === 0 && injuredRegions.size === 0;
+    const isHurt = painful.length > 0 || injuredRegions.size > 0;
+    const isWell = !pregnant && !isHurt && activeCareMode(body) === null;
     const excluded = [...body.excludedExerciseIds, ...avoidedExerciseIds];
     if (isWell && excluded.length === 0) return day;
     const isHarmful = isWell ? () => false : harmTo(body, painful, now, pregnant);
     const isOut: Harm = (exerciseId) => excluded.includes(exerciseId) || isHarmful(exerciseId);
-    const decision = sparedDecision(day, isOut, isHarmful, pregnant);
+    const code = pregnant ? 'PREGNANCY_CARE' : isHurt ? 'PAIN_MOVEMENT_EXCLUDED' : 'CARE_AREAS_PROTECTED';
+    const decision = sparedDecision(day, isOut, isHarmful, { code }, pregnant);
     const sessions = day.sessions
       ?.map((session) => ({ ...session, plan: sparedPlan(session.plan, [], isOut) }))
       .filter(({ plan }) => plan.blocks.length > 0);
@@ -93,12 +96,12 @@ function sparedDecision(
   { decision, alternatives }: PlanBundleDay,
   isOut: Harm,
   isHarmful: Harm,
+  told: ReasonToken,
   pregnant: boolean,
 ): PlanDecision {
   if (decision.kind !== 'workout') return decision;
   const plan = sparedPlan(decision.plan, alternatives, isOut);
   if (plan === decision.plan && !pregnant) return decision;
-  const told: ReasonToken = { code: pregnant ? 'PREGNANCY_CARE' : 'PAIN_MOVEMENT_EXCLUDED' };
   const isSpared = pregnant || decision.plan.blocks.some(({ exerciseId }) => isHarmful(exerciseId));
   const reasons = isSpared
     ? [told, ...decision.reasons.filter(({ code }) => code !== told.code)]

@@ -130,21 +130,18 @@ describe('a swap', () => {
 
   it('leaves out what the user can’t do, or what hurts the area they look after, since the plan was made', () => {
     cached();
-    const offered = (change: Partial<typeof state.profile>, focus = plan.focus) => {
+    const offered = (change: Partial<typeof state.profile>) => {
       const profile = { ...state.profile, ...change };
-      const asked = { ...request, plan: { ...plan, focus } };
       expect(substituteOptions({ exerciseId: 'barbell_bench', profile, limit: 9 })).not.toContain('pushup');
-      return swapOptions({ ...state, profile }, asked);
+      return swapOptions({ ...state, profile }, request);
     };
-    const careMode = { enabled: true, areas: ['wrist_hand'] } as never;
+    const careMode = { enabled: true, areas: ['wrist_hand'], stages: {} } as never;
     const withoutPushup = ['machine_chest_press', 'db_bench'];
     expect(offered({ careMode })).toEqual(withoutPushup);
     expect(offered({ adaptiveLimits: { seatedOnly: false, arm: 'left' } })).toEqual(withoutPushup);
     expect(offered({ excludedExerciseIds: ['pushup'] })).toEqual(withoutPushup);
     const injury = { kind: 'injury', regions: ['wrist'], startsAtUtc: NOW, endsAtUtc: null } as never;
     expect(offered({ programAdjustments: [injury] })).not.toContain('pushup');
-    // A care session's drills are chosen for the area.
-    expect(offered({ careMode }, 'care')).toContain('pushup');
     const hurt = { ...state, profile: { ...state.profile, careMode } };
     expect(swapBlock(hurt, { ...request, replacementId: 'pushup' })).toBeNull();
   });

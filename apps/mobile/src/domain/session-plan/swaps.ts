@@ -1,9 +1,8 @@
 import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
-  barredByInjury,
   boundRepRange,
-  isBarredByCare,
+  harmfulTo,
   isExerciseAllowed,
   type LoadSuggestion,
   loadToKg,
@@ -155,10 +154,7 @@ export function prescriptionForAdded(
   };
 }
 
-/**
- * What the user has excluded since the plan was made, or what hurts the area they look after, isn't offered. A care
- * session's own drills are chosen for that very area.
- */
+/** What the user has excluded since the plan was made, or what hurts the area they look after, isn't offered. */
 function allowedAlternatives(
   state: AppState,
   now: string,
@@ -166,22 +162,15 @@ function allowedAlternatives(
   index: number,
 ): ReturnType<typeof alternativesFor> {
   const body = bodyToday(state, now);
-  const { careMode: _chosenForIt, ...rest } = body;
-  const limits = plan.focus === 'care' ? rest : body;
   const isHarmful = harmNow(state, now);
   return alternativesFor(bundleDayFor(state, plan, now), plan, index).filter(
-    ({ exerciseId }) => isFitFor(limits, exerciseId, now) && !isHarmful(exerciseId),
+    ({ exerciseId }) => isFitFor(body, exerciseId, now) && !isHarmful(exerciseId),
   );
 }
 
 function isFitFor(profile: TrainingProfile, exerciseId: string, now: string): boolean {
   const exercise = exerciseById(exerciseId);
-  if (!exercise) return true;
-  return (
-    isExerciseAllowed(exercise, profile) &&
-    !isBarredByCare(exercise, profile) &&
-    !barredByInjury(profile, now)(exercise)
-  );
+  return !exercise || (isExerciseAllowed(exercise, profile) && !harmfulTo(profile, now)(exercise));
 }
 
 const isPlanned = ({ blocks }: SessionPlan, exerciseId: string): boolean =>

@@ -129,6 +129,25 @@ it('asks again for a sign that stops, also when its area is left out', async () 
   screen.getByText(/^This needs urgent medical help now/);
 });
 
+it('lets somebody on whose old accident a doctor has cleared, and stops for what is new', async () => {
+  const { current } = await open({ careMode: CARE });
+  press('Care mode options');
+  press('Edit');
+  press('Next (2 selected)');
+  mark(/^Your pain began after a fall/);
+  expect(button('Next').disabled).toBe(true);
+  mark(/^A doctor has examined this/);
+  expect(button('Next').disabled).toBe(false);
+  mark(/^Your pain is constant and worse at night/);
+  expect(button('Next').disabled).toBe(true);
+  mark(/^Your pain is constant and worse at night/);
+  press('Next');
+  press('Save & start');
+  await screen.findByRole('button', { name: START });
+  expect(isTrainingStopped(current())).toBe(false);
+  expect(current().profile.careMode?.clearedSigns).toEqual(['back_trauma']);
+});
+
 it('asks the general questions first when a paused care mode is edited', async () => {
   const { current } = await open({ careMode: CARE, careCheckIns: [checkIn(1, { redFlag: true })] });
   press('Care mode options');

@@ -68,7 +68,9 @@ type LimitsProps = {
 
 function Limits({ limits, onChange }: LimitsProps) {
   const { text } = useDisplay();
-  const switchFor = (key: 'seatedOnly' | 'canTransfer' | 'noLegWork' | 'noFloor' | 'noImpact') => ({
+  const switchFor = (
+    key: 'seatedOnly' | 'canTransfer' | 'noLegWork' | 'noFloor' | 'noImpact' | 'osteoporosis',
+  ) => ({
     value: limits[key] === true,
     onValueChange: (isOn: boolean) => onChange(withLimit(limits, key, isOn)),
   });
@@ -112,6 +114,14 @@ function Limits({ limits, onChange }: LimitsProps) {
         {...switchFor('noFloor')}
       />
       <ToggleRow title={text('من غير نط ولا جري', 'No jumping or running')} {...switchFor('noImpact')} />
+      <ToggleRow
+        title={text('عندي هشاشة عضام', 'I have osteoporosis')}
+        subtitle={text(
+          'من غير انحناء جامد لقدام ولا لف الضهر.',
+          'No deep forward bending and no twisting of the back.',
+        )}
+        {...switchFor('osteoporosis')}
+      />
       <Label subtle size={12}>
         {text(
           'تمارينك وجلسات العناية وتمرين الكرسي هيمشوا على ده. هنشيل اللي مش مناسب، وتمارين الناحية الواحدة للناحية اللي بتستخدمها بس. ده مش تقييم طبي؛ أخصائي علاج طبيعي أو وظيفي يقدر يظبطه أكتر.',

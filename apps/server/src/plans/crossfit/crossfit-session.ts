@@ -50,7 +50,7 @@ export function crossfitSession(today: Today): PlannedWorkout | null {
   const muscles = wod.movements.flatMap(({ exercise }) => exercise.muscles.map(({ muscleId }) => muscleId));
   const drills = (role: 'warmup' | 'cooldown', code: string, seconds: number): PlanBlock[] =>
     chooseDrills(today, drillsOfRole(today, role), seconds, muscles).map((drill) =>
-      drillBlock(drill, role, [{ code }]),
+      drillBlock(drill, role, [{ code }], today),
     );
   const before = drills('warmup', 'WARMUP_BLOCK', minutes > 20 ? WARMUP_SECONDS : WARMUP_SECONDS / 2);
   const after = minutes > 20 ? drills('cooldown', 'COOLDOWN_BLOCK', COOLDOWN_SECONDS) : [];

@@ -6,7 +6,7 @@ import {
   type ExerciseRecord,
   exerciseById,
 } from '@velmo/exercise-catalog';
-import { isExerciseEligible, latestSetEvents } from '@velmo/training-engine';
+import { isEquipmentEligible, latestSetEvents } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
 import { isBarTooHeavy } from './wod-load';
@@ -53,7 +53,7 @@ const STANDS_IN_FOR: Readonly<Record<string, string>> = {
 const LATELY_DAYS = 6;
 
 export function movementsFor(today: Today, athlete: Athlete): Movements {
-  const { request, profile, equipment, feedback, isFirst } = today;
+  const { request, equipment, isFirst } = today;
   const { settings, level } = athlete;
   const lately = exercisesOfLastDays(today);
 
@@ -62,7 +62,8 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
     (movement.skill === undefined || settings.skills.has(movement.skill)) &&
     suitsStyle(exercise.id, movement, settings) &&
     !isBarTooHeavy(exercise, movement, today, athlete) &&
-    isExerciseEligible(exercise, profile, { ...equipment, confirmedOnly: true }, feedback);
+    isEquipmentEligible(exercise, { ...equipment, confirmedOnly: true }) &&
+    today.allows(exercise);
 
   const possible = (written: string): PossibleMovement | undefined => {
     // The nearest first; some movements stand in for each other.

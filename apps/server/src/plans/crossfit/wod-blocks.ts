@@ -1,5 +1,5 @@
 import { PLAN_BUNDLE_MAX_ALTERNATIVES } from '@velmo/contracts';
-import type { PlanBlock, ReasonToken } from '@velmo/training-engine';
+import { adaptiveReasons, type PlanBlock, type ReasonToken } from '@velmo/training-engine';
 import type { BlockAlternative } from '../bundle-day';
 import type { Demand } from '../lifting/demand';
 import type { Today } from '../today';
@@ -90,6 +90,7 @@ function movementBlock(
           ...(from && { from }),
         },
       },
+      ...adaptiveReasons(exercise, today.profile.adaptiveLimits),
     ],
   };
 }

@@ -10,10 +10,10 @@ import {
 import type { BlockAlternative } from '../bundle-day';
 import { alternativesFor, isFreeOr } from '../lifting/alternatives';
 import type { Demand } from '../lifting/demand';
-import { doseSeconds } from '../lifting/dose';
 import type { Suitability } from '../lifting/exercise-choice';
 import { loadedBlock } from '../lifting/loaded-block';
 import type { PlannedLift } from '../lifting/planned-lift';
+import { plainBlock } from '../plain-block';
 import type { Today } from '../today';
 import type { LadderDay } from './ladder-day';
 import { ladderPick } from './ladder-picks';
@@ -23,14 +23,7 @@ export function ladderBlock({ exercise, dose }: PlannedLift, today: Today, deman
   if (takesExternalLoad(exercise) && exercise.loadSemantics !== 'band') {
     return loadedBlock(exercise, dose, today, demand);
   }
-  return {
-    ...dose,
-    exerciseId: exercise.id,
-    suggestedLoadKg: null,
-    estimatedSeconds: doseSeconds(dose, exercise),
-    sidePolicy: exercise.unilateral ? 'both' : 'bilateral',
-    reasons: [...dose.reasons],
-  };
+  return plainBlock(exercise, dose, today, dose.reasons);
 }
 
 /** Other ladders for the same part of the body, the steps around, and what else trains the muscle. */

@@ -15,7 +15,6 @@ import {
 import {
   calisthenicsSessionSignals,
   calisthenicsSettings,
-  isExerciseEligible,
   kitAvailable,
   type LadderPositions,
   ladderPairRest,
@@ -81,15 +80,13 @@ export const hasKitFor = (ladder: CalisthenicsLadderId, { equipment }: Today): b
   (calisthenicsLadder(ladder)?.steps ?? []).some(({ exerciseId }) => kitAvailable(equipment, exerciseId));
 
 /** A ladder tells by itself what its user is ready for, whatever experience they have with weights. */
-function suitabilityOfSteps({ profile, equipment, feedback, now }: Today) {
-  const climber = { ...profile, experience: 'advanced' as const };
+function suitabilityOfSteps({ profile, allows, now }: Today) {
   const isOlder = olderAdult(profile, now);
   const tooMuch = new Set([
     ...(isOlder && profile.experience !== 'advanced' ? UPSIDE_DOWN : []),
     ...(isOlder && profile.experience === 'beginner' ? LOWERED : []),
   ]);
-  return (exercise: ExerciseRecord): boolean =>
-    !tooMuch.has(exercise.id) && isExerciseEligible(exercise, climber, equipment, feedback);
+  return (exercise: ExerciseRecord): boolean => !tooMuch.has(exercise.id) && allows(exercise, 'advanced');
 }
 
 /** The steps that lower the whole weight slowly, which leaves untrained muscles sore for days. */

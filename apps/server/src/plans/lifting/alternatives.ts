@@ -1,6 +1,6 @@
 import { PLAN_BUNDLE_MAX_ALTERNATIVES } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
-import { engineCatalog, isExerciseEligible, stationOf } from '@velmo/training-engine';
+import { engineCatalog, stationOf } from '@velmo/training-engine';
 import type { BlockAlternative } from '../bundle-day';
 import type { Today } from '../today';
 import type { Demand } from './demand';
@@ -62,10 +62,8 @@ export function alternativesFor(
   });
 }
 
-const easyMoves = ({ pattern }: ExerciseRecord, { profile, equipment, feedback }: Today) =>
-  EASY_MOVES.filter(
-    (exercise) => exercise.pattern === pattern && isExerciseEligible(exercise, profile, equipment, feedback),
-  );
+const easyMoves = ({ pattern }: ExerciseRecord, { allows }: Today) =>
+  EASY_MOVES.filter((exercise) => exercise.pattern === pattern && allows(exercise));
 
 /** More than any difference in how common two exercises are. */
 const SAME_MOVEMENT = 2;

@@ -106,6 +106,6 @@ function drillsFor(
   today: Today,
 ): PlanBlock[] {
   return chooseDrills(today, drillsOfRole(today, role), minutes * 60, muscles).map((drill) =>
-    drillBlock(drill, role, [{ code }]),
+    drillBlock(drill, role, [{ code }], today),
   );
 }

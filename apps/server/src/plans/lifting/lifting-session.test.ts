@@ -131,7 +131,7 @@ describe('a coach would', () => {
       weekOf(person({ profile: { programAdjustments: [injury] } }))
         .flatMap(liftsOf)
         .map(exerciseOf)
-        .filter((exercise) => mainMuscle(exercise) === 'quadriceps');
+        .filter((exercise) => !exercise.sessionRole && mainMuscle(exercise) === 'quadriceps');
     // The week ends before the injury is two weeks old.
     expect(thighWork(injuredSince('2026-02-26T07:00:00.000Z'))).toEqual([]);
     const lasting = thighWork(injuredSince('2026-02-01T07:00:00.000Z'));

@@ -1,7 +1,9 @@
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
+  activeCareMode,
+  CARE_PROGRAMS,
   cardioOutings,
-  isExerciseEligible,
+  careStage,
   type PlanBlock,
   progressCardio,
   type ReasonToken,
@@ -52,12 +54,13 @@ export function cardioBlock(
   const exercise = cardioExercise(today, style);
   if (!exercise) return null;
   const { profile, request } = today;
+  const most = mostMinutesInCare(exercise, today);
   const dose = progressCardio({
     exercise,
     profile,
     events: request.events,
     now: request.now,
-    minutes,
+    minutes: Math.min(minutes, most),
     style,
   });
   const shared = {
@@ -78,7 +81,12 @@ export function cardioBlock(
       restSeconds: 0,
       durationSeconds: dose.minutes * 60,
       estimatedSeconds: dose.minutes * 60,
-      reasons: [...reasons, ...EFFORT[style], ...(dose.intervals ? [] : dose.reasons)],
+      reasons: [
+        ...reasons,
+        ...EFFORT[style],
+        ...(dose.intervals ? [] : dose.reasons),
+        ...(most < minutes ? [{ code: 'CARDIO_AS_IN_CARE' }] : []),
+      ],
     };
   }
   const { workSeconds, easySeconds } = dose.intervals;
@@ -119,7 +127,7 @@ function roundsIn(
 
 /** What the user likes or does anyway, else what most begin with. */
 function cardioExercise(today: Today, style: CardioStyle): ExerciseRecord | undefined {
-  const { eligible, equipment, feedback, profile, request } = today;
+  const { allows, eligible, profile, request } = today;
   const outings = cardioOutings({
     events: request.events,
     userId: request.profile.id,
@@ -127,11 +135,31 @@ function cardioExercise(today: Today, style: CardioStyle): ExerciseRecord | unde
   });
   const done = outings.map(({ exerciseId }) => exerciseId);
   const own = style === 'easy' ? [] : [...done, ...profile.favoriteExerciseIds].reverse();
-  const wished = [...own, ...USUAL[style]];
-  const runs = RUNS.flatMap((id) => exerciseById(id) ?? []).filter((run) =>
-    isExerciseEligible(run, { ...profile, experience: 'intermediate' }, equipment, feedback),
-  );
+  const wished = [...own, ...careWalks(profile).flatMap(({ ids }) => ids), ...USUAL[style]];
+  const runs = RUNS.flatMap((id) => exerciseById(id) ?? []).filter((run) => allows(run, 'intermediate'));
   const possible = [...eligible.filter(({ modality }) => modality === 'cardio'), ...runs];
   const id = wished.find((exerciseId) => possible.some((exercise) => exercise.id === exerciseId));
   return possible.find((exercise) => exercise.id === id);
+}
+
+/** With what the care sessions of the user's areas end: mostly a walk, for some a ride. */
+function careWalks(profile: Today['profile']) {
+  const care = activeCareMode(profile);
+  return (care?.areas ?? []).flatMap((area) => {
+    const stage = care ? careStage(care, area) : 1;
+    return CARE_PROGRAMS[area].stages[stage].entries.flatMap(({ id, alt = [], minutes = 0, part }) =>
+      part === 'walk' ? [{ ids: [id, ...alt], minutes, stage }] : [],
+    );
+  });
+}
+
+/** Until an area is strong, no walk is longer than those of its care sessions, or than what the user is used to. */
+function mostMinutesInCare({ id }: ExerciseRecord, { profile, request }: Today): number {
+  const walks = careWalks(profile).filter(({ ids, stage }) => stage < 3 && ids.includes(id));
+  if (walks.length === 0) return Number.POSITIVE_INFINITY;
+  const done = cardioOutings({ events: request.events, userId: request.profile.id, now: request.now });
+  const habits = done.flatMap(({ exerciseId, longestSeconds, pain }) =>
+    exerciseId === id && !pain ? Math.round(longestSeconds / 60) : [],
+  );
+  return Math.max(Math.min(...walks.map(({ minutes }) => minutes)), ...habits);
 }

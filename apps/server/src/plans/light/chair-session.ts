@@ -1,10 +1,6 @@
 import { exerciseById } from '@velmo/exercise-catalog';
-import {
-  estimateBlockSeconds,
-  isExerciseEligible,
-  type PlanBlock,
-  type SessionPlan,
-} from '@velmo/training-engine';
+import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
+import { plainBlock } from '../plain-block';
 import { sessionPlan } from '../session-plan';
 import type { Today } from '../today';
 
@@ -44,23 +40,16 @@ export function chairSession(today: Today, minutes: number): SessionPlan | null 
   return sessionPlan(today, { focus: 'chair', title, blocks, minutes });
 }
 
-function chairBlock(id: string, { profile, equipment, feedback }: Today): PlanBlock | undefined {
+function chairBlock(id: string, today: Today): PlanBlock | undefined {
   const exercise = exerciseById(id);
-  if (!exercise || !isExerciseEligible(exercise, profile, equipment, feedback)) return undefined;
+  if (!exercise || !today.allows(exercise)) return undefined;
   const isHeld = exercise.logging === 'duration';
   const dose = {
     sets: isHeld ? 1 : 2,
     repRange: isHeld ? ([0, 0] as [number, number]) : REPS,
     restSeconds: REST_SECONDS,
     durationSeconds: isHeld ? exercise.defaultDurationSeconds : null,
-  };
-  return {
-    ...dose,
-    exerciseId: id,
     targetRir: TARGET_RIR,
-    suggestedLoadKg: null,
-    estimatedSeconds: estimateBlockSeconds(dose, exercise),
-    sidePolicy: exercise.unilateral ? 'both' : 'bilateral',
-    reasons: [{ code: 'CHAIR_STRENGTH' }],
   };
+  return plainBlock(exercise, dose, today, [{ code: 'CHAIR_STRENGTH' }]);
 }

@@ -1,10 +1,6 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import {
-  type ExerciseGroup,
-  estimateBlockSeconds,
-  type PlanBlock,
-  type SessionPlan,
-} from '@velmo/training-engine';
+import type { ExerciseGroup, PlanBlock, SessionPlan } from '@velmo/training-engine';
+import { plainBlock } from '../plain-block';
 import { groupSeconds, secondsOf, sessionPlan } from '../session-plan';
 import type { Today } from '../today';
 
@@ -53,14 +49,19 @@ export function circuitFor(
   );
   for (let size = moves.length; size >= 2; size--) {
     for (let rounds = MOST_ROUNDS; rounds >= 2; rounds--) {
-      const circuit = circuitOf(moves.slice(0, size), rounds, role);
+      const circuit = circuitOf(moves.slice(0, size), rounds, role, today);
       if (secondsOf(circuit.blocks) + groupSeconds(circuit) <= seconds) return circuit;
     }
   }
   return undefined;
 }
 
-function circuitOf(moves: readonly ExerciseRecord[], rounds: number, role: PlanBlock['role']): Circuit {
+function circuitOf(
+  moves: readonly ExerciseRecord[],
+  rounds: number,
+  role: PlanBlock['role'],
+  today: Today,
+): Circuit {
   const blocks = moves.map((exercise) => {
     const isHeld = exercise.logging === 'duration';
     const dose = {
@@ -68,17 +69,10 @@ function circuitOf(moves: readonly ExerciseRecord[], rounds: number, role: PlanB
       repRange: isHeld ? ([0, 0] as [number, number]) : REPS,
       restSeconds: ROUND_REST_SECONDS,
       durationSeconds: isHeld ? HOLD_SECONDS : null,
-    };
-    return {
-      ...dose,
-      exerciseId: exercise.id,
       targetRir: TARGET_RIR,
-      suggestedLoadKg: null,
-      estimatedSeconds: estimateBlockSeconds(dose, exercise),
-      sidePolicy: exercise.unilateral ? ('both' as const) : ('bilateral' as const),
-      reasons: [{ code: 'FUNCTIONAL_CIRCUIT' }],
-      ...(role && { role }),
     };
+    const block = plainBlock(exercise, dose, today, [{ code: 'FUNCTIONAL_CIRCUIT' }]);
+    return { ...block, ...(role && { role }) };
   });
   const group: ExerciseGroup = {
     id: 'circuit',

@@ -23,7 +23,7 @@ export function mobilityBlocks(today: Today, seconds: number, role: PlanBlock['r
     chooseDrills(today, drillsOfRole(today, sessionRole), time);
   const opening = drillsOf('warmup', seconds * SHARES.warmup);
   const flows = drillsOf('flow', seconds * SHARES.flow);
-  const blockOf = (drill: ExerciseRecord, sets = 1) => drillBlock(drill, role, MOBILITY, sets);
+  const blockOf = (drill: ExerciseRecord, sets = 1) => drillBlock(drill, role, MOBILITY, today, sets);
   const time = secondsOf([...opening, ...flows].map((drill) => blockOf(drill)));
   const drills = [...opening, ...flows, ...drillsOf('balance', seconds - time)];
   // Who can do only a few of them does each of them more often.
@@ -36,13 +36,13 @@ const MOBILITY = [{ code: 'MOBILITY_BLOCK' }];
 /** An easy start, then one stretch after the other. */
 export function stretchSession(today: Today, minutes: number): SessionPlan | null {
   const opening = chooseDrills(today, drillsOfRole(today, 'warmup'), OPENING_SECONDS).map((drill) =>
-    drillBlock(drill, 'warmup', [{ code: 'WARMUP_BLOCK' }]),
+    drillBlock(drill, 'warmup', [{ code: 'WARMUP_BLOCK' }], today),
   );
   const stretches = chooseDrills(
     today,
     drillsOfRole(today, 'cooldown'),
     minutes * 60 - secondsOf(opening),
-  ).map((drill) => drillBlock(drill, undefined, [{ code: 'STRETCH_DAY_PLANNED' }]));
+  ).map((drill) => drillBlock(drill, undefined, [{ code: 'STRETCH_DAY_PLANNED' }], today));
   if (stretches.length === 0) return null;
   return sessionPlan(today, {
     focus: 'stretch',

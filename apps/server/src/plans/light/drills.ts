@@ -1,5 +1,5 @@
-import type { MuscleId, PainRegion } from '@velmo/contracts';
-import { type BodyDemand, directMuscles, type ExerciseRecord, type Joint } from '@velmo/exercise-catalog';
+import type { MuscleId } from '@velmo/contracts';
+import { directMuscles, type ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
   estimateBlockSeconds,
@@ -8,6 +8,7 @@ import {
   type PlanBlock,
   type ReasonToken,
 } from '@velmo/training-engine';
+import { plainBlock } from '../plain-block';
 import type { Today } from '../today';
 
 /** A drill that is held or repeated for a while. */
@@ -15,63 +16,43 @@ export function drillBlock(
   exercise: ExerciseRecord,
   role: PlanBlock['role'],
   reasons: readonly ReasonToken[],
+  today: Today,
   sets = 1,
 ): PlanBlock {
-  const block = {
-    exerciseId: exercise.id,
+  const dose = {
     sets,
     repRange: [0, 0] as [number, number],
     restSeconds: 0,
     targetRir: 5,
-    suggestedLoadKg: null,
     durationSeconds: exercise.defaultDurationSeconds,
   };
-  return {
-    ...block,
-    estimatedSeconds: estimateBlockSeconds(block, exercise),
-    sidePolicy: exercise.unilateral ? 'both' : 'bilateral',
-    reasons: [...reasons],
-    ...(role && { role }),
-  };
+  const { demands, sessionRole } = exercise;
+  const isUnsteady = demands.includes('standing') && (sessionRole === 'balance' || sessionRole === 'flow');
+  const block = plainBlock(exercise, dose, today, [
+    ...reasons,
+    ...(isUnsteady && needsGentle(today) ? [{ code: 'ADAPTIVE_HOLD_ON' }] : []),
+  ]);
+  return { ...block, ...(role && { role }) };
 }
+
+/** The drills of a role. */
+export function drillsOfRole(today: Today, role: ExerciseRecord['sessionRole']): ExerciseRecord[] {
+  const drills = today.eligible.filter(({ sessionRole }) => sessionRole === role);
+  return needsGentle(today) ? drills.filter(isGentle) : drills;
+}
+
+/** Who is older, or looks after a painful area, gets the gentle drills, and something to hold on to. */
+const needsGentle = ({ profile, now }: Today): boolean =>
+  olderAdult(profile, now) || activeCareMode(profile) !== null;
 
 /**
- * The drills of a role, without those that strain an injury. Who is older, or looks after a painful area, gets the
- * gentle ones.
+ * Nobody has to get down to the floor to warm up, or to loosen up in a deep squat, hanging from their hands or with the
+ * head down.
  */
-export function drillsOfRole(
-  { adjustments, eligible, profile, now }: Today,
-  role: ExerciseRecord['sessionRole'],
-): ExerciseRecord[] {
-  const injured = adjustments.flatMap(({ kind, regions }) => (kind === 'injury' ? regions : []));
-  const drills = eligible.filter(
-    (drill) => drill.sessionRole === role && !injured.some((region) => strains(drill, region)),
-  );
-  const needsGentle = olderAdult(profile, now) || activeCareMode(profile) !== null;
-  return needsGentle ? drills.filter(isGentle) : drills;
-}
-
-/** A drill's movement doesn't tell what it loads: a deep lunge that loosens the hips is no lunge to the planner. */
-const strains = (drill: ExerciseRecord, region: PainRegion): boolean =>
-  STRAINS[region].joints.some((joint) => drill.joints?.includes(joint)) ||
-  STRAINS[region].demands.some((demand) => drill.demands.includes(demand));
-
-type Strains = { readonly joints: readonly Joint[]; readonly demands: readonly BodyDemand[] };
-
-const STRAINS: Readonly<Record<PainRegion, Strains>> = {
-  knee: { joints: ['knees'], demands: ['deepKneeBend', 'kneeling'] },
-  shoulder: { joints: ['shoulders'], demands: ['hanging', 'weightOnHands'] },
-  lower_back: { joints: ['lumbar'], demands: ['loadedSpine'] },
-  elbow: { joints: [], demands: ['hanging', 'weightOnHands'] },
-  wrist: { joints: ['wrists'], demands: ['hanging', 'weightOnHands'] },
-  hip: { joints: ['hips'], demands: ['deepKneeBend'] },
-  neck: { joints: ['neck'], demands: [] },
-  ankle: { joints: ['ankles'], demands: ['deepKneeBend'] },
-};
-
-/** Nobody has to get down to the floor to warm up, or to loosen up in a deep squat or hanging from their hands. */
 const isGentle = (drill: ExerciseRecord): boolean =>
+  drill.skillTier === 'beginner' &&
   !drill.demands.includes('deepKneeBend') &&
+  !(drill.demands.includes('standing') && drill.demands.includes('roundedSpine')) &&
   !(drill.sessionRole === 'warmup' && needsFloor(drill)) &&
   drill.equipmentAlternatives.some((kit) => !kit.includes('pullup_bar'));
 

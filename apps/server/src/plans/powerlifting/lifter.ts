@@ -2,7 +2,6 @@ import { dayInZone, MS_PER_DAY, type PowerliftingLift } from '@velmo/contracts';
 import { type ExerciseRecord, powerliftingMovement } from '@velmo/exercise-catalog';
 import {
   careExcludesCompetitionLift,
-  isExerciseEligible,
   latestSetEvents,
   type PowerliftingBlock,
   type PowerliftingOverview,
@@ -31,7 +30,7 @@ export const isLightPhase = ({ phase }: Pick<PowerliftingBlock, 'phase'>): boole
   phase === 'deload' || phase === 'taper' || phase === 'meet';
 
 export function lifterOf(today: Today): Lifter {
-  const { profile, equipment, feedback, log, now, request } = today;
+  const { profile, equipment, log, now, request, allows } = today;
   const overview = powerliftingOverview({ profile, events: log, now, equipment });
   const usual = demandOf(today);
   const { resolved } = overview;
@@ -44,8 +43,7 @@ export function lifterOf(today: Today): Lifter {
   };
   const isLightOn = (instant: string) => isLightPhase(blockOn(instant));
   const isLight = isLightOn(now) && !usual.isLightOn(now);
-  const learner =
-    profile.experience === 'beginner' ? { ...profile, experience: 'intermediate' as const } : profile;
+  const experience = profile.experience === 'beginner' ? 'intermediate' : profile.experience;
   return {
     ...overview,
     block: blockOn(now),
@@ -57,7 +55,7 @@ export function lifterOf(today: Today): Lifter {
       isLightOn,
     },
     painful: painfulLifts(today),
-    isSuitable: (exercise) => isExerciseEligible(exercise, learner, equipment, feedback),
+    isSuitable: (exercise) => allows(exercise, experience),
   };
 }
 

@@ -3,8 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
   applyCareRestrictions,
-  barredByInjury,
-  isBarredByCare,
+  harmfulTo,
   isExerciseAllowed,
   programAdjustmentEffects,
   sparedMuscles,
@@ -39,13 +38,8 @@ export function hasGuardedExercise(ids: readonly string[], profile: TrainingProf
     excludedExerciseIds: [],
     restrictedPatterns: [...profile.restrictedPatterns, ...guardedPatterns(profile, now)],
   };
-  const isBarredByInjury = barredByInjury(profile, now);
+  const isHarmful = harmfulTo(profile, now);
   return ids
     .flatMap((id) => exerciseById(id) ?? [])
-    .some(
-      (exercise) =>
-        isBarredByCare(exercise, profile) ||
-        isBarredByInjury(exercise) ||
-        !isExerciseAllowed(exercise, guarded),
-    );
+    .some((exercise) => isHarmful(exercise) || !isExerciseAllowed(exercise, guarded));
 }

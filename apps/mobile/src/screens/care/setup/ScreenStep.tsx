@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import { areaSigns, forbidsTraining } from '../../../domain/care/care-setup';
+import { areaSigns, forbidsTraining, signsForDoctor } from '../../../domain/care/care-setup';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';
@@ -21,8 +21,8 @@ export function ScreenStep({ setup, scroller }: SetupStepProps) {
       <StepHead
         title={text('أسئلة عن المنطقة دي', 'Questions about this area')}
         hint={text(
-          'علامات تخص المناطق اللي اخترتها. علّم اللي ينطبق عليك ولسه دكتور ما كشفش عليه.',
-          'Signs for the areas you picked. Mark those that apply and that no doctor has checked yet.',
+          'علامات تخص المناطق اللي اخترتها. علّم اللي ينطبق عليك بس.',
+          'Signs for the areas you picked. Mark only the ones that apply.',
         )}
       />
       {questions.length > 0 ? (
@@ -32,12 +32,35 @@ export function ScreenStep({ setup, scroller }: SetupStepProps) {
       )}
       {hasHernia && <HerniaClearance setup={setup} />}
       <Verdict marked={marked} scroller={scroller} />
+      <DoctorsYes setup={setup} />
       <Button
         title={signs.ofAreas.length > 0 ? text('التالي', 'Next') : text('ولا حاجة من دول', 'None of these')}
         disabled={forbidsTraining(result) || (hasHernia && !choices.herniaClearance)}
         onPress={() => goTo('plan')}
       />
     </>
+  );
+}
+
+/** After a doctor's yes the honest answers are the same as before. */
+function DoctorsYes({ setup: { mark, signs } }: Pick<SetupStepProps, 'setup'>) {
+  const { text } = useDisplay();
+  const { primary } = useTheme();
+  const clearable = signsForDoctor(signs.ofAreas);
+  if (clearable.length === 0) return null;
+  return (
+    <Section>
+      <ToggleRow
+        icon="medkit"
+        color={primary}
+        title={text(
+          'دكتور كشف على ده ووافق على تمرين خفيف',
+          'A doctor has examined this and okayed gentle exercise',
+        )}
+        value={clearable.every((id) => signs.cleared.includes(id))}
+        onValueChange={(isCleared) => mark({ cleared: isCleared ? clearable : [] })}
+      />
+    </Section>
   );
 }
 

@@ -17,7 +17,12 @@ import { track } from '../../../ui/telemetry';
 import { useKeptSign } from './use-kept-sign';
 
 /** The marked signs, by their ids in the order of marking. */
-type Signs = { readonly general: readonly string[]; readonly ofAreas: readonly string[] };
+type Signs = {
+  readonly general: readonly string[];
+  readonly ofAreas: readonly string[];
+  /** What a doctor has cleared, marked or not. */
+  readonly cleared: readonly string[];
+};
 
 /** How much of the list of areas is shown. */
 type AreaList = {
@@ -35,10 +40,15 @@ export function useCareSetup(existing: CareMode | undefined, startAt: CareSetupS
   const [wasStopped] = useState(() => isTrainingStopped(current()));
   const [isAgreed, setIsAgreed] = useState(existing !== undefined);
   const [choices, setChoices] = useState(() => firstCareChoices(current().profile, new Date().toISOString()));
-  const [signs, setSigns] = useState<Signs>({ general: [], ofAreas: [] });
+  const [signs, setSigns] = useState<Signs>({
+    general: [],
+    ofAreas: [],
+    cleared: existing?.clearedSigns ?? [],
+  });
   const [askedGeneralSigns, setAskedGeneralSigns] = useState(false);
   const [areaList, setAreaList] = useState<AreaList>({ filter: 'all', expanded: [] });
-  const marked = [...signs.general, ...signs.ofAreas];
+  const isCleared = (id: string) => signs.cleared.includes(id);
+  const marked = [...signs.general, ...signs.ofAreas.filter((id) => !isCleared(id))];
   const result = careScreeningResult(marked);
   useKeptSign(forbidsTraining(result));
 
@@ -51,8 +61,9 @@ export function useCareSetup(existing: CareMode | undefined, startAt: CareSetupS
   };
   const store = (enabled: boolean) => {
     const now = new Date().toISOString();
+    const cleared = signs.ofAreas.filter(isCleared);
     return isSaved(
-      update((state) => withCareSetup(state, { choices, askedGeneralSigns, marked, enabled, now })),
+      update((state) => withCareSetup(state, { choices, askedGeneralSigns, marked, cleared, enabled, now })),
     );
   };
   const save = async () => {
