@@ -17,7 +17,7 @@ export function planDay(today: Today): PlanBundleDay {
   const { date } = today;
   const stop = safetyStop(today);
   if (stop) return { date, decision: stop, alternatives: [], sessions: [] };
-  const workout = restReason(today) === null && isKitKnown(today) ? workoutOf(today) : null;
+  const workout = workoutOfDay(today);
   const short = workout && isForLifting(today) ? shortVersion(today, workoutOf) : undefined;
   return {
     date,
@@ -29,6 +29,10 @@ export function planDay(today: Today): PlanBundleDay {
     ...(isKitKnown(today) && { crossfitBenchmarks: benchmarksOf(today) }),
   };
 }
+
+/** The day's workout alone; null where the user had better rest, or nothing is known of the place. */
+export const workoutOfDay = (today: Today): PlannedWorkout | null =>
+  restReason(today) === null && isKitKnown(today) ? workoutOf(today) : null;
 
 function safetyStop({ request, feedback }: Today): PlanDecision | null {
   if (feedback.urgentSymptoms || isTrainingStopped(request)) {

@@ -5,7 +5,8 @@ import { createSetEvent } from '@velmo/training-engine';
 /** Exercises of one session with the load and reps of every set; cardio has its minutes in place of reps. */
 export type LoggedSession = Readonly<Record<string, readonly [loadKg: number | null, reps: number]>>;
 
-const uuid = (kind: number, number: number): string =>
+/** Sets and sessions with other ids aren't read. */
+export const uuid = (kind: number, number: number): string =>
   `${String(kind).padStart(8, '0')}-0000-4000-8000-${String(number).padStart(12, '0')}`;
 
 /** Weeks of the same sessions up to `now`; `daysAgo` tells on which days of the last week they were. */

@@ -1,0 +1,226 @@
+import {
+  clamp,
+  dayInZone,
+  type EquipmentProfile,
+  MS_PER_DAY,
+  type PlanBundleRequest,
+  type SetEvent,
+  shiftDate,
+} from '@velmo/contracts';
+import { type ExerciseRecord, exerciseById, type MovementPattern } from '@velmo/exercise-catalog';
+import {
+  autoregulateNextSet,
+  createSetEvent,
+  loadToKg,
+  type PlanBlock,
+  plannedLoadStepKg,
+  resolveTrainingFormula,
+  roundPlannedLoadKg,
+  takesExternalLoad,
+} from '@velmo/training-engine';
+import type { PlannedWorkout } from '../bundle-day';
+import { workoutOfDay } from '../plan-day';
+import { readPlanningRequest } from '../planning-request';
+import { todayOf } from '../today';
+import { uuid } from './history.testing';
+
+/**
+ * Somebody who does what the plan says and gets stronger all the while. A model: whether loads follow them is sure,
+ * single kilos aren't.
+ */
+export type Athlete = {
+  /** What they press once from the bench on the first day. */
+  readonly benchKg: number;
+  readonly bodyKg: number;
+  /** How much stronger each week makes them, as a share of the first day's strength. */
+  readonly weeklyGain: number;
+  /** Whether they tell how many reps were left. */
+  readonly rates: boolean;
+  readonly unit?: 'kg' | 'lb';
+  /** The only dumbbells that they have. */
+  readonly dumbbellsKg?: readonly number[];
+};
+
+export type TrainedDay = {
+  readonly date: string;
+  /** Counted from 0. */
+  readonly week: number;
+  readonly workout: PlannedWorkout | null;
+  readonly sets: readonly SetEvent[];
+};
+
+const KG_PER_POUND = 0.453_592_37;
+/** Each set takes some strength from the next one of the exercise. */
+const LOST_PER_SET = 0.02;
+/** Good days and bad ones. */
+const DAILY_CHANGE = 0.025;
+const SECONDS_PER_SET = 150;
+const HOURS_TO_TRAINING = 10;
+const MS_PER_HOUR = 3_600_000;
+
+/** Plans each day from all that was logged before it, and does what it says. */
+export function trainedDays(body: PlanBundleRequest, athlete: Athlete, weeks: number): TrainedDay[] {
+  const firstRequest = readPlanningRequest(body);
+  const firstDate = dayInZone(firstRequest.timezone, Date.parse(body.now)) ?? body.now.slice(0, 10);
+  let events = firstRequest.events;
+  return Array.from({ length: 7 * weeks }, (_, day) => {
+    const now = new Date(Date.parse(body.now) + day * MS_PER_DAY).toISOString();
+    const request = { ...firstRequest, now, events };
+    const date = shiftDate(firstDate, day);
+    const workout = workoutOfDay(todayOf(request, date, 0, events));
+    const sets = workout ? setsOfDay(workout.plan.blocks, athlete, { ...request, day }) : [];
+    events = [...events, ...sets];
+    return { date, week: Math.floor(day / 7), workout, sets };
+  });
+}
+
+type Day = Pick<PlanBundleRequest, 'now' | 'profile' | 'equipment'> & { readonly day: number };
+
+function setsOfDay(blocks: readonly PlanBlock[], athlete: Athlete, today: Day): SetEvent[] {
+  const startMs = Date.parse(today.now) + HOURS_TO_TRAINING * MS_PER_HOUR;
+  const sets = blocks.flatMap((block) => setsOfBlock(block, athlete, today));
+  return sets.map((set, place) => {
+    const occurredAtUtc = new Date(startMs + place * SECONDS_PER_SET * 1000).toISOString();
+    return { ...set, id: uuid(5, 1000 * today.day + place), occurredAtUtc, recordedAtUtc: occurredAtUtc };
+  });
+}
+
+function setsOfBlock(block: PlanBlock, athlete: Athlete, { now, profile, equipment, day }: Day): SetEvent[] {
+  const exercise = exerciseById(block.exerciseId);
+  if (!exercise) return [];
+  const form = (1 + (athlete.weeklyGain * day) / 7) * (1 + DAILY_CHANGE * Math.sin(day * 2.3));
+  const { autoregulateSets } = resolveTrainingFormula(profile, now);
+  const sides = block.sidePolicy === 'both' ? (['left', 'right'] as const) : (['bilateral'] as const);
+  const usual = { exerciseId: exercise.id, userId: profile.id, sessionId: uuid(4, day), occurredAtUtc: now };
+  let changedKg: number | null = null;
+  return Array.from({ length: block.sets }, (_, index) => {
+    if (block.durationSeconds !== null) {
+      return sides.map((side) => createSetEvent({ ...usual, side, durationSeconds: block.durationSeconds }));
+    }
+    const goal = goalOf(block, index);
+    const loadKg = changedKg ?? goal.loadKg;
+    const strength = form * (1 - LOST_PER_SET * index);
+    const { reps, rir, load } = effortOf(exercise, { ...goal, loadKg }, athlete, strength, equipment);
+    const told = athlete.rates ? { rir, effortSource: 'reportedRir' as const } : {};
+    const set = createSetEvent({ ...usual, reps, ...told });
+    if (autoregulateSets && load) {
+      const doneKg = loadToKg(load) ?? 0;
+      const change = autoregulateNextSet({
+        completed: { loadKg: doneKg, reps, rir: athlete.rates ? rir : null },
+        planned: { loadKg: doneKg, reps: goalOf(block, index + 1).reps[0] },
+        repRange: block.repRange,
+        incrementKg: plannedLoadStepKg(exercise, equipment),
+        assistance: exercise.loadSemantics === 'assistance',
+      });
+      changedKg = change?.loadKg ?? changedKg;
+    }
+    return sides.map((side) => ({ ...set, side, load: { ...set.load, ...load } }));
+  }).flat();
+}
+
+type Goal = {
+  readonly reps: readonly [number, number];
+  readonly rir: number;
+  readonly loadKg: number | null;
+};
+
+function goalOf({ setPlan, repRange, targetRir, suggestedLoadKg }: PlanBlock, index: number): Goal {
+  const planned = setPlan?.sets[index];
+  if (!planned) return { reps: repRange, rir: targetRir, loadKg: suggestedLoadKg };
+  return { reps: [planned.reps, planned.reps], rir: 10 - (planned.rpe ?? 8), loadKg: planned.loadKg };
+}
+
+/** Up to the top of the range, as long as the reps that are to be left are left; for its bottom they try harder. */
+function effortOf(
+  exercise: ExerciseRecord,
+  { reps: [low, high], rir, loadKg }: Goal,
+  athlete: Athlete,
+  form: number,
+  equipment: EquipmentProfile,
+) {
+  const isLoaded = takesExternalLoad(exercise) && exercise.loadSemantics !== 'band';
+  const ownLoadKg = () => firstLoadKg(exercise, high + rir, athlete, form, equipment);
+  const load = isLoaded ? loadAtHand(loadKg ?? ownLoadKg(), exercise, athlete) : null;
+  const possible = Math.floor(mostReps(exercise, load && loadToKg(load), athlete, form));
+  const reps = clamp(Math.min(possible, clamp(possible - rir, low, high)), 1, 100);
+  return { reps, rir: clamp(possible - reps, 0, 5), load };
+}
+
+/** How often they can do it. */
+export function mostReps(
+  exercise: ExerciseRecord,
+  loadKg: number | null,
+  athlete: Athlete,
+  form: number,
+): number {
+  const { bodyweightFraction, loadSemantics } = exercise;
+  const bodyKg = (bodyweightFraction ?? 0) * athlete.bodyKg;
+  if (loadKg === null && bodyKg === 0) return repsAt(OWN_WEIGHT_RATIO * form);
+  const movedKg =
+    loadSemantics === 'assistance' ? Math.max(5, athlete.bodyKg - (loadKg ?? 0)) : bodyKg + (loadKg ?? 0);
+  return repsAt((mostKg(exercise, athlete) * form + (isForLegs(exercise) ? bodyKg : 0)) / movedKg);
+}
+
+/** What is done with the own weight and has no share of it, such as a crunch, goes about fifteen times at first. */
+const OWN_WEIGHT_RATIO = 1.5;
+
+/** How often something goes that is so many times lighter than what goes once. */
+const repsAt = (ratio: number): number => Math.max(30 * (ratio - 1), 37 - 36 / ratio);
+
+/** What somebody takes who has to find their load. */
+function firstLoadKg(
+  exercise: ExerciseRecord,
+  reps: number,
+  athlete: Athlete,
+  form: number,
+  equipment: EquipmentProfile,
+): number {
+  const kg =
+    exercise.loadSemantics === 'assistance'
+      ? athlete.bodyKg * 0.4
+      : (mostKg(exercise, athlete) * form) / (1 + reps / 30);
+  return roundPlannedLoadKg(kg, exercise, equipment, 'down');
+}
+
+/** In the unit of the athlete, and no heavier than wished where the steps are big. */
+function loadAtHand(
+  wishedKg: number,
+  { loadSemantics }: ExerciseRecord,
+  { unit = 'kg', dumbbellsKg }: Athlete,
+) {
+  const owned = loadSemantics === 'perDumbbell' ? dumbbellsKg : undefined;
+  if (owned) return { value: owned.findLast((kg) => kg <= wishedKg) ?? owned[0] ?? 1, unit: 'kg' as const };
+  const step = unit === 'lb' ? 5 : 0.25;
+  const steps = wishedKg / (unit === 'lb' ? KG_PER_POUND : 1) / step;
+  const whole = loadSemantics === 'barTotal' ? Math.round(steps) : Math.floor(steps + 0.005);
+  return { value: Math.max(1, whole) * step, unit };
+}
+
+const isForLegs = ({ pattern }: ExerciseRecord): boolean => pattern === 'squat' || pattern === 'lunge';
+
+/** What they move once, as the exercise counts its load. */
+function mostKg({ id, pattern, loadSemantics, oneImplement }: ExerciseRecord, { benchKg }: Athlete): number {
+  const hands = oneImplement ? 1.6 : 2.4;
+  const equivalent = { perDumbbell: hands, plateLoadedPerSide: 2 }[loadSemantics as string] ?? 1;
+  const machine = /leg_press/.test(id) ? 1.8 : 1;
+  return (benchKg * (SHARE_OF_BENCH[pattern] ?? 0.4) * machine) / equivalent;
+}
+
+const SHARE_OF_BENCH: Readonly<Partial<Record<MovementPattern, number>>> = {
+  squat: 1.3,
+  hinge: 1.4,
+  lunge: 0.7,
+  hip_extension: 1.4,
+  horizontal_push: 1,
+  dip: 1.1,
+  vertical_push: 0.65,
+  horizontal_pull: 0.9,
+  vertical_pull: 1,
+  knee_extension: 0.8,
+  knee_flexion: 0.6,
+  plantar_flexion: 1.3,
+  scapular_elevation: 1.2,
+  shoulder_abduction: 0.3,
+  horizontal_abduction: 0.3,
+  horizontal_adduction: 0.6,
+};
