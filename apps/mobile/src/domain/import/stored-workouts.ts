@@ -13,12 +13,12 @@ export function storedWorkouts(sessions: readonly WorkoutSession[], imported: Re
   const byMoment = new Map(
     sessions.flatMap((session) => {
       const { ar = '', en = '' } = session.plan.title ?? {};
-      return [ar, en].map((title) => [momentOf({ start: session.startedAt, title }), session] as const);
+      return [ar, en].map((title) => [momentIn(minuteOf(session.startedAt), title), session] as const);
     }),
   );
   const found = new Map(
-    [...imported].flatMap(([id, moment]) => {
-      const session = byId.get(id) ?? byMoment.get(momentOf(moment));
+    [...imported].flatMap(([id, { start, title }]) => {
+      const session = byId.get(id) ?? byMoment.get(momentIn(minuteOf(start), title));
       return session ? [[id, session]] : [];
     }),
   );
@@ -33,9 +33,10 @@ export function storedWorkouts(sessions: readonly WorkoutSession[], imported: Re
 
     /** The user has changed their time zone since: it stands there at another time. Exercises may have been swapped. */
     isFromOtherZone: (id: string, exerciseIds: readonly string[]): boolean => {
-      const moment = imported.get(id);
-      return ZONE_SHIFTS.some((minutes) => {
-        const session = moment && byMoment.get(momentOf(moment, minutes));
+      const { start = '', title = '' } = imported.get(id) ?? {};
+      const minute = minuteOf(start);
+      return ZONE_SHIFTS.some((shift) => {
+        const session = byMoment.get(momentIn(minute + shift, title));
         if (!session || told.has(session)) return false;
         return session.plan.blocks.some(({ exerciseId }) => exerciseIds.includes(exerciseId));
       });
@@ -43,5 +44,7 @@ export function storedWorkouts(sessions: readonly WorkoutSession[], imported: Re
   };
 }
 
-const momentOf = ({ start, title }: Moment, minutesLater = 0): string =>
-  `${Math.floor(Date.parse(start) / MS_PER_MINUTE) + minutesLater}|${(title.trim() || NO_TITLE).toLowerCase()}`;
+const minuteOf = (instant: string): number => Math.floor(Date.parse(instant) / MS_PER_MINUTE);
+
+const momentIn = (minute: number, title: string): string =>
+  `${minute}|${(title.trim() || NO_TITLE).toLowerCase()}`;
