@@ -14,6 +14,8 @@ export type IdentityState = {
   readonly cloudOwnerId: string | null;
   /** Where the next pull goes on. */
   readonly syncCursor: string;
+  /** The version of the app that last looked through the whole account. */
+  readonly accountReadBy?: string;
   /** One for each entity that was ever queued. */
   readonly cloudRecords?: readonly CloudRecord[];
   readonly syncConflicts?: readonly SyncConflict[];
@@ -34,6 +36,7 @@ export const identityKeys = stateKeys<IdentityState>({
   preferencesId: { kind: 'text', entities: ['preferences'] },
   cloudOwnerId: { kind: 'text or null' },
   syncCursor: { kind: 'text' },
+  accountReadBy: { kind: 'text?' },
   cloudRecords: { kind: 'records?', stored: 'rows' },
   syncConflicts: { kind: 'records?', stored: 'record' },
   accountCopy: { kind: 'record?', stored: 'record' },

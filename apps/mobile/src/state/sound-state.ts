@@ -23,6 +23,12 @@ export function soundState(stored: AppState, fresh: AppState): AppState {
   return isSound ? stored : (sound as AppState);
 }
 
+/** The value of one key in today's form. */
+export function upgradedPart(key: string, stored: unknown): unknown {
+  const upgrade = STATE_KEYS[key as keyof AppState]?.upgrade;
+  return upgrade && stored !== undefined ? upgrade(stored) : stored;
+}
+
 /** The value of one key, or what is sound of a list; undefined when nothing is. */
 export function soundPart(key: string, value: unknown): unknown {
   const kind = STATE_KEYS[key as keyof AppState]?.kind;

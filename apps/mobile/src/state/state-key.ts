@@ -36,6 +36,11 @@ export type StateKey<Value = unknown, Kind = string> = {
   readonly newest?: number;
   /** The account's records that `domain/cloud/entities.ts` makes from it. */
   readonly entities?: readonly EntityType[];
+  /**
+   * Brings what earlier versions stored, or still send to the account, into today's form: the one place that knows the
+   * old one. It gets whatever is there, also damaged values, and returns what needs no change as it is.
+   */
+  readonly upgrade?: (stored: unknown) => Value;
   /** When the start of the app mends it, that is saved at once and not with the next change. */
   readonly savedWhenMended?: true;
 };

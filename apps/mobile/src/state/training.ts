@@ -5,8 +5,8 @@ import type {
   SetEvent,
   TrainingProfile,
 } from '@velmo/contracts';
-import { checks } from '@velmo/contracts';
-import type { PersonalChallenge, WorkoutSession } from '@velmo/training-engine';
+import { checks, isRecord } from '@velmo/contracts';
+import { type PersonalChallenge, retireLegacyPelvicCare, type WorkoutSession } from '@velmo/training-engine';
 import { type LiftGoal, liftGoalSchema, type MuscleGoal, muscleGoalSchema } from './records/goals';
 import type { GymProfile } from './records/gym-profile';
 import { type RamadanSettings, ramadanSettingsSchema } from './records/ramadan-settings';
@@ -68,7 +68,15 @@ export type TrainingState = {
 const MAX_GOALS = 100;
 
 export const trainingKeys = stateKeys<TrainingState>({
-  profile: { kind: 'record', entities: ['profile', 'preferences'], savedWhenMended: true },
+  profile: {
+    kind: 'record',
+    entities: ['profile', 'preferences'],
+    upgrade: (stored) => {
+      const profile = stored as TrainingProfile;
+      return isRecord(stored) ? retireLegacyPelvicCare(profile) : profile;
+    },
+    savedWhenMended: true,
+  },
   equipment: { kind: 'record', entities: ['preferences'], savedWhenMended: true },
   gymProfiles: { kind: 'records?', entities: ['preferences'] },
   sessions: { kind: 'records', stored: 'rows', entities: ['workout'] },

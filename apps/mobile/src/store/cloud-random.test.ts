@@ -9,7 +9,7 @@ import { PHOTO_FOLDER } from '../domain/progress/progress-photos';
 import { ACCOUNT_ITEMS } from '../state/account-samples.testing';
 import type { AppState } from '../state/app-state';
 import { type Phone, restarted, startPhone } from './phone.testing';
-import { type Fate, inApp, makeWorldRough, untilRequest } from './rough-world.testing';
+import { duringRequest, type Fate, inApp, makeWorldRough, untilRequest } from './rough-world.testing';
 import {
   beginAnew,
   CHANGES,
@@ -46,6 +46,16 @@ const CLOCKS_MS = [0, 0, -7 * MINUTE_MS, 9 * MINUTE_MS, 70 * MINUTE_MS, -1 * DAY
 let email = '';
 
 const USES = ['eats', 'corrects a set', 'adds to a list'].flatMap((name) => CHANGES[name] ?? []);
+/** Changes of the records that both phones put together. */
+const SHARED = [
+  'adds to a list',
+  'changes an item',
+  'removes an item',
+  'changes a setting',
+  'changes the training',
+]
+  .concat('finds equipment')
+  .flatMap((name) => CHANGES[name] ?? []);
 
 async function decide(phone: Phone, pick: number): Promise<void> {
   const { syncConflicts = [] } = phone.state();
@@ -99,6 +109,15 @@ const ACTS: Readonly<Record<string, (phone: Phone, pick: number) => Promise<unkn
     for (const result of await Promise.allSettled(syncs)) {
       if (result.status === 'rejected') throw result.reason;
     }
+  },
+  'syncs while the other one sends two changes in a row': (phone, pick) => {
+    const [other] = phones.filter((each) => each !== phone) as [Phone];
+    return duringRequest(pick % 6, phone.sync, async () => {
+      for (const next of [pick, pick + 1]) {
+        await other.change((state) => SHARED[next % SHARED.length]?.(state, next) ?? state);
+        await other.sync();
+      }
+    });
   },
   'ends the app during a sync': async (phone, pick) => {
     await untilRequest(pick % 8, phone.sync);

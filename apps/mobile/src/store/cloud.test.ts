@@ -538,17 +538,17 @@ it('what was entered since a backup stays, and is sent again, when the server is
   await train(one);
   await one.sync();
   const older = await startTestServer({ folder });
-  one = await restarted({ ...one, device: { ...one.device, url: older.url } });
+  one = await restarted(one, { url: older.url });
   await weigh(one);
   await one.sync();
   expect([kgOf(one), one.state().sets.length]).toEqual([3, 1]);
-  other = await restarted({ ...other, device: { ...other.device, url: older.url } });
+  other = await restarted(other, { url: older.url });
   await other.sync();
   expect([kgOf(other), other.state().sets.length]).toEqual([3, 1]);
   older.stop();
   older.remove();
-  one = await restarted({ ...one, device: { ...one.device, url: server.url } });
-  other = await restarted({ ...other, device: { ...other.device, url: server.url } });
+  one = await restarted(one, { url: server.url });
+  other = await restarted(other, { url: server.url });
 });
 
 it('a phone whose account was deleted elsewhere takes its data to another one', async () => {

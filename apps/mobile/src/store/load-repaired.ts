@@ -1,6 +1,6 @@
 import { isTimeZone } from '@velmo/contracts';
 import { applyLocaleSettings } from '@velmo/localisation';
-import { performedSets, retireLegacyPelvicCare } from '@velmo/training-engine';
+import { performedSets } from '@velmo/training-engine';
 import { deviceRegionSignals } from '../device/region';
 import { withLostParts } from '../domain/cloud/ask-again';
 import { deriveOperations, withWorkoutsOfZone } from '../domain/cloud/derive-operations';
@@ -51,14 +51,9 @@ function repair(saved: AppState, now: string): AppState {
   const placed = withTimezoneOfState(applyLocaleSettings(withKnownZone(saved), deviceRegionSignals()));
   const local = withWorkoutsOfZone(saved, placed);
   const aged = backfillBirthYear(withStoredEquipment(local, now));
-  return withOnboardingDefaults(withGuideDefaults(withoutLegacyCare(aged)));
+  return withOnboardingDefaults(withGuideDefaults(aged));
 }
 
 /** A chosen zone that this phone doesn't know gives way to the phone's own: no day could be told in it. */
 const withKnownZone = (state: AppState): AppState =>
   isTimeZone(state.timezone) ? state : { ...state, timezone: 'UTC', timezonePreference: 'auto' };
-
-function withoutLegacyCare(state: AppState): AppState {
-  const profile = retireLegacyPelvicCare(state.profile);
-  return profile === state.profile ? state : { ...state, profile };
-}

@@ -16,6 +16,8 @@ type Device = {
   readonly planKey: string;
   readonly folder: string;
   readonly secrets: ReadonlyMap<string, string>;
+  /** Of the app; another one is an update. */
+  readonly version?: string;
 };
 
 export type Phone = Awaited<ReturnType<typeof openApp>>;
@@ -25,9 +27,9 @@ export const startPhone = ({ url }: Pick<TestServer, 'url'>, planKey = ''): Prom
   openApp({ url, planKey, folder: mkdtempSync(join(tmpdir(), 'velmo-phone-')), secrets: new Map() });
 
 /** Ends the app in the middle of whatever it does, and opens it again on the same phone. */
-export async function restarted({ end, device }: Phone): Promise<Phone> {
+export async function restarted({ end, device }: Phone, change: Partial<Device> = {}): Promise<Phone> {
   await end();
-  return openApp(device);
+  return openApp({ ...device, ...change });
 }
 
 async function openApp(before: Device) {
@@ -35,6 +37,7 @@ async function openApp(before: Device) {
   vi.stubEnv('EXPO_PUBLIC_API_BASE_URL', before.url);
   vi.stubEnv('EXPO_PUBLIC_PLAN_PUBLIC_KEYS', before.planKey);
   vi.stubEnv('PHONE_FOLDER', before.folder);
+  vi.stubEnv('APP_VERSION', before.version ?? '1.0');
   const { secrets } = await import('../device/secure-store.testing');
   for (const [key, value] of before.secrets) secrets.set(key, value);
   const cloud = await import('./cloud');

@@ -16,7 +16,7 @@ const STRANGE_ANSWERS = {
 /** The app that runs at the moment. The server runs beside it, and its clock is right. */
 const running = new AsyncLocalStorage<{ readonly clockMs: number; hasEnded: boolean }>();
 let fates: Fate[] = [];
-let onRequest = () => {};
+let onRequest: () => unknown = () => {};
 
 /** Runs a task of an app whose clock is off. Its requests meet these fates, one each; then the network is well again. */
 export async function inApp(
@@ -44,6 +44,28 @@ export async function untilRequest(number: number, task: () => Promise<unknown>)
   onRequest = () => {};
 }
 
+/** Runs a task of the app, and another one while a request of the first is on its way. */
+export async function duringRequest(
+  number: number,
+  task: () => Promise<unknown>,
+  other: () => Promise<unknown>,
+): Promise<void> {
+  let left = number;
+  let meanwhile: Promise<unknown> | undefined;
+  onRequest = () => {
+    if (left-- > 0) return;
+    onRequest = () => {};
+    meanwhile = other();
+    return meanwhile.catch(() => undefined);
+  };
+  try {
+    await task();
+  } finally {
+    onRequest = () => {};
+    await meanwhile;
+  }
+}
+
 /** Puts the tests of a file into this world. */
 export function makeWorldRough(): void {
   const send = globalThis.fetch;
@@ -51,7 +73,7 @@ export function makeWorldRough(): void {
     // A picture on the phone.
     if (url.startsWith('data:')) return send(url);
     if (running.getStore()?.hasEnded) throw new TypeError('An app that has ended asks for nothing more');
-    onRequest();
+    await onRequest();
     const fate = fates.shift();
     if (fate === 'is lost') throw new TypeError('No way to the server');
     // The app's patience is for its server, not for a busy computer.

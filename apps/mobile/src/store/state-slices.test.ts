@@ -1,9 +1,14 @@
 import fc from 'fast-check';
 import { expect, it } from 'vitest';
+import { preferencesEntity } from '../domain/cloud/entities';
+import { readContents } from '../domain/cloud/snapshots';
+import { TRAINING_SETTINGS } from '../state/account-samples.testing';
 import type { AppState } from '../state/app-state';
+import { initialState } from '../state/initial-state';
 import { sampleSet } from '../state/samples';
 import {
   assembleState,
+  coreOf,
   emptyPersisted,
   hasWrites,
   readList,
@@ -85,6 +90,19 @@ it('moves a key that an earlier version stored in another way', () => {
     ],
     upserts: [{ kind: 'meals', key: 'a' }],
   });
+});
+
+it('brings an old form into that of today, whether it was stored here or comes from the account', () => {
+  const fresh = initialState();
+  const careMode = TRAINING_SETTINGS.careMode(1);
+  const today = { ...fresh, profile: { ...fresh.profile, careMode } };
+  const areas = [...careMode.areas, 'pelvic_floor'];
+  const old = { ...today, profile: { ...today.profile, careMode: { ...careMode, areas } } } as AppState;
+  const { state, persisted } = assembleState(coreOf(old), [], {});
+  expect(state.profile).toEqual(today.profile);
+  expect(hasWrites(sliceWrites(state, persisted))).toBe(true);
+  const sent = readContents('preferences', preferencesEntity(old).payload);
+  expect(sent?.snapshot.profile).toEqual(today.profile);
 });
 
 it('brings rows to any list by what it writes, however often the list changes', () => {

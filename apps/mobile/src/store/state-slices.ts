@@ -4,7 +4,7 @@ import type { WorkoutSession } from '@velmo/training-engine';
 import { type AppState, STATE_KEYS, stateKeysWith } from '../state/app-state';
 import { initialState } from '../state/initial-state';
 import { type ListChange, listChange } from '../state/list-change';
-import { soundPart } from '../state/sound-state';
+import { soundPart, upgradedPart } from '../state/sound-state';
 import { ROW_FORMS } from './row-forms';
 import { lengthened, type RowForms, shortened, UnknownFormError } from './short-rows';
 
@@ -130,7 +130,7 @@ export function assembleState(
   );
   const blobs: Record<string, unknown> = {};
   for (const { key, payload } of slices) {
-    const stored = parsed(payload);
+    const stored = upgradedPart(key, parsed(payload));
     const value = soundPart(key, stored);
     if (value !== stored || stored === undefined) unread.push({ key });
     // Remembered as what is stored, a fresh value replaces nothing before the user changes it.
@@ -138,7 +138,9 @@ export function assembleState(
     if (known !== undefined) blobs[key] = known;
   }
   const items = Object.entries(lists).map(([kind, list]) => [kind, list.items]);
-  const state = { ...NO_ROWS, ...Object.fromEntries(items), ...core, ...blobs };
+  const others = Object.entries({ ...NO_ROWS, ...Object.fromEntries(items), ...core });
+  const upgraded = others.map(([key, stored]) => [key, upgradedPart(key, stored)]);
+  const state = { ...Object.fromEntries(upgraded), ...blobs };
   return { state: state as unknown as AppState, persisted: { core, blobs, lists, unread } };
 }
 

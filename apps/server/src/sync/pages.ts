@@ -80,7 +80,7 @@ const placeOf = (row: Row | undefined): string =>
   row ? `${row.place}-${createHash('sha256').update(row.entity).digest('hex').slice(0, 8)}` : '';
 
 /** A phone that has heard more than this log tells would take the rest for deleted, and never send it again. */
-function requireSameLog(database: Database, accountId: string, cursor: string): void {
+export function requireSameLog(database: Database, accountId: string, cursor: string): void {
   // Cursors of an earlier version tell the place alone.
   if (!cursor.includes('-')) return;
   const row = database.get<Row>(

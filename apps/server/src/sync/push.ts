@@ -1,4 +1,10 @@
-import { entityPayloadSchemas, type SyncOperation, syncOperationSchema } from '@velmo/contracts';
+import {
+  entityPayloadSchemas,
+  isSourceSnapshot,
+  readNewer,
+  type SyncOperation,
+  syncOperationSchema,
+} from '@velmo/contracts';
 import type { Database } from '../database';
 import type { CloudEntity, Receipt } from './records';
 
@@ -22,9 +28,8 @@ function apply(database: Database, accountId: string, sent: SentOperation): Rece
   );
   if (before) return { operationId, result: 'duplicate', revision: before.revision };
 
-  const read = syncOperationSchema.safeParse(sent);
-  if (!read.success) return rejected(operationId, 'INVALID_OPERATION');
-  const operation = read.data;
+  const operation = readNewer(syncOperationSchema, sent)?.data;
+  if (!operation) return rejected(operationId, 'INVALID_OPERATION');
   if (!hasFittingPayload(operation)) return rejected(operationId, 'INVALID_PAYLOAD');
 
   const stored = database.get<{ type: string; entity: string }>(
@@ -50,9 +55,11 @@ const rejected = (operationId: string, errorCode: string): Receipt => ({
   errorCode,
 });
 
+/** A newer phone's payload may have members that aren't known here. They are kept too, within the limits of a snapshot. */
 function hasFittingPayload({ action, entityType, payload }: SyncOperation): boolean {
   if (action === 'delete') return payload === null || payload === undefined;
-  return entityPayloadSchemas[entityType].safeParse(payload).success;
+  const read = readNewer(entityPayloadSchemas[entityType], payload);
+  return read !== undefined && isSourceSnapshot(read.newer ?? {});
 }
 
 function entityAfter(operation: SyncOperation, revision: number): CloudEntity {

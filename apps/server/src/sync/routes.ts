@@ -6,7 +6,7 @@ import type { Database } from '../database';
 import { readBody } from '../read-body';
 import { Refusal } from '../refusal';
 import { signedIn } from '../signed-in';
-import { pullPage, snapshotPage } from './pages';
+import { pullPage, requireSameLog, snapshotPage } from './pages';
 import { pushOperations } from './push';
 
 const pushRequest = z.object({
@@ -42,9 +42,11 @@ export function syncRoutes(database: Database, sessions: Sessions) {
     });
 }
 
-/** The account's profile, whose id tells which phone may push. */
+/** The account's profile, whose id tells which phone may push, as far as that has pulled from this very log. */
 export function profileRoute(database: Database, sessions: Sessions) {
   return new Hono().get('/', signedIn(sessions), (context) => {
+    const { cursor } = readQuery(context.req.query(), z.object({ cursor: place }));
+    requireSameLog(database, context.var.claims.accountId, cursor);
     const profile = database.get<{ entity: string }>(
       "SELECT entity FROM entities WHERE account_id = ? AND type = 'profile' ORDER BY rowid LIMIT 1",
       [context.var.claims.accountId],

@@ -95,6 +95,18 @@ describe('a push', () => {
       'applied',
     ]);
   });
+
+  it('keeps what a newer phone has added to its records, up to the length of a snapshot', async () => {
+    const grown = (addedTomorrow: unknown) =>
+      change({ payload: { ...profile('Mona'), addedTomorrow, sourceSnapshot: { alsoAdded: [1] } } });
+    const kept = grown({ by: 'a newer version' });
+    const replies = await push({ ...kept, sentBy: 2 }, grown('x'.repeat(600_000)));
+    expect(replies.map(({ result, errorCode }) => errorCode ?? result)).toEqual([
+      'applied',
+      'INVALID_PAYLOAD',
+    ]);
+    expect((await get<PullPage>('/v1/sync/pull')).events).toMatchObject([{ payload: kept.payload }]);
+  });
 });
 
 describe('reading', () => {

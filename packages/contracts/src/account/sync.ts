@@ -162,7 +162,7 @@ export const entityPayloadSchemas = Object.freeze({
 } satisfies Record<EntityType, z.ZodMiniType>);
 
 /** Whether a value is a record of JSON values within the limits on depth and length. */
-function isSourceSnapshot(snapshot: unknown): boolean {
+export function isSourceSnapshot(snapshot: unknown): boolean {
   // Every character counted here is in the text too, so one far too long is never written.
   let room = MAX_SNAPSHOT_LENGTH;
   return (

@@ -21,6 +21,7 @@ export {
   equipmentPayloadSchema,
   type FoodLogPayload,
   foodLogPayloadSchema,
+  isSourceSnapshot,
   type Profile,
   profileSchema,
   type SetPayload,

@@ -14,6 +14,7 @@ export { checks } from '../ground/checks';
 export { cutText } from '../ground/cut-text';
 export { groupBy } from '../ground/group-by';
 export { isRecord } from '../ground/is-record';
+export { type Newer, readNewer, withNewer } from '../ground/newer-members';
 export {
   arabicDigits,
   arabicWholeNumber,

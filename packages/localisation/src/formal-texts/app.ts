@@ -223,6 +223,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Back up automatically': 'نسخ احتياطي تلقائي',
   "Part of your data is too large or incomplete for the backup. It's safe on this phone.":
     'جزء من بياناتك كبير أو ناقص، فلم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك.',
+  "Some of your account's data needs a newer Velmo. Update the app to see it here.":
+    'يحتاج جزء من بيانات حسابك إلى إصدار أحدث من فيلمو. حدّث التطبيق ليظهر هنا.',
   "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.":
     'جزء من بياناتك لم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك، وسنحاول مجددًا.',
   'Here a doctor or dietitian sets your calories. Enter their numbers in My targets, and the plan will follow them.':

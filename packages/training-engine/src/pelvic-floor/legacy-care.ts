@@ -3,9 +3,10 @@ import type { TrainingProfile } from '@velmo/contracts';
 /** Care once had an area for the pelvic floor, which now has a practice of its own. */
 const RETIRED_AREA = 'pelvic_floor';
 
+/** It may come damaged, or from a phone with an earlier version. */
 export function retireLegacyPelvicCare(profile: TrainingProfile): TrainingProfile {
   const { careMode, ...withoutCare } = profile;
-  if (!careMode?.areas.some(isRetired)) return profile;
+  if (!Array.isArray(careMode?.areas) || !careMode.areas.some(isRetired)) return profile;
   const areas = careMode.areas.filter((area) => !isRetired(area));
   if (areas.length === 0) return withoutCare;
   const stages = withoutRetired(careMode.stages);

@@ -1,3 +1,4 @@
+import type { Newer } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import { newItems } from '../../state/list-change';
 import { cloudRecordOf, FORCE_LOCAL, NO_RECORDS } from './cloud-records';
@@ -22,6 +23,8 @@ export type Draft = {
   /** What it is made from: the same values make the same record. */
   readonly sources: readonly unknown[];
   readonly make: () => LocalEntity;
+  /** What only a newer version knows of it. */
+  readonly newer?: Newer;
   /** It is looked at after every sync, and rarely differs. */
   readonly isLasting?: true;
 };
@@ -85,8 +88,13 @@ export function entitiesToCheck(
       ...changed(known.meals, next.meals).map((meal): Draft => {
         return { entityId: meal.id, sources: [meal], make: () => mealEntity(meal) };
       }),
-    ],
+    ].map((draft) => withNewerOf(next, draft)),
   };
+}
+
+function withNewerOf({ cloudRecords = NO_RECORDS }: AppState, draft: Draft): Draft {
+  const newer = cloudRecordOf(cloudRecords, draft.entityId)?.newer;
+  return newer ? { ...draft, newer, sources: [...draft.sources, newer] } : draft;
 }
 
 const profile = (state: AppState): Draft => ({

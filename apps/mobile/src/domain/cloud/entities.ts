@@ -5,6 +5,7 @@ import {
   type FoodLogPayload,
   groupBy,
   type Profile,
+  readNewer,
   type SetEvent,
   type SetPayload,
   type TrainingPreference,
@@ -18,6 +19,7 @@ import { type CloudEntity, cloudEntitySchema } from '../../state/records/cloud';
 import type { SetCorrection } from '../../state/records/set-correction';
 import { gymsForState } from '../places/gyms';
 import { toKg } from '../workout/loads/load-units';
+import { cloudRecordOf, NO_RECORDS } from './cloud-records';
 import { sendableItems } from './sendable-items';
 import { PROFILE_KEYS, type ProfileSnapshot } from './snapshots';
 
@@ -58,7 +60,8 @@ export const entityTypes = (state: AppState): Map<string, EntityType> =>
   ]);
 
 /** Reads an entity that the server sent. Throws when it isn't one. */
-export const parseCloudEntity = (value: unknown): CloudEntity => cloudEntitySchema.parse(value);
+export const parseCloudEntity = (value: unknown): CloudEntity =>
+  readNewer(cloudEntitySchema, value)?.data ?? cloudEntitySchema.parse(value);
 
 const keysOf = (type: EntityType) => stateKeysWith(({ entities }) => entities?.includes(type) ?? false);
 
@@ -95,11 +98,13 @@ export function profileSnapshot(state: AppState): ProfileSnapshot {
   const whole: Record<string, unknown> = Object.fromEntries(
     held.map((key) => [key, lists[key] ?? sentValue(state, key)]),
   );
-  if (lengthOf(whole) <= MAX_SNAPSHOT_LENGTH) return whole;
+  const newer = cloudRecordOf(state.cloudRecords ?? NO_RECORDS, state.id)?.newer;
+  const most = MAX_SNAPSHOT_LENGTH - (newer ? lengthOf(newer) : 0);
+  if (lengthOf(whole) <= most) return whole;
 
   const growing = held.filter((key) => lists[key]);
   const without = Object.fromEntries(growing.map((key) => [key, []]));
-  let room = MAX_SNAPSHOT_LENGTH - lengthOf({ ...whole, ...without });
+  let room = most - lengthOf({ ...whole, ...without });
   for (const key of growing) {
     const items = newestWithin(lists[key] ?? [], room);
     room -= lengthOf(items);

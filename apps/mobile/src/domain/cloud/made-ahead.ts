@@ -1,8 +1,9 @@
+import { withNewer } from '@velmo/contracts';
 import { inSlices } from '../in-slices';
 import { digest } from './digest';
 import type { LocalEntity } from './entities';
 import type { Draft } from './entities-to-check';
-import { readContents } from './sync/check-entity';
+import { readEntity } from './sync/check-entity';
 
 /** A record as it is sent, with its digest; null when the server or another device couldn't take it. */
 export type Sendable = (LocalEntity & { readonly hash: string }) | null;
@@ -18,29 +19,32 @@ const lasting = new Map<string, Made>();
 /** Makes records one by one, with pauses: a phone takes a millisecond or two for each. */
 export async function makeAhead(drafts: readonly Draft[]): Promise<void> {
   ahead.clear();
-  await inSlices(drafts, ({ entityId, sources, make }) => {
-    ahead.set(entityId, { sources, sendable: made(make) });
+  await inSlices(drafts, (draft) => {
+    ahead.set(draft.entityId, { sources: draft.sources, sendable: sendable(draft) });
   });
 }
 
 export const countMadeAhead = (): number => ahead.size;
 
 /** What a draft makes, at once where that was done ahead. */
-export function sendable({ entityId, sources, make, isLasting }: Draft): Sendable {
+export function sendable(draft: Draft): Sendable {
+  const { entityId, sources, isLasting } = draft;
   const known = ahead.get(entityId) ?? lasting.get(entityId);
   ahead.delete(entityId);
   const isSame = known?.sources.every((source, place) => source === sources[place]);
-  const found = known && isSame ? known.sendable : made(make);
+  const found = known && isSame ? known.sendable : made(draft);
   if (isLasting) lasting.set(entityId, { sources, sendable: found });
   return found;
 }
 
-function made(make: Draft['make']): Sendable {
+function made({ make, newer }: Draft): Sendable {
   try {
     const entity = make();
-    // One that another phone can't read would end its syncs for good.
-    readContents(entity);
-    return { ...entity, hash: digest(entity.payload) };
+    const read = readEntity(entity);
+    // Another phone couldn't read it, or it has members that nobody has declared.
+    if (!read || read.newer) return null;
+    const payload = withNewer(entity.payload, newer);
+    return { ...entity, payload, hash: digest(payload) };
   } catch {
     return null;
   }

@@ -1,7 +1,11 @@
 import {
   checks,
   type EntityType,
+  entityPayloadSchemas,
   equipmentSnapshotSchema,
+  isRecord,
+  type Newer,
+  readNewer,
   setEventSnapshotSchema,
   trainingProfileSnapshotSchema,
 } from '@velmo/contracts';
@@ -11,6 +15,7 @@ import * as z from 'zod/mini';
 import { type AppState, STATE_KEYS, stateKeysWith } from '../../state/app-state';
 import { gymProfileSchema } from '../../state/records/gym-profile';
 import { setCorrectionSchema } from '../../state/records/set-correction';
+import { upgradedPart } from '../../state/sound-state';
 
 const { closedRecord, listOf } = checks;
 
@@ -60,26 +65,43 @@ const snapshotSchemas = {
   gym_equipment: z.unknown(),
 } satisfies Record<EntityType, z.ZodMiniType>;
 
-type Snapshots = { readonly [Type in EntityType]: z.infer<(typeof snapshotSchemas)[Type]> };
+type PayloadSchema = (typeof entityPayloadSchemas)[EntityType];
 
-/** The full local record in a payload. Throws when it isn't one that this device can hold. */
-export function snapshotFor<Type extends EntityType>(
+/** What a record of the account tells: its payload, and the full local record behind that. */
+export type Contents = {
+  readonly [Type in EntityType]: {
+    readonly payload: z.infer<(typeof entityPayloadSchemas)[Type]>;
+    readonly snapshot: z.infer<(typeof snapshotSchemas)[Type]>;
+    /** What only a newer version knows of both. */
+    readonly newer?: Newer;
+  };
+};
+
+/** Reads a payload of the account, or one that is to be sent there. Undefined when this device can't hold it. */
+export function readContents<Type extends EntityType>(
   entityType: Type,
-  payload: { readonly sourceSnapshot?: unknown },
-): Snapshots[Type] {
-  const schema: z.ZodMiniType = snapshotSchemas[entityType];
-  const { data, error } = schema.safeParse(payload.sourceSnapshot);
-  const snapshot = error ? schema.parse(withoutUnknown(payload.sourceSnapshot, error.issues)) : data;
-  return snapshot as Snapshots[Type];
+  value: unknown,
+): Contents[Type] | undefined {
+  const payload = readNewer<PayloadSchema>(entityPayloadSchemas[entityType], value);
+  const stored = upgradedSnapshot(entityType, payload?.data.sourceSnapshot);
+  const snapshot = payload && readNewer(snapshotSchemas[entityType], stored);
+  if (!snapshot) return undefined;
+  const newer: Newer | undefined = snapshot.newer
+    ? { ...payload.newer, parts: { ...payload.newer?.parts, sourceSnapshot: snapshot.newer } }
+    : payload.newer;
+  return { payload: payload.data, snapshot: snapshot.data, ...(newer && { newer }) } as Contents[Type];
 }
 
-/** What a newer version has added to a record must not end the syncs of a phone that isn't updated yet. */
-function withoutUnknown(snapshot: unknown, issues: readonly z.core.$ZodIssue[]): unknown {
-  const known: unknown = JSON.parse(JSON.stringify(snapshot ?? null));
-  for (const issue of issues) {
-    if (issue.code !== 'unrecognized_keys') continue;
-    const owner = issue.path.reduce<unknown>((part, key) => Object(part)[key], known);
-    for (const key of issue.keys) Reflect.deleteProperty(Object(owner), key);
-  }
-  return known;
+/** The lists of the state whose items have records of their own. Other snapshots are made of the state's keys. */
+const LISTS: { readonly [Type in EntityType]?: keyof AppState } = {
+  workout: 'sessions',
+  set: 'sets',
+  food_log: 'meals',
+};
+
+function upgradedSnapshot(entityType: EntityType, snapshot: unknown): unknown {
+  const list = LISTS[entityType];
+  if (list) return (upgradedPart(list, [snapshot]) as readonly unknown[])[0];
+  if (!isRecord(snapshot)) return snapshot;
+  return Object.fromEntries(Object.entries(snapshot).map(([key, part]) => [key, upgradedPart(key, part)]));
 }

@@ -108,11 +108,13 @@ describe('workoutsToCsv', () => {
     };
     const { csv } = await workoutsToCsv(held, NOW);
     expect(csv).toContain(',Hack squat,1,80,8,');
-    expect(await previewHistoryImport(held, csv)).toMatchObject({
-      format: 'strong',
-      sessions: [],
-      duplicateSessions: 1,
-    });
+    for (const timezone of [held.timezone, 'Asia/Dubai']) {
+      expect(await previewHistoryImport({ ...held, timezone }, csv)).toMatchObject({
+        format: 'strong',
+        sessions: [],
+        duplicateSessions: 1,
+      });
+    }
     const elsewhere = await previewHistoryImport({ ...state, sessions: [] }, csv);
     expect(elsewhere).toMatchObject({
       sets: [

@@ -221,6 +221,23 @@ describe('previewHistoryImport', () => {
     const other = `Date,Workout Name,Exercise Name,Set Order,Weight,Reps\n2024-01-17 18:30:40,Pull,Squat (Barbell),1,60,5`;
     expect((await preview(other, held)).duplicateSessions).toBe(1);
   });
+
+  it.each(Object.entries(samples))('adds %s once, also after a journey', async (_name, csv) => {
+    const first = await preview(csv);
+    const held = withImportedHistory(state, first);
+    for (const timezone of ['Asia/Dubai', 'Asia/Kathmandu', 'America/Los_Angeles']) {
+      const { sessions, duplicateSessions } = await preview(csv, { ...held, timezone });
+      expect([sessions, duplicateSessions]).toEqual([[], first.sessions.length]);
+    }
+  });
+
+  it('adds the same training of another hour, where the one before is in the file too', async () => {
+    const day = (clock: string) => `2024-01-17 ${clock}:00,Knees,Squat (Barbell),1,60,5\n`;
+    const header = 'Date,Workout Name,Exercise Name,Set Order,Weight,Reps\n';
+    const held = withImportedHistory(state, await preview(header + day('08:00')));
+    const { sessions } = await preview(header + day('08:00') + day('19:00'), held);
+    expect(sessions).toMatchObject([{ startedAt: '2024-01-17T17:00:00.000Z' }]);
+  });
 });
 
 it('puts the past before what was trained here, and has the account look for it', async () => {

@@ -5,11 +5,12 @@ import type { AppState } from '../../state/app-state';
 import { inSlices } from '../in-slices';
 import type { LoadUnit } from '../workout/loads/load-units';
 import { csvRows } from './csv';
-import { type HistoryImportRow, lineReader, NO_TITLE } from './history-row';
+import { type HistoryImportRow, lineReader } from './history-row';
 import { importedWorkout, matchedSet } from './imported-workout';
 import { type HistoryFormat, type Layout, layoutOf } from './layouts';
 import { type DateOrder, dateOrderOf } from './local-date';
 import { stableUuid } from './stable-uuid';
+import { storedWorkouts } from './stored-workouts';
 
 /** What an import would add. */
 export type HistoryImportPreview = {
@@ -53,12 +54,15 @@ export async function previewHistoryImport(
   const { workouts, unreadRows } = await readWorkouts(csv, layout, state.timezone, now);
   const { format } = layout;
   const names = exerciseNames();
-  const isStored = storedWorkouts(state.sessions);
+  const firstLines = [...workouts].flatMap(([key, [row]]) =>
+    row ? [[idOf(format, key), row] as const] : [],
+  );
+  const { isStored, isFromOtherZone } = storedWorkouts(state.sessions, new Map(firstLines));
   let emptyRows = 0;
   let duplicateSessions = 0;
   const made = await inSlices(workouts, ([key, rows]) => {
-    const sessionId = stableUuid(`${format}|session|${key}`);
-    if (isStored(sessionId, rows[0])) {
+    const sessionId = idOf(format, key);
+    if (isStored(sessionId)) {
       duplicateSessions += 1;
       return [];
     }
@@ -69,6 +73,11 @@ export async function previewHistoryImport(
     const sets = known.filter((set) => set !== undefined);
     emptyRows += known.length - sets.length;
     if (sets.length === 0) return [];
+    const exerciseIds = sets.map(({ exercise }) => exercise.id);
+    if (isFromOtherZone(sessionId, exerciseIds)) {
+      duplicateSessions += 1;
+      return [];
+    }
     return [importedWorkout({ format, key, sessionId, rows, unit, userId: state.id, now }, sets)];
   });
   const inOrder = made
@@ -83,6 +92,8 @@ export async function previewHistoryImport(
     duplicateSessions,
   };
 }
+
+const idOf = (format: HistoryFormat, key: string): string => stableUuid(`${format}|session|${key}`);
 
 /** The lines of each workout, by what tells it from the others. */
 async function readWorkouts(csv: string, layout: Layout, timezone: string, now: string) {
@@ -138,21 +149,3 @@ function exerciseNames() {
     },
   };
 }
-
-/**
- * Tells whether a workout is there already: imported before, or of the same minute and title, as when the app's own
- * export comes back or two apps know of the same training.
- */
-function storedWorkouts(sessions: readonly WorkoutSession[]) {
-  const ids = new Set(sessions.map(({ id }) => id));
-  const moments = new Set(
-    sessions.flatMap(({ startedAt, plan: { title } }) =>
-      title ? [momentOf(startedAt, title.en), momentOf(startedAt, title.ar)] : [],
-    ),
-  );
-  return (id: string, row: HistoryImportRow | undefined): boolean =>
-    ids.has(id) || (row !== undefined && moments.has(momentOf(row.start, row.title)));
-}
-
-const momentOf = (instant: string, title: string): string =>
-  `${instant.slice(0, 16)}|${(title.trim() || NO_TITLE).toLowerCase()}`;

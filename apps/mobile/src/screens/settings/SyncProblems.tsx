@@ -1,5 +1,6 @@
 import type { EntityType, LocalizedText } from '@velmo/contracts';
 import { useDisplay } from '../../display/display-context';
+import { UNREAD } from '../../domain/cloud/sync/unread';
 import type { SyncConflict } from '../../state/records/cloud';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { acceptCloudConflict, keepLocalConflict } from '../../store/cloud';
@@ -25,8 +26,12 @@ export function SyncProblems({ task }: TaskProps) {
   const warnings = new Set(syncWarnings.map((warning) => warningText(warning)));
   return (
     <>
-      {[...warnings].map(({ ar, en }) => (
-        <Notice key={en} tone="error" text={text(ar, en)} />
+      {[...warnings].map((warning) => (
+        <Notice
+          key={warning.en}
+          tone={warning === NEEDS_UPDATE ? 'info' : 'error'}
+          text={text(warning.ar, warning.en)}
+        />
       ))}
       {syncConflicts.map((conflict) => (
         <Conflict key={conflict.entityId} conflict={conflict} task={task} />
@@ -80,8 +85,15 @@ const REJECTED: LocalizedText = {
   en: "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.",
 };
 
-const warningText = (warning: string): LocalizedText =>
-  warning.startsWith('CLOUD_SYNC_REJECTED:') ? REJECTED : UNSENDABLE;
+const NEEDS_UPDATE: LocalizedText = {
+  ar: 'جزء من بيانات حسابك محتاج نسخة أحدث من فيلمو. حدّث التطبيق وهيظهر هنا.',
+  en: "Some of your account's data needs a newer Velmo. Update the app to see it here.",
+};
+
+function warningText(warning: string): LocalizedText {
+  if (warning.startsWith(UNREAD)) return NEEDS_UPDATE;
+  return warning.startsWith('CLOUD_SYNC_REJECTED:') ? REJECTED : UNSENDABLE;
+}
 
 const ENTITY_NAMES: Readonly<Record<EntityType, LocalizedText>> = {
   profile: { ar: 'بياناتك وأهدافك', en: 'Your details and targets' },

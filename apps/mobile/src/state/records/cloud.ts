@@ -1,4 +1,4 @@
-import { checks, type EntityType, entityTypeSchema, uuidSchema } from '@velmo/contracts';
+import { checks, type EntityType, entityTypeSchema, type Newer, uuidSchema } from '@velmo/contracts';
 import * as z from 'zod/mini';
 
 const { closedRecord, dateTime } = checks;
@@ -28,4 +28,6 @@ export type CloudRecord = {
   readonly entityType: EntityType;
   /** Absent counts as 0. */
   readonly acknowledgedRevision?: number;
+  /** What the account has of it and this version doesn't know. It goes back with each change. */
+  readonly newer?: Newer;
 };

@@ -1,19 +1,11 @@
-import {
-  type EntityType,
-  entityPayloadSchemas,
-  type Profile,
-  type TrainingPreference,
-} from '@velmo/contracts';
+import type { EntityType } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
-import { type PreferencesSnapshot, type ProfileSnapshot, snapshotFor } from '../snapshots';
+import { type Contents, readContents } from '../snapshots';
 
 /** The records that an account has one of, and that all phones change. */
-type Copied = {
-  readonly profile: { readonly payload: Profile; readonly snapshot: ProfileSnapshot };
-  readonly preferences: { readonly payload: TrainingPreference; readonly snapshot: PreferencesSnapshot };
-};
+type Copied = 'profile' | 'preferences';
 
-const isCopied = (type: EntityType): type is keyof Copied => type === 'profile' || type === 'preferences';
+const isCopied = (type: EntityType): type is Copied => type === 'profile' || type === 'preferences';
 
 /** Notes what the account has of a record by now. Only a later disagreement reads it, so it is kept as text. */
 export function withAccountCopy(state: AppState, type: EntityType, payload: unknown): AppState {
@@ -29,17 +21,16 @@ export function withoutAccountCopy(state: AppState, type: EntityType): AppState 
 }
 
 /** What the account had when this phone last agreed with it; undefined when nobody knows. */
-export function accountCopyOf<Type extends keyof Copied>(
+export function accountCopyOf<Type extends Copied>(
   { accountCopy }: AppState,
   type: Type,
-): Copied[Type] | undefined {
+): Contents[Type] | undefined {
   const text = accountCopy?.[type];
   if (text === undefined) return undefined;
   try {
-    const payload = entityPayloadSchemas[type].parse(JSON.parse(text)) as Copied[Type]['payload'];
-    return { payload, snapshot: snapshotFor(type, payload) } as Copied[Type];
+    return readContents(type, JSON.parse(text));
   } catch {
-    // An earlier version of the app wrote it in another form.
+    // It was stored damaged.
     return undefined;
   }
 }

@@ -1,7 +1,8 @@
-import { type EntityType, entityPayloadSchemas } from '@velmo/contracts';
+import type { EntityType, Newer } from '@velmo/contracts';
 import type { CloudEntity } from '../../../state/records/cloud';
 import { DELETED } from '../cloud-records';
 import { digest } from '../digest';
+import { type Contents, readContents } from '../snapshots';
 import type { Merging } from './open-state';
 import { readMeal, readSet, readWorkout } from './read-logs';
 import { readPreferences } from './read-preferences';
@@ -12,36 +13,51 @@ export type CheckedEntity = {
   readonly entity: CloudEntity;
   /** What its record tells once it is merged. */
   readonly hash: string;
+  /** What only a newer version knows of it. */
+  readonly newer?: Newer;
   readonly mergeInto: Merging;
 };
 
-const CONTENTS: Readonly<Record<EntityType, (entityId: string, payload: unknown) => Merging>> = {
+/** Undefined where a record disagrees with itself, or names what this version doesn't know. */
+type Reader<Type extends EntityType> = (entityId: string, contents: Contents[Type]) => Merging | undefined;
+
+const READERS: { readonly [Type in EntityType]: Reader<Type> } = {
   profile: readProfile,
   preferences: readPreferences,
   workout: readWorkout,
   set: readSet,
   food_log: readMeal,
-  gym_equipment: (_entityId, payload) => {
-    entityPayloadSchemas.gym_equipment.parse(payload);
-    return () => true;
-  },
+  gym_equipment: () => () => true,
 };
 
-/** Checks what an entity holds. Throws when that disagrees with itself, or this build doesn't know it. */
-export function checkEntity(entity: CloudEntity): CheckedEntity {
-  const { entityId, entityType, payload } = entity;
-  return entity.deleted
-    ? { entity, hash: DELETED, mergeInto: deletionOf(entity) }
-    : { entity, hash: digest(payload), mergeInto: readContents({ entityId, entityType, payload }) };
+/** Reads what an entity holds. Undefined when this version can't. */
+export function checkEntity(entity: CloudEntity): CheckedEntity | undefined {
+  if (entity.deleted) return { entity, hash: DELETED, mergeInto: deletionOf(entity) };
+  const read = readEntity(entity);
+  return read && { entity, hash: digest(entity.payload), ...read };
 }
 
-/** Throws unless every phone with this build can take the entity over. */
-export const readContents = ({
+/** The same for one of many: what can't be read is noted beside the others. */
+export function checkOrNote(entity: CloudEntity, unread: CloudEntity[]): readonly CheckedEntity[] {
+  const checked = checkEntity(entity);
+  if (!checked) unread.push(entity);
+  return checked ? [checked] : [];
+}
+
+/** Reads an entity, or one that is to be sent: undefined when a phone with this version couldn't take it over. */
+export function readEntity<Type extends EntityType>({
   entityId,
   entityType,
   payload,
-}: Pick<CloudEntity, 'entityId' | 'entityType' | 'payload'>): Merging =>
-  CONTENTS[entityType](entityId, payload);
+}: {
+  readonly entityId: string;
+  readonly entityType: Type;
+  readonly payload: unknown;
+}): Pick<CheckedEntity, 'mergeInto' | 'newer'> | undefined {
+  const contents = readContents(entityType, payload);
+  const mergeInto = contents && READERS[entityType](entityId, contents);
+  return mergeInto && { mergeInto, ...(contents.newer && { newer: contents.newer }) };
+}
 
 function deletionOf({ entityId, entityType }: CloudEntity): Merging {
   return (state) => {
@@ -53,12 +69,11 @@ function deletionOf({ entityId, entityType }: CloudEntity): Merging {
 }
 
 /** One version of each entity: the newest, in the place of the first. */
-export function newestOf(entities: readonly CheckedEntity[]): readonly CheckedEntity[] {
-  const newest = new Map<string, CheckedEntity>();
-  for (const checked of entities) {
-    const { entityId, revision } = checked.entity;
-    const known = newest.get(entityId);
-    if (!known || revision > known.entity.revision) newest.set(entityId, checked);
+export function newestOf(entities: readonly CloudEntity[]): readonly CloudEntity[] {
+  const newest = new Map<string, CloudEntity>();
+  for (const entity of entities) {
+    const known = newest.get(entity.entityId);
+    if (!known || entity.revision > known.revision) newest.set(entity.entityId, entity);
   }
   return [...newest.values()];
 }

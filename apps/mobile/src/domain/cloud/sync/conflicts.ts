@@ -1,12 +1,14 @@
 import type { AppState } from '../../../state/app-state';
 import type { CloudEntity, SyncConflict } from '../../../state/records/cloud';
-import { FORCE_LOCAL, NO_RECORDS, withCloudRecords } from '../cloud-records';
+import { DELETED, FORCE_LOCAL, NO_RECORDS, withCloudRecords } from '../cloud-records';
 import { refusedBefore } from '../derive-operations';
 import type { OutboxEffects } from '../outbox';
 import { withoutAccountCopy } from './account-copy';
+import { type CheckedEntity, checkEntity } from './check-entity';
 import { type Commit, ownerState } from './commit';
-import { mergeCloudEntity } from './merge-entities';
+import { mergeEntities } from './merge-entities';
 import { SyncError } from './sync-error';
+import { lookedThroughByNobody } from './unread';
 
 /** The state with these versions of the account beside its own, each in the place of an earlier one. */
 export function withConflicts(state: AppState, entities: readonly CloudEntity[]): AppState {
@@ -27,6 +29,7 @@ export const conflictDecisions = (verifiedOwner: () => Promise<string | undefine
   async acceptCloudConflict(conflict: SyncConflict, commit: Commit): Promise<void> {
     const ownerId = await requiredOwner(verifiedOwner);
     const { entityId, entityType, deleted } = conflict;
+    const checked = readable(conflict);
     const effects: OutboxEffects = { acknowledgeEntityIds: [entityId] };
     const accept = (before: AppState): AppState => {
       const state = withOpenConflict(ownerState(before, ownerId), conflict);
@@ -37,11 +40,11 @@ export const conflictDecisions = (verifiedOwner: () => Promise<string | undefine
         effects.acknowledgeParentIds = [entityId];
       }
       const known = refusedBefore(state).has(entityId) ? withoutAccountCopy(state, entityType) : state;
-      const merged = withoutConflicts(mergeCloudEntity(known, conflict), new Set(settled));
+      const merged = withoutConflicts(mergeEntities(known, [checked], false), new Set(settled));
       const isBack =
         entityType === 'workout' && !deleted && !state.sessions.some(({ id }) => id === entityId);
-      // Sets that came while their workout was missing had no place: the next pull reads them again.
-      return isBack ? { ...merged, syncCursor: '' } : merged;
+      // Sets that came while their workout was missing had no place: the next sync looks for them.
+      return isBack ? lookedThroughByNobody(merged) : merged;
     };
     await commit(accept, false, effects);
   },
@@ -51,11 +54,13 @@ export const conflictDecisions = (verifiedOwner: () => Promise<string | undefine
     if (conflict.deleted) throw new SyncError('DELETED_REMOTELY');
     const ownerId = await requiredOwner(verifiedOwner);
     const { entityId, entityType, revision } = conflict;
-    const record = { entityId, entityType, revision, acknowledgedRevision: revision, hash: FORCE_LOCAL };
+    const checked = readable(conflict);
+    const known = { entityId, entityType, revision, acknowledgedRevision: revision, hash: FORCE_LOCAL };
+    const record = { ...known, ...(checked.newer && { newer: checked.newer }) };
     const keep = (before: AppState): AppState => {
       const state = withOpenConflict(ownerState(before, ownerId), conflict);
       const isShared = entityType === 'profile' || entityType === 'preferences';
-      const joined = isShared ? mergeCloudEntity(state, conflict, { prefers: 'phone' }) : state;
+      const joined = isShared ? mergeEntities(state, [checked], false, { prefers: 'phone' }) : state;
       return {
         ...withoutConflicts(joined, new Set([entityId])),
         cloudRecords: withCloudRecords(joined.cloudRecords ?? NO_RECORDS, [record]),
@@ -64,6 +69,13 @@ export const conflictDecisions = (verifiedOwner: () => Promise<string | undefine
     await commit(keep, true, { acknowledgeEntityIds: [entityId] });
   },
 });
+
+/** Only an earlier version of the app, which was put back, meets one that it can't read. */
+function readable(conflict: SyncConflict): CheckedEntity {
+  const checked = checkEntity(conflict);
+  if (!checked) throw new SyncError('CONFLICT_CHANGED');
+  return checked;
+}
 
 async function requiredOwner(verifiedOwner: () => Promise<string | undefined>): Promise<string> {
   const ownerId = await verifiedOwner();
@@ -80,11 +92,27 @@ function withOpenConflict(state: AppState, { entityId, revision }: SyncConflict)
   return state;
 }
 
+/**
+ * The state without what it and the account had agreed on. What newer versions have added to its records stays, and goes
+ * along when they are sent anew.
+ */
+export function withoutAgreement({ accountCopy: _copy, ...state }: AppState): AppState {
+  const { cloudRecords = NO_RECORDS } = state;
+  return {
+    ...lookedThroughByNobody(state),
+    syncCursor: '',
+    cloudRecords: cloudRecords.flatMap(({ entityId, entityType, hash, newer }) =>
+      newer && hash !== DELETED ? [{ entityId, entityType, revision: 0, hash: FORCE_LOCAL, newer }] : [],
+    ),
+    syncConflicts: [],
+    syncWarnings: [],
+  };
+}
+
 /** Unbinds the phone's data from its account. The data itself stays; what the account told of friends goes. */
 export async function detachCloudAccount(commit: Commit): Promise<void> {
   const effects: OutboxEffects = {};
   const detach = ({
-    accountCopy: _copy,
     friendAvailabilityCache: _friends,
     careHelpersLinked: _helpers,
     careStatusSentKey: _sent,
@@ -92,14 +120,7 @@ export async function detachCloudAccount(commit: Commit): Promise<void> {
     ...state
   }: AppState): AppState => {
     if (state.cloudOwnerId) effects.clearOutboxOwnerId = state.cloudOwnerId;
-    return {
-      ...state,
-      cloudOwnerId: null,
-      syncCursor: '',
-      cloudRecords: [],
-      syncConflicts: [],
-      syncWarnings: [],
-    };
+    return { ...withoutAgreement(state), cloudOwnerId: null };
   };
   await commit(detach, false, effects);
 }

@@ -1,4 +1,3 @@
-import { canonicalJson } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { SetCorrection } from '../../../state/records/set-correction';
 
@@ -17,21 +16,14 @@ export function rebindCorrectionOwners(corrections: Corrections, ownerId: string
   }));
 }
 
-/** The corrections with those that came along with sets. A correction never changes, so a known one must be the same. */
+/** The corrections with those that came along with sets, each in the place of the same one. */
 export function withCorrections(
   known: Corrections = [],
   incoming: Corrections,
   ownerId: string,
 ): Corrections {
-  const own = rebindCorrectionOwners(known, ownerId);
   const added = new Map(rebindCorrectionOwners(incoming, ownerId).map((each) => [each.id, each]));
-  const kept = own.filter((correction) => {
-    const same = added.get(correction.id);
-    if (same && canonicalJson(same) !== canonicalJson(correction)) {
-      throw new Error('Correction audit identity disagrees with retained record');
-    }
-    return !same;
-  });
+  const kept = rebindCorrectionOwners(known, ownerId).filter(({ id }) => !added.has(id));
   return [...kept, ...added.values()];
 }
 

@@ -19,7 +19,7 @@ export function withoutDeletedWorkouts(
   const waiting = (state.syncConflicts ?? []).filter(
     (conflict) => isDeletedWorkout(conflict) && !isUnsent(conflict.entityId),
   );
-  const all = [...waiting.map(checkEntity), ...deletions];
+  const all = [...waiting.flatMap((conflict) => checkEntity(conflict) ?? []), ...deletions];
   if (all.length === 0) return state;
   const inUse = new Set(state.sets.map(({ sessionId }) => sessionId));
   const hasSets = ({ entity }: CheckedEntity) => inUse.has(entity.entityId);

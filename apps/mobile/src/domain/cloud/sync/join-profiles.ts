@@ -1,6 +1,6 @@
 import { type AppState, STATE_KEYS } from '../../../state/app-state';
 import { lengthOf, MAX_SNAPSHOT_LENGTH } from '../entities';
-import { PROFILE_KEYS, type ProfileSnapshot } from '../snapshots';
+import { type Contents, PROFILE_KEYS, type ProfileSnapshot } from '../snapshots';
 import { type Item, type Joining, joinItems, joinTexts, joinValues } from './join-versions';
 
 /** A profile fuller than this may have left old items behind. */
@@ -10,10 +10,10 @@ const NEARLY_FULL = MAX_SNAPSHOT_LENGTH * 0.9;
 export function joinProfiles(
   before: ProfileSnapshot,
   state: AppState,
-  theirs: ProfileSnapshot,
+  { snapshot: theirs, newer = {} }: Contents['profile'],
   joining: Joining,
 ): Partial<AppState> {
-  const isNearlyFull = lengthOf(theirs) > NEARLY_FULL;
+  const isNearlyFull = lengthOf(theirs) + lengthOf(newer) > NEARLY_FULL;
   const newWeighings = withoutTwins(state.bodyweights, theirs.bodyweights ?? []);
   const join = (key: keyof AppState): unknown => {
     const [old, own, incoming] = [before[key], state[key], theirs[key]];

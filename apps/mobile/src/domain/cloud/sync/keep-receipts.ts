@@ -1,14 +1,17 @@
+import { withNewer } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { CloudEntity, CloudRecord } from '../../../state/records/cloud';
 import { cloudRecordOf, DELETED, FORCE_LOCAL, NO_RECORDS, withCloudRecords } from '../cloud-records';
 import { digest } from '../digest';
 import type { OutboxEffects } from '../outbox';
 import { withAccountCopy } from './account-copy';
+import { type CheckedEntity, checkOrNote } from './check-entity';
 import { type Commit, ownerState } from './commit';
 import { withConflicts } from './conflicts';
 import { joinedWith } from './merge-entities';
 import type { Receipts } from './receipts';
 import { isSameEntity, localEntity } from './same-entity';
+import { withUnread } from './unread';
 
 const REJECTED = 'CLOUD_SYNC_REJECTED:';
 
@@ -22,6 +25,9 @@ export type Kept = {
 /** Keeps what the server said of a batch. */
 export async function keepReceipts(receipts: Receipts, ownerId: string, commit: Commit): Promise<Kept> {
   let kept: Kept = { undecided: 0, joined: 0 };
+  const unread: CloudEntity[] = [];
+  const checked = receipts.conflicts.flatMap((entity) => checkOrNote(entity, unread));
+  const readIds = checked.map(({ entity }) => entity.entityId);
   const effects: OutboxEffects = {
     acknowledgeOperationIds: receipts.accepted.map(({ operation }) => operation.operationId),
   };
@@ -29,11 +35,11 @@ export async function keepReceipts(receipts: Receipts, ownerId: string, commit: 
     const state = ownerState(current, ownerId);
     const before = state.cloudRecords ?? NO_RECORDS;
     const known = withCloudRecords(before, acceptedRecords(before, receipts));
-    const settled = receipts.conflicts.flatMap((entity) => settledRecord(state, entity) ?? []);
+    const settled = checked.flatMap((each) => settledRecord(state, each) ?? []);
     const replaced = replacedRecords(known, receipts);
     const settledIds = new Set(settled.map(({ entityId }) => entityId));
 
-    const open = receipts.conflicts.filter(({ entityId }) => !settledIds.has(entityId));
+    const open = checked.filter(({ entity }) => !settledIds.has(entity.entityId));
     const next = { ...state, cloudRecords: withCloudRecords(known, [...settled, ...replaced]) };
     const { joined, conflicts, ...both } = joinConflicts(
       withAccountCopies(next, before, receipts, settledIds),
@@ -41,20 +47,21 @@ export async function keepReceipts(receipts: Receipts, ownerId: string, commit: 
     );
     effects.acknowledgeEntityIds = [...settled, ...replaced, ...joined].map(({ entityId }) => entityId);
     kept = { undecided: conflicts.length, joined: joined.length };
-    return withConflicts(withWarnings(both.state, receipts), conflicts);
+    const told = withUnread(withWarnings(both.state, receipts), readIds, unread);
+    return withConflicts(told, conflicts);
   };
   await commit(keep, false, effects);
   return kept;
 }
 
 /** Only what both phones have changed in the same place is left to the user. */
-function joinConflicts(state: AppState, entities: readonly CloudEntity[]) {
+function joinConflicts(state: AppState, entities: readonly CheckedEntity[]) {
   const joined: CloudEntity[] = [];
   const conflicts: CloudEntity[] = [];
   let next = state;
-  for (const entity of entities) {
-    const both = joinedWith(next, entity);
-    (both ? joined : conflicts).push(entity);
+  for (const checked of entities) {
+    const both = joinedWith(next, checked);
+    (both ? joined : conflicts).push(checked.entity);
     next = both ?? next;
   }
   return { state: next, joined, conflicts };
@@ -86,6 +93,7 @@ function acceptedRecords(known: readonly CloudRecord[], { accepted }: Receipts):
     const { entityId, entityType, payload } = operation;
     const record = records.get(entityId) ?? cloudRecordOf(known, entityId);
     records.set(entityId, {
+      ...record,
       entityId,
       entityType,
       // More changes of it may wait.
@@ -98,12 +106,14 @@ function acceptedRecords(known: readonly CloudRecord[], { accepted }: Receipts):
 }
 
 /** Where two phones have made the same change, there is nothing to decide. */
-function settledRecord(state: AppState, entity: CloudEntity): CloudRecord | undefined {
+function settledRecord(state: AppState, checked: CheckedEntity): CloudRecord | undefined {
+  const { entity, newer } = checked;
   const local = localEntity(state, entity);
-  if (!isSameEntity(local, entity)) return undefined;
+  if (!isSameEntity(local, checked)) return undefined;
   const { entityId, entityType, revision } = entity;
-  const hash = local ? digest(local.payload) : DELETED;
-  return { entityId, entityType, revision, acknowledgedRevision: revision, hash };
+  const hash = local ? digest(withNewer(local.payload, newer)) : DELETED;
+  const record = { entityId, entityType, revision, acknowledgedRevision: revision, hash };
+  return newer ? { ...record, newer } : record;
 }
 
 /**

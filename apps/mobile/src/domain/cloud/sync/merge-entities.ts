@@ -1,28 +1,25 @@
+import { withNewer } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
-import type { CloudEntity, CloudRecord } from '../../../state/records/cloud';
+import type { CloudRecord } from '../../../state/records/cloud';
 import { uuid } from '../../../state/uuid';
 import { allergiesOf } from '../../nutrition/allergies';
 import { withSafeMeals } from '../../nutrition/planning/unsafe-meals';
 import { cloudRecordOf, DELETED, FORCE_LOCAL, NO_RECORDS, withCloudRecords } from '../cloud-records';
 import { digest } from '../digest';
-import { parseCloudEntity } from '../entities';
 import { withAccountCopy } from './account-copy';
-import { type CheckedEntity, checkEntity } from './check-entity';
+import type { CheckedEntity } from './check-entity';
 import type { Joining } from './join-versions';
 import { openState } from './open-state';
 import { isSameEntity, localEntity } from './same-entity';
 
 const ACCOUNT_FIRST: Joining = { prefers: 'account' };
 
-/** Puts one entity of the account into the state, whatever the state has of it. */
-export const mergeCloudEntity = (state: AppState, value: unknown, joining = ACCOUNT_FIRST): AppState =>
-  mergeEntities(state, [checkEntity(parseCloudEntity(value))], false, joining);
-
 /** The state with a record that was changed both here and elsewhere; undefined when both changed the same of it. */
-export function joinedWith(state: AppState, entity: CloudEntity): AppState | undefined {
-  if (entity.deleted || (entity.entityType !== 'profile' && entity.entityType !== 'preferences')) return;
+export function joinedWith(state: AppState, checked: CheckedEntity): AppState | undefined {
+  const { deleted, entityType } = checked.entity;
+  if (deleted || (entityType !== 'profile' && entityType !== 'preferences')) return;
   let clashes = 0;
-  const joined = mergeCloudEntity(state, entity, { prefers: 'account', onClash: () => clashes++ });
+  const joined = mergeEntities(state, [checked], false, { prefers: 'account', onClash: () => clashes++ });
   return clashes === 0 ? joined : undefined;
 }
 
@@ -68,13 +65,16 @@ const forgotten = (record: CloudRecord | undefined): CloudRecord[] =>
   record ? [{ ...record, revision: 0, acknowledgedRevision: 0, hash: DELETED }] : [];
 
 /** Tells that nothing of the entity waits to be sent. */
-function recordOf({ entity, hash }: CheckedEntity, state: AppState): CloudRecord {
+function recordOf(checked: CheckedEntity, state: AppState): CloudRecord {
+  const { entity, hash, newer } = checked;
   const { entityId, entityType, revision } = entity;
-  const record = { entityId, entityType, revision, acknowledgedRevision: revision, hash };
+  const known = { entityId, entityType, revision, acknowledgedRevision: revision };
+  const record = { ...known, hash, ...(newer && { newer }) };
   if (entityType !== 'profile' && entityType !== 'preferences') return record;
   // What this phone makes of it differs by what it keeps for itself, and that isn't worth sending.
   const local = localEntity(state, entity);
-  if (local && isSameEntity(local, entity)) return { ...record, hash: digest(local.payload) };
+  if (local && isSameEntity(local, checked))
+    return { ...record, hash: digest(withNewer(local.payload, newer)) };
   // What was put together from both is unsent, also for a pull that comes before it is queued.
   return { ...record, hash: FORCE_LOCAL };
 }

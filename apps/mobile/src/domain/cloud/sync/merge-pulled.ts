@@ -2,17 +2,25 @@ import type { AppState } from '../../../state/app-state';
 import type { CloudEntity } from '../../../state/records/cloud';
 import { cloudRecordOf, NO_RECORDS } from '../cloud-records';
 import type { PendingOperation } from '../outbox';
-import { type CheckedEntity, newestOf } from './check-entity';
+import type { CheckedEntity } from './check-entity';
 import { withConflicts } from './conflicts';
 import { isDeletedWorkout, withoutDeletedWorkouts } from './deleted-workouts';
 import { mergeEntities } from './merge-entities';
-import { unsentIn } from './unsent';
+import { isReadByOther } from './unread';
+import { isUnsent, unsentIn } from './unsent';
 
-/** The account's log also brings back this phone's own changes. */
-export const isNews = (
-  { cloudRecords = NO_RECORDS }: AppState,
-  { entityId, revision }: CloudEntity,
-): boolean => revision > (cloudRecordOf(cloudRecords, entityId)?.acknowledgedRevision ?? 0);
+/**
+ * The account's log also brings back this phone's own changes. After an update, what only a newer version knew is news
+ * once more.
+ */
+export function isNews(state: AppState, { entityId, revision }: CloudEntity): boolean {
+  const record = cloudRecordOf(state.cloudRecords ?? NO_RECORDS, entityId);
+  const known = record?.acknowledgedRevision ?? 0;
+  return (
+    revision > known ||
+    (revision === known && record?.newer !== undefined && !isUnsent(record) && isReadByOther(state))
+  );
+}
 
 /** The state with what was changed elsewhere, as far as it wasn't changed here too. */
 export function mergePulled(
@@ -24,7 +32,7 @@ export function mergePulled(
   const open = new Set(state.syncConflicts?.map(({ entityId }) => entityId));
   const merged: CheckedEntity[] = [];
   const conflicts: CloudEntity[] = [];
-  for (const checked of newestOf(entities)) {
+  for (const checked of entities) {
     const { entity } = checked;
     if (!isNews(state, entity)) continue;
     if (open.has(entity.entityId) || unsent.isUnsendable(entity.entityId)) conflicts.push(entity);

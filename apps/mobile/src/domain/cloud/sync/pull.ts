@@ -1,16 +1,12 @@
-import type { AppState } from '../../../state/app-state';
-import { inSlices } from '../../in-slices';
-import { parseCloudEntity } from '../entities';
 import type { Outbox } from '../outbox';
-import { type CheckedEntity, checkEntity } from './check-entity';
 import { type Commit, type Connection, currentState, ownerState } from './commit';
-import { isNews, mergePulled } from './merge-pulled';
+import { mergePulled } from './merge-pulled';
+import { readNews } from './read-news';
 import { syncPullPageSchema } from './sync-answers';
 import { SyncError } from './sync-error';
+import { READ_BY, withUnread } from './unread';
 
 const MAX_PAGES = 100;
-
-export const pullPath = (cursor: string): string => `/v1/sync/pull?cursor=${encodeURIComponent(cursor)}`;
 
 /** Brings the changes of the user's other phones. Gives how many there were. */
 export async function pullChanges(
@@ -21,29 +17,22 @@ export async function pullChanges(
   let received = 0;
   let cursor = (await currentState(commit)).syncCursor;
   for (let count = 0; count < MAX_PAGES; count++) {
-    const answer = await request(pullPath(cursor));
+    const answer = await request(`/v1/sync/pull?cursor=${encodeURIComponent(cursor)}`);
     const { events, serverCursor, hasMore } = syncPullPageSchema.parse(answer);
-    const entities = await checkedNews(events, await currentState(commit));
+    const { entities, unread } = await readNews(events, await currentState(commit));
     const pending = await outbox.pending(ownerId);
     await commit((before) => {
       const pulled = mergePulled(ownerState(before, ownerId), entities, pending);
       received += pulled.received;
-      return { ...pulled.state, syncCursor: serverCursor };
+      const read = entities.map(({ entity }) => entity.entityId);
+      return {
+        ...withUnread(pulled.state, read, unread),
+        ...(before.syncCursor === '' && READ_BY),
+        syncCursor: serverCursor,
+      };
     }, false);
     if (!hasMore) return received;
     cursor = serverCursor;
   }
   throw new SyncError('MORE_HISTORY');
-}
-
-/** The entities that the phone doesn't have yet: checking one takes long. */
-export async function checkedNews(
-  events: readonly unknown[],
-  state: AppState,
-): Promise<readonly CheckedEntity[]> {
-  const entities = await inSlices(events, (event) => {
-    const entity = parseCloudEntity(event);
-    return isNews(state, entity) ? [checkEntity(entity)] : [];
-  });
-  return entities.flat();
 }

@@ -5,8 +5,8 @@ import type { Outbox } from '../outbox';
 import { batches } from './batches';
 import { type Commit, type Connection, currentState } from './commit';
 import { type Kept, keepReceipts } from './keep-receipts';
-import { pullPath } from './pull';
 import { type Receipts, readReceipts } from './receipts';
+import { unreadIn } from './unread';
 
 export type Pushed = {
   readonly acknowledged: number;
@@ -39,9 +39,6 @@ async function pushParts(
   /** Records of which an earlier change didn't arrive: what was made on it can't be taken either. */
   const behind = new Set<string>();
   let part = await outbox.operationsAfter(ownerId, 0);
-  const { syncCursor } = await currentState(commit);
-  // A server that was put back to an older backup refuses this, before it judges changes of what it no longer has.
-  if (part && syncCursor) await request(pullPath(syncCursor));
   while (part) {
     const isHeldBack = heldBackIn(await currentState(commit));
     for (const operation of part.operations) if (isHeldBack(operation)) behind.add(operation.entityId);
@@ -95,13 +92,15 @@ function keptAnswers(ownerId: string, commit: Commit) {
 
 /**
  * A running workout would seem to run on the user's other phones too, and stop what they do by themselves. What is in
- * conflict waits for the user.
+ * conflict waits for the user, and what the account has in a newer form for an update.
  */
 function heldBackIn(state: AppState): (operation: SyncOperation) => boolean {
   const running = activeWorkout(state)?.id;
   const conflicts = new Set(state.syncConflicts?.map(({ entityId }) => entityId));
+  const unread = unreadIn(state);
   return ({ entityId, payload }) =>
     conflicts.has(entityId) ||
+    unread.has(entityId) ||
     (running !== undefined && (entityId === running || workoutOf(payload) === running));
 }
 

@@ -1,30 +1,22 @@
 import {
   canonicalJson,
   type EquipmentStatus,
-  entityPayloadSchemas,
   type TrainingPreference,
   type TrainingProfile,
 } from '@velmo/contracts';
-import { EQUIPMENT } from '@velmo/exercise-catalog';
 import { scheduleWeekdays, withScoresOf } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { GymProfile } from '../../../state/records/gym-profile';
 import { gymsForState, MAX_GYMS } from '../../places/gyms';
-import { type PreferencesSnapshot, snapshotFor } from '../snapshots';
+import type { Contents, PreferencesSnapshot } from '../snapshots';
 import { accountCopyOf } from './account-copy';
 import { type Joining, joinItems, joinRecords, joinValues } from './join-versions';
 import type { Merging } from './open-state';
 
-const equipmentIds: ReadonlySet<string> = new Set(EQUIPMENT.map(({ id }) => id));
 /** A longer list of equipment is cut. */
 const MAX_FILTER = 100;
 
-export function readPreferences(entityId: string, value: unknown): Merging {
-  const payload = entityPayloadSchemas.preferences.parse(value);
-  const snapshot = snapshotFor('preferences', payload);
-  if (!payload.equipmentFilter.every((id) => equipmentIds.has(id))) {
-    throw new Error('Cloud equipment catalog is unsupported');
-  }
+export function readPreferences(entityId: string, { payload, snapshot }: Contents['preferences']): Merging {
   const theirs = settingsOf(payload, snapshot);
   return ({ change, wasSent, joining }) => {
     change((state) => {

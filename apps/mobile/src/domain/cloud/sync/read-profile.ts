@@ -1,8 +1,8 @@
-import { cutText, entityPayloadSchemas, type Profile } from '@velmo/contracts';
+import { cutText, type Profile } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { BodyFacts } from '../../../state/records/body-facts';
 import { profileEntity } from '../entities';
-import { type ProfileSnapshot, snapshotFor } from '../snapshots';
+import type { Contents, ProfileSnapshot } from '../snapshots';
 import { accountCopyOf } from './account-copy';
 import { joinProfiles } from './join-profiles';
 import { type Joining, joinValues } from './join-versions';
@@ -11,15 +11,14 @@ import type { Merging } from './open-state';
 const LONGEST_NAME = 30;
 const HEIGHT_CM = { min: 120, max: 230 };
 
-export function readProfile(entityId: string, value: unknown): Merging {
-  const payload = entityPayloadSchemas.profile.parse(value);
-  const snapshot = snapshotFor('profile', payload);
+export function readProfile(entityId: string, theirs: Contents['profile']): Merging {
+  const { snapshot } = theirs;
   return ({ change, wasSent, joining }) => {
     change((state) => {
       // Reading the copy takes as long as checking a record.
       const copy = wasSent && hasSameFacts(state, snapshot) ? undefined : accountCopyOf(state, 'profile');
       const before = wasSent ? (profileEntity(state).payload as Profile) : copy?.payload;
-      const next = withProfile(state, entityId, { before, payload, snapshot }, joining);
+      const next = withProfile(state, entityId, before, theirs, joining);
       const corrected = correctedFacts(state, copy?.snapshot, snapshot);
       return corrected ? { ...next, bodyFacts: { ...next.bodyFacts, ...corrected } } : next;
     });
@@ -27,20 +26,16 @@ export function readProfile(entityId: string, value: unknown): Merging {
   };
 }
 
-type Versions = {
-  readonly before: Profile | undefined;
-  readonly payload: Profile;
-  readonly snapshot: ProfileSnapshot;
-};
-
 function withProfile(
   state: AppState,
   id: string,
-  { before, payload, snapshot }: Versions,
+  before: Profile | undefined,
+  theirs: Contents['profile'],
   joining: Joining,
 ): AppState {
+  const { payload, snapshot } = theirs;
   const old = (before?.sourceSnapshot ?? {}) as ProfileSnapshot;
-  const joined = joinProfiles(old, state, snapshot, joining);
+  const joined = joinProfiles(old, state, theirs, joining);
   const join = <Value>(known: Value | undefined, own: Value, theirs: Value) =>
     joinValues(known, own, theirs, joining);
   return {

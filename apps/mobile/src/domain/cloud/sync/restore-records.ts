@@ -5,7 +5,7 @@ import { normalizeEquipment } from '../../places/equipment-status';
 import { activeWorkout } from '../../workout/active-workout';
 import { cloudRecordOf, NO_RECORDS } from '../cloud-records';
 import type { PendingOperation } from '../outbox';
-import { type CheckedEntity, newestOf } from './check-entity';
+import type { CheckedEntity } from './check-entity';
 import { withConflicts } from './conflicts';
 import { isDeletedWorkout, withoutDeletedWorkouts } from './deleted-workouts';
 import { joinedWith, mergeEntities } from './merge-entities';
@@ -48,12 +48,12 @@ export function restoreCloudRecords(
   const conflicts: CloudEntity[] = [];
   const settled = new Set<string>();
   const replaced: string[] = [];
-  for (const checked of newestOf(entities)) {
+  for (const checked of entities) {
     const { entityId, entityType } = checked.entity;
     if (!isNews(state, checked.entity)) continue;
     const clashes = unsent.has(entityId) || unsent.isUnsendable(entityId);
     const isSettled = !clashes || isUnchanged(state, checked);
-    if (!isSettled && !joinedWith(state, checked.entity)) {
+    if (!isSettled && !joinedWith(state, checked)) {
       conflicts.push(checked.entity);
       continue;
     }
@@ -82,7 +82,8 @@ export function restoreCloudRecords(
 }
 
 /** The digest of what was queued last tells it at once, for thousands of records. */
-function isUnchanged(state: AppState, { entity, hash }: CheckedEntity): boolean {
+function isUnchanged(state: AppState, checked: CheckedEntity): boolean {
+  const { entity, hash } = checked;
   const record = cloudRecordOf(state.cloudRecords ?? NO_RECORDS, entity.entityId);
-  return record?.hash === hash || isSameEntity(localEntity(state, entity), entity);
+  return record?.hash === hash || isSameEntity(localEntity(state, entity), checked);
 }

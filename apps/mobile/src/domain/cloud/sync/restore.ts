@@ -1,11 +1,13 @@
 import type { EntityType } from '@velmo/contracts';
+import type { AppState } from '../../../state/app-state';
 import type { Outbox, OutboxEffects } from '../outbox';
 import type { CheckedEntity } from './check-entity';
 import { type Commit, type Connection, currentState, ownerState } from './commit';
-import { checkedNews } from './pull';
+import { type News, readNews } from './read-news';
 import { RESTORE_ORDER, restoreCloudRecords } from './restore-records';
 import { syncSnapshotPageSchema } from './sync-answers';
 import { SyncError } from './sync-error';
+import { READ_BY, type Unread, unreadIn, withIdsOf, withUnread } from './unread';
 
 const MAX_PAGES = 500;
 /** Years at once would hold up the screen for seconds while they are put together and saved. */
@@ -17,7 +19,8 @@ const ENTITIES_A_CHANGE = 500;
  */
 export async function restoreRecords(connection: Connection, outbox: Outbox, commit: Commit): Promise<void> {
   const { ownerId } = connection;
-  const { waiting, watermark } = await readSnapshot(connection, commit);
+  const { waiting, unread, watermark } = await readSnapshot(connection, commit);
+  await takeIds(unread, ownerId, commit);
   const pending = await outbox.pending(ownerId);
   while (waiting.length > 0) {
     // What is merged needn't stay in memory beside the state.
@@ -33,15 +36,30 @@ export async function restoreRecords(connection: Connection, outbox: Outbox, com
       effects,
     );
   }
-  await commit((before) => ({ ...ownerState(before, ownerId), syncCursor: watermark }), false);
+  await commit((before) => {
+    const state = ownerState(before, ownerId);
+    return { ...withUnread(state, unreadIn(state), unread), ...READ_BY, syncCursor: watermark };
+  }, false);
 }
 
+/** Takes the ids of a profile and settings that can't be read: under its own, this phone could never send any. */
+async function takeIds(unread: readonly Unread[], ownerId: string, commit: Commit): Promise<void> {
+  const effects: OutboxEffects = {};
+  const take = (before: AppState): AppState => {
+    const state = withIdsOf(ownerState(before, ownerId), unread);
+    const ids = [state.id, state.preferencesId];
+    effects.acknowledgeEntityIds = [before.id, before.preferencesId].filter((id) => !ids.includes(id));
+    return state;
+  };
+  await commit(take, false, effects);
+}
+
+type Snapshot = Pick<News, 'unread'> & { readonly waiting: CheckedEntity[]; readonly watermark: string };
+
 /** All that the phone lacks, in `RESTORE_ORDER`. */
-async function readSnapshot(
-  { request }: Connection,
-  commit: Commit,
-): Promise<{ readonly waiting: CheckedEntity[]; readonly watermark: string }> {
+async function readSnapshot({ request }: Connection, commit: Commit): Promise<Snapshot> {
   const entities = new Map<EntityType, CheckedEntity[]>(RESTORE_ORDER.map((type) => [type, []]));
+  const unread: Unread[] = [];
   let watermark: string | undefined;
   let afterId: string | null = null;
   for (let count = 0; count < MAX_PAGES; count++) {
@@ -53,10 +71,10 @@ async function readSnapshot(
     const page = syncSnapshotPageSchema.parse(await request(`/v1/sync/snapshot?${query.join('&')}`));
     if (watermark !== undefined && page.watermark !== watermark) throw new SyncError('WATERMARK_CHANGED');
     watermark = page.watermark;
-    for (const checked of await checkedNews(page.events, await currentState(commit))) {
-      entities.get(checked.entity.entityType)?.push(checked);
-    }
-    if (!page.hasMore) return { waiting: [...entities.values()].flat(), watermark };
+    const news = await readNews(page.events, await currentState(commit));
+    for (const checked of news.entities) entities.get(checked.entity.entityType)?.push(checked);
+    unread.push(...news.unread);
+    if (!page.hasMore) return { waiting: [...entities.values()].flat(), unread, watermark };
     afterId = page.nextEntityId;
     if (afterId === null) throw new SyncError('INVALID_PAGES');
   }

@@ -1,4 +1,4 @@
-import { canonicalJson, type EntityType } from '@velmo/contracts';
+import { canonicalJson, type EntityType, withNewer } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { CloudEntity } from '../../../state/records/cloud';
 import {
@@ -10,6 +10,7 @@ import {
   setEntity,
   workoutEntity,
 } from '../entities';
+import type { CheckedEntity } from './check-entity';
 
 /** Any member of a record that JSON carries. */
 type Json = { readonly [key: string]: Json | undefined };
@@ -38,13 +39,14 @@ export function localEntity(
   }
 }
 
-/** Whether a phone and the account say the same, but for what each phone keeps for itself. */
-export function isSameEntity(local: LocalEntity | undefined, cloud: CloudEntity): boolean {
+/** Whether a phone and the account say the same, but for what each phone keeps for itself or doesn't know. */
+export function isSameEntity(
+  local: LocalEntity | undefined,
+  { entity: cloud, newer }: Pick<CheckedEntity, 'entity' | 'newer'>,
+): boolean {
   if (!local || cloud.deleted) return !local && cloud.deleted;
-  return (
-    canonicalJson(withCloudsOwn(local.entityType, local.payload as Json, cloud.payload as Json)) ===
-    canonicalJson(cloud.payload)
-  );
+  const own = withCloudsOwn(local.entityType, local.payload as Json, cloud.payload as Json);
+  return canonicalJson(withNewer(own, newer)) === canonicalJson(cloud.payload);
 }
 
 /** A phone's version, with the account's values wherever every phone keeps its own. */

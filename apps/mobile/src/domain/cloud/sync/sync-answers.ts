@@ -1,14 +1,14 @@
 import { checks, uuidSchema } from '@velmo/contracts';
 import * as z from 'zod/mini';
 
-const { closedRecord, listOf, text } = checks;
+const { lenientRecord, listOf, text } = checks;
 
-// What the server answers. The entities in it are read one by one.
+// What the server answers, and a newer one may add to. The entities in it are read one by one.
 
 const place = text(0, 1024);
 const events = listOf(z.unknown(), 0, 500);
 
-const syncReceiptSchema = closedRecord({
+const syncReceiptSchema = lenientRecord({
   operationId: uuidSchema,
   result: z.enum(['applied', 'duplicate', 'conflict', 'rejected']),
   revision: z.optional(z.int().check(z.gte(1))),
@@ -17,19 +17,19 @@ const syncReceiptSchema = closedRecord({
 });
 export type SyncReceipt = z.infer<typeof syncReceiptSchema>;
 
-export const syncPushReplySchema = closedRecord({
+export const syncPushReplySchema = lenientRecord({
   schemaVersion: z.literal(1),
   replies: listOf(syncReceiptSchema, 0, 100),
 });
 
-export const syncPullPageSchema = closedRecord({
+export const syncPullPageSchema = lenientRecord({
   schemaVersion: z.literal(1),
   events,
   serverCursor: place,
   hasMore: z.boolean(),
 });
 
-export const syncSnapshotPageSchema = closedRecord({
+export const syncSnapshotPageSchema = lenientRecord({
   schemaVersion: z.literal(1),
   events,
   watermark: place,

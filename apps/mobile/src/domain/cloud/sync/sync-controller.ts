@@ -1,4 +1,5 @@
 import type { AppState } from '../../../state/app-state';
+import type { CloudEntity } from '../../../state/records/cloud';
 import type { Account } from '../account/account';
 import type { ApiClient } from '../api/api-client';
 import { ApiClientError } from '../api/api-client-error';
@@ -6,10 +7,12 @@ import { hasCloudBacklog, makeBacklogAhead } from '../derive-operations';
 import { parseCloudEntity } from '../entities';
 import type { Outbox } from '../outbox';
 import { type Commit, type Connection, currentState, ownerState } from './commit';
+import { withoutAgreement } from './conflicts';
 import { pullChanges } from './pull';
-import { pushChanges } from './push';
+import { type Pushed, pushChanges } from './push';
 import { restoreRecords } from './restore';
 import { SyncError } from './sync-error';
+import { mayReadMore } from './unread';
 
 export type SyncResult = {
   readonly acknowledged: number;
@@ -43,14 +46,14 @@ export function createSyncController({ connect, outbox }: Tools) {
         const connection = await connect(state);
         await queueEverything(commit);
         // Asked last, since years of data take a while, and meanwhile another phone may have brought its profile.
-        await requireSameProfile(connection, state.id);
-        const { wasRejected, ...result } = await exchange(connection, outbox, commit).catch(async (error) => {
-          if (!(error instanceof ApiClientError && error.code === 'LOG_REPLACED')) throw error;
-          await beginAnew(connection, outbox, commit);
-          return exchange(connection, outbox, commit);
-        });
+        const profile = await accountProfile(connection, outbox, commit);
+        const { id } = await currentState(commit);
+        if (profile && profile.entityId !== id) throw new SyncError('RESTORE_FIRST');
+        const { acknowledged, conflicts, wasRejected } = await pushAndJoin(connection, outbox, commit);
+        const received = await pullChanges(connection, outbox, commit);
+        if (mayReadMore(await currentState(commit))) await restoreRecords(connection, outbox, commit);
         if (wasRejected) throw new SyncError('RECORDS_REJECTED');
-        return result;
+        return { acknowledged, conflicts, received };
       }),
 
     /** Brings everything that the account has. What is only on this phone stays, and is sent too. */
@@ -58,6 +61,7 @@ export function createSyncController({ connect, outbox }: Tools) {
       alone(async () => {
         const connection = await connect(state);
         await queueEverything(commit);
+        await accountProfile(connection, outbox, commit);
         await restoreRecords(connection, outbox, commit);
         // What only this phone has is queued by a change of the user's data.
         await commit((before) => ({ ...ownerState(before, connection.ownerId) }));
@@ -66,33 +70,59 @@ export function createSyncController({ connect, outbox }: Tools) {
 }
 
 /**
+ * What the account tells of its user; undefined while it is new. The server also hears how much of its log the phone
+ * knows: where it was put back to an older backup, both begin anew before it judges changes of what it no longer has.
+ */
+async function accountProfile(
+  connection: Connection,
+  outbox: Outbox,
+  commit: Commit,
+): Promise<CloudEntity | undefined> {
+  const { syncCursor } = await currentState(commit);
+  try {
+    const profile = await connection.request(`/v1/profile?cursor=${encodeURIComponent(syncCursor)}`);
+    return parseCloudEntity(profile);
+  } catch (error) {
+    const code = error instanceof ApiClientError ? error.code : undefined;
+    if (code === 'NOT_FOUND') return undefined;
+    if (code !== 'LOG_REPLACED') throw error;
+    await beginAnew(connection, outbox, commit);
+    return accountProfile(connection, outbox, commit);
+  }
+}
+
+/**
  * The server was put back to an older backup. What the phone and the account had agreed on holds no longer: all that is
  * here is offered again, and nothing that the account lacks counts as deleted.
  */
 async function beginAnew(connection: Connection, outbox: Outbox, commit: Commit): Promise<void> {
   const { ownerId } = connection;
-  const forget = (before: AppState): AppState => {
-    const { accountCopy: _outdated, ...state } = ownerState(before, ownerId);
-    return { ...state, syncCursor: '', cloudRecords: [], syncConflicts: [], syncWarnings: [] };
-  };
+  const forget = (before: AppState): AppState => withoutAgreement(ownerState(before, ownerId));
   await commit(forget, false, { clearOutboxOwnerId: ownerId });
   await queueEverything(commit);
   await restoreRecords(connection, outbox, commit);
   await queueEverything(commit);
 }
 
-async function exchange(connection: Connection, outbox: Outbox, commit: Commit) {
-  const { joined, ...pushed } = await pushChanges(connection, outbox, commit);
-  const received = await pullChanges(connection, outbox, commit);
-  if (joined === 0) return { ...pushed, received };
-  // What was put together here is news to the other phones.
+/** So often in one sync another phone may be first with the same record. */
+const MOST_ROUNDS = 5;
+
+/** What was put together from both phones is news to the other one, and is sent in the same go. */
+async function pushAndJoin(
+  connection: Connection,
+  outbox: Outbox,
+  commit: Commit,
+  rounds = MOST_ROUNDS,
+): Promise<Pushed> {
+  const pushed = await pushChanges(connection, outbox, commit);
+  if (pushed.joined === 0 || rounds === 1) return pushed;
   await queueEverything(commit);
-  const again = await pushChanges(connection, outbox, commit);
+  const again = await pushAndJoin(connection, outbox, commit, rounds - 1);
   return {
     acknowledged: pushed.acknowledged + again.acknowledged,
     conflicts: pushed.conflicts + again.conflicts,
     wasRejected: pushed.wasRejected || again.wasRejected,
-    received,
+    joined: again.joined,
   };
 }
 
@@ -110,17 +140,6 @@ export const accountConnection =
       request: (path, options) => requestApi(path, { ...options, expectedOwnerId: user.id }),
     };
   };
-
-/** Another phone's profile means that this one has yet to take over the account's data. */
-async function requireSameProfile({ request }: Connection, localId: string): Promise<void> {
-  const answer = await request('/v1/profile').catch((error) => {
-    if (error instanceof ApiClientError && error.code === 'NOT_FOUND') return undefined;
-    throw error;
-  });
-  if (answer !== undefined && parseCloudEntity(answer).entityId !== localId) {
-    throw new SyncError('RESTORE_FIRST');
-  }
-}
 
 /**
  * Queues what isn't yet: what a merge has left to say, and a new account's history, a part at a time. Only of what is

@@ -48,7 +48,7 @@ const others = [
   ...full.sessions.slice(0, 100).map((session) => sent(workoutEntity(session, 'Africa/Cairo'))),
   ...full.meals.slice(0, 100).map((meal) => sent(mealEntity(meal))),
 ];
-const checked = page.map(checkEntity);
+const checked = page.flatMap((entity) => checkEntity(entity) ?? []);
 const pageText = JSON.stringify(page);
 const otherText = JSON.stringify(others);
 
