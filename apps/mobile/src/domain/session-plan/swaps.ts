@@ -9,6 +9,7 @@ import {
   loadToKg,
   manualExerciseDose,
   type PlanBlock,
+  programAdjustmentEffects,
   type SessionPlan,
   setsOfExercise,
   takesExternalLoad,
@@ -179,6 +180,7 @@ function isFitFor(profile: TrainingProfile, exerciseId: string, now: string): bo
   if (!exercise) return true;
   return (
     isExerciseAllowed(exercise, profile) &&
+    !programAdjustmentEffects(profile, now).avoidedExerciseIds.has(exerciseId) &&
     !isBarredByCare(exercise, profile) &&
     !barredByInjury(profile, now)(exercise)
   );
