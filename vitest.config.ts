@@ -1,3 +1,5 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
 import { transformWithOxc } from 'vite';
 import { configDefaults, defineConfig } from 'vitest/config';
 
@@ -12,20 +14,29 @@ const jsxOfIcons = {
 const unit = {
   include: ['{packages,apps}/*/src/**/*.test.{ts,tsx}', 'scripts/**/*.test.mjs'],
   globalSetup: 'scripts/vitest-setup.mjs',
-  setupFiles: 'apps/mobile/tests/jsdom.ts',
+  setupFiles: 'apps/mobile/tests/each-file.ts',
   // A whole screen takes a second on a computer that does other things beside the tests.
   testTimeout: 30_000,
   server: { deps: { inline: [/react-native/, /expo/, /flash-list/] } },
 };
 
+/** The test files whose text has this. */
+const testsWith = (text: RegExp): string[] =>
+  ['apps', 'packages']
+    .flatMap((folder) =>
+      readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((path) => `${folder}/${path}`),
+    )
+    .filter(
+      (path) => /^\w+\/[\w-]+\/src\/.*\.test\.tsx?$/.test(path) && text.test(readFileSync(path, 'utf8')),
+    );
+
 /**
  * Most files share the modules that they load, since loading the app takes far longer than testing it. These give a
  * module a fake of their own, or need one that nobody has used yet.
  */
-const ALONE = [
-  'apps/mobile/src/{screens,store,ui}/**/*.test.{ts,tsx}',
-  'apps/mobile/src/{state/initial-state,device/region}.test.ts',
-];
+const ALONE = testsWith(/\bvi\.(mock|resetModules)\(|\/phone\.testing'/);
+/** These need a page, which files can share too. */
+const VIEWS = testsWith(/@vitest-environment jsdom/).filter((file) => !ALONE.includes(file));
 
 /**
  * Tests and benchmarks run the app as a browser does, with the web twins of React Native and of device files.
@@ -39,6 +50,11 @@ export default defineConfig({
     alias: [
       // What Expo's libraries take from it is this; the rest starts an app.
       { find: /^expo$/, replacement: 'expo-modules-core' },
+      // Nothing opens in the test of a view, which says where its view stands and sees where it leads.
+      {
+        find: /^expo-router(\/react-navigation)?$/,
+        replacement: fileURLToPath(new URL('apps/mobile/src/ui/router.testing.ts', import.meta.url)),
+      },
       { find: /^react-native$/, replacement: 'react-native-web' },
       // Its build would load React Native itself.
       { find: /^@shopify\/flash-list$/, replacement: '@shopify/flash-list/src/index.ts' },
@@ -53,8 +69,14 @@ export default defineConfig({
     projects: [
       {
         extends: true,
-        test: { ...unit, name: 'unit', isolate: false, exclude: [...configDefaults.exclude, ...ALONE] },
+        test: {
+          ...unit,
+          name: 'unit',
+          isolate: false,
+          exclude: [...configDefaults.exclude, ...ALONE, ...VIEWS],
+        },
       },
+      { extends: true, test: { ...unit, name: 'unit-views', isolate: false, include: VIEWS } },
       { extends: true, test: { ...unit, name: 'unit-alone', include: ALONE } },
       {
         test: {

@@ -1,35 +1,34 @@
+import { configure, getConfig } from '@testing-library/react';
+
 /**
  * What jsdom lacks. Animations see a user who wants none, and end at once. Fonts are there at once: else their
  * loader goes on looking for them after a test's page is gone, and fails.
  */
-if (typeof window !== 'undefined') {
-  const { configure, getConfig } = await import('@testing-library/react');
-  const { asyncWrapper } = getConfig();
-  const { setImmediate } = globalThis;
-  configure({
-    // A test waits for what is to appear; on a busy computer that takes its time.
-    asyncUtilTimeout: 8000,
-    // There React is slower with effects than with elements: a button that was found might still count as disabled.
-    asyncWrapper: (search) =>
-      asyncWrapper(async () => {
-        const found = await search();
-        for (let turn = 0; turn < 3; turn++) await new Promise((resolve) => setImmediate(resolve));
-        return found;
-      }),
-  });
-  window.matchMedia = (media) =>
-    Object.assign(new EventTarget(), {
-      media,
-      matches: media.includes('prefers-reduced-motion: reduce'),
-      onchange: null,
-      addListener: () => {},
-      removeListener: () => {},
-    });
-  // Several files may share a page.
-  const fonts = { load: async (font: string) => [font] };
-  Object.defineProperty(document, 'fonts', { configurable: true, value: fonts });
-  // The loader doesn't trust old Safaris, for one of which it takes jsdom.
-  Object.defineProperty(navigator, 'vendor', { configurable: true, value: '' });
-}
 
-export {};
+// Node's own bytes are of another class than the page's, and so unknown to what runs in it.
+globalThis.Uint8Array = Object.getPrototypeOf(Buffer);
+
+const { asyncWrapper } = getConfig();
+const { setImmediate } = globalThis;
+configure({
+  // A test waits for what is to appear; on a busy computer that takes its time.
+  asyncUtilTimeout: 8000,
+  // There React is slower with effects than with elements: a button that was found might still count as disabled.
+  asyncWrapper: (search) =>
+    asyncWrapper(async () => {
+      const found = await search();
+      for (let turn = 0; turn < 3; turn++) await new Promise((resolve) => setImmediate(resolve));
+      return found;
+    }),
+});
+window.matchMedia = (media) =>
+  Object.assign(new EventTarget(), {
+    media,
+    matches: media.includes('prefers-reduced-motion: reduce'),
+    onchange: null,
+    addListener: () => {},
+    removeListener: () => {},
+  });
+Object.defineProperty(document, 'fonts', { value: { load: async (font: string) => [font] } });
+// The loader doesn't trust old Safaris, for one of which it takes jsdom.
+Object.defineProperty(navigator, 'vendor', { value: '' });

@@ -1,10 +1,23 @@
 import type { Photo, PhotoAnswer, PickedAnswer } from './photos';
 
-/** What a test says of the next photo and of the next picture from the gallery, and the photos that were removed. */
-export const testPhotos: { answer: PhotoAnswer; picked: PickedAnswer; removed: string[] } = {
+type TestPhotos = {
+  answer: PhotoAnswer;
+  picked: PickedAnswer;
+  wantedFor: string | undefined;
+  removed: string[];
+  areAllRemoved: boolean;
+};
+
+/**
+ * What a test says of the next photo, of the next picture from the gallery and of who waited for one when the app was
+ * ended, and the photos that were removed.
+ */
+export const testPhotos: TestPhotos = {
   answer: { status: 'cancelled' },
-  removed: [],
   picked: { status: 'cancelled' },
+  wantedFor: undefined,
+  removed: [],
+  areAllRemoved: false,
 };
 
 export const takePhoto = async (): Promise<PhotoAnswer> => testPhotos.answer;

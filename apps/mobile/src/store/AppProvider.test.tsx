@@ -119,8 +119,9 @@ async function openTab(children: ReactNode = views) {
   );
   const { rerender } = render(tab(true));
   await screen.findByText('none');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-  draws();
+  // What the app does once it is open changes the data too.
+  do await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  while (draws().length > 0);
   return {
     show: (shown: boolean) => rerender(tab(shown)),
     update: (mutator: Parameters<AppActions['update']>[0]) =>

@@ -1,4 +1,5 @@
 import { act, cleanup, screen } from '@testing-library/react';
+import { setLanguagePack } from '@velmo/localisation';
 import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import { removeDatabases } from '../device/database.testing';
@@ -61,6 +62,7 @@ export async function closeApp(): Promise<void> {
   // What it is still saving would end up in the data of the next test.
   await opened?.update((state) => state, false).catch(() => undefined);
   opened = undefined;
+  setLanguagePack(null);
   await closeStorage();
   removeDatabases();
 }

@@ -2,22 +2,11 @@ import { appendFileSync } from 'node:fs';
 import type { AppLocale } from '@velmo/contracts';
 import { databaseFood } from '@velmo/nutrition';
 import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
-import { test, vi } from 'vitest';
+import { test } from 'vitest';
+import { route } from '../../src/ui/router.testing';
 import { LIVES, type Life } from './lives';
 import { openPlayedApp, type PlayedApp } from './played-app';
 import { train, type WorkoutDay } from './workouts';
-
-const { params } = vi.hoisted(() => {
-  // The server's keys are Node's own bytes, which jsdom's class doesn't know.
-  globalThis.Uint8Array = Object.getPrototypeOf(Buffer);
-  return { params: { current: {} as object } };
-});
-vi.mock('expo-router', () => ({
-  router: { push: vi.fn(), replace: vi.fn(), setParams: vi.fn(), dismissTo: vi.fn() },
-  useLocalSearchParams: () => params.current,
-  Stack: { Screen: () => null },
-}));
-vi.mock('../../src/device/barcode-camera', () => import('../../src/device/barcode-camera.testing'));
 
 const { LIFE = 'month', LIFE_LOCALE = 'ar-EG', LIFE_OUT = '', LIFE_FROM = 0, LIFE_DAYS } = process.env;
 const tell = (line: string) => appendFileSync(LIFE_OUT, `${line}\n`);
@@ -88,7 +77,7 @@ async function screenReader(app: PlayedApp, agreesTo: Life['agreesTo']) {
     query: { readonly tab?: string; readonly section?: string; readonly id?: string } = {},
     whole = false,
   ) => {
-    params.current = query;
+    route.params = query;
     const all = await app.read(views[name], agreesTo);
     // Home ends with a list of everything there is.
     const tools = all.findIndex((line) => /^(كل الأدوات|All tools)$/.test(line));

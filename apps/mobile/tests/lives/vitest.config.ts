@@ -7,7 +7,7 @@ export default defineConfig({
   test: {
     include: ['apps/mobile/tests/lives/*.life.tsx'],
     environment: 'jsdom',
-    setupFiles: 'apps/mobile/tests/jsdom.ts',
+    setupFiles: 'apps/mobile/tests/each-file.ts',
     testTimeout: 3_600_000,
     disableConsoleIntercept: true,
     experimental: { fsModuleCache: true },

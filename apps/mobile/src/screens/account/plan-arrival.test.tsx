@@ -1,12 +1,9 @@
 // @vitest-environment jsdom
 import { fireEvent, screen } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { PLAN_OWNER, planFromToday, WORKOUT_DAY } from '../../domain/plans/sample-bundle.testing';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, router } from '../testing';
 import { PlanArrival } from './PlanArrival';
-
-const { dismissTo } = vi.hoisted(() => ({ dismissTo: vi.fn() }));
-vi.mock('expo-router', () => ({ router: { dismissTo } }));
 
 afterEach(closeApp);
 
@@ -15,7 +12,7 @@ it('tells that the plan has come, and leads to it', async () => {
   await openInApp(<PlanArrival />, { cloudOwnerId: PLAN_OWNER });
   await screen.findByText(/Your plan is ready/);
   fireEvent.click(screen.getByRole('button', { name: 'See your plan' }));
-  expect(dismissTo).toHaveBeenCalledWith('/');
+  expect(router.dismissTo).toHaveBeenCalledWith('/');
 });
 
 it.each([

@@ -4,13 +4,11 @@ import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { MS_PER_DAY, type TrainingProfile } from '@velmo/contracts';
 import { CALISTHENICS_KIT_IDS } from '@velmo/exercise-catalog';
 import { createSetEvent } from '@velmo/training-engine';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { closeApp, openInApp, pressOnceThere as press } from '../testing';
 import { Calisthenics } from './Calisthenics';
-
-vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
 
 afterEach(closeApp);
 

@@ -2,25 +2,16 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { CareCheckIn, CareMode, TrainingProfile } from '@velmo/contracts';
 import { careRedFlagActive, isTrainingStopped, newCareMode } from '@velmo/training-engine';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { alerts } from '../../device/alert.testing';
+import { called } from '../../device/phone-call.testing';
 import { initialState } from '../../state/initial-state';
-import { button, closeApp, openInApp, press } from '../testing';
+import { button, closeApp, openInApp, press, route, router } from '../testing';
 import { CareScreen } from './CareScreen';
 
-const route = vi.hoisted(() => ({ params: {} as { area?: string }, called: [] as string[] }));
-vi.mock('expo-router', () => ({
-  router: { push: vi.fn(), replace: vi.fn(), setParams: vi.fn(), canGoBack: () => false },
-  useLocalSearchParams: () => route.params,
-}));
-vi.mock('../../device/phone-call', () => ({
-  dial: async (phoneNumber: string) => route.called.push(phoneNumber),
-}));
-vi.mock('../../device/alert', () => import('../../device/alert.testing'));
-
 beforeEach(() => {
-  route.params = {};
-  route.called.length = 0;
+  router.canGoBack.mockReturnValue(false);
+  called.length = 0;
   alerts.length = 0;
 });
 afterEach(closeApp);
@@ -92,7 +83,7 @@ it('keeps a marked warning sign however the set-up is left, and forgets one that
   screen.getByText(/^This needs urgent medical help now/);
   expect(button('Next').disabled).toBe(true);
   press('Ambulance 123');
-  expect(route.called).toEqual(['123']);
+  expect(called).toEqual(['123']);
   // Nothing was left yet: this is what an app that is closed now finds again.
   await waitFor(() => expect(isTrainingStopped(current())).toBe(true));
 

@@ -1,21 +1,10 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { account, coachAccess } from '../../store/cloud';
 import { signInForEachTest } from '../member.testing';
 import { closeApp, openInApp, press } from '../testing';
 import { CoachAccessScreen } from './CoachAccessScreen';
-
-vi.hoisted(() => {
-  // The app's modules read the address when they are loaded, before the server has its port.
-  vi.stubEnv('EXPO_PUBLIC_API_BASE_URL', 'http://localhost');
-  // The server's keys are Node's own bytes, which jsdom's class doesn't know.
-  globalThis.Uint8Array = Object.getPrototypeOf(Buffer);
-});
-vi.mock('expo-router', () => ({
-  router: { back: vi.fn(), canGoBack: () => true, push: vi.fn() },
-  Stack: { Screen: () => null },
-}));
 
 const member = signInForEachTest();
 

@@ -1,26 +1,13 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
-import { router } from 'expo-router';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, it, vi } from 'vitest';
 import { clearCoachThread, loadCoachThread } from '../../domain/chat/thread';
 import type { AppState } from '../../state/app-state';
 import { account } from '../../store/cloud';
-import { closeApp, openInApp, press } from '../testing';
+import { closeApp, openInApp, press, route, router } from '../testing';
 import { Coach } from './Coach';
 
-const { params } = vi.hoisted(() => {
-  // The app's modules read the address when they are loaded, before the server has its port.
-  vi.stubEnv('EXPO_PUBLIC_API_BASE_URL', 'http://localhost');
-  // The server's keys are Node's own bytes, which jsdom's class doesn't know.
-  globalThis.Uint8Array = Object.getPrototypeOf(Buffer);
-  return { params: { current: {} } };
-});
-vi.mock('expo-router', () => ({ router: { push: vi.fn() }, useLocalSearchParams: () => params.current }));
-
-beforeEach(() => {
-  params.current = {};
-});
 afterEach(async () => {
   await closeApp();
   await clearCoachThread();
@@ -221,7 +208,7 @@ it('reads answers aloud in their own language, until it is told not to', async (
 });
 
 it('begins with the request that another screen hands over, and sends it only when told to', async () => {
-  params.current = { prompt: 'x'.repeat(2500), exerciseId: 'nothing' };
+  route.params = { prompt: 'x'.repeat(2500), exerciseId: 'nothing' };
   await open();
   expect((screen.getByRole('textbox') as HTMLTextAreaElement).value).toHaveLength(2000);
   await screen.findByRole('button', { name: 'All examples (20)' });

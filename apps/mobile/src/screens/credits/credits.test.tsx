@@ -1,13 +1,11 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { dependencies } from '../../../package.json';
 import { closeApp, openInApp } from '../testing';
 import { Credits } from './Credits';
 import { LICENSE_TEXTS } from './license-texts';
 import software from './software.json';
-
-vi.mock('expo-router', () => ({ Stack: { Screen: () => null } }));
 
 afterEach(closeApp);
 

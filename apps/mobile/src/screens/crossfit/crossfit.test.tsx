@@ -2,13 +2,11 @@
 
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import type { TrainingProfile } from '@velmo/contracts';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { TEST_SESSION, testBlock, testPlan } from '../../domain/workout/sample-workout.testing';
 import { initialState } from '../../state/initial-state';
 import { closeApp, openInApp, pressOnceThere } from '../testing';
 import { CrossFit } from './CrossFit';
-
-vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
 
 afterEach(closeApp);
 

@@ -1,26 +1,17 @@
 // @vitest-environment jsdom
 
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { initialState } from '../../state/initial-state';
 import { sampleSession, sampleSet } from '../../state/samples';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, route, router } from '../testing';
 import { ExerciseDetails } from './ExerciseDetails';
 
-const router = vi.hoisted(() => ({
-  canGoBack: () => false,
-  replace: vi.fn(),
-  push: vi.fn(),
-  dismissTo: vi.fn(),
-}));
-const opened = vi.hoisted(() => ({ id: 'barbell_bench' }));
-vi.mock('expo-router', () => ({ router, useLocalSearchParams: () => opened }));
-
-afterEach(async () => {
-  await closeApp();
-  vi.clearAllMocks();
-  opened.id = 'barbell_bench';
+beforeEach(() => {
+  route.params = { id: 'barbell_bench' };
+  router.canGoBack.mockReturnValue(false);
 });
+afterEach(closeApp);
 
 const state = initialState();
 const own = { userId: state.id };
@@ -73,7 +64,7 @@ it('takes a painful exercise out of the plans, and leaves its page', async () =>
 });
 
 it('joins the running workout when nothing is logged yet', async () => {
-  opened.id = 'leg_press';
+  route.params = { id: 'leg_press' };
   const { current } = await openInApp(<ExerciseDetails />, {
     sessions: [sampleSession(1, { status: 'active' })],
   });
@@ -89,7 +80,7 @@ it.each([
   ['doorway_chest_stretch', 'Muscles stretched', true],
   ['pullup', 'Muscles Worked', false],
 ])('tells what %s is for', async (id, heading, isDrill) => {
-  opened.id = id;
+  route.params = { id };
   await openInApp(<ExerciseDetails />);
   expect(screen.getByText(heading)).toBeTruthy();
   expect(screen.queryByText(/doesn't count as training volume/) !== null).toBe(isDrill);
@@ -97,7 +88,7 @@ it.each([
 });
 
 it('leads back from an exercise that isn’t there', async () => {
-  opened.id = 'nothing';
+  route.params = { id: 'nothing' };
   await openInApp(<ExerciseDetails />);
   fireEvent.click(screen.getByRole('button', { name: 'Back to the library' }));
   expect(router.replace).toHaveBeenCalledWith('/training');
@@ -105,7 +96,7 @@ it('leads back from an exercise that isn’t there', async () => {
 
 it('shows the ladder of a step, its dose, and the step that the user trains', async () => {
   const level = { step: 5, atUtc: new Date().toISOString(), source: 'user' as const };
-  opened.id = 'negative_pullup';
+  route.params = { id: 'negative_pullup' };
   await openInApp(<ExerciseDetails />, {
     equipment: { ...state.equipment, availability: { pullup_bar: 'present' }, confirmedOnly: true },
     profile: {

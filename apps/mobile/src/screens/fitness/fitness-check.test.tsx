@@ -5,8 +5,6 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { closeApp, openInApp, press } from '../testing';
 import { FitnessCheckScreen } from './FitnessCheckScreen';
 
-vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
-
 afterEach(async () => {
   vi.useRealTimers();
   await closeApp();

@@ -2,19 +2,13 @@
 
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { defaultNutritionPreferences, groceryTotals } from '@velmo/nutrition';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { initialState } from '../../state/initial-state';
-import { closeApp, openInApp, press } from '../testing';
+import { closeApp, openInApp, press, router } from '../testing';
 import { Recipes } from './recipes/Recipes';
 import { Restaurant } from './restaurant/Restaurant';
 import { Supplements } from './supplements/Supplements';
 
-const { push } = vi.hoisted(() => ({ push: vi.fn() }));
-vi.mock('expo-router', () => ({
-  router: { push },
-  Stack: { Screen: () => null },
-  useLocalSearchParams: () => ({}),
-}));
 afterEach(closeApp);
 
 const fill = (label: string | RegExp, value: string) =>
@@ -108,7 +102,7 @@ it('offers half of a dish that is too big for the rest of the day', async () => 
   fill('Search a dish', 'koshary');
   const [dish] = await screen.findAllByRole('button', { name: /^Koshary,.*400\sg$/ });
   fireEvent.click(dish as HTMLElement);
-  expect(push.mock.lastCall?.[0]).toEqual({
+  expect(router.push.mock.lastCall?.[0]).toEqual({
     pathname: '/food-detail',
     params: { id: 'eg-koshary', grams: '200' },
   });

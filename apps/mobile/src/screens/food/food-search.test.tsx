@@ -2,26 +2,15 @@
 
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { databaseFoods, defaultNutritionPreferences } from '@velmo/nutrition';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { testCamera } from '../../device/barcode-camera.testing';
 import { listedProduct, startProductDatabase } from '../../device/product-database.testing';
 import { withLoggedFood } from '../../domain/nutrition/meals/log-food';
 import { initialState } from '../../state/initial-state';
 import { uuid } from '../../state/uuid';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, route, router } from '../testing';
 import { FoodAdd } from './add/FoodAdd';
 import { FoodDetail } from './detail/FoodDetail';
-
-const { push, dismissTo, route } = vi.hoisted(() => ({
-  push: vi.fn(),
-  dismissTo: vi.fn(),
-  route: { params: {} as Record<string, string> },
-}));
-vi.mock('expo-router', () => ({
-  router: { push, dismissTo },
-  Stack: { Screen: () => null },
-  useLocalSearchParams: () => route.params,
-}));
 
 let products: Awaited<ReturnType<typeof startProductDatabase>>;
 const hits = [
@@ -36,8 +25,6 @@ afterEach(async () => {
   await closeApp();
   await products.close();
   testCamera.isAllowed = true;
-  route.params = {};
-  vi.clearAllMocks();
 });
 
 const food = (id: string) => {
@@ -47,7 +34,7 @@ const food = (id: string) => {
 };
 const field = () => screen.getByRole('searchbox', { name: 'Search foods' });
 const type = (text: string) => fireEvent.change(field(), { target: { value: text } });
-const opened = () => push.mock.lastCall?.[0];
+const opened = () => router.push.mock.lastCall?.[0];
 /** The foods that are offered, in their order. */
 const rows = () =>
   screen.getAllByRole('button', { name: /kcal/ }).map((row) => row.getAttribute('aria-label')?.split(',')[0]);
@@ -93,7 +80,7 @@ it('opens one food for a barcode that the camera reads many times, and says when
     testCamera.read({ data: '6221000000036', type: 'ean13' });
     testCamera.read({ data: '6221000000036', type: 'ean13' });
   });
-  expect(push.mock.calls).toEqual([
+  expect(router.push.mock.calls).toEqual([
     [{ pathname: '/food-detail', params: { id: 'custom-tea', slot: 'snack' } }],
   ]);
 
@@ -147,7 +134,7 @@ it('logs the portion into the meal of the route, and ends on the food tab', asyn
   fireEvent.change(grams, { target: { value: '150' } });
   fireEvent.click(log());
   fireEvent.click(log());
-  await waitFor(() => expect(dismissTo).toHaveBeenCalledExactlyOnceWith('/food'));
+  await waitFor(() => expect(router.dismissTo).toHaveBeenCalledExactlyOnceWith('/food'));
   // Nor while the page slides away.
   fireEvent.click(log());
   await new Promise((resolve) => setTimeout(resolve, 100));

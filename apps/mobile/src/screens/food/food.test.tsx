@@ -7,15 +7,8 @@ import { withSavedMeal } from '../../domain/nutrition/meals/log-meals';
 import { withNewWeek } from '../../domain/nutrition/planning/new-week';
 import { initialState } from '../../state/initial-state';
 import { HeldWhileHidden } from '../../store/HeldWhileHidden';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, route, router } from '../testing';
 import { Food } from './FoodScreen';
-
-const { params, setParams, push } = vi.hoisted(() => ({
-  params: {} as { log?: string },
-  setParams: vi.fn(),
-  push: vi.fn(),
-}));
-vi.mock('expo-router', () => ({ router: { push, setParams }, useLocalSearchParams: () => params }));
 
 const fresh = { ...initialState(), timezone: 'UTC', timezonePreference: 'manual' as const };
 
@@ -41,8 +34,6 @@ beforeEach(() => {
 afterEach(async () => {
   await closeApp();
   vi.useRealTimers();
-  vi.clearAllMocks();
-  delete params.log;
 });
 
 /** Asking for a role takes seconds in a page of this size. */
@@ -64,12 +55,12 @@ it("logs yesterday's breakfast in one tap, tells what is left, and takes it back
 });
 
 it('opens the ways to log for whom a link brings, and leads each to its slot and day', async () => {
-  params.log = '1';
+  route.params = { log: '1' };
   const snack = { ...meal('0004', '2026-03-05', 7), slot: 'snack' as const };
   const { current } = await open({ meals: [breakfast, lunch, snack] });
   const sheet = () => within(screen.getByTestId('food.log-sheet'));
   await screen.findByTestId('food.log-sheet');
-  expect(setParams).toHaveBeenCalledWith({ log: undefined });
+  expect(router.setParams).toHaveBeenCalledWith({ log: undefined });
   expect(sheet().getByRole('radio', { name: 'Breakfast' }).getAttribute('aria-checked')).toBe('true');
   fireEvent.click(sheet().getByRole('radio', { name: 'Dinner' }));
   expect(sheet().getByText('No dinner logged the day before')).toBeDefined();
@@ -78,7 +69,10 @@ it('opens the ways to log for whom a link brings, and leads each to its slot and
   fireEvent.click(sheet().getByRole('radio', { name: 'Dinner' }));
   fireEvent.click(sheet().getByTestId('food.method.yesterday'));
   fireEvent.click(sheet().getByTestId('food.method.barcode'));
-  expect(push).toHaveBeenCalledWith({ pathname: '/food-add', params: { slot: 'dinner', mode: 'barcode' } });
+  expect(router.push).toHaveBeenCalledWith({
+    pathname: '/food-add',
+    params: { slot: 'dinner', mode: 'barcode' },
+  });
   expect(current().meals).toHaveLength(3);
 });
 

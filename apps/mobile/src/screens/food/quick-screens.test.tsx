@@ -6,21 +6,10 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { withLoggedFood } from '../../domain/nutrition/meals/log-food';
 import { initialState } from '../../state/initial-state';
 import { uuid } from '../../state/uuid';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, route, router } from '../testing';
 import { FoodDetail } from './detail/FoodDetail';
 import { QuickAdd } from './quick-add/QuickAdd';
 import { QuickLog } from './quick-log/QuickLog';
-
-type Params = { back?: string; id?: string; day?: string; slot?: string; text?: string };
-const { asked, router } = vi.hoisted(() => ({
-  asked: { params: {} as Params },
-  router: { back: vi.fn(), canGoBack: () => true, dismissTo: vi.fn(), push: vi.fn() },
-}));
-vi.mock('expo-router', () => ({
-  router,
-  Stack: { Screen: () => null },
-  useLocalSearchParams: () => asked.params,
-}));
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-03-05T12:00:00.000Z') });
@@ -28,12 +17,11 @@ beforeEach(() => {
 afterEach(async () => {
   await closeApp();
   vi.useRealTimers();
-  vi.clearAllMocks();
 });
 
 const fresh = { ...initialState(), timezone: 'Africa/Cairo', timezonePreference: 'manual' as const };
-function open(view: ReactNode, params: Params = {}, changes = {}) {
-  asked.params = params;
+function open(view: ReactNode, params: Readonly<Record<string, string>> = {}, changes = {}) {
+  route.params = params;
   return openInApp(view, { ...fresh, locale: 'en', onboardingDone: true, ...changes });
 }
 const type = (label: string, value: string) =>

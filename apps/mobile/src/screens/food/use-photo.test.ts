@@ -6,13 +6,6 @@ import type { PhotoSize } from '../../device/photos';
 import { testPhotos } from '../../device/photos.testing';
 import { usePhoto } from './use-photo';
 
-vi.mock('../../device/photos', () => import('../../device/photos.testing'));
-vi.mock('../../device/photo-files', () => ({
-  removePhoto: async (uri: string) => {
-    testPhotos.removed.push(uri);
-  },
-}));
-
 const SIZE: PhotoSize = { longestSide: 100, quality: 1, compress: 1 };
 const next = (uri: string) => {
   testPhotos.answer = { status: 'taken', photo: { uri, base64: 'x' } };

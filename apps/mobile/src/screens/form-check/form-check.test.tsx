@@ -9,22 +9,16 @@ import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { uuid } from '../../state/uuid';
 import { api } from '../../store/cloud';
-import { closeApp, openInApp, press } from '../testing';
+import { closeApp, openInApp, press, route } from '../testing';
 import { FormCheck } from './FormCheck';
 
-const { route, phone } = vi.hoisted(() => ({
-  route: { params: {} as { id?: string } },
+const { phone } = vi.hoisted(() => ({
   phone: {
     answer: { status: 'cancelled' } as FootageAnswer,
     stills: 4,
     files: [] as string[],
     granted: true,
   },
-}));
-vi.mock('expo-router', () => ({
-  router: { push: vi.fn(), setParams: vi.fn() },
-  Stack: { Screen: () => null },
-  useLocalSearchParams: () => route.params,
 }));
 vi.mock('../../device/footage', () => ({
   takeFootage: async () => phone.answer,

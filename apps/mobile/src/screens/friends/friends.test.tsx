@@ -1,26 +1,13 @@
 // @vitest-environment jsdom
 import { fireEvent, screen } from '@testing-library/react';
 import type { SocialAction } from '@velmo/contracts';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { account } from '../../store/cloud';
 import { signInForEachTest } from '../member.testing';
-import { closeApp, openInApp, press } from '../testing';
+import { closeApp, openInApp, press, route } from '../testing';
 import { Friends } from './Friends';
 
-const { params } = vi.hoisted(() => {
-  // The app's modules read the address when they are loaded, before the server has its port.
-  vi.stubEnv('EXPO_PUBLIC_API_BASE_URL', 'http://localhost');
-  // The server's keys are Node's own bytes, which jsdom's class doesn't know.
-  globalThis.Uint8Array = Object.getPrototypeOf(Buffer);
-  return { params: { current: {} } };
-});
-vi.mock('expo-router', () => ({ router: { push: vi.fn() }, useLocalSearchParams: () => params.current }));
-vi.mock('../../device/barcode-camera', () => import('../../device/barcode-camera.testing'));
-
 const member = signInForEachTest();
-beforeEach(() => {
-  params.current = {};
-});
 
 const nameOf = () => `u${member.ownerId.replaceAll('-', '').slice(0, 12)}`;
 const open = async () => {
@@ -86,7 +73,7 @@ it("shows a request that came, and a friend's link that was followed", async () 
   await begin();
   await closeApp();
   const act = await other('omar_lifts', { action: 'request', username: nameOf() });
-  params.current = { tab: 'requests', add: 'velmo:///friends?add=omar_lifts' };
+  route.params = { tab: 'requests', add: 'velmo:///friends?add=omar_lifts' };
   await open();
   await screen.findByRole('tab', { name: 'Requests 1' });
   expect(screen.getByLabelText('Username or link')).toHaveProperty(
@@ -99,7 +86,7 @@ it("shows a request that came, and a friend's link that was followed", async () 
 
   const share = { activity: true, pain: true, alerts: true };
   await act({ action: 'careHelper', userId: member.ownerId, enabled: true, share });
-  params.current = {};
+  route.params = {};
   await open();
   await screen.findByText(/omar_lifts.* asked you to be their care helper/);
 });

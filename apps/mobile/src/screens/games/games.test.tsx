@@ -1,14 +1,11 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { newGame } from '../../domain/games/play';
 import type { AppState } from '../../state/app-state';
 import { sampleSession } from '../../state/samples';
-import { closeApp, openInApp, press } from '../testing';
+import { closeApp, openInApp, press, router } from '../testing';
 import { RestGames } from './RestGames';
-
-const { dismissTo } = vi.hoisted(() => ({ dismissTo: vi.fn() }));
-vi.mock('expo-router', () => ({ router: { dismissTo, canGoBack: () => true, back: vi.fn() } }));
 
 afterEach(closeApp);
 
@@ -54,7 +51,7 @@ it('stops when the rest is over, and goes on with the next one', async () => {
   press('Pause');
   await screen.findByText('The game is paused. Your rest countdown keeps going.');
   press('Next set');
-  expect(dismissTo).toHaveBeenCalledWith(expect.stringMatching(/^\/workout\?focusNext=\d+$/));
+  expect(router.dismissTo).toHaveBeenCalledWith(expect.stringMatching(/^\/workout\?focusNext=\d+$/));
 });
 
 it('spends no guess on a word that the list is only scrolled by', async () => {

@@ -2,24 +2,14 @@
 
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { localDay } from '@velmo/contracts';
-import { router } from 'expo-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
 import { PLAN_OWNER, planFromToday, REST_DAY, WORKOUT_DAY } from '../../domain/plans/sample-bundle.testing';
 import { initialState } from '../../state/initial-state';
-import { closeApp, openInApp, pressOnceThere as press } from '../testing';
+import { closeApp, openInApp, pressOnceThere as press, route, router } from '../testing';
 import { Generate } from './Generate';
 
-const { params, replace, requests } = vi.hoisted(() => ({
-  params: { current: {} },
-  replace: vi.fn(),
-  requests: [] as PlanRequest[],
-}));
-vi.mock('expo-router', () => ({
-  router: { push: vi.fn(), replace },
-  useLocalSearchParams: () => params.current,
-}));
-
+const { requests } = vi.hoisted(() => ({ requests: [] as PlanRequest[] }));
 vi.mock('../../store/cloud', async (original) => ({
   ...(await original<typeof import('../../store/cloud')>()),
   requestMissingPlan: (_state: unknown, request: PlanRequest) => requests.push(request),
@@ -29,8 +19,6 @@ const today = localDay(Date.now(), initialState().timezone);
 const plan = WORKOUT_DAY.kind === 'workout' ? WORKOUT_DAY.plan : undefined;
 
 beforeEach(() => {
-  params.current = {};
-  replace.mockClear();
   requests.length = 0;
   planFromToday(WORKOUT_DAY);
 });
@@ -46,7 +34,7 @@ it('starts the workout as the user has changed it', async () => {
   fireEvent.click((await screen.findAllByRole('button', { name: 'Options' }))[0] as HTMLElement);
   await press('Remove from workout');
   await press('Start workout');
-  await waitFor(() => expect(replace).toHaveBeenCalledWith('/workout'));
+  await waitFor(() => expect(router.replace).toHaveBeenCalledWith('/workout'));
   expect(current().sessions[0]?.plan.blocks).toEqual(plan?.blocks.slice(1));
 });
 
@@ -78,7 +66,7 @@ it('keeps the workout when another one can’t be had, and says so', async () =>
 });
 
 it('asks for the tapped muscles once the sheet is closed, and for the program when there are none', async () => {
-  params.current = { focus: 'selected' };
+  route.params = { focus: 'selected' };
   await open();
   const sheet = within(await screen.findByRole('dialog'));
   expect(sheet.getByRole('button', { name: 'Done' })).toHaveProperty('disabled', true);
@@ -88,7 +76,7 @@ it('asks for the tapped muscles once the sheet is closed, and for the program wh
 });
 
 it('asks anew when other muscles are tapped later', async () => {
-  params.current = { focus: 'selected' };
+  route.params = { focus: 'selected' };
   await open();
   const tap = async (muscle: RegExp) => {
     const sheet = within(await screen.findByRole('dialog'));

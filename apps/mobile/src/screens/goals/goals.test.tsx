@@ -2,23 +2,13 @@
 
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { createPersonalChallenge } from '@velmo/training-engine';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../state/samples';
-import { button, closeApp, openInApp } from '../testing';
+import { button, closeApp, openInApp, route } from '../testing';
 import { Goals } from './Goals';
 
-const { params } = vi.hoisted(() => ({ params: { current: {} as object } }));
-vi.mock('expo-router', () => ({
-  router: { push: vi.fn() },
-  useLocalSearchParams: () => params.current,
-  Stack: { Screen: () => null },
-}));
-
-beforeEach(() => {
-  params.current = {};
-});
 afterEach(closeApp);
 
 const USER = sampleId(7, 1);
@@ -40,7 +30,7 @@ it('names the minutes of a week that is all cardio', async () => {
 });
 
 it('takes a lift to aim at, follows it, and lets it go', async () => {
-  params.current = { new: '1' };
+  route.params = { new: '1' };
   const { current } = await open();
   const sheet = within(await screen.findByRole('dialog', { name: 'New goal' }));
   sheet.getByText('Your best now: 60 kg × 8 (about 65 × 5)');
@@ -60,7 +50,7 @@ it('takes a lift to aim at, follows it, and lets it go', async () => {
 });
 
 it('aims at no load in a pregnancy', async () => {
-  params.current = { new: '1' };
+  route.params = { new: '1' };
   const nutritionBody = {
     sex: 'female',
     heightCm: 165,
@@ -103,7 +93,7 @@ it('keeps to 20 goals of a kind', async () => {
 });
 
 it('starts a challenge that can be won, and stops at ten', async () => {
-  params.current = { tab: 'challenges' };
+  route.params = { tab: 'challenges' };
   const personalChallenges = Array.from({ length: 9 }, (_, place) =>
     createPersonalChallenge({ id: `${place}`, kind: 'sessions', target: 9, days: 30, now: yesterday }),
   );
@@ -124,7 +114,7 @@ it('starts a challenge that can be won, and stops at ten', async () => {
 });
 
 it('shows what training has earned', async () => {
-  params.current = { tab: 'achievements' };
+  route.params = { tab: 'achievements' };
   await open({ profile: { ...initialState().profile, id: USER } });
   await screen.findByText('35 gems • level 1');
   screen.getByRole('img', { name: 'First workout' });

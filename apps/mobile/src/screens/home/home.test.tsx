@@ -11,11 +11,6 @@ import { SampleStore } from '../developer/SampleStore';
 import { closeApp, openInApp, press } from '../testing';
 import { HomeScreen } from './HomeScreen';
 
-vi.mock('expo-router', () => ({
-  router: { push: vi.fn(), setParams: vi.fn() },
-  useLocalSearchParams: () => ({}),
-}));
-
 const MINUTE = 60_000;
 
 beforeEach(() => planFromToday(WORKOUT_DAY));

@@ -1,20 +1,14 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { openDatabase } from '../../device/database';
 import type { PlanDecision } from '../../domain/plans/plan-bundle';
 import { planNeeded } from '../../domain/plans/plan-needed';
 import { testBlock, testPlan } from '../../domain/workout/sample-workout.testing';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, router } from '../testing';
 import { TodayHero } from './hero/TodayHero';
 
-const { push } = vi.hoisted(() => ({ push: vi.fn() }));
-vi.mock('expo-router', () => ({ router: { push } }));
-
-afterEach(async () => {
-  await closeApp();
-  vi.clearAllMocks();
-});
+afterEach(closeApp);
 
 const plan = testPlan([testBlock('barbell_bench')]);
 const workout: PlanDecision = { kind: 'workout', plan, reasons: [], versions: plan.versions };
@@ -47,10 +41,10 @@ it.each<[string, PlanDecision, boolean, string]>([
 it('starts the workout with one tap, and then leads back to it', async () => {
   const { current } = await openInApp(hero(workout));
   fireEvent.click(screen.getByTestId('home.start'));
-  await waitFor(() => expect(push).toHaveBeenCalledWith('/workout'));
+  await waitFor(() => expect(router.push).toHaveBeenCalledWith('/workout'));
   expect(current().sessions.map(({ status }) => status)).toEqual(['active']);
   fireEvent.click(await screen.findByTestId('home.resume'));
-  expect(push).toHaveBeenCalledTimes(2);
+  expect(router.push).toHaveBeenCalledTimes(2);
 });
 
 it('takes the tap on Start while something else is being saved', async () => {
@@ -66,13 +60,13 @@ it('takes the tap on Start while something else is being saved', async () => {
   fireEvent.click(screen.getByTestId('home.start'));
   release();
   await act(() => Promise.all(others));
-  await waitFor(() => expect(push).toHaveBeenCalledWith('/workout'));
+  await waitFor(() => expect(router.push).toHaveBeenCalledWith('/workout'));
   expect(current().sessions).toHaveLength(1);
 });
 
 it('opens care in place of starting a session of it', async () => {
   const { current } = await openInApp(hero(rest));
   fireEvent.click(screen.getByText('Care'));
-  expect(push).toHaveBeenCalledWith('/care');
+  expect(router.push).toHaveBeenCalledWith('/care');
   expect(current().sessions).toEqual([]);
 });

@@ -2,12 +2,10 @@
 
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { CALISTHENICS_KIT_IDS } from '@velmo/exercise-catalog';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { initialState } from '../../state/initial-state';
 import { closeApp, openInApp, pressOnceThere } from '../testing';
 import { HybridCalisthenics } from './HybridCalisthenics';
-
-vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
 
 afterEach(closeApp);
 

@@ -1,20 +1,16 @@
 // @vitest-environment jsdom
 
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { testFile } from '../../device/pick-text-file.testing';
 import { sharedFiles } from '../../device/share-file.testing';
 import { HEVY, STRONG_ANDROID, STRONG_OLD } from '../../domain/import/samples.testing';
-import { button, closeApp, openInApp, press } from '../testing';
+import { button, closeApp, openInApp, press, router } from '../testing';
 import { ImportHistory } from './ImportHistory';
-
-const router = vi.hoisted(() => ({ replace: vi.fn() }));
-vi.mock('expo-router', () => ({ router, Stack: { Screen: () => null } }));
 
 beforeEach(() => {
   testFile.text = undefined;
   sharedFiles.clear();
-  router.replace.mockClear();
 });
 afterEach(closeApp);
 

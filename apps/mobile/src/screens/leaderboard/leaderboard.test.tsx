@@ -1,30 +1,14 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { SocialProfile, WorkoutPayload } from '@velmo/contracts';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { account, api, community } from '../../store/cloud';
 import { signInForEachTest } from '../member.testing';
-import { openInApp } from '../testing';
+import { openInApp, route } from '../testing';
 import { LeaderboardScreen } from './LeaderboardScreen';
 
-const params = vi.hoisted(() => {
-  // The app's modules read the address when they are loaded, before the server has its port.
-  vi.stubEnv('EXPO_PUBLIC_API_BASE_URL', 'http://localhost');
-  // The server's keys are Node's own bytes, which jsdom's class doesn't know.
-  globalThis.Uint8Array = Object.getPrototypeOf(Buffer);
-  return { mode: undefined as string | undefined };
-});
-vi.mock('expo-router', () => ({
-  router: { back: vi.fn(), canGoBack: () => true, push: vi.fn() },
-  useLocalSearchParams: () => params,
-  Stack: { Screen: () => null },
-}));
-
 const member = signInForEachTest();
-beforeEach(() => {
-  params.mode = undefined;
-});
 
 const open = (changes: Partial<AppState> = {}) =>
   openInApp(<LeaderboardScreen />, { cloudOwnerId: member.ownerId, ...changes });
@@ -84,7 +68,7 @@ it('ranks the user from the moment they join until they leave', async () => {
 });
 
 it('shows friends to each other once both have turned that on', async () => {
-  params.mode = 'friends';
+  route.params = { mode: 'friends' };
   await open();
   await screen.findByText(/^This board is private to you and your friends/);
   const profile: SocialProfile = {

@@ -1,19 +1,13 @@
 // @vitest-environment jsdom
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, describe, expect, it } from 'vitest';
 import { isPregnant } from '../../domain/body/pregnancy';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, route } from '../testing';
 import { MyDetails } from './MyDetails';
 
-const { params } = vi.hoisted(() => ({ params: { current: {} as object } }));
-vi.mock('expo-router', () => ({ router: {}, useLocalSearchParams: () => params.current }));
-
-afterEach(() => {
-  params.current = {};
-  return closeApp();
-});
+afterEach(closeApp);
 
 const open = (changes: Partial<AppState> = {}) => openInApp(<MyDetails />, changes);
 const field = (name: string) => screen.getByRole('textbox', { name });
@@ -111,7 +105,7 @@ describe('a pregnancy', () => {
     await open();
     expect(isAsked()).toBe(false);
     cleanup();
-    params.current = { pregnancy: '1' };
+    route.params = { pregnancy: '1' };
     const { current } = await open();
     fireEvent.click(await screen.findByRole('button', { name: "Yes, I'm pregnant" }));
     await waitFor(() => expect(isPregnant(current())).toBe(true));

@@ -2,11 +2,8 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { sampleSession } from '../../state/samples';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, router } from '../testing';
 import { Profile } from './Profile';
-
-const { push } = vi.hoisted(() => ({ push: vi.fn() }));
-vi.mock('expo-router', () => ({ router: { push } }));
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-03-05T12:00:00.000Z') });
@@ -28,9 +25,9 @@ it('tells who the user is, and leads to what keeps their name', async () => {
   await screen.findByRole('heading', { name: 'Mona' });
   expect(screen.queryByText('Copy')).toBeNull();
   fireEvent.click(screen.getByText('Not reserved yet • sign in to reserve it'));
-  expect(push).toHaveBeenCalledWith('/account');
+  expect(router.push).toHaveBeenCalledWith('/account');
   fireEvent.click(screen.getByText('Search'));
-  expect(push).toHaveBeenCalledWith('/settings?search=1');
+  expect(router.push).toHaveBeenCalledWith('/settings?search=1');
 });
 
 it('shows the latest workout for a day', async () => {
@@ -38,7 +35,7 @@ it('shows the latest workout for a day', async () => {
     sampleSession(1, { status: 'completed', startedAt: '2026-03-04T10:00:00.000Z', finishedAt });
   await openInApp(<Profile />, { identity, sessions: [session('2026-03-04T12:00:01.000Z')] });
   fireEvent.click(await screen.findByText('Your latest workout'));
-  expect(push).toHaveBeenCalledWith(expect.stringMatching(/^\/workout-review\?id=/));
+  expect(router.push).toHaveBeenCalledWith(expect.stringMatching(/^\/workout-review\?id=/));
   await closeApp();
   await openInApp(<Profile />, { identity, sessions: [session('2026-03-04T12:00:00.000Z')] });
   await screen.findByText('Your badges');

@@ -2,14 +2,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { shiftDate } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { testPhone } from '../../device/notifications.testing';
 import { localTimeOn } from '../../domain/clock/wall-clock';
 import { sampleSession } from '../../state/samples';
 import { closeApp, openInApp } from '../testing';
 import { Notifications } from './Notifications';
-
-vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
 
 beforeEach(() => {
   testPhone.isAllowed = true;

@@ -6,17 +6,14 @@ import { weekdaysFromToday } from '../../domain/onboarding/finish-setup';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleMeal, sampleSession } from '../../state/samples';
-import { closeApp, openInApp, press } from '../testing';
+import { closeApp, openInApp, press, router } from '../testing';
 import { OnboardingScreen } from './OnboardingScreen';
 
-const dismissTo = vi.hoisted(() => vi.fn());
-vi.mock('expo-router', () => ({ router: { push: vi.fn(), dismissTo } }));
 vi.mock('../../ui/username/use-username-check', () => ({ useUsernameCheck: () => ({ kind: 'checking' }) }));
 
 beforeEach(() => vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true }));
 afterEach(async () => {
   vi.useRealTimers();
-  vi.clearAllMocks();
   await closeApp();
 });
 
@@ -162,7 +159,7 @@ it('leaves the week, the pain and the username of who only walks through it agai
     profile: { scheduledWeekdays: [1, 3, 6], daysPerWeek: profile.daysPerWeek },
   });
   fireEvent.click(screen.getByRole('link', { name: "I'll explore on my own" }));
-  await waitFor(() => expect(dismissTo).toHaveBeenCalledExactlyOnceWith('/'));
+  await waitFor(() => expect(router.dismissTo).toHaveBeenCalledExactlyOnceWith('/'));
   expect(current()).not.toHaveProperty('onboardingStep');
 });
 
@@ -177,7 +174,7 @@ it.each([
   ['meals', { meals: [sampleMeal(1)] }],
 ])('spares who got their %s back from an account', async (_what, logged) => {
   const { current } = await openAt('name', { cloudOwnerId: crypto.randomUUID(), ...logged });
-  await waitFor(() => expect(dismissTo).toHaveBeenCalledExactlyOnceWith('/'));
+  await waitFor(() => expect(router.dismissTo).toHaveBeenCalledExactlyOnceWith('/'));
   expect(current().onboardingDone).toBe(true);
 });
 

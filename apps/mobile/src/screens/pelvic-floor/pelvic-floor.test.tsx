@@ -6,8 +6,6 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { closeApp, openInApp, pressOnceThere } from '../testing';
 import { PelvicFloorScreen } from './PelvicFloorScreen';
 
-vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
-
 afterEach(closeApp);
 
 const open = (settings = {}, changes = {}) =>

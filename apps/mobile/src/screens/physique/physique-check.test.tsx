@@ -15,17 +15,6 @@ import { uuid } from '../../state/uuid';
 import { button, closeApp, openInApp } from '../testing';
 import { PhysiqueCheck } from './PhysiqueCheck';
 
-vi.mock('expo-router', () => ({
-  router: { push: vi.fn() },
-  Stack: { Screen: () => null },
-  useLocalSearchParams: () => ({}),
-}));
-vi.mock('../../device/photo-files', () => ({
-  photoWantedFor: () => undefined,
-  removeAllPhotos: async () => {},
-  removePhoto: async (uri: string) => testPhotos.removed.push(uri),
-}));
-
 const server = vi.hoisted(() => ({ analyze: vi.fn() }));
 vi.mock('../../domain/cloud/api/physique-analysis', () => ({
   analyzePhysique: (_: unknown, request: unknown, options: unknown) => server.analyze(request, options),

@@ -2,14 +2,12 @@
 
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { createDefaultEquipment } from '@velmo/exercise-catalog';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { addGym } from '../../domain/places/gyms';
 import { initialState } from '../../state/initial-state';
 import { sampleSession } from '../../state/samples';
 import { closeApp, openInApp } from '../testing';
 import { Equipment } from './Equipment';
-
-vi.mock('expo-router', () => ({ router: {}, useLocalSearchParams: () => ({}) }));
 
 afterEach(closeApp);
 

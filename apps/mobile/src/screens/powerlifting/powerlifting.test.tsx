@@ -2,12 +2,10 @@
 
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { TrainingProfile } from '@velmo/contracts';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { initialState } from '../../state/initial-state';
 import { closeApp, openInApp, pressOnceThere } from '../testing';
 import { Powerlifting } from './Powerlifting';
-
-vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
 
 afterEach(closeApp);
 

@@ -2,13 +2,11 @@
 
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { TrainingProfile } from '@velmo/contracts';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { closeApp, openInApp, pressOnceThere } from '../testing';
 import { Program } from './Program';
-
-vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
 
 afterEach(closeApp);
 

@@ -1,22 +1,13 @@
 // @vitest-environment jsdom
 
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { loadProgressTab, saveProgressTab } from '../../domain/progress/progress-tab';
 import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../state/samples';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, route, router } from '../testing';
 import { Progress } from './Progress';
 
-const { params, setParams } = vi.hoisted(() => ({ params: { current: {} as object }, setParams: vi.fn() }));
-vi.mock('expo-router', () => ({
-  router: { push: vi.fn(), setParams },
-  useLocalSearchParams: () => params.current,
-}));
-
-beforeEach(() => {
-  params.current = {};
-});
 afterEach(closeApp);
 
 const USER = sampleId(7, 1);
@@ -39,13 +30,13 @@ it('opens where the user was last, unless a link names another part', async () =
   await waitFor(async () => expect(await loadProgressTab()).toBe('summary'));
   cleanup();
 
-  params.current = { tab: 'weekly', section: 'history' };
+  route.params = { tab: 'weekly', section: 'history' };
   await open();
   expect(isChosen('History')).toBe(true);
   expect(await loadProgressTab()).toBe('summary');
   // The same link works again once the user has left its part.
   fireEvent.click(screen.getByRole('tab', { name: 'Summary' }));
-  expect(setParams).toHaveBeenCalledWith({ tab: undefined, section: undefined });
+  expect(router.setParams).toHaveBeenCalledWith({ tab: undefined, section: undefined });
 });
 
 it('offers a lighter week once, and ends it', async () => {
@@ -75,7 +66,7 @@ it('offers a lighter week once, and ends it', async () => {
 });
 
 it('lists the workouts by name and month, a few at a time', async () => {
-  params.current = { tab: 'history' };
+  route.params = { tab: 'history' };
   await open();
   const rows = () =>
     screen.getAllByRole('button').filter((one) => /, \w{3}, /.test(one.getAttribute('aria-label') ?? ''));

@@ -2,16 +2,12 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { healthStore } from '../../device/health-connect.web';
+import { shareText, shareViewAsPng } from '../../device/share-sheet.testing';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../state/samples';
-import { closeApp, openInApp, press } from '../testing';
+import { closeApp, openInApp, press, router } from '../testing';
 import { WorkoutRecap } from './WorkoutReview';
-
-const router = vi.hoisted(() => ({ push: vi.fn(), dismissTo: vi.fn() }));
-vi.mock('expo-router', () => ({ router }));
-const shareSheet = vi.hoisted(() => ({ shareViewAsPng: vi.fn(), shareText: vi.fn() }));
-vi.mock('../../device/share-sheet', () => shareSheet);
 
 beforeEach(() => {
   vi.clearAllMocks();
@@ -101,14 +97,12 @@ test('the picture tells what the user wants it to, and a failure leaves the text
   expect(card.getByText('105 kg')).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Muscle map' })).toBeNull();
 
-  shareSheet.shareViewAsPng.mockRejectedValueOnce(new Error('full'));
+  shareViewAsPng.mockRejectedValueOnce(new Error('full'));
   press('Share recap');
   expect(await screen.findByText(/You can share the text recap/)).toBeTruthy();
   press('Share as text');
   await waitFor(() => expect(screen.queryByText(/You can share the text recap/)).toBeNull());
-  expect(shareSheet.shareText).toHaveBeenCalledWith(
-    'My workout on Velmo\nPush\n60 minutes • 1 set • 1 exercise',
-  );
+  expect(shareText).toHaveBeenCalledWith('My workout on Velmo\nPush\n60 minutes • 1 set • 1 exercise');
 });
 
 test('the health store gets the workout where the user wants that, once', async () => {

@@ -2,14 +2,12 @@
 
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { MS_PER_DAY } from '@velmo/contracts';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleMeal, sampleSession, sampleSet } from '../../state/samples';
 import { closeApp, openInApp, pressOnceThere } from '../testing';
 import { Recommendations } from './Recommendations';
-
-vi.mock('expo-router', () => ({ router: { push: vi.fn() }, Stack: { Screen: () => null } }));
 
 afterEach(closeApp);
 

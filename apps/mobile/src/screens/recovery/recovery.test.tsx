@@ -1,25 +1,12 @@
 // @vitest-environment jsdom
 
 import { cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { sampleId, sampleSession, sampleSet } from '../../state/samples';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, route, router } from '../testing';
 import { Recovery } from './Recovery';
 
-const { params, router } = vi.hoisted(() => ({
-  params: { current: {} as object },
-  router: { push: vi.fn(), dismissTo: vi.fn() },
-}));
-vi.mock('expo-router', () => ({
-  router,
-  useLocalSearchParams: () => params.current,
-  Stack: { Screen: () => null },
-}));
-
-beforeEach(() => {
-  params.current = {};
-});
 afterEach(closeApp);
 
 const USER = sampleId(7, 1);
@@ -54,7 +41,7 @@ it('takes a check-in of three taps, none of which is made for the user', async (
 });
 
 it('finds a muscle by its name, notes how sore it is, and offers rest when three are very sore', async () => {
-  params.current = { details: '1' };
+  route.params = { details: '1' };
   const { current } = await open({
     feedback: { soreness: { chest: 3, lats: 3 }, energy: 'normal', restRequested: false },
     feedbackReportedAtUtc: hoursAgo(1),
@@ -75,7 +62,7 @@ it('finds a muscle by its name, notes how sore it is, and offers rest when three
 });
 
 it('finds each muscle by the name that stands there', async () => {
-  params.current = { details: '1' };
+  route.params = { details: '1' };
   await open({ locale: 'ar-EG', languageTag: 'ar-EG', languagePreference: 'ar-EG' });
   const list = await screen.findByRole('dialog', { name: 'كل العضلات' });
   const search = within(list).getByLabelText('دوّر على عضلة');

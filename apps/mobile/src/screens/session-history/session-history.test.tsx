@@ -1,13 +1,10 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { sampleId, sampleSession, sampleSet } from '../../state/samples';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, router } from '../testing';
 import { HistoryPage } from './HistoryPage';
-
-const router = vi.hoisted(() => ({ replace: vi.fn(), push: vi.fn() }));
-vi.mock('expo-router', () => ({ router }));
 
 afterEach(closeApp);
 

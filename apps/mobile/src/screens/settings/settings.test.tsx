@@ -1,24 +1,14 @@
 // @vitest-environment jsdom
 
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { sharedFiles, shareJsonFile } from '../../device/share-file.testing';
 import type { AppState } from '../../state/app-state';
 import { sampleId, sampleMeal } from '../../state/samples';
-import { button, closeApp, openInApp } from '../testing';
+import { button, closeApp, openInApp, route, router } from '../testing';
 import { SettingsScreen } from './SettingsScreen';
 
-const { router, params } = vi.hoisted(() => ({
-  router: { push: vi.fn(), dismissTo: vi.fn() },
-  params: { current: {} as Record<string, string> },
-}));
-vi.mock('expo-router', () => ({ router, useLocalSearchParams: () => params.current }));
-
-afterEach(async () => {
-  await closeApp();
-  params.current = {};
-  router.push.mockClear();
-});
+afterEach(closeApp);
 
 const OWNER = '7d1f6b0e-3c1c-4b52-9a52-0f8f6f0b6c11';
 const isDisabled = (name: string) => button(name).getAttribute('aria-disabled') === 'true';
@@ -77,7 +67,7 @@ it('erases the phone only after a second yes', async () => {
 });
 
 it('finds a setting, and offers a way on where there is none', async () => {
-  params.current = { search: '1' };
+  route.params = { search: '1' };
   await openInApp(<SettingsScreen />);
   const field = screen.getByRole('searchbox');
   expect(document.activeElement).toBe(field);

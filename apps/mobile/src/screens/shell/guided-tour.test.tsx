@@ -1,29 +1,18 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { Text } from 'react-native';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Linking, Text } from 'react-native';
+import { afterEach, expect, it, vi } from 'vitest';
 import { defaultTourProgress, startTour } from '../../domain/guide/tour-progress';
 import { TOUR_ANCHORS } from '../../domain/guide/tour-stops';
 import type { AppState } from '../../state/app-state';
 import { TourInlineOffer } from '../../ui/guided-tour/TourInlineOffer';
 import { TourProvider } from '../../ui/guided-tour/TourProvider';
 import { TourAnchor } from '../../ui/tour/TourAnchor';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, router } from '../testing';
 
-const phone = vi.hoisted(() => ({ path: '/', openedBy: null as string | null, navigate: vi.fn() }));
-vi.mock('expo-router', () => ({
-  router: { navigate: phone.navigate },
-  usePathname: () => phone.path,
-  useSegments: () => ['(tabs)', ...phone.path.split('/').filter(Boolean)],
-}));
-vi.mock('../../device/opening-address', () => ({ openingAddress: async () => phone.openedBy }));
-
-beforeEach(() => {
-  Object.assign(phone, { path: '/', openedBy: null });
-});
 afterEach(async () => {
   await closeApp();
-  vi.clearAllMocks();
+  vi.restoreAllMocks();
 });
 
 const openTabs = (changes: Partial<AppState> = {}) =>
@@ -50,7 +39,7 @@ it('leads through all stops and leaves a keepsake', async () => {
   await screen.findByTestId('tour.finished');
   await waitFor(() => expect(current().tourProgress?.status).toBe('done'));
   expect(current().tourProgress?.stops).toHaveLength(6);
-  expect(phone.navigate).toHaveBeenCalledWith({ pathname: '/progress', params: { tab: 'summary' } });
+  expect(router.navigate).toHaveBeenCalledWith({ pathname: '/progress', params: { tab: 'summary' } });
 });
 
 it('says nothing more after "later", nor while a link shows its own screen', async () => {
@@ -59,7 +48,7 @@ it('says nothing more after "later", nor while a link shows its own screen', asy
   await waitFor(() => expect(current().tourProgress?.status).toBe('postponed'));
   await closeApp();
 
-  phone.openedBy = 'velmo:///friends';
+  vi.spyOn(Linking, 'getInitialURL').mockResolvedValue('velmo:///friends');
   await openTabs();
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(screen.queryByTestId('tour.offer')).toBeNull();

@@ -6,15 +6,8 @@ import { profileToReserve } from '../../domain/username/reserve-username';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { account, community } from '../../store/cloud';
-import { closeApp, openInApp, press } from '../testing';
+import { closeApp, openInApp, press, router } from '../testing';
 import { ReserveUsernamePrompt } from './ReserveUsernamePrompt';
-
-// The app's modules read the address when they are loaded, before the server has its port.
-vi.hoisted(() => vi.stubEnv('EXPO_PUBLIC_API_BASE_URL', 'http://localhost'));
-// The server signs with Node's own byte arrays, which jsdom's aren't.
-vi.hoisted(() => vi.stubGlobal('Uint8Array', Object.getPrototypeOf(Buffer)));
-const router = vi.hoisted(() => ({ push: vi.fn() }));
-vi.mock('expo-router', () => ({ router }));
 
 let server: TestServer;
 const send = globalThis.fetch;

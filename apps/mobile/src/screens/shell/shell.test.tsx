@@ -1,40 +1,14 @@
 // @vitest-environment jsdom
 
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { Text } from 'react-native';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { services } from '../../store/services';
 import { loadState } from '../../store/storage';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, router } from '../testing';
 import { AnalyticsConsentSheet } from './AnalyticsConsentSheet';
 import { TabLayout, tabBarHeight } from './TabLayout';
 import { Telemetry } from './Telemetry';
-
-const phone = vi.hoisted(() => {
-  const listeners = new Set<(isActive: boolean) => void>();
-  const onActivity = (isActive: boolean) => {
-    for (const listener of listeners) listener(isActive);
-  };
-  return { pathname: '/', listeners, onActivity };
-});
-vi.mock('expo-router', () => ({
-  router: {},
-  usePathname: () => phone.pathname,
-  useSegments: () => ['(tabs)'],
-  useIsFocused: () => true,
-  Tabs: Object.assign(() => <Text>tabs</Text>, { Screen: () => null }),
-  Redirect: ({ href }: { href: string }) => <Text>{href}</Text>,
-}));
-vi.mock('expo-router/react-navigation', () => ({ PlatformPressable: () => null }));
-vi.mock('../../device/foreground', () => ({
-  isAppActive: () => true,
-  onForeground: () => () => {},
-  onAppActivity: (listener: typeof phone.onActivity) => {
-    phone.listeners.add(listener);
-    return () => phone.listeners.delete(listener);
-  },
-}));
 
 const track = vi.spyOn(services, 'track');
 const offerAnalytics = (analytics: boolean) =>
@@ -89,8 +63,10 @@ it('tells the telemetry of one start, of screens, and of leaving and coming back
     }),
   );
   expect(shown.mock.calls).toEqual([['/']]);
-  phone.onActivity(false);
-  phone.onActivity(true);
+  for (const state of ['hidden', 'visible'] as const) {
+    vi.spyOn(document, 'visibilityState', 'get').mockReturnValue(state);
+    document.dispatchEvent(new Event('visibilitychange'));
+  }
   expect(track.mock.calls).toEqual([
     ['app_opened', { cold: true }],
     ['app_backgrounded', { seconds: 0 }],
@@ -101,7 +77,7 @@ it('tells the telemetry of one start, of screens, and of leaving and coming back
 
 it('leads to the first steps until they are done', async () => {
   const { update } = await openInApp(<TabLayout />, { onboardingDone: false });
-  screen.getByText('/onboarding');
+  expect(router.replace).toHaveBeenCalledWith('/onboarding');
   await act(() => update((state) => ({ ...state, onboardingDone: true })));
   screen.getByText('tabs');
 });

@@ -1,14 +1,11 @@
 // @vitest-environment jsdom
 import { fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { Button } from '../../ui/controls/Button';
 import { WhyLink } from '../../ui/guide/WhyLink';
 import { WhySheet } from '../../ui/guide/WhySheet';
-import { closeApp, openInApp } from '../testing';
-
-const { push } = vi.hoisted(() => ({ push: vi.fn() }));
-vi.mock('expo-router', () => ({ router: { push } }));
+import { closeApp, openInApp, router } from '../testing';
 
 afterEach(closeApp);
 
@@ -20,7 +17,7 @@ it('explains what the caller asked for at each opening, with figures for each ta
   fireEvent.click(screen.getByText('🔥 Streak'));
   screen.getByText('Number of streak');
   fireEvent.click(screen.getByTestId('why-sheet.more'));
-  expect(push).toHaveBeenCalledWith('/goals');
+  expect(router.push).toHaveBeenCalledWith('/goals');
   fireEvent.click(screen.getByText('Open'));
   expect(selected()).toBe('🏆 Level');
 });
@@ -29,7 +26,7 @@ it('asks the coach what stands over the explanation', async () => {
   await openInApp(<WhyLink id="weight" sheet={{ title: 'Why 60 kg?' }} />);
   fireEvent.click(screen.getByTestId('why-link.weight'));
   fireEvent.click(screen.getByTestId('why-sheet.ask'));
-  expect(push).toHaveBeenCalledWith({ pathname: '/coach', params: { prompt: 'Why 60 kg?' } });
+  expect(router.push).toHaveBeenCalledWith({ pathname: '/coach', params: { prompt: 'Why 60 kg?' } });
 });
 
 function Level() {

@@ -1,11 +1,8 @@
 // @vitest-environment jsdom
 import { fireEvent, screen } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
-import { closeApp, openInApp } from '../testing';
+import { afterEach, expect, it } from 'vitest';
+import { closeApp, openInApp, router } from '../testing';
 import { Support } from './Support';
-
-const { router } = vi.hoisted(() => ({ router: { push: vi.fn() } }));
-vi.mock('expo-router', () => ({ router }));
 
 afterEach(closeApp);
 

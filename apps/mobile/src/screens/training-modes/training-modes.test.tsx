@@ -2,24 +2,17 @@
 
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleSession } from '../../state/samples';
-import { closeApp, openInApp, pressOnceThere as press } from '../testing';
+import { closeApp, openInApp, pressOnceThere as press, route } from '../testing';
 import { TrainingModes } from './TrainingModes';
-
-const { params } = vi.hoisted(() => ({ params: { mode: '' } }));
-vi.mock('expo-router', () => ({
-  router: { push: vi.fn() },
-  useLocalSearchParams: () => params,
-  Stack: { Screen: () => null },
-}));
 
 afterEach(closeApp);
 
 const open = (mode: string, state: Partial<AppState> = {}) => {
-  params.mode = mode;
+  route.params = { mode };
   return openInApp(<TrainingModes />, { timezone: 'UTC', ...state });
 };
 const type = (label: RegExp, value: string) =>

@@ -5,18 +5,11 @@ import { testBlock, testPlan, testSet } from '../../domain/workout/sample-workou
 import { initialState } from '../../state/initial-state';
 import type { Routine } from '../../state/records/routine';
 import { sampleId, sampleSession } from '../../state/samples';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, route, router } from '../testing';
 import { MissedWorkoutCard } from './missed/MissedWorkoutCard';
 import { PlannedCard } from './plan/PlannedCard';
 import { StretchRecommendationCard } from './plan/StretchRecommendationCard';
 import { TrainingScreen } from './TrainingScreen';
-
-const { params, push, setParams } = vi.hoisted(() => ({
-  params: {} as { tab?: string },
-  push: vi.fn(),
-  setParams: vi.fn(),
-}));
-vi.mock('expo-router', () => ({ router: { push, setParams }, useLocalSearchParams: () => params }));
 
 /** A Thursday. */
 const NOW = '2026-03-05T12:00:00.000Z';
@@ -28,8 +21,6 @@ beforeEach(() => {
 afterEach(async () => {
   await closeApp();
   vi.useRealTimers();
-  vi.clearAllMocks();
-  delete params.tab;
 });
 
 /** Roles would be worked out for the whole page, which takes long. */
@@ -39,13 +30,12 @@ const press = async (name: string | RegExp) =>
 describe('the tab', () => {
   // It opens the app twice, which a busy computer takes long for.
   it('opens on the segment that a link names, and then on the last one', { timeout: 20_000 }, async () => {
-    params.tab = 'library';
+    route.params = { tab: 'library' };
     await openInApp(<TrainingScreen />);
     await screen.findByLabelText('Search the library');
-    expect(setParams).toHaveBeenCalledWith({ tab: undefined });
+    expect(router.setParams).toHaveBeenCalledWith({ tab: undefined });
     await closeApp();
 
-    delete params.tab;
     await openInApp(<TrainingScreen />);
     await screen.findByLabelText('Search the library');
     fireEvent.click(screen.getByLabelText('My plan'));
@@ -55,7 +45,7 @@ describe('the tab', () => {
   it('starts an empty workout, and leads back to it', async () => {
     const { current } = await openInApp(<TrainingScreen />);
     await press(/^Empty workout/);
-    await waitFor(() => expect(push).toHaveBeenCalledWith('/workout'));
+    await waitFor(() => expect(router.push).toHaveBeenCalledWith('/workout'));
     expect(current().sessions.map(({ plan }) => plan.title.en)).toEqual(['Freestyle workout']);
     await screen.findByText('In progress');
     await press(/^Empty workout/);
@@ -83,8 +73,8 @@ it('starts today’s workout once, however often it is tapped', async () => {
   const start = screen.getByTestId('training.start');
   fireEvent.click(start);
   fireEvent.click(start);
-  await waitFor(() => expect(push).toHaveBeenCalledWith('/workout'));
-  expect(push).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(router.push).toHaveBeenCalledWith('/workout'));
+  expect(router.push).toHaveBeenCalledTimes(1);
   expect(current().sessions).toHaveLength(1);
 });
 
@@ -155,17 +145,17 @@ describe('routines', () => {
   };
 
   it('are reviewed, then started', async () => {
-    params.tab = 'routines';
+    route.params = { tab: 'routines' };
     const { current } = await openInApp(<TrainingScreen />, { routines: [routine] });
     await press('Review & start');
     const sheet = within(await screen.findByRole('dialog'));
     fireEvent.click(await sheet.findByLabelText('Start workout'));
-    await waitFor(() => expect(push).toHaveBeenCalledWith('/workout'));
+    await waitFor(() => expect(router.push).toHaveBeenCalledWith('/workout'));
     expect(current().sessions[0]?.plan.title.en).toBe('Push day');
   });
 
   it('are deleted only after a question', async () => {
-    params.tab = 'routines';
+    route.params = { tab: 'routines' };
     const { current } = await openInApp(<TrainingScreen />, { routines: [routine] });
     await press('Routine options');
     await press('Delete');
@@ -177,7 +167,7 @@ describe('routines', () => {
 });
 
 it('finds exercises in the library, twenty at a time', async () => {
-  params.tab = 'library';
+  route.params = { tab: 'library' };
   await openInApp(<TrainingScreen />);
   const rows = () => screen.queryAllByTestId(/^exercise-media-/).length;
   await waitFor(() => expect(rows()).toBe(20));

@@ -5,15 +5,10 @@ import { withSetupSign } from '../../domain/care/setup-sign';
 import { testBlock, testPlan, testSet } from '../../domain/workout/sample-workout.testing';
 import { isDone } from '../../domain/workout/workout-sets';
 import { initialState } from '../../state/initial-state';
-import { closeApp, openInApp, press } from '../testing';
+import { closeApp, openInApp, press, route, router } from '../testing';
 import { WorkoutScreen } from './WorkoutScreen';
 
-const { router, params, headerDrawn } = vi.hoisted(() => ({
-  router: { push: vi.fn(), replace: vi.fn(), back: vi.fn(), canGoBack: () => true },
-  params: {} as { voice?: string },
-  headerDrawn: vi.fn(),
-}));
-vi.mock('expo-router', () => ({ router, useLocalSearchParams: () => params }));
+const headerDrawn = vi.hoisted(() => vi.fn());
 vi.mock('./card/CardHeader', async (original) => {
   const { CardHeader } = await original<typeof import('./card/CardHeader')>();
   return {
@@ -27,7 +22,6 @@ vi.mock('./card/CardHeader', async (original) => {
 afterEach(async () => {
   await closeApp();
   vi.clearAllMocks();
-  delete params.voice;
 });
 
 const bench = testBlock('barbell_bench', { suggestedLoadKg: 60, sets: 2, repRange: [8, 8] });
@@ -138,7 +132,7 @@ it('brings back a set that was deleted', async () => {
 });
 
 it('logs the next set from what was said elsewhere, once the user sends it', async () => {
-  params.voice = '10 reps at 55 kilos, 2 left';
+  route.params = { voice: '10 reps at 55 kilos, 2 left' };
   const { setOf } = await train();
   expect(setOf(0)?.completion).toBe('planned');
   fireEvent.click(await screen.findByText('Log'));

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { renderHook, waitFor } from '@testing-library/react';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { removeDatabases } from '../../device/database.testing';
 import { createFolder, downloadFile, fileNames, removeDocuments } from '../../device/files.testing';
 import { testPhotos } from '../../device/photos.testing';
@@ -10,15 +10,6 @@ import { storeActions } from '../actions';
 import { useApp } from '../app-context';
 import { closeStorage } from '../storage';
 import { createStore, type Store } from '../store';
-
-const phone = vi.hoisted(() => ({ wantedFor: undefined as string | undefined, isCleared: false }));
-vi.mock('../../device/photo-files', () => ({
-  photoWantedFor: () => phone.wantedFor,
-  removeAllPhotos: async () => {
-    phone.isCleared = true;
-  },
-  removePhoto: async (uri: string) => testPhotos.removed.push(uri),
-}));
 
 const PICTURE = 'data:image/jpeg;base64,AAAA';
 let store: Store;
@@ -32,9 +23,7 @@ beforeEach(async () => {
   await store.load();
 });
 afterEach(async () => {
-  phone.wantedFor = undefined;
-  phone.isCleared = false;
-  testPhotos.removed = [];
+  Object.assign(testPhotos, { wantedFor: undefined, removed: [], areAllRemoved: false });
   await closeStorage();
   removeDatabases();
   removeDocuments();
@@ -77,7 +66,7 @@ it('deletes what no record names, but never a photo that is just being added', a
 });
 
 it('takes in the photo that was being picked when Android ended the app', async () => {
-  phone.wantedFor = photoPurpose('side');
+  testPhotos.wantedFor = photoPurpose('side');
   testPhotos.picked = { status: 'taken', photo: { uri: PICTURE } };
   const { result } = renderHook(useApp, { wrapper: AppProvider });
   await waitFor(() => expect(result.current.state.progressPhotos).toMatchObject([{ view: 'side' }]));
@@ -86,11 +75,10 @@ it('takes in the photo that was being picked when Android ended the app', async 
 
 it('deletes at its start what earlier runs left, unless a screen waits for a photo of the camera', async () => {
   const { unmount } = renderHook(useApp, { wrapper: AppProvider });
-  await waitFor(() => expect(phone.isCleared).toBe(true));
+  await waitFor(() => expect(testPhotos.areAllRemoved).toBe(true));
   unmount();
-  phone.isCleared = false;
-  phone.wantedFor = 'meal';
+  Object.assign(testPhotos, { wantedFor: 'meal', areAllRemoved: false });
   const { result } = renderHook(useApp, { wrapper: AppProvider });
   await waitFor(() => expect(result.current.ready).toBe(true));
-  expect(phone.isCleared).toBe(false);
+  expect(testPhotos.areAllRemoved).toBe(false);
 });

@@ -8,8 +8,6 @@ import { useApp } from '../app-context';
 import { community } from '../cloud';
 import { closeStorage } from '../storage';
 
-vi.hoisted(() => vi.stubEnv('EXPO_PUBLIC_API_BASE_URL', 'http://localhost'));
-
 afterEach(async () => {
   vi.useRealTimers();
   vi.restoreAllMocks();

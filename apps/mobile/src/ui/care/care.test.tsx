@@ -10,8 +10,6 @@ import { AdaptiveLimitsCard } from './AdaptiveLimitsCard';
 import { CareAfterSheet } from './CareAfterSheet';
 import { CareSessionCard } from './CareSessionCard';
 
-vi.mock('expo-router', () => ({}));
-
 afterEach(closeApp);
 
 const onEnd = vi.fn();

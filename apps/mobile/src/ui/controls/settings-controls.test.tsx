@@ -3,6 +3,7 @@ import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { ExerciseHeader } from '../exercise/ExerciseHeader';
+import { router } from '../router.testing';
 import { renderWith } from '../testing';
 import { ChoiceCard } from './ChoiceCard';
 import { CloseHeader } from './CloseHeader';
@@ -11,9 +12,6 @@ import { Notice } from './Notice';
 import { StepDots } from './StepDots';
 import { Stepper, type StepperProps } from './Stepper';
 import { ToggleRow } from './ToggleRow';
-
-const push = vi.hoisted(() => vi.fn());
-vi.mock('expo-router', () => ({ router: { push } }));
 
 const english = { locale: 'en' } as const;
 const change = vi.fn();
@@ -106,5 +104,8 @@ it('says what it is', () => {
 it('an exercise opens its page', () => {
   renderWith(english, <ExerciseHeader exerciseId="squat" title="Squat" subtitle="3 × 5" />);
   fireEvent.click(screen.getByRole('button', { name: 'Squat, 3 × 5' }));
-  expect(push).toHaveBeenCalledExactlyOnceWith({ pathname: '/exercise/[id]', params: { id: 'squat' } });
+  expect(router.push).toHaveBeenCalledExactlyOnceWith({
+    pathname: '/exercise/[id]',
+    params: { id: 'squat' },
+  });
 });

@@ -14,8 +14,6 @@ import { GuidePreview } from './persona';
 import { useSeenTips } from './use-seen-tips';
 import { useTourProgress } from './use-tour-progress';
 
-vi.mock('expo-router', () => ({}));
-
 afterEach(async () => {
   cleanup();
   await closeStorage();

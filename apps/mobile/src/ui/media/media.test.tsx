@@ -6,7 +6,6 @@ import { removeDatabases } from '../../device/database.testing';
 import { removeDocuments } from '../../device/files.testing';
 import { startMediaHost } from '../../domain/media/media-host.testing';
 
-vi.mock('expo-router', () => ({}));
 // Other tests run as if the user wanted no motion.
 vi.mock('../use-reduced-motion', () => ({ useReducedMotion: () => false }));
 

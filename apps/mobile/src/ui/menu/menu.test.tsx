@@ -8,6 +8,7 @@ import { initialState } from '../../state/initial-state';
 import { type AppActions, AppActionsContext, ViewSourceContext } from '../../store/app-context';
 import { services } from '../../store/services';
 import { secondDraw } from '../app-testing';
+import { router } from '../router.testing';
 import { renderWith } from '../testing';
 import { InitialDisc } from './InitialDisc';
 import { KivoFace } from './KivoFace';
@@ -15,9 +16,6 @@ import { LevelAvatar } from './LevelAvatar';
 import { MenuCard } from './MenuCard';
 import { MenuRow } from './MenuRow';
 import { useReplayTour } from './use-replay-tour';
-
-const navigate = vi.hoisted(() => vi.fn());
-vi.mock('expo-router', () => ({ router: { navigate } }));
 
 const track = vi.spyOn(services, 'track');
 
@@ -98,11 +96,11 @@ describe('the coach', () => {
     const { current: replay } = renderHook(useReplayTour, { wrapper: around({}) }).result;
     update.mockRejectedValueOnce(new Error('Disk full'));
     await replay('/settings');
-    expect(navigate).not.toHaveBeenCalled();
+    expect(router.navigate).not.toHaveBeenCalled();
 
     update.mockResolvedValueOnce();
     await replay('/settings');
-    expect(navigate).toHaveBeenCalledExactlyOnceWith('/');
+    expect(router.navigate).toHaveBeenCalledExactlyOnceWith('/');
     expect(track).toHaveBeenCalledWith('ui_action', { control: 'tour_replay', route: '/settings' });
   });
 });

@@ -12,11 +12,9 @@ import {
 } from '../../domain/workout/sample-workout.testing';
 import { initialState } from '../../state/initial-state';
 import { ViewSourceContext } from '../../store/app-context';
+import { router } from '../router.testing';
 import { renderWith } from '../testing';
 import { ResumeBanner } from './ResumeBanner';
-
-const route = vi.hoisted(() => ({ push: vi.fn() }));
-vi.mock('expo-router', () => ({ router: route }));
 
 const BENCH = 'barbell_bench';
 
@@ -73,7 +71,7 @@ it('counts the rest down and leads back', () => {
   show({ restEndsAt: later(90) }, 'not_in_the_catalog');
   act(() => void vi.advanceTimersByTime(2000));
   fireEvent.click(screen.getByText('Rest 1:28'));
-  expect(route.push).toHaveBeenCalledExactlyOnceWith('/workout');
+  expect(router.push).toHaveBeenCalledExactlyOnceWith('/workout');
 });
 
 it('is there only during a workout', () => {

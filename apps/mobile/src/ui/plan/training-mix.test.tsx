@@ -9,12 +9,10 @@ import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { services } from '../../store/services';
 import { closeApp, openInApp } from '../app-testing';
+import { router } from '../router.testing';
 import { press } from '../testing';
 import { TrainingMixEditor } from './TrainingMixEditor';
 import { TrainingMixRows } from './TrainingMixRows';
-
-const router = vi.hoisted(() => ({ push: vi.fn() }));
-vi.mock('expo-router', () => ({ router }));
 
 const track = vi.spyOn(services, 'track');
 vi.spyOn(services, 'communityAction').mockResolvedValue(undefined);

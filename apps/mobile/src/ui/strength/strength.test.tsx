@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { positionOfPoints } from '../../domain/progress/strength-position';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
@@ -9,8 +9,6 @@ import { type AppActions, AppActionsContext, ViewSourceContext } from '../../sto
 import { renderWith } from '../testing';
 import { StrengthRankCard } from './StrengthRankCard';
 import { TierBadge } from './TierBadge';
-
-vi.mock('expo-router', () => ({ router: {} }));
 
 afterEach(cleanup);
 

@@ -9,6 +9,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   // This page has no size of its own.
   vi.spyOn(document.documentElement, 'clientHeight', 'get').mockReturnValue(640);
+  window.dispatchEvent(new Event('resize'));
 });
 afterEach(() => {
   vi.useRealTimers();

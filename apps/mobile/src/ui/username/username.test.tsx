@@ -7,9 +7,6 @@ import { renderWith } from '../testing';
 import { UsernameField } from './UsernameField';
 import { useUsernameCheck } from './use-username-check';
 
-// The app's modules read the address when they are loaded, before the server has its port.
-vi.hoisted(() => vi.stubEnv('EXPO_PUBLIC_API_BASE_URL', 'http://localhost'));
-
 let server: TestServer;
 let requests: string[];
 /** What the server would say, where a test needs another answer than the real one. */

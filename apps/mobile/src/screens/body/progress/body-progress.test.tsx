@@ -1,19 +1,15 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { fileNames, removeDocuments } from '../../../device/files.testing';
 import { testPhotos } from '../../../device/photos.testing';
 import { PHOTO_FOLDER } from '../../../domain/progress/progress-photos';
 import type { ProgressPhoto } from '../../../state/records/physique';
 import { sampleId } from '../../../state/samples';
-import { button, closeApp, openInApp, press } from '../../testing';
+import { button, closeApp, openInApp, press, route } from '../../testing';
 import { BodyProgress } from './BodyProgress';
 
-const route = vi.hoisted(() => ({ params: {} }));
-vi.mock('expo-router', () => ({ router: {}, useLocalSearchParams: () => route.params }));
-
 afterEach(async () => {
-  route.params = {};
   testPhotos.picked = { status: 'cancelled' };
   await closeApp();
   removeDocuments();

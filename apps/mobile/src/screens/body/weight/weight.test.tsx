@@ -1,18 +1,12 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { sampleId } from '../../../state/samples';
-import { closeApp, openInApp, press } from '../../testing';
+import { closeApp, openInApp, press, route } from '../../testing';
 import { Weight } from './Weight';
 
-const route = vi.hoisted(() => ({ params: {} }));
-vi.mock('expo-router', () => ({ router: {}, useLocalSearchParams: () => route.params }));
-
-afterEach(async () => {
-  route.params = {};
-  await closeApp();
-});
+afterEach(closeApp);
 
 const weighed = (...entries: readonly [daysAgo: number, kg: number][]): Partial<AppState> => ({
   unit: 'kg',

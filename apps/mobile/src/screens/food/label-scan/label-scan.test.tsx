@@ -1,25 +1,15 @@
 // @vitest-environment jsdom
 
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import {
   listedProduct,
   type ProductAnswers,
   startProductDatabase,
 } from '../../../device/product-database.testing';
 import { customFood } from '../../../domain/nutrition/foods/custom-food';
-import { closeApp, openInApp } from '../../testing';
+import { closeApp, openInApp, route, router } from '../../testing';
 import { LabelScan } from './LabelScan';
-
-const { replace, route } = vi.hoisted(() => ({
-  replace: vi.fn(),
-  route: { params: {} as Record<string, string> },
-}));
-vi.mock('expo-router', () => ({
-  router: { replace },
-  Stack: { Screen: () => null },
-  useLocalSearchParams: () => route.params,
-}));
 
 const MILK = '2000000000015';
 const PORK = '2000000000022';
@@ -52,8 +42,6 @@ beforeEach(async () => {
 afterEach(async () => {
   await closeApp();
   await database.close();
-  route.params = {};
-  vi.clearAllMocks();
 });
 
 const logButton = () => screen.getByTestId('label-scan.log');
@@ -140,7 +128,7 @@ it('gives the barcode to a food that the app has', async () => {
   await waitFor(() => expect(current().customFoods[0]?.barcode).toBe(NOBODY));
   const id = current().customFoods[0]?.id;
   await waitFor(() =>
-    expect(replace).toHaveBeenCalledWith({ pathname: '/food-detail', params: { id, slot: 'snack' } }),
+    expect(router.replace).toHaveBeenCalledWith({ pathname: '/food-detail', params: { id, slot: 'snack' } }),
   );
 });
 
@@ -155,7 +143,7 @@ it('asks nobody for half a barcode, or for one that a food of the user’s has',
   await screen.findByText('Enter the complete barcode (8, 12 or 13 digits).');
   lookUp('036000291452');
   await waitFor(() =>
-    expect(replace).toHaveBeenCalledWith({ pathname: '/food-detail', params: { id: 'custom-mine' } }),
+    expect(router.replace).toHaveBeenCalledWith({ pathname: '/food-detail', params: { id: 'custom-mine' } }),
   );
   expect(database.requests.filter(({ url }) => url.pathname.includes('/product/'))).toEqual([]);
 });

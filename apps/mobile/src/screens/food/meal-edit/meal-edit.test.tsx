@@ -8,25 +8,11 @@ import {
   referenceFoods,
   withPortionRange,
 } from '@velmo/nutrition';
-import { afterEach, expect, it, vi } from 'vitest';
-import { closeApp, openInApp } from '../../testing';
+import { afterEach, expect, it } from 'vitest';
+import { closeApp, openInApp, route, router } from '../../testing';
 import { MealEdit } from './MealEdit';
 
-const { asked, router } = vi.hoisted(() => ({
-  asked: { id: 'gone' },
-  router: { back: vi.fn(), canGoBack: () => true },
-}));
-vi.mock('expo-router', () => ({
-  router,
-  Stack: { Screen: () => null },
-  Redirect: ({ href }: { href: { pathname: string } }) => `To ${href.pathname}`,
-  useLocalSearchParams: () => asked,
-}));
-
-afterEach(async () => {
-  await closeApp();
-  vi.clearAllMocks();
-});
+afterEach(closeApp);
 
 const NOW = '2026-03-05T12:00:00.000Z';
 const quick = quickAddComponent({ kcal: 200, now: NOW });
@@ -49,7 +35,7 @@ function mealOf(components: MealEntry['components']): MealEntry {
 }
 
 function open(meal: MealEntry) {
-  asked.id = meal.id;
+  route.params = { id: meal.id };
   return openInApp(<MealEdit />, { locale: 'en', onboardingDone: true, meals: [meal] });
 }
 
@@ -90,5 +76,5 @@ it.each(['0', '', '10001'])('saves nothing while an amount is "%s"', async (type
 
 it('leaves mere calories to their own screen', async () => {
   await open(mealOf([quick]));
-  expect(screen.getByText('To /quick-add')).toBeDefined();
+  expect(router.replace).toHaveBeenCalledWith(expect.objectContaining({ pathname: '/quick-add' }));
 });

@@ -7,15 +7,8 @@ import { startProductDatabase } from '../../../device/product-database.testing';
 import { addedItem } from '../../../domain/nutrition/meals/meal-scan';
 import type { ScanHistoryEntry } from '../../../state/records/scan-history';
 import { uuid } from '../../../state/uuid';
-import { closeApp, openInApp } from '../../testing';
+import { closeApp, openInApp, route, router } from '../../testing';
 import { Photo } from './Photo';
-
-const { dismissTo, route } = vi.hoisted(() => ({ dismissTo: vi.fn(), route: { params: {} } }));
-vi.mock('expo-router', () => ({
-  router: { dismissTo, push: vi.fn() },
-  Stack: { Screen: () => null },
-  useLocalSearchParams: () => route.params,
-}));
 
 /** What the server makes of any words. */
 const answer = vi.hoisted(() => ({ isFood: false, dish: { ar: '', en: '' }, items: [], hiddenExtras: [] }));
@@ -74,7 +67,7 @@ it('logs a scan of last week once more, as it was put right, and then leaves it 
   expect(meal?.scanId).not.toBe(scan.id);
   expect(screen.queryByRole('button', { name: 'More' })).toBeNull();
   fireEvent.click(screen.getByRole('button', { name: 'Back to food' }));
-  await waitFor(() => expect(dismissTo).toHaveBeenCalledWith('/food'));
+  await waitFor(() => expect(router.dismissTo).toHaveBeenCalledWith('/food'));
 });
 
 it('keeps a meal that a correction says nothing of', async () => {

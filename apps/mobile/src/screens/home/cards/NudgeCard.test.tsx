@@ -7,11 +7,8 @@ import { activeWorkout } from '../../../domain/workout/active-workout';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { services } from '../../../store/services';
-import { button, closeApp, openInApp, press } from '../../testing';
+import { button, closeApp, openInApp, press, router } from '../../testing';
 import { NudgeCard } from './NudgeCard';
-
-const router = vi.hoisted(() => ({ push: vi.fn() }));
-vi.mock('expo-router', () => ({ router }));
 
 const track = vi.spyOn(services, 'track');
 vi.spyOn(services, 'communityAction').mockResolvedValue(undefined);

@@ -1,44 +1,13 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
-import { act, useSyncExternalStore } from 'react';
-import { expect, it, vi } from 'vitest';
+import { act } from 'react';
+import { expect, it } from 'vitest';
 import { sampleMeal } from '../../../state/samples';
 import { account, coachAccess } from '../../../store/cloud';
+import { setInFront } from '../../../ui/router.testing';
 import { signInForEachTest } from '../../member.testing';
 import { closeApp, openInApp } from '../../testing';
 import { NutritionDietitianScreen } from './NutritionDietitianScreen';
-
-vi.hoisted(() => {
-  // The app's modules read the address when they are loaded, before the server has its port.
-  vi.stubEnv('EXPO_PUBLIC_API_BASE_URL', 'http://localhost');
-  // The server's keys are Node's own bytes, which jsdom's class doesn't know.
-  globalThis.Uint8Array = Object.getPrototypeOf(Buffer);
-});
-vi.mock('expo-router', () => ({
-  router: { back: vi.fn(), canGoBack: () => true, push: vi.fn() },
-  Stack: { Screen: () => null },
-}));
-
-const { focus } = vi.hoisted(() => {
-  const listeners = new Set<() => void>();
-  let isFocused = true;
-  return {
-    focus: {
-      is: () => isFocused,
-      set: (next: boolean) => {
-        isFocused = next;
-        for (const listener of listeners) listener();
-      },
-      subscribe: (listener: () => void) => {
-        listeners.add(listener);
-        return () => listeners.delete(listener);
-      },
-    },
-  };
-});
-vi.mock('../../../ui/use-screen-focus', () => ({
-  useScreenFocus: () => useSyncExternalStore(focus.subscribe, focus.is),
-}));
 
 const member = signInForEachTest();
 
@@ -100,9 +69,9 @@ it('offers nobody who may not see the food, and sends no half-empty week', async
 it('knows whom the user has let in on another page', async () => {
   await open();
   await screen.findByText(/^Turn on food sharing in “Your trainer”/);
-  act(() => focus.set(false));
+  act(() => setInFront(false));
   await letIn();
-  act(() => focus.set(true));
+  act(() => setInFront(true));
   await screen.findByTestId('dietitian.send');
 });
 

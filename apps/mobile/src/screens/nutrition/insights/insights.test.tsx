@@ -7,19 +7,14 @@ import {
   type MealEntry,
   riskOf as riskLevel,
 } from '@velmo/nutrition';
-import { router } from 'expo-router';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { sampleId } from '../../../state/samples';
 import { renderWith } from '../../../ui/testing';
-import { closeApp, openInApp } from '../../testing';
+import { closeApp, openInApp, router } from '../../testing';
 import { Headline } from './Headline';
 import { NutritionInsights } from './NutritionInsights';
 
-vi.mock('expo-router', () => ({
-  router: { back: vi.fn(), canGoBack: () => true, push: vi.fn() },
-  Stack: { Screen: () => null },
-}));
 afterEach(closeApp);
 
 const SALTY = [

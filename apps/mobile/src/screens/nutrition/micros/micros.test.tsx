@@ -3,20 +3,14 @@
 import { fireEvent, screen, within } from '@testing-library/react';
 import type { Supplement } from '@velmo/contracts';
 import { databaseFood, databaseFoods } from '@velmo/nutrition';
-import { router } from 'expo-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { withLoggedFood } from '../../../domain/nutrition/meals/log-food';
 import { buildWeekPlan } from '../../../domain/nutrition/planning/week-plan';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { uuid } from '../../../state/uuid';
-import { closeApp, openInApp } from '../../testing';
+import { closeApp, openInApp, router } from '../../testing';
 import { NutritionMicros } from './NutritionMicros';
-
-vi.mock('expo-router', () => ({
-  router: { back: vi.fn(), canGoBack: () => true, push: vi.fn() },
-  Stack: { Screen: () => null },
-}));
 
 const NOW = '2026-03-22T18:00:00.000Z';
 beforeEach(() => {

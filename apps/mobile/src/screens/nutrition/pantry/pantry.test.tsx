@@ -1,18 +1,13 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
-import { router } from 'expo-router';
-import { afterEach, expect, it, vi } from 'vitest';
-import { closeApp, openInApp } from '../../testing';
+import { afterEach, expect, it } from 'vitest';
+import { closeApp, openInApp, route, router } from '../../testing';
 import { Pantry } from './Pantry';
 
-vi.mock('expo-router', () => ({
-  router: { dismissTo: vi.fn(), push: vi.fn() },
-  Stack: { Screen: () => null },
-  useLocalSearchParams: () => ({ text: 'I only have chicken, rice and eggs, 50 g protein' }),
-}));
 afterEach(closeApp);
 
 it('goes from a sentence to a logged meal, without what the user is allergic to', async () => {
+  route.params = { text: 'I only have chicken, rice and eggs, 50 g protein' };
   const { current } = await openInApp(<Pantry />, { allergies: ['egg'] });
   expect(screen.queryByText(/^Your basket/)).toBeNull();
   fireEvent.click(screen.getByTestId('pantry.understand'));

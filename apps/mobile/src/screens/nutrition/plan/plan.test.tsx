@@ -8,18 +8,8 @@ import { withNewWeek } from '../../../domain/nutrition/planning/new-week';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
-import { closeApp, openInApp } from '../../testing';
+import { closeApp, openInApp, route } from '../../testing';
 import { NutritionPlanScreen } from './NutritionPlanScreen';
-
-const { asked, router } = vi.hoisted(() => ({
-  asked: {} as { coach?: string },
-  router: { push: vi.fn(), back: vi.fn(), canGoBack: () => true },
-}));
-vi.mock('expo-router', () => ({
-  router,
-  Stack: { Screen: () => null },
-  useLocalSearchParams: () => asked,
-}));
 
 const NOW = '2026-03-05T13:00:00.000Z';
 const TODAY = '2026-03-05';
@@ -28,9 +18,7 @@ beforeEach(() => {
 });
 afterEach(async () => {
   await closeApp();
-  delete asked.coach;
   vi.useRealTimers();
-  vi.clearAllMocks();
 });
 
 const somebody: AppState = {
@@ -136,7 +124,7 @@ describe('the plan on screen', () => {
   });
 
   it('says in words what a request changes before it does', async () => {
-    asked.coach = "I'm allergic to eggs";
+    route.params = { coach: "I'm allergic to eggs" };
     const { current } = await openInApp(<NutritionPlanScreen />, planned);
     expect(screen.getByText("We'll change:")).toBeDefined();
     expect(current().allergies).toEqual([]);
@@ -160,7 +148,7 @@ describe('the plan on screen', () => {
   it('offers no faster loss to who tells of a pregnancy, and ends the estimate', async () => {
     const { nutritionBody: body } = planned;
     if (!body) throw new Error('There is a body');
-    asked.coach = "I'm pregnant and want to lose weight faster";
+    route.params = { coach: "I'm pregnant and want to lose weight faster" };
     const { current } = await openInApp(<NutritionPlanScreen />, {
       ...planned,
       nutritionBody: { ...body, sex: 'female', goal: 'lose' },

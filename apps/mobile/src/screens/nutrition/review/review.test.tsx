@@ -9,11 +9,6 @@ import { sampleId, sampleMeal } from '../../../state/samples';
 import { closeApp, openInApp } from '../../testing';
 import { NutritionReview } from './NutritionReview';
 
-vi.mock('expo-router', () => ({
-  router: { back: vi.fn(), canGoBack: () => true, push: vi.fn() },
-  Stack: { Screen: () => null },
-}));
-
 const NOW = '2026-03-22T18:00:00.000Z';
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(NOW) });

@@ -1,18 +1,9 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { closeApp, openInApp } from '../../testing';
 import { NutritionSetup } from './NutritionSetup';
 
-const { router } = vi.hoisted(() => ({
-  router: { push: vi.fn(), replace: vi.fn(), dismissTo: vi.fn(), back: vi.fn(), canGoBack: () => true },
-}));
-vi.mock('expo-router', () => ({
-  router,
-  Stack: { Screen: () => null },
-  useLocalSearchParams: () => ({}),
-}));
-vi.mock('expo-router/react-navigation', () => ({ usePreventRemove: () => {} }));
 afterEach(closeApp);
 
 const press = (label: string) => fireEvent.click(screen.getByLabelText(label));

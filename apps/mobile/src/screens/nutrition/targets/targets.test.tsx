@@ -1,11 +1,10 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { STARTING_TARGETS } from '../../../state/initial-state';
 import { closeApp, openInApp } from '../../testing';
 import { NutritionTargetsScreen } from './NutritionTargetsScreen';
 
-vi.mock('expo-router', () => ({ router: { push: vi.fn() }, Stack: { Screen: () => null } }));
 afterEach(closeApp);
 
 const NOW = new Date().toISOString();

@@ -1,17 +1,13 @@
 // @vitest-environment jsdom
 import { fireEvent, screen } from '@testing-library/react';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { testCheck } from '../../../domain/progress/physique/physique.testing';
 import { initialState } from '../../../state/initial-state';
 import { sampleId } from '../../../state/samples';
-import { closeApp, openInApp } from '../../testing';
+import { closeApp, openInApp, router } from '../../testing';
 import { BodySegment } from './BodySegment';
 import { PhysiqueCard } from './PhysiqueCard';
 
-const push = vi.hoisted(() => vi.fn());
-vi.mock('expo-router', () => ({ router: { push } }));
-
-beforeEach(() => push.mockClear());
 afterEach(closeApp);
 
 const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
@@ -24,7 +20,7 @@ it('leads to each of the body’s records, and says what a new user can do there
   fireEvent.click(screen.getByRole('button', { name: 'Side' }));
   fireEvent.click(screen.getByRole('button', { name: 'Measure' }));
   fireEvent.click(screen.getByRole('button', { name: /^Physique check-in \(optional\), 3 photos/ }));
-  expect(push.mock.calls).toEqual([
+  expect(router.push.mock.calls).toEqual([
     [{ pathname: '/weight', params: { goal: '1' } }],
     [{ pathname: '/body-progress', params: { pose: 'side' } }],
     [{ pathname: '/body-progress', params: { add: '1' } }],

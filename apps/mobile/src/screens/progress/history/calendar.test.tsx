@@ -2,11 +2,8 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { sampleSession } from '../../../state/samples';
-import { closeApp, openInApp } from '../../testing';
+import { closeApp, openInApp, router } from '../../testing';
 import { TrainingCalendar } from './TrainingCalendar';
-
-const { push } = vi.hoisted(() => ({ push: vi.fn() }));
-vi.mock('expo-router', () => ({ router: { push } }));
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-03-05T12:00:00.000Z') });
@@ -38,7 +35,7 @@ it('lists the workouts of a day, and leads to each', async () => {
   const [first, ...others] = await screen.findAllByLabelText(/52 min.* 12 sets$/, { selector: 'button' });
   expect(others).toHaveLength(1);
   if (first) fireEvent.click(first);
-  expect(push).toHaveBeenCalledWith(`/session-history?id=${history[1]?.session.id}`);
+  expect(router.push).toHaveBeenCalledWith(`/session-history?id=${history[1]?.session.id}`);
 });
 
 it('turns to other months, and shows one muscle alone', async () => {

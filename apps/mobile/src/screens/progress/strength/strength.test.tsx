@@ -2,13 +2,11 @@
 
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { MS_PER_DAY, type SetEvent } from '@velmo/contracts';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { initialState } from '../../../state/initial-state';
 import { sampleId, sampleSet } from '../../../state/samples';
 import { closeApp, openInApp } from '../../testing';
 import { StrengthSegment } from './StrengthSegment';
-
-vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
 
 afterEach(closeApp);
 

@@ -2,20 +2,14 @@
 
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { TrainingProfile } from '@velmo/contracts';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { initialState } from '../../../state/initial-state';
 import { Button } from '../../../ui/controls/Button';
-import { closeApp, openInApp } from '../../testing';
+import { closeApp, openInApp, router } from '../../testing';
 import { TrainingStyleScreen } from './TrainingStyleScreen';
 import { useStyleChange } from './use-style-change';
 
-const { push } = vi.hoisted(() => ({ push: vi.fn() }));
-vi.mock('expo-router', () => ({ router: { push } }));
-
-afterEach(async () => {
-  await closeApp();
-  vi.clearAllMocks();
-});
+afterEach(closeApp);
 
 const { profile } = initialState();
 const open = (changes: Partial<TrainingProfile>) =>
@@ -35,7 +29,7 @@ it('tells what a style changes, changes it, and takes it back', async () => {
   await screen.findByText('Your training style is now CrossFit. Your next workout follows it.');
   expect(current().profile).toMatchObject({ goal: 'general', style: 'crossfit' });
   await press('Finish setup');
-  expect(push).toHaveBeenCalledWith('/crossfit');
+  expect(router.push).toHaveBeenCalledWith('/crossfit');
 
   await press('Undo');
   await screen.findByText('Back to Calisthenics.');
@@ -95,7 +89,7 @@ it('takes a style for one workout to the builder, and saves nothing', async () =
   choose(/^Powerlifting/);
   await press("Today's workout only");
   await waitFor(() =>
-    expect(push).toHaveBeenCalledWith({ pathname: '/generate', params: { style: 'powerlifting' } }),
+    expect(router.push).toHaveBeenCalledWith({ pathname: '/generate', params: { style: 'powerlifting' } }),
   );
   expect(current().profile).toBe(before);
 });

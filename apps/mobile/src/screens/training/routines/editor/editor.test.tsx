@@ -1,32 +1,13 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import type { Routine } from '../../../../state/records/routine';
 import { sampleId } from '../../../../state/samples';
-import { closeApp, openInApp } from '../../../testing';
+import { guard, navigation } from '../../../../ui/router.testing';
+import { closeApp, openInApp, route, router } from '../../../testing';
 import { RoutinesScreen } from '../RoutinesScreen';
 
-const { params, back, dispatch, guard } = vi.hoisted(() => ({
-  params: {} as { id?: string; new?: string },
-  back: vi.fn(),
-  dispatch: vi.fn(),
-  guard: {} as { isOn?: boolean; ask?: (leaving: { data: { action: string } }) => void },
-}));
-vi.mock('expo-router', () => ({
-  router: { back, canGoBack: () => true },
-  useLocalSearchParams: () => params,
-  useNavigation: () => ({ dispatch }),
-}));
-vi.mock('expo-router/react-navigation', () => ({
-  usePreventRemove: (isOn: boolean, ask: typeof guard.ask) => Object.assign(guard, { isOn, ask }),
-}));
-
-afterEach(async () => {
-  await closeApp();
-  vi.clearAllMocks();
-  delete params.id;
-  delete params.new;
-});
+afterEach(closeApp);
 
 const routine = (place: number): Routine => ({
   id: sampleId(6, place),
@@ -44,7 +25,7 @@ const typeName = (name: string) =>
 
 // Each letter draws the whole editor, which a busy computer takes long for.
 it('makes a routine, and keeps what is typed while it is saved', { timeout: 20_000 }, async () => {
-  params.new = '1';
+  route.params = { new: '1' };
   const { current } = await openInApp(<RoutinesScreen />);
   await press('Save routine');
   await screen.findByText('Check the name, sets, repetitions and rest.');
@@ -66,23 +47,23 @@ it('makes a routine, and keeps what is typed while it is saved', { timeout: 20_0
 
 it('asks once before changes are lost, by the cross or on the way back', async () => {
   const stored = routine(1);
-  params.id = stored.id;
+  route.params = { id: stored.id };
   await openInApp(<RoutinesScreen />, { routines: [stored] });
   expect(guard.isOn).toBe(false);
   await press('Max reps −');
   expect(guard.isOn).toBe(true);
   await press('Close editor');
   await press('Keep editing');
-  expect(back).not.toHaveBeenCalled();
+  expect(router.back).not.toHaveBeenCalled();
 
-  guard.ask?.({ data: { action: 'back' } });
+  guard.ask({ data: { action: 'back' } });
   await press('Leave');
-  await waitFor(() => expect(dispatch).toHaveBeenCalledWith('back'));
+  await waitFor(() => expect(navigation.dispatch).toHaveBeenCalledWith('back'));
   expect(guard.isOn).toBe(false);
 });
 
 it('opens the list when there is no room for another one', async () => {
-  params.new = '1';
+  route.params = { new: '1' };
   await openInApp(<RoutinesScreen />, { routines: Array.from({ length: 20 }, (_, place) => routine(place)) });
   await screen.findByText('20 routines reached');
 });

@@ -1,0 +1,66 @@
+import { createContext, useEffect } from 'react';
+import { vi } from 'vitest';
+
+/** The address at which the view of a test stands. */
+export const route = { path: '/', params: {} as Readonly<Record<string, string>> };
+
+/** What the view has asked for. Nothing opens or closes here. */
+export const router = {
+  push: vi.fn(),
+  navigate: vi.fn(),
+  replace: vi.fn(),
+  dismissTo: vi.fn(),
+  setParams: vi.fn(),
+  back: vi.fn(),
+  canGoBack: vi.fn(() => true),
+};
+
+type Leaving = { readonly data: { readonly action: string } };
+
+/** Whether the view wants to be asked before it is left, and how it is. */
+export const guard = { isOn: false, ask: (_: Leaving): void => {} };
+
+const listeners = new Set<() => void>();
+let isInFront = true;
+
+/** Whether the view is in front, or covered by another screen. */
+export function setInFront(next: boolean): void {
+  isInFront = next;
+  for (const listener of listeners) listener();
+}
+
+export const navigation = {
+  dispatch: vi.fn(),
+  isFocused: () => isInFront,
+  addListener(_event: string, listener: () => void) {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+};
+
+/** Each test begins anew. */
+export function resetRouter(): void {
+  Object.assign(route, { path: '/', params: {} });
+  isInFront = true;
+  for (const asked of [...Object.values(router), navigation.dispatch]) asked.mockReset();
+}
+
+// By these names the views know `expo-router`, for which this file stands in tests.
+
+export const useLocalSearchParams = () => route.params;
+export const usePathname = () => route.path;
+export const useSegments = () => ['(tabs)', ...route.path.split('/').filter(Boolean)];
+export const useIsFocused = navigation.isFocused;
+export const useNavigation = () => navigation;
+export const usePreventRemove = (isOn: boolean, ask: typeof guard.ask) => Object.assign(guard, { isOn, ask });
+export const NavigationContext = createContext(navigation);
+
+export function Redirect({ href }: { readonly href: unknown }) {
+  useEffect(() => void router.replace(href), [href]);
+  return null;
+}
+
+const Nothing = () => null;
+export const PlatformPressable = Nothing;
+export const Stack = { Screen: Nothing };
+export const Tabs = Object.assign(() => 'tabs', { Screen: Nothing });

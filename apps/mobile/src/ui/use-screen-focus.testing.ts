@@ -1,2 +1,0 @@
-/** Tests of single views have no navigation around them. */
-export const useScreenFocus = (): boolean => true;
