@@ -19,3 +19,4 @@ export { setsOfExercise } from '../set-log/sets-by-exercise';
 export { textHash } from '../set-log/stable-hash';
 export { crossfitFatigueMultiplier, powerliftingFatigueMultiplier } from '../set-log/style-fatigue';
 export { type NormalizedSetEvent, normalizeSetEvent, type SetEventIssue } from '../set-log/validate-set';
+export { workoutDays } from '../set-log/workout-days';

@@ -1,8 +1,9 @@
 import { dayOrUtcDay, mondayOf, type SetEvent, type TrainingProfile } from '@velmo/contracts';
 import { dayReader } from '../basics/day-reader';
-import { clamp, HOUR_MS } from '../basics/numbers';
+import { clamp } from '../basics/numbers';
 import { remembered } from '../basics/remembered';
 import type { WorkoutSession } from '../basics/session';
+import { LONGEST_NIGHT_MS } from '../set-log/workout-days';
 import { type Achievement, achievementsOf } from './achievements';
 import { type FlexibleStreak, type PlannedDays, streakUpTo } from './flexible-streak';
 import { type PerformedSession, performedSessions } from './performed-sessions';
@@ -32,8 +33,6 @@ export type ConsistencyRecord = {
 type TrainingSchedule = PlannedDays & Pick<TrainingProfile, 'id' | 'timezone' | 'daysPerWeek'>;
 
 const MOST_GOAL_DAYS = 6;
-/** Longer ones were forgotten, not trained through. */
-const LONGEST_NIGHT_MS = 12 * HOUR_MS;
 
 /** The very same record until a workout, the profile or the day changes. */
 export function deriveConsistency(question: {

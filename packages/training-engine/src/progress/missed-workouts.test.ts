@@ -41,6 +41,15 @@ describe('a week with missed workouts', () => {
     expect(recovery(14, [2, 11], undefined, [13]).missedDays).toEqual([day(9), day(13)]);
   });
 
+  it('calls a day missed that began with the end of last night’s workout', () => {
+    const lastNight = [20, 23].map((hour) =>
+      testSet({ exerciseId: 'plank', sessionId: 'night', occurredAtUtc: `${day(9)}T${hour}:30:00Z` }),
+    );
+    const profile = { ...createDefaultProfile(), timezone: 'Africa/Cairo', scheduledWeekdays: [1, 2, 4] };
+    const week = missedWorkoutRecovery({ profile, events: lastNight, now: `${day(11)}T12:00:00Z` });
+    expect(week.missedDays).toEqual([day(10)]);
+  });
+
   it('knows the planned days still to come', () => {
     expect(recovery(9, [2]).remainingDays).toEqual([day(9), day(11)]);
     expect(recovery(9, [2, 9]).remainingDays).toEqual([day(11)]);

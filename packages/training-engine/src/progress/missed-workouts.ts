@@ -10,6 +10,7 @@ import {
 import { countedText } from '../basics/counted-text';
 import { DAY_MS } from '../basics/numbers';
 import { performedSets, setsSince } from '../set-log/performed-sets';
+import { workoutDays } from '../set-log/workout-days';
 import { isPlanned, type PlannedDays } from './flexible-streak';
 import { isTraining } from './work-by-session';
 
@@ -71,13 +72,13 @@ export function missedWorkoutRecovery({
 
 /** The first trained day of all, and those from the day before the week on. */
 function trainedDaysAround(weekStart: string, sets: readonly SetEvent[], timezone: string) {
-  const dayOf = ({ occurredAtUtc }: SetEvent) => dayOrUtcDay(occurredAtUtc, timezone);
+  const dayOf = workoutDays(timezone);
   const first = sets.find(isTraining);
   // Two days earlier: the day before counts too, and a local day can begin fourteen hours before that of UTC.
-  const recent = setsSince(sets, Date.parse(weekStart) - 2 * DAY_MS);
+  const recent = setsSince(sets, Date.parse(weekStart) - 2 * DAY_MS).map((set) => ({ set, day: dayOf(set) }));
   return {
-    firstDay: first && dayOf(first),
-    trainedDays: new Set(recent.filter(isTraining).map(dayOf)),
+    firstDay: first && dayOrUtcDay(first.occurredAtUtc, timezone),
+    trainedDays: new Set(recent.filter(({ set }) => isTraining(set)).map(({ day }) => day)),
   };
 }
 

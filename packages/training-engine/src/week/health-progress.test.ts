@@ -29,6 +29,13 @@ it('begins on Monday, as the user’s calendar has it', () => {
   expect(progress([late], '2026-03-09T12:00:00.000Z').days).toMatchObject({ '2026-03-09': { lift: true } });
 });
 
+it('counts a workout on the evening on which it began', () => {
+  const sets = ['2026-03-05T21:30:00.000Z', '2026-03-05T22:30:00.000Z'].map((time) =>
+    set(time, { sessionId: 'night' }),
+  );
+  expect(Object.keys(progress(sets).days)).toEqual(['2026-03-05']);
+});
+
 it('counts mobility from ten minutes on, or in a session that is for it', () => {
   const stretch = (seconds: number) =>
     set('2026-03-07T10:00:00.000Z', {

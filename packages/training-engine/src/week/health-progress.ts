@@ -6,6 +6,7 @@ import { DAY_MS, finite } from '../basics/numbers';
 import type { PlanBlock, WorkoutSession } from '../basics/session';
 import { eventsOfUser, performedSets, setsSince } from '../set-log/performed-sets';
 import { isMobilityModality } from '../set-log/set-log';
+import { workoutDays } from '../set-log/workout-days';
 import { resolveTrainingMix } from './mix';
 import { INTERVAL_EASY_START_SECONDS } from './plan-time';
 
@@ -41,8 +42,8 @@ export function weeklyHealthProgress({
   now,
   catalog = EXERCISES,
 }: WeekInput): WeeklyHealthProgress {
-  const localDay = (instant: string) => dayOrUtcDay(instant, profile.timezone);
-  const weekStart = mondayOf(localDay(now));
+  const weekStart = mondayOf(dayOrUtcDay(now, profile.timezone));
+  const dayOf = workoutDays(profile.timezone);
   const exercises = firstById(catalog);
   const plans = new Map(sessions.map(({ id, plan }) => [id, plan]));
   const days: Record<string, DayMarks> = {};
@@ -55,10 +56,10 @@ export function weeklyHealthProgress({
   const mobilitySessions = new Map<string, { readonly firstDay: string; seconds: number }>();
   const strengthSessions = new Set<string>();
 
-  // No zone is more than a day ahead of UTC.
+  // No zone is a day ahead of UTC, and the evening before tells where a night's workout belongs.
   const sinceMs = Date.parse(weekStart) - DAY_MS;
   for (const set of setsSince(performedSets(eventsOfUser(events, profile.id), now), sinceMs)) {
-    const day = localDay(set.occurredAtUtc);
+    const day = dayOf(set);
     if (set.completion !== 'completed' || mondayOf(day) !== weekStart) continue;
     const modality = exercises.get(set.exerciseId)?.modality;
     const plan = plans.get(set.sessionId);

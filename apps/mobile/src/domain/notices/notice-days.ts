@@ -15,17 +15,15 @@ export const nextWeekday = (day: string, weekday: number): string =>
 
 export const isAhead = (atUtc: string, now: string): boolean => Date.parse(atUtc) > Date.parse(now);
 
-/** The days on which a workout has ended. */
+/** The days on which a workout began that is over. */
 export function trainedDays(
   { sessions, timezone }: Pick<AppState, 'sessions' | 'timezone'>,
   now: string,
 ): ReadonlySet<string> {
   const dayOf = dayReader(timezone);
   return new Set(
-    sessions.flatMap(({ status, finishedAt }) =>
-      status === 'completed' && finishedAt && !isAhead(finishedAt, now)
-        ? [dayOf(Date.parse(finishedAt))]
-        : [],
+    sessions.flatMap(({ status, startedAt, finishedAt }) =>
+      status === 'completed' && finishedAt && !isAhead(finishedAt, now) ? [dayOf(Date.parse(startedAt))] : [],
     ),
   );
 }

@@ -6,7 +6,7 @@ import { clockMinutes, roundQuarter } from '../clock/clock-minutes';
 import { localTimeOn } from '../clock/wall-clock';
 import { planWithTrainingModes, ramadanOn } from '../health/ramadan';
 import { planForInput } from '../plans/todays-plan';
-import { isAhead, isToRest, todayOf, trainedDays } from './notice-days';
+import { isAhead, isToRest, todayOf } from './notice-days';
 import { smartTimeOn } from './notice-prefs';
 import { SMART_LEAD_MINUTES, type UsualTime, usualTrainingTime } from './usual-training-time';
 
@@ -28,9 +28,8 @@ export function workoutReminder(
 ): WorkoutReminder | undefined {
   if (isToRest(state, now)) return undefined;
   const today = todayOf(state, now);
-  const hasTrained = trainedDays(state, now).has(today);
   const isSmart = smartTimeOn(state);
-  for (const day of hasTrained ? [shiftDate(today, 1)] : [today, shiftDate(today, 1)]) {
+  for (const day of [today, shiftDate(today, 1)]) {
     const isRamadan = ramadanOn(state, day) !== null;
     const usual = isSmart && !isRamadan ? usualTrainingTime(state, day, now) : null;
     const clock = workoutTimeOn(state, day, usual?.remind ?? reminderTime);

@@ -39,10 +39,11 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
   }));
   const hasWorkout = useAppState((state) => activeWorkout(state) !== undefined);
   const training = useMemo(() => trainingToday({ sessions, timezone }, now), [sessions, timezone, now]);
-  const { doneToday } = training;
 
   const decision = usePlan(false, REGULAR_PLAN, undefined, hasWorkout);
   const isWorkout = decision.kind === 'workout';
+  // Who has only stretched on a day of lifting isn't done.
+  const doneToday = training.doneToday && !isWorkout;
   const isResting = decision.kind === 'rest';
   const offersMobility =
     decision.kind === 'rest' &&
@@ -56,7 +57,7 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
   return (
     <>
       <KivoGreeting
-        training={training}
+        training={{ ...training, doneToday }}
         restDay={isResting && !hasWorkout}
         firstDay={firstDay}
         now={now}
