@@ -1,6 +1,11 @@
-import { dayInZone, groupBy, type TrainingStyle } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
-import { activeCareMode, isTrainingStopped, latestSetEvents, planTrainingWeek } from '@velmo/training-engine';
+import type { TrainingStyle } from '@velmo/contracts';
+import {
+  activeCareMode,
+  isTrainingStopped,
+  latestSetEvents,
+  planTrainingWeek,
+  workoutDays,
+} from '@velmo/training-engine';
 import type { PlanBundleDay, PlanDecision, PlannedWorkout, RestOption } from './bundle-day';
 import { benchmarksOf, crossfitSession } from './crossfit/crossfit-session';
 import { calisthenicsSession } from './ladders/calisthenics-session';
@@ -10,7 +15,7 @@ import { lightWorkout } from './light/light-workout';
 import { readySessions } from './light/ready-sessions';
 import { powerliftingSession } from './powerlifting/powerlifting-session';
 import { shortVersion } from './short-version';
-import { hasChosenBenchmark, isStrengthWork, styleOf, type Today } from './today';
+import { hasChosenBenchmark, styleOf, type Today } from './today';
 
 /** What a day brings: safety first, then the wish to rest, then what the user's week has in mind for it. */
 export function planDay(today: Today): PlanBundleDay {
@@ -58,22 +63,13 @@ function restReason(today: Today): string | null {
 const isForced = ({ isFirst, request }: Today): boolean =>
   isFirst && request.options.ignoreScheduledDay === true;
 
-/**
- * A workout belongs to the day on which it began: who trains past midnight has the next day's still ahead. And nobody who
- * stretches in the morning has done the day's lifting.
- */
+/** Nobody who stretches in the morning has done the day's lifting. */
 function hasTrained(today: Today): boolean {
-  const { request, date } = today;
-  const counts = (exerciseId: string): boolean => {
-    const exercise = exerciseById(exerciseId);
-    return !isForLifting(today) || exercise === undefined || isStrengthWork(exercise);
-  };
-  return [
-    ...groupBy(latestSetEvents(request.events, request.now), ({ sessionId }) => sessionId).values(),
-  ].some(
-    (sets) =>
-      dayInZone(request.timezone, Date.parse(sets[0]?.occurredAtUtc ?? '')) === date &&
-      sets.some(({ exerciseId }) => counts(exerciseId)),
+  const { events, now, timezone, workouts } = today.request;
+  const dayOf = workoutDays(timezone);
+  const isForLight = !isForLifting(today);
+  return latestSetEvents(events, now).some(
+    (set) => dayOf(set) === today.date && (isForLight || !workouts.get(set.sessionId)?.light),
   );
 }
 

@@ -191,7 +191,7 @@ describe('a day', () => {
     plan(person(details)).map(({ decision }) => decision);
   const firstOf = (details: Parameters<typeof person>[0]) => decisionsOf(details)[0];
   const today = logged(PERSON_ID, NOW, 1, [[0.01, { chest_press: [40, 10] }]]);
-  const stretched = logged(PERSON_ID, NOW, 1, [[0.01, { childs_pose: [null, 1] }]]);
+  const light = [{ sessionId: today[0]?.sessionId, light: true }];
   // Nine hours before, it was midnight in Cairo.
   const pastMidnight = logged(PERSON_ID, NOW, 1, [[(9 * 3600 + 2) / 86_400, { chest_press: [40, 10] }]]);
   const redFlag: CareCheckIn = {
@@ -210,7 +210,7 @@ describe('a day', () => {
     ['a workout done already', { events: today }, { reasons: [{ code: 'TRAINED_TODAY' }] }],
     ['one more after it', { events: today, options: { ignoreScheduledDay: true } }, { kind: 'workout' }],
     ['a workout that began last night', { events: pastMidnight }, { kind: 'workout' }],
-    ['a stretch in the morning', { events: stretched }, { kind: 'workout' }],
+    ['a light session in the morning', { events: today, workouts: light }, { kind: 'workout' }],
     ['a day off', { profile: { scheduledWeekdays: [3] } }, { kind: 'rest' }],
     [
       'a missed workout made up',
@@ -291,6 +291,20 @@ describe('a workout', () => {
       suggestedLoadKg: nextKg,
       reasons: expect.arrayContaining([expect.objectContaining({ code })]),
     });
+  });
+
+  it('has the squat again that made room for another lift while the rack was taken', () => {
+    const events = logged(PERSON_ID, NOW, 1, [[3, { leg_press: [100, 10] }]]);
+    const standIns = [{ sessionId: events[0]?.sessionId, standIns: { leg_press: 'barbell_squat' } }];
+    const profile = {
+      ...gym.profile,
+      split: 'custom' as const,
+      customSlots: [{ id: 'legs', muscles: ['quadriceps' as const] }],
+    };
+    const next = (workouts: PlanBundleRequest['workouts']) =>
+      workoutsOf(plan(person({ events, workouts, profile })))[0]?.blocks.map(({ exerciseId }) => exerciseId);
+    expect(next([])).toContain('leg_press');
+    expect(next(standIns)).toContain('barbell_squat');
   });
 
   it('adds a step of pounds for who trains in pounds', () => {

@@ -5,6 +5,8 @@ import {
   type PlanBundleFeedback,
   type PlanBundleOptions,
   type PlanBundleRequest,
+  type PlanBundleWorkout,
+  planBundleWorkoutSchema,
   type SetEvent,
   setEventSnapshotSchema,
   type TrainingProfile,
@@ -18,6 +20,8 @@ export type UsualTraining = Pick<TrainingProfile, 'durationMinutes' | 'split'>;
 export type PlanningRequest = Pick<PlanBundleRequest, 'profile' | 'equipment' | 'now'> & {
   readonly timezone: string;
   readonly events: readonly SetEvent[];
+  /** What the sets don't tell, by the id of the workout. */
+  readonly workouts: ReadonlyMap<string, PlanBundleWorkout>;
   readonly careCheckIns: readonly CareCheckIn[];
   readonly feedback: PlanBundleFeedback;
   readonly bodyweightKg: number | null;
@@ -41,6 +45,9 @@ export function readPlanningRequest(body: PlanBundleRequest, usual?: UsualTraini
     now,
     timezone: body.timezone ?? profile.timezone,
     events: readable(setEventSnapshotSchema, body.events),
+    workouts: new Map(
+      readable(planBundleWorkoutSchema, body.workouts).map((workout) => [workout.sessionId, workout]),
+    ),
     careCheckIns: (body.careCheckIns ?? []).map(readCheckIn),
     feedback: body.feedback ?? {},
     bodyweightKg: body.bodyweightKg ?? null,

@@ -17,6 +17,7 @@ export const PLAN_BUNDLE_MAX_ALTERNATIVES = 3;
 
 /** The most set events that a request carries. */
 export const PLAN_BUNDLE_MAX_EVENTS = 4000;
+export const PLAN_BUNDLE_MAX_WORKOUTS = 400;
 export const PLAN_BUNDLE_HISTORY_DAYS = 120;
 export const PLAN_BUNDLE_SIGNATURE_ALG = 'Ed25519';
 
@@ -72,12 +73,24 @@ export const planBundlePreviousPlanSchema = openRecord({
   ),
 });
 
+/** What the sets of a workout don't tell. */
+export const planBundleWorkoutSchema = closedRecord({
+  sessionId: text(1, 200),
+  /** Cardio, mobility, care and the like: no such session takes the place of a day's lifting. */
+  light: z.optional(z.literal(true)),
+  /** Exercises that were done only because the kit was taken, each with the one that they stood in for. */
+  standIns: z.optional(z.record(text(1, 200), text(1, 200))),
+});
+export type PlanBundleWorkout = z.infer<typeof planBundleWorkoutSchema>;
+
 /** What the server needs to plan. The long lists are checked by their length alone. */
 export const planBundleRequestSchema = closedRecord({
   profile: trainingProfileSnapshotSchema,
   equipment: equipmentSnapshotSchema,
   /** Recent set events. */
   events: z.optional(listOf(z.unknown(), 0, PLAN_BUNDLE_MAX_EVENTS)),
+  /** Those of which there is something to tell. */
+  workouts: z.optional(listOf(z.unknown(), 0, PLAN_BUNDLE_MAX_WORKOUTS)),
   now: dateTime(),
   timezone: z.optional(text(1, 100)),
   feedback: z.optional(planBundleFeedbackSchema),

@@ -12,6 +12,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'تختلف مقاومة الحبل باختلافه ومدى شده، فلا تكتبها بالكيلوجرام.',
   'This alternative exceeds the time budget or is already in the workout. Choose another.':
     'هذا البديل يتجاوز الوقت المتاح أو موجود في التمرين. اختر غيره.',
+  'It stays out of your plan for {weeks}.': 'سنبعده عن خطتك لمدة {weeks}.',
   "Log one dumbbell's weight, not the combined pair.": 'سجّل وزن دمبل واحد، لا مجموع الاثنين.',
   'Log the selected stack label. Loads differ between machines.':
     'سجّل الرقم المختار على أوزان الجهاز. تختلف الأوزان من جهاز إلى آخر.',

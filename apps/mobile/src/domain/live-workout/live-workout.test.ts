@@ -17,6 +17,7 @@ import { exerciseRows, lastSession } from './exercise-rows';
 import { withReplacedExercise } from './replace-exercise';
 import { withShortenedWorkout } from './shorten-workout';
 import { withDeletedSet, withSetsBack, withSkippedSet } from './skip-set';
+import type { SwapReason } from './swap-reasons';
 import { isPlanned, withPlan } from './workout-edit';
 
 const LATER = '2026-03-02T17:30:00.000Z';
@@ -173,12 +174,8 @@ describe('another exercise in the place of one', () => {
     setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles: [{ bundle, variant: '' }] });
   };
   afterEach(() => setPlanBundleCache(EMPTY_PLAN_CACHE));
-  const swap = (
-    state: AppState,
-    to: string,
-    reason?: 'busy' | 'missing' | 'pain' | 'dislike',
-    forGood = false,
-  ) => withReplacedExercise(state, { from: 'barbell_bench', to, reason, forGood }, moment);
+  const swap = (state: AppState, to: string, reason?: SwapReason, forGood = false) =>
+    withReplacedExercise(state, { from: 'barbell_bench', to, reason, forGood }, moment);
 
   it('has as many sets as were left, and what was done stays', () => {
     offer('db_bench', 'pullup');
@@ -205,6 +202,17 @@ describe('another exercise in the place of one', () => {
     expect(busy?.busyOverrides).toContainEqual(
       expect.objectContaining({ equipmentId: 'barbell', sessionId: TEST_SESSION }),
     );
+  });
+
+  it('leaves out for weeks what is too hard, and has a lift again whose kit was only taken', () => {
+    offer('pushup');
+    const state = started(blocks);
+    expect(swap(state, 'pushup', 'tooHard')?.profile.programAdjustments).toMatchObject([
+      { kind: 'avoidExercise', exerciseIds: ['barbell_bench'], endsAtUtc: '2026-04-27T17:30:00.000Z' },
+    ]);
+    const busy = swap(state, 'pushup', 'busy');
+    expect(busy?.profile).toBe(state.profile);
+    expect(busy?.sessions).toMatchObject([{ standIns: { pushup: 'barbell_bench' } }]);
   });
 
   it('ends what hurts, with a rest that is over in a day', () => {

@@ -3,9 +3,11 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { effectiveEquipment, setEquipmentStatus } from '../places/equipment-status';
+import { exerciseRest, REST_WEEKS, withAdjustment } from '../program/adjustment-changes';
 import { withAnswer } from '../progress/check-in';
 import { swapBlock } from '../session-plan/swaps';
 import { activeWorkout } from '../workout/active-workout';
+import { changeSession } from '../workout/change-session';
 import { withGroupDuration } from '../workout/exercise-groups';
 import { setsOfWorkout } from '../workout/workout-in-log';
 import { isDone, pendingLogicalSets } from '../workout/workout-sets';
@@ -22,7 +24,7 @@ export type Replacement = {
 
 /**
  * Does another exercise in the place of one, with as many sets as were left; null when it can't be. What the reason says
- * of the old one is remembered: kit that is taken or missing, a movement that hurts.
+ * of the old one is remembered: kit that is taken or missing, a movement that hurts or is too hard for now.
  */
 export function withReplacedExercise(
   state: AppState,
@@ -36,8 +38,7 @@ export function withReplacedExercise(
   if (blockIndex < 0) return null;
 
   const equipment = equipmentAfter(state, session, from, to, reason, now);
-  const isOut = reason === 'pain' || (reason === 'dislike' && forGood);
-  const told = { ...(isOut ? withExcludedExercise(state, from) : state), equipment };
+  const told = { ...withReason(state, from, reason, forGood, moment), equipment };
   const inUse = effectiveEquipment(equipment, session.id, now, state.timezone);
   const swapped = swapBlock(
     { ...told, equipment: inUse },
@@ -45,7 +46,10 @@ export function withReplacedExercise(
   );
   if (!swapped) return null;
 
-  const planned = withPlan(told, () => withGroupDuration(swapped.plan));
+  const planned = withStandIn(
+    withPlan(told, () => withGroupDuration(swapped.plan)),
+    { from, to, reason },
+  );
   const old = setsOfWorkout(state.sets, session.id).filter(({ exerciseId }) => exerciseId === from);
   const count = pendingLogicalSets(old.filter(({ kind }) => COUNTED.includes(kind)));
   const sets = Array.from({ length: count }, () =>
@@ -57,6 +61,28 @@ export function withReplacedExercise(
 }
 
 const COUNTED: readonly SetEvent['kind'][] = ['working', 'skill', 'cardio'];
+
+/** What plans make of the old exercise from now on. */
+function withReason(
+  state: AppState,
+  exerciseId: string,
+  reason: SwapReason | undefined,
+  forGood: boolean,
+  { now, newId }: EditMoment,
+): AppState {
+  if (reason === 'pain' || (reason === 'dislike' && forGood)) return withExcludedExercise(state, exerciseId);
+  if (reason !== 'tooHard' && reason !== 'bored') return state;
+  const rest = exerciseRest(exerciseId, REST_WEEKS[reason], { now, id: newId(), source: 'user' });
+  return rest ? { ...state, profile: withAdjustment(state.profile, rest, now) } : state;
+}
+
+/** Notes what is done only because the kit was taken: the next plan has the old exercise again. */
+function withStandIn(state: AppState, { from, to, reason }: Replacement): AppState {
+  const session = activeWorkout(state);
+  if (!session || reason !== 'busy') return state;
+  const standIns = { ...session.standIns, [to]: session.standIns?.[from] ?? from };
+  return { ...state, sessions: changeSession(state.sessions, session.id, (each) => ({ ...each, standIns })) };
+}
 
 /** No plan holds the exercise from now on. */
 export function withExcludedExercise(state: AppState, exerciseId: string): AppState {

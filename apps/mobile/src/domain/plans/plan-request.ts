@@ -4,8 +4,10 @@ import {
   MS_PER_DAY,
   PLAN_BUNDLE_HISTORY_DAYS,
   PLAN_BUNDLE_MAX_EVENTS,
+  PLAN_BUNDLE_MAX_WORKOUTS,
   type PlanBundleOptions,
   type PlanBundleRequest,
+  type PlanBundleWorkout,
   planBundleFeedbackSchema,
   type SetEvent,
   setEventSnapshotSchema,
@@ -13,6 +15,7 @@ import {
 } from '@velmo/contracts';
 import type { PlannerInput, SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { isLight } from './bundle-days';
 
 /** The set that has just been logged may be a moment ahead. */
 const CLOCK_SLACK_MS = 60_000;
@@ -35,6 +38,7 @@ export function planBundleRequest(
   },
 ): PlanBundleRequest {
   const { profile, equipment, now, feedback, bodyweightKg, careCheckIns } = input;
+  const workouts = toldWorkouts(state, now);
   return {
     profile: { ...known(profile, trainingProfileSnapshotSchema), id: ownerId },
     equipment: known(equipment, equipmentSnapshotSchema),
@@ -42,6 +46,7 @@ export function planBundleRequest(
       ...known(set, setEventSnapshotSchema),
       userId: ownerId,
     })),
+    ...(workouts.length > 0 && { workouts }),
     now,
     timezone: state.timezone,
     feedback: known(feedback, planBundleFeedbackSchema),
@@ -76,6 +81,18 @@ function recentSets({ events, now }: PlannerInput, userId: string): SetEvent[] {
     .filter((set) => set.userId === userId && !set.deletedAtUtc && isRecent(set))
     .sort((one, other) => compare(other.occurredAtUtc, one.occurredAtUtc))
     .slice(0, PLAN_BUNDLE_MAX_EVENTS);
+}
+
+/** What the sets alone would get wrong of the last months' workouts. */
+function toldWorkouts({ sessions }: AppState, now: string): PlanBundleWorkout[] {
+  const firstDay = new Date(Date.parse(now) - PLAN_BUNDLE_HISTORY_DAYS * MS_PER_DAY).toISOString();
+  return sessions
+    .flatMap(({ id: sessionId, startedAt, plan, standIns }) => {
+      if (startedAt < firstDay) return [];
+      const light = isLight(plan);
+      return light || standIns ? [{ sessionId, ...(light && { light }), ...(standIns && { standIns }) }] : [];
+    })
+    .slice(-PLAN_BUNDLE_MAX_WORKOUTS);
 }
 
 const compare = (one: string, other: string): number => (one < other ? -1 : one > other ? 1 : 0);

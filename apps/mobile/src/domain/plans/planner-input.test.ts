@@ -156,11 +156,13 @@ describe('the request for a plan', () => {
       at(-1000),
       state.timezone,
     );
+    const chair = sampleSession(2, { startedAt: at(-500), plan: { ...plan, focus: 'chair' } });
     const known = {
       ...state,
       equipment,
       bodyweights: [{ id: OWNER, date: NOW, kg: 82.5 }],
       sets: [mine(1, -1000)],
+      sessions: [sampleSession(1, { startedAt: at(-1000), standIns: { leg_press: 'barbell_squat' } }), chair],
       upcomingSessionOverride: { localDay: '2026-03-02', painPatterns: ['squat'], crowdedGym: true },
       aMemberOfALaterVersion: 1,
       profile: { ...state.profile, aMemberOfALaterVersion: 1 },
@@ -175,13 +177,19 @@ describe('the request for a plan', () => {
       const request = requestFor(known, wish, planVariant(true, wish, 100));
       expect([wish, isAccepted(request)]).toEqual([wish, true]);
       expect(request).toMatchObject({ bodyweightKg: 82.5, options: { crowdedGym: true } });
+      expect(request.workouts).toEqual([
+        { sessionId: sampleId(2, 1), standIns: { leg_press: 'barbell_squat' } },
+        { sessionId: chair.id, light: true },
+      ]);
     }
   });
 
   it('leaves out what there is nothing of', () => {
     const request = requestFor(state);
     expect(request.options).toEqual({});
-    expect(['careCheckIns', 'previousPlans', 'bodyweightKg'].filter((key) => key in request)).toEqual([]);
+    expect(
+      ['careCheckIns', 'previousPlans', 'bodyweightKg', 'workouts'].filter((key) => key in request),
+    ).toEqual([]);
   });
 });
 

@@ -1,5 +1,31 @@
 import type { ProgramAdjustment, TrainingProfile } from '@velmo/contracts';
-import { endAdjustment, isOverruled, pruneProgramAdjustments } from '@velmo/training-engine';
+import {
+  endAdjustment,
+  isOverruled,
+  pruneProgramAdjustments,
+  resolveAdjustmentDraft,
+} from '@velmo/training-engine';
+
+/** For so many weeks plans leave out what somebody finds too hard, or is bored of. */
+export const REST_WEEKS = Object.freeze({ tooHard: 8, bored: 6 });
+
+/** Leaves an exercise out of plans for some weeks; null for one that nobody knows. */
+export const exerciseRest = (
+  exerciseId: string,
+  weeks: number,
+  origin: Parameters<typeof resolveAdjustmentDraft>[1],
+): ProgramAdjustment | null =>
+  resolveAdjustmentDraft(
+    {
+      kind: 'avoidExercise',
+      muscles: [],
+      exerciseNames: [],
+      exerciseIds: [exerciseId],
+      regions: [],
+      weeks,
+    },
+    origin,
+  ).adjustment;
 
 export const withAdjustment = (
   profile: TrainingProfile,

@@ -122,8 +122,8 @@ function wishPoints(today: Today, { formula }: Demand): Points {
 
 /** Big lifts stay for months, and take turns within a week; small exercises change with each block of training. */
 function rotationPoints(today: Today, { formula }: Demand): Points {
-  const daysSince = daysSinceDone(today.log, today.now);
-  const daysSinceLogged = daysSinceDone(today.request.events, today.now);
+  const daysSince = daysSinceDone(today.log, today);
+  const daysSinceLogged = daysSinceDone(today.request.events, today);
   const { profile, request, now } = today;
   const told = activeStartingLifts(profile, request.events, now).map(({ exerciseId }) => exerciseId);
   const week = weekNumber(today.date);
@@ -168,12 +168,12 @@ function stationPenaltyAt({ equipment, request, isFirst }: Today) {
   };
 }
 
-/** Days since each exercise was last done. */
-function daysSinceDone(log: readonly SetEvent[], now: string): ReadonlyMap<string, number> {
+/** Days since each exercise was last done. What stood in for one whose kit was taken counts as that one. */
+function daysSinceDone(log: readonly SetEvent[], { now, request }: Today): ReadonlyMap<string, number> {
   const nowMs = Date.parse(now);
   return new Map(
-    latestSetEvents(log, now).map(({ exerciseId, occurredAtUtc }) => [
-      exerciseId,
+    latestSetEvents(log, now).map(({ exerciseId, sessionId, occurredAtUtc }) => [
+      request.workouts.get(sessionId)?.standIns?.[exerciseId] ?? exerciseId,
       (nowMs - Date.parse(occurredAtUtc)) / MS_PER_DAY,
     ]),
   );

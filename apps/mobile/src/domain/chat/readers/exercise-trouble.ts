@@ -1,6 +1,6 @@
 import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
-import { resolveAdjustmentDraft } from '@velmo/training-engine';
+import { exerciseRest, REST_WEEKS } from '../../program/adjustment-changes';
 import { substituteOptions } from '../../session-plan/swaps';
 import { musclesIn } from '../body-words';
 import { clausesOf } from '../clauses';
@@ -139,18 +139,9 @@ function replaced(exerciseId: string, reason: Reason, { profile, context, now }:
       lines: [optionIds.length > 0 ? outgrown(exercise, offered) : logMore(exercise)],
     };
   }
-  const { weeks, state } = REST[reason];
-  const { adjustment } = resolveAdjustmentDraft(
-    {
-      kind: 'avoidExercise',
-      muscles: [],
-      exerciseNames: [],
-      exerciseIds: [exerciseId],
-      regions: [],
-      weeks,
-    },
-    { now, source: 'coach_local' },
-  );
+  const weeks = REST_WEEKS[reason];
+  const state = STATES[reason];
+  const adjustment = exerciseRest(exerciseId, weeks, { now, source: 'coach_local' });
   const line = {
     ar: `${exercise.ar} ${state.ar}: مش هنحطه في خطتك ${countMessage('weeks', weeks, 'ar-EG')}.${offered.ar} لو هو في تمرين بدأته، دوس «بدّل» عليه.`,
     en: `${exercise.en} ${state.en}: it stays out of your plan for ${weeks} weeks.${offered.en} If it's in a workout you already started, tap Swap on it.`,
@@ -176,9 +167,9 @@ const ADJECTIVES: Readonly<Record<Reason, LocalizedText>> = {
   bored: { ar: 'جديدة', en: 'Fresh' },
 };
 
-const REST = {
-  tooHard: { weeks: 8, state: { ar: 'صعب دلوقتي', en: 'is too hard right now' } },
-  bored: { weeks: 6, state: { ar: 'ممل', en: 'is boring you' } },
+const STATES = {
+  tooHard: { ar: 'صعب دلوقتي', en: 'is too hard right now' },
+  bored: { ar: 'ممل', en: 'is boring you' },
 } as const;
 
 const outgrown = (exercise: LocalizedText, offered: LocalizedText): LocalizedText => ({

@@ -1,8 +1,10 @@
 import { exerciseById } from '@velmo/exercise-catalog';
+import { countMessage } from '@velmo/localisation';
 import type { SessionPlan } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { SWAP_REASONS, type SwapReason } from '../../../domain/live-workout/swap-reasons';
+import { REST_WEEKS } from '../../../domain/program/adjustment-changes';
 import { blockSummary } from '../../../domain/session-plan/block-summary';
 import { swapBlock, swapOptions } from '../../../domain/session-plan/swaps';
 import type { AppState } from '../../../state/app-state';
@@ -14,6 +16,7 @@ import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';
 import { ExerciseRow } from '../../../ui/plan/ExerciseRow';
 import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
 import { accentInk } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useWorkoutActions } from '../live-workout';
@@ -29,6 +32,7 @@ export type SwapSheetProps = {
 export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProps) {
   const { locale, name, text } = useDisplay();
   const accent = accentInk(useTheme());
+  const filled = useFilledText();
   const unit = useAppState((state) => state.unit);
   const { closeSheet, openSheet, replaceExercise } = useWorkoutActions();
   const [forGood, setForGood] = useState(false);
@@ -66,6 +70,13 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
           title={text('ماتقترحوش عليّا تاني', "Don't suggest it again")}
           onPress={() => setForGood(!forGood)}
         />
+      )}
+      {(reason === 'tooHard' || reason === 'bored') && (
+        <Label subtle size={13}>
+          {filled('هنشيله من خطتك {weeks}.', 'It stays out of your plan for {weeks}.', {
+            weeks: countMessage('weeks', REST_WEEKS[reason], locale),
+          })}
+        </Label>
       )}
       {reason === 'pain' && (
         <Label size={14} color={accent}>
