@@ -64,7 +64,7 @@ describe('a plan', () => {
   });
 
   it('is known to be older than the settings or how the user feels, also after a restart', async () => {
-    const { outdatedPlan } = await import('../domain/plans/plan-outdated');
+    const { outdatedPlan } = await import('../domain/plans/todays-plan');
     const atHome = { options: { preset: 'home' } };
     const outdated = (variant = '') => outdatedPlan(phone.state(), new Date().toISOString(), variant);
     const outdatedAtHome = () => outdated(plans.planVariant(false, atHome.options));

@@ -5,6 +5,7 @@ import type { AppState } from '../../state/app-state';
 import { isCareStop } from './pause-texts';
 import type { BlockAlternative, BundleSession, PlanBundle, PlanBundleDay, PlanDecision } from './plan-bundle';
 import { getPlanBundleCache, type PlanBundleCache } from './plan-cache';
+import { isOlderThanSettings } from './plan-settings';
 import { sparedDay } from './spared-day';
 
 export type BundlePick = {
@@ -91,7 +92,7 @@ export function todaysBundleDay(
   const date = localDay(now, state.timezone);
   const pick = pickBundleDay({ cache, userId: state.cloudOwnerId, now, date, variant });
   if (!pick) return null;
-  const day = sparedDay(state, pick.day, now);
+  const day = sparedDay(state, pick.day, now, isOlderThanSettings(pick.bundle, state, cache));
   return { ...pick, day, decision: isDone(pick, state, date) ? TRAINED_TODAY : day.decision };
 }
 

@@ -20,11 +20,11 @@ import { withStartedWorkout } from '../workout/start-workout';
 import { readySession } from './bundle-days';
 import type { BlockAlternative, PlanDecision } from './plan-bundle';
 import { getPlanBundleCache, setPlanBundleCache } from './plan-cache';
-import { isPlanOutdated, planSettingsKey } from './plan-outdated';
 import { planBundleRequest } from './plan-request';
+import { planSettingsKey } from './plan-settings';
 import { plannerInputForState } from './planner-input';
 import { PLAN_OWNER, planFromToday, REST_DAY, WORKOUT_DAY } from './sample-bundle.testing';
-import { planForState } from './todays-plan';
+import { isPlanOutdated, planForState } from './todays-plan';
 
 const { plan } = sampleSession(1);
 const NOW = new Date().toISOString();
@@ -70,6 +70,13 @@ function planWith(
   setPlanBundleCache({ ...cache, bundles });
 }
 
+/** The plans on this phone were made from the settings as they are. */
+function rememberSettings(): void {
+  const cache = getPlanBundleCache();
+  const settings = planSettingsKey(state);
+  setPlanBundleCache({ ...cache, bundles: cache.bundles.map((stored) => ({ ...stored, settings })) });
+}
+
 const requestOf = (of: AppState) =>
   planBundleRequest(plannerInputForState(of, NOW), {
     state: of,
@@ -100,11 +107,22 @@ it('takes what loads a shoulder that hurts today out of a plan from before, toda
 
 it('leaves out what the user wants none of for some weeks', () => {
   const ban: ProgramAdjustment = {
-    ...{ id: 'ban', kind: 'avoidExercise', muscles: [], exerciseIds: ['dip'], regions: [] },
+    ...{ id: 'ban', kind: 'avoidExercise', muscles: [], exerciseIds: ['dip', 'smith_bench'], regions: [] },
     ...{ startsAtUtc: NOW, endsAtUtc: TOMORROW, source: 'user' },
   };
   const banned = { ...state, profile: withAdjustment(state.profile, ban, NOW) };
   expect(idsOf(planForState(banned, NOW))).toEqual(['barbell_bench', 'db_curl']);
+  expect(swapOptions(banned, { plan, blockIndex: 0, now: NOW })).toEqual(['leg_extension', 'cable_row']);
+});
+
+it('leaves out what needs kit that was found missing since the plan came', () => {
+  const availability = { ...state.equipment.availability, barbell: 'absent' as const };
+  const without = { ...state, equipment: { ...state.equipment, availability } };
+  rememberSettings();
+  expect(idsOf(planForState(without, NOW))).toEqual(['smith_bench', 'db_curl', 'dip']);
+  planWith(['barbell_bench']);
+  rememberSettings();
+  expect(planForState(without, NOW).kind).toBe('constraintsConflict');
 });
 
 it('offers nothing that loads it in place of an exercise, also once the workout has begun', () => {
@@ -222,8 +240,6 @@ it('raises no load in a pregnancy', () => {
 
 it('knows that a plan from before a pregnancy is an old one', () => {
   planFromToday(WORKOUT_DAY);
-  const cache = getPlanBundleCache();
-  const settings = planSettingsKey(state);
-  setPlanBundleCache({ ...cache, bundles: cache.bundles.map((stored) => ({ ...stored, settings })) });
+  rememberSettings();
   expect([isPlanOutdated(state, NOW), isPlanOutdated(pregnant, NOW)]).toEqual([false, true]);
 });

@@ -1,10 +1,11 @@
-import type { TrainingProfile } from '@velmo/contracts';
+import type { EquipmentProfile, TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { localDay } from '@velmo/localisation';
 import {
   activeCareMode,
   harmfulTo,
   isBarredInPregnancy,
+  isEquipmentEligible,
   type PlanBlock,
   programAdjustmentEffects,
   type ReasonToken,
@@ -20,13 +21,16 @@ import type { BlockAlternative, PlanBundleDay, PlanDecision } from './plan-bundl
 import { asksWhatHurts, hasUnplacedPain, UNPLACED_PAIN_CODE } from './unplaced-pain';
 
 /**
- * A planned day without what would do harm now, or what the user has ruled out. The plan on this phone may be older than a
- * pain, an injury, an area that is looked after, a pregnancy or such a word, and without a network no other one comes.
+ * A planned day without what would do harm now, and what the user has ruled out. The plan on this phone may be older than a
+ * pain, an injury, an area that is looked after, a pregnancy or such a word, and without a network no other one comes. One
+ * that is older than the settings (`isOld`) may also need kit that isn't there.
  */
-export function sparedDay(state: AppState, day: PlanBundleDay, now: string): PlanBundleDay {
+export function sparedDay(state: AppState, day: PlanBundleDay, now: string, isOld = false): PlanBundleDay {
   // The same hour gives the same record, so that nothing is drawn anew.
   const hourEnd = `${new Date(now).toISOString().slice(0, 13)}:59:59.999Z`;
-  const safe = spared(day, bodyToday(state, now), painfulMoves(state, now), hourEnd, isPregnant(state));
+  const body = bodyToday(state, now);
+  const kit = isOld ? state.equipment : undefined;
+  const safe = spared(day, body, painfulMoves(state, now), hourEnd, isPregnant(state), kit);
   return hasUnplacedPain(state, now) ? askingWhatHurts(safe) : safe;
 }
 
@@ -65,15 +69,17 @@ const spared = remembered(
     painful: readonly string[],
     now: string,
     pregnant: boolean,
+    kit: EquipmentProfile | undefined,
   ): PlanBundleDay => {
     // On most days nothing has to be looked up in the catalog, which takes a phone long to read.
     const { injuredRegions, avoidedExerciseIds } = programAdjustmentEffects(body, now);
     const isHurt = painful.length > 0 || injuredRegions.size > 0;
     const isWell = !pregnant && !isHurt && activeCareMode(body) === null;
     const excluded = [...body.excludedExerciseIds, ...avoidedExerciseIds];
-    if (isWell && excluded.length === 0) return day;
+    if (isWell && excluded.length === 0 && !kit) return day;
     const isHarmful = isWell ? () => false : harmTo(body, painful, now, pregnant);
-    const isOut: Harm = (exerciseId) => excluded.includes(exerciseId) || isHarmful(exerciseId);
+    const isOut: Harm = (exerciseId) =>
+      excluded.includes(exerciseId) || isHarmful(exerciseId) || lacksKit(exerciseId, kit);
     const code = pregnant ? 'PREGNANCY_CARE' : isHurt ? 'PAIN_MOVEMENT_EXCLUDED' : 'CARE_AREAS_PROTECTED';
     const decision = sparedDecision(day, isOut, isHarmful, { code }, pregnant);
     const sessions = day.sessions
@@ -106,8 +112,28 @@ function sparedDecision(
   const reasons = isSpared
     ? [told, ...decision.reasons.filter(({ code }) => code !== told.code)]
     : decision.reasons;
-  if (!plan.blocks.some(isMain)) return { kind: 'rest', options: [], reasons, reconsiderAfter: null };
+  if (!plan.blocks.some(isMain)) {
+    return isSpared ? { kind: 'rest', options: [], reasons, reconsiderAfter: null } : NOTHING_LEFT;
+  }
   return { ...decision, reasons, plan: pregnant ? withHeldLoads(plan) : plan };
+}
+
+const NOTHING_LEFT: PlanDecision = Object.freeze({
+  kind: 'constraintsConflict',
+  conflicts: [
+    { code: 'NO_ELIGIBLE_EXERCISE', detail: 'Everything planned was ruled out, or needs other kit.' },
+  ],
+  permittedChanges: [],
+});
+
+/** What nobody has looked for may well be there. */
+function lacksKit(exerciseId: string, kit: EquipmentProfile | undefined): boolean {
+  const exercise = exerciseById(exerciseId);
+  return (
+    exercise !== undefined &&
+    kit !== undefined &&
+    !isEquipmentEligible(exercise, { ...kit, confirmedOnly: false })
+  );
 }
 
 /** Each exercise that would do harm makes room for one that doesn't, or goes. */

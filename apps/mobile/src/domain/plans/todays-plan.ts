@@ -12,6 +12,7 @@ import { isLight, todaysBundleDay } from './bundle-days';
 import type { PlanBundleDay, PlanDecision } from './plan-bundle';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
 import { planNeeded } from './plan-needed';
+import { isOlderThanSettings, planSettingsKey } from './plan-settings';
 import { sparedDay } from './spared-day';
 import { hasUnplacedPain, UNPLACED_PAIN_CODE } from './unplaced-pain';
 
@@ -54,6 +55,17 @@ const REST_IN_PAIN: PlanDecision = Object.freeze({
 /** The regular decision for the time of a planner's input. */
 export const planForInput = (state: AppState, { now }: Pick<PlannerInput, 'now'>): PlanDecision =>
   planForState(state, now);
+
+/** Names today's plan for a wish, and the settings that it is older than. Undefined while it is up to date. */
+export function outdatedPlan(state: AppState, now: string, variant = ''): string | undefined {
+  const bundle = todaysBundleDay(state, now, variant)?.bundle;
+  if (!bundle || !isOlderThanSettings(bundle, state, getPlanBundleCache())) return undefined;
+  return `${bundle.bundleId}:${planSettingsKey(state)}`;
+}
+
+/** Whether the user has changed or told something that today's plan is made from since it came. */
+export const isPlanOutdated = (state: AppState, now: string): boolean =>
+  outdatedPlan(state, now) !== undefined;
 
 /** Names the bundle behind today's decision. */
 export function planSourceTag(state: AppState, now: string, wish: PlanWish = {}): string {

@@ -8,6 +8,7 @@ import {
   loadToKg,
   manualExerciseDose,
   type PlanBlock,
+  programAdjustmentEffects,
   type SessionPlan,
   setsOfExercise,
   takesExternalLoad,
@@ -170,7 +171,12 @@ function allowedAlternatives(
 
 function isFitFor(profile: TrainingProfile, exerciseId: string, now: string): boolean {
   const exercise = exerciseById(exerciseId);
-  return !exercise || (isExerciseAllowed(exercise, profile) && !harmfulTo(profile, now)(exercise));
+  return (
+    !exercise ||
+    (isExerciseAllowed(exercise, profile) &&
+      !programAdjustmentEffects(profile, now).avoidedExerciseIds.has(exerciseId) &&
+      !harmfulTo(profile, now)(exercise))
+  );
 }
 
 const isPlanned = ({ blocks }: SessionPlan, exerciseId: string): boolean =>

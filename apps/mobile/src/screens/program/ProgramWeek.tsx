@@ -5,7 +5,7 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { REGULAR_PLAN } from '../../domain/plans/plan-cache';
-import { isPlanOutdated } from '../../domain/plans/plan-outdated';
+import { isPlanOutdated } from '../../domain/plans/todays-plan';
 import { rotationLabels } from '../../domain/program/slot-rotation';
 import { localWeekday, weekPlan } from '../../domain/week/training-week';
 import { WEEK_DAY_KINDS, WEEKDAY_LETTERS } from '../../domain/week/week-day-kinds';

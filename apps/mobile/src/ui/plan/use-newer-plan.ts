@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
 import { planVariant } from '../../domain/plans/plan-cache';
-import { outdatedPlan } from '../../domain/plans/plan-outdated';
+import { outdatedPlan } from '../../domain/plans/todays-plan';
 import { activeWorkout } from '../../domain/workout/active-workout';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { fetchPlanBundle } from '../../store/cloud';

@@ -14,8 +14,8 @@ import {
   setPlanBundleCache,
   withStoredBundle,
 } from '../../plans/plan-cache';
-import { planSettingsKey } from '../../plans/plan-outdated';
 import { planBundleRequest } from '../../plans/plan-request';
+import { planSettingsKey } from '../../plans/plan-settings';
 import { verifyPlanBundleInSteps } from '../../plans/plan-signature';
 import { plannerInputForState } from '../../plans/planner-input';
 import { regularPlanningKey } from '../../plans/planning-key';

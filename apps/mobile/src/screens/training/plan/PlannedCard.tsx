@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { PLAN_NEEDED_TEXT } from '../../../domain/plans/plan-needed';
-import { isPlanOutdated } from '../../../domain/plans/plan-outdated';
+import { isPlanOutdated } from '../../../domain/plans/todays-plan';
 import { liftingExerciseIds, liftingSetCount } from '../../../domain/session-plan/plan-parts';
 import { planTimeText } from '../../../domain/session-plan/plan-texts';
 import { weekdayName } from '../../../domain/week/adherence';

@@ -1,8 +1,8 @@
 import { remembered } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { isPregnant } from '../body/pregnancy';
-import { todaysBundleDay } from './bundle-days';
-import { getPlanBundleCache } from './plan-cache';
+import type { PlanBundle } from './plan-bundle';
+import type { PlanBundleCache } from './plan-cache';
 import { fingerprint } from './preview-key';
 
 /** The key of what the user has set and told, as far as plans follow from it. */
@@ -35,15 +35,8 @@ const settingsKeyOf = remembered(
     ]),
 );
 
-/** Names today's plan for a wish, and the settings that it is older than. Undefined while it is up to date. */
-export function outdatedPlan(state: AppState, now: string, variant = ''): string | undefined {
-  const bundle = todaysBundleDay(state, now, variant)?.bundle;
-  const stored = getPlanBundleCache().bundles.find((each) => each.bundle === bundle);
-  const settings = planSettingsKey(state);
-  if (stored?.settings === undefined || stored.settings === settings) return undefined;
-  return `${stored.bundle.bundleId}:${settings}`;
+/** Whether the user has changed or told something since that plan came. */
+export function isOlderThanSettings(bundle: PlanBundle, state: AppState, cache: PlanBundleCache): boolean {
+  const settings = cache.bundles.find((stored) => stored.bundle === bundle)?.settings;
+  return settings !== undefined && settings !== planSettingsKey(state);
 }
-
-/** Whether the user has changed or told something that today's plan is made from since it came. */
-export const isPlanOutdated = (state: AppState, now: string): boolean =>
-  outdatedPlan(state, now) !== undefined;
