@@ -188,6 +188,11 @@ describe('the profile after a change', () => {
     });
   });
 
+  it('goes back to the days from before a fourth one', () => {
+    const days = { scheduledWeekdays: [0, 1, 2, 4] };
+    expect(apply({ daysPerWeek: 3 }, days).scheduledWeekdays).toEqual([0, 2, 4]);
+  });
+
   it('merges the formula with what can be trusted of the stored one', () => {
     const stored = {
       compoundRepMin: 6,

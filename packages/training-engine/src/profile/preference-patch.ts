@@ -18,6 +18,7 @@ import {
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import * as z from 'zod/mini';
 import { firstById } from '../basics/catalog-index';
+import { spreadWeekdays } from '../basics/weekdays';
 import { savedFormula } from './formula';
 import { rescheduleWeekdays } from './profile';
 import { endAdjustment, isAdjustmentActive, pruneProgramAdjustments } from './program-adjustments';
@@ -129,8 +130,9 @@ const FIELD_CHECKS: Readonly<Record<keyof PreferencePatch, FieldCheck>> = {
   daysPerWeek: (value, { profile }) => {
     const days = patchDays.safeParse(value);
     if (!days.success) return ['DAYS_RANGE'];
-    const scheduledWeekdays = rescheduleWeekdays(profile.scheduledWeekdays, days.data);
-    return { daysPerWeek: days.data, scheduledWeekdays };
+    // Whoever goes back to fewer days gets those with the widest gaps, which are mostly the ones from before.
+    const kept = spreadWeekdays(profile.scheduledWeekdays, days.data);
+    return { daysPerWeek: days.data, scheduledWeekdays: rescheduleWeekdays(kept, days.data) };
   },
   goal: (value) => {
     const goal = trainingGoalSchema.safeParse(value);

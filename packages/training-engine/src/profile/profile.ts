@@ -1,5 +1,5 @@
 import type { TrainingProfile } from '@velmo/contracts';
-import { distanceToNearest, spreadWeekdays, WEEKDAYS } from '../basics/weekdays';
+import { distanceToNearest, WEEKDAYS } from '../basics/weekdays';
 import { DEFAULT_WEEKLY_TARGETS } from './weekly-targets';
 
 /** The weekdays of 1 to 7 workouts a week; 0 is Sunday. */
@@ -50,7 +50,7 @@ export function rescheduleWeekdays(current: readonly number[] | undefined, days:
   const count = workoutsPerWeek(days);
   const kept = WEEKDAYS.filter((day) => current?.includes(day));
   if (kept.length === 0) return scheduleWeekdays(count);
-  if (kept.length >= count) return spreadWeekdays(kept, count);
+  if (kept.length >= count) return thinEvenly(kept, count);
 
   const chosen = [...kept];
   while (chosen.length < count) chosen.push(loneliestDay(chosen));
@@ -59,6 +59,11 @@ export function rescheduleWeekdays(current: readonly number[] | undefined, days:
 
 const workoutsPerWeek = (days: number): number =>
   Math.min(7, Math.max(1, Math.round(days) || USUAL_DAYS_PER_WEEK));
+
+function thinEvenly(days: readonly number[], count: number): number[] {
+  const places = WEEKDAYS.slice(0, count).map((place) => Math.floor((place * days.length) / count));
+  return days.filter((_, place) => places.includes(place));
+}
 
 /** The free day farthest from every chosen one; of equals, the first of the week. */
 function loneliestDay(chosen: readonly number[]): number {

@@ -195,7 +195,10 @@ function liftedLately(
 /** How each exercise is going. */
 const statusesOf = (lifted: readonly SetEvent[]): ReadonlyMap<string, PerformanceStatus> =>
   new Map(
-    [...groupByExercise(lifted)].map(([id, sets]) => [id, plateauOf(sets.filter(tellsStrength)).status]),
+    [...groupByExercise(lifted)].map(([id, sets]) => [
+      id,
+      plateauOf(sets.filter(tellsStrength), { sincePause: true }).status,
+    ]),
   );
 
 const exercisesThatAre = (

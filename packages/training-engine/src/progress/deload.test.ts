@@ -42,6 +42,13 @@ const endedDaysAgo = (days: number): Partial<TrainingProfile> => ({
 const falling =
   (...lifts: string[]) =>
   (lift: string, daysAgo: number) => ({ loadKg: lifts.includes(lift) ? 60 + daysAgo : 100 - daysAgo / 2 });
+/** The lifts named were left out for more than two weeks, and are taken up again with less. */
+const backWith =
+  (...lifts: string[]) =>
+  (lift: string, daysAgo: number) => {
+    if (!lifts.includes(lift)) return falling()(lift, daysAgo);
+    return daysAgo > 10 && daysAgo < 25 ? { kind: 'warmup' as const } : { loadKg: daysAgo > 10 ? 100 : 80 };
+  };
 const harder = (lift: string, daysAgo: number) =>
   lift === 'barbell_bench' || lift === 'cable_row'
     ? { rir: daysAgo > 21 ? 3 : 1 }
@@ -109,6 +116,7 @@ describe('the need for a lighter week', () => {
     ['nothing', 'none', [], training(5, falling())],
     ['one falling lift', 'none', ['performanceDecline'], training(5, falling('cable_row'))],
     ['two', 'consider', ['performanceDecline'], training(5, falling('cable_row', 'barbell_bench'))],
+    ['two that were out for weeks', 'none', [], training(5, backWith('cable_row', 'barbell_bench'))],
     ['the same loads felt harder', 'consider', ['effortDrift'], training(5, harder)],
     ['a long block', 'consider', ['longBlock'], training(7, falling())],
     [

@@ -1,4 +1,4 @@
-import { COACH_NOTICE_PATHS, type CoachNoticeTopic, MS_PER_DAY } from '@velmo/contracts';
+import { type AdjustmentKind, COACH_NOTICE_PATHS, type CoachNoticeTopic, MS_PER_DAY } from '@velmo/contracts';
 import { activeProgramAdjustments, isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { CoachNotice, TrainingNotice } from '../../state/records/notices';
@@ -42,12 +42,15 @@ export function coachNoticesDue(state: Noticed, now: string): TrainingNotice[] {
 /** Whoever has ended a change early isn't asked about it, nor told of its end. */
 function isOver({ id, atUtc }: CoachNotice, { profile }: Pick<Noticed, 'profile'>): boolean {
   if (id.startsWith('coach-checkin-pain')) {
-    return !activeProgramAdjustments(profile, atUtc).some(({ muscles }) => muscles.length === 0);
+    return !activeProgramAdjustments(profile, atUtc).some(({ kind }) => SPARING.includes(kind));
   }
   if (!id.startsWith('coach-recovery-deload')) return false;
   const endMs = Date.parse(profile.deloadWeek?.endsAtUtc ?? '');
   return !(Math.abs(Date.parse(atUtc) - endMs) <= MS_PER_DAY);
 }
+
+/** What may keep a movement out that hurts. */
+const SPARING: readonly AdjustmentKind[] = ['injury', 'avoidExercise'];
 
 const noticeOf = ({ id, title, body, atUtc, path, topic, reason }: CoachNotice): TrainingNotice => ({
   id,
