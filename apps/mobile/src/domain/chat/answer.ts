@@ -14,6 +14,7 @@ import { localContext } from './local-context';
 import type { CoachLocalContext, CoachLocalResult, SafetyFlag } from './local-result';
 import { isNutritionRequest } from './nutrition-words';
 import { painIn } from './pain-words';
+import { anyOf } from './phrases';
 import { isQuestion } from './questions';
 import { MAY_BE_UNWELL } from './readers/diary-words';
 import { isEmergency } from './readers/safety';
@@ -62,8 +63,15 @@ export function answerOnPhone(state: AppState, question: Question): CoachAnswer 
 export function mayNeedCare(message: string): boolean {
   if (!mentionsCareTopic(message)) return false;
   const folded = foldMessage(message);
-  return painIn(folded) !== null || tellsOfInjury(folded) || tellsOfIllness(folded);
+  return (
+    painIn(folded) !== null || tellsOfInjury(folded) || tellsOfIllness(folded) || STIFF_OR_BENT.test(folded)
+  );
 }
+
+const STIFF_OR_BENT = anyOf(
+  /posture|hunch|slouch|rounded|forward head|stiff|(?:is|are|feels?|gets?) (?:so |too |very |really )?tight/,
+  /انحناء|محني|منحني|تقوس|القوام|متيبس|متخشب|مشدود|ناشف/,
+);
 
 const answer = (
   reply: LocalizedText,
