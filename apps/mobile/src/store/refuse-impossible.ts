@@ -1,5 +1,12 @@
-import { hasOnlyFiniteNumbers, type SetEvent } from '@velmo/contracts';
+import {
+  checks,
+  foodLogPayloadSchema,
+  hasOnlyFiniteNumbers,
+  type LocalizedText,
+  type SetEvent,
+} from '@velmo/contracts';
 import type { MealEntry } from '@velmo/nutrition';
+import { mealEntity } from '../domain/cloud/entities';
 import type { AppState } from '../state/app-state';
 import { newItems } from '../state/list-change';
 
@@ -7,15 +14,24 @@ import { newItems } from '../state/list-change';
 const MAX_LOAD = 2000;
 const MAX_REPS = 1000;
 const MAX_SECONDS = 86_400;
-const MAX_GRAMS = 10_000;
+const { grams, kcal, proteinG, carbsG, fatG } = foodLogPayloadSchema.shape;
+const mealAmountsSchema = checks.lenientRecord({ grams, kcal, proteinG, carbsG, fatG });
+
+/** Trying again wouldn't help. */
+export class ImpossibleAmountError extends RangeError {
+  readonly text: LocalizedText = {
+    ar: 'الكمية دي أكبر من اللي ينفع يتسجّل. راجعها.',
+    en: "That's more than can be logged. Check the amount.",
+  };
+}
 
 /**
- * Throws when a change brings in a set, a meal or a weight with an amount like NaN, Infinity or 1e308: it would spoil
- * every sum that it is part of, and could never be sent.
+ * Throws when a change brings in a set, a meal or a weight with an amount like NaN or 1e308, or more than the account
+ * takes, such as two and a half kilos of oil: it would spoil every sum that it is part of, and could never be sent.
  */
 export function refuseImpossibleAmounts(before: AppState, after: AppState): void {
   refuse(before.sets, after.sets, isPossibleSet, 'No set has such a load, length or number of repetitions');
-  refuse(before.meals, after.meals, isPossibleMeal, 'No meal has so many grams');
+  refuse(before.meals, after.meals, isPossibleMeal, 'No meal has so much of anything');
   refuse(before.bodyweights, after.bodyweights, hasOnlyFiniteNumbers, 'No body has such a weight');
 }
 
@@ -29,7 +45,7 @@ function refuse<Item extends { readonly id: string }>(
     if (isPossible(item)) continue;
     // One that was stored by an earlier version must not hold up the changes that touch all items.
     const old = before.find(({ id }) => id === item.id);
-    if (!old || isPossible(old)) throw new RangeError(message);
+    if (!old || isPossible(old)) throw new ImpossibleAmountError(message);
   }
 }
 
@@ -41,8 +57,8 @@ const isPossibleSet = (set: SetEvent): boolean =>
   hasOnlyFiniteNumbers(set);
 
 const isPossibleMeal = (meal: MealEntry): boolean =>
-  (meal.components?.every(({ quantity }) => isUpTo(quantity?.resolvedEdibleGrams, MAX_GRAMS)) ?? true) &&
-  hasOnlyFiniteNumbers(meal);
+  hasOnlyFiniteNumbers(meal) &&
+  (!meal.components || mealAmountsSchema.safeParse(mealEntity(meal).payload).success);
 
 /** NaN is in no order to any number. */
 const isUpTo = (amount: number | null | undefined, max: number): boolean =>

@@ -191,6 +191,10 @@ describe('a reset', () => {
   });
 });
 
+const { components, ...meal } = sampleMeal(1);
+const fat = { energyKcal: null, proteinG: 0, carbG: 0, fatG: 2500, fiberG: null, sodiumMg: null };
+const oil = { ...meal, components: components.map((part) => ({ ...part, nutrientSnapshot: fat })) };
+
 it.each([
   ['repetitions', { sets: [sampleSet(1), sampleSet(2, 0, { reps: Number.NaN })] }],
   [
@@ -199,10 +203,12 @@ it.each([
   ],
   ['a distance', { sets: [sampleSet(1, 0, { distanceMeters: Number.NaN })] }],
   ['grams', { meals: [sampleMeal(1, 1e308)] }],
+  ['kilos of oil', { meals: [oil] }],
   ['a weight', { bodyweights: [{ id: 'a', date: '2026-03-01T10:00:00.000Z', kg: Number.NaN }] }],
 ])('refuses %s that cannot be', async (_what, change) => {
   await expect(store.update((before) => ({ ...before, ...change }))).rejects.toThrow(RangeError);
   expect(state()).toMatchObject({ sets: [], meals: [], bodyweights: [] });
+  expect(store.view().error).toBe("That's more than can be logged. Check the amount.");
 });
 
 describe('a start', () => {

@@ -5,6 +5,7 @@ import type { AppState } from '../state/app-state';
 import { initialState } from '../state/initial-state';
 import { attempt } from './attempt';
 import { loadRepaired } from './load-repaired';
+import { ImpossibleAmountError } from './refuse-impossible';
 import { services } from './services';
 import { resetStorage, saveState } from './storage';
 import { createUpdateQueue, type Update } from './update-queue';
@@ -56,7 +57,7 @@ export function createStore(): Store {
     state: () => view.state,
     save: saveState,
     publish,
-    onFailure: () => show({ error: saveFailure(view.state) }),
+    onFailure: (error) => show({ error: saveFailure(error, view.state) }),
     onSaving: (saving) => {
       if (saving !== view.saving) show({ saving });
     },
@@ -120,5 +121,9 @@ async function withinTime(task: Promise<void>, limitMs: number): Promise<void> {
   await Promise.race([task, limit]).finally(() => clearTimeout(timer));
 }
 
-const saveFailure = ({ locale }: AppState): string =>
-  localized('التعديل ما اتحفظش. جرّب تاني.', 'Could not save the change. Please retry.', locale);
+const RETRY = { ar: 'التعديل ما اتحفظش. جرّب تاني.', en: 'Could not save the change. Please retry.' };
+
+function saveFailure(error: unknown, { locale }: AppState): string {
+  const { ar, en } = error instanceof ImpossibleAmountError ? error.text : RETRY;
+  return localized(ar, en, locale);
+}

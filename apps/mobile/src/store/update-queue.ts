@@ -16,7 +16,7 @@ export type Target = {
   /** Shows a state that is saved. */
   readonly publish: (state: AppState) => void;
   /** A change was refused or couldn't be saved. */
-  readonly onFailure: () => void;
+  readonly onFailure: (error: unknown) => void;
   readonly onSaving: (saving: boolean) => void;
 };
 
@@ -107,7 +107,7 @@ export function createUpdateQueue(target: Target) {
     for (const [index, job] of batch.entries()) {
       const applied = attempt(() => applyJob(state, job));
       if ('error' in applied) {
-        target.onFailure();
+        target.onFailure(applied.error);
         job.reject(applied.error);
         continue;
       }
@@ -127,7 +127,7 @@ export function createUpdateQueue(target: Target) {
       try {
         await target.save(state, operations, effects);
       } catch (error) {
-        target.onFailure();
+        target.onFailure(error);
         for (const { reject } of accepted) reject(error);
         return;
       }

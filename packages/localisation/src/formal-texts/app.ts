@@ -223,6 +223,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Back up automatically': 'نسخ احتياطي تلقائي',
   "Part of your data is too large or incomplete for the backup. It's safe on this phone.":
     'جزء من بياناتك كبير أو ناقص، فلم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك.',
+  "That's more than can be logged. Check the amount.": 'هذه الكمية أكبر مما يمكن تسجيله. راجعها.',
   "Some of your account's data needs a newer Velmo. Update the app to see it here.":
     'يحتاج جزء من بيانات حسابك إلى إصدار أحدث من فيلمو. حدّث التطبيق ليظهر هنا.',
   "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.":
