@@ -11,7 +11,7 @@ import { benchmarksOf, crossfitSession } from './crossfit/crossfit-session';
 import { calisthenicsSession } from './ladders/calisthenics-session';
 import { hybridSession } from './ladders/hybrid-session';
 import { liftingSession } from './lifting/lifting-session';
-import { lightWorkout } from './light/light-workout';
+import { lightWorkout, type Purpose } from './light/light-workout';
 import { readySessions } from './light/ready-sessions';
 import { powerliftingSession } from './powerlifting/powerlifting-session';
 import { shortVersion } from './short-version';
@@ -23,7 +23,7 @@ export function planDay(today: Today): PlanBundleDay {
   const stop = safetyStop(today);
   if (stop) return { date, decision: stop, alternatives: [], sessions: [] };
   const workout = workoutOfDay(today);
-  const short = workout && isForLifting(today) ? shortVersion(today, workoutOf) : undefined;
+  const short = workout && isTrainingDay(today) ? shortVersion(today, workoutOf) : undefined;
   return {
     date,
     ...(short && { short }),
@@ -54,9 +54,7 @@ function restReason(today: Today): string | null {
   if (isForced(today)) return null;
   if (feedback.restRequested) return 'REST_REQUESTED_OR_RECOMMENDED';
   if (today.isFirst && hasTrained(today)) return 'TRAINED_TODAY';
-  return purposeOf(today).kind === 'rest' && !hasChosenBenchmark(today)
-    ? 'REST_REQUESTED_OR_RECOMMENDED'
-    : null;
+  return purposeOf(today).kind === 'rest' ? 'REST_REQUESTED_OR_RECOMMENDED' : null;
 }
 
 /** The user wants to train today, whatever the week says. */
@@ -73,29 +71,31 @@ function hasTrained(today: Today): boolean {
   );
 }
 
-/** What the user's week keeps the day for. */
-function purposeOf({ profile, now, date }: Today) {
-  const weekday = new Date(date).getUTCDay();
-  const day = planTrainingWeek(profile, now)[weekday];
-  const isMadeUp = profile.makeUpDays?.includes(date) ?? false;
-  return !day || (isMadeUp && day.kind !== 'care') ? { weekday, kind: 'lift' as const } : day;
+/** What the user's week keeps the day for, or what their training days are for if they want to train all the same. */
+function purposeOf(today: Today): Purpose {
+  const { profile, now, date } = today;
+  const week = planTrainingWeek(profile, now);
+  const day = week[new Date(date).getUTCDay()];
+  const isWanted = profile.makeUpDays?.includes(date) || isForced(today) || hasChosenBenchmark(today) || !day;
+  if (day?.kind === 'care' || !isWanted) return day ?? LIFTING;
+  return week.find(({ minutes }) => minutes !== undefined) ?? LIFTING;
 }
+
+const LIFTING: Purpose = { kind: 'lift' };
 
 const isKitKnown = ({ equipment }: Today): boolean =>
   Object.values(equipment.availability).includes('present');
 
-function isForLifting(today: Today): boolean {
-  const { kind } = purposeOf(today);
-  return kind === 'lift' || ((isForced(today) || hasChosenBenchmark(today)) && kind !== 'care');
-}
+const isForLifting = (today: Today): boolean => purposeOf(today).kind === 'lift';
+
+/** Some keep their training days for cardio. */
+const isTrainingDay = (today: Today): boolean =>
+  isForLifting(today) || purposeOf(today).minutes !== undefined;
 
 function workoutOf(today: Today): PlannedWorkout | null {
-  const day = purposeOf(today);
+  if (isForLifting(today)) return styledSession(today) ?? insteadOfStyle(today);
   // Not everybody can do cardio or go round a circuit, but nearly all can loosen up.
-  if (!isForLifting(today)) return lightWorkout(today, day) ?? lightWorkout(today, { kind: 'mobility' });
-  const { goal } = today.profile;
-  if (goal === 'cardio') return lightWorkout(today, { kind: 'cardio' }, today.profile.durationMinutes);
-  return styledSession(today) ?? insteadOfStyle(today);
+  return lightWorkout(today, purposeOf(today)) ?? lightWorkout(today, { kind: 'mobility' });
 }
 
 /** Plain lifting, which tells why it isn't the style that the user asked for. */

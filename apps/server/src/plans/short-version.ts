@@ -27,6 +27,7 @@ export function shortVersion(
         warmupMinutes: Math.min(LONGEST_WARMUP_MINUTES, mix.warmupMinutes),
         cooldownMinutes: 0,
         mobilityBlockMinutes: 0,
+        mobilitySessionsPerWeek: 0,
         functionalBlockMinutes: 0,
         extrasInsideDuration: true,
       },

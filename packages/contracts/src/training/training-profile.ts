@@ -41,6 +41,12 @@ const zeroOr = (min: number, max: number) =>
   );
 
 /** The extras around lifting. A block is part of a lifting session; a session has a day or time of its own. */
+/** A program of running beside the lifting: what matters more in it, and since when. */
+const runningProgramSchema = closedRecord({
+  focus: z.enum(['run', 'balanced', 'strength']),
+  startedAtUtc: dateTime(),
+});
+
 export const trainingMixSchema = closedRecord({
   warmupMinutes: zeroOr(3, 8),
   cooldownMinutes: zeroOr(3, 8),
@@ -61,6 +67,8 @@ export const trainingMixSchema = closedRecord({
   nudges: z.boolean(),
   /** Whether the extras fit inside the session's length, with a little less lifting, or come on top. */
   extrasInsideDuration: z.optional(z.boolean()),
+  /** With it, the days of cardio are runs. */
+  running: z.optional(runningProgramSchema),
 });
 export type TrainingMix = z.infer<typeof trainingMixSchema>;
 

@@ -35,12 +35,12 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     '{value2} ث بقوة و{value3} ث بهدوء. عدد الجولات: {value1}.',
   '{value1} rounds: {value2}s easy running, {value3}s walking.':
     '{value2} ث جري خفيف و{value3} ث مشي. عدد الجولات: {value1}.',
-  'Stage {value1} of {value2} of the run-walk plan. If the rounds feel comfortable, the runs get a little longer next time.':
-    'المرحلة {value1} من {value2} في خطة الجري والمشي. إن كانت الجولات مريحة، يطول الجري قليلًا في المرة القادمة.',
+  'Stage {value1} of {value2} of the run-walk plan. If the rounds feel comfortable, the runs get a little longer each week.':
+    'المرحلة {value1} من {value2} في خطة الجري والمشي. إن كانت الجولات مريحة، يطول الجري قليلًا كل أسبوع.',
   'Starting at {value1} minutes and building up each week toward {value2}.':
     'نبدأ بـ{value1} د ونزيد كل أسبوع حتى {value2}.',
-  '{value1} minutes today: a little longer than your longest recent session, on the way to {value2}.':
-    'اليوم {value1} د: أطول قليلًا من أطول جلسة قريبة، في الطريق إلى {value2}.',
+  '{value1} minutes this week, and a little more each week until {value2}.':
+    'هذا الأسبوع {value1} د، ونزيد قليلًا كل أسبوع حتى {value2}.',
   'Last time felt hard, so today stays at {value1} minutes before building further.':
     'كانت المرة السابقة صعبة، لذلك نبقى اليوم على {value1} د قبل أن نزيد.',
   'Your last two interval sessions went well, so the hard part is now {value1}s.':
@@ -229,8 +229,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بطول المشي في جلسات العناية، إلى أن تقوى المنطقة.',
   'Low energy or tired legs, so steady cardio instead of intervals.':
     'طاقتك قليلة أو ساقاك متعبتان، لذلك كارديو هادئ بدل التدريب المتقطع.',
-  'Steady cardio instead of intervals, because tomorrow is a leg day.':
-    'كارديو هادئ بدل التدريب المتقطع، لأن غدًا يوم الساقين.',
+  'Steady cardio instead of intervals, because you lift tomorrow.':
+    'كارديو هادئ بدل التدريب المتقطع، لأن غدًا يوم رفع الأثقال.',
   'Same as last time': 'مثل المرة السابقة',
   'Your routine': 'روتينك',
   'Connect once to get your plan': 'اتصل بالإنترنت مرة واحدة لتصلك خطتك',
@@ -318,8 +318,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "It moves you toward this week's cardio target and helps recovery.":
     'يقرّبك من هدف الكارديو لهذا الأسبوع ويساعد على الاستشفاء.',
   'Rest day? Easy movement for hips, back and shoulders.': 'يوم راحة؟ حركة خفيفة للحوض والظهر والكتفين.',
-  'Intervals became steady cardio on a day before leg day, so your legs stay fresh.':
-    'تحولت الفترات إلى كارديو هادئ في اليوم السابق لتمرين الساقين، لتبقى ساقاك مرتاحتين.',
+  'Intervals became steady cardio on the day before you lift, so your legs stay fresh.':
+    'تحولت الفترات إلى كارديو هادئ في اليوم السابق لرفع الأثقال، لتبقى ساقاك مرتاحتين.',
   'Two hard interval days a week is enough (one for beginners and 60+); the rest are steady cardio.':
     'يكفي يومان من الفترات الشديدة في الأسبوع (يوم واحد للمبتدئين ومن بلغوا الستين)، والباقي كارديو هادئ.',
   'Just lifting, no extras': 'أثقال فقط، دون إضافات',

@@ -1,4 +1,9 @@
-export { type CardioEffort, type CardioOutingStats, cardioOutings } from '../week/cardio-outings';
+export {
+  type CardioEffort,
+  type CardioOutingStats,
+  cardioOutings,
+  RUN_EXERCISES,
+} from '../week/cardio-outings';
 export { CARDIO_PROGRESS_CODES, type CardioDose, progressCardio } from '../week/cardio-progress';
 export { type CardioStrain, recentCardioStrain, withCardioStrain } from '../week/cardio-strain';
 export { type WeeklyHealthProgress, weeklyHealthProgress } from '../week/health-progress';
@@ -10,8 +15,11 @@ export {
   hybridProfilePatch,
   hybridRunVolume,
   planHybridWeek,
+  runMinutes,
+  runningWeek,
 } from '../week/hybrid-running';
 export {
+  changedTrainingMix,
   isExtraBlock,
   mixExtraMinutes,
   OFF_TRAINING_MIX,

@@ -452,8 +452,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: '{rounds} rounds: {run}s easy running, {walk}s walking.',
   },
   RUN_WALK_STAGE: {
-    ar: 'المرحلة {stage} من {of} في خطة الجري والمشي. لو الجولات مريحة، الجري هيطوّل شوية المرة الجاية.',
-    en: 'Stage {stage} of {of} of the run-walk plan. If the rounds feel comfortable, the runs get a little longer next time.',
+    ar: 'المرحلة {stage} من {of} في خطة الجري والمشي. لو الجولات مريحة، الجري بيطوّل شوية كل أسبوع.',
+    en: 'Stage {stage} of {of} of the run-walk plan. If the rounds feel comfortable, the runs get a little longer each week.',
   },
   RUN_WALK_DONE: {
     ar: 'خلّصت مراحل المشي والجري؛ دلوقتي جري متواصل بسرعة تقدر تتكلم فيها.',
@@ -464,8 +464,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Starting at {minutes} minutes and building up each week toward {target}.',
   },
   CARDIO_BUILD_UP: {
-    ar: 'النهارده {minutes} د: أطول شوية من أطول مرة قريبة، في الطريق لـ{target}.',
-    en: '{minutes} minutes today: a little longer than your longest recent session, on the way to {target}.',
+    ar: 'الأسبوع ده {minutes} د، وبنزوّد شوية كل أسبوع لحد {target}.',
+    en: '{minutes} minutes this week, and a little more each week until {target}.',
   },
   CARDIO_AS_IN_CARE: {
     ar: 'قد المشي اللي في جلسات العناية، لحد ما المنطقة تقوى.',
@@ -501,8 +501,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Low energy or tired legs, so steady cardio instead of intervals.',
   },
   INTERVALS_MOVED_BEFORE_LEG_DAY: {
-    ar: 'كارديو هادي بدل الفترات عشان بكرة يوم رجل.',
-    en: 'Steady cardio instead of intervals, because tomorrow is a leg day.',
+    ar: 'كارديو هادي بدل الفترات عشان بكرة يوم حديد.',
+    en: 'Steady cardio instead of intervals, because you lift tomorrow.',
   },
   INTERVALS_LONGER: {
     ar: 'آخر جلستين فترات عدّوا كويس، فالجزء الجامد بقى {work} ث.',

@@ -1,16 +1,22 @@
 import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { clamp } from '../basics/numbers';
+import { clamp, DAY_MS } from '../basics/numbers';
 import { type ReasonToken, token } from '../basics/reason-token';
 import type { CardioTarget } from '../basics/session';
 import { olderAdult } from '../profile/formula';
 import { type CardioOutingStats, cardioOutings, RUN_EXERCISES } from './cardio-outings';
+import { INTERVAL_EASY_START_SECONDS } from './plan-time';
 
 /** What a cardio block asks for today. */
 export type CardioDose = {
   readonly minutes: number;
   /** One round; the easy part of a run-walk round is walked. */
-  readonly intervals?: { readonly workSeconds: number; readonly easySeconds: number };
+  readonly intervals?: {
+    readonly workSeconds: number;
+    readonly easySeconds: number;
+    /** Of a run-walk plan, whatever time that takes. */
+    readonly fewestRounds?: number;
+  };
   readonly target?: CardioTarget;
   readonly reasons: readonly ReasonToken[];
 };
@@ -63,7 +69,19 @@ const WALK_EXERCISES: readonly string[] = ['walking', 'treadmill_walk'];
 /** Bouts this much shorter than a step still count as that step. */
 const TOLERANCE_SECONDS = 5;
 const SHORTEST_MINUTES = 5;
-const LONG_ROUND_SECONDS = 300;
+/** Bouts of one week are as long as each other: the body gets used to more by weeks. */
+const WEEK_MS = 6.5 * DAY_MS;
+/** A run-walk session holds at least so many runs: the longer they are, the fewer it takes to be ready for the next stage. */
+const FEWEST_RUNS: readonly (readonly [fromSeconds: number, runs: number])[] = [
+  [480, 2],
+  [300, 3],
+  [0, 4],
+];
+
+const MOST_FIRST_MINUTES = 30;
+const LAST_RUN_SECONDS = Math.max(...RUN_WALK_LADDER.map(([run]) => run));
+
+const roundTo5 = (minutes: number): number => Math.round(minutes / 5) * 5;
 
 const isRun = ({ exerciseId }: Pick<CardioOutingStats, 'exerciseId'>): boolean =>
   RUN_EXERCISES.includes(exerciseId);
@@ -81,19 +99,29 @@ export function progressCardio(question: CardioQuestion): CardioDose {
   const isGentle = isOlder || profile.experience === 'beginner';
   const minutes = Math.max(SHORTEST_MINUTES, Math.round(question.minutes));
   const isRunning = RUN_EXERCISES.includes(exercise.id);
-  if (style === 'intervals') return intervalDose(outings, minutes, profile, isGentle);
-
-  const reasons: ReasonToken[] = [];
-  if (isRunning && !outings.some(isFullRun)) {
-    const stage = runWalkStage(outings, profile, isGentle);
+  const firstFullRun = outings.findIndex(isFullRun);
+  if (isRunning && firstFullRun < 0) {
+    const stage = runWalkStage(outings, profile, isGentle, Date.parse(now));
     const [run, walk] = RUN_WALK_LADDER[stage.number - 1] ?? [];
     if (run !== undefined && walk !== undefined) return runWalkDose(minutes, stage, run, walk);
-    reasons.push(token('RUN_WALK_DONE'));
+    const last = outings.findLast(isRun);
+    // The first run without a break is as long as all of the last ones together, if those weren't many.
+    if (last && last.rounds > 1) {
+      const longest = clamp(roundTo5(last.totalSeconds / 60), NEW_TO_CARDIO_MINUTES, MOST_FIRST_MINUTES);
+      return { minutes: Math.min(minutes, longest), reasons: [token('RUN_WALK_DONE')] };
+    }
+  }
+  if (style === 'intervals') {
+    // Before the first full run, rounds of running were part of the run-walk plan.
+    const own = isRunning
+      ? outings.slice(firstFullRun).filter(isRun)
+      : outings.filter((each) => !isRun(each));
+    return intervalDose(own, minutes, profile, isGentle);
   }
 
   const length = isWalk({ exerciseId: exercise.id })
     ? { minutes, reasons: [] }
-    : continuousLength(outings, minutes, isGentle);
+    : continuousLength(outings, minutes, isGentle, Date.parse(now));
   const setting = machineSetting(
     outings.filter(({ exerciseId }) => exerciseId === exercise.id),
     isOlder ? 8 : 12,
@@ -101,12 +129,20 @@ export function progressCardio(question: CardioQuestion): CardioDose {
   return {
     minutes: length.minutes,
     ...(setting && { target: setting.target }),
-    reasons: [...reasons, ...length.reasons, ...(setting ? [setting.reason] : [])],
+    reasons: [...length.reasons, ...(setting ? [setting.reason] : [])],
   };
 }
 
 const isFullRun = (outing: CardioOutingStats): boolean =>
   isRun(outing) && isContinuous(outing) && !outing.pain && outing.longestSeconds >= CONTINUOUS_RUN_SECONDS;
+
+/** How long somebody was out: nobody logs the walks before and between their runs. */
+export function sessionSeconds(outing: CardioOutingStats): number {
+  const { longestSeconds, rounds, totalSeconds } = outing;
+  if (rounds < 2 || longestSeconds > LAST_RUN_SECONDS + TOLERANCE_SECONDS) return totalSeconds;
+  const [, walk = 0] = RUN_WALK_LADDER[stageOf(outing) - 1] ?? [];
+  return INTERVAL_EASY_START_SECONDS + totalSeconds + rounds * walk;
+}
 
 type Stage = { readonly number: number; readonly hadPain: boolean };
 
@@ -115,21 +151,33 @@ function runWalkStage(
   outings: readonly CardioOutingStats[],
   { experience }: Pick<TrainingProfile, 'experience'>,
   isGentle: boolean,
+  nowMs: number,
 ): Stage {
-  const latest = outings.findLast((outing) => isRun(outing) && outing.rounds >= 3);
+  const latest = outings.findLast(isOnRunWalkPlan);
   if (!latest) return { number: isGentle ? 1 : experience === 'intermediate' ? 3 : 5, hadPain: false };
 
-  const reached =
-    RUN_WALK_LADDER.findLastIndex(([run]) => run <= latest.medianSeconds + TOLERANCE_SECONDS) + 1;
-  const current = Math.max(1, reached);
+  const current = Math.max(1, stageOf(latest));
   if (latest.pain || (latest.rpe ?? 0) >= 9) {
     return { number: Math.max(1, current - 1), hadPain: latest.pain };
   }
-  // Three long runs are as much as four short ones, and all that half an hour has room for.
-  const hadEnough = latest.rounds >= 4 || latest.medianSeconds + TOLERANCE_SECONDS >= LONG_ROUND_SECONDS;
-  const isReady = hadEnough && (latest.rpe ?? 0) <= 8;
+  const [run = 0] = RUN_WALK_LADDER[current - 1] ?? [];
+  // Legs take weeks to get used to a stage, however easily the heart does.
+  const began = outings.find((outing) => isOnRunWalkPlan(outing) && stageOf(outing) >= current);
+  const isNewStage = nowMs - Date.parse(began?.at ?? '') < WEEK_MS;
+  const isPastLast = latest.longestSeconds > LAST_RUN_SECONDS + TOLERANCE_SECONDS;
+  const isReady = isPastLast || (!isNewStage && latest.rounds >= fewestRuns(run) && (latest.rpe ?? 0) <= 8);
   return { number: isReady ? current + 1 : current, hadPain: false };
 }
+
+const stageOf = ({ medianSeconds }: CardioOutingStats): number =>
+  RUN_WALK_LADDER.findLastIndex(([run]) => run <= medianSeconds + TOLERANCE_SECONDS) + 1;
+
+/** One long run tells as much as several short ones, unless it was too long. */
+const isOnRunWalkPlan = (outing: CardioOutingStats): boolean =>
+  isRun(outing) &&
+  (outing.rounds >= 3 || (!outing.pain && fewestRuns(outing.medianSeconds + TOLERANCE_SECONDS) === 2));
+
+const fewestRuns = (seconds: number): number => FEWEST_RUNS.find(([from]) => seconds >= from)?.[1] ?? 4;
 
 function runWalkDose(
   minutes: number,
@@ -140,7 +188,7 @@ function runWalkDose(
   const of = RUN_WALK_LADDER.length;
   return {
     minutes,
-    intervals: { workSeconds: run, easySeconds: walk },
+    intervals: { workSeconds: run, easySeconds: walk, fewestRounds: fewestRuns(run) },
     target: { change: 'hold', runWalk: { stage, of } },
     reasons: [
       token('RUN_WALK_STAGE', { stage, of, run, walk }),
@@ -156,7 +204,7 @@ function intervalDose(
   isGentle: boolean,
 ): CardioDose {
   const ladder = INTERVAL_WORK_LADDER.filter((seconds) => seconds <= (isGentle ? 90 : 120));
-  const [before, latest] = lastTwo(outings.filter((outing) => !isRun(outing) && outing.rounds >= 3));
+  const [before, latest] = lastTwo(outings.filter(({ rounds }) => rounds >= 3));
   const reaches = (outing: CardioOutingStats | undefined, seconds: number) =>
     outing !== undefined && seconds <= outing.medianSeconds + TOLERANCE_SECONDS;
   const step = Math.max(
@@ -184,11 +232,12 @@ function intervalDose(
     : dose(current, []);
 }
 
-/** Continuous cardio grows a little over the longest recent bout, whatever was planned. */
+/** Continuous cardio grows a little each week over the longest bout until then, whatever was planned. */
 function continuousLength(
   outings: readonly CardioOutingStats[],
   wanted: number,
   isGentle: boolean,
+  nowMs: number,
 ): Pick<CardioDose, 'minutes' | 'reasons'> {
   const shortened = (minutes: number, code: string) => ({
     minutes,
@@ -203,12 +252,19 @@ function continuousLength(
       : { minutes: wanted, reasons: [] };
   }
 
-  const longest = Math.max(...usable.map(({ longestSeconds }) => longestSeconds)) / 60;
+  const longestOf = (some: readonly CardioOutingStats[]) =>
+    Math.max(0, ...some.map(({ longestSeconds }) => longestSeconds)) / 60;
+  const longest = longestOf(usable);
+  const before = longestOf(usable.filter(({ at }) => nowMs - Date.parse(at) >= WEEK_MS));
   const latest = continuous.at(-1);
   const mustHold = latest?.effort === 'hard' || latest?.pain === true;
   const cap = mustHold
     ? Math.max(10, Math.floor(longest / 5) * 5)
-    : Math.max(Math.ceil((CARDIO_BUILD_UP * longest) / 5) * 5, Math.ceil((longest + 5) / 5) * 5);
+    : Math.max(
+        NEW_TO_CARDIO_MINUTES,
+        roundTo5(longest),
+        before > 0 ? Math.ceil(Math.max(CARDIO_BUILD_UP * before, before + 5) / 5) * 5 : 0,
+      );
   if (cap >= wanted) return { minutes: wanted, reasons: [] };
   return shortened(cap, mustHold ? 'CARDIO_BUILD_UP_HOLD' : 'CARDIO_BUILD_UP');
 }

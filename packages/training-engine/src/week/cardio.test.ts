@@ -107,11 +107,16 @@ describe('the next dose', () => {
   it.each<[string, SetEvent[][], object]>([
     ['starts a runner in the middle', [], { runWalk: { stage: 3, of: 7 } }],
     [
-      'goes on a stage',
-      [outing('outdoor_run', rounds(6, 90), 2, { rpe: 6 })],
+      'goes on a stage after a week',
+      [outing('outdoor_run', rounds(6, 90), 7), outing('outdoor_run', rounds(6, 90), 2, { rpe: 6 })],
       { runWalk: { stage: 3, of: 7 } },
     ],
-    ['stays after few rounds', [outing('outdoor_run', rounds(3, 90), 2)], { runWalk: { stage: 2, of: 7 } }],
+    [
+      'stays on a stage for its week',
+      [outing('outdoor_run', rounds(6, 60), 7), outing('outdoor_run', rounds(6, 90), 2, { rpe: 6 })],
+      { runWalk: { stage: 2, of: 7 } },
+    ],
+    ['stays after few rounds', [outing('outdoor_run', rounds(3, 90), 7)], { runWalk: { stage: 2, of: 7 } }],
     [
       'goes back after pain',
       [outing('outdoor_run', rounds(6, 90), 2, { painReported: true })],
@@ -127,7 +132,7 @@ describe('the next dose', () => {
   });
 
   it('ends the walking breaks with the last stage, or a full run', () => {
-    expect(dose('outdoor_run', [outing('outdoor_run', rounds(4, 600), 2)]).codes[0]).toBe('RUN_WALK_DONE');
+    expect(dose('outdoor_run', [outing('outdoor_run', rounds(4, 600), 7)]).codes[0]).toBe('RUN_WALK_DONE');
     expect(dose('outdoor_run', [outing('treadmill_run', [1300], 2)]).intervals).toBeUndefined();
   });
 
@@ -146,9 +151,22 @@ describe('the next dose', () => {
     expect(intervals(outing('treadmill_run', rounds(5, 120), 2)).intervals?.workSeconds).toBe(60);
   });
 
+  it('gives rounds of hard running to who can run without a break, and lets them grow', () => {
+    const hills = (daysAgo: number) => outing('outdoor_run', rounds(5, 60), daysAgo, { rpe: 7 });
+    const running = (...events: SetEvent[][]) => dose('outdoor_run', events, { style: 'intervals' });
+    expect(running(hills(5), hills(2)).target?.runWalk).toBeDefined();
+    const grown = running(outing('outdoor_run', [1300], 8), hills(5), hills(2));
+    expect([grown.intervals?.workSeconds, grown.codes]).toEqual([75, ['INTERVALS_LONGER']]);
+  });
+
+  it('sends nobody back to walking breaks who runs for a quarter of an hour', () => {
+    expect(dose('outdoor_run', [outing('outdoor_run', [1080], 2)]).intervals).toBeUndefined();
+  });
+
   it.each([
     [[outing('stationary_bike', [720], 2)], 30, 20, 'CARDIO_BUILD_UP'],
-    [[outing('stationary_bike', [2400], 2)], 60, 50, 'CARDIO_BUILD_UP'],
+    [[outing('stationary_bike', [2400], 7)], 60, 50, 'CARDIO_BUILD_UP'],
+    [[outing('stationary_bike', [2400], 7), outing('stationary_bike', [3000], 2)], 60, 50, 'CARDIO_BUILD_UP'],
     [
       [outing('stationary_bike', [1380], 9), outing('stationary_bike', [600], 2, { rpe: 9 })],
       30,

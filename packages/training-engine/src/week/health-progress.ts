@@ -103,7 +103,8 @@ export function weeklyHealthProgress({
     weekStart,
     strength: {
       done: strengthSessions.size,
-      target: Math.max(1, profile.scheduledWeekdays.length || profile.daysPerWeek),
+      target:
+        profile.goal === 'cardio' ? 0 : Math.max(1, profile.scheduledWeekdays.length || profile.daysPerWeek),
     },
     cardioMinutes: { done: Math.round(cardioSeconds / 60), target: mix.weeklyCardioMinutes },
     mobility: { done: doneMobility.length, target: mix.weeklyMobilitySessions },

@@ -16,7 +16,7 @@ const week = (request: Partial<Parameters<typeof planHybridWeek>[0]>) =>
 
 it.each<[object, string[]]>([
   [{}, ['', '', '', 'long', '', 'quality', '']],
-  [{ experience: 'beginner' }, ['', '', '', '', '', 'easy', 'long']],
+  [{ experience: 'beginner' }, ['', '', '', 'easy', '', '', 'long']],
   [{ liftDays: [1, 4], runDays: 3 }, ['', '', '', 'long', '', 'easy', 'quality']],
   [
     { liftDays: [0, 1, 2, 3, 4, 5], runDays: 3, focus: 'run' },
@@ -50,25 +50,25 @@ it.each<[string, SetEvent[], object, object]>([
     'a beginner',
     [],
     { experience: 'beginner', runDays: 2 },
-    { weeklyMinutes: 60, longRunMinutes: 20, qualityMinutes: 0, easyRunMinutes: 40 },
+    { weeklyMinutes: 60, longRunMinutes: 35, qualityMinutes: 0, easyRunMinutes: 25 },
   ],
   [
     'a steady runner',
     weeks,
     {},
-    { weeklyMinutes: 110, longRunMinutes: 35, qualityMinutes: 15, easyRunMinutes: 60 },
+    { weeklyMinutes: 110, longRunMinutes: 50, qualityMinutes: 20, easyRunMinutes: 40 },
   ],
   [
     'a lighter week',
     weeks,
     { weeksIn: 3 },
-    { weeklyMinutes: 90, longRunMinutes: 25, qualityMinutes: 15, easyRunMinutes: 50 },
+    { weeklyMinutes: 90, longRunMinutes: 40, qualityMinutes: 20, easyRunMinutes: 30 },
   ],
   [
     'somebody with pain',
     [run(1, 100, { painReported: true }), ...weeks.slice(1)],
     {},
-    { weeklyMinutes: 80, longRunMinutes: 25, qualityMinutes: 0, easyRunMinutes: 30 },
+    { weeklyMinutes: 80, longRunMinutes: 30, qualityMinutes: 0, easyRunMinutes: 25 },
   ],
   [
     'somebody with pain last week',
@@ -83,6 +83,12 @@ it.each<[string, SetEvent[], object, object]>([
     {},
     { lastWeekMinutes: 70 },
   ],
+  [
+    'runs with walking breaks',
+    Array.from({ length: 6 }, () => run(1, 2, { sessionId: 'one' })),
+    {},
+    { lastWeekMinutes: 29 },
+  ],
   ['much running', [run(1, 250)], {}, { weeklyMinutes: 240 }],
   ['much running of an expert', [run(1, 250)], { experience: 'advanced' }, { weeklyMinutes: 275 }],
 ])('gives %s the next week', (_case, events, request, expected) => {
@@ -91,7 +97,7 @@ it.each<[string, SetEvent[], object, object]>([
 
 it('keeps what the user has chosen, as far as the preset allows', () => {
   const chosen = (scheduledWeekdays: number[], trainingMix?: object) =>
-    hybridProfilePatch('hybrid_balanced', { scheduledWeekdays, ...(trainingMix && { trainingMix }) });
+    hybridProfilePatch('hybrid_balanced', { scheduledWeekdays, ...(trainingMix && { trainingMix }) }, NOW);
   expect(chosen([0, 1, 2, 3, 4]).scheduledWeekdays).toHaveLength(3);
   expect(chosen([1, 5]).scheduledWeekdays).toEqual([0, 2, 4]);
   expect(chosen([], { warmupMinutes: 9, cardioDaysPerWeek: 1 }).trainingMix).toMatchObject({

@@ -9,7 +9,10 @@ import {
 } from '../basics/weekdays';
 import { olderAdult } from '../profile/formula';
 import { cardioOutings, RUN_EXERCISES } from './cardio-outings';
-import { RECOMMENDED_TRAINING_MIX } from './mix';
+import { sessionSeconds } from './cardio-progress';
+import { RECOMMENDED_TRAINING_MIX, resolveTrainingMix } from './mix';
+
+type RunningProgram = NonNullable<TrainingMix['running']>;
 
 /** A ready mix of lifting and running days. */
 export type HybridPreset = {
@@ -17,6 +20,7 @@ export type HybridPreset = {
   readonly liftDays: 2 | 3 | 4;
   readonly runDays: number;
   readonly goal: 'general' | 'strength';
+  readonly focus: RunningProgram['focus'];
   readonly split: 'full_body' | 'upper_lower';
   readonly title: LocalizedText;
   readonly summary: LocalizedText;
@@ -53,7 +57,7 @@ type WeekRequest = {
   readonly now: string;
   /** Weeks already done in the program. */
   readonly weeksIn?: number;
-  readonly focus: 'run' | 'balanced' | 'strength';
+  readonly focus: RunningProgram['focus'];
 };
 
 type VolumeRequest = Pick<WeekRequest, 'now' | 'birthYear' | 'experience' | 'weeksIn' | 'runDays'> & {
@@ -67,6 +71,7 @@ export const HYBRID_PRESETS: readonly HybridPreset[] = Object.freeze([
     liftDays: 3,
     runDays: 2,
     goal: 'general',
+    focus: 'balanced',
     split: 'full_body',
     title: { ar: 'هايبرد: قوة وجري', en: 'Hybrid: strength + running' },
     summary: {
@@ -79,6 +84,7 @@ export const HYBRID_PRESETS: readonly HybridPreset[] = Object.freeze([
     liftDays: 2,
     runDays: 3,
     goal: 'general',
+    focus: 'run',
     split: 'full_body',
     title: { ar: 'هايبرد: تركيز على الجري', en: 'Hybrid: running focus' },
     summary: {
@@ -91,6 +97,7 @@ export const HYBRID_PRESETS: readonly HybridPreset[] = Object.freeze([
     liftDays: 4,
     runDays: 2,
     goal: 'strength',
+    focus: 'strength',
     split: 'upper_lower',
     title: { ar: 'هايبرد: تركيز على القوة', en: 'Hybrid: strength focus' },
     summary: {
@@ -116,6 +123,7 @@ export function hybridProfilePatch(
   profile: Pick<TrainingProfile, 'scheduledWeekdays'> & {
     readonly trainingMix?: Partial<TrainingMix> | undefined;
   },
+  now: string,
 ): HybridPatch {
   const preset = HYBRID_PRESETS.find(({ id }) => id === presetId);
   if (!preset) throw new Error(`Unknown hybrid preset: ${presetId}`);
@@ -135,9 +143,46 @@ export function hybridProfilePatch(
       cardioDaysPerWeek: Math.min(4, preset.runDays),
       cardioStyle: 'zone2',
       cardioSessionMinutes: 30,
+      running: { focus: preset.focus, startedAtUtc: now },
     },
   };
 }
+
+type Runner = Pick<TrainingProfile, 'id' | 'birthYear' | 'experience' | 'scheduledWeekdays' | 'trainingMix'>;
+
+/** The week of who follows a program of running, Sunday first. */
+export function runningWeek(profile: Runner, now?: string): readonly HybridDay[] | undefined {
+  const { cardioDaysPerWeek: runDays, running } = resolveTrainingMix(profile, now);
+  if (!running || runDays === 0) return undefined;
+  const { focus, startedAtUtc } = running;
+  const moment = now ?? startedAtUtc;
+  return planHybridWeek({
+    ...{ liftDays: profile.scheduledWeekdays, runDays, focus, now: moment },
+    ...{ experience: profile.experience, birthYear: profile.birthYear },
+    weeksIn: weeksSince(startedAtUtc, moment),
+  });
+}
+
+/** How long a run of the program is. All runs of one of its weeks follow from what was run before that week. */
+export function runMinutes(
+  run: NonNullable<HybridDay['run']>,
+  profile: Runner,
+  events: readonly SetEvent[],
+  now: string,
+): number {
+  const { cardioDaysPerWeek: runDays, running } = resolveTrainingMix(profile, now);
+  const startedMs = Date.parse(running?.startedAtUtc ?? now);
+  const weeksIn = weeksSince(new Date(startedMs).toISOString(), now);
+  const { longRunMinutes, qualityMinutes, easyRunMinutes } = hybridRunVolume({
+    ...{ events, userId: profile.id, runDays, weeksIn },
+    ...{ experience: profile.experience, birthYear: profile.birthYear },
+    now: new Date(startedMs + weeksIn * 7 * DAY_MS).toISOString(),
+  });
+  return { long: longRunMinutes, quality: qualityMinutes || easyRunMinutes, easy: easyRunMinutes }[run];
+}
+
+const weeksSince = (startedAtUtc: string, now: string): number =>
+  Math.max(0, Math.floor((Date.parse(now) - Date.parse(startedAtUtc)) / (7 * DAY_MS)));
 
 /** Runs laid around the lifting days, Sunday first: the hard one never before a leg day. */
 export function planHybridWeek({
@@ -169,7 +214,13 @@ export function planHybridWeek({
     const long = free.find((day) => !touchesQuality(day)) ?? free[0];
     if (long !== undefined) runs.set(long, 'long');
   }
-  for (const day of freeDays()) if (runs.size < wanted) runs.set(day, 'easy');
+  // Shins need a day between two runs, wherever the week has one.
+  while (runs.size < wanted) {
+    const free = freeDays();
+    const next = free.find((day) => distanceToNearest(day, [...runs.keys()]) > 1) ?? free[0];
+    if (next === undefined) break;
+    runs.set(next, 'easy');
+  }
 
   const liftsByLegs = WEEKDAYS.filter((day) => liftDays.includes(day)).sort(
     (a, b) => Number(isLegDay(a)) - Number(isLegDay(b)),
@@ -194,7 +245,7 @@ export function hybridRunVolume(request: VolumeRequest): HybridRunVolume {
   const minutes = [0, 0, 0, 0];
   for (const run of runs) {
     const week = weeksAgo(run);
-    if (week in minutes) minutes[week] = (minutes[week] ?? 0) + run.totalSeconds / 60;
+    if (week in minutes) minutes[week] = (minutes[week] ?? 0) + sessionSeconds(run) / 60;
   }
   const weeks = minutes.map(Math.round);
   const lastWeekMinutes = weeks[0] ?? 0;
@@ -233,16 +284,20 @@ function shareOut(
   hasQuality: boolean,
 ): Pick<HybridRunVolume, 'longRunMinutes' | 'qualityMinutes' | 'easyRunMinutes'> {
   if (runDays === 1) return { longRunMinutes: weeklyMinutes, qualityMinutes: 0, easyRunMinutes: 0 };
-  const longRunMinutes = Math.min(90, roundTo5(weeklyMinutes * 0.3));
-  const qualityMinutes = hasQuality ? Math.min(30, roundTo5(weeklyMinutes * 0.15)) : 0;
+  // Less leaves no time for hard rounds behind the easy start.
+  const qualityMinutes = hasQuality ? clamp(roundTo5(weeklyMinutes * 0.15), 20, 30) : 0;
   const easyRuns = runDays - 1 - (qualityMinutes > 0 ? 1 : 0);
-  const rest = weeklyMinutes - longRunMinutes - qualityMinutes;
+  const rest = weeklyMinutes - qualityMinutes;
+  const longRunMinutes = Math.min(90, roundTo5((rest * LONG_RUN) / (LONG_RUN + easyRuns)));
   return {
     longRunMinutes,
     qualityMinutes,
-    easyRunMinutes: easyRuns > 0 ? Math.max(15, roundTo5(rest / easyRuns)) : 0,
+    easyRunMinutes: easyRuns > 0 ? Math.max(15, roundTo5((rest - longRunMinutes) / easyRuns)) : 0,
   };
 }
+
+/** Against an easy run. */
+const LONG_RUN = 1.3;
 
 const roundTo5 = (minutes: number): number => Math.round(minutes / 5) * 5;
 

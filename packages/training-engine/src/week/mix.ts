@@ -53,6 +53,18 @@ export function resolveTrainingMix(profile: MixProfile, now?: string): TrainingM
   return olderAdult(profile, now) ? { ...OFF_TRAINING_MIX, ...OLDER_ADULT_MIX_DEFAULTS } : OFF_TRAINING_MIX;
 }
 
+/** The extras after a change. Who sets their cardio themselves leaves a program of running. */
+export function changedTrainingMix(
+  profile: MixProfile,
+  change: Partial<TrainingMix>,
+  now?: string,
+): TrainingMix {
+  const { running, ...mix } = resolveTrainingMix(profile, now);
+  const { cardioDaysPerWeek, cardioSessionMinutes, cardioStyle } = change;
+  const isOwn = cardioDaysPerWeek === 0 || cardioSessionMinutes !== undefined || cardioStyle !== undefined;
+  return { ...mix, ...(running && !isOwn && { running }), ...change };
+}
+
 export function recommendedTrainingMix(profile: MixProfile, now?: string): TrainingMix {
   return olderAdult(profile, now)
     ? { ...RECOMMENDED_TRAINING_MIX, ...OLDER_ADULT_MIX_DEFAULTS }

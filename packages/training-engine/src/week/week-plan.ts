@@ -3,6 +3,7 @@ import { distanceToNearest, nextWeekday, previousWeekday, WEEKDAYS } from '../ba
 import { activeCareMode } from '../care/active-care-mode';
 import { olderAdult } from '../profile/formula';
 import { selectSplit } from '../profile/splits';
+import { type HybridDay, runningWeek } from './hybrid-running';
 import { resolveTrainingMix } from './mix';
 
 /** What a weekday is for; the marks stand only where they hold. */
@@ -19,6 +20,10 @@ export type WeekPlanDay = {
   readonly capped?: true;
   /** The day's cardio carries a mobility session too. */
   readonly withMobility?: true;
+  /** Of a program of running: what the day's cardio is. */
+  readonly run?: NonNullable<HybridDay['run']>;
+  /** Of who trains for cardio alone: the day is one of their own, and as long. */
+  readonly minutes?: number;
 };
 
 const LEG_MUSCLES: readonly string[] = ['quadriceps', 'hamstrings', 'glutes'];
@@ -29,11 +34,17 @@ export function planTrainingWeek(profile: TrainingProfile, now?: string): WeekPl
   const care = activeCareMode(profile);
   const isCareFirst = care?.plan === 'careFirst';
   const week = scheduledWeek(profile, isCareFirst);
-
-  if (care?.plan === 'alongside') repeat(Math.min(4, care.sessionsPerWeek), () => place(week, 'care'));
   const maxIntervalDays = isCareFirst ? 0 : maxIntervalDaysPerWeek(profile, now);
   const wantsIntervals = mix.cardioStyle === 'intervals' && !isCareFirst;
-  repeat(Math.min(4, mix.cardioDaysPerWeek), () =>
+  const isAllCardio = profile.goal === 'cardio' && !isCareFirst;
+  const runs = isCareFirst || isAllCardio ? undefined : runningWeek(profile, now);
+
+  if (isAllCardio) toCardio(week, profile.durationMinutes, wantsIntervals ? maxIntervalDays : 0);
+  for (const { weekday, lift, run } of runs ?? []) {
+    if (run && !lift) week[weekday] = { weekday, kind: 'cardio', run, cardioStyle: RUN_STYLES[run] };
+  }
+  if (care?.plan === 'alongside') repeat(Math.min(4, care.sessionsPerWeek), () => place(week, 'care'));
+  repeat(runs || isAllCardio ? 0 : Math.min(4, mix.cardioDaysPerWeek), () =>
     wantsIntervals ? placeIntervals(week, maxIntervalDays) : place(week, 'cardio', { cardioStyle: 'zone2' }),
   );
   if (!isCareFirst) repeat(Math.min(3, mix.functionalSessionsPerWeek), () => placeFunctional(week));
@@ -58,6 +69,21 @@ function scheduledWeek(profile: TrainingProfile, isCareFirst: boolean): WeekPlan
     if (!profile.scheduledWeekdays.includes(weekday)) return { weekday, kind: 'rest' };
     return isCareFirst ? { weekday, kind: 'care' } : { weekday, kind: 'lift', legDay };
   });
+}
+
+const RUN_STYLES = { long: 'zone2', easy: 'zone2', quality: 'intervals' } as const;
+
+/** Who trains for cardio alone does it on their training days, the hard ones with a day between. */
+function toCardio(week: WeekPlanDay[], minutes: number, intervalDays: number): void {
+  const trained = week.filter(({ kind }) => kind === 'lift').map(({ weekday }) => weekday);
+  const hard: number[] = [];
+  for (const day of trained) {
+    if (hard.length < intervalDays && distanceToNearest(day, hard) > 1) hard.push(day);
+  }
+  for (const weekday of trained) {
+    const cardioStyle = hard.includes(weekday) ? 'intervals' : 'zone2';
+    week[weekday] = { weekday, kind: 'cardio', cardioStyle, minutes };
+  }
 }
 
 /** Runs a placement so many times, or until it finds no room. */

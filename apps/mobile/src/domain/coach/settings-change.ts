@@ -9,7 +9,7 @@ import {
   type TrainingProfile,
   trainingMixSchema,
 } from '@velmo/contracts';
-import { resolveTrainingMix, validateHybridCoachChange } from '@velmo/training-engine';
+import { changedTrainingMix, validateHybridCoachChange } from '@velmo/training-engine';
 import { validateCalisthenics } from './calisthenics-change';
 import type { ProfileEdit } from './profile-edit';
 import { type CheckedSettings, writeSettings } from './write-settings';
@@ -91,7 +91,7 @@ function changedMix(change: unknown, { profile, now, issues }: Context): Trainin
   if (change === undefined) return null;
   if (!isRecord(change)) return refuse(issues, 'INVALID_TRAINING_MIX');
   if (hasOtherKeys(change, MIX_FIELDS)) return refuse(issues, 'UNEXPOSED_FIELD');
-  const mix = trainingMixSchema.safeParse({ ...resolveTrainingMix(profile, now), ...change });
+  const mix = trainingMixSchema.safeParse(changedTrainingMix(profile, change, now));
   return mix.success ? mix.data : refuse(issues, 'TRAINING_MIX_RANGE');
 }
 

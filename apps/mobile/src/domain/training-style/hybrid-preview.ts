@@ -6,8 +6,8 @@ import {
   type HybridRunVolume,
   hybridProfilePatch,
   hybridRunVolume,
-  planHybridWeek,
   remembered,
+  runningWeek,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { ProfilePatch } from './profile-patch';
@@ -24,14 +24,6 @@ export type HybridPreview = {
 };
 
 export const HYBRID_PRESET_IDS: readonly HybridPresetId[] = Object.freeze(HYBRID_PRESETS.map(({ id }) => id));
-
-const RUN = 'outdoor_run';
-
-const FOCUS = {
-  hybrid_balanced: 'balanced',
-  hybrid_run_focus: 'run',
-  hybrid_strength_focus: 'strength',
-} as const satisfies Record<HybridPresetId, string>;
 
 /** Nothing is changed yet. Screens may ask at each draw: the log is read once an hour. */
 export function hybridPreview(
@@ -53,15 +45,13 @@ const previewOf = remembered(
     hour: number,
   ): HybridPreview => {
     const { experience, birthYear } = profile;
-    const runner = { runDays, experience, birthYear, now: new Date(hour * MS_PER_HOUR).toISOString() };
-    // Plans take what the user likes for cardio; without this they would put them on a bike.
-    const favoriteExerciseIds = [...profile.favoriteExerciseIds.filter((id) => id !== RUN), RUN];
-    const patch = { ...hybridProfilePatch(presetId, profile), favoriteExerciseIds };
+    const now = new Date(hour * MS_PER_HOUR).toISOString();
+    const patch = hybridProfilePatch(presetId, profile, now);
     return {
       presetId,
       patch,
-      week: planHybridWeek({ ...runner, liftDays: patch.scheduledWeekdays, focus: FOCUS[presetId] }),
-      volume: hybridRunVolume({ ...runner, events, userId, weeksIn: 0 }),
+      week: runningWeek({ ...profile, ...patch }, now) ?? [],
+      volume: hybridRunVolume({ runDays, experience, birthYear, now, events, userId, weeksIn: 0 }),
     };
   },
 );

@@ -1,6 +1,7 @@
 import { dayOrUtcDay, type TrainingMix, weekdayOf } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import {
+  changedTrainingMix,
   type DailyNudge,
   isTrainingStopped,
   isWalkPossible,
@@ -91,7 +92,7 @@ export function withTrainingMix(state: AppState, change: Partial<TrainingMix>, n
     ...state,
     profile: {
       ...profile,
-      trainingMix: { ...resolveTrainingMix(profile, now), ...change },
+      trainingMix: changedTrainingMix(profile, change, now),
       preferenceVersion: profile.preferenceVersion + 1,
     },
   };

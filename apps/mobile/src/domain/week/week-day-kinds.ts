@@ -45,14 +45,14 @@ export function dayPurpose({ kind, cardioStyle, withMobility }: WeekPlanDay): Lo
 /** Why some cardio days are easier than the user asked for. */
 export function weekNotes(week: readonly WeekPlanDay[]): LocalizedText[] {
   return [
-    ...(week.some(({ downgraded }) => downgraded) ? [BEFORE_LEGS] : []),
+    ...(week.some(({ downgraded }) => downgraded) ? [BEFORE_LIFTING] : []),
     ...(week.some(({ capped }) => capped) ? [ENOUGH_INTERVALS] : []),
   ];
 }
 
-const BEFORE_LEGS: LocalizedText = {
-  ar: 'الفترات اتحولت لكارديو هادي في يوم قبل يوم رجل، عشان رجلك تكون مرتاحة.',
-  en: 'Intervals became steady cardio on a day before leg day, so your legs stay fresh.',
+const BEFORE_LIFTING: LocalizedText = {
+  ar: 'الفترات اتحولت لكارديو هادي في اليوم اللي قبل الحديد، عشان رجلك تكون مرتاحة.',
+  en: 'Intervals became steady cardio on the day before you lift, so your legs stay fresh.',
 };
 
 const ENOUGH_INTERVALS: LocalizedText = {

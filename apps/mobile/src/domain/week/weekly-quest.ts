@@ -60,12 +60,9 @@ export function weeklyQuest(state: TrainedState, now: string): WeeklyQuest {
   };
 }
 
-/** The week as plans fill it: some keep their training days for cardio, and who can't do any loosens up instead. */
+/** The week as plans fill it: who can't do any cardio loosens up instead. */
 function plannedWeek({ profile, equipment }: TrainedState, now: string): readonly WeekPlanDay[] {
-  const week = weekPlan({ profile }, now).map(
-    (day): WeekPlanDay =>
-      day.kind === 'lift' && profile.goal === 'cardio' ? { ...day, kind: 'cardio' } : day,
-  );
+  const week = weekPlan({ profile }, now);
   return !week.some(isForCardio) || isCardioPossible(profile, equipment, now)
     ? week
     : week.map((day) => (isForCardio(day) ? { ...day, kind: 'mobility' } : day));
@@ -84,11 +81,7 @@ function plannedCardioMinutes(
   now: string,
 ): number {
   const { cardioSessionMinutes } = resolveTrainingMix(profile, now);
-  const onCardioDays = week
-    .filter(isForCardio)
-    .map(({ weekday }) =>
-      profile.scheduledWeekdays.includes(weekday) ? profile.durationMinutes : cardioSessionMinutes,
-    );
+  const onCardioDays = week.filter(isForCardio).map(({ minutes = cardioSessionMinutes }) => minutes);
   // Alone, a finisher that is too short to be planned comes to nothing.
   const finisher = mixExtraMinutes(
     OFF_TRAINING_MIX,

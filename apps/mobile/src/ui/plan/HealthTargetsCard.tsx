@@ -26,7 +26,9 @@ export function HealthTargetsCard() {
   const { strength, cardioMinutes, mobility } = useHealthProgress();
   const sessions = text('جلسات', 'sessions');
   const entries: Entry[] = [
-    { ...strength, label: text('حديد', 'Strength'), unit: sessions, color: primary },
+    ...(strength.target > 0
+      ? [{ ...strength, label: text('حديد', 'Strength'), unit: sessions, color: primary }]
+      : []),
     { ...cardioMinutes, label: text('كارديو', 'Cardio'), unit: text('دقيقة', 'min'), color: '#FF7A1A' },
     { ...mobility, label: text('مرونة', 'Mobility'), unit: sessions, color: '#34D399' },
   ];

@@ -16,7 +16,7 @@ export type MixControls = MixSettings & {
   readonly min: (minutes: number) => string;
   /** A weekly count as it is shown: "2/week", or "None". */
   readonly times: (count: number) => string;
-  readonly set: <Field extends keyof TrainingMix>(
+  readonly set: <Field extends Exclude<keyof TrainingMix, 'running'>>(
     field: Field,
     value: NonNullable<TrainingMix[Field]>,
   ) => void;

@@ -4,6 +4,7 @@ import {
   careGentleBlocks,
   type PlanBlock,
   resolveTrainingMix,
+  runMinutes,
   type SessionPlan,
   type WeekPlanDay,
 } from '@velmo/training-engine';
@@ -15,16 +16,17 @@ import { cardioSession } from './cardio-session';
 import { functionalSession } from './circuit';
 import { mobilityBlocks, mobilitySession, stretchSession } from './drill-sessions';
 
-type Purpose = Pick<WeekPlanDay, 'kind' | 'cardioStyle' | 'withMobility' | 'downgraded' | 'capped'>;
+/** What a day is for. */
+export type Purpose = Omit<WeekPlanDay, 'weekday' | 'legDay'>;
 
 /** The session of a day that isn't for lifting; null when nothing fits the user. */
-export function lightWorkout(today: Today, day: Purpose, minutes?: number): PlannedWorkout | null {
+export function lightWorkout(today: Today, day: Purpose): PlannedWorkout | null {
   const mix = resolveTrainingMix(today.profile, today.now);
   switch (day.kind) {
     case 'care':
       return planned(gentleIfNeeded(careSession(today), today), 'CARE_DAY_PLANNED');
     case 'cardio':
-      return planned(cardioDay(today, day, minutes ?? mix.cardioSessionMinutes), 'CARDIO_DAY_PLANNED');
+      return planned(cardioDay(today, day), 'CARDIO_DAY_PLANNED');
     case 'functional':
       return planned(functionalSession(today, mix.functionalSessionMinutes), 'FUNCTIONAL_DAY_PLANNED');
     case 'mobility':
@@ -46,7 +48,12 @@ const SORE = 2;
 const isTiredToday = ({ feedback: { energy, sleep, soreness = {} } }: Today): boolean =>
   energy === 'low' || sleep === 'poor' || LEGS.some((muscle) => (soreness[muscle] ?? 0) >= SORE);
 
-function cardioDay(today: Today, day: Purpose, minutes: number): SessionPlan | null {
+function cardioDay(today: Today, day: Purpose): SessionPlan | null {
+  const { profile, now, request } = today;
+  const mix = resolveTrainingMix(profile, now);
+  const minutes = day.run
+    ? runMinutes(day.run, profile, request.events, now)
+    : (day.minutes ?? mix.cardioSessionMinutes);
   const isEased = day.cardioStyle === 'intervals' && isTiredToday(today);
   const reasons = [
     ...(isEased ? [{ code: 'INTERVALS_EASED_TODAY' }] : []),
@@ -54,12 +61,11 @@ function cardioDay(today: Today, day: Purpose, minutes: number): SessionPlan | n
     ...(day.capped ? [{ code: 'INTERVALS_WEEKLY_CAP' }] : []),
   ];
   const style = isEased ? 'zone2' : (day.cardioStyle ?? 'zone2');
-  const plan = cardioSession(today, style, minutes, reasons);
+  const plan = cardioSession(today, style, minutes, reasons, day.run);
   if (!plan || !day.withMobility) return plan;
-  const { mobilitySessionMinutes } = resolveTrainingMix(today.profile, today.now);
   return withBlocks(plan, [
     ...plan.blocks,
-    ...mobilityBlocks(today, mobilitySessionMinutes * 60, 'mobility'),
+    ...mobilityBlocks(today, mix.mobilitySessionMinutes * 60, 'mobility'),
   ]);
 }
 
@@ -75,8 +81,8 @@ function gentleIfNeeded(plan: SessionPlan | null, { request, now }: Today): Sess
   return level === 'gentle' ? withBlocks(plan, careGentleBlocks(plan.blocks)) : plan;
 }
 
-const withBlocks = (plan: SessionPlan, blocks: readonly PlanBlock[]): SessionPlan => ({
-  ...plan,
-  blocks: [...blocks],
-  estimatedSeconds: secondsOf(blocks),
-});
+function withBlocks(plan: SessionPlan, blocks: readonly PlanBlock[]): SessionPlan {
+  const estimatedSeconds = secondsOf(blocks);
+  const durationMinutes = Math.max(plan.durationMinutes, Math.ceil(estimatedSeconds / 60));
+  return { ...plan, blocks: [...blocks], estimatedSeconds, durationMinutes };
+}

@@ -1,0 +1,77 @@
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import {
+  activeCareMode,
+  CARE_PROGRAMS,
+  type CareStage,
+  cardioOutings,
+  careStage,
+  RUN_EXERCISES,
+} from '@velmo/training-engine';
+import type { Today } from '../today';
+
+export type CardioStyle = 'easy' | 'zone2' | 'intervals';
+
+/** What people new to cardio do first, by how hard it should be. */
+const USUAL: Readonly<Record<CardioStyle, readonly string[]>> = {
+  easy: ['walking', 'treadmill_walk', 'cycling', 'elliptical'],
+  zone2: ['cycling', 'elliptical', 'treadmill_walk', 'rowing_cardio', 'walking'],
+  intervals: ['cycling', 'rowing_cardio', 'elliptical', 'air_bike_cardio', 'stair_climber_cardio', 'walking'],
+};
+/** Enough to take turns between. */
+const TURNS = 3;
+
+/** What the user likes or does anyway, else what most begin with. */
+export function cardioExercise(
+  today: Today,
+  style: CardioStyle,
+  isForRunning: boolean,
+): ExerciseRecord | undefined {
+  const { allows, eligible, profile } = today;
+  const done = outingsOf(today).map(({ exerciseId }) => exerciseId);
+  const favourites = profile.favoriteExerciseIds;
+  const lastDoneFirst = [...done, ...favourites].reverse();
+  const wished = [
+    ...(isForRunning ? [...lastDoneFirst.filter((id) => RUN_EXERCISES.includes(id)), ...RUN_EXERCISES] : []),
+    ...(style === 'easy' ? [] : profile.goal === 'cardio' ? inTurns(favourites, done) : lastDoneFirst),
+    ...careWalks(profile).flatMap(({ ids }) => ids),
+    ...(profile.goal === 'cardio' ? inTurns([...done, ...USUAL[style].slice(0, TURNS)], done) : []),
+    ...USUAL[style],
+  ];
+  // They begin with a minute at a time, so that nobody is too new to them.
+  const runs = RUN_EXERCISES.flatMap((id) => exerciseById(id) ?? []).filter((run) =>
+    allows(run, 'intermediate'),
+  );
+  const possible = [...eligible.filter(({ modality }) => modality === 'cardio'), ...runs];
+  return wished.flatMap((id) => possible.find((exercise) => exercise.id === id) ?? [])[0];
+}
+
+/** Who trains for cardio alone does what was done longest ago: each machine tires other muscles. */
+const inTurns = (exerciseIds: readonly string[], done: readonly string[]): string[] =>
+  [...new Set(exerciseIds)].sort((one, other) => done.lastIndexOf(one) - done.lastIndexOf(other));
+
+type CareWalk = { readonly ids: readonly string[]; readonly minutes: number; readonly stage: CareStage };
+
+/** With what the care sessions of the user's areas end: mostly a walk, for some a ride. */
+function careWalks(profile: Today['profile']): CareWalk[] {
+  const care = activeCareMode(profile);
+  if (!care) return [];
+  return care.areas.flatMap((area) => {
+    const stage = careStage(care, area);
+    return CARE_PROGRAMS[area].stages[stage].entries.flatMap(({ id, alt = [], minutes = 0, part }) =>
+      part === 'walk' ? [{ ids: [id, ...alt], minutes, stage }] : [],
+    );
+  });
+}
+
+/** Until an area is strong, no walk is longer than those of its care sessions, or than what the user is used to. */
+export function mostMinutesInCare({ id }: ExerciseRecord, today: Today): number {
+  const walks = careWalks(today.profile).filter(({ ids, stage }) => stage < 3 && ids.includes(id));
+  if (walks.length === 0) return Number.POSITIVE_INFINITY;
+  const habits = outingsOf(today).flatMap(({ exerciseId, longestSeconds, pain }) =>
+    exerciseId === id && !pain ? Math.round(longestSeconds / 60) : [],
+  );
+  return Math.max(Math.min(...walks.map(({ minutes }) => minutes)), ...habits);
+}
+
+const outingsOf = ({ request }: Today) =>
+  cardioOutings({ events: request.events, userId: request.profile.id, now: request.now });

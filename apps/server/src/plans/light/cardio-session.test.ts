@@ -1,0 +1,34 @@
+import { MS_PER_DAY, type SetEvent } from '@velmo/contracts';
+import { expect, it } from 'vitest';
+import { asIfDone } from '../as-if-done';
+import { NOW, person, placeWith } from '../people/people.testing';
+import { planDay } from '../plan-day';
+import { readPlanningRequest } from '../planning-request';
+import { todayOf } from '../today';
+
+/** What a beginner runs in the sessions of some weeks, each after the others have been done. */
+function runsOf(durationMinutes: number, weeks: number) {
+  const profile = { goal: 'cardio' as const, favoriteExerciseIds: ['outdoor_run'], durationMinutes };
+  const log: SetEvent[] = [];
+  return Array.from({ length: 7 * weeks }, (_, day) => {
+    const now = new Date(Date.parse(NOW) + day * MS_PER_DAY).toISOString();
+    const request = readPlanningRequest(person({ profile, equipment: placeWith(), now }));
+    const today = todayOf({ ...request, events: log }, now.slice(0, 10), 0, log);
+    const plan = planDay(today);
+    log.push(...asIfDone(plan, today));
+    return plan.decision.kind === 'workout' ? plan.decision.plan.blocks : [];
+  })
+    .flat()
+    .filter(({ exerciseId }) => exerciseId === 'outdoor_run');
+}
+
+it.each([15, 20, 30, 45])('brings a beginner with %i minutes to a run without a break', (minutes) => {
+  const runs = runsOf(minutes, 9);
+  expect(runs[0]).toMatchObject({ durationSeconds: 60, cardioTarget: { runWalk: { stage: 1, of: 7 } } });
+  const last = runs.at(-1);
+  expect([last?.sets, last?.cardioTarget]).toEqual([1, undefined]);
+  expect(last?.durationSeconds).toBeGreaterThanOrEqual(Math.min(20, minutes) * 60);
+  // Nobody gets a much longer day than they asked for.
+  const longest = Math.max(...runs.map(({ estimatedSeconds }) => estimatedSeconds / 60));
+  expect(longest).toBeLessThanOrEqual(Math.max(27, minutes + 5));
+});
