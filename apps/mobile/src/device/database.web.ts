@@ -20,10 +20,12 @@ export const openDatabase = openingOnce((name) =>
     const connection = await openDatabaseAsync(name);
     // Without shared memory, which a browser lacks, SQLite keeps a write-ahead log for a lone connection only,
     // and has to know before it reads anything.
-    await connection.execAsync(
-      `PRAGMA locking_mode = EXCLUSIVE; PRAGMA page_size = ${PAGE_BYTES}; PRAGMA cache_size = -${CACHE_KB};
-       PRAGMA wal_autocheckpoint = ${LOG_PAGES}`,
-    );
+    const settings = `PRAGMA locking_mode = EXCLUSIVE; PRAGMA page_size = ${PAGE_BYTES};
+      PRAGMA cache_size = -${CACHE_KB}; PRAGMA wal_autocheckpoint = ${LOG_PAGES}`;
+    await connection.execAsync(settings).catch(async (error) => {
+      await connection.closeAsync();
+      throw error;
+    });
     return connection;
   }),
 );

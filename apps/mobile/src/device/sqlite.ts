@@ -63,8 +63,9 @@ export const emptyingWith =
       await empty();
     } catch (error) {
       if (!isDamaged(error)) throw error;
-      const opened = await openDatabase(name);
-      await opened.close();
+      // Where the damage shows at once, nothing has been opened.
+      const opened = await openDatabase(name).catch(() => undefined);
+      await opened?.close();
       await remove(name);
       await empty();
     }
@@ -75,7 +76,9 @@ export const emptyingWith =
 
 /** What SQLite says of a file that no further try will read. */
 export const isDamaged = (error: unknown): boolean =>
-  /malformed|not a database|unsupported file format/.test(String(error));
+  /disk image is malformed|malformed database schema|not a database|unsupported file format/.test(
+    String(error),
+  );
 
 function database(connection: Connection, onClose: () => void): Database {
   const waiting = queue();

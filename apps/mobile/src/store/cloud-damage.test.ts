@@ -3,6 +3,7 @@ import { startTestServer, type TestServer } from '@velmo/server/testing';
 import sqlite from 'node-sqlite3-wasm';
 import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest';
 import { sampleFood, sampleId, sampleSession, sampleSet } from '../state/samples';
+import { damagePages, ROWS } from './damaged-pages.testing';
 import { type Phone, restarted, startPhone } from './phone.testing';
 
 let server: TestServer;
@@ -20,13 +21,16 @@ afterAll(async () => {
   server.remove();
 });
 
+const fileOf = (phone: Phone) => join(phone.device.folder, 'databases', 'velmo-v1.db');
+
 /** Damages what a phone has stored, and opens the app again. */
-async function damaged(phone: Phone, sql: string): Promise<Phone> {
+async function damaged(phone: Phone, sql: string, more?: () => void): Promise<Phone> {
   await phone.end();
-  const file = new sqlite.Database(join(phone.device.folder, 'databases', 'velmo-v1.db'));
+  const file = new sqlite.Database(fileOf(phone));
   file.exec('PRAGMA locking_mode = EXCLUSIVE');
   file.exec(sql);
   file.close();
+  more?.();
   return restarted(phone);
 }
 
@@ -66,6 +70,20 @@ it('gets back from the account what a phone can no longer read, and deletes it n
     expect(phone.state().sets).toEqual(expect.arrayContaining([...sets]));
     expect(phone.state().syncConflicts ?? []).toEqual([]);
   }
+});
+
+it('gets back what stood on a damaged page', async () => {
+  const sets = Array.from({ length: 200 }, (_, at) => sampleSet(at + 10, 1, { userId: one.state().id }));
+  await one.change((state) => ({ ...state, sets: [...state.sets, ...sets] }));
+  await one.sync();
+  const before = one.state().sets;
+  one = await damaged(one, 'PRAGMA wal_checkpoint(TRUNCATE)', () =>
+    damagePages(fileOf(one), (page) => page[0] === ROWS && page.includes('sets'), [0.5]),
+  );
+  expect(one.state().sets.length).toBeLessThan(before.length);
+  await one.sync();
+  expect(one.state().sets).toHaveLength(before.length);
+  expect(one.state().sets).toEqual(expect.arrayContaining([...before]));
 });
 
 it.each([

@@ -1,12 +1,13 @@
-import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { isTimeZone } from '@velmo/contracts';
+import { isTimeZone, type SetEvent } from '@velmo/contracts';
 import fc from 'fast-check';
 import sqlite from 'node-sqlite3-wasm';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { openDatabase } from '../device/database';
 import { databaseFolder, removeDatabases } from '../device/database.testing';
 import type { AppState } from '../state/app-state';
 import { sampleFood, sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
+import { damagePages, INDEX, ROWS } from './damaged-pages.testing';
 import { closeStorage } from './storage';
 import { createStore, type Store } from './store';
 
@@ -134,39 +135,29 @@ it.each([
   expect(state().customFoods).toEqual([sampleFood]);
 });
 
-const PAGE = 4096;
-/** The first byte of a page tells what it holds. */
-const ROWS = 13;
-const INDEX = 10;
+const FILE = join(databaseFolder, 'velmo-v1.db');
+const twoThousand = Array.from({ length: 2000 }, (_, number) => sampleSet(number));
+/** The other index holds the ids, too. */
+const isOfSets = (type: number) => (page: Buffer) =>
+  page[0] === type && page.includes('sets') && (type === ROWS || !page.includes('-3d1a-'));
 
 it.each([
-  ['rows', ROWS, 40],
+  ['rows', ROWS, 80],
   ['the index of their order', INDEX, 0],
-])('opens with what is left when a page of %s is damaged, and goes on', async (_case, type, most) => {
-  const sets = Array.from({ length: 2000 }, (_, number) => sampleSet(number));
-  await store.update((before) => ({ ...before, sets }));
+])('opens with what is left when two pages of %s are damaged, and goes on', async (_case, type, most) => {
+  await store.update((before) => ({ ...before, sets: twoThousand }));
   await onDisk((file) => file.exec('PRAGMA wal_checkpoint(TRUNCATE)'));
-  const path = join(databaseFolder, 'velmo-v1.db');
-  const bytes = readFileSync(path);
-  const pages = Array.from({ length: bytes.length / PAGE }, (_, at) =>
-    bytes.subarray(at * PAGE, (at + 1) * PAGE),
-  );
-  // The other index holds the ids, too.
-  const ofSets = pages.filter(
-    (page) => page[0] === type && page.includes('sets') && (type === ROWS || !page.includes('-3d1a-')),
-  );
-  ofSets[ofSets.length >> 1]?.fill(0x55);
-  writeFileSync(path, bytes);
+  damagePages(FILE, isOfSets(type), [0.25, 0.75]);
   const inOrder = "SELECT payload FROM state_rows WHERE kind = 'sets' ORDER BY ord";
   await onDisk((file) => expect(() => file.all(inOrder)).toThrow('malformed'));
 
   await restart();
   const left = state().sets;
-  expect(left.length).toBeGreaterThanOrEqual(sets.length - most);
-  expect(left).toEqual(sets.filter(({ id }) => left.some((set) => set.id === id)));
+  expect(left.length).toBeGreaterThanOrEqual(twoThousand.length - most);
+  expect(left).toEqual(twoThousand.filter(({ id }) => left.some((set) => set.id === id)));
   expect(state().meals).toHaveLength(numbers.length);
 
-  // Some of these belong on the damaged page.
+  // Some of these belong on the damaged pages.
   const more = Array.from({ length: 200 }, (_, number) => sampleSet(number * 10 + 3, 0, { reps: 3 }));
   const ids = new Set(more.map(({ id }) => id));
   await store.update((before) => ({
@@ -176,7 +167,24 @@ it.each([
   const shown = state().sets;
   await restart();
   expect(state().sets).toEqual(shown);
-  await onDisk((file) => expect(file.all('PRAGMA quick_check')).toEqual([{ quick_check: 'ok' }]));
+  await onDisk((file) => expect(file.all('PRAGMA integrity_check')).toEqual([{ integrity_check: 'ok' }]));
+});
+
+it('loses nothing when pages are damaged while it runs', async () => {
+  await store.update((before) => ({ ...before, sets: twoThousand }));
+  const database = await openDatabase('velmo-v1.db');
+  await database.script('PRAGMA wal_checkpoint(TRUNCATE); PRAGMA shrink_memory');
+  damagePages(FILE, isOfSets(ROWS), [0.25, 0.75]);
+  // One in fifty is deleted, and as many change.
+  const change = (set: SetEvent, at: number) =>
+    at % 50 === 0 ? [] : at % 50 === 1 ? [{ ...set, reps: 3 }] : [set];
+  await store.update(({ physiqueChecks: _removed, ...before }) => ({
+    ...before,
+    sets: before.sets.flatMap(change),
+  }));
+  const shown = state();
+  await restart();
+  expect(state()).toEqual(shown);
 });
 
 it('opens with a setting that makes no sense here, and mends it', async () => {

@@ -4,41 +4,128 @@ import { inParts, listed } from './write-slices';
 type Row = Readonly<Record<string, SqlValue>> & { readonly place: number };
 
 /**
- * A damaged page refuses for good whatever is to stand on it, or takes it and loses it. Makes tables with such pages
- * anew, with all that can still be read of them. Gives whether there were any.
+ * A damaged page gives nothing back, and refuses or loses whatever is to stand on it. Makes the tables with such pages
+ * anew, with all that can still be read of them.
  */
-export async function rebuildDamaged(database: Database): Promise<boolean> {
+export async function rebuildDamaged(database: Database): Promise<void> {
   const tables = await database.rows<{ name: string }>(
     "SELECT name FROM sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite_%'",
   );
-  // All of it is read ahead: after a read that fails, SQLite refuses to change the tables in the same transaction.
+  // All of it is read ahead: after a read that fails, SQLite takes no changes in the same transaction.
+  const before = await changesOf(database);
   const damaged = new Map<string, readonly Row[]>();
   for (const { name } of tables) {
-    if (!(await isWhole(database, name))) damaged.set(name, await readableIn(database, name));
+    if (await isWhole(database, name)) continue;
+    const rows = await readableIn(database, name);
+    damaged.set(name, [...rows, ...(await lostIn(database, name, rows))]);
   }
-  if (damaged.size === 0) return false;
-  await database.transaction(async (statements) => {
-    for (const [name, rows] of damaged) await rebuild(statements, name, rows);
-  });
-  // Gives the abandoned pages back; where that fails, they only take up room.
+  const isRebuilt = await database
+    .transaction(async (statements) => {
+      if ((await changesOf(statements)) !== before) return false;
+      for (const [name, rows] of damaged) await rebuild(statements, name, rows);
+      return true;
+    })
+    // After a failure SQLite would still miss the tables that it was to make anew.
+    .finally(() => database.script(KNOW_TABLES));
+  // Something was saved meanwhile, which must not be lost with the damage.
+  if (!isRebuilt) return rebuildDamaged(database);
+  // Gives the abandoned pages back, and lists the free ones anew. Where it fails, the rebuilt tables are sound without it.
   await database.script('VACUUM').catch(() => undefined);
-  return true;
+}
+
+async function changesOf(statements: Statements): Promise<number | undefined> {
+  const [found] = await statements.rows<{ count: number }>('SELECT total_changes() AS count');
+  return found?.count;
 }
 
 async function isWhole(statements: Statements, table: string): Promise<boolean> {
-  try {
-    const [found] = await statements.rows<{ quick_check: string }>(`PRAGMA quick_check(${table})`);
-    return found?.quick_check === 'ok';
-  } catch (error) {
-    requireDamage(error);
-    return false;
-  }
+  const found = await readable(
+    statements.rows<{ integrity_check: string }>(`PRAGMA integrity_check(${table})`),
+  );
+  return found?.[0]?.integrity_check === 'ok';
 }
 
-/** Whatever else fails may work with the next try, and no row must be given up for it. */
-function requireDamage(error: unknown): void {
-  if (!isDamaged(error)) throw error;
+/** Undefined for what stands on a damaged page. Whatever else fails may work with the next try. */
+const readable = <Value>(reading: Promise<Value>): Promise<Value | undefined> =>
+  reading.catch((error) => {
+    if (!isDamaged(error)) throw error;
+    return undefined;
+  });
+
+/** More than any table has: one that is only out of order is read in one go. */
+const ALL_ROWS = 2 ** 20;
+
+/** All rows of a table but those on damaged pages. */
+async function readableIn(statements: Statements, table: string): Promise<readonly Row[]> {
+  const read = async (after: number, count: number) => {
+    const rows = await readable(
+      statements.rows<Row>(
+        `SELECT rowid AS place, * FROM ${table} NOT INDEXED WHERE rowid > ? ORDER BY rowid LIMIT ?`,
+        [after, count],
+      ),
+    );
+    // A page in the wrong place may lead back to where the reading began.
+    return rows?.some(({ place }) => place <= after) ? undefined : rows;
+  };
+  const rows: Row[] = [];
+  let after: number | undefined = 0;
+  let count = ALL_ROWS;
+  while (after !== undefined) {
+    const some: readonly Row[] | undefined = await read(after, count);
+    for (const row of some ?? []) rows.push(row);
+    if (some && some.length < count) return rows;
+    after = some?.at(-1)?.place ?? after;
+    if (some) count *= 2;
+    else if (count > 1) count /= 2;
+    else after = await behindDamage(after, async (place) => (await read(place, 1)) !== undefined);
+  }
+  return rows;
 }
+
+/** No table has had so many rows. */
+const LAST_PLACE = 2 ** 40;
+
+/** From where rows can be read again; undefined where the damage reaches to the end of the table. */
+async function behindDamage(
+  from: number,
+  canRead: (after: number) => Promise<boolean>,
+): Promise<number | undefined> {
+  let step = 1;
+  while (!(await canRead(from + step))) {
+    step *= 2;
+    if (step > LAST_PLACE) return undefined;
+  }
+  let damaged = from;
+  let sound = from + step;
+  while (sound - damaged > 1) {
+    const between = Math.floor((damaged + sound) / 2);
+    if (await canRead(between)) sound = between;
+    else damaged = between;
+  }
+  return sound;
+}
+
+/** How a part of the state is stored that can't be read: the start knows then what to ask the user's account for. */
+const UNREADABLE: { readonly [table: string]: string } = {
+  state_slices: "key, 'null' AS payload",
+  state_rows: "kind, key, 0 AS ord, 'null' AS payload",
+};
+
+/** The lost rows that an index still knows of. */
+async function lostIn(statements: Statements, table: string, rows: readonly Row[]): Promise<readonly Row[]> {
+  const columns = UNREADABLE[table];
+  if (!columns) return [];
+  const indexed = await readable(
+    statements.rows<Row>(
+      `SELECT rowid AS place, ${columns} FROM ${table} INDEXED BY sqlite_autoindex_${table}_1`,
+    ),
+  );
+  const known = new Set(rows.map(({ place }) => place));
+  return (indexed ?? []).filter(({ place }) => !known.has(place));
+}
+
+/** SQLite reads anew which tables there are. */
+const KNOW_TABLES = 'PRAGMA writable_schema = RESET';
 
 async function rebuild(statements: Statements, table: string, rows: readonly Row[]): Promise<void> {
   const parts = await statements.rows<{ sql: string }>(
@@ -48,7 +135,7 @@ async function rebuild(statements: Statements, table: string, rows: readonly Row
   // To drop the table would be to go through its damaged pages.
   await statements.script('PRAGMA writable_schema = ON');
   await statements.run('DELETE FROM sqlite_schema WHERE tbl_name = ?', [table]);
-  await statements.script('PRAGMA writable_schema = RESET');
+  await statements.script(KNOW_TABLES);
   for (const { sql } of parts) await statements.script(sql);
   for (const some of inParts(rows)) {
     const columns = Object.keys(some[0] ?? {}).filter((name) => name !== 'place');
@@ -58,36 +145,4 @@ async function rebuild(statements: Statements, table: string, rows: readonly Row
       some.flatMap((row) => columns.map((name) => row[name] ?? null)),
     );
   }
-}
-
-/** All rows before the first damaged page, and all behind the last one. */
-async function readableIn(statements: Statements, table: string): Promise<readonly Row[]> {
-  const first = await readableFrom(statements, table, 'ASC');
-  const last = first.isAll ? [] : (await readableFrom(statements, table, 'DESC')).rows;
-  const known = new Map([...last, ...first.rows].map((row) => [row.place, row]));
-  return [...known.values()].sort((one, other) => one.place - other.place);
-}
-
-async function readableFrom(
-  statements: Statements,
-  table: string,
-  order: 'ASC' | 'DESC',
-): Promise<{ readonly rows: readonly Row[]; readonly isAll: boolean }> {
-  const read = (count: number) =>
-    statements.rows<Row>(
-      `SELECT rowid AS place, * FROM ${table} NOT INDEXED ORDER BY rowid ${order} LIMIT ?`,
-      [count],
-    );
-  let rows: readonly Row[] = [];
-  let step = 1 << 20;
-  for (let count = step; step >= 1; count = rows.length + step) {
-    try {
-      rows = await read(count);
-      if (rows.length < count) return { rows, isAll: true };
-    } catch (error) {
-      requireDamage(error);
-    }
-    step >>= 1;
-  }
-  return { rows, isAll: false };
 }

@@ -61,6 +61,16 @@ const NO_LIST: StoredList = { items: [], places: [] };
 
 export const emptyPersisted = (): PersistedSnapshot => ({ core: {}, blobs: {}, lists: {}, unread: [] });
 
+/** The same places with nothing known of what they hold: the next save writes all of it. */
+export const toWriteAnew = ({ core, blobs, lists, unread }: PersistedSnapshot): PersistedSnapshot => ({
+  core: { cloudOwnerId: core.cloudOwnerId },
+  blobs: Object.fromEntries(Object.keys(blobs).map((key) => [key, null])),
+  lists: Object.fromEntries(
+    Object.entries(lists).map(([kind, { places }]) => [kind, { items: places.map(() => null), places }]),
+  ),
+  unread,
+});
+
 const OUTSIDE_CORE: ReadonlySet<string> = new Set([...ROW_SLICES, ...BLOB_SLICES]);
 
 /** JSON leaves out what is undefined, so the core does too: a removed key must not count as one that is there. */

@@ -1,10 +1,9 @@
 import type { SyncOperation } from '@velmo/contracts';
 import { emptyDatabase, openDatabase } from '../device/database';
-import type { Database, Statements } from '../device/sqlite';
+import { type Database, isDamaged, type Statements } from '../device/sqlite';
 import type { Outbox, OutboxEffects } from '../domain/cloud/outbox';
 import type { AppState } from '../state/app-state';
 import { migrate } from './migrations';
-import { readableRows } from './readable-rows';
 import { rebuildDamaged } from './rebuild-damaged';
 import {
   assembleState,
@@ -16,6 +15,7 @@ import {
   readRows,
   type StoredKind,
   sliceWrites,
+  toWriteAnew,
   type Unread,
 } from './state-slices';
 import { inParts, KEEP_ASIDE, listed, writeSlices } from './write-slices';
@@ -37,73 +37,58 @@ let opening: Promise<Database> | undefined;
 let persisted: PersistedSnapshot | undefined;
 
 /** The state that was saved last, or null when nothing was. */
-export async function loadState(): Promise<AppState | null> {
-  const database = await open();
-  const damage = { isFound: false };
-  const state = await readState(database, damage);
-  // Else what is saved next may stand where no start finds it.
-  const isRebuilt = damage.isFound && (await rebuildDamaged(database).catch(() => false));
-  return isRebuilt ? readState(database, damage) : state;
+export const loadState = (): Promise<AppState | null> =>
+  inFile(async (database) => {
+    const slices = await database.rows<{ key: string; payload: string }>(
+      'SELECT key, payload FROM state_slices',
+    );
+    const lists = await loadLists(database);
+    if (slices.length + Object.keys(lists).length === 0) {
+      persisted = emptyPersisted();
+      return null;
+    }
+    const stored = slices.find(({ key }) => key === 'core');
+    const core = stored && JSON.parse(stored.payload);
+    // Without it the app would open as new, and write over everything else that is still there.
+    if (typeof core?.id !== 'string') throw new Error('The core of the saved state is missing');
+    const others = slices.filter((slice) => slice !== stored);
+    const assembled = assembleState(core, others, lists);
+    persisted = assembled.persisted;
+    return assembled.state;
+  });
+
+type ReadLists = Readonly<Record<string, ReadList>>;
+
+async function loadLists(database: Database): Promise<ReadLists> {
+  const lists = await readLists(database);
+  // A damaged index may leave rows out without a word: the other one, which alone has the keys, tells how many there are.
+  const [stored] = await database.rows<{ rows: number }>(
+    'SELECT count(key) AS rows FROM state_rows INDEXED BY sqlite_autoindex_state_rows_1',
+  );
+  const counts = Object.values(lists).map(({ places, unread }) => places.length + unread.length);
+  if (stored?.rows === counts.reduce((sum, count) => sum + count, 0)) return lists;
+  await rebuildDamaged(database);
+  return readLists(database);
 }
 
-async function readState(database: Database, damage: { isFound: boolean }): Promise<AppState | null> {
-  const slices = await database.rows<{ key: string; payload: string }>(
-    'SELECT key, payload FROM state_slices',
-  );
-  const kinds = await storedKinds(database, damage);
+async function readLists(statements: Statements): Promise<ReadLists> {
+  const kinds = await statements.rows<{ kind: string }>('SELECT DISTINCT kind FROM state_rows');
   const lists: Record<string, ReadList> = {};
   // One at a time: a browser's page stands still while it takes over an answer, and these hold years.
-  for (const { kind } of kinds) lists[kind] = await loadList(database, kind, damage);
-  // A damaged index may leave rows out without a word: the other one tells how many there are.
-  const known = Object.values(lists).reduce(
-    (sum, { places, unread }) => sum + places.length + unread.length,
-    0,
-  );
-  damage.isFound ||= (await countRows(database)) !== known;
-  if (slices.length + kinds.length === 0) {
-    persisted = emptyPersisted();
-    return null;
-  }
-  const stored = slices.find(({ key }) => key === 'core');
-  const core = stored && JSON.parse(stored.payload);
-  // Without it the app would open as new, and write over everything else that is still there.
-  if (typeof core?.id !== 'string') throw new Error('The core of the saved state is missing');
-  const others = slices.filter((slice) => slice !== stored);
-  const assembled = assembleState(core, others, lists);
-  persisted = assembled.persisted;
-  return assembled.state;
+  for (const { kind } of kinds) lists[kind] = await loadList(statements, kind);
+  return lists;
 }
 
-async function countRows(statements: Statements): Promise<number | undefined> {
-  const [found] = await statements
-    .rows<{ rows: number }>(
-      'SELECT count(*) AS rows FROM state_rows INDEXED BY sqlite_autoindex_state_rows_1',
-    )
-    .catch(() => []);
-  return found?.rows;
-}
-
-async function loadList(
-  statements: Statements,
-  kind: string,
-  damage: { isFound: boolean },
-): Promise<ReadList> {
+async function loadList(statements: Statements, kind: string): Promise<ReadList> {
+  const [stored] = await statements.rows<StoredKind>(KIND, [kind]);
   try {
-    const [stored] = await statements.rows<StoredKind>(KIND, [kind]);
     if (stored) return readList(stored);
   } catch {
     // One row is enough to spoil the text of all of them, so each is read by itself.
-    damage.isFound = true;
   }
-  return readRows(kind, await readableRows(statements, kind));
+  const rows = 'SELECT key, ord, payload FROM state_rows WHERE kind = ? ORDER BY ord';
+  return readRows(kind, await statements.rows(rows, [kind]));
 }
-
-/** A damaged index doesn't tell them. */
-const storedKinds = (statements: Statements, damage: { isFound: boolean }): Promise<{ kind: string }[]> =>
-  statements.rows<{ kind: string }>('SELECT DISTINCT kind FROM state_rows').catch(() => {
-    damage.isFound = true;
-    return statements.rows<{ kind: string }>('SELECT DISTINCT kind FROM state_rows NOT INDEXED');
-  });
 
 /** What is stored of the loaded state and couldn't be read. */
 export const unreadParts = (): readonly Unread[] => persisted?.unread ?? [];
@@ -121,30 +106,20 @@ export async function storedData(): Promise<unknown> {
 }
 
 /** Saves a state, and with it what happens to the outbox: all of it or nothing. */
-export async function saveState(
+export const saveState = (
   state: AppState,
   operations: readonly SyncOperation[] = [],
   effects: OutboxEffects = {},
-): Promise<void> {
-  try {
-    await save(state, operations, effects);
-  } catch (error) {
-    if (!persisted || !(await rebuildDamaged(await open()).catch(() => false))) throw error;
-    // What was on the damaged pages is written again.
-    const { cloudOwnerId } = persisted.core;
-    persisted = { ...persisted, core: { cloudOwnerId }, blobs: {}, lists: {} };
-    await save(state, operations, effects);
-  }
-}
+): Promise<void> => inFile((database) => save(database, state, operations, effects));
 
 async function save(
+  database: Database,
   state: AppState,
   operations: readonly SyncOperation[],
   effects: OutboxEffects,
 ): Promise<void> {
   const { cloudOwnerId } = state;
   if (operations.length > 0 && !cloudOwnerId) throw new Error('Cloud operation must have a bound owner');
-  const database = await open();
   const writes = sliceWrites(state, persisted ?? emptyPersisted());
   const hasEffects = Object.values(effects).some((effect) => effect !== undefined);
   if (persisted && !hasWrites(writes) && operations.length === 0 && !hasEffects) return;
@@ -194,24 +169,25 @@ async function empty(fresh: AppState | undefined): Promise<void> {
 }
 
 /** What waits to be sent for an account, oldest first; without one, for the account that the saved data belongs to. */
-export async function pendingOperations(ownerId?: string): Promise<SyncOperation[]> {
-  const database = await open();
-  const owner = ownerId ?? (await savedOwner(database));
-  if (!owner) return [];
-  const rows = await database.rows<{ payload: string }>(
-    'SELECT payload FROM outbox WHERE owner_id = ? ORDER BY sequence',
-    [owner],
-  );
-  return rows.flatMap(({ payload }) => readOperation(payload) ?? []);
-}
+export const pendingOperations = (ownerId?: string): Promise<SyncOperation[]> =>
+  inFile(async (database) => {
+    const owner = ownerId ?? (await savedOwner(database));
+    if (!owner) return [];
+    const rows = await database.rows<{ payload: string }>(
+      'SELECT payload FROM outbox WHERE owner_id = ? ORDER BY sequence',
+      [owner],
+    );
+    return rows.flatMap(({ payload }) => readOperation(payload) ?? []);
+  });
 
 /** The same queue for a sync, which reads no more of it at a time than it needs. */
 export const outbox: Outbox = {
   async operationsAfter(ownerId, place) {
-    const database = await open();
-    const rows = await database.rows<{ sequence: number; payload: string }>(
-      'SELECT sequence, payload FROM outbox WHERE owner_id = ? AND sequence > ? ORDER BY sequence LIMIT ?',
-      [ownerId, place, OPERATIONS_A_PART],
+    const rows = await inFile((database) =>
+      database.rows<{ sequence: number; payload: string }>(
+        'SELECT sequence, payload FROM outbox WHERE owner_id = ? AND sequence > ? ORDER BY sequence LIMIT ?',
+        [ownerId, place, OPERATIONS_A_PART],
+      ),
     );
     const last = rows.at(-1);
     if (!last) return undefined;
@@ -219,10 +195,11 @@ export const outbox: Outbox = {
   },
 
   async pending(ownerId) {
-    const database = await open();
-    const [found] = await database.rows<{ ids: string }>(
-      `SELECT json_group_array(json_array(id, ${ofPayload('$.entityId')})) AS ids FROM outbox WHERE owner_id = ?`,
-      [ownerId],
+    const [found] = await inFile((database) =>
+      database.rows<{ ids: string }>(
+        `SELECT json_group_array(json_array(id, ${ofPayload('$.entityId')})) AS ids FROM outbox WHERE owner_id = ?`,
+        [ownerId],
+      ),
     );
     const ids: [string, string | null][] = JSON.parse(found?.ids ?? '[]');
     return ids.flatMap(([operationId, entityId]) => (entityId === null ? [] : [{ operationId, entityId }]));
@@ -260,11 +237,29 @@ export function openStorage(): void {
   open().catch(() => undefined);
 }
 
+const inFile = async <Result>(work: (database: Database) => Promise<Result>): Promise<Result> =>
+  mending(await open(), work);
+
+/** Where the work meets a damaged page, what is left of the file is put in order, and the work is done once more. */
+async function mending<Result>(
+  database: Database,
+  work: (database: Database) => Promise<Result>,
+): Promise<Result> {
+  try {
+    return await work(database);
+  } catch (error) {
+    if (!isDamaged(error)) throw error;
+    await rebuildDamaged(database);
+    persisted &&= toWriteAnew(persisted);
+    return work(database);
+  }
+}
+
 /** Every operation shares one opening; one that failed isn't kept, so that the next call tries again. */
 function open(): Promise<Database> {
   opening ??= openDatabase(FILE)
     .then(async (database) => {
-      await migrate(database);
+      await mending(database, migrate);
       return database;
     })
     .catch((error) => {
@@ -306,27 +301,26 @@ async function applyEffects(statements: Statements, effects: OutboxEffects, owne
   await forget(ofPayload('$.payload.workoutId'), effects.acknowledgeParentIds);
 }
 
-async function loadRecord(id: string): Promise<unknown> {
-  const database = await open();
-  const [row] = await database.rows<{ payload: string }>('SELECT payload FROM app_state WHERE id = ?', [id]);
-  if (!row) return null;
-  try {
-    return JSON.parse(row.payload);
-  } catch {
-    // What its reader begins afresh takes its place.
-    await database.run(
-      `${KEEP_ASIDE} 'app_state', id, payload FROM app_state WHERE id = ?
-       EXCEPT SELECT kind, key, payload FROM unreadable`,
-      [id],
-    );
-    return null;
-  }
-}
+const loadRecord = (id: string): Promise<unknown> =>
+  inFile(async (database) => {
+    const [row] = await database.rows<{ payload: string }>('SELECT payload FROM app_state WHERE id = ?', [
+      id,
+    ]);
+    if (!row) return null;
+    try {
+      return JSON.parse(row.payload);
+    } catch {
+      // What its reader begins afresh takes its place.
+      await database.run(
+        `${KEEP_ASIDE} 'app_state', id, payload FROM app_state WHERE id = ?
+         EXCEPT SELECT kind, key, payload FROM unreadable`,
+        [id],
+      );
+      return null;
+    }
+  });
 
-async function saveRecord(id: string, record: unknown): Promise<void> {
-  const database = await open();
-  await database.run('INSERT OR REPLACE INTO app_state(id, payload) VALUES (?, ?)', [
-    id,
-    JSON.stringify(record),
-  ]);
-}
+const saveRecord = (id: string, record: unknown): Promise<void> =>
+  inFile((database) =>
+    database.run('INSERT OR REPLACE INTO app_state(id, payload) VALUES (?, ?)', [id, JSON.stringify(record)]),
+  );
