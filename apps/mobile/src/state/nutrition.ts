@@ -9,7 +9,6 @@ import {
   type Supplement,
   type SupplementLog,
   type SupplementSchedule,
-  supplementLogSchema,
   supplementScheduleSchema,
   supplementSchema,
 } from '@velmo/contracts';
@@ -62,7 +61,6 @@ const MAX_CUSTOM_FOODS = 1000;
 const MAX_RECIPES = 50;
 const MAX_GROCERIES = 1000;
 const MAX_SUPPLEMENTS = 100;
-const MAX_SUPPLEMENT_LOGS = 3000;
 
 export const nutritionKeys = stateKeys<NutritionState>({
   nutritionEnabled: { kind: 'switch', inProfile: () => z.boolean() },
@@ -105,12 +103,7 @@ export const nutritionKeys = stateKeys<NutritionState>({
     inProfile: () => checks.listOf(supplementScheduleSchema, 0, MAX_SUPPLEMENTS),
     newest: MAX_SUPPLEMENTS,
   },
-  supplementLogs: {
-    kind: 'records?',
-    stored: 'record',
-    inProfile: () => checks.listOf(supplementLogSchema, 0, MAX_SUPPLEMENT_LOGS),
-    newest: MAX_SUPPLEMENT_LOGS,
-  },
+  supplementLogs: { kind: 'records?', stored: 'rows', entities: ['supplement_log'] },
   priceOverrides: {
     kind: 'record?',
     inProfile: () => z.record(checks.text(1, 200), checks.numberIn(0, 100_000)),

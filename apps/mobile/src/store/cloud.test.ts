@@ -11,7 +11,7 @@ import { withNewWeek } from '../domain/nutrition/planning/new-week';
 import { hasUnsafeMeals } from '../domain/nutrition/planning/unsafe-meals';
 import { deleteGym, gymsForState } from '../domain/places/gyms';
 import { correctHistoricalSet } from '../domain/workout/history/set-corrections';
-import { ACCOUNT_SETTINGS } from '../state/account-samples.testing';
+import { ACCOUNT_ITEMS, ACCOUNT_SETTINGS } from '../state/account-samples.testing';
 import type { AppState } from '../state/app-state';
 import { sampleFood, sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
 import { type Phone, restarted, startPhone } from './phone.testing';
@@ -88,6 +88,8 @@ const routine = () => ({
     },
   ],
 });
+const byId = (items: readonly { readonly id: string }[] = []) =>
+  [...items].sort((one, other) => (one.id < other.id ? -1 : 1));
 const kgOf = (phone: Phone) => phone.state().bodyweights.length;
 
 async function exchange(): Promise<void> {
@@ -142,26 +144,45 @@ describe('two phones', () => {
   });
 
   it('keep to themselves what the account does not take, whatever the other one does', async () => {
-    const log = (number: number) => ({
-      id: `log-${number}`,
-      supplementId: 'creatine',
-      localDay: '2026-01-01',
-      units: 1,
-      takenAtUtc: '2026-01-01T08:00:00.000Z',
-    });
-    const supplementLogs = Array.from({ length: 3001 }, (_, number) => log(number));
     const odd = { ...sampleFood, id: 'odd', aliases: Array(101).fill('') };
-    await one.change((state) => ({ ...state, supplementLogs, customFoods: [sampleFood, odd] }));
+    await one.change((state) => ({ ...state, customFoods: [sampleFood, odd] }));
     await exchange();
-    expect(other.state().supplementLogs).toHaveLength(3000);
-    await other.change((state) => ({
-      ...state,
-      customFoods: [],
-      supplementLogs: [...(state.supplementLogs ?? []), log(3001)],
-    }));
+    expect(other.state().customFoods).toEqual([sampleFood]);
+    await other.change((state) => ({ ...state, customFoods: [] }));
     await exchange();
     expect(one.state().customFoods).toEqual([odd]);
-    expect(one.state().supplementLogs).toEqual([...supplementLogs, log(3001)]);
+  });
+
+  it('share years of supplements, also with one whose earlier version has them in the profile', async () => {
+    const logs = Array.from({ length: 3000 }, (_, number) => ACCOUNT_ITEMS.supplementLogs(number));
+    const [first, second, ...others] = logs as [(typeof logs)[0], (typeof logs)[0]];
+    await one.change((state) => ({ ...state, supplementLogs: logs }));
+    await one.sync();
+    await other.restore();
+    expect(byId(other.state().supplementLogs)).toEqual(byId(logs));
+    await other.change((state) => ({ ...state, supplementLogs: others }));
+    await exchange();
+    expect(byId(one.state().supplementLogs)).toEqual(byId(others));
+
+    const late = ACCOUNT_ITEMS.supplementLogs(3000);
+    change = {
+      operations: (sent) =>
+        sent.map((operation) => {
+          const payload = operation.payload as { readonly sourceSnapshot: object };
+          const sourceSnapshot = { ...payload.sourceSnapshot, supplementLogs: [first, second, late] };
+          return operation.entityType === 'profile'
+            ? { ...operation, payload: { ...payload, sourceSnapshot } }
+            : operation;
+        }),
+    };
+    await weigh(one);
+    await one.sync();
+    change = {};
+    await other.sync();
+    expect(byId(other.state().supplementLogs)).toEqual(byId([...others, late]));
+    await exchange();
+    expect(byId(one.state().supplementLogs)).toEqual(byId([...others, late]));
+    expect([await one.sync(), await other.sync()]).toEqual([NOTHING, NOTHING]);
   });
 
   it('share what each had logged before it joined the account', async () => {

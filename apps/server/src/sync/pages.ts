@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import type { EntityType } from '@velmo/contracts';
 import type { Database } from '../database';
 import { Refusal } from '../refusal';
 import type { CloudEntity } from './records';
@@ -25,7 +26,11 @@ export type SnapshotPage = {
 };
 
 /** The account's changes behind a cursor, in the order in which they were made. */
-export function pullPage(database: Database, accountId: string, cursor: string): PullPage {
+export function pullPage(
+  database: Database,
+  accountId: string,
+  { cursor, types }: { readonly cursor: string; readonly types: Types },
+): PullPage {
   requireSameLog(database, accountId, cursor);
   const rows = database.all<Row>(
     'SELECT sequence AS place, entity FROM events WHERE account_id = ? AND sequence > ? ORDER BY sequence LIMIT ?',
@@ -34,7 +39,7 @@ export function pullPage(database: Database, accountId: string, cursor: string):
   const page = firstOf(rows, MAX_EVENTS);
   return {
     schemaVersion: 1,
-    events: entitiesOf(page),
+    events: entitiesOf(page, types),
     serverCursor: placeOf(page.at(-1)) || cursor,
     hasMore: page.length < rows.length,
   };
@@ -48,10 +53,16 @@ export function snapshotPage(
   database: Database,
   accountId: string,
   {
+    types,
     limit,
     watermark,
     afterId,
-  }: { readonly limit: number; readonly watermark: string; readonly afterId: string },
+  }: {
+    readonly types: Types;
+    readonly limit: number;
+    readonly watermark: string;
+    readonly afterId: string;
+  },
 ): SnapshotPage {
   const rows = database.all<Row>(
     'SELECT entity_id AS place, entity FROM entities WHERE account_id = ? AND entity_id > ? ORDER BY entity_id LIMIT ?',
@@ -60,7 +71,7 @@ export function snapshotPage(
   const page = firstOf(rows, Math.min(limit, MAX_EVENTS));
   return {
     schemaVersion: 1,
-    events: entitiesOf(page),
+    events: entitiesOf(page, types),
     watermark: watermark || lastPlace(database, accountId),
     nextEntityId: page.length === 0 ? null : String(page.at(-1)?.place),
     hasMore: page.length < rows.length,
@@ -100,5 +111,19 @@ function firstOf(rows: readonly Row[], most: number): readonly Row[] {
   return end < 0 ? rows : rows.slice(0, end);
 }
 
-const entitiesOf = (rows: readonly Row[]): readonly CloudEntity[] =>
-  rows.map(({ entity }) => JSON.parse(entity));
+/** Phones with the first versions end their syncs at any other type. They ask for the rest once they are updated. */
+type Types = 'first' | 'all';
+
+const FIRST_TYPES: ReadonlySet<EntityType> = new Set([
+  'workout',
+  'set',
+  'food_log',
+  'preferences',
+  'gym_equipment',
+  'profile',
+]);
+
+function entitiesOf(rows: readonly Row[], types: Types): readonly CloudEntity[] {
+  const entities: readonly CloudEntity[] = rows.map(({ entity }) => JSON.parse(entity));
+  return types === 'all' ? entities : entities.filter(({ entityType }) => FIRST_TYPES.has(entityType));
+}

@@ -15,7 +15,10 @@ const pushRequest = z.object({
 
 /** A place in the account's log; empty at the start. */
 const place = z._default(z.string().check(z.regex(/^(\d{1,15}(-[\da-f]{8})?)?$/)), '');
+/** Which types of records the phone reads. */
+const types = z._default(z.enum(['first', 'all']), 'first');
 const snapshotQuery = z.object({
+  types,
   limit: z._default(z.coerce.number().check(z.gte(1)), 200),
   watermark: place,
   afterId: z._default(z.union([uuidSchema, z.literal('')]), ''),
@@ -32,8 +35,8 @@ export function syncRoutes(database: Database, sessions: Sessions) {
     })
 
     .get('/pull', (context) => {
-      const { cursor } = readQuery(context.req.query(), z.object({ cursor: place }));
-      return context.json(pullPage(database, context.var.claims.accountId, cursor));
+      const query = readQuery(context.req.query(), z.object({ types, cursor: place }));
+      return context.json(pullPage(database, context.var.claims.accountId, query));
     })
 
     .get('/snapshot', (context) => {

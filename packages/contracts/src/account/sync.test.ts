@@ -57,6 +57,7 @@ const payloads: Record<EntityType, object> = {
     bodyMassKg: null,
     displayName: '',
   },
+  supplement_log: { supplementId: 'creatine', localDay: '2026-03-01', units: 1, takenAt: at },
 };
 
 const check = (type: EntityType, change: object) =>
@@ -95,6 +96,8 @@ test.each<[EntityType, object, boolean]>([
   ['profile', { timezone: '' }, false],
   ['profile', { timezone: 'x'.repeat(1_000_000) }, false],
   ['profile', { country: 'eg' }, false],
+  ['supplement_log', {}, true],
+  ['supplement_log', { units: 51 }, false],
 ])('a payload of type %s with %j passes: %s', (type, change, passes) => {
   expect(check(type, change).success).toBe(passes);
 });

@@ -1,4 +1,5 @@
 import * as z from 'zod/mini';
+import { supplementLogSchema } from '../food/supplements';
 import { canonicalJson } from '../ground/canonical-json';
 import {
   closedRecord,
@@ -26,6 +27,7 @@ export const entityTypeSchema = z.enum([
   'preferences',
   'gym_equipment',
   'profile',
+  'supplement_log',
 ]);
 export type EntityType = z.infer<typeof entityTypeSchema>;
 
@@ -152,6 +154,17 @@ export const profileSchema = closedRecord({
 });
 export type Profile = z.infer<typeof profileSchema>;
 
+const { shape: intake } = supplementLogSchema;
+
+export const supplementLogPayloadSchema = closedRecord({
+  supplementId: intake.supplementId,
+  localDay: intake.localDay,
+  units: intake.units,
+  takenAt: intake.takenAtUtc,
+  sourceSnapshot,
+});
+export type SupplementLogPayload = z.infer<typeof supplementLogPayloadSchema>;
+
 export const entityPayloadSchemas = Object.freeze({
   workout: workoutPayloadSchema,
   set: setPayloadSchema,
@@ -159,6 +172,7 @@ export const entityPayloadSchemas = Object.freeze({
   preferences: trainingPreferenceSchema,
   gym_equipment: equipmentPayloadSchema,
   profile: profileSchema,
+  supplement_log: supplementLogPayloadSchema,
 } satisfies Record<EntityType, z.ZodMiniType>);
 
 /** Whether a value is a record of JSON values within the limits on depth and length. */

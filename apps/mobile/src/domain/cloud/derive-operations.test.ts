@@ -63,6 +63,15 @@ it('sends what changed, on the revision that it changed', () => {
   expect(brief(change({ sets: [first] }))).toEqual(['update set 2']);
 });
 
+it('sends each supplement by itself, and leaves the profile as it is', () => {
+  change({ cloudOwnerId: OWNER });
+  const [first, second] = [makeLog(1), makeLog(2)];
+  expect(brief(change({ supplementLogs: [first, second] }))).toEqual(
+    Array(2).fill('create supplement_log null'),
+  );
+  expect(brief(change({ supplementLogs: [second] }))).toEqual(['delete supplement_log 1']);
+});
+
 it('sends a change again whose save failed', () => {
   change({ cloudOwnerId: OWNER });
   const before = state;
@@ -137,7 +146,9 @@ it('fits long plans, many restrictions and years of weights into the limits', ()
   });
 });
 
-it.each(Object.entries(ACCOUNT_ITEMS))(
+const { supplementLogs: makeLog, ...PROFILE_ITEMS } = ACCOUNT_ITEMS;
+
+it.each(Object.entries(PROFILE_ITEMS))(
   'sends the newest of %s when two phones made too many together',
   (key, item) => {
     const items = Array.from({ length: 3001 }, (_, number) => item(number));
@@ -216,11 +227,11 @@ it('puts into the account’s own record what all phones know', () => {
     ['allergies', 'bodyFacts', 'bodyMeasurements', 'bodyweights', 'customFoods', 'customSupplements'],
     ['groceryItems', 'lengthUnit', 'liftGoals', 'muscleGoals', 'nutritionBody', 'nutritionEnabled'],
     ['nutritionFormula', 'nutritionPrefs', 'nutritionReview', 'priceOverrides', 'ramadan', 'region'],
-    ['routines', 'supplementLogs', 'supplementSchedules', 'targets', 'unit', 'userRecipes'],
+    ['routines', 'supplementSchedules', 'targets', 'unit', 'userRecipes'],
   ].flat();
   expect([...PROFILE_KEYS].sort()).toEqual(keys);
   // What has no sample is left out of the tests with two phones.
-  expect(Object.keys({ ...ACCOUNT_ITEMS, ...ACCOUNT_SETTINGS }).sort()).toEqual(keys);
+  expect(Object.keys({ ...PROFILE_ITEMS, ...ACCOUNT_SETTINGS }).sort()).toEqual(keys);
   change({ cloudOwnerId: OWNER, lengthUnit: 'metric', liftGoals: [] });
   const sourceSnapshot = { lengthUnit: 'metric', liftGoals: [], targets: state.targets };
   expect(sent[0]?.payload).toMatchObject({ sourceSnapshot });

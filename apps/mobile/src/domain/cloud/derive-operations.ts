@@ -1,4 +1,4 @@
-import type { EntityType, SyncOperation } from '@velmo/contracts';
+import type { SyncOperation } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import { goneIds, newItems } from '../../state/list-change';
 import type { CloudRecord } from '../../state/records/cloud';
@@ -7,6 +7,7 @@ import type { LocalEntity } from './entities';
 import { type Derived, entitiesToCheck } from './entities-to-check';
 import { countMadeAhead, makeAhead, sendable } from './made-ahead';
 import { isSendable } from './sendable-items';
+import { isListed, listsOf } from './snapshots';
 
 /** Begins the warning about a record that the cloud can't take; the record's id follows. */
 const UNSENDABLE = 'CLOUD_SNAPSHOT_UNSUPPORTED_OR_TOO_LARGE:';
@@ -116,25 +117,26 @@ export function withWorkoutsOfZone(before: AppState, state: AppState): AppState 
 const goneEntities = (previous: AppState, next: AppState): string[] => [
   ...(previous.id === next.id ? [] : [previous.id]),
   ...(previous.preferencesId === next.preferencesId ? [] : [previous.preferencesId]),
-  ...goneIds(previous.sessions, next.sessions),
-  ...goneIds(previous.sets, next.sets),
-  ...goneIds(previous.meals, next.meals),
+  ...goneItems(listsOf(previous), listsOf(next)),
   ...keptDeletions(previous, next),
 ];
 
-/** What was deleted here and changed elsewhere, when the user has decided for the deletion. */
+const goneItems = (previous: ReturnType<typeof listsOf>, next: ReturnType<typeof listsOf>): string[] =>
+  previous.flatMap((list, place) => goneIds(list, next[place] ?? list));
+
+/**
+ * What was deleted here and changed elsewhere, when the user has decided for the deletion. An account's profile and
+ * settings are never deleted by themselves.
+ */
 function keptDeletions(previous: AppState, next: AppState): string[] {
-  const { cloudRecords = NO_RECORDS, sessions, sets, meals } = next;
+  const { cloudRecords = NO_RECORDS } = next;
   const forced = newItems(previous.cloudRecords ?? NO_RECORDS, cloudRecords)
-    .filter(({ hash, entityType }) => hash === FORCE_LOCAL && LISTED.has(entityType))
+    .filter(({ hash, entityType }) => hash === FORCE_LOCAL && isListed(entityType))
     .map(({ entityId }) => entityId);
   if (forced.length === 0) return forced;
-  const present = new Set([sessions, sets, meals].flatMap((list) => list.map(({ id }) => id)));
+  const present = new Set(listsOf(next).flatMap((list) => list.map(({ id }) => id)));
   return forced.filter((id) => !present.has(id));
 }
-
-/** An account's profile and settings are never deleted by themselves. */
-const LISTED: ReadonlySet<EntityType> = new Set(['workout', 'set', 'food_log']);
 
 /** The records that the cloud can't take as they are. */
 export const refusedBefore = ({ syncWarnings = [] }: AppState): Set<string> =>

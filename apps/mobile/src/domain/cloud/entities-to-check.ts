@@ -1,4 +1,4 @@
-import type { Newer } from '@velmo/contracts';
+import type { Newer, SupplementLog } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import { newItems } from '../../state/list-change';
 import { cloudRecordOf, FORCE_LOCAL, NO_RECORDS } from './cloud-records';
@@ -12,8 +12,10 @@ import {
   preferencesEntity,
   profileEntity,
   setEntity,
+  supplementEntity,
   workoutEntity,
 } from './entities';
+import { listsOf } from './snapshots';
 
 /** A record of the account that is yet to be made from the state. */
 export type Draft = {
@@ -88,9 +90,14 @@ export function entitiesToCheck(
       ...changed(known.meals, next.meals).map((meal): Draft => {
         return { entityId: meal.id, sources: [meal], make: () => mealEntity(meal) };
       }),
+      ...changed(known.supplementLogs ?? NO_LOGS, next.supplementLogs ?? NO_LOGS).map((log): Draft => {
+        return { entityId: log.id, sources: [log], make: () => supplementEntity(log) };
+      }),
     ].map((draft) => withNewerOf(next, draft)),
   };
 }
+
+const NO_LOGS: readonly SupplementLog[] = [];
 
 function withNewerOf({ cloudRecords = NO_RECORDS }: AppState, draft: Draft): Draft {
   const newer = cloudRecordOf(cloudRecords, draft.entityId)?.newer;
@@ -141,9 +148,10 @@ function itemsOf<Item extends { readonly id: string }>(
 }
 
 /** The records that have no bookkeeping yet, or wait to be sent again. */
-function unqueuedIds({ sessions, sets, meals, cloudRecords = NO_RECORDS }: AppState): readonly string[] {
+function unqueuedIds(state: AppState): readonly string[] {
+  const { cloudRecords = NO_RECORDS } = state;
   const ids: string[] = [];
-  for (const list of [sessions, sets, meals]) {
+  for (const list of listsOf(state)) {
     for (const { id } of list) {
       const hash = cloudRecordOf(cloudRecords, id)?.hash;
       if (hash === undefined || hash === FORCE_LOCAL) ids.push(id);

@@ -8,6 +8,8 @@ import {
   readNewer,
   type SetEvent,
   type SetPayload,
+  type SupplementLog,
+  type SupplementLogPayload,
   type TrainingPreference,
   type WorkoutPayload,
 } from '@velmo/contracts';
@@ -36,28 +38,6 @@ const LONGEST_TITLE = 120;
 const MOST_KG = 1000;
 /** The server takes no longer record. */
 export const MAX_SNAPSHOT_LENGTH = 524_288;
-
-/** Everything that the cloud keeps of a state. */
-export function stateEntities(state: AppState): LocalEntity[] {
-  const corrections = correctionsBySet(state.setCorrections);
-  return [
-    profileEntity(state),
-    preferencesEntity(state),
-    ...state.sessions.map((session) => workoutEntity(session, state.timezone)),
-    ...state.sets.map((set) => setEntity(set, corrections)),
-    ...state.meals.map(mealEntity),
-  ];
-}
-
-/** The type of every entity of a state, by its id. */
-export const entityTypes = (state: AppState): Map<string, EntityType> =>
-  new Map<string, EntityType>([
-    [state.id, 'profile'],
-    [state.preferencesId, 'preferences'],
-    ...state.sessions.map(({ id }): [string, EntityType] => [id, 'workout']),
-    ...state.sets.map(({ id }): [string, EntityType] => [id, 'set']),
-    ...state.meals.map(({ id }): [string, EntityType] => [id, 'food_log']),
-  ]);
 
 /** Reads an entity that the server sent. Throws when it isn't one. */
 export const parseCloudEntity = (value: unknown): CloudEntity =>
@@ -266,4 +246,16 @@ export function mealEntity(meal: MealEntry): LocalEntity {
     sourceSnapshot: meal,
   };
   return { entityId: meal.id, entityType: 'food_log', payload };
+}
+
+export function supplementEntity(log: SupplementLog): LocalEntity {
+  const { id, supplementId, localDay, units, takenAtUtc } = log;
+  const payload: SupplementLogPayload = {
+    supplementId,
+    localDay,
+    units,
+    takenAt: takenAtUtc,
+    sourceSnapshot: log,
+  };
+  return { entityId: id, entityType: 'supplement_log', payload };
 }

@@ -7,7 +7,9 @@ import {
   type Newer,
   readNewer,
   setEventSnapshotSchema,
+  supplementLogSchema,
   trainingProfileSnapshotSchema,
+  uuidSchema,
 } from '@velmo/contracts';
 import { mealEntrySchema } from '@velmo/nutrition';
 import { workoutSessionSchema } from '@velmo/training-engine';
@@ -25,14 +27,16 @@ export const PROFILE_KEYS = stateKeysWith(({ inProfile }) => inProfile !== undef
 /** A required key of the state is always there. */
 export type ProfileSnapshot = Partial<AppState>;
 
-const profileSnapshotSchema = closedRecord(
-  Object.fromEntries(
+const profileSnapshotSchema = closedRecord({
+  ...Object.fromEntries(
     PROFILE_KEYS.map((key) => {
       const { kind, inProfile = z.unknown } = STATE_KEYS[key];
       return [key, kind.endsWith('?') ? z.optional(inProfile()) : inProfile()];
     }),
   ),
-) as z.ZodMiniType<ProfileSnapshot>;
+  // Earlier versions send it along, as far as there is room.
+  supplementLogs: z.optional(listOf(supplementLogSchema, 0, 3000)),
+}) as z.ZodMiniType<ProfileSnapshot>;
 
 const preferencesSnapshotSchema = closedRecord({
   profile: trainingProfileSnapshotSchema,
@@ -63,6 +67,7 @@ const snapshotSchemas = {
   set: setSnapshotSchema,
   food_log: mealEntrySchema,
   gym_equipment: z.unknown(),
+  supplement_log: z.extend(supplementLogSchema, { id: uuidSchema }),
 } satisfies Record<EntityType, z.ZodMiniType>;
 
 type PayloadSchema = (typeof entityPayloadSchemas)[EntityType];
@@ -93,14 +98,22 @@ export function readContents<Type extends EntityType>(
 }
 
 /** The lists of the state whose items have records of their own. Other snapshots are made of the state's keys. */
-const LISTS: { readonly [Type in EntityType]?: keyof AppState } = {
+export const LISTS = Object.freeze({
   workout: 'sessions',
   set: 'sets',
   food_log: 'meals',
-};
+  supplement_log: 'supplementLogs',
+} satisfies { readonly [Type in EntityType]?: keyof AppState });
+
+export const isListed = (entityType: EntityType): entityType is keyof typeof LISTS => entityType in LISTS;
+
+const NONE: readonly never[] = Object.freeze([]);
+
+export const listsOf = (state: AppState): readonly (readonly { readonly id: string }[])[] =>
+  Object.values(LISTS).map((key) => state[key] ?? NONE);
 
 function upgradedSnapshot(entityType: EntityType, snapshot: unknown): unknown {
-  const list = LISTS[entityType];
+  const list = isListed(entityType) && LISTS[entityType];
   if (list) return (upgradedPart(list, [snapshot]) as readonly unknown[])[0];
   if (!isRecord(snapshot)) return snapshot;
   return Object.fromEntries(Object.entries(snapshot).map(([key, part]) => [key, upgradedPart(key, part)]));

@@ -102,4 +102,5 @@ const ENTITY_NAMES: Readonly<Record<EntityType, LocalizedText>> = {
   set: { ar: 'مجموعة', en: 'Set' },
   food_log: { ar: 'وجبة', en: 'Meal' },
   gym_equipment: { ar: 'أجهزة الجيم', en: 'Gym equipment' },
+  supplement_log: { ar: 'مكمل', en: 'Supplement' },
 };

@@ -47,6 +47,7 @@ export const backupKey = (state: AppState): readonly unknown[] => [
   state.sets,
   state.sessions,
   state.meals,
+  state.supplementLogs,
   state.profile,
   state.equipment,
   state.bodyweights,

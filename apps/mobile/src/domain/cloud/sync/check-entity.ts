@@ -4,7 +4,7 @@ import { DELETED } from '../cloud-records';
 import { digest } from '../digest';
 import { type Contents, readContents } from '../snapshots';
 import type { Merging } from './open-state';
-import { readMeal, readSet, readWorkout } from './read-logs';
+import { readMeal, readSet, readSupplementLog, readWorkout } from './read-logs';
 import { readPreferences } from './read-preferences';
 import { readProfile } from './read-profile';
 
@@ -28,6 +28,7 @@ const READERS: { readonly [Type in EntityType]: Reader<Type> } = {
   set: readSet,
   food_log: readMeal,
   gym_equipment: () => () => true,
+  supplement_log: readSupplementLog,
 };
 
 /** Reads what an entity holds. Undefined when this version can't. */
@@ -64,6 +65,7 @@ function deletionOf({ entityId, entityType }: CloudEntity): Merging {
     if (entityType === 'workout') state.removeWorkout(entityId);
     if (entityType === 'set') state.removeSet(entityId);
     if (entityType === 'food_log') state.removeMeal(entityId);
+    if (entityType === 'supplement_log') state.removeSupplementLog(entityId);
     return true;
   };
 }

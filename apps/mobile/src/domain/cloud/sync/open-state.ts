@@ -1,4 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
+import type { SetEvent, SupplementLog } from '@velmo/contracts';
 import type { MealEntry } from '@velmo/nutrition';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
@@ -22,6 +22,7 @@ export function openState(state: AppState, wasSent: boolean, joining: Joining) {
   const sessions: Changes<WorkoutSession> = new Map();
   const sets: Changes<SetEvent> = new Map();
   const meals: Changes<MealEntry> = new Map();
+  const supplementLogs: Changes<SupplementLog> = new Map();
   const removedWorkouts = new Set<string>();
   const corrections: SetCorrection[] = [];
   const sessionIds = new Set(state.sessions.map(({ id }) => id));
@@ -56,6 +57,8 @@ export function openState(state: AppState, wasSent: boolean, joining: Joining) {
       putLast(meals, meal);
     },
     removeMeal: (id: string) => meals.set(id, null),
+    putSupplementLog: (log: SupplementLog) => putLast(supplementLogs, log),
+    removeSupplementLog: (id: string) => supplementLogs.set(id, null),
 
     closed: (): AppState => {
       const next = {
@@ -63,6 +66,9 @@ export function openState(state: AppState, wasSent: boolean, joining: Joining) {
         sessions: withLast(rest.sessions, sessions),
         sets: withSets(rest.sets, sets, removedWorkouts),
         meals: withLast(rest.meals, meals),
+        ...(supplementLogs.size > 0 && {
+          supplementLogs: withLast(rest.supplementLogs ?? [], supplementLogs),
+        }),
         ...(corrections.length > 0 && {
           setCorrections: withCorrections(rest.setCorrections, corrections, rest.id),
         }),

@@ -17,7 +17,7 @@ export async function pullChanges(
   let received = 0;
   let cursor = (await currentState(commit)).syncCursor;
   for (let count = 0; count < MAX_PAGES; count++) {
-    const answer = await request(`/v1/sync/pull?cursor=${encodeURIComponent(cursor)}`);
+    const answer = await request(`/v1/sync/pull?types=all&cursor=${encodeURIComponent(cursor)}`);
     const { events, serverCursor, hasMore } = syncPullPageSchema.parse(answer);
     const { entities, unread } = await readNews(events, await currentState(commit));
     const pending = await outbox.pending(ownerId);

@@ -1,6 +1,6 @@
 import { EXERCISES } from '@velmo/exercise-catalog';
 import { normalizeSetEvent } from '@velmo/training-engine';
-import { mealEntity, setEntity } from '../entities';
+import { mealEntity, setEntity, supplementEntity } from '../entities';
 import type { Contents } from '../snapshots';
 import type { Merging } from './open-state';
 
@@ -34,10 +34,8 @@ export function readSet(entityId: string, { payload, snapshot }: Contents['set']
     set.reps === payload.reps &&
     set.durationSeconds === payload.durationSeconds &&
     set.rir === payload.rir;
-  const projected = setEntity(set, NO_CORRECTIONS).payload as typeof payload;
-  const isProjected = (['loadMode', 'loadKg', 'setType', 'occurredAt'] as const).every(
-    (key) => projected[key] === payload[key],
-  );
+  const { payload: own } = setEntity(set, NO_CORRECTIONS);
+  const isProjected = tellsOf(payload, own, ['loadMode', 'loadKg', 'setType', 'occurredAt']);
   // The clock of the phone that logged it may be ahead, and that must not hold up whatever comes after it.
   if (!isSame || !isProjected || !normalizeSetEvent(set, { now: set.occurredAtUtc }).ok) return undefined;
   return (state) => {
@@ -54,13 +52,28 @@ export function readMeal(
   entityId: string,
   { payload, snapshot: meal }: Contents['food_log'],
 ): Merging | undefined {
-  const projected = mealEntity(meal).payload as typeof payload;
-  const isProjected = (['foodId', 'grams', 'kcal', 'proteinG', 'carbsG', 'fatG'] as const).every(
-    (key) => projected[key] === payload[key],
-  );
+  const { payload: own } = mealEntity(meal);
+  const isProjected = tellsOf(payload, own, ['foodId', 'grams', 'kcal', 'proteinG', 'carbsG', 'fatG']);
   if (meal.id !== entityId || meal.occurredAt !== payload.loggedAt || !isProjected) return undefined;
   return (state) => {
     state.putMeal(meal);
     return true;
   };
 }
+
+export function readSupplementLog(
+  entityId: string,
+  { payload, snapshot: log }: Contents['supplement_log'],
+): Merging | undefined {
+  const { payload: own } = supplementEntity(log);
+  const isProjected = tellsOf(payload, own, ['supplementId', 'localDay', 'units', 'takenAt']);
+  if (log.id !== entityId || !isProjected) return undefined;
+  return (state) => {
+    state.putSupplementLog(log);
+    return true;
+  };
+}
+
+/** Whether a payload says of its snapshot what this phone would. */
+const tellsOf = <Payload extends object>(payload: Payload, own: object, keys: readonly (keyof Payload)[]) =>
+  keys.every((key) => (own as Payload)[key] === payload[key]);

@@ -1,6 +1,7 @@
 import { cutText, type Profile } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { BodyFacts } from '../../../state/records/body-facts';
+import { cloudRecordOf, NO_RECORDS } from '../cloud-records';
 import { profileEntity } from '../entities';
 import type { Contents, ProfileSnapshot } from '../snapshots';
 import { accountCopyOf } from './account-copy';
@@ -20,7 +21,8 @@ export function readProfile(entityId: string, theirs: Contents['profile']): Merg
       const before = wasSent ? (profileEntity(state).payload as Profile) : copy?.payload;
       const next = withProfile(state, entityId, before, theirs, joining);
       const corrected = correctedFacts(state, copy?.snapshot, snapshot);
-      return corrected ? { ...next, bodyFacts: { ...next.bodyFacts, ...corrected } } : next;
+      const facts = corrected ? { ...next, bodyFacts: { ...next.bodyFacts, ...corrected } } : next;
+      return withEarlierLogs(facts, snapshot.supplementLogs);
     });
     return true;
   };
@@ -55,6 +57,14 @@ function withProfile(
     },
     ...restoredIdentity(state, payload.displayName, payload.heightCm, snapshot.bodyFacts),
   };
+}
+
+/** Those that a phone with an earlier version sends with the profile, but for what was deleted here. */
+function withEarlierLogs(state: AppState, sent: AppState['supplementLogs'] = []): AppState {
+  const { supplementLogs = [], cloudRecords = NO_RECORDS } = state;
+  const held = new Set(supplementLogs.map(({ id }) => id));
+  const missing = sent.filter(({ id }) => !held.has(id) && !cloudRecordOf(cloudRecords, id));
+  return missing.length === 0 ? state : { ...state, supplementLogs: [...supplementLogs, ...missing] };
 }
 
 type Facts = Pick<ProfileSnapshot, 'bodyFacts'>;

@@ -21,6 +21,7 @@ export const RESTORE_ORDER: readonly EntityType[] = [
   'set',
   'food_log',
   'gym_equipment',
+  'supplement_log',
 ];
 
 export type Restored = {

@@ -64,7 +64,7 @@ async function readSnapshot({ request }: Connection, commit: Commit): Promise<Sn
   let afterId: string | null = null;
   for (let count = 0; count < MAX_PAGES; count++) {
     const query = [
-      'limit=200',
+      'limit=200&types=all',
       ...(watermark === undefined ? [] : [`watermark=${encodeURIComponent(watermark)}`]),
       ...(afterId === null ? [] : [`afterId=${afterId}`]),
     ];

@@ -8,6 +8,7 @@ import {
   preferencesEntity,
   profileEntity,
   setEntity,
+  supplementEntity,
   workoutEntity,
 } from '../entities';
 import type { CheckedEntity } from './check-entity';
@@ -34,6 +35,8 @@ export function localEntity(
       return made(find(state.sets), (set) => setEntity(set, correctionsBySet(state.setCorrections)));
     case 'food_log':
       return made(find(state.meals), mealEntity);
+    case 'supplement_log':
+      return made(find(state.supplementLogs ?? []), supplementEntity);
     case 'gym_equipment':
       return undefined;
   }
@@ -89,6 +92,8 @@ function withCloudsOwn(type: EntityType, local: Json, cloud: Json): Json {
           ...(snapshot.bodyFacts &&
             theirs.bodyFacts && { bodyFacts: { ...snapshot.bodyFacts, ...theirs.bodyFacts } }),
           ...(hasSameMembers(snapshot.allergies, theirs.allergies) && { allergies: theirs.allergies }),
+          // Only earlier versions send it here.
+          ...(theirs.supplementLogs && { supplementLogs: theirs.supplementLogs }),
         },
       };
     default:

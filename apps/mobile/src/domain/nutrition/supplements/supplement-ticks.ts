@@ -1,4 +1,4 @@
-import type { SupplementSchedule } from '@velmo/contracts';
+import { plainOrder, type SupplementLog, type SupplementSchedule } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { Moment } from '../meals/log-meals';
 
@@ -15,5 +15,14 @@ export function withDoseTicked(
   const taken = logs.find((log) => log.scheduleId === scheduleId && log.localDay === localDay);
   if (taken) return { ...state, supplementLogs: logs.filter(({ id }) => id !== taken.id) };
   const log = { id: newId(), supplementId, scheduleId, localDay, units, takenAtUtc: now };
-  return { ...state, supplementLogs: [...logs, log].slice(-MAX_LOGS) };
+  return { ...state, supplementLogs: newestOf([...logs, log]) };
 }
+
+/** What came from the account stands in no order. */
+const newestOf = (logs: readonly SupplementLog[]): readonly SupplementLog[] =>
+  logs.length <= MAX_LOGS
+    ? logs
+    : logs
+        .concat()
+        .sort((one, other) => plainOrder(one.takenAtUtc, other.takenAtUtc))
+        .slice(-MAX_LOGS);
