@@ -30,6 +30,7 @@ const TABLES = `
     account_id TEXT NOT NULL, entity_id TEXT NOT NULL, type TEXT NOT NULL, revision INTEGER NOT NULL,
     entity TEXT NOT NULL, PRIMARY KEY (account_id, entity_id)
   );
+  CREATE INDEX IF NOT EXISTS entities_by_type ON entities (account_id, type);
   CREATE TABLE IF NOT EXISTS events (
     sequence INTEGER PRIMARY KEY AUTOINCREMENT, account_id TEXT NOT NULL, entity TEXT NOT NULL
   );

@@ -77,7 +77,7 @@ async function join(username: string, switches: Partial<SocialProfile> = {}) {
           localDate: at.slice(0, 10),
           timezone: 'Africa/Cairo',
           planVersion: null,
-          sourceSnapshot: { plan: { focus } },
+          sourceSnapshot: { plan: { focus, title: { ar: 'رجل', en: 'Legs' } } },
         },
       };
       await server.call('POST', '/v1/sync/push', { operations: [operation] }, accessToken);
@@ -138,9 +138,9 @@ describe('friends', () => {
       availableNow: true,
     });
     await mona.setSwitches({ shareWorkouts: true });
-    expect(await seen()).toMatchObject({ trainingDays: 1, recentWorkouts: [{ title: 'Legs' }] });
+    expect(await seen()).toMatchObject({ trainingDays: 1, recentWorkouts: [{ title: 'رجل' }] });
     await mona.train('care');
-    expect((await seen()).recentWorkouts).toMatchObject([{ title: 'Workout' }, { title: 'Legs' }]);
+    expect((await seen()).recentWorkouts).toMatchObject([{ title: 'تمرين' }, { title: 'رجل' }]);
     await mona.setSwitches({ shareStarts: true });
     expect(await seen()).toMatchObject({ startedAt: expect.any(String), trainingDays: null });
 
@@ -177,19 +177,28 @@ describe('friends', () => {
     expect(weekly(omar)).toEqual([]);
   });
 
-  it('who blocks somebody is gone for them, both ways', async () => {
-    const [mona, omar] = [await join('mona'), await join('omar')];
+  it('who is removed leaves the groups of the other, and who is blocked is gone for both everywhere', async () => {
+    const [mona, omar, zeina] = [await join('mona'), await join('omar'), await join('zeina')];
     await befriend(mona, omar);
+    for (const friend of [mona, omar]) await befriend(zeina, friend);
     await omar.act({ action: 'group', name: 'Gym', members: [mona.id] });
+    await zeina.act({ action: 'group', name: 'Run', members: [mona.id, omar.id] });
+    const groupsOf = async (member: Member): Promise<string[]> =>
+      (await member.look()).groups.map(
+        ({ name, members }: { name: string; members: { username: string }[] }) =>
+          `${name}: ${members
+            .map(({ username }) => username)
+            .sort()
+            .join()}`,
+      );
     await mona.act({ action: 'remove', userId: omar.id });
-    expect((await mona.look()).groups).toEqual([]);
+    expect(await groupsOf(mona)).toEqual(['Run: mona,omar,zeina']);
     await mona.act({ action: 'block', userId: omar.id, blocked: true });
-    expect(await mona.look()).toMatchObject({ friends: [], blocked: [{ username: 'omar' }] });
-    const { friends, groups } = await omar.look();
-    expect([friends, groups[0].members.map((member: { username: string }) => member.username)]).toEqual([
-      [],
-      ['omar'],
-    ]);
+    expect(await mona.look()).toMatchObject({
+      friends: [{ username: 'zeina' }],
+      blocked: [{ username: 'omar' }],
+    });
+    expect(await groupsOf(omar)).toEqual(['Gym: omar', 'Run: omar,zeina']);
     expect(await omar.codeOf({ action: 'request', username: 'mona' })).toBe('NOT_FOUND');
     await mona.act({ action: 'block', userId: omar.id, blocked: false });
     expect(await omar.codeOf({ action: 'request', username: 'mona' })).toBe('ok');

@@ -33,6 +33,13 @@ export function createPeople(database: Database, profiles: Profiles) {
     return profile;
   };
 
+  /** As their phone has told with their data. */
+  const readsEnglish = (accountId: string): boolean =>
+    database.get(
+      "SELECT 1 FROM entities WHERE account_id = ? AND type = 'profile' AND entity ->> '$.payload.locale' = 'en'",
+      [accountId],
+    ) !== undefined;
+
   function startedAt(accountId: string): string | undefined {
     const row = database.get<{ started_at: string }>(
       'SELECT started_at FROM workout_starts WHERE account_id = ? AND started_at > ?',
@@ -67,6 +74,7 @@ export function createPeople(database: Database, profiles: Profiles) {
       const start = profile.shareStarts ? startedAt(accountId) : undefined;
       const workouts = profile.shareWorkouts ? workoutsOf(database, accountId, msAgo(COUNTED_MS)) : null;
       const isFriend = areFriends(viewerId, accountId) || viewerId === accountId;
+      const language = readsEnglish(viewerId) ? 'en' : 'ar';
       return {
         userId: accountId,
         username,
@@ -80,7 +88,7 @@ export function createPeople(database: Database, profiles: Profiles) {
         ...(start && isFriend && { startedAt: start }),
         recentWorkouts: (isFriend && workouts ? workouts : [])
           .slice(0, SHOWN_WORKOUTS)
-          .map(({ title, completedAt }) => ({ title, completedAt })),
+          .map(({ title, completedAt }) => ({ title: title[language], completedAt })),
         trainingDays: workouts && trainingDays(workouts),
       };
     },

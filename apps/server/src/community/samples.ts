@@ -1,4 +1,9 @@
-import { MS_PER_MINUTE, type SocialProfile, type TogetherProgress } from '@velmo/contracts';
+import {
+  type LocalizedText,
+  MS_PER_MINUTE,
+  type SocialProfile,
+  type TogetherProgress,
+} from '@velmo/contracts';
 import type { Workout } from './workout';
 
 const MS_PER_DAY = 24 * 60 * MS_PER_MINUTE;
@@ -9,7 +14,7 @@ type Sample = {
   readonly profile: SocialProfile;
   /** The days between two workouts, and what they are called. */
   readonly everyDays: number;
-  readonly titles: readonly string[];
+  readonly titles: readonly LocalizedText[];
 };
 
 const sample = (username: string, displayName: string): SocialProfile => ({
@@ -25,15 +30,29 @@ const sample = (username: string, displayName: string): SocialProfile => ({
   friendBoard: true,
 });
 
+const FULL_BODY: LocalizedText = { ar: 'تمرين كامل', en: 'Full body' };
+
 /** People who are there for whoever tries the app alone. They say yes to everything. */
 const SAMPLES: ReadonlyMap<string, Sample> = new Map([
   [
     '5a3b1c00-0000-4000-8000-000000000001',
-    { profile: sample('sample_sara', 'سارة (تجربة)'), everyDays: 2, titles: ['تمرين كامل', 'رجل وبطن'] },
+    {
+      profile: sample('sample_sara', 'سارة (تجربة)'),
+      everyDays: 2,
+      titles: [FULL_BODY, { ar: 'رجل وبطن', en: 'Legs and abs' }],
+    },
   ],
   [
     '5a3b1c00-0000-4000-8000-000000000002',
-    { profile: sample('sample_omar', 'عمر (تجربة)'), everyDays: 3, titles: ['زق', 'سحب', 'رجل'] },
+    {
+      profile: sample('sample_omar', 'عمر (تجربة)'),
+      everyDays: 3,
+      titles: [
+        { ar: 'زق', en: 'Push' },
+        { ar: 'سحب', en: 'Pull' },
+        { ar: 'رجل', en: 'Legs' },
+      ],
+    },
   ],
 ]);
 
@@ -52,7 +71,7 @@ export function sampleWorkouts(accountId: string, since: string): readonly Worko
     if (completedAt < since) break;
     const turn = Math.floor(day / everyDays);
     if (day % everyDays === 0) {
-      const title = titles[turn % titles.length] ?? '';
+      const title = titles[turn % titles.length] ?? FULL_BODY;
       workouts.push({ title, completedAt, localDate: completedAt.slice(0, 10) });
     }
   }

@@ -1,5 +1,7 @@
+import type { LocalizedText } from '@velmo/contracts';
+
 export type Workout = {
-  readonly title: string;
+  readonly title: LocalizedText;
   readonly completedAt: string;
   /** The day on which it began where the user was. */
   readonly localDate: string;

@@ -1,15 +1,26 @@
+import type { LocalizedText } from '@velmo/contracts';
 import type { Database } from '../database';
 import { isSample, sampleWorkouts } from './samples';
 import type { Workout } from './workout';
+
+type Row = {
+  readonly title: string;
+  readonly localized: string | null;
+  readonly focus: string | null;
+  readonly completed_at: string;
+  readonly local_date: string;
+};
+
+const ANY_WORKOUT: LocalizedText = { ar: 'تمرين', en: 'Workout' };
 
 /** The completed workouts that an account has synced since a moment, the latest first. */
 export function workoutsOf(database: Database, accountId: string, since: string): readonly Workout[] {
   if (isSample(accountId)) return sampleWorkouts(accountId, since);
   return database
-    .all<{ title: string; completed_at: string; local_date: string }>(
-      // That somebody is in care is for their helpers alone.
-      `SELECT iif(entity ->> '$.payload.sourceSnapshot.plan.focus' = 'care', 'Workout',
-                  entity ->> '$.payload.title') AS title,
+    .all<Row>(
+      `SELECT entity ->> '$.payload.title' AS title,
+              entity -> '$.payload.sourceSnapshot.plan.title' AS localized,
+              entity ->> '$.payload.sourceSnapshot.plan.focus' AS focus,
               entity ->> '$.payload.completedAt' AS completed_at, entity ->> '$.payload.localDate' AS local_date
        FROM entities
        WHERE account_id = ? AND type = 'workout' AND entity ->> '$.payload.status' = 'completed'
@@ -17,5 +28,11 @@ export function workoutsOf(database: Database, accountId: string, since: string)
        ORDER BY julianday(completed_at) DESC`,
       [accountId, since],
     )
-    .map((row) => ({ title: row.title, completedAt: row.completed_at, localDate: row.local_date }));
+    .map((row) => ({ title: titleOf(row), completedAt: row.completed_at, localDate: row.local_date }));
+}
+
+function titleOf({ title, localized, focus }: Row): LocalizedText {
+  // That somebody is in care is for their helpers alone.
+  if (focus === 'care') return ANY_WORKOUT;
+  return { ar: title, en: title, ...(localized && JSON.parse(localized)) };
 }

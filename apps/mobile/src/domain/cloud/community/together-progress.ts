@@ -1,4 +1,5 @@
 import { groupBy, MS_PER_HOUR, type SetEvent, TOGETHER_HOURS, type TogetherProgress } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../workout/active-workout';
@@ -22,11 +23,11 @@ export function togetherProgressFor(state: Training, nowMs = Date.now()): Togeth
     .filter(({ deletedAtUtc, kind }) => !deletedAtUtc && kind !== 'warmup');
   const units = [...groupBy(events, unitOf).values()];
   const setsDone = units.filter((unit) => !unit.some(isPlanned)).length;
+  const next = active && events.find(isPlanned)?.exerciseId;
   return {
     setsDone: Math.min(MOST_SETS, setsDone),
     setsPlanned: Math.min(MOST_SETS, units.length),
-    // An exercise of care tells what ails somebody who has agreed to show a count.
-    exerciseId: active && active.plan.focus !== 'care' ? (events.find(isPlanned)?.exerciseId ?? null) : null,
+    exerciseId: next && !tellsOfCare(session, next) ? next : null,
     finished: !active,
   };
 }
@@ -40,6 +41,10 @@ function lastFinished(sessions: readonly WorkoutSession[], nowMs: number): Worko
   }
   return last;
 }
+
+/** Such an exercise tells what ails somebody who has agreed to show a count. */
+const tellsOfCare = ({ plan }: WorkoutSession, exerciseId: string): boolean =>
+  plan.focus === 'care' || exerciseById(exerciseId)?.pattern === 'care_drill';
 
 const isPlanned = ({ completion }: SetEvent): boolean => completion === 'planned';
 

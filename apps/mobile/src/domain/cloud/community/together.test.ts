@@ -43,6 +43,21 @@ describe('the progress of a workout', () => {
     });
   });
 
+  it.each([
+    ['of care', 'diaphragmatic_breathing', 'legs'],
+    ['of a care session', 'bird_dog', 'care'],
+  ])('names no exercise %s', (_, exerciseId, focus) => {
+    const state = workout([{ ...PLANNED, exerciseId }]);
+    const sessions = state.sessions.map(({ plan, ...session }) => ({
+      ...session,
+      plan: { ...plan, focus, blocks: plan.blocks.slice(0, 1).map((block) => ({ ...block, exerciseId })) },
+    }));
+    expect(togetherProgressFor({ ...state, sessions }, NOW_MS)).toMatchObject({
+      setsPlanned: 1,
+      exerciseId: null,
+    });
+  });
+
   it('is shown for four hours after the end', () => {
     const at = (ms: number) => togetherProgressFor(workout([{}, PLANNED], ms), NOW_MS);
     expect(at(4 * HOUR_MS - 1)).toEqual({ setsDone: 1, setsPlanned: 2, exerciseId: null, finished: true });
