@@ -1,4 +1,5 @@
-import type { TrainingStyle } from '@velmo/contracts';
+import type { SetEvent, TrainingStyle } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
   isTrainingStopped,
@@ -61,14 +62,16 @@ function restReason(today: Today): string | null {
 const isForced = ({ isFirst, request }: Today): boolean =>
   isFirst && request.options.ignoreScheduledDay === true;
 
-/** Nobody who stretches in the morning has done the day's lifting. */
+/** Nobody who stretches in the morning has done the day's lifting, or its cardio. */
 function hasTrained(today: Today): boolean {
   const { events, now, timezone, workouts } = today.request;
   const dayOf = workoutDays(timezone);
-  const isForLight = !isForLifting(today);
-  return latestSetEvents(events, now).some(
-    (set) => dayOf(set) === today.date && (isForLight || !workouts.get(set.sessionId)?.light),
-  );
+  const { kind } = purposeOf(today);
+  const counts = ({ exerciseId, sessionId }: SetEvent): boolean => {
+    if (kind === 'lift') return !workouts.get(sessionId)?.light;
+    return kind !== 'cardio' || exerciseById(exerciseId)?.modality === 'cardio';
+  };
+  return latestSetEvents(events, now).some((set) => dayOf(set) === today.date && counts(set));
 }
 
 /** What the user's week keeps the day for, or what their training days are for if they want to train all the same. */

@@ -191,6 +191,7 @@ describe('a day', () => {
     plan(person(details)).map(({ decision }) => decision);
   const firstOf = (details: Parameters<typeof person>[0]) => decisionsOf(details)[0];
   const today = logged(PERSON_ID, NOW, 1, [[0.01, { chest_press: [40, 10] }]]);
+  const stretched = logged(PERSON_ID, NOW, 1, [[0.01, { childs_pose: [null, 1] }]]);
   const light = [{ sessionId: today[0]?.sessionId, light: true }];
   // Nine hours before, it was midnight in Cairo.
   const pastMidnight = logged(PERSON_ID, NOW, 1, [[(9 * 3600 + 2) / 86_400, { chest_press: [40, 10] }]]);
@@ -211,6 +212,11 @@ describe('a day', () => {
     ['one more after it', { events: today, options: { ignoreScheduledDay: true } }, { kind: 'workout' }],
     ['a workout that began last night', { events: pastMidnight }, { kind: 'workout' }],
     ['a light session in the morning', { events: today, workouts: light }, { kind: 'workout' }],
+    [
+      "a day's cardio after a stretch",
+      { events: stretched, profile: { goal: 'cardio' } },
+      { kind: 'workout' },
+    ],
     ['a day off', { profile: { scheduledWeekdays: [3] } }, { kind: 'rest' }],
     [
       'a missed workout made up',
