@@ -293,6 +293,11 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Places & equipment in detail (bar weights, load steps)':
     'الأماكن والأجهزة بالتفصيل (وزن البار ومقدار زيادة الوزن)',
   Sex: 'الجنس',
+  "Tell me what hurts, and I'll plan around it.": 'أخبرني بما يؤلمك، وسأضبط تمرينك بناءً عليه.',
+  "Welcome! It's your first day, and I'm with you step by step.":
+    'أهلًا! هذا يومك الأول، وأنا معك خطوة بخطوة.',
+  "Welcome{value1}! It's your first day, and I'm with you step by step.":
+    'أهلًا{value1}! هذا يومك الأول، وأنا معك خطوة بخطوة.',
   "Welcome! It's your first day. The first set of each exercise sets your weight.":
     'أهلًا! هذا يومك الأول. أول مجموعة من كل تمرين تضبط وزنه.',
   "Welcome{value1}! It's your first day. The first set of each exercise sets your weight.":

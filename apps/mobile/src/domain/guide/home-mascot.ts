@@ -14,6 +14,10 @@ export type HomeMoment = {
   /** Local, 0 to 23. */
   readonly hour: number;
   readonly restDay?: boolean | undefined;
+  /** It rests for a pain that nobody has named. */
+  readonly inPain?: boolean | undefined;
+  /** Something in the day's workout has a weight. */
+  readonly hasLoads?: boolean | undefined;
   /** The local day. */
   readonly day?: string | undefined;
   /** Whole days since the latest complete workout began. */
@@ -47,6 +51,20 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
   }
   if (doneToday) {
     return greeting('cheer', 'عاش يا وحش! تمرين النهارده خلص.', "Beast mode! Today's workout is done.");
+  }
+  if (moment.inPain) {
+    return greeting(
+      'concern',
+      'قولّي إيه اللي بيوجعك، وهظبط تمرينك عليه.',
+      "Tell me what hurts, and I'll plan around it.",
+    );
+  }
+  if (firstDay && moment.hasLoads === false) {
+    return greeting(
+      'cheer',
+      `أهلًا${name.ar}! ده أول يوم ليك، وأنا معاك خطوة بخطوة.`,
+      `Welcome${name.en}! It's your first day, and I'm with you step by step.`,
+    );
   }
   if (firstDay) {
     return greeting(

@@ -155,6 +155,8 @@ describe('in Ramadan', () => {
     );
     expect('exerciseGroups' in lighter).toBe(false);
     expect(applyRamadanPlan(lighter, settings, now, ZONE)).toBe(lighter);
+    const ride = testPlan([testBlock('rowing_cardio', { sets: 1, durationSeconds: 2700 })]);
+    expect(applyRamadanPlan(ride, settings, now, ZONE).blocks[0]?.durationSeconds).toBe(2040);
     for (const unchanged of [
       [plan, { ...settings, demand: 'usual' as const }],
       [plan, undefined],

@@ -74,10 +74,14 @@ function lighter(block: PlanBlock): PlanBlock {
   // What ends even earlier belongs to a lighter week, which has left out its sets already.
   const isEasy = EASY_MODALITIES.includes(exercise?.modality ?? '') || block.targetRir > LIGHTER_RIR;
   if (!exercise || !isMain || isEasy) return block;
+  const { sets, durationSeconds } = block;
+  // One long ride has no sets to leave out.
+  const isRide = exercise.modality === 'cardio' && sets === 1 && durationSeconds !== null;
   const changed = {
     ...block,
-    sets: Math.max(1, Math.floor(block.sets * LIGHTER_SHARE)),
+    sets: Math.max(1, Math.floor(sets * LIGHTER_SHARE)),
     targetRir: Math.max(LIGHTER_RIR, block.targetRir),
+    ...(isRide && { durationSeconds: 60 * Math.ceil((durationSeconds * LIGHTER_SHARE) / 60) }),
   };
   return { ...changed, estimatedSeconds: estimateBlockSeconds(changed, exercise) };
 }

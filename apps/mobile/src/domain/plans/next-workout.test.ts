@@ -52,9 +52,9 @@ it.each([
   expect(nextWorkoutForecast(state, NOW)?.availableAt).toBe(availableAt);
 });
 
-it('looks for nobody who never trained, and stops when nobody waits any more', async () => {
+it('tells a newcomer of the first workout, and stops when nobody waits any more', async () => {
   planWorkoutOn(2);
-  expect(nextWorkoutForecast({ ...state, sessions: [] }, NOW)).toBeNull();
+  expect(nextWorkoutForecast({ ...state, sessions: [] }, NOW)?.plan).toBe(plan);
   let asked = 0;
   const forecast = await nextWorkoutForecastStepwise(state, NOW, () => ++asked > 1);
   expect([forecast, asked]).toEqual([null, 2]);

@@ -41,8 +41,7 @@ function* forecastSteps(
   now: string,
 ): Generator<WorkoutForecast | null | undefined, undefined> {
   const nowMs = Date.parse(now);
-  const hasTrained = state.sessions.some(({ status }) => status === 'completed');
-  if (Number.isNaN(nowMs) || activeWorkout(state) || !hasTrained) return;
+  if (Number.isNaN(nowMs) || activeWorkout(state)) return;
   if (planForState(state, now).kind !== 'rest') return;
   yield undefined;
 

@@ -12,7 +12,7 @@ export const isCareStop = (decision: PlanDecision): boolean =>
 export function pauseText(decision: PlanDecision): PauseText {
   switch (decision.kind) {
     case 'rest':
-      return REST;
+      return REST_PAUSE;
     case 'safetyStop':
       return isCareStop(decision) ? SAFETY_STOP_TEXT : PAIN;
     case 'needsClarification':
@@ -22,7 +22,7 @@ export function pauseText(decision: PlanDecision): PauseText {
   }
 }
 
-const REST: PauseText = {
+export const REST_PAUSE: PauseText = {
   title: { ar: 'الراحة جزء من التقدم', en: 'Rest is part of progress' },
   body: {
     ar: 'حسب أيامك والمجهود اللي سجلته، اليوم ده أنسب للراحة أو حركة خفيفة.',

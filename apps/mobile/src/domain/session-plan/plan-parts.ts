@@ -1,6 +1,6 @@
 import type { MuscleId } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { isExtraBlock, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
+import { isExtraBlock, type PlanBlock, type SessionPlan, takesExternalLoad } from '@velmo/training-engine';
 
 type Role = NonNullable<PlanBlock['role']>;
 
@@ -33,6 +33,13 @@ export const extraBlocks = (plan: SessionPlan, role: Role): PlanBlock[] =>
 
 export const secondsOf = (blocks: readonly PlanBlock[]): number =>
   blocks.reduce((sum, { estimatedSeconds }) => sum + estimatedSeconds, 0);
+
+/** Whether something in it is lifted, pulled or pushed beside the own body. */
+export const planTakesLoads = ({ blocks }: SessionPlan): boolean =>
+  blocks.some(({ exerciseId }) => {
+    const exercise = exerciseById(exerciseId);
+    return exercise !== undefined && takesExternalLoad(exercise);
+  });
 
 export const liftingSetCount = (plan: SessionPlan): number =>
   liftingBlocks(plan).reduce((sum, { sets }) => sum + sets, 0);

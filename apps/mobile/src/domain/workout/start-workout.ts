@@ -4,6 +4,7 @@ import type { SessionOverride } from '../../state/records/session-override';
 import { refuseWhenStopped } from '../care/safety-stop';
 import { applyRamadanPlan } from '../health/ramadan';
 import { bindBusyToWorkout } from '../places/equipment-status';
+import { withLoggedLoads } from '../session-plan/logged-loads';
 import { plannedSessionEvents } from './planned-sets';
 
 type Start = {
@@ -20,7 +21,8 @@ export function withStartedWorkout(
 ): AppState {
   refuseWhenStopped(state);
   const { nextSessionOverride: used, ...rest } = state;
-  const sessionPlan = { ...applyRamadanPlan(plan, state.ramadan, now, state.timezone), id: sessionId };
+  const todays = applyRamadanPlan(withLoggedLoads(plan, state, now), state.ramadan, now, state.timezone);
+  const sessionPlan = { ...todays, id: sessionId };
   const sets = plannedSessionEvents(sessionPlan, {
     userId: state.id,
     sessionId,

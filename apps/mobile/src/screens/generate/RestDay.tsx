@@ -11,7 +11,8 @@ import { activeWorkout } from '../../domain/workout/active-workout';
 import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { EmptyState } from '../../ui/guide/EmptyState';
-import { openInPlace, openPath } from '../../ui/open-path';
+import { openInPlace } from '../../ui/open-path';
+import { TellWhatHurts } from '../../ui/plan/TellWhatHurts';
 import { useStartWorkout } from '../../ui/plan/use-start-workout';
 import { Label } from '../../ui/text/Label';
 import { reasonLines } from '../../ui/text/reason-lines';
@@ -58,13 +59,7 @@ export function RestDay({ builder, decision }: RestDayProps) {
           hurts,
         })}
       />
-      {hurts && !doneToday && (
-        <Button
-          icon="chatbubble-ellipses"
-          title={text('قول لكيفو إيه اللي بيوجعك', 'Tell Kivo what hurts')}
-          onPress={() => openPath('/coach', { prompt: text('بيوجعني: ', 'It hurts here: ') })}
-        />
-      )}
+      {hurts && !doneToday && <TellWhatHurts />}
       {startsEmpty && options && (
         <Label subtle center size={14}>
           {optional}

@@ -7,6 +7,9 @@ import { homeMascot } from '../../domain/guide/home-mascot';
 import { localHour } from '../../domain/guide/local-hour';
 import { MASCOT_NAME } from '../../domain/guide/mascot-moods';
 import { greetingName, userFirstName } from '../../domain/onboarding/person-facts';
+import type { PlanDecision } from '../../domain/plans/plan-bundle';
+import { asksWhatHurts } from '../../domain/plans/unplaced-pain';
+import { planTakesLoads } from '../../domain/session-plan/plan-parts';
 import type { TrainingToday } from '../../domain/week/today';
 import { activeWorkout } from '../../domain/workout/active-workout';
 import { workoutProgress } from '../../domain/workout/workout-progress';
@@ -25,7 +28,7 @@ import { useTheme } from '../../ui/theme/use-theme';
 
 export type KivoGreetingProps = {
   readonly training: TrainingToday;
-  readonly restDay: boolean;
+  readonly decision: PlanDecision;
   readonly firstDay: boolean;
   readonly now: string;
   /** Leaves the screen to the tour. */
@@ -54,7 +57,7 @@ export function KivoGreeting({ compact = false, ...moment }: KivoGreetingProps) 
 /** The gap to the card, and the empty canvas under his soles. */
 const FEET_ON_CARD = 27;
 
-function useGreeting({ training, restDay, firstDay, now }: Omit<KivoGreetingProps, 'compact'>) {
+function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingProps, 'compact'>) {
   const { text } = useDisplay();
   const { streakWeeks } = useEarned();
   const session = useAppState(activeWorkout);
@@ -71,7 +74,9 @@ function useGreeting({ training, restDay, firstDay, now }: Omit<KivoGreetingProp
     activeWorkout: session !== undefined,
     // Until something was trained the screen is a newcomer's, who may have come days ago.
     firstDay: firstDay && (startedAt === undefined || dayOrUtcDay(startedAt, timezone) === day),
-    restDay,
+    restDay: decision.kind === 'rest',
+    inPain: decision.kind === 'rest' && asksWhatHurts(decision.reasons),
+    hasLoads: firstDay && decision.kind === 'workout' && planTakesLoads(decision.plan),
     day,
     hour: localHour(now, timezone),
     streakWeeks,

@@ -58,7 +58,7 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
     <>
       <KivoGreeting
         training={{ ...training, doneToday }}
-        restDay={isResting && !hasWorkout}
+        decision={decision}
         firstDay={firstDay}
         now={now}
         compact={isTouring || isCrowded}

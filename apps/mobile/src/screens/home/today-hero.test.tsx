@@ -29,6 +29,7 @@ it.each<[string, PlanDecision, boolean, string]>([
   ['a workout', workout, false, 'Start workout'],
   ['another workout after one', workout, true, 'Start workout'],
   ['rest', rest, false, 'Rest is part of progress'],
+  ['rest for a pain', { ...rest, reasons: [{ code: 'PAIN_PLACE_UNKNOWN' }] }, false, 'Tell Kivo what hurts'],
   ['rest after a workout', rest, true, 'Great work. Recover and refuel.'],
   ['a warning sign, also after a workout', stop, true, 'Care mode is paused'],
   ['no fitting workout', conflict, false, 'Adjust time or equipment'],

@@ -83,7 +83,8 @@ function Content({ shown, room, ...card }: ContentProps) {
   const isStory = format === 'story';
   const pr = shown.weights ? card.pr : undefined;
   const volume = shown.weights ? volumeKg : undefined;
-  const kg = pr && text(`${number(pr.kg, locale, 1)} كجم`, `${number(pr.kg, locale, 1)} kg`);
+  // The figure and its unit stay on one line.
+  const kg = pr && text(`${number(pr.kg, locale, 1)}\u00A0كجم`, `${number(pr.kg, locale, 1)}\u00A0kg`);
   const newRecord = text('رقم شخصي جديد', 'New personal record');
   return (
     <>

@@ -61,7 +61,7 @@ export function PlanAndCorrections({
   session: { plan },
   corrections,
 }: Pick<FinishedWorkout, 'session' | 'corrections'>) {
-  const { locale, text } = useDisplay();
+  const { locale, name, text } = useDisplay();
   const timezone = useAppState((state) => state.timezone);
   const { engine, catalog } = plan.versions;
   return (
@@ -74,7 +74,7 @@ export function PlanAndCorrections({
           {text('الخطة وقت الإنشاء', 'Plan at creation')}
         </Label>
         <Label subtle size={14}>
-          {[formatDateTime(plan.createdAtUtc, locale, timezone), plan.focus].join(' • ')}
+          {[formatDateTime(plan.createdAtUtc, locale, timezone), name(plan.title)].join(' • ')}
         </Label>
         <Label subtle size={14}>
           {[

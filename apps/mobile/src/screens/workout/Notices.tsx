@@ -1,5 +1,5 @@
 import { exerciseById } from '@velmo/exercise-catalog';
-import { useEffect, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { UndoBar } from '../../ui/controls/UndoBar';
@@ -8,6 +8,7 @@ import { accentInk } from '../../ui/theme/edges';
 import { radius } from '../../ui/theme/sizes';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useLiveWorkout, useWorkoutActions } from './live-workout';
+import { SETTLED_MS } from './use-next-in-sight';
 import type { Visit } from './visit';
 
 type Told = Pick<Visit, 'message' | 'removed' | 'setsGone'>;
@@ -87,10 +88,12 @@ export function PassingNotice(told: Told) {
     };
     setShown(Object.keys(added).length > 0 ? added : undefined);
   }
+  // After a set the page moves on to the next row by itself, and may take the answer out of sight.
+  const [, lookAgain] = useReducer((looks: number) => looks + 1, 0);
   useEffect(() => {
     if (!shown) return;
-    const timer = setTimeout(setShown, PASSING_MS, undefined);
-    return () => clearTimeout(timer);
+    const timers = [setTimeout(lookAgain, SETTLED_MS), setTimeout(setShown, PASSING_MS, undefined)];
+    return () => timers.forEach(clearTimeout);
   }, [shown]);
 
   if (!shown) return null;

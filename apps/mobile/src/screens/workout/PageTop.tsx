@@ -1,16 +1,12 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
-import {
-  isTrainingStopped,
-  suggestSupersets,
-  takesExternalLoad,
-  type WorkoutSession,
-} from '@velmo/training-engine';
+import { isTrainingStopped, suggestSupersets, type WorkoutSession } from '@velmo/training-engine';
 import { memo, useMemo } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isHome } from '../../domain/places/place-icons';
+import { planTakesLoads } from '../../domain/session-plan/plan-parts';
 import { groupRestText } from '../../domain/session-plan/plan-texts';
 import type { TrainingSetStep } from '../../domain/workout/set-order';
 import { isDone } from '../../domain/workout/workout-sets';
@@ -211,15 +207,12 @@ function SupersetChip({ session, liveSets }: Pick<PageTopProps, 'session' | 'liv
   );
 }
 
-function FirstSetTip({ plan: { blocks } }: Pick<WorkoutSession, 'plan'>) {
+function FirstSetTip({ plan }: Pick<WorkoutSession, 'plan'>) {
   const { text } = useDisplay();
   const { current } = useAppActions();
   // Asked once: the tip doesn't come back, and years of sets aren't gone through again.
   const isFirst = useMemo(() => !current().sets.some(isDone), [current]);
-  const hasLoads = blocks.some(({ exerciseId }) => {
-    const exercise = exerciseById(exerciseId);
-    return exercise !== undefined && takesExternalLoad(exercise);
-  });
+  const hasLoads = planTakesLoads(plan);
   return (
     <InlineTip
       id="workout.firstSet"

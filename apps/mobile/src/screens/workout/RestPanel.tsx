@@ -2,7 +2,7 @@ import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { entryDigits, number } from '@velmo/localisation';
 import type { WorkoutSession } from '@velmo/training-engine';
-import { memo } from 'react';
+import { memo, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { restMascotMood } from '../../domain/guide/mascot-moods';
@@ -46,7 +46,8 @@ export const RestPanel = memo(function RestPanel({ session, liveSets, next, phas
   const isPaused = pausedAt !== null;
   const isLast = phase === 'last' && !isPaused;
   // A deleted set keeps its round in a superset.
-  const totalSeconds = restTotalSeconds(plan, setsOfWorkout(current().sets, session.id));
+  const plannedSeconds = restTotalSeconds(plan, setsOfWorkout(current().sets, session.id));
+  const totalSeconds = Math.max(plannedSeconds, useSecondsGiven(session));
   const ink = isLast ? onAccent : undefined;
   const caption = isPaused
     ? text('متوقف مؤقتاً', 'Paused')
@@ -91,6 +92,13 @@ export const RestPanel = memo(function RestPanel({ session, liveSets, next, phas
     </View>
   );
 });
+
+/** How much was left when the rest was last set: it may have been made longer. */
+const useSecondsGiven = ({ restEndsAt, pausedAt }: WorkoutSession): number =>
+  useMemo(() => {
+    const fromMs = pausedAt === null ? Date.now() : Date.parse(pausedAt);
+    return restEndsAt === null ? 0 : Math.floor((Date.parse(restEndsAt) - fromMs) / 1000);
+  }, [restEndsAt, pausedAt]);
 
 /** On a lower phone the tip would cover the next set. */
 const ROOM_FOR_TIP = 700;

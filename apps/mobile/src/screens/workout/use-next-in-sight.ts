@@ -8,6 +8,8 @@ import { useLiveWorkout } from './live-workout';
 const SAME_CARD_MS = 80;
 /** The row that was just done is seen to turn green first. */
 const OTHER_CARD_MS = 300;
+/** After a set the page stands still again by then. */
+export const SETTLED_MS = OTHER_CARD_MS + 500;
 
 /** After each set the next one comes into sight by itself, and so it does for whoever comes back to the workout. */
 export function useNextInSight(

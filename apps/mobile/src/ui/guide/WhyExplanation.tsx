@@ -23,6 +23,8 @@ export type ForShown<Value> = Value | ((id: WhyId) => Value);
 
 /** What stands beside the catalog's own words. */
 export type WhyContent = {
+  /** In the place of the catalog's own answer, where it doesn't fit. */
+  readonly answer?: LocalizedText | undefined;
   readonly numbers?: ForShown<readonly WhyNumber[] | undefined>;
   /** In the order in which they are asked. */
   readonly sources?: readonly WhySource[] | undefined;
@@ -49,6 +51,7 @@ export function WhyExplanation({
   id,
   title,
   tabs,
+  answer,
   numbers,
   sources,
   tip,
@@ -75,7 +78,7 @@ export function WhyExplanation({
       <Opening mood={mood} subtitle={subtitle} />
       <WhyNumbers rows={valueFor(numbers, id)} />
       <RichText size={16} style={{ lineHeight: largeMode ? 30 : 26 }}>
-        {shown(body)}
+        {shown(answer ?? body)}
       </RichText>
       <WhySources sources={sources} />
       {valueFor(extra, id)}

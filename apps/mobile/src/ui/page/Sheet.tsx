@@ -18,6 +18,7 @@ import { MOVED_BY_THE_APP } from '../moved-by-the-app';
 import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
 import { useReducedMotion } from '../use-reduced-motion';
+import { useScreenFocus } from '../use-screen-focus';
 import { CLOSED_BY_DRAG } from './keyboard-inset';
 import { SheetDrag } from './sheet-drag';
 import { useScrollEdges } from './use-scroll-edges';
@@ -34,8 +35,13 @@ export type SheetProps = {
   readonly children?: ReactNode;
 };
 
-/** A panel that slides up over the screen. Its content scrolls, and its head can be dragged down to close it. */
-export function Sheet({ visible, title, onClose, ...content }: SheetProps) {
+/**
+ * A panel that slides up over the screen. Its content scrolls, and its head can be dragged down to close it. It makes way
+ * for a page that opens from it, and is there again on the way back.
+ */
+export function Sheet({ visible: isOpen, title, onClose, ...content }: SheetProps) {
+  const isInFront = useScreenFocus();
+  const visible = isOpen && isInFront;
   const reducedMotion = useReducedMotion();
   const [drag] = useState(() => new SheetDrag());
   useLayoutEffect(() => drag.sync(onClose, reducedMotion, visible), [drag, onClose, reducedMotion, visible]);

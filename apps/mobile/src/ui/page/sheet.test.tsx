@@ -7,6 +7,9 @@ import { OptionRow } from './OptionRow';
 import { Sheet } from './Sheet';
 import { isClosingDrag, SheetDrag } from './sheet-drag';
 
+const screenAround = vi.hoisted(() => ({ isInFront: true }));
+vi.mock('../use-screen-focus', () => ({ useScreenFocus: () => screenAround.isInFront }));
+
 afterEach(cleanup);
 
 it.each([
@@ -48,6 +51,21 @@ describe('a sheet that was dragged away', () => {
     drag.sync(() => {}, true, true);
     expect(offsetOf(drag)).toBe(0);
   });
+});
+
+it('doesn’t lie over a page that was opened from it', () => {
+  const sheet = (
+    <Sheet visible title="Rest" onClose={() => {}}>
+      <Text>Content</Text>
+    </Sheet>
+  );
+  screenAround.isInFront = false;
+  renderWith({ locale: 'en' }, sheet);
+  expect(screen.queryByText('Content')).toBeNull();
+  cleanup();
+  screenAround.isInFront = true;
+  renderWith({ locale: 'en' }, sheet);
+  screen.getByText('Content');
 });
 
 it('asks its owner to close, by its button and by what lies behind it', () => {

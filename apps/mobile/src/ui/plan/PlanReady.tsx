@@ -1,28 +1,32 @@
 import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
 import { greetingName } from '../../domain/onboarding/person-facts';
+import { REGULAR_PLAN } from '../../domain/plans/plan-cache';
 import { useAppState } from '../../store/app-context';
 import { Label } from '../text/Label';
 import { useFilledText } from '../text/use-filled-text';
 import { useNow } from '../use-now';
 import { useForecast } from './use-forecast';
+import { usePlan } from './use-plan';
 
 /** The first plan is on the phone, and begins with this workout. */
 export function PlanReady() {
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   const greeting = useAppState((state) => greetingName(state, text));
-  const forecast = useForecast(true, useNow());
+  const today = usePlan(false, REGULAR_PLAN);
+  const forecast = useForecast(today.kind === 'rest', useNow());
+  const first = today.kind === 'workout' ? today.plan : forecast?.plan;
   return (
     <Label bold size={20} role="heading">
-      {forecast
+      {first
         ? filled(
             'كله تمام يا {name}! خطتك جاهزة. أول تمرين: {title}، {minutes}.',
             "You're set, {name}! Your plan is ready. First workout: {title}, {minutes}.",
             {
               name: greeting,
-              title: name(forecast.plan.title),
-              minutes: countMessage('minutes', forecast.plan.durationMinutes, locale),
+              title: name(first.title),
+              minutes: countMessage('minutes', first.durationMinutes, locale),
             },
           )
         : filled('كله تمام يا {name}! خطتك جاهزة.', "You're set, {name}! Your plan is ready.", {

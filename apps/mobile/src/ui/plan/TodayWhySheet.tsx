@@ -1,6 +1,7 @@
 import { CARE_DISCLAIMER, type ReasonToken } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { REST_PAUSE } from '../../domain/plans/pause-texts';
 import { WhySheet } from '../guide/WhySheet';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
@@ -24,6 +25,7 @@ export function TodayWhySheet({ visible, onClose, reasons, rest = false }: Today
       visible={visible}
       id="todayChoice"
       title={rest ? text('ليه راحة النهارده؟', 'Why rest today?') : undefined}
+      answer={rest ? REST_PAUSE.body : undefined}
       extra={<Reasons reasons={reasons} />}
       onClose={onClose}
     />

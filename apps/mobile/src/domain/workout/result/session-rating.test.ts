@@ -32,6 +32,15 @@ describe('a workout that leaves nothing to cheer', () => {
       },
       'redFlag',
     ],
+    [
+      'an exercise that was taken out for pain',
+      {
+        sessions: [sampleSession(1)],
+        feedback: { ...initialState().feedback, restRequested: true },
+        feedbackReportedAtUtc: sampleSession(1).startedAt,
+      },
+      'pain',
+    ],
     ['a warning sign', { careCheckIns: [{ ...checkIn, painAfter: null, redFlag: true }] }, 'redFlag'],
   ])('%s', (_case, changes, trouble) => {
     expect(sessionTrouble({ ...initialState(), ...changes }, id)).toBe(trouble);

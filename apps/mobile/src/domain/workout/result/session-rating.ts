@@ -1,6 +1,7 @@
 import { CARE_STOP_PAIN, careCheckInFor } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { SessionRating } from '../../../state/records/session-rating';
+import type { CheckedIn } from '../../progress/check-in';
 import { finishedSessions } from '../../progress/session-rows';
 import { setsOfWorkout } from '../workout-in-log';
 
@@ -12,9 +13,9 @@ const ROUGH_WORKOUTS = 3;
 /** Workouts whose results are known to have been uncovered. */
 const MOST_REVEALED = 60;
 
-/** A warning sign, or pain that was reported with a set, after a care session or in the rating. */
+/** A warning sign, or pain that was told of an exercise or a set, after a care session or in the rating. */
 export function sessionTrouble(
-  state: Pick<AppState, 'sessions' | 'sets' | 'sessionRatings' | 'careCheckIns'>,
+  state: Pick<AppState, 'sessions' | 'sets' | 'sessionRatings' | 'careCheckIns' | keyof CheckedIn>,
   sessionId: string,
 ): SessionTrouble | null {
   const checkIn = careCheckInFor(state, sessionId);
@@ -24,22 +25,28 @@ export function sessionTrouble(
   const hurt =
     pain >= CARE_STOP_PAIN ||
     state.sessionRatings?.[sessionId]?.reason === 'pain' ||
+    wasRestAskedDuring(state, sessionId) ||
     setsOfWorkout(state.sets, sessionId).some(({ painReported }) => painReported);
   return hurt ? 'pain' : null;
 }
 
 /** Warning signs are told elsewhere too, with a workout running. */
-function wasSignToldDuring(
+const wasSignToldDuring = (
   { careCheckIns = [], sessions }: Pick<AppState, 'careCheckIns' | 'sessions'>,
   sessionId: string,
-): boolean {
+): boolean => careCheckIns.some(({ atUtc, redFlag }) => redFlag && isDuring(atUtc, sessions, sessionId));
+
+/** Whoever takes out an exercise that hurts asks for a rest with it. */
+const wasRestAskedDuring = (
+  { feedback, feedbackReportedAtUtc = '', sessions }: Pick<AppState, 'sessions' | keyof CheckedIn>,
+  sessionId: string,
+): boolean => feedback.restRequested === true && isDuring(feedbackReportedAtUtc, sessions, sessionId);
+
+function isDuring(atUtc: string, sessions: AppState['sessions'], sessionId: string): boolean {
   const session = sessions.find(({ id }) => id === sessionId);
   if (!session?.finishedAt) return false;
-  const [startMs, endMs] = [Date.parse(session.startedAt), Date.parse(session.finishedAt)];
-  return careCheckIns.some(({ atUtc, redFlag }) => {
-    const atMs = Date.parse(atUtc);
-    return redFlag && atMs >= startMs && atMs <= endMs;
-  });
+  const atMs = Date.parse(atUtc);
+  return atMs >= Date.parse(session.startedAt) && atMs <= Date.parse(session.finishedAt);
 }
 
 export const withSessionRating = (state: AppState, sessionId: string, rating: SessionRating): AppState => ({

@@ -1,4 +1,4 @@
-import { type RecoverySummary, recoverySummary } from '@velmo/training-engine';
+import { isTrainingStopped, type RecoverySummary, recoverySummary } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -32,6 +32,7 @@ export function ReadinessCard({ now }: { readonly now: string }) {
     const reported = feedbackReportedAtUtc === undefined ? {} : { feedbackReportedAtUtc };
     return currentReadiness({ id, sets, profile, feedback, ...reported }, now);
   }, [id, sets, profile, feedback, feedbackReportedAtUtc, now]);
+  const isStopped = useAppState(isTrainingStopped);
   const readsLargeText = useReadsLargeText();
   const band = headlineBand(readiness);
   const word = text(READINESS_WORDS[band].ar, READINESS_WORDS[band].en);
@@ -54,10 +55,13 @@ export function ReadinessCard({ now }: { readonly now: string }) {
               legend={false}
             />
           </View>
-          <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: readsLargeText ? '100%' : 0, gap: 8 }}>
-            <Pill tone={band === 'likelyReady' ? 'accent' : 'muted'} title={word} />
-            <Advice summary={recoverySummary(readiness)} />
-          </View>
+          {/* Nobody who is to see a doctor first is told what they could train. */}
+          {!isStopped && (
+            <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: readsLargeText ? '100%' : 0, gap: 8 }}>
+              <Pill tone={band === 'likelyReady' ? 'accent' : 'muted'} title={word} />
+              <Advice summary={recoverySummary(readiness)} />
+            </View>
+          )}
         </Row>
         <ReadinessLegend readiness={readiness} layout="grid" maxNames={2} testID="home.readiness-legend" />
         <Divider />

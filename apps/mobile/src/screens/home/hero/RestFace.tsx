@@ -4,6 +4,8 @@ import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
+import { REST_PAUSE } from '../../../domain/plans/pause-texts';
+import { asksWhatHurts, PAIN_REST_TITLE } from '../../../domain/plans/unplaced-pain';
 import { activeSessionPlan } from '../../../domain/week/light-sessions';
 import { lightSession, type RestOption, shownRestOptions } from '../../../domain/week/rest-options';
 import { useAppActions } from '../../../store/app-context';
@@ -13,12 +15,14 @@ import { WhyLink } from '../../../ui/guide/WhyLink';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { linkTo, openPath } from '../../../ui/open-path';
+import { TellWhatHurts } from '../../../ui/plan/TellWhatHurts';
 import { TodayWhySheet } from '../../../ui/plan/TodayWhySheet';
 import { useStartWorkout } from '../../../ui/plan/use-start-workout';
 import { trackControl } from '../../../ui/telemetry';
 import { Label } from '../../../ui/text/Label';
+import { reasonLines } from '../../../ui/text/reason-lines';
 import { TourAnchor } from '../../../ui/tour/TourAnchor';
-import { HERO_LIME, HERO_TEXT, HeroLine, HeroLinks, HeroTitle } from './HeroParts';
+import { HERO_BUTTON, HERO_LIME, HERO_TEXT, HeroLine, HeroLinks, HeroTitle } from './HeroParts';
 
 export type RestFaceProps = {
   readonly options: readonly unknown[];
@@ -27,9 +31,11 @@ export type RestFaceProps = {
 
 /** A day without a workout. */
 export function RestFace({ options, reasons }: RestFaceProps) {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
   const [isExplained, setIsExplained] = useState(false);
-  const offered = shownRestOptions(options);
+  // Nothing light either is sure to spare what nobody has named.
+  const hurts = asksWhatHurts(reasons);
+  const offered = hurts ? [] : shownRestOptions(options);
   return (
     <TourAnchor testID={TOUR_ANCHORS.homeRestDay} label={text('يوم راحة', 'Rest day')}>
       <HeroCard colors={['#2B3640', '#1D262D']}>
@@ -44,7 +50,13 @@ export function RestFace({ options, reasons }: RestFaceProps) {
             />
           </View>
         </Row>
-        <HeroTitle size={26}>{text('الراحة جزء من التقدم', 'Rest is part of progress')}</HeroTitle>
+        <HeroTitle size={26}>{name(hurts ? PAIN_REST_TITLE : REST_PAUSE.title)}</HeroTitle>
+        {hurts && (
+          <>
+            <HeroLine>{reasonLines(reasons, text)[0]}</HeroLine>
+            <TellWhatHurts secondary style={HERO_BUTTON} />
+          </>
+        )}
         {offered.length > 0 && (
           <>
             <HeroLine>

@@ -9,6 +9,7 @@ import {
   liftingExerciseCount,
   liftingExerciseIds,
   liftingSetCount,
+  planTakesLoads,
 } from '../../../domain/session-plan/plan-parts';
 import { planTimeText } from '../../../domain/session-plan/plan-texts';
 import { Button } from '../../../ui/controls/Button';
@@ -81,7 +82,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
           </Row>
           <HeroTitle size={28}>{title}</HeroTitle>
           <HeroLine>{summary}</HeroLine>
-          {firstDay && plan.blocks.some(({ repRange }) => repRange) && (
+          {firstDay && planTakesLoads(plan) && (
             <HeroLine size={14}>
               {text(
                 'أول مجموعة في كل تمرين بنظبط بيها الوزن، فابدأ خفيف.',

@@ -1,0 +1,16 @@
+import { useDisplay } from '../../display/display-context';
+import { Button, type ButtonProps } from '../controls/Button';
+import { openPath } from '../open-path';
+
+/** Leads to the coach, with the sentence begun that the user only has to end. */
+export function TellWhatHurts(look: Pick<ButtonProps, 'secondary' | 'style'>) {
+  const { text } = useDisplay();
+  return (
+    <Button
+      {...look}
+      icon="chatbubble-ellipses"
+      title={text('قول لكيفو إيه اللي بيوجعك', 'Tell Kivo what hurts')}
+      onPress={() => openPath('/coach', { prompt: text('بيوجعني: ', 'It hurts here: ') })}
+    />
+  );
+}
