@@ -52,6 +52,8 @@ export const usePathname = () => route.path;
 export const useSegments = () => ['(tabs)', ...route.path.split('/').filter(Boolean)];
 export const useIsFocused = navigation.isFocused;
 export const useNavigation = () => navigation;
+export const useRoute = () => ({ name: route.path, params: route.params });
+export const StackActions = { popTo: (name: string) => `back to ${name}` };
 export const usePreventRemove = (isOn: boolean, ask: typeof guard.ask) => Object.assign(guard, { isOn, ask });
 export const NavigationContext = createContext(navigation);
 

@@ -1,5 +1,5 @@
 import { useNavigation } from 'expo-router';
-import { usePreventRemove } from 'expo-router/react-navigation';
+import { StackActions, usePreventRemove, useRoute } from 'expo-router/react-navigation';
 import { useState } from 'react';
 import { useDisplay } from '../../../../display/display-context';
 import { Button } from '../../../../ui/controls/Button';
@@ -19,10 +19,13 @@ export type LeaveEditorProps = {
 export function LeaveEditor({ isChanged, isStored, isAsked, onStay, onLeave }: LeaveEditorProps) {
   const { text } = useDisplay();
   const navigation = useNavigation();
+  const { name, params } = useRoute();
   const [goOn, setGoOn] = useState<() => void>();
   const [isDecided, setIsDecided] = useState(false);
   usePreventRemove(isChanged && !isDecided, ({ data }) => {
     setGoOn(() => () => navigation.dispatch(data.action));
+    // Whoever trains the routine leaves by the end of the workout: the question is asked where there is an answer to it.
+    if (!navigation.isFocused()) navigation.dispatch(StackActions.popTo(name, params));
   });
   const stay = () => {
     setGoOn(undefined);

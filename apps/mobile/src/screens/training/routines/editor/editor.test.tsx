@@ -1,9 +1,9 @@
 // @vitest-environment jsdom
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it } from 'vitest';
 import type { Routine } from '../../../../state/records/routine';
 import { sampleId } from '../../../../state/samples';
-import { guard, navigation } from '../../../../ui/router.testing';
+import { guard, navigation, setInFront } from '../../../../ui/router.testing';
 import { closeApp, openInApp, route, router } from '../../../testing';
 import { RoutinesScreen } from '../RoutinesScreen';
 
@@ -56,7 +56,11 @@ it('asks once before changes are lost, by the cross or on the way back', async (
   await press('Keep editing');
   expect(router.back).not.toHaveBeenCalled();
 
-  guard.ask({ data: { action: 'back' } });
+  // At the end of a workout that was started from here, the editor comes back to ask.
+  act(() => setInFront(false));
+  act(() => guard.ask({ data: { action: 'back' } }));
+  expect(navigation.dispatch).toHaveBeenCalledWith('back to /');
+  act(() => setInFront(true));
   await press('Leave');
   await waitFor(() => expect(navigation.dispatch).toHaveBeenCalledWith('back'));
   expect(guard.isOn).toBe(false);
