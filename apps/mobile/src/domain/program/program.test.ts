@@ -62,6 +62,11 @@ it('names the coming lift days by the workouts done, and today by its plan', () 
   expect(labels()).toEqual(['2 Legs', '4 Push', '0 Pull']);
   expect(labels({ todaysFocus: 'pull' })).toEqual(['2 Pull', '4 Legs', '0 Push']);
   expect(labels({ todaysFocus: 'full_body' })).toEqual(['2 Full', '4 Push', '0 Pull']);
+  const planned = new Map([
+    [2, 'legs'],
+    [4, 'pull'],
+  ]);
+  expect(labels({ planned })).toEqual(['2 Legs', '4 Pull', '0 Legs']);
   expect(labels({ slots: [] })).toEqual([]);
   expect(labels({ slots: [{ id: 'Beach' }] })).toEqual(['2 Beach', '4 Beach', '0 Beach']);
 });

@@ -42,6 +42,8 @@ export type SlotRotation = {
   readonly todayWeekday: number;
   /** What today's plan trains, where there is one: the days follow from it. */
   readonly todaysFocus?: string | undefined;
+  /** What the plans on this phone train, by weekday. */
+  readonly planned?: ReadonlyMap<number, string> | undefined;
 };
 
 /** What the coming lift days train, by weekday. They follow one another by workouts done, not by the calendar. */
@@ -51,22 +53,26 @@ export function rotationLabels({
   sessions,
   todayWeekday,
   todaysFocus,
+  planned = todaysFocus === undefined ? NOTHING_PLANNED : new Map([[todayWeekday, todaysFocus]]),
 }: SlotRotation): ReadonlyMap<number, LocalizedText> {
   const labels = new Map<number, LocalizedText>();
   if (slots.length === 0) return labels;
-  const planned = slots.findIndex(({ id }) => id === todaysFocus);
-  let next = planned >= 0 ? planned : sessions.filter(isLiftDone).length;
-  for (const weekday of [...week.slice(todayWeekday), ...week.slice(0, todayWeekday)]) {
-    if (weekday.kind !== 'lift') continue;
+  let next = sessions.filter(isLiftDone).length;
+  for (const { weekday, kind } of [...week.slice(todayWeekday), ...week.slice(0, todayWeekday)]) {
+    if (kind !== 'lift') continue;
+    const focus = planned.get(weekday);
+    const place = slots.findIndex(({ id }) => id === focus);
+    if (place >= 0) next = place;
     const { id = '' } = slots[next % slots.length] ?? {};
     // Without the kit for its own part, the plan trains another one.
-    const isPlanned = weekday.weekday === todayWeekday && todaysFocus !== undefined;
-    const planLabel = isPlanned ? SPLIT_SLOT_LABELS[todaysFocus] : undefined;
-    labels.set(weekday.weekday, planLabel ?? SPLIT_SLOT_LABELS[id] ?? { ar: id, en: id });
+    const planLabel = focus === undefined ? undefined : SPLIT_SLOT_LABELS[focus];
+    labels.set(weekday, planLabel ?? SPLIT_SLOT_LABELS[id] ?? { ar: id, en: id });
     next += 1;
   }
   return labels;
 }
+
+const NOTHING_PLANNED: ReadonlyMap<number, string> = new Map();
 
 const isLiftDone = ({ status, plan }: DoneSession): boolean =>
   status === 'completed' && !NON_LIFT_FOCUSES.includes(plan?.focus ?? '');

@@ -5,12 +5,13 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { REGULAR_PLAN } from '../../domain/plans/plan-cache';
-import { isPlanOutdated } from '../../domain/plans/todays-plan';
+import { plannedFocuses } from '../../domain/program/planned-focuses';
 import { rotationLabels } from '../../domain/program/slot-rotation';
 import { localWeekday, weekPlan } from '../../domain/week/training-week';
 import { WEEK_DAY_KINDS, WEEKDAY_LETTERS } from '../../domain/week/week-day-kinds';
 import { activeWorkout } from '../../domain/workout/active-workout';
-import { useAppState } from '../../store/app-context';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { usePlanBundles } from '../../store/use-plan-bundles';
 import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';
 import { usePlan } from '../../ui/plan/use-plan';
@@ -27,18 +28,18 @@ export function ProgramWeek() {
     sessions: state.sessions,
     timezone: state.timezone,
   }));
-  const running = useAppState(activeWorkout);
-  const decision = usePlan(false, REGULAR_PLAN, undefined, running !== undefined);
-  // A plan from before the latest change says nothing about the week that follows from it.
-  const isOutdated = useAppState((state) => isPlanOutdated(state, now));
-  const planned = decision.kind === 'workout' && !isOutdated ? decision.plan : undefined;
-  const todaysFocus = (running?.plan ?? planned)?.focus;
+  const { current } = useAppActions();
+  const hasWorkout = useAppState((state) => activeWorkout(state) !== undefined);
+  // Whoever looks at the week gets a plan for it, where none is on this phone.
+  usePlan(false, REGULAR_PLAN, undefined, hasWorkout);
+  const bundles = usePlanBundles();
   const todayWeekday = localWeekday(now, timezone);
   const week = useMemo(() => weekPlan({ profile }, now), [profile, now]);
-  const labels = useMemo(
-    () => rotationLabels({ week, slots: selectSplit(profile).slots, sessions, todayWeekday, todaysFocus }),
-    [week, profile, sessions, todayWeekday, todaysFocus],
-  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the plans are read from the phone
+  const labels = useMemo(() => {
+    const planned = plannedFocuses(current(), now);
+    return rotationLabels({ week, slots: selectSplit(profile).slots, sessions, todayWeekday, planned });
+  }, [week, profile, sessions, todayWeekday, bundles, now, current]);
   return (
     <Row style={{ alignItems: 'stretch', gap: 4 }}>
       {week.map((day) => (
