@@ -153,6 +153,8 @@ export const workoutSessionSchema = closedRecord({
   pausedAt: z.nullable(dateTime()),
   pausedDurationMs: z.optional(z.number().check(z.gte(0))),
   note: text(0, 2000),
+  /** Those of the user's program when it began; 0 is Sunday. */
+  weekdays: z.optional(listOf(integerIn(0, 6), 0, 7)),
   /** Exercises that are done only because the kit was taken, each with the one that they stand in for. */
   standIns: z.optional(z.record(id, id)),
   /** The order in which the history lists the exercises. */

@@ -10,7 +10,7 @@ import {
   type WorkoutSession,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { hasStood } from '../program/has-stood';
+import { haveWeekdaysStood } from '../program/weekdays-stood';
 import { easySessions } from '../progress/easy-sessions';
 import { activeDurationMs } from '../workout/session-clock';
 import { RECALIBRATION_CARD_PREFIX } from './cards/recommendation-card';
@@ -44,7 +44,7 @@ const FIRST_SESSIONS = 3;
 export function unaskedRecalibration(state: RecalibratedState, now: string): RecalibrationProposal[] {
   const completed = state.sessions.filter(({ status }) => status === 'completed').length;
   if (completed < FIRST_SESSIONS) return [];
-  const isSettled = hasStood(state, SETTLED_DAYS, now);
+  const isSettled = haveWeekdaysStood(state, SETTLED_DAYS, now);
   return recalibrationProposals(state, now).filter(({ kind }) => kind !== 'fewerDays' || isSettled);
 }
 

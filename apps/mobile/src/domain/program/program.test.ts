@@ -1,10 +1,12 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import { createDefaultProfile, selectSplit } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
+import { sampleSession } from '../../state/samples';
 import { weekPlan } from '../week/training-week';
 import { goalPatch, weekdayPatch } from './basics-changes';
 import { moveCustomSlot, removeCustomSlot, saveCustomSlot } from './custom-slots';
 import { rotationLabels } from './slot-rotation';
+import { haveWeekdaysStood } from './weekdays-stood';
 
 const profile = (changes: Partial<TrainingProfile> = {}): TrainingProfile => ({
   ...createDefaultProfile(),
@@ -69,6 +71,24 @@ it('names the coming lift days by the workouts done, and today by its plan', () 
   expect(labels({ planned })).toEqual(['2 Legs', '4 Pull', '0 Legs']);
   expect(labels({ slots: [] })).toEqual([]);
   expect(labels({ slots: [{ id: 'Beach' }] })).toEqual(['2 Beach', '4 Beach', '0 Beach']);
+});
+
+it('knows weekdays that have stood for weeks, whatever else has changed in the program', () => {
+  const startedAt = '2026-03-01T08:00:00.000Z';
+  const stood = (weekdays: number[] | undefined, days = 28) => {
+    const session = sampleSession(1, { startedAt, ...(weekdays && { weekdays }) });
+    const of = {
+      profile: profile({ scheduledWeekdays: [2, 0, 4], preferenceVersion: 9 }),
+      sessions: [session],
+    };
+    return haveWeekdaysStood(of, days, '2026-03-29T08:00:00.000Z');
+  };
+  expect([stood([0, 2, 4]), stood([0, 2, 4], 29), stood([1, 3]), stood(undefined)]).toEqual([
+    true,
+    false,
+    false,
+    false,
+  ]);
 });
 
 it('takes up calisthenics for good, and keeps the last weekday', () => {

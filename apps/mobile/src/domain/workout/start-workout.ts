@@ -39,6 +39,7 @@ export function withStartedWorkout(
     restEndsAt: null,
     pausedAt: null,
     note: '',
+    weekdays: [...state.profile.scheduledWeekdays],
   };
   return {
     ...rest,

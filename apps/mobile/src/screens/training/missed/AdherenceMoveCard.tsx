@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { hasStood } from '../../../domain/program/has-stood';
+import { haveWeekdaysStood } from '../../../domain/program/weekdays-stood';
 import {
   type AdherenceSuggestion,
   adherencePattern,
@@ -47,7 +47,7 @@ export function AdherenceMoveCard() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another day has another answer
   const suggestion = useMemo(() => {
     const now = new Date().toISOString();
-    return hasStood({ profile, sessions }, 7 * FEWEST_PLANNED, now)
+    return haveWeekdaysStood({ profile, sessions }, 7 * FEWEST_PLANNED, now)
       ? adherencePattern({ profile: { scheduledWeekdays, timezone }, sessions, now }).suggestion
       : null;
   }, [profile, scheduledWeekdays, timezone, sessions, today]);
