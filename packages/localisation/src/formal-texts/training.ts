@@ -467,7 +467,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Make your first': 'أنشئ أول روتين لك',
   'Rested muscles first': 'العضلات المرتاحة أولًا',
   'Delts+arms': 'الكتفان والذراعان',
-  '2 s down, push up with intent. Example: 2-0-X-0': 'نزول في ثانيتين وصعود بقوة. مثال: 2-0-X-0',
+  '2 s down, push up with intent. Example: 2-0-X-0': 'نزول في ثانيتين وصعود بقوة. مثال: \u20662-0-X-0\u2069',
   'Train less': 'عمل أقل',
   'With pain or concerning symptoms, stop the affected movement and get professional guidance.':
     'إذا شعرت بألم أو بأعراض مقلقة، فأوقف الحركة المسببة لها وراجع مختصًا.',

@@ -30,7 +30,9 @@ export function adaptRoutine(routine: Routine, input: PlannerInput): PlanDecisio
   if (!routineValid(routine)) return INVALID;
   const decision = routineDecision(input, routine);
   if (decision.kind !== 'workout') return decision;
-  const { name, exerciseGroups = [] } = routine;
+  const { exerciseGroups = [] } = routine;
+  // Phone keyboards add a blank after a word that they suggest. By its name the workout belongs to the routine.
+  const name = routine.name.trim();
   const titled = { ...decision.plan, title: { ar: name, en: name }, exerciseGroups };
   return { ...decision, plan: withGroupDuration(titled) };
 }

@@ -1,6 +1,6 @@
 import { type AppLocale, arabicDigits, type ChooseText, type LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { number } from '@velmo/localisation';
+import { countMessage, number } from '@velmo/localisation';
 import type { PlanBlock } from '@velmo/training-engine';
 import { exerciseTitle } from '../exercise-names';
 import { formatSuggestedLoad } from '../workout/loads/load-units';
@@ -22,7 +22,7 @@ export function blockSummary(
   unit: 'kg' | 'lb' = 'kg',
 ): string {
   const { exerciseId, suggestedLoadKg } = block;
-  const dose = doseText(block, text);
+  const dose = doseText(block, text, locale);
   if (!suggestedLoadKg) return dose;
   const semantics = exerciseById(exerciseId)?.loadSemantics ?? 'unknown';
   const load = formatSuggestedLoad(suggestedLoadKg, unit, semantics, text, (value) =>
@@ -31,12 +31,16 @@ export function blockSummary(
   return `${load} • ${dose}`;
 }
 
-function doseText({ durationSeconds, repRange: [low, high] }: Dose, text: ChooseText): string {
+function doseText(
+  { durationSeconds, repRange: [low, high] }: Dose,
+  text: ChooseText,
+  locale: AppLocale,
+): string {
   const dose = (amount: string, ar: string, en: string) =>
     text(`${arabicDigits(amount)}${ar}`, `${amount}${en}`);
   if (durationSeconds && durationSeconds >= 120 && durationSeconds % 60 === 0) {
     return dose(String(durationSeconds / 60), ' د', ' min');
   }
   if (durationSeconds) return dose(String(durationSeconds), ' ث', 's');
-  return dose(low === high ? String(low) : `${low}–${high}`, ' عدّة', ' reps');
+  return low === high ? countMessage('reps', low, locale) : dose(`${low}–${high}`, ' عدّة', ' reps');
 }

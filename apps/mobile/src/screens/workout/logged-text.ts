@@ -1,5 +1,5 @@
 import type { ChooseText, SetEvent } from '@velmo/contracts';
-import { number } from '@velmo/localisation';
+import { countMessage, number } from '@velmo/localisation';
 import { unitWord } from '../../domain/workout/loads/load-units';
 
 /** "Logged: 10 reps × 30 kg", for whoever logs without looking. */
@@ -8,7 +8,7 @@ export function loggedText({ load, reps, durationSeconds }: SetEvent, text: Choo
   const amount =
     reps === null
       ? text(`${arabic(durationSeconds ?? 0)} ثانية`, `${durationSeconds ?? 0}s`)
-      : text(`${arabic(reps)} عدّة`, `${reps} reps`);
+      : text(countMessage('reps', reps, 'ar-EG'), countMessage('reps', reps, 'en'));
   const { value, unit } = load;
   const weight =
     value === null

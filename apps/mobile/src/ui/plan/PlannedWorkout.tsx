@@ -3,23 +3,18 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { PlanDecision } from '../../domain/plans/plan-bundle';
-import { routineFromPlan, withRoutine } from '../../domain/routines/routine';
 import { planHasParts } from '../../domain/session-plan/part-headers';
 import { liftingSetCount } from '../../domain/session-plan/plan-parts';
 import { planTimeText } from '../../domain/session-plan/plan-texts';
 import { activeWorkout } from '../../domain/workout/active-workout';
-import { MAX_ROUTINES } from '../../state/records/routine';
-import { uuid } from '../../state/uuid';
-import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
+import { useAppState } from '../../store/app-context';
 import { Button } from '../controls/Button';
 import { Section } from '../controls/Section';
-import { openPath } from '../open-path';
 import { Label } from '../text/Label';
 import { reasonLines } from '../text/reason-lines';
 import { useUnbroken } from '../text/use-unbroken';
 import { useBusy } from '../use-busy';
 import { ExplainedExercise } from './ExplainedExercise';
-import { isSaved } from './is-saved';
 import { MoreExercises } from './MoreExercises';
 import { PlanPartHeader } from './PlanPartHeader';
 import { useStartWorkout } from './use-start-workout';
@@ -80,7 +75,6 @@ export function PlannedWorkout({ decision: { plan, reasons }, compact, onStart }
       </View>
       {compact && <MoreExercises count={blocks.length - PREVIEWED} />}
       <Start plan={plan} onStart={onStart} />
-      {!compact && <SaveAsRoutine plan={plan} />}
       {!compact && reasons.length > 0 && (
         <Label subtle size={12}>
           {reasonLines(reasons, text).join(' · ')}
@@ -106,27 +100,6 @@ function Start({
       title={hasWorkout ? text('كمّل تمرينك', 'Resume workout') : text('ابدأ التمرين', 'Start workout')}
       busy={isStarting}
       onPress={onStart ?? (() => startWorkout(plan))}
-    />
-  );
-}
-
-function SaveAsRoutine({ plan }: { readonly plan: SessionPlan }) {
-  const { name, text } = useDisplay();
-  const { current, update } = useAppActions();
-  const saving = useAppStatus((status) => status.saving);
-  const save = async () => {
-    if ((current().routines ?? []).length >= MAX_ROUTINES) return openPath('/routines');
-    const routine = routineFromPlan(plan, uuid(), name(plan.title), new Date().toISOString());
-    const isKept = await isSaved(update((state) => withRoutine(state, routine)));
-    if (isKept) openPath('/routines', { id: routine.id });
-  };
-  return (
-    <Button
-      variant="ghost"
-      icon="bookmark"
-      title={text('احفظه كروتين', 'Save as an editable routine')}
-      busy={saving}
-      onPress={save}
     />
   );
 }

@@ -99,15 +99,7 @@ export function RamadanSchedule() {
         </Label>
       </Section>
       <ActiveToday form={form} />
-      {outcome === 'saved' && (
-        <Notice
-          tone="success"
-          text={text(
-            'اتحفظ. التخفيف بيتطبق على التمرين الجديد بس.',
-            'Saved. Lighter demand applies to new workouts.',
-          )}
-        />
-      )}
+      {outcome === 'saved' && <Saved form={form} />}
       {outcome === 'refused' && (
         <Notice
           tone="error"
@@ -124,6 +116,24 @@ export function RamadanSchedule() {
         onPress={saveRamadan}
       />
     </>
+  );
+}
+
+function Saved({ form: { enabled, demand } }: { readonly form: RamadanSettings }) {
+  const { text } = useDisplay();
+  if (!enabled) return <Notice text={text('اتحفظ، بس الوضع مقفول.', 'Saved, but switched off.')} />;
+  return (
+    <Notice
+      tone="success"
+      text={
+        demand === 'lighter'
+          ? text(
+              'اتحفظ. التخفيف بيتطبق على التمرين الجديد بس.',
+              'Saved. Lighter demand applies to new workouts.',
+            )
+          : text('اتحفظ.', 'Saved.')
+      }
+    />
   );
 }
 

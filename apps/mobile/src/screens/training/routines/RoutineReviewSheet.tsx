@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
+import { planWithTrainingModes } from '../../../domain/health/ramadan';
 import type { PlanDecision } from '../../../domain/plans/plan-bundle';
 import { plannerInputForState } from '../../../domain/plans/planner-input';
 import { adaptRoutine } from '../../../domain/routines/routine-plan';
@@ -24,7 +25,12 @@ export function RoutineReviewSheet({ routine, visible, onClose }: RoutineReviewS
   const { text } = useDisplay();
   const { current } = useAppActions();
   const startWorkout = useStartWorkout();
-  const todays = () => adaptRoutine(routine, plannerInputForState(current(), new Date().toISOString()));
+  const todays = (): PlanDecision => {
+    const [state, now] = [current(), new Date().toISOString()];
+    const decision = adaptRoutine(routine, plannerInputForState(state, now));
+    if (decision.kind !== 'workout') return decision;
+    return { ...decision, plan: planWithTrainingModes(decision.plan, state, now) };
+  };
   const [decision, setDecision] = useState<PlanDecision>();
   const [wasVisible, setWasVisible] = useState(false);
   if (visible !== wasVisible) {
@@ -47,10 +53,15 @@ export function RoutineReviewSheet({ routine, visible, onClose }: RoutineReviewS
       {decision?.kind === 'workout' && (
         <Section tone="raised" style={{ padding: 14 }}>
           <Label size={14}>
-            {text(
-              'ده روتينك زي ما حفظته، بأوزان آخر مرة.',
-              'This is your routine as you saved it, with the weights from your last time.',
-            )}
+            {decision.plan.ramadanDemand === 'lighter'
+              ? text(
+                  'روتينك بمجموعات أقل عشان الصيام، وبأوزان آخر مرة.',
+                  'Your routine with fewer sets, as you fast, and the weights from your last time.',
+                )
+              : text(
+                  'ده روتينك زي ما حفظته، بأوزان آخر مرة.',
+                  'This is your routine as you saved it, with the weights from your last time.',
+                )}
           </Label>
         </Section>
       )}

@@ -97,7 +97,10 @@ export function tempoLine(tempo: Tempo, { locale, text }: Words): string {
     topPause > 0 && text(`اقف ${shown(topPause)} ث فوق`, `${topPause} s pause at the top`),
   ].filter(Boolean);
   const written = formatTempo(tempo);
-  return text(`السرعة ${written}: ${parts.join('، ')}.`, `Tempo ${written}: ${parts.join(', ')}.`);
+  return text(
+    `السرعة \u2066${written}\u2069: ${parts.join('، ')}.`,
+    `Tempo ${written}: ${parts.join(', ')}.`,
+  );
 }
 
 /** The rest after a set of a block; empty where there is none to speak of. */
@@ -118,7 +121,7 @@ export function restText(
 /** "leave 2 in reserve" */
 export const reserveText = (targetRir: number, { locale, text }: Words): string =>
   text(
-    `سيب ${number(targetRir, locale)} ${targetRir === 1 ? 'عدّة' : 'عدّات'}`,
+    targetRir === 0 ? 'من غير احتياطي' : `سيب ${countMessage('reps', targetRir, locale)}`,
     `leave ${targetRir} in reserve`,
   );
 
