@@ -24,11 +24,13 @@ import type { RestPhase } from '../../ui/workout/rest-phase';
 export type GamesBarProps = {
   readonly session: WorkoutSession;
   readonly phase: RestPhase;
+  /** The rest is long over. */
+  readonly isLong: boolean;
   readonly onLeave: () => void;
 };
 
 /** The rest, always in sight above the games, and the way to the next set. */
-export function GamesBar({ session, phase, onLeave }: GamesBarProps) {
+export function GamesBar({ session, phase, isLong, onLeave }: GamesBarProps) {
   const { text } = useDisplay();
   const { accent, heroA, onAccent } = useTheme();
   const { top } = useSafeAreaInsets();
@@ -53,7 +55,9 @@ export function GamesBar({ session, phase, onLeave }: GamesBarProps) {
           {isOver ? (
             <View style={{ flex: 1, gap: 6 }}>
               <Label bold size={20} aria-live="polite">
-                {text('وقت المجموعة!', 'Time for your set!')}
+                {isLong
+                  ? text('الراحة طولت عن المخطط', 'Your rest has run longer than planned')
+                  : text('وقت المجموعة!', 'Time for your set!')}
               </Label>
               <PadKey tone="main" title={next} label={next} style={styles.loudKey} onPress={leave} />
             </View>

@@ -80,9 +80,7 @@ function Game({ id, play, save }: GameProps) {
         {id === 'words' && <Words {...puzzle} />}
         {id === 'math' && <MathSprint {...puzzle} />}
         {id === 'memory' && <Memory {...puzzle} />}
-        {reason && (
-          <PausedNote reason={reason} isTraining={play.active !== undefined} nearTop={id === 'words'} />
-        )}
+        {reason && <PausedNote reason={reason} isResting={play.phase !== 'none'} nearTop={id === 'words'} />}
       </View>
       {isOver ? (
         <Result id={id} save={save} isPaused={isPaused} onNew={() => startOver(save.size || 6)} />

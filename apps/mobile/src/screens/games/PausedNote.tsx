@@ -7,13 +7,13 @@ import { velmoThemes } from '../../ui/theme/palettes';
 
 export type PausedNoteProps = {
   readonly reason: PauseReason;
-  readonly isTraining: boolean;
+  readonly isResting: boolean;
   /** What it lies over is longer than a screen. */
   readonly nearTop?: boolean | undefined;
 };
 
 /** Lies over the middle of the board, which stays where it is. */
-export function PausedNote({ reason, isTraining, nearTop = false }: PausedNoteProps) {
+export function PausedNote({ reason, isResting, nearTop = false }: PausedNoteProps) {
   const { text } = useDisplay();
   const line =
     reason === 'rest-ended'
@@ -23,7 +23,7 @@ export function PausedNote({ reason, isTraining, nearTop = false }: PausedNotePr
             'كمّل التمرين من شاشة التمرين علشان تكمل اللعب.',
             'Resume your workout from the workout screen to keep playing.',
           )
-        : isTraining
+        : isResting
           ? text(
               'اللعبة متوقفة، ومؤقت الراحة لسه شغال.',
               'The game is paused. Your rest countdown keeps going.',

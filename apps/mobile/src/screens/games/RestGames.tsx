@@ -12,6 +12,7 @@ import { Library } from './Library';
 import { LongRestTip } from './LongRestTip';
 import { OpenGame } from './OpenGame';
 import { useGamesScroll } from './use-games-scroll';
+import { useLongRest } from './use-long-rest';
 import { usePlay } from './use-play';
 import { usePlayTime, useRestEnd } from './use-play-time';
 
@@ -24,11 +25,12 @@ export function RestGames() {
   usePlayTime(play);
   useRestEnd(play);
   const { active, open, pause, phase } = play;
-  const { expectNews, scrolled } = useGamesScroll(open);
+  const isLong = useLongRest(active);
+  const scroller = useGamesScroll(open);
   return (
     <View style={{ flex: 1, direction: 'ltr', backgroundColor: bg }}>
       {active ? (
-        <GamesBar session={active} phase={phase} onLeave={pause} />
+        <GamesBar session={active} phase={phase} isLong={isLong} onLeave={pause} />
       ) : (
         <View style={{ paddingTop: top }}>
           <ScreenNav
@@ -41,7 +43,7 @@ export function RestGames() {
         </View>
       )}
       <ScrollView
-        {...scrolled}
+        ref={scroller}
         contentContainerStyle={{
           flexGrow: 1,
           gap: 8,
@@ -54,12 +56,13 @@ export function RestGames() {
         }}
       >
         {active && <AutoPause />}
-        {active && <LongRestTip session={active} onShow={expectNews} />}
         {open ? (
           <OpenGame key={open} id={open} play={play} />
         ) : (
           <Library isQuiet={active !== undefined && phase === 'none'} onOpen={play.openGame} />
         )}
+        {/* Below the board, which stays under the thumb so. */}
+        {isLong && <LongRestTip />}
       </ScrollView>
     </View>
   );

@@ -76,3 +76,10 @@ it('begins another sudoku without the verdict on the last one', async () => {
   press('New round');
   await waitFor(() => expect(screen.queryByText('Correct so far')).toBeNull());
 });
+
+it('says above the board that the rest has run long', async () => {
+  await openInApp(<RestGames />, { ...ice(), ...resting(-600) });
+  await screen.findByText('Your rest has run longer than planned');
+  press('Turn off these tips');
+  await screen.findByText('Time for your set!');
+});

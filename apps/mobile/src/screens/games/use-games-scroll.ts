@@ -1,14 +1,12 @@
-import { useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { gameOver } from '../../domain/games/play';
 import type { GameId } from '../../state/records/game-save';
 import { useAppState } from '../../store/app-context';
-import { useSteadyBoard } from './use-steady-board';
 
-/** Brings into sight what the player wants to see next, and else keeps the board where it is. */
-export function useGamesScroll(open: GameId | undefined) {
+/** Brings into sight what the player wants to see next. */
+export function useGamesScroll(open: GameId | undefined): RefObject<ScrollView | null> {
   const scroller = useRef<ScrollView>(null);
-  const { expectNews, scrolled } = useSteadyBoard(scroller, open !== undefined);
   const { guesses, isOver } = useAppState(({ gameSaves }) => {
     const save = open && gameSaves?.[open];
     return { guesses: save?.guesses.length, isOver: Boolean(open && save && gameOver(open, save)) };
@@ -25,5 +23,5 @@ export function useGamesScroll(open: GameId | undefined) {
     // What came of the round stands below the board, and may lie below the screen.
     if (isOver) scroller.current?.scrollToEnd();
   }, [isOver]);
-  return { expectNews, scrolled: { ref: scroller, ...scrolled } };
+  return scroller;
 }
