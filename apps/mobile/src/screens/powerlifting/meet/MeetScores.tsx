@@ -41,7 +41,7 @@ export function MeetScores({ lifter, benchOnly }: MeetScoresProps) {
       {weightClass && (
         <Label subtle size={13}>
           {filled('فئتك: {limit} كجم (من غير نصايح تنشيف)', 'Class: {limit} kg (no cutting advice)', {
-            limit: `${weightClass.plus ? '+' : ''}${number(weightClass.limitKg, locale)}`,
+            limit: `\u2066${number(weightClass.limitKg, locale)}${weightClass.plus ? '+' : ''}\u2069`,
           })}
         </Label>
       )}

@@ -14,6 +14,7 @@ import { Row } from '../../../ui/layout/Row';
 import { GroupHeading } from '../../../ui/menu/GroupHeading';
 import { linkTo } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
+import { useUnbroken } from '../../../ui/text/use-unbroken';
 import { onSuccess } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useLocalDay } from '../../../ui/use-local-day';
@@ -25,6 +26,7 @@ const MONDAY = 1;
 export function WeekSection() {
   const { locale, name, text } = useDisplay();
   const today = useLocalDay();
+  const unbroken = useUnbroken();
   const { sessions, timezone, scheduledWeekdays, makeUpDays, split } = useAppState((state) => ({
     sessions: state.sessions,
     timezone: state.timezone,
@@ -61,10 +63,13 @@ export function WeekSection() {
         ))}
       </Row>
       <Label subtle center size={13}>
-        {text(
-          `أيام التمرين: ${week} • ${name(SPLIT_LABELS[split])} • كل تمرين = ١٠ جواهر`,
-          `Training days: ${week} • ${name(SPLIT_LABELS[split])} • each workout = 10 gems`,
-        )}
+        {[
+          text(`أيام التمرين: ${week}`, `Training days: ${week}`),
+          name(SPLIT_LABELS[split]),
+          text('كل تمرين = ١٠ جواهر', 'each workout = 10 gems'),
+        ]
+          .map(unbroken)
+          .join(' • ')}
       </Label>
     </View>
   );
