@@ -30,7 +30,11 @@ export function FitnessCheckScreen() {
         </Label>
         <LastCheck />
       </View>
-      <FitnessCheck source="settings" onApplied={() => setSaves((count) => count + 1)} />
+      <FitnessCheck
+        source="settings"
+        onTest={() => scroller.current?.scrollTo({ y: 0, animated: !reducedMotion })}
+        onApplied={() => setSaves((count) => count + 1)}
+      />
     </DockedPage>
   );
 }

@@ -1,4 +1,6 @@
 import { resolveTrainingStyle } from '@velmo/contracts';
+import { useRef } from 'react';
+import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { useAppState } from '../../store/app-context';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
@@ -12,6 +14,7 @@ import { WeightsQuestion } from './WeightsQuestion';
 export function LiftsStep({ setup }: StepProps) {
   const { text } = useDisplay();
   const skip = useSkip(setup);
+  const page = useRef<ScrollView>(null);
   const { held, hold } = setup;
   const isCalisthenics = useAppState(({ profile }) => resolveTrainingStyle(profile) === 'calisthenics');
   const isNew = useAppState(
@@ -34,6 +37,7 @@ export function LiftsStep({ setup }: StepProps) {
   return (
     <SetupPage
       setup={setup}
+      scrollerRef={page}
       footer={{
         ...footer,
         quiet: held.fitnessOpen,
@@ -43,6 +47,7 @@ export function LiftsStep({ setup }: StepProps) {
       {held.fitnessOpen ? (
         <FitnessCheck
           source="onboarding"
+          onTest={() => page.current?.scrollTo({ y: 0 })}
           entered={held.fitnessEntry}
           onEntry={(fitnessEntry) => hold({ fitnessEntry })}
           onApplied={() => hold({ fitnessOpen: false, fitnessChecked: true })}

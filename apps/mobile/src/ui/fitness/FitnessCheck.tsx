@@ -42,7 +42,7 @@ function Tests(props: FitnessCheckProps) {
   const { text } = useDisplay();
   const { error } = useTheme();
   const check = useFitnessCheck(props);
-  const { change, entry, isImpossible, isSheetOpen, saved, setTest, test } = check;
+  const { change, entry, isImpossible, isSheetOpen, saved, show, test } = check;
   return (
     <View style={{ gap: 14 }}>
       <KivoBubble
@@ -58,7 +58,7 @@ function Tests(props: FitnessCheckProps) {
         {FITNESS_TESTS.filter((other) => other !== test).map((other, place) => (
           <Fragment key={other}>
             {place > 0 && <Divider />}
-            <OtherTest test={other} typed={entry[other]} onPress={() => setTest(other)} />
+            <OtherTest test={other} typed={entry[other]} onPress={() => show(other)} />
           </Fragment>
         ))}
       </Section>

@@ -23,6 +23,8 @@ export type FitnessCheckProps = {
   readonly source: string;
   /** The result has been saved. */
   readonly onApplied?: (() => void) | undefined;
+  /** Another test has come up in the place of the last one. */
+  readonly onTest?: (() => void) | undefined;
   /** What was entered before the check was left. */
   readonly entered?: FitnessEntry | undefined;
   readonly onEntry?: ((entry: FitnessEntry) => void) | undefined;
@@ -31,7 +33,7 @@ export type FitnessCheckProps = {
 export type FitnessCheckState = ReturnType<typeof useFitnessCheck>;
 
 /** What is entered in a fitness check, what it says, and how it is kept. */
-export function useFitnessCheck({ source, onApplied, entered, onEntry }: FitnessCheckProps) {
+export function useFitnessCheck({ source, onApplied, onTest, entered, onEntry }: FitnessCheckProps) {
   const { current, update } = useAppActions();
   const { unit, experience, age } = useAppState(factsOf);
   const [opened] = useState(() => entered ?? emptyFitnessEntry(current()));
@@ -42,6 +44,10 @@ export function useFitnessCheck({ source, onApplied, entered, onEntry }: Fitness
   // biome-ignore lint/correctness/useExhaustiveDependencies: each entry is told once
   useEffect(() => tell(), [entry]);
   const [test, setTest] = useState<FitnessTest>('pushups');
+  const show = (next: FitnessTest) => {
+    setTest(next);
+    onTest?.();
+  };
   const [isTimeUp, setTimeUp] = useState(false);
   const [computed, setComputed] = useState<{ readonly key: string; readonly result: FitnessResult }>();
   const [isSheetOpen, setSheetOpen] = useState(false);
@@ -61,7 +67,7 @@ export function useFitnessCheck({ source, onApplied, entered, onEntry }: Fitness
   };
   const goOn = (of: FitnessEntry) => {
     const next = FITNESS_TESTS[FITNESS_TESTS.indexOf(test) + 1];
-    if (next) setTest(next);
+    if (next) show(next);
     else compute(of);
   };
   const skip = () => {
@@ -97,7 +103,7 @@ export function useFitnessCheck({ source, onApplied, entered, onEntry }: Fitness
     entry,
     change: (changes: Partial<FitnessEntry>) => setEntry((held) => ({ ...held, ...changes })),
     test,
-    setTest,
+    show,
     /** The seconds for standing up have run out once. */
     isTimeUp,
     setTimeUp,

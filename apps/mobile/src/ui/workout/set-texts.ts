@@ -7,6 +7,7 @@ import { bandLevel } from '../../domain/workout/loads/bands';
 import { displayLoad } from '../../domain/workout/loads/load-texts';
 import { fromKg, type LoadUnit, unitWord } from '../../domain/workout/loads/load-units';
 import type { Bodyweight } from '../../state/records/bodyweight';
+import { durationClock } from '../dates';
 
 type Words = Pick<DisplayContextValue, 'locale' | 'text'>;
 
@@ -56,11 +57,19 @@ export function revisionLine(set: SetEvent, words: Words): string {
 const amount = (set: SetEvent, words: Words): string =>
   isTimedSet(set) ? countedAmount(set, words) : number(set.reps, words.locale, 1);
 
-/** "8 reps", or "30 sec" of a set that was held. */
+/** From here on people count in minutes. */
+const LONG_SECONDS = 120;
+
+/** "8 reps", "30 sec" of a set that was held, or "20 min" of a run. */
 export function countedAmount(set: SetEvent, { locale }: Words): string {
   const { durationSeconds, reps } = set;
   if (!isTimedSet(set) || durationSeconds === null) {
     return reps === null ? '—' : countMessage('reps', reps, locale);
+  }
+  if (durationSeconds >= LONG_SECONDS) {
+    if (durationSeconds % 60 !== 0) return durationClock(durationSeconds, locale);
+    const minutes = durationSeconds / 60;
+    return locale === 'en' ? `${number(minutes, locale)} min` : countMessage('minutes', minutes, locale);
   }
   if (locale === 'en') return `${number(durationSeconds, locale, 1)} sec`;
   return countMessage('seconds', durationSeconds, locale);

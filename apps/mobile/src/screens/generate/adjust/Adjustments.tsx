@@ -1,4 +1,5 @@
 import { number } from '@velmo/localisation';
+import { MUSCLE_TEXT } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -13,7 +14,7 @@ import { usePlaceName } from '../../../ui/places/use-place-name';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useLocalDay } from '../../../ui/use-local-day';
-import { FOCUSES, GYM, LEVELS, PLACES, PROGRAM } from '../choices';
+import { FOCUSES, GYM, LEVELS, PLACES, PROGRAM, SELECTED } from '../choices';
 import type { Builder } from '../use-builder';
 import { AdjustTile } from './AdjustTile';
 import { LengthSheet } from './LengthSheet';
@@ -62,6 +63,13 @@ export function Adjustments({ builder, picksMuscles }: AdjustmentsProps) {
   const style = choices.style ?? programStyle;
   const textOf = (list: typeof FOCUSES | typeof LEVELS, chosen: string | undefined) =>
     name(list.find(({ id }) => id === chosen)?.name ?? { ar: '–', en: '–' });
+  const [firstMuscle, ...others] = choices.focus === SELECTED ? choices.muscles : [];
+  const more = others.length > 0 ? ` \u2066+${number(others.length, locale)}\u2069` : '';
+  const musclesText = firstMuscle
+    ? `${name(MUSCLE_TEXT[firstMuscle])}${more}`
+    : choices.focus === PROGRAM
+      ? text('برنامجك', 'Program')
+      : textOf(FOCUSES, choices.focus);
   const close = () => setOpen(undefined);
   const tile = (sheet: Sheet) => ({ onPress: () => setOpen(sheet) });
   return (
@@ -88,7 +96,7 @@ export function Adjustments({ builder, picksMuscles }: AdjustmentsProps) {
           {...tile('muscles')}
           icon="body-outline"
           label={text('العضلات', 'Muscles')}
-          value={choices.focus === PROGRAM ? text('برنامجك', 'Program') : textOf(FOCUSES, choices.focus)}
+          value={musclesText}
           changed={choices.focus !== PROGRAM}
         />
         <AdjustTile
