@@ -207,7 +207,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Carry: 'حمل ومشي',
   'Bar weight unknown — set it first for an exact answer.':
     'وزن البار غير معروف. اكتبه أولًا ليكون الحساب دقيقًا.',
-  "Your gym's {name} weight": 'وزن {name} في ناديك',
+  'Weight of your {name}': 'وزن {name} لديك',
   'The bar counts toward the total you log, so it matters.': 'يُحسب البار من الوزن الذي تسجّله، لذلك يهم وزنه.',
   "That's lighter than the empty bar.": 'هذا أخف من البار وهو فارغ.',
   'Empty bar — no plates.': 'البار فارغ دون أقراص.',

@@ -1,4 +1,4 @@
-import { wodOfPlan } from '@velmo/training-engine';
+import { type SessionPlan, wodOfPlan } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { testBlock, testPlan } from '../workout/sample-workout.testing';
 import { swapFromAlternative, withoutBlockAt } from './plan-blocks';
@@ -20,6 +20,8 @@ it('keeps the workout of the day when its first movement is removed, moved or re
     minutes: 12,
     movements: [{ exerciseId: 'pushup', amount: 10 }],
   });
+  const secondsOf = ({ blocks }: SessionPlan) => blocks.reduce((sum, each) => sum + each.estimatedSeconds, 0);
+  expect(secondsOf(withoutBlockAt(plan, 2))).toBe(secondsOf(plan));
   expect(wodOfPlan(withBlockMovedDown(plan, 1))?.movements).toHaveLength(2);
 
   const block = testBlock('db_lunge', { suggestedLoadKg: 10, reasons: [{ code: 'ALTERNATIVE' }] });

@@ -20,13 +20,27 @@ export function inWodPlaceOf(old: PlanBlock, block: PlanBlock): PlanBlock {
   return { ...block, reasons: [...(marker ? [marker] : []), ...(move ? [move] : []), ...others] };
 }
 
-/** The blocks that are left without one of them: what it said of the workout of the day, the next movement says now. */
+/**
+ * The blocks that are left without one of them: what it said of the workout of the day, the next movement says now. One that
+ * goes by the clock lasts as long with fewer movements.
+ */
 export function withWodOf(removed: PlanBlock, left: readonly PlanBlock[]): PlanBlock[] {
   const marker = reasonOf(removed, MARKER);
-  const heir = left.find((block) => reasonOf(block, MOVE));
+  const heir = reasonOf(removed, MOVE) && left.find((block) => reasonOf(block, MOVE));
+  if (!heir) return [...left];
+  const wod = marker ?? left.flatMap((block) => reasonOf(block, MARKER) ?? [])[0];
+  const seconds = BY_THE_CLOCK.includes(wod?.args?.format ?? '') ? removed.estimatedSeconds : 0;
   return left.map((block) =>
-    marker && block === heir ? { ...block, reasons: [marker, ...block.reasons] } : block,
+    block === heir
+      ? {
+          ...block,
+          estimatedSeconds: block.estimatedSeconds + seconds,
+          reasons: marker ? [marker, ...block.reasons] : block.reasons,
+        }
+      : block,
   );
 }
+
+const BY_THE_CLOCK: readonly unknown[] = ['amrap', 'emom'];
 
 const reasonOf = ({ reasons }: PlanBlock, wanted: string) => reasons.find(({ code }) => code === wanted);

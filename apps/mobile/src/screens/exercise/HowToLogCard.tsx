@@ -1,4 +1,5 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { takesExternalLoad } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
 import { howToLogTip } from '../../domain/exercises/how-to-log';
 import { TintBox } from '../../ui/controls/TintBox';
@@ -18,7 +19,9 @@ export function HowToLogCard({ exercise }: { readonly exercise: ExerciseRecord }
       <Row style={{ gap: 8 }}>
         <Icon name="pulse" size={20} color={success} />
         <Label bold size={18} role="heading" style={{ flex: 1 }}>
-          {text('إزاي تسجّل الوزن', 'How to log the weight')}
+          {takesExternalLoad(exercise)
+            ? text('إزاي تسجّل الوزن', 'How to log the weight')
+            : text('إزاي تسجّله', 'How to log it')}
         </Label>
       </Row>
       <Label size={15}>{text(tip.ar, tip.en)}</Label>

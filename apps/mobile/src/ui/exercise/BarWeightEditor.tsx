@@ -63,7 +63,7 @@ export function BarWeightEditor({ implementId, onDone }: BarWeightEditorProps) {
       <View style={{ gap: 4 }}>
         <Label bold size={20} role="heading">
           {interpolateMessage(
-            text('وزن {name} في الجيم بتاعك', "Your gym's {name} weight"),
+            text('وزن {name} عندك', 'Weight of your {name}'),
             { name: name(item.name) },
             locale,
           )}
