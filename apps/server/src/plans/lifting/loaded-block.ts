@@ -21,7 +21,8 @@ import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseSeconds } from './dose';
 import { isBigLift, mainMuscle } from './lift-kinds';
-import { ownLoad, ownReps } from './own-load';
+import { ownLoad } from './own-load';
+import { ownReps } from './own-reps';
 import type { PlannedLift } from './planned-lift';
 
 type Load = {
@@ -105,7 +106,7 @@ function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Dem
       reasons: [own.reason],
       suggestion: suggestionFor(exercise, { ...dose, repRange: own.repRange }, own.kg, 'history', {
         loadKg: own.last.kg,
-        reps: own.last.reps,
+        reps: own.last.fewestReps,
       }),
     };
   }
