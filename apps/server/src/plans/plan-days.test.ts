@@ -361,7 +361,11 @@ describe('a workout', () => {
   /** After a session with so many reps on each of these days. */
   const benchNext = (reps: number, ...daysAgo: number[]) => {
     const sessions = daysAgo.map((ago) => [ago, { barbell_bench: [60, reps] }] as const);
-    const profile = { ...gym.profile, favoriteExerciseIds: ['barbell_bench'] };
+    const profile = {
+      ...gym.profile,
+      favoriteExerciseIds: ['barbell_bench'],
+      trainingFormula: { repUndulation: false },
+    };
     return liftingOf(plan(person({ events: logged(PERSON_ID, NOW, 1, sessions), profile })))
       .flatMap(({ blocks }) => blocks)
       .find(({ exerciseId }) => exerciseId === 'barbell_bench')?.suggestedLoadKg;

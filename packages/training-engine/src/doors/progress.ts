@@ -104,5 +104,5 @@ export { trendDirection } from '../progress/trend-direction';
 export { type UndertrainedMuscle, undertrainedMuscles } from '../progress/undertrained-muscles';
 export { userReadiness } from '../progress/user-readiness';
 export { type EffortWeek, type WeeklyEffortReport, weeklyEffortReport } from '../progress/weekly-effort';
-export { weeklySetsByMuscle } from '../progress/weekly-sets';
+export { setsByMuscle, weeklySetsByMuscle } from '../progress/weekly-sets';
 export { rirOf as setRir } from '../set-log/set-log';

@@ -13,6 +13,7 @@ import type { Dose } from './dose';
 import { EXTRA_REPS, FEWEST_REPS, hasReached, heavierLoad, MOST_REPS, repsAtLoad } from './heavier-load';
 import { loadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
+import { sessionsOfDay } from './rep-days';
 import { hasHealedSince, longestRestDays } from './time-away';
 
 /** What the user's log says about the next load of an exercise. */
@@ -29,7 +30,9 @@ type Lift = {
   readonly dose: Dose;
   readonly today: Today;
   readonly demand: Demand;
-  /** The latest first; never empty. */
+  /** When it was last done, on whatever kind of day. */
+  readonly lastMs: number;
+  /** Those to which today's adds, the latest first; never empty. */
   readonly sessions: readonly [PastSession, ...PastSession[]];
 };
 type NextLoad = Omit<OwnLoad, 'last'>;
@@ -51,18 +54,27 @@ const MOST_REPS_SHORT = 2;
  * and stays in between, while the reps rise.
  */
 export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): OwnLoad | null {
-  const [last, ...earlier] = pastSessions(exercise, today, demand);
-  if (!last) return null;
-  const lift: Lift = { exercise, dose, today, demand, sessions: [last, ...earlier] };
+  const sessions = pastSessions(exercise, today, demand);
+  const [last, ...earlier] = sessionsOfDay(sessions, dose.repDay);
+  if (!last || !sessions[0]) return null;
+  const lastMs = sessions[0].atMs;
+  const lift: Lift = { exercise, dose, today, demand, lastMs, sessions: [last, ...earlier] };
   return { ...(easedLoad(lift) ?? loadByProgress(lift)), last };
 }
 
 /** Lighter than last time, whatever was shown then; undefined on a day like every other. */
-function easedLoad({ exercise, dose: { repRange }, today, demand, sessions }: Lift): NextLoad | undefined {
+function easedLoad({
+  exercise,
+  dose: { repRange },
+  today,
+  demand,
+  lastMs,
+  sessions,
+}: Lift): NextLoad | undefined {
   const [last] = sessions;
-  const restDays = restDaysBefore(exercise, last, today);
+  const restDays = restDaysBefore(exercise, lastMs, today);
   const restedShare = restDays > BREAK_DAYS ? detrainingFactor(restDays) * AFTER_BREAK_SHARE : 1;
-  if (hasHealedSince(last.atMs, exercise, today)) {
+  if (hasHealedSince(lastMs, exercise, today)) {
     const kg = lighterLoad(last.kg, Math.min(AFTER_INJURY_SHARE, restedShare), exercise, today, 0);
     return { kg, repRange, reason: { code: 'LOAD_REDUCED_AFTER_BREAK' } };
   }
@@ -79,7 +91,7 @@ function easedLoad({ exercise, dose: { repRange }, today, demand, sessions }: Li
 }
 
 function loadByProgress(lift: Lift): NextLoad {
-  const { exercise, dose, today, demand, sessions } = lift;
+  const { exercise, dose, today, demand, lastMs, sessions } = lift;
   const { repRange, targetRir } = dose;
   const [low, high] = repRange;
   const [last] = sessions;
@@ -90,7 +102,7 @@ function loadByProgress(lift: Lift): NextLoad {
     return end < 0 ? sessions.length : end;
   };
   // Nobody comes back to more than they left. Who always trains this rarely has been held back once already.
-  const isReturn = demand.isBack || daysBetween(last.atMs, today) > BREAK_DAYS;
+  const isReturn = demand.isBack || daysBetween(lastMs, today) > BREAK_DAYS;
 
   const isShort = (session: PastSession) => !hasReached(session, low);
   const wasForFewer = last.firstReps < low - MOST_REPS_SHORT;
@@ -150,9 +162,9 @@ const FROM_HISTORY: ReasonToken = { code: 'LOAD_FROM_OWN_HISTORY' };
 const daysBetween = (atMs: number, { now }: Today): number => (Date.parse(now) - atMs) / MS_PER_DAY;
 
 /** Days in which the strength for an exercise may have faded. */
-function restDaysBefore(exercise: ExerciseRecord, { atMs }: PastSession, today: Today): number {
-  const daysAgo = daysBetween(atMs, today);
-  return daysAgo > BREAK_DAYS ? longestRestDays(exercise, atMs, today) : daysAgo;
+function restDaysBefore(exercise: ExerciseRecord, lastMs: number, today: Today): number {
+  const daysAgo = daysBetween(lastMs, today);
+  return daysAgo > BREAK_DAYS ? longestRestDays(exercise, lastMs, today) : daysAgo;
 }
 
 /** Whether the next lighter load would be as far above the range as this one is below it: no use to go back to. */
