@@ -263,13 +263,9 @@ describe('a workout', () => {
   const gym = {
     profile: { experience: 'intermediate' as const, scheduledWeekdays: [0, 1, 3, 5], daysPerWeek: 4 },
   };
-  const benchAfter = (
-    load: number,
-    reps: number,
-    daysAgo = 3,
-    asLogged: (set: SetEvent, place: number) => SetEvent = (set) => set,
-  ) => {
-    const events = logged(PERSON_ID, NOW, 1, [[daysAgo, { barbell_bench: [load, reps] }]]).map(asLogged);
+  const benchAfter = (load: number, reps: number, daysAgo = 3) =>
+    benchOf(logged(PERSON_ID, NOW, 1, [[daysAgo, { barbell_bench: [load, reps] }]]));
+  const benchOf = (events: SetEvent[]) => {
     const profile = {
       ...gym.profile,
       split: 'custom' as const,
@@ -289,9 +285,9 @@ describe('a workout', () => {
     ['waits for even more where it is huge', 7.5, 16, 3, 7.5, 'REPS_EXTENDED_SMALL_STEPS'],
     ['leaves a step that is out of reach', 2.5, 25, 3, 2.5, 'TRY_HARDER_VARIATION'],
     ['stays where going back would be far too light', 10, 6, 3, 10, 'LOAD_HELD_FOR_REP_PROGRESSION'],
-    ['goes back at once where the reps fell far short', 100, 5, 3, 90, 'LOAD_FROM_OWN_HISTORY'],
+    ['goes back at once where the reps fell far short', 100, 5, 3, 92.5, 'LOAD_FROM_OWN_HISTORY'],
     ['adds nothing after two weeks away', 60, 12, 15, 60, 'LOAD_HELD_FOR_REP_PROGRESSION'],
-    ['starts lighter after a break', 100, 10, 40, 90, 'LOAD_REDUCED_AFTER_BREAK'],
+    ['starts lighter after a break', 100, 10, 40, 92.5, 'LOAD_REDUCED_AFTER_BREAK'],
   ])('%s', (_what, loadKg, reps, daysAgo, nextKg, code) => {
     expect(benchAfter(loadKg, reps, daysAgo)).toMatchObject({
       suggestedLoadKg: nextKg,
@@ -314,14 +310,22 @@ describe('a workout', () => {
   });
 
   it('adds a step of pounds for who trains in pounds', () => {
-    const inPounds = (set: SetEvent): SetEvent => ({ ...set, load: { ...set.load, unit: 'lb' } });
-    expect(benchAfter(165, 12, 3, inPounds)?.suggestedLoadKg).toBeCloseTo(170 * 0.453_592_37, 2);
+    const inPounds = logged(PERSON_ID, NOW, 1, [[3, { barbell_bench: [165, 12] }]]).map(
+      (set): SetEvent => ({ ...set, load: { ...set.load, unit: 'lb' } }),
+    );
+    expect(benchOf(inPounds)?.suggestedLoadKg).toBeCloseTo(170 * 0.453_592_37, 2);
   });
 
-  it('adds weight once the first set is full and no other fell short by more than two', () => {
-    const falling = (by: number) => (set: SetEvent, place: number) => ({ ...set, reps: 12 - by * place });
-    const loads = [1, 2].map((by) => benchAfter(60, 12, 3, falling(by))?.suggestedLoadKg);
-    expect(loads).toEqual([62.5, 60]);
+  it('adds weight the second time that the first set is full and no other far from it', () => {
+    const benchAfterSets = (lostReps: number, ...daysAgo: number[]) => {
+      const sessions = daysAgo.map((ago) => [ago, { barbell_bench: [60, 12] }] as const);
+      const events = logged(PERSON_ID, NOW, 1, sessions).map((set, place) => ({
+        ...set,
+        reps: 12 - lostReps * (place % 3),
+      }));
+      return benchOf(events)?.suggestedLoadKg;
+    };
+    expect([benchAfterSets(1, 3), benchAfterSets(1, 6, 3), benchAfterSets(2, 6, 3)]).toEqual([60, 62.5, 60]);
   });
 
   it.each([
@@ -377,7 +381,11 @@ describe('a workout', () => {
   /** After a session with so many reps on each of these days. */
   const benchNext = (reps: number, ...daysAgo: number[]) => {
     const sessions = daysAgo.map((ago) => [ago, { barbell_bench: [60, reps] }] as const);
-    const profile = { ...gym.profile, favoriteExerciseIds: ['barbell_bench'] };
+    const profile = {
+      ...gym.profile,
+      favoriteExerciseIds: ['barbell_bench'],
+      trainingFormula: { repUndulation: false },
+    };
     return liftingOf(plan(person({ events: logged(PERSON_ID, NOW, 1, sessions), profile })))
       .flatMap(({ blocks }) => blocks)
       .find(({ exerciseId }) => exerciseId === 'barbell_bench')?.suggestedLoadKg;
@@ -390,7 +398,7 @@ describe('a workout', () => {
 
   it('takes weight away only once the reps fell short twice', () => {
     expect(benchNext(7, 3)).toBe(60);
-    expect(benchNext(7, 6, 3)).toBe(57.5);
+    expect(benchNext(7, 6, 3)).toBe(55);
   });
 
   it('takes help away from pull-ups by small steps, however little is left', () => {

@@ -96,6 +96,7 @@ export {
   type StrengthGain,
   strengthGains,
 } from '../progress/strength-gains';
+export { mostMonthlyGain } from '../progress/strength-outlook';
 export { type StrengthTrend, strengthTrend, topStrengthTrends } from '../progress/strength-trend';
 export { type SupersetSuggestion, suggestSupersets } from '../progress/supersets';
 export type { ProgressionItem, ProgressionTrack, TrackStatus } from '../progress/track';
@@ -103,5 +104,5 @@ export { trendDirection } from '../progress/trend-direction';
 export { type UndertrainedMuscle, undertrainedMuscles } from '../progress/undertrained-muscles';
 export { userReadiness } from '../progress/user-readiness';
 export { type EffortWeek, type WeeklyEffortReport, weeklyEffortReport } from '../progress/weekly-effort';
-export { weeklySetsByMuscle } from '../progress/weekly-sets';
+export { setsByMuscle, weeklySetsByMuscle } from '../progress/weekly-sets';
 export { rirOf as setRir } from '../set-log/set-log';

@@ -10,7 +10,7 @@ import { firstById } from '../basics/catalog-index';
 import { daysPassed } from '../basics/days';
 import { listedKit } from '../basics/kit';
 import { round1 } from '../basics/numbers';
-import { detrainingFactor } from '../profile/formula';
+import { detrainingFactor, resolveTrainingFormula } from '../profile/formula';
 import { barEquivalentOf, isWeight, plannedLoadStepKg, roundPlannedLoadKg } from './load-steps';
 import { estimateOneRepMax, loadForReps } from './one-rep-max';
 import {
@@ -225,7 +225,8 @@ export function startingLiftPrescription(
     };
   }
   const scale = loadScale(ownExercise, exercise);
-  const wishedKg = loadForReps(reference.adjustedKg * scale, reps, rir);
+  const { startingLoadMultiplier } = resolveTrainingFormula(profile, now);
+  const wishedKg = loadForReps(reference.adjustedKg * scale * startingLoadMultiplier, reps, rir);
   const startKg = Math.min(
     roundPlannedLoadKg(wishedKg, exercise, equipment, 'down'),
     roundPlannedLoadKg(lift.loadKg * scale, exercise, equipment, 'down'),

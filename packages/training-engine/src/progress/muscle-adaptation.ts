@@ -2,7 +2,7 @@ import type { MuscleId, SetEvent, TrainingProfile, TrainingTuning } from '@velmo
 import { directMuscles, EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import { DAY_MS } from '../basics/numbers';
-import { volumeTier } from '../profile/formula';
+import { resolveTrainingFormula, volumeTier } from '../profile/formula';
 import { USUAL_WEEKLY_TARGET, withCurrentWeeklyTargets } from '../profile/weekly-targets';
 import { DEFAULT_CONFIG } from '../set-log/engine-config';
 import { eventsOfUser, performedSets, setsBetween } from '../set-log/performed-sets';
@@ -56,8 +56,11 @@ type Question = {
 };
 
 /** How many sets a week one of the profile's weekly targets stands for. */
-export const setsPerWeeklyTarget = (profile: Parameters<typeof volumeTier>[0], now: string): number =>
-  EXPERIENCE_VOLUME[volumeTier(profile, now)];
+export const setsPerWeeklyTarget = (
+  profile: Parameters<typeof resolveTrainingFormula>[0],
+  now: string,
+): number =>
+  EXPERIENCE_VOLUME[volumeTier(profile, now)] * resolveTrainingFormula(profile, now).weeklyVolumeMultiplier;
 
 /** Each muscle's phase of training and the weekly sets that suit it. */
 export function deriveMuscleAdaptation(question: Question): Record<MuscleId, MuscleAdaptation> {

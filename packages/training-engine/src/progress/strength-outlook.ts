@@ -11,7 +11,6 @@ export type Outlook = {
   readonly in12Weeks: KgRange | null;
 };
 
-/** The most that strength grows in a month, as a share of what it is. */
 const GROWTH_CAPS: Readonly<Record<TrainingExperience, number>> = {
   beginner: 0.08,
   intermediate: 0.03,
@@ -22,6 +21,15 @@ const WEEKS_PER_MONTH = 4.33;
 const LARGEST_LOSS = 0.1;
 const NARROWEST_BAND = 0.025;
 
+/** The most that strength grows in a month, as a share of what it is. */
+export const mostMonthlyGain = (
+  lifter: {
+    readonly experience: TrainingExperience;
+    readonly birthYear?: number | undefined;
+  },
+  now: string,
+): number => GROWTH_CAPS[lifter.experience] * (olderAdult(lifter, now) ? OLDER_ADULT_GROWTH : 1);
+
 /** What the trend leads to if it goes on; no hope goes beyond what the user's experience and age allow. */
 export function strengthOutlook(
   { slope, intercept: currentKg, spread }: RobustLine,
@@ -31,8 +39,8 @@ export function strengthOutlook(
     readonly now: string;
   },
 ): { readonly in4Weeks: KgRange; readonly in12Weeks: KgRange } {
-  const isOlder = olderAdult({ birthYear: lifter.birthYear ?? undefined }, lifter.now);
-  const monthlyCap = GROWTH_CAPS[lifter.experience ?? 'intermediate'] * (isOlder ? OLDER_ADULT_GROWTH : 1);
+  const { experience = 'intermediate', birthYear, now } = lifter;
+  const monthlyCap = mostMonthlyGain({ experience, birthYear: birthYear ?? undefined }, now);
   const bandKg = Math.max(currentKg * NARROWEST_BAND, 1.5 * spread);
   const rangeIn = (weeks: number, damping: number): KgRange => {
     const changeKg = slope * weeks * damping;

@@ -14,13 +14,19 @@ export function weeklySetsByMuscle(
   userId: string,
   now: string,
 ): Partial<Record<MuscleId, number>> {
-  const totals = new Map<MuscleId, number>();
   const sinceMs = Date.parse(now) - WEEKS * WEEK_MS;
-  for (const set of setsSince(ownSets(events, userId, now), sinceMs).filter(isCompletedWork)) {
+  const totals = setsByMuscle(setsSince(ownSets(events, userId, now), sinceMs));
+  return Object.fromEntries([...totals].map(([muscleId, sets]) => [muscleId, round1(sets / WEEKS)]));
+}
+
+/** What the working sets among these come to for each muscle that they train. */
+export function setsByMuscle(sets: readonly SetEvent[]): ReadonlyMap<MuscleId, number> {
+  const totals = new Map<MuscleId, number>();
+  for (const set of sets.filter(isCompletedWork)) {
     for (const { muscleId, role, setCredit } of exerciseById(set.exerciseId)?.muscles ?? []) {
       if (role === 'stabilizer') continue;
       totals.set(muscleId, (totals.get(muscleId) ?? 0) + setCredit * shareOfSet(set));
     }
   }
-  return Object.fromEntries([...totals].map(([muscleId, sets]) => [muscleId, round1(sets / WEEKS)]));
+  return totals;
 }

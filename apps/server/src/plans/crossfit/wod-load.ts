@@ -43,7 +43,7 @@ export function wodLoadKg(
     reasons: [],
   };
   const own = ownLoad(exercise, dose, today, demand);
-  const againKg = own && own.last.reps >= repsOfSet ? Math.min(own.kg, own.last.kg) : 0;
+  const againKg = own && own.last.fewestReps >= repsOfSet ? Math.min(own.kg, own.last.kg) : 0;
   const ownKg = own ? Math.max(againKg, own.kg * OWN_LOAD_SHARE) : Number.POSITIVE_INFINITY;
   const kg = Math.min(writtenKg, ownKg);
   if (BALLS.includes(loadedEquipmentId(exercise, equipment))) {

@@ -14,7 +14,9 @@ import { weekNumber } from '../training-weeks';
 /** How much today may ask of the user as a whole. */
 export type Demand = {
   readonly formula: ResolvedTrainingFormula;
-  /** Sets that each exercise does without. */
+  /** Sets as a share of the usual ones, as the user's program has it. */
+  readonly volume: number;
+  /** Sets that each exercise does without today. */
   readonly fewerSets: number;
   /** Reps in reserve. */
   readonly rir: number;
@@ -83,6 +85,7 @@ export function demandOf(today: Today): Demand {
   };
   return {
     formula,
+    volume: formula.weeklyVolumeMultiplier * (phase.deload ? 1 : phase.volumeMultiplier),
     fewerSets: Number(phase.deload || isBack) + Number(sleepsBadly || isUnwell),
     rir,
     heavyRir: rir + Number(wantsReserve),

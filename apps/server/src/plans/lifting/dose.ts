@@ -17,6 +17,7 @@ import type { Today } from '../today';
 import type { Demand } from './demand';
 import { isBigLift, mainMuscle } from './lift-kinds';
 import type { MuscleNeed } from './muscle-needs';
+import { type RepDay, repDayOf, repsOfDay } from './rep-days';
 
 /** How much of an exercise is planned, before its load. */
 export type Dose = {
@@ -27,6 +28,8 @@ export type Dose = {
   readonly targetRir: number;
   /** Of one set that is held instead of counted. */
   readonly durationSeconds: number | null;
+  /** Where heavy days and days with more reps take turns. */
+  readonly repDay?: RepDay | undefined;
   /** For who trains with one. */
   readonly tempo?: Tempo | undefined;
   readonly reasons: readonly ReasonToken[];
@@ -57,6 +60,7 @@ export const isShortSession = (minutes: number): boolean => minutes <= SHORT_SES
 const SHORT_REST_SECONDS = 60;
 const SHORTEST_SESSION_MINUTES = 20;
 const SHORTEST_REST_SECONDS = 45;
+const SHORTEST_REST_OF_BIG_LIFT_SECONDS = 90;
 export const SORE_RIR = 4;
 const TRUNK_MUSCLES: readonly (MuscleId | undefined)[] = ['abs', 'obliques'];
 
@@ -68,22 +72,30 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
   const rir = isBigLift(exercise) ? demand.heavyRir : demand.rir;
   const hold = holdOf(exercise, today, demand);
   const older = olderAdult(today.profile, today.now);
+  const repDay = repDayOf(exercise, today, demand);
   const tempo = tempoFor(exercise, today.profile, { compound: isBigLift(exercise), older });
   return {
     sets: Math.max(1, need.state === 'fresh' ? sets : sets - 1),
-    repRange: repRangeOf(exercise, usual.repRange, today, demand),
-    restSeconds: Math.min(usual.restSeconds, longestRest(exercise, today.profile.durationMinutes, demand)),
+    repRange: repsOfDay(repRangeOf(exercise, usual.repRange, today, demand), repDay, exercise),
+    restSeconds: restOf(exercise, usual.restSeconds, today.profile.durationMinutes, demand),
     targetRir: isSore ? Math.max(SORE_RIR, rir) : rir,
     durationSeconds: hold?.seconds ?? null,
+    ...(repDay && { repDay }),
     ...(tempo && { tempo }),
     reasons: [
       ...need.reasons,
+      ...(repDay ? [{ code: REP_DAY_CODES[repDay] }] : []),
       ...(hold?.reasons ?? []),
       ...(isSore ? [{ code: 'MODERATE_SORENESS_REDUCED_DEMAND' }] : []),
       ...(need.state === 'taxed' ? [{ code: 'RECENTLY_TAXED_REDUCED_DOSE' }] : []),
     ],
   };
 }
+
+const REP_DAY_CODES: Readonly<Record<RepDay, string>> = {
+  heavy: 'UNDULATION_HEAVY_DAY',
+  volume: 'UNDULATION_VOLUME_DAY',
+};
 
 /** How long to hold on: a little longer than every set of last time, up to a minute. */
 function holdOf(
@@ -103,6 +115,14 @@ function holdOf(
   }
   const seconds = Math.min(HOLD_CAP_SECONDS, heldSeconds + HOLD_STEP_SECONDS);
   return { seconds, reasons: [{ code: 'HOLD_PROGRESSION', args: { seconds } }] };
+}
+
+/** Who wants more sets in the same time rests a little less between them. */
+function restOf(exercise: ExerciseRecord, usualSeconds: number, minutes: number, demand: Demand): number {
+  const seconds = Math.min(usualSeconds, longestRest(exercise, minutes, demand));
+  const shortest = isBigLift(exercise) ? SHORTEST_REST_OF_BIG_LIFT_SECONDS : SHORTEST_REST_SECONDS;
+  const shorter = 5 * Math.round(seconds / Math.max(1, demand.volume) / 5);
+  return Math.min(seconds, Math.max(shortest, shorter));
 }
 
 /** Only the big lifts need minutes, and only where there are some. */

@@ -7,7 +7,8 @@ import type { Suitability } from './exercise-choice';
 import { isBigLift, kindOf, mainMuscle } from './lift-kinds';
 import type { MuscleNeed } from './muscle-needs';
 import { isWished, nextMuscle } from './next-muscle';
-import type { PlannedLift } from './planned-lift';
+import { type PlannedLift, setsPlanned } from './planned-lift';
+import { type RoomInWeek, roomInWeek } from './room-in-week';
 
 /** More exercises than these make a session long and shallow. */
 const MINUTES_PER_EXERCISE = 7.5;
@@ -15,7 +16,10 @@ const FEWEST_EXERCISES = 5;
 const MOST_SETS_OF_EXERCISE = 4;
 const LIGHT_SHARE = 0.75;
 
-/** Exercise after exercise for the muscle that needs it most, until the time is full, beside those already planned. */
+/**
+ * Exercise after exercise for the muscle that needs it most, beside those already planned, until the time is full or the
+ * muscles have had their week.
+ */
 export function fillSession(
   today: Today,
   demand: Demand,
@@ -26,28 +30,47 @@ export function fillSession(
 ): PlannedLift[] {
   // Sets that are left out for a reason aren't made up for by more exercises.
   const isLight = demand.fewerSets > 0;
-  const time = isLight ? seconds * LIGHT_SHARE : seconds;
-  const picks: PlannedLift[] = [];
-  const passed = new Set<MuscleId>();
+  const time = seconds * Math.min(1, demand.volume) * (isLight ? LIGHT_SHARE : 1);
+  const room = roomInWeek(today, planned);
   const mostExercises = Math.min(
     demand.formula.maxExercisesPerSession,
     Math.max(FEWEST_EXERCISES, Math.ceil(today.profile.durationMinutes / MINUTES_PER_EXERCISE)),
   );
-  while (planned.length + picks.length < mostExercises) {
-    const soFar = [...planned, ...picks];
-    const need = nextMuscle(
-      needs.filter(({ muscleId }) => !passed.has(muscleId)),
-      soFar,
-    );
-    if (!need) break;
-    const exercise = bestFor(need, today.lifts, soFar, suitability);
-    const secondsLeft = time - secondsOfPicks(picks);
-    const dose = exercise && fittingDose(doseOf(exercise, need, today, demand), exercise, secondsLeft);
-    if (exercise && dose) picks.push({ exercise, dose, need });
-    else passed.add(need.muscleId);
-  }
-  return isLight ? picks : withSpareTime(picks, time);
+  const picks: PlannedLift[] = [];
+  let usualSets = 0;
+  const fillFor = (isInTurn: (need: MuscleNeed) => boolean, mostOfKind = 1): void => {
+    const passed = new Set<MuscleId>();
+    while (planned.length + picks.length < mostExercises) {
+      const soFar = [...planned, ...picks];
+      const open = needs.filter((need) => !passed.has(need.muscleId) && isInTurn(need));
+      const need = nextMuscle(open, soFar);
+      if (!need) return;
+      const lifts = today.lifts.filter((exercise) => room(exercise, need, picks) >= FEWEST_SETS);
+      const exercise = bestFor(need, lifts, soFar, suitability, isWished(need) ? 2 : mostOfKind);
+      const usual = exercise && doseOf(exercise, need, today, demand);
+      // Over the exercises their sets come to the program's share of the usual ones.
+      const shareOfSets = Math.round((usualSets + (usual?.sets ?? 0)) * demand.volume);
+      const sets = Math.max(1, shareOfSets - setsOf(picks));
+      const dose = usual && fittingDose({ ...usual, sets }, exercise, time - secondsOfPicks(picks));
+      if (dose) {
+        usualSets += usual.sets;
+        const most = room(exercise, need, picks);
+        picks.push({ exercise, dose: { ...dose, sets: Math.min(dose.sets, most) }, need });
+      } else passed.add(need.muscleId);
+    }
+  };
+  const isShort = ({ muscleId, doneSets, weeklySets }: MuscleNeed) =>
+    doneSets + setsPlanned(muscleId, [...planned, ...picks]) + 1 <= weeklySets;
+  const isUntrained = ({ muscleId }: MuscleNeed) => setsPlanned(muscleId, [...planned, ...picks]) === 0;
+  fillFor((need) => isUntrained(need) || isShort(need));
+  // Two small exercises of a kind are better than muscles that miss their sets, and worse than a third press.
+  fillFor(isShort, 2);
+  fillFor(() => true);
+  return isLight ? picks : withSpareTime(picks, time, room);
 }
+
+const setsOf = (picks: readonly PlannedLift[]): number =>
+  picks.reduce((total, { dose }) => total + dose.sets, 0);
 
 const secondsOfPicks = (picks: readonly PlannedLift[]): number =>
   picks.reduce((total, { dose, exercise }) => total + doseSeconds(dose, exercise), 0);
@@ -57,14 +80,14 @@ function bestFor(
   lifts: readonly ExerciseRecord[],
   picks: readonly PlannedLift[],
   suitability: Suitability,
+  mostOfKind: number,
 ): ExerciseRecord | undefined {
   const planned = picks.map(({ exercise }) => exercise);
-  const plannedOf = (kind: string) => planned.filter((each) => kindOf(each) === kind).length;
-  // A muscle that the user wants to bring up may have two small exercises of a kind.
-  const mostOfKind = (exercise: ExerciseRecord) => (isWished(need) && !isBigLift(exercise) ? 2 : 1);
+  const hasRoom = (exercise: ExerciseRecord) =>
+    planned.filter((each) => kindOf(each) === kindOf(exercise)).length <
+    (isBigLift(exercise) ? 1 : mostOfKind);
   const ranked = liftsFor(need.muscleId, lifts)
-    .filter((exercise) => !planned.includes(exercise))
-    .filter((exercise) => plannedOf(kindOf(exercise)) < mostOfKind(exercise))
+    .filter((exercise) => !planned.includes(exercise) && hasRoom(exercise))
     .map((exercise) => ({ exercise, points: suitability(exercise, planned) }))
     .filter(({ points }) => points > Number.NEGATIVE_INFINITY);
   return ranked.reduce((best, each) => (each.points > best.points ? each : best), ranked[0] ?? NOBODY)
@@ -91,31 +114,20 @@ function fittingDose(dose: Dose, exercise: ExerciseRecord, secondsLeft: number):
 }
 
 /** Time that is left goes to the big lifts, a set each, then to the others, then to the big lifts that had none. */
-function withSpareTime(lifts: readonly PlannedLift[], seconds: number): PlannedLift[] {
-  const rounds = [isBigLift, (exercise: ExerciseRecord) => !isBigLift(exercise), isBigLift];
-  return rounds.reduce<PlannedLift[]>(
-    (soFar, isInTurn) => withOneMoreSet(soFar, isInTurn, seconds - secondsOfPicks(soFar)),
-    [...lifts],
-  );
-}
-
-function withOneMoreSet(
-  lifts: readonly PlannedLift[],
-  isInTurn: (exercise: ExerciseRecord) => boolean,
-  seconds: number,
-): PlannedLift[] {
-  let left = seconds;
-  const fewestSets = Math.min(
-    ...lifts.filter(({ exercise }) => isInTurn(exercise)).map(({ dose }) => dose.sets),
-  );
-  return lifts.map((lift) => {
-    const { exercise, dose, need } = lift;
-    const more = { ...dose, sets: dose.sets + 1 };
-    const cost = doseSeconds(more, exercise) - doseSeconds(dose, exercise);
-    const isFull = need.state !== 'fresh' || more.sets > MOST_SETS_OF_EXERCISE;
-    const isAhead = dose.sets > fewestSets;
-    if (!isInTurn(exercise) || isFull || isAhead || cost > left) return lift;
-    left -= cost;
-    return { ...lift, dose: more };
-  });
+function withSpareTime(picks: readonly PlannedLift[], seconds: number, room: RoomInWeek): PlannedLift[] {
+  const lifts = [...picks];
+  for (const isForBigLifts of [true, false, true]) {
+    const inTurn = lifts.filter(({ exercise }) => isBigLift(exercise) === isForBigLifts);
+    const fewestSets = Math.min(...inTurn.map(({ dose }) => dose.sets));
+    for (const lift of inTurn) {
+      const { exercise, dose, need } = lift;
+      const more = { ...dose, sets: dose.sets + 1 };
+      const isFull =
+        need.state !== 'fresh' || more.sets > MOST_SETS_OF_EXERCISE || room(exercise, need, lifts) < 1;
+      const cost = doseSeconds(more, exercise) - doseSeconds(dose, exercise);
+      if (isFull || dose.sets > fewestSets || secondsOfPicks(lifts) + cost > seconds) continue;
+      lifts[lifts.indexOf(lift)] = { ...lift, dose: more };
+    }
+  }
+  return lifts;
 }

@@ -3,13 +3,14 @@ import type { SplitSlot } from '@velmo/training-engine';
 import type { PlannedWorkout } from '../bundle-day';
 import type { Today } from '../today';
 import { alternativesFor } from './alternatives';
-import { demandOf } from './demand';
+import { type Demand, demandOf } from './demand';
+import { doseSeconds } from './dose';
 import { suitabilityFor } from './exercise-choice';
 import { fillSession } from './fill-session';
 import { mainMuscle } from './lift-kinds';
 import { loadedBlocks } from './loaded-block';
-import { muscleNeeds } from './muscle-needs';
-import type { PlannedLift } from './planned-lift';
+import { type MuscleNeed, muscleNeeds } from './muscle-needs';
+import { type PlannedLift, setsPlanned } from './planned-lift';
 import { reasonsOfLimits } from './reasons-of-limits';
 import { framedWorkout, sessionFrame } from './session-frame';
 import { type SlotOfTheDay, slotOfTheDay, wholeBodyDay } from './slot-of-the-day';
@@ -44,8 +45,31 @@ function workoutFor({ slot, reasons }: SlotOfTheDay, today: Today): PlannedWorko
     title: titleOf(slot),
     blocks: loadedBlocks(picks, today, demand),
     alternatives: picks.map((each) => alternativesFor(each, picks, today, demand, suitability)),
-    reasons: [...reasons, ...demand.reasons, ...reasonsOfLimits(today)],
+    reasons: [
+      ...reasons,
+      ...(isShortOfWork(frame.seconds, picks, needs, demand) ? [{ code: 'WEEKLY_TARGET_REACHED' }] : []),
+      ...demand.reasons,
+      ...reasonsOfLimits(today),
+    ],
   });
+}
+
+const SPARE_SECONDS = 600;
+
+/** Whether the session ends before its time because the muscles have had their week. */
+function isShortOfWork(
+  seconds: number,
+  picks: readonly PlannedLift[],
+  needs: readonly MuscleNeed[],
+  { fewerSets, volume }: Demand,
+): boolean {
+  const spareSeconds = picks.reduce(
+    (left, { dose, exercise }) => left - doseSeconds(dose, exercise),
+    seconds,
+  );
+  const hasHadWeek = ({ muscleId, doneSets, weeklySets }: MuscleNeed) =>
+    doneSets + setsPlanned(muscleId, picks) >= weeklySets;
+  return fewerSets === 0 && volume >= 1 && spareSeconds >= SPARE_SECONDS && needs.every(hasHadWeek);
 }
 
 /** Where nothing can be pulled, the back gets at least its extensions. */

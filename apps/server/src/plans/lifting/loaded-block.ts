@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
   adaptiveReasons,
@@ -21,7 +21,9 @@ import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseSeconds } from './dose';
 import { isBigLift, mainMuscle } from './lift-kinds';
-import { ownLoad, ownReps } from './own-load';
+import { loadAtHand } from './loads-at-hand';
+import { ownLoad } from './own-load';
+import { ownReps } from './own-reps';
 import type { PlannedLift } from './planned-lift';
 
 type Load = {
@@ -105,7 +107,7 @@ function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Dem
       reasons: [own.reason],
       suggestion: suggestionFor(exercise, { ...dose, repRange: own.repRange }, own.kg, 'history', {
         loadKg: own.last.kg,
-        reps: own.last.reps,
+        reps: own.last.fewestReps,
       }),
     };
   }
@@ -119,11 +121,12 @@ const FIRST_TIME = (repRange: [number, number]): Load => ({
   reasons: [{ code: 'FIRST_TIME_CALIBRATION_SET' }],
 });
 
+/** What the user told of this lift, or of the same one with a bar or with dumbbells. */
 function reportedLoad(exercise: ExerciseRecord, dose: Dose, today: Today): Load | null {
   const { profile, equipment, request } = today;
-  const lift = activeStartingLifts(profile, request.events, request.now).find((each) =>
-    sameStartingLiftMovement(each, exercise, equipment.id),
-  );
+  const lifts = activeStartingLifts(profile, request.events, request.now);
+  const own = lifts.find((each) => sameStartingLiftMovement(each, exercise, equipment.id));
+  const lift = own ?? lifts.find(({ exerciseId }) => isOnOtherWeights(exercise, exerciseById(exerciseId)));
   if (!lift) return null;
   const { startKg } = startingLiftPrescription(lift, {
     profile,
@@ -135,13 +138,33 @@ function reportedLoad(exercise: ExerciseRecord, dose: Dose, today: Today): Load 
     rir: dose.targetRir,
   });
   if (startKg === null) return null;
+  const kg = own ? startKg : loadAtHand(startKg * ESTIMATE_SHARE, exercise, today, 'down');
+  const name = exerciseById(lift.exerciseId)?.name;
+  const estimate = {
+    code: 'LOAD_ESTIMATED_FROM_SELF_REPORT',
+    args: { liftAr: name?.ar ?? '', liftEn: name?.en ?? '' },
+  };
   return {
-    kg: startKg,
+    kg,
     repRange: dose.repRange,
-    reasons: [{ code: 'LOAD_FROM_SELF_REPORT' }],
-    suggestion: suggestionFor(exercise, dose, startKg, 'self_report', lift),
+    reasons: [own ? { code: 'LOAD_FROM_SELF_REPORT' } : estimate],
+    suggestion: suggestionFor(exercise, dose, kg, 'self_report', lift),
   };
 }
+
+/** Dumbbells ask for more balance than a bar. */
+const ESTIMATE_SHARE = 0.9;
+const FREE_WEIGHTS: readonly ExerciseRecord['loadSemantics'][] = ['barTotal', 'perDumbbell'];
+
+const isOnOtherWeights = (exercise: ExerciseRecord, told: ExerciseRecord | undefined): boolean =>
+  told !== undefined &&
+  told.progressionFamily === exercise.progressionFamily &&
+  told.angle === exercise.angle &&
+  told.loadSemantics !== exercise.loadSemantics &&
+  [told, exercise].every(
+    ({ loadSemantics, oneImplement, unilateral }) =>
+      FREE_WEIGHTS.includes(loadSemantics) && !oneImplement && !unilateral,
+  );
 
 function suggestionFor(
   { id, loadSemantics }: ExerciseRecord,

@@ -1,14 +1,12 @@
-import { MS_PER_DAY, type MuscleId } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
+import type { MuscleId } from '@velmo/contracts';
 import {
-  computeExposure,
   estimateReadiness,
-  latestSetEvents,
   type ReasonToken,
   readinessConfig,
   setsPerWeeklyTarget,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
+import { setsOfTheWeek } from './week-of-sets';
 
 /** What a muscle still lacks this week, and what it can take today. */
 export type MuscleNeed = {
@@ -72,18 +70,4 @@ function wishFor(
   // 1 is as usual, which is also what an emphasis leaves that was switched off.
   const priority = Math.min(2, Math.max(0.5, profile.musclePriority[muscleId] ?? 1));
   return { factor: 1 + 0.6 * (priority - 1) + (isFocus ? 0.3 : 0), reasons: [] };
-}
-
-/** Working sets of the last seven days, as they count for each muscle. */
-function setsOfTheWeek({ log, now }: Today): ReadonlyMap<MuscleId, number> {
-  const sinceMs = Date.parse(now) - 7 * MS_PER_DAY;
-  const done = new Map<MuscleId, number>();
-  for (const set of latestSetEvents(log, now)) {
-    const exercise = exerciseById(set.exerciseId);
-    if (!exercise || Date.parse(set.occurredAtUtc) <= sinceMs) continue;
-    for (const { muscleId, fractional } of computeExposure(set, exercise)) {
-      done.set(muscleId, (done.get(muscleId) ?? 0) + fractional);
-    }
-  }
-  return done;
 }

@@ -1,7 +1,7 @@
 import type { MuscleId } from '@velmo/contracts';
 import { mainMuscle } from './lift-kinds';
 import type { MuscleNeed } from './muscle-needs';
-import type { PlannedLift } from './planned-lift';
+import { type PlannedLift, setsPlanned } from './planned-lift';
 
 const PULL: readonly MuscleId[] = ['upper_back', 'lats'];
 /** Every session stands on these, as far as its muscles go: knees, a push, a pull and hips. */
@@ -107,12 +107,6 @@ const lackOf = (
   { muscleId, weight, weeklySets, doneSets }: MuscleNeed,
   picks: readonly PlannedLift[],
 ): number => weight - (doneSets + setsPlanned(muscleId, picks)) / weeklySets;
-
-const setsPlanned = (muscleId: MuscleId, picks: readonly PlannedLift[]): number =>
-  picks.reduce((total, { exercise, dose }) => {
-    const credit = exercise.muscles.find((muscle) => muscle.muscleId === muscleId)?.setCredit ?? 0;
-    return total + credit * dose.sets;
-  }, 0);
 
 /** Of equals the first. */
 const highest = (needs: readonly MuscleNeed[], points: (need: MuscleNeed) => number) =>

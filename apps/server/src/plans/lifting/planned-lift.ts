@@ -1,3 +1,4 @@
+import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import type { Dose } from './dose';
 import type { MuscleNeed } from './muscle-needs';
@@ -8,3 +9,10 @@ export type PlannedLift = {
   readonly dose: Dose;
   readonly need: MuscleNeed;
 };
+
+/** The sets that planned exercises will give a muscle. */
+export const setsPlanned = (muscleId: MuscleId, lifts: readonly PlannedLift[]): number =>
+  lifts.reduce((total, { exercise, dose }) => {
+    const credit = exercise.muscles.find((muscle) => muscle.muscleId === muscleId)?.setCredit ?? 0;
+    return total + credit * dose.sets;
+  }, 0);

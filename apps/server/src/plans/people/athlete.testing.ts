@@ -103,8 +103,9 @@ function setsOfBlock(block: PlanBlock, athlete: Athlete, { now, profile, equipme
     const { reps, rir, load } = effortOf(exercise, { ...goal, loadKg }, athlete, strength, equipment);
     const told = athlete.rates ? { rir, effortSource: 'reportedRir' as const } : {};
     const set = createSetEvent({ ...usual, reps, ...told });
+    const doneKg = loadToKg(load) ?? 0;
+    if (goal.loadKg === null) changedKg = doneKg;
     if (autoregulateSets && load) {
-      const doneKg = loadToKg(load) ?? 0;
       const change = autoregulateNextSet({
         completed: { loadKg: doneKg, reps, rir: athlete.rates ? rir : null },
         planned: { loadKg: doneKg, reps: goalOf(block, index + 1).reps[0] },

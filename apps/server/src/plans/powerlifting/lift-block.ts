@@ -12,6 +12,7 @@ import {
 } from '@velmo/training-engine';
 import { type Dose, doseSeconds, isShortSession } from '../lifting/dose';
 import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
+import { POUND_STEP_KG, trainsInPounds } from '../lifting/loads-at-hand';
 import type { Today } from '../today';
 import { isLightPhase, type Lifter } from './lifter';
 import { shareOfMax } from './max-to-plan-with';
@@ -27,8 +28,8 @@ const HEAVY_REPS = 3;
 const MOST_WARMUPS = 5;
 
 /** Nobody hunts for the smallest plates before the day on which they count. */
-export const trainingStepKg = ({ equipment }: Today): number =>
-  Math.max(FREE_WEIGHT_STEP_KG, barStep(equipment));
+export const trainingStepKg = (today: Today): number =>
+  trainsInPounds(today) ? POUND_STEP_KG : Math.max(FREE_WEIGHT_STEP_KG, barStep(today.equipment));
 
 /** The dose of a lift's sets as every other exercise has one. */
 export function doseOfSets(

@@ -1,10 +1,5 @@
 import type { PowerliftingLift } from '@velmo/contracts';
-import {
-  bestEstimatedOneRepMax,
-  type PlanBlock,
-  type ReasonToken,
-  roundDownKg,
-} from '@velmo/training-engine';
+import { type PlanBlock, type ReasonToken, roundDownKg } from '@velmo/training-engine';
 import { doseSeconds } from '../lifting/dose';
 import { mainMuscle } from '../lifting/lift-kinds';
 import type { MuscleNeed } from '../lifting/muscle-needs';
@@ -58,20 +53,10 @@ export function mainLifts(
     if (test && !isFit) codes.add('PL_TEST_POSTPONED');
     const tested = test && isFit ? maxTestBlock(part.lift, exercise, test, today, lifter) : undefined;
     const { sets, reasons } = plannedWork(part, lifter, need, today);
-    const maxKg = maxToPlanWith(part.lift, today, lifter, trainingStepKg(today));
-    // A variation may have shown more by itself.
-    const own = { events: today.request.events, now: today.now, exerciseId: exercise.id };
-    const ownKg = ratio === 1 ? 0 : (bestEstimatedOneRepMax(own)?.kg ?? 0);
+    const maxKg = maxToPlanWith(part.lift, chosen, today, lifter);
     const blockOf = (some: readonly WorkSet[]) =>
       openerBlock(part, exercise, today, lifter) ??
-      liftBlock(
-        exercise,
-        some,
-        doseOfSets(some, [reason, ...reasons], today),
-        maxKg && Math.max(ownKg, maxKg * ratio),
-        today,
-        lifter,
-      );
+      liftBlock(exercise, some, doseOfSets(some, [reason, ...reasons], today), maxKg, today, lifter);
     const block = tested ?? fittingBlock(sets, blockOf, left);
     if (!block || block.estimatedSeconds > left) continue;
     left -= block.estimatedSeconds;

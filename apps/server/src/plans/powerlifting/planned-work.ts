@@ -51,7 +51,15 @@ export function plannedWork(
     sets = [...sets, ...sets.slice(-1)];
     codes.push('PL_LAGGING_LIFT_EXTRA');
   }
-  return { sets, reasons: codes.map((code) => ({ code })) };
+  return { sets: withVolume(sets, demand.volume), reasons: codes.map((code) => ({ code })) };
+}
+
+/** As many sets as the program's share of the usual ones; the last ones are the lightest. */
+function withVolume(sets: readonly WorkSet[], volume: number): readonly WorkSet[] {
+  const count = Math.max(Math.min(2, sets.length), Math.round(sets.length * volume));
+  return count <= sets.length
+    ? sets.slice(0, count)
+    : [...sets, ...Array.from({ length: count - sets.length }, () => sets.slice(-1)).flat()];
 }
 
 function capsFor(

@@ -5,7 +5,6 @@ import {
   type PlanBlock,
   POWERLIFTING_LIFTS,
   type ReasonToken,
-  roundPlannedLoadKg,
   SPLIT_TEMPLATES,
 } from '@velmo/training-engine';
 import type { PlannedWorkout } from '../bundle-day';
@@ -13,6 +12,7 @@ import { alternativesFor } from '../lifting/alternatives';
 import { suitabilityFor } from '../lifting/exercise-choice';
 import { fillSession } from '../lifting/fill-session';
 import { loadedBlocks } from '../lifting/loaded-block';
+import { loadAtHand } from '../lifting/loads-at-hand';
 import { muscleNeeds } from '../lifting/muscle-needs';
 import type { PlannedLift } from '../lifting/planned-lift';
 import { reasonsOfLimits } from '../lifting/reasons-of-limits';
@@ -163,16 +163,17 @@ const FIRST_TIME = 'FIRST_TIME_CALIBRATION_SET';
 const FIRST_TIME_SHARE = 0.9;
 
 /** What is akin to a competition lift starts from its max. */
-function withLoadFromMax(block: PlanBlock, { equipment }: Today, { estimates }: Lifter): PlanBlock {
+function withLoadFromMax(block: PlanBlock, today: Today, { estimates, demand }: Lifter): PlanBlock {
   const exercise: ExerciseRecord | undefined = exerciseById(block.exerciseId);
   const movement = powerliftingMovement(block.exerciseId);
   const maxKg = movement?.lift && estimates[movement.lift].e1rmKg;
   const isUnknown = block.reasons.some(({ code }) => code === FIRST_TIME);
   if (!exercise || !maxKg || !movement || !isUnknown) return block;
-  const kg = loadForRpe(maxKg * movement.ratio, block.repRange[1], 10 - block.targetRir) * FIRST_TIME_SHARE;
+  const share = FIRST_TIME_SHARE * demand.formula.startingLoadMultiplier;
+  const kg = loadForRpe(maxKg * movement.ratio, block.repRange[1], 10 - block.targetRir) * share;
   return {
     ...block,
-    suggestedLoadKg: roundPlannedLoadKg(kg, exercise, equipment, 'down'),
+    suggestedLoadKg: loadAtHand(kg, exercise, today, 'down'),
     reasons: block.reasons.map((reason) =>
       reason.code === FIRST_TIME ? { code: 'PL_ACCESSORY_FROM_MAX' } : reason,
     ),

@@ -1,0 +1,80 @@
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import type { Today } from '../today';
+import { nextLoadAtHand } from './loads-at-hand';
+import type { PastSession } from './past-sessions';
+
+/** A load that rises by more than this waits for some extra reps. */
+const MOST_RISE = 0.1;
+export const EXTRA_REPS = 4;
+/** Sets get longer than twenty only where the next load is far away. */
+export const MOST_REPS = 20;
+const MOST_REPS_BEFORE_BIG_STEP = 25;
+/** A new load that allows fewer is out of reach. */
+export const FEWEST_REPS = 5;
+/** A load that can be lifted so often is half of what can be lifted once. */
+const REPS_TO_DOUBLE = 30;
+/** What a pull-up moves at least before any weight is added. */
+const LIGHTEST_BODY_KG = 45;
+/** Later sets lose a few reps to the earlier ones, however strong somebody gets. */
+const MOST_REPS_LOST = 2;
+/** Dumbbells that were due and didn't come for so many sessions in a row aren't there. */
+const SESSIONS_WITHOUT = 4;
+
+/** Whether a session filled its sets up to a number of reps. */
+export const hasReached = ({ firstReps, fewestReps }: PastSession, reps: number): boolean =>
+  firstReps >= reps && fewestReps >= reps - MOST_REPS_LOST;
+
+/** The load after the one that somebody has outgrown. */
+export type HeavierLoad = {
+  readonly kg: number;
+  /** How often it will go, from so many reps with the present load. */
+  readonly repsFrom: (reps: number) => number;
+  /** The reps that the present load asks for before; more than usual where the step is big. */
+  readonly repsBefore: number;
+};
+
+/** Null where nothing heavier is within reach. */
+export function heavierLoad(
+  sessions: readonly PastSession[],
+  [low, high]: readonly [number, number],
+  rir: number,
+  exercise: ExerciseRecord,
+  today: Today,
+  steps = 1,
+): HeavierLoad | null {
+  const kg = sessions[0]?.kg ?? 0;
+  const loadAfter = (count: number): HeavierLoad | null => {
+    const nextKg = nextLoadAtHand(kg, exercise, today, count);
+    const rise = Math.abs(nextKg - kg) / movedKg(kg, exercise);
+    const repsFrom = (reps: number) => Math.floor(repsAtLoad(1 + rise, reps, rir));
+    const isInReach = nextKg !== kg && repsFrom(MOST_REPS_BEFORE_BIG_STEP) >= FEWEST_REPS;
+    const repsForLow = Math.ceil(repsAtLoad(1 / (1 + rise), low, rir));
+    const extraReps = Math.min(MOST_REPS_BEFORE_BIG_STEP, Math.max(high + EXTRA_REPS, repsForLow));
+    return isInReach ? { kg: nextKg, repsFrom, repsBefore: rise <= MOST_RISE ? high : extraReps } : null;
+  };
+  const quick = steps > 1 ? loadAfter(steps) : null;
+  const next = quick && quick.repsBefore === high && quick.repsFrom(high) >= low ? quick : loadAfter(1);
+  return next && !isMissing(sessions, next.repsBefore, exercise) ? next : null;
+}
+
+/** How often a load goes that is so many times another, by how often that one goes. */
+export const repsAtLoad = (ratio: number, reps: number, rir: number): number =>
+  REPS_TO_DOUBLE * ((1 + (reps + rir) / REPS_TO_DOUBLE) / ratio - 1) - rir;
+
+/** Whether the place seems to lack the next dumbbells. A bar can nearly always be loaded. */
+function isMissing(
+  sessions: readonly PastSession[],
+  repsBefore: number,
+  { loadSemantics }: ExerciseRecord,
+): boolean {
+  if (loadSemantics !== 'perDumbbell') return false;
+  const last = sessions.slice(0, SESSIONS_WITHOUT);
+  const wasDue = (session: PastSession) => session.kg === last[0]?.kg && hasReached(session, repsBefore);
+  return last.length === SESSIONS_WITHOUT && last.every(wasDue);
+}
+
+/** Help takes off less than the body weighs, so that a little less of it makes no great difference. */
+function movedKg(kg: number, { loadSemantics }: ExerciseRecord): number {
+  if (loadSemantics === 'assistance') return LIGHTEST_BODY_KG;
+  return loadSemantics === 'addedToBodyweight' ? LIGHTEST_BODY_KG + kg : kg;
+}

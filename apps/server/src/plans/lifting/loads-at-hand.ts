@@ -1,0 +1,64 @@
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import {
+  FREE_WEIGHT_STEP_KG,
+  loadClassOf,
+  loadedEquipmentId,
+  performedSets,
+  plannedLoadStepKg,
+  type RoundingDirection,
+  roundPlannedLoadKg,
+} from '@velmo/training-engine';
+import type { Today } from '../today';
+
+/** Dumbbells, plates and stacks with pounds on them go up by five. */
+export const POUND_STEP_KG = 5 * 0.453_592_37;
+/** From here on nobody hunts for the smallest plates. */
+const HEAVY_BAR_KG = 50;
+/** A load grows by at least this share of itself: a leg press of 200 kg not by the plates of a bench press. */
+const LEAST_RISE = 0.03;
+/** Share of a step by which a load may miss it, since pounds are kept as kilograms. */
+const TOLERANCE = 0.005;
+
+/** Whether the user's last loads were in pounds. */
+export const trainsInPounds = ({ request }: Pick<Today, 'request'>): boolean =>
+  performedSets(request.events, request.now).findLast(({ load }) => load.value !== null)?.load.unit === 'lb';
+
+/** The nearest load that the user can set up, in the unit that they train in. */
+export function loadAtHand(
+  kg: number,
+  exercise: ExerciseRecord,
+  today: Today,
+  direction: RoundingDirection = 'nearest',
+): number {
+  const stepKg = stepAt(kg, exercise, today);
+  if (stepKg === null) return roundPlannedLoadKg(kg, exercise, today.equipment, direction);
+  const steps = kg / stepKg;
+  const whole =
+    direction === 'up'
+      ? Math.ceil(steps - TOLERANCE)
+      : Math.floor(steps + (direction === 'down' ? TOLERANCE : 0.5));
+  return Math.round(Math.max(1, whole) * stepKg * 1000) / 1000;
+}
+
+/** The next load to go to; the very same where there is none. Less help is more work. */
+export function nextLoadAtHand(kg: number, exercise: ExerciseRecord, today: Today, steps = 1): number {
+  const stepKg = stepAt(kg, exercise, today) ?? plannedLoadStepKg(exercise, today.equipment);
+  if (exercise.loadSemantics === 'assistance') {
+    return kg > stepKg * (1 + TOLERANCE) ? loadAtHand(kg - stepKg, exercise, today, 'down') : kg;
+  }
+  const wishedKg = kg + steps * Math.max(stepKg, LEAST_RISE * kg);
+  const next = loadAtHand(kg + TOLERANCE * stepKg * 2, exercise, today, 'up');
+  return Math.max(kg, next, loadAtHand(wishedKg, exercise, today));
+}
+
+/** The step by which loads move here; null where the place has only certain ones. */
+function stepAt(kg: number, exercise: ExerciseRecord, today: Today): number | null {
+  const { equipment } = today;
+  const isListed = (equipment.availableLoadsKg?.[loadedEquipmentId(exercise, equipment)] ?? []).length > 0;
+  if (isListed) return null;
+  if (trainsInPounds(today)) return POUND_STEP_KG;
+  if (loadClassOf(exercise, equipment) === 'kettlebell') return null;
+  const stepKg = plannedLoadStepKg(exercise, equipment);
+  const isHeavyBar = exercise.loadSemantics === 'barTotal' && kg >= HEAVY_BAR_KG;
+  return isHeavyBar ? Math.max(FREE_WEIGHT_STEP_KG, stepKg) : stepKg;
+}

@@ -1,0 +1,61 @@
+import { groupBy, type SetEvent } from '@velmo/contracts';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { comparableExerciseHistory, loadToKg, setRir } from '@velmo/training-engine';
+import type { Today } from '../today';
+import type { Demand } from './demand';
+import { loadAtHand, trainsInPounds } from './loads-at-hand';
+
+/** What a session tells of an exercise, by the sets with its heaviest load. */
+export type PastSession = {
+  readonly kg: number;
+  readonly firstReps: number;
+  readonly fewestReps: number;
+  /** The fewest reps that were left in a set; null where nothing was told. */
+  readonly rir: number | null;
+  readonly atMs: number;
+};
+
+/** Sessions of an exercise with a load, the latest first. */
+export function pastSessions(exercise: ExerciseRecord, today: Today, demand: Demand): PastSession[] {
+  const unit = trainsInPounds(today) ? 'lb' : 'kg';
+  return setsBySession(exercise, today, demand).flatMap((sets) => {
+    const loaded = sets.flatMap((set) => {
+      const kg = loadToKg(set.load) ?? 0;
+      // Loads of the unit that the user has given up lie between those of the new one.
+      const ownKg = set.load.unit === unit ? kg : loadAtHand(kg, exercise, today);
+      return kg > 0 && set.reps !== null ? [{ kg: ownKg, reps: set.reps, rir: setRir(set) }] : [];
+    });
+    const heaviestKg = hardestOf(
+      exercise,
+      loaded.map(({ kg }) => kg),
+    );
+    const telling = loaded.filter(({ kg }) => kg === heaviestKg);
+    const told = telling.flatMap(({ rir }) => rir ?? []);
+    return telling[0]
+      ? {
+          kg: heaviestKg,
+          firstReps: telling[0].reps,
+          fewestReps: Math.min(...telling.map(({ reps }) => reps)),
+          rir: told.length > 0 ? Math.min(...told) : null,
+          atMs: Date.parse(sets[0]?.occurredAtUtc ?? ''),
+        }
+      : [];
+  });
+}
+
+/** The sets of each session, the latest first. Weeks for recovery were meant to be easy, and tell nothing beside others. */
+export function setsBySession(
+  exercise: ExerciseRecord,
+  { request }: Today,
+  demand: Demand,
+): readonly (readonly SetEvent[])[] {
+  const { events, now, profile } = request;
+  const history = comparableExerciseHistory({ events, now, exercise, userId: profile.id });
+  const sessions = [...groupBy(history, ({ sessionId }) => sessionId).values()].reverse();
+  const hard = sessions.filter(([first]) => first && !demand.isLightOn(first.occurredAtUtc));
+  return hard.length > 0 ? hard : sessions;
+}
+
+/** Of loads that help, the smallest is the hardest. */
+const hardestOf = ({ loadSemantics }: ExerciseRecord, loads: readonly number[]): number =>
+  loadSemantics === 'assistance' ? Math.min(...loads) : Math.max(...loads);

@@ -1,0 +1,46 @@
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { takesExternalLoad } from '@velmo/training-engine';
+import { styleOf, type Today } from '../today';
+import type { Demand } from './demand';
+import { isBigLift } from './lift-kinds';
+import { type PastSession, pastSessions } from './past-sessions';
+
+/** Main lifts take turns between heavy days and days with more reps, each with a load of its own. */
+export type RepDay = 'heavy' | 'volume';
+
+/** Styles that choose the reps of their lifts themselves. */
+const STYLES_WITH_OWN_REPS: readonly string[] = ['powerlifting', 'crossfit'];
+const SHIFT = 2;
+const FEWEST_REPS = { barTotal: 4, others: 6 };
+const MOST_REPS = 20;
+
+/** The kind of day that comes after the last one; undefined for who always does the same reps. */
+export function repDayOf(exercise: ExerciseRecord, today: Today, demand: Demand): RepDay | undefined {
+  const takesTurns =
+    demand.formula.repUndulation &&
+    isBigLift(exercise) &&
+    takesExternalLoad(exercise) &&
+    !STYLES_WITH_OWN_REPS.includes(styleOf(today));
+  const [last, before] = takesTurns ? pastSessions(exercise, today, demand) : [];
+  if (!last || !before) return undefined;
+  const wasHeavy = last.kg === before.kg ? last.firstReps < before.firstReps : last.kg > before.kg;
+  return wasHeavy ? 'volume' : 'heavy';
+}
+
+/** The range of a day: around the lower or the upper end of the usual one. */
+export function repsOfDay(
+  [low, high]: readonly [number, number],
+  day: RepDay | undefined,
+  { loadSemantics }: ExerciseRecord,
+): [number, number] {
+  const middle = Math.round((low + high) / 2);
+  const fewest = loadSemantics === 'barTotal' ? FEWEST_REPS.barTotal : FEWEST_REPS.others;
+  if (day === 'heavy') return [Math.max(Math.min(low, fewest), low - SHIFT), middle];
+  return day === 'volume' ? [middle, Math.min(MOST_REPS, high + SHIFT)] : [low, high];
+}
+
+/** The sessions to which a day adds: every other one, where the days take turns. */
+export const sessionsOfDay = (
+  sessions: readonly PastSession[],
+  day: RepDay | undefined,
+): readonly PastSession[] => (day ? sessions.filter((_, place) => place % 2 === 1) : sessions);

@@ -1,0 +1,84 @@
+import { mean, type PlanBundleRequest, type TrainingProfile } from '@velmo/contracts';
+import { createDefaultEquipment, exerciseById } from '@velmo/exercise-catalog';
+import type { PlanBlock } from '@velmo/training-engine';
+import { expect, it } from 'vitest';
+import { isBigLift } from './lifting/lift-kinds';
+import { type Athlete, type TrainedDay, trainedDays } from './people/athlete.testing';
+import { NOW, person, placeWith } from './people/people.testing';
+
+const WEEKS = 16;
+type Experience = TrainingProfile['experience'];
+
+/** How much stronger people get in a week. */
+const GAINS: Readonly<Record<Experience, number>> = {
+  beginner: 0.0125,
+  intermediate: 0.007,
+  advanced: 0.004,
+};
+
+const lifter = (experience: Experience, details: Parameters<typeof person>[0] = {}): PlanBundleRequest =>
+  person({
+    bodyweightKg: 80,
+    ...details,
+    profile: {
+      goal: 'hypertrophy',
+      experience,
+      durationMinutes: 60,
+      daysPerWeek: 4,
+      scheduledWeekdays: [0, 1, 3, 4],
+      ...details.profile,
+    },
+  });
+const atHome = (experience: Experience) => lifter(experience, { equipment: placeWith('dumbbells', 'bench') });
+const powerlifter = (experience: Experience) =>
+  lifter(experience, {
+    profile: { goal: 'strength', style: 'powerlifting', powerlifting: { startedAtUtc: NOW } },
+    equipment: createDefaultEquipment('gym', 'powerlifting_gym'),
+  });
+
+it.each<[string, (experience: Experience) => PlanBundleRequest, Experience, Partial<Athlete>]>([
+  ['a beginner in a gym', lifter, 'beginner', { rates: false }],
+  ['an intermediate in a gym, in pounds', lifter, 'intermediate', { unit: 'lb' }],
+  ['an advanced lifter in a gym', lifter, 'advanced', {}],
+  ['a beginner with dumbbells, in pounds', atHome, 'beginner', { unit: 'lb', rates: false }],
+  ['an intermediate with dumbbells', atHome, 'intermediate', {}],
+  ['a powerlifter who begins', powerlifter, 'beginner', {}],
+  ['one who tells nothing', powerlifter, 'beginner', { rates: false }],
+  [
+    'an intermediate one who tells nothing, in pounds',
+    powerlifter,
+    'intermediate',
+    { unit: 'lb', rates: false },
+  ],
+  ['an advanced one', powerlifter, 'advanced', {}],
+])('asks as much more of %s as they have become stronger', (_who, bodyFor, experience, details) => {
+  const weeklyGain = GAINS[experience];
+  const athlete = { benchKg: 90, bodyKg: 80, weeklyGain, rates: true, ...details };
+  const days = trainedDays(bodyFor(experience), athlete, WEEKS);
+  const [early, late] = [askedIn(days, 1, 4), askedIn(days, 12, 15)];
+  const rises = [...late].flatMap(([id, strengths]) => {
+    const before = early.get(id) ?? [];
+    return before.length > 1 && strengths.length > 1 ? [mean(strengths) / mean(before)] : [];
+  });
+  const stronger = (1 + 14 * weeklyGain) / (1 + 3 * weeklyGain);
+  expect(rises.length).toBeGreaterThan(2);
+  expect(Math.abs(mean(rises) / stronger - 1)).toBeLessThan(0.04);
+  expect(Math.min(...rises)).toBeGreaterThan(0.97);
+});
+
+/** The strength that the big lifts of some weeks ask for, by their load and reps. */
+function askedIn(days: readonly TrainedDay[], from: number, to: number): Map<string, number[]> {
+  const asked = new Map<string, number[]>();
+  for (const { week, workout } of days) {
+    if (week < from || week > to) continue;
+    for (const block of workout?.plan.blocks ?? []) {
+      const exercise = exerciseById(block.exerciseId);
+      const kg = exercise && isBigLift(exercise) ? strengthFor(block) : 0;
+      if (kg > 0) asked.set(block.exerciseId, [...(asked.get(block.exerciseId) ?? []), kg]);
+    }
+  }
+  return asked;
+}
+
+const strengthFor = ({ suggestedLoadKg, setPlan, repRange, targetRir }: PlanBlock): number =>
+  (suggestedLoadKg ?? 0) * (1 + ((setPlan?.sets[0]?.reps ?? repRange[0]) + targetRir) / 30);

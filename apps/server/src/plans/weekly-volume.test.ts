@@ -1,0 +1,54 @@
+import type { MuscleId, TrainingProfile } from '@velmo/contracts';
+import { DEFAULT_CONFIG, deriveMuscleAdaptation, setsByMuscle } from '@velmo/training-engine';
+import { expect, it } from 'vitest';
+import { trainedDays } from './people/athlete.testing';
+import { person } from './people/people.testing';
+
+const ATHLETE = { benchKg: 90, bodyKg: 80, weeklyGain: 0.005, rates: true };
+const WEEKS = 4;
+
+const weeksOf = (profile: Partial<TrainingProfile>) => {
+  const body = person({ profile: { goal: 'hypertrophy', ...profile } });
+  const days = trainedDays(body, ATHLETE, WEEKS);
+  return {
+    weeks: Array.from({ length: WEEKS }, (_, week) =>
+      setsByMuscle(days.flatMap((day) => (day.week === week ? day.sets : []))),
+    ),
+    reasons: days.flatMap(({ workout }) => workout?.reasons.map(({ code }) => code) ?? []),
+    targets: deriveMuscleAdaptation({ profile: body.profile, events: [], now: body.now }),
+    named: Object.keys(body.profile.weeklyTargets) as MuscleId[],
+  };
+};
+
+it.each([
+  [
+    'a beginner who has six hours',
+    { experience: 'beginner', scheduledWeekdays: [0, 1, 2, 3, 4, 5], durationMinutes: 60 },
+  ],
+  [
+    'a lifter who has seven',
+    { experience: 'intermediate', scheduledWeekdays: [0, 1, 2, 4, 5], durationMinutes: 90 },
+  ],
+] satisfies [string, Partial<TrainingProfile>][])(
+  'gives no muscle of %s more than a week should, and says why a workout is short',
+  (_who, profile) => {
+    const { weeks, reasons } = weeksOf({ ...profile, daysPerWeek: profile.scheduledWeekdays.length });
+    const most = Math.max(...weeks.flatMap((week) => [...week.values()]));
+    expect(most).toBeLessThanOrEqual(DEFAULT_CONFIG.maxWeeklyExposure);
+    expect(reasons).toContain('WEEKLY_TARGET_REACHED');
+  },
+);
+
+it('gives each muscle the sets that the app tells, where there is time for it', () => {
+  const { weeks, targets, named } = weeksOf({
+    experience: 'intermediate',
+    daysPerWeek: 4,
+    scheduledWeekdays: [0, 1, 3, 4],
+    durationMinutes: 90,
+  });
+  const shares = named.map((muscle) => {
+    const sets = weeks.slice(1).map((week) => week.get(muscle) ?? 0);
+    return [muscle, Math.min(...sets) / targets[muscle].weeklyTarget] as const;
+  });
+  expect(shares.filter(([, share]) => share < 0.9)).toEqual([]);
+});
