@@ -322,6 +322,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تحولت الفترات إلى كارديو هادئ في اليوم السابق لرفع الأثقال، لتبقى ساقاك مرتاحتين.',
   'Two hard interval days a week is enough (one for beginners and 60+); the rest are steady cardio.':
     'يكفي يومان من الفترات الشديدة في الأسبوع (يوم واحد للمبتدئين ومن بلغوا الستين)، والباقي كارديو هادئ.',
+  'Paused for now: something hurts or is being looked after, or you left these exercises out.':
+    'متوقف الآن لأن شيئًا يؤلمك أو تعتني به، أو لأنك استبعدت هذه التمارين.',
   'Just lifting, no extras': 'أثقال فقط، دون إضافات',
   'These change your whole plan: style, place and its kit, lifting time. Tap any.':
     'هذه تغيّر خطتك كلها: الأسلوب، والمكان وأدواته، ووقت الأثقال. اضغط أيًا منها.',

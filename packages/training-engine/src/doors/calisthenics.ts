@@ -31,6 +31,7 @@ export {
   type HybridCoachChange,
   type HybridLayout,
   type HybridSettings,
+  hybridDayKind,
   hybridSessionKind,
   hybridSettings,
   validateHybridCoachChange,
@@ -54,6 +55,7 @@ export {
   levelCheckDue,
   type PlacementAnswers,
   placementLevels,
+  weightedSteps,
 } from '../styles/calisthenics/placement';
 export { PLACEMENT_QUESTIONS, type PlacementQuestion } from '../styles/calisthenics/placement-questions';
 export { CALISTHENICS_CUE_CODES, CALISTHENICS_FIXED_DOSE_CODES } from '../styles/calisthenics/reason-codes';

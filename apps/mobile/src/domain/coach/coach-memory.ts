@@ -99,7 +99,6 @@ function calisthenicsOf({
     profile,
     equipment,
     events: latestSetEvents(sets, now),
-    older: olderAdult(profile, now),
     now,
   });
   return {

@@ -1,12 +1,6 @@
 import { type CalisthenicsSkill, calisthenicsSettingsSchema } from '@velmo/contracts';
-import { CALISTHENICS_KIT_IDS, createDefaultEquipment } from '@velmo/exercise-catalog';
-import {
-  calisthenicsSettings,
-  createDefaultProfile,
-  createSetEvent,
-  ladderPositions,
-  levelCheckDue,
-} from '@velmo/training-engine';
+import { CALISTHENICS_KIT_IDS } from '@velmo/exercise-catalog';
+import { calisthenicsSettings, createDefaultProfile, levelCheckDue } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import {
   applyCheckInAnswer,
@@ -68,22 +62,11 @@ it('places the ladders that a level check reaches, and remembers when it asks ag
   expect(levelCheckSkipKey(levelCheckDue(fresh, NOW), fresh, NOW)).toBe(`cali.levelCheck.skip.first.${NOW}`);
 });
 
-it('leaves a ladder where the log shows more than the answers guess', () => {
-  const sets = [1, 2].map((number) =>
-    createSetEvent({
-      id: `set ${number}`,
-      sessionId: 'session',
-      userId: profile.id,
-      exerciseId: 'box_pistol_squat',
-      occurredAtUtc: daysLater(-2),
-      reps: 6,
-    }),
-  );
-  const equipment = createDefaultEquipment();
-  const positions = ladderPositions({ profile, equipment, events: sets, now: NOW, older: false });
-  const stepAfter = (known?: typeof positions) =>
-    applyPlacement(profile, { squat: 50 }, NOW, known).profile.calisthenics?.levels.squat?.step;
-  expect([stepAfter(), stepAfter(positions)]).toEqual([2, 5]);
+it('goes back to the weighted pull-up or dip when weight is added', () => {
+  const levels = (weighted: boolean) =>
+    setWeighted(profile, weighted, NOW, { pull: 9, dip: 4 }).calisthenics?.levels;
+  expect(levels(true)).toEqual({ pull: { step: 7, atUtc: NOW, source: 'user' } });
+  expect(levels(false)).toEqual({});
 });
 
 it('takes a lighter week when a check-in asks for one', () => {

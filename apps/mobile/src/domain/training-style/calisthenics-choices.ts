@@ -13,7 +13,6 @@ import {
   type CalisthenicsFocus,
   calisthenicsSettings,
   isStraightArmSkill,
-  type LadderPosition,
   type LadderPositions,
   type LadderSteps,
   LEVEL_CHECK_DAYS,
@@ -22,6 +21,7 @@ import {
   type PlacementAnswers,
   placementLevels,
   type ResolvedCalisthenicsSettings,
+  weightedSteps,
 } from '@velmo/training-engine';
 
 // Each gives the profile with one choice made, and counts as one change of the user's preferences.
@@ -58,8 +58,18 @@ export function setLadderLevel(
   }));
 }
 
-export const setWeighted = (profile: TrainingProfile, weighted: boolean, atUtc: string): TrainingProfile =>
-  withSettings(profile, atUtc, (settings) => ({ ...settings, weighted }));
+/** `steps` are the present ones: who is past the weighted pull-up or dip goes back to it. */
+export const setWeighted = (
+  profile: TrainingProfile,
+  weighted: boolean,
+  atUtc: string,
+  steps: LadderSteps = {},
+): TrainingProfile =>
+  withSettings(profile, atUtc, (settings) => ({
+    ...settings,
+    weighted,
+    levels: { ...settings.levels, ...(weighted && levelsAt(weightedSteps(steps), atUtc, 'user')) },
+  }));
 
 /** Strength is what the settings mean without a focus. */
 export const setFocus = (
@@ -71,25 +81,19 @@ export const setFocus = (
     focus === 'strength' ? settings : { ...settings, focus },
   );
 
-/**
- * Sets the ladders that the answers of a level check reach, and names them. An answer places several ladders by a guess;
- * where the log shows a harder step, that one stays.
- */
+/** Sets the ladders that the answers of a level check reach, and names them. */
 export function applyPlacement(
   profile: TrainingProfile,
   answers: PlacementAnswers,
   atUtc: string,
-  positions: Partial<LadderPositions> = {},
+  positions?: LadderPositions,
 ): { readonly profile: TrainingProfile; readonly placed: readonly CalisthenicsLadderId[] } {
-  const steps = placementLevels(answers, calisthenicsSettings(profile, atUtc));
+  const { weighted } = calisthenicsSettings(profile, atUtc);
+  const steps = placementLevels(answers, { weighted, positions });
   const placed = Object.keys(steps) as CalisthenicsLadderId[];
-  for (const ladder of placed) steps[ladder] = Math.max(steps[ladder] ?? 0, shownStep(positions[ladder]));
-  const levels = Object.fromEntries(
-    Object.entries(steps).map(([ladder, step]) => [ladder, { step, atUtc, source: 'check' as const }]),
-  );
   const checked = withSettings(profile, atUtc, (settings) => ({
     ...settings,
-    levels: { ...settings.levels, ...levels },
+    levels: { ...settings.levels, ...levelsAt(steps, atUtc, 'check') },
   }));
   return { profile: checked, placed };
 }
@@ -115,11 +119,14 @@ export function levelCheckSkipKey(
   return `cali.levelCheck.skip.retest.${lastAtUtc}.${Math.floor(periods)}`;
 }
 
-/** The step that the user has trained up to; after a break the answers know better. */
-const shownStep = (position: LadderPosition | undefined): number =>
-  position && position.status !== 'start' && !position.returning ? position.step : 0;
-
 type Level = NonNullable<CalisthenicsSettings['levels'][CalisthenicsLadderId]>;
+
+const levelsAt = (
+  steps: LadderSteps,
+  atUtc: string,
+  source: Level['source'],
+): CalisthenicsSettings['levels'] =>
+  Object.fromEntries(Object.entries(steps).map(([ladder, step]) => [ladder, { step, atUtc, source }]));
 
 const withSettings = (
   profile: TrainingProfile,

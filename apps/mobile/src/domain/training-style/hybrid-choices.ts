@@ -1,11 +1,16 @@
-import type { HybridCalisthenicsSettings, TrainingProfile } from '@velmo/contracts';
+import {
+  type HybridCalisthenicsSettings,
+  shiftDate,
+  type TrainingProfile,
+  weekdayOf,
+} from '@velmo/contracts';
 import {
   HYBRID_PATTERN_LADDERS,
   HYBRID_PATTERNS,
   type HybridLayout,
   type HybridPattern,
   type HybridSessionKind,
-  hybridSessionKind,
+  hybridDayKind,
   hybridSettings,
   type LadderPositions,
 } from '@velmo/training-engine';
@@ -39,21 +44,17 @@ export const groupsWithKit = (positions: LadderPositions): readonly HybridPatter
     HYBRID_PATTERN_LADDERS[group].some((ladder) => positions[ladder].status !== 'noEquipment'),
   );
 
-/** The week, Sunday first, as a layout would make it. */
-export function hybridWeek(
-  { scheduledWeekdays, split }: Pick<TrainingProfile, 'scheduledWeekdays' | 'split'>,
+/** The week of a day, Sunday first, as a layout would make it. */
+export const hybridWeek = (
+  profile: TrainingProfile,
   layout: HybridLayout,
-): readonly HybridWeekday[] {
-  const days = [0, 1, 2, 3, 4, 5, 6];
-  const trained = days.filter((day) => scheduledWeekdays.includes(day));
-  return days.map((day) => {
-    const session = trained.indexOf(day);
-    return session < 0 ? undefined : hybridSessionKind(layout, session, SPLIT_DAYS[split] ?? 1);
-  });
-}
-
-/** After how many sessions a split begins anew, where that is more than one. */
-const SPLIT_DAYS: Readonly<Partial<Record<TrainingProfile['split'], number>>> = { upper_lower: 2, ppl: 3 };
+  today: string,
+): readonly HybridWeekday[] =>
+  [0, 1, 2, 3, 4, 5, 6].map((day) =>
+    profile.scheduledWeekdays.includes(day)
+      ? hybridDayKind(profile, shiftDate(today, day - weekdayOf(today)), layout)
+      : undefined,
+  );
 
 const withHybrid = (
   profile: TrainingProfile,

@@ -17,8 +17,8 @@ import {
   type LadderOverview,
   type LadderPosition,
   type LadderPositions,
+  type LadderSteps,
   ladderPositions,
-  olderAdult,
   performedSets,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
@@ -47,7 +47,6 @@ export const ladderInput = ({ profile, equipment, sets, id }: Climber, now: stri
   profile,
   equipment,
   now,
-  older: olderAdult(profile, now),
   events: eventsOfUser(performedSets(sets, now), id),
 });
 
@@ -119,9 +118,8 @@ export const missingResults = ({
     return [{ exerciseId: atLeast, isTimed, minBest, best: best ?? 0, progress }];
   });
 
-/** The present steps of ladders on which the user may go back. */
+/** The present steps, of all ladders or of some. */
 export const stepsOf = (
   positions: LadderPositions,
-  ladders: readonly CalisthenicsLadderId[],
-): Partial<Record<CalisthenicsLadderId, number>> =>
-  Object.fromEntries(ladders.map((id) => [id, positions[id].step]));
+  ladders = Object.keys(positions) as readonly CalisthenicsLadderId[],
+): LadderSteps => Object.fromEntries(ladders.map((id) => [id, positions[id].step]));

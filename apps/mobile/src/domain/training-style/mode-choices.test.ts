@@ -39,13 +39,16 @@ it('knows a place by its kit until one item more or less is there', () => {
 });
 
 it.each([
-  ['upper_lower', [4, 0, 1, 3, 3], 'cali gym - gym cali - -'],
-  ['ppl', [0, 1, 2, 3, 4], 'cali gym cali gym cali - -'],
-  ['bro', [6, 2], '- - cali - - - gym'],
-  ['full_body', [], '- - - - - - -'],
-] as const)('takes turns over the days of %s', (split, scheduledWeekdays, week) => {
-  const days = hybridWeek({ split, scheduledWeekdays: [...scheduledWeekdays] }, 'alternating');
-  expect(days.map((kind) => kind?.replace('sthenics', '') ?? '-').join(' ')).toBe(week);
+  ['upper_lower', [0, 1, 3, 4], 'cali gym - gym cali - -', 'cali gym - gym cali - -'],
+  ['ppl', [0, 2, 4], 'gym - cali - gym - -', 'cali - gym - cali - -'],
+  ['bro', [2, 6], '- - cali - - - gym', '- - cali - - - gym'],
+  ['full_body', [], '- - - - - - -', '- - - - - - -'],
+] as const)('takes turns over the days of %s, on from week to week', (split, scheduledWeekdays, ...weeks) => {
+  const weekOf = (today: string) =>
+    hybridWeek({ ...profile, split, scheduledWeekdays: [...scheduledWeekdays] }, 'alternating', today)
+      .map((kind) => kind?.replace('sthenics', '') ?? '-')
+      .join(' ');
+  expect([weekOf('2026-03-04'), weekOf('2026-03-11')]).toEqual(weeks);
 });
 
 it('keeps the start of a hybrid, and the order of its groups', () => {

@@ -92,6 +92,7 @@ function Training({ calisthenics, standing, onSwitchOff }: TrainingProps) {
       <Ladders ladders={standing.ladders} weighted={weighted} onLadder={setLadder} />
       <ModeSettings
         calisthenics={calisthenics}
+        standing={standing}
         onFocus={() => setSheet('focus')}
         onKit={() => setSheet('kit')}
         onSwitchOff={onSwitchOff}

@@ -11,6 +11,7 @@ import { pressedBySpaceBar } from '../../ui/space-bar';
 import { Label } from '../../ui/text/Label';
 import { radius } from '../../ui/theme/sizes';
 import { useTheme } from '../../ui/theme/use-theme';
+import { useLocalDay } from '../../ui/use-local-day';
 import { type KindMark, useKindMarks, WeekPreview } from './WeekPreview';
 
 const LAYOUTS: readonly HybridLayout[] = ['mixed', 'alternating'];
@@ -73,7 +74,7 @@ function LayoutCard({ layout, selected, onPress }: LayoutCardProps) {
         </View>
         {selected && <Icon name="checkmark-circle" color={primary} />}
       </Row>
-      <WeekPreview week={hybridWeek(profile, layout)} />
+      <WeekPreview week={hybridWeek(profile, layout, useLocalDay())} />
     </Pressable>
   );
 }

@@ -4,6 +4,7 @@ import {
   type ReasonToken,
   WOD_TEMPLATES,
   type WodTemplate,
+  weekNumber,
 } from '@velmo/training-engine';
 import type { PlannedWorkout } from '../bundle-day';
 import { demandOf } from '../lifting/demand';
@@ -11,7 +12,6 @@ import { reasonsOfLimits } from '../lifting/reasons-of-limits';
 import { chooseDrills, drillBlock, drillsOfRole } from '../light/drills';
 import { sessionPlan } from '../session-plan';
 import type { Today } from '../today';
-import { weekNumber } from '../training-weeks';
 import { type Athlete, athleteOf } from './athlete';
 import { type Movements, movementsFor, shuffled } from './movements';
 import { strengthPiece } from './strength-piece';

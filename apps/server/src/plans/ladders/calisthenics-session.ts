@@ -6,7 +6,7 @@ import { isBigLift } from '../lifting/lift-kinds';
 import { type SlotOfTheDay, slotOfTheDay, wholeBodyDay } from '../lifting/slot-of-the-day';
 import { titleOf } from '../lifting/titles';
 import type { Today } from '../today';
-import { hasKitFor, type LadderDay, ladderDay } from './ladder-day';
+import { type LadderDay, ladderDay } from './ladder-day';
 import { ladderWorkout } from './ladder-workout';
 
 const FINISHER = { exercises: 3, sets: 2 };
@@ -51,7 +51,7 @@ export function titled(style: LocalizedText, { slot }: SlotOfTheDay): LocalizedT
 const isOffLadders = ({ id }: ExerciseRecord): boolean => !ladderStepOf(id);
 
 /** Small exercises for what the ladders leave out. */
-const isOwnBodyWork = (exercise: ExerciseRecord): boolean =>
+export const isOwnBodyWork = (exercise: ExerciseRecord): boolean =>
   ['bodyweightOnly', 'band'].includes(exercise.loadSemantics) &&
   !isBigLift(exercise) &&
   isOffLadders(exercise);
@@ -62,7 +62,9 @@ function advice(today: Today, { settings, positions }: LadderDay): ReasonToken[]
   const isGuess = isNew && Object.keys(settings.levels).length === 0;
   const codes = {
     CALI_LEVEL_CHECK_FIRST: isGuess && levelCheckDue(settings, today.now).due,
-    CALI_NO_PULL_KIT: !HYBRID_PATTERN_LADDERS.pull.some((ladder) => hasKitFor(ladder, today)),
+    CALI_NO_PULL_KIT: HYBRID_PATTERN_LADDERS.pull.every(
+      (ladder) => positions[ladder].status === 'noEquipment',
+    ),
   };
   return Object.entries(codes).flatMap(([code, holds]) => (holds ? [{ code }] : []));
 }

@@ -7,22 +7,20 @@ import {
   HYBRID_PATTERNS,
   type HybridPattern,
   type HybridSessionKind,
+  hybridDayKind,
   hybridGymFilter,
   hybridLadders,
-  hybridSessionKind,
   hybridSettings,
   type ReasonToken,
-  selectSplit,
 } from '@velmo/training-engine';
 import type { PlannedWorkout } from '../bundle-day';
 import { liftingSession } from '../lifting/lifting-session';
 import type { SlotOfTheDay } from '../lifting/slot-of-the-day';
 import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
-import { trainingDayOfWeek } from '../training-weeks';
-import { partsInTurn, titled } from './calisthenics-session';
-import { hasKitFor, type LadderDay, ladderDay } from './ladder-day';
-import { ladderWorkout } from './ladder-workout';
+import { isOwnBodyWork, partsInTurn, titled } from './calisthenics-session';
+import { type LadderDay, ladderDay } from './ladder-day';
+import { ladderWorkout, musclesOfLadders } from './ladder-workout';
 
 /** How much of a session each part of the body takes. */
 const WORK: Readonly<Record<HybridPattern, number>> = { pull: 1, push: 1, legs: 1.2, core: 0.4 };
@@ -43,7 +41,9 @@ export function hybridSession(today: Today): PlannedWorkout | null {
   const day = ladderDay(today);
   for (const part of partsInTurn(today)) {
     const { onLadders, others, reasons } = shared(part, today, day);
-    const passes = hybridGymFilter(kind, onLadders);
+    const isGymWork = hybridGymFilter(kind, onLadders);
+    const passes = (exercise: ExerciseRecord) =>
+      isGymWork(exercise) || (kind === 'calisthenics' && isOwnBodyWork(exercise));
     const style = kind === 'mixed' ? { ar: 'هايبرد', en: 'Hybrid' } : { ar: 'كالستنكس', en: 'Calisthenics' };
     const workout = ladderWorkout(today, part, day, {
       title: titled(style, part),
@@ -63,10 +63,7 @@ export function hybridSession(today: Today): PlannedWorkout | null {
 
 /** As the week's preview in the app counts its days; who wants something else than ladders gets both. */
 function kindOfDay({ date, profile, isFirst, request }: Today): HybridSessionKind {
-  const { layout } = hybridSettings(profile);
-  const { id } = selectSplit(profile);
-  const cycleLength = id === 'upper_lower' ? 2 : id === 'ppl' ? 3 : 1;
-  const kind = hybridSessionKind(layout, trainingDayOfWeek(date, profile.scheduledWeekdays), cycleLength);
+  const kind = hybridDayKind(profile, date, hybridSettings(profile).layout);
   const wantsOther = isFirst && request.seenExerciseIds.size > 0;
   return wantsOther && kind === 'calisthenics' ? 'mixed' : kind;
 }
@@ -84,19 +81,20 @@ const workOf = (groups: Iterable<HybridPattern>): number =>
 
 /** Which parts of the body are trained on ladders today, and which with weights: as chosen, as far as the kit goes. */
 function shared({ slot }: SlotOfTheDay, today: Today, { positions }: LadderDay) {
+  const muscles = musclesOfLadders(slot.muscles, today);
   const chosen = hybridSettings(today.profile).bodyweightPatterns;
   const onLadders = new Set<HybridPattern>();
   const others: HybridPattern[] = [];
   const reasons: ReasonToken[] = [];
   for (const group of HYBRID_PATTERNS) {
     const lifts = gymLiftsOf(group, today);
-    const ladders = HYBRID_PATTERN_LADDERS[group].filter((id) => positions[id].status !== 'noEquipment');
+    const ladders = HYBRID_PATTERN_LADDERS[group].filter((id) => !positions[id].isClosed);
     const exerciseIds = [...lifts.map(({ id }) => id), ...ladders.map((id) => positions[id].exerciseId)];
     const isChosen = chosen.includes(group);
-    const hasKit = HYBRID_PATTERN_LADDERS[group].some((id) => hasKitFor(id, today));
+    const hasKit = HYBRID_PATTERN_LADDERS[group].some((id) => positions[id].status !== 'noEquipment');
     const args = { group: HYBRID_PATTERN_TEXT[group].ar, groupEn: HYBRID_PATTERN_TEXT[group].en };
     if (exerciseIds.length === 0 && !hasKit) reasons.push({ code: 'HYBRID_GROUP_NO_KIT', args });
-    if (!exerciseIds.flatMap(targetsOf).some((muscle) => slot.muscles.includes(muscle))) continue;
+    if (!exerciseIds.flatMap(targetsOf).some((muscle) => muscles.includes(muscle))) continue;
     if (ladders.length > 0 && (isChosen || lifts.length === 0)) onLadders.add(group);
     else others.push(group);
     if (isChosen && !hasKit) reasons.push({ code: 'HYBRID_NO_KIT_FALLBACK', args });

@@ -38,8 +38,7 @@ export function ladderAlternatives(
   const own = ladderStepOf(pick.exercise.id)?.ladder.id;
   const group = hybridGroupOfLadder(own ?? '');
   const others = Object.values(day.positions).filter(
-    ({ ladder, status }) =>
-      ladder !== own && status !== 'noEquipment' && group && hybridGroupOfLadder(ladder) === group,
+    ({ ladder, isClosed }) => ladder !== own && !isClosed && group && hybridGroupOfLadder(ladder) === group,
   );
   const { station } = stationOf(pick.exercise, today.equipment);
   const planned = new Set(picks.map(({ exercise }) => exercise.id));

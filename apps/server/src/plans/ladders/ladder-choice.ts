@@ -1,8 +1,9 @@
 import type { CalisthenicsLadderId, MuscleId } from '@velmo/contracts';
+import { calisthenicsLadder } from '@velmo/exercise-catalog';
 import { HYBRID_PATTERNS, hybridGroupOfLadder, type LadderPosition } from '@velmo/training-engine';
 import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
-import type { LadderDay } from './ladder-day';
+import { isWorthwhile, type LadderDay } from './ladder-day';
 import { stepsAround } from './steps-around';
 
 /** Longer ago is all the same. */
@@ -13,8 +14,10 @@ const SEEN_LAST = -50;
 const MOST_OF_CORE = 2;
 /** Days that a ladder gives way to the main ones for the same part of the body. */
 const GIVES_WAY: Partial<Record<CalisthenicsLadderId, number>> = { overhead: 10 };
-/** The same for one that waits for kit: its step has become too easy. */
-const OUTGROWN = 12;
+
+/** What a ladder is for, also while its first steps only get the hands or the hips ready. */
+const musclesOf = (ladder: CalisthenicsLadderId): readonly MuscleId[] =>
+  (calisthenicsLadder(ladder)?.steps ?? []).flatMap(({ exerciseId }) => targetsOf(exerciseId));
 
 /**
  * The ladders for a workout, the most useful first: one for each part of the body before a second for any, and of
@@ -32,29 +35,28 @@ export function laddersInTurn(
   const daysOff = ({ ladder }: LadderPosition) => Math.min(MEMORY_DAYS, daysSince.get(ladder) ?? MEMORY_DAYS);
   const points = (position: LadderPosition) =>
     daysOff(position) -
-    (GIVES_WAY[position.ladder] ?? 0) -
-    (position.blockedByKit ? OUTGROWN : 0) +
+    (GIVES_WAY[position.ladder] ?? 0) +
     (stale.includes(position.ladder) ? STALE_FIRST : 0) +
     (isSeen(position) ? SEEN_LAST : 0);
-  const suits = ({ ladder, status, exerciseId }: LadderPosition) => {
-    const targets = targetsOf(exerciseId);
-    return (
-      allowed.has(ladder) &&
-      status !== 'noEquipment' &&
-      !resting.has(exerciseId) &&
-      targets.some((muscle) => muscles.includes(muscle)) &&
-      targets.every((muscle) => needs.has(muscle))
-    );
-  };
+  const suits = ({ ladder, isClosed, exerciseId }: LadderPosition) =>
+    allowed.has(ladder) &&
+    !isClosed &&
+    !resting.has(exerciseId) &&
+    musclesOf(ladder).some((muscle) => muscles.includes(muscle)) &&
+    targetsOf(exerciseId).every((muscle) => needs.has(muscle));
 
   const groups = HYBRID_PATTERNS.map((group) => {
-    const own = Object.values(positions)
-      .filter((position) => hybridGroupOfLadder(position.ladder) === group && suits(position))
+    const suitable = Object.values(positions).filter(
+      (position) => hybridGroupOfLadder(position.ladder) === group && suits(position),
+    );
+    const own = (suitable.some(isWorthwhile) ? suitable.filter(isWorthwhile) : suitable)
       .sort((one, other) => points(other) - points(one))
       // Where every ladder has been seen, the first goes on and the others vary.
-      .map((position, place) =>
-        place > 0 && isSeen(position) ? (stepsAround(position, day).below[0] ?? position) : position,
-      );
+      .map((position, place) => {
+        if (place === 0 || !isSeen(position)) return position;
+        const { below, above } = stepsAround(position, day);
+        return below[0] ?? above[0] ?? position;
+      });
     return group === 'core' ? own.slice(0, MOST_OF_CORE) : own;
   });
   const restOf = (group: readonly LadderPosition[]) => Math.min(...group.map(daysOff));

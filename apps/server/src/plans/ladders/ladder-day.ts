@@ -5,21 +5,14 @@ import {
   muscleIdSchema,
   type SetEvent,
 } from '@velmo/contracts';
-import {
-  CALISTHENICS_LADDERS,
-  calisthenicsLadder,
-  type ExerciseRecord,
-  exerciseById,
-  ladderStepOf,
-} from '@velmo/exercise-catalog';
+import { type ExerciseRecord, ladderStepOf } from '@velmo/exercise-catalog';
 import {
   calisthenicsSessionSignals,
   calisthenicsSettings,
-  kitAvailable,
+  type LadderPosition,
   type LadderPositions,
   ladderPairRest,
   ladderPositions,
-  olderAdult,
   type ResolvedCalisthenicsSettings,
   type SessionSignals,
   staleLadders,
@@ -46,60 +39,36 @@ export type LadderDay = {
 export function ladderDay(today: Today): LadderDay {
   const { profile, equipment, request, now, log } = today;
   const settings = calisthenicsSettings(profile, now);
-  const isSuitable = suitabilityOfSteps(today);
+  // A ladder tells by itself what its user is ready for, whatever experience they have with weights.
+  const isSuitable = (exercise: ExerciseRecord) => today.allows(exercise, 'advanced');
   // Steps are earned by what was done, not by what is planned for the days before this one.
   const positions = ladderPositions({
     profile,
     equipment,
     events: request.events,
     now,
-    older: olderAdult(profile, now),
     eligible: isSuitable,
   });
+  const worthwhile = Object.values(positions).filter(isWorthwhile);
   const history = { now, events: log, profileId: profile.id, positions };
   return {
     settings,
     positions,
     isSuitable,
     signals: calisthenicsSessionSignals({ ...history, settings }),
-    stale: staleLadders(history),
+    stale: staleLadders(history).filter((id) => worthwhile.some(({ ladder }) => ladder === id)),
     resting: ladderPairRest({
       ...history,
-      plannable: (id) => {
-        const exercise = exerciseById(id);
-        return exercise !== undefined && isSuitable(exercise);
-      },
+      plannable: (id) => worthwhile.some(({ exerciseId }) => exerciseId === id),
     }),
     daysSince: daysSinceTrained(log, now),
     needs: new Map(muscleNeeds(today, muscleIdSchema.options).map((need) => [need.muscleId, need])),
   };
 }
 
-/** Whether the place has what some step of a ladder needs, be the user allowed to do it or not. */
-export const hasKitFor = (ladder: CalisthenicsLadderId, { equipment }: Today): boolean =>
-  (calisthenicsLadder(ladder)?.steps ?? []).some(({ exerciseId }) => kitAvailable(equipment, exerciseId));
-
-/** A ladder tells by itself what its user is ready for, whatever experience they have with weights. */
-function suitabilityOfSteps({ profile, allows, now }: Today) {
-  const isOlder = olderAdult(profile, now);
-  const tooMuch = new Set([
-    ...(isOlder && profile.experience !== 'advanced' ? UPSIDE_DOWN : []),
-    ...(isOlder && profile.experience === 'beginner' ? LOWERED : []),
-  ]);
-  return (exercise: ExerciseRecord): boolean => !tooMuch.has(exercise.id) && allows(exercise, 'advanced');
-}
-
-/** The steps that lower the whole weight slowly, which leaves untrained muscles sore for days. */
-const LOWERED = CALISTHENICS_LADDERS.flatMap(({ steps }) =>
-  steps.filter(({ type }) => type === 'eccentric').map(({ exerciseId }) => exerciseId),
-);
-
-/** From these steps on a ladder is done upside down, where dizziness or a fall is worst. */
-const FIRST_UPSIDE_DOWN = ['wall_walk', 'wall_hspu_negative', 'german_hang'];
-const UPSIDE_DOWN = CALISTHENICS_LADDERS.flatMap(({ steps }) => {
-  const first = steps.findIndex(({ exerciseId }) => FIRST_UPSIDE_DOWN.includes(exerciseId));
-  return first < 0 ? [] : steps.slice(first).map(({ exerciseId }) => exerciseId);
-});
+/** Whether a step makes the user stronger: neither one that was finished and has no kit for the next, nor one still too hard. */
+export const isWorthwhile = ({ blockedByKit, isTooHard }: LadderPosition): boolean =>
+  blockedByKit === undefined && !isTooHard;
 
 function daysSinceTrained(log: readonly SetEvent[], now: string): Map<CalisthenicsLadderId, number> {
   const nowMs = Date.parse(now);

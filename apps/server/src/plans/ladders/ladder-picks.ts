@@ -15,6 +15,8 @@ import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
 import type { LadderDay } from './ladder-day';
 
+/** For the next step one may come closer to the last rep. */
+const NEAR_EXIT_RIR = 1;
 const USUAL_SETS = 3;
 const FEWEST_SETS = 2;
 /** More ladders than these make a workout long and shallow. */
@@ -111,12 +113,14 @@ function doseOfStep(
   const own = ladderDose(position, { cautious: isLight });
   const hasExtraSet = signals.extraSetLadder === position.ladder && !isLight && need.state === 'fresh';
   const fewer = Number(signals.cautious) + demand.fewerSets + Number(need.state !== 'fresh');
+  const mayPush = own.isNearExit && !isLight;
+  const rir = mayPush ? Math.max(demand.leastRir, Math.min(NEAR_EXIT_RIR, demand.rir)) : demand.rir;
   const usual = Math.round(USUAL_SETS * own.setShare) + Number(hasExtraSet) - fewer;
   return {
     sets: Math.min(own.maxSets ?? MAX_LADDER_SETS, Math.max(FEWEST_SETS, usual)),
     repRange: own.repRange,
     restSeconds: Math.min(own.restSeconds, shortSessionRest(profile.durationMinutes)),
-    targetRir: Math.max(own.minimumRir, need.state === 'sore' ? SORE_RIR : 0, demand.rir),
+    targetRir: Math.max(own.minimumRir, need.state === 'sore' ? SORE_RIR : 0, rir),
     durationSeconds: own.durationSeconds,
     reasons: [
       ...(stale.includes(position.ladder) ? [staleReason(position)] : []),

@@ -91,7 +91,7 @@ export function ladderWorkout(
 }
 
 /** Every day has room for the trunk, unless the user has chosen the muscles. */
-const musclesOfLadders = (muscles: readonly MuscleId[], { profile }: Today): readonly MuscleId[] =>
+export const musclesOfLadders = (muscles: readonly MuscleId[], { profile }: Today): readonly MuscleId[] =>
   profile.split === 'custom' ? muscles : [...new Set<MuscleId>([...muscles, 'abs'])];
 
 /**

@@ -103,6 +103,15 @@ describe('a calisthenics workout', () => {
     }
   });
 
+  it('leaves out what no longer makes the user stronger, and what is beyond them', () => {
+    const body = (events: PlanBundleRequest['events']) =>
+      athlete({ events, equipment: placeWith('chair'), profile: { experience: 'beginner' } });
+    expect(blockOf(body([]), 'bench_dip')).toBeDefined();
+    const done = log([3, { bench_dip: [null, 15], incline_pushup: [null, 9] }]);
+    expect(blockOf(body(done), 'bench_dip')).toBeUndefined();
+    expect(blockOf(body(done), 'pike_pushup')).toBeUndefined();
+  });
+
   it('keeps who begins at 67 upright, and from lowering the whole weight', () => {
     const calisthenics = { ...settings, skills: ['handstand' as const] };
     const profile = { calisthenics, birthYear: 1959, experience: 'beginner' as const };

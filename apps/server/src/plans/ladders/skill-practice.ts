@@ -3,11 +3,11 @@ import {
   isStraightArmSkill,
   type SkillPlan,
   skillBlocks,
+  trainingDayNumber,
 } from '@velmo/training-engine';
 import type { Demand } from '../lifting/demand';
 import type { Today } from '../today';
-import { trainingDayNumber } from '../training-weeks';
-import { hasKitFor, type LadderDay } from './ladder-day';
+import type { LadderDay } from './ladder-day';
 
 /** Two days by the calendar, whatever the hour. */
 const REST_DAYS = 1.5;
@@ -21,12 +21,8 @@ export function skillPractice(
 ): SkillPlan {
   const { date, now, profile, feedback, isFirst, request } = today;
   const isForMuscles = profile.split === 'custom' && isFirst && request.options.todayOnly === true;
-  // What care or pain rules out isn't short of kit.
-  const possible = settings.skills.filter(
-    (skill) => positions[skill].status !== 'noEquipment' || !hasKitFor(skill, today),
-  );
   // Elbows and shoulders that were held straight under load need a day between.
-  const rested = possible.filter(
+  const rested = settings.skills.filter(
     (skill) => !isStraightArmSkill(skill) || (daysSince.get(skill) ?? REST_DAYS) >= REST_DAYS,
   );
   const hasSeenOthers = isFirst && request.seenExerciseIds.size > 0;

@@ -7,9 +7,9 @@ import {
   type ReasonToken,
   type ResolvedTrainingFormula,
   resolveTrainingFormula,
+  weekNumber,
 } from '@velmo/training-engine';
 import { styleOf, type Today } from '../today';
-import { weekNumber } from '../training-weeks';
 
 /** How much today may ask of the user as a whole. */
 export type Demand = {
@@ -21,6 +21,8 @@ export type Demand = {
   /** Reps in reserve. */
   readonly rir: number;
   readonly heavyRir: number;
+  /** What nobody goes below today, however near a goal is. */
+  readonly leastRir: number;
   /** Whether this is the first week after a break. */
   readonly isBack: boolean;
   /** Whether a day belongs to a week that was or is for recovery. */
@@ -89,6 +91,7 @@ export function demandOf(today: Today): Demand {
     fewerSets: Number(phase.deload || isBack) + Number(sleepsBadly || isUnwell),
     rir,
     heavyRir: rir + Number(wantsReserve),
+    leastRir,
     isBack,
     isLightOn: (instant) => phaseOn(instant).deload,
     reasons: Object.entries(codes).flatMap(([code, holds]) =>

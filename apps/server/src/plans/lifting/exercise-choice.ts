@@ -8,9 +8,9 @@ import {
   latestSetEvents,
   stationOf,
   volumeTier,
+  weekNumber,
 } from '@velmo/training-engine';
 import { styleOf, type Today } from '../today';
-import { weekNumber } from '../training-weeks';
 import type { Demand } from './demand';
 import { isBigLift } from './lift-kinds';
 import { tooHardIds } from './too-hard';

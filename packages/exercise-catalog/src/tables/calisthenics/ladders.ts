@@ -35,6 +35,11 @@ export type CalisthenicsLadder = {
   readonly steps: readonly LadderStep[];
 };
 
+const AFTER_PUSH_UPS: Omit<LadderGate, 'from'> = {
+  requires: [{ ladder: 'push', atLeast: 'pushup' }],
+  why: { ar: 'محتاج ضغط كامل نضيف الأول.', en: 'Build clean full push-ups first.' },
+};
+
 /** Levels are stored as places in these lists, so their order never changes without a migration. */
 export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze([
   {
@@ -302,6 +307,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
       },
     },
     stepGates: [
+      { from: 'pike_pushup', ...AFTER_PUSH_UPS },
       {
         from: 'freestanding_hspu',
         requires: [{ ladder: 'handstand', atLeast: 'freestanding_handstand', minBest: 15 }],
@@ -386,6 +392,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
       ar: 'بلانك على الحيطة، المشي عليها، وقفة على الحيطة، وقفة من غير حيطة.',
       en: 'Wall plank, wall walk, wall handstand, freestanding handstand.',
     },
+    stepGates: [{ from: 'wall_walk', ...AFTER_PUSH_UPS }],
     steps: [
       { exerciseId: 'wall_plank', type: 'hold', target: [20, 45], exit: 45 },
       { exerciseId: 'wall_walk', type: 'reps', target: [3, 6], exit: 6, bodyweightFraction: 0.9 },
@@ -452,10 +459,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
       ar: 'ميل، وقفة الضفدعة، تك، تك متقدم، رجل مفتوحة، بلانش كامل.',
       en: 'Lean, frog stand, tuck, advanced tuck, straddle, full planche.',
     },
-    gate: {
-      requires: [{ ladder: 'push', atLeast: 'pushup' }],
-      why: { ar: 'محتاج ضغط كامل نضيف الأول.', en: 'Build clean full push-ups first.' },
-    },
+    gate: AFTER_PUSH_UPS,
     stepGates: [
       {
         from: 'tuck_planche',

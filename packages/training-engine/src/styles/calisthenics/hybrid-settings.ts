@@ -5,6 +5,8 @@ import {
   type LocalizedText,
   type TrainingProfile,
 } from '@velmo/contracts';
+import { selectSplit } from '../../profile/splits';
+import { trainingDayNumber } from '../../week/training-days';
 import {
   HYBRID_PATTERN_TEXT,
   HYBRID_PATTERNS,
@@ -62,6 +64,22 @@ export function hybridSettings({
     bodyweightPatterns: inOrder(stored.bodyweightPatterns ?? HYBRID_DEFAULT_BODYWEIGHT),
     startedAtUtc: stored.startedAtUtc ?? null,
   };
+}
+
+/** After how many sessions a split begins anew, where that is more than one. */
+const SPLIT_DAYS: Readonly<Partial<Record<string, number>>> = { upper_lower: 2, ppl: 3 };
+
+/**
+ * What the session of a day holds. The days are counted on from week to week, so that each part of a split takes turns
+ * between the ladders and the gym.
+ */
+export function hybridDayKind(
+  profile: Pick<TrainingProfile, 'customSlots' | 'daysPerWeek' | 'scheduledWeekdays' | 'split'>,
+  date: string,
+  layout: HybridLayout,
+): HybridSessionKind {
+  const { id } = selectSplit(profile);
+  return hybridSessionKind(layout, trainingDayNumber(date, profile.scheduledWeekdays), SPLIT_DAYS[id]);
 }
 
 /** What the session at an index of the training weeks holds, for a split that repeats after `cycleLength`. */

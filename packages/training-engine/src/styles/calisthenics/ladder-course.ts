@@ -3,7 +3,7 @@ import { DAY_MS } from '../../basics/numbers';
 import { CALISTHENICS_CONFIRM_EXIT } from './ladder-exercises';
 import { feltEasy, type LadderLog, type LadderSet } from './ladder-log';
 import { highestUsable, nextRung, type Rung } from './rungs';
-import { type CalisthenicsFocus, calisthenicsStepSpec } from './step-spec';
+import { type CalisthenicsFocus, calisthenicsStepSpec, stepAt } from './step-spec';
 
 /** Days off a ladder from which its sets start at the bottom of the range. */
 export const RETURN_DOSE_DAYS = 14;
@@ -13,6 +13,8 @@ export const RETURN_SKILL_STEP_BACK_DAYS = 42;
 export const RETURN_ALL_STEP_BACK_DAYS = 90;
 
 const NEW_STEP_DAYS = 14;
+/** Days before a step that was too hard is tried again. */
+const RETRY_DAYS = 14;
 const LOW_SHARE = 0.6;
 
 /** Where the sets since the last level lead, before missing kit and gates have their say. */
@@ -29,6 +31,10 @@ export type LadderCourse = {
   readonly earlyLevelUp?: true;
   readonly confirmExit?: true;
   readonly blockedByKit?: string;
+  /** The exit was reached, but the next step was too hard a few days ago. */
+  readonly waitsToRetry?: true;
+  /** The last sessions were too hard, and nothing easier lies below. */
+  readonly isTooHard?: true;
   readonly returning?: { readonly days: number; readonly steppedBack: boolean };
   /** An easier step of which a set stays in the session. */
   readonly consolidate?: { readonly step: number; readonly exerciseId: string };
@@ -43,6 +49,7 @@ export type CourseQuestion = {
 };
 
 type Session = {
+  readonly atMs: number;
   readonly values: readonly number[];
   /** Measured sets; a one-sided set has a value for each side. */
   readonly setCount: number;
@@ -51,7 +58,7 @@ type Session = {
   readonly isUnfinished: boolean;
 };
 
-type Move = Pick<LadderCourse, 'step' | 'status' | 'blockedByKit'>;
+type Move = Pick<LadderCourse, 'step' | 'status' | 'blockedByKit' | 'waitsToRetry' | 'isTooHard'>;
 
 /** The course of a ladder with no set since its level was set. */
 export const startingCourse = (step: number): LadderCourse => ({
@@ -70,17 +77,24 @@ export function ladderCourse(question: CourseQuestion, sets: readonly LadderSet[
   if (!lastSet) return undefined;
   const trained = ladder.kind === 'skill' ? hardestStep(sessionOf(sets, lastSet)) : lastSet.step;
   const spec = calisthenicsStepSpec(ladder.id, trained, focus);
-  const sessions = latestSessions(
-    sets.filter(({ step }) => step === trained),
-    (sessionId) => log.isUnfinished(spec.exerciseId, sessionId),
-  );
+  const sessionsOn = (step: number) =>
+    latestSessions(
+      sets.filter((entry) => entry.step === step),
+      (sessionId) => log.isUnfinished(stepAt(ladder, step).exerciseId, sessionId),
+    );
+  const sessions = sessionsOn(trained);
   const verdict = judge(sessions, spec);
   const { values = [], setCount = 0 } = sessions[0] ?? {};
 
   const daysOff = (nowMs - lastSet.atMs) / DAY_MS;
   const isReturning = daysOff >= RETURN_DOSE_DAYS;
   const decision = isReturning && verdict.decision === 'levelUp' ? 'stay' : verdict.decision;
-  const move = moveFrom(trained, decision, rungs);
+  const hasJustFailed = (step: number) => {
+    const tries = sessionsOn(step);
+    const isLately = tries[0] !== undefined && nowMs - tries[0].atMs < RETRY_DAYS * DAY_MS;
+    return isLately && judge(tries, calisthenicsStepSpec(ladder.id, step, focus)).decision === 'stepBack';
+  };
+  const move = moveFrom(trained, decision, rungs, hasJustFailed);
   const isFragile = ladder.kind === 'skill' || spec.type === 'eccentric';
   const lower =
     isReturning && move.status !== 'stepBack' && isLongOff(daysOff, isFragile)
@@ -122,6 +136,7 @@ function latestSessions(
     else bySession.set(entry.set.sessionId, [entry]);
   }
   return [...bySession].map(([sessionId, entries]) => ({
+    atMs: entries[0]?.atMs ?? 0,
     values: entries.flatMap(({ value }) => value ?? []),
     setCount: countSets(entries.filter(({ value }) => value !== undefined)),
     hasPain: entries.some(({ set }) => set.painReported),
@@ -165,16 +180,27 @@ function isLow({ values, isUnfinished }: Session, { target }: LadderStep): boole
   return isUnfinished || (values.length > 0 && values.every((value) => value < floor));
 }
 
-function moveFrom(trained: number, decision: 'levelUp' | 'stepBack' | 'stay', rungs: readonly Rung[]): Move {
+function moveFrom(
+  trained: number,
+  decision: 'levelUp' | 'stepBack' | 'stay',
+  rungs: readonly Rung[],
+  hasJustFailed: (step: number) => boolean,
+): Move {
   const stay: Move = { step: trained, status: 'stay' };
   if (decision === 'levelUp') {
     const next = nextRung(rungs, trained);
-    if (next.kind === 'open') return { step: next.index, status: 'levelUp' };
+    if (next.kind === 'open') {
+      return hasJustFailed(next.index)
+        ? { ...stay, waitsToRetry: true }
+        : { step: next.index, status: 'levelUp' };
+    }
     if (next.kind === 'noKit') return { ...stay, blockedByKit: next.exerciseId };
     return next.kind === 'held' ? stay : { step: trained, status: 'top' };
   }
-  const lower = decision === 'stepBack' ? highestUsable(rungs, trained - 1) : undefined;
-  return lower === undefined ? stay : { step: lower, status: 'stepBack' };
+  if (decision === 'stay') return stay;
+  const lower = highestUsable(rungs, trained - 1);
+  if (lower !== undefined) return { step: lower, status: 'stepBack' };
+  return hasJustFailed(trained) ? { ...stay, isTooHard: true } : stay;
 }
 
 const isLongOff = (daysOff: number, isFragile: boolean): boolean =>

@@ -10,6 +10,8 @@ export const MAX_LADDER_SETS = 5;
 
 /** Reps beyond which sets train endurance alone; timed steps carry their seconds up to it as reps. */
 const MOST_REPS = 20;
+/** A best set of this share of the exit is near the next step. */
+const NEAR_EXIT = 0.8;
 /** The first step of the overhead ladder that is done upside down. */
 const FIRST_INVERTED_STEP = 2;
 
@@ -21,6 +23,8 @@ export type LadderDose = {
   readonly restSeconds: number;
   /** The fewest reps in reserve that sets may aim for. */
   readonly minimumRir: 0 | 2;
+  /** Whether a rep or two are missing for the next step. */
+  readonly isNearExit: boolean;
   /** Share of the usual number of sets. */
   readonly setShare: 1 | 0.5;
   readonly reasons: readonly ReasonToken[];
@@ -41,6 +45,7 @@ export function ladderDose(
     durationSeconds: isTimedStep(spec) ? holdSeconds(position, spec, cautious) : null,
     restSeconds: restSecondsOf(ladder, spec),
     minimumRir: needsReserve(position, spec) ? 2 : 0,
+    isNearExit: !isTimedStep(spec) && (position.best ?? 0) >= NEAR_EXIT * spec.exit,
     setShare: isFirstLowering ? 0.5 : 1,
     reasons: [
       ...statusReasons(position, ladder, spec),
@@ -80,7 +85,7 @@ function statusReasons(
 }
 
 function goalReasons(
-  { step, nextExerciseId, blockedByKit, confirmExit }: LadderPosition,
+  { step, nextExerciseId, blockedByKit, waitsToRetry, confirmExit }: LadderPosition,
   ladder: CalisthenicsLadder,
   spec: LadderStep,
 ): ReasonToken[] {
@@ -89,6 +94,7 @@ function goalReasons(
   return [
     token(goal, { exit: spec.exit, ...next }),
     ...(blockedByKit ? [token('CALI_NEXT_NEEDS_KIT', nameArgs('next', blockedByKit))] : []),
+    ...(waitsToRetry ? [token('CALI_WAITS_TO_RETRY', next)] : []),
     ...(confirmExit && nextExerciseId ? [token('CALI_CONFIRM_EXIT', next)] : []),
   ];
 }

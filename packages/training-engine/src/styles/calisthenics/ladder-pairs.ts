@@ -34,7 +34,7 @@ export function ladderPairRest({
   for (const [one, other] of LADDER_PAIRS) {
     const first = positions[one];
     const second = positions[other];
-    if (!first || !second || [first, second].some(({ status }) => status === 'noEquipment')) continue;
+    if (!first || !second || first.isClosed || second.isClosed) continue;
     const lead = sessions(one) - sessions(other);
     if (lead > MOST_SESSIONS_AHEAD && plannable(second.exerciseId)) rested.add(first.exerciseId);
     else if (-lead > MOST_SESSIONS_AHEAD && plannable(first.exerciseId)) rested.add(second.exerciseId);

@@ -33,6 +33,10 @@ export type LadderPosition = Partial<GateProgress> & {
   readonly earlyLevelUp?: true;
   /** The exit was reached, but this next exercise needs kit that the place lacks. */
   readonly blockedByKit?: string;
+  /** The exit was reached, but the next step was too hard a few days ago. */
+  readonly waitsToRetry?: true;
+  /** The last sessions were too hard, and nothing easier lies below: the step waits as well. */
+  readonly isTooHard?: true;
   /** The exit was reached once and must be once more. */
   readonly confirmExit?: true;
   readonly returning?: { readonly days: number; readonly steppedBack: boolean };
@@ -41,6 +45,8 @@ export type LadderPosition = Partial<GateProgress> & {
   /** The step loads the wrists, with no parallettes to ease them. */
   readonly wristCue?: true;
   readonly lockedWhy?: LocalizedText;
+  /** Nothing of the ladder can be trained, for lack of kit or since it is locked from the first step on. */
+  readonly isClosed?: true;
   readonly nextExerciseId?: string;
 };
 

@@ -6,6 +6,7 @@ import { daysAgo, holds, ladderInput, PARK, placeWith, session } from './sample-
 
 const EASY = { effortLabel: 'easy' } as const;
 const BARS = placeWith('pullup_bar', 'dip_bars');
+const OLDER = { ...ladderInput().profile, birthYear: 1960 };
 
 const level = (step: number, days: number) => ({ step, atUtc: daysAgo(days), source: 'user' }) as const;
 
@@ -21,15 +22,14 @@ test('a ladder without sets starts by experience, or at its level', () => {
   const fresh = { status: 'start', best: null, sessions: 0, firstAtUtc: null, firstTimeOnStep: true };
   expect(place('push')).toMatchObject({ ...fresh, step: 3, exerciseId: 'pushup' });
   expect(place('pull')).toMatchObject({ ...fresh, step: 5, exerciseId: 'chin_up' });
-  expect(place('push', [], { older: true }).exerciseId).toBe('incline_pushup');
+  expect(place('push', [], { profile: OLDER }).exerciseId).toBe('incline_pushup');
   const levels = { push: level(99, 1), pull: level(2, 1) };
   expect(place('push', [], {}, { levels }).exerciseId).toBe('one_arm_pushup');
   expect(place('pull', [], {}, { levels }).exerciseId).toBe('flexed_arm_hang');
 });
 
 test('the kit at hand decides between a step, its twin and the steps around', () => {
-  const older = true;
-  const rows = (...items: string[]) => place('row', [], { older, equipment: placeWith(...items) });
+  const rows = (...items: string[]) => place('row', [], { profile: OLDER, equipment: placeWith(...items) });
   expect(rows('low_bar')).toMatchObject({ step: 2, exerciseId: 'inverted_row' });
   expect(rows('table')).toMatchObject({ step: 2, exerciseId: 'table_inverted_row' });
   expect(rows('towel')).toMatchObject({ step: 0, exerciseId: 'door_towel_row' });
@@ -136,6 +136,33 @@ test.each<[string, CalisthenicsLadderId, readonly SetEvent[], Partial<LadderPosi
   expect(place(ladder, events, { equipment: BARS })).toMatchObject(expected);
 });
 
+test('a step that was too hard waits two weeks for its next try', () => {
+  const failed = (days: number) => [
+    ...session(days + 4, 'pushup', [1]),
+    ...session(days + 2, 'pushup', [1]),
+    ...session(1, 'knee_pushup', [15, 15]),
+  ];
+  expect(place('push', failed(1))).toMatchObject({ exerciseId: 'knee_pushup', waitsToRetry: true });
+  expect(place('push', failed(12))).toMatchObject({ exerciseId: 'pushup', status: 'levelUp' });
+});
+
+test('an older beginner neither hangs upside down nor lowers the whole weight before two months of training', () => {
+  const profile = { ...OLDER, experience: 'beginner' as const };
+  expect(place('pull', [], { profile }).exerciseId).toBe('wger_182');
+  const held = (weeks: number) =>
+    Array.from({ length: weeks }, (_, week) => holds(7 * week + 1, 'flexed_arm_hang', [20, 20])).flat();
+  expect(place('pull', held(7), { profile })).toMatchObject({
+    exerciseId: 'flexed_arm_hang',
+    status: 'stay',
+  });
+  expect(place('pull', held(8), { profile }).exerciseId).toBe('negative_pullup');
+});
+
+test('a check that finds the user where they train lets a hold go on growing', () => {
+  const levels = { core: { ...level(1, 1), source: 'check' as const } };
+  expect(place('core', holds(2, 'plank', [45, 45]), {}, { levels })).toMatchObject({ shortest: 45 });
+});
+
 test('both sides of a one-sided set are one set', () => {
   const sides = (pairedSetId: string) => session(1, 'split_squat', [12, 12], { pairedSetId });
   expect(place('squat', sides('first'))).toMatchObject({ status: 'stay', lastSets: 1 });
@@ -184,7 +211,7 @@ test('one-arm work is locked for who claims it, and open for who trained up to i
 });
 
 test('locked steps tell why', () => {
-  const planche = lockedSteps(ladderInput([], { older: true }), 'planche');
+  const planche = lockedSteps(ladderInput([], { profile: OLDER }), 'planche');
   expect([...planche.keys()]).toEqual([0, 1, 2, 3, 4, 5]);
   expect(new Set([...planche.values()].map(({ en }) => en))).toEqual(
     new Set(['Build clean full push-ups first.']),

@@ -7,23 +7,23 @@ import type {
 } from '@velmo/contracts';
 import { CALISTHENICS_LADDERS, calisthenicsLadder, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { remembered } from '../../basics/remembered';
+import { harmfulTo, isExerciseAllowed } from '../../selection/eligibility';
 import { gatesOf } from './ladder-gates';
 import { readLadderLog } from './ladder-log';
 import type { LadderPosition, LadderPositions } from './ladder-position';
 import { type LadderSituation, placeLadder } from './place-ladder';
 import { readRungs } from './rungs';
 import { calisthenicsSettings } from './settings';
-import { CALISTHENICS_START_STEPS } from './start-steps';
+import { startStepsOf } from './start-steps';
+import { tooEarlySteps } from './too-early';
 
 export type LadderInput = {
-  readonly profile: Pick<TrainingProfile, 'calisthenics' | 'experience' | 'id'>;
+  readonly profile: TrainingProfile;
   readonly now: string;
   readonly equipment: EquipmentProfile;
   /** In any order; of each set the latest revision. */
   readonly events: readonly SetEvent[];
-  /** Whether the user's age lets ladders start where beginners do. */
-  readonly older: boolean;
-  /** Refuses exercises that the user can't do for other reasons than kit. */
+  /** Refuses exercises beyond those that the profile rules out, such as what hurts today. */
   readonly eligible?: ((exercise: ExerciseRecord) => boolean) | undefined;
 };
 
@@ -35,15 +35,7 @@ const LADDERS_IN_TURN = [
 
 /** The step that the user trains now on every ladder, and why. */
 export const ladderPositions = (input: LadderInput): LadderPositions =>
-  positionsOf(
-    input.events,
-    input.events.length,
-    input.profile,
-    input.now,
-    input.equipment,
-    input.older,
-    input.eligible,
-  );
+  positionsOf(input.events, input.events.length, input.profile, input.now, input.equipment, input.eligible);
 
 /** The overview, the check-in and the screens ask for the same positions, one after the other. */
 const positionsOf = remembered(
@@ -53,9 +45,8 @@ const positionsOf = remembered(
     profile: LadderInput['profile'],
     now: string,
     equipment: EquipmentProfile,
-    older: boolean,
     eligible: LadderInput['eligible'],
-  ): LadderPositions => placeLadders(readSituation({ events, profile, now, equipment, older, eligible })),
+  ): LadderPositions => placeLadders(readSituation({ events, profile, now, equipment, eligible })),
 );
 
 /** The steps of a ladder that its gates keep closed, each with the reason. */
@@ -76,18 +67,26 @@ export function lockedSteps(input: LadderInput, ladderId: string): ReadonlyMap<n
   return locked;
 }
 
-function readSituation({ profile, now, equipment, events, older, eligible }: LadderInput): LadderSituation {
+function readSituation({ profile, now, equipment, events, eligible }: LadderInput): LadderSituation {
   const { levels, weighted, focus = 'strength' } = calisthenicsSettings(profile, now);
   const nowMs = Date.parse(now);
+  const log = readLadderLog(events, nowMs, profile.id);
+  const isHarmful = harmfulTo(profile, now);
+  const isAllowed = (exercise: ExerciseRecord) =>
+    isExerciseAllowed(exercise, profile) && !isHarmful(exercise) && (eligible?.(exercise) ?? true);
   const rungs = new Map(
-    CALISTHENICS_LADDERS.map((ladder) => [ladder, readRungs(ladder, { equipment, weighted, eligible })]),
+    CALISTHENICS_LADDERS.map((ladder) => {
+      const tooEarly = tooEarlySteps(ladder, profile, log, now);
+      const isOpen = (exercise: ExerciseRecord) => !tooEarly.has(exercise.id) && isAllowed(exercise);
+      return [ladder, readRungs(ladder, { equipment, weighted, eligible: isOpen })];
+    }),
   );
   return {
     levels,
     focus,
-    startSteps: CALISTHENICS_START_STEPS[older ? 'beginner' : profile.experience],
+    startSteps: startStepsOf(profile, now),
     nowMs,
-    log: readLadderLog(events, nowMs, profile.id),
+    log,
     rungsOf: (ladder) => rungs.get(ladder) ?? [],
     hasParallettes: equipment.availability.parallettes === 'present',
   };

@@ -1,4 +1,4 @@
-import type { CalisthenicsLadderId, CalisthenicsSettings } from '@velmo/contracts';
+import type { CalisthenicsLadderId, CalisthenicsSettings, LocalizedText } from '@velmo/contracts';
 import { type CalisthenicsLadder, ladderStepOf } from '@velmo/exercise-catalog';
 import { clamp } from '../../basics/numbers';
 import { type LadderCourse, ladderCourse, startingCourse } from './ladder-course';
@@ -20,6 +20,10 @@ export type LadderSituation = {
   readonly hasParallettes: boolean;
 };
 
+const RULED_OUT: LocalizedText = {
+  ar: 'واقف دلوقتي بسبب حاجة بتوجعك أو بتراعيها، أو تمارين استبعدتها.',
+  en: 'Paused for now: something hurts or is being looked after, or you left these exercises out.',
+};
 const WRIST_LADDERS: readonly CalisthenicsLadderId[] = ['planche', 'handstand', 'l_sit'];
 
 /** Where the user stands on a ladder, given the positions on those that its gates ask for. */
@@ -31,7 +35,7 @@ export function placeLadder(
   const rungs = situation.rungsOf(ladder);
   const course = courseOf(ladder, rungs, situation);
   const placed = nearestPosition(ladder, rungs, course, situation);
-  if (placed.status === 'noEquipment') return placed;
+  if (placed.isClosed) return placed;
 
   const position = behindGates(placed, situation, {
     ladder,
@@ -51,8 +55,11 @@ function courseOf(
 ): LadderCourse {
   const level = levels[ladder.id];
   const history = log.setsOf(ladder.id);
-  const levelMs = level && Date.parse(level.atUtc);
-  const recent = levelMs === undefined ? history : history.filter(({ atMs }) => atMs > levelMs);
+  const levelMs = level ? Date.parse(level.atUtc) : Number.NEGATIVE_INFINITY;
+  // A check that finds the user where they train changes nothing.
+  const isConfirmed =
+    level?.source === 'check' && history.findLast(({ atMs }) => atMs <= levelMs)?.step === level.step;
+  const recent = isConfirmed ? history : history.filter(({ atMs }) => atMs > levelMs);
   const course = ladderCourse({ ladder, rungs, log, focus, nowMs }, recent);
   if (course) return course;
 
@@ -74,22 +81,27 @@ function nearestPosition(
   const isOnTrained = isOnAim && step === course.trained;
   const { best, shortest, sessions, lastSets } = isOnTrained ? course : startingCourse(step);
   const reached = course.status === 'levelUp' && !isOnAim ? 'stay' : course.status;
-  const { earlyLevelUp, blockedByKit, confirmExit, returning, consolidate } = course;
+  const { earlyLevelUp, blockedByKit, waitsToRetry, isTooHard, confirmExit, returning, consolidate } = course;
+  const isRuledOut = usable === undefined && rungs.slice(0, aim + 1).some(({ hasKit }) => hasKit);
   const cameFromId = reached === 'levelUp' ? rungs[course.trained ?? step]?.exerciseId : undefined;
   return {
     ladder: ladder.id,
     kind: ladder.kind,
     ...onStep(ladder, step, situation),
-    status: usable === undefined ? 'noEquipment' : reached,
+    status: usable !== undefined ? reached : isRuledOut ? 'locked' : 'noEquipment',
     best,
     shortest,
     sessions,
     lastSets,
     firstAtUtc: situation.log.setsOf(ladder.id)[0]?.set.occurredAtUtc ?? null,
     focus: situation.focus,
+    ...(isRuledOut && { lockedWhy: RULED_OUT }),
+    ...(usable === undefined && { isClosed: true }),
     ...(cameFromId !== undefined && { cameFromId }),
     ...(isOnAim && earlyLevelUp && { earlyLevelUp }),
     ...(isOnAim && blockedByKit !== undefined && { blockedByKit }),
+    ...(isOnTrained && waitsToRetry && { waitsToRetry }),
+    ...(isOnTrained && isTooHard && { isTooHard }),
     ...(isOnTrained && confirmExit && { confirmExit }),
     ...(returning && { returning }),
     ...(isOnAim && consolidate && { consolidate }),
@@ -128,7 +140,13 @@ function behindGates(
       if (!watched.requirements) watched = { ...watched, ...closed };
       continue;
     }
-    const locked = { ...watched, ...closed, status: 'locked', lockedWhy: gate.why } as const;
+    const locked: LadderPosition = {
+      ...watched,
+      ...closed,
+      status: 'locked',
+      lockedWhy: gate.why,
+      ...(gate.start === 0 && { isClosed: true }),
+    };
     return gate.from === undefined ? locked : beforeGate(locked, gate.start, question.ladder, situation);
   }
   return watched;

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
+import { ladderPositions } from './ladder-positions';
 import { levelCheckDue, placementLevels } from './placement';
-import { daysAgo, NOW } from './sample-ladders.testing';
+import { daysAgo, ladderInput, NOW, session } from './sample-ladders.testing';
 
 test('answers place every ladder that they tell of', () => {
   expect(placementLevels({ push: 0, pull: 0, hang: 10, dip: 0, squat: 25 })).toEqual({
@@ -22,6 +23,13 @@ test('answers place every ladder that they tell of', () => {
   expect(placementLevels({ push: 7.9 }).push).toBe(3);
   expect(placementLevels({ handstand: 60 })).toEqual({ handstand: 3 });
   expect(placementLevels({ push: -1, dip: Number.NaN })).toEqual({});
+});
+
+test('answers place no ladder below what was trained, nor past the weight that the user adds', () => {
+  const positions = ladderPositions(ladderInput(session(2, 'box_pistol_squat', [6, 6])));
+  expect(placementLevels({ squat: 50 }).squat).toBe(2);
+  expect(placementLevels({ squat: 50 }, { positions }).squat).toBe(5);
+  expect(placementLevels({ dip: 12 }, { weighted: true }).dip).toBe(5);
 });
 
 test('a level check is due at the start and every four weeks', () => {

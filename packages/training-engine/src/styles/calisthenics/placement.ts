@@ -1,6 +1,7 @@
 import type { CalisthenicsLadderId, CalisthenicsSettings } from '@velmo/contracts';
-import { ladderStepOf } from '@velmo/exercise-catalog';
+import { CALISTHENICS_LADDERS, ladderStepOf } from '@velmo/exercise-catalog';
 import { DAY_MS, finite } from '../../basics/numbers';
+import type { LadderPosition, LadderPositions } from './ladder-position';
 import type { PlacementQuestion } from './placement-questions';
 
 /** Days between level checks. */
@@ -98,10 +99,19 @@ const BY_HANDSTAND: Placement = {
   ],
 };
 
-/** The steps that fit the answers of a level check. Ladders that no answer places are left out. */
+/**
+ * The steps that fit the answers of a level check. Ladders that no answer places are left out. An answer places several
+ * ladders by a guess: where the user has trained up to a harder step, that one stays.
+ */
 export function placementLevels(
   answers: PlacementAnswers,
-  { weighted = false }: { readonly weighted?: boolean | undefined } = {},
+  {
+    weighted = false,
+    positions = {},
+  }: {
+    readonly weighted?: boolean | undefined;
+    readonly positions?: Partial<LadderPositions> | undefined;
+  } = {},
 ): LadderSteps {
   const hang = counted(answers.hang);
   const pullUps = counted(answers.pull) ?? (hang === undefined ? undefined : 0);
@@ -113,9 +123,24 @@ export function placementLevels(
     ...place(BY_HANDSTAND, counted(answers.handstand)),
   };
   if (pullUps === 0 && hang !== undefined && hang < STEADY_HANG_SECONDS) levels.pull = stepOf('wger_182');
-  if (pullUps !== undefined && pullUps >= 8 && weighted) levels.pull = stepOf('weighted_pullup');
-  return levels;
+  for (const ladder of Object.keys(levels) as CalisthenicsLadderId[]) {
+    levels[ladder] = Math.max(levels[ladder] ?? 0, trainedStep(positions[ladder]));
+  }
+  return weighted ? { ...levels, ...weightedSteps(levels) } : levels;
 }
+
+/** Where the ladders go back to once weight is added: harder steps than the weighted one would leave it out for good. */
+export const weightedSteps = (steps: LadderSteps): LadderSteps =>
+  Object.fromEntries(
+    CALISTHENICS_LADDERS.flatMap((ladder) => {
+      const step = ladder.steps.findIndex((each) => each.weighted);
+      return step >= 0 && (steps[ladder.id] ?? 0) > step ? [[ladder.id, step]] : [];
+    }),
+  );
+
+/** The step that the log shows; after a break the answers know better. */
+const trainedStep = (position: LadderPosition | undefined): number =>
+  position && position.status !== 'start' && !position.returning ? position.step : 0;
 
 /** Whether it is time for a level check. */
 export function levelCheckDue({ levels }: Pick<CalisthenicsSettings, 'levels'>, now: string): LevelCheck {

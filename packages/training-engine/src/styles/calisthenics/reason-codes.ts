@@ -9,6 +9,7 @@ export const CALISTHENICS_CUE_CODES: readonly string[] = Object.freeze([
   'CALI_EXTRA_SET',
   'CALI_NEXT_NEEDS_KIT',
   'CALI_CONFIRM_EXIT',
+  'CALI_WAITS_TO_RETRY',
   'CALI_STALE_LADDER',
 ]);
 

@@ -51,6 +51,10 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     ar: 'وصلت للهدف! مرة كمان بنفس الشكل وبعدين تطلع لـ{nextAr}، عشان الركبة والأوتار تتعود على الخطوة الكبيرة.',
     en: 'Target hit! One more session like this, then you move up to {nextEn}: knees and tendons need it for the bigger step.',
   },
+  CALI_WAITS_TO_RETRY: {
+    ar: '{nextAr} كان لسه صعب عليك، فهنستنى أسبوعين قبل ما نجرّبه تاني. خليك ثابت على الهدف هنا.',
+    en: '{nextEn} was still too hard, so it waits two weeks for its next try. Keep hitting the target here.',
+  },
   CALI_LEVEL_CHECK_FIRST: {
     ar: 'لسه ما عملتش اختبار المستوى: دقيقتين في صفحة الكالستنكس وكل سلّم يبدأ من مستواك بدل التخمين.',
     en: "You haven't done the level check yet: two minutes on the Calisthenics screen puts each ladder at your level instead of a guess.",

@@ -24,7 +24,7 @@ export type RungRules = {
   readonly equipment: EquipmentProfile;
   readonly weighted: boolean;
   /** Refuses exercises that the user can't do for other reasons than kit. */
-  readonly eligible?: ((exercise: ExerciseRecord) => boolean) | undefined;
+  readonly eligible: (exercise: ExerciseRecord) => boolean;
 };
 
 /** What lies above a step: one to move to, one that waits, one that lacks kit, or nothing. */
@@ -39,7 +39,7 @@ export function readRungs({ steps }: CalisthenicsLadder, rules: RungRules): Rung
     const ways = [step.exerciseId, CALISTHENICS_KIT_TWINS[step.exerciseId]]
       .flatMap((id) => (id === undefined ? [] : (exerciseById(id) ?? [])))
       .filter((exercise) => isSafeWithKit(exercise, rules.equipment));
-    const doable = ways.find((exercise) => rules.eligible?.(exercise) ?? true);
+    const doable = ways.find((exercise) => rules.eligible(exercise));
     const isOff = step.weighted === true && !rules.weighted;
     return {
       step,

@@ -56,6 +56,5 @@ export const ladderInput = (
   now: NOW,
   equipment: PARK,
   events,
-  older: false,
   ...fields,
 });

@@ -46,7 +46,7 @@ export function staleLadders({
   if (!hasTrained || earliestMs > staleMs) return [];
   const lastMs = (ladder: CalisthenicsLadderId) => latest.get(ladder) ?? Number.NEGATIVE_INFINITY;
   return ladders
-    .filter((ladder) => (positions[ladder]?.status ?? 'noEquipment') !== 'noEquipment')
+    .filter((ladder) => positions[ladder] && !positions[ladder].isClosed)
     .filter((ladder) => lastMs(ladder) <= staleMs)
     .sort((a, b) => (lastMs(a) === lastMs(b) ? 0 : lastMs(a) - lastMs(b)));
 }

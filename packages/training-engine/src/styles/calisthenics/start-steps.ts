@@ -1,9 +1,9 @@
-import type { CalisthenicsLadderId, TrainingExperience } from '@velmo/contracts';
+import type { CalisthenicsLadderId, TrainingExperience, TrainingProfile } from '@velmo/contracts';
+import { olderAdult } from '../../profile/formula';
 
 type StartSteps = Readonly<Partial<Record<CalisthenicsLadderId, string>>>;
 
-/** The exercise with which each ladder starts for a user without a level; the first one where none is named. */
-export const CALISTHENICS_START_STEPS: Readonly<Record<TrainingExperience, StartSteps>> = Object.freeze({
+const START_STEPS: Readonly<Record<TrainingExperience, StartSteps>> = Object.freeze({
   beginner: {
     push: 'incline_pushup',
     pull: 'negative_pullup',
@@ -43,3 +43,11 @@ export const CALISTHENICS_START_STEPS: Readonly<Record<TrainingExperience, Start
     handstand: 'wall_walk',
   },
 });
+
+/** The exercise with which each ladder starts for a user without a level; the first one where none is named. */
+export function startStepsOf(profile: TrainingProfile, now: string): StartSteps {
+  if (!olderAdult(profile, now)) return START_STEPS[profile.experience];
+  return profile.experience === 'beginner'
+    ? { ...START_STEPS.beginner, pull: 'wger_182' }
+    : START_STEPS.beginner;
+}

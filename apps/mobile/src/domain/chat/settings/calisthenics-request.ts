@@ -10,12 +10,14 @@ import {
 import {
   calisthenicsSettings,
   isStraightArmSkill,
+  type LadderPositions,
   ladderPositions,
   MAX_STRAIGHT_ARM_SKILLS,
-  olderAdult,
   placementLevels,
   type ResolvedCalisthenicsSettings,
+  weightedSteps,
 } from '@velmo/training-engine';
+import { stepsOf } from '../../training-style/ladder-standing';
 import {
   FOCUS_WORDS,
   LADDER_WORDS,
@@ -49,7 +51,8 @@ type Situation = {
   readonly isOn: boolean;
   readonly trainsSkills: boolean;
   readonly equipment: EquipmentProfile | undefined;
-  readonly stepOf: (ladder: CalisthenicsLadderId) => number;
+  /** Reads the whole log: only for who wants to move, or tells what they can do. */
+  readonly positions: () => LadderPositions | undefined;
 };
 
 /** What the clauses of a message change in how the user trains calisthenics. Those about one day are left out before. */
@@ -71,14 +74,19 @@ export function interpretCalisthenicsRequest(
     used.push(clause);
   }
 
-  const placed = placementLevels(claims.answers, { weighted: settings.weighted });
-  const levels = { ...placed, ...found.levels };
+  const hasClaims = Object.keys(claims.answers).length > 0;
+  const placed = placementLevels(claims.answers, {
+    weighted: settings.weighted,
+    positions: hasClaims ? situation.positions() : undefined,
+  });
+  const steps = found.weighted && situation.positions();
+  const levels = { ...placed, ...(steps && weightedSteps(stepsOf(steps))), ...found.levels };
   const isPlaced = Object.keys(placed).length > 0;
   const { skills, ...others } = found;
   const change: CoachCalisthenicsSettings = {
     ...(isPlaced && !isOn && { mode: true }),
     ...others,
-    ...(isPlaced && { levels }),
+    ...(Object.keys(levels).length > 0 && { levels }),
     ...(skills && skills.join() !== settings.skills.join() && { skills }),
   };
   return Object.keys(change).length > 0
@@ -97,11 +105,7 @@ function situationOf(
     isOn,
     trainsSkills: isOn || resolveTrainingStyle(profile) === 'hybrid_calisthenics',
     equipment,
-    // The whole log is read for them: only when somebody wants to move.
-    stepOf: (ladder) =>
-      equipment
-        ? ladderPositions({ profile, equipment, events, now, older: olderAdult(profile, now) })[ladder].step
-        : (settings.levels[ladder]?.step ?? 0),
+    positions: () => equipment && ladderPositions({ profile, equipment, events, now }),
   };
 }
 
@@ -150,13 +154,14 @@ function trained(
   skill: CalisthenicsSkill | undefined,
   ladder: CalisthenicsLadderId | undefined,
   found: CoachCalisthenicsSettings,
-  { settings, isOn, trainsSkills, equipment, stepOf }: Situation,
+  { settings, isOn, trainsSkills, equipment, positions }: Situation,
 ): CoachCalisthenicsSettings {
   const takesUp = !isOn && found.mode === undefined && { mode: true };
   const moved = skill ?? ladder;
   const direction = LEVEL_UP_WORDS.test(clause) ? 1 : LEVEL_DOWN_WORDS.test(clause) ? -1 : undefined;
   if (moved && direction) {
-    const step = movedStep(moved, stepOf(moved), direction, { weighted: settings.weighted, equipment });
+    const from = positions()?.[moved].step ?? settings.levels[moved]?.step ?? 0;
+    const step = movedStep(moved, from, direction, { weighted: settings.weighted, equipment });
     return step === undefined ? {} : { ...takesUp, levels: { ...found.levels, [moved]: step } };
   }
   // Who has spoken of skills goes on with them: "learn the planche and the handstand".

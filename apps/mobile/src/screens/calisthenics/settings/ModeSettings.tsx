@@ -1,5 +1,6 @@
 import { useDisplay } from '../../../display/display-context';
 import { setWeighted } from '../../../domain/training-style/calisthenics-choices';
+import { type LadderStanding, stepsOf } from '../../../domain/training-style/ladder-standing';
 import { useAppStatus } from '../../../store/app-context';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';
@@ -10,12 +11,13 @@ import { useKitLine } from './use-kit-line';
 
 export type ModeSettingsProps = {
   readonly calisthenics: Calisthenics;
+  readonly standing: LadderStanding;
   readonly onFocus: () => void;
   readonly onKit: () => void;
   readonly onSwitchOff: () => void;
 };
 
-export function ModeSettings({ calisthenics, onFocus, onKit, onSwitchOff }: ModeSettingsProps) {
+export function ModeSettings({ calisthenics, standing, onFocus, onKit, onSwitchOff }: ModeSettingsProps) {
   const { name, text } = useDisplay();
   const saving = useAppStatus((status) => status.saving);
   const kitLine = useKitLine();
@@ -38,7 +40,9 @@ export function ModeSettings({ calisthenics, onFocus, onKit, onSwitchOff }: Mode
             'Once the bodyweight version is easy (3 × 8). Needs a dip belt or weight vest.',
           )}
           value={settings.weighted}
-          onValueChange={(weighted) => change((profile, atUtc) => setWeighted(profile, weighted, atUtc))}
+          onValueChange={(weighted) =>
+            change((profile, atUtc) => setWeighted(profile, weighted, atUtc, stepsOf(standing.positions)))
+          }
         />
         {isMode && !isHybrid && (
           <NavRow

@@ -1,0 +1,30 @@
+import type { TrainingProfile } from '@velmo/contracts';
+import type { CalisthenicsLadder } from '@velmo/exercise-catalog';
+import { DAY_MS } from '../../basics/numbers';
+import { olderAdult } from '../../profile/formula';
+import type { LadderLog } from './ladder-log';
+
+/** Weeks of training after which a ladder asks nothing any more that an older body isn't used to. */
+const WEEKS_TO_GET_USED = 8;
+/** From these steps on a ladder is done upside down, where dizziness or a fall is worst. */
+const FIRST_UPSIDE_DOWN = ['wall_walk', 'wall_hspu_negative', 'german_hang'];
+
+/**
+ * The steps of a ladder that an older user isn't ready for yet, however strong: those upside down, and for beginners
+ * those that lower the whole weight slowly, which leaves untrained muscles sore for days.
+ */
+export function tooEarlySteps(
+  { id, steps }: CalisthenicsLadder,
+  profile: TrainingProfile,
+  log: LadderLog,
+  now: string,
+): ReadonlySet<string> {
+  if (!olderAdult(profile, now) || profile.experience === 'advanced') return new Set();
+  const weeks = log.setsOf(id).map(({ atMs }) => Math.floor((Date.parse(now) - atMs) / (7 * DAY_MS)));
+  if (new Set(weeks).size >= WEEKS_TO_GET_USED) return new Set();
+  const firstUpsideDown = steps.findIndex(({ exerciseId }) => FIRST_UPSIDE_DOWN.includes(exerciseId));
+  const isTooEarly = ({ type }: (typeof steps)[number], index: number) =>
+    (firstUpsideDown >= 0 && index >= firstUpsideDown) ||
+    (profile.experience === 'beginner' && type === 'eccentric');
+  return new Set(steps.filter(isTooEarly).map(({ exerciseId }) => exerciseId));
+}
