@@ -15,8 +15,9 @@ const unit = {
   include: ['{packages,apps}/*/src/**/*.test.{ts,tsx}', 'scripts/**/*.test.mjs'],
   globalSetup: 'scripts/vitest-setup.mjs',
   setupFiles: 'apps/mobile/tests/each-file.ts',
-  // A whole screen takes a second on a computer that does other things beside the tests.
-  testTimeout: 30_000,
+  // A whole screen takes seconds on a computer that does other things beside the tests.
+  testTimeout: 120_000,
+  hookTimeout: 120_000,
   server: { deps: { inline: [/react-native/, /expo/, /flash-list/] } },
 };
 

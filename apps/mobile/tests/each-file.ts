@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeEach, vi } from 'vitest';
+import './patience';
 
 // Runs before each file of tests. Many share a process, and a page in it.
 

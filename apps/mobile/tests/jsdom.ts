@@ -1,4 +1,5 @@
 import { configure, getConfig } from '@testing-library/react';
+import { PATIENCE_MS } from './patience';
 
 /**
  * What jsdom lacks. Animations see a user who wants none, and end at once. Fonts are there at once: else their
@@ -11,8 +12,7 @@ globalThis.Uint8Array = Object.getPrototypeOf(Buffer);
 const { asyncWrapper } = getConfig();
 const { setImmediate } = globalThis;
 configure({
-  // A test waits for what is to appear; on a busy computer that takes its time.
-  asyncUtilTimeout: 8000,
+  asyncUtilTimeout: PATIENCE_MS,
   // There React is slower with effects than with elements: a button that was found might still count as disabled.
   asyncWrapper: (search) =>
     asyncWrapper(async () => {
@@ -29,6 +29,12 @@ window.matchMedia = (media) =>
     addListener: () => {},
     removeListener: () => {},
   });
+// Of what React Native's style sheet says, tests ask only whether a part is shown. To work out all of it for each role
+// that they look for would take a quarter of their time.
+const { insertRule } = CSSStyleSheet.prototype;
+CSSStyleSheet.prototype.insertRule = function (rule, place) {
+  return insertRule.call(this, rule.replace(/(?<=[{;])(?!display|visibility)[\w-]+:[^;}]*;?/g, ''), place);
+};
 Object.defineProperty(document, 'fonts', { value: { load: async (font: string) => [font] } });
 // The loader doesn't trust old Safaris, for one of which it takes jsdom.
 Object.defineProperty(navigator, 'vendor', { value: '' });

@@ -7,9 +7,6 @@ import type { AppState } from '../state/app-state';
 import type { Mutator } from './apply-job';
 import type { Update } from './update-queue';
 
-// Each phone reads the whole app anew, and a busy computer takes its time for that.
-vi.setConfig({ hookTimeout: 60_000, testTimeout: 30_000 });
-
 /** What a phone keeps while the app isn't running. */
 type Device = {
   readonly url: string;

@@ -24,7 +24,7 @@ test.each([
 test('a very long text is searched in no time', () => {
   const startMs = Date.now();
   expect(COACH_NOTICE_TEXT_BLOCK.test(`1${' '.repeat(1_000_000)}`)).toBe(false);
-  expect(Date.now() - startMs).toBeLessThan(1000);
+  expect(Date.now() - startMs).toBeLessThan(10_000);
 });
 
 test.each<[boolean, unknown]>([

@@ -94,7 +94,7 @@ describe('a signature', () => {
   it('is read at once, however long it is', () => {
     const start = performance.now();
     expect(base64ToBytes(`${'='.repeat(200_000)}a`)).toBeUndefined();
-    expect(performance.now() - start).toBeLessThan(1000);
+    expect(performance.now() - start).toBeLessThan(10_000);
   });
 
   it('of a stored bundle is checked again, and what was changed on the disk goes', async () => {

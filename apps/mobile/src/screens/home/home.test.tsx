@@ -21,7 +21,7 @@ afterEach(async () => {
 
 const later = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 
-it('draws nothing anew while nothing changes', { timeout: 30_000 }, async () => {
+it('draws nothing anew while nothing changes', async () => {
   // The clocks of the screen are the test's; the store and the pauses between its tasks go on by themselves.
   const now = new Date().setMinutes(10, 0, 0);
   vi.useFakeTimers({ now, toFake: ['Date', 'setInterval', 'clearInterval'] });

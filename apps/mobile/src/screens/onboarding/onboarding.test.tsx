@@ -28,6 +28,8 @@ const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 
 it('goes on by itself once a goal is chosen, unless the user goes back first', async () => {
   await openAt('goal');
+  // From here on time passes only as the test says.
+  vi.setTimerTickMode('manual');
   expect(screen.queryByRole('radio', { checked: true })).toBeNull();
   expect(screen.getByRole<HTMLButtonElement>('button', { name: 'Continue' }).disabled).toBe(true);
   choose(/^Build muscle/);

@@ -71,6 +71,6 @@ it('counts a tour that could show nothing as put off', async () => {
     </TourProvider>,
     { analyticsConsent: 'denied', tourProgress: { ...defaultTourProgress(), handoff: 'tour' } },
   );
-  await waitFor(() => expect(current().tourProgress?.status).toBe('postponed'), { timeout: 8000 });
+  await waitFor(() => expect(current().tourProgress?.status).toBe('postponed'));
   expect(screen.queryByTestId('tour.finished')).toBeNull();
 }, 15_000);

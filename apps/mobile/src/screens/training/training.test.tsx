@@ -28,8 +28,7 @@ const press = async (name: string | RegExp) =>
   fireEvent.click(await screen.findByLabelText(name, { selector: 'button' }));
 
 describe('the tab', () => {
-  // It opens the app twice, which a busy computer takes long for.
-  it('opens on the segment that a link names, and then on the last one', { timeout: 20_000 }, async () => {
+  it('opens on the segment that a link names, and then on the last one', async () => {
     route.params = { tab: 'library' };
     await openInApp(<TrainingScreen />);
     await screen.findByLabelText('Search the library');

@@ -19,11 +19,11 @@ const files = () => fileNames(PHOTO_FOLDER);
 const filesOf = (ids: readonly { readonly id: string }[]) => ids.map(({ id }) => `${id}.jpg`).sort();
 
 beforeEach(async () => {
+  Object.assign(testPhotos, { wantedFor: undefined, removed: [], areAllRemoved: false });
   store = createStore();
   await store.load();
 });
 afterEach(async () => {
-  Object.assign(testPhotos, { wantedFor: undefined, removed: [], areAllRemoved: false });
   await closeStorage();
   removeDatabases();
   removeDocuments();

@@ -116,7 +116,7 @@ describe('the plan on screen', () => {
   it('brings the old week back, with what was ticked meanwhile', async () => {
     const { current } = await openInApp(<NutritionPlanScreen />, afterBreakfast());
     fireEvent.click(screen.getByTestId('plan.change.new'));
-    await screen.findByText(/^Your new plan is ready. Today goes on/, {}, { timeout: 10_000 });
+    await screen.findByText(/^Your new plan is ready. Today goes on/);
     expect(current().nutritionPlan?.id).not.toBe('first');
     fireEvent.click(screen.getByText('Undo'));
     await waitFor(() => expect(current().nutritionPlan).toEqual(planned.nutritionPlan));
@@ -129,7 +129,7 @@ describe('the plan on screen', () => {
     expect(screen.getByText("We'll change:")).toBeDefined();
     expect(current().allergies).toEqual([]);
     fireEvent.click(screen.getByTestId('plan.coach.apply'));
-    await waitFor(() => expect(current().nutritionPlan?.id).not.toBe('first'), { timeout: 10_000 });
+    await waitFor(() => expect(current().nutritionPlan?.id).not.toBe('first'));
     expect(current().allergies).toEqual(['egg']);
   });
 

@@ -43,7 +43,7 @@ it('asks step by step, says what is missing, and saves all at its end', async ()
   press('Next');
   expect(screen.getByText('How we got this')).toBeDefined();
   press('Save & build my plan');
-  await waitFor(() => expect(current().nutritionPlan?.days).toHaveLength(7), { timeout: 10_000 });
+  await waitFor(() => expect(current().nutritionPlan?.days).toHaveLength(7));
   expect(current()).toMatchObject({
     allergies: ['peanut'],
     nutritionPrefs: { budget: { perDay: 150 } },

@@ -23,8 +23,7 @@ const press = async (name: string) =>
 const typeName = (name: string) =>
   fireEvent.change(screen.getByLabelText('Routine name'), { target: { value: name } });
 
-// Each letter draws the whole editor, which a busy computer takes long for.
-it('makes a routine, and keeps what is typed while it is saved', { timeout: 20_000 }, async () => {
+it('makes a routine, and keeps what is typed while it is saved', async () => {
   route.params = { new: '1' };
   const { current } = await openInApp(<RoutinesScreen />);
   await press('Save routine');
