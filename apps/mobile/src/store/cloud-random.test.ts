@@ -235,6 +235,9 @@ it(
         await rest();
         expect(shared(phones[1].state())).toEqual(shared(phones[0].state()));
         for (const phone of phones) expect(phone.state().syncWarnings ?? []).toEqual([]);
+        const [place, ...others] = gymsForState(phones[0].state());
+        // Each phone deleted another one, and the last one can't go.
+        if (place && others.length === 0) deleted.delete(place.id);
         const held = idsOf(phones[0].state());
         expect([...logged].filter((id) => !held.has(id))).toEqual([]);
         expect([...deleted].filter((id) => held.has(id))).toEqual([]);

@@ -577,13 +577,14 @@ it('a phone whose account was deleted elsewhere takes its data to another one', 
   const { access_token } = await other.account.reauthenticate(PASSWORD);
   await other.api.requestApi('/v1/account', { method: 'DELETE', body: {}, accessToken: access_token });
   const { email, id } = (await server.newAccount()).user;
-  await expect(one.account.signIn(email, PASSWORD)).rejects.toMatchObject({ code: 'LOCAL_ACCOUNT_MISMATCH' });
-  const owner = one.state().cloudOwnerId ?? '';
-  expect(await one.leaveDeletedAccount(owner, one.store.update)).toBe(true);
-  await one.account.signIn(email, PASSWORD);
+  const signIn = (address: string) =>
+    one.signInWithData(address, PASSWORD, one.state().cloudOwnerId, one.store.update);
+  expect(await signIn(email)).toMatchObject({ user: { id } });
   await one.change((state) => ({ ...state, cloudOwnerId: id }));
   expect(await one.sync()).toMatchObject({ acknowledged: 4 });
-  expect(await one.leaveDeletedAccount(id, one.store.update)).toBe(false);
+  const foreign = (await server.newAccount()).user;
+  await expect(signIn(foreign.email)).rejects.toMatchObject({ code: 'LOCAL_ACCOUNT_MISMATCH' });
+  expect(one.state().sets).toHaveLength(1);
 });
 
 it('one sync runs at a time, for the account of the data alone, and a detached phone keeps its data', async () => {
@@ -591,7 +592,9 @@ it('one sync runs at a time, for the account of the data alone, and a detached p
   const first = one.sync();
   await expect(one.restore()).rejects.toMatchObject({ code: 'SYNC_RUNNING' });
   await first;
+  await one.store.update((state) => ({ ...state, lastCloudSyncAtUtc: '2026-01-01T08:00:00.000Z' }), false);
   await one.detachCloudAccount(one.store.update);
+  expect(one.state()).not.toHaveProperty('lastCloudSyncAtUtc');
   expect(one.state()).toMatchObject({ cloudOwnerId: null, syncCursor: '', cloudRecords: [] });
   expect(one.state().sets).toHaveLength(1);
   await expect(one.sync()).rejects.toMatchObject({ code: 'NOT_SIGNED_IN' });

@@ -2,6 +2,8 @@ import { APP_VERSION } from '../device/app-version';
 import { ACCOUNT_PAGE_URL, API_BASE_URL, PLAN_PUBLIC_KEYS, PUSH_PROJECT_ID } from '../device/build-settings';
 import { secureStore } from '../device/secure-store';
 import { createAccount } from '../domain/cloud/account/account';
+import type { AccountSession } from '../domain/cloud/account/account-session';
+import { AuthRequestError } from '../domain/cloud/account/auth-errors';
 import { sessionStorage } from '../domain/cloud/account/session-storage';
 import { createApiClient } from '../domain/cloud/api/api-client';
 import { createCommunity } from '../domain/cloud/community/community';
@@ -62,16 +64,30 @@ export const { syncAccount, restoreAccount } = createSyncController({
 export { detachCloudAccount };
 
 /**
- * Lets go of an account that was deleted on another phone, or whose deletion was never answered: this phone's data could
- * never be backed up again. Gives whether it was so.
+ * Signs in to the account that the phone's data belongs to. Where that was deleted, on another phone or without an answer
+ * to this one, the data is let go for another account: else it could never be backed up again.
  */
-export async function leaveDeletedAccount(ownerId: string, commit: Commit): Promise<boolean> {
+export async function signInWithData(
+  email: string,
+  password: string,
+  ownerId: string | null,
+  commit: Commit,
+): Promise<AccountSession> {
+  try {
+    return await account.signIn(email, password, ownerId ?? undefined);
+  } catch (error) {
+    const isOther = error instanceof AuthRequestError && error.code === 'LOCAL_ACCOUNT_MISMATCH';
+    if (!ownerId || !isOther || !(await wasDeleted(ownerId))) throw error;
+    await detachCloudAccount(commit);
+    return account.signIn(email, password);
+  }
+}
+
+async function wasDeleted(accountId: string): Promise<boolean> {
   const answer = await api
-    .requestApi(`/v1/account/deletions/${ownerId}`, { anonymous: true })
+    .requestApi(`/v1/account/deletions/${accountId}`, { anonymous: true })
     .catch(() => null);
-  const isDeleted = (answer as { readonly deleted?: unknown } | null)?.deleted === true;
-  if (isDeleted) await detachCloudAccount(commit);
-  return isDeleted;
+  return (answer as { readonly deleted?: unknown } | null)?.deleted === true;
 }
 
 export const { acceptCloudConflict, keepLocalConflict } = conflictDecisions(

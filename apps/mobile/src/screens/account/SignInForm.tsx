@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { AuthRequestError } from '../../domain/cloud/account/auth-errors';
 import { useAppActions } from '../../store/app-context';
-import { account, leaveDeletedAccount } from '../../store/cloud';
+import { account, signInWithData } from '../../store/cloud';
 import { Button } from '../../ui/controls/Button';
 import { Section } from '../../ui/controls/Section';
 import { Segmented } from '../../ui/controls/Segmented';
@@ -133,12 +133,7 @@ function useSubmit({ busy, run, typed, type, ownerId, showSession }: AccountPage
     );
   };
   const signIn = async () => {
-    const session = account.signIn(email, password, ownerId ?? undefined).catch(async (error) => {
-      const isOther = error instanceof AuthRequestError && error.code === 'LOCAL_ACCOUNT_MISMATCH';
-      if (!ownerId || !isOther || !(await leaveDeletedAccount(ownerId, update))) throw error;
-      return account.signIn(email, password);
-    });
-    showSession(await session);
+    showSession(await signInWithData(email, password, ownerId, update));
     type({ password: '' });
     return text('دخلت لحسابك. المزامنة متاحة من الإعدادات.', 'Signed in. Sync is available in settings.');
   };

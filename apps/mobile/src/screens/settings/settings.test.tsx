@@ -38,12 +38,14 @@ it('tells in plain words what the backup lacks', async () => {
     syncConflicts: [conflict],
   };
   const { update } = await openInApp(<SettingsScreen />, state);
-  const syncWarnings = [2, 3].map((number) => `CLOUD_SYNC_REJECTED:${sampleId(3, number)}:BAD`);
+  const rejected = [2, 3].map((number) => `CLOUD_SYNC_REJECTED:${sampleId(3, number)}:BAD`);
+  const syncWarnings = [...rejected, `CLOUD_NEEDS_UPDATE:${sampleId(3, 4)}`];
   await act(() => update((before) => ({ ...before, syncWarnings }), false));
   screen.getByText(/^The last automatic try failed.*Restore its program first/);
   screen.getByText(
     "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.",
   );
+  screen.getByText(/needs a newer Velmo/);
   screen.getByText(/^Meal • Wed, Dec 23/);
   fireEvent.click(button('Keep my change'));
   // It is told beside the button, which may stand far below the top of the page.

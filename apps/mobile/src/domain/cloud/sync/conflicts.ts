@@ -117,6 +117,8 @@ export async function detachCloudAccount(commit: Commit): Promise<void> {
     careHelpersLinked: _helpers,
     careStatusSentKey: _sent,
     togetherSessionId: _together,
+    lastCloudSyncAtUtc: _synced,
+    lastCloudSyncError: _failed,
     ...state
   }: AppState): AppState => {
     if (state.cloudOwnerId) effects.clearOutboxOwnerId = state.cloudOwnerId;
