@@ -36,6 +36,7 @@ test('a second tab says that the app is open elsewhere, and works once the first
   const second = await phone.newPage();
   await second.goto('/');
   await second.getByText('The app is open in another tab').waitFor();
+  expect(await second.getByRole('button').allInnerTexts()).toEqual(['جرّب تاني']);
   await page.close();
   await second.getByRole('button', { name: 'جرّب تاني' }).click();
   await second.getByRole('tab').first().waitFor();

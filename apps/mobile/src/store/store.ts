@@ -18,6 +18,8 @@ export type StoreView = {
   /** A save takes noticeably long. */
   readonly saving: boolean;
   readonly error: string | null;
+  /** The saved data is open in another tab of the browser, and can't be loaded in this one. */
+  readonly isElsewhere?: boolean;
 };
 
 export type Store = {
@@ -82,7 +84,10 @@ export function createStore(): Store {
       ])
         .then(
           ([state]) => publish(state, { ready: true, error: null }),
-          (error) => show({ error: error instanceof OpenElsewhereError ? error.message : LOAD_FAILURE }),
+          (error) => {
+            const isElsewhere = error instanceof OpenElsewhereError;
+            show({ error: isElsewhere ? error.message : LOAD_FAILURE, isElsewhere });
+          },
         )
         .finally(() => {
           loading = undefined;

@@ -1,6 +1,8 @@
 /** Of the frame of the app: its tabs, settings and what stands on every screen. */
 export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Opening your data': 'جارٍ فتح بياناتك',
+  "This page didn't open": 'لم تُفتح هذه الصفحة',
+  'Your data is as it was. Try again.': 'بياناتك كما هي. حاول مجددًا.',
   'Could not save the change. Please retry.': 'لم يُحفظ التعديل. حاول مجددًا.',
   'These notes cover only the movement visible in the frames. They are not a diagnosis or medical advice. If something hurts, stop and ask a doctor or physiotherapist.':
     'هذه ملاحظات على الحركة الظاهرة في الصور فقط، وليست تشخيصًا ولا نصيحة طبية. إن شعرت بألم فأوقف الحركة واسأل طبيبًا أو اختصاصي علاج طبيعي.',

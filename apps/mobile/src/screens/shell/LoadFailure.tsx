@@ -1,37 +1,44 @@
+import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { shareExport } from '../../domain/cloud/personal-data/share-export';
-import { useAppActions } from '../../store/app-context';
-import { storedData } from '../../store/storage';
+import { useAppActions, useAppStatus } from '../../store/app-context';
+import { ResetSheet } from '../../ui/cloud/ResetSheet';
 import { TaskNotice } from '../../ui/cloud/TaskNotice';
 import { useTask } from '../../ui/cloud/use-task';
 import { Button } from '../../ui/controls/Button';
 import { Label } from '../../ui/text/Label';
+import { ExportStored } from './ExportStored';
 
-/** The saved data couldn't be opened. Trying again clears nothing, and what is stored can be kept as it is. */
+/**
+ * The saved data couldn't be opened. Trying again clears nothing, and what is stored can be kept as it is. Where no try
+ * helps, the way on is to start anew.
+ */
 export function LoadFailure({ error }: { readonly error: string }) {
   const { text } = useDisplay();
   const { retryLoad } = useAppActions();
-  const task = useTask();
-  const exportStored = () =>
-    task.run(async () => {
-      const content = await storedData();
-      await shareExport(
-        { fileName: 'velmo-stored-data.json', content },
-        text('بياناتك من فيلمو', 'Velmo data export'),
-      );
-      return text('التصدير المحلي اتجهّز.', 'Local export prepared.');
-    });
+  const isElsewhere = useAppStatus((status) => status.isElsewhere);
   return (
     <>
       <Label>{error}</Label>
       <Button title={text('جرّب تاني', 'Retry')} onPress={retryLoad} />
+      {!isElsewhere && (
+        <>
+          <ExportStored />
+          <StartAnew />
+        </>
+      )}
+    </>
+  );
+}
+
+function StartAnew() {
+  const { text } = useDisplay();
+  const task = useTask();
+  const [isAsking, setIsAsking] = useState(false);
+  return (
+    <>
+      <Button variant="ghost" title={text('ابدأ من جديد', 'Start over')} onPress={() => setIsAsking(true)} />
       <TaskNotice task={task} />
-      <Button
-        secondary
-        title={text('تصدير البيانات المحلية', 'Export local data')}
-        busy={task.busy}
-        onPress={exportStored}
-      />
+      <ResetSheet visible={isAsking} task={task} onClose={() => setIsAsking(false)} />
     </>
   );
 }

@@ -17,6 +17,7 @@ import { useTheme } from '../../ui/theme/use-theme';
 import { useLongWait } from '../../ui/use-long-wait';
 import { AnalyticsConsentSheet } from './AnalyticsConsentSheet';
 import { Busy } from './Busy';
+import { FaultBoundary } from './FaultBoundary';
 import { LoadFailure } from './LoadFailure';
 import { OnceReady } from './OnceReady';
 import { ReserveUsernamePrompt } from './ReserveUsernamePrompt';
@@ -65,7 +66,9 @@ const Screens = memo(function Screens() {
     <Stack
       screenLayout={({ children, route }) => (
         <PerfProfiler id={route.name}>
-          {route.name === '(tabs)' ? children : <OnceReady>{children}</OnceReady>}
+          <FaultBoundary>
+            {route.name === '(tabs)' ? children : <OnceReady>{children}</OnceReady>}
+          </FaultBoundary>
         </PerfProfiler>
       )}
       screenOptions={{

@@ -19,6 +19,7 @@ import { fontFamilyFor, fonts } from '../../ui/theme/fonts';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useScreenFocus } from '../../ui/use-screen-focus';
 import { prepareHome } from '../home/prepare-home';
+import { FaultBoundary } from './FaultBoundary';
 import { OnceReady } from './OnceReady';
 import { TabHolder } from './TabHolder';
 import { TABS, type Tab, type TabName } from './tabs';
@@ -48,7 +49,9 @@ export function TabLayout() {
         <Tabs
           screenLayout={({ children, navigation, route }) => (
             <TabHolder name={route.name} navigation={navigation}>
-              <OnceReady>{children}</OnceReady>
+              <FaultBoundary>
+                <OnceReady>{children}</OnceReady>
+              </FaultBoundary>
             </TabHolder>
           )}
           screenOptions={{

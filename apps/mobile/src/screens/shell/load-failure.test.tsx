@@ -1,17 +1,24 @@
 // @vitest-environment jsdom
 
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { openDatabase } from '../../device/database';
+import { databaseFolder } from '../../device/database.testing';
 import { sharedFiles } from '../../device/share-file.testing';
 import { initialState } from '../../state/initial-state';
 import { sampleSet } from '../../state/samples';
 import { AppProvider } from '../../store/AppProvider';
 import { useAppStatus } from '../../store/app-context';
 import { closeStorage, saveState } from '../../store/storage';
-import { button, closeApp } from '../testing';
+import { renderWith } from '../../ui/testing';
+import { button, closeApp, openInApp } from '../testing';
+import { FaultBoundary } from './FaultBoundary';
 import { LoadFailure } from './LoadFailure';
+
+vi.mock('expo-router', () => ({ router: { dismissTo: () => {}, canGoBack: () => false } }));
 
 afterEach(closeApp);
 
@@ -29,7 +36,8 @@ it('gives out what is stored when it cannot be opened, and opens it once it can'
   const replace = (one: string, other: string) =>
     database.run("UPDATE state_slices SET payload = replace(payload, ?, ?) WHERE key = 'core'", [one, other]);
   await replace('"schemaVersion":1', '"schemaVersion":');
-  render(
+  renderWith(
+    { locale: 'en' },
     <AppProvider>
       <Opening />
     </AppProvider>,
@@ -42,4 +50,41 @@ it('gives out what is stored when it cannot be opened, and opens it once it can'
   await replace('"schemaVersion":', '"schemaVersion":1');
   await act(async () => fireEvent.click(button('Retry')));
   await screen.findByText('ready');
+});
+
+it('starts anew where the file is beyond reading', async () => {
+  mkdirSync(databaseFolder, { recursive: true });
+  writeFileSync(join(databaseFolder, 'velmo-v1.db'), 'nothing that anybody could read'.repeat(999));
+  renderWith(
+    { locale: 'en' },
+    <AppProvider>
+      <Opening />
+    </AppProvider>,
+  );
+  fireEvent.click(await screen.findByRole('button', { name: 'Start over' }));
+  await act(async () => fireEvent.click(button('Clear')));
+  await screen.findByText('ready');
+});
+
+let meals: string | undefined;
+function Meals() {
+  if (!meals) throw new Error('This meal has no foods');
+  return <Text>{meals}</Text>;
+}
+
+it('leaves the rest of the app alone when a screen cannot be drawn, and draws it again', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  await openInApp(
+    <>
+      <FaultBoundary>
+        <Meals />
+      </FaultBoundary>
+      <Text>other tabs</Text>
+    </>,
+  );
+  screen.getByText("This page didn't open");
+  screen.getByText('other tabs');
+  meals = 'two meals';
+  fireEvent.click(button('Try again'));
+  screen.getByText('two meals');
 });

@@ -1,0 +1,49 @@
+import { router } from 'expo-router';
+import { useDisplay } from '../../display/display-context';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { account } from '../../store/cloud';
+import { Button } from '../controls/Button';
+import { Sheet } from '../page/Sheet';
+import { Label } from '../text/Label';
+import { useLastBackup } from './use-last-backup';
+import type { Task } from './use-task';
+
+export type ResetSheetProps = {
+  readonly visible: boolean;
+  readonly onClose: () => void;
+  readonly task: Task;
+  /** Where a failure is told. */
+  readonly place?: string;
+};
+
+/** Asks before everything on this phone is forgotten. */
+export function ResetSheet({ visible, onClose, task, place }: ResetSheetProps) {
+  const { text } = useDisplay();
+  const { reset } = useAppActions();
+  const isSignedIn = useAppState(({ cloudOwnerId }) => Boolean(cloudOwnerId));
+  const lastBackup = useLastBackup();
+  const resetDevice = async () => {
+    // A session that stays would take the fresh data for its own at once.
+    await account.signOut();
+    await reset();
+    router.dismissTo('/');
+    return undefined;
+  };
+  const confirm = async () => {
+    await task.run(resetDevice, place);
+    onClose();
+  };
+  return (
+    <Sheet visible={visible} title={text('مسح بيانات الجهاز؟', 'Clear on-device data?')} onClose={onClose}>
+      <Label>
+        {text(
+          'كل اللي على الموبايل ده هيتمسح، وهتخرج من حسابك. نسخة الحساب بترجّع التمارين والأكل والإعدادات. الصور والوجبات المحفوظة وملاحظات التمارين مش هترجع.',
+          "Everything on this phone is erased and you're signed out. An account's backup brings back workouts, food and settings. Photos, saved meals and exercise notes are gone for good.",
+        )}
+      </Label>
+      {isSignedIn && <Label weight="medium">{lastBackup}</Label>}
+      <Button variant="danger" title={text('امسح', 'Clear')} busy={task.busy} onPress={confirm} />
+      <Button secondary title={text('إلغاء', 'Cancel')} disabled={task.busy} onPress={onClose} />
+    </Sheet>
+  );
+}
