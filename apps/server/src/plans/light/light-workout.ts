@@ -48,6 +48,9 @@ const SORE = 2;
 const isTiredToday = ({ feedback: { energy, sleep, soreness = {} } }: Today): boolean =>
   energy === 'low' || sleep === 'poor' || LEGS.some((muscle) => (soreness[muscle] ?? 0) >= SORE);
 
+/** No workout is planned for longer. */
+const LONGEST_MINUTES = 120;
+
 function cardioDay(today: Today, day: Purpose): SessionPlan | null {
   const { profile, now, request } = today;
   const mix = resolveTrainingMix(profile, now);
@@ -61,12 +64,10 @@ function cardioDay(today: Today, day: Purpose): SessionPlan | null {
     ...(day.capped ? [{ code: 'INTERVALS_WEEKLY_CAP' }] : []),
   ];
   const style = isEased ? 'zone2' : (day.cardioStyle ?? 'zone2');
-  const plan = cardioSession(today, style, minutes, reasons, day.run);
-  if (!plan || !day.withMobility) return plan;
-  return withBlocks(plan, [
-    ...plan.blocks,
-    ...mobilityBlocks(today, mix.mobilitySessionMinutes * 60, 'mobility'),
-  ]);
+  const mobility = day.withMobility ? mobilityBlocks(today, mix.mobilitySessionMinutes * 60, 'mobility') : [];
+  const room = LONGEST_MINUTES - Math.ceil(secondsOf(mobility) / 60);
+  const plan = cardioSession(today, style, Math.min(minutes, room), reasons, day.run);
+  return plan && withBlocks(plan, [...plan.blocks, ...mobility]);
 }
 
 /** After a flare of the last days one set of each drill is enough. */
