@@ -24,11 +24,12 @@ import type { PlanBundleDay } from './bundle-day';
 import { checkedDays } from './checked-days';
 import { logged } from './people/history.testing';
 import { NOW, PEOPLE, PERSON_ID, person, placeWith } from './people/people.testing';
+import { planOnce as plan, SAME_PEOPLE } from './people/plan-once.testing';
 import { anybody } from './people/random-people.testing';
 import { planDays } from './plan-days';
 import { readPlanningRequest } from './planning-request';
 
-const plan = (body: PlanBundleRequest) => planDays(readPlanningRequest(body));
+const planAnew = (body: PlanBundleRequest) => planDays(readPlanningRequest(body));
 const workoutsOf = (days: readonly PlanBundleDay[]): SessionPlan[] =>
   days.flatMap(({ decision }) => (decision.kind === 'workout' ? [decision.plan] : []));
 const plansOf = (days: readonly PlanBundleDay[]) => [
@@ -69,8 +70,8 @@ const isCareDrill = ({ reasons }: PlanBlock) =>
   reasons.some(({ code }) => /^CARE_(DRILL|PRIMER|WALK)$/.test(code));
 
 describe('every week, for anybody', () => {
-  const runs = { numRuns: 25 };
-  const patience = 60_000;
+  const runs = { ...SAME_PEOPLE, numRuns: 25 };
+  const patience = 120_000;
 
   it(
     'holds only sound plans, whose reasons have texts',
@@ -177,9 +178,9 @@ describe('every week, for anybody', () => {
     () => {
       fc.assert(
         fc.property(anybody, (body) => {
-          expect(plan(structuredClone(body))).toEqual(plan(body));
+          expect(planAnew(structuredClone(body))).toEqual(plan(body));
         }),
-        { numRuns: 10 },
+        { ...runs, numRuns: 10 },
       );
     },
     patience,

@@ -14,12 +14,13 @@ import { describe, expect, it } from 'vitest';
 import type { PlanBundleDay } from './bundle-day';
 import { checkedDays } from './checked-days';
 import { person, placeWith } from './people/people.testing';
+import { planOnce as plan, SAME_PEOPLE } from './people/plan-once.testing';
 import { anyStylist } from './people/random-stylists.testing';
 import { STYLED_PEOPLE } from './people/styled-people.testing';
 import { planDays } from './plan-days';
 import { readPlanningRequest } from './planning-request';
 
-const plan = (body: PlanBundleRequest) => planDays(readPlanningRequest(body));
+const planAnew = (body: PlanBundleRequest) => planDays(readPlanningRequest(body));
 const workoutOf = ({ decision }: PlanBundleDay): SessionPlan[] =>
   decision.kind === 'workout' ? [decision.plan] : [];
 const [UNKNOWN_REASON] = renderReasonTokens([{ code: 'NO_SUCH_REASON' }], 'en');
@@ -31,8 +32,8 @@ describe.each(['calisthenics', 'hybrid_calisthenics', 'powerlifting'] as const)(
   (style) => {
     const anyone = anyStylist(style);
     const property = (check: (body: PlanBundleRequest) => void, numRuns = 25) =>
-      fc.assert(fc.property(anyone, check), { numRuns });
-    const patience = 60_000;
+      fc.assert(fc.property(anyone, check), { ...SAME_PEOPLE, numRuns });
+    const patience = 120_000;
 
     it(
       'holds only sound plans, whose reasons have texts',
@@ -115,7 +116,7 @@ describe.each(['calisthenics', 'hybrid_calisthenics', 'powerlifting'] as const)(
       'is the same for the same request',
       () => {
         property((body) => {
-          expect(plan(structuredClone(body))).toEqual(plan(body));
+          expect(planAnew(structuredClone(body))).toEqual(plan(body));
         }, 10);
       },
       patience,

@@ -1,0 +1,17 @@
+import type { PlanBundleRequest } from '@velmo/contracts';
+import type { PlanBundleDay } from '../bundle-day';
+import { planDays } from '../plan-days';
+import { readPlanningRequest } from '../planning-request';
+
+const planned = new Map<string, PlanBundleDay[]>();
+
+/** Plans anew only for whom it hasn't yet: several tests look at the plans of the same people. */
+export function planOnce(body: PlanBundleRequest): PlanBundleDay[] {
+  const key = JSON.stringify(body);
+  const days = planned.get(key) ?? planDays(readPlanningRequest(body));
+  planned.set(key, days);
+  return days;
+}
+
+/** All tests of a run meet the same people, and those of the next run others. */
+export const SAME_PEOPLE = { seed: Date.now() };
