@@ -1,21 +1,28 @@
 import { useEffect, useState } from 'react';
+import type { AccountSession } from '../domain/cloud/account/account-session';
+import { useAppState } from './app-context';
 import { account } from './cloud';
 
-/** The account that is signed in on this phone. */
-export function useAccountId(): string | undefined {
-  const [id, setId] = useState<string>();
+/** Whoever is signed in on this phone, with or without a network; undefined for the moment that it takes to read. */
+export function useSession(): AccountSession | null | undefined {
+  const [session, setSession] = useState(account.storedSession);
   useEffect(() => {
     let isCurrent = true;
-    const end = account.subscribeToAuth((session) => setId(session?.user.id));
-    // Without an answer from the server nobody counts as signed in; the next sign-in or refresh tells.
-    account.getSession().then(
-      (session) => isCurrent && setId(session?.user.id),
-      () => undefined,
-    );
+    const show = () => isCurrent && setSession(account.storedSession() ?? null);
+    const end = account.subscribeToAuth(show);
+    account.readSession().then(show, show);
     return () => {
       isCurrent = false;
       end();
     };
   }, []);
-  return id;
+  return session;
+}
+
+/** The account that is signed in; null when nobody is, also when the phone's data still has an account. */
+export function useAccountId(): string | null {
+  const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
+  const session = useSession();
+  // A page that changes its mind a moment after it opened would flicker.
+  return session === undefined ? ownerId : (session?.user.id ?? null);
 }

@@ -30,7 +30,7 @@ export function formatDayAndClock(instant: Instant, locale: AppLocale, timeZone:
   return `${format(date, locale, 'longDay', zone)} • ${format(date, locale, 'clock', zone)}`;
 }
 
-/** "Tue 18:00". */
+/** "Tue 6:00 PM". */
 export const formatWeekdayClock = (instant: Instant, locale: AppLocale, timeZone: string): string =>
   format(new Date(instant), locale, 'weekdayClock', timeZone);
 
@@ -99,8 +99,7 @@ const STYLES = {
   day: DAY,
   longDay: { ...DAY, month: 'long' },
   clock: CLOCK,
-  // Stands among reminder times and quiet hours, which are kept and shown as "18:00".
-  weekdayClock: { weekday: 'short', hour: '2-digit', minute: '2-digit', hourCycle: 'h23' },
+  weekdayClock: { weekday: 'short', ...CLOCK },
   month: { month: 'long', year: 'numeric' },
   fullDay: { weekday: 'long', month: 'long', day: 'numeric' },
 } as const satisfies Record<string, Intl.DateTimeFormatOptions>;

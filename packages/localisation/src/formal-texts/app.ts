@@ -110,7 +110,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Equipment, workout logs and food photos are personal data. AI requires separate consent before sharing.':
     'الأجهزة وسجلات التمرين وصور الطعام بيانات شخصية. يتطلب الذكاء الاصطناعي موافقة منفصلة قبل المشاركة.',
   'Scan history cleared.': 'مُسح سجل الصور.',
-  'Erases everything on this phone • export first': 'يمحو كل شيء على هذا الهاتف • صدّر أولًا',
+  'Erases everything on this phone': 'يمحو كل شيء على هذا الهاتف',
   'Clear on-device data?': 'هل تمسح بيانات الجهاز؟',
   'Sets the gym words used where you are, foods and currency, and starting units. Independent of app language.':
     'يحدد مصطلحات النادي المستخدمة حيث أنت، والأطعمة والعملة، والوحدات الأولى. مستقل عن لغة التطبيق.',
@@ -178,6 +178,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'آيفون والساعة • يحتاج إلى إصدار آيفون الجديد وLive Activities',
   'Your card and friends': 'بطاقتك وأصدقاؤك',
   'Deleting the account itself is in Your account.': 'حذف الحساب نفسه في «حسابك».',
+  "Everything on this phone is erased. There is no other copy, so it can't be brought back.":
+    'سيُمحى كل شيء على هذا الهاتف. لا توجد نسخة أخرى منه، فلن نتمكن من استعادته.',
   "Everything on this phone is erased and you're signed out. An account's backup brings back workouts, food and settings. Photos, saved meals and exercise notes are gone for good.":
     'سيُحذف كل ما على هذا الهاتف وستخرج من حسابك. تعيد نسخة الحساب التمارين والطعام والإعدادات. أما الصور والوجبات المحفوظة وملاحظات التمارين فلا تعود.',
   'Exercise videos': 'فيديوهات التمارين',
@@ -246,7 +248,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Wear OS. Shares the workout title, next exercise and rest timer only with your paired watch.':
     'ساعة Wear OS. يشارك اسم التمرين والحركة القادمة ومؤقت الراحة مع ساعتك فقط.',
   'Anonymous usage stats: which screens and features you use. Never your notes, photos or coach chat.':
-    'إحصائيات استخدام مجهولة: الشاشات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع المدرب.',
+    'إحصائيات استخدام مجهولة: الشاشات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو.',
   "Shown in the daily check-in. Adjusts today's workout by symptoms only, no predictions. Your answers go to our server with your plan request, and to nobody else.":
     'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا مع طلب الخطة، ولا تصل إلى أحد غيره.',
   'Stays still with Reduce Motion; you can turn him off': 'يثبت مع «تقليل الحركة»، ويمكنك إخفاؤه',

@@ -20,7 +20,7 @@ test.each<[string, readonly string[] | null]>([
   ['٦٠', []],
   ['backup', ['account', 'autoSync', 'syncNow']],
   ['حذف', ['reset', 'deleteAccount']],
-  ['export', ['export', 'reset']],
+  ['export', ['export']],
 ])('"%s" finds %j', (query, ids) => {
   expect(found(query)).toEqual(ids);
 });

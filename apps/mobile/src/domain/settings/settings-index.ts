@@ -411,8 +411,8 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'danger',
     title: { ar: 'ابدأ من جديد على الجهاز', en: 'Reset on-device data' },
     subtitle: {
-      ar: 'يمسح كل اللي على الموبايل • صدّر الأول',
-      en: 'Erases everything on this phone • export first',
+      ar: 'يمسح كل اللي على الموبايل',
+      en: 'Erases everything on this phone',
     },
     keywords: ['reset', 'مسح', 'حذف', 'delete', 'جديد'],
   },

@@ -1,7 +1,7 @@
 import { expect, it, test } from 'vitest';
 import { shownSettings } from './shown-settings';
 
-const signedOut = { locale: 'en', isSignedIn: false, hasScans: false } as const;
+const signedOut = { locale: 'en', isSignedIn: false, hasScans: false, sendsCrashes: false } as const;
 const idsOf = (query: string, viewer: Parameters<typeof shownSettings>[1] = signedOut) =>
   shownSettings(query, viewer).groups.flatMap(([, entries]) => entries.map(({ id }) => id));
 
@@ -9,9 +9,9 @@ it('shows what the user can use', () => {
   expect(idsOf('')).toEqual(
     expect.arrayContaining(['language', 'units', 'mascot', 'reset', 'deleteAccount']),
   );
-  const others = idsOf('', { locale: 'ar-EG', isSignedIn: true, hasScans: true });
+  const others = idsOf('', { locale: 'ar-EG', isSignedIn: true, hasScans: true, sendsCrashes: true });
   const more = others.filter((id) => !idsOf('').includes(id));
-  expect(more).toEqual(['terminology', 'numerals', 'autoSync', 'clearScans']);
+  expect(more).toEqual(['terminology', 'englishNames', 'numerals', 'autoSync', 'crash', 'clearScans']);
   // A phone without an iPhone's lock screen, and a build without a web site.
   for (const id of ['liveRest', 'privacyPolicy', 'terms']) expect(others).not.toContain(id);
 });

@@ -3,13 +3,13 @@ import { legalUrl } from '../cloud/legal-pages';
 import { entriesOf, searchSettings } from './search-settings';
 import { SETTINGS_GROUPS, type SettingsEntry, type SettingsGroup } from './settings-index';
 
-type Viewer = Pick<AppState, 'locale'> & { readonly isSignedIn: boolean; readonly hasScans: boolean };
-
-export const viewerOf = ({ locale, cloudOwnerId, scanHistory }: AppState): Viewer => ({
-  locale,
-  isSignedIn: Boolean(cloudOwnerId),
-  hasScans: Boolean(scanHistory?.length),
-});
+/** What decides on the settings that somebody sees. */
+export type Viewer = Pick<AppState, 'locale'> & {
+  readonly hasScans: boolean;
+  readonly isSignedIn: boolean;
+  /** This build has a place to send them to. */
+  readonly sendsCrashes: boolean;
+};
 
 export type ShownSettings = {
   /** Something was typed that could be looked for. */
@@ -36,10 +36,12 @@ const isArabic = ({ locale }: Viewer) => locale !== 'en';
 
 const OFFERED_IF: Readonly<Record<string, (viewer: Viewer) => boolean>> = {
   terminology: isArabic,
+  englishNames: isArabic,
   numerals: isArabic,
   // Only an iPhone's lock screen can show it.
   liveRest: () => false,
   autoSync: ({ isSignedIn }) => isSignedIn,
+  crash: ({ sendsCrashes }) => sendsCrashes,
   privacyPolicy: ({ locale }) => legalUrl('privacy', locale) !== null,
   terms: ({ locale }) => legalUrl('terms', locale) !== null,
   clearScans: ({ hasScans }) => hasScans,

@@ -32,11 +32,11 @@ export function AccountScreen() {
 
   return (
     <DockedPage scrollerRef={scroller} edges={['bottom', 'left', 'right']} gap={18}>
-      <AccountHeader page={page} />
+      {!page.loading && <AccountHeader page={page} />}
       <TaskNotice task={page} />
       {page.recovery && <NewPassword page={page} />}
       <Main page={page} />
-      <AiSharing page={page} />
+      <AiSharing />
       <DeviceData page={page} />
       {session && (
         <DeleteAccount

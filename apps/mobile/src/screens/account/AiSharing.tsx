@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { ConsentPurpose } from '../../domain/cloud/consent/consent-lifecycle';
 import { providerName } from '../../domain/cloud/consent/provider-name';
-import { useAppState } from '../../store/app-context';
+import { useAccountId } from '../../store/use-account-id';
 import { type CloudConsent, useCloudConsent } from '../../store/use-cloud-consent';
 import { Section } from '../../ui/controls/Section';
 import { ToggleRow } from '../../ui/controls/ToggleRow';
@@ -11,10 +11,9 @@ import { track } from '../../ui/telemetry';
 import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
 import { SectionHead } from './SectionHead';
-import type { AccountPage } from './use-account-page';
 
 /** What the user lets AI see. */
-export function AiSharing({ page: { loading, session } }: { readonly page: AccountPage }) {
+export function AiSharing() {
   const { text } = useDisplay();
   return (
     <Section>
@@ -22,16 +21,15 @@ export function AiSharing({ page: { loading, session } }: { readonly page: Accou
         icon="shield-checkmark-outline"
         title={text('مشاركة البيانات مع الـAI', 'AI data sharing')}
       />
-      <AiSharingControls isSignedOut={!loading && !session} />
+      <AiSharingControls />
     </Section>
   );
 }
 
-/** The phone's data keeps its account after a sign-out, but nothing can be asked or changed until the next sign-in. */
-function AiSharingControls({ isSignedOut }: { readonly isSignedOut: boolean }) {
+function AiSharingControls() {
   const { text } = useDisplay();
-  const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
-  if (!ownerId || isSignedOut) {
+  const ownerId = useAccountId();
+  if (!ownerId) {
     return (
       <Label subtle size={14}>
         {text(

@@ -147,7 +147,7 @@ function Warning() {
   if (!useKivoOn()) return null;
   return (
     <Row>
-      <MascotAvatar size={48} />
+      <MascotAvatar size={48} mood="concern" />
       <Label style={{ flex: 1 }}>
         {text(
           'خد بالك: مش هنقدر نرجّع الحساب بعد كده. هيتمسح التمرين والأكل والنسخة اللي على السحابة.',
@@ -169,10 +169,7 @@ function useDeletion(page: AccountPage): (clearDevice: boolean) => Promise<strin
           return { accessToken: access_token, userId: user.id };
         },
         requestDeletion: (accessToken, userId) => requestDeletion(api.requestApi, accessToken, userId),
-        signOut: () => {
-          page.showSession(null);
-          return account.signOut();
-        },
+        signOut: account.signOut,
         eraseAnalytics: telemetry.eraseTelemetryIdentity,
         clearFormChecks: services.clearFormCheckMemory,
         clearCoachThread: services.clearCoachThread,

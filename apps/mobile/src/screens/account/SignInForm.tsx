@@ -116,7 +116,7 @@ function MailActions({ page: { busy, run, typed } }: { readonly page: AccountPag
   );
 }
 
-function useSubmit({ busy, run, typed, type, ownerId, showSession }: AccountPage): () => void {
+function useSubmit({ busy, run, typed, type, ownerId }: AccountPage): () => void {
   const { text, locale } = useDisplay();
   const { mode, email, password, confirmation } = typed;
   const { update } = useAppActions();
@@ -133,7 +133,7 @@ function useSubmit({ busy, run, typed, type, ownerId, showSession }: AccountPage
     );
   };
   const signIn = async () => {
-    showSession(await signInWithData(email, password, ownerId, update));
+    await signInWithData(email, password, ownerId, update);
     type({ password: '' });
     return text('دخلت لحسابك. المزامنة متاحة من الإعدادات.', 'Signed in. Sync is available in settings.');
   };

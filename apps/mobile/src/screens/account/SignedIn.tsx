@@ -114,11 +114,10 @@ function Linked({ page: { mismatch, ownerId } }: { readonly page: AccountPage })
   );
 }
 
-function SignOut({ page: { run, showSession } }: { readonly page: AccountPage }) {
+function SignOut({ page: { run } }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
   const signOut = async () => {
     await account.signOut();
-    showSession(null);
     return text('خرجت من الحساب. بياناتك على الجهاز محفوظة.', 'Signed out. Your on-device data is saved.');
   };
   return (

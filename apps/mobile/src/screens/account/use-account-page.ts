@@ -6,6 +6,7 @@ import type { AccountSession } from '../../domain/cloud/account/account-session'
 import { failureText } from '../../domain/cloud/failure-texts';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { ACCOUNT_LINK, account, requestMissingPlan } from '../../store/cloud';
+import { useSession } from '../../store/use-account-id';
 import { type Task, TOP, useTask } from '../../ui/cloud/use-task';
 
 /** What the user has typed anywhere on the page. It stays when an action fails. */
@@ -21,6 +22,7 @@ export type Typed = {
 
 export type AccountPage = Task & {
   readonly session: AccountSession | null;
+  /** Nobody knows yet whether somebody is signed in. */
   readonly loading: boolean;
   /** The account that the phone's data belongs to. */
   readonly ownerId: string | null;
@@ -31,7 +33,6 @@ export type AccountPage = Task & {
   /** A link for another password was opened. */
   readonly recovery: boolean;
   readonly endRecovery: () => void;
-  readonly showSession: (session: AccountSession | null) => void;
   readonly typed: Typed;
   readonly type: (change: Partial<Typed>) => void;
 };
@@ -47,8 +48,9 @@ const NOTHING_TYPED: Typed = {
 export function useAccountPage(): AccountPage {
   const task = useTask();
   const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
-  const [session, setSession] = useState<AccountSession | null>(null);
-  const [loading, setLoading] = useState(true);
+  const stored = useSession();
+  const session = stored ?? null;
+  const email = session?.user.email;
   const [recovery, setRecovery] = useState(false);
   const { new: isNewcomer } = useLocalSearchParams();
   const [typed, setTyped] = useState<Typed>(() => ({
@@ -59,25 +61,20 @@ export function useAccountPage(): AccountPage {
   const tellFailure = useFailureTeller(task.tell);
 
   useEffect(() => {
+    if (email) type({ email });
+  }, [email, type]);
+  useEffect(() => {
     let isOpen = true;
-    const show = (shown: AccountSession | null) => {
-      if (!isOpen) return;
-      setSession(shown);
-      if (shown?.user.email) type({ email: shown.user.email });
-    };
-    const end = account.subscribeToAuth((shown, event) => {
-      show(shown);
+    const end = account.subscribeToAuth((_session, event) => {
       if (event === 'PASSWORD_RECOVERY') setRecovery(true);
     });
-    account
-      .getSession()
-      .then(show, (error) => isOpen && tellFailure(error))
-      .finally(() => isOpen && setLoading(false));
+    // Renews what is stored. Without a network the user stays signed in, and hears why nothing else works.
+    account.getSession().catch((error) => isOpen && tellFailure(error));
     return () => {
       isOpen = false;
       end();
     };
-  }, [type, tellFailure]);
+  }, [tellFailure]);
 
   useMailedLinks(task.tell, tellFailure, type);
   const isFirstSignIn = useBinding(session?.user.id, ownerId, tellFailure);
@@ -85,13 +82,12 @@ export function useAccountPage(): AccountPage {
   return {
     ...task,
     session,
-    loading,
+    loading: stored === undefined,
     ownerId,
     mismatch: session !== null && ownerId !== null && ownerId !== session.user.id,
     isFirstSignIn,
     recovery,
     endRecovery: () => setRecovery(false),
-    showSession: setSession,
     typed,
     type,
   };

@@ -2,9 +2,10 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { CoachLink } from '../../domain/cloud/trainer/coach-access';
-import { useAppState, useAppStatus } from '../../store/app-context';
+import { useAppStatus } from '../../store/app-context';
 import { api } from '../../store/cloud';
 import { useCoachSummarySync } from '../../store/effects/use-coach-summary-sync';
+import { useAccountId } from '../../store/use-account-id';
 import { TaskNotice } from '../../ui/cloud/TaskNotice';
 import { TOP } from '../../ui/cloud/use-task';
 import { Button } from '../../ui/controls/Button';
@@ -24,7 +25,7 @@ import { type Trainers, useTrainers } from './use-trainers';
 
 /** The user's trainers, real people: what they see, and what they suggest. */
 export function CoachAccessScreen() {
-  const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
+  const ownerId = useAccountId();
   if (!ownerId || !api.getApiConfiguration().configured) return <SignedOut />;
   return <SignedIn key={ownerId} ownerId={ownerId} />;
 }
@@ -49,9 +50,8 @@ function SignedOut() {
 
 function SignedIn({ ownerId }: { readonly ownerId: string }) {
   const trainers = useTrainers(ownerId);
-  const { access, busy, isSignedOut, told } = trainers;
+  const { access, busy, told } = trainers;
   useCoachSummarySync(access?.links ?? NOBODY);
-  if (isSignedOut) return <SignedOut />;
   return (
     <TrainerPage topNotice={told?.place === TOP ? told : undefined}>
       <Introduction />

@@ -32,7 +32,7 @@ export type Trainers = ReturnType<typeof useTrainers>;
 export function useTrainers(ownerId: string) {
   const shown = useLocaleText();
   const { current, update } = useAppActions();
-  const { busy, told, tell: setTold, isSignedOut, setIsSignedOut, run } = useTrainerRequests(FAILURES);
+  const { busy, told, tell: setTold, run } = useTrainerRequests(FAILURES);
   /** Undefined until it is known; with the moment by which the suggestions are judged. */
   const [loaded, setLoaded] = useState<{ readonly access: CoachAccess; readonly now: string }>();
   const [undoRecord, setUndoRecord] = useState(() => undoRecords.get(ownerId));
@@ -44,10 +44,8 @@ export function useTrainers(ownerId: string) {
     const access = await coachAccess.fetchCoachAccess(ownerId);
     coachSummaries.rememberCoachLinks(ownerId, access.links);
     setLoaded({ access, now: new Date().toISOString() });
-    setIsSignedOut(false);
-  }, [ownerId, setIsSignedOut]);
+  }, [ownerId]);
   const load = useCallback(() => run(TOP, reload), [run, reload]);
-  // Whoever comes back may have signed in meanwhile.
   useWhileShown(
     useCallback(() => {
       load();
@@ -70,7 +68,6 @@ export function useTrainers(ownerId: string) {
   return {
     busy,
     told,
-    isSignedOut,
     access: loaded?.access,
     suggestionsJudgedAt: loaded?.now ?? '',
     canUndo: undoRecord !== undefined,

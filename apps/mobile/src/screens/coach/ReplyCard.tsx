@@ -2,7 +2,7 @@ import { EQUIPMENT, exerciseById } from '@velmo/exercise-catalog';
 import { textList } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { useAppState } from '../../store/app-context';
+import { useAccountId } from '../../store/use-account-id';
 import { AmbulanceCall } from '../../ui/care/AmbulanceCall';
 import { Button } from '../../ui/controls/Button';
 import { Chip } from '../../ui/controls/Chip';
@@ -37,7 +37,7 @@ export function ReplyCard({ talk, changes }: ReplyPartProps) {
 /** What other screens, or the AI, do better; and what the gym lacks. */
 function ElsewhereButtons({ talk, changes }: ReplyPartProps) {
   const { text } = useDisplay();
-  const isSignedIn = useAppState(({ cloudOwnerId }) => Boolean(cloudOwnerId));
+  const isSignedIn = useAccountId() !== null;
   const { pantryText, mealPlanText, asksPhysique, place, unhandled, swap, missingEquipment } =
     talk.turn.review;
   return (

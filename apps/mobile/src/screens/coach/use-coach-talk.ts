@@ -13,8 +13,9 @@ import type { ConsentTicket } from '../../domain/cloud/consent/consent-lifecycle
 import { isTransientSyncClash } from '../../domain/cloud/sync/sync-error';
 import type { CoachTone } from '../../domain/guide/mascot-moods';
 import { uuid } from '../../state/uuid';
-import { useAppActions, useAppState } from '../../store/app-context';
+import { useAppActions } from '../../store/app-context';
 import { api, syncAccount } from '../../store/cloud';
+import { useAccountId } from '../../store/use-account-id';
 import { useCloudConsent } from '../../store/use-cloud-consent';
 import { track } from '../../ui/telemetry';
 import { newTurn, type Turn } from './turn';
@@ -24,7 +25,7 @@ import { useThread } from './use-thread';
 /** The talk with the coach: the turn that is going on, and those before it. */
 export function useCoachTalk(currentExerciseId: string | undefined, onConsentNeeded: () => void) {
   const { clearError, current, update } = useAppActions();
-  const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
+  const ownerId = useAccountId();
   const consent = useCloudConsent('coach', ownerId);
   const { controller, snapshot } = consent;
   const isAiOn = controller !== null && snapshot.granted && !snapshot.pending;

@@ -29,6 +29,13 @@ export function LicenseTexts() {
   );
 }
 
+/**
+ * Their lines end where a terminal's would, far beyond the edge of a phone. Short ones, and those that begin an item of
+ * a list, end there on purpose.
+ */
+const unwrapped = (paragraph: string): string =>
+  paragraph.replace(/(?<=[^\n]{50})\n(?!\s*(?:[*•-]|\d+[.)]|\(?[a-z]\)) )\s*/g, ' ');
+
 function Text({ load }: Pick<LicenseText, 'load'>) {
   const [text, setText] = useState<string>();
   useEffect(() => {
@@ -40,7 +47,7 @@ function Text({ load }: Pick<LicenseText, 'load'>) {
       {text?.split(/\n{2,}/).map((paragraph, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a licence never changes
         <Label key={index} literal subtle size={12} style={LEFT_TO_RIGHT}>
-          {paragraph}
+          {unwrapped(paragraph)}
         </Label>
       ))}
     </View>

@@ -9,6 +9,7 @@ import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { uuid } from '../../state/uuid';
 import { api } from '../../store/cloud';
+import { signInAs } from '../sign-in.testing';
 import { closeApp, openInApp, press, route } from '../testing';
 import { FormCheck } from './FormCheck';
 
@@ -53,7 +54,9 @@ vi.mock('../../store/use-cloud-consent', () => {
 
 const requestApi = vi.spyOn(api, 'requestApi');
 
-beforeEach(() => {
+const OWNER = uuid();
+beforeEach(async () => {
+  await signInAs(OWNER);
   route.params = { id: 'goblet_squat' };
   Object.assign(phone, { answer: { status: 'cancelled' }, stills: 4, files: [], granted: true });
   requestApi.mockReset();
@@ -63,8 +66,12 @@ afterEach(async () => {
   await clearFormCheckMemory();
 });
 
+/** The week's plan comes by itself meanwhile. */
+const reviewsAskedFor = () =>
+  requestApi.mock.calls.filter(([path]) => path === '/v1/form-check').map(([, options]) => options);
+
 const open = (changes: Partial<AppState> = {}) =>
-  openInApp(<FormCheck />, { cloudOwnerId: uuid(), ...changes });
+  openInApp(<FormCheck />, { cloudOwnerId: OWNER, ...changes });
 
 async function film(stills: number) {
   phone.files.push('clip');
@@ -98,15 +105,13 @@ it('sends the stills alone, shows what matters first, and leaves no picture behi
   await film(5);
   fireEvent.click(await screen.findByRole('button', { name: 'Frame 5, tap to remove' }));
   await waitFor(() => expect(phone.files).toHaveLength(5));
-  expect(requestApi).not.toHaveBeenCalled();
+  expect(reviewsAskedFor()).toEqual([]);
   expect(screen.getByText(/^Provider: OpenAI\. Frames show your body/)).toBeTruthy();
 
   requestApi.mockResolvedValue(REVIEW);
   press('Analyze my form');
   await screen.findByText('The one thing to focus on');
-  expect(requestApi).toHaveBeenCalledTimes(1);
-  expect(requestApi.mock.calls[0]).toMatchObject([
-    '/v1/form-check',
+  expect(reviewsAskedFor()).toMatchObject([
     { expectedOwnerId: 'owner', body: { frames: Array(4).fill('QQ==') } },
   ]);
   const texts = screen.getAllByText(/deeper|slowly/).map(({ textContent }) => textContent);
@@ -147,7 +152,7 @@ it('sends nothing without a yes, and offers nobody under age to', async () => {
   await screen.findByRole('button', { name: /^Frame 4/ });
   expect(screen.getByRole('switch', { name: 'Send the movement frames to AI for review' })).toBeTruthy();
   press('Analyze my form');
-  expect(requestApi).not.toHaveBeenCalled();
+  expect(reviewsAskedFor()).toEqual([]);
   await closeApp();
 
   phone.granted = true;

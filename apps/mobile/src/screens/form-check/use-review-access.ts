@@ -1,6 +1,7 @@
 import { isMinor } from '../../domain/nutrition/targets/age';
 import type { AppState } from '../../state/app-state';
 import { useAppState } from '../../store/app-context';
+import { useAccountId } from '../../store/use-account-id';
 import { type CloudConsent, useCloudConsent } from '../../store/use-cloud-consent';
 
 export type ReviewAccess = {
@@ -13,7 +14,7 @@ export type ReviewAccess = {
 
 /** Whoever may be under age is asked for no consent, and one of before doesn't count. */
 export function useReviewAccess(): ReviewAccess {
-  const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
+  const ownerId = useAccountId();
   const isUnderAge = useAppState(isMinorNow);
   const consent = useCloudConsent('food_photo', ownerId);
   const { controller, loaded, provider, snapshot } = consent;

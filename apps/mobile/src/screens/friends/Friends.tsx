@@ -1,7 +1,7 @@
 import { useLocalSearchParams } from 'expo-router';
 import { ActivityIndicator } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { useAppState } from '../../store/app-context';
+import { useAccountId } from '../../store/use-account-id';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
 import { EmptyState } from '../../ui/guide/EmptyState';
@@ -15,7 +15,7 @@ import { useFriends } from './use-friends';
 /** Friends, and all that is done with them. */
 export function Friends() {
   const params = useLocalSearchParams<FriendsParams>();
-  const ownerId = useAppState((state) => state.cloudOwnerId);
+  const ownerId = useAccountId();
   return <Content key={`${ownerId} ${params.add}`} ownerId={ownerId} params={params} />;
 }
 
@@ -24,8 +24,8 @@ type ContentProps = { readonly ownerId: string | null; readonly params: FriendsP
 function Content({ ownerId, params }: ContentProps) {
   const { name, text } = useDisplay();
   const friends = useFriends(ownerId);
-  const { data, loadFailure, isSignedOut, refresh } = friends;
-  if (isSignedOut || !ownerId) {
+  const { data, enabled, loadFailure, refresh } = friends;
+  if (!enabled || !ownerId) {
     return (
       <Page edges={EDGES}>
         <EmptyState

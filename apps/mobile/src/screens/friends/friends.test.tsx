@@ -104,9 +104,10 @@ it('lets go of somebody who has left meanwhile', async () => {
   await screen.findByRole('tab', { name: 'Friends 0' });
 });
 
-it('asks to sign in again where the session has ended meanwhile', async () => {
+it('asks to sign in again where the session has ended elsewhere', async () => {
   await begin();
-  await account.signOut();
+  const { refresh_token: refreshToken } = account.storedSession() ?? {};
+  await member.server.call('POST', '/v1/auth/logout', { refreshToken });
   press('Who sees what');
   press('Save');
   await screen.findByRole('button', { name: 'Sign in to add your friends' });

@@ -61,8 +61,6 @@ export function useFriends(ownerId: string | null) {
   };
 
   const fail = (action: SocialAction, code: string | undefined) => {
-    // The whole page says that the account is signed out.
-    if (code === 'AUTH_REQUIRED') return;
     const isMissing = code === 'NOT_FOUND';
     if (isMissing && action.action === 'request') return setIsUnknown(true);
     say(failureMessage(action.action, code));
@@ -73,8 +71,6 @@ export function useFriends(ownerId: string | null) {
   const username = data?.profile?.username;
   return {
     ...social,
-    /** The account is signed out, or the server has no room for friends. */
-    isSignedOut: !social.enabled || failure === 'AUTH_REQUIRED',
     /** Why what is shown may be old, or why there is nothing. */
     loadFailure: failure === undefined ? undefined : loadFailure(failure),
     message,

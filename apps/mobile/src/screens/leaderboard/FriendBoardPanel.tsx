@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { ApiClientError } from '../../domain/cloud/api/api-client-error';
 import { type FriendBoard, readFriendBoard } from '../../domain/cloud/community/friend-board';
-import { useAppState } from '../../store/app-context';
 import { community } from '../../store/cloud';
+import { useAccountId } from '../../store/use-account-id';
 import { Button } from '../../ui/controls/Button';
 import { Section } from '../../ui/controls/Section';
 import { Segmented } from '../../ui/controls/Segmented';
@@ -22,10 +22,10 @@ type Window = '7' | '30';
 /** Who of the user's friends trained on the most days, among those who show it to each other. */
 export function FriendBoardPanel() {
   const { text } = useDisplay();
-  const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
+  const ownerId = useAccountId();
   const [window, setWindow] = useState<Window>('30');
-  const { board, busy, error, isSignedOut, load } = useFriendBoard(ownerId, window);
-  if (!ownerId || isSignedOut) return <SignedOut />;
+  const { board, busy, error, load } = useFriendBoard(ownerId, window);
+  if (!ownerId) return <SignedOut />;
   return (
     <>
       <Segmented
@@ -54,7 +54,6 @@ function useFriendBoard(ownerId: string | null, window: Window) {
   const [boards, setBoards] = useState<Partial<Record<Window, FriendBoard>>>({});
   const [busy, setBusy] = useState(false);
   const [error, setError] = useState<string>();
-  const [isSignedOut, setIsSignedOut] = useState(false);
 
   const load = useNewestLoad(
     useCallback(
@@ -66,11 +65,9 @@ function useFriendBoard(ownerId: string | null, window: Window) {
           const board = readFriendBoard(await community.getFriendBoard(ownerId, Number(window)));
           if (!isNewest()) return;
           setBoards((known) => ({ ...known, [window]: board }));
-          setIsSignedOut(false);
         } catch (reason) {
           if (!isNewest()) return;
           const code = reason instanceof ApiClientError ? reason.code : '';
-          setIsSignedOut(code === 'AUTH_REQUIRED');
           setError(shown(code === 'CONFIGURATION_REQUIRED' ? NO_SERVICE : UNREACHABLE));
         } finally {
           if (isNewest()) setBusy(false);
@@ -79,7 +76,7 @@ function useFriendBoard(ownerId: string | null, window: Window) {
       [ownerId, window, shown],
     ),
   );
-  return { board: boards[window], busy, error, isSignedOut, load };
+  return { board: boards[window], busy, error, load };
 }
 
 function SignedOut() {

@@ -3,7 +3,7 @@ import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { EMPTY_STATES } from '../../domain/guide/empty-states';
-import { useAppState } from '../../store/app-context';
+import { useAccountId } from '../../store/use-account-id';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
 import { Section } from '../../ui/controls/Section';
@@ -25,7 +25,7 @@ import { type Leaderboard, useLeaderboard } from './use-leaderboard';
 
 /** Who trained on the most days: everyone who joined, or the user's friends. */
 export function LeaderboardScreen() {
-  const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
+  const ownerId = useAccountId();
   return ownerId ? <Boards key={ownerId} ownerId={ownerId} /> : <SignedOut />;
 }
 
@@ -54,7 +54,6 @@ function Boards({ ownerId }: { readonly ownerId: string }) {
   useEffect(() => {
     if (hasJoined) scroller.current?.scrollTo({ y: 0 });
   }, [hasJoined]);
-  if (board.isSignedOut) return <SignedOut />;
   return (
     <BoardPage scrollerRef={scroller}>
       <InlineTip

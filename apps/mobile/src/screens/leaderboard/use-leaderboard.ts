@@ -26,13 +26,11 @@ export function useLeaderboard(ownerId: string) {
   const [view, setView] = useState<View>({ scope: 'global', exerciseId: undefined });
   const [answer, setAnswer] = useState<{ readonly view: View; readonly result: LeaderboardResult }>();
   const [error, setError] = useState<string>();
-  const [isSignedOut, setIsSignedOut] = useState(false);
   const [loading, setLoading] = useState(false);
 
   const fail = useCallback(
     (reason: unknown) => {
       const code = reason instanceof ApiClientError ? reason.code : '';
-      if (code === 'AUTH_REQUIRED') setIsSignedOut(true);
       setError(shown(ERRORS[code] ?? UNREACHABLE));
     },
     [shown],
@@ -52,7 +50,6 @@ export function useLeaderboard(ownerId: string) {
           if (!isNewest()) return;
           setProfile(joined);
           setAnswer(result && { view, result });
-          setIsSignedOut(false);
         } catch (reason) {
           if (isNewest()) fail(reason);
         } finally {
@@ -77,7 +74,6 @@ export function useLeaderboard(ownerId: string) {
     /** Absent until the board that the user looks at is there. */
     result: answer?.view === view ? answer.result : undefined,
     error,
-    isSignedOut,
     loading,
     load,
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { TOUR_ANCHORS } from '../../domain/guide/tour-stops';
-import { useAppState } from '../../store/app-context';
+import { useAccountId } from '../../store/use-account-id';
 import { useSocialSnapshot } from '../../ui/cloud/use-social-snapshot';
 import { InlineTip } from '../../ui/guide/InlineTip';
 import { Page } from '../../ui/page/Page';
@@ -18,7 +18,7 @@ import { SettingsRows } from './profile/SettingsRows';
 /** Who the user is here, and the way to all that is about them. */
 export function Profile() {
   const { text } = useDisplay();
-  const ownerId = useAppState((state) => state.cloudOwnerId) ?? null;
+  const ownerId = useAccountId();
   const social = useSocialSnapshot(ownerId);
   return (
     <Page gap={16} edges={['top', 'left', 'right']} header={<Header />}>

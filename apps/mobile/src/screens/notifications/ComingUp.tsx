@@ -20,9 +20,11 @@ const UNIQUE_WEEKDAYS_MS = 6 * MS_PER_DAY;
 
 const whole = (state: AppState) => state;
 
-/** A workout that has just ended is no reminder. */
+/** The next first. A workout that has just ended is no reminder. */
 const coming = (state: AppState, now: string): TrainingNotice[] =>
-  deriveTrainingNotices(state, now).filter(({ id }) => !id.startsWith('completed:'));
+  deriveTrainingNotices(state, now)
+    .filter(({ id }) => !id.startsWith('completed:'))
+    .sort((one, other) => plainOrder(one.atUtc, other.atUtc));
 
 export type ComingUpProps = {
   /** What "Show more" has shown, until a setting changes. */
@@ -37,8 +39,7 @@ export function ComingUp({ longPreview, onLongPreview }: ComingUpProps) {
   const state = useAppState(whole);
   const now = useTimeOf(state);
   const next = useMemo(() => coming(state, now).slice(0, SHORT), [state, now]);
-  // Those that matter most were chosen; the user reads them as they will come.
-  const notices = [...(longPreview ?? next)].sort((one, other) => plainOrder(one.atUtc, other.atUtc));
+  const notices = longPreview ?? next;
   return (
     <>
       <GroupHeading title={text('الجاي، وليه', 'Coming up, and why')} />

@@ -1,4 +1,3 @@
-import { toLocaleDigits } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
 import { noticePrefs } from '../../domain/notices/notice-prefs';
 import { useAppState } from '../../store/app-context';
@@ -6,6 +5,7 @@ import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
 import { Section } from '../../ui/controls/Section';
 import { ToggleRow } from '../../ui/controls/ToggleRow';
+import { formatClock } from '../../ui/dates';
 import { Label } from '../../ui/text/Label';
 import { useFilledText } from '../../ui/text/use-filled-text';
 
@@ -27,11 +27,11 @@ export function MasterSwitch({ isOn, onChange, error }: MasterSwitchProps) {
           icon="notifications"
           title={text('التنبيهات', 'Notifications')}
           subtitle={filled(
-            'شغالة • بحد أقصى {count} في اليوم • هدوء {hours}',
+            'شغالة • بالكتير {count} في اليوم • هدوء {hours}',
             'On • at most {count} a day • quiet {hours}',
             {
               count: maxPerDay,
-              hours: toLocaleDigits(`${quietStart}–${quietEnd}`, locale),
+              hours: `${formatClock(quietStart, locale)}–${formatClock(quietEnd, locale)}`,
             },
           )}
           value

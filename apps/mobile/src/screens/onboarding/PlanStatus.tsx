@@ -5,6 +5,7 @@ import { greetingName } from '../../domain/onboarding/person-facts';
 import { PLAN_NEEDED_TEXT } from '../../domain/plans/plan-needed';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { fetchPlanBundle } from '../../store/cloud';
+import { useAccountId } from '../../store/use-account-id';
 import { usePlanBundles } from '../../store/use-plan-bundles';
 import { TextLink } from '../../ui/controls/TextLink';
 import { openPath } from '../../ui/open-path';
@@ -20,7 +21,7 @@ export function PlanStatus() {
   const now = useNow();
   usePlanBundles();
   const greeting = useAppState((state) => greetingName(state, text));
-  const isSignedIn = useAppState(({ cloudOwnerId }) => cloudOwnerId !== null);
+  const isSignedIn = useAccountId() !== null;
   const isFetching = useFreshPlan(isSignedIn);
   const isCovered = useAppState((state) => hasWeekBundleFor(state, now));
   const hasPlan = isCovered && !isFetching;

@@ -12,6 +12,7 @@ import { initialState } from '../../state/initial-state';
 import type { ProgressPhoto } from '../../state/records/physique';
 import { sampleId } from '../../state/samples';
 import { uuid } from '../../state/uuid';
+import { signInAs } from '../sign-in.testing';
 import { button, closeApp, openInApp } from '../testing';
 import { PhysiqueCheck } from './PhysiqueCheck';
 
@@ -45,15 +46,18 @@ const photo = (number: number, view: ProgressPhoto['view']): ProgressPhoto => ({
   view,
 });
 
+const OWNER = uuid();
+
 /** An adult with an account who agreed to the analysis a while ago. */
 const agreed = (changes: Partial<AppState> = {}): Partial<AppState> => ({
   profile: { ...initialState().profile, adult: true, birthYear: 1990 },
-  cloudOwnerId: uuid(),
+  cloudOwnerId: OWNER,
   physiqueSettings: { everyWeeks: 4, reminders: true, acknowledgedAt: daysAgo(30) },
   ...changes,
 });
 
-beforeEach(() => {
+beforeEach(async () => {
+  await signInAs(OWNER);
   testPhotos.answer = { status: 'taken', photo: { uri: PICTURE, base64: 'AAAA' } };
   testPhotos.removed = [];
   server.analyze.mockReset();

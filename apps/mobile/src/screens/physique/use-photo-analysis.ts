@@ -5,13 +5,14 @@ import { withPhotoAnalysis } from '../../domain/progress/physique/physique-chang
 import { mayAnalyzePhotos } from '../../domain/progress/physique/physique-checks';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { api } from '../../store/cloud';
+import { useAccountId } from '../../store/use-account-id';
 import { useCloudConsent } from '../../store/use-cloud-consent';
 import { isSaved } from '../../ui/plan/is-saved';
 
 /** What the user allows of the analysis, and the way to it. It takes two consents: the account's, and the one given here. */
 export function usePhotoAnalysis() {
   const { current, update } = useAppActions();
-  const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
+  const ownerId = useAccountId();
   const isAllowedHere = useAppState((state) => mayAnalyzePhotos(state, new Date().toISOString()));
   const consent = useCloudConsent('food_photo', ownerId);
   const { controller, snapshot } = consent;

@@ -3,8 +3,10 @@ import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { shownSettings, viewerOf } from '../../domain/settings/shown-settings';
+import { shownSettings } from '../../domain/settings/shown-settings';
 import { useAppState } from '../../store/app-context';
+import { services } from '../../store/services';
+import { useAccountId } from '../../store/use-account-id';
 import { useTask } from '../../ui/cloud/use-task';
 import { EmptyState } from '../../ui/guide/EmptyState';
 import { SearchField } from '../../ui/list/SearchField';
@@ -21,8 +23,12 @@ export function SettingsScreen() {
   const { section, search } = useLocalSearchParams();
   const [query, setQuery] = useState('');
   const task = useTask();
-  const viewer = useAppState(viewerOf);
-  const { isSearching, count, groups } = useMemo(() => shownSettings(query, viewer), [query, viewer]);
+  const hasScans = useAppState(({ scanHistory }) => Boolean(scanHistory?.length));
+  const isSignedIn = useAccountId() !== null;
+  const { isSearching, count, groups } = useMemo(() => {
+    const sendsCrashes = services.telemetryAvailable.crashReports;
+    return shownSettings(query, { locale, hasScans, isSignedIn, sendsCrashes });
+  }, [query, locale, hasScans, isSignedIn]);
   const { scroller, scrollTo } = useOpeningScroll();
   useEffect(() => {
     if (isSearching) track('ui_action', { control: 'settings_search', route: '/settings' });

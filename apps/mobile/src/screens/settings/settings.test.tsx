@@ -5,6 +5,7 @@ import { afterEach, expect, it } from 'vitest';
 import { sharedFiles, shareJsonFile } from '../../device/share-file.testing';
 import type { AppState } from '../../state/app-state';
 import { sampleId, sampleMeal } from '../../state/samples';
+import { signInAs } from '../sign-in.testing';
 import { button, closeApp, openInApp, route, router } from '../testing';
 import { SettingsScreen } from './SettingsScreen';
 
@@ -22,6 +23,13 @@ it('sends people without an account there, and backs up nothing', async () => {
   expect(router.push).toHaveBeenCalledWith('/account');
 });
 
+it('asks whoever has signed out to sign in again, and backs up nothing until then', async () => {
+  await openInApp(<SettingsScreen />, { cloudOwnerId: OWNER });
+  await screen.findByRole('button', { name: 'Your account, Sign-in and cloud backup, Sign in again' });
+  expect(screen.queryByText('Back up automatically')).toBeNull();
+  expect(isDisabled('Sync now')).toBe(true);
+});
+
 it('tells in plain words what the backup lacks', async () => {
   const conflict = {
     entityId: sampleId(3, 1),
@@ -37,6 +45,7 @@ it('tells in plain words what the backup lacks', async () => {
     lastCloudSyncError: 'RESTORE_FIRST',
     syncConflicts: [conflict],
   };
+  await signInAs(OWNER);
   const { update } = await openInApp(<SettingsScreen />, state);
   const rejected = [2, 3].map((number) => `CLOUD_SYNC_REJECTED:${sampleId(3, number)}:BAD`);
   const syncWarnings = [...rejected, `CLOUD_NEEDS_UPDATE:${sampleId(3, 4)}`];
@@ -50,14 +59,13 @@ it('tells in plain words what the backup lacks', async () => {
   fireEvent.click(button('Keep my change'));
   // It is told beside the button, which may stand far below the top of the page.
   const card = screen.getByRole('group', { name: /^Meal • Wed, Dec 23/ });
-  await within(card).findByText('Sign in to resolve cloud conflicts');
+  await within(card).findByText('Could not reach the server. Retry when connected.');
 });
 
 it('erases the phone only after a second yes', async () => {
   await shareJsonFile('velmo.json', '{}', '');
   const { current } = await openInApp(<SettingsScreen />, { meals: [sampleMeal(1)], cloudOwnerId: OWNER });
-  const ask = () =>
-    fireEvent.click(button('Reset on-device data, Erases everything on this phone • export first'));
+  const ask = () => fireEvent.click(button('Reset on-device data, Erases everything on this phone'));
   ask();
   fireEvent.click(button('Cancel'));
   ask();

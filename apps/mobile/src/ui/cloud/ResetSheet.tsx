@@ -20,7 +20,7 @@ export type ResetSheetProps = {
 export function ResetSheet({ visible, onClose, task, place }: ResetSheetProps) {
   const { text } = useDisplay();
   const { reset } = useAppActions();
-  const isSignedIn = useAppState(({ cloudOwnerId }) => Boolean(cloudOwnerId));
+  const hasAccount = useAppState(({ cloudOwnerId }) => cloudOwnerId !== null);
   const lastBackup = useLastBackup();
   const resetDevice = async () => {
     // A session that stays would take the fresh data for its own at once.
@@ -36,12 +36,17 @@ export function ResetSheet({ visible, onClose, task, place }: ResetSheetProps) {
   return (
     <Sheet visible={visible} title={text('مسح بيانات الجهاز؟', 'Clear on-device data?')} onClose={onClose}>
       <Label>
-        {text(
-          'كل اللي على الموبايل ده هيتمسح، وهتخرج من حسابك. نسخة الحساب بترجّع التمارين والأكل والإعدادات. الصور والوجبات المحفوظة وملاحظات التمارين مش هترجع.',
-          "Everything on this phone is erased and you're signed out. An account's backup brings back workouts, food and settings. Photos, saved meals and exercise notes are gone for good.",
-        )}
+        {hasAccount
+          ? text(
+              'كل اللي على الموبايل ده هيتمسح، وهتخرج من حسابك. نسخة الحساب بترجّع التمارين والأكل والإعدادات. الصور والوجبات المحفوظة وملاحظات التمارين مش هترجع.',
+              "Everything on this phone is erased and you're signed out. An account's backup brings back workouts, food and settings. Photos, saved meals and exercise notes are gone for good.",
+            )
+          : text(
+              'كل اللي على الموبايل ده هيتمسح. مفيش منه نسخة في أي مكان تاني، فمش هنقدر نرجّعه.',
+              "Everything on this phone is erased. There is no other copy, so it can't be brought back.",
+            )}
       </Label>
-      {isSignedIn && <Label weight="medium">{lastBackup}</Label>}
+      {hasAccount && <Label weight="medium">{lastBackup}</Label>}
       <Button variant="danger" title={text('امسح', 'Clear')} busy={task.busy} onPress={confirm} />
       <Button secondary title={text('إلغاء', 'Cancel')} disabled={task.busy} onPress={onClose} />
     </Sheet>

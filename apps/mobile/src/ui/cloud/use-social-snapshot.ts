@@ -94,9 +94,7 @@ export function useSocialSnapshot(ownerId: string | null): SocialSnapshot {
       return { isDone: true, isTold: reply?.pushSubmitted === true };
     } catch (error) {
       if (owner.current !== ownerId) return undefined;
-      const code = codeOf(error);
-      if (code === 'AUTH_REQUIRED') setAnswer({ ownerId, failure: code });
-      return { isDone: false, code };
+      return { isDone: false, code: codeOf(error) };
     } finally {
       isActing.current = false;
       setBusy(false);

@@ -19,7 +19,6 @@ export function useTrainerRequests(failures: Readonly<Record<string, LocalizedTe
   const oneAtATime = useOneAtATime();
   const [busy, setBusy] = useState(false);
   const [told, tell] = useState<RequestTold>();
-  const [isSignedOut, setIsSignedOut] = useState(false);
 
   const run = useCallback(
     (place: string, request: () => Promise<void>) =>
@@ -30,7 +29,6 @@ export function useTrainerRequests(failures: Readonly<Record<string, LocalizedTe
           await request();
         } catch (error) {
           const code = error instanceof ApiClientError ? error.code : '';
-          if (code === 'AUTH_REQUIRED') setIsSignedOut(true);
           tell({ place, tone: 'error', text: shown(failures[code] ?? UNREACHABLE), code });
         } finally {
           setBusy(false);
@@ -39,7 +37,7 @@ export function useTrainerRequests(failures: Readonly<Record<string, LocalizedTe
       }),
     [oneAtATime, shown, failures],
   );
-  return { busy, told, tell, isSignedOut, setIsSignedOut, run };
+  return { busy, told, tell, run };
 }
 
 const UNREACHABLE: LocalizedText = {

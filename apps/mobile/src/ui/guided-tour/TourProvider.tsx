@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { stopBody, type TourStop } from '../../domain/guide/tour-stops';
 import { TOUR_COPY } from '../../domain/guide/tour-texts';
 import { useAppState } from '../../store/app-context';
+import { useAccountId } from '../../store/use-account-id';
 import { useKivoDot } from '../tab-header/use-kivo-dot';
 import { CoachMark } from '../tour/CoachMark';
 import { FinishCelebration } from './FinishCelebration';
@@ -63,7 +64,7 @@ function useSharedTour(tour: GuidedTour): Tour {
 function CurrentStop({ tour, stop }: { readonly tour: GuidedTour; readonly stop: TourStop }) {
   const isKeyboardUp = useIsKeyboardUp();
   const hasTrained = useAppState(({ sessions }) => sessions.some(({ status }) => status === 'completed'));
-  const isSignedIn = useAppState(({ cloudOwnerId }) => Boolean(cloudOwnerId));
+  const isSignedIn = useAccountId() !== null;
   const hasDot = useKivoDot();
   const { step, total, running } = tour;
 

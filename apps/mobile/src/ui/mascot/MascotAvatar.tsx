@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import Svg from 'react-native-svg';
 import { useSoon } from '../../display/use-soon';
+import type { MascotMood } from '../../domain/guide/mascot-moods';
 import { useTheme } from '../theme/use-theme';
 import { Bust } from './drawing/Body';
 import { Brows, EyeDots, Mouth } from './drawing/Face';
@@ -10,8 +11,10 @@ import { Head } from './drawing/Head';
 /** The coach's face on a disc, for small places. It never moves. */
 export const MascotAvatar = memo(function MascotAvatar({
   size = 34,
+  mood = 'idle',
 }: {
   readonly size?: number | undefined;
+  readonly mood?: MascotMood;
 }) {
   const { avatarDisc } = useTheme();
   const isSoon = useSoon();
@@ -30,8 +33,8 @@ export const MascotAvatar = memo(function MascotAvatar({
         <Svg width={size} height={size} viewBox="102 24 116 140">
           <Bust />
           <Head />
-          <Brows mood="idle" />
-          <Mouth mood="idle" />
+          <Brows mood={mood} />
+          <Mouth mood={mood} />
           <EyeDots />
         </Svg>
       )}

@@ -4,8 +4,9 @@ import type { PlanDecision } from '../../domain/plans/plan-bundle';
 import { PLAN_CUSTOM_NEEDED_CODE, PLAN_NEEDED_TEXT } from '../../domain/plans/plan-needed';
 import { emptyPlan } from '../../domain/session-plan/plan-edits';
 import { activeWorkout } from '../../domain/workout/active-workout';
-import { useAppActions, useAppState } from '../../store/app-context';
+import { useAppActions } from '../../store/app-context';
 import { fetchPlanBundle } from '../../store/cloud';
+import { useAccountId } from '../../store/use-account-id';
 import { useIsFetchingPlan, usePlanBundles } from '../../store/use-plan-bundles';
 import { EmptyState } from '../guide/EmptyState';
 import { useLocaleText } from '../guide/use-locale-text';
@@ -23,9 +24,7 @@ export function PlanNeeded({ decision, ...request }: PlanNeededProps) {
   const { current } = useAppActions();
   const { lastErrorCode } = usePlanBundles();
   const isFetching = useIsFetchingPlan(request);
-  const hasAccount = useAppState(({ cloudOwnerId }) => Boolean(cloudOwnerId));
-  // A session may also have ended elsewhere; trying again wouldn't help then.
-  const isSignedIn = hasAccount && lastErrorCode !== 'AUTH_REQUIRED';
+  const isSignedIn = useAccountId() !== null;
 
   const isCustom =
     decision.kind === 'needsClarification' && decision.questionCode === PLAN_CUSTOM_NEEDED_CODE;

@@ -144,6 +144,7 @@ describe('an expiring session', () => {
     await phoneAccount(hasty.url, values).signIn(user.email, PASSWORD);
     const nowhere = phoneAccount('http://localhost:1', values);
     await expect(nowhere.getSession()).rejects.toEqual(code('NETWORK_UNAVAILABLE'));
+    expect(nowhere.storedSession()).toMatchObject({ user: { id: user.id } });
 
     const twin = new Map(values);
     await phoneAccount(hasty.url, values).getSession();

@@ -138,6 +138,8 @@ export function createAccount(settings: AccountSettings) {
   return {
     getAuthConfiguration,
     getSession,
+    readSession: keeper.read,
+    storedSession: keeper.stored,
     renewSession,
     signOut,
     setAuthOwnerConstraint: keeper.setOwner,

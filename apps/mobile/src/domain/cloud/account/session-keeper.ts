@@ -41,6 +41,8 @@ export function createSessionKeeper(storage: SessionStorage) {
 
   return {
     current: () => current,
+    /** Who is signed in, which takes no network to tell; undefined until the store was read. */
+    stored: () => (isRead ? (isForeign(current) ? null : current) : undefined),
     ownerId: () => ownerId,
     generation: () => generation,
     nextGeneration: () => ++generation,

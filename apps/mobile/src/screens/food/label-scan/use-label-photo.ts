@@ -4,8 +4,8 @@ import { useDisplay } from '../../../display/display-context';
 import { type LabelExtraction, readLabelPhoto } from '../../../domain/cloud/api/food-scans';
 import { draftOfExtraction } from '../../../domain/nutrition/meals/label-scan';
 import { uuid } from '../../../state/uuid';
-import { useAppState } from '../../../store/app-context';
 import { api } from '../../../store/cloud';
+import { useAccountId } from '../../../store/use-account-id';
 import { useCloudConsent } from '../../../store/use-cloud-consent';
 import { usePhoto } from '../use-photo';
 import type { LabelScanState } from './use-label-scan';
@@ -15,7 +15,7 @@ const SIZE: PhotoSize = { longestSide: 1600, quality: 0.8, compress: 0.85 };
 /** The photo of a label, and what the server reads on it. */
 export function useLabelPhoto(scan: LabelScanState) {
   const { text } = useDisplay();
-  const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
+  const ownerId = useAccountId();
   const consent = useCloudConsent('food_photo', ownerId);
   const [extraction, setExtraction] = useState<LabelExtraction>();
   const requestId = useRef(uuid());

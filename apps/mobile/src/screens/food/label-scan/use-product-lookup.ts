@@ -13,8 +13,9 @@ import { lookupOpenFoodFacts, type ProductLookup } from '../../../device/open-fo
 import { useDisplay } from '../../../display/display-context';
 import { lookupProduct } from '../../../domain/cloud/api/food-scans';
 import { draftOfProduct, draftWithoutProduct } from '../../../domain/nutrition/meals/label-scan';
-import { useAppActions, useAppState } from '../../../store/app-context';
+import { useAppActions } from '../../../store/app-context';
 import { api } from '../../../store/cloud';
+import { useAccountId } from '../../../store/use-account-id';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useHaramReason } from './use-haram-reason';
 import type { LabelDraftState } from './use-label-draft';
@@ -33,7 +34,7 @@ export function useProductLookup(label: LabelDraftState, { type, onKnown, onInco
   const filled = useFilledText();
   const haramReason = useHaramReason();
   const { current } = useAppActions();
-  const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
+  const ownerId = useAccountId();
 
   const lookups = useRef<AbortController>(undefined);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another account, or a closed screen, ends a lookup

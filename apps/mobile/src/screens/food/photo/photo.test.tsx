@@ -7,6 +7,7 @@ import { startProductDatabase } from '../../../device/product-database.testing';
 import { addedItem } from '../../../domain/nutrition/meals/meal-scan';
 import type { ScanHistoryEntry } from '../../../state/records/scan-history';
 import { uuid } from '../../../state/uuid';
+import { signInAs } from '../../sign-in.testing';
 import { closeApp, openInApp, route, router } from '../../testing';
 import { Photo } from './Photo';
 
@@ -71,7 +72,9 @@ it('logs a scan of last week once more, as it was put right, and then leaves it 
 });
 
 it('keeps a meal that a correction says nothing of', async () => {
-  await openInApp(<Photo />, { scanHistory: [lastWeeksScan()], cloudOwnerId: uuid() });
+  const cloudOwnerId = uuid();
+  await signInAs(cloudOwnerId);
+  await openInApp(<Photo />, { scanHistory: [lastWeeksScan()], cloudOwnerId });
   fireEvent.click(screen.getByRole('button', { name: /^A plate of rice/ }));
   fireEvent.click(screen.getByRole('button', { name: 'Something wrong? Fix it in words' }));
   const sheet = within(await screen.findByRole('dialog'));

@@ -18,8 +18,9 @@ import type {
   ScannedItem,
 } from '../../../state/records/scan-history';
 import { uuid } from '../../../state/uuid';
-import { useAppActions, useAppState } from '../../../store/app-context';
+import { useAppActions } from '../../../store/app-context';
 import { api } from '../../../store/cloud';
+import { useAccountId } from '../../../store/use-account-id';
 import { useCloudConsent } from '../../../store/use-cloud-consent';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { track } from '../../../ui/telemetry';
@@ -34,7 +35,7 @@ export function useMealScan() {
   const { mode: askedMode, text: askedText = '' } = useLocalSearchParams<Params>();
   const { text } = useDisplay();
   const { current, update } = useAppActions();
-  const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
+  const ownerId = useAccountId();
   const consent = useCloudConsent('food_photo', ownerId);
   const [mode, setMode] = useState<'photo' | 'text'>(askedMode === 'text' ? 'text' : 'photo');
   const [note, setNote] = useState('');

@@ -10,6 +10,7 @@ import { tierLabel } from '../../../domain/progress/strength-position';
 import { strengthSummary } from '../../../domain/progress/strength-tiers';
 import { usernameInText } from '../../../domain/username/username-check';
 import { useAppState } from '../../../store/app-context';
+import { useAccountId } from '../../../store/use-account-id';
 import { IconButton } from '../../../ui/controls/IconButton';
 import { Pill } from '../../../ui/controls/Pill';
 import { ProgressBar } from '../../../ui/controls/ProgressBar';
@@ -94,7 +95,7 @@ type HandleProps = { readonly handle: string | undefined; readonly draft: string
 /** The user's name among friends, and how to get or keep one. */
 function Handle({ handle, draft }: HandleProps) {
   const { text } = useDisplay();
-  const isSignedIn = useAppState(({ cloudOwnerId }) => Boolean(cloudOwnerId));
+  const isSignedIn = useAccountId() !== null;
   const shown = handle ?? draft;
   const invitation = draft
     ? isSignedIn

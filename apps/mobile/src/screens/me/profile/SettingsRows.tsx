@@ -7,6 +7,7 @@ import { allergiesOf } from '../../../domain/nutrition/allergies';
 import { GROUP_TITLES } from '../../../domain/settings/settings-index';
 import type { AppState } from '../../../state/app-state';
 import { useAppState } from '../../../store/app-context';
+import { useAccountId } from '../../../store/use-account-id';
 import { useNeedsRestore } from '../../../ui/cloud/RestoreFirst';
 import { linkTo } from '../../../ui/open-path';
 import { useFilledText } from '../../../ui/text/use-filled-text';
@@ -25,7 +26,6 @@ const shownSettings = (state: AppState) => ({
   maxPerDay: { ...DEFAULT_NOTIFICATION_PREFS, ...state.notificationPrefs }.maxPerDay,
   isHealthConnected: state.healthImportEnabled === true,
   hasStats: state.analyticsConsent === 'granted',
-  isSignedIn: Boolean(state.cloudOwnerId),
 });
 
 /** The groups of the settings, with how they stand. */
@@ -33,6 +33,7 @@ export function SettingsRows() {
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   const state = useAppState(shownSettings);
+  const isSignedIn = useAccountId() !== null;
   const hasNotices = useNotificationsOn();
   const needsRestore = useNeedsRestore();
   const language =
@@ -120,7 +121,7 @@ export function SettingsRows() {
                 'بيانات حسابك لسه ما نزلتش هنا • استرجعها',
                 "Your account's data isn't here yet • restore it",
               )
-            : state.isSignedIn
+            : isSignedIn
               ? text('داخل بحسابك • النسخة السحابية مربوطة', 'Signed in • cloud backup linked')
               : text('على موبايلك بس • سجّل دخول وانسخها', 'This device only • sign in to back up'),
           href: '/settings?section=account',

@@ -1,6 +1,6 @@
 import { useDisplay } from '../../../display/display-context';
-import { useAppState } from '../../../store/app-context';
 import { api } from '../../../store/cloud';
+import { useAccountId } from '../../../store/use-account-id';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
@@ -18,7 +18,7 @@ import { PLACES, useReviews } from './use-reviews';
 /** A dietitian, a real person whom the user knows, looks at the week's food and replies. */
 export function NutritionDietitianScreen() {
   const { text } = useDisplay();
-  const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
+  const ownerId = useAccountId();
   const isSignedIn = ownerId && api.getApiConfiguration().configured;
   return (
     <Page edges={['left', 'right', 'bottom']}>
@@ -49,8 +49,7 @@ function SignedOut() {
 function DietitianContent({ ownerId }: { readonly ownerId: string }) {
   const { text } = useDisplay();
   const state = useReviews(ownerId);
-  const { busy, isSignedOut, reviewers, reviews } = state;
-  if (isSignedOut) return <SignedOut />;
+  const { busy, reviewers, reviews } = state;
   return (
     <>
       <Introduction reviewers={reviewers} />

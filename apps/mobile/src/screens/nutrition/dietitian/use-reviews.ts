@@ -24,7 +24,7 @@ export type Reviews = ReturnType<typeof useReviews>;
 export function useReviews(ownerId: string) {
   const { text } = useDisplay();
   const { current, update } = useAppActions();
-  const { busy, told, tell, isSignedOut, setIsSignedOut, run } = useTrainerRequests(FAILURES);
+  const { busy, told, tell, run } = useTrainerRequests(FAILURES);
   /** Undefined until they are known. */
   const [reviewers, setReviewers] = useState<readonly CoachLink[]>();
   const [reviews, setReviews] = useState<readonly NutritionReviewRecord[]>([]);
@@ -38,11 +38,10 @@ export function useReviews(ownerId: string) {
         ]);
         setReviewers(links.filter(({ scopes }) => scopes.nutrition));
         setReviews(sent);
-        setIsSignedOut(false);
       }),
-    [run, ownerId, setIsSignedOut],
+    [run, ownerId],
   );
-  // Whoever comes back may have signed in meanwhile, or let somebody in.
+  // Whoever comes back may have let somebody in.
   const isFocused = useScreenFocus();
   useEffect(() => {
     if (isFocused) load();
@@ -54,7 +53,6 @@ export function useReviews(ownerId: string) {
   return {
     busy,
     told,
-    isSignedOut,
     reviewers,
     reviews,
     load,

@@ -4,8 +4,8 @@ import { useDisplay } from '../../../display/display-context';
 import { interpretPantryRemote } from '../../../domain/cloud/api/interpret-pantry';
 import type { ConsentTicket } from '../../../domain/cloud/consent/consent-lifecycle';
 import { uuid } from '../../../state/uuid';
-import { useAppState } from '../../../store/app-context';
 import { api } from '../../../store/cloud';
+import { useAccountId } from '../../../store/use-account-id';
 import { useCloudConsent } from '../../../store/use-cloud-consent';
 
 type Source = 'local' | 'ai';
@@ -13,7 +13,7 @@ type Source = 'local' | 'ai';
 /** Lets the AI read a request, for a user who is signed in and has agreed to share such texts. */
 export function useAiReading(onRead: (reading: PantryReading, source: Source) => void) {
   const { text } = useDisplay();
-  const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
+  const ownerId = useAccountId();
   const { controller, snapshot } = useCloudConsent('coach', ownerId);
   const [busy, setBusy] = useState(false);
   const [error, setError] = useState('');

@@ -10,8 +10,9 @@ import { withNutritionChanges } from '../../../domain/nutrition/requested-change
 import { newContextIn, withToldContexts } from '../../../domain/nutrition/targets/special-care';
 import type { AppState } from '../../../state/app-state';
 import { uuid } from '../../../state/uuid';
-import { useAppActions, useAppState } from '../../../store/app-context';
+import { useAppActions } from '../../../store/app-context';
 import { api } from '../../../store/cloud';
+import { useAccountId } from '../../../store/use-account-id';
 import { useCloudConsent } from '../../../store/use-cloud-consent';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { track } from '../../../ui/telemetry';
@@ -22,7 +23,7 @@ type Proposal = { readonly changes: readonly NutritionChange[]; readonly lines: 
 export function usePlanRequest(initialPrompt: string) {
   const { locale, text } = useDisplay();
   const { current, update } = useAppActions();
-  const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
+  const ownerId = useAccountId();
   const { controller, snapshot } = useCloudConsent('coach', ownerId);
   const [busy, setBusy] = useState(false);
   const [notice, setNotice] = useState('');

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { syncFailureText } from '../../../domain/cloud/failure-texts';
 import { useAppState } from '../../../store/app-context';
+import { useAccountId } from '../../../store/use-account-id';
 import { useNeedsRestore } from '../../../ui/cloud/RestoreFirst';
 import { useLastBackup } from '../../../ui/cloud/use-last-backup';
 import { useRestore } from '../../../ui/cloud/use-restore';
@@ -19,18 +20,16 @@ import { SwitchSetting } from './SwitchSetting';
 /** The account and its backup. */
 export const ACCOUNT_ROWS: SettingRows = { account: Account, autoSync: AutoSync, syncNow: SyncNow };
 
-const useIsSignedIn = (): boolean => useAppState(({ cloudOwnerId }) => Boolean(cloudOwnerId));
-
 function Account({ entry }: SettingProps) {
   const { text } = useDisplay();
-  const isSignedIn = useIsSignedIn();
-  return (
-    <LinkSetting
-      entry={entry}
-      icon="person"
-      value={isSignedIn ? text('داخل', 'Signed in') : text('على الجهاز بس', 'This device only')}
-    />
-  );
+  const isSignedIn = useAccountId() !== null;
+  const hasAccount = useAppState(({ cloudOwnerId }) => cloudOwnerId !== null);
+  const value = isSignedIn
+    ? text('داخل', 'Signed in')
+    : hasAccount
+      ? text('سجّل دخولك تاني', 'Sign in again')
+      : text('على الجهاز بس', 'This device only');
+  return <LinkSetting entry={entry} icon="person" value={value} />;
 }
 
 function AutoSync({ entry }: SettingProps) {
@@ -74,7 +73,7 @@ function AutoSync({ entry }: SettingProps) {
 function SyncNow({ entry, task }: SettingProps) {
   const { name, text } = useDisplay();
   const { muted } = useTheme();
-  const isSignedIn = useIsSignedIn();
+  const isSignedIn = useAccountId() !== null;
   const syncNow = useSyncNow();
   const needsRestore = useNeedsRestore();
   const restore = useRestore();

@@ -35,7 +35,7 @@ function UsageStats({ entry }: SettingProps) {
       entry={entry}
       icon="stats-chart"
       subtitle={text(
-        'إحصائيات استخدام مجهولة: الشاشات والمميزات اللي بتستخدمها. عمرنا ما بنبعت ملاحظاتك أو صورك أو كلامك مع المدرب.',
+        'إحصائيات استخدام مجهولة: الشاشات والمميزات اللي بتستخدمها. عمرنا ما بنبعت ملاحظاتك أو صورك أو كلامك مع كيفو.',
         'Anonymous usage stats: which screens and features you use. Never your notes, photos or coach chat.',
       )}
       value={isOn}

@@ -1,0 +1,19 @@
+// @vitest-environment jsdom
+import { screen } from '@testing-library/react';
+import { afterEach, expect, it, vi } from 'vitest';
+import { uuid } from '../../state/uuid';
+import { signInAs } from '../sign-in.testing';
+import { closeApp, openInApp } from '../testing';
+import { AccountScreen } from './AccountScreen';
+
+afterEach(closeApp);
+
+it('keeps the user signed in where a session can’t be renewed for want of a network', async () => {
+  const cloudOwnerId = uuid();
+  await signInAs(cloudOwnerId, -1);
+  vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('No network'));
+  await openInApp(<AccountScreen />, { cloudOwnerId });
+  await screen.findByText('Could not reach the server. Retry when connected.');
+  screen.getByRole('heading', { name: /mona/ });
+  expect(screen.queryByRole('button', { name: 'Sign in' })).toBeNull();
+});
