@@ -23,7 +23,8 @@ export function signInForEachTest(): { readonly server: TestServer; readonly own
     ownerId = (await account.signIn(email, PASSWORD)).user.id;
   });
   afterEach(closeApp);
-  afterAll(() => {
+  afterAll(async () => {
+    await account.signOut();
     server.stop();
     server.remove();
   });

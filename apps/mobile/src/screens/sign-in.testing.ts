@@ -1,8 +1,8 @@
 import { MS_PER_HOUR } from '@velmo/contracts';
-import { vi } from 'vitest';
+import { onTestFinished, vi } from 'vitest';
 import { account } from '../store/cloud';
 
-/** Signs somebody in without a server, for tests that ask it nothing. `signInForEachTest` runs a real one. */
+/** Signs somebody in for a test, without a server: for those that ask it nothing. `signInForEachTest` runs a real one. */
 export async function signInAs(id: string, lastsMs = MS_PER_HOUR): Promise<void> {
   const answer = {
     accessToken: 'access',
@@ -14,4 +14,5 @@ export async function signInAs(id: string, lastsMs = MS_PER_HOUR): Promise<void>
   // The test before was on this phone with an account of its own.
   account.setAuthOwnerConstraint(null);
   await account.signIn(answer.user.email, 'a long enough password');
+  onTestFinished(account.signOut);
 }

@@ -18,8 +18,6 @@ import { button, closeApp, openInApp } from '../testing';
 import { FaultBoundary } from './FaultBoundary';
 import { LoadFailure } from './LoadFailure';
 
-vi.mock('expo-router', () => ({ router: { dismissTo: () => {}, canGoBack: () => false } }));
-
 afterEach(closeApp);
 
 function Opening() {
