@@ -121,6 +121,17 @@ describe('a plan', () => {
     expect(bundles()).toBe(before);
   });
 
+  it('that was signed before the one on the phone doesn’t take its place', async () => {
+    await fetchPlan();
+    const older = bundles()[0]?.bundle ?? {};
+    await fetchPlan();
+    const newer = bundles();
+    changeAnswer = () => older;
+    expect(await fetchPlan()).toBe(false);
+    expect(plans.getPlanBundleCache().lastErrorCode).toBe('PLAN_UNUSABLE');
+    expect(bundles()).toBe(newer);
+  });
+
   it('that a screen misses is asked for once a minute', async () => {
     const miss = () => phone.planFetcher.requestMissingPlan(phone.state(), { force: true });
     for (let redraw = 0; redraw < 5; redraw++) miss();

@@ -1,4 +1,6 @@
 const BYTE_ORDER_MARK = '\uFEFF';
+/** Longer than anything that people write in one. Whoever reads cells takes far longer for one without an end. */
+const LONGEST_CELL = 2000;
 
 /** The rows of a CSV text, each a list of its cells. Blank ones are left out. */
 export const parseCsv = (text: string): string[][] => [...csvRows(text)];
@@ -12,6 +14,7 @@ export function* csvRows(csv: string): Generator<string[]> {
   let cell = '';
   let from = 0;
   let at = 0;
+  const wholeCell = () => (cell + text.slice(from, at)).slice(0, LONGEST_CELL);
   while (at < text.length) {
     const code = text.charCodeAt(at);
     if (code === QUOTE) {
@@ -21,12 +24,12 @@ export function* csvRows(csv: string): Generator<string[]> {
       at = end;
       from = end;
     } else if (code === delimiter) {
-      cells.push(cell + text.slice(from, at));
+      cells.push(wholeCell());
       cell = '';
       at += 1;
       from = at;
     } else if (code === LINE_FEED || code === CARRIAGE_RETURN) {
-      cells.push(cell + text.slice(from, at));
+      cells.push(wholeCell());
       if (!isBlank(cells)) yield cells;
       cells = [];
       cell = '';
@@ -36,7 +39,7 @@ export function* csvRows(csv: string): Generator<string[]> {
       at += 1;
     }
   }
-  cells.push(cell + text.slice(from));
+  cells.push(wholeCell());
   if (!isBlank(cells)) yield cells;
 }
 

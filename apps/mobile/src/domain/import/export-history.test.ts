@@ -34,6 +34,7 @@ it.each([
   ['+5', "'+5"],
   ['@me', "'@me"],
   ['a;b', '"a;b"'],
+  ['\t=1+1', "'\t=1+1"],
   ['say "hi",\nagain', '"say ""hi"",\nagain"'],
 ])('the cell of %j', (value, cell) => {
   expect(csvCell(value)).toBe(cell);

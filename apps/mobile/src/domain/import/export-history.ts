@@ -79,7 +79,7 @@ function writtenLoad({ value, unit, semantics }: SetEvent['load'], userUnit: Loa
 export function csvCell(value: string | number | null | undefined): string {
   if (value === null || value === undefined) return '';
   const text = String(value);
-  const isFormula = /^[=+\-@]/.test(text) && !/^-\d+(\.\d+)?$/.test(text);
+  const isFormula = /^[=+\-@\t\r]/.test(text) && !/^-\d+(\.\d+)?$/.test(text);
   const cell = isFormula ? `'${text}` : text;
   return /[",;\r\n]/.test(cell) ? `"${cell.replaceAll('"', '""')}"` : cell;
 }

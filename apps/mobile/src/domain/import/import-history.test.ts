@@ -34,6 +34,10 @@ describe('parseCsv', () => {
   ])('reads %j', (text, rows) => {
     expect(parseCsv(text)).toEqual(rows.map((row) => row.split(row.includes('|') ? '|' : ',')));
   });
+
+  it('cuts a cell without an end, which would keep its readers busy for minutes', () => {
+    expect(parseCsv(`a,${'('.repeat(80_000)}`)[0]?.[1]).toHaveLength(2000);
+  });
 });
 
 it.each([

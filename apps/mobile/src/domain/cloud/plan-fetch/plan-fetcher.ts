@@ -127,7 +127,7 @@ export function createPlanFetcher({ account, api, load, save, trustedKeys }: Too
       timeoutMs: TIMEOUT_MS,
       expectedOwnerId: ownerId,
     });
-    const bundle = await usableBundle(answer, ownerId);
+    const bundle = await usableBundle(answer, ownerId, variant);
     if (variant === '') lastPlanningKey = regularPlanningKey(state, now);
     await pause();
     lastAttemptMs = Date.now();
@@ -153,16 +153,22 @@ export function createPlanFetcher({ account, api, load, save, trustedKeys }: Too
     }
   }
 
-  async function usableBundle(answer: unknown, ownerId: string): Promise<PlanBundle> {
+  async function usableBundle(answer: unknown, ownerId: string, variant: string): Promise<PlanBundle> {
     const bundle = answer as PlanBundle;
     await pause();
     if (bundle.userId !== ownerId || !(await verifyPlanBundleInSteps(bundle, trustedKeys))) {
       throw new ApiClientError('PLAN_SIGNATURE_INVALID', 0);
     }
-    // It would take the place of a plan that is still good.
     const now = new Date().toISOString();
-    if (planBundleUnusableReason(bundle, { userId: ownerId, now }))
-      throw new ApiClientError('PLAN_UNUSABLE', 0);
+    const isUnusable = planBundleUnusableReason(bundle, { userId: ownerId, now }) !== null;
+    // It would take the place of a plan that is still good: also an old one that was signed once, or one of a single day.
+    const isLess = getPlanBundleCache().bundles.some(
+      (stored) =>
+        stored.variant === variant &&
+        stored.bundle.userId === ownerId &&
+        (bundle.issuedAt < stored.bundle.issuedAt || bundle.days.length < stored.bundle.days.length),
+    );
+    if (isUnusable || isLess) throw new ApiClientError('PLAN_UNUSABLE', 0);
     return bundle;
   }
 
