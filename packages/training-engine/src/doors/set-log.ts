@@ -17,6 +17,6 @@ export {
 export { createSetEvent, isMobilityModality, latestSetEvents, loadToKg } from '../set-log/set-log';
 export { setsOfExercise } from '../set-log/sets-by-exercise';
 export { textHash } from '../set-log/stable-hash';
-export { crossfitFatigueMultiplier, powerliftingFatigueMultiplier } from '../set-log/style-fatigue';
+export { crossfitFatigueMultiplier, isRushed, powerliftingFatigueMultiplier } from '../set-log/style-fatigue';
 export { type NormalizedSetEvent, normalizeSetEvent, type SetEventIssue } from '../set-log/validate-set';
 export { workoutDays } from '../set-log/workout-days';

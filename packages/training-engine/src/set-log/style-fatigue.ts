@@ -25,14 +25,17 @@ export function styleFatigueMultiplierStatic(exercise: Identified, set: SetEvent
 
 const usable = (factor: number): number => (Number.isFinite(factor) && factor > 0 ? factor : 1);
 
+/** Whether a set followed on another with hardly a rest. What was lifted then is less than one can lift. */
+export const isRushed = ({ restBeforeSeconds }: SetEvent): boolean =>
+  restBeforeSeconds !== null && restBeforeSeconds <= SHORT_REST_SECONDS;
+
 /** Many reps with hardly a rest, as workouts of the day ask for. */
 export function crossfitFatigueMultiplier({ id }: Identified, set: SetEvent): number {
   crossfitTraits ??= readCrossfitTraits();
   const traits = crossfitTraits.get(id);
   if (!traits) return 1;
-  const isRushed = set.restBeforeSeconds !== null && set.restBeforeSeconds <= SHORT_REST_SECONDS;
-  if (!isRushed && !traits.isCrossfitOnly) return 1;
-  const factor = (isRushed ? 1.15 : 1.05) * repsFactor(set.reps ?? 0) * traits.eccentricFactor;
+  if (!isRushed(set) && !traits.isCrossfitOnly) return 1;
+  const factor = (isRushed(set) ? 1.15 : 1.05) * repsFactor(set.reps ?? 0) * traits.eccentricFactor;
   return Math.min(MOST_CROSSFIT_FATIGUE, factor);
 }
 

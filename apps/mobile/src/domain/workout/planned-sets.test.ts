@@ -62,6 +62,12 @@ describe('the sets of a new session', () => {
     expect(setsAt(102.5)).toEqual(Array(4).fill([6, 102.5]));
   });
 
+  test('say nothing of strength while a lift is only practised', () => {
+    const practice = testBlock('power_clean', { sets: 2, reasons: [{ code: 'CROSSFIT_TECHNIQUE' }] });
+    const events = plannedSessionEvents(testPlan([practice]), sessionWith());
+    expect(events.map(({ kind }) => kind)).toEqual(['technique', 'technique']);
+  });
+
   test('come in pounds, in seconds, and for exercises that the catalog lacks', () => {
     const blocks = [
       testBlock('db_bench', { sets: 1, suggestedLoadKg: 22.5 }),

@@ -9,7 +9,7 @@ import {
 } from '@velmo/training-engine';
 import { bodyweightMoved } from './bodyweight-stamp';
 import { type LoadUnit, prefillLoad } from './loads/load-units';
-import { wodLogRows } from './wod-rows';
+import { isTechniquePractice, wodLogRows } from './wod-rows';
 
 type SetKind = SetEvent['kind'];
 type NewId = () => string;
@@ -105,7 +105,10 @@ function warmupEvents(block: PlanBlock, session: Session): SetEvent[] {
 
 function workEvents(plan: SessionPlan, block: PlanBlock, session: Session): SetEvent[] {
   const rows = wodLogRows(plan, block);
-  const kind = setKindFor(exerciseById(block.exerciseId)?.modality);
+  const kind = setKindFor(
+    exerciseById(block.exerciseId)?.modality,
+    isTechniquePractice(block) ? 'technique' : 'working',
+  );
   return Array.from({ length: rows?.length ?? block.sets }, (_, index) => {
     const ownReps = block.durationSeconds ? null : plannedSetReps(block, index);
     const row = rows?.[index] ?? { reps: ownReps, seconds: block.durationSeconds ?? null };

@@ -11,6 +11,10 @@ const SHORTEST_SECONDS = 5;
 export const isWodMovement = ({ reasons }: Pick<PlanBlock, 'reasons'>): boolean =>
   reasons.some(({ code }) => code === 'CROSSFIT_MOVE');
 
+/** Whether a block only practises a lift, with a load that says nothing of the user's strength. */
+export const isTechniquePractice = ({ reasons }: Pick<PlanBlock, 'reasons'>): boolean =>
+  reasons.some(({ code }) => code === 'CROSSFIT_TECHNIQUE');
+
 /** The sets in which a movement is logged, one a round; null when the block's own sets serve. */
 export function wodLogRows(plan: SessionPlan, block: PlanBlock): WodRow[] | null {
   const wod = isWodMovement(block) ? wodOfPlan(plan) : null;

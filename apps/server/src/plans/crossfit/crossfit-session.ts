@@ -1,3 +1,4 @@
+import { exerciseById } from '@velmo/exercise-catalog';
 import {
   BENCHMARKS,
   type PlanBlock,
@@ -10,11 +11,12 @@ import type { PlannedWorkout } from '../bundle-day';
 import { demandOf } from '../lifting/demand';
 import { reasonsOfLimits } from '../lifting/reasons-of-limits';
 import { chooseDrills, drillBlock, drillsOfRole } from '../light/drills';
-import { sessionPlan } from '../session-plan';
+import { secondsOf, sessionPlan } from '../session-plan';
 import type { Today } from '../today';
 import { type Athlete, athleteOf } from './athlete';
 import { type Movements, movementsFor, shuffled } from './movements';
 import { strengthPiece } from './strength-piece';
+import { techniqueBlocks } from './technique';
 import { benchmarkWod, type WrittenWod, writtenWod } from './wod';
 import { wodAlternatives, wodBlocks } from './wod-blocks';
 
@@ -31,6 +33,8 @@ const COURSES: Readonly<Record<Athlete['settings']['focus'], readonly Kind[]>> =
 const WARMUP_SECONDS = 420;
 const COOLDOWN_SECONDS = 240;
 const LONGEST_WOD_MINUTES = 25;
+/** Shorter sessions have no time to practise technique. */
+const TECHNIQUE_MINUTES = 45;
 /** Nobody changes clothes for two minutes. */
 const WORTHWHILE_SECONDS = 240;
 
@@ -46,7 +50,15 @@ export function crossfitSession(today: Today): PlannedWorkout | null {
   const found = wodOfTheDay(today, athlete, movements, roomMinutes);
   if (!found) return null;
   const { wod, reasons } = found;
-  const strength = strengthPiece(today, athlete, wod, minutes * 60 - around - wod.estimatedSeconds);
+  const inWod = wod.movements.map(({ exercise }) => exercise);
+  const technique =
+    minutes < TECHNIQUE_MINUTES ? [] : techniqueBlocks(today, athlete, movements, demand, inWod);
+  const strength = strengthPiece(
+    today,
+    athlete,
+    [...inWod, ...technique.flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? [])],
+    minutes * 60 - around - wod.estimatedSeconds - secondsOf(technique),
+  );
   const muscles = wod.movements.flatMap(({ exercise }) => exercise.muscles.map(({ muscleId }) => muscleId));
   const drills = (role: 'warmup' | 'cooldown', code: string, seconds: number): PlanBlock[] =>
     chooseDrills(today, drillsOfRole(today, role), seconds, muscles).map((drill) =>
@@ -58,11 +70,17 @@ export function crossfitSession(today: Today): PlannedWorkout | null {
     plan: sessionPlan(today, {
       focus: 'crossfit',
       title: { ar: 'كروس فت', en: 'CrossFit' },
-      blocks: [...before, ...strength.blocks, ...wodBlocks(wod, today, demand, athlete), ...after],
+      blocks: [
+        ...before,
+        ...technique,
+        ...strength.blocks,
+        ...wodBlocks(wod, today, demand, athlete),
+        ...after,
+      ],
       minutes,
     }),
     alternatives: [
-      ...before.map(() => []),
+      ...[...before, ...technique].map(() => []),
       ...strength.alternatives,
       ...wodAlternatives(wod, movements, today, demand, athlete),
       ...after.map(() => []),
@@ -105,13 +123,24 @@ function wodOfTheDay(
     return { wod: known, reasons: [{ code: 'CROSSFIT_BENCHMARK_DAY' }] };
   }
   const reasons = benchmarkId ? [{ code: 'CROSSFIT_BENCHMARK_UNAVAILABLE' }] : [];
-  let shortest: WrittenWod | undefined;
-  for (const template of templatesFor(today, athlete, format)) {
-    const wod = writtenWod(template, movements, athlete, roomMinutes);
-    if (wod && wod.estimatedSeconds >= WORTHWHILE_SECONDS) return { wod, reasons };
-    shortest ??= wod ?? undefined;
-  }
-  return shortest ? { wod: shortest, reasons } : null;
+  const firstOf = (templates: readonly WodTemplate[]): WrittenWod | undefined => {
+    let shortest: WrittenWod | undefined;
+    for (const template of templates) {
+      const wod = writtenWod(template, movements, athlete, roomMinutes);
+      if (wod && wod.estimatedSeconds >= WORTHWHILE_SECONDS) return wod;
+      shortest ??= wod ?? undefined;
+    }
+    return shortest;
+  };
+  const wod = firstOf(templatesFor(today, athlete, format));
+  if (!wod) return null;
+  const tiring = wod.movements.filter(({ exercise }) => movements.isTiring(exercise));
+  const intervals =
+    tiring.length > wod.movements.length / 2 &&
+    firstOf(WOD_TEMPLATES.filter(({ slots }) => slots.flat().every((slot) => slot === 'mono')));
+  return intervals
+    ? { wod: intervals, reasons: [...reasons, { code: 'CROSSFIT_ENGINE_SWAP' }] }
+    : { wod, reasons };
 }
 
 /** Those of the day's kind first, in an order of the day's own; the others stand in where none of them is possible. */

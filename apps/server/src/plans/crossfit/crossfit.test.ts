@@ -1,4 +1,4 @@
-import type { CrossfitSettings, TrainingProfile } from '@velmo/contracts';
+import { type CrossfitSettings, muscleIdSchema, type TrainingProfile } from '@velmo/contracts';
 import { CROSSFIT_BOX_TEMPLATE, crossfitMovement, exerciseById } from '@velmo/exercise-catalog';
 import { wodOfPlan } from '@velmo/training-engine';
 import fc from 'fast-check';
@@ -133,6 +133,36 @@ it('gives the same plan for the same request, and another one when asked for it'
   const another = daysOf({}, {}, { options: { variant: '{"generation":1}' } });
   expect(ids(another)[0]).not.toBe(ids(first)[0]);
   expect(new Set(ids(first)).size).toBe(ids(first).length);
+});
+
+it('fills the time that was asked for, with strength from strength', () => {
+  // The deadlift was done for time, half as heavy as it goes.
+  const events = logged(PERSON_ID, NOW, 12, [
+    [2, { barbell_bench: [80, 8], barbell_row: [70, 8] }],
+    [5, { barbell_squat: [100, 8], barbell_deadlift: [60, 8] }],
+  ]).map((set) => (set.exerciseId === 'barbell_deadlift' ? { ...set, restBeforeSeconds: 5 } : set));
+  const plans = daysOf({}, {}, { events }).flatMap(({ decision }) =>
+    decision.kind === 'workout' && decision.plan.focus === 'crossfit' ? [decision.plan] : [],
+  );
+  const minutes = plans.map(({ estimatedSeconds }) => estimatedSeconds / 60);
+  expect(Math.min(...minutes)).toBeGreaterThan(40);
+  const lifts = plans.flatMap(({ blocks }) => blocks).filter(({ role }) => !role);
+  const deadlifts = lifts.filter(({ exerciseId }) => exerciseId === 'barbell_deadlift');
+  expect(deadlifts.map(({ suggestedLoadKg }) => suggestedLoadKg)).toEqual(deadlifts.map(() => null));
+});
+
+it('asks for no pull-ups of who has shown that they do one, nor for tired muscles', () => {
+  const today = { untilUtc: '2026-03-02T01:00:00.000Z', benchmarkId: 'helen' };
+  const pullsAfter = (reps: number) => {
+    const events = logged(PERSON_ID, NOW, 3, [[3, { pullup: [null, reps] }]]);
+    return wodsOf(daysOf({ today }, {}, { events }).slice(0, 1))[0]?.movements[2];
+  };
+  expect(pullsAfter(8)).toMatchObject({ exerciseId: 'pullup' });
+  expect(pullsAfter(1)).toMatchObject({ substitutedFrom: 'pullup' });
+
+  const soreness = Object.fromEntries(muscleIdSchema.options.map((muscle) => [muscle, 2]));
+  const [sore] = daysOf({}, {}, { feedback: { soreness } });
+  expect(sore && codesOf(sore)).toContain('CROSSFIT_ENGINE_SWAP');
 });
 
 it('writes for the level that is safe', () => {

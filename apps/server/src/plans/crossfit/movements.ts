@@ -1,12 +1,14 @@
-import { MS_PER_DAY } from '@velmo/contracts';
+import { MS_PER_DAY, muscleIdSchema } from '@velmo/contracts';
 import {
   CROSSFIT_MOVEMENTS,
   type CrossfitMovement,
   crossfitMovement,
+  directMuscles,
   type ExerciseRecord,
   exerciseById,
 } from '@velmo/exercise-catalog';
-import { isEquipmentEligible, latestSetEvents } from '@velmo/training-engine';
+import { isEquipmentEligible, latestSetEvents, takesExternalLoad } from '@velmo/training-engine';
+import { muscleNeeds } from '../lifting/muscle-needs';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
 import { isBarTooHeavy } from './wod-load';
@@ -22,6 +24,8 @@ export type PossibleMovement = {
 };
 
 export type Movements = {
+  /** Whether it trains a muscle that hasn't recovered. */
+  readonly isTiring: (exercise: ExerciseRecord) => boolean;
   /** The movement itself or the nearest easier one; undefined where nothing will do. */
   readonly possible: (exerciseId: string) => PossibleMovement | undefined;
   /** Those for a place in a workout, the best first. */
@@ -39,6 +43,7 @@ const POINTS = {
   /** The own body can't be made lighter: who begins gets the movement that others fall back on. */
   hardForBeginners: -4,
   replaced: -4,
+  tired: -3,
 };
 /** Nobody writes them down for who can do the other one. */
 const STANDS_IN_FOR: Readonly<Record<string, string>> = {
@@ -51,17 +56,29 @@ const STANDS_IN_FOR: Readonly<Record<string, string>> = {
   step_up: 'wger_1373',
 };
 const LATELY_DAYS = 6;
+/** Who does fewer in a row than this share of the written reps isn't there yet, whatever skill they told. */
+const LEAST_SHARE = 0.5;
+const FORM_DAYS = 60;
 
 export function movementsFor(today: Today, athlete: Athlete): Movements {
   const { request, equipment, isFirst } = today;
   const { settings, level } = athlete;
   const lately = exercisesOfLastDays(today);
+  const mostReps = mostRepsOfLastWeeks(today);
+  const needs = new Map(muscleNeeds(today, muscleIdSchema.options).map((need) => [need.muscleId, need]));
+  const statesOf = (exercise: ExerciseRecord) =>
+    directMuscles(exercise).map((muscle) => needs.get(muscle)?.state);
+  const isTiring = (exercise: ExerciseRecord) => statesOf(exercise).some((state) => state !== 'fresh');
 
   const isPossible = (exercise: ExerciseRecord, movement: CrossfitMovement): boolean =>
     movement.minTier <= level &&
     (movement.skill === undefined || settings.skills.has(movement.skill)) &&
     suitsStyle(exercise.id, movement, settings) &&
     !isBarTooHeavy(exercise, movement, today, athlete) &&
+    (movement.unit !== 'reps' ||
+      takesExternalLoad(exercise) ||
+      (mostReps.get(exercise.id) ?? Number.POSITIVE_INFINITY) >= LEAST_SHARE * movement.dose[level]) &&
+    !statesOf(exercise).includes(undefined) &&
     isEquipmentEligible(exercise, { ...equipment, confirmedOnly: true }) &&
     today.allows(exercise);
 
@@ -96,8 +113,10 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
     (lately.has(exercise.id) ? POINTS.lately : 0) +
     (level === 0 && movement.modality === 'G' && movement.down ? POINTS.hardForBeginners : 0) +
     (isReplaced(exercise.id) ? POINTS.replaced : 0) +
+    (isTiring(exercise) ? POINTS.tired : 0) +
     shuffled(`${today.date} ${request.options.variant ?? ''} ${exercise.id}`) * 1.5;
   return {
+    isTiring,
     possible,
     forSlot: (slots, prefer, taken) =>
       all
@@ -132,6 +151,16 @@ function suitsStyle(
     case 'low_impact':
       return impact !== 'high' && !isJump && !isRun;
   }
+}
+
+function mostRepsOfLastWeeks({ log, now }: Today): ReadonlyMap<string, number> {
+  const sinceMs = Date.parse(now) - FORM_DAYS * MS_PER_DAY;
+  const most = new Map<string, number>();
+  for (const { exerciseId, occurredAtUtc, reps } of latestSetEvents(log, now)) {
+    if (reps === null || Date.parse(occurredAtUtc) < sinceMs) continue;
+    most.set(exerciseId, Math.max(reps, most.get(exerciseId) ?? 0));
+  }
+  return most;
 }
 
 function exercisesOfLastDays({ log, now }: Today): ReadonlySet<string> {

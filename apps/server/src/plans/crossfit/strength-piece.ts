@@ -1,6 +1,6 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import { directMuscles, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { latestSetEvents, type PlanBlock } from '@velmo/training-engine';
+import { isRushed, latestSetEvents, type PlanBlock } from '@velmo/training-engine';
 import type { BlockAlternative } from '../bundle-day';
 import { alternativesFor } from '../lifting/alternatives';
 import { demandOf } from '../lifting/demand';
@@ -14,50 +14,61 @@ import type { PlannedLift } from '../lifting/planned-lift';
 import { wholeBodyDay } from '../lifting/slot-of-the-day';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
-import type { WrittenWod } from './wod';
+import { withSets } from './wod-load';
 
 /** Less isn't worth loading a bar for. */
 const SHORTEST_SECONDS = 600;
 const SECONDS_PER_LIFT = 720;
 /** The workout of the day wants its share of the legs and lungs. */
-const MOST_LIFTS = 2;
-const MOST_SETS = 5;
+const MOST_LIFTS = 3;
+const MOST_SHARE = 0.5;
+/** Of a lift with a bar, and of any other. */
+const MOST_SETS = { bar: 5, other: 4 };
 const REPS: [number, number] = [5, 8];
 /** A back that pulled heavy yesterday doesn't do so today; better still are two days of rest. */
 const DAYS_OF_REST = [2, 1];
 
-/** A lift or two for what the workout of the day leaves out, done first while one is fresh. */
+/** A few lifts for what the workout of the day leaves out, done first while one is fresh. */
 export function strengthPiece(
   today: Today,
   { level }: Athlete,
-  wod: WrittenWod,
-  seconds: number,
+  taken: readonly ExerciseRecord[],
+  secondsLeft: number,
 ): { readonly blocks: PlanBlock[]; readonly alternatives: BlockAlternative[][] } {
+  const seconds = Math.min(secondsLeft, today.profile.durationMinutes * 60 * MOST_SHARE);
   const [wholeBody] = wholeBodyDay();
   if (!wholeBody || seconds < SHORTEST_SECONDS) return { blocks: [], alternatives: [] };
   const demand = demandOf(today);
   const suitability = suitabilityFor(today, demand);
-  const taken = wod.movements.map(({ exercise }) => exercise);
   const tired = taken.flatMap(directMuscles);
   const muscles = wholeBody.slot.muscles.filter((muscle) => !tired.includes(muscle));
   const needs = muscleNeeds(today, muscles.length > 0 ? muscles : wholeBody.slot.muscles);
   const most = Math.min(MOST_LIFTS, Math.max(1, Math.floor(seconds / SECONDS_PER_LIFT)));
-  const big = today.lifts.filter((exercise) => isBigLift(exercise) && !taken.includes(exercise));
-  const picks = DAYS_OF_REST.reduce<readonly PlannedLift[]>((found, days) => {
-    if (found.length > 0) return found;
-    const lifts = withBarFirst(restedLifts(big, days, today), level);
-    return fillSession({ ...today, lifts }, demand, needs, suitability, seconds);
-  }, [])
+  const free = today.lifts.filter((exercise) => !taken.includes(exercise));
+  const big = free.filter(isBigLift);
+  // Where every big lift was trained lately there are the small ones.
+  const choices = [
+    ...DAYS_OF_REST.map((days) => withBarFirst(restedLifts(big, days, today), level)),
+    free.filter((exercise) => !isBigLift(exercise)),
+  ];
+  const found: PlannedLift[] = [];
+  for (const lifts of choices) {
+    const left = seconds - secondsOfPicks(found);
+    found.push(...fillSession({ ...today, lifts }, demand, needs, suitability, left, found));
+  }
+  const picks = found
     .slice(0, most)
     .map((pick) =>
       pick.exercise.loadSemantics === 'barTotal' && level > 0
         ? { ...pick, dose: { ...pick.dose, repRange: REPS } }
         : pick,
     );
-  const filled = level > 0 && demand.fewerSets === 0 ? withMoreSets(picks, seconds) : picks;
+  const filled = demand.fewerSets === 0 ? withMoreSets(picks, seconds) : picks;
+  // Workouts of the day are done with light loads, from which no strength piece should go on.
+  const rested = withSets(today, (set) => !isRushed(set));
   return {
     blocks: filled.map(({ exercise, dose }) =>
-      withWarmupSets(loadedBlock(exercise, dose, today, demand), exercise, today, demand),
+      withWarmupSets(loadedBlock(exercise, dose, rested, demand), exercise, today, demand),
     ),
     alternatives: filled.map((pick) => alternativesFor(pick, filled, today, demand, suitability)),
   };
@@ -83,12 +94,15 @@ function restedLifts(lifts: readonly ExerciseRecord[], days: number, { log, now 
 
 /** Few lifts with many sets: that is how strength is trained beside everything else. */
 function withMoreSets(picks: readonly PlannedLift[], seconds: number): PlannedLift[] {
-  const more = picks.map((pick) =>
-    pick.need.state === 'fresh' && pick.exercise.loadSemantics === 'barTotal' && pick.dose.sets < MOST_SETS
+  const more = picks.map((pick) => {
+    const most = pick.exercise.loadSemantics === 'barTotal' ? MOST_SETS.bar : MOST_SETS.other;
+    return pick.need.state === 'fresh' && pick.dose.sets < most
       ? { ...pick, dose: { ...pick.dose, sets: pick.dose.sets + 1 } }
-      : pick,
-  );
-  const total = more.reduce((sum, { dose, exercise }) => sum + doseSeconds(dose, exercise), 0);
+      : pick;
+  });
   const isFull = more.every((pick, place) => pick === picks[place]);
-  return isFull || total > seconds ? [...picks] : withMoreSets(more, seconds);
+  return isFull || secondsOfPicks(more) > seconds ? [...picks] : withMoreSets(more, seconds);
 }
+
+const secondsOfPicks = (picks: readonly PlannedLift[]): number =>
+  picks.reduce((sum, { dose, exercise }) => sum + doseSeconds(dose, exercise), 0);

@@ -1,6 +1,8 @@
+import type { SetEvent } from '@velmo/contracts';
 import type { CrossfitMovement, ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   emptyImplementKg,
+  isRushed,
   loadedEquipmentId,
   roundPlannedLoadKg,
   takesExternalLoad,
@@ -14,6 +16,8 @@ import type { Athlete } from './athlete';
 const LOAD_SHARES = [0.4, 0.65, 1] as const;
 /** In a workout for time nobody lifts what they can lift rested. */
 const OWN_LOAD_SHARE = 0.75;
+/** Longer sets are broken up. */
+const MOST_REPS_IN_A_ROW = 12;
 /** So much more than the level asks for is still light enough. */
 const BAR_TOLERANCE = 1.2;
 /** They are made kilogram by kilogram, and a very light one is no work at all. */
@@ -21,7 +25,7 @@ const BALLS: readonly string[] = ['wall_ball', 'medicine_ball', 'slam_ball'];
 
 /**
  * The written load at the athlete's level, and never near what they lift when rested. What they have done for as many
- * reps a set they can do again, or each workout would be lighter than the last.
+ * reps a set, or for time, they can do again, or each workout would be lighter than the last.
  */
 export function wodLoadKg(
   exercise: ExerciseRecord,
@@ -34,17 +38,19 @@ export function wodLoadKg(
   const { equipment } = today;
   const writtenKg = writtenLoadKg(movement, athlete);
   if (writtenKg === undefined || !takesExternalLoad(exercise)) return null;
+  const reps = Math.min(MOST_REPS_IN_A_ROW, repsOfSet);
   const dose = {
     sets: 1,
-    repRange: [repsOfSet, repsOfSet] as [number, number],
+    repRange: [reps, reps] as [number, number],
     restSeconds: 0,
     targetRir: 2,
     durationSeconds: null,
     reasons: [],
   };
   const own = ownLoad(exercise, dose, today, demand);
-  const againKg = own && own.last.fewestReps >= repsOfSet ? Math.min(own.kg, own.last.kg) : 0;
-  const ownKg = own ? Math.max(againKg, own.kg * OWN_LOAD_SHARE) : Number.POSITIVE_INFINITY;
+  const againKg = own && own.last.fewestReps >= reps ? Math.min(own.kg, own.last.kg) : 0;
+  const forTimeKg = ownLoad(exercise, dose, withSets(today, isRushed), demand)?.kg ?? 0;
+  const ownKg = own ? Math.max(againKg, forTimeKg, own.kg * OWN_LOAD_SHARE) : Number.POSITIVE_INFINITY;
   const kg = Math.min(writtenKg, ownKg);
   if (BALLS.includes(loadedEquipmentId(exercise, equipment))) {
     return Math.round(Math.max(kg, (writtenKg * LOAD_SHARES[1]) / LOAD_SHARES[athlete.level]));
@@ -53,6 +59,12 @@ export function wodLoadKg(
   const direction = kg < writtenKg ? 'down' : 'nearest';
   return Math.max(emptyBarKg(exercise, today), roundPlannedLoadKg(kg, exercise, equipment, direction));
 }
+
+/** A day as if only some of the sets had been done. */
+export const withSets = (today: Today, counts: (set: SetEvent) => boolean): Today => ({
+  ...today,
+  request: { ...today.request, events: today.request.events.filter(counts) },
+});
 
 /** An empty bar can weigh more than a beginner should move for time. */
 export const isBarTooHeavy = (

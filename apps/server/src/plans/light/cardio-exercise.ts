@@ -17,6 +17,8 @@ const USUAL: Readonly<Record<CardioStyle, readonly string[]>> = {
   zone2: ['cycling', 'elliptical', 'treadmill_walk', 'rowing_cardio', 'walking'],
   intervals: ['cycling', 'rowing_cardio', 'elliptical', 'air_bike_cardio', 'stair_climber_cardio', 'walking'],
 };
+/** So much of it can be part of a workout of the day, which is no choice of what to do for half an hour. */
+const LONGEST_PART_SECONDS = 600;
 /** Enough to take turns between. */
 const TURNS = 3;
 
@@ -27,7 +29,9 @@ export function cardioExercise(
   isForRunning: boolean,
 ): ExerciseRecord | undefined {
   const { allows, eligible, profile } = today;
-  const done = outingsOf(today).map(({ exerciseId }) => exerciseId);
+  const done = outingsOf(today)
+    .filter(({ totalSeconds }) => totalSeconds > LONGEST_PART_SECONDS)
+    .map(({ exerciseId }) => exerciseId);
   const favourites = profile.favoriteExerciseIds;
   const lastDoneFirst = [...done, ...favourites].reverse();
   const wished = [

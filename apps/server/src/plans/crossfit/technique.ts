@@ -1,0 +1,33 @@
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import type { PlanBlock } from '@velmo/training-engine';
+import type { Demand } from '../lifting/demand';
+import { plainBlock } from '../plain-block';
+import type { Today } from '../today';
+import type { Athlete } from './athlete';
+import type { Movements } from './movements';
+import { wodLoadKg } from './wod-load';
+
+const REPS = 5;
+const DOSE = { sets: 3, restSeconds: 60, targetRir: 5, durationSeconds: null };
+
+/** One of the lifts that take years to learn, light and while one is fresh; none where the place or the user has none. */
+export function techniqueBlocks(
+  today: Today,
+  athlete: Athlete,
+  movements: Movements,
+  demand: Demand,
+  taken: readonly ExerciseRecord[],
+): PlanBlock[] {
+  const lifts = movements.forSlot(['olympic'], ['W'], []);
+  const lift = lifts.find(({ exercise }) => !taken.includes(exercise));
+  if (!lift) return [];
+  const { exercise, movement } = lift;
+  const lightest = { ...athlete, level: 0 } as const;
+  return [
+    {
+      ...plainBlock(exercise, { ...DOSE, repRange: [REPS, REPS] }, today, [{ code: 'CROSSFIT_TECHNIQUE' }]),
+      suggestedLoadKg: wodLoadKg(exercise, movement, REPS, today, demand, lightest),
+      role: 'skill',
+    },
+  ];
+}
