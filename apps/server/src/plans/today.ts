@@ -20,7 +20,7 @@ import {
   PAIN_REGION_PATTERNS,
 } from '@velmo/training-engine';
 import { chosenWod } from './crossfit/chosen-wod';
-import { tooHardIds } from './lifting/too-hard';
+import { masteredPatterns, tooHardIds } from './lifting/reps-lately';
 import type { PlanningRequest } from './planning-request';
 
 /** Everything that one day is planned from. */
@@ -83,8 +83,10 @@ export function todayOf(
     isExerciseEligible(exercise, { ...profile, experience }, equipment, feedback);
   // Who has told what they lift with an exercise has learnt it.
   const told = (profile.startingLifts ?? []).map(({ exerciseId }) => exerciseId);
+  const mastered = masteredPatterns(request);
   const isOfLevel = (exercise: ExerciseRecord) =>
-    suits(exercise) || (told.includes(exercise.id) && suits(exercise, 'intermediate'));
+    suits(exercise) ||
+    ((told.includes(exercise.id) || mastered.has(exercise.pattern)) && suits(exercise, 'intermediate'));
   const usual = PLANNED_EXERCISES.filter(isOfLevel);
   const eligible = usual.some(isRow)
     ? usual
