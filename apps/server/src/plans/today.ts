@@ -18,7 +18,7 @@ import {
   isExerciseEligible,
 } from '@velmo/training-engine';
 import { chosenWod } from './crossfit/chosen-wod';
-import { tooHardIds } from './lifting/too-hard';
+import { masteredPatterns, tooHardIds } from './lifting/reps-lately';
 import type { PlanningRequest } from './planning-request';
 
 /** Everything that one day is planned from. */
@@ -89,8 +89,10 @@ export function todayOf(
     isExerciseEligible(exercise, { ...profile, experience }, equipment, feedback) && !isHarmful(exercise);
   // Who has told what they lift with an exercise has learnt it.
   const told = (profile.startingLifts ?? []).map(({ exerciseId }) => exerciseId);
+  const mastered = masteredPatterns(request);
   const isOfLevel = (exercise: ExerciseRecord) =>
-    allows(exercise) || (told.includes(exercise.id) && allows(exercise, 'intermediate'));
+    allows(exercise) ||
+    ((told.includes(exercise.id) || mastered.has(exercise.pattern)) && allows(exercise, 'intermediate'));
   const usual = PLANNED_EXERCISES.filter(isOfLevel);
   const eligible = usual.some(isRow)
     ? usual

@@ -6,6 +6,7 @@ import {
   etiquettePenalty,
   exercisePopularity,
   latestSetEvents,
+  performedSets,
   stationOf,
   volumeTier,
   weekNumber,
@@ -13,7 +14,8 @@ import {
 import { styleOf, type Today } from '../today';
 import type { Demand } from './demand';
 import { isBigLift } from './lift-kinds';
-import { tooHardIds } from './too-hard';
+import { isOutgrown } from './outgrown';
+import { tooHardIds } from './reps-lately';
 
 /** How well an exercise suits a muscle today; the highest is taken. */
 export type Suitability = (exercise: ExerciseRecord, planned: readonly ExerciseRecord[]) => number;
@@ -53,6 +55,8 @@ const POINTS = {
   lastBlock: -0.8,
   /** Five push-ups to the last one teach nobody the sixth. */
   tooHard: -2.5,
+  /** Twenty easy ones and nothing heavier to take: something harder does more. */
+  outgrown: -2.5,
 } as const;
 
 /** After so many days an exercise comes again as if it were due. */
@@ -65,6 +69,7 @@ export function suitabilityFor(today: Today, demand: Demand): Suitability {
     wishPoints(today, demand),
     rotationPoints(today, demand),
     tooHardPoints(today),
+    outgrownPoints(today, demand),
   ];
   const stationPenalty = stationPenaltyAt(today);
   return (exercise, planned) =>
@@ -147,11 +152,20 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
   };
 }
 
-/** The own weight can't be made lighter: what is too hard gives way to something easier. */
+/** Neither the own weight nor the smallest dumbbells can be made lighter: what is too hard gives way to something easier. */
 function tooHardPoints({ request }: Today): Points {
   const tooHard = tooHardIds(request);
   return ({ id, loadSemantics }) =>
-    loadSemantics === 'bodyweightOnly' && tooHard.has(id) ? POINTS.tooHard : 0;
+    (loadSemantics === 'bodyweightOnly' || loadSemantics === 'perDumbbell') && tooHard.has(id)
+      ? POINTS.tooHard
+      : 0;
+}
+
+function outgrownPoints(today: Today, demand: Demand): Points {
+  const done = new Set(
+    performedSets(today.request.events, today.request.now).map(({ exerciseId }) => exerciseId),
+  );
+  return (exercise) => (done.has(exercise.id) && isOutgrown(exercise, today, demand) ? POINTS.outgrown : 0);
 }
 
 /** What an exercise keeps from others in the gym; infinite when it asks too much of them. */

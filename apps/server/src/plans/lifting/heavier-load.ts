@@ -1,5 +1,7 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import type { Today } from '../today';
+import type { Demand } from './demand';
+import { heaviestDumbbellKg } from './heaviest-dumbbell';
 import { nextLoadAtHand } from './loads-at-hand';
 import type { PastSession } from './past-sessions';
 
@@ -17,8 +19,8 @@ const REPS_TO_DOUBLE = 30;
 const LIGHTEST_BODY_KG = 45;
 /** Later sets lose a few reps to the earlier ones, however strong somebody gets. */
 const MOST_REPS_LOST = 2;
-/** Dumbbells that were due and didn't come for so many sessions in a row aren't there. */
-const SESSIONS_WITHOUT = 4;
+/** Dumbbells that were due so often and never came aren't there; a small step may wait for a second full session. */
+const TIMES_DUE = { bigStep: 2, smallStep: 3 };
 
 /** Whether a session filled its sets up to a number of reps. */
 export const hasReached = ({ firstReps, fewestReps }: PastSession, reps: number): boolean =>
@@ -40,6 +42,7 @@ export function heavierLoad(
   rir: number,
   exercise: ExerciseRecord,
   today: Today,
+  demand: Demand,
   steps = 1,
 ): HeavierLoad | null {
   const kg = sessions[0]?.kg ?? 0;
@@ -54,23 +57,27 @@ export function heavierLoad(
   };
   const quick = steps > 1 ? loadAfter(steps) : null;
   const next = quick && quick.repsBefore === high && quick.repsFrom(high) >= low ? quick : loadAfter(1);
-  return next && !isMissing(sessions, next.repsBefore, exercise) ? next : null;
+  const isBigStep = next !== null && next.repsBefore > high;
+  const isThere =
+    exercise.loadSemantics !== 'perDumbbell' ||
+    (kg < heaviestDumbbellKg(today, demand) && !wasOftenDue(sessions, next?.repsBefore ?? high, isBigStep));
+  return isThere ? next : null;
 }
 
 /** How often a load goes that is so many times another, by how often that one goes. */
 export const repsAtLoad = (ratio: number, reps: number, rir: number): number =>
   REPS_TO_DOUBLE * ((1 + (reps + rir) / REPS_TO_DOUBLE) / ratio - 1) - rir;
 
-/** Whether the place seems to lack the next dumbbells. A bar can nearly always be loaded. */
-function isMissing(
-  sessions: readonly PastSession[],
+/** Whether the next load was due again and again, and never taken. */
+function wasOftenDue(
+  [last, ...earlier]: readonly PastSession[],
   repsBefore: number,
-  { loadSemantics }: ExerciseRecord,
+  isBigStep: boolean,
 ): boolean {
-  if (loadSemantics !== 'perDumbbell') return false;
-  const last = sessions.slice(0, SESSIONS_WITHOUT);
-  const wasDue = (session: PastSession) => session.kg === last[0]?.kg && hasReached(session, repsBefore);
-  return last.length === SESSIONS_WITHOUT && last.every(wasDue);
+  const before = earlier.findIndex(({ kg }) => kg !== last?.kg);
+  const atLoad = before < 0 ? earlier : earlier.slice(0, before);
+  const timesDue = atLoad.filter((session) => hasReached(session, repsBefore)).length;
+  return timesDue >= (isBigStep ? TIMES_DUE.bigStep : TIMES_DUE.smallStep);
 }
 
 /** Help takes off less than the body weighs, so that a little less of it makes no great difference. */

@@ -12,6 +12,8 @@ const PILLARS: readonly (readonly MuscleId[])[] = [
   ['hamstrings', 'glutes'],
 ];
 
+const isPillar = (muscleId: MuscleId): boolean => PILLARS.flat().includes(muscleId);
+
 /** What balances the pushing where nothing can be pulled. */
 const INSTEAD_OF_PULL: readonly MuscleId[] = ['deltoid_posterior', 'spinal_erectors'];
 
@@ -49,6 +51,8 @@ const TURN = 0.4;
 /** Sets beyond these do little more for a muscle in one session. */
 const MOST_SETS = 8;
 const MOST_SETS_OF_FOCUS = 14;
+/** A third exercise for the trunk or the calves would be for nobody. */
+const MOST_TURNS_OF_SMALL = 2;
 const FOCUS_MUSCLES = 3;
 
 /**
@@ -60,7 +64,10 @@ export function nextMuscle(
   picks: readonly PlannedLift[],
 ): MuscleNeed | undefined {
   const most = needs.length <= FOCUS_MUSCLES ? MOST_SETS_OF_FOCUS : MOST_SETS;
-  const open = needs.filter(({ muscleId }) => setsPlanned(muscleId, picks) < most);
+  const isOpen = ({ muscleId }: MuscleNeed) =>
+    setsPlanned(muscleId, picks) < most &&
+    (most > MOST_SETS || isPillar(muscleId) || turnsOf(muscleId, picks) < MOST_TURNS_OF_SMALL);
+  const open = needs.filter(isOpen);
   const lack = (need: MuscleNeed) => lackOf(need, picks);
 
   const pillars = missingPillars(open, picks);

@@ -132,11 +132,11 @@ function loadByProgress(lift: Lift): NextLoad {
   return loadAfterFullRange(lift, policy.incrementMultiplier);
 }
 
-function loadAfterFullRange({ exercise, dose, today, sessions }: Lift, steps: number): NextLoad {
+function loadAfterFullRange({ exercise, dose, today, demand, sessions }: Lift, steps: number): NextLoad {
   const { repRange, targetRir } = dose;
   const [low, high] = repRange;
   const [last] = sessions;
-  const next = heavierLoad(sessions, repRange, targetRir, exercise, today, steps);
+  const next = heavierLoad(sessions, repRange, targetRir, exercise, today, demand, steps);
   if (!next) {
     // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
     const code = last.fewestReps < MOST_REPS ? 'REPS_EXTENDED_SMALL_STEPS' : 'TRY_HARDER_VARIATION';
