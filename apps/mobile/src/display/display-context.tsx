@@ -27,13 +27,10 @@ export type DisplaySettings = TextPreferences & {
 export type ShownTheme = 'dark' | 'light';
 
 /** Dark, unless the user chose light or follows a phone that is light. */
-export function shownTheme(
+export const shownTheme = (
   setting: ThemeSetting | undefined,
   phoneScheme: ColorSchemeName | null,
-): ShownTheme {
-  const isDark = setting === 'system' ? phoneScheme !== 'light' : (setting ?? 'dark') === 'dark';
-  return isDark ? 'dark' : 'light';
-}
+): ShownTheme => (setting === 'system' ? (phoneScheme === 'light' ? 'light' : 'dark') : (setting ?? 'dark'));
 
 /** What every view draws by. */
 export type DisplayContextValue = {

@@ -7,6 +7,7 @@ import type { HealthObservation } from './records/health-observation';
 import type { PelvicFloorSession, PelvicFloorSettings } from './records/pelvic-floor';
 import type { PhysiqueCheckRecord, PhysiqueSettings, ProgressPhoto } from './records/physique';
 import type { Pregnancy } from './records/pregnancy';
+import { isTime } from './sound-values';
 import { stateKeys } from './state-key';
 
 /** Recovery, the body, care, and the phone's health store. */
@@ -45,12 +46,16 @@ const MAX_BODYWEIGHTS = 10_000;
 export const MAX_MEASUREMENTS = 1000;
 
 export const bodyKeys = stateKeys<BodyState>({
-  feedback: { kind: 'record' },
-  feedbackReportedAtUtc: { kind: 'text?' },
-  sleepReportedAtUtc: { kind: 'text?' },
+  feedback: {
+    kind: 'record',
+    isSound: ({ answeredAtUtc = {} }) => Object.values(answeredAtUtc).every(isTime),
+  },
+  feedbackReportedAtUtc: { kind: 'text?', isSound: isTime },
+  sleepReportedAtUtc: { kind: 'text?', isSound: isTime },
   cycleCheckIn: { kind: 'switch?' },
   bodyweights: {
     kind: 'records',
+    isSound: ({ date }) => isTime(date),
     inProfile: () => checks.listOf(bodyweightSchema, 0, MAX_BODYWEIGHTS),
     newest: MAX_BODYWEIGHTS,
   },

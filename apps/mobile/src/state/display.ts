@@ -1,5 +1,6 @@
 import type { GameId, GameSave } from './records/game-save';
 import type { MediaPrefs } from './records/media-prefs';
+import { isOneOf } from './sound-values';
 import { stateKeys } from './state-key';
 
 /** How the app looks, and what makes a workout comfortable. */
@@ -32,7 +33,7 @@ export type DisplayState = {
 };
 
 export const displayKeys = stateKeys<DisplayState>({
-  theme: { kind: 'text?' },
+  theme: { kind: 'text?', isSound: isOneOf('dark', 'light', 'system') },
   largeMode: { kind: 'switch?' },
   mascot: { kind: 'switch?' },
   voiceCues: { kind: 'switch?' },

@@ -2,6 +2,7 @@ import {
   type Allergen,
   allergenSchema,
   checks,
+  isRecord,
   type NutritionFormula,
   type NutritionPreferences,
   nutritionFormulaSchema,
@@ -17,11 +18,13 @@ import {
   type FoodRecord,
   type GroceryItem,
   groceryItemSchema,
+  type MealComponent,
   type MealEntry,
   type NutritionBody,
   type NutritionPlan,
   type NutritionReviewState,
   type NutritionTargets,
+  nutrientKeys,
   nutritionBodySchema,
   nutritionReviewStateSchema,
   nutritionTargetsSchema,
@@ -31,7 +34,7 @@ import {
 } from '@velmo/nutrition';
 import * as z from 'zod/mini';
 import type { ScanHistoryEntry } from './records/scan-history';
-import { stateKeys } from './state-key';
+import { type Damaged, stateKeys } from './state-key';
 
 /** Meals, foods and the targets of a day. */
 export type NutritionState = {
@@ -62,10 +65,24 @@ const MAX_RECIPES = 50;
 const MAX_GROCERIES = 1000;
 const MAX_SUPPLEMENTS = 100;
 
+/** The totals of a day are made of these. */
+const isSoundComponent = ({ foodId, names, quantity, nutrientSnapshot }: Damaged<MealComponent>): boolean =>
+  typeof foodId === 'string' &&
+  isRecord(names) &&
+  isRecord(quantity) &&
+  isRecord(nutrientSnapshot) &&
+  nutrientKeys.every((key) => nutrientSnapshot[key] === null || Number.isFinite(nutrientSnapshot[key]));
+
 export const nutritionKeys = stateKeys<NutritionState>({
   nutritionEnabled: { kind: 'switch', inProfile: () => z.boolean() },
   targets: { kind: 'record', inProfile: () => nutritionTargetsSchema },
-  meals: { kind: 'records', stored: 'rows', entities: ['food_log'] },
+  meals: {
+    kind: 'records',
+    isSound: ({ components }) =>
+      Array.isArray(components) && components.every((each) => isRecord(each) && isSoundComponent(each)),
+    stored: 'rows',
+    entities: ['food_log'],
+  },
   customFoods: {
     kind: 'records',
     stored: 'record',

@@ -1,4 +1,4 @@
-import type { AppLocale } from '@velmo/contracts';
+import { type AppLocale, isTimeZone } from '@velmo/contracts';
 import {
   type DetectedCountry,
   type Numerals,
@@ -42,7 +42,7 @@ export const regionKeys = stateKeys<RegionState>({
   region: { kind: 'record?', inProfile: () => regionalSettingsSchema, savedWhenMended: true },
   detectedCountry: { kind: 'record?', savedWhenMended: true },
   countryPreference: { kind: 'text', savedWhenMended: true },
-  timezone: { kind: 'text', entities: ['profile', 'workout'], savedWhenMended: true },
+  timezone: { kind: 'text', isSound: isTimeZone, entities: ['profile', 'workout'], savedWhenMended: true },
   timezonePreference: { kind: 'text', savedWhenMended: true },
   unit: { kind: 'text', inProfile: () => z.enum(['kg', 'lb']), savedWhenMended: true },
   unitPreference: { kind: 'text', savedWhenMended: true },

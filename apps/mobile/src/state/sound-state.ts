@@ -1,5 +1,6 @@
 import { isRecord } from '@velmo/contracts';
 import { type AppState, STATE_KEYS } from './app-state';
+import type { StateKey } from './state-key';
 
 /**
  * The stored state without what is of another kind than its key says: one damaged value would else make the app
@@ -8,11 +9,13 @@ import { type AppState, STATE_KEYS } from './app-state';
 export function soundState(stored: AppState, fresh: AppState): AppState {
   const sound: Record<string, unknown> = { ...stored };
   let isSound = true;
-  for (const [key, { kind }] of Object.entries(STATE_KEYS)) {
+  for (const [key, entry] of Object.entries(STATE_KEYS)) {
+    const { kind } = entry;
     const value = sound[key];
     const isOptional = kind.endsWith('?');
-    if (value === undefined && isOptional) continue;
-    const known = soundValue(value, kind.replace('?', ''));
+    // Rows were looked at when they were read.
+    if ((value === undefined && isOptional) || (entry.stored === 'rows' && Array.isArray(value))) continue;
+    const known = soundValue(value, entry);
     const kept = kind === 'record' ? withSoundParts(known, fresh[key as keyof AppState]) : known;
     if (kept === value && value !== undefined) continue;
     isSound = false;
@@ -31,17 +34,22 @@ export function upgradedPart(key: string, stored: unknown): unknown {
 
 /** The value of one key, or what is sound of a list; undefined when nothing is. */
 export function soundPart(key: string, value: unknown): unknown {
-  const kind = STATE_KEYS[key as keyof AppState]?.kind;
-  return kind === undefined ? value : soundValue(value, kind.replace('?', ''));
+  const entry = STATE_KEYS[key as keyof AppState];
+  return entry === undefined ? value : soundValue(value, entry);
 }
 
+/** Whether a list's row is an item that the app can go by. */
+export const isSoundRow = (key: string, row: unknown): boolean =>
+  isRecord(row) && (STATE_KEYS[key as keyof AppState]?.isSound?.(row) ?? true);
+
 /** The value, or what is sound of a list; undefined when nothing is. */
-function soundValue(value: unknown, kind: string): unknown {
-  if (kind.endsWith(OR_NULL))
-    return value === null ? null : soundValue(value, kind.slice(0, -OR_NULL.length));
-  if (kind === 'texts') return soundItems(value, isText);
-  if (kind === 'records') return soundItems(value, isRecord);
-  return KINDS[kind]?.(value) ? value : undefined;
+function soundValue(value: unknown, { kind, isSound = () => true }: StateKey): unknown {
+  if (value === null && kind.includes(' or null')) return null;
+  const [name = ''] = kind.split(/\W/);
+  const isKept = (each: unknown) => KINDS[name]?.(each) === true && isSound(each as object);
+  if (!name.endsWith('s')) return isKept(value) ? value : undefined;
+  if (!Array.isArray(value)) return undefined;
+  return value.every(isKept) ? value : value.filter(isKept);
 }
 
 /**
@@ -58,18 +66,14 @@ function withSoundParts(value: unknown, fresh: unknown): unknown {
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'null' : typeof value);
 
-function soundItems(value: unknown, isSound: (item: unknown) => boolean): unknown {
-  if (!Array.isArray(value)) return undefined;
-  return value.every(isSound) ? value : value.filter(isSound);
-}
-
-const OR_NULL = ' or null';
-
 const isText = (value: unknown) => typeof value === 'string';
 
+/** Of a list, each item. */
 const KINDS: Readonly<Record<string, (value: unknown) => boolean>> = {
   text: isText,
+  texts: isText,
   number: Number.isFinite,
   switch: (value) => typeof value === 'boolean',
   record: isRecord,
+  records: isRecord,
 };

@@ -23,6 +23,13 @@ export type StateKey<Value = unknown, Kind = string> = {
   /** What is stored under the key, with "?" for an optional one. What is of another kind is left out at the start. */
   readonly kind: Kind;
   /**
+   * Whether a value of this kind makes sense; of a list, each item by itself. What doesn't is left out at the start too:
+   * it would close the screens that read it, and come back each time. Only what they can't do without is asked for.
+   */
+  readonly isSound?: (
+    value: Damaged<Value extends readonly (infer Item)[] ? Item : NonNullable<Value>>,
+  ) => boolean;
+  /**
    * Absent for small settings, which are saved together. A "record" is saved by itself: for what is large, or changes
    * on its own. "rows" save each item by itself, by its id: for lists that grow for years.
    */
@@ -44,6 +51,9 @@ export type StateKey<Value = unknown, Kind = string> = {
   /** When the start of the app mends it, that is saved at once and not with the next change. */
   readonly savedWhenMended?: true;
 };
+
+/** Any part of it may be missing. */
+export type Damaged<Value> = { readonly [Part in keyof Value]?: Damaged<Value[Part]> };
 
 /** One entry for each key of a part of the state. */
 export type StateKeys<State> = {

@@ -6,7 +6,12 @@ import type {
   TrainingProfile,
 } from '@velmo/contracts';
 import { checks, isRecord } from '@velmo/contracts';
-import { type PersonalChallenge, retireLegacyPelvicCare, type WorkoutSession } from '@velmo/training-engine';
+import {
+  type PersonalChallenge,
+  retireLegacyPelvicCare,
+  type SessionPlan,
+  type WorkoutSession,
+} from '@velmo/training-engine';
 import { type LiftGoal, liftGoalSchema, type MuscleGoal, muscleGoalSchema } from './records/goals';
 import type { GymProfile } from './records/gym-profile';
 import { type RamadanSettings, ramadanSettingsSchema } from './records/ramadan-settings';
@@ -15,7 +20,8 @@ import type { SessionOverride } from './records/session-override';
 import type { SessionRating } from './records/session-rating';
 import type { SetCorrection } from './records/set-correction';
 import type { WorkoutPreview } from './records/workout-preview';
-import { stateKeys } from './state-key';
+import { isTime } from './sound-values';
+import { type Damaged, stateKeys } from './state-key';
 
 export type Earned = {
   /** Weeks in a row in which the user reached the week's goal. */
@@ -67,6 +73,14 @@ export type TrainingState = {
 
 const MAX_GOALS = 100;
 
+/** Home and Training read these of it. */
+const isSoundPlan = ({ title, blocks, versions }: Damaged<SessionPlan> = {}): boolean =>
+  typeof title?.ar === 'string' &&
+  typeof title.en === 'string' &&
+  isRecord(versions) &&
+  Array.isArray(blocks) &&
+  blocks.every((block) => Array.isArray(block?.reasons));
+
 export const trainingKeys = stateKeys<TrainingState>({
   profile: {
     kind: 'record',
@@ -78,9 +92,18 @@ export const trainingKeys = stateKeys<TrainingState>({
     savedWhenMended: true,
   },
   equipment: { kind: 'record', entities: ['preferences'], savedWhenMended: true },
-  gymProfiles: { kind: 'records?', entities: ['preferences'] },
-  sessions: { kind: 'records', stored: 'rows', entities: ['workout'] },
-  sets: { kind: 'records', stored: 'rows', entities: ['set'] },
+  gymProfiles: {
+    kind: 'records?',
+    isSound: ({ equipment }) => isRecord(equipment?.availability),
+    entities: ['preferences'],
+  },
+  sessions: {
+    kind: 'records',
+    isSound: ({ startedAt, plan }) => isTime(startedAt) && isSoundPlan(plan),
+    stored: 'rows',
+    entities: ['workout'],
+  },
+  sets: { kind: 'records', isSound: ({ load }) => isRecord(load), stored: 'rows', entities: ['set'] },
   setCorrections: { kind: 'records?', stored: 'record', entities: ['set'] },
   sessionRatings: { kind: 'record?' },
   resultsRevealed: { kind: 'texts?' },
@@ -91,7 +114,11 @@ export const trainingKeys = stateKeys<TrainingState>({
     inProfile: () => checks.listOf(routineSchema, 0, MAX_ROUTINES),
     newest: MAX_ROUTINES,
   },
-  nextWorkoutPreview: { kind: 'record?', stored: 'record' },
+  nextWorkoutPreview: {
+    kind: 'record?',
+    isSound: ({ plan, earlierPlans }) => isSoundPlan(plan) && Array.isArray(earlierPlans),
+    stored: 'record',
+  },
   nextSessionOverride: { kind: 'record?' },
   upcomingSessionOverride: { kind: 'record?' },
   ramadan: { kind: 'record?', inProfile: () => ramadanSettingsSchema },
@@ -108,7 +135,11 @@ export const trainingKeys = stateKeys<TrainingState>({
   },
   programAdjustments: { kind: 'records?' },
   personalChallenges: { kind: 'records?' },
-  earned: { kind: 'record?', stored: 'record' },
+  earned: {
+    kind: 'record?',
+    isSound: ({ streakWeeks, gems, level }) => [streakWeeks, gems, level].every(Number.isFinite),
+    stored: 'record',
+  },
   recommendationsDismissed: { kind: 'texts' },
   missedCardDismissedWeek: { kind: 'text?' },
 });

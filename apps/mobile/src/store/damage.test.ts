@@ -8,7 +8,7 @@ import { databaseFolder, removeDatabases } from '../device/database.testing';
 import type { AppState } from '../state/app-state';
 import { sampleFood, sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
 import { damagePages, INDEX, ROWS } from './damaged-pages.testing';
-import { closeStorage } from './storage';
+import { closeStorage, saveState } from './storage';
 import { createStore, type Store } from './store';
 
 let store: Store;
@@ -187,17 +187,28 @@ it('loses nothing when pages are damaged while it runs', async () => {
   expect(state()).toEqual(shown);
 });
 
-it('opens with a setting that makes no sense here, and mends it', async () => {
-  const { goal: _goal, ...profile } = state().profile;
-  await store.update((before) => ({
-    ...before,
-    profile: profile as AppState['profile'],
-    timezone: 'Mars/Olympus',
-    timezonePreference: 'manual',
-  }));
+it('opens with values that make no sense, and goes on without them', async () => {
+  const odd = (before: AppState) => {
+    const { goal: _goal, ...profile } = before.profile;
+    const [session, ...sessions] = before.sessions;
+    const [meal, ...meals] = before.meals;
+    return {
+      ...before,
+      profile,
+      timezone: 'Mars/Olympus',
+      theme: 'sepia',
+      feedbackReportedAtUtc: 'this morning',
+      sessions: [{ ...session, plan: { ...session?.plan, title: null } }, ...sessions],
+      meals: [{ ...meal, components: [{ ...meal?.components[0], nutrientSnapshot: {} }] }, ...meals],
+    } as unknown as AppState;
+  };
+  const { sessions, meals, profile } = state();
+  await saveState(odd(state()));
   await restart();
-  expect(state()).toMatchObject({ timezonePreference: 'auto', profile: { goal: expect.any(String) } });
+  expect(state()).toMatchObject({ profile, sessions: sessions.slice(1), meals: meals.slice(1) });
   expect(isTimeZone(state().timezone)).toBe(true);
+  expect(state()).not.toHaveProperty('theme');
+  expect(state()).not.toHaveProperty('feedbackReportedAtUtc');
 });
 
 it('does not take rows that cannot be read for a moment for damaged ones', async () => {

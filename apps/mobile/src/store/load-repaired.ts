@@ -1,4 +1,3 @@
-import { isTimeZone } from '@velmo/contracts';
 import { applyLocaleSettings } from '@velmo/localisation';
 import { performedSets } from '@velmo/training-engine';
 import { deviceRegionSignals } from '../device/region';
@@ -48,12 +47,8 @@ async function savedAndRepaired(fresh: AppState): Promise<AppState> {
 }
 
 function repair(saved: AppState, now: string): AppState {
-  const placed = withTimezoneOfState(applyLocaleSettings(withKnownZone(saved), deviceRegionSignals()));
+  const placed = withTimezoneOfState(applyLocaleSettings(saved, deviceRegionSignals()));
   const local = withWorkoutsOfZone(saved, placed);
   const aged = backfillBirthYear(withStoredEquipment(local, now));
   return withOnboardingDefaults(withGuideDefaults(aged));
 }
-
-/** A chosen zone that this phone doesn't know gives way to the phone's own: no day could be told in it. */
-const withKnownZone = (state: AppState): AppState =>
-  isTimeZone(state.timezone) ? state : { ...state, timezone: 'UTC', timezonePreference: 'auto' };

@@ -1,10 +1,8 @@
-import { isRecord, type SetEvent } from '@velmo/contracts';
-import type { MealEntry } from '@velmo/nutrition';
-import type { WorkoutSession } from '@velmo/training-engine';
+import { isRecord } from '@velmo/contracts';
 import { type AppState, STATE_KEYS, stateKeysWith } from '../state/app-state';
 import { initialState } from '../state/initial-state';
 import { type ListChange, listChange } from '../state/list-change';
-import { soundPart, upgradedPart } from '../state/sound-state';
+import { isSoundRow, soundPart, upgradedPart } from '../state/sound-state';
 import { ROW_FORMS } from './row-forms';
 import { lengthened, type RowForms, shortened, UnknownFormError } from './short-rows';
 
@@ -193,7 +191,7 @@ export const readRows = (kind: string, rows: readonly Omit<StoredRow, 'kind'>[])
 function listOf(kind: string, rows: readonly unknown[], places: readonly RowPlace[]): ReadList {
   const forms = formsOf(kind);
   const items = forms ? rows.map((row, at) => itemOf(forms, row, places[at]?.key)) : rows;
-  const isWhole = WHOLE[kind as keyof AppState] ?? idOf;
+  const isWhole = (item: unknown) => idOf(item) !== '' && isSoundRow(kind, item);
   if (items.every(isWhole)) return { items, places, unread: [] };
   return {
     items: items.filter(isWhole),
@@ -201,15 +199,6 @@ function listOf(kind: string, rows: readonly unknown[], places: readonly RowPlac
     unread: places.flatMap(({ key }, at) => (isWhole(items[at]) ? [] : [key])),
   };
 }
-
-type Damaged<Item> = { readonly [Member in keyof Item]?: Damaged<Item[Member]> } | undefined;
-
-/** The start and most screens read these parts of every item: without them one would keep the whole app shut. */
-const WHOLE: { readonly [Key in keyof AppState]?: (item: unknown) => unknown } = {
-  sessions: (item) => idOf(item) && Array.isArray((item as Damaged<WorkoutSession>)?.plan?.blocks),
-  sets: (item) => idOf(item) && isRecord((item as Damaged<SetEvent>)?.load),
-  meals: (item) => idOf(item) && Array.isArray((item as Damaged<MealEntry>)?.components),
-};
 
 /** Undefined for a row that only a newer version can read: one of thousands must not keep the app shut. */
 function itemOf(forms: RowForms, row: unknown, key?: string): unknown {

@@ -180,8 +180,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Deleting the account itself is in Your account.': 'حذف الحساب نفسه في «حسابك».',
   "Everything on this phone is erased. There is no other copy, so it can't be brought back.":
     'سيُمحى كل شيء على هذا الهاتف. لا توجد نسخة أخرى منه، فلن نتمكن من استعادته.',
-  "Everything on this phone is erased and you're signed out. An account's backup brings back workouts, food and settings. Photos, saved meals and exercise notes are gone for good.":
-    'سيُحذف كل ما على هذا الهاتف وستخرج من حسابك. تعيد نسخة الحساب التمارين والطعام والإعدادات. أما الصور والوجبات المحفوظة وملاحظات التمارين فلا تعود.',
+  "Everything on this phone is erased and you're signed out. An account's backup brings back workouts, food and your main settings. The rest is gone for good, such as photos, saved meals, notes, your weight goal and care check-ins.":
+    'سيُحذف كل ما على هذا الهاتف، وستخرج من حسابك. تعيد نسخة الحساب التمارين والطعام وأهم الإعدادات. أما الباقي فلا يعود، مثل الصور والوجبات المحفوظة والملاحظات وهدف وزنك ومتابعات العناية.',
   'Exercise videos': 'فيديوهات التمارين',
   'Clear video cache': 'امسح ذاكرة الفيديوهات المؤقتة',
   'Pain from 0 to 10': 'الألم من ٠ إلى ١٠',

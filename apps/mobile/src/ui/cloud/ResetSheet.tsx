@@ -2,6 +2,7 @@ import { router } from 'expo-router';
 import { useDisplay } from '../../display/display-context';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { account } from '../../store/cloud';
+import { useAccountId } from '../../store/use-account-id';
 import { Button } from '../controls/Button';
 import { Sheet } from '../page/Sheet';
 import { Label } from '../text/Label';
@@ -20,8 +21,10 @@ export type ResetSheetProps = {
 export function ResetSheet({ visible, onClose, task, place }: ResetSheetProps) {
   const { text } = useDisplay();
   const { reset } = useAppActions();
-  const hasAccount = useAppState(({ cloudOwnerId }) => cloudOwnerId !== null);
+  const hasBackup = useAppState(({ cloudOwnerId }) => cloudOwnerId !== null);
   const lastBackup = useLastBackup();
+  // Where the saved data can't be opened, this alone tells of an account.
+  const hasAccount = useAccountId() !== null || hasBackup;
   const resetDevice = async () => {
     // A session that stays would take the fresh data for its own at once.
     await account.signOut();
@@ -38,15 +41,15 @@ export function ResetSheet({ visible, onClose, task, place }: ResetSheetProps) {
       <Label>
         {hasAccount
           ? text(
-              'كل اللي على الموبايل ده هيتمسح، وهتخرج من حسابك. نسخة الحساب بترجّع التمارين والأكل والإعدادات. الصور والوجبات المحفوظة وملاحظات التمارين مش هترجع.',
-              "Everything on this phone is erased and you're signed out. An account's backup brings back workouts, food and settings. Photos, saved meals and exercise notes are gone for good.",
+              'كل اللي على الموبايل ده هيتمسح، وهتخرج من حسابك. نسخة الحساب بترجّع التمارين والأكل وأهم الإعدادات. الباقي مش هيرجع، زي الصور والوجبات المحفوظة والملاحظات وهدف وزنك ومتابعات العناية.',
+              "Everything on this phone is erased and you're signed out. An account's backup brings back workouts, food and your main settings. The rest is gone for good, such as photos, saved meals, notes, your weight goal and care check-ins.",
             )
           : text(
               'كل اللي على الموبايل ده هيتمسح. مفيش منه نسخة في أي مكان تاني، فمش هنقدر نرجّعه.',
               "Everything on this phone is erased. There is no other copy, so it can't be brought back.",
             )}
       </Label>
-      {hasAccount && <Label weight="medium">{lastBackup}</Label>}
+      {hasBackup && <Label weight="medium">{lastBackup}</Label>}
       <Button variant="danger" title={text('امسح', 'Clear')} busy={task.busy} onPress={confirm} />
       <Button secondary title={text('إلغاء', 'Cancel')} disabled={task.busy} onPress={onClose} />
     </Sheet>
