@@ -6,7 +6,7 @@ import { type Dose, doseOf, doseSeconds, FEWEST_SETS } from './dose';
 import type { Suitability } from './exercise-choice';
 import { isBigLift, kindOf, mainMuscle } from './lift-kinds';
 import type { MuscleNeed } from './muscle-needs';
-import { isWished, nextMuscle } from './next-muscle';
+import { FOCUS_MUSCLES, isWished, nextMuscle } from './next-muscle';
 import { type PlannedLift, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek } from './room-in-week';
 
@@ -43,7 +43,7 @@ export function fillSession(
     while (planned.length + picks.length < mostExercises) {
       const soFar = [...planned, ...picks];
       const open = needs.filter((need) => !passed.has(need.muscleId) && isInTurn(need));
-      const need = nextMuscle(open, soFar);
+      const need = nextMuscle(open, soFar, needs.length <= FOCUS_MUSCLES);
       if (!need) return;
       const lifts = today.lifts.filter((exercise) => room(exercise, need, picks) >= FEWEST_SETS);
       const exercise = bestFor(need, lifts, soFar, suitability, isWished(need) ? 2 : mostOfKind);
@@ -59,14 +59,23 @@ export function fillSession(
       } else passed.add(need.muscleId);
     }
   };
-  const isShort = ({ muscleId, doneSets, weeklySets }: MuscleNeed) =>
-    doneSets + setsPlanned(muscleId, [...planned, ...picks]) + 1 <= weeklySets;
+  const missingSets = ({ muscleId, doneSets, weeklySets }: MuscleNeed) =>
+    weeklySets - doneSets - setsPlanned(muscleId, [...planned, ...picks]);
   const isUntrained = ({ muscleId }: MuscleNeed) => setsPlanned(muscleId, [...planned, ...picks]) === 0;
-  fillFor((need) => isUntrained(need) || isShort(need));
-  // Two small exercises of a kind are better than muscles that miss their sets, and worse than a third press.
-  fillFor(isShort, 2);
+  fillFor((need) => isUntrained(need) || missingSets(need) >= 1);
+  // Another set or even a second small exercise of a kind is better than a muscle that misses its sets.
+  for (const isForBigLifts of isLight ? [] : [true, false]) {
+    const isInTurn = ({ exercise, need }: PlannedLift) =>
+      isBigLift(exercise) === isForBigLifts && missingSets(need) >= 1;
+    addSets(picks, isInTurn, time, room);
+  }
+  fillFor((need) => missingSets(need) >= 1, 2);
   fillFor(() => true);
-  return isLight ? picks : withSpareTime(picks, time, room);
+  // Time that is left goes to the big lifts, a set each, then to the others, then to the big lifts that had none.
+  for (const isForBigLifts of isLight ? [] : [true, false, true]) {
+    addSets(picks, ({ exercise }) => isBigLift(exercise) === isForBigLifts, time, room);
+  }
+  return picks;
 }
 
 const setsOf = (picks: readonly PlannedLift[]): number =>
@@ -113,21 +122,22 @@ function fittingDose(dose: Dose, exercise: ExerciseRecord, secondsLeft: number):
   return undefined;
 }
 
-/** Time that is left goes to the big lifts, a set each, then to the others, then to the big lifts that had none. */
-function withSpareTime(picks: readonly PlannedLift[], seconds: number, room: RoomInWeek): PlannedLift[] {
-  const lifts = [...picks];
-  for (const isForBigLifts of [true, false, true]) {
-    const inTurn = lifts.filter(({ exercise }) => isBigLift(exercise) === isForBigLifts);
-    const fewestSets = Math.min(...inTurn.map(({ dose }) => dose.sets));
-    for (const lift of inTurn) {
-      const { exercise, dose, need } = lift;
-      const more = { ...dose, sets: dose.sets + 1 };
-      const isFull =
-        need.state !== 'fresh' || more.sets > MOST_SETS_OF_EXERCISE || room(exercise, need, lifts) < 1;
-      const cost = doseSeconds(more, exercise) - doseSeconds(dose, exercise);
-      if (isFull || dose.sets > fewestSets || secondsOfPicks(lifts) + cost > seconds) continue;
-      lifts[lifts.indexOf(lift)] = { ...lift, dose: more };
-    }
+/** One more set for those in turn that have the fewest, as far as the time and the week go. */
+function addSets(
+  lifts: PlannedLift[],
+  isInTurn: (lift: PlannedLift) => boolean,
+  seconds: number,
+  room: RoomInWeek,
+): void {
+  const inTurn = lifts.filter(isInTurn);
+  const fewestSets = Math.min(...inTurn.map(({ dose }) => dose.sets));
+  for (const lift of inTurn) {
+    const { exercise, dose, need } = lift;
+    const more = { ...dose, sets: dose.sets + 1 };
+    const isFull =
+      need.state !== 'fresh' || more.sets > MOST_SETS_OF_EXERCISE || room(exercise, need, lifts) < 1;
+    const cost = doseSeconds(more, exercise) - doseSeconds(dose, exercise);
+    if (isFull || dose.sets > fewestSets || secondsOfPicks(lifts) + cost > seconds) continue;
+    lifts[lifts.indexOf(lift)] = { ...lift, dose: more };
   }
-  return lifts;
 }

@@ -53,7 +53,8 @@ const MOST_SETS = 8;
 const MOST_SETS_OF_FOCUS = 14;
 /** A third exercise for the trunk or the calves would be for nobody. */
 const MOST_TURNS_OF_SMALL = 2;
-const FOCUS_MUSCLES = 3;
+/** A day for so few muscles may hold more for each. */
+export const FOCUS_MUSCLES = 3;
 
 /**
  * The muscle that the next exercise is for: pillars first, then each muscle once before any twice. Where sessions are
@@ -62,11 +63,13 @@ const FOCUS_MUSCLES = 3;
 export function nextMuscle(
   needs: readonly MuscleNeed[],
   picks: readonly PlannedLift[],
+  isFocusDay: boolean,
 ): MuscleNeed | undefined {
-  const most = needs.length <= FOCUS_MUSCLES ? MOST_SETS_OF_FOCUS : MOST_SETS;
   const isOpen = ({ muscleId }: MuscleNeed) =>
-    setsPlanned(muscleId, picks) < most &&
-    (most > MOST_SETS || isPillar(muscleId) || turnsOf(muscleId, picks) < MOST_TURNS_OF_SMALL);
+    isFocusDay
+      ? setsPlanned(muscleId, picks) < MOST_SETS_OF_FOCUS
+      : setsPlanned(muscleId, picks) < MOST_SETS &&
+        (isPillar(muscleId) || turnsOf(muscleId, picks) < MOST_TURNS_OF_SMALL);
   const open = needs.filter(isOpen);
   const lack = (need: MuscleNeed) => lackOf(need, picks);
 

@@ -12,7 +12,7 @@ import type { Demand } from './demand';
 import type { Dose } from './dose';
 import { EXTRA_REPS, FEWEST_REPS, hasReached, heavierLoad, MOST_REPS, repsAtLoad } from './heavier-load';
 import { loadAtHand } from './loads-at-hand';
-import { type PastSession, pastSessions } from './past-sessions';
+import { lastLoadKg, type PastSession, pastSessions } from './past-sessions';
 import { sessionsOfDay } from './rep-days';
 import { hasHealedSince, longestRestDays } from './time-away';
 
@@ -59,7 +59,10 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   if (!last || !sessions[0]) return null;
   const lastMs = sessions[0].atMs;
   const lift: Lift = { exercise, dose, today, demand, lastMs, sessions: [last, ...earlier] };
-  return { ...(easedLoad(lift) ?? loadByProgress(lift)), last };
+  const next = easedLoad(lift) ?? loadByProgress(lift);
+  // Who did less in a lighter week, or more on a heavy day, keeps no load by going back to this one.
+  const isHeld = next.reason !== HELD || next.kg === lastLoadKg(exercise, today, demand);
+  return { ...next, reason: isHeld ? next.reason : FROM_HISTORY, last };
 }
 
 /** Lighter than last time, whatever was shown then; undefined on a day like every other. */
@@ -79,7 +82,8 @@ function easedLoad({
     return { kg, repRange, reason: { code: 'LOAD_REDUCED_AFTER_BREAK' } };
   }
   if (demand.isLightOn(today.now) && LIGHT_WEEK_SHARE < restedShare) {
-    const kg = lighterLoad(last.kg, LIGHT_WEEK_SHARE, exercise, today);
+    // A first session in such a week was an easy one already.
+    const kg = last.isLight ? last.kg : lighterLoad(last.kg, LIGHT_WEEK_SHARE, exercise, today);
     const percent = Math.round(Math.abs(1 - kg / last.kg) * 100);
     // Small loads have no lighter one near them; fewer sets and more reserve do.
     const reason = percent > 0 ? { code: 'LOAD_ESTIMATE_DELOAD', args: { percent } } : FROM_HISTORY;

@@ -5,7 +5,7 @@ import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
 import { EXTRA_REPS, MOST_REPS } from './heavier-load';
-import { setsBySession } from './past-sessions';
+import { lastSets } from './past-sessions';
 
 const BREAK_DAYS = 21;
 
@@ -16,8 +16,8 @@ export function ownReps(
   today: Today,
   demand: Demand,
 ): { readonly repRange: [number, number]; readonly reason?: ReasonToken } {
-  const [last] = setsBySession(exercise, today, demand);
-  if (!last?.[0]) return { repRange };
+  const last = lastSets(exercise, today, demand);
+  if (!last[0]) return { repRange };
   const usual = { repRange, reason: { code: 'BODYWEIGHT_REPS_PROGRESSION' } };
   const reps = Math.min(...last.map((set) => set.reps ?? 0));
   const daysAgo = (Date.parse(today.now) - Date.parse(last[0].occurredAtUtc)) / MS_PER_DAY;

@@ -7,6 +7,8 @@ import { loadAtHand, trainsInPounds } from './loads-at-hand';
 
 /** What a session tells of an exercise, by the sets with its heaviest load. */
 export type PastSession = {
+  /** Whether it was in a week to recover, which was meant to be easy. */
+  readonly isLight: boolean;
   readonly kg: number;
   readonly firstReps: number;
   readonly fewestReps: number;
@@ -15,10 +17,20 @@ export type PastSession = {
   readonly atMs: number;
 };
 
-/** Sessions of an exercise with a load, the latest first. */
-export function pastSessions(exercise: ExerciseRecord, today: Today, demand: Demand): PastSession[] {
+/** Sessions of an exercise with a load, the latest first; light ones only where there are no others. */
+export function pastSessions(exercise: ExerciseRecord, today: Today, demand: Demand): readonly PastSession[] {
+  const sessions = allSessions(exercise, today, demand);
+  const telling = sessions.filter(({ isLight }) => !isLight);
+  return telling.length > 0 ? telling : sessions;
+}
+
+/** The load of the very last session, whatever it was for. */
+export const lastLoadKg = (exercise: ExerciseRecord, today: Today, demand: Demand): number | undefined =>
+  allSessions(exercise, today, demand)[0]?.kg;
+
+function allSessions(exercise: ExerciseRecord, today: Today, demand: Demand): PastSession[] {
   const unit = trainsInPounds(today) ? 'lb' : 'kg';
-  return setsBySession(exercise, today, demand).flatMap((sets) => {
+  return setsBySession(exercise, today).flatMap((sets) => {
     const loaded = sets.flatMap((set) => {
       const kg = loadToKg(set.load) ?? 0;
       // Loads of the unit that the user has given up lie between those of the new one.
@@ -38,22 +50,23 @@ export function pastSessions(exercise: ExerciseRecord, today: Today, demand: Dem
           fewestReps: Math.min(...telling.map(({ reps }) => reps)),
           rir: told.length > 0 ? Math.min(...told) : null,
           atMs: Date.parse(sets[0]?.occurredAtUtc ?? ''),
+          isLight: demand.isLightOn(sets[0]?.occurredAtUtc ?? ''),
         }
       : [];
   });
 }
 
-/** The sets of each session, the latest first. Weeks for recovery were meant to be easy, and tell nothing beside others. */
-export function setsBySession(
-  exercise: ExerciseRecord,
-  { request }: Today,
-  demand: Demand,
-): readonly (readonly SetEvent[])[] {
+/** The sets of each session with an exercise, the latest first. */
+function setsBySession(exercise: ExerciseRecord, { request }: Today): readonly (readonly SetEvent[])[] {
   const { events, now, profile } = request;
   const history = comparableExerciseHistory({ events, now, exercise, userId: profile.id });
-  const sessions = [...groupBy(history, ({ sessionId }) => sessionId).values()].reverse();
-  const hard = sessions.filter(([first]) => first && !demand.isLightOn(first.occurredAtUtc));
-  return hard.length > 0 ? hard : sessions;
+  return [...groupBy(history, ({ sessionId }) => sessionId).values()].reverse();
+}
+
+/** The sets of the last session that wasn't in a week to recover, or of the last one at all. */
+export function lastSets(exercise: ExerciseRecord, today: Today, demand: Demand): readonly SetEvent[] {
+  const sessions = setsBySession(exercise, today);
+  return sessions.find(([first]) => first && !demand.isLightOn(first.occurredAtUtc)) ?? sessions[0] ?? [];
 }
 
 /** Of loads that help, the smallest is the hardest. */

@@ -1,5 +1,6 @@
 import type { MovementPattern } from '@velmo/exercise-catalog';
 import { isBigLift } from './lift-kinds';
+import { isWished } from './next-muscle';
 import type { PlannedLift } from './planned-lift';
 
 /** The heaviest comes first; legs, pushing and pulling take turns; what tires least comes last. */
@@ -27,13 +28,14 @@ const ORDER: readonly MovementPattern[] = [
   'plantar_flexion',
   'trunk_extension',
 ];
-/** What the user wants to bring up goes before everything else. */
-const FOCUS_FIRST = -100;
+/** What the user wants to bring up goes before everything but the first big lift, which tired muscles would spoil. */
+const FOCUS_EARLY = -100;
+const FIRST_LIFT = -200;
 
 /** The exercises as a coach would have them done. */
 export function inTrainingOrder(lifts: readonly PlannedLift[]): PlannedLift[] {
   const big = lifts.map(({ exercise }) => exercise).filter(isBigLift);
-  const rank = ({ exercise, need }: PlannedLift) => {
+  const usualRank = ({ exercise }: PlannedLift) => {
     // Without a barbell on the back the deadlift is the heaviest, and without any squat every hinge.
     const isHeaviest =
       exercise.pattern === 'hinge' &&
@@ -41,14 +43,16 @@ export function inTrainingOrder(lifts: readonly PlannedLift[]): PlannedLift[] {
         ({ pattern, loadSemantics }) =>
           pattern === 'squat' && (exercise.progressionFamily !== 'deadlift' || loadSemantics === 'barTotal'),
       );
-    // A second press waits until the other big lifts are done.
-    const isFirst = big.find(({ pattern }) => pattern === exercise.pattern) === exercise;
-    const isFocus = need.reasons.some(({ code }) => /^(FOCUS|LAGGING)/.test(code));
-    return (
-      (isHeaviest ? -1 : placeOf(exercise.pattern)) +
-      (isFirst ? 0 : ORDER.length) +
-      (isFocus ? FOCUS_FIRST : 0)
-    );
+    // A second press waits until the other big lifts are done; of two the one with the bar comes first.
+    const alike = big.filter(({ pattern }) => pattern === exercise.pattern);
+    const first = alike.find(({ loadSemantics }) => loadSemantics === 'barTotal') ?? alike[0];
+    return (isHeaviest ? -1 : placeOf(exercise.pattern)) + (first === exercise ? 0 : ORDER.length);
+  };
+  const firstRank = Math.min(...lifts.filter(({ exercise }) => isBigLift(exercise)).map(usualRank));
+  const rank = (lift: PlannedLift) => {
+    const usual = usualRank(lift);
+    if (usual === firstRank) return FIRST_LIFT;
+    return usual + (isWished(lift.need) ? FOCUS_EARLY : 0);
   };
   return lifts
     .map((lift) => ({ lift, rank: rank(lift) }))

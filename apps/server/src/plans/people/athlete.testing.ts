@@ -104,11 +104,15 @@ function setsOfBlock(block: PlanBlock, athlete: Athlete, { now, profile, equipme
     const told = athlete.rates ? { rir, effortSource: 'reportedRir' as const } : {};
     const set = createSetEvent({ ...usual, reps, ...told });
     const doneKg = loadToKg(load) ?? 0;
-    if (goal.loadKg === null) changedKg = doneKg;
+    const next = goalOf(block, index + 1);
+    // What was changed stands for the sets that were planned with the same load.
+    const isSame = next.loadKg === goal.loadKg;
+    if (!isSame) changedKg = null;
+    else if (goal.loadKg === null) changedKg = doneKg;
     if (autoregulateSets && load) {
       const change = autoregulateNextSet({
         completed: { loadKg: doneKg, reps, rir: athlete.rates ? rir : null },
-        planned: { loadKg: doneKg, reps: goalOf(block, index + 1).reps[0] },
+        planned: { loadKg: isSame ? doneKg : (next.loadKg ?? 0), reps: next.reps[0] },
         repRange: block.repRange,
         incrementKg: plannedLoadStepKg(exercise, equipment),
         assistance: exercise.loadSemantics === 'assistance',

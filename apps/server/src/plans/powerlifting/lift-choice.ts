@@ -2,7 +2,7 @@ import type { PowerliftingLift } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById, POWERLIFTING_MOVEMENTS } from '@velmo/exercise-catalog';
 import type { ReasonToken } from '@velmo/training-engine';
 import type { Today } from '../today';
-import type { Lifter } from './lifter';
+import { isForMeet, type Lifter } from './lifter';
 import type { LiftPart } from './lifting-days';
 
 export type ChosenLift = {
@@ -25,13 +25,14 @@ export function chosenLift(
   lifter: Lifter,
   { isFirst, request }: Today,
 ): ChosenLift | undefined {
-  const { resolved, weakPoints, isSuitable } = lifter;
+  const { block, resolved, weakPoints, isSuitable } = lifter;
   const own = exerciseById(resolved.competitionIds[lift]);
   const ownIsPossible = own !== undefined && isSuitable(own);
   const region = weakPoints[lift];
   const variations = variationsOf(lift).filter(({ exercise }) => isSuitable(exercise));
 
-  if (work === 'variation' && !resolved.beginner) {
+  // In the last days before a meet only the lifts themselves count.
+  if (work === 'variation' && !resolved.beginner && !isForMeet(block)) {
     const helpful = variations.filter(({ regions }) => region && regions.includes(region));
     const usual = USUAL_VARIATIONS[lift].flatMap(
       (id) => variations.find(({ exercise }) => exercise.id === id) ?? [],

@@ -5,6 +5,7 @@ import {
   latestSetEvents,
   type PowerliftingBlock,
   type PowerliftingOverview,
+  performedSets,
   powerliftingBlock,
   powerliftingOverview,
 } from '@velmo/training-engine';
@@ -23,11 +24,16 @@ export type Lifter = PowerliftingOverview & {
   readonly isSuitable: (exercise: ExerciseRecord) => boolean;
 };
 
+const DAYS_BEFORE_REST = 14;
+const FIRST_WEEKS = { phase: 'base', week: 0, weeks: 2 } as const;
 const PAIN_DAYS = 2;
 const LIGHT_RIR = 4;
 /** Whether a week is there to recover. */
-export const isLightPhase = ({ phase }: Pick<PowerliftingBlock, 'phase'>): boolean =>
-  phase === 'deload' || phase === 'taper' || phase === 'meet';
+export const isLightPhase = (block: Pick<PowerliftingBlock, 'phase'>): boolean =>
+  block.phase === 'deload' || isForMeet(block);
+/** The last days before a meet hold a lift each, and nothing else. */
+export const isForMeet = ({ phase }: Pick<PowerliftingBlock, 'phase'>): boolean =>
+  phase === 'taper' || phase === 'meet';
 
 export function lifterOf(today: Today): Lifter {
   const { profile, equipment, log, now, request, allows } = today;
@@ -35,11 +41,15 @@ export function lifterOf(today: Today): Lifter {
   const usual = demandOf(today);
   const { resolved } = overview;
   const careBlocksMeet = careExcludesCompetitionLift(profile, resolved);
+  const firstSetMs = Date.parse(performedSets(log, now)[0]?.occurredAtUtc ?? now);
   const blockOn = (instant: string) => {
     // A day has one phase, whether it is planned in the morning or was trained at night.
     const noon = `${dayInZone(request.timezone, Date.parse(instant)) ?? instant.slice(0, 10)}T12:00:00.000Z`;
     const deload = usual.isLightOn(instant);
-    return powerliftingBlock({ resolved, profile, now: noon, careBlocksMeet, deload });
+    const block = powerliftingBlock({ resolved, profile, now: noon, careBlocksMeet, deload });
+    // Whoever has only begun has nothing to recover from.
+    const hasJustBegun = Date.parse(instant) - firstSetMs < DAYS_BEFORE_REST * MS_PER_DAY;
+    return block.phase === 'deload' && hasJustBegun ? { ...block, ...FIRST_WEEKS } : block;
   };
   const isLightOn = (instant: string) => isLightPhase(blockOn(instant));
   const isLight = isLightOn(now) && !usual.isLightOn(now);

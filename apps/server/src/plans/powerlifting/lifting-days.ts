@@ -60,6 +60,12 @@ const BENCH_WEEK: readonly LiftingDay[] = [
   [light('bench')],
 ];
 
+/** The last time with each lift before a meet: the deadlift takes longest to recover from. */
+export function lastDayBeforeMeet(daysToMeet: number, benchOnly: boolean): LiftingDay {
+  if (benchOnly || daysToMeet < 4.5) return [heavy('bench')];
+  return [heavy(daysToMeet < 6.5 ? 'squat' : 'deadlift')];
+}
+
 /** Sessions that tell where in the week the lifter stands. */
 const SESSIONS_COMPARED = 4;
 

@@ -20,8 +20,8 @@ import { framedWorkout, sessionFrame } from '../lifting/session-frame';
 import { inTrainingOrder } from '../lifting/training-order';
 import type { Today } from '../today';
 import { chosenLift } from './lift-choice';
-import { type Lifter, lifterOf } from './lifter';
-import { type LiftingDay, nextLiftingDay } from './lifting-days';
+import { isForMeet, type Lifter, lifterOf } from './lifter';
+import { type LiftingDay, lastDayBeforeMeet, nextLiftingDay } from './lifting-days';
 import { mainLifts, secondsOfLifts } from './main-lifts';
 import { strongmanEvent } from './strongman';
 
@@ -32,8 +32,6 @@ const SUPPORT_REPS: [number, number] = [6, 10];
 const HEAVY_AXIAL = 0.8;
 /** After squats and deadlifts the lower back has done its work. */
 const BENT_OVER = ['barbell_row', 'db_bent_over_row', 't_bar_row'];
-/** The last days before a meet hold a lift each, and nothing else. */
-const MEET_PHASES: readonly string[] = ['taper', 'meet'];
 
 const NAMES: Readonly<Record<PowerliftingLift, LocalizedText>> = {
   squat: { ar: 'سكوات', en: 'squat' },
@@ -50,8 +48,11 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
 
   const isForSize = resolved.emphasis === 'powerbuilding';
   const benchOnly = block.source === 'meet' && resolved.settings.meet?.benchOnly === true;
-  const week = nextLiftingDay(today.log, today.now, today.profile.scheduledWeekdays.length, benchOnly);
-  const hasSupports = !MEET_PHASES.includes(block.phase);
+  const week =
+    block.phase === 'taper'
+      ? lastDayBeforeMeet(block.daysToMeet ?? 0, benchOnly)
+      : nextLiftingDay(today.log, today.now, today.profile.scheduledWeekdays.length, benchOnly);
+  const hasSupports = !isForMeet(block);
   const day = isForSize || !hasSupports ? week.slice(0, 1) : week;
   const suitability = suitabilityFor(today, demand);
   const needs = muscleNeeds(today, muscleIdSchema.options);

@@ -106,7 +106,7 @@ describe('powerliftingBlock', () => {
   });
 
   it.each<[string, PowerliftingBlock, PowerliftingBlock['meetIgnored']]>([
-    ['it has passed', blockOf(meetIn(-1.5)), 'past'],
+    ['it has passed', blockOf(meetIn(-8)), 'past'],
     ['care rules out a lift', blockOf(meetIn(20), {}, { careBlocksMeet: true }), 'care'],
     [
       'an older lifter has not confirmed it',
@@ -115,6 +115,14 @@ describe('powerliftingBlock', () => {
     ],
   ])('does not count down to a meet when %s', (_name, block, meetIgnored) => {
     expect(block).toEqual({ phase: 'base', week: 0, weeks: block.weeks, source: 'cycle', meetIgnored });
+  });
+
+  it('rests for a week after a meet', () => {
+    expect([-1.5, -6.5, -7.5].map((days) => weekOf(blockOf(meetIn(days))))).toEqual([
+      'deload 0/1',
+      'deload 0/1',
+      'base 0/4',
+    ]);
   });
 
   it.each<[string, number, Partial<TrainingProfile>, string]>([

@@ -52,6 +52,8 @@ export const PHASE_TEXT: Readonly<Record<PowerliftingPhase, LocalizedText>> = Ob
   meet: { ar: 'يوم البطولة', en: 'Meet day' },
 });
 
+/** Nobody trains as usual in the week after a meet. */
+const DAYS_TO_RECOVER = 7;
 const DELOAD_WEEK: PhaseWeek = { phase: 'deload', week: 0, weeks: 1 };
 
 export function powerliftingBlock(question: BlockQuestion): PowerliftingBlock {
@@ -59,8 +61,9 @@ export function powerliftingBlock(question: BlockQuestion): PowerliftingBlock {
   const daysToMeet = meet && (Date.parse(meet.dateUtc) - Date.parse(question.now)) / DAY_MS;
   const meetIgnored = daysToMeet === undefined ? undefined : whyIgnored(daysToMeet, question);
   if (daysToMeet !== undefined && !meetIgnored) return blockBeforeMeet(daysToMeet, question.deload);
+  const isAfterMeet = meetIgnored === 'past' && (daysToMeet ?? 0) >= -DAYS_TO_RECOVER;
   return {
-    ...(question.deload ? DELOAD_WEEK : weekOfCycle(question)),
+    ...(question.deload || isAfterMeet ? DELOAD_WEEK : weekOfCycle(question)),
     source: 'cycle',
     daysToMeet: undefined,
     weeksToMeet: undefined,
