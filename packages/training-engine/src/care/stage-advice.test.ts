@@ -54,6 +54,10 @@ test('a stage needs six sessions and two weeks', () => {
   expect(
     careStageAdvice({ care: last, area: 'knee', checkIns: checkIns(...SIX_GREEN), now: day(14) }).action,
   ).toBe('graduate');
+  const steady: Report[] = [0, 10, 20, 30, 38, 40].map((days) => [days, 4, 3]);
+  expect(
+    careStageAdvice({ care: last, area: 'knee', checkIns: checkIns(...steady), now: day(42) }).action,
+  ).toBe('stay');
   // Only sessions of the stage count for it.
   const second = withCareStage(care, 'knee', 2, day(3));
   expect(

@@ -11,6 +11,7 @@ import {
   CARE_STOP_PAIN,
 } from './care-thresholds';
 import { type CompletedCheckIn, completedCareSessions, isFlare, painReports } from './check-ins';
+import { careReferralAdvice } from './referral';
 import { careRedFlagActive } from './screening';
 
 export type CareStageAdvice = {
@@ -59,7 +60,12 @@ export function careStageAdvice({
     if (needsEasing(completed, reports, painful)) return 'ease';
     const isSettled = inStage.slice(-LAST_SESSIONS).every((checkIn) => isGreen(checkIn, painful));
     if (sessionsNeeded > 0 || daysNeeded > 0 || !isSettled) return 'stay';
-    return stage === 3 ? 'graduate' : 'advance';
+    if (stage < 3) return 'advance';
+    // Nobody has finished who is sent to a professional for pain that stays.
+    const isReferred = careReferralAdvice({ care, checkIns, now }).some(
+      (reason) => reason !== 'rescreen_due',
+    );
+    return isReferred ? 'stay' : 'graduate';
   };
   return {
     stage,

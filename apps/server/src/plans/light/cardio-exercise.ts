@@ -17,8 +17,8 @@ const USUAL: Readonly<Record<CardioStyle, readonly string[]>> = {
   zone2: ['cycling', 'elliptical', 'treadmill_walk', 'rowing_cardio', 'walking'],
   intervals: ['cycling', 'rowing_cardio', 'elliptical', 'air_bike_cardio', 'stair_climber_cardio', 'walking'],
 };
-/** So much of it can be part of a workout of the day, which is no choice of what to do for half an hour. */
-const LONGEST_PART_SECONDS = 600;
+/** Less of it beside other work is part of a workout of the day, and no choice of what to do for half an hour. */
+const SHORTEST_BESIDE_WORK_SECONDS = 900;
 /** Enough to take turns between. */
 const TURNS = 3;
 
@@ -29,8 +29,13 @@ export function cardioExercise(
   isForRunning: boolean,
 ): ExerciseRecord | undefined {
   const { allows, eligible, profile } = today;
+  const worked = new Set(
+    today.request.events.flatMap(({ kind, sessionId }) => (kind === 'working' ? sessionId : [])),
+  );
   const done = outingsOf(today)
-    .filter(({ totalSeconds }) => totalSeconds > LONGEST_PART_SECONDS)
+    .filter(
+      ({ sessionId, totalSeconds }) => totalSeconds >= SHORTEST_BESIDE_WORK_SECONDS || !worked.has(sessionId),
+    )
     .map(({ exerciseId }) => exerciseId);
   const favourites = profile.favoriteExerciseIds;
   const lastDoneFirst = [...done, ...favourites].reverse();
