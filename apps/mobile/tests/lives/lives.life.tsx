@@ -3,6 +3,7 @@ import type { AppLocale } from '@velmo/contracts';
 import { databaseFood } from '@velmo/nutrition';
 import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
 import { test } from 'vitest';
+import type { AppState } from '../../src/state/app-state';
 import { route } from '../../src/ui/router.testing';
 import { LIVES, type Life } from './lives';
 import { openPlayedApp, type PlayedApp } from './played-app';
@@ -33,7 +34,12 @@ async function begin(app: PlayedApp, life: Life): Promise<void> {
   const { finishSetup } = await import('../../src/domain/onboarding/finish-setup');
   await app.change((state, now) => {
     const { firstName, sex, heightCm, goal, experience, weekdays, minutes } = life;
-    const known = { ...state, identity: { firstName }, bodyFacts: { sex, heightCm } };
+    const known: AppState = {
+      ...state,
+      unit: life.unit ?? 'kg',
+      identity: { firstName },
+      bodyFacts: { sex, heightCm },
+    };
     const weighed = withBodyweight(
       withBirthYear(known, life.birthYear),
       life.weightKg,
@@ -106,6 +112,7 @@ async function live(app: PlayedApp, life: Life, day: number, read: Reader): Prom
     return app.stayAway();
   }
   await app.moveTo('07:30');
+  app.setOffline(life.isOffline?.(day) ?? false);
   await app.open();
   const event = life.events[day];
   if (event) {

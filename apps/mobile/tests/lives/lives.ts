@@ -33,6 +33,10 @@ export type Life = {
   /** From then on it stays. */
   readonly lastWeightDay?: number;
   readonly place: EquipmentTemplate;
+  /** Kilograms, where nothing stands. */
+  readonly unit?: 'lb';
+  /** The phone has no network on such days. */
+  readonly isOffline?: (day: number) => boolean;
   readonly goal: AppState['profile']['goal'];
   readonly experience: AppState['profile']['experience'];
   readonly weekdays: readonly number[];
@@ -162,6 +166,32 @@ export const LIVES: Readonly<Record<string, Life>> = {
       if (isRamadan(day, '2027-01-09')) return FASTING_FOOD;
       return day % 5 === 3 ? [] : USUAL_FOOD;
     },
+  },
+  sam: {
+    firstDay: '2027-01-09',
+    days: 35,
+    firstName: 'Sam',
+    sex: 'male',
+    birthYear: 1990,
+    heightCm: 182,
+    weightKg: 84,
+    weeklyKg: 0,
+    place: 'gym',
+    unit: 'lb',
+    isOffline: (day) => within(day, 4, 16),
+    goal: 'hypertrophy',
+    experience: 'intermediate',
+    weekdays: [0, 2, 4],
+    minutes: 60,
+    strength: { ofBarbell: 100, perDumbbell: 32, ofMachine: 90, bodyweightReps: 15, weeklyGain: 0.02 },
+    // Each workout ends on the next day.
+    trainsAt: '23:20',
+    workouts: () => 'asPlanned',
+    events: {
+      8: ['a shoulder hurts, without a network', hurts('shoulder', 5)],
+      20: ['trains at home', (state) => addGym(state, crypto.randomUUID(), 'Home', 'home')],
+    },
+    eats: () => [],
   },
   mona: {
     firstDay: '2027-01-02',

@@ -105,6 +105,11 @@ export async function openPlayedApp(firstDay: string, locale: AppLocale, tell: (
     },
     dayName: () => `${WEEKDAYS[weekdayOf(day)]} ${day}`,
 
+    setOffline(isOffline: boolean): void {
+      vi.unstubAllGlobals();
+      if (isOffline) vi.stubGlobal('fetch', () => Promise.reject(new TypeError('No network')));
+    },
+
     async refreshPlan(): Promise<void> {
       if (!(await planFetcher.fetchPlanBundle(app().current()))) {
         const { getPlanBundleCache } = await import('../../src/domain/plans/plan-cache');

@@ -57,14 +57,18 @@ function effort(
   now: string,
 ): SetEvent | null {
   const { reps, durationSeconds, kind } = set;
-  const given = { unit: 'kg', now } as const;
+  const unit = set.load.unit ?? 'kg';
+  const given = { unit, now } as const;
   if (reps === null) {
     const amount = durationSeconds ?? 30;
     return doneSet(set, { ...given, amount, load: set.load.value, effort: UNTOLD });
   }
   const form = (1 + strength.weeklyGain * weeks) * (isTired ? 0.9 : 1);
-  const most = mostOf(set, strength);
-  const load = most === null ? set.load.value : (set.load.value ?? chosenLoad(most * form, reps + goal.rir));
+  const mostKg = mostOf(set, strength);
+  const most = mostKg === null ? null : mostKg * (unit === 'lb' ? 2.2 : 1);
+  const step = unit === 'lb' ? 5 : 2.5;
+  const load =
+    most === null ? set.load.value : (set.load.value ?? chosenLoad(most * form, reps + goal.rir, step));
   const possible = most === null || !load ? strength.bodyweightReps * form : 30 * ((most * form) / load - 1);
   // Up to the top of the range, as long as the reps to be left are left; on a bad day they go for its bottom.
   const wanted = kind === 'warmup' ? reps : clamp(Math.floor(possible) - goal.rir, goal.least, goal.most);
@@ -91,5 +95,5 @@ const SHARES = [
   [/ohp|overhead|shoulder_press/, 0.6],
 ] as const;
 
-const chosenLoad = (most: number, reps: number): number =>
-  Math.max(2.5, Math.round(most / (1 + reps / 30) / 2.5) * 2.5);
+const chosenLoad = (most: number, reps: number, step: number): number =>
+  Math.max(step, Math.round(most / (1 + reps / 30) / step) * step);

@@ -26,7 +26,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Smith bars differ per machine (some are counterbalanced). Ask your gym or use the label.':
     'يختلف بار السميث من جهاز إلى آخر (وبعضها موازَن). اسأل النادي أو استخدم الرقم المكتوب عليه.',
   'Skipped (optional extra)': 'تم تخطيه (إضافة اختيارية)',
-  'Why {value1} kg?': 'لماذا {value1} كجم؟',
+  'Why {value1}?': 'لماذا {value1}؟',
   'Where does it come from?': 'من أين جاء هذا الوزن؟',
   'This weight is a suggestion, not an order.': 'هذا الوزن اقتراح وليس أمرًا.',
   "today's source": 'مصدر اليوم',

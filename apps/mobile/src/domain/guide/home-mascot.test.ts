@@ -14,6 +14,7 @@ describe('the greeting on the home screen', () => {
     ['explains a rest day', { hour: 22, restDay: true, daysSinceLast: 9 }, 'sleep', /^Rest day\./],
     ['welcomes back after a week', { hour: 5, daysSinceLast: 7 }, 'wave', /^Welcome back/],
     ['wishes a good morning', { hour: 5, daysSinceLast: 6, streakWeeks: 3 }, 'wave', /^Good morning/],
+    ['promises no workout without a plan', { hour: 8, hasWorkout: false }, 'idle', /change something/],
     ['counts weeks from noon on', { streakWeeks: 3 }, 'curl', /^3 weeks of/],
     ['offers a change', { streakWeeks: 1 }, 'idle', /change something/],
     ['cheers nobody on after a warning sign', { activeWorkout: true, isStopped: true }, 'concern', /doctor/],

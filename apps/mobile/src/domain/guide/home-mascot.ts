@@ -14,6 +14,8 @@ export type HomeMoment = {
   /** Local, 0 to 23. */
   readonly hour: number;
   readonly restDay?: boolean | undefined;
+  /** A workout is planned for today; absent where that isn’t known. */
+  readonly hasWorkout?: boolean | undefined;
   /** It rests for a pain that nobody has named. */
   readonly inPain?: boolean | undefined;
   /** Something in the day's workout has a weight. */
@@ -84,7 +86,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
       `Welcome back${name.en}! Let's start with something that fits today.`,
     );
   }
-  if (hour < 12) {
+  if (hour < 12 && moment.hasWorkout !== false) {
     return greeting(
       'wave',
       `صباح الفل${name.ar}! جاهز لتمرين النهارده؟`,

@@ -75,6 +75,7 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     // Until something was trained the screen is a newcomer's, who may have come days ago.
     firstDay: firstDay && (startedAt === undefined || dayOrUtcDay(startedAt, timezone) === day),
     restDay: decision.kind === 'rest',
+    hasWorkout: decision.kind === 'workout',
     inPain: decision.kind === 'rest' && asksWhatHurts(decision.reasons),
     hasLoads: firstDay && decision.kind === 'workout' && planTakesLoads(decision.plan),
     day,

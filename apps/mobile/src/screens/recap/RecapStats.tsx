@@ -1,10 +1,13 @@
 import { countMessage, number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
+import { fromKg, unitWord } from '../../domain/workout/loads/load-units';
 import type { WorkoutResult } from '../../domain/workout/result/workout-result';
+import { useAppState } from '../../store/app-context';
 import { MiniStat } from '../../ui/controls/MiniStat';
 import { Row } from '../../ui/layout/Row';
 import { signed } from '../../ui/text/signed';
 import { useTheme } from '../../ui/theme/use-theme';
+import { useWeight } from '../../ui/use-weight';
 import { GEM_BLUE } from './gem-color';
 
 export type RecapStatsProps = { readonly minutes: number; readonly result: WorkoutResult };
@@ -52,16 +55,18 @@ export function RecapStats({ minutes, result }: RecapStatsProps) {
 function Load({ result: { volumeKgReps, exercises } }: Pick<RecapStatsProps, 'result'>) {
   const { locale, text } = useDisplay();
   const { success, surface } = useTheme();
+  const weight = useWeight();
+  const unit = useAppState((state) => state.unit);
   const tile = { icon: 'barbell', color: success, ground: surface } as const;
   const count = number(exercises, locale);
   if (volumeKgReps === 0) return <MiniStat {...tile} value={count} label={text('التمارين', 'exercises')} />;
-  const volume = number(volumeKgReps, locale, 0);
+  const word = unitWord(unit, text);
   return (
     <MiniStat
       {...tile}
-      value={volume}
-      label={text('كجم حجم', 'kg volume')}
-      spoken={text(`الحجم ${volume} كجم`, `Volume ${volume} kg`)}
+      value={number(fromKg(volumeKgReps, unit), locale, 0)}
+      label={text(`${word} حجم`, `${word} volume`)}
+      spoken={`${text('الحجم', 'Volume')} ${weight(volumeKgReps, 0)}`}
     />
   );
 }

@@ -11,6 +11,7 @@ import { TierBadge } from '../../ui/strength/TierBadge';
 import { Label } from '../../ui/text/Label';
 import { signed } from '../../ui/text/signed';
 import { useTheme } from '../../ui/theme/use-theme';
+import { useWeight } from '../../ui/use-weight';
 import { GEM_BLUE, TROPHY_GOLD } from './gem-color';
 
 /** One highlight: what it is, the news in large letters, and what it comes from. */
@@ -43,19 +44,19 @@ function NewTier({ item: { exerciseId, before, after } }: { readonly item: Of<'t
 
 function NewRecord({ item }: { readonly item: Of<'record'> }) {
   const { locale, text } = useDisplay();
+  const weight = useWeight();
   const { exerciseId, previousKg, currentKg, set } = item;
-  const [current, previous] = [number(currentKg, locale, 1), number(previousKg, locale, 1)];
-  const kg = set ? number(set.kg, locale, 1) : current;
-  const reps = set ? ` × ${number(set.reps, locale)}` : '';
+  const [current, previous] = [weight(currentKg), weight(previousKg)];
+  const lifted = set ? `${weight(set.kg)} × ${number(set.reps, locale)}` : current;
   return (
     <>
       <Sign icon="trophy" color={TROPHY_GOLD} />
       <About what={text('رقم شخصي جديد', 'New personal record')} of={exerciseId} />
-      <News size={40}>{text(`${kg} كجم${reps}`, `${kg} kg${reps}`)}</News>
+      <News size={40}>{lifted}</News>
       <Detail>
         {text(
-          `أقصى وزن متوقع لمرة واحدة: ${current} كجم • كان ${previous}`,
-          `Estimated one-rep max: ${current} kg • was ${previous}`,
+          `أقصى وزن متوقع لمرة واحدة: ${current} • كان ${previous}`,
+          `Estimated one-rep max: ${current} • was ${previous}`,
         )}
       </Detail>
       <Why id="e1rm" label={text('الرقم ده بيتحسب إزاي؟', 'How is this number worked out?')} />

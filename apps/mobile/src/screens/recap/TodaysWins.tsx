@@ -12,6 +12,7 @@ import { TierBadge } from '../../ui/strength/TierBadge';
 import { EngagementWhyLink } from '../../ui/tab-header/EngagementWhyLink';
 import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
+import { useWeight } from '../../ui/use-weight';
 import { AchievementRow, type AchievementRowProps } from './AchievementRow';
 import { TROPHY_GOLD } from './gem-color';
 
@@ -58,18 +59,16 @@ type Win = Omit<AchievementRowProps, 'first'>;
 function useWins({ records, tiers, gemSources, level, previousLevel }: WorkoutResult): readonly Win[] {
   const { locale, text, name } = useDisplay();
   const { accent, onAccent, primary, soft, success, surface2 } = useTheme();
+  const weight = useWeight();
   const { badges, counted, gemsAfter } = gemSources;
   const exerciseName = (id: string) => name(exerciseById(id)?.name ?? { ar: id, en: id });
 
   const wins: Win[] = records.map(({ exerciseId, currentKg, previousKg }) => {
-    const [current, previous] = [number(currentKg, locale, 1), number(previousKg, locale, 1)];
+    const [current, previous] = [weight(currentKg), weight(previousKg)];
     return {
       leading: <IconTile icon="trophy" size={TILE} color={TROPHY_GOLD} tone={soft} />,
       title: `${text('رقم شخصي', 'Personal record')} • ${exerciseName(exerciseId)}`,
-      subtitle: text(
-        `أقصى متوقع ${current} كجم (كان ${previous})`,
-        `Estimated max ${current} kg (was ${previous})`,
-      ),
+      subtitle: text(`أقصى متوقع ${current} (كان ${previous})`, `Estimated max ${current} (was ${previous})`),
     };
   });
   for (const { exerciseId, before, after } of tiers) {

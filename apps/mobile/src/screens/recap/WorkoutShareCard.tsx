@@ -3,6 +3,7 @@ import { countMessage, number, spokenLabel } from '@velmo/localisation';
 import { type ReactNode, type Ref, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DisplayContext, useDisplay } from '../../display/display-context';
+import { fromKg, unitWord } from '../../domain/workout/loads/load-units';
 import {
   defaultShareOptions,
   type ShareCardFacts,
@@ -17,6 +18,7 @@ import { Label } from '../../ui/text/Label';
 import { lineWidth } from '../../ui/text/line-width';
 import { useTheme } from '../../ui/theme/use-theme';
 import { VelmoWordmark } from '../../ui/theme/VelmoWordmark';
+import { useWeight } from '../../ui/use-weight';
 
 export type WorkoutShareCardProps = ShareCardFacts & {
   readonly ref?: Ref<View> | undefined;
@@ -79,17 +81,25 @@ type ContentProps = Omit<WorkoutShareCardProps, 'ref' | 'options'> & {
 
 function Content({ shown, room, ...card }: ContentProps) {
   const { text } = useDisplay();
+  const weight = useWeight();
+  const unit = useAppState((state) => state.unit);
   const { title, minutes, sets, exercises, locale, volumeKg, muscles, format } = card;
   const isStory = format === 'story';
   const pr = shown.weights ? card.pr : undefined;
   const volume = shown.weights ? volumeKg : undefined;
   // The figure and its unit stay on one line.
-  const kg = pr && text(`${number(pr.kg, locale, 1)}\u00A0كجم`, `${number(pr.kg, locale, 1)}\u00A0kg`);
+  const record = pr && weight(pr.kg).replace(' ', '\u00A0');
   const newRecord = text('رقم شخصي جديد', 'New personal record');
   return (
     <>
       {pr && !isStory ? (
-        <RecordHead heading={newRecord} exercise={pr.exerciseName} kg={kg ?? ''} title={title} room={room} />
+        <RecordHead
+          heading={newRecord}
+          exercise={pr.exerciseName}
+          load={record ?? ''}
+          title={title}
+          room={room}
+        />
       ) : (
         <Headline room={room}>{title}</Headline>
       )}
@@ -99,10 +109,13 @@ function Content({ shown, room, ...card }: ContentProps) {
         {volume === undefined ? (
           <Stat value={number(exercises, locale)} label={text('التمارين', 'exercises')} />
         ) : (
-          <Stat value={number(volume, locale)} label={text('كجم حجم', 'kg volume')} />
+          <Stat
+            value={number(Math.round(fromKg(volume, unit)), locale)}
+            label={text(`${unitWord(unit, text)} حجم`, `${unitWord(unit, text)} volume`)}
+          />
         )}
       </Row>
-      {pr && isStory && <RecordTag title={`${newRecord} • ${pr.exerciseName} ${kg}`} />}
+      {pr && isStory && <RecordTag title={`${newRecord} • ${pr.exerciseName} ${record}`} />}
       <View style={styles.middle}>
         {isStory && shown.bodyMap && muscles && (
           <MuscleMap
@@ -139,12 +152,12 @@ function RecordTag({ title }: { readonly title: string }) {
 type RecordHeadProps = {
   readonly heading: string;
   readonly exercise: string;
-  readonly kg: string;
+  readonly load: string;
   readonly title: string;
   readonly room: number;
 };
 
-function RecordHead({ heading, exercise, kg, title, room }: RecordHeadProps) {
+function RecordHead({ heading, exercise, load, title, room }: RecordHeadProps) {
   const { primary } = useTheme();
   return (
     <View>
@@ -153,7 +166,7 @@ function RecordHead({ heading, exercise, kg, title, room }: RecordHeadProps) {
       </Label>
       <Headline room={room}>{exercise}</Headline>
       <Label bold size={34} style={{ lineHeight: 42 }}>
-        {kg}
+        {load}
       </Label>
       <Label subtle size={13} numberOfLines={1}>
         {title}

@@ -38,7 +38,8 @@ function trained(firstKg: number, secondKg: number, changes: Partial<AppState> =
   };
 }
 
-const open = (changes: Partial<AppState>) => openInApp(<WorkoutRecap sessionId={ID} />, changes);
+const open = (changes: Partial<AppState>) =>
+  openInApp(<WorkoutRecap sessionId={ID} />, { unit: 'kg', ...changes });
 
 test('the highlights come one by one, once, and then the page', async () => {
   const { current } = await open(trained(60, 90));

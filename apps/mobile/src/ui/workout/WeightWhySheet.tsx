@@ -5,6 +5,8 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { LOAD_SOURCES, loadSourceKind, loadSourceSentences } from '../../domain/workout/loads/load-source';
 import { LOAD_GUIDANCE } from '../../domain/workout/loads/load-texts';
+import { formatSuggestedLoad, fromKg, unitWord } from '../../domain/workout/loads/load-units';
+import { useAppState } from '../../store/app-context';
 import { useLocaleText } from '../guide/use-locale-text';
 import { WhySheet } from '../guide/WhySheet';
 import { Icon } from '../icon/Icon';
@@ -25,14 +27,19 @@ export type WeightWhySheetProps = {
 export function WeightWhySheet({ visible, onClose, suggestion, exerciseId }: WeightWhySheetProps) {
   const { locale, text } = useDisplay();
   const shown = useLocaleText();
+  const unit = useAppState((state) => state.unit);
   const { loadKg } = suggestion;
   const semantics = exerciseById(exerciseId)?.loadSemantics ?? 'unknown';
+  const load =
+    loadKg === null
+      ? undefined
+      : formatSuggestedLoad(loadKg, unit, semantics, text, (value) => number(value, locale, 2));
   return (
     <WhySheet
       id="weight"
       visible={visible}
       onClose={onClose}
-      title={loadKg === null ? undefined : text(`ليه ${number(loadKg, locale, 2)} كجم؟`, `Why ${loadKg} kg?`)}
+      title={load && text(`ليه ${load}؟`, `Why ${load}?`)}
       extra={<Source suggestion={suggestion} />}
       tip={`${shown(LOAD_GUIDANCE[semantics])} ${text('الوزن ده اقتراح مش أمر.', 'This weight is a suggestion, not an order.')}`}
     />
@@ -44,11 +51,16 @@ function Source({ suggestion }: Pick<WeightWhySheetProps, 'suggestion'>) {
   const { surface2 } = useTheme();
   const shown = useLocaleText();
   const today = loadSourceKind(suggestion) ?? 'starting';
-  const figure = (value: number) => number(value, locale, 2);
+  const unit = useAppState((state) => state.unit);
+  const figure = (kg: number) => number(fromKg(kg, unit), locale, unit === 'kg' ? 2 : 0);
+  // The sentences speak of kilograms.
+  const inUnit = (sentence: string) => sentence.replaceAll(unitWord('kg', text), unitWord(unit, text));
   return (
     <View style={{ gap: 10 }}>
       <View style={{ padding: 14, borderRadius: radius.md, backgroundColor: surface2 }}>
-        <Label>{loadSourceSentences(suggestion, today, figure, catalogNameOf).map(shown).join(' ')}</Label>
+        <Label>
+          {inUnit(loadSourceSentences(suggestion, today, figure, catalogNameOf).map(shown).join(' '))}
+        </Label>
       </View>
       <Label bold size={17} role="heading" style={{ marginTop: 4 }}>
         {text('الوزن ده جاي منين؟', 'Where does it come from?')}

@@ -1,5 +1,4 @@
 import { MS_PER_DAY } from '@velmo/contracts';
-import { number } from '@velmo/localisation';
 import { countedText } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { isReached, mayAimAtWeight, weightGoalNow } from '../../../domain/body/weight-goal';
@@ -9,6 +8,7 @@ import { Divider } from '../../../ui/controls/Divider';
 import { Section } from '../../../ui/controls/Section';
 import { useEngagement } from '../../../ui/guide/use-engagement';
 import { linkTo } from '../../../ui/open-path';
+import { useWeight } from '../../../ui/use-weight';
 import { InfoRow } from './InfoRow';
 
 /** The scales, and the last workout. */
@@ -28,7 +28,8 @@ export function TodayMoreRows({ now }: { readonly now: string }) {
 }
 
 function WeightRow({ now }: { readonly now: string }) {
-  const { locale, text } = useDisplay();
+  const { text } = useDisplay();
+  const weight = useWeight();
   const bodyweights = useAppState((state) => state.bodyweights);
   const goal = useAppState(weightGoalNow);
   const mayAim = useAppState(mayAimAtWeight);
@@ -47,16 +48,13 @@ function WeightRow({ now }: { readonly now: string }) {
   }
 
   const changeKg = latest && previous ? Math.round((latest.kg - previous.kg) * 10) / 10 : 0;
-  const amount = number(Math.abs(changeKg), locale, 1, 1);
+  const amount = weight(Math.abs(changeKg));
   const change =
-    changeKg > 0
-      ? text(`زاد ${amount} كجم`, `Up ${amount} kg`)
-      : text(`نزل ${amount} كجم`, `Down ${amount} kg`);
-  const kg = number(newest.kg, locale, 1);
+    changeKg > 0 ? text(`زاد ${amount}`, `Up ${amount}`) : text(`نزل ${amount}`, `Down ${amount}`);
   return (
     <InfoRow
       icon="scale-outline"
-      title={text(`وزنك ${kg} كجم`, `Weight ${kg} kg`)}
+      title={text(`وزنك ${weight(newest.kg)}`, `Weight ${weight(newest.kg)}`)}
       sub={[changeKg !== 0 && change, mayAim && goalText(goal, bodyweights, now, text)]
         .filter(Boolean)
         .join(' • ')}
@@ -82,20 +80,18 @@ function goalText(
 type Engagement = ReturnType<typeof useEngagement>;
 
 function LastWorkout({ row }: { readonly row: Engagement['rows'][number] }) {
-  const { locale, name, text } = useDisplay();
+  const { name, text } = useDisplay();
+  const weight = useWeight();
   const { session, minutes, volumeKgReps } = row;
   const time = countedText(Math.round(minutes ?? 0), 'minutes');
   const title = name(session.plan.title);
-  const volume = number(Math.round(volumeKgReps), locale);
+  const volume = weight(volumeKgReps, 0);
   return (
     <InfoRow
       icon="trophy-outline"
       color="#FFC233"
       title={text(`آخر تمرين: ${title}`, `Last workout: ${title}`)}
-      sub={[
-        minutes && text(time.ar, time.en),
-        volumeKgReps > 0 && text(`${volume} كجم حجم`, `${volume} kg volume`),
-      ]
+      sub={[minutes && text(time.ar, time.en), volumeKgReps > 0 && text(`${volume} حجم`, `${volume} volume`)]
         .filter(Boolean)
         .join(' • ')}
       onPress={linkTo(`/session-history?id=${encodeURIComponent(session.id)}`)}

@@ -14,6 +14,7 @@ import { openPath } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
+import { useWeight } from '../../../ui/use-weight';
 
 export type WorkoutRowProps = { readonly summary: SessionSummary; readonly day: string };
 
@@ -24,6 +25,7 @@ export const WorkoutRow = memo(function WorkoutRow({ summary, day }: WorkoutRowP
   const { largeMode, locale, name, text } = useDisplay();
   const { muted } = useTheme();
   const filled = useFilledText();
+  const weight = useWeight();
   const { session, minutes, volume, sets, exercises } = summary;
   const title = name(session.plan.title);
   const date = formatDayOnly(day, locale);
@@ -32,9 +34,7 @@ export const WorkoutRow = memo(function WorkoutRow({ summary, day }: WorkoutRowP
       'time-outline',
       minutes === null ? '—' : filled('{n} د', '{n} min', { n: number(Math.round(minutes), locale) }),
     ],
-    ...(volume > 0
-      ? [['barbell-outline', filled('{kg} كجم', '{kg} kg', { kg: number(volume, locale) })] as const]
-      : []),
+    ...(volume > 0 ? [['barbell-outline', weight(volume, 0)] as const] : []),
     ['layers-outline', countMessage('sets', sets, locale)],
   ];
   const more = exercises.length - MOST_PICTURES;

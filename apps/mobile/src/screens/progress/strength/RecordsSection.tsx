@@ -17,8 +17,8 @@ import { ExerciseMedia } from '../../../ui/media/ExerciseMedia';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useUnbroken } from '../../../ui/text/use-unbroken';
+import { useWeight } from '../../../ui/use-weight';
 import type { StrengthSectionProps } from './strength-state';
-import { useKilograms } from './use-kilograms';
 
 const MOST = 30;
 const FIRST = 4;
@@ -67,11 +67,11 @@ export function RecordsSection({ state: { id, sets }, now }: StrengthSectionProp
 function RecordRow({ record, isNew }: { readonly record: StrengthRecord; readonly isNew: boolean }) {
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
-  const kilograms = useKilograms();
+  const weight = useWeight();
   const unbroken = useUnbroken();
   const timezone = useAppState((state) => state.timezone);
   const { exerciseId, kg, reps, e1rmKg, at } = record;
-  const set = unbroken(`${kilograms(kg)} × ${number(reps, locale)}`);
+  const set = unbroken(`${weight(kg)} × ${number(reps, locale)}`);
   const title = `${exerciseTitle(exerciseId, name)} • ${set}`;
   return (
     <Row style={{ paddingVertical: 4 }}>
@@ -81,7 +81,7 @@ function RecordRow({ record, isNew }: { readonly record: StrengthRecord; readonl
         <Label subtle size={13}>
           {filled('{date} • أقصى متوقع {load}', '{date} • est. max {load}', {
             date: unbroken(formatDate(at, locale, timezone)),
-            load: unbroken(kilograms(e1rmKg)),
+            load: unbroken(weight(e1rmKg)),
           })}
         </Label>
       </View>

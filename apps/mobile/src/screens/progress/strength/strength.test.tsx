@@ -34,6 +34,7 @@ const tab = (name: string) => fireEvent.click(screen.getByRole('tab', { name }))
 
 it('asks for a table, then shows the rank by it and what is still locked', async () => {
   const { current } = await openInApp(<StrengthSegment />, {
+    unit: 'kg',
     id,
     bodyweights: weighed,
     sets: [lifted('barbell_bench', 100, 3), lifted('barbell_squat', 120, 3)],
@@ -53,6 +54,7 @@ it('asks for a table, then shows the rank by it and what is still locked', async
 it('lists the records of the user alone, the newest first', async () => {
   const stranger = { userId: sampleId(9, 9) };
   await openInApp(<StrengthSegment />, {
+    unit: 'kg',
     id,
     sets: [
       ...[20, 19, 18, 17, 13, 2].map((daysAgo, place) => lifted('barbell_bench', 60 + place, daysAgo)),
@@ -72,6 +74,7 @@ it('lists the records of the user alone, the newest first', async () => {
 it('tells where a lift is going, and leads on when one stands still', async () => {
   const weeks = [7, 6, 5, 4, 3, 2, 1];
   await openInApp(<StrengthSegment />, {
+    unit: 'kg',
     id,
     sets: weeks.flatMap((week) => [
       lifted('barbell_bench', 100 - 3 * week, 7 * week),
@@ -87,7 +90,11 @@ it('tells where a lift is going, and leads on when one stands still', async () =
 });
 
 it('judges no lift in a pregnancy', async () => {
-  await openInApp(<StrengthSegment />, { id, pregnancy: { toldAtUtc: new Date().toISOString() } });
+  await openInApp(<StrengthSegment />, {
+    unit: 'kg',
+    id,
+    pregnancy: { toldAtUtc: new Date().toISOString() },
+  });
   await screen.findByRole('tab', { name: 'Records' });
   expect(screen.queryByRole('tab', { name: 'Trends' })).toBeNull();
   await screen.findByText('Muscles • 7 days');
@@ -96,6 +103,7 @@ it('judges no lift in a pregnancy', async () => {
 
 it('adds the focus on a muscle once, and takes just that back', async () => {
   const { current } = await openInApp(<StrengthSegment />, {
+    unit: 'kg',
     id,
     profile: { ...profile, weeklyTargets: { chest: 6, calves: 18 } },
     sets: Array.from({ length: 18 }, (_, day) => lifted('barbell_bench', 60, day + 1)),
@@ -123,6 +131,7 @@ it('takes up what answers taught once, however quickly it is tapped', async () =
     atUtc: new Date(Date.now() - daysAgo * MS_PER_DAY).toISOString(),
   });
   const { current } = await openInApp(<StrengthSegment />, {
+    unit: 'kg',
     id,
     exerciseFeedbackLog: [answer(3), answer(2)],
   });
@@ -140,11 +149,11 @@ it('takes up what answers taught once, however quickly it is tapped', async () =
 it('shows the heart’s fitness only to those who log cardio', async () => {
   const run = lifted('treadmill_run', 0, 1, { kind: 'cardio', reps: null, durationSeconds: 900 });
   const deleted = { ...run, deletedAtUtc: run.recordedAtUtc };
-  await openInApp(<StrengthSegment />, { id, sets: [lifted('barbell_bench', 60, 1), deleted] });
+  await openInApp(<StrengthSegment />, { unit: 'kg', id, sets: [lifted('barbell_bench', 60, 1), deleted] });
   tab('Muscles');
   expect(await screen.findByText('Progress by Type')).toBeTruthy();
   expect(screen.queryByText('Cardio fitness (estimate)')).toBeNull();
   await closeApp();
-  await openInApp(<StrengthSegment />, { id, sets: [run] });
+  await openInApp(<StrengthSegment />, { unit: 'kg', id, sets: [run] });
   expect(await screen.findByText('Cardio fitness (estimate)')).toBeTruthy();
 });

@@ -18,6 +18,7 @@ import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useHour } from '../../../ui/use-hour';
+import { useWeight } from '../../../ui/use-weight';
 import { BigFigure } from './BigFigure';
 
 /** How much was lifted in the last workouts, and where that is heading. */
@@ -44,6 +45,7 @@ export function VolumeCard() {
   const kcal = Math.round(
     rows.reduce((sum, { calories }) => sum + (calories ? (calories[0] + calories[1]) / 2 : 0), 0),
   );
+  const weight = useWeight();
   const shown = (value: number) => number(value, locale);
   return (
     <Section>
@@ -57,7 +59,7 @@ export function VolumeCard() {
         <>
           <Row wrap style={{ alignItems: 'baseline', justifyContent: 'space-between' }}>
             <Label bold size={28}>
-              {filled('{kg} كجم', '{kg} kg', { kg: shown(Math.round(totalVolumeKgReps)) })}
+              {weight(totalVolumeKgReps, 0)}
             </Label>
             {trend && (
               <Label size={14} weight="semibold" color={direction === 'down' ? muted : success}>

@@ -22,7 +22,7 @@ import { Label } from '../../../../ui/text/Label';
 import { useFilledText } from '../../../../ui/text/use-filled-text';
 import { useUnbroken } from '../../../../ui/text/use-unbroken';
 import { useTheme } from '../../../../ui/theme/use-theme';
-import { useKilograms } from '../use-kilograms';
+import { useWeight } from '../../../../ui/use-weight';
 
 /** Each lift that is rated, or what it still needs. */
 export function RankedLifts({ lifts }: Pick<StrengthSummary, 'lifts'>) {
@@ -66,13 +66,13 @@ export function RankedLifts({ lifts }: Pick<StrengthSummary, 'lifts'>) {
 function RatedRow({ exerciseId, lift }: { readonly exerciseId: string; readonly lift: RatedLift }) {
   const { locale, name } = useDisplay();
   const filled = useFilledText();
-  const kilograms = useKilograms();
+  const weight = useWeight();
   const unbroken = useUnbroken();
   const { muted } = useTheme();
   const { best, position, nextE1rmKg } = lift;
   const title = exerciseTitle(exerciseId, name);
   const tier = tierLabel(position, name);
-  const set = unbroken(`${kilograms(best.kg)} × ${number(best.reps, locale)}`);
+  const set = unbroken(`${weight(best.kg)} × ${number(best.reps, locale)}`);
   return (
     <Pressable
       role="button"
@@ -97,7 +97,7 @@ function RatedRow({ exerciseId, lift }: { readonly exerciseId: string; readonly 
               ? filled('{set} • أعلى رانك', '{set} • top tier', { set })
               : filled('{set} • الدرجة الجاية عند {next} متوقع', '{set} • next division at {next} est.', {
                   set,
-                  next: unbroken(kilograms(nextE1rmKg)),
+                  next: unbroken(weight(nextE1rmKg)),
                 })}
           </Label>
         </View>

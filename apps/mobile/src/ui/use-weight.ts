@@ -1,0 +1,11 @@
+import { number } from '@velmo/localisation';
+import { useDisplay } from '../display/display-context';
+import { fromKg, unitWord } from '../domain/workout/loads/load-units';
+import { useAppState } from '../store/app-context';
+
+/** Gives what writes a weight of so many kilograms in the user's own unit: "82.5 kg", "181.9 lb". */
+export function useWeight(): (kg: number, decimals?: number) => string {
+  const { locale, text } = useDisplay();
+  const unit = useAppState((state) => state.unit);
+  return (kg, decimals = 1) => `${number(fromKg(kg, unit), locale, decimals)} ${unitWord(unit, text)}`;
+}
