@@ -9,7 +9,7 @@ import { PHOTO_FOLDER } from '../domain/progress/progress-photos';
 import { ACCOUNT_ITEMS } from '../state/account-samples.testing';
 import type { AppState } from '../state/app-state';
 import { type Phone, restarted, startPhone } from './phone.testing';
-import { duringRequest, type Fate, inApp, makeWorldRough, untilRequest } from './rough-world.testing';
+import { betweenRequests, type Fate, inApp, makeWorldRough, untilRequest } from './rough-world.testing';
 import {
   beginAnew,
   CHANGES,
@@ -53,9 +53,8 @@ const SHARED = [
   'removes an item',
   'changes a setting',
   'changes the training',
-]
-  .concat('finds equipment')
-  .flatMap((name) => CHANGES[name] ?? []);
+];
+const IN_A_ROW = 'merges while the other one sends two changes in a row';
 
 async function decide(phone: Phone, pick: number): Promise<void> {
   const { syncConflicts = [] } = phone.state();
@@ -110,14 +109,15 @@ const ACTS: Readonly<Record<string, (phone: Phone, pick: number) => Promise<unkn
       if (result.status === 'rejected') throw result.reason;
     }
   },
-  'syncs while the other one sends two changes in a row': (phone, pick) => {
+  [IN_A_ROW]: async (phone, pick) => {
     const [other] = phones.filter((each) => each !== phone) as [Phone];
-    return duringRequest(pick % 6, phone.sync, async () => {
-      for (const next of [pick, pick + 1]) {
-        await other.change((state) => SHARED[next % SHARED.length]?.(state, next) ?? state);
-        await other.sync();
-      }
+    const use = (each: Phone, what: string) => each.change((state) => CHANGES[what]?.(state, pick) ?? state);
+    await use(phone, 'adds to a list');
+    const between = ['changes a setting', SHARED[pick % SHARED.length] ?? ''].map((what) => async () => {
+      await use(other, what);
+      await other.sync();
     });
+    await betweenRequests(Math.floor(pick / SHARED.length) % 3, phone.sync, between);
   },
   'ends the app during a sync': async (phone, pick) => {
     await untilRequest(pick % 8, phone.sync);
@@ -178,7 +178,7 @@ const step = fc.record({
   what: fc.oneof(
     { weight: 5, arbitrary: fc.constantFrom(...Object.keys(CHANGES)) },
     { weight: 3, arbitrary: fc.constant('syncs') },
-    { weight: 2, arbitrary: fc.constantFrom(...Object.keys(ACTS)) },
+    { weight: 2, arbitrary: fc.constantFrom(...Object.keys(ACTS), IN_A_ROW, IN_A_ROW) },
   ),
   pick: fc.nat(1000),
   clockMs: fc.constantFrom(...CLOCKS_MS),
@@ -207,6 +207,7 @@ const ONCE_LOST: [ReturnType<typeof stepOf>[]][] = [
   [[stepOf(0, 'scores a benchmark'), stepOf(1, 'travels')]],
   [[stepOf(1, 'travels'), stepOf(0, 'changes a setting', 643)]],
   [[stepOf(0, 'adds a place'), stepOf(1, 'adds a place')]],
+  [[stepOf(0, IN_A_ROW, 535)]],
 ];
 
 it(

@@ -44,25 +44,31 @@ export async function untilRequest(number: number, task: () => Promise<unknown>)
   onRequest = () => {};
 }
 
-/** Runs a task of the app, and another one while a request of the first is on its way. */
-export async function duringRequest(
-  number: number,
+/** Runs a task of the app, and others before its requests from a number on, one before each. */
+export async function betweenRequests(
+  first: number,
   task: () => Promise<unknown>,
-  other: () => Promise<unknown>,
+  others: readonly (() => Promise<unknown>)[],
 ): Promise<void> {
-  let left = number;
-  let meanwhile: Promise<unknown> | undefined;
-  onRequest = () => {
-    if (left-- > 0) return;
+  let number = 0;
+  const done: Promise<unknown>[] = [];
+  const next = () => {
+    const other = others[number++ - first];
+    if (!other) return undefined;
+    // Its own requests don't count.
     onRequest = () => {};
-    meanwhile = other();
-    return meanwhile.catch(() => undefined);
+    const running = other().finally(() => {
+      onRequest = next;
+    });
+    done.push(running);
+    return running.catch(() => undefined);
   };
+  onRequest = next;
   try {
     await task();
   } finally {
     onRequest = () => {};
-    await meanwhile;
+    await Promise.all(done);
   }
 }
 
