@@ -7,6 +7,9 @@ export const button = (name: string | RegExp) => screen.getByRole<HTMLButtonElem
 
 export const press = (name: string | RegExp) => fireEvent.click(button(name));
 
+/** As a finger does, which touches a place: a second tap there comes too soon to count. */
+export const tap = (target: HTMLElement) => fireEvent.click(target, { clientX: 100, clientY: 100 });
+
 /** For a button that comes with an answer, or with the next screen. */
 export const pressOnceThere = async (name: string | RegExp) =>
   fireEvent.click(await screen.findByRole('button', { name }));
