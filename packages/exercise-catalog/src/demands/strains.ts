@@ -54,10 +54,11 @@ const LEG_PATTERNS_UNDER_BAR: ReadonlySet<MovementPattern> = new Set([
   'plantar_flexion',
 ]);
 
+/** Also what turns the bent knees under the weight of the legs. */
 const DEEP_KNEE_WORDS = wordPattern(`
   pistol shrimp sissy cossack deep_squat archer_squat hack v_squat pendulum_squat one_leg_squat single_leg_squat duck_walk
   lunge step_down hindu_squat dragon_squat curtsey bosu knee_circle circles_knee
-  squat_to_stand
+  squat_to_stand hip_90_90
 `);
 const SHOULDER_WORDS = wordPattern(
   'upright_row high_pull behind_neck behind_head pullover neck_press cuban pass_through dislocate overhead_triceps db_triceps_extension',

@@ -51,7 +51,7 @@ test.each<[BodyDemand, string, string]>([
   ['strainedShoulder', 'everkinetic_75 wger_1081', 'db_lateral_raise wger_1224'],
   [
     'deepKneeBend',
-    'wger_2528 dataset_0257 pistol_squat standing_quad_stretch squat_to_stand',
+    'wger_2528 dataset_0257 pistol_squat standing_quad_stretch squat_to_stand hip_90_90_switch',
     'bodyweight_squat leg_press pendulum_swing leg_curl',
   ],
   [

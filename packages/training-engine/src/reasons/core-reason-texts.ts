@@ -410,6 +410,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'جزء قصير مرونة وتوازن، زي ما اخترت في إضافات تمرينك.',
     en: 'A short mobility and balance block, as set in your training mix.',
   },
+  BALANCE_FIRST: {
+    ar: 'التوازن الأول وانت لسه مرتاح، عشان ده هدفك.',
+    en: "Balance first, while you're fresh: it's what you train for.",
+  },
   CARDIO_FINISHER: {
     ar: 'كارديو قصير في الآخر، زي ما اخترت في إعداداتك.',
     en: 'A short cardio finisher, as set in your preferences.',

@@ -1,6 +1,8 @@
-import type { SetEvent } from '@velmo/contracts';
+import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
+  adaptiveReasons,
+  adaptiveSide,
   estimateBlockSeconds,
   isTrainingStopped,
   latestSetEvents,
@@ -47,7 +49,7 @@ export function routineDecision(input: PlannerInput, routine: Routine, _compose?
   );
   const blocks = routine.blocks.flatMap((block) => {
     const exercise = exerciseById(block.exerciseId);
-    return exercise ? [planBlock(block, exercise, history)] : [];
+    return exercise ? [planBlock(block, exercise, profile, history)] : [];
   });
   if (blocks.length === 0) return planNeeded(true);
 
@@ -78,6 +80,7 @@ export function routineDecision(input: PlannerInput, routine: Routine, _compose?
 function planBlock(
   { exerciseId, sets, repRange, restSeconds, durationSeconds }: RoutineBlock,
   exercise: ExerciseRecord,
+  { adaptiveLimits }: TrainingProfile,
   history: readonly SetEvent[],
 ): PlanBlock {
   const block = {
@@ -88,8 +91,8 @@ function planBlock(
     targetRir: 2,
     suggestedLoadKg: takesExternalLoad(exercise) ? lastLoadKg(exercise, history) : null,
     durationSeconds,
-    sidePolicy: exercise.unilateral ? ('both' as const) : ('bilateral' as const),
-    reasons: [],
+    sidePolicy: adaptiveSide(exercise, adaptiveLimits).sidePolicy,
+    reasons: adaptiveReasons(exercise, adaptiveLimits),
   };
   return { ...block, estimatedSeconds: estimateBlockSeconds(block, exercise) };
 }

@@ -1,6 +1,8 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
+  adaptiveReasons,
+  adaptiveSide,
   boundRepRange,
   DEFAULT_CONFIG,
   ENGINE_VERSION,
@@ -70,7 +72,7 @@ export function blockForAddedExercise(
 ): { readonly block: PlanBlock; readonly suggestion: LoadSuggestion | null } {
   const exercise = exerciseById(exerciseId);
   if (!exercise) throw new Error('Unknown exercise');
-  const { goal, experience } = state.profile;
+  const { goal, experience, adaptiveLimits } = state.profile;
   const isCompound = exercise.muscles.filter(({ role }) => role === 'direct').length > 1;
   const dose = defaultDose(goal, isCompound);
   const isTimed = isTimedExercise(exercise);
@@ -89,8 +91,8 @@ export function blockForAddedExercise(
     targetRir: suggestion?.targetRir ?? 2,
     suggestedLoadKg: takesExternalLoad(exercise) ? (suggestion?.loadKg ?? null) : null,
     durationSeconds: isTimed ? (exercise.defaultDurationSeconds ?? 60) : null,
-    sidePolicy: exercise.unilateral ? ('both' as const) : ('bilateral' as const),
-    reasons: [],
+    sidePolicy: adaptiveSide(exercise, adaptiveLimits).sidePolicy,
+    reasons: adaptiveReasons(exercise, adaptiveLimits),
     ...(suggestion && { loadSuggestion: suggestion }),
   };
   return { block: { ...block, estimatedSeconds: estimateBlockSeconds(block, exercise) }, suggestion };

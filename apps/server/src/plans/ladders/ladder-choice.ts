@@ -11,7 +11,9 @@ const MEMORY_DAYS = 14;
 const STALE_FIRST = 100;
 /** The user has seen a plan with it, and wants another. */
 const SEEN_LAST = -50;
+/** Who trains on most days trains the trunk on each of them, one way at a time. */
 const MOST_OF_CORE = 2;
+const DAYS_FOR_MOST_OF_CORE = 3;
 /** Days that a ladder gives way to the main ones for the same part of the body. */
 const GIVES_WAY: Partial<Record<CalisthenicsLadderId, number>> = { overhead: 10 };
 
@@ -45,6 +47,7 @@ export function laddersInTurn(
     musclesOf(ladder).some((muscle) => muscles.includes(muscle)) &&
     targetsOf(exerciseId).every((muscle) => needs.has(muscle));
 
+  const isOnMostDays = today.profile.scheduledWeekdays.length > DAYS_FOR_MOST_OF_CORE;
   const groups = HYBRID_PATTERNS.map((group) => {
     const suitable = Object.values(positions).filter(
       (position) => hybridGroupOfLadder(position.ladder) === group && suits(position),
@@ -57,7 +60,7 @@ export function laddersInTurn(
         const { below, above } = stepsAround(position, day);
         return below[0] ?? above[0] ?? position;
       });
-    return group === 'core' ? own.slice(0, MOST_OF_CORE) : own;
+    return group === 'core' ? own.slice(0, isOnMostDays ? 1 : MOST_OF_CORE) : own;
   });
   const restOf = (group: readonly LadderPosition[]) => Math.min(...group.map(daysOff));
   const inTurn = groups.filter(({ length }) => length > 0).sort((one, other) => restOf(other) - restOf(one));

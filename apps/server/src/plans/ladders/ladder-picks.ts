@@ -18,6 +18,7 @@ import type { LadderDay } from './ladder-day';
 /** For the next step one may come closer to the last rep. */
 const NEAR_EXIT_RIR = 1;
 const USUAL_SETS = 3;
+const MOST_SETS = { beginner: USUAL_SETS, intermediate: 4, advanced: MAX_LADDER_SETS };
 const FEWEST_SETS = 2;
 /** More ladders than these make a workout long and shallow. */
 const MINUTES_PER_LADDER = 9;
@@ -45,21 +46,20 @@ export function ladderPicks(
   return picks;
 }
 
-/** The picks with a further set each for the time that is left. Beginners grow from fewer. */
-export function withMoreSets(
-  picks: readonly PlannedLift[],
-  { profile, now }: Today,
-  seconds: number,
-): PlannedLift[] {
-  const most = volumeTier(profile, now) === 'beginner' ? USUAL_SETS : USUAL_SETS + 1;
+/** The picks with further sets for the time that is left, one each in turn. Beginners grow from fewer. */
+export function withMoreSets(picks: readonly PlannedLift[], today: Today, seconds: number): PlannedLift[] {
+  const { profile, now } = today;
+  const most = MOST_SETS[volumeTier(profile, now)];
   let left = seconds;
-  return picks.map((pick) => {
+  const grown = picks.map((pick) => {
     const more = { ...pick, dose: { ...pick.dose, sets: pick.dose.sets + 1 } };
     const cost = secondsOfPick(more) - secondsOfPick(pick);
     if (more.dose.sets > most || cost > left || !mayGrow(pick)) return pick;
     left -= cost;
     return more;
   });
+  const hasGrown = grown.some((pick, place) => pick !== picks[place]);
+  return hasGrown ? withMoreSets(grown, today, left) : grown;
 }
 
 export const secondsOfPicks = (picks: readonly PlannedLift[]): number =>

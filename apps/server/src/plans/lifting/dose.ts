@@ -1,4 +1,4 @@
-import type { MuscleId } from '@velmo/contracts';
+import type { MuscleId, TrainingProfile } from '@velmo/contracts';
 import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
 import {
   estimateBlockSeconds,
@@ -61,6 +61,13 @@ const SHORT_REST_SECONDS = 60;
 const SHORTEST_SESSION_MINUTES = 20;
 const SHORTEST_REST_SECONDS = 45;
 const SHORTEST_REST_OF_BIG_LIFT_SECONDS = 90;
+/** Many light reps are what lasting muscles are made of, with short rests between them; a heavy squat is no balance drill. */
+const GOAL_RESTS: Readonly<
+  Partial<Record<TrainingProfile['goal'], { readonly big: number; readonly small: number }>>
+> = {
+  endurance: { big: 60, small: 45 },
+  stability: { big: 90, small: 60 },
+};
 export const SORE_RIR = 4;
 const TRUNK_MUSCLES: readonly (MuscleId | undefined)[] = ['abs', 'obliques'];
 
@@ -77,7 +84,7 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
   return {
     sets: Math.max(1, need.state === 'fresh' ? sets : sets - 1),
     repRange: repsOfDay(repRangeOf(exercise, usual.repRange, today, demand), repDay, exercise),
-    restSeconds: restOf(exercise, usual.restSeconds, today.profile.durationMinutes, demand),
+    restSeconds: restOf(exercise, usual.restSeconds, today.profile, demand),
     targetRir: isSore ? Math.max(SORE_RIR, rir) : rir,
     durationSeconds: hold?.seconds ?? null,
     ...(repDay && { repDay }),
@@ -118,8 +125,17 @@ function holdOf(
 }
 
 /** Who wants more sets in the same time rests a little less between them. */
-function restOf(exercise: ExerciseRecord, usualSeconds: number, minutes: number, demand: Demand): number {
-  const seconds = Math.min(usualSeconds, longestRest(exercise, minutes, demand));
+function restOf(
+  exercise: ExerciseRecord,
+  usualSeconds: number,
+  { durationMinutes, goal }: TrainingProfile,
+  demand: Demand,
+): number {
+  const isChosen = demand.formula.customized.some((key) => key.endsWith('RestSeconds'));
+  const ofGoal = isChosen ? undefined : GOAL_RESTS[goal]?.[isBigLift(exercise) ? 'big' : 'small'];
+  const seconds = ofGoal
+    ? Math.min(ofGoal, shortSessionRest(durationMinutes))
+    : Math.min(usualSeconds, longestRest(exercise, durationMinutes, demand));
   const shortest = isBigLift(exercise) ? SHORTEST_REST_OF_BIG_LIFT_SECONDS : SHORTEST_REST_SECONDS;
   const shorter = 5 * Math.round(seconds / Math.max(1, demand.volume) / 5);
   return Math.min(seconds, Math.max(shortest, shorter));

@@ -29,7 +29,7 @@ const POINTS = {
   /** For who trains with the own body by choice. */
   ownWeightStyle: 1,
   /** One leg at a time teaches more about balance than two. */
-  steady: 0.4,
+  steady: 1.2,
   /** Own weight alone is little work for who has trained for long, where there is something heavier. */
   tooEasy: -0.4,
   /** Who begins learns a movement sooner on a machine or with dumbbells. */

@@ -24,9 +24,15 @@ export type Extras = {
   readonly secondsInside: number;
 };
 
-type Part = Circuit & { readonly isBefore?: true };
+type Part = Circuit & {
+  readonly isBefore?: true;
+  /** It takes its time from the session, whatever the mix says of extras. */
+  readonly isMainWork?: true;
+};
 
 const SHORTEST_FINISHER_MINUTES = 5;
+const BALANCE_SECONDS = 360;
+const BALANCE_SETS = 2;
 /** Extras inside the session leave the lifting at least as much time as they take. */
 const MOST_INSIDE = 0.5;
 
@@ -41,7 +47,9 @@ export function extrasAround(liftedIds: readonly string[], today: Today): Extras
     before: blocksOf(parts.filter(({ isBefore }) => isBefore)),
     after: inOrder(blocksOf(parts.filter(({ isBefore }) => !isBefore))),
     exerciseGroups: parts.flatMap(({ exerciseGroups }) => exerciseGroups),
-    secondsInside: isInside ? parts.reduce((total, part) => total + secondsOfPart(part), 0) : 0,
+    secondsInside: parts
+      .filter(({ isMainWork }) => isInside || isMainWork)
+      .reduce((total, part) => total + secondsOfPart(part), 0),
   };
 }
 
@@ -58,6 +66,7 @@ function partsOf(mix: TrainingMix, liftedIds: readonly string[], today: Today): 
   return [
     { ...drills('warmup', 'WARMUP_BLOCK', mix.warmupMinutes), isBefore: true },
     { ...part(hasPrimers ? carePrimers(today) : []), isBefore: true },
+    { ...part(balanceFirst(today)), isBefore: true, isMainWork: true },
     drills('cooldown', 'COOLDOWN_BLOCK', mix.cooldownMinutes),
     circuit ?? part([]),
     part(finisher ? [asFinisher(finisher)] : []),
@@ -66,6 +75,13 @@ function partsOf(mix: TrainingMix, liftedIds: readonly string[], today: Today): 
 }
 
 const part = (blocks: readonly PlanBlock[]): Part => ({ blocks, exerciseGroups: [] });
+
+/** Who trains for balance practises it while the legs are fresh. */
+function balanceFirst(today: Today): PlanBlock[] {
+  if (today.profile.goal !== 'stability') return [];
+  const drills = chooseDrills(today, drillsOfRole(today, 'balance'), BALANCE_SECONDS / BALANCE_SETS);
+  return drills.map((drill) => drillBlock(drill, 'skill', [{ code: 'BALANCE_FIRST' }], today, BALANCE_SETS));
+}
 
 const asFinisher = (block: PlanBlock): PlanBlock => ({
   ...block,

@@ -1,4 +1,5 @@
 import {
+  type CalisthenicsLadderId,
   clamp,
   dayInZone,
   type EquipmentProfile,
@@ -7,7 +8,12 @@ import {
   type SetEvent,
   shiftDate,
 } from '@velmo/contracts';
-import { type ExerciseRecord, exerciseById, type MovementPattern } from '@velmo/exercise-catalog';
+import {
+  type ExerciseRecord,
+  exerciseById,
+  ladderStepOf,
+  type MovementPattern,
+} from '@velmo/exercise-catalog';
 import {
   autoregulateNextSet,
   createSetEvent,
@@ -39,6 +45,11 @@ export type Athlete = {
   readonly unit?: 'kg' | 'lb';
   /** The only dumbbells that they have. */
   readonly dumbbellsKg?: readonly number[];
+  /** The step of each calisthenics ladder on which they can just begin, and how many steps a week brings. */
+  readonly ladders?: {
+    readonly steps: Readonly<Partial<Record<CalisthenicsLadderId, number>>>;
+    readonly perWeek: number;
+  };
 };
 
 export type TrainedDay = {
@@ -52,9 +63,12 @@ export type TrainedDay = {
 const KG_PER_POUND = 0.453_592_37;
 /** Each set takes some strength from the next one of the exercise. */
 const LOST_PER_SET = 0.02;
+/** On a ladder, where each rep is hard. */
+const LADDER_LOST_PER_SET = 0.07;
 /** Good days and bad ones. */
 const DAILY_CHANGE = 0.025;
 const SECONDS_PER_SET = 150;
+const SECONDS_BETWEEN_ROUNDS = 8;
 const HOURS_TO_TRAINING = 10;
 const MS_PER_HOUR = 3_600_000;
 
@@ -91,16 +105,33 @@ function setsOfBlock(block: PlanBlock, athlete: Athlete, { now, profile, equipme
   const form = (1 + (athlete.weeklyGain * day) / 7) * (1 + DAILY_CHANGE * Math.sin(day * 2.3));
   const { autoregulateSets } = resolveTrainingFormula(profile, now);
   const sides = block.sidePolicy === 'both' ? (['left', 'right'] as const) : (['bilateral'] as const);
-  const usual = { exerciseId: exercise.id, userId: profile.id, sessionId: uuid(4, day), occurredAtUtc: now };
+  const isFor = (code: string) => block.reasons.some((reason) => reason.code === code);
+  const usual = {
+    exerciseId: exercise.id,
+    userId: profile.id,
+    sessionId: uuid(4, day),
+    occurredAtUtc: now,
+    restBeforeSeconds: isFor('CROSSFIT_MOVE') ? SECONDS_BETWEEN_ROUNDS : SECONDS_PER_SET,
+    ...(isFor('CROSSFIT_TECHNIQUE') && { kind: 'technique' as const }),
+  };
   let changedKg: number | null = null;
   return Array.from({ length: block.sets }, (_, index) => {
+    const onLadder = mostOnLadder(exercise, athlete, day, index);
     if (block.durationSeconds !== null) {
-      return sides.map((side) => createSetEvent({ ...usual, side, durationSeconds: block.durationSeconds }));
+      const durationSeconds = Math.min(block.durationSeconds, onLadder ?? block.durationSeconds);
+      return sides.map((side) => createSetEvent({ ...usual, side, durationSeconds }));
     }
     const goal = goalOf(block, index);
     const loadKg = changedKg ?? goal.loadKg;
     const strength = form * (1 - LOST_PER_SET * index);
-    const { reps, rir, load } = effortOf(exercise, { ...goal, loadKg }, athlete, strength, equipment);
+    const { reps, rir, load } = effortOf(
+      exercise,
+      { ...goal, loadKg },
+      athlete,
+      strength,
+      equipment,
+      onLadder,
+    );
     const told = athlete.rates ? { rir, effortSource: 'reportedRir' as const } : {};
     const set = createSetEvent({ ...usual, reps, ...told });
     const doneKg = loadToKg(load) ?? 0;
@@ -142,13 +173,32 @@ function effortOf(
   athlete: Athlete,
   form: number,
   equipment: EquipmentProfile,
+  onLadder?: number,
 ) {
   const isLoaded = takesExternalLoad(exercise) && exercise.loadSemantics !== 'band';
   const ownLoadKg = () => firstLoadKg(exercise, high + rir, athlete, form, equipment);
   const load = isLoaded ? loadAtHand(loadKg ?? ownLoadKg(), exercise, athlete) : null;
-  const possible = Math.floor(mostReps(exercise, load && loadToKg(load), athlete, form));
+  const possible = onLadder ?? Math.floor(mostReps(exercise, load && loadToKg(load), athlete, form));
   const reps = clamp(Math.min(possible, clamp(possible - rir, low, high)), 1, 100);
   return { reps, rir: clamp(possible - reps, 0, 5), load };
+}
+
+/**
+ * Reps or seconds on a step of a ladder: the least that it trains for who has just come to it, some more than its goal for
+ * who has come a step further. Undefined for what is on no ladder, or where only strength counts.
+ */
+export function mostOnLadder(
+  { id, loadSemantics }: Pick<ExerciseRecord, 'id' | 'loadSemantics'>,
+  { ladders }: Athlete,
+  day: number,
+  index = 0,
+): number | undefined {
+  const place = ladderStepOf(id);
+  if (!place || !ladders || loadSemantics === 'addedToBodyweight') return undefined;
+  const { target, exit } = place.step;
+  const ahead = (ladders.steps[place.ladder.id] ?? 0) + (ladders.perWeek * day) / 7 - place.index;
+  const most = ahead < 0 ? target[0] * (1 + 2.5 * ahead) : target[0] + (1.25 * exit - target[0]) * ahead;
+  return Math.max(1, Math.floor(most * (1 - LADDER_LOST_PER_SET * index)));
 }
 
 /** How often they can do it. */

@@ -43,6 +43,7 @@ export function placeLadder(
     trained: course.trained,
     standingOf: (id) => (id === ladder.id ? placed : others[id]),
   });
+  if (position.isClosed) return position;
   const next = nextRung(rungs, position.step);
   const nextExerciseId = next.kind === 'open' ? rungs[next.index]?.exerciseId : undefined;
   return nextExerciseId === undefined ? position : { ...position, nextExerciseId };

@@ -31,7 +31,7 @@ export function CardGuidance({ card }: { readonly card: CardFacts }) {
       {isMobility && (
         <Label size={14}>
           {name(exercise.cues)}
-          {exercise.unilateral && ` · ${text('كل ناحية', 'each side')}`}
+          {block.sidePolicy === 'both' && ` · ${text('كل ناحية', 'each side')}`}
         </Label>
       )}
       {care && <CareDrillTools sessionId={sessionId} block={block} />}

@@ -1,5 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
+import { adaptiveSide } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { isPlanned } from '../../../domain/live-workout/workout-edit';
 import { implementFor } from '../../../domain/workout/loads/implements';
@@ -24,6 +25,7 @@ type LogSheetProps = Pick<ExerciseSheetProps, 'exercise'> & {
 export function HowToLogSheet({ exercise, equipment }: LogSheetProps) {
   const { locale, name, text } = useDisplay();
   const unit = useAppState((state) => state.unit);
+  const adaptiveLimits = useAppState(({ profile }) => profile.adaptiveLimits);
   const { closeSheet, openSheet } = useWorkoutActions();
   const { id: exerciseId } = exercise;
   const bar = implementFor(exercise, equipment);
@@ -51,7 +53,7 @@ export function HowToLogSheet({ exercise, equipment }: LogSheetProps) {
               ) + tail}
         </Label>
       )}
-      {exercise.unilateral && (
+      {adaptiveSide(exercise, adaptiveLimits).sidePolicy === 'both' && (
         <Label>
           {text(
             'التمرين ده بإيد/رجل واحدة: هتسجّل كل ناحية لوحدها.',
