@@ -43,7 +43,7 @@ export function loggedOutsidePlan(
 
 /** How many working sets of an exercise a session holds, planned and done; two sides are one set. */
 export const loggedLogicalSets = (log: readonly SetEvent[], sessionId: string, exerciseId: string): number =>
-  countSets(
+  logicalSets(
     setsOfWorkout(log, sessionId).filter((set) => set.exerciseId === exerciseId && set.kind === 'working'),
   );
 
@@ -61,9 +61,10 @@ export function setPlaces(sets: readonly SetEvent[]): readonly number[] {
 
 /** How many of the sets are still to do; two sides are one set. */
 export const pendingLogicalSets = (events: readonly SetEvent[]): number =>
-  countSets(events.filter(({ completion }) => completion === 'planned'));
+  logicalSets(events.filter(({ completion }) => completion === 'planned'));
 
-const countSets = (events: readonly SetEvent[]): number =>
+/** How many sets there are; two sides are one. */
+export const logicalSets = (events: readonly SetEvent[]): number =>
   new Set(events.filter(({ deletedAtUtc }) => !deletedAtUtc).map(({ id, pairedSetId }) => pairedSetId ?? id))
     .size;
 

@@ -6,7 +6,7 @@ import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { activeDurationMs, isForgottenAfter } from '../../domain/workout/session-clock';
-import { isDone } from '../../domain/workout/workout-sets';
+import { isDone, logicalSets, pendingLogicalSets } from '../../domain/workout/workout-sets';
 import { useAppStatus } from '../../store/app-context';
 import { Clock } from '../../ui/clock/Clock';
 import { Button } from '../../ui/controls/Button';
@@ -126,8 +126,8 @@ function TimeStatus({ session, liveSets }: Pick<WorkoutHeaderProps, 'session' | 
 function Progress({ session: { plan }, liveSets }: Pick<WorkoutHeaderProps, 'session' | 'liveSets'>) {
   const { locale, rtl, text } = useDisplay();
   const { success, surface2 } = useTheme();
-  const done = liveSets.filter(isDone).length;
-  const all = liveSets.length;
+  const all = logicalSets(liveSets);
+  const done = all - pendingLogicalSets(liveSets);
   const shares =
     plan.blocks.length === 0
       ? [{ key: 'all', share: all === 0 ? 0 : done / all }]

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { blockSummary } from '../../../domain/session-plan/block-summary';
 import { wodMovementText } from '../../../domain/session-plan/plan-texts';
-import { isDone } from '../../../domain/workout/workout-sets';
+import { logicalSets, pendingLogicalSets } from '../../../domain/workout/workout-sets';
 import { IconButton } from '../../../ui/controls/IconButton';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { Row } from '../../../ui/layout/Row';
@@ -25,6 +25,7 @@ export function CardHeader({ card }: { readonly card: CardFacts }) {
   const { block, exercise, hasLoad, isCardio, nextId, plan, sets, unit } = card;
   const title = name(exercise.name);
   const work = sets.filter(({ kind }) => kind !== 'warmup');
+  const all = logicalSets(work);
   const movement = wodMovementText(plan, block, text, locale);
   const hasSummary = block.suggestedLoadKg !== null && hasLoad;
   return (
@@ -64,7 +65,7 @@ export function CardHeader({ card }: { readonly card: CardFacts }) {
         )}
         {!isCardio && (
           <Label subtle size={13}>
-            {positionText(plan, block, { done: work.filter(isDone).length, all: work.length }, display)}
+            {positionText(plan, block, { done: all - pendingLogicalSets(work), all }, display)}
           </Label>
         )}
       </View>
