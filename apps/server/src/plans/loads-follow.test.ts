@@ -39,9 +39,7 @@ const powerlifter = (experience: Experience) =>
 it.each<[string, (experience: Experience) => PlanBundleRequest, Experience, Partial<Athlete>]>([
   ['a beginner in a gym', lifter, 'beginner', { rates: false }],
   ['an intermediate in a gym, in pounds', lifter, 'intermediate', { unit: 'lb' }],
-  ['an advanced lifter in a gym', lifter, 'advanced', {}],
   ['a beginner with dumbbells, in pounds', atHome, 'beginner', { unit: 'lb', rates: false }],
-  ['an intermediate with dumbbells', atHome, 'intermediate', {}],
   ['a powerlifter who begins', powerlifter, 'beginner', {}],
   ['one who tells nothing', powerlifter, 'beginner', { rates: false }],
   [

@@ -1,12 +1,13 @@
-import { MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
+import { MS_PER_DAY, type TrainingProfile } from '@velmo/contracts';
 import {
   activeCareMode,
   DELOAD_COOLDOWN_DAYS,
-  latestSetEvents,
+  performedSets,
   periodizationPhase,
   type ReasonToken,
   type ResolvedTrainingFormula,
   resolveTrainingFormula,
+  setsSince,
   weekNumber,
 } from '@velmo/training-engine';
 import { styleOf, type Today } from '../today';
@@ -61,6 +62,8 @@ export function demandOf(today: Today): Demand {
       : phase;
   };
   const phase = phaseOn(now);
+  /** Many rules ask about the same sessions. */
+  const lightInstants = new Map<string, boolean>();
   // A lighter week is easier still.
   const isBack = !phase.deload && isBackFromBreak(today);
   const cycle = { week: phase.week + 1, weeks: phase.weeks };
@@ -93,7 +96,11 @@ export function demandOf(today: Today): Demand {
     heavyRir: rir + Number(wantsReserve),
     leastRir,
     isBack,
-    isLightOn: (instant) => phaseOn(instant).deload,
+    isLightOn: (instant) => {
+      const isLight = lightInstants.get(instant) ?? phaseOn(instant).deload;
+      lightInstants.set(instant, isLight);
+      return isLight;
+    },
     reasons: Object.entries(codes).flatMap(([code, holds]) =>
       holds ? [{ code, ...(holds !== true && { args: holds }) }] : [],
     ),
@@ -108,20 +115,24 @@ function hasJustRested({ deloadWeek }: Pick<TrainingProfile, 'deloadWeek'>, inst
 
 /** Whether a break ends today, or did within the last week. */
 function isBackFromBreak({ log, now }: Today): boolean {
-  const daysAgo = daysSinceLifts(log, now).sort((a, b) => a - b);
-  const sinceBreak = daysAgo.filter((days) => days < 7);
-  const before = daysAgo[sinceBreak.length];
-  return before !== undefined && before - (sinceBreak.at(-1) ?? 0) >= BREAK_DAYS;
+  let laterMs = Date.parse(now);
+  const weekAgoMs = laterMs - 7 * MS_PER_DAY;
+  for (const { kind, occurredAtUtc } of performedSets(log, now).toReversed()) {
+    if (kind !== 'working') continue;
+    const atMs = Date.parse(occurredAtUtc);
+    if (laterMs - atMs >= BREAK_DAYS * MS_PER_DAY) return true;
+    if (atMs <= weekAgoMs) return false;
+    laterMs = atMs;
+  }
+  return false;
 }
 
-/** Whether the user has lifted in most of the last weeks. */
-function hasRoutine({ request }: Today): boolean {
-  const weeksAgo = daysSinceLifts(request.events, request.now).map((days) => Math.floor(days / 7));
-  return new Set(weeksAgo.filter((weeks) => weeks < 2 * WEEKS_BEFORE_WAVES)).size >= WEEKS_BEFORE_WAVES;
-}
-
-/** Of each set. Walks and gentle drills make nobody used to heavy loads. */
-const daysSinceLifts = (log: readonly SetEvent[], now: string): number[] =>
-  latestSetEvents(log, now)
+/** Whether the user has lifted in most of the last weeks. Walks and gentle drills make nobody used to heavy loads. */
+function hasRoutine({ request: { events, now } }: Today): boolean {
+  const nowMs = Date.parse(now);
+  const weekMs = 7 * MS_PER_DAY;
+  const weeksAgo = setsSince(performedSets(events, now), nowMs - 2 * WEEKS_BEFORE_WAVES * weekMs + 1)
     .filter(({ kind }) => kind === 'working')
-    .map(({ occurredAtUtc }) => (Date.parse(now) - Date.parse(occurredAtUtc)) / MS_PER_DAY);
+    .map(({ occurredAtUtc }) => Math.floor((nowMs - Date.parse(occurredAtUtc)) / weekMs));
+  return new Set(weeksAgo).size >= WEEKS_BEFORE_WAVES;
+}

@@ -45,8 +45,9 @@ export function fillSession(
       const open = needs.filter((need) => !passed.has(need.muscleId) && isInTurn(need));
       const need = nextMuscle(open, soFar, needs.length <= FOCUS_MUSCLES);
       if (!need) return;
-      const lifts = today.lifts.filter((exercise) => room(exercise, need, picks) >= FEWEST_SETS);
-      const exercise = bestFor(need, lifts, soFar, suitability, isWished(need) ? 2 : mostOfKind);
+      const hasRoom = (each: ExerciseRecord) => room(each, need, picks) >= FEWEST_SETS;
+      const lifts = liftsFor(need.muscleId, today.lifts).filter(hasRoom);
+      const exercise = bestOf(lifts, soFar, suitability, isWished(need) ? 2 : mostOfKind);
       const usual = exercise && doseOf(exercise, need, today, demand);
       // Over the exercises their sets come to the program's share of the usual ones.
       const shareOfSets = Math.round((usualSets + (usual?.sets ?? 0)) * demand.volume);
@@ -84,19 +85,19 @@ const setsOf = (picks: readonly PlannedLift[]): number =>
 const secondsOfPicks = (picks: readonly PlannedLift[]): number =>
   picks.reduce((total, { dose, exercise }) => total + doseSeconds(dose, exercise), 0);
 
-function bestFor(
-  need: MuscleNeed,
+function bestOf(
   lifts: readonly ExerciseRecord[],
   picks: readonly PlannedLift[],
   suitability: Suitability,
   mostOfKind: number,
 ): ExerciseRecord | undefined {
   const planned = picks.map(({ exercise }) => exercise);
-  const hasRoom = (exercise: ExerciseRecord) =>
+  const isOpen = (exercise: ExerciseRecord) =>
+    !planned.includes(exercise) &&
     planned.filter((each) => kindOf(each) === kindOf(exercise)).length <
-    (isBigLift(exercise) ? 1 : mostOfKind);
-  const ranked = liftsFor(need.muscleId, lifts)
-    .filter((exercise) => !planned.includes(exercise) && hasRoom(exercise))
+      (isBigLift(exercise) ? 1 : mostOfKind);
+  const ranked = lifts
+    .filter(isOpen)
     .map((exercise) => ({ exercise, points: suitability(exercise, planned) }))
     .filter(({ points }) => points > Number.NEGATIVE_INFINITY);
   return ranked.reduce((best, each) => (each.points > best.points ? each : best), ranked[0] ?? NOBODY)

@@ -1,5 +1,6 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
+import { remembered } from '@velmo/training-engine';
 
 const BIG_PATTERNS: readonly MovementPattern[] = [
   'squat',
@@ -12,12 +13,12 @@ const BIG_PATTERNS: readonly MovementPattern[] = [
 ];
 
 /** The muscle that an exercise is done for. Every hinge is there for the back of the legs, a deadlift too. */
-export function mainMuscle({ muscles, pattern }: ExerciseRecord): MuscleId | undefined {
+export const mainMuscle = remembered(({ muscles, pattern }: ExerciseRecord): MuscleId | undefined => {
   if (pattern === 'hinge') return 'hamstrings';
   const [first, ...others] = muscles.filter(({ role }) => role === 'direct');
   return others.reduce((best, each) => (best && each.setCredit > best.setCredit ? each : best), first)
     ?.muscleId;
-}
+});
 
 /** Face pulls and bench dips move like big lifts, but only for these. */
 const SMALL_MUSCLES: readonly (MuscleId | undefined)[] = ['deltoid_posterior', 'triceps'];

@@ -1,6 +1,7 @@
 import { groupBy, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { comparableExerciseHistory, loadToKg, setRir } from '@velmo/training-engine';
+import { comparableExerciseHistory, loadToKg, remembered, setRir } from '@velmo/training-engine';
+import type { PlanningRequest } from '../planning-request';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { loadAtHand, trainsInPounds } from './loads-at-hand';
@@ -17,6 +18,9 @@ export type PastSession = {
   readonly atMs: number;
 };
 
+/** What lies further back says nothing about the next load. */
+const MOST_SESSIONS = 20;
+
 /** Sessions of an exercise with a load, the latest first; light ones only where there are no others. */
 export function pastSessions(exercise: ExerciseRecord, today: Today, demand: Demand): readonly PastSession[] {
   const sessions = allSessions(exercise, today, demand);
@@ -30,7 +34,7 @@ export const lastLoadKg = (exercise: ExerciseRecord, today: Today, demand: Deman
 
 function allSessions(exercise: ExerciseRecord, today: Today, demand: Demand): PastSession[] {
   const unit = trainsInPounds(today) ? 'lb' : 'kg';
-  return setsBySession(exercise, today).flatMap((sets) => {
+  return setsBySession(exercise, today.request).flatMap((sets) => {
     const loaded = sets.flatMap((set) => {
       const kg = loadToKg(set.load) ?? 0;
       // Loads of the unit that the user has given up lie between those of the new one.
@@ -56,16 +60,17 @@ function allSessions(exercise: ExerciseRecord, today: Today, demand: Demand): Pa
   });
 }
 
-/** The sets of each session with an exercise, the latest first. */
-function setsBySession(exercise: ExerciseRecord, { request }: Today): readonly (readonly SetEvent[])[] {
-  const { events, now, profile } = request;
-  const history = comparableExerciseHistory({ events, now, exercise, userId: profile.id });
-  return [...groupBy(history, ({ sessionId }) => sessionId).values()].reverse();
-}
+/** The sets of each session with an exercise, the latest first. A week's plan asks many times about the same log. */
+const setsBySession = remembered(
+  (exercise: ExerciseRecord, { events, now, profile }: PlanningRequest): readonly SetEvent[][] => {
+    const history = comparableExerciseHistory({ events, now, exercise, userId: profile.id });
+    return [...groupBy(history, ({ sessionId }) => sessionId).values()].slice(-MOST_SESSIONS).reverse();
+  },
+);
 
 /** The sets of the last session that wasn't in a week to recover, or of the last one at all. */
 export function lastSets(exercise: ExerciseRecord, today: Today, demand: Demand): readonly SetEvent[] {
-  const sessions = setsBySession(exercise, today);
+  const sessions = setsBySession(exercise, today.request);
   return sessions.find(([first]) => first && !demand.isLightOn(first.occurredAtUtc)) ?? sessions[0] ?? [];
 }
 

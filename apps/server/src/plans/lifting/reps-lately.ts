@@ -1,6 +1,6 @@
 import { groupBy, MS_PER_DAY } from '@velmo/contracts';
 import { exerciseById, type MovementPattern } from '@velmo/exercise-catalog';
-import { latestSetEvents } from '@velmo/training-engine';
+import { performedSets, setsSince } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 
 type Log = Pick<PlanningRequest, 'events' | 'now'>;
@@ -26,9 +26,7 @@ export const masteredPatterns = (log: Log): ReadonlySet<MovementPattern | undefi
 /** The reps of the last sessions with each exercise that had several lately. */
 function repsLately({ events, now }: Log): { readonly id: string; readonly reps: readonly number[] }[] {
   const sinceMs = Date.parse(now) - REMEMBERED_DAYS * MS_PER_DAY;
-  const done = latestSetEvents(events, now).filter(
-    ({ kind, occurredAtUtc }) => kind === 'working' && Date.parse(occurredAtUtc) > sinceMs,
-  );
+  const done = setsSince(performedSets(events, now), sinceMs).filter(({ kind }) => kind === 'working');
   return [...groupBy(done, ({ exerciseId }) => exerciseId)].flatMap(([id, sets]) => {
     const sessions = [...groupBy(sets, ({ sessionId }) => sessionId).values()].slice(-SESSIONS_TO_JUDGE);
     const reps = sessions.flat().flatMap((set) => set.reps ?? []);
