@@ -12,6 +12,7 @@ const jsxOfIcons = {
 };
 
 const unit = {
+  environment: './apps/mobile/tests/node.ts',
   include: ['{packages,apps}/*/src/**/*.test.{ts,tsx}', 'scripts/**/*.test.mjs'],
   globalSetup: 'scripts/vitest-setup.mjs',
   setupFiles: 'apps/mobile/tests/each-file.ts',

@@ -1,3 +1,4 @@
+// @vitest-environment node
 import { expect, test } from 'vitest';
 import { MEDIA_SET } from '../../../apps/mobile/src/domain/media/tables/media-set.generated';
 import { readMatches, readPoses, readRelatives } from '../files.mjs';
