@@ -100,14 +100,23 @@ const operation = (number: number): SyncOperation => ({
 /** Something else under every key for each number, so that no kind of record is left out of the saves. */
 function filledState(number: number): AppState {
   const id = sampleId(5, number);
-  // A workout, a set or a meal without them would be taken for damaged.
-  const parts = { plan: { blocks: [] }, load: {}, components: [] };
+  // Records without these would be taken for damaged.
+  const parts = {
+    startedAt: '2026-03-01T10:00:00.000Z',
+    plan: { title: { ar: '', en: '' }, versions: {}, blocks: [] },
+    earlierPlans: [],
+    load: {},
+    components: [],
+    streakWeeks: 0,
+    gems: 0,
+    level: 0,
+  };
   const values: Readonly<Record<string, unknown>> = {
     text: id,
     number,
     switch: number % 2 === 0,
     texts: ['both', id],
-    record: { id, parts: [number, null] },
+    record: { id, numbers: [number, null], ...parts },
     records: [
       { id: sampleId(5, 0), entityId: sampleId(5, 0), number, ...parts },
       { id, entityId: id, ...parts },
