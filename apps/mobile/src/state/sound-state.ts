@@ -13,8 +13,9 @@ export function soundState(stored: AppState, fresh: AppState): AppState {
     const { kind } = entry;
     const value = sound[key];
     const isOptional = kind.endsWith('?');
-    // Rows were looked at when they were read.
-    if ((value === undefined && isOptional) || (entry.stored === 'rows' && Array.isArray(value))) continue;
+    // Rows were looked at when they were read, and there are thousands.
+    const isRead = entry.stored === 'rows' && Array.isArray(value) && value.every(isRecord);
+    if ((value === undefined && isOptional) || isRead) continue;
     const known = soundValue(value, entry);
     const kept = kind === 'record' ? withSoundParts(known, fresh[key as keyof AppState]) : known;
     if (kept === value && value !== undefined) continue;

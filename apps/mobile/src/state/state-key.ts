@@ -45,7 +45,8 @@ export type StateKey<Value = unknown, Kind = string> = {
   readonly entities?: readonly EntityType[];
   /**
    * Brings what earlier versions stored, or still send to the account, into today's form: the one place that knows the
-   * old one. It gets whatever is there, also damaged values, and returns what needs no change as it is.
+   * old one. It gets whatever is there, also damaged values, and returns what needs no change as it is. Of a list, it
+   * leaves each item in its place.
    */
   readonly upgrade?: (stored: unknown) => Value;
   /** When the start of the app mends it, that is saved at once and not with the next change. */

@@ -278,6 +278,17 @@ describe('two phones', () => {
     expect([await one.sync(), await other.sync()]).toEqual([NOTHING, NOTHING]);
   });
 
+  it('leave alone what only looks new', async () => {
+    await one.change((state) => ({ ...state, customFoods: [sampleFood] }));
+    await exchange();
+    const { customFoods, targets } = other.state();
+    await weigh(one);
+    await exchange();
+    expect(kgOf(other)).toBe(1);
+    expect(other.state().customFoods).toBe(customFoods);
+    expect(other.state().targets).toBe(targets);
+  });
+
   it('keep what one of them adds while the other sends two changes in a row', async () => {
     const eat = async (energyKcal: number) => {
       await other.change((state) => ({ ...state, targets: { ...state.targets, energyKcal } }));

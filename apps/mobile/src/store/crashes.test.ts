@@ -100,15 +100,23 @@ const operation = (number: number): SyncOperation => ({
 /** Something else under every key for each number, so that no kind of record is left out of the saves. */
 function filledState(number: number): AppState {
   const id = sampleId(5, number);
-  // What lacks them would be taken for damaged.
-  const plan = { title: { ar: id, en: id }, blocks: [], versions: {} };
-  const parts = { startedAt: '2026-03-01T10:00:00.000Z', plan, load: {}, components: [] };
+  // Records without these would be taken for damaged.
+  const parts = {
+    startedAt: '2026-03-01T10:00:00.000Z',
+    plan: { title: { ar: '', en: '' }, versions: {}, blocks: [] },
+    earlierPlans: [],
+    load: {},
+    components: [],
+    streakWeeks: 0,
+    gems: 0,
+    level: 0,
+  };
   const values: Readonly<Record<string, unknown>> = {
     text: id,
     number,
     switch: number % 2 === 0,
     texts: ['both', id],
-    record: { id, parts: [number, null], plan, earlierPlans: [], streakWeeks: number, gems: 1, level: 1 },
+    record: { id, numbers: [number, null], ...parts },
     records: [
       { id: sampleId(5, 0), entityId: sampleId(5, 0), number, ...parts },
       { id, entityId: id, ...parts },

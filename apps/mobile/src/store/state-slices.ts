@@ -146,9 +146,8 @@ export function assembleState(
     if (known !== undefined) blobs[key] = known;
   }
   const items = Object.entries(lists).map(([kind, list]) => [kind, list.items]);
-  const others = Object.entries({ ...NO_ROWS, ...Object.fromEntries(items), ...core });
-  const upgraded = others.map(([key, stored]) => [key, upgradedPart(key, stored)]);
-  const state = { ...Object.fromEntries(upgraded), ...blobs };
+  const settings = Object.entries(core).map(([key, stored]) => [key, upgradedPart(key, stored)]);
+  const state = { ...NO_ROWS, ...Object.fromEntries([...items, ...settings]), ...blobs };
   return { state: state as unknown as AppState, persisted: { core, blobs, lists, unread } };
 }
 
@@ -190,7 +189,8 @@ export const readRows = (kind: string, rows: readonly Omit<StoredRow, 'kind'>[])
 /** What can't be read is no item. It stays where it is stored, and the app goes on without it. */
 function listOf(kind: string, rows: readonly unknown[], places: readonly RowPlace[]): ReadList {
   const forms = formsOf(kind);
-  const items = forms ? rows.map((row, at) => itemOf(forms, row, places[at]?.key)) : rows;
+  const stored = forms ? rows.map((row, at) => itemOf(forms, row, places[at]?.key)) : rows;
+  const items = upgradedPart(kind, stored) as readonly unknown[];
   const isWhole = (item: unknown) => idOf(item) !== '' && isSoundRow(kind, item);
   if (items.every(isWhole)) return { items, places, unread: [] };
   return {

@@ -1,7 +1,7 @@
 import { type AppState, STATE_KEYS } from '../../../state/app-state';
 import { lengthOf, MAX_SNAPSHOT_LENGTH } from '../entities';
 import { type Contents, PROFILE_KEYS, type ProfileSnapshot } from '../snapshots';
-import { type Item, type Joining, joinItems, joinTexts, joinValues } from './join-versions';
+import { type Item, isSame, type Joining, joinItems, joinTexts, joinValues } from './join-versions';
 
 /** A profile fuller than this may have left old items behind. */
 const NEARLY_FULL = MAX_SNAPSHOT_LENGTH * 0.9;
@@ -18,6 +18,8 @@ export function joinProfiles(
   const join = (key: keyof AppState): unknown => {
     const [old, own, incoming] = [before[key], state[key], theirs[key]];
     if (own === undefined) return incoming;
+    // The store would take an equal value for a change, and write it.
+    if (isSame(own, incoming)) return own;
     const items = [itemsOf(key === 'bodyweights' ? newWeighings : own), itemsOf(incoming)] as const;
     if (items[0] && items[1]) {
       const { newest } = STATE_KEYS[key];

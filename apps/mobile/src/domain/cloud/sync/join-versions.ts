@@ -21,8 +21,8 @@ export function joinValues<Value>(
   joining: Joining,
   depth = 0,
 ): Value {
-  if (isSame(own, before) || isSame(own, theirs)) return theirs;
-  if (isSame(theirs, before)) return own;
+  if (isSame(own, theirs) || isSame(theirs, before)) return own;
+  if (isSame(own, before)) return theirs;
   if (depth > 0 && isRecord(own) && isRecord(theirs)) {
     return joinRecords(isRecord(before) ? before : {}, own, theirs, joining, depth) as Value;
   }
@@ -89,5 +89,5 @@ export function joinItems<Each extends Item>(
 const byId = <Each extends Item>(items: readonly Each[]): ReadonlyMap<string, Each> =>
   new Map(items.map((item) => [item.id, item]));
 
-const isSame = (one: unknown, other: unknown): boolean =>
+export const isSame = (one: unknown, other: unknown): boolean =>
   one === other || (one !== undefined && other !== undefined && canonicalJson(one) === canonicalJson(other));
