@@ -13,9 +13,9 @@ export function soundState(stored: AppState, fresh: AppState): AppState {
     const { kind } = entry;
     const value = sound[key];
     const isOptional = kind.endsWith('?');
-    // Rows were looked at when they were read.
-    if ((value === undefined && isOptional) || (entry.stored === 'rows' && Array.isArray(value))) continue;
-    const known = soundValue(value, entry);
+    if (value === undefined && isOptional) continue;
+    // Whether rows make sense was seen when they were read.
+    const known = soundValue(value, entry.stored === 'rows' ? { kind } : entry);
     const kept = kind === 'record' ? withSoundParts(known, fresh[key as keyof AppState]) : known;
     if (kept === value && value !== undefined) continue;
     isSound = false;
