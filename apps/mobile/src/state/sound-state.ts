@@ -13,10 +13,9 @@ export function soundState(stored: AppState, fresh: AppState): AppState {
     const { kind } = entry;
     const value = sound[key];
     const isOptional = kind.endsWith('?');
-    // Rows were looked at when they were read, and there are thousands.
-    const isRead = entry.stored === 'rows' && Array.isArray(value) && value.every(isRecord);
-    if ((value === undefined && isOptional) || isRead) continue;
-    const known = soundValue(value, entry);
+    if (value === undefined && isOptional) continue;
+    // Whether rows make sense was seen when they were read.
+    const known = soundValue(value, entry.stored === 'rows' ? { kind } : entry);
     const kept = kind === 'record' ? withSoundParts(known, fresh[key as keyof AppState]) : known;
     if (kept === value && value !== undefined) continue;
     isSound = false;
