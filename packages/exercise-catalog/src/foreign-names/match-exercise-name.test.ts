@@ -38,13 +38,17 @@ describe('matchExerciseName', () => {
     ['بنش', 'barbell_bench'],
     ['Seated Leg Press (Machine)', 'horizontal_leg_press'],
     ['Calf Extension (Machine)', 'leg_press_calf_raise'],
+    ['Reverse Curl (Dumbbell)', 'dataset_0429'],
   ])('%s is %s', (name, id) => {
     expect(matchExerciseName(name)?.id).toBe(id);
   });
 
-  it.each(['', ' () ', 'the', 'Warm Up', 'Meeting with Ahmed'])('%j is no exercise', (name) => {
-    expect(matchExerciseName(name)).toBeNull();
-  });
+  it.each(['', ' () ', 'the', 'Warm Up', 'Meeting with Ahmed', 'JM Press (Barbell)'])(
+    '%j is no exercise here',
+    (name) => {
+      expect(matchExerciseName(name)).toBeNull();
+    },
+  );
 
   it('weighs words, the way of loading, and how an exercise came here', () => {
     const dumbbells = called('own', 'Incline Dumbbell Press');
@@ -59,7 +63,9 @@ describe('matchExerciseName', () => {
 
   it('knows every exercise of its tables, and finds it by the name there', () => {
     const tables = [...APP_NAMES, ...PLAIN_NAMES];
-    expect(tables.filter(([name, id]) => !exerciseById(id) || normalizeSearch(name) !== name)).toEqual([]);
+    expect(
+      tables.filter(([name, id]) => (id && !exerciseById(id)) || normalizeSearch(name) !== name),
+    ).toEqual([]);
   });
 
   it('finds an exercise of the same name for each that plans choose', () => {

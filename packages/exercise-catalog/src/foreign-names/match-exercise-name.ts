@@ -18,7 +18,8 @@ export function matchExerciseName(
   exercises: readonly ExerciseRecord[] = EXERCISES,
 ): ExerciseRecord | null {
   const folded = normalizeSearch(name);
-  const known = APP_NAMES.get(folded) ?? PLAIN_NAMES.get(folded);
+  const known = APP_NAMES.has(folded) ? APP_NAMES.get(folded) : PLAIN_NAMES.get(folded);
+  if (known === null) return null;
   const own = known && exercises.find(({ id }) => id === known);
   if (own) return own;
 

@@ -30,8 +30,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Stop sharing and delete the summary?': 'هل تريد إيقاف المشاركة وحذف الملخص؟',
   'Yes, stop and delete': 'نعم، أوقف واحذف',
   "That code isn't active. Check it with your coach.": 'هذا الرمز غير مفعّل. تحقق منه مع مدربك.',
-  'Keep at least one item shared. To stop completely, tap Stop sharing.':
-    'أبقِ عنصرًا واحدًا على الأقل مشاركًا. للتوقف نهائيًا اضغط «إيقاف المشاركة».',
+  'Keep at least one item shared. To stop completely, tap “Stop sharing and delete the summary”.':
+    'أبقِ عنصرًا واحدًا على الأقل مشاركًا. للتوقف نهائيًا اضغط «أوقف المشاركة واحذف الملخص».',
   'Sharing stopped and the summary your coach had was deleted.':
     'توقفت المشاركة وحُذف الملخص الذي كان لدى مدربك.',
   'Add your trainer': 'أضف مدربك',

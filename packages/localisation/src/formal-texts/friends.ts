@@ -51,12 +51,14 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "They'll get a request. They see nothing about you until they accept.":
     'سيصله طلب. ولن يرى عنك شيئًا حتى يقبل.',
   'In 30 min': 'بعد ٣٠ دقيقة',
+  "We couldn't reach the server, so nothing was saved. Try again when you're connected.":
+    'لم نتمكن من الوصول إلى الخادم، فلم يُحفظ شيء. حاول مجددًا عند عودة الاتصال.',
   ' asks: gym?': ' يسأل: نتمرن؟',
   'Times in': 'الأوقات بتوقيت',
-  'Times in their zone': 'الأوقات بتوقيته',
+  'Times in their zone': 'الأوقات بتوقيت',
   'That time has passed; pick another.': 'مضى هذا الوقت؛ اختر غيره.',
   'Upcoming sessions': 'الجلسات القادمة',
-  'Gym now?': 'نتمرن الآن؟',
+  "I can't": 'لا أستطيع',
   Sent: 'أُرسلت',
   'That time has passed. Pick a later time or tomorrow.': 'مضى هذا الوقت. اختر وقتًا لاحقًا أو غدًا.',
   "You're in": 'ستحضر',
@@ -102,7 +104,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'a friend': 'صديق',
   'Start your workout as usual; it updates on its own.': 'ابدأ تمرينك كالمعتاد؛ ويُحدَّث من تلقاء نفسه.',
   Invited: 'مدعو',
-  'They share their count. Turn yours on to see each other.': 'يشارك عدده. فعّل مشاركتك ليرى كل منكما الآخر.',
+  'They share their count. Turn yours on to see each other.':
+    'العدد ظاهر للمشاركين. فعّل مشاركتك ليرى كل منكما الآخر.',
   'Start a live session': 'ابدأ جلسة مباشرة',
   "Who's training with you?": 'من يتمرن معك؟',
   'The session ends on its own after 4 hours. You can also start one from a group.':
@@ -147,7 +150,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Check the date and HH:MM times; the end must follow the start.':
     'راجع التاريخ والوقتين (HH:MM)؛ يجب أن تأتي النهاية بعد البداية.',
   'They reported a warning sign in Care mode, so care exercises are paused. Please check in with them. If symptoms are severe or sudden, they should call emergency services.':
-    'سجّل علامة تحذير في وضع العناية، لذلك توقفت تمارين العناية. اطمئن عليه. وإن كانت الأعراض شديدة أو مفاجئة فعليه الاتصال بالإسعاف.',
+    'سُجّلت علامة تحذير في وضع العناية، لذلك توقفت تمارين العناية. اتصل واطمئن. وإن كانت الأعراض شديدة أو مفاجئة فلا بد من الإسعاف أو الطوارئ.',
   'Weekly encouraging digest about you and your friends': 'ملخص أسبوعي مشجّع عنك وعن أصدقائك',
   'Send them a link to add you': 'أرسل إليه رابطًا ليضيفك',
   'Remove friend': 'أزل الصديق',
@@ -171,6 +174,6 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'يرى أصدقاؤك: {shown}. لا أوزانك ولا صورك ولا مكانك.',
   "It can't be brought back. Your friends stay your friends.": 'لن تعود بعد ذلك. أصدقاؤك باقون كما هم.',
   'Care-mode pain is getting worse. You could ask whether they want to see a doctor.':
-    'الألم في وضع العناية يزداد. قد تسأله إن كان يحتاج إلى طبيب.',
+    'الألم في وضع العناية يزداد. قد تقترح زيارة طبيب.',
   'Care-mode pain is about the same.': 'الألم في وضع العناية ثابت.',
 };

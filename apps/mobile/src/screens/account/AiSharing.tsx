@@ -4,12 +4,12 @@ import type { ConsentPurpose } from '../../domain/cloud/consent/consent-lifecycl
 import { providerName } from '../../domain/cloud/consent/provider-name';
 import { useAccountId } from '../../store/use-account-id';
 import { type CloudConsent, useCloudConsent } from '../../store/use-cloud-consent';
+import { ConsentFailure } from '../../ui/cloud/ConsentFailure';
 import { Section } from '../../ui/controls/Section';
 import { ToggleRow } from '../../ui/controls/ToggleRow';
 import type { IconName } from '../../ui/icon/mirrored-icon';
 import { track } from '../../ui/telemetry';
 import { Label } from '../../ui/text/Label';
-import { useTheme } from '../../ui/theme/use-theme';
 import { SectionHead } from './SectionHead';
 
 /** What the user lets AI see. */
@@ -82,7 +82,6 @@ type ConsentRowProps = {
 function ConsentRow({ purpose, ownerId, ...row }: ConsentRowProps) {
   const consent = useCloudConsent(purpose, ownerId);
   const { controller, snapshot } = consent;
-  const { error, muted } = useTheme();
   const status = useStatusText(consent);
   return (
     <View>
@@ -96,9 +95,12 @@ function ConsentRow({ purpose, ownerId, ...row }: ConsentRowProps) {
           controller?.setDesired(granted).catch(() => undefined);
         }}
       />
-      <Label size={13} color={snapshot.error ? error : muted} aria-live="polite">
-        {status}
-      </Label>
+      <ConsentFailure consent={consent} />
+      {!snapshot.error && (
+        <Label subtle size={13} aria-live="polite">
+          {status}
+        </Label>
+      )}
     </View>
   );
 }
@@ -116,7 +118,6 @@ function useStatusText({ loaded, failed, provider, snapshot }: CloudConsent): st
     );
   }
   if (snapshot.pending) return text('بنحفظ اختيارك…', 'Saving your choice…');
-  if (snapshot.error) return text('ما اتحفظش. جرّب تاني.', 'Not saved. Try again.');
   if (!snapshot.granted) return text('مقفول', 'Turned off');
   return `${text('مسموح', 'Allowed')} · ${name(providerName(provider))}`;
 }

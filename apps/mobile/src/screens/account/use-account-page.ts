@@ -123,7 +123,9 @@ function useMailedLinks(
         place: TOP,
         text: recovery
           ? text('الرابط اتفتح. اكتب كلمة سر جديدة.', 'Reset link opened. Enter a new password.')
-          : text('الإيميل اتأكد. سجّل دخولك عشان تكمّل.', 'Email confirmed. Sign in to continue.'),
+          : account.storedSession()
+            ? text('الإيميل متأكد.', 'Email confirmed.')
+            : text('الإيميل اتأكد. سجّل دخولك عشان تكمّل.', 'Email confirmed. Sign in to continue.'),
       });
     },
     [tell, type, text],

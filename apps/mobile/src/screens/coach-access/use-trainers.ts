@@ -172,8 +172,8 @@ const JOINED: LocalizedText = {
   en: 'Done. Your coach sees only what you chose, and you can stop anytime.',
 };
 const ONE_STAYS: LocalizedText = {
-  ar: 'لازم تفضل حاجة واحدة مشتركة. لو عايز توقف خالص اضغط إيقاف المشاركة.',
-  en: 'Keep at least one item shared. To stop completely, tap Stop sharing.',
+  ar: 'لازم تفضل حاجة واحدة مشتركة. عشان توقف خالص، دوس «وقّف المشاركة وامسح الملخص».',
+  en: 'Keep at least one item shared. To stop completely, tap “Stop sharing and delete the summary”.',
 };
 const REVOKED: LocalizedText = {
   ar: 'وقفنا المشاركة ومسحنا الملخص اللي كان عند المدرب.',

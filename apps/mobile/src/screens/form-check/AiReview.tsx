@@ -2,6 +2,7 @@ import { FORM_CHECK_MAX_FRAMES, FORM_CHECK_MIN_FRAMES } from '@velmo/contracts';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { providerName } from '../../domain/cloud/consent/provider-name';
+import { ConsentFailure } from '../../ui/cloud/ConsentFailure';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
 import { Section } from '../../ui/controls/Section';
@@ -60,16 +61,12 @@ function Request({ check }: CheckPartProps) {
           title={text('ابعت صور الحركة للـAI عشان يراجعها', 'Send the movement frames to AI for review')}
           value={snapshot.desired}
           disabled={!controller}
-          // The switch itself shows what came of it.
+          // The line below tells when it fails.
           onValueChange={(granted) => controller?.setDesired(granted).catch(() => undefined)}
           testID="form-check.consent"
         />
       )}
-      {snapshot.error && (
-        <Label size={14} role="alert">
-          {text('ما اتحفظش. جرّب تاني.', 'Not saved. Try again.')}
-        </Label>
-      )}
+      <ConsentFailure consent={consent} />
       {!result && provider && (
         <>
           {/* The consent may have been given for photos of food. */}

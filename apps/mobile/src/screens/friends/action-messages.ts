@@ -21,6 +21,10 @@ const NOT_SAVED = {
   ar: 'التعديل ما اتحفظش. راجع البيانات وجرّب تاني.',
   en: 'Could not save. Check the details and retry.',
 };
+const UNREACHABLE = {
+  ar: 'مش قادرين نوصل للسيرفر، فالتعديل ما اتحفظش. جرّب بعد ما الاتصال يرجع.',
+  en: "We couldn't reach the server, so nothing was saved. Try again when you're connected.",
+};
 const TOO_MANY = { ar: 'محاولات كتير. جرب بعد شوية.', en: 'Too many tries. Try again in a bit.' };
 
 /** What "too often" means for each action. */
@@ -83,6 +87,9 @@ export function failureMessage(kind: SocialActionKind, code: string | undefined)
         : NOT_SAVED;
     case 'NOT_FOUND':
       return NOT_FOUND;
+    case 'NETWORK_UNAVAILABLE':
+    case 'REQUEST_TIMEOUT':
+      return UNREACHABLE;
     default:
       return NOT_SAVED;
   }

@@ -6,6 +6,7 @@ import { isMinor } from '../../domain/nutrition/targets/age';
 import { sentBaseline } from '../../domain/progress/physique/physique-baseline';
 import { useAppState } from '../../store/app-context';
 import { PhotoPrivacyLink } from '../../ui/body/PhotoPrivacy';
+import { ConsentFailure } from '../../ui/cloud/ConsentFailure';
 import { Button } from '../../ui/controls/Button';
 import { Section } from '../../ui/controls/Section';
 import { SectionTitle } from '../../ui/controls/SectionTitle';
@@ -111,11 +112,7 @@ function Offer({ work, baseline, provider }: StepProps & { readonly provider: Ai
           onValueChange={setAllowed}
           testID="physique.consent"
         />
-        {consent.snapshot.error && (
-          <Label size={14} role="alert">
-            {text('ما اتحفظش. جرّب تاني.', 'Not saved. Try again.')}
-          </Label>
-        )}
+        <ConsentFailure consent={consent} />
         <WhatIsSent provider={provider} comparedWith={compared?.check.date} />
       </Section>
       <Button

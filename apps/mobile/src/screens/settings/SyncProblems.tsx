@@ -1,4 +1,5 @@
 import type { EntityType, LocalizedText } from '@velmo/contracts';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { UNREAD } from '../../domain/cloud/sync/unread';
 import type { SyncConflict } from '../../state/records/cloud';
@@ -12,6 +13,7 @@ import { Section } from '../../ui/controls/Section';
 import { formatDateTime } from '../../ui/dates';
 import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
+import { useVersions } from './use-versions';
 
 type TaskProps = { readonly task: Task };
 
@@ -45,6 +47,7 @@ function Conflict({ conflict, task }: TaskProps & { readonly conflict: SyncConfl
   const { accent } = useTheme();
   const { update } = useAppActions();
   const timezone = useAppState((state) => state.timezone);
+  const versions = useVersions(conflict);
   const { ar, en } = ENTITY_NAMES[conflict.entityType];
   const what = [text(ar, en), formatDateTime(conflict.updatedAt, locale, timezone)].join(' • ');
   const settle = (decide: typeof keepLocalConflict) =>
@@ -60,6 +63,12 @@ function Conflict({ conflict, task }: TaskProps & { readonly conflict: SyncConfl
       <Label subtle size={14}>
         {what}
       </Label>
+      {versions && (
+        <View>
+          <Label>{versions.here}</Label>
+          <Label>{versions.there}</Label>
+        </View>
+      )}
       <TaskNotice task={task} place={conflict.entityId} />
       <Button
         title={text('خلّي تعديلي', 'Keep my change')}

@@ -3,8 +3,10 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { afterEach, expect, it } from 'vitest';
 import { sharedFiles, shareJsonFile } from '../../device/share-file.testing';
+import { setEntity } from '../../domain/cloud/entities';
 import type { AppState } from '../../state/app-state';
-import { sampleId, sampleMeal } from '../../state/samples';
+import type { SyncConflict } from '../../state/records/cloud';
+import { sampleId, sampleMeal, sampleSession, sampleSet } from '../../state/samples';
 import { signInAs } from '../sign-in.testing';
 import { button, closeApp, openInApp, route, router } from '../testing';
 import { SettingsScreen } from './SettingsScreen';
@@ -60,6 +62,25 @@ it('tells in plain words what the backup lacks', async () => {
   // It is told beside the button, which may stand far below the top of the page.
   const card = screen.getByRole('group', { name: /^Meal • Wed, Dec 23/ });
   await within(card).findByText('Could not reach the server. Retry when connected.');
+});
+
+it('tells what the phone and the account have of a set that both have changed', async () => {
+  const set = sampleSet(1, 1);
+  const theirs = setEntity({ ...set, revision: 2, reps: 6 }, new Map());
+  const conflict: SyncConflict = {
+    ...theirs,
+    revision: 2,
+    updatedAt: '2026-12-23T12:00:00.000Z',
+    deleted: false,
+  };
+  await openInApp(<SettingsScreen />, {
+    sessions: [sampleSession(1)],
+    sets: [set],
+    unit: 'kg',
+    syncConflicts: [conflict],
+  });
+  screen.getByText(/^Here: .*60 kg × 8/);
+  screen.getByText(/^In the cloud: .*60 kg × 6/);
 });
 
 it('erases the phone only after a second yes', async () => {

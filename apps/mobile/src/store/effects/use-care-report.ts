@@ -16,7 +16,7 @@ export function useCareReport(): void {
   useEffect(() => {
     const stopListening = onAppActivity(() => report.catchUp(current()));
     const stopWaiting = onNetworkChange((kind) => {
-      if (kind !== 'none') report.catchUp(current());
+      if (kind !== 'none') report.tryAgain(current());
     });
     return () => {
       stopListening();

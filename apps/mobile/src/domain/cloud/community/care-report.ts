@@ -55,6 +55,11 @@ export function createCareReport({ send, commit }: Tools) {
       report(state, false);
     },
 
+    /** Sends what failed before, now that there is a network; what is new still waits. */
+    tryAgain(state: AppState): void {
+      report(state, true);
+    },
+
     stop: () => clearTimeout(waiting),
   };
 }

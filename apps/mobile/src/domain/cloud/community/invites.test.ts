@@ -1,6 +1,7 @@
 import { expect, it, test } from 'vitest';
 import { samplePing as ping } from './community-samples.testing';
 import { isComing, isOpenInvite, upcoming } from './invites';
+import { withoutRepeated } from './snapshot';
 
 const NOW = Date.parse('2026-03-02T18:00:00Z');
 const at = (minutes: number) => new Date(NOW + minutes * 60_000).toISOString();
@@ -16,6 +17,16 @@ test.each([
   ['for 70 minutes ago', { kind: 'planned', at: at(-70), createdAt: at(-80) }, false],
 ] as const)('an invitation %s', (_, fields, isOpen) => {
   expect(isOpenInvite(ping('a', fields), 'me', NOW)).toBe(isOpen);
+});
+
+it('leaves out what was sent anew since, also where the new one is answered', () => {
+  const left = withoutRepeated([
+    ping('new', { createdAt: at(-10), reply: 'in' }),
+    ping('old', { createdAt: at(-60) }),
+    ping('planned', { kind: 'planned', at: at(60), createdAt: at(-60) }),
+    ping('later', { kind: 'planned', at: at(90), createdAt: at(-60) }),
+  ]);
+  expect(left.map(({ id }) => id)).toEqual(['new', 'planned', 'later']);
 });
 
 it('brings the invitations of one planned workout together, the next workout first', () => {

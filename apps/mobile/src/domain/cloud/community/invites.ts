@@ -13,6 +13,10 @@ export function isOpenInvite(
     : nowMs - Date.parse(createdAt) < MS_PER_DAY;
 }
 
+/** "Now" is over after an hour, though the invitation waits for longer. */
+export const isForNow = ({ kind, createdAt }: Ping, nowMs: number): boolean =>
+  kind === 'now' && nowMs - Date.parse(createdAt) < MS_PER_HOUR;
+
 /** A planned workout, with all who were invited to it. */
 export type UpcomingWorkout = {
   readonly at: string;

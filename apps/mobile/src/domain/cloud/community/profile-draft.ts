@@ -47,6 +47,10 @@ export const isSwitchedOn = (profile: SocialProfile, field: ProfileSwitch): bool
 export const isUsable = (username: string, check: UsernameCheck): boolean =>
   usernameSchema.safeParse(username).success && !['taken', 'reserved', 'invalid'].includes(check.kind);
 
+/** Without those of days gone by. */
+export const comingSlots = (slots: readonly AvailabilitySlot[], today: string): AvailabilitySlot[] =>
+  slots.filter(({ date }) => date === undefined || date >= today);
+
 /** What the user enters for a time in which they can train. */
 export type SlotEntry = {
   readonly day: number;
@@ -62,7 +66,7 @@ export function withSlot(
   { day, start, end, date, unavailable }: SlotEntry,
   today: string,
 ): AvailabilitySlot[] | null {
-  const coming = slots.filter((known) => known.date === undefined || known.date >= today);
+  const coming = comingSlots(slots, today);
   const slot = {
     day,
     start: typedClock(start),

@@ -129,4 +129,19 @@ const snapshotSchema = z.looseObject({
 export type CommunitySnapshot = z.infer<typeof snapshotSchema>;
 
 /** Throws where the answer can't be read: it counts as none then. */
-export const readSnapshot = (answer: unknown): CommunitySnapshot => snapshotSchema.parse(answer);
+export function readSnapshot(answer: unknown): CommunitySnapshot {
+  const snapshot = snapshotSchema.parse(answer);
+  return { ...snapshot, pings: withoutRepeated(snapshot.pings) };
+}
+
+/** Without those that were sent anew since: each friend asks once for one time. */
+export function withoutRepeated(pings: readonly Ping[]): Ping[] {
+  const asked = ({ from, to, groupId, kind, at }: Ping) =>
+    JSON.stringify([from, to, groupId ?? null, kind, at ?? null]);
+  const newest = new Map<string, Ping>();
+  for (const ping of pings) {
+    const known = newest.get(asked(ping));
+    if (!known || known.createdAt < ping.createdAt) newest.set(asked(ping), ping);
+  }
+  return pings.filter((ping) => newest.get(asked(ping)) === ping);
+}

@@ -70,6 +70,12 @@ export const conflictDecisions = (verifiedOwner: () => Promise<string | undefine
   },
 });
 
+/** The state with the account's version in the place of the phone's; undefined where this version can't read it. */
+export function asInAccount(state: AppState, conflict: SyncConflict): AppState | undefined {
+  const checked = checkEntity(conflict);
+  return checked && mergeEntities(state, [checked], false);
+}
+
 /** Only an earlier version of the app, which was put back, meets one that it can't read. */
 function readable(conflict: SyncConflict): CheckedEntity {
   const checked = checkEntity(conflict);

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { useDisplay } from '../../../display/display-context';
 import { providerName } from '../../../domain/cloud/consent/provider-name';
+import { ConsentFailure } from '../../../ui/cloud/ConsentFailure';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';
@@ -109,9 +110,10 @@ function Consent({ consent }: Pick<PhotoTabProps['photo'], 'consent'>) {
         title={text('موافق أبعت صورة الملصق للتحليل', 'I consent to sending this label image for extraction')}
         value={snapshot.desired}
         disabled={!controller || snapshot.pending}
-        // The switch itself shows what came of it.
+        // The line below tells when it fails.
         onValueChange={(granted) => controller?.setDesired(granted).catch(() => undefined)}
       />
+      <ConsentFailure consent={consent} />
       <Label subtle size={13}>
         {filled(
           'الصورة بتروح لـ{provider} عشان يقرا المكتوب بس. راجعه قبل ما تسجّل.',

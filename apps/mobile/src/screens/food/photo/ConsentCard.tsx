@@ -1,5 +1,6 @@
 import { useDisplay } from '../../../display/display-context';
 import { providerName } from '../../../domain/cloud/consent/provider-name';
+import { ConsentFailure } from '../../../ui/cloud/ConsentFailure';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';
@@ -75,10 +76,11 @@ export function ConsentCard({ scan: { consent, isSignedIn }, target: { onward } 
         )}
         value={snapshot.desired}
         disabled={!controller}
-        // The switch itself shows what came of it.
+        // The line below tells when it fails.
         onValueChange={(granted) => controller?.setDesired(granted).catch(() => undefined)}
         testID="photo.consent"
       />
+      <ConsentFailure consent={consent} />
       <Label subtle size={13}>
         {provider
           ? filled(

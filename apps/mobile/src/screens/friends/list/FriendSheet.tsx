@@ -1,6 +1,7 @@
 import { number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { comingSlots } from '../../../domain/cloud/community/profile-draft';
 import type { Friend } from '../../../domain/cloud/community/snapshot';
 import { usernameInText } from '../../../domain/username/username-check';
 import { useAppState } from '../../../store/app-context';
@@ -16,6 +17,7 @@ import { useLastKnown } from '../../../ui/page/use-last-known';
 import { isolated } from '../../../ui/text/isolated';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
+import { zonedDay } from '../../../ui/zoned-times';
 import type { Friendly } from '../friends-data';
 import { Outcome } from '../Outcome';
 import { useSlotLines } from '../privacy/use-slot-lines';
@@ -42,7 +44,7 @@ function Content({ friends, friend }: ContentProps) {
       <Head friend={friend} />
       <Shared friend={friend} />
       <Divider />
-      <SectionTitle size={18} title={text('ابعتله «نتمرن؟»', 'Send "Gym?"')} />
+      <SectionTitle size={18} title={text('ابعت «نتمرن؟»', 'Send "Gym?"')} />
       <InviteTimeChooser time={inviteTime} now={loadedAtMs} />
       <Outcome friends={friends} />
       <Button
@@ -99,11 +101,12 @@ function Shared({ friend }: { readonly friend: Friend }) {
   const { locale, text } = useDisplay();
   const timezone = useAppState((state) => state.timezone);
   const slotLines = useSlotLines();
-  const { availability, trainingDays, recentWorkouts } = friend;
+  const { trainingDays, recentWorkouts } = friend;
+  const availability = comingSlots(friend.availability, zonedDay(Date.now(), friend.timezone));
   const lines = [
     ...slotLines(availability),
     ...(availability.length > 0 && friend.timezone !== timezone
-      ? [`${text('المواعيد دي بتوقيته', 'Times in their zone')}: ${timezoneLabel(friend.timezone, locale)}`]
+      ? [`${text('المواعيد دي بتوقيت', 'Times in their zone')}: ${timezoneLabel(friend.timezone, locale)}`]
       : []),
     ...(trainingDays === null
       ? []

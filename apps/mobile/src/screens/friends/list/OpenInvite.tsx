@@ -1,9 +1,7 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { Ping } from '../../../domain/cloud/community/snapshot';
-import { useAppState } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';
-import { formatDateTime } from '../../../ui/dates';
 import { Row } from '../../../ui/layout/Row';
 import { InitialDisc } from '../../../ui/menu/InitialDisc';
 import { isolated } from '../../../ui/text/isolated';
@@ -12,15 +10,16 @@ import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
 import type { Friendly } from '../friends-data';
 import { ReplyChips } from './ReplyChips';
+import { useInviteWhen } from './use-invite-when';
 
 export type OpenInviteProps = { readonly ping: Ping; readonly friends: Friendly };
 
 /** An invitation that waits for the user: the loudest thing of the page. */
-export function OpenInvite({ ping, friends: { data, act } }: OpenInviteProps) {
-  const { locale, text } = useDisplay();
+export function OpenInvite({ ping, friends: { data, act, loadedAtMs } }: OpenInviteProps) {
+  const { text } = useDisplay();
   const { primary, soft } = useTheme();
   const filled = useFilledText();
-  const timezone = useAppState((state) => state.timezone);
+  const when = useInviteWhen();
   const sender = data.friends.find(({ userId }) => userId === ping.from);
   const name = sender?.displayName ?? text('عضو في المجموعة', 'Group member');
   return (
@@ -32,7 +31,7 @@ export function OpenInvite({ ping, friends: { data, act } }: OpenInviteProps) {
             {filled('دعوة من {name}: نتمرن؟', '{name} asks: gym?', { name: isolated(name) })}
           </Label>
           <Label subtle size={13}>
-            {ping.at ? formatDateTime(ping.at, locale, timezone) : text('دلوقتي', 'Now')}
+            {when(ping, loadedAtMs)}
           </Label>
         </View>
       </Row>

@@ -5,16 +5,19 @@ import { Button } from '../../../ui/controls/Button';
 import { Row } from '../../../ui/layout/Row';
 import type { Act } from '../friends-data';
 
-const REPLIES = ['in', '30min', 'not_today'] as const satisfies readonly PingReply[];
+/** A time that was planned can't be half an hour from now. */
+const REPLIES: Readonly<Record<Ping['kind'], readonly PingReply[]>> = {
+  now: ['in', '30min', 'not_today'],
+  planned: ['in', 'not_today'],
+};
 
-export function useReplyLabel(): (reply: PingReply) => string {
+export function useReplyLabel(): (reply: PingReply, kind: Ping['kind']) => string {
   const { text } = useDisplay();
-  const labels = {
-    in: text('أنا جاي', "I'm in"),
-    '30min': text('كمان ٣٠ دقيقة', 'In 30 min'),
-    not_today: text('مش النهارده', 'Not today'),
+  return (reply, kind) => {
+    if (reply === 'in') return text('أنا جاي', "I'm in");
+    if (reply === '30min') return text('كمان ٣٠ دقيقة', 'In 30 min');
+    return kind === 'planned' ? text('مش هقدر', "I can't") : text('مش النهارده', 'Not today');
   };
-  return (reply) => labels[reply];
 }
 
 export type ReplyChipsProps = {
@@ -29,13 +32,13 @@ export function ReplyChips({ ping, act, loud = false }: ReplyChipsProps) {
   const label = useReplyLabel();
   return (
     <Row wrap>
-      {REPLIES.map((reply) => (
+      {REPLIES[ping.kind].map((reply) => (
         <Button
           key={reply}
           compact
           style={{ flexGrow: 1 }}
           secondary={!loud || reply !== 'in'}
-          title={label(reply)}
+          title={label(reply, ping.kind)}
           onPress={() => act({ action: 'reply', id: ping.id, reply })}
         />
       ))}

@@ -4,11 +4,9 @@ import { isOpenInvite, upcoming } from '../../../domain/cloud/community/invites'
 import type { FriendRequest, Ping } from '../../../domain/cloud/community/snapshot';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
 import { usernameInText } from '../../../domain/username/username-check';
-import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { TextLink } from '../../../ui/controls/TextLink';
-import { formatDateTime } from '../../../ui/dates';
 import { EmptyState } from '../../../ui/guide/EmptyState';
 import { IconDisc } from '../../../ui/icon/IconDisc';
 import { Row } from '../../../ui/layout/Row';
@@ -18,6 +16,7 @@ import type { Friendly } from '../friends-data';
 import { useLabelFor } from '../use-label-for';
 import { ReplyChips, useReplyLabel } from './ReplyChips';
 import { UpcomingCard } from './UpcomingCard';
+import { useInviteWhen } from './use-invite-when';
 
 export type RequestsTabProps = { readonly friends: Friendly; readonly onFriends: () => void };
 
@@ -70,7 +69,7 @@ function Request({ request: { id, userId, username, incoming }, act }: RequestPr
             {usernameInText(username)}
           </Label>
           <Label subtle size={13}>
-            {incoming ? text('طلب صداقة', 'Friend request') : text('مستني موافقته', 'Awaiting acceptance')}
+            {incoming ? text('طلب صداقة', 'Friend request') : text('مستني الموافقة', 'Awaiting acceptance')}
           </Label>
         </View>
         {!incoming && (
@@ -108,15 +107,14 @@ function Request({ request: { id, userId, username, incoming }, act }: RequestPr
 type InviteProps = { readonly ping: Ping; readonly friends: Friendly };
 
 function Invite({ ping, friends: { data, owner, act, loadedAtMs } }: InviteProps) {
-  const { locale, text } = useDisplay();
-  const timezone = useAppState((state) => state.timezone);
+  const { text } = useDisplay();
+  const inviteWhen = useInviteWhen();
   const replyLabel = useReplyLabel();
   const other = ping.from === owner ? ping.to : ping.from;
   const name =
     data.friends.find(({ userId }) => userId === other)?.displayName ??
     text('عضو في المجموعة', 'Group member');
-  const when = ping.at ? formatDateTime(ping.at, locale, timezone) : text('نتمرن دلوقتي؟', 'Gym now?');
-  const heading = `${isolated(name)} • ${when}`;
+  const heading = `${isolated(name)} • ${inviteWhen(ping, loadedAtMs)}`;
   return (
     <View style={{ gap: 8 }}>
       <Label weight="semibold">{heading}</Label>
@@ -125,7 +123,7 @@ function Invite({ ping, friends: { data, owner, act, loadedAtMs } }: InviteProps
       ) : (
         <Label subtle size={14}>
           {ping.reply
-            ? replyLabel(ping.reply)
+            ? replyLabel(ping.reply, ping.kind)
             : ping.from === owner
               ? text('اتبعِتت', 'Sent')
               : text('ميعادها فات', 'Its time has passed')}

@@ -10,15 +10,15 @@ export function useStatusLine(): (friend: Friend) => string {
   const timezone = useAppState((state) => state.timezone);
   return ({ muted, startedAt, recentWorkouts: [latest], availableNow, sharingAvailability, ...friend }) => {
     if (muted) return text('مكتوم', 'Muted');
-    if (startedAt) return text('بدأ تمرين قريب', 'Started training recently');
+    if (startedAt) return text('تمرين بدأ من شوية', 'Started training recently');
     if (latest) {
       const when = formatDate(latest.completedAt, locale, timezone);
-      return `${text('خلّص', 'Finished')} «${isolated(latest.title)}» • ${when}`;
+      return `${text('خلص', 'Finished')} «${isolated(latest.title)}» • ${when}`;
     }
     if (availableNow) return text('متاح دلوقتي', 'Available now');
     if (!sharingAvailability) return text('المواعيد خاصة', 'Availability is private');
     if (friend.timezone === timezone) return text('مش متاح دلوقتي', 'Not available now');
-    const times = `${text('مواعيده بتوقيت', 'Times in')} ${timezoneLabel(friend.timezone, locale)}`;
+    const times = `${text('المواعيد بتوقيت', 'Times in')} ${timezoneLabel(friend.timezone, locale)}`;
     // In Arabic most zones begin with the same word again.
     return times.replace('بتوقيت توقيت', 'بتوقيت').replace('بتوقيت التوقيت', 'بالتوقيت');
   };

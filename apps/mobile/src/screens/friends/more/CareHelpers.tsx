@@ -53,7 +53,9 @@ function HelperCard({ helper, busy, act }: HelperCardProps) {
   const sharedLine = useSharedLine();
   const { userId, displayName, status, share } = helper;
   const standing =
-    status === 'accepted' ? text('بيطمن عليك', 'helping you') : text('مستني موافقته', 'awaiting their OK');
+    status === 'accepted'
+      ? text('الموافقة وصلت', 'helping you')
+      : text('مستني الموافقة', 'awaiting their OK');
   const heading = `${isolated(displayName)} · ${standing}`;
   return (
     <Section>

@@ -38,7 +38,7 @@ export function CaredForCard({ link, busy, act, now }: CaredForCardProps) {
             <Button
               compact
               icon="chatbubble-ellipses-outline"
-              title={text('اطمن عليه', 'Check in')}
+              title={text('اطمن', 'Check in')}
               busy={busy}
               onPress={() => {
                 track('caregiver_action', { action: 'check_in' });
@@ -74,7 +74,7 @@ function Request({ link, busy, act }: Omit<CaredForCardProps, 'now'>) {
     <>
       <Label>
         {filled(
-          '{displayName} عايزك تطمن عليه في التمرين ووضع العناية.',
+          'طلب من {displayName}: تطمن على التمرين ووضع العناية.',
           '{displayName} asked you to be their care helper.',
           { displayName: isolated(displayName) },
         )}
@@ -114,7 +114,7 @@ function Status({ link: { share, summary, updatedAt }, now }: Pick<CaredForCardP
     trend === 'better' && text('الألم في وضع العناية بيقل.', 'Care-mode pain is easing.'),
     trend === 'worse' &&
       text(
-        'الألم في وضع العناية بيزيد. ممكن تسأله لو محتاج يكلم دكتور.',
+        'الألم في وضع العناية بيزيد. ممكن تقترح زيارة دكتور.',
         'Care-mode pain is getting worse. You could ask whether they want to see a doctor.',
       ),
     trend === 'same' && text('الألم في وضع العناية ثابت.', 'Care-mode pain is about the same.'),
@@ -124,7 +124,7 @@ function Status({ link: { share, summary, updatedAt }, now }: Pick<CaredForCardP
         "You'll get a note if there's no workout or check-in for {days}.",
         { days: countMessage('days', share.inactivityDays, locale) },
       ),
-    !summary && text('لسه مفيش تحديث منه.', 'No update from them yet.'),
+    !summary && text('لسه مفيش تحديث.', 'No update from them yet.'),
     summary && updatedAt && `${text('آخر تحديث', 'Updated')} ${formatDate(updatedAt, locale, timezone)}`,
   ];
   return (
@@ -134,7 +134,7 @@ function Status({ link: { share, summary, updatedAt }, now }: Pick<CaredForCardP
           strong
           tone="error"
           text={text(
-            'سجّل علامة تحذير في وضع العناية، فوقّفنا تمارين العناية. اطمن عليه. لو الأعراض شديدة أو فجأة، لازم يكلم الإسعاف أو يروح الطوارئ.',
+            'فيه علامة تحذير اتسجّلت في وضع العناية، فوقّفنا تمارين العناية. اتصل واطمن. لو الأعراض شديدة أو ظهرت فجأة، لازم الإسعاف أو الطوارئ.',
             'They reported a warning sign in Care mode, so care exercises are paused. Please check in with them. If symptoms are severe or sudden, they should call emergency services.',
           )}
         />
@@ -157,7 +157,7 @@ function useLastWorkout() {
   const filled = useFilledText();
   return ({ lastActiveAt, sessionsThisWeek = 0 }: NonNullable<CareLink['summary']>, now: number) => {
     if (lastActiveAt === undefined) return undefined;
-    if (lastActiveAt === null) return text('لسه ما اتمرنش.', 'No workouts yet.');
+    if (lastActiveAt === null) return text('لسه مفيش تمارين.', 'No workouts yet.');
     const days = Math.max(0, Math.floor((now - Date.parse(lastActiveAt)) / MS_PER_DAY));
     const when =
       days === 0

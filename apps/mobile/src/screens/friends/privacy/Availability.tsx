@@ -2,7 +2,7 @@ import { type AvailabilitySlot, availableNow, shiftDate } from '@velmo/contracts
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { type SlotEntry, withSlot } from '../../../domain/cloud/community/profile-draft';
+import { comingSlots, type SlotEntry, withSlot } from '../../../domain/cloud/community/profile-draft';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
@@ -36,6 +36,7 @@ export function Availability({ slots, onChange }: AvailabilityProps) {
   const slotLines = useSlotLines();
   const labelFor = useLabelFor();
   const remove = text('امسح', 'Remove');
+  const today = zonedDay(now, timezone);
   const isFree = availableNow({ timezone, availability: [...slots] }, now);
   const standing = `${timezoneLabel(timezone, locale)} • ${
     isFree ? text('متاح دلوقتي', 'Available now') : text('مش متاح دلوقتي', 'Not available now')
@@ -46,7 +47,7 @@ export function Availability({ slots, onChange }: AvailabilityProps) {
       <Label subtle size={14}>
         {standing}
       </Label>
-      {slots.map((slot, place) => {
+      {comingSlots(slots, today).map((slot, place) => {
         const [line = ''] = slotLines([slot]);
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: the same hours may stand here twice
@@ -62,7 +63,7 @@ export function Availability({ slots, onChange }: AvailabilityProps) {
           </Row>
         );
       })}
-      <SlotEditor slots={slots} today={zonedDay(now, timezone)} onAdd={onChange} />
+      <SlotEditor slots={slots} today={today} onAdd={onChange} />
     </>
   );
 }
@@ -78,16 +79,23 @@ function SlotEditor({ slots, today, onAdd }: SlotEditorProps) {
   const weekdayName = useWeekdayName();
   const [entry, setEntry] = useState<SlotEntry>({ day: 0, start: '18:00', end: '20:00', unavailable: false });
   const [isForOneDate, setIsForOneDate] = useState(false);
-  const [isWrong, setIsWrong] = useState(false);
+  const [fault, setFault] = useState<string>();
   const change = (changes: Partial<SlotEntry>) => {
-    setIsWrong(false);
+    setFault(undefined);
     setEntry((latest) => ({ ...latest, ...changes }));
   };
   const add = () => {
     // Without its date it would be one of every week.
-    const next = isForOneDate && !entry.date ? null : withSlot(slots, entry, today);
-    setIsWrong(next === null);
+    if (isForOneDate && !entry.date) return setFault(text('اختار التاريخ الأول.', 'Choose the date first.'));
+    const next = withSlot(slots, entry, today);
     if (next) onAdd(next);
+    else
+      setFault(
+        text(
+          'راجع اليوم والوقت (HH:MM). النهاية لازم تكون بعد البداية.',
+          'Check the date and HH:MM times; the end must follow the start.',
+        ),
+      );
   };
   return (
     <View style={{ gap: 12 }}>
@@ -139,15 +147,7 @@ function SlotEditor({ slots, today, onAdd }: SlotEditorProps) {
           onValueChange={(unavailable) => change({ unavailable })}
         />
       )}
-      {isWrong && (
-        <Notice
-          tone="error"
-          text={text(
-            'راجع اليوم والوقت (HH:MM). النهاية لازم تكون بعد البداية.',
-            'Check the date and HH:MM times; the end must follow the start.',
-          )}
-        />
-      )}
+      {fault && <Notice tone="error" text={fault} />}
       <Button secondary icon="add" title={text('ضيف الميعاد', 'Add slot')} onPress={add} />
     </View>
   );

@@ -147,19 +147,20 @@ function Participant({ person, isSharing, onCheer }: ParticipantProps) {
   const progressText = useProgressText();
   const labelFor = useLabelFor();
   const { displayName, status, sharing, progress } = person;
-  const cheer = text('شجّعه 👏', 'High five 👏');
+  const cheer = text('تشجيع 👏', 'High five 👏');
   const standing = {
-    invited: text('لسه ما ردّش', 'Invited'),
-    joined: text('بيتمرن', 'Training'),
-    left: text('خرج', 'Left'),
+    invited: text('مستني الرد', 'Invited'),
+    joined: text('في التمرين', 'Training'),
+    left: text('برا الجلسة', 'Left'),
   }[status];
-  const hidden =
-    sharing && !isSharing
-      ? text(
-          'بيشارك عدده. فعّل مشاركتك عشان تشوفوا بعض.',
+  const hidden = !sharing
+    ? text('عدد المجموعات خاص', 'Set count is private')
+    : isSharing
+      ? text('لسه مفيش مجموعات', 'No sets yet')
+      : text(
+          'العدد متشارك. فعّل مشاركتك عشان تشوفوا بعض.',
           'They share their count. Turn yours on to see each other.',
-        )
-      : text('عدد المجموعات خاص', 'Set count is private');
+        );
   const heading = `${isolated(displayName)} · ${standing}`;
   return (
     <View style={{ gap: 6 }}>
