@@ -1,10 +1,7 @@
 import { expect } from 'vitest';
 import { test } from './phone';
 
-test('has the clips of a workout before they are needed, and fetches them once', { timeout: 60_000 }, async ({
-  phone,
-  page,
-}) => {
+test('has the clips of a workout before they are needed, and fetches them once', async ({ phone, page }) => {
   const fetched: string[] = [];
   phone.on('requestfinished', (request) => {
     const [, clip] = /\/v3\/clips\/(\w+)/.exec(request.url()) ?? [];
@@ -12,7 +9,7 @@ test('has the clips of a workout before they are needed, and fetches them once',
   });
   await page.goto('/developer?show=store&language=en');
   await page.getByRole('button', { name: 'Log sets' }).click();
-  await expect.poll(() => fetched, { timeout: 20_000 }).toEqual(['ab_wheel_rollout']);
+  await expect.poll(() => fetched).toEqual(['ab_wheel_rollout']);
   await expect.poll(() => page.evaluate(storedIndex)).toMatch(/ab_wheel_rollout/);
 
   await page.reload();
@@ -30,7 +27,7 @@ test('shows a demonstration whole, and moves it until it is paused', async ({ pa
   const pages = picture.locator('img');
   const opacityOfEnd = () =>
     pages.last().evaluate((image) => getComputedStyle(image.parentElement ?? image).opacity);
-  const often = { interval: 50, timeout: 5000 };
+  const often = { interval: 50 };
   await expect.poll(opacityOfEnd, often).toBe('1');
   await expect.poll(opacityOfEnd, often).toBe('0');
   expect(await pages.first().boundingBox()).toEqual(await picture.boundingBox());

@@ -36,7 +36,8 @@ export const test = base.extend<{ browser: Browser; phone: BrowserContext; page:
       locale: 'ar-EG',
       timezoneId: 'Africa/Cairo',
     });
-    phone.setDefaultTimeout(20_000);
+    // A busy computer takes many times as long for everything.
+    phone.setDefaultTimeout(60_000);
     const errors: string[] = [];
     phone.on('weberror', (event) => errors.push(event.error().message));
     await use(phone);

@@ -11,10 +11,10 @@ const answer = (page: Page, name: string | RegExp) => page.getByRole('radio', { 
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
 const goOn = (page: Page) => tapAgain(button(page, 'نكمل'));
 
-// A computer that is busy with other tests takes a few times as long for everything.
-test('leads a newcomer from the first page to a finished workout, and into the day after', {
-  timeout: 180_000,
-}, async ({ phone, page: firstPage }) => {
+test('leads a newcomer from the first page to a finished workout, and into the day after', async ({
+  phone,
+  page: firstPage,
+}) => {
   // The first run needs neither an account nor a network.
   await phone.route('**/v1/**', (route) => route.abort());
   await tellAboutYourself(firstPage);
@@ -217,7 +217,7 @@ async function standsStill(part: Locator): Promise<void> {
         last = (await part.boundingBox())?.y;
         return last === before;
       },
-      { interval: 500, timeout: 10_000 },
+      { interval: 500 },
     )
     .toBe(true);
 }

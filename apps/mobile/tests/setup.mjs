@@ -9,7 +9,7 @@ import { findBrowser } from './browser.mjs';
 
 /** Builds and serves the app, and starts the one browser that all test files share. */
 export default async function setup(project) {
-  const executablePath = findBrowser();
+  const installed = findBrowser();
   await buildWeb();
   // A copy, so that a build that starts meanwhile changes nothing under the tests.
   const folder = mkdtempSync(join(tmpdir(), 'velmo-web-'));
@@ -18,7 +18,7 @@ export default async function setup(project) {
   const api = await startApi({ folder: join(folder, 'server'), tell: () => {}, ai: false });
   const [app, browser] = await Promise.all([
     serve(join(folder, 'app'), 0, api),
-    chromium.launchServer({ executablePath }),
+    chromium.launchServer(installed),
   ]);
   project.provide('app', app.url);
   project.provide('browser', browser.wsEndpoint());
