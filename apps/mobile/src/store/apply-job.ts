@@ -1,5 +1,6 @@
 import type { SyncOperation, TrainingProfile } from '@velmo/contracts';
 import { deriveOperations, withWorkoutsOfZone } from '../domain/cloud/derive-operations';
+import { withPlannedTargets } from '../domain/nutrition/targets/planned-targets';
 import { normalizeEquipment } from '../domain/places/equipment-status';
 import { activeWorkout } from '../domain/workout/active-workout';
 import type { AppState } from '../state/app-state';
@@ -24,7 +25,8 @@ export function applyJob(before: AppState, { mutator, syncChange }: Change): App
   refuseImpossibleAmounts(before, changed);
   const now = new Date().toISOString();
   const local = withWorkoutsOfZone(before, withTimezoneOfState(withOwnDevices(before, changed)));
-  const state = withPreferenceVersion(before, withStoredEquipment(local, now));
+  const planned = withPlannedTargets(before, local, now);
+  const state = withPreferenceVersion(before, withStoredEquipment(planned, now));
   return syncChange ? deriveOperations(before, state, uuid, now) : { state, operations: [] };
 }
 

@@ -19,6 +19,7 @@ export {
   energyFloorKcal,
   isCoveredAge,
   restingEnergyKcal,
+  roomToLose,
   SEX_COEFFICIENT,
 } from '../targets/body-rules';
 export {

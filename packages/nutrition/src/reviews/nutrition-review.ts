@@ -46,6 +46,8 @@ const nutritionReviewSettingsSchema = lenientRecord({
   trendConsent: z.optional(lenientRecord({ status: z.enum(['granted', 'declined']), atUtc: dateTime() })),
   /** Changes accepted before it no longer count. */
   trendBaselineAtUtc: z.optional(dateTime()),
+  /** What an accepted estimate has more than the app's own reckoning, or less. */
+  estimateOffsetKcal: z.optional(z.number()),
 });
 export type NutritionReviewSettings = z.infer<typeof nutritionReviewSettingsSchema>;
 

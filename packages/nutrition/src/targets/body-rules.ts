@@ -52,6 +52,13 @@ export function isCoveredByEquation(weightKg: number, heightCm: number, age: num
   return index >= MIN_BMI && index <= MAX_BMI && isCoveredAge(age);
 }
 
+/** Shortly above the least healthy weight a loss ends. */
+const LEAST_BMI_TO_LOSE = 19;
+
+/** How much of a wanted loss a body still has room for, 1 to 0: it slows down before it ends, so that no target leaps. */
+export const roomToLose = (weightKg: number, heightCm: number): number =>
+  clamp(bodyMassIndex(weightKg, heightCm) - LEAST_BMI_TO_LOSE, 0, 1);
+
 /** The weight that protein is reckoned for. */
 export function proteinReferenceKg(weightKg: number, heightCm: number): number {
   if (bodyMassIndex(weightKg, heightCm) <= PROTEIN_FULL_BMI) return weightKg;

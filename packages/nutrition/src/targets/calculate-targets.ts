@@ -10,6 +10,7 @@ import {
   macrosFor,
   proteinReferenceKg,
   restingEnergyKcal,
+  roomToLose,
   SEX_COEFFICIENT,
 } from './body-rules';
 import { calculateExtraTargets, type ExtraTargets } from './extra-targets';
@@ -165,7 +166,7 @@ function suggestion(
   const { weightKg, heightCm } = body;
   const restingKcal = restingEnergyKcal(body);
   const maintenanceKcal = restingKcal * body.activityFactor;
-  const wantedKcal = maintenanceKcal + dailyChangeKcal(goal, rateKgPerWeek, weightKg, maintenanceKcal);
+  const wantedKcal = maintenanceKcal + dailyChangeKcal(goal, rateKgPerWeek, body, maintenanceKcal);
   const floorKcal = energyFloorKcal(restingKcal, body.coefficient);
   const isBelowFloor = goal === 'lose' && wantedKcal < floorKcal;
   const energyKcal = isBelowFloor ? Math.min(floorKcal, maintenanceKcal) : wantedKcal;
@@ -199,7 +200,7 @@ function suggestion(
 function dailyChangeKcal(
   goal: NutritionGoal,
   rateKgPerWeek: number | undefined,
-  weightKg: number,
+  { weightKg, heightCm }: CoveredBody,
   maintenanceKcal: number,
 ): number {
   if (goal === 'maintain') return 0;
@@ -207,7 +208,7 @@ function dailyChangeKcal(
     rateKgPerWeek === undefined
       ? maintenanceKcal * nutritionPolicy.energyChangeFraction
       : dailyKcalOf(Math.min(rateKgPerWeek, maxGoalRateKgPerWeek(goal, weightKg)));
-  return goal === 'lose' ? -sizeKcal : sizeKcal;
+  return goal === 'lose' ? -sizeKcal * roomToLose(weightKg, heightCm) : sizeKcal;
 }
 
 const refusal = (status: TargetsRefusal['status'], reason: string): TargetsRefusal => ({

@@ -2,7 +2,6 @@ import { clamp, type JobActivity, type NutritionFormula, type NutritionGoal } fr
 import { fiberTargetG } from '../intakes/reference-intakes';
 import { estimateStepEnergyKcal } from './activity-energy';
 import {
-  bodyMassIndex,
   energyFloorKcal,
   hasSupportedSize,
   isCoveredByEquation,
@@ -10,6 +9,7 @@ import {
   macrosFor,
   proteinReferenceKg,
   restingEnergyKcal,
+  roomToLose,
   SEX_COEFFICIENT,
   waterEstimateMl,
 } from './body-rules';
@@ -84,9 +84,6 @@ const OLDER_AGE = 60;
 const MIN_OLDER_PROTEIN_G_PER_KG = 1.2;
 const LOWER_CARB_MIN_FAT = 0.35;
 const HIGHER_CARB_MAX_FAT = 0.22;
-
-/** Shortly above the least healthy weight a loss ends. It slows down before, so that no target leaps. */
-const LEAST_BMI_TO_LOSE = 19;
 
 const RATE_CLAMPED = 'goal_rate_clamped_to_safe_bound';
 
@@ -180,7 +177,7 @@ function goalEnergy(
   const maxRate = maxGoalRateKgPerWeek(goal, weightKg);
   const wantedKcal = dailyKcalOf(Math.min(rateKgPerWeek, maxRate));
   const maxShare = goal === 'lose' ? MAX_DEFICIT_FRACTION : MAX_SURPLUS_FRACTION;
-  const room = goal === 'lose' ? clamp(bodyMassIndex(weightKg, heightCm) - LEAST_BMI_TO_LOSE, 0, 1) : 1;
+  const room = goal === 'lose' ? roomToLose(weightKg, heightCm) : 1;
   const changeKcal = Math.min(wantedKcal, maintenanceKcal * maxShare) * room;
   const reasons = rateKgPerWeek > maxRate || changeKcal < wantedKcal - 1 ? [RATE_CLAMPED] : [];
   if (goal === 'gain') return { energyKcal: maintenanceKcal + changeKcal, reasons };

@@ -39,7 +39,7 @@ describe('proposeNutritionTrend', () => {
     ['gain', 0.2, 0],
     ['gain', 0.5, -100],
     ['maintain', 0.3, -100],
-    ['maintain', -0.3, 100],
+    ['maintain', -0.3, 300],
     ['maintain', 0.2, 0],
   ] as const)('who wants to %s and moves by %d kg a week gets %d kcal', (goal, trend, deltaKcal) => {
     const proposal = proposeNutritionTrend(input({ goal, weights: line(trend) }));
@@ -54,7 +54,14 @@ describe('proposeNutritionTrend', () => {
 
   it('gives more food to who loses fast without wanting to', () => {
     const proposal = proposeNutritionTrend(input({ goal: 'maintain', weights: line(-0.9) }));
-    expect(proposal).toMatchObject({ status: 'proposal', deltaKcal: 100 });
+    expect(proposal).toMatchObject({ status: 'proposal', deltaKcal: 300 });
+    expect(proposal.reasons[0]).toBe('unwanted_rapid_loss_eat_more_and_see_a_doctor');
+  });
+
+  it('counts a target that was raised meanwhile', () => {
+    // These weeks were eaten by 2,000 kcal, and lacked some 330.
+    const raised = { goal: 'maintain', weights: line(-0.3), intake: eaten(2000), targetKcal: 2200 } as const;
+    expect(proposeNutritionTrend(input(raised)).deltaKcal).toBe(100);
   });
 
   it.each<[string, Partial<TrendInput>, string]>([

@@ -1,6 +1,6 @@
-import { MS_PER_DAY, median, type NutritionGoal } from '@velmo/contracts';
+import { clamp, MS_PER_DAY, median, type NutritionGoal } from '@velmo/contracts';
 import { isPositive } from './body-rules';
-import { maxGoalRateKgPerWeek, nutritionPolicy } from './policy';
+import { dailyKcalOf, maxGoalRateKgPerWeek, nutritionPolicy } from './policy';
 
 export type TrendInput = {
   readonly now: string;
@@ -42,6 +42,7 @@ const MIN_PAIR_DAYS = 3;
 const TOO_RAPID = 0.01;
 const NO_CHANGE = 0.001;
 const MAINTAIN_BAND = 0.003;
+const MOST_STEPS_UP = 3;
 
 type DatedWeight = { readonly ms: number; readonly kg: number };
 
@@ -73,38 +74,54 @@ export function proposeNutritionTrend(input: TrendInput): TrendProposal {
   if (weights.some(({ kg }) => Math.abs(kg - medianKg) > medianKg * MAX_MEDIAN_DISTANCE)) {
     return refuse('insufficient_data', 'large_weight_change_review_raw_data_and_confounders');
   }
-  return proposalFor(input.goal, weeklyTrend(weights), medianKg);
+  return proposalFor(input.goal, weeklyTrend(weights), medianKg, meanKcal - input.targetKcal);
 }
 
-function proposalFor(goal: NutritionGoal, trend: number, medianKg: number): TrendProposal {
+function proposalFor(
+  goal: NutritionGoal,
+  trend: number,
+  medianKg: number,
+  overTargetKcal: number,
+): TrendProposal {
+  const isRapid = Math.abs(trend) > medianKg * TOO_RAPID;
   // Who loses fast without wanting to needs more food, not a pause.
-  if (trend < -medianKg * TOO_RAPID && goal !== 'lose') {
-    return {
-      status: 'proposal',
-      reasons: ['unwanted_rapid_loss_eat_more_and_see_a_doctor', 'accept_before_changing_targets'],
-      deltaKcal: nutritionPolicy.trendChangeKcal,
-      weightTrendKgPerWeek: trend,
-      requiresConfirmation: true,
-    };
-  }
-  if (Math.abs(trend) > medianKg * TOO_RAPID) {
+  const isUnwantedLoss = trend < 0 && goal !== 'lose';
+  if (isRapid && !isUnwantedLoss) {
     return {
       ...refuse('paused', 'rapid_weight_change_requires_context_review'),
       weightTrendKgPerWeek: trend,
     };
   }
-  const deltaKcal = stepFor(goal, trend, medianKg) * nutritionPolicy.trendChangeKcal;
-  const finding =
-    deltaKcal === 0
-      ? 'no_change_needed'
-      : 'small_weekly_change_proposed_check_sleep_illness_fasting_and_water_changes';
+  const step = stepFor(goal, trend, medianKg);
+  const deltaKcal =
+    step *
+    (step > 0 && isUnwantedLoss ? missingKcal(trend, overTargetKcal) : nutritionPolicy.trendChangeKcal);
   return {
     status: 'proposal',
-    reasons: [finding, 'accept_before_changing_targets'],
+    reasons: [findingOf(deltaKcal, isRapid), 'accept_before_changing_targets'],
     deltaKcal,
     weightTrendKgPerWeek: trend,
     requiresConfirmation: true,
   };
+}
+
+function findingOf(deltaKcal: number, isRapid: boolean): string {
+  if (deltaKcal === 0) return 'no_change_needed';
+  return isRapid
+    ? 'unwanted_rapid_loss_eat_more_and_see_a_doctor'
+    : 'small_weekly_change_proposed_check_sleep_illness_fasting_and_water_changes';
+}
+
+/**
+ * What the target lacks by a loss: what was eaten, and what the body gave besides. One week adds no more than three
+ * steps of it. The weeks that are looked at may have been eaten by a lower target.
+ */
+function missingKcal(trend: number, overTargetKcal: number): number {
+  const { trendChangeKcal } = nutritionPolicy;
+  return (
+    clamp(Math.round((overTargetKcal + dailyKcalOf(-trend)) / trendChangeKcal), 1, MOST_STEPS_UP) *
+    trendChangeKcal
+  );
 }
 
 /** -1 for less energy, 1 for more. */

@@ -4,13 +4,18 @@ import {
   type CoachUserContext,
   coachUserContextSchema,
   cutText,
+  localDay,
 } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
+import { targetsForDay } from '../nutrition/targets/planned-targets';
 import { coachActionState } from './action-state';
 import { coachMemoryFor } from './coach-memory';
 
 type Told = Parameters<typeof coachActionState>[0] &
-  Pick<AppState, 'languageTag' | 'targets' | 'liftGoals' | 'sessions' | 'sets'>;
+  Pick<
+    AppState,
+    'languageTag' | 'targets' | 'nutritionPlan' | 'timezone' | 'liftGoals' | 'sessions' | 'sets'
+  >;
 
 const LONGEST_PLACE_NAME = 80;
 const MOST_NOTICES = 30;
@@ -22,7 +27,7 @@ export function coachUserContext(
   currentExerciseId?: string,
 ): CoachUserContext | null {
   const { places, recentNotices = [], needsProfessional: _, ...seen } = coachActionState(state, now);
-  const { energyKcal, proteinG, carbG, fatG } = state.targets;
+  const { energyKcal, proteinG, carbG, fatG } = targetsForDay(state, localDay(now, state.timezone));
   const memory = memoryOf(state, now);
   const { data = null } = coachUserContextSchema.safeParse({
     ...seen,

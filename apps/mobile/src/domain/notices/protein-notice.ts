@@ -1,6 +1,7 @@
 import { arabicDigits, mondayOf, shiftDate } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
+import { targetsForDay } from '../nutrition/targets/planned-targets';
 import type { LocalTime } from '../progress/physique/physique-notices';
 import { clockOutsideFast, isAhead, todayOf } from './notice-days';
 
@@ -11,9 +12,10 @@ const LEAST_ENERGY_SHARE = 0.6;
 
 /** That the last days had too little protein. */
 export function proteinNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
-  const { nutritionEnabled, targets, meals } = state;
-  if (!nutritionEnabled || !targets.proteinG) return undefined;
+  const { nutritionEnabled, meals } = state;
   const today = todayOf(state, now);
+  const targets = targetsForDay(state, today);
+  if (!nutritionEnabled || !targets.proteinG) return undefined;
   const logged = [1, 2, 3]
     .map((days) => shiftDate(today, -days))
     .map((day) => meals.filter(({ localDay }) => localDay === day))

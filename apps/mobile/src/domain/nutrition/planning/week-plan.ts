@@ -18,7 +18,7 @@ import { nutritionPrefs } from '../preferences';
 import { ageFromBody } from '../targets/age';
 import { computeSmartTargets } from '../targets/smart-targets';
 import { needsProfessional } from '../targets/special-care';
-import { trendOffsetKcal } from '../targets/trend-offset';
+import { acceptedOffsetKcal } from '../targets/trend-offset';
 
 export type WeekPlanOptions = {
   readonly id: string;
@@ -79,7 +79,7 @@ export function averageTargets(state: AppState, now: string): NutritionTargets |
   if (state.nutritionBody?.targetsMode !== 'smart' || needsProfessional(state, now)) return null;
   const smart = computeSmartTargets(state, now);
   if (smart?.status !== 'ok') return null;
-  const { energyKcal, proteinG, carbG, fatG } = withOffset(smart.average, trendOffsetKcal(state));
+  const { energyKcal, proteinG, carbG, fatG } = withOffset(smart.average, acceptedOffsetKcal(state));
   return { energyKcal, proteinG, carbG, fatG };
 }
 
@@ -92,14 +92,14 @@ function targetsFor(state: AppState, now: string): DayTargets | WeekPlanRefusal 
   const smart = computeSmartTargets(state, now);
   if (!smart) return 'needs_profile';
   if (smart.status !== 'ok') return 'special_context';
-  const offsetKcal = trendOffsetKcal(state);
+  const offsetKcal = acceptedOffsetKcal(state);
   return {
     training: withOffset(smart.training, offsetKcal),
     rest: withOffset(smart.rest, offsetKcal),
   };
 }
 
-/** What the weekly reviews have changed is eaten as more or less carbohydrate. */
+/** What the user has accepted besides is eaten as more or less carbohydrate. */
 const withOffset = (targets: NutritionTargets, offsetKcal: number): NutritionTargets =>
   offsetKcal === 0
     ? targets

@@ -3,6 +3,7 @@ import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleId, sampleMeal } from '../../../state/samples';
+import { withPlannedTargets } from '../targets/planned-targets';
 import {
   needsTrendConsentPrompt,
   setTrendConsent,
@@ -164,12 +165,14 @@ describe('the weekly proposal', () => {
   it('is eaten from today on, also where a meal plan covers the day', () => {
     const days = [dayBefore(1), dayBefore(0)].map((day) => ({ day, targets: TARGETS }));
     const state = { ...stalled(), nutritionPlan: { days } as unknown as NutritionPlan };
-    const accepted = acceptNutritionProposal(state, nutritionReviewProposal(state, NOW), 'first', NOW);
+    const proposal = nutritionReviewProposal(state, NOW);
+    const accepted = withPlannedTargets(state, acceptNutritionProposal(state, proposal, 'first', NOW), NOW);
     expect(accepted.nutritionPlan?.days).toEqual([
       days[0],
       { day: dayBefore(0), targets: { ...TARGETS, energyKcal: 2100, carbG: 225 } },
     ]);
-    expect(undoNutritionProposal(accepted, 'first', NOW).nutritionPlan?.days).toEqual(days);
+    const undone = withPlannedTargets(accepted, undoNutritionProposal(accepted, 'first', NOW), NOW);
+    expect(undone.nutritionPlan?.days).toEqual(days);
   });
 
   it('isn’t accepted once the evidence is another', () => {
@@ -240,7 +243,7 @@ describe('the weekly proposal', () => {
     const light = [20, 17, 14, 11, 8, 5, 2].map((days) => weighed(days, 64));
     expect(reasonsOf(stalled({ bodyweights: light }))).toBe('no_change_needed');
     const sinking = light.map((entry, index) => ({ ...entry, kg: 65 - index * 0.15 }));
-    expect(nutritionReviewProposal(stalled({ bodyweights: sinking }), NOW).deltaKcal).toBe(100);
+    expect(nutritionReviewProposal(stalled({ bodyweights: sinking }), NOW).deltaKcal).toBe(300);
   });
 
   it('can be taken back after the targets were renewed', () => {

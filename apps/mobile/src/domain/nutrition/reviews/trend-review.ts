@@ -14,7 +14,6 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { activeRamadanSchedule } from '../../health/ramadan';
 import { lowestReviewedKcal } from '../targets/lowest-reviewed-kcal';
-import { withPlannedTargets } from '../targets/planned-targets';
 import { emptyNutritionReview, trendAllowed } from '../targets/trend-consent';
 import { completeNutritionDays } from './food-days';
 import { textFingerprint } from './text-fingerprint';
@@ -112,9 +111,7 @@ export function acceptNutritionProposal(
     evidenceFingerprint,
     trendKgPerWeek,
   };
-  return withAdjustments(withTargets(state, before, after, acceptedAtUtc), (all) =>
-    [...all, adjustment].slice(-MAX_ADJUSTMENTS),
-  );
+  return withAdjustments({ ...state, targets: after }, (all) => [...all, adjustment].slice(-MAX_ADJUSTMENTS));
 }
 
 /** Gives the targets back as they were. Throws when they have changed since. */
@@ -123,7 +120,7 @@ export function undoNutritionProposal(state: AppState, id: string, undoneAtUtc: 
   if (last?.id !== id || last.undoneAtUtc || !areSameTargets(state.targets, last.after)) {
     throw new Error('Targets changed after this adjustment; review them manually');
   }
-  return withAdjustments(withTargets(state, last.after, last.before, undoneAtUtc), (all) => [
+  return withAdjustments({ ...state, targets: last.before }, (all) => [
     ...all.slice(0, -1),
     { ...last, undoneAtUtc },
   ]);
@@ -137,12 +134,6 @@ export function withRenewedTargets(state: AppState, targets: NutritionTargets): 
   const before = changedBy(targets, last.before.energyKcal - last.after.energyKcal);
   return withAdjustments(renewed, (all) => [...all.slice(0, -1), { ...last, before, after: targets }]);
 }
-
-/** A meal plan's days have targets of their own, which take the same step. */
-const withTargets = (state: AppState, from: NutritionTargets, to: NutritionTargets, now: string): AppState =>
-  withPlannedTargets({ ...state, targets: { ...to } }, localDay(now, state.timezone), (planned) =>
-    changedBy(planned, to.energyKcal - from.energyKcal),
-  );
 
 function withAdjustments(
   state: AppState,

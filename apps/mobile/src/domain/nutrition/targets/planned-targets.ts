@@ -1,22 +1,34 @@
+import { localDay } from '@velmo/contracts';
 import type { NutritionTargets } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 
-/** What to eat on a day: as planned, else as set. */
+/** What to eat on a day: as planned, else as set. Whoever names a day's target asks this. */
 export const targetsForDay = (
   { nutritionPlan, targets }: Pick<AppState, 'nutritionPlan' | 'targets'>,
   day: string,
 ): NutritionTargets => nutritionPlan?.days.find((each) => each.day === day)?.targets ?? targets;
 
-/** Changes the targets of the planned days from today on, which hold there in place of the user's own. */
-export function withPlannedTargets(
-  state: AppState,
-  today: string,
-  change: (targets: NutritionTargets) => NutritionTargets,
-): AppState {
-  const { nutritionPlan: plan } = state;
-  if (!plan?.days.some(({ day }) => day >= today)) return state;
-  const days = plan.days.map((each) =>
-    each.day < today ? each : { ...each, targets: change(each.targets) },
-  );
+/**
+ * The state after a change. Where that changed the targets, the days planned from today on follow them, whoever it was:
+ * the user, a review, or another phone. A new plan has them already.
+ */
+export function withPlannedTargets(before: AppState, state: AppState, now: string): AppState {
+  const { nutritionPlan: plan, targets } = state;
+  if (!plan || plan !== before.nutritionPlan || targets === before.targets) return state;
+  const today = localDay(now, state.timezone);
+  const move = (planned: NutritionTargets): NutritionTargets => {
+    // Own numbers are the same on each day.
+    if (state.nutritionBody?.targetsMode === 'manual') return targets;
+    const moved = (key: keyof NutritionTargets) =>
+      Math.max(0, planned[key] + targets[key] - before.targets[key]);
+    return {
+      ...planned,
+      energyKcal: moved('energyKcal'),
+      proteinG: moved('proteinG'),
+      carbG: moved('carbG'),
+      fatG: moved('fatG'),
+    };
+  };
+  const days = plan.days.map((each) => (each.day < today ? each : { ...each, targets: move(each.targets) }));
   return { ...state, nutritionPlan: { ...plan, days } };
 }

@@ -54,10 +54,10 @@ export function targetRowLabel(
         : text('النهارده يوم راحة', 'Today is a rest day');
     case 'trend':
       return text('تعديل وافقت عليه من اتجاه وزنك', 'A change you accepted from your weight trend');
-    case 'plan':
-      return text('خطة الأكل بتاعة النهارده', "Today's meal plan");
-    case 'other':
+    case 'estimate':
       return text('تعديل من شاشة أهدافك', 'A change from your targets screen');
+    case 'since':
+      return text('اتغيّر من ساعة ما حسبنا هدفك', 'Changed since we worked out your goal');
     case 'total':
       return text('هدفك النهارده', "Today's goal");
   }

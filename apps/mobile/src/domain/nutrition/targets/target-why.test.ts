@@ -75,13 +75,13 @@ it('adds up from the resting burn to the target', () => {
     FRIDAY,
     NOW,
   );
-  expect(kcalOf(other, 'other')).toBe(-5);
+  expect(kcalOf(other, 'since')).toBe(-5);
   const rounding = targetWhy(
     { ...state, targets: { ...state.targets, energyKcal: why.target + 4 } },
     FRIDAY,
     NOW,
   );
-  expect(idsOf(rounding)).not.toContain('other');
+  expect(idsOf(rounding)).not.toContain('since');
 });
 
 it('tells what a planned day of training adds', () => {
@@ -96,9 +96,13 @@ it('tells what a planned day of training adds', () => {
   const nutritionPlan = { days } as unknown as NutritionPlan;
   const why = targetWhy({ ...state, profile, nutritionPlan }, FRIDAY, NOW);
   expect(kcalOf(why, 'dayType')).toBe(Math.round(smart.training.energyKcal - smart.average.energyKcal));
-  expect(kcalOf(why, 'plan')).toBe(50);
+  expect(kcalOf(why, 'since')).toBe(50);
   expect(targetRows(why, english, 'en').map(({ label }) => label)).toEqual(
-    expect.arrayContaining(['Your training (2× a week)', 'Today is a training day', "Today's meal plan"]),
+    expect.arrayContaining([
+      'Your training (2× a week)',
+      'Today is a training day',
+      'Changed since we worked out your goal',
+    ]),
   );
   expect(idsOf(targetWhy({ ...state, profile }, FRIDAY, NOW))).not.toContain('dayType');
 });

@@ -11,7 +11,7 @@ import { targetsForDay } from './planned-targets';
 import { computeSmartTargets, type SmartTargetsState } from './smart-targets';
 import { needsProfessional } from './special-care';
 import { hasStartingTargets } from './starting-targets';
-import { trendOffsetKcal } from './trend-offset';
+import { estimateOffsetKcal, trendOffsetKcal } from './trend-offset';
 
 export type TargetRow = {
   readonly id:
@@ -23,8 +23,8 @@ export type TargetRow = {
     | 'goal'
     | 'dayType'
     | 'trend'
-    | 'plan'
-    | 'other'
+    | 'estimate'
+    | 'since'
     | 'total';
   /** Less than 0 where it takes energy away. */
   readonly kcal: number;
@@ -103,8 +103,9 @@ function smartWhy(
 
   const change = goal === 'maintain' ? 0 : Math.round(average.energyKcal - maintenanceKcal);
   const dayChange = isCycled ? Math.round(smart[dayType].energyKcal - average.energyKcal) : 0;
-  const trend = Math.round(trendOffsetKcal(state));
-  const unexplained = target - Math.round(average.energyKcal + dayChange + trend);
+  const estimate = estimateOffsetKcal(state);
+  const trend = trendOffsetKcal(state);
+  const unexplained = target - Math.round(average.energyKcal + dayChange + estimate + trend);
   const sumRow = (id: TargetRow['id'], kcal: number): TargetRow => ({ id, kcal: Math.round(kcal) });
   const changeRow = (id: TargetRow['id'], kcal: number) => (Math.round(kcal) === 0 ? [] : [sumRow(id, kcal)]);
   return {
@@ -118,8 +119,9 @@ function smartWhy(
       sumRow('maintenance', maintenanceKcal),
       ...changeRow('goal', change),
       ...changeRow('dayType', dayChange),
+      ...changeRow('estimate', estimate),
       ...changeRow('trend', trend),
-      ...(Math.abs(unexplained) < MIN_REST_KCAL ? [] : [sumRow(isPlanned ? 'plan' : 'other', unexplained)]),
+      ...(Math.abs(unexplained) < MIN_REST_KCAL ? [] : [sumRow('since', unexplained)]),
       sumRow('total', target),
     ],
     floorKcal: Math.round(energyFloorKcal(bmrKcal, SEX_COEFFICIENT[sex])),

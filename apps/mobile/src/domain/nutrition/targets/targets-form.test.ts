@@ -2,6 +2,7 @@ import type { NutritionPlan, NutritionTargets } from '@velmo/nutrition';
 import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState, STARTING_TARGETS } from '../../../state/initial-state';
+import { withPlannedTargets } from './planned-targets';
 import { newContextIn, withToldContexts } from './special-care';
 import { startingTargetsForm, type TargetsForm, targetsOfForm, withTargetsOfForm } from './targets-form';
 import { emptyNutritionReview, setTrendConsent } from './trend-consent';
@@ -38,7 +39,7 @@ function accept(state: AppState, changes: Partial<TargetsForm>): AppState {
   const form = fill(state, changes);
   const outcome = targetsOfForm(form, state);
   if (outcome.status !== 'suggestion') throw new Error(outcome.reasons.join());
-  return withTargetsOfForm(state, form, outcome.targets, NOW);
+  return withPlannedTargets(state, withTargetsOfForm(state, form, outcome.targets, NOW), NOW);
 }
 
 it('asks for the age of who turns 18 this year, and may still be a minor', () => {

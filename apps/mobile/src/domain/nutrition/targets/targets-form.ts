@@ -1,4 +1,4 @@
-import { localDay, type NutritionGoal } from '@velmo/contracts';
+import type { NutritionGoal } from '@velmo/contracts';
 import {
   ADULT_AGE,
   calculateTargets,
@@ -18,7 +18,7 @@ import { latestWeightKg } from '../../body/bodyweight';
 import { withPregnancyDates } from '../../body/pregnancy';
 import { settledAge } from './age';
 import { lowestReviewedKcal } from './lowest-reviewed-kcal';
-import { withPlannedTargets } from './planned-targets';
+import { computeSmartTargets } from './smart-targets';
 import {
   bodyContextOf,
   needsProfessional,
@@ -131,12 +131,9 @@ export function withTargetsOfForm(
   const { nutritionBody: body } = state;
   const age = parseLocalizedNumber(form.age) ?? 0;
   const isRuledOut = form.contexts.length > 0 || !isCoveredAge(age);
-  // A plan that was made for other circumstances goes; any other takes the new numbers.
-  const planned = isRuledOut
-    ? withoutComputedTargets(state)
-    : withPlannedTargets(state, localDay(now, state.timezone), () => targets);
   const told: AppState = {
-    ...planned,
+    // A plan that was made for other circumstances goes.
+    ...(isRuledOut ? withoutComputedTargets(state) : state),
     targets,
     nutritionReview: reviewOfForm(state, form, { energyKcal: targets.energyKcal, age, now }),
     ...(body && {
@@ -147,7 +144,7 @@ export function withTargetsOfForm(
       },
     }),
   };
-  const aimed = form.mode === 'estimated' ? withGoalOfForm(told, form) : told;
+  const aimed = form.mode === 'estimated' ? withEstimateKept(withGoalOfForm(told, form), now) : told;
   return withPregnancyDates(state, aimed, form.contexts.includes('pregnancy'));
 }
 
@@ -165,13 +162,22 @@ function withGoalOfForm(state: AppState, form: TargetsForm): AppState {
   };
 }
 
+/** The next plans go by the body of their day, and keep what the estimate has besides. */
+function withEstimateKept(state: AppState, now: string): AppState {
+  const { nutritionReview: review, targets } = state;
+  const smart = computeSmartTargets(state, now);
+  if (!review || smart?.status !== 'ok') return state;
+  const estimateOffsetKcal = targets.energyKcal - smart.average.energyKcal;
+  return { ...state, nutritionReview: { ...review, settings: { ...review.settings, estimateOffsetKcal } } };
+}
+
 function reviewOfForm(
   state: AppState,
   form: TargetsForm,
   { energyKcal, age, now }: { readonly energyKcal: number; readonly age: number; readonly now: string },
 ): NutritionReviewState {
   const review = state.nutritionReview ?? emptyNutritionReview();
-  const { minEnergyKcal: _, ...settings } = review.settings;
+  const { minEnergyKcal: _lowest, estimateOffsetKcal: _estimate, ...settings } = review.settings;
   const isSpecial = form.contexts.length > 0;
   const isEligible = form.mode === 'estimated' && !isSpecial && isCoveredAge(age);
   return {
@@ -184,7 +190,7 @@ function reviewOfForm(
       eligibleAdult: isEligible && settings.trendConsent?.status === 'granted',
       ...(isEligible && { minEnergyKcal: lowestKcal(state, form, energyKcal, age) }),
       // What was accepted before is a part of these numbers, and isn't added to them again.
-      ...(settings.trendConsent?.status === 'granted' && { trendBaselineAtUtc: now }),
+      trendBaselineAtUtc: now,
     },
   };
 }

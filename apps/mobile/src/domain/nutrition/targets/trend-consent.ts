@@ -96,9 +96,10 @@ export function setTrendConsent(state: AppState, granted: boolean, atUtc: string
 /** New targets are a new start: what was accepted before, and how low it might go, belongs to the old ones. */
 export function withReviewsAnew(state: AppState, now: string): AppState {
   const { nutritionReview: review } = state;
-  if (review?.settings.trendConsent?.status !== 'granted') return state;
-  const { minEnergyKcal: _lowest, trendBaselineAtUtc: _baseline, ...settings } = review.settings;
-  const start = startingPoint(state, settings, now);
+  if (!review) return state;
+  const { minEnergyKcal: _lowest, estimateOffsetKcal: _estimate, ...kept } = review.settings;
+  const settings = { ...kept, trendBaselineAtUtc: now };
+  const start = kept.trendConsent?.status === 'granted' && startingPoint(state, settings, now);
   return { ...state, nutritionReview: { ...review, settings: { ...settings, ...start } } };
 }
 

@@ -1,8 +1,28 @@
+import { roomToLose } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
+import { steadyWeightKg } from '../../body/bodyweight';
+
+/**
+ * What the user has accepted besides what the app reckons from their body, in kilocalories: an estimate of their own,
+ * and the weekly reviews since then. Each new plan keeps it, but takes nothing away from who is light by now.
+ */
+export function acceptedOffsetKcal(
+  state: Pick<AppState, 'nutritionReview' | 'nutritionBody' | 'bodyweights'>,
+): number {
+  const offsetKcal = estimateOffsetKcal(state) + trendOffsetKcal(state);
+  const weightKg = steadyWeightKg(state);
+  const { nutritionBody: body } = state;
+  return offsetKcal >= 0 || !body || weightKg === null
+    ? offsetKcal
+    : Math.round(offsetKcal * roomToLose(weightKg, body.heightCm));
+}
+
+export const estimateOffsetKcal = ({ nutritionReview }: Pick<AppState, 'nutritionReview'>): number =>
+  nutritionReview?.settings.estimateOffsetKcal ?? 0;
 
 /** What the accepted weekly reviews have added to the smart targets since these were last set, in kilocalories. */
 export function trendOffsetKcal({ nutritionReview }: Pick<AppState, 'nutritionReview'>): number {
-  if (nutritionReview?.settings.trendConsent?.status !== 'granted') return 0;
+  if (!nutritionReview) return 0;
   const { trendBaselineAtUtc = '' } = nutritionReview.settings;
   return nutritionReview.adjustments
     .filter(({ undoneAtUtc, acceptedAtUtc }) => !undoneAtUtc && acceptedAtUtc >= trendBaselineAtUtc)

@@ -6,6 +6,7 @@ import { nutritionReviewProposal } from '../../../domain/nutrition/reviews/trend
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Notice } from '../../../ui/controls/Notice';
 import { Section } from '../../../ui/controls/Section';
+import { useTodaysTargets } from '../../../ui/food/use-todays-targets';
 import { NavTitle } from '../../../ui/page/NavTitle';
 import { Page } from '../../../ui/page/Page';
 import { isSaved } from '../../../ui/plan/is-saved';
@@ -26,6 +27,7 @@ export function NutritionReview() {
   const filled = useFilledText();
   const now = useNow();
   const state = useAppState((whole) => whole);
+  const { energyKcal } = useTodaysTargets();
   const { message, change } = useChange();
   const proposal = useMemo(() => nutritionReviewProposal(state, now), [state, now]);
   const evidence = useMemo(() => trendEvidence(state, now), [state, now]);
@@ -36,7 +38,7 @@ export function NutritionReview() {
       <NavTitle
         title={text('مراجعة الأهداف', 'Target review')}
         sub={filled('هدفك دلوقتي {kcal} سعرة', 'Current target {kcal} kcal', {
-          kcal: plainIn(locale, state.targets.energyKcal),
+          kcal: plainIn(locale, energyKcal),
         })}
       />
       {message && <Notice key={message.text} tone={message.tone} text={message.text} />}

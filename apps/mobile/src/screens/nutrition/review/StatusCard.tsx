@@ -13,6 +13,7 @@ import { uuid } from '../../../state/uuid';
 import { useAppState, useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
+import { useTodaysTargets } from '../../../ui/food/use-todays-targets';
 import { goBack, linkTo } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
 import { plainIn } from '../../../ui/text/plain-number';
@@ -99,7 +100,8 @@ function Proposal({ proposal, change }: Pick<StatusCardProps, 'proposal' | 'chan
   const { locale, text } = useDisplay();
   const filled = useFilledText();
   const saving = useAppStatus((status) => status.saving);
-  const { deltaKcal, before, after } = proposal;
+  const { deltaKcal } = proposal;
+  const { energyKcal } = useTodaysTargets();
   const accept = () =>
     change((state) => acceptNutritionProposal(state, proposal, uuid(), new Date().toISOString()), {
       done: text('التعديل اتحفظ مع سجل المراجعة.', 'Adjustment saved with its review record.'),
@@ -113,8 +115,8 @@ function Proposal({ proposal, change }: Pick<StatusCardProps, 'proposal' | 'chan
       <Label bold size={18}>
         {filled('نقترح ⁦{change}⁩ سعرة: {before} ← {after}', 'We suggest {change} kcal: {before} → {after}', {
           change: signed(deltaKcal, number(Math.abs(deltaKcal), locale), '+'),
-          before: plainIn(locale, before.energyKcal),
-          after: plainIn(locale, after.energyKcal),
+          before: plainIn(locale, energyKcal),
+          after: plainIn(locale, energyKcal + deltaKcal),
         })}
       </Label>
       <Label size={15}>

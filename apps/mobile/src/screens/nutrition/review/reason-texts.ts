@@ -57,8 +57,8 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'The current trend does not call for a calorie adjustment.',
   },
   small_weekly_change_proposed_check_sleep_illness_fasting_and_water_changes: {
-    ar: 'اقتراح صغير من اتجاه الوزن والسجل الكامل. المرض والسفر وتغيّر الميّه أو الميزان والكرياتين ممكن يغيّروا الاتجاه؛ وقف المراجعة لو ده حاصل.',
-    en: 'A small proposal from weight trend and complete intake. Illness, travel, water changes, scale changes or creatine can distort the trend; pause review when relevant.',
+    ar: 'اقتراح من اتجاه الوزن والسجل الكامل. المرض والسفر وتغيّر الميّه أو الميزان والكرياتين ممكن يغيّروا الاتجاه؛ وقف المراجعة لو ده حاصل.',
+    en: 'A proposal from weight trend and complete intake. Illness, travel, water changes, scale changes or creatine can distort the trend; pause review when relevant.',
   },
   accept_before_changing_targets: {
     ar: 'مفيش هدف بيتغيّر إلا لما تقبل الاقتراح.',

@@ -12,6 +12,7 @@ import {
 import { useAppState } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';
 import { Collapsible } from '../../../ui/food/Collapsible';
+import { useTodaysTargets } from '../../../ui/food/use-todays-targets';
 import { WhyNumbers } from '../../../ui/guide/WhyNumbers';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
@@ -27,6 +28,7 @@ export function CurrentTargets() {
   const { locale, text } = useDisplay();
   const state = useAppState((whole) => whole);
   const today = useLocalDay();
+  const targets = useTodaysTargets();
   const why = useMemo(() => targetWhy(state, today, new Date().toISOString()), [state, today]);
   return (
     <>
@@ -41,11 +43,11 @@ export function CurrentTargets() {
         </View>
         <Row style={{ alignItems: 'baseline', gap: 8 }}>
           <Label bold size={36}>
-            {number(Math.round(state.targets.energyKcal), locale)}
+            {number(Math.round(targets.energyKcal), locale)}
           </Label>
           <Label subtle>{text('سعرة في اليوم', 'kcal daily')}</Label>
         </Row>
-        <MacroTiles hasGloss targets={state.targets} />
+        <MacroTiles hasGloss targets={targets} />
       </View>
       <WhyTheseNumbers why={why} />
     </>

@@ -7,6 +7,7 @@ import { FOOD_PACKS, withFoodPackToggled } from '../../../domain/region/region-c
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
+import { useTodaysTargets } from '../../../ui/food/use-todays-targets';
 import { Row } from '../../../ui/layout/Row';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
@@ -39,7 +40,7 @@ function Nutrition({ entry }: SettingProps) {
 
 function Targets({ entry }: SettingProps) {
   const { locale, text } = useDisplay();
-  const kcal = useAppState(({ targets }) => Math.round(targets.energyKcal ?? 0));
+  const kcal = Math.round(useTodaysTargets().energyKcal);
   return (
     <LinkSetting
       entry={entry}
