@@ -53,7 +53,7 @@ export const test = base.extend<{ browser: Browser; phone: BrowserContext; page:
     await endSetup(page);
     await page.goto('/');
     await page.getByRole('button', { name: 'لا شكراً' }).click();
-    await page.getByTestId('tour.offer.later').click();
+    await tapAgain(page.getByTestId('tour.offer.later'));
     await use(page);
   },
 });
@@ -70,8 +70,21 @@ export async function tapTwice(button: Locator): Promise<void> {
   await button.tap({ trial: true });
   const box = await button.boundingBox();
   if (!box) throw new Error('Nothing to tap');
-  const tap = () => button.page().touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
-  await tap();
-  await button.page().waitForTimeout(150);
-  await tap();
+  const place = [{ x: box.x + box.width / 2, y: box.y + box.height / 2 }];
+  const page = button.page();
+  const finger = await page.context().newCDPSession(page);
+  // However long a busy computer takes, for the finger it is 0.15 seconds.
+  const start = Date.now() / 1000;
+  for (const timestamp of [start, start + 0.15]) {
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: place, timestamp });
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
+    await page.waitForTimeout(150);
+  }
+  await finger.detach();
+}
+
+/** For a button where the last tap was: someone who has looked at the page doesn't tap twice. */
+export async function tapAgain(button: Locator): Promise<void> {
+  await button.page().waitForTimeout(600);
+  await button.tap();
 }

@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect } from 'vitest';
-import { tapTwice, test } from './phone';
+import { tapAgain, tapTwice, test } from './phone';
 
 const EMAIL = `${crypto.randomUUID()}@velmo.example`;
 const PASSWORD = 'a long enough password';
@@ -9,7 +9,7 @@ const DAY_MS = 86_400_000;
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const answer = (page: Page, name: string | RegExp) => page.getByRole('radio', { name, exact: true });
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
-const goOn = (page: Page) => button(page, 'نكمل').tap();
+const goOn = (page: Page) => tapAgain(button(page, 'نكمل'));
 
 // A computer that is busy with other tests takes a few times as long for everything.
 test('leads a newcomer from the first page to a finished workout, and into the day after', {
@@ -71,19 +71,26 @@ async function tellAboutTraining(page: Page): Promise<void> {
   await answer(page, /^تبني عضل/).tap();
   await answer(page, /^لسه بادئ/).tap();
   // The next question comes by itself, and isn't passed over by a thumb that wanted to go on by hand.
+  await page.waitForFunction(isDeafToNext);
   await answer(page, /^حديد/).waitFor();
-  const next = await button(page, 'نكمل').boundingBox();
-  if (!next) throw new Error('No way on');
-  await page.touchscreen.tap(next.x + next.width / 2, next.y + next.height / 2);
   await goOn(page);
   await button(page, 'تخطّى (منصوح بيه)').tap();
   await answer(page, '٣ مقترح').waitFor();
   await goOn(page);
-  await button(page, 'جهّز خطتي').tap();
+  await tapAgain(button(page, 'جهّز خطتي'));
   await page.getByRole('heading', { name: 'كله تمام يا كريم!' }).waitFor();
   for (const row of ['الهدف: تبني عضل', 'الجدول: ٣ أيام × ٤٥ د', /^المكان: جيم عادي/]) {
     expect(await button(page, row).count()).toBe(1);
   }
+}
+
+/** Asked in the page itself, since a busy computer's tap would come too late to be the hasty one. */
+function isDeafToNext(): boolean {
+  const isAsked = document.querySelector('[role="radio"][aria-label^="حديد"]') !== null;
+  const next = document.querySelector('[aria-label="نكمل"]');
+  if (!isAsked || !next) return false;
+  const { x, y, width, height } = next.getBoundingClientRect();
+  return !next.contains(document.elementFromPoint(x + width / 2, y + height / 2));
 }
 
 /** The tour points at the very control that it tells of, and leads through the tabs. */
@@ -154,8 +161,8 @@ async function train(page: Page): Promise<void> {
   await tapTwice(button(page, 'روح للعدّات'));
   await type(page, '١٠');
   await button(page, 'روح للخانة اللي بعدها').tap();
-  await button(page, 'سجّل المجموعة').tap();
-  await page.getByTestId('workout.skip-rest').tap();
+  await tapAgain(button(page, 'سجّل المجموعة'));
+  await tapAgain(page.getByTestId('workout.skip-rest'));
   await button(page, `التمرين ١: ${first}، الحالي`).waitFor();
 
   // The first set is corrected, and the others follow it. A wet thumb taps twice, and the set stays logged.
@@ -173,7 +180,7 @@ async function train(page: Page): Promise<void> {
   await expect.poll(() => sets.count()).toBe(planned - 1);
   for (let done = 1; done < planned - 1; done += 1) {
     await sets.nth(done).tap();
-    await page.getByTestId('workout.skip-rest').tap();
+    await tapAgain(page.getByTestId('workout.skip-rest'));
   }
   await options.nth(place).tap();
   await button(page, 'مجموعة نزول (دروب سِت)').tap();

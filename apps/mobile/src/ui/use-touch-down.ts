@@ -1,10 +1,11 @@
 import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import type { GestureResponderEvent } from 'react-native';
 
 /**
  * Handlers for a `Pressable` that acts as soon as it is touched. A keyboard or a screen reader, which touches nothing,
  * gets one act for each press.
  */
-export const useTouchDown = (act: () => void) => useHandlers(act, touchDown);
+export const useTouchDown = (act: (event: GestureResponderEvent) => void) => useHandlers(act, touchDown);
 
 /**
  * Handlers for a `Pressable` that acts when it is let go and, while it is held, again and again, faster with time. A
@@ -18,20 +19,23 @@ export function useHeldPress(act: () => void) {
 }
 
 /** The same handlers for good, which do what was last asked for. */
-function useHandlers<Handlers>(act: () => void, handlersOf: (act: () => void) => Handlers): Handlers {
+function useHandlers<Input extends readonly unknown[], Handlers>(
+  act: (...input: Input) => void,
+  handlersOf: (act: (...input: Input) => void) => Handlers,
+): Handlers {
   const latest = useRef(act);
   useLayoutEffect(() => {
     latest.current = act;
   });
-  return useMemo(() => handlersOf(() => latest.current()), [handlersOf]);
+  return useMemo(() => handlersOf((...input) => latest.current(...input)), [handlersOf]);
 }
 
-function touchDown(act: () => void) {
+function touchDown(act: (event: GestureResponderEvent) => void) {
   let isTouched = false;
   return {
-    onPressIn: () => {
+    onPressIn: (event: GestureResponderEvent) => {
       isTouched = true;
-      act();
+      act(event);
     },
     onPressOut: () => {
       // A press that belongs to this touch comes in the same moment.
@@ -39,8 +43,8 @@ function touchDown(act: () => void) {
         isTouched = false;
       });
     },
-    onPress: () => {
-      if (!isTouched) act();
+    onPress: (event: GestureResponderEvent) => {
+      if (!isTouched) act(event);
       isTouched = false;
     },
   };

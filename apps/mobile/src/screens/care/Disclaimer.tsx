@@ -1,7 +1,7 @@
 import { CARE_DISCLAIMER } from '@velmo/training-engine';
 import { useState } from 'react';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { Pressable } from '../../ui/controls/Pressable';
 import { useLocaleText } from '../../ui/guide/use-locale-text';
 import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
 import { MASCOT_NAME, MASCOT_STATUS, type MascotMood } from '../../domain/guide/mascot-moods';
 import { LitMascot } from '../../ui/coach/LitMascot';
 import { IconButton } from '../../ui/controls/IconButton';
+import { Pressable } from '../../ui/controls/Pressable';
 import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';
 import { Field } from '../../ui/page/Field';

@@ -6,7 +6,6 @@ import { useAccountId } from '../../store/use-account-id';
 import { AmbulanceCall } from '../../ui/care/AmbulanceCall';
 import { Button } from '../../ui/controls/Button';
 import { Chip } from '../../ui/controls/Chip';
-import { DeafAtFirst } from '../../ui/controls/DeafAtFirst';
 import { TextLink } from '../../ui/controls/TextLink';
 import { Row } from '../../ui/layout/Row';
 import { SourceTag } from '../../ui/menu/SourceTag';
@@ -23,13 +22,12 @@ export function ReplyCard({ talk, changes }: ReplyPartProps) {
     <>
       <Label aria-live="polite">{turn.reply}</Label>
       <SourceTag source={turn.source} />
-      {/* Where a button was just pressed, another may appear. */}
-      <DeafAtFirst ms={400} content={turn.reply} style={{ gap: 12 }}>
+      <View style={{ gap: 12 }}>
         {turn.review.isEmergency && <AmbulanceCall now />}
         <ElsewhereButtons talk={talk} changes={changes} />
         <Proposals talk={talk} changes={changes} />
         <UndoButtons talk={talk} changes={changes} />
-      </DeafAtFirst>
+      </View>
     </>
   );
 }

@@ -1,11 +1,11 @@
 import { localDay } from '@velmo/localisation';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { withTodayAsPlanned, withTomorrowAsPlanned } from '../../domain/chat/quick-changes';
 import { sessionOverrideFor } from '../../domain/workout/session-override';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
-import { DeafAtFirst } from '../../ui/controls/DeafAtFirst';
 import { Row } from '../../ui/layout/Row';
 import { isSaved } from '../../ui/plan/is-saved';
 import type { ReplyPartProps } from './reply-part';
@@ -54,8 +54,7 @@ export function StandingUndos({ talk, changes }: ReplyPartProps) {
   if (!cloudUndo && !isTodayChanged && !isTomorrowChanged) return null;
   const cancel = (change: (state: AppState) => AppState) => isSaved(update(change, false));
   return (
-    // They come up where a change was just agreed to.
-    <DeafAtFirst ms={400} content={talk.turn.reply} style={{ gap: 12 }}>
+    <View style={{ gap: 12 }}>
       {cloudUndo && <UndoButton busy={talk.isBusy} onPress={() => changes.undoInCloud(cloudUndo)} />}
       {isTodayChanged && (
         <CancelButton
@@ -69,7 +68,7 @@ export function StandingUndos({ talk, changes }: ReplyPartProps) {
           onPress={() => cancel(withTomorrowAsPlanned)}
         />
       )}
-    </DeafAtFirst>
+    </View>
   );
 }
 

@@ -7,11 +7,12 @@ import {
   ladderPositions,
 } from '@velmo/training-engine';
 import { useEffect, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { latestBodyweightKg } from '../../domain/body/bodyweight';
 import { ladderInput } from '../../domain/training-style/ladder-standing';
 import { useAppState } from '../../store/app-context';
+import { Pressable } from '../../ui/controls/Pressable';
 import { Section } from '../../ui/controls/Section';
 import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';

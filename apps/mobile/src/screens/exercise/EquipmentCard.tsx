@@ -1,8 +1,9 @@
 import { EQUIPMENT, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { countMessage, spokenLabel } from '@velmo/localisation';
 import { Fragment, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { Pressable } from '../../ui/controls/Pressable';
 import { Section } from '../../ui/controls/Section';
 import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';

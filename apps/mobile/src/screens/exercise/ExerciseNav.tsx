@@ -1,6 +1,6 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { Pressable } from '../../ui/controls/Pressable';
 import { ScreenNav } from '../../ui/exercise/ScreenNav';
 import { useExerciseToggles } from '../../ui/exercise/use-exercise-toggles';
 import { Icon } from '../../ui/icon/Icon';

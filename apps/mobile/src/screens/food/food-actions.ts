@@ -1,6 +1,6 @@
 import type { MealSlot } from '@velmo/contracts';
 import type { MealEntry } from '@velmo/nutrition';
-import { createContext, useContext, useMemo, useRef } from 'react';
+import { createContext, useContext, useMemo } from 'react';
 import { useDisplay } from '../../display/display-context';
 import {
   type Moment,
@@ -48,20 +48,8 @@ export function useFoodActionsFor({ day, today, nameOf, open, tell, showDay }: F
   const { update } = useAppActions();
   const { text } = useDisplay();
   const filled = useFilledText();
-  const isWriting = useRef(false);
 
   return useMemo(() => {
-    /** A second tap, while the first is being saved, does nothing. */
-    const once = async (write: () => Promise<unknown>) => {
-      if (isWriting.current) return;
-      isWriting.current = true;
-      try {
-        await write();
-      } finally {
-        isWriting.current = false;
-      }
-    };
-
     /** Saves what logs food, and offers the way back. False when it couldn't be saved. */
     const log = async (
       change: Change,
@@ -89,20 +77,18 @@ export function useFoodActionsFor({ day, today, nameOf, open, tell, showDay }: F
       open,
       close: () => open(),
 
-      logDayBefore: (slot: MealSlot) =>
-        once(async () => {
-          const event = { source: 'same_as_yesterday', slot };
-          const change: Change = (state, moment) => withMealsOfDayBefore(state, day, slot, moment);
-          if (await log(change, logged, event)) open();
-        }),
+      logDayBefore: async (slot: MealSlot) => {
+        const event = { source: 'same_as_yesterday', slot };
+        const change: Change = (state, moment) => withMealsOfDayBefore(state, day, slot, moment);
+        if (await log(change, logged, event)) open();
+      },
 
       /** Without a slot the meal goes to its own. */
-      logSavedMeal: (id: string, slot?: MealSlot) =>
-        once(async () => {
-          const event = { source: 'saved_meal', slot: slot ?? 'saved' };
-          const change: Change = (state, moment) => withSavedMealLogged(state, id, day, slot, moment);
-          if (await log(change, logged, event)) open();
-        }),
+      logSavedMeal: async (id: string, slot?: MealSlot) => {
+        const event = { source: 'saved_meal', slot: slot ?? 'saved' };
+        const change: Change = (state, moment) => withSavedMealLogged(state, id, day, slot, moment);
+        if (await log(change, logged, event)) open();
+      },
 
       /** Logs a meal as eaten now, whatever day is shown. */
       repeat: (meal: MealEntry) => {
@@ -110,36 +96,34 @@ export function useFoodActionsFor({ day, today, nameOf, open, tell, showDay }: F
         return log((state, moment) => withRepeatedMeal(state, meal, moment), logged);
       },
 
-      copy: (
+      copy: async (
         meals: readonly MealEntry[],
         target: string,
         slot: MealSlot | undefined,
         event: Parameters<typeof track<'food_logged'>>[1],
-      ) =>
-        once(async () => {
-          const message = filled('اتنسخت ✓ {day}', 'Copied ✓ {day}', { day: nameOf(target) });
-          const change: Change = (state, moment) => withCopiedMeals(state, meals, target, slot, moment);
-          if (!(await log(change, message, event))) return;
-          open();
-          showDay(offsetOf(target, today));
-        }),
+      ) => {
+        const message = filled('اتنسخت ✓ {day}', 'Copied ✓ {day}', { day: nameOf(target) });
+        const change: Change = (state, moment) => withCopiedMeals(state, meals, target, slot, moment);
+        if (!(await log(change, message, event))) return;
+        open();
+        showDay(offsetOf(target, today));
+      },
 
-      save: (meals: readonly MealEntry[], name: string, slot: MealSlot | undefined) =>
-        once(async () => {
-          const moment = { now: new Date().toISOString(), newId: uuid };
-          const change = update((state) => withSavedMeal(state, meals, { name, slot }, moment));
-          if (!(await isSaved(change))) return;
-          open();
-          tell({
-            message: filled('«{name}» اتحفظت في وجباتك المحفوظة', '“{name}” saved to your meals', {
-              name: name.trim(),
-            }),
-          });
-        }),
+      save: async (meals: readonly MealEntry[], name: string, slot: MealSlot | undefined) => {
+        const moment = { now: new Date().toISOString(), newId: uuid };
+        const change = update((state) => withSavedMeal(state, meals, { name, slot }, moment));
+        if (!(await isSaved(change))) return;
+        open();
+        tell({
+          message: filled('«{name}» اتحفظت في وجباتك المحفوظة', '“{name}” saved to your meals', {
+            name: name.trim(),
+          }),
+        });
+      },
 
       deleteSavedMeal: (id: string) => {
         open();
-        return once(() => isSaved(update((state) => withoutSavedMeal(state, id))));
+        return isSaved(update((state) => withoutSavedMeal(state, id)));
       },
 
       remove: (meal: MealEntry, name: string) => {

@@ -8,7 +8,7 @@ import { listedProduct, startProductDatabase } from '../../device/product-databa
 import { withLoggedFood } from '../../domain/nutrition/meals/log-food';
 import { initialState } from '../../state/initial-state';
 import { uuid } from '../../state/uuid';
-import { closeApp, openInApp, route, router } from '../testing';
+import { closeApp, openInApp, route, router, tap } from '../testing';
 import { FoodAdd } from './add/FoodAdd';
 import { FoodDetail } from './detail/FoodDetail';
 
@@ -132,11 +132,11 @@ it('logs the portion into the meal of the route, and ends on the food tab', asyn
   expect(screen.getByText('Enter 1 to 10,000 g.')).toBeTruthy();
   expect(log().getAttribute('aria-disabled')).toBe('true');
   fireEvent.change(grams, { target: { value: '150' } });
-  fireEvent.click(log());
-  fireEvent.click(log());
+  tap(log());
+  tap(log());
   await waitFor(() => expect(router.dismissTo).toHaveBeenCalledExactlyOnceWith('/food'));
   // Nor while the page slides away.
-  fireEvent.click(log());
+  tap(log());
   await new Promise((resolve) => setTimeout(resolve, 100));
   expect(current().meals).toMatchObject([
     { slot: 'breakfast', localDay: '2026-02-03', components: [{ quantity: { resolvedEdibleGrams: 150 } }] },

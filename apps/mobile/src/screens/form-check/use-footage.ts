@@ -29,7 +29,6 @@ export function useFootage(
   const purpose = `form-check:${exerciseId}`;
   const [filmed, setFilmed] = useState<Filmed>();
   const [isPreparing, setIsPreparing] = useState(false);
-  const isAsking = useRef(false);
   const keep = useKeptFiles();
 
   const show = (next: Filmed | undefined): boolean => {
@@ -64,11 +63,7 @@ export function useFootage(
     filmed,
     isPreparing,
     take: async (from: FootageSource) => {
-      // A second tap while the camera or the gallery opens would open another.
-      if (isAsking.current) return;
-      isAsking.current = true;
       const answer = await takeFootage(purpose, from, LIMITS);
-      isAsking.current = false;
       if (answer.status === 'taken') return adopt(answer.footage);
       if (answer.status !== 'cancelled') on.problem(PROBLEMS[from]);
     },

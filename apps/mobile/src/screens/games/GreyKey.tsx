@@ -1,5 +1,5 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable } from 'react-native';
+import { Pressable } from '../../ui/controls/Pressable';
 import { Icon } from '../../ui/icon/Icon';
 import type { IconName } from '../../ui/icon/mirrored-icon';
 import { Row } from '../../ui/layout/Row';

@@ -1,11 +1,12 @@
 import { number, spokenLabel } from '@velmo/localisation';
 import { useMemo } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { gameToPickUp } from '../../domain/games/game-saves';
 import { isSwipeId, newGame } from '../../domain/games/play';
 import { GAME_IDS, type GameId, type GameSave } from '../../state/records/game-save';
 import { useAppState } from '../../store/app-context';
+import { Pressable } from '../../ui/controls/Pressable';
 import { Section } from '../../ui/controls/Section';
 import { SectionTitle } from '../../ui/controls/SectionTitle';
 import { Icon } from '../../ui/icon/Icon';

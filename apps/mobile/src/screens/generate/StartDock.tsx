@@ -10,23 +10,18 @@ import { Row } from '../../ui/layout/Row';
 import { openInPlace, openPath } from '../../ui/open-path';
 import { isSaved } from '../../ui/plan/is-saved';
 import { useStartWorkout } from '../../ui/plan/use-start-workout';
-import { useBusy } from '../../ui/use-busy';
-import { useOneAtATime } from '../../ui/use-one-at-a-time';
 
 /** Starts the workout as it stands, or keeps it. */
 export function StartDock({ plan }: { readonly plan: SessionPlan }) {
   const { name, text } = useDisplay();
   const { update } = useAppActions();
   const isTraining = useAppState((state) => activeWorkout(state) !== undefined);
-  const [isStarting, startWorkout] = useBusy(useStartWorkout({ inPlace: true }));
-  const oneAtATime = useOneAtATime();
-  const keep = () =>
-    oneAtATime(async () => {
-      const routine = routineFromPlan(plan, uuid(), name(plan.title), new Date().toISOString());
-      const isDone = await isSaved(update((state) => withRoutine(state, routine)));
-      if (isDone) openPath('/routines', { id: routine.id });
-      return false;
-    });
+  const startWorkout = useStartWorkout({ inPlace: true });
+  const keep = async () => {
+    const routine = routineFromPlan(plan, uuid(), name(plan.title), new Date().toISOString());
+    const isDone = await isSaved(update((state) => withRoutine(state, routine)));
+    if (isDone) openPath('/routines', { id: routine.id });
+  };
   return (
     <Row>
       <IconButton
@@ -38,7 +33,6 @@ export function StartDock({ plan }: { readonly plan: SessionPlan }) {
       <Button
         icon="play"
         title={isTraining ? text('كمّل تمرينك', 'Resume workout') : text('ابدأ التمرين', 'Start workout')}
-        busy={isStarting}
         style={{ flex: 1 }}
         onPress={() => (isTraining ? openInPlace('/workout') : startWorkout(plan))}
       />

@@ -1,7 +1,7 @@
 import { dayOrUtcDay } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
 import { isTrainingStopped } from '@velmo/training-engine';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { homeMascot } from '../../domain/guide/home-mascot';
 import { localHour } from '../../domain/guide/local-hour';
@@ -15,6 +15,7 @@ import { activeWorkout } from '../../domain/workout/active-workout';
 import { workoutProgress } from '../../domain/workout/workout-progress';
 import { useAppState } from '../../store/app-context';
 import { LitMascot } from '../../ui/coach/LitMascot';
+import { Pressable } from '../../ui/controls/Pressable';
 import { useKivoOn } from '../../ui/guide/persona';
 import { useEarned } from '../../ui/guide/use-earned';
 import { Row } from '../../ui/layout/Row';

@@ -1,9 +1,10 @@
 import { spokenLabel } from '@velmo/localisation';
 import { HYBRID_LAYOUT_TEXT, type HybridLayout, hybridSettings } from '@velmo/training-engine';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { hybridWeek } from '../../domain/training-style/hybrid-choices';
 import { useAppState } from '../../store/app-context';
+import { Pressable } from '../../ui/controls/Pressable';
 import { RadioGroup } from '../../ui/controls/RadioGroup';
 import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';

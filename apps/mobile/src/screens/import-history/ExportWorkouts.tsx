@@ -19,7 +19,6 @@ export function ExportWorkouts() {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
   const { current } = useAppActions();
-  const [isBusy, setIsBusy] = useState(false);
   const [told, tell] = useState<NoticeProps>();
 
   const share = async (): Promise<NoticeProps> => {
@@ -41,15 +40,12 @@ export function ExportWorkouts() {
   };
 
   const press = async () => {
-    setIsBusy(true);
     tell(undefined);
     try {
       tell(await share());
     } catch {
       const failure = text('التصدير ما اكتملش. جرّب تاني.', 'Export did not finish. Please retry.');
       tell({ tone: 'error', text: failure });
-    } finally {
-      setIsBusy(false);
     }
   };
 
@@ -65,7 +61,7 @@ export function ExportWorkouts() {
         )}
       </Label>
       {told && <Notice {...told} />}
-      <Button secondary title={text('صدّر CSV', 'Export CSV')} busy={isBusy} onPress={press} />
+      <Button secondary title={text('صدّر CSV', 'Export CSV')} onPress={press} />
     </View>
   );
 }

@@ -5,7 +5,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { OPTIONAL_STEPS } from '../../domain/onboarding/steps';
 import type { OnboardingStep } from '../../state/onboarding';
 import { useAppActions, useAppState } from '../../store/app-context';
-import { DeafAtFirst } from '../../ui/controls/DeafAtFirst';
 import { isSaved } from '../../ui/plan/is-saved';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useScreenFocus } from '../../ui/use-screen-focus';
@@ -20,7 +19,7 @@ import { OnboardingHeader } from './OnboardingHeader';
 import { PlaceStep } from './PlaceStep';
 import { ReadyStep } from './ReadyStep';
 import { ScheduleStep } from './ScheduleStep';
-import { DOUBLE_TAP_MS, type StepProps } from './SetupPage';
+import type { StepProps } from './SetupPage';
 import { StyleStep } from './StyleStep';
 import { UsernameStep } from './UsernameStep';
 import { useSetup } from './use-setup';
@@ -57,14 +56,12 @@ export function OnboardingScreen() {
     <View style={{ flex: 1, backgroundColor: bg }}>
       {hasHead && (
         <SafeAreaView edges={['top', 'left', 'right']} style={{ direction: 'ltr' }}>
-          <DeafAtFirst ms={DOUBLE_TAP_MS} content={step}>
-            <OnboardingHeader
-              step={step}
-              onBack={() => setup.back()}
-              onSkip={OPTIONAL_STEPS.has(step) ? skip.act : undefined}
-              skipLabel={skip.label}
-            />
-          </DeafAtFirst>
+          <OnboardingHeader
+            step={step}
+            onBack={() => setup.back()}
+            onSkip={OPTIONAL_STEPS.has(step) ? skip.act : undefined}
+            skipLabel={skip.label}
+          />
         </SafeAreaView>
       )}
       <Step key={step} setup={setup} />

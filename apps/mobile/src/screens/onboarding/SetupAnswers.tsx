@@ -1,6 +1,6 @@
 import { type LocalizedText, resolveTrainingStyle } from '@velmo/contracts';
 import { countMessage, interpolateMessage, spokenLabel } from '@velmo/localisation';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { presentKit } from '../../domain/onboarding/place';
 import { GOAL_ANSWERS, LEVEL_ANSWERS } from '../../domain/onboarding/training-answers';
@@ -9,6 +9,7 @@ import { STYLE_SHORT } from '../../domain/training-style/training-labels';
 import { usernameInText } from '../../domain/username/username-check';
 import type { OnboardingStep } from '../../state/onboarding';
 import { useAppState } from '../../store/app-context';
+import { Pressable } from '../../ui/controls/Pressable';
 import { Section } from '../../ui/controls/Section';
 import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';

@@ -1,9 +1,8 @@
-import { type ReactNode, type Ref, useContext } from 'react';
-import { Platform, type ScrollView, View } from 'react-native';
+import { type ReactNode, type Ref, useContext, useEffect, useState } from 'react';
+import { Platform, type ScrollView, StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { NOTHING_TO_SHOW, PageStatusContext } from '../../store/page-status';
 import { KivoErrorCard } from '../../ui/coach/KivoErrorCard';
-import { DeafAtFirst } from '../../ui/controls/DeafAtFirst';
 import { StepFooter, type StepFooterProps } from '../../ui/steps/StepFooter';
 import { StepPage } from '../../ui/steps/StepPage';
 import { SlideIn } from './SlideIn';
@@ -32,6 +31,7 @@ export function SetupPage({
 }: SetupPageProps) {
   const { rtl } = useDisplay();
   const { error, clearError } = useContext(PageStatusContext);
+  const isNews = useIsNews(cameByItself);
   const comesFromRight = (manner === 'back') === rtl;
   return (
     // The coach tells of a failed save in the page's place.
@@ -41,10 +41,10 @@ export function SetupPage({
         poster={poster}
         scrollerRef={scrollerRef}
         footer={
-          <DeafAtFirst ms={cameByItself ? LATE_TAP_MS : DOUBLE_TAP_MS}>
+          <View style={isNews && styles.deaf}>
             {statement}
             <StepFooter {...footer} />
-          </DeafAtFirst>
+          </View>
         }
       >
         <View style={IN_A_BROWSER}>
@@ -58,11 +58,21 @@ export function SetupPage({
   );
 }
 
-/** The second tap belongs to the question before. */
-export const DOUBLE_TAP_MS = 300;
+/**
+ * Whether the question has only just come by itself. A thumb that was on its way to "Continue" would pass it over unseen.
+ */
+function useIsNews(cameByItself: boolean): boolean {
+  const [isNews, setIsNews] = useState(cameByItself);
+  useEffect(() => {
+    if (!isNews) return;
+    const timer = setTimeout(setIsNews, 1000, false);
+    return () => clearTimeout(timer);
+  }, [isNews]);
+  return isNews;
+}
 
-/** A thumb on its way to "Continue" when the next question comes by itself would pass that over unseen. */
-const LATE_TAP_MS = 1000;
+/** It takes the touches itself. */
+const styles = StyleSheet.create({ deaf: { pointerEvents: 'box-only' } });
 
 const SLIDE = 72;
 const COLUMN = { alignSelf: 'center', gap: 16, width: '100%', maxWidth: 640 } as const;

@@ -1,7 +1,7 @@
 import { spokenLabel } from '@velmo/localisation';
 import { WEEKDAY_TEXT } from '@velmo/training-engine';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { Pressable } from '../../ui/controls/Pressable';
 import { Row } from '../../ui/layout/Row';
 import { pressedBySpaceBar } from '../../ui/space-bar';
 import { Label } from '../../ui/text/Label';

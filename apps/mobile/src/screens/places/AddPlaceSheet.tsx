@@ -45,24 +45,20 @@ function NewPlace({ gyms, onDone }: { readonly gyms: readonly GymProfile[]; read
   const [name, setName] = useState('');
   const [picked, setPicked] = useState<EquipmentTemplate>();
   const [suggested, setSuggested] = useState<EquipmentTemplate>('gym');
-  const [isSaving, setSaving] = useState(false);
   const isTyping = useKeyboardShown();
   const template = picked ?? suggested;
   const chosen = locationTemplate(template);
 
   const add = async () => {
     Keyboard.dismiss();
-    setSaving(true);
     // Refused, it stays open with the name.
     if (await isSaved(update((state) => addGym(state, uuid(), name, template)))) onDone();
-    else setSaving(false);
   };
   const submit = (
     <Button
       icon="add"
       title={text('ضيف المكان واتمرن فيه', 'Add place and train there')}
       disabled={name.trim() === '' || gyms.length >= MAX_GYMS}
-      busy={isSaving}
       onPress={add}
     />
   );

@@ -1,11 +1,12 @@
 import { equipmentAreas } from '@velmo/exercise-catalog';
 import { spokenLabel } from '@velmo/localisation';
 import { memo } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { FIRST_GYM_NAME } from '../../domain/places/gyms';
 import { placeIcon } from '../../domain/places/place-icons';
 import type { GymProfile } from '../../state/records/gym-profile';
+import { Pressable } from '../../ui/controls/Pressable';
 import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';
 import { usePlaceLine } from '../../ui/places/use-place-line';

@@ -1,8 +1,8 @@
 import type { EquipmentStatus } from '@velmo/contracts';
 import { number, spokenLabel } from '@velmo/localisation';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { KIT_STATUSES } from '../../domain/places/kit-view';
+import { Pressable } from '../../ui/controls/Pressable';
 import { Row } from '../../ui/layout/Row';
 import { Label } from '../../ui/text/Label';
 import { radius } from '../../ui/theme/sizes';

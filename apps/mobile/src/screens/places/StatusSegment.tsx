@@ -1,7 +1,7 @@
 import type { EquipmentStatus } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { Pressable } from '../../ui/controls/Pressable';
 import { Row } from '../../ui/layout/Row';
 import { pressedBySpaceBar } from '../../ui/space-bar';
 import { Label } from '../../ui/text/Label';

@@ -6,7 +6,7 @@ import { afterEach, expect, it } from 'vitest';
 import { addGym } from '../../domain/places/gyms';
 import { initialState } from '../../state/initial-state';
 import { sampleSession } from '../../state/samples';
-import { closeApp, openInApp } from '../testing';
+import { closeApp, openInApp, pressOnceThere } from '../testing';
 import { Equipment } from './Equipment';
 
 afterEach(closeApp);
@@ -78,7 +78,7 @@ it('goes on at a new place, keeps its name when that is refused, and deletes it 
   fireEvent.click(screen.getByRole('button', { name: 'Rename or delete “Work”' }));
   fireEvent.click(screen.getByRole('button', { name: 'Delete this place' }));
   expect(current().gymProfiles).toHaveLength(2);
-  fireEvent.click(screen.getByRole('button', { name: 'Confirm delete' }));
+  await pressOnceThere('Confirm delete');
   await waitFor(() => expect(current().equipment.id).toBe(gym.id));
 });
 

@@ -1,8 +1,9 @@
 import { spokenLabel } from '@velmo/localisation';
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { IconTile } from '../../ui/controls/IconTile';
+import { Pressable } from '../../ui/controls/Pressable';
 import { Section } from '../../ui/controls/Section';
 import { Icon } from '../../ui/icon/Icon';
 import type { IconName } from '../../ui/icon/mirrored-icon';

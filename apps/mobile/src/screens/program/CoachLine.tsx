@@ -1,5 +1,5 @@
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { Pressable } from '../../ui/controls/Pressable';
 import { KivoLine } from '../../ui/guide/KivoLine';
 import { linkTo } from '../../ui/open-path';
 

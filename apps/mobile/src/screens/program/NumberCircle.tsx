@@ -1,6 +1,6 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { Pressable } from '../../ui/controls/Pressable';
 import { pressedBySpaceBar } from '../../ui/space-bar';
 import { Label } from '../../ui/text/Label';
 import { controlEdge } from '../../ui/theme/edges';

@@ -1,7 +1,7 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { SessionRating } from '../../state/records/session-rating';
+import { Pressable } from '../../ui/controls/Pressable';
 import { RadioGroup } from '../../ui/controls/RadioGroup';
 import { Row } from '../../ui/layout/Row';
 import { pressedBySpaceBar } from '../../ui/space-bar';

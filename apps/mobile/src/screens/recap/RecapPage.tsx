@@ -8,7 +8,6 @@ import type { WorkoutResult } from '../../domain/workout/result/workout-result';
 import { activeDurationMs } from '../../domain/workout/session-clock';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
-import { DeafAtFirst } from '../../ui/controls/DeafAtFirst';
 import { IconTile } from '../../ui/controls/IconTile';
 import { ListRow } from '../../ui/controls/ListRow';
 import { TextLink } from '../../ui/controls/TextLink';
@@ -146,12 +145,7 @@ function SavedSets({ sessionId }: { readonly sessionId: string }) {
   );
 }
 
-/** It stands where the last of the cards before had its button: a second tap on that one isn't meant for it. */
 function Done() {
   const { text } = useDisplay();
-  return (
-    <DeafAtFirst ms={400}>
-      <Button title={text('تمام', 'Done')} testID="recap.done" onPress={() => router.dismissTo('/')} />
-    </DeafAtFirst>
-  );
+  return <Button title={text('تمام', 'Done')} testID="recap.done" onPress={() => router.dismissTo('/')} />;
 }

@@ -1,15 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { number, spokenLabel } from '@velmo/localisation';
 import { type ReactNode, useEffect, useState } from 'react';
-import {
-  Animated,
-  Platform,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Animated, Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { successFeedback } from '../../device/haptics';
 import { useDisplay } from '../../display/display-context';
@@ -19,6 +11,7 @@ import { LitMascot } from '../../ui/coach/LitMascot';
 import { Button } from '../../ui/controls/Button';
 import { HeroCard } from '../../ui/controls/HeroCard';
 import { Pill } from '../../ui/controls/Pill';
+import { Pressable } from '../../ui/controls/Pressable';
 import { useKivoOn } from '../../ui/guide/persona';
 import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';

@@ -54,7 +54,7 @@ export function LightMovement({ readiness }: { readonly readiness: Readiness }) 
             onPress={() => {
               const { kind } = session.request;
               track('recovery_suggestion_tapped', { kind, recovering_muscles: recovering.length });
-              startSession(session);
+              return startSession(session);
             }}
           />
         ))}

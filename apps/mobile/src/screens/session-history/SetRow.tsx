@@ -1,10 +1,11 @@
 import type { SetEvent } from '@velmo/contracts';
 import { number, spokenLabel } from '@velmo/localisation';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { oneRepMaxOf } from '../../domain/progress/exercise-history';
 import { fromKg, unitWord } from '../../domain/workout/loads/load-units';
 import { useAppState } from '../../store/app-context';
+import { Pressable } from '../../ui/controls/Pressable';
 import { formatDateTime } from '../../ui/dates';
 import { IconAction } from '../../ui/exercise/actions';
 import { SetDot } from '../../ui/exercise/SetDot';

@@ -1,7 +1,8 @@
 import { exerciseById } from '@velmo/exercise-catalog';
 import { useEffect, useReducer, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { Pressable } from '../../ui/controls/Pressable';
 import { UndoBar } from '../../ui/controls/UndoBar';
 import { Label } from '../../ui/text/Label';
 import { accentInk } from '../../ui/theme/edges';

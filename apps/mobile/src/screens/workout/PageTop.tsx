@@ -3,7 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import { isTrainingStopped, suggestSupersets, type WorkoutSession } from '@velmo/training-engine';
 import { memo, useMemo } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isHome } from '../../domain/places/place-icons';
 import { planTakesLoads } from '../../domain/session-plan/plan-parts';
@@ -14,7 +14,7 @@ import { useAppActions, useAppState } from '../../store/app-context';
 import { CareSessionCard } from '../../ui/care/CareSessionCard';
 import { SessionStop } from '../../ui/care/SessionStop';
 import { Chip } from '../../ui/controls/Chip';
-import { DeafAtFirst } from '../../ui/controls/DeafAtFirst';
+import { Pressable } from '../../ui/controls/Pressable';
 import { EmptyState } from '../../ui/guide/EmptyState';
 import { InlineTip } from '../../ui/guide/InlineTip';
 import { Icon } from '../../ui/icon/Icon';
@@ -56,11 +56,7 @@ export const PageTop = memo(function PageTop({
   const isStopped = useAppState(isTrainingStopped);
   return (
     <View style={{ gap: 12 }}>
-      {isStopped && (
-        <DeafAtFirst ms={600}>
-          <SessionStop onEnd={onEnd} />
-        </DeafAtFirst>
-      )}
+      {isStopped && <SessionStop onEnd={onEnd} />}
       <Message message={message} />
       <SessionNote note={session.note ?? ''} />
       {plan.ramadanDemand === 'lighter' && (

@@ -11,7 +11,6 @@ import { lastDoneSet, loadJustChanged, restTotalSeconds } from '../../domain/liv
 import { setsOfWorkout } from '../../domain/workout/workout-in-log';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Clock } from '../../ui/clock/Clock';
-import { DeafAtFirst } from '../../ui/controls/DeafAtFirst';
 import { durationClock } from '../../ui/dates';
 import { InlineTip } from '../../ui/guide/InlineTip';
 import { useKivoOn } from '../../ui/guide/persona';
@@ -191,8 +190,7 @@ function RestKeys({
     skipRest(Math.max(0, Math.ceil(leftMs / 1000)));
   };
   return (
-    // The panel rises where the thumb has just tapped.
-    <DeafAtFirst ms={400} style={{ gap: 4 }}>
+    <View style={{ gap: 4 }}>
       <Row style={{ gap: 8 }}>
         <PadKey
           tone={tone}
@@ -225,7 +223,7 @@ function RestKeys({
         label={text('العب في الراحة', 'Play during rest')}
         onPress={() => openPath('/rest-games')}
       />
-    </DeafAtFirst>
+    </View>
   );
 }
 

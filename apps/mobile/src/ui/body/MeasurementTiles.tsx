@@ -1,10 +1,11 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { siteLabels } from '../../domain/progress/body-labels';
 import { measurementChange, measurementSeries } from '../../domain/progress/measurements';
 import { type MeasurementSite, measurementSites } from '../../state/records/body-measurement';
 import { useAppState } from '../../store/app-context';
+import { Pressable } from '../controls/Pressable';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { useFilledText } from '../text/use-filled-text';

@@ -1,5 +1,6 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
+import { Pressable } from '../controls/Pressable';
 import { Section } from '../controls/Section';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';

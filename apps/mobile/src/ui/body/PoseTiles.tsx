@@ -1,12 +1,13 @@
 import type { PhysiquePose } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { poseLabel } from '../../domain/progress/body-labels';
 import { PHYSIQUE_POSES } from '../../domain/progress/physique/physique-checks';
 import { photosOfPose } from '../../domain/progress/progress-photos';
 import type { ProgressPhoto } from '../../state/records/physique';
 import { useAppState } from '../../store/app-context';
+import { Pressable } from '../controls/Pressable';
 import { formatDate } from '../dates';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';

@@ -26,7 +26,6 @@ export function CareAfterSheet({ visible, sessionId, onDone, onClose }: CareAfte
   const careCheckIns = useAppState((state) => state.careCheckIns) ?? [];
   const storeError = useAppStatus((status) => status.error);
   const [pain, setPain] = useState<number | null>(null);
-  const [isSaving, setIsSaving] = useState(false);
   const [wasVisible, setWasVisible] = useState(visible);
   if (visible !== wasVisible) {
     setWasVisible(visible);
@@ -37,10 +36,8 @@ export function CareAfterSheet({ visible, sessionId, onDone, onClose }: CareAfte
   const wentUp = pain !== null && checkIn !== undefined && pain - checkIn.painBefore >= CARE_FLARE_RISE;
   const save = async () => {
     if (!checkIn) return;
-    setIsSaving(true);
     const rated = update((state) => withCareCheckIn(state, { ...checkIn, painAfter: pain }));
     if (await isSaved(rated)) onDone();
-    setIsSaving(false);
   };
   return (
     <Sheet
@@ -53,7 +50,6 @@ export function CareAfterSheet({ visible, sessionId, onDone, onClose }: CareAfte
             icon="checkmark"
             title={text('احفظ وخلّص', 'Save & finish')}
             disabled={pain === null || !checkIn}
-            busy={isSaving}
             onPress={save}
           />
           <TextLink

@@ -11,7 +11,6 @@ import { type CareSessionAdvice, careSessionAdvice } from '../../domain/care/car
 import { useAppActions, useAppState } from '../../store/app-context';
 import { PainScale } from '../choices/PainScale';
 import { Button } from '../controls/Button';
-import { DeafAtFirst } from '../controls/DeafAtFirst';
 import { Divider } from '../controls/Divider';
 import { Section } from '../controls/Section';
 import { useLocaleText } from '../guide/use-locale-text';
@@ -36,15 +35,14 @@ export function CareSessionCard({ session, onEnd }: CareSessionCardProps) {
   const careCheckIns = useAppState((state) => state.careCheckIns) ?? [];
   const now = useNow();
   const advice = careSessionAdvice({ careCheckIns }, session, now);
-  // Each answer brings other buttons to the same place.
   return (
-    <DeafAtFirst ms={600} content={advice}>
+    <>
       {advice === 'ask' && <Questions sessionId={session.id} />}
       {advice === 'stop' && <SessionStop onEnd={onEnd} />}
       {advice !== 'ask' && advice !== 'stop' && (
         <Advice advice={advice} sessionId={session.id} onEnd={onEnd} />
       )}
-    </DeafAtFirst>
+    </>
   );
 }
 

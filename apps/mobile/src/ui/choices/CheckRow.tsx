@@ -1,5 +1,6 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
+import { Pressable } from '../controls/Pressable';
 import { Row } from '../layout/Row';
 import { pressedBySpaceBar } from '../space-bar';
 import { Label } from '../text/Label';

@@ -1,6 +1,7 @@
 import { spokenLabel } from '@velmo/localisation';
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
+import { Pressable } from '../controls/Pressable';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';

@@ -1,7 +1,8 @@
 import { spokenLabel } from '@velmo/localisation';
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { Pressable } from '../controls/Pressable';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { Label } from '../text/Label';

@@ -1,6 +1,7 @@
 import { number } from '@velmo/localisation';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { Pressable } from '../controls/Pressable';
 import { Row } from '../layout/Row';
 import { pressedBySpaceBar } from '../space-bar';
 import { Label } from '../text/Label';

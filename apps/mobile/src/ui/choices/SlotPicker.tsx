@@ -1,6 +1,6 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { Pressable } from '../controls/Pressable';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';

@@ -1,6 +1,6 @@
 import { spokenLabel } from '@velmo/localisation';
 import { useEffect } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable } from '../controls/Pressable';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { useTheme } from '../theme/use-theme';
@@ -25,6 +25,7 @@ export function StepKey({ icon, label, disabled = false, wide = false, onPress }
   const size = wide ? 64 : 52;
   return (
     <Pressable
+      everyTap
       role="button"
       aria-label={spokenLabel(label)}
       disabled={disabled}

@@ -2,7 +2,6 @@ import { number } from '@velmo/localisation';
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { Button } from '../controls/Button';
-import { DeafAtFirst } from '../controls/DeafAtFirst';
 import { Section } from '../controls/Section';
 import { Specimens } from '../gallery/Specimens';
 import { useSample } from '../gallery/use-sample';
@@ -151,13 +150,11 @@ function UnderTheThumb() {
   const which = number(meal, locale);
   return (
     <Specimens name="A double tap presses one key, not the next one as well">
-      <DeafAtFirst ms={600} content={meal}>
-        <Button
-          secondary
-          title={sample(`Log meal ${which}`, `سجّل وجبة ${which}`)}
-          onPress={() => setMeal(meal + 1)}
-        />
-      </DeafAtFirst>
+      <Button
+        secondary
+        title={sample(`Log meal ${which}`, `سجّل وجبة ${which}`)}
+        onPress={() => setMeal(meal + 1)}
+      />
     </Specimens>
   );
 }

@@ -7,6 +7,7 @@ import { withCommunity } from '../../domain/cloud/community/social-state';
 import { useAppActions } from '../../store/app-context';
 import { api, community } from '../../store/cloud';
 import { isSaved } from '../plan/is-saved';
+import { useOnce } from '../use-once';
 import { useScreenFocus } from '../use-screen-focus';
 
 type Known = {
@@ -39,7 +40,7 @@ export type SocialSnapshot = {
    * Nothing comes back where another action still ran, or where the screen belongs to somebody else by now. `onDone` is
    * called before the friends are asked for anew.
    */
-  readonly act: (action: SocialAction, onDone?: () => void) => Promise<ActionOutcome | undefined>;
+  readonly act: (action: SocialAction, onDone?: () => void) => Promise<ActionOutcome | undefined> | undefined;
 };
 
 /** The user's friends, as the service knows them. They are asked for each time that the screen comes to the front. */
@@ -47,8 +48,6 @@ export function useSocialSnapshot(ownerId: string | null): SocialSnapshot {
   const { update } = useAppActions();
   const enabled = ownerId !== null && api.getApiConfiguration().configured;
   const [answer, setAnswer] = useState<{ readonly ownerId: string; readonly failure: string | undefined }>();
-  const [busy, setBusy] = useState(false);
-  const isActing = useRef(false);
   const owner = useRef(ownerId);
   useEffect(() => {
     owner.current = ownerId;
@@ -82,24 +81,19 @@ export function useSocialSnapshot(ownerId: string | null): SocialSnapshot {
     return onForeground(refresh);
   }, [isFocused, refresh]);
 
-  const act = async (action: SocialAction, onDone?: () => void): Promise<ActionOutcome | undefined> => {
-    if (ownerId === null || isActing.current) return undefined;
-    isActing.current = true;
-    setBusy(true);
+  const [act, busy] = useOnce(async (action: SocialAction, onDone?: () => void) => {
+    if (ownerId === null) return undefined;
     try {
       const reply = (await community.communityAction(ownerId, action)) as { pushSubmitted?: unknown } | null;
       if (owner.current !== ownerId) return undefined;
       onDone?.();
       await refresh();
-      return { isDone: true, isTold: reply?.pushSubmitted === true };
+      return { isDone: true, isTold: reply?.pushSubmitted === true } satisfies ActionOutcome;
     } catch (error) {
       if (owner.current !== ownerId) return undefined;
-      return { isDone: false, code: codeOf(error) };
-    } finally {
-      isActing.current = false;
-      setBusy(false);
+      return { isDone: false, code: codeOf(error) } satisfies ActionOutcome;
     }
-  };
+  });
   const latest = enabled ? known.get(ownerId) : undefined;
   return {
     enabled,

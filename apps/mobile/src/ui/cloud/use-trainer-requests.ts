@@ -2,7 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { useCallback, useState } from 'react';
 import { ApiClientError } from '../../domain/cloud/api/api-client-error';
 import { useLocaleText } from '../guide/use-locale-text';
-import { useOneAtATime } from '../use-one-at-a-time';
+import { useOnce } from '../use-once';
 import type { Told } from './use-task';
 
 export type RequestTold = Told & {
@@ -16,27 +16,21 @@ export type RequestTold = Told & {
  */
 export function useTrainerRequests(failures: Readonly<Record<string, LocalizedText>>) {
   const shown = useLocaleText();
-  const oneAtATime = useOneAtATime();
-  const [busy, setBusy] = useState(false);
   const [told, tell] = useState<RequestTold>();
 
-  const run = useCallback(
-    (place: string, request: () => Promise<void>) =>
-      oneAtATime(async () => {
-        setBusy(true);
-        tell(undefined);
-        try {
-          await request();
-        } catch (error) {
-          const code = error instanceof ApiClientError ? error.code : '';
-          tell({ place, tone: 'error', text: shown(failures[code] ?? UNREACHABLE), code });
-        } finally {
-          setBusy(false);
-        }
-        return false;
-      }),
-    [oneAtATime, shown, failures],
+  const ask = useCallback(
+    async (place: string, request: () => Promise<void>): Promise<void> => {
+      tell(undefined);
+      try {
+        await request();
+      } catch (error) {
+        const code = error instanceof ApiClientError ? error.code : '';
+        tell({ place, tone: 'error', text: shown(failures[code] ?? UNREACHABLE), code });
+      }
+    },
+    [shown, failures],
   );
+  const [run, busy] = useOnce(ask);
   return { busy, told, tell, run };
 }
 

@@ -14,7 +14,6 @@ import { Row } from '../layout/Row';
 import { isSaved } from '../plan/is-saved';
 import { Label } from '../text/Label';
 import { useFilledText } from '../text/use-filled-text';
-import { useOneAtATime } from '../use-one-at-a-time';
 import { ChangeLines } from './ChangeLines';
 
 /** The changes of the program that the user has agreed to, each with its way back. */
@@ -23,16 +22,13 @@ export function ActiveAdjustments({ now }: { readonly now: string }) {
   const { update } = useAppActions();
   const applied = useAppState((state) => state.programAdjustments) ?? [];
   const [isRefused, setIsRefused] = useState(false);
-  const once = useOneAtATime();
   const active = applied.filter(({ rolledBackAtUtc }) => rolledBackAtUtc === null);
   if (active.length === 0) return null;
-  const undo = (proposalId: string) =>
-    once(async () => {
-      setIsRefused(false);
-      const change = update((state) => withoutAcceptedProposal(state, proposalId, new Date().toISOString()));
-      setIsRefused(!(await isSaved(change)));
-      return false;
-    });
+  const undo = async (proposalId: string) => {
+    setIsRefused(false);
+    const change = update((state) => withoutAcceptedProposal(state, proposalId, new Date().toISOString()));
+    setIsRefused(!(await isSaved(change)));
+  };
   return (
     <View style={{ gap: 12 }}>
       {active.map((adjustment) => (

@@ -18,7 +18,6 @@ import { reasonLines } from '../text/reason-lines';
 import { useFilledText } from '../text/use-filled-text';
 import { accentEdge } from '../theme/edges';
 import { useTheme } from '../theme/use-theme';
-import { useOneAtATime } from '../use-one-at-a-time';
 import { ChangeLines } from './ChangeLines';
 
 /** A change of the program that is made only when the user says so. */
@@ -33,15 +32,11 @@ export function AdjustmentProposalCard({ proposal }: { readonly proposal: Progra
   const { exerciseId, evidence, reviewDays, changes, reasons, explanation, reviewAtUtc } = proposal;
   const exercise = exerciseId === null ? undefined : exerciseById(exerciseId);
   const days = (count: number) => countMessage('days', count, locale);
-  const once = useOneAtATime();
-  const apply = () =>
-    once(async () => {
-      setIsRefused(false);
-      const change = update((state) => withAcceptedProposal(state, proposal, new Date().toISOString()));
-      const saved = await isSaved(change);
-      setIsRefused(!saved);
-      return saved;
-    });
+  const apply = async () => {
+    setIsRefused(false);
+    const change = update((state) => withAcceptedProposal(state, proposal, new Date().toISOString()));
+    setIsRefused(!(await isSaved(change)));
+  };
   return (
     <Section style={{ borderWidth: 1.5, borderColor: accentEdge(theme) }}>
       <Row wrap>

@@ -1,5 +1,6 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { Pressable } from '../controls/Pressable';
 import { useKivoOn } from '../guide/persona';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';

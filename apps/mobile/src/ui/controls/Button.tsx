@@ -1,6 +1,6 @@
 import { spokenLabel } from '@velmo/localisation';
 import { useContext } from 'react';
-import { ActivityIndicator, Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
@@ -11,7 +11,9 @@ import type { ThemePalette } from '../theme/palettes';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 import { useLongWait } from '../use-long-wait';
+import { usePress } from '../use-press';
 import { OnRaisedContext } from './on-raised';
+import { BarePressable } from './Pressable';
 
 export type ButtonVariant = 'primary' | 'secondary' | 'ghost' | 'accent' | 'danger';
 
@@ -51,22 +53,24 @@ export function Button({
 }: ButtonProps) {
   const { largeMode } = useDisplay();
   const { background, ink, lip } = colorsOf(variant, useTheme(), useContext(OnRaisedContext));
-  const isSlow = useLongWait(busy);
   const size = compact ? COMPACT : FULL;
-  const press = () => {
+  const act = () => {
     trackControl('button');
-    onPress();
+    return onPress();
   };
+  const [press, isRunning] = usePress(act);
+  const isBusy = busy || isRunning;
+  const isSlow = useLongWait(isBusy);
 
   const glyph = icon && (
     <Icon name={icon} mirror={mirrorIcon} color={ink} size={size.icon + (largeMode ? 4 : 0)} />
   );
   const leading = isSlow ? <ActivityIndicator color={ink} /> : glyph;
   return (
-    <Pressable
+    <BarePressable
       role="button"
       aria-label={spokenLabel(label)}
-      aria-busy={busy}
+      aria-busy={isBusy}
       disabled={disabled || busy}
       hitSlop={size.hitSlop}
       testID={testID}
@@ -92,7 +96,7 @@ export function Button({
         </Label>
         {iconAfter && leading}
       </Row>
-    </Pressable>
+    </BarePressable>
   );
 }
 

@@ -1,5 +1,4 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
@@ -10,6 +9,7 @@ import { Label } from '../text/Label';
 import { controlEdge } from '../theme/edges';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
+import { Pressable } from './Pressable';
 
 export type ChipProps = {
   readonly title: string;
@@ -36,7 +36,7 @@ export function Chip({
   const theme = useTheme();
   const press = () => {
     trackControl('chip');
-    onPress();
+    return onPress();
   };
   return (
     <Pressable

@@ -1,5 +1,5 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
@@ -9,6 +9,7 @@ import { controlEdge } from '../theme/edges';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 import { IconTile } from './IconTile';
+import { Pressable } from './Pressable';
 
 export type ChoiceCardProps = {
   readonly icon?: IconName | undefined;

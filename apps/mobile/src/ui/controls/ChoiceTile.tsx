@@ -1,5 +1,5 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
@@ -8,6 +8,7 @@ import { Label } from '../text/Label';
 import { lineWidth } from '../text/line-width';
 import { radius, textSize } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
+import { Pressable } from './Pressable';
 
 export type ChoiceTileProps = {
   readonly title: string;

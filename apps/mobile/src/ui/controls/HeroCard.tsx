@@ -1,16 +1,10 @@
 import { type ReactNode, useId, useState } from 'react';
-import {
-  type LayoutChangeEvent,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { OnHero } from '../theme/OnHero';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
+import { Pressable } from './Pressable';
 
 export type HeroCardProps = {
   readonly children?: ReactNode;

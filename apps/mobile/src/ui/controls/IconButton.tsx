@@ -1,10 +1,10 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
+import { Pressable } from './Pressable';
 
 export type IconButtonProps = {
   readonly name: IconName;
@@ -17,6 +17,8 @@ export type IconButtonProps = {
   /** On a rounded square instead of a disc. */
   readonly square?: boolean | undefined;
   readonly disabled?: boolean | undefined;
+  /** Quick taps are meant, and each counts: a step up or down, the next month. */
+  readonly everyTap?: boolean | undefined;
   readonly testID?: string | undefined;
 };
 
@@ -30,6 +32,7 @@ export function IconButton({
   filled = false,
   square = false,
   disabled = false,
+  everyTap,
   testID,
 }: IconButtonProps) {
   const { largeMode } = useDisplay();
@@ -40,6 +43,7 @@ export function IconButton({
       role="button"
       aria-label={spokenLabel(label)}
       disabled={disabled}
+      everyTap={everyTap}
       testID={testID}
       hitSlop={6}
       onPress={onPress}

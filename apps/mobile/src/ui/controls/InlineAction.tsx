@@ -1,11 +1,11 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
+import { Pressable } from './Pressable';
 
 export type InlineActionProps = {
   readonly title: string;

@@ -1,12 +1,13 @@
 import { spokenLabel } from '@velmo/localisation';
 import { memo, type ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { trackControl } from '../telemetry';
 import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
+import { Pressable } from './Pressable';
 
 export type ListRowProps = {
   readonly leading?: ReactNode;
@@ -54,7 +55,7 @@ export const ListRow = memo(function ListRow({
       aria-label={spokenLabel(title, subtitle)}
       onPress={() => {
         trackControl('list_row');
-        onPress();
+        return onPress();
       }}
       style={({ pressed }) => pressed && { opacity: 0.7 }}
     >

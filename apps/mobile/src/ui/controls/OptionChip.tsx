@@ -1,5 +1,4 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
@@ -8,6 +7,7 @@ import { Label } from '../text/Label';
 import { controlEdge } from '../theme/edges';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
+import { Pressable } from './Pressable';
 
 export type OptionChipProps = {
   readonly title: string;

@@ -1,5 +1,4 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable } from 'react-native';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
@@ -7,6 +6,7 @@ import { Label } from '../text/Label';
 import { accentInk } from '../theme/edges';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
+import { Pressable } from './Pressable';
 
 export type QuietPillProps = {
   readonly title: string;

@@ -1,8 +1,8 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable } from 'react-native';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
+import { Pressable } from './Pressable';
 
 export type SectionTitleProps = {
   readonly title: string;

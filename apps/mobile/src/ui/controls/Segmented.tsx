@@ -1,5 +1,4 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Row } from '../layout/Row';
 import { pressedBySpaceBar } from '../space-bar';
@@ -7,6 +6,7 @@ import { Label } from '../text/Label';
 import { useReadsLargeText } from '../text/use-reads-large-text';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
+import { Pressable } from './Pressable';
 
 export type Segment<Id extends string> = {
   readonly id: Id;

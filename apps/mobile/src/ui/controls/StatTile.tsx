@@ -1,11 +1,12 @@
 import { spokenLabel } from '@velmo/localisation';
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Label } from '../text/Label';
 import { lineWidth, widestWord } from '../text/line-width';
 import { radius, textSize } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
+import { Pressable } from './Pressable';
 
 export type StatTileProps = {
   readonly label: string;

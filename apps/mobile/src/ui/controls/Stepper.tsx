@@ -1,6 +1,6 @@
 import { number, spokenLabel } from '@velmo/localisation';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type AccessibilityActionEvent, Platform, Pressable, View } from 'react-native';
+import { type AccessibilityActionEvent, Platform, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
@@ -9,6 +9,7 @@ import { Label } from '../text/Label';
 import { lineWidth } from '../text/line-width';
 import { radius, textSize } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
+import { Pressable } from './Pressable';
 
 export type StepperProps = {
   readonly label: string;
@@ -103,6 +104,7 @@ function StepButton({ icon, label, disabled, onPress }: StepButtonProps) {
   }, [isHeld]);
   return (
     <Pressable
+      everyTap
       role="button"
       aria-label={spokenLabel(label)}
       disabled={disabled}

@@ -1,5 +1,4 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
@@ -7,6 +6,7 @@ import { Row } from '../layout/Row';
 import { pressedByEnter } from '../space-bar';
 import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
+import { Pressable } from './Pressable';
 
 export type TextLinkProps = {
   readonly title: string;

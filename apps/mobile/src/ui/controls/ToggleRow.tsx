@@ -1,9 +1,10 @@
-import { Platform, Pressable, Switch, View } from 'react-native';
+import { Platform, Switch, View } from 'react-native';
 import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
 import { IconTile } from './IconTile';
+import { Pressable } from './Pressable';
 
 export type ToggleRowProps = {
   readonly icon?: IconName | undefined;

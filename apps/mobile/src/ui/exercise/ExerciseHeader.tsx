@@ -1,7 +1,8 @@
 import { spokenLabel } from '@velmo/localisation';
 import { memo, type ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { Pressable } from '../controls/Pressable';
 import { Row } from '../layout/Row';
 import { ExerciseMedia } from '../media/ExerciseMedia';
 import { MEDIA_THUMB } from '../media/media-tile';

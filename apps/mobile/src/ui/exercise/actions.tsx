@@ -16,7 +16,7 @@ export const IconAction = ({ icon, onPress, ...rest }: IconActionProps) => (
     size={20}
     onPress={() => {
       trackControl('icon_action');
-      onPress();
+      return onPress();
     }}
   />
 );
@@ -31,7 +31,7 @@ export const TextAction = ({ onPress, ...rest }: TextActionProps) => (
     tone="error"
     onPress={() => {
       trackControl('text_action');
-      onPress();
+      return onPress();
     }}
   />
 );

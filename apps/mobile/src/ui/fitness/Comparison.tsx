@@ -1,11 +1,12 @@
 import { interpolateMessage, number, spokenLabel } from '@velmo/localisation';
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { latestBodyweightKg } from '../../domain/body/bodyweight';
 import { typedWeightKg } from '../../domain/onboarding/measures';
 import { fromKg, unitWord } from '../../domain/workout/loads/load-units';
 import { useAppState } from '../../store/app-context';
+import { Pressable } from '../controls/Pressable';
 import { Section } from '../controls/Section';
 import { Segmented } from '../controls/Segmented';
 import { Row } from '../layout/Row';

@@ -1,6 +1,6 @@
 import { entryDigits, interpolateMessage } from '@velmo/localisation';
 import { Fragment } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isPregnant } from '../../domain/body/pregnancy';
 import { FITNESS_TESTS } from '../../domain/fitness/fitness-entry';
@@ -9,6 +9,7 @@ import { useAppState } from '../../store/app-context';
 import { KivoBubble } from '../coach/KivoBubble';
 import { Divider } from '../controls/Divider';
 import { Notice } from '../controls/Notice';
+import { Pressable } from '../controls/Pressable';
 import { Section } from '../controls/Section';
 import { ToggleRow } from '../controls/ToggleRow';
 import { Row } from '../layout/Row';

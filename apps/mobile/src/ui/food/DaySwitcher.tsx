@@ -1,7 +1,8 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { IconButton } from '../controls/IconButton';
+import { Pressable } from '../controls/Pressable';
 import { mirroredIcon } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
@@ -24,6 +25,7 @@ export function DaySwitcher({ label, sub, onPrev, onNext, onToday }: DaySwitcher
   const arrow = (name: 'chevron-back' | 'chevron-forward', title: string, onPress?: () => void) =>
     onPress ? (
       <IconButton
+        everyTap
         filled
         name={rtl ? mirroredIcon(name) : name}
         color={muted}

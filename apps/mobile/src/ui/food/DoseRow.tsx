@@ -1,10 +1,11 @@
 import type { SupplementSchedule } from '@velmo/contracts';
 import { findSupplement } from '@velmo/nutrition';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { withDoseTicked } from '../../domain/nutrition/supplements/supplement-ticks';
 import { uuid } from '../../state/uuid';
 import { useAppActions, useAppState } from '../../store/app-context';
+import { Pressable } from '../controls/Pressable';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { isSaved } from '../plan/is-saved';

@@ -26,6 +26,7 @@ export function GramStepper({ value, onChange, step = 10, label, error }: GramSt
   return (
     <Row style={{ alignItems: 'flex-start', gap: 10 }}>
       <IconButton
+        everyTap
         filled
         name="remove"
         label={filled('قلّل {step} جم', 'Minus {step} g', { step })}
@@ -51,6 +52,7 @@ export function GramStepper({ value, onChange, step = 10, label, error }: GramSt
         </View>
       </View>
       <IconButton
+        everyTap
         filled
         name="add"
         label={filled('زوّد {step} جم', 'Plus {step} g', { step })}

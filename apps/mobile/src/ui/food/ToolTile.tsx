@@ -1,6 +1,6 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { Pressable } from '../controls/Pressable';
 import type { IconName } from '../icon/mirrored-icon';
 import { Label } from '../text/Label';
 import { radius } from '../theme/sizes';

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { MascotMood } from '../../domain/guide/mascot-moods';
 import type { WhyId } from '../../domain/guide/why-catalog';
 import { LitMascot } from '../coach/LitMascot';
+import { Pressable } from '../controls/Pressable';
 import { TintBox } from '../controls/TintBox';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';

@@ -1,7 +1,7 @@
 import { spokenLabel } from '@velmo/localisation';
 import { useState } from 'react';
-import { Pressable } from 'react-native';
 import { WHY_COPY, type WhyId } from '../../domain/guide/why-catalog';
+import { Pressable } from '../controls/Pressable';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { trackControl } from '../telemetry';

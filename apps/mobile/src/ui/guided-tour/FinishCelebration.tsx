@@ -13,7 +13,6 @@ import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
-import { NewButtons } from '../tour/NewButtons';
 import { useReducedMotion } from '../use-reduced-motion';
 
 export type FinishCelebrationProps = {
@@ -56,7 +55,7 @@ function Celebration({ onClose }: Pick<FinishCelebrationProps, 'onClose'>) {
       <Label center subtle size={14}>
         {shown(TOUR_COPY.finishNote)}
       </Label>
-      <NewButtons style={styles.buttons}>
+      <View style={styles.buttons}>
         {isFirstWorkout ? (
           <>
             <Button
@@ -80,7 +79,7 @@ function Celebration({ onClose }: Pick<FinishCelebrationProps, 'onClose'>) {
             onPress={() => onClose(false)}
           />
         )}
-      </NewButtons>
+      </View>
     </View>
   );
 }

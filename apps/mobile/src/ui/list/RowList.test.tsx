@@ -1,8 +1,9 @@
 // @vitest-environment jsdom
 import { act, cleanup, screen } from '@testing-library/react';
 import { type ReactElement, useState } from 'react';
-import { Pressable, Text } from 'react-native';
+import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Pressable } from '../controls/Pressable';
 import { renderWith } from '../testing';
 import { RowList } from './RowList';
 

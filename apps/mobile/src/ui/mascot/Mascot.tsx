@@ -1,7 +1,8 @@
 import { memo, useLayoutEffect, useRef, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { MascotMood } from '../../domain/guide/mascot-moods';
+import { Pressable } from '../controls/Pressable';
 import { useInView } from '../use-in-view';
 import { useReducedMotion } from '../use-reduced-motion';
 import { createChannels, keepStill, startMoving } from './animation';
@@ -58,6 +59,7 @@ export const Mascot = memo(function Mascot({
       </View>
       {isButton && (
         <Pressable
+          everyTap
           role="button"
           aria-label={text('حيّي كابتن كيفو', 'Say hi to Coach Kivo')}
           hitSlop={6}

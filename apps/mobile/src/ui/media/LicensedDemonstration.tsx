@@ -1,10 +1,11 @@
 import { spokenLabel } from '@velmo/localisation';
 import { useEffect, useState } from 'react';
-import { Linking, Pressable, StyleSheet, View } from 'react-native';
+import { Linking, StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { LicensedMedia } from '../../domain/media/exercise-media';
 import { positionsOf } from '../../domain/media/shown-media';
 import { Chip } from '../controls/Chip';
+import { Pressable } from '../controls/Pressable';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { useReducedMotion } from '../use-reduced-motion';

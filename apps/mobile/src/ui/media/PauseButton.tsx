@@ -1,5 +1,5 @@
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { Pressable } from '../controls/Pressable';
 import { IconDisc } from '../icon/IconDisc';
 import { trackControl } from '../telemetry';
 import { useTheme } from '../theme/use-theme';

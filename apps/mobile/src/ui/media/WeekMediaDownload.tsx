@@ -153,6 +153,7 @@ function Download({ specs, week, progress, variant, onDone }: DownloadProps) {
       )}
       {busy ? (
         <Button
+          key="cancel"
           secondary
           icon="close"
           title={text('إلغاء', 'Cancel')}

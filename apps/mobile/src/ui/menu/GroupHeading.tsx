@@ -1,5 +1,5 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable } from 'react-native';
+import { Pressable } from '../controls/Pressable';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';

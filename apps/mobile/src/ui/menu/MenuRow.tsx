@@ -1,8 +1,9 @@
 import { spokenLabel } from '@velmo/localisation';
 import { memo, type ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { IconTile } from '../controls/IconTile';
+import { Pressable } from '../controls/Pressable';
 import { QuietPill } from '../controls/QuietPill';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';

@@ -1,8 +1,9 @@
 import { spokenLabel } from '@velmo/localisation';
 import { Stack } from 'expo-router';
 import { memo } from 'react';
-import { Pressable, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { Pressable } from '../controls/Pressable';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';

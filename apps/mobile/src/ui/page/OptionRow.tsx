@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '../controls/Pressable';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { pressedBySpaceBar } from '../space-bar';

@@ -1,8 +1,9 @@
 import { type ReactElement, type ReactNode, type Ref, useContext } from 'react';
-import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { PageStatusContext } from '../../store/page-status';
 import { CloseHeader } from '../controls/CloseHeader';
+import { Pressable } from '../controls/Pressable';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { radius } from '../theme/sizes';

@@ -4,7 +4,6 @@ import {
   KeyboardAvoidingView,
   Modal,
   Platform,
-  Pressable,
   ScrollView,
   StyleSheet,
   useWindowDimensions,
@@ -13,10 +12,12 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
 import { IconButton } from '../controls/IconButton';
+import { BarePressable } from '../controls/Pressable';
 import { Row } from '../layout/Row';
 import { MOVED_BY_THE_APP } from '../moved-by-the-app';
 import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
+import { usePress } from '../use-press';
 import { useReducedMotion } from '../use-reduced-motion';
 import { useScreenFocus } from '../use-screen-focus';
 import { CLOSED_BY_DRAG } from './keyboard-inset';
@@ -73,10 +74,11 @@ export function Sheet({ visible: isOpen, title, onClose, ...content }: SheetProp
 /** What lies behind the panel: a tap on it closes the sheet. */
 function Backdrop({ onPress }: { readonly onPress: () => void }) {
   const { text } = useDisplay();
+  const [press] = usePress(onPress);
   const style = [StyleSheet.absoluteFill, styles.backdrop];
   // In a browser a `Pressable` would take the keyboard's focus, which belongs on the panel.
-  if (Platform.OS === 'web') return <View testID="sheet-backdrop" style={style} {...{ onClick: onPress }} />;
-  return <Pressable role="button" aria-label={text('اقفل', 'Close')} style={style} onPress={onPress} />;
+  if (Platform.OS === 'web') return <View testID="sheet-backdrop" style={style} {...{ onClick: press }} />;
+  return <BarePressable role="button" aria-label={text('اقفل', 'Close')} style={style} onPress={press} />;
 }
 
 type PanelProps = Omit<SheetProps, 'visible'> & { readonly drag: SheetDrag };

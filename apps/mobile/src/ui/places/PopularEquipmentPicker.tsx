@@ -2,12 +2,13 @@ import type { EquipmentArea, EquipmentProfile, EquipmentStatus } from '@velmo/co
 import { EQUIPMENT_AREA_INFO, EQUIPMENT_AREAS, type EquipmentItem } from '@velmo/exercise-catalog';
 import { interpolateMessage, spokenLabel } from '@velmo/localisation';
 import { memo, useMemo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isThere } from '../../domain/places/kit-view';
 import { quickKit } from '../../domain/places/listed-kit';
 import { AREA_ICON } from '../../domain/places/place-icons';
 import { equipmentPreviewExercise } from '../../domain/places/preview-exercise';
+import { Pressable } from '../controls/Pressable';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';

@@ -1,9 +1,10 @@
 import { spokenLabel } from '@velmo/localisation';
 import { memo, type ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { exerciseTitle } from '../../domain/exercise-names';
 import { IconButton } from '../controls/IconButton';
+import { Pressable } from '../controls/Pressable';
 import { Row } from '../layout/Row';
 import { ExerciseMedia } from '../media/ExerciseMedia';
 import { openPath } from '../open-path';

@@ -1,8 +1,9 @@
 import { explainExerciseInclusion, type PlanBlock } from '@velmo/training-engine';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { blockSummary, blockTitle } from '../../domain/session-plan/block-summary';
 import { useAppState } from '../../store/app-context';
+import { Pressable } from '../controls/Pressable';
 import { Icon } from '../icon/Icon';
 import { Label } from '../text/Label';
 import { ExerciseRow } from './ExerciseRow';

@@ -1,8 +1,9 @@
 import { number } from '@velmo/localisation';
 import type { WeeklyHealthProgress } from '@velmo/training-engine';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Ring } from '../charts/Ring';
+import { Pressable } from '../controls/Pressable';
 import { Section } from '../controls/Section';
 import { SectionTitle } from '../controls/SectionTitle';
 import { Row } from '../layout/Row';

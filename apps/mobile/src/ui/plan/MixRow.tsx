@@ -1,7 +1,8 @@
 import { spokenLabel } from '@velmo/localisation';
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { IconTile } from '../controls/IconTile';
+import { Pressable } from '../controls/Pressable';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';

@@ -39,10 +39,10 @@ export function PlanNeeded({ decision, ...request }: PlanNeededProps) {
     else openPath('/account', { new: 1 });
   };
   /** Training needs neither an account nor a network, only the plan does. */
-  const startOwn = () => {
+  const startOwn = async () => {
     const state = current();
     if (activeWorkout(state)) openPath('/workout');
-    else startWorkout(emptyPlan(state, new Date().toISOString(), ownWorkoutTitle));
+    else await startWorkout(emptyPlan(state, new Date().toISOString(), ownWorkoutTitle));
   };
   return (
     <View style={{ gap: 8 }}>

@@ -1,6 +1,7 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { type PartPlace, partHeader, partNote } from '../../domain/session-plan/part-headers';
+import { Pressable } from '../controls/Pressable';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';

@@ -13,7 +13,6 @@ import { Section } from '../controls/Section';
 import { Label } from '../text/Label';
 import { reasonLines } from '../text/reason-lines';
 import { useUnbroken } from '../text/use-unbroken';
-import { useBusy } from '../use-busy';
 import { ExplainedExercise } from './ExplainedExercise';
 import { MoreExercises } from './MoreExercises';
 import { PlanPartHeader } from './PlanPartHeader';
@@ -92,13 +91,12 @@ function Start({
   readonly onStart: (() => void) | undefined;
 }) {
   const { text } = useDisplay();
-  const [isStarting, startWorkout] = useBusy(useStartWorkout());
+  const startWorkout = useStartWorkout();
   const hasWorkout = useAppState((state) => activeWorkout(state) !== undefined);
   return (
     <Button
       icon="play"
       title={hasWorkout ? text('كمّل تمرينك', 'Resume workout') : text('ابدأ التمرين', 'Start workout')}
-      busy={isStarting}
       onPress={onStart ?? (() => startWorkout(plan))}
     />
   );

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { Pressable } from '../controls/Pressable';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { track } from '../telemetry';

@@ -1,12 +1,12 @@
 import type { SessionPlan } from '@velmo/training-engine';
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { useAppActions } from '../../store/app-context';
 import { openInPlace, openPath } from '../open-path';
 import { isSaved } from './is-saved';
 
 /**
- * Starts a plan and opens it, or the workout that is going on already. What has to be saved first comes before. Another
- * press meanwhile does nothing. A screen that only leads up to the workout gives it its place.
+ * Starts a plan and opens it, or the workout that is going on already. What has to be saved first comes before. A screen
+ * that only leads up to the workout gives it its place.
  */
 export function useStartWorkout({
   inPlace = false,
@@ -14,18 +14,13 @@ export function useStartWorkout({
   readonly inPlace?: boolean;
 } = {}): (plan: SessionPlan, saveFirst?: () => Promise<void>) => Promise<void> {
   const { startWorkout } = useAppActions();
-  const isStarting = useRef(false);
   return useCallback(
     async (plan, saveFirst) => {
-      if (isStarting.current) return;
-      isStarting.current = true;
       const start = async () => {
         await saveFirst?.();
         await startWorkout(plan);
       };
-      const isStarted = await isSaved(start());
-      isStarting.current = false;
-      if (isStarted) (inPlace ? openInPlace : openPath)('/workout');
+      if (await isSaved(start())) (inPlace ? openInPlace : openPath)('/workout');
     },
     [startWorkout, inPlace],
   );

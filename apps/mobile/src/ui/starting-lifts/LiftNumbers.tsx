@@ -2,11 +2,12 @@ import type { ChooseText } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import { type StartingLiftConvention, startingLiftVariation } from '@velmo/training-engine';
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { LiftDraft } from '../../domain/onboarding/lift-draft';
 import { unitWord } from '../../domain/workout/loads/load-units';
 import { IconButton } from '../controls/IconButton';
+import { Pressable } from '../controls/Pressable';
 import { Section } from '../controls/Section';
 import { Row } from '../layout/Row';
 import { pressedBySpaceBar } from '../space-bar';
@@ -41,6 +42,7 @@ export function LiftNumbers({ draft, onType, onAnswer }: LiftNumbersProps) {
         <NumberCard caption={text('العدّات', 'Reps')}>
           <Row style={{ justifyContent: 'space-between', gap: 4 }}>
             <IconButton
+              everyTap
               filled
               name="remove"
               label={text('نقّص عدّة', 'One rep less')}
@@ -51,6 +53,7 @@ export function LiftNumbers({ draft, onType, onAnswer }: LiftNumbersProps) {
               {number(reps, locale)}
             </Label>
             <IconButton
+              everyTap
               filled
               name="add"
               label={text('زوّد عدّة', 'One more rep')}

@@ -5,9 +5,9 @@ import {
   type StartingLiftSlot,
   type StartingLiftVariation,
 } from '@velmo/training-engine';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isLiftPossible } from '../../domain/onboarding/lift-draft';
+import { Pressable } from '../controls/Pressable';
 import { Row } from '../layout/Row';
 import { EquipmentIconTile } from '../places/EquipmentIconTile';
 import { pressedBySpaceBar } from '../space-bar';

@@ -8,12 +8,13 @@ import {
   startingLiftVariation,
 } from '@velmo/training-engine';
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { withoutStartingLift, withStartingLift } from '../../domain/onboarding/starting-lifts';
 import { unitWord } from '../../domain/workout/loads/load-units';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
+import { Pressable } from '../controls/Pressable';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { EquipmentIconTile } from '../places/EquipmentIconTile';

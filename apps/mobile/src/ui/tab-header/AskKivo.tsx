@@ -1,7 +1,8 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { TOUR_ANCHORS } from '../../domain/guide/tour-stops';
+import { Pressable } from '../controls/Pressable';
 import { useKivoOn } from '../guide/persona';
 import { IconDisc } from '../icon/IconDisc';
 import { Row } from '../layout/Row';

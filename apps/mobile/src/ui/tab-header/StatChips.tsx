@@ -1,8 +1,8 @@
 import { number, spokenLabel } from '@velmo/localisation';
 import { countedText } from '@velmo/training-engine';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { ENGAGEMENT_WHY } from '../../domain/guide/why-catalog';
+import { Pressable } from '../controls/Pressable';
 import { useEarned } from '../guide/use-earned';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';

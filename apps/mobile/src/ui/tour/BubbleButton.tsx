@@ -1,5 +1,5 @@
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { Pressable } from '../controls/Pressable';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
@@ -33,7 +33,7 @@ export function BubbleButton({
   const color = theme[INKS[kind]];
   const press = () => {
     trackControl(testID ?? 'bubble_button');
-    onPress();
+    return onPress();
   };
   return (
     <Pressable

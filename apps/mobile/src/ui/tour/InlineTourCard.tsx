@@ -9,7 +9,6 @@ import { Label } from '../text/Label';
 import { BubbleButton } from './BubbleButton';
 import { BubbleHeader } from './BubbleHeader';
 import { useBubbleTheme, useLime } from './bubble-theme';
-import { NewButtons } from './NewButtons';
 import type { InlineTourStop } from './tour-anchors';
 
 export type InlineTourCardProps = {
@@ -40,7 +39,7 @@ export function InlineTourCard({ stop, pointer = 'down' }: InlineTourCardProps) 
         <Label size={17} color={ink}>
           {stop.body}
         </Label>
-        <NewButtons style={{ gap: 12 }}>
+        <View style={{ gap: 12 }}>
           <BubbleButton title={stop.nextLabel} testID="coach-mark.next" onPress={stop.onNext} />
           <BubbleButton
             kind="text"
@@ -48,7 +47,7 @@ export function InlineTourCard({ stop, pointer = 'down' }: InlineTourCardProps) 
             testID="coach-mark.skip"
             onPress={stop.onSkip}
           />
-        </NewButtons>
+        </View>
       </View>
       {pointer === 'down' && arrow}
     </View>

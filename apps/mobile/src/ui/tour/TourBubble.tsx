@@ -16,7 +16,6 @@ import { useSpokenFirst } from '../use-spoken-first';
 import { BubbleButton } from './BubbleButton';
 import { BubbleHeader } from './BubbleHeader';
 import { useBubbleTheme } from './bubble-theme';
-import { NewButtons } from './NewButtons';
 import { TourDots } from './TourDots';
 import { useStepText } from './use-step-text';
 
@@ -89,33 +88,33 @@ function Words({
         <BubbleHeader step={step} total={total} />
         <Label color={ink}>{text}</Label>
       </View>
-      <NewButtons>
-        <Row wrap>
+
+      <Row wrap>
+        <BubbleButton
+          title={nextLabel}
+          icon={isLast ? undefined : 'chevron-forward'}
+          testID="coach-mark.next"
+          onPress={onNext}
+        />
+        {onTry && (
           <BubbleButton
-            title={nextLabel}
-            icon={isLast ? undefined : 'chevron-forward'}
-            testID="coach-mark.next"
-            onPress={onNext}
+            kind="outline"
+            title={shown(TOUR_COPY.tryIt)}
+            testID="coach-mark.try"
+            onPress={onTry}
           />
-          {onTry && (
-            <BubbleButton
-              kind="outline"
-              title={shown(TOUR_COPY.tryIt)}
-              testID="coach-mark.try"
-              onPress={onTry}
-            />
-          )}
-          {onBack && (
-            <BubbleButton
-              kind="outline"
-              title={shown(TOUR_COPY.back)}
-              testID="coach-mark.back"
-              onPress={onBack}
-            />
-          )}
-          <BubbleButton kind="text" title={shown(TOUR_COPY.skip)} testID="coach-mark.skip" onPress={onSkip} />
-        </Row>
-      </NewButtons>
+        )}
+        {onBack && (
+          <BubbleButton
+            kind="outline"
+            title={shown(TOUR_COPY.back)}
+            testID="coach-mark.back"
+            onPress={onBack}
+          />
+        )}
+        <BubbleButton kind="text" title={shown(TOUR_COPY.skip)} testID="coach-mark.skip" onPress={onSkip} />
+      </Row>
+
       <TourDots step={step} total={total} />
     </View>
   );

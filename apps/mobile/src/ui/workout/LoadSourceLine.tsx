@@ -1,9 +1,9 @@
 import { spokenLabel } from '@velmo/localisation';
 import type { LoadSuggestion } from '@velmo/training-engine';
 import { useState } from 'react';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { loadSourceKind, loadSourceTag, loadSourceTone } from '../../domain/workout/loads/load-source';
+import { Pressable } from '../controls/Pressable';
 import { useLocaleText } from '../guide/use-locale-text';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';

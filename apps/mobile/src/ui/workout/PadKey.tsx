@@ -1,5 +1,6 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { BarePressable } from '../controls/Pressable';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
@@ -7,6 +8,7 @@ import { Label } from '../text/Label';
 import type { ThemePalette } from '../theme/palettes';
 import { textSize } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
+import { usePress } from '../use-press';
 import { useTouchDown } from '../use-touch-down';
 
 /** "main" goes on, "action" changes the number at once, "onHero" lies on a dark panel, "onAccent" on a lime one. */
@@ -50,15 +52,16 @@ export function PadKey({
 }: PadKeyProps) {
   const theme = useTheme();
   const { ink, ...ground } = colorsOf(tone, theme);
-  const touch = useTouchDown(onPress);
+  const [press] = usePress(onPress, tone !== 'main');
+  const touch = useTouchDown(press);
   const glyph = icon && <Icon name={icon} mirror={mirrorIcon} color={ink} size={title ? 18 : 24} />;
   return (
-    <Pressable
+    <BarePressable
       role="button"
       aria-label={spokenLabel(label)}
       disabled={disabled}
       testID={testID}
-      {...(tone === 'plain' && !waitsForRelease ? touch : { onPress })}
+      {...(tone === 'plain' && !waitsForRelease ? touch : { onPress: press })}
       style={({ pressed }) => [
         styles.key,
         ground,
@@ -93,7 +96,7 @@ export function PadKey({
         )}
         {iconAfter && glyph}
       </Row>
-    </Pressable>
+    </BarePressable>
   );
 }
 

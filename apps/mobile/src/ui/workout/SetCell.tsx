@@ -1,6 +1,7 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { Pressable } from '../controls/Pressable';
 import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
 import { useSetRowState } from './SetTable';

@@ -1,7 +1,7 @@
 import { spokenLabel } from '@velmo/localisation';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Pressable } from '../controls/Pressable';
 import { Icon } from '../icon/Icon';
-import { isSecondTap } from '../second-tap';
 import { pressedBySpaceBar } from '../space-bar';
 import { useTheme } from '../theme/use-theme';
 import { useLongWait } from '../use-long-wait';
@@ -45,9 +45,7 @@ export function SetCheck({
       hitSlop={{ left: 8, right: 8 }}
       testID={testID}
       {...pressedBySpaceBar}
-      onPress={(tap) => {
-        if (!isSecondTap(tap)) onPress();
-      }}
+      onPress={onPress}
       onLongPress={onLongPress}
       style={({ pressed }) => [styles.target, { opacity: pressed ? 0.6 : disabled ? 0.4 : 1 }]}
     >

@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { formatKeypadNumber, type KeypadKey } from '../../domain/workout/entry/keypad-entry';
 import type { KeypadTarget } from '../../domain/workout/entry/keypad-target';
-import { DeafAtFirst } from '../controls/DeafAtFirst';
 import { Pill } from '../controls/Pill';
 import { Row } from '../layout/Row';
 import { Announcement } from '../text/Announcement';
@@ -137,17 +136,15 @@ const SetKeys = memo(function SetKeys({
           onPress={onCopyPrevious}
         />
       )}
-      {/* A double tap goes on by one field, and doesn't log the set. */}
-      <DeafAtFirst ms={250} content={field}>
-        <PadKey
-          tone="main"
-          iconAfter={!last}
-          mirrorIcon={!last}
-          icon={last ? 'checkmark' : 'arrow-forward'}
-          {...nextWords(field, last, text)}
-          onPress={onNext}
-        />
-      </DeafAtFirst>
+
+      <PadKey
+        tone="main"
+        iconAfter={!last}
+        mirrorIcon={!last}
+        icon={last ? 'checkmark' : 'arrow-forward'}
+        {...nextWords(field, last, text)}
+        onPress={onNext}
+      />
     </NumberPad>
   );
 });

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Clock } from '../clock/Clock';
-import { DeafAtFirst } from '../controls/DeafAtFirst';
 import { IconButton } from '../controls/IconButton';
 import { Pill } from '../controls/Pill';
 import { ProgressBar } from '../controls/ProgressBar';
@@ -223,9 +222,8 @@ function LastSeconds() {
             pausedAt={endsAt - 8000}
           />
         </Row>
-        <DeafAtFirst ms={400}>
-          <RestKeys tone="onAccent" onAdd={nothing} />
-        </DeafAtFirst>
+
+        <RestKeys tone="onAccent" onAdd={nothing} />
       </View>
     </View>
   );

@@ -14,7 +14,7 @@ import { Row } from '../../../ui/layout/Row';
 import { Field } from '../../../ui/page/Field';
 import { Sheet } from '../../../ui/page/Sheet';
 import { isSaved } from '../../../ui/plan/is-saved';
-import { useOneAtATime } from '../../../ui/use-one-at-a-time';
+import { useOnce } from '../../../ui/use-once';
 
 type MeasureSheetProps = { readonly visible: boolean; readonly onClose: () => void };
 
@@ -26,25 +26,22 @@ export function MeasureSheet({ visible, onClose }: MeasureSheetProps) {
   const [site, setSite] = useState<MeasurementSite>('waist');
   const [typed, setTyped] = useState('');
   const [hasFailed, setHasFailed] = useState(false);
-  const once = useOneAtATime();
   const title = text('قياس جديد', 'New measurement');
   const labels = siteLabels(text);
   const cm = parseLength(typed, lengthUnit);
   const canSave = cm !== null && !isFull;
-  const save = () =>
-    once(async () => {
-      if (!canSave) return false;
-      const entry = { id: uuid(), date: new Date().toISOString(), site, cm };
-      const saved = await isSaved(
-        update((state) => ({ ...state, bodyMeasurements: [...(state.bodyMeasurements ?? []), entry] })),
-      );
-      setHasFailed(!saved);
-      if (saved) {
-        setTyped('');
-        onClose();
-      }
-      return false;
-    });
+  const [save] = useOnce(async () => {
+    if (!canSave) return;
+    const entry = { id: uuid(), date: new Date().toISOString(), site, cm };
+    const saved = await isSaved(
+      update((state) => ({ ...state, bodyMeasurements: [...(state.bodyMeasurements ?? []), entry] })),
+    );
+    setHasFailed(!saved);
+    if (saved) {
+      setTyped('');
+      onClose();
+    }
+  });
   return (
     <Sheet visible={visible} title={title} onClose={onClose}>
       <RadioGroup label={title}>

@@ -8,7 +8,6 @@ import { hasRoomForPhotos, photoPurpose } from '../../../domain/progress/progres
 import { useAppActions } from '../../../store/app-context';
 import { attempt } from '../../../store/attempt';
 import { useFilledText } from '../../../ui/text/use-filled-text';
-import { useOneAtATime } from '../../../ui/use-one-at-a-time';
 
 /** Of what the gallery gives. */
 const QUALITY = 0.6;
@@ -21,7 +20,6 @@ export function usePhotoActions() {
   const filled = useFilledText();
   const { addPickedPhoto, clearStrayPhotos, current, removeProgressPhoto } = useAppActions();
   const [problem, setProblem] = useState<PhotoProblem>();
-  const once = useOneAtATime();
 
   // What a deletion of before left behind.
   useEffect(() => {
@@ -30,27 +28,21 @@ export function usePhotoActions() {
 
   const notSaved = () => setProblem({ text: text('الصورة ما اتحفظتش', 'Photo was not saved') });
 
-  const addPhoto = (pose: PhysiquePose) =>
-    once(async () => {
-      if (!hasRoomForPhotos(current().progressPhotos)) {
-        setProblem({
-          text: filled(
-            'امسح صورة قديمة الأول. أقصى عدد صور على الموبايل ده: {limit}.',
-            'Remove an older photo first; this device stores up to {limit} photos.',
-            { limit: number(PROGRESS_PHOTO_MAX, locale) },
-          ),
-        });
-        return false;
-      }
-      const answer = await pickPicture(photoPurpose(pose), QUALITY);
-      if (answer.status === 'cancelled') return false;
-      if (answer.status !== 'taken') {
-        notSaved();
-        return false;
-      }
-      await addPickedPhoto(answer.photo.uri, pose).then(() => setProblem(undefined), notSaved);
-      return false;
-    });
+  const addPhoto = async (pose: PhysiquePose): Promise<void> => {
+    if (!hasRoomForPhotos(current().progressPhotos)) {
+      return setProblem({
+        text: filled(
+          'امسح صورة قديمة الأول. أقصى عدد صور على الموبايل ده: {limit}.',
+          'Remove an older photo first; this device stores up to {limit} photos.',
+          { limit: number(PROGRESS_PHOTO_MAX, locale) },
+        ),
+      });
+    }
+    const answer = await pickPicture(photoPurpose(pose), QUALITY);
+    if (answer.status === 'cancelled') return;
+    if (answer.status !== 'taken') return notSaved();
+    await addPickedPhoto(answer.photo.uri, pose).then(() => setProblem(undefined), notSaved);
+  };
 
   const removePhoto = async (id: string): Promise<void> => {
     try {

@@ -9,7 +9,7 @@ import { Field } from '../../../ui/page/Field';
 import { Sheet } from '../../../ui/page/Sheet';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
-import { useOneAtATime } from '../../../ui/use-one-at-a-time';
+import { useOnce } from '../../../ui/use-once';
 
 type LogSheetProps = { readonly visible: boolean; readonly onClose: () => void };
 
@@ -19,22 +19,19 @@ export function LogSheet({ visible, onClose }: LogSheetProps) {
   const unit = useAppState((state) => state.unit);
   const [typed, setTyped] = useState('');
   const [hasFailed, setHasFailed] = useState(false);
-  const once = useOneAtATime();
   const kg = parseBodyweight(typed, unit);
-  const logWeight = () =>
-    once(async () => {
-      if (kg === null) return false;
-      const entry = { id: uuid(), date: new Date().toISOString(), kg };
-      const saved = await isSaved(
-        update((state) => ({ ...state, bodyweights: [...state.bodyweights, entry] })),
-      );
-      setHasFailed(!saved);
-      if (saved) {
-        setTyped('');
-        onClose();
-      }
-      return false;
-    });
+  const [logWeight] = useOnce(async () => {
+    if (kg === null) return;
+    const entry = { id: uuid(), date: new Date().toISOString(), kg };
+    const saved = await isSaved(
+      update((state) => ({ ...state, bodyweights: [...state.bodyweights, entry] })),
+    );
+    setHasFailed(!saved);
+    if (saved) {
+      setTyped('');
+      onClose();
+    }
+  });
   return (
     <Sheet visible={visible} title={text('سجّل وزن النهارده', "Log today's weight")} onClose={onClose}>
       <Field

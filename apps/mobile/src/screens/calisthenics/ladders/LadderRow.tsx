@@ -1,11 +1,12 @@
 import { exerciseById, type LadderStep } from '@velmo/exercise-catalog';
 import { spokenLabel } from '@velmo/localisation';
 import type { LadderOverview } from '@velmo/training-engine';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { exerciseTitle } from '../../../domain/exercise-names';
 import { climbed } from '../../../domain/training-style/ladder-standing';
 import { Pill, type PillProps } from '../../../ui/controls/Pill';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { Row } from '../../../ui/layout/Row';
 import { ExerciseMedia } from '../../../ui/media/ExerciseMedia';
 import { LadderStepBar } from '../../../ui/steps/LadderStepBar';

@@ -1,8 +1,9 @@
 import { spokenLabel } from '@velmo/localisation';
 import type { LadderOverview } from '@velmo/training-engine';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { climbed, missingResults } from '../../../domain/training-style/ladder-standing';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { ProgressBar } from '../../../ui/controls/ProgressBar';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';

@@ -1,8 +1,9 @@
 import { number, spokenLabel } from '@velmo/localisation';
 import { CARE_PROGRAMS, careStage } from '@velmo/training-engine';
 import { router } from 'expo-router';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { Section } from '../../../ui/controls/Section';
 import { useLocaleText } from '../../../ui/guide/use-locale-text';
 import { Icon } from '../../../ui/icon/Icon';

@@ -1,11 +1,10 @@
 import { TIER_NAMES, wodHeadline } from '@velmo/training-engine';
 import { useState } from 'react';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { CurrentWod } from '../../../domain/crossfit/current-wod';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
-import { DeafAtFirst } from '../../../ui/controls/DeafAtFirst';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { Section } from '../../../ui/controls/Section';
 import { ExplainSheet } from '../../../ui/guide/ExplainSheet';
 import { Icon } from '../../../ui/icon/Icon';
@@ -88,16 +87,7 @@ export function WodCard({ wod, planId, source, isProgram, onStart, onSaved }: Wo
             }}
           />
         ) : (
-          // It has come up under the thumb that pressed "Start".
-          <DeafAtFirst ms={1000}>
-            <Button
-              compact
-              secondary
-              icon="refresh"
-              title={text('من الأول', 'Reset')}
-              onPress={clock.reset}
-            />
-          </DeafAtFirst>
+          <Button compact secondary icon="refresh" title={text('من الأول', 'Reset')} onPress={clock.reset} />
         )}
         <Button
           icon="create"

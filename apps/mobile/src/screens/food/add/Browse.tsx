@@ -11,11 +11,12 @@ import {
   regionShelves,
 } from '@velmo/nutrition';
 import { useMemo } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
 import { ListRow } from '../../../ui/controls/ListRow';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
 import { Row } from '../../../ui/layout/Row';

@@ -1,10 +1,10 @@
 import { number, spokenLabel } from '@velmo/localisation';
 import { qualityAdjustedProtein } from '@velmo/nutrition';
 import { useMemo } from 'react';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { nutrientsToWatch } from '../../../domain/nutrition/reviews/nutrients-to-watch';
 import { useAppState } from '../../../store/app-context';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { NUTRIENT_INFO } from '../../../ui/food/nutrients';
 import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';

@@ -1,12 +1,11 @@
 import { type MealSuggestion, sortSavedMeals } from '@velmo/nutrition';
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
-import { DeafAtFirst } from '../../../ui/controls/DeafAtFirst';
 import { foodName } from '../../../ui/food/food-name';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { Row } from '../../../ui/layout/Row';
@@ -46,9 +45,6 @@ export function LogArea() {
   );
 }
 
-/** After a tap the next meal slides under the same thumb, which must not log that as well. */
-const DEAF_MS = 600;
-
 function UsualMeals() {
   const { locale } = useDisplay();
   const filled = useFilledText();
@@ -57,40 +53,33 @@ function UsualMeals() {
   const { logDayBefore, logSavedMeal } = useFoodActions();
   const savedMeals = useAppState((state) => state.savedMeals);
   const [saved] = useMemo(() => sortSavedMeals(savedMeals), [savedMeals]);
-  const [wasUsed, setWasUsed] = useState(false);
   const featured = featuredOf(shown);
   if (!featured && !saved) return null;
 
-  const tapped = (log: () => void) => () => {
-    setWasUsed(true);
-    log();
-  };
   return (
-    <DeafAtFirst ms={wasUsed ? DEAF_MS : 0} content={`${shown.day} ${featured?.slot} ${saved?.id}`}>
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'center', gap: 10 }}>
-        {featured && (
-          <Chip
-            icon="repeat"
-            testID="food.same-as-yesterday"
-            title={filled(
-              shown.isToday ? 'زي {slot} امبارح • {kcal} سعرة' : 'زي {slot} اليوم اللي قبله • {kcal} سعرة',
-              shown.isToday
-                ? 'Same {slot} as yesterday · {kcal} kcal'
-                : 'Same {slot} as the day before · {kcal} kcal',
-              { slot: slots.small(featured.slot), kcal: plainIn(locale, featured.kcal) },
-            )}
-            onPress={tapped(() => logDayBefore(featured.slot))}
-          />
-        )}
-        {saved && (
-          <Chip
-            icon="bookmark-outline"
-            testID="food.top-saved-meal"
-            title={foodName(saved, locale)}
-            onPress={tapped(() => logSavedMeal(saved.id))}
-          />
-        )}
-      </Row>
-    </DeafAtFirst>
+    <Row style={{ flexWrap: 'wrap', justifyContent: 'center', gap: 10 }}>
+      {featured && (
+        <Chip
+          icon="repeat"
+          testID="food.same-as-yesterday"
+          title={filled(
+            shown.isToday ? 'زي {slot} امبارح • {kcal} سعرة' : 'زي {slot} اليوم اللي قبله • {kcal} سعرة',
+            shown.isToday
+              ? 'Same {slot} as yesterday · {kcal} kcal'
+              : 'Same {slot} as the day before · {kcal} kcal',
+            { slot: slots.small(featured.slot), kcal: plainIn(locale, featured.kcal) },
+          )}
+          onPress={() => logDayBefore(featured.slot)}
+        />
+      )}
+      {saved && (
+        <Chip
+          icon="bookmark-outline"
+          testID="food.top-saved-meal"
+          title={foodName(saved, locale)}
+          onPress={() => logSavedMeal(saved.id)}
+        />
+      )}
+    </Row>
   );
 }

@@ -7,10 +7,11 @@ import {
   QUICK_ADD_FOOD_ID,
 } from '@velmo/nutrition';
 import { memo, useEffect, useState } from 'react';
-import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { findFood } from '../../../domain/nutrition/foods/app-foods';
 import { useAppState } from '../../../store/app-context';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
 import { mealName } from '../../../ui/food/food-name';
 import { mealTime } from '../../../ui/food/meal-dates';

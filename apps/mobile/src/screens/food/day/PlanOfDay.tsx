@@ -118,7 +118,7 @@ function NextActions({ plan, meal }: { readonly plan: NutritionPlan; readonly me
     const now = new Date().toISOString();
     const itemIds = meal.items.map(({ id }) => id);
     track('plan_item_checked', { slot: meal.slot, checked: true, items: itemIds.length });
-    isSaved(
+    return isSaved(
       update((state) => setPlanItemsEaten(state, { plan, day, meal, itemIds, eaten: true, now, id: uuid })),
     );
   };

@@ -9,7 +9,6 @@ import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { HeldFoot } from '../../../ui/page/HeldFoot';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { useFilledText } from '../../../ui/text/use-filled-text';
-import { useOneAtATime } from '../../../ui/use-one-at-a-time';
 import type { LogTarget } from '../use-log-target';
 
 export type LogFootProps = {
@@ -27,14 +26,11 @@ export function LogFoot({ food, grams, target }: LogFootProps) {
   const names = useSlotNames();
   const saving = useAppStatus((status) => status.saving);
   const { addFood } = useAppActions();
-  const once = useOneAtATime();
-  const log = () =>
-    once(async () => {
-      const saved = await isSaved(addFood(food, grams, slot, day));
-      const described = { pathname: '/quick-log', params: { slot, ...(day && { day }) } } as const;
-      if (saved) router.dismissTo(isPartOfDescribed ? described : '/food');
-      return saved;
-    });
+  const log = async () => {
+    const saved = await isSaved(addFood(food, grams, slot, day));
+    const described = { pathname: '/quick-log', params: { slot, ...(day && { day }) } } as const;
+    if (saved) router.dismissTo(isPartOfDescribed ? described : '/food');
+  };
   return (
     <HeldFoot>
       <SlotPicker

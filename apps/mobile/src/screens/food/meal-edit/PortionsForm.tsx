@@ -21,7 +21,6 @@ import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
-import { useOneAtATime } from '../../../ui/use-one-at-a-time';
 import { EnergyChange } from './EnergyChange';
 import { PortionCard } from './PortionCard';
 
@@ -90,11 +89,8 @@ function MealTitle({ meal }: { readonly meal: MealEntry }) {
 
 function useSave(mealId: string) {
   const { update } = useAppActions();
-  const once = useOneAtATime();
-  return (portions: readonly TypedPortion[]) =>
-    once(async () => {
-      const saved = await isSaved(update((state) => withPortions(state, mealId, portions, uuid())));
-      if (saved) goBack('/food');
-      return saved;
-    });
+  return async (portions: readonly TypedPortion[]) => {
+    const saved = await isSaved(update((state) => withPortions(state, mealId, portions, uuid())));
+    if (saved) goBack('/food');
+  };
 }

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { type Href, router } from 'expo-router';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { Button } from '../../../ui/controls/Button';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
 import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';

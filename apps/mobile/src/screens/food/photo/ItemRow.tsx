@@ -67,6 +67,7 @@ export function ItemRow({ item, isOpen, onEdit, onChange }: ItemRowProps) {
       <Row style={{ justifyContent: 'center' }}>
         {isOpen && (
           <IconButton
+            everyTap
             filled
             name="remove"
             label={text('أقل', 'Less')}
@@ -87,7 +88,13 @@ export function ItemRow({ item, isOpen, onEdit, onChange }: ItemRowProps) {
           )}
         </View>
         {isOpen && (
-          <IconButton filled name="add" label={text('أكتر', 'More')} onPress={() => onEdit(withMore(item))} />
+          <IconButton
+            everyTap
+            filled
+            name="add"
+            label={text('أكتر', 'More')}
+            onPress={() => onEdit(withMore(item))}
+          />
         )}
       </Row>
       <Row wrap style={{ justifyContent: 'space-between' }}>

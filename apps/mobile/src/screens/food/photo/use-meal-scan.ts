@@ -49,7 +49,6 @@ export function useMealScan() {
   const [outcome, setOutcome] = useState<'logged' | 'checked'>();
   const [scanId, setScanId] = useState(uuid);
   const edited = useRef(false);
-  const isSaving = useRef(false);
 
   const { controller, snapshot } = consent;
   const isReady = controller !== null && snapshot.granted && !snapshot.pending;
@@ -182,8 +181,7 @@ export function useMealScan() {
   };
 
   const save = async (as: 'logged' | 'checked', slot: MealSlot, day: string | undefined) => {
-    if (!estimate || isSaving.current || (as === 'logged' && items.length === 0)) return;
-    isSaving.current = true;
+    if (!estimate || (as === 'logged' && items.length === 0)) return;
     const scan = { scanId, estimate, items };
     const moment = { now: new Date().toISOString(), newId: uuid };
     const saved = await isSaved(
@@ -193,7 +191,6 @@ export function useMealScan() {
           : withScanChecked(state, scan, moment.now),
       ),
     );
-    isSaving.current = false;
     if (!saved) return;
     setOutcome(as);
     track('photo_meal_saved', { logged: as === 'logged', items: items.length, edited: edited.current });

@@ -27,7 +27,6 @@ import { track } from '../../../ui/telemetry';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useLocalDay } from '../../../ui/use-local-day';
-import { useOneAtATime } from '../../../ui/use-one-at-a-time';
 import { useLogTarget } from '../use-log-target';
 import { MacroFields } from './MacroFields';
 import { MacroSum } from './MacroSum';
@@ -121,22 +120,15 @@ const LARGE_DIGITS = { minHeight: 72, fontSize: 34, textAlign: 'center' } as con
 
 function useSave(id: string | undefined) {
   const { update } = useAppActions();
-  const once = useOneAtATime();
-  return (
+  return async (
     entry: Parameters<typeof withTypedCalories>[1],
     target: Omit<Parameters<typeof withTypedCalories>[2], 'id'>,
-  ) =>
-    once(async () => {
-      const moment = { now: new Date().toISOString(), newId: uuid };
-      const saved = await isSaved(
-        update((state) => withTypedCalories(state, entry, { ...target, id }, moment)),
-      );
-      if (!saved) return false;
-      if (id !== undefined) goBack('/food');
-      else {
-        track('food_logged', { kind: 'quick_add', source: 'quick_add', slot: target.slot });
-        router.dismissTo('/food');
-      }
-      return true;
-    });
+  ) => {
+    const moment = { now: new Date().toISOString(), newId: uuid };
+    const change = update((state) => withTypedCalories(state, entry, { ...target, id }, moment));
+    if (!(await isSaved(change))) return;
+    if (id !== undefined) return goBack('/food');
+    track('food_logged', { kind: 'quick_add', source: 'quick_add', slot: target.slot });
+    router.dismissTo('/food');
+  };
 }

@@ -31,7 +31,6 @@ import { track } from '../../../ui/telemetry';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
-import { useOneAtATime } from '../../../ui/use-one-at-a-time';
 import { useTextParam } from '../../../ui/use-text-param';
 import { type LogTarget, useLogTarget } from '../use-log-target';
 import { DescribedItem, type ReviewedFood } from './DescribedItem';
@@ -242,18 +241,13 @@ function lengthOf({ length }: string): string {
 
 function useLog({ slot, day }: LogTarget) {
   const { update } = useAppActions();
-  const once = useOneAtATime();
-  return (items: readonly DescribedFood[]) =>
-    once(async () => {
-      const components = items.flatMap((item) => componentOfDescribed(item) ?? []);
-      if (components.length === 0) return false;
-      const moment = { now: new Date().toISOString(), newId: uuid };
-      const saved = await isSaved(
-        update((state) => withDescribedMeal(state, components, { slot, day }, moment)),
-      );
-      if (!saved) return false;
-      track('food_logged', { kind: 'meal', source: 'quick_log', slot });
-      router.dismissTo('/food');
-      return true;
-    });
+  return async (items: readonly DescribedFood[]) => {
+    const components = items.flatMap((item) => componentOfDescribed(item) ?? []);
+    if (components.length === 0) return;
+    const moment = { now: new Date().toISOString(), newId: uuid };
+    const change = update((state) => withDescribedMeal(state, components, { slot, day }, moment));
+    if (!(await isSaved(change))) return;
+    track('food_logged', { kind: 'meal', source: 'quick_log', slot });
+    router.dismissTo('/food');
+  };
 }

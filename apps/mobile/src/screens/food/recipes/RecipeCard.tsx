@@ -12,7 +12,6 @@ import { foodName } from '../../../ui/food/food-name';
 import { Row } from '../../../ui/layout/Row';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
-import { useOnceATap } from '../use-once-a-tap';
 import type { Told } from './told';
 
 export type RecipeCardProps = {
@@ -29,8 +28,6 @@ export type RecipeCardProps = {
 export function RecipeCard({ recipe, servings, told, onEdit, onTell }: RecipeCardProps) {
   const { locale, text } = useDisplay();
   const { current, update } = useAppActions();
-  const logOnce = useOnceATap();
-  const shopOnce = useOnceATap();
   const saving = useAppStatus((status) => status.saving);
   const { perServing, servingGrams } = useMemo(() => calculateUserRecipe(recipe), [recipe]);
   const value = (amount: number | null, decimals = 0) =>
@@ -46,10 +43,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell }: RecipeCar
     'القائمة اتملت. شيل اللي اتشترى الأول.',
     'Your list is full. Remove checked items first.',
   );
-  const fail = (problem: string) => {
-    onTell({ failed: true, text: problem });
-    return false;
-  };
+  const fail = (problem: string) => onTell({ failed: true, text: problem });
   const log = async (count: number) => {
     const grams = servingsGrams(recipe, count);
     if (grams === undefined) return fail(tooMuch);
@@ -63,7 +57,6 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell }: RecipeCar
         'Your portion was logged with this recipe’s current nutrient snapshot.',
       ),
     });
-    return true;
   };
   const shop = async (count: number) => {
     const items = groceriesFor(current(), recipe, count, uuid);
@@ -78,7 +71,6 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell }: RecipeCar
         'Ingredients added to groceries for the selected servings.',
       ),
     });
-    return true;
   };
   const cannotUse = servings === null || saving;
   return (
@@ -99,7 +91,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell }: RecipeCar
           icon="add"
           title={text('سجّل حصة', 'Log a serving')}
           disabled={cannotUse}
-          onPress={() => servings !== null && logOnce(() => log(servings))}
+          onPress={() => servings !== null && log(servings)}
         />
         <Button
           compact
@@ -107,7 +99,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell }: RecipeCar
           icon="cart"
           title={text('ضيف للمشتريات', 'Add to groceries')}
           disabled={cannotUse}
-          onPress={() => servings !== null && shopOnce(() => shop(servings))}
+          onPress={() => servings !== null && shop(servings)}
         />
         <Button
           compact

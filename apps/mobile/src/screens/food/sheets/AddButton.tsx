@@ -1,5 +1,5 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable } from 'react-native';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { Icon } from '../../../ui/icon/Icon';
 import { useTheme } from '../../../ui/theme/use-theme';
 

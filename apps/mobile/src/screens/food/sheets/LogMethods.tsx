@@ -162,9 +162,7 @@ function DayBeforeRow({ slot }: { readonly slot: MealSlot }) {
     : filled('مفيش {slot} متسجّل في اليوم اللي قبله', 'No {slot} logged the day before', {
         slot: slots.small(slot),
       });
-  const log = () => {
-    if (found) logDayBefore(slot);
-  };
+  const log = () => found && logDayBefore(slot);
   return (
     <MethodRow
       last

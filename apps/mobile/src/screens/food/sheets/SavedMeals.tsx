@@ -9,9 +9,10 @@ import {
   sortSavedMeals,
 } from '@velmo/nutrition';
 import { type ReactNode, useMemo } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { useAppState } from '../../../store/app-context';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { QuietPill } from '../../../ui/controls/QuietPill';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { TextLink } from '../../../ui/controls/TextLink';

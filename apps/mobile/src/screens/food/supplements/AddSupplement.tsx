@@ -21,7 +21,6 @@ import { SearchField } from '../../../ui/list/SearchField';
 import { Sheet } from '../../../ui/page/Sheet';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
-import { useOnceATap } from '../use-once-a-tap';
 import { LabelSheet } from './LabelSheet';
 import { useFrequencyNames } from './use-frequency-names';
 
@@ -39,15 +38,12 @@ export function AddSupplement({ visible, onClose }: AddSupplementProps) {
   const [frequency, setFrequency] = useState<Frequency>('daily');
   const [query, setQuery] = useState('');
   const [isTyping, setIsTyping] = useState(false);
-  const once = useOnceATap();
   const products = productsFor(query, own);
-  const schedule = (id: string) =>
-    once(async () => {
-      const moment = { now: new Date().toISOString(), newId: uuid };
-      const saved = await isSaved(update((state) => withSupplementScheduled(state, id, frequency, moment)));
-      if (saved) onClose();
-      return saved;
-    });
+  const schedule = async (id: string) => {
+    const moment = { now: new Date().toISOString(), newId: uuid };
+    const saved = await isSaved(update((state) => withSupplementScheduled(state, id, frequency, moment)));
+    if (saved) onClose();
+  };
   const iconOf = ({ id }: Supplement) => (/^(?:vitd|multi)/.test(id) ? 'vitamin' : 'pill');
   return (
     <>

@@ -20,7 +20,6 @@ import { Field } from '../../../ui/page/Field';
 import { Sheet } from '../../../ui/page/Sheet';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
-import { useOnceATap } from '../use-once-a-tap';
 
 export type LabelSheetProps = {
   readonly visible: boolean;
@@ -37,7 +36,6 @@ export function LabelSheet({ visible, onClose, onSaved }: LabelSheetProps) {
   const { update } = useAppActions();
   const isFull = useAppState((state) => !canAddSupplement(state).product);
   const [label, setLabel] = useState<SupplementLabel>({ ...EMPTY, isInIu: false });
-  const once = useOnceATap();
   const [isWithoutAmount, setIsWithoutAmount] = useState(false);
   const change = (next: SupplementLabel) => {
     setIsWithoutAmount(false);
@@ -47,17 +45,17 @@ export function LabelSheet({ visible, onClose, onSaved }: LabelSheetProps) {
     const product = labelledSupplement(label, uuid);
     if (!product) {
       // An amount that is too large says so itself.
-      setIsWithoutAmount(LABEL_NUTRIENTS.every((nutrient) => labelAmount(label, nutrient) === undefined));
-      return false;
+      return setIsWithoutAmount(
+        LABEL_NUTRIENTS.every((nutrient) => labelAmount(label, nutrient) === undefined),
+      );
     }
     const added = update((state) => ({
       ...state,
       customSupplements: [...(state.customSupplements ?? []), product],
     }));
-    if (!(await isSaved(added))) return false;
+    if (!(await isSaved(added))) return;
     setLabel({ ...label, ...EMPTY });
     onSaved(product.id);
-    return true;
   };
   return (
     <Sheet
@@ -76,7 +74,7 @@ export function LabelSheet({ visible, onClose, onSaved }: LabelSheetProps) {
             icon="checkmark"
             title={text('احفظ', 'Save')}
             disabled={label.name.trim() === '' || isFull}
-            onPress={() => once(save)}
+            onPress={save}
           />
         </>
       }

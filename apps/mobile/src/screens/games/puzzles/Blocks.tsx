@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { shapeCells } from '../../../domain/games/blocks';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { Icon } from '../../../ui/icon/Icon';
 import { velmoThemes } from '../../../ui/theme/palettes';
 import { GameTable } from '../GameTable';

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { velmoThemes } from '../../../ui/theme/palettes';
 
 const { primary, soft, surface2 } = velmoThemes.dark;
@@ -48,6 +49,7 @@ export function TapGrid({ tiles, columns, disabled, onPress, gapAt }: TapGridPro
           const { left, top } = gapOf(column, row);
           return (
             <Pressable
+              everyTap
               // biome-ignore lint/suspicious/noArrayIndexKey: a tile is its place
               key={index}
               role="button"

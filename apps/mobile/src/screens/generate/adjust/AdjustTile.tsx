@@ -1,6 +1,6 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { Icon } from '../../../ui/icon/Icon';
 import type { IconName } from '../../../ui/icon/mirrored-icon';
 import { Label } from '../../../ui/text/Label';

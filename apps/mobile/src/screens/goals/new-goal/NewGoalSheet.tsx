@@ -19,7 +19,6 @@ import { Segmented } from '../../../ui/controls/Segmented';
 import { useGoalsUnderWay } from '../../../ui/guide/use-engagement';
 import { Sheet } from '../../../ui/page/Sheet';
 import { isSaved } from '../../../ui/plan/is-saved';
-import { useOneAtATime } from '../../../ui/use-one-at-a-time';
 import { useChallenges } from '../use-challenges';
 import { ChallengeForm } from './ChallengeForm';
 import { LiftForm, LiftNumbers } from './LiftForm';
@@ -61,7 +60,7 @@ export function NewGoalSheet({ tab, onClose }: NewGoalSheetProps) {
       footer={
         <>
           {shown === 'lift' && <LiftNumbers {...form} />}
-          <SaveButton tab={shown} draft={draft} isOpen={tab !== undefined} onSaved={saved} />
+          <SaveButton tab={shown} draft={draft} onSaved={saved} />
         </>
       }
     >
@@ -85,27 +84,22 @@ export function NewGoalSheet({ tab, onClose }: NewGoalSheetProps) {
 type SaveButtonProps = {
   readonly tab: GoalTab;
   readonly draft: GoalDraft;
-  /** The button can still be tapped while the sheet slides away. */
-  readonly isOpen: boolean;
   readonly onSaved: () => void;
 };
 
-function SaveButton({ tab, draft, isOpen, onSaved }: SaveButtonProps) {
+function SaveButton({ tab, draft, onSaved }: SaveButtonProps) {
   const { text } = useDisplay();
   const { update } = useAppActions();
   const saving = useAppStatus((status) => status.saving);
   const change = useNewGoal(tab, draft);
   const [hasFailed, setHasFailed] = useState(false);
-  const once = useOneAtATime();
-  const save = () =>
-    once(async () => {
-      if (!change || !isOpen) return false;
-      const saved = await isSaved(update(change));
-      // All that was typed stays.
-      setHasFailed(!saved);
-      if (saved) onSaved();
-      return false;
-    });
+  const save = async () => {
+    if (!change) return;
+    const saved = await isSaved(update(change));
+    // All that was typed stays.
+    setHasFailed(!saved);
+    if (saved) onSaved();
+  };
   return (
     <>
       {hasFailed && <NotSaved />}

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Pressable, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { ToolEntry, ToolGroup } from '../../../domain/guide/tool-catalog';
 import { visibleTools } from '../../../domain/guide/visible-tools';
 import type { AppState } from '../../../state/app-state';
 import { useAppState } from '../../../store/app-context';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { Icon } from '../../../ui/icon/Icon';
 import type { IconName } from '../../../ui/icon/mirrored-icon';
 import { Row } from '../../../ui/layout/Row';

@@ -1,7 +1,7 @@
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { chosenAnswers, withAnswer } from '../../../domain/progress/check-in';
 import { useAppActions, useAppState } from '../../../store/app-context';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { WhyLink } from '../../../ui/guide/WhyLink';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';

@@ -1,12 +1,13 @@
 import { arabicDigits } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
 import { countedText } from '@velmo/training-engine';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { type FirstStep, firstSteps } from '../../../domain/guide/first-steps';
 import { firstStepBadgeEarned } from '../../../domain/guide/tour-progress';
 import { TOUR_COPY } from '../../../domain/guide/tour-texts';
 import { useAppState } from '../../../store/app-context';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { Icon } from '../../../ui/icon/Icon';
 import type { IconName } from '../../../ui/icon/mirrored-icon';
 import { Row } from '../../../ui/layout/Row';

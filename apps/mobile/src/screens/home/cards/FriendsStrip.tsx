@@ -1,9 +1,10 @@
 import { availableNow } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { FriendAvailabilityCache } from '../../../state/records/notices';
 import { useAppState } from '../../../store/app-context';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { Section } from '../../../ui/controls/Section';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { useKivoOn } from '../../../ui/guide/persona';

@@ -1,7 +1,7 @@
 import { number } from '@velmo/localisation';
 import type { DailyNudge } from '@velmo/training-engine';
 import { useCallback, useMemo } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { nudgeOffer } from '../../../domain/training-mix/extra-sessions';
 import {
@@ -14,6 +14,7 @@ import { useAppActions, useAppState } from '../../../store/app-context';
 import { useWhileShown } from '../../../store/visibility';
 import { Button } from '../../../ui/controls/Button';
 import { Pill } from '../../../ui/controls/Pill';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { Section } from '../../../ui/controls/Section';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
@@ -22,7 +23,6 @@ import { useStartSession } from '../../../ui/plan/use-start-session';
 import { track } from '../../../ui/telemetry';
 import { Label } from '../../../ui/text/Label';
 import { signed } from '../../../ui/text/signed';
-import { useBusy } from '../../../ui/use-busy';
 import { useNow } from '../../../ui/use-now';
 
 /** The one thing to suggest today beside the plan, if any. */
@@ -67,7 +67,7 @@ function useNudge(): DailyNudge | null {
 function Offer({ nudge }: { readonly nudge: DailyNudge }) {
   const { name, text, locale } = useDisplay();
   const { update } = useAppActions();
-  const [isStarting, startSession] = useBusy(useStartSession('nudge'));
+  const startSession = useStartSession('nudge');
   const { kind, gems } = nudge;
   const equipment = useAppState((state) => state.equipment);
   const offer = nudgeOffer(nudge, equipment);
@@ -106,15 +106,7 @@ function Offer({ nudge }: { readonly nudge: DailyNudge }) {
         <Pill icon="diamond" title={signed('+', number(gems, locale))} />
       </Row>
       <Row style={{ gap: 8 }}>
-        <Button
-          secondary
-          compact
-          icon="play"
-          title={text('يلا', "Let's go")}
-          busy={isStarting}
-          onPress={accept}
-          style={HALF}
-        />
+        <Button secondary compact icon="play" title={text('يلا', "Let's go")} onPress={accept} style={HALF} />
         <Button secondary compact title={text('مش النهارده', 'Not today')} onPress={dismiss} style={HALF} />
       </Row>
       <Pressable

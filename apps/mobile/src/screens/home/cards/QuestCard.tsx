@@ -1,8 +1,9 @@
 import { number, spokenLabel } from '@velmo/localisation';
 import { countedText } from '@velmo/training-engine';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { QuestItem } from '../../../domain/week/weekly-quest';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { ProgressBar } from '../../../ui/controls/ProgressBar';
 import { Section } from '../../../ui/controls/Section';
 import { Icon } from '../../../ui/icon/Icon';

@@ -1,7 +1,7 @@
 import { number } from '@velmo/localisation';
 import type { ReasonToken } from '@velmo/training-engine';
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import { REST_PAUSE } from '../../../domain/plans/pause-texts';
@@ -11,6 +11,7 @@ import { lightSession, type RestOption, shownRestOptions } from '../../../domain
 import { useAppActions } from '../../../store/app-context';
 import { HeroCard } from '../../../ui/controls/HeroCard';
 import { Pill } from '../../../ui/controls/Pill';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { WhyLink } from '../../../ui/guide/WhyLink';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';

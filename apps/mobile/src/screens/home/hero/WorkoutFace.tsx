@@ -29,7 +29,6 @@ import { useIsTight } from '../../../ui/text/use-is-tight';
 import { useUnbroken } from '../../../ui/text/use-unbroken';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { TourAnchor } from '../../../ui/tour/TourAnchor';
-import { useBusy } from '../../../ui/use-busy';
 import { HeroLine, HeroLinks, HeroTitle } from './HeroParts';
 
 export type WorkoutFaceProps = {
@@ -42,7 +41,7 @@ export type WorkoutFaceProps = {
 export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
   const { locale, name, rtl, text } = useDisplay();
   const { heroB } = useTheme();
-  const [isStarting, startWorkout] = useBusy(useStartWorkout());
+  const startWorkout = useStartWorkout();
   const [isExplained, setIsExplained] = useState(false);
   const { markSeen } = useSeenTips();
 
@@ -60,7 +59,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
   const lifts = liftingExerciseIds(plan);
   const start = () => {
     trackControl('home_start');
-    startWorkout(plan);
+    return startWorkout(plan);
   };
   return (
     <TourAnchor testID={TOUR_ANCHORS.homeToday} label={todays}>
@@ -110,7 +109,6 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
               : text('ابدأ التمرين', 'Start workout')
           }
           icon="play"
-          busy={isStarting}
           testID="home.start"
           style={{ marginTop: 14 }}
           onPress={start}

@@ -1,8 +1,9 @@
 import type { DeficiencyRisk, RiskLevel } from '@velmo/nutrition';
 import { Fragment } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { Divider } from '../../../ui/controls/Divider';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { QuietPill, type QuietPillProps } from '../../../ui/controls/QuietPill';
 import { Section } from '../../../ui/controls/Section';
 import { NUTRIENT_INFO } from '../../../ui/food/nutrients';

@@ -1,9 +1,10 @@
 import { spokenLabel } from '@velmo/localisation';
 import type { FoodRecord, FoodTip } from '@velmo/nutrition';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { findFood } from '../../../domain/nutrition/foods/app-foods';
 import { useAppState } from '../../../store/app-context';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { Section } from '../../../ui/controls/Section';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { FoodBadge } from '../../../ui/food/FoodBadge';

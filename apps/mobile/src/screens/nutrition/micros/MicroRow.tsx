@@ -1,7 +1,7 @@
 import { round1 } from '@velmo/contracts';
 import type { MicronutrientAssessment } from '@velmo/nutrition';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { QuietPill } from '../../../ui/controls/QuietPill';
 import { NutrientBar } from '../../../ui/food/NutrientBar';
 import { NUTRIENT_INFO, statusInfo } from '../../../ui/food/nutrients';

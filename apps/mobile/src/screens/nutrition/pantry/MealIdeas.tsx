@@ -17,7 +17,6 @@ import { Row } from '../../../ui/layout/Row';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
-import { useOneAtATime } from '../../../ui/use-one-at-a-time';
 
 const MOST_SHOWN = 4;
 
@@ -58,7 +57,7 @@ export function MealIdeas({ answer, onShown }: MealIdeasProps) {
         )}
       </Label>
       {answer.suggestions.slice(0, MOST_SHOWN).map((meal) => (
-        <MealIdea key={meal.recipeId} meal={meal} onLog={() => void log(meal)} />
+        <MealIdea key={meal.recipeId} meal={meal} onLog={() => log(meal)} />
       ))}
     </View>
   );
@@ -113,12 +112,9 @@ function MealIdea({ meal, onLog }: { readonly meal: PantrySuggestion; readonly o
 
 function useLog() {
   const { update } = useAppActions();
-  const once = useOneAtATime();
-  return (meal: PantrySuggestion) =>
-    once(async () => {
-      const moment = { now: new Date().toISOString(), newId: uuid };
-      const saved = await isSaved(update((state) => withPantryMeal(state, meal, moment)));
-      if (saved) router.dismissTo('/food');
-      return saved;
-    });
+  return async (meal: PantrySuggestion) => {
+    const moment = { now: new Date().toISOString(), newId: uuid };
+    const saved = await isSaved(update((state) => withPantryMeal(state, meal, moment)));
+    if (saved) router.dismissTo('/food');
+  };
 }

@@ -1,7 +1,6 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable } from 'react-native';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { Icon } from '../../../ui/icon/Icon';
-import { isSecondTap } from '../../../ui/second-tap';
 import { pressedBySpaceBar } from '../../../ui/space-bar';
 import { controlEdge } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
@@ -18,9 +17,7 @@ export function Check({ on, onPress, label }: CheckProps) {
       aria-label={spokenLabel(label)}
       hitSlop={8}
       {...pressedBySpaceBar}
-      onPress={(tap) => {
-        if (!isSecondTap(tap)) onPress();
-      }}
+      onPress={onPress}
       style={({ pressed }) => ({
         alignItems: 'center',
         justifyContent: 'center',

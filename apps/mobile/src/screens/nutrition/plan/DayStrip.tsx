@@ -1,9 +1,9 @@
 import { number } from '@velmo/localisation';
 import type { NutritionPlan, NutritionPlanDay } from '@velmo/nutrition';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { checkedPlanItems } from '../../../domain/nutrition/planning/eaten-plan-items';
 import { useAppState } from '../../../store/app-context';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { Icon } from '../../../ui/icon/Icon';
 import type { IconName } from '../../../ui/icon/mirrored-icon';
 import { Row } from '../../../ui/layout/Row';

@@ -1,12 +1,12 @@
 import { number } from '@velmo/localisation';
 import type { NutritionPlanItem, NutritionPlanMeal } from '@velmo/nutrition';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { findFood } from '../../../domain/nutrition/foods/app-foods';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
-import { DeafAtFirst } from '../../../ui/controls/DeafAtFirst';
 import { IconButton } from '../../../ui/controls/IconButton';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { QuietPill } from '../../../ui/controls/QuietPill';
 import { Section } from '../../../ui/controls/Section';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
@@ -48,17 +48,14 @@ export function PlanMealCard({ compact = false, isNext = false, ...props }: Plan
         <Item key={item.id} {...props} item={item} compact={compact} />
       ))}
       {itemIds.length > 1 && (
-        // The second half of a double tap would take back what the first has logged.
-        <DeafAtFirst ms={600} content={isEaten ? 'eaten' : 'left'}>
-          <Button
-            compact={isEaten}
-            secondary={isEaten || !isNext}
-            icon={isEaten ? undefined : 'checkmark-done'}
-            title={isEaten ? text('شيل التسجيل', 'Unlog meal') : text('أكلت الوجبة كلها', 'I ate this meal')}
-            testID={`plan.meal.${meal.id}`}
-            onPress={() => onToggle(itemIds, !isEaten)}
-          />
-        </DeafAtFirst>
+        <Button
+          compact={isEaten}
+          secondary={isEaten || !isNext}
+          icon={isEaten ? undefined : 'checkmark-done'}
+          title={isEaten ? text('شيل التسجيل', 'Unlog meal') : text('أكلت الوجبة كلها', 'I ate this meal')}
+          testID={`plan.meal.${meal.id}`}
+          onPress={() => onToggle(itemIds, !isEaten)}
+        />
       )}
     </Section>
   );

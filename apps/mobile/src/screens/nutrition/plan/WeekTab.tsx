@@ -1,10 +1,10 @@
 import { countMessage, number } from '@velmo/localisation';
 import type { NutritionPlan, NutritionPlanDay } from '@velmo/nutrition';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { checkedPlanItems } from '../../../domain/nutrition/planning/eaten-plan-items';
 import { tickedMealCount } from '../../../domain/nutrition/planning/next-planned-meal';
 import { useAppState } from '../../../store/app-context';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { Section } from '../../../ui/controls/Section';
 import { formatDate } from '../../../ui/dates';
 import { localMoney } from '../../../ui/food/money';

@@ -17,7 +17,6 @@ import {
 import { activityEvidence } from '../../../domain/nutrition/targets/activity-evidence';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
-import { DeafAtFirst } from '../../../ui/controls/DeafAtFirst';
 import { NavTitle } from '../../../ui/page/NavTitle';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { StepFooter } from '../../../ui/steps/StepFooter';
@@ -109,16 +108,14 @@ export function NutritionSetup() {
               {error}
             </Label>
           )}
-          {/* A double tap must not pass over a question, such as that for allergies. */}
-          <DeafAtFirst ms={400} content={step}>
-            <StepFooter
-              title={isLast ? saveTitle : text('التالي', 'Next')}
-              icon={isLast && !read.needsProfessional ? 'sparkles' : undefined}
-              busy={busy || isDone}
-              link={back}
-              onPress={isLast ? finish : next}
-            />
-          </DeafAtFirst>
+
+          <StepFooter
+            title={isLast ? saveTitle : text('التالي', 'Next')}
+            icon={isLast && !read.needsProfessional ? 'sparkles' : undefined}
+            busy={busy || isDone}
+            link={back}
+            onPress={isLast ? finish : next}
+          />
         </View>
       }
     >

@@ -12,7 +12,6 @@ import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
-import { useOneAtATime } from '../../../ui/use-one-at-a-time';
 import type { Practice } from '../use-practice';
 import { useStatus } from './use-moment';
 
@@ -20,29 +19,26 @@ import { useStatus } from './use-moment';
 export function SetControls({ practice }: { readonly practice: Practice }) {
   const { text } = useDisplay();
   const saving = useAppStatus((status) => status.saving);
-  const oneAtATime = useOneAtATime();
   const { plan, set, message, say } = practice;
   const status = useStatus(set);
   const end = () => {
     set.reset();
     say('');
   };
-  const save = () =>
-    oneAtATime(async () => {
-      const { record } = set;
-      if (!record || set.moment.status !== 'complete') return false;
-      const isDone = await practice.change((state) => recordPelvicFloorSession(state, record));
-      if (isDone) set.markSaved();
-      say(
-        isDone
-          ? text(
-              'اتحفظت في سجل قاع الحوض، على موبايلك بس.',
-              'Saved to your pelvic-floor log on this device only.',
-            )
-          : text('ما اتحفظتش. دوس «احفظ» تاني.', "Couldn't save. Tap Save to retry."),
-      );
-      return false;
-    });
+  const save = async () => {
+    const { record } = set;
+    if (!record || set.moment.status !== 'complete') return;
+    const isDone = await practice.change((state) => recordPelvicFloorSession(state, record));
+    if (isDone) set.markSaved();
+    say(
+      isDone
+        ? text(
+            'اتحفظت في سجل قاع الحوض، على موبايلك بس.',
+            'Saved to your pelvic-floor log on this device only.',
+          )
+        : text('ما اتحفظتش. دوس «احفظ» تاني.', "Couldn't save. Tap Save to retry."),
+    );
+  };
   const run = () => {
     say('');
     set.start(plan, uuid(), Date.now());

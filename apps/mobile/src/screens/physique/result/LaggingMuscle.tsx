@@ -1,11 +1,12 @@
 import type { PhysiqueCheckResult } from '@velmo/contracts';
 import { countMessage, number, spokenLabel } from '@velmo/localisation';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { FocusCandidate } from '../../../domain/progress/physique/physique-focus';
 import { muscleText } from '../../../domain/progress/physique/physique-memory';
 import { CONFIDENCE_TEXT } from '../../../domain/progress/physique/physique-texts';
 import { CheckMark } from '../../../ui/choices/CheckMark';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { QuietPill } from '../../../ui/controls/QuietPill';
 import { Row } from '../../../ui/layout/Row';
 import { pressedBySpaceBar } from '../../../ui/space-bar';

@@ -1,5 +1,4 @@
 import { HYBRID_PRESETS } from '@velmo/training-engine';
-import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import type { HybridPresetId, HybridPreview } from '../../../domain/training-style/hybrid-preview';
 import { applyHybrid, type ProfileUndo, undoHybrid } from '../../../domain/training-style/reversible-change';
@@ -22,17 +21,13 @@ export type HybridProgramsProps = Pick<ProgramSectionProps, 'changes'> & {
 /** Ready programs of lifting and running. Each shows its week before it changes anything. */
 export function HybridPrograms({ changes, chosen, onChoose, undo, onUndoChange }: HybridProgramsProps) {
   const { name, text } = useDisplay();
-  // A second tap would take the new program for the old one.
-  const [isTaking, setIsTaking] = useState(false);
   const take = async ({ patch }: HybridPreview) => {
-    setIsTaking(true);
     let replaced: ProfileUndo | undefined;
     const isDone = await changes.change((profile) => {
       const changed = applyHybrid(profile, patch);
       replaced = changed.undo;
       return changed.profile;
     });
-    setIsTaking(false);
     if (!isDone) return;
     onUndoChange(replaced);
     onChoose(undefined);
@@ -55,7 +50,7 @@ export function HybridPrograms({ changes, chosen, onChoose, undo, onUndoChange }
           />
         ))}
       </RadioGroup>
-      {chosen && <HybridWeek presetId={chosen} busy={isTaking} onTake={take} />}
+      {chosen && <HybridWeek presetId={chosen} onTake={take} />}
       {undo && (
         <Button
           secondary

@@ -22,12 +22,11 @@ import { useNow } from '../../../ui/use-now';
 
 export type HybridWeekProps = {
   readonly presetId: HybridPresetId;
-  readonly busy: boolean;
   readonly onTake: (preview: HybridPreview) => void;
 };
 
 /** What a program would make of the user's week. */
-export function HybridWeek({ presetId, busy, onTake }: HybridWeekProps) {
+export function HybridWeek({ presetId, onTake }: HybridWeekProps) {
   const { name, text } = useDisplay();
   const filled = useFilledText();
   const now = useNow();
@@ -73,7 +72,6 @@ export function HybridWeek({ presetId, busy, onTake }: HybridWeekProps) {
       <Button
         icon="checkmark"
         title={text('طبّق البرنامج ده', 'Use this program')}
-        busy={busy}
         onPress={() => onTake(preview)}
       />
     </View>

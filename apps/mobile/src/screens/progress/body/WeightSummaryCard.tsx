@@ -1,5 +1,5 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { weightsInOrder } from '../../../domain/body/bodyweight';
 import { isReached, weightGoalNow } from '../../../domain/body/weight-goal';
@@ -8,6 +8,7 @@ import { weightTrend } from '../../../domain/progress/measurements';
 import { useAppState } from '../../../store/app-context';
 import { useWeightFigures } from '../../../ui/body/use-body-figures';
 import { Sparkline } from '../../../ui/charts/Sparkline';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { Section } from '../../../ui/controls/Section';
 import { formatDate } from '../../../ui/dates';
 import { EmptyState } from '../../../ui/guide/EmptyState';

@@ -1,9 +1,10 @@
 import { number, spokenLabel } from '@velmo/localisation';
 import { countedText, WEEKDAY_TEXT } from '@velmo/training-engine';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { CalendarCell, CalendarMonth } from '../../../domain/week/calendar-month';
 import { WEEKDAY_LETTERS } from '../../../domain/week/week-day-kinds';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { formatFullDay } from '../../../ui/dates';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';

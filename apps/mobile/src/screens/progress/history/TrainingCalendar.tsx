@@ -60,6 +60,7 @@ export const TrainingCalendar = memo(function TrainingCalendar({ history }: Trai
     <Section>
       <Row style={{ justifyContent: 'space-between' }}>
         <IconButton
+          everyTap
           name={arrow('chevron-back')}
           label={text('الشهر اللي فات', 'Previous month')}
           onPress={() => turn(-1)}
@@ -75,6 +76,7 @@ export const TrainingCalendar = memo(function TrainingCalendar({ history }: Trai
           </Label>
         </View>
         <IconButton
+          everyTap
           name={arrow('chevron-forward')}
           label={text('الشهر الجاي', 'Next month')}
           disabled={month >= today.slice(0, 7)}

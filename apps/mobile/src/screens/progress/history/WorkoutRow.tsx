@@ -1,8 +1,8 @@
 import { countMessage, number, spokenLabel } from '@velmo/localisation';
 import { memo } from 'react';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { SessionSummary } from '../../../domain/progress/session-summaries';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { Section } from '../../../ui/controls/Section';
 import { formatDayOnly } from '../../../ui/dates';
 import { Icon } from '../../../ui/icon/Icon';

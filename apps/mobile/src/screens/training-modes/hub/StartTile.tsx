@@ -1,7 +1,7 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { IconTile } from '../../../ui/controls/IconTile';
+import { Pressable } from '../../../ui/controls/Pressable';
 import type { IconName } from '../../../ui/icon/mirrored-icon';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';

@@ -1,8 +1,9 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { AppLink } from '../../../domain/navigation/paths';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { KivoLine } from '../../../ui/guide/KivoLine';
 import { Icon } from '../../../ui/icon/Icon';
 import type { IconName } from '../../../ui/icon/mirrored-icon';

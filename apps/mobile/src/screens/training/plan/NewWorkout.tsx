@@ -1,9 +1,10 @@
 import { number, spokenLabel } from '@velmo/localisation';
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { useAppState } from '../../../store/app-context';
 import { LitMascot } from '../../../ui/coach/LitMascot';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { GroupHeading } from '../../../ui/menu/GroupHeading';

@@ -22,7 +22,6 @@ import { TodayWhySheet } from '../../../ui/plan/TodayWhySheet';
 import { useStartWorkout } from '../../../ui/plan/use-start-workout';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
-import { useBusy } from '../../../ui/use-busy';
 
 export type PlannedCardProps = {
   readonly plan: SessionPlan;
@@ -36,7 +35,7 @@ const PICTURES = 4;
 export function PlannedCard({ plan, reasons, now }: PlannedCardProps) {
   const { locale, name, text } = useDisplay();
   const { success, surface } = useTheme();
-  const [isStarting, startWorkout] = useBusy(useStartWorkout());
+  const startWorkout = useStartWorkout();
   const [isExplained, setIsExplained] = useState(false);
   const timezone = useAppState((state) => state.timezone);
   const weekday = name(weekdayName(localWeekday(now, timezone)));
@@ -72,7 +71,6 @@ export function PlannedCard({ plan, reasons, now }: PlannedCardProps) {
       <Button
         icon="play"
         title={text('ابدأ التمرين', 'Start workout')}
-        busy={isStarting}
         testID="training.start"
         onPress={() => startWorkout(plan)}
       />

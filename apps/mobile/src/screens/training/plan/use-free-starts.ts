@@ -19,12 +19,12 @@ export function useFreeStarts(onStopped: () => void) {
   const { name } = useDisplay();
   const startWorkout = useStartWorkout();
 
-  const begin = (makePlan: (state: AppState, now: string) => SessionPlan | undefined) => {
+  const begin = async (makePlan: (state: AppState, now: string) => SessionPlan | undefined) => {
     const state = current();
     if (activeWorkout(state)) return openPath('/workout');
     if (isTrainingStopped(state)) return onStopped();
     const plan = makePlan(state, new Date().toISOString());
-    if (plan) startWorkout(plan);
+    if (plan) await startWorkout(plan);
   };
   return {
     startEmpty: () =>

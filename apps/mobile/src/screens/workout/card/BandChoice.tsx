@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { BAND_LEVELS, bandLevel } from '../../../domain/workout/loads/bands';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { Row } from '../../../ui/layout/Row';
 import { pressedBySpaceBar } from '../../../ui/space-bar';
 import { Label } from '../../../ui/text/Label';

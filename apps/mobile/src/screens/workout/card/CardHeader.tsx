@@ -1,10 +1,11 @@
 import { spokenLabel } from '@velmo/localisation';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { blockSummary } from '../../../domain/session-plan/block-summary';
 import { wodMovementText } from '../../../domain/session-plan/plan-texts';
 import { isDone } from '../../../domain/workout/workout-sets';
 import { IconButton } from '../../../ui/controls/IconButton';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { Row } from '../../../ui/layout/Row';
 import { ExerciseMedia } from '../../../ui/media/ExerciseMedia';
 import { MEDIA_THUMB } from '../../../ui/media/media-tile';

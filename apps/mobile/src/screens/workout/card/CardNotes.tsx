@@ -1,10 +1,11 @@
 import { exerciseById } from '@velmo/exercise-catalog';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { FEEDBACK_ANSWERS, type FeedbackAnswer } from '../../../domain/live-workout/swap-reasons';
 import { setupNoteLine } from '../../../domain/workout/notes';
 import { useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';

@@ -3,7 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { entryDigits, number } from '@velmo/localisation';
 import type { CardioTarget } from '@velmo/training-engine';
 import { memo, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type DisplayContextValue, useDisplay } from '../../../display/display-context';
 import { effectiveLengthUnit, type LengthUnit } from '../../../domain/body/body-units';
 import {
@@ -18,6 +18,7 @@ import type { LoadUnit } from '../../../domain/workout/loads/load-units';
 import { formatPace, paceSecondsPerKm } from '../../../domain/workout/pace';
 import { isDone } from '../../../domain/workout/workout-sets';
 import { useAppActions, useAppState, useAppStatus } from '../../../store/app-context';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { TextLink } from '../../../ui/controls/TextLink';
 import { Row } from '../../../ui/layout/Row';
 import { track } from '../../../ui/telemetry';

@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { entryDigits } from '@velmo/localisation';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { effectiveLengthUnit } from '../../../domain/body/body-units';
 import { exerciseRows } from '../../../domain/live-workout/exercise-rows';
@@ -9,6 +9,7 @@ import { displayLoad } from '../../../domain/workout/loads/load-texts';
 import type { LoadUnit } from '../../../domain/workout/loads/load-units';
 import { isDone } from '../../../domain/workout/workout-sets';
 import { useAppState } from '../../../store/app-context';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';

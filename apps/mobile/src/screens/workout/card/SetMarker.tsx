@@ -1,8 +1,9 @@
 import type { SetEvent } from '@velmo/contracts';
 import { number, spokenLabel } from '@velmo/localisation';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { isDone } from '../../../domain/workout/workout-sets';
+import { Pressable } from '../../../ui/controls/Pressable';
 import { Label } from '../../../ui/text/Label';
 import { radius } from '../../../ui/theme/sizes';
 import { useTheme } from '../../../ui/theme/use-theme';

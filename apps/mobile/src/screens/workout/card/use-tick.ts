@@ -1,8 +1,9 @@
 import type { SetEvent } from '@velmo/contracts';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { isDone } from '../../../domain/workout/workout-sets';
 import { useViewSource } from '../../../store/app-context';
+import { useOnce } from '../../../ui/use-once';
 import { useWorkoutActions } from '../live-workout';
 
 /**
@@ -13,30 +14,19 @@ export function useTick(event: SetEvent, log: () => Promise<void>) {
   const { text } = useDisplay();
   const { takeBack } = useWorkoutActions();
   const view = useViewSource();
-  const [busy, setBusy] = useState(false);
   const [fault, setFault] = useState<string>();
-  const isBusy = useRef(false);
-  return {
-    busy,
-    fault,
-    setFault,
-    clearFault: () => setFault(undefined),
-    async toggle(): Promise<void> {
-      if (isBusy.current || view.view().saving) return;
-      isBusy.current = true;
-      setBusy(true);
-      try {
-        await (isDone(event) ? takeBack(event) : log());
-      } catch {
-        setFault(
-          text(
-            'المجموعة ما اتحفظتش. جرّب تاني؛ أرقامك لسه موجودة.',
-            'Set not saved. Try again; your numbers are still here.',
-          ),
-        );
-      }
-      isBusy.current = false;
-      setBusy(false);
-    },
-  };
+  const [toggle, busy] = useOnce(async () => {
+    if (view.view().saving) return;
+    try {
+      await (isDone(event) ? takeBack(event) : log());
+    } catch {
+      setFault(
+        text(
+          'المجموعة ما اتحفظتش. جرّب تاني؛ أرقامك لسه موجودة.',
+          'Set not saved. Try again; your numbers are still here.',
+        ),
+      );
+    }
+  });
+  return { busy, fault, setFault, clearFault: () => setFault(undefined), toggle };
 }

@@ -1,13 +1,13 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { LearnedPreference } from '@velmo/training-engine';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
+import { View } from 'react-native';
 import { useDisplay } from '../../../../display/display-context';
 import { withDismissed } from '../../../../domain/dismissed-cards';
 import { type LearnedChange, learnedChange } from '../../../../domain/progress/learned-change';
 import type { AppState } from '../../../../state/app-state';
 import { useAppActions } from '../../../../store/app-context';
 import { Button } from '../../../../ui/controls/Button';
-import { DeafAtFirst } from '../../../../ui/controls/DeafAtFirst';
 import { Section } from '../../../../ui/controls/Section';
 import { SectionTitle } from '../../../../ui/controls/SectionTitle';
 import type { IconName } from '../../../../ui/icon/mirrored-icon';
@@ -17,7 +17,6 @@ import { isSaved } from '../../../../ui/plan/is-saved';
 import { track } from '../../../../ui/telemetry';
 import { Label } from '../../../../ui/text/Label';
 import { DoneCard } from './DoneCard';
-import { DOUBLE_TAP_MS } from './double-tap';
 
 const MOST = 4;
 
@@ -54,8 +53,7 @@ export function LearnedPreferencesCard({ learned }: { readonly learned: readonly
         />
       ))}
       {shown.length > 0 && (
-        // With one gone, the next ones move up under the thumb.
-        <DeafAtFirst ms={DOUBLE_TAP_MS} content={shown.map(({ id }) => id).join(' ')} style={{ gap: 16 }}>
+        <View style={{ gap: 16 }}>
           {shown.map((preference) => (
             <Preference
               key={preference.id}
@@ -64,7 +62,7 @@ export function LearnedPreferencesCard({ learned }: { readonly learned: readonly
               onDismiss={() => dismiss(preference)}
             />
           ))}
-        </DeafAtFirst>
+        </View>
       )}
     </>
   );
@@ -104,30 +102,23 @@ type Applied = ReadonlyMap<string, LearnedChange>;
 function useLearnedChanges() {
   const { current, update } = useAppActions();
   const [applied, setApplied] = useState<Applied>(new Map());
-  /** Of now: a second tap may come before its button has gone. */
-  const latest = useRef(applied);
-  const remember = (next: Applied) => {
-    latest.current = next;
-    setApplied(next);
-  };
   // The store tells of a failure.
   const change = (next: (state: AppState) => AppState) => isSaved(update(next));
   return {
     applied,
     apply: (preference: LearnedPreference) => {
       const { id, action, kind } = preference;
-      if (latest.current.has(id)) return;
       const made = learnedChange(preference, current().profile, new Date().toISOString());
       if (!made) return;
-      remember(new Map([...latest.current, [id, made]]));
+      setApplied(new Map([...applied, [id, made]]));
       change(made.apply);
       if (action === 'tempoStandard') track('tempo_changed', { value: 'standard' });
       track('progression_action', { action: 'learned_apply', kind });
     },
     undo: (id: string) => {
-      const made = latest.current.get(id);
+      const made = applied.get(id);
       if (!made) return;
-      remember(new Map([...latest.current].filter(([other]) => other !== id)));
+      setApplied(new Map([...applied].filter(([other]) => other !== id)));
       change(made.undo);
       track('progression_action', { action: 'learned_undo', kind: 'undo' });
     },

@@ -5,14 +5,13 @@ import {
   resolveAdjustmentDraft,
   type UndertrainedMuscle,
 } from '@velmo/training-engine';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useDisplay } from '../../../../display/display-context';
 import { fortnightOf, withDismissed } from '../../../../domain/dismissed-cards';
 import { withAdjustment, withoutAdjustment } from '../../../../domain/program/adjustment-changes';
 import type { AppState } from '../../../../state/app-state';
 import { useAppActions, useAppState } from '../../../../store/app-context';
 import { Button } from '../../../../ui/controls/Button';
-import { DeafAtFirst } from '../../../../ui/controls/DeafAtFirst';
 import { Section } from '../../../../ui/controls/Section';
 import { Row } from '../../../../ui/layout/Row';
 import { isSaved } from '../../../../ui/plan/is-saved';
@@ -20,7 +19,6 @@ import { track } from '../../../../ui/telemetry';
 import { Label } from '../../../../ui/text/Label';
 import { useFilledText } from '../../../../ui/text/use-filled-text';
 import { DoneCard } from './DoneCard';
-import { DOUBLE_TAP_MS } from './double-tap';
 
 export const FOCUS_WEEKS = 4;
 
@@ -78,32 +76,31 @@ function Undertrained({
           {name(describeProgramAdjustment(planned))}
         </Label>
       )}
-      <DeafAtFirst ms={DOUBLE_TAP_MS} content={planned?.id}>
-        {planned ? (
-          <Row wrap>
-            <Button compact icon="checkmark" title={text('أكّد', 'Confirm')} onPress={confirm} />
-            <Button compact variant="ghost" title={text('إلغاء', 'Cancel')} onPress={cancel} />
-          </Row>
-        ) : (
-          <Row wrap>
-            <Button
-              compact
-              secondary
-              icon="locate"
-              title={filled('ركّز عليها {weeks}', 'Focus for {weeks}', {
-                weeks: countMessage('weeks', FOCUS_WEEKS, locale),
-              })}
-              onPress={() => plan(muscle)}
-            />
-            <Button
-              compact
-              variant="ghost"
-              title={text('مش دلوقتي', 'Not now')}
-              onPress={() => putOff(muscle)}
-            />
-          </Row>
-        )}
-      </DeafAtFirst>
+
+      {planned ? (
+        <Row wrap>
+          <Button compact icon="checkmark" title={text('أكّد', 'Confirm')} onPress={confirm} />
+          <Button compact variant="ghost" title={text('إلغاء', 'Cancel')} onPress={cancel} />
+        </Row>
+      ) : (
+        <Row wrap>
+          <Button
+            compact
+            secondary
+            icon="locate"
+            title={filled('ركّز عليها {weeks}', 'Focus for {weeks}', {
+              weeks: countMessage('weeks', FOCUS_WEEKS, locale),
+            })}
+            onPress={() => plan(muscle)}
+          />
+          <Button
+            compact
+            variant="ghost"
+            title={text('مش دلوقتي', 'Not now')}
+            onPress={() => putOff(muscle)}
+          />
+        </Row>
+      )}
     </Section>
   );
 }
@@ -114,8 +111,6 @@ function useFocus() {
   const [fortnight] = useState(() => fortnightOf(new Date().toISOString()));
   const [planned, setPlanned] = useState<Focus>();
   const [applied, setApplied] = useState<Focus>();
-  /** The one confirmed last: a second tap may come before the button has gone. */
-  const confirmed = useRef<Focus>(undefined);
   const keyOf = (muscle: MuscleId) => `undertrained:${muscle}:${fortnight}`;
 
   const change = (action: string, next: (state: AppState) => AppState) => {
@@ -138,8 +133,7 @@ function useFocus() {
     if (adjustment) setPlanned({ muscle, adjustment });
   };
   const confirm = () => {
-    if (!planned || confirmed.current === planned) return;
-    confirmed.current = planned;
+    if (!planned) return;
     change('focus_apply', (state) => ({
       ...state,
       profile: withAdjustment(state.profile, planned.adjustment, new Date().toISOString()),
@@ -148,8 +142,7 @@ function useFocus() {
     setPlanned(undefined);
   };
   const undo = () => {
-    if (!applied || !confirmed.current) return;
-    confirmed.current = undefined;
+    if (!applied) return;
     change('focus_undo', (state) => ({
       ...state,
       profile: withoutAdjustment(state.profile, applied.adjustment.id, new Date().toISOString()),

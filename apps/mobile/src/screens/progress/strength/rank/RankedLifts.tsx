@@ -1,6 +1,6 @@
 import { countMessage, number, spokenLabel } from '@velmo/localisation';
 import { Fragment } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../../../display/display-context';
 import { exerciseTitle } from '../../../../domain/exercise-names';
 import { tierLabel } from '../../../../domain/progress/strength-position';
@@ -12,6 +12,7 @@ import {
 } from '../../../../domain/progress/strength-tiers';
 import { Divider } from '../../../../ui/controls/Divider';
 import { ListRow } from '../../../../ui/controls/ListRow';
+import { Pressable } from '../../../../ui/controls/Pressable';
 import { ProgressBar } from '../../../../ui/controls/ProgressBar';
 import { Section } from '../../../../ui/controls/Section';
 import { Icon } from '../../../../ui/icon/Icon';
