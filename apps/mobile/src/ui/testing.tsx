@@ -7,8 +7,14 @@ export const button = (name: string | RegExp) => screen.getByRole<HTMLButtonElem
 
 export const press = (name: string | RegExp) => fireEvent.click(button(name));
 
-/** As a finger does, which touches a place: a second tap there comes too soon to count. */
-export const tap = (target: HTMLElement) => fireEvent.click(target, { clientX: 100, clientY: 100 });
+/** As a finger does, which touches a place: a second tap there comes too soon to count. Each test has places of its own. */
+export function tap(target: HTMLElement): void {
+  const place = places.get(target) ?? Math.random() * 1e6;
+  places.set(target, place);
+  fireEvent.click(target, { clientX: place, clientY: place });
+}
+
+const places = new WeakMap<HTMLElement, number>();
 
 /** For a button that comes with an answer, or with the next screen. */
 export const pressOnceThere = async (name: string | RegExp) =>

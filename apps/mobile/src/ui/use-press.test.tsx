@@ -7,17 +7,17 @@ import { Button } from './controls/Button';
 import { Pressable } from './controls/Pressable';
 import { renderWith } from './testing';
 
-let clockMs = 0;
+let place = 0;
 beforeEach(() => {
-  clockMs += 10_000;
+  place = Math.random() * 1e6;
 });
 afterEach(cleanup);
 
 /** A finger touches a place, so many milliseconds after the first one; a busy page may hear of it later. */
-function tap(atMs: number, x = 100): void {
+function tap(atMs: number, besides = 0): void {
   const button = screen.getByRole('button');
-  const click = createEvent.click(button, { clientX: x, clientY: 100 });
-  Object.defineProperty(click, 'timeStamp', { value: clockMs + atMs });
+  const click = createEvent.click(button, { clientX: place + besides, clientY: place });
+  Object.defineProperty(click, 'timeStamp', { value: 10_000 + atMs });
   fireEvent(button, click);
 }
 
@@ -30,7 +30,7 @@ it.each([0, 150, 500])(
     tap(apartMs);
     expect(press).toHaveBeenCalledTimes(1);
     tap(1000);
-    tap(1100, 200);
+    tap(1100, 100);
     // Keys and screen readers touch no place.
     fireEvent.click(screen.getByRole('button'));
     fireEvent.click(screen.getByRole('button'));
