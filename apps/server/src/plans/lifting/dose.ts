@@ -49,6 +49,7 @@ const PRESSING_BODYWEIGHT_PATTERNS: readonly MovementPattern[] = [
   'dip',
 ];
 const BAND_REPS: [number, number] = [12, 20];
+const BENT_OVER_FAMILIES: readonly string[] = ['hinge', 'horizontal_pull'];
 const LIGHTER_REPS: [number, number] = [6, 10];
 const ACCESSORY_REPS: [number, number] = [8, 12];
 
@@ -83,7 +84,7 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
   const tempo = tempoFor(exercise, today.profile, { compound: isBigLift(exercise), older });
   return {
     sets: Math.max(1, need.state === 'fresh' ? sets : sets - 1),
-    repRange: repsOfDay(repRangeOf(exercise, usual.repRange, today, demand), repDay, exercise),
+    repRange: repsOfDay(repRangeOf(exercise, usual.repRange, today, demand), repDay),
     restSeconds: restOf(exercise, usual.restSeconds, today.profile, demand),
     targetRir: isSore ? Math.max(SORE_RIR, rir) : rir,
     durationSeconds: hold?.seconds ?? null,
@@ -168,7 +169,7 @@ function repRangeOf(
   { profile, now }: Today,
   { formula }: Demand,
 ): [number, number] {
-  const { loadSemantics, pattern } = exercise;
+  const { loadSemantics, pattern, progressionFamily } = exercise;
   if (loadSemantics === 'band') return BAND_REPS;
   if (loadSemantics === 'bodyweightOnly') {
     if (isBigLift(exercise) && HARD_BODYWEIGHT_PATTERNS.includes(pattern)) return HARD_BODYWEIGHT_REPS;
@@ -176,8 +177,9 @@ function repRangeOf(
     return volumeTier(profile, now) === 'beginner' ? FIRST_PRESSING_REPS : PRESSING_BODYWEIGHT_REPS;
   }
   const isChosen = formula.customized.some((key) => key.endsWith('RepMin') || key.endsWith('RepMax'));
-  // Heavy threes and fives are for the bar; small muscles and dumbbells only get sore joints from them.
-  const isForTheBar = isBigLift(exercise) && loadSemantics === 'barTotal';
+  // Heavy fives are for squats, deadlifts and presses with a bar; small muscles, dumbbells and a bent back only get sore.
+  const isForTheBar =
+    isBigLift(exercise) && loadSemantics === 'barTotal' && !BENT_OVER_FAMILIES.includes(progressionFamily);
   if (isChosen || isForTheBar || usual[0] >= LIGHTER_REPS[0]) return [...usual];
   return isBigLift(exercise) ? LIGHTER_REPS : ACCESSORY_REPS;
 }

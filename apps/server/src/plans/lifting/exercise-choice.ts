@@ -28,8 +28,8 @@ const POINTS = {
   flat: 0.25,
   /** For who trains with the own body by choice. */
   ownWeightStyle: 1,
-  /** One leg at a time teaches more about balance than two. */
-  steady: 1.2,
+  /** One leg at a time teaches more about balance than two, and free weights more than machines. */
+  steady: 1.6,
   /** Own weight alone is little work for who has trained for long, where there is something heavier. */
   tooEasy: -0.4,
   /** Who begins learns a movement sooner on a machine or with dumbbells. */
@@ -115,7 +115,9 @@ function wishPoints(today: Today, { formula }: Demand): Points {
       (favourites.has(exercise.id) ? POINTS.favourite : 0) +
       (isFirst && request.seenExerciseIds.has(exercise.id) ? POINTS.seen : 0) +
       (isAnother ? POINTS.another * chance(`${variant} ${exercise.id}`) : 0) +
-      (isForBalance && (exercise.unilateral || exercise.modality === 'stability') ? POINTS.steady : 0) +
+      (isForBalance && isFree && (exercise.unilateral || exercise.modality === 'stability')
+        ? POINTS.steady
+        : 0) +
       (isStyleOfOwnWeight && isOwnWeight ? POINTS.ownWeightStyle : 0) +
       (profile.preferUnilateral && exercise.unilateral ? POINTS.bias : 0) +
       (isBigLift(exercise) ? POINTS.bigLift * formula.compoundBias : 0) +

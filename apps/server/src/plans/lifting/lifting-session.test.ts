@@ -8,6 +8,7 @@ import {
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { needsFloor, newCareMode, OFF_TRAINING_MIX, type PlanBlock } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
+import { trainedDays } from '../people/athlete.testing';
 import { type LoggedSession, logged } from '../people/history.testing';
 import { NOW, PEOPLE, PERSON_ID, person, placeWith } from '../people/people.testing';
 import { planDays } from '../plan-days';
@@ -75,6 +76,34 @@ describe('a coach would', () => {
       .flat()
       .map(({ exerciseId }) => exerciseId);
     expect([ids.includes('knee_pushup'), ids.includes('pushup')]).toEqual([true, false]);
+  });
+
+  it('not ask for dumbbells that never came, and change the exercises that a single pair leaves too easy', () => {
+    const body = person({ equipment: placeWith('dumbbells'), profile: { durationMinutes: 30 } });
+    const athlete = { benchKg: 46, bodyKg: 62, weeklyGain: 0.01, rates: true, dumbbellsKg: [5] };
+    const weeks = trainedDays(body, athlete, 6).flatMap(({ week, workout }) =>
+      (workout?.plan.blocks ?? []).map((block) => ({ ...block, week })),
+    );
+    const wished = weeks.filter(({ suggestedLoadKg }) => (suggestedLoadKg ?? 0) > 5);
+    expect(Math.max(...wished.map(({ week }) => week))).toBeLessThan(2);
+    const squats = weeks.filter(({ exerciseId }) => exerciseId === 'goblet_squat').map(({ week }) => week);
+    expect([Math.min(...squats), Math.max(...squats)]).toEqual([0, 1]);
+  });
+
+  it('let a lift go on that somebody does with one arm', () => {
+    const side: LoggedSession = { cable_lateral_raise: [10, 15] };
+    const events = logged(PERSON_ID, NOW, 1, [[3, side]]).map((set) => ({
+      ...set,
+      side: 'bilateral' as const,
+    }));
+    const profile = {
+      adaptiveLimits: { arm: 'right' as const, seatedOnly: false, noLegWork: false },
+      favoriteExerciseIds: ['cable_lateral_raise'],
+    };
+    const raise = weekOf(person({ events, profile }))
+      .flat()
+      .find(({ exerciseId }) => exerciseId === 'cable_lateral_raise');
+    expect(raise).toMatchObject({ suggestedLoadKg: 10, sidePolicy: 'bilateral' });
   });
 
   it('press before flies', () => {

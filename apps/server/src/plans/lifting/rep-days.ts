@@ -1,5 +1,5 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { takesExternalLoad } from '@velmo/training-engine';
+import { activeCareMode, takesExternalLoad } from '@velmo/training-engine';
 import { styleOf, type Today } from '../today';
 import type { Demand } from './demand';
 import { isBigLift } from './lift-kinds';
@@ -11,13 +11,16 @@ export type RepDay = 'heavy' | 'volume';
 /** Styles that choose the reps of their lifts themselves. */
 const STYLES_WITH_OWN_REPS: readonly string[] = ['powerlifting', 'crossfit'];
 const SHIFT = 2;
-const FEWEST_REPS = { barTotal: 4, others: 6 };
+const FEWEST_REPS = 6;
 const MOST_REPS = 20;
 
 /** The kind of day that comes after the last one; undefined for who always does the same reps. */
 export function repDayOf(exercise: ExerciseRecord, today: Today, demand: Demand): RepDay | undefined {
   const takesTurns =
     demand.formula.repUndulation &&
+    today.profile.goal !== 'endurance' &&
+    // Nobody who looks after a part of the body has heavy days.
+    activeCareMode(today.profile) === null &&
     isBigLift(exercise) &&
     takesExternalLoad(exercise) &&
     !STYLES_WITH_OWN_REPS.includes(styleOf(today));
@@ -27,15 +30,10 @@ export function repDayOf(exercise: ExerciseRecord, today: Today, demand: Demand)
   return wasHeavy ? 'volume' : 'heavy';
 }
 
-/** The range of a day: around the lower or the upper end of the usual one. */
-export function repsOfDay(
-  [low, high]: readonly [number, number],
-  day: RepDay | undefined,
-  { loadSemantics }: ExerciseRecord,
-): [number, number] {
+/** The range of a day: around the lower or the upper end of the usual one. Only what has heavy fives goes below six. */
+export function repsOfDay([low, high]: readonly [number, number], day: RepDay | undefined): [number, number] {
   const middle = Math.round((low + high) / 2);
-  const fewest = loadSemantics === 'barTotal' ? FEWEST_REPS.barTotal : FEWEST_REPS.others;
-  if (day === 'heavy') return [Math.max(Math.min(low, fewest), low - SHIFT), middle];
+  if (day === 'heavy') return [Math.max(Math.min(low, FEWEST_REPS), low - SHIFT), middle];
   return day === 'volume' ? [middle, Math.min(MOST_REPS, high + SHIFT)] : [low, high];
 }
 
