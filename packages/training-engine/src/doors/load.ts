@@ -16,6 +16,7 @@ export {
   FREE_WEIGHT_STEP_KG,
   type LoadClass,
   loadClassOf,
+  loadStepAtKg,
   plannedLoadStepKg,
   type RoundingDirection,
   roundPlannedLoadKg,

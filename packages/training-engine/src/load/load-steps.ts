@@ -75,6 +75,16 @@ export function plannedLoadStepKg(exercise: LoadedExercise, place: PlaceSteps): 
   return hasFinerBar && placeStep < usualStep ? placeStep : usualStep;
 }
 
+/** From here on nobody hunts for the smallest plates between two sets. */
+const HEAVY_BAR_KG = 50;
+
+/** The step by which a load of this weight moves: on a heavy bar never by the smallest plates. */
+export function loadStepAtKg(loadKg: number, exercise: LoadedExercise, place: PlaceSteps): number {
+  const stepKg = plannedLoadStepKg(exercise, place);
+  const isHeavyBar = exercise.loadSemantics === 'barTotal' && loadKg >= HEAVY_BAR_KG;
+  return isHeavyBar ? Math.max(FREE_WEIGHT_STEP_KG, stepKg) : stepKg;
+}
+
 /** The load nearest to a wished one that can be set up at the place; 0 when there is nothing to round. */
 export function roundPlannedLoadKg(
   loadKg: number,

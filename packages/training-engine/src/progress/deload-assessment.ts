@@ -1,4 +1,10 @@
-import type { LocalizedText, SetEvent, TrainingExperience, TrainingProfile } from '@velmo/contracts';
+import {
+  type LocalizedText,
+  resolveTrainingStyle,
+  type SetEvent,
+  type TrainingExperience,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import { DAY_MS, median } from '../basics/numbers';
@@ -36,6 +42,8 @@ export const DELOAD_BLOCK_WEEKS_OLDER = 6;
 export const DELOAD_COOLDOWN_DAYS = 21;
 
 const WEEK_MS = 7 * DAY_MS;
+/** The heaviest weeks before a meet, which end in very light ones. */
+const MEET_WEEKS = 4;
 const COUNTED_WEEKS = 16;
 const FEWEST_TRAINED_WEEKS = 3;
 const FEWEST_HARD_SETS = 6;
@@ -66,7 +74,7 @@ export function assessDeloadNeed({
   }
   // The waves end in a lighter week of their own.
   const { periodization, defaultWave, mesocycleWeeks } = resolveTrainingFormula(profile, now);
-  if (periodization === 'rirWave') return told(nothing, 'DELOAD_IN_WAVE');
+  if (periodization === 'rirWave' || isNearMeet(profile, now)) return told(nothing, 'DELOAD_IN_WAVE');
   const sinceOwnMs = timeSince(deloadWeek?.endsAtUtc, now);
   if (sinceOwnMs < DELOAD_COOLDOWN_DAYS * DAY_MS) return told(nothing, 'DELOAD_COOLDOWN');
 
@@ -228,4 +236,10 @@ function levelOf(signals: readonly DeloadSignal[], declines: number): 'none' | '
   if (isLong && (performance >= 0.5 || isTired)) return 'recommended';
   if (performance >= 1.5 || (performance >= 1 && isTired)) return 'recommended';
   return isLong || performance >= 1 || (performance >= 0.5 && isTired) ? 'consider' : 'none';
+}
+
+function isNearMeet(profile: TrainingProfile, now: string): boolean {
+  const { meet } = profile.powerlifting ?? {};
+  const aheadMs = Date.parse(meet?.dateUtc ?? '') - Date.parse(now);
+  return resolveTrainingStyle(profile) === 'powerlifting' && aheadMs > 0 && aheadMs <= MEET_WEEKS * WEEK_MS;
 }

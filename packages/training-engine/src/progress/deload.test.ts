@@ -71,6 +71,15 @@ describe('the need for a lighter week', () => {
       'none',
       'DELOAD_IN_WAVE',
     ],
+    [
+      'a meet is near',
+      {
+        style: 'powerlifting' as const,
+        powerlifting: { meet: { dateUtc: daysAfter(NOW, 11), federation: 'ipf' as const } },
+      },
+      'none',
+      'DELOAD_IN_WAVE',
+    ],
     ['the last one is near', endedDaysAgo(20), 'none', 'DELOAD_COOLDOWN'],
   ])('is settled when %s', (_, changes, level, code) => {
     expect(assess(training(12), changes)).toMatchObject({ level, hardWeeks: 0, reasons: [{ code }] });

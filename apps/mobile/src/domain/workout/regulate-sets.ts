@@ -4,10 +4,10 @@ import {
   autoregulateNextSet,
   emptyImplementKg,
   loadClassOf,
+  loadStepAtKg,
   loadToKg,
   type NextSetChange,
   type PlanBlock,
-  plannedLoadStepKg,
   resolveTrainingFormula,
 } from '@velmo/training-engine';
 import { prefillLoad } from './loads/load-units';
@@ -78,7 +78,7 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
     repRange: block.repRange,
     incrementKg: isKettlebell
       ? KETTLEBELL_STEP_KG
-      : plannedLoadStepKg(exercise, { incrementsKg, availability }),
+      : loadStepAtKg(loadKg, exercise, { incrementsKg, availability }),
     emptyImplementKg: emptyImplementKg(implementWeightsKg && { implementWeightsKg }, mainItem),
     assistance: exercise.loadSemantics === 'assistance',
   });

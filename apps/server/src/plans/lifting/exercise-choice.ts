@@ -6,6 +6,7 @@ import {
   etiquettePenalty,
   exercisePopularity,
   latestSetEvents,
+  olderAdult,
   performedSets,
   stationOf,
   volumeTier,
@@ -26,6 +27,8 @@ const POINTS = {
   staple: 0.15,
   /** The first press is a flat one. */
   flat: 0.25,
+  /** Who begins late first gets used to training, then to hanging and holding themselves up. */
+  onArmsForOlder: -1.5,
   /** For who trains with the own body by choice. */
   ownWeightStyle: 1,
   /** One leg at a time teaches more about balance than two, and free weights more than machines. */
@@ -83,10 +86,12 @@ function levelPoints({ profile, now }: Today): Points {
   const isBeginner = volumeTier(profile, now) === 'beginner';
   /** Nobody who looks after a part of the body is too good for its gentle exercises. */
   const isCaredFor = activeCareMode(profile) !== null;
+  const isOlder = olderAdult(profile, now);
   const forStrength = profile.goal === 'strength' ? POINTS.barForStrength : 0;
   const barPoints = isBeginner ? POINTS.barForBeginners : forStrength;
   return (exercise) => {
-    const { angle, loadSemantics, skillTier, staple, evidencePick } = exercise;
+    const { angle, demands, loadSemantics, skillTier, staple, evidencePick } = exercise;
+    const isOnArms = demands.includes('hanging') || demands.includes('bodyOnArms');
     const isTooEasy =
       !isBeginner && !isCaredFor && loadSemantics === 'bodyweightOnly' && skillTier === 'beginner';
     return (
@@ -94,6 +99,7 @@ function levelPoints({ profile, now }: Today): Points {
       (staple ? POINTS.staple : 0) +
       (angle === 'flat' ? POINTS.flat : 0) +
       (isTooEasy ? POINTS.tooEasy : 0) +
+      (isOlder && isOnArms ? POINTS.onArmsForOlder : 0) +
       (loadSemantics === 'barTotal' ? barPoints : 0) +
       (evidencePick === 'favoured' ? POINTS.favoured : evidencePick ? -POINTS.favoured : 0)
     );

@@ -1,8 +1,8 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
-  FREE_WEIGHT_STEP_KG,
   loadClassOf,
   loadedEquipmentId,
+  loadStepAtKg,
   performedSets,
   plannedLoadStepKg,
   type RoundingDirection,
@@ -12,8 +12,6 @@ import type { Today } from '../today';
 
 /** Dumbbells, plates and stacks with pounds on them go up by five. */
 export const POUND_STEP_KG = 5 * 0.453_592_37;
-/** From here on nobody hunts for the smallest plates. */
-const HEAVY_BAR_KG = 50;
 /** A load grows by at least this share of itself: a leg press of 200 kg not by the plates of a bench press. */
 const LEAST_RISE = 0.03;
 /** Share of a step by which a load may miss it, since pounds are kept as kilograms. */
@@ -58,7 +56,5 @@ function stepAt(kg: number, exercise: ExerciseRecord, today: Today): number | nu
   if (isListed) return null;
   if (trainsInPounds(today)) return POUND_STEP_KG;
   if (loadClassOf(exercise, equipment) === 'kettlebell') return null;
-  const stepKg = plannedLoadStepKg(exercise, equipment);
-  const isHeavyBar = exercise.loadSemantics === 'barTotal' && kg >= HEAVY_BAR_KG;
-  return isHeavyBar ? Math.max(FREE_WEIGHT_STEP_KG, stepKg) : stepKg;
+  return loadStepAtKg(kg, exercise, equipment);
 }
