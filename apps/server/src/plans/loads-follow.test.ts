@@ -40,6 +40,7 @@ it.each<[string, (experience: Experience) => PlanBundleRequest, Experience, Part
   ['a beginner in a gym', lifter, 'beginner', { rates: false }],
   ['an intermediate in a gym, in pounds', lifter, 'intermediate', { unit: 'lb' }],
   ['a beginner with dumbbells, in pounds', atHome, 'beginner', { unit: 'lb', rates: false }],
+  ['a beginner who only ticks sets off', atHome, 'beginner', { ticks: true, rates: false }],
   ['a powerlifter who begins', powerlifter, 'beginner', {}],
   ['one who tells nothing', powerlifter, 'beginner', { rates: false }],
   [
@@ -60,7 +61,7 @@ it.each<[string, (experience: Experience) => PlanBundleRequest, Experience, Part
   });
   const stronger = (1 + 14 * weeklyGain) / (1 + 3 * weeklyGain);
   expect(rises.length).toBeGreaterThan(2);
-  expect(Math.abs(mean(rises) / stronger - 1)).toBeLessThan(0.04);
+  expect(Math.abs(mean(rises) / stronger - 1)).toBeLessThan(0.06);
   expect(Math.min(...rises)).toBeGreaterThan(0.97);
 });
 

@@ -330,9 +330,9 @@ describe('a workout', () => {
   });
 
   it.each([
-    ['keeps the reps of push-ups until every set is full', 11, [6, 12], 'BODYWEIGHT_REPS_PROGRESSION'],
-    ['asks for more of them then', 12, [12, 20], 'BODYWEIGHT_REPS_PROGRESSION'],
-    ['asks for a harder exercise in the end', 20, [12, 20], 'TRY_HARDER_VARIATION'],
+    ['asks for one push-up more until every set is full', 9, [10, 12], 'BODYWEIGHT_REPS_PROGRESSION'],
+    ['asks for more of them then', 12, [13, 20], 'BODYWEIGHT_REPS_PROGRESSION'],
+    ['asks for a harder exercise in the end', 20, [20, 20], 'TRY_HARDER_VARIATION'],
   ])('%s', (_what, reps, repRange, code) => {
     const events = logged(PERSON_ID, NOW, 1, [[3, { pushup: [null, reps] }]]);
     const blocks = workoutsOf(

@@ -88,7 +88,7 @@ it('heavy days and days with more reps take turns, each with its own load', () =
   expect(benchOf(liftsWith({}, events))).toMatchObject({ suggestedLoadKg: 72.5, repRange: [6, 10] });
   expect(benchOf(liftsWith({}, events.slice(0, -3)))).toMatchObject({
     suggestedLoadKg: 60,
-    repRange: [10, 14],
+    repRange: [13, 14],
   });
   expect(benchOf(liftsWith({ trainingFormula: { repUndulation: false } }, events))).toMatchObject({
     repRange: [8, 12],

@@ -28,6 +28,8 @@ export type Demand = {
   readonly isBack: boolean;
   /** Whether a day belongs to a week that was or is for recovery. */
   readonly isLightOn: (instant: string) => boolean;
+  /** Reps in reserve on another day. */
+  readonly rirOn: (instant: string) => number;
   /** Why it isn't a day like every other. */
   readonly reasons: readonly ReasonToken[];
 };
@@ -96,6 +98,7 @@ export function demandOf(today: Today): Demand {
     heavyRir: rir + Number(wantsReserve),
     leastRir,
     isBack,
+    rirOn: (instant) => Math.max(leastRir, phaseOn(instant).targetRir ?? formula.targetRir),
     isLightOn: (instant) => {
       const isLight = lightInstants.get(instant) ?? phaseOn(instant).deload;
       lightInstants.set(instant, isLight);

@@ -12,6 +12,7 @@ import type { Demand } from './demand';
 import type { Dose } from './dose';
 import { EXTRA_REPS, FEWEST_REPS, hasReached, heavierLoad, MOST_REPS, repsAtLoad } from './heavier-load';
 import { loadAtHand } from './loads-at-hand';
+import { oneMoreRep } from './one-more-rep';
 import { lastLoadKg, type PastSession, pastSessions } from './past-sessions';
 import { sessionsOfDay } from './rep-days';
 import { hasHealedSince, longestRestDays } from './time-away';
@@ -113,7 +114,7 @@ function loadByProgress(lift: Lift): NextLoad {
   if (isShort(last) && last.firstReps >= FEWEST_REPS && overshootsWithLess(lift)) {
     return {
       kg: last.kg,
-      repRange: [last.fewestReps, Math.min(high, last.fewestReps + EXTRA_REPS)],
+      repRange: [last.fewestReps + 1, Math.min(high, last.fewestReps + EXTRA_REPS)],
       reason: HELD,
     };
   }
@@ -132,7 +133,9 @@ function loadByProgress(lift: Lift): NextLoad {
   const timesFull = inRow((session) => hasReached(session, high) && wasEasyEnough(session));
   const isClear = last.fewestReps >= high && !policy.requireComfortableEffort && !isReturn;
   const timesAsked = isReturn ? Math.max(2, policy.sessionsToProgress) : policy.sessionsToProgress;
-  if (timesFull === 0 || (timesFull < timesAsked && !isClear)) return { kg: last.kg, repRange, reason: HELD };
+  if (timesFull === 0 || (timesFull < timesAsked && !isClear)) {
+    return { kg: last.kg, repRange: oneMoreRep(repRange, last, demand), reason: HELD };
+  }
   return loadAfterFullRange(lift, policy.incrementMultiplier);
 }
 
@@ -144,7 +147,8 @@ function loadAfterFullRange({ exercise, dose, today, demand, sessions }: Lift, s
   if (!next) {
     // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
     const code = last.fewestReps < MOST_REPS ? 'REPS_EXTENDED_SMALL_STEPS' : 'TRY_HARDER_VARIATION';
-    return { kg: last.kg, repRange: [Math.min(high, MOST_REPS - EXTRA_REPS), MOST_REPS], reason: { code } };
+    const longer = [Math.min(high, MOST_REPS - EXTRA_REPS), MOST_REPS] as const;
+    return { kg: last.kg, repRange: oneMoreRep(longer, last, demand), reason: { code } };
   }
   const reps = next.repsFrom(last.fewestReps);
   if (next.repsBefore === high) {
@@ -153,7 +157,7 @@ function loadAfterFullRange({ exercise, dose, today, demand, sessions }: Lift, s
   }
   if (!hasReached(last, next.repsBefore)) {
     const reason = { code: 'REPS_EXTENDED_SMALL_STEPS' };
-    return { kg: last.kg, repRange: [Math.min(high, last.fewestReps), next.repsBefore], reason };
+    return { kg: last.kg, repRange: oneMoreRep([low, next.repsBefore], last, demand), reason };
   }
   const fewest = Math.min(low, reps);
   const most = fewest < low ? fewest + EXTRA_REPS : high;

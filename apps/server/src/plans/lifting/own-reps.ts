@@ -5,6 +5,7 @@ import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
 import { EXTRA_REPS, MOST_REPS } from './heavier-load';
+import { oneMoreRep } from './one-more-rep';
 import { lastSets } from './past-sessions';
 
 const BREAK_DAYS = 21;
@@ -18,12 +19,15 @@ export function ownReps(
 ): { readonly repRange: [number, number]; readonly reason?: ReasonToken } {
   const last = lastSets(exercise, today, demand);
   if (!last[0]) return { repRange };
-  const usual = { repRange, reason: { code: 'BODYWEIGHT_REPS_PROGRESSION' } };
-  const reps = Math.min(...last.map((set) => set.reps ?? 0));
-  const daysAgo = (Date.parse(today.now) - Date.parse(last[0].occurredAtUtc)) / MS_PER_DAY;
-  if (daysAgo > BREAK_DAYS || reps < repRange[1] || demand.isLightOn(today.now)) return usual;
+  const reason = { code: 'BODYWEIGHT_REPS_PROGRESSION' };
+  const atMs = Date.parse(last[0].occurredAtUtc);
+  const daysAgo = (Date.parse(today.now) - atMs) / MS_PER_DAY;
+  if (daysAgo > BREAK_DAYS || demand.isLightOn(today.now)) return { repRange, reason };
+  const fewestReps = Math.min(...last.map((set) => set.reps ?? 0));
+  const isFull = fewestReps >= repRange[1];
+  const range = isFull ? ([Math.min(repRange[1], MOST_REPS - EXTRA_REPS), MOST_REPS] as const) : repRange;
   return {
-    repRange: [Math.min(repRange[1], MOST_REPS - EXTRA_REPS), MOST_REPS],
-    reason: reps < MOST_REPS ? usual.reason : { code: 'TRY_HARDER_VARIATION' },
+    repRange: oneMoreRep(range, { fewestReps, atMs }, demand),
+    reason: fewestReps < MOST_REPS ? reason : { code: 'TRY_HARDER_VARIATION' },
   };
 }

@@ -17,9 +17,9 @@ import {
 import {
   autoregulateNextSet,
   createSetEvent,
+  loadStepAtKg,
   loadToKg,
   type PlanBlock,
-  plannedLoadStepKg,
   resolveTrainingFormula,
   roundPlannedLoadKg,
   takesExternalLoad,
@@ -42,6 +42,8 @@ export type Athlete = {
   readonly weeklyGain: number;
   /** Whether they tell how many reps were left. */
   readonly rates: boolean;
+  /** Whether they only tick off what a set asks for, which is the bottom of its range. */
+  readonly ticks?: boolean;
   readonly unit?: 'kg' | 'lb';
   /** The only dumbbells that they have. */
   readonly dumbbellsKg?: readonly number[];
@@ -145,7 +147,7 @@ function setsOfBlock(block: PlanBlock, athlete: Athlete, { now, profile, equipme
         completed: { loadKg: doneKg, reps, rir: athlete.rates ? rir : null },
         planned: { loadKg: isSame ? doneKg : (next.loadKg ?? 0), reps: next.reps[0] },
         repRange: block.repRange,
-        incrementKg: plannedLoadStepKg(exercise, equipment),
+        incrementKg: loadStepAtKg(doneKg, exercise, equipment),
         assistance: exercise.loadSemantics === 'assistance',
       });
       changedKg = change?.loadKg ?? changedKg;
@@ -179,7 +181,8 @@ function effortOf(
   const ownLoadKg = () => firstLoadKg(exercise, high + rir, athlete, form, equipment);
   const load = isLoaded ? loadAtHand(loadKg ?? ownLoadKg(), exercise, athlete) : null;
   const possible = onLadder ?? Math.floor(mostReps(exercise, load && loadToKg(load), athlete, form));
-  const reps = clamp(Math.min(possible, clamp(possible - rir, low, high)), 1, 100);
+  const wished = athlete.ticks ? low : clamp(possible - rir, low, high);
+  const reps = clamp(Math.min(possible, wished), 1, 100);
   return { reps, rir: clamp(possible - reps, 0, 5), load };
 }
 
