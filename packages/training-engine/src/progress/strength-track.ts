@@ -1,7 +1,6 @@
 import { groupBy, localeOrder } from '@velmo/contracts';
 import { median, round1 } from '../basics/numbers';
-import { estimateOneRepMax } from '../load/one-rep-max';
-import { rirOf } from '../set-log/set-log';
+import { estimatedOneRepMax } from '../load/one-rep-max';
 import { externalKg, workingLift } from './effort';
 import { isMainLift } from './main-lifts';
 import {
@@ -55,7 +54,7 @@ function strengthOf({ set, exercise, ageMs }: TrackSet): readonly Estimate[] {
   if (!exercise || !workingLift(set, exercise) || !isMainLift(exercise)) return [];
   const loadKg = externalKg(set);
   if (!loadKg) return [];
-  const kg = estimateOneRepMax(loadKg, reps, rirOf(set));
+  const kg = estimatedOneRepMax(loadKg, reps);
   return [{ ageMs, kg, value: kg }];
 }
 

@@ -57,6 +57,12 @@ describe('the trend of a lift', () => {
     expect([statusAfter(27), statusAfter(28)]).toEqual(['rising', 'tooLittleData']);
   });
 
+  it('stands where records do, whatever was told of the effort', () => {
+    const currentAfter = (rir: number | null) =>
+      trendOf(singles([80, 80, 80, 80], { reps: 8, rir })).currentKg;
+    expect([currentAfter(null), currentAfter(2)]).toEqual([101.3, 101.3]);
+  });
+
   it('is not moved by a digit too many', () => {
     const trained = singles([97, 98, 99, 100]);
     const slip = benchSet(NOW, 1, { reps: 1, rir: null, loadKg: 1000 });

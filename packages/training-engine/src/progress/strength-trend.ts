@@ -6,7 +6,7 @@ import {
   type TrainingExperience,
 } from '@velmo/contracts';
 import { clamp, round1, WEEK_MS } from '../basics/numbers';
-import { estimateOneRepMax } from '../load/one-rep-max';
+import { estimatedOneRepMax } from '../load/one-rep-max';
 import { setsSince } from '../set-log/performed-sets';
 import { isCompletedWork } from '../set-log/strength-history';
 import { externalKg } from './effort';
@@ -118,9 +118,9 @@ function weeklyBests(sets: readonly SetEvent[], now: string): readonly WeeklyBes
   const nowMs = Date.parse(now);
   const estimates = sets.flatMap((set) => {
     const loadKg = externalKg(set);
-    const { reps, rir } = set;
+    const { reps } = set;
     if (!loadKg || !reps || reps < 1 || reps > MOST_REPS) return [];
-    return [{ weeksAgo: weeksAgo(set, nowMs), kg: estimateOneRepMax(loadKg, reps, rir) }];
+    return [{ weeksAgo: weeksAgo(set, nowMs), kg: estimatedOneRepMax(loadKg, reps) }];
   });
   const bests = new Map<number, number>();
   for (const { weeksAgo, kg } of withoutSlips(estimates)) {
