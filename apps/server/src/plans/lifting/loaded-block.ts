@@ -45,7 +45,9 @@ export function loadedBlocks(picks: readonly PlannedLift[], today: Today, demand
     const isWarm = picks
       .slice(0, index)
       .some((earlier) => mainMuscle(earlier.exercise) === mainMuscle(exercise));
-    return isBigLift(exercise) && !isWarm ? withWarmupSets(block, exercise, today, demand) : block;
+    return isBigLift(exercise) && !isWarm
+      ? withWarmupSets(block, exercise, today, demand, dose.repRange[0])
+      : block;
   });
 }
 
@@ -72,13 +74,13 @@ export function loadedBlock(exercise: ExerciseRecord, dose: Dose, today: Today, 
 export function withWarmupSets(
   block: PlanBlock,
   exercise: ExerciseRecord,
-  { equipment }: Today,
+  today: Today,
   { formula }: Demand,
+  reps = block.repRange[0],
 ): PlanBlock {
-  const count = formula.smartWarmupSets
-    ? smartWarmupCount(block.repRange[0], isBigLift(exercise))
-    : formula.warmupSets;
-  const warmupSets = warmupSetsFor({
+  const { equipment } = today;
+  const count = formula.smartWarmupSets ? smartWarmupCount(reps, isBigLift(exercise)) : formula.warmupSets;
+  const sets = warmupSetsFor({
     count,
     workingLoadKg: block.suggestedLoadKg,
     exercise,
@@ -88,6 +90,10 @@ export function withWarmupSets(
         ? emptyImplementKg(equipment, loadedEquipmentId(exercise, equipment))
         : 0,
   });
+  const atHand = sets.map((set) => ({ ...set, loadKg: loadAtHand(set.loadKg, exercise, today) }));
+  const warmupSets = atHand.filter(
+    ({ loadKg }, place) => loadKg < (block.suggestedLoadKg ?? 0) && loadKg > (atHand[place - 1]?.loadKg ?? 0),
+  );
   return warmupSets.length > 0 ? { ...block, warmupSets } : block;
 }
 
