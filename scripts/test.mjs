@@ -1,8 +1,8 @@
 /**
  * Installs what the tests need and runs all of them: types, lint and unit tests at once, then the built app in a
- * browser, which is fetched where there is none. The browser has the machine to itself, since a page that must wait for its turn looks like a broken one.
- * With `--phone` it builds the app for phones as well: their compiler finds what their engine can't run, and each screen
- * is opened once.
+ * browser, which is fetched where there is none. The browser has the machine to itself, since a page that must wait for
+ * its turn looks like a broken one. With `--phone` it builds the app for phones as well: their compiler finds what their
+ * engine can't run, and each screen is opened once.
  */
 import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
