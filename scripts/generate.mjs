@@ -15,14 +15,14 @@ export async function generate(generators = GENERATORS, root = ROOT) {
   for (const generator of generators) await renew(generator, root);
 }
 
-async function renew({ name, inputs, make }, root) {
+async function renew({ name, takes, inputs, make }, root) {
   const note = join(root, NOTES, `${name}.json`);
   const inputsDigest = digestOfFiles([`scripts/generators/${name}.mjs`, ...inputs()], root);
   const last = JSON.parse(read(note) ?? '{}');
   const isAsWritten = ([path, written]) => digest(read(join(root, path)) ?? '') === written;
   if (last.inputs === inputsDigest && Object.entries(last.files).every(isAsWritten)) return;
 
-  console.log(`Generating: ${name}…`);
+  console.log(`Generating: ${name}${takes ? ` (${takes})` : ''}…`);
   const files = Object.entries(await make());
   for (const [path, content] of files) write(join(root, path), content);
   const written = Object.fromEntries(files.map(([path, content]) => [path, digest(content)]));

@@ -11,6 +11,7 @@ const MODULE = `${CHAT}/wishes/learned.generated.ts`;
 /** What the coach chat learns from examples of how people say what they wish. */
 export const chatWishes = {
   name: 'chat-wishes',
+  takes: 'the chat learns its examples anew, for some 20 seconds',
   inputs: () => [
     ...exampleFiles(),
     ...['pieces', 'train', 'learned'].map((name) => `${CHAT}/wishes/${name}.ts`),
