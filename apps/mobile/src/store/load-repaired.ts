@@ -1,7 +1,7 @@
 import { applyLocaleSettings } from '@velmo/localisation';
 import { performedSets } from '@velmo/training-engine';
 import { deviceRegionSignals } from '../device/region';
-import { withLostParts } from '../domain/cloud/ask-again';
+import { keptForUpdate, withLostParts } from '../domain/cloud/ask-again';
 import { deriveOperations, withWorkoutsOfZone } from '../domain/cloud/derive-operations';
 import { withGuideDefaults } from '../domain/guide/tour-progress';
 import { pause } from '../domain/in-slices';
@@ -35,9 +35,10 @@ export async function loadRepaired(fresh: AppState): Promise<AppState> {
 async function savedAndRepaired(fresh: AppState): Promise<AppState> {
   const saved = await loadState();
   await pause();
-  const lost = unreadParts();
+  const sound = saved ? soundState(saved, fresh) : fresh;
+  const lost = saved ? [...unreadParts(), ...keptForUpdate(sound, saved)] : [];
   const queued = lost.length > 0 ? await pendingOperations() : [];
-  const before = saved ? withLostParts(soundState(saved, fresh), lost, queued) : fresh;
+  const before = withLostParts(sound, lost, queued);
   const now = new Date().toISOString();
   const repaired = repair(before, now);
   if (saved && SAVED_AT_ONCE.every((key) => repaired[key] === saved[key])) return repaired;

@@ -65,8 +65,12 @@ describe('signing up', () => {
     expect(codeOf(await guess())).toBe('429 RATE_LIMITED');
     expect(codeOf(await post('login', { email, password: PASSWORD }))).toBe('429 RATE_LIMITED');
 
+    // A stranger who signs up with the address keeps no mail from its owner.
+    const signUp = () => post('register', { email, password: 'the password of a stranger', locale: 'en' });
+    for (let mails = 0; mails < 4; mails++) expect((await signUp()).status).toBe(200);
+    expect(codeOf(await signUp())).toBe('429 over_email_send_rate_limit');
     const ask = (address: string) => post('request-password-reset', { email: address, locale: 'en' });
-    for (let mails = 0; mails < 4; mails++) expect((await ask(email)).status).toBe(200);
+    for (let mails = 0; mails < 5; mails++) expect((await ask(email)).status).toBe(200);
     for (let mails = 0; mails < 5; mails++) await ask('nobody@velmo.example');
     for (const address of [email, 'nobody@velmo.example']) {
       expect(codeOf(await ask(address))).toBe('429 over_email_send_rate_limit');

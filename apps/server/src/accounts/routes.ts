@@ -46,7 +46,10 @@ const ofRefreshToken = z.object({ refreshToken: z.string() });
 /** Signing up and in, and everything else under `/v1/auth`. */
 export function accountRoutes(database: Database, sessions: Sessions, mailbox: Mailbox) {
   const guesses = createLimit(MOST_GUESSES, GUESSES_COUNT_MS, 'RATE_LIMITED');
-  const mails = createLimit(MOST_MAILS, MS_PER_HOUR, 'over_email_send_rate_limit');
+  const mailLimit = () => createLimit(MOST_MAILS, MS_PER_HOUR, 'over_email_send_rate_limit');
+  const mails = mailLimit();
+  /** Counted apart: whoever signs up with an owner's address again and again must not keep the owner out. */
+  const resets = mailLimit();
 
   const accountBy = (column: 'id' | 'email', value: string) =>
     database.get<Account>(`SELECT * FROM accounts WHERE ${column} = ?`, [value]);
@@ -139,7 +142,7 @@ export function accountRoutes(database: Database, sessions: Sessions, mailbox: M
 
     .post('/request-password-reset', async (context) => {
       const { email, locale } = await readBody(context, mailRequest);
-      mails.count(email);
+      resets.count(email);
       const account = accountBy('email', email);
       if (account) sendLink(account, 'recovery', locale, context.req.url);
       return context.json({});

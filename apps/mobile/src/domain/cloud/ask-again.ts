@@ -6,9 +6,23 @@ import { digest } from './digest';
 import { profileEntity } from './entities';
 import { PROFILE_KEYS } from './snapshots';
 import { accountCopyOf, withAccountCopy } from './sync/account-copy';
+import { isReadByOther } from './sync/unread';
 
 /** An item of the list that `kind` names, by its id, or else a whole key of the state. */
 type Lost = { readonly kind?: string; readonly key: string };
+
+/**
+ * What only the account has of the profile since the app was updated: the version before kept it for newer ones. Until
+ * it is here, a change would seem to delete it.
+ */
+export function keptForUpdate(state: AppState, saved: AppState): readonly Lost[] {
+  if (!isReadByOther(state)) return [];
+  const newer = cloudRecordOf(state.cloudRecords ?? NO_RECORDS, state.id)?.newer;
+  const kept = newer?.parts?.sourceSnapshot?.members ?? {};
+  return PROFILE_KEYS.filter((key) => saved[key] === undefined && Object.hasOwn(kept, key)).map((key) => ({
+    key,
+  }));
+}
 
 /**
  * The state with what the account knows of it and this phone can't read any more: the profile's part at once, from what

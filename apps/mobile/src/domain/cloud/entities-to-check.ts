@@ -101,7 +101,7 @@ const NO_LOGS: readonly SupplementLog[] = [];
 
 function withNewerOf({ cloudRecords = NO_RECORDS }: AppState, draft: Draft): Draft {
   const newer = cloudRecordOf(cloudRecords, draft.entityId)?.newer;
-  return newer ? { ...draft, newer, sources: [...draft.sources, newer] } : draft;
+  return { ...draft, ...(newer && { newer }), sources: [...draft.sources, newer] };
 }
 
 const profile = (state: AppState): Draft => ({
