@@ -50,7 +50,7 @@ export const EQUIPMENT_FILTERS: readonly FilterOption<EquipmentFamily>[] = Objec
   { id: 'dumbbell', label: { ar: 'دمبل', en: 'Dumbbell' } },
   { id: 'kettlebell', label: { ar: 'كيتل بل', en: 'Kettlebell' } },
   { id: 'machine', label: { ar: 'جهاز', en: 'Machine' } },
-  { id: 'cable', label: { ar: 'كابل', en: 'Cable' } },
+  { id: 'cable', label: { ar: 'كيبل', en: 'Cable' } },
   { id: 'bodyweight', label: { ar: 'وزن الجسم', en: 'Bodyweight' } },
   { id: 'band', label: { ar: 'أستيك', en: 'Band' } },
   { id: 'other', label: { ar: 'أدوات تانية', en: 'Other equipment' } },

@@ -42,7 +42,7 @@ export function UsernameChoice({ displayName, proposal }: UsernameChoiceProps) {
       />
       <UsernameField value={draft} onChange={change} check={check} displayName={displayName} note={note} />
       <Row>
-        <Chip icon="refresh" title={text('اسم تاني', 'Another idea')} onPress={another} />
+        <Chip everyTap icon="refresh" title={text('اسم تاني', 'Another idea')} onPress={another} />
       </Row>
       <Label subtle size={14}>
         {text(

@@ -114,7 +114,7 @@ function Title({ session, title }: Pick<RecapPageProps, 'session'> & { readonly 
   const { locale, text } = useDisplay();
   const { success } = useTheme();
   const timezone = useAppState((state) => state.timezone);
-  const date = formatDayAndClock(session.finishedAt ?? session.startedAt, locale, timezone);
+  const date = formatDayAndClock(session.startedAt, locale, timezone);
   const saved = `${text('اتحفظ', 'Saved')} • ${date}`;
   return (
     <View style={{ gap: 4 }}>

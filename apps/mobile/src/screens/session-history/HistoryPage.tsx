@@ -18,6 +18,7 @@ import { Row } from '../../ui/layout/Row';
 import { goBack } from '../../ui/open-path';
 import { DockedPage } from '../../ui/page/DockedPage';
 import { useTheme } from '../../ui/theme/use-theme';
+import { useWeight } from '../../ui/use-weight';
 import { PlanAndCorrections, UndoList } from './Corrections';
 import { HistoryExercise } from './HistoryExercise';
 import { HistoryNote } from './HistoryNote';
@@ -170,6 +171,7 @@ function useRecordIds(sessionId: string): ReadonlySet<string> {
 function Figures({ workout: { session, volume, workingSets } }: { readonly workout: FinishedWorkout }) {
   const { locale, text } = useDisplay();
   const { primary, success } = useTheme();
+  const weight = useWeight();
   const minutes = sessionMinutes(session);
   return (
     <Row style={{ alignItems: 'stretch', gap: 8 }}>
@@ -180,12 +182,7 @@ function Figures({ workout: { session, volume, workingSets } }: { readonly worko
         label={text('المدة', 'Duration')}
       />
       {volume > 0 && (
-        <StatBox
-          icon="barbell"
-          color={success}
-          value={`${number(volume, locale)} ${text('كجم', 'kg')}`}
-          label={text('الحجم', 'Volume')}
-        />
+        <StatBox icon="barbell" color={success} value={weight(volume, 0)} label={text('الحجم', 'Volume')} />
       )}
       <StatBox
         icon="layers"

@@ -1,7 +1,7 @@
 import { type Href, Redirect, Tabs, useIsFocused } from 'expo-router';
 import { PlatformPressable } from 'expo-router/react-navigation';
-import { useEffect } from 'react';
-import { PixelRatio, View } from 'react-native';
+import { type ComponentProps, useEffect } from 'react';
+import { type GestureResponderEvent, PixelRatio, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
 import { readMediaLists } from '../../domain/media/shown-media';
@@ -17,6 +17,7 @@ import { isSaved } from '../../ui/plan/is-saved';
 import { pressedBySpaceBar } from '../../ui/space-bar';
 import { fontFamilyFor, fonts } from '../../ui/theme/fonts';
 import { useTheme } from '../../ui/theme/use-theme';
+import { usePress } from '../../ui/use-press';
 import { useScreenFocus } from '../../ui/use-screen-focus';
 import { prepareHome } from '../home/prepare-home';
 import { FaultBoundary } from './FaultBoundary';
@@ -56,7 +57,7 @@ export function TabLayout() {
           )}
           screenOptions={{
             headerShown: false,
-            tabBarButton: (tab) => <PlatformPressable {...tab} {...pressedBySpaceBar} />,
+            tabBarButton: (tab) => <TabButton {...tab} />,
             tabBarActiveTintColor: theme.ink,
             tabBarInactiveTintColor: theme.muted,
             tabBarHideOnKeyboard: true,
@@ -113,6 +114,18 @@ function Banner({ bottom }: ResumeBannerProps) {
     <HeldWhileHidden shown={isShown}>
       <ResumeBanner bottom={bottom} />
     </HeldWhileHidden>
+  );
+}
+
+function TabButton({ onPress, ...tab }: ComponentProps<typeof PlatformPressable>) {
+  const [press] = usePress(onPress);
+  // In a browser a tab is a link, whose press is an event of its own.
+  return (
+    <PlatformPressable
+      {...tab}
+      {...pressedBySpaceBar}
+      onPress={(event) => press(event as GestureResponderEvent)}
+    />
   );
 }
 

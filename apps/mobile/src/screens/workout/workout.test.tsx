@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
+import { openDatabase } from '../../device/database';
 import { withSetupSign } from '../../domain/care/setup-sign';
 import { testBlock, testPlan, testSet } from '../../domain/workout/sample-workout.testing';
 import { isDone } from '../../domain/workout/workout-sets';
@@ -66,6 +67,25 @@ it('says to stop when a warning sign is told elsewhere meanwhile', async () => {
   await screen.findByText(/^Stop this session/);
   press('End session');
   await screen.findByText('No sets logged');
+});
+
+it('logs a set that is ticked while something else is being saved', async () => {
+  const { tick, setOf, update } = await train();
+  const database = await openDatabase('velmo-v1.db');
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const others = [database.transaction(() => released), update((state) => ({ ...state, seenTips: ['a'] }))];
+  // By then the store tells that it is saving.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  await tick(0);
+  await tick(1);
+  release();
+  await act(() => Promise.all(others));
+  await waitFor(() =>
+    expect([0, 1].map((place) => setOf(place)?.completion)).toEqual(['completed', 'completed']),
+  );
 });
 
 it('types over a number, and logs from the pad', async () => {

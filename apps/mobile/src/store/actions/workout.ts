@@ -43,13 +43,11 @@ export const workoutActions = ({ view, update }: Pick<Store, 'view' | 'update'>)
     return sessionId;
   },
 
-  async logSet(logged, restSeconds) {
-    const before = view().state;
-    const wasDone = setsOfWorkout(before.sets, logged.sessionId).some(
-      ({ id, completion }) => id === logged.id && completion === 'completed',
+  async logSet(set, restSeconds) {
+    const wasDone = setsOfWorkout(view().state.sets, set.sessionId).some(
+      ({ id, completion }) => id === set.id && completion === 'completed',
     );
-    const set = stampedSet(before, logged);
-    await update((state) => withLoggedSet(state, set, restSeconds, Date.now()));
+    await update((state) => withLoggedSet(state, stampedSet(state, set), restSeconds, Date.now()));
     if (isDone(set) && !wasDone) savedSetFeedback(view().state.workoutHaptics === true);
   },
 

@@ -17,6 +17,8 @@ export type ChipProps = {
   readonly onPress: () => void;
   readonly icon?: IconName | undefined;
   readonly disabled?: boolean | undefined;
+  /** Quick taps are meant, and each counts. */
+  readonly everyTap?: boolean | undefined;
   /** A tab shows another part of the page. */
   readonly role?: 'button' | 'tab' | undefined;
   readonly testID?: string | undefined;
@@ -29,6 +31,7 @@ export function Chip({
   onPress,
   icon,
   disabled = false,
+  everyTap,
   role = 'button',
   testID,
 }: ChipProps) {
@@ -45,6 +48,7 @@ export function Chip({
       aria-selected={selected}
       {...(role === 'tab' ? pressedBySpaceBar : { 'aria-pressed': selected })}
       disabled={disabled}
+      everyTap={everyTap}
       hitSlop={{ top: 2, bottom: 2 }}
       testID={testID}
       onPress={press}

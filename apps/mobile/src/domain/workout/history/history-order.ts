@@ -3,7 +3,7 @@ import { changeSession } from '../change-session';
 import { setsOfWorkout } from '../workout-in-log';
 import { completedSession, HistoryError } from './history-access';
 
-/** The exercises that were done in a workout, in the user's order and then in that of the log. */
+/** The exercises that were done in a workout, in the user's order, then in that of the plan, then in that of the log. */
 export function historyExerciseIds(
   state: Pick<AppState, 'id' | 'sessions' | 'sets'>,
   sessionId: string,
@@ -14,7 +14,9 @@ export function historyExerciseIds(
       .filter((set) => set.userId === state.id && set.completion !== 'planned' && !set.deletedAtUtc)
       .map(({ exerciseId }) => exerciseId),
   );
-  return [...new Set([...(session?.historyExerciseOrder ?? []), ...done])].filter((id) => done.has(id));
+  const planned = session?.plan.blocks.map(({ exerciseId }) => exerciseId) ?? [];
+  const order = [...(session?.historyExerciseOrder ?? []), ...planned, ...done];
+  return [...new Set(order)].filter((id) => done.has(id));
 }
 
 /** Moves an exercise of a finished workout up (-1) or down (1). Throws a `HistoryError` when that can't be. */

@@ -177,6 +177,12 @@ test('changes nothing that is not the user’s own, finished and settled', () =>
   }
 });
 
+test('the exercises of a finished workout come in the order of its plan, however the log came here', () => {
+  const incline = sampleSet(3, 1, { exerciseId: 'incline_db_press' });
+  const synced = { ...state, sets: [incline, ...state.sets] };
+  expect(historyExerciseIds(synced, sessionId)).toEqual(['barbell_bench', 'incline_db_press', 'plank']);
+});
+
 test('the user orders the exercises of a finished workout', () => {
   const rows = sampleSet(3, 1, { exerciseId: 'barbell_row' });
   const planned = sampleSet(4, 1, { exerciseId: 'pullup', completion: 'planned' });

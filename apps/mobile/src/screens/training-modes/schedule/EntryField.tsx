@@ -59,7 +59,7 @@ export function EntryField({
       </Row>
       <Row wrap>
         {chips.map((chip) => (
-          <Chip key={chip.title} {...chip} />
+          <Chip everyTap key={chip.title} {...chip} />
         ))}
       </Row>
     </View>

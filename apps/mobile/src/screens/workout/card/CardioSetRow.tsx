@@ -17,7 +17,7 @@ import { lastLoggedIncline } from '../../../domain/progress/cardio-outings';
 import type { LoadUnit } from '../../../domain/workout/loads/load-units';
 import { formatPace, paceSecondsPerKm } from '../../../domain/workout/pace';
 import { isDone } from '../../../domain/workout/workout-sets';
-import { useAppActions, useAppState, useAppStatus } from '../../../store/app-context';
+import { useAppActions, useAppState } from '../../../store/app-context';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { TextLink } from '../../../ui/controls/TextLink';
 import { Row } from '../../../ui/layout/Row';
@@ -148,7 +148,7 @@ export const CardioSetRow = memo(function CardioSetRow({
         {cell('time', labels.time)}
         {cell('distance', labels.distance, '–')}
         <Pace {...cardioAmounts(texts, units)} length={length} label={labels.pace} />
-        <Tick
+        <SetCheck
           label={`${title} · ${checked ? text('إلغاء', 'Undo') : text('حفظ', 'Save')}`}
           busy={busy}
           onPress={toggle}
@@ -158,11 +158,6 @@ export const CardioSetRow = memo(function CardioSetRow({
     </View>
   );
 });
-
-function Tick(tick: Parameters<typeof SetCheck>[0]) {
-  const saving = useAppStatus((status) => status.saving);
-  return <SetCheck {...tick} disabled={saving} />;
-}
 
 /** What the columns of bouts are called. */
 export const boutLabels = ({ intervals, length }: CardioUnits, text: DisplayContextValue['text']) => ({

@@ -75,7 +75,7 @@ function Sets({ card, isWarmupOpened, onOpenWarmup, showEffort }: SetListProps) 
   const badge = repMaxBadge(block, display);
   const convention = LOAD_CONVENTION[exercise.loadSemantics]?.suffix;
   const load = {
-    title: unit === 'lb' ? text('LB', 'LB') : text('كجم', 'KG'),
+    title: unit === 'lb' ? text('رطل', 'LB') : text('كجم', 'KG'),
     note: convention && name(convention),
   };
   return (

@@ -9,7 +9,6 @@ import type { KeypadField } from '../../../domain/workout/entry/keypad-rules';
 import { type LoadUnit, unitWord } from '../../../domain/workout/loads/load-units';
 import { isTimedExercise } from '../../../domain/workout/watch/watch-state';
 import { isDone } from '../../../domain/workout/workout-sets';
-import { useAppStatus } from '../../../store/app-context';
 import { InlineAction } from '../../../ui/controls/InlineAction';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { Row } from '../../../ui/layout/Row';
@@ -214,7 +213,7 @@ function KnownSetRow({
           isTimed ? text('ثواني', 'seconds') : text('عدّات', 'reps'),
           hasEffort ? 'rir' : undefined,
         )}
-        <Tick
+        <SetCheck
           label={`${title} · ${checked ? text('إلغاء اكتمال المجموعة', 'Undo set completion') : text('حفظ المجموعة', 'Save set')}`}
           busy={busy}
           disabled={blocked && !checked}
@@ -225,14 +224,6 @@ function KnownSetRow({
       </SetTableRow>
     </View>
   );
-}
-
-type TickProps = Parameters<typeof SetCheck>[0];
-
-/** Waits while the store is busy, without the row around it being drawn anew. */
-function Tick({ disabled, ...tick }: TickProps) {
-  const saving = useAppStatus((status) => status.saving);
-  return <SetCheck {...tick} disabled={disabled || saving} />;
 }
 
 /** What was done the last time; a tap does the same again. */

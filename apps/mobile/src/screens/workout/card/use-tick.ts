@@ -2,21 +2,18 @@ import type { SetEvent } from '@velmo/contracts';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { isDone } from '../../../domain/workout/workout-sets';
-import { useViewSource } from '../../../store/app-context';
 import { useOnce } from '../../../ui/use-once';
 import { useWorkoutActions } from '../live-workout';
 
 /**
- * The tick of a row: it logs the set, or takes a logged one back. While that is being saved another press does nothing,
- * and what goes wrong stands under the row.
+ * The tick of a row: it logs the set, or takes a logged one back. While that is being saved another press on the row
+ * does nothing; other rows go on. What goes wrong stands under the row.
  */
 export function useTick(event: SetEvent, log: () => Promise<void>) {
   const { text } = useDisplay();
   const { takeBack } = useWorkoutActions();
-  const view = useViewSource();
   const [fault, setFault] = useState<string>();
   const [toggle, busy] = useOnce(async () => {
-    if (view.view().saving) return;
     try {
       await (isDone(event) ? takeBack(event) : log());
     } catch {
