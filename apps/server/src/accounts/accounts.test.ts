@@ -101,6 +101,14 @@ describe('a session', () => {
     expect(codeOf(await post('refresh', { refreshToken }))).toBe('401 INVALID_REFRESH_TOKEN');
   });
 
+  it('goes on when the answers to a password that was typed again are lost', async () => {
+    const { accessToken, refreshToken } = await server.newAccount(email);
+    for (let times = 0; times < 2; times++) {
+      expect((await post('reauthenticate', { password: PASSWORD }, accessToken)).status).toBe(200);
+    }
+    expect((await post('refresh', { refreshToken })).status).toBe(200);
+  });
+
   it.each(['refresh', 'logout'])('ends for a thief too at the %s of its owner', async (request) => {
     const owner = await server.newAccount(email);
     let thief = owner;

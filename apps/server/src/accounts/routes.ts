@@ -189,11 +189,11 @@ export function accountRoutes(database: Database, sessions: Sessions, mailbox: M
         context,
         z.object({ password: z.string().check(z.maxLength(1000)) }),
       );
-      const { accountId, sessionId } = context.var.claims;
-      const email = accountBy('id', accountId)?.email ?? '';
+      const { claims } = context.var;
+      const email = accountBy('id', claims.accountId)?.email ?? '';
       const account = await guess(email, password);
       if (!account) throw new Refusal(401, 'AUTH_REQUIRED', 'This is not the password of the account.');
-      return context.json(await sessions.confirm(account, sessionId));
+      return context.json(await sessions.confirm(account, claims));
     })
 
     .get('/me', signedIn(sessions), (context) => {

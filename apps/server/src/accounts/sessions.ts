@@ -11,6 +11,8 @@ export type Claims = {
   readonly sessionId: string;
   /** The password was typed again a moment ago. */
   readonly isConfirmed: boolean;
+  /** The digest of the refresh token that came with it; tokens of earlier versions don't tell. */
+  readonly cameWith: string | undefined;
 };
 
 /** What the app gets when somebody signs in. */
@@ -36,7 +38,10 @@ export function createSessions(database: Database, tokenSecret: Uint8Array, acce
   async function answer(
     account: Account,
     sessionId: string,
-    { isConfirmed = false, askedWith }: { readonly isConfirmed?: boolean; readonly askedWith?: string } = {},
+    {
+      isConfirmed = false,
+      askedWith,
+    }: { readonly isConfirmed?: boolean; readonly askedWith?: string | undefined } = {},
   ): Promise<SessionAnswer> {
     const refreshToken = `${sessionId}.${newSecret()}`;
     database.run(
@@ -45,7 +50,11 @@ export function createSessions(database: Database, tokenSecret: Uint8Array, acce
       [sessionId, account.id, digestOf(refreshToken), askedWith ?? null, sessionId, new Date().toISOString()],
     );
     const expiresAt = new Date(Date.now() + accessSeconds * 1000);
-    const accessToken = await new SignJWT({ sid: sessionId, ...(isConfirmed && { auth_time: nowSeconds() }) })
+    const accessToken = await new SignJWT({
+      sid: sessionId,
+      rid: digestOf(refreshToken),
+      ...(isConfirmed && { auth_time: nowSeconds() }),
+    })
       .setProtectedHeader({ alg: 'HS256' })
       .setSubject(account.id)
       .setExpirationTime(expiresAt)
@@ -69,7 +78,8 @@ export function createSessions(database: Database, tokenSecret: Uint8Array, acce
     start: (account: Account) => answer(account, randomUUID()),
 
     /** Goes on with a session whose user has just typed the password again. */
-    confirm: (account: Account, sessionId: string) => answer(account, sessionId, { isConfirmed: true }),
+    confirm: (account: Account, { sessionId, cameWith }: Claims) =>
+      answer(account, sessionId, { isConfirmed: true, askedWith: cameWith }),
 
     async refresh(refreshToken: string): Promise<SessionAnswer> {
       const askedWith = digestOf(refreshToken);
@@ -95,10 +105,11 @@ export function createSessions(database: Database, tokenSecret: Uint8Array, acce
     async claimsOf(authorization: string | undefined): Promise<Claims> {
       const token = /^Bearer (.+)$/.exec(authorization ?? '')?.[1] ?? '';
       const verified = await jwtVerify(token, tokenSecret, { algorithms: ['HS256'] }).catch(() => undefined);
-      const { sub, sid, auth_time: confirmedAt = 0 } = verified?.payload ?? {};
+      const { sub, sid, rid, auth_time: confirmedAt = 0 } = verified?.payload ?? {};
       if (!sub || typeof sid !== 'string') throw new Refusal(401, 'AUTH_REQUIRED');
       const isConfirmed = nowSeconds() - Number(confirmedAt) < CONFIRMED_FOR_SECONDS;
-      return { accountId: sub, sessionId: sid, isConfirmed };
+      const cameWith = typeof rid === 'string' ? rid : undefined;
+      return { accountId: sub, sessionId: sid, isConfirmed, cameWith };
     },
 
     isOpen: ({ accountId, sessionId }: Claims): boolean =>
