@@ -101,3 +101,17 @@ it.each([
     expect(namesOf(phone)).toEqual(['custom-foul', 'custom-koshari', 'custom-molokhia']);
   }
 });
+
+it('sends changes anew that a damaged file lost before they were sent', async () => {
+  await one.change((state) => ({
+    ...state,
+    sets: state.sets.slice(1).map((set) => ({ ...set, reps: 3 })),
+    customFoods: [...state.customFoods, food('foul')],
+  }));
+  one = await damaged(one, "UPDATE outbox SET payload = '['");
+  await one.change((state) => ({ ...state, sets: state.sets.map((set) => ({ ...set, reps: 4 })) }));
+  for (const phone of [one, other]) await phone.sync();
+  expect(other.state().sets).toMatchObject([{ id: sampleId(1, 2), reps: 4 }]);
+  expect(namesOf(other)).toEqual(['custom-foul', 'custom-koshari']);
+  expect(one.state().syncWarnings).toEqual([]);
+});

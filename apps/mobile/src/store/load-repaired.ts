@@ -1,7 +1,7 @@
 import { applyLocaleSettings } from '@velmo/localisation';
 import { performedSets } from '@velmo/training-engine';
 import { deviceRegionSignals } from '../device/region';
-import { keptForUpdate, withLostParts } from '../domain/cloud/ask-again';
+import { isQueued, keptForUpdate, withLostChanges, withLostParts } from '../domain/cloud/ask-again';
 import { deriveOperations, withWorkoutsOfZone } from '../domain/cloud/derive-operations';
 import { withGuideDefaults } from '../domain/guide/tour-progress';
 import { pause } from '../domain/in-slices';
@@ -11,7 +11,7 @@ import { type AppState, stateKeysWith } from '../state/app-state';
 import { soundState } from '../state/sound-state';
 import { uuid } from '../state/uuid';
 import { withStoredEquipment, withTimezoneOfState } from './apply-job';
-import { loadState, pendingOperations, saveState, unreadParts } from './storage';
+import { loadState, outbox, pendingOperations, saveState, unreadParts } from './storage';
 
 /** What else was mended is saved with the next change. */
 const SAVED_AT_ONCE = stateKeysWith(({ savedWhenMended }) => savedWhenMended === true);
@@ -40,11 +40,22 @@ async function savedAndRepaired(fresh: AppState): Promise<AppState> {
   const queued = lost.length > 0 ? await pendingOperations() : [];
   const before = withLostParts(sound, lost, queued);
   const now = new Date().toISOString();
-  const repaired = repair(before, now);
-  if (saved && SAVED_AT_ONCE.every((key) => repaired[key] === saved[key])) return repaired;
+  const repaired = await withChangesQueued(repair(before, now));
+  if (
+    saved &&
+    repaired.cloudRecords === before.cloudRecords &&
+    SAVED_AT_ONCE.every((key) => repaired[key] === saved[key])
+  )
+    return repaired;
   const { state, operations } = deriveOperations(before, repaired, uuid, now);
   await saveState(state, operations);
   return state;
+}
+
+async function withChangesQueued(state: AppState): Promise<AppState> {
+  const { cloudOwnerId, cloudRecords } = state;
+  if (!cloudOwnerId || !cloudRecords?.some(isQueued)) return state;
+  return withLostChanges(state, await outbox.pending(cloudOwnerId));
 }
 
 function repair(saved: AppState, now: string): AppState {

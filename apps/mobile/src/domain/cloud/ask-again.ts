@@ -1,10 +1,11 @@
 import type { SyncOperation } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import type { CloudRecord } from '../../state/records/cloud';
-import { cloudRecordOf, DELETED, NO_RECORDS, withCloudRecords } from './cloud-records';
+import { cloudRecordOf, DELETED, FORCE_LOCAL, NO_RECORDS, withCloudRecords } from './cloud-records';
 import { digest } from './digest';
 import { profileEntity } from './entities';
-import { PROFILE_KEYS } from './snapshots';
+import type { PendingOperation } from './outbox';
+import { listsOf, PROFILE_KEYS } from './snapshots';
 import { accountCopyOf, withAccountCopy } from './sync/account-copy';
 import { isReadByOther } from './sync/unread';
 
@@ -68,3 +69,29 @@ const neverSeen = (record: CloudRecord, hash: string): CloudRecord => ({
   acknowledgedRevision: 0,
   hash,
 });
+
+/**
+ * The state that sends its changes anew where they are no longer queued, since a damaged file lost them: later ones would
+ * follow on a revision that will never be. An item that was lost too isn't taken for a deleted one.
+ */
+export function withLostChanges(state: AppState, pending: readonly PendingOperation[]): AppState {
+  const { cloudRecords = NO_RECORDS, id, preferencesId } = state;
+  const queued = new Set(pending.map(({ entityId }) => entityId));
+  const lost = cloudRecords.filter((record) => isQueued(record) && !queued.has(record.entityId));
+  if (lost.length === 0) return state;
+  const present = new Set([
+    id,
+    preferencesId,
+    ...listsOf(state).flatMap((list) => list.map((item) => item.id)),
+  ]);
+  const records = lost.flatMap((record): CloudRecord[] => {
+    const { entityId, hash, acknowledgedRevision: revision = 0 } = record;
+    const isDeletion = hash === DELETED && revision > 0;
+    return isDeletion || present.has(entityId) ? [{ ...record, revision, hash: FORCE_LOCAL }] : [];
+  });
+  return { ...state, cloudRecords: withCloudRecords(cloudRecords, records) };
+}
+
+/** Whether changes of it should wait in the outbox. */
+export const isQueued = ({ revision, acknowledgedRevision = 0 }: CloudRecord): boolean =>
+  revision > acknowledgedRevision;
