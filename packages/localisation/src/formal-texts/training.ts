@@ -234,6 +234,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Same as last time': 'مثل المرة السابقة',
   'Your routine': 'روتينك',
   'Connect once to get your plan': 'اتصل بالإنترنت مرة واحدة لتصلك خطتك',
+  'Your plan needs an account': 'خطتك تحتاج إلى حساب',
   "Your workouts are prepared on our server. Connect once and the week's plan is saved on your phone for the gym, even with no signal. Logging and your history always work.":
     'تُجهَّز تمارينك على خادمنا. اتصل مرة واحدة لتُحفظ خطة الأسبوع على هاتفك وتعمل في النادي حتى دون إشارة. التسجيل وسجلّك يعملان دائمًا.',
   "This custom workout needs a connection once. Today's regular plan is saved on your phone.":

@@ -27,6 +27,7 @@ export const PLAN_NEEDED_TEXT = Object.freeze({
     ar: 'التمرين المخصوص ده محتاج نت مرة واحدة. خطة النهارده العادية محفوظة على موبايلك.',
     en: "This custom workout needs a connection once. Today's regular plan is saved on your phone.",
   },
+  signInTitle: { ar: 'خطتك محتاجة حساب', en: 'Your plan needs an account' },
   signIn: {
     ar: 'سجّل دخول عشان نجهّز خطتك ونحفظها على موبايلك.',
     en: 'Sign in so your plan can be prepared on our server and saved on your phone.',

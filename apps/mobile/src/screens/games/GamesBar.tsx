@@ -6,7 +6,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
 import { restTotalSeconds } from '../../domain/live-workout/workout-moment';
-import { displayLoad } from '../../domain/workout/loads/load-texts';
+import { withKnownLoads } from '../../domain/workout/loads/known-loads';
+import { shownLoad } from '../../domain/workout/loads/load-texts';
 import { nextTrainingSet } from '../../domain/workout/set-order';
 import { setsOfWorkout } from '../../domain/workout/workout-in-log';
 import { useAppState } from '../../store/app-context';
@@ -104,14 +105,16 @@ type UpcomingProps = Pick<GamesBarProps, 'session'> & {
 function Upcoming({ session, sets, color }: UpcomingProps) {
   const { locale, text } = useDisplay();
   const unit = useAppState((state) => state.unit);
-  const next = useMemo(() => nextTrainingSet(session.plan, sets)?.event, [session.plan, sets]);
+  const excluded = useAppState(({ profile }) => profile.excludedExerciseIds);
+  const next = useMemo(
+    () => nextTrainingSet(session.plan, withKnownLoads(sets), excluded)?.event,
+    [session.plan, sets, excluded],
+  );
   const caption = [text('راحة', 'Rest'), ...(next ? [text('الجاي', 'Next')] : [])].join(' • ');
-  const { durationSeconds, load, reps } = next ?? {};
+  const { durationSeconds, reps } = next ?? {};
   const seconds = durationSeconds == null ? undefined : number(durationSeconds, locale);
   const amount = seconds ? text(`${seconds} ث`, `${seconds}s`) : reps == null ? '—' : number(reps, locale);
-  const hasLoad =
-    load && load.value !== null && load.unit !== null && load.semantics !== 'bodyweightOnly' && !load.bandId;
-  const shownLoad = hasLoad ? entryDigits(displayLoad(load.value, load.unit, unit), locale) : '';
+  const load = next && entryDigits(shownLoad(next, unit), locale);
   return (
     <Row style={{ flexWrap: 'wrap', columnGap: 6, rowGap: 0 }}>
       <Label subtle={color === undefined} size={14} color={color}>
@@ -119,7 +122,7 @@ function Upcoming({ session, sets, color }: UpcomingProps) {
       </Label>
       {next && (
         <Label bold size={17} color={color}>
-          {[shownLoad, amount].filter(Boolean).join(' × ')}
+          {[load, amount].filter(Boolean).join(' × ')}
         </Label>
       )}
     </Row>

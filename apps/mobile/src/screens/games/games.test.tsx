@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it } from 'vitest';
 import { newGame } from '../../domain/games/play';
 import type { AppState } from '../../state/app-state';
-import { sampleSession } from '../../state/samples';
+import { sampleSession, sampleSet } from '../../state/samples';
 import { closeApp, openInApp, press, router } from '../testing';
 import { RestGames } from './RestGames';
 
@@ -52,6 +52,14 @@ it('stops when the rest is over, and goes on with the next one', async () => {
   await screen.findByText('The game is paused. Your rest countdown keeps going.');
   press('Next set');
   expect(router.dismissTo).toHaveBeenCalledWith(expect.stringMatching(/^\/workout\?focusNext=\d+$/));
+});
+
+it('says the load of the next set, also where the plan knew none', async () => {
+  const { load } = sampleSet(2, 1);
+  const next = sampleSet(2, 1, { completion: 'planned', load: { ...load, value: null, unit: null } });
+  const sets = [sampleSet(1, 1), next];
+  await openInApp(<RestGames />, { ...resting(60), unit: 'kg', sets });
+  await screen.findByText('60 × 8');
 });
 
 it('spends no guess on a word that the list is only scrolled by', async () => {

@@ -33,7 +33,7 @@ it.each<[string, PlanDecision, boolean, string]>([
   ['rest after a workout', rest, true, 'Great work. Recover and refuel.'],
   ['a warning sign, also after a workout', stop, true, 'Care mode is paused'],
   ['no fitting workout', conflict, false, 'Adjust time or equipment'],
-  ['no plan on the phone', planNeeded(), false, 'Connect once to get your plan'],
+  ['no plan on the phone', planNeeded(), false, 'Your plan needs an account'],
 ])('says what a day with %s is about', async (_day, decision, doneToday, text) => {
   await openInApp(hero(decision, doneToday));
   await screen.findByText(text);

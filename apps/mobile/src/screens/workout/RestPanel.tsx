@@ -8,6 +8,7 @@ import { useDisplay } from '../../display/display-context';
 import { restMascotMood } from '../../domain/guide/mascot-moods';
 import { indexOfSet } from '../../domain/live-workout/exercise-rows';
 import { lastDoneSet, loadJustChanged, restTotalSeconds } from '../../domain/live-workout/workout-moment';
+import { shownLoad } from '../../domain/workout/loads/load-texts';
 import { setsOfWorkout } from '../../domain/workout/workout-in-log';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Clock } from '../../ui/clock/Clock';
@@ -24,7 +25,6 @@ import { useTheme } from '../../ui/theme/use-theme';
 import { PadKey } from '../../ui/workout/PadKey';
 import { RestBar } from '../../ui/workout/RestBar';
 import type { RestPhase } from '../../ui/workout/rest-phase';
-import { shownLoad } from './card/set-texts';
 import { useWorkoutActions } from './live-workout';
 
 export type RestPanelProps = {

@@ -4,9 +4,9 @@ import type { WorkoutSession } from '@velmo/training-engine';
 import { memo } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { nextSetCue } from '../../domain/coach/spoken-cues';
+import { shownLoad } from '../../domain/workout/loads/load-texts';
 import { useAppState } from '../../store/app-context';
 import { useClockSeconds } from '../../ui/clock/clock-time';
-import { shownLoad } from './card/set-texts';
 import { RestCue } from './RestCue';
 
 export type SpokenRestProps = {

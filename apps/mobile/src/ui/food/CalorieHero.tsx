@@ -1,4 +1,4 @@
-import { number } from '@velmo/localisation';
+import { entryDigits, number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Ring } from '../charts/Ring';
@@ -103,7 +103,10 @@ export function CalorieHero({
   );
 }
 
-const spokenOf = (kcal: number, goal: number) => ({ kcal: String(kcal), goal: String(goal) });
+const spokenOf = (kcal: number, goal: number) => ({
+  kcal: entryDigits(String(kcal)),
+  goal: entryDigits(String(goal)),
+});
 
 function Fact({ label, value }: { readonly label: string; readonly value: string }) {
   return (

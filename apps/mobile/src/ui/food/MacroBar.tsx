@@ -1,4 +1,4 @@
-import { number } from '@velmo/localisation';
+import { entryDigits, number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { ProgressBar } from '../controls/ProgressBar';
@@ -29,8 +29,8 @@ export function MacroBar({ macro, value, target, complete }: MacroBarProps) {
   const share = `${complete ? '' : '≈'}${number(eaten, locale)} / ${number(goal, locale)} ${text('جم', 'g')}`;
   const spoken = filled('{name} {eaten} من {goal} جرام', '{name} {eaten} of {goal} grams', {
     name,
-    eaten: String(eaten),
-    goal: String(goal),
+    eaten: entryDigits(String(eaten), locale),
+    goal: entryDigits(String(goal), locale),
   });
   return (
     <View

@@ -29,8 +29,8 @@ export function PlanNeeded({ decision, ...request }: PlanNeededProps) {
   const isCustom =
     decision.kind === 'needsClarification' && decision.questionCode === PLAN_CUSTOM_NEEDED_CODE;
   const startWorkout = useStartWorkout();
-  const { title, body, custom, ownWorkout, ownWorkoutTitle, signIn, retry, signInButton, trying, failed } =
-    PLAN_NEEDED_TEXT;
+  const { title, body, custom, ownWorkout, ownWorkoutTitle, retry, trying, failed } = PLAN_NEEDED_TEXT;
+  const { signInTitle, signIn, signInButton } = PLAN_NEEDED_TEXT;
   const reason = isCustom ? custom : body;
   const action = isSignedIn ? retry : signInButton;
   const act = () => {
@@ -50,7 +50,7 @@ export function PlanNeeded({ decision, ...request }: PlanNeededProps) {
         testID="plan-needed"
         mood={isSignedIn ? 'think' : 'wave'}
         icon="cloud-download"
-        title={shown(title)}
+        title={shown(isSignedIn ? title : signInTitle)}
         body={shown(isSignedIn ? reason : signIn)}
         primary={shown(isFetching ? trying : action)}
         onPrimary={act}

@@ -1,5 +1,12 @@
-import { type ChooseText, type LoadSemantics, type LocalizedText, round2 } from '@velmo/contracts';
-import { type LoadUnit, unitWord } from './load-units';
+import {
+  type ChooseText,
+  type LoadSemantics,
+  type LocalizedText,
+  round2,
+  type SetEvent,
+} from '@velmo/contracts';
+import { loadToKg } from '@velmo/training-engine';
+import { type LoadUnit, prefillLoad, unitWord } from './load-units';
 
 const LB_PER_KG = 2.2046226218;
 
@@ -77,4 +84,17 @@ export function displayLoad(value: number | null, loadUnit: LoadUnit | null, sho
   if (value === null) return '';
   if (loadUnit === null || loadUnit === shownUnit) return String(round2(value));
   return String(round2(loadUnit === 'kg' ? value * LB_PER_KG : value / LB_PER_KG));
+}
+
+/**
+ * The load that a row starts with, as "62.5". One that was planned in the other unit becomes a load that gyms with the
+ * user's unit have.
+ */
+export function shownLoad({ load, completion }: SetEvent, unit: LoadUnit): string {
+  if (load.value === null) return '';
+  if (completion !== 'planned' || load.unit === null || load.unit === unit) {
+    return displayLoad(load.value, load.unit, unit);
+  }
+  const { value } = prefillLoad(loadToKg(load), unit, load.semantics);
+  return value === null ? '' : String(value);
 }

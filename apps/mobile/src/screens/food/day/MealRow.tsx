@@ -1,4 +1,4 @@
-import { number, spokenLabel } from '@velmo/localisation';
+import { entryDigits, number, spokenLabel } from '@velmo/localisation';
 import {
   isQuickAdd,
   type MealComponent,
@@ -38,7 +38,10 @@ export const MealRow = memo(function MealRow({ meal }: { readonly meal: MealEntr
     <Pressable
       role="button"
       aria-label={spokenLabel(
-        filled('{name}، {kcal} سعرة، خيارات', '{name}, {kcal} kcal, options', { name, kcal: String(kcal) }),
+        filled('{name}، {kcal} سعرة، خيارات', '{name}, {kcal} kcal, options', {
+          name,
+          kcal: entryDigits(String(kcal), locale),
+        }),
       )}
       onPress={() => open({ kind: 'meal', meal })}
       style={({ pressed }) => pressed && { opacity: 0.7 }}

@@ -1,4 +1,4 @@
-import { number } from '@velmo/localisation';
+import { entryDigits, number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { TypedPortion } from '../../../domain/nutrition/meals/meal-portions';
@@ -19,8 +19,8 @@ export function EnergyChange({ portions }: { readonly portions: readonly TypedPo
       accessible
       role="img"
       aria-label={filled('كان {was}، دلوقتي {now} سعرة', 'Was {was}, now {now} kcal', {
-        was: String(was),
-        now: String(now),
+        was: entryDigits(String(was), locale),
+        now: entryDigits(String(now), locale),
       })}
     >
       <Row wrap style={{ alignItems: 'baseline', justifyContent: 'center' }}>

@@ -1,5 +1,5 @@
 import type { MealSlot } from '@velmo/contracts';
-import { countMessage, number, spokenLabel } from '@velmo/localisation';
+import { countMessage, entryDigits, number, spokenLabel } from '@velmo/localisation';
 import {
   type FrequentMeal,
   frequentShortcuts,
@@ -79,7 +79,10 @@ function Saved({ meal, slot }: { readonly meal: SavedMeal; readonly slot: MealSl
       <Pressable
         role="button"
         aria-label={spokenLabel(
-          filled('{name}، {kcal} سعرة، خيارات', '{name}, {kcal} kcal, options', { name, kcal: String(kcal) }),
+          filled('{name}، {kcal} سعرة، خيارات', '{name}, {kcal} kcal, options', {
+            name,
+            kcal: entryDigits(String(kcal), locale),
+          }),
         )}
         onPress={() => open({ kind: 'savedMeal', id: meal.id })}
         style={({ pressed }) => ({ flex: 1, opacity: pressed ? 0.7 : 1 })}

@@ -1,11 +1,11 @@
 import type { SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { entryDigits, number } from '@velmo/localisation';
-import { loadToKg, takesExternalLoad } from '@velmo/training-engine';
+import { takesExternalLoad } from '@velmo/training-engine';
 import type { DisplayContextValue } from '../../../display/display-context';
 import { bandLevel } from '../../../domain/workout/loads/bands';
 import { displayLoad } from '../../../domain/workout/loads/load-texts';
-import { type LoadUnit, prefillLoad } from '../../../domain/workout/loads/load-units';
+import type { LoadUnit } from '../../../domain/workout/loads/load-units';
 
 type Words = Pick<DisplayContextValue, 'locale' | 'name' | 'text'>;
 
@@ -27,19 +27,6 @@ export function setTitle({ exerciseId, kind, side }: SetEvent, index: number, wo
 export function sideText(side: SetEvent['side'], text: Words['text']): string | undefined {
   if (side === 'left') return text('شمال', 'left');
   return side === 'right' ? text('يمين', 'right') : undefined;
-}
-
-/**
- * The load that a row starts with, as "62.5". One that was planned in the other unit becomes a load that gyms with the
- * user's unit have.
- */
-export function shownLoad({ load, completion }: SetEvent, unit: LoadUnit): string {
-  if (load.value === null) return '';
-  if (completion !== 'planned' || load.unit === null || load.unit === unit) {
-    return displayLoad(load.value, load.unit, unit);
-  }
-  const { value } = prefillLoad(loadToKg(load), unit, load.semantics);
-  return value === null ? '' : String(value);
 }
 
 /** What was done the last time: "57.5 × 8". */

@@ -10,10 +10,9 @@ import {
 import type { SetTexts } from '../../../domain/workout/entry/entered-set';
 import type { KeypadField } from '../../../domain/workout/entry/keypad-rules';
 import { lastBandFor } from '../../../domain/workout/loads/bands';
-import { displayLoad } from '../../../domain/workout/loads/load-texts';
+import { displayLoad, shownLoad } from '../../../domain/workout/loads/load-texts';
 import type { LoadUnit } from '../../../domain/workout/loads/load-units';
 import { useLiveWorkout } from '../live-workout';
-import { shownLoad } from './set-texts';
 
 /** What the user typed, and nothing else: an untouched field follows the planned set. */
 type Typed = {
