@@ -247,6 +247,8 @@ export type ExerciseRecord = {
   readonly autoPrep?: false;
   readonly evidencePick?: 'favoured' | 'downgraded';
   readonly popularity?: Popularity;
+  /** A better exercise has the very same name: searches leave this one out, while histories and imports know it. */
+  readonly isRepeated?: true;
 };
 
 /** An exercise before the assembly has judged its content and what it asks of the body. */

@@ -14,6 +14,9 @@ const QUERIES = [
   'lat pull',
   'كتف دمبل',
   'curl',
+  'بينش بريس',
+  'chestpress',
+  'brabell squat',
 ];
 
 const names = EXERCISES.map(({ name }) => name.en);

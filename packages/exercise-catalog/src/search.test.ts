@@ -38,15 +38,27 @@ describe('searchExercises', () => {
     ['أكتاف', 'db_shoulder_press'],
     ['رفرفة جانبية', 'db_lateral_raise'],
     ['lats', 'lat_pulldown'],
+    ['chestpress', 'chest_press'],
+    ['brabell squat', 'barbell_squat'],
+    ['بينش بريس', 'barbell_bench'],
+    ['شولدر برس', 'db_shoulder_press'],
+    ['sa7b', 'lat_pulldown'],
   ])('finds for %j what is meant', (query, first) => {
     expect(ids(query).slice(0, 8)).toContain(first);
   });
 
   it('needs every word, and keeps the order of the list', () => {
     expect(ids('bench zebra')).toEqual([]);
-    expect(searchExercises('  ـ ')).toEqual(EXERCISES);
     const places = searchExercises('dumbbell').map((exercise) => EXERCISES.indexOf(exercise));
     expect(places).toEqual([...places].sort((a, b) => a - b));
+  });
+
+  it('leaves out what bears the very name of a better exercise, and finds that one by the names of both', () => {
+    const all = searchExercises('  ـ ');
+    expect(all).toEqual(EXERCISES.filter(({ isRepeated }) => !isRepeated));
+    expect(all.map(({ name }) => name.en)).toHaveLength(new Set(all.map(({ name }) => name.en)).size);
+    expect(exerciseById('everkinetic_447')?.isRepeated).toBe(true);
+    expect(ids('جسر الجلوتس')).toContain('glute_bridge');
   });
 
   it('searches exercises that the catalog lacks', () => {

@@ -8,17 +8,20 @@ import { FILLER_WORDS, formsOf } from './typed-words';
 /** What each exercise is found by, read on the first search. */
 let searchTexts: WeakMap<ExerciseRecord, string> | undefined;
 
-/** The exercises of a list that match every typed word, in Arabic or English, by name, muscle or equipment. */
+/**
+ * The exercises of a list that match every typed word, in Arabic or English, by name, muscle or equipment. Of those
+ * with one and the same name, only the best.
+ */
 export const searchExercises = (
   query: string,
   exercises: readonly ExerciseRecord[] = EXERCISES,
-): ExerciseRecord[] => exercisesWith(hasWordsOf(query), exercises);
+): ExerciseRecord[] => exercisesWith(hasWordsOf(query), exercises).filter(({ isRepeated }) => !isRepeated);
 
 /** Tells whether folded words hold every typed one, or what the catalog has for it. */
 export function hasWordsOf(query: string): (words: string) => boolean {
   const typed = normalizeSearch(query).split(/\s+/).filter(Boolean);
   const telling = typed.filter((word) => !FILLER_WORDS.has(word));
-  const sought = (telling.length > 0 ? telling : typed).map(formsOf);
+  const sought = (telling.length > 0 ? telling : typed).flatMap(formsOf);
   return (words) => sought.every((forms) => forms.some((form) => words.includes(form)));
 }
 

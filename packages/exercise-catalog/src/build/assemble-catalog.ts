@@ -37,6 +37,7 @@ import { withTechnique } from '../texts/technique';
 import { UNVERIFIED_MEDIA_IDS } from '../texts/unverified-media';
 import { expandedExercises } from '../variants/expanded-exercises';
 import { withOneImplement } from './one-implement';
+import { markRepeatedNames } from './repeated-names';
 
 /** Seed exercises that are preferred when several fit. */
 const STAPLE_SEEDS: readonly string[] = [
@@ -73,7 +74,7 @@ export function assembleCatalog(): ExerciseRecord[] {
     withContentStatus(correctContent(withCalisthenics(applyContributionModel(exercise)))),
   );
   const { exerciseCountryAliases } = exerciseNaming(exerciseNameRows(judged));
-  return judged
+  const exercises = judged
     .map((exercise): ExerciseRecord => {
       const evidencePick = EVIDENCE_PICKS[exercise.id];
       const marked = evidencePick ? { ...exercise, evidencePick } : exercise;
@@ -85,6 +86,7 @@ export function assembleCatalog(): ExerciseRecord[] {
       });
     })
     .filter((exercise) => !isPelvicFloorDrill(exercise));
+  return markRepeatedNames(exercises);
 }
 
 function authoredExercises(): ExerciseDraft[] {

@@ -2,15 +2,16 @@ import type { CatalogTable } from '../catalog-table';
 import type { ExerciseRecord } from '../exercise';
 import { nameLine } from '../foreign-names/exercise-names';
 import { searchText } from '../search-text';
+import { knownWords } from './known-words';
 
 /** The source text of a module that holds the finished catalog. */
 export function catalogModule(exercises: readonly ExerciseRecord[]): string {
   return moduleOf({ CATALOG_TABLE: JSON.stringify(tableOf(exercises)) });
 }
 
-/** The source text of a module with what each exercise is found by, one line an exercise. */
+/** The source text of a module with what each exercise is found by, one line an exercise, and with all its words. */
 export function searchModule(exercises: readonly ExerciseRecord[]): string {
-  return moduleOf({ SEARCH_TEXTS: exercises.map(searchText).join('\n') });
+  return moduleOf({ SEARCH_TEXTS: exercises.map(searchText).join('\n'), ...knownWords(exercises) });
 }
 
 /** The source text of a module with the names by which other apps' exercises are known, one line an exercise. */

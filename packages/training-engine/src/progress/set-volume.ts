@@ -1,5 +1,6 @@
 import type { LoadSemantics, SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
+import { withCountedLoad } from '../set-log/counted-load';
 import { isOneSided, loadToKg } from '../set-log/set-log';
 import { systemLoadKg } from '../styles/calisthenics/bodyweight-load';
 
@@ -27,7 +28,7 @@ export function setTrainingVolume(set: SetEvent, bodyweightKg: number | null): n
 
 /** The same of the external load alone. */
 export function setExternalVolume(set: SetEvent): number {
-  const { load } = set;
+  const { load } = withCountedLoad(set);
   const loadKg = load.unit === null ? null : loadToKg(load);
   const isOneDumbbell =
     load.semantics === 'perDumbbell' &&

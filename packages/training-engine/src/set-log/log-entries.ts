@@ -1,8 +1,11 @@
 import type { SetEvent } from '@velmo/contracts';
+import { withCountedLoad } from './counted-load';
 
 /** A record of the log with its moments, which are costly to read; NaN for what is no date. */
 export type LogEntry = {
   readonly event: SetEvent;
+  /** The same with its load as it counts. */
+  readonly counted: SetEvent;
   readonly occurredMs: number;
   readonly recordedMs: number;
 };
@@ -47,5 +50,5 @@ function readEntry(event: SetEvent): LogEntry {
   const occurredMs = Date.parse(occurredAtUtc);
   // Most sets are recorded as they are done.
   const recordedMs = recordedAtUtc === occurredAtUtc ? occurredMs : Date.parse(recordedAtUtc);
-  return { event, occurredMs, recordedMs };
+  return { event, counted: withCountedLoad(event), occurredMs, recordedMs };
 }

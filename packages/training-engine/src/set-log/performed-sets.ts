@@ -77,7 +77,7 @@ function fold(events: readonly SetEvent[], nowMs: number): Fold {
   const performed = newest.filter(
     (entry) => isRecorded(entry) && isPerformed(entry.event) && isPast(entry.occurredMs),
   );
-  return { sets: inOrder(performed).map(({ event }) => event), count: events.length, fromMs, untilMs };
+  return { sets: inOrder(performed).map(({ counted }) => counted), count: events.length, fromMs, untilMs };
 }
 
 function newestRevisions(recorded: readonly LogEntry[]): readonly LogEntry[] {

@@ -89,6 +89,20 @@ describe('the sets that were done', () => {
     expect(latestSetEvents(sets, NOW).map(({ id }) => id)).toEqual(['c', 'a', 'b']);
   });
 
+  it('count with their load where only the kit tells how it was written', () => {
+    const loadOf = (exerciseId: string) => {
+      const load = { ...set.load, semantics: 'unknown' as const };
+      return latestSetEvents([{ ...set, exerciseId, load }], NOW)[0]?.load.semantics;
+    };
+    expect(['dataset_0770', 'dataset_0868', 'wger_1918', 'nobody'].map(loadOf)).toEqual([
+      'barTotal',
+      'machineStack',
+      // The plates of one side, or all.
+      'unknown',
+      'unknown',
+    ]);
+  });
+
   it('are the same whatever the order in which records arrive', () => {
     const record = fc.record({
       id: fc.constantFrom('a', 'b', 'c'),
