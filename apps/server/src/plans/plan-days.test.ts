@@ -330,11 +330,12 @@ describe('a workout', () => {
   });
 
   it.each([
-    ['asks for one push-up more until every set is full', 9, [10, 12], 'BODYWEIGHT_REPS_PROGRESSION'],
-    ['asks for more of them then', 12, [13, 20], 'BODYWEIGHT_REPS_PROGRESSION'],
-    ['asks for a harder exercise in the end', 20, [20, 20], 'TRY_HARDER_VARIATION'],
-  ])('%s', (_what, reps, repRange, code) => {
-    const events = logged(PERSON_ID, NOW, 1, [[3, { pushup: [null, reps] }]]);
+    ['asks for one push-up more until every set is full', 9, 3, [10, 12], 'BODYWEIGHT_REPS_PROGRESSION'],
+    ['asks for more of them then', 12, 3, [13, 20], 'BODYWEIGHT_REPS_PROGRESSION'],
+    ['asks for fewer where they took more effort than planned', 9, 1, [8, 12], 'BODYWEIGHT_REPS_PROGRESSION'],
+    ['asks for a harder exercise in the end', 20, 3, [20, 20], 'TRY_HARDER_VARIATION'],
+  ])('%s', (_what, reps, rir, repRange, code) => {
+    const events = logged(PERSON_ID, NOW, 1, [[3, { pushup: [null, reps] }]]).map((set) => ({ ...set, rir }));
     const blocks = workoutsOf(
       plan(person({ events, equipment: placeWith(), profile: { favoriteExerciseIds: ['pushup'] } })),
     ).flatMap((workout) => workout.blocks);

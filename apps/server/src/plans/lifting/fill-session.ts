@@ -30,11 +30,12 @@ export function fillSession(
 ): PlannedLift[] {
   // Sets that are left out for a reason aren't made up for by more exercises.
   const isLight = demand.fewerSets > 0;
-  const time = seconds * Math.min(1, demand.volume) * (isLight ? LIGHT_SHARE : 1);
+  const share = isLight ? LIGHT_SHARE : 1;
+  const time = seconds * Math.min(1, demand.volume) * share;
   const room = roomInWeek(today, planned);
   const mostExercises = Math.min(
     demand.formula.maxExercisesPerSession,
-    Math.max(FEWEST_EXERCISES, Math.ceil(today.profile.durationMinutes / MINUTES_PER_EXERCISE)),
+    Math.max(FEWEST_EXERCISES, Math.ceil((today.profile.durationMinutes * share) / MINUTES_PER_EXERCISE)),
   );
   const picks: PlannedLift[] = [];
   let usualSets = 0;
@@ -50,8 +51,8 @@ export function fillSession(
       const exercise = bestOf(lifts, soFar, suitability, isWished(need) ? 2 : mostOfKind);
       const usual = exercise && doseOf(exercise, need, today, demand);
       // Over the exercises their sets come to the program's share of the usual ones.
-      const shareOfSets = Math.round((usualSets + (usual?.sets ?? 0)) * demand.volume);
-      const sets = Math.max(1, shareOfSets - setsOf(picks));
+      const sharedSets = (sets: number) => Math.round(sets * demand.volume);
+      const sets = Math.max(1, sharedSets(usualSets + (usual?.sets ?? 0)) - sharedSets(usualSets));
       const dose = usual && fittingDose({ ...usual, sets }, exercise, time - secondsOfPicks(picks));
       if (dose) {
         usualSets += usual.sets;
@@ -78,9 +79,6 @@ export function fillSession(
   }
   return picks;
 }
-
-const setsOf = (picks: readonly PlannedLift[]): number =>
-  picks.reduce((total, { dose }) => total + dose.sets, 0);
 
 const secondsOfPicks = (picks: readonly PlannedLift[]): number =>
   picks.reduce((total, { dose, exercise }) => total + doseSeconds(dose, exercise), 0);

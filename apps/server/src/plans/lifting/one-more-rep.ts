@@ -1,5 +1,6 @@
 import { clamp } from '@velmo/contracts';
 import type { Demand } from './demand';
+import type { PastSession } from './past-sessions';
 
 /**
  * The range from one rep more than last time on: many log what a set asks for, and would stay at its lowest reps for good.
@@ -7,9 +8,9 @@ import type { Demand } from './demand';
  */
 export function oneMoreRep(
   [low, high]: readonly [number, number],
-  last: { readonly fewestReps: number; readonly atMs: number },
+  { fewestReps, atMs, rir }: Pick<PastSession, 'fewestReps' | 'atMs' | 'rir'>,
   demand: Demand,
 ): [number, number] {
-  const easier = Math.max(0, demand.rir - demand.rirOn(new Date(last.atMs).toISOString()));
-  return [clamp(last.fewestReps + 1 - easier, low, high), high];
+  const easier = Math.max(0, demand.rir - (rir ?? demand.rirOn(new Date(atMs).toISOString())));
+  return [clamp(fewestReps + 1 - easier, low, high), high];
 }

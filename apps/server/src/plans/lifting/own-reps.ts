@@ -1,12 +1,12 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import type { ReasonToken } from '@velmo/training-engine';
+import { type ReasonToken, setRir } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
 import { EXTRA_REPS, MOST_REPS } from './heavier-load';
 import { oneMoreRep } from './one-more-rep';
-import { lastSets } from './past-sessions';
+import { fewestLeft, lastSets } from './past-sessions';
 
 const BREAK_DAYS = 21;
 
@@ -27,7 +27,7 @@ export function ownReps(
   const isFull = fewestReps >= repRange[1];
   const range = isFull ? ([Math.min(repRange[1], MOST_REPS - EXTRA_REPS), MOST_REPS] as const) : repRange;
   return {
-    repRange: oneMoreRep(range, { fewestReps, atMs }, demand),
+    repRange: oneMoreRep(range, { fewestReps, atMs, rir: fewestLeft(last.map(setRir)) }, demand),
     reason: fewestReps < MOST_REPS ? reason : { code: 'TRY_HARDER_VARIATION' },
   };
 }

@@ -46,18 +46,23 @@ function allSessions(exercise: ExerciseRecord, today: Today, demand: Demand): Pa
       loaded.map(({ kg }) => kg),
     );
     const telling = loaded.filter(({ kg }) => kg === heaviestKg);
-    const told = telling.flatMap(({ rir }) => rir ?? []);
     return telling[0]
       ? {
           kg: heaviestKg,
           firstReps: telling[0].reps,
           fewestReps: Math.min(...telling.map(({ reps }) => reps)),
-          rir: told.length > 0 ? Math.min(...told) : null,
+          rir: fewestLeft(telling.map(({ rir }) => rir)),
           atMs: Date.parse(sets[0]?.occurredAtUtc ?? ''),
           isLight: demand.isLightOn(sets[0]?.occurredAtUtc ?? ''),
         }
       : [];
   });
+}
+
+/** Of reps in reserve; null where nothing was told. */
+export function fewestLeft(rirs: readonly (number | null)[]): number | null {
+  const told = rirs.filter((rir) => rir !== null);
+  return told.length > 0 ? Math.min(...told) : null;
 }
 
 /** The sets of each session with an exercise, the latest first. A week's plan asks many times about the same log. */
