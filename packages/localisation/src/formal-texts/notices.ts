@@ -92,10 +92,6 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'جانبك الأيمن أضعف بنحو {value1}٪. ابدأ كل مجموعة به، وأدِّ بالجانب الآخر عدد التكرارات نفسه.',
   'Idea for this week: {value1}.': 'فكرة لهذا الأسبوع: {value1}.',
   '{value1} looks low': '{value1}: أقل من حاجتك',
-  'Milk, yogurt, cheese, sardines with bones, molokhia or rocket.':
-    'حليب وزبادي وجبن وسردين بعظمه وملوخية أو جرجير.',
-  'Ful, lentils, vegetables and fruit daily, and baladi or wholewheat bread instead of white.':
-    'فول وعدس وخضراوات وفاكهة كل يوم، وخبز بلدي أو من القمح الكامل بدلًا من الأبيض.',
   'Rest is part of the plan; coming back after it is the commitment.':
     'الراحة جزء من الخطة؛ والعودة بعدها هي الالتزام.',
   'Lighter-week check: {value1} hard weeks plus your lift trends and check-ins. Once per block.':
@@ -145,12 +141,19 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Log your meals in a minute or snap a photo. Protein makes a difference.':
     'سجّل وجباتك في دقيقة أو التقط صورة. البروتين يُحدث فرقًا.',
   'The weekly summary you turned on, every Friday.': 'الملخص الأسبوعي الذي فعّلته، كل جمعة.',
-  '10–15 minutes of sun on your arms, sardines or salmon, eggs and fortified milk. If it stays low, a simple blood test with a doctor can tell.':
-    '١٠–١٥ دقيقة من الشمس على ذراعيك، وسردين أو سلمون، وبيض وحليب مدعّم. وإن ظل منخفضًا فتحليل دم بسيط لدى طبيب يوضح الأمر.',
-  'Liver, red meat, lentils and ful with lemon or orange (helps absorption); have tea an hour after meals.':
-    'كبد ولحم أحمر وعدس وفول مع الليمون أو البرتقال (يساعد على الامتصاص)؛ وأجّل الشاي ساعة بعد الوجبات.',
-  'Red meat, liver, chicken, lentils, chickpeas and pumpkin seeds.':
-    'لحم أحمر وكبد ودجاج وعدس وحمص وبذور اليقطين.',
+  'milk, yogurt, cheese, sardines with bones or molokhia.':
+    'الحليب أو الزبادي أو الجبن أو السردين بعظمه أو الملوخية.',
+  'red meat, liver, chicken, lentils or chickpeas.': 'اللحم الأحمر أو الكبد أو الدجاج أو العدس أو الحمص.',
+  'ful, lentils, fruit, vegetables or baladi bread instead of white.':
+    'الفول أو العدس أو الفاكهة أو الخضراوات، أو الخبز البلدي بدلًا من الأبيض.',
+  'liver, red meat, lentils or ful. Lemon or orange with them helps absorption; have tea an hour after meals.':
+    'الكبد أو اللحم الأحمر أو العدس أو الفول. الليمون أو البرتقال معها يساعد على الامتصاص، وأجّل الشاي ساعة بعد الوجبات.',
+  'sardines, salmon, eggs or fortified milk. 10–15 minutes of sun on your arms count too. If it stays low, a simple blood test with a doctor can tell.':
+    'السردين أو السلمون أو البيض أو الحليب المدعّم. ١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل منخفضًا فتحليل دم بسيط لدى طبيب يوضح الأمر.',
+  '10–15 minutes of sun on your arms count too. If it stays low, a simple blood test with a doctor can tell.':
+    '١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل منخفضًا فتحليل دم بسيط لدى طبيب يوضح الأمر.',
+  'Lemon or orange with them helps absorption; have tea an hour after meals.':
+    'الليمون أو البرتقال معها يساعد على الامتصاص، وأجّل الشاي ساعة بعد الوجبات.',
   'Protein has been a bit low': 'البروتين منخفض قليلًا',
   'Muscle left out': 'عضلة مهملة',
   'Left/right gaps': 'الفرق بين اليمين واليسار',

@@ -5,6 +5,7 @@ export {
   type MicronutrientStatus,
 } from '../intakes/assess-micronutrients';
 export { type DayMicroIntake, type DayNutrient, dayMicroIntake } from '../intakes/day-intake';
+export { knownIntake, knowsFoods } from '../intakes/known-intake';
 export { labelConversions } from '../intakes/label-conversions';
 export { type BoosterOptions, nutrientBoosters } from '../intakes/nutrient-boosters';
 export { type MicroProjection, projectMicros } from '../intakes/project-micros';

@@ -1,6 +1,7 @@
 import { type LocalizedText, round2 } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { type GradeLetter, gradeFood, gradeRank } from './food-grade';
+import { type MainIngredient, mainIngredientOf } from './plate-traits';
 
 export type EatenFood = { readonly food: FoodRecord; readonly grams: number };
 
@@ -21,7 +22,11 @@ export type EatLess = {
 };
 
 export type EatMoreCode = 'VEGETABLES' | 'FRUIT' | 'LEGUMES' | 'WHOLE_GRAINS' | 'FISH';
-export type EatMore = LocalizedText & { readonly code: EatMoreCode };
+export type EatMore = LocalizedText & {
+  readonly code: EatMoreCode;
+  /** The foods that the text names, or one that stands for them: who can't eat them isn't given the advice. */
+  readonly namedFoodIds: readonly string[];
+};
 
 type FoodKind = EatMore & {
   readonly includes: (food: FoodRecord) => boolean;
@@ -40,11 +45,16 @@ const isIn =
 const plays = (food: FoodRecord, ...roles: readonly string[]) =>
   roles.some((role) => food.meta?.roles.includes(role));
 
+/** Koshary is a meal of legumes, and a fish sandwich one of fish. */
+const isMostly = (food: FoodRecord, ...ingredients: readonly MainIngredient[]) =>
+  ingredients.some((ingredient) => mainIngredientOf(food) === ingredient);
+
 const FOOD_KINDS: readonly FoodKind[] = [
   {
     code: 'VEGETABLES',
     ar: 'خضار أكتر (طبق سلطة أو خضار مطبوخ مع كل وجبة)',
     en: 'More vegetables (a salad or cooked veg with each meal)',
+    namedFoodIds: ['cucumber'],
     includes: (food) => isIn('vegetables', 'salad')(food) || plays(food, 'veg', 'salad'),
     gramsPerDay: 240,
     minDays: 1,
@@ -53,6 +63,7 @@ const FOOD_KINDS: readonly FoodKind[] = [
     code: 'FRUIT',
     ar: 'فاكهة أكتر (٢ حصة في اليوم)',
     en: 'More fruit (2 portions a day)',
+    namedFoodIds: ['apple'],
     includes: (food) => isIn('fruits')(food) || plays(food, 'fruit'),
     gramsPerDay: 160,
     minDays: 1,
@@ -61,7 +72,8 @@ const FOOD_KINDS: readonly FoodKind[] = [
     code: 'LEGUMES',
     ar: 'بقوليات (فول، عدس، حمص) — رخيصة وفيها ألياف وبروتين',
     en: 'Legumes (fava beans, lentils, chickpeas) — cheap fibre and protein',
-    includes: isIn('legumes'),
+    namedFoodIds: ['fava-stewed', 'lentils-boiled', 'chickpeas-boiled'],
+    includes: (food) => isIn('legumes')(food) || isMostly(food, 'fava', 'lentil', 'chickpea', 'bean'),
     gramsPerDay: 0,
     minDays: 1,
   },
@@ -69,6 +81,7 @@ const FOOD_KINDS: readonly FoodKind[] = [
     code: 'WHOLE_GRAINS',
     ar: 'حبوب كاملة (عيش بلدي سن، شوفان، برغل)',
     en: 'Whole grains (whole-wheat baladi bread, oats, bulgur)',
+    namedFoodIds: ['bread-baladi', 'oats'],
     includes: ({ dietaryTags }) => dietaryTags.includes('whole_grain'),
     gramsPerDay: 0,
     minDays: 1,
@@ -77,7 +90,8 @@ const FOOD_KINDS: readonly FoodKind[] = [
     code: 'FISH',
     ar: 'سمك مرة أو مرتين في الأسبوع',
     en: 'Fish once or twice a week',
-    includes: isIn('fish_seafood'),
+    namedFoodIds: ['tuna-canned-water'],
+    includes: (food) => isIn('fish_seafood')(food) || isMostly(food, 'fish'),
     gramsPerDay: 0,
     minDays: 7,
   },
@@ -126,5 +140,5 @@ function lackingKinds(items: readonly EatenFood[], days: number): EatMore[] {
   return FOOD_KINDS.filter(({ includes, gramsPerDay, minDays }) => {
     const grams = items.reduce((sum, item) => sum + (includes(item.food) ? item.grams : 0), 0);
     return days >= minDays && (gramsPerDay > 0 ? grams / days < gramsPerDay : grams === 0);
-  }).map(({ code, ar, en }) => ({ code, ar, en }));
+  }).map(({ code, ar, en, namedFoodIds }) => ({ code, ar, en, namedFoodIds }));
 }

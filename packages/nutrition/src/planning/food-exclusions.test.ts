@@ -62,6 +62,10 @@ describe('exclusionReason', () => {
     ['alcohol', 'a trace', { micros: { alcoholG: 0.2 } }, {}],
     ['disliked', 'a food by its id', {}, { dislikedFoodIds: ['rice-cooked'] }],
     ['time', 'what takes long', slow(), cook],
+    ['time', 'what takes long', slow(), { eatingContext: 'mixed' }],
+    ['powder', 'whey', { meta: sampleMeta({ group: 'protein_products' }) }, {}],
+    ['powder', 'oats with whey', { dietaryTags: ['protein_powder'], meta: sampleMeta({}) }, {}],
+    [null, 'whey', { meta: sampleMeta({ group: 'protein_products' }) }, { proteinPowder: true }],
     [null, 'what takes the family long', slow('family_pot'), cook],
     [null, 'what others cook', slow('street_food'), {}],
     [
@@ -116,10 +120,10 @@ describe('preferenceAffinity', () => {
   it('adds up what speaks for a food', () => {
     const koshary = sampleFood(dish({ cuisine: 'egyptian', popular: 3, availability: { EG: 'everywhere' } }));
     expect(preferenceAffinity(koshary, { ...prefs, likedFoodIds: ['rice-cooked'] })).toBeCloseTo(1.81);
-    const whey = { cuisine: 'american', popular: 1, group: 'protein_products' };
-    expect(preferenceAffinity(sampleFood({ countryCodes: ['US'], meta: sampleMeta(whey) }), prefs)).toBe(
-      0.05,
-    );
+    const foreign = { cuisine: 'american', popular: 1 };
+    expect(
+      preferenceAffinity(sampleFood({ countryCodes: ['US'], meta: sampleMeta(foreign) }), prefs),
+    ).toBeCloseTo(0.37);
   });
 });
 

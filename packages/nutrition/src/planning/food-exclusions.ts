@@ -15,6 +15,7 @@ export type ExclusionReason =
   | 'pork'
   | 'alcohol'
   | 'disliked'
+  | 'powder'
   | 'kitchen'
   | 'time'
   | 'availability'
@@ -95,6 +96,8 @@ function practicalReason(
   meta: FoodMeta,
   prefs: NutritionPreferences,
 ): ExclusionReason | null {
+  const isPowder = meta.group === 'protein_products' || dietaryTags.includes('protein_powder');
+  if (isPowder && !prefs.proteinPowder) return 'powder';
   const { country, shoppingReach, budget } = prefs;
   const reason = meta.kind === 'dish' ? cookingReason(dietaryTags, meta, prefs) : null;
   if (reason) return reason;
@@ -105,7 +108,7 @@ function practicalReason(
   return meta.costTier > Math.min(5, budget.tier + 1) ? 'budget' : null;
 }
 
-/** Nobody needs a kitchen for what is bought ready, or for what the family cooks anyway. */
+/** Nobody needs a kitchen for what is bought ready, or for what the family cooks anyway. Who eats here and there cooks too. */
 function cookingReason(
   tags: readonly string[],
   { equipment = [], prepMinutes = 0 }: FoodMeta,
@@ -114,12 +117,12 @@ function cookingReason(
   const isFamilyPot = tags.includes('family_pot');
   const isBoughtReady = tags.includes('street_food') || tags.includes('restaurant');
   if (isBoughtReady && (eatingContext === 'eat_out' || eatingContext === 'mixed')) return null;
-  if (isFamilyPot && (eatingContext === 'family_home' || eatingContext === 'mixed')) return null;
+  if (isFamilyPot && eatingContext === 'family_home') return null;
 
   const needed = equipment.filter((tool) => tool !== 'none' && tool !== 'kettle');
   if (kitchen === 'none' && needed.length > 0) return 'kitchen';
   if (kitchen === 'microwave' && needed.some((tool) => tool !== 'microwave')) return 'kitchen';
   if (kitchen === 'basic' && needed.includes('fryer')) return 'kitchen';
-  const isCook = eatingContext === 'cook_myself' || eatingContext === 'dorm';
-  return isCook && prepMinutes > maxPrepMinutes * (isFamilyPot ? 2 : 1) ? 'time' : null;
+  const isFed = eatingContext === 'eat_out' || eatingContext === 'family_home';
+  return !isFed && prepMinutes > maxPrepMinutes * (isFamilyPot ? 2 : 1) ? 'time' : null;
 }

@@ -48,8 +48,7 @@ export function preferenceAffinity(food: FoodRecord, prefs: NutritionPreferences
       (isForeign ? 0.1 : 0) +
       (meta ? (meta.popular - 2) * 0.08 : 0) +
       (availability === 'everywhere' ? 0.08 : 0) -
-      (isOnlyInSupermarkets ? 0.03 : 0) -
-      (meta?.group === 'protein_products' && !prefs.proteinPowder ? 0.7 : 0),
+      (isOnlyInSupermarkets ? 0.03 : 0),
   );
 }
 

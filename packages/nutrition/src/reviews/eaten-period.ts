@@ -8,11 +8,12 @@ import type { MealEntry } from '../meals/meal-entry';
 export type EatenPeriod = {
   readonly components: readonly MealComponent[];
   readonly energyKcal: number;
-  readonly fiberG: number;
-  /** The energy of what tells its fibre. */
-  readonly fiberKnownKcal: number;
   /** The components whose food is known. */
-  readonly foods: readonly { readonly food: FoodRecord; readonly grams: number }[];
+  readonly foods: readonly {
+    readonly component: MealComponent;
+    readonly food: FoodRecord;
+    readonly grams: number;
+  }[];
   /** By food id. */
   readonly uses: ReadonlyMap<string, number>;
   readonly drinkSugarKcal: number;
@@ -42,17 +43,12 @@ export function readPeriod(
       kcal: (component.microSnapshot?.sugarG ?? 0) * KCAL_PER_SUGAR_G,
     }))
     .filter(({ kcal }) => kcal >= MIN_SUGAR_KCAL);
-  const tellsFiber = components.filter(({ nutrientSnapshot }) => nutrientSnapshot.fiberG !== null);
   return {
     components,
-    energyKcal: sum(components.map(energyOf)),
-    fiberG: sum(tellsFiber.map(({ nutrientSnapshot }) => nutrientSnapshot.fiberG ?? 0)),
-    fiberKnownKcal: sum(tellsFiber.map(energyOf)),
+    energyKcal: sum(components.map(({ nutrientSnapshot }) => nutrientSnapshot.energyKcal ?? 0)),
     foods: known,
     uses,
     drinkSugarKcal: sum(sugary.map(({ kcal }) => kcal)),
     sugaryDrinks: [...new Map(sugary.map(({ food }) => [food.id, food])).values()],
   };
 }
-
-const energyOf = ({ nutrientSnapshot }: MealComponent): number => nutrientSnapshot.energyKcal ?? 0;

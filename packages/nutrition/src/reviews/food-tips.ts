@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { isDrink, isSoldIn } from '../foods/food-kinds';
 import type { MicronutrientAssessment } from '../intakes/assess-micronutrients';
+import { knownIntake, knowsFoods } from '../intakes/known-intake';
 import { nutrientBoosters } from '../intakes/nutrient-boosters';
 import { qualityAdjustedProtein } from '../intakes/protein-quality';
 import { fiberTargetG } from '../intakes/reference-intakes';
@@ -156,10 +157,10 @@ function sugaryDrinksTip({ drinkSugarKcalPerDay, period }: Situation): FoodTip[]
 }
 
 function fiberTip({ period, days, allowed, country }: Situation): FoodTip[] {
-  const { energyKcal, fiberG, fiberKnownKcal } = period;
-  if (fiberKnownKcal <= 0.6 * energyKcal) return [];
-  const average = (fiberG * Math.max(1, energyKcal / fiberKnownKcal)) / days;
-  const target = fiberTargetG(energyKcal / days);
+  const fiberG = knownIntake(period.components, 'fiberG');
+  if (fiberG === null) return [];
+  const average = fiberG / days;
+  const target = fiberTargetG(period.energyKcal / days);
   if (average >= 0.7 * target) return [];
   const foods = cheapFoods(allowed, country, ({ meta, dietaryTags, nutrientsPer100g }) => {
     const isSource = meta?.group === 'legumes' || dietaryTags.includes('whole_grain');
@@ -191,9 +192,13 @@ const EAT_MORE: Readonly<Record<EatMoreCode, EatMoreRow>> = {
 };
 
 /** Legumes and whole grains are what the fibre tip speaks of already. */
-function eatMoreTips({ quality, allowed, country }: Situation, hasFiberTip: boolean): FoodTip[] {
+function eatMoreTips({ period, quality, allowed, country }: Situation, hasFiberTip: boolean): FoodTip[] {
+  const known = period.foods.map(({ component }) => component);
+  if (!knowsFoods(known, period.components)) return [];
+  const mayName = (id: string) => allowed.some((food) => food.id === id);
   return quality.eatMore
     .filter(({ code }) => !(hasFiberTip && (code === 'LEGUMES' || code === 'WHOLE_GRAINS')))
+    .filter(({ namedFoodIds }) => namedFoodIds.every(mayName))
     .flatMap(({ code, ar, en }) => {
       const { kind, priority, fits } = EAT_MORE[code];
       const foods = cheapFoods(allowed, country, fits);
@@ -239,15 +244,19 @@ function sodiumTip({ adequacy = [], period }: Situation): FoodTip[] {
 function proteinTips({ period, days, proteinTargetG, allowed, country }: Situation): FoodTip[] {
   const { totalG, adjustedG, unknownG } = qualityAdjustedProtein(period.components);
   const ratedG = totalG - unknownG;
-  const average = totalG / days;
+  const eatenG = knownIntake(period.components, 'proteinG');
+  const average = (eatenG ?? 0) / days;
   const tips: FoodTip[] = [];
-  if (proteinTargetG && average < 0.85 * proteinTargetG) {
+  if (proteinTargetG && eatenG !== null && average < 0.85 * proteinTargetG) {
     const foods = cheapFoods(allowed, country, isProteinSource);
     const texts = TIP_TEXTS.proteinShort({ average, target: proteinTargetG, foods });
     tips.push(tip('protein_short', 9, foods, texts));
   }
   if (ratedG >= 20 * days && adjustedG < 0.75 * ratedG) {
-    const texts = TIP_TEXTS.proteinQuality({ percent: (adjustedG / ratedG) * 100 });
+    const eatsAll = ['bread-baladi', 'egg-hard-boiled', 'yogurt-full-cream'].every((id) =>
+      allowed.some((food) => food.id === id),
+    );
+    const texts = TIP_TEXTS.proteinQuality({ percent: (adjustedG / ratedG) * 100, eatsAll });
     tips.push(tip('protein_quality', 28, [], texts));
   }
   return tips;

@@ -125,13 +125,22 @@ export const TIP_TEXTS = Object.freeze({
     };
   },
 
-  proteinQuality({ percent }: { readonly percent: number }): Texts {
+  /** Who eats no bread, eggs or milk is told of none. */
+  proteinQuality({ percent, eatsAll }: { readonly percent: number; readonly eatsAll: boolean }): Texts {
     return {
       title: { ar: 'كمّل البروتين النباتي', en: 'Complete your plant protein' },
-      body: {
-        ar: `${arabicWholeNumber(percent)}٪ بس من بروتينك كان كامل. كُل الفول أو العدس مع عيش أو رز، أو زوّد بيضة أو زبادي.`,
-        en: `Only ${wholeNumber(percent)}% of your protein was complete. Pair beans or lentils with bread or rice, or add an egg or yoghurt.`,
-      },
+      body: sentences(
+        {
+          ar: `${arabicWholeNumber(percent)}٪ بس من بروتينك كان كامل.`,
+          en: `Only ${wholeNumber(percent)}% of your protein was complete.`,
+        },
+        eatsAll
+          ? {
+              ar: 'كُل الفول أو العدس مع عيش أو رز، أو زوّد بيضة أو زبادي.',
+              en: 'Pair beans or lentils with bread or rice, or add an egg or yoghurt.',
+            }
+          : { ar: 'كُل بقوليات وحبوب في نفس اليوم.', en: 'Eat legumes and grains on the same day.' },
+      ),
     };
   },
 });

@@ -1,7 +1,8 @@
 import { type LocalizedText, mondayOf, shiftDate } from '@velmo/contracts';
-import { dietQualitySummary, type EatLess, type EatMore } from '@velmo/nutrition';
+import { dietQualitySummary, type EatLess, type EatMore, knowsFoods } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
+import { nameable } from '../nutrition/foods/allowed-foods';
 import { findFood } from '../nutrition/foods/app-foods';
 import type { LocalTime } from '../progress/physique/physique-notices';
 import { clockOutsideFast, isAhead, nextWeekday, todayOf } from './notice-days';
@@ -20,15 +21,20 @@ export function foodQualityNotice(state: AppState, now: string, at: LocalTime): 
   const week = state.meals.filter(({ localDay }) => from <= localDay && localDay < today);
   const days = new Set(week.map(({ localDay }) => localDay)).size;
   if (days < FEWEST_DAYS) return undefined;
-  const eaten = week
-    .flatMap(({ components }) => components)
-    .flatMap(({ foodId, quantity }) => {
-      const food = findFood(state, foodId);
-      return food ? [{ food, grams: quantity.resolvedEdibleGrams }] : [];
-    });
+  const components = week.flatMap((meal) => meal.components);
+  const eaten = components.flatMap((component) => {
+    const food = findFood(state, component.foodId);
+    return food ? [{ component, food, grams: component.quantity.resolvedEdibleGrams }] : [];
+  });
+  const known = eaten.map(({ component }) => component);
+  if (!knowsFoods(known, components)) return undefined;
   const { energyShare, eatLess, eatMore } = dietQualitySummary(eaten, days);
   const isPoor = energyShare.D + energyShare.E >= POOR_SHARE;
-  const body = tipFor(isPoor ? eatLess[0] : undefined, eatMore[0]);
+  const more = eatMore.find(({ namedFoodIds }) => {
+    const named = namedFoodIds.map((id) => ({ id }));
+    return nameable(state, now, named).length === named.length;
+  });
+  const body = tipFor(isPoor ? eatLess[0] : undefined, more);
   return (
     body && {
       id: `nutrition-quality-${mondayOf(sunday)}`,

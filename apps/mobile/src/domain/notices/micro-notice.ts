@@ -1,8 +1,9 @@
 import { arabicDigits, type LocalizedText, mondayOf, shiftDate } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
-import { assessMicronutrients, dayMicroIntake, fiberTargetG } from '@velmo/nutrition';
+import { assessMicronutrients, dayMicroIntake, fiberTargetG, knownIntake } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
+import { type NamedFood, nameableList } from '../nutrition/foods/allowed-foods';
 import { ageFromBody } from '../nutrition/targets/age';
 import type { LocalTime } from '../progress/physique/physique-notices';
 import { clockOutsideFast, isAhead, nextWeekday, todayOf } from './notice-days';
@@ -34,7 +35,8 @@ export function microNotice(state: AppState, now: string, at: LocalTime): Traini
     undefined,
   );
   if (!least) return undefined;
-  const { name, tip } = MICRO_NOTICE_TEXT[least.nutrient];
+  const { name, foods, tip }: NoticeText = MICRO_NOTICE_TEXT[least.nutrient];
+  const sources = nameableList(state, now, foods);
   const also = othersLine(short.filter((each) => each !== least).map(({ nutrient }) => nutrient));
   const percent = Math.max(1, Math.round(least.percent));
   return {
@@ -47,8 +49,8 @@ export function microNotice(state: AppState, now: string, at: LocalTime): Traini
       en: `${name.en} looks low`,
     },
     body: {
-      ar: `حوالي ${arabicDigits(percent)}٪ من احتياجك في ${countMessage('days', least.days, 'ar-EG')} متسجّلة (من الأكل اللي قيمه معروفة).${also.ar} جرّب: ${tip.ar}`,
-      en: `About ${percent}% of your daily need over ${least.days} logged days (foods with known values).${also.en} Try: ${tip.en}`,
+      ar: `حوالي ${arabicDigits(percent)}٪ من احتياجك في ${countMessage('days', least.days, 'ar-EG')} متسجّلة (من الأكل اللي قيمه معروفة).${also.ar}${sources ? ` جرّب: ${sources.ar}.` : ''}${tip ? ` ${tip.ar}` : ''}`,
+      en: `About ${percent}% of your daily need over ${least.days} logged days (foods with known values).${also.en}${sources ? ` Try: ${sources.en}.` : ''}${tip ? ` ${tip.en}` : ''}`,
     },
   };
 }
@@ -80,15 +82,10 @@ export function fiberShortfall(
   days: readonly string[],
 ): Omit<Shortfall, 'nutrient'> | undefined {
   const counted = days.flatMap((day) => {
-    const eaten = meals
-      .filter(({ localDay }) => localDay === day)
-      .flatMap(({ components }) => components.map(({ nutrientSnapshot }) => nutrientSnapshot));
-    const known = eaten.filter(({ fiberG }) => fiberG !== undefined && fiberG !== null);
-    const kcalOf = (foods: typeof eaten) => foods.reduce((sum, { energyKcal }) => sum + (energyKcal ?? 0), 0);
-    const kcal = kcalOf(eaten);
-    const coverage = kcalOf(known) / kcal;
-    const fiberG = known.reduce((sum, food) => sum + (food.fiberG ?? 0), 0);
-    return kcal >= MIN_DAY_KCAL && coverage >= MIN_COVERAGE ? [{ kcal, fiberG: fiberG / coverage }] : [];
+    const eaten = meals.filter(({ localDay }) => localDay === day).flatMap(({ components }) => components);
+    const kcal = knownIntake(eaten, 'energyKcal') ?? 0;
+    const fiberG = knownIntake(eaten, 'fiberG');
+    return kcal >= MIN_DAY_KCAL && fiberG !== null ? [{ kcal, fiberG }] : [];
   });
   if (counted.length < FEWEST_DAYS) return undefined;
   const mean = (key: 'kcal' | 'fiberG') => counted.reduce((sum, day) => sum + day[key], 0) / counted.length;
@@ -105,43 +102,74 @@ function othersLine(nutrients: readonly Named[]): LocalizedText {
   };
 }
 
+type NoticeText = {
+  readonly name: LocalizedText;
+  /** Sources, the best first. */
+  readonly foods: readonly NamedFood[];
+  /** What else helps. */
+  readonly tip?: LocalizedText;
+};
+
 const MICRO_NOTICE_TEXT = Object.freeze({
   vitDUg: {
     name: { ar: 'فيتامين د', en: 'Vitamin D' },
+    foods: [
+      { id: 'sardines-canned-oil', ar: 'سردين', en: 'sardines' },
+      { id: 'salmon-grilled', ar: 'سلمون', en: 'salmon' },
+      { id: 'egg-hard-boiled', ar: 'بيض', en: 'eggs' },
+      { id: 'milk-full-cream', ar: 'لبن مدعّم', en: 'fortified milk' },
+    ],
     tip: {
-      ar: 'شمس ١٠–١٥ دقيقة على الدراعات، سردين أو سلمون، بيض، ولبن مدعّم. لو فضل قليل، تحليل دم بسيط مع دكتور بيوضّح.',
-      en: '10–15 minutes of sun on your arms, sardines or salmon, eggs and fortified milk. If it stays low, a simple blood test with a doctor can tell.',
+      ar: 'شمس ١٠–١٥ دقيقة على الدراعات بتفرق. لو فضل قليل، تحليل دم بسيط مع دكتور بيوضّح.',
+      en: '10–15 minutes of sun on your arms count too. If it stays low, a simple blood test with a doctor can tell.',
     },
   },
   ironMg: {
     name: { ar: 'الحديد', en: 'Iron' },
+    foods: [
+      { id: 'beef-liver-fried', ar: 'كبدة', en: 'liver' },
+      { id: 'beef-boiled', ar: 'لحمة', en: 'red meat' },
+      { id: 'lentils-boiled', ar: 'عدس', en: 'lentils' },
+      { id: 'fava-stewed', ar: 'فول', en: 'ful' },
+    ],
     tip: {
-      ar: 'كبدة، لحمة، عدس وفول مع ليمون أو برتقال (بيساعد على الامتصاص)، وأجّل الشاي لبعد الأكل بساعة.',
-      en: 'Liver, red meat, lentils and ful with lemon or orange (helps absorption); have tea an hour after meals.',
+      ar: 'ليمون أو برتقال معاهم بيساعد على الامتصاص، وأجّل الشاي لبعد الأكل بساعة.',
+      en: 'Lemon or orange with them helps absorption; have tea an hour after meals.',
     },
   },
   calciumMg: {
     name: { ar: 'الكالسيوم', en: 'Calcium' },
-    tip: {
-      ar: 'لبن، زبادي، جبنة، سردين بعضمه، وملوخية أو جرجير.',
-      en: 'Milk, yogurt, cheese, sardines with bones, molokhia or rocket.',
-    },
+    foods: [
+      { id: 'milk-full-cream', ar: 'لبن', en: 'milk' },
+      { id: 'yogurt-full-cream', ar: 'زبادي', en: 'yogurt' },
+      { id: 'cheese-white-full-fat', ar: 'جبنة', en: 'cheese' },
+      { id: 'sardines-canned-oil', ar: 'سردين بعضمه', en: 'sardines with bones' },
+      { id: 'molokhia-boiled', ar: 'ملوخية', en: 'molokhia' },
+      { id: 'arugula', ar: 'جرجير', en: 'rocket' },
+    ],
   },
   zincMg: {
     name: { ar: 'الزنك', en: 'Zinc' },
-    tip: {
-      ar: 'لحمة، كبدة، فراخ، عدس وحمص، ولب أبيض.',
-      en: 'Red meat, liver, chicken, lentils, chickpeas and pumpkin seeds.',
-    },
+    foods: [
+      { id: 'beef-boiled', ar: 'لحمة', en: 'red meat' },
+      { id: 'beef-liver-fried', ar: 'كبدة', en: 'liver' },
+      { id: 'chicken-breast-grilled', ar: 'فراخ', en: 'chicken' },
+      { id: 'lentils-boiled', ar: 'عدس', en: 'lentils' },
+      { id: 'chickpeas-boiled', ar: 'حمص', en: 'chickpeas' },
+      { id: 'pumpkin-seeds-roasted', ar: 'لب أبيض', en: 'pumpkin seeds' },
+    ],
   },
   fiberG: {
     name: { ar: 'الألياف', en: 'Fibre' },
-    tip: {
-      ar: 'فول، عدس، خضار وفاكهة كل يوم، وعيش بلدي أو سن بدل الأبيض.',
-      en: 'Ful, lentils, vegetables and fruit daily, and baladi or wholewheat bread instead of white.',
-    },
+    foods: [
+      { id: 'fava-stewed', ar: 'فول', en: 'ful' },
+      { id: 'lentils-boiled', ar: 'عدس', en: 'lentils' },
+      { id: 'apple', ar: 'فاكهة', en: 'fruit' },
+      { id: 'cucumber', ar: 'خضار', en: 'vegetables' },
+      { id: 'bread-baladi', ar: 'عيش بلدي بدل الأبيض', en: 'baladi bread instead of white' },
+    ],
   },
-} satisfies Record<string, { readonly name: LocalizedText; readonly tip: LocalizedText }>);
+} satisfies Record<string, NoticeText>);
 
 /** Of two that are equally short the first is named. */
 const MICRO_NOTICE_NUTRIENTS = Object.keys(MICRO_NOTICE_TEXT) as Named[];

@@ -1,6 +1,8 @@
 import { arabicDigits, mondayOf, shiftDate } from '@velmo/contracts';
+import { knownIntake } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
+import { type NamedFood, nameableList } from '../nutrition/foods/allowed-foods';
 import { targetsForDay } from '../nutrition/targets/planned-targets';
 import type { LocalTime } from '../progress/physique/physique-notices';
 import { clockOutsideFast, isAhead, todayOf } from './notice-days';
@@ -19,12 +21,14 @@ export function proteinNotice(state: AppState, now: string, at: LocalTime): Trai
   const logged = [1, 2, 3]
     .map((days) => shiftDate(today, -days))
     .map((day) => meals.filter(({ localDay }) => localDay === day))
-    .filter((day) => eaten(day, 'energyKcal') >= LEAST_ENERGY_SHARE * targets.energyKcal)
-    .map((day) => eaten(day, 'proteinG'));
+    .map((day) => day.flatMap(({ components }) => components))
+    .filter((day) => (knownIntake(day, 'energyKcal') ?? 0) >= LEAST_ENERGY_SHARE * targets.energyKcal)
+    .flatMap((day) => knownIntake(day, 'proteinG') ?? []);
   const low = logged.filter((proteinG) => proteinG < LOW_SHARE * targets.proteinG);
   const atUtc = at(today, clockOutsideFast(state, today, '12:30'));
   if (low.length < FEWEST_DAYS || !isAhead(atUtc, now)) return undefined;
   const shortG = Math.round(targets.proteinG - low.reduce((sum, proteinG) => sum + proteinG, 0) / low.length);
+  const easy = nameableList(state, now, PROTEIN_FOODS);
   return {
     id: `nutrition-protein-${mondayOf(today)}`,
     atUtc,
@@ -32,13 +36,18 @@ export function proteinNotice(state: AppState, now: string, at: LocalTime): Trai
     category: 'nutrition',
     title: { ar: 'البروتين ناقص شوية', en: 'Protein has been a bit low' },
     body: {
-      ar: `ناقصك حوالي ${arabicDigits(shortG)} جم بروتين في ${arabicDigits(low.length)} من آخر ٣ أيام. سهلة: بيض، تونة، فول، زبادي، أو فراخ.`,
-      en: `About ${shortG} g short on protein on ${low.length} of the last 3 days. Easy wins: eggs, tuna, ful, yogurt or chicken.`,
+      ar: `ناقصك حوالي ${arabicDigits(shortG)} جم بروتين في ${arabicDigits(low.length)} من آخر ٣ أيام.${easy ? ` سهلة: ${easy.ar}.` : ''}`,
+      en: `About ${shortG} g short on protein on ${low.length} of the last 3 days.${easy ? ` Easy wins: ${easy.en}.` : ''}`,
     },
   };
 }
 
-const eaten = (meals: AppState['meals'], nutrient: 'energyKcal' | 'proteinG'): number =>
-  meals
-    .flatMap(({ components }) => components)
-    .reduce((sum, { nutrientSnapshot }) => sum + (nutrientSnapshot[nutrient] ?? 0), 0);
+const PROTEIN_FOODS: readonly NamedFood[] = [
+  { id: 'egg-hard-boiled', ar: 'بيض', en: 'eggs' },
+  { id: 'tuna-canned-water', ar: 'تونة', en: 'tuna' },
+  { id: 'fava-stewed', ar: 'فول', en: 'ful' },
+  { id: 'yogurt-full-cream', ar: 'زبادي', en: 'yogurt' },
+  { id: 'chicken-breast-grilled', ar: 'فراخ', en: 'chicken' },
+  { id: 'lentils-boiled', ar: 'عدس', en: 'lentils' },
+  { id: 'chickpeas-boiled', ar: 'حمص', en: 'chickpeas' },
+];

@@ -1,4 +1,5 @@
 import { type PainRegion, type ProgramAdjustment, shiftDate } from '@velmo/contracts';
+import { quickAddComponent } from '@velmo/nutrition';
 import { RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
@@ -314,6 +315,11 @@ describe('the log', () => {
     expect(timeOf({ ...hungry, ramadan }, MORNING, 'nutrition')).toBe('today 19:00');
     // A day with one meal in its log says nothing about the others.
     expect(found({ ...hungry, meals: eaten(350) }, MORNING, 'nutrition')?.body.en).toMatch(/^Log your meals/);
+
+    // Calories alone don't say that there was no protein.
+    const components = [quickAddComponent({ kcal: 2300, now: MORNING })];
+    const typed = eaten(1).map((meal) => ({ ...meal, components }));
+    expect(found({ ...hungry, meals: typed }, MORNING, 'nutrition')?.body.en ?? '').not.toContain('protein');
   });
 });
 

@@ -1,7 +1,9 @@
 import { allergenSchema } from '@velmo/contracts';
 import { expect, it } from 'vitest';
+import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
-import { allowedFoods } from './allowed-foods';
+import { nutritionPrefs } from '../preferences';
+import { allowedFoods, nameableList } from './allowed-foods';
 
 const NOW = '2026-01-01T00:00:00.000Z';
 
@@ -28,4 +30,24 @@ it('suggests nothing in a pregnancy that may harm the child', () => {
   };
   expect(riskyFor('none').length).toBeGreaterThan(5);
   expect(riskyFor('pregnancy')).toEqual([]);
+});
+
+it('names only food that the user may eat', () => {
+  const foods = ['beef-liver-fried', 'egg-hard-boiled', 'tuna-canned-water', 'lentils-boiled'].map((id) => ({
+    ...{ id, ar: id, en: id },
+  }));
+  const namedTo = (changes: Partial<AppState>) =>
+    nameableList({ ...initialState(), ...changes }, NOW, foods)?.en ?? '';
+  const prefs = nutritionPrefs(initialState(), NOW);
+  expect(namedTo({})).toBe('beef-liver-fried, egg-hard-boiled, tuna-canned-water or lentils-boiled');
+  expect(namedTo({ allergies: ['egg', 'fish'] })).toBe('beef-liver-fried or lentils-boiled');
+  expect(namedTo({ nutritionPrefs: { ...prefs, diet: 'vegan' } })).toBe('lentils-boiled');
+  const pregnancy = {
+    sex: 'female',
+    heightCm: 165,
+    birthYear: 1996,
+    context: 'pregnancy',
+    goal: 'maintain',
+  } as const;
+  expect(namedTo({ nutritionBody: { ...pregnancy, targetsMode: 'manual' } })).not.toContain('liver');
 });

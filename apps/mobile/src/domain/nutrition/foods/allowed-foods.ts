@@ -1,5 +1,14 @@
-import { type FoodRecord, foodAllowed } from '@velmo/nutrition';
+import type { LocalizedText } from '@velmo/contracts';
+import {
+  databaseFood,
+  type ExclusionReason,
+  exclusionReason,
+  type FoodRecord,
+  foodAllowed,
+  foodsFor,
+} from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
+import { lifeContext } from '../../body/pregnancy';
 import { nutritionPrefs } from '../preferences';
 import { foodsToSuggest } from './app-foods';
 
@@ -8,18 +17,71 @@ type Eater = Pick<
   'customFoods' | 'nutritionPrefs' | 'nutritionBody' | 'pregnancy' | 'region' | 'allergies'
 >;
 
-let latest: { readonly from: readonly unknown[]; readonly foods: readonly FoodRecord[] } | undefined;
-
 /**
  * The foods that may be suggested to the user: none that may hold what they are allergic to, or that nobody knows
  * enough of. The same list while foods and preferences stay, since judging all of them takes a phone a moment.
  */
-export function allowedFoods(state: Eater, now: string): readonly FoodRecord[] {
-  const all = foodsToSuggest(state);
+export const allowedFoods = foodsWithout(() => true);
+
+/** Those that the user may well have eaten: what is dear, or takes long to cook, is among them. */
+export const eatableFoods = foodsWithout(
+  (reason) => !['powder', 'kitchen', 'time', 'availability', 'budget'].includes(reason),
+);
+
+function foodsWithout(isRuledOut: (reason: ExclusionReason) => boolean) {
+  let latest: { readonly from: readonly unknown[]; readonly foods: readonly FoodRecord[] } | undefined;
+  return (state: Eater, now: string): readonly FoodRecord[] => {
+    const all = foodsToSuggest(state);
+    const prefs = nutritionPrefs(state, now);
+    if (latest?.from[0] !== all || latest.from[1] !== prefs) {
+      const foods = all.filter((food) => {
+        const reason = exclusionReason(food, prefs);
+        return food.meta !== undefined && (reason === null || !isRuledOut(reason));
+      });
+      latest = { from: [all, prefs], foods };
+    }
+    return latest.foods;
+  };
+}
+
+/** A food as a text names it, by the one of the database that stands for it. */
+export type NamedFood = LocalizedText & { readonly id: string };
+
+/** Those foods of a text that may be named to the user. */
+export function nameable<Food extends { readonly id: string }>(
+  state: Eater,
+  now: string,
+  foods: readonly Food[],
+): readonly Food[] {
   const prefs = nutritionPrefs(state, now);
-  if (latest?.from[0] !== all || latest.from[1] !== prefs) {
-    const foods = all.filter((food) => food.meta !== undefined && foodAllowed(food, prefs));
-    latest = { from: [all, prefs], foods };
-  }
-  return latest.foods;
+  const records = foods.flatMap(({ id }) => databaseFood(id) ?? []);
+  const allowed = foodsFor(lifeContext(state), records).filter((food) => foodAllowed(food, prefs));
+  return foods.filter(({ id }) => allowed.some((food) => food.id === id));
+}
+
+const MOST_NAMED = 5;
+
+/** "eggs, tuna or ful", of what may be named, the first ones. Undefined where nothing may. */
+export function nameableList(
+  state: Eater,
+  now: string,
+  foods: readonly NamedFood[],
+): LocalizedText | undefined {
+  const named = nameable(state, now, foods).slice(0, MOST_NAMED);
+  const list = (names: readonly string[], comma: string, or: string) =>
+    names.length < 2 ? names.join('') : `${names.slice(0, -1).join(comma)} ${or} ${names.at(-1)}`;
+  return named.length === 0
+    ? undefined
+    : {
+        ar: list(
+          named.map(({ ar }) => ar),
+          '، ',
+          'أو',
+        ),
+        en: list(
+          named.map(({ en }) => en),
+          ', ',
+          'or',
+        ),
+      };
 }

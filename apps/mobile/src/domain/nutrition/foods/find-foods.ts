@@ -82,9 +82,9 @@ export function usualFoodsAt(
 
 /** What people around the user eat at this meal, without what is `shown` already. */
 export const popularFoodsAt = (
-  state: Pick<AppState, 'customFoods'>,
+  allowed: readonly FoodRecord[],
   { country, cuisines }: Pick<NutritionPreferences, 'country' | 'cuisines'>,
   slot: MealSlot,
   shown: readonly FoodRecord[],
 ): readonly FoodRecord[] =>
-  popularFoods(appFoods(state), { country, cuisines, slot }).filter((food) => !shown.includes(food));
+  popularFoods(allowed, { country, cuisines, slot }).filter((food) => !shown.includes(food));

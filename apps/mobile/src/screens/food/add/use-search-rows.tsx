@@ -1,6 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { type ReactElement, useMemo } from 'react';
 import { useDisplay } from '../../../display/display-context';
+import { eatableFoods } from '../../../domain/nutrition/foods/allowed-foods';
 import { type FoundGroup, popularFoodsAt, usualFoodsAt } from '../../../domain/nutrition/foods/find-foods';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { useAppState } from '../../../store/app-context';
@@ -18,9 +19,13 @@ export function useOfferedRows({ slot }: Pick<LogTarget, 'slot'>): readonly Find
   const meals = useAppState((state) => state.meals);
   const customFoods = useAppState((state) => state.customFoods);
   const prefs = useAppState((state) => nutritionPrefs(state, new Date().toISOString()));
+  const eatable = useAppState((state) => eatableFoods(state, new Date().toISOString()));
   return useMemo(() => {
-    const usual = usualFoodsAt({ meals, customFoods }, slot, new Date().toISOString());
-    const popular = popularFoodsAt({ customFoods }, prefs, slot, usual);
+    // What they made themselves is theirs to judge.
+    const usual = usualFoodsAt({ meals, customFoods }, slot, new Date().toISOString()).filter(
+      (food) => !food.meta || eatable.includes(food),
+    );
+    const popular = popularFoodsAt(eatable, prefs, slot, usual);
     const title = (key: string, ar: string, en: string) => ({
       key,
       view: <SectionTitle size={19} title={text(ar, en)} />,
@@ -38,7 +43,7 @@ export function useOfferedRows({ slot }: Pick<LogTarget, 'slot'>): readonly Find
       { key: 'tip', view: <GradeTip /> },
       ...rows.slice(ROWS_BEFORE_TIP),
     ];
-  }, [meals, customFoods, prefs, slot, text]);
+  }, [meals, customFoods, prefs, slot, text, eatable]);
 }
 
 const ROWS_BEFORE_TIP = 7;

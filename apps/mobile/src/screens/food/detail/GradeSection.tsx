@@ -1,8 +1,8 @@
-import { databaseFoods, type FoodRecord, healthierAlternatives, type LetteredFood } from '@velmo/nutrition';
+import { type FoodRecord, healthierAlternatives, type LetteredFood } from '@velmo/nutrition';
 import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { mayHaveAllergen } from '../../../domain/nutrition/foods/allergens';
+import { allowedFoods } from '../../../domain/nutrition/foods/allowed-foods';
 import { useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
 import { QuietPill } from '../../../ui/controls/QuietPill';
@@ -119,15 +119,14 @@ export function GradeSection({ food, grade, onward }: GradeSectionProps) {
 
 /** Looked for once the page stands: it means grading much of the food database. */
 function useSwaps(food: FoodRecord, letter: string) {
-  const allergies = useAppState((state) => state.allergies);
+  const allowed = useAppState((state) => allowedFoods(state, new Date().toISOString()));
   const isLater = useLater();
   const swaps = useMemo(() => {
     if (!isLater) return undefined;
     const isVegetarian = food.dietaryTags.includes('vegetarian');
-    const exclude = (other: FoodRecord) =>
-      mayHaveAllergen(other, allergies) || (isVegetarian && !other.dietaryTags.includes('vegetarian'));
-    return healthierAlternatives(food, databaseFoods(), { exclude });
-  }, [isLater, food, allergies]);
+    const exclude = ({ dietaryTags }: FoodRecord) => isVegetarian && !dietaryTags.includes('vegetarian');
+    return healthierAlternatives(food, allowed, { exclude });
+  }, [isLater, food, allowed]);
   const count = swaps?.length;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another food with the same grade is another view
   useEffect(() => {

@@ -2,7 +2,6 @@ import { number } from '@velmo/localisation';
 import {
   CUISINE_NAMES,
   EATING_OUT_TIPS,
-  exclusionReason,
   type RestaurantPick,
   restaurantCuisines,
   restaurantPicks,
@@ -10,7 +9,7 @@ import {
 import { useDeferredValue, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { appFoods } from '../../../domain/nutrition/foods/app-foods';
+import { allowedFoods } from '../../../domain/nutrition/foods/allowed-foods';
 import { dayEaten } from '../../../domain/nutrition/planning/eaten-plan-items';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { targetsForDay } from '../../../domain/nutrition/targets/planned-targets';
@@ -45,12 +44,12 @@ export function Restaurant() {
   const { name, text } = useDisplay();
   const filled = useFilledText();
   const { muted, primary } = useTheme();
-  const foods = useAppState(appFoods);
-  const prefs = useAppState((state) => nutritionPrefs(state, new Date().toISOString()));
+  const foods = useAppState((state) => allowedFoods(state, new Date().toISOString()));
+  const country = useAppState((state) => nutritionPrefs(state, new Date().toISOString()).country);
   const left = useLeftToday();
   const cuisines = useMemo(
-    () => restaurantCuisines(foods, prefs.country).slice(0, MOST_CUISINES),
-    [foods, prefs.country],
+    () => restaurantCuisines(foods, country).slice(0, MOST_CUISINES),
+    [foods, country],
   );
   const [cuisine, setCuisine] = useState(cuisines[0]);
   const [typed, setTyped] = useState('');
@@ -62,10 +61,9 @@ export function Restaurant() {
         remainingKcal: left.kcal,
         remainingProteinG: left.proteinG,
         ...(query === '' ? { cuisine } : { query }),
-        exclude: (food) => exclusionReason(food, prefs) !== null,
         limit: MOST_PICKS,
       }),
-    [foods, prefs, left.kcal, left.proteinG, cuisine, query],
+    [foods, left.kcal, left.proteinG, cuisine, query],
   );
   return (
     <Page edges={['bottom', 'left', 'right']} gap={14}>
