@@ -1,6 +1,7 @@
 export type { Achievement } from '../progress/achievements';
 export {
   detectPerformancePlateau,
+  isStuck,
   movedKg,
   type PerformanceAssessment,
   type PerformanceContext,

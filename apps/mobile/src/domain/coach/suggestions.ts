@@ -5,7 +5,7 @@ import { completeNutritionDays } from '../nutrition/reviews/food-days';
 import { fieldsOf, rememberedAnswer, withinTheHour } from '../progress/remembered-answer';
 import { type AdjustedState, proposalFor } from './adjustments/adjustment-inputs';
 import type { RecommendationCard } from './cards/recommendation-card';
-import { deriveRecommendations, type Recommendations } from './cards/recommendations';
+import { deriveRecommendations, logRecommendations, type Recommendations } from './cards/recommendations';
 import { unaskedRecalibration } from './recalibration';
 import { deriveWeeklyReview, type WeeklyReview } from './weekly-review';
 
@@ -48,21 +48,8 @@ export const suggestionsOf = rememberedAnswer(
   FIELDS,
   (state, now): Suggestions => {
     const completeDays = completeNutritionDays(state);
-    const { timezone, sets, sessions, meals, targets, nutritionEnabled, profile, equipment } = state;
-    const question = {
-      now,
-      timezone,
-      sets,
-      sessions,
-      meals,
-      targets,
-      nutritionEnabled,
-      completeNutritionDays: completeDays,
-      profile,
-      equipment,
-    };
-    const { nutritionBody, pregnancy } = state;
-    const review = deriveWeeklyReview({ ...question, nutritionBody, pregnancy });
+    const question = { ...state, now, completeNutritionDays: completeDays };
+    const review = deriveWeeklyReview(question);
     // Whoever is pregnant isn't asked to train more, or harder.
     if (isBodySpared(state)) {
       const all = deriveRecommendations(question);
@@ -78,6 +65,7 @@ export const suggestionsOf = rememberedAnswer(
 /** The cards that the log alone brings: all tabs ask for them, each time that one is opened. */
 export const recommendationCards = rememberedAnswer(
   [
+    'id',
     'timezone',
     'sets',
     'sessions',
@@ -88,12 +76,14 @@ export const recommendationCards = rememberedAnswer(
     'nutritionBody',
     'pregnancy',
     'equipment',
+    'profile',
   ],
   (state, now): readonly RecommendationCard[] => {
-    const { timezone, sets, sessions, meals, targets, nutritionEnabled, equipment } = state;
-    const question = { now, timezone, sets, sessions, meals, targets, nutritionEnabled, equipment };
-    const completeDays = completeNutritionDays(state);
-    const { cards } = deriveRecommendations({ ...question, completeNutritionDays: completeDays });
+    const { cards } = logRecommendations({
+      ...state,
+      now,
+      completeNutritionDays: completeNutritionDays(state),
+    });
     return suited(cards, state);
   },
   withinTheHour,

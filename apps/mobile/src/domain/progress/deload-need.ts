@@ -1,9 +1,8 @@
-import { median } from '@velmo/contracts';
-import { assessDeloadNeed, type DeloadAssessment, resolveTrainingFormula } from '@velmo/training-engine';
+import { assessDeloadNeed, type DeloadAssessment } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { CheckInFeedback } from '../../state/records/check-in-feedback';
 import { isBodySpared, type ToldPregnancy } from '../body/pregnancy';
-import { easySessions, leastReserve } from './easy-sessions';
+import { easySessions } from './easy-sessions';
 
 export type DeloadState = Pick<AppState, 'id' | 'profile' | 'sessions' | 'sets'> & ToldPregnancy;
 
@@ -13,13 +12,7 @@ export function deloadNeed(
   feedback: CheckInFeedback | undefined,
   now: string,
 ): DeloadAssessment {
-  const { id: userId, profile, sessions, sets } = state;
-  // Who has just begun to train harder hasn't rested before.
-  const reserves = sessions.map(leastReserve).filter(Number.isFinite);
-  const usualRir = Math.max(
-    resolveTrainingFormula(profile, now).targetRir,
-    reserves.length > 0 ? median(reserves) : 0,
-  );
+  const { id: userId, profile, sets } = state;
   return assessDeloadNeed({
     profile,
     // Lifts that may stall ask for no lighter week. One that is on can still be ended.
@@ -27,6 +20,6 @@ export function deloadNeed(
     now,
     feedback,
     userId,
-    easySessionIds: easySessions(sessions, usualRir),
+    easySessionIds: easySessions(state, now),
   });
 }
