@@ -65,6 +65,7 @@ export function recalibrationSessions({
         startedAtUtc: startedAt,
         finishedAtUtc: finishWithoutPauses(session),
         plannedSeconds: plan.estimatedSeconds || null,
+        chosenMinutes: plan.durationMinutes,
         plannedExercises: plan.blocks.length,
         completedExercises,
       };

@@ -1,8 +1,11 @@
 import type { ProgramAdjustmentProposal } from '@velmo/contracts';
+import { isStuck } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { isBodySpared, type ToldPregnancy } from '../body/pregnancy';
 import { completeNutritionDays } from '../nutrition/reviews/food-days';
 import { fieldsOf, rememberedAnswer, withinTheHour } from '../progress/remembered-answer';
+import { needsLighterWeek } from '../progress/tiredness';
+import { musclesLackingSets } from '../progress/undertrained';
 import { type AdjustedState, proposalFor } from './adjustments/adjustment-inputs';
 import type { RecommendationCard } from './cards/recommendation-card';
 import { deriveRecommendations, logRecommendations, type Recommendations } from './cards/recommendations';
@@ -100,9 +103,13 @@ function proposalsOf(
   now: string,
 ): ProgramAdjustmentProposal[] {
   const proposals = new Map<string, ProgramAdjustmentProposal>();
+  const isTired = needsLighterWeek(state, now);
+  const lacking = musclesLackingSets(state, now);
   for (const { exerciseId, assessment } of assessments) {
-    if (!ASKS_FOR_CHANGE.includes(assessment.status)) continue;
+    if (!isStuck(assessment.status)) continue;
     const proposal = proposalFor(state, exerciseId, assessment, now);
+    const asksForLess = proposal.kind === 'lighterWeek';
+    if (asksForLess && (!isTired || lacking.some(({ muscle }) => muscle === proposal.muscleId))) continue;
     const subject = proposal.changes
       .map((change) => (change.field === 'weeklyTarget' ? change.muscleId : change.field))
       .join(' ');
@@ -110,5 +117,3 @@ function proposalsOf(
   }
   return [...proposals.values()];
 }
-
-const ASKS_FOR_CHANGE: readonly string[] = ['possiblePerformancePlateau', 'performanceDecline'];

@@ -16,10 +16,10 @@ import {
   weeklyEffortReport,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { freshFeedback } from './check-in';
-import { deloadNeed } from './deload-need';
+import { easySessions } from './easy-sessions';
 import { liftAssessments, liftsThat } from './lift-assessments';
 import { rememberedAnswer, withinTheHour } from './remembered-answer';
+import { deloadNeed } from './tiredness';
 import { musclesLackingSets } from './undertrained';
 
 export type ProgressionReview = {
@@ -69,8 +69,14 @@ const reviewOf = rememberedAnswer(
       ({ exerciseId, assessment }) => [exerciseId, assessment.status] as const,
     );
     return {
-      deload: deloadNeed(state, freshFeedback(state, now), now),
-      effort: weeklyEffortReport({ events, userId, now, deloadWeek: profile.deloadWeek }),
+      deload: deloadNeed(state, now),
+      effort: weeklyEffortReport({
+        events,
+        userId,
+        now,
+        deloadWeek: profile.deloadWeek,
+        easySessionIds: easySessions(state, now),
+      }),
       tracks: progressionTracks({ events, userId, now, lifts: new Map(lifts) }),
       learned: learnedPreferences(state, now),
     };

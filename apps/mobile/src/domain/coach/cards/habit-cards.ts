@@ -1,5 +1,5 @@
 import { MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
-import { countedText, resolveTrainingFormula } from '@velmo/training-engine';
+import { countedText, holidaysSince, resolveTrainingFormula } from '@velmo/training-engine';
 import { finishedSessions, liftAssessments, liftsThat } from '../../progress/lift-assessments';
 import { blockPlanDraft } from '../block-plan';
 import { filledText } from '../filled-text';
@@ -19,8 +19,11 @@ export function fewerWorkoutsCard(
   day: string,
 ): RecommendationCard | undefined {
   const recentMs = Date.parse(now) - RECENT_DAYS * MS_PER_DAY;
-  const finishedAfter = (ms: number) =>
-    finishedSessions(sessions, now).filter(({ finishedAt }) => Date.parse(finishedAt ?? '') > ms).length;
+  const finished = finishedSessions(sessions, now)
+    .map(({ finishedAt }) => Date.parse(finishedAt ?? ''))
+    .sort((a, b) => a - b);
+  if (holidaysSince(recentMs, finished, Date.parse(now)).length > 0) return undefined;
+  const finishedAfter = (ms: number) => finished.filter((finishedMs) => finishedMs > ms).length;
   const recent = finishedAfter(recentMs);
   const earlier = finishedAfter(recentMs - EARLIER_DAYS * MS_PER_DAY) - recent;
   const hasDropped = earlier >= FEWEST_EARLIER && recent / RECENT_DAYS < (0.5 * earlier) / EARLIER_DAYS;

@@ -193,12 +193,14 @@ it('says when a focus ends, by the clocks of the user', () => {
 });
 
 it('offers shorter workouts when they get fewer', () => {
-  const earlier = [40, 37, 34, 31, 28, 25, 22, 19];
-  expect(kindsOf(history(workouts([...earlier, 3], []), { durationMinutes: 45 }))).toEqual([
+  const earlier = [40, 37, 34, 31, 28, 25, 22, 17];
+  expect(kindsOf(history(workouts([...earlier, 8], []), { durationMinutes: 45 }))).toEqual([
     'consistency-drop',
   ]);
-  expect(history(workouts([...earlier, 3], []), { durationMinutes: 30 })).toEqual([]);
-  expect(history(workouts([...earlier, 5, 3], []), { durationMinutes: 45 })).toEqual([]);
+  expect(history(workouts([...earlier, 8], []), { durationMinutes: 30 })).toEqual([]);
+  expect(history(workouts([...earlier, 8, 3], []), { durationMinutes: 45 })).toEqual([]);
+  const afterHoliday = workouts([...earlier, 3], []);
+  expect(history(afterHoliday, { durationMinutes: 45 })).toEqual([]);
 });
 
 it('advises some reserve when most sets end in failure', () => {
