@@ -85,9 +85,13 @@ describe('who was told already', () => {
       .filter(({ atUtc }) => wall(Date.parse(atUtc), 'Africa/Cairo').day === day)
       .map(({ id }) => kindOf(id));
 
-  it('isn’t called back on the evening of a planned workout, nor sent to rest and to train at once', () => {
+  it('isn’t called back on the evening of a planned workout, nor on a day of rest', () => {
     expect(kindsOn(lifeOf([{ daysAgo: 3 }]), MORNING, TODAY)).toEqual(['workout-day', 'nutrition']);
-    expect(kindsOn(lifeOf([{ daysAgo: 2 }]), EVENING, '2026-03-05')).toEqual(['return']);
+    expect(kindsOn(lifeOf([{ daysAgo: 2 }]), EVENING, '2026-03-05')).toEqual([]);
+    const onTuesdays = lifeOf([{ daysAgo: 8 }], {}, [2]);
+    expect(deriveTrainingNotices(onTuesdays, MORNING).find(({ id }) => id === 'return-14')?.atUtc).toBe(
+      at('18:00', '2026-03-10'),
+    );
   });
 
   it('hears of one rest day after a workout, and of none missed before the next is planned', () => {
