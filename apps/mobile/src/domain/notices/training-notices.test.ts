@@ -1,4 +1,5 @@
 import { type PainRegion, type ProgramAdjustment, shiftDate } from '@velmo/contracts';
+import { MUSCLES } from '@velmo/exercise-catalog';
 import { quickAddComponent } from '@velmo/nutrition';
 import { RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
@@ -290,7 +291,7 @@ describe('the log', () => {
   });
 
   it('misses a muscle that was left out, unless it was to heal', () => {
-    const life = regular();
+    const life = lifeOf([2, 5, 9, 11, 16, 19].map((daysAgo) => ({ daysAgo })));
     const occurredAtUtc = at('18:00', shiftDate(TODAY, -12));
     const squat = sampleSet(90, 90, {
       ...{ userId: life.id, exerciseId: 'barbell_squat' },
@@ -301,7 +302,9 @@ describe('the log', () => {
         ...{ id: 'injury', kind: 'injury', muscles: [], exerciseIds: [], regions: [...regions] },
         ...{ startsAtUtc: at('08:00', shiftDate(TODAY, -11)), endsAtUtc: at('08:00'), source: 'user' },
       };
-      const profile = { ...life.profile, programAdjustments: [injury] };
+      const noTargets = Object.fromEntries(MUSCLES.map(({ id }) => [id, 0]));
+      const weeklyTargets = { ...noTargets, chest: 6, quadriceps: 6 };
+      const profile = { ...life.profile, weeklyTargets, programAdjustments: [injury] };
       const state = { ...life, profile, sets: [squat, ...since] };
       return muscleGapNotice(state, MORNING, (day, clock) => at(clock, day))?.id;
     };
