@@ -178,14 +178,26 @@ function worseOf(one: Trend, other: Trend): Trend {
   return (statuses || within) < 0 ? other : one;
 }
 
-function trendOf(sets: readonly SetEvent[], { sincePause, easySessionIds }: PerformanceContext): Trend {
-  const all = markSessions(sets, easySessionIds);
+function trendOf(sets: readonly SetEvent[], context: PerformanceContext): Trend {
+  const all = markSessions(sets, context.easySessionIds);
+  const trend = trendAfter(all, context);
+  // Who read this morning that a lift rises isn't told tonight that it stands still: that takes one session more.
+  const hasJustTurned = isStuck(trend.status) && trendAfter(all.slice(0, -1), context).status === 'improving';
+  return hasJustTurned ? { ...trend, ...UNTOLD } : trend;
+}
+
+const UNTOLD = {
+  status: 'insufficientEvidence',
+  reason: 'NOT_ENOUGH_COMPARABLE_DATA',
+  change: null,
+} as const;
+
+function trendAfter(all: readonly SessionMarker[], { sincePause }: PerformanceContext): Trend {
   const marked = all.filter(({ isEasy, markerKg }) => !isEasy && markerKg > 0);
   const sessions = sincePause ? sinceLastPause(marked) : marked;
   const spanDays = daysBetween(sessions[0], sessions.at(-1));
   if (sessions.length < FEWEST_SESSIONS || spanDays < SHORTEST_SPAN_DAYS) {
-    const reason = 'NOT_ENOUGH_COMPARABLE_DATA';
-    return { status: 'insufficientEvidence', reason, sessions, spanDays, change: null };
+    return { ...UNTOLD, sessions, spanDays };
   }
   const change = changeOf(sessions.map(({ markerKg }) => markerKg));
   const [status, reason] = judge(hasNewBest(all) ? Number.POSITIVE_INFINITY : change);
