@@ -36,6 +36,8 @@ describe('the trend of an exercise', () => {
     expect(status(100, 100, 100, 101, 100)).toBe('improving');
     expect(status(100, 104, 100, 90, 90, 105, 90)).toBe('improving');
     expect(status(100, 100, 101, 100, 100)).toBe('possiblePerformancePlateau');
+    const often = Array.from({ length: 15 }, (_, place) => set(3 * place, place === 11 ? 101 : 100));
+    expect(plateauOf(often).status).toBe('improving');
     // Between the two nothing is told for a session.
     expect(status(100, 100, 100, 100, 101, 100, 100)).toBe('insufficientEvidence');
     expect(status(100, 100, 100, 100, 101, 100, 100, 100)).toBe('possiblePerformancePlateau');

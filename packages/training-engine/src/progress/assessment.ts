@@ -19,7 +19,8 @@ const FEWEST_REPS = 3;
 const MOST_REPS = PRESCRIPTION_LIMITS.maximumReps;
 const SHORTEST_SPAN_DAYS = 28;
 const PAUSE_DAYS = 14;
-/** What was new in so many sessions still is. */
+/** So long a record is new, and at least for the session after it. */
+export const NEW_BEST_DAYS = 14;
 const LATEST_SESSIONS = 2;
 const LEAST_GAIN_KG = 0.01;
 /** Up to a fiftieth, either way, is no change; the last bits of a number don't make it one. */
@@ -206,10 +207,12 @@ function trendAfter(all: readonly SessionMarker[], { sincePause }: PerformanceCo
 
 /** Nobody who has just bettered a lift is told that it stands still. */
 function hasNewBest(sessions: readonly SessionMarker[]): boolean {
+  const recentMs = (sessions.at(-1)?.atMs ?? 0) - NEW_BEST_DAYS * DAY_MS;
+  const recent = sessions.filter(({ atMs }) => atMs > recentMs).length;
+  const place = sessions.length - Math.max(LATEST_SESSIONS, recent);
   const isNewIn = (key: 'markerKg' | 'recordKg') => {
     const bestOf = (some: readonly SessionMarker[]) => Math.max(...some.map((session) => session[key]));
-    const [earlier, latest] = [sessions.slice(0, -LATEST_SESSIONS), sessions.slice(-LATEST_SESSIONS)];
-    return bestOf(latest) > bestOf(earlier) + LEAST_GAIN_KG;
+    return bestOf(sessions.slice(place)) > bestOf(sessions.slice(0, place)) + LEAST_GAIN_KG;
   };
   return isNewIn('recordKg') || isNewIn('markerKg');
 }
