@@ -62,8 +62,7 @@ export function useFinish(
     const isFirstFinish = !isSeen(FIRST_FINISH);
     if (isFirstFinish) isSaved(markSeen(FIRST_FINISH));
     setIsFirst(isFirstFinish);
-    if (hasSetsLeft) setQuestion('unfinished');
-    else save();
+    return hasSetsLeft ? setQuestion('unfinished') : save();
   };
   // It stays the same, so that what holds its button isn't drawn anew.
   const latest = useRef(ask);
