@@ -195,7 +195,7 @@ it('loses nothing when a change is saved while damaged pages are being mended', 
   damagePages(FILE, isOfSets(ROWS), [0.25, 0.75]);
   damagePages(FILE, (page) => page[0] === ROWS && page.includes('{"events":[]}'), [0]);
   const { script } = database;
-  const change = (allergy: string) => store.update((before) => ({ ...before, allergies: [allergy] }));
+  const change = (allergy: 'milk' | 'egg') => store.update((before) => ({ ...before, allergies: [allergy] }));
   let saved: Promise<void> | undefined;
   vi.spyOn(database, 'script').mockImplementation((sql) => {
     if (sql === 'VACUUM') saved = change('milk');
