@@ -21,7 +21,7 @@ const MOST_RANKED = 5;
 /** The known wishes that a folded message may speak of, the likeliest first, told by its likeness to examples. */
 export const rankedWishes = remembering((folded): readonly Scored[] => {
   learned ??= unpack(LEARNED);
-  const { wishes } = learned;
+  const { names } = learned;
   const scores = scoresOf(weighed(piecesOf(folded), learned.rarityOf), learned);
   const best: number[] = [];
   scores.forEach((score, wish) => {
@@ -30,7 +30,7 @@ export const rankedWishes = remembering((folded): readonly Scored[] => {
     else if (best.length < MOST_RANKED) best.push(wish);
     if (best.length > MOST_RANKED) best.pop();
   });
-  return best.map((wish) => ({ wish: wishes[wish] ?? '', score: scores[wish] ?? 0 }));
+  return best.map((wish) => ({ wish: names[wish] ?? '', score: scores[wish] ?? 0 }));
 });
 
 /** Which of the known wishes a folded message speaks of. */
