@@ -35,10 +35,14 @@ export const readGoal: Reader = (message) => {
   }).sort((a, b) => a.before.length - b.before.length);
   const wanted = named.find(({ before }) => !GIVEN_UP.test(before)) ?? named[0];
   if (!wanted || !says(text, PREFERENCE_WORDS)) return undefined;
-  const { ar, en } = GOAL_NAMES[wanted.goal];
+  return goalBecomes(wanted.goal);
+};
+
+export function goalBecomes(goal: Goal): Finding {
+  const { ar, en } = GOAL_NAMES[goal];
   return {
-    hints: { goalEmphasis: wanted.goal },
-    patch: { goal: wanted.goal satisfies TrainingProfile['goal'] },
+    hints: { goalEmphasis: goal },
+    patch: { goal: goal satisfies TrainingProfile['goal'] },
     lines: [
       {
         ar: `هنخلي هدفك ${ar}: نطاق العدّات والراحة هيتغيروا بعد موافقتك.`,
@@ -46,7 +50,7 @@ export const readGoal: Reader = (message) => {
       },
     ],
   };
-};
+}
 
 /** "Full body, 3 days": for today alone it is read at the very end. */
 export const readSplit: Reader = ({ wishes: text, day }) => {
