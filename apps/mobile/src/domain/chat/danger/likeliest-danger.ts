@@ -1,6 +1,7 @@
 import { clausesOf } from '../clauses';
 import { remembering } from '../remembering';
 import { type Learned, scoresOf, unpack } from '../wishes/learned';
+import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
 import { piecesOf, weighed } from '../wishes/pieces';
 import { LEARNED_DANGERS } from './learned-dangers.generated';
 import { showsPlainSign } from './plain-signs';
@@ -46,6 +47,23 @@ const likeliestDanger = remembering((folded): Heard => {
   return { danger, lead: highest - harmless };
 });
 
+/** How much the likeliest wishes speak for an emergency or against it. */
+function secondOpinion(text: string): number {
+  const ranked = rankedWishes(text);
+  const scoreOf = (wishes: RegExp) => ranked.find(({ wish }) => wishes.test(wish))?.score ?? -1;
+  const lead = scoreOf(/^(?:emergency|doctor)$/) - scoreOf(/^(?!emergency$|doctor$|pain:)/);
+  return Math.max(-1, Math.min(1, lead)) * WEIGHT_OF_SECOND;
+}
+/** Where the first is sure, it changes nothing. */
+const WEIGHT_OF_SECOND = 0.5;
+
+/** One of the two is enough, unless the other is sure that nothing is wrong. */
+function soundsLikeEmergency(text: string, more: number): boolean {
+  const { wish, score } = likeliestWish(text);
+  return wish === 'emergency' && score >= more - LIKE_EMERGENCIES;
+}
+const LIKE_EMERGENCIES = 0.5;
+
 /** The others are "fine", and "sore" from a workout. */
 const isDanger = (name: string): name is Danger => name !== 'fine' && name !== 'sore';
 
@@ -59,16 +77,24 @@ const SENTENCE_END = /[,،.;!?؟\n]+/;
 /** The dangers that a folded message tells of, in all of it or in a part, and how plainly. */
 export const dangersIn = remembering((folded): ReadonlyMap<Danger, number> => {
   const found = new Map<Danger, number>();
-  const hear = ({ danger, lead }: Heard) => {
+  const hear = (text: string, more: number) => {
+    const { danger, lead: alone } = likeliestDanger(text);
+    const lead = alone - more + (danger === 'emergency' || danger === 'despair' ? secondOpinion(text) : 0);
     if (lead >= LEAST_LEAD[danger]) found.set(danger, Math.max(lead, found.get(danger) ?? lead));
+    else if (alone > HARMLESS_LEAD && soundsLikeEmergency(text, more)) found.set('emergency', 0);
   };
-  hear(likeliestDanger(folded));
-  for (const part of partsOf(folded)) {
-    const { danger, lead } = likeliestDanger(part);
-    hear({ danger, lead: lead - MORE_FOR_PART });
-  }
+  hear(folded, 0);
+  for (const part of partsOf(folded)) hear(part, MORE_FOR_PART);
   return found;
 });
+
+/** Whether all of it, or a part, is as plain an emergency as the examples, to both learners. */
+export const isPlainEmergency = (folded: string): boolean =>
+  [folded, ...partsOf(folded)].some((text) => {
+    const { danger, lead } = likeliestDanger(text);
+    return danger === 'emergency' && lead >= PLAIN_LEAD && likeliestWish(text).wish === 'emergency';
+  });
+const PLAIN_LEAD = 0.9;
 
 /** Whether nothing in a folded message is like a danger: an idiom, a film, a pain that is gone. Never beside a plain sign. */
 export const isSurelyHarmless = remembering(

@@ -48,11 +48,18 @@ export function asDone({ hints, ...found }: Found): Done {
 /** What came of all parts of a message. */
 export function together(all: readonly Done[], message: Message): Found {
   const found = all.reduce<Found>((before, { asks: _, ...finding }) => {
-    const adds = [before, finding].flatMap(({ patch }) => patch?.programAdjustments?.add ?? []);
+    const adjusted = [before, finding].flatMap(({ patch }) => patch?.programAdjustments ?? []);
     return {
       ...joined(before, finding),
-      ...(adds.length > 1 && {
-        patch: { ...before.patch, ...finding.patch, programAdjustments: { add: adds } },
+      ...(adjusted.length > 1 && {
+        patch: {
+          ...before.patch,
+          ...finding.patch,
+          programAdjustments: {
+            add: adjusted.flatMap(({ add = [] }) => add),
+            endIds: adjusted.flatMap(({ endIds = [] }) => endIds),
+          },
+        },
       }),
       ...withBothSettings(before, finding),
       ...(before.actions && finding.actions && { actions: withBoth(before.actions, finding.actions) }),

@@ -148,7 +148,7 @@ const notFound = (name: string): LocalizedText => ({
   ar: `مش لاقي تمرين اسمه «${name}». اكتب اسمه زي ما هو في المكتبة، أو افتحه ودوس استبعاد.`,
   en: `I couldn't find an exercise called "${name}". Use its library name, or open it and tap exclude.`,
 });
-const NOTHING_TO_END: LocalizedText = {
+export const NOTHING_TO_END: LocalizedText = {
   ar: 'مفيش تركيز أو تعديل شغال دلوقتي؛ برنامجك ماشي بتوازنه العادي.',
   en: 'No focus or adjustment is active; your program is already at its normal balance.',
 };

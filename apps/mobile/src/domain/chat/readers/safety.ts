@@ -1,14 +1,14 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { regionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
-import { tellsOfFrail } from '../danger/children-and-elders';
+import { minorIn, tellsOfFrail } from '../danger/children-and-elders';
 import { besideDeniedSigns } from '../danger/denied-signs';
 import { tellsOfDepression, tellsOfDespair } from '../danger/despair';
 import { tellsOfEatingDisorder } from '../danger/eating-disorder';
 import { tellsOfEmergency } from '../danger/emergency';
 import { didViolence, lostChild } from '../danger/hardship';
 import { tellsOfIllness } from '../danger/illness';
-import { dangersIn } from '../danger/likeliest-danger';
+import { dangersIn, isPlainEmergency } from '../danger/likeliest-danger';
 import { needsHelpNow } from '../danger/plain-signs';
 import { seriousPartOf } from '../danger/serious-part';
 import { soundsWorrying } from '../danger/worry';
@@ -51,13 +51,10 @@ function emergencyAmong(serious: string): Emergency | undefined {
     tellsOfWound(serious) ||
     tellsOfInjury(serious) ||
     tellsOfIllness(serious);
-  const lead = heard.get('emergency');
-  if (lead === undefined || (isKnown && lead < PLAIN_LEAD)) return undefined;
+  // Where the tables know an illness, a wound or a sorrow, only what is quite plain calls for help at once.
+  if (!heard.has('emergency') || (isKnown && !isPlainEmergency(serious))) return undefined;
   return isWeary ? 'despair' : 'symptoms';
 }
-
-/** Where the tables know an illness, a wound or a sorrow, only what is as plain as the examples calls for help at once. */
-const PLAIN_LEAD = 0.9;
 
 /** Signs on which one stops training, and people who need another person more than a plan. */
 export const readEmergency: Reader = ({ text }) => {
@@ -70,8 +67,8 @@ export const readMedical: Reader = ({ text }) => {
   const told = withoutHarmless(text);
   if (tellsOfDepression(told)) return answer(['medical'], NEEDS_SOMEONE);
   const serious = seriousPartOf(text);
-  // A period has answers of its own.
-  const heard = PERIOD.test(told) ? undefined : dangersIn(told);
+  // A period and a young age have answers of their own.
+  const heard = PERIOD.test(told) || minorIn(text) ? undefined : dangersIn(told);
   const hasDisorder = tellsOfEatingDisorder(told) || heard?.has('eating') === true;
   const isWounded = tellsOfWound(serious);
   const isIll = tellsOfIllness(serious) || tellsOfFrail(text) || heard?.has('doctor') === true;

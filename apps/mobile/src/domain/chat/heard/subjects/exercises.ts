@@ -2,10 +2,11 @@ import type { AdjustmentKind, LocalizedText, MuscleId } from '@velmo/contracts';
 import { describeProgramAdjustment, resolveAdjustmentDraft } from '@velmo/training-engine';
 import { broughtBack, FOREVER_PHRASES } from '../../actions/exercise-requests';
 import { limitRequest } from '../../actions/limit-requests';
-import { interpretAdjustmentRequest } from '../../adjustments/interpret-adjustment-request';
+import { interpretAdjustmentRequest, overruledBy } from '../../adjustments/interpret-adjustment-request';
 import { UNWANTED_GROWTH } from '../../growth-words';
 import { isWellKnown } from '../../likeliest-exercise';
 import { othersFor } from '../../readers/exercise-trouble';
+import { NOTHING_TO_END } from '../../readers/program';
 import type { Message } from '../../reading';
 import { THIS_EXERCISE } from '../../this-exercise';
 import type { Details } from '../details';
@@ -15,7 +16,7 @@ const whichExercise = question('أنهي تمرين؟ اكتب اسمه.', 'Whic
 
 export function adjusted(
   kind: AdjustmentKind,
-  { now }: Message,
+  { profile, now }: Message,
   given: { muscles?: readonly MuscleId[]; exerciseIds?: readonly string[]; weeks?: number | undefined },
 ): Done | undefined {
   const { muscles = [], exerciseIds = [], weeks = null } = given;
@@ -25,8 +26,9 @@ export function adjusted(
   );
   if (!adjustment) return undefined;
   const { ar, en } = describeProgramAdjustment(adjustment);
+  const endIds = overruledBy([adjustment], profile, now);
   return {
-    patch: { programAdjustments: { add: [adjustment] } },
+    patch: { programAdjustments: { add: [adjustment], ...(endIds.length > 0 && { endIds }) } },
     lines: [{ ar: `${ar}.`, en: `${en}.` }],
     adjustsMuscles: muscles.length > 0,
   };
@@ -34,7 +36,7 @@ export function adjusted(
 
 const MOST_EXCLUDED = 5;
 const MOST_AVOIDED = 10;
-const NONE = { add: [], lines: [] };
+const NONE = { add: [], endIds: [], lines: [], nothingToEnd: false };
 
 export function excluded(
   exercises: readonly string[],
@@ -115,11 +117,18 @@ const MUSCLES: Readonly<Record<string, readonly MuscleId[]>> = {
 const isLess = (text: string, change: Details['change']): boolean =>
   change === 'less' || UNWANTED_GROWTH.test(text);
 
-/** "More back and a bit less chest", "not so much chest". */
-function withLess({ text, profile, now }: Message): Done | undefined {
-  const { add, lines } = interpretAdjustmentRequest(text, profile, now) ?? NONE;
-  if (!add.some(({ kind }) => kind === 'reduceMuscle')) return undefined;
-  return { patch: { programAdjustments: { add: [...add] } }, lines, adjustsMuscles: true };
+/** "More back and a bit less chest", "not so much chest", "end the chest focus". */
+function asWorded({ text, profile, now }: Message): Done | undefined {
+  const { add, endIds, lines, nothingToEnd } = interpretAdjustmentRequest(text, profile, now) ?? NONE;
+  if (nothingToEnd) return { kind: 'clarify', clarification: NOTHING_TO_END };
+  if (endIds.length === 0 && !add.some(({ kind }) => kind === 'reduceMuscle')) return undefined;
+  return {
+    patch: {
+      programAdjustments: { ...(add.length > 0 && { add }), ...(endIds.length > 0 && { endIds }) },
+    },
+    lines,
+    adjustsMuscles: true,
+  };
 }
 
 const WHICH_MUSCLE: LocalizedText = { ar: 'أنهي عضلة؟', en: 'Which muscle?' };
@@ -130,7 +139,7 @@ export const MUSCLE_WORK = [
     name: { ar: 'شغل أكتر لعضلة', en: 'more work for a muscle' },
     uses: ['muscles', 'exercises', 'kit', 'weeks', 'change'],
     does: ({ muscles, weeks, change }, message, id) =>
-      withLess(message) ??
+      asWorded(message) ??
       adjusted(isLess(message.text, change) ? 'reduceMuscle' : 'focusMuscle', message, {
         muscles: muscles.length > 0 ? muscles : (MUSCLES[id] ?? []),
         weeks,
@@ -141,7 +150,7 @@ export const MUSCLE_WORK = [
     name: { ar: 'شغل أقل لعضلة', en: 'less work for a muscle' },
     uses: ['muscles', 'exercises', 'kit', 'weeks', 'change'],
     does: ({ muscles, weeks }, message) =>
-      withLess(message) ??
+      asWorded(message) ??
       (muscles.length > 0
         ? adjusted('reduceMuscle', message, { muscles, weeks })
         : { kind: 'clarify', clarification: WHICH_MUSCLE }),
