@@ -19,7 +19,9 @@ const unseen = readFileSync(join(import.meta.dirname, '../../../../data/unseen-w
 const DATA = join(import.meta.dirname, '../../../../data');
 const examplesIn = (subject: string): string[] =>
   readdirSync(join(DATA, subject)).flatMap((file) =>
-    readFileSync(join(DATA, subject, file), 'utf8').trimEnd().split('\n'),
+    readFileSync(join(DATA, subject, file), 'utf8')
+      .trimEnd()
+      .split('\n'),
   );
 const FEWEST_EXAMPLES = 50;
 
@@ -33,7 +35,10 @@ it('learns no wish that is only a slip in the examples', () => {
 });
 
 it('learns none of the messages that it is measured with', () => {
-  const bare = (typed: string) => foldMessage(typed).replace(/[^\p{L}\p{N} ]/gu, '').trim();
+  const bare = (typed: string) =>
+    foldMessage(typed)
+      .replace(/[^\p{L}\p{N} ]/gu, '')
+      .trim();
   const measured = [...unseen.map(({ typed }) => typed), ...Object.values(TYPED_MESSAGES).flat()];
   // One or two words are the same from everybody.
   const isLong = (text: string) => text.split(' ').length > 2;
