@@ -1,6 +1,7 @@
 import type { MuscleId, TrainingProfile } from '@velmo/contracts';
 import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
 import {
+  type CareStage,
   estimateBlockSeconds,
   HOLD_CAP_SECONDS,
   HOLD_EXERCISE_IDS,
@@ -9,6 +10,7 @@ import {
   olderAdult,
   type ReasonToken,
   setsOfExercise,
+  stageOfWorkedArea,
   type Tempo,
   tempoFor,
   volumeTier,
@@ -77,7 +79,8 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
   const isSore = need.state === 'sore';
   // A tired user does fewer exercises, not one set of each.
   const sets = Math.max(Math.min(FEWEST_SETS, usual.sets), usual.sets - demand.fewerSets);
-  const rir = isBigLift(exercise) ? demand.heavyRir : demand.rir;
+  const careRir = careRirOf(exercise, today);
+  const rir = Math.max(isBigLift(exercise) ? demand.heavyRir : demand.rir, careRir);
   const hold = holdOf(exercise, today, demand);
   const older = olderAdult(today.profile, today.now);
   const repDay = repDayOf(exercise, today, demand);
@@ -94,10 +97,25 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
       ...need.reasons,
       ...(repDay ? [{ code: REP_DAY_CODES[repDay] }] : []),
       ...(hold?.reasons ?? []),
+      ...(careRir > 0 ? [{ code: 'CARE_AREA_WORKS_EASY', args: { rir } }] : []),
       ...(isSore ? [{ code: 'MODERATE_SORENESS_REDUCED_DEMAND' }] : []),
       ...(need.state === 'taxed' ? [{ code: 'RECENTLY_TAXED_REDUCED_DOSE' }] : []),
     ],
   };
+}
+
+/** Reps in reserve for what puts a sore area to work, until it is strong. */
+const CARE_RIR: Readonly<Record<CareStage, number>> = { 1: 4, 2: 3, 3: 0 };
+const FEWEST_REPS_IN_CARE: Readonly<Record<CareStage, number>> = { 1: 12, 2: 8, 3: 0 };
+const EXTRA_REPS_IN_CARE = 4;
+
+const careRirOf = (exercise: ExerciseRecord, { profile }: Today): number =>
+  CARE_RIR[stageOfWorkedArea(exercise, profile) ?? 3];
+
+/** More reps make the load a light one. */
+function inCare([low, high]: readonly [number, number], stage: CareStage): [number, number] {
+  const fewest = Math.max(low, FEWEST_REPS_IN_CARE[stage]);
+  return [fewest, fewest > low ? Math.max(high, fewest + EXTRA_REPS_IN_CARE) : high];
 }
 
 const REP_DAY_CODES: Readonly<Record<RepDay, string>> = {
@@ -180,6 +198,7 @@ function repRangeOf(
   // Heavy fives are for squats, deadlifts and presses with a bar; small muscles, dumbbells and a bent back only get sore.
   const isForTheBar =
     isBigLift(exercise) && loadSemantics === 'barTotal' && !BENT_OVER_FAMILIES.includes(progressionFamily);
-  if (isChosen || isForTheBar || usual[0] >= LIGHTER_REPS[0]) return [...usual];
-  return isBigLift(exercise) ? LIGHTER_REPS : ACCESSORY_REPS;
+  const isAsUsual = isChosen || isForTheBar || usual[0] >= LIGHTER_REPS[0];
+  const range = isAsUsual ? usual : isBigLift(exercise) ? LIGHTER_REPS : ACCESSORY_REPS;
+  return inCare(range, stageOfWorkedArea(exercise, profile) ?? 3);
 }

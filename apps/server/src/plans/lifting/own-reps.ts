@@ -13,7 +13,7 @@ const BREAK_DAYS = 21;
 /** Nothing can be added to one's own body: more reps once every set reached the top, and then a harder exercise. */
 export function ownReps(
   exercise: ExerciseRecord,
-  { repRange }: Dose,
+  { repRange, targetRir }: Dose,
   today: Today,
   demand: Demand,
 ): { readonly repRange: [number, number]; readonly reason?: ReasonToken } {
@@ -27,7 +27,7 @@ export function ownReps(
   const isFull = fewestReps >= repRange[1];
   const range = isFull ? ([Math.min(repRange[1], MOST_REPS - EXTRA_REPS), MOST_REPS] as const) : repRange;
   return {
-    repRange: oneMoreRep(range, { fewestReps, atMs, rir: fewestLeft(last.map(setRir)) }, demand),
+    repRange: oneMoreRep(range, { fewestReps, atMs, rir: fewestLeft(last.map(setRir)) }, targetRir, demand),
     reason: fewestReps < MOST_REPS ? reason : { code: 'TRY_HARDER_VARIATION' },
   };
 }

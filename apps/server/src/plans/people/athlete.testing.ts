@@ -17,6 +17,7 @@ import {
 import {
   autoregulateNextSet,
   createSetEvent,
+  loadClassOf,
   loadStepAtKg,
   loadToKg,
   type PlanBlock,
@@ -47,6 +48,8 @@ export type Athlete = {
   readonly unit?: 'kg' | 'lb';
   /** The only dumbbells that they have. */
   readonly dumbbellsKg?: readonly number[];
+  /** The only kettlebells. */
+  readonly kettlebellsKg?: readonly number[];
   /** The step of each calisthenics ladder on which they can just begin, and how many steps a week brings. */
   readonly ladders?: {
     readonly steps: Readonly<Partial<Record<CalisthenicsLadderId, number>>>;
@@ -179,7 +182,7 @@ function effortOf(
 ) {
   const isLoaded = takesExternalLoad(exercise) && exercise.loadSemantics !== 'band';
   const ownLoadKg = () => firstLoadKg(exercise, high + rir, athlete, form, equipment);
-  const load = isLoaded ? loadAtHand(loadKg ?? ownLoadKg(), exercise, athlete) : null;
+  const load = isLoaded ? loadAtHand(loadKg ?? ownLoadKg(), exercise, athlete, equipment) : null;
   const possible = onLadder ?? Math.floor(mostReps(exercise, load && loadToKg(load), athlete, form));
   const wished = athlete.ticks ? low : clamp(possible - rir, low, high);
   const reps = clamp(Math.min(possible, wished), 1, 100);
@@ -243,10 +246,13 @@ function firstLoadKg(
 /** In the unit of the athlete, and no heavier than wished where the steps are big. */
 function loadAtHand(
   wishedKg: number,
-  { loadSemantics }: ExerciseRecord,
-  { unit = 'kg', dumbbellsKg }: Athlete,
+  exercise: ExerciseRecord,
+  { unit = 'kg', dumbbellsKg, kettlebellsKg }: Athlete,
+  equipment: EquipmentProfile,
 ) {
-  const owned = loadSemantics === 'perDumbbell' ? dumbbellsKg : undefined;
+  const { loadSemantics } = exercise;
+  const isKettlebell = loadClassOf(exercise, equipment) === 'kettlebell';
+  const owned = isKettlebell ? kettlebellsKg : loadSemantics === 'perDumbbell' ? dumbbellsKg : undefined;
   if (owned) return { value: owned.findLast((kg) => kg <= wishedKg) ?? owned[0] ?? 1, unit: 'kg' as const };
   const step = unit === 'lb' ? 5 : 0.25;
   const steps = wishedKg / (unit === 'lb' ? KG_PER_POUND : 1) / step;
@@ -254,7 +260,8 @@ function loadAtHand(
   return { value: Math.max(1, whole) * step, unit };
 }
 
-const isForLegs = ({ pattern }: ExerciseRecord): boolean => pattern === 'squat' || pattern === 'lunge';
+const isForLegs = ({ pattern }: ExerciseRecord): boolean =>
+  pattern === 'squat' || pattern === 'lunge' || pattern === 'hip_extension';
 
 /** What they move once, as the exercise counts its load. */
 function mostKg({ id, pattern, loadSemantics, oneImplement }: ExerciseRecord, { benchKg }: Athlete): number {
