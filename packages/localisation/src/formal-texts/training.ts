@@ -19,6 +19,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مشي مريح في النهاية؛ فهو من أفضل ما تقدمه لمفاصلك ولصحتك عمومًا.',
   'The last sessions left less in reserve than they should, so the load comes down a little.':
     'تركت لك المرات الأخيرة احتياطًا أقل من المطلوب، لذلك خففنا الوزن قليلًا.',
+  'This has become easy and nothing heavier is within reach, so slow it down: lower for 4 seconds, pause for one.':
+    'أصبح هذا التمرين سهلًا ولا يوجد وزن أثقل مناسب، فأبطئ التكرار: انزل في ٤ ثوانٍ واثبت ثانية.',
   'This works the area you look after: a light weight, and at least {value1} reps in reserve.':
     'هذا التمرين يُشغّل المنطقة التي تهتم بها: وزن خفيف، واترك {value1} تكرارات احتياطية على الأقل.',
   'Deload week: this estimate is {value1}% lighter with more reps in reserve. Adjust after the first set.':

@@ -394,6 +394,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'وصلت لثبات نضيف ٦٠ ثانية. جرّب نسخة أصعب بدل ما تطوّل الوقت.',
     en: 'You reached a clean 60-second hold. Try a harder variation instead of holding longer.',
   },
+  SLOWER_REPS_FOR_LOAD: {
+    ar: 'التمرين ده بقى سهل ومفيش وزن أتقل مناسب، فخلّي العدّة أبطأ: انزل في ٤ ثواني واثبت ثانية.',
+    en: 'This has become easy and nothing heavier is within reach, so slow it down: lower for 4 seconds, pause for one.',
+  },
   TRY_HARDER_VARIATION: {
     ar: 'وصلت لأعلى عدد عدّات؛ جرّب نسخة أصعب أو زوّد وزن.',
     en: 'The rep ceiling is reached. Try a harder variation or add load.',

@@ -1,5 +1,5 @@
 import type { MuscleId, TrainingProfile } from '@velmo/contracts';
-import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, ladderStepOf, type MovementPattern } from '@velmo/exercise-catalog';
 import {
   type CareStage,
   estimateBlockSeconds,
@@ -9,6 +9,7 @@ import {
   manualExerciseDose,
   olderAdult,
   type ReasonToken,
+  SLOW_LOWERING,
   setsOfExercise,
   stageOfWorkedArea,
   type Tempo,
@@ -19,6 +20,7 @@ import type { Today } from '../today';
 import type { Demand } from './demand';
 import { isBigLift, mainMuscle } from './lift-kinds';
 import type { MuscleNeed } from './muscle-needs';
+import { slowReps } from './outgrown';
 import { type RepDay, repDayOf, repsOfDay } from './rep-days';
 
 /** How much of an exercise is planned, before its load. */
@@ -84,7 +86,10 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
   const hold = holdOf(exercise, today, demand);
   const older = olderAdult(today.profile, today.now);
   const repDay = repDayOf(exercise, today, demand);
-  const tempo = tempoFor(exercise, today.profile, { compound: isBigLift(exercise), older });
+  const isSlow = slowReps(exercise, today, demand) !== null;
+  const tempo = isSlow
+    ? SLOW_LOWERING
+    : tempoFor(exercise, today.profile, { compound: isBigLift(exercise), older });
   return {
     sets: Math.max(1, need.state === 'fresh' ? sets : sets - 1),
     repRange: repsOfDay(repRangeOf(exercise, usual.repRange, today, demand), repDay),
@@ -95,8 +100,8 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
     ...(tempo && { tempo }),
     reasons: [
       ...need.reasons,
-      ...(repDay ? [{ code: REP_DAY_CODES[repDay] }] : []),
       ...(hold?.reasons ?? []),
+      ...(isSlow ? [{ code: 'SLOWER_REPS_FOR_LOAD' }] : []),
       ...(careRir > 0 ? [{ code: 'CARE_AREA_WORKS_EASY', args: { rir } }] : []),
       ...(isSore ? [{ code: 'MODERATE_SORENESS_REDUCED_DEMAND' }] : []),
       ...(need.state === 'taxed' ? [{ code: 'RECENTLY_TAXED_REDUCED_DOSE' }] : []),
@@ -117,11 +122,6 @@ function inCare([low, high]: readonly [number, number], stage: CareStage): [numb
   const fewest = Math.max(low, FEWEST_REPS_IN_CARE[stage]);
   return [fewest, fewest > low ? Math.max(high, fewest + EXTRA_REPS_IN_CARE) : high];
 }
-
-const REP_DAY_CODES: Readonly<Record<RepDay, string>> = {
-  heavy: 'UNDULATION_HEAVY_DAY',
-  volume: 'UNDULATION_VOLUME_DAY',
-};
 
 /** How long to hold on: a little longer than every set of last time, up to a minute. */
 function holdOf(
@@ -187,9 +187,12 @@ function repRangeOf(
   { profile, now }: Today,
   { formula }: Demand,
 ): [number, number] {
-  const { loadSemantics, pattern, progressionFamily } = exercise;
+  const { autoPlan, id, loadSemantics, pattern, progressionFamily } = exercise;
   if (loadSemantics === 'band') return BAND_REPS;
   if (loadSemantics === 'bodyweightOnly') {
+    // What plans give only to who comes from an easier or a harder form of it.
+    const form = autoPlan === false ? ladderStepOf(id) : undefined;
+    if (form) return [Math.min(FIRST_PRESSING_REPS[0], form.step.target[0]), form.step.target[1]];
     if (isBigLift(exercise) && HARD_BODYWEIGHT_PATTERNS.includes(pattern)) return HARD_BODYWEIGHT_REPS;
     if (!PRESSING_BODYWEIGHT_PATTERNS.includes(pattern)) return EASY_BODYWEIGHT_REPS;
     return volumeTier(profile, now) === 'beginner' ? FIRST_PRESSING_REPS : PRESSING_BODYWEIGHT_REPS;

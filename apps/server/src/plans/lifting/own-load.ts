@@ -15,6 +15,7 @@ import type { Dose } from './dose';
 import { EXTRA_REPS, FEWEST_REPS, hasReached, heavierLoad, MOST_REPS, repsAtLoad } from './heavier-load';
 import { loadAtHand } from './loads-at-hand';
 import { oneMoreRep } from './one-more-rep';
+import { slowReps } from './outgrown';
 import { lastLoadKg, type PastSession, pastSessions } from './past-sessions';
 import { sessionsOfDay } from './rep-days';
 import { hasHealedSince, longestRestDays } from './time-away';
@@ -46,6 +47,8 @@ const AFTER_BREAK_SHARE = 0.95;
 /** The first session with what an injury has kept out. */
 const AFTER_INJURY_SHARE = 0.8;
 const LIGHT_WEEK_SHARE = 0.9;
+/** The next smaller dumbbell may be half of the last one, which is no work at all. */
+const MOST_OFF_IN_LIGHT_WEEK = 0.2;
 /** The nearest load may be so much heavier than wished. */
 const MOST_ABOVE = 0.1;
 /** Whose first set misses the range by more was doing something else. */
@@ -88,7 +91,8 @@ function easedLoad({
   }
   if (demand.isLightOn(today.now) && LIGHT_WEEK_SHARE < restedShare) {
     // A first session in such a week was an easy one already.
-    const kg = last.isLight ? last.kg : lighterLoad(last.kg, LIGHT_WEEK_SHARE, exercise, today);
+    const lighterKg = last.isLight ? last.kg : lighterLoad(last.kg, LIGHT_WEEK_SHARE, exercise, today);
+    const kg = Math.abs(1 - lighterKg / last.kg) > MOST_OFF_IN_LIGHT_WEEK ? last.kg : lighterKg;
     const percent = Math.round(Math.abs(1 - kg / last.kg) * 100);
     // Small loads have no lighter one near them; fewer sets and more reserve do.
     const reason = percent > 0 ? { code: 'LOAD_ESTIMATE_DELOAD', args: { percent } } : FROM_HISTORY;
@@ -152,6 +156,7 @@ function loadAfterFullRange({ exercise, dose, today, demand, sessions }: Lift, s
   const [last] = sessions;
   const next = heavierLoad(sessions, repRange, targetRir, exercise, today, demand, steps);
   if (!next) {
+    if (slowReps(exercise, today, demand) === 'begin') return { kg: last.kg, repRange, reason: HELD };
     // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
     const code = last.fewestReps < MOST_REPS ? 'REPS_EXTENDED_SMALL_STEPS' : 'TRY_HARDER_VARIATION';
     const longer = [Math.min(high, MOST_REPS - EXTRA_REPS), MOST_REPS] as const;
@@ -162,7 +167,9 @@ function loadAfterFullRange({ exercise, dose, today, demand, sessions }: Lift, s
     const args = { reps: Math.min(high, Math.max(low, reps)) };
     return { kg: next.kg, repRange, reason: { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args } };
   }
-  if (!hasReached(last, next.repsBefore)) {
+  // A heavy day is there for the next load, as soon as it goes often enough.
+  const isDue = dose.repDay === 'heavy' && reps >= low;
+  if (!isDue && !hasReached(last, next.repsBefore)) {
     const reason = { code: 'REPS_EXTENDED_SMALL_STEPS' };
     return { kg: last.kg, repRange: oneMoreRep([low, next.repsBefore], last, targetRir, demand), reason };
   }

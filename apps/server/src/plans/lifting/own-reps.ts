@@ -6,6 +6,7 @@ import type { Demand } from './demand';
 import type { Dose } from './dose';
 import { EXTRA_REPS, MOST_REPS } from './heavier-load';
 import { oneMoreRep } from './one-more-rep';
+import { slowReps } from './outgrown';
 import { fewestLeft, lastSets } from './past-sessions';
 
 const BREAK_DAYS = 21;
@@ -23,6 +24,7 @@ export function ownReps(
   const atMs = Date.parse(last[0].occurredAtUtc);
   const daysAgo = (Date.parse(today.now) - atMs) / MS_PER_DAY;
   if (daysAgo > BREAK_DAYS || demand.isLightOn(today.now)) return { repRange, reason };
+  if (slowReps(exercise, today, demand) === 'begin') return { repRange };
   const fewestReps = Math.min(...last.map((set) => set.reps ?? 0));
   const isFull = fewestReps >= repRange[1];
   const range = isFull ? ([Math.min(repRange[1], MOST_REPS - EXTRA_REPS), MOST_REPS] as const) : repRange;
