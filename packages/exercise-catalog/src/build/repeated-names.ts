@@ -24,4 +24,5 @@ const keyOf = ({ name }: ExerciseRecord) =>
   name.en
     .toLowerCase()
     .replace(/[^a-z0-9]+/g, ' ')
+    .replace(/(?<=[^s ])s\b/g, '')
     .trim();
