@@ -24,10 +24,10 @@ export function searchedList(list: readonly ExerciseRecord[]): SearchedList {
 
 function prepared(list: readonly ExerciseRecord[]): SearchedList {
   const exercises = list.filter(({ isRepeated }) => !isRepeated);
-  const { index, placeOf } = catalog();
-  const places = exercises.map((exercise) => placeOf.get(exercise) ?? -1);
   const remoteness = exercises.map(remotenessOf);
-  if (!places.includes(-1)) return { exercises, remoteness, places, index };
+  const placeOf = new Map(EXERCISES.map((exercise, place) => [exercise, place]));
+  const places = exercises.map((exercise) => placeOf.get(exercise) ?? -1);
+  if (!places.includes(-1)) return { exercises, remoteness, places, index: shippedIndex() };
   return { exercises, remoteness, places: exercises.map((_, place) => place), index: indexWords(exercises) };
 }
 
@@ -36,22 +36,21 @@ const DRILLS: readonly ExerciseModality[] = ['mobility', 'stretch', 'balance', '
 const remotenessOf = ({ modality, provenance }: ExerciseRecord): number =>
   (DRILLS.includes(modality) ? 3 : 0) + (provenance.sourceId ? 10 : 0);
 
-/** The index that the build has made, read on the first search. */
-let shipped: { readonly index: WordIndex; readonly placeOf: ReadonlyMap<ExerciseRecord, number> } | undefined;
+let shipped: WordIndex | undefined;
 
-function catalog() {
-  shipped ??= {
-    index: shippedIndex(),
-    placeOf: new Map(EXERCISES.map((exercise, place) => [exercise, place])),
-  };
+/** The index that the build has made, read on the first search. */
+function shippedIndex(): WordIndex {
+  shipped ??= { count: EXERCISES.length, words: WORDS, byWord: readPlaces() };
   return shipped;
 }
 
-function shippedIndex(): WordIndex {
+function readPlaces(): ReadonlyMap<string, Places> {
   const places = PLACES.split('\n');
   const byWord = new Map<string, Places>();
-  for (const [nth, word] of WORDS.trim().split(' ').entries()) {
-    byWord.set(word, [places[3 * nth] ?? '', places[3 * nth + 1] ?? '', places[3 * nth + 2] ?? '']);
-  }
-  return { count: EXERCISES.length, words: WORDS, byWord };
+  WORDS.trim()
+    .split(' ')
+    .forEach((word, nth) => {
+      byWord.set(word, [places[3 * nth] ?? '', places[3 * nth + 1] ?? '', places[3 * nth + 2] ?? '']);
+    });
+  return byWord;
 }

@@ -51,7 +51,7 @@ function joinWords(words: readonly string[]): readonly string[] {
 function isOne(words: readonly string[]): boolean {
   return withoutEndings(words.join('')).some((word) => {
     const sound = soundOf(word);
-    return isWhole(word) || (sound.length > 2 && wordsBySound().has(sound));
+    return isWhole(word) || (sound.length > 2 && wordsSounding(sound).length > 0);
   });
 }
 
@@ -104,7 +104,7 @@ const soundingLike = (word: string): readonly string[] =>
     word.replace(/(...)[سز]$/, '$1'),
     word.replaceAll('2', ''),
     word.replaceAll('k', 'q'),
-  ]).flatMap((form) => wordsBySound().get(soundOf(form)) ?? []);
+  ]).flatMap((form) => wordsSounding(soundOf(form)));
 
 /** "Chestpress" is "chest" and "press". */
 function splitInTwo(word: string): readonly string[] | undefined {
@@ -130,30 +130,13 @@ function withOneSlip(word: string): string[] {
   });
 }
 
-/** Both are read when a word is first looked for. */
-let soundingWords: ReadonlyMap<string, readonly string[]> | undefined;
-let meanings: ReadonlyMap<string, readonly string[]> | undefined;
+const wordsSounding = (sound: string) => wordsBehind(sound, WORDS_BY_SOUND);
 
-function wordsBySound(): ReadonlyMap<string, readonly string[]> {
-  soundingWords ??= new Map(
-    WORDS_BY_SOUND.split('\n').map((line) => {
-      const [sound = '', ...words] = line.split(' ');
-      return [sound, words];
-    }),
-  );
-  return soundingWords;
-}
+const sameWords = (word: string) => wordsBehind(word, SAME_WORDS);
 
-function sameWords(word: string): readonly string[] {
-  meanings ??= readMeanings();
-  return meanings.get(word) ?? [];
-}
-
-function readMeanings(): ReadonlyMap<string, readonly string[]> {
-  const found = new Map<string, string[]>();
-  for (const line of SAME_WORDS.split('\n')) {
-    const words = line.split(' ');
-    for (const word of words) found.set(word, [...(found.get(word) ?? []), ...words]);
-  }
-  return found;
+/** What stands behind the first word of a line. Looking for it costs less than reading all lines. */
+function wordsBehind(first: string, lines: string): readonly string[] {
+  const at = lines.indexOf(`\n${first} `);
+  if (at < 0) return [];
+  return lines.slice(at + first.length + 2, lines.indexOf('\n', at + 1)).split(' ');
 }

@@ -11,13 +11,22 @@ export function knownWords(exercises: readonly ExerciseRecord[]) {
   const words = [...new Set([indexWords(own).words, ...meanings].join(' ').split(/[^\p{L}]+/u))].filter(
     (word) => word.length > 1,
   );
-  const bySound = new Map<string, string[]>();
-  for (const word of words) bySound.set(soundOf(word), [...(bySound.get(soundOf(word)) ?? []), word]);
+  const bySound = words.map((word) => [soundOf(word), [word]] as const);
+  const byMeaning = meanings.flatMap((line) =>
+    line.split(' ').map((word) => [word, line.split(' ')] as const),
+  );
   return {
     /** Each between blanks. */
     KNOWN_WORDS: ` ${words.join(' ')} `,
-    SAME_WORDS: meanings.join('\n'),
     WAYS: ` ${normalizeSearch(WAYS.join(' '))} `,
-    WORDS_BY_SOUND: [...bySound].map(([sound, alike]) => `${sound} ${alike.join(' ')}`).join('\n'),
+    SAME_WORDS: linesOf(byMeaning),
+    WORDS_BY_SOUND: linesOf(bySound),
   };
+}
+
+/** A line for each key, with all that belongs to it, each with a line's end before it and behind it. */
+function linesOf(entries: readonly (readonly [key: string, words: readonly string[]])[]): string {
+  const byKey = new Map<string, Set<string>>();
+  for (const [key, words] of entries) byKey.set(key, new Set([...(byKey.get(key) ?? []), ...words]));
+  return `\n${[...byKey].map(([key, words]) => [key, ...words].join(' ')).join('\n')}\n`;
 }
