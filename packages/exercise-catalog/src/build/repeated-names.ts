@@ -9,7 +9,10 @@ export function markRepeatedNames(exercises: readonly ExerciseRecord[]): Exercis
   const bestCalled = new Map<string, string>();
   const namesOfOthers = new Map<string, string[]>();
   const repeated = new Set<string>();
-  for (const exercise of [...exercises.filter(isReviewed), ...exercises.filter((each) => !isReviewed(each))]) {
+  for (const exercise of [
+    ...exercises.filter(isReviewed),
+    ...exercises.filter((each) => !isReviewed(each)),
+  ]) {
     const { id, name } = exercise;
     const keys = [englishKey(name.en), arabicName(name.ar)];
     const best = isReviewed(exercise) ? undefined : keys.map((key) => bestCalled.get(key)).find(Boolean);

@@ -25,7 +25,7 @@ export {
   type SessionRole,
   type SkillTier,
 } from '../exercise';
-export { exercisesNamed } from '../exercises-named';
+export { exercisesCalled, exercisesNamed } from '../exercises-named';
 export { matchExerciseName } from '../foreign-names/match-exercise-name';
 export { directMuscles, MUSCLES, type Muscle } from '../muscles';
 export { normalizeSearch } from '../normalize-search';

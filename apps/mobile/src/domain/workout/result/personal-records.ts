@@ -74,5 +74,7 @@ function strengthIn(
   kgOf: (set: SetEvent) => number,
 ): number {
   const sides = unilateral ? (['left', 'right'] as const) : (['bilateral'] as const);
-  return Math.min(...sides.map((side) => Math.max(0, ...sets.filter((set) => isOfSide(set, side)).map(kgOf))));
+  return Math.min(
+    ...sides.map((side) => Math.max(0, ...sets.filter((set) => isOfSide(set, side)).map(kgOf))),
+  );
 }
