@@ -27,13 +27,16 @@ it('has the loads of last week where that comes again, each of a day like this o
   const sets = [70, 55].map((loadKg, day) =>
     testSet(day + 1, 'barbell_bench', { userId: state.id, sessionId: `${day}`, loadKg, reps: 6 }),
   );
-  const loadsAfter = (days: number) => {
+  const loadsAfter = (days: number, madeDaysAgo = days + 1) => {
     const now = new Date(Date.parse(TEST_START) + days * 86_400_000).toISOString();
+    const createdAtUtc = new Date(Date.parse(now) - madeDaysAgo * 86_400_000).toISOString();
     return [heavy, light].map(
       (block) =>
-        withLoggedLoads(testPlan([block]), { ...state, sessions, sets }, now).blocks[0]?.suggestedLoadKg,
+        withLoggedLoads(testPlan([block], { createdAtUtc }), { ...state, sessions, sets }, now).blocks[0]
+          ?.suggestedLoadKg,
     );
   };
   expect(loadsAfter(8)).toEqual([70, 55]);
   expect(loadsAfter(2)).toEqual([60, 50]);
+  expect(loadsAfter(8, 7)).toEqual([60, 50]);
 });

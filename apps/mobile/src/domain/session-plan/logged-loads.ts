@@ -20,12 +20,14 @@ export function withLoggedLoads(
   if (!comesAgain && !plan.blocks.some(isNew)) return plan;
   const since = new Date(Date.parse(now) - SINCE_DAYS * MS_PER_DAY).toISOString();
   const events = sets.filter(({ userId, occurredAtUtc }) => userId === id && occurredAtUtc > since);
-  /** Heavy days and light ones have loads of their own. */
+  /** What was lifted since the plan was made, which knows of all before. Heavy days and light ones have loads of their own. */
   const eventsLike = ({ exerciseId, repRange }: PlanBlock) => {
     const isAlike = (other: PlanBlock) =>
       other.exerciseId === exerciseId && other.repRange.every((reps, end) => reps === repRange[end]);
     const alike = new Set(sessions.filter((each) => each.plan.blocks.some(isAlike)).map((each) => each.id));
-    return events.filter(({ sessionId }) => alike.has(sessionId));
+    return events.filter(
+      ({ sessionId, occurredAtUtc }) => alike.has(sessionId) && occurredAtUtc > plan.createdAtUtc,
+    );
   };
   return {
     ...plan,
