@@ -193,6 +193,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'محتاجين كام تمرين شبه بعض قبل ما نغيّر الخطة.',
     en: 'A few more comparable sessions are needed before the plan changes.',
   },
+  ADHERENCE_OR_DELOAD_CONTEXT: {
+    ar: 'تمارينك الأخيرة كانت أخف عن قصد. هنقارن تاني بعدها.',
+    en: 'Your last workouts were lighter on purpose. We compare again after them.',
+  },
   POSSIBLE_PERFORMANCE_PLATEAU: {
     ar: 'ممكن الأداء يكون واقف. راجع التسجيل والاستشفاء الأول.',
     en: 'Performance may be flat. Review your logging and recovery first.',

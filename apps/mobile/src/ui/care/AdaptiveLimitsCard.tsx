@@ -4,7 +4,7 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { limitsInWords, NO_LIMITS, withLimit } from '../../domain/care/adaptive-limits';
-import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
+import { useAppActions, useAppState } from '../../store/app-context';
 import { FoldHead } from '../choices/FoldHead';
 import { Button } from '../controls/Button';
 import { Section } from '../controls/Section';
@@ -149,19 +149,10 @@ function Actions({
   readonly onSave: () => void;
 }) {
   const { text } = useDisplay();
-  const saving = useAppStatus((status) => status.saving);
   return (
     <Row style={{ gap: 8 }}>
-      {onClear && (
-        <Button variant="ghost" title={text('شيل الكل', 'Clear')} disabled={saving} onPress={onClear} />
-      )}
-      <Button
-        icon="checkmark"
-        title={text('احفظ', 'Save')}
-        busy={saving}
-        onPress={onSave}
-        style={{ flex: 1 }}
-      />
+      {onClear && <Button variant="ghost" title={text('شيل الكل', 'Clear')} onPress={onClear} />}
+      <Button icon="checkmark" title={text('احفظ', 'Save')} onPress={onSave} style={{ flex: 1 }} />
     </Row>
   );
 }
