@@ -1,6 +1,7 @@
 export type { Achievement } from '../progress/achievements';
 export {
   detectPerformancePlateau,
+  isStuck,
   movedKg,
   type PerformanceAssessment,
   type PerformanceContext,
@@ -31,6 +32,7 @@ export { explainExerciseInclusion } from '../progress/exercise-reasons';
 export { exerciseFeedbackEffect, type FeedbackEffect } from '../progress/feedback-effect';
 export { deriveFlexibleStreak, type FlexibleStreak, isPlanned } from '../progress/flexible-streak';
 export { type LiftAim, type LiftProgress, liftProgress, weekOfSets } from '../progress/goal-progress';
+export { holidaysSince, keptShare } from '../progress/holidays';
 export {
   LEARN_WINDOW_DAYS,
   type LearnedPreference,
@@ -96,7 +98,6 @@ export {
   type StrengthGain,
   strengthGains,
 } from '../progress/strength-gains';
-export { mostMonthlyGain } from '../progress/strength-outlook';
 export { type StrengthTrend, strengthTrend, topStrengthTrends } from '../progress/strength-trend';
 export { type SupersetSuggestion, suggestSupersets } from '../progress/supersets';
 export type { ProgressionItem, ProgressionTrack, TrackStatus } from '../progress/track';

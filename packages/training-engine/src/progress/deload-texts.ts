@@ -34,7 +34,7 @@ function messageFor(findings: DeloadFindings): LocalizedText {
 const LINES: Readonly<Record<DeloadSignal, (findings: DeloadFindings) => LocalizedText>> = {
   longBlock: ({ hardWeeks }) => {
     const { ar, en } = countedText(hardWeeks, 'hardWeeks');
-    return { ar: `بقالك ${ar} ورا بعض`, en: `${en} in a row` };
+    return { ar: `بقالك ${ar}`, en };
   },
   effortDrift: ({ driftExerciseIds }) => {
     const { ar, en } = countedLifts(driftExerciseIds.length);

@@ -29,6 +29,7 @@ const review = (changes: Partial<Question> = {}) =>
     meals: [],
     targets: { ...START.targets, proteinG: 100 },
     nutritionEnabled: true,
+    id: PROFILE.id,
     profile: PROFILE,
     equipment: START.equipment,
     ...changes,

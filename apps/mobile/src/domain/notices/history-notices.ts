@@ -1,4 +1,5 @@
 import { MS_PER_DAY, shiftDate } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { deriveConsistency, isPlanned, setsSince } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
@@ -6,10 +7,9 @@ import type { TrainingNotice } from '../../state/records/notices';
 import { isBodySpared } from '../body/pregnancy';
 import { localTimeOn } from '../clock/wall-clock';
 import { planForInput } from '../plans/todays-plan';
-import { type LiftStatus, liftStatuses } from './lift-statuses';
+import { comparedSets, liftAssessments, liftsThat } from '../progress/lift-assessments';
 import { isAhead, isToRest, todayOf, wasShownSince } from './notice-days';
 import { recapNotice } from './recap-notice';
-import { sessionRecords } from './session-records';
 
 const EVENING = '18:00';
 const NOON = '12:00';
@@ -22,17 +22,12 @@ export function historyNotices(state: AppState, now: string): TrainingNotice[] {
   const { latestSession } = consistency;
   if (!latestSession?.finishedAt) return [];
   const { finishedAt } = latestSession;
-  const lifts = liftStatuses(state, now);
-  const recap = recapNotice(state, consistency, lifts, now);
+  const recap = recapNotice(state, consistency, now);
   const notices = [...(recap ? [recap] : []), ...restNotice(state, finishedAt, now)];
   // Nobody is called back to train in a pregnancy, or soon after a birth or a loss.
   return isToRest(state, now) || isBodySpared(state)
     ? notices
-    : [
-        ...notices,
-        ...comebackNotices(state, finishedAt, now),
-        ...plateauNotice(state, lifts, latestSession.id, now),
-      ];
+    : [...notices, ...comebackNotices(state, finishedAt, now), ...plateauNotice(state, now)];
 }
 
 const tomorrowAt = (state: AppState, now: string, clock: string): string =>
@@ -99,28 +94,21 @@ function comebackNotices(state: AppState, finishedAt: string, now: string): Trai
   ];
 }
 
-function plateauNotice(
-  state: AppState,
-  lifts: readonly LiftStatus[],
-  latestSessionId: string,
-  now: string,
-): TrainingNotice[] {
+function plateauNotice(state: AppState, now: string): TrainingNotice[] {
   const sinceMs = Date.parse(now) - PLATEAU_DAYS * MS_PER_DAY;
-  const [first, ...others] = lifts.filter(
-    ({ status, sets }) => status === 'possiblePerformancePlateau' && setsSince(sets, sinceMs).length > 0,
+  const recent = setsSince(comparedSets(state.sets, state.sessions, now), sinceMs);
+  const stalled = liftsThat(liftAssessments(state, now), 'possiblePerformancePlateau').find((id) =>
+    recent.some(({ exerciseId }) => exerciseId === id),
   );
-  if (!first) return [];
-  // A lift whose record has just been praised isn't called stalled.
-  const isPraised = first.exerciseId === sessionRecords(state, latestSessionId, now)?.exerciseId;
-  const stalled = isPraised ? others[0] : first;
-  if (!stalled) return [];
+  const name = exerciseById(stalled ?? '')?.name;
+  if (!name) return [];
   return [
     {
-      id: `plateau-${stalled.exerciseId}`,
+      id: `plateau-${stalled}`,
       atUtc: tomorrowAt(state, now, NOON),
       path: '/recommendations',
       category: 'progress',
-      title: { ar: `${stalled.name.ar} ثابت شوية`, en: `${stalled.name.en} has stalled` },
+      title: { ar: `${name.ar} ثابت شوية`, en: `${name.en} has stalled` },
       body: {
         ar: 'عندنا اقتراح بسيط من سجلّك يساعدك تكسر الثبات. افتحه وقرر.',
         en: 'We have a small, reversible suggestion from your log to break the plateau.',

@@ -172,15 +172,17 @@ describe('after a workout', () => {
       // An old best, so that none of them is a record.
       return found(lifeOf([...weeks, { kg: 100, daysAgo: 70 }]), MORNING, 'completed')?.body.en;
     };
-    expect(told(63, 63, 60, 60, 60, 60)).toMatch(/^Your Barbell bench press performance is improving/);
-    expect(told(63, 63, 63, 60, 60, 60, 60)).toMatch(/^8 completed workouts/);
+    expect(told(63, 60, 60, 60, 60, 60)).toMatch(/^Your Barbell bench press performance is improving/);
+    expect(told(63, 63, 60, 60, 60, 60)).toBeUndefined();
+    expect(told(60, 60, 60, 60, 60, 60)).toBeUndefined();
   });
 
   it('names no goal that the week has passed', () => {
-    const days = [{ daysAgo: 0, clock: '07:00' }, { daysAgo: 1 }, { daysAgo: 2 }];
-    expect(found(lifeOf(days, {}, [1, 5]), MORNING, 'completed')?.body).toEqual({
-      ar: 'تمارين مكتملة: ٣. أيام تمرينك الأسبوع ده: ٣. الراحة جزء من الالتزام.',
-      en: '3 completed workouts; 3 training days this week. Rest is part of consistency.',
+    const days = [1, 2, 8, 9, 10, 11, 12, 13, 14].map((daysAgo) => ({ daysAgo }));
+    const tenth = lifeOf([{ daysAgo: 0, clock: '07:00' }, ...days], {}, [1, 5]);
+    expect(found(tenth, MORNING, 'completed')?.body).toEqual({
+      ar: 'تمارين مكتملة: ١٠. أيام تمرينك الأسبوع ده: ٣. الراحة جزء من الالتزام.',
+      en: '10 completed workouts; 3 training days this week. Rest is part of consistency.',
     });
   });
 

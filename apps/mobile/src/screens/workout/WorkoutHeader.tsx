@@ -95,7 +95,8 @@ function TimeStatus({ session, liveSets }: Pick<WorkoutHeaderProps, 'session' | 
   const { error } = useTheme();
   const { openSheet } = useWorkoutActions();
   const status = useTimeStatus(session, liveSets);
-  if (!status) return null;
+  // With nothing left to do there is nothing to shorten either.
+  if (!status || status.remainingSeconds === 0) return null;
   if (status.status !== 'behind') {
     const left = Math.max(1, Math.round(status.remainingSeconds / 60));
     return (

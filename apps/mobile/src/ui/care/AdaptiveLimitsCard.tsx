@@ -117,8 +117,8 @@ function Limits({ limits, onChange }: LimitsProps) {
       <ToggleRow
         title={text('عندي هشاشة عضام', 'I have osteoporosis')}
         subtitle={text(
-          'من غير انحناء جامد لقدام ولا لف الضهر.',
-          'No deep forward bending and no twisting of the back.',
+          'من غير انحناء جامد لقدام ولا لف الضهر، ولا وزن وانت محني.',
+          'No deep forward bending, no twisting, and no weights lifted from a bend.',
         )}
         {...switchFor('osteoporosis')}
       />

@@ -1,6 +1,7 @@
 import { type LocalizedText, type MuscleId, muscleIdSchema, type PowerliftingLift } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById, powerliftingMovement } from '@velmo/exercise-catalog';
 import {
+  isForMeet,
   loadForRpe,
   type PlanBlock,
   POWERLIFTING_LIFTS,
@@ -20,7 +21,7 @@ import { framedWorkout, sessionFrame } from '../lifting/session-frame';
 import { inTrainingOrder } from '../lifting/training-order';
 import type { Today } from '../today';
 import { chosenLift } from './lift-choice';
-import { isForMeet, type Lifter, lifterOf } from './lifter';
+import { type Lifter, lifterOf } from './lifter';
 import { type LiftingDay, lastDayBeforeMeet, nextLiftingDay } from './lifting-days';
 import { mainLifts, secondsOfLifts } from './main-lifts';
 import { strongmanEvent } from './strongman';

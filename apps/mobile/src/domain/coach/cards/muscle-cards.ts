@@ -15,8 +15,7 @@ const MOST_NAMES = 3;
 
 /** The muscle with the highest target of those that have had no work for two weeks. */
 export function untrainedCard(
-  { equipment, sets, now, catalog }: RecommendationQuestion,
-  profile: TrainingProfile,
+  { equipment, sets, now, profile }: RecommendationQuestion,
   day: string,
 ): RecommendationCard | undefined {
   const sinceMs = Date.parse(now) - UNTRAINED_DAYS * MS_PER_DAY;
@@ -25,7 +24,7 @@ export function untrainedCard(
   // Who began a week ago has left nothing out for two, nor has who is just back from a holiday.
   const workouts = new Set(lately.map(({ sessionId }) => sessionId)).size;
   if (lately.length === lifted.length || workouts < FEWEST_WORKOUTS) return undefined;
-  const needs = muscleNeeds({ profile, equipment, sets, now, catalog });
+  const needs = muscleNeeds({ profile, equipment, sets, now });
   const untrained = needs.filter(
     ({ lastWorkedAtUtc }) => lastWorkedAtUtc === null || Date.parse(lastWorkedAtUtc) < sinceMs,
   );
