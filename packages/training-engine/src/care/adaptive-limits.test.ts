@@ -95,6 +95,12 @@ test.each<[string, Limits, string, string]>([
       'everkinetic_477 db_bench bench_dip',
     'sciatic_nerve_slider median_nerve_slider towel_scrunch chest_press lat_pulldown cable_row leg_press',
   ],
+  [
+    'weak bones',
+    { osteoporosis: true },
+    'crunch russian_twist lying_leg_raise flutter_kick db_rdl barbell_row kettlebell_swing jump_squat',
+    'goblet_squat leg_press cable_row db_shoulder_press plank dead_bug seated_leg_curl glute_bridge',
+  ],
 ])('with %s', (_case, limits, impossible, possible) => {
   expect(left(limits, impossible)).toEqual([]);
   expect(left(limits, possible)).toEqual(possible.split(' '));

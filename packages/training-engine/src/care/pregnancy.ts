@@ -18,6 +18,10 @@ const RISKS: readonly ((exercise: ExerciseRecord) => boolean)[] = [
   (exercise) => exercise.pattern === 'horizontal_push' && everyKitHas(exercise, BARS),
   ({ modality, pattern }) => pattern === 'vertical_push' && modality === 'calisthenics',
   ({ pattern }) => pattern === 'dip' || pattern === 'handstand',
+  // The belly moves the balance, and loose joints don't like one leg: drills are there to loosen up, not for that.
+  (exercise) =>
+    exercise.sessionRole !== undefined &&
+    (exercise.skillTier !== 'beginner' || demands('onOneLeg')(exercise)),
 ];
 
 /** Whether a pregnancy keeps the exercise out of workouts. The tummy wall is spared as when its muscles have parted. */

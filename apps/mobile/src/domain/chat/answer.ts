@@ -23,7 +23,7 @@ import { type CoachReview, NO_REVIEW } from './review';
 import { SMALL_ANSWERS, smallTalkIn } from './small-talk';
 import { todayHints } from './today-hints';
 import { answerToPregnancy } from './told-pregnancy';
-import { isTalk } from './wishes/meaning';
+import { asksWhatToCook, isTalk } from './wishes/meaning';
 
 /** What the coach says to a message, and what he lays before the user. */
 export type CoachAnswer = {
@@ -45,8 +45,9 @@ export type Question = {
 
 /** What the phone can answer by itself; undefined when only the AI may know. */
 export function answerOnPhone(state: AppState, question: Question): CoachAnswer | undefined {
-  const { message, now, forCloud } = question;
+  const { now, forCloud } = question;
   const context = localContext(state, now, question.currentExerciseId, question.earlier);
+  const message = forCloud ? question.message : withWhatWasAsked(question, state, context);
   // Whoever is in danger doesn't wait for an AI.
   const isForCloud = forCloud && !isEmergency(foldMessage(message));
   const read = isForCloud ? undefined : interpretCoachLocal(message, state.profile, context);
@@ -57,6 +58,23 @@ export function answerOnPhone(state: AppState, question: Question): CoachAnswer 
   const smallTalk = smallTalkIn(foldMessage(message));
   if (smallTalk) return answer(SMALL_ANSWERS[smallTalk]);
   return isTalk(foldMessage(message)) ? undefined : foodAnswer(message);
+}
+
+const LONGEST_ANSWER = 4;
+
+/** "Which exercise?" "Squats": a short answer belongs to the message that the coach asked about. */
+function withWhatWasAsked(
+  { message, earlier = [] }: Question,
+  { profile }: AppState,
+  context: CoachLocalContext,
+): string {
+  const before = earlier.at(-1);
+  const isShort = message.trim().split(/\s+/).length <= LONGEST_ANSWER;
+  if (!before || !isShort || smallTalkIn(foldMessage(message))) return message;
+  const kindOf = (text: string) => interpretCoachLocal(text, profile, context).kind;
+  if (!['unknown', 'clarify'].includes(kindOf(message)) || kindOf(before) !== 'clarify') return message;
+  const whole = `${before} ${message}`;
+  return ['proposal', 'session'].includes(kindOf(whole)) ? whole : message;
 }
 
 /** Wider shoulders are no complaint about one's shoulders, and whoever is back has none about the back. */
@@ -166,7 +184,7 @@ function foodAnswer(message: string): CoachAnswer | undefined {
   const isAtHand =
     AT_HOME.test(folded) ||
     (folded.split(' ').length <= MOST_WORDS_A_FOOD * foods && !FOR_THE_PLAN.test(folded));
-  if (namesFood && isAtHand && !isSwap && !isQuestion(folded))
+  if (namesFood && ((isAtHand && !isSwap && !isQuestion(folded)) || asksWhatToCook(folded)))
     return answer(TO_PANTRY, { pantryText: message });
   return namesFood || isNutritionRequest(message)
     ? answer(TO_MEAL_PLAN, { mealPlanText: message })

@@ -26,7 +26,9 @@ export function meantInstead(
   read: (message: Message) => Found,
 ): Found | undefined {
   const { text, profile, context } = message;
-  const isAnswered = known.readers.some((reader) => ANSWERERS.has(reader));
+  const isAnswered =
+    known.readers.some((reader) => ANSWERERS.has(reader)) ||
+    known.settings?.change.hybridCalisthenics !== undefined;
   if (known.safetyFlags.length > 0 || isAnswered || smallTalkIn(text)) return undefined;
   const withCare = withCareInPlainWords(text);
   if (withCare !== undefined) return read(messageOf(withCare, profile, context));

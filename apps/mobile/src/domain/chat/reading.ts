@@ -88,7 +88,7 @@ export function readWith(readers: readonly Reader[], message: Message): Found {
   return found;
 }
 
-const nothingFound = ({ wishes, day }: Message): Found => ({
+export const nothingFound = ({ wishes, day }: Message): Found => ({
   remaining: wishes,
   hints: { ...emptyCoachSessionHints(), ...(day === 'tomorrow' && { sessionDay: day }) },
   patch: {},
@@ -104,7 +104,7 @@ const nothingFound = ({ wishes, day }: Message): Found => ({
   readers: [],
 });
 
-const joined = (found: Found, finding: Finding): Found => ({
+export const joined = (found: Found, finding: Finding): Found => ({
   ...found,
   ...finding,
   lines: [...found.lines, ...(finding.lines ?? [])],

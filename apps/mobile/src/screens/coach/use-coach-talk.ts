@@ -9,6 +9,7 @@ import { replyLanguage } from '../../domain/chat/reply-language';
 import { type CoachReview, isOpen, NO_REVIEW } from '../../domain/chat/review';
 import { smallTalkIn, YES_IS_BELOW } from '../../domain/chat/small-talk';
 import { clearCoachThread, whenCoachThreadCleared } from '../../domain/chat/thread';
+import { isOnlyTold } from '../../domain/chat/wishes/meaning';
 import type { ConsentTicket } from '../../domain/cloud/consent/consent-lifecycle';
 import { isTransientSyncClash } from '../../domain/cloud/sync/sync-error';
 import type { CoachTone } from '../../domain/guide/mascot-moods';
@@ -70,6 +71,8 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
       await nextFrame();
       const answer = answerOnPhone(current(), question);
       if (answer) return show(answer);
+      // Small talk is worth an AI that is there, and no sheet that asks for one.
+      if (!isAiOn && isOnlyTold(foldMessage(message)) && isEverydayMatter(message)) return show(LISTENING);
       if (!ownerId) return show(notUnderstood(message, 'info', SIGN_IN_FIRST));
       if (!controller || !isAiOn) {
         onConsentNeeded();
@@ -137,6 +140,14 @@ const notUnderstood = (message: string, tone: CoachTone, reply: LocalizedText): 
   reply: paragraphs(reply, isEverydayMatter(message) ? undefined : IF_UNWELL),
 });
 
+const LISTENING: CoachAnswer = {
+  tone: 'ok',
+  review: NO_REVIEW,
+  reply: {
+    ar: 'سامعك! لو محتاج حاجة في التمرين أو الأكل، قولّي.',
+    en: 'I hear you! If you need anything for training or food, tell me.',
+  },
+};
 const SIGN_IN_FIRST: LocalizedText = {
   ar: 'الطلب ده محتاج كيفو الذكي. سجّل دخول، أو عدّل برنامجك وأجهزتك بنفسك.',
   en: 'This request needs the cloud coach. Sign in, or adjust your program and equipment directly.',

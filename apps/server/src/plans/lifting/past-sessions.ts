@@ -78,6 +78,12 @@ const setsBySession = remembered(
   },
 );
 
+/** The reps of each session, the latest first, but for those in weeks to recover. */
+export const pastReps = (exercise: ExerciseRecord, today: Today, demand: Demand): number[][] =>
+  setsBySession(exercise, today.request)
+    .filter(([first]) => first && !demand.isLightOn(first.occurredAtUtc))
+    .map((sets) => sets.map(({ reps }) => reps ?? 0));
+
 /** The sets of the last session that wasn't in a week to recover, or of the last one at all. */
 export function lastSets(exercise: ExerciseRecord, today: Today, demand: Demand): readonly SetEvent[] {
   const sessions = setsBySession(exercise, today.request);

@@ -1,9 +1,12 @@
 import { groupBy, MS_PER_DAY } from '@velmo/contracts';
-import { exerciseById, type MovementPattern } from '@velmo/exercise-catalog';
-import { performedSets, setsSince } from '@velmo/training-engine';
+import { exerciseById, type LadderPlace, ladderStepOf, type MovementPattern } from '@velmo/exercise-catalog';
+import { performedSets, remembered } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 
 type Log = Pick<PlanningRequest, 'events' | 'now'>;
+type Session = { readonly atMs: number; readonly reps: readonly number[] };
+/** The sessions with each exercise, the latest first; never empty. */
+type Sessions = ReadonlyMap<string, readonly Session[]>;
 
 const SESSIONS_TO_JUDGE = 2;
 const FEWEST_REPS = 6;
@@ -11,25 +14,89 @@ const MANY_REPS = 20;
 /** By then it is worth another try. */
 const REMEMBERED_DAYS = 42;
 
-/** What the user did only a few times in each of the last sessions. Where the load can't be made lighter, it is too hard. */
-export const tooHardIds = (log: Log): ReadonlySet<string> =>
-  new Set(repsLately(log).flatMap(({ id, reps }) => (Math.max(...reps) < FEWEST_REPS ? [id] : [])));
+/**
+ * What the user did only a few times in each of the last sessions. Where the load can't be made lighter, it is too hard.
+ * Of what has easier forms one session tells it, and it stays so until one of them has made the user strong enough.
+ */
+export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
+  const sessions = sessionsOf(log);
+  const sinceMs = Date.parse(log.now) - REMEMBERED_DAYS * MS_PER_DAY;
+  const isTooHard = (id: string, done: readonly Session[]): boolean => {
+    const [last] = done;
+    const place = ladderStepOf(id);
+    const easier = place && last && easierSince(place, last.atMs, sessions);
+    if (!last || (last.atMs < sinceMs && !easier)) return false;
+    if (place?.step.type === 'reps') {
+      const isFar = Math.max(...last.reps) < Math.min(FEWEST_REPS, place.step.target[0]);
+      return isFar && !(easier && Math.min(...easier.reps) >= easier.exit);
+    }
+    return done.length >= SESSIONS_TO_JUDGE && Math.max(...lately(done)) < FEWEST_REPS;
+  };
+  return new Set([...sessions].flatMap(([id, done]) => (isTooHard(id, done) ? [id] : [])));
+});
 
-/** The movements that the user does so often, time after time, that they are ready for a harder form. */
-export const masteredPatterns = (log: Log): ReadonlySet<MovementPattern | undefined> =>
-  new Set(
-    repsLately(log).flatMap(({ id, reps }) =>
-      Math.min(...reps) >= MANY_REPS ? [exerciseById(id)?.pattern] : [],
-    ),
-  );
+/**
+ * The movements that the user does so often, time after time, that they are ready for a harder form, unless they have
+ * failed on one.
+ */
+export const masteredPatterns = remembered((log: Log): ReadonlySet<MovementPattern | undefined> => {
+  const isMastered = (done: readonly Session[]) =>
+    done.length >= SESSIONS_TO_JUDGE && Math.min(...lately(done)) >= MANY_REPS;
+  const mastered = [...sessionsOf(log)].flatMap(([id, done]) => (isMastered(done) ? [id] : []));
+  const patternsOf = (ids: Iterable<string>) => new Set([...ids].map((id) => exerciseById(id)?.pattern));
+  const tooHard = patternsOf(tooHardIds(log));
+  return new Set([...patternsOf(mastered)].filter((pattern) => !tooHard.has(pattern)));
+});
 
-/** The reps of the last sessions with each exercise that had several lately. */
-function repsLately({ events, now }: Log): { readonly id: string; readonly reps: readonly number[] }[] {
-  const sinceMs = Date.parse(now) - REMEMBERED_DAYS * MS_PER_DAY;
-  const done = setsSince(performedSets(events, now), sinceMs).filter(({ kind }) => kind === 'working');
-  return [...groupBy(done, ({ exerciseId }) => exerciseId)].flatMap(([id, sets]) => {
-    const sessions = [...groupBy(sets, ({ sessionId }) => sessionId).values()].slice(-SESSIONS_TO_JUDGE);
-    const reps = sessions.flat().flatMap((set) => set.reps ?? []);
-    return sessions.length === SESSIONS_TO_JUDGE && reps.length > 0 ? [{ id, reps }] : [];
+export type OtherForms = {
+  readonly exerciseId: string;
+  readonly isTooHard: boolean;
+  /** The nearest first. */
+  readonly formIds: readonly string[];
+};
+
+/**
+ * Of what the user does with their own weight, the easier forms where it is too hard, and the harder ones where it has become
+ * easy. Plans leave many of them out for all others.
+ */
+export const otherForms = remembered((log: Log): readonly OtherForms[] => {
+  const tooHard = tooHardIds(log);
+  return [...sessionsOf(log)].flatMap(([exerciseId, [last]]) => {
+    const place = ladderStepOf(exerciseId);
+    const isTooHard = tooHard.has(exerciseId);
+    if (!place || !last || (!isTooHard && Math.min(...last.reps) < MANY_REPS)) return [];
+    const steps = (isTooHard ? stepsBelow(place) : place.ladder.steps.slice(place.index + 1))
+      .filter(({ type, weighted }) => type === 'reps' && !weighted)
+      .map((step) => step.exerciseId);
+    const firstTooHard = steps.findIndex((id) => tooHard.has(id));
+    // Nobody skips a step that they have just failed on.
+    const harder = firstTooHard < 0 ? steps : steps.slice(0, firstTooHard);
+    return [{ exerciseId, isTooHard, formIds: isTooHard ? steps.filter((id) => !tooHard.has(id)) : harder }];
   });
+});
+
+const lately = (done: readonly Session[]): number[] =>
+  done.slice(0, SESSIONS_TO_JUDGE).flatMap(({ reps }) => reps);
+
+const stepsBelow = ({ ladder, index }: LadderPlace) => ladder.steps.slice(0, index).reverse();
+
+/** The hardest of the easier forms that was done since, as it went last. */
+function easierSince(place: LadderPlace, sinceMs: number, sessions: Sessions) {
+  return stepsBelow(place).flatMap(({ exerciseId, exit }) => {
+    const [last] = sessions.get(exerciseId) ?? [];
+    return last && last.atMs > sinceMs ? [{ ...last, exit }] : [];
+  })[0];
 }
+
+const sessionsOf = remembered(({ events, now }: Log): Sessions => {
+  const done = performedSets(events, now).filter(({ kind, reps }) => kind === 'working' && reps !== null);
+  return new Map(
+    [...groupBy(done, ({ exerciseId }) => exerciseId)].map(([id, sets]) => [
+      id,
+      [...groupBy(sets, ({ sessionId }) => sessionId).values()].reverse().map((session) => ({
+        atMs: Date.parse(session[0]?.occurredAtUtc ?? ''),
+        reps: session.flatMap(({ reps }) => reps ?? []),
+      })),
+    ]),
+  );
+});

@@ -61,9 +61,11 @@ export function powerliftingBlock(question: BlockQuestion): PowerliftingBlock {
   const daysToMeet = meet && (Date.parse(meet.dateUtc) - Date.parse(question.now)) / DAY_MS;
   const meetIgnored = daysToMeet === undefined ? undefined : whyIgnored(daysToMeet, question);
   if (daysToMeet !== undefined && !meetIgnored) return blockBeforeMeet(daysToMeet, question.deload);
-  const isAfterMeet = meetIgnored === 'past' && (daysToMeet ?? 0) >= -DAYS_TO_RECOVER;
+  // A meet is what the last cycle was for: the next one begins after it.
+  const daysSinceRest = meetIgnored === 'past' ? -(daysToMeet ?? 0) - DAYS_TO_RECOVER : undefined;
+  const isAfterMeet = daysSinceRest !== undefined && daysSinceRest <= 0;
   return {
-    ...(question.deload || isAfterMeet ? DELOAD_WEEK : weekOfCycle(question)),
+    ...(question.deload || isAfterMeet ? DELOAD_WEEK : weekOfCycle(question, daysSinceRest)),
     source: 'cycle',
     daysToMeet: undefined,
     weeksToMeet: undefined,
@@ -97,10 +99,14 @@ function weekBeforeMeet(weeksLeft: number): PhaseWeek {
   return { phase: 'base', week: 3 - ((weeksLeft - 10) % 4), weeks: 4 };
 }
 
-function weekOfCycle({ resolved, profile, now }: BlockQuestion): PhaseWeek {
+function weekOfCycle(
+  { resolved, profile, now }: BlockQuestion,
+  mostDaysIn = Number.POSITIVE_INFINITY,
+): PhaseWeek {
   const phases = PHASE_CYCLES[lifterOf(resolved, profile)];
   const startedAtUtc = resolved.settings.startedAtUtc ?? profile.trainingFormulaStartedAtUtc ?? now;
-  const weeksIn = Math.floor((Date.parse(now) - Date.parse(startedAtUtc)) / (7 * DAY_MS));
+  const daysIn = (Date.parse(now) - Date.parse(startedAtUtc)) / DAY_MS;
+  const weeksIn = Math.floor(Math.min(daysIn, mostDaysIn) / 7);
   const cycleWeeks = phases.reduce((sum, { weeks }) => sum + weeks, 0);
   let week = weeksIn > 0 ? weeksIn % cycleWeeks : 0;
   for (const { phase, weeks } of phases) {

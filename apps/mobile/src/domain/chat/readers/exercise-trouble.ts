@@ -58,13 +58,18 @@ export const readSwapWish: Reader = ({ profile, context }, { remaining }) => {
   if (clause === undefined) return undefined;
   const exerciseId = THIS_EXERCISE.test(clause) ? context.currentExerciseId : swappedIn(clause, context);
   if (exerciseId === undefined) return undefined;
+  return othersFor(exerciseId, profile, context);
+};
+
+/** What could stand in for an exercise, for the user to pick from. */
+export function othersFor(exerciseId: string, profile: TrainingProfile, context: CoachLocalContext): Finding {
   const optionIds = optionsFor(exerciseId, profile, context);
   return {
     kind: 'session',
     swap: { exerciseId, reason: 'unsaid', optionIds },
     lines: [inItsPlace(quoted(nameOf(exerciseId)), optionIds)],
   };
-};
+}
 
 /** Of "replace deadlifts with something easier" the deadlift goes. */
 function swappedIn(clause: string, context: Message['context']): string | undefined {
@@ -127,7 +132,7 @@ function complaintIn(clauses: readonly string[]) {
   return undefined;
 }
 
-function replaced(exerciseId: string, reason: Reason, { profile, context, now }: Message): Finding {
+export function replaced(exerciseId: string, reason: Reason, { profile, context, now }: Message): Finding {
   const optionIds = optionsFor(exerciseId, profile, context);
   const swap = { exerciseId, reason, optionIds };
   const exercise = quoted(nameOf(exerciseId));

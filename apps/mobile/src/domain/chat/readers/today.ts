@@ -127,11 +127,11 @@ const BACK_AFTER_WEEKS: LocalizedText = {
   ar: 'ارجع عادي، مفيش حاجة بتتصفّر. لو الغيبة طولت، الأوزان بتبدأ أخف وتزيد مع كل تمرين تسجّله.',
   en: 'Just come back, nothing resets. After a long break loads start lighter and grow with every workout you log.',
 };
-const SORE: LocalizedText = {
+export const SORE: LocalizedText = {
   ar: 'العضلات المتكسّرة هتاخد مجموعات أقل وأخف النهارده، من غير ما نشيل تمارينها الأساسية.',
   en: 'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.',
 };
-const BAD_NIGHT: LocalizedText = {
+export const BAD_NIGHT: LocalizedText = {
   ar: 'ليلة نوم وحشة لوحدها مش سبب نلغي التمرين: الحركات التقيلة هتقف قبل الفشل بعدّة زيادة.',
   en: "One bad night alone doesn't cancel training: heavy lifts stop one more rep short of failure.",
 };
@@ -143,7 +143,7 @@ const GOOD_NIGHT: LocalizedText = {
   ar: 'نوم كويس. هنحسبه في جاهزيتك النهارده.',
   en: 'Good sleep. It counts in your readiness today.',
 };
-const LOW_ENERGY: LocalizedText = {
+export const LOW_ENERGY: LocalizedText = {
   ar: 'النهارده هنقلل المجموعات ونسيب عدّات احتياطي أكتر.',
   en: 'Today: fewer sets and more reps in reserve.',
 };

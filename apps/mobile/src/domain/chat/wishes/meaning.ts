@@ -43,7 +43,8 @@ export function meaningOf(folded: string): Meaning | undefined {
   if (LOSES_ALL.has(wish) && !isLikely) return undefined;
   const placeId = PLACES[wish] ?? /^place:(.*)/.exec(wish)?.[1];
   // What is in the kitchen goes along to the screen that cooks with it.
-  if (placeId === 'pantry' && FOODS.test(folded)) return undefined;
+  if ((placeId === 'pantry' || (wish === 'whattoeat' && AT_HAND.test(folded))) && FOODS.test(folded))
+    return undefined;
   const place = placeId && placeWith(placeId);
   if (place) return { ...certainty, place };
   const plain = inPlainWords(wish, folded);
@@ -55,6 +56,28 @@ export function isTalk(folded: string): boolean {
   const meaning = meaningOf(folded);
   return meaning?.asksForNothing === true && meaning.isSure;
 }
+
+/** Whether somebody tells what is in the kitchen, and wants to know what to make of it. */
+export function asksWhatToCook(folded: string): boolean {
+  const { wish, score, lead } = likeliestWish(folded);
+  const isOfKitchen = wish === 'place:pantry' || (wish === 'whattoeat' && AT_HAND.test(folded));
+  return isOfKitchen && score >= SURE_SCORE && lead >= SURE_LEAD;
+}
+const AT_HAND = /(?<!\p{L})(?:have|got|left|fridge)(?!\p{L})|عند(?:ي|نا)|معا(?:ي|يا)|لدي|فاضل|باقي|[تث]لاجه/u;
+
+/** Whether somebody plainly talks or asks, and wants nothing changed. */
+export const isOnlyTalk = (folded: string): boolean => isLikeliest(TALKING, folded);
+
+/** Whether somebody plainly tells of themselves or others, and asks nothing either. */
+export const isOnlyTold = (folded: string): boolean => isLikeliest(TELLING, folded);
+
+function isLikeliest(wishes: RegExp, folded: string): boolean {
+  const { wish, score, lead } = likeliestWish(folded);
+  return wishes.test(wish) && score >= SURE_SCORE && lead >= TOLD_LEAD;
+}
+const TELLING = /^talk:(?:others|told|life|chat|gym)$/;
+const TALKING = /^talk:(?:others|told|life|chat|gym|question|cannot)$/;
+const TOLD_LEAD = 0.2;
 
 /** Whether a question or a chat is as plain as the examples of those. */
 export function isPlainlyChat(folded: string): boolean {
