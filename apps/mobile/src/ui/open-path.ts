@@ -17,7 +17,7 @@ export function openPath<Path extends AppPath>(path: Path, ...[params]: ParamsFo
 
 /** The tabs stand once, below all other screens: who goes back to one of them leaves what lies above it. */
 function open(path: string, href: Href): void {
-  if (TABS.has(path)) router.dismissTo(href);
+  if (TABS.has(path) && router.canDismiss()) router.dismissTo(href);
   else router.push(href);
 }
 
