@@ -85,7 +85,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Care mode is on, so movements that may strain the area you look after are left out.',
   },
   CARE_AREA_WORKS_EASY: {
-    ar: 'التمرين ده بيشغّل المنطقة اللي بتهتم بيها: وزن خفيف، وسيب {rir} عدّات احتياطي على الأقل.',
+    ar: 'التمرين ده بيشغّل المنطقة اللي بتهتم بيها: وزن خفيف، ومعاك {rir} احتياطي على الأقل.',
     en: 'This works the area you look after: a light weight, and at least {rir} reps in reserve.',
   },
   CARE_HERNIA_NO_STRAIN: {
