@@ -124,6 +124,9 @@ const optionsFor = (
 ): readonly string[] =>
   equipment ? substituteOptions({ exerciseId, profile: body, limit: MOST_OPTIONS, ...(now && { now }) }) : [];
 
+/** What is said to be wrong with an exercise. */
+export const reasonIn = (text: string): Reason | undefined => complaintIn([text])?.reason;
+
 function complaintIn(clauses: readonly string[]) {
   for (const [reason, words] of REASONS) {
     const clause = clauses.find((each) => says(each, words));
