@@ -22,17 +22,29 @@ export type PastSession = {
 const MOST_SESSIONS = 20;
 
 /** Sessions of an exercise with a load, the latest first; light ones only where there are no others. */
-export function pastSessions(exercise: ExerciseRecord, today: Today, demand: Demand): readonly PastSession[] {
-  const sessions = allSessions(exercise, today, demand);
-  const telling = sessions.filter(({ isLight }) => !isLight);
-  return telling.length > 0 ? telling : sessions;
-}
+export const pastSessions = (
+  exercise: ExerciseRecord,
+  { request, equipment }: Today,
+  demand: Demand,
+): readonly PastSession[] => tellingSessions(exercise, request, equipment, demand);
+
+const tellingSessions = remembered(
+  (exercise: ExerciseRecord, request: PlanningRequest, equipment: Today['equipment'], demand: Demand) => {
+    const sessions = allSessions(exercise, { request, equipment }, demand);
+    const telling = sessions.filter(({ isLight }) => !isLight);
+    return telling.length > 0 ? telling : sessions;
+  },
+);
 
 /** The load of the very last session, whatever it was for. */
 export const lastLoadKg = (exercise: ExerciseRecord, today: Today, demand: Demand): number | undefined =>
   allSessions(exercise, today, demand)[0]?.kg;
 
-function allSessions(exercise: ExerciseRecord, today: Today, demand: Demand): PastSession[] {
+function allSessions(
+  exercise: ExerciseRecord,
+  today: Pick<Today, 'request' | 'equipment'>,
+  demand: Demand,
+): PastSession[] {
   const unit = trainsInPounds(today) ? 'lb' : 'kg';
   return setsBySession(exercise, today.request).flatMap((sets) => {
     const loaded = sets.flatMap((set) => {

@@ -1,4 +1,5 @@
 import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
+import { dayOrUtcDay, daysPassed } from '../../basics/days';
 import { DAY_MS } from '../../basics/numbers';
 import type { ResolvedPowerlifting } from './settings';
 
@@ -72,6 +73,36 @@ export function powerliftingBlock(question: BlockQuestion): PowerliftingBlock {
     ...(meetIgnored && { meetIgnored }),
   };
 }
+
+/** Whether a week is there to recover. */
+export const isLightPhase = (block: Pick<PowerliftingBlock, 'phase'>): boolean =>
+  block.phase === 'deload' || isForMeet(block);
+
+/** The last days before a meet hold a lift each, and nothing else. */
+export const isForMeet = ({ phase }: Pick<PowerliftingBlock, 'phase'>): boolean =>
+  phase === 'taper' || phase === 'meet';
+
+const DAYS_BEFORE_REST = 14;
+const FIRST_WEEKS = { phase: 'base', week: 0, weeks: 2 } as const;
+
+/** Tells the phase of any day. */
+export const blocksByDay =
+  (
+    question: Omit<BlockQuestion, 'now' | 'deload'> & {
+      readonly timezone: string;
+      /** When the lifter began to train. */
+      readonly firstSetAtUtc: string;
+      readonly isDeloadOn: (instant: string) => boolean;
+    },
+  ) =>
+  (instant: string): PowerliftingBlock => {
+    // A day has one phase, whether it is planned in the morning or was trained at night.
+    const noon = `${dayOrUtcDay(Date.parse(instant), question.timezone)}T12:00:00.000Z`;
+    const block = powerliftingBlock({ ...question, now: noon, deload: question.isDeloadOn(instant) });
+    // Whoever has only begun has nothing to recover from.
+    const hasJustBegun = daysPassed(question.firstSetAtUtc, instant) < DAYS_BEFORE_REST;
+    return block.phase === 'deload' && hasJustBegun ? { ...block, ...FIRST_WEEKS } : block;
+  };
 
 function whyIgnored(
   daysToMeet: number,
