@@ -5,6 +5,7 @@ import type { TrainingNotice } from '../../state/records/notices';
 import { type NamedFood, nameableList } from '../nutrition/foods/allowed-foods';
 import { eatenAsPlanned } from '../nutrition/reviews/eaten-as-planned';
 import { targetsForDay } from '../nutrition/targets/planned-targets';
+import { isStartingDay } from '../nutrition/targets/starting-targets';
 import type { LocalTime } from '../progress/physique/physique-notices';
 import { clockOutsideFast, isAhead, todayOf } from './notice-days';
 
@@ -18,7 +19,7 @@ export function proteinNotice(state: AppState, now: string, at: LocalTime): Trai
   const { nutritionEnabled, meals } = state;
   const today = todayOf(state, now);
   const targets = targetsForDay(state, today);
-  if (!nutritionEnabled || !targets.proteinG) return undefined;
+  if (!nutritionEnabled || !targets.proteinG || isStartingDay(state, today)) return undefined;
   const logged = [1, 2, 3]
     .map((days) => shiftDate(today, -days))
     .map((day) => meals.filter(({ localDay }) => localDay === day))
