@@ -102,7 +102,7 @@ export function todayOf(
       );
   const isOlder = olderAdult(profile, now);
   const isSteadyEnough = (exercise: ExerciseRecord) =>
-    allows(exercise, 'intermediate') && !(isOlder && exercise.demands.includes('onOneLeg'));
+    isOlder ? allows(exercise) && !exercise.demands.includes('onOneLeg') : allows(exercise, 'intermediate');
   return {
     request,
     date: shiftDate(firstDate, daysAhead),

@@ -7,6 +7,7 @@ import { repairSourceIdentity } from '../import/identity-repair';
 import { IMPORTED_EXERCISES } from '../import/imported-exercises';
 import { promoteCatalogImported } from '../import/imported-patches';
 import { normalizeImported } from '../import/normalize-imported';
+import { withToldSides } from '../import/told-sides';
 import { withImpliedKit } from '../kit/implied-kit';
 import { withKnownLoad } from '../kit/known-load';
 import { withKitStandIns } from '../kit/stand-ins';
@@ -78,7 +79,8 @@ export function assembleCatalog(): ExerciseRecord[] {
     .map((exercise): ExerciseRecord => {
       const evidencePick = EVIDENCE_PICKS[exercise.id];
       const marked = evidencePick ? { ...exercise, evidencePick } : exercise;
-      const equipped = withOneImplement(withKitStandIns(withPopularity(marked)));
+      // Sides come last: a weight that both hands hold is one weight, whichever side it is for.
+      const equipped = withToldSides(withOneImplement(withKitStandIns(withPopularity(marked))));
       return withDemands({
         ...equipped,
         aliases: distinct([...equipped.aliases, ...exerciseCountryAliases(equipped)]),

@@ -25,12 +25,13 @@ export {
   type SessionRole,
   type SkillTier,
 } from '../exercise';
+export { exercisesCalled, exercisesNamed } from '../exercises-named';
 export { matchExerciseName } from '../foreign-names/match-exercise-name';
 export { directMuscles, MUSCLES, type Muscle } from '../muscles';
 export { normalizeSearch } from '../normalize-search';
 export { isPelvicFloorDrill, PELVIC_FLOOR_SOURCE_IDS, RETIRED_PELVIC_FLOOR_IDS } from '../pelvic-floor';
 export { POPULARITY_IDS } from '../popularity';
-export { exercisesNamed, hasWordsOf, searchExercises } from '../search';
+export { searchExercises } from '../search';
 export { CARE_EXERCISE_IDS } from '../tables/care/care-exercise-ids';
 export { EVIDENCE_PICKS } from '../tables/staples/evidence-picks';
 export { UNVERIFIED_MEDIA_IDS } from '../texts/unverified-media';

@@ -6,7 +6,7 @@ import { norm } from '../naming/norm';
 import { DRILL_TEXTS } from './movement-texts/drill-texts';
 import { FAMILY_TEXTS } from './movement-texts/family-texts';
 import { HOLD_TEXTS, NAMED_TEXTS, TEXT_FAMILIES } from './movement-texts/named-texts';
-import type { FamilyTexts, Move, Phrase } from './movement-texts/phrases';
+import type { FamilyTexts, Move, Phrase, Tool } from './movement-texts/phrases';
 import { STRETCH_TEXTS } from './movement-texts/stretch-texts';
 import { ONE_ARM, POSITIONS, STANDING_WITH, type Variant, variantOf } from './movement-texts/variant';
 
@@ -28,8 +28,36 @@ export function movementTexts(exercise: ExerciseDraft): LocalizedLists {
     filled(phrase, hold, variant),
   );
   const all = own ? sentences : [...sentences, ...remarksOn(name, sentences)];
-  return { ar: all.map(([ar]) => ar), en: all.map(([, en]) => en) };
+  const pulling = (text: string) =>
+    (PULLED_BY[variant.tool] ?? []).reduce((changed, [words, own]) => changed.replaceAll(words, own), text);
+  return { ar: all.map(([ar]) => pulling(ar)), en: all.map(([, en]) => pulling(en)) };
 }
+
+/** What texts for both a cable and a band say, for the one that pulls here. */
+const PULLED_BY: Readonly<Partial<Record<Tool, readonly (readonly [words: string, own: string])[]>>> = {
+  cable: [
+    [' أو أستيك أو فوطة متثبتة', ' متثبت'],
+    ['a cable, band or towel', 'a cable'],
+    [' أو أستيك', ''],
+    [' أو الأستيك', ''],
+    ['cable or band', 'cable'],
+  ],
+  band: [
+    ['كيبل أو أستيك أو فوطة متثبتة', 'أستيك متثبت'],
+    ['a cable, band or towel', 'a band'],
+    ['كيبل أو أستيك عالي', 'أستيك متثبت فوق'],
+    ['كيبل أو أستيك واطي', 'أستيك متثبت تحت'],
+    ['كيبل عالي', 'أستيك متثبت فوق'],
+    ['للكيبل أو الأستيك', 'للأستيك'],
+    ['الكيبل أو الأستيك', 'الأستيك'],
+    ['للكيبل', 'للأستيك'],
+    ['a high cable or band', 'a band fixed up high'],
+    ['a low cable or band', 'a band fixed down low'],
+    ['a high cable', 'a band fixed up high'],
+    ['the cable or band', 'the band'],
+    ['the cable', 'the band'],
+  ],
+};
 
 const ANY_MOVE: Move = {
   start: [

@@ -5,7 +5,7 @@ import { remembered } from '../basics/remembered';
 import { showsStrength } from '../load/one-rep-max';
 import { setsSince } from '../set-log/performed-sets';
 import { projectTraining } from '../set-log/projection';
-import { loadToKg } from '../set-log/set-log';
+import { isOfSide, loadToKg } from '../set-log/set-log';
 import { groupByExercise } from '../set-log/sets-by-exercise';
 import { EXTERNAL_LOADS } from './effort';
 import { ownSets } from './own-sets';
@@ -57,7 +57,7 @@ function progressWith(sets: readonly SetEvent[], { exerciseId, loadKg, reps }: L
       showsStrength(set),
   );
   const heaviest = (side: SetEvent['side']): number =>
-    Math.max(0, ...counted.filter((set) => set.side === side).map(({ load }) => loadToKg(load) ?? 0));
+    Math.max(0, ...counted.filter((set) => isOfSide(set, side)).map(({ load }) => loadToKg(load) ?? 0));
   const bestKg = exercise.unilateral ? Math.min(heaviest('left'), heaviest('right')) : heaviest('bilateral');
   return { bestKg, achieved: counted.length > 0 && bestKg >= loadKg };
 }

@@ -1,8 +1,8 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { MUSCLES } from '@velmo/exercise-catalog';
 import { countedText } from '@velmo/training-engine';
+import { focusPrompt } from './cards/focus-prompt';
 import { isBelow } from './cards/food-cards';
-import { focusPrompt } from './cards/muscle-needs';
 import type { WeekFigures } from './week-figures';
 
 export type ReviewStep = {

@@ -3,6 +3,7 @@ import { knownIntake } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import { type NamedFood, nameableList } from '../nutrition/foods/allowed-foods';
+import { eatenAsPlanned } from '../nutrition/reviews/eaten-as-planned';
 import { targetsForDay } from '../nutrition/targets/planned-targets';
 import type { LocalTime } from '../progress/physique/physique-notices';
 import { clockOutsideFast, isAhead, todayOf } from './notice-days';
@@ -21,6 +22,7 @@ export function proteinNotice(state: AppState, now: string, at: LocalTime): Trai
   const logged = [1, 2, 3]
     .map((days) => shiftDate(today, -days))
     .map((day) => meals.filter(({ localDay }) => localDay === day))
+    .filter((day) => !eatenAsPlanned(day))
     .map((day) => day.flatMap(({ components }) => components))
     .filter((day) => (knownIntake(day, 'energyKcal') ?? 0) >= LEAST_ENERGY_SHARE * targets.energyKcal)
     .flatMap((day) => knownIntake(day, 'proteinG') ?? []);

@@ -71,7 +71,8 @@ export function fillSession(
       isBigLift(exercise) === isForBigLifts && missingSets(need) >= 1;
     addSets(picks, isInTurn, time, room);
   }
-  fillFor((need) => missingSets(need) >= 1, 2);
+  // What only helps other lifts needs no two raises for one shoulder.
+  if (planned.length === 0) fillFor((need) => missingSets(need) >= 1, 2);
   fillFor(() => true);
   // Time that is left goes to the big lifts, a set each, then to the others, then to the big lifts that had none.
   for (const isForBigLifts of isLight ? [] : [true, false, true]) {

@@ -51,7 +51,7 @@ export const masteredPatterns = remembered((log: Log): ReadonlySet<MovementPatte
 export type OtherForms = {
   readonly exerciseId: string;
   readonly isTooHard: boolean;
-  /** The nearest first. */
+  /** The nearest first; of the harder ones only that. */
   readonly formIds: readonly string[];
 };
 
@@ -68,10 +68,9 @@ export const otherForms = remembered((log: Log): readonly OtherForms[] => {
     const steps = (isTooHard ? stepsBelow(place) : place.ladder.steps.slice(place.index + 1))
       .filter(({ type, weighted }) => type === 'reps' && !weighted)
       .map((step) => step.exerciseId);
-    const firstTooHard = steps.findIndex((id) => tooHard.has(id));
-    // Nobody skips a step that they have just failed on.
-    const harder = firstTooHard < 0 ? steps : steps.slice(0, firstTooHard);
-    return [{ exerciseId, isTooHard, formIds: isTooHard ? steps.filter((id) => !tooHard.has(id)) : harder }];
+    // On the way down any step may do, on the way up nobody skips one.
+    const near = isTooHard ? steps : steps.slice(0, 1);
+    return [{ exerciseId, isTooHard, formIds: near.filter((id) => !tooHard.has(id)) }];
   });
 });
 
