@@ -14,10 +14,14 @@ export function markRepeatedNames(exercises: readonly ExerciseRecord[]): Exercis
     ...exercises.filter((each) => !isReviewed(each)),
   ]) {
     const { id, name } = exercise;
-    const keys = [englishKey(name.en), arabicName(name.ar)];
-    const best = isReviewed(exercise) ? undefined : keys.map((key) => bestCalled.get(key)).find(Boolean);
-    for (const key of keys) if (!bestCalled.has(key)) bestCalled.set(key, best ?? id);
-    if (best) namesOfOthers.set(best, [...(namesOfOthers.get(best) ?? []), arabicName(name.ar), name.en]);
+    const [english, arabic] = [englishKey(name.en), arabicName(name.ar)];
+    const best = isReviewed(exercise) ? undefined : (bestCalled.get(english) ?? bestCalled.get(arabic));
+    if (best) {
+      // A plural or another order of the words adds nothing to find it by.
+      const names = bestCalled.has(english) ? [arabic] : [arabic, name.en];
+      namesOfOthers.set(best, [...(namesOfOthers.get(best) ?? []), ...names]);
+    }
+    for (const key of [english, arabic]) if (!bestCalled.has(key)) bestCalled.set(key, best ?? id);
     if (best || (!isReviewed(exercise) && ONE_HALF.test(name.en))) repeated.add(id);
   }
   return exercises.map((exercise) => {
