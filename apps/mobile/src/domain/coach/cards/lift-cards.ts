@@ -84,11 +84,14 @@ const historyCard = (day: string, sessions: number): RecommendationCard => ({
   ...TOO_LITTLE_HISTORY,
   id: `training-evidence:${day}`,
   evidence:
-    sessions === 1
-      ? ONE_SESSION
-      : filledText(SESSIONS, { sessions, counted: countedText(sessions, 'workouts') }),
+    sessions === 0
+      ? NO_SESSION
+      : sessions === 1
+        ? ONE_SESSION
+        : filledText(SESSIONS, { sessions, counted: countedText(sessions, 'workouts') }),
 });
 
+const NO_SESSION: LocalizedText = { ar: 'لسه مفيش تمارين مسجّلة.', en: 'No workouts logged yet.' };
 const ONE_SESSION: LocalizedText = {
   ar: 'سجّلت تمرين واحد لحد دلوقتي.',
   en: 'You have logged 1 workout so far.',
