@@ -63,7 +63,11 @@ it('takes an exercise out of a plan and puts it back where it was', () => {
   const twice = testPlan(bench ? [bench, bench] : []);
   expect(withoutBlock(twice, 'barbell_bench')?.plan.blocks).toEqual([bench]);
   expect(withoutBlock(plan, 'plank')).toBeNull();
-  expect(withAddedBlock(plan, testBlock('plank')).blocks).toHaveLength(4);
+  const stretched = testPlan([...plan.blocks, testBlock('childs_pose', { role: 'cooldown' })]);
+  for (const [before, place] of [[plan, 3] as const, [stretched, 3] as const]) {
+    const { blocks } = withAddedBlock(before, testBlock('plank'));
+    expect(blocks.findIndex(({ exerciseId }) => exerciseId === 'plank')).toBe(place);
+  }
 });
 
 it('throws a workout away in which nothing is left of what was done', () => {
