@@ -132,6 +132,20 @@ describe('a swap', () => {
     ]);
   });
 
+  it('offers nobody a harder form of what hurts or is too hard', () => {
+    const bridge = testPlan([testBlock('glute_bridge')]);
+    const day = {
+      date: '2026-03-02',
+      decision: { kind: 'workout', plan: bridge },
+      alternatives: [['single_leg_glute_bridge', 'barbell_hip_thrust'].map((id) => alternative(id, 'other'))],
+    };
+    const cachedBridge = { ...bundle, days: [day] } as unknown as PlanBundle;
+    setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles: [{ bundle: cachedBridge, variant: '' }] });
+    const offered = (reason: string) => swapOptions(state, { plan: bridge, blockIndex: 0, now: NOW, reason });
+    expect(offered('bored')).toEqual(['single_leg_glute_bridge', 'barbell_hip_thrust']);
+    for (const reason of ['pain', 'tooHard']) expect(offered(reason)).toEqual(['barbell_hip_thrust']);
+  });
+
   it('leaves out what the user can’t do, or what hurts the area they look after, since the plan was made', () => {
     cached();
     const offered = (change: Partial<typeof state.profile>) => {
