@@ -1,9 +1,9 @@
-import { groupBy, MS_PER_DAY } from '@velmo/contracts';
+import { groupBy, MS_PER_DAY, type SetEvent } from '@velmo/contracts';
 import { exerciseById, type LadderPlace, ladderStepOf, type MovementPattern } from '@velmo/exercise-catalog';
-import { performedSets, remembered } from '@velmo/training-engine';
+import { performedSets, remembered, rirInCare } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 
-type Log = Pick<PlanningRequest, 'events' | 'now'>;
+type Log = Pick<PlanningRequest, 'events' | 'now' | 'profile'>;
 type Session = { readonly atMs: number; readonly reps: readonly number[] };
 /** The sessions with each exercise, the latest first; never empty. */
 type Sessions = ReadonlyMap<string, readonly Session[]>;
@@ -87,14 +87,23 @@ function easierSince(place: LadderPlace, sinceMs: number, sessions: Sessions) {
   })[0];
 }
 
-const sessionsOf = remembered(({ events, now }: Log): Sessions => {
+/** Reps that a sore area couldn't do without strain don't count. */
+function easyReps({ exerciseId, reps, rir }: SetEvent, { profile }: Log): number[] {
+  if (reps === null) return [];
+  const exercise = exerciseById(exerciseId);
+  const missingRir = exercise && rir !== null ? rirInCare(exercise, profile) - rir : 0;
+  return [reps - Math.max(0, missingRir)];
+}
+
+const sessionsOf = remembered((log: Log): Sessions => {
+  const { events, now } = log;
   const done = performedSets(events, now).filter(({ kind, reps }) => kind === 'working' && reps !== null);
   return new Map(
     [...groupBy(done, ({ exerciseId }) => exerciseId)].map(([id, sets]) => [
       id,
       [...groupBy(sets, ({ sessionId }) => sessionId).values()].reverse().map((session) => ({
         atMs: Date.parse(session[0]?.occurredAtUtc ?? ''),
-        reps: session.flatMap(({ reps }) => reps ?? []),
+        reps: session.flatMap((set) => easyReps(set, log)),
       })),
     ]),
   );
