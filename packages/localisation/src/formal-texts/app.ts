@@ -74,7 +74,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Also show English exercise names': 'إظهار أسماء التمارين بالإنجليزية أيضًا',
   'Sets foods, currency and gym names': 'يحدد الأطعمة والعملة وأسماء تمارين النادي',
   'Dark, light or same as the phone': 'داكن أو فاتح أو كما في الهاتف',
-  'Kivo walks you through the app in two minutes': 'يأخذك كيفو في جولة داخل التطبيق في دقيقتين',
+  'Kivo walks you through the app in a minute': 'يأخذك كيفو في جولة داخل التطبيق في دقيقة',
   'Show tips again': 'أظهر النصائح مجددًا',
   'Tips you dismissed show once more': 'تظهر النصائح التي أغلقتها مرة أخرى',
   'Says the next weight and when rest ends': 'يذكر الوزن التالي وانتهاء الراحة',
@@ -176,7 +176,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Smart Kivo and photo consent • withdraw anytime': 'موافقة كيفو الذكي والصور • يمكنك سحبها في أي وقت',
   'iPhone & Watch • needs the new iPhone build and Live Activities':
     'آيفون والساعة • يحتاج إلى إصدار آيفون الجديد وLive Activities',
-  'Your card and friends': 'بطاقتك وأصدقاؤك',
+  'Your card': 'بطاقتك',
   'Deleting the account itself is in Your account.': 'حذف الحساب نفسه في «حسابك».',
   "Everything on this phone is erased. There is no other copy, so it can't be brought back.":
     'سيُمحى كل شيء على هذا الهاتف. لا توجد نسخة أخرى منه، فلن نتمكن من استعادته.',

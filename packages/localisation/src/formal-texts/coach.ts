@@ -343,6 +343,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو اضغط «استبدال» على التمرين لتجد بدائل أسهل.',
   'Your workout settings change after you confirm: {value1}.':
     'ستتغير إعدادات التمرين بعد موافقتك: {value1}.',
+  'an exercise you no longer want': 'تمرين لم تعد تريده في الخطة',
+  'a food you dislike': 'طعام لا تحبه',
+  'a machine your gym lacks': 'جهاز غير موجود في ناديك',
+  'Only this week, or from now on? If it is only this week, a skipped day breaks nothing.':
+    'لهذا الأسبوع فقط أم من الآن فصاعدًا؟ إن كان لهذا الأسبوع فقط، فاليوم الذي يفوتك لا يفسد الخطة.',
+  'All right, nothing changes.': 'حسنًا، لن أغيّر شيئًا.',
+  'I hear you! If you need anything for training or food, tell me.':
+    'أسمعك! إن احتجت شيئًا في التمرين أو الطعام فأخبرني.',
   'Which machine is missing? Open the exercise and tap swap, or name the machine.':
     'أي جهاز غير موجود؟ افتح التمرين واضغط «استبدال»، أو اكتب اسم الجهاز.',
   "We'll mark it unavailable at this gym and suggest a replacement with a calculated starting load.":

@@ -76,7 +76,7 @@ const CERTAIN_MEATS = '(?! (?:ال)?(?:حمرا|احمر|خنزير|ضان|بق�
 
 export const diet = oneOf(
   {
-    said: phrases('vegan', 'نباتي (?:صرف|تماما)|فيجان'),
+    said: phrases('vegan', 'نباتي (?:صرف|تماما)|في[جغ](?:ا)?ن'),
     change: { preferences: { diet: 'vegan' } },
     ar: 'نباتي صرف',
     en: 'Vegan',

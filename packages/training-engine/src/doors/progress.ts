@@ -99,7 +99,6 @@ export {
   type StrengthGain,
   strengthGains,
 } from '../progress/strength-gains';
-export { mostMonthlyGain } from '../progress/strength-outlook';
 export { type StrengthTrend, strengthTrend, topStrengthTrends } from '../progress/strength-trend';
 export { type SupersetSuggestion, suggestSupersets } from '../progress/supersets';
 export type { ProgressionItem, ProgressionTrack, TrackStatus } from '../progress/track';

@@ -5,7 +5,7 @@ import { remembered } from '../basics/remembered';
 import { oneRepMaxFactor, showsStrength } from '../load/one-rep-max';
 import { setsSince } from '../set-log/performed-sets';
 import { projectTraining } from '../set-log/projection';
-import { loadToKg } from '../set-log/set-log';
+import { isOfSide, loadToKg } from '../set-log/set-log';
 import { groupByExercise } from '../set-log/sets-by-exercise';
 import { EXTERNAL_LOADS } from './effort';
 import { ownSets } from './own-sets';
@@ -66,7 +66,7 @@ function progressWith(sets: readonly SetEvent[], { exerciseId, loadKg, reps }: L
     return Math.min(ALMOST * loadKg, (kg * oneRepMaxFactor(done)) / oneRepMaxFactor(reps));
   };
   const heaviest = (side: SetEvent['side']): number =>
-    Math.max(0, ...counted.filter((set) => set.side === side).map(worthKg));
+    Math.max(0, ...counted.filter((set) => isOfSide(set, side)).map(worthKg));
   const bestKg = exercise.unilateral ? Math.min(heaviest('left'), heaviest('right')) : heaviest('bilateral');
   return { bestKg: round1(bestKg), achieved: counted.length > 0 && bestKg >= loadKg };
 }

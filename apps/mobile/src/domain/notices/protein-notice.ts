@@ -3,8 +3,9 @@ import { knownIntake } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import { type NamedFood, nameableList } from '../nutrition/foods/allowed-foods';
+import { eatenAsPlanned } from '../nutrition/reviews/eaten-as-planned';
 import { targetsForDay } from '../nutrition/targets/planned-targets';
-import { hasStartingTargets } from '../nutrition/targets/starting-targets';
+import { isStartingDay } from '../nutrition/targets/starting-targets';
 import type { LocalTime } from '../progress/physique/physique-notices';
 import { clockOutsideFast, isAhead, todayOf } from './notice-days';
 
@@ -18,11 +19,11 @@ export function proteinNotice(state: AppState, now: string, at: LocalTime): Trai
   const { nutritionEnabled, meals } = state;
   const today = todayOf(state, now);
   const targets = targetsForDay(state, today);
-  // A number to start from is no measure for anybody.
-  if (!nutritionEnabled || !targets.proteinG || hasStartingTargets(state)) return undefined;
+  if (!nutritionEnabled || !targets.proteinG || isStartingDay(state, today)) return undefined;
   const logged = [1, 2, 3]
     .map((days) => shiftDate(today, -days))
     .map((day) => meals.filter(({ localDay }) => localDay === day))
+    .filter((day) => !eatenAsPlanned(day))
     .map((day) => day.flatMap(({ components }) => components))
     .filter((day) => (knownIntake(day, 'energyKcal') ?? 0) >= LEAST_ENERGY_SHARE * targets.energyKcal)
     .flatMap((day) => knownIntake(day, 'proteinG') ?? []);

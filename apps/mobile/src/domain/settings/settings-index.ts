@@ -102,8 +102,8 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'app',
     title: { ar: 'اتفرّج على الجولة تاني', en: 'Replay the tour' },
     subtitle: {
-      ar: 'كيفو يلف بيك على التطبيق في دقيقتين',
-      en: 'Kivo walks you through the app in two minutes',
+      ar: 'كيفو يلف بيك على التطبيق في دقيقة',
+      en: 'Kivo walks you through the app in a minute',
     },
     keywords: ['جولة', 'tour', 'شرح', 'help', 'مساعدة', 'tutorial'],
   },

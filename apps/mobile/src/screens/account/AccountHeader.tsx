@@ -56,13 +56,12 @@ function Title({ email, isSignedIn }: { readonly email?: string | undefined; rea
   );
 }
 
-function State({ page: { session, mismatch, ownerId } }: { readonly page: AccountPage }) {
+function State({ page: { session, ownerId } }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
   const wasSynced = useAppState(({ lastCloudSyncAtUtc }) => lastCloudSyncAtUtc !== undefined);
   if (!session) {
     return <Pill tone="muted" icon="phone-portrait" title={text('على الجهاز بس', 'This device only')} />;
   }
-  if (mismatch) return <Pill tone="error" icon="warning" title={text('المزامنة واقفة', 'Sync paused')} />;
   const title = ownerId && wasSynced ? text('متزامن', 'Synced') : text('بيربط…', 'Linking…');
   return <Pill tone="success" icon="cloud-done" title={title} />;
 }

@@ -4,7 +4,7 @@ import type { LocalizedText } from '@velmo/contracts';
 export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
   PL_SET_PLAN: {
     ar: 'خطة الرفعة: أول مجموعة {topReps} على RPE {topRpe}، والوزن مكتوب لكل مجموعة.',
-    en: 'Lift plan: first set {topReps} reps at RPE {topRpe}; each set shows its load.',
+    en: 'Lift plan: first set of {topReps} at RPE {topRpe}; each set shows its load.',
   },
   PL_MODE: {
     ar: 'وضع الباور ليفتنج: السكوات والبنش والديدلفت الأول، وبعدهم تمارين مساعدة قليلة.',
