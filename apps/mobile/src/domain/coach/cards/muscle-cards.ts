@@ -3,7 +3,8 @@ import { MUSCLES, type Muscle } from '@velmo/exercise-catalog';
 import { activeProgramAdjustments, countedText, sparedMuscles, textList } from '@velmo/training-engine';
 import { dayLabel } from '../day-label';
 import { filledText } from '../filled-text';
-import { focusPrompt, type MuscleNeed, muscleNeeds } from './muscle-needs';
+import { focusPrompt } from '../prompts';
+import { type MuscleNeed, muscleNeeds } from './muscle-needs';
 import type { RecommendationCard } from './recommendation-card';
 import type { RecommendationQuestion } from './recommendation-question';
 
@@ -95,10 +96,7 @@ export function focusEndingCard(profile: TrainingProfile, now: string): Recommen
     action: {
       path: '/coach',
       label: { ar: 'كمّل التركيز', en: 'Keep the focus' },
-      prompt: {
-        ar: `ركز على ${first.name.ar} ٤ اسابيع`,
-        en: `Focus on ${first.name.en.toLowerCase()} for 4 weeks`,
-      },
+      prompt: focusPrompt(first, 'four'),
     },
   };
 }
