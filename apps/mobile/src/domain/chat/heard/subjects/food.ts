@@ -73,6 +73,33 @@ function wayToFood(): Done | undefined {
   return place && foundAt(place);
 }
 
+const AGAIN = /(?<!\p{L})(?:again|normal|any ?more|no longer|تاني|زي الاول|عادي|رجع\p{L}*|ما عاد)(?!\p{L})/u;
+
+/** The change of the meal plan that a way to eat asks for. */
+function eating(id: (typeof WAYS_TO_EAT)[number][0], text: string, nutrition: Eater): Reading | undefined {
+  const read = otherFoodRequest(text, nutrition);
+  const field = FIELDS[id];
+  const saysSo = read?.nutrition?.some(
+    (each) =>
+      field === undefined ||
+      (each.field === 'preferences' && (field in each.value || 'allergies' in each.value)),
+  );
+  if (saysSo) return read;
+  const { budget, intolerances } = nutrition.prefs;
+  switch (id) {
+    case 'cheapfood':
+      return preferring({ budget: { ...budget, tier: Math.max(1, budget.tier - 1) } }, CHEAPER);
+    case 'quickfood':
+      return preferring({ maxPrepMinutes: 20 }, QUICK);
+    case 'vegetarian':
+      return preferring({ diet: 'vegetarian' }, MEATLESS);
+    case 'nodairy':
+      return preferring({ intolerances: [...new Set([...intolerances, 'lactose' as const])] }, NO_MILK);
+    default:
+      return read;
+  }
+}
+
 export const FOOD = [
   wish({
     ids: Object.keys(GOALS),
@@ -118,36 +145,14 @@ export const FOOD = [
       ids: [id],
       name: { ar, en },
       uses: ['foods', 'amount', 'change', 'days', 'minutes'],
-      does: ({ foods }, message, id) =>
+      does({ foods }, message) {
+        const { text } = message;
         // "I only have chicken and rice" asks what to cook.
-        foods.length > 1 && AT_HAND.test(message.text)
-          ? undefined
-          : (fed(message, (nutrition) => {
-              const read = otherFoodRequest(message.text, nutrition);
-              const field = FIELDS[id];
-              const saysSo = read?.nutrition?.some(
-                (each) =>
-                  field === undefined ||
-                  (each.field === 'preferences' && (field in each.value || 'allergies' in each.value)),
-              );
-              if (saysSo) return read;
-              const { budget, intolerances } = nutrition.prefs;
-              switch (id) {
-                case 'cheapfood':
-                  return preferring({ budget: { ...budget, tier: Math.max(1, budget.tier - 1) } }, CHEAPER);
-                case 'quickfood':
-                  return preferring({ maxPrepMinutes: 20 }, QUICK);
-                case 'vegetarian':
-                  return preferring({ diet: 'vegetarian' }, MEATLESS);
-                case 'nodairy':
-                  return preferring(
-                    { intolerances: [...new Set([...intolerances, 'lactose' as const])] },
-                    NO_MILK,
-                  );
-                default:
-                  return read;
-              }
-            }) ?? wayToFood()),
+        if (foods.length > 1 && AT_HAND.test(text)) return undefined;
+        // "I have time to cook again" ends a wish of before.
+        if (AGAIN.test(text)) return wayToFood();
+        return fed(message, (nutrition) => eating(id, text, nutrition)) ?? wayToFood();
+      },
     }),
   ),
   wish({
