@@ -11,7 +11,7 @@ import {
 import { musclesLackingSets } from '../../progress/undertrained';
 import { dayLabel } from '../day-label';
 import { filledText } from '../filled-text';
-import { focusPrompt } from './focus-prompt';
+import { focusPrompt } from '../prompts';
 import type { RecommendationCard } from './recommendation-card';
 import type { RecommendationQuestion } from './recommendation-question';
 
@@ -104,10 +104,7 @@ export function focusEndingCard(profile: TrainingProfile, now: string): Recommen
     action: {
       path: '/coach',
       label: { ar: 'كمّل التركيز', en: 'Keep the focus' },
-      prompt: {
-        ar: `ركز على ${first.name.ar} ٤ اسابيع`,
-        en: `Focus on ${first.name.en.toLowerCase()} for 4 weeks`,
-      },
+      prompt: focusPrompt(first, 'four'),
     },
   };
 }
