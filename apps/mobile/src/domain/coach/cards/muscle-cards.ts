@@ -63,8 +63,8 @@ function lastTrained(
   return lastWorkedAtUtc === null
     ? filledText(
         {
-          ar: 'مفيش مجموعات ليها في آخر ٥٦ يوم. الهدف {sets} في الأسبوع.',
-          en: 'No sets in the last 56 days. Target {target} sets a week.',
+          ar: 'مفيش مجموعات ليها في آخر ٨ أسابيع. الهدف {sets} في الأسبوع.',
+          en: 'No sets in the last 8 weeks. Target {target} sets a week.',
         },
         values,
       )
