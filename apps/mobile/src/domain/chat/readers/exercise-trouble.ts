@@ -140,6 +140,9 @@ function optionsBecause(reason: Reason, exerciseId: string, offered: readonly st
     : { ids: offered.slice(0, MOST_OPTIONS), kind: 'other' as const };
 }
 
+/** What is said to be wrong with an exercise. */
+export const reasonIn = (text: string): Reason | undefined => complaintIn([text])?.reason;
+
 function complaintIn(clauses: readonly string[]) {
   for (const [reason, words] of REASONS) {
     const clause = clauses.find((each) => says(each, words));
