@@ -102,7 +102,7 @@ function authoredExercises(): ExerciseDraft[] {
     ...calisthenicsExercises(),
     ...crossfitExercises(),
     ...powerliftingExercises(),
-  ].map(withTechnique);
+  ].map((exercise) => withKnownLoad(withTechnique(exercise)));
 }
 
 function withSeedMarks(exercise: ExerciseDraft): ExerciseDraft {

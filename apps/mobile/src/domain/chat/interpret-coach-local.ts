@@ -2,6 +2,8 @@ import type { TrainingProfile } from '@velmo/contracts';
 import { clausesOf, isFiller } from './clauses';
 import { foldMessage } from './fold-message';
 import { asTyped, hear } from './heard/hear';
+import { doneForOwnWords } from './heard/own-words';
+import { together } from './heard/together';
 import { interpretLocal } from './interpret-local';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
@@ -130,6 +132,13 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
   const isSame = last?.typed === typed && last.message.profile === profile;
   if (isSame && context.now !== undefined) return last;
   const message = messageOf(typed, profile, context);
+  const own = context.meant ? undefined : doneForOwnWords(message);
+  if (own) {
+    const found = forTheirAge(together(own, message), message);
+    const reading = { typed, message, found, isByLikeness: true, open: [] };
+    lastReadings.set(context, reading);
+    return reading;
+  }
   const isAnswered = readWith(FIRST, message).readers.length > 0;
   const heard = isAnswered ? undefined : hear(message, (other) => readWith(READERS, other));
   if (heard) {
