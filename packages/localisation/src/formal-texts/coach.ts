@@ -237,7 +237,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'More suggestions': 'اقتراحات أخرى',
   'Meal ideas from your pantry': 'أفكار وجبات مما لديك',
   'Review weight trends & nutrition targets': 'مراجعة اتجاهات الوزن وأهداف التغذية',
-  'Next week': 'الأسبوع القادم',
+  'Next step': 'الخطوة التالية',
   'Let Kivo draft it': 'دع كيفو يُعدّه',
   'Active adjustments': 'التعديلات السارية',
   'Hide reviewed': 'أخفِ ما راجعته',

@@ -154,7 +154,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     '١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل منخفضًا فتحليل دم بسيط لدى طبيب يوضح الأمر.',
   'Lemon or orange with them helps absorption; have tea an hour after meals.':
     'الليمون أو البرتقال معها يساعد على الامتصاص، وأجّل الشاي ساعة بعد الوجبات.',
-  'Protein has been a bit low': 'البروتين منخفض قليلًا',
+  'Protein is under your target': 'البروتين أقل من هدفك',
   'Muscle left out': 'عضلة مهملة',
   'Left/right gaps': 'الفرق بين اليمين واليسار',
   'Gym friend free': 'صديق من النادي متاح',

@@ -1,5 +1,4 @@
 import type { TrainingProfile } from '@velmo/contracts';
-import { meantInstead } from './by-likeness';
 import { clausesOf, isFiller } from './clauses';
 import { foldMessage } from './fold-message';
 import { asTyped, hear } from './heard/hear';
@@ -144,22 +143,20 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
     return reading;
   }
   const known = readWith(READERS, message);
-  if (changesAnything(known) && isOnlyTalk(message.text)) {
+  if (!known.readers.some(isOfDanger) && isOnlyTalk(message.text, !changesAnything(known))) {
     const reading = { typed, message, found: readWith([], message), isByLikeness: true };
     lastReadings.set(context, reading);
     return reading;
   }
-  const meant = meantInstead(known, message, (other) => readWith(READERS, other));
-  const found = forTheirAge(meant ?? known, message);
-  const reading = { typed, message, found, isByLikeness: meant !== undefined };
+  const reading = { typed, message, found: forTheirAge(known, message), isByLikeness: false };
   lastReadings.set(context, reading);
   return reading;
 }
 
-/** Who plainly only talks asks for no change and for no screen. */
-const changesAnything = ({ patch, place, actions, settings, readers }: Found): boolean =>
-  !readers.some((reader) => DANGERS.includes(reader)) &&
-  (Object.keys(patch).length > 0 || Boolean(place ?? settings) || (actions?.actions.length ?? 0) > 0);
+/** Who only talks asks for no change and for no screen. What is only said of today must be plainer talk. */
+const changesAnything = ({ patch, place, actions, settings }: Found): boolean =>
+  Object.keys(patch).length > 0 || Boolean(place ?? settings) || (actions?.actions.length ?? 0) > 0;
+const isOfDanger = (reader: Reader): boolean => DANGERS.includes(reader);
 
 const MOST_WORDS_OF_A_SPAN = 4;
 

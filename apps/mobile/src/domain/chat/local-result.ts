@@ -35,6 +35,8 @@ export type CoachLocalContext = {
   /** A number of the user's own log, as the question wants it. */
   readonly figure?: (asked: AskedFigure, question: string) => LocalizedText;
   readonly engine?: (folded: string) => EngineAnswer | null;
+  /** The wish that the user has picked for this message, when he was asked. */
+  readonly meant?: string | undefined;
   readonly actionState?: () => CoachActionState;
 };
 
@@ -75,6 +77,9 @@ export type ExerciseSwap = {
   readonly optionIds: readonly string[];
 };
 
+/** What a message may mean, for the user to pick from. */
+export type MeantWish = { readonly id: string; readonly name: LocalizedText };
+
 /** How a message was read on the phone. Nothing has changed yet. */
 export type CoachLocalResult = {
   readonly kind: 'safety' | 'clarify' | 'explain' | 'proposal' | 'session' | 'unknown';
@@ -91,4 +96,6 @@ export type CoachLocalResult = {
   readonly swap?: ExerciseSwap;
   /** Where the user finds what was asked for. */
   readonly place?: AppLink;
+  /** The question is which of these was meant. */
+  readonly choices?: readonly MeantWish[];
 };

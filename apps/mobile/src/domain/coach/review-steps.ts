@@ -16,10 +16,11 @@ const MOST_STEPS = 3;
 /** What could come next, the nearest first. */
 export function reviewSteps(
   { sessions, goal, belowTarget, stalled, protein }: WeekFigures,
-  { isLastDay, mayAlternateDays }: { readonly isLastDay: boolean; readonly mayAlternateDays: boolean },
+  { daysLeft, mayAlternateDays }: { readonly daysLeft: number; readonly mayAlternateDays: boolean },
 ): ReviewStep[] {
   const steps: ReviewStep[] = [];
-  if (sessions < goal && !isLastDay) steps.push(workoutsLeft(goal - sessions));
+  const left = Math.min(goal - sessions, daysLeft);
+  if (left > 0) steps.push(workoutsLeft(left));
   const muscle = MUSCLES.find(({ id }) => id === belowTarget[0]?.muscleId);
   if (muscle) {
     const text = {

@@ -67,8 +67,8 @@ it('is kind about a week without a workout', () => {
   expect(nextSteps).toEqual([
     {
       text: {
-        ar: 'فاضل ٤ تمارين للأسبوع ده؛ يوم يفوت مش بيبوّظ الخطة.',
-        en: "4 more to complete the week; a missed day doesn't break the plan.",
+        ar: 'فاضل تمرينين للأسبوع ده؛ يوم يفوت مش بيبوّظ الخطة.',
+        en: "2 more to complete the week; a missed day doesn't break the plan.",
       },
       prompt: null,
     },

@@ -6,6 +6,7 @@ import { wearableReadiness } from '../health/wearable-readiness';
 import { planForInput } from '../plans/todays-plan';
 import { freshFeedback } from '../progress/check-in';
 import type { LocalTime } from '../progress/physique/physique-notices';
+import { EASY_FOCUSES } from '../week/today';
 import { muscleName } from './muscle-name';
 import { isAhead, todayOf, trainedDays, wasShownSince } from './notice-days';
 
@@ -16,8 +17,6 @@ const MANY_DAYS = 6;
 const LONG_STREAK = 5;
 const SHORT_NIGHTS = 2;
 const VERY_SORE = 3;
-/** Such a day is the easy one that the notice asks for. */
-const EASY_FOCUSES: readonly string[] = ['mobility', 'stretch', 'care'];
 const AT_NIGHT = ['20:00'];
 const BY_DAY = ['12:00', '16:00'];
 

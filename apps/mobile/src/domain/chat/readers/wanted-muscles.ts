@@ -81,7 +81,7 @@ const namesOnlyMuscles = (clause: string): boolean =>
 
 const INSTEAD = anyOf(/ instead(?! of)/, wordOf('بدل', 'بدال'));
 
-const pickMuscles = (day: Message['day']): LocalizedText => {
+export const pickMuscles = (day: Message['day']): LocalizedText => {
   const isLater = day === 'tomorrow';
   return {
     ar: `عشان تختار عضلات ${isLater ? 'تمرين بكره: افتح بكره صفحة التمرين، دوس' : 'النهارده: من صفحة التمرين دوس'} «${BUILDER.ar}» وبعدين «ركّز على عضلات معينة». خطتك زي ما هي.`,
