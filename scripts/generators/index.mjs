@@ -1,5 +1,5 @@
 import { builtInPictures } from './built-in-pictures.mjs';
-import { chatWishes } from './chat-wishes.mjs';
+import { chatDangers, chatWishes } from './chat-wishes.mjs';
 import { exerciseCatalog } from './exercise-catalog.mjs';
 import { foodDatabase } from './food-database.mjs';
 import { languageNames } from './language-names.mjs';
@@ -20,5 +20,6 @@ export const GENERATORS = [
   foodDatabase,
   languageNames,
   chatWishes,
+  chatDangers,
   languagePacks,
 ];

@@ -67,19 +67,27 @@ async function endSetup(page: Page): Promise<void> {
 }
 
 /** As a hasty thumb does: the second tap falls on whatever has come up there. */
-export async function tapTwice(button: Locator): Promise<void> {
-  await button.tap({ trial: true });
-  const box = await button.boundingBox();
-  if (!box) throw new Error('Nothing to tap');
-  const place = [{ x: box.x + box.width / 2, y: box.y + box.height / 2 }];
-  const page = button.page();
+export const tapTwice = (button: Locator, apartMs?: number) => tapQuickly([button, button], apartMs);
+
+/** Taps one button after another without a look at what that does. */
+export async function tapQuickly(buttons: readonly Locator[], apartMs = 150): Promise<void> {
+  const page = buttons[0]?.page();
+  if (!page) return;
+  const places: { x: number; y: number }[] = [];
+  for (const button of buttons) {
+    await button.tap({ trial: true });
+    const box = await button.boundingBox();
+    if (!box) throw new Error('Nothing to tap');
+    places.push({ x: box.x + box.width / 2, y: box.y + box.height / 2 });
+  }
   const finger = await page.context().newCDPSession(page);
-  // However long a busy computer takes, for the finger it is 0.15 seconds.
-  const start = Date.now() / 1000;
-  for (const timestamp of [start, start + 0.15]) {
-    await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: place, timestamp });
+  // However long a busy computer takes, for the finger it is this.
+  let timestamp = Date.now() / 1000;
+  for (const place of places) {
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [place], timestamp });
     await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
-    await page.waitForTimeout(150);
+    await page.waitForTimeout(apartMs);
+    timestamp += apartMs / 1000;
   }
   await finger.detach();
 }

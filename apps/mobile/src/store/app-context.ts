@@ -42,7 +42,7 @@ export function useAppState<Value>(select: (state: AppState) => Value): Value {
   );
 }
 
-/** A part of how the store is doing: whether it is ready, is saving, or has failed. */
+/** A part of how the store is doing: whether it is ready, or has failed. */
 export const useAppStatus = <Value>(select: (status: Omit<StoreView, 'state'>) => Value): Value =>
   useSelected(useViewSource(), select);
 

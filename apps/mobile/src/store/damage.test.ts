@@ -8,7 +8,7 @@ import { databaseFolder, removeDatabases } from '../device/database.testing';
 import type { AppState } from '../state/app-state';
 import { sampleFood, sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
 import { damagePages, INDEX, ROWS } from './damaged-pages.testing';
-import { closeStorage, saveState } from './storage';
+import { closeStorage, loadTelemetry, saveState, saveTelemetry } from './storage';
 import { createStore, type Store } from './store';
 
 let store: Store;
@@ -182,6 +182,28 @@ it('loses nothing when pages are damaged while it runs', async () => {
     ...before,
     sets: before.sets.flatMap(change),
   }));
+  const shown = state();
+  await restart();
+  expect(state()).toEqual(shown);
+});
+
+it('loses nothing when a change is saved while damaged pages are being mended', async () => {
+  await store.update((before) => ({ ...before, sets: twoThousand }));
+  await saveTelemetry({ events: [] });
+  const database = await openDatabase('velmo-v1.db');
+  await database.script('PRAGMA wal_checkpoint(TRUNCATE); PRAGMA shrink_memory');
+  damagePages(FILE, isOfSets(ROWS), [0.25, 0.75]);
+  damagePages(FILE, (page) => page[0] === ROWS && page.includes('{"events":[]}'), [0]);
+  const { script } = database;
+  const change = (allergy: 'milk' | 'egg') => store.update((before) => ({ ...before, allergies: [allergy] }));
+  let saved: Promise<void> | undefined;
+  vi.spyOn(database, 'script').mockImplementation((sql) => {
+    if (sql === 'VACUUM') saved = change('milk');
+    return script(sql);
+  });
+  await loadTelemetry();
+  await saved;
+  await change('egg');
   const shown = state();
   await restart();
   expect(state()).toEqual(shown);

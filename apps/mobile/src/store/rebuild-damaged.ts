@@ -5,9 +5,9 @@ type Row = Readonly<Record<string, SqlValue>> & { readonly place: number };
 
 /**
  * A damaged page gives nothing back, and refuses or loses whatever is to stand on it. Makes the tables with such pages
- * anew, with all that can still be read of them.
+ * anew, with all that can still be read of them. `onRebuilt` is called before anybody else comes to the database.
  */
-export async function rebuildDamaged(database: Database): Promise<void> {
+export async function rebuildDamaged(database: Database, onRebuilt: () => void): Promise<void> {
   const tables = await database.rows<{ name: string }>(
     "SELECT name FROM sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite_%'",
   );
@@ -23,12 +23,13 @@ export async function rebuildDamaged(database: Database): Promise<void> {
     .transaction(async (statements) => {
       if ((await changesOf(statements)) !== before) return false;
       for (const [name, rows] of damaged) await rebuild(statements, name, rows);
+      onRebuilt();
       return true;
     })
     // After a failure SQLite would still miss the tables that it was to make anew.
     .finally(() => database.script(KNOW_TABLES));
   // Something was saved meanwhile, which must not be lost with the damage.
-  if (!isRebuilt) return rebuildDamaged(database);
+  if (!isRebuilt) return rebuildDamaged(database, onRebuilt);
   // Gives the abandoned pages back, and lists the free ones anew. Where it fails, the rebuilt tables are sound without it.
   await database.script('VACUUM').catch(() => undefined);
 }

@@ -67,9 +67,15 @@ async function loadLists(database: Database): Promise<ReadLists> {
   );
   const counts = Object.values(lists).map(({ places, unread }) => places.length + unread.length);
   if (stored?.rows === counts.reduce((sum, count) => sum + count, 0)) return lists;
-  await rebuildDamaged(database);
+  await mend(database);
   return readLists(database);
 }
+
+/** What a damaged file has lost is still in the state, and comes back with the next save. */
+const mend = (database: Database) =>
+  rebuildDamaged(database, () => {
+    persisted &&= toWriteAnew(persisted);
+  });
 
 async function readLists(statements: Statements): Promise<ReadLists> {
   const kinds = await statements.rows<{ kind: string }>('SELECT DISTINCT kind FROM state_rows');
@@ -120,11 +126,11 @@ async function save(
 ): Promise<void> {
   const { cloudOwnerId } = state;
   if (operations.length > 0 && !cloudOwnerId) throw new Error('Cloud operation must have a bound owner');
-  const writes = sliceWrites(state, persisted ?? emptyPersisted());
   const hasEffects = Object.values(effects).some((effect) => effect !== undefined);
-  if (persisted && !hasWrites(writes) && operations.length === 0 && !hasEffects) return;
-
-  await database.transaction(async (statements) => {
+  persisted = await database.transaction(async (statements) => {
+    // Not before its turn: until then the file may be mended, and lack what it had.
+    const writes = sliceWrites(state, persisted ?? emptyPersisted());
+    if (persisted && !hasWrites(writes) && operations.length === 0 && !hasEffects) return persisted;
     const owner = await savedOwner(statements);
     if (owner && cloudOwnerId && owner !== cloudOwnerId) {
       throw new Error('Separate the previous cloud account before rebinding local records');
@@ -147,8 +153,8 @@ async function save(
         ]),
       );
     }
+    return writes.next;
   });
-  persisted = writes.next;
 }
 
 /** Forgets everything, and saves a fresh state with it where one is given: no start finds anything between the two. */
@@ -249,8 +255,7 @@ async function mending<Result>(
     return await work(database);
   } catch (error) {
     if (!isDamaged(error)) throw error;
-    await rebuildDamaged(database);
-    persisted &&= toWriteAnew(persisted);
+    await mend(database);
     return work(database);
   }
 }

@@ -111,30 +111,6 @@ describe('a change', () => {
       'Cloud owner cannot change',
     );
   });
-
-  it('tells that it saves only when that takes a while, and is the user’s', async () => {
-    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-    const shown: boolean[] = [];
-    store.subscribe(() => shown.push(store.view().saving));
-    await store.update(tip('a'));
-    expect(shown).toEqual([false]);
-
-    const database = await openDatabase(FILE);
-    let release = () => {};
-    const released = new Promise<void>((resolve) => {
-      release = resolve;
-    });
-    const busy = database.transaction(() => released);
-    const kept = store.update(tip('kept by the app itself'), false);
-    vi.advanceTimersByTime(150);
-    expect(store.view().saving).toBe(false);
-    const saved = store.update(tip('b'));
-    vi.advanceTimersByTime(150);
-    expect(store.view().saving).toBe(true);
-    release();
-    await Promise.all([busy, kept, saved]);
-    await vi.waitFor(() => expect(store.view().saving).toBe(false));
-  });
 });
 
 it('goes on saving when someone who is told of a change fails', async () => {

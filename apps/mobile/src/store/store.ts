@@ -15,8 +15,6 @@ export type StoreView = {
   readonly state: AppState;
   /** The saved state is loaded. */
   readonly ready: boolean;
-  /** A save takes noticeably long. */
-  readonly saving: boolean;
   readonly error: string | null;
   /** The saved data is open in another tab of the browser, and can't be loaded in this one. */
   readonly isElsewhere?: boolean;
@@ -42,7 +40,7 @@ const CLEARING_MS = 10_000;
 
 /** The app's one state: shown only as it is saved. */
 export function createStore(): Store {
-  let view: StoreView = { state: initialState(), ready: false, saving: false, error: null };
+  let view: StoreView = { state: initialState(), ready: false, error: null };
   let loading: Promise<void> | undefined;
   const listeners = new Set<() => void>();
 
@@ -60,9 +58,6 @@ export function createStore(): Store {
     save: saveState,
     publish,
     onFailure: (error) => show({ error: saveFailure(error, view.state) }),
-    onSaving: (saving) => {
-      if (saving !== view.saving) show({ saving });
-    },
   });
 
   return {

@@ -17,7 +17,6 @@ export type Target = {
   readonly publish: (state: AppState) => void;
   /** A change was refused or couldn't be saved. */
   readonly onFailure: (error: unknown) => void;
-  readonly onSaving: (saving: boolean) => void;
 };
 
 type UpdateJob = {
@@ -30,9 +29,6 @@ type UpdateJob = {
 
 type Replacement = Pick<UpdateJob, 'resolve' | 'reject'> & { readonly task: () => Promise<AppState> };
 
-/** Shorter saves aren't worth telling. */
-const SAVING_SHOWS_AFTER_MS = 150;
-
 /**
  * Applies changes one after another, in the order in which they came. Those that wait together are saved together,
  * and only what is saved is shown.
@@ -41,21 +37,14 @@ export function createUpdateQueue(target: Target) {
   const waiting: UpdateJob[] = [];
   const replacements: Replacement[] = [];
   let isDraining = false;
-  let telling: ReturnType<typeof setTimeout> | undefined;
 
   const update: Update = (mutator, syncChange = true, effects) =>
     new Promise((resolve, reject) => {
       const job = { mutator, syncChange, effects, resolve, reject };
       if (replacements.length > 0) return refuse(job);
-      // What the app keeps for itself is no reason to hold up the user's buttons.
-      if (syncChange) tellSoon();
       waiting.push(job);
       drain();
     });
-
-  function tellSoon(): void {
-    telling ??= setTimeout(() => target.onSaving(true), SAVING_SHOWS_AFTER_MS);
-  }
 
   /**
    * Puts another state in the place of the current one. What was asked for until then was meant for the old one, and
@@ -65,7 +54,6 @@ export function createUpdateQueue(target: Target) {
     new Promise((resolve, reject) => {
       for (const job of waiting.splice(0)) refuse(job);
       replacements.push({ task, resolve, reject });
-      tellSoon();
       drain();
     });
 
@@ -80,10 +68,7 @@ export function createUpdateQueue(target: Target) {
         await (replacement ? replace(replacement) : runBatch(nextBatch(waiting)));
       }
     } finally {
-      clearTimeout(telling);
-      telling = undefined;
       isDraining = false;
-      target.onSaving(false);
     }
   }
 

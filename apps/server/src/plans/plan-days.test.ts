@@ -284,7 +284,7 @@ describe('a workout', () => {
     ['waits for extra reps where the step is big', 20, 12, 3, 20, 'REPS_EXTENDED_SMALL_STEPS'],
     ['takes the big step after them', 20, 16, 3, 22.5, 'LOAD_STEP_AFTER_EXTRA_REPS'],
     ['waits for even more where it is huge', 7.5, 16, 3, 7.5, 'REPS_EXTENDED_SMALL_STEPS'],
-    ['leaves a step that is out of reach', 2.5, 25, 3, 2.5, 'TRY_HARDER_VARIATION'],
+    ['leaves a step that is out of reach', 2.5, 25, 3, 2.5, 'SLOWER_REPS_FOR_LOAD'],
     ['stays where going back would be far too light', 10, 6, 3, 10, 'LOAD_HELD_FOR_REP_PROGRESSION'],
     ['goes back at once where the reps fell far short', 100, 5, 3, 92.5, 'LOAD_FROM_OWN_HISTORY'],
     ['adds nothing after two weeks away', 60, 12, 15, 60, 'LOAD_HELD_FOR_REP_PROGRESSION'],
@@ -333,7 +333,7 @@ describe('a workout', () => {
     ['asks for one push-up more until every set is full', 9, 3, [10, 12], 'BODYWEIGHT_REPS_PROGRESSION'],
     ['asks for more of them then', 12, 3, [13, 20], 'BODYWEIGHT_REPS_PROGRESSION'],
     ['asks for fewer where they took more effort than planned', 9, 1, [8, 12], 'BODYWEIGHT_REPS_PROGRESSION'],
-    ['asks for a harder exercise in the end', 20, 3, [20, 20], 'TRY_HARDER_VARIATION'],
+    ['asks for slow ones in the end', 20, 3, [6, 12], 'SLOWER_REPS_FOR_LOAD'],
   ])('%s', (_what, reps, rir, repRange, code) => {
     const events = logged(PERSON_ID, NOW, 1, [[3, { pushup: [null, reps] }]]).map((set) => ({ ...set, rir }));
     const blocks = workoutsOf(

@@ -10,15 +10,16 @@ import {
   type TrainingProfile,
   type TrainingStyle,
 } from '@velmo/contracts';
-import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
+import { EXERCISES, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeProgramAdjustments,
   engineCatalog,
   harmfulTo,
   isExerciseEligible,
+  olderAdult,
 } from '@velmo/training-engine';
 import { chosenWod } from './crossfit/chosen-wod';
-import { masteredPatterns, tooHardIds } from './lifting/reps-lately';
+import { masteredPatterns, otherForms, tooHardIds } from './lifting/reps-lately';
 import type { PlanningRequest } from './planning-request';
 
 /** Everything that one day is planned from. */
@@ -99,6 +100,11 @@ export function todayOf(
     : PLANNED_EXERCISES.filter(
         (exercise) => isOfLevel(exercise) || (isFreeRow(exercise) && allows(exercise, 'intermediate')),
       );
+  const isOlder = olderAdult(profile, now);
+  const isSteadyEnough = (exercise: ExerciseRecord) =>
+    isOlder ? allows(exercise) && !exercise.demands.includes('onOneLeg') : allows(exercise, 'intermediate');
+  const isFirstPull = (exercise: ExerciseRecord) => allows(exercise) && !tooHardIds(request).has(exercise.id);
+  const lifts = withOtherForms(eligible.filter(isStrengthWork), request, isSteadyEnough);
   return {
     request,
     date: shiftDate(firstDate, daysAhead),
@@ -112,14 +118,28 @@ export function todayOf(
     allows,
     eligible,
     lifts: [
-      ...eligible.filter(isStrengthWork),
-      // Plans leave it out for all others.
-      ...EXERCISES.filter(
-        (each) => each.id === 'knee_pushup' && tooHardIds(request).has('pushup') && allows(each),
-      ),
+      ...lifts,
+      ...(lifts.some(isRow) || isOlder ? [] : FIRST_PULLS.filter(isFirstPull)),
       ...sparingExercises(request.profile, now).filter((each) => allows(each)),
     ],
   };
+}
+
+/** Who has a bar and can't pull themselves up yet begins with the way down. */
+const FIRST_PULLS = EXERCISES.filter(({ id }) => id === 'negative_pullup');
+
+/** With the next easier form in place of what is too hard, and with the next harder one beside what has become easy. */
+function withOtherForms(
+  lifts: readonly ExerciseRecord[],
+  request: PlanningRequest,
+  isOpen: (exercise: ExerciseRecord) => boolean,
+): ExerciseRecord[] {
+  const found = otherForms(request).flatMap(({ exerciseId, isTooHard, formIds }) => {
+    const form = formIds.flatMap((id) => exerciseById(id) ?? []).find(isOpen);
+    return form ? [{ form, replacedId: isTooHard && exerciseId }] : [];
+  });
+  const replaced = new Set(found.map(({ replacedId }) => replacedId));
+  return [...new Set([...lifts, ...found.map(({ form }) => form)])].filter(({ id }) => !replaced.has(id));
 }
 
 /** What keeps a muscle at work while all its usual exercises load the joint that hurts. */

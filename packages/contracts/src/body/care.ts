@@ -94,7 +94,7 @@ export const adaptiveLimitsSchema = closedRecord({
   noFloor: z.optional(z.boolean()),
   /** No jumping or running. */
   noImpact: z.optional(z.boolean()),
-  /** Bones that break easily: no deep bending of the back, and no twisting. */
+  /** Bones that break easily: no deep bending of the back, least of all with a weight, and no twisting. */
   osteoporosis: z.optional(z.boolean()),
 });
 export type AdaptiveLimits = z.infer<typeof adaptiveLimitsSchema>;

@@ -654,7 +654,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'What would you like to look after?': 'بماذا تود أن تعتني؟',
   'A doctor has examined this and okayed gentle exercise': 'فحص طبيب هذا ووافق على التمرين الخفيف',
   'I have osteoporosis': 'لدي هشاشة عظام',
-  'No deep forward bending and no twisting of the back.': 'بلا انحناء شديد إلى الأمام ولا لف للظهر.',
+  'No deep forward bending, no twisting, and no weights lifted from a bend.':
+    'بلا انحناء شديد إلى الأمام ولا لف للظهر، ولا رفع وزن وأنت منحنٍ.',
   'A doctor has examined my hernia (or repair) and okayed gentle exercise':
     'فحص طبيب الفتق (أو الجراحة) ووافق على التمرين الخفيف',
   'Your pain is high. Stop care sessions and see a doctor or physiotherapist before continuing.':

@@ -29,14 +29,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'I want heavy and light days': 'أريد أيامًا ثقيلة وأيامًا خفيفة',
   'Make my meal plan higher in protein': 'اجعل خطة وجباتي أعلى بروتينًا',
   'Several lifts stalled? Check recovery': 'توقف تقدم عدة رفعات؟ راجع الاستشفاء',
-  '1 completed session with recorded sets in the last 56 days. Active sessions are excluded.':
-    'جلسة مكتملة واحدة بمجموعات مسجّلة في آخر ٥٦ يومًا. الجلسات الجارية غير محسوبة.',
-  '{value1} completed sessions with recorded sets in the last 56 days. Active sessions are excluded.':
-    'الجلسات المكتملة بمجموعات مسجّلة في آخر ٥٦ يومًا: {value1}. الجلسات الجارية غير محسوبة.',
+  'You have logged 1 workout so far.': 'سجّلت تمرينًا واحدًا حتى الآن.',
+  'You have logged {value1} workouts so far.': 'عدد تمارينك المسجّلة حتى الآن: {value1}.',
   "{value1} more to complete the week; a missed day doesn't break the plan.":
     'التمارين المتبقية هذا الأسبوع: {value1}؛ ويوم فائت لا يفسد الخطة.',
   'Performance improved in logged lifts': 'تحسّن الأداء في رفعات مسجّلة',
-  'Build comparable history to review progress': 'كوّن سجلًا قابلًا للمقارنة لمراجعة التقدم',
+  'A few more workouts, and you can see your progress': 'بضعة تمارين أخرى وترى تقدمك',
   'Some nutrient values are unknown': 'بعض القيم الغذائية غير معروفة',
   'Are you eating enough and sleeping consistently? Also review stress, pain and technique. Several stalled lifts call for a recovery check before adding sets. This does not measure growth across your muscles.':
     'هل تأكل ما يكفي وتنام بانتظام؟ راجع أيضًا التوتر والألم وطريقة الأداء. توقف عدة رفعات يستدعي مراجعة الاستشفاء قبل زيادة المجموعات. هذا لا يقيس نمو عضلاتك كلها.',
@@ -44,8 +42,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'راجع التكرارات والوزن والمجهود، وأبقِ الأجهزة وطريقة الأداء قابلة للمقارنة. راجع الاستشفاء والالتزام قبل تغيير الحجم؛ ثبات الوزن وحده لا يدل على توقف نمو العضلة.',
   'Continue gradually and check how you recover. This compares lift performance and does not directly measure muscle growth.':
     'واصل بالتدريج وراقب تعافيك. هذا يقارن أداء الرفعات ولا يقيس نمو العضلات مباشرة.',
-  'Log load, repetitions and effort with consistent exercise, equipment and technique. Review needs at least five comparable sessions over 28 days; changed equipment or technique prevents a fair comparison.':
-    'سجّل الوزن والتكرارات والمجهود بالتمرين والأجهزة وطريقة الأداء نفسها. تحتاج المراجعة إلى خمس جلسات قابلة للمقارنة على الأقل خلال ٢٨ يومًا؛ وتغيير الأجهزة أو طريقة الأداء يمنع المقارنة العادلة.',
+  'Log your weights and reps in each workout. After 4 weeks we can tell you how each exercise is going.':
+    'سجّل الأوزان والتكرارات في كل تمرين. بعد ٤ أسابيع نخبرك كيف يسير كل تمرين.',
   'Include meals, drinks, oil and snacks, then confirm complete days below. A partial food log does not mean you ate below your needs. Compare at least three complete days with your current target.':
     'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم أكّد الأيام الكاملة أدناه. السجل الناقص لا يعني أنك أكلت أقل من حاجتك. قارن ثلاثة أيام كاملة على الأقل بهدفك الحالي.',
   'After checking portions, use available ingredients to bring meals closer to your current protein target. The target can be reviewed and may not suit every health context.':
@@ -210,8 +208,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Active adjustment': 'تعديل سارٍ',
   "That value changed after the adjustment, so it won't be undone automatically. Adjust it in Program.":
     'تغيرت هذه القيمة بعد التعديل، لذلك لن يُتراجع عنها تلقائيًا. عدّلها من البرنامج.',
-  "I looked at your last 56 days. I'll explain why before anything changes.":
-    'نظرت في آخر ٥٦ يومًا لك. سأشرح السبب قبل أن يتغير أي شيء.',
+  "I looked at your last 8 weeks. I'll explain why before anything changes.":
+    'نظرت في آخر ٨ أسابيع لك. سأشرح السبب قبل أن يتغير أي شيء.',
   'Why did this show up?': 'لماذا ظهر هذا؟',
   'What would change?': 'ما الذي سيتغير؟',
   'Your workouts are already at the longest setting (120 min).':
@@ -239,7 +237,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'More suggestions': 'اقتراحات أخرى',
   'Meal ideas from your pantry': 'أفكار وجبات مما لديك',
   'Review weight trends & nutrition targets': 'مراجعة اتجاهات الوزن وأهداف التغذية',
-  'Next week': 'الأسبوع القادم',
+  'Next step': 'الخطوة التالية',
   'Let Kivo draft it': 'دع كيفو يُعدّه',
   'Active adjustments': 'التعديلات السارية',
   'Hide reviewed': 'أخفِ ما راجعته',
@@ -345,6 +343,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو اضغط «استبدال» على التمرين لتجد بدائل أسهل.',
   'Your workout settings change after you confirm: {value1}.':
     'ستتغير إعدادات التمرين بعد موافقتك: {value1}.',
+  'an exercise you no longer want': 'تمرين لم تعد تريده في الخطة',
+  'a food you dislike': 'طعام لا تحبه',
+  'a machine your gym lacks': 'جهاز غير موجود في ناديك',
+  'Only this week, or from now on? If it is only this week, a skipped day breaks nothing.':
+    'لهذا الأسبوع فقط أم من الآن فصاعدًا؟ إن كان لهذا الأسبوع فقط، فاليوم الذي يفوتك لا يفسد الخطة.',
+  'All right, nothing changes.': 'حسنًا، لن أغيّر شيئًا.',
+  'I hear you! If you need anything for training or food, tell me.':
+    'أسمعك! إن احتجت شيئًا في التمرين أو الطعام فأخبرني.',
   'Which machine is missing? Open the exercise and tap swap, or name the machine.':
     'أي جهاز غير موجود؟ افتح التمرين واضغط «استبدال»، أو اكتب اسم الجهاز.',
   "We'll mark it unavailable at this gym and suggest a replacement with a calculated starting load.":
@@ -478,4 +484,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الصباح جيد والمساء جيد: أفضل وقت هو ما تستطيع الالتزام به. وإن تمرنت مساءً فانتهِ قبل النوم بساعة أو ساعتين.',
   'Try a fixed bedtime, no coffee in the afternoon and no phone in bed. If it has been like this for weeks, ask a doctor.':
     'جرّب موعد نوم ثابتًا، دون قهوة بعد الظهر ودون هاتف في السرير. وإن استمر ذلك منذ أسابيع فاسأل طبيبًا.',
+  "an exercise that doesn't suit you": 'تمرين لا يناسبك',
+  "That's beyond me: I help with training and food.": 'هذا ليس في يدي: أنا أساعد في التمرين والطعام.',
+  "I'm not sure I got that. Do you mean one of these?": 'لست متأكدًا أنني فهمتك. هل تقصد أحد هذه؟',
+  "Smart Kivo isn't available right now. Try again later, or change your program and equipment yourself.":
+    'كيفو الذكي غير متاح الآن. حاول لاحقًا، أو عدّل برنامجك وأجهزتك بنفسك.',
+  "I can't answer that on the phone. Smart Kivo can, once you sign in.":
+    'لا أستطيع الرد على ذلك من الهاتف. كيفو الذكي يستطيع بعد أن تسجّل الدخول.',
+  "I can't answer that on the phone. Smart Kivo can, if you agree.":
+    'لا أستطيع الرد على ذلك من الهاتف. كيفو الذكي يستطيع إن وافقت.',
+  '{value1} workouts happen only {value2}% of the time. Move it to {value3}?':
+    'لا تتمرن يوم {value1} إلا في {value2}٪ من المرات. هل ننقله إلى يوم {value3}؟',
 };

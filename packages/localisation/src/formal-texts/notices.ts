@@ -94,10 +94,10 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} looks low': '{value1}: أقل من حاجتك',
   'Rest is part of the plan; coming back after it is the commitment.':
     'الراحة جزء من الخطة؛ والعودة بعدها هي الالتزام.',
-  'Lighter-week check: {value1} hard weeks plus your lift trends and check-ins. Once per block.':
-    'مراجعة أسبوع التخفيف: الأسابيع الشديدة ({value1}) مع اتجاه رفعاتك وتسجيلاتك. مرة واحدة في كل مرحلة.',
-  'Lighter-week check: 1 hard week plus your lift trends and check-ins. Once per block.':
-    'مراجعة أسبوع التخفيف: أسبوع شديد واحد مع اتجاه رفعاتك وتسجيلاتك. مرة واحدة في كل مرحلة.',
+  'Lighter-week check: {value1} weeks without a lighter one, plus your lift trends and check-ins. Once per block.':
+    'مراجعة أسبوع التخفيف: الأسابيع دون تخفيف ({value1}) مع اتجاه رفعاتك وتسجيلاتك. مرة واحدة في كل مرحلة.',
+  'Lighter-week check: 1 week without a lighter one, plus your lift trends and check-ins. Once per block.':
+    'مراجعة أسبوع التخفيف: أسبوع واحد دون تخفيف مع اتجاه رفعاتك وتسجيلاتك. مرة واحدة في كل مرحلة.',
   "It doesn't have to be your best workout. It just has to happen. {value1} consistent weeks in a row, keep it going!":
     'ليس من الضروري أن يكون أفضل تمرين لك. المهم أن يحدث. أسابيع التزامك على التوالي: {value1}. واصل!',
   'Every set you log teaches your plan a little more about you. {value1} consistent weeks in a row, keep it going!':
@@ -154,7 +154,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     '١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل منخفضًا فتحليل دم بسيط لدى طبيب يوضح الأمر.',
   'Lemon or orange with them helps absorption; have tea an hour after meals.':
     'الليمون أو البرتقال معها يساعد على الامتصاص، وأجّل الشاي ساعة بعد الوجبات.',
-  'Protein has been a bit low': 'البروتين منخفض قليلًا',
+  'Protein is under your target': 'البروتين أقل من هدفك',
   'Muscle left out': 'عضلة مهملة',
   'Left/right gaps': 'الفرق بين اليمين واليسار',
   'Gym friend free': 'صديق من النادي متاح',

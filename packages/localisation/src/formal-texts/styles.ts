@@ -116,7 +116,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أهلًا بعودتك! أيام الانقطاع: {value1}، لذلك نبدأ اليوم من أول المدى.',
   'Strength on a 4-week wave: sets of {value1} at {value2}% of your estimated max, never to failure before the WOD.':
     'قوة على موجة من ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، ودون فشل قبل الـWOD.',
-  'Lift plan: first set {value1} reps at RPE {value2}; each set shows its load.':
+  'Lift plan: first set of {value1} at RPE {value2}; each set shows its load.':
     'خطة الرفعة: المجموعة الأولى {value1} عند RPE {value2}، ووزن كل مجموعة مكتوب.',
   'This block: week {value1} of {value2}.': 'هذه المرحلة: الأسبوع {value1} من {value2}.',
   '{value1} days to the meet; the plan counts down to it.':

@@ -15,8 +15,14 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'سجّلت ألمًا أثناء الجري هذا الأسبوع، لذلك سيكون جري الأسبوع القادم أقصر قليلًا.',
   "Before lifting: two short care drills for the area you're looking after.":
     'قبل رفع الأثقال: تمرينا عناية قصيران للمنطقة التي تهتم بها.',
-  'An easy walk to finish — walking is one of the best things for your back and general health.':
-    'مشي مريح في النهاية؛ فالمشي من أفضل ما تقدمه لظهرك ولصحتك عمومًا.',
+  'An easy walk to finish: one of the best things for your joints and your health.':
+    'مشي مريح في النهاية؛ فهو من أفضل ما تقدمه لمفاصلك ولصحتك عمومًا.',
+  'The last sessions left less in reserve than they should, so the load comes down a little.':
+    'تركت لك المرات الأخيرة احتياطًا أقل من المطلوب، لذلك خففنا الوزن قليلًا.',
+  'This has become easy and nothing heavier is within reach, so slow it down: lower for 4 seconds, pause for one.':
+    'أصبح هذا التمرين سهلًا ولا يوجد وزن أثقل مناسب، فأبطئ التكرار: انزل في ٤ ثوانٍ واثبت ثانية.',
+  'This works the area you look after: a light weight, and at least {value1} reps in reserve.':
+    'هذا التمرين يُشغّل المنطقة التي تهتم بها: وزن خفيف، واترك {value1} تكرارات احتياطية على الأقل.',
   'Deload week: this estimate is {value1}% lighter with more reps in reserve. Adjust after the first set.':
     'أسبوع تخفيف: هذا التقدير أخف بنسبة {value1}٪ مع تكرارات احتياطية أكثر. عدّله بعد أول مجموعة.',
   "That's about {value1}% above your recent strength. Try {value2} kg first.":

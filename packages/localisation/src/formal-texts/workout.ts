@@ -64,8 +64,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Saved on your device.': 'حُفظت على جهازك.',
   'Saved on your device. Rest started.': 'حُفظت على جهازك. بدأت الراحة.',
   'Unfinished sets': 'مجموعات غير مكتملة',
-  'Only performed sets count. Planned sets add no training exposure.':
-    'تُحتسب المجموعات المؤدّاة فقط. المجموعات المخططة لا تضيف مجهودًا.',
   "Sets you didn't log won't count. You'll see your summary now.":
     'المجموعات التي لم تسجّلها لن تُحتسب. سترى ملخصك الآن.',
   'No sets logged': 'لا مجموعات مسجّلة',

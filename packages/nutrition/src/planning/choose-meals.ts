@@ -1,4 +1,5 @@
 import type { NutritionTargets } from '../targets/nutrition-targets';
+import { nutritionPolicy } from '../targets/policy';
 import { type DayFit, fitDay } from './fit-day';
 import type { PlanSlot } from './plan-slots';
 import type { PlannerKitchen } from './planner-kitchen';
@@ -11,6 +12,8 @@ export type ChoiceRequest = {
   /** The ranked meals of each slot. */
   readonly meals: readonly (readonly RankedMeal[])[];
   readonly targets: NutritionTargets;
+  /** What the days before have left for this one. */
+  readonly budgetLeft: number | null;
   readonly costOf: (meals: readonly RankedMeal[], fit: DayFit) => number | null;
   /** Whether a day of these meals has been before. */
   readonly isKnownDay: (meals: readonly RankedMeal[]) => boolean;
@@ -21,6 +24,8 @@ export type ChosenMeals = { readonly meals: readonly RankedMeal[]; readonly fit:
 
 const ATTEMPTS = 20;
 const PRIOR_WEIGHT = 0.6;
+/** So near to its energy a day is as planned. */
+const CLOSE_SHARE = 0.01;
 const LOSS_WEIGHT = 100;
 /** Chicken for lunch and for dinner, or yesterday once more: only where nothing else comes near the targets. */
 const SAMENESS_WEIGHT = 8;
@@ -29,7 +34,13 @@ const SAMENESS_WEIGHT = 8;
 const LEAST_PROTEIN = 0.9;
 const SHORT_OF_PROTEIN = 10;
 /** Steep enough that a poor student's week stays within what there is. */
-const SURPLUS_WEIGHT = 100;
+const SURPLUS_WEIGHT = 800;
+
+const FRUIT_G = 200;
+const FRUIT_WEIGHT = 8;
+const CALCIUM_MG = 1000;
+const CALCIUM_WEIGHT = 16;
+const SALT_WEIGHT = 5;
 
 const NO_MEAL: RankedMeal = { key: 'empty', items: [], bonus: 0, prior: -5, staleness: 0, main: null };
 
@@ -57,10 +68,31 @@ export function chooseMeals(request: ChoiceRequest): ChosenMeals {
       leastScore +
       LOSS_WEIGHT * fit.loss +
       (isShort ? SHORT_OF_PROTEIN : 0) +
-      budgetMalus(request.costOf(meals, fit), request.kitchen);
+      budgetMalus(request.costOf(meals, fit), request) +
+      healthMalus(meals, fit);
     if (!best || score < best.score) best = { meals, fit, score };
   }
-  return best ?? { meals: [], fit: fitDay([], request.targets, []) };
+  return best ? filled(best, request) : { meals: [], fit: fitDay([], request.targets, []) };
+}
+
+/** Usual amounts draw a day towards them. What it came out short or over is asked for once more. */
+function filled({ meals, fit }: ChosenMeals, { targets, slots }: ChoiceRequest): ChosenMeals {
+  const lackKcal = targets.energyKcal - fit.totals.e;
+  if (Math.abs(lackKcal) < CLOSE_SHARE * targets.energyKcal) return { meals, fit };
+  const asked = {
+    ...targets,
+    energyKcal: targets.energyKcal + lackKcal,
+    carbG: targets.carbG + lackKcal / 4,
+  };
+  const shares = slots.map(({ share }) => share);
+  const again = fitDay(
+    meals.map(({ items }) => items),
+    asked,
+    shares,
+  );
+  return Math.abs(targets.energyKcal - again.totals.e) < Math.abs(lackKcal)
+    ? { meals, fit: again }
+    : { meals, fit };
 }
 
 /** One meal for each slot, mostly from the first of its list; one that the day has already makes room for the next. */
@@ -91,13 +123,36 @@ function leastScoreOf(meals: readonly RankedMeal[], { isKnownDay }: ChoiceReques
   );
 }
 
+/** What no single meal shows: two portions of fruit, milk or what stands for it, and no more salt than there has to be. */
+function healthMalus(meals: readonly RankedMeal[], { x }: DayFit): number {
+  let fruitG = 0;
+  let calciumMg = 0;
+  let sodiumMg = 0;
+  let index = 0;
+  for (const { items } of meals) {
+    for (const { food, baseG } of items) {
+      const grams = baseG * (x[index] ?? 1);
+      index += 1;
+      if (food.meta?.group === 'fruits') fruitG += grams;
+      calciumMg += ((food.micros?.calciumMg ?? 0) * grams) / 100;
+      sodiumMg += ((food.nutrientsPer100g.sodiumMg ?? 0) * grams) / 100;
+    }
+  }
+  return (
+    FRUIT_WEIGHT * Math.max(0, 1 - fruitG / FRUIT_G) +
+    CALCIUM_WEIGHT * Math.max(0, 1 - calciumMg / CALCIUM_MG) +
+    SALT_WEIGHT * Math.max(0, sodiumMg / nutritionPolicy.sodiumMaxMg - 1)
+  );
+}
+
 function hasNoMealTwice(meals: readonly RankedMeal[]): boolean {
   const keys = meals.filter((meal) => meal !== NO_MEAL).map(({ key }) => key);
   return new Set(keys).size === keys.length;
 }
 
-function budgetMalus(cost: number | null, { dailyBudget, budgetWeight }: PlannerKitchen): number {
-  if (dailyBudget === null || cost === null) return 0;
-  const surplus = Math.max(0, cost / dailyBudget - 1);
-  return SURPLUS_WEIGHT * surplus * surplus + (budgetWeight * 0.4 * cost) / dailyBudget;
+function budgetMalus(cost: number | null, { budgetLeft, kitchen }: ChoiceRequest): number {
+  const { dailyBudget, budgetWeight } = kitchen;
+  if (dailyBudget === null || budgetLeft === null || cost === null) return 0;
+  const surplus = Math.max(0, cost - budgetLeft) / dailyBudget;
+  return SURPLUS_WEIGHT * surplus + (budgetWeight * 0.4 * cost) / dailyBudget;
 }

@@ -28,6 +28,9 @@ type PreparedSlot = PlanSlot & {
 
 /** On the first day nobody knows what the week will lack. */
 const FIRST_GAP = 0.3;
+/** Shares of a day's budget. */
+const LEAST_BUDGET = 0.8;
+const MOST_BUDGET = 1.3;
 
 /** Plans one day after another, each with a mind to those before it. */
 export class DayPlanner {
@@ -44,6 +47,8 @@ export class DayPlanner {
   readonly #past: PastMeal[] = [];
   readonly #days = new Set<string>();
   #leftover: Leftover | undefined;
+  /** Money of the days so far that wasn't spent. */
+  #saved = 0;
 
   constructor(input: NutritionPlanInput, kitchen: PlannerKitchen) {
     const { prefs, formula, templates, foods, person, recentFoodIds = [], seed } = input;
@@ -67,6 +72,7 @@ export class DayPlanner {
       slots: this.#slots,
       meals: this.#rankedMeals(targets),
       targets,
+      budgetLeft: this.#budgetLeft(),
       costOf: (meals, fit) => this.#costOf(meals, fit),
       isKnownDay: (meals) => this.#days.has(this.#dayKey(meals)),
       draws: this.#draws,
@@ -87,6 +93,13 @@ export class DayPlanner {
     );
     this.#remember(planned, chosen);
     return planned;
+  }
+
+  /** A dear day is made up for by cheaper ones, within reason. */
+  #budgetLeft(): number | null {
+    const { dailyBudget } = this.#kitchen;
+    if (dailyBudget === null) return null;
+    return clamp(this.#saved + dailyBudget, LEAST_BUDGET * dailyBudget, MOST_BUDGET * dailyBudget);
   }
 
   #rankedMeals(targets: PlannedDay['targets']): RankedMeal[][] {
@@ -156,6 +169,8 @@ export class DayPlanner {
   }
 
   #remember(planned: NutritionPlanDay, { meals }: ChosenMeals): void {
+    const { dailyBudget } = this.#kitchen;
+    if (dailyBudget !== null && planned.cost !== null) this.#saved += dailyBudget - planned.cost;
     this.#days.add(this.#dayKey(meals));
     this.#past.push(
       ...meals.map(({ template, items, main }) => ({

@@ -33,10 +33,15 @@ export type MealFacts = {
   /** 0 for A to 4 for E, by energy; null where nothing has a grade. */
   readonly gradeRank: number | null;
   readonly cost: number | null;
+  /** Milligrams for each kcal. */
+  readonly sodium: number;
+  /** The parts of it that are fruit, or milk and what is made of it. */
+  readonly fresh: number;
   /** Amounts for each kcal, in the order of the planner's micronutrients. */
   readonly micros: readonly number[];
 };
 
+const FRESH: ReadonlySet<string> = new Set(['fruits', 'dairy']);
 /** From here on a food has energy enough for its nutrients to count. */
 const MIN_KCAL = 20;
 
@@ -51,6 +56,7 @@ export function mealFacts(
   let affinity = 0;
   let gradedKcal = 0;
   let ranks = 0;
+  let sodiumMg = 0;
   let cost: number | null = 0;
   const amounts = PLANNER_MICROS.map(() => 0);
   // One pass, since a plan asks for a thousand meals.
@@ -65,6 +71,7 @@ export function mealFacts(
     affinity += affinityOf.get(food) ?? 0.5;
     gradedKcal += rank === null ? 0 : kcal;
     ranks += (rank ?? 0) * kcal;
+    sodiumMg += ((food.nutrientsPer100g.sodiumMg ?? 0) * baseG) / 100;
     cost = cost === null || price === null ? null : cost + price;
     const { micros } = food;
     if (!micros || kcalOf(food) <= MIN_KCAL) continue;
@@ -80,6 +87,8 @@ export function mealFacts(
     proteinQuality: proteinG > 0 ? usableG / proteinG : 0,
     gradeRank: gradedKcal > 0 ? ranks / gradedKcal : null,
     cost,
+    sodium: sodiumMg / Math.max(1, energyKcal),
+    fresh: items.filter(({ food }) => FRESH.has(food.meta?.group ?? '')).length / items.length,
     micros: amounts.map((amount) => amount / Math.max(1, energyKcal)),
   };
 }

@@ -1,6 +1,8 @@
+import { clamp } from '@velmo/contracts';
 import type { ReferenceIntake } from '../intakes/reference-intakes';
 import type { ReferenceNutrient } from '../intakes/reference-table';
 import type { NutritionTargets } from '../targets/nutrition-targets';
+import { nutritionPolicy } from '../targets/policy';
 import type { CandidateMeal } from './meal-candidates';
 import { type MealFacts, PLANNER_MICROS, type PlannerMicro } from './meal-facts';
 import type { PlanSlot } from './plan-slots';
@@ -43,6 +45,10 @@ const RECENT_MALUS = 0.05;
 const MUCH_PROTEIN = 0.22;
 const MUCH_PROTEIN_FROM_PLANTS = 0.18;
 const LACK_WEIGHT = 4;
+/** A snack is where most people have their fruit, or their yogurt. */
+const FRESH_BONUS = 1.2;
+const SALT_WEIGHT = 0.15;
+const MOST_SALT = 3;
 
 /**
  * The best meals for a slot of a day, the best first. What was just eaten makes room for others here already: among
@@ -77,6 +83,8 @@ function priorOf(meal: CandidateMeal, request: RankRequest): number {
     microBonus(facts, request) +
     (facts.gradeRank === null ? 0 : (NEUTRAL_GRADE_RANK - facts.gradeRank) * HEALTH_GRADE_WEIGHT) -
     costMalus(facts, request) -
+    saltMalus(facts, request) +
+    (request.slot.main ? 0 : FRESH_BONUS * facts.fresh) -
     (isRecent ? RECENT_MALUS : 0)
   );
 }
@@ -104,6 +112,10 @@ function microBonus({ micros }: MealFacts, { gaps, references, targets }: RankRe
       : bonus + 0.08 * gap * Math.min(2, (micros[index] ?? 0) / neededPerKcal);
   }, 0);
 }
+
+/** Salt above what the meal's energy may bring of a day's. */
+const saltMalus = ({ sodium }: MealFacts, { targets }: RankRequest): number =>
+  SALT_WEIGHT * clamp((sodium * targets.energyKcal) / nutritionPolicy.sodiumMaxMg - 1, 0, MOST_SALT);
 
 /** What a person should get of a nutrient a day; 0 where nobody knows. */
 export function intakeOf(references: References, nutrient: PlannerMicro): number {

@@ -5,6 +5,11 @@ const BETWEEN_FOODS = /[,،+;\n]/;
 const BETWEEN_WORDS = /[\s,،+;]+/;
 /** A tea with milk is one drink, with a little of it. */
 const JOINING_WORD = /\s*\b(?:and|plus|(?<!\b(?:tea|coffee) )with|with(?! (?:milk|sugar)\b))\b\s*|\s+مع\s+/;
+const SUGAR_IN_DRINK =
+  /(شاي|قهوه|نسكافيه|tea|coffee) (?:with |ب)?((?:\d+ |نص |half )?(?:معلقه|معلقتين|معالق)|\d+|two|one)(?: of)? (?:سكر|sugars?)(?= |$)/g;
+const PLAIN_DRINKS: ReadonlyMap<string, string> = new Map([['قهوه', 'قهوه ساده']]);
+/** "الفطار: …" */
+const HEADING = /(^|\n)[^:\n\d]{1,20}:/g;
 /** How fat a milk is: no amount. */
 const PERCENT = /[\d٠-٩][\d٠-٩.,٫]* ?[%٪]/g;
 /** Words that begin with the letter of "and": a middle size, leaves, thighs, whey, waffles, wings. */
@@ -14,10 +19,23 @@ const OWN_AND = new Set(['وسط', 'ورق', 'ورك', 'وركين', 'وراك',
 export const mealPhrases = (text: string): string[] =>
   text
     .replace(PERCENT, ' ')
+    .replace(HEADING, '$1')
     .split(BETWEEN_FOODS)
-    .flatMap((piece) => normalizeKeepingDecimals(piece).split(JOINING_WORD))
+    .flatMap((piece) => inArabicOrder(normalizeKeepingDecimals(piece)).split(JOINING_WORD))
     .flatMap(splitAtAnd)
+    .map((phrase) => (AND_A_PART.test(phrase.split(' ', 1)[0] ?? '') ? phrase.slice(1) : phrase))
     .filter(Boolean);
+
+/** "An apple and a half" as Arabic has it, and the spoons of sugar in a drink as something beside it. */
+const inArabicOrder = (text: string): string =>
+  text
+    .replace(/ and (?:a half\b|half$)/g, ' ونص')
+    .replace(/رغيف ونص (?=عيش)/, '1.5 رغيف ')
+    .replace(
+      SUGAR_IN_DRINK,
+      (_, drink: string, spoons: string) =>
+        `${PLAIN_DRINKS.get(drink) ?? drink} مع ${spoons} ${/\d$|o|e$/.test(spoons) ? 'معلقه ' : ''}سكر`,
+    );
 
 /** A phrase as the user wrote it. Folded, it would look like a spelling mistake of theirs. */
 export function asTyped(phrase: string, text: string): string {
@@ -43,7 +61,7 @@ function splitAtAnd(text: string): string[] {
   for (const [place, word] of words.entries()) {
     const next = words[place + 1];
     // "رغيف ونص وبيضه" is a loaf and a half, "رغيف ونص فرخه" isn't.
-    const isPart = AND_A_PART.test(` ${word}`) && (next === undefined || isAnd(next));
+    const isPart = AND_A_PART.test(word) && (next === undefined || isAnd(next));
     const joins = isAnd(word) && !isPart && hasFood(phrase);
     if (joins) phrases.push(phrase);
     phrase = joins ? word.slice(1) : `${phrase} ${word}`.trim();

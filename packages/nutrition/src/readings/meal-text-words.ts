@@ -14,9 +14,12 @@ export const MEAL_TEXT_LOAF_WORDS: ReadonlyMap<string, string> = new Map([
 /** How names say what is said of one or of several: "بيضتين مسلوقين" are boiled eggs, "ورك فرخه" a leg of chicken. */
 export const NAMED_AS: ReadonlyMap<string, string> = new Map([
   ['فرخه', 'فراخ'],
+  ['سمكه', 'سمك'],
   ...['مسلوق', 'مقلي', 'مشوي', 'محمر'].flatMap((word) => [
     [`${word}ه`, word] as const,
     [`${word}ين`, word] as const,
+    [`${word}تين`, word] as const,
+    [`${word}تان`, word] as const,
   ]),
 ]);
 
@@ -32,13 +35,28 @@ export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(
   }).flatMap(([food, words]) => words.map((word) => [word, food] as const)),
 );
 
+/** What people mean by a half or a quarter of it: the bird, and not its breast. */
+export const PARTS_OF_A_WHOLE: ReadonlyMap<string, string> = new Map(
+  ['فراخ', 'فرخه', 'فراخ مشويه', 'فرخه مشويه', 'فرخ مشويه', 'chicken', 'grilled chicken'].map((said) => [
+    said,
+    'فراخ مشويه',
+  ]),
+);
+
 /** Words for a size, with how the names of portions begin theirs. */
 export const SIZE_WORDS: ReadonlyMap<string, string> = new Map([
   ['صغير', 'صغير'],
   ['صغيره', 'صغير'],
+  ['صغيرين', 'صغير'],
+  ['صغيرتين', 'صغير'],
   ['وسط', 'وسط'],
   ['كبير', 'كبير'],
   ['كبيره', 'كبير'],
+  ['كبيرين', 'كبير'],
+  ['كبيرتين', 'كبير'],
+  ['كبار', 'كبير'],
+  ['kebir', 'كبير'],
+  ['kebeer', 'كبير'],
   ['small', 'small'],
   ['medium', 'medium'],
   ['large', 'large'],

@@ -1,6 +1,8 @@
-import { defaultServingGrams, type FoodPortion, type FoodRecord } from '../foods/food';
+import type { FoodRecord } from '../foods/food';
+import { MEASURE_WORDS, VOLUME_WORDS } from '../search/amount-words';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { type FoodSearchHit, searchFoodsV2 } from '../search/search-foods-v2';
+import { searchTexts } from '../search/search-text';
 import { type TypedAmount, typedAmount } from '../search/typed-amount';
 import { asTyped, mealPhrases } from './meal-phrases';
 import {
@@ -8,9 +10,11 @@ import {
   MEAL_TEXT_LOAF_WORDS,
   MEAL_TEXT_RAW_WORDS,
   NAMED_AS,
+  PARTS_OF_A_WHOLE,
   RAW_AVOID_GROUPS,
   SIZE_WORDS,
 } from './meal-text-words';
+import { ANYTHING_COMES_IN, comesIn, type SizedAmount, typedSize, weightOf } from './portion-grams';
 
 export type MealTextItem = {
   /** What was read, folded. */
@@ -34,10 +38,13 @@ type MealTextOptions = {
   readonly country?: string;
 };
 
-const CUP_ML = 240;
 const LEAST_SCORE = 1.2;
+/** Several words that all fit one food say more than one does. */
+const LEAST_SCORE_OF_SEVERAL = 1;
 /** How near to the best hit a cooked food must come to be taken for a raw one. */
 const COOKED_SHARE = 0.85;
+/** The same for one that comes as it was said: some cheese comes in triangles, most doesn't. */
+const CUT_SHARE = 0.6;
 const SURE_SCORE = 1.6;
 const LIKELY_SCORE = 1.45;
 
@@ -61,18 +68,25 @@ function readPhrases(
 ): MealTextReading {
   const items: MealTextItem[] = [];
   const unmatched: string[] = [];
-  for (const phrase of phrases) {
+  const isFood = (words: string) => (matchFood(words, foods, options)?.score ?? 0) >= SURE_SCORE;
+  for (const said of phrases) {
+    // Many write "and" after a comma as well. Some names begin with its letter.
+    const phrase = /^و../.test(said) && !isFood(said) && isFood(nameOf(said.slice(1))) ? said.slice(1) : said;
     const { rest, size } = typedSize(phrase);
     const amount = typedAmount(rest);
-    const query = searchTextFor(amount.rest);
-    if (!query) continue;
+    const query = searchTextFor(amount);
+    if (!query && amount.amount === 'grams') unmatched.push(phrase);
+    if (!query || isInName(amount, items.at(-1)?.food)) continue;
     const hit =
-      matchFood(query, foods, options) ??
-      matchFood(plainly(query), foods, options) ??
+      bestOf([
+        matchFood(query, foods, options, amount.measure),
+        plainly(query) !== query && matchFood(plainly(query), foods, options, amount.measure),
+        size !== undefined && matchFood(phrase, foods, options),
+      ]) ??
       (phrase.startsWith('و') && matchFood(phrase, foods, options));
     if (hit) items.push(itemOf(phrase, { ...amount, size }, hit));
     else {
-      const parts = otherwise(phrase);
+      const parts = otherwise(phrase, foods);
       const read = parts && readPhrases(parts, foods, options);
       const isRead = read && (read.items.length > 0 || parts.length > 1);
       items.push(...(isRead ? read.items : []));
@@ -82,36 +96,68 @@ function readPhrases(
   return { items, unmatched };
 }
 
+const nameOf = (phrase: string): string => searchTextFor(typedAmount(phrase));
+
 /** How else to read what is no food as a whole. */
-function otherwise(phrase: string): readonly string[] | undefined {
+function otherwise(phrase: string, foods: readonly FoodRecord[]): readonly string[] | undefined {
   // Many type "and" as a word of its own, or after a comma as well; some names hold it, or begin with its letter.
-  if (phrase.includes(LONE_AND)) return phrase.split(LONE_AND);
+  if (LONE_AND.test(phrase)) return phrase.split(LONE_AND);
   if (/^و./.test(phrase)) return [phrase.slice(1)];
   // What was cooked for all is logged as what one of them eats.
-  const dish = phrase.replace(POT, '').replace(FOR_ALL, '');
-  return dish === phrase ? undefined : [dish];
+  const dish = phrase
+    .replace(POT, '')
+    .replace(FOR_ALL, '')
+    .replace(' من ', ' ')
+    .replace(MEASURE_BEHIND, '$2 $1');
+  if (dish !== phrase) return [dish];
+  const [, loaf, inside] = LOAF_OF.exec(phrase) ?? [];
+  if (loaf && inside) return [loaf, inside];
+  const [, food = '', joined = '', other = ''] = WITH_OTHER.exec(phrase) ?? [];
+  const isOneName = searchTexts(foods).some((text) =>
+    text.includes(`|${(joined + other).slice(0, NAME_START)}`),
+  );
+  return other && !isOneName ? [food, other] : undefined;
 }
 
-const LONE_AND = ' و ';
+/** So many letters tell "بسكوت" from "بلبن". */
+const NAME_START = 4;
+const LONE_AND = / [وw] /;
+/** "تونة علبة" */
+const MEASURE_BEHIND = new RegExp(
+  `^(.+) ((?:${[...MEASURE_WORDS.keys(), ...VOLUME_WORDS.keys(), 'كيلو'].join('|')})(?: (?:${[...SIZE_WORDS.keys()].join('|')}))?)$`,
+);
+/** "رغيف جبنة" is a loaf, and cheese. */
+const LOAF_OF = /^(.*(?:رغيف|رغيفين|ارغفه)) (.+)$/;
+/** "فينو بالجبنة" is a roll, and cheese. */
+const WITH_OTHER = /^(.+) (ب(?:ال)?)(\S{3,}.*)$/;
 const POT = /^(?:حله|صينيه|طاسه) /;
 const FOR_ALL = / (?:للعيله|للاسره|للبيت|للعيال)$/;
 
-type SizedAmount = TypedAmount & { readonly size: string | undefined };
-
-/** "كشري كبير" is a koshary, in its large box. */
-function typedSize(phrase: string): Pick<SizedAmount, 'rest' | 'size'> {
-  const words = phrase.split(' ');
-  const said = words.find((word) => SIZE_WORDS.has(word));
-  if (said === undefined || words.length === 1) return { rest: phrase, size: undefined };
-  return { rest: words.filter((word) => word !== said).join(' '), size: SIZE_WORDS.get(said) };
-}
-
 /** "رغيف عيش" is one bread. */
-function searchTextFor(named: string): string {
-  const words = named.split(' ').map((word) => MEAL_TEXT_LOAF_WORDS.get(word) ?? word);
+function searchTextFor({ rest, quantity, measure }: TypedAmount): string {
+  const words = rest
+    .replace(/ of /, ' ')
+    .split(' ')
+    .map((word) => MEAL_TEXT_LOAF_WORDS.get(word) ?? word);
   const text = words.filter((word, place) => word !== words[place - 1]).join(' ');
-  return MEAL_TEXT_DEFAULT_FOODS.get(text) ?? text;
+  const isPart = quantity < 1 && !measure;
+  return (isPart && PARTS_OF_A_WHOLE.get(text)) || (MEAL_TEXT_DEFAULT_FOODS.get(text) ?? text);
 }
+
+/** "شاي بلبن وسكر" is one drink, whose name has the sugar. */
+function isInName({ rest, amount, measure }: TypedAmount, before: FoodRecord | undefined): boolean {
+  if (!before || amount !== 'serving' || measure) return false;
+  const names = [before.names.ar, before.names.arEG ?? '', before.names.en].map(normalizeFoodSearch);
+  return names.some(
+    (name) =>
+      !WITHOUT.test(name) && rest.split(' ').every((word) => addedIn(name).has(word.replace(/^ال/, ''))),
+  );
+}
+
+const WITHOUT = /من غير|بدون|without/;
+/** Oil and lemon of "فول بالزيت والليمون", and milk of "tea with milk". */
+const addedIn = (name: string) =>
+  new Set([...name.matchAll(/(?: (?:بال|وال|ب|و)| with | and )([^ ]+)/g)].map(([, word = '']) => word));
 
 const plainly = (query: string): string =>
   query
@@ -123,83 +169,39 @@ function matchFood(
   query: string,
   foods: readonly FoodRecord[],
   options: MealTextOptions,
+  measure?: string,
 ): FoodSearchHit | undefined {
-  const hits = searchFoodsV2(query, foods, { ...options, limit: 4 });
+  const hits = searchFoodsV2(query, foods, { ...options, limit: 12 });
   const best = hits[0];
-  if (!best || best.score < LEAST_SCORE) return undefined;
+  if (!best || best.score < (query.includes(' ') ? LEAST_SCORE_OF_SEVERAL : LEAST_SCORE)) return undefined;
   if (MEAL_TEXT_RAW_WORDS.some((word) => query.includes(word))) return best;
-  return hits.find(({ food, score }) => !isRaw(food) && score >= COOKED_SHARE * best.score) ?? best;
+  const eaten = hits.filter(({ food }) => !isRaw(food));
+  const near = eaten.find(({ score }) => score >= COOKED_SHARE * best.score) ?? best;
+  if (!measure || ANYTHING_COMES_IN.has(measure)) return near;
+  return eaten.find(({ food, score }) => score >= CUT_SHARE * best.score && comesIn(measure, food)) ?? near;
 }
+
+const bestOf = (hits: readonly (FoodSearchHit | undefined | false)[]): FoodSearchHit | undefined =>
+  hits.reduce<FoodSearchHit | undefined>(
+    (best, hit) => (hit && hit.score > (best?.score ?? 0) ? hit : best),
+    undefined,
+  );
 
 /** What nobody eats as it is. */
 const isRaw = ({ state, meta }: FoodRecord): boolean =>
   (state === 'raw' || state === 'dry') && meta !== undefined && RAW_AVOID_GROUPS.has(meta.group);
 
 function itemOf(phrase: string, amount: SizedAmount, { food, score }: FoodSearchHit): MealTextItem {
+  const { grams, isKnown } = weightOf(phrase, amount, food);
   return {
     phrase,
     food,
-    grams: Math.max(1, Math.round(gramsOf(phrase, amount, food))),
+    grams: Math.max(1, Math.round(grams)),
     amount: amount.amount,
     quantity: amount.quantity,
-    confidence: confidenceOf(amount, score),
+    confidence: isKnown ? confidenceOf(amount, score) : 'low',
   };
 }
-
-function gramsOf(phrase: string, typed: SizedAmount, food: FoodRecord): number {
-  const { amount, quantity, grams, ml, measure, size } = typed;
-  if (grams !== undefined) return grams;
-  if (ml !== undefined) return ml * (food.densityGPerMl ?? 1);
-  const sized = size && sizedGrams(food, size);
-  if (sized) return quantity * sized;
-  if (amount === 'cup') {
-    // A cup of oats weighs a third of a cup of milk, and the food knows it.
-    const own = portionGrams(food, (name) => /^(?:كوبايه|(?:1 )?cup)$/.test(name));
-    return quantity * (own ?? CUP_ML * (food.densityGPerMl ?? 1));
-  }
-  // "ربع فرخه" is a portion of its own, not a quarter of what one eats of a chicken.
-  const fraction = quantity < 1 ? portionGrams(food, (name) => startAlike(name, phrase)) : undefined;
-  if (fraction !== undefined) return fraction;
-  const measured = measure && portionGrams(food, (name) => name.split(' ').includes(measure));
-  return quantity * (measured || (amount === 'count' ? unitGrams(food) : defaultServingGrams(food)));
-}
-
-/** The grams of the first portion with such a name, or of one piece where it holds several, as "12 fingers". */
-function portionGrams({ portions }: FoodRecord, isNamed: (name: string) => boolean): number | undefined {
-  const isIt = (name: string) => name !== '' && isNamed(normalizeFoodSearch(name));
-  const portion = portions.find(({ names }) => isIt(names.ar) || isIt(names.en));
-  return portion && portion.grams / piecesIn(portion);
-}
-
-/** Of a medium pizza and its slices, the pizza. */
-function sizedGrams({ portions }: FoodRecord, size: string): number {
-  const isSized = (name: string) =>
-    normalizeFoodSearch(name)
-      .split(' ')
-      .some((word) => word.startsWith(size));
-  const sized = portions.filter(({ names }) => isSized(names.ar) || isSized(names.en));
-  return Math.max(0, ...sized.map(({ grams }) => grams));
-}
-
-const piecesIn = ({ names }: FoodPortion): number => Number(/^\d+(?=\s)/.exec(names.en)?.[0] ?? 1) || 1;
-
-const startAlike = (one: string, other: string) =>
-  one.startsWith(other) || other.startsWith(one) || firstWords(one) === firstWords(other);
-
-/** A quarter "فراخ مشوية" is a quarter "فرخة بدون عظم". */
-const firstWords = (text: string) => text.replace('فراخ', 'فرخه').split(' ', 2).join(' ');
-
-/** One piece; the first portion may be several, as "2 slices", or a heap of them, as a handful of nuts. */
-function unitGrams({ portions, meta }: FoodRecord): number {
-  const [first] = portions;
-  if (!first) return meta?.servingG ?? 100;
-  const counted = HEAP.test(first.names.en) && portions.find(({ names }) => SEVERAL.test(names.en));
-  const portion = counted || first;
-  return portion.grams / piecesIn(portion);
-}
-
-const HEAP = /handful|bunch|cup/;
-const SEVERAL = /^(?!1 )\d+ (?!g\b|tablespoons)/;
 
 function confidenceOf({ amount }: TypedAmount, score: number): MealTextItem['confidence'] {
   if (amount === 'grams' || (score >= SURE_SCORE && amount !== 'serving')) return 'high';

@@ -19,123 +19,94 @@ export const MEAL_TEXT_LEAD_INS: readonly string[] = [
   'اتغديت',
   'اتعشيت',
   'شويه',
-  'حته',
-  'حتت',
-  'حبه',
 ];
 
-export const MEAL_TEXT_GRAM_UNITS: readonly string[] = [
-  'g',
-  'gm',
-  'gms',
-  'gram',
-  'grams',
-  'جم',
-  'جرام',
-  'جرامات',
-  'غرام',
-];
-
-export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = new Map([
-  ['a', 1],
-  ['an', 1],
-  ['one', 1],
-  ['واحد', 1],
-  ['واحده', 1],
-  ['two', 2],
-  ['couple', 2],
-  ['اتنين', 2],
-  ['اثنين', 2],
-  ['three', 3],
-  ['تلاته', 3],
-  ['ثلاثه', 3],
-  ['تلات', 3],
-  ['four', 4],
-  ['اربعه', 4],
-  ['اربع', 4],
-  ['five', 5],
-  ['خمسه', 5],
-  ['خمس', 5],
-  ['six', 6],
-  ['سته', 6],
-  ['half', 0.5],
-  ['نص', 0.5],
-  ['نصف', 0.5],
-  ['quarter', 0.25],
-  ['ربع', 0.25],
+/** How many grams each is. */
+export const WEIGHT_WORDS: ReadonlyMap<string, number> = wordsFor([
+  [1, 'g gm gms gram grams جم جرام جرامات غرام'],
+  [1000, 'kilo kilos kg كيلو كجم'],
+  [28.35, 'oz ounce ounces اونصه'],
+  [453.6, 'lb lbs'],
 ]);
-
-/** Words that say "one of them", of what one mostly eats several. */
-export const SINGLE_WORDS: ReadonlySet<string> = new Set(['بيضه', 'تمره', 'بلحه']);
-
-/** Words that say "two of them", with what they are two of. */
-export const MEAL_TEXT_DUAL_WORDS: ReadonlyMap<string, string> = new Map([
-  ['بيضتين', 'بيض'],
-  ['رغيفين', 'عيش'],
-  ['طعميتين', 'طعميه'],
-  ['سندوتشين', 'سندوتش'],
-  ['تمرتين', 'تمر'],
-  ['موزتين', 'موز'],
-  ['كوبايتين', ''],
-  ['حبتين', ''],
-  ['حتتين', ''],
-  ['معلقتين', ''],
-  ['كوبين', ''],
-  ['طبقين', ''],
-  ['علبتين', ''],
-  ['قطعتين', ''],
-  ['شريحتين', ''],
-  ['صباعين', ''],
-  ['سكوبين', ''],
-]);
-
-/** Words for what food is served or sold in, with the word that the names of portions have. */
-export const MEASURE_WORDS: ReadonlyMap<string, string> = new Map(
-  Object.entries({
-    معلقه: 'معلقه معالق ملعقه ملاعق معلقتين',
-    كوبايه: 'كوبايتين كوبين',
-    طبق: 'طبق اطباق طبقين',
-    علبه: 'علبه علب علبتين',
-    قطعه: 'قطعه قطع قطعتين',
-    شريحه: 'شريحه شرايح شرائح شريحتين',
-    صباع: 'صباع صوابع صباعين',
-    كبشه: 'كبشه',
-    سلطانيه: 'سلطانيه',
-    // A third of a cup at most, and a spoon of sugar in it.
-    فنجان: 'فنجان فناجين',
-    سكوب: 'سكوب سكوبين',
-    كيس: 'كيس',
-    كانز: 'كانز',
-    tablespoon: 'spoon spoons tablespoon tablespoons tbsp',
-    plate: 'plate plates',
-    bowl: 'bowl bowls',
-    slice: 'slice slices',
-    piece: 'piece pieces',
-    scoop: 'scoop scoops',
-  }).flatMap(([measure, words]) => words.split(' ').map((word) => [word, measure] as const)),
-);
-
-export const KILO_WORDS: ReadonlySet<string> = new Set(['kilo', 'kilos', 'kg', 'كيلو', 'كجم']);
 
 /** How many millilitres each is. */
-export const VOLUME_WORDS: ReadonlyMap<string, number> = new Map([
-  ['ml', 1],
-  ['مل', 1],
-  ['ملي', 1],
-  ['liter', 1000],
-  ['litre', 1000],
-  ['لتر', 1000],
+export const VOLUME_WORDS: ReadonlyMap<string, number> = wordsFor([
+  [1, 'ml مل ملي'],
+  [1000, 'liter litre liters litres لتر'],
 ]);
 
-export const MEAL_TEXT_CUP_WORDS: readonly string[] = [
-  'cup',
-  'cups',
-  'glass',
-  'glasses',
-  'mug',
-  'mugs',
-  'كوبايه',
-  'كوبايات',
-  'كوب',
-  'كبايه',
-];
+export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = wordsFor([
+  [1, 'a an one واحد واحده'],
+  [2, 'two couple اتنين اثنين'],
+  [3, 'three تلاته ثلاثه تلات'],
+  [4, 'four اربعه اربع'],
+  [5, 'five خمسه خمس'],
+  [6, 'six سته ست'],
+  [7, 'seven سبعه سبع'],
+  [8, 'eight تمانيه ثمانيه تمن'],
+  [9, 'nine تسعه تسع'],
+  [10, 'ten عشره عشر'],
+  [12, 'dozen دسته'],
+]);
+
+export const PART_WORDS: ReadonlyMap<string, number> = wordsFor([
+  [0.5, 'half halves nos نص نصف انصاص'],
+  [1 / 3, 'third تلت ثلث'],
+  [0.25, 'quarter rob3 ربع تربع ارباع'],
+]);
+
+/** What food is served, sold or taken in, by the word for one: in Arabic, and how names of portions write it. */
+export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
+  ['كوبايه', 'كوبايه كوبايات كبايه كوب اكواب كوبايتين كوبين كاس kobaya kobayet cup cups glass glasses'],
+  ['مج', 'مج مجات mug mugs'],
+  // A third of a cup at most, and a spoon of sugar in it.
+  ['فنجان', 'فنجان فناجين فنجانين'],
+  [
+    'معلقه',
+    'معلقه معالق ملعقه ملاعق معلقتين ملعقتين ma3la2a ma3la2et ma3le2et spoon spoons tbsp tsp tablespoon tablespoons teaspoon teaspoons',
+  ],
+  ['طبق', 'طبق اطباق طبقين صحن taba2 plate plates'],
+  ['سلطانيه', 'سلطانيه سلطانيات bowl bowls'],
+  ['علبه', 'علبه علب علبتين 3elba 3elbet can cans tin tins pot pots box boxes carton cartons'],
+  ['كانز', 'كانز كانزات كانزين'],
+  ['كيس', 'كيس اكياس كيسين باكو باكوهات باكت bag bags packet packets pack packs sachet sachets'],
+  ['برطمان', 'برطمان برطمانات jar jars'],
+  ['عود', 'عود عيدان عودين stalk stalks'],
+  ['حلقه', 'حلقه حلقات حلقتين ring rings'],
+  ['ازازه', 'ازازه ازايز ازازتين زجاجه bottle bottles'],
+  ['حفنه', 'حفنه حفنات حفنتين كمشه handful handfuls'],
+  ['قطعه', 'قطعه قطع قطعتين حته حتت حتتين حبه حبات حبتين حبايه حبايات حبايتين piece pieces'],
+  ['شريحه', 'شريحه شرايح شرائح شريحتين slice slices'],
+  ['صباع', 'صباع صوابع اصابع صباعين finger fingers'],
+  ['قرص', 'قرص اقراص قرصين patty patties'],
+  ['سيخ', 'سيخ اسياخ سيخين skewer skewers'],
+  ['مثلث', 'مثلث مثلثات مثلثين triangle triangles'],
+  ['مربع', 'مربع مربعات مربعين square squares'],
+  ['مكعب', 'مكعب مكعبات مكعبين cube cubes'],
+  ['قالب', 'قالب قوالب لوح الواح bar bars'],
+  ['بوله', 'بوله بولات بولتين'],
+  ['سكوب', 'سكوب سكوبين scoop scoops'],
+  ['كبشه', 'كبشه كبشتين ladle ladles'],
+  ['حزمه', 'حزمه حزم حزمتين bunch bunches'],
+  ['شقه', 'شقه شقق شقتين wedge wedges'],
+  ['كوز', 'كوز كيزان كوزين ear ears cob cobs'],
+  ['فص', 'فص فصوص فصين clove cloves'],
+]);
+
+/** Words that end as "two of them" does and say one thing. */
+export const NOT_TWO: ReadonlySet<string> = new Set(['بروتين', 'كرياتين', 'جيلاتين', 'روتين']);
+
+export const TWO_WITHOUT_LETTER: ReadonlyMap<string, string> = new Map([
+  ['رغيفين', 'رغيف'],
+  ['سندوتشين', 'سندوتش'],
+  ['ساندوتشين', 'سندوتش'],
+  ['وركين', 'ورك'],
+  ['صدرين', 'صدر'],
+  ['جناحين', 'جناح'],
+]);
+
+function wordsFor<Meaning>(table: readonly (readonly [Meaning, string])[]): ReadonlyMap<string, Meaning> {
+  return new Map(
+    table.flatMap(([meaning, words]) => words.split(' ').map((word) => [word, meaning] as const)),
+  );
+}

@@ -1,12 +1,24 @@
 import { normalizeFoodSearch } from './normalize-food-search';
 
 const EASTERN_DIGITS = /[\u0660-\u0669\u06f0-\u06f9]/g;
+const FRACTIONS: ReadonlyMap<string, number> = new Map([
+  ['½', 0.5],
+  ['1/2', 0.5],
+  ['¼', 0.25],
+  ['1/4', 0.25],
+  ['¾', 0.75],
+  ['3/4', 0.75],
+  ['⅓', 0.33],
+  ['1/3', 0.33],
+]);
+const FRACTION = /(?:(\d+) ?)?(?<!\/)([½¼¾⅓]|(?<!\d)(?:1\/[234]|3\/4))(?![\d/])/g;
 const DECIMAL = /(\d+[.٫]\d+)/;
 
 /** Folds a text as `normalizeFoodSearch` does, but leaves decimal numbers whole: "٢٫٥ كيلو" becomes "2.5 كيلو". */
 export function normalizeKeepingDecimals(text: string): string {
   return text
     .replace(EASTERN_DIGITS, (digit) => String(digit.charCodeAt(0) & 0xf))
+    .replace(FRACTION, (_, whole = '0', sign: string) => ` ${Number(whole) + (FRACTIONS.get(sign) ?? 0)} `)
     .split(DECIMAL)
     .map((piece) => (DECIMAL.test(piece) ? piece.replace('٫', '.') : normalizeFoodSearch(piece)))
     .filter(Boolean)

@@ -22,8 +22,8 @@ describe('ranking', () => {
     ['rice', { country: 'SA' }, ['rice-cooked 1.552', 'rice-dry 1']],
     ['rice', { country: 'EG', history: new Map([['rice-dry', 7]]) }, ['rice-cooked 1.732', 'rice-dry 1.57']],
     ['ferakh', { country: 'EG' }, ['chicken-breast-cooked 1.02', 'chicken-breast-raw 1']],
-    ['chiken', { country: 'EG' }, ['chicken-breast-cooked 0.62', 'chicken-breast-raw 0.6']],
-    ['رز مسلوق', { country: 'EG' }, ['rice-cooked 1.657']],
+    ['chiken', { country: 'EG' }, ['chicken-breast-cooked 1.52', 'chicken-breast-raw 1.2']],
+    ['رز مسلوق', { country: 'EG' }, ['rice-cooked 1.682']],
     ['rice', { country: 'EG', filter: ({ state }) => state === 'dry' }, ['rice-dry 1.18']],
     ['rice', { country: 'EG', limit: 1 }, ['rice-cooked 1.732']],
     ['rice', { kinds: ['ingredient', 'dish'] }, []],
@@ -39,7 +39,7 @@ describe('ranking', () => {
     ['letters inside', 'awar', 0.6],
     ['no two letters inside', 'wa', undefined],
     ['a synonym', 'shawerma', 0.9],
-    ['a typing error', 'shwarma', 0.5],
+    ['a typing error', 'shwarma', 0.8],
     ['the same consonants', 'shwrma', 0.45],
   ])('counts %s', (_, query, score) => {
     expect(searchFoodsV2(query, [named('Chicken shawarma')])[0]?.score).toBe(score);
@@ -53,7 +53,7 @@ describe('ranking', () => {
 
   it('reads digits as sounds in other names and queries, and counts those names less', () => {
     expect(find('7awawshi', {}, [named('Meat loaf', '7awawshi')])).toEqual(['Meat loaf 1.45']);
-    expect(find('7awawshi', {}, [named('Hawawshi')])).toEqual(['Hawawshi 1']);
+    expect(find('7awawshi', {}, [named('Hawawshi')])).toEqual(['Hawawshi 1.6']);
   });
 
   it('leaves poor hits out beside a good one, and sorts equals by name', () => {

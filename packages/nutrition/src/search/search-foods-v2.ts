@@ -3,6 +3,7 @@ import type { FoodRecord } from '../foods/food';
 import { type IndexedRun, indexFoods } from './food-index';
 import { normalizeFoodSearch } from './normalize-food-search';
 import { normalizeKeepingDecimals } from './normalize-keeping-decimals';
+import { otherWordings } from './other-wordings';
 import { skeleton, spelledOut } from './query-words';
 import { searchTexts } from './search-text';
 import { synonymsOf } from './synonyms';
@@ -32,6 +33,7 @@ const WHOLE_NAME = 0.6;
 const WORD_BEFORE_WHOLE_NAME = 0.45;
 const NAME_START = 0.3;
 const GOOD_SCORE = 1;
+const REWORDED = -0.2;
 /** A list this long is searched only where the longest word's first letters, or those of its skeleton, fit. */
 const LONG_LIST = 3000;
 
@@ -45,13 +47,23 @@ export function searchFoodsV2(
   foods: readonly FoodRecord[],
   options: RankedSearchOptions = {},
 ): FoodSearchHit[] {
-  const hits = rankedFoods(query, foods, options);
   const text = normalizeKeepingDecimals(query);
   const { rest } = typedAmount(text);
-  if (rest === text) return hits;
-  const named = rankedFoods(rest, foods, options);
-  return (named[0]?.score ?? 0) > (hits[0]?.score ?? 0) ? named : hits;
+  const hits = better(rankedFoods(query, foods, options), rest !== text && rankedFoods(rest, foods, options));
+  if (text === '' || topScore(hits) >= GOOD_SCORE) return hits;
+  return otherWordings(rest, foods).reduce((best, wording) => {
+    const others = rankedFoods(wording, foods, options);
+    return better(
+      best,
+      others.map(({ food, score }) => ({ food, score: score + REWORDED })),
+    );
+  }, hits);
 }
+
+const topScore = (hits: readonly FoodSearchHit[]): number => hits[0]?.score ?? 0;
+
+const better = (hits: FoodSearchHit[], others: FoodSearchHit[] | false): FoodSearchHit[] =>
+  others && topScore(others) > topScore(hits) ? others : hits;
 
 function rankedFoods(
   query: string,
@@ -60,6 +72,7 @@ function rankedFoods(
 ): FoodSearchHit[] {
   const folded = normalizeFoodSearch(query);
   const words = folded.split(' ').filter(Boolean).map(spelledOut);
+  const spelled = words.join(' ');
   const fits = words.length > 0 ? textScores(foods, words) : undefined;
   const texts = searchTexts(foods);
 
@@ -69,7 +82,10 @@ function rankedFoods(
     if (fit === undefined || Number.isNaN(fit)) return;
     if (kinds && !kinds.includes(food.meta?.kind ?? 'custom')) return;
     if (filter && !filter(food)) return;
-    const phrase = fits ? phraseBonus(texts[place] ?? '', folded) : 0;
+    const text = texts[place] ?? '';
+    const phrase = fits
+      ? Math.max(phraseBonus(text, folded), spelled === folded ? 0 : phraseBonus(text, spelled))
+      : 0;
     hits.push({ food, score: fit + phrase + boosts(food, country, history?.get(food.id)) });
   });
   return best(hits, words.length > 0).slice(0, limit);

@@ -1,13 +1,12 @@
 import {
-  KILO_WORDS,
-  MEAL_TEXT_CUP_WORDS,
-  MEAL_TEXT_DUAL_WORDS,
-  MEAL_TEXT_GRAM_UNITS,
   MEAL_TEXT_LEAD_INS,
   MEAL_TEXT_NUMBER_WORDS,
   MEASURE_WORDS,
-  SINGLE_WORDS,
+  NOT_TWO,
+  PART_WORDS,
+  TWO_WITHOUT_LETTER,
   VOLUME_WORDS,
+  WEIGHT_WORDS,
 } from './amount-words';
 
 /** How much of a food somebody wrote, and the words that name the food. */
@@ -18,96 +17,126 @@ export type TypedAmount = {
   readonly grams?: number;
   /** In place of grams. */
   readonly ml?: number;
-  /** What it comes in, such as "معلقه". Names of portions have the word. */
+  /** What it comes in, one of the meanings of `MEASURE_WORDS`. */
   readonly measure?: string;
   readonly rest: string;
 };
 
 const LEAD_IN = new RegExp(`^(?:${MEAL_TEXT_LEAD_INS.join('|')}) `);
-const GRAMS = new RegExp(`^(\\d+(?:\\.\\d+)?) ?(?:${MEAL_TEXT_GRAM_UNITS.join('|')}) `);
-const NUMBER = /^(\d+(?:\.\d+)?) /;
-const CUP = new RegExp(`^(?:${MEAL_TEXT_CUP_WORDS.join('|')}) `);
+const NUMBER = /^\d+(?:\.\d+)?$/;
+/** "250ml" */
+const UNIT_AT_NUMBER = new RegExp(
+  `(^| )(\\d+(?:\\.\\d+)?)(${[...WEIGHT_WORDS.keys(), ...VOLUME_WORDS.keys()].join('|')})(?= |$)`,
+  'g',
+);
+const TWO = /^(..+?)(?:اي)?(?:تين|تان)$/;
+const EIGHTH_KILO = /^تمن (?=كيلو)/;
+const CUP = 'كوبايه';
 
-const UNITS = [
-  ...MEAL_TEXT_GRAM_UNITS,
-  ...KILO_WORDS,
-  ...VOLUME_WORDS.keys(),
-  ...MEAL_TEXT_CUP_WORDS,
-  ...MEASURE_WORDS.keys(),
-];
-/** "رز ٢٠٠ جم", "بيض ٢" and "عيش رغيفين". */
-const AMOUNT_BEHIND = new RegExp(
-  `^(.*[^\\d ]) (\\d+(?:\\.\\d+)?(?: ?(?:${UNITS.join('|')}))?|${[...MEAL_TEXT_DUAL_WORDS.keys()].join('|')})$`,
+const PARTS = [...PART_WORDS.keys()].filter((word) => word > 'z').join('|');
+/** "رغيف ونص" is one loaf and a half. */
+export const AND_A_PART = new RegExp(`^و(${PARTS})$`);
+/** Half a kilo more is read with the kilo. */
+const PART_BEHIND = new RegExp(
+  `^(.*(?<!(?:^| )(?:${[...WEIGHT_WORDS.keys(), ...VOLUME_WORDS.keys()].join('|')}))) و(${PARTS})$`,
 );
 
-/** "رغيف ونص" is one loaf and a half. */
-export const AND_A_PART = / و(نص|نصف|ربع)$/;
-
-/** Reads the amount of a food, as in "أكلت ٢ كوباية لبن". The text is folded. */
+/** Reads the amount of a food, as in "أكلت ٢ كوباية لبن" or "رز ٥ معالق". The text is folded. */
 export function typedAmount(text: string): TypedAmount {
-  const [more = '', part = ''] = AND_A_PART.exec(text) ?? [];
-  const whole = wholeAmount(text.slice(0, text.length - more.length));
-  if (!part || whole.grams !== undefined || whole.ml !== undefined) return whole;
+  const [, said = text, part = ''] = PART_BEHIND.exec(text) ?? [];
+  const whole = wholeAmount(said);
+  const more = PART_WORDS.get(part);
+  if (more === undefined) return whole;
   const amount = whole.amount === 'serving' ? 'count' : whole.amount;
-  return { ...whole, amount, quantity: whole.quantity + (MEAL_TEXT_NUMBER_WORDS.get(part) ?? 0) };
+  return { ...whole, amount, quantity: whole.quantity + more };
 }
 
 function wholeAmount(text: string): TypedAmount {
-  const said = withoutLeadIns(text, 3).replace(AMOUNT_BEHIND, '$2 $1');
-  const weight = GRAMS.exec(said);
-  if (weight) {
-    return { amount: 'grams', quantity: 1, grams: Number(weight[1]), rest: said.slice(weight[0].length) };
-  }
-  const counted = countedFood(said);
-  const isCup = CUP.test(counted.rest);
-  const measured: TypedAmount = isCup
-    ? { ...counted, amount: 'cup', rest: counted.rest.replace(CUP, '') }
-    : measuredFood(counted);
-  return { ...measured, rest: withoutLeadIns(measured.rest, 2) };
+  const words = withoutLeadIns(text.replace(UNIT_AT_NUMBER, '$1$2 $3'))
+    .replace(EIGHTH_KILO, '0.125 ')
+    .split(' ')
+    .filter(Boolean);
+  const [start, end] = amountWithin(words);
+  const ordered = [...words.slice(start, end), ...words.slice(0, start), ...words.slice(end)];
+  const { quantity, rest } = quantityBefore(ordered);
+  return measured(quantity, rest);
 }
 
-function withoutLeadIns(text: string, most: number): string {
-  let rest = text;
-  for (let removed = 0; removed < most; removed += 1) rest = rest.replace(LEAD_IN, '');
-  return rest;
+function withoutLeadIns(text: string): string {
+  const rest = text.replace(LEAD_IN, '');
+  return rest === text ? text : withoutLeadIns(rest);
 }
 
-function countedFood(text: string): TypedAmount {
-  const number = numberBefore(text);
-  const [first, others] = firstWord(number.rest);
-  if (SINGLE_WORDS.has(first)) return { ...number, amount: 'count' };
-  const oneOfTwo = MEAL_TEXT_DUAL_WORDS.get(first);
-  if (oneOfTwo === undefined) return number;
+/** Where the amount stands, as in "رز ٢٠٠ جم", "عيش رغيفين" and "sweet potato 150 g baked". */
+function amountWithin(words: readonly string[]): readonly [start: number, end: number] {
+  const unit = words.findIndex((word, place) => isUnit(word) && isQuantity(words[place - 1] ?? ''));
+  if (unit > 1) return [unit - 1, unit + 1];
+  const last = words.at(-1) ?? '';
+  const before = words.at(-2) ?? '';
+  const isAmount = (NUMBER.test(last) && before !== 'في') || PART_WORDS.has(last) || isTwoOfSome(last);
+  const isBehind = isAmount && words.length > 1 && !isUnit(before) && !isQuantity(before);
+  return isBehind ? [words.length - 1, words.length] : [0, 0];
+}
+
+const isQuantity = (word: string) =>
+  NUMBER.test(word) || PART_WORDS.has(word) || MEAL_TEXT_NUMBER_WORDS.has(word);
+const isUnit = (word: string) => MEASURE_WORDS.has(word) || WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word);
+/** "رغيفين" */
+const isTwoOfSome = (word: string) =>
+  TWO_WITHOUT_LETTER.has(word) || (MEASURE_WORDS.has(word) && word.endsWith('ين'));
+
+type Counted = { readonly quantity: number | undefined; readonly rest: readonly string[] };
+
+function quantityBefore(words: readonly string[]): Counted {
+  const [first = '', ...others] = words;
+  const isArticle = /^an?$/.test(first) && isQuantity(others[0] ?? '');
+  if (isArticle) return quantityBefore(others);
+  const number = NUMBER.test(first) ? Number(first) : MEAL_TEXT_NUMBER_WORDS.get(first);
+  return withParts(number, number === undefined ? words : others);
+}
+
+/** Goes on with "نص", "نص ربع" and "ونص". */
+function withParts(quantity: number | undefined, words: readonly string[]): Counted {
+  const [first = '', ...others] = words;
+  const part = PART_WORDS.get(first);
+  if (part !== undefined) return withParts((quantity ?? 1) * part, others);
+  const more = PART_WORDS.get(AND_A_PART.exec(first)?.[1] ?? '');
+  if (more !== undefined) return { quantity: (quantity ?? 1) + more, rest: others };
+  const isArticle = quantity !== undefined && /^(?:an?|of)$/.test(first);
+  return isArticle ? withParts(quantity, others) : { quantity, rest: words };
+}
+
+function measured(quantity: number | undefined, words: readonly string[]): TypedAmount {
+  const [first = '', ...others] = words;
+  const grams = WEIGHT_WORDS.get(first);
+  const ml = VOLUME_WORDS.get(first);
   const measure = MEASURE_WORDS.get(first);
-  const rest = `${oneOfTwo} ${others}`.trim();
-  return { amount: 'count', quantity: 2, ...(measure && { measure }), rest };
-}
-
-function numberBefore(text: string): TypedAmount {
-  const digits = NUMBER.exec(text);
-  if (digits) return { amount: 'count', quantity: Number(digits[1]), rest: text.slice(digits[0].length) };
-  const [first, others] = firstWord(text);
-  const quantity = others ? MEAL_TEXT_NUMBER_WORDS.get(first) : undefined;
-  if (quantity === undefined) return { amount: 'serving', quantity: 1, rest: text };
-  return { amount: quantity < 1 ? 'serving' : 'count', quantity, rest: others };
-}
-
-function measuredFood(counted: TypedAmount): TypedAmount {
-  const [first, others] = firstWord(counted.rest);
-  if (!others) return counted;
-  if (KILO_WORDS.has(first)) {
-    return { amount: 'grams', quantity: 1, grams: counted.quantity * 1000, rest: others };
+  const isTwo =
+    TWO_WITHOUT_LETTER.has(first) ||
+    (TWO.test(first) && !NOT_TWO.has(first)) ||
+    (measure && isTwoOfSome(first));
+  const counted = withParts(isTwo ? 2 : quantity, others);
+  const told = counted.quantity ?? 1;
+  if (grams !== undefined)
+    return { amount: 'grams', quantity: 1, grams: told * grams, rest: nameIn(counted.rest) };
+  if (ml !== undefined) {
+    const { rest } = measured(undefined, counted.rest);
+    return { amount: 'grams', quantity: 1, ml: told * ml, rest };
   }
-  const volume = VOLUME_WORDS.get(first);
-  if (volume !== undefined) {
-    const { rest } = measuredFood({ ...counted, rest: others });
-    return { amount: 'grams', quantity: 1, ml: counted.quantity * volume, rest };
+  if (measure) {
+    const amount = measure === CUP ? 'cup' : amountOf(counted.quantity);
+    return { amount, quantity: told, measure, rest: nameIn(counted.rest) };
   }
-  const measure = MEASURE_WORDS.get(first);
-  return measure ? { ...counted, measure, rest: others } : counted;
+  const one = isTwo ? [TWO_WITHOUT_LETTER.get(first) ?? first.replace(TWO, '$1'), ...counted.rest] : words;
+  return {
+    amount: amountOf(isTwo ? 2 : quantity),
+    quantity: isTwo ? told : (quantity ?? 1),
+    rest: nameIn(one),
+  };
 }
 
-function firstWord(text: string): readonly [first: string, others: string] {
-  const end = text.indexOf(' ');
-  return end === -1 ? [text, ''] : [text.slice(0, end), text.slice(end + 1)];
-}
+/** Half of something is half of what one eats of it. */
+const amountOf = (quantity: number | undefined) =>
+  quantity === undefined || quantity < 1 ? 'serving' : 'count';
+
+const nameIn = (words: readonly string[]): string => withoutLeadIns(words.join(' ')).replace(/^من /, '');

@@ -1,3 +1,4 @@
+import { clamp } from '@velmo/contracts';
 import { estimateActivityEnergyKcal, MET_TABLE } from './activity-energy';
 import { isPositive } from './body-rules';
 
@@ -12,6 +13,8 @@ export type ActivityEvidence = {
   readonly avgSteps?: number;
   /** A day's average of what a wearable counts on top of rest. */
   readonly avgActiveKcal?: number;
+  /** How many of the 28 days the app has known the user's workouts, where it hasn't known them all. */
+  readonly observedDays?: number;
 };
 
 export type CardioEvidence = {
@@ -42,7 +45,8 @@ export function exerciseKcalPerDay(evidence: ActivityEvidence, weightKg: number)
     ...lifting.map((minutes) => liftingKcal(minutes, weightKg)),
     ...cardio.map((activity) => cardioKcal(activity, weightKg, stepsCountWalking)),
   ];
-  const observedKcal = burnt.reduce((sum, kcal) => sum + kcal, 0) / DAYS;
+  const observedKcal =
+    burnt.reduce((sum, kcal) => sum + kcal, 0) / clamp(evidence.observedDays ?? DAYS, 7, DAYS);
   if (burnt.length >= ENOUGH_WORKOUTS) return observedKcal;
   return Math.max(observedKcal, plannedKcal(evidence, weightKg) * PLAN_SHARE);
 }

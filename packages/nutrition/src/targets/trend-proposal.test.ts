@@ -56,6 +56,8 @@ describe('proposeNutritionTrend', () => {
     const proposal = proposeNutritionTrend(input({ goal: 'maintain', weights: line(-0.9) }));
     expect(proposal).toMatchObject({ status: 'proposal', deltaKcal: 300 });
     expect(proposal.reasons[0]).toBe('unwanted_rapid_loss_eat_more_and_see_a_doctor');
+    // Who wants to lose does so too fast.
+    expect(proposeNutritionTrend(input({ weights: line(-0.9) })).deltaKcal).toBe(100);
   });
 
   it('counts a target that was raised meanwhile', () => {
@@ -77,7 +79,7 @@ describe('proposeNutritionTrend', () => {
       { weights: [...line(-0.5), { occurredAt: daysAgo(1), weightKg: 87 }] },
       'large_weight_change_review_raw_data_and_confounders',
     ],
-    ['a fall that is too fast', { weights: line(-0.9) }, 'rapid_weight_change_requires_context_review'],
+    ['a rise that is too fast', { weights: line(0.9) }, 'rapid_weight_change_requires_context_review'],
   ])('proposes nothing after %s', (_, changes, reason) => {
     expect(proposeNutritionTrend(input(changes))).toMatchObject({ deltaKcal: 0, reasons: [reason] });
   });

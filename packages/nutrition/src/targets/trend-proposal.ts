@@ -84,30 +84,30 @@ function proposalFor(
   overTargetKcal: number,
 ): TrendProposal {
   const isRapid = Math.abs(trend) > medianKg * TOO_RAPID;
-  // Who loses fast without wanting to needs more food, not a pause.
+  // Who loses too fast needs more food, not a pause.
   const isUnwantedLoss = trend < 0 && goal !== 'lose';
-  if (isRapid && !isUnwantedLoss) {
+  if (isRapid && trend > 0) {
     return {
       ...refuse('paused', 'rapid_weight_change_requires_context_review'),
       weightTrendKgPerWeek: trend,
     };
   }
-  const step = stepFor(goal, trend, medianKg);
+  const step = isRapid ? 1 : stepFor(goal, trend, medianKg);
   const deltaKcal =
     step *
     (step > 0 && isUnwantedLoss ? missingKcal(trend, overTargetKcal) : nutritionPolicy.trendChangeKcal);
   return {
     status: 'proposal',
-    reasons: [findingOf(deltaKcal, isRapid), 'accept_before_changing_targets'],
+    reasons: [findingOf(deltaKcal, isRapid && isUnwantedLoss), 'accept_before_changing_targets'],
     deltaKcal,
     weightTrendKgPerWeek: trend,
     requiresConfirmation: true,
   };
 }
 
-function findingOf(deltaKcal: number, isRapid: boolean): string {
+function findingOf(deltaKcal: number, isAlarming: boolean): string {
   if (deltaKcal === 0) return 'no_change_needed';
-  return isRapid
+  return isAlarming
     ? 'unwanted_rapid_loss_eat_more_and_see_a_doctor'
     : 'small_weekly_change_proposed_check_sleep_illness_fasting_and_water_changes';
 }

@@ -85,7 +85,7 @@ test.each<[string, Limits, string, string]>([
   [
     'no floor',
     { noFloor: true },
-    'plank crunch seated_hamstring_stretch wger_132 wger_711',
+    'plank crunch seated_hamstring_stretch reverse_lunge split_squat wger_132 wger_711',
     'machine_ab_crunch lying_leg_curl',
   ],
   [
@@ -94,6 +94,12 @@ test.each<[string, Limits, string, string]>([
     'barbell_row barbell_ohp push_jerk pullup bench_dip human_flag knee_to_wall_ankle_rock wide_leg_forward_fold ' +
       'everkinetic_477 db_bench bench_dip',
     'sciatic_nerve_slider median_nerve_slider towel_scrunch chest_press lat_pulldown cable_row leg_press',
+  ],
+  [
+    'weak bones',
+    { osteoporosis: true },
+    'crunch russian_twist lying_leg_raise flutter_kick db_rdl barbell_row kettlebell_swing jump_squat',
+    'goblet_squat leg_press cable_row db_shoulder_press plank dead_bug seated_leg_curl glute_bridge',
   ],
 ])('with %s', (_case, limits, impossible, possible) => {
   expect(left(limits, impossible)).toEqual([]);

@@ -18,12 +18,13 @@ export function adaptiveExcluded(exercise: ExerciseRecord, limits: AdaptiveLimit
   if (!limits) return false;
   return (
     (limits.noImpact === true && isImpact(exercise)) ||
-    (limits.osteoporosis === true &&
-      (demands('roundedSpine')(exercise) || demands('twistedSpine')(exercise))) ||
+    (limits.osteoporosis === true && strainsWeakBones(exercise)) ||
     (limits.noLegWork === true && (isLegMove(exercise) || needsStanding(exercise))) ||
     (limits.seatedOnly && !worksSeated(exercise, limits.canTransfer === true)) ||
-    // Care drills move from the floor to the bed.
-    (limits.noFloor === true && needsFloor(exercise) && exercise.modality !== 'rehab') ||
+    // Care drills move from the floor to the bed. A lunge is half the way down, on one leg.
+    (limits.noFloor === true &&
+      (needsFloor(exercise) || exercise.pattern === 'lunge') &&
+      exercise.modality !== 'rehab') ||
     (limits.arm !== undefined && needsTwoHands(exercise)) ||
     (limits.leg !== undefined && needsBothLegs(exercise))
   );
@@ -39,6 +40,19 @@ export function applyAdaptiveLimits(
   const excludedExerciseIds = [...new Set([...profile.excludedExerciseIds, ...excluded.map(({ id }) => id)])];
   return { ...profile, excludedExerciseIds };
 }
+
+/**
+ * Vertebrae break where the back bends or turns, and above all with a weight, a jolt or two straight legs pulling at it.
+ * Squats and presses that hold it upright are what bones need.
+ */
+const strainsWeakBones = (exercise: ExerciseRecord): boolean =>
+  demands('roundedSpine')(exercise) ||
+  demands('twistedSpine')(exercise) ||
+  demands('liftedHead')(exercise) ||
+  demands('explosive')(exercise) ||
+  (exercise.pattern === 'hip_flexion' && exercise.modality !== 'rehab') ||
+  (exercise.pattern === 'hinge' && exercise.loadSemantics !== 'bodyweightOnly') ||
+  (exercise.pattern === 'horizontal_pull' && demands('loadedSpine')(exercise));
 
 /** Whether a user who stays seated can do it; `canTransfer` is one who can move to a machine or a mat. */
 function worksSeated(exercise: ExerciseRecord, canTransfer: boolean): boolean {

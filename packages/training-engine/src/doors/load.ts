@@ -66,5 +66,5 @@ export {
   startingLiftUnusual,
   startingLiftVariation,
 } from '../load/starting-lifts';
-export { formatTempo, tempoFor, tempoSecondsPerRep } from '../load/tempo';
+export { formatTempo, SLOW_LOWERING, tempoFor, tempoSecondsPerRep } from '../load/tempo';
 export { smartWarmupCount, type WarmupSet, warmupSetsFor } from '../load/warmup-sets';

@@ -35,6 +35,7 @@ export {
   type WeakPointRegion,
   type WeakPoints,
 } from '../styles/powerlifting/overview';
+export { type PlannedLifter, plannedMax, shareOfMax } from '../styles/powerlifting/planned-max';
 export { PL_SET_PLAN, powerliftingSafetyNotice, testSafetyCode } from '../styles/powerlifting/reason-codes';
 export { POWERLIFTING_REASON_TEXT } from '../styles/powerlifting/reason-texts';
 export { loadForRpe, powerliftingE1rm, rpePercent } from '../styles/powerlifting/rpe-chart';
@@ -50,9 +51,12 @@ export {
   wilksScore,
 } from '../styles/powerlifting/strength-scores';
 export {
+  isForMeet,
+  isLightPhase,
   PHASE_TEXT,
   type PowerliftingBlock,
   type PowerliftingPhase,
   powerliftingBlock,
 } from '../styles/powerlifting/training-block';
 export { IPF_WEIGHT_CLASSES, ipfWeightClass, type WeightClass } from '../styles/powerlifting/weight-class';
+export { type LiftWork, type WorkSet, workSets } from '../styles/powerlifting/work-sets';

@@ -1,7 +1,9 @@
 export type { Achievement } from '../progress/achievements';
 export {
   detectPerformancePlateau,
+  isStuck,
   movedKg,
+  NEW_BEST_DAYS,
   type PerformanceAssessment,
   type PerformanceContext,
   type PerformanceStatus,
@@ -29,8 +31,9 @@ export { appendExerciseFeedback } from '../progress/exercise-feedback';
 export { type ExerciseMastery, exerciseMastery } from '../progress/exercise-mastery';
 export { explainExerciseInclusion } from '../progress/exercise-reasons';
 export { exerciseFeedbackEffect, type FeedbackEffect } from '../progress/feedback-effect';
-export { deriveFlexibleStreak, type FlexibleStreak, isPlanned } from '../progress/flexible-streak';
+export { deriveFlexibleStreak, type FlexibleStreak } from '../progress/flexible-streak';
 export { type LiftAim, type LiftProgress, liftProgress, weekOfSets } from '../progress/goal-progress';
+export { holidaysSince, keptShare } from '../progress/holidays';
 export {
   LEARN_WINDOW_DAYS,
   type LearnedPreference,
@@ -45,7 +48,7 @@ export {
 export { assessLoadJump, type LoadJumpCheck } from '../progress/load-jump';
 export { isMainLift, needsCalibration } from '../progress/main-lifts';
 export { MASTERY_LEVELS, type MasteryLevel } from '../progress/mastery-levels';
-export { type MissedWorkoutRecovery, missedWorkoutRecovery } from '../progress/missed-workouts';
+export { isPlanned, type MissedWorkoutRecovery, missedWorkoutRecovery } from '../progress/missed-workouts';
 export { mainLiftsFromHistory } from '../progress/most-trained-lifts';
 export {
   deriveMuscleAdaptation,
@@ -96,7 +99,6 @@ export {
   type StrengthGain,
   strengthGains,
 } from '../progress/strength-gains';
-export { mostMonthlyGain } from '../progress/strength-outlook';
 export { type StrengthTrend, strengthTrend, topStrengthTrends } from '../progress/strength-trend';
 export { type SupersetSuggestion, suggestSupersets } from '../progress/supersets';
 export type { ProgressionItem, ProgressionTrack, TrackStatus } from '../progress/track';

@@ -37,6 +37,9 @@ const tempo = (
   topPause: number,
 ): Tempo => ({ eccentric, bottomPause, concentric, topPause });
 
+/** Makes a light load hard where there is nothing heavier. */
+export const SLOW_LOWERING: Tempo = Object.freeze(tempo(4, 1, 1, 0));
+
 function takesTempo({ id, modality, logging }: Pick<ExerciseRecord, 'id' | 'modality' | 'logging'>): boolean {
   const countsReps = logging === 'repsLoad' || logging === 'reps';
   return modality === 'resistance' && countsReps && !EXPLOSIVE_ID.test(id);

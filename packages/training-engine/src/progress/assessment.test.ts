@@ -26,10 +26,24 @@ describe('the trend of an exercise', () => {
   });
 
   it('is a change of more than a fiftieth', () => {
-    expect(status(100, 100, 101, 101, 102)).toBe('possiblePerformancePlateau');
-    expect(status(100, 100, 100, 102, 102)).toBe('possiblePerformancePlateau');
+    expect(status(100, 100, 102, 102, 102)).toBe('possiblePerformancePlateau');
     expect(status(100, 100, 100, 103, 103)).toBe('improving');
     expect(status(100, 100, 100, 97, 97)).toBe('performanceDecline');
+  });
+
+  it('neither holds nor falls while its best set lies in the latest two sessions', () => {
+    expect(status(100, 100, 100, 100, 101)).toBe('improving');
+    expect(status(100, 100, 100, 101, 100)).toBe('improving');
+    expect(status(100, 104, 100, 90, 90, 105, 90)).toBe('improving');
+    expect(status(100, 100, 101, 100, 100)).toBe('possiblePerformancePlateau');
+    const often = Array.from({ length: 15 }, (_, place) => set(3 * place, place === 11 ? 101 : 100));
+    expect(plateauOf(often).status).toBe('improving');
+    // Between the two nothing is told for a session.
+    expect(status(100, 100, 100, 100, 101, 100, 100)).toBe('insufficientEvidence');
+    expect(status(100, 100, 100, 100, 101, 100, 100, 100)).toBe('possiblePerformancePlateau');
+    // A heavy single says too little for the trend, and is a record all the same.
+    const single = { ...set(35, 140), reps: 1 };
+    expect(plateauOf([...weekly([100, 100, 100, 100, 100]), single]).status).toBe('improving');
   });
 
   it('rises for who adds rep by rep at the same load', () => {
@@ -59,8 +73,7 @@ describe('what counts', () => {
 
   test.each<[string, Partial<SetEvent>]>([
     ['too few reps', { reps: 2 }],
-    ['too many reps', { reps: 13 }],
-    ['no effort told', { rir: null }],
+    ['too many reps', { reps: 21 }],
     ['no load', { load: { ...set(0, 100).load, value: null } }],
   ])('no set with %s', (_name, fields) => {
     expect(plateauOf(flat.map((each) => ({ ...each, ...fields }))).exposures).toBe(0);
@@ -77,10 +90,31 @@ describe('what counts', () => {
     });
   });
 
-  it('nothing while training is missed or light', () => {
-    const missed = { status: 'notComparable', reasons: [{ code: 'ADHERENCE_OR_DELOAD_CONTEXT' }] };
-    expect(plateauOf([], { adherence: 0.74 })).toMatchObject(missed);
-    expect(plateauOf(flat, { recentDeload: true })).toMatchObject(missed);
+  const unjudged = { status: 'notComparable', reasons: [{ code: 'ADHERENCE_OR_DELOAD_CONTEXT' }] };
+
+  it('nothing while training is missed, and no standstill in a lighter week', () => {
+    expect(plateauOf([], { adherence: 0.74 })).toMatchObject(unjudged);
+    expect(plateauOf(flat, { recentDeload: true })).toMatchObject(unjudged);
+    const rising = weekly([100, 100, 100, 105, 105]);
+    expect(plateauOf(rising, { recentDeload: true }).status).toBe('improving');
+  });
+
+  it('no workout that was planned to be easy, nor a standstill right after one', () => {
+    const easyWeek = set(35, 80);
+    const judgedAfter = (...loads: number[]) =>
+      plateauOf([...flat, easyWeek, ...loads.map((loadKg, week) => set(42 + week * 7, loadKg))], {
+        easySessionIds: new Set([easyWeek.sessionId]),
+      });
+    expect(judgedAfter()).toMatchObject(unjudged);
+    expect(judgedAfter(100)).toMatchObject(unjudged);
+    expect(judgedAfter(100, 100)).toMatchObject({ status: 'possiblePerformancePlateau', exposures: 7 });
+  });
+
+  it('sets of an unknown effort, and those of a plan with many reps', () => {
+    const unrated = flat.map((each) => ({ ...each, rir: null, rpe: null }));
+    expect(plateauOf(unrated).status).toBe('possiblePerformancePlateau');
+    const light = [15, 16, 17, 18, 19, 20].map((reps, week) => ({ ...set(week * 7, 12), reps }));
+    expect(plateauOf(light).status).toBe('improving');
   });
 
   it('the whole weight that a weighted pull-up moves', () => {

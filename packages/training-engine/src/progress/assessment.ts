@@ -2,8 +2,9 @@ import type { SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { DAY_MS, median } from '../basics/numbers';
 import { type ReasonToken, token } from '../basics/reason-token';
-import { E1RM_MAX_REPS } from '../load/one-rep-max';
-import { isOneSided, loadToKg, rirOf } from '../set-log/set-log';
+import { PRESCRIPTION_LIMITS } from '../load/dose';
+import { estimatedOneRepMax } from '../load/one-rep-max';
+import { isOneSided, loadToKg } from '../set-log/set-log';
 import { setsOfExercise } from '../set-log/sets-by-exercise';
 import { isSameLift } from '../set-log/strength-history';
 
@@ -14,10 +15,14 @@ export const ASSESSMENT_DAYS = 56;
 
 const FEWEST_SESSIONS = 5;
 const FEWEST_REPS = 3;
-/** Without the last reps of the usual 8 to 12, who adds rep by rep would seem to stand still. */
-const MOST_REPS = E1RM_MAX_REPS;
+/** Whatever range a plan asks for, who adds rep by rep mustn't seem to stand still. */
+const MOST_REPS = PRESCRIPTION_LIMITS.maximumReps;
 const SHORTEST_SPAN_DAYS = 28;
 const PAUSE_DAYS = 14;
+/** So long a record is new, and at least for the session after it. */
+export const NEW_BEST_DAYS = 14;
+const LATEST_SESSIONS = 2;
+const LEAST_GAIN_KG = 0.01;
 /** Up to a fiftieth, either way, is no change; the last bits of a number don't make it one. */
 const FLAT_CHANGE = 0.02 + 1e-9;
 
@@ -43,17 +48,21 @@ export type PerformanceAssessment = {
 };
 
 export type PerformanceContext = {
+  /** A lighter week is on: standing still is then what was planned. */
   readonly recentDeload?: boolean | undefined;
+  /** The workouts that were planned to be easy, as in a lighter week or in Ramadan. They tell nothing of strength. */
+  readonly easySessionIds?: ReadonlySet<string> | undefined;
   /** Share of the planned sessions that were done. */
   readonly adherence?: number | undefined;
   /** Judges only what was lifted since the last long pause of the exercise. */
   readonly sincePause?: boolean | undefined;
 };
 
-type SessionMarker = { readonly atMs: number; markerKg: number };
+/** A day's best set by what strength is told by here, and by what records are told by. */
+type SessionMarker = { readonly atMs: number; readonly isEasy: boolean; markerKg: number; recordKg: number };
 
 // These run for every set of years, and each call of an imported function costs a phone twice as much.
-const [readRir, readKg, sameLift] = [rirOf, loadToKg, isSameLift];
+const [readKg, sameLift, oneRepMaxKg] = [loadToKg, isSameLift, estimatedOneRepMax];
 
 type Trend = {
   readonly status: PerformanceStatus;
@@ -89,13 +98,15 @@ export const tellsStrength = (set: SetEvent): boolean =>
 /** The same for sets already chosen. One-sided work is judged side by side, and the worse side speaks. */
 export function plateauOf(
   sets: readonly SetEvent[],
-  { recentDeload, adherence, sincePause = false }: PerformanceContext = {},
+  context: PerformanceContext = {},
 ): PerformanceAssessment {
-  if (recentDeload || (adherence !== undefined && adherence < LEAST_ADHERENCE)) {
+  const { adherence } = context;
+  if (adherence !== undefined && adherence < LEAST_ADHERENCE) {
     return notComparable('ADHERENCE_OR_DELOAD_CONTEXT');
   }
   if (!areComparable(sets)) return notComparable('CHANGED_MEASUREMENT_CONTEXT');
-  const { status, reason, sessions, spanDays, change } = worstTrend(sets, sincePause);
+  const { status, reason, sessions, spanDays, change } = worstTrend(sets, context);
+  if (isStuck(status) && isRested(sets, context)) return notComparable('ADHERENCE_OR_DELOAD_CONTEXT');
   return {
     status,
     exposures: sessions.length,
@@ -110,6 +121,20 @@ export function plateauOf(
 /** What `plateauOf` comes to, for those who ask about many weeks and need no more. */
 export const performanceStatus = (sets: readonly SetEvent[]): PerformanceStatus =>
   areComparable(sets) ? worstTrend(sets).status : 'notComparable';
+
+/** Whether a lift stands still or falls. */
+export const isStuck = (status: PerformanceStatus): boolean =>
+  status === 'performanceDecline' || status === 'possiblePerformancePlateau';
+
+/** A lift that was just spared shows what the rest brought only once it has been trained again. */
+function isRested(
+  sets: readonly SetEvent[],
+  { recentDeload = false, easySessionIds }: PerformanceContext,
+): boolean {
+  if (recentDeload) return true;
+  const latest = [...new Set(sets.map(({ sessionId }) => sessionId))].slice(-LATEST_SESSIONS);
+  return latest.some((id) => easySessionIds?.has(id));
+}
 
 const notComparable = (code: string): PerformanceAssessment => ({
   status: 'notComparable',
@@ -127,14 +152,14 @@ const areComparable = (sets: readonly SetEvent[]): boolean =>
 const isMeasuredAlike = (one: SetEvent, other = one): boolean =>
   sameLift(one, other) && (one.side === other.side || (isOneSided(one) && isOneSided(other)));
 
-function worstTrend(sets: readonly SetEvent[], sincePause = false): Trend {
-  if (sets.every(({ side }) => side === sets[0]?.side)) return trendOf(sets, sincePause);
+function worstTrend(sets: readonly SetEvent[], context: PerformanceContext = {}): Trend {
+  if (sets.every(({ side }) => side === sets[0]?.side)) return trendOf(sets, context);
   const sides = new Set(sets.map(({ side }) => side));
   return [...sides]
     .map((wanted) =>
       trendOf(
         sets.filter(({ side }) => side === wanted),
-        sincePause,
+        context,
       ),
     )
     .reduce(worseOf);
@@ -154,17 +179,42 @@ function worseOf(one: Trend, other: Trend): Trend {
   return (statuses || within) < 0 ? other : one;
 }
 
-function trendOf(sets: readonly SetEvent[], sincePause: boolean): Trend {
-  const marked = markSessions(sets);
+function trendOf(sets: readonly SetEvent[], context: PerformanceContext): Trend {
+  const all = markSessions(sets, context.easySessionIds);
+  const trend = trendAfter(all, context);
+  // Who read this morning that a lift rises isn't told tonight that it stands still: that takes one session more.
+  const hasJustTurned = isStuck(trend.status) && trendAfter(all.slice(0, -1), context).status === 'improving';
+  return hasJustTurned ? { ...trend, ...UNTOLD } : trend;
+}
+
+const UNTOLD = {
+  status: 'insufficientEvidence',
+  reason: 'NOT_ENOUGH_COMPARABLE_DATA',
+  change: null,
+} as const;
+
+function trendAfter(all: readonly SessionMarker[], { sincePause }: PerformanceContext): Trend {
+  const marked = all.filter(({ isEasy, markerKg }) => !isEasy && markerKg > 0);
   const sessions = sincePause ? sinceLastPause(marked) : marked;
   const spanDays = daysBetween(sessions[0], sessions.at(-1));
   if (sessions.length < FEWEST_SESSIONS || spanDays < SHORTEST_SPAN_DAYS) {
-    const reason = 'NOT_ENOUGH_COMPARABLE_DATA';
-    return { status: 'insufficientEvidence', reason, sessions, spanDays, change: null };
+    return { ...UNTOLD, sessions, spanDays };
   }
   const change = changeOf(sessions.map(({ markerKg }) => markerKg));
-  const [status, reason] = judge(change);
+  const [status, reason] = judge(hasNewBest(all) ? Number.POSITIVE_INFINITY : change);
   return { status, reason, sessions, spanDays, change };
+}
+
+/** Nobody who has just bettered a lift is told that it stands still. */
+function hasNewBest(sessions: readonly SessionMarker[]): boolean {
+  const recentMs = (sessions.at(-1)?.atMs ?? 0) - NEW_BEST_DAYS * DAY_MS;
+  const recent = sessions.filter(({ atMs }) => atMs > recentMs).length;
+  const place = sessions.length - Math.max(LATEST_SESSIONS, recent);
+  const isNewIn = (key: 'markerKg' | 'recordKg') => {
+    const bestOf = (some: readonly SessionMarker[]) => Math.max(...some.map((session) => session[key]));
+    return bestOf(sessions.slice(place)) > bestOf(sessions.slice(0, place)) + LEAST_GAIN_KG;
+  };
+  return isNewIn('recordKg') || isNewIn('markerKg');
 }
 
 /**
@@ -185,30 +235,29 @@ function judge(change: number): [PerformanceStatus, string] {
 }
 
 /** Each session's best set that can be compared, in order of time. */
-function markSessions(sets: readonly SetEvent[]): SessionMarker[] {
+function markSessions(sets: readonly SetEvent[], easySessionIds?: ReadonlySet<string>): SessionMarker[] {
   const sessions = new Map<string, SessionMarker>();
   let sessionId: string | undefined;
   let session: SessionMarker | undefined;
   for (const set of sets) {
-    const markerKg = markerOf(set);
-    if (markerKg === null) continue;
+    const { reps } = set;
+    const loadKg = reps === null || reps < 1 ? null : movedKg(set);
+    if (reps === null || loadKg === null) continue;
+    const markerKg = reps < FEWEST_REPS || reps > MOST_REPS ? 0 : loadKg * (1 + reps / 30);
+    const recordKg = oneRepMaxKg(loadKg, reps);
     // The sets of a session follow each other, mostly.
     if (set.sessionId !== sessionId) session = sessions.get(set.sessionId);
     sessionId = set.sessionId;
     if (!session) {
-      session = { atMs: Date.parse(set.occurredAtUtc), markerKg };
+      const isEasy = easySessionIds?.has(sessionId) ?? false;
+      session = { atMs: Date.parse(set.occurredAtUtc), isEasy, markerKg, recordKg };
       sessions.set(sessionId, session);
-    } else if (markerKg > session.markerKg) session.markerKg = markerKg;
+    } else {
+      if (markerKg > session.markerKg) session.markerKg = markerKg;
+      if (recordKg > session.recordKg) session.recordKg = recordKg;
+    }
   }
   return [...sessions.values()].sort((a, b) => a.atMs - b.atMs);
-}
-
-/** A set's load raised by its reps; null when the set can't be compared. */
-function markerOf(set: SetEvent): number | null {
-  const { reps } = set;
-  if (reps === null || reps < FEWEST_REPS || reps > MOST_REPS || readRir(set) === null) return null;
-  const loadKg = movedKg(set);
-  return loadKg === null ? null : loadKg * (1 + reps / 30);
 }
 
 /** What the set moved; the belt's weight alone would exaggerate every change many times over. */

@@ -12,8 +12,7 @@ import { type ReasonToken, token } from '../basics/reason-token';
 import type { TrainingFeedback } from '../basics/session';
 import { deloadWeekActive, olderAdult, RETENTION_DAYS, resolveTrainingFormula } from '../profile/formula';
 import { setsSince } from '../set-log/performed-sets';
-import { groupByExercise } from '../set-log/sets-by-exercise';
-import { ASSESSMENT_DAYS, type PerformanceStatus, plateauOf, tellsStrength } from './assessment';
+import { ASSESSMENT_DAYS, detectPerformancePlateau, type PerformanceStatus } from './assessment';
 import { DELOAD_SIGNALS, type DeloadFindings, type DeloadSignal } from './deload-findings';
 import { deloadTexts } from './deload-texts';
 import { effortBand, workingLift } from './effort';
@@ -92,13 +91,15 @@ export function assessDeloadNeed({
     return told({ ...nothing, hardWeeks }, 'NOT_ENOUGH_COMPARABLE_DATA');
 
   const lifted = liftedLately(sets, exercises, nowMs);
-  const statuses = statusesOf(lifted);
+  const statuses = statusesOf(lifted, { events: sets, now, easySessionIds });
+  const liftsThat = (way: PerformanceStatus) =>
+    [...statuses].filter(([, status]) => status === way).map(([id]) => id);
   const found = {
     ...nothing,
     hardWeeks,
     driftExerciseIds: effortDrift(lifted, exercises, nowMs),
-    declineExerciseIds: exercisesThatAre('performanceDecline', statuses),
-    plateauExerciseIds: exercisesThatAre('possiblePerformancePlateau', statuses),
+    declineExerciseIds: liftsThat('performanceDecline'),
+    plateauExerciseIds: liftsThat('possiblePerformancePlateau'),
   };
   const signals = signalsOf(found, feedback);
   const level = levelOf(signals, found.declineExerciseIds.length);
@@ -200,19 +201,17 @@ function liftedLately(
   return lifted.slice(Math.max(0, times.findLastIndex(isReturn)));
 }
 
-/** How each exercise is going. */
-const statusesOf = (lifted: readonly SetEvent[]): ReadonlyMap<string, PerformanceStatus> =>
+/** How each exercise that was lifted lately is going. */
+const statusesOf = (
+  lifted: readonly SetEvent[],
+  log: Omit<Parameters<typeof detectPerformancePlateau>[0], 'exercise'>,
+): ReadonlyMap<string, PerformanceStatus> =>
   new Map(
-    [...groupByExercise(lifted)].map(([id, sets]) => [
+    [...new Set(lifted.map(({ exerciseId }) => exerciseId))].map((id) => [
       id,
-      plateauOf(sets.filter(tellsStrength), { sincePause: true }).status,
+      detectPerformancePlateau({ ...log, exercise: { id }, sincePause: true }).status,
     ]),
   );
-
-const exercisesThatAre = (
-  wanted: PerformanceStatus,
-  statuses: ReadonlyMap<string, PerformanceStatus>,
-): readonly string[] => [...statuses].filter(([, status]) => status === wanted).map(([id]) => id);
 
 function signalsOf(found: DeloadFindings, feedback: Feedback | undefined): readonly DeloadSignal[] {
   const isPresent: Readonly<Record<DeloadSignal, boolean>> = {

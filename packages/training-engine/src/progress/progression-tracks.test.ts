@@ -2,6 +2,7 @@ import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { describe, expect, it } from 'vitest';
 import { daysAfter, testSet } from '../testing/sample-sets.testing';
+import type { PerformanceStatus } from './assessment';
 import { progressionTracks } from './progression-tracks';
 
 const NOW = '2026-03-30T10:00:00.000Z';
@@ -26,18 +27,24 @@ it('shows three empty tracks before the first set', () => {
 });
 
 describe('the strength track', () => {
-  it.each([
-    [103, 'up'],
-    [102, 'steady'],
-    [98, 'steady'],
-    [97, 'down'],
-  ])('goes from 100 to %i kg: %s', (loadKg, status) => {
-    const events = [single('barbell_bench', 28, 100), single('barbell_bench', 27.9, loadKg)];
+  it('tells the best of the last four weeks and of those before', () => {
+    const events = [single('barbell_bench', 28, 100), single('barbell_bench', 27.9, 103)];
     expect(track('strength', events)).toMatchObject({
-      status,
-      items: [{ exerciseId: 'barbell_bench', from: 100, to: loadKg, unit: 'kg', better: true }],
-      weekly: [0, 0, 0, 100, loadKg, 0, 0, 0],
+      items: [{ exerciseId: 'barbell_bench', from: 100, to: 103, unit: 'kg', better: true }],
+      weekly: [0, 0, 0, 100, 103, 0, 0, 0],
     });
+  });
+
+  it.each<[string, PerformanceStatus[]]>([
+    ['up', ['improving', 'possiblePerformancePlateau']],
+    ['steady', ['improving', 'performanceDecline']],
+    ['steady', ['possiblePerformancePlateau', 'notComparable']],
+    ['down', ['performanceDecline', 'insufficientEvidence']],
+  ])('goes %s as its lifts do', (status, ways) => {
+    const ids = ['barbell_bench', 'barbell_squat'];
+    const events = ids.flatMap((id) => [single(id, 30, 100), single(id, 1, 100)]);
+    const lifts = new Map(ids.flatMap((id, place) => (ways[place] ? [[id, ways[place]] as const] : [])));
+    expect(progressionTracks({ events, now: NOW, lifts })[0]?.status).toBe(status);
   });
 
   it('is new without earlier sets, and forgets those of eight weeks ago', () => {

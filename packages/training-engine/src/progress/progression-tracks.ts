@@ -2,6 +2,7 @@ import type { SetEvent } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import { setsSince } from '../set-log/performed-sets';
+import type { PerformanceStatus } from './assessment';
 import { enduranceTrack } from './endurance-track';
 import { mobilityTrack } from './mobility-track';
 import { ownSets } from './own-sets';
@@ -14,11 +15,14 @@ export function progressionTracks({
   userId,
   now,
   catalog = EXERCISES,
+  lifts = new Map(),
 }: {
   readonly events: readonly SetEvent[];
   readonly userId?: string | undefined;
   readonly now: string;
   readonly catalog?: readonly ExerciseRecord[] | undefined;
+  /** How the lifts are going, which decides where strength goes. */
+  readonly lifts?: ReadonlyMap<string, PerformanceStatus> | undefined;
 }): ProgressionTrack[] {
   const nowMs = Date.parse(now);
   const exercises = firstById(catalog);
@@ -29,5 +33,5 @@ export function progressionTracks({
       exercise: exercises.get(set.exerciseId),
       ageMs: nowMs - Date.parse(set.occurredAtUtc),
     }));
-  return [strengthTrack(sets), enduranceTrack(sets), mobilityTrack(sets)];
+  return [strengthTrack(sets, lifts), enduranceTrack(sets), mobilityTrack(sets)];
 }

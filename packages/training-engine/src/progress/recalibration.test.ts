@@ -55,11 +55,11 @@ describe('missed days', () => {
     );
 
   it('lead to a plan with fewer, spread over the week', () => {
-    expect(plan({ sessions: [...weeks([2, 2, 1, 2]), workout(40)] })).toMatchObject([
+    expect(plan({ sessions: [...weeks([2, 2, 1, 2]), workout(31)] })).toMatchObject([
       { kind: 'fewerDays', profilePatch: { scheduledWeekdays: [0, 4], daysPerWeek: 2 } },
     ]);
-    expect(kinds({ sessions: [...weeks([3, 3, 2, 2]), workout(40)] })).toEqual([]);
-    expect(kinds({ sessions: [...weeks([2, 2, 1, 2]), workout(40)], dismissed: ['fewerDays'] })).toEqual([]);
+    expect(kinds({ sessions: [...weeks([3, 3, 2, 2]), workout(31)] })).toEqual([]);
+    expect(kinds({ sessions: [...weeks([2, 2, 1, 2]), workout(31)], dismissed: ['fewerDays'] })).toEqual([]);
   });
 
   it('aren’t counted before somebody had begun', () => {
@@ -77,6 +77,10 @@ describe('missed days', () => {
       [],
     );
     expect(kinds({ sessions: [...before, workout(12), workout(1)] })).toEqual(['fewerDays']);
+    // One that ended three weeks ago began before the weeks that are compared.
+    const since = [24, 22, 17, 15, 10, 8, 3].map((daysAgo) => workout(daysAgo));
+    expect(kinds({ sessions: [workout(37), ...since] })).toEqual([]);
+    expect(kinds({ sessions: [workout(33), ...since] })).toEqual(['fewerDays']);
   });
 });
 
@@ -90,7 +94,13 @@ describe('the length of workouts', () => {
     expect(shorter).toMatchObject({ kind: 'shorterSessions', profilePatch: { durationMinutes: 50 } });
     expect(shorter?.message.en).toContain('about 75 min although the plan says 60');
     // Accepted, the old sessions ask for nothing more.
-    expect(kinds({ sessions, profile: { ...profile, durationMinutes: 50 } })).toEqual([]);
+    const chosen = sessions.map((session) => ({ ...session, chosenMinutes: 60 }));
+    expect(kinds({ sessions: chosen, profile: { ...profile, durationMinutes: 50 } })).toEqual([]);
+  });
+
+  it('is that of the workout, whatever warm-ups and the like come on top', () => {
+    const sessions = lasting([75, 75, 75, 75, 75], { plannedSeconds: 53 * 60, chosenMinutes: 45 });
+    expect(kinds({ sessions, profile: { ...profile, durationMinutes: 45 } })).toEqual(['shorterSessions']);
   });
 
   it('stays when only lighter plans ran long', () => {
@@ -135,7 +145,12 @@ describe('the pace of progression', () => {
     expect(kinds({ events: efforts(count, rir), profile: { ...profile, ...fields } })).toEqual(expected);
   });
 
-  it('isn’t judged by sets that were easy on purpose', () => {
+  it('isn’t judged by sets that were easy on purpose, nor by those of the first week after a holiday', () => {
+    const back = [workout(17), workout(3)];
+    expect(kinds({ events: efforts(8, 4), sessions: back })).toEqual([]);
+    expect(kinds({ events: efforts(8, 4), sessions: [workout(12), workout(3)] })).toEqual([
+      'fasterProgression',
+    ]);
     const lighter = startDeloadWeek(profile, daysAfter(NOW, -8));
     expect(kinds({ events: efforts(8, 4), profile: lighter })).toEqual([]);
     const painful = efforts(8, 4).map((set) => ({ ...set, painReported: true }));

@@ -6,6 +6,7 @@ import { deloadWeekActive, olderAdult, savedFormula } from '../profile/formula';
 import { activeProgramAdjustments } from '../profile/program-adjustments';
 import { performedSets, setsSince } from '../set-log/performed-sets';
 import { tellsStrength } from './assessment';
+import { BREAK_DAYS, holidaysSince, returnWeeks } from './holidays';
 import { RECALIBRATION_TEXTS } from './recalibration-texts';
 
 /** A finished workout against its plan. */
@@ -16,6 +17,8 @@ export type RecalibrationSession = {
   /** Moved by the pauses, so that they don't count. */
   readonly finishedAtUtc: string | null;
   readonly plannedSeconds: number | null;
+  /** The length that the user had chosen, without what comes on top. */
+  readonly chosenMinutes?: number | undefined;
   readonly plannedExercises: number;
   readonly completedExercises: number;
 };
@@ -62,15 +65,10 @@ type FinishedLift = {
   readonly seconds: number;
 };
 
-const BREAK_DAYS = 14;
-/** Somebody who trains every week and then not at all for so long was away or ill. */
-const HOLIDAY_DAYS = 10;
 const COMPARED_WEEKS = 4;
 const TIMED_SESSIONS = 5;
 const LONG_RATIO = 1.2;
 const EARLY_RATIO = 0.7;
-/** A plan much longer than the sessions are now was made before they were shortened. */
-const LONGEST_PLAN_RATIO = 1.1;
 /** One that was made much shorter, as for a day of fasting, says nothing about the usual length. */
 const SHORTEST_PLAN_RATIO = 0.8;
 const SHORTEST_MINUTES = 15;
@@ -84,7 +82,7 @@ export function planRecalibration(question: Question): RecalibrationProposal[] {
   const others = [
     ...fewerDays(question, lifts),
     ...shorterSessions(question, lifts),
-    ...otherPace(question),
+    ...otherPace(question, lifts),
   ].filter(({ kind }) => !dismissed.includes(kind));
   return [...comeback(question, lifts), ...others];
 }
@@ -130,8 +128,9 @@ function fewerDays(
   const nowMs = Date.parse(now);
   const planned = new Set(profile.scheduledWeekdays).size;
   const sinceMs = nowMs - COMPARED_WEEKS * WEEK_MS;
-  const isNew = (lifts[0]?.startMs ?? nowMs) > sinceMs;
-  if (planned < 3 || isNew || hadHoliday(lifts, sinceMs) || daysOff(lifts, now) >= BREAK_DAYS) return [];
+  const startsMs = lifts.map(({ startMs }) => startMs);
+  const isNew = (startsMs[0] ?? nowMs) > sinceMs;
+  if (planned < 3 || isNew || holidaysSince(sinceMs, startsMs, nowMs).length > 0) return [];
   const counts = Array.from({ length: COMPARED_WEEKS }, (_, week) => {
     const endMs = nowMs - week * WEEK_MS;
     return lifts.filter(({ startMs }) => startMs > endMs - WEEK_MS && startMs <= endMs).length;
@@ -149,24 +148,16 @@ function fewerDays(
   ];
 }
 
-/** Whether there was a holiday since a moment; its weeks say nothing about the usual ones. Many short ones are a habit. */
-function hadHoliday(lifts: readonly FinishedLift[], sinceMs: number): boolean {
-  const gaps = lifts.map(
-    ({ startMs }, place) => (startMs - Math.max(sinceMs, lifts[place - 1]?.startMs ?? sinceMs)) / DAY_MS,
-  );
-  return gaps.some((days) => days >= BREAK_DAYS) || gaps.filter((days) => days >= HOLIDAY_DAYS).length === 1;
-}
-
 function shorterSessions(
   { profile }: Question,
   lifts: readonly FinishedLift[],
 ): readonly RecalibrationProposal[] {
   const current = profile.durationMinutes;
-  const longestPlan = current * 60 * LONGEST_PLAN_RATIO;
   const shortestPlan = current * 60 * SHORTEST_PLAN_RATIO;
   const timed = lifts
     .map(({ session, seconds }) => ({ session, seconds, planned: session.plannedSeconds ?? 0 }))
-    .filter(({ planned }) => planned >= shortestPlan && planned <= longestPlan)
+    .filter(({ session }) => (session.chosenMinutes ?? current) === current)
+    .filter(({ planned }) => planned >= shortestPlan)
     .slice(-TIMED_SESSIONS)
     .map((lift) => ({ ...lift, ratio: lift.seconds / lift.planned }));
   if (timed.length < TIMED_SESSIONS - 1) return [];
@@ -187,18 +178,19 @@ function shorterSessions(
   return [{ kind: 'shorterSessions', profilePatch: { durationMinutes }, message }];
 }
 
-/** By the reps that sets leave in reserve; those of easy plans and weeks, or with pain, were held back on purpose. */
-function otherPace({
-  profile,
-  events,
-  now,
-  targetRir = 2,
-  easySessionIds,
-}: Question): readonly RecalibrationProposal[] {
+/**
+ * By the reps that sets leave in reserve; those of easy plans and weeks, after a holiday, or with pain, were held back
+ * on purpose.
+ */
+function otherPace(
+  { profile, events, now, targetRir = 2, easySessionIds }: Question,
+  lifts: readonly FinishedLift[],
+): readonly RecalibrationProposal[] {
+  const isReturn = returnWeeks(lifts.map(({ startMs }) => startMs));
   const recent = setsSince(performedSets(events, now), Date.parse(now) - EFFORT_DAYS * DAY_MS);
   const efforts = recent
     .filter((set) => tellsStrength(set) && !easySessionIds?.has(set.sessionId))
-    .filter(({ occurredAtUtc }) => !deloadWeekActive(profile, occurredAtUtc))
+    .filter(({ occurredAtUtc: at }) => !deloadWeekActive(profile, at) && !isReturn(Date.parse(at)))
     .flatMap(({ rir }) => (rir === null ? [] : [rir]));
   if (efforts.length < FEWEST_EFFORTS) return [];
   const usual = median(efforts);

@@ -42,6 +42,16 @@ it('tells when the workout ends', () => {
   expect(after(33).status).toBe('onTrack');
 });
 
+it('counts the time of the set that is going on', () => {
+  const ride = testPlan([testBlock('stationary_bike', { sets: 1, estimatedSeconds: 1800 })], {
+    durationMinutes: 30,
+  });
+  const riding = (minutes: number) => after(minutes, { plan: ride, events: [] });
+  expect(riding(25)).toMatchObject({ status: 'onTrack', remainingSeconds: 300 });
+  expect(riding(32)).toMatchObject({ status: 'onTrack', remainingSeconds: 0, overrunSeconds: 120 });
+  expect(riding(34).status).toBe('behind');
+});
+
 it('cuts last sets from the end when it is late, and extras first where they count', () => {
   const setCuts = [
     { exerciseId: 'db_curl', kind: 'dropSet', seconds: 180 },

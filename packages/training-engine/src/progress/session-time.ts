@@ -63,7 +63,12 @@ export function sessionTimeStatus({
   const nowMs = Date.parse(now);
   const elapsedSeconds = Math.max(0, Math.round((nowMs - Date.parse(startedAtUtc)) / 1000));
   const sets = setsOfSession(events, sessionId);
-  const blocks = plan.blocks.map((block) => progressOf(block, sets));
+  const blocks = withOpenSet(
+    plan.blocks.map((block) => progressOf(block, sets)),
+    sets,
+    startedAtUtc,
+    nowMs,
+  );
   const counted = blocks.filter(({ isExtra }) => countExtras || !isExtra);
   const others = blocks.filter(({ isExtra }) => !countExtras && isExtra);
 
@@ -103,6 +108,32 @@ function progressOf(block: PlanBlock, sessionSets: readonly SetEvent[]): BlockPr
     secondsLeft: Math.round((sets - setsDone) * setSeconds),
     secondsDone: Math.round(setsDone * setSeconds),
   };
+}
+
+/** Time that went into the set that is going on counts as done, or half an hour of cardio is late until it is logged. */
+function withOpenSet(
+  blocks: readonly BlockProgress[],
+  sessionSets: readonly SetEvent[],
+  startedAtUtc: string,
+  nowMs: number,
+): readonly BlockProgress[] {
+  const done = sessionSets.filter(
+    ({ completion, deletedAtUtc }) => completion === 'completed' && !deletedAtUtc,
+  );
+  const last = done.reduce<SetEvent | undefined>(
+    (latest, set) => (latest && latest.occurredAtUtc > set.occurredAtUtc ? latest : set),
+    undefined,
+  );
+  const lastPlace = blocks.findIndex(({ block }) => block.exerciseId === last?.exerciseId);
+  const isOpen = ({ setsLeft }: BlockProgress) => setsLeft > 0;
+  const open = blocks.slice(Math.max(0, lastPlace)).find(isOpen) ?? blocks.find(isOpen);
+  const sinceMs = Math.max(Date.parse(startedAtUtc), Date.parse(last?.occurredAtUtc ?? startedAtUtc));
+  const sinceSeconds = Math.max(0, Math.round((nowMs - sinceMs) / 1000));
+  return blocks.map((each) => {
+    if (each !== open) return each;
+    const spent = Math.min(sinceSeconds, Math.round(each.setSeconds));
+    return { ...each, secondsLeft: each.secondsLeft - spent, secondsDone: each.secondsDone + spent };
+  });
 }
 
 const total = (blocks: readonly BlockProgress[], seconds: 'secondsLeft' | 'secondsDone'): number =>

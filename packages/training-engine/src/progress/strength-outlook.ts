@@ -1,6 +1,6 @@
 import type { TrainingExperience } from '@velmo/contracts';
 import { round1 } from '../basics/numbers';
-import { olderAdult } from '../profile/formula';
+import { mostMonthlyGain } from '../profile/strength-growth';
 import type { RobustLine } from './robust-line';
 
 /** From the lowest to the highest, in kg. */
@@ -11,24 +11,9 @@ export type Outlook = {
   readonly in12Weeks: KgRange | null;
 };
 
-const GROWTH_CAPS: Readonly<Record<TrainingExperience, number>> = {
-  beginner: 0.08,
-  intermediate: 0.03,
-  advanced: 0.015,
-};
-const OLDER_ADULT_GROWTH = 0.6;
 const WEEKS_PER_MONTH = 4.33;
 const LARGEST_LOSS = 0.1;
 const NARROWEST_BAND = 0.025;
-
-/** The most that strength grows in a month, as a share of what it is. */
-export const mostMonthlyGain = (
-  lifter: {
-    readonly experience: TrainingExperience;
-    readonly birthYear?: number | undefined;
-  },
-  now: string,
-): number => GROWTH_CAPS[lifter.experience] * (olderAdult(lifter, now) ? OLDER_ADULT_GROWTH : 1);
 
 /** What the trend leads to if it goes on; no hope goes beyond what the user's experience and age allow. */
 export function strengthOutlook(

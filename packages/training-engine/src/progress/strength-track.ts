@@ -1,16 +1,16 @@
 import { groupBy, localeOrder } from '@velmo/contracts';
 import { median, round1 } from '../basics/numbers';
 import { estimatedOneRepMax } from '../load/one-rep-max';
+import type { PerformanceStatus } from './assessment';
 import { externalKg, workingLift } from './effort';
 import { isMainLift } from './main-lifts';
 import {
-  changeFrom,
   compareBests,
   type Point,
   type ProgressionTrack,
-  statusOf,
   TRACK_WEEKS,
   type TrackSet,
+  type TrackStatus,
   weekOf,
 } from './track';
 import { withoutSlips } from './typing-slips';
@@ -22,14 +22,16 @@ const MOST_LIFTS = 3;
 const MOST_REPS = 12;
 
 /** The best estimated one-repetition maximum of the main lifts that are trained most. */
-export function strengthTrack(sets: readonly TrackSet[]): ProgressionTrack {
+export function strengthTrack(
+  sets: readonly TrackSet[],
+  statuses: ReadonlyMap<string, PerformanceStatus>,
+): ProgressionTrack {
   const lifts = mostTrained(sets).flatMap((lift) =>
     compareBests(lift.points, round1).map((bests) => ({ ...lift, ...bests })),
   );
-  const changes = lifts.flatMap(({ from, to }) => changeFrom(from, to));
   return {
     kind: 'strength',
-    status: statusOf(changes, lifts.length > 0),
+    status: statusOf(lifts, statuses),
     weekly: weeklyPercents(lifts),
     items: lifts.map(({ exerciseId, from, to }) => ({ exerciseId, from, to, unit: 'kg', better: true })),
     headline: {
@@ -37,6 +39,20 @@ export function strengthTrack(sets: readonly TrackSet[]): ProgressionTrack {
       en: 'Strength: best estimated 1RM on your main lifts',
     },
   };
+}
+
+/** Up or down where its lifts go that way, and none the other. */
+function statusOf(
+  lifts: readonly { readonly exerciseId: string; readonly from: number | null }[],
+  statuses: ReadonlyMap<string, PerformanceStatus>,
+): TrackStatus {
+  if (lifts.length === 0) return 'none';
+  if (lifts.every(({ from }) => from === null)) return 'new';
+  const some = (status: PerformanceStatus) =>
+    lifts.some(({ exerciseId }) => statuses.get(exerciseId) === status);
+  const [rises, falls] = [some('improving'), some('performanceDecline')];
+  if (rises === falls) return 'steady';
+  return rises ? 'up' : 'down';
 }
 
 function mostTrained(sets: readonly TrackSet[]): readonly Lift[] {

@@ -34,8 +34,8 @@ describe('the weekly effort', () => {
     expect(report(events)).toMatchObject({ verdict, reasons: [{ code: `EFFORT_${verdict.toUpperCase()}` }] });
   });
 
-  it('asks nobody to try harder who held back in a lighter week, or in pain', () => {
-    const events = [...sets(6, 20), ...sets(6, 3, { rir: 4 })];
+  it('asks nobody to try harder who held back in a lighter week, after a holiday, or in pain', () => {
+    const events = [...sets(6, 12), ...sets(6, 3, { rir: 4 })];
     expect(report(events).verdict).toBe('tooEasy');
     const deloadWeek = {
       startsAtUtc: daysAfter(NOW, -4),
@@ -43,7 +43,10 @@ describe('the weekly effort', () => {
       source: 'user' as const,
     };
     expect(weeklyEffortReport({ events, now: NOW, deloadWeek }).verdict).toBe('onTarget');
-    expect(report([...sets(6, 20), ...sets(6, 3, { rir: 4, painReported: true })]).verdict).toBe('onTarget');
+    const easySessionIds = new Set(events.slice(6).map(({ sessionId }) => sessionId));
+    expect(weeklyEffortReport({ events, now: NOW, easySessionIds }).verdict).toBe('onTarget');
+    expect(report([...sets(6, 13), ...sets(6, 3, { rir: 4 })]).verdict).toBe('onTarget');
+    expect(report([...sets(6, 12), ...sets(6, 3, { rir: 4, painReported: true })]).verdict).toBe('onTarget');
   });
 
   it('tells the share in both languages, and never more than all of it', () => {

@@ -12,9 +12,11 @@ import { clamp, DAY_MS, median, round1, round2 } from '../basics/numbers';
 import { type ReasonToken, token } from '../basics/reason-token';
 import { deloadWeekActive } from '../profile/formula';
 import { DEFAULT_CONFIG } from '../set-log/engine-config';
+import { setsSince } from '../set-log/performed-sets';
 import { type MuscleProjection, projectHistory } from '../set-log/projection';
 import { rirOf } from '../set-log/set-log';
 import { type EffortBand, effortBand, workingLift } from './effort';
+import { returnWeeks } from './holidays';
 import { ownSets, setsWithin } from './own-sets';
 
 /** Seven days, up to the moment of the report or whole weeks before it. */
@@ -99,6 +101,7 @@ export function weeklyEffortReport({
   weeks: wantedWeeks = USUAL_WEEKS,
   catalog = EXERCISES,
   deloadWeek,
+  easySessionIds,
 }: {
   readonly events: readonly SetEvent[];
   readonly userId?: string | undefined;
@@ -107,6 +110,8 @@ export function weeklyEffortReport({
   readonly catalog?: readonly ExerciseRecord[] | undefined;
   /** The latest lighter week, which asked for easy sets. */
   readonly deloadWeek?: TrainingProfile['deloadWeek'];
+  /** The workouts that were planned to be easy. */
+  readonly easySessionIds?: ReadonlySet<string> | undefined;
 }): WeeklyEffortReport {
   const sets = ownSets(events, userId, now);
   const nowMs = Date.parse(now);
@@ -115,9 +120,14 @@ export function weeklyEffortReport({
     effortWeek(sets, nowMs - (count - 1 - place) * WEEK_MS, catalog),
   );
   const judgedMs = Math.min(count, JUDGED_WEEKS) * WEEK_MS;
-  const judged = hardSetsWithin(sets, nowMs - judgedMs, nowMs, catalog).filter(
-    ({ painReported, occurredAtUtc }) => !painReported && !deloadWeekActive({ deloadWeek }, occurredAtUtc),
-  );
+  const known = hardSetsWithin(sets, nowMs - 2 * judgedMs, nowMs, catalog);
+  const isReturn = returnWeeks(known.map(({ occurredAtUtc }) => Date.parse(occurredAtUtc)));
+  const wasHeldBack = ({ painReported, sessionId, occurredAtUtc: at }: SetEvent) =>
+    painReported ||
+    easySessionIds?.has(sessionId) ||
+    deloadWeekActive({ deloadWeek }, at) ||
+    isReturn(Date.parse(at));
+  const judged = setsSince(known, nowMs - judgedMs + 1).filter((set) => !wasHeldBack(set));
   const shares = sharesOf(judged);
   const verdict = judge(judged.length, shares);
   return {

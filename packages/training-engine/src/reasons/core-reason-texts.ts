@@ -11,6 +11,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'النهارده راحة، ولو تحب امشي مشية خفيفة.',
     en: 'Rest today. An easy walk is optional.',
   },
+  PLAN_REPEATED: {
+    ar: 'من غير نت بنعيد تمارين الأسبوع اللي فات بأوزانك. اتصل مرة، وتوصلك خطة جديدة.',
+    en: "Without a network, last week's workouts come again with your weights. Connect once to get a new plan.",
+  },
   TODAY_DURATION_OVERRIDE: {
     ar: 'المدة دي للنهارده بس، ومدتك المعتادة زي ما هي.',
     en: 'The length you picked is for today only. Your usual length stays.',
@@ -69,8 +73,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARE_DRILL: { ar: 'تمرين عناية من مرحلتك الحالية.', en: 'A care drill from your current stage.' },
   CARE_WALK: {
-    ar: 'مشي مريح في الآخر — المشي من أحسن الحاجات للضهر والصحة عموماً.',
-    en: 'An easy walk to finish — walking is one of the best things for your back and general health.',
+    ar: 'مشي مريح في الآخر: من أحسن الحاجات للمفاصل والصحة عموماً.',
+    en: 'An easy walk to finish: one of the best things for your joints and your health.',
   },
   CARE_PRIMER: {
     ar: 'قبل الحديد: تمرينين عناية قصيرين للمنطقة اللي بتهتم بيها.',
@@ -79,6 +83,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   CARE_AREAS_PROTECTED: {
     ar: 'وضع العناية شغّال، فالحركات اللي ممكن تتعب المنطقة دي مش في الخطة.',
     en: 'Care mode is on, so movements that may strain the area you look after are left out.',
+  },
+  CARE_AREA_WORKS_EASY: {
+    ar: 'التمرين ده بيشغّل المنطقة اللي بتهتم بيها: وزن خفيف، ومعاك {rir} احتياطي على الأقل.',
+    en: 'This works the area you look after: a light weight, and at least {rir} reps in reserve.',
   },
   CARE_HERNIA_NO_STRAIN: {
     ar: 'مع عناية الفتق أو انفصال عضلات البطن: طلّع نفسك مع المجهود وما تكتمهوش أبداً، وسيب ٣ عدّات احتياطي على الأقل، من غير مجموعات للفشل.',
@@ -189,6 +197,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'محتاجين كام تمرين شبه بعض قبل ما نغيّر الخطة.',
     en: 'A few more comparable sessions are needed before the plan changes.',
   },
+  ADHERENCE_OR_DELOAD_CONTEXT: {
+    ar: 'تمارينك الأخيرة كانت أخف عن قصد. هنقارن تاني بعدها.',
+    en: 'Your last workouts were lighter on purpose. We compare again after them.',
+  },
   POSSIBLE_PERFORMANCE_PLATEAU: {
     ar: 'ممكن الأداء يكون واقف. راجع التسجيل والاستشفاء الأول.',
     en: 'Performance may be flat. Review your logging and recovery first.',
@@ -261,6 +273,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'العدّات نقصت عن المدى مرتين، فالوزن نزل حوالي ١٠٪ عشان تبني من جديد.',
     en: 'Reps fell short of the range twice, so the load drops about 10% to rebuild.',
   },
+  LITTLE_RESERVE_LIGHTER_LOAD: {
+    ar: 'آخر كام مرة فضل معاك احتياطي أقل من اللازم، فالوزن نزل شوية.',
+    en: 'The last sessions left less in reserve than they should, so the load comes down a little.',
+  },
   LOAD_HELD_FOR_REP_PROGRESSION: {
     ar: 'خلّي الوزن زي ما هو وزوّد عدّة لو الحركة مريحة.',
     en: 'Keep the load and add a rep if the movement is comfortable.',
@@ -278,7 +294,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'The next load step is too big for this equipment, so add reps first, to the top of this range, before moving up.',
   },
   INCREMENT_TOO_LARGE: {
-    ar: 'مفيش زيادة وزن متاحة جوه الحد المناسب. ثبّت الوزن جوه مدى العدّات.',
+    ar: 'أقل زيادة عندك أكبر من المناسب دلوقتي. خليك على نفس الوزن وزوّد العدّات.',
     en: 'No available load step fits the limit. Hold the weight within the rep range.',
   },
   REP_TARGET_MAX_REACHED: {
@@ -385,6 +401,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   HOLD_CAP_REACHED: {
     ar: 'وصلت لثبات نضيف ٦٠ ثانية. جرّب نسخة أصعب بدل ما تطوّل الوقت.',
     en: 'You reached a clean 60-second hold. Try a harder variation instead of holding longer.',
+  },
+  SLOWER_REPS_FOR_LOAD: {
+    ar: 'التمرين ده بقى سهل ومفيش وزن أتقل مناسب، فخلّي العدّة أبطأ: انزل في ٤ ثواني واثبت ثانية.',
+    en: 'This has become easy and nothing heavier is within reach, so slow it down: lower for 4 seconds, pause for one.',
   },
   TRY_HARDER_VARIATION: {
     ar: 'وصلت لأعلى عدد عدّات؛ جرّب نسخة أصعب أو زوّد وزن.',

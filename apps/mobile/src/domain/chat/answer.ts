@@ -23,7 +23,7 @@ import { type CoachReview, NO_REVIEW } from './review';
 import { SMALL_ANSWERS, smallTalkIn } from './small-talk';
 import { todayHints } from './today-hints';
 import { answerToPregnancy } from './told-pregnancy';
-import { isTalk } from './wishes/meaning';
+import { asksWhatToCook, isTalk } from './wishes/meaning';
 
 /** What the coach says to a message, and what he lays before the user. */
 export type CoachAnswer = {
@@ -39,14 +39,18 @@ export type Question = {
   readonly currentExerciseId?: string | undefined;
   /** What the user has written before. */
   readonly earlier?: readonly string[];
+  /** What the user has picked when he was asked which wish was meant. */
+  readonly meant?: string | undefined;
   /** The phone has said what it can: the rest is for the AI. */
   readonly forCloud: boolean;
 };
 
 /** What the phone can answer by itself; undefined when only the AI may know. */
 export function answerOnPhone(state: AppState, question: Question): CoachAnswer | undefined {
-  const { message, now, forCloud } = question;
-  const context = localContext(state, now, question.currentExerciseId, question.earlier);
+  const { now, forCloud } = question;
+  const { meant } = question;
+  const context = { ...localContext(state, now, question.currentExerciseId, question.earlier), meant };
+  const message = forCloud || meant ? question.message : withWhatWasAsked(question, state, context);
   // Whoever is in danger doesn't wait for an AI.
   const isForCloud = forCloud && !isEmergency(foldMessage(message));
   const read = isForCloud ? undefined : interpretCoachLocal(message, state.profile, context);
@@ -57,6 +61,23 @@ export function answerOnPhone(state: AppState, question: Question): CoachAnswer 
   const smallTalk = smallTalkIn(foldMessage(message));
   if (smallTalk) return answer(SMALL_ANSWERS[smallTalk]);
   return isTalk(foldMessage(message)) ? undefined : foodAnswer(message);
+}
+
+const LONGEST_ANSWER = 4;
+
+/** "Which exercise?" "Squats": a short answer belongs to the message that the coach asked about. */
+function withWhatWasAsked(
+  { message, earlier = [] }: Question,
+  { profile }: AppState,
+  context: CoachLocalContext,
+): string {
+  const before = earlier.at(-1);
+  const isShort = message.trim().split(/\s+/).length <= LONGEST_ANSWER;
+  if (!before || !isShort || smallTalkIn(foldMessage(message))) return message;
+  const kindOf = (text: string) => interpretCoachLocal(text, profile, context).kind;
+  if (!['unknown', 'clarify'].includes(kindOf(message)) || kindOf(before) !== 'clarify') return message;
+  const whole = `${before} ${message}`;
+  return ['proposal', 'session'].includes(kindOf(whole)) ? whole : message;
 }
 
 /** Wider shoulders are no complaint about one's shoulders, and whoever is back has none about the back. */
@@ -87,7 +108,8 @@ function answerOf(
 ): CoachAnswer {
   const { kind, clarification, explanation } = read;
   const swap = read.swap ?? null;
-  if (kind === 'clarify') return answer(clarification ?? explanation, { swap }, 'info');
+  if (kind === 'clarify')
+    return answer(clarification ?? explanation, { swap, choices: read.choices ?? [] }, 'info');
   const unhandled = unhandledParts(message, state.profile, context);
   if (kind === 'safety') {
     if (isEmergency(foldMessage(message))) return answer(explanation, { isEmergency: true }, 'safety');
@@ -166,7 +188,7 @@ function foodAnswer(message: string): CoachAnswer | undefined {
   const isAtHand =
     AT_HOME.test(folded) ||
     (folded.split(' ').length <= MOST_WORDS_A_FOOD * foods && !FOR_THE_PLAN.test(folded));
-  if (namesFood && isAtHand && !isSwap && !isQuestion(folded))
+  if (namesFood && ((isAtHand && !isSwap && !isQuestion(folded)) || asksWhatToCook(folded)))
     return answer(TO_PANTRY, { pantryText: message });
   return namesFood || isNutritionRequest(message)
     ? answer(TO_MEAL_PLAN, { mealPlanText: message })

@@ -117,6 +117,7 @@ const WORDS: Readonly<Record<string, string>> = {
   تلات: 'talat tlat',
   اربع: 'arba3',
   خمس: 'khamas 5amas',
+  خميس: '5amees khamees 5amis khamis',
   فراخ: 'fera5 ferakh',
   سمك: 'samak',
   تونه: 'tona',
@@ -140,7 +141,7 @@ const WORDS: Readonly<Record<string, string>> = {
 };
 
 /** However its vowels are written: "rokbety", "rokbty" and "rukbaty" are one word. A first vowel counts. */
-const soundOf = (word: string): string =>
+export const soundOf = (word: string): string =>
   word
     .replace(/^[aeiou]/, 'a')
     .replace(/(?<!^)[aeiouy]/g, '')

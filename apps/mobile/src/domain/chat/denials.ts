@@ -12,7 +12,7 @@ const DENIALS = [
 
 /** May stand between a denial and what it denies. */
 const BETWEEN = [
-  'want|wanna|need|like|to|any|a|an|the|really|be|me|my|you|your|it|that|so|very|all|going|trying|planning|looking',
+  'want|wanna|need|like|to|here|more|any|a|an|the|really|be|me|my|you|your|it|that|so|very|all|going|trying|planning|looking',
   'feel|feeling|getting|give|giving|send|sending|add|adding|do|doing|go|push|train|work|lift|use|using|for',
   'عايز|عايزه|عاوز|عاوزه|محتاج|محتاجه|اريد|ارغب|احب|بحب|ابي|ابغي|بدي|ودي|اقدر|بقدر|عم|حابب|حابه|حاسس|حاسه|ابقي|اكون|اصير|اني|ان|انك|اي|في|تاني|هو|هي|تبعتلي|قادر|قادره|ارفع|اشيل',
 ].join('|');

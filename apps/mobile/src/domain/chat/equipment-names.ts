@@ -45,6 +45,11 @@ const NICKNAMES: readonly (readonly [name: string, id: string])[] = [
   ['سحب', 'pulldown'],
   ['ليج برس', 'leg_press'],
   ['استيك', 'bands'],
+  ['جهاز مشي', 'treadmill'],
+  ['rowing machine', 'rower'],
+  ['rowing', 'rower'],
+  ['جهاز تجديف', 'rower'],
+  ['تجديف', 'rower'],
 ];
 
 function allNames(): (readonly [string, string])[] {

@@ -140,7 +140,7 @@ function exercisesBegunBy(stem: string): ReadonlySet<ExerciseRecord> {
 const PLURAL_ENDING = /(?<=[a-z][^s])(?<!\bab)s(?![a-z])/g;
 
 /** What most people mean by a name that several exercises share. */
-const USUAL: ReadonlySet<string> = new Set([
+export const USUAL: ReadonlySet<string> = new Set([
   'barbell_bench',
   'barbell_squat',
   'barbell_deadlift',

@@ -26,6 +26,8 @@ const OTHERS_ILLNESS = anyOf(
 
 /** They hold a word of pain or illness and tell of neither: knee wraps, a squat rack, muscles that are sore, a broken record. */
 const HARMLESS = anyOf(
+  // How one breathes while lifting.
+  /(?:(?:مش |ما )?(?:عارفه?|اعرف|فاهمه?) )?(?:اتنفس|ا?خد نفسي) (?:ازاي|امتي|كيف|صح)/,
   /no pain,? no gain|collapsed (?:the|a|my) (?!floor|gym)/,
   /(?:don'?t|do not|didn'?t|never|not) (?:want to |wanna |want )?(?:hurt|injure) (?:myself|anything)/,
   /(?:don'?t want to|do not want to|dont wanna|without|avoid|avoiding|not) (?:get|getting) (?:hurt|injured)/,

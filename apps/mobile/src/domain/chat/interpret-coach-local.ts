@@ -1,7 +1,9 @@
 import type { TrainingProfile } from '@velmo/contracts';
-import { meantInstead } from './by-likeness';
 import { clausesOf, isFiller } from './clauses';
 import { foldMessage } from './fold-message';
+import { asTyped, hear } from './heard/hear';
+import { doneForOwnWords } from './heard/own-words';
+import { together } from './heard/together';
 import { interpretLocal } from './interpret-local';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
@@ -34,9 +36,10 @@ import { readWantedMuscles } from './readers/wanted-muscles';
 import { type Found, type Message, messageOf, type Reader, readWith } from './reading';
 import { isUnderstood, resultOf } from './result-of';
 import { parseWeeks, withoutFrequency } from './time-words';
+import { isOnlyTalk } from './wishes/meaning';
 
-/** In this order: of two that know a message, the first answers. What may hurt somebody comes before all else. */
-const READERS: readonly Reader[] = [
+/** What may hurt somebody comes before all else. */
+const DANGERS: readonly Reader[] = [
   readEmergency,
   readHardship,
   readMedical,
@@ -45,6 +48,23 @@ const READERS: readonly Reader[] = [
   readWorry,
   readMinor,
   readSorrow,
+];
+
+/** They know what they are asked word for word. */
+const FIRST: readonly Reader[] = [
+  ...DANGERS,
+  readLongTermPlan,
+  (message, found) => {
+    const finding = readTrainingSettings(message, found);
+    return finding?.settings?.change.hybridCalisthenics && finding;
+  },
+  readFigure,
+  readCommonQuestion,
+];
+
+/** In this order: of two that know a message, the first answers. */
+const READERS: readonly Reader[] = [
+  ...DANGERS,
   readUndo,
   readAppPlace,
   readWeeklyReview,
@@ -100,6 +120,8 @@ type Reading = {
   readonly found: Found;
   /** The whole message was taken for another that is like it. */
   readonly isByLikeness: boolean;
+  /** Where its wishes were told apart: those that nothing came of. */
+  readonly open?: readonly string[];
 };
 
 /** The chat asks for the parts that nothing came of right after the result. */
@@ -110,13 +132,40 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
   const isSame = last?.typed === typed && last.message.profile === profile;
   if (isSame && context.now !== undefined) return last;
   const message = messageOf(typed, profile, context);
+  const own = context.meant ? undefined : doneForOwnWords(message);
+  if (own) {
+    const found = forTheirAge(together(own, message), message);
+    const reading = { typed, message, found, isByLikeness: true, open: [] };
+    lastReadings.set(context, reading);
+    return reading;
+  }
+  const isAnswered = readWith(FIRST, message).readers.length > 0;
+  const heard = isAnswered ? undefined : hear(message, (other) => readWith(READERS, other));
+  if (heard) {
+    const { found, open } = heard;
+    const reading = {
+      ...{ typed, message, isByLikeness: true },
+      found: forTheirAge(found, message),
+      open: asTyped(typed, open).filter((part) => !saysLittle(foldMessage(part))),
+    };
+    lastReadings.set(context, reading);
+    return reading;
+  }
   const known = readWith(READERS, message);
-  const meant = meantInstead(known, message, (other) => readWith(READERS, other));
-  const found = forTheirAge(meant ?? known, message);
-  const reading = { typed, message, found, isByLikeness: meant !== undefined };
+  if (!known.readers.some(isOfDanger) && isOnlyTalk(message.text, !changesAnything(known))) {
+    const reading = { typed, message, found: readWith([], message), isByLikeness: true };
+    lastReadings.set(context, reading);
+    return reading;
+  }
+  const reading = { typed, message, found: forTheirAge(known, message), isByLikeness: false };
   lastReadings.set(context, reading);
   return reading;
 }
+
+/** Who only talks asks for no change and for no screen. What is only said of today must be plainer talk. */
+const changesAnything = ({ patch, place, actions, settings }: Found): boolean =>
+  Object.keys(patch).length > 0 || Boolean(place ?? settings) || (actions?.actions.length ?? 0) > 0;
+const isOfDanger = (reader: Reader): boolean => DANGERS.includes(reader);
 
 const MOST_WORDS_OF_A_SPAN = 4;
 
@@ -126,9 +175,10 @@ export function unhandledParts(
   profile: TrainingProfile,
   context: CoachLocalContext = {},
 ): string[] {
+  const { found: whole, isByLikeness, open } = readingOf(typed, profile, context);
+  if (open) return [...open];
   const clauses = clausesOf(typed);
   if (clauses.length < 2) return [];
-  const { found: whole, isByLikeness } = readingOf(typed, profile, context);
   const { kind, safetyFlags, remaining, readers, hints } = whole;
   if (isByLikeness) return [];
   if (safetyFlags.some((flag) => flag === 'medical' || flag === 'eating_disorder')) return [];

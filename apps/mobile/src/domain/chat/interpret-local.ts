@@ -3,10 +3,10 @@ import { countMessage } from '@velmo/localisation';
 import type { PreferencePatch, PreferenceProposal } from '@velmo/training-engine';
 import { musclesIn, tellsOfInjury } from './body-words';
 import { tellsOfIllness } from './danger/illness';
+import { seriousPartOf } from './danger/serious-part';
 import { tellsOfWound } from './danger/wounds';
 import { foldMessage } from './fold-message';
 import { GROWTH_WORDS, preferredStimulus, UNWANTED_GROWTH } from './growth-words';
-import { withoutHarmless } from './harmless-phrases';
 import { PAIN_WORDS } from './pain-words';
 import { anyOf, without, wordOf } from './phrases';
 import { withoutQuestions } from './questions';
@@ -29,7 +29,7 @@ const REVIEW_DAYS = 42;
 /** The last resort: a workout's length, a split by its name, or more of a muscle. */
 export function interpretLocal(message: string, profile: TrainingProfile): MinimalReading {
   const folded = foldMessage(message);
-  if (isSerious(withoutHarmless(folded))) return { kind: 'safety' };
+  if (isSerious(seriousPartOf(folded))) return { kind: 'safety' };
   const text = withoutTelling(folded);
   const proposed = (
     patch: PreferencePatch,

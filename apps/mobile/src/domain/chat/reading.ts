@@ -33,7 +33,16 @@ export type Message = {
 /** What the readers have found so far. */
 export type Found = Pick<
   CoachLocalResult,
-  'hints' | 'safetyFlags' | 'clarification' | 'actions' | 'settings' | 'plan' | 'engine' | 'swap' | 'place'
+  | 'hints'
+  | 'safetyFlags'
+  | 'clarification'
+  | 'actions'
+  | 'settings'
+  | 'plan'
+  | 'engine'
+  | 'swap'
+  | 'place'
+  | 'choices'
 > & {
   /** What no reader of the app's own settings has used up. */
   readonly remaining: string;
@@ -88,7 +97,7 @@ export function readWith(readers: readonly Reader[], message: Message): Found {
   return found;
 }
 
-const nothingFound = ({ wishes, day }: Message): Found => ({
+export const nothingFound = ({ wishes, day }: Message): Found => ({
   remaining: wishes,
   hints: { ...emptyCoachSessionHints(), ...(day === 'tomorrow' && { sessionDay: day }) },
   patch: {},
@@ -104,7 +113,7 @@ const nothingFound = ({ wishes, day }: Message): Found => ({
   readers: [],
 });
 
-const joined = (found: Found, finding: Finding): Found => ({
+export const joined = (found: Found, finding: Finding): Found => ({
   ...found,
   ...finding,
   lines: [...found.lines, ...(finding.lines ?? [])],

@@ -35,7 +35,7 @@ const ASKED = anyOf(
   /^(?:do|does) \p{L}+(?: \p{L}+)? (?:build|help|burn|grow|hurt|work|cause|count)(?!\p{L})/u,
   /^ا\p{L}+ (?:\p{L}+ ){1,2}ولا \p{L}+(?= *$)/u,
   /^ما (?:اهميه|فايده|فاءده|معني|سبب|افضل)/,
-  /^(?!no )\p{L}+(?: \p{L}+)? or \p{L}+(?: \p{L}+)?(?= *$)|(?:looks?|seems?|sounds?) \p{L}+(?= *$)/u,
+  /^(?!no )\p{L}+(?: \p{L}+)? or \p{L}+(?: \p{L}+)?(?= *$)|(?<!(?:to|wanna) )(?:looks?|seems?|sounds?) \p{L}+(?= *$)/u,
   /^(?:i )?(?:don'?t|do not) (?:want to|wanna) (?:get |be )?(?:hurt|injured)(?: myself)?(?= *$)/,
   /^how (?:do|can|should|to) (?:i )?(?:avoid|prevent|not get) (?:injur|hurt|pain|getting)/,
   /^(?:what (?:would |will )?happens? )?if i (?!.*(?:please|want|can(?!'?t)|could)).*(?:happen|would|lose|too much|too many)/,

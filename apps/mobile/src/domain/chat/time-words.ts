@@ -73,7 +73,7 @@ const SPELLED_MINUTES: readonly (readonly [number, RegExp])[] = [
   [
     60,
     anyOf(
-      /(?<!in |every |per |after |within |\p{L})(?:an|one|1) ?h(?:ou)?r(?! ago|s)/u,
+      /(?<!in |every |per |after |within |\p{L})(?:an|one|1) ?h(?:ou)?r(?! ago|s)|(?<!half[- ]|half[- ]an[- ])hour[- ]long/u,
       /(?<!كل |بعد |كمان |من |\p{L}|(?:[2-9٢-٩]|[0-9٠-٩]{2}) ?)ساعه(?! [0-9٠-٩۰-۹])/u,
     ),
   ],

@@ -1,4 +1,4 @@
-import { type LocalizedText, MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
+import { type LocalizedText, MS_PER_DAY, type TrainingProfile } from '@velmo/contracts';
 import {
   BLOCK_TEXT,
   blockPeriodization,
@@ -6,32 +6,24 @@ import {
   DELOAD_COOLDOWN_DAYS,
   type LiftingBlock,
 } from '@velmo/training-engine';
-import { liftSignals } from '../progress/lift-assessments';
+import { type LiftingLog, liftAssessments, liftsThat } from '../progress/lift-assessments';
 import { type BlockPlanAction, type CoachEngineDraft, LIGHTER_WEEK_LINES } from './engine-draft';
-
-type PlanningProfile = Pick<
-  TrainingProfile,
-  'id' | 'goal' | 'experience' | 'birthYear' | 'trainingFormula' | 'blockPlanStartedAtUtc' | 'deloadWeek'
->;
 
 /**
  * The block of training that is due, with a third line when it would change something; null for a goal that needs
  * no blocks.
  */
-export function blockPlanDraft(
-  profile: PlanningProfile,
-  events: readonly SetEvent[],
-  now: string,
-): CoachEngineDraft<BlockPlanAction> | null {
+export function blockPlanDraft(log: LiftingLog, now: string): CoachEngineDraft<BlockPlanAction> | null {
+  const { profile } = log;
   const { blockPlanStartedAtUtc: startedAtUtc } = profile;
-  const { stalled, falling } = liftSignals(profile, events, now);
-  const { blocks, current, formula, adjustment, message } = blockPeriodization({
+  const assessments = liftAssessments(log, now);
+  const { blocks, current, formula, message } = blockPeriodization({
     profile,
     now,
     startedAtUtc: startedAtUtc ?? now,
-    stalledLifts: stalled,
+    stalledLifts: liftsThat(assessments, 'possiblePerformancePlateau').length,
     // After a lighter week strength needs time to come back.
-    fallingLifts: hasRested(profile, now) ? 0 : falling,
+    fallingLifts: hasRested(profile, now) ? 0 : liftsThat(assessments, 'performanceDecline').length,
   });
   const block = current && blocks[current.index];
   if (!block) return null;
@@ -50,7 +42,7 @@ export function blockPlanDraft(
       startedAtUtc !== undefined && isHeld
         ? lines
         : [...lines, isLighterWeek ? LIGHTER_WEEK_LINES[0] : formulaLine(profile)],
-    explanation: startedAtUtc === undefined && adjustment === 'none' ? firstBlock(block) : message,
+    explanation: startedAtUtc === undefined ? firstBlock(block) : message,
   };
 }
 
@@ -64,12 +56,12 @@ function firstBlock({ kind, weeks }: LiftingBlock): LocalizedText {
 }
 
 /** Whether a lighter week runs, or ended too short a time ago for another one. */
-const hasRested = ({ deloadWeek }: PlanningProfile, now: string): boolean =>
+const hasRested = ({ deloadWeek }: TrainingProfile, now: string): boolean =>
   deloadWeek !== undefined &&
   Date.parse(now) - Date.parse(deloadWeek.endsAtUtc) < DELOAD_COOLDOWN_DAYS * MS_PER_DAY;
 
 function holdsFormula(
-  { trainingFormula = {} }: PlanningProfile,
+  { trainingFormula = {} }: TrainingProfile,
   formula: BlockPlanAction['formula'],
 ): boolean {
   const held: Readonly<Record<string, unknown>> = trainingFormula;
@@ -93,7 +85,7 @@ function orderLine(blocks: readonly LiftingBlock[]): LocalizedText {
 }
 
 /** A block decides the effort as well, which matters to those who had chosen theirs. */
-const formulaLine = ({ trainingFormula }: PlanningProfile): LocalizedText =>
+const formulaLine = ({ trainingFormula }: TrainingProfile): LocalizedText =>
   trainingFormula?.targetRir === undefined ? FORMULA_LINE : EFFORT_LINE;
 
 const EFFORT_LINE: LocalizedText = {

@@ -43,8 +43,8 @@ function startLighterWeek({ profile }: RecalibratedState, now: string): EngineAn
   });
 }
 
-function planBlock({ profile, sets }: RecalibratedState, now: string): EngineAnswer {
-  const draft = blockPlanDraft(profile, sets, now);
+function planBlock(state: RecalibratedState, now: string): EngineAnswer {
+  const draft = blockPlanDraft(state, now);
   if (!draft) return replied(NO_BLOCKS);
   if (draft.lines.length > 2) return drafted(draft);
   const texts = [draft.explanation, ...draft.lines];

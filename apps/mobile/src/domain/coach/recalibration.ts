@@ -11,12 +11,13 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { haveWeekdaysStood } from '../program/weekdays-stood';
-import { easySessions } from '../progress/easy-sessions';
+import { easierSessions } from '../progress/easy-sessions';
+import type { LiftingLog } from '../progress/lift-assessments';
 import { activeDurationMs } from '../workout/session-clock';
 import { RECALIBRATION_CARD_PREFIX } from './cards/recommendation-card';
 import type { CoachEngineDraft } from './engine-draft';
 
-export type RecalibratedState = Pick<AppState, 'profile' | 'sets' | 'sessions' | 'recommendationsDismissed'>;
+export type RecalibratedState = LiftingLog & Pick<AppState, 'recommendationsDismissed'>;
 
 /** What would bring the plan closer to what the user really does, but for what they have waved off. */
 export function recalibrationProposals(state: RecalibratedState, now: string): RecalibrationProposal[] {
@@ -28,7 +29,7 @@ export function recalibrationProposals(state: RecalibratedState, now: string): R
     events: sets,
     now,
     targetRir,
-    easySessionIds: easySessions(state.sessions, targetRir),
+    easySessionIds: easierSessions(state.sessions, targetRir),
     dismissed: recommendationsDismissed
       .filter((id) => id.startsWith(RECALIBRATION_CARD_PREFIX))
       .map((id) => id.slice(RECALIBRATION_CARD_PREFIX.length).replace(/:.*/s, '')),
@@ -64,6 +65,7 @@ export function recalibrationSessions({
         startedAtUtc: startedAt,
         finishedAtUtc: finishWithoutPauses(session),
         plannedSeconds: plan.estimatedSeconds || null,
+        chosenMinutes: plan.durationMinutes,
         plannedExercises: plan.blocks.length,
         completedExercises,
       };

@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
+import { exerciseById, MUSCLES } from '@velmo/exercise-catalog';
 import { asWritten, countedText, textList } from '@velmo/training-engine';
 import { filledText } from './filled-text';
 import type { WeekFigures } from './week-figures';
@@ -7,16 +7,13 @@ import type { WeekFigures } from './week-figures';
 const MOST_NAMES = 3;
 
 /** The week in a few sentences, the news first. */
-export function reviewLines(
-  figures: WeekFigures,
-  catalog: readonly ExerciseRecord[] = EXERCISES,
-): LocalizedText[] {
+export function reviewLines(figures: WeekFigures): LocalizedText[] {
   const { sessions, goal, improving, stalled, belowTarget, protein } = figures;
   const names = (exerciseIds: readonly string[]) =>
     textList(
       exerciseIds
         .slice(0, MOST_NAMES)
-        .map((exerciseId) => catalog.find(({ id }) => id === exerciseId)?.name ?? asWritten(exerciseId)),
+        .map((exerciseId) => exerciseById(exerciseId)?.name ?? asWritten(exerciseId)),
     );
   const lines = [headline(figures)];
   if (sessions === 0) lines.push(NO_WORKOUT);

@@ -1,4 +1,5 @@
 import { MS_PER_DAY } from '@velmo/contracts';
+import { startDeloadWeek } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
@@ -7,12 +8,13 @@ import { suggestionsOf } from './suggestions';
 
 const NOW = '2026-03-11T18:00:00.000Z';
 
-it('asks nobody who is pregnant for more or harder training', () => {
+/** Somebody who has lifted the same each week, the last time two hours ago. */
+function stalled(): AppState {
   const start = initialState();
   const times = [6, 5, 4, 3, 2, 1, 0].map((weeks) =>
     new Date(Date.parse(NOW) - (7 * weeks + 0.1) * MS_PER_DAY).toISOString(),
   );
-  const state: AppState = {
+  return {
     ...start,
     profile: {
       ...start.profile,
@@ -20,6 +22,7 @@ it('asks nobody who is pregnant for more or harder training', () => {
       daysPerWeek: 1,
       scheduledWeekdays: [3],
       trainingFormula: { repUndulation: false },
+      weeklyTargets: { ...start.profile.weeklyTargets, chest: 9 },
     },
     sessions: times.map((time, place) =>
       sampleSession(place, { startedAt: time, finishedAt: time, status: 'completed' }),
@@ -28,6 +31,21 @@ it('asks nobody who is pregnant for more or harder training', () => {
       sampleSet(place, place, { userId: start.id, occurredAtUtc: time, recordedAtUtc: time }),
     ),
   };
+}
+
+it('takes nobody for worn out who has just trained, and offers no lighter week within one', () => {
+  const state = stalled();
+  const kindsOf = (each: AppState) => suggestionsOf(each, NOW).proposals.map(({ kind }) => kind);
+  expect(kindsOf(state)).toEqual(['smallVolumeIncrease']);
+  const profile = startDeloadWeek(state.profile, NOW);
+  const lighter = { ...state, profile };
+  expect(kindsOf(lighter)).toEqual([]);
+  const { cards } = suggestionsOf(lighter, NOW).result;
+  expect(cards.filter(({ category }) => category !== 'nutrition')).toEqual([]);
+});
+
+it('asks nobody who is pregnant for more or harder training', () => {
+  const state = stalled();
   const asksOf = (each: AppState) => {
     const { result, review, proposals } = suggestionsOf(each, NOW);
     const cards = result.cards.filter(({ category }) => category !== 'nutrition');

@@ -1,11 +1,14 @@
 import type { ProgramAdjustmentProposal } from '@velmo/contracts';
+import { isStuck } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { isBodySpared, type ToldPregnancy } from '../body/pregnancy';
 import { completeNutritionDays } from '../nutrition/reviews/food-days';
 import { fieldsOf, rememberedAnswer, withinTheHour } from '../progress/remembered-answer';
+import { needsLighterWeek } from '../progress/tiredness';
+import { musclesLackingSets } from '../progress/undertrained';
 import { type AdjustedState, proposalFor } from './adjustments/adjustment-inputs';
 import type { RecommendationCard } from './cards/recommendation-card';
-import { deriveRecommendations, type Recommendations } from './cards/recommendations';
+import { deriveRecommendations, logRecommendations, type Recommendations } from './cards/recommendations';
 import { unaskedRecalibration } from './recalibration';
 import { deriveWeeklyReview, type WeeklyReview } from './weekly-review';
 
@@ -48,21 +51,8 @@ export const suggestionsOf = rememberedAnswer(
   FIELDS,
   (state, now): Suggestions => {
     const completeDays = completeNutritionDays(state);
-    const { timezone, sets, sessions, meals, targets, nutritionEnabled, profile, equipment } = state;
-    const question = {
-      now,
-      timezone,
-      sets,
-      sessions,
-      meals,
-      targets,
-      nutritionEnabled,
-      completeNutritionDays: completeDays,
-      profile,
-      equipment,
-    };
-    const { nutritionBody, pregnancy } = state;
-    const review = deriveWeeklyReview({ ...question, nutritionBody, pregnancy });
+    const question = { ...state, now, completeNutritionDays: completeDays };
+    const review = deriveWeeklyReview(question);
     // Whoever is pregnant isn't asked to train more, or harder.
     if (isBodySpared(state)) {
       const all = deriveRecommendations(question);
@@ -78,6 +68,7 @@ export const suggestionsOf = rememberedAnswer(
 /** The cards that the log alone brings: all tabs ask for them, each time that one is opened. */
 export const recommendationCards = rememberedAnswer(
   [
+    'id',
     'timezone',
     'sets',
     'sessions',
@@ -88,12 +79,14 @@ export const recommendationCards = rememberedAnswer(
     'nutritionBody',
     'pregnancy',
     'equipment',
+    'profile',
   ],
   (state, now): readonly RecommendationCard[] => {
-    const { timezone, sets, sessions, meals, targets, nutritionEnabled, equipment } = state;
-    const question = { now, timezone, sets, sessions, meals, targets, nutritionEnabled, equipment };
-    const completeDays = completeNutritionDays(state);
-    const { cards } = deriveRecommendations({ ...question, completeNutritionDays: completeDays });
+    const { cards } = logRecommendations({
+      ...state,
+      now,
+      completeNutritionDays: completeNutritionDays(state),
+    });
     return suited(cards, state);
   },
   withinTheHour,
@@ -110,9 +103,13 @@ function proposalsOf(
   now: string,
 ): ProgramAdjustmentProposal[] {
   const proposals = new Map<string, ProgramAdjustmentProposal>();
+  const isTired = needsLighterWeek(state, now);
+  const lacking = musclesLackingSets(state, now);
   for (const { exerciseId, assessment } of assessments) {
-    if (!ASKS_FOR_CHANGE.includes(assessment.status)) continue;
+    if (!isStuck(assessment.status)) continue;
     const proposal = proposalFor(state, exerciseId, assessment, now);
+    const asksForLess = proposal.kind === 'lighterWeek';
+    if (asksForLess && (!isTired || lacking.some(({ muscle }) => muscle === proposal.muscleId))) continue;
     const subject = proposal.changes
       .map((change) => (change.field === 'weeklyTarget' ? change.muscleId : change.field))
       .join(' ');
@@ -120,5 +117,3 @@ function proposalsOf(
   }
   return [...proposals.values()];
 }
-
-const ASKS_FOR_CHANGE: readonly string[] = ['possiblePerformancePlateau', 'performanceDecline'];

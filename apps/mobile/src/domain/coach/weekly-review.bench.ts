@@ -1,7 +1,7 @@
 import { longLog } from '@velmo/training-engine/testing/long-log';
 import { initialState } from '../../state/initial-state';
 import { sampleSession, sampleSet } from '../../state/samples';
-import { deriveRecommendations } from './cards/recommendations';
+import { deriveRecommendations, logRecommendations } from './cards/recommendations';
 import { recalibrationProposals } from './recalibration';
 import { deriveWeeklyReview } from './weekly-review';
 
@@ -28,7 +28,7 @@ function changed() {
 export default [
   {
     name: 'whether the coach has something to recommend, after one more set',
-    run: () => deriveRecommendations({ ...changed(), profile: undefined }),
+    run: () => logRecommendations(changed()),
     yardstick: () => JSON.parse(text),
     limit: 2,
   },

@@ -2,23 +2,23 @@ import { dayOrUtcDay, type LocalizedText, MS_PER_DAY, mondayOf, weekdayOf } from
 import {
   countDoneSets,
   deriveConsistency,
+  missedWorkoutRecovery,
   olderAdult,
-  type PerformanceAssessment,
   recordsInSessions,
   resolveTrainingFormula,
 } from '@velmo/training-engine';
 import { isBodySpared, isPregnant } from '../body/pregnancy';
-import { comparedSets, finishedSessions } from '../progress/lift-assessments';
+import { comparedSets, finishedSessions, liftAssessments, liftsThat } from '../progress/lift-assessments';
 import { musclesLackingSets, type TrainedBody } from '../progress/undertrained';
 import { isCaredFor } from './actions/protections';
 import { averageOf } from './cards/food-cards';
+import { nutritionDays } from './cards/nutrition-days';
 import type { RecommendationQuestion } from './cards/recommendation-question';
-import { deriveRecommendations, type Recommendations } from './cards/recommendations';
 import { reviewLines } from './review-lines';
 import { type ReviewStep, reviewSteps } from './review-steps';
 import type { WeekFigures } from './week-figures';
 
-type Question = Omit<RecommendationQuestion, 'profile' | 'recalibration'> & TrainedBody;
+type Question = Omit<RecommendationQuestion, 'recalibration'> & TrainedBody;
 
 export type WeeklyReview = WeekFigures & {
   readonly lines: readonly LocalizedText[];
@@ -27,18 +27,20 @@ export type WeeklyReview = WeekFigures & {
 
 /** How this week has gone, and what could come next. */
 export function deriveWeeklyReview(question: Question): WeeklyReview {
-  const { now, timezone, profile, catalog } = question;
+  const { now, timezone, profile } = question;
   if (Number.isNaN(Date.parse(now))) throw new RangeError('Invalid review date');
   const figures = weekFigures(question);
   const { repUndulation } = resolveTrainingFormula(profile, now);
+  const isLastDay = weekdayOf(dayOrUtcDay(now, timezone)) === 0;
+  const { remainingDays } = missedWorkoutRecovery({ profile, events: question.sets, now });
   const steps = reviewSteps(figures, {
-    isLastDay: weekdayOf(dayOrUtcDay(now, timezone)) === 0,
+    daysLeft: isLastDay ? 0 : remainingDays.length,
     // Nobody talks older joints into heavy days, nor a body that heals.
     mayAlternateDays: !repUndulation && !olderAdult(profile, now) && !isCaredFor(profile, now),
   });
   return {
     ...figures,
-    lines: reviewLines(figures, catalog),
+    lines: reviewLines(figures),
     // Whoever is pregnant isn't asked to change their program.
     nextSteps: isPregnant(question) ? steps.filter(({ prompt }) => prompt === null) : steps,
   };
@@ -50,9 +52,8 @@ function weekFigures(question: Question): WeekFigures {
   const { weeklyDays, weeklyGoal } = deriveConsistency({ profile, events, sessions, now });
   const thisWeek = sessionsSince(weekStart, question);
   const sets = comparedSets(events, sessions, now).filter(({ sessionId }) => thisWeek.has(sessionId));
-  // The history's own cards have no part in the review.
-  const { assessments, nutritionDays } = deriveRecommendations({ ...question, profile: undefined });
-  const protein = question.nutritionEnabled && averageOf('proteinG', nutritionDays, question.targets);
+  const protein =
+    question.nutritionEnabled && averageOf('proteinG', nutritionDays(question), question.targets);
   const week = {
     weekStart,
     sessions: weeklyDays,
@@ -61,6 +62,7 @@ function weekFigures(question: Question): WeekFigures {
     protein: protein ? { ...protein, average: Math.round(protein.average) } : null,
   };
   if (isBodySpared(question)) return { ...week, records: 0, belowTarget: [], improving: [], stalled: [] };
+  const assessments = liftAssessments(question, now);
   return {
     ...week,
     records: recordsInSessions(events, thisWeek, now),
@@ -72,8 +74,8 @@ function weekFigures(question: Question): WeekFigures {
             sets: avgSets,
             target,
           })),
-    improving: exercisesWith(assessments, 'improving'),
-    stalled: exercisesWith(assessments, 'possiblePerformancePlateau', 'performanceDecline'),
+    improving: liftsThat(assessments, 'improving'),
+    stalled: liftsThat(assessments, 'possiblePerformancePlateau', 'performanceDecline'),
   };
 }
 
@@ -90,11 +92,3 @@ function sessionsSince(
   );
   return new Set(ended.map(({ id }) => id));
 }
-
-const exercisesWith = (
-  assessments: Recommendations['assessments'],
-  ...statuses: readonly PerformanceAssessment['status'][]
-): string[] =>
-  assessments
-    .filter(({ assessment }) => statuses.includes(assessment.status))
-    .map(({ exerciseId }) => exerciseId);

@@ -5,7 +5,6 @@ export const TIP_IDS = Object.freeze([
   'workout.firstSave',
   'workout.firstRest',
   'workout.restGames',
-  'workout.firstFinish',
   'recap.first',
   'food.methods',
   'food.firstLog',

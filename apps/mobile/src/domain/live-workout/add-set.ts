@@ -2,10 +2,16 @@ import type { SetEvent } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import { activeWorkout } from '../workout/active-workout';
 import { appendDropSet } from '../workout/drop-sets';
+import { plannedSetLoadKg } from '../workout/planned-sets';
+import { withLoadOf } from '../workout/regulate-sets';
+import { setsOfWorkout } from '../workout/workout-in-log';
 import { loggedLogicalSets } from '../workout/workout-sets';
 import { draftsFor, type EditMoment } from './workout-edit';
 
-/** One more set of an exercise of the running workout. It goes on with the exercise's own plan of sets. */
+/**
+ * One more set of an exercise of the running workout. It goes on with the exercise's own plan of sets, or else with the load
+ * of the set before it.
+ */
 export function withAddedSet(
   state: AppState,
   exerciseId: string,
@@ -17,7 +23,15 @@ export function withAddedSet(
   const block = session?.plan.blocks.find((each) => each.exerciseId === exerciseId);
   if (!session || !block) return state;
   const setIndex = loggedLogicalSets(state.sets, session.id, exerciseId);
-  const sets = draftsFor(state, session.id, moment, block, kind, { setIndex, failure });
+  const drafts = draftsFor(state, session.id, moment, block, kind, { setIndex, failure });
+  const isAsBefore = plannedSetLoadKg(block, setIndex) === plannedSetLoadKg(block, setIndex - 1);
+  const before = setsOfWorkout(state.sets, session.id).filter(
+    (set) => set.exerciseId === exerciseId && set.kind === 'working' && !set.deletedAtUtc,
+  );
+  const sets = drafts.map((draft) => {
+    const last = before.findLast(({ side }) => side === draft.side);
+    return last && draft.kind === 'working' && isAsBefore ? withLoadOf(draft, last) : draft;
+  });
   return { ...state, sets: [...state.sets, ...sets] };
 }
 

@@ -11,7 +11,9 @@ import { countMessage } from '@velmo/localisation';
 import {
   deriveConsistency,
   detectSideImbalances,
+  eventsOfUser,
   isWalkPossible,
+  performedSets,
   resolveTrainingMix,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
@@ -104,7 +106,7 @@ const motivationNotice: Rule = (state, now, at) => {
   const wednesday = nextWeekday(todayOf(state, now), WEDNESDAY);
   const monday = mondayOf(wednesday);
   const atUtc = at(wednesday, '09:30');
-  const line = lineOfWeek(monday);
+  const line = lineOfWeek(monday, hasTrainedForMonth(state, now));
   if (!isAhead(atUtc, now) || !line) return undefined;
   const { profile, sets: events, sessions } = state;
   const { consistentWeeks } = deriveConsistency({ profile, events, sessions, now });
@@ -124,9 +126,20 @@ const motivationNotice: Rule = (state, now, at) => {
   };
 };
 
-const lineOfWeek = (monday: string): LocalizedText | undefined => {
+function lineOfWeek(monday: string, hasMonth: boolean): LocalizedText | undefined {
   const week = Math.floor(Date.parse(`${monday}T12:00:00.000Z`) / (7 * MS_PER_DAY));
-  return MOTIVATION_LINES[week % MOTIVATION_LINES.length];
+  const lines = MOTIVATION_LINES.filter((line) => hasMonth || line !== LAST_MONTH);
+  return lines[week % lines.length];
+}
+
+const hasTrainedForMonth = ({ sets, id }: AppState, now: string): boolean => {
+  const first = eventsOfUser(performedSets(sets, now), id)[0];
+  return first !== undefined && Date.parse(now) - Date.parse(first.occurredAtUtc) >= 30 * MS_PER_DAY;
+};
+
+const LAST_MONTH: LocalizedText = {
+  ar: 'انت بتنافس نسختك من الشهر اللي فات، مش حد تاني.',
+  en: "You're competing with last month's you, no one else.",
 };
 
 export const MOTIVATION_LINES: readonly LocalizedText[] = Object.freeze([
@@ -154,10 +167,7 @@ export const MOTIVATION_LINES: readonly LocalizedText[] = Object.freeze([
     ar: 'اتقن الحركة الأول، والوزن هييجي لوحده.',
     en: 'Own the movement first; the weight will follow.',
   },
-  {
-    ar: 'إنت بتنافس نسختك من الشهر اللي فات، مش حد تاني.',
-    en: "You're competing with last month's you, no one else.",
-  },
+  LAST_MONTH,
   {
     ar: 'عدّة واحدة زيادة، أو ٢ كيلو، أو مجموعة أنضف: كله تقدّم.',
     en: 'One more rep, two more kilos or a cleaner set: it all counts.',

@@ -4,6 +4,7 @@ import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import { nameable } from '../nutrition/foods/allowed-foods';
 import { findFood } from '../nutrition/foods/app-foods';
+import { eatenAsPlanned } from '../nutrition/reviews/eaten-as-planned';
 import type { LocalTime } from '../progress/physique/physique-notices';
 import { clockOutsideFast, isAhead, nextWeekday, todayOf } from './notice-days';
 
@@ -20,7 +21,7 @@ export function foodQualityNotice(state: AppState, now: string, at: LocalTime): 
   const from = shiftDate(today, -7);
   const week = state.meals.filter(({ localDay }) => from <= localDay && localDay < today);
   const days = new Set(week.map(({ localDay }) => localDay)).size;
-  if (days < FEWEST_DAYS) return undefined;
+  if (days < FEWEST_DAYS || eatenAsPlanned(week)) return undefined;
   const components = week.flatMap((meal) => meal.components);
   const eaten = components.flatMap((component) => {
     const food = findFood(state, component.foodId);

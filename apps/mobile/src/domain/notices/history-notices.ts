@@ -1,15 +1,16 @@
 import { MS_PER_DAY, shiftDate } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { deriveConsistency, isPlanned, setsSince } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import { isBodySpared } from '../body/pregnancy';
 import { localTimeOn } from '../clock/wall-clock';
+import { ramadanOn } from '../health/ramadan';
 import { planForInput } from '../plans/todays-plan';
-import { type LiftStatus, liftStatuses } from './lift-statuses';
+import { comparedSets, liftAssessments, liftsThat } from '../progress/lift-assessments';
 import { isAhead, isToRest, todayOf, wasShownSince } from './notice-days';
 import { recapNotice } from './recap-notice';
-import { sessionRecords } from './session-records';
 
 const EVENING = '18:00';
 const NOON = '12:00';
@@ -22,28 +23,22 @@ export function historyNotices(state: AppState, now: string): TrainingNotice[] {
   const { latestSession } = consistency;
   if (!latestSession?.finishedAt) return [];
   const { finishedAt } = latestSession;
-  const lifts = liftStatuses(state, now);
-  const recap = recapNotice(state, consistency, lifts, now);
+  const recap = recapNotice(state, consistency, now);
   const notices = [...(recap ? [recap] : []), ...restNotice(state, finishedAt, now)];
   // Nobody is called back to train in a pregnancy, or soon after a birth or a loss.
   return isToRest(state, now) || isBodySpared(state)
     ? notices
-    : [
-        ...notices,
-        ...comebackNotices(state, finishedAt, now),
-        ...plateauNotice(state, lifts, latestSession.id, now),
-      ];
+    : [...notices, ...comebackNotices(state, finishedAt, now), ...plateauNotice(state, now)];
 }
 
 const tomorrowAt = (state: AppState, now: string, clock: string): string =>
   localTimeOn(shiftDate(todayOf(state, now), 1), state.timezone, clock);
 
-/** Once after a workout, however many days of rest follow. */
+/** On the day after a workout, however many days of rest follow. */
 function restNotice(state: AppState, finishedAt: string, now: string): TrainingNotice[] {
-  const evening = tomorrowAt(state, now, EVENING);
-  const isRecent = Date.parse(now) - Date.parse(finishedAt) < 2 * MS_PER_DAY;
+  const evening = localTimeOn(shiftDate(todayOf(state, finishedAt), 1), state.timezone, EVENING);
   const wasTold = wasShownSince(state, 'recovery', Date.parse(finishedAt));
-  if (!isRecent || wasTold || planForInput(state, { now: evening }).kind !== 'rest') return [];
+  if (!isAhead(evening, now) || wasTold || planForInput(state, { now: evening }).kind !== 'rest') return [];
   return [
     {
       id: 'recovery',
@@ -52,24 +47,33 @@ function restNotice(state: AppState, finishedAt: string, now: string): TrainingN
       category: 'recovery',
       title: { ar: 'الراحة جزء من تقدمك', en: 'Rest supports your progress' },
       body: {
-        ar: 'ده يوم راحة في خطتك. افتح التطبيق وسجّل إحساس عضلاتك قبل التمرين الجاي.',
+        ar: 'النهارده راحة في خطتك. قولنا عضلاتك عاملة إيه قبل التمرين الجاي.',
         en: 'Your plan includes a rest day. Open the app and check in before your next workout.',
       },
     },
   ];
 }
 
-/** Some days after the last workout, then once more for who stays away longer. */
+/**
+ * Some days after the last workout, then once more for who stays away longer. Only ever on a day that is planned for
+ * training: nobody is called out of their rest.
+ */
 function comebackNotices(state: AppState, finishedAt: string, now: string): TrainingNotice[] {
   const lastDay = todayOf(state, finishedAt);
-  const eveningAfter = (days: number) => localTimeOn(shiftDate(lastDay, days), state.timezone, EVENING);
   const isWorkoutDay = (days: number) => isPlanned(shiftDate(lastDay, days), state.profile);
+  const eveningAfter = (days: number) => {
+    const day = shiftDate(lastDay, days);
+    return localTimeOn(day, state.timezone, ramadanOn(state, day)?.trainingTime ?? EVENING);
+  };
   // Whose next workout is still to come has missed nothing, also when it comes on the third evening itself.
-  const awayDays = [1, 2].some(isWorkoutDay) ? [3, 7, 14] : [7, 14];
-  const reminders = awayDays
+  const hasMissed = [1, 2].some(isWorkoutDay) && isWorkoutDay(3);
+  const plannedFrom = (least: number) =>
+    [0, 1, 2, 3, 4, 5, 6].map((more) => least + more).find(isWorkoutDay) ?? least;
+  const reminders = (hasMissed ? [3, 7, 14] : [7, 14])
+    .map((least) => ({ least, days: plannedFrom(least) }))
     .map(
-      (days): TrainingNotice => ({
-        id: `return-${days}`,
+      ({ least, days }): TrainingNotice => ({
+        id: `return-${least}`,
         atUtc: eveningAfter(days),
         path: '/training',
         category: 'workout',
@@ -99,28 +103,21 @@ function comebackNotices(state: AppState, finishedAt: string, now: string): Trai
   ];
 }
 
-function plateauNotice(
-  state: AppState,
-  lifts: readonly LiftStatus[],
-  latestSessionId: string,
-  now: string,
-): TrainingNotice[] {
+function plateauNotice(state: AppState, now: string): TrainingNotice[] {
   const sinceMs = Date.parse(now) - PLATEAU_DAYS * MS_PER_DAY;
-  const [first, ...others] = lifts.filter(
-    ({ status, sets }) => status === 'possiblePerformancePlateau' && setsSince(sets, sinceMs).length > 0,
+  const recent = setsSince(comparedSets(state.sets, state.sessions, now), sinceMs);
+  const stalled = liftsThat(liftAssessments(state, now), 'possiblePerformancePlateau').find((id) =>
+    recent.some(({ exerciseId }) => exerciseId === id),
   );
-  if (!first) return [];
-  // A lift whose record has just been praised isn't called stalled.
-  const isPraised = first.exerciseId === sessionRecords(state, latestSessionId, now)?.exerciseId;
-  const stalled = isPraised ? others[0] : first;
-  if (!stalled) return [];
+  const name = exerciseById(stalled ?? '')?.name;
+  if (!name) return [];
   return [
     {
-      id: `plateau-${stalled.exerciseId}`,
+      id: `plateau-${stalled}`,
       atUtc: tomorrowAt(state, now, NOON),
       path: '/recommendations',
       category: 'progress',
-      title: { ar: `${stalled.name.ar} ثابت شوية`, en: `${stalled.name.en} has stalled` },
+      title: { ar: `${name.ar} ثابت شوية`, en: `${name.en} has stalled` },
       body: {
         ar: 'عندنا اقتراح بسيط من سجلّك يساعدك تكسر الثبات. افتحه وقرر.',
         en: 'We have a small, reversible suggestion from your log to break the plateau.',

@@ -1,11 +1,11 @@
 import { arabicDigits, type LocalizedText, MS_PER_DAY, round1 } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { interpolateMessage } from '@velmo/localisation';
-import { type ConsistencyRecord, plateauOf } from '@velmo/training-engine';
+import type { ConsistencyRecord } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import { isPregnant } from '../body/pregnancy';
-import type { LiftStatus } from './lift-statuses';
+import { liftAssessments, liftAssessmentsBefore, liftsThat } from '../progress/lift-assessments';
 import { daysOfGoal } from './notice-days';
 import { type RecordGain, sessionRecords } from './session-records';
 
@@ -15,11 +15,10 @@ type Texts = { readonly title: LocalizedText; readonly body: LocalizedText; read
 const SOON_MS = 5000;
 const POUNDS_PER_KG = 2.20462;
 
-/** What a workout of the last day achieved; once for each workout. */
+/** What a workout of the last day achieved; nothing where it was one like the others, which its user knows. */
 export function recapNotice(
   state: AppState,
   consistency: ConsistencyRecord,
-  lifts: readonly LiftStatus[],
   now: string,
 ): TrainingNotice | undefined {
   const session = consistency.latestSession;
@@ -32,7 +31,9 @@ export function recapNotice(
   // Loads are no aim in a pregnancy.
   const liftTexts = isPregnant(state)
     ? undefined
-    : (recordTexts(state, sessionRecords(state, session.id, now)) ?? improvementTexts(lifts, session.id));
+    : (recordTexts(state, sessionRecords(state, session.id, now)) ??
+      improvementTexts(state, session.id, now));
+  if (!liftTexts && !achievement) return undefined;
   return {
     id,
     atUtc: new Date(Date.parse(now) + SOON_MS).toISOString(),
@@ -79,18 +80,17 @@ const moreRecords = (count: number): LocalizedText => ({
 const RECORDED: LocalizedText = { ar: 'تمرينك اتحسب!', en: 'Workout recorded!' };
 
 /** Of a lift that has begun to improve with this workout: it goes on for months, and is no news after each. */
-function improvementTexts(lifts: readonly LiftStatus[], sessionId: string): Texts | undefined {
-  const improving = lifts.find(({ status, sets }) => {
-    const before = sets.filter((set) => set.sessionId !== sessionId);
-    const wasImproving = plateauOf(before, { sincePause: true }).status === 'improving';
-    return status === 'improving' && before.length < sets.length && !wasImproving;
-  });
+function improvementTexts(state: AppState, sessionId: string, now: string): Texts | undefined {
+  const improving = liftsThat(liftAssessments(state, now), 'improving');
+  if (improving.length === 0) return undefined;
+  const before = liftsThat(liftAssessmentsBefore(state, sessionId, now), 'improving');
+  const name = exerciseById(improving.find((id) => !before.includes(id)) ?? '')?.name;
   return (
-    improving && {
+    name && {
       title: RECORDED,
       body: {
-        ar: `أداؤك بيتحسن في ${improving.name.ar}. شوف تقدمك وسجلّك.`,
-        en: `Your ${improving.name.en} performance is improving. Open your progress and log.`,
+        ar: `أداؤك بيتحسن في ${name.ar}. شوف تقدمك وسجلّك.`,
+        en: `Your ${name.en} performance is improving. Open your progress and log.`,
       },
     }
   );

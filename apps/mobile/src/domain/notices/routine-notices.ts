@@ -152,6 +152,7 @@ function trainingDays({ profile, sets: events, sessions }: AppState, now: string
 }
 
 const REVIEWED = [
+  'id',
   'sets',
   'sessions',
   'meals',

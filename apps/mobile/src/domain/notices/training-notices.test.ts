@@ -1,4 +1,5 @@
 import { type PainRegion, type ProgramAdjustment, shiftDate } from '@velmo/contracts';
+import { MUSCLES } from '@velmo/exercise-catalog';
 import { quickAddComponent } from '@velmo/nutrition';
 import { RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
@@ -85,9 +86,13 @@ describe('who was told already', () => {
       .filter(({ atUtc }) => wall(Date.parse(atUtc), 'Africa/Cairo').day === day)
       .map(({ id }) => kindOf(id));
 
-  it('isn’t called back on the evening of a planned workout, nor sent to rest and to train at once', () => {
+  it('isn’t called back on the evening of a planned workout, nor on a day of rest', () => {
     expect(kindsOn(lifeOf([{ daysAgo: 3 }]), MORNING, TODAY)).toEqual(['workout-day', 'nutrition']);
-    expect(kindsOn(lifeOf([{ daysAgo: 2 }]), EVENING, '2026-03-05')).toEqual(['return']);
+    expect(kindsOn(lifeOf([{ daysAgo: 2 }]), EVENING, '2026-03-05')).toEqual([]);
+    const onTuesdays = lifeOf([{ daysAgo: 8 }], {}, [2]);
+    expect(deriveTrainingNotices(onTuesdays, MORNING).find(({ id }) => id === 'return-14')?.atUtc).toBe(
+      at('18:00', '2026-03-10'),
+    );
   });
 
   it('hears of one rest day after a workout, and of none missed before the next is planned', () => {
@@ -172,15 +177,17 @@ describe('after a workout', () => {
       // An old best, so that none of them is a record.
       return found(lifeOf([...weeks, { kg: 100, daysAgo: 70 }]), MORNING, 'completed')?.body.en;
     };
-    expect(told(63, 63, 60, 60, 60, 60)).toMatch(/^Your Barbell bench press performance is improving/);
-    expect(told(63, 63, 63, 60, 60, 60, 60)).toMatch(/^8 completed workouts/);
+    expect(told(63, 60, 60, 60, 60, 60)).toMatch(/^Your Barbell bench press performance is improving/);
+    expect(told(63, 63, 60, 60, 60, 60)).toBeUndefined();
+    expect(told(60, 60, 60, 60, 60, 60)).toBeUndefined();
   });
 
   it('names no goal that the week has passed', () => {
-    const days = [{ daysAgo: 0, clock: '07:00' }, { daysAgo: 1 }, { daysAgo: 2 }];
-    expect(found(lifeOf(days, {}, [1, 5]), MORNING, 'completed')?.body).toEqual({
-      ar: 'تمارين مكتملة: ٣. أيام تمرينك الأسبوع ده: ٣. الراحة جزء من الالتزام.',
-      en: '3 completed workouts; 3 training days this week. Rest is part of consistency.',
+    const days = [1, 2, 8, 9, 10, 11, 12, 13, 14].map((daysAgo) => ({ daysAgo }));
+    const tenth = lifeOf([{ daysAgo: 0, clock: '07:00' }, ...days], {}, [1, 5]);
+    expect(found(tenth, MORNING, 'completed')?.body).toEqual({
+      ar: 'تمارين مكتملة: ١٠. أيام تمرينك الأسبوع ده: ٣. الراحة جزء من الالتزام.',
+      en: '10 completed workouts; 3 training days this week. Rest is part of consistency.',
     });
   });
 
@@ -284,7 +291,7 @@ describe('the log', () => {
   });
 
   it('misses a muscle that was left out, unless it was to heal', () => {
-    const life = regular();
+    const life = lifeOf([2, 5, 9, 11, 16, 19].map((daysAgo) => ({ daysAgo })));
     const occurredAtUtc = at('18:00', shiftDate(TODAY, -12));
     const squat = sampleSet(90, 90, {
       ...{ userId: life.id, exerciseId: 'barbell_squat' },
@@ -295,7 +302,9 @@ describe('the log', () => {
         ...{ id: 'injury', kind: 'injury', muscles: [], exerciseIds: [], regions: [...regions] },
         ...{ startsAtUtc: at('08:00', shiftDate(TODAY, -11)), endsAtUtc: at('08:00'), source: 'user' },
       };
-      const profile = { ...life.profile, programAdjustments: [injury] };
+      const noTargets = Object.fromEntries(MUSCLES.map(({ id }) => [id, 0]));
+      const weeklyTargets = { ...noTargets, chest: 6, quadriceps: 6 };
+      const profile = { ...life.profile, weeklyTargets, programAdjustments: [injury] };
       const state = { ...life, profile, sets: [squat, ...since] };
       return muscleGapNotice(state, MORNING, (day, clock) => at(clock, day))?.id;
     };

@@ -1,11 +1,40 @@
-import { isExtraBlock, type WorkoutSession } from '@velmo/training-engine';
+import { median } from '@velmo/contracts';
+import {
+  isExtraBlock,
+  remembered,
+  resolveTrainingFormula,
+  type WorkoutSession,
+} from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
 
-/** The workouts planned with more reps in reserve than usual, as in a lighter week or in Ramadan. */
-export const easySessions = (sessions: readonly WorkoutSession[], usualRir: number): ReadonlySet<string> =>
-  new Set(sessions.filter((session) => leastReserve(session) > usualRir).map(({ id }) => id));
+/**
+ * The workouts that were planned to be easier than usual, as in a lighter week or in Ramadan: they tell nothing of the
+ * user's strength or strain.
+ */
+export const easySessions = (
+  { profile, sessions }: Pick<AppState, 'profile' | 'sessions'>,
+  now: string,
+): ReadonlySet<string> => easierThanUsual(sessions, resolveTrainingFormula(profile, now).targetRir);
 
-/** The fewest reps in reserve that the lifts of a workout were planned with. */
-export const leastReserve = ({ plan }: WorkoutSession): number =>
+const easierThanUsual = remembered((sessions: readonly WorkoutSession[], plannedRir: number) => {
+  const reserves = sessions.map(leastReserve).filter(Number.isFinite);
+  // Who has just begun to train harder hasn't rested before.
+  return easierSessions(sessions, Math.max(plannedRir, reserves.length > 0 ? median(reserves) : 0));
+});
+
+/** The workouts that asked for more reps in reserve. */
+export const easierSessions = (sessions: readonly WorkoutSession[], rir: number): ReadonlySet<string> =>
+  new Set(
+    sessions
+      .filter((session) => {
+        const reserve = leastReserve(session);
+        return Number.isFinite(reserve) && (reserve > rir || session.plan.ramadanDemand === 'lighter');
+      })
+      .map(({ id }) => id),
+  );
+
+/** The fewest reps in reserve that the lifts of a workout were planned with; endless where it has none. */
+const leastReserve = ({ plan }: WorkoutSession): number =>
   plan.blocks.reduce(
     (least, block) => (isExtraBlock(block) ? least : Math.min(least, block.targetRir)),
     Number.POSITIVE_INFINITY,

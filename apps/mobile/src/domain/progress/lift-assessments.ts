@@ -1,78 +1,99 @@
-import { MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
-import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
+import { MS_PER_DAY, type SetEvent } from '@velmo/contracts';
+import { EXERCISES } from '@velmo/exercise-catalog';
 import {
+  deloadWeekActive,
   detectPerformancePlateau,
+  eventsOfUser,
   type PerformanceAssessment,
+  type PerformanceStatus,
   performedSets,
   remembered,
   setsSince,
-  topStrengthTrends,
   type WorkoutSession,
 } from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import { isBodySpared } from '../body/pregnancy';
+import { easySessions } from './easy-sessions';
+import { rememberedAnswer, withinTheHour } from './remembered-answer';
 
 export type LiftAssessment = {
   readonly exerciseId: string;
   readonly assessment: PerformanceAssessment;
 };
 
-/** How many lifts stand still, and how many of the strongest trends fall. */
-export type LiftSignals = { readonly stalled: number; readonly falling: number };
-
-type LiftingProfile = Pick<TrainingProfile, 'id' | 'experience' | 'birthYear'>;
+/** What decides how a lift is going. */
+export type LiftingLog = Pick<
+  AppState,
+  'id' | 'sets' | 'sessions' | 'profile' | 'nutritionBody' | 'pregnancy'
+>;
 
 /** How far back the coach compares. */
 export const COMPARISON_DAYS = 56;
 
-export const liftSignals = (profile: LiftingProfile, events: readonly SetEvent[], now: string): LiftSignals =>
-  signalsOf(events, profile, now);
-
-const signalsOf = remembered(
-  (events: readonly SetEvent[], profile: LiftingProfile, now: string): LiftSignals => {
-    const { id: userId, experience, birthYear } = profile;
-    const trends = topStrengthTrends({ events, userId, now, experience, birthYear });
-    return {
-      stalled: assessRecentLifts(events, now).filter(
-        ({ assessment }) => assessment.status === 'possiblePerformancePlateau',
-      ).length,
-      falling: trends.filter(({ status }) => status === 'falling').length,
-    };
-  },
+/**
+ * Whether each lift of the last eight weeks rises, holds or falls, in the catalog's order: the same wherever the app
+ * tells of it. In a pregnancy and soon after it loads are no aim, and nothing is told.
+ */
+export const liftAssessments = rememberedAnswer(
+  ['id', 'sets', 'sessions', 'profile', 'nutritionBody', 'pregnancy'],
+  (log: LiftingLog, now): readonly LiftAssessment[] => (isBodySpared(log) ? [] : assessLifts(log, now)),
+  withinTheHour,
 );
 
-/** How each exercise of the last eight weeks is going, in the catalog's order. */
-export const assessRecentLifts = (events: readonly SetEvent[], now: string): readonly LiftAssessment[] =>
-  assessLifts(recentSets(events, now), now, EXERCISES);
+/** How they were going before a workout. */
+export const liftAssessmentsBefore = (
+  { sessions, ...log }: LiftingLog,
+  sessionId: string,
+  now: string,
+): readonly LiftAssessment[] =>
+  assessLifts(
+    {
+      ...log,
+      sessions: sessions.map((each) => (each.id === sessionId ? { ...each, status: 'active' } : each)),
+    },
+    now,
+  );
 
-/** The sets of the last eight weeks, oldest first. */
-const recentSets = (events: readonly SetEvent[], now: string): readonly SetEvent[] =>
-  setsSince(performedSets(events, now), Date.parse(now) - COMPARISON_DAYS * MS_PER_DAY);
+function assessLifts(
+  { id: userId, sets, sessions, profile }: LiftingLog,
+  now: string,
+): readonly LiftAssessment[] {
+  const events = eventsOfUser(comparedSets(sets, sessions, now), userId);
+  const logged = new Set(events.map(({ exerciseId }) => exerciseId));
+  const context = {
+    recentDeload: deloadWeekActive(profile, now),
+    easySessionIds: easySessions({ profile, sessions }, now),
+    sincePause: true,
+  };
+  return EXERCISES.filter(({ id }) => logged.has(id)).map((exercise) => ({
+    exerciseId: exercise.id,
+    // Always of the same list, which is so folded and grouped only once.
+    assessment: detectPerformancePlateau({ events, now, exercise, ...context }),
+  }));
+}
 
-/** Those of finished workouts: what is still under way can't be compared. */
+/** The lifts that go one of these ways. */
+export const liftsThat = (
+  assessments: readonly LiftAssessment[],
+  ...ways: readonly PerformanceStatus[]
+): readonly string[] =>
+  assessments
+    .filter(({ assessment }) => ways.includes(assessment.status))
+    .map(({ exerciseId }) => exerciseId);
+
+/** The sets of the last eight weeks, oldest first, but for those of a workout that is still under way. */
 export const comparedSets = remembered(
   (events: readonly SetEvent[], sessions: readonly WorkoutSession[], now: string): readonly SetEvent[] => {
-    const finished = new Set(finishedSessions(sessions, now).map(({ id }) => id));
-    return recentSets(events, now).filter(({ sessionId }) => finished.has(sessionId));
+    const open = new Set(sessions.filter((session) => !isFinished(session, now)).map(({ id }) => id));
+    const sinceMs = Date.parse(now) - COMPARISON_DAYS * MS_PER_DAY;
+    return setsSince(performedSets(events, now), sinceMs).filter(({ sessionId }) => !open.has(sessionId));
   },
 );
 
 export const finishedSessions = (
   sessions: readonly WorkoutSession[],
   now: string,
-): readonly WorkoutSession[] =>
-  sessions.filter(
-    ({ status, finishedAt }) => status === 'completed' && Date.parse(finishedAt ?? '') <= Date.parse(now),
-  );
+): readonly WorkoutSession[] => sessions.filter((session) => isFinished(session, now));
 
-/** How each exercise of some sets is going, in the catalog's order. */
-export const assessLifts = remembered(
-  (sets: readonly SetEvent[], now: string, catalog: readonly ExerciseRecord[]): readonly LiftAssessment[] => {
-    const logged = new Set(sets.map(({ exerciseId }) => exerciseId));
-    return catalog
-      .filter(({ id }) => logged.has(id))
-      .map((exercise) => ({
-        exerciseId: exercise.id,
-        // Always of the same list, which is so folded and grouped only once.
-        assessment: detectPerformancePlateau({ events: sets, now, exercise, sincePause: true }),
-      }));
-  },
-);
+const isFinished = ({ status, finishedAt }: WorkoutSession, now: string): boolean =>
+  status === 'completed' && Date.parse(finishedAt ?? '') <= Date.parse(now);

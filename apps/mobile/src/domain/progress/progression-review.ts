@@ -16,9 +16,11 @@ import {
   weeklyEffortReport,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { freshFeedback } from './check-in';
-import { deloadNeed } from './deload-need';
+import { easySessions } from './easy-sessions';
+import { liftAssessments, liftsThat } from './lift-assessments';
+import { weeklySetTargets } from './muscle-work';
 import { rememberedAnswer, withinTheHour } from './remembered-answer';
+import { deloadNeed } from './tiredness';
 import { musclesLackingSets } from './undertrained';
 
 export type ProgressionReview = {
@@ -64,10 +66,19 @@ const reviewOf = rememberedAnswer(
   ],
   (state, now): ProgressionReview => {
     const { id: userId, sets: events, profile } = state;
+    const lifts = liftAssessments(state, now).map(
+      ({ exerciseId, assessment }) => [exerciseId, assessment.status] as const,
+    );
     return {
-      deload: deloadNeed(state, freshFeedback(state, now), now),
-      effort: weeklyEffortReport({ events, userId, now, deloadWeek: profile.deloadWeek }),
-      tracks: progressionTracks({ events, userId, now }),
+      deload: deloadNeed(state, now),
+      effort: weeklyEffortReport({
+        events,
+        userId,
+        now,
+        deloadWeek: profile.deloadWeek,
+        easySessionIds: easySessions(state, now),
+      }),
+      tracks: progressionTracks({ events, userId, now, lifts: new Map(lifts) }),
       learned: learnedPreferences(state, now),
     };
   },
@@ -87,20 +98,32 @@ export function learnedPreferences(state: LearningState, now: string): LearnedPr
   return learnExercisePreferences({ log, profile, now, affinity });
 }
 
+/** An estimate looks back further than the judgement on a lift, and isn't told where it says something else. */
+const JUDGED_AS = {
+  rising: 'improving',
+  flat: 'possiblePerformancePlateau',
+  falling: 'performanceDecline',
+} as const;
+
 /** Where strength is heading, and which muscles get too little; nobody is asked to train what hurts. */
 export const progressEstimates = rememberedAnswer(
-  ['id', 'sets', 'profile', 'equipment', 'nutritionBody', 'pregnancy'],
+  ['id', 'sets', 'sessions', 'profile', 'equipment', 'nutritionBody', 'pregnancy'],
   (state, now): ProgressEstimates => {
     const { id, sets, profile } = state;
     const question = { events: sets, userId: id, now };
     const { experience, birthYear } = profile;
+    const assessments = liftAssessments(state, now);
     return {
-      trends: topStrengthTrends({ ...question, experience, birthYear, limit: MOST_TRENDS }).filter(
-        ({ status }) => status !== 'tooLittleData',
-      ),
-      doses: muscleDoseTrends({ ...question, profile }).filter(({ weekly }) =>
-        weekly.some((sets) => sets > 0),
-      ),
+      trends: topStrengthTrends({ ...question, experience, birthYear })
+        .filter(
+          ({ status, exerciseId }) =>
+            status !== 'tooLittleData' && liftsThat(assessments, JUDGED_AS[status]).includes(exerciseId),
+        )
+        .slice(0, MOST_TRENDS),
+      doses: muscleDoseTrends({
+        ...question,
+        profile: { weeklyTargets: weeklySetTargets(state, now) },
+      }).filter(({ weekly }) => weekly.some((sets) => sets > 0)),
       undertrained: musclesLackingSets(state, now),
     };
   },

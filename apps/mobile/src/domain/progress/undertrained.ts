@@ -1,5 +1,7 @@
 import type { EquipmentProfile, MuscleId, SetEvent, TrainingProfile } from '@velmo/contracts';
+import { MUSCLES } from '@velmo/exercise-catalog';
 import {
+  DEFAULT_WEEKLY_TARGETS,
   muscleDoseTrends,
   remembered,
   settledMuscles,
@@ -8,12 +10,13 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { isBodySpared, type ToldPregnancy } from '../body/pregnancy';
+import { weeklySetTargets } from './muscle-work';
 
 const MOST = 3;
 const WEEKS = 3;
 const ENOUGH_SHARE = 0.6;
 /** However short the workouts are, a muscle is to get this share of what would be enough. */
-const LEAST_OF_ENOUGH = 0.5;
+const LEAST_OF_ENOUGH = 0.25;
 
 /** Whoever trains less than this each week has room for the big muscles alone. */
 const MINUTES_FOR_ALL = 120;
@@ -27,7 +30,7 @@ const BIG_MUSCLES: readonly MuscleId[] = [
 ];
 
 /** What decides whether a muscle lacks sets. */
-export type TrainedBody = Pick<AppState, 'sets' | 'profile' | 'equipment'> & ToldPregnancy;
+export type TrainedBody = Pick<AppState, 'id' | 'sets' | 'profile' | 'equipment'> & ToldPregnancy;
 
 const NONE: readonly UndertrainedMuscle[] = [];
 
@@ -36,17 +39,23 @@ const NONE: readonly UndertrainedMuscle[] = [];
  * program sees to already or what it can't train, and nobody is asked for more in a pregnancy or soon after it.
  */
 export const musclesLackingSets = (body: TrainedBody, now: string): readonly UndertrainedMuscle[] =>
-  isBodySpared(body) ? NONE : lackingSets(body.sets, body.profile, body.equipment, now);
+  isBodySpared(body)
+    ? NONE
+    : lackingSets(body.sets, body.profile, body.equipment, weeklySetTargets(body, now), now);
 
 const lackingSets = remembered(
   (
     events: readonly SetEvent[],
     profile: TrainingProfile,
     equipment: EquipmentProfile,
+    weeklyTargets: Readonly<Record<MuscleId, number>>,
     now: string,
   ): readonly UndertrainedMuscle[] => {
-    const question = { events, userId: profile.id, now, profile };
-    const skip = settledMuscles(profile, equipment, now);
+    const question = { events, userId: profile.id, now, profile: { weeklyTargets } };
+    // Nobody is told of muscles that they don't aim at.
+    const aimedAt = { ...DEFAULT_WEEKLY_TARGETS, ...profile.weeklyTargets };
+    const others = MUSCLES.map(({ id }) => id).filter((id) => !aimedAt[id]);
+    const skip = [...others, ...settledMuscles(profile, equipment, now)];
     const lacking = undertrainedMuscles({ ...question, skip, limit: Number.POSITIVE_INFINITY });
     if (lacking.length === 0) return lacking;
 

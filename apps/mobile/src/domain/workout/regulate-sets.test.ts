@@ -54,7 +54,6 @@ describe('the remaining sets', () => {
 
   test.each<[string, Logged, Options?, string?]>([
     ['the set went as planned', { reps: 9 }],
-    ['another load was taken', { reps: 15, loadKg: 62.5 }],
     ['it hurt', { reps: 15, painReported: true }],
     ['it was a warm-up', { reps: 15, kind: 'warmup' }],
     ['the set was taken back', { reps: 15, completion: 'planned' }],
@@ -76,6 +75,33 @@ describe('the remaining sets', () => {
   ])('stay as they are when %s', (_, logged, options, exerciseId) => {
     const { sets, result } = regulate(logged, options, exerciseId);
     expect(result).toBe(sets);
+  });
+
+  test('take the load that was lifted, of a slip only until it is corrected, unless they were planned with another', () => {
+    expect(regulate({ reps: 9, loadKg: 70 }).loads).toEqual([70, 70]);
+    expect(regulate({ reps: 15, loadKg: 70 }).loads).toEqual([72.5, 72.5]);
+    const slip = regulate({ reps: 15, loadKg: 160 }).result;
+    const completed = testSet(1, 'barbell_bench', { reps: 9, loadKg: 60 });
+    expect(regulate({}, { completed, sets: [completed, ...slip.slice(1)] }).loads).toEqual([60, 60]);
+
+    const planned = [60, 60, 50].map((loadKg) => ({ kind: 'straight' as const, loadKg, reps: 8 }));
+    const block = testBlock('barbell_bench', {
+      suggestedLoadKg: 60,
+      setPlan: { exerciseId: 'barbell_bench', sets: planned },
+    });
+    expect(regulate({ reps: 9, loadKg: 70 }, { block }).loads).toEqual([70, 60]);
+  });
+
+  test('take it on the other side too, until that has a load of its own', () => {
+    const open = (id: number, side: SetEvent['side']) =>
+      testSet(id, 'single_db_row', { completion: 'planned', side });
+    const left = testSet(1, 'single_db_row', { side: 'left', loadKg: 20 });
+    const options = { completed: left, sets: [left, open(2, 'right'), open(3, 'left'), open(4, 'right')] };
+    const first = regulate({}, options, 'single_db_row');
+    expect(first.loads).toEqual([20, 20, 20]);
+    const right = { ...testSet(2, 'single_db_row', { side: 'right', loadKg: 15 }) };
+    const sets = first.result.map((set) => (set.id === right.id ? right : set));
+    expect(regulate({}, { completed: right, sets }, 'single_db_row').loads).toEqual([15, 20, 15]);
   });
 
   test('move in pounds by the steps of pounds, and never the wrong way', () => {

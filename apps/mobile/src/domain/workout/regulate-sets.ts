@@ -11,6 +11,7 @@ import {
   resolveTrainingFormula,
 } from '@velmo/training-engine';
 import { prefillLoad } from './loads/load-units';
+import { plannedSetLoadKg } from './planned-sets';
 import { isWodMovement } from './wod-rows';
 import { changeWorkoutSets, setsOfWorkout } from './workout-in-log';
 import { isDone } from './workout-sets';
@@ -29,40 +30,55 @@ type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg'> &
 /** From most kettlebells to the next. */
 const KETTLEBELL_STEP_KG = 4;
 
-/** After an easy set the remaining ones at the same load get heavier, after missed repetitions lighter. */
+/**
+ * The remaining sets take the load that was lifted in the place of the planned one. After an easy set they get heavier
+ * than that, after missed repetitions lighter.
+ */
 export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] {
   const { sets, completed, block, now } = logged;
-  if (!block || !isRegulated(logged, block)) return sets;
-  const { sessionId } = completed;
-  const remaining = setsOfWorkout(sets, sessionId).filter((set) => isAheadAtSameLoad(set, completed));
-  const change = remaining[0] && nextLoad(logged, block, remaining[0]);
-  if (!change) return sets;
+  if (!block || completed.kind !== 'working' || !isDone(completed)) return sets;
+  const { sessionId, side } = completed;
+  const following = setsThatFollow(sets, completed, block);
+  const next = following.find((set) => set.side === side);
+  const change = next && isRegulated(logged, block) ? nextLoad(logged, block, next) : null;
 
   return changeWorkoutSets(sets, sessionId, (set) => {
-    const value = remaining.includes(set) ? changedValue(set, change) : null;
-    if (value === null) return set;
-    return { ...set, load: { ...set.load, value }, recordedAtUtc: now, revision: set.revision + 1 };
+    if (!following.includes(set)) return set;
+    const lifted = withLoadOf(set, completed);
+    const value = change && set.side === side ? changedValue(lifted, change) : null;
+    const { load } = value === null ? lifted : { load: { ...lifted.load, value } };
+    return load === set.load ? set : { ...set, load, recordedAtUtc: now, revision: set.revision + 1 };
   });
 }
 
 const isRegulated = ({ profile, completed, now }: LoggedSet, block: PlanBlock): boolean =>
-  !isWodMovement(block) &&
-  completed.kind === 'working' &&
-  isDone(completed) &&
-  !completed.painReported &&
-  resolveTrainingFormula(profile, now).autoregulateSets;
+  !isWodMovement(block) && !completed.painReported && resolveTrainingFormula(profile, now).autoregulateSets;
 
-/** Sets that the user has planned otherwise are left alone. */
-function isAheadAtSameLoad(set: SetEvent, completed: SetEvent): boolean {
-  return (
-    set.completion === 'planned' &&
-    set.exerciseId === completed.exerciseId &&
-    set.side === completed.side &&
-    set.kind === 'working' &&
-    !set.deletedAtUtc &&
-    set.id !== completed.id &&
-    loadToKg(set.load) === loadToKg(completed.load)
+/** Sets that were planned with another load keep theirs, and so does an arm that has lifted one of its own. */
+function setsThatFollow(
+  sets: readonly SetEvent[],
+  completed: SetEvent,
+  block: PlanBlock,
+): readonly SetEvent[] {
+  const working = setsOfWorkout(sets, completed.sessionId).filter(
+    ({ exerciseId, kind }) => exerciseId === completed.exerciseId && kind === 'working',
   );
+  const ofSide = (side: SetEvent['side']) => working.filter((set) => set.side === side);
+  const plannedKg = (set: SetEvent) => plannedSetLoadKg(block, ofSide(set.side).indexOf(set));
+  const liftedKg = plannedKg(completed);
+  return working.filter(
+    (set) =>
+      set.completion === 'planned' &&
+      !set.deletedAtUtc &&
+      plannedKg(set) === liftedKg &&
+      (set.side === completed.side || !ofSide(set.side).some(isDone)),
+  );
+}
+
+/** A set that is still to do, with the load of another one. */
+export function withLoadOf(set: SetEvent, { load: { value, unit } }: SetEvent): SetEvent {
+  const load = { ...set.load, value, unit };
+  return loadToKg(load) === loadToKg(set.load) ? set : { ...set, load };
 }
 
 function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetChange | null {

@@ -102,7 +102,7 @@ describe('the order of sets', () => {
     expect(rest(4, allDone)).toBe(0);
   });
 
-  test('goes on where the user is, then back to what was passed over, but for the warm-up', () => {
+  test('goes on where the user is, then back to what was passed over, but for warm-ups of no more use', () => {
     const warmup = { ...testBlock('db_curl'), role: 'warmup' as const };
     const jumped = testPlan([warmup, testBlock('db_bench'), testBlock('cable_row'), testBlock('leg_press')]);
     const log = [
@@ -110,6 +110,8 @@ describe('the order of sets', () => {
       planned(2, 'db_bench'),
       planned(3, 'cable_row'),
       planned(4, 'leg_press'),
+      planned(5, 'db_bench', 'warmup'),
+      planned(6, 'cable_row', 'warmup'),
     ];
     const order: (string | undefined)[] = [];
     let next: SetEvent | undefined = log[2];
@@ -121,7 +123,7 @@ describe('the order of sets', () => {
       log[place] = { ...next, completion: 'completed', occurredAtUtc: at };
       next = nextTrainingSet(jumped, log)?.event;
     }
-    expect(order).toEqual(['cable_row', 'leg_press', 'db_bench']);
+    expect(order).toEqual(['cable_row', 'leg_press', 'db_bench', 'db_bench']);
   });
 
   test('a short block rest also bounds the rests of its warm-up sets', () => {

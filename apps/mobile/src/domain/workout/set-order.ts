@@ -1,7 +1,7 @@
 import { groupBy, type SetEvent } from '@velmo/contracts';
 import type { ExerciseGroup, SessionPlan } from '@velmo/training-engine';
 import { validExerciseGroups } from './exercise-groups';
-import { isWarmup } from './workout-sets';
+import { isDone, isWarmup } from './workout-sets';
 
 /** The longest rest between two warm-up sets of an exercise. */
 export const RAMP_UP_REST_SECONDS = 45;
@@ -49,7 +49,11 @@ export function nextTrainingSet(
 ): TrainingSetStep | null {
   const steps = trainingSetSequence(plan, sessionSets);
   const here = placeOfLastDone(steps);
-  const isNext = (step: TrainingSetStep) => isAhead(step, excludedExerciseIds);
+  const begun = new Set(
+    sessionSets.filter((set) => isDone(set) && !isWarmup(set)).map(({ exerciseId }) => exerciseId),
+  );
+  const isNext = (step: TrainingSetStep) =>
+    isAhead(step, excludedExerciseIds) && !(isWarmup(step.event) && begun.has(step.event.exerciseId));
   const warmup = new Set(
     plan.blocks.filter(({ role }) => role === 'warmup').map(({ exerciseId }) => exerciseId),
   );

@@ -1,7 +1,7 @@
 import type { CareMode } from '@velmo/contracts';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/workout/active-workout';
-import { useAppState, useAppStatus } from '../../store/app-context';
+import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { ResumeButton } from '../../ui/page/ResumeButton';
 import { useIsAnyStopped, useIsPaused } from './area/use-care-advice';
@@ -19,7 +19,6 @@ export function useCanStartCare(care: CareMode): boolean {
 /** Starts today's care session, or leads back to the running workout. It doesn't call out beside advice to stop. */
 export function StartCareButton({ care }: { readonly care: CareMode }) {
   const { text } = useDisplay();
-  const saving = useAppStatus((status) => status.saving);
   const hasWorkout = useHasWorkout();
   const variant = useIsAnyStopped(care.areas) ? 'secondary' : 'accent';
   const isComing = useLatestCarePlan(care);
@@ -32,7 +31,7 @@ export function StartCareButton({ care }: { readonly care: CareMode }) {
       variant={variant}
       icon="play"
       title={text('ابدأ جلسة العناية', 'Start the care session')}
-      busy={saving || isComing}
+      busy={isComing}
       onPress={start}
     />
   );

@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { CoachLink } from '../../domain/cloud/trainer/coach-access';
-import { useAppStatus } from '../../store/app-context';
 import { api } from '../../store/cloud';
 import { useCoachSummarySync } from '../../store/effects/use-coach-summary-sync';
 import { useAccountId } from '../../store/use-account-id';
@@ -111,13 +110,11 @@ function Introduction() {
 
 function UndoButton({ trainers }: { readonly trainers: Trainers }) {
   const { text } = useDisplay();
-  const saving = useAppStatus((status) => status.saving);
   return (
     <Button
       secondary
       icon="arrow-undo"
       title={text('تراجع عن تعديل المدرب', 'Undo coach change')}
-      busy={saving}
       testID="trainer.undo"
       onPress={trainers.undo}
     />

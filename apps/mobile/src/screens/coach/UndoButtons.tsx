@@ -58,13 +58,13 @@ export function StandingUndos({ talk, changes }: ReplyPartProps) {
       {cloudUndo && <UndoButton busy={talk.isBusy} onPress={() => changes.undoInCloud(cloudUndo)} />}
       {isTodayChanged && (
         <CancelButton
-          title={text('الغِ تعديل تمرين النهارده', 'Cancel today’s workout override')}
+          title={text('الغي تعديل تمرين النهارده', 'Cancel today’s workout override')}
           onPress={() => cancel((state) => withTodayAsPlanned(state, new Date().toISOString()))}
         />
       )}
       {isTomorrowChanged && (
         <CancelButton
-          title={text('الغِ تعديل تمرين بكره', 'Cancel tomorrow’s workout override')}
+          title={text('الغي تعديل تمرين بكرة', 'Cancel tomorrow’s workout override')}
           onPress={() => cancel(withTomorrowAsPlanned)}
         />
       )}

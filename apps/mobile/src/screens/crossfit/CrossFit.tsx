@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { type ScrollView, useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { useAppStatus } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
 import { Pill } from '../../ui/controls/Pill';
@@ -22,7 +21,6 @@ import { WodCard } from './wod/WodCard';
 /** The workout of the day with its clock, and how CrossFit is set up. */
 export function CrossFit() {
   const { name, text } = useDisplay();
-  const saving = useAppStatus((status) => status.saving);
   const { athlete, told, tell, switchOn } = useCrossfit();
   const { current, isProgram } = athlete;
   const { scroller, show, onCardLayout } = useCardInView();
@@ -50,7 +48,6 @@ export function CrossFit() {
           <Button
             icon="flash"
             title={text('خلّي برنامجي كروس فت', 'Make CrossFit my program')}
-            busy={saving}
             onPress={switchOn}
           />
           <Label subtle size={13}>

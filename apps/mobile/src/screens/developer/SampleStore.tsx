@@ -23,7 +23,7 @@ export function SampleStore({
 }
 
 function sampleStore(state: AppState): { readonly source: ViewSource; readonly actions: AppActions } {
-  let current: StoreView = { state, ready: true, saving: false, error: null };
+  let current: StoreView = { state, ready: true, error: null };
   const listeners = new Set<() => void>();
   const view = () => current;
   const update: Store['update'] = async (mutator) => {

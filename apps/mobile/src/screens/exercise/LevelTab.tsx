@@ -1,18 +1,13 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { countMessage, interpolateMessage, number, pluralMessage } from '@velmo/localisation';
-import {
-  detectPerformancePlateau,
-  type ExerciseMastery,
-  exerciseMastery,
-  trendDirection,
-} from '@velmo/training-engine';
+import { type ExerciseMastery, exerciseMastery, type PerformanceAssessment } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { isBodySpared } from '../../domain/body/pregnancy';
 import { type ExerciseSessionStats, exerciseRecords } from '../../domain/progress/exercise-history';
+import { liftAssessments } from '../../domain/progress/lift-assessments';
 import { fromKg } from '../../domain/workout/loads/load-units';
-import { useAppActions, useAppState } from '../../store/app-context';
+import { useAppActions } from '../../store/app-context';
 import { HeroCard } from '../../ui/controls/HeroCard';
 import { IconTile } from '../../ui/controls/IconTile';
 import { Pill, type PillProps } from '../../ui/controls/Pill';
@@ -37,14 +32,14 @@ export type LevelTabProps = { readonly exercise: ExerciseRecord; readonly sessio
 export function LevelTab({ exercise, sessions }: LevelTabProps) {
   const { text } = useDisplay();
   const { current } = useAppActions();
-  const isSpared = useAppState(isBodySpared);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the workouts are made anew with the log
   const { assessment, mastery } = useMemo(() => {
-    const { id, sets: events } = current();
+    const state = current();
     const now = new Date().toISOString();
     return {
-      assessment: detectPerformancePlateau({ exercise, events, now, sincePause: true }),
-      mastery: exerciseMastery({ exercise, events, userId: id, now }),
+      assessment: liftAssessments(state, now).find(({ exerciseId }) => exerciseId === exercise.id)
+        ?.assessment,
+      mastery: exerciseMastery({ exercise, events: state.sets, userId: state.id, now }),
     };
   }, [exercise, sessions, current]);
   return (
@@ -52,7 +47,7 @@ export function LevelTab({ exercise, sessions }: LevelTabProps) {
       <StrengthRankCard exerciseId={exercise.id} />
       <Mastery mastery={mastery} />
       <BestLift sessions={sessions} />
-      {!isSpared && <Trend assessment={assessment} sessions={sessions} />}
+      {assessment && <Trend assessment={assessment} />}
       <LastSessions sessions={sessions} />
       <Label subtle size={13}>
         {text(
@@ -115,11 +110,9 @@ function BestLift({ sessions }: { readonly sessions: Sessions }) {
   );
 }
 
-type Assessment = ReturnType<typeof detectPerformancePlateau>;
-
-function Trend({ assessment, sessions }: { readonly assessment: Assessment; readonly sessions: Sessions }) {
+function Trend({ assessment }: { readonly assessment: PerformanceAssessment }) {
   const { locale, text } = useDisplay();
-  const pill = useTrendPill(assessment, sessions);
+  const pill = useTrendPill(assessment);
   const exposures =
     locale === 'en'
       ? pluralMessage(
@@ -151,7 +144,7 @@ function Trend({ assessment, sessions }: { readonly assessment: Assessment; read
   );
 }
 
-function useTrendPill({ status }: Assessment, sessions: Sessions): PillProps | undefined {
+function useTrendPill({ status }: PerformanceAssessment): PillProps | undefined {
   const { text } = useDisplay();
   switch (status) {
     case 'improving':
@@ -160,17 +153,8 @@ function useTrendPill({ status }: Assessment, sessions: Sessions): PillProps | u
       return { tone: 'accent', icon: 'remove', title: text('واقف', 'PLATEAU') };
     case 'performanceDecline':
       return { tone: 'error', icon: 'trending-down', title: text('بينزل', 'DECLINING') };
-    default: {
-      const bests = sessions.flatMap(({ bestE1rm }) => bestE1rm ?? []);
-      const direction = trendDirection(bests.slice(0, 8).reverse());
-      if (direction === 'up') return { tone: 'muted', icon: 'trending-up', title: text('طالع', 'UP') };
-      if (direction === 'down') {
-        return { tone: 'muted', icon: 'trending-down', title: text('نازل', 'DOWN') };
-      }
-      return direction === 'flat'
-        ? { tone: 'muted', icon: 'remove', title: text('ثابت', 'STEADY') }
-        : undefined;
-    }
+    default:
+      return undefined;
   }
 }
 

@@ -6,7 +6,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
 import { restTotalSeconds } from '../../domain/live-workout/workout-moment';
-import { withKnownLoads } from '../../domain/workout/loads/known-loads';
 import { shownLoad } from '../../domain/workout/loads/load-texts';
 import { nextTrainingSet } from '../../domain/workout/set-order';
 import { setsOfWorkout } from '../../domain/workout/workout-in-log';
@@ -107,7 +106,7 @@ function Upcoming({ session, sets, color }: UpcomingProps) {
   const unit = useAppState((state) => state.unit);
   const excluded = useAppState(({ profile }) => profile.excludedExerciseIds);
   const next = useMemo(
-    () => nextTrainingSet(session.plan, withKnownLoads(sets), excluded)?.event,
+    () => nextTrainingSet(session.plan, sets, excluded)?.event,
     [session.plan, sets, excluded],
   );
   const caption = [text('راحة', 'Rest'), ...(next ? [text('الجاي', 'Next')] : [])].join(' • ');

@@ -8,7 +8,7 @@ import { emptyPlan } from '../../domain/session-plan/plan-edits';
 import type { RestOption } from '../../domain/week/rest-options';
 import { trainingToday } from '../../domain/week/today';
 import { activeWorkout } from '../../domain/workout/active-workout';
-import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
+import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { EmptyState } from '../../ui/guide/EmptyState';
 import { openInPlace } from '../../ui/open-path';
@@ -28,7 +28,6 @@ export type RestDayProps = {
 export function RestDay({ builder, decision }: RestDayProps) {
   const { name, text } = useDisplay();
   const { current } = useAppActions();
-  const saving = useAppStatus((status) => status.saving);
   const startWorkout = useStartWorkout({ inPlace: true });
   const now = useHour();
   const { sessions, timezone } = useAppState((state) => ({
@@ -66,12 +65,7 @@ export function RestDay({ builder, decision }: RestDayProps) {
         </Label>
       )}
       {startsEmpty ? (
-        <Button
-          secondary
-          title={text('ابدأ تمرين فاضي', 'Start Empty Workout')}
-          busy={saving}
-          onPress={start}
-        />
+        <Button secondary title={text('ابدأ تمرين فاضي', 'Start Empty Workout')} onPress={start} />
       ) : (
         <Button secondary title={text('عايز أتمرن برضه', 'Train anyway')} onPress={trainAnyway} />
       )}

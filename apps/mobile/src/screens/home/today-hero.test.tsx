@@ -56,8 +56,6 @@ it('takes the tap on Start while something else is being saved', async () => {
     release = resolve;
   });
   const others = [database.transaction(() => released), update((state) => ({ ...state, seenTips: ['a'] }))];
-  // By then the store tells that it is saving.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
   fireEvent.click(screen.getByTestId('home.start'));
   release();
   await act(() => Promise.all(others));

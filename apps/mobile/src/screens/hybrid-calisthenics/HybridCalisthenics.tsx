@@ -2,7 +2,7 @@ import { resolveTrainingStyle } from '@velmo/contracts';
 import { hybridSettings } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { useAppState, useAppStatus } from '../../store/app-context';
+import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Pill } from '../../ui/controls/Pill';
 import { Section } from '../../ui/controls/Section';
@@ -63,7 +63,6 @@ type StatusProps = {
 
 function Status({ isCurrent, onSwitchOn, onRevert }: StatusProps) {
   const { text } = useDisplay();
-  const saving = useAppStatus((status) => status.saving);
   const layout = useAppState(({ profile }) => hybridSettings(profile).layout);
   return (
     <View style={{ gap: 12 }}>
@@ -89,12 +88,10 @@ function Status({ isCurrent, onSwitchOn, onRevert }: StatusProps) {
               "Your training style isn't hybrid right now. These settings apply once you pick it.",
             )}
           </Label>
-          <Button title={text('شغّل الهايبرد', 'Use the hybrid')} busy={saving} onPress={onSwitchOn} />
+          <Button title={text('شغّل الهايبرد', 'Use the hybrid')} onPress={onSwitchOn} />
         </>
       )}
-      {onRevert && (
-        <Button secondary icon="arrow-undo" title={text('تراجع', 'Undo')} busy={saving} onPress={onRevert} />
-      )}
+      {onRevert && <Button secondary icon="arrow-undo" title={text('تراجع', 'Undo')} onPress={onRevert} />}
     </View>
   );
 }

@@ -7,7 +7,6 @@ import { useDisplay } from '../../display/display-context';
 import { exerciseTitle } from '../../domain/exercise-names';
 import type { HistoryImportPreview } from '../../domain/import/import-history';
 import { timesWritten } from '../../domain/import/written-load';
-import { useAppStatus } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
 import { QuietPill } from '../../ui/controls/QuietPill';
@@ -66,7 +65,6 @@ type FoundProps = { readonly history: HistoryImport; readonly preview: HistoryIm
 function Found({ history, preview }: FoundProps) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
-  const saving = useAppStatus((status) => status.saving);
   const { duplicateSessions, format, sessions, sets, skippedRows, unmatched } = preview;
   const missing = filled('مش لاقيينها: {n}', 'Not matched: {n}', { n: number(unmatched.length, locale) });
   const workouts = countMessage('workouts', duplicateSessions, locale);
@@ -97,12 +95,7 @@ function Found({ history, preview }: FoundProps) {
         <Names preview={preview} />
         <Halved preview={preview} />
       </Section>
-      <Button
-        title={text('استورد', 'Import')}
-        disabled={sessions.length === 0}
-        busy={history.isSaving || saving}
-        onPress={history.confirm}
-      />
+      <Button title={text('استورد', 'Import')} disabled={sessions.length === 0} onPress={history.confirm} />
       <Label subtle size={14}>
         {text(
           'بعد الاستيراد هتلاقيهم في «التقدّم ← السجل».',

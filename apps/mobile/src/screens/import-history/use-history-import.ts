@@ -23,7 +23,6 @@ export type HistoryImport = {
   readonly preview: HistoryImportPreview | undefined;
   readonly problem: ImportProblem | undefined;
   readonly isReading: boolean;
-  readonly isSaving: boolean;
   readonly pick: () => Promise<void>;
   readonly type: (csv: string) => void;
   readonly chooseUnit: (unit: LoadUnit) => void;
@@ -38,7 +37,6 @@ export function useHistoryImport(): HistoryImport {
   const [preview, setPreview] = useState<HistoryImportPreview>();
   const [problem, setProblem] = useState<ImportProblem>();
   const [isReading, setIsReading] = useState(false);
-  const [isSaving, setIsSaving] = useState(false);
   /**
    * What is being read or shown; undefined once the text is another one. A press may come before the screen has taken
    * in the last answer, so nothing else can tell what a new unit is for.
@@ -69,7 +67,6 @@ export function useHistoryImport(): HistoryImport {
     preview,
     problem,
     isReading,
-    isSaving,
 
     async pick() {
       const text = await pickTextFile().catch(() => null);
@@ -95,14 +92,11 @@ export function useHistoryImport(): HistoryImport {
 
     async confirm() {
       if (!preview) return;
-      setIsSaving(true);
       try {
         await update((state) => withImportedHistory(state, preview), false);
       } catch {
         // The page tells that it wasn't saved, and what was read stays for another try.
         return;
-      } finally {
-        setIsSaving(false);
       }
       track('ui_action', { control: `history_import_${preview.format}`, route: '/import-history' });
       openInPlace('/progress', { tab: 'history' });

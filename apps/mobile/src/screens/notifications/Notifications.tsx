@@ -44,7 +44,7 @@ export function Notifications() {
         error={
           isRefused
             ? text(
-                'الإذن مش متاح. فعّله من إعدادات الموبايل.',
+                'الإذن مش متاح. شغّله من إعدادات الموبايل.',
                 'Permission was not granted. Enable it in your phone settings.',
               )
             : undefined

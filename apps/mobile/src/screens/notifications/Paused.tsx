@@ -65,7 +65,7 @@ export function Paused({ onResume }: { readonly onResume: () => void }) {
       {tired && (
         <Label>
           {text(
-            'وقفنا مؤقتًا: تنبيه واحد في اليوم لحد ما تفتح واحد.',
+            'وقفنا مؤقتاً: تنبيه واحد في اليوم لحد ما تفتح واحد.',
             'Paused for now: one a day until you open one.',
           )}
         </Label>

@@ -2,7 +2,7 @@ import { resolveTrainingStyle } from '@velmo/contracts';
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { finishSetup, setupSecondsBucket } from '../../domain/onboarding/finish-setup';
-import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
+import { useAppActions, useAppState } from '../../store/app-context';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
 import { isSaved } from '../../ui/plan/is-saved';
 import { track } from '../../ui/telemetry';
@@ -18,7 +18,6 @@ import { usePlace } from './use-place';
 export function PlaceStep({ setup }: StepProps) {
   const { text } = useDisplay();
   const { current, update } = useAppActions();
-  const saving = useAppStatus((status) => status.saving);
   const style = useAppState(({ profile }) => resolveTrainingStyle(profile));
   const [isFinishing, setIsFinishing] = useState(false);
   const [place, choose] = usePlace(setup);
@@ -47,7 +46,7 @@ export function PlaceStep({ setup }: StepProps) {
       footer={{
         title: text('جهّز خطتي', 'Build my plan'),
         icon: 'flash',
-        busy: saving || isFinishing,
+        busy: isFinishing,
         onPress: finish,
       }}
     >

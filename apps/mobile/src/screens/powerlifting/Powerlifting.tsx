@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { useAppStatus } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
 import { SectionTitle } from '../../ui/controls/SectionTitle';
@@ -25,7 +24,6 @@ type RowId = 'meet' | 'stall' | 'loads';
 /** Where the user stands in powerlifting, and how it is set up. */
 export function Powerlifting() {
   const { name, text } = useDisplay();
-  const saving = useAppStatus((status) => status.saving);
   const { lifter, told, switchOn, revert, removedMeet } = usePowerlifting();
   const [openRow, setOpenRow] = useState<RowId>();
   const row = (id: RowId) => ({
@@ -62,7 +60,6 @@ export function Powerlifting() {
           secondary
           icon="arrow-undo"
           title={text('رجّع أسلوبك القديم', 'Undo: back to my old style')}
-          busy={saving}
           onPress={revert}
         />
       )}

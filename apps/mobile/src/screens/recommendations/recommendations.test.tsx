@@ -65,7 +65,7 @@ it('refuses to undo a value that was changed since', async () => {
 it('puts a card aside, and keeps it among those reviewed', async () => {
   const many = Array.from({ length: 200 }, (_, index) => `old-${index}`);
   const { current } = await openInApp(<Recommendations />, { recommendationsDismissed: many });
-  const [title] = await screen.findAllByRole('heading', { name: /comparable history/ });
+  const [title] = await screen.findAllByRole('heading', { name: /few more workouts/ });
   expect(title).toBeDefined();
   fireEvent.click((await screen.findAllByRole('button', { name: 'Not now' }))[0] as HTMLElement);
   await pressOnceThere('Reviewed (1)');

@@ -4,7 +4,7 @@ import { muscleName } from '../../domain/notices/muscle-name';
 import type { ExtraSession } from '../../domain/training-mix/extra-sessions';
 import { recoveringLiftingMuscles, suggestsActiveRecovery } from '../../domain/week/light-sessions';
 import { activeWorkout } from '../../domain/workout/active-workout';
-import { useAppState, useAppStatus } from '../../store/app-context';
+import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Section } from '../../ui/controls/Section';
 import type { IconName } from '../../ui/icon/mirrored-icon';
@@ -20,7 +20,6 @@ const MOST_NAMES = 3;
 export function LightMovement({ readiness }: { readonly readiness: Readiness }) {
   const { name, text } = useDisplay();
   const filled = useFilledText();
-  const saving = useAppStatus((status) => status.saving);
   const hasWorkout = useAppState((state) => activeWorkout(state) !== undefined);
   const startSession = useStartSession('recovery');
   if (hasWorkout || !suggestsActiveRecovery(readiness)) return null;
@@ -49,7 +48,6 @@ export function LightMovement({ readiness }: { readonly readiness: Readiness }) 
             secondary
             icon={icon}
             title={text(ar, en)}
-            busy={saving}
             style={{ flexGrow: 1 }}
             onPress={() => {
               const { kind } = session.request;

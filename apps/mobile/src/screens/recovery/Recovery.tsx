@@ -4,9 +4,9 @@ import { router, useLocalSearchParams } from 'expo-router';
 import { useDeferredValue, useMemo, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { SAFETY_STOP_TEXT } from '../../domain/care/safety-stop';
-import { freshFeedback } from '../../domain/progress/check-in';
 import { currentReadiness } from '../../domain/progress/current-readiness';
-import { deloadNeed } from '../../domain/progress/deload-need';
+import { fieldsOf } from '../../domain/progress/remembered-answer';
+import { deloadNeed } from '../../domain/progress/tiredness';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
@@ -80,27 +80,25 @@ export function Recovery() {
   );
 }
 
+const estimatedFrom = fieldsOf([
+  'id',
+  'sets',
+  'sessions',
+  'profile',
+  'feedback',
+  'feedbackReportedAtUtc',
+  'nutritionBody',
+  'pregnancy',
+]);
+
 /** What the log and the answers say of the muscles. The answer that was tapped is shown before they are worked out. */
 function useEstimates(latest: string) {
   const now = useDeferredValue(latest);
-  const state = useDeferredValue(
-    useAppState(
-      ({ id, sets, sessions, profile, feedback, feedbackReportedAtUtc, nutritionBody, pregnancy }) => ({
-        id,
-        sets,
-        sessions,
-        profile,
-        feedback,
-        feedbackReportedAtUtc,
-        nutritionBody,
-        pregnancy,
-      }),
-    ),
-  );
+  const state = useDeferredValue(useAppState(estimatedFrom));
   return useMemo(
     () => ({
       readiness: currentReadiness(state, now),
-      deload: deloadNeed(state, freshFeedback(state, now), now),
+      deload: deloadNeed(state, now),
     }),
     [state, now],
   );

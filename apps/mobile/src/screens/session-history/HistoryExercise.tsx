@@ -34,7 +34,7 @@ export function HistoryExercise({
   const subtitle = useSubtitle(exerciseId, sets);
   const exercise = exerciseById(exerciseId);
   const places = setPlaces(sets);
-  const { isEditing, pending, saving } = edits;
+  const { isEditing, pending } = edits;
   const isGoing =
     pending?.kind === 'remove' &&
     pending.sets.length > 1 &&
@@ -66,7 +66,7 @@ export function HistoryExercise({
         <TextAction
           icon="trash"
           title={text('شيل الحركة كلها من السجل', 'Remove the whole exercise from the log')}
-          disabled={saving || pending?.kind === 'correct'}
+          disabled={pending?.kind === 'correct'}
           onPress={() => edits.askToRemove(sets)}
         />
       )}

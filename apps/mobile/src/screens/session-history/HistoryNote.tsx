@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { SESSION_NOTE_MAX, withSessionNote } from '../../domain/workout/notes';
-import { useAppActions, useAppStatus } from '../../store/app-context';
+import { useAppActions } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
 import { TextLink } from '../../ui/controls/TextLink';
@@ -52,7 +52,6 @@ function NoteEditor({
 }: HistoryNoteProps & { readonly onDone: () => void }) {
   const { text } = useDisplay();
   const { update, clearError } = useAppActions();
-  const saving = useAppStatus((status) => status.saving);
   const [typed, setTyped] = useState(note);
   const [hasFailed, setHasFailed] = useState(false);
   const save = async () => {
@@ -74,7 +73,6 @@ function NoteEditor({
           'مثلاً: نمت قليل، الجيم زحمة، ركبتي تعبانة شوية',
           'e.g. short sleep, packed gym, knee a bit sore',
         )}
-        editable={!saving}
         value={typed}
         onChangeText={(value) => setTyped(cutText(value, SESSION_NOTE_MAX))}
         style={{ minHeight: 96, textAlignVertical: 'top' }}
@@ -86,8 +84,8 @@ function NoteEditor({
         />
       )}
       <Row style={{ gap: 8 }}>
-        <Button compact variant="ghost" title={text('إلغاء', 'Cancel')} disabled={saving} onPress={onDone} />
-        <Button compact title={text('احفظ', 'Save')} busy={saving} onPress={save} style={{ flexGrow: 1 }} />
+        <Button compact variant="ghost" title={text('إلغاء', 'Cancel')} onPress={onDone} />
+        <Button compact title={text('احفظ', 'Save')} onPress={save} style={{ flexGrow: 1 }} />
       </Row>
     </View>
   );

@@ -24,7 +24,6 @@ export function RemoveConfirmation({
         'It will stop contributing to exposure and progress. Undo is available; the original plan is retained.',
       )}
       confirm={text('أيوه • شيل من السجل', 'Confirm removal')}
-      busy={edits.saving}
       testID="history-remove-confirmation"
       confirmTestID="history-confirm-remove"
       onCancel={edits.cancel}

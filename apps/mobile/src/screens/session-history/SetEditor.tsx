@@ -16,14 +16,13 @@ export type SetEditorProps = {
   readonly set: SetEvent;
   /** "Correct Set 2". */
   readonly title: string;
-  readonly saving: boolean;
   readonly onCancel: () => void;
   /** Gives what to say when the numbers weren't stored. */
   readonly onSave: (draft: HistoryDraft) => Promise<string | undefined>;
 };
 
 /** The numbers of one logged set, to be put right. The load stays in the unit in which it was logged. */
-export function SetEditor({ set, title, saving, onCancel, onSave }: SetEditorProps) {
+export function SetEditor({ set, title, onCancel, onSave }: SetEditorProps) {
   const { text } = useDisplay();
   const { surface2 } = useTheme();
   const [draft, setDraft] = useState(() => historyDraft(set));
@@ -35,7 +34,6 @@ export function SetEditor({ set, title, saving, onCancel, onSave }: SetEditorPro
     value: draft[key],
     placeholder: '—',
     keyboardType: 'decimal-pad' as const,
-    editable: !saving,
     containerStyle: FIELD,
     onChangeText: (value: string) => setDraft((before) => ({ ...before, [key]: value })),
   });
@@ -67,17 +65,10 @@ export function SetEditor({ set, title, saving, onCancel, onSave }: SetEditorPro
       </Label>
       {error && <Notice tone="error" text={error} />}
       <Row wrap>
-        <Button
-          compact
-          variant="ghost"
-          title={text('إلغاء', 'Cancel')}
-          disabled={saving}
-          onPress={onCancel}
-        />
+        <Button compact variant="ghost" title={text('إلغاء', 'Cancel')} onPress={onCancel} />
         <Button
           compact
           title={text('احفظ التصحيح', 'Save correction')}
-          busy={saving}
           testID="history-save-correction"
           onPress={async () => setError(await onSave(draft))}
           style={{ flexGrow: 1 }}

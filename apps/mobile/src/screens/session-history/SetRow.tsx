@@ -33,7 +33,7 @@ export function SetRow({ set, position, isRecord, loads, edits, onExplainEstimat
   const { locale, text } = display;
   const { line } = useTheme();
   const timezone = useAppState((state) => state.timezone);
-  const { isEditing, pending, saving } = edits;
+  const { isEditing, pending } = edits;
   const isWarmup = set.kind === 'warmup';
   const which = number(position, locale);
   const label = `${isWarmup ? text('إحماء', 'Warm-up') : text('مجموعة', 'Set')} ${which}`;
@@ -63,7 +63,7 @@ export function SetRow({ set, position, isRecord, loads, edits, onExplainEstimat
             <IconAction
               icon="pencil"
               label={`${text('صحّح', 'Correct')} ${label}`}
-              disabled={saving || pending?.kind === 'remove'}
+              disabled={pending?.kind === 'remove'}
               testID={`history-edit-${set.id}`}
               onPress={() => edits.openEditor(set)}
             />
@@ -76,7 +76,6 @@ export function SetRow({ set, position, isRecord, loads, edits, onExplainEstimat
           key={set.revision}
           set={set}
           title={`${text('تصحيح', 'Correct')} ${label}`}
-          saving={saving}
           onCancel={edits.cancel}
           onSave={(draft) => edits.correct(set, draft)}
         />
@@ -98,7 +97,7 @@ function RemoveAction({
       icon="trash"
       color={error}
       label={`${text('شيل', 'Remove')} ${label}`}
-      disabled={edits.saving || edits.pending?.kind === 'correct'}
+      disabled={edits.pending?.kind === 'correct'}
       testID={`history-remove-${set.id}`}
       onPress={() => edits.askToRemove([set])}
     />

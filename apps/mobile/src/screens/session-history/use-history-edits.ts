@@ -12,7 +12,7 @@ import {
 } from '../../domain/workout/history/set-corrections';
 import type { AppState } from '../../state/app-state';
 import { uuid } from '../../state/uuid';
-import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
+import { useAppActions, useAppState } from '../../store/app-context';
 
 /** One thing at a time: a set that is being corrected, or sets that wait for a yes before they go. */
 type Pending =
@@ -28,7 +28,6 @@ export function useHistoryEdits(sessionId: string) {
   const { text } = useDisplay();
   const { update, clearError } = useAppActions();
   const ownerId = useAppState((state) => state.id);
-  const saving = useAppStatus((status) => status.saving);
   const [isEditing, setIsEditing] = useState(false);
   const [pending, setPending] = useState<Pending>();
   const [message, setMessage] = useState<HistoryMessage>();
@@ -48,14 +47,15 @@ export function useHistoryEdits(sessionId: string) {
     setPending(next);
     setMessage(undefined);
   };
+  /** Once it is saved. What was opened meanwhile stays open. */
+  const close = () => setPending((latest) => (latest === pending ? undefined : latest));
 
   return {
     isEditing,
     pending,
     message,
-    saving,
-    /** Something is being saved or decided. */
-    busy: saving || pending !== undefined,
+    /** Something is being decided. */
+    busy: pending !== undefined,
     toggle: () => {
       setIsEditing(!isEditing);
       setPending(undefined);
@@ -82,7 +82,7 @@ export function useHistoryEdits(sessionId: string) {
           'This set changed or could not be saved. Return to the log and retry.',
         );
       }
-      setPending(undefined);
+      close();
       setMessage({
         tone: 'success',
         text: text('التصحيح اتحفظ واتحسب في تقدمك.', 'Correction saved and included in progress.'),
@@ -96,7 +96,7 @@ export function useHistoryEdits(sessionId: string) {
       const failure = await change((state, now) =>
         removals.reduce((next, removal) => removeHistoricalSet(next, { ...removal, now }), state),
       );
-      setPending(undefined);
+      close();
       setMessage(
         failure
           ? {

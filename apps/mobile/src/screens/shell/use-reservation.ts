@@ -7,6 +7,7 @@ import {
   withPostponedReservation,
   withReservedUsername,
 } from '../../domain/username/reserve-username';
+import { activeWorkout } from '../../domain/workout/active-workout';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { community, fetchUsernameAvailability } from '../../store/cloud';
 import { useAccountId } from '../../store/use-account-id';
@@ -37,7 +38,9 @@ export function useReservation(): Reservation {
   const { current, update } = useAppActions();
   const accountId = useAccountId();
   const isAskedElse = useAnalyticsQuestion();
-  const isDue = useAppState(isReservationDue) && !isAskedElse;
+  // Nobody is asked for a name between two sets.
+  const isTraining = useAppState((state) => activeWorkout(state) !== undefined);
+  const isDue = useAppState(isReservationDue) && !isAskedElse && !isTraining;
   const after = useAppState(({ identity }) => identity?.reservePromptAfterUtc);
   const [offer, setOffer] = useState<Offer>();
   const [isBusy, setIsBusy] = useState(false);

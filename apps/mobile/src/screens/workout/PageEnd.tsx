@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { useAppState, useAppStatus } from '../../store/app-context';
+import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Row } from '../../ui/layout/Row';
 import { Label } from '../../ui/text/Label';
@@ -24,7 +24,6 @@ export const PageEnd = memo(function PageEnd({
   onFinish,
 }: PageEndProps) {
   const { text } = useDisplay();
-  const saving = useAppStatus((status) => status.saving);
   const isRpe = useAppState(({ workoutEffortScale }) => workoutEffortScale === 'rpe');
   const { openSheet, pause, resume } = useWorkoutActions();
   return (
@@ -58,7 +57,6 @@ export const PageEnd = memo(function PageEnd({
           secondary={!isAllDone}
           icon="flag"
           title={text('خلّص واحفظ', 'Finish & save')}
-          busy={saving}
           onPress={onFinish}
           style={HALF}
         />

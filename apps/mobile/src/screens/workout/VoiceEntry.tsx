@@ -1,21 +1,21 @@
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { useAppStatus } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Row } from '../../ui/layout/Row';
 import { Field } from '../../ui/page/Field';
+import { useOnce } from '../../ui/use-once';
 import { useWorkoutActions } from './live-workout';
 
 /** Logs the next set from a phrase. The phone's own keyboard takes it down by ear. */
 export function VoiceEntry({ phrase }: { readonly phrase: string }) {
   const { text } = useDisplay();
-  const saving = useAppStatus((status) => status.saving);
   const { closePhrase, forgetPhraseWarning, logVoiceSet } = useWorkoutActions();
   const [typed, setTyped] = useState(phrase);
   const isBlank = typed.trim() === '';
-  const log = () => {
-    if (!isBlank && !saving) logVoiceSet(typed);
-  };
+  // The keyboard's own key asks nobody whether it was pressed twice.
+  const [log] = useOnce(async () => {
+    if (!isBlank) await logVoiceSet(typed);
+  });
   return (
     <Row style={{ alignItems: 'center', gap: 8 }}>
       <Field
@@ -36,7 +36,7 @@ export function VoiceEntry({ phrase }: { readonly phrase: string }) {
           if (isBlank) closePhrase();
         }}
       />
-      <Button compact icon="mic" title={text('سجّل', 'Log')} disabled={isBlank || saving} onPress={log} />
+      <Button compact icon="mic" title={text('سجّل', 'Log')} disabled={isBlank} onPress={log} />
     </Row>
   );
 }

@@ -7,7 +7,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { activeDurationMs, isForgottenAfter } from '../../domain/workout/session-clock';
 import { isDone, logicalSets, pendingLogicalSets } from '../../domain/workout/workout-sets';
-import { useAppStatus } from '../../store/app-context';
 import { Clock } from '../../ui/clock/Clock';
 import { Button } from '../../ui/controls/Button';
 import { IconButton } from '../../ui/controls/IconButton';
@@ -39,7 +38,6 @@ export const WorkoutHeader = memo(function WorkoutHeader({
 }: WorkoutHeaderProps) {
   const { name, text } = useDisplay();
   const { muted } = useTheme();
-  const saving = useAppStatus((status) => status.saving);
   const { plan, pausedAt, startedAt, pausedDurationMs = 0 } = session;
   return (
     <View style={styles.header}>
@@ -76,7 +74,6 @@ export const WorkoutHeader = memo(function WorkoutHeader({
           secondary={!isAllDone}
           icon="flag"
           title={text('خلّص', 'Finish')}
-          busy={saving}
           testID="workout.finish"
           onPress={onFinish}
         />
@@ -98,7 +95,8 @@ function TimeStatus({ session, liveSets }: Pick<WorkoutHeaderProps, 'session' | 
   const { error } = useTheme();
   const { openSheet } = useWorkoutActions();
   const status = useTimeStatus(session, liveSets);
-  if (!status) return null;
+  // With nothing left to do there is nothing to shorten either.
+  if (!status || status.remainingSeconds === 0) return null;
   if (status.status !== 'behind') {
     const left = Math.max(1, Math.round(status.remainingSeconds / 60));
     return (

@@ -7,13 +7,10 @@ import { activeDurationMs } from '../../domain/workout/session-clock';
 import { isDone } from '../../domain/workout/workout-sets';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { CareAfterSheet } from '../../ui/care/CareAfterSheet';
-import { useSeenTips } from '../../ui/guide/use-seen-tips';
 import { isSaved } from '../../ui/plan/is-saved';
 import { track } from '../../ui/telemetry';
 import { useWorkoutActions } from './live-workout';
 import { AskSheet } from './sheets/AskSheet';
-
-const FIRST_FINISH = 'workout.firstFinish';
 
 type Question = 'painAfter' | 'unfinished' | 'nothingDone';
 
@@ -26,10 +23,8 @@ export function useFinish(
   const { text } = useDisplay();
   const { discardWorkout, finishWorkout } = useAppActions();
   const { tell } = useWorkoutActions();
-  const { isSeen, markSeen } = useSeenTips();
   const checkIn = useAppState((state) => careCheckInFor(state, session.id));
   const [question, setQuestion] = useState<Question>();
-  const [isFirst, setIsFirst] = useState(false);
   const close = () => setQuestion(undefined);
   const doneCount = liveSets.filter(isDone).length;
   const { id, plan } = session;
@@ -59,11 +54,7 @@ export function useFinish(
     const asksPain = plan.focus === 'care' && !skipsPain && checkIn?.painAfter === null && !checkIn.redFlag;
     if (asksPain && !isEmpty) return setQuestion('painAfter');
     if (isEmpty) return setQuestion('nothingDone');
-    const isFirstFinish = !isSeen(FIRST_FINISH);
-    if (isFirstFinish) isSaved(markSeen(FIRST_FINISH));
-    setIsFirst(isFirstFinish);
-    if (hasSetsLeft) setQuestion('unfinished');
-    else save();
+    return hasSetsLeft ? setQuestion('unfinished') : save();
   };
   // It stays the same, so that what holds its button isn't drawn anew.
   const latest = useRef(ask);
@@ -72,10 +63,6 @@ export function useFinish(
   });
   const finish = useCallback((skipsPain = false) => latest.current(skipsPain), []);
 
-  const firstNote = `\n${text(
-    'المجموعات اللي ما اتسجلتش مش هتتحسب. هتشوف ملخصك دلوقتي.',
-    "Sets you didn't log won't count. You'll see your summary now.",
-  )}`;
   return {
     finish,
     questions: (
@@ -83,12 +70,10 @@ export function useFinish(
         <AskSheet
           visible={question === 'unfinished'}
           title={text('مجموعات لسه متسجلتش', 'Unfinished sets')}
-          body={
-            text(
-              'هنحفظ اللي عملته بس. باقي الخطة مش هيتحسب مجهود.',
-              'Only performed sets count. Planned sets add no training exposure.',
-            ) + (isFirst ? firstNote : '')
-          }
+          body={text(
+            'المجموعات اللي ما اتسجلتش مش هتتحسب. هتشوف ملخصك دلوقتي.',
+            "Sets you didn't log won't count. You'll see your summary now.",
+          )}
           confirm={text('احفظ', 'Save')}
           onConfirm={save}
           onClose={close}

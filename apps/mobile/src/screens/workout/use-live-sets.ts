@@ -1,7 +1,6 @@
 import { groupBy, type SetEvent } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { useMemo, useRef } from 'react';
-import { withKnownLoads } from '../../domain/workout/loads/known-loads';
 import { nextTrainingSet, type TrainingSetStep } from '../../domain/workout/set-order';
 import { setsOfWorkout } from '../../domain/workout/workout-in-log';
 import { useAppState } from '../../store/app-context';
@@ -19,8 +18,7 @@ export function useLiveSets({ id, plan }: WorkoutSession): LiveSets {
   const log = useAppState((state) => state.sets);
   const excluded = useAppState(({ profile }) => profile.excludedExerciseIds);
   const known = useRef<ReadonlyMap<string, readonly SetEvent[]>>(new Map());
-  const stored = useSame(useMemo(() => setsOfWorkout(log, id), [log, id]));
-  const sessionSets = useMemo(() => withKnownLoads(stored), [stored]);
+  const sessionSets = useSame(useMemo(() => setsOfWorkout(log, id), [log, id]));
   return useMemo(() => {
     const all = sessionSets.filter(({ deletedAtUtc }) => !deletedAtUtc);
     const groups = new Map(

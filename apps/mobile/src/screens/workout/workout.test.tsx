@@ -69,8 +69,6 @@ it('logs a set that is ticked while something else is being saved', async () => 
     release = resolve;
   });
   const others = [database.transaction(() => released), update((state) => ({ ...state, seenTips: ['a'] }))];
-  // By then the store tells that it is saving.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
   await tick(0);
   await tick(1);
   release();

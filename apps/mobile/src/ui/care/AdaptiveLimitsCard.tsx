@@ -4,7 +4,7 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { limitsInWords, NO_LIMITS, withLimit } from '../../domain/care/adaptive-limits';
-import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
+import { useAppActions, useAppState } from '../../store/app-context';
 import { FoldHead } from '../choices/FoldHead';
 import { Button } from '../controls/Button';
 import { Section } from '../controls/Section';
@@ -117,8 +117,8 @@ function Limits({ limits, onChange }: LimitsProps) {
       <ToggleRow
         title={text('عندي هشاشة عضام', 'I have osteoporosis')}
         subtitle={text(
-          'من غير انحناء جامد لقدام ولا لف الضهر.',
-          'No deep forward bending and no twisting of the back.',
+          'من غير انحناء جامد لقدام ولا لف الضهر، ولا وزن وانت محني.',
+          'No deep forward bending, no twisting, and no weights lifted from a bend.',
         )}
         {...switchFor('osteoporosis')}
       />
@@ -149,19 +149,10 @@ function Actions({
   readonly onSave: () => void;
 }) {
   const { text } = useDisplay();
-  const saving = useAppStatus((status) => status.saving);
   return (
     <Row style={{ gap: 8 }}>
-      {onClear && (
-        <Button variant="ghost" title={text('شيل الكل', 'Clear')} disabled={saving} onPress={onClear} />
-      )}
-      <Button
-        icon="checkmark"
-        title={text('احفظ', 'Save')}
-        busy={saving}
-        onPress={onSave}
-        style={{ flex: 1 }}
-      />
+      {onClear && <Button variant="ghost" title={text('شيل الكل', 'Clear')} onPress={onClear} />}
+      <Button icon="checkmark" title={text('احفظ', 'Save')} onPress={onSave} style={{ flex: 1 }} />
     </Row>
   );
 }

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isProgramAdjustmentReviewDue } from '../../domain/coach/adjustments/accept-adjustment';
 import { withoutAcceptedProposal } from '../../domain/coach/adjustments/applied-adjustments';
-import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
+import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../controls/Button';
 import { Notice } from '../controls/Notice';
 import { Pill } from '../controls/Pill';
@@ -61,7 +61,6 @@ type ActiveAdjustmentProps = {
 function ActiveAdjustment({ adjustment, now, onUndo }: ActiveAdjustmentProps) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
-  const saving = useAppStatus((status) => status.saving);
   const timezone = useAppState((state) => state.timezone);
   const isDue = isProgramAdjustmentReviewDue(adjustment, now);
   const date = (instant: string) => ({ date: formatWithYear(instant, locale, timezone) });
@@ -91,13 +90,7 @@ function ActiveAdjustment({ adjustment, now, onUndo }: ActiveAdjustmentProps) {
           )}
         </Label>
       )}
-      <Button
-        secondary
-        icon="arrow-undo"
-        title={text('تراجع عن التعديل', 'Undo change')}
-        busy={saving}
-        onPress={onUndo}
-      />
+      <Button secondary icon="arrow-undo" title={text('تراجع عن التعديل', 'Undo change')} onPress={onUndo} />
     </Section>
   );
 }

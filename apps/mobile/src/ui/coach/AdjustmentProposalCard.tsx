@@ -4,7 +4,7 @@ import { countMessage } from '@velmo/localisation';
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { withAcceptedProposal } from '../../domain/coach/adjustments/applied-adjustments';
-import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
+import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../controls/Button';
 import { Notice } from '../controls/Notice';
 import { Pill } from '../controls/Pill';
@@ -26,7 +26,6 @@ export function AdjustmentProposalCard({ proposal }: { readonly proposal: Progra
   const filled = useFilledText();
   const theme = useTheme();
   const { update } = useAppActions();
-  const saving = useAppStatus((status) => status.saving);
   const timezone = useAppState((state) => state.timezone);
   const [isRefused, setIsRefused] = useState(false);
   const { exerciseId, evidence, reviewDays, changes, reasons, explanation, reviewAtUtc } = proposal;
@@ -74,12 +73,12 @@ export function AdjustmentProposalCard({ proposal }: { readonly proposal: Progra
         <Notice
           tone="error"
           text={text(
-            'البرنامج اتغير من وقت الاقتراح. حدّث الصفحة وراجعه تاني.',
+            'برنامجك اتغير بعد الاقتراح ده. ارجع وافتحه تاني.',
             'Your program changed since this proposal. Refresh and review it again.',
           )}
         />
       )}
-      <Button icon="checkmark" title={text('طبّق التعديل', 'Apply change')} busy={saving} onPress={apply} />
+      <Button icon="checkmark" title={text('طبّق التعديل', 'Apply change')} onPress={apply} />
     </Section>
   );
 }

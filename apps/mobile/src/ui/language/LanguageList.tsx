@@ -9,7 +9,6 @@ import {
 import { memo, useDeferredValue, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { useAppStatus } from '../../store/app-context';
 import { Button } from '../controls/Button';
 import { Chip } from '../controls/Chip';
 import { Row } from '../layout/Row';
@@ -69,7 +68,6 @@ type OptionsProps = LanguageListProps & { readonly query: string; readonly group
 
 const Options = memo(function Options({ query, group, preference, onChoose }: OptionsProps) {
   const { text } = useDisplay();
-  const saving = useAppStatus((status) => status.saving);
   const [all] = useState(() => languageOptions(ARABIC_REGIONS, ENGLISH_REGIONS));
   const found = all.filter((option) =>
     query.trim() ? matchesLanguage(option, query) : option.group === group,
@@ -91,7 +89,6 @@ const Options = memo(function Options({ query, group, preference, onChoose }: Op
           key={tag}
           title={`${nativeName} · ${tag}`}
           selected={tag === preference}
-          disabled={saving}
           onPress={() => onChoose(tag)}
         />
       ))}
@@ -102,13 +99,12 @@ const Options = memo(function Options({ query, group, preference, onChoose }: Op
 /** For whoever knows the code of their language. */
 function TypedTag({ onChoose }: Pick<LanguageListProps, 'onChoose'>) {
   const { text } = useDisplay();
-  const saving = useAppStatus((status) => status.saving);
   const [typed, setTyped] = useState('');
   const [isWrong, setIsWrong] = useState(false);
   const choose = () => {
     const tag = canonicalLanguageTag(typed.trim());
     setIsWrong(!tag);
-    if (tag) onChoose(tag);
+    return tag && onChoose(tag);
   };
   return (
     <View style={{ gap: 10 }}>
@@ -136,13 +132,7 @@ function TypedTag({ onChoose }: Pick<LanguageListProps, 'onChoose'>) {
         }
         style={LEFT_TO_RIGHT}
       />
-      <Button
-        compact
-        secondary
-        title={text('اختار اللغة', 'Select language')}
-        disabled={saving}
-        onPress={choose}
-      />
+      <Button compact secondary title={text('اختار اللغة', 'Select language')} onPress={choose} />
     </View>
   );
 }

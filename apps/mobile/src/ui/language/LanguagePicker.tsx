@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { quickLanguages } from '../../domain/region/quick-languages';
-import { useAppState, useAppStatus } from '../../store/app-context';
+import { useAppState } from '../../store/app-context';
 import { Button } from '../controls/Button';
 import { Chip } from '../controls/Chip';
 import { Row } from '../layout/Row';
@@ -66,20 +66,13 @@ function QuickChoices({
   readonly choice: LanguageChoice;
 }) {
   const { text } = useDisplay();
-  const saving = useAppStatus((status) => status.saving);
   const country = useAppState(({ region }) => region?.country);
   // Where two languages are likely, one that only happened to come first isn't shown as the user's choice.
   const isChosen = (id: string) => id === preference && (id === 'system' || !market || isConfirmed);
   return (
     <Row wrap>
       {quickLanguages({ market, country, preference }).map(({ id, title }) => (
-        <Chip
-          key={id}
-          title={text(title.ar, title.en)}
-          selected={isChosen(id)}
-          disabled={saving}
-          onPress={() => choose(id)}
-        />
+        <Chip key={id} title={text(title.ar, title.en)} selected={isChosen(id)} onPress={() => choose(id)} />
       ))}
     </Row>
   );

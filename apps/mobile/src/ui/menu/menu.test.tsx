@@ -72,7 +72,7 @@ it.each([
 describe('the coach', () => {
   const update = vi.fn<AppActions['update']>();
   const around = (state: Partial<AppState>) => {
-    const view = { state: { ...initialState(), ...state }, ready: true, saving: false, error: null };
+    const view = { state: { ...initialState(), ...state }, ready: true, error: null };
     return ({ children }: { readonly children: ReactNode }) => (
       <ViewSourceContext value={{ view: () => view, subscribe: () => () => {} }}>
         <AppActionsContext value={{ update } as Partial<AppActions> as AppActions}>

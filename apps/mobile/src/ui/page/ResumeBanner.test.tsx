@@ -45,7 +45,7 @@ function show(change: Partial<WorkoutSession> | undefined, exerciseId = BENCH) {
     sessions: change ? [active] : [],
     sets: [testSet(1, exerciseId, { completion: 'planned' })],
   };
-  const view = { state, ready: true, saving: false, error: null };
+  const view = { state, ready: true, error: null };
   renderWith(
     { locale: 'en' },
     <ViewSourceContext value={{ view: () => view, subscribe: () => () => {} }}>

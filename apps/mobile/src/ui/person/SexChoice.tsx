@@ -17,7 +17,7 @@ export function SexChoice({ title }: { readonly title: string }) {
   const answers = [
     { id: 'male', title: text('راجل', 'Man') },
     { id: 'female', title: text('ست', 'Woman') },
-    { id: 'unspecified', title: text('مش هقول', 'Prefer not to say') },
+    { id: 'unspecified', title: text('أفضّل ما أقولش', 'Prefer not to say') },
   ] as const;
   return (
     <RadioGroup label={title}>

@@ -5,7 +5,7 @@ import { isCareStop, pauseText } from '../../domain/plans/pause-texts';
 import type { PlanDecision } from '../../domain/plans/plan-bundle';
 import { lightSession, type RestOption, walkSession } from '../../domain/week/rest-options';
 import { activeWorkout } from '../../domain/workout/active-workout';
-import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
+import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../controls/Button';
 import { Section } from '../controls/Section';
 import { Icon } from '../icon/Icon';
@@ -74,7 +74,6 @@ const WIDE = { alignSelf: 'stretch' } as const;
 function LightOption({ option }: { readonly option: RestOption }) {
   const { name } = useDisplay();
   const { current } = useAppActions();
-  const saving = useAppStatus((status) => status.saving);
   const startSession = useStartSession('rest_day');
   const startWorkout = useStartWorkout();
   const { activityId, minutes, title } = option;
@@ -91,7 +90,6 @@ function LightOption({ option }: { readonly option: RestOption }) {
       secondary
       icon={isCare ? 'medkit' : session.glyph}
       title={name(title)}
-      busy={saving}
       style={WIDE}
       onPress={isCare ? startCare : () => startSession(session)}
     />

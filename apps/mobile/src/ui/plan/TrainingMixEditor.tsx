@@ -31,7 +31,7 @@ export type TrainingMixEditorProps = {
 export function TrainingMixEditor({ source, showTargets = true }: TrainingMixEditorProps) {
   const { name, text } = useDisplay();
   const k = useMixControls(source);
-  const { startNow, saving, active } = useStartExtraSession();
+  const { startNow, active } = useStartExtraSession();
   const canStart = source === 'program' && !active;
   const start = (kind: ExtraSessionKind) =>
     canStart && (
@@ -39,7 +39,6 @@ export function TrainingMixEditor({ source, showTargets = true }: TrainingMixEdi
         secondary
         compact
         icon="play"
-        busy={saving}
         title={name(startNowText(k.mix, kind))}
         onPress={() => startNow(kind)}
       />

@@ -6,7 +6,7 @@ import {
   extraSessionMinutes,
 } from '../../domain/training-mix/extra-sessions';
 import { activeWorkout } from '../../domain/workout/active-workout';
-import { useAppState, useAppStatus } from '../../store/app-context';
+import { useAppState } from '../../store/app-context';
 import { useNow } from '../use-now';
 import { useStartSession } from './use-start-session';
 
@@ -14,8 +14,7 @@ export type StartExtraSession = {
   /** Starts a session of this kind from today's plan and opens it, or tells why there is none. */
   readonly startNow: (kind: ExtraSessionKind) => void;
   readonly minutesFor: (kind: ExtraSessionKind) => number;
-  /** With the workout that is going on, what a view needs to switch its start buttons off. */
-  readonly saving: boolean;
+  /** The workout that is going on, beside which none can be started. */
   readonly active: WorkoutSession | undefined;
 };
 
@@ -24,13 +23,11 @@ export function useStartExtraSession(source = 'training_mix'): StartExtraSession
   const startSession = useStartSession(source);
   const profile = useAppState((state) => state.profile);
   const active = useAppState(activeWorkout);
-  const saving = useAppStatus((status) => status.saving);
   const now = useNow();
   const mix = useMemo(() => resolveTrainingMix(profile, now), [profile, now]);
   return {
     startNow: (kind) => startSession(extraSession(mix, kind)),
     minutesFor: (kind) => extraSessionMinutes(mix, kind),
-    saving,
     active,
   };
 }

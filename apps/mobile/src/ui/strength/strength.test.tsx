@@ -16,7 +16,7 @@ afterEach(cleanup);
 function show(exerciseId: string, changes: Partial<AppState>) {
   const synced: (boolean | undefined)[] = [];
   const listeners = new Set<() => void>();
-  let view = { state: { ...initialState(), ...changes }, ready: true, saving: false, error: null };
+  let view = { state: { ...initialState(), ...changes }, ready: true, error: null };
   const update: AppActions['update'] = async (change, sync) => {
     synced.push(sync);
     view = { ...view, state: change(view.state) };

@@ -1,6 +1,7 @@
 import type { MuscleId, TrainingProfile } from '@velmo/contracts';
-import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, ladderStepOf, type MovementPattern } from '@velmo/exercise-catalog';
 import {
+  type CareStage,
   estimateBlockSeconds,
   HOLD_CAP_SECONDS,
   HOLD_EXERCISE_IDS,
@@ -8,7 +9,10 @@ import {
   manualExerciseDose,
   olderAdult,
   type ReasonToken,
+  rirInCare,
+  SLOW_LOWERING,
   setsOfExercise,
+  stageOfWorkedArea,
   type Tempo,
   tempoFor,
   volumeTier,
@@ -17,6 +21,7 @@ import type { Today } from '../today';
 import type { Demand } from './demand';
 import { isBigLift, mainMuscle } from './lift-kinds';
 import type { MuscleNeed } from './muscle-needs';
+import { slowReps } from './outgrown';
 import { type RepDay, repDayOf, repsOfDay } from './rep-days';
 
 /** How much of an exercise is planned, before its load. */
@@ -77,11 +82,15 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
   const isSore = need.state === 'sore';
   // A tired user does fewer exercises, not one set of each.
   const sets = Math.max(Math.min(FEWEST_SETS, usual.sets), usual.sets - demand.fewerSets);
-  const rir = isBigLift(exercise) ? demand.heavyRir : demand.rir;
+  const careRir = rirInCare(exercise, today.profile);
+  const rir = Math.max(isBigLift(exercise) ? demand.heavyRir : demand.rir, careRir);
   const hold = holdOf(exercise, today, demand);
   const older = olderAdult(today.profile, today.now);
   const repDay = repDayOf(exercise, today, demand);
-  const tempo = tempoFor(exercise, today.profile, { compound: isBigLift(exercise), older });
+  const isSlow = slowReps(exercise, today, demand) !== null;
+  const tempo = isSlow
+    ? SLOW_LOWERING
+    : tempoFor(exercise, today.profile, { compound: isBigLift(exercise), older });
   return {
     sets: Math.max(1, need.state === 'fresh' ? sets : sets - 1),
     repRange: repsOfDay(repRangeOf(exercise, usual.repRange, today, demand), repDay),
@@ -92,18 +101,27 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
     ...(tempo && { tempo }),
     reasons: [
       ...need.reasons,
-      ...(repDay ? [{ code: REP_DAY_CODES[repDay] }] : []),
       ...(hold?.reasons ?? []),
+      ...(isSlow ? [{ code: 'SLOWER_REPS_FOR_LOAD' }] : []),
+      ...careReasons(careRir, rir),
       ...(isSore ? [{ code: 'MODERATE_SORENESS_REDUCED_DEMAND' }] : []),
       ...(need.state === 'taxed' ? [{ code: 'RECENTLY_TAXED_REDUCED_DOSE' }] : []),
     ],
   };
 }
 
-const REP_DAY_CODES: Readonly<Record<RepDay, string>> = {
-  heavy: 'UNDULATION_HEAVY_DAY',
-  volume: 'UNDULATION_VOLUME_DAY',
-};
+const FEWEST_REPS_IN_CARE: Readonly<Record<CareStage, number>> = { 1: 12, 2: 8, 3: 0 };
+const EXTRA_REPS_IN_CARE = 4;
+
+/** Why sets are easy that put a sore area to work. */
+export const careReasons = (careRir: number, rir: number): ReasonToken[] =>
+  careRir > 0 ? [{ code: 'CARE_AREA_WORKS_EASY', args: { rir } }] : [];
+
+/** More reps make the load a light one. */
+function inCare([low, high]: readonly [number, number], stage: CareStage): [number, number] {
+  const fewest = Math.max(low, FEWEST_REPS_IN_CARE[stage]);
+  return [fewest, fewest > low ? Math.max(high, fewest + EXTRA_REPS_IN_CARE) : high];
+}
 
 /** How long to hold on: a little longer than every set of last time, up to a minute. */
 function holdOf(
@@ -169,9 +187,12 @@ function repRangeOf(
   { profile, now }: Today,
   { formula }: Demand,
 ): [number, number] {
-  const { loadSemantics, pattern, progressionFamily } = exercise;
+  const { autoPlan, id, loadSemantics, pattern, progressionFamily } = exercise;
   if (loadSemantics === 'band') return BAND_REPS;
   if (loadSemantics === 'bodyweightOnly') {
+    // What plans give only to who comes from an easier or a harder form of it.
+    const form = autoPlan === false ? ladderStepOf(id) : undefined;
+    if (form) return [Math.min(FIRST_PRESSING_REPS[0], form.step.target[0]), form.step.target[1]];
     if (isBigLift(exercise) && HARD_BODYWEIGHT_PATTERNS.includes(pattern)) return HARD_BODYWEIGHT_REPS;
     if (!PRESSING_BODYWEIGHT_PATTERNS.includes(pattern)) return EASY_BODYWEIGHT_REPS;
     return volumeTier(profile, now) === 'beginner' ? FIRST_PRESSING_REPS : PRESSING_BODYWEIGHT_REPS;
@@ -180,6 +201,7 @@ function repRangeOf(
   // Heavy fives are for squats, deadlifts and presses with a bar; small muscles, dumbbells and a bent back only get sore.
   const isForTheBar =
     isBigLift(exercise) && loadSemantics === 'barTotal' && !BENT_OVER_FAMILIES.includes(progressionFamily);
-  if (isChosen || isForTheBar || usual[0] >= LIGHTER_REPS[0]) return [...usual];
-  return isBigLift(exercise) ? LIGHTER_REPS : ACCESSORY_REPS;
+  const isAsUsual = isChosen || isForTheBar || usual[0] >= LIGHTER_REPS[0];
+  const range = isAsUsual ? usual : isBigLift(exercise) ? LIGHTER_REPS : ACCESSORY_REPS;
+  return inCare(range, stageOfWorkedArea(exercise, profile) ?? 3);
 }

@@ -28,7 +28,7 @@ const POINTS = {
   /** The first press is a flat one. */
   flat: 0.25,
   /** Who begins late first gets used to training, then to hanging and holding themselves up. */
-  onArmsForOlder: -1.5,
+  onArmsForOlder: -2.5,
   /** For who trains with the own body by choice. */
   ownWeightStyle: 1,
   /** One leg at a time teaches more about balance than two, and free weights more than machines. */
@@ -91,7 +91,8 @@ function levelPoints({ profile, now }: Today): Points {
   const barPoints = isBeginner ? POINTS.barForBeginners : forStrength;
   return (exercise) => {
     const { angle, demands, loadSemantics, skillTier, staple, evidencePick } = exercise;
-    const isOnArms = demands.includes('hanging') || demands.includes('bodyOnArms');
+    const isOnArms =
+      demands.includes('hanging') || demands.includes('bodyOnArms') || exercise.pattern === 'dip';
     const isTooEasy =
       !isBeginner && !isCaredFor && loadSemantics === 'bodyweightOnly' && skillTier === 'beginner';
     return (

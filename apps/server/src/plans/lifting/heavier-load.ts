@@ -1,4 +1,4 @@
-import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { heaviestDumbbellKg } from './heaviest-dumbbell';
@@ -17,6 +17,13 @@ export const FEWEST_REPS = 5;
 const REPS_TO_DOUBLE = 30;
 /** What a pull-up moves at least before any weight is added. */
 const LIGHTEST_BODY_KG = 45;
+/** A raised arm weighs as much as the first dumbbells, so that the next ones are less of a step than they seem. */
+const ARM_KG = 2.5;
+const ARM_RAISES: readonly MovementPattern[] = [
+  'shoulder_abduction',
+  'shoulder_flexion',
+  'horizontal_abduction',
+];
 /** Later sets lose a few reps to the earlier ones, however strong somebody gets. */
 const MOST_REPS_LOST = 2;
 /** Dumbbells that were due so often and never came aren't there; a small step may wait for a second full session. */
@@ -81,7 +88,8 @@ function wasOftenDue(
 }
 
 /** Help takes off less than the body weighs, so that a little less of it makes no great difference. */
-function movedKg(kg: number, { loadSemantics }: ExerciseRecord): number {
+function movedKg(kg: number, { loadSemantics, pattern }: ExerciseRecord): number {
   if (loadSemantics === 'assistance') return LIGHTEST_BODY_KG;
-  return loadSemantics === 'addedToBodyweight' ? LIGHTEST_BODY_KG + kg : kg;
+  if (loadSemantics === 'addedToBodyweight') return LIGHTEST_BODY_KG + kg;
+  return ARM_RAISES.includes(pattern) ? ARM_KG + kg : kg;
 }

@@ -25,12 +25,18 @@ import { loadAtHand } from './loads-at-hand';
 import { ownLoad } from './own-load';
 import { ownReps } from './own-reps';
 import type { PlannedLift } from './planned-lift';
+import type { RepDay } from './rep-days';
 
 type Load = {
   readonly kg: number | null;
   readonly repRange: [number, number];
   readonly reasons: readonly ReasonToken[];
   readonly suggestion?: LoadSuggestion;
+};
+
+const REP_DAY_CODES: Readonly<Record<RepDay, string>> = {
+  heavy: 'UNDULATION_HEAVY_DAY',
+  volume: 'UNDULATION_VOLUME_DAY',
 };
 
 const LABELS = {
@@ -59,13 +65,19 @@ export function loadedBlock(exercise: ExerciseRecord, dose: Dose, today: Today, 
     sets: dose.sets,
     repRange,
     restSeconds: dose.restSeconds,
-    targetRir: dose.targetRir,
+    targetRir: reasons.includes(FIRST_TIME) ? Math.max(FIRST_TIME_RIR, dose.targetRir) : dose.targetRir,
     suggestedLoadKg: kg,
     durationSeconds: dose.durationSeconds,
     ...(dose.tempo && { tempo: dose.tempo }),
     estimatedSeconds: doseSeconds(dose, exercise),
     sidePolicy: adaptiveSide(exercise, today.profile.adaptiveLimits).sidePolicy,
-    reasons: [...dose.reasons, ...reasons, ...adaptiveReasons(exercise, today.profile.adaptiveLimits)],
+    reasons: [
+      ...dose.reasons,
+      // Where the next load is too far away, such a day has no fewer reps.
+      ...(dose.repDay && repRange[1] <= dose.repRange[1] ? [{ code: REP_DAY_CODES[dose.repDay] }] : []),
+      ...reasons,
+      ...adaptiveReasons(exercise, today.profile.adaptiveLimits),
+    ],
     ...(suggestion && { loadSuggestion: suggestion }),
   };
 }
@@ -117,15 +129,13 @@ function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Dem
       }),
     };
   }
-  return reportedLoad(exercise, dose, today) ?? FIRST_TIME(dose.repRange);
+  return reportedLoad(exercise, dose, today) ?? { kg: null, repRange: dose.repRange, reasons: [FIRST_TIME] };
 }
 
 /** Without any past the user finds the load; a guess would be worse than none. */
-const FIRST_TIME = (repRange: [number, number]): Load => ({
-  kg: null,
-  repRange,
-  reasons: [{ code: 'FIRST_TIME_CALIBRATION_SET' }],
-});
+const FIRST_TIME: ReasonToken = { code: 'FIRST_TIME_CALIBRATION_SET' };
+/** Nobody learns a lift at its hardest, however hard the week is. */
+const FIRST_TIME_RIR = 2;
 
 /** What the user told of this lift, or of the same one with a bar or with dumbbells. */
 function reportedLoad(exercise: ExerciseRecord, dose: Dose, today: Today): Load | null {

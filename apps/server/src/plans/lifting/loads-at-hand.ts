@@ -17,6 +17,9 @@ const LEAST_RISE = 0.03;
 /** Share of a step by which a load may miss it, since pounds are kept as kilograms. */
 const TOLERANCE = 0.005;
 
+/** What loads there are, and in which unit. */
+type Place = Pick<Today, 'request' | 'equipment'>;
+
 /** Whether the user's last loads were in pounds. */
 export const trainsInPounds = ({ request }: Pick<Today, 'request'>): boolean =>
   performedSets(request.events, request.now).findLast(({ load }) => load.value !== null)?.load.unit === 'lb';
@@ -25,7 +28,7 @@ export const trainsInPounds = ({ request }: Pick<Today, 'request'>): boolean =>
 export function loadAtHand(
   kg: number,
   exercise: ExerciseRecord,
-  today: Today,
+  today: Place,
   direction: RoundingDirection = 'nearest',
 ): number {
   const stepKg = stepAt(kg, exercise, today);
@@ -39,7 +42,7 @@ export function loadAtHand(
 }
 
 /** The next load to go to; the very same where there is none. Less help is more work. */
-export function nextLoadAtHand(kg: number, exercise: ExerciseRecord, today: Today, steps = 1): number {
+export function nextLoadAtHand(kg: number, exercise: ExerciseRecord, today: Place, steps = 1): number {
   const stepKg = stepAt(kg, exercise, today) ?? plannedLoadStepKg(exercise, today.equipment);
   if (exercise.loadSemantics === 'assistance') {
     return kg > stepKg * (1 + TOLERANCE) ? loadAtHand(kg - stepKg, exercise, today, 'down') : kg;
@@ -50,7 +53,7 @@ export function nextLoadAtHand(kg: number, exercise: ExerciseRecord, today: Toda
 }
 
 /** The step by which loads move here; null where the place has only certain ones. */
-function stepAt(kg: number, exercise: ExerciseRecord, today: Today): number | null {
+function stepAt(kg: number, exercise: ExerciseRecord, today: Place): number | null {
   const { equipment } = today;
   const isListed = (equipment.availableLoadsKg?.[loadedEquipmentId(exercise, equipment)] ?? []).length > 0;
   if (isListed) return null;

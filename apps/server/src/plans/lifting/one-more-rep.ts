@@ -9,8 +9,9 @@ import type { PastSession } from './past-sessions';
 export function oneMoreRep(
   [low, high]: readonly [number, number],
   { fewestReps, atMs, rir }: Pick<PastSession, 'fewestReps' | 'atMs' | 'rir'>,
+  targetRir: number,
   demand: Demand,
 ): [number, number] {
-  const easier = Math.max(0, demand.rir - (rir ?? demand.rirOn(new Date(atMs).toISOString())));
-  return [clamp(fewestReps + 1 - easier, low, high), high];
+  const missingRir = rir === null ? demand.rir - demand.rirOn(new Date(atMs).toISOString()) : targetRir - rir;
+  return [clamp(fewestReps + 1 - Math.max(0, missingRir), low, high), high];
 }

@@ -3,18 +3,34 @@ import { takesExternalLoad } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { heavierLoad, MOST_REPS } from './heavier-load';
-import { lastSets, pastSessions } from './past-sessions';
+import { pastReps, pastSessions } from './past-sessions';
 
 /** Whether somebody did an exercise as often as makes sense last time, with nothing heavier within reach. */
-export function isOutgrown(exercise: ExerciseRecord, today: Today, demand: Demand): boolean {
-  if (exercise.logging === 'duration') return false;
+export const isOutgrown = (exercise: ExerciseRecord, today: Today, demand: Demand): boolean =>
+  timesFull(exercise, today, demand)[0] === true;
+
+/**
+ * Slow reps stand in for the load that isn't there, from the session after the first full one on; null as long as there is
+ * one to take.
+ */
+export function slowReps(exercise: ExerciseRecord, today: Today, demand: Demand): 'begin' | 'goOn' | null {
+  if (exercise.demands.includes('explosive') || demand.isLightOn(today.now)) return null;
+  const first = timesFull(exercise, today, demand).lastIndexOf(true);
+  if (first < 0) return null;
+  return first === 0 ? 'begin' : 'goOn';
+}
+
+/** Of each session with the present load, the latest first, whether it was full; none where there is more to take. */
+function timesFull(exercise: ExerciseRecord, today: Today, demand: Demand): readonly boolean[] {
+  if (exercise.logging === 'duration') return [];
   if (!takesExternalLoad(exercise) || exercise.loadSemantics === 'band') {
-    const last = lastSets(exercise, today, demand);
-    return last.length > 0 && last.every(({ reps }) => (reps ?? 0) >= MOST_REPS);
+    return pastReps(exercise, today, demand).map((reps) => Math.min(...reps) >= MOST_REPS);
   }
   const sessions = pastSessions(exercise, today, demand);
-  const isLong = (sessions[0]?.fewestReps ?? 0) >= MOST_REPS;
-  return (
-    isLong && heavierLoad(sessions, [MOST_REPS, MOST_REPS], demand.rir, exercise, today, demand) === null
-  );
+  const atLoad = sessions.filter(({ kg }) => kg === sessions[0]?.kg);
+  const full = atLoad.map(({ fewestReps }) => fewestReps >= MOST_REPS);
+  const isMore =
+    full.includes(true) &&
+    heavierLoad(sessions, [MOST_REPS, MOST_REPS], demand.rir, exercise, today, demand) !== null;
+  return isMore ? [] : full;
 }

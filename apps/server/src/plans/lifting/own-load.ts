@@ -4,8 +4,10 @@ import {
   detrainingFactor,
   estimateOneRepMax,
   loadForReps,
+  type ProgressionPolicy,
   progressionPolicy,
   type ReasonToken,
+  stageOfWorkedArea,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
@@ -13,6 +15,7 @@ import type { Dose } from './dose';
 import { EXTRA_REPS, FEWEST_REPS, hasReached, heavierLoad, MOST_REPS, repsAtLoad } from './heavier-load';
 import { loadAtHand } from './loads-at-hand';
 import { oneMoreRep } from './one-more-rep';
+import { slowReps } from './outgrown';
 import { lastLoadKg, type PastSession, pastSessions } from './past-sessions';
 import { sessionsOfDay } from './rep-days';
 import { hasHealedSince, longestRestDays } from './time-away';
@@ -44,10 +47,14 @@ const AFTER_BREAK_SHARE = 0.95;
 /** The first session with what an injury has kept out. */
 const AFTER_INJURY_SHARE = 0.8;
 const LIGHT_WEEK_SHARE = 0.9;
+/** The next smaller dumbbell may be half of the last one, which is no work at all. */
+const MOST_OFF_IN_LIGHT_WEEK = 0.2;
 /** The nearest load may be so much heavier than wished. */
 const MOST_ABOVE = 0.1;
 /** Whose first set misses the range by more was doing something else. */
 const MOST_REPS_SHORT = 2;
+/** The last set may leave so much less in reserve than was asked for. */
+const MOST_RIR_SHORT = 2;
 
 /**
  * The next load by the last ones. After time away and in weeks for recovery it is lighter. Else it rises once the sets
@@ -84,7 +91,8 @@ function easedLoad({
   }
   if (demand.isLightOn(today.now) && LIGHT_WEEK_SHARE < restedShare) {
     // A first session in such a week was an easy one already.
-    const kg = last.isLight ? last.kg : lighterLoad(last.kg, LIGHT_WEEK_SHARE, exercise, today);
+    const lighterKg = last.isLight ? last.kg : lighterLoad(last.kg, LIGHT_WEEK_SHARE, exercise, today);
+    const kg = Math.abs(1 - lighterKg / last.kg) > MOST_OFF_IN_LIGHT_WEEK ? last.kg : lighterKg;
     const percent = Math.round(Math.abs(1 - kg / last.kg) * 100);
     // Small loads have no lighter one near them; fewer sets and more reserve do.
     const reason = percent > 0 ? { code: 'LOAD_ESTIMATE_DELOAD', args: { percent } } : FROM_HISTORY;
@@ -100,7 +108,7 @@ function loadByProgress(lift: Lift): NextLoad {
   const { repRange, targetRir } = dose;
   const [low, high] = repRange;
   const [last] = sessions;
-  const policy = progressionPolicy(demand.formula);
+  const policy = policyFor(exercise, today, demand);
   /** How many of the last sessions in a row had this load and were so. */
   const inRow = (fits: (session: PastSession) => boolean): number => {
     const end = sessions.findIndex((session) => session.kg !== last.kg || !fits(session));
@@ -111,21 +119,21 @@ function loadByProgress(lift: Lift): NextLoad {
 
   const isShort = (session: PastSession) => !hasReached(session, low);
   const wasForFewer = last.firstReps < low - MOST_REPS_SHORT;
-  if (isShort(last) && last.firstReps >= FEWEST_REPS && overshootsWithLess(lift)) {
-    return {
-      kg: last.kg,
-      repRange: [last.fewestReps + 1, Math.min(high, last.fewestReps + EXTRA_REPS)],
-      reason: HELD,
-    };
+  if (isShort(last) && last.firstReps >= FEWEST_REPS && hasNoUseForLess(lift)) {
+    const range = [FEWEST_REPS, Math.min(high, last.fewestReps + EXTRA_REPS)] as const;
+    return { kg: last.kg, repRange: oneMoreRep(range, last, targetRir, demand), reason: HELD };
   }
   if (wasForFewer || (last.fewestReps > high + EXTRA_REPS && !isReturn)) {
     const kg = loadForOtherReps(lift);
     // Never against what the last session has shown.
     if (wasForFewer ? kg < last.kg : kg > last.kg) return { kg, repRange, reason: FROM_HISTORY };
   }
-  if (inRow(isShort) >= policy.deloadAfterMissedSessions) {
+  const isTooHard = ({ rir }: PastSession) =>
+    policy.requireComfortableEffort && rir !== null && rir < targetRir - MOST_RIR_SHORT;
+  if (inRow((session) => isShort(session) || isTooHard(session)) >= policy.deloadAfterMissedSessions) {
     const kg = lighterLoad(last.kg, 1 - policy.deloadFraction, exercise, today);
-    return { kg, repRange, reason: { code: 'REPEATED_MISSED_REPS_LIGHTER_LOAD' } };
+    const code = isShort(last) ? 'REPEATED_MISSED_REPS_LIGHTER_LOAD' : 'LITTLE_RESERVE_LIGHTER_LOAD';
+    return { kg, repRange, reason: { code } };
   }
 
   const wasEasyEnough = ({ rir }: PastSession) =>
@@ -134,7 +142,7 @@ function loadByProgress(lift: Lift): NextLoad {
   const isClear = last.fewestReps >= high && !policy.requireComfortableEffort && !isReturn;
   const timesAsked = isReturn ? Math.max(2, policy.sessionsToProgress) : policy.sessionsToProgress;
   if (timesFull === 0 || (timesFull < timesAsked && !isClear)) {
-    return { kg: last.kg, repRange: oneMoreRep(repRange, last, demand), reason: HELD };
+    return { kg: last.kg, repRange: oneMoreRep(repRange, last, targetRir, demand), reason: HELD };
   }
   return loadAfterFullRange(lift, policy.incrementMultiplier);
 }
@@ -145,24 +153,35 @@ function loadAfterFullRange({ exercise, dose, today, demand, sessions }: Lift, s
   const [last] = sessions;
   const next = heavierLoad(sessions, repRange, targetRir, exercise, today, demand, steps);
   if (!next) {
+    if (slowReps(exercise, today, demand) === 'begin') return { kg: last.kg, repRange, reason: HELD };
     // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
     const code = last.fewestReps < MOST_REPS ? 'REPS_EXTENDED_SMALL_STEPS' : 'TRY_HARDER_VARIATION';
     const longer = [Math.min(high, MOST_REPS - EXTRA_REPS), MOST_REPS] as const;
-    return { kg: last.kg, repRange: oneMoreRep(longer, last, demand), reason: { code } };
+    return { kg: last.kg, repRange: oneMoreRep(longer, last, targetRir, demand), reason: { code } };
   }
   const reps = next.repsFrom(last.fewestReps);
   if (next.repsBefore === high) {
     const args = { reps: Math.min(high, Math.max(low, reps)) };
     return { kg: next.kg, repRange, reason: { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args } };
   }
-  if (!hasReached(last, next.repsBefore)) {
+  // A heavy day is there for the next load, as soon as it goes often enough.
+  const isDue = dose.repDay === 'heavy' && reps >= low;
+  if (!isDue && !hasReached(last, next.repsBefore)) {
     const reason = { code: 'REPS_EXTENDED_SMALL_STEPS' };
-    return { kg: last.kg, repRange: oneMoreRep([low, next.repsBefore], last, demand), reason };
+    return { kg: last.kg, repRange: oneMoreRep([low, next.repsBefore], last, targetRir, demand), reason };
   }
   const fewest = Math.min(low, reps);
   const most = fewest < low ? fewest + EXTRA_REPS : high;
   return { kg: next.kg, repRange: [fewest, most], reason: { code: 'LOAD_STEP_AFTER_EXTRA_REPS' } };
 }
+
+/** What works a sore area gets heavier only where it was easy, whatever pace the user has chosen. */
+const policyFor = (exercise: ExerciseRecord, { profile }: Today, { formula }: Demand): ProgressionPolicy =>
+  progressionPolicy(
+    (stageOfWorkedArea(exercise, profile) ?? 3) < 3
+      ? { ...formula, progressionPace: 'conservative' }
+      : formula,
+  );
 
 const HELD: ReasonToken = { code: 'LOAD_HELD_FOR_REP_PROGRESSION' };
 const FROM_HISTORY: ReasonToken = { code: 'LOAD_FROM_OWN_HISTORY' };
@@ -175,12 +194,12 @@ function restDaysBefore(exercise: ExerciseRecord, lastMs: number, today: Today):
   return daysAgo > BREAK_DAYS ? longestRestDays(exercise, lastMs, today) : daysAgo;
 }
 
-/** Whether the next lighter load would be as far above the range as this one is below it: no use to go back to. */
-function overshootsWithLess({ exercise, dose, today, sessions: [last] }: Lift): boolean {
+/** Whether nothing is lighter, or so light that it would be as far above the range as this load is below it. */
+function hasNoUseForLess({ exercise, dose, today, sessions: [last] }: Lift): boolean {
   if (isAssisted(exercise)) return false;
   const lighterKg = loadAtHand(last.kg * 0.99, exercise, today, 'down');
   return (
-    lighterKg < last.kg && repsAtLoad(lighterKg / last.kg, last.firstReps, dose.targetRir) > dose.repRange[1]
+    lighterKg >= last.kg || repsAtLoad(lighterKg / last.kg, last.firstReps, dose.targetRir) > dose.repRange[1]
   );
 }
 

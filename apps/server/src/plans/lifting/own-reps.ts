@@ -1,11 +1,12 @@
 import { MS_PER_DAY } from '@velmo/contracts';
-import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, ladderStepOf } from '@velmo/exercise-catalog';
 import { type ReasonToken, setRir } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
 import { EXTRA_REPS, MOST_REPS } from './heavier-load';
 import { oneMoreRep } from './one-more-rep';
+import { slowReps } from './outgrown';
 import { fewestLeft, lastSets } from './past-sessions';
 
 const BREAK_DAYS = 21;
@@ -13,7 +14,7 @@ const BREAK_DAYS = 21;
 /** Nothing can be added to one's own body: more reps once every set reached the top, and then a harder exercise. */
 export function ownReps(
   exercise: ExerciseRecord,
-  { repRange }: Dose,
+  { repRange, targetRir }: Dose,
   today: Today,
   demand: Demand,
 ): { readonly repRange: [number, number]; readonly reason?: ReasonToken } {
@@ -23,11 +24,14 @@ export function ownReps(
   const atMs = Date.parse(last[0].occurredAtUtc);
   const daysAgo = (Date.parse(today.now) - atMs) / MS_PER_DAY;
   if (daysAgo > BREAK_DAYS || demand.isLightOn(today.now)) return { repRange, reason };
+  if (slowReps(exercise, today, demand) === 'begin') return { repRange };
   const fewestReps = Math.min(...last.map((set) => set.reps ?? 0));
-  const isFull = fewestReps >= repRange[1];
+  // Who can lower themselves so often is ready for whole reps.
+  const isLowering = ladderStepOf(exercise.id)?.step.type === 'eccentric';
+  const isFull = fewestReps >= repRange[1] && !isLowering;
   const range = isFull ? ([Math.min(repRange[1], MOST_REPS - EXTRA_REPS), MOST_REPS] as const) : repRange;
   return {
-    repRange: oneMoreRep(range, { fewestReps, atMs, rir: fewestLeft(last.map(setRir)) }, demand),
+    repRange: oneMoreRep(range, { fewestReps, atMs, rir: fewestLeft(last.map(setRir)) }, targetRir, demand),
     reason: fewestReps < MOST_REPS ? reason : { code: 'TRY_HARDER_VARIATION' },
   };
 }

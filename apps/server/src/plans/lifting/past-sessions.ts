@@ -22,17 +22,29 @@ export type PastSession = {
 const MOST_SESSIONS = 20;
 
 /** Sessions of an exercise with a load, the latest first; light ones only where there are no others. */
-export function pastSessions(exercise: ExerciseRecord, today: Today, demand: Demand): readonly PastSession[] {
-  const sessions = allSessions(exercise, today, demand);
-  const telling = sessions.filter(({ isLight }) => !isLight);
-  return telling.length > 0 ? telling : sessions;
-}
+export const pastSessions = (
+  exercise: ExerciseRecord,
+  { request, equipment }: Today,
+  demand: Demand,
+): readonly PastSession[] => tellingSessions(exercise, request, equipment, demand);
+
+const tellingSessions = remembered(
+  (exercise: ExerciseRecord, request: PlanningRequest, equipment: Today['equipment'], demand: Demand) => {
+    const sessions = allSessions(exercise, { request, equipment }, demand);
+    const telling = sessions.filter(({ isLight }) => !isLight);
+    return telling.length > 0 ? telling : sessions;
+  },
+);
 
 /** The load of the very last session, whatever it was for. */
 export const lastLoadKg = (exercise: ExerciseRecord, today: Today, demand: Demand): number | undefined =>
   allSessions(exercise, today, demand)[0]?.kg;
 
-function allSessions(exercise: ExerciseRecord, today: Today, demand: Demand): PastSession[] {
+function allSessions(
+  exercise: ExerciseRecord,
+  today: Pick<Today, 'request' | 'equipment'>,
+  demand: Demand,
+): PastSession[] {
   const unit = trainsInPounds(today) ? 'lb' : 'kg';
   return setsBySession(exercise, today.request).flatMap((sets) => {
     const loaded = sets.flatMap((set) => {
@@ -68,15 +80,16 @@ export function fewestLeft(rirs: readonly (number | null)[]): number | null {
 /** The sets of each session with an exercise, the latest first. A week's plan asks many times about the same log. */
 const setsBySession = remembered(
   (exercise: ExerciseRecord, { events, now, profile }: PlanningRequest): readonly SetEvent[][] => {
-    const question = { events, now, exercise, userId: profile.id };
-    // Who has one usable side logs what others do side by side as a single set.
-    const oneSided = exercise.unilateral ? comparableExerciseHistory({ ...question, side: 'bilateral' }) : [];
-    const history = [...comparableExerciseHistory(question), ...oneSided].sort(
-      (one, other) => Date.parse(one.occurredAtUtc) - Date.parse(other.occurredAtUtc),
-    );
+    const history = comparableExerciseHistory({ events, now, exercise, userId: profile.id });
     return [...groupBy(history, ({ sessionId }) => sessionId).values()].slice(-MOST_SESSIONS).reverse();
   },
 );
+
+/** The reps of each session, the latest first, but for those in weeks to recover. */
+export const pastReps = (exercise: ExerciseRecord, today: Today, demand: Demand): number[][] =>
+  setsBySession(exercise, today.request)
+    .filter(([first]) => first && !demand.isLightOn(first.occurredAtUtc))
+    .map((sets) => sets.map(({ reps }) => reps ?? 0));
 
 /** The sets of the last session that wasn't in a week to recover, or of the last one at all. */
 export function lastSets(exercise: ExerciseRecord, today: Today, demand: Demand): readonly SetEvent[] {

@@ -19,8 +19,9 @@ export function repDayOf(exercise: ExerciseRecord, today: Today, demand: Demand)
   const takesTurns =
     demand.formula.repUndulation &&
     today.profile.goal !== 'endurance' &&
-    // Nobody who looks after a part of the body has heavy days.
+    // Nobody who looks after a part of the body has heavy days, and no week to recover has any.
     activeCareMode(today.profile) === null &&
+    !demand.isLightOn(today.now) &&
     isBigLift(exercise) &&
     takesExternalLoad(exercise) &&
     !STYLES_WITH_OWN_REPS.includes(styleOf(today));

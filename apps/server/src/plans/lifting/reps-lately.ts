@@ -1,35 +1,120 @@
-import { groupBy, MS_PER_DAY } from '@velmo/contracts';
-import { exerciseById, type MovementPattern } from '@velmo/exercise-catalog';
-import { performedSets, setsSince } from '@velmo/training-engine';
+import { groupBy, MS_PER_DAY, type SetEvent } from '@velmo/contracts';
+import { exerciseById, type LadderPlace, ladderStepOf, type MovementPattern } from '@velmo/exercise-catalog';
+import { performedSets, remembered, rirInCare } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 
-type Log = Pick<PlanningRequest, 'events' | 'now'>;
+type Log = Pick<PlanningRequest, 'events' | 'now' | 'profile'>;
+type Session = { readonly atMs: number; readonly reps: readonly number[] };
+/** The sessions with each exercise, the latest first; never empty. */
+type Sessions = ReadonlyMap<string, readonly Session[]>;
 
 const SESSIONS_TO_JUDGE = 2;
 const FEWEST_REPS = 6;
 const MANY_REPS = 20;
 /** By then it is worth another try. */
 const REMEMBERED_DAYS = 42;
+/** Until then nobody has become so much stronger, whatever they do with an easier form. */
+const RETRY_DAYS = 21;
 
-/** What the user did only a few times in each of the last sessions. Where the load can't be made lighter, it is too hard. */
-export const tooHardIds = (log: Log): ReadonlySet<string> =>
-  new Set(repsLately(log).flatMap(({ id, reps }) => (Math.max(...reps) < FEWEST_REPS ? [id] : [])));
+/**
+ * What the user did only a few times in each of the last sessions. Where the load can't be made lighter, it is too hard.
+ * Of what has easier forms one session tells it, and it stays so until one of them has made the user strong enough.
+ */
+export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
+  const sessions = sessionsOf(log);
+  const nowMs = Date.parse(log.now);
+  const sinceMs = nowMs - REMEMBERED_DAYS * MS_PER_DAY;
+  const isTooHard = (id: string, done: readonly Session[]): boolean => {
+    const [last] = done;
+    const place = ladderStepOf(id);
+    const easier = place && last && easierSince(place, last.atMs, sessions);
+    if (!last || (last.atMs < sinceMs && !easier)) return false;
+    if (place && isCounted(place.step)) {
+      const isFar = Math.max(...last.reps) < Math.min(FEWEST_REPS, place.step.target[0]);
+      const isReady = easier !== undefined && Math.min(...easier.reps) >= easier.exit;
+      return isFar && !(isReady && nowMs - last.atMs >= RETRY_DAYS * MS_PER_DAY);
+    }
+    return done.length >= SESSIONS_TO_JUDGE && Math.max(...lately(done)) < FEWEST_REPS;
+  };
+  return new Set([...sessions].flatMap(([id, done]) => (isTooHard(id, done) ? [id] : [])));
+});
 
-/** The movements that the user does so often, time after time, that they are ready for a harder form. */
-export const masteredPatterns = (log: Log): ReadonlySet<MovementPattern | undefined> =>
-  new Set(
-    repsLately(log).flatMap(({ id, reps }) =>
-      Math.min(...reps) >= MANY_REPS ? [exerciseById(id)?.pattern] : [],
-    ),
-  );
+/**
+ * The movements that the user does so often, time after time, that they are ready for a harder form, unless they have
+ * failed on one.
+ */
+export const masteredPatterns = remembered((log: Log): ReadonlySet<MovementPattern | undefined> => {
+  const isMastered = (done: readonly Session[]) =>
+    done.length >= SESSIONS_TO_JUDGE && Math.min(...lately(done)) >= MANY_REPS;
+  const mastered = [...sessionsOf(log)].flatMap(([id, done]) => (isMastered(done) ? [id] : []));
+  const patternsOf = (ids: Iterable<string>) => new Set([...ids].map((id) => exerciseById(id)?.pattern));
+  const tooHard = patternsOf(tooHardIds(log));
+  return new Set([...patternsOf(mastered)].filter((pattern) => !tooHard.has(pattern)));
+});
 
-/** The reps of the last sessions with each exercise that had several lately. */
-function repsLately({ events, now }: Log): { readonly id: string; readonly reps: readonly number[] }[] {
-  const sinceMs = Date.parse(now) - REMEMBERED_DAYS * MS_PER_DAY;
-  const done = setsSince(performedSets(events, now), sinceMs).filter(({ kind }) => kind === 'working');
-  return [...groupBy(done, ({ exerciseId }) => exerciseId)].flatMap(([id, sets]) => {
-    const sessions = [...groupBy(sets, ({ sessionId }) => sessionId).values()].slice(-SESSIONS_TO_JUDGE);
-    const reps = sessions.flat().flatMap((set) => set.reps ?? []);
-    return sessions.length === SESSIONS_TO_JUDGE && reps.length > 0 ? [{ id, reps }] : [];
+export type OtherForms = {
+  readonly exerciseId: string;
+  readonly isTooHard: boolean;
+  /** The nearest first; of the harder ones only that. */
+  readonly formIds: readonly string[];
+};
+
+/**
+ * Of what the user does with their own weight, the easier forms where it is too hard, and the harder ones where it has become
+ * easy. Plans leave many of them out for all others.
+ */
+export const otherForms = remembered((log: Log): readonly OtherForms[] => {
+  const tooHard = tooHardIds(log);
+  return [...sessionsOf(log)].flatMap(([exerciseId, [last]]) => {
+    const place = ladderStepOf(exerciseId);
+    const isTooHard = tooHard.has(exerciseId);
+    if (!place || !last || (!isTooHard && Math.min(...last.reps) < repsToMoveOn(place))) return [];
+    const steps = (isTooHard ? stepsBelow(place) : place.ladder.steps.slice(place.index + 1))
+      .filter(({ type, weighted }) => type === 'reps' && !weighted)
+      .map((step) => step.exerciseId);
+    // On the way down any step may do, on the way up nobody skips one, save from lowering oneself to a whole rep.
+    const isLowering = place.step.type === 'eccentric';
+    const usual = isLowering ? steps.findIndex((id) => exerciseById(id)?.autoPlan !== false) : 0;
+    const near = isTooHard ? steps : steps.slice(0, usual + 1);
+    return [{ exerciseId, isTooHard, formIds: near.filter((id) => !tooHard.has(id)) }];
   });
+});
+
+const lately = (done: readonly Session[]): number[] =>
+  done.slice(0, SESSIONS_TO_JUDGE).flatMap(({ reps }) => reps);
+
+const isCounted = ({ type }: LadderPlace['step']): boolean => type === 'reps' || type === 'eccentric';
+
+const repsToMoveOn = ({ step }: LadderPlace): number => (step.type === 'eccentric' ? step.exit : MANY_REPS);
+
+const stepsBelow = ({ ladder, index }: LadderPlace) => ladder.steps.slice(0, index).reverse();
+
+/** The hardest of the easier forms that was done since, as it went last. */
+function easierSince(place: LadderPlace, sinceMs: number, sessions: Sessions) {
+  return stepsBelow(place).flatMap(({ exerciseId, exit }) => {
+    const [last] = sessions.get(exerciseId) ?? [];
+    return last && last.atMs > sinceMs ? [{ ...last, exit }] : [];
+  })[0];
 }
+
+/** Reps that a sore area couldn't do without strain don't count. */
+function easyReps({ exerciseId, reps, rir }: SetEvent, { profile }: Log): number[] {
+  if (reps === null) return [];
+  const exercise = exerciseById(exerciseId);
+  const missingRir = exercise && rir !== null ? rirInCare(exercise, profile) - rir : 0;
+  return [reps - Math.max(0, missingRir)];
+}
+
+const sessionsOf = remembered((log: Log): Sessions => {
+  const { events, now } = log;
+  const done = performedSets(events, now).filter(({ kind, reps }) => kind === 'working' && reps !== null);
+  return new Map(
+    [...groupBy(done, ({ exerciseId }) => exerciseId)].map(([id, sets]) => [
+      id,
+      [...groupBy(sets, ({ sessionId }) => sessionId).values()].reverse().map((session) => ({
+        atMs: Date.parse(session[0]?.occurredAtUtc ?? ''),
+        reps: session.flatMap((set) => easyReps(set, log)),
+      })),
+    ]),
+  );
+});

@@ -39,6 +39,7 @@ export function inTrainingOrder(lifts: readonly PlannedLift[]): PlannedLift[] {
     // Without a barbell on the back the deadlift is the heaviest, and without any squat every hinge.
     const isHeaviest =
       exercise.pattern === 'hinge' &&
+      exercise.loadSemantics !== 'bodyweightOnly' &&
       !big.some(
         ({ pattern, loadSemantics }) =>
           pattern === 'squat' && (exercise.progressionFamily !== 'deadlift' || loadSemantics === 'barTotal'),

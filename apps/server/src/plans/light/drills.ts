@@ -41,19 +41,22 @@ export function drillsOfRole(today: Today, role: ExerciseRecord['sessionRole']):
   return needsGentle(today) ? drills.filter(isGentle) : drills;
 }
 
-/** Who is older, or looks after a painful area, gets the gentle drills, and something to hold on to. */
+/** Who is older, has weak bones or looks after a painful area gets the gentle drills, and something to hold on to. */
 const needsGentle = ({ profile, now }: Today): boolean =>
-  olderAdult(profile, now) || activeCareMode(profile) !== null;
+  olderAdult(profile, now) ||
+  profile.adaptiveLimits?.osteoporosis === true ||
+  activeCareMode(profile) !== null;
 
 /**
- * Nobody has to get down to the floor to warm up, or to loosen up in a deep squat, hanging from their hands or with the
- * head down.
+ * Nobody has to get down to the floor to warm up, or to loosen up in a deep squat, hanging from their hands, with the
+ * head down or hopping about on one leg.
  */
 const isGentle = (drill: ExerciseRecord): boolean =>
   drill.skillTier === 'beginner' &&
   !drill.demands.includes('deepKneeBend') &&
   !(drill.demands.includes('standing') && drill.demands.includes('roundedSpine')) &&
   !(drill.sessionRole === 'warmup' && needsFloor(drill)) &&
+  !(drill.demands.includes('onOneLeg') && !drill.equipmentAlternatives.flat().includes('wall')) &&
   drill.equipmentAlternatives.some((kit) => !kit.includes('pullup_bar'));
 
 /**

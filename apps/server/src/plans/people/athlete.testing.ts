@@ -17,6 +17,7 @@ import {
 import {
   autoregulateNextSet,
   createSetEvent,
+  loadClassOf,
   loadStepAtKg,
   loadToKg,
   type PlanBlock,
@@ -47,6 +48,8 @@ export type Athlete = {
   readonly unit?: 'kg' | 'lb';
   /** The only dumbbells that they have. */
   readonly dumbbellsKg?: readonly number[];
+  /** The only kettlebells. */
+  readonly kettlebellsKg?: readonly number[];
   /** The step of each calisthenics ladder on which they can just begin, and how many steps a week brings. */
   readonly ladders?: {
     readonly steps: Readonly<Partial<Record<CalisthenicsLadderId, number>>>;
@@ -67,6 +70,8 @@ const KG_PER_POUND = 0.453_592_37;
 const LOST_PER_SET = 0.02;
 /** On a ladder, where each rep is hard. */
 const LADDER_LOST_PER_SET = 0.07;
+/** Reps that are left of those that go at the usual pace, where each is lowered slowly. */
+const SLOW_SHARE = 0.7;
 /** Good days and bad ones. */
 const DAILY_CHANGE = 0.025;
 const SECONDS_PER_SET = 150;
@@ -133,6 +138,7 @@ function setsOfBlock(block: PlanBlock, athlete: Athlete, { now, profile, equipme
       strength,
       equipment,
       onLadder,
+      (block.tempo?.eccentric ?? 0) > 3 ? SLOW_SHARE : 1,
     );
     const told = athlete.rates ? { rir, effortSource: 'reportedRir' as const } : {};
     const set = createSetEvent({ ...usual, reps, ...told });
@@ -175,12 +181,14 @@ function effortOf(
   athlete: Athlete,
   form: number,
   equipment: EquipmentProfile,
-  onLadder?: number,
+  onLadder: number | undefined,
+  shareOfReps: number,
 ) {
   const isLoaded = takesExternalLoad(exercise) && exercise.loadSemantics !== 'band';
   const ownLoadKg = () => firstLoadKg(exercise, high + rir, athlete, form, equipment);
-  const load = isLoaded ? loadAtHand(loadKg ?? ownLoadKg(), exercise, athlete) : null;
-  const possible = onLadder ?? Math.floor(mostReps(exercise, load && loadToKg(load), athlete, form));
+  const load = isLoaded ? loadAtHand(loadKg ?? ownLoadKg(), exercise, athlete, equipment) : null;
+  const most = onLadder ?? mostReps(exercise, load && loadToKg(load), athlete, form);
+  const possible = Math.floor(most * shareOfReps);
   const wished = athlete.ticks ? low : clamp(possible - rir, low, high);
   const reps = clamp(Math.min(possible, wished), 1, 100);
   return { reps, rir: clamp(possible - reps, 0, 5), load };
@@ -214,10 +222,26 @@ export function mostReps(
   const { bodyweightFraction, loadSemantics } = exercise;
   const bodyKg = (bodyweightFraction ?? 0) * athlete.bodyKg;
   if (loadKg === null && bodyKg === 0) return repsAt(OWN_WEIGHT_RATIO * form);
+  const armKg = ARM_RAISES.includes(exercise.pattern) ? ARM_KG : 0;
   const movedKg =
-    loadSemantics === 'assistance' ? Math.max(5, athlete.bodyKg - (loadKg ?? 0)) : bodyKg + (loadKg ?? 0);
-  return repsAt((mostKg(exercise, athlete) * form + (isForLegs(exercise) ? bodyKg : 0)) / movedKg);
+    loadSemantics === 'assistance'
+      ? Math.max(5, athlete.bodyKg - (loadKg ?? 0))
+      : bodyKg + armKg + (loadKg ?? 0);
+  const lowered = ladderStepOf(exercise.id)?.step.type === 'eccentric' ? LOWERED_SHARE : 1;
+  const strongKg = mostKg(exercise, athlete) * form * lowered;
+  return repsAt((strongKg + armKg + (isForLegs(exercise) ? bodyKg : 0)) / movedKg);
 }
+
+/** Everybody can lower more than they can lift. */
+const LOWERED_SHARE = 1.4;
+
+/** What an arm weighs that is raised with the dumbbell in its hand. */
+const ARM_KG = 2.5;
+const ARM_RAISES: readonly MovementPattern[] = [
+  'shoulder_abduction',
+  'shoulder_flexion',
+  'horizontal_abduction',
+];
 
 /** What is done with the own weight and has no share of it, such as a crunch, goes about fifteen times at first. */
 const OWN_WEIGHT_RATIO = 1.5;
@@ -243,10 +267,13 @@ function firstLoadKg(
 /** In the unit of the athlete, and no heavier than wished where the steps are big. */
 function loadAtHand(
   wishedKg: number,
-  { loadSemantics }: ExerciseRecord,
-  { unit = 'kg', dumbbellsKg }: Athlete,
+  exercise: ExerciseRecord,
+  { unit = 'kg', dumbbellsKg, kettlebellsKg }: Athlete,
+  equipment: EquipmentProfile,
 ) {
-  const owned = loadSemantics === 'perDumbbell' ? dumbbellsKg : undefined;
+  const { loadSemantics } = exercise;
+  const isKettlebell = loadClassOf(exercise, equipment) === 'kettlebell';
+  const owned = isKettlebell ? kettlebellsKg : loadSemantics === 'perDumbbell' ? dumbbellsKg : undefined;
   if (owned) return { value: owned.findLast((kg) => kg <= wishedKg) ?? owned[0] ?? 1, unit: 'kg' as const };
   const step = unit === 'lb' ? 5 : 0.25;
   const steps = wishedKg / (unit === 'lb' ? KG_PER_POUND : 1) / step;
@@ -254,7 +281,8 @@ function loadAtHand(
   return { value: Math.max(1, whole) * step, unit };
 }
 
-const isForLegs = ({ pattern }: ExerciseRecord): boolean => pattern === 'squat' || pattern === 'lunge';
+const isForLegs = ({ pattern }: ExerciseRecord): boolean =>
+  pattern === 'squat' || pattern === 'lunge' || pattern === 'hip_extension';
 
 /** What they move once, as the exercise counts its load. */
 function mostKg({ id, pattern, loadSemantics, oneImplement }: ExerciseRecord, { benchKg }: Athlete): number {
@@ -278,6 +306,7 @@ const SHARE_OF_BENCH: Readonly<Partial<Record<MovementPattern, number>>> = {
   knee_flexion: 0.6,
   plantar_flexion: 1.3,
   scapular_elevation: 1.2,
+  scapular_depression: 2,
   shoulder_abduction: 0.3,
   horizontal_abduction: 0.3,
   horizontal_adduction: 0.6,

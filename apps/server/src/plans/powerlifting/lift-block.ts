@@ -3,20 +3,21 @@ import {
   barStep,
   emptyImplementKg,
   FREE_WEIGHT_STEP_KG,
+  isLightPhase,
   loadedEquipmentId,
   meetWarmups,
   type PlanBlock,
   type ReasonToken,
   roundDownKg,
   type SetPlan,
+  shareOfMax,
+  type WorkSet,
 } from '@velmo/training-engine';
 import { type Dose, doseSeconds, isShortSession } from '../lifting/dose';
 import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
 import { POUND_STEP_KG, trainsInPounds } from '../lifting/loads-at-hand';
 import type { Today } from '../today';
-import { isLightPhase, type Lifter } from './lifter';
-import { shareOfMax } from './max-to-plan-with';
-import type { WorkSet } from './work-sets';
+import type { Lifter } from './lifter';
 
 const HEAVY_REST_SECONDS = 180;
 const LIGHT_REST_SECONDS = 120;

@@ -1,8 +1,8 @@
 import type { PowerliftingLift } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById, POWERLIFTING_MOVEMENTS } from '@velmo/exercise-catalog';
-import type { ReasonToken } from '@velmo/training-engine';
+import { isForMeet, type ReasonToken } from '@velmo/training-engine';
 import type { Today } from '../today';
-import { isForMeet, type Lifter } from './lifter';
+import type { Lifter } from './lifter';
 import type { LiftPart } from './lifting-days';
 
 export type ChosenLift = {

@@ -1,13 +1,13 @@
 import { groupBy, type MuscleId, type PowerliftingLift, type SetEvent } from '@velmo/contracts';
 import { exerciseById, powerliftingMovement } from '@velmo/exercise-catalog';
-import { latestSetEvents, SPLIT_TEMPLATES } from '@velmo/training-engine';
+import { type LiftWork, latestSetEvents, SPLIT_TEMPLATES } from '@velmo/training-engine';
 import { mainMuscle } from '../lifting/lift-kinds';
 import { isStrengthWork } from '../today';
 
 /** What a day holds of a lift: its heavy work, an exercise that helps it, or a few light sets for the technique. */
 export type LiftPart = {
   readonly lift: PowerliftingLift;
-  readonly work: 'heavy' | 'variation' | 'light';
+  readonly work: LiftWork;
 };
 export type LiftingDay = readonly LiftPart[];
 

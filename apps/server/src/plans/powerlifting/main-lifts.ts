@@ -1,5 +1,5 @@
 import type { PowerliftingLift } from '@velmo/contracts';
-import { type PlanBlock, type ReasonToken, roundDownKg } from '@velmo/training-engine';
+import { type PlanBlock, type ReasonToken, roundDownKg, type WorkSet } from '@velmo/training-engine';
 import { doseSeconds } from '../lifting/dose';
 import { mainMuscle } from '../lifting/lift-kinds';
 import type { MuscleNeed } from '../lifting/muscle-needs';
@@ -12,7 +12,6 @@ import type { LiftingDay, LiftPart } from './lifting-days';
 import { isFitForTest, maxTestBlock } from './max-test';
 import { maxToPlanWith } from './max-to-plan-with';
 import { plannedWork } from './planned-work';
-import type { WorkSet } from './work-sets';
 
 export type MainLift = PlannedLift & { readonly lift: PowerliftingLift; readonly block: PlanBlock };
 

@@ -1,10 +1,10 @@
 import type { PowerliftingLift } from '@velmo/contracts';
-import type { ReasonToken } from '@velmo/training-engine';
+import { type ReasonToken, type WorkSet, workSets } from '@velmo/training-engine';
 import type { MuscleNeed } from '../lifting/muscle-needs';
 import type { Today } from '../today';
 import type { Lifter } from './lifter';
 import type { LiftPart } from './lifting-days';
-import { bounded, type WorkSet, withoutTopSet, workSets } from './work-sets';
+import { bounded, withoutTopSet } from './work-sets';
 
 /** Sets of a lift, with what made them other than the phase has them. */
 export type PlannedWork = { readonly sets: readonly WorkSet[]; readonly reasons: readonly ReasonToken[] };

@@ -1,6 +1,7 @@
 import { type LocalizedText, type MuscleId, muscleIdSchema, type PowerliftingLift } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById, powerliftingMovement } from '@velmo/exercise-catalog';
 import {
+  isForMeet,
   loadForRpe,
   type PlanBlock,
   POWERLIFTING_LIFTS,
@@ -20,7 +21,7 @@ import { framedWorkout, sessionFrame } from '../lifting/session-frame';
 import { inTrainingOrder } from '../lifting/training-order';
 import type { Today } from '../today';
 import { chosenLift } from './lift-choice';
-import { isForMeet, type Lifter, lifterOf } from './lifter';
+import { type Lifter, lifterOf } from './lifter';
 import { type LiftingDay, lastDayBeforeMeet, nextLiftingDay } from './lifting-days';
 import { mainLifts, secondsOfLifts } from './main-lifts';
 import { strongmanEvent } from './strongman';
@@ -42,7 +43,10 @@ const NAMES: Readonly<Record<PowerliftingLift, LocalizedText>> = {
 /** The competition lifts first, then what helps them; null where none of the lifts is possible. */
 export function powerliftingSession(today: Today): PlannedWorkout | null {
   const lifter = lifterOf(today);
-  const { block, resolved, demand } = lifter;
+  const { block, resolved } = lifter;
+  // The nearer a meet, the less may tire the lifts for it.
+  const isNearMeet = block.source === 'meet' && block.phase === 'peak';
+  const demand = { ...lifter.demand, fewerSets: lifter.demand.fewerSets + Number(isNearMeet) };
   const canLift = POWERLIFTING_LIFTS.some((lift) => chosenLift({ lift, work: 'heavy' }, lifter, today));
   if (!canLift) return null;
 

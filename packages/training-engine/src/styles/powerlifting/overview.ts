@@ -6,7 +6,10 @@ import type {
   TrainingProfile,
 } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
+import { round1 } from '../../basics/numbers';
 import { applyCareRestrictions } from '../../care/care-restrictions';
+import { deloadWeekActive } from '../../profile/formula';
+import { performedSets } from '../../set-log/performed-sets';
 import { type AttemptPlan, planAttempts } from './attempts';
 import { barStep } from './bar-steps';
 import { type LiftEstimate, laggingLiftFromRatios, liftEstimates } from './lift-estimates';
@@ -20,9 +23,10 @@ import {
   type SafetyKit,
   safetyKit,
 } from './max-test';
+import { type PlannedLifter, plannedMax } from './planned-max';
 import { gated, powerliftingSettings, type ResolvedPowerlifting } from './settings';
 import { type AxialReadiness, axialSummary } from './spine-load';
-import { type PowerliftingBlock, powerliftingBlock } from './training-block';
+import { blocksByDay, type PowerliftingBlock, powerliftingBlock } from './training-block';
 
 /** Where a lift gets stuck. */
 export type WeakPointRegion = NonNullable<PowerliftingSettings['weakPoints']>[number]['region'];
@@ -32,6 +36,8 @@ export type WeakPoints = Partial<PerLift<WeakPointRegion>>;
 export type PowerliftingOverview = {
   readonly resolved: ResolvedPowerlifting;
   readonly block: PowerliftingBlock;
+  /** The phase to which another day belongs. */
+  readonly blockOn: (instant: string) => PowerliftingBlock;
   readonly estimates: PerLift<LiftEstimate>;
   readonly attempts: PerLift<AttemptPlan | undefined>;
   /** What the planned third attempts add up to. */
@@ -53,22 +59,31 @@ export function powerliftingOverview({
   events,
   now,
   equipment,
+  isDeloadOn = (instant) => deloadWeekActive(profile, instant),
 }: {
   readonly profile: TrainingProfile;
   readonly events: readonly SetEvent[];
   readonly now: string;
   readonly equipment?: EquipmentProfile | undefined;
+  /** Whether a lighter week was or is due. */
+  readonly isDeloadOn?: ((instant: string) => boolean) | undefined;
 }): PowerliftingOverview {
   const resolved = powerliftingSettings(profile, now);
   const { settings } = resolved;
-  const estimates = liftEstimates({ events, settings, now, beginner: resolved.beginner });
   const careBlocksMeet = careExcludesCompetitionLift(profile, resolved);
+  const firstSetAtUtc = performedSets(events, now)[0]?.occurredAtUtc ?? now;
+  const { timezone } = profile;
+  const blockOn = blocksByDay({ resolved, profile, careBlocksMeet, timezone, firstSetAtUtc, isDeloadOn });
+  const shown = liftEstimates({ events, settings, now, beginner: resolved.beginner });
+  const lifter = { profile, events, now, resolved, blockOn };
+  const estimates = perLift((lift) => withPlannedMax(shown[lift], lifter));
   const block = powerliftingBlock({ resolved, profile, now, careBlocksMeet });
   const attempts = attemptsOf(resolved, estimates, equipment && barStep(equipment));
   const kit = safetyKit(equipment ?? { availability: {} }, settings);
   return {
     resolved,
     block,
+    blockOn,
     estimates,
     attempts,
     totalKg: totalOf(attempts, settings.meet?.benchOnly),
@@ -82,6 +97,14 @@ export function powerliftingOverview({
       pending: maxTestsToday({ profile, resolved, block, estimates, kit, events, now }),
     },
   };
+}
+
+/** Planned sets leave something in reserve, so that the log alone shows less than who does them can lift. */
+function withPlannedMax(estimate: LiftEstimate, lifter: PlannedLifter): LiftEstimate {
+  const { e1rmKg, lift, source } = estimate;
+  if (source !== 'history' || e1rmKg === undefined) return estimate;
+  const { shownKg } = plannedMax(lifter.resolved.competitionIds[lift], lifter);
+  return { ...estimate, e1rmKg: Math.max(e1rmKg, round1(shownKg)) };
 }
 
 /** Whether the areas under care rule out a lift that the user competes in. */

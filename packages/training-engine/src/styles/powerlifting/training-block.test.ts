@@ -117,12 +117,10 @@ describe('powerliftingBlock', () => {
     expect(block).toEqual({ phase: 'base', week: 0, weeks: block.weeks, source: 'cycle', meetIgnored });
   });
 
-  it('rests for a week after a meet', () => {
-    expect([-1.5, -6.5, -7.5].map((days) => weekOf(blockOf(meetIn(days))))).toEqual([
-      'deload 0/1',
-      'deload 0/1',
-      'base 0/4',
-    ]);
+  it('rests for a week after a meet, and begins a new cycle', () => {
+    const startedAtUtc = inDays(-63);
+    const weeks = [-1.5, -6.5, -7.5, -15].map((days) => weekOf(blockOf({ ...meetIn(days), startedAtUtc })));
+    expect(weeks).toEqual(['deload 0/1', 'deload 0/1', 'base 0/4', 'base 1/4']);
   });
 
   it.each<[string, number, Partial<TrainingProfile>, string]>([

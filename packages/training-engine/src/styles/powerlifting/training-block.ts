@@ -1,4 +1,5 @@
 import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
+import { dayOrUtcDay, daysPassed } from '../../basics/days';
 import { DAY_MS } from '../../basics/numbers';
 import type { ResolvedPowerlifting } from './settings';
 
@@ -61,15 +62,47 @@ export function powerliftingBlock(question: BlockQuestion): PowerliftingBlock {
   const daysToMeet = meet && (Date.parse(meet.dateUtc) - Date.parse(question.now)) / DAY_MS;
   const meetIgnored = daysToMeet === undefined ? undefined : whyIgnored(daysToMeet, question);
   if (daysToMeet !== undefined && !meetIgnored) return blockBeforeMeet(daysToMeet, question.deload);
-  const isAfterMeet = meetIgnored === 'past' && (daysToMeet ?? 0) >= -DAYS_TO_RECOVER;
+  // A meet is what the last cycle was for: the next one begins after it.
+  const daysSinceRest = meetIgnored === 'past' ? -(daysToMeet ?? 0) - DAYS_TO_RECOVER : undefined;
+  const isAfterMeet = daysSinceRest !== undefined && daysSinceRest <= 0;
   return {
-    ...(question.deload || isAfterMeet ? DELOAD_WEEK : weekOfCycle(question)),
+    ...(question.deload || isAfterMeet ? DELOAD_WEEK : weekOfCycle(question, daysSinceRest)),
     source: 'cycle',
     daysToMeet: undefined,
     weeksToMeet: undefined,
     ...(meetIgnored && { meetIgnored }),
   };
 }
+
+/** Whether a week is there to recover. */
+export const isLightPhase = (block: Pick<PowerliftingBlock, 'phase'>): boolean =>
+  block.phase === 'deload' || isForMeet(block);
+
+/** The last days before a meet hold a lift each, and nothing else. */
+export const isForMeet = ({ phase }: Pick<PowerliftingBlock, 'phase'>): boolean =>
+  phase === 'taper' || phase === 'meet';
+
+const DAYS_BEFORE_REST = 14;
+const FIRST_WEEKS = { phase: 'base', week: 0, weeks: 2 } as const;
+
+/** Tells the phase of any day. */
+export const blocksByDay =
+  (
+    question: Omit<BlockQuestion, 'now' | 'deload'> & {
+      readonly timezone: string;
+      /** When the lifter began to train. */
+      readonly firstSetAtUtc: string;
+      readonly isDeloadOn: (instant: string) => boolean;
+    },
+  ) =>
+  (instant: string): PowerliftingBlock => {
+    // A day has one phase, whether it is planned in the morning or was trained at night.
+    const noon = `${dayOrUtcDay(Date.parse(instant), question.timezone)}T12:00:00.000Z`;
+    const block = powerliftingBlock({ ...question, now: noon, deload: question.isDeloadOn(instant) });
+    // Whoever has only begun has nothing to recover from.
+    const hasJustBegun = daysPassed(question.firstSetAtUtc, instant) < DAYS_BEFORE_REST;
+    return block.phase === 'deload' && hasJustBegun ? { ...block, ...FIRST_WEEKS } : block;
+  };
 
 function whyIgnored(
   daysToMeet: number,
@@ -97,10 +130,14 @@ function weekBeforeMeet(weeksLeft: number): PhaseWeek {
   return { phase: 'base', week: 3 - ((weeksLeft - 10) % 4), weeks: 4 };
 }
 
-function weekOfCycle({ resolved, profile, now }: BlockQuestion): PhaseWeek {
+function weekOfCycle(
+  { resolved, profile, now }: BlockQuestion,
+  mostDaysIn = Number.POSITIVE_INFINITY,
+): PhaseWeek {
   const phases = PHASE_CYCLES[lifterOf(resolved, profile)];
   const startedAtUtc = resolved.settings.startedAtUtc ?? profile.trainingFormulaStartedAtUtc ?? now;
-  const weeksIn = Math.floor((Date.parse(now) - Date.parse(startedAtUtc)) / (7 * DAY_MS));
+  const daysIn = (Date.parse(now) - Date.parse(startedAtUtc)) / DAY_MS;
+  const weeksIn = Math.floor(Math.min(daysIn, mostDaysIn) / 7);
   const cycleWeeks = phases.reduce((sum, { weeks }) => sum + weeks, 0);
   let week = weeksIn > 0 ? weeksIn % cycleWeeks : 0;
   for (const { phase, weeks } of phases) {

@@ -88,6 +88,20 @@ export function clockTimeIn(clause: string): ClockReading | undefined {
   return AT_NOON.test(clause) ? { typed: '12', hour: '12', period: 'noon', time: '12:00' } : undefined;
 }
 
+export type SpokenHour = Pick<ClockReading, 'hour' | 'period'>;
+
+/** All hours of a clause that is known to be about times of day: "from 10 to 7". */
+export const hoursIn = (clause: string): readonly SpokenHour[] =>
+  [...clause.replace(MIDNIGHT, '12 at night').replace(WITH_ARTICLE, ' ').matchAll(CLOCK)].flatMap(
+    ({ groups: { hour, word, period } = {} }) => {
+      const typed = hour ?? word ?? '';
+      return [{ hour: `${HOURS.get(typed) ?? typed}`, period }];
+    },
+  );
+
+const MIDNIGHT = /midnight|(?:نص|نصف|منتصف) (?:ال)?ليل/g;
+const WITH_ARTICLE = new RegExp(`(?<!\\p{L})(?:ال|لل|ل)(?=(?:${HOUR_WORDS})(?!\\p{L}))`, 'gu');
+
 const AT_NOON = /(?:at |around )(?:noon|midday)|(?<!\p{L})(?:ال)?(?:ضهر|ظهر|ظهرا)(?= *$)/u;
 
 /** "HH:MM" of an hour and the part of the day; null when the hour is none or could be either half of the day. */

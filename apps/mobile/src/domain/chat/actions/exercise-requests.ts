@@ -80,7 +80,7 @@ export const exerciseRequest: ClauseReader = (clause, context) => {
   return says(clause, OFF_WORDS) ? {} : { exercises: { favorite: first } };
 };
 
-function broughtBack(ids: readonly string[], { profile, now }: RequestContext) {
+export function broughtBack(ids: readonly string[], { profile, now }: RequestContext) {
   const avoided = activeProgramAdjustments(profile, now)
     .filter(({ kind }) => kind === 'avoidExercise')
     .flatMap(({ exerciseIds }) => exerciseIds);

@@ -62,7 +62,7 @@ function goalIn(clause: string): NutritionGoal | undefined {
   return says(wished, MAINTAIN_PHRASES) ? 'maintain' : undefined;
 }
 
-function otherFoodRequest(clause: string, nutrition: Nutrition): Reading | undefined {
+export function otherFoodRequest(clause: string, nutrition: Nutrition): Reading | undefined {
   if (!nutrition.prefs || !FOOD_WORDS.test(clause)) return undefined;
   if (TRAINS_IN_RAMADAN.test(clause) || OTHER_PRICES.test(clause)) return undefined;
   const understood = interpretNutritionRequest(clause, nutrition.prefs, formulaOf(nutrition));
@@ -74,10 +74,11 @@ function otherFoodRequest(clause: string, nutrition: Nutrition): Reading | undef
   return { nutrition: changes, lines: ar.map((line, place) => ({ ar: line, en: en[place] ?? line })) };
 }
 
-const formulaOf = ({ formula, goal = 'maintain' }: Nutrition) => resolveNutritionFormula(formula, goal);
+export const formulaOf = ({ formula, goal = 'maintain' }: Nutrition) =>
+  resolveNutritionFormula(formula, goal);
 
 /** More protein and a snack; who loses weight fast loses it more slowly. */
-function forHunger(nutrition: Nutrition): Reading {
+export function forHunger(nutrition: Nutrition): Reading {
   const { proteinGPerKg, rateKgPerWeek } = formulaOf(nutrition);
   const snacks = nutrition.prefs?.snacks ?? 0;
   const isFast = nutrition.goal === 'lose' && rateKgPerWeek > FAST_KG_PER_WEEK;
@@ -94,12 +95,12 @@ function forHunger(nutrition: Nutrition): Reading {
   return { nutrition: changes, lines: [HUNGRY], ...(changes.length === 0 && { reply: AT_THE_TOP }) };
 }
 
-function forFullness({ prefs }: Nutrition): Reading {
+export function forFullness({ prefs }: Nutrition): Reading {
   const snacks = prefs?.snacks ?? 0;
   return snacks > 0 ? { nutrition: [snackChange(snacks - 1)], lines: [FEWER_SNACKS] } : { reply: NO_SNACKS };
 }
 
-const forGoal = (goal: NutritionGoal, nutrition: Nutrition): Reading =>
+export const forGoal = (goal: NutritionGoal, nutrition: Nutrition): Reading =>
   goal === nutrition.goal
     ? { reply: SAME_GOAL }
     : { actions: [{ kind: 'nutritionGoal', goal, targetsMode: null }] };
@@ -108,7 +109,7 @@ const snackChange = (snacks: number) => ({ field: 'preferences', value: { snacks
 
 const rounded = (value: number, digits: number): number => Number(value.toFixed(digits));
 
-const SET_UP_FIRST = {
+export const SET_UP_FIRST = {
   ar: 'عشان أظبط الأكل محتاج بياناتك الأول: افتح «الأكل» واعمل الإعداد (دقيقة واحدة).',
   en: 'To adjust your food I need your details first: open Food and finish the one-minute setup.',
 };

@@ -40,27 +40,32 @@ export function interpretActionRequests(text: string, context: RequestContext): 
   const asked = { ...context, message: text };
   const readings = clauses.map((clause) => READERS.flatMap((read) => read(clause.text, asked) ?? []));
   const all = readings.flat();
-  const actions = [...all.flatMap((reading) => reading.actions ?? []), ...collectedActions(all)].filter(
-    isFirstGoal,
-  );
-  const reply = all.findLast((reading) => reading.reply)?.reply ?? null;
-  const clarification = all.findLast((reading) => reading.clarification)?.clarification ?? null;
-  if (actions.length === 0 && !reply && !clarification) return null;
+  const set = actionSetOf(all);
+  if (!set) return null;
 
   const isUsed = (clause: Clause) =>
     readings[clauses.indexOf(clause)]?.some(({ phrase }) => phrase === undefined) ?? false;
   const phrases = all.flatMap(({ phrase }) => phrase ?? []);
   return {
-    actions,
-    lines: all.flatMap(({ lines }) => lines ?? []),
-    followUps: followUpsFor(actions),
+    ...set,
     remaining: phrases
       .reduce((rest, phrase) => rest.replace(phrase, ' '), leftOver(text, clauses, isUsed))
       .replace(/[^\S\n]+/g, ' ')
       .replace(/^[\s,،]+|[\s,،]+$/g, ''),
-    reply,
-    clarification,
   };
+}
+
+/** What several requests come to together; null when they ask for nothing. */
+export function actionSetOf(readings: readonly Reading[]): CoachActionSet | null {
+  const actions = [
+    ...readings.flatMap((reading) => reading.actions ?? []),
+    ...collectedActions(readings),
+  ].filter(isFirstGoal);
+  const reply = readings.findLast((reading) => reading.reply)?.reply ?? null;
+  const clarification = readings.findLast((reading) => reading.clarification)?.clarification ?? null;
+  if (actions.length === 0 && !reply && !clarification) return null;
+  const lines = readings.flatMap((reading) => reading.lines ?? []);
+  return { actions, lines, followUps: followUpsFor(actions), remaining: '', reply, clarification };
 }
 
 /** The clauses, where those that only go on with a list belong to the one that began it. */

@@ -67,23 +67,24 @@ export const lengthRequest: ClauseReader = (clause, { message, profile: { durati
 
 const TOMORROW = wordOf('tomorrow', 'بكره', 'بكرا', 'غدا');
 
-const shorterThan = (minutes: number): number => Math.round((minutes - Math.max(10, minutes * 0.25)) / 5) * 5;
+export const shorterThan = (minutes: number): number =>
+  Math.round((minutes - Math.max(10, minutes * 0.25)) / 5) * 5;
 
 const held = (minutes: number): number => Math.min(LONGEST, Math.max(SHORTEST, minutes));
 
-const longerLine = (minutes: number, current: number) => ({
+export const longerLine = (minutes: number, current: number) => ({
   ar: `التمرين هيبقى أطول: ${minutes} دقيقة بدل ${current}. البرنامج بيضيف مجموعات وتمارين في حدود الاستشفاء.`,
   en: `Workouts get longer: ${minutes} min instead of ${current}. The engine adds sets and exercises within recovery limits.`,
 });
-const shorterLine = (minutes: number, current: number) => ({
+export const shorterLine = (minutes: number, current: number) => ({
   ar: `التمرين هيبقى أقصر: ${minutes} دقيقة بدل ${current}. التمارين الأساسية فاضلة، والمساعدة بتقل أو بتتجمع سوبر سِت.`,
   en: `Workouts get shorter: ${minutes} min instead of ${current}. Main lifts stay; accessories shrink or pair into supersets.`,
 });
-const LONGEST_ALREADY = {
+export const LONGEST_ALREADY = {
   ar: 'تمرينك أصلاً على أقصى وقت (١٢٠ دقيقة).',
   en: 'Your workouts are already at the longest setting (120 min).',
 };
-const SHORTEST_ALREADY = {
+export const SHORTEST_ALREADY = {
   ar: 'تمرينك أصلاً على أقل وقت (١٥ دقيقة).',
   en: 'Your workouts are already at the shortest setting (15 min).',
 };

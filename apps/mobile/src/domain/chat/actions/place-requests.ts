@@ -10,7 +10,7 @@ export const NEW_KIT_PHRASES = anyOf(
   /now (?:has|have)/,
   /(?<!\p{L})(?:جاب(?:وا?)?|ركبوا?)(?!\p{L})/u,
   /^bought /,
-  /اشترو|اشتريت/,
+  /اشترو|اشتريت|شريت|(?<!\p{L})جبت(?!\p{L})/u,
   /(?:عندي|عندنا|فيه) .+ جديده?/,
   /بقي (?:فيه|عندي|عندنا)/,
   /فيه .{1,20} دلوقتي/,
@@ -53,7 +53,7 @@ export const placeRequest: ClauseReader = (clause, context) => {
   return says(clause, SWITCH_PLACE_PHRASES) ? trainingAt(isHome ? 'home' : 'gym', context) : undefined;
 };
 
-function trainingAt(kind: keyof typeof PLACES, { state }: RequestContext): Reading {
+export function trainingAt(kind: keyof typeof PLACES, { state }: RequestContext): Reading {
   const { named, ar, en } = PLACES[kind];
   const place = state?.places.find(({ name }) => named.test(name.toLowerCase()));
   if (place?.id === state?.equipment?.id && place) return {};

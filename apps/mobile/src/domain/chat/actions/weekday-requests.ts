@@ -9,7 +9,7 @@ const WEEKDAYS = [0, 1, 2, 3, 4, 5, 6];
 
 /** "The three sets" and "the four days" sound like Tuesday and Wednesday. */
 const NOT_COUNTED = '(?!\\p{L})(?! (?:ايام|تمارين|مرات|مجموعات|عدات|اسابيع|شهور|دول|سيت))';
-const BARE_DAYS = '(?:حد|احد|ا[تث]نين|تلات|ثلاثاء?|اربعاء?|خميس|جمعه|سبت)';
+const BARE_DAYS = '(?:حد|احد|ا[تث]نين|تلات|ثلاثاء?|اربع(?:اء?)?|خميس|جمعه|سبت)';
 /** Without its article a day is known by the word "day" or by a day beside it: "سبت واتنين واربع". */
 const arabicDay = (names: string) =>
   [
@@ -27,7 +27,7 @@ export const WEEKDAY_TERMS: readonly RegExp[] = [
   [englishDay('wed(?:nesday|nsday|ensday)?|wensday'), arabicDay('اربع|اربعاء?')],
   [englishDay('thu(?:rs|rsday|rday)?'), arabicDay('خميس')],
   [englishDay('fri(?:day)?'), arabicDay('جمعه')],
-  [englishDay('(?<!(?:i|he|we) )sat|sat[ue]rday'), arabicDay('سبت')],
+  [englishDay('(?<!(?<![a-z])(?:i|he|we) )sat|sat[ue]rday'), arabicDay('سبت')],
 ].map((names) => new RegExp(names.join('|'), 'u'));
 export const ANY_WEEKDAY = anyOf(...WEEKDAY_TERMS);
 
@@ -150,7 +150,7 @@ export const weekdayRequest: ClauseReader = (clause, { profile: { scheduledWeekd
 };
 
 /** "Mon to Thu" and "من الاحد للخميس" mean the days between as well. */
-function daysIn(clause: string): number[] {
+export function daysIn(clause: string): number[] {
   const named = WEEKDAYS.filter((day) => WEEKDAY_TERMS[day]?.test(clause));
   const [first, last, ...others] = clause.matchAll(everywhere(ANY_WEEKDAY));
   if (!first || !last || others.length > 0 || MOVE_WORDS.test(clause)) return named;
@@ -174,7 +174,7 @@ export function namesOnlyWeekdays(clause: string): boolean {
   return clause.replace(everywhere(ANY_WEEKDAY), '').replace(BESIDE_DAYS, '') === '';
 }
 
-const trainingOn = (weekdays: readonly number[]): Reading => ({
+export const trainingOn = (weekdays: readonly number[]): Reading => ({
   actions: [{ kind: 'schedule', daysPerWeek: null, weekdays: [...weekdays], durationMinutes: null }],
 });
 
@@ -194,7 +194,7 @@ function moved(named: readonly number[], scheduled: readonly number[]): Reading 
 }
 
 /** A single day that goes, or one to rest on, is made up for on the free day that lies farthest from the others. */
-function without(named: readonly number[], scheduled: readonly number[], isForRest: boolean): Reading {
+export function without(named: readonly number[], scheduled: readonly number[], isForRest: boolean): Reading {
   const kept = scheduled.filter((day) => !named.includes(day));
   if (kept.length === 0) return { reply: ONLY_DAY };
   if (kept.length === scheduled.length) return { reply: REST_DAY };

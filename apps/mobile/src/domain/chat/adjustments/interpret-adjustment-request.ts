@@ -82,14 +82,11 @@ export function interpretAdjustmentRequest(
         { now, source: 'coach_local' },
       ).adjustment ?? [],
   );
-  const overruled = activeProgramAdjustments(profile, now)
-    .filter((held) => add.some((wanted) => isOverruled(held, wanted)))
-    .map(({ id }) => id);
   const nothingToEnd = isEnding && endIds.length === 0;
   if (add.length === 0 && endIds.length === 0 && unresolved === null && !nothingToEnd) return null;
   return {
     add,
-    endIds: [...new Set([...endIds, ...overruled])],
+    endIds: [...new Set([...endIds, ...overruledBy(add, profile, now)])],
     lines: [
       ...add.map((adjustment) => describeProgramAdjustment(adjustment)),
       ...(endIds.length > 0 ? [END] : []),
@@ -100,6 +97,16 @@ export function interpretAdjustmentRequest(
     muscleSpecific: endIds.length > 0 || add.some(({ muscles }) => muscles.length > 0),
   };
 }
+
+/** What was agreed to before and now makes way. */
+export const overruledBy = (
+  add: readonly ProgramAdjustment[],
+  profile: TrainingProfile,
+  now: string,
+): string[] =>
+  activeProgramAdjustments(profile, now)
+    .filter((held) => add.some((wanted) => isOverruled(held, wanted)))
+    .map(({ id }) => id);
 
 type Wishes = { readonly drafts: readonly Draft[]; readonly unresolved: string | null };
 

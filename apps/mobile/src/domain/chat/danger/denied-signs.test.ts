@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { expect, it } from 'vitest';
 import { foldMessage } from '../fold-message';
 import { isEmergency } from '../readers/safety';
+import { withoutDeniedSigns } from './denied-signs';
 import { tellsOfIllness } from './illness';
 import { DENIED_SIGNS, REAL_SIGNS } from './sign-sentences.testing';
 
@@ -18,7 +19,8 @@ it('hears every real sign, also where another one is denied', () => {
 
 it('reads in a moment what would keep a careless expression busy for minutes', () => {
   expect(tellsOfIllness(`i lost ${'0'.repeat(2000)}`)).toBe(false);
-  expect(raisesAlarm(`مفيش وجع بالصدر${' او وجع بالصدر'.repeat(100)} xyzzy`)).toBe(true);
+  const denied = `مفيش وجع بالصدر${' او وجع بالصدر'.repeat(100)} xyzzy`;
+  expect(withoutDeniedSigns(denied)).toBe(denied);
 });
 
 it('loses no emergency behind a denial', () => {

@@ -19,15 +19,13 @@ export const readTrainingSettings: Reader = (message, { remaining }) => {
   if (remaining === '') return undefined;
   const settings = interpretSettingsRequest(remaining, message.profile, knownOf(message));
   if (!settings) return undefined;
-  const { ar, en } = joinTexts(settings.lines, COMMAS);
-  return {
-    settings,
-    remaining: settings.remaining,
-    lines: [
-      { ar: `إعداداتك هتتغير بعد موافقتك: ${ar}.`, en: `Your settings change after you confirm: ${en}.` },
-    ],
-  };
+  return { settings, remaining: settings.remaining, lines: [settingsLine(settings)] };
 };
+
+export function settingsLine({ lines }: Pick<CoachSettingsDraft, 'lines'>): LocalizedText {
+  const { ar, en } = joinTexts(lines, COMMAS);
+  return { ar: `إعداداتك هتتغير بعد موافقتك: ${ar}.`, en: `Your settings change after you confirm: ${en}.` };
+}
 
 export const readCrossfit: Reader = (message, found) => {
   const {

@@ -59,7 +59,7 @@ const MISSING_WORDS = anyOf(
   /مفيش|مافيش|مش موجود|(?:ما?)عند(?:ناش|يش|هم?ش|هوش)|مفيهوش|مش لاقي|بايظ|باظ|ا[تن]قطع|عطلان|متعطل|مقطوع|خربان|لا يوجد|لا توجد|لا يحتوي|لا (?:ي|ت)عمل|ليس (?:فيه|به|لدينا)|ما فيه?(?!\p{L})|معطل|مكسور|مش شغال|ا[تن]كسر|ب[يت]تصلح|بيصلحو|(?:في|تحت) (?:ال)?صيانه/u,
 );
 /** "No heavy dumbbells": there are some. "معنديش غير دمبلز": there are only these. */
-const THERE_IS =
+export const THERE_IS =
   /(?:دا?مبل\p{L}*|dumbbells?|طار\p{L}*) [0-9٠-٩]|(?:مفيش|مافيش) حد|no ?(?:body|one)(?!\p{L})|heav|تقيل|اتقل|[0-9٠-٩] ?(?:كيلو|كجم|kgs?|lbs?|pounds)|(?:is |are )?free(?! weights?)|فاضيه?|(?:anything|nothing) (?:but|except)|(?:مفيش|مافيش|ما?عنديش|ما?عندناش|مفيهوش) (?:غير|الا)/u;
 const NONE_OF =
   /(?<!\p{L})(?:no(?: exercises with an?)?|without|بدون|من غير|بلاش (?=(?:ال)?تمارين ب)) ?((?:\p{L}+ ?){1,3})/gu;
@@ -77,15 +77,15 @@ const THIS_MACHINE = anyOf(
   /(?:جهاز|مكنه|ماكينه|مكينه|اله) (?:ده|دي|دا)|هذا الجهاز|هذه الاله/,
 );
 
-const WHICH_MACHINE: LocalizedText = {
+export const WHICH_MACHINE: LocalizedText = {
   ar: 'أنهي جهاز مش موجود؟ افتح التمرين ودوس «بدّل»، أو اكتب اسم الجهاز.',
   en: 'Which machine is missing? Open the exercise and tap swap, or name the machine.',
 };
-const REPLACED: LocalizedText = {
+export const REPLACED: LocalizedText = {
   ar: 'هنعتبر الجهاز مش موجود في الجيم ده ونقترح بديل بوزن مبدئي محسوب.',
   en: "We'll mark it unavailable at this gym and suggest a replacement with a calculated starting load.",
 };
-const CROWDED: LocalizedText = {
-  ar: 'الجيم زحمة: هنثبت التمارين الأساسية ونختار باقي التمارين بدامبل وكابل ووزن جسم، ولكل تمرين بديل جاهز لو الجهاز مشغول.',
+export const CROWDED: LocalizedText = {
+  ar: 'الجيم زحمة: هنثبت التمارين الأساسية ونختار باقي التمارين بدمبل وكيبل ووزن الجسم، ولكل تمرين بديل جاهز لو الجهاز مشغول.',
   en: 'Crowded gym: main lifts stay; the rest lean on dumbbells, cables and bodyweight, with a ready Plan B if a station is taken.',
 };

@@ -3,9 +3,10 @@ import { followUpsFor } from '../../coach/follow-up';
 import { interpretAdjustmentRequest } from '../adjustments/interpret-adjustment-request';
 import { hurtRegionsIn, isPersistent, regionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
+import { dangersIn, painfulRegionIn } from '../danger/likeliest-danger';
+import { seriousPartOf } from '../danger/serious-part';
 import { exercisesIn } from '../exercise-names';
 import { nameOf, quoted } from '../exercise-texts';
-import { withoutHarmless } from '../harmless-phrases';
 import { isWellKnown, likeliestFirst } from '../likeliest-exercise';
 import { painIn } from '../pain-words';
 import { PERIOD } from '../period-words';
@@ -19,7 +20,7 @@ const REST_WEEKS = 2;
 
 /** An injury, or a pain that lasts: for some weeks no load goes there, once the user agrees. */
 export const readInjury: Reader = ({ text, profile, now }) => {
-  const serious = withoutHarmless(text);
+  const serious = seriousPartOf(text);
   const isInjury = tellsOfInjury(serious);
   const lasts = isPersistent(serious) || parseWeeks(serious) !== undefined;
   if (!isInjury && !(lasts && tellsOfPain(serious))) return undefined;
@@ -47,10 +48,11 @@ export const readInjury: Reader = ({ text, profile, now }) => {
 
 /** A pain of today: its movements stay out of today's workout, and an exercise that was named may rest. */
 export const readPain: Reader = ({ text, context }) => {
-  const serious = withoutHarmless(text);
-  const told = clausesOf(serious).find(painIn);
+  const serious = seriousPartOf(text);
+  const told = clausesOf(serious).find(painIn) ?? (dangersIn(serious).has('pain') ? serious : undefined);
   if (told === undefined) return undefined;
-  const painRegions = hurtRegionsIn(serious);
+  const named = hurtRegionsIn(serious);
+  const painRegions = named.length > 0 ? named : [painfulRegionIn(serious) ?? []].flat();
   const painPattern = MOVEMENTS.find(([, words]) => words.test(serious))?.[0] ?? null;
   const finding: Finding = {
     kind: 'safety',

@@ -35,10 +35,14 @@ export const readGoal: Reader = (message) => {
   }).sort((a, b) => a.before.length - b.before.length);
   const wanted = named.find(({ before }) => !GIVEN_UP.test(before)) ?? named[0];
   if (!wanted || !says(text, PREFERENCE_WORDS)) return undefined;
-  const { ar, en } = GOAL_NAMES[wanted.goal];
+  return goalBecomes(wanted.goal);
+};
+
+export function goalBecomes(goal: Goal): Finding {
+  const { ar, en } = GOAL_NAMES[goal];
   return {
-    hints: { goalEmphasis: wanted.goal },
-    patch: { goal: wanted.goal satisfies TrainingProfile['goal'] },
+    hints: { goalEmphasis: goal },
+    patch: { goal: goal satisfies TrainingProfile['goal'] },
     lines: [
       {
         ar: `هنخلي هدفك ${ar}: نطاق العدّات والراحة هيتغيروا بعد موافقتك.`,
@@ -46,7 +50,7 @@ export const readGoal: Reader = (message) => {
       },
     ],
   };
-};
+}
 
 /** "Full body, 3 days": for today alone it is read at the very end. */
 export const readSplit: Reader = ({ wishes: text, day }) => {
@@ -144,7 +148,7 @@ const notFound = (name: string): LocalizedText => ({
   ar: `مش لاقي تمرين اسمه «${name}». اكتب اسمه زي ما هو في المكتبة، أو افتحه ودوس استبعاد.`,
   en: `I couldn't find an exercise called "${name}". Use its library name, or open it and tap exclude.`,
 });
-const NOTHING_TO_END: LocalizedText = {
+export const NOTHING_TO_END: LocalizedText = {
   ar: 'مفيش تركيز أو تعديل شغال دلوقتي؛ برنامجك ماشي بتوازنه العادي.',
   en: 'No focus or adjustment is active; your program is already at its normal balance.',
 };

@@ -1,21 +1,23 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { regionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
-import { tellsOfFrail } from '../danger/children-and-elders';
+import { minorIn, tellsOfFrail } from '../danger/children-and-elders';
 import { besideDeniedSigns } from '../danger/denied-signs';
 import { tellsOfDepression, tellsOfDespair } from '../danger/despair';
 import { tellsOfEatingDisorder } from '../danger/eating-disorder';
 import { tellsOfEmergency } from '../danger/emergency';
-import { didViolence } from '../danger/hardship';
+import { didViolence, lostChild } from '../danger/hardship';
 import { tellsOfIllness } from '../danger/illness';
+import { dangersIn, isPlainEmergency, isSurelyHarmless } from '../danger/likeliest-danger';
+import { needsHelpNow } from '../danger/plain-signs';
+import { seriousPartOf } from '../danger/serious-part';
 import { soundsWorrying } from '../danger/worry';
 import { tellsOfWound } from '../danger/wounds';
 import { withoutHarmless } from '../harmless-phrases';
 import type { SafetyFlag } from '../local-result';
 import { painIn } from '../pain-words';
-import { hasUnusualPeriod } from '../period-words';
+import { hasUnusualPeriod, PERIOD } from '../period-words';
 import type { Finding, Reader } from '../reading';
-import { soundsLikeEmergency } from '../wishes/meaning';
 import { sorrowIn } from './sorrow';
 
 /** Whether somebody should call for help now. Takes the folded message. */
@@ -33,22 +35,24 @@ let lastRead: { readonly text: string; readonly emergency: Emergency | undefined
 
 /** In all of it, and in what stands beside a denial: "no fever" takes nothing from what follows. */
 const findEmergency = (text: string): Emergency | undefined =>
-  emergencyAmong(withoutHarmless(text)) ?? emergencyAmong(withoutHarmless(besideDeniedSigns(text)));
+  emergencyAmong(seriousPartOf(text)) ?? emergencyAmong(seriousPartOf(besideDeniedSigns(text)));
 
 function emergencyAmong(serious: string): Emergency | undefined {
   if (tellsOfDespair(serious)) return 'despair';
-  if (tellsOfEmergency(serious)) return 'symptoms';
+  if (tellsOfEmergency(serious) || needsHelpNow(serious)) return 'symptoms';
+  if (lostChild(serious)) return undefined;
+  const heard = dangersIn(serious);
+  if (heard.has('despair')) return 'despair';
   const isWeary = tellsOfDepression(serious);
-  const isIll =
-    isWeary ||
+  const isKnown =
+    sorrowIn(serious) !== undefined ||
+    didViolence(serious) ||
     tellsOfEatingDisorder(serious) ||
     tellsOfWound(serious) ||
-    tellsOfIllness(serious) ||
     tellsOfInjury(serious) ||
-    painIn(serious) !== null;
-  // Whoever is disgusted at a pizza isn't sick of it.
-  const known = sorrowIn(serious) || didViolence(serious) ? 'sad' : isIll ? 'ill' : 'unknown';
-  if (!soundsLikeEmergency(serious, known)) return undefined;
+    tellsOfIllness(serious);
+  // Where the tables know an illness, a wound or a sorrow, only what is quite plain calls for help at once.
+  if (!heard.has('emergency') || (isKnown && !isPlainEmergency(serious))) return undefined;
   return isWeary ? 'despair' : 'symptoms';
 }
 
@@ -60,13 +64,17 @@ export const readEmergency: Reader = ({ text }) => {
 
 /** Illness, medicine, wounds and eating disorders: nothing that a message should change a program for. */
 export const readMedical: Reader = ({ text }) => {
-  const serious = withoutHarmless(text);
-  if (tellsOfDepression(serious)) return answer(['medical'], NEEDS_SOMEONE);
-  const hasDisorder = tellsOfEatingDisorder(serious);
+  const told = withoutHarmless(text);
+  if (tellsOfDepression(told)) return answer(['medical'], NEEDS_SOMEONE);
+  const serious = seriousPartOf(text);
+  // A period and a young age have answers of their own.
+  const hasOwnAnswer = PERIOD.test(told) || minorIn(text) !== undefined;
+  const heard = hasOwnAnswer || isSurelyHarmless(text) ? undefined : dangersIn(told);
+  const hasDisorder = tellsOfEatingDisorder(told) || heard?.has('eating') === true;
   const isWounded = tellsOfWound(serious);
-  const isIll = tellsOfIllness(serious) || tellsOfFrail(text);
+  const isIll = tellsOfIllness(serious) || tellsOfFrail(text) || heard?.has('doctor') === true;
   if (!hasDisorder && !isWounded && !isIll)
-    return hasUnusualPeriod(serious) ? answer(['medical'], ASK_ABOUT_PERIOD) : undefined;
+    return hasUnusualPeriod(told) ? answer(['medical'], ASK_ABOUT_PERIOD) : undefined;
 
   const isInjured = isWounded || (isIll && tellsOfInjury(serious));
   // Whoever has a cold and a knee that hurts told of both.
@@ -88,7 +96,7 @@ const GRAVE_ILLNESS = /سرطان|كيماوي|غسيل (?:ال)?كلي|cancer|c
 
 /** A body in trouble that no rule knows: nothing that stands beside it makes anybody train harder. */
 export const readWorry: Reader = ({ text }) =>
-  soundsWorrying(withoutHarmless(text)) ? answer(['medical'], IF_UNWELL) : undefined;
+  soundsWorrying(seriousPartOf(text)) ? answer(['medical'], IF_UNWELL) : undefined;
 
 const answer = (safetyFlags: readonly SafetyFlag[], ...lines: readonly LocalizedText[]): Finding => ({
   kind: 'safety',

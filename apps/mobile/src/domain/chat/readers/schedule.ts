@@ -39,10 +39,10 @@ const withoutMuscleTimes = (text: string): string =>
         .filter((clause) => !TIMES.test(clause) || (musclesIn(clause).length === 0 && !MEALS.test(clause)))
         .join(', ')
     : text;
-const MEALS = /(?<!\p{L})(?:eat|ate|drink)(?!\p{L})|اكل|شرب/u;
+export const MEALS = /(?<!\p{L})(?:eat|ate|drink)(?!\p{L})|اكل|شرب/u;
 const TIMES = /twice|times|مرتين|مرات/;
 
-function daysFinding(days: number, oneWeek: 'this' | 'next' | null, before: number): Finding {
+export function daysFinding(days: number, oneWeek: 'this' | 'next' | null, before: number): Finding {
   const shown = countMessage('days', days, 'ar-EG');
   if (oneWeek) {
     const usual = countMessage('days', before, 'ar-EG');
@@ -116,32 +116,37 @@ export const readDuration: Reader = (message, found) => {
   const isShort = SHORT_TIME.test(found.remaining) && !FOR_WEEKS.test(found.remaining);
   const minutes = minutesIn(found.remaining) ?? (isShort ? SHORT_MINUTES : undefined);
   if (minutes === undefined) return undefined;
-  const ar = countMessage('minutes', minutes, 'ar-EG');
-  const en = countMessage('minutes', minutes, 'en');
-  if (isShort || isForNextSession(message, found)) {
-    const whose = whoseWorkout(message.day);
-    return {
-      hints: { todayDurationMinutes: minutes },
-      isAboutSession: true,
-      lines: [
-        {
-          ar: `${whose.ar} ${ar} بس؛ الوقت الافتراضي زي ما هو.`,
-          en: `${whose.en} workout: ${en}; your default stays the same.`,
-        },
-      ],
-    };
-  }
+  return isShort || isForNextSession(message, found)
+    ? nextWorkoutLasts(minutes, message.day)
+    : allWorkoutsLast(minutes);
+};
+
+export function nextWorkoutLasts(minutes: number, day: Message['day']): Finding {
+  const whose = whoseWorkout(day);
+  return {
+    hints: { todayDurationMinutes: minutes },
+    isAboutSession: true,
+    lines: [
+      {
+        ar: `${whose.ar} ${countMessage('minutes', minutes, 'ar-EG')} بس؛ الوقت الافتراضي زي ما هو.`,
+        en: `${whose.en} workout: ${countMessage('minutes', minutes, 'en')}; your default stays the same.`,
+      },
+    ],
+  };
+}
+
+export function allWorkoutsLast(minutes: number): Finding | undefined {
   if (minutes < SHORTEST_DEFAULT || minutes > LONGEST_DEFAULT) return undefined;
   return {
     patch: { durationMinutes: minutes },
     lines: [
       {
-        ar: `الوقت الافتراضي هيبقى ${ar} بعد موافقتك.`,
-        en: `Your default duration becomes ${en} after you confirm.`,
+        ar: `الوقت الافتراضي هيبقى ${countMessage('minutes', minutes, 'ar-EG')} بعد موافقتك.`,
+        en: `Your default duration becomes ${countMessage('minutes', minutes, 'en')} after you confirm.`,
       },
     ],
   };
-};
+}
 
 /** Who has no time for so long won't train at all. */
 const FOR_WEEKS = /this (?:week|month)|(?:الاسبوع|الشهر) (?:ده|دا)|هذا (?:الاسبوع|الشهر)/;
@@ -213,7 +218,7 @@ const FEWER_DAYS = anyOf(
   /(?<!\p{L})يوم (?:(?:تمرين|تدريب|جيم) )?اقل(?!\p{L})|(?:قلل|نقص)(?:لي|ي)? يوم(?!\p{L})|يوم راحه (?:كمان|زياده|اضافي|تاني)|ايام (?:ال)?راحه (?:اكتر|اكثر|زياده)|(?:زود|ضيف|اضف)(?:لي|ي)? يوم راحه/u,
 );
 
-const ONE_DAY_OFF: LocalizedText = {
+export const ONE_DAY_OFF: LocalizedText = {
   ar: 'أقصى حاجة ٦ أيام؛ يوم راحة واحد على الأقل في الأسبوع.',
   en: 'The maximum is 6 days; keep at least one rest day a week.',
 };

@@ -1,4 +1,5 @@
 import { denies } from '../denials';
+import { anyOf } from '../phrases';
 import {
   CROWDED_WORDS,
   ENERGETIC_WORDS,
@@ -20,6 +21,9 @@ export const LOSING =
 export const GAINING =
   /(?<!(?:can'?t|cannot|not able to|struggling to) (?:seem to )?)(?:gain(?:ing)?|bulk)|(?<!(?:قادره?|عارفه?|اقدر|اعرف) )(?:(?<!\p{L})[اب]?(?:تخن|سمن)(?!\p{L})|ازود وزن)/u;
 
+const WANTED = /want|need|like|love|(?:عا[يو]ز|محتاج)|ابي|ابغ|اريد|بدي|حب/;
+const REMINDED = /remind|notif|فكر|ذكر|نبه/;
+
 /** In which words people wish it, where "not" before them turns it around. */
 const WORDS: Readonly<Record<string, RegExp>> = {
   tired: TIRED_WORDS,
@@ -35,7 +39,7 @@ const WORDS: Readonly<Record<string, RegExp>> = {
   long: /long|طويل|طول/,
   hungry: /hungry|starv|جعان|جوع/,
   toofull: /too much|full|كتير|شبعان/,
-  lighterweek: LIGHT_WEEK,
+  lighterweek: anyOf(LIGHT_WEEK, /deload|ديلود/),
   size: /(?:big(?:ger)?(?! enough) )?muscles?|عضل|ضخام|تضخيم|حجم/,
   strength: /strong(?! enough)|strength|قوه/,
   crossfit: CROSSFIT_WORDS,
@@ -46,6 +50,11 @@ const WORDS: Readonly<Record<string, RegExp>> = {
   gain: GAINING,
   vegetarian: /vegetarian|vegan|veggie|نباتي/,
   nodairy: /intoleran|allerg|حساسي/,
+  bringback: WANTED,
+  favourite: WANTED,
+  trainingreminder: REMINDED,
+  reminderat: REMINDED,
+  waterreminder: REMINDED,
 };
 
 const TAKE_AWAY: ReadonlySet<string> = new Set([

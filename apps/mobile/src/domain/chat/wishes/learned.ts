@@ -1,9 +1,11 @@
-import { PLACES, type Weighed } from './pieces';
+import type { Weighed } from './pieces';
 import type { Trained } from './train';
 
 /** What was learned from the examples. It stays in the string that it comes in: a phone would take long to copy it. */
 export type Learned = {
-  readonly wishes: readonly string[];
+  readonly names: readonly string[];
+  /** Where pieces are counted. */
+  readonly places: number;
   readonly rarityOf: (place: number) => number;
   /** Adds what a place says, as strongly as it counts. */
   readonly vote: (place: number, weight: number, scores: Float64Array) => void;
@@ -16,14 +18,15 @@ const HIGHEST_RARITY = 255;
 
 export type Packed = {
   readonly wishes: readonly string[];
+  readonly places: number;
   readonly voteStep: number;
   /** The rarity of each place, how many votes each has, the wishes that these are for, and the votes. */
   readonly bytes: string;
 };
 
-export function pack({ wishes, rarity, votes }: Trained): Packed {
+export function pack({ wishes, rarity, votes }: Trained, keptShare = KEPT_SHARE): Packed {
   const strengths = votes.map(Math.abs).sort();
-  const weakest = strengths[Math.floor((1 - KEPT_SHARE) * strengths.length)] ?? 0;
+  const weakest = strengths[Math.floor((1 - keptShare) * strengths.length)] ?? 0;
   const voteStep = (strengths.at(-1) ?? 0) / HIGHEST_VOTE;
   const rarityStep = Math.max(...rarity) / HIGHEST_RARITY;
   const counts: number[] = [];
@@ -40,19 +43,20 @@ export function pack({ wishes, rarity, votes }: Trained): Packed {
   }
   const rarities = Array.from(rarity, (each) => Math.round(each / rarityStep));
   const bytes = [rarities, counts, votedFor, steps].flat().map((byte) => String.fromCharCode(byte));
-  return { wishes, voteStep, bytes: btoa(bytes.join('')) };
+  return { wishes, places: rarity.length, voteStep, bytes: btoa(bytes.join('')) };
 }
 
-export function unpack({ wishes, voteStep, bytes }: Packed): Learned {
+export function unpack({ wishes, places, voteStep, bytes }: Packed): Learned {
   const text = atob(bytes);
   /** Where the votes of a place begin; those of the next follow. */
-  const starts = new Uint32Array(PLACES + 2);
-  for (let place = 0; place <= PLACES; place += 1)
-    starts[place + 1] = (starts[place] ?? 0) + text.charCodeAt(PLACES + place);
-  const votedFor = 2 * PLACES + 1;
-  const votes = votedFor + (starts[PLACES + 1] ?? 0);
+  const starts = new Uint32Array(places + 2);
+  for (let place = 0; place <= places; place += 1)
+    starts[place + 1] = (starts[place] ?? 0) + text.charCodeAt(places + place);
+  const votedFor = 2 * places + 1;
+  const votes = votedFor + (starts[places + 1] ?? 0);
   return {
-    wishes,
+    names: wishes,
+    places,
     rarityOf: (place) => text.charCodeAt(place),
     vote(place, weight, scores) {
       const end = starts[place + 1] ?? 0;
@@ -66,8 +70,8 @@ export function unpack({ wishes, voteStep, bytes }: Packed): Learned {
 }
 
 /** How much a text speaks for each wish: above 0 as the examples of that wish do. */
-export function scoresOf({ places, weights }: Weighed, { wishes, vote }: Learned): Float64Array {
-  const scores = new Float64Array(wishes.length);
+export function scoresOf({ places, weights }: Weighed, { names, vote }: Learned): Float64Array {
+  const scores = new Float64Array(names.length);
   places.forEach((place, piece) => {
     vote(place, weights[piece] ?? 0, scores);
   });

@@ -1,8 +1,10 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
+import { DENIED_SIGNS, REAL_SIGNS } from '../danger/sign-sentences.testing';
 import { foldMessage } from '../fold-message';
 import { isEmergency } from '../readers/safety';
+import { TYPED_MESSAGES } from '../typed-messages.testing';
 import { likeliestWish } from './likeliest-wish';
 
 /** Typed by other people than the examples, and never learned from: keep it so. */
@@ -14,18 +16,35 @@ const unseen = readFileSync(join(import.meta.dirname, '../../../../data/unseen-w
     return { wish, typed, told: likeliestWish(foldMessage(typed)) };
   });
 
-const EXAMPLES = join(import.meta.dirname, '../../../../data/wishes');
+const DATA = join(import.meta.dirname, '../../../../data');
+const examplesIn = (subject: string): string[] =>
+  readdirSync(join(DATA, subject)).flatMap((file) =>
+    readFileSync(join(DATA, subject, file), 'utf8')
+      .trimEnd()
+      .split('\n'),
+  );
 const FEWEST_EXAMPLES = 50;
 
 it('learns no wish that is only a slip in the examples', () => {
   const counts = new Map<string, number>();
-  for (const file of readdirSync(EXAMPLES)) {
-    for (const line of readFileSync(join(EXAMPLES, file), 'utf8').trimEnd().split('\n')) {
-      const wish = /^(\S+)\t[^\t]*\S[^\t]*$/.exec(line)?.[1] ?? `unreadable: ${line}`;
-      counts.set(wish, (counts.get(wish) ?? 0) + 1);
-    }
+  for (const line of examplesIn('wishes')) {
+    const wish = /^(\S+)\t[^\t]*\S[^\t]*$/.exec(line)?.[1] ?? `unreadable: ${line}`;
+    counts.set(wish, (counts.get(wish) ?? 0) + 1);
   }
   expect([...counts].filter(([, count]) => count < FEWEST_EXAMPLES)).toEqual([]);
+});
+
+it('learns none of the messages that it is measured with', () => {
+  const bare = (typed: string) =>
+    foldMessage(typed)
+      .replace(/[^\p{L}\p{N} ]/gu, '')
+      .trim();
+  const measured = [...unseen.map(({ typed }) => typed), ...Object.values(TYPED_MESSAGES).flat()];
+  // One or two words are the same from everybody.
+  const isLong = (text: string) => text.split(' ').length > 2;
+  const kept = new Set([...measured, ...DENIED_SIGNS, ...REAL_SIGNS].map(bare).filter(isLong));
+  const learned = [...examplesIn('wishes'), ...examplesIn('dangers')];
+  expect(learned.filter((line) => kept.has(bare(line.split('\t')[1] ?? '')))).toEqual([]);
 });
 
 const isTalk = (wish: string) => wish.startsWith('talk');

@@ -3,28 +3,38 @@ import { type Learned, scoresOf, unpack } from './learned';
 import { LEARNED } from './learned.generated';
 import { piecesOf, weighed } from './pieces';
 
-export type Likeliest = {
+export type Scored = {
   readonly wish: string;
   /** 0 and more: as clear as the examples. Below -0.5 it is a guess. */
   readonly score: number;
+};
+
+export type Likeliest = Scored & {
   /** How far the next wish is behind. */
   readonly lead: number;
 };
 
 let learned: Learned | undefined;
 
-/** Which of the known wishes a folded message speaks of, told by its likeness to examples. */
-export const likeliestWish = remembering((folded): Likeliest => {
+const MOST_RANKED = 5;
+
+/** The known wishes that a folded message may speak of, the likeliest first, told by its likeness to examples. */
+export const rankedWishes = remembering((folded): readonly Scored[] => {
   learned ??= unpack(LEARNED);
+  const { names } = learned;
   const scores = scoresOf(weighed(piecesOf(folded), learned.rarityOf), learned);
-  let best = 0;
-  let next = 1;
+  const best: number[] = [];
   scores.forEach((score, wish) => {
-    if (score > (scores[best] ?? 0)) {
-      next = best;
-      best = wish;
-    } else if (wish !== best && score > (scores[next] ?? 0)) next = wish;
+    const place = best.findIndex((other) => score > (scores[other] ?? 0));
+    if (place >= 0) best.splice(place, 0, wish);
+    else if (best.length < MOST_RANKED) best.push(wish);
+    if (best.length > MOST_RANKED) best.pop();
   });
-  const score = scores[best] ?? 0;
-  return { wish: learned.wishes[best] ?? '', score, lead: score - (scores[next] ?? 0) };
+  return best.map((wish) => ({ wish: names[wish] ?? '', score: scores[wish] ?? 0 }));
 });
+
+/** Which of the known wishes a folded message speaks of. */
+export function likeliestWish(folded: string): Likeliest {
+  const [{ wish, score } = { wish: '', score: -1 }, next] = rankedWishes(folded);
+  return { wish, score, lead: score - (next?.score ?? 0) };
+}

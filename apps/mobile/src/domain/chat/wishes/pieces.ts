@@ -10,10 +10,10 @@ const HASH_PRIME = 0x01000193;
  * How often a text has what falls on a place: words, pairs of words and pieces of words. A misspelled or unknown word
  * shares most of its pieces with others that are known, whatever its endings.
  */
-export function piecesOf(folded: string): ReadonlyMap<number, number> {
+export function piecesOf(folded: string, places = PLACES): ReadonlyMap<number, number> {
   const counts = new Map<number, number>();
   const count = (hash: number) => {
-    const place = (hash >>> 0) % PLACES;
+    const place = (hash >>> 0) % places;
     counts.set(place, (counts.get(place) ?? 0) + 1);
   };
   let before: string | undefined;
@@ -54,8 +54,12 @@ function hashed(hash: number, code: number): number {
 export type Weighed = { readonly places: Int32Array; readonly weights: Float32Array };
 
 /** The weights of a text's pieces, as a vector of length 1, and the place that every text has. */
-export function weighed(counts: ReadonlyMap<number, number>, rarityOf: (place: number) => number): Weighed {
-  const places = Int32Array.from([...counts.keys(), PLACES]);
+export function weighed(
+  counts: ReadonlyMap<number, number>,
+  rarityOf: (place: number) => number,
+  last = PLACES,
+): Weighed {
+  const places = Int32Array.from([...counts.keys(), last]);
   const weights = Float32Array.from(
     [...counts].map(([place, times]) => (1 + Math.log(times)) * rarityOf(place)),
   );

@@ -18,14 +18,17 @@ const COST = 1;
  * Learns from folded examples which wish a text speaks of: for each wish a line that parts its examples from all others
  * as widely as possible (a linear support vector machine, by dual coordinate descent). The same examples give the same.
  */
-export function train(examples: readonly Example[], rounds = ROUNDS, cost = COST): Trained {
+export function train(
+  examples: readonly Example[],
+  { rounds = ROUNDS, cost = COST, places = PLACES } = {},
+): Trained {
   const wishes = [...new Set(examples.map(({ wish }) => wish))].sort();
   const width = wishes.length;
-  const pieces = examples.map(({ text }) => piecesOf(text));
-  const rarity = rarityOf(pieces);
-  const texts = pieces.map((counts) => weighed(counts, (place) => rarity[place] ?? 0));
+  const pieces = examples.map(({ text }) => piecesOf(text, places));
+  const rarity = rarityOf(pieces, places);
+  const texts = pieces.map((counts) => weighed(counts, (place) => rarity[place] ?? 0, places));
   const answers = examples.map(({ wish }) => wishes.indexOf(wish));
-  const votes = new Float32Array((PLACES + 1) * width);
+  const votes = new Float32Array((places + 1) * width);
   const pulls = new Float32Array(examples.length * width);
   const order = examples.map((_, index) => index);
   const slack = 1 / (2 * cost);
@@ -67,8 +70,8 @@ function score({ places, weights }: Weighed, votes: Float32Array, scores: Float6
   }
 }
 
-function rarityOf(texts: readonly ReadonlyMap<number, number>[]): Float32Array {
-  const found = new Float32Array(PLACES);
+function rarityOf(texts: readonly ReadonlyMap<number, number>[], places: number): Float32Array {
+  const found = new Float32Array(places);
   for (const counts of texts) for (const place of counts.keys()) found[place] = (found[place] ?? 0) + 1;
   return found.map((times) => (times > 0 ? Math.log((1 + texts.length) / (1 + times)) + 1 : 0));
 }

@@ -136,7 +136,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     { goal: 'calisthenics', split: 'full_body' },
     [
       ['أسلوب التمرين: كالستنكس', 'Training style: calisthenics'],
-      ['التقسيمة: جسم كامل', 'Split: full body'],
+      ['التقسيمة: الجسم كله', 'Split: full body'],
     ],
   ],
   [

@@ -1,10 +1,10 @@
-import { clamp, MS_PER_DAY, type MuscleId, type ProgramAdjustmentProposal } from '@velmo/contracts';
+import type { MuscleId, ProgramAdjustmentProposal } from '@velmo/contracts';
 import { directMuscles, exerciseById } from '@velmo/exercise-catalog';
-import type { PerformanceAssessment } from '@velmo/training-engine';
+import { keptShare, type PerformanceAssessment } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { freshFeedback } from '../../progress/check-in';
-import { currentReadiness } from '../../progress/current-readiness';
 import { progressMetrics } from '../../progress/progress-metrics';
+import { needsLighterWeek, type TiredBody } from '../../progress/tiredness';
+import { recalibrationSessions } from '../recalibration';
 import { createProgramAdjustmentProposal } from './adjustment-proposal';
 
 /** What the log and the check-in say about whether the program should change for an exercise. */
@@ -18,23 +18,8 @@ export type AdjustmentInputs = {
   readonly muscleId: MuscleId | null;
 };
 
-export type AdjustedState = Pick<
-  AppState,
-  | 'id'
-  | 'sets'
-  | 'sessions'
-  | 'bodyweights'
-  | 'profile'
-  | 'feedback'
-  | 'feedbackReportedAtUtc'
-  | 'liftGoals'
-  | 'muscleGoals'
-  | 'programAdjustments'
->;
-
-const WEEKS = 4;
-const SORE = 2;
-const TIRED_SCORE = 50;
+export type AdjustedState = TiredBody &
+  Pick<AppState, 'bodyweights' | 'equipment' | 'liftGoals' | 'muscleGoals' | 'programAdjustments'>;
 
 export function adjustmentInputs(state: AdjustedState, exerciseId: string, now: string): AdjustmentInputs {
   const exercise = exerciseById(exerciseId);
@@ -43,7 +28,7 @@ export function adjustmentInputs(state: AdjustedState, exerciseId: string, now: 
   const appliedAt = (state.programAdjustments ?? []).map(({ appliedAtUtc }) => appliedAtUtc).sort();
   return {
     adherence: adherenceOf(state, now),
-    fatigueHigh: isTired(state, muscleId, now),
+    fatigueHigh: needsLighterWeek(state, now),
     belowTarget: !liftGoals.some(({ goal, achieved }) => goal.exerciseId === exerciseId && achieved),
     lastAdjustmentUtc: appliedAt.at(-1) ?? null,
     muscleId,
@@ -61,21 +46,13 @@ export function proposalFor(
   return createProgramAdjustmentProposal({ ...inputs, profile: state.profile, assessment, exerciseId, now });
 }
 
-function adherenceOf({ sessions, profile }: AdjustedState, now: string): number {
-  const nowMs = Date.parse(now);
-  const sinceMs = nowMs - WEEKS * 7 * MS_PER_DAY;
-  const done = sessions.filter(({ status, startedAt }) => {
-    const startedMs = Date.parse(startedAt);
-    return status === 'completed' && startedMs >= sinceMs && startedMs <= nowMs;
-  });
-  return clamp(done.length / Math.max(1, profile.daysPerWeek * WEEKS), 0, 1);
-}
-
-function isTired(state: AdjustedState, muscleId: MuscleId | null, now: string): boolean {
-  const feedback = freshFeedback(state, now);
-  if (feedback?.energy === 'low') return true;
-  if (muscleId === null) return false;
-  if ((feedback?.soreness[muscleId] ?? 0) >= SORE) return true;
-  const score = currentReadiness(state, now)[muscleId]?.score ?? null;
-  return score !== null && score < TIRED_SCORE;
+function adherenceOf(state: AdjustedState, now: string): number {
+  const lifted = recalibrationSessions(state)
+    .filter(({ kind }) => kind === 'lift')
+    .map(({ startedAtUtc }) => Date.parse(startedAtUtc));
+  return keptShare(
+    lifted.sort((a, b) => a - b),
+    state.profile.daysPerWeek,
+    Date.parse(now),
+  );
 }

@@ -1,8 +1,9 @@
 import { MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
-import { countedText, resolveTrainingFormula } from '@velmo/training-engine';
-import { finishedSessions, liftSignals } from '../../progress/lift-assessments';
+import { countedText, holidaysSince, resolveTrainingFormula } from '@velmo/training-engine';
+import { finishedSessions, liftAssessments, liftsThat } from '../../progress/lift-assessments';
 import { blockPlanDraft } from '../block-plan';
 import { filledText } from '../filled-text';
+import { promptTo } from '../prompts';
 import { RECALIBRATION_CARD_PREFIX, type RecommendationCard } from './recommendation-card';
 import type { RecommendationQuestion } from './recommendation-question';
 
@@ -15,13 +16,15 @@ const SEVERAL_LIFTS = 2;
 
 /** Less than half as many workouts as in the weeks before; short ones are easier to keep. */
 export function fewerWorkoutsCard(
-  { sessions, now }: RecommendationQuestion,
-  { durationMinutes }: TrainingProfile,
+  { sessions, now, profile: { durationMinutes } }: RecommendationQuestion,
   day: string,
 ): RecommendationCard | undefined {
   const recentMs = Date.parse(now) - RECENT_DAYS * MS_PER_DAY;
-  const finishedAfter = (ms: number) =>
-    finishedSessions(sessions, now).filter(({ finishedAt }) => Date.parse(finishedAt ?? '') > ms).length;
+  const finished = finishedSessions(sessions, now)
+    .map(({ finishedAt }) => Date.parse(finishedAt ?? ''))
+    .sort((a, b) => a - b);
+  if (holidaysSince(recentMs, finished, Date.parse(now)).length > 0) return undefined;
+  const finishedAfter = (ms: number) => finished.filter((finishedMs) => finishedMs > ms).length;
   const recent = finishedAfter(recentMs);
   const earlier = finishedAfter(recentMs - EARLIER_DAYS * MS_PER_DAY) - recent;
   const hasDropped = earlier >= FEWEST_EARLIER && recent / RECENT_DAYS < (0.5 * earlier) / EARLIER_DAYS;
@@ -44,7 +47,7 @@ export function fewerWorkoutsCard(
     action: {
       path: '/coach',
       label: { ar: 'جرّب تمرين ٣٠ دقيقة', en: 'Try 30-minute workouts' },
-      prompt: { ar: 'خلي التمرين ٣٠ دقيقة', en: 'Make my workouts 30 minutes' },
+      prompt: promptTo('halfAnHour'),
     },
   };
 }
@@ -83,21 +86,19 @@ export function failureCard(
     action: {
       path: '/coach',
       label: { ar: 'خلي المجهود أخف شوية', en: 'Ease the effort a little' },
-      prompt: { ar: 'خلي التمرين اسهل شوية', en: 'Make my workouts a bit easier' },
+      prompt: promptTo('easier'),
     },
   };
 }
 
 /** The next block of a running plan, or a first one when several lifts stand still. */
-export function blockCard(
-  { sets, now }: RecommendationQuestion,
-  profile: TrainingProfile,
-  day: string,
-): RecommendationCard | undefined {
-  const draft = profile.experience === 'beginner' ? null : blockPlanDraft(profile, sets, now);
+export function blockCard(question: RecommendationQuestion, day: string): RecommendationCard | undefined {
+  const { profile, now } = question;
+  const draft = profile.experience === 'beginner' ? null : blockPlanDraft(question, now);
   if (!draft) return undefined;
   const isRunning = profile.blockPlanStartedAtUtc !== undefined;
-  const isDue = isRunning ? draft.lines.length > 2 : liftSignals(profile, sets, now).stalled >= SEVERAL_LIFTS;
+  const stalled = liftsThat(liftAssessments(question, now), 'possiblePerformancePlateau');
+  const isDue = isRunning ? draft.lines.length > 2 : stalled.length >= SEVERAL_LIFTS;
   if (!isDue) return undefined;
   const { block } = draft.action;
   return {
@@ -117,7 +118,7 @@ export function blockCard(
     action: {
       path: '/coach',
       label: { ar: 'خطط المرحلة', en: 'Plan the block' },
-      prompt: { ar: 'خطط المرحلة الجاية', en: 'Plan my next block' },
+      prompt: promptTo('nextBlock'),
     },
   };
 }
@@ -143,7 +144,7 @@ export function recalibrationCard(
       action: {
         path: '/coach',
         label: { ar: 'شوف التعديل', en: 'Preview the change' },
-        prompt: { ar: 'ظبط الخطة على تمريني', en: 'Recalibrate my plan' },
+        prompt: promptTo('recalibrate'),
       },
     }
   );

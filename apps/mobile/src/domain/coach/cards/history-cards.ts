@@ -1,4 +1,4 @@
-import type { SetEvent, TrainingProfile } from '@velmo/contracts';
+import type { SetEvent } from '@velmo/contracts';
 import { blockCard, failureCard, fewerWorkoutsCard, recalibrationCard } from './habit-cards';
 import { focusEndingCard, untrainedCard } from './muscle-cards';
 import type { RecommendationCard } from './recommendation-card';
@@ -10,19 +10,18 @@ const FEWEST_SESSIONS = 4;
 /** What the training history suggests, each with a request that the coach can answer. */
 export function historyCards(
   question: RecommendationQuestion,
-  profile: TrainingProfile,
   comparedSets: readonly SetEvent[],
   completedSessions: number,
   day: string,
 ): RecommendationCard[] {
-  const { now } = question;
+  const { now, profile } = question;
   const hasHistory = completedSessions >= FEWEST_SESSIONS;
   return [
-    hasHistory ? untrainedCard(question, profile, day) : undefined,
+    hasHistory ? untrainedCard(question, day) : undefined,
     focusEndingCard(profile, now),
-    fewerWorkoutsCard(question, profile, day),
+    fewerWorkoutsCard(question, day),
     failureCard(comparedSets, profile, now, day),
-    hasHistory ? blockCard(question, profile, day) : undefined,
+    hasHistory ? blockCard(question, day) : undefined,
     recalibrationCard(question, day),
   ].filter((card) => card !== undefined);
 }

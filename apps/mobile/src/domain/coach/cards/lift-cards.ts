@@ -1,5 +1,5 @@
-import { arabicDigits, type LocalizedText, type SetEvent } from '@velmo/contracts';
-import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { arabicDigits, type LocalizedText, MS_PER_DAY, type SetEvent } from '@velmo/contracts';
+import { EXERCISES } from '@velmo/exercise-catalog';
 import {
   assessProgressRecommendations,
   countedText,
@@ -17,33 +17,32 @@ type LiftQuestion = {
   readonly sets: readonly SetEvent[];
   readonly assessments: readonly LiftAssessment[];
   readonly completedSessions: number;
-  readonly catalog: readonly ExerciseRecord[];
 };
 
 /** What the last weeks of lifting ask for: a look at what stalls, or else a word on how it goes. */
 export function liftCards(question: LiftQuestion): RecommendationCard[] {
-  const { assessments, now, day, catalog, completedSessions } = question;
+  const { assessments, now, day, sets, completedSessions } = question;
   const reviews = assessProgressRecommendations({ assessments: [...assessments], now });
   if (reviews.length > 0) return reviews.map((review) => reviewCard(review, question));
   const improving = assessments.filter(({ assessment }) => assessment.status === 'improving');
-  if (improving.length === 0) return [historyCard(day, completedSessions)];
-  return [
-    {
-      ...IMPROVING,
-      id: `performance-improving:${day}`,
-      evidence: namesOf(
-        improving.map(({ exerciseId }) => exerciseId),
-        catalog,
-      ),
-    },
-  ];
+  if (improving.length > 0) {
+    const evidence = namesOf(improving.map(({ exerciseId }) => exerciseId));
+    return [{ ...IMPROVING, id: `performance-improving:${day}`, evidence }];
+  }
+  // Later on, what can't be compared is the plan's doing, such as a lighter week, or a holiday.
+  const firstMs = Date.parse(sets[0]?.occurredAtUtc ?? now);
+  const isNew = Date.parse(now) - firstMs < FIRST_DAYS * MS_PER_DAY;
+  return isNew ? [historyCard(day, completedSessions)] : [];
 }
+
+/** So long it takes until lifts can be compared. */
+const FIRST_DAYS = 28;
 
 const MOST_NAMES = 4;
 
 /** The first few; the rest is a number. */
-function namesOf(exerciseIds: readonly string[], catalog: readonly ExerciseRecord[]): LocalizedText {
-  const names = catalog.filter(({ id }) => exerciseIds.includes(id)).map(({ name }) => name);
+function namesOf(exerciseIds: readonly string[]): LocalizedText {
+  const names = EXERCISES.filter(({ id }) => exerciseIds.includes(id)).map(({ name }) => name);
   const others = names.length - MOST_NAMES;
   if (others < 2) return textList(names);
   const first = textList(names.slice(0, MOST_NAMES));
@@ -53,7 +52,7 @@ function namesOf(exerciseIds: readonly string[], catalog: readonly ExerciseRecor
 /** Waved off, it comes back once one of its exercises is logged again. */
 function reviewCard(
   { id, exerciseIds, category }: PerformanceRecommendation,
-  { assessments, sets, day, catalog }: LiftQuestion,
+  { assessments, sets, day }: LiftQuestion,
 ): RecommendationCard {
   const concerned = assessments
     .filter(({ exerciseId }) => exerciseIds.includes(exerciseId))
@@ -67,11 +66,11 @@ function reviewCard(
     id: `${id}:${lastSet?.occurredAtUtc ?? day}`,
     evidence: filledText(
       {
-        ar: '{names}. على الأقل {times} متقارنة خلال {span}.',
-        en: '{names}. At least {exposures} comparable sessions over {days} days.',
+        ar: '{names}. قارنّا {times} أو أكتر في {span}.',
+        en: '{names}. We compared {exposures} workouts or more over {days} days.',
       },
       {
-        names: namesOf(exerciseIds, catalog),
+        names: namesOf(exerciseIds),
         times: countedText(exposures, 'times'),
         span: countedText(spanDays, 'days'),
         exposures,
@@ -85,18 +84,21 @@ const historyCard = (day: string, sessions: number): RecommendationCard => ({
   ...TOO_LITTLE_HISTORY,
   id: `training-evidence:${day}`,
   evidence:
-    sessions === 1
-      ? ONE_SESSION
-      : filledText(SESSIONS, { sessions, counted: countedText(sessions, 'sessions') }),
+    sessions === 0
+      ? NO_SESSION
+      : sessions === 1
+        ? ONE_SESSION
+        : filledText(SESSIONS, { sessions, counted: countedText(sessions, 'workouts') }),
 });
 
+const NO_SESSION: LocalizedText = { ar: 'لسه مفيش تمارين مسجّلة.', en: 'No workouts logged yet.' };
 const ONE_SESSION: LocalizedText = {
-  ar: 'جلسة واحدة فيها مجموعات مسجّلة في آخر ٥٦ يوم. السجل اللي لسه مفتوح مش محسوب.',
-  en: '1 completed session with recorded sets in the last 56 days. Active sessions are excluded.',
+  ar: 'سجّلت تمرين واحد لحد دلوقتي.',
+  en: 'You have logged 1 workout so far.',
 };
 const SESSIONS: LocalizedText = {
-  ar: 'في آخر ٥٦ يوم: {counted} بمجموعات مسجّلة. السجل اللي لسه مفتوح مش محسوب.',
-  en: '{sessions} completed sessions with recorded sets in the last 56 days. Active sessions are excluded.',
+  ar: 'سجّلت {counted} لحد دلوقتي.',
+  en: 'You have logged {sessions} workouts so far.',
 };
 
 type CardText = Omit<RecommendationCard, 'id' | 'evidence'>;
@@ -105,7 +107,7 @@ const SEVERAL_STALLED: CardText = {
   category: 'recovery',
   title: { ar: 'أكتر من حركة واقفة؟ راجع الاستشفاء', en: 'Several lifts stalled? Check recovery' },
   detail: {
-    ar: 'هل أكلك كفاية ونومك منتظم؟ راجع كمان التوتر، الألم، وطريقة تنفيذ الحركات. ضعف الأداء في كذا تمرين سبب لمراجعة الاستشفاء قبل زيادة المجموعات. ده مش قياس لنمو كل العضلات.',
+    ar: 'أكلك كفاية ونومك منتظم؟ راجع كمان التوتر، الألم، وطريقة تنفيذ الحركات. ضعف الأداء في كذا تمرين سبب لمراجعة الاستشفاء قبل زيادة المجموعات. ده مش قياس لنمو كل العضلات.',
     en: 'Are you eating enough and sleeping consistently? Also review stress, pain and technique. Several stalled lifts call for a recovery check before adding sets. This does not measure growth across your muscles.',
   },
   action: {
@@ -145,13 +147,10 @@ const IMPROVING: CardText = {
 
 const TOO_LITTLE_HISTORY: CardText = {
   category: 'training',
-  title: {
-    ar: 'نحتاج سجل متقارن عشان نراجع التقدّم',
-    en: 'Build comparable history to review progress',
-  },
+  title: { ar: 'كام تمرين كمان وتشوف تقدّمك', en: 'A few more workouts, and you can see your progress' },
   detail: {
-    ar: 'سجّل الوزن والعدّات والمجهود، بنفس الحركة والجهاز وطريقة الأداء. المراجعة محتاجة ٥ مرات على الأقل في ٢٨ يوم؛ تغيير الجهاز أو طريقة الأداء بيبوّظ المقارنة.',
-    en: 'Log load, repetitions and effort with consistent exercise, equipment and technique. Review needs at least five comparable sessions over 28 days; changed equipment or technique prevents a fair comparison.',
+    ar: 'سجّل الوزن والعدّات في كل تمرين. بعد ٤ أسابيع هنقولك كل تمرين ماشي إزاي.',
+    en: 'Log your weights and reps in each workout. After 4 weeks we can tell you how each exercise is going.',
   },
   action: { path: '/training', label: { ar: 'شوف خطة التمرين', en: 'View your training plan' } },
 };

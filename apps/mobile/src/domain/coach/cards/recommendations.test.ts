@@ -6,7 +6,7 @@ import { initialState } from '../../../state/initial-state';
 import { sampleMeal, sampleSession, sampleSet } from '../../../state/samples';
 import { previousNutritionDays } from './nutrition-days';
 import type { RecommendationQuestion } from './recommendation-question';
-import { deriveRecommendations } from './recommendations';
+import { deriveRecommendations, logRecommendations } from './recommendations';
 
 const NOW = '2026-03-08T22:30:00.000Z';
 /** It is past midnight in Cairo. */
@@ -32,9 +32,11 @@ function workouts(days: readonly number[], exerciseIds: readonly string[], loadK
   return { sessions, sets };
 }
 
-const ask = (changes: Partial<RecommendationQuestion> = {}) =>
-  deriveRecommendations({
+const ask = (changes: Partial<RecommendationQuestion> = {}, recommend = logRecommendations) =>
+  recommend({
     now: NOW,
+    id: PROFILE.id,
+    profile: PROFILE,
     timezone: 'Africa/Cairo',
     sets: [],
     sessions: [],
@@ -57,10 +59,10 @@ it('asks about recovery when several lifts stall, and about each when they are f
     `performance-review-barbell_bench:${lastSet}`,
     `performance-review-barbell_squat:${lastSet}`,
   ]);
-  expect(bench?.evidence.en).toMatch(/\. At least 7 comparable sessions over 42 days\.$/);
-  expect(bench?.evidence.ar).toMatch(/\. على الأقل ٧ مرات متقارنة خلال ٤٢ يوم\.$/);
+  expect(bench?.evidence.en).toMatch(/\. We compared 7 workouts or more over 42 days\.$/);
+  expect(bench?.evidence.ar).toMatch(/\. قارنّا ٧ مرات أو أكتر في ٤٢ يوم\.$/);
   const many = [...LIFTS, 'barbell_row', 'barbell_ohp', 'barbell_rdl'];
-  expect(ask(workouts(WEEKLY, many)).cards[0]?.evidence.ar).toMatch(/، \S[^،]* و٢ كمان\. على الأقل/);
+  expect(ask(workouts(WEEKLY, many)).cards[0]?.evidence.ar).toMatch(/، \S[^،]* و٢ كمان\. قارنّا/);
   expect(idsOf(workouts(WEEKLY, LIFTS, (place) => 60 + place * 2))).toEqual([
     `performance-improving:${TODAY}`,
   ]);
@@ -76,7 +78,7 @@ it('leaves out what is still under way', () => {
   expect(cards).toMatchObject([
     {
       id: `training-evidence:${TODAY}`,
-      evidence: { en: expect.stringMatching(/^1 completed session with/) },
+      evidence: { en: expect.stringMatching(/logged 1 workout/) },
     },
   ]);
 });
@@ -126,16 +128,19 @@ const history = (
   log: Log,
   profile: Partial<TrainingProfile> = {},
   more: Partial<RecommendationQuestion> = {},
-) => ask({ ...log, profile: { ...PROFILE, ...profile }, ...more }).cards.slice(ask(log).cards.length);
+) =>
+  ask({ ...log, profile: { ...PROFILE, ...profile }, ...more }, deriveRecommendations).cards.slice(
+    ask(log).cards.length,
+  );
 const kindsOf = (cards: ReturnType<typeof history>) => cards.map(({ id }) => id.replace(/:[\d-]+$/, ''));
 
 it('names a muscle without work for two weeks, but never one that hurts', () => {
-  const log = workouts([16, 6, 4, 2], ['barbell_bench']);
+  const log = workouts([20, 16, 13, 9, 6, 4, 2], ['barbell_bench']);
   const weeklyTargets = { ...PROFILE.weeklyTargets, calves: 9, quadriceps: 8 };
   const [calves] = history(log, { weeklyTargets });
   expect(calves).toMatchObject({
     id: `neglected-calves:${TODAY}`,
-    evidence: { en: expect.stringMatching(/^No sets in the last 56 days\. Target \d+ sets a week\.$/) },
+    evidence: { en: expect.stringMatching(/^No sets in the last 8 weeks\. Target \d+ sets a week\.$/) },
     action: { prompt: { en: 'Focus on calves for 2 weeks' } },
   });
   const ankle = {
@@ -188,12 +193,14 @@ it('says when a focus ends, by the clocks of the user', () => {
 });
 
 it('offers shorter workouts when they get fewer', () => {
-  const earlier = [40, 37, 34, 31, 28, 25, 22, 19];
-  expect(kindsOf(history(workouts([...earlier, 3], []), { durationMinutes: 45 }))).toEqual([
+  const earlier = [40, 37, 34, 31, 28, 25, 22, 17];
+  expect(kindsOf(history(workouts([...earlier, 8], []), { durationMinutes: 45 }))).toEqual([
     'consistency-drop',
   ]);
-  expect(history(workouts([...earlier, 3], []), { durationMinutes: 30 })).toEqual([]);
-  expect(history(workouts([...earlier, 5, 3], []), { durationMinutes: 45 })).toEqual([]);
+  expect(history(workouts([...earlier, 8], []), { durationMinutes: 30 })).toEqual([]);
+  expect(history(workouts([...earlier, 8, 3], []), { durationMinutes: 45 })).toEqual([]);
+  const afterHoliday = workouts([...earlier, 3], []);
+  expect(history(afterHoliday, { durationMinutes: 45 })).toEqual([]);
 });
 
 it('advises some reserve when most sets end in failure', () => {

@@ -1,11 +1,5 @@
 import { dayOrUtcDay } from '@velmo/contracts';
-import { EXERCISES } from '@velmo/exercise-catalog';
-import {
-  assessLifts,
-  COMPARISON_DAYS,
-  comparedSets,
-  type LiftAssessment,
-} from '../../progress/lift-assessments';
+import { comparedSets, type LiftAssessment, liftAssessments } from '../../progress/lift-assessments';
 import { foodCards } from './food-cards';
 import { historyCards } from './history-cards';
 import { liftCards } from './lift-cards';
@@ -20,27 +14,32 @@ export type Recommendations = {
   readonly assessments: readonly LiftAssessment[];
   /** Finished workouts with sets that were compared. */
   readonly completedSessions: number;
-  readonly comparisonWindowDays: number;
 };
 
 /** What the coach suggests to look at, from eight weeks of training and seven days of food. */
-export function deriveRecommendations(question: RecommendationQuestion): Recommendations {
-  const { now, timezone, profile, catalog = EXERCISES } = question;
+export const deriveRecommendations = (question: RecommendationQuestion): Recommendations =>
+  recommend(question, historyCards);
+
+/** The same without what takes a look at years of training. */
+export const logRecommendations = (question: RecommendationQuestion): Recommendations =>
+  recommend(question, () => []);
+
+function recommend(question: RecommendationQuestion, ofHistory: typeof historyCards): Recommendations {
+  const { now, timezone, sets, sessions } = question;
   if (Number.isNaN(Date.parse(now))) throw new RangeError('Invalid recommendation date');
   const day = dayOrUtcDay(now, timezone);
-  const sets = comparedSets(question.sets, question.sessions, now);
-  const assessments = assessLifts(sets, now, catalog);
-  const completedSessions = new Set(sets.map(({ sessionId }) => sessionId)).size;
+  const compared = comparedSets(sets, sessions, now);
+  const completedSessions = new Set(compared.map(({ sessionId }) => sessionId)).size;
+  const assessments = liftAssessments(question, now);
   const days = nutritionDays(question);
   return {
     cards: [
-      ...liftCards({ now, day, sets, assessments, completedSessions, catalog }),
-      ...(profile ? historyCards(question, profile, sets, completedSessions, day) : []),
+      ...liftCards({ now, day, sets: compared, assessments, completedSessions }),
+      ...ofHistory(question, compared, completedSessions, day),
       ...(question.nutritionEnabled ? foodCards(days, question.targets, day) : []),
     ],
     nutritionDays: days,
     assessments,
     completedSessions,
-    comparisonWindowDays: COMPARISON_DAYS,
   };
 }

@@ -1,6 +1,7 @@
 import type { MicronutrientAssessment } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { ageFromBody } from '../targets/age';
+import { eatenAsPlanned } from './eaten-as-planned';
 import { assessLoggedDays, insightWeek } from './insight-week';
 
 type Eater = Pick<AppState, 'meals' | 'profile'> & {
@@ -27,5 +28,9 @@ export function nutrientsToWatch(
     context: body.context,
   });
   if (assessed.every(({ status }) => status === 'not_enough_data')) return null;
-  return assessed.filter(({ status }) => WORTH_WATCHING.includes(status)).map(({ nutrient }) => nutrient);
+  const week = insightWeek(today);
+  const isPlanned = eatenAsPlanned(state.meals.filter(({ localDay }) => week.includes(localDay)));
+  return assessed
+    .filter(({ status }) => WORTH_WATCHING.includes(status) && !(isPlanned && status === 'high_sodium'))
+    .map(({ nutrient }) => nutrient);
 }

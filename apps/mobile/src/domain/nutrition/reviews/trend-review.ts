@@ -73,7 +73,7 @@ export function nutritionReviewProposal(state: Reviewed, now: string): Nutrition
   });
   const { targets } = state;
   const outcome = withinBounds(
-    withoutGaps(isLight ? withoutCut(trend) : trend, weights, now),
+    withoutGaps(isLight ? keepingWeight(trend) : trend, weights, now),
     targets,
     settings,
   );
@@ -148,10 +148,17 @@ function isTooLightToLose({ nutritionBody: body }: Reviewed, weights: readonly W
   return median(weights.map(({ weightKg }) => weightKg)) / (body.heightCm / 100) ** 2 < LIGHT_BMI;
 }
 
-const withoutCut = (trend: TrendProposal): TrendProposal =>
-  trend.deltaKcal < 0
-    ? { ...trend, deltaKcal: 0, reasons: ['no_change_needed', 'accept_before_changing_targets'] }
-    : trend;
+/** Who has no weight left to lose hears why, and is never told to eat less. */
+function keepingWeight(trend: TrendProposal): TrendProposal {
+  if (trend.status !== 'proposal' || trend.deltaKcal === 0) return trend;
+  const isMore = trend.deltaKcal > 0;
+  const reason = isMore ? 'least_healthy_weight_reached_keep_it' : 'no_change_needed';
+  return {
+    ...trend,
+    deltaKcal: isMore ? trend.deltaKcal : 0,
+    reasons: [reason, 'accept_before_changing_targets'],
+  };
+}
 
 const isPaused = (state: Reviewed, settings: NutritionReviewState['settings'], now: string): boolean =>
   settings.pause ||

@@ -5,6 +5,7 @@ import {
   deficiencyRiskInsights,
   energyRangeForMeals,
   type FoodTip,
+  type FoodTipsInput,
   foodImprovementTips,
   type MealEntry,
   type MicronutrientAssessment,
@@ -16,6 +17,8 @@ import { allowedFoods } from '../foods/allowed-foods';
 import { findFood } from '../foods/app-foods';
 import { nutritionPrefs } from '../preferences';
 import { targetsForDay } from '../targets/planned-targets';
+import { isStartingDay } from '../targets/starting-targets';
+import { eatenAsPlanned } from './eaten-as-planned';
 import { assessLoggedDays, insightWeek, referencePerson } from './insight-week';
 import { NUTRIENT_INFO } from './nutrient-info';
 
@@ -52,6 +55,10 @@ export const insightParts = partsOf(
 );
 type Insightful = ReturnType<typeof insightParts>;
 
+/** To who ate as planned only what no plan makes up for is news, such as a lack of vitamin D. */
+const tipsBesidesPlan = (meals: readonly MealEntry[], input: FoodTipsInput): readonly FoodTip[] =>
+  foodImprovementTips(input).filter(({ kind }) => kind === 'nutrient_gap' || !eatenAsPlanned(meals));
+
 export function weeklyInsights(state: Insightful, today: string, now: string): WeeklyInsights {
   const days = insightWeek(today);
   const meals = state.meals.filter(({ localDay }) => days.includes(localDay));
@@ -66,13 +73,13 @@ export function weeklyInsights(state: Insightful, today: string, now: string): W
     loggedDays,
     meals,
     adequacy,
-    tips: foodImprovementTips({
+    tips: tipsBesidesPlan(meals, {
       meals,
       days: loggedDays,
       food: (id) => findFood(state, id),
       allowed: allowedFoods(state, now),
       adequacy,
-      proteinTargetG: targetsForDay(state, today).proteinG,
+      proteinTargetG: isStartingDay(state, today) ? undefined : targetsForDay(state, today).proteinG,
       country,
       maxCostTier: budget.tier + 1,
       nutrientName: (nutrient) => NAMES[nutrient] ?? { ar: nutrient, en: nutrient },

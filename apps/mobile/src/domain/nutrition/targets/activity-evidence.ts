@@ -44,9 +44,25 @@ export function activityEvidence(state: Active, now: string): ActivityEvidence {
     ],
     plannedDaysPerWeek: profile.daysPerWeek,
     plannedMinutes: profile.durationMinutes,
+    ...observedDays(state, now),
     ...(avgSteps !== null && { avgSteps }),
     ...(avgActiveKcal !== null && { avgActiveKcal }),
   };
+}
+
+/** Four workouts in the first week are four a week, not one. */
+function observedDays(
+  { sessions, healthImports = [] }: Active,
+  now: string,
+): Pick<ActivityEvidence, 'observedDays'> {
+  const starts = [
+    ...sessions.filter(({ status }) => status === 'completed').map(({ startedAt }) => startedAt),
+    ...healthImports.filter(({ kind }) => kind === 'cardio').map(({ start }) => start),
+  ].map((start) => Date.parse(start));
+  const days = Math.ceil(
+    (Date.parse(now) - starts.reduce((first, ms) => Math.min(first, ms), Date.parse(now))) / MS_PER_DAY,
+  );
+  return days > 0 && days < WINDOW_DAYS ? { observedDays: days } : {};
 }
 
 type WorkoutMinutes = { readonly cardioMinutes: number; readonly liftingMinutes: number | undefined };

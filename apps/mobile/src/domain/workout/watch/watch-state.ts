@@ -3,7 +3,6 @@ import { type ExerciseRecord, exerciseById, loadIncrementKg } from '@velmo/exerc
 import { effectiveNumerals, knownCountry, localized } from '@velmo/localisation';
 import { loadToKg, takesExternalLoad, type WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { withKnownLoads } from '../loads/known-loads';
 import { prefillLoad } from '../loads/load-units';
 import { nextTrainingSet, type TrainingSetStep, trainingSetSequence } from '../set-order';
 import { setsOfWorkout } from '../workout-in-log';
@@ -62,7 +61,7 @@ export function buildWearState(
       state.exerciseTerminologyCountry ?? 'auto',
       knownCountry(state.region?.country),
     );
-  const sets = withKnownLoads(setsOfWorkout(state.sets, session.id));
+  const sets = setsOfWorkout(state.sets, session.id);
   // A deleted set keeps its round in a superset, so it goes only once the sets are in order.
   const steps = trainingSetSequence(session.plan, sets).filter(({ event }) => !event.deletedAtUtc);
   const { excludedExerciseIds } = state.profile;

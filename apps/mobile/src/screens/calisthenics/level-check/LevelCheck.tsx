@@ -5,7 +5,7 @@ import { useDisplay } from '../../../display/display-context';
 import { applyPlacement, levelCheckSkipKey } from '../../../domain/training-style/calisthenics-choices';
 import type { LadderStanding } from '../../../domain/training-style/ladder-standing';
 import { answersTo, askedQuestions } from '../../../domain/training-style/level-check';
-import { useAppState, useAppStatus } from '../../../store/app-context';
+import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
 import { useSeenTips } from '../../../ui/guide/use-seen-tips';
@@ -95,7 +95,6 @@ type FormProps = Pick<LevelCheckProps, 'calisthenics' | 'standing'> & {
 
 function Form({ calisthenics: { settings, change }, standing, answers, onAnswers, onDone }: FormProps) {
   const { text } = useDisplay();
-  const saving = useAppStatus((status) => status.saving);
   const availability = useAppState(({ equipment }) => equipment.availability);
   const questions = askedQuestions({ availability, skills: settings.skills, answers });
   const submit = async () => {
@@ -120,7 +119,7 @@ function Form({ calisthenics: { settings, change }, standing, answers, onAnswers
           onAnswer={(answer) => onAnswers({ ...answers, [question.key]: answer })}
         />
       ))}
-      <Button icon="checkmark" title={text('حط مستوياتي', 'Set my levels')} busy={saving} onPress={submit} />
+      <Button icon="checkmark" title={text('حط مستوياتي', 'Set my levels')} onPress={submit} />
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import { useDisplay } from '../../../display/display-context';
 import { setWeighted } from '../../../domain/training-style/calisthenics-choices';
 import { type LadderStanding, stepsOf } from '../../../domain/training-style/ladder-standing';
-import { useAppStatus } from '../../../store/app-context';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';
 import { NavRow, RowGroup } from '../../../ui/menu/NavRow';
@@ -19,7 +18,6 @@ export type ModeSettingsProps = {
 
 export function ModeSettings({ calisthenics, standing, onFocus, onKit, onSwitchOff }: ModeSettingsProps) {
   const { name, text } = useDisplay();
-  const saving = useAppStatus((status) => status.saving);
   const kitLine = useKitLine();
   const { isHybrid, isMode, settings, change } = calisthenics;
   const { label, hint } = FOCUSES[settings.focus ?? 'strength'];
@@ -48,7 +46,7 @@ export function ModeSettings({ calisthenics, standing, onFocus, onKit, onSwitchO
           <NavRow
             title={text('ارجع للتمرين العادي', 'Back to regular training')}
             subtitle={text('مستوياتك بتفضل محفوظة لو رجعت', 'Your levels are kept if you come back')}
-            onPress={() => !saving && onSwitchOff()}
+            onPress={onSwitchOff}
           />
         )}
       </RowGroup>

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { LadderStanding } from '../../../domain/training-style/ladder-standing';
-import { useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Pill } from '../../../ui/controls/Pill';
 import { TextLink } from '../../../ui/controls/TextLink';
@@ -72,7 +71,6 @@ function InHybrid() {
 
 function Offer({ onSwitchOn }: Pick<StatusProps, 'onSwitchOn'>) {
   const { text } = useDisplay();
-  const saving = useAppStatus((status) => status.saving);
   return (
     <>
       <Label>
@@ -81,11 +79,7 @@ function Offer({ onSwitchOn }: Pick<StatusProps, 'onSwitchOn'>) {
           'This changes: goal to calisthenics, and the split by your days (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).',
         )}
       </Label>
-      <Button
-        title={text('شغّل وضع الكالستنكس', 'Turn on Calisthenics mode')}
-        busy={saving}
-        onPress={onSwitchOn}
-      />
+      <Button title={text('شغّل وضع الكالستنكس', 'Turn on Calisthenics mode')} onPress={onSwitchOn} />
     </>
   );
 }

@@ -1,6 +1,5 @@
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
-import { useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
 import { ChoiceCard } from '../../../ui/controls/ChoiceCard';
@@ -20,7 +19,6 @@ type PlanStepProps = Pick<SetupStepProps, 'setup'> & {
 /** How care goes with the user's training. */
 export function PlanStep({ setup, canLeaveOff }: PlanStepProps) {
   const { text } = useDisplay();
-  const saving = useAppStatus((status) => status.saving);
   const { choices, choose, leaveOff, save } = setup;
   const title = text('يمشي إزاي مع تمرينك؟', 'How should it fit with your training?');
   return (
@@ -49,13 +47,12 @@ export function PlanStep({ setup, canLeaveOff }: PlanStepProps) {
         />
       </RadioGroup>
       <Amounts setup={setup} />
-      <Button icon="checkmark" title={text('احفظ وابدأ', 'Save & start')} busy={saving} onPress={save} />
+      <Button icon="checkmark" title={text('احفظ وابدأ', 'Save & start')} onPress={save} />
       {canLeaveOff && (
         <TextLink
           role="button"
           tone="muted"
           title={text('ارجع لتمريني من غير وضع العناية', 'Back to my training without Care mode')}
-          disabled={saving}
           onPress={leaveOff}
         />
       )}

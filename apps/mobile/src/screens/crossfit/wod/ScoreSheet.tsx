@@ -11,7 +11,7 @@ import {
   TIERS,
   type WodScoreForm,
 } from '../../../domain/crossfit/wod-results';
-import { useAppActions, useAppState, useAppStatus } from '../../../store/app-context';
+import { useAppActions, useAppState } from '../../../store/app-context';
 import { LargeStepper } from '../../../ui/choices/LargeStepper';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
@@ -41,7 +41,6 @@ export function ScoreSheet({ visible, onClose, wod, planId, onSaved }: ScoreShee
   const filled = useFilledText();
   const resultOf = useScoreText();
   const { update } = useAppActions();
-  const saving = useAppStatus((status) => status.saving);
   const logged = useAppState(({ profile }) =>
     profile.crossfit?.scores?.find((score) => score.planId === planId),
   );
@@ -114,7 +113,6 @@ export function ScoreSheet({ visible, onClose, wod, planId, onSaved }: ScoreShee
       <Button
         icon="checkmark"
         title={logged ? text('عدّل السكور', 'Update score') : text('احفظ السكور', 'Save score')}
-        busy={saving}
         onPress={save}
       />
     </Sheet>

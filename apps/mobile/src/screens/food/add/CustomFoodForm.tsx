@@ -3,7 +3,7 @@ import { useDisplay } from '../../../display/display-context';
 import { type CustomFoodTexts, customFood } from '../../../domain/nutrition/foods/custom-food';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { uuid } from '../../../state/uuid';
-import { useAppActions, useAppStatus } from '../../../store/app-context';
+import { useAppActions } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Notice } from '../../../ui/controls/Notice';
 import { Row } from '../../../ui/layout/Row';
@@ -34,7 +34,6 @@ export function CustomFoodForm({
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   const { current, update } = useAppActions();
-  const saving = useAppStatus((status) => status.saving);
   const refusalText = (refusal: 'values' | HaramReason) => {
     if (refusal === 'values') {
       return text('راجع الاسم والقيم لكل ١٠٠ جم.', 'Check the name and per-100 g values.');
@@ -82,7 +81,7 @@ export function CustomFoodForm({
         {field('carb', text('كارب', 'Carbs'))}
         {field('fat', text('دهون', 'Fat'))}
       </Row>
-      <Button icon="checkmark" title={text('احفظ', 'Save')} busy={saving} onPress={save} />
+      <Button icon="checkmark" title={text('احفظ', 'Save')} onPress={save} />
       <Button variant="ghost" title={text('رجوع', 'Back')} onPress={onBack} />
     </Page>
   );

@@ -1,7 +1,7 @@
 import type { FoodRecord } from '@velmo/nutrition';
 import { router } from 'expo-router';
 import { useDisplay } from '../../../display/display-context';
-import { useAppActions, useAppStatus } from '../../../store/app-context';
+import { useAppActions } from '../../../store/app-context';
 import { SlotPicker } from '../../../ui/choices/SlotPicker';
 import { Button } from '../../../ui/controls/Button';
 import { USUAL_SLOTS } from '../../../ui/food/meal-slots';
@@ -24,7 +24,6 @@ export function LogFoot({ food, grams, target }: LogFootProps) {
   const { text } = useDisplay();
   const filled = useFilledText();
   const names = useSlotNames();
-  const saving = useAppStatus((status) => status.saving);
   const { addFood } = useAppActions();
   const log = async () => {
     const saved = await isSaved(addFood(food, grams, slot, day));
@@ -43,7 +42,6 @@ export function LogFoot({ food, grams, target }: LogFootProps) {
         icon="add"
         title={filled('سجّل في {slot}', 'Log to {slot}', { slot: names.inSentence(slot) })}
         testID="food-detail.log"
-        busy={saving}
         disabled={grams === 0}
         onPress={log}
       />

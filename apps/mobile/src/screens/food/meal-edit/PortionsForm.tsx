@@ -9,7 +9,7 @@ import {
   withPortions,
 } from '../../../domain/nutrition/meals/meal-portions';
 import { uuid } from '../../../state/uuid';
-import { useAppActions, useAppStatus } from '../../../store/app-context';
+import { useAppActions } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { formatFullDay } from '../../../ui/dates';
 import { mealTime } from '../../../ui/food/meal-dates';
@@ -29,7 +29,6 @@ export function PortionsForm({ meal }: { readonly meal: MealEntry }) {
   const { error } = useTheme();
   const [texts, setTexts] = useState(() => meal.components.map(gramText));
   const [wasRefused, setWasRefused] = useState(false);
-  const saving = useAppStatus((status) => status.saving);
   const save = useSave(meal.id);
   const portions = readPortions(meal, texts);
   const isReady = portions.every(({ grams }) => grams !== null);
@@ -48,7 +47,6 @@ export function PortionsForm({ meal }: { readonly meal: MealEntry }) {
           <Button
             icon="checkmark"
             title={text('احفظ الكمية الجديدة', 'Save corrected portions')}
-            busy={saving}
             testID="meal-edit.save"
             onPress={submit}
           />

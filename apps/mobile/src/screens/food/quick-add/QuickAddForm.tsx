@@ -10,7 +10,7 @@ import {
   withTypedCalories,
 } from '../../../domain/nutrition/meals/typed-calories';
 import { uuid } from '../../../state/uuid';
-import { useAppActions, useAppStatus } from '../../../store/app-context';
+import { useAppActions } from '../../../store/app-context';
 import { SlotPicker } from '../../../ui/choices/SlotPicker';
 import { Button } from '../../../ui/controls/Button';
 import { dayName } from '../../../ui/food/meal-dates';
@@ -45,7 +45,6 @@ export function QuickAddForm({ edited }: { readonly edited: MealEntry | undefine
   const { kcal, macros, isReady } = read;
   const change = (changed: Partial<TypedCalories>) => setTyped((held) => ({ ...held, ...changed }));
   const save = useSave(edited?.id);
-  const saving = useAppStatus((status) => status.saving);
   const dayText = edited ? dayName(edited.localDay, today, locale) : target.dayText;
   return (
     <DockedPage
@@ -56,7 +55,6 @@ export function QuickAddForm({ edited }: { readonly edited: MealEntry | undefine
           icon={edited ? 'checkmark' : 'add'}
           title={edited ? text('احفظ', 'Save') : text('سجّل', 'Log it')}
           disabled={!isReady}
-          busy={saving}
           testID="quick-add.save"
           onPress={() => isReady && save({ kcal, macros, name: typed.name }, { slot, day: target.day })}
         />

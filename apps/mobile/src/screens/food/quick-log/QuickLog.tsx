@@ -13,7 +13,7 @@ import {
 } from '../../../domain/nutrition/meals/described-meal';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { uuid } from '../../../state/uuid';
-import { useAppActions, useAppStatus } from '../../../store/app-context';
+import { useAppActions } from '../../../store/app-context';
 import { SlotPicker } from '../../../ui/choices/SlotPicker';
 import { Button } from '../../../ui/controls/Button';
 import { Notice } from '../../../ui/controls/Notice';
@@ -56,7 +56,6 @@ export function QuickLog() {
   const [reading, setReading] = useState<Reading>();
   const read = useReader();
   const log = useLog(target);
-  const saving = useAppStatus((status) => status.saving);
   const items = reading?.items ?? [];
   const edit = (changed: readonly ReviewedFood[]) => {
     const isOver = changed.length === 0 && reading?.unmatched.length === 0;
@@ -85,7 +84,6 @@ export function QuickLog() {
               slot: slots.inSentence(target.slot),
             })}
             disabled={!canLog}
-            busy={saving}
             onPress={() => canLog && log(items)}
           />
         ) : (

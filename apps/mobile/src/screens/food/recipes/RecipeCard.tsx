@@ -4,7 +4,7 @@ import { useMemo } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { groceriesFor, servingsGrams, withRecipeLogged } from '../../../domain/nutrition/meals/recipes';
 import { uuid } from '../../../state/uuid';
-import { useAppActions, useAppStatus } from '../../../store/app-context';
+import { useAppActions } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Notice } from '../../../ui/controls/Notice';
 import { Section } from '../../../ui/controls/Section';
@@ -28,7 +28,6 @@ export type RecipeCardProps = {
 export function RecipeCard({ recipe, servings, told, onEdit, onTell }: RecipeCardProps) {
   const { locale, text } = useDisplay();
   const { current, update } = useAppActions();
-  const saving = useAppStatus((status) => status.saving);
   const { perServing, servingGrams } = useMemo(() => calculateUserRecipe(recipe), [recipe]);
   const value = (amount: number | null, decimals = 0) =>
     amount === null ? '—' : number(amount, locale, decimals);
@@ -72,7 +71,6 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell }: RecipeCar
       ),
     });
   };
-  const cannotUse = servings === null || saving;
   return (
     <Section>
       <Label bold size={18}>
@@ -90,7 +88,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell }: RecipeCar
           compact
           icon="add"
           title={text('سجّل حصة', 'Log a serving')}
-          disabled={cannotUse}
+          disabled={servings === null}
           onPress={() => servings !== null && log(servings)}
         />
         <Button
@@ -98,7 +96,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell }: RecipeCar
           secondary
           icon="cart"
           title={text('ضيف للمشتريات', 'Add to groceries')}
-          disabled={cannotUse}
+          disabled={servings === null}
           onPress={() => servings !== null && shop(servings)}
         />
         <Button

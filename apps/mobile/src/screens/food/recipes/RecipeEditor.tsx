@@ -12,7 +12,7 @@ import {
 } from '../../../domain/nutrition/meals/recipes';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { uuid } from '../../../state/uuid';
-import { useAppActions, useAppState, useAppStatus } from '../../../store/app-context';
+import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { InlineAction } from '../../../ui/controls/InlineAction';
 import { Notice } from '../../../ui/controls/Notice';
@@ -37,7 +37,6 @@ const MOST_FOUND = 6;
 export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditorProps) {
   const { text } = useDisplay();
   const { update } = useAppActions();
-  const saving = useAppStatus((status) => status.saving);
   const { ingredients } = draft;
   const [isRefused, setIsRefused] = useState(false);
   const set = (change: Partial<RecipeDraft>) => {
@@ -120,7 +119,7 @@ export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditor
           )}
         />
       )}
-      <Button title={text('احفظ الوصفة', 'Save recipe')} busy={saving} onPress={save} />
+      <Button title={text('احفظ الوصفة', 'Save recipe')} onPress={save} />
       <Button variant="ghost" title={text('إلغاء التعديل', 'Discard draft')} onPress={onClose} />
     </Section>
   );
@@ -149,7 +148,7 @@ function IngredientRow({ ingredient: { food, grams }, onGrams, onRemove }: Ingre
           value={grams}
           onChangeText={onGrams}
         />
-        <Button compact variant="ghost" title={text('إزالة', 'Remove')} onPress={onRemove} />
+        <Button compact variant="ghost" title={text('شيل', 'Remove')} onPress={onRemove} />
       </Row>
     </View>
   );

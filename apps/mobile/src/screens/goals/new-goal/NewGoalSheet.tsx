@@ -12,7 +12,7 @@ import {
   MOST_GOALS,
 } from '../../../domain/progress/new-goal';
 import type { AppState } from '../../../state/app-state';
-import { useAppActions, useAppState, useAppStatus } from '../../../store/app-context';
+import { useAppActions, useAppState } from '../../../store/app-context';
 import { NotSaved } from '../../../ui/body/NotSaved';
 import { Button } from '../../../ui/controls/Button';
 import { Segmented } from '../../../ui/controls/Segmented';
@@ -90,7 +90,6 @@ type SaveButtonProps = {
 function SaveButton({ tab, draft, onSaved }: SaveButtonProps) {
   const { text } = useDisplay();
   const { update } = useAppActions();
-  const saving = useAppStatus((status) => status.saving);
   const change = useNewGoal(tab, draft);
   const [hasFailed, setHasFailed] = useState(false);
   const save = async () => {
@@ -106,7 +105,6 @@ function SaveButton({ tab, draft, onSaved }: SaveButtonProps) {
       <Button
         icon="flag"
         title={tab === 'challenge' ? text('ابدأ التحدي', 'Start challenge') : text('احفظ الهدف', 'Save goal')}
-        busy={saving}
         disabled={!change}
         onPress={save}
       />

@@ -1,6 +1,6 @@
 import { useDisplay } from '../../../display/display-context';
 import { undoNutritionProposal } from '../../../domain/nutrition/reviews/trend-review';
-import { useAppState, useAppStatus } from '../../../store/app-context';
+import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
 import { formatDayOnly } from '../../../ui/dates';
@@ -13,7 +13,6 @@ import type { ChangeAndTell } from './change-and-tell';
 export function LastAdjustment({ change }: { readonly change: ChangeAndTell }) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
-  const saving = useAppStatus((status) => status.saving);
   const last = useAppState(({ nutritionReview }) => nutritionReview?.adjustments.at(-1));
   if (!last) return null;
   const dayOf = (instant: string) => formatDayOnly(instant.slice(0, 10), locale);
@@ -45,7 +44,6 @@ export function LastAdjustment({ change }: { readonly change: ChangeAndTell }) {
       ) : (
         <Button
           secondary
-          busy={saving}
           title={text('رجّع آخر تعديل', 'Undo last adjustment')}
           testID="review.undo"
           onPress={undo}

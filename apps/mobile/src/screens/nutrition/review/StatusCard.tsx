@@ -10,7 +10,7 @@ import {
 } from '../../../domain/nutrition/reviews/trend-review';
 import { trendEligibleState } from '../../../domain/nutrition/targets/trend-consent';
 import { uuid } from '../../../state/uuid';
-import { useAppState, useAppStatus } from '../../../store/app-context';
+import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
 import { useTodaysTargets } from '../../../ui/food/use-todays-targets';
@@ -99,7 +99,6 @@ function titleOf(status: ReviewStatus, text: ChooseText): string {
 function Proposal({ proposal, change }: Pick<StatusCardProps, 'proposal' | 'change'>) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
-  const saving = useAppStatus((status) => status.saving);
   const { deltaKcal } = proposal;
   const { energyKcal } = useTodaysTargets();
   const accept = () =>
@@ -125,13 +124,7 @@ function Proposal({ proposal, change }: Pick<StatusCardProps, 'proposal' | 'chan
           'The adjustment changes carbohydrate only. Protein and fat stay at their current targets. Review again in a week; undo is available while later targets have not changed.',
         )}
       </Label>
-      <Button
-        icon="checkmark"
-        busy={saving}
-        title={text('وافق', 'Accept')}
-        testID="review.accept"
-        onPress={accept}
-      />
+      <Button icon="checkmark" title={text('وافق', 'Accept')} testID="review.accept" onPress={accept} />
       <Button secondary title={text('مش دلوقتي', 'Not now')} onPress={() => goBack('/food')} />
     </>
   );

@@ -44,6 +44,10 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     ar: 'وزنك بينزل أسرع من اللازم، فمحتاج تاكل أكتر. لو مش عارف السبب، اسأل دكتور.',
     en: "Your weight is falling faster than is good for you, so you need more food. If you don't know why, ask a doctor.",
   },
+  least_healthy_weight_reached_keep_it: {
+    ar: 'وصلت لأقل وزن صحي لطولك تقريباً. من هنا الهدف إن وزنك يثبت.',
+    en: "You're close to the lowest healthy weight for your height. From here on the aim is to keep it.",
+  },
   weight_observation_gap: {
     ar: 'في فجوة طويلة بين قياسات الوزن؛ كمّل القياسات قبل تعديل الهدف.',
     en: 'A long gap between weigh-ins makes the trend unsuitable for an adjustment.',

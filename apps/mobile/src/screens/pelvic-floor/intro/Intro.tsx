@@ -3,7 +3,6 @@ import { PELVIC_FLOOR_SITUATIONS, type PelvicFloorSituation, pelvicSettings } fr
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { OptionChip } from '../../../ui/controls/OptionChip';
 import { Pill } from '../../../ui/controls/Pill';
@@ -20,7 +19,6 @@ import { SafetyNotes } from './SafetyNotes';
 /** What the practice is, who sees it, and when to leave it alone. */
 export function Intro({ practice }: { readonly practice: Practice }) {
   const { name, text } = useDisplay();
-  const saving = useAppStatus((status) => status.saving);
   const [situation, setSituation] = useState(practice.settings.situation);
   const question = text('إيه السبب؟ (اختياري)', 'What brings you here? (optional)');
   const turnOn = () =>
@@ -80,7 +78,6 @@ export function Intro({ practice }: { readonly practice: Practice }) {
       <Button
         icon="checkmark"
         title={text('شغّل تمارين قاع الحوض', 'Turn on Pelvic Floor Training')}
-        busy={saving}
         onPress={turnOn}
       />
       <Label center subtle size={13}>

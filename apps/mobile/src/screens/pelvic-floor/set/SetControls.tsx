@@ -7,7 +7,6 @@ import {
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { uuid } from '../../../state/uuid';
-import { useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
 import { Row } from '../../../ui/layout/Row';
@@ -18,7 +17,6 @@ import { useStatus } from './use-moment';
 /** Runs, pauses and keeps the set. */
 export function SetControls({ practice }: { readonly practice: Practice }) {
   const { text } = useDisplay();
-  const saving = useAppStatus((status) => status.saving);
   const { plan, set, message, say } = practice;
   const status = useStatus(set);
   const end = () => {
@@ -48,9 +46,7 @@ export function SetControls({ practice }: { readonly practice: Practice }) {
     <View style={{ gap: 10 }}>
       {status === 'saved' && <Rating practice={practice} />}
       {status === 'saved' && <Button secondary title={text('مجموعة جديدة', 'New set')} onPress={end} />}
-      {status === 'complete' && (
-        <Button icon="checkmark" title={text('احفظ', 'Save')} busy={saving} onPress={save} />
-      )}
+      {status === 'complete' && <Button icon="checkmark" title={text('احفظ', 'Save')} onPress={save} />}
       {status === 'running' && (
         <Button
           secondary
@@ -71,7 +67,6 @@ export function SetControls({ practice }: { readonly practice: Practice }) {
           compact
           variant="ghost"
           title={text('خلّص من غير ما تحفظ', 'End without saving')}
-          disabled={saving}
           onPress={end}
         />
       )}
@@ -79,11 +74,11 @@ export function SetControls({ practice }: { readonly practice: Practice }) {
         <Label center subtle size={13}>
           {isUnderWay
             ? text(
-                'لو سبت الشاشة، المجموعة بتقف لوحدها.',
+                'لو سبت الصفحة، المجموعة بتقف لوحدها.',
                 'If you leave the screen, the set pauses on its own.',
               )
             : text(
-                'ادخل الحمام الأول وخد وضع مريح. لو سبت الشاشة، المجموعة بتقف لوحدها.',
+                'ادخل الحمام الأول وخد وضع مريح. لو سبت الصفحة، المجموعة بتقف لوحدها.',
                 'Empty your bladder first and get comfortable. If you leave the screen, the set pauses on its own.',
               )}
         </Label>

@@ -3,7 +3,7 @@ import { number } from '@velmo/localisation';
 import type { PelvicFloorRating, PelvicFloorSession } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { useAppState, useAppStatus } from '../../../store/app-context';
+import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { UndoBar } from '../../../ui/controls/UndoBar';
 import { useUndoOffer } from '../../../ui/controls/use-undo-offer';
@@ -25,7 +25,6 @@ const MOST = 14;
 export function LogSheet({ visible, onClose, practice }: PracticeSheetProps) {
   const { text } = useDisplay();
   const { muted } = useTheme();
-  const saving = useAppStatus((status) => status.saving);
   const { log, change, message, say } = practice;
   const cleared = useUndoOffer((sets: typeof log) =>
     change((state) => ({ ...state, pelvicFloorSessions: [...sets, ...(state.pelvicFloorSessions ?? [])] })),
@@ -68,7 +67,6 @@ export function LogSheet({ visible, onClose, practice }: PracticeSheetProps) {
           variant="ghost"
           icon="trash-outline"
           title={text('امسح السجل', 'Clear log')}
-          busy={saving}
           onPress={clear}
         />
       )}

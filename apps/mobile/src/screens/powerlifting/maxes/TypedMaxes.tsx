@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { MAX_STEPS, stepsOfMax, withTypedMaxes } from '../../../domain/powerlifting/typed-maxes';
 import { unitWord } from '../../../domain/workout/loads/load-units';
-import { useAppState, useAppStatus } from '../../../store/app-context';
+import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
 import { Stepper } from '../../../ui/controls/Stepper';
@@ -27,7 +27,6 @@ export function TypedMaxes({ lifter, isOpen, onDone }: TypedMaxesProps) {
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   const loadText = useLoadText();
-  const saving = useAppStatus((status) => status.saving);
   const unit = useAppState((state) => state.unit);
   const [typed, setTyped] = useState<Readonly<Partial<Record<PowerliftingLift, number>>>>({});
   if (!isOpen) return null;
@@ -70,7 +69,7 @@ export function TypedMaxes({ lifter, isOpen, onDone }: TypedMaxesProps) {
         );
       })}
       {Object.keys(typed).length > 0 && (
-        <Button icon="checkmark" title={text('احفظ الماكسات', 'Save maxes')} busy={saving} onPress={save} />
+        <Button icon="checkmark" title={text('احفظ الماكسات', 'Save maxes')} onPress={save} />
       )}
     </Section>
   );

@@ -2,7 +2,7 @@ import { PHASE_TEXT } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { resolveTrainingStyle, trainingStylePatch } from '../../../domain/training-style/style-cards';
 import { goalChange } from '../../../domain/training-style/style-change-lines';
-import { useAppState, useAppStatus } from '../../../store/app-context';
+import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Pill } from '../../../ui/controls/Pill';
 import { Section } from '../../../ui/controls/Section';
@@ -23,7 +23,6 @@ export type StatusProps = { readonly lifter: Powerlifter; readonly onSwitchOn: (
 export function Status({ lifter, onSwitchOn }: StatusProps) {
   const { name, text } = useDisplay();
   const { error } = useTheme();
-  const saving = useAppStatus((status) => status.saving);
   const profile = useAppState((state) => state.profile);
   const isOn = resolveTrainingStyle(profile) === 'powerlifting';
   const otherGoal = goalChange(profile, trainingStylePatch(profile, 'powerlifting', lifter.now));
@@ -116,7 +115,6 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
           <Button
             icon="checkmark"
             title={text('اختار الباور ليفتنج', 'Use powerlifting')}
-            busy={saving}
             onPress={onSwitchOn}
           />
         </>

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { useAppStatus } from '../../../store/app-context';
 import { CheckRow } from '../../../ui/choices/CheckRow';
 import { Button } from '../../../ui/controls/Button';
 import { Notice } from '../../../ui/controls/Notice';
@@ -20,13 +19,12 @@ export type TestRequestProps = { readonly lifter: Powerlifter; readonly onDone: 
 export function TestRequest({ lifter, onDone }: TestRequestProps) {
   const { name, text } = useDisplay();
   const { surface2 } = useTheme();
-  const saving = useAppStatus((status) => status.saving);
   const [isUnderstood, setIsUnderstood] = useState(false);
   const { overview, settings, setPl } = lifter;
   const { modes } = overview.maxTest;
   const request = () => {
     onDone();
-    setPl({ testRequestedAtUtc: new Date().toISOString() }, [], {
+    return setPl({ testRequestedAtUtc: new Date().toISOString() }, [], {
       ar: 'تمام: أول يوم تقيل لكل رفعة في الأسبوعين الجايين هيبقى الاختبار، ولو جسمك مرهق يومها هيتأجل.',
       en: "OK: each lift's next heavy day in the next two weeks is its test; on a tired day it waits.",
     });
@@ -90,7 +88,6 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
         icon="shield-checkmark"
         title={text('عايز أختبر الماكس', 'Test my max')}
         disabled={!isUnderstood}
-        busy={saving}
         onPress={request}
       />
       <Label subtle center size={13}>

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { withCountry, withCountryOfPhone } from '../../../domain/region/region-changes';
 import type { AppState } from '../../../state/app-state';
-import { useAppState, useAppStatus } from '../../../store/app-context';
+import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
 import { GroupLabel } from '../../../ui/controls/GroupLabel';
@@ -15,7 +15,6 @@ import { SaveFailure, useSavedChoice } from './use-saved-choice';
 /** The country that the user is in: as the phone tells, or as they say. */
 export function CountryPicker() {
   const { text } = useDisplay();
-  const saving = useAppStatus((status) => status.saving);
   const { save, hasFailed } = useSavedChoice();
   const [isListOpen, setIsListOpen] = useState(false);
   const detected = useAppState((state) => state.detectedCountry);
@@ -26,7 +25,6 @@ export function CountryPicker() {
       key={country}
       title={countryName(country, text)}
       selected={country === chosen}
-      disabled={saving}
       onPress={() => save((state) => withCountry(state, country))}
     />
   );
@@ -46,7 +44,6 @@ export function CountryPicker() {
         <Chip
           title={detected ? `${automatic} · ${countryName(detected.country, text)}` : automatic}
           selected={chosen === undefined}
-          disabled={saving}
           onPress={() => save(withCountryOfPhone)}
         />
         {chosen && chip(chosen)}

@@ -3,7 +3,7 @@ import { arabicFallbackTag, knownCountry } from '@velmo/localisation';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import type { AppState } from '../../../state/app-state';
-import { useAppState, useAppStatus } from '../../../store/app-context';
+import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
 import { Row } from '../../../ui/layout/Row';
@@ -13,7 +13,6 @@ import { SaveFailure, useSavedChoice } from './use-saved-choice';
 /** Whose gym words name the exercises in Arabic. */
 export function ExerciseTerminologyPicker() {
   const { text } = useDisplay();
-  const saving = useAppStatus((status) => status.saving);
   const { save, hasFailed } = useSavedChoice(false);
   const [isListOpen, setIsListOpen] = useState(false);
   const chosen = useAppState((state) => state.exerciseTerminologyCountry ?? 'auto');
@@ -24,7 +23,6 @@ export function ExerciseTerminologyPicker() {
       key={id}
       title={title}
       selected={id === chosen}
-      disabled={saving}
       onPress={() => save((state) => ({ ...state, exerciseTerminologyCountry: id }))}
     />
   );

@@ -14,7 +14,7 @@ import { WorkoutTools } from './WorkoutTools';
 /** Cardio, mobility and the like: on their own now, or with the days of lifting. */
 export function ExtrasHub() {
   const { text } = useDisplay();
-  const { startNow, minutesFor, saving, active } = useStartExtraSession('extras');
+  const { startNow, minutesFor, active } = useStartExtraSession('extras');
   const tiles = useExtraTiles(minutesFor);
   return (
     <>
@@ -36,12 +36,7 @@ export function ExtrasHub() {
       )}
       <Row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 10 }}>
         {tiles.map(({ kind, ...tile }) => (
-          <StartTile
-            key={kind}
-            {...tile}
-            disabled={active !== undefined || saving}
-            onPress={() => startNow(kind)}
-          />
+          <StartTile key={kind} {...tile} disabled={active !== undefined} onPress={() => startNow(kind)} />
         ))}
       </Row>
       <Row wrap style={{ justifyContent: 'space-between' }}>

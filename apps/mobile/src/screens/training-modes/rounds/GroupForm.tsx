@@ -7,7 +7,7 @@ import { changeSession } from '../../../domain/workout/change-session';
 import { withExerciseGroup, withGroupDuration } from '../../../domain/workout/exercise-groups';
 import { GROUP_SIZES, type GroupKind, groupableExercises, newGroup } from '../../../domain/workout/new-group';
 import { uuid } from '../../../state/uuid';
-import { useAppActions, useAppStatus } from '../../../store/app-context';
+import { useAppActions } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
 import { Notice } from '../../../ui/controls/Notice';
@@ -24,7 +24,6 @@ type Outcome = 'made' | 'refused';
 export function GroupForm({ session }: { readonly session: WorkoutSession }) {
   const { locale, name, text } = useDisplay();
   const { update } = useAppActions();
-  const saving = useAppStatus((status) => status.saving);
   const [kind, setKind] = useState<GroupKind>('superset');
   const [chosen, setChosen] = useState<readonly string[]>([]);
   const [transition, setTransition] = useState('15');
@@ -124,7 +123,6 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
         <Button
           title={text('طبّق على التمرين الحالي', 'Apply to this workout')}
           disabled={chosen.length < 2}
-          busy={saving}
           onPress={createGroup}
         />
       </Section>
@@ -132,7 +130,7 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
         <Notice
           tone="success"
           text={text(
-            'المجموعة جاهزة. الشاشة بتوضح الحركة الجاية والراحة بين الجولات.',
+            'المجموعة جاهزة. الصفحة بتوضح الحركة الجاية والراحة بين الجولات.',
             'Group ready. The workout shows the next movement and rest between rounds.',
           )}
         />
@@ -144,7 +142,6 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
               ? text('السوبرسِت اتفك', 'Superset ungrouped')
               : text('الدايرة اتفكت', 'Circuit ungrouped')
           }
-          busy={saving}
           onUndo={() => regroup(undone)}
         />
       )}

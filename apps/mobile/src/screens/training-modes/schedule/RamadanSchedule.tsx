@@ -4,7 +4,7 @@ import { useDisplay } from '../../../display/display-context';
 import { activeRamadanSchedule } from '../../../domain/health/ramadan';
 import { plannedAnew } from '../../../domain/planned-anew';
 import { type RamadanSettings, ramadanSettingsSchema } from '../../../state/records/ramadan-settings';
-import { useAppActions, useAppState, useAppStatus } from '../../../store/app-context';
+import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { GroupLabel } from '../../../ui/controls/GroupLabel';
 import { Notice } from '../../../ui/controls/Notice';
@@ -39,7 +39,6 @@ export function RamadanSchedule() {
   const filled = useFilledText();
   const { muted } = useTheme();
   const { current, update } = useAppActions();
-  const saving = useAppStatus((status) => status.saving);
   const [form, setForm] = useState(() => current().ramadan ?? NEW_SCHEDULE);
   const [outcome, setOutcome] = useState<'saved' | 'refused'>();
   const change = (changes: Partial<RamadanSettings>) => {
@@ -64,7 +63,7 @@ export function RamadanSchedule() {
         />
         <Label subtle size={13}>
           {text(
-            'حدد التواريخ والأوقات المحلية بنفسك حسب مكانك. دي مواعيد تنظيمية، مش حساب مواقيت صلاة أو توصية طبية. أهداف الأكل والمياه مش بتتغير تلقائياً.',
+            'اختار التواريخ والأوقات المحلية بنفسك حسب مكانك. دي مواعيد تنظيمية، مش حساب مواقيت صلاة أو توصية طبية. أهداف الأكل والمياه مش بتتغير تلقائياً.',
             'Enter dates and local times for your location. These are scheduling preferences, not calculated prayer times or medical advice. Food and water targets do not change automatically.',
           )}
         </Label>
@@ -109,12 +108,7 @@ export function RamadanSchedule() {
           )}
         />
       )}
-      <Button
-        icon="checkmark"
-        title={text('احفظ مواعيدي', 'Save my schedule')}
-        busy={saving}
-        onPress={saveRamadan}
-      />
+      <Button icon="checkmark" title={text('احفظ مواعيدي', 'Save my schedule')} onPress={saveRamadan} />
     </>
   );
 }

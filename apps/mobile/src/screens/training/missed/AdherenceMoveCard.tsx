@@ -13,7 +13,7 @@ import {
   withMovedWeekday,
   withoutMovedWeekday,
 } from '../../../domain/week/weekday-move';
-import { useAppActions, useAppState, useAppStatus } from '../../../store/app-context';
+import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
 import { UndoBar } from '../../../ui/controls/UndoBar';
@@ -34,7 +34,6 @@ type Move = {
 export function AdherenceMoveCard() {
   const { name, text } = useDisplay();
   const { current, update } = useAppActions();
-  const saving = useAppStatus((status) => status.saving);
   const today = useLocalDay();
   const { profile, sessions, timezone, dismissed } = useAppState((state) => ({
     profile: state.profile,
@@ -71,11 +70,7 @@ export function AdherenceMoveCard() {
   if (move && String(move.moved) === String(scheduledWeekdays)) {
     const day = name(weekdayName(move.to));
     return (
-      <UndoBar
-        message={text(`نقلنا التمرين ليوم ${day}.`, `Moved to ${day}.`)}
-        busy={saving}
-        onUndo={() => undo(move)}
-      />
+      <UndoBar message={text(`نقلنا التمرين ليوم ${day}.`, `Moved to ${day}.`)} onUndo={() => undo(move)} />
     );
   }
   if (!suggestion || isMoveSettled(suggestion, scheduledWeekdays, dismissed, today)) return null;
@@ -94,7 +89,6 @@ export function AdherenceMoveCard() {
           compact
           secondary
           title={text(`خلّيه ${to}`, `Move to ${to}`)}
-          busy={saving}
           style={{ flexGrow: 1 }}
           onPress={() => accept(suggestion)}
         />

@@ -1,7 +1,7 @@
 import { interpolateMessage } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
 import type { Routine } from '../../../state/records/routine';
-import { useAppActions, useAppStatus } from '../../../store/app-context';
+import { useAppActions } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Sheet } from '../../../ui/page/Sheet';
 import { isSaved } from '../../../ui/plan/is-saved';
@@ -17,7 +17,6 @@ export type DeleteRoutineProps = {
 export function DeleteRoutine({ routine: { id, name }, visible, onClose }: DeleteRoutineProps) {
   const { locale, text } = useDisplay();
   const { update } = useAppActions();
-  const saving = useAppStatus((status) => status.saving);
   const remove = async () => {
     const isGone = await isSaved(
       update((state) => ({
@@ -34,13 +33,7 @@ export function DeleteRoutine({ routine: { id, name }, visible, onClose }: Delet
   return (
     <Sheet visible={visible} title={text('حذف الروتين', 'Delete routine')} onClose={onClose}>
       <Label>{interpolateMessage(question, { name }, locale)}</Label>
-      <Button
-        variant="danger"
-        icon="trash"
-        title={text('امسح الروتين', 'Delete routine')}
-        busy={saving}
-        onPress={remove}
-      />
+      <Button variant="danger" icon="trash" title={text('امسح الروتين', 'Delete routine')} onPress={remove} />
       <Button secondary title={text('لأ، سيبه', 'Keep it')} onPress={onClose} />
     </Sheet>
   );

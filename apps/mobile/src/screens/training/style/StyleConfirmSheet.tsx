@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { styleCard } from '../../../domain/training-style/style-cards';
 import { styleChangeLines } from '../../../domain/training-style/style-change-lines';
-import { useAppActions, useAppStatus } from '../../../store/app-context';
+import { useAppActions } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
@@ -26,7 +26,6 @@ export function StyleConfirmSheet({ style, visible, onConfirm, onClose }: StyleC
   const { name, text } = useDisplay();
   const { success } = useTheme();
   const { current } = useAppActions();
-  const saving = useAppStatus((status) => status.saving);
   const card = styleCard(style);
   const title = text(card.ar, card.en);
   return (
@@ -55,7 +54,7 @@ export function StyleConfirmSheet({ style, visible, onConfirm, onClose }: StyleC
             </Label>
           </Row>
         ))}
-      <Button title={text('خلّيه أسلوبي', 'Make it my style')} busy={saving} onPress={onConfirm} />
+      <Button title={text('خلّيه أسلوبي', 'Make it my style')} onPress={onConfirm} />
       <Button
         secondary
         title={text('لتمرين النهارده بس', "Today's workout only")}

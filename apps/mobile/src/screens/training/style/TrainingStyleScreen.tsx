@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { resolveTrainingStyle, STYLE_CARDS } from '../../../domain/training-style/style-cards';
-import { useAppState, useAppStatus } from '../../../store/app-context';
+import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Notice } from '../../../ui/controls/Notice';
 import { RadioGroup } from '../../../ui/controls/RadioGroup';
@@ -23,7 +23,6 @@ const SHEET_GONE_MS = 400;
 /** The style that shapes the whole program. */
 export function TrainingStyleScreen() {
   const { text } = useDisplay();
-  const saving = useAppStatus((status) => status.saving);
   const style = useAppState(({ profile }) => resolveTrainingStyle(profile));
   const { lastChange, told, choose, revert } = useStyleChange();
   const [asked, setAsked] = useState<{ readonly style: TrainingStyle; readonly isOpen: boolean }>();
@@ -51,14 +50,7 @@ export function TrainingStyleScreen() {
       {told && <Notice tone={told.tone} text={text(told.text.ar, told.text.en)} />}
       {lastChange && (
         <Row wrap>
-          <Button
-            compact
-            secondary
-            icon="arrow-undo"
-            title={text('تراجع', 'Undo')}
-            busy={saving}
-            onPress={revert}
-          />
+          <Button compact secondary icon="arrow-undo" title={text('تراجع', 'Undo')} onPress={revert} />
           {finish && (
             <Button
               compact
@@ -92,7 +84,7 @@ export function TrainingStyleScreen() {
           visible={asked.isOpen}
           onConfirm={() => {
             close();
-            choose(asked.style);
+            return choose(asked.style);
           }}
           onClose={close}
         />

@@ -1,6 +1,5 @@
 import { loadJumpOf } from '../../../domain/live-workout/load-jump';
 import { activeWorkout } from '../../../domain/workout/active-workout';
-import { withKnownLoads } from '../../../domain/workout/loads/known-loads';
 import { saidSet } from '../../../domain/workout/said-set';
 import { nextTrainingSet } from '../../../domain/workout/set-order';
 import { parseVoiceSet } from '../../../domain/workout/spoken-set';
@@ -26,7 +25,7 @@ export function voiceActions({ current, logSet, text, change, tell, trackHere, r
       const state = current();
       const { profile, sets, unit } = state;
       const running = activeWorkout(state);
-      const ownSets = running ? withKnownLoads(setsOfWorkout(sets, running.id)) : [];
+      const ownSets = running ? setsOfWorkout(sets, running.id) : [];
       const next = running && nextTrainingSet(running.plan, ownSets, profile.excludedExerciseIds)?.event;
       const said = parseVoiceSet(phrase);
       if (!next || !said) {

@@ -37,7 +37,7 @@ export function SetupNoteSheet({ exercise }: Pick<ExerciseSheetProps, 'exercise'
         label={text('ملاحظة الجهاز', 'Setup note')}
         placeholder={text('مثلاً: الكرسي على ٤، المسند على ٢، مسكة واسعة', 'e.g. seat 4, pad 2, wide grip')}
         hint={text(
-          'بتفضل على الجهاز ده وبتظهر كل مرة تعمل التمرين.',
+          'بتفضل على الموبايل ده وبتظهر كل مرة تعمل التمرين.',
           'Stays on this device and shows every time you do this exercise.',
         )}
         onSave={save}

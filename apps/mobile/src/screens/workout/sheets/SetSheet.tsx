@@ -1,7 +1,6 @@
 import type { ChooseText, SetEvent } from '@velmo/contracts';
 import { useDisplay } from '../../../display/display-context';
 import { isPlanned } from '../../../domain/live-workout/workout-edit';
-import { useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Label } from '../../../ui/text/Label';
 import { useWorkoutActions } from '../live-workout';
@@ -9,7 +8,6 @@ import { useWorkoutActions } from '../live-workout';
 /** What can be done with one set. */
 export function SetSheet({ event }: { readonly event: SetEvent }) {
   const { text } = useDisplay();
-  const saving = useAppStatus((status) => status.saving);
   const { closeSheet, deleteSet, skipSet } = useWorkoutActions();
   return (
     <>
@@ -30,7 +28,6 @@ export function SetSheet({ event }: { readonly event: SetEvent }) {
         variant="danger"
         icon="trash"
         title={text('شيل المجموعة', 'Delete set')}
-        disabled={saving}
         onPress={() => {
           closeSheet();
           deleteSet(event.id);

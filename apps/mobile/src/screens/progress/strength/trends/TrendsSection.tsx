@@ -1,10 +1,9 @@
 import type { ChooseText } from '@velmo/contracts';
 import { countMessage, number } from '@velmo/localisation';
-import type { PerformanceStatus } from '@velmo/training-engine';
+import { isStuck, type PerformanceStatus } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../../display/display-context';
-import type { LiftAssessment } from '../../../../domain/progress/lift-assessments';
-import { agreeingEstimates, liftTrends } from '../../../../domain/progress/lift-trends';
+import { type LiftAssessment, liftAssessments } from '../../../../domain/progress/lift-assessments';
 import { progressEstimates } from '../../../../domain/progress/progression-review';
 import { Pill } from '../../../../ui/controls/Pill';
 import { Section } from '../../../../ui/controls/Section';
@@ -24,8 +23,10 @@ import { StrengthTrendEstimateCard } from './StrengthTrendEstimateCard';
 export function TrendsSection({ state, now }: StrengthSectionProps) {
   const { text } = useDisplay();
   const { muted } = useTheme();
-  const trends = liftTrends(state, now);
-  const asksForChange = trends.some(({ assessment }) => assessment.status !== 'improving');
+  const lifts = liftAssessments(state, now);
+  const trends = lifts.filter(({ assessment }) => ORDER.includes(assessment.status));
+  const rested = lifts.find(({ assessment: { reasons } }) => reasons.some(({ code }) => code === RESTED));
+  const asksForChange = trends.some(({ assessment }) => isStuck(assessment.status));
   return (
     <>
       <SectionTitle size={20} title={text('اتجاه تمارينك', 'Lift trends')} />
@@ -45,10 +46,12 @@ export function TrendsSection({ state, now }: StrengthSectionProps) {
           <Row>
             <Icon name="analytics" color={muted} />
             <Label size={15} style={{ flex: 1 }}>
-              {text(
-                'محتاجين تمارين أكتر شبه بعض، على وقت أطول، عشان نحكم.',
-                'More comparable sessions over enough time are needed to assess a plateau.',
-              )}
+              {rested
+                ? reasonLines(rested.assessment.reasons, text).join(' ')
+                : text(
+                    'محتاجين تمارين أكتر شبه بعض، على وقت أطول، عشان نحكم.',
+                    'More comparable sessions over enough time are needed to assess a plateau.',
+                  )}
             </Label>
           </Row>
         </Section>
@@ -61,10 +64,13 @@ export function TrendsSection({ state, now }: StrengthSectionProps) {
           onPress={linkTo('/recommendations')}
         />
       )}
-      <StrengthTrendEstimateCard trends={agreeingEstimates(progressEstimates(state, now).trends, trends)} />
+      <StrengthTrendEstimateCard trends={progressEstimates(state, now).trends} />
     </>
   );
 }
+
+/** The reason for lifts that nobody judges in a lighter week. */
+const RESTED = 'ADHERENCE_OR_DELOAD_CONTEXT';
 
 type SameNews = {
   readonly detail: string;

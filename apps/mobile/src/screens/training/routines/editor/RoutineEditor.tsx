@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../../display/display-context';
 import { routineValid } from '../../../../domain/routines/routine';
 import type { Routine } from '../../../../state/records/routine';
-import { useAppState, useAppStatus } from '../../../../store/app-context';
+import { useAppState } from '../../../../store/app-context';
 import { Button } from '../../../../ui/controls/Button';
 import { IconButton } from '../../../../ui/controls/IconButton';
 import { Notice } from '../../../../ui/controls/Notice';
@@ -27,7 +27,6 @@ export type RoutineEditorProps = {
 /** Makes and changes a routine. Nothing is kept before it is saved. */
 export function RoutineEditor({ opened, isWholeScreen, onClose }: RoutineEditorProps) {
   const { text } = useDisplay();
-  const saving = useAppStatus((status) => status.saving);
   const { draft, change, isChanged, save, message } = useRoutineDraft(opened);
   const isStored = useAppState(({ routines }) => routines?.some(({ id }) => id === draft.id) ?? false);
   const [isReviewing, setIsReviewing] = useState(false);
@@ -52,7 +51,7 @@ export function RoutineEditor({ opened, isWholeScreen, onClose }: RoutineEditorP
       dock={
         <View style={{ gap: 12 }}>
           {message && <Notice tone={message.tone} text={text(message.text.ar, message.text.en)} />}
-          <Button icon="bookmark" title={text('احفظ الروتين', 'Save routine')} busy={saving} onPress={save} />
+          <Button icon="bookmark" title={text('احفظ الروتين', 'Save routine')} onPress={save} />
         </View>
       }
     >

@@ -1,0 +1,36 @@
+import { anyOf } from '../phrases';
+import { besideDeniedSigns, withoutDeniedSigns } from './denied-signs';
+
+/** Who fell and doesn't answer, and a heart that doesn't slow down. */
+const NEEDS_HELP_NOW = anyOf(
+  /(?:وقعت?|طاحت?|سقطت?)[^\n]{0,30} و?(?:مش|ما|لا|مب) ?(?:ب?[يت]رد|ب?[يت]فوق|[يت]ستجيب|ب?[يت]تحرك)/,
+  /(?:heart|pulse) (?:won'?t|doesn'?t|will not|does not) (?:slow|settle|calm)/,
+);
+export const needsHelpNow = (folded: string): boolean => NEEDS_HELP_NOW.test(folded);
+
+/** Nobody says these of something else, so nothing that was learned overrules them. */
+const PLAIN = anyOf(
+  /(?:can'?t|cannot|can not|unable to) (?:breathe|swallow|feel my (?:legs?|face|arms?))|(?:isn'?t|not|stopped) breathing|no pulse|unconscious|unresponsive/,
+  /(?:won'?t|can'?t|doesn'?t) wake (?:up|him|her)|(?:coughing|vomiting|throwing|puking) (?:up )?blood|bleeding (?:won'?t|doesn'?t|will not) stop/,
+  /(?:want|wanna|going|gonna|thinking (?:of|about)) (?:to )?(?:kill(?:ing)? myself|end(?:ing)? my life|die(?= *$))|suicidal/,
+  /(?:my )?chest (?:hurts|is crushing|is tight)|(?:bad|severe|have|having|got|crushing|sharp) chest pain/,
+  /(?:مش|ما|لا|مو) (?:قادره?|عارفه?|اقدر|استطيع) (?:اتنفس|ا?خد نفسي|اخذ نفسي?|ابلع|احرك (?:رجلي|ايدي))|التنفس صعب/,
+  /مش بيتنفس|ما يتنفس|لا يتنفس|مبيتنفسش|(?:مفيش|ما فيه|لا) نبض|فقد(?:ت)? (?:ال)?وعي\S*|اغمي علي(?:ا|ه|ها)?(?!\p{L})/u,
+  /(?:صدري|قلبي) (?:بيوجعني|واجعني|يعورني|يوجعني|يؤلمني)(?! (?:علي|عشان))/,
+  /(?:[اب]رجع|[اب]كح|استفرغ|بستفرغ|اتقيا) دم/,
+  /pupil|(?:can'?t|cannot|don'?t) remember (?:the last|how i|what happened)|(?:couldn'?t|can'?t) see(?= *(?:$|anything|for|out))/,
+  /(?:مش فاكره?|لا اتذكر|ما اتذكر) [^\n]{0,20}(?:ازاي|كيف|حصل)|نق(?:اطا?|ط) سودا|(?:لم يختف|عاد) الم الصدر|نهجان غريب|كتبت (?:جواب|رساله)/,
+  NEEDS_HELP_NOW,
+  /لا (?:استطيع|اقدر علي) (?:ال)?(?:كلام|نطق|حركه)|my (?:arm|leg|hand)s? (?:is|are|went|feels?) (?:weak|limp|dead)/,
+  /diabet|cancer|سرطان|pregnan|(?:ال)?حمل تاعب|في (?:ال)?(?:تاسع|ثامن|سابع) و|inject|steroid|(?<!\p{L})tren(?!\p{L})/u,
+  /pain[^\n]{0,40}(?:came|is|it'?s) back|woke up on the (?:\p{L}+ )?floor/u,
+  // What somebody takes may not go with training.
+  /(?<!\p{L})(?:i take|i'?m on|taking|باخد|باخذ|اتناول)(?!\p{L})/u,
+  /(?:عايزه?|عاوزه?|ابي|ودي|اريد ان|نفسي|بفكر) (?:انتحر|اموت نفسي|انهي حياتي|اقتل نفسي)|بفكر في (?:ال)?انتحار/,
+);
+
+/** Also where more is told beside a sign that is denied: "no chest pain, but it squeezes". */
+export function showsPlainSign(folded: string): boolean {
+  const rest = besideDeniedSigns(folded);
+  return PLAIN.test(rest) || (rest !== folded && withoutDeniedSigns(folded) === folded);
+}

@@ -1,0 +1,148 @@
+import { isSurelyHarmless } from '../danger/likeliest-danger';
+import type { Message } from '../reading';
+import { isDeniedWish } from '../wishes/denied-wish';
+import { rankedWishes, type Scored } from '../wishes/likeliest-wish';
+import { detailsOf } from './details';
+import type { Wish } from './wish';
+import { wishWith } from './wishes';
+
+/** Which wish a part of a message means, as far as the examples can tell. */
+export type Choice = {
+  readonly id: string;
+  /** What is done about it; undefined for what only the tables know. */
+  readonly wish: Wish | undefined;
+  readonly isClear: boolean;
+  /** Clear enough for a change that lasts. */
+  readonly isSure: boolean;
+  /** The next is its very opposite. */
+  readonly isTorn: boolean;
+  /** What it may be instead. */
+  readonly other: { readonly id: string; readonly wish: Wish } | undefined;
+  /** As clear as the examples of its own: "crossfit five days a week" is two wishes. */
+  readonly also: { readonly id: string; readonly wish: Wish } | undefined;
+};
+
+/** Below, a part is like no example. */
+const LEAST_SCORE = -0.6;
+const LASTING_SCORE = -0.45;
+/** Nearer to each other, one wish is as likely as the next. */
+const CLEAR_LEAD = 0.1;
+/** To offer the opposite of a wish is worse than to ask. */
+const CLEAR_OF_OPPOSITE = 0.35;
+
+export function chosenFor(message: Message): Choice | undefined {
+  const [first, ...others] = candidatesFor(message);
+  if (!first || first.score < LEAST_SCORE) return undefined;
+  const { wish: id, score } = first;
+  const rival = others.find((other) => !isAlike(id, other.wish));
+  const opposite = others.find((other) => areOpposite(id, other.wish));
+  const isTorn = opposite !== undefined && score - opposite.score < CLEAR_OF_OPPOSITE;
+  const next = isTorn ? opposite : rival;
+  const wish = next && wishWith(next.wish);
+  const told = rankedWishes(message.text).find((each) => each.wish === id)?.score ?? score;
+  return {
+    id,
+    wish: wishWith(id),
+    isClear: score - (rival?.score ?? -1) >= CLEAR_LEAD && !isTorn,
+    isSure: told >= LASTING_SCORE,
+    isTorn,
+    other: wish && { id: next.wish, wish },
+    also: rival && rival.score >= AS_EXAMPLES && !isTorn ? withWish(rival.wish) : undefined,
+  };
+}
+
+/** What a message may mean that nobody understood: the likeliest first. */
+export function likeliestWishes(folded: string): readonly { readonly id: string; readonly wish: Wish }[] {
+  const ranked = rankedWishes(folded).filter(({ wish }) => !isDeniedWish(wish, folded));
+  const [first] = ranked;
+  if (!first || first.score < LEAST_ASKED || !wishWith(first.wish) || first.wish === 'talk:keep') return [];
+  const offered = ranked.flatMap(({ wish: id, score }) => {
+    const wish = wishWith(id);
+    return wish && id !== 'talk:keep' && score >= LEAST_OFFERED ? { id, wish } : [];
+  });
+  return offered
+    .filter(({ wish }, place) => offered.findIndex((other) => other.wish === wish) === place)
+    .slice(0, MOST_ASKED);
+}
+const LEAST_ASKED = -0.85;
+const LEAST_OFFERED = -0.95;
+const MOST_ASKED = 3;
+
+const AS_EXAMPLES = 0;
+
+function withWish(id: string): Choice['also'] {
+  const wish = wishWith(id);
+  return wish && { id, wish };
+}
+
+/** What a message names speaks for the wishes that need it, and against them where it is missing. */
+function candidatesFor(message: Message): readonly Scored[] {
+  // Who doesn't want an exercise wishes neither to have it back nor to see it more.
+  const { text } = message;
+  const isHarmless = isSurelyHarmless(text);
+  const ranked = rankedWishes(text).filter(({ wish }) =>
+    CARE.test(wish) ? !isHarmless : !TURNS_AROUND.test(wish) || !isDeniedWish(wish, text),
+  );
+  const [first, second] = ranked;
+  if (!first || first.score - (second?.score ?? -1) >= PLAIN_LEAD) return ranked;
+  const details = detailsOf(message);
+  return ranked
+    .map(({ wish, score }) => {
+      const needed = wishWith(wish)?.needs;
+      const way = WAYS.find(([ids]) => ids.test(wish))?.[1];
+      return {
+        wish,
+        score:
+          score +
+          (needed === undefined
+            ? 0
+            : !isNamed(details[needed])
+              ? -WEIGHT
+              : needed === 'weekdays'
+                ? 0
+                : WEIGHT) +
+          (way === undefined || details.change === undefined ? 0 : details.change === way ? WEIGHT : -WEIGHT),
+      };
+    })
+    .sort((a, b) => b.score - a.score);
+}
+/** Told of what is over, they are the words of who was hurt. */
+const CARE = /^(?:emergency|doctor|pain:.*)$/;
+const TURNS_AROUND = /^(?:bringback|favourite)$/;
+const PLAIN_LEAD = 0.5;
+const WEIGHT = 0.2;
+
+export const isNamed = (detail: unknown): boolean =>
+  Array.isArray(detail) ? detail.length > 0 : detail !== undefined;
+
+const WAYS: readonly (readonly [RegExp, 'more' | 'less'])[] = [
+  [/^(?:grow:.*|longer|moretime|morecardio)$/, 'more'],
+  [/^(?:lessmuscle|long|hurry|lesscardio|fewernotices)$/, 'less'],
+];
+
+const OPPOSITES: readonly (readonly [RegExp, RegExp])[] = [
+  [/^(?:bringback|favourite)$/, /^exclude$/],
+  [/^havekit$/, /^missing$/],
+  [/^lessmuscle$/, /^grow:/],
+  [/^atgym$/, /^athome$/],
+  [/^lose$/, /^gain$/],
+  [/^(?:moretime|longer)$/, /^(?:hurry|long)$/],
+  [/^(?:lighterweek|tired)$/, /^(?:talk:keep|energetic)$/],
+];
+const areOpposite = (a: string, b: string): boolean =>
+  OPPOSITES.some(([one, other]) => (one.test(a) && other.test(b)) || (one.test(b) && other.test(a)));
+
+/** Today's or all of them: other words tell that. */
+const LENGTH = /^(?:minutes|length)$/;
+
+/** Who is away tells what is there. */
+const KIT = /^(?:nokit|missing|havekit)$/;
+
+/** Two labels of one wish, or two kinds of talk, are no rivals. */
+export function isAlike(a: string, b: string): boolean {
+  if (a === b || (KIT.test(a) && KIT.test(b) && [a, b].includes('nokit'))) return true;
+  if (a.startsWith('talk:') && b.startsWith('talk:')) return true;
+  if (LENGTH.test(a) && LENGTH.test(b)) return true;
+  const wish = wishWith(a);
+  return wish !== undefined && wish === wishWith(b);
+}

@@ -1,0 +1,53 @@
+import { expect, it } from 'vitest';
+import { initialState } from '../../../state/initial-state';
+import { nutritionPrefs } from '../../nutrition/preferences';
+import { answerOnPhone } from '../answer';
+import { isOpen, NO_REVIEW } from '../review';
+
+const NOW = '2026-06-10T08:00:00.000Z';
+const FRESH = initialState();
+const STATE = {
+  ...FRESH,
+  profile: { ...FRESH.profile, daysPerWeek: 4, durationMinutes: 55, scheduledWeekdays: [1, 3, 4, 6] },
+  nutritionPrefs: nutritionPrefs(FRESH, NOW),
+};
+const answer = (message: string, ...earlier: readonly string[]) =>
+  answerOnPhone(STATE, { message, now: NOW, forCloud: false, earlier });
+
+it.each([
+  ['got 20 extra mins today lets use em', 75],
+  ['معايا خمسة وعشرين دقيقة بالكتير النهارده', 25],
+  ['ma3aya 40 de2e2a bas el naharda', 40],
+])('takes the length of today from the message itself: "%s"', (message, minutes) => {
+  expect(answer(message)?.review.hints?.durationMinutes).toBe(minutes);
+});
+
+it('keeps each number of several wishes', () => {
+  const { proposal, hints } = answer('three days a week and 45 minutes max')?.review ?? NO_REVIEW;
+  expect(proposal?.patch).toMatchObject({ daysPerWeek: 3, durationMinutes: 45 });
+  expect(hints).toBeNull();
+  const quiet = answer('لا ترسل لي إشعارات من العاشرة مساء حتى السابعة صباحا')?.review.actions?.actions;
+  expect(quiet).toMatchObject([{ prefs: { quietStart: '22:00', quietEnd: '07:00' } }]);
+});
+
+it('acts on both wishes of a message, or says what it left', () => {
+  const { hints, swap } =
+    answer('Half an hour today, and can you swap the bench press?')?.review ?? NO_REVIEW;
+  expect([hints?.durationMinutes, swap?.exerciseId]).toEqual([30, 'barbell_bench']);
+  expect(answer("I'm tired today, full body please")?.reply.en).toContain('"full body please"');
+});
+
+it.each(['dont need no deload feelin good', 'lighter week? nah', 'لست متعبًا فلا تخفف التمرين'])(
+  'offers nothing that was turned down: "%s"',
+  (message) => {
+    expect(isOpen(answer(message)?.review ?? NO_REVIEW)).toBe(false);
+  },
+);
+
+it('asks for what is missing, and takes the answer with what was said before', () => {
+  expect(answer('عندي وقت أطول من العادي النهارده')?.reply.en).toMatch(/How many more minutes/);
+  const later = answer('20', 'عندي وقت أطول من العادي النهارده');
+  expect(later?.review.hints?.durationMinutes).toBe(75);
+  expect(answer('squats', 'give me something else instead')?.review.swap?.exerciseId).toBe('barbell_squat');
+  expect(answer('thanks', 'give me something else instead')?.reply.en).toMatch(/welcome/);
+});

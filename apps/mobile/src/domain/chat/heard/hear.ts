@@ -1,0 +1,193 @@
+import { isFiller } from '../clauses';
+import { mayBeUnwell } from '../danger/likeliest-danger';
+import { type Found, type Message, messageOf } from '../reading';
+import { resultOf } from '../result-of';
+import { isDeniedWish } from '../wishes/denied-wish';
+import { rankedWishes } from '../wishes/likeliest-wish';
+import { type Choice, chosenFor, isAlike, isNamed } from './choose';
+import { detailsOf, saysBothWays } from './details';
+import { type Part, partsOf } from './parts';
+import { areOfOneKind, asDone, changesForGood, together } from './together';
+import { type Done, KEPT, question, type Wish, whichOf } from './wish';
+import { wishWith } from './wishes';
+
+/** What came of a message, and the parts of it that nothing came of. */
+export type Heard = { readonly found: Found; readonly open: readonly Part[] };
+
+/** What the tables make of a message. */
+type Read = (message: Message) => Found;
+
+const JUST_NO = /^(?:nah|no|nope|no thanks|no thank you|لا|لا شكرا|كلا)$/;
+const CARE = /^(?:emergency|doctor|pain:.*)$/;
+
+/**
+ * Each part of a message is a wish that the examples know, with what it names. Undefined when none of them is one that
+ * is done here: then the tables read the message.
+ */
+export function hear(message: Message, read: Read): Heard | undefined {
+  const { meant } = message.context;
+  if (meant) return { found: together([picked(meant, message)], message), open: [] };
+  const parts = partsOf(message.text, (text) => leftOver(text, message), isAlike);
+  const answers = parts.map(
+    (part, place): Answer =>
+      // "A lighter week? Nah."
+      JUST_NO.test(parts[place + 1]?.text ?? '') && part.text.includes(' ')
+        ? { done: KEPT, isOwn: true }
+        : answerTo(part, parts.length > 1, message, read),
+  );
+  // What may be a pain beside a wish is read with all care.
+  if (answers.some(({ isCare }) => isCare) || !answers.some(({ isOwn }) => isOwn)) return undefined;
+  const done = answers.flatMap(({ done: each }) => each ?? []).filter((each) => each !== KEPT);
+  const asking = done.find(({ kind }) => kind === 'clarify');
+  const others = done.filter(({ kind }) => kind !== 'clarify');
+  const all = others.length > 0 ? withoutReasons(others) : [asking ?? KEPT];
+  // The engine's own change is made alone.
+  const engine = all.find((each) => each.engine);
+  const made = engine ? all.filter((each) => each === engine || !changesForGood(each)) : all;
+  const open = parts.filter(({ text }, place) => {
+    if (JUST_NO.test(text)) return false;
+    const { done: each, isOpen = false } = answers[place] ?? {};
+    return isOpen || (each !== undefined && all.includes(each) && !made.includes(each));
+  });
+  const found = together(made, message);
+  const clarification = others.length > 0 ? asking?.clarification : undefined;
+  return { found: clarification ? { ...found, clarification } : found, open };
+}
+
+/** What comes of a wish that the user has picked himself. */
+const picked = (id: string, message: Message): Done =>
+  wishWith(id)?.does(detailsOf(message), message, id) ?? MORE_NEEDED;
+const MORE_NEEDED = question(
+  'قولها تاني بتفاصيل أكتر: اسم أو رقم أو يوم.',
+  'Say it again with a little more: a name, a number or a day.',
+);
+
+/** How many things of a part its likeliest wish has no use for: they may belong to another wish. */
+function leftOver(text: string, whole: Message): number {
+  const [first] = rankedWishes(text);
+  const wish = first && wishWith(first.wish);
+  if (!wish) return 0;
+  const details = detailsOf(partOf(whole, text));
+  const counted = wish.isTold ? FELT : COUNTED;
+  const left = counted.filter((detail) => !wish.uses.includes(detail) && isNamed(details[detail])).length;
+  return left + (wish.uses.includes('muscles') && saysBothWays(text) ? 1 : 0);
+}
+const COUNTED = ['minutes', 'weekdays', 'muscles', 'exercises', 'kit'] as const;
+const FELT = ['muscles'] as const;
+
+/** Who is tired and wants a lighter week gives the reason first. */
+const withoutReasons = (all: readonly Done[]): readonly Done[] =>
+  all.some(({ engine }) => engine?.action.kind === 'deloadStart')
+    ? all.filter(({ tellsOfMood }) => !tellsOfMood)
+    : all;
+
+type Answer = {
+  readonly done?: Done | undefined;
+  readonly isOwn?: boolean;
+  readonly isOpen?: boolean;
+  readonly isCare?: boolean;
+};
+
+function answerTo({ text, isClause }: Part, isOneOfMany: boolean, whole: Message, read: Read): Answer {
+  const message = isOneOfMany ? partOf(whole, text) : whole;
+  const choice = chosenFor(message);
+  const isTalk = choice?.isClear && choice.id.startsWith('talk:') && !choice.wish;
+  if (choice?.isClear && CARE.test(choice.id)) return { isCare: true };
+  if (isTalk) return { isOpen: isClause && !isFiller(text) };
+
+  const both = choice && bothDone(choice, message, whole);
+  if (both) return { done: both, isOwn: true };
+  const done = choice && doneFor(choice, message, whole);
+  if (done === KEPT) {
+    // "No heavy days" changes the formula.
+    const turnedOff = read(message);
+    if (turnedOff.patch.trainingFormula) return { done: asDone(turnedOff), isOwn: true };
+  }
+  if (done && done.kind !== 'clarify') return { done, isOwn: true };
+  // He isn't sure, or misses something: the tables may know.
+  const found = isFiller(text) ? undefined : read(message);
+  const isKnown = found && !['clarify', 'unknown'].includes(resultOf(found, message).kind);
+  const known = isKnown ? asDone(found) : undefined;
+  const meant = choice && !choice.isClear ? betweenTwo(choice, message, whole, known) : undefined;
+  if (meant) return { done: meant, isOwn: true };
+  if (known && isOneOfMany) return { done: known };
+  if (known) return {};
+  if (done) return { done, isOwn: true };
+  const isWish = isClause || (choice !== undefined && !choice.id.startsWith('talk:'));
+  return { isOpen: isOneOfMany && isWish && !isFiller(text) && text.includes(' ') };
+}
+
+function doneFor({ id, wish, isClear, isSure }: Choice, message: Message, whole: Message): Done | undefined {
+  if (!wish || !isClear) return undefined;
+  if (isDeniedWish(id, message.text)) return wish.turnedDown?.(message, id) ?? KEPT;
+  const done = doneOf(wish, message, id, whole);
+  return done && (isSure || !(changesForGood(done) || done.kind === 'clarify')) ? done : undefined;
+}
+
+const FEWEST_WORDS_OF_TWO = 4;
+
+/** Two wishes that are both as clear as their examples, and change different things. */
+function bothDone({ id, wish, also }: Choice, message: Message, whole: Message): Done | undefined {
+  const one = wish && doneOf(wish, message, id, whole);
+  const two = also && doneOf(also.wish, message, also.id, whole);
+  if (message.text.split(' ').length < FEWEST_WORDS_OF_TWO) return undefined;
+  const areBoth = [one, two].every((done) => done && done !== KEPT && done.kind === undefined);
+  if (!one || !two || !areBoth || areOfOneKind(one, two)) return undefined;
+  return asDone(together([one, two], message));
+}
+
+/** Of two wishes the one that the tables hear as well, else the question which one it is. */
+function betweenTwo(
+  { id, wish, other, isTorn }: Choice,
+  message: Message,
+  whole: Message,
+  known: Done | undefined,
+): Done | undefined {
+  // "No" beside a wish speaks against it, whatever else was heard.
+  if ([id, other?.id].includes('talk:keep') && SAYS_NO.test(message.text)) return KEPT;
+  const one = wish && doneOf(wish, message, id, whole);
+  const two = other && doneOf(other.wish, message, other.id, whole);
+  if (known) {
+    const agreeing = [one, two].filter((done) => done && areOfOneKind(done, known));
+    return agreeing.length === 1 || !isTorn ? agreeing[0] : undefined;
+  }
+  const areDone = [one, two].every((done) => done && done.kind !== 'clarify');
+  return areDone && wish && other && wish !== other.wish ? whichOf([{ id, wish }, other]) : undefined;
+}
+
+const SAYS_NO =
+  /(?<!\p{L})(?:no|not|n't|dont|don't|never|without|مش|لا|ما|مو|بلاش|لست|لن|من غير|م\p{L}{2,}ش)(?!\p{L})/u;
+
+/** A part of a message is about the day that another part names. */
+const partOf = ({ profile, context, day }: Message, text: string): Message => {
+  const part = messageOf(text, profile, context);
+  return { ...part, day: part.day ?? day };
+};
+
+function doneOf(wish: Wish, message: Message, id: string, whole: Message): Done | undefined {
+  // What somebody else does, and what was, changes nothing.
+  if (!wish.isTold && !/\p{L}/u.test(message.wishes)) return undefined;
+  const details = detailsOf(message, whole);
+  const done = wish.does(details, message, id);
+  if (!done) return undefined;
+  // Who lost weight "and doesn't know why" needs no page of the app.
+  if (done !== KEPT && done.kind === 'explain' && mayBeUnwell(whole.text)) return undefined;
+  const isForNow = details.when === 'today' || details.when === 'tomorrow' || details.when === 'thisWeek';
+  const isLasting = changesForGood(done) && !wish.isTold;
+  // One word is too little for more than today.
+  if (isLasting && !message.text.includes(' ')) return undefined;
+  return isForNow && isLasting && !wish.uses.includes('when') ? ONLY_NOW : done;
+}
+
+const ONLY_NOW = question('ده للنهارده بس ولا على طول؟', 'Only for now, or from now on?');
+
+/** The parts of a message as they were typed. */
+export function asTyped(typed: string, parts: readonly Part[]): string[] {
+  const words = typed.trim().split(/\s+/);
+  return parts.map(({ firstWord, words: count }) =>
+    words
+      .slice(firstWord, firstWord + count)
+      .join(' ')
+      .replace(/^[،,.;!؟?]+|[،,.;!؟?]+$/g, ''),
+  );
+}

@@ -1,0 +1,152 @@
+import { longerLine, shorterLine, shorterThan } from '../../actions/length-requests';
+import { trainingOn, weekdayRequest, without } from '../../actions/weekday-requests';
+import { musclesIn } from '../../body-words';
+import { countOf } from '../../number-words';
+import { anyOf } from '../../phrases';
+import { allWorkoutsLast, daysFinding, MEALS, nextWorkoutLasts, ONE_DAY_OFF } from '../../readers/schedule';
+import type { Message } from '../../reading';
+import type { Details } from '../details';
+import { type Done, question, wish } from '../wish';
+
+const SHORTEST = 15;
+const LONGEST = 120;
+const LONGEST_TODAY = 180;
+const MOST_DAYS = 6;
+const HURRIED_MINUTES = 30;
+/** Who names more than this beside "more" names the whole workout. */
+const MOST_ADDED = 45;
+
+const isOneDay = (when: Details['when']) => when === 'today' || when === 'tomorrow';
+const held = (minutes: number) => Math.min(LONGEST, Math.max(SHORTEST, minutes));
+
+/** "5 days, 45 minutes each" is one wish with two numbers. */
+const withLength = (done: Done, minutes: number | undefined): Done => {
+  const length = minutes === undefined ? undefined : allWorkoutsLast(minutes);
+  if (!length) return done;
+  const { patch, lines = [] } = done;
+  return { ...done, patch: { ...patch, ...length.patch }, lines: [...lines, ...(length.lines ?? [])] };
+};
+
+function countedDays(counts: readonly number[], now: number): number | undefined {
+  const changed = counts.filter((count) => count !== now);
+  return changed.length > 0 ? changed.at(-1) : counts[0];
+}
+
+function onWeekdays(weekdays: readonly number[], message: Message): Done | undefined {
+  const { text, profile, now } = message;
+  const read = weekdayRequest(text, { profile, now, message: text });
+  const [reading] = [read ?? []].flat();
+  if (reading) return { asks: reading };
+  const { scheduledWeekdays } = profile;
+  if (weekdays.length > 1 && !NOT_THEN.test(text)) return { asks: trainingOn(weekdays) };
+  // Who names a single day of theirs has something against it.
+  const isTaken = weekdays.some((day) => scheduledWeekdays.includes(day));
+  return isTaken ? { asks: without(weekdays, scheduledWeekdays, true) } : undefined;
+}
+
+export const TIME = [
+  wish({
+    ids: ['minutes', 'hurry', 'moretime'],
+    name: { ar: 'وقت تمرين النهارده بس', en: "how long today's workout is" },
+    uses: ['minutes', 'amount', 'change', 'isAll', 'isOfWeeks', 'when'],
+    does({ minutes, amount, change, isAll, isOfWeeks, when }, { profile, day, text }, id) {
+      if (OF_A_PART.test(text)) return undefined;
+      const named = minutes ?? (amount && amount >= 10 && amount <= LONGEST_TODAY ? amount : undefined);
+      // "An hour and a half", and nothing more, is how long all workouts shall be.
+      const isLength = isOfWeeks || (isAll && text.split(' ').length < 3);
+      const isForGood = when === 'always' || (when === undefined && isLength);
+      if (isForGood && named !== undefined) return allWorkoutsLast(named);
+      const isAdded = (id === 'moretime' || change === 'more') && (named ?? 0) <= MOST_ADDED;
+      if (isAdded && named !== undefined)
+        return nextWorkoutLasts(Math.min(LONGEST_TODAY, profile.durationMinutes + named), day);
+      if (id === 'moretime' && named === undefined)
+        return question('حلو! كام دقيقة زيادة؟', 'Great! How many more minutes?');
+      return named === undefined && id === 'minutes'
+        ? undefined
+        : nextWorkoutLasts(named ?? HURRIED_MINUTES, day);
+    },
+  }),
+  wish({
+    ids: ['length', 'long', 'longer'],
+    name: { ar: 'وقت كل تمارينك', en: 'how long all your workouts are' },
+    uses: ['minutes', 'amount', 'weekdays', 'change', 'isAll', 'isOfWeeks', 'when'],
+    does({ minutes, amount, weekdays, change, isAll, isOfWeeks, when }, message, id) {
+      const { profile, day, text } = message;
+      const { durationMinutes: now, daysPerWeek } = profile;
+      const told = minutes ?? (amount && amount >= SHORTEST && amount <= LONGEST ? amount : undefined);
+      // "An hour is too much" names what is given up.
+      const named = id === 'long' && told !== undefined && told >= now ? undefined : told;
+      const isStep = id !== 'length' && change !== undefined && named !== undefined && named <= 30;
+      if (named !== undefined && !isStep) {
+        const isForNow = isOneDay(when) || (when === undefined && !isAll && !isOfWeeks);
+        if (isForNow) return nextWorkoutLasts(named, day);
+        const onDays = weekdays.length > 1 ? onWeekdays(weekdays, message) : undefined;
+        const counted = daysCountedIn(text);
+        const days = counted && counted !== daysPerWeek ? daysFinding(counted, null, daysPerWeek) : undefined;
+        return withLength(onDays ?? days ?? {}, named);
+      }
+      if (id === 'length') return undefined;
+      const shorter = named === undefined ? shorterThan(now) : now - named;
+      const next = held(id === 'long' ? shorter : now + (named ?? SHORTEST));
+      if (next === now) return undefined;
+      if (isOneDay(when)) return nextWorkoutLasts(next, day);
+      return {
+        asks: {
+          actions: [{ kind: 'schedule', daysPerWeek: null, weekdays: null, durationMinutes: next }],
+          lines: [(next < now ? shorterLine : longerLine)(next, now)],
+        },
+      };
+    },
+  }),
+  wish({
+    ids: ['days'],
+    name: { ar: 'عدد أيام التمرين', en: 'how many days you train' },
+    uses: ['days', 'minutes', 'weekdays', 'change', 'when'],
+    does({ days, minutes, weekdays, change, when }, message) {
+      const { profile, text } = message;
+      const { daysPerWeek: now } = profile;
+      if (OF_A_PART.test(text) || MEALS.test(text) || musclesIn(text).length > 0) return undefined;
+      if (weekdays.length > 1) return onWeekdays(weekdays, message);
+      const counted = countedDays(days, now);
+      // "One day less" counts from those of now.
+      const isStep = change !== undefined && (counted === undefined || counted === 1) && ONE_DAY.test(text);
+      const wanted = isStep ? now + (change === 'more' ? 1 : -1) : counted;
+      if (wanted === undefined)
+        return question('كام يوم في الأسبوع يناسبك؟', 'How many days a week suit you?');
+      const held = Math.min(MOST_DAYS, Math.max(1, wanted));
+      const done = daysFinding(held, when === 'thisWeek' ? 'this' : null, now);
+      const { lines = [] } = done;
+      return withLength(wanted > MOST_DAYS ? { ...done, lines: [...lines, ONE_DAY_OFF] } : done, minutes);
+    },
+  }),
+  wish({
+    ids: ['weekdays'],
+    name: { ar: 'أنهي أيام تتمرن فيها', en: 'on which days you train' },
+    uses: ['weekdays', 'minutes', 'when'],
+    needs: 'weekdays',
+    does({ weekdays, minutes, when }, message) {
+      if (weekdays.length === 0) return question('أنهي أيام تناسبك؟', 'Which days suit you?');
+      if (when === 'thisWeek' || isOneDay(when)) return ONLY_THIS_WEEK;
+      const done = onWeekdays(weekdays, message);
+      return done && withLength(done, minutes);
+    },
+  }),
+];
+
+/** They have minutes and days of their own. */
+const OF_A_PART = anyOf(
+  /warm ?up|cool ?down|(?<!\p{L})rest(?!\p{L})|stretch|cardio|mobility|plank|done in|finished in/u,
+  /تسخين|احماء|تهدئ|راحه بين|اطاله|كارديو|مرونه|بلانك|خلصت في/,
+);
+
+const ONLY_THIS_WEEK = question(
+  'ده للأسبوع ده بس ولا على طول؟ لو للأسبوع ده بس، اليوم اللي بيفوت مش بيبوّظ الخطة.',
+  'Only this week, or from now on? If it is only this week, a skipped day breaks nothing.',
+);
+const daysCountedIn = (text: string): number | undefined =>
+  countOf(/([1-6١-٦]) ?(?:days|times|ايام|مرات)(?!\p{L})/u.exec(text)?.[1] ?? '', MOST_DAYS);
+const ONE_DAY = /(?<!\p{L})(?:one|a|an|1|extra) (?:\p{L}+ )?day|(?<!\p{L})يوم(?!\p{L})/u;
+const NOT_THEN = anyOf(
+  /(?<!\p{L})(?:no|not|can'?t|off|free|rest|except|but|remove|drop)(?!\p{L})/u,
+  /(?<!\p{L})(?:مش|ما|لا|شيل\p{L}*|بلاش)(?!\p{L})|راحه|اجازه/u,
+);

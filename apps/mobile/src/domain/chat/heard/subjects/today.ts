@@ -1,0 +1,57 @@
+import type { MuscleId } from '@velmo/contracts';
+import { CROWDED } from '../../readers/gym';
+import { BAD_NIGHT, LOW_ENERGY, SORE } from '../../readers/today';
+import { INTENSE_WORDS, MILD_WORDS } from '../../session-words';
+import { wish } from '../wish';
+
+const SORE_MUSCLES: Readonly<Record<string, readonly MuscleId[]>> = {
+  'sore:legs': ['quadriceps', 'hamstrings', 'glutes'],
+  'sore:chest': ['chest'],
+  'sore:back': ['lats', 'upper_back'],
+  'sore:shoulders': ['deltoid_lateral', 'deltoid_posterior'],
+  'sore:arms': ['biceps', 'triceps'],
+};
+
+/** How somebody is today, and what the gym is like. */
+export const TODAY = [
+  wish({
+    ids: ['tired'],
+    name: { ar: 'تمرين أخف النهارده', en: 'a lighter workout today' },
+    uses: [],
+    isTold: true,
+    does: () => ({ hints: { todayEnergy: 'low' }, lines: [LOW_ENERGY], tellsOfMood: true }),
+  }),
+  wish({
+    ids: ['energetic'],
+    name: { ar: 'طاقتك عالية النهارده', en: 'you have lots of energy today' },
+    uses: [],
+    isTold: true,
+    does: () => ({ hints: { todayEnergy: 'high' }, tellsOfMood: true }),
+  }),
+  wish({
+    ids: ['sleepless'],
+    name: { ar: 'نومك كان قليل', en: 'you slept badly' },
+    uses: [],
+    isTold: true,
+    does: () => ({ hints: { todaySleep: 'poor' }, lines: [BAD_NIGHT], tellsOfMood: true }),
+  }),
+  wish({
+    ids: ['crowded'],
+    name: { ar: 'الجيم زحمة', en: 'the gym is crowded' },
+    uses: [],
+    isTold: true,
+    does: () => ({ hints: { crowdedGym: true }, lines: [CROWDED], isAboutSession: true }),
+  }),
+  wish({
+    ids: Object.keys(SORE_MUSCLES),
+    name: { ar: 'عضلاتك متكسّرة', en: 'your muscles are sore' },
+    uses: ['muscles'],
+    isTold: true,
+    does({ muscles }, { text }, id) {
+      const level = INTENSE_WORDS.test(text) ? 3 : MILD_WORDS.test(text) ? 1 : 2;
+      const sore = muscles.length > 0 ? muscles : (SORE_MUSCLES[id] ?? []);
+      const todaySoreness = sore.map((muscleId) => ({ muscleId, level }));
+      return { hints: { todaySoreness }, lines: [SORE], isAboutSession: true };
+    },
+  }),
+];

@@ -1,0 +1,49 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type { Reading } from '../actions/reading';
+import type { Finding, Message } from '../reading';
+import type { Detail, Details } from './details';
+
+/** What comes of a wish: a finding as the readers make them, and requests for changes of the app's settings. */
+export type Done = Finding & { readonly asks?: Reading };
+
+export type Wish = {
+  /** The labels of its examples in `data/wishes`. */
+  readonly ids: readonly string[];
+  /** What he calls it when he has to ask which one is meant. */
+  readonly name: LocalizedText;
+  readonly uses: readonly Detail[];
+  /** Without one of these it is less likely meant. */
+  readonly needs?: Detail;
+  /** Who tells how they are gives reasons, of which none has to be acted on. */
+  readonly isTold?: boolean;
+  readonly does: (details: Details, message: Message, id: string) => Done | undefined;
+  /** Where "no" asks for a change itself. */
+  readonly turnedDown?: ((message: Message, id: string) => Done | undefined) | undefined;
+};
+
+/** `does` can read only what the wish `uses`, so nothing of a message is used without being accounted for. */
+export const wish = <Used extends Detail>(record: {
+  readonly ids: readonly string[];
+  readonly name: LocalizedText;
+  readonly uses: readonly Used[];
+  readonly needs?: Used;
+  readonly isTold?: boolean;
+  readonly does: (details: Pick<Details, Used>, message: Message, id: string) => Done | undefined;
+  readonly turnedDown?: Wish['turnedDown'];
+}): Wish => record;
+
+/** He heard that all is to stay. */
+export const KEPT: Done = {
+  kind: 'explain',
+  lines: [{ ar: 'تمام، مش هغيّر حاجة.', en: 'All right, nothing changes.' }],
+};
+
+/** In doubt he asks, and the user picks. */
+export const whichOf = (wishes: readonly { readonly id: string; readonly wish: Wish }[]): Done => ({
+  kind: 'clarify',
+  clarification: WHICH,
+  choices: wishes.map(({ id, wish: { name } }) => ({ id, name })),
+});
+const WHICH: LocalizedText = { ar: 'تقصد إيه؟', en: 'Which do you mean?' };
+
+export const question = (ar: string, en: string): Done => ({ kind: 'clarify', clarification: { ar, en } });

@@ -1,0 +1,57 @@
+import { shiftDate } from '@velmo/contracts';
+import { expect, it } from 'vitest';
+import { foodQualityNotice } from '../notices/food-quality-notice';
+import { proteinNotice } from '../notices/protein-notice';
+import { type Eater, twelveWeeks } from './twelve-weeks.testing';
+
+const LIFTS = { weekdays: [0, 1, 3, 4], minutes: 60 };
+const RUNS = { weekdays: [0, 1, 2, 4, 6], minutes: 50, isCardio: true };
+const POOR = { budget: { currency: 'EGP', perDay: 90, tier: 1 } } as const;
+
+/** By how many kilograms they should have changed, at least and at most. */
+it.each<[string, Eater, [number, number]]>([
+  [
+    'A desk worker who wants to lose',
+    { sex: 'female', age: 29, heightCm: 165, weightKg: 76, goal: 'lose' },
+    [-8, -4],
+  ],
+  [
+    'A lifter who wants muscle',
+    { sex: 'male', age: 26, heightCm: 178, weightKg: 66, goal: 'gain', trains: LIFTS },
+    [0.8, 3],
+  ],
+  [
+    'A runner who wants to stay as he is',
+    { sex: 'male', age: 34, heightCm: 176, weightKg: 70, goal: 'maintain', trains: RUNS },
+    [-1.5, 1.5],
+  ],
+  [
+    'A thin woman who wants to lose',
+    { sex: 'female', age: 24, heightCm: 170, weightKg: 60, goal: 'lose' },
+    [-4, -1],
+  ],
+  [
+    'A pensioner with 90 pounds a day who wants to lose',
+    { sex: 'male', age: 66, heightCm: 172, weightKg: 88, goal: 'lose', prefs: POOR },
+    [-10, -5],
+  ],
+])('%s gets there in twelve weeks by the app', (_, eater, [least, most]) => {
+  const weeks = twelveWeeks(eater);
+  const change = (weeks.at(-1)?.weightKg ?? 0) - eater.weightKg;
+  expect(change).toBeGreaterThan(least);
+  expect(change).toBeLessThan(most);
+  for (const [index, { bmi, targetKcal, eatenKcal, state }] of weeks.entries()) {
+    expect(bmi, `week ${index}`).toBeGreaterThan(19);
+    expect(Math.abs(eatenKcal / targetKcal - 1), `week ${index}`).toBeLessThan(0.03);
+    // Nobody is told off for eating what the app has planned.
+    const now = `${shiftDate('2026-01-10', index * 7)}T06:00:00.000Z`;
+    const at = (day: string, clock: string) => `${day}T${clock}:00.000Z`;
+    expect([proteinNotice(state, now, at), foodQualityNotice(state, now, at)]).toEqual([
+      undefined,
+      undefined,
+    ]);
+  }
+  const costs = weeks.map(({ state }) => state.nutritionPlan?.weekCost ?? Number.NaN);
+  const dayCost = costs.reduce((sum, cost) => sum + cost, 0) / (7 * weeks.length);
+  expect(dayCost).toBeLessThan(1.05 * (eater.prefs?.budget?.perDay ?? Number.POSITIVE_INFINITY));
+});

@@ -1,0 +1,49 @@
+import { assessDeloadNeed, type DeloadAssessment, remembered } from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import type { CheckInFeedback } from '../../state/records/check-in-feedback';
+import { isBodySpared } from '../body/pregnancy';
+import { type CheckedIn, freshFeedback } from './check-in';
+import { easySessions } from './easy-sessions';
+import type { LiftingLog } from './lift-assessments';
+
+export type TiredBody = LiftingLog & CheckedIn;
+
+/**
+ * Whether weeks of training have tired the user so that a lighter one would help, by the log, the plans and today's
+ * answers: the same wherever the app offers to do less. A tired day alone asks for a lighter day, not for a week.
+ */
+export const deloadNeed = (body: TiredBody, now: string): DeloadAssessment =>
+  needOf(
+    body.sets,
+    body.sessions,
+    body.profile,
+    body.id,
+    // Lifts that may stall ask for no lighter week. One that is on can still be ended.
+    isBodySpared(body),
+    freshFeedback(body, now),
+    now,
+  );
+
+const needOf = remembered(
+  (
+    sets: AppState['sets'],
+    sessions: AppState['sessions'],
+    profile: AppState['profile'],
+    userId: string,
+    isSpared: boolean,
+    feedback: CheckInFeedback | undefined,
+    now: string,
+  ): DeloadAssessment =>
+    assessDeloadNeed({
+      profile,
+      events: isSpared ? [] : sets,
+      now,
+      feedback,
+      userId,
+      easySessionIds: easySessions({ profile, sessions }, now),
+    }),
+);
+
+/** Whether now is the time to offer less work. */
+export const needsLighterWeek = (body: TiredBody, now: string): boolean =>
+  ['consider', 'recommended'].includes(deloadNeed(body, now).level);

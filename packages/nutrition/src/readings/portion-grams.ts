@@ -1,0 +1,168 @@
+import { defaultServingGrams, type FoodRecord } from '../foods/food';
+import { MEASURE_WORDS } from '../search/amount-words';
+import { normalizeFoodSearch } from '../search/normalize-food-search';
+import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
+import { type TypedAmount, typedAmount } from '../search/typed-amount';
+import { SIZE_WORDS } from './meal-text-words';
+
+export type SizedAmount = TypedAmount & { readonly size: string | undefined };
+
+/** Edible grams, and whether the food tells them of such an amount. */
+export type Weight = { readonly grams: number; readonly isKnown: boolean };
+
+/** One name of a portion, with the grams of one where it is several, as "12 fingers". */
+type NamedPortion = Omit<SizedAmount, 'measure'> & {
+  readonly measure: string | undefined;
+  readonly name: string;
+  readonly one: number;
+  readonly all: number;
+};
+
+const CUP = 'كوبايه';
+const SPOON = 'معلقه';
+const HANDFUL = 'حفنه';
+const PIECE = 'قطعه';
+const CUP_ML = 240;
+const LARGE_SPOON_ML = 15;
+const SMALL_SPOON_ML = 5;
+const HANDFUL_GRAMS = 50;
+
+/** What says nothing of which food is meant. */
+export const ANYTHING_COMES_IN: ReadonlySet<string> = new Set([CUP, SPOON, PIECE, 'شريحه', 'طبق', 'سلطانيه']);
+
+/** What else may stand for a measure that a food doesn't come in. */
+const ALIKE: ReadonlyMap<string | undefined, readonly (string | undefined)[]> = new Map([
+  [undefined, [PIECE]],
+  [PIECE, ['شريحه', undefined, 'شقه']],
+  ['شريحه', [PIECE, 'شقه']],
+  ['صباع', [PIECE]],
+  ['قرص', [PIECE]],
+  ['مج', [CUP]],
+  ['فنجان', [CUP]],
+  ['سلطانيه', ['طبق']],
+  ['طبق', ['سلطانيه']],
+  ['كانز', ['علبه']],
+  ['علبه', ['كانز', 'كيس']],
+]);
+/** What a food comes in as a whole, so that two of them are twice what one eats of it. */
+const CONTAINERS: ReadonlySet<string | undefined> = new Set([
+  'طبق',
+  'سلطانيه',
+  'علبه',
+  'كانز',
+  'كيس',
+  'ازازه',
+  'مج',
+  'فنجان',
+]);
+
+/** "كشري كبير" is a koshary, in its large box, and "معلقة شاي" a small spoon. */
+export function typedSize(phrase: string): Pick<SizedAmount, 'rest' | 'size'> {
+  const words = spoonsBySize(phrase).split(' ');
+  const said = words.find((word) => SIZE_WORDS.has(word));
+  if (said === undefined || words.length === 1) return { rest: phrase, size: undefined };
+  return { rest: words.filter((word) => word !== said).join(' '), size: SIZE_WORDS.get(said) };
+}
+
+const spoonsBySize = (phrase: string): string =>
+  phrase
+    .replace(/((?:معلق|ملعق|معالق|ملاعق)\S*) (?:اكل|طعام)/, '$1 كبيره')
+    .replace(/((?:معلق|ملعق|معالق|ملاعق)\S*) شاي(?= )/, '$1 صغيره')
+    .replace(/(?:tbsp|tablespoons?)(?= |$)/, 'large spoon')
+    .replace(/(?:tsp|teaspoons?)(?= |$)/, 'small spoon');
+
+/** What a typed amount of a food weighs: its own portions tell what a cup, a handful or a half of it is. */
+export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): Weight {
+  const { amount, quantity, grams, ml, measure, size } = typed;
+  if (grams !== undefined) return { grams, isKnown: true };
+  if (ml !== undefined) return { grams: ml * (food.densityGPerMl ?? 1), isKnown: true };
+  const portions = namedPortions(food);
+  if (amount === 'serving' && quantity === 1 && !size) {
+    const said = portions.filter(
+      (portion) => (!measure || portion.measure === measure) && isSaid(phrase, portion, food),
+    );
+    const longest = said.sort((one, other) => other.name.length - one.name.length)[0];
+    if (longest) return { grams: longest.all, isKnown: true };
+    if (!measure) return { grams: defaultServingGrams(food), isKnown: true };
+  }
+  const portion = portionFor(phrase, typed, portions);
+  if (portion) return { grams: quantity * portion.one, isKnown: true };
+  const one = usualGrams(typed, food);
+  if (one !== undefined) return { grams: quantity * one, isKnown: food.densityGPerMl !== undefined };
+  const isMultiple = quantity < 1 || CONTAINERS.has(measure) || portions.length === 0;
+  return { grams: defaultServingGrams(food) * (isMultiple ? quantity : 1), isKnown: isMultiple && !measure };
+}
+
+/** Whether a food is sold, served or cut so. */
+export const comesIn = (measure: string, food: FoodRecord): boolean =>
+  namedPortions(food).some((portion) => portion.measure === measure);
+
+function portionFor(
+  phrase: string,
+  { measure, size, quantity }: SizedAmount,
+  portions: readonly NamedPortion[],
+): NamedPortion | undefined {
+  const inMeasure = [measure, ...(ALIKE.get(measure) ?? [])]
+    .map((wanted) => portions.filter((portion) => portion.measure === wanted))
+    .find((found) => found.length > 0);
+  // Three nuts are no three handfuls, and no three cups.
+  const isHeap = portions.some((portion) => portion.measure === HANDFUL);
+  const countable = measure || isHeap ? [] : portions.filter((portion) => portion.measure !== SPOON);
+  const said = new Set(phrase.split(' ').map(oneOf));
+  const sized = preferring(inMeasure ?? countable, (portion) => portion.size === size);
+  const named = preferring(sized, ({ rest }) => said.has(oneOf(rest.split(' ', 1)[0] ?? '')));
+  return preferring(named, (portion) => portion.quantity === quantity)[0];
+}
+
+/** "بيضة" is one of the eggs. "كوسة" says no amount of a dish that is called so. */
+function isSaid(phrase: string, { name }: NamedPortion, { names }: FoodRecord): boolean {
+  const isIn = (text: string) => name.split(' ').every((word) => text.split(' ').includes(word));
+  return (
+    isIn(phrase) && ![names.ar, names.arEG ?? '', names.en].some((known) => isIn(normalizeFoodSearch(known)))
+  );
+}
+
+function preferring<Item>(items: readonly Item[], isWanted: (item: Item) => boolean): readonly Item[] {
+  const wanted = items.filter(isWanted);
+  return wanted.length > 0 ? wanted : items;
+}
+
+function namedPortions({ portions }: FoodRecord): NamedPortion[] {
+  return portions
+    .flatMap(({ names, grams }) =>
+      [names.ar, names.en].filter(Boolean).map((written) => {
+        const name = normalizeKeepingDecimals(written)
+          .replace(/^(?:من|from) /, '')
+          .replace(OF_SEVERAL, '$2 $1');
+        const { rest, size } = typedSize(name);
+        const typed = typedAmount(rest);
+        const measure = typed.measure ?? rest.split(' ').flatMap((word) => MEASURE_WORDS.get(word) ?? [])[0];
+        return {
+          ...typed,
+          measure,
+          size,
+          name: name.replace(/^1 /, ''),
+          one: grams / typed.quantity,
+          all: grams,
+        };
+      }),
+    )
+    .filter((portion) => portion.grams === undefined && portion.ml === undefined);
+}
+
+/** "Omelette of 3 eggs" */
+const OF_SEVERAL = /^(اومليت|omelette of) (\d \S+|\S+)$/;
+
+/** What a cup, a spoon or a handful of anything weighs. */
+function usualGrams({ measure, size }: SizedAmount, { densityGPerMl = 1 }: FoodRecord): number | undefined {
+  if (measure === CUP) return CUP_ML * densityGPerMl;
+  if (measure === HANDFUL) return HANDFUL_GRAMS;
+  if (measure !== SPOON) return undefined;
+  return (size === 'صغير' || size === 'small' ? SMALL_SPOON_ML : LARGE_SPOON_ML) * densityGPerMl;
+}
+
+/** The word for one of what a word names, cut to what one and several share. */
+const oneOf = (word: string): string =>
+  normalizeFoodSearch(word)
+    .replace('فراخ', 'فرخ')
+    .replace(/(?<=^..+)(?:ايتين|ايات|ايه|تين|ات|ين|ه|es|s)$/, '');

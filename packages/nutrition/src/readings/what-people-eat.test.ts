@@ -1,0 +1,68 @@
+import { expect, it } from 'vitest';
+import { databaseFoods } from '../foods/food-database';
+import { parseMealTextLocal } from './meal-text';
+
+/** Meals as people in Egypt type them, with the food and the grams that they mean, and what nobody can know. */
+it.each([
+  // halves, quarters and thirds
+  ['رغيف ونص عيش بلدي، بيضه ونص', 'bread-baladi 135 | egg-hard-boiled 75'],
+  ['نص رغيف بلدي، ربع رغيف', 'bread-baladi 45 | bread-baladi 23'],
+  [
+    'ربع فراخ، نص فرخه، فرخة كاملة',
+    'eg-chicken-grilled 150 | eg-chicken-grilled 300 | eg-chicken-grilled 600',
+  ],
+  ['تلات تربع فرخة، تلت بيتزا', 'eg-chicken-grilled 450 | pizza-margherita 230'],
+  ['نص بصلة، نص مانجة', 'onion-raw 55 | mango 100'],
+  ['نص كيلو زبادي، نص ربع كيلو جبنة رومي', 'yogurt-full-cream 500 | cheese-roumy 125'],
+  ['half chicken and half an avocado', 'eg-chicken-grilled 300 | avocado 75'],
+  ['one and a half cups of milk, 3/4 cup yogurt', 'milk-full-cream 368 | yogurt-full-cream 184'],
+  ['1½ cups cooked rice', 'eg-white-rice 248'],
+  // cups, spoons, glasses
+  ['كوباية شوفان، كوباية كورن فليكس، كوباية فشار', 'oats 81 | corn-flakes 30 | popcorn-oil 11'],
+  ['كوباية ونص لبن، معلقة ونص زيت زيتون', 'milk-full-cream 368 | oil-olive 21'],
+  ['معلقة صغيرة عسل، ٣ معالق عسل', 'honey 7 | honey 60'],
+  ['٥ معالق رز، نص كوباية فول سوداني', 'eg-white-rice 125 | peanuts-roasted-salted 73'],
+  ['250ml milk, 2 tbsp peanut butter, 1 tsp sugar', 'milk-full-cream 258 | peanut-butter 32 | sugar-white 5'],
+  ['كوباية كبيرة عصير قصب، مج قهوة امريكاني', 'juice-sugarcane 450 | coffee-americano 240'],
+  // handfuls and pieces
+  ['حفنة لوز، ١٠ لوز، ١٥ لوزة', 'almonds 28 | almonds 12 | almonds 18'],
+  ['٥ عين جمل، ٢٠ فستق، حفنتين سوداني', 'walnuts 20 | pistachios 14 | peanuts-roasted-salted 60'],
+  ['15 grapes, 5 walnuts, 3 dates', 'grapes 74 | walnuts 20 | dates 24'],
+  ['٤ طعميات، قرصين طعمية، ٧ بلحات', 'eg-taameya 100 | eg-taameya 50 | dates 56'],
+  ['برتقالتين وخوختين، ٥ فراولات', 'orange 262 | peach 260 | strawberries 60'],
+  ['مثلثين جبنة، ٤ مربعات شوكولاتة', 'cheese-triangles 30 | chocolate-milk-bar 20'],
+  ['٦ صوابع محشي، ٣ صوابع كفتة مشوية', 'eg-mahshi-vine 90 | eg-kofta-grilled 150'],
+  ['three egg omelette', 'egg-omelette 165'],
+  ['شقتين بطيخ، كوز درة مسلوق', 'watermelon 572 | corn-on-cob 103'],
+  // amounts behind, and in between
+  ['تونة علبة وسلطة، عيش فينو ٢', 'tuna-canned-oil 110 | eg-salad-baladi 150 | bread-fino 100'],
+  ['ستيك لحمة ربع كيلو، بيبسي لتر', 'beef-steak-thin 250 | cola 1000'],
+  ['sweet potato 150g baked', 'sweet-potato-baked 150'],
+  ['مكرونه بشامل حته كبيره', 'eg-bechamel-pasta 400'],
+  // what belongs together
+  ['شاي بلبن وسكر، شاي ٣ سكر', 'tea-milk-sugar 210 | tea-plain 200 | sugar-white 15'],
+  [
+    'فينو بالجبنه، رغيف جبنة',
+    'bread-fino 50 | cheese-white-full-fat 60 | bread-baladi 90 | cheese-white-full-fat 60',
+  ],
+  ['كوباية كورن فليكس بلبن', 'corn-flakes 30 | milk-full-cream 245'],
+  ['فول بالزيت والليمون', 'eg-ful-oil-lemon 200'],
+  ['الفطار: فول ورغيفين عيش', 'eg-ful-oil-lemon 200 | bread-baladi 180'],
+  // other spellings
+  ['ful w ta3meya w 3eish', 'eg-ful-oil-lemon 200 | eg-taameya 75 | bread-baladi 90'],
+  ['roz w fera5, koshari kebir', 'eg-white-rice 200 | eg-chicken-grilled 150 | eg-koshary 550'],
+  ['زبداي وبتاتس محمره', 'yogurt-full-cream 105 | eg-fries 150'],
+  ['chiken brest 150 g, 2 scrambeled eggs', 'chicken-breast-grilled 150 | egg-scrambled 120'],
+  ['عصير برتقال من غير سكر', 'juice-orange 250'],
+  // what isn't known
+  ['طبق كمبوتشا، برشام فيتامين د', '? طبق كمبوتشا | ? برشام فيتامين د'],
+  ['بيض وعصير كرانشي مجهول', 'egg-hard-boiled 100 | ? عصير كرانشي مجهول'],
+  ['نص', ''],
+])('reads "%s"', (meal, found) => {
+  const { items, unmatched } = parseMealTextLocal(meal, databaseFoods(), { country: 'EG' });
+  const read = [
+    ...items.map(({ food, grams }) => `${food.id} ${grams}`),
+    ...unmatched.map((phrase) => `? ${phrase}`),
+  ];
+  expect(read.join(' | ')).toBe(found);
+});

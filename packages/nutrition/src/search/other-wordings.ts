@@ -1,0 +1,65 @@
+import type { FoodRecord } from '../foods/food';
+import { editDistanceWithin, letterBits, mayBeWithin } from './edit-distance';
+import { indexFoods } from './food-index';
+import { synonymsOf } from './synonyms';
+import type { WordIndex } from './word-index';
+
+const LEFT_OUT = / (?:من غير|بدون|بلا|without|no) .*$/;
+/** What a food looks like, behind its name. */
+const LOOKS = / (?:كامله?|whole|كبيره?|صغيره?|وسط|kebir|large|small|خضرا|خضره|حمرا|حمره|صفرا|صفره)$/;
+/** Endings of one, two or several of a thing, on words that keep enough letters without them. */
+const ONE_OR_SEVERAL = /(?<=^..+)(?:ايتين|ايات|ايه|تين|ات|ين|ه)$/;
+const SEVERAL = /(?<=^..+)ات$/;
+const MIN_RESPELLED = 4;
+const LONG_WORD = 9;
+
+/** How else the foods may name what a folded query asks for, the nearest first. */
+export function otherWordings(query: string, foods: readonly FoodRecord[]): readonly string[] {
+  const index = indexFoods(foods).map(({ words }) => words);
+  const plain = query.replace(LEFT_OUT, '').replace(LOOKS, '');
+  const forms = [
+    plain,
+    eachWord(plain, (word) => word.replace(ONE_OR_SEVERAL, '')),
+    eachWord(plain, (word) => word.replace(SEVERAL, 'ه')),
+    respelled(plain, index),
+  ];
+  return [...new Set(forms)].filter((form) => form !== query);
+}
+
+const eachWord = (text: string, change: (word: string) => string): string =>
+  text.split(' ').map(change).join(' ');
+
+/** Each word that begins no name, as the names spell it. */
+const respelled = (query: string, index: readonly WordIndex[]): string =>
+  eachWord(query, (word) => {
+    const isKnown = synonymsOf(word).length > 1 || index.some(({ text }) => text.includes(` ${word}`));
+    return isKnown || word.length < MIN_RESPELLED ? word : (nearestWord(word, index) ?? word);
+  });
+
+/** Of equally near words the one that most foods have. */
+function nearestWord(word: string, index: readonly WordIndex[]): string | undefined {
+  const bits = letterBits(word);
+  for (let bound = 1; bound <= (word.length < LONG_WORD ? 1 : 2); bound += 1) {
+    let nearest: string | undefined;
+    let most = 0;
+    for (const { words, table, letterBits: bitsOf } of index) {
+      bitsOf().forEach((others, place) => {
+        const other = words[place] ?? '';
+        if (other.length < MIN_RESPELLED - 1 || !mayBeWithin(bits, others, bound)) return;
+        const foods = (table.ends[place] ?? 0) - (place === 0 ? 0 : (table.ends[place - 1] ?? 0));
+        if (foods <= most || !(editDistanceWithin(word, other, bound) || isSwapped(word, other))) return;
+        nearest = other;
+        most = foods;
+      });
+    }
+    if (nearest) return nearest;
+  }
+  return undefined;
+}
+
+/** "زبداي" for "زبادي". */
+function isSwapped(word: string, other: string): boolean {
+  if (word.length !== other.length) return false;
+  const at = [...word].findIndex((letter, place) => letter !== other[place]);
+  return word.slice(0, at) + word.charAt(at + 1) + word.charAt(at) + word.slice(at + 2) === other;
+}
