@@ -1,7 +1,12 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import { clausesOf, isFiller } from './clauses';
+import { equipmentIn } from './equipment-names';
 import { foldMessage } from './fold-message';
+import { chosenFor } from './heard/choose';
+import { foodsIn } from './heard/foods';
 import { asTyped, hear } from './heard/hear';
+import { doneForOwnWords } from './heard/own-words';
+import { together } from './heard/together';
 import { interpretLocal } from './interpret-local';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
@@ -113,6 +118,33 @@ export function interpretCoachLocal(
   return minimal.kind === 'proposal' ? { ...result, ...minimal } : result;
 }
 
+/**
+ * What the first message would wait for: each table is compiled, each list of names made and each learner unpacked when
+ * it is first used, for either script. Whoever goes through it may pause between two steps.
+ */
+export function* gettingReady(profile: TrainingProfile, context: CoachLocalContext): Generator<void> {
+  for (const sample of ['أهلاً يا كابتن، تمرين السكوات', 'hello coach, the squat workout']) {
+    const message = messageOf(sample, profile, context);
+    const nothing = readWith([], message);
+    yield;
+    chosenFor(message);
+    for (const reader of READERS) {
+      yield;
+      reader(message, nothing);
+    }
+  }
+  for (const name of ['barbell', 'fish']) {
+    yield;
+    equipmentIn(name);
+    yield;
+    foodsIn(name);
+  }
+  for (const sample of ['no squats please', 'عايز اتمرن ٣ ايام']) {
+    yield;
+    interpretCoachLocal(sample, profile, context);
+  }
+}
+
 type Reading = {
   readonly message: Message;
   readonly found: Found;
@@ -130,6 +162,13 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
   const isSame = last?.typed === typed && last.message.profile === profile;
   if (isSame && context.now !== undefined) return last;
   const message = messageOf(typed, profile, context);
+  const own = context.meant ? undefined : doneForOwnWords(message);
+  if (own) {
+    const found = forTheirAge(together(own, message), message);
+    const reading = { typed, message, found, isByLikeness: true, open: [] };
+    lastReadings.set(context, reading);
+    return reading;
+  }
   const isAnswered = readWith(FIRST, message).readers.length > 0;
   const heard = isAnswered ? undefined : hear(message, (other) => readWith(READERS, other));
   if (heard) {

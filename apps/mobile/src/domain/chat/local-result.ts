@@ -30,6 +30,8 @@ export type CoachLocalContext = {
   /** Under age by the year of birth, or by what was said before. */
   readonly isMinor?: boolean;
   readonly weeklyReview?: () => readonly LocalizedText[];
+  /** When the next workout is, as far as it is planned. */
+  readonly nextWorkout?: () => LocalizedText | undefined;
   /** Why today's workout is what it is. */
   readonly sessionReasons?: () => readonly LocalizedText[];
   /** A number of the user's own log, as the question wants it. */

@@ -144,7 +144,7 @@ const hasTrainedForMonth = ({ sets, id }: AppState, now: string): boolean => {
 };
 
 const LAST_MONTH: LocalizedText = {
-  ar: 'إنت بتنافس نسختك من الشهر اللي فات، مش حد تاني.',
+  ar: 'انت بتنافس نسختك من الشهر اللي فات، مش حد تاني.',
   en: "You're competing with last month's you, no one else.",
 };
 

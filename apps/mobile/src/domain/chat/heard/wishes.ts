@@ -1,3 +1,4 @@
+import { AGREED } from './subjects/agreed';
 import { APP } from './subjects/app';
 import { DAYS } from './subjects/days';
 import { EXERCISES, MUSCLE_WORK } from './subjects/exercises';
@@ -34,6 +35,7 @@ const ALL: readonly Wish[] = [
   ...FOOD,
   ...GYM,
   ...NOTICES,
+  ...AGREED,
   ...APP,
   ...QUESTIONS,
 ];

@@ -107,7 +107,7 @@ const SEVERAL_STALLED: CardText = {
   category: 'recovery',
   title: { ar: 'أكتر من حركة واقفة؟ راجع الاستشفاء', en: 'Several lifts stalled? Check recovery' },
   detail: {
-    ar: 'هل أكلك كفاية ونومك منتظم؟ راجع كمان التوتر، الألم، وطريقة تنفيذ الحركات. ضعف الأداء في كذا تمرين سبب لمراجعة الاستشفاء قبل زيادة المجموعات. ده مش قياس لنمو كل العضلات.',
+    ar: 'أكلك كفاية ونومك منتظم؟ راجع كمان التوتر، الألم، وطريقة تنفيذ الحركات. ضعف الأداء في كذا تمرين سبب لمراجعة الاستشفاء قبل زيادة المجموعات. ده مش قياس لنمو كل العضلات.',
     en: 'Are you eating enough and sleeping consistently? Also review stress, pain and technique. Several stalled lifts call for a recovery check before adding sets. This does not measure growth across your muscles.',
   },
   action: {

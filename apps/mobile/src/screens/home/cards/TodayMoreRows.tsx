@@ -88,7 +88,7 @@ function goalText(
   now: string,
   text: (ar: string, en: string) => string,
 ): string {
-  if (!goal) return text('حدد هدف وزن', 'Set a weight goal');
+  if (!goal) return text('حط هدف وزن', 'Set a weight goal');
   if (isReached(goal, bodyweights)) return text('وصلت لهدفك', 'Goal reached');
   const daysLeft = Math.ceil((Date.parse(goal.targetDate) - Date.parse(now)) / MS_PER_DAY);
   if (!(daysLeft > 0)) return text('ميعاد هدفك جه', 'Your goal date has come');

@@ -57,11 +57,15 @@ export const PROGRAM = [
     does: () => settings({ varietyPreference: 'varied' }),
   }),
   wish({
-    ids: ['restlength'],
-    name: { ar: 'الراحة بين المجموعات', en: 'how long you rest between sets' },
+    ids: ['restlength', 'sets'],
+    name: { ar: 'المجموعات والعدّات والراحة', en: 'your sets, reps and rests' },
     uses: ['minutes', 'amount', 'change'],
     does: (_, message) =>
-      readBy(readFormula, message) ?? question('راحة قد إيه بين المجموعات؟', 'How long a rest between sets?'),
+      readBy(readFormula, message) ??
+      question(
+        'كام بالظبط؟ مثلاً «٣ مجموعات» أو «راحة دقيقتين».',
+        'How many exactly? Say “3 sets” or “rest 2 minutes”.',
+      ),
   }),
   wish({
     ids: ['newplan'],

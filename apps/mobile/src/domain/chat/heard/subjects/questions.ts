@@ -22,6 +22,16 @@ export const QUESTIONS = [
     },
   }),
   wish({
+    ids: ['nextworkout'],
+    name: { ar: 'تمرينك الجاي امتى', en: 'when your next workout is' },
+    uses: ['when', 'muscles', 'weekdays', 'exercises'],
+    does(_, { context }) {
+      const place = placeWith('program');
+      const told = context.nextWorkout?.();
+      return told ? explained(told) : place && foundAt(place);
+    },
+  }),
+  wish({
     ids: ['week'],
     name: { ar: 'أسبوعك كان عامل إزاي', en: 'how your week was' },
     uses: ['when', 'change'],

@@ -44,8 +44,10 @@ export const TROUBLE = [
   wish({
     ids: ['whyexercise'],
     name: { ar: 'ليه التمرين ده', en: 'why you do an exercise' },
-    uses: ['exercises', 'muscles', 'kit'],
-    does({ exercises }, message) {
+    uses: ['exercises', 'muscles', 'kit', 'amount'],
+    does({ exercises, amount }, message) {
+      // "Why is my squat only 90?"
+      if (amount !== undefined) return BY_LOG;
       const exerciseId = namedOrOpen(exercises, message);
       const { profile, context } = message;
       return exerciseId
