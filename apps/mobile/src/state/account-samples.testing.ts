@@ -1,5 +1,5 @@
 import type { TrainingProfile } from '@velmo/contracts';
-import { savedMealFrom } from '@velmo/nutrition';
+import { NUTRITION_FORMULA_DEFAULTS, savedMealFrom } from '@velmo/nutrition';
 import type { AppState } from './app-state';
 import { sampleFood, sampleId, sampleMeal } from './samples';
 
@@ -144,6 +144,20 @@ export const ACCOUNT_SETTINGS = {
     proteinPowder: false,
     jobActivity: 'desk',
     updatedAtUtc: timeOf(number),
+  }),
+  nutritionPlan: (number) => ({
+    id: id(number),
+    version: 1,
+    createdAtUtc: timeOf(number),
+    engineVersion: '1',
+    country: 'EG',
+    currency: 'EGP',
+    preferencesFingerprint: '',
+    formula: NUTRITION_FORMULA_DEFAULTS,
+    days: [],
+    weekCost: null,
+    gaps: [],
+    notes: ['over_budget'],
   }),
   nutritionReview: (number) => ({
     confirmations: { '2026-01-01': { fingerprint: String(number), confirmedAtUtc: AT } },

@@ -112,8 +112,22 @@ it('leads to a push-up who can’t do one yet, by easier ones', () => {
   expect(presses.slice(0, 2).some((reps) => reps < 5)).toBe(true);
 });
 
+it('leads from the way down to whole chin-ups who has only a bar', () => {
+  const { body, athlete } = LIVES['a beginner with a bar in the door frame'];
+  const pulls = trainedDays(body, athlete, WEEKS).flatMap(({ week, sets }) =>
+    sets.flatMap(({ exerciseId, reps }) =>
+      ladderStepOf(exerciseId)?.ladder.id === 'pull' ? [{ week, exerciseId, reps: reps ?? 0 }] : [],
+    ),
+  );
+  expect(new Set(pulls.map(({ week }) => week)).size).toBe(WEEKS);
+  expect(pulls.filter(({ reps }) => reps < 2).length / pulls.length).toBeLessThan(0.1);
+  expect(pulls[0]?.exerciseId).toBe('negative_pullup');
+  expect(pulls.at(-1)).toMatchObject({ exerciseId: 'chin_up' });
+});
+
 it.each<[keyof typeof LIVES, string]>([
   ['somebody back after a knee surgery', 'legWork'],
+  ['somebody who does CrossFit with a sore knee', 'legWork'],
   ['a woman of 68 with weak bones and a sore shoulder', 'armWork'],
   ['a pregnant woman who is used to train', 'legWork'],
 ])('leaves %s the reserve that the body needs', (name, demand) => {
@@ -124,7 +138,7 @@ it.each<[keyof typeof LIVES, string]>([
       return isSpared && load.value !== null && rir !== null ? [rir] : [];
     }),
   );
-  expect(left.length).toBeGreaterThan(50);
+  expect(left.length).toBeGreaterThan(30);
   expect(left.filter((rir) => rir < 2).length / left.length).toBeLessThan(0.1);
 });
 

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import type { EntityType } from '@velmo/contracts';
+import { type EntityType, isRecord } from '@velmo/contracts';
 import type { Database } from '../database';
 import { Refusal } from '../refusal';
 import type { CloudEntity } from './records';
@@ -123,7 +123,7 @@ const newestById = (rows: readonly Row[]): ReadonlyMap<string, Row> =>
   new Map(rows.map((row) => [row.id, row]));
 
 /** Phones with the first versions end their syncs at any other type. They ask for the rest once they are updated. */
-type Types = 'first' | 'all';
+export type Types = 'first' | 'all';
 
 const FIRST_TYPES: ReadonlySet<EntityType> = new Set([
   'workout',
@@ -136,5 +136,14 @@ const FIRST_TYPES: ReadonlySet<EntityType> = new Set([
 
 function entitiesOf(rows: readonly Row[], types: Types): readonly CloudEntity[] {
   const entities: readonly CloudEntity[] = rows.map(({ entity }) => JSON.parse(entity));
-  return types === 'all' ? entities : entities.filter(({ entityType }) => FIRST_TYPES.has(entityType));
+  if (types === 'all') return entities;
+  return entities.filter(({ entityType }) => FIRST_TYPES.has(entityType)).map(forFirst);
+}
+
+/** They refuse a profile with any member that they don't know, too. What is missing there stays with the other phones. */
+export function forFirst(entity: CloudEntity): CloudEntity {
+  const { entityType, payload } = entity;
+  if (entityType !== 'profile' || !isRecord(payload) || !isRecord(payload.sourceSnapshot)) return entity;
+  const { nutritionPlan: _later, ...sourceSnapshot } = payload.sourceSnapshot;
+  return { ...entity, payload: { ...payload, sourceSnapshot } };
 }

@@ -155,6 +155,20 @@ describe('reading', () => {
     expect(next.events).toMatchObject([{ revision: 13, payload: { displayName: 'after' } }]);
   });
 
+  it('tells phones with the first versions nothing that they would refuse', async () => {
+    const sourceSnapshot = { unit: 'kg', nutritionPlan: { id: 'week' } };
+    const created = change({ payload: { ...profile('Mona'), sourceSnapshot } });
+    await push(created);
+    const told = async (query: string) => {
+      const { events } = await get<PullPage>(`/v1/sync/pull?cursor=&${query}`);
+      return (events[0]?.payload as Profile | undefined)?.sourceSnapshot;
+    };
+    expect([await told(''), await told('types=all')]).toEqual([{ unit: 'kg' }, sourceSnapshot]);
+    const [late] = await push(change({ entityId: created.entityId }));
+    expect(late?.authoritativeEntity?.payload).toMatchObject({ sourceSnapshot: { unit: 'kg' } });
+    expect(late?.authoritativeEntity?.payload).not.toHaveProperty('sourceSnapshot.nutritionPlan');
+  });
+
   it('restores all records, and pulls go on from the watermark with what changed meanwhile', async () => {
     const changes = Array.from({ length: 5 }, () => change());
     await push(...changes);

@@ -7,6 +7,7 @@ import { repairSourceIdentity } from '../import/identity-repair';
 import { IMPORTED_EXERCISES } from '../import/imported-exercises';
 import { promoteCatalogImported } from '../import/imported-patches';
 import { normalizeImported } from '../import/normalize-imported';
+import { withToldKit } from '../import/told-kit';
 import { withToldSides } from '../import/told-sides';
 import { withImpliedKit } from '../kit/implied-kit';
 import { withKnownLoad } from '../kit/known-load';
@@ -101,7 +102,7 @@ function authoredExercises(): ExerciseDraft[] {
     ...calisthenicsExercises(),
     ...crossfitExercises(),
     ...powerliftingExercises(),
-  ].map(withTechnique);
+  ].map((exercise) => withKnownLoad(withTechnique(exercise)));
 }
 
 function withSeedMarks(exercise: ExerciseDraft): ExerciseDraft {
@@ -128,6 +129,7 @@ function importedExercises(withAuthoredTexts: (exercise: ExerciseDraft) => Exerc
     withKnownLoad,
     withCardioDose,
     withAuthoredTexts,
+    withToldKit,
   ];
   return IMPORTED_EXERCISES.filter(
     (exercise) => exercise.id !== NOT_AN_EXERCISE && !isPelvicFloorDrill(exercise),

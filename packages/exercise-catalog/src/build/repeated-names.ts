@@ -14,10 +14,14 @@ export function markRepeatedNames(exercises: readonly ExerciseRecord[]): Exercis
     ...exercises.filter((each) => !isReviewed(each)),
   ]) {
     const { id, name } = exercise;
-    const keys = [englishKey(name.en), arabicName(name.ar)];
-    const best = isReviewed(exercise) ? undefined : keys.map((key) => bestCalled.get(key)).find(Boolean);
-    for (const key of keys) if (!bestCalled.has(key)) bestCalled.set(key, best ?? id);
-    if (best) namesOfOthers.set(best, [...(namesOfOthers.get(best) ?? []), arabicName(name.ar), name.en]);
+    const [english, arabic] = [englishKey(name.en), arabicName(name.ar)];
+    const best = isReviewed(exercise) ? undefined : (bestCalled.get(english) ?? bestCalled.get(arabic));
+    if (best) {
+      // A plural or another order of the words adds nothing to find it by.
+      const names = bestCalled.has(english) ? [arabic] : [arabic, name.en];
+      namesOfOthers.set(best, [...(namesOfOthers.get(best) ?? []), ...names]);
+    }
+    for (const key of [english, arabic]) if (!bestCalled.has(key)) bestCalled.set(key, best ?? id);
     if (best || (!isReviewed(exercise) && ONE_HALF.test(name.en))) repeated.add(id);
   }
   return exercises.map((exercise) => {
@@ -32,14 +36,49 @@ const isReviewed = ({ reviewStatus }: ExerciseRecord) => reviewStatus !== 'sourc
 /** "Split squats left": the app's own exercises are done on both sides. */
 const ONE_HALF = /^(?:left|right)\b|\b(?:left|right)(?: leg)?$/i;
 
-/** Names differ neither by a plural nor by the number of a picture. */
-const englishKey = (name: string) =>
-  name
+/**
+ * The words that tell an exercise from others, in one spelling and order: "Dumbbell side bend" is "Side Bends with
+ * Dumbbell", while "elbow to knee" is no "knee to elbow".
+ */
+function englishKey(name: string): string {
+  const words = name
     .toLowerCase()
     .replace(/ v\. \d$/, '')
-    .replace(/[^a-z0-9]+/g, ' ')
-    .replace(/(?<=[^s ])s\b/g, '')
-    .trim();
+    .replace(/\b(pull|push|sit|step|cross|chin|kick|muscle|roll)[ -]?(up|down|over|back|out)/g, '$1$2')
+    .replace(/\bv[ -]bar\b/g, 'vbar')
+    .split(/[^a-z0-9/]+/)
+    .map((word) => word.replace(/(?<=[^s])s$/, ''))
+    .map((word) => SPELLINGS[word] ?? word)
+    .filter((word) => !FILLERS.has(word));
+  return (words.includes('to') ? words : words.sort()).join(' ');
+}
+
+const FILLERS: ReadonlySet<string> = new Set([
+  '',
+  'a',
+  'an',
+  'and',
+  'for',
+  'in',
+  'of',
+  'on',
+  'the',
+  'using',
+  'with',
+]);
+const SPELLINGS: Readonly<Record<string, string>> = {
+  armed: 'arm',
+  bicep: 'biceps',
+  db: 'dumbbell',
+  flye: 'fly',
+  flyes: 'fly',
+  laying: 'lying',
+  legged: 'leg',
+  lever: 'machine',
+  single: 'one',
+  sitting: 'seated',
+  tricep: 'triceps',
+};
 
 /** Without the number that keeps it apart from another one. */
 const arabicName = (name: string) => name.replace(/ \([٠-٩]+\)$/, '');

@@ -1,6 +1,7 @@
 export { EXERCISES, exerciseById, RECOMMENDED_CORE, validateCatalog } from '../catalog';
 export { classifyFamily } from '../credit/classify-family';
 export type { MovementFamilyId } from '../credit/movement-family';
+export { isEasier } from '../easier';
 export {
   type Anatomy,
   type BodyDemand,

@@ -7,6 +7,7 @@ import { DRILL_TEXTS } from './movement-texts/drill-texts';
 import { FAMILY_TEXTS } from './movement-texts/family-texts';
 import { HOLD_TEXTS, NAMED_TEXTS, TEXT_FAMILIES } from './movement-texts/named-texts';
 import type { FamilyTexts, Move, Phrase, Tool } from './movement-texts/phrases';
+import { SPECIALS } from './movement-texts/special-texts';
 import { STRETCH_TEXTS } from './movement-texts/stretch-texts';
 import { ONE_ARM, POSITIONS, STANDING_WITH, type Variant, variantOf } from './movement-texts/variant';
 
@@ -27,7 +28,7 @@ export function movementTexts(exercise: ExerciseDraft): LocalizedLists {
   const sentences = [startOf(texts, move, name, variant), ...move.steps].map((phrase) =>
     filled(phrase, hold, variant),
   );
-  const all = own ? sentences : [...sentences, ...remarksOn(name, sentences)];
+  const all = own ? sentences : withSpecial(name, variant, [...sentences, ...remarksOn(name, sentences)]);
   const pulling = (text: string) =>
     (PULLED_BY[variant.tool] ?? []).reduce((changed, [words, own]) => changed.replaceAll(words, own), text);
   return { ar: all.map(([ar]) => pulling(ar)), en: all.map(([, en]) => pulling(en)) };
@@ -143,6 +144,22 @@ const ADD_WEIGHT: Phrase = [
   'زوّد الوزن بعد ما الحركة تبقى سهلة من غيره.',
   'Add weight only once the exercise feels easy without it.',
 ];
+
+/** More than that nobody reads between two sets. */
+const MOST_SENTENCES = 4;
+
+/** The sentences with what sets this exercise apart, in its place or behind them. */
+function withSpecial(name: string, { tool }: Variant, sentences: readonly Phrase[]): readonly Phrase[] {
+  const special = SPECIALS.find(({ when, tools }) => when.test(name) && (tools?.includes(tool) ?? true));
+  if (!special) return sentences;
+  for (const [was, is] of special.instead ?? []) {
+    if (sentences.some(([, en]) => en.includes(was[1]))) {
+      return sentences.map(([ar, en]) => [ar.replace(was[0], is[0]), en.replace(was[1], is[1])]);
+    }
+  }
+  const isTold = sentences.length > MOST_SENTENCES - 1 || sentences.some(([, en]) => special.told?.test(en));
+  return isTold ? sentences : [...sentences, special.says];
+}
 
 /** A last sentence for what the name tells and the steps don't: a change of sides, or a load. */
 function remarksOn(name: string, sentences: readonly Phrase[]): readonly Phrase[] {

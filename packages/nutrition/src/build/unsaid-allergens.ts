@@ -39,6 +39,12 @@ export function allergensOftenIn(group: string): readonly Allergen[] {
   return OFTEN_IN[group] ?? [];
 }
 
+/** What stands in recipes for a food of ours that is made with more than its source says: rolls, and rice cakes. */
+const ALSO_IN_RECIPES: ReadonlyMap<number, readonly Allergen[]> = new Map([
+  [172675, ['milk']],
+  [170250, ['wheat', 'soy', 'sesame']],
+]);
+
 /** What is or may be in the ingredients of a dish, and so in the dish. */
 export function allergensInRecipes(
   foods: readonly FoodTableRow[],
@@ -48,7 +54,9 @@ export function allergensInRecipes(
     if (f === undefined || byUsdaFood.has(f)) continue;
     byUsdaFood.set(f, al.replaceAll('?', '').split(',').filter(Boolean) as Allergen[]);
   }
-  return (recipe) => recipe?.items.flatMap(([id]) => byUsdaFood.get(id) ?? []) ?? [];
+  return (recipe) =>
+    recipe?.items.flatMap(([id]) => [...(byUsdaFood.get(id) ?? []), ...(ALSO_IN_RECIPES.get(id) ?? [])]) ??
+    [];
 }
 
 /** The food with a doubt wherever an allergen would be called absent, and without the claims that a doubt refutes. */

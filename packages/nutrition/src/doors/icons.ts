@@ -1,3 +1,3 @@
 export { FOOD_ICON_RULE_IDS, foodIcon, guessFoodIcon } from '../icons/food-icon';
 export { normalizeArabic, normalizeEnglish } from '../icons/icon-words';
-export { foodEmoji, foodIconId } from '../icons/logged-food-icon';
+export { foodIconId } from '../icons/logged-food-icon';

@@ -27,13 +27,13 @@ it.each<[string, Parameters<typeof food>[0], string, string]>([
   ],
   [
     'product of a known maker',
-    { barcode: '622', aliases: ['Juhayna'], reviewStatus: 'user_owned' },
+    { barcode: '622', aliases: ['Juhayna'], estimateBasis: 'label', reviewStatus: 'user_owned' },
     'Packaged product by Juhayna (barcode 622). Values from the package label.',
     'منتج معبّأ من Juhayna (باركود 622). القيم من ملصق العبوة.',
   ],
   [
     'product known by its barcode alone',
-    { barcode: '622', aliases: ['622'] },
+    { barcode: '622', aliases: ['622'], estimateBasis: 'label' },
     'Packaged product (barcode 622). Values from the package label.',
     'منتج معبّأ (باركود 622). القيم من ملصق العبوة.',
   ],
@@ -42,6 +42,12 @@ it.each<[string, Parameters<typeof food>[0], string, string]>([
     { reviewStatus: 'user_owned', meta: { group: 'main' } },
     'Your own food, with the values you entered.',
     'أكلة خاصة بيك بالقيم اللي كتبتها.',
+  ],
+  [
+    'food that is linked to a barcode',
+    { barcode: '622', aliases: ['Juhayna'], estimateBasis: 'analytical', meta: { group: 'fruits' } },
+    'Fruit, raw.',
+    'فاكهة، نيء.',
   ],
   ['plain food', { meta: { group: 'fruits' } }, 'Fruit, raw.', 'فاكهة، نيء.'],
   [

@@ -25,7 +25,9 @@ export function foodDescription(food: FoodRecord): LocalizedText {
   const { meta } = food;
   if (meta?.description) return meta.description;
   if (meta?.tier === 'reference') return referenceDescription(food);
-  if (food.source.id === 'openfoodfacts' || food.barcode) return productDescription(food);
+  // A food that the user has only linked to a barcode has its own values, not those of the packet.
+  const isFromLabel = food.barcode !== undefined && food.estimateBasis === 'label';
+  if (food.source.id === 'openfoodfacts' || isFromLabel) return productDescription(food);
   if (meta?.ingredients?.length) return dishDescription(meta, meta.ingredients);
   return food.reviewStatus === 'user_owned' ? OWN_FOOD : plainDescription(food);
 }

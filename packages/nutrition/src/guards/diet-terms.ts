@@ -190,7 +190,7 @@ export const PORK_FREE_NAME = words(
 );
 export const PORK = [
   words(
-    'pork|ham|bacon|pepperoni|chorizo|prosciutto|pancetta|lard|bratwurst|currywurst|boerewors|carnitas|char ?siu',
+    'pork|pigs?|swine|ham|bacon|pepperoni|chorizo|prosciutto|pancetta|lard|bratwurst|currywurst|boerewors|carnitas|char ?siu',
     'lechon|chicharr[oó]n(?:es)?|spareribs?|guanciale|serrano ham|jam[oó]n',
   ),
   'خنزير',

@@ -51,7 +51,7 @@ export const BLOOD = [words('black pudding|morcilla|boudin noir|blutwurst|blood'
 
 export const LIKE_HARAM_ANIMAL = [
   words(
-    '(?:hot|corn|chili|cheese|veggie|beef|turkey|chicken) ?dogs?|bear claws?|gummy bears?|slim-a-bear|catfish',
+    '(?:hot|corn|chili|cheese|veggie|beef|turkey|chicken)[- ]?dogs?|bear claws?|gummy bears?|slim-a-bear|catfish',
     'horseradish|horse gram|turtle beans?|black turtle|chocolate turtles?|turtle candy|turtle cheesecake',
     'turtle brownies?|turtle sundae|whelks?|conchs?',
   ),
@@ -62,5 +62,5 @@ export const HARAM_ANIMAL = [
     'frogs?|turtles?|terrapins?|snails?|escargots?|bears?|dogs?|cats?|raccoons?|o?possums?|squirrels?|beavers?',
     'muskrats?|alligators?|crocodiles?|snakes?|lizards?|iguanas?|donkeys?|mules?|horses?|horsemeat|rats?|monkeys?',
   ),
-  'ضفدع|ضفادع|سلحف|حلزون|لحم حصان|لحم حمير',
+  'ضفدع|ضفادع|سلحف|حلزون|لحم حصان|لحم حمير|لحم حمار',
 ];

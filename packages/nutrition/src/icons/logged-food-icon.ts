@@ -47,5 +47,3 @@ export function foodIconId(id: string, names?: LocalizedText): string {
   const guessed = names ? guessFoodIcon(names) : UNKNOWN;
   return guessed === UNKNOWN ? (ICONS_BY_ID.find(([, ids]) => ids.test(id))?.[0] ?? UNKNOWN) : guessed;
 }
-
-export { foodIconId as foodEmoji };

@@ -2,6 +2,7 @@ import type { MealSlot, NutritionPreferences } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import type { UserFoodPrices } from '../foods/food-cost';
 import type { NutritionPlan, NutritionPlanItem } from './meal-plan';
+import { mainIngredientOf } from './plate-traits';
 import { type SwapOption, swapOptions } from './swap-options';
 
 export type CheaperSwap = {
@@ -24,11 +25,21 @@ export function cheaperSwaps(
   limit = 6,
 ): CheaperSwap[] {
   const swaps = new Map<string, CheaperSwap>();
+  // It would come up on several days, and its vitamin A allows one a week.
+  const others = foods.filter((food) => mainIngredientOf(food) !== 'liver');
   for (const { slot, ...planned } of costliestFirst(plan)) {
     if (swaps.size >= limit) break;
     const { from: item } = planned;
     if (swaps.has(item.foodId)) continue;
-    const [option] = swapOptions({ item, slot, foods, prefs, priceOverrides, cheaperOnly: true, limit: 1 });
+    const [option] = swapOptions({
+      item,
+      slot,
+      foods: others,
+      prefs,
+      priceOverrides,
+      cheaperOnly: true,
+      limit: 1,
+    });
     if (option) swaps.set(item.foodId, { ...planned, option });
   }
   return [...swaps.values()];

@@ -34,6 +34,23 @@ const DISLIKE_KEYWORDS: ReadonlyMap<string, Widened> = new Map([
   ['mushroom', { words: ['mushroom', 'مشروم', 'عيش الغراب'] }],
   ['onion', { words: ['onion', 'بصل'] }],
   ['garlic', { words: ['garlic', 'ثوم', 'توم'] }],
+  [
+    'جبنه مالحه',
+    {
+      words: [
+        'white cheese',
+        'roumy',
+        'halloumi',
+        'feta',
+        'istanbuli',
+        'جبنه بيضا',
+        'جبنه رومي',
+        'حلوم',
+        'فيتا',
+        'حادقه',
+      ],
+    },
+  ],
   ['spicy', { words: ['spicy', 'حار', 'شطه', 'harissa', 'chili'] }],
   ['lamb', { words: ['lamb', 'mutton', 'ضاني', 'خروف'] }],
   ['beef', { words: ['beef', 'لحم بقري', 'كندوز'] }],

@@ -35,6 +35,8 @@ export function applySwapEverywhere(
   { food, grams }: Pick<SwapChoice, 'food' | 'grams'>,
   { country }: Pick<NutritionPreferences, 'country'>,
   priceOverrides?: UserFoodPrices,
+  /** What was eaten stays in the plan as it was. */
+  isEaten: (day: string, itemId: string) => boolean = () => false,
 ): NutritionPlan {
   const energyKcal = food.nutrientsPer100g.energyKcal ?? 0;
   const replace: Replace = ({ foodId, kcal }) => {
@@ -43,13 +45,15 @@ export function applySwapEverywhere(
     const cost = foodCost(food, matched, country, priceOverrides);
     return { food, grams: matched, cost: cost === null ? null : round2(cost) };
   };
-  return changeDays(plan, foods, ({ meals }) => meals.map((meal) => swapInMeal(meal, replace)));
+  return changeDays(plan, foods, ({ day, meals }) =>
+    meals.map((meal) => swapInMeal(meal, (item) => (isEaten(day, item.id) ? null : replace(item)))),
+  );
 }
 
 function changeDays(
   plan: NutritionPlan,
   foods: readonly FoodRecord[],
-  mealsOf: (day: NutritionPlanDay) => readonly NutritionPlanMeal[],
+  mealsOf: (day: NutritionPlanDay) => NutritionPlanMeal[],
 ): NutritionPlan {
   const foodsById = new Map(foods.map((food) => [food.id, food]));
   const days = plan.days.map((day) => {

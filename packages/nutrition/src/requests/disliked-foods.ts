@@ -19,7 +19,7 @@ const DISLIKE = new RegExp(
 /** What other rules read. */
 const NOT_DISLIKED: ReadonlySet<string> = new Set(
   `طبخ اطبخ سناك سناكس واي مكملات لحوم لحمه لحم cooking cook snack snacks whey supplement supplements meat حساسيه خطه
-  red spicy حار حراق حامي شطه gluten lactose جلوتين غلوتين لاكتوز protein بروتين carb carbs كارب نشويات
+  red salt sodium ملح الملح spicy حار حراق حامي شطه gluten lactose جلوتين غلوتين لاكتوز protein بروتين carb carbs كارب نشويات
   restaurant restaurants delivery takeaway مطاعم دليفري رمضان صيام`.split(/\s+/),
 );
 
@@ -47,6 +47,15 @@ const RED_MEAT = new RegExp(
 const LESS_SPICY =
   /(?:less|not (?:so |too |that )?|can ?t (?:eat|handle|stand)|no) spicy|(?:مش|ما|لا|من غير|بلاش|بدون|اقل) (?:\S+ ){0,3}(?:حراق|الحراق|حار|الحار|الحامي|شطه|الشطه)(?![ء-ي])/;
 
+/** High blood pressure asks for the same. */
+const LESS_SALT = new RegExp(
+  [
+    '(?<![a-z])(?:less|low|lower|no|without|cut(?: the)?) (?:salt|sodium)|salt free|high blood pressure|hypertension',
+    '(?<![ء-ي])(?:قليل|اقل|قلل|خفف|نقص|من غير|بلاش|بدون) (?:ال)?ملح(?![ء-ي])|(?<![ء-ي])(?:ال)?ملح (?:اقل|قليل|خفيف)',
+    '(?<![ء-ي])(?:ال)?ضغط\\S* (?:ال)?(?:عالي|مرتفع)|(?<![ء-ي])(?:عندي|مريض) (?:ال)?ضغط(?![ء-ي])',
+  ].join('|'),
+);
+
 export const dislikes: Rule = ({ typed }) => {
   const text = normalizeKeepingDecimals(withoutTomorrow(typed).replace(/[,،]/g, ' and '));
   const named = [...text.matchAll(DISLIKE)].flatMap((match) => {
@@ -57,9 +66,10 @@ export const dislikes: Rule = ({ typed }) => {
   const hated = HATED.exec(text);
   if (RED_MEAT.test(text)) named.push('beef', 'lamb');
   if (LESS_SPICY.test(text)) named.push('spicy');
+  if (LESS_SALT.test(text)) named.push('مخلل', 'جبنه مالحه');
   if (hated && named.length === 0) named.push(...lastFoodIn(text.slice(0, hated.index)));
   const disliked = [...new Set(named)].slice(0, MAX_DISLIKES);
-  return disliked.length > 0 ? { disliked, lines: [removalLine(disliked)] } : undefined;
+  return disliked.length > 0 ? { disliked, lines: [removalLine(disliked, typed)] } : undefined;
 };
 
 function dislikedFood(word: string, next: string): string[] {

@@ -229,3 +229,15 @@ it('has a line for each part, in both languages', () => {
     en: ['A fresh plan'],
   });
 });
+
+it.each(['less salt', 'أقل ملح', 'قليل الملح', 'من غير ملح', 'عندي ضغط عالي', 'I have high blood pressure'])(
+  'leaves pickles and salty cheese out for "%s"',
+  (text) => {
+    expect(read(text)).toEqual({ without: 'مخلل جبنه مالحه' });
+    expect(interpret(text)?.ar).toEqual(['هنشيل: مخلل، جبنة مالحة']);
+  },
+);
+
+it('writes a food as the user did', () => {
+  expect(interpret('من غير ملوخية وكوارع')?.ar).toEqual(['هنشيل: ملوخية، كوارع']);
+});

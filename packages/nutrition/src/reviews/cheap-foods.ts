@@ -35,6 +35,9 @@ export function differentKinds(foods: readonly FoodRecord[], limit: number): Foo
 function isReadyToSuggest(food: FoodRecord): boolean {
   const { meta, state, names } = food;
   if (!meta?.kind || state === 'dry' || isRawAnimalFood(food)) return false;
+  // Chicken feet and lemons are cheap, and nobody's idea of protein or fruit.
+  const isPart = ['poultry', 'meat'].includes(meta.group) && (meta.popular ?? 1) < 2;
+  if (isPart || meta.roles.includes('condiment')) return false;
   if (/pickle/i.test(names.en) || names.ar.includes('مخلل')) return false;
   const { grade } = gradeFood(food);
   return grade === null || gradeRank(grade) <= 1;

@@ -3,6 +3,7 @@ export {
   detectPerformancePlateau,
   isStuck,
   movedKg,
+  NEW_BEST_DAYS,
   type PerformanceAssessment,
   type PerformanceContext,
   type PerformanceStatus,

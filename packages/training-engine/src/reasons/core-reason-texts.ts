@@ -294,7 +294,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'The next load step is too big for this equipment, so add reps first, to the top of this range, before moving up.',
   },
   INCREMENT_TOO_LARGE: {
-    ar: 'مفيش زيادة وزن متاحة جوه الحد المناسب. ثبّت الوزن جوه مدى العدّات.',
+    ar: 'أقل زيادة عندك أكبر من المناسب دلوقتي. خليك على نفس الوزن وزوّد العدّات.',
     en: 'No available load step fits the limit. Hold the weight within the rep range.',
   },
   REP_TARGET_MAX_REACHED: {

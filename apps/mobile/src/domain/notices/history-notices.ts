@@ -47,7 +47,7 @@ function restNotice(state: AppState, finishedAt: string, now: string): TrainingN
       category: 'recovery',
       title: { ar: 'الراحة جزء من تقدمك', en: 'Rest supports your progress' },
       body: {
-        ar: 'ده يوم راحة في خطتك. افتح التطبيق وسجّل إحساس عضلاتك قبل التمرين الجاي.',
+        ar: 'النهارده راحة في خطتك. قولنا عضلاتك عاملة إيه قبل التمرين الجاي.',
         en: 'Your plan includes a rest day. Open the app and check in before your next workout.',
       },
     },

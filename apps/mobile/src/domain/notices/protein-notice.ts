@@ -5,20 +5,21 @@ import type { TrainingNotice } from '../../state/records/notices';
 import { type NamedFood, nameableList } from '../nutrition/foods/allowed-foods';
 import { eatenAsPlanned } from '../nutrition/reviews/eaten-as-planned';
 import { targetsForDay } from '../nutrition/targets/planned-targets';
+import { isStartingDay } from '../nutrition/targets/starting-targets';
 import type { LocalTime } from '../progress/physique/physique-notices';
 import { clockOutsideFast, isAhead, todayOf } from './notice-days';
 
 const LOW_SHARE = 0.8;
 const FEWEST_DAYS = 2;
 /** With less than this the log of a day lacks whole meals, and nobody knows what was in them. */
-const LEAST_ENERGY_SHARE = 0.6;
+const LEAST_ENERGY_SHARE = 0.8;
 
 /** That the last days had too little protein. */
 export function proteinNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
   const { nutritionEnabled, meals } = state;
   const today = todayOf(state, now);
   const targets = targetsForDay(state, today);
-  if (!nutritionEnabled || !targets.proteinG) return undefined;
+  if (!nutritionEnabled || !targets.proteinG || isStartingDay(state, today)) return undefined;
   const logged = [1, 2, 3]
     .map((days) => shiftDate(today, -days))
     .map((day) => meals.filter(({ localDay }) => localDay === day))
@@ -36,7 +37,7 @@ export function proteinNotice(state: AppState, now: string, at: LocalTime): Trai
     atUtc,
     path: '/food',
     category: 'nutrition',
-    title: { ar: 'البروتين ناقص شوية', en: 'Protein has been a bit low' },
+    title: { ar: 'البروتين أقل من هدفك', en: 'Protein is under your target' },
     body: {
       ar: `ناقصك حوالي ${arabicDigits(shortG)} جم بروتين في ${arabicDigits(low.length)} من آخر ٣ أيام.${easy ? ` سهلة: ${easy.ar}.` : ''}`,
       en: `About ${shortG} g short on protein on ${low.length} of the last 3 days.${easy ? ` Easy wins: ${easy.en}.` : ''}`,

@@ -54,6 +54,17 @@ it("logs yesterday's breakfast in one tap, tells what is left, and takes it back
   await waitFor(() => expect(current().meals).toEqual([breakfast, lunch]));
 });
 
+it('calls nobody else’s number a goal, and leads to one of their own', async () => {
+  await open();
+  expect(await screen.findByText('Starting number')).toBeDefined();
+  expect(screen.queryByText("Today's goal")).toBeNull();
+  await press('Work out mine');
+  expect(router.push).toHaveBeenCalledWith('/nutrition-setup');
+  await closeApp();
+  await open({ targets: { energyKcal: 1900, proteinG: 120, carbG: 200, fatG: 60 } });
+  expect(await screen.findByText("Today's goal")).toBeDefined();
+});
+
 it('opens the ways to log for whom a link brings, and leads each to its slot and day', async () => {
   route.params = { log: '1' };
   const snack = { ...meal('0004', '2026-03-05', 7), slot: 'snack' as const };

@@ -3,10 +3,12 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Ring } from '../charts/Ring';
 import { CountingNumber } from '../clock/CountingNumber';
+import { Button } from '../controls/Button';
 import { Pressable } from '../controls/Pressable';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
+import { plainIn } from '../text/plain-number';
 import { useFilledText } from '../text/use-filled-text';
 import { useTheme } from '../theme/use-theme';
 import { MacroBar } from './MacroBar';
@@ -24,6 +26,8 @@ export type CalorieHeroProps = {
   readonly isOtherDay?: boolean | undefined;
   /** What is known of all that was eaten. */
   readonly complete: Readonly<Record<Macro | 'energyKcal', boolean>>;
+  /** The target is what everybody begins with: this leads to one of their own. */
+  readonly onSetUp?: (() => void) | undefined;
   readonly onWhy: () => void;
   /** Between what the energy lies, where portions were estimated. */
   readonly range?: { readonly low: number; readonly high: number; readonly onPress: () => void } | undefined;
@@ -41,6 +45,7 @@ export function CalorieHero({
   targets,
   isOtherDay = false,
   complete,
+  onSetUp,
   onWhy,
   range,
   testID,
@@ -51,6 +56,8 @@ export function CalorieHero({
   const left = Math.round(target - eaten);
   const isOver = left < 0;
   const goal = Math.round(target);
+  const ownLabel = isOtherDay ? text('الهدف', 'Goal') : text('هدفك النهارده', "Today's goal");
+  const goalLabel = onSetUp ? text('رقم مبدئي', 'Starting number') : ownLabel;
   const about = complete.energyKcal ? '' : '≈';
   const spoken = isOver
     ? filled('زيادة {kcal} سعرة عن هدف {goal}', '{kcal} kcal over the {goal} goal', spokenOf(-left, goal))
@@ -80,11 +87,8 @@ export function CalorieHero({
         </Ring>
         <View style={{ gap: 10, minWidth: 100 }}>
           <Fact label={text('أكلت', 'Eaten')} value={`${about}${number(Math.round(eaten), locale)}`} />
-          <Fact
-            label={isOtherDay ? text('الهدف', 'Goal') : text('هدفك النهارده', "Today's goal")}
-            value={number(goal, locale)}
-          />
-          <WhyTarget goal={goal} onPress={onWhy} />
+          <Fact label={goalLabel} value={number(goal, locale)} />
+          {onSetUp ? <SetUpTarget onPress={onSetUp} /> : <WhyTarget goal={goal} onPress={onWhy} />}
         </View>
       </Row>
       <View style={{ gap: 11 }}>
@@ -124,7 +128,7 @@ function Fact({ label, value }: { readonly label: string; readonly value: string
 function WhyTarget({ goal, onPress }: { readonly goal: number; readonly onPress: () => void }) {
   const { locale } = useDisplay();
   const filled = useFilledText();
-  const shown = locale === 'en' ? String(goal) : goal;
+  const shown = plainIn(locale, goal);
   return (
     <Pressable
       role="button"
@@ -144,11 +148,23 @@ function WhyTarget({ goal, onPress }: { readonly goal: number; readonly onPress:
   );
 }
 
+function SetUpTarget({ onPress }: { readonly onPress: () => void }) {
+  const { text } = useDisplay();
+  return (
+    <Button
+      compact
+      secondary
+      title={text('احسب هدفي أنا', 'Work out mine')}
+      testID="food.own-target"
+      onPress={onPress}
+    />
+  );
+}
+
 function LikelyRange({ low, high, onPress }: NonNullable<CalorieHeroProps['range']>) {
   const { locale } = useDisplay();
   const { muted } = useTheme();
   const filled = useFilledText();
-  const kcal = (value: number) => (locale === 'en' ? String(Math.round(value)) : Math.round(value));
   return (
     <Pressable
       role="button"
@@ -162,7 +178,7 @@ function LikelyRange({ low, high, onPress }: NonNullable<CalorieHeroProps['range
           {filled(
             'غالباً بين {low} و{high} • في كميات تقديرية، صحّحها',
             'Likely {low}–{high} • some portions are estimates, fix them',
-            { low: kcal(low), high: kcal(high) },
+            { low: plainIn(locale, low), high: plainIn(locale, high) },
           )}
         </Label>
       </Row>

@@ -27,8 +27,9 @@ export type PortionPickerProps = {
 
 const MAX_PORTIONS = 8;
 const COUNTS = [1, 2] as const;
-/** Nobody measures tea by the fist. */
-const DRINKS = 'drinks';
+/** Nobody measures tea or milk by the fist, nor bread that comes in loaves. */
+const isHandful = ({ meta, densityGPerMl }: FoodRecord): boolean =>
+  densityGPerMl === undefined && !['drinks', 'drink', 'bread'].includes(meta?.group ?? '');
 
 /** How much of a food: a portion of it, so many hands, or typed grams. */
 export function PortionPicker({ food, grams, onChange, sex, error }: PortionPickerProps) {
@@ -36,7 +37,7 @@ export function PortionPicker({ food, grams, onChange, sex, error }: PortionPick
   const [hand, setHand] = useState<HandMeasure['id']>();
   const chosen = grams.trim() === '' ? 0 : Math.round(parseNumeric(grams) ?? Number.NaN);
   const amount = (value: number) => `${number(value, locale)}${text('جم', 'g')}`;
-  const measures = food.meta?.group === DRINKS ? [] : handMeasuresFor(food);
+  const measures = isHandful(food) ? handMeasuresFor(food) : [];
   const hands = measures.flatMap((id) =>
     COUNTS.flatMap((count) => {
       const portion = handPortionGrams(food, id, count, sex);

@@ -33,7 +33,7 @@ export function ToolTile({ icon, color, title, sub, onPress, testID }: ToolTileP
         gap: 6,
         width: largeMode ? '45%' : '30%',
         minHeight: 120,
-        paddingHorizontal: 8,
+        paddingHorizontal: 4,
         paddingVertical: 12,
         borderRadius: radius.lg,
         backgroundColor: surface,

@@ -16,6 +16,13 @@ export function dayName(day: string, today: string, locale: AppLocale): string {
   return localized('بكرة', 'Tomorrow', locale);
 }
 
-/** "8:20 AM", by the clocks of where the meal was eaten; nothing where that isn't known here. */
-export const mealTime = ({ occurredAt, localTimeZone }: MealEntry, locale: AppLocale): string =>
-  isTimeZone(localTimeZone) ? formatTime(occurredAt, locale, localTimeZone) : '';
+/** "8:20 AM", by the clocks of where the meal was eaten; nothing where that isn't known. */
+export function mealTime({ occurredAt, localTimeZone }: MealEntry, locale: AppLocale): string {
+  if (!isTimeZone(localTimeZone)) return '';
+  const time = formatTime(occurredAt, locale, localTimeZone);
+  // What is logged for another day stands at its noon.
+  const isPlaceholder = Date.parse(occurredAt) % 60_000 === 0 && time === formatTime(NOON, locale, 'UTC');
+  return isPlaceholder ? '' : time;
+}
+
+const NOON = '2026-01-01T12:00:00.000Z';

@@ -9,6 +9,8 @@ import { setsOfTheWeek } from './week-of-sets';
 const MOST_SETS = DEFAULT_CONFIG.maxWeeklyExposure;
 /** Beyond so much of its target a muscle gains little, however much time there is. */
 const MOST_OF_TARGET = 1.6;
+/** On a day for few muscles, such as one for the arms, which rows and presses have trained before. */
+const MOST_OF_TARGET_OF_FOCUS = 2.2;
 /** Of what the days of a muscle would have if they shared alike. */
 const MOST_OF_SHARE = 1.25;
 
@@ -23,15 +25,16 @@ export type RoomInWeek = (
  * No muscle gets more in a week than anybody should, and the one that an exercise is for not much more than its share. The
  * first day of a muscle leaves the others theirs.
  */
-export function roomInWeek(today: Today, planned: readonly PlannedLift[]): RoomInWeek {
+export function roomInWeek(today: Today, planned: readonly PlannedLift[], isFocusDay: boolean): RoomInWeek {
   const done = setsOfTheWeek(today);
   const timesAWeek = timesAWeekOf(today);
+  const mostOfTarget = isFocusDay ? MOST_OF_TARGET_OF_FOCUS : MOST_OF_TARGET;
   return ({ muscles }, need, picks) => {
     const left = muscles
       .filter(({ role, setCredit }) => role !== 'stabilizer' && setCredit > 0)
       .map(({ muscleId, setCredit }) => {
         const isWanted = muscleId === need.muscleId;
-        const most = isWanted ? Math.min(MOST_SETS, MOST_OF_TARGET * need.weeklySets) : MOST_SETS;
+        const most = isWanted ? Math.min(MOST_SETS, mostOfTarget * need.weeklySets) : MOST_SETS;
         const earlier = done.get(muscleId) ?? 0;
         const today = isWanted
           ? Math.max(need.weeklySets - earlier, Math.ceil((MOST_OF_SHARE * most) / timesAWeek(muscleId)))

@@ -1,5 +1,5 @@
 import type { PlanBundleRequest } from '@velmo/contracts';
-import { createDefaultEquipment } from '@velmo/exercise-catalog';
+import { CROSSFIT_BOX_TEMPLATE, createDefaultEquipment } from '@velmo/exercise-catalog';
 import { newCareMode, RECOMMENDED_TRAINING_MIX, withPregnancy } from '@velmo/training-engine';
 import type { Athlete } from './athlete.testing';
 import { logged } from './history.testing';
@@ -44,6 +44,10 @@ export const LIVES = {
   'a beginner without any kit': life(
     { profile: { goal: 'general', durationMinutes: 30, birthYear: 1996 }, equipment: placeWith() },
     { benchKg: 45, bodyKg: 78 },
+  ),
+  'a beginner with a bar in the door frame': life(
+    { profile: { goal: 'general', durationMinutes: 30 }, equipment: placeWith('pullup_bar') },
+    { benchKg: 68, bodyKg: 75 },
   ),
   'a woman at home with one pair of 5 kg': life(
     { profile: { goal: 'general', durationMinutes: 30, birthYear: 1997 }, equipment: placeWith('dumbbells') },
@@ -128,6 +132,13 @@ export const LIVES = {
   'somebody with a sore lower back': life(
     { profile: { goal: 'hypertrophy', experience: 'intermediate', careMode: careFor('lower_back') } },
     { benchKg: 85, bodyKg: 84 },
+  ),
+  'somebody who does CrossFit with a sore knee': life(
+    {
+      profile: { ...FOUR_DAYS, style: 'crossfit', experience: 'intermediate', careMode: careFor('knee') },
+      equipment: placeWith(...CROSSFIT_BOX_TEMPLATE),
+    },
+    { benchKg: 85, bodyKg: 80 },
   ),
   'a lifter of many years on six days': life(
     {

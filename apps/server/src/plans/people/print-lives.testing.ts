@@ -59,4 +59,6 @@ function setText({ load, reps, durationSeconds, rir }: SetEvent): string {
   return `${load.value ?? ''}${load.value === null ? '' : load.unit}×${reps}${rir === null ? '' : `@${rir}`}`;
 }
 
-const nameOf = ({ exerciseId }: PlanBlock): string => exerciseById(exerciseId)?.name.en ?? exerciseId;
+function nameOf({ exerciseId }: PlanBlock): string {
+  return exerciseById(exerciseId)?.name.en ?? exerciseId;
+}

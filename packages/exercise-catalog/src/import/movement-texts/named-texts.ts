@@ -349,6 +349,22 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       SHOULDERS_DOWN,
     ],
   },
+  wger_1201: {
+    start: [
+      'اقف على رجل واحدة ودراعك قدامك للتوازن.',
+      'Stand on one leg with your arms out in front for balance.',
+    ],
+    steps: [
+      [
+        'انزل بالراحة والرجل التانية بتعدي من وراك وتتفرد للناحية العكسية من غير ما تلمس الأرض.',
+        'Lower yourself slowly as the other leg passes behind you and reaches out to the far side, off the floor.',
+      ],
+      [
+        'قوم بالرجل اللي واقف عليها، وبدّل رجلك. سيبه لحد ما السكوات برجل واحدة يبقى سهل.',
+        'Stand up with the leg you’re on, then change legs. Leave this until single-leg squats are easy.',
+      ],
+    ],
+  },
   wger_1259: {
     start: [
       'حط رجليك في الحبال واسند على كفوفك في وضع الضغط.',
@@ -359,6 +375,22 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       [
         'افرد رجليك وكرر على الناحية التانية، ووسطك ما يقعش.',
         'Straighten your legs and repeat to the other side, without letting your hips sag.',
+      ],
+    ],
+  },
+  wger_1482: {
+    start: [
+      'اقف ورجليك بعرض حوضك وامسك دمبل في كل إيد.',
+      'Stand with your feet hip-width apart and a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'ساعد بمرجحة بسيطة من وسطك وارفع الدمبلز لكتافك.',
+        'Help with a small swing of your hips and curl the dumbbells to your shoulders.',
+      ],
+      [
+        'انزل بالراحة من غير مرجحة. الوزن أتقل من العادي شوية بس.',
+        'Lower slowly without any swing. Go only a little heavier than usual.',
       ],
     ],
   },
@@ -374,6 +406,12 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1855: rollerOn('فخدك من ورا', 'the back of your thigh'),
   wger_1858: rollerOn('فخدك من قدام', 'the front of your thigh'),
+  wger_1854: rollerOn('سمانتك', 'your calf'),
+  wger_1856: rollerOn('العضلة اللي جنب قصبة رجلك', 'the muscle beside your shin'),
+  wger_1857: rollerOn('فخدك من بره', 'the outside of your thigh'),
+  wger_1859: rollerOn('مؤخرتك', 'your glutes'),
+  wger_1860: rollerOn('فخدك من جوه', 'the inside of your thigh'),
+  wger_1950: rollerOn('فخدك من بره', 'the outside of your thigh'),
   wger_1434: {
     start: [
       'ميّل من حوضك وضهرك مستقيم، ودمبل في كل إيد نازل قدامك.',

@@ -1,5 +1,6 @@
 import { arabicDigits, type LocalizedText } from '@velmo/contracts';
 import { countedText } from '@velmo/training-engine';
+import { hasStartingTargets } from '../../nutrition/targets/starting-targets';
 import { filledText } from '../filled-text';
 import type { NutritionDay } from './nutrition-days';
 import type { RecommendationCard } from './recommendation-card';
@@ -57,7 +58,8 @@ export function averageOf(
 ): NutrientAverage | undefined {
   const values = days.flatMap((day) => (day.completeDayConfirmed ? (day[nutrient] ?? []) : []));
   const target = targets[nutrient];
-  if (values.length < FEWEST_DAYS || !Number.isFinite(target) || target <= 0) return undefined;
+  const isSet = Number.isFinite(target) && target > 0 && !hasStartingTargets({ targets });
+  if (values.length < FEWEST_DAYS || !isSet) return undefined;
   const average = values.reduce((sum, value) => sum + value, 0) / values.length;
   return { average, target, days: values.length };
 }

@@ -11,7 +11,7 @@ import {
 import { musclesLackingSets } from '../../progress/undertrained';
 import { dayLabel } from '../day-label';
 import { filledText } from '../filled-text';
-import { focusPrompt } from './focus-prompt';
+import { focusPrompt } from '../prompts';
 import type { RecommendationCard } from './recommendation-card';
 import type { RecommendationQuestion } from './recommendation-question';
 
@@ -63,8 +63,8 @@ function lastTrained(
   return lastWorkedAtUtc === null
     ? filledText(
         {
-          ar: 'مفيش مجموعات ليها في آخر ٥٦ يوم. الهدف {sets} في الأسبوع.',
-          en: 'No sets in the last 56 days. Target {target} sets a week.',
+          ar: 'مفيش مجموعات ليها في آخر ٨ أسابيع. الهدف {sets} في الأسبوع.',
+          en: 'No sets in the last 8 weeks. Target {target} sets a week.',
         },
         values,
       )
@@ -104,10 +104,7 @@ export function focusEndingCard(profile: TrainingProfile, now: string): Recommen
     action: {
       path: '/coach',
       label: { ar: 'كمّل التركيز', en: 'Keep the focus' },
-      prompt: {
-        ar: `ركز على ${first.name.ar} ٤ اسابيع`,
-        en: `Focus on ${first.name.en.toLowerCase()} for 4 weeks`,
-      },
+      prompt: focusPrompt(first, 'four'),
     },
   };
 }

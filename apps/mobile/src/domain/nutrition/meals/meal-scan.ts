@@ -203,6 +203,8 @@ export type FinishedScan = {
   readonly scanId: string;
   readonly estimate: ResolvedMealEstimate;
   readonly items: readonly ScannedItem[];
+  /** It was told in words: no photo stands behind it. */
+  readonly isDescribed?: boolean;
 };
 
 /** Keeps a scan without counting it. */
@@ -220,16 +222,19 @@ export function withScanLogged(
     .filter(({ grams }) => grams > 0)
     .map((item) => {
       const component = componentOf(itemFood(state, item, now), item.grams);
-      return item.confirmed ? component : withPortionRange(component, item.range, { photo: true });
+      return item.confirmed
+        ? component
+        : withPortionRange(component, item.range, { photo: !scan.isDescribed });
     });
   if (components.length === 0) return state;
   const { id: ownerId, timezone } = state;
   const today = localDay(now, timezone);
   const meal = {
     ...newMeal(components, slot, { id: newId, ownerId, day: day ?? today, today, now, timezone }),
-    scanId: scan.scanId,
+    ...(!scan.isDescribed && { scanId: scan.scanId }),
   };
-  return withScan({ ...state, meals: [...state.meals, meal] }, scan, now, meal.id);
+  const logged = { ...state, meals: [...state.meals, meal] };
+  return scan.isDescribed ? logged : withScan(logged, scan, now, meal.id);
 }
 
 function withScan(

@@ -45,3 +45,18 @@ it('adds up what the week needs, dishes by their ingredients, and sells nobody w
     ['gone', 40],
   ]);
 });
+
+it('writes one thing once, however it is cooked', () => {
+  const kitchen: Readonly<Record<string, string>> = {
+    boiled: 'Boiled egg',
+    omelette: 'Egg-white omelette',
+    rice: 'Boiled rice',
+    dry: 'Rice (dry)',
+  };
+  const plan = planOf(Object.keys(kitchen).map((id) => [id, 100]));
+  const findCooked = (id: string) => ({ names: names(kitchen[id] ?? id) }) as FoodRecord;
+  expect(planGroceries(plan, findCooked, ({ en }) => en)).toEqual([
+    { name: 'Eggs', grams: 200 },
+    { name: 'Rice', grams: 200 },
+  ]);
+});

@@ -17,6 +17,7 @@ import { allowedFoods } from '../foods/allowed-foods';
 import { findFood } from '../foods/app-foods';
 import { nutritionPrefs } from '../preferences';
 import { targetsForDay } from '../targets/planned-targets';
+import { isStartingDay } from '../targets/starting-targets';
 import { eatenAsPlanned } from './eaten-as-planned';
 import { assessLoggedDays, insightWeek, referencePerson } from './insight-week';
 import { NUTRIENT_INFO } from './nutrient-info';
@@ -78,7 +79,7 @@ export function weeklyInsights(state: Insightful, today: string, now: string): W
       food: (id) => findFood(state, id),
       allowed: allowedFoods(state, now),
       adequacy,
-      proteinTargetG: targetsForDay(state, today).proteinG,
+      proteinTargetG: isStartingDay(state, today) ? undefined : targetsForDay(state, today).proteinG,
       country,
       maxCostTier: budget.tier + 1,
       nutrientName: (nutrient) => NAMES[nutrient] ?? { ar: nutrient, en: nutrient },

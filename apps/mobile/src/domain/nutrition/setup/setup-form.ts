@@ -1,4 +1,9 @@
-import { type NutritionGoal, type NutritionPreferences, nutritionPreferencesSchema } from '@velmo/contracts';
+import {
+  MS_PER_DAY,
+  type NutritionGoal,
+  type NutritionPreferences,
+  nutritionPreferencesSchema,
+} from '@velmo/contracts';
 import {
   type ActivityEvidence,
   countryInfo,
@@ -40,7 +45,14 @@ export type SetupForm = {
   readonly trend: boolean | undefined;
 };
 
+/** The weekly changes of weight to choose from, in kilograms. */
+export const GOAL_PACES: Readonly<Record<NutritionGoal, readonly number[]>> = Object.freeze({
+  lose: [0.25, 0.5, 0.75, 1],
+  maintain: [],
+  gain: [0.1, 0.25, 0.5],
+});
 const USUAL_PACE: Readonly<Record<NutritionGoal, number>> = { lose: 0.5, maintain: 0.5, gain: 0.25 };
+const NOTABLE_KG = 0.5;
 const AGES = { least: 14, most: 100 };
 const WEIGHTS_KG = { least: 30, most: 250 };
 const MAX_BUDGET = 100_000;
@@ -48,7 +60,8 @@ const MAX_BUDGET = 100_000;
 export function startingSetupForm(state: AppState, now: string): SetupForm {
   const { nutritionBody: body, bodyFacts, profile, nutritionFormula, nutritionReview } = state;
   const prefs = nutritionPrefs(state, now);
-  const goal = body?.goal ?? (profile.goal === 'hypertrophy' ? 'gain' : 'maintain');
+  const wished = wishedByWeight(state, now);
+  const goal = body?.goal ?? wished?.goal ?? (profile.goal === 'hypertrophy' ? 'gain' : 'maintain');
   const consent = nutritionReview?.settings.trendConsent;
   return {
     prefs,
@@ -56,7 +69,7 @@ export function startingSetupForm(state: AppState, now: string): SetupForm {
     birthYear: String(body?.birthYear ?? profile.birthYear ?? ''),
     body: initialBodyFields(state, latestWeightKg(state), body?.heightCm ?? bodyFacts?.heightCm),
     goal,
-    rateKgPerWeek: nutritionFormula?.rateKgPerWeek ?? USUAL_PACE[goal],
+    rateKgPerWeek: nutritionFormula?.rateKgPerWeek ?? wished?.rateKgPerWeek ?? USUAL_PACE[goal],
     context: lifeContext(state),
     // Numbers that were typed before there was a body stay.
     targetsMode:
@@ -64,6 +77,24 @@ export function startingSetupForm(state: AppState, now: string): SetupForm {
     budget: String(prefs.budget.perDay ?? ''),
     trend: consent && consent.status === 'granted',
   };
+}
+
+/** What a weight goal asks of the food, at the nearest pace that can be chosen. */
+function wishedByWeight(
+  { weightGoal, bodyweights }: AppState,
+  now: string,
+): Pick<SetupForm, 'goal' | 'rateKgPerWeek'> | undefined {
+  const weightKg = latestWeightKg({ bodyweights });
+  if (!weightGoal || weightKg === null) return undefined;
+  const changeKg = weightGoal.targetKg - weightKg;
+  if (Math.abs(changeKg) < NOTABLE_KG) return { goal: 'maintain', rateKgPerWeek: USUAL_PACE.maintain };
+  const goal = changeKg < 0 ? 'lose' : 'gain';
+  const weeks = (Date.parse(weightGoal.targetDate) - Date.parse(now)) / (7 * MS_PER_DAY);
+  const wanted = weeks > 0 ? Math.abs(changeKg) / weeks : USUAL_PACE[goal];
+  const [nearest = wanted] = [...GOAL_PACES[goal]].sort(
+    (one, other) => Math.abs(one - wanted) - Math.abs(other - wanted),
+  );
+  return { goal, rateKgPerWeek: nearest };
 }
 
 /** With a goal goes a pace that suits it. */

@@ -55,7 +55,7 @@ export function targetRowLabel(
     case 'trend':
       return text('تعديل وافقت عليه من اتجاه وزنك', 'A change you accepted from your weight trend');
     case 'estimate':
-      return text('تعديل من شاشة أهدافك', 'A change from your targets screen');
+      return text('تعديل من صفحة أهدافك', 'A change from your targets screen');
     case 'since':
       return text('اتغيّر من ساعة ما حسبنا هدفك', 'Changed since we worked out your goal');
     case 'total':
@@ -123,9 +123,5 @@ export function targetFloorLine(why: TargetWhy, text: ChooseText, locale: AppLoc
         'We stopped at {kcal} (the safe floor), so the pace is a bit slower than you picked.',
       )
     : text('مش هننزل أبداً تحت {kcal} (الحد الآمن).', 'We never go below {kcal} (the safe floor).');
-  return interpolateMessage(sentence, { kcal: plainNumber(why.floorKcal, locale) }, locale);
+  return interpolateMessage(sentence, { kcal: number(why.floorKcal, locale) }, locale);
 }
-
-/** English sentences write calories without a separator. */
-const plainNumber = (value: number, locale: AppLocale): string =>
-  locale === 'en' ? String(value) : number(value, locale);

@@ -1,5 +1,6 @@
 import { entryDigits, number, spokenLabel } from '@velmo/localisation';
 import {
+  foodIconId,
   isQuickAdd,
   type MealComponent,
   type MealEntry,
@@ -73,6 +74,8 @@ export function MealBadge({ meal }: MealBadgeProps) {
   const customFoods = useAppState((state) => state.customFoods);
   if (!first || first.foodId === QUICK_ADD_FOOD_ID) return <FoodBadge icon="plate" size={BADGE} />;
   const food = findFood({ customFoods }, first.foodId);
+  // Recipes and scanned foods have no record of their own.
+  if (!food) return <FoodBadge icon={foodIconId(first.foodId, first.names)} size={BADGE} />;
   return <FoodBadge food={food} size={BADGE} showGrade={components.length === 1} />;
 }
 

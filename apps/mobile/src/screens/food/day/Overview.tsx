@@ -3,11 +3,14 @@ import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { targetsForDay } from '../../../domain/nutrition/targets/planned-targets';
+import { needsProfessional } from '../../../domain/nutrition/targets/special-care';
+import { isStartingDay } from '../../../domain/nutrition/targets/starting-targets';
 import { useAppState } from '../../../store/app-context';
 import { formatFullDay } from '../../../ui/dates';
 import { CalorieHero } from '../../../ui/food/CalorieHero';
 import { DaySwitcher } from '../../../ui/food/DaySwitcher';
 import { TargetWhySheet } from '../../../ui/food/TargetWhySheet';
+import { linkTo } from '../../../ui/open-path';
 import { editMeal } from '../edit-meal';
 import { FIRST_OFFSET, LAST_OFFSET, useShownDay } from '../shown-day';
 import { LogArea } from './LogArea';
@@ -45,6 +48,8 @@ function Switcher({ onDay }: { readonly onDay: (offset: number) => void }) {
 function Hero({ onWhy }: { readonly onWhy: () => void }) {
   const { day, isToday, meals } = useShownDay();
   const target = useAppState((state) => targetsForDay(state, day));
+  const isStarting = useAppState((state) => isStartingDay(state, day));
+  const needsDoctor = useAppState((state) => needsProfessional(state, new Date().toISOString()));
   const { eaten, complete, range } = useMemo(() => summaryOf(meals), [meals]);
   const widest = meals.find(({ id }) => id === range.widest[0]?.mealId);
   return (
@@ -56,10 +61,11 @@ function Hero({ onWhy }: { readonly onWhy: () => void }) {
       targets={target}
       isOtherDay={!isToday}
       complete={complete}
+      onSetUp={isStarting && !needsDoctor ? linkTo('/nutrition-setup') : undefined}
       onWhy={onWhy}
       range={
-        meals.length > 0 && range.confidence !== 'high'
-          ? { low: range.low, high: range.high, onPress: () => widest && editMeal(widest) }
+        widest && range.uncertainShare > 0
+          ? { low: range.low, high: range.high, onPress: () => editMeal(widest) }
           : undefined
       }
     />

@@ -41,6 +41,8 @@ export function useProductLookup(label: LabelDraftState, { type, onKnown, onInco
   useEffect(() => () => lookups.current?.abort(), [ownerId]);
 
   const drop = (code: string, next: LabelDraftState['outcome']) => {
+    // The last product's serving says nothing of this one.
+    if (label.product) label.setPortion('100');
     label.setProduct(undefined);
     label.show((held) => draftWithoutProduct(held, code));
     label.setOutcome(next);

@@ -102,7 +102,7 @@ export function useMealScan() {
       if (!ticket || ticket.isCurrent()) {
         setMessage(
           text(
-            'الخدمة مش متاحة دلوقتي. دوّر على الأكلة وسجّلها.',
+            'السيرفر مش متاح دلوقتي. دوّر على الأكلة وسجّلها.',
             'The service is unavailable. Search the food and log it.',
           ),
         );
@@ -182,7 +182,7 @@ export function useMealScan() {
 
   const save = async (as: 'logged' | 'checked', slot: MealSlot, day: string | undefined) => {
     if (!estimate || (as === 'logged' && items.length === 0)) return;
-    const scan = { scanId, estimate, items };
+    const scan = { scanId, estimate, items, isDescribed: source === 'text' };
     const moment = { now: new Date().toISOString(), newId: uuid };
     const saved = await isSaved(
       update((state) =>

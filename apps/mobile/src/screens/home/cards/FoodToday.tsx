@@ -5,6 +5,7 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { targetsForDay } from '../../../domain/nutrition/targets/planned-targets';
+import { isStartingDay } from '../../../domain/nutrition/targets/starting-targets';
 import { useAppState } from '../../../store/app-context';
 import { Ring } from '../../../ui/charts/Ring';
 import { Button } from '../../../ui/controls/Button';
@@ -22,18 +23,25 @@ import { useTheme } from '../../../ui/theme/use-theme';
 export function FoodToday({ now }: { readonly now: string }) {
   const { locale, text } = useDisplay();
   const { primary } = useTheme();
-  const { eaten, target } = useFood(now);
-  const left = Math.round(target.energyKcal - eaten.energyKcal);
+  const { eaten, target, isStarting } = useFood(now);
+  const left = Math.round(isStarting ? eaten.energyKcal : target.energyKcal - eaten.energyKcal);
   const isOver = left < 0;
   const figure = (value: number) => number(value, locale);
   const title = text('أكلك النهارده', 'Food today');
-  const spokenRest = isOver ? text('سعرة زيادة', 'kcal over') : text('سعرة باقية', 'kcal left');
-  const protein = `${ratio(figure(eaten.proteinG), figure(target.proteinG))} ${text('جم', 'g')}`;
+  const restWords = isOver
+    ? { spoken: text('سعرة زيادة', 'kcal over'), shown: text('زيادة', 'Over') }
+    : { spoken: text('سعرة باقية', 'kcal left'), shown: text('باقي', 'Left') };
+  // Nobody is measured by the numbers that all begin with.
+  const words = isStarting
+    ? { spoken: text('سعرة أكلتها', 'kcal eaten'), shown: text('سعرة', 'kcal') }
+    : restWords;
+  const eatenG = figure(eaten.proteinG);
+  const protein = `${isStarting ? eatenG : ratio(eatenG, figure(target.proteinG))} ${text('جم', 'g')}`;
   return (
     <Section style={{ flexGrow: 1, gap: 10, padding: 14 }}>
       <Pressable
         role="button"
-        aria-label={spokenLabel(`${title}: ${figure(Math.abs(left))} ${spokenRest}`)}
+        aria-label={spokenLabel(`${title}: ${figure(Math.abs(left))} ${words.spoken}`)}
         onPress={() => openPath('/food')}
         style={({ pressed }) => ({ flexGrow: 1, gap: 10, opacity: pressed ? 0.8 : 1 })}
       >
@@ -42,7 +50,7 @@ export function FoodToday({ now }: { readonly now: string }) {
         </Label>
         <Row style={{ flexWrap: 'wrap', justifyContent: 'center', gap: 10 }}>
           <Ring
-            value={eaten.energyKcal / Math.max(1, target.energyKcal)}
+            value={isStarting ? 0 : eaten.energyKcal / Math.max(1, target.energyKcal)}
             size={78}
             stroke={8}
             color={primary}
@@ -51,16 +59,18 @@ export function FoodToday({ now }: { readonly now: string }) {
               {figure(Math.abs(left))}
             </Label>
             <Label center size={10}>
-              {isOver ? text('زيادة', 'Over') : text('باقي', 'Left')}
+              {words.shown}
             </Label>
           </Ring>
           <View style={{ flex: 1, minWidth: PROTEIN_WIDTH, gap: 4 }}>
             <Label size={12}>{text('بروتين', 'Protein')}</Label>
-            <ProgressBar
-              value={eaten.proteinG / Math.max(1, target.proteinG)}
-              height={6}
-              color={MACRO_COLORS.proteinG}
-            />
+            {!isStarting && (
+              <ProgressBar
+                value={eaten.proteinG / Math.max(1, target.proteinG)}
+                height={6}
+                color={MACRO_COLORS.proteinG}
+              />
+            )}
             <Label size={12}>{protein}</Label>
           </View>
         </Row>
@@ -85,11 +95,12 @@ function useFood(now: string) {
   const meals = useAppState((state) => state.meals);
   const day = dayOrUtcDay(now, timezone);
   const target = useAppState((state) => targetsForDay(state, day));
+  const isStarting = useAppState((state) => isStartingDay(state, day));
   const eaten = useMemo(() => {
     const { energyKcal, proteinG } = summarizeMeals(
       meals.filter(({ localDay }) => localDay === day),
     ).knownTotals;
     return { energyKcal: energyKcal ?? 0, proteinG: proteinG ?? 0 };
   }, [meals, day]);
-  return { eaten, target };
+  return { eaten, target, isStarting };
 }

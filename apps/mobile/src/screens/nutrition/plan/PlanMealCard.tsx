@@ -130,7 +130,7 @@ function Item({ item, checked, compact, onToggle, onSwap, onOpen }: ItemProps) {
             <Label subtle size={13}>
               {portionText(item, food, locale)}
             </Label>
-            {!compact && !isEaten && (
+            {!compact && (
               <MacroLine
                 small
                 locale={locale}
@@ -150,6 +150,7 @@ function Item({ item, checked, compact, onToggle, onSwap, onOpen }: ItemProps) {
           <IconButton
             name="swap-horizontal"
             label={filled('بدّل {food}', 'Swap {food}', { food: name })}
+            disabled={isEaten}
             onPress={() => onSwap(item)}
           />
         </View>

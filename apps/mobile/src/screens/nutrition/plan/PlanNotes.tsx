@@ -1,7 +1,9 @@
 import { countMessage } from '@velmo/localisation';
 import type { NutritionPlan } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
+import { isPregnant } from '../../../domain/body/pregnancy';
 import { daysOffKcal, daysShortOfProtein } from '../../../domain/nutrition/planning/plan-checks';
+import { useAppState } from '../../../store/app-context';
 import { Notice } from '../../../ui/controls/Notice';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 
@@ -12,7 +14,13 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
   const offKcal = plan.notes.includes('kcal_off_target') ? daysOffKcal(plan) : 0;
   const shortDays = plan.notes.includes('protein_short') ? daysShortOfProtein(plan) : 0;
   const daysText = (count: number) => ({ days: countMessage('days', count, locale) });
+  const isPregnantNow = useAppState(isPregnant);
   const notes = [
+    isPregnantNow &&
+      text(
+        'اختاري اللبن والجبنة مبسترين: مكتوبة على العبوة.',
+        'Choose milk and cheese that are pasteurised: the pack says so.',
+      ),
     offKcal > 0 &&
       filled(
         'السعرات بعيدة عن هدفك أكتر من ١٠٪ في {days}. «خطة جديدة» تحت بتقرّبها.',

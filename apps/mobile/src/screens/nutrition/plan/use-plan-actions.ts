@@ -1,16 +1,23 @@
+import { localDay } from '@velmo/contracts';
 import {
   applySwap,
   applySwapEverywhere,
   type CheaperSwap,
+  dailyBudget,
   type NutritionPlan,
   type NutritionPlanDay,
   type NutritionPlanItem,
   type NutritionPlanMeal,
+  planNotes,
   rebalanceDay,
   type SwapOption,
 } from '@velmo/nutrition';
 import { appFoods } from '../../../domain/nutrition/foods/app-foods';
-import { dayEaten, setPlanItemsEaten } from '../../../domain/nutrition/planning/eaten-plan-items';
+import {
+  checkedPlanItems,
+  dayEaten,
+  setPlanItemsEaten,
+} from '../../../domain/nutrition/planning/eaten-plan-items';
 import { replacePlanDay } from '../../../domain/nutrition/planning/week-plan';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import type { AppState } from '../../../state/app-state';
@@ -18,6 +25,12 @@ import { uuid } from '../../../state/uuid';
 import { useAppActions } from '../../../store/app-context';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { track } from '../../../ui/telemetry';
+
+/** What the plan doesn't reach, as it is by now. */
+const withNotes = (plan: NutritionPlan, state: AppState): NutritionPlan => ({
+  ...plan,
+  notes: planNotes(plan.days, plan.weekCost, dailyBudget(nutritionPrefs(state, plan.createdAtUtc))),
+});
 
 export type PlannedItem = { readonly meal: NutritionPlanMeal; readonly item: NutritionPlanItem };
 
@@ -30,7 +43,7 @@ export function usePlanActions(plan: NutritionPlan, planDay: NutritionPlanDay) {
     void isSaved(
       update((state) =>
         state.nutritionPlan?.id === plan.id
-          ? { ...state, nutritionPlan: changed(state.nutritionPlan, state) }
+          ? { ...state, nutritionPlan: withNotes(changed(state.nutritionPlan, state), state) }
           : state,
       ),
     );
@@ -53,10 +66,20 @@ export function usePlanActions(plan: NutritionPlan, planDay: NutritionPlanDay) {
   const makeCheaper = (swaps: readonly CheaperSwap[]) => {
     track('plan_cheaper_applied', { swaps: swaps.length });
     change((held, state) => {
-      const prefs = nutritionPrefs(state, new Date().toISOString());
+      const now = new Date().toISOString();
+      const prefs = nutritionPrefs(state, now);
+      const today = localDay(now, state.timezone);
       return swaps.reduce(
         (changed, { from, option }) =>
-          applySwapEverywhere(changed, appFoods(state), from.foodId, option, prefs, state.priceOverrides),
+          applySwapEverywhere(
+            changed,
+            appFoods(state),
+            from.foodId,
+            option,
+            prefs,
+            state.priceOverrides,
+            (each, itemId) => each < today || checkedPlanItems(state, held.id, each).has(itemId),
+          ),
         held,
       );
     });

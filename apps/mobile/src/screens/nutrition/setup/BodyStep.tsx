@@ -1,10 +1,12 @@
-import { number } from '@velmo/localisation';
+import { entryDigits, number, toLocaleDigits } from '@velmo/localisation';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { paceLabel } from '../../../domain/body/body-fields';
 import { bodyweightLabel, effectiveLengthUnit } from '../../../domain/body/body-units';
-import { withGoal } from '../../../domain/nutrition/setup/setup-form';
+import { GOAL_PACES, withGoal } from '../../../domain/nutrition/setup/setup-form';
 import { useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';
 import { Row } from '../../../ui/layout/Row';
@@ -22,10 +24,18 @@ import type { SetupStepProps } from './step-props';
 export function BodyStep(props: SetupStepProps) {
   const { text } = useDisplay();
   const { form, read, onChange, onPrefs } = props;
+  // Who has told all of this before isn't asked again.
+  const [isFolded, setIsFolded] = useState(read.body !== undefined);
   return (
     <>
-      <WhoAreYou {...props} />
-      <Measures {...props} />
+      {isFolded ? (
+        <Known {...props} onChange={() => setIsFolded(false)} />
+      ) : (
+        <>
+          <WhoAreYou {...props} />
+          <Measures {...props} />
+        </>
+      )}
       <GoalAndPace {...props} />
       {form.sex === 'female' && <Pregnancy {...props} />}
       <Question title={text('شغلك', 'Your work')}>
@@ -55,6 +65,40 @@ export function BodyStep(props: SetupStepProps) {
         </Section>
       )}
     </>
+  );
+}
+
+function Known({
+  form: { sex, birthYear, body },
+  onChange,
+}: Pick<SetupStepProps, 'form'> & { readonly onChange: () => void }) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const isMetric = useAppState((state) => effectiveLengthUnit(state) === 'metric');
+  const unit = useAppState((state) => state.unit);
+  const facts = [
+    sex === 'female' ? text('ست', 'Woman') : text('راجل', 'Man'),
+    filled('مواليد {year}', 'born {year}', { year: entryDigits(birthYear) }),
+    isMetric
+      ? filled('{cm} سم', '{cm} cm', { cm: entryDigits(body.cm) })
+      : filled('{feet} قدم و{inches} بوصة', '{feet} ft {inches} in', {
+          feet: entryDigits(body.feet),
+          inches: entryDigits(body.inches || '0'),
+        }),
+    `${toLocaleDigits(body.weight, locale)} ${bodyweightLabel(unit, text)}`,
+  ];
+  return (
+    <Section tone="raised">
+      <Row style={{ gap: 10 }}>
+        <View style={{ flex: 1 }}>
+          <Label weight="semibold">{facts.join(' · ')}</Label>
+          <Label subtle size={14}>
+            {text('من بياناتك.', 'From your profile.')}
+          </Label>
+        </View>
+        <Button compact secondary title={text('عدّل', 'Edit')} testID="setup.edit-body" onPress={onChange} />
+      </Row>
+    </Section>
   );
 }
 
@@ -91,7 +135,7 @@ function WhoAreYou({ form: { sex }, onChange }: SetupStepProps) {
         <Section tone="raised">
           <Label size={15}>
             {text(
-              'اخترت «مش هقول»، وده حقك. حساب السعرات وخطة الأكل محتاجين النوع: اختار هنا لو تحب، أو كمّل بأرقامك من غير خطة أكل.',
+              'اخترت «أفضّل ما أقولش»، وده حقك. حساب السعرات وخطة الأكل محتاجين النوع: اختار هنا لو تحب، أو كمّل بأرقامك من غير خطة أكل.',
               'You chose “prefer not to say”, which is fine. The automatic calorie estimate and the meal plan need this, so pick one here if you like, or continue with your own targets, without a meal plan.',
             )}
           </Label>
@@ -144,7 +188,6 @@ function Measures({ form, onChange }: SetupStepProps) {
   );
 }
 
-const PACES = { lose: [0.25, 0.5, 0.75, 1], gain: [0.1, 0.25, 0.5], maintain: [] } as const;
 /** As a sign in the text's colour, not as a coloured picture. */
 const TOO_FAST = ' \u26A0\uFE0E';
 
@@ -159,7 +202,7 @@ function GoalAndPace({
   const unit = useAppState((state) => state.unit);
   const labelOf = (pace: number) => paceLabel(pace, unit, text, (value) => number(value, locale, 2));
   // No pace is called safe in a pregnancy, or for a minor.
-  const paces: readonly number[] = needsProfessional ? [] : PACES[goal];
+  const paces: readonly number[] = needsProfessional ? [] : GOAL_PACES[goal];
   return (
     <Question title={text('الهدف', 'Goal')}>
       <ChoiceChips

@@ -121,7 +121,15 @@ export function NutritionSetup() {
     >
       <NavTitle title={text('تفضيلات الأكل', 'Food preferences')} sub={progress} />
       <StepHead step={step} done={place.n} total={place.total} label={progress} />
-      <Step form={form} read={read} onChange={change} onPrefs={changePrefs} />
+      <Step
+        form={form}
+        read={read}
+        onChange={(changed) => {
+          setError('');
+          change(changed);
+        }}
+        onPrefs={changePrefs}
+      />
     </StepPage>
   );
 }

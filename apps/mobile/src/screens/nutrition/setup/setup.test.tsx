@@ -1,6 +1,8 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it } from 'vitest';
+import { initialState } from '../../../state/initial-state';
+import { sampleId } from '../../../state/samples';
 import { closeApp, openInApp } from '../../testing';
 import { NutritionSetup } from './NutritionSetup';
 
@@ -72,4 +74,25 @@ it('calls no pace safe for a pregnant woman or a minor', async () => {
   expect(hasPaces()).toBe(true);
   type('Birth year', String(new Date().getFullYear() - 15));
   expect(hasPaces()).toBe(false);
+});
+
+it('asks nobody twice what the first set-up has asked, and takes the goal from a weight goal', async () => {
+  const now = new Date();
+  const inTenWeeks = new Date(now.getTime() + 70 * 86_400_000).toISOString();
+  await openInApp(<NutritionSetup />, {
+    locale: 'en',
+    onboardingDone: true,
+    unit: 'kg',
+    lengthUnit: 'metric',
+    bodyFacts: { sex: 'female', heightCm: 165 },
+    bodyweights: [{ id: sampleId(5, 1), date: now.toISOString(), kg: 76.5 }],
+    weightGoal: { targetKg: 69, startKg: 76.5, startDate: now.toISOString(), targetDate: inTenWeeks },
+    profile: { ...initialState().profile, birthYear: 1999 },
+  });
+  expect(screen.getByText('Woman · born 1999 · 165 cm · 76.5 kg')).toBeDefined();
+  expect(screen.queryByLabelText('Height (cm)')).toBeNull();
+  expect(screen.getByLabelText('Lose fat').getAttribute('aria-selected')).toBe('true');
+  expect(screen.getByLabelText('0.75 kg/week').getAttribute('aria-selected')).toBe('true');
+  press('Edit');
+  expect(screen.getByLabelText('Height (cm)')).toBeDefined();
 });
