@@ -1,5 +1,5 @@
 import type { TrainingProfile } from '@velmo/contracts';
-import { savedMealFrom } from '@velmo/nutrition';
+import { resolveNutritionFormula, savedMealFrom } from '@velmo/nutrition';
 import type { AppState } from './app-state';
 import { sampleFood, sampleId, sampleMeal } from './samples';
 
@@ -144,6 +144,20 @@ export const ACCOUNT_SETTINGS = {
     proteinPowder: false,
     jobActivity: 'desk',
     updatedAtUtc: timeOf(number),
+  }),
+  nutritionPlan: (number) => ({
+    id: `plan-${number}`,
+    version: 1,
+    createdAtUtc: timeOf(number),
+    engineVersion: 'planner-1.1.0',
+    country: 'EG',
+    currency: 'EGP',
+    preferencesFingerprint: String(number),
+    formula: resolveNutritionFormula(undefined, 'maintain'),
+    days: [],
+    weekCost: null,
+    gaps: [],
+    notes: [],
   }),
   nutritionReview: (number) => ({
     confirmations: { '2026-01-01': { fingerprint: String(number), confirmedAtUtc: AT } },

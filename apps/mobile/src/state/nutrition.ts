@@ -26,6 +26,7 @@ import {
   type NutritionTargets,
   nutrientKeys,
   nutritionBodySchema,
+  nutritionPlanSchema,
   nutritionReviewStateSchema,
   nutritionTargetsSchema,
   type SavedMeal,
@@ -95,7 +96,7 @@ export const nutritionKeys = stateKeys<NutritionState>({
   nutritionBody: { kind: 'record?', inProfile: () => nutritionBodySchema },
   nutritionPrefs: { kind: 'record?', inProfile: () => nutritionPreferencesSchema },
   nutritionFormula: { kind: 'record?', inProfile: () => nutritionFormulaSchema },
-  nutritionPlan: { kind: 'record?', stored: 'record' },
+  nutritionPlan: { kind: 'record?', stored: 'record', inProfile: () => nutritionPlanSchema },
   nutritionReview: { kind: 'record?', inProfile: () => nutritionReviewStateSchema },
   savedMeals: { kind: 'records?', stored: 'record' },
   userRecipes: {

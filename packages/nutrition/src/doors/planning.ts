@@ -32,6 +32,7 @@ export type {
 export type { NutritionPlanInput, PlannedDay } from '../planning/plan-input';
 export { planNotes } from '../planning/plan-notes';
 export { type PlanSlot, planSlots } from '../planning/plan-slots';
+export { nutritionPlanSchema } from '../planning/stored-plan';
 export { summarizeDay, summarizeMeal, totalCost } from '../planning/plan-summaries';
 export { preferencesFingerprint } from '../planning/preferences-fingerprint';
 export { HEALTH_GRADE_WEIGHT } from '../planning/rank-meals';

@@ -226,7 +226,15 @@ it('puts into the account’s own record what all phones know', () => {
   const keys = [
     ['allergies', 'bodyFacts', 'bodyMeasurements', 'bodyweights', 'customFoods', 'customSupplements'],
     ['groceryItems', 'lengthUnit', 'liftGoals', 'muscleGoals', 'nutritionBody', 'nutritionEnabled'],
-    ['nutritionFormula', 'nutritionPrefs', 'nutritionReview', 'priceOverrides', 'ramadan', 'region'],
+    [
+      'nutritionFormula',
+      'nutritionPlan',
+      'nutritionPrefs',
+      'nutritionReview',
+      'priceOverrides',
+      'ramadan',
+      'region',
+    ],
     ['routines', 'supplementSchedules', 'targets', 'unit', 'userRecipes'],
   ].flat();
   expect([...PROFILE_KEYS].sort()).toEqual(keys);
