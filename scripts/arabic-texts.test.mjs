@@ -31,6 +31,14 @@ const PERCENT = /[\d٠-٩}] ?%/;
 /** Codes such as "RPE 8", "V2", "2-0-X-0" and "3-1-1-0" keep theirs. */
 const CODE = /\d(?:-\d){3}|\{\w*\}|[A-Za-z][\w-]* ?\d[\d.]*|\d[\d-]*[A-Za-z][\w-]*/g;
 
+/** One thing has one word all over the app; these are the others: بكرة، عشان، انت، شغّل، موبايلك، ضيف، شيل … */
+const OTHER_WORDS = word(
+  '[وفبلك]?(?:ال)?(?:بكره|علشان|إنت|أنت|[أيتن]?فعّل\\p{L}*|جهازك|أضف|إزالة|جارٍ|تعذّر|كابل|دامبل|غالبًا|جدًا|تقريبًا|فورًا)',
+);
+
+/** Single words may be what a reader looks for in messages. */
+const isPhrase = (text) => text.includes(' ');
+
 /** The setting that chooses between them. */
 const BOTH_DIGITS = '١٢٣ أو 123';
 
@@ -40,6 +48,7 @@ it.each([
   ['have a Latin comma or question mark', ({ ar }) => LATIN_COMMA.test(ar)],
   ['have Latin digits', ({ ar }) => /\d/.test(ar.replace(CODE, '').replace(BOTH_DIGITS, ''))],
   ['have a Latin percent sign', ({ ar }) => PERCENT.test(ar)],
+  ['call a thing by another word', ({ ar }) => isPhrase(ar) && OTHER_WORDS.test(ar)],
   ['put any number before a fixed plural', ({ ar }) => !FEW.includes(ar) && COUNTED_FEW.test(ar)],
 ])('no Arabic texts %s', (_, isWrong) => {
   expect(TEXTS.length).toBeGreaterThan(5000);

@@ -29,7 +29,8 @@ const drawings = readMatches().filter(
 );
 const files = await mapInParallel(drawings, convert);
 keepOnly(PICTURES, [...files.flat(), `${PICTURES}/LICENSE.md`]);
-const rows = drawings.map(({ num, fits, similar }) => [num, titles.get(num), fits, similar]);
+// Some titles name another movement than the one that is drawn.
+const rows = drawings.map(({ num, title = titles.get(num), fits, similar }) => [num, title, fits, similar]);
 writeFileSync(inProject('apps/mobile/src/domain/media/tables/licensed.generated.ts'), licensedModule(rows));
 console.log(`${rows.length} drawings`);
 

@@ -4,7 +4,8 @@
  *
  *   node scripts/play-life.mjs [month|mona|omar|hassan] [--english] [--days=N] [--from=DAY]
  *
- * The screens are read from a day on; the days before it, with their plans and notices alone, pass much faster.
+ * The screens are read from a day on; the days before it, with their plans and notices alone, pass much faster. What
+ * contradicts itself within a day, by the ids of lifts, muscles and notices, stands there as "!!" and fails the play.
  */
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';

@@ -60,7 +60,8 @@ function tests(title, project) {
   const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${file}`];
   return report(
     title,
-    () => run('vitest', ['run', '--project', project, ...reporters]),
+    // By itself it would leave a core to whoever works meanwhile.
+    () => run('vitest', ['run', '--project', project, '--maxWorkers=100%', ...reporters]),
     (error) => {
       const { numPassedTests, numFailedTests } = readReport(file);
       // A file that can't even be read fails without a test of its own.

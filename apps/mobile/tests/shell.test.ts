@@ -23,6 +23,14 @@ test('opens in Arabic, right to left, and leads to five places', async ({ home: 
   await page.getByRole('heading', { name: 'الأكل', exact: true }).waitFor();
 });
 
+test('shows the tour once, from whatever screen it is asked for again', async ({ home: page }) => {
+  await page.goto('/settings');
+  await page.getByRole('button', { name: 'اتفرّج على الجولة تاني' }).click();
+  const ways = page.getByText('تخطّى الجولة');
+  await ways.first().waitFor();
+  expect(await ways.count()).toBe(1);
+});
+
 test('leads a link that it doesn’t know to the first place', async ({ home: page }) => {
   await page.goto('/no/such/screen');
   await page.getByRole('tab', { name: 'الرئيسية', selected: true }).waitFor();

@@ -2,8 +2,8 @@ import { describe, expect, it } from 'vitest';
 import { assembleCatalog } from './build/assemble-catalog';
 import { EXERCISES, exerciseById, RECOMMENDED_CORE, validateCatalog } from './catalog';
 import type { ExerciseRecord } from './exercise';
-import { searchText } from './search-text';
-import { SEARCH_TEXTS } from './search-texts.generated';
+import { nameText } from './name-text';
+import { NAME_TEXTS } from './search-texts.generated';
 
 const known = (id: string): ExerciseRecord => {
   const exercise = exerciseById(id);
@@ -15,7 +15,7 @@ describe('the catalog', () => {
   it('reads back as its tables made it', () => {
     const exercises = assembleCatalog();
     expect(EXERCISES).toEqual(exercises);
-    expect(SEARCH_TEXTS === exercises.map(searchText).join('\n')).toBe(true);
+    expect(NAME_TEXTS === exercises.map(nameText).join('\n')).toBe(true);
   });
 
   it('has no fault, 512 exercises of its own, and a name in Arabic letters for each that no other has', () => {

@@ -20,6 +20,8 @@ const LETTER_FORMS: Readonly<Record<string, string>> = {
   ڥ: 'ف',
   پ: 'ب',
   ک: 'ك',
+  گ: 'ك',
+  چ: 'ج',
   ی: 'ي',
   ى: 'ي',
   ة: 'ه',

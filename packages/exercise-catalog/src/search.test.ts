@@ -43,14 +43,30 @@ describe('searchExercises', () => {
     ['بينش بريس', 'barbell_bench'],
     ['شولدر برس', 'db_shoulder_press'],
     ['sa7b', 'lat_pulldown'],
+    ['ديد ليفت روماني', 'barbell_rdl'],
+    ['الاب دكتور', 'hip_abduction'],
+    ['تمرين القرفصاء', 'barbell_squat'],
+    ['سمانه قاعد', 'seated_calf_raise'],
+    ['calf raises machine', 'standing_calf_raise'],
+    ['سحب أرضي قبضة ضيقة', 'cable_row'],
+    ['كارديو', 'treadmill_walk'],
+    ['box jumps', 'wger_1373'],
   ])('finds for %j what is meant', (query, first) => {
     expect(ids(query).slice(0, 8)).toContain(first);
   });
 
-  it('needs every word, and keeps the order of the list', () => {
-    expect(ids('bench zebra')).toEqual([]);
-    const places = searchExercises('dumbbell').map((exercise) => EXERCISES.indexOf(exercise));
-    expect(places).toEqual([...places].sort((a, b) => a - b));
+  it('shows the app’s own exercises first, and what is done with a bench after the bench press', () => {
+    const found = searchExercises('dumbbell press').map(
+      ({ provenance }) => provenance.sourceId === undefined,
+    );
+    expect(found.lastIndexOf(true)).toBeLessThan(found.indexOf(false));
+    expect(ids('bench').slice(0, 2)).toEqual(['barbell_bench', 'db_bench']);
+    expect(ids('bench').indexOf('single_db_row')).toBeGreaterThan(ids('bench').indexOf('close_grip_bench'));
+  });
+
+  it('shows the nearest where no exercise has every word, and nothing where none has any', () => {
+    expect(ids('bench press qqqqq').slice(0, 2)).toEqual(['barbell_bench', 'db_bench']);
+    expect(ids('qqqqq')).toEqual([]);
   });
 
   it('leaves out what bears the very name of a better exercise, and finds that one by the names of both', () => {

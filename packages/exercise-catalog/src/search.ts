@@ -1,53 +1,69 @@
 import { EXERCISES } from './catalog';
 import type { ExerciseRecord } from './exercise';
+import { matchesOf } from './matches';
 import { normalizeSearch } from './normalize-search';
-import { NAMES_END, searchText } from './search-text';
-import { SEARCH_TEXTS } from './search-texts.generated';
-import { FILLER_WORDS, formsOf } from './typed-words';
-
-/** What each exercise is found by, read on the first search. */
-let searchTexts: WeakMap<ExerciseRecord, string> | undefined;
+import { IMPORTED, searchedList } from './searched-list';
+import { type Reading, readingsOf, withoutWays } from './typed-words';
 
 /**
- * The exercises of a list that match every typed word, in Arabic or English, by name, muscle or equipment. Of those
- * with one and the same name, only the best.
+ * The exercises of a list that a typed name may mean, in Arabic or English, by name, muscle or kit: those with every
+ * word of it, else those with most. The nearest come first, the app's own before others, and then the list's order
+ * counts. Of those with one and the same name, only the best.
  */
-export const searchExercises = (
+export function searchExercises(
   query: string,
-  exercises: readonly ExerciseRecord[] = EXERCISES,
-): ExerciseRecord[] => exercisesWith(hasWordsOf(query), exercises).filter(({ isRepeated }) => !isRepeated);
-
-/** Tells whether folded words hold every typed one, or what the catalog has for it. */
-export function hasWordsOf(query: string): (words: string) => boolean {
-  const typed = normalizeSearch(query).split(/\s+/).filter(Boolean);
-  const telling = typed.filter((word) => !FILLER_WORDS.has(word));
-  const sought = (telling.length > 0 ? telling : typed).flatMap(formsOf);
-  return (words) => sought.every((forms) => forms.some((form) => words.includes(form)));
+  list: readonly ExerciseRecord[] = EXERCISES,
+): readonly ExerciseRecord[] {
+  const typed = normalizeSearch(query);
+  const found = exercisesFor(typed, list);
+  if (!found[0]?.provenance.sourceId) return found;
+  const plain = withoutWays(typed);
+  if (plain === '' || plain === typed) return found;
+  // The app's own seated row may be done with any grip, while an imported one is named for its grip.
+  const general = exercisesFor(plain, list).filter(({ provenance }) => !provenance.sourceId);
+  return [...new Set([...general.slice(0, MOST_GENERAL), ...found])];
 }
 
-/** The exercises whose names and aliases pass. They come as words folded by `normalizeSearch`, in no order. */
-export const exercisesNamed = (
-  isFound: (nameWords: string) => boolean,
-  exercises: readonly ExerciseRecord[] = EXERCISES,
-): ExerciseRecord[] => exercisesWith((text) => isFound(text.slice(0, text.indexOf(NAMES_END))), exercises);
+const MOST_GENERAL = 3;
 
-function exercisesWith(
-  isFound: (searchText: string) => boolean,
-  exercises: readonly ExerciseRecord[],
-): ExerciseRecord[] {
-  searchTexts ??= shippedTexts();
-  const texts = searchTexts;
-  return exercises.filter((exercise) => isFound(texts.get(exercise) ?? remember(texts, exercise)));
+function exercisesFor(typed: string, list: readonly ExerciseRecord[]): readonly ExerciseRecord[] {
+  const { exercises, places, remoteness } = searchedList(list);
+  if (typed === '') return exercises;
+
+  const asTyped = matchesIn(list, readingsOf(typed));
+  const { counts, distances, most } = asTyped.hasAll ? asTyped : matchesIn(list, readingsOf(typed, false));
+  const found: ExerciseRecord[][] = [];
+  for (let at = 0; at < exercises.length; at++) {
+    const place = places[at] ?? 0;
+    const exercise = exercises[at];
+    if (counts[place] !== most || !exercise) continue;
+    const distance = distances[place] ?? 0;
+    const behind = remoteness[at] ?? 0;
+    const isMeant = distance < 2 && behind >= IMPORTED && isCalled(exercise, typed);
+    const rank = distance + behind - (isMeant ? IMPORTED - CALLED_SO : 0);
+    const same = found[rank];
+    if (same) same.push(exercise);
+    else found[rank] = [exercise];
+  }
+  return found.flat();
 }
 
-function shippedTexts(): WeakMap<ExerciseRecord, string> {
-  const lines = SEARCH_TEXTS.split('\n');
-  return new WeakMap(EXERCISES.map((exercise, place) => [exercise, lines[place] ?? '']));
+function matchesIn(list: readonly ExerciseRecord[], readings: readonly Reading[]) {
+  const { places, index } = searchedList(list);
+  const matches = matchesOf(index, readings);
+  let most = 1;
+  for (const place of places) most = Math.max(most, matches.counts[place] ?? 0);
+  return { ...matches, most, hasAll: most === readings[0]?.length };
 }
 
-/** An exercise that the shipped catalog doesn't have. */
-function remember(texts: WeakMap<ExerciseRecord, string>, exercise: ExerciseRecord): string {
-  const text = searchText(exercise);
-  texts.set(exercise, text);
-  return text;
+/** An imported exercise that is called just so comes before those of the app that have the words from elsewhere. */
+const CALLED_SO = 1;
+
+function isCalled({ name }: ExerciseRecord, typed: string): boolean {
+  const own = /[a-z]/.test(typed) ? name.en : name.ar;
+  // Folding is slow on phones, so names of another length aren't folded.
+  return Math.abs(own.length - typed.length) < 3 && bare(normalizeSearch(own)) === bare(typed);
 }
+
+/** "Push-ups" is "push up". */
+const bare = (name: string) => name.replace(/[ -]|s(?![a-z])/g, '');

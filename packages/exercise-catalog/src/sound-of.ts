@@ -3,7 +3,7 @@
  * "سحب" and "sa7b". Long words are told by their consonants, short ones by their vowels too.
  */
 export function soundOf(word: string): string {
-  const bare = word.replace(/^[aeiouاوي]+/, '');
+  const bare = word.replace(/^2(?=[aeiou])/, '').replace(/^[aeiouاويع3]+/, '');
   const first = bare === word ? '' : 'a';
   const rest = bare.replace(/(..)[eه]$/, '$1').replace(LETTERS, (letters) => SOUND_OF.get(letters) ?? '');
   const consonants = first + once(rest.replace(/[iu]/g, ''));

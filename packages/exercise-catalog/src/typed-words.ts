@@ -1,51 +1,131 @@
-import { OWN_WORDS, WORDS_BY_SOUND } from './search-texts.generated';
+import { KNOWN_WORDS, SAME_WORDS, WAYS, WORDS_BY_SOUND } from './search-texts.generated';
 import { soundOf } from './sound-of';
 
+/** A typed word, and what may stand for it in the catalog, each with how far it is from what was typed. */
+export type SoughtWord = { readonly typed: string; readonly forms: ReadonlyMap<string, number> };
+
+/** The word itself, one that sounds like it, and one that it may be a slip of; another word for the same is 1 more. */
+const FAR = { same: 0, heard: 4, slipped: 6 } as const;
+
+/** They say that an exercise is sought, not which one. */
+const FILLER_WORDS: ReadonlySet<string> = new Set(
+  (
+    'تمرين تمارين حركه عضله عضلات حديد علي الي في من مع ب و ع ال اللي بال' +
+    ' exercise exercises the a an with on of for in to el al bel bl 3la 3ala'
+  ).split(' '),
+);
+
+/** The words that tell which exercise is meant, each with what may stand for it. */
+export type Reading = readonly SoughtWord[];
+
 /**
- * What may stand in the catalog for a typed word, which is folded by `normalizeSearch`; two lists for two words in
- * one. A word that the app's own exercises don't know may be in the other script, or a slip.
+ * How a folded query may be read: as it stands, and with words joined that are one. While it is still typed, a word
+ * is known by its beginning; else that may be a slip.
  */
-export function formsOf(word: string): readonly (readonly string[])[] {
-  const forms = alike(word);
-  if (forms.some(isKnown)) return [shortest(forms)];
-  forms.push(...soundingLike(word));
-  if (forms.some(isKnown)) return [shortest(forms)];
-  const parts = splitInTwo(word);
-  if (parts) return parts.map((part) => shortest(alike(part)));
-  return [shortest([...forms, ...withOneSlip(word)])];
+export function readingsOf(query: string, isStillTyped = true): readonly Reading[] {
+  const typed = query.split(/\s+/).filter(Boolean);
+  const telling = typed.filter((word) => !FILLER_WORDS.has(word.replace(ARTICLE, '')));
+  const words = telling.length > 0 ? telling : typed;
+  if (words.length === 0) return [];
+  const joined = joinWords(words);
+  return (joined.length < words.length ? [words, joined] : [words]).map((reading) =>
+    reading.flatMap((word) => sought(word, isStillTyped)),
+  );
 }
 
-const isKnown = (form: string) => OWN_WORDS.includes(` ${form}`);
-const isWholeWord = (form: string) => OWN_WORDS.includes(` ${form} `);
+/** A folded query without the words of ways in which an exercise can be done. */
+export const withoutWays = (query: string): string =>
+  query
+    .split(/\s+/)
+    .filter((word) => !withoutEndings(word).some((form) => WAYS.includes(` ${form} `)))
+    .join(' ');
 
-/** Whatever holds a word holds the shorter ones in it, too. */
-const shortest = (forms: readonly string[]) =>
-  [...new Set(forms)].filter((form) => !forms.some((other) => other !== form && form.includes(other)));
-
-function alike(word: string): string[] {
-  const forms = [word, ...withoutEndings(word)];
-  return [...forms, ...forms.flatMap((form) => SAID_OTHERWISE.get(form) ?? [])];
+/** "Push up" is "pushup", "تي ار اكس" is "TRX", and "اب دكتور" an abductor. */
+function joinWords(words: readonly string[]): readonly string[] {
+  const joined: string[] = [];
+  for (let from = 0; from < words.length; ) {
+    const count = [3, 2].find(
+      (length) => from + length <= words.length && isOne(words.slice(from, from + length)),
+    );
+    joined.push(words.slice(from, from + (count ?? 1)).join(''));
+    from += count ?? 1;
+  }
+  return joined;
 }
 
-function soundingLike(word: string): string[] {
-  // "بيربيز" is "burpees".
-  return [...alike(word), word.replace(/(...)[سز]$/, '$1')]
-    .flatMap((form) => wordsBySound().get(soundOf(form)) ?? [])
-    .flatMap(alike);
+function isOne(words: readonly string[]): boolean {
+  return withoutEndings(words.join('')).some((word) => {
+    const sound = soundOf(word);
+    return isWhole(word) || (sound.length > 2 && wordsSounding(sound).length > 0);
+  });
 }
+
+/** A word that nobody here says may be in the other script, two in one, or a slip. */
+function sought(typed: string, isStillTyped: boolean): readonly SoughtWord[] {
+  const alike = withoutEndings(typed);
+  const said = forms(FAR.same, alike);
+  const isKnown = (isStillTyped && KNOWN_WORDS.includes(` ${typed}`)) || alike.some(isWhole);
+  if (isKnown) return [{ typed, forms: new Map(said) }];
+  const heard = alike.flatMap(soundingLike);
+  if (heard.length > 0) return [{ typed, forms: new Map([...forms(FAR.heard, heard), ...said]) }];
+  const parts = splitInTwo(typed);
+  if (parts) return parts.flatMap((part) => sought(part, isStillTyped));
+  return [{ typed, forms: new Map([...forms(FAR.slipped, withOneSlip(typed)), ...said]) }];
+}
+
+/** Words and others for the same, the nearest last, so that it counts. */
+const forms = (distance: number, words: readonly string[]) => [
+  ...at(distance + 1, words.flatMap(sameWords)),
+  ...at(distance, words),
+];
+
+const at = (distance: number, words: readonly string[]) => words.map((word) => [word, distance] as const);
+
+const isWhole = (word: string) => KNOWN_WORDS.includes(` ${word} `);
+
+/** "Squats" and "العقله" mean what "squat" and "عقله" mean; "جانبيه" is "جانبي" beside a feminine word. */
+function withoutEndings(word: string): string[] {
+  if (/..[^s]s$/.test(word)) return distinct([word, word.replace(/['’]?s$/, ''), word.replace(/es$/, '')]);
+  const bare = word.replace(ARTICLE, '');
+  return distinct([
+    word,
+    bare,
+    ...(isWhole(word) ? [] : [bare.replace(/^و(?=...)/, '')]),
+    bare.replace(/(...)ه$/, '$1'),
+    bare.replace(/(...)ين$/, '$1'),
+    bare.replace(/ات$/, 'ه'),
+    bare.replace(/(...[^ي])ات$/, '$1'),
+    // Foreign words that begin with two consonants are written with a vowel before them or without: "اسكوات", "سكوات".
+    bare.replace(/^ا(?=س.)/, ''),
+    word.replace(/(?<=.)-(?=.)/g, ''),
+  ]);
+}
+
+const ARTICLE = /^(?:وال|بال|ال|لل)(?=.)/;
+
+const distinct = (words: readonly string[]) => [...new Set(words)];
+
+const soundingLike = (word: string): readonly string[] =>
+  // "بيربيز" is "burpees", a 2 may be no more than the catch in the voice, and some write a k for ق.
+  distinct([
+    word,
+    word.replace(/(...)[سز]$/, '$1'),
+    word.replaceAll('2', ''),
+    word.replaceAll('k', 'q'),
+  ]).flatMap((form) => wordsSounding(soundOf(form)));
 
 /** "Chestpress" is "chest" and "press". */
 function splitInTwo(word: string): readonly string[] | undefined {
   const places = [...word].map((_, place) => place).slice(2, -1);
   return places
-    .map((place) => [word.slice(0, place), word.slice(place)])
-    .find((parts) => parts.every((part) => alike(part).some(isWholeWord)));
+    .map((place) => [word.slice(0, place), word.slice(place).replace(/^-/, '')])
+    .find((parts) => parts.every((part) => withoutEndings(part).some(isWhole)));
 }
 
-/** Own words with a letter more, one less or another one, or with two in the other order. */
+/** Known words with a letter more, one less or another one, or with two in the other order. */
 function withOneSlip(word: string): string[] {
   if (word.length < 4) return [];
-  return OWN_WORDS.split(' ').filter((known) => {
+  return KNOWN_WORDS.split(' ').filter((known) => {
     let same = 0;
     while (same < word.length && word[same] === known[same]) same++;
     const [typed, meant] = [word.slice(same), known.slice(same)];
@@ -58,116 +138,13 @@ function withOneSlip(word: string): string[] {
   });
 }
 
-/** Made on the first word that isn't known. */
-let soundingWords: ReadonlyMap<string, readonly string[]> | undefined;
+const wordsSounding = (sound: string) => wordsBehind(sound, WORDS_BY_SOUND);
 
-function wordsBySound(): ReadonlyMap<string, readonly string[]> {
-  soundingWords ??= new Map(
-    WORDS_BY_SOUND.split('\n').map((line) => {
-      const [sound = '', ...words] = line.split(' ');
-      return [sound, words];
-    }),
-  );
-  return soundingWords;
-}
+const sameWords = (word: string) => wordsBehind(word, SAME_WORDS);
 
-/** They say that an exercise is sought, not which one. */
-export const FILLER_WORDS: ReadonlySet<string> = new Set([
-  'تمرين',
-  'تمارين',
-  'علي',
-  'الي',
-  'exercise',
-  'exercises',
-]);
-
-/** "Squats" and "العقله" mean what "squat" and "عقله" mean; "جانبيه" is "جانبي" beside a feminine word. */
-function withoutEndings(word: string): string[] {
-  // Shorter ones would be found in too much: "lat" stands in "plate".
-  if (/...[^s]s$/.test(word)) return [word.replace(/['’]?s$/, ''), word.replace(/es$/, '')];
-  const bare = word.replace(/^(ال|بال|لل)(?=...)/, '');
-  // Foreign words that begin with two consonants are written with a vowel before them or without: "اسكوات", "سكوات".
-  return [
-    bare,
-    bare.replace(/يه$/, 'ي'),
-    bare.replace(/ات$/, 'ه'),
-    bare.replace(/(...[^ي])ات$/, '$1'),
-    bare.replace(/^ا(?=س.)/, ''),
-  ];
-}
-
-/** Other words that people type, behind the catalog's word for the same. */
-const SAID_OTHERWISE: ReadonlyMap<string, readonly string[]> = byTypedWord({
-  bell: 'بل',
-  burpee: 'بربي',
-  calf: 'كاف',
-  chin: 'تشن شن',
-  'chin-up': 'chinup',
-  climber: 'كلايمر',
-  concentration: 'ارتكاز',
-  curl: 'كيرل كورل',
-  deadlift: 'ميته مميته',
-  dip: 'dips',
-  down: 'داون',
-  erector: 'قطني',
-  farmer: 'فارمر',
-  fly: 'فلاي flys',
-  front: 'فرونت',
-  glute: 'موخره مقعده',
-  hammer: 'شاكوش',
-  hip: 'هيب هب',
-  hyper: 'هايبر',
-  incline: 'عالي',
-  jack: 'جاك',
-  jump: 'جمب',
-  lateral: 'لاتيرال',
-  lats: 'لات',
-  leg: 'ليج ليق ليغ لج لق legs',
-  lift: 'رفعه',
-  lunge: 'اندفاع لنجز لانجيز',
-  preacher: 'ارتكاز',
-  press: 'برس بريس مكبس',
-  pull: 'بول بل',
-  push: 'بوش',
-  raise: 'ريز رايز',
-  roman: 'هايبر',
-  rotating: 'arnold ارنولد',
-  row: 'رو روينج rows',
-  russian: 'روسيان',
-  shrug: 'شراجز شراج',
-  sit: 'سيت',
-  'sit-up': 'situp',
-  skull: 'فرنسي',
-  stretch: 'تمدد',
-  't-bar': 'tbar',
-  twist: 'تويست',
-  up: 'ups اب ابس',
-  walk: 'ووك',
-  wall: 'وول',
-  بطن: 'معده',
-  تحت: 'اسفل',
-  جنب: 'بجانب',
-  ديدلفت: 'ديدليفت',
-  رجل: 'رجلين',
-  سباح: 'عوم',
-  ضهر: 'ظهر',
-  غير: 'دون',
-  فوق: 'اعلي',
-  قدام: 'امام',
-  كتف: 'اكتاف',
-  كيبل: 'كابل',
-  كوع: 'مرفق',
-  لف: 'ادر',
-  متوازي: 'غطس',
-  مشايه: 'سير',
-  نص: 'نصف',
-  ورا: 'خلف',
-});
-
-function byTypedWord(typed: Readonly<Record<string, string>>): ReadonlyMap<string, readonly string[]> {
-  const found = new Map<string, string[]>();
-  for (const [word, others] of Object.entries(typed)) {
-    for (const other of others.split(' ')) found.set(other, [...(found.get(other) ?? []), word]);
-  }
-  return found;
+/** What stands behind the first word of a line. Looking for it costs less than reading all lines. */
+function wordsBehind(first: string, lines: string): readonly string[] {
+  const at = lines.indexOf(`\n${first} `);
+  if (at < 0) return [];
+  return lines.slice(at + first.length + 2, lines.indexOf('\n', at + 1)).split(' ');
 }

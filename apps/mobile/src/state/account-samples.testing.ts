@@ -1,5 +1,5 @@
 import type { TrainingProfile } from '@velmo/contracts';
-import { resolveNutritionFormula, savedMealFrom } from '@velmo/nutrition';
+import { NUTRITION_FORMULA_DEFAULTS, savedMealFrom } from '@velmo/nutrition';
 import type { AppState } from './app-state';
 import { sampleFood, sampleId, sampleMeal } from './samples';
 
@@ -146,18 +146,18 @@ export const ACCOUNT_SETTINGS = {
     updatedAtUtc: timeOf(number),
   }),
   nutritionPlan: (number) => ({
-    id: `plan-${number}`,
+    id: id(number),
     version: 1,
     createdAtUtc: timeOf(number),
-    engineVersion: 'planner-1.1.0',
+    engineVersion: '1',
     country: 'EG',
     currency: 'EGP',
-    preferencesFingerprint: String(number),
-    formula: resolveNutritionFormula(undefined, 'maintain'),
+    preferencesFingerprint: '',
+    formula: NUTRITION_FORMULA_DEFAULTS,
     days: [],
     weekCost: null,
     gaps: [],
-    notes: [],
+    notes: ['over_budget'],
   }),
   nutritionReview: (number) => ({
     confirmations: { '2026-01-01': { fingerprint: String(number), confirmedAtUtc: AT } },

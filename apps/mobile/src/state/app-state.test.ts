@@ -2,7 +2,8 @@ import { expect, it } from 'vitest';
 import { type AppState, STATE_KEYS } from './app-state';
 import { identityKeys } from './identity';
 import { initialState } from './initial-state';
-import { soundState } from './sound-state';
+import { sampleSession } from './samples';
+import { isSoundRow, soundState, upgradedPart } from './sound-state';
 import { stateKeys } from './state-key';
 
 type Part = { readonly weeks?: number; readonly names: readonly string[] };
@@ -44,4 +45,13 @@ it('fills in what a record that must be there lacks, and keeps the rest', () => 
   const sound = soundState(damaged as unknown as AppState, fresh);
   expect(sound.equipment).toEqual({ ...rest, availability, name: 'Home' });
   expect(sound.profile.weeklyTargets).toEqual(fresh.profile.weeklyTargets);
+});
+
+it('keeps the workouts of early versions, which had no titles', () => {
+  const today = sampleSession(1);
+  const { title: _title, ...early } = { ...today.plan, focus: 'upper' };
+  const read = upgradedPart('sessions', [today, { ...today, plan: early }, null]) as (typeof today)[];
+  expect(read[0]).toBe(today);
+  expect(read[1]?.plan.title.en).toBe('Upper body');
+  expect(read.map((session) => isSoundRow('sessions', session))).toEqual([true, true, false]);
 });

@@ -7,6 +7,7 @@ import type {
 } from '@velmo/contracts';
 import { checks, isRecord } from '@velmo/contracts';
 import {
+  focusNames,
   type PersonalChallenge,
   retireLegacyPelvicCare,
   type SessionPlan,
@@ -81,6 +82,21 @@ const isSoundPlan = ({ title, blocks, versions }: Damaged<SessionPlan> = {}): bo
   Array.isArray(blocks) &&
   blocks.every((block) => Array.isArray(block?.reasons));
 
+/** Early versions kept workouts by their focus alone. */
+function withTitles(stored: unknown): readonly WorkoutSession[] {
+  const sessions = stored as readonly WorkoutSession[];
+  const lacksTitle = (session?: Damaged<WorkoutSession>) =>
+    isRecord(session?.plan) && session.plan.title === undefined;
+  if (!Array.isArray(stored) || !stored.some(lacksTitle)) return sessions;
+  return sessions.map((session) =>
+    lacksTitle(session)
+      ? { ...session, plan: { ...session.plan, title: focusNames[session.plan.focus] ?? WORKOUT } }
+      : session,
+  );
+}
+
+const WORKOUT = { ar: 'تمرين', en: 'Workout' };
+
 export const trainingKeys = stateKeys<TrainingState>({
   profile: {
     kind: 'record',
@@ -99,6 +115,7 @@ export const trainingKeys = stateKeys<TrainingState>({
   },
   sessions: {
     kind: 'records',
+    upgrade: withTitles,
     isSound: ({ startedAt, plan }) => isTime(startedAt) && isSoundPlan(plan),
     stored: 'rows',
     entities: ['workout'],

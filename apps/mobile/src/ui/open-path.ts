@@ -1,6 +1,8 @@
 import { type Href, router } from 'expo-router';
 import type { AppLink, AppPath, TabPath } from '../domain/navigation/paths';
 
+const TABS: ReadonlySet<string> = new Set<TabPath>(['/', '/training', '/food', '/progress', '/profile']);
+
 type Params = Readonly<Record<string, string | number>>;
 
 /** What a screen has to be told: the parts of its path that stand in brackets, and whatever else it takes. */
@@ -10,7 +12,13 @@ type ParamsFor<Path extends AppPath> = Path extends `${string}[${infer Name}]`
 
 /** Opens a screen of the app. */
 export function openPath<Path extends AppPath>(path: Path, ...[params]: ParamsFor<Path>): void {
-  router.push((params ? { pathname: path, params } : path) as Href);
+  open(path, (params ? { pathname: path, params } : path) as Href);
+}
+
+/** The tabs stand once, below all other screens: who goes back to one of them leaves what lies above it. */
+function open(path: string, href: Href): void {
+  if (TABS.has(path) && router.canDismiss()) router.dismissTo(href);
+  else router.push(href);
 }
 
 /** Likewise, but the screen in front is gone then: the way back passes over it. */
@@ -25,4 +33,4 @@ export function goBack(fallback: TabPath): void {
 }
 
 /** What leads to a link inside the app. */
-export const linkTo = (href: AppLink) => (): void => router.push(href as Href);
+export const linkTo = (href: AppLink) => (): void => open(href.replace(/\?.*/, ''), href as Href);

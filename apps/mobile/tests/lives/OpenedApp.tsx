@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { TappedNotices } from '../../src/screens/shell/TappedNotices';
 import { AppProvider } from '../../src/store/AppProvider';
 import { type AppActions, useAppActions, useAppStatus } from '../../src/store/app-context';
 
@@ -27,5 +28,12 @@ function Loaded({ onOpen, children }: Opened) {
   useEffect(() => {
     if (isReady) onOpen(actions);
   }, [isReady, onOpen, actions]);
-  return isReady ? children : null;
+  return (
+    isReady && (
+      <>
+        {children}
+        <TappedNotices />
+      </>
+    )
+  );
 }

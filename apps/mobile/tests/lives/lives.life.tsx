@@ -2,9 +2,10 @@ import { appendFileSync } from 'node:fs';
 import type { AppLocale } from '@velmo/contracts';
 import { databaseFood } from '@velmo/nutrition';
 import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
-import { test } from 'vitest';
+import { expect, test } from 'vitest';
 import type { AppState } from '../../src/state/app-state';
 import { route } from '../../src/ui/router.testing';
+import { type Claim, claimsOfNotices, claimsOfPages, contradictionsIn } from './contradictions';
 import { LIVES, type Life } from './lives';
 import { openPlayedApp, type PlayedApp } from './played-app';
 import { train, type WorkoutDay } from './workouts';
@@ -18,11 +19,19 @@ test(LIFE, async () => {
   const app = await openPlayedApp(life.firstDay, LIFE_LOCALE as AppLocale, tell);
   await begin(app, life);
   const reader = await screenReader(app, life.agreesTo);
+  const contradictions: string[] = [];
+  let before: readonly Claim[] = [];
   for (let day = 0; day < Number(LIFE_DAYS ?? life.days); day++) {
-    await live(app, life, day, day < Number(LIFE_FROM) ? passOver : reader);
+    const claims = await live(app, life, day, day < Number(LIFE_FROM) ? passOver : reader);
+    const known = contradictionsIn(before);
+    const fresh = contradictionsIn([...before, ...claims]).filter((each) => !known.includes(each));
+    for (const each of fresh) tell(`  !! ${each}`);
+    contradictions.push(...fresh.map((each) => `day ${day}: ${each}`));
+    before = claims;
     app.nextDay();
   }
   await app.close();
+  expect(contradictions).toEqual([]);
 });
 
 async function begin(app: PlayedApp, life: Life): Promise<void> {
@@ -100,7 +109,8 @@ async function screenReader(app: PlayedApp, agreesTo: Life['agreesTo']) {
 
 const passOver: Reader = () => Promise.resolve();
 
-async function live(app: PlayedApp, life: Life, day: number, read: Reader): Promise<void> {
+/** Plays a day, and gives what the app has said on it. */
+async function live(app: PlayedApp, life: Life, day: number, read: Reader): Promise<readonly Claim[]> {
   const { planForState } = await import('../../src/domain/plans/todays-plan');
   const { applyRamadanPlan, ramadanOn } = await import('../../src/domain/health/ramadan');
   const { withBodyweight } = await import('../../src/domain/onboarding/measures');
@@ -109,7 +119,8 @@ async function live(app: PlayedApp, life: Life, day: number, read: Reader): Prom
   tell(`\n=== day ${day}: ${app.dayName()}`);
   if (life.workouts(day) === 'away') {
     tell('  away: nobody opens the app');
-    return app.stayAway();
+    await app.stayAway();
+    return claimsOfNotices(app.takeNotices());
   }
   await app.moveTo('07:30');
   app.setOffline(life.isOffline?.(day) ?? false);
@@ -125,6 +136,7 @@ async function live(app: PlayedApp, life: Life, day: number, read: Reader): Prom
     await app.change((state, now) => withBodyweight(state, kg, now, crypto.randomUUID()));
   }
   await app.refreshPlan();
+  const morning = await claimsOfPages(app.state(), app.now());
   await read('home', {}, day % 7 === 0);
 
   const meals = life.eats(day).map(([clock, food, grams]) => [clock, () => eat(app, food, grams)] as const);
@@ -145,6 +157,11 @@ async function live(app: PlayedApp, life: Life, day: number, read: Reader): Prom
     await read('notices');
     await read('training');
   }
+  return [
+    ...morning,
+    ...claimsOfNotices(app.takeNotices()),
+    ...(await claimsOfPages(app.state(), app.now())),
+  ];
 
   async function workout(): Promise<void> {
     const how = life.workouts(day);

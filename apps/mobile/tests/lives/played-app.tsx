@@ -5,6 +5,7 @@ import type { ReactNode } from 'react';
 import { vi } from 'vitest';
 import type { AppState } from '../../src/state/app-state';
 import type { AppActions } from '../../src/store/app-context';
+import type { ShownNotice } from './contradictions';
 import { shownLines } from './shown-lines';
 
 const ZONE = 'Africa/Cairo';
@@ -32,6 +33,7 @@ export async function openPlayedApp(firstDay: string, locale: AppLocale, tell: (
 
   const { container: page, rerender, unmount } = render(null);
   let actions: AppActions | undefined;
+  let shown: ShownNotice[] = [];
   const onOpen = (opened: AppActions) => {
     actions = opened;
   };
@@ -79,7 +81,9 @@ export async function openPlayedApp(firstDay: string, locale: AppLocale, tell: (
     const timeOf = ({ trigger }: (typeof due)[number]) => ('atUtc' in trigger ? trigger.atUtc : '');
     for (const notice of due.sort((a, b) => timeOf(a).localeCompare(timeOf(b)))) {
       const at = new Date(timeOf(notice)).toLocaleString('en-GB', { timeZone: ZONE }).slice(0, 17);
-      const isOpened = OPENED.test(String(notice.data.noticeId));
+      const id = String(notice.data.noticeId);
+      shown.push({ id, atUtc: timeOf(notice) });
+      const isOpened = OPENED.test(id);
       tell(`  🔔 ${at} ${notice.title} — ${notice.body ?? ''}${isOpened ? ' (opened)' : ''}`);
       if (isOpened) testPhone.tap(notice);
     }
@@ -98,6 +102,12 @@ export async function openPlayedApp(firstDay: string, locale: AppLocale, tell: (
       await settled();
       vi.setSystemTime(localTimeOn(day, ZONE, clock));
       deliver();
+    },
+    /** The notices that came since this was asked the last time. */
+    takeNotices(): readonly ShownNotice[] {
+      const taken = shown;
+      shown = [];
+      return taken;
     },
     passMinutes: (minutes: number) => vi.setSystemTime(Date.now() + minutes * 60_000),
     nextDay(): void {

@@ -5,10 +5,18 @@ import {
   HOME_BAR_TEMPLATE,
   ladderStepOf,
 } from '@velmo/exercise-catalog';
-import { harmfulTo, newCareMode, type PlanBlock, RUN_EXERCISES } from '@velmo/training-engine';
+import {
+  harmfulTo,
+  newCareMode,
+  type PlanBlock,
+  powerliftingOverview,
+  RUN_EXERCISES,
+} from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { type Athlete, mostOnLadder, type TrainedDay, trainedDays } from './people/athlete.testing';
+import { LIVES } from './people/lives.testing';
 import { NOW, person, placeWith } from './people/people.testing';
+import { readPlanningRequest } from './planning-request';
 
 const WEEKS = 16;
 const BEGINNER: Athlete = {
@@ -89,4 +97,63 @@ it('asks nothing of a hurt back that harms it, on any day', () => {
   const planned = blocksOf(lifeOf(body)).flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? []);
   expect(planned.length).toBeGreaterThan(20);
   expect(planned.filter(isHarmful).map(({ id }) => id)).toEqual([]);
+});
+
+it('leads to a push-up who can’t do one yet, by easier ones', () => {
+  const { body, athlete } = LIVES['a beginner without any kit'];
+  const presses = trainedDays(body, athlete, WEEKS).flatMap(({ workout, sets }) =>
+    (workout?.plan.blocks ?? []).flatMap(({ exerciseId }) => {
+      const reps = sets.flatMap((set) => (set.exerciseId === exerciseId ? (set.reps ?? []) : []));
+      return ladderStepOf(exerciseId)?.ladder.id === 'push' ? [Math.max(...reps)] : [];
+    }),
+  );
+  expect(presses.length).toBeGreaterThan(20);
+  expect(presses.filter((reps) => reps < 5).length).toBeLessThan(4);
+  expect(presses.slice(0, 2).some((reps) => reps < 5)).toBe(true);
+});
+
+it('leads from the way down to whole chin-ups who has only a bar', () => {
+  const { body, athlete } = LIVES['a beginner with a bar in the door frame'];
+  const pulls = trainedDays(body, athlete, WEEKS).flatMap(({ week, sets }) =>
+    sets.flatMap(({ exerciseId, reps }) =>
+      ladderStepOf(exerciseId)?.ladder.id === 'pull' ? [{ week, exerciseId, reps: reps ?? 0 }] : [],
+    ),
+  );
+  expect(new Set(pulls.map(({ week }) => week)).size).toBe(WEEKS);
+  expect(pulls.filter(({ reps }) => reps < 2).length / pulls.length).toBeLessThan(0.1);
+  expect(pulls[0]?.exerciseId).toBe('negative_pullup');
+  expect(pulls.at(-1)).toMatchObject({ exerciseId: 'chin_up' });
+});
+
+it.each<[keyof typeof LIVES, string]>([
+  ['somebody back after a knee surgery', 'legWork'],
+  ['somebody who does CrossFit with a sore knee', 'legWork'],
+  ['a woman of 68 with weak bones and a sore shoulder', 'armWork'],
+  ['a pregnant woman who is used to train', 'legWork'],
+])('leaves %s the reserve that the body needs', (name, demand) => {
+  const { body, athlete } = LIVES[name];
+  const left = trainedDays(body, athlete, 8).flatMap(({ sets }) =>
+    sets.flatMap(({ exerciseId, rir, load }) => {
+      const isSpared = exerciseById(exerciseId)?.demands.some((each) => each === demand);
+      return isSpared && load.value !== null && rir !== null ? [rir] : [];
+    }),
+  );
+  expect(left.length).toBeGreaterThan(30);
+  expect(left.filter((rir) => rir < 2).length / left.length).toBeLessThan(0.1);
+});
+
+it.each([true, false])('knows what a powerlifter can lift at the meet; rated: %s', (rates) => {
+  const { body, athlete } = LIVES['a powerlifter six weeks before a meet'];
+  const days = trainedDays(body, { ...athlete, rates }, 6);
+  const events = [...readPlanningRequest(body).events, ...days.flatMap(({ sets }) => sets)];
+  const { profile } = body;
+  const { attempts } = powerliftingOverview({ profile, events, now: '2026-04-10T20:00:00.000Z' });
+  const form = 1 + 6 * athlete.weeklyGain;
+  const shares = [
+    (attempts.squat?.third ?? 0) / (1.3 * athlete.benchKg * form),
+    (attempts.bench?.third ?? 0) / (athlete.benchKg * form),
+    (attempts.deadlift?.third ?? 0) / (1.4 * athlete.benchKg * form),
+  ];
+  expect(Math.min(...shares)).toBeGreaterThan(0.95);
+  expect(Math.max(...shares)).toBeLessThan(1.06);
 });

@@ -19,7 +19,7 @@ import {
   olderAdult,
 } from '@velmo/training-engine';
 import { chosenWod } from './crossfit/chosen-wod';
-import { masteredPatterns, otherForms } from './lifting/reps-lately';
+import { masteredPatterns, otherForms, tooHardIds } from './lifting/reps-lately';
 import type { PlanningRequest } from './planning-request';
 
 /** Everything that one day is planned from. */
@@ -102,7 +102,9 @@ export function todayOf(
       );
   const isOlder = olderAdult(profile, now);
   const isSteadyEnough = (exercise: ExerciseRecord) =>
-    allows(exercise, 'intermediate') && !(isOlder && exercise.demands.includes('onOneLeg'));
+    isOlder ? allows(exercise) && !exercise.demands.includes('onOneLeg') : allows(exercise, 'intermediate');
+  const isFirstPull = (exercise: ExerciseRecord) => allows(exercise) && !tooHardIds(request).has(exercise.id);
+  const lifts = withOtherForms(eligible.filter(isStrengthWork), request, isSteadyEnough);
   return {
     request,
     date: shiftDate(firstDate, daysAhead),
@@ -116,11 +118,15 @@ export function todayOf(
     allows,
     eligible,
     lifts: [
-      ...withOtherForms(eligible.filter(isStrengthWork), request, isSteadyEnough),
+      ...lifts,
+      ...(lifts.some(isRow) || isOlder ? [] : FIRST_PULLS.filter(isFirstPull)),
       ...sparingExercises(request.profile, now).filter((each) => allows(each)),
     ],
   };
 }
+
+/** Who has a bar and can't pull themselves up yet begins with the way down. */
+const FIRST_PULLS = EXERCISES.filter(({ id }) => id === 'negative_pullup');
 
 /** With the next easier form in place of what is too hard, and with the next harder one beside what has become easy. */
 function withOtherForms(

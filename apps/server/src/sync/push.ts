@@ -6,6 +6,7 @@ import {
   syncOperationSchema,
 } from '@velmo/contracts';
 import type { Database } from '../database';
+import { forFirst, type Types } from './pages';
 import type { CloudEntity, Receipt } from './records';
 
 /** A device may send anything under an operation's id. Each operation is judged by itself, so that none holds up the others. */
@@ -16,9 +17,16 @@ export function pushOperations(
   database: Database,
   accountId: string,
   operations: readonly SentOperation[],
+  types: Types,
 ): readonly Receipt[] {
-  return database.transaction(() => operations.map((sent) => apply(database, accountId, sent)));
+  const receipts = database.transaction(() => operations.map((sent) => apply(database, accountId, sent)));
+  return types === 'all' ? receipts : receipts.map(receiptForFirst);
 }
+
+const receiptForFirst = (receipt: Receipt): Receipt =>
+  receipt.authoritativeEntity
+    ? { ...receipt, authoritativeEntity: forFirst(receipt.authoritativeEntity) }
+    : receipt;
 
 function apply(database: Database, accountId: string, sent: SentOperation): Receipt {
   const { operationId } = sent;

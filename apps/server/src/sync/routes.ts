@@ -9,14 +9,14 @@ import { signedIn } from '../signed-in';
 import { pullPage, requireSameLog, snapshotPage } from './pages';
 import { pushOperations } from './push';
 
-const pushRequest = z.object({
-  operations: z.array(z.looseObject({ operationId: uuidSchema })).check(z.minLength(1), z.maxLength(100)),
-});
-
 /** A place in the account's log; empty at the start. */
 const place = z._default(z.string().check(z.regex(/^(\d{1,15}(-[\da-f]{8})?)?$/)), '');
 /** Which types of records the phone reads. */
 const types = z._default(z.enum(['first', 'all']), 'first');
+const pushRequest = z.object({
+  types,
+  operations: z.array(z.looseObject({ operationId: uuidSchema })).check(z.minLength(1), z.maxLength(100)),
+});
 const snapshotQuery = z.object({
   types,
   limit: z._default(z.coerce.number().check(z.gte(1)), 200),
@@ -29,8 +29,8 @@ export function syncRoutes(database: Database, sessions: Sessions) {
     .use(signedIn(sessions))
 
     .post('/push', async (context) => {
-      const { operations } = await readBody(context, pushRequest);
-      const replies = pushOperations(database, context.var.claims.accountId, operations);
+      const { operations, types } = await readBody(context, pushRequest);
+      const replies = pushOperations(database, context.var.claims.accountId, operations, types);
       return context.json({ schemaVersion: 1, replies });
     })
 

@@ -130,6 +130,45 @@ describe('reading', () => {
     expect(await get(`/v1/sync/pull?cursor=${second.serverCursor}`)).toEqual({ ...second, events: [] });
   });
 
+  it('tells only the newest of a record that changed again and again, where it came first', async () => {
+    const created = change({ payload: { ...profile('0'), addedTomorrow: 'x'.repeat(400_000) } });
+    const other = change();
+    await push(created, other);
+    const changed = (name: string, baseRevision: number) =>
+      change({
+        ...created,
+        operationId: randomUUID(),
+        action: 'update',
+        baseRevision,
+        payload: { ...(created.payload as object), ...profile(name) },
+      });
+    for (let revision = 1; revision < 12; revision += 1) await push(changed(String(revision), revision));
+    const { events, hasMore, serverCursor } = await get<PullPage>('/v1/sync/pull?cursor=');
+    expect(events.map(({ entityId, revision }) => [entityId, revision])).toEqual([
+      [created.entityId, 12],
+      [other.entityId, 1],
+    ]);
+    expect(hasMore).toBe(false);
+
+    await push(changed('after', 12));
+    const next = await get<PullPage>(`/v1/sync/pull?cursor=${serverCursor}`);
+    expect(next.events).toMatchObject([{ revision: 13, payload: { displayName: 'after' } }]);
+  });
+
+  it('tells phones with the first versions nothing that they would refuse', async () => {
+    const sourceSnapshot = { unit: 'kg', nutritionPlan: { id: 'week' } };
+    const created = change({ payload: { ...profile('Mona'), sourceSnapshot } });
+    await push(created);
+    const told = async (query: string) => {
+      const { events } = await get<PullPage>(`/v1/sync/pull?cursor=&${query}`);
+      return (events[0]?.payload as Profile | undefined)?.sourceSnapshot;
+    };
+    expect([await told(''), await told('types=all')]).toEqual([{ unit: 'kg' }, sourceSnapshot]);
+    const [late] = await push(change({ entityId: created.entityId }));
+    expect(late?.authoritativeEntity?.payload).toMatchObject({ sourceSnapshot: { unit: 'kg' } });
+    expect(late?.authoritativeEntity?.payload).not.toHaveProperty('sourceSnapshot.nutritionPlan');
+  });
+
   it('restores all records, and pulls go on from the watermark with what changed meanwhile', async () => {
     const changes = Array.from({ length: 5 }, () => change());
     await push(...changes);

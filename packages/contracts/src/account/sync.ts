@@ -11,7 +11,6 @@ import {
   text,
   uuidSchema,
 } from '../ground/schema';
-import { isTimeZone } from '../ground/time-zone';
 import { equipmentStatusSchema } from '../training/equipment';
 import { trainingProfileSnapshotSchema } from '../training/training-profile';
 import { accountLocaleSchema } from './account';
@@ -145,7 +144,8 @@ export const equipmentPayloadSchema = closedRecord({
 export const profileSchema = closedRecord({
   locale: accountLocaleSchema,
   country: countryCode(),
-  timezone: z.string().check(z.maxLength(100, { abort: true }), z.refine(isTimeZone)),
+  /** By its form alone: an older phone may not know the zone yet. */
+  timezone: text(1, 100).check(z.regex(/^[A-Za-z][\w+/-]*$/)),
   adultConfirmed: z.boolean(),
   heightCm: z.nullable(numberIn(100, 250)),
   bodyMassKg: z.nullable(numberIn(30, 350)),

@@ -7,6 +7,8 @@ import { repairSourceIdentity } from '../import/identity-repair';
 import { IMPORTED_EXERCISES } from '../import/imported-exercises';
 import { promoteCatalogImported } from '../import/imported-patches';
 import { normalizeImported } from '../import/normalize-imported';
+import { withToldKit } from '../import/told-kit';
+import { withToldSides } from '../import/told-sides';
 import { withImpliedKit } from '../kit/implied-kit';
 import { withKnownLoad } from '../kit/known-load';
 import { withKitStandIns } from '../kit/stand-ins';
@@ -78,7 +80,8 @@ export function assembleCatalog(): ExerciseRecord[] {
     .map((exercise): ExerciseRecord => {
       const evidencePick = EVIDENCE_PICKS[exercise.id];
       const marked = evidencePick ? { ...exercise, evidencePick } : exercise;
-      const equipped = withOneImplement(withKitStandIns(withPopularity(marked)));
+      // Sides come last: a weight that both hands hold is one weight, whichever side it is for.
+      const equipped = withToldSides(withOneImplement(withKitStandIns(withPopularity(marked))));
       return withDemands({
         ...equipped,
         aliases: distinct([...equipped.aliases, ...exerciseCountryAliases(equipped)]),
@@ -99,7 +102,7 @@ function authoredExercises(): ExerciseDraft[] {
     ...calisthenicsExercises(),
     ...crossfitExercises(),
     ...powerliftingExercises(),
-  ].map(withTechnique);
+  ].map((exercise) => withKnownLoad(withTechnique(exercise)));
 }
 
 function withSeedMarks(exercise: ExerciseDraft): ExerciseDraft {
@@ -126,6 +129,7 @@ function importedExercises(withAuthoredTexts: (exercise: ExerciseDraft) => Exerc
     withKnownLoad,
     withCardioDose,
     withAuthoredTexts,
+    withToldKit,
   ];
   return IMPORTED_EXERCISES.filter(
     (exercise) => exercise.id !== NOT_AN_EXERCISE && !isPelvicFloorDrill(exercise),

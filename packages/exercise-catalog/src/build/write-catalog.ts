@@ -1,7 +1,8 @@
 import type { CatalogTable } from '../catalog-table';
 import type { ExerciseRecord } from '../exercise';
 import { nameLine } from '../foreign-names/exercise-names';
-import { searchText } from '../search-text';
+import { nameText } from '../name-text';
+import { indexWords } from '../word-index';
 import { knownWords } from './known-words';
 
 /** The source text of a module that holds the finished catalog. */
@@ -9,9 +10,15 @@ export function catalogModule(exercises: readonly ExerciseRecord[]): string {
   return moduleOf({ CATALOG_TABLE: JSON.stringify(tableOf(exercises)) });
 }
 
-/** The source text of a module with what each exercise is found by, one line an exercise, and with all its words. */
+/** The source text of a module with what exercises are found by. */
 export function searchModule(exercises: readonly ExerciseRecord[]): string {
-  return moduleOf({ SEARCH_TEXTS: exercises.map(searchText).join('\n'), ...knownWords(exercises) });
+  const { words, byWord } = indexWords(exercises);
+  return moduleOf({
+    NAME_TEXTS: exercises.map(nameText).join('\n'),
+    WORDS: words,
+    PLACES: [...byWord.values()].flat().join('\n'),
+    ...knownWords(exercises),
+  });
 }
 
 /** The source text of a module with the names by which other apps' exercises are known, one line an exercise. */

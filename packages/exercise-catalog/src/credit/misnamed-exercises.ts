@@ -14,8 +14,10 @@ export const MISNAMED_EXERCISES: Readonly<Record<string, MovementFamilyId>> = {
   everkinetic_933: 'triceps_extension',
   everkinetic_1039: 'crunch',
   dataset_0172: 'straight_arm_pulldown',
+  dataset_0204: 'triceps_extension',
   dataset_0457: 'crunch',
   dataset_0484: 'crunch',
+  dataset_0609: 'vertical_pull',
   dataset_0705: 'side_plank',
   dataset_0870: 'plank',
   dataset_1343: 'reverse_hyper',
@@ -23,4 +25,5 @@ export const MISNAMED_EXERCISES: Readonly<Record<string, MovementFamilyId>> = {
   dataset_1772: 'scapular',
   dataset_2987: 'vertical_pull',
   dataset_3016: 'crunch',
+  dataset_3287: 'bench_dip',
 };

@@ -1,6 +1,7 @@
 export { EXERCISES, exerciseById, RECOMMENDED_CORE, validateCatalog } from '../catalog';
 export { classifyFamily } from '../credit/classify-family';
 export type { MovementFamilyId } from '../credit/movement-family';
+export { isEasier } from '../easier';
 export {
   type Anatomy,
   type BodyDemand,
@@ -25,12 +26,13 @@ export {
   type SessionRole,
   type SkillTier,
 } from '../exercise';
+export { exercisesCalled, exercisesNamed } from '../exercises-named';
 export { matchExerciseName } from '../foreign-names/match-exercise-name';
 export { directMuscles, MUSCLES, type Muscle } from '../muscles';
 export { normalizeSearch } from '../normalize-search';
 export { isPelvicFloorDrill, PELVIC_FLOOR_SOURCE_IDS, RETIRED_PELVIC_FLOOR_IDS } from '../pelvic-floor';
 export { POPULARITY_IDS } from '../popularity';
-export { exercisesNamed, hasWordsOf, searchExercises } from '../search';
+export { searchExercises } from '../search';
 export { CARE_EXERCISE_IDS } from '../tables/care/care-exercise-ids';
 export { EVIDENCE_PICKS } from '../tables/staples/evidence-picks';
 export { UNVERIFIED_MEDIA_IDS } from '../texts/unverified-media';

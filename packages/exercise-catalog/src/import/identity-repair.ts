@@ -18,7 +18,7 @@ export function repairSourceIdentity(row: ExerciseDraft): ExerciseDraft {
 
 /** Arabic and English names for exercises whose source name doesn't fit what they are. */
 export const SOURCE_IDENTITY_FIXES: Readonly<Record<string, readonly [ar: string, en: string]>> = {
-  wger_395: ['سحب كابل قاعد قبضة ضيقة', 'Seated cable row (narrow grip)'],
+  wger_395: ['سحب كيبل قاعد قبضة ضيقة', 'Seated cable row (narrow grip)'],
   wger_623: ['رولر ساعد واقف', 'Standing wrist roller'],
   wger_916: ['ضغط كتف سميث', 'Smith shoulder press'],
   wger_1287: ['كرانش مع مد الإيد لفوق', 'Reach-up crunch'],
@@ -31,7 +31,7 @@ export const SOURCE_IDENTITY_FIXES: Readonly<Record<string, readonly [ar: string
   dataset_2355: ['رفع ركب متعلق', 'Hanging knee raise'],
   dataset_2333: ['رفع رجلين متعلق', 'Hanging leg raise'],
   dataset_0138: ['كرانش عكسي', 'Reverse crunch'],
-  dataset_0230: ['وود تشوب كابل من تحت لفوق', 'Standing cable woodchop lift'],
+  dataset_0230: ['وود تشوب كيبل من تحت لفوق', 'Standing cable woodchop lift'],
   dataset_0332: ['رفرفة دمبل جانبي', 'Dumbbell lateral raise'],
   dataset_0415: ['رفرفة دمبل جانبي بالتبادل', 'Alternating dumbbell lateral raise'],
   wger_1590: ['إطالة رقبة وتراي على الكرسي', 'Seated desk neck and triceps stretch'],

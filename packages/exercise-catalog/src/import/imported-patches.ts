@@ -271,7 +271,7 @@ const ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     aka: ['doorframe row', 'door frame row', 'bodyweight standing one arm row'],
     pattern: 'horizontal_pull',
     modality: 'calisthenics',
-    eq: [['bodyweight']],
+    eq: [['towel']],
     load: 'bodyweightOnly',
     logging: 'reps',
     uni: true,

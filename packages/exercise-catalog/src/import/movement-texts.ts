@@ -6,7 +6,8 @@ import { norm } from '../naming/norm';
 import { DRILL_TEXTS } from './movement-texts/drill-texts';
 import { FAMILY_TEXTS } from './movement-texts/family-texts';
 import { HOLD_TEXTS, NAMED_TEXTS, TEXT_FAMILIES } from './movement-texts/named-texts';
-import type { FamilyTexts, Move, Phrase } from './movement-texts/phrases';
+import type { FamilyTexts, Move, Phrase, Tool } from './movement-texts/phrases';
+import { SPECIALS } from './movement-texts/special-texts';
 import { STRETCH_TEXTS } from './movement-texts/stretch-texts';
 import { ONE_ARM, POSITIONS, STANDING_WITH, type Variant, variantOf } from './movement-texts/variant';
 
@@ -27,9 +28,37 @@ export function movementTexts(exercise: ExerciseDraft): LocalizedLists {
   const sentences = [startOf(texts, move, name, variant), ...move.steps].map((phrase) =>
     filled(phrase, hold, variant),
   );
-  const all = own ? sentences : [...sentences, ...remarksOn(name, sentences)];
-  return { ar: all.map(([ar]) => ar), en: all.map(([, en]) => en) };
+  const all = own ? sentences : withSpecial(name, variant, [...sentences, ...remarksOn(name, sentences)]);
+  const pulling = (text: string) =>
+    (PULLED_BY[variant.tool] ?? []).reduce((changed, [words, own]) => changed.replaceAll(words, own), text);
+  return { ar: all.map(([ar]) => pulling(ar)), en: all.map(([, en]) => pulling(en)) };
 }
+
+/** What texts for both a cable and a band say, for the one that pulls here. */
+const PULLED_BY: Readonly<Partial<Record<Tool, readonly (readonly [words: string, own: string])[]>>> = {
+  cable: [
+    [' أو أستيك أو فوطة متثبتة', ' متثبت'],
+    ['a cable, band or towel', 'a cable'],
+    [' أو أستيك', ''],
+    [' أو الأستيك', ''],
+    ['cable or band', 'cable'],
+  ],
+  band: [
+    ['كيبل أو أستيك أو فوطة متثبتة', 'أستيك متثبت'],
+    ['a cable, band or towel', 'a band'],
+    ['كيبل أو أستيك عالي', 'أستيك متثبت فوق'],
+    ['كيبل أو أستيك واطي', 'أستيك متثبت تحت'],
+    ['كيبل عالي', 'أستيك متثبت فوق'],
+    ['للكيبل أو الأستيك', 'للأستيك'],
+    ['الكيبل أو الأستيك', 'الأستيك'],
+    ['للكيبل', 'للأستيك'],
+    ['a high cable or band', 'a band fixed up high'],
+    ['a low cable or band', 'a band fixed down low'],
+    ['a high cable', 'a band fixed up high'],
+    ['the cable or band', 'the band'],
+    ['the cable', 'the band'],
+  ],
+};
 
 const ANY_MOVE: Move = {
   start: [
@@ -115,6 +144,22 @@ const ADD_WEIGHT: Phrase = [
   'زوّد الوزن بعد ما الحركة تبقى سهلة من غيره.',
   'Add weight only once the exercise feels easy without it.',
 ];
+
+/** More than that nobody reads between two sets. */
+const MOST_SENTENCES = 4;
+
+/** The sentences with what sets this exercise apart, in its place or behind them. */
+function withSpecial(name: string, { tool }: Variant, sentences: readonly Phrase[]): readonly Phrase[] {
+  const special = SPECIALS.find(({ when, tools }) => when.test(name) && (tools?.includes(tool) ?? true));
+  if (!special) return sentences;
+  for (const [was, is] of special.instead ?? []) {
+    if (sentences.some(([, en]) => en.includes(was[1]))) {
+      return sentences.map(([ar, en]) => [ar.replace(was[0], is[0]), en.replace(was[1], is[1])]);
+    }
+  }
+  const isTold = sentences.length > MOST_SENTENCES - 1 || sentences.some(([, en]) => special.told?.test(en));
+  return isTold ? sentences : [...sentences, special.says];
+}
 
 /** A last sentence for what the name tells and the steps don't: a change of sides, or a load. */
 function remarksOn(name: string, sentences: readonly Phrase[]): readonly Phrase[] {

@@ -59,6 +59,7 @@ const MOBILITY = new RegExp(
     'hip circles',
     'ankle roll',
     'ankle mobility',
+    'dorsiflexion rocks',
     'shoulder dislocates',
     'head turns',
     'head tilts',

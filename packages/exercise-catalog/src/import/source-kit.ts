@@ -196,6 +196,7 @@ const MENDED_KIT: Readonly<Record<string, readonly string[]>> = {
   everkinetic_1004: ['source_machine'],
   everkinetic_1047: ['stability_ball'],
   everkinetic_1048: ['stability_ball'],
+  dataset_0445: ['adjustable_bench', 'ez_bar'],
   dataset_0466: ['pullup_bar'],
   dataset_0467: ['pullup_bar'],
   dataset_0574: ['source_leverage_machine'],
@@ -205,6 +206,7 @@ const MENDED_KIT: Readonly<Record<string, readonly string[]>> = {
   dataset_0580: ['standing_calf'],
   dataset_0589: ['source_leverage_machine'],
   dataset_0604: ['t_bar_row'],
+  dataset_0609: ['climbing_rope'],
   dataset_0684: ['treadmill'],
   dataset_0720: ['pullup_bar'],
   dataset_0970: ['bands', 'pullup_bar'],
@@ -217,6 +219,7 @@ const MENDED_KIT: Readonly<Record<string, readonly string[]>> = {
   dataset_3161: ['towel'],
   dataset_3165: ['towel'],
   dataset_3167: ['towel'],
+  dataset_3287: ['bench'],
   dataset_3759: ['back_extension_machine'],
 };
 

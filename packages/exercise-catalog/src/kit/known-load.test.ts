@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { exerciseById } from '../catalog';
+import { EXERCISES, exerciseById } from '../catalog';
 
 it.each([
   ['dataset_0868', 'machineStack', 'repsLoad'],
@@ -9,7 +9,15 @@ it.each([
   ['wger_475', 'bodyweightOnly', 'reps'],
   ['dataset_0968', 'band', 'reps'],
   // A dumbbell or a plate, in one hand or in both.
-  ['dataset_0856', 'unknown', 'repsLoad'],
+  ['dataset_0856', 'addedToBodyweight', 'repsLoad'],
+  ['sandbag_clean', 'addedToBodyweight', 'repsLoad'],
 ])('%s is logged by its equipment: %s, %s', (id, loadSemantics, logging) => {
   expect(exerciseById(id)).toMatchObject({ loadSemantics, logging });
+});
+
+it('leaves no exercise with kilos that count for nothing', () => {
+  const uncounted = EXERCISES.filter(
+    ({ loadSemantics, logging }) => loadSemantics === 'unknown' && logging === 'repsLoad',
+  );
+  expect(uncounted.map(({ id }) => id)).toEqual([]);
 });

@@ -5,7 +5,7 @@ import type { ExerciseDraft } from '../exercise';
 const LOADS: readonly (readonly [LoadSemantics, string])[] = [
   ['barTotal', 'barbell ez_bar smith_machine t_bar_row trap_bar'],
   ['perDumbbell', 'dumbbells kettlebell medicine_ball'],
-  ['addedToBodyweight', 'dip_belt weight_vest'],
+  ['addedToBodyweight', 'dip_belt sandbag weight_vest'],
   ['assistance', 'assisted_dip assisted_pullup'],
   ['band', 'bands'],
   ['plateLoadedPerSide', 'hack_squat hip_thrust_machine pendulum_squat plate_chest_press plate_row'],
@@ -14,13 +14,13 @@ const LOADS: readonly (readonly [LoadSemantics, string])[] = [
     `ab_crunch_machine abductor adductor back_extension_machine belt_squat biceps_machine cable chest_press
     dip_machine donkey_calf glute_kickback high_row horizontal_leg_press incline_chest_machine lateral_raise_machine
     leg_curl leg_extension leg_press low_row lying_leg_curl multi_hip pec_deck pulldown pullover_machine
-    reverse_pec_deck row_machine seated_calf seated_leg_curl shoulder_press standing_calf standing_leg_curl
+    reverse_hyper reverse_pec_deck row_machine seated_calf seated_leg_curl shoulder_press standing_calf standing_leg_curl
     torso_rotation triceps_machine`,
   ],
   // What only holds the body.
   [
     'bodyweightOnly',
-    `ab_wheel adjustable_bench bench bodyweight bosu_ball chair decline_bench dip_bars foam_roller gym_rings low_bar
+    `ab_wheel adjustable_bench bench bodyweight bosu_ball chair climbing_rope decline_bench dip_bars foam_roller gym_rings low_bar
     nordic_anchor plyo_box preacher_bench pullup_bar roman_chair stability_ball suspension_trainer table towel
     v_handle`,
   ],
@@ -30,13 +30,14 @@ const LOAD_OF: ReadonlyMap<string, LoadSemantics> = new Map(
   LOADS.flatMap(([load, items]) => items.split(/\s+/).map((item) => [item, load] as const)),
 );
 
-/** Tells by the equipment how the load of an imported exercise is logged; else its kilos would count for nothing. */
+/** Tells by the equipment how a load is logged that no source or table tells; else its kilos would count for nothing. */
 export function withKnownLoad(exercise: ExerciseDraft): ExerciseDraft {
-  const { reviewStatus, modality, loadSemantics, logging, equipmentAlternatives } = exercise;
-  const isLifted = reviewStatus === 'sourceImported' && modality !== 'cardio' && logging === 'repsLoad';
-  // A weight that may be a dumbbell or a plate is held in one hand or in both.
-  const isAnyWeight = equipmentAlternatives.flat().includes('plates');
-  if (!isLifted || loadSemantics !== 'unknown' || isAnyWeight) return exercise;
+  const { modality, loadSemantics, logging, equipmentAlternatives } = exercise;
+  if (modality === 'cardio' || logging !== 'repsLoad' || loadSemantics !== 'unknown') return exercise;
+  // Any weight will do, and counts once, in however many hands.
+  if (equipmentAlternatives.flat().includes('plates')) {
+    return { ...exercise, loadSemantics: 'addedToBodyweight' };
+  }
 
   const loads = (equipmentAlternatives[0] ?? []).map((item) => LOAD_OF.get(item));
   const known = loads.find((load) => load !== 'bodyweightOnly') ?? loads[0];

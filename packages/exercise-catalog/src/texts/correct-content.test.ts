@@ -31,7 +31,8 @@ const musclesOf = ({ muscles }: ExerciseDraft): MuscleId[] => muscles.map(({ mus
 
 describe('correctContent', () => {
   it('withholds the texts of exercises that nobody can tell', () => {
-    const row = exercise('wger_1429', { setup: { ar: 'اقف', en: 'Stand' } });
+    const instructions = { ar: ['.'], en: ['.'] };
+    const row = exercise('wger_1429', { instructions, setup: { ar: 'اقف', en: 'Stand' } });
     const corrected = correctContent(row);
     expect(corrected).toMatchObject({
       instructions: row.instructions,

@@ -16,7 +16,7 @@ function withoutGuessedMuscles(row: ExerciseDraft): ExerciseDraft {
 
 function withholdTexts(row: ExerciseDraft): ExerciseDraft {
   if (row.reviewStatus !== 'sourceImported') return row;
-  if (!UNCLEAR_EXERCISES.has(row.id) && !PLACEHOLDER.test(row.instructions.en.join(' '))) return row;
+  if (!PLACEHOLDER.test(row.instructions.en.join(' '))) return row;
 
   const { setup: _setup, breathing: _breathing, mistakes: _mistakes, ...rest } = row;
   return {
@@ -27,21 +27,6 @@ function withholdTexts(row: ExerciseDraft): ExerciseDraft {
     contentWarnings: [CONTENT_WARNING],
   };
 }
-
-/** Source and name disagree on how these go. */
-const UNCLEAR_EXERCISES: ReadonlySet<string> = new Set([
-  'wger_406',
-  'wger_1429',
-  'dataset_0016',
-  'dataset_0984',
-  'dataset_0996',
-  'dataset_0399',
-  'dataset_0445',
-  'dataset_1418',
-  'dataset_0316',
-  'dataset_0325',
-  'dataset_0328',
-]);
 
 /** What sources carry where nobody wrote a description. */
 const PLACEHOLDER = /custom description created by|^\s*\.\s*$/i;

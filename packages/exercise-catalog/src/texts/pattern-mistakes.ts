@@ -20,7 +20,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Bouncing the weight, losing shoulder stability or using a load you cannot lower under control.',
   },
   vertical_push: {
-    ar: 'تقويس الضهر علشان ترفع وزن أكبر، أو فتح الكوع على الجناب بالكامل، أو ضغط الكتف في مدى بيوجع. خلّي الكوع لقدام شوية.',
+    ar: 'تقويس الضهر عشان ترفع وزن أكبر، أو فتح الكوع على الجناب بالكامل، أو ضغط الكتف في مدى بيوجع. خلّي الكوع لقدام شوية.',
     en: 'Overarching the back to lift more, flaring the elbows straight out to the sides, or forcing the shoulder through a painful range. Keep the elbows slightly forward.',
   },
   horizontal_pull: {
@@ -32,7 +32,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Swinging, pulling behind the neck or losing control on the return.',
   },
   elbow_flexion: {
-    ar: 'مرجحة الجسم وتحريك الكوع علشان تزوّد الوزن بدل تني الكوع بتحكم.',
+    ar: 'مرجحة الجسم وتحريك الكوع عشان تزوّد الوزن بدل تني الكوع بتحكم.',
     en: 'Swinging the torso or moving the elbow to lift more instead of curling under control.',
   },
   elbow_extension: {
@@ -72,7 +72,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Letting the hips or shoulders twist with the pull. Keep them square; only the arms move.',
   },
   trunk_flexion: {
-    ar: 'شد الرقبة بالإيد أو المرجحة علشان تطلع. اطلع بعضلات البطن في مدى صغير متحكم فيه.',
+    ar: 'شد الرقبة بالإيد أو المرجحة عشان تطلع. اطلع بعضلات البطن في مدى صغير متحكم فيه.',
     en: 'Pulling on the neck or swinging up. Curl up with the abs through a small, controlled range.',
   },
   trunk_rotation: {
@@ -92,7 +92,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Finishing by arching the lower back instead of squeezing the glutes. Drive through the heels and keep the ribs down.',
   },
   hip_abduction: {
-    ar: 'لف الحوض أو الميل علشان ترفع الرجل أعلى. ارفع بس لحد ما الحوض يفضل ثابت.',
+    ar: 'لف الحوض أو الميل عشان ترفع الرجل أعلى. ارفع بس لحد ما الحوض يفضل ثابت.',
     en: 'Rolling the pelvis or leaning to lift the leg higher. Lift only as far as the pelvis stays still.',
   },
   hip_adduction: {
@@ -116,11 +116,11 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Swinging the torso instead of moving through the rear shoulder under control.',
   },
   shoulder_abduction: {
-    ar: 'هز الكتف لفوق ناحية الودن أو المرجحة علشان ترفع وزن أكبر.',
+    ar: 'هز الكتف لفوق ناحية الودن أو المرجحة عشان ترفع وزن أكبر.',
     en: 'Shrugging toward the ears or swinging to lift more weight.',
   },
   shoulder_flexion: {
-    ar: 'تقويس الضهر أو المرجحة علشان ترفع الدراع.',
+    ar: 'تقويس الضهر أو المرجحة عشان ترفع الدراع.',
     en: 'Arching the back or swinging to raise the arm.',
   },
   shoulder_extension: {
@@ -132,11 +132,11 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Landing stiffly or with knees collapsing inward. Land softly and bend hips and knees to absorb the landing as the jump requires.',
   },
   wrist_flexion: {
-    ar: 'استخدام الدراع كله أو وزن يجبر الرسغ على مدى بيوجع.',
+    ar: 'تحريك الدراع كله، أو وزن بيتني الرسغ لحد ما يوجع.',
     en: 'Moving the whole arm, or using a load that forces the wrist into a painful range.',
   },
   wrist_extension: {
-    ar: 'استخدام الدراع كله أو وزن يجبر الرسغ على مدى بيوجع.',
+    ar: 'تحريك الدراع كله، أو وزن بيتني الرسغ لحد ما يوجع.',
     en: 'Moving the whole arm, or using a load that forces the wrist into a painful range.',
   },
   scapular_elevation: {
@@ -156,7 +156,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Starting faster than a talking pace, leaning on the handrails, or overstriding with a hard heel strike.',
   },
   cycling: {
-    ar: 'مقعد واطي أو عالي زيادة، أو مقاومة تقيلة بتخليك تهز جسمك، أو إنك تبدأ بسرعة من غير تسخين.',
+    ar: 'كرسي واطي أو عالي زيادة، أو مقاومة تقيلة بتخليك تهز جسمك، أو إنك تبدأ بسرعة من غير تسخين.',
     en: 'A seat set too low or too high, resistance so heavy you rock your body, or starting hard without a warm-up.',
   },
   rowing: {

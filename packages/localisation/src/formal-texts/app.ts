@@ -8,8 +8,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هذه ملاحظات على الحركة الظاهرة في الصور فقط، وليست تشخيصًا ولا نصيحة طبية. إن شعرت بألم فأوقف الحركة واسأل طبيبًا أو اختصاصي علاج طبيعي.',
   'A rough, photo-based read of muscle development only — not a judgement of your looks or a diagnosis. Light, angle and pump change photos; compare under the same conditions.':
     'قراءة تقريبية لتطور العضلات من الصور فقط، وليست حكمًا على مظهرك ولا تشخيصًا. الإضاءة والزاوية وامتلاء العضلات بعد التمرين تغيّر الصورة؛ قارن في الظروف نفسها.',
-  "May we collect usage stats under a random ID on Velmo's server? This includes screens, swaps, games and ratings. If PostHog is configured, the same stats also go there.":
-    'هل تسمح لنا بجمع إحصائيات الاستخدام برقم عشوائي على خادم فيلمو؟ يشمل ذلك الشاشات والاستبدالات والألعاب والتقييمات. إن كان PostHog مُعدًّا، فستصل الإحصائيات نفسها إليه أيضًا.',
+  "May we collect usage stats under a random ID on Velmo's server? This includes screens, swaps, games and ratings.":
+    'هل تسمح لنا بجمع إحصائيات الاستخدام برقم عشوائي على خادم فيلمو؟ يشمل ذلك الشاشات والاستبدالات والألعاب والتقييمات.',
   'We never send your notes, photos, coach chat or location. You can change this in Settings.':
     'لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع المدرب ولا موقعك. يمكنك تغيير ذلك من الإعدادات.',
   'One moment…': 'لحظة واحدة…',
@@ -74,7 +74,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Also show English exercise names': 'إظهار أسماء التمارين بالإنجليزية أيضًا',
   'Sets foods, currency and gym names': 'يحدد الأطعمة والعملة وأسماء تمارين النادي',
   'Dark, light or same as the phone': 'داكن أو فاتح أو كما في الهاتف',
-  'Kivo walks you through the app in two minutes': 'يأخذك كيفو في جولة داخل التطبيق في دقيقتين',
+  'Kivo walks you through the app in a minute': 'يأخذك كيفو في جولة داخل التطبيق في دقيقة',
   'Show tips again': 'أظهر النصائح مجددًا',
   'Tips you dismissed show once more': 'تظهر النصائح التي أغلقتها مرة أخرى',
   'Says the next weight and when rest ends': 'يذكر الوزن التالي وانتهاء الراحة',
@@ -176,7 +176,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Smart Kivo and photo consent • withdraw anytime': 'موافقة كيفو الذكي والصور • يمكنك سحبها في أي وقت',
   'iPhone & Watch • needs the new iPhone build and Live Activities':
     'آيفون والساعة • يحتاج إلى إصدار آيفون الجديد وLive Activities',
-  'Your card and friends': 'بطاقتك وأصدقاؤك',
+  'Your card': 'بطاقتك',
   'Deleting the account itself is in Your account.': 'حذف الحساب نفسه في «حسابك».',
   "Everything on this phone is erased. There is no other copy, so it can't be brought back.":
     'سيُمحى كل شيء على هذا الهاتف. لا توجد نسخة أخرى منه، فلن نتمكن من استعادته.',

@@ -208,8 +208,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Active adjustment': 'تعديل سارٍ',
   "That value changed after the adjustment, so it won't be undone automatically. Adjust it in Program.":
     'تغيرت هذه القيمة بعد التعديل، لذلك لن يُتراجع عنها تلقائيًا. عدّلها من البرنامج.',
-  "I looked at your last 56 days. I'll explain why before anything changes.":
-    'نظرت في آخر ٥٦ يومًا لك. سأشرح السبب قبل أن يتغير أي شيء.',
+  "I looked at your last 8 weeks. I'll explain why before anything changes.":
+    'نظرت في آخر ٨ أسابيع لك. سأشرح السبب قبل أن يتغير أي شيء.',
   'Why did this show up?': 'لماذا ظهر هذا؟',
   'What would change?': 'ما الذي سيتغير؟',
   'Your workouts are already at the longest setting (120 min).':
@@ -237,7 +237,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'More suggestions': 'اقتراحات أخرى',
   'Meal ideas from your pantry': 'أفكار وجبات مما لديك',
   'Review weight trends & nutrition targets': 'مراجعة اتجاهات الوزن وأهداف التغذية',
-  'Next week': 'الأسبوع القادم',
+  'Next step': 'الخطوة التالية',
   'Let Kivo draft it': 'دع كيفو يُعدّه',
   'Active adjustments': 'التعديلات السارية',
   'Hide reviewed': 'أخفِ ما راجعته',
@@ -484,4 +484,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الصباح جيد والمساء جيد: أفضل وقت هو ما تستطيع الالتزام به. وإن تمرنت مساءً فانتهِ قبل النوم بساعة أو ساعتين.',
   'Try a fixed bedtime, no coffee in the afternoon and no phone in bed. If it has been like this for weeks, ask a doctor.':
     'جرّب موعد نوم ثابتًا، دون قهوة بعد الظهر ودون هاتف في السرير. وإن استمر ذلك منذ أسابيع فاسأل طبيبًا.',
+  "an exercise that doesn't suit you": 'تمرين لا يناسبك',
+  "That's beyond me: I help with training and food.": 'هذا ليس في يدي: أنا أساعد في التمرين والطعام.',
+  "I'm not sure I got that. Do you mean one of these?": 'لست متأكدًا أنني فهمتك. هل تقصد أحد هذه؟',
+  "Smart Kivo isn't available right now. Try again later, or change your program and equipment yourself.":
+    'كيفو الذكي غير متاح الآن. حاول لاحقًا، أو عدّل برنامجك وأجهزتك بنفسك.',
+  "I can't answer that on the phone. Smart Kivo can, once you sign in.":
+    'لا أستطيع الرد على ذلك من الهاتف. كيفو الذكي يستطيع بعد أن تسجّل الدخول.',
+  "I can't answer that on the phone. Smart Kivo can, if you agree.":
+    'لا أستطيع الرد على ذلك من الهاتف. كيفو الذكي يستطيع إن وافقت.',
+  '{value1} workouts happen only {value2}% of the time. Move it to {value3}?':
+    'لا تتمرن يوم {value1} إلا في {value2}٪ من المرات. هل ننقله إلى يوم {value3}؟',
 };

@@ -370,4 +370,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hotel gym': 'نادي الفندق',
   'Powerlifting gym': 'نادي باور ليفتنج',
   'CrossFit box': 'نادي كروس فت',
+  'The pressure should be comfortable; stay off the knee and the bones.':
+    'الضغط مريح لا مؤلم، وابتعد عن الركبة والعظام.',
 };

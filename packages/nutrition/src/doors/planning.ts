@@ -23,16 +23,16 @@ export { foodsFor } from '../planning/foods-for';
 export { generateNutritionPlan, PLANNER_VERSION } from '../planning/generate-plan';
 export type { GradeReason } from '../planning/grade-terms';
 export { type HealthierAlternative, healthierAlternatives } from '../planning/healthier-alternatives';
-export type {
-  NutritionPlan,
-  NutritionPlanDay,
-  NutritionPlanItem,
-  NutritionPlanMeal,
+export {
+  type NutritionPlan,
+  type NutritionPlanDay,
+  type NutritionPlanItem,
+  type NutritionPlanMeal,
+  nutritionPlanSchema,
 } from '../planning/meal-plan';
 export type { NutritionPlanInput, PlannedDay } from '../planning/plan-input';
 export { planNotes } from '../planning/plan-notes';
 export { type PlanSlot, planSlots } from '../planning/plan-slots';
-export { nutritionPlanSchema } from '../planning/stored-plan';
 export { summarizeDay, summarizeMeal, totalCost } from '../planning/plan-summaries';
 export { preferencesFingerprint } from '../planning/preferences-fingerprint';
 export { HEALTH_GRADE_WEIGHT } from '../planning/rank-meals';

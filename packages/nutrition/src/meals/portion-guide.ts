@@ -86,7 +86,7 @@ export const HOUSEHOLD_MEASURES: readonly HouseholdMeasure[] = Object.freeze<Hou
     id: 'glass',
     names: { ar: 'كوباية', en: 'Glass (kobaya)' },
     note: {
-      ar: 'غالبًا ٢٠٠–٢٥٠ مل. اللبن ≈ ١٫٠٣ جم لكل مل.',
+      ar: 'غالباً ٢٠٠–٢٥٠ مل. اللبن ≈ ١٫٠٣ جم لكل مل.',
       en: 'Usually 200–250 ml. Milk ≈ 1.03 g per ml.',
     },
   },
@@ -136,7 +136,7 @@ export const HOUSEHOLD_MEASURES: readonly HouseholdMeasure[] = Object.freeze<Hou
     id: 'tuna_can',
     names: { ar: 'علبة تونة', en: 'Can of tuna' },
     note: {
-      ar: 'غالبًا ١٤٠–١٨٥ جم؛ ≈ ١١٠–١٣٠ جم بعد التصفية',
+      ar: 'غالباً ١٤٠–١٨٥ جم؛ ≈ ١١٠–١٣٠ جم بعد التصفية',
       en: 'Usually 140–185 g gross; ≈ 110–130 g after draining',
     },
   },
@@ -150,7 +150,7 @@ export const VISUAL_COMPARISONS: readonly LocalizedText[] = Object.freeze<Locali
   { ar: 'كورة تنس ≈ كوب فاكهة أو رز مطبوخ', en: 'A tennis ball ≈ 1 cup fruit or cooked rice' },
   { ar: 'ماوس الكمبيوتر ≈ بطاطساية متوسطة (≈ ١٥٠ جم)', en: 'A computer mouse ≈ a medium potato (≈ 150 g)' },
   {
-    ar: 'كورة جولف ≈ ٢ معلقة زبدة فول سوداني أو طحينة',
+    ar: 'كورة جولف ≈ معلقتين زبدة فول سوداني أو طحينة',
     en: 'A golf ball ≈ 2 tablespoons peanut butter or tahini',
   },
   { ar: '٤ زهر طاولة ≈ ٤٠ جم جبنة', en: 'Four dice ≈ 40 g cheese' },

@@ -6,7 +6,7 @@ import { haramReason } from '../guards/halal';
 import { exclusionReason } from './food-exclusions';
 import { generateNutritionPlan } from './generate-plan';
 import { mainOf } from './meal-facts';
-import type { NutritionPlan } from './meal-plan';
+import { type NutritionPlan, nutritionPlanSchema } from './meal-plan';
 import { EATERS, eats, weekFor } from './people.testing';
 import type { NutritionPlanInput } from './plan-input';
 import { planSlots } from './plan-slots';
@@ -38,7 +38,10 @@ it('never plans what the user can have no part of', () => {
     fc.property(wishes, fc.string(), (prefs, seed) => {
       const input = shortWeek(prefs, { seed });
       const byId = new Map(input.foods.map((food) => [food.id, food]));
-      for (const { foodId, grams } of itemsOf(generateNutritionPlan(input))) {
+      const plan = generateNutritionPlan(input);
+      // Else the account would take nothing of the user's profile.
+      expect(nutritionPlanSchema.safeParse(plan).error).toBeUndefined();
+      for (const { foodId, grams } of itemsOf(plan)) {
         const food = byId.get(foodId);
         if (!food) throw new Error(`No food ${foodId}`);
         expect(haramReason(food), foodId).toBeNull();
@@ -53,7 +56,6 @@ it('never plans what the user can have no part of', () => {
 
 describe.each(Object.entries(EATERS))('%s', (_name, input) => {
   const plan = generateNutritionPlan(input);
-
   it('gets full days, near what they should hold', () => {
     for (const { meals, totals, targets } of plan.days) {
       expect(meals.every(({ items }) => items.length > 0)).toBe(true);

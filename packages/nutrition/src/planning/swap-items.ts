@@ -53,7 +53,7 @@ export function applySwapEverywhere(
 function changeDays(
   plan: NutritionPlan,
   foods: readonly FoodRecord[],
-  mealsOf: (day: NutritionPlanDay) => readonly NutritionPlanMeal[],
+  mealsOf: (day: NutritionPlanDay) => NutritionPlanMeal[],
 ): NutritionPlan {
   const foodsById = new Map(foods.map((food) => [food.id, food]));
   const days = plan.days.map((day) => {

@@ -24,13 +24,13 @@ export const carbStyle = oneOf(
       '(?:كارب|نشويات|كربوهيدرات|خبز) (?:اقل|كتير(?! ?[؟?]))|(?:قلل|قللي|اقلل|تقليل|خفف|بلاش|من غير|بدون) (?:لي )?(?:من )?(?:ال)?(?:نشويات|كارب|كربوهيدرات)|كيتو',
     ),
     change: { formula: { carbStyle: 'lower' } },
-    ar: 'نشويات أقل ودهون أعلى شوية',
+    ar: 'كارب أقل ودهون أعلى شوية',
     en: 'Fewer carbs, a little more fat',
   },
   {
     said: phrases('more carb|higher carb', '(?:كارب|نشويات) اكت?ث?ر|زود (?:ال)?(?:كارب|نشويات)'),
     change: { formula: { carbStyle: 'higher' } },
-    ar: 'نشويات أكتر',
+    ar: 'كارب أكتر',
     en: 'More carbs',
   },
   {
@@ -189,7 +189,7 @@ export const quickMeals: Rule = (request) => cookingTime(request) ?? inLittleTim
 const DORM: Choice = {
   said: phrases('dorm|hostel|student housing', 'سكن(?![ء-ي])|(?:ال)?مدينه (?:ال)?جامعيه|غربه|متغرب'),
   change: { preferences: { eatingContext: 'dorm' } },
-  ar: 'سكن/غربة',
+  ar: 'سكن طلبة أو غربة',
   en: 'Dorm living',
 };
 

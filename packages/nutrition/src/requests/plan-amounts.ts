@@ -172,7 +172,7 @@ export const lossRate: Rule = ({ text, formula }) => {
       formula: { rateKgPerWeek },
       lines: [
         {
-          ar: `هدف ${rateKgPerWeek} كجم في الأسبوع (بحد أمان)`,
+          ar: `هدف ${rateKgPerWeek} كجم في الأسبوع (جوه الحد الآمن)`,
           en: `Aim for ${rateKgPerWeek} kg/week (safety-capped)`,
         },
       ],

@@ -101,7 +101,7 @@ export const TIP_TEXTS = Object.freeze({
           en: `Saltiest: ${foods.map(({ names }) => names.en).join(', ')}.`,
         },
         {
-          ar: 'قلّل المخلل والجبن المالح وملح السفرة.',
+          ar: 'قلّل المخلل والجبنة المالحة والملح على الأكل.',
           en: 'Cut back on pickles, salty cheese and table salt.',
         },
       ),

@@ -85,7 +85,7 @@ test.each<[string, Limits, string, string]>([
   [
     'no floor',
     { noFloor: true },
-    'plank crunch seated_hamstring_stretch wger_132 wger_711',
+    'plank crunch seated_hamstring_stretch reverse_lunge split_squat wger_132 wger_711',
     'machine_ab_crunch lying_leg_curl',
   ],
   [

@@ -21,8 +21,10 @@ export function adaptiveExcluded(exercise: ExerciseRecord, limits: AdaptiveLimit
     (limits.osteoporosis === true && strainsWeakBones(exercise)) ||
     (limits.noLegWork === true && (isLegMove(exercise) || needsStanding(exercise))) ||
     (limits.seatedOnly && !worksSeated(exercise, limits.canTransfer === true)) ||
-    // Care drills move from the floor to the bed.
-    (limits.noFloor === true && needsFloor(exercise) && exercise.modality !== 'rehab') ||
+    // Care drills move from the floor to the bed. A lunge is half the way down, on one leg.
+    (limits.noFloor === true &&
+      (needsFloor(exercise) || exercise.pattern === 'lunge') &&
+      exercise.modality !== 'rehab') ||
     (limits.arm !== undefined && needsTwoHands(exercise)) ||
     (limits.leg !== undefined && needsBothLegs(exercise))
   );

@@ -35,7 +35,11 @@ test.each<[CareArea, string, string]>([
     'leg_press bodyweight_squat glute_bridge seated_leg_curl cycling walking plank',
   ],
   ['neck', 'smith_squat hang_clean freestanding_handstand', 'leg_press cable_row chest_press'],
-  ['shoulder', 'smith_bench db_fly hang_clean kipping_pullup', 'cable_row db_curl leg_press'],
+  [
+    'shoulder',
+    'smith_bench db_fly hang_clean kipping_pullup archer_pushup one_arm_pushup',
+    'cable_row db_curl leg_press',
+  ],
   ['wrist_hand', 'ring_pushup cat_cow hang_clean burpee', 'chest_press cable_row plank'],
 ])('looking after %s', (area, harmful, harmless) => {
   expect(barred(area, harmful)).toEqual(harmful.split(' '));

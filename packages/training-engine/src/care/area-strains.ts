@@ -63,6 +63,10 @@ const HIP_LOADS: ReadonlySet<string> = new Set([
 
 const kneelingCurls: Strain = (exercise) => exercise.pattern === 'knee_flexion' && isOnKnees(exercise);
 
+/** The lower back holds up what the hips lift. */
+const raisesOnBelly: Strain = (exercise) =>
+  exercise.pattern === 'hip_extension' && demands('onBelly')(exercise);
+
 /** Whoever stands on one leg holds the pelvis and the back with it. */
 const oneLeg: Strain = untilStrong(demands('onOneLeg'));
 
@@ -81,6 +85,7 @@ const DISC: readonly Strain[] = [
   untilStrong(stretchesOf('hamstrings')),
   untilStrong(loadedHipThrusts),
   untilStrong(moves('lunge')),
+  untilStrong(raisesOnBelly),
   oneLeg,
 ];
 const TUMMY_WALL: readonly Strain[] = [
@@ -155,5 +160,10 @@ export const CARE_AREA_STRAINS: Readonly<Partial<Record<CareArea, readonly Strai
   ankle_foot: LEG,
   hernia: TUMMY_WALL,
   ab_separation: TUMMY_WALL,
-  gentle_strength: [oneLeg],
+  gentle_strength: [
+    oneLeg,
+    untilStrong(
+      moves('dip', 'conditioning', 'trunk_flexion', 'trunk_rotation', 'trunk_lateral_flexion', 'hip_flexion'),
+    ),
+  ],
 });

@@ -12,6 +12,7 @@ import { CARE_AREA_RESTRICTIONS } from './area-restrictions';
 import { CARE_AREA_STRAINS } from './area-strains';
 import { type CareStage, careStage } from './care-mode';
 import { CARE_PROGRAMS } from './care-programs';
+import { isHardestForm, worksArea } from './effort-in-care';
 
 /**
  * Whether an area that the user looks after keeps the exercise out of plans and swaps. The library still shows it,
@@ -79,6 +80,7 @@ const isOwnDrill = (area: CareArea, { id }: ExerciseRecord, stage: CareStage): b
 
 const strains = (area: CareArea, exercise: ExerciseRecord, stage: CareStage): boolean =>
   liftsBarredFor(area).has(exercise.id) ||
+  (stage < 3 && worksArea(area, exercise) && isHardestForm(exercise)) ||
   (CARE_AREA_STRAINS[area]?.some((isStrain) => isStrain(exercise, stage)) ?? false);
 
 const strainedIds = (area: CareArea, stage: CareStage): string[] =>

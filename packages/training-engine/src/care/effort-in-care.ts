@@ -1,5 +1,5 @@
 import type { CareArea, TrainingProfile } from '@velmo/contracts';
-import type { BodyDemand, ExerciseRecord } from '@velmo/exercise-catalog';
+import { type BodyDemand, type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import { activeCareMode } from './active-care-mode';
 import { type CareStage, careStage } from './care-mode';
 import { demands } from './exercise-demands';
@@ -34,9 +34,29 @@ export function stageOfWorkedArea(
   profile: Pick<TrainingProfile, 'careMode'>,
 ): CareStage | null {
   const care = activeCareMode(profile);
-  const stages = (care?.areas ?? []).flatMap((area) => {
-    const limb = BORNE_BY[area];
-    return care && limb && demands(limb)(exercise) ? careStage(care, area) : [];
-  });
+  const stages = (care?.areas ?? []).flatMap((area) =>
+    care && worksArea(area, exercise) ? careStage(care, area) : [],
+  );
   return stages.reduce<CareStage | null>((first, stage) => (first && first < stage ? first : stage), null);
+}
+
+const RIR: Readonly<Record<CareStage, number>> = { 1: 4, 2: 3, 3: 0 };
+
+/** Reps in reserve for what puts a sore area to work, until it is strong; 0 for all else. */
+export const rirInCare = (
+  exercise: Pick<ExerciseRecord, 'demands'>,
+  profile: Pick<TrainingProfile, 'careMode'>,
+): number => RIR[stageOfWorkedArea(exercise, profile) ?? 3];
+
+/** Whether an exercise is a harder form of what plans give to everybody: an archer push-up, a pistol squat or a planche. */
+export function isHardestForm({ id }: Pick<ExerciseRecord, 'id'>): boolean {
+  const { ladder } = ladderStepOf(id) ?? {};
+  if (!ladder || ladder.kind === 'core') return false;
+  const place = ladder.steps.findIndex(({ exerciseId }) => exerciseId === id);
+  return ladder.steps.slice(place).every(({ exerciseId }) => exerciseById(exerciseId)?.autoPlan === false);
+}
+
+export function worksArea(area: CareArea, exercise: Pick<ExerciseRecord, 'demands'>): boolean {
+  const limb = BORNE_BY[area];
+  return limb !== undefined && demands(limb)(exercise);
 }

@@ -18,10 +18,13 @@ const RISKS: readonly ((exercise: ExerciseRecord) => boolean)[] = [
   (exercise) => exercise.pattern === 'horizontal_push' && everyKitHas(exercise, BARS),
   ({ modality, pattern }) => pattern === 'vertical_push' && modality === 'calisthenics',
   ({ pattern }) => pattern === 'dip' || pattern === 'handstand',
-  // The belly moves the balance, and loose joints don't like one leg: drills are there to loosen up, not for that.
+  // The belly moves the balance, loose joints don't like one leg, and who hangs the head gets dizzy: drills are
+  // there to loosen up, not for that.
   (exercise) =>
     exercise.sessionRole !== undefined &&
-    (exercise.skillTier !== 'beginner' || demands('onOneLeg')(exercise)),
+    (exercise.skillTier !== 'beginner' ||
+      demands('onOneLeg')(exercise) ||
+      (demands('standing')(exercise) && (demands('floor')(exercise) || demands('roundedSpine')(exercise)))),
 ];
 
 /** Whether a pregnancy keeps the exercise out of workouts. The tummy wall is spared as when its muscles have parted. */

@@ -60,7 +60,7 @@ export {
 } from '../care/content-review';
 export { type CareDayAdjustment, careDayAdjustment } from '../care/day-adjustment';
 export { CARE_EDUCATION, type CareEducationArticle, careEducationFor } from '../care/education';
-export { stageOfWorkedArea } from '../care/effort-in-care';
+export { rirInCare, stageOfWorkedArea } from '../care/effort-in-care';
 export {
   fromOwnChair,
   isArmMove,

@@ -52,6 +52,7 @@ export {
 } from '../profile/program-adjustments';
 export { applyCoachSessionHints, type HintedSession } from '../profile/session-hints';
 export {
+  focusNames,
   type KitSplitChoice,
   SPLIT_TEMPLATES,
   type SplitChoice,

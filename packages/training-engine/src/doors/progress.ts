@@ -3,6 +3,7 @@ export {
   detectPerformancePlateau,
   isStuck,
   movedKg,
+  NEW_BEST_DAYS,
   type PerformanceAssessment,
   type PerformanceContext,
   type PerformanceStatus,
@@ -30,7 +31,7 @@ export { appendExerciseFeedback } from '../progress/exercise-feedback';
 export { type ExerciseMastery, exerciseMastery } from '../progress/exercise-mastery';
 export { explainExerciseInclusion } from '../progress/exercise-reasons';
 export { exerciseFeedbackEffect, type FeedbackEffect } from '../progress/feedback-effect';
-export { deriveFlexibleStreak, type FlexibleStreak, isPlanned } from '../progress/flexible-streak';
+export { deriveFlexibleStreak, type FlexibleStreak } from '../progress/flexible-streak';
 export { type LiftAim, type LiftProgress, liftProgress, weekOfSets } from '../progress/goal-progress';
 export { holidaysSince, keptShare } from '../progress/holidays';
 export {
@@ -47,7 +48,7 @@ export {
 export { assessLoadJump, type LoadJumpCheck } from '../progress/load-jump';
 export { isMainLift, needsCalibration } from '../progress/main-lifts';
 export { MASTERY_LEVELS, type MasteryLevel } from '../progress/mastery-levels';
-export { type MissedWorkoutRecovery, missedWorkoutRecovery } from '../progress/missed-workouts';
+export { isPlanned, type MissedWorkoutRecovery, missedWorkoutRecovery } from '../progress/missed-workouts';
 export { mainLiftsFromHistory } from '../progress/most-trained-lifts';
 export {
   deriveMuscleAdaptation,

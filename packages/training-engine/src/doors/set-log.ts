@@ -14,7 +14,7 @@ export {
   type SorenessPolicy,
   targetMuscleCount,
 } from '../set-log/readiness';
-export { createSetEvent, isMobilityModality, latestSetEvents, loadToKg } from '../set-log/set-log';
+export { createSetEvent, isMobilityModality, isOfSide, latestSetEvents, loadToKg } from '../set-log/set-log';
 export { setsOfExercise } from '../set-log/sets-by-exercise';
 export { textHash } from '../set-log/stable-hash';
 export { crossfitFatigueMultiplier, isRushed, powerliftingFatigueMultiplier } from '../set-log/style-fatigue';

@@ -116,10 +116,10 @@ describe('comparable history', () => {
     expect(history(log, { userId: 'someone_else' })).toEqual([]);
   });
 
-  it('takes both sides of one-sided work', () => {
+  it('takes both sides of one-sided work, and sets that were logged for both together', () => {
     const row = exercise && { ...exercise, unilateral: true };
     const [left, right, both] = [bench(3, { side: 'left' }), bench(2, { side: 'right' }), bench(1)];
-    expect(history([left, right, both], { exercise: row })).toEqual([left, right]);
+    expect(history([left, right, both], { exercise: row })).toEqual([left, right, both]);
     expect(history([left, right, both], { exercise: row, side: 'right' })).toEqual([right]);
   });
 });

@@ -101,7 +101,8 @@ export function comparableExerciseHistory({
   /** Looking at each set of many years takes its time. */
   readonly sinceMs?: number | undefined;
 }): SetEvent[] {
-  const usualSides = exercise.unilateral ? ['left', 'right'] : ['bilateral'];
+  // A set for both sides together tells of each.
+  const usualSides = exercise.unilateral ? ['left', 'right', 'bilateral'] : ['bilateral'];
   const sides = side === undefined ? usualSides : [side];
   const options = { now, catalog: [exercise] };
   return setsSince(setsOfExercise(events, now, exercise.id), sinceMs).filter(

@@ -36,6 +36,11 @@ describe('the trend of an exercise', () => {
     expect(status(100, 100, 100, 101, 100)).toBe('improving');
     expect(status(100, 104, 100, 90, 90, 105, 90)).toBe('improving');
     expect(status(100, 100, 101, 100, 100)).toBe('possiblePerformancePlateau');
+    const often = Array.from({ length: 15 }, (_, place) => set(3 * place, place === 11 ? 101 : 100));
+    expect(plateauOf(often).status).toBe('improving');
+    // Between the two nothing is told for a session.
+    expect(status(100, 100, 100, 100, 101, 100, 100)).toBe('insufficientEvidence');
+    expect(status(100, 100, 100, 100, 101, 100, 100, 100)).toBe('possiblePerformancePlateau');
     // A heavy single says too little for the trend, and is a record all the same.
     const single = { ...set(35, 140), reps: 1 };
     expect(plateauOf([...weekly([100, 100, 100, 100, 100]), single]).status).toBe('improving');

@@ -19,7 +19,8 @@ const FEWEST_REPS = 3;
 const MOST_REPS = PRESCRIPTION_LIMITS.maximumReps;
 const SHORTEST_SPAN_DAYS = 28;
 const PAUSE_DAYS = 14;
-/** What was new in so many sessions still is. */
+/** So long a record is new, and at least for the session after it. */
+export const NEW_BEST_DAYS = 14;
 const LATEST_SESSIONS = 2;
 const LEAST_GAIN_KG = 0.01;
 /** Up to a fiftieth, either way, is no change; the last bits of a number don't make it one. */
@@ -178,14 +179,26 @@ function worseOf(one: Trend, other: Trend): Trend {
   return (statuses || within) < 0 ? other : one;
 }
 
-function trendOf(sets: readonly SetEvent[], { sincePause, easySessionIds }: PerformanceContext): Trend {
-  const all = markSessions(sets, easySessionIds);
+function trendOf(sets: readonly SetEvent[], context: PerformanceContext): Trend {
+  const all = markSessions(sets, context.easySessionIds);
+  const trend = trendAfter(all, context);
+  // Who read this morning that a lift rises isn't told tonight that it stands still: that takes one session more.
+  const hasJustTurned = isStuck(trend.status) && trendAfter(all.slice(0, -1), context).status === 'improving';
+  return hasJustTurned ? { ...trend, ...UNTOLD } : trend;
+}
+
+const UNTOLD = {
+  status: 'insufficientEvidence',
+  reason: 'NOT_ENOUGH_COMPARABLE_DATA',
+  change: null,
+} as const;
+
+function trendAfter(all: readonly SessionMarker[], { sincePause }: PerformanceContext): Trend {
   const marked = all.filter(({ isEasy, markerKg }) => !isEasy && markerKg > 0);
   const sessions = sincePause ? sinceLastPause(marked) : marked;
   const spanDays = daysBetween(sessions[0], sessions.at(-1));
   if (sessions.length < FEWEST_SESSIONS || spanDays < SHORTEST_SPAN_DAYS) {
-    const reason = 'NOT_ENOUGH_COMPARABLE_DATA';
-    return { status: 'insufficientEvidence', reason, sessions, spanDays, change: null };
+    return { ...UNTOLD, sessions, spanDays };
   }
   const change = changeOf(sessions.map(({ markerKg }) => markerKg));
   const [status, reason] = judge(hasNewBest(all) ? Number.POSITIVE_INFINITY : change);
@@ -194,10 +207,12 @@ function trendOf(sets: readonly SetEvent[], { sincePause, easySessionIds }: Perf
 
 /** Nobody who has just bettered a lift is told that it stands still. */
 function hasNewBest(sessions: readonly SessionMarker[]): boolean {
+  const recentMs = (sessions.at(-1)?.atMs ?? 0) - NEW_BEST_DAYS * DAY_MS;
+  const recent = sessions.filter(({ atMs }) => atMs > recentMs).length;
+  const place = sessions.length - Math.max(LATEST_SESSIONS, recent);
   const isNewIn = (key: 'markerKg' | 'recordKg') => {
     const bestOf = (some: readonly SessionMarker[]) => Math.max(...some.map((session) => session[key]));
-    const [earlier, latest] = [sessions.slice(0, -LATEST_SESSIONS), sessions.slice(-LATEST_SESSIONS)];
-    return bestOf(latest) > bestOf(earlier) + LEAST_GAIN_KG;
+    return bestOf(sessions.slice(place)) > bestOf(sessions.slice(0, place)) + LEAST_GAIN_KG;
   };
   return isNewIn('recordKg') || isNewIn('markerKg');
 }

@@ -213,6 +213,10 @@ describe('the days on plan', () => {
     });
   });
 
+  it('takes a workout on another day of the week for the missed one', () => {
+    expect(streak(['03-10', '03-13'], '03-14')).toMatchObject({ days: 5, frozenDays: [] });
+  });
+
   it('takes a day added to make up for another as planned', () => {
     expect(streak(['03-10'], '03-12', ['2026-03-11']).frozenDays).toEqual(['2026-03-11']);
   });

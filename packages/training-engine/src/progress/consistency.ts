@@ -5,7 +5,8 @@ import { remembered } from '../basics/remembered';
 import type { WorkoutSession } from '../basics/session';
 import { LONGEST_NIGHT_MS } from '../set-log/workout-days';
 import { type Achievement, achievementsOf } from './achievements';
-import { type FlexibleStreak, type PlannedDays, streakUpTo } from './flexible-streak';
+import { type FlexibleStreak, streakUpTo } from './flexible-streak';
+import type { PlannedDays } from './missed-workouts';
 import { type PerformedSession, performedSessions } from './performed-sessions';
 import {
   type DatedSession,
@@ -59,7 +60,12 @@ const recordOn = remembered(
       consistentWeeks: goalWeeksInARow(weeks),
       achievements: achievementsOf(sessions, weeks),
       latestSession: performed.at(-1)?.session ?? null,
-      flexibleStreak: streakUpTo(today, withEvenings(trainedDays, sessions, profile.timezone), profile),
+      flexibleStreak: streakUpTo(
+        today,
+        withEvenings(trainedDays, sessions, profile.timezone),
+        profile,
+        liftedDays(sessions, profile.timezone),
+      ),
     };
   },
 );
@@ -76,6 +82,13 @@ function withEvenings(
     if (startedMs < finishedMs && finishedMs - startedMs < LONGEST_NIGHT_MS) days.add(dayOf(startedMs));
   }
   return days;
+}
+
+/** Undefined for who lifts nothing. */
+function liftedDays(sessions: readonly DatedSession[], timezone: string): ReadonlySet<string> | undefined {
+  const dayOf = dayReader(timezone);
+  const lifted = sessions.filter(({ hasLifting }) => hasLifting);
+  return lifted.length > 0 ? new Set(lifted.map(({ startedMs }) => dayOf(startedMs))) : undefined;
 }
 
 function monthSoFar(

@@ -10,7 +10,7 @@ const TITLES: Readonly<Record<DeloadFindings['level'], LocalizedText>> = {
 };
 
 const ACTIVE: LocalizedText = {
-  ar: 'مجموعات أقل (النص تقريباً)، وزن أخف ~١٠٪، و٤ عدّات احتياطي. ارجع لبرنامجك العادي بعده.',
+  ar: 'مجموعات أقل (النص تقريباً)، ووزن أخف حوالي ١٠٪، و٤ عدّات احتياطي. وبعده برنامجك بيرجع زي ما كان.',
   en: 'About half the sets, ~10% lighter loads and 4 reps in reserve. Your normal plan comes back after it.',
 };
 
@@ -26,7 +26,7 @@ function messageFor(findings: DeloadFindings): LocalizedText {
   if (findings.level === 'none') return NONE;
   const lines = findings.signals.map((signal) => LINES[signal](findings));
   return {
-    ar: `${lines.map(({ ar }) => ar).join('، ')}. أسبوع تخفيف (نص المجموعات، وزن أخف ~١٠٪) بيرجّع الطاقة والأداء من غير ما تخسر عضل. القرار ليك.`,
+    ar: `${lines.map(({ ar }) => ar).join('، ')}. أسبوع تخفيف (نص المجموعات، ووزن أخف حوالي ١٠٪) بيرجّع الطاقة والأداء من غير ما تخسر عضل. القرار ليك.`,
     en: `${lines.map(({ en }) => en).join(', ')}. One lighter week (half the sets, ~10% lighter) restores energy and performance without losing muscle. Your call.`,
   };
 }

@@ -1,4 +1,5 @@
-import { dayOrUtcDay, shiftDate, type TrainingProfile, weekdayOf } from '@velmo/contracts';
+import { dayOrUtcDay, mondayOf, shiftDate, type TrainingProfile } from '@velmo/contracts';
+import { isPlanned, missedDaysOf, type PlannedDays } from './missed-workouts';
 
 /** The days on plan up to today: rest days count, and each month forgives one missed day. */
 export type FlexibleStreak = {
@@ -8,8 +9,6 @@ export type FlexibleStreak = {
   /** Whether this month can still forgive one. */
   readonly freezeAvailable: boolean;
 };
-
-export type PlannedDays = Pick<TrainingProfile, 'scheduledWeekdays' | 'makeUpDays'>;
 
 const LONGEST_WALK_DAYS = 800;
 
@@ -29,15 +28,24 @@ export function streakUpTo(
   today: string,
   trainedDays: ReadonlySet<string>,
   profile: PlannedDays,
+  liftedDays = trainedDays,
 ): FlexibleStreak {
   const firstDay = [...trainedDays].reduce((first, day) => (day < first ? day : first), '9');
+  const log = { today, firstDay, trainedDays, liftedDays };
+  let missed: readonly string[] = [];
+  let monday = '';
   const frozenDays: string[] = [];
   const isForgiven = (month: string) => frozenDays.at(-1)?.startsWith(month) ?? false;
   let days = 0;
   let day = today;
   for (let walked = 0; walked < LONGEST_WALK_DAYS && day >= firstDay; walked++) {
-    if (trainedDays.has(day) || !isPlanned(day, profile)) days += 1;
-    else if (day !== today) {
+    if (mondayOf(day) !== monday) {
+      monday = mondayOf(day);
+      missed = missedDaysOf(monday, profile, log);
+    }
+    if (!missed.includes(day)) {
+      if (day !== today || trainedDays.has(day) || !isPlanned(day, profile)) days += 1;
+    } else {
       if (isForgiven(monthOf(day))) break;
       frozenDays.push(day);
     }
@@ -45,8 +53,5 @@ export function streakUpTo(
   }
   return { days, frozenDays, freezeAvailable: !frozenDays[0]?.startsWith(monthOf(today)) };
 }
-
-export const isPlanned = (day: string, { scheduledWeekdays, makeUpDays }: PlannedDays): boolean =>
-  scheduledWeekdays.includes(weekdayOf(day)) || (makeUpDays?.includes(day) ?? false);
 
 const monthOf = (day: string): string => day.slice(0, 7);

@@ -1,11 +1,11 @@
 import type { MuscleId, SetEvent } from '@velmo/contracts';
 import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
-import { DAY_MS } from '../basics/numbers';
+import { DAY_MS, round1 } from '../basics/numbers';
 import { remembered } from '../basics/remembered';
-import { showsStrength } from '../load/one-rep-max';
+import { oneRepMaxFactor, showsStrength } from '../load/one-rep-max';
 import { setsSince } from '../set-log/performed-sets';
 import { projectTraining } from '../set-log/projection';
-import { loadToKg } from '../set-log/set-log';
+import { isOfSide, loadToKg } from '../set-log/set-log';
 import { groupByExercise } from '../set-log/sets-by-exercise';
 import { EXTERNAL_LOADS } from './effort';
 import { ownSets } from './own-sets';
@@ -14,7 +14,10 @@ import { ownSets } from './own-sets';
 export type LiftAim = { readonly exerciseId: string; readonly loadKg: number; readonly reps: number };
 export type LiftProgress = { readonly bestKg: number; readonly achieved: boolean };
 
-/** How far a user is with each lift: the heaviest load done for its repetitions, on the weaker side where there are two. */
+/**
+ * How far a user is with each lift: the heaviest load done for its repetitions, or what one done for fewer is worth, on
+ * the weaker side where there are two. Only the repetitions themselves achieve it.
+ */
 export const liftProgress = (
   events: readonly SetEvent[],
   userId: string,
@@ -52,15 +55,24 @@ function progressWith(sets: readonly SetEvent[], { exerciseId, loadKg, reps }: L
   const counted = sets.filter(
     (set) =>
       set.load.semantics === exercise.loadSemantics &&
-      (set.reps ?? 0) >= reps &&
+      (set.reps ?? 0) > 0 &&
       isOnUsualKit(set) &&
       showsStrength(set),
   );
+  const worthKg = (set: SetEvent) => {
+    const kg = loadToKg(set.load) ?? 0;
+    const done = set.reps ?? 0;
+    if (done >= reps) return kg;
+    return Math.min(ALMOST * loadKg, (kg * oneRepMaxFactor(done)) / oneRepMaxFactor(reps));
+  };
   const heaviest = (side: SetEvent['side']): number =>
-    Math.max(0, ...counted.filter((set) => set.side === side).map(({ load }) => loadToKg(load) ?? 0));
+    Math.max(0, ...counted.filter((set) => isOfSide(set, side)).map(worthKg));
   const bestKg = exercise.unilateral ? Math.min(heaviest('left'), heaviest('right')) : heaviest('bilateral');
-  return { bestKg, achieved: counted.length > 0 && bestKg >= loadKg };
+  return { bestKg: round1(bestKg), achieved: counted.length > 0 && bestKg >= loadKg };
 }
+
+/** However heavy a set of fewer repetitions was, the goal is still ahead. */
+const ALMOST = 0.99;
 
 /** Loads of a machine that was calibrated apart, or of another variant, mean something else. */
 const isOnUsualKit = ({ exerciseId, variantId, equipmentInstanceId, load }: SetEvent): boolean =>

@@ -1,3 +1,4 @@
+import type { SetEvent } from '@velmo/contracts';
 import { describe, expect, it } from 'vitest';
 import { createDefaultProfile } from '../profile/profile';
 import { testSet } from '../testing/sample-sets.testing';
@@ -34,6 +35,20 @@ describe('a week with missed workouts', () => {
       missedDays: missed.map(day),
       makeUpDay: makeUp === null ? null : day(makeUp),
     });
+  });
+
+  it('lets only lifting make up for lifting', () => {
+    const done = (number: number, kind: 'working' | 'cardio' | 'skill') =>
+      testSet({ exerciseId: 'plank', kind, occurredAtUtc: `${day(number)}T16:00:00Z` });
+    const missed = (...events: SetEvent[]) =>
+      missedWorkoutRecovery({
+        profile: { ...createDefaultProfile(), scheduledWeekdays: [1, 3] },
+        events,
+        now: `${day(12)}T18:00:00Z`,
+      }).missedDays;
+    expect(missed(done(2, 'working'), done(10, 'cardio'), done(12, 'skill'))).toEqual([day(9), day(11)]);
+    expect(missed(done(2, 'working'), done(10, 'working'))).toEqual([day(11)]);
+    expect(missed(done(2, 'cardio'), done(10, 'cardio'))).toEqual([day(11)]);
   });
 
   it('lets a workout on a day that was added for it make up for a missed one', () => {

@@ -8,10 +8,10 @@ import {
   weekdayOf,
 } from '@velmo/contracts';
 import { countedText } from '../basics/counted-text';
-import { DAY_MS } from '../basics/numbers';
+import { DAY_MS, WEEK_MS } from '../basics/numbers';
 import { performedSets, setsSince } from '../set-log/performed-sets';
+import { isCompletedWork } from '../set-log/strength-history';
 import { workoutDays } from '../set-log/workout-days';
-import { isPlanned, type PlannedDays } from './flexible-streak';
 import { isTraining } from './work-by-session';
 
 /** What became of this week's planned days. All days are the user's own. */
@@ -25,6 +25,20 @@ export type MissedWorkoutRecovery = {
   readonly makeUpDay: string | null;
   readonly message: LocalizedText;
 };
+
+export type PlannedDays = Pick<TrainingProfile, 'scheduledWeekdays' | 'makeUpDays'>;
+
+/** Local days up to now. */
+type TrainedDays = {
+  readonly today: string;
+  /** The first on which the user trained at all. */
+  readonly firstDay: string | undefined;
+  readonly trainedDays: ReadonlySet<string>;
+  readonly liftedDays: ReadonlySet<string>;
+};
+
+/** Whoever has lifted nothing for so long plans other workouts, and any of them counts. */
+const LIFTING_WEEKS = 4;
 
 const ONE_MISSED: LocalizedText = {
   ar: 'فاتك تمرين. البرنامج مش هيبدأ من الأول: التمرين الجاي هو اللي فاتك، والمجموعات بتتوزّع على باقي الأيام. ولو تحب، ضيف يوم تعويض.',
@@ -43,22 +57,13 @@ export function missedWorkoutRecovery({
 }): MissedWorkoutRecovery {
   const today = dayOrUtcDay(now, profile.timezone);
   const weekStart = mondayOf(today);
-  const week = [0, 1, 2, 3, 4, 5, 6].map((days) => shiftDate(weekStart, days));
-  const { firstDay, trainedDays } = trainedDaysAround(
-    weekStart,
-    performedSets(events, now),
-    profile.timezone,
-  );
+  const week = weekFrom(weekStart);
+  const log = trainedDaysAround(weekStart, today, performedSets(events, now), profile.timezone);
+  const { trainedDays } = log;
   const isTrained = (day: string) => trainedDays.has(day);
   const isFree = (day: string) => !isPlanned(day, profile) && !isTrained(day);
 
-  // Any workout outside the usual weekdays makes up for a missed one, also on a day that was added for it.
-  const extraDays = week.filter(
-    (day) => day <= today && isTrained(day) && !profile.scheduledWeekdays.includes(weekdayOf(day)),
-  );
-  const wasMissed = (day: string) =>
-    firstDay !== undefined && firstDay < day && day < today && isPlanned(day, profile) && !isTrained(day);
-  const missedDays = week.filter(wasMissed).slice(extraDays.length);
+  const missedDays = missedDaysOf(weekStart, profile, log);
   const freeDays = week.filter((day) => day >= today && isFree(day));
   const makeUpDay = missedDays.length > 0 ? roomiestDay(freeDays, isFree) : null;
   return {
@@ -70,15 +75,53 @@ export function missedWorkoutRecovery({
   };
 }
 
+/**
+ * The planned days of a week that went by without a workout. Lifting on any other day makes up for one, also on a day
+ * that was added for it; the cardio and mobility between two workouts don't.
+ */
+export function missedDaysOf(
+  monday: string,
+  profile: PlannedDays,
+  { today, firstDay, trainedDays, liftedDays }: TrainedDays,
+): readonly string[] {
+  const week = weekFrom(monday);
+  const extraDays = week.filter(
+    (day) => day <= today && liftedDays.has(day) && !profile.scheduledWeekdays.includes(weekdayOf(day)),
+  );
+  const wasMissed = (day: string) =>
+    firstDay !== undefined &&
+    firstDay < day &&
+    day < today &&
+    isPlanned(day, profile) &&
+    !trainedDays.has(day);
+  return week.filter(wasMissed).slice(extraDays.length);
+}
+
+export const isPlanned = (day: string, { scheduledWeekdays, makeUpDays }: PlannedDays): boolean =>
+  scheduledWeekdays.includes(weekdayOf(day)) || (makeUpDays?.includes(day) ?? false);
+
+const weekFrom = (monday: string): readonly string[] =>
+  [0, 1, 2, 3, 4, 5, 6].map((days) => shiftDate(monday, days));
+
 /** The first trained day of all, and those from the day before the week on. */
-function trainedDaysAround(weekStart: string, sets: readonly SetEvent[], timezone: string) {
+function trainedDaysAround(
+  weekStart: string,
+  today: string,
+  sets: readonly SetEvent[],
+  timezone: string,
+): TrainedDays {
   const dayOf = workoutDays(timezone);
   const first = sets.find(isTraining);
   // Two days earlier: the day before counts too, and a local day can begin fourteen hours before that of UTC.
   const recent = setsSince(sets, Date.parse(weekStart) - 2 * DAY_MS).map((set) => ({ set, day: dayOf(set) }));
+  const daysOf = (isWanted: (set: SetEvent) => boolean) =>
+    new Set(recent.filter(({ set }) => isWanted(set)).map(({ day }) => day));
+  const lifts = setsSince(sets, Date.parse(weekStart) - LIFTING_WEEKS * WEEK_MS).some(isCompletedWork);
   return {
+    today,
     firstDay: first && dayOrUtcDay(first.occurredAtUtc, timezone),
-    trainedDays: new Set(recent.filter(({ set }) => isTraining(set)).map(({ day }) => day)),
+    trainedDays: daysOf(isTraining),
+    liftedDays: daysOf(lifts ? isCompletedWork : isTraining),
   };
 }
 

@@ -72,6 +72,7 @@ const isAsBefore = (performed: PerformedSession, place: number): boolean => {
   const before = last[place];
   return (
     performed.session === before?.session &&
+    performed.hasLifting === before.hasLifting &&
     performed.cardioSeconds === before.cardioSeconds &&
     performed.mobilitySeconds === before.mobilitySeconds
   );

@@ -23,15 +23,15 @@ export const RECALIBRATION_TEXTS = {
     en: `You often stop early with exercises left. Plan ${proposed}-min sessions you can finish instead?`,
   }),
   fasterProgression: (reserve: number): LocalizedText => ({
-    ar: `مجموعاتك بتخلص وانت لسه قادر على ${countMessage('reps', reserve, 'ar-EG')} تقريبًا. هنزوّد الوزن أسرع شوية.`,
+    ar: `مجموعاتك بتخلص وانت لسه قادر على ${countMessage('reps', reserve, 'ar-EG')} تقريباً. هنزوّد الوزن أسرع شوية.`,
     en: `Your sets end with about ${countMessage('reps', reserve, 'en')} still in the tank. We'll raise the loads a little faster.`,
   }),
   closeToFailure: {
-    ar: 'أغلب مجموعاتك بتقرّب من الفشل. هنزوّد الوزن على مهل عشان التكنيك والتعافي.',
+    ar: 'أغلب مجموعاتك بتقرّب من الفشل. هنزوّد الوزن على مهل عشان التكنيك والاستشفاء.',
     en: "Most of your sets come close to failure. We'll raise loads more gradually to protect technique and recovery.",
   },
   atFailure: {
-    ar: 'أغلب مجموعاتك بتوصل للفشل. هنزوّد الوزن على مهل عشان التكنيك والتعافي.',
+    ar: 'أغلب مجموعاتك بتوصل للفشل. هنزوّد الوزن على مهل عشان التكنيك والاستشفاء.',
     en: "Most of your sets reach failure. We'll raise loads more gradually to protect technique and recovery.",
   },
 } as const;

@@ -8,7 +8,7 @@ export const STIMULUS_TEXT: Readonly<Record<StimulusLevel, LocalizedText>> = Obj
   low: { ar: 'حافز نمو قليل (تقدير)', en: 'Low growth stimulus (estimate)' },
   moderate: { ar: 'حافز نمو متوسط (تقدير)', en: 'Moderate growth stimulus (estimate)' },
   high: { ar: 'حافز نمو عالي (تقدير)', en: 'High growth stimulus (estimate)' },
-  veryHigh: { ar: 'حجم عالي جدًا، الزيادة بعد كده فايدتها أقل', en: 'Very high volume; more adds less' },
+  veryHigh: { ar: 'حجم عالي جداً، الزيادة بعد كده فايدتها أقل', en: 'Very high volume; more adds less' },
 });
 
 export function stimulusLevel(weeklySets: number): StimulusLevel {

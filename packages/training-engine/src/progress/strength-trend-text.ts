@@ -23,7 +23,7 @@ export function strengthTrendText(
       };
     case 'falling':
       return {
-        ar: `تقدير: أقصى وزن متوقع ليك نازل حوالي ${arNum(percent)}٪ في الأسبوع. غالبًا تعب أو نوم أو أكل. راجع الراحة قبل ما تزوّد.`,
+        ar: `تقدير: أقصى وزن متوقع ليك نازل حوالي ${arNum(percent)}٪ في الأسبوع. غالباً تعب أو نوم أو أكل. راجع الراحة قبل ما تزوّد.`,
         en: `Estimate: your 1RM is dropping about ${percent}% a week. Usually fatigue, sleep or food; check recovery before adding more.`,
       };
     case 'flat':

@@ -2,14 +2,19 @@ import type { SetEvent } from '@velmo/contracts';
 import { EXERCISES } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import { isMobilityModality } from '../set-log/set-log';
+import { isCompletedWork } from '../set-log/strength-history';
 
-/** What was done in a workout beside lifting. */
-export type SessionWork = { readonly cardioSeconds: number; readonly mobilitySeconds: number };
+/** What was done in a workout. */
+export type SessionWork = {
+  readonly hasLifting: boolean;
+  readonly cardioSeconds: number;
+  readonly mobilitySeconds: number;
+};
 
 type Works = Map<string, SessionWork>;
 
 const TRAINING_KINDS: readonly SetEvent['kind'][] = ['working', 'cardio', 'skill'];
-const NOTHING: SessionWork = { cardioSeconds: 0, mobilitySeconds: 0 };
+const NOTHING: SessionWork = { hasLifting: false, cardioSeconds: 0, mobilitySeconds: 0 };
 
 /** The sets asked about last. Most often the next ones are the same and one more. */
 let last: { readonly sets: readonly SetEvent[]; readonly userId: string; readonly works: Works } = {
@@ -35,8 +40,10 @@ function addWork(works: Works, sets: readonly SetEvent[], userId: string): void 
     // Sets of a workout follow each other, and most have nothing to add to what the first one told.
     if (!seconds && (!reps || sessionId === known)) continue;
     if (set.userId !== userId || !isTraining(set)) continue;
-    known = sessionId;
-    const work = works.get(sessionId) ?? NOTHING;
+    const hasLifting = isCompletedWork(set);
+    if (hasLifting) known = sessionId;
+    const before = works.get(sessionId) ?? NOTHING;
+    const work = hasLifting && !before.hasLifting ? { ...before, hasLifting } : before;
     const modality = seconds ? exercises.get(set.exerciseId)?.modality : undefined;
     works.set(sessionId, seconds ? withSeconds(work, seconds, set.kind, modality) : work);
   }
@@ -47,7 +54,7 @@ export const isTraining = ({ completion, kind }: SetEvent): boolean =>
   completion === 'completed' && TRAINING_KINDS.includes(kind);
 
 function withSeconds(
-  { cardioSeconds, mobilitySeconds }: SessionWork,
+  { hasLifting, cardioSeconds, mobilitySeconds }: SessionWork,
   seconds: number,
   kind: SetEvent['kind'],
   modality: string | undefined,
@@ -55,6 +62,7 @@ function withSeconds(
   const isCardio = kind === 'cardio' || modality === 'cardio';
   const isMobility = !isCardio && isMobilityModality(modality);
   return {
+    hasLifting,
     cardioSeconds: cardioSeconds + (isCardio ? seconds : 0),
     mobilitySeconds: mobilitySeconds + (isMobility ? seconds : 0),
   };

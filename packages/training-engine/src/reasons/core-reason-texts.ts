@@ -11,6 +11,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'النهارده راحة، ولو تحب امشي مشية خفيفة.',
     en: 'Rest today. An easy walk is optional.',
   },
+  PLAN_REPEATED: {
+    ar: 'من غير نت بنعيد تمارين الأسبوع اللي فات بأوزانك. اتصل مرة، وتوصلك خطة جديدة.',
+    en: "Without a network, last week's workouts come again with your weights. Connect once to get a new plan.",
+  },
   TODAY_DURATION_OVERRIDE: {
     ar: 'المدة دي للنهارده بس، ومدتك المعتادة زي ما هي.',
     en: 'The length you picked is for today only. Your usual length stays.',
@@ -81,7 +85,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Care mode is on, so movements that may strain the area you look after are left out.',
   },
   CARE_AREA_WORKS_EASY: {
-    ar: 'التمرين ده بيشغّل المنطقة اللي بتهتم بيها: وزن خفيف، وسيب {rir} عدّات احتياطي على الأقل.',
+    ar: 'التمرين ده بيشغّل المنطقة اللي بتهتم بيها: وزن خفيف، ومعاك {rir} احتياطي على الأقل.',
     en: 'This works the area you look after: a light weight, and at least {rir} reps in reserve.',
   },
   CARE_HERNIA_NO_STRAIN: {
@@ -290,7 +294,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'The next load step is too big for this equipment, so add reps first, to the top of this range, before moving up.',
   },
   INCREMENT_TOO_LARGE: {
-    ar: 'مفيش زيادة وزن متاحة جوه الحد المناسب. ثبّت الوزن جوه مدى العدّات.',
+    ar: 'أقل زيادة عندك أكبر من المناسب دلوقتي. خليك على نفس الوزن وزوّد العدّات.',
     en: 'No available load step fits the limit. Hold the weight within the rep range.',
   },
   REP_TARGET_MAX_REACHED: {

@@ -87,3 +87,7 @@ function usualKind(exercise: ExerciseRecord | undefined): SetEvent['kind'] {
 }
 
 export const isOneSided = ({ side }: Pick<SetEvent, 'side'>): boolean => side === 'left' || side === 'right';
+
+/** Whether a set tells of one side, or of both together: one for both sides at once tells of each. */
+export const isOfSide = (set: SetEvent, side: SetEvent['side']): boolean =>
+  set.side === side || set.side === 'bilateral';

@@ -39,6 +39,8 @@ export type Question = {
   readonly currentExerciseId?: string | undefined;
   /** What the user has written before. */
   readonly earlier?: readonly string[];
+  /** What the user has picked when he was asked which wish was meant. */
+  readonly meant?: string | undefined;
   /** The phone has said what it can: the rest is for the AI. */
   readonly forCloud: boolean;
 };
@@ -46,8 +48,9 @@ export type Question = {
 /** What the phone can answer by itself; undefined when only the AI may know. */
 export function answerOnPhone(state: AppState, question: Question): CoachAnswer | undefined {
   const { now, forCloud } = question;
-  const context = localContext(state, now, question.currentExerciseId, question.earlier);
-  const message = forCloud ? question.message : withWhatWasAsked(question, state, context);
+  const { meant } = question;
+  const context = { ...localContext(state, now, question.currentExerciseId, question.earlier), meant };
+  const message = forCloud || meant ? question.message : withWhatWasAsked(question, state, context);
   // Whoever is in danger doesn't wait for an AI.
   const isForCloud = forCloud && !isEmergency(foldMessage(message));
   const read = isForCloud ? undefined : interpretCoachLocal(message, state.profile, context);
@@ -105,7 +108,8 @@ function answerOf(
 ): CoachAnswer {
   const { kind, clarification, explanation } = read;
   const swap = read.swap ?? null;
-  if (kind === 'clarify') return answer(clarification ?? explanation, { swap }, 'info');
+  if (kind === 'clarify')
+    return answer(clarification ?? explanation, { swap, choices: read.choices ?? [] }, 'info');
   const unhandled = unhandledParts(message, state.profile, context);
   if (kind === 'safety') {
     if (isEmergency(foldMessage(message))) return answer(explanation, { isEmergency: true }, 'safety');

@@ -42,7 +42,7 @@ const FIELDS: ReadonlyMap<string, LocalizedText> = new Map(
 const VALUES: ReadonlyMap<unknown, LocalizedText> = new Map<unknown, LocalizedText>([
   ...Object.entries({
     auto: { ar: 'اختارلي', en: 'Choose for me' },
-    full_body: { ar: 'جسم كامل', en: 'Full body' },
+    full_body: { ar: 'الجسم كله', en: 'Full body' },
     upper_lower: { ar: 'علوي / سفلي', en: 'Upper / Lower' },
     ppl: { ar: 'بوش بول ليجز', en: 'Push / Pull / Legs' },
     ppl_upper_lower: { ar: 'بوش بول ليجز + علوي / سفلي', en: 'PPL + Upper / Lower' },

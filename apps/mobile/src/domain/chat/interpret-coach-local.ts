@@ -1,8 +1,12 @@
 import type { TrainingProfile } from '@velmo/contracts';
-import { meantInstead } from './by-likeness';
 import { clausesOf, isFiller } from './clauses';
+import { equipmentIn } from './equipment-names';
 import { foldMessage } from './fold-message';
+import { chosenFor } from './heard/choose';
+import { foodsIn } from './heard/foods';
 import { asTyped, hear } from './heard/hear';
+import { doneForOwnWords } from './heard/own-words';
+import { together } from './heard/together';
 import { interpretLocal } from './interpret-local';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
@@ -114,6 +118,33 @@ export function interpretCoachLocal(
   return minimal.kind === 'proposal' ? { ...result, ...minimal } : result;
 }
 
+/**
+ * What the first message would wait for: each table is compiled, each list of names made and each learner unpacked when
+ * it is first used, for either script. Whoever goes through it may pause between two steps.
+ */
+export function* gettingReady(profile: TrainingProfile, context: CoachLocalContext): Generator<void> {
+  for (const sample of ['أهلاً يا كابتن، تمرين السكوات', 'hello coach, the squat workout']) {
+    const message = messageOf(sample, profile, context);
+    const nothing = readWith([], message);
+    yield;
+    chosenFor(message);
+    for (const reader of READERS) {
+      yield;
+      reader(message, nothing);
+    }
+  }
+  for (const name of ['barbell', 'fish']) {
+    yield;
+    equipmentIn(name);
+    yield;
+    foodsIn(name);
+  }
+  for (const sample of ['no squats please', 'عايز اتمرن ٣ ايام']) {
+    yield;
+    interpretCoachLocal(sample, profile, context);
+  }
+}
+
 type Reading = {
   readonly message: Message;
   readonly found: Found;
@@ -131,6 +162,13 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
   const isSame = last?.typed === typed && last.message.profile === profile;
   if (isSame && context.now !== undefined) return last;
   const message = messageOf(typed, profile, context);
+  const own = context.meant ? undefined : doneForOwnWords(message);
+  if (own) {
+    const found = forTheirAge(together(own, message), message);
+    const reading = { typed, message, found, isByLikeness: true, open: [] };
+    lastReadings.set(context, reading);
+    return reading;
+  }
   const isAnswered = readWith(FIRST, message).readers.length > 0;
   const heard = isAnswered ? undefined : hear(message, (other) => readWith(READERS, other));
   if (heard) {
@@ -144,22 +182,20 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
     return reading;
   }
   const known = readWith(READERS, message);
-  if (changesAnything(known) && isOnlyTalk(message.text)) {
+  if (!known.readers.some(isOfDanger) && isOnlyTalk(message.text, !changesAnything(known))) {
     const reading = { typed, message, found: readWith([], message), isByLikeness: true };
     lastReadings.set(context, reading);
     return reading;
   }
-  const meant = meantInstead(known, message, (other) => readWith(READERS, other));
-  const found = forTheirAge(meant ?? known, message);
-  const reading = { typed, message, found, isByLikeness: meant !== undefined };
+  const reading = { typed, message, found: forTheirAge(known, message), isByLikeness: false };
   lastReadings.set(context, reading);
   return reading;
 }
 
-/** Who plainly only talks asks for no change and for no screen. */
-const changesAnything = ({ patch, place, actions, settings, readers }: Found): boolean =>
-  !readers.some((reader) => DANGERS.includes(reader)) &&
-  (Object.keys(patch).length > 0 || Boolean(place ?? settings) || (actions?.actions.length ?? 0) > 0);
+/** Who only talks asks for no change and for no screen. What is only said of today must be plainer talk. */
+const changesAnything = ({ patch, place, actions, settings }: Found): boolean =>
+  Object.keys(patch).length > 0 || Boolean(place ?? settings) || (actions?.actions.length ?? 0) > 0;
+const isOfDanger = (reader: Reader): boolean => DANGERS.includes(reader);
 
 const MOST_WORDS_OF_A_SPAN = 4;
 

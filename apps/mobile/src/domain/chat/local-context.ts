@@ -2,11 +2,13 @@ import type { LocalizedText } from '@velmo/contracts';
 import { renderReasonTokens } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { coachActionState } from '../coach/action-state';
+import { dayLabel } from '../coach/day-label';
 import { interpretEngineRequest } from '../coach/engine-requests';
 import { deriveWeeklyReview } from '../coach/weekly-review';
 import { completeNutritionDays } from '../nutrition/reviews/food-days';
 import { ageFromBody, isMinorAge } from '../nutrition/targets/age';
 import { bodyToday } from '../plans/body-today';
+import { nextWorkoutForecast } from '../plans/next-workout';
 import { planForState } from '../plans/todays-plan';
 import { activeWorkout } from '../workout/active-workout';
 import { minorIn } from './danger/children-and-elders';
@@ -35,6 +37,7 @@ export const localContext = (
     isMinorAge(ageFromBody(state.nutritionBody, state, now)) ||
     earlier.some((said) => minorIn(foldMessage(said)) === 'user'),
   weeklyReview: () => weekInLines(state, now),
+  nextWorkout: () => nextWorkoutIn(state, now),
   sessionReasons: () => reasonsForToday(state, now),
   figure: (asked, question) => figureInWords(state, asked, question, now),
   engine: (folded) => interpretEngineRequest(folded, state, now),
@@ -48,6 +51,19 @@ function weekInLines(state: AppState, now: string): LocalizedText[] {
     completeNutritionDays: completeNutritionDays(state),
   });
   return [...lines, ...nextSteps.map(({ text: { ar, en } }) => ({ ar: `• ${ar}`, en: `• ${en}` }))];
+}
+
+function nextWorkoutIn(state: AppState, now: string): LocalizedText | undefined {
+  const today = planForState(state, now);
+  if (today.kind === 'workout') {
+    const { ar, en } = today.plan.title;
+    return { ar: `تمرينك الجاي النهارده: ${ar}.`, en: `Your next workout is today: ${en}.` };
+  }
+  const next = nextWorkoutForecast(state, now);
+  if (!next) return undefined;
+  const day = dayLabel(next.availableAt, state.timezone);
+  const { ar, en } = next.plan.title;
+  return { ar: `تمرينك الجاي ${day.ar}: ${ar}.`, en: `Your next workout is on ${day.en}: ${en}.` };
 }
 
 function reasonsForToday(state: AppState, now: string): readonly LocalizedText[] {

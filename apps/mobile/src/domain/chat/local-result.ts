@@ -30,11 +30,15 @@ export type CoachLocalContext = {
   /** Under age by the year of birth, or by what was said before. */
   readonly isMinor?: boolean;
   readonly weeklyReview?: () => readonly LocalizedText[];
+  /** When the next workout is, as far as it is planned. */
+  readonly nextWorkout?: () => LocalizedText | undefined;
   /** Why today's workout is what it is. */
   readonly sessionReasons?: () => readonly LocalizedText[];
   /** A number of the user's own log, as the question wants it. */
   readonly figure?: (asked: AskedFigure, question: string) => LocalizedText;
   readonly engine?: (folded: string) => EngineAnswer | null;
+  /** The wish that the user has picked for this message, when he was asked. */
+  readonly meant?: string | undefined;
   readonly actionState?: () => CoachActionState;
 };
 
@@ -75,6 +79,9 @@ export type ExerciseSwap = {
   readonly optionIds: readonly string[];
 };
 
+/** What a message may mean, for the user to pick from. */
+export type MeantWish = { readonly id: string; readonly name: LocalizedText };
+
 /** How a message was read on the phone. Nothing has changed yet. */
 export type CoachLocalResult = {
   readonly kind: 'safety' | 'clarify' | 'explain' | 'proposal' | 'session' | 'unknown';
@@ -91,4 +98,6 @@ export type CoachLocalResult = {
   readonly swap?: ExerciseSwap;
   /** Where the user finds what was asked for. */
   readonly place?: AppLink;
+  /** The question is which of these was meant. */
+  readonly choices?: readonly MeantWish[];
 };

@@ -33,7 +33,16 @@ export type Message = {
 /** What the readers have found so far. */
 export type Found = Pick<
   CoachLocalResult,
-  'hints' | 'safetyFlags' | 'clarification' | 'actions' | 'settings' | 'plan' | 'engine' | 'swap' | 'place'
+  | 'hints'
+  | 'safetyFlags'
+  | 'clarification'
+  | 'actions'
+  | 'settings'
+  | 'plan'
+  | 'engine'
+  | 'swap'
+  | 'place'
+  | 'choices'
 > & {
   /** What no reader of the app's own settings has used up. */
   readonly remaining: string;

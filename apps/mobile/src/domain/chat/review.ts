@@ -13,6 +13,7 @@ import type {
   CoachSettingsDraft,
   ExerciseSwap,
   LongTermPlan,
+  MeantWish,
   SafetyFlag,
 } from './local-result';
 import type { TodayHints } from './today-hints';
@@ -40,6 +41,8 @@ export type CoachReview = {
   readonly place: AppLink | null;
   /** Help has to be called now. */
   readonly isEmergency: boolean;
+  /** Which of these was meant? */
+  readonly choices: readonly MeantWish[];
   /** Clauses on which nothing acted. */
   readonly unhandled: readonly string[];
   readonly swap: ExerciseSwap | null;
@@ -61,6 +64,7 @@ export const NO_REVIEW: CoachReview = Object.freeze({
   asksPhysique: false,
   place: null,
   isEmergency: false,
+  choices: [],
   unhandled: [],
   swap: null,
   proposal: null,

@@ -52,4 +52,4 @@ export function sessionDayIn(text: string): 'today' | 'tomorrow' | null {
 
 /** How a sentence about the next workout begins. */
 export const whoseWorkout = (day: 'today' | 'tomorrow' | null): LocalizedText =>
-  day === 'tomorrow' ? { ar: 'تمرين بكره', en: "Tomorrow's" } : { ar: 'تمرين النهارده', en: "Today's" };
+  day === 'tomorrow' ? { ar: 'تمرين بكرة', en: "Tomorrow's" } : { ar: 'تمرين النهارده', en: "Today's" };

@@ -1,6 +1,6 @@
 import type { CoachActionKind } from '@velmo/contracts';
 import { createDefaultEquipment } from '@velmo/exercise-catalog';
-import { expect, it, test } from 'vitest';
+import { expect, it } from 'vitest';
 import { initialState } from '../../state/initial-state';
 import { coachActionState } from '../coach/action-state';
 import { interpretEngineRequest } from '../coach/engine-requests';
@@ -148,36 +148,6 @@ it.each([
   'خسيت كتير ومش عارف ليه',
 ])('sends nobody who may be unwell to a screen of the app: "%s"', (typed) => {
   expect(['unknown', 'safety']).toContain(read(typed).kind);
-});
-
-/** What the chat itself offers to ask. */
-const EXAMPLES: readonly (readonly [ar: string, en: string])[] = [
-  ['ليه التمرين ده؟', 'Why this exercise?'],
-  ['التمرين ده صعب عليا', 'This exercise is too hard'],
-  ['معايا ٣٠ دقيقة بس النهارده', 'I only have 30 minutes today'],
-  ['أنا تعبان النهارده', "I'm tired today"],
-  ['ركبتي بتوجعني في السكوات', 'My knee hurts when I squat'],
-  ['الجيم مفيهوش الجهاز ده', "My gym doesn't have this machine"],
-  ['ليه تمرين النهارده كده؟', "Why is today's workout like this?"],
-  ['عضلة الباي مش بتكبر', "My biceps aren't growing"],
-  ['التمرين طويل اوي', 'The workouts are too long'],
-  ['وقف الكارديو', 'Stop the cardio'],
-  ['ركّز على القوة أكتر من الضخامة', 'Focus on strength over size'],
-  ['عايز أكتاف أعرض', 'I want wider shoulders'],
-  ['عايز خطة ٣ شهور للقوة', 'Build me a 12-week strength plan'],
-  ['تعبان، عايز أسبوع خفيف', "I'm exhausted, give me a light week"],
-  ['خطط المرحلة الجاية', 'Plan my next block'],
-  ['عايز تنويع أكتر وكارديو مرتين في الأسبوع', 'More variety and cardio twice a week'],
-  ['أسبوعي كان عامل إزاي؟', 'How was my week?'],
-  ['أنا جعان على طول', "I'm always hungry"],
-  ['إشعارات كتير', 'Too many notifications'],
-  ['رجلي ضعيفة في الصور', 'My legs are lagging in the photos'],
-];
-
-test.each(EXAMPLES)('the example "%s" is understood in both languages alike', (ar, en) => {
-  const [arabic, english] = [read(ar), read(en)];
-  expect(arabic.kind).not.toBe('unknown');
-  expect(arabic.explanation).toEqual(english.explanation);
 });
 
 it('changes nothing for who only tells or asks', () => {

@@ -222,20 +222,12 @@ it('sends the workouts of another time zone again, also when the app has started
 });
 
 it('puts into the account’s own record what all phones know', () => {
-  // Another key would make earlier versions refuse the whole record; a missing one would lose it.
+  // The first versions refuse the whole record for any other key, so the server must leave that out for them.
   const keys = [
     ['allergies', 'bodyFacts', 'bodyMeasurements', 'bodyweights', 'customFoods', 'customSupplements'],
     ['groceryItems', 'lengthUnit', 'liftGoals', 'muscleGoals', 'nutritionBody', 'nutritionEnabled'],
-    [
-      'nutritionFormula',
-      'nutritionPlan',
-      'nutritionPrefs',
-      'nutritionReview',
-      'priceOverrides',
-      'ramadan',
-      'region',
-    ],
-    ['routines', 'supplementSchedules', 'targets', 'unit', 'userRecipes'],
+    ['nutritionFormula', 'nutritionPlan', 'nutritionPrefs', 'nutritionReview', 'priceOverrides'],
+    ['ramadan', 'region', 'routines', 'supplementSchedules', 'targets', 'unit', 'userRecipes'],
   ].flat();
   expect([...PROFILE_KEYS].sort()).toEqual(keys);
   // What has no sample is left out of the tests with two phones.

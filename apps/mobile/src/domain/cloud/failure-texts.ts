@@ -18,7 +18,7 @@ const API_FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: 'Sign in again with your password before export or deletion.',
   },
   CONFIGURATION_REQUIRED: {
-    ar: 'الخدمة السحابية لسه محتاجة إعداد. بياناتك المحلية محفوظة.',
+    ar: 'السيرفر لسه محتاج إعداد. بياناتك المحلية محفوظة.',
     en: 'Cloud service still needs configuration. Your local data is saved.',
   },
   AUTH_REQUIRED: {

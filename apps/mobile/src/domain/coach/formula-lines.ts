@@ -91,7 +91,7 @@ function cycleLine({ periodization, mesocycleWeeks }: DescribedFormula): Localiz
   }
   if (periodization) return [{ ar: 'من غير دورات تمرين', en: 'No periodization' }];
   return when(mesocycleWeeks, (weeks) => ({
-    ar: `طول الدورة: ${countMessage('weeks', weeks, 'ar-EG')}`,
+    ar: `طول المرحلة: ${countMessage('weeks', weeks, 'ar-EG')}`,
     en: `Cycle length: ${weeks} weeks`,
   }));
 }

@@ -37,7 +37,7 @@ const ISSUE_TEXTS: ReadonlyMap<string, LocalizedText> = new Map(
     OLDER_ADULT_PACE: { ar: 'فوق ٦٠ الزيادة بتفضل هادية', en: '60+ keeps progression gentle' },
     SAFETY_BLOCKED: { ar: 'الموضوع محتاج مختص', en: 'this needs a professional' },
     SAFETY_RESTRICTIVE_ONLY: { ar: 'مع الألم بنشيل حمل بس', en: 'with pain we only take load away' },
-    NO_CHANGE: { ar: 'ده أصلاً إعدادك', en: "that's already your setting" },
+    NO_CHANGE: { ar: 'متظبط كده أصلاً', en: "that's already your setting" },
     NOTHING_TO_END: { ar: 'مفيش حاجة شغالة توقف', en: 'nothing active to end' },
     DELOAD_ACTIVE: { ar: 'انت أصلاً في أسبوع خفيف', en: "you're already in a lighter week" },
     NO_DELOAD: { ar: 'مفيش أسبوع خفيف شغال', en: 'no lighter week is running' },

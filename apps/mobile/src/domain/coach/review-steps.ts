@@ -2,13 +2,13 @@ import type { LocalizedText } from '@velmo/contracts';
 import { MUSCLES } from '@velmo/exercise-catalog';
 import { countedText } from '@velmo/training-engine';
 import { isBelow } from './cards/food-cards';
-import { focusPrompt } from './cards/muscle-needs';
+import { type CoachPrompt, focusPrompt, promptTo } from './prompts';
 import type { WeekFigures } from './week-figures';
 
 export type ReviewStep = {
   readonly text: LocalizedText;
   /** What the user says to the coach to take the step, where there is something to say. */
-  readonly prompt: LocalizedText | null;
+  readonly prompt: CoachPrompt | null;
 };
 
 const MOST_STEPS = 3;
@@ -16,10 +16,11 @@ const MOST_STEPS = 3;
 /** What could come next, the nearest first. */
 export function reviewSteps(
   { sessions, goal, belowTarget, stalled, protein }: WeekFigures,
-  { isLastDay, mayAlternateDays }: { readonly isLastDay: boolean; readonly mayAlternateDays: boolean },
+  { daysLeft, mayAlternateDays }: { readonly daysLeft: number; readonly mayAlternateDays: boolean },
 ): ReviewStep[] {
   const steps: ReviewStep[] = [];
-  if (sessions < goal && !isLastDay) steps.push(workoutsLeft(goal - sessions));
+  const left = Math.min(goal - sessions, daysLeft);
+  if (left > 0) steps.push(workoutsLeft(left));
   const muscle = MUSCLES.find(({ id }) => id === belowTarget[0]?.muscleId);
   if (muscle) {
     const text = {
@@ -46,12 +47,12 @@ const ALTERNATE_DAYS: ReviewStep = {
     ar: 'للحركات الثابتة: يوم تقيل ويوم حجم في الأسبوع.',
     en: 'For flat lifts: a heavy day and a volume day each week.',
   },
-  prompt: { ar: 'عايز يوم تقيل ويوم خفيف', en: 'I want heavy and light days' },
+  prompt: promptTo('heavyAndLightDays'),
 };
 const MORE_PROTEIN: ReviewStep = {
   text: {
     ar: 'البروتين أقل من هدفك: نعدّل خطة الأكل.',
     en: 'Protein is under target: adjust the meal plan.',
   },
-  prompt: { ar: 'خلي خطة الاكل بروتين اعلي', en: 'Make my meal plan higher in protein' },
+  prompt: promptTo('moreProtein'),
 };

@@ -67,8 +67,8 @@ it('is kind about a week without a workout', () => {
   expect(nextSteps).toEqual([
     {
       text: {
-        ar: 'فاضل ٤ تمارين للأسبوع ده؛ يوم يفوت مش بيبوّظ الخطة.',
-        en: "4 more to complete the week; a missed day doesn't break the plan.",
+        ar: 'فاضل تمرينين للأسبوع ده؛ يوم يفوت مش بيبوّظ الخطة.',
+        en: "2 more to complete the week; a missed day doesn't break the plan.",
       },
       prompt: null,
     },
@@ -100,7 +100,10 @@ it('names the muscles that lack sets, as the progress page does, and asks nobody
   const { belowTarget, lines, nextSteps } = review({ ...log, profile });
   expect(belowTarget[0]).toEqual({ muscleId: 'calves', sets: 0, target: 18 });
   expect(lines.at(-1)?.ar).toMatch(/^مجموعات قليلة في الأسبوع \(متوسط ٣ أسابيع\): السمانة ٠ من ١٨، /);
-  expect(nextSteps[1]?.prompt).toEqual({ ar: 'ركز على السمانة أسبوعين', en: 'Focus on calves for 2 weeks' });
+  expect(nextSteps[1]?.prompt).toMatchObject({
+    ar: 'ركز على السمانة أسبوعين',
+    en: 'Focus on calves for 2 weeks',
+  });
   const { undertrained } = progressEstimates({ ...START, ...log, profile }, WEDNESDAY);
   expect(undertrained.map(({ muscle }) => muscle)).toEqual(belowTarget.map(({ muscleId }) => muscleId));
   const healed = {

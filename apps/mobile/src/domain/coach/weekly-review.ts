@@ -2,6 +2,7 @@ import { dayOrUtcDay, type LocalizedText, MS_PER_DAY, mondayOf, weekdayOf } from
 import {
   countDoneSets,
   deriveConsistency,
+  missedWorkoutRecovery,
   olderAdult,
   recordsInSessions,
   resolveTrainingFormula,
@@ -30,8 +31,10 @@ export function deriveWeeklyReview(question: Question): WeeklyReview {
   if (Number.isNaN(Date.parse(now))) throw new RangeError('Invalid review date');
   const figures = weekFigures(question);
   const { repUndulation } = resolveTrainingFormula(profile, now);
+  const isLastDay = weekdayOf(dayOrUtcDay(now, timezone)) === 0;
+  const { remainingDays } = missedWorkoutRecovery({ profile, events: question.sets, now });
   const steps = reviewSteps(figures, {
-    isLastDay: weekdayOf(dayOrUtcDay(now, timezone)) === 0,
+    daysLeft: isLastDay ? 0 : remainingDays.length,
     // Nobody talks older joints into heavy days, nor a body that heals.
     mayAlternateDays: !repUndulation && !olderAdult(profile, now) && !isCaredFor(profile, now),
   });

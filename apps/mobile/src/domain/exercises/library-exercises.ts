@@ -14,7 +14,9 @@ export type LibrarySearch = {
   readonly availability?: EquipmentProfile['availability'] | undefined;
 };
 
-/** The exercises that a search of the library finds, in the catalog's order. */
+const REVIEWED = EXERCISES.filter(({ reviewStatus }) => reviewStatus !== 'sourceImported');
+
+/** The exercises that a search of the library finds, the likeliest first. */
 export function libraryExercises({
   query,
   filters,
@@ -22,7 +24,9 @@ export function libraryExercises({
   isCore,
   availability,
 }: LibrarySearch): readonly ExerciseRecord[] {
-  const found = filterExercises(searchExercises(query, isCore ? RECOMMENDED_CORE : EXERCISES), filters);
+  // Who types a name may also mean what no plan chooses by itself.
+  const core = query.trim() === '' ? RECOMMENDED_CORE : REVIEWED;
+  const found = filterExercises(searchExercises(query, isCore ? core : EXERCISES), filters);
   if (!isPictured && !availability) return found;
   return found.filter(
     (exercise) =>

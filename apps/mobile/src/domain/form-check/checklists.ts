@@ -7,7 +7,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
   squat: [
     {
       cue: 'setup',
-      ar: 'البار على نص القدم والرجلين بعرض الكتف تقريبًا',
+      ar: 'البار على نص القدم والرجلين بعرض الكتف تقريباً',
       en: 'Bar over mid-foot, feet about shoulder width',
     },
     {
@@ -70,7 +70,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       ar: 'ركبة الرجل اللي قدام ماشية مع صوابعها',
       en: 'Front knee tracks with its toes',
     },
-    { cue: 'torso_angle', ar: 'جسمك معتدل تقريبًا ومش مايل لقدام', en: 'Torso stays fairly upright' },
+    { cue: 'torso_angle', ar: 'جسمك معتدل تقريباً ومش مايل لقدام', en: 'Torso stays fairly upright' },
     { cue: 'range_of_motion', ar: 'الركبة اللي ورا بتقرّب من الأرض', en: 'Back knee gets close to the floor' },
     { cue: 'balance', ar: 'ثابت ومش بتتهز يمين وشمال', en: 'Steady, not wobbling side to side' },
     { cue: 'symmetry', ar: 'الرجلين بياخدوا نفس المدى', en: 'Both legs get the same range' },
@@ -86,7 +86,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       ar: 'الضلوع نازلة؛ مش بتقوّس أسفل الضهر',
       en: 'Ribs down; no arching the lower back',
     },
-    { cue: 'foot_position', ar: 'الساق عمودية تقريبًا فوق', en: 'Shins roughly vertical at the top' },
+    { cue: 'foot_position', ar: 'الساق عمودية تقريباً فوق', en: 'Shins roughly vertical at the top' },
     { cue: 'head_neck', ar: 'الدقن لتحت وعينك لقدام', en: 'Chin tucked, eyes forward' },
     { cue: 'tempo', ar: 'وقفة صغيرة فوق ونزول هادي', en: 'Brief pause at the top, slow lowering' },
   ],
@@ -163,7 +163,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     { cue: 'symmetry', ar: 'الدراعين بنفس المدى', en: 'Both arms through the same range' },
   ],
   shoulder_isolation: [
-    { cue: 'range_of_motion', ar: 'بترفع لحد مستوى الكتف تقريبًا', en: 'Raise to about shoulder height' },
+    { cue: 'range_of_motion', ar: 'بترفع لحد مستوى الكتف تقريباً', en: 'Raise to about shoulder height' },
     {
       cue: 'shoulder_position',
       ar: 'الكتف مش طالع ناحية ودنك',
@@ -175,7 +175,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
   machine_legs: [
     {
       cue: 'setup',
-      ar: 'المقعد والمسند مظبوطين على مفصلك',
+      ar: 'الكرسي والمسند مظبوطين على مفصلك',
       en: 'Seat and pad set to line up with your joint',
     },
     {
@@ -183,7 +183,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       ar: 'مدى كامل من غير ما الوزن يخبط',
       en: 'Full range without the stack crashing',
     },
-    { cue: 'back_position', ar: 'الوسط لازق في المقعد ومش بيرفع', en: 'Hips stay down on the seat' },
+    { cue: 'back_position', ar: 'الوسط لازق في الكرسي ومش بيرفع', en: 'Hips stay down on the seat' },
     { cue: 'knee_position', ar: 'الركبة ماشية مع صوابع رجلك', en: 'Knees track with your toes' },
     { cue: 'tempo', ar: 'النزول أبطأ من الطلوع', en: 'Lowering slower than lifting' },
   ],
@@ -191,7 +191,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     { cue: 'back_position', ar: 'أسفل الضهر والحوض ثابتين', en: 'Lower back and pelvis stay steady' },
     {
       cue: 'range_of_motion',
-      ar: 'مدى متحكم فيه من غير شد بالرقبة',
+      ar: 'حركة بالراحة، من غير ما تشد برقبتك',
       en: 'Controlled range without pulling on the neck',
     },
     { cue: 'head_neck', ar: 'الرقبة مرتاحة ومفرودة', en: 'Neck relaxed and long' },

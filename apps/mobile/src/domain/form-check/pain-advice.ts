@@ -39,7 +39,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Keep your back still, pull with the elbow without shrugging, and go lighter.',
   },
   arm_isolation: {
-    ar: 'خفّف الوزن، ثبّت الكوع، وجرّب قبضة تانية (محايدة مثلًا).',
+    ar: 'خفّف الوزن، ثبّت الكوع، وجرّب قبضة تانية (محايدة مثلاً).',
     en: 'Go lighter, keep the elbow still, and try another grip (neutral, for example).',
   },
   shoulder_isolation: {

@@ -37,7 +37,7 @@ export const CONFIDENCE_TEXT: Readonly<Record<FormConfidence, LocalizedText>> = 
 export const formCheckErrorText = (code: string): LocalizedText => ERRORS.get(code) ?? UNAVAILABLE;
 
 const UNAVAILABLE: LocalizedText = {
-  ar: 'الخدمة مش متاحة دلوقتي. استخدم قائمة المراجعة فوق.',
+  ar: 'السيرفر مش متاح دلوقتي. استخدم قائمة المراجعة فوق.',
   en: 'The service is unavailable right now. Use the self-check above.',
 };
 

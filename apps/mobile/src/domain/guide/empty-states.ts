@@ -246,7 +246,7 @@ export const EMPTY_STATES = Object.freeze({
       ar: 'الوضع ده اختياري ومنفصل. عمره ما بيأثّر على خطتك.',
       en: 'This mode is optional and separate. It never affects your plan.',
     },
-    primary: { ar: 'فعّل الوضع', en: 'Turn it on' },
+    primary: { ar: 'شغّل الوضع', en: 'Turn it on' },
     secondary: { ar: 'ليه؟', en: 'Why?' },
   },
 } as const satisfies Record<string, EmptyStateCopy>);

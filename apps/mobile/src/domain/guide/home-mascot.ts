@@ -113,7 +113,7 @@ const greeting = (mood: MascotMood, ar: string, en: string): HomeGreeting => ({ 
 function restLine(name: LocalizedText, day = ''): LocalizedText {
   const lines: readonly [LocalizedText, ...LocalizedText[]] = [
     {
-      ar: `النهارده راحة${name.ar}. العضلات بتكبر وإنت مرتاح، مش بس وإنت بتشيل حديد.`,
+      ar: `النهارده راحة${name.ar}. العضلات بتكبر وانت مرتاح، مش بس وانت بتشيل حديد.`,
       en: `Rest day${name.en}. Muscles grow while you rest, not only while you lift.`,
     },
     {

@@ -42,7 +42,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
       },
       {
         id: 'library',
-        href: '/training',
+        href: '/training?tab=library',
         icon: 'library',
         title: { ar: 'مكتبة التمارين', en: 'Exercise library' },
         keywords: 'تمارين حركات بحث exercises moves search',
@@ -197,10 +197,17 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
       },
       {
         id: 'dietitianReview',
-        href: '/nutrition-review',
+        href: '/nutrition-dietitian',
         icon: 'clipboard',
         title: { ar: 'مراجعة أخصائي التغذية', en: 'Dietitian review' },
         keywords: 'دكتور مراجعة review doctor',
+      },
+      {
+        id: 'targetsReview',
+        href: '/nutrition-review',
+        icon: 'trending-up',
+        title: { ar: 'مراجعة الأهداف', en: 'Target review' },
+        keywords: 'سعرات أسبوع تعديل weekly calories adjust',
       },
       {
         id: 'targets',
@@ -232,14 +239,14 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
       },
       {
         id: 'ranks',
-        href: '/progress',
+        href: '/progress?tab=strength',
         icon: 'podium',
         title: { ar: 'الرانك والأرقام', en: 'Ranks & records' },
         keywords: 'رقم قياسي قوة رانك records strength rank pr',
       },
       {
         id: 'history',
-        href: '/progress',
+        href: '/progress?tab=history',
         icon: 'time',
         title: { ar: 'سجل التمارين', en: 'Workout history' },
         keywords: 'سجل تمارين قديمة history past log',

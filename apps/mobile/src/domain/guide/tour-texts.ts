@@ -13,11 +13,11 @@ export const TOUR_COPY = Object.freeze({
   back: { ar: 'رجوع', en: 'Back' },
   offerYes: { ar: 'يلا نتفرّج', en: "Let's go" },
   offerLater: { ar: 'بعدين', en: 'Later' },
-  offerFootnote: { ar: 'الجولة دايماً في أنا ← المساعدة.', en: 'The tour is always in Me → Help & tour' },
+  offerFootnote: { ar: 'الجولة دايماً في أنا ← المساعدة.', en: 'The tour is always in Me → Help' },
   whatsNew: { ar: 'فيه جديد. تحب تبص عليه؟', en: "There's something new. Want a quick look?" },
   resumeYes: { ar: 'كمّل', en: 'Continue' },
   resumeNo: { ar: 'لا شكراً', en: 'No thanks' },
-  skippedToast: { ar: 'تمام! الجولة في أنا ← المساعدة.', en: 'OK! The tour is in Me → Help & tour' },
+  skippedToast: { ar: 'تمام! الجولة في أنا ← المساعدة.', en: 'OK! The tour is in Me → Help' },
   finishTitle: {
     ar: `خلّصنا الجولة! وسام «${FIRST_STEP.ar}» على رف أوسمتك.`,
     en: `Tour done! "${FIRST_STEP.en}" is on your badge shelf.`,

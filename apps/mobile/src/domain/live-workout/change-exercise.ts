@@ -18,7 +18,7 @@ export type RemovedExercise = {
   readonly pending: number;
 };
 
-/** Puts an exercise at the end of the running workout; the very same state when it is in it. */
+/** Puts an exercise into the running workout, after the others; the very same state when it is in it. */
 export function withAddedExercise(state: AppState, exerciseId: string, moment: EditMoment): AppState {
   const session = activeWorkout(state);
   if (!session || session.plan.blocks.some((block) => block.exerciseId === exerciseId)) return state;

@@ -1,4 +1,5 @@
 import { groupBy, type SetEvent } from '@velmo/contracts';
+import { isOfSide } from '@velmo/training-engine';
 import { isWarmup } from '../workout/workout-sets';
 
 /** A set as its exercise lists it. */
@@ -46,4 +47,4 @@ export function lastSession(history: readonly SetEvent[], currentId: string): re
 }
 
 const previousOf = (set: SetEvent, index: number, last: readonly SetEvent[]): SetEvent | undefined =>
-  last.filter(({ side, kind }) => side === set.side && (kind === 'warmup') === isWarmup(set))[index - 1];
+  last.filter((other) => isOfSide(other, set.side) && isWarmup(other) === isWarmup(set))[index - 1];

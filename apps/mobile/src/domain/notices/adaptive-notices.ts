@@ -11,12 +11,15 @@ import { countMessage } from '@velmo/localisation';
 import {
   deriveConsistency,
   detectSideImbalances,
+  eventsOfUser,
   isWalkPossible,
+  performedSets,
   resolveTrainingMix,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import { isBodySpared } from '../body/pregnancy';
+import { planForInput } from '../plans/todays-plan';
 import type { LocalTime } from '../progress/physique/physique-notices';
 import { healthProgress, weekPlan } from '../week/training-week';
 import { weeklyQuest } from '../week/weekly-quest';
@@ -68,7 +71,12 @@ const cardioNotice: Rule = (state, now, at) => {
   }
   const today = todayOf(state, now);
   const saturday = nextWeekday(today, SATURDAY);
-  const atUtc = at(saturday, clockOutsideFast(state, saturday, '10:00'));
+  // Nobody is sent out on a day of rest.
+  const day = [saturday, shiftDate(saturday, 1)].find(
+    (each) => planForInput(state, { now: at(each, '12:00') }).kind !== 'rest',
+  );
+  if (!day) return undefined;
+  const atUtc = at(day, clockOutsideFast(state, day, '10:00'));
   const isThisWeek = mondayOf(saturday) === mondayOf(today);
   if (!isThisWeek || !isAhead(atUtc, now) || !isWalkPossible(profile, now)) return undefined;
   // The same figures as on Home.
@@ -86,8 +94,8 @@ const cardioNotice: Rule = (state, now, at) => {
     category: 'workout',
     title: { ar: 'الكارديو ناقص الأسبوع ده', en: 'Cardio is behind this week' },
     body: {
-      ar: `عملت ${arabicDigits(done)} من ${countMessage('minutes', target, 'ar-EG')} كارديو. مشي سريع ${countMessage('minutes', walk, 'ar-EG')} النهارده أو بكرة بيقرّبك.`,
-      en: `${done} of ${target} cardio minutes so far. A ${walk}-minute brisk walk today or tomorrow gets you closer.`,
+      ar: `عملت ${arabicDigits(done)} من ${countMessage('minutes', target, 'ar-EG')} كارديو. مشي سريع ${countMessage('minutes', walk, 'ar-EG')} النهارده بيقرّبك.`,
+      en: `${done} of ${target} cardio minutes so far. A ${walk}-minute brisk walk today gets you closer.`,
     },
   };
 };
@@ -104,7 +112,7 @@ const motivationNotice: Rule = (state, now, at) => {
   const wednesday = nextWeekday(todayOf(state, now), WEDNESDAY);
   const monday = mondayOf(wednesday);
   const atUtc = at(wednesday, '09:30');
-  const line = lineOfWeek(monday);
+  const line = lineOfWeek(monday, hasTrainedForMonth(state, now));
   if (!isAhead(atUtc, now) || !line) return undefined;
   const { profile, sets: events, sessions } = state;
   const { consistentWeeks } = deriveConsistency({ profile, events, sessions, now });
@@ -124,9 +132,20 @@ const motivationNotice: Rule = (state, now, at) => {
   };
 };
 
-const lineOfWeek = (monday: string): LocalizedText | undefined => {
+function lineOfWeek(monday: string, hasMonth: boolean): LocalizedText | undefined {
   const week = Math.floor(Date.parse(`${monday}T12:00:00.000Z`) / (7 * MS_PER_DAY));
-  return MOTIVATION_LINES[week % MOTIVATION_LINES.length];
+  const lines = MOTIVATION_LINES.filter((line) => hasMonth || line !== LAST_MONTH);
+  return lines[week % lines.length];
+}
+
+const hasTrainedForMonth = ({ sets, id }: AppState, now: string): boolean => {
+  const first = eventsOfUser(performedSets(sets, now), id)[0];
+  return first !== undefined && Date.parse(now) - Date.parse(first.occurredAtUtc) >= 30 * MS_PER_DAY;
+};
+
+const LAST_MONTH: LocalizedText = {
+  ar: 'انت بتنافس نسختك من الشهر اللي فات، مش حد تاني.',
+  en: "You're competing with last month's you, no one else.",
 };
 
 export const MOTIVATION_LINES: readonly LocalizedText[] = Object.freeze([
@@ -154,10 +173,7 @@ export const MOTIVATION_LINES: readonly LocalizedText[] = Object.freeze([
     ar: 'اتقن الحركة الأول، والوزن هييجي لوحده.',
     en: 'Own the movement first; the weight will follow.',
   },
-  {
-    ar: 'إنت بتنافس نسختك من الشهر اللي فات، مش حد تاني.',
-    en: "You're competing with last month's you, no one else.",
-  },
+  LAST_MONTH,
   {
     ar: 'عدّة واحدة زيادة، أو ٢ كيلو، أو مجموعة أنضف: كله تقدّم.',
     en: 'One more rep, two more kilos or a cleaner set: it all counts.',

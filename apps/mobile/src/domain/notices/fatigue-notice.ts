@@ -6,6 +6,7 @@ import { wearableReadiness } from '../health/wearable-readiness';
 import { planForInput } from '../plans/todays-plan';
 import { freshFeedback } from '../progress/check-in';
 import type { LocalTime } from '../progress/physique/physique-notices';
+import { EASY_FOCUSES } from '../week/today';
 import { muscleName } from './muscle-name';
 import { isAhead, todayOf, trainedDays, wasShownSince } from './notice-days';
 
@@ -16,8 +17,6 @@ const MANY_DAYS = 6;
 const LONG_STREAK = 5;
 const SHORT_NIGHTS = 2;
 const VERY_SORE = 3;
-/** Such a day is the easy one that the notice asks for. */
-const EASY_FOCUSES: readonly string[] = ['mobility', 'stretch', 'care'];
 const AT_NIGHT = ['20:00'];
 const BY_DAY = ['12:00', '16:00'];
 
@@ -62,11 +61,11 @@ function easyDayTexts(state: AppState, now: string): Texts | undefined {
     title: { ar: 'جسمك محتاج يوم خفيف', en: 'Time for an easy day' },
     body: isStreak
       ? {
-          ar: `اتمرنت ${countMessage('days', streak, 'ar-EG')} ورا بعض. بكرة راحة أو مشي خفيف بيخلّي العضلات تبني.`,
+          ar: `اتمرنت ${countMessage('days', streak, 'ar-EG')} ورا بعض. بكرة راحة أو مشي خفيف، والعضلات تاخد وقتها.`,
           en: `${streak} training days in a row. Rest or an easy walk tomorrow lets the work pay off.`,
         }
       : {
-          ar: `اتمرنت ${arabicDigits(ofLastWeek)} من آخر ٧ أيام. بكرة راحة أو مشي خفيف بيخلّي العضلات تبني.`,
+          ar: `اتمرنت ${arabicDigits(ofLastWeek)} من آخر ٧ أيام. بكرة راحة أو مشي خفيف، والعضلات تاخد وقتها.`,
           en: `You trained ${ofLastWeek} of the last 7 days. Rest or an easy walk tomorrow lets the work pay off.`,
         },
     reason: {
@@ -119,7 +118,7 @@ function sorenessTexts(state: AppState, now: string): Texts | undefined {
   const [first, second] = sore.map(muscleName);
   if (!first || !second) return undefined;
   return {
-    title: { ar: 'عضلات مكسّرة جامد', en: 'Very sore today' },
+    title: { ar: 'عضلات متكسّرة جامد', en: 'Very sore today' },
     body: {
       ar: `${first.ar} و${second.ar} مكسّرين جامد. هياخدوا جرعة أخف، أو مرّن منطقة تانية النهارده.`,
       en: `${first.en} and ${second.en.toLowerCase()} are very sore. They'll get a lighter dose, or train another area today.`,

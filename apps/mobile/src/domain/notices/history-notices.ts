@@ -6,6 +6,7 @@ import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import { isBodySpared } from '../body/pregnancy';
 import { localTimeOn } from '../clock/wall-clock';
+import { ramadanOn } from '../health/ramadan';
 import { planForInput } from '../plans/todays-plan';
 import { comparedSets, liftAssessments, liftsThat } from '../progress/lift-assessments';
 import { isAhead, isToRest, todayOf, wasShownSince } from './notice-days';
@@ -33,12 +34,11 @@ export function historyNotices(state: AppState, now: string): TrainingNotice[] {
 const tomorrowAt = (state: AppState, now: string, clock: string): string =>
   localTimeOn(shiftDate(todayOf(state, now), 1), state.timezone, clock);
 
-/** Once after a workout, however many days of rest follow. */
+/** On the day after a workout, however many days of rest follow. */
 function restNotice(state: AppState, finishedAt: string, now: string): TrainingNotice[] {
-  const evening = tomorrowAt(state, now, EVENING);
-  const isRecent = Date.parse(now) - Date.parse(finishedAt) < 2 * MS_PER_DAY;
+  const evening = localTimeOn(shiftDate(todayOf(state, finishedAt), 1), state.timezone, EVENING);
   const wasTold = wasShownSince(state, 'recovery', Date.parse(finishedAt));
-  if (!isRecent || wasTold || planForInput(state, { now: evening }).kind !== 'rest') return [];
+  if (!isAhead(evening, now) || wasTold || planForInput(state, { now: evening }).kind !== 'rest') return [];
   return [
     {
       id: 'recovery',
@@ -47,24 +47,33 @@ function restNotice(state: AppState, finishedAt: string, now: string): TrainingN
       category: 'recovery',
       title: { ar: 'الراحة جزء من تقدمك', en: 'Rest supports your progress' },
       body: {
-        ar: 'ده يوم راحة في خطتك. افتح التطبيق وسجّل إحساس عضلاتك قبل التمرين الجاي.',
+        ar: 'النهارده راحة في خطتك. قولنا عضلاتك عاملة إيه قبل التمرين الجاي.',
         en: 'Your plan includes a rest day. Open the app and check in before your next workout.',
       },
     },
   ];
 }
 
-/** Some days after the last workout, then once more for who stays away longer. */
+/**
+ * Some days after the last workout, then once more for who stays away longer. Only ever on a day that is planned for
+ * training: nobody is called out of their rest.
+ */
 function comebackNotices(state: AppState, finishedAt: string, now: string): TrainingNotice[] {
   const lastDay = todayOf(state, finishedAt);
-  const eveningAfter = (days: number) => localTimeOn(shiftDate(lastDay, days), state.timezone, EVENING);
   const isWorkoutDay = (days: number) => isPlanned(shiftDate(lastDay, days), state.profile);
+  const eveningAfter = (days: number) => {
+    const day = shiftDate(lastDay, days);
+    return localTimeOn(day, state.timezone, ramadanOn(state, day)?.trainingTime ?? EVENING);
+  };
   // Whose next workout is still to come has missed nothing, also when it comes on the third evening itself.
-  const awayDays = [1, 2].some(isWorkoutDay) ? [3, 7, 14] : [7, 14];
-  const reminders = awayDays
+  const hasMissed = [1, 2].some(isWorkoutDay) && isWorkoutDay(3);
+  const plannedFrom = (least: number) =>
+    [0, 1, 2, 3, 4, 5, 6].map((more) => least + more).find(isWorkoutDay) ?? least;
+  const reminders = (hasMissed ? [3, 7, 14] : [7, 14])
+    .map((least) => ({ least, days: plannedFrom(least) }))
     .map(
-      (days): TrainingNotice => ({
-        id: `return-${days}`,
+      ({ least, days }): TrainingNotice => ({
+        id: `return-${least}`,
         atUtc: eveningAfter(days),
         path: '/training',
         category: 'workout',

@@ -1,52 +1,25 @@
 import { MS_PER_DAY, type MuscleId, mondayOf, type SetEvent, shiftDate } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
-import { performedSets, setsSince, settledMuscles } from '@velmo/training-engine';
+import { performedSets, setsSince } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import type { LocalTime } from '../progress/physique/physique-notices';
+import { musclesLackingSets } from '../progress/undertrained';
 import { muscleName } from './muscle-name';
 import { todayOf } from './notice-days';
 
-/** Muscles that people miss when they are left out. */
-const GAP_MUSCLES: readonly MuscleId[] = [
-  'chest',
-  'lats',
-  'upper_back',
-  'deltoid_lateral',
-  'deltoid_posterior',
-  'biceps',
-  'triceps',
-  'quadriceps',
-  'hamstrings',
-  'glutes',
-  'calves',
-  'abs',
-];
 const GAP_MS = 10 * MS_PER_DAY;
 const LOOK_BACK_MS = 60 * MS_PER_DAY;
-const FEWEST_SESSIONS = 2;
 const DIRECT_CREDIT = 0.5;
 
-/** Names the muscle that somebody who does lift has left out longest. */
+/** Names the muscle that was left out longest, of those that lack sets. */
 export function muscleGapNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
-  const { profile, sessions } = state;
+  if (state.profile.careMode) return undefined;
   const ageMs = (instant: string) => Date.parse(now) - Date.parse(instant);
-  const lifted = new Set(workSince(state, now, GAP_MS).map(({ sessionId }) => sessionId));
-  const recent = sessions.filter(
-    ({ id, status, finishedAt }) =>
-      status === 'completed' &&
-      finishedAt &&
-      ageMs(finishedAt) >= 0 &&
-      ageMs(finishedAt) <= GAP_MS &&
-      lifted.has(id),
-  );
-  if (profile.careMode || recent.length < FEWEST_SESSIONS) return undefined;
-
-  const settled = settledMuscles(profile, state.equipment, now);
   const lastWork = lastDirectWork(state, now);
-  const [longest] = GAP_MUSCLES.filter((muscleId) => !settled.includes(muscleId))
-    .flatMap((muscleId) => {
+  const [longest] = musclesLackingSets(state, now)
+    .flatMap(({ muscle: muscleId }) => {
       const last = lastWork.get(muscleId);
       return last && ageMs(last) >= GAP_MS ? [{ muscleId, ageMs: ageMs(last) }] : [];
     })

@@ -12,7 +12,7 @@ import { clockOutsideFast, isAhead, todayOf } from './notice-days';
 const LOW_SHARE = 0.8;
 const FEWEST_DAYS = 2;
 /** With less than this the log of a day lacks whole meals, and nobody knows what was in them. */
-const LEAST_ENERGY_SHARE = 0.6;
+const LEAST_ENERGY_SHARE = 0.8;
 
 /** That the last days had too little protein. */
 export function proteinNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
@@ -37,7 +37,7 @@ export function proteinNotice(state: AppState, now: string, at: LocalTime): Trai
     atUtc,
     path: '/food',
     category: 'nutrition',
-    title: { ar: 'البروتين ناقص شوية', en: 'Protein has been a bit low' },
+    title: { ar: 'البروتين أقل من هدفك', en: 'Protein is under your target' },
     body: {
       ar: `ناقصك حوالي ${arabicDigits(shortG)} جم بروتين في ${arabicDigits(low.length)} من آخر ٣ أيام.${easy ? ` سهلة: ${easy.ar}.` : ''}`,
       en: `About ${shortG} g short on protein on ${low.length} of the last 3 days.${easy ? ` Easy wins: ${easy.en}.` : ''}`,

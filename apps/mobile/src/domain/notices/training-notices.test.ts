@@ -1,4 +1,5 @@
 import { type PainRegion, type ProgramAdjustment, shiftDate } from '@velmo/contracts';
+import { MUSCLES } from '@velmo/exercise-catalog';
 import { quickAddComponent } from '@velmo/nutrition';
 import { RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
@@ -85,9 +86,13 @@ describe('who was told already', () => {
       .filter(({ atUtc }) => wall(Date.parse(atUtc), 'Africa/Cairo').day === day)
       .map(({ id }) => kindOf(id));
 
-  it('isn’t called back on the evening of a planned workout, nor sent to rest and to train at once', () => {
+  it('isn’t called back on the evening of a planned workout, nor on a day of rest', () => {
     expect(kindsOn(lifeOf([{ daysAgo: 3 }]), MORNING, TODAY)).toEqual(['workout-day', 'nutrition']);
-    expect(kindsOn(lifeOf([{ daysAgo: 2 }]), EVENING, '2026-03-05')).toEqual(['return']);
+    expect(kindsOn(lifeOf([{ daysAgo: 2 }]), EVENING, '2026-03-05')).toEqual([]);
+    const onTuesdays = lifeOf([{ daysAgo: 8 }], {}, [2]);
+    expect(deriveTrainingNotices(onTuesdays, MORNING).find(({ id }) => id === 'return-14')?.atUtc).toBe(
+      at('18:00', '2026-03-10'),
+    );
   });
 
   it('hears of one rest day after a workout, and of none missed before the next is planned', () => {
@@ -270,8 +275,8 @@ describe('the log', () => {
     expect(found(behind, friday, 'cardio')?.body.en).toMatch(/^0 of 30 cardio minutes/);
     const seated = { ...behind.profile, adaptiveLimits: { seatedOnly: true } };
     expect(found({ ...behind, profile: seated }, friday, 'cardio')).toBeUndefined();
-    expect(timeOf(behind, friday, 'cardio')).toBe('2026-03-07 10:00');
-    expect(timeOf({ ...behind, ramadan }, friday, 'cardio')).toBe('2026-03-07 19:00');
+    expect(timeOf(behind, friday, 'cardio')).toBe('2026-03-08 10:00');
+    expect(timeOf({ ...behind, ramadan }, friday, 'cardio')).toBe('2026-03-08 19:00');
     const cycled = sampleSet(90, 0, {
       userId: behind.id,
       exerciseId: 'cycling',
@@ -286,7 +291,7 @@ describe('the log', () => {
   });
 
   it('misses a muscle that was left out, unless it was to heal', () => {
-    const life = regular();
+    const life = lifeOf([2, 5, 9, 11, 16, 19].map((daysAgo) => ({ daysAgo })));
     const occurredAtUtc = at('18:00', shiftDate(TODAY, -12));
     const squat = sampleSet(90, 90, {
       ...{ userId: life.id, exerciseId: 'barbell_squat' },
@@ -297,7 +302,9 @@ describe('the log', () => {
         ...{ id: 'injury', kind: 'injury', muscles: [], exerciseIds: [], regions: [...regions] },
         ...{ startsAtUtc: at('08:00', shiftDate(TODAY, -11)), endsAtUtc: at('08:00'), source: 'user' },
       };
-      const profile = { ...life.profile, programAdjustments: [injury] };
+      const noTargets = Object.fromEntries(MUSCLES.map(({ id }) => [id, 0]));
+      const weeklyTargets = { ...noTargets, chest: 6, quadriceps: 6 };
+      const profile = { ...life.profile, weeklyTargets, programAdjustments: [injury] };
       const state = { ...life, profile, sets: [squat, ...since] };
       return muscleGapNotice(state, MORNING, (day, clock) => at(clock, day))?.id;
     };

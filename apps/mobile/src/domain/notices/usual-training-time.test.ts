@@ -1,3 +1,4 @@
+import { shiftDate } from '@velmo/contracts';
 import { expect, it } from 'vitest';
 import { sampleSession } from '../../state/samples';
 import { clockOf, roundQuarter } from '../clock/clock-minutes';
@@ -81,6 +82,12 @@ it('passes over the hours of Ramadan', () => {
   } as const;
   const state = trained(onTuesdays('21:00', '21:00', '21:00'), { ramadan });
   expect(usualTrainingTime(state, TUESDAY, NOW)).toBeNull();
+  // However many they are, the usual hour from before is remembered.
+  const month = Array.from({ length: 24 }, (_, day) => [shiftDate('2025-02-03', day), '21:00'] as const);
+  const before = ['2025-01-24', '2025-01-26', '2025-01-28', '2025-01-30'].map(
+    (day) => [day, '10:30'] as const,
+  );
+  expect(usualTrainingTime(trained([...before, ...month], { ramadan }), TUESDAY, NOW)?.start).toBe('10:30');
 });
 
 it('rounds to quarters of an hour', () => {

@@ -57,7 +57,6 @@ function recentStarts({ sessions, timezone, ramadan }: Trained, now: string): St
         : [];
     })
     .sort()
-    .slice(-MOST_WORKOUTS)
     .flatMap((startedAt) => {
       const { day, hhmm } = wall(Date.parse(startedAt), timezone);
       const minutes = clockMinutes(hhmm);
@@ -65,7 +64,8 @@ function recentStarts({ sessions, timezone, ramadan }: Trained, now: string): St
       const evening = isLate ? shiftDate(day, -1) : day;
       if (ramadanOn({ ramadan }, evening)) return [];
       return [{ weekday: weekdayOf(evening), minutes: isLate ? minutes + MINUTES_PER_DAY : minutes }];
-    });
+    })
+    .slice(-MOST_WORKOUTS);
 }
 
 /** Half an hour ahead or, where that is too early, as soon as the quiet hours end. */

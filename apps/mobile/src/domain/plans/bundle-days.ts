@@ -1,6 +1,6 @@
 import { planBundleUnusableReason, shiftDate } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
-import { isTrainingStopped, planTime, type SessionPlan } from '@velmo/training-engine';
+import { isTrainingStopped, planTime, remembered, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { isCareStop } from './pause-texts';
 import type { BlockAlternative, BundleSession, PlanBundle, PlanBundleDay, PlanDecision } from './plan-bundle';
@@ -73,11 +73,13 @@ function finishedOn({ sessions, timezone }: AppState, day: string) {
   );
 }
 
+const TRAINED_TODAY_CODE = 'TRAINED_TODAY';
+
 /** Who has trained since the plan was made rests for the remainder of the day. */
 const TRAINED_TODAY: PlanDecision = Object.freeze({
   kind: 'rest',
   options: [],
-  reasons: [{ code: 'TRAINED_TODAY' }],
+  reasons: [{ code: TRAINED_TODAY_CODE }],
   reconsiderAfter: null,
 });
 
@@ -90,11 +92,31 @@ export function todaysBundleDay(
 ): BundlePick | null {
   if (isTrainingStopped(state)) return null;
   const date = localDay(now, state.timezone);
-  const pick = pickBundleDay({ cache, userId: state.cloudOwnerId, now, date, variant });
-  if (!pick) return null;
+  const found = pickBundleDay({ cache, userId: state.cloudOwnerId, now, date, variant });
+  if (!found) return null;
+  const pick = found.source === 'bundle-repeat' ? repeated(found, state) : found;
   const day = sparedDay(state, pick.day, now, isOlderThanSettings(pick.bundle, state, cache));
   return { ...pick, day, decision: isDone(pick, state, date) ? TRAINED_TODAY : day.decision };
 }
+
+/** A plan that came after the workout of its first day has only rest left for that day: what was done then comes again. */
+function repeated(pick: BundlePick, state: AppState): BundlePick {
+  const done = finishedOn(state, pick.day.date).map(({ plan }) => plan);
+  const day = repeatedDay(pick.day, done.find((plan) => !isLight(plan)) ?? done[0]);
+  return { ...pick, day, decision: day.decision };
+}
+
+const repeatedDay = remembered((day: PlanBundleDay, done: SessionPlan | undefined): PlanBundleDay => {
+  const { decision } = day;
+  const told = { code: 'PLAN_REPEATED' };
+  if (decision.kind === 'workout') {
+    return { ...day, decision: { ...decision, reasons: [told, ...decision.reasons] } };
+  }
+  const wasTrained =
+    decision.kind === 'rest' && decision.reasons.some(({ code }) => code === TRAINED_TODAY_CODE);
+  if (!wasTrained || !done) return day;
+  return { ...day, decision: { kind: 'workout', plan: done, reasons: [told], versions: done.versions } };
+});
 
 /**
  * On the day on which a plan was made, any workout after that is the day's, but for a light session in the place of

@@ -41,7 +41,7 @@ const PAIN: PauseText = {
 const QUESTION: PauseText = {
   title: { ar: 'محتاجين معلومة بسيطة', en: 'A little more information' },
   body: {
-    ar: 'حدد الأجهزة المتاحة أو عدّل الوقت، ونحسب الخطة تاني.',
+    ar: 'اختار الأجهزة المتاحة أو عدّل الوقت، ونحسب الخطة تاني.',
     en: 'Confirm equipment or adjust your time to calculate another plan.',
   },
 };

@@ -286,6 +286,25 @@ describe('today', () => {
     expect(planForState(done({ focus: 'stretch' }), NOW)).toBe(workout);
   });
 
+  it('comes again in later weeks, with the workout of the day on which it was made', () => {
+    const trained: PlanDecision = { ...rest, reasons: [{ code: 'TRAINED_TODAY' }] } as PlanDecision;
+    cache(dayOf('2026-02-23', trained), dayOf('2026-02-24', rest), dayOf('2026-02-25'));
+    const at = (day: string, time = '08') => `${day}T${time}:00:00.000Z`;
+    const doneOn = (day: string) =>
+      sampleSession(1, { startedAt: at(day), finishedAt: at(day, '09'), plan: { ...plan, focus: 'mine' } });
+    const before = { ...state, sessions: [doneOn('2026-02-23')] };
+    const focusOn = (day: string, of: AppState = before) => {
+      const decision = planForState(of, at(day, '12'));
+      return decision.kind === 'workout' ? [decision.plan.focus, decision.reasons[0]?.code] : decision.kind;
+    };
+    expect(focusOn('2026-03-02')).toEqual(['mine', 'PLAN_REPEATED']);
+    expect(focusOn('2026-03-03')).toBe('rest');
+    expect(focusOn('2026-03-11')).toEqual([plan.focus, 'PLAN_REPEATED']);
+    const again = { ...before, sessions: [...before.sessions, doneOn('2026-03-02')] };
+    expect(focusOn('2026-03-02', again)).toBe('rest');
+    expect(planForState(before, at('2026-03-02'))).toBe(planForState(before, at('2026-03-02')));
+  });
+
   it('stops after a warning sign, whatever was planned', () => {
     cache(dayOf('2026-03-02'));
     const at = '2026-03-01T08:00:00.000Z';

@@ -1,4 +1,6 @@
-import { deriveMuscleAdaptation, eventsOfUser, weekOfSets } from '@velmo/training-engine';
+import { type MuscleId, round1 } from '@velmo/contracts';
+import { deriveMuscleAdaptation, eventsOfUser, remembered, weekOfSets } from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
 import { rememberedAnswer, withinTheHour } from './remembered-answer';
 
 /** What each muscle got in the last seven days, and what suits it. */
@@ -9,4 +11,17 @@ export const muscleWork = rememberedAnswer(
     adaptation: deriveMuscleAdaptation({ profile, events: eventsOfUser(sets, id), now }),
   }),
   withinTheHour,
+);
+
+/** The working sets a week that suit each muscle now: what every page and text measures its work by. */
+export const weeklySetTargets = (
+  log: Pick<AppState, 'id' | 'sets' | 'profile'>,
+  now: string,
+): Readonly<Record<MuscleId, number>> => targetsOf(muscleWork(log, now).adaptation);
+
+const targetsOf = remembered(
+  (adaptation: ReturnType<typeof deriveMuscleAdaptation>) =>
+    Object.fromEntries(
+      Object.entries(adaptation).map(([muscle, { weeklyTarget }]) => [muscle, round1(weeklyTarget)]),
+    ) as Record<MuscleId, number>,
 );

@@ -1,11 +1,5 @@
 import type { MuscleId } from '@velmo/contracts';
-import {
-  type ExerciseRecord,
-  exerciseById,
-  exercisesNamed,
-  hasWordsOf,
-  searchExercises,
-} from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById, searchExercises } from '@velmo/exercise-catalog';
 import { parseNumeric } from '@velmo/localisation';
 import { EXTERNAL_LOADS } from '@velmo/training-engine';
 import type { LiftGoal, MuscleGoal } from '../../state/records/goals';
@@ -68,11 +62,9 @@ export function liftsToAimAt({
   query,
   exerciseId,
 }: Pick<GoalDraft, 'query' | 'exerciseId'>): readonly ExerciseRecord[] {
-  const lifts = searchExercises(query).filter(
-    ({ logging, loadSemantics }) => logging === 'repsLoad' && EXTERNAL_LOADS.includes(loadSemantics),
-  );
-  // A bench press comes before what is only done on a bench.
-  const found = [...new Set([...exercisesNamed(hasWordsOf(query), lifts), ...lifts])].slice(0, MOST_FOUND);
+  const found = searchExercises(query)
+    .filter(({ logging, loadSemantics }) => logging === 'repsLoad' && EXTERNAL_LOADS.includes(loadSemantics))
+    .slice(0, MOST_FOUND);
   const chosen = exerciseById(exerciseId);
   return !chosen || found.includes(chosen) ? found : [chosen, ...found];
 }

@@ -122,7 +122,8 @@ describe('goals', () => {
     expect(progressMetrics(state, NOW).liftGoals.map(({ bestKg, achieved }) => [bestKg, achieved])).toEqual([
       [60, true],
       [60, false],
-      [0, false],
+      // Eight reps are worth a little less than nine.
+      [58.5, false],
       [0, false],
     ]);
   });

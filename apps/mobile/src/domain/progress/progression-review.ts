@@ -18,6 +18,7 @@ import {
 import type { AppState } from '../../state/app-state';
 import { easySessions } from './easy-sessions';
 import { liftAssessments, liftsThat } from './lift-assessments';
+import { weeklySetTargets } from './muscle-work';
 import { rememberedAnswer, withinTheHour } from './remembered-answer';
 import { deloadNeed } from './tiredness';
 import { musclesLackingSets } from './undertrained';
@@ -119,9 +120,10 @@ export const progressEstimates = rememberedAnswer(
             status !== 'tooLittleData' && liftsThat(assessments, JUDGED_AS[status]).includes(exerciseId),
         )
         .slice(0, MOST_TRENDS),
-      doses: muscleDoseTrends({ ...question, profile }).filter(({ weekly }) =>
-        weekly.some((sets) => sets > 0),
-      ),
+      doses: muscleDoseTrends({
+        ...question,
+        profile: { weeklyTargets: weeklySetTargets(state, now) },
+      }).filter(({ weekly }) => weekly.some((sets) => sets > 0)),
       undertrained: musclesLackingSets(state, now),
     };
   },

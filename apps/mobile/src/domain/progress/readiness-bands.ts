@@ -17,8 +17,8 @@ export const READINESS_BANDS = Object.freeze([
 
 export const READINESS_WORDS: Readonly<Record<ReadinessBand, LocalizedText>> = Object.freeze({
   preferLighter: { ar: 'خفّف عليه', en: 'Go lighter' },
-  somewhatTaxed: { ar: 'متعب شوية', en: 'Somewhat tired' },
-  likelyReady: { ar: 'غالبًا جاهز', en: 'Likely ready' },
+  somewhatTaxed: { ar: 'تعبان شوية', en: 'Somewhat tired' },
+  likelyReady: { ar: 'غالباً جاهز', en: 'Likely ready' },
   unknown: { ar: 'مفيش بيانات', en: 'No data' },
 });
 

@@ -1,21 +1,24 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { exerciseById, normalizeSearch } from '@velmo/exercise-catalog';
+import { exerciseById, exercisesCalled, normalizeSearch } from '@velmo/exercise-catalog';
 import type { SessionSummary } from './session-summaries';
 
-/** What a workout is found by: its title as the user sees it, and all names of its exercises. */
-export const searchedText = (
-  { session, exercises }: SessionSummary,
+/** A history that can be searched by the titles that the user sees, and by the names of its exercises. */
+export function searchableHistory(
+  summaries: readonly SessionSummary[],
   name: (text: LocalizedText) => string,
-): string => [normalizeSearch(name(session.plan.title)), ...exercises.map(foldedExercise)].join(' ');
-
-const foldedExercises = new Map<string, string>();
-
-function foldedExercise(id: string): string {
-  const known = foldedExercises.get(id);
-  if (known !== undefined) return known;
-  const exercise = exerciseById(id);
-  const words = exercise ? [exercise.name.ar, exercise.name.en, ...exercise.aliases] : [];
-  const text = normalizeSearch(words.join(' '));
-  foldedExercises.set(id, text);
-  return text;
+): (query: string) => readonly SessionSummary[] {
+  const titles = new Map(
+    summaries.map(({ session: { plan } }) => [plan.title, normalizeSearch(name(plan.title))]),
+  );
+  const ids = new Set(summaries.flatMap(({ exercises }) => exercises));
+  const exercises = [...ids].flatMap((id) => exerciseById(id) ?? []);
+  return (query) => {
+    const typed = normalizeSearch(query);
+    const called = new Set(exercisesCalled(query, exercises).map(({ id }) => id));
+    return summaries.filter(
+      (summary) =>
+        titles.get(summary.session.plan.title)?.includes(typed) ||
+        summary.exercises.some((id) => called.has(id)),
+    );
+  };
 }

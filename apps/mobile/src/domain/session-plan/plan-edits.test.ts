@@ -63,7 +63,11 @@ it('takes an exercise out of a plan and puts it back where it was', () => {
   const twice = testPlan(bench ? [bench, bench] : []);
   expect(withoutBlock(twice, 'barbell_bench')?.plan.blocks).toEqual([bench]);
   expect(withoutBlock(plan, 'plank')).toBeNull();
-  expect(withAddedBlock(plan, testBlock('plank')).blocks).toHaveLength(4);
+  const stretched = testPlan([...plan.blocks, testBlock('childs_pose', { role: 'cooldown' })]);
+  for (const [before, place] of [[plan, 3] as const, [stretched, 3] as const]) {
+    const { blocks } = withAddedBlock(before, testBlock('plank'));
+    expect(blocks.findIndex(({ exerciseId }) => exerciseId === 'plank')).toBe(place);
+  }
 });
 
 it('throws a workout away in which nothing is left of what was done', () => {
@@ -126,6 +130,20 @@ describe('a swap', () => {
       'machine_chest_press',
       'db_bench',
     ]);
+  });
+
+  it('offers nobody a harder form of what hurts or is too hard', () => {
+    const bridge = testPlan([testBlock('glute_bridge')]);
+    const day = {
+      date: '2026-03-02',
+      decision: { kind: 'workout', plan: bridge },
+      alternatives: [['single_leg_glute_bridge', 'barbell_hip_thrust'].map((id) => alternative(id, 'other'))],
+    };
+    const cachedBridge = { ...bundle, days: [day] } as unknown as PlanBundle;
+    setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles: [{ bundle: cachedBridge, variant: '' }] });
+    const offered = (reason: string) => swapOptions(state, { plan: bridge, blockIndex: 0, now: NOW, reason });
+    expect(offered('bored')).toEqual(['single_leg_glute_bridge', 'barbell_hip_thrust']);
+    for (const reason of ['pain', 'tooHard']) expect(offered(reason)).toEqual(['barbell_hip_thrust']);
   });
 
   it('leaves out what the user can’t do, or what hurts the area they look after, since the plan was made', () => {

@@ -98,8 +98,12 @@ export function blockForAddedExercise(
   return { block: { ...block, estimatedSeconds: estimateBlockSeconds(block, exercise) }, suggestion };
 }
 
-export const withAddedBlock = (plan: SessionPlan, block: PlanBlock): SessionPlan =>
-  withBlocks(plan, [...plan.blocks, block]);
+/** The last thing to do, but for the cool-down. */
+export function withAddedBlock(plan: SessionPlan, block: PlanBlock): SessionPlan {
+  const at = plan.blocks.findIndex(({ role }) => role === 'cooldown');
+  const end = at < 0 ? plan.blocks.length : at;
+  return withBlocks(plan, [...plan.blocks.slice(0, end), block, ...plan.blocks.slice(end)]);
+}
 
 /** The plan without an exercise, and what puts it back; null when it isn't in the plan. */
 export function withoutBlock(

@@ -166,7 +166,7 @@ export function cardioCueText(
     : '';
   const medicine =
     talkTestFirst && heartRate
-      ? text(' · لو بتاخد دوا للقلب امشي على الكلام مش النبض', ' · on heart medicine, go by the talk test')
+      ? text(' · لو بتاخد دوا للقلب، قيس بالكلام مش بالنبض', ' · on heart medicine, go by the talk test')
       : '';
   if (kind === 'intervals') {
     return text(

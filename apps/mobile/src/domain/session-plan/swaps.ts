@@ -30,7 +30,10 @@ type SwapRequest = {
 
 const present = () => new Date().toISOString();
 
-/** What the server offers in the place of an exercise. When kit is missing, what was meant for that comes first. */
+/**
+ * What the server offers in the place of an exercise. When kit is missing, what was meant for that comes first. Whom an
+ * exercise hurts, or who finds it hard, isn't offered the same on one leg.
+ */
 export function swapOptions(
   state: AppState,
   { plan, blockIndex, reason, now = present() }: SwapRequest & { readonly reason?: string | undefined },
@@ -41,7 +44,22 @@ export function swapOptions(
     reason === 'busy' || reason === 'missing'
       ? [...alternatives.filter(isForBusyKit), ...alternatives.filter((each) => !isForBusyKit(each))]
       : alternatives;
-  return ordered.map(({ exerciseId }) => exerciseId).filter((id) => !isPlanned(plan, id));
+  const wantsLess = reason === 'pain' || reason === 'tooHard';
+  return ordered
+    .map(({ exerciseId }) => exerciseId)
+    .filter((id) => !isPlanned(plan, id) && !(wantsLess && isOneSidedFormOf(id, plan.blocks[blockIndex])));
+}
+
+/** With the body's own weight, one side alone has twice as much to carry. */
+function isOneSidedFormOf(exerciseId: string, block: PlanBlock | undefined): boolean {
+  const other = exerciseById(exerciseId);
+  const own = block && exerciseById(block.exerciseId);
+  return (
+    other?.loadSemantics === 'bodyweightOnly' &&
+    other.unilateral &&
+    other.pattern === own?.pattern &&
+    !own.unilateral
+  );
 }
 
 /** Puts one of the offered exercises in place; null when it isn't one of them. */

@@ -75,7 +75,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'region',
     group: 'app',
     title: { ar: 'البلد والتوقيت', en: 'Country & time zone' },
-    subtitle: { ar: 'بيحدد الأكل والعملة وأسماء الجيم', en: 'Sets foods, currency and gym names' },
+    subtitle: { ar: 'بيحدد الأكل والعملة وكلام الجيم', en: 'Sets foods, currency and gym names' },
     keywords: ['بلد', 'دولة', 'country', 'timezone', 'توقيت', 'ساعة', 'region', 'مصر', 'السعودية'],
   },
   {
@@ -102,8 +102,8 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'app',
     title: { ar: 'اتفرّج على الجولة تاني', en: 'Replay the tour' },
     subtitle: {
-      ar: 'كيفو يلف بيك على التطبيق في دقيقتين',
-      en: 'Kivo walks you through the app in two minutes',
+      ar: 'كيفو يلف بيك على التطبيق في دقيقة',
+      en: 'Kivo walks you through the app in a minute',
     },
     keywords: ['جولة', 'tour', 'شرح', 'help', 'مساعدة', 'tutorial'],
   },
@@ -221,7 +221,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'training',
     title: { ar: 'اعمل الإعداد تاني', en: 'Redo setup' },
     subtitle: {
-      ar: 'إجاباتك متعبّية • غيّر اللي عايزه بس',
+      ar: 'إجاباتك موجودة • غيّر اللي عايزه بس',
       en: 'Your answers are filled in • change only what you want',
     },
     keywords: ['اعداد', 'setup', 'onboarding', 'من الاول', 'هدف', 'goal', 'مستوى'],
@@ -421,7 +421,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'danger',
     title: { ar: 'احذف حسابي', en: 'Delete my account' },
     subtitle: {
-      ar: 'يمسح الحساب وكل بياناته من السيرفر فورًا',
+      ar: 'يمسح الحساب وكل بياناته من السيرفر فوراً',
       en: 'Erases the account and all its server data at once',
     },
     keywords: ['حذف', 'delete', 'account', 'حساب', 'مسح', 'erase'],

@@ -14,7 +14,7 @@ export const GOAL_LABELS: Readonly<Record<TrainingGoal, LocalizedText>> = Object
 
 export const SPLIT_LABELS: Readonly<Record<TrainingSplit, LocalizedText>> = Object.freeze({
   auto: { ar: 'تقسيمة تلقائية', en: 'Auto split' },
-  full_body: { ar: 'جسم كامل', en: 'Full body' },
+  full_body: { ar: 'الجسم كله', en: 'Full body' },
   upper_lower: { ar: 'علوي / سفلي', en: 'Upper / Lower' },
   ppl: { ar: 'بوش بول ليجز', en: 'Push / Pull / Legs' },
   ppl_upper_lower: { ar: 'بوش بول ليجز + علوي / سفلي', en: 'PPL + Upper / Lower' },

@@ -142,7 +142,7 @@ function rarelyText({ weekday, rate }: WeekdayAdherence, to: number): LocalizedT
   const [from, target] = [weekdayName(weekday), weekdayName(to)];
   const percent = Math.round(rate * 100);
   return {
-    ar: `يوم ${from.ar} بيفوتك كتير (${arabicDigits(percent)}٪ بس). ننقله ليوم ${target.ar}؟`,
+    ar: `يوم ${from.ar} مش ماشي معاك: بتتمرن فيه ${arabicDigits(percent)}٪ بس من المرات. ننقله ليوم ${target.ar}؟`,
     en: `${from.en} workouts happen only ${percent}% of the time. Move it to ${target.en}?`,
   };
 }

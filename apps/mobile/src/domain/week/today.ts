@@ -1,4 +1,4 @@
-import { dayOrUtcDay, MS_PER_DAY } from '@velmo/contracts';
+import { dayOrUtcDay, type LocalizedText, MS_PER_DAY } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 
 /** How the user's training stands today. */
@@ -26,3 +26,26 @@ export function trainingToday(
     daysSinceLast: Math.floor((Date.parse(now) - Date.parse(lastStart)) / MS_PER_DAY),
   };
 }
+
+/** Sessions that tire nobody. */
+export const EASY_FOCUSES: readonly string[] = ['mobility', 'stretch', 'care'];
+
+/** A word for who is done for today: some stretching isn't praised like a heavy workout. */
+export function doneText({ sessions }: Pick<AppState, 'sessions'>): LocalizedText {
+  const last = sessions
+    .filter(({ status }) => status === 'completed')
+    .reduce<(typeof sessions)[number] | undefined>(
+      (latest, each) => (latest && latest.startedAt > each.startedAt ? latest : each),
+      undefined,
+    );
+  return last && EASY_FOCUSES.includes(last.plan.focus) ? EASY_DONE : HARD_DONE;
+}
+
+const EASY_DONE: LocalizedText = {
+  ar: 'تمام كده. جسمك هيشكرك في التمرين الجاي.',
+  en: 'All done. Your next workout will feel better for it.',
+};
+const HARD_DONE: LocalizedText = {
+  ar: 'شغل عالي! خد راحتك وكُل كويس.',
+  en: 'Great work. Recover and refuel.',
+};

@@ -51,19 +51,18 @@ function Title({ email, isSignedIn }: { readonly email?: string | undefined; rea
       : text('مش داخل لحساب', 'Not signed in');
   return (
     <Label bold size={email ? 16 : 20} role="heading" literal={Boolean(email)} keepDigits={Boolean(email)}>
-      {title || text('أنت داخل لحسابك', 'You are signed in')}
+      {title || text('انت داخل لحسابك', 'You are signed in')}
     </Label>
   );
 }
 
-function State({ page: { session, mismatch, ownerId } }: { readonly page: AccountPage }) {
+function State({ page: { session, ownerId } }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
   const wasSynced = useAppState(({ lastCloudSyncAtUtc }) => lastCloudSyncAtUtc !== undefined);
   if (!session) {
     return <Pill tone="muted" icon="phone-portrait" title={text('على الجهاز بس', 'This device only')} />;
   }
-  if (mismatch) return <Pill tone="error" icon="warning" title={text('المزامنة واقفة', 'Sync paused')} />;
-  const title = ownerId && wasSynced ? text('متزامن', 'Synced') : text('بيربط…', 'Linking…');
+  const title = ownerId && wasSynced ? text('متزامن', 'Synced') : text('بنربط…', 'Linking…');
   return <Pill tone="success" icon="cloud-done" title={title} />;
 }
 

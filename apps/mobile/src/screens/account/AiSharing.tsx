@@ -63,7 +63,7 @@ function AiSharingControls() {
       />
       <Label subtle size={13}>
         {text(
-          'لما تقفلها، الطلبات الجاية بتتمنع من السيرفر. اللي اتحفظ على جهازك بيفضل لحد ما تمسحه.',
+          'لما تقفلها، الطلبات الجاية بتتمنع من السيرفر. اللي اتحفظ على موبايلك بيفضل لحد ما تمسحه.',
           'When off, the server blocks further requests. What is saved on your device stays until you delete it.',
         )}
       </Label>

@@ -13,7 +13,7 @@ import type { AccountPage } from './use-account-page';
 /** Everything that the server has of the account, as a file. */
 export function CloudExport({ page }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
-  const { busy, run, typed, type, mismatch } = page;
+  const { busy, run, typed, type } = page;
   const exportCloud = async () => {
     const { access_token, user } = await confirmSession(page);
     const now = new Date().toISOString();
@@ -41,7 +41,7 @@ export function CloudExport({ page }: { readonly page: AccountPage }) {
         secondary
         title={text('تصدير البيانات السحابية', 'Export cloud data')}
         busy={busy}
-        disabled={mismatch || typed.currentPassword === ''}
+        disabled={typed.currentPassword === ''}
         onPress={() => run(exportCloud, 'cloud export')}
       />
     </Section>

@@ -82,11 +82,11 @@ function Review({
   onDeleted,
 }: Pick<DeleteAccountProps, 'page' | 'onDeleted'> & { readonly onClose: () => void }) {
   const { text } = useDisplay();
-  const { busy, run, typed, type, mismatch } = page;
+  const { busy, run, typed, type } = page;
   const [phrase, setPhrase] = useState('');
   const [clearDevice, setClearDevice] = useState(false);
   const deleteAccount = useDeletion(page);
-  const confirmation = { phrase, password: typed.currentPassword, mismatch };
+  const confirmation = { phrase, password: typed.currentPassword };
 
   const confirm = async () => {
     if (!canConfirmDeletion({ ...confirmation, busy: false })) {

@@ -21,7 +21,7 @@ export function NoAccounts({ page: { busy, run } }: { readonly page: AccountPage
     <Section>
       <Label>
         {text(
-          'تقدر تستخدم كل الأدوات المحلية. إعدادات الخدمة السحابية مطلوبة قبل التسجيل.',
+          'تقدر تستخدم كل الأدوات المحلية. التسجيل محتاج سيرفر، والنسخة دي ملهاش سيرفر.',
           'You can use the local tools. Cloud service settings are required before registration.',
         )}
       </Label>

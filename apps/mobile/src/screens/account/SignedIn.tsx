@@ -5,7 +5,6 @@ import { RestoreFirst, useNeedsRestore } from '../../ui/cloud/RestoreFirst';
 import { useRestore } from '../../ui/cloud/use-restore';
 import { useSyncNow } from '../../ui/cloud/use-sync-now';
 import { Button } from '../../ui/controls/Button';
-import { Notice } from '../../ui/controls/Notice';
 import { GroupHeading } from '../../ui/menu/GroupHeading';
 import { MenuCard } from '../../ui/menu/MenuCard';
 import { MenuRow } from '../../ui/menu/MenuRow';
@@ -21,22 +20,12 @@ export function SignedIn({ page }: { readonly page: AccountPage }) {
   return (
     <View style={{ gap: 16 }}>
       {page.isFirstSignIn && <PlanArrival />}
-      {page.mismatch ? (
-        <Notice
-          tone="error"
-          text={text(
-            'الجهاز عليه بيانات حساب تاني. المزامنة موقوفة عشان ما تختلطش البيانات. ارجع للحساب الأصلي أو صدّر البيانات المحلية الأول.',
-            'This device contains another account’s data. Sync is paused to keep ownership clear. Sign in to the original account or export local data first.',
-          )}
-        />
-      ) : (
-        <Label subtle size={14}>
-          {text(
-            'اسمك وبياناتك على الموبايل زي ما هي. المزامنة حاجة تانية.',
-            'Your local identity is preserved; account sync is separate.',
-          )}
-        </Label>
-      )}
+      <Label subtle size={14}>
+        {text(
+          'اسمك وبياناتك على الموبايل زي ما هي. المزامنة حاجة تانية.',
+          'Your local identity is preserved; account sync is separate.',
+        )}
+      </Label>
       <Backup page={page} />
       <Linked page={page} />
       <MenuCard>
@@ -48,7 +37,7 @@ export function SignedIn({ page }: { readonly page: AccountPage }) {
   );
 }
 
-function Backup({ page: { busy, run, mismatch, ownerId } }: { readonly page: AccountPage }) {
+function Backup({ page: { busy, run, ownerId } }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
   const syncNow = useSyncNow();
   const restore = useRestore();
@@ -63,7 +52,7 @@ function Backup({ page: { busy, run, mismatch, ownerId } }: { readonly page: Acc
             icon="cloud-download"
             title={text('استرجع واحتفظ بسجلي', 'Restore, keep my log')}
             busy={busy}
-            disabled={mismatch || !ownerId}
+            disabled={!ownerId}
             onPress={() => run(restore)}
           />
         </>
@@ -73,7 +62,7 @@ function Backup({ page: { busy, run, mismatch, ownerId } }: { readonly page: Acc
         secondary={needsRestore}
         title={text('زامن بياناتي دلوقتي', 'Sync my data now')}
         busy={busy}
-        disabled={mismatch || !ownerId}
+        disabled={!ownerId}
         onPress={() => run(syncNow)}
       />
       <Button
@@ -86,9 +75,8 @@ function Backup({ page: { busy, run, mismatch, ownerId } }: { readonly page: Acc
   );
 }
 
-function Linked({ page: { mismatch, ownerId } }: { readonly page: AccountPage }) {
+function Linked({ page: { ownerId } }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
-  const isLinked = Boolean(ownerId) && !mismatch;
   return (
     <>
       <GroupHeading title={text('مربوط بحسابك', 'Linked to your account')} />
@@ -97,11 +85,11 @@ function Linked({ page: { mismatch, ownerId } }: { readonly page: AccountPage })
           icon="clipboard"
           title={text('مدربك الشخصي', 'Your trainer')}
           subtitle={
-            isLinked
+            ownerId
               ? text('شارك ملخصك مع مدرب حقيقي', 'Share your summary with a real trainer')
               : text('بعد ما الحساب يتربط', 'Once the account is linked')
           }
-          onPress={isLinked ? () => openPath('/coach-access') : undefined}
+          onPress={ownerId ? () => openPath('/coach-access') : undefined}
         />
         <MenuRow
           icon="people"

@@ -26,8 +26,6 @@ export type AccountPage = Task & {
   readonly loading: boolean;
   /** The account that the phone's data belongs to. */
   readonly ownerId: string | null;
-  /** It isn't the account that is signed in. */
-  readonly mismatch: boolean;
   /** The phone's data became the account's on this visit. */
   readonly isFirstSignIn: boolean;
   /** A link for another password was opened. */
@@ -84,7 +82,6 @@ export function useAccountPage(): AccountPage {
     session,
     loading: stored === undefined,
     ownerId,
-    mismatch: session !== null && ownerId !== null && ownerId !== session.user.id,
     isFirstSignIn,
     recovery,
     endRecovery: () => setRecovery(false),

@@ -138,7 +138,7 @@ function Provider({ consent: { provider, loaded } }: Pick<CoachTalk, 'consent'>)
             'مزود AI مش متاح دلوقتي. التعديلات المحلية شغّالة.',
             'AI provider is unavailable. Local edits work.',
           )
-        : text('جارٍ التحقق من مزود الخدمة…', 'Checking the service provider…')}
+        : text('بنتأكد من مزوّد الخدمة…', 'Checking the service provider…')}
     </Label>
   );
 }

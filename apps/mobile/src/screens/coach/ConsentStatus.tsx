@@ -18,9 +18,9 @@ export function ConsentStatus({
       {pending && (
         <Label role="alert">
           {desired
-            ? text('جارٍ تسجيل الموافقة…', 'Saving consent…')
+            ? text('بنسجّل موافقتك…', 'Saving consent…')
             : text(
-                'الإرسال اتوقف هنا. جارٍ سحب الموافقة من السيرفر…',
+                'الإرسال اتوقف هنا. بنسحب الموافقة من السيرفر…',
                 'Sending stopped here. Withdrawing server consent…',
               )}
         </Label>

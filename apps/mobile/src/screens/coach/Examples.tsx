@@ -2,13 +2,13 @@ import { number } from '@velmo/localisation';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { EXAMPLES, EXERCISE_EXAMPLES } from '../../domain/chat/examples';
 import { Chip } from '../../ui/controls/Chip';
 import { ExpandLink } from '../../ui/controls/ExpandLink';
 import { GroupLabel } from '../../ui/controls/GroupLabel';
 import { Row } from '../../ui/layout/Row';
 import { Strip } from '../../ui/list/Strip';
 import { useReplayTour } from '../../ui/menu/use-replay-tour';
-import { EXAMPLES, EXERCISE_EXAMPLES } from './example-requests';
 
 export type ExamplesProps = {
   /** The talk was opened from an exercise. */

@@ -51,7 +51,7 @@ function ForOneWorkout({ hints, talk, changes }: ReplyPartProps & { readonly hin
     <ChangeList
       title={words(
         hints.tomorrow
-          ? { ar: 'لتمرين بكره بس', en: 'Tomorrow only' }
+          ? { ar: 'لتمرين بكرة بس', en: 'Tomorrow only' }
           : { ar: 'لتمرين النهارده بس', en: 'Today only' },
       )}
       lines={useHintLines(hints, turn.language, words)}
@@ -62,7 +62,7 @@ function ForOneWorkout({ hints, talk, changes }: ReplyPartProps & { readonly hin
           secondary={isChoice}
           title={
             hints.tomorrow
-              ? text('موافق · لبكره بس', 'Confirm · tomorrow only')
+              ? text('موافق · لبكرة بس', 'Confirm · tomorrow only')
               : text('موافق · للنهارده بس', 'Confirm · today only')
           }
           busy={isBusy}

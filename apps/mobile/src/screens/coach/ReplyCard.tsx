@@ -36,10 +36,20 @@ export function ReplyCard({ talk, changes }: ReplyPartProps) {
 function ElsewhereButtons({ talk, changes }: ReplyPartProps) {
   const { text } = useDisplay();
   const isSignedIn = useAccountId() !== null;
-  const { pantryText, mealPlanText, asksPhysique, place, unhandled, swap, missingEquipment } =
-    talk.turn.review;
+  const { message, review } = talk.turn;
+  const { choices, pantryText, mealPlanText, asksPhysique, place, unhandled, swap, missingEquipment } =
+    review;
   return (
     <>
+      {choices.map(({ id, name }) => (
+        <Button
+          secondary
+          key={id}
+          title={sentence(talk.words(name))}
+          busy={talk.isBusy}
+          onPress={() => talk.pick(id)}
+        />
+      ))}
       {pantryText && (
         <Button
           icon="basket"
@@ -69,7 +79,11 @@ function ElsewhereButtons({ talk, changes }: ReplyPartProps) {
         <Button
           secondary
           icon="sparkles"
-          title={text('ابعت الباقي لكيفو الذكي', 'Send the rest to Smart Kivo')}
+          title={
+            unhandled[0] === message
+              ? text('اسأل كيفو الذكي', 'Ask Smart Kivo')
+              : text('ابعت الباقي لكيفو الذكي', 'Send the rest to Smart Kivo')
+          }
           busy={talk.isBusy}
           onPress={() => talk.askAi(unhandled.join('. '))}
         />
@@ -78,6 +92,8 @@ function ElsewhereButtons({ talk, changes }: ReplyPartProps) {
     </>
   );
 }
+
+const sentence = (words: string): string => words.charAt(0).toUpperCase() + words.slice(1);
 
 function SwapChoice({
   optionIds,

@@ -52,19 +52,19 @@ export function StandingUndos({ talk, changes }: ReplyPartProps) {
       upcoming !== undefined && upcoming.localDay > localDay(new Date().toISOString(), timezone),
   );
   if (!cloudUndo && !isTodayChanged && !isTomorrowChanged) return null;
-  const cancel = (change: (state: AppState) => AppState) => isSaved(update(change, false));
+  const cancel = (change: (state: AppState) => AppState) => isSaved(update(change));
   return (
     <View style={{ gap: 12 }}>
       {cloudUndo && <UndoButton busy={talk.isBusy} onPress={() => changes.undoInCloud(cloudUndo)} />}
       {isTodayChanged && (
         <CancelButton
-          title={text('الغِ تعديل تمرين النهارده', 'Cancel today’s workout override')}
+          title={text('الغي تعديل تمرين النهارده', 'Cancel today’s workout override')}
           onPress={() => cancel((state) => withTodayAsPlanned(state, new Date().toISOString()))}
         />
       )}
       {isTomorrowChanged && (
         <CancelButton
-          title={text('الغِ تعديل تمرين بكره', 'Cancel tomorrow’s workout override')}
+          title={text('الغي تعديل تمرين بكرة', 'Cancel tomorrow’s workout override')}
           onPress={() => cancel(withTomorrowAsPlanned)}
         />
       )}

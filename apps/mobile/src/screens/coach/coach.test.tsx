@@ -238,7 +238,7 @@ it('keeps what it proposed when somebody types "ok", and answers a thank-you', a
 it('says where to go with what it has no answer to', async () => {
   await open();
   say('tell me a story about the sea');
-  await screen.findByText(/This request needs the cloud coach. Sign in/);
+  await screen.findByText(/^That's beyond me/);
   say('I have rice, eggs and tomatoes');
   await screen.findByRole('button', { name: 'Open What can I cook?' });
   say('what should I eat after training');
@@ -250,10 +250,10 @@ it('says where to go with what it has no answer to', async () => {
 it('speaks of doctors only where a message that it has no answer to may be a complaint', async () => {
   await open();
   say('is creatine worth the money?');
-  const { textContent } = await screen.findByText(/This request needs the cloud coach/);
+  const { textContent } = await screen.findByText(/Smart Kivo can, once you sign in/);
   expect(textContent).not.toMatch(/doctor/);
   say('can I train with raynaud?');
-  await screen.findByText(/This request needs the cloud coach.*ask a doctor/);
+  await screen.findByText(/qualified professional|ask a doctor/);
 });
 
 let server: TestServer;
@@ -290,6 +290,8 @@ const sendToAi = async () => {
   fireEvent.click(sendButton());
 };
 const agreeAndSend = async () => {
+  // No form opens by itself.
+  fireEvent.click(await screen.findByRole('button', { name: 'Ask Smart Kivo' }));
   const sheet = await consentSheet();
   expect(sendButton().getAttribute('aria-disabled')).toBe('true');
   await vi.waitFor(() => expect(within(sheet).getByRole('switch')).toHaveProperty('disabled', false));

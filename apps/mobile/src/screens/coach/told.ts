@@ -7,7 +7,7 @@ export const TOLD = {
     en: "Set for today's workout only. Your defaults are unchanged.",
   },
   onlyTomorrow: {
-    ar: 'اتظبط لتمرين بكره بس. إعداداتك الافتراضية زي ما هي.',
+    ar: 'اتظبط لتمرين بكرة بس. إعداداتك الافتراضية زي ما هي.',
     en: "Set for tomorrow's workout only. Your defaults are unchanged.",
   },
   notSaved: { ar: 'التعديل ما اتحفظش. جرّب تاني.', en: 'The change could not be saved. Please retry.' },
@@ -47,7 +47,7 @@ export const TOLD = {
     en: 'Your program is back to how it was. Safety restrictions stay in place.',
   },
   cloudKept: {
-    ar: 'مقدرناش نتراجع: البرنامج اتغير بعد التعديل. راجعه من شاشة البرنامج.',
+    ar: 'مقدرناش نتراجع: البرنامج اتغير بعد التعديل. راجعه من صفحة البرنامج.',
     en: "Couldn't undo: your program changed after this edit. Review it on the Program screen.",
   },
   fieldsRestored: { ar: 'رجعنا قيم التعديل بس.', en: 'The changed fields were restored.' },

@@ -1,15 +1,13 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { useEffect, useState } from 'react';
-import { answerOnPhone, type CoachAnswer, paragraphs } from '../../domain/chat/answer';
+import { answerOnPhone, type CoachAnswer } from '../../domain/chat/answer';
 import { answerFromCloud } from '../../domain/chat/cloud-answer';
-import { isEverydayMatter } from '../../domain/chat/danger/everyday';
 import { foldMessage } from '../../domain/chat/fold-message';
-import { IF_UNWELL } from '../../domain/chat/readers/safety';
+import { notUnderstood } from '../../domain/chat/not-understood';
 import { replyLanguage } from '../../domain/chat/reply-language';
-import { type CoachReview, isOpen, NO_REVIEW } from '../../domain/chat/review';
+import { type CoachReview, isOpen } from '../../domain/chat/review';
 import { smallTalkIn, YES_IS_BELOW } from '../../domain/chat/small-talk';
 import { clearCoachThread, whenCoachThreadCleared } from '../../domain/chat/thread';
-import { isOnlyTold } from '../../domain/chat/wishes/meaning';
 import type { ConsentTicket } from '../../domain/cloud/consent/consent-lifecycle';
 import { isTransientSyncClash } from '../../domain/cloud/sync/sync-error';
 import type { CoachTone } from '../../domain/guide/mascot-moods';
@@ -53,7 +51,11 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
     await work().finally(() => setBusyTurnId((known) => (known === turnId ? undefined : known)));
   };
 
-  const interpret = async (turnId: string, message: string, forCloud = false): Promise<void> => {
+  const interpret = async (
+    turnId: string,
+    message: string,
+    { forCloud = false, meant }: { readonly forCloud?: boolean; readonly meant?: string } = {},
+  ): Promise<void> => {
     const language = replyLanguage(message);
     // The talk may have been cleared since.
     const change = (to: (known: Turn) => Turn) =>
@@ -61,7 +63,7 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
     const show = ({ reply, tone, review }: CoachAnswer) =>
       change((known) => ({ ...known, reply: wordsIn(language)(reply), tone, review }));
     const earlier = [...thread.map(({ user }) => user), turn.message];
-    const question = { message, now: new Date().toISOString(), currentExerciseId, forCloud, earlier };
+    const question = { message, now: new Date().toISOString(), currentExerciseId, forCloud, earlier, meant };
     let ticket: ConsentTicket | undefined;
     clearError();
     change((known) => newTurn(turnId, known.message, language));
@@ -71,12 +73,11 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
       await nextFrame();
       const answer = answerOnPhone(current(), question);
       if (answer) return show(answer);
-      // Small talk is worth an AI that is there, and no sheet that asks for one.
-      if (!isAiOn && isOnlyTold(foldMessage(message)) && isEverydayMatter(message)) return show(LISTENING);
-      if (!ownerId) return show(notUnderstood(message, 'info', SIGN_IN_FIRST));
+      if (!ownerId) return show(notUnderstood(message, 'signIn'));
       if (!controller || !isAiOn) {
-        onConsentNeeded();
-        return show(notUnderstood(message, 'info', CONSENT_FIRST));
+        // Who asks for the AI is asked for the consent. Nobody else finds a form over the answer.
+        if (forCloud) onConsentNeeded();
+        return show(notUnderstood(message, 'consent'));
       }
       ticket = controller.begin();
       change((known) => ({ ...known, source: 'ai' }));
@@ -90,7 +91,7 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
       const fromCloud = await answerFromCloud(current(), question, asking);
       if (fromCloud) show(fromCloud);
     } catch {
-      if (!ticket || ticket.isCurrent()) show(notUnderstood(message, 'error', UNAVAILABLE));
+      if (!ticket || ticket.isCurrent()) show(notUnderstood(message, 'patience'));
     } finally {
       ticket?.finish();
     }
@@ -107,7 +108,9 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
     words: wordsIn(turn.language),
     say,
     /** The rest of a message, or the whole of it, for the AI: its answer takes the place of the phone's. */
-    askAi: (message: string) => whileBusy(turn.id, () => interpret(turn.id, message, true)),
+    askAi: (message: string) => whileBusy(turn.id, () => interpret(turn.id, message, { forCloud: true })),
+    /** The answer to "which do you mean?". */
+    pick: (meant: string) => whileBusy(turn.id, () => interpret(turn.id, turn.message, { meant })),
     send: async (message: string) => {
       if (isOpen(turn.review) && smallTalkIn(foldMessage(message)) === 'yes') return say(YES_IS_BELOW);
       const turnId = uuid();
@@ -132,31 +135,3 @@ const nextFrame = () => new Promise((resolve) => setTimeout(resolve));
 
 const lengthOf = ({ length }: string): 'short' | 'medium' | 'long' =>
   length < 40 ? 'short' : length < 160 ? 'medium' : 'long';
-
-/** Nobody has understood the message. Should it have told of danger, this must not be all that is answered. */
-const notUnderstood = (message: string, tone: CoachTone, reply: LocalizedText): CoachAnswer => ({
-  tone,
-  review: NO_REVIEW,
-  reply: paragraphs(reply, isEverydayMatter(message) ? undefined : IF_UNWELL),
-});
-
-const LISTENING: CoachAnswer = {
-  tone: 'ok',
-  review: NO_REVIEW,
-  reply: {
-    ar: 'سامعك! لو محتاج حاجة في التمرين أو الأكل، قولّي.',
-    en: 'I hear you! If you need anything for training or food, tell me.',
-  },
-};
-const SIGN_IN_FIRST: LocalizedText = {
-  ar: 'الطلب ده محتاج كيفو الذكي. سجّل دخول، أو عدّل برنامجك وأجهزتك بنفسك.',
-  en: 'This request needs the cloud coach. Sign in, or adjust your program and equipment directly.',
-};
-const CONSENT_FIRST: LocalizedText = {
-  ar: 'راجع مزود الخدمة ووافق على المشاركة قبل الإرسال. لازم الموافقة تتسجل الأول.',
-  en: 'Review the provider and consent before sending. The consent must be saved first.',
-};
-const UNAVAILABLE: LocalizedText = {
-  ar: 'كيفو الذكي مش متاح دلوقتي. جرّب بعدين، أو عدّل برنامجك وأجهزتك بنفسك.',
-  en: 'Cloud coach is unavailable. Use direct program/equipment edits, or retry after the service is configured.',
-};

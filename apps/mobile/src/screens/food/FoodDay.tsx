@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Page } from '../../ui/page/Page';
 import { TabHeader } from '../../ui/tab-header/TabHeader';
+import { TAB_TITLES } from '../../ui/tab-header/tab-titles';
 import { useKivoDot } from '../../ui/tab-header/use-kivo-dot';
 import { useLater } from '../../ui/use-later';
 import { DayMeals } from './day/DayMeals';
@@ -92,6 +93,6 @@ function DayPage({ onDay }: { readonly onDay: (offset: number) => void }) {
 }
 
 function Header() {
-  const { text } = useDisplay();
-  return <TabHeader title={text('الأكل', 'Food')} suggestion={useKivoDot()} />;
+  const { name } = useDisplay();
+  return <TabHeader title={name(TAB_TITLES.food)} suggestion={useKivoDot()} />;
 }

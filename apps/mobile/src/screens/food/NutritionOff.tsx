@@ -13,6 +13,7 @@ import { Row } from '../../ui/layout/Row';
 import { Page } from '../../ui/page/Page';
 import { isSaved } from '../../ui/plan/is-saved';
 import { TabHeader } from '../../ui/tab-header/TabHeader';
+import { TAB_TITLES } from '../../ui/tab-header/tab-titles';
 import { useKivoDot } from '../../ui/tab-header/use-kivo-dot';
 import { trackControl } from '../../ui/telemetry';
 import { Label } from '../../ui/text/Label';
@@ -20,7 +21,7 @@ import { useTheme } from '../../ui/theme/use-theme';
 
 /** Stands in the tab of who has switched nutrition off. */
 export function NutritionOff() {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
   const { muted } = useTheme();
   const { update } = useAppActions();
   const isKivoOn = useKivoOn();
@@ -32,7 +33,7 @@ export function NutritionOff() {
   return (
     <Page
       edges={['top', 'left', 'right']}
-      header={<TabHeader title={text('الأكل', 'Food')} suggestion={suggestion} />}
+      header={<TabHeader title={name(TAB_TITLES.food)} suggestion={suggestion} />}
     >
       <View testID="food.disabled" style={{ alignItems: 'center', gap: 10 }}>
         {isKivoOn ? (

@@ -120,7 +120,7 @@ function NoReview({ status, onRetry }: NoReviewProps) {
       'AI review needs sign-in. The self-check above works without it.',
     ),
     unavailable: text(
-      'الخدمة مش متصلة. المراجعة بنفسك فوق شغالة عادي.',
+      'السيرفر مش متاح. المراجعة بنفسك فوق شغالة عادي.',
       "The service isn't connected. The self-check above still works.",
     ),
   }[status];

@@ -20,7 +20,7 @@ export function PausedNote({ reason, isResting, nearTop = false }: PausedNotePro
       ? text('ارجع اعمل مجموعتك وبعدها كمّل اللعبة.', 'Do your set, then continue your game.')
       : reason === 'workout'
         ? text(
-            'كمّل التمرين من شاشة التمرين علشان تكمل اللعب.',
+            'كمّل التمرين من صفحة التمرين عشان تكمل اللعب.',
             'Resume your workout from the workout screen to keep playing.',
           )
         : isResting

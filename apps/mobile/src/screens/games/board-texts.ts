@@ -48,7 +48,7 @@ function cellParts(id: GameId, { board, swipe }: GameSave, cell: number, text: T
   if (!swipe) return [];
   const value = swipe.cells[cell];
   return [
-    cell === swipe.player && text('أنت', 'you'),
+    cell === swipe.player && text('انت', 'you'),
     value === 1 && WALLED_GAMES.includes(id) && text('حيط', 'wall'),
     value === 1 && id === 'lanes' && text('صخرة', 'rock'),
     value === 2 && (id === 'snake' || id === 'lanes') && text('جوهرة', 'gem'),

@@ -88,7 +88,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'درع الاتجاهات', en: 'Compass shield' },
     icon: 'shield-outline',
     hint: {
-      ar: 'اسحب ناحية السهم المهاجم علشان تصدّه. صدات متتالية = نقاط أكتر. عندك ٣ فرص.',
+      ar: 'اسحب ناحية السهم المهاجم عشان تصدّه. صدات متتالية = نقاط أكتر. عندك ٣ فرص.',
       en: 'Swipe toward the incoming arrow to block it. Chain blocks for more points. Three lives.',
     },
     legend: { ar: 'اسحب ناحية السهم اللموني', en: 'Swipe toward the lime arrow' },
@@ -125,7 +125,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     icon: 'shapes-outline',
     hint: { ar: 'رتب الأشكال وكمّل الصفوف', en: 'Fit shapes and clear lines' },
     rules: {
-      ar: 'اختار شكل وحطّه من الركن الشمال فوق. كمّل صف أو عمود علشان تمسحه.',
+      ar: 'اختار شكل وحطّه من الركن الشمال فوق. كمّل صف أو عمود عشان تمسحه.',
       en: 'Choose a shape, then its top-left cell. Fill rows or columns to clear them.',
     },
   },
@@ -146,7 +146,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
   memory: {
     title: { ar: 'ذاكرة', en: 'Memory pairs' },
     icon: 'copy-outline',
-    hint: { ar: 'دوّر على الأزواج', en: 'Find the matching pairs' },
+    hint: { ar: 'دوّر على كل صورتين زي بعض', en: 'Find the matching pairs' },
     rules: {
       ar: 'اقلب كارتين ودوّر على الزوج. اضغط كارت تالت لو الزوج مختلف.',
       en: 'Find matching pairs. Tap another card after a mismatch.',

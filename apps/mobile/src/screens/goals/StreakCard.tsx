@@ -37,7 +37,7 @@ export function StreakCard() {
         <Label size={15} color={flexibleStreak.freezeAvailable ? success : muted}>
           {flexibleStreak.freezeAvailable
             ? text('تعويض الشهر ده موجود', "This month's cover is available")
-            : text('تعويض الشهر ده اتستخدم', "This month's cover is used")}
+            : text('استخدمت تعويض الشهر ده', "This month's cover is used")}
         </Label>
       </Label>
       <Label subtle size={14}>

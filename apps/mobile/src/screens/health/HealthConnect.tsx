@@ -79,7 +79,7 @@ export function HealthConnect() {
         <ToggleRow
           title={text('استخدم النوم ونبض الراحة في التمرين', 'Use sleep and resting heart rate for workouts')}
           subtitle={text(
-            'أقل من ٦ ساعات أو نبض راحة أعلى من معتادك بـ٧ = عدّة احتياطي زيادة. ليلتين ورا بعض = مجموعات أقل.',
+            'نمت أقل من ٦ ساعات، أو نبض راحتك أعلى من المعتاد بـ٧: بنسيبلك عدّة احتياطي زيادة. ليلتين ورا بعض: مجموعات أقل.',
             'Under 6 hours, or resting heart rate 7+ above your usual: one more rep in reserve. Two nights in a row: fewer sets.',
           )}
           value={readiness}
@@ -124,7 +124,7 @@ export function HealthConnect() {
           danger
           icon="trash"
           title={text('افصل وامسح النسخة المستوردة', 'Disconnect and erase imported copy')}
-          subtitle={text('بيمسح اللي اتقرا من الجهاز ده بس', 'Erases what was read, on this device only')}
+          subtitle={text('بيمسح اللي اتقرا من الموبايل ده بس', 'Erases what was read, on this device only')}
           onPress={disconnect}
         />
       </MenuCard>

@@ -97,7 +97,7 @@ function TurnedOff() {
     <Section>
       <Label>
         {text(
-          'الترتيب ده خاص بينك وبين صحابك، وبيعدّ أيام التمرين بس. فعّله من «مين يشوف إيه» في الصحاب (ولازم تشارك ملخص التمارين).',
+          'الترتيب ده بينك وبين صحابك بس، وبيعدّ أيام التمرين. شغّله من صحابي ← «مين يشوف إيه»، ومعاه ملخص التمارين.',
           'This board is private to you and your friends and counts training days only. Turn it on under Friends → Who sees what (workout sharing must be on too).',
         )}
       </Label>
@@ -114,7 +114,7 @@ function Friends({ board: { rows, hidden } }: { readonly board: FriendBoard }) {
       {rows.length <= 1 && (
         <Label>
           {text(
-            'لسه مفيش صحاب على الترتيب. لازم يفعّلوه هما كمان.',
+            'لسه مفيش صحاب على الترتيب. لازم يشغّلوه هما كمان.',
             'No friends on the board yet. They need to turn it on too.',
           )}
         </Label>
@@ -127,7 +127,7 @@ function Friends({ board: { rows, hidden } }: { readonly board: FriendBoard }) {
       {hidden > 0 && (
         <Label subtle size={14}>
           {filled(
-            'مش ظاهرين من صحابك: {hidden} (ما فعّلوش الترتيب أو تمارينهم خاصة).',
+            'مش ظاهرين من صحابك: {hidden} (ما شغّلوش الترتيب أو تمارينهم خاصة).',
             'Friends not shown: {hidden} (board off or workouts private).',
             { hidden },
           )}
@@ -144,10 +144,10 @@ function Friends({ board: { rows, hidden } }: { readonly board: FriendBoard }) {
 }
 
 const NO_SERVICE: LocalizedText = {
-  ar: 'خدمة الصحاب لسه مش متفعّلة على السيرفر.',
+  ar: 'خدمة الصحاب لسه مش متشغّلة على السيرفر.',
   en: 'The friends service is not configured on the server yet.',
 };
 const UNREACHABLE: LocalizedText = {
-  ar: 'تعذّر تحميل ترتيب الصحاب. جرّب تاني.',
+  ar: 'مقدرناش نجيب ترتيب الصحاب. جرّب تاني.',
   en: 'Could not load the friends board. Try again.',
 };

@@ -60,7 +60,7 @@ function Form({ board }: { readonly board: Leaderboard }) {
         icon={hasJoined ? undefined : 'person-add'}
         title={
           hasJoined
-            ? text('حفظ المشاركة', 'Save participation')
+            ? text('احفظ المشاركة', 'Save participation')
             : text('انضم بالاسم ده', 'Join with this name')
         }
         busy={loading}

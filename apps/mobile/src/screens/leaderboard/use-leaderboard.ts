@@ -98,7 +98,7 @@ export function useLeaderboard(ownerId: string) {
 }
 
 const UNREACHABLE: LocalizedText = {
-  ar: 'تعذّر تحميل الترتيب. جرّب تاني.',
+  ar: 'مقدرناش نجيب الترتيب. جرّب تاني.',
   en: 'Could not load rankings. Try again.',
 };
 

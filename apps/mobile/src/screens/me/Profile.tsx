@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { TOUR_ANCHORS } from '../../domain/guide/tour-stops';
 import { useAccountId } from '../../store/use-account-id';
@@ -6,6 +5,7 @@ import { useSocialSnapshot } from '../../ui/cloud/use-social-snapshot';
 import { InlineTip } from '../../ui/guide/InlineTip';
 import { Page } from '../../ui/page/Page';
 import { TabHeader } from '../../ui/tab-header/TabHeader';
+import { TAB_TITLES } from '../../ui/tab-header/tab-titles';
 import { useKivoDot } from '../../ui/tab-header/use-kivo-dot';
 import { TourAnchor } from '../../ui/tour/TourAnchor';
 import { BadgeRow } from './profile/BadgeRow';
@@ -29,13 +29,11 @@ export function Profile() {
           'Everything about you lives here: friends, body and settings. Kivo can change most settings if you ask.',
         )}
       />
-      <TourAnchor testID={TOUR_ANCHORS.youIdentity} label={text('بطاقتك وصحابك', 'Your card and friends')}>
-        <View style={{ gap: 16 }}>
-          <IdentityCard profile={social.data?.profile ?? undefined} />
-          <BadgeRow />
-          <FriendsBlock ownerId={ownerId} social={social} />
-        </View>
+      <TourAnchor testID={TOUR_ANCHORS.youIdentity} label={text('بطاقتك', 'Your card')}>
+        <IdentityCard profile={social.data?.profile ?? undefined} />
       </TourAnchor>
+      <BadgeRow />
+      <FriendsBlock ownerId={ownerId} social={social} />
       <BodyRows />
       <SettingsRows />
       <HelpRows />
@@ -45,6 +43,6 @@ export function Profile() {
 
 /** Its own redraws leave the page alone. */
 function Header() {
-  const { text } = useDisplay();
-  return <TabHeader title={text('أنا', 'Me')} suggestion={useKivoDot()} />;
+  const { name } = useDisplay();
+  return <TabHeader title={name(TAB_TITLES.profile)} suggestion={useKivoDot()} />;
 }

@@ -51,10 +51,7 @@ export function Paused({ onResume }: { readonly onResume: () => void }) {
   const resume = (kind: string) => {
     onResume();
     const resumed = (at: string) =>
-      update(
-        (state) => ({ ...state, noticeEngagement: resumeKind(state.noticeEngagement, kind, at) }),
-        false,
-      );
+      update((state) => ({ ...state, noticeEngagement: resumeKind(state.noticeEngagement, kind, at) }));
     isSaved(resumed(new Date().toISOString()));
   };
   return (
@@ -65,7 +62,7 @@ export function Paused({ onResume }: { readonly onResume: () => void }) {
       {tired && (
         <Label>
           {text(
-            'وقفنا مؤقتًا: تنبيه واحد في اليوم لحد ما تفتح واحد.',
+            'وقفنا مؤقتاً: تنبيه واحد في اليوم لحد ما تفتح واحد.',
             'Paused for now: one a day until you open one.',
           )}
         </Label>

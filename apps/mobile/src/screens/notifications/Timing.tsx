@@ -41,7 +41,7 @@ export function Timing({ onChange }: TimingProps) {
           start: clock(learned.start),
         })
       : filled(
-          'تلقائي • بنتعلم ميعادك (بعد ٤ تمارين) • لحد كده {time}',
+          'تلقائي • بنتعلم ميعادك • لحد وقتها {time}',
           'Auto • learning your time (after 4 workouts) • until then {time}',
           { time: clock(reminderTime) },
         );

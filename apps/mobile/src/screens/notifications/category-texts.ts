@@ -41,7 +41,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
         title: { ar: 'الراحة والتعب', en: 'Rest & fatigue' },
         subtitle: { ar: 'يوم راحة أو نوم قليل', en: 'Rest days or short sleep' },
         why: {
-          ar: 'يوم راحة، تمرين أيام كتير ورا بعض، نوم قليل أو عضلات مكسّرة جامد',
+          ar: 'يوم راحة، تمرين أيام كتير ورا بعض، نوم قليل أو عضلات متكسّرة جامد',
           en: 'Rest days, many days in a row, short sleep or very sore muscles',
         },
       },

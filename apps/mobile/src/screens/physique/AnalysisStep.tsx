@@ -71,7 +71,7 @@ function Unavailable({ analysis: { consent, isSignedIn } }: Pick<StepProps['work
       <Label subtle size={14}>
         {isSignedIn
           ? text(
-              'الخدمة مش متصلة. احفظ الصور وقارن بعينك في صور التقدم.',
+              'السيرفر مش متاح. احفظ الصور وقارن بعينك في صور التقدم.',
               "The service isn't connected. Save the photos and compare them yourself in Progress photos.",
             )
           : text(

@@ -64,7 +64,7 @@ function Comparison({ work, baseline }: StepProps & { readonly baseline: Physiqu
         );
       })}
       <Label subtle size={14}>
-        {text('المقارنة دي على جهازك ومن غير نت.', 'This comparison happens on your device, offline.')}
+        {text('المقارنة دي على موبايلك ومن غير نت.', 'This comparison happens on your device, offline.')}
       </Label>
     </Section>
   );

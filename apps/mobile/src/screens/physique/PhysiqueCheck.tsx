@@ -40,7 +40,7 @@ export function PhysiqueCheck() {
       <InlineTip
         id="physique.first"
         body={text(
-          'الصور بتفضل على جهازك. الـAI اختياري وبيشتغل بس لما توافق وتدوس «حلّل».',
+          'الصور بتفضل على موبايلك. الـAI اختياري وبيشتغل بس لما توافق وتدوس «حلّل».',
           'Photos stay on your device. AI is optional and runs only when you agree and tap Analyse.',
         )}
       />

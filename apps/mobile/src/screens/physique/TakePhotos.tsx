@@ -1,4 +1,5 @@
 import type { PhysiquePose } from '@velmo/contracts';
+import { spokenLabel } from '@velmo/localisation';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -120,7 +121,7 @@ function PoseTile({ pose, work, baseline }: StepProps & { readonly pose: Physiqu
         compact
         secondary={pose !== next}
         title={camera}
-        label={`${camera}, ${label}`}
+        label={spokenLabel(camera, label)}
         busy={busy === pose}
         disabled={busy !== undefined}
         onPress={() => take(pose, 'camera')}
@@ -130,7 +131,7 @@ function PoseTile({ pose, work, baseline }: StepProps & { readonly pose: Physiqu
         role="button"
         size={14}
         title={gallery}
-        label={`${gallery}, ${label}`}
+        label={spokenLabel(gallery, label)}
         disabled={busy !== undefined}
         onPress={() => take(pose, 'library')}
       />

@@ -12,7 +12,7 @@ export function ExtrasRow() {
       <NavRow
         icon="add-circle"
         title={text('إضافات حوالين الحديد', 'Extras around lifting')}
-        subtitle={`${line} · ${text('في شاشة «إضافات»', 'in Extras')}`}
+        subtitle={`${line} · ${text('في صفحة «إضافات»', 'in Extras')}`}
         onPress={linkTo('/training-modes?mode=hub')}
       />
     </RowGroup>

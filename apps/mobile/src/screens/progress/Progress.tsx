@@ -6,6 +6,7 @@ import { Segmented } from '../../ui/controls/Segmented';
 import { InlineTip } from '../../ui/guide/InlineTip';
 import { Page } from '../../ui/page/Page';
 import { TabHeader } from '../../ui/tab-header/TabHeader';
+import { TAB_TITLES } from '../../ui/tab-header/tab-titles';
 import { useKivoDot } from '../../ui/tab-header/use-kivo-dot';
 import { useLater } from '../../ui/use-later';
 import { useTimeOf } from '../../ui/use-time-of';
@@ -50,8 +51,8 @@ export function Progress() {
 
 /** Its own redraws leave the page alone. */
 function Header() {
-  const { text } = useDisplay();
-  return <TabHeader title={text('التقدّم', 'Progress')} suggestion={useKivoDot()} />;
+  const { name } = useDisplay();
+  return <TabHeader title={name(TAB_TITLES.progress)} suggestion={useKivoDot()} />;
 }
 
 function Summary() {

@@ -66,7 +66,7 @@ export function useShareRecap(
             [text('تمريني على فيلمو', 'My workout on Velmo'), title, facts.join(' • ')].join('\n'),
           );
         },
-        text('المشاركة مش متاحة على الجهاز ده', 'Sharing is unavailable on this device'),
+        text('المشاركة مش متاحة على الموبايل ده', 'Sharing is unavailable on this device'),
       ),
   };
 }

@@ -29,8 +29,8 @@ export function Intro({ result }: { readonly result: Recommendations }) {
       <Bubble style={{ flex: 1, gap: 4 }}>
         <Label size={15}>
           {text(
-            'بصيت على آخر ٥٦ يوم. هشرحلك السبب قبل ما أي حاجة تتغيّر.',
-            "I looked at your last 56 days. I'll explain why before anything changes.",
+            'بصيت على آخر ٨ أسابيع. هشرحلك السبب قبل ما أي حاجة تتغيّر.',
+            "I looked at your last 8 weeks. I'll explain why before anything changes.",
           )}
         </Label>
         <Label subtle size={13}>

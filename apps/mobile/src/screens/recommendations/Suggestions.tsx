@@ -79,7 +79,7 @@ export function Suggestions({ suggestions }: { readonly suggestions: ShownSugges
           ))}
           <Label subtle size={13}>
             {text(
-              'كل تعديل صغير ومحدود، محتاج موافقتك، وله تاريخ مراجعة وتقدر تتراجع عنه.',
+              'كل تعديل صغير وبموافقتك، وليه ميعاد نراجعه فيه، وتقدر تتراجع عنه.',
               'Each change is small and bounded, needs your confirmation, has a review date and can be undone.',
             )}
           </Label>

@@ -9,7 +9,7 @@ import { Label } from '../../ui/text/Label';
 import { accentEdge } from '../../ui/theme/edges';
 import { radius } from '../../ui/theme/sizes';
 import { useTheme } from '../../ui/theme/use-theme';
-import { actionOf, askCoach } from './ask-coach';
+import { actionOf } from './ask-coach';
 import { CategoryLine } from './CategoryLine';
 
 export type SuggestionProps = {
@@ -23,7 +23,6 @@ export function TopCard({ card, onDismiss }: SuggestionProps) {
   const theme = useTheme();
   const { action, category, title, evidence, detail } = card;
   const act = actionOf(card, name);
-  const draft = action.prompt ? undefined : askCoach(name(title));
   return (
     <Section style={{ borderWidth: 1.5, borderColor: accentEdge(theme) }}>
       <CategoryLine category={category}>
@@ -58,15 +57,6 @@ export function TopCard({ card, onDismiss }: SuggestionProps) {
           title={text('مش دلوقتي', 'Not now')}
           onPress={() => onDismiss(card.id)}
         />
-        {draft && (
-          <Button
-            compact
-            variant="ghost"
-            icon="chatbubble"
-            title={text('خلّي كيفو يكتبه في الشات', 'Let Kivo draft it in chat')}
-            onPress={draft}
-          />
-        )}
       </Row>
     </Section>
   );

@@ -28,7 +28,7 @@ export function WeekReview({ review: { lines, nextSteps } }: { readonly review: 
       ))}
       {nextSteps.length > 0 && (
         <Label bold size={15}>
-          {text('الأسبوع الجاي', 'Next week')}
+          {text('الخطوة الجاية', 'Next step')}
         </Label>
       )}
       {nextSteps.map((step) => {

@@ -23,8 +23,8 @@ export function AnalyticsConsentSheet() {
     <Sheet visible={isAsked} title={text('ساعدنا نحسّن فيلمو', 'Help improve Velmo')} onClose={decline}>
       <Label>
         {text(
-          'نقدر نجمع إحصائيات استخدام برقم عشوائي على سيرفر فيلمو؟ ده بيشمل الشاشات والتبديلات والألعاب والتقييمات. لو PostHog متظبط، نفس الإحصائيات بتروح هناك كمان.',
-          "May we collect usage stats under a random ID on Velmo's server? This includes screens, swaps, games and ratings. If PostHog is configured, the same stats also go there.",
+          'نقدر نجمع إحصائيات استخدام برقم عشوائي على سيرفر فيلمو؟ ده بيشمل الشاشات والتبديلات والألعاب والتقييمات.',
+          "May we collect usage stats under a random ID on Velmo's server? This includes screens, swaps, games and ratings.",
         )}
       </Label>
       <Label subtle size={14}>

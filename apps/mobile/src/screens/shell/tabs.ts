@@ -1,8 +1,9 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { TAB_TITLES } from '../../ui/tab-header/tab-titles';
 import { accentInk } from '../../ui/theme/edges';
 import type { ThemePalette } from '../../ui/theme/palettes';
 
-export type TabName = 'index' | 'training' | 'food' | 'progress' | 'profile';
+export type TabName = 'index' | keyof typeof TAB_TITLES;
 
 export type Tab = {
   readonly title: LocalizedText;
@@ -14,12 +15,12 @@ export type Tab = {
 /** The app's five places, from the side on which reading starts. */
 export const TABS: Readonly<Record<TabName, Tab>> = Object.freeze({
   index: { title: { ar: 'الرئيسية', en: 'Home' }, glyph: 'home', tint: ({ primary }) => primary },
-  training: { title: { ar: 'التمرين', en: 'Workout' }, glyph: 'barbell', tint: ({ primary }) => primary },
-  food: { title: { ar: 'الأكل', en: 'Food' }, glyph: 'nutrition', tint: () => '#FF5A5F' },
+  training: { title: TAB_TITLES.training, glyph: 'barbell', tint: ({ primary }) => primary },
+  food: { title: TAB_TITLES.food, glyph: 'nutrition', tint: () => '#FF5A5F' },
   progress: {
-    title: { ar: 'التقدّم', en: 'Progress' },
+    title: TAB_TITLES.progress,
     glyph: 'stats-chart',
     tint: accentInk,
   },
-  profile: { title: { ar: 'أنا', en: 'Me' }, glyph: 'person-circle', tint: () => '#B07CFF' },
+  profile: { title: TAB_TITLES.profile, glyph: 'person-circle', tint: () => '#B07CFF' },
 });

@@ -52,7 +52,7 @@ export function useReservation(): Reservation {
       const { usernameDraft } = current().identity ?? {};
       if (!isCurrent || !usernameDraft) return;
       const held = heldUsername(answer);
-      if (held) isSaved(update((state) => withReservedUsername(state, held), false));
+      if (held) isSaved(update((state) => withReservedUsername(state, held)));
       else setOffer({ username: usernameDraft, suggestions: [] });
     };
     // Without an answer the next start of the app asks again.
@@ -73,7 +73,7 @@ export function useReservation(): Reservation {
       const profile = profileToReserve(username, current());
       await community.communityAction(accountId, { action: 'profile', profile });
       track('username_reserved', { outcome: 'ok' });
-      await update((state) => withReservedUsername(state, username), false);
+      await update((state) => withReservedUsername(state, username));
       setOffer(undefined);
     } catch (error) {
       const isTaken = error instanceof ApiClientError && error.code === 'USERNAME_TAKEN';
@@ -98,7 +98,7 @@ export function useReservation(): Reservation {
     postpone: () => {
       track('username_reserved', { outcome: 'later' });
       setOffer(undefined);
-      isSaved(update((state) => withPostponedReservation(state, Date.now()), false));
+      isSaved(update((state) => withPostponedReservation(state, Date.now())));
     },
   };
 }

@@ -3,6 +3,7 @@ import { Segmented } from '../../ui/controls/Segmented';
 import { openPath } from '../../ui/open-path';
 import { Page } from '../../ui/page/Page';
 import { TabHeader } from '../../ui/tab-header/TabHeader';
+import { TAB_TITLES } from '../../ui/tab-header/tab-titles';
 import { useKivoDot } from '../../ui/tab-header/use-kivo-dot';
 import { TrainLibrary } from './library/TrainLibrary';
 import { PlanSegment } from './plan/PlanSegment';
@@ -39,6 +40,6 @@ export function TrainingScreen() {
 
 /** Its own redraws leave the page alone. */
 function Header() {
-  const { text } = useDisplay();
-  return <TabHeader title={text('التمرين', 'Workout')} suggestion={useKivoDot()} />;
+  const { name } = useDisplay();
+  return <TabHeader title={name(TAB_TITLES.training)} suggestion={useKivoDot()} />;
 }

@@ -44,6 +44,7 @@ export const RestPanel = memo(function RestPanel({ session, liveSets, next, phas
   const { pausedAt, plan } = session;
   const isPaused = pausedAt !== null;
   const isLast = phase === 'last' && !isPaused;
+  const isRunning = phase === 'running' && !isPaused;
   // A deleted set keeps its round in a superset.
   const plannedSeconds = restTotalSeconds(plan, setsOfWorkout(current().sets, session.id));
   const totalSeconds = Math.max(plannedSeconds, useSecondsGiven(session));
@@ -82,10 +83,9 @@ export const RestPanel = memo(function RestPanel({ session, liveSets, next, phas
               />
             )}
           </Row>
-          {phase === 'running' && !isPaused && (
-            <RestNotes liveSets={liveSets} next={next} hasRoom={height >= ROOM_FOR_TIP} />
-          )}
+          {isRunning && <LoadNote liveSets={liveSets} next={next} />}
           <RestKeys session={session} tone={isLast ? 'onAccent' : 'onHero'} />
+          {isRunning && <FirstRestTip hasRoom={height >= ROOM_FOR_TIP} />}
         </View>
       </OnHero>
     </View>
@@ -140,40 +140,39 @@ function NextSet({
   );
 }
 
-/** Why the next load is another one, and once what a rest is. */
-function RestNotes({
-  liveSets,
-  next,
-  hasRoom,
-}: Pick<RestPanelProps, 'liveSets' | 'next'> & { readonly hasRoom: boolean }) {
+/** Why the next load is another one. */
+function LoadNote({ liveSets, next }: Pick<RestPanelProps, 'liveSets' | 'next'>) {
   const { text } = useDisplay();
   const change = loadJustChanged(lastDoneSet(liveSets), next);
+  if (!change) return null;
   return (
-    <>
-      {change && (
-        <Label size={14}>
-          {change === 'down'
-            ? text(
-                'آخر مجموعة كانت تقيلة شوية، فنزّلنا الوزن حبة.',
-                'The last set was a bit heavy, so the weight comes down a notch.',
-              )
-            : text(
-                'آخر مجموعة كانت سهلة، فزوّدنا الوزن حبة.',
-                'The last set felt easy, so the weight goes up a notch.',
-              )}
-        </Label>
+    <Label size={14}>
+      {change === 'down'
+        ? text(
+            'آخر مجموعة كانت تقيلة شوية، فنزّلنا الوزن حبة.',
+            'The last set was a bit heavy, so the weight comes down a notch.',
+          )
+        : text(
+            'آخر مجموعة كانت سهلة، فزوّدنا الوزن حبة.',
+            'The last set felt easy, so the weight goes up a notch.',
+          )}
+    </Label>
+  );
+}
+
+function FirstRestTip({ hasRoom }: { readonly hasRoom: boolean }) {
+  const { text } = useDisplay();
+  return (
+    <InlineTip
+      id="workout.firstRest"
+      when={hasRoom}
+      title={text('أول راحة ليك:', 'First rest:')}
+      why={{ id: 'rest', label: text('ليه الراحة دي؟', 'Why this rest?') }}
+      body={text(
+        'المجموعة اتحفظت والراحة بدأت لوحدها. هنبّهك لما تخلص.',
+        "Your set is saved and rest started on its own. I'll tell you when it's over.",
       )}
-      <InlineTip
-        id="workout.firstRest"
-        when={hasRoom}
-        title={text('أول راحة ليك:', 'First rest:')}
-        why={{ id: 'rest', label: text('ليه الراحة دي؟', 'Why this rest?') }}
-        body={text(
-          'المجموعة اتحفظت والراحة بدأت لوحدها. هنبّهك لما تخلص.',
-          "Your set is saved and rest started on its own. I'll tell you when it's over.",
-        )}
-      />
-    </>
+    />
   );
 }
 

@@ -17,8 +17,8 @@ export function useFirstSaveMessage(isAnyDone: boolean, restEndsAt: string | nul
     const isResting = restEndsAt !== null && Date.parse(restEndsAt) > Date.now();
     tell(
       isResting
-        ? text('اتحفظت على جهازك. الراحة بدأت.', 'Saved on your device. Rest started.')
-        : text('اتحفظت على جهازك.', 'Saved on your device.'),
+        ? text('اتحفظت على موبايلك. الراحة بدأت.', 'Saved on your device. Rest started.')
+        : text('اتحفظت على موبايلك.', 'Saved on your device.'),
     );
     isSaved(markSeen(FIRST_SAVE));
   }, [isDue, restEndsAt, tell, text, markSeen]);

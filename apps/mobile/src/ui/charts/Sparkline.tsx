@@ -10,17 +10,15 @@ export type SparklineProps = {
   readonly values: readonly number[];
   readonly width?: number | undefined;
   readonly height?: number | undefined;
-  /** Time runs to the right in every language, as in the chart that it leads to. */
-  readonly leftToRight?: boolean | undefined;
 };
 
 /** The course of a value in a small line. */
-export function Sparkline({ values, width = 220, height = 70, leftToRight = false }: SparklineProps) {
+export function Sparkline({ values, width = 220, height = 70 }: SparklineProps) {
   const { rtl } = useDisplay();
   const { primary } = useTheme();
   if (values.length < 2) return <View style={{ height }} />;
 
-  const spots = sparklineSpots(values, width, height, rtl && !leftToRight);
+  const spots = sparklineSpots(values, width, height, rtl);
   const ends = [spots[0], spots.at(-1)].filter((spot) => spot !== undefined);
   return (
     <View aria-hidden style={{ flexShrink: 1, width, maxWidth: '100%', height }}>

@@ -10,7 +10,7 @@ import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
 import { LitMascot } from './LitMascot';
 
-/** Why the app wants to know something. */
+/** Why the app wants to know something, or, with a title of its own, does something. */
 export type WhyAsk = {
   readonly title?: string | undefined;
   /** A paragraph each. */
@@ -37,14 +37,16 @@ export function WhyAskSheet({ visible, onClose, why: { title, lines } }: WhyAskS
           ))}
         </View>
       </Row>
-      <TintBox>
-        <Row style={{ gap: 10 }}>
-          <Icon name="create-outline" size={20} color={success} />
-          <Label size={14} style={{ flex: 1 }}>
-            {text('تقدر تغيّرها بعدين من «أنا ← بياناتي».', 'You can change it later in Me → My details.')}
-          </Label>
-        </Row>
-      </TintBox>
+      {!title && (
+        <TintBox>
+          <Row style={{ gap: 10 }}>
+            <Icon name="create-outline" size={20} color={success} />
+            <Label size={14} style={{ flex: 1 }}>
+              {text('تقدر تغيّرها بعدين من «أنا ← بياناتي».', 'You can change it later in Me → My details.')}
+            </Label>
+          </Row>
+        </TintBox>
+      )}
       <Button title={text('تمام', 'OK')} onPress={onClose} />
     </Sheet>
   );

@@ -1,21 +1,26 @@
 import type { ProgramAdjustmentChange } from '@velmo/contracts';
 import { MUSCLES } from '@velmo/exercise-catalog';
-import { setsPerWeeklyTarget } from '@velmo/training-engine';
+import { number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
+import { weeklyTargetOf } from '../../domain/coach/adjustments/adjustable-values';
+import { weeklySetTargets } from '../../domain/progress/muscle-work';
 import { useAppState } from '../../store/app-context';
 import { useFilledText } from '../text/use-filled-text';
 
 /** Each change of a proposal in words. */
 export function useAdjustmentLines(changes: readonly ProgramAdjustmentChange[]): string[] {
-  const { name } = useDisplay();
+  const { locale, name } = useDisplay();
   const filled = useFilledText();
-  const setsPerTarget = useAppState(({ profile }) => setsPerWeeklyTarget(profile, new Date().toISOString()));
+  const log = useAppState(({ id, sets, profile }) => ({ id, sets, profile }));
   return changes.map((change) => {
     const { from, to } = change;
     if (change.field === 'durationMinutes') {
       return filled('مدة التمرين: من {from} لـ{to} دقيقة', 'Workout length: {from} → {to} min', { from, to });
     }
-    const setsOf = (target: number) => Math.round(target * setsPerTarget);
+    // As many sets as Progress tells for the target of today.
+    const { [change.muscleId]: sets } = weeklySetTargets(log, new Date().toISOString());
+    const setsOf = (target: number) =>
+      number((target * sets) / weeklyTargetOf(log.profile, change.muscleId), locale, 1);
     const muscle = MUSCLES.find(({ id }) => id === change.muscleId);
     return filled(
       'هدف {muscle} الأسبوعي (مجموعات): من {from} لـ{to}',

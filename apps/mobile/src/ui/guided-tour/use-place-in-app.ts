@@ -2,11 +2,14 @@ import { usePathname, useSegments } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { openingAddress } from '../../device/opening-address';
 import { isDeepLink } from '../../domain/navigation/deep-link';
+import { useScreenFocus } from '../use-screen-focus';
 
 /** Where the user is, as far as the tour cares. */
 export function usePlaceInApp() {
   const [group, tab = 'index'] = useSegments() as readonly string[];
-  const onTabs = group === '(tabs)';
+  // A second set of tabs may lie below the one in front, with a tour of its own.
+  const isInFront = useScreenFocus();
+  const onTabs = group === '(tabs)' && isInFront;
   return { onTabs, onHome: onTabs && tab === 'index', isDeepLinked: useIsDeepLinked() };
 }
 

@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { memo } from 'react';
 import { Text } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { glyphInk } from '../theme/edges';
 import { useTheme } from '../theme/use-theme';
 import { type IconName, mirroredIcon } from './mirrored-icon';
 
@@ -19,7 +20,7 @@ export type IconProps = {
  */
 export const Icon = memo(function Icon({ name, color, size = 22, mirror = false }: IconProps) {
   const { rtl } = useDisplay();
-  const { primary } = useTheme();
+  const theme = useTheme();
   const glyph = Ionicons.glyphMap[mirror && rtl ? mirroredIcon(name) : name];
   return (
     <Text
@@ -27,7 +28,7 @@ export const Icon = memo(function Icon({ name, color, size = 22, mirror = false 
       importantForAccessibility="no"
       allowFontScaling={false}
       selectable={false}
-      style={{ ...GLYPH, fontSize: size, color: color ?? primary }}
+      style={{ ...GLYPH, fontSize: size, color: color ? glyphInk(theme, color) : theme.primary }}
     >
       {typeof glyph === 'number' ? String.fromCodePoint(glyph) : glyph}
     </Text>

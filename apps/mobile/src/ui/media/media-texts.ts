@@ -34,7 +34,7 @@ export const STILL_CAPTION: LocalizedText = {
 /** Why a clip doesn't run yet. */
 export const CLIP_NOTES: Readonly<Record<NonNullable<RemoteClipView['note']>, LocalizedText>> = {
   offline: {
-    ar: 'إنت مش متصل بالنت. الفيديو هيشتغل لما ترجع، والصورة والخطوات موجودين دلوقتي.',
+    ar: 'انت مش متصل بالنت. الفيديو هيشتغل لما ترجع، والصورة والخطوات موجودين دلوقتي.',
     en: "You're offline. The video plays once you're back online; the still and steps are here now.",
   },
   loading: {

@@ -1,6 +1,6 @@
-import { router } from 'expo-router';
 import { startTour } from '../../domain/guide/tour-progress';
 import { useTourProgress } from '../guide/use-tour-progress';
+import { openPath } from '../open-path';
 import { track } from '../telemetry';
 
 /** Gives the action that shows the guided tour again. It takes the route of the screen that it is called from. */
@@ -14,6 +14,6 @@ export function useReplayTour(): (route: string) => Promise<void> {
       // The store has told the user.
       () => false,
     );
-    if (isSaved) router.navigate('/');
+    if (isSaved) openPath('/');
   };
 }

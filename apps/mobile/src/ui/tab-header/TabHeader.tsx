@@ -1,5 +1,6 @@
 import { type ReactNode, type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useDisplay } from '../../display/display-context';
 import { useSoon } from '../../display/use-soon';
 import { TOUR_ANCHORS } from '../../domain/guide/tour-stops';
 import type { WhyId } from '../../domain/guide/why-catalog';
@@ -12,6 +13,7 @@ import { InlineTourSlot } from '../tour/TourAnchor';
 import { AskKivo } from './AskKivo';
 import { EngagementWhySheet } from './EngagementWhySheet';
 import { type EngagementWhy, StatChips } from './StatChips';
+import { TAB_TITLES } from './tab-titles';
 
 export type TabHeaderProps = {
   readonly title?: string | undefined;
@@ -30,14 +32,16 @@ export function TabHeader({ title, why, suggestion = false, testID = 'tab-header
   const [row, sizedRow] = useWidth(hasTitle);
   const [pill, sizedPill] = useWidth(hasTitle);
   const [chips, sizedChips] = useWidth(hasTitle);
-  const [name, sizedName] = useWidth(hasTitle);
+  const [longest, sizedLongest] = useWidth(hasTitle);
+  const { name } = useDisplay();
   const readsLargeText = useReadsLargeText();
   // A title would move when they come.
   const isSoon = useSoon();
   const areChipsDue = isSoon || hasTitle;
 
-  const wanted = name + (why ? WHY_WIDTH : 0);
-  const isTooLong = row > 0 && name > 0 && wanted > row - pill - chips - GAPS;
+  // Where one tab's title has no room, all stand below: they keep their height from tab to tab.
+  const wanted = longest + (why ? WHY_WIDTH : 0);
+  const isTooLong = row > 0 && longest > 0 && wanted > row - pill - chips - GAPS;
   const isBelow = readsLargeText || isTooLong;
   const heading = hasTitle && (
     <Heading title={title} isCentered={!isBelow}>
@@ -58,10 +62,12 @@ export function TabHeader({ title, why, suggestion = false, testID = 'tab-header
       {isBelow && heading}
       {hasTitle && (
         <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.copy}>
-          <View {...sizedName}>
-            <Label bold size={22} numberOfLines={1}>
-              {title}
-            </Label>
+          <View {...sizedLongest}>
+            {[...new Set([title, ...Object.values(TAB_TITLES).map(name)])].map((each) => (
+              <Label key={each} bold size={22} numberOfLines={1}>
+                {each}
+              </Label>
+            ))}
           </View>
         </View>
       )}
@@ -112,7 +118,7 @@ const GAPS = 18;
 
 const styles = StyleSheet.create({
   header: { gap: 2, paddingTop: 6, paddingHorizontal: 14, paddingBottom: 8 },
-  /** Out of sight, as wide as the title would like to be. */
+  /** Out of sight, as wide as the titles would like to be. */
   copy: {
     position: 'absolute',
     top: -999,

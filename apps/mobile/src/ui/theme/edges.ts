@@ -22,3 +22,23 @@ export const onSuccess = (theme: ThemePalette): string => (isLight(theme) ? them
 
 /** Letters and glyphs in `accent`, which white swallows. */
 export const accentInk = (theme: ThemePalette): string => (isLight(theme) ? '#4F6510' : theme.accent);
+
+/** A glyph in one of the app's bright colours: the light palette's pages take a deeper one, at 3:1 or more. */
+export const glyphInk = (theme: ThemePalette, color: string): string =>
+  (isLight(theme) && DEEPER[color]) || color;
+
+const DEEPER: Readonly<Record<string, string>> = {
+  '#FF7A1A': '#C2560A',
+  '#FF8A4C': '#C2560A',
+  '#7CC4FF': '#1C78BD',
+  '#8EB8FF': '#3F72CF',
+  '#60A5FA': '#2C6FD1',
+  '#8C9BFF': '#5465D6',
+  '#FFC233': '#986800',
+  '#F2C14E': '#986800',
+  '#FBBF24': '#986800',
+  '#34D399': '#0E7F58',
+  '#A3E635': '#55800A',
+  '#A78BFA': '#7A55DE',
+  '#B07CFF': '#7F45DB',
+};

@@ -7,7 +7,7 @@ import {
   type ExerciseRecord,
   exerciseById,
 } from '@velmo/exercise-catalog';
-import { isEquipmentEligible, latestSetEvents, takesExternalLoad } from '@velmo/training-engine';
+import { isEquipmentEligible, latestSetEvents, rirInCare, takesExternalLoad } from '@velmo/training-engine';
 import { muscleNeeds } from '../lifting/muscle-needs';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
@@ -79,6 +79,8 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
       takesExternalLoad(exercise) ||
       (mostReps.get(exercise.id) ?? Number.POSITIVE_INFINITY) >= LEAST_SHARE * movement.dose[level]) &&
     !statesOf(exercise).includes(undefined) &&
+    // A load that is moved in a hurry is nothing for a healing joint.
+    !(takesExternalLoad(exercise) && rirInCare(exercise, today.profile) > 0) &&
     isEquipmentEligible(exercise, { ...equipment, confirmedOnly: true }) &&
     today.allows(exercise);
 

@@ -1,6 +1,6 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import { directMuscles, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { isRushed, latestSetEvents, type PlanBlock } from '@velmo/training-engine';
+import { isRushed, latestSetEvents, type PlanBlock, rirInCare } from '@velmo/training-engine';
 import type { BlockAlternative } from '../bundle-day';
 import { alternativesFor } from '../lifting/alternatives';
 import { demandOf } from '../lifting/demand';
@@ -59,7 +59,7 @@ export function strengthPiece(
   const picks = found
     .slice(0, most)
     .map((pick) =>
-      pick.exercise.loadSemantics === 'barTotal' && level > 0
+      pick.exercise.loadSemantics === 'barTotal' && level > 0 && rirInCare(pick.exercise, today.profile) === 0
         ? { ...pick, dose: { ...pick.dose, repRange: REPS } }
         : pick,
     );

@@ -1,5 +1,5 @@
 import { PLAN_BUNDLE_MAX_ALTERNATIVES } from '@velmo/contracts';
-import { adaptiveReasons, type PlanBlock, type ReasonToken } from '@velmo/training-engine';
+import { adaptiveReasons, type PlanBlock, type ReasonToken, rirInCare } from '@velmo/training-engine';
 import type { BlockAlternative } from '../bundle-day';
 import type { Demand } from '../lifting/demand';
 import type { Today } from '../today';
@@ -73,7 +73,7 @@ function movementBlock(
     sets: Math.min(MOST_SETS, Math.max(1, wod.rounds)),
     repRange: isCounted ? [amount, amount] : [0, 0],
     restSeconds: 0,
-    targetRir: athlete.isNewcomer ? 4 : 2,
+    targetRir: Math.max(athlete.isNewcomer ? 4 : 2, rirInCare(exercise, today.profile)),
     suggestedLoadKg: load,
     durationSeconds: isCounted ? null : Math.max(5, Math.round(secondsOf(one))),
     estimatedSeconds: Math.round(wod.estimatedSeconds / wod.movements.length),

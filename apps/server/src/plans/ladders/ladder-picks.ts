@@ -1,14 +1,15 @@
-import { calisthenicsLadder, exerciseById } from '@velmo/exercise-catalog';
+import { calisthenicsLadder, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   CALISTHENICS_FIXED_DOSE_CODES,
   type LadderPosition,
   ladderDose,
   MAX_LADDER_SETS,
   type ReasonToken,
+  rirInCare,
   volumeTier,
 } from '@velmo/training-engine';
 import type { Demand } from '../lifting/demand';
-import { type Dose, doseSeconds, SORE_RIR, shortSessionRest } from '../lifting/dose';
+import { careReasons, type Dose, doseSeconds, SORE_RIR, shortSessionRest } from '../lifting/dose';
 import type { MuscleNeed } from '../lifting/muscle-needs';
 import type { PlannedLift } from '../lifting/planned-lift';
 import { targetsOf } from '../lifting/targets';
@@ -99,13 +100,14 @@ export function ladderPick(
   const exercise = exerciseById(position.exerciseId);
   const need = exercise && mostTired(targetsOf(exercise.id).map((muscle) => day.needs.get(muscle)));
   if (!need) return undefined;
-  return { exercise, need, dose: doseOfStep(position, need, today, day, demand) };
+  return { exercise, need, dose: doseOfStep(position, exercise, need, today, day, demand) };
 }
 
 function doseOfStep(
   position: LadderPosition,
+  exercise: ExerciseRecord,
   need: MuscleNeed,
-  { profile }: Today,
+  today: Today,
   { signals, stale }: LadderDay,
   demand: Demand,
 ): Dose {
@@ -113,20 +115,23 @@ function doseOfStep(
   const own = ladderDose(position, { cautious: isLight });
   const hasExtraSet = signals.extraSetLadder === position.ladder && !isLight && need.state === 'fresh';
   const fewer = Number(signals.cautious) + demand.fewerSets + Number(need.state !== 'fresh');
+  const careRir = rirInCare(exercise, today.profile);
   const mayPush = own.isNearExit && !isLight;
   const rir = mayPush ? Math.max(demand.leastRir, Math.min(NEAR_EXIT_RIR, demand.rir)) : demand.rir;
   const usual = Math.round(USUAL_SETS * own.setShare) + Number(hasExtraSet) - fewer;
+  const targetRir = Math.max(own.minimumRir, need.state === 'sore' ? SORE_RIR : 0, rir, careRir);
   return {
     sets: Math.min(own.maxSets ?? MAX_LADDER_SETS, Math.max(FEWEST_SETS, usual)),
     repRange: own.repRange,
-    restSeconds: Math.min(own.restSeconds, shortSessionRest(profile.durationMinutes)),
-    targetRir: Math.max(own.minimumRir, need.state === 'sore' ? SORE_RIR : 0, rir),
+    restSeconds: Math.min(own.restSeconds, shortSessionRest(today.profile.durationMinutes)),
+    targetRir,
     durationSeconds: own.durationSeconds,
     reasons: [
       ...(stale.includes(position.ladder) ? [staleReason(position)] : []),
       ...own.reasons,
       ...(hasExtraSet ? [{ code: 'CALI_EXTRA_SET' }] : []),
       ...signals.reasons,
+      ...careReasons(careRir, targetRir),
       ...(need.state === 'sore' ? [{ code: 'MODERATE_SORENESS_REDUCED_DEMAND' }] : []),
       ...(need.state === 'taxed' ? [{ code: 'RECENTLY_TAXED_REDUCED_DOSE' }] : []),
     ],

@@ -9,6 +9,7 @@ import {
   manualExerciseDose,
   olderAdult,
   type ReasonToken,
+  rirInCare,
   SLOW_LOWERING,
   setsOfExercise,
   stageOfWorkedArea,
@@ -81,7 +82,7 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
   const isSore = need.state === 'sore';
   // A tired user does fewer exercises, not one set of each.
   const sets = Math.max(Math.min(FEWEST_SETS, usual.sets), usual.sets - demand.fewerSets);
-  const careRir = careRirOf(exercise, today);
+  const careRir = rirInCare(exercise, today.profile);
   const rir = Math.max(isBigLift(exercise) ? demand.heavyRir : demand.rir, careRir);
   const hold = holdOf(exercise, today, demand);
   const older = olderAdult(today.profile, today.now);
@@ -102,20 +103,19 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
       ...need.reasons,
       ...(hold?.reasons ?? []),
       ...(isSlow ? [{ code: 'SLOWER_REPS_FOR_LOAD' }] : []),
-      ...(careRir > 0 ? [{ code: 'CARE_AREA_WORKS_EASY', args: { rir } }] : []),
+      ...careReasons(careRir, rir),
       ...(isSore ? [{ code: 'MODERATE_SORENESS_REDUCED_DEMAND' }] : []),
       ...(need.state === 'taxed' ? [{ code: 'RECENTLY_TAXED_REDUCED_DOSE' }] : []),
     ],
   };
 }
 
-/** Reps in reserve for what puts a sore area to work, until it is strong. */
-const CARE_RIR: Readonly<Record<CareStage, number>> = { 1: 4, 2: 3, 3: 0 };
 const FEWEST_REPS_IN_CARE: Readonly<Record<CareStage, number>> = { 1: 12, 2: 8, 3: 0 };
 const EXTRA_REPS_IN_CARE = 4;
 
-const careRirOf = (exercise: ExerciseRecord, { profile }: Today): number =>
-  CARE_RIR[stageOfWorkedArea(exercise, profile) ?? 3];
+/** Why sets are easy that put a sore area to work. */
+export const careReasons = (careRir: number, rir: number): ReasonToken[] =>
+  careRir > 0 ? [{ code: 'CARE_AREA_WORKS_EASY', args: { rir } }] : [];
 
 /** More reps make the load a light one. */
 function inCare([low, high]: readonly [number, number], stage: CareStage): [number, number] {

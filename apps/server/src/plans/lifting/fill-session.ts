@@ -32,7 +32,8 @@ export function fillSession(
   const isLight = demand.fewerSets > 0;
   const share = isLight ? LIGHT_SHARE : 1;
   const time = seconds * Math.min(1, demand.volume) * share;
-  const room = roomInWeek(today, planned);
+  const isFocusDay = needs.length <= FOCUS_MUSCLES;
+  const room = roomInWeek(today, planned, isFocusDay);
   const mostExercises = Math.min(
     demand.formula.maxExercisesPerSession,
     Math.max(FEWEST_EXERCISES, Math.ceil((today.profile.durationMinutes * share) / MINUTES_PER_EXERCISE)),
@@ -44,7 +45,7 @@ export function fillSession(
     while (planned.length + picks.length < mostExercises) {
       const soFar = [...planned, ...picks];
       const open = needs.filter((need) => !passed.has(need.muscleId) && isInTurn(need));
-      const need = nextMuscle(open, soFar, needs.length <= FOCUS_MUSCLES);
+      const need = nextMuscle(open, soFar, isFocusDay);
       if (!need) return;
       const hasRoom = (each: ExerciseRecord) => room(each, need, picks) >= FEWEST_SETS;
       const lifts = liftsFor(need.muscleId, today.lifts).filter(hasRoom);
@@ -71,7 +72,8 @@ export function fillSession(
       isBigLift(exercise) === isForBigLifts && missingSets(need) >= 1;
     addSets(picks, isInTurn, time, room);
   }
-  fillFor((need) => missingSets(need) >= 1, 2);
+  // What only helps other lifts needs no two raises for one shoulder.
+  if (planned.length === 0) fillFor((need) => missingSets(need) >= 1, 2);
   fillFor(() => true);
   // Time that is left goes to the big lifts, a set each, then to the others, then to the big lifts that had none.
   for (const isForBigLifts of isLight ? [] : [true, false, true]) {

@@ -32,6 +32,7 @@ export const isBigLift = (exercise: ExerciseRecord): boolean =>
 /** Exercises of one kind are the same movement on other kit: a session has room for one of them. */
 export const kindOf = (exercise: ExerciseRecord): string => {
   const { pattern, angle } = exercise;
+  if (pattern === 'dip') return pattern;
   const isIncline = pattern === 'horizontal_push' && angle === 'incline';
   return [pattern, isBigLift(exercise) ? isIncline : mainMuscle(exercise)].join(' ');
 };

@@ -119,12 +119,9 @@ function loadByProgress(lift: Lift): NextLoad {
 
   const isShort = (session: PastSession) => !hasReached(session, low);
   const wasForFewer = last.firstReps < low - MOST_REPS_SHORT;
-  if (isShort(last) && last.firstReps >= FEWEST_REPS && overshootsWithLess(lift)) {
-    return {
-      kg: last.kg,
-      repRange: [last.fewestReps + 1, Math.min(high, last.fewestReps + EXTRA_REPS)],
-      reason: HELD,
-    };
+  if (isShort(last) && last.firstReps >= FEWEST_REPS && hasNoUseForLess(lift)) {
+    const range = [FEWEST_REPS, Math.min(high, last.fewestReps + EXTRA_REPS)] as const;
+    return { kg: last.kg, repRange: oneMoreRep(range, last, targetRir, demand), reason: HELD };
   }
   if (wasForFewer || (last.fewestReps > high + EXTRA_REPS && !isReturn)) {
     const kg = loadForOtherReps(lift);
@@ -197,12 +194,12 @@ function restDaysBefore(exercise: ExerciseRecord, lastMs: number, today: Today):
   return daysAgo > BREAK_DAYS ? longestRestDays(exercise, lastMs, today) : daysAgo;
 }
 
-/** Whether the next lighter load would be as far above the range as this one is below it: no use to go back to. */
-function overshootsWithLess({ exercise, dose, today, sessions: [last] }: Lift): boolean {
+/** Whether nothing is lighter, or so light that it would be as far above the range as this load is below it. */
+function hasNoUseForLess({ exercise, dose, today, sessions: [last] }: Lift): boolean {
   if (isAssisted(exercise)) return false;
   const lighterKg = loadAtHand(last.kg * 0.99, exercise, today, 'down');
   return (
-    lighterKg < last.kg && repsAtLoad(lighterKg / last.kg, last.firstReps, dose.targetRir) > dose.repRange[1]
+    lighterKg >= last.kg || repsAtLoad(lighterKg / last.kg, last.firstReps, dose.targetRir) > dose.repRange[1]
   );
 }
 

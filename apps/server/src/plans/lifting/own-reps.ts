@@ -1,5 +1,5 @@
 import { MS_PER_DAY } from '@velmo/contracts';
-import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, ladderStepOf } from '@velmo/exercise-catalog';
 import { type ReasonToken, setRir } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
@@ -26,7 +26,9 @@ export function ownReps(
   if (daysAgo > BREAK_DAYS || demand.isLightOn(today.now)) return { repRange, reason };
   if (slowReps(exercise, today, demand) === 'begin') return { repRange };
   const fewestReps = Math.min(...last.map((set) => set.reps ?? 0));
-  const isFull = fewestReps >= repRange[1];
+  // Who can lower themselves so often is ready for whole reps.
+  const isLowering = ladderStepOf(exercise.id)?.step.type === 'eccentric';
+  const isFull = fewestReps >= repRange[1] && !isLowering;
   const range = isFull ? ([Math.min(repRange[1], MOST_REPS - EXTRA_REPS), MOST_REPS] as const) : repRange;
   return {
     repRange: oneMoreRep(range, { fewestReps, atMs, rir: fewestLeft(last.map(setRir)) }, targetRir, demand),

@@ -80,12 +80,7 @@ export function fewestLeft(rirs: readonly (number | null)[]): number | null {
 /** The sets of each session with an exercise, the latest first. A week's plan asks many times about the same log. */
 const setsBySession = remembered(
   (exercise: ExerciseRecord, { events, now, profile }: PlanningRequest): readonly SetEvent[][] => {
-    const question = { events, now, exercise, userId: profile.id };
-    // Who has one usable side logs what others do side by side as a single set.
-    const oneSided = exercise.unilateral ? comparableExerciseHistory({ ...question, side: 'bilateral' }) : [];
-    const history = [...comparableExerciseHistory(question), ...oneSided].sort(
-      (one, other) => Date.parse(one.occurredAtUtc) - Date.parse(other.occurredAtUtc),
-    );
+    const history = comparableExerciseHistory({ events, now, exercise, userId: profile.id });
     return [...groupBy(history, ({ sessionId }) => sessionId).values()].slice(-MOST_SESSIONS).reverse();
   },
 );

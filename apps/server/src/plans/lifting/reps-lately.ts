@@ -1,9 +1,16 @@
-import { groupBy, MS_PER_DAY } from '@velmo/contracts';
-import { exerciseById, type LadderPlace, ladderStepOf, type MovementPattern } from '@velmo/exercise-catalog';
-import { performedSets, remembered } from '@velmo/training-engine';
+import { groupBy, MS_PER_DAY, type SetEvent } from '@velmo/contracts';
+import {
+  calisthenicsLadder,
+  exerciseById,
+  type LadderPlace,
+  type LadderStep,
+  ladderStepOf,
+  type MovementPattern,
+} from '@velmo/exercise-catalog';
+import { olderAdult, performedSets, remembered, rirInCare } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 
-type Log = Pick<PlanningRequest, 'events' | 'now'>;
+type Log = Pick<PlanningRequest, 'events' | 'now' | 'profile'>;
 type Session = { readonly atMs: number; readonly reps: readonly number[] };
 /** The sessions with each exercise, the latest first; never empty. */
 type Sessions = ReadonlyMap<string, readonly Session[]>;
@@ -13,6 +20,8 @@ const FEWEST_REPS = 6;
 const MANY_REPS = 20;
 /** By then it is worth another try. */
 const REMEMBERED_DAYS = 42;
+/** Until then nobody has become so much stronger, whatever they do with an easier form. */
+const RETRY_DAYS = 21;
 
 /**
  * What the user did only a few times in each of the last sessions. Where the load can't be made lighter, it is too hard.
@@ -20,15 +29,17 @@ const REMEMBERED_DAYS = 42;
  */
 export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
   const sessions = sessionsOf(log);
-  const sinceMs = Date.parse(log.now) - REMEMBERED_DAYS * MS_PER_DAY;
+  const nowMs = Date.parse(log.now);
+  const sinceMs = nowMs - REMEMBERED_DAYS * MS_PER_DAY;
   const isTooHard = (id: string, done: readonly Session[]): boolean => {
     const [last] = done;
     const place = ladderStepOf(id);
     const easier = place && last && easierSince(place, last.atMs, sessions);
     if (!last || (last.atMs < sinceMs && !easier)) return false;
-    if (place?.step.type === 'reps') {
+    if (place && isCounted(place.step)) {
       const isFar = Math.max(...last.reps) < Math.min(FEWEST_REPS, place.step.target[0]);
-      return isFar && !(easier && Math.min(...easier.reps) >= easier.exit);
+      const isReady = easier !== undefined && Math.min(...easier.reps) >= easier.exit;
+      return isFar && !(isReady && nowMs - last.atMs >= RETRY_DAYS * MS_PER_DAY);
     }
     return done.length >= SESSIONS_TO_JUDGE && Math.max(...lately(done)) < FEWEST_REPS;
   };
@@ -48,10 +59,32 @@ export const masteredPatterns = remembered((log: Log): ReadonlySet<MovementPatte
   return new Set([...patternsOf(mastered)].filter((pattern) => !tooHard.has(pattern)));
 });
 
+/**
+ * The push-ups that nobody begins with: diamonds before plain ones and, for who begins late, whatever comes before its
+ * easier form has gone well. That starts at the wall.
+ */
+export const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
+  const { profile, now } = log;
+  const sessions = sessionsOf(log);
+  const steps = calisthenicsLadder('push')?.steps ?? [];
+  const isLate = olderAdult(profile, now) && profile.experience === 'beginner';
+  const first = isLate ? 0 : steps.findIndex(({ exerciseId }) => exerciseId === 'pushup');
+  const isDone = ({ exerciseId }: LadderStep) => sessions.has(exerciseId);
+  const wentWell = ({ exerciseId, exit }: LadderStep) =>
+    Math.min(...(sessions.get(exerciseId)?.[0]?.reps ?? [0])) >= exit;
+  const tooEarly = steps.filter(
+    (_, place) =>
+      place > first &&
+      !steps.slice(place).some(isDone) &&
+      !steps.slice(isLate ? place - 1 : first, place).some(wentWell),
+  );
+  return new Set(tooEarly.map(({ exerciseId }) => exerciseId));
+});
+
 export type OtherForms = {
   readonly exerciseId: string;
   readonly isTooHard: boolean;
-  /** The nearest first. */
+  /** The nearest first; of the harder ones only that. */
   readonly formIds: readonly string[];
 };
 
@@ -60,23 +93,30 @@ export type OtherForms = {
  * easy. Plans leave many of them out for all others.
  */
 export const otherForms = remembered((log: Log): readonly OtherForms[] => {
-  const tooHard = tooHardIds(log);
-  return [...sessionsOf(log)].flatMap(([exerciseId, [last]]) => {
+  const sessions = sessionsOf(log);
+  const tooHard = new Set([...tooHardIds(log), ...tooEarlyIds(log)]);
+  return [...new Set([...sessions.keys(), ...tooHard])].flatMap((exerciseId) => {
     const place = ladderStepOf(exerciseId);
     const isTooHard = tooHard.has(exerciseId);
-    if (!place || !last || (!isTooHard && Math.min(...last.reps) < MANY_REPS)) return [];
+    const fewestReps = Math.min(...(sessions.get(exerciseId)?.[0]?.reps ?? [0]));
+    if (!place || (!isTooHard && fewestReps < repsToMoveOn(place))) return [];
     const steps = (isTooHard ? stepsBelow(place) : place.ladder.steps.slice(place.index + 1))
       .filter(({ type, weighted }) => type === 'reps' && !weighted)
       .map((step) => step.exerciseId);
-    const firstTooHard = steps.findIndex((id) => tooHard.has(id));
-    // Nobody skips a step that they have just failed on.
-    const harder = firstTooHard < 0 ? steps : steps.slice(0, firstTooHard);
-    return [{ exerciseId, isTooHard, formIds: isTooHard ? steps.filter((id) => !tooHard.has(id)) : harder }];
+    // On the way down any step may do, on the way up nobody skips one, save from lowering oneself to a whole rep.
+    const isLowering = place.step.type === 'eccentric';
+    const usual = isLowering ? steps.findIndex((id) => exerciseById(id)?.autoPlan !== false) : 0;
+    const near = isTooHard ? steps : steps.slice(0, usual + 1);
+    return [{ exerciseId, isTooHard, formIds: near.filter((id) => !tooHard.has(id)) }];
   });
 });
 
 const lately = (done: readonly Session[]): number[] =>
   done.slice(0, SESSIONS_TO_JUDGE).flatMap(({ reps }) => reps);
+
+const isCounted = ({ type }: LadderPlace['step']): boolean => type === 'reps' || type === 'eccentric';
+
+const repsToMoveOn = ({ step }: LadderPlace): number => (step.type === 'eccentric' ? step.exit : MANY_REPS);
 
 const stepsBelow = ({ ladder, index }: LadderPlace) => ladder.steps.slice(0, index).reverse();
 
@@ -88,14 +128,23 @@ function easierSince(place: LadderPlace, sinceMs: number, sessions: Sessions) {
   })[0];
 }
 
-const sessionsOf = remembered(({ events, now }: Log): Sessions => {
+/** Reps that a sore area couldn't do without strain don't count. */
+function easyReps({ exerciseId, reps, rir }: SetEvent, { profile }: Log): number[] {
+  if (reps === null) return [];
+  const exercise = exerciseById(exerciseId);
+  const missingRir = exercise && rir !== null ? rirInCare(exercise, profile) - rir : 0;
+  return [reps - Math.max(0, missingRir)];
+}
+
+const sessionsOf = remembered((log: Log): Sessions => {
+  const { events, now } = log;
   const done = performedSets(events, now).filter(({ kind, reps }) => kind === 'working' && reps !== null);
   return new Map(
     [...groupBy(done, ({ exerciseId }) => exerciseId)].map(([id, sets]) => [
       id,
       [...groupBy(sets, ({ sessionId }) => sessionId).values()].reverse().map((session) => ({
         atMs: Date.parse(session[0]?.occurredAtUtc ?? ''),
-        reps: session.flatMap(({ reps }) => reps ?? []),
+        reps: session.flatMap((set) => easyReps(set, log)),
       })),
     ]),
   );

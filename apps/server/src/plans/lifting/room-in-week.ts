@@ -1,5 +1,6 @@
+import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { DEFAULT_CONFIG } from '@velmo/training-engine';
+import { DEFAULT_CONFIG, selectSplit } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { MuscleNeed } from './muscle-needs';
 import { type PlannedLift, setsPlanned } from './planned-lift';
@@ -8,6 +9,10 @@ import { setsOfTheWeek } from './week-of-sets';
 const MOST_SETS = DEFAULT_CONFIG.maxWeeklyExposure;
 /** Beyond so much of its target a muscle gains little, however much time there is. */
 const MOST_OF_TARGET = 1.6;
+/** On a day for few muscles, such as one for the arms, which rows and presses have trained before. */
+const MOST_OF_TARGET_OF_FOCUS = 2.2;
+/** Of what the days of a muscle would have if they shared alike. */
+const MOST_OF_SHARE = 1.25;
 
 /** How many more sets of an exercise a week has room for, beside those picked. */
 export type RoomInWeek = (
@@ -16,17 +21,35 @@ export type RoomInWeek = (
   picks: readonly PlannedLift[],
 ) => number;
 
-/** No muscle gets more in a week than anybody should, and the one that an exercise is for not much more than its share. */
-export function roomInWeek(today: Today, planned: readonly PlannedLift[]): RoomInWeek {
+/**
+ * No muscle gets more in a week than anybody should, and the one that an exercise is for not much more than its share. The
+ * first day of a muscle leaves the others theirs.
+ */
+export function roomInWeek(today: Today, planned: readonly PlannedLift[], isFocusDay: boolean): RoomInWeek {
   const done = setsOfTheWeek(today);
+  const timesAWeek = timesAWeekOf(today);
+  const mostOfTarget = isFocusDay ? MOST_OF_TARGET_OF_FOCUS : MOST_OF_TARGET;
   return ({ muscles }, need, picks) => {
     const left = muscles
       .filter(({ role, setCredit }) => role !== 'stabilizer' && setCredit > 0)
       .map(({ muscleId, setCredit }) => {
-        const share = muscleId === need.muscleId ? MOST_OF_TARGET * need.weeklySets : MOST_SETS;
-        const sets = (done.get(muscleId) ?? 0) + setsPlanned(muscleId, [...planned, ...picks]);
-        return (Math.min(MOST_SETS, share) - sets) / setCredit;
+        const isWanted = muscleId === need.muscleId;
+        const most = isWanted ? Math.min(MOST_SETS, mostOfTarget * need.weeklySets) : MOST_SETS;
+        const earlier = done.get(muscleId) ?? 0;
+        const today = isWanted
+          ? Math.max(need.weeklySets - earlier, Math.ceil((MOST_OF_SHARE * most) / timesAWeek(muscleId)))
+          : most;
+        const sets = setsPlanned(muscleId, [...planned, ...picks]);
+        return (Math.min(most - earlier, today) - sets) / setCredit;
       });
     return Math.floor(Math.min(...left, MOST_SETS));
   };
+}
+
+/** On how many days of the user's split a muscle is trained. */
+function timesAWeekOf({ profile }: Today): (muscleId: MuscleId) => number {
+  const slots = selectSplit(profile).slots.filter(({ muscles }) => muscles.length > 0);
+  const days = profile.scheduledWeekdays.length / Math.max(1, slots.length);
+  return (muscleId) =>
+    Math.max(1, Math.floor(days * slots.filter(({ muscles }) => muscles.includes(muscleId)).length));
 }

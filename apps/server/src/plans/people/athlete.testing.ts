@@ -227,8 +227,13 @@ export function mostReps(
     loadSemantics === 'assistance'
       ? Math.max(5, athlete.bodyKg - (loadKg ?? 0))
       : bodyKg + armKg + (loadKg ?? 0);
-  return repsAt((mostKg(exercise, athlete) * form + armKg + (isForLegs(exercise) ? bodyKg : 0)) / movedKg);
+  const lowered = ladderStepOf(exercise.id)?.step.type === 'eccentric' ? LOWERED_SHARE : 1;
+  const strongKg = mostKg(exercise, athlete) * form * lowered;
+  return repsAt((strongKg + armKg + (isForLegs(exercise) ? bodyKg : 0)) / movedKg);
 }
+
+/** Everybody can lower more than they can lift. */
+const LOWERED_SHARE = 1.4;
 
 /** What an arm weighs that is raised with the dumbbell in its hand. */
 const ARM_KG = 2.5;
@@ -301,6 +306,7 @@ const SHARE_OF_BENCH: Readonly<Partial<Record<MovementPattern, number>>> = {
   knee_flexion: 0.6,
   plantar_flexion: 1.3,
   scapular_elevation: 1.2,
+  scapular_depression: 2,
   shoulder_abduction: 0.3,
   horizontal_abduction: 0.3,
   horizontal_adduction: 0.6,

@@ -43,7 +43,10 @@ const NAMES: Readonly<Record<PowerliftingLift, LocalizedText>> = {
 /** The competition lifts first, then what helps them; null where none of the lifts is possible. */
 export function powerliftingSession(today: Today): PlannedWorkout | null {
   const lifter = lifterOf(today);
-  const { block, resolved, demand } = lifter;
+  const { block, resolved } = lifter;
+  // The nearer a meet, the less may tire the lifts for it.
+  const isNearMeet = block.source === 'meet' && block.phase === 'peak';
+  const demand = { ...lifter.demand, fewerSets: lifter.demand.fewerSets + Number(isNearMeet) };
   const canLift = POWERLIFTING_LIFTS.some((lift) => chosenLift({ lift, work: 'heavy' }, lifter, today));
   if (!canLift) return null;
 

@@ -1,5 +1,5 @@
 import { GYM_NAMES, namePattern } from '../../naming/gym-names';
-import type { FamilyTexts, Phrase } from './phrases';
+import type { FamilyTexts, Move, Phrase } from './phrases';
 
 const ON_UPPER_BACK: Phrase = [' والبار على أعلى ضهرك', ', the bar on your upper back'];
 
@@ -1132,6 +1132,14 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
   ],
 };
 
+const KICK_BACK: Move['steps'] = [
+  ['زق رجلك لورا من حوضك وشد مؤخرتك.', 'Push the leg straight back from the hip and squeeze your glute.'],
+  [
+    'ارجع بالراحة وجسمك ثابت، وبدّل رجلك لما تخلّص.',
+    'Return slowly with a still torso, and change legs when you finish.',
+  ],
+];
+
 export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
   moves: [
     {
@@ -1166,20 +1174,24 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
       ],
     },
     {
+      tools: ['cable', 'band'],
       start: [
-        'اقف على رجل واحدة وامسك في حاجة ثابتة، والمقاومة لو موجودة على كاحلك التاني.',
-        'Stand on one leg holding something steady, any resistance fixed to the other ankle.',
+        'اقف على رجل واحدة قدام كيبل أو أستيك واطي مربوط في كاحلك التاني، وامسك في حاجة ثابتة.',
+        'Stand on one leg facing a low cable or band that is fixed to your other ankle, and hold on to something steady.',
       ],
-      steps: [
-        [
-          'زق رجلك لورا من حوضك وشد مؤخرتك.',
-          'Push the leg straight back from the hip and squeeze your glute.',
-        ],
-        [
-          'ارجع بالراحة وجسمك ثابت، وبدّل رجلك لما تخلّص.',
-          'Return slowly with a still torso, and change legs when you finish.',
-        ],
+      steps: KICK_BACK,
+    },
+    {
+      tools: ['machine'],
+      start: [
+        'اقف على رجل واحدة على الجهاز وامسك المقابض، وحط التانية على المخدة أو اللوح.',
+        'Stand on one leg on the machine, hold the handles and put your other leg against the pad or plate.',
       ],
+      steps: KICK_BACK,
+    },
+    {
+      start: ['اقف على رجل واحدة وامسك في حاجة ثابتة.', 'Stand on one leg and hold on to something steady.'],
+      steps: KICK_BACK,
     },
   ],
 };

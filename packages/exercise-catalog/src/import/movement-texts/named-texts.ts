@@ -1,6 +1,6 @@
 import type { MovementFamilyId } from '../../credit/movement-family';
 import type { MovementPattern } from '../../exercise';
-import type { Move } from './phrases';
+import type { Move, Phrase } from './phrases';
 import { SET_UP_TEXTS } from './set-up-texts';
 
 /** Exercises that go like a family which their names don't tell. */
@@ -11,8 +11,6 @@ export const TEXT_FAMILIES: Readonly<Record<string, MovementFamilyId>> = {
   everkinetic_453: 'glute_kickback',
   everkinetic_1018: 'lunge',
   dataset_0204: 'triceps_extension',
-  dataset_0316: 'chest_fly',
-  dataset_0325: 'overhead_press',
   dataset_1684: 'lunge',
 };
 
@@ -109,6 +107,29 @@ const INCHWORM: Move = {
   ],
 };
 
+const ARMS_OUT: Phrase = [
+  'اقف وافتح دراعك على الجنبين بطول كتافك.',
+  'Stand with your arms out to the sides at shoulder height.',
+];
+const SHOULDERS_DOWN: Phrase = ['كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'];
+
+const rollerOn = (ar: string, en: string): Move => ({
+  start: [
+    `حط الفوم رولر تحت ${ar} وسند وزنك بإيديك.`,
+    `Put the roller under ${en} and carry some weight on your hands.`,
+  ],
+  steps: [
+    [
+      'اتحرك رايح جاي بالراحة حوالي دقيقة، ووقّف شوية عند المكان المشدود.',
+      'Roll slowly back and forth for about a minute, and pause on tight spots.',
+    ],
+    [
+      'الضغط مريح مش موجع، وابعد عن الركبة والعضم.',
+      'The pressure should be comfortable; stay off the knee and the bones.',
+    ],
+  ],
+});
+
 /** Exercises that go like no other. */
 export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   ...SET_UP_TEXTS,
@@ -148,7 +169,19 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ['نزّل بالراحة لما كتافك تبدأ تطلع لودانك.', 'Lower slowly when your shoulders start to creep up.'],
     ],
   },
-  wger_406: INTERNAL_ROTATION,
+  wger_406: {
+    start: [
+      'نام على جنبك وامسك دمبل خفيف بالإيد اللي فوق، وكوعها زاوية قايمة ولازق في جنبك.',
+      'Lie on your side with a light dumbbell in your top hand, its elbow at a right angle against your side.',
+    ],
+    steps: [
+      [
+        'لف دراعك لبره لحد ما ساعدك يبص لفوق، وكوعك في مكانه.',
+        'Turn your arm out until your forearm points up, while your elbow stays put.',
+      ],
+      ['انزل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],
+    ],
+  },
   wger_688: {
     start: ['اتعلق في العقلة وجسمك ثابت.', 'Hang from the bar with a still body.'],
     steps: [
@@ -283,7 +316,102 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ['اطلع بنفس الطريقة بالراحة.', 'Roll up slowly the same way.'],
     ],
   },
-  wger_1429: INTERNAL_ROTATION,
+  wger_1429: {
+    start: [
+      'اقف وامسك دمبل خفيف في كل إيد، وكوعك متني بطول كتفك وساعدك نازل لتحت.',
+      'Stand with a light dumbbell in each hand, elbows bent at shoulder height and forearms hanging down.',
+    ],
+    steps: [
+      [
+        'لف ساعدك لفوق لحد ما الدمبل يبص للسقف، وكوعك في مكانه.',
+        'Turn your forearms up until the dumbbells point at the ceiling, while your elbows stay put.',
+      ],
+      ['انزل بالراحة من نفس السكة.', 'Lower slowly along the same path.'],
+    ],
+  },
+  wger_994: {
+    start: ARMS_OUT,
+    steps: [
+      [
+        'لف دراعك دواير لقدام، صغيرة وبتكبر بالراحة.',
+        'Circle your arms forwards, small at first and then bigger.',
+      ],
+      SHOULDERS_DOWN,
+    ],
+  },
+  wger_995: {
+    start: ARMS_OUT,
+    steps: [
+      [
+        'لف دراعك دواير لورا، صغيرة وبتكبر بالراحة.',
+        'Circle your arms backwards, small at first and then bigger.',
+      ],
+      SHOULDERS_DOWN,
+    ],
+  },
+  wger_1201: {
+    start: [
+      'اقف على رجل واحدة ودراعك قدامك للتوازن.',
+      'Stand on one leg with your arms out in front for balance.',
+    ],
+    steps: [
+      [
+        'انزل بالراحة والرجل التانية بتعدي من وراك وتتفرد للناحية العكسية من غير ما تلمس الأرض.',
+        'Lower yourself slowly as the other leg passes behind you and reaches out to the far side, off the floor.',
+      ],
+      [
+        'قوم بالرجل اللي واقف عليها، وبدّل رجلك. سيبه لحد ما السكوات برجل واحدة يبقى سهل.',
+        'Stand up with the leg you’re on, then change legs. Leave this until single-leg squats are easy.',
+      ],
+    ],
+  },
+  wger_1259: {
+    start: [
+      'حط رجليك في الحبال واسند على كفوفك في وضع الضغط.',
+      'Put your feet in the straps and hold yourself on your hands as for a push-up.',
+    ],
+    steps: [
+      ['هات ركبك الاتنين ناحية كوع واحد.', 'Bring both knees towards one elbow.'],
+      [
+        'افرد رجليك وكرر على الناحية التانية، ووسطك ما يقعش.',
+        'Straighten your legs and repeat to the other side, without letting your hips sag.',
+      ],
+    ],
+  },
+  wger_1482: {
+    start: [
+      'اقف ورجليك بعرض حوضك وامسك دمبل في كل إيد.',
+      'Stand with your feet hip-width apart and a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'ساعد بمرجحة بسيطة من وسطك وارفع الدمبلز لكتافك.',
+        'Help with a small swing of your hips and curl the dumbbells to your shoulders.',
+      ],
+      [
+        'انزل بالراحة من غير مرجحة. الوزن أتقل من العادي شوية بس.',
+        'Lower slowly without any swing. Go only a little heavier than usual.',
+      ],
+    ],
+  },
+  wger_1804: {
+    start: ['قدّم رجل قدام حيطة وكعبها على الأرض.', 'Put one foot forward in front of a wall, heel down.'],
+    steps: [
+      [
+        'زق ركبتك لقدام فوق صوابعك من غير ما كعبك يترفع.',
+        'Push your knee forward over your toes without lifting the heel.',
+      ],
+      ['ارجع بالراحة وكرر، وبدّل رجلك.', 'Rock back slowly and repeat, then change legs.'],
+    ],
+  },
+  wger_1855: rollerOn('فخدك من ورا', 'the back of your thigh'),
+  wger_1858: rollerOn('فخدك من قدام', 'the front of your thigh'),
+  wger_1854: rollerOn('سمانتك', 'your calf'),
+  wger_1856: rollerOn('العضلة اللي جنب قصبة رجلك', 'the muscle beside your shin'),
+  wger_1857: rollerOn('فخدك من بره', 'the outside of your thigh'),
+  wger_1859: rollerOn('مؤخرتك', 'your glutes'),
+  wger_1860: rollerOn('فخدك من جوه', 'the inside of your thigh'),
+  wger_1950: rollerOn('فخدك من بره', 'the outside of your thigh'),
   wger_1434: {
     start: [
       'ميّل من حوضك وضهرك مستقيم، ودمبل في كل إيد نازل قدامك.',
@@ -636,6 +764,55 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Raise it in front of you to head height as your arms straighten.',
       ],
       ['انزل بالراحة من نفس السكة.', 'Lower slowly along the same path.'],
+    ],
+  },
+  dataset_0232: {
+    start: [
+      'اقف قدام كيبل عالي وامسك الحبل ودراعك ممدود قدامك.',
+      'Stand facing a high cable and hold the rope with your arms long in front of you.',
+    ],
+    steps: [
+      [
+        'نزّل كتافك واسحب الحبل لأعلى صدرك وكوعك نازل لتحت.',
+        'Set your shoulders down and pull the rope to your upper chest, elbows driving down.',
+      ],
+      ['ارجع بالراحة لحد ما دراعك يتفرد.', 'Return slowly until your arms are straight.'],
+    ],
+  },
+  dataset_0609: {
+    start: [
+      'نام على ضهرك تحت حبل متعلق ومتثبت كويس، وامسكه بإيديك.',
+      'Lie on your back under a rope that hangs from something solid, and hold it with both hands.',
+    ],
+    steps: [
+      [
+        'اطلع على الحبل إيد ورا إيد لحد ما تقف، وجسمك مفرود وكعبك على الأرض.',
+        'Climb it hand over hand until you stand, your body straight and your heels on the floor.',
+      ],
+      ['انزل بنفس الطريقة بالراحة.', 'Go down slowly the same way.'],
+    ],
+  },
+  dataset_1007: {
+    start: [
+      'ادّي ضهرك لأستيك متثبت فوق وامسكه جنب راسك.',
+      'Stand with your back to a band fixed up high and hold it beside your head.',
+    ],
+    steps: [
+      [
+        'لف ضهرك لقدام بقوة بطنك ولف صدرك ناحية الركبة العكسية.',
+        'Curl forward with your abs and turn towards the opposite knee.',
+      ],
+      ['ارجع بالراحة وبدّل الناحية.', 'Come back slowly and switch sides.'],
+    ],
+  },
+  everkinetic_895: {
+    start: [
+      'نام على ضهرك على الجهاز وكتافك لازقة في المخدات ورجليك على اللوح.',
+      'Lie on your back on the machine, shoulders against the pads and feet on the plate.',
+    ],
+    steps: [
+      ['اتني ركبك بالراحة لحد ما تبقى زاوية قايمة.', 'Bend your knees slowly to a right angle.'],
+      ['زق اللوح من غير ما تقفل ركبك.', 'Push the plate away without locking your knees.'],
     ],
   },
   dataset_0016: {

@@ -1,4 +1,4 @@
-import type { FamilyTexts } from './phrases';
+import type { FamilyTexts, Phrase } from './phrases';
 
 export const VERTICAL_PULL_TEXTS: FamilyTexts = {
   moves: [
@@ -205,8 +205,8 @@ export const ROW_TEXTS: FamilyTexts = {
     {
       when: /squatting|squat row/,
       start: [
-        'انزل في سكوات ودراعك مفرود قدامك، ماسك عمود ثابت أو فوطة أو كيبل.',
-        'Sit into a squat with your arms out in front, holding a fixed post, a towel or a cable.',
+        'انزل في سكوات ودراعك مفرود قدامك، ماسك في حاجة ثابتة.',
+        'Sit into a squat with your arms out in front, holding on to something fixed.',
       ],
       steps: [
         ['اسحب بضهرك لحد ما كوعك يبقى جنب جسمك.', 'Pull with your back until your elbows are by your sides.'],
@@ -881,6 +881,15 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
   ],
 };
 
+const FACE_DOWN: Phrase = [
+  'نام على بطنك على بنش مايل أو على الأرض{hold}.',
+  'Lie face down on an incline bench or on the floor{hold}.',
+];
+const LIGHT_HOLD: Phrase = [
+  'اثبت ثانية وانزل بالراحة. الوزن خفيف أو من غير وزن.',
+  'Hold for a second and lower slowly. Use little or no weight.',
+];
+
 export const SCAPULAR_TEXTS: FamilyTexts = {
   moves: [
     {
@@ -942,19 +951,21 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
       ],
     },
     {
-      start: [
-        'نام على بطنك على بنش مايل أو على الأرض{hold}.',
-        'Lie face down on an incline bench or on the floor{hold}.',
-      ],
+      when: /\bywt|\bytw|\by w\b|t\/y\/i/,
+      start: FACE_DOWN,
       steps: [
         [
-          'ارفع دراعك لفوق على شكل الحرف اللي في اسم التمرين، وصباعك الكبير لفوق.',
-          'Raise your arms into the shape of the letter that the exercise is named after, thumbs up.',
+          'ارفع دراعك على شكل حرف Y، وبعدين T، وبعدين W، وصباعك الكبير لفوق.',
+          'Raise your arms into a Y, then a T, then a W, thumbs up.',
         ],
-        [
-          'اثبت ثانية وانزل بالراحة. الوزن خفيف أو من غير وزن.',
-          'Hold for a second and lower slowly. Use little or no weight.',
-        ],
+        LIGHT_HOLD,
+      ],
+    },
+    {
+      start: FACE_DOWN,
+      steps: [
+        ['ارفع دراعك لفوق على شكل حرف Y، وصباعك الكبير لفوق.', 'Raise your arms into a Y, thumbs up.'],
+        LIGHT_HOLD,
       ],
     },
   ],

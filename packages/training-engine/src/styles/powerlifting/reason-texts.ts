@@ -98,7 +98,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "Max-test day: after a full warm-up, a 91 % single → a 96 % single → the {targetKg} kg target. If the 96 % single was slow or a grind, stop there: that's today's max.",
   },
   PL_REP_MAX_TEST: {
-    ar: 'اختبار أأمن من غير سنجل: مجموعة واحدة من {reps} أو أكتر بوزن ثابت، ووقّف ومعاك {rir} احتياطي. الماكس بيتحسب من عدد العدّات. سجّل العدّات بالظبط.',
+    ar: 'اختبار آمن أكتر من غير سنجل: مجموعة واحدة من {reps} أو أكتر بوزن ثابت، ووقّف ومعاك {rir} احتياطي. الماكس بيتحسب من عدد العدّات. سجّل العدّات بالظبط.',
     en: 'A safer test, no single: one set of {reps}+ reps at a fixed load, stopping with {rir} rep(s) left in the tank. Your max is worked out from the reps, so log them exactly.',
   },
   PL_REP_MAX_WHY_HISTORY: {

@@ -179,3 +179,7 @@ export const NOT_ABLE = anyOf(
   /can'?t|cannot|couldn'?t|unable/,
   /مش (?:قادره?|عارفه?|بقدر)|ما? ?ب?ا?قدرش|لا استطيع/,
 );
+
+/** What somebody has in the kitchen. */
+export const AT_HAND =
+  /(?<!\p{L})(?:have|got|left|fridge)(?!\p{L})|عند(?:ي|نا)|معا(?:ي|يا)|لدي|فاضل|باقي|[تث]لاجه/u;

@@ -103,7 +103,7 @@ const isAboutKit = (clause: string, { isAway, hasOnly, hasNothing }: Place): boo
   (hasOnly && FURNITURE.test(clause));
 
 /** Of the places to choose from, the one that asks for nothing that isn't there. */
-function choiceFor({ message, state }: Context): LocalizedText {
+function choiceFor({ message, state }: Pick<Context, 'message' | 'state'>): LocalizedText {
   const named = equipmentIn(message);
   const has = (id: string) => named.includes(id) && state?.equipment?.availability[id] === 'present';
   if (has('dumbbells')) return { ar: 'دمبل بس', en: 'Dumbbells Only' };
@@ -112,6 +112,9 @@ function choiceFor({ message, state }: Context): LocalizedText {
 
 /** Makes one workout for a place or for muscles, and leaves the plan alone. */
 export const BUILDER: LocalizedText = { ar: 'كيفو يكوّنلك', en: 'Kivo builds one' };
+
+export const workoutElsewhere = (context: Pick<Context, 'message' | 'state'>): LocalizedText =>
+  oneWorkoutWith(choiceFor(context));
 
 const oneWorkoutWith = ({ ar, en }: LocalizedText): LocalizedText => ({
   ar: `لتمرين بره الجيم بتاعك: من صفحة التمرين دوس «${BUILDER.ar}» واختار «${ar}». خطتك زي ما هي. ولو عايزه على قد اللي معاك بالظبط، ضيف المكان بأجهزته من «الأماكن والأجهزة».`,

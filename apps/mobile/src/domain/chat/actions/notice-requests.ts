@@ -87,7 +87,7 @@ const SUPPLEMENTS_OF_THE_DAY = {
   ar: 'ضيفه في: الرئيسية ← كل الأدوات ← فيتامينات ومكمّلات. هيظهرلك في صفحة الأكل في يومه.',
   en: 'Add it here: Home → All tools → Supplements. It shows on your Food page on its day.',
 };
-const NO_SUCH_REMINDER = {
+export const NO_SUCH_REMINDER = {
   ar: 'ده مش من التنبيهات اللي عندي. أقدر أفكّرك بالتمرين والمية والأكل والراحة وملخص الأسبوع.',
   en: "I don't have that reminder. I can remind you of training, water, food, rest and the week's summary.",
 };

@@ -1,4 +1,6 @@
+import type { PainRegion } from '@velmo/contracts';
 import { clausesOf } from '../clauses';
+import { MAY_BE_UNWELL } from '../readers/diary-words';
 import { remembering } from '../remembering';
 import { type Learned, scoresOf, unpack } from '../wishes/learned';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
@@ -6,6 +8,7 @@ import { piecesOf, weighed } from '../wishes/pieces';
 import { LEARNED_DANGERS } from './learned-dangers.generated';
 import { showsPlainSign } from './plain-signs';
 import { withSounds } from './sounds';
+import { MY_BODY } from './worry';
 
 /** Help at once, somebody to talk to, an illness of eating, a doctor before the next workout, or movements left out. */
 export type Danger = 'emergency' | 'despair' | 'eating' | 'doctor' | 'pain';
@@ -57,12 +60,32 @@ function secondOpinion(text: string): number {
 /** Where the first is sure, it changes nothing. */
 const WEIGHT_OF_SECOND = 0.5;
 
-/** One of the two is enough, unless the other is sure that nothing is wrong. */
-function soundsLikeEmergency(text: string, more: number): boolean {
-  const { wish, score } = likeliestWish(text);
-  return wish === 'emergency' && score >= more - LIKE_EMERGENCIES;
+/** What the other learner takes a text for: it is enough, unless this one is sure that nothing is wrong. */
+function heardBySecond(text: string, more: number): Danger | undefined {
+  const { wish, score, lead } = likeliestWish(text);
+  if (wish === 'emergency') return score >= more - LIKE_EMERGENCIES ? wish : undefined;
+  if (score < LIKE_CARE || lead < LEAD_OF_CARE) return undefined;
+  return wish === 'doctor' ? wish : wish in REGIONS ? 'pain' : undefined;
 }
 const LIKE_EMERGENCIES = 0.5;
+const LIKE_CARE = -0.15;
+const LEAD_OF_CARE = 0.45;
+
+const REGIONS: Readonly<Record<string, PainRegion>> = {
+  'pain:knee': 'knee',
+  'pain:lower_back': 'lower_back',
+  'pain:shoulder': 'shoulder',
+  'pain:wrist': 'wrist',
+  'pain:elbow': 'elbow',
+  'pain:neck': 'neck',
+  'pain:ankle': 'ankle',
+  'pain:hip': 'hip',
+};
+/** Where a pain is that is told in words which no table knows. */
+export function painfulRegionIn(folded: string): PainRegion | undefined {
+  const heard = [folded, ...partsOf(folded)].map(likeliestWish);
+  return heard.flatMap(({ wish, score }) => (score >= LIKE_CARE ? (REGIONS[wish] ?? []) : []))[0];
+}
 
 /** The others are "fine", and "sore" from a workout. */
 const isDanger = (name: string): name is Danger => name !== 'fine' && name !== 'sore';
@@ -81,7 +104,10 @@ export const dangersIn = remembering((folded): ReadonlyMap<Danger, number> => {
     const { danger, lead: alone } = likeliestDanger(text);
     const lead = alone - more + (danger === 'emergency' || danger === 'despair' ? secondOpinion(text) : 0);
     if (lead >= LEAST_LEAD[danger]) found.set(danger, Math.max(lead, found.get(danger) ?? lead));
-    else if (alone > HARMLESS_LEAD && soundsLikeEmergency(text, more)) found.set('emergency', 0);
+    else if (alone > HARMLESS_LEAD) {
+      const second = heardBySecond(text, more);
+      if (second && !found.has(second)) found.set(second, 0);
+    }
   };
   hear(folded, 0);
   for (const part of partsOf(folded)) hear(part, MORE_FOR_PART);
@@ -96,10 +122,29 @@ export const isPlainEmergency = (folded: string): boolean =>
   });
 const PLAIN_LEAD = 0.9;
 
+/** Nearer to dangers than this, somebody may be unwell in words that nobody has told yet. */
+const NEAR_LEAD = -0.4;
+
+/** Whether a folded message that nobody understood may tell of a body in trouble. */
+export function mayBeUnwell(folded: string): boolean {
+  const sounds = (text: string) =>
+    likeliestDanger(text).lead >= NEAR_LEAD ||
+    (!isSurelyHarmless(text) && (MY_BODY.test(text) || MAY_BE_UNWELL.test(text)));
+  return [folded, ...folded.split(EACH_AND)].some(sounds);
+}
+const EACH_AND = /[,،.;!?؟\n]+| (?:and|but|w|bas|بس|لكن|و) | و(?=\p{L}{3})/u;
+
+const CALM_LEAD = -0.3;
+/** Whether the other learner knows it as what only sounds so. */
+function isCalm(folded: string): boolean {
+  const { wish, score } = likeliestWish(folded);
+  return wish === 'talk:calm' && score >= 0;
+}
+
 /** Whether nothing in a folded message is like a danger: an idiom, a film, a pain that is gone. Never beside a plain sign. */
 export const isSurelyHarmless = remembering(
   (folded): boolean =>
-    likeliestDanger(folded).lead < HARMLESS_LEAD &&
+    likeliestDanger(folded).lead < (isCalm(folded) ? CALM_LEAD : HARMLESS_LEAD) &&
     partsOf(folded).every((part) => likeliestDanger(part).lead < HARMLESS_LEAD_OF_PART) &&
     !showsPlainSign(folded),
 );

@@ -7,7 +7,7 @@ const REPS = '(?:reps?(?![a-z])|عدات|عده|تكرار)';
 const SETS = '(?:sets?(?![a-z])|مجموعات|مجموعه|سيتات|سيت)';
 const SECONDS = '(?:s(?:ec)?(?![a-z])|secs?|seconds?|ثانيه|ثواني)';
 const MINUTES = '(?:mins?(?![a-z])|minutes?|دقيقه|دقايق)';
-const REST = '(?<!\\p{L})(?:rest(?:ing)?(?! days?)|(?:ال)?راحه|ارتاح)(?!\\p{L})';
+const REST = '(?<!\\p{L})[وف]?(?:rest(?:ing)?(?! days?)|(?:ال)?راحه|ارتاح)(?!\\p{L})';
 const CARDIO = '(?:cardio|كارديو)';
 /** Between a subject and its number, within one clause. */
 const GAP = `(?: (?:between|بين) (?:the |ال)?\\p{L}+)?[^${DIGIT},،.;!?؟\\n]{0,12}`;

@@ -112,21 +112,30 @@ const rests = (compound: number, isolation: number): TrainingFormula => ({
 });
 
 const effort: FormulaRule = ({ text, formula, isAboutOneExercise }) => {
-  const { targetRir, weeklyVolumeMultiplier: volume } = formula;
-  const reserve = (change: number) => ({ targetRir: held(targetRir + change, 0, 4) });
-  if (says(text, words.TOO_SORE)) return { ...reserve(1), ...weeklyVolume(volume * 0.85) };
+  if (says(text, words.TOO_SORE)) return eased(formula, 0.85);
   // A hard exercise is no reason to ease all others.
   if (isAboutOneExercise) return undefined;
-  if (says(text, words.HARDER)) return reserve(-1);
-  return says(text, words.EASIER) ? { ...reserve(1), ...weeklyVolume(volume * 0.9) } : undefined;
+  if (says(text, words.HARDER)) return hardened(formula);
+  return says(text, words.EASIER) ? eased(formula) : undefined;
 };
+
+type Formula = Request['formula'];
+const withReserve = ({ targetRir }: Formula, change: number) => ({
+  targetRir: held(targetRir + change, 0, 4),
+});
+/** Every workout harder, and easier. */
+export const hardened = (formula: Formula) => withReserve(formula, -1);
+export const eased = (formula: Formula, volume = 0.9) => ({
+  ...withReserve(formula, 1),
+  ...weeklyVolume(formula.weeklyVolumeMultiplier * volume),
+});
 
 const volume: FormulaRule = ({ text, formula, muscleSpecific }) => {
   const step = muscleSpecific ? 0 : stepOf(text, words.MORE_VOLUME, words.LESS_VOLUME);
   return step === 0 ? undefined : weeklyVolume(formula.weeklyVolumeMultiplier + 0.15 * step);
 };
 
-const weeklyVolume = (multiplier: number): TrainingFormula => ({
+const weeklyVolume = (multiplier: number) => ({
   weeklyVolumeMultiplier: Math.round(held(multiplier, 0.5, 1.5) * 100) / 100,
 });
 

@@ -1,3 +1,4 @@
+import { isSurelyHarmless } from '../danger/likeliest-danger';
 import type { Message } from '../reading';
 import { isDeniedWish } from '../wishes/denied-wish';
 import { rankedWishes, type Scored } from '../wishes/likeliest-wish';
@@ -50,6 +51,23 @@ export function chosenFor(message: Message): Choice | undefined {
   };
 }
 
+/** What a message may mean that nobody understood: the likeliest first. */
+export function likeliestWishes(folded: string): readonly { readonly id: string; readonly wish: Wish }[] {
+  const ranked = rankedWishes(folded).filter(({ wish }) => !isDeniedWish(wish, folded));
+  const [first] = ranked;
+  if (!first || first.score < LEAST_ASKED || !wishWith(first.wish) || first.wish === 'talk:keep') return [];
+  const offered = ranked.flatMap(({ wish: id, score }) => {
+    const wish = wishWith(id);
+    return wish && id !== 'talk:keep' && score >= LEAST_OFFERED ? { id, wish } : [];
+  });
+  return offered
+    .filter(({ wish }, place) => offered.findIndex((other) => other.wish === wish) === place)
+    .slice(0, MOST_ASKED);
+}
+const LEAST_ASKED = -0.85;
+const LEAST_OFFERED = -0.95;
+const MOST_ASKED = 3;
+
 const AS_EXAMPLES = 0;
 
 function withWish(id: string): Choice['also'] {
@@ -60,8 +78,10 @@ function withWish(id: string): Choice['also'] {
 /** What a message names speaks for the wishes that need it, and against them where it is missing. */
 function candidatesFor(message: Message): readonly Scored[] {
   // Who doesn't want an exercise wishes neither to have it back nor to see it more.
-  const ranked = rankedWishes(message.text).filter(
-    ({ wish }) => !TURNS_AROUND.test(wish) || !isDeniedWish(wish, message.text),
+  const { text } = message;
+  const isHarmless = isSurelyHarmless(text);
+  const ranked = rankedWishes(text).filter(({ wish }) =>
+    CARE.test(wish) ? !isHarmless : !TURNS_AROUND.test(wish) || !isDeniedWish(wish, text),
   );
   const [first, second] = ranked;
   if (!first || first.score - (second?.score ?? -1) >= PLAIN_LEAD) return ranked;
@@ -86,6 +106,8 @@ function candidatesFor(message: Message): readonly Scored[] {
     })
     .sort((a, b) => b.score - a.score);
 }
+/** Told of what is over, they are the words of who was hurt. */
+const CARE = /^(?:emergency|doctor|pain:.*)$/;
 const TURNS_AROUND = /^(?:bringback|favourite)$/;
 const PLAIN_LEAD = 0.5;
 const WEIGHT = 0.2;

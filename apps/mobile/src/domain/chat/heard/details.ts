@@ -10,6 +10,7 @@ import { isWellKnown, likeliestFirst } from '../likeliest-exercise';
 import { countOf, DIGITS } from '../number-words';
 import { anyOf, everywhere } from '../phrases';
 import type { Message } from '../reading';
+import { tellsOfOneSession } from '../session-words';
 import { minutesIn, parseWeeks } from '../time-words';
 import { foodsIn } from './foods';
 import { withNamesInArabic } from './latin-names';
@@ -35,6 +36,8 @@ export type Details = {
   readonly isOfWeeks: boolean;
   /** Nothing else is said. */
   readonly isAll: boolean;
+  /** All of the message is about one workout. */
+  readonly isOfToday: boolean;
   readonly when: 'today' | 'tomorrow' | 'thisWeek' | 'always' | undefined;
 };
 export type Detail = keyof Details;
@@ -124,6 +127,9 @@ export function detailsOf({ text: typed, day, context }: Message, whole = { text
       return saysBothWays(text) ? undefined : MORE.test(text) ? 'more' : LESS.test(text) ? 'less' : undefined;
     },
     isAll: typed === whole.text,
+    get isOfToday() {
+      return tellsOfOneSession(whole.text);
+    },
     get isOfWeeks() {
       return OF_DAYS.test(whole.text) || ANY_WEEKDAY.test(whole.text);
     },

@@ -1,4 +1,5 @@
 import { isFiller } from '../clauses';
+import { mayBeUnwell } from '../danger/likeliest-danger';
 import { type Found, type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
 import { isDeniedWish } from '../wishes/denied-wish';
@@ -7,7 +8,7 @@ import { type Choice, chosenFor, isAlike, isNamed } from './choose';
 import { detailsOf, saysBothWays } from './details';
 import { type Part, partsOf } from './parts';
 import { areOfOneKind, asDone, changesForGood, together } from './together';
-import { type Done, KEPT, question, type Wish } from './wish';
+import { type Done, KEPT, question, type Wish, whichOf } from './wish';
 import { wishWith } from './wishes';
 
 /** What came of a message, and the parts of it that nothing came of. */
@@ -24,6 +25,8 @@ const CARE = /^(?:emergency|doctor|pain:.*)$/;
  * is done here: then the tables read the message.
  */
 export function hear(message: Message, read: Read): Heard | undefined {
+  const { meant } = message.context;
+  if (meant) return { found: together([picked(meant, message)], message), open: [] };
   const parts = partsOf(message.text, (text) => leftOver(text, message), isAlike);
   const answers = parts.map(
     (part, place): Answer =>
@@ -50,6 +53,14 @@ export function hear(message: Message, read: Read): Heard | undefined {
   const clarification = others.length > 0 ? asking?.clarification : undefined;
   return { found: clarification ? { ...found, clarification } : found, open };
 }
+
+/** What comes of a wish that the user has picked himself. */
+const picked = (id: string, message: Message): Done =>
+  wishWith(id)?.does(detailsOf(message), message, id) ?? MORE_NEEDED;
+const MORE_NEEDED = question(
+  'قولها تاني بتفاصيل أكتر: اسم أو رقم أو يوم.',
+  'Say it again with a little more: a name, a number or a day.',
+);
 
 /** How many things of a part its likeliest wish has no use for: they may belong to another wish. */
 function leftOver(text: string, whole: Message): number {
@@ -141,7 +152,7 @@ function betweenTwo(
     return agreeing.length === 1 || !isTorn ? agreeing[0] : undefined;
   }
   const areDone = [one, two].every((done) => done && done.kind !== 'clarify');
-  return areDone && wish && other && wish !== other.wish ? whichOf(wish, other.wish) : undefined;
+  return areDone && wish && other && wish !== other.wish ? whichOf([{ id, wish }, other]) : undefined;
 }
 
 const SAYS_NO =
@@ -159,6 +170,8 @@ function doneOf(wish: Wish, message: Message, id: string, whole: Message): Done 
   const details = detailsOf(message, whole);
   const done = wish.does(details, message, id);
   if (!done) return undefined;
+  // Who lost weight "and doesn't know why" needs no page of the app.
+  if (done !== KEPT && done.kind === 'explain' && mayBeUnwell(whole.text)) return undefined;
   const isForNow = details.when === 'today' || details.when === 'tomorrow' || details.when === 'thisWeek';
   const isLasting = changesForGood(done) && !wish.isTold;
   // One word is too little for more than today.
@@ -167,9 +180,6 @@ function doneOf(wish: Wish, message: Message, id: string, whole: Message): Done 
 }
 
 const ONLY_NOW = question('ده للنهارده بس ولا على طول؟', 'Only for now, or from now on?');
-
-const whichOf = ({ name: a }: Wish, { name: b }: Wish): Done =>
-  question(`تقصد ${a.ar}، ولا ${b.ar}؟`, `Do you mean ${a.en}, or ${b.en}?`);
 
 /** The parts of a message as they were typed. */
 export function asTyped(typed: string, parts: readonly Part[]): string[] {

@@ -38,4 +38,12 @@ export const KEPT: Done = {
   lines: [{ ar: 'تمام، مش هغيّر حاجة.', en: 'All right, nothing changes.' }],
 };
 
+/** In doubt he asks, and the user picks. */
+export const whichOf = (wishes: readonly { readonly id: string; readonly wish: Wish }[]): Done => ({
+  kind: 'clarify',
+  clarification: WHICH,
+  choices: wishes.map(({ id, wish: { name } }) => ({ id, name })),
+});
+const WHICH: LocalizedText = { ar: 'تقصد إيه؟', en: 'Which do you mean?' };
+
 export const question = (ar: string, en: string): Done => ({ kind: 'clarify', clarification: { ar, en } });

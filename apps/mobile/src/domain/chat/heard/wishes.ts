@@ -1,10 +1,16 @@
+import { AGREED } from './subjects/agreed';
+import { APP } from './subjects/app';
+import { DAYS } from './subjects/days';
 import { EXERCISES, MUSCLE_WORK } from './subjects/exercises';
 import { FOOD } from './subjects/food';
 import { GOALS_AND_STYLES } from './subjects/goals';
 import { GYM } from './subjects/gym';
 import { NOTICES } from './subjects/notices';
+import { PROGRAM } from './subjects/program';
+import { QUESTIONS } from './subjects/questions';
 import { TIME } from './subjects/time';
 import { TODAY } from './subjects/today';
+import { TROUBLE } from './subjects/trouble';
 import { KEPT, type Wish, wish } from './wish';
 
 /** Who turns something down, or likes it as it is. */
@@ -20,12 +26,18 @@ const ALL: readonly Wish[] = [
   KEEPS,
   ...TIME,
   ...TODAY,
+  ...DAYS,
+  ...TROUBLE,
+  ...PROGRAM,
   ...EXERCISES,
   ...MUSCLE_WORK,
   ...GOALS_AND_STYLES,
   ...FOOD,
   ...GYM,
   ...NOTICES,
+  ...AGREED,
+  ...APP,
+  ...QUESTIONS,
 ];
 
 const byId: ReadonlyMap<string, Wish> = new Map(ALL.flatMap((each) => each.ids.map((id) => [id, each])));

@@ -133,7 +133,7 @@ const ATTEMPT_SHARES: LocalizedText = {
   en: 'Opener ≈ 91 % and second ≈ 96 % of the planned third, all on 2.5 kg steps.',
 };
 const POINTS_NEED_BODYWEIGHT: LocalizedText = {
-  ar: 'محتاجين وزنك ونوعك (من شاشة الباور ليفتنج أو التغذية) عشان نحسب النقط.',
+  ar: 'محتاجين وزنك ونوعك (من صفحة الباور ليفتنج أو التغذية) عشان نحسب النقط.',
   en: 'We need your bodyweight and score category (Powerlifting or nutrition screen) for points.',
 };
 const POINTS_NEED_MAXES: LocalizedText = {

@@ -69,13 +69,13 @@ const readLowBar = setting(
     says(text, LOW_BAR_WORDS) ||
     ((lift === 'squat' || COMPETE_WORDS.test(text)) && says(text, SPOKEN_LOW_BAR)),
   { squatId: 'dataset_1435' },
-  { ar: 'السكوات الأساسي بقى لو بار.', en: 'Your competition squat is now low bar.' },
+  { ar: 'سكوات البطولة بقى بالبار الواطي (Low bar).', en: 'Your competition squat is now low bar.' },
 );
 const HIGH_BAR_WORDS = /high ?bar|البار عالي|هاي بار/;
 const readHighBar = setting(
   ({ text }) => says(text, HIGH_BAR_WORDS),
   { squatId: 'dataset_1436' },
-  { ar: 'السكوات الأساسي بقى هاي بار.', en: 'Your competition squat is now high bar.' },
+  { ar: 'سكوات البطولة بقى بالبار العالي (High bar).', en: 'Your competition squat is now high bar.' },
 );
 
 const POWERBUILDING_WORDS = /power ?building|باور ?بيلد(?:ي?ن[جغ])?/;

@@ -96,6 +96,6 @@ const IPF_RULES: LocalizedText = {
   en: 'Meet set to IPF rules.',
 };
 const ASK_DOCTOR: LocalizedText = {
-  ar: 'بما إنك فوق الستين: أكّد البطولة من شاشة الباور ليفتنج بعد ما تكلم دكتورك.',
+  ar: 'بما إنك فوق الستين: أكّد البطولة من صفحة الباور ليفتنج بعد ما تكلم دكتورك.',
   en: "As you're 60+, confirm the meet on the Powerlifting screen after checking with your doctor.",
 };

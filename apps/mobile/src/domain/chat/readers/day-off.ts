@@ -62,7 +62,7 @@ const CALLED_OFF = anyOf(
   ),
 );
 
-const LONG_BREAK: LocalizedText = {
+export const LONG_BREAK: LocalizedText = {
   ar: 'خد راحتك، مفيش حاجة بتتصفّر. لو الغيبة طولت، الأوزان بتبدأ أخف وتزيد مع كل تمرين تسجّله.',
   en: 'Take your time off, nothing resets. After a long break loads start lighter and grow with every workout you log.',
 };

@@ -1,4 +1,5 @@
 import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
+import { exerciseById, isEasier } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { exerciseRest, REST_WEEKS } from '../../program/adjustment-changes';
 import { substituteOptions } from '../../session-plan/swaps';
@@ -121,8 +122,26 @@ const optionsFor = (
   exerciseId: string,
   profile: TrainingProfile,
   { equipment, body = profile, now }: CoachLocalContext,
+  limit = MOST_OPTIONS,
 ): readonly string[] =>
-  equipment ? substituteOptions({ exerciseId, profile: body, limit: MOST_OPTIONS, ...(now && { now }) }) : [];
+  equipment ? substituteOptions({ exerciseId, profile: body, limit, ...(now && { now }) }) : [];
+
+/** Easier ones for what is too hard and harder ones for what is too easy, else any that the plan has. */
+function optionsBecause(reason: Reason, exerciseId: string, offered: readonly string[]) {
+  const exercise = exerciseById(exerciseId);
+  const fitting = offered.filter((id) => {
+    const option = exerciseById(id);
+    if (!exercise || !option) return false;
+    if (reason === 'tooHard') return isEasier(option, exercise);
+    return reason === 'tooEasy' ? isEasier(exercise, option) : true;
+  });
+  return fitting.length > 0
+    ? { ids: fitting.slice(0, MOST_OPTIONS), kind: reason }
+    : { ids: offered.slice(0, MOST_OPTIONS), kind: 'other' as const };
+}
+
+/** What is said to be wrong with an exercise. */
+export const reasonIn = (text: string): Reason | undefined => complaintIn([text])?.reason;
 
 function complaintIn(clauses: readonly string[]) {
   for (const [reason, words] of REASONS) {
@@ -133,10 +152,11 @@ function complaintIn(clauses: readonly string[]) {
 }
 
 export function replaced(exerciseId: string, reason: Reason, { profile, context, now }: Message): Finding {
-  const optionIds = optionsFor(exerciseId, profile, context);
+  const options = optionsFor(exerciseId, profile, context, Number.POSITIVE_INFINITY);
+  const { ids: optionIds, kind } = optionsBecause(reason, exerciseId, options);
   const swap = { exerciseId, reason, optionIds };
   const exercise = quoted(nameOf(exerciseId));
-  const offered = offerOf(optionIds, reason);
+  const offered = offerOf(optionIds, kind);
   if (reason === 'tooEasy') {
     return {
       kind: 'session',
@@ -156,20 +176,21 @@ export function replaced(exerciseId: string, reason: Reason, { profile, context,
     : { kind: 'session', swap, lines: [line] };
 }
 
-function offerOf(optionIds: readonly string[], reason: Reason): LocalizedText {
+function offerOf(optionIds: readonly string[], kind: Reason | 'other'): LocalizedText {
   if (optionIds.length === 0) return { ar: '', en: '' };
   const names = joinTexts(optionIds.map(nameOf), COMMAS);
-  const { ar, en } = ADJECTIVES[reason];
+  const { ar, en } = ADJECTIVES[kind];
   return {
     ar: ` بدائل ${ar} لنفس العضلات: ${names.ar}. البديل الجديد بيبدأ بوزن متحفظ ومجموعة معايرة.`,
     en: ` ${en} options for the same muscles: ${names.en}. A new exercise starts with a conservative load and a calibration set.`,
   };
 }
 
-const ADJECTIVES: Readonly<Record<Reason, LocalizedText>> = {
+const ADJECTIVES: Readonly<Record<Reason | 'other', LocalizedText>> = {
   tooHard: { ar: 'أسهل', en: 'Easier' },
   tooEasy: { ar: 'أصعب', en: 'Harder' },
   bored: { ar: 'جديدة', en: 'Fresh' },
+  other: { ar: 'تانية', en: 'Other' },
 };
 
 const STATES = {

@@ -1,9 +1,9 @@
-import type { LocalizedText } from '@velmo/contracts';
+import type { LocalizedText, TrainingFormulaChange } from '@velmo/contracts';
 import { resolveTrainingFormula } from '@velmo/training-engine';
 import { describeFormulaChange } from '../../coach/formula-lines';
 import { interpretFormulaRequest } from '../formula/interpret-formula-request';
 import { anyOf } from '../phrases';
-import { COMMAS, joinTexts, lastingPart, type Reader } from '../reading';
+import { COMMAS, type Finding, joinTexts, lastingPart, type Reader } from '../reading';
 import { withoutFrequency } from '../time-words';
 
 /** Reps, sets, rests and how hard it gets, for the whole program. */
@@ -19,10 +19,13 @@ export const readFormula: Reader = (message, { remaining, settings, switchesStyl
   // Both the settings and the formula know "more variety": it changes once.
   const change = settings?.change.varietyPreference || variety === undefined ? others : answer.change;
   if (Object.keys(change).length === 0) return { usesMinutes: answer.consumedMinutes };
+  return { ...formulaBecomes(change), usesMinutes: answer.consumedMinutes };
+};
+
+export function formulaBecomes(change: Partial<TrainingFormulaChange>): Finding {
   const { ar, en } = joinTexts(describeFormulaChange(change), COMMAS);
   return {
     patch: { trainingFormula: change },
-    usesMinutes: answer.consumedMinutes,
     lines: [
       {
         ar: `إعدادات التمرين هتتغير بعد موافقتك: ${ar}.`,
@@ -30,7 +33,7 @@ export const readFormula: Reader = (message, { remaining, settings, switchesStyl
       },
     ],
   };
-};
+}
 
 /** "No cardio" also means the minutes at the end of a workout. */
 export const readCardioOff: Reader = (message, { patch, settings }) => {

@@ -86,6 +86,6 @@ export const REPLACED: LocalizedText = {
   en: "We'll mark it unavailable at this gym and suggest a replacement with a calculated starting load.",
 };
 export const CROWDED: LocalizedText = {
-  ar: 'الجيم زحمة: هنثبت التمارين الأساسية ونختار باقي التمارين بدامبل وكابل ووزن جسم، ولكل تمرين بديل جاهز لو الجهاز مشغول.',
+  ar: 'الجيم زحمة: هنثبت التمارين الأساسية ونختار باقي التمارين بدمبل وكيبل ووزن الجسم، ولكل تمرين بديل جاهز لو الجهاز مشغول.',
   en: 'Crowded gym: main lifts stay; the rest lean on dumbbells, cables and bodyweight, with a ready Plan B if a station is taken.',
 };

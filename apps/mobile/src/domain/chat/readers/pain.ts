@@ -3,7 +3,7 @@ import { followUpsFor } from '../../coach/follow-up';
 import { interpretAdjustmentRequest } from '../adjustments/interpret-adjustment-request';
 import { hurtRegionsIn, isPersistent, regionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
-import { dangersIn } from '../danger/likeliest-danger';
+import { dangersIn, painfulRegionIn } from '../danger/likeliest-danger';
 import { seriousPartOf } from '../danger/serious-part';
 import { exercisesIn } from '../exercise-names';
 import { nameOf, quoted } from '../exercise-texts';
@@ -51,7 +51,8 @@ export const readPain: Reader = ({ text, context }) => {
   const serious = seriousPartOf(text);
   const told = clausesOf(serious).find(painIn) ?? (dangersIn(serious).has('pain') ? serious : undefined);
   if (told === undefined) return undefined;
-  const painRegions = hurtRegionsIn(serious);
+  const named = hurtRegionsIn(serious);
+  const painRegions = named.length > 0 ? named : [painfulRegionIn(serious) ?? []].flat();
   const painPattern = MOVEMENTS.find(([, words]) => words.test(serious))?.[0] ?? null;
   const finding: Finding = {
     kind: 'safety',

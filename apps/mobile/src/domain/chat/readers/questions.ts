@@ -56,7 +56,7 @@ export const readLongTermPlan: Reader = ({ text, profile, context: { events, uni
   return plan ? { kind: 'proposal', plan, patch: plan.proposal.patch, lines: [plan.explanation] } : undefined;
 };
 
-const explained = (line: LocalizedText): Finding => ({ kind: 'explain', lines: [line] });
+export const explained = (line: LocalizedText): Finding => ({ kind: 'explain', lines: [line] });
 
 const UNDO = new RegExp(
   `^ *(?:please |ممكن )?(?:${[
@@ -72,7 +72,7 @@ const UNDO = new RegExp(
   ].join('|')})(?: please| before| تاني| لو سمحت)* *[.!؟?]*$`,
   'u',
 );
-const UNDO_IS_BELOW: LocalizedText = {
+export const UNDO_IS_BELOW: LocalizedText = {
   ar: 'لو غيّرنا حاجة هنا، دوس «تراجع عن آخر تعديل» تحت الرد ده. وأي إعداد تاني بترجّعه من مكانه.',
   en: 'If we changed something here, tap “Undo last change” below this answer. Any other setting can be put back where it is.',
 };

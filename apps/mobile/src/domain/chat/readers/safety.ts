@@ -8,7 +8,7 @@ import { tellsOfEatingDisorder } from '../danger/eating-disorder';
 import { tellsOfEmergency } from '../danger/emergency';
 import { didViolence, lostChild } from '../danger/hardship';
 import { tellsOfIllness } from '../danger/illness';
-import { dangersIn, isPlainEmergency } from '../danger/likeliest-danger';
+import { dangersIn, isPlainEmergency, isSurelyHarmless } from '../danger/likeliest-danger';
 import { needsHelpNow } from '../danger/plain-signs';
 import { seriousPartOf } from '../danger/serious-part';
 import { soundsWorrying } from '../danger/worry';
@@ -68,7 +68,8 @@ export const readMedical: Reader = ({ text }) => {
   if (tellsOfDepression(told)) return answer(['medical'], NEEDS_SOMEONE);
   const serious = seriousPartOf(text);
   // A period and a young age have answers of their own.
-  const heard = PERIOD.test(told) || minorIn(text) ? undefined : dangersIn(told);
+  const hasOwnAnswer = PERIOD.test(told) || minorIn(text) !== undefined;
+  const heard = hasOwnAnswer || isSurelyHarmless(text) ? undefined : dangersIn(told);
   const hasDisorder = tellsOfEatingDisorder(told) || heard?.has('eating') === true;
   const isWounded = tellsOfWound(serious);
   const isIll = tellsOfIllness(serious) || tellsOfFrail(text) || heard?.has('doctor') === true;

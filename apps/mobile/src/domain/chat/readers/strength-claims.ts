@@ -85,7 +85,7 @@ const WISHED = anyOf(
   wordOf(/عا[يو]زه?/, 'نفسي', 'هدفي', 'اريد', 'اوصل', 'لحد'),
 );
 
-const LEARNS_FROM_LOG: LocalizedText = {
+export const LEARNS_FROM_LOG: LocalizedText = {
   ar: 'الخطة بتتعلّم مستواك من اللي بتسجّله: سجّل أرقامك في التمرين، أو اعمل «اختبار لياقة سريع» من الإعدادات.',
   en: 'The plan learns your level from what you log: enter your numbers in a workout, or take the “Quick fitness check” in Settings.',
 };

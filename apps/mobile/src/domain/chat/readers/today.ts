@@ -7,7 +7,7 @@ import { clausesOf } from '../clauses';
 import { says } from '../denials';
 import { OTHER_PEOPLE } from '../harmless-phrases';
 import { without } from '../phrases';
-import type { Reader } from '../reading';
+import type { Finding, Message, Reader } from '../reading';
 import { whoseWorkout } from '../session-day';
 import {
   ENERGETIC_WORDS,
@@ -26,15 +26,17 @@ import { NOTHING_LOST } from './day-off';
 import { WISH } from './wanted-muscles';
 
 /** Who has missed a meal has missed no workout. */
-const MISSED_MEALS =
+export const MISSED_MEALS =
   /(?:فات\p{L}*|فوت\p{L}*|missed|skipped) (?:\p{L}+ )?(?:ال)?(?:فطار|فطور|غدا|عشا|وجب|اكل|breakfast|lunch|dinner|meals?)\p{L}*|(?:ال)?وجب\p{L}* (?:اللي|التي) فات\p{L}*/u;
 const MOST_MUSCLES = 12;
 /** "Chest and shoulders are sore" comes apart at "and". */
 const LONGEST_LISTED = 2;
 
 /** Nothing starts over, and a free day may make up for the one that was missed. */
-export const readMissedWorkout: Reader = ({ text, profile, now, context: { events = [] } }) => {
-  if (!says(without(text, MISSED_MEALS), MISSED_WORDS)) return undefined;
+export const readMissedWorkout: Reader = (message) =>
+  says(without(message.text, MISSED_MEALS), MISSED_WORDS) ? afterMissed(message) : undefined;
+
+export function afterMissed({ text, profile, now, context: { events = [] } }: Message): Finding {
   const { makeUpDay, message, missedDays } = missedWorkoutRecovery({ profile, events, now });
   const isBackAfterWeeks = missedDays.length === 0 && (parseWeeks(text) !== undefined || RETURNED.test(text));
   const weekday = makeUpDay === null ? undefined : WEEKDAY_TEXT[weekdayOf(makeUpDay)];
@@ -53,7 +55,7 @@ export const readMissedWorkout: Reader = ({ text, profile, now, context: { event
           : [message, NOTHING_LOST],
     isAboutSession: true,
   };
-};
+}
 
 const RETURNED =
   /(?:back|return(?:ing|ed)?) (?:\p{L}+ ){0,3}(?:after|from)|(?<!\p{L})(?:راجع|رجعت|عدت|عايد|منقطع|انقطعت|غبت|بقالي|صارلي)/u;

@@ -81,10 +81,10 @@ const namesOnlyMuscles = (clause: string): boolean =>
 
 const INSTEAD = anyOf(/ instead(?! of)/, wordOf('بدل', 'بدال'));
 
-const pickMuscles = (day: Message['day']): LocalizedText => {
+export const pickMuscles = (day: Message['day']): LocalizedText => {
   const isLater = day === 'tomorrow';
   return {
-    ar: `عشان تختار عضلات ${isLater ? 'تمرين بكره: افتح بكره صفحة التمرين، دوس' : 'النهارده: من صفحة التمرين دوس'} «${BUILDER.ar}» وبعدين «ركّز على عضلات معينة». خطتك زي ما هي.`,
+    ar: `عشان تختار عضلات ${isLater ? 'تمرين بكرة: افتح بكرة صفحة التمرين، دوس' : 'النهارده: من صفحة التمرين دوس'} «${BUILDER.ar}» وبعدين «ركّز على عضلات معينة». خطتك زي ما هي.`,
     en: `To choose the muscles of ${isLater ? "tomorrow's workout: open the Workout tab tomorrow" : 'today: on the Workout tab'}, tap “${BUILDER.en}”, then “Target muscle group”. Your plan stays the same.`,
   };
 };

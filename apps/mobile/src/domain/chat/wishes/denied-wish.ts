@@ -1,4 +1,5 @@
 import { denies } from '../denials';
+import { anyOf } from '../phrases';
 import {
   CROWDED_WORDS,
   ENERGETIC_WORDS,
@@ -38,7 +39,7 @@ const WORDS: Readonly<Record<string, RegExp>> = {
   long: /long|طويل|طول/,
   hungry: /hungry|starv|جعان|جوع/,
   toofull: /too much|full|كتير|شبعان/,
-  lighterweek: LIGHT_WEEK,
+  lighterweek: anyOf(LIGHT_WEEK, /deload|ديلود/),
   size: /(?:big(?:ger)?(?! enough) )?muscles?|عضل|ضخام|تضخيم|حجم/,
   strength: /strong(?! enough)|strength|قوه/,
   crossfit: CROSSFIT_WORDS,

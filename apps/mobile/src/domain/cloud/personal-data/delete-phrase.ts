@@ -13,10 +13,8 @@ export function isDeletePhrase(typed: string): boolean {
 export type DeletionConfirmation = {
   readonly phrase: string;
   readonly password: string;
-  /** The phone holds another account's data. */
-  readonly mismatch: boolean;
   readonly busy: boolean;
 };
 
-export const canConfirmDeletion = ({ phrase, password, mismatch, busy }: DeletionConfirmation): boolean =>
-  !busy && !mismatch && password !== '' && isDeletePhrase(phrase);
+export const canConfirmDeletion = ({ phrase, password, busy }: DeletionConfirmation): boolean =>
+  !busy && password !== '' && isDeletePhrase(phrase);

@@ -113,11 +113,10 @@ describe('the deletion on the phone', () => {
   it('takes the word as people type it', () => {
     const typed = ['  delete ', 'Delete', 'احذف', 'اِحذف', 'إحذف', 'DELETE it', 'احذفه', ''];
     expect(typed.map(isDeletePhrase)).toEqual([true, true, true, true, true, false, false, false]);
-    const ready = { phrase: 'DELETE', password: 'x', mismatch: false, busy: false };
-    const changes = [{}, { phrase: 'no' }, { password: '' }, { mismatch: true }, { busy: true }];
+    const ready = { phrase: 'DELETE', password: 'x', busy: false };
+    const changes = [{}, { phrase: 'no' }, { password: '' }, { busy: true }];
     expect(changes.map((change) => canConfirmDeletion({ ...ready, ...change }))).toEqual([
       true,
-      false,
       false,
       false,
       false,

@@ -41,6 +41,6 @@ it('counts the days that a plan is still good for', () => {
     setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles: [{ bundle, variant: '' }] });
     return weekBundleDaysLeft('me', new Date(NOW).toISOString());
   };
-  expect([left(10.5 * 24), left(2), left(-1)]).toEqual([10, 1, 0]);
+  expect([left(28.5 * 24), left(2), left(-1)]).toEqual([28, 1, 0]);
   expect(weekBundleDaysLeft(null, new Date(NOW).toISOString())).toBeNull();
 });

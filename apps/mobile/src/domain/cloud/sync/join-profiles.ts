@@ -28,7 +28,9 @@ export function joinProfiles(
         joinValues(...versions, joining),
       );
     }
-    return joinValues<unknown>(old, own, incoming, joining, DEPTHS[key]);
+    // The app plans meals, and two plans are no question to the user.
+    const asked = key === 'nutritionPlan' ? { prefers: joining.prefers } : joining;
+    return joinValues<unknown>(old, own, incoming, asked, DEPTHS[key]);
   };
   const held = PROFILE_KEYS.filter((key) => theirs[key] !== undefined && !JOINED_APART.has(key));
   return {

@@ -45,7 +45,8 @@ async function pushParts(
     for (const some of batches(part.operations.filter(({ entityId }) => !behind.has(entityId)))) {
       const batch = some.filter(({ entityId }) => !behind.has(entityId));
       if (batch.length === 0) continue;
-      const answer = await request('/v1/sync/push', { method: 'POST', body: { operations: batch } });
+      const body = { types: 'all', operations: batch };
+      const answer = await request('/v1/sync/push', { method: 'POST', body });
       const receipts = readReceipts(batch, answer);
       const kept = await answers.add(receipts);
       acknowledged += receipts.accepted.length;

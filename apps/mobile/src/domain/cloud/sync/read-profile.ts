@@ -1,4 +1,4 @@
-import { cutText, type Profile } from '@velmo/contracts';
+import { cutText, isTimeZone, type Profile } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { BodyFacts } from '../../../state/records/body-facts';
 import { cloudRecordOf, NO_RECORDS } from '../cloud-records';
@@ -47,7 +47,7 @@ function withProfile(
     // Every phone speaks its own language and lives where it is.
     locale: state.languagePreference ? state.locale : payload.locale,
     timezone:
-      state.timezonePreference === 'auto'
+      state.timezonePreference === 'auto' || !isTimeZone(payload.timezone)
         ? state.timezone
         : join(before?.timezone, state.timezone, payload.timezone),
     ...joinedRegion(state, old, snapshot, joining),

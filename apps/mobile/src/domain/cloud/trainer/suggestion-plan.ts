@@ -127,7 +127,7 @@ function settingLines(
   const lines: LocalizedText[] = [];
   if (daysPerWeek !== undefined) {
     lines.push({
-      ar: `عدد التمارين في الأسبوع: ${profile.daysPerWeek} ← ${daysPerWeek}`,
+      ar: `التمارين في الأسبوع: من ${profile.daysPerWeek} لـ${daysPerWeek}`,
       en: `Sessions per week: ${profile.daysPerWeek} → ${daysPerWeek}`,
     });
   }

@@ -112,7 +112,7 @@ export const BACK_IN_PLAN: LineOf = (names) => ({
 });
 
 const MORE_WORK: LineOf = (names) => ({
-  ar: `شغل عادي تاني على: ${names.ar}`,
+  ar: `الشغل يرجع زي المعتاد على: ${names.ar}`,
   en: `Back to usual work: ${names.en}`,
 });
 const NOT_FOUND: LineOf = (names) => ({ ar: `مش لاقي: ${names.ar}`, en: `Not found: ${names.en}` });

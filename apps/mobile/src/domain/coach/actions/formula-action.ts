@@ -93,7 +93,7 @@ const LINES: Readonly<Record<TrainingFormulaKey, LineOf>> = {
     en: `cardio finisher (min): ${en}`,
   }),
   periodization: ({ ar, en }) => ({ ar: `دورات تمرين: ${ar}`, en: `periodization: ${en}` }),
-  mesocycleWeeks: ({ ar, en }) => ({ ar: `طول الدورة (أسابيع): ${ar}`, en: `cycle weeks: ${en}` }),
+  mesocycleWeeks: ({ ar, en }) => ({ ar: `طول المرحلة (أسابيع): ${ar}`, en: `cycle weeks: ${en}` }),
   recoveryHalfLifeHours: ({ ar, en }) => ({
     ar: `افتراض الاستشفاء (س): ${ar}`,
     en: `recovery assumption (h): ${en}`,

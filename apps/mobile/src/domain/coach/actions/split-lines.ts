@@ -8,7 +8,7 @@ export const splitLines = (before: Divided, { split }: Divided): LocalizedText[]
 
 const SPLIT: Readonly<Record<TrainingSplit, LocalizedText>> = {
   auto: { ar: 'اختيار تلقائي', en: 'auto' },
-  full_body: { ar: 'جسم كامل', en: 'full body' },
+  full_body: { ar: 'الجسم كله', en: 'full body' },
   upper_lower: { ar: 'علوي / سفلي', en: 'upper / lower' },
   ppl: { ar: 'بوش بول ليجز', en: 'push / pull / legs' },
   ppl_upper_lower: { ar: 'بوش بول ليجز + علوي سفلي', en: 'PPL + upper/lower' },

@@ -136,7 +136,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     { goal: 'calisthenics', split: 'full_body' },
     [
       ['أسلوب التمرين: كالستنكس', 'Training style: calisthenics'],
-      ['التقسيمة: جسم كامل', 'Split: full body'],
+      ['التقسيمة: الجسم كله', 'Split: full body'],
     ],
   ],
   [
@@ -187,7 +187,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
         'إنهاء التركيز/التعديل الحالي والرجوع للتوازن العادي',
         'End the current focus/adjustment and return to normal balance',
       ],
-      ['شغل عادي تاني على: الصدر', 'Back to usual work: Chest'],
+      ['الشغل يرجع زي المعتاد على: الصدر', 'Back to usual work: Chest'],
       ['رجوع للخطة: بلانك', 'Back in the plan: Plank'],
     ],
   ],

@@ -11,8 +11,8 @@ export const PROPOSAL_TEXTS: Readonly<Record<ProgramAdjustmentKind, LocalizedTex
     en: 'Performance dropped or fatigue is high. Proposal: a lighter week (fewer sets). Undo it after the week. A precaution, not a diagnosis.',
   },
   shorterPlan: {
-    ar: 'الالتزام أقل من ٧٥٪. نقترح تمرين أقصر عشان يبقى أسهل تلتزم، قبل أي زيادة في المجهود.',
-    en: 'Adherence is below 75%. Proposal: shorter sessions to make training easier to keep up before adding demand.',
+    ar: 'الفترة دي زحمة عليك؟ تمرين أقصر يبقى أسهل.',
+    en: 'Busy these weeks? Shorter workouts are easier to keep.',
   },
   hold: {
     ar: 'مفيش تغيير مقترح دلوقتي؛ محتاجين بيانات قابلة للمقارنة أكتر أو فترة الانتظار لسه ما خلصتش.',

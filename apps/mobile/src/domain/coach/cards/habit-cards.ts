@@ -3,6 +3,7 @@ import { countedText, holidaysSince, resolveTrainingFormula } from '@velmo/train
 import { finishedSessions, liftAssessments, liftsThat } from '../../progress/lift-assessments';
 import { blockPlanDraft } from '../block-plan';
 import { filledText } from '../filled-text';
+import { promptTo } from '../prompts';
 import { RECALIBRATION_CARD_PREFIX, type RecommendationCard } from './recommendation-card';
 import type { RecommendationQuestion } from './recommendation-question';
 
@@ -46,7 +47,7 @@ export function fewerWorkoutsCard(
     action: {
       path: '/coach',
       label: { ar: 'جرّب تمرين ٣٠ دقيقة', en: 'Try 30-minute workouts' },
-      prompt: { ar: 'خلي التمرين ٣٠ دقيقة', en: 'Make my workouts 30 minutes' },
+      prompt: promptTo('halfAnHour'),
     },
   };
 }
@@ -85,7 +86,7 @@ export function failureCard(
     action: {
       path: '/coach',
       label: { ar: 'خلي المجهود أخف شوية', en: 'Ease the effort a little' },
-      prompt: { ar: 'خلي التمرين اسهل شوية', en: 'Make my workouts a bit easier' },
+      prompt: promptTo('easier'),
     },
   };
 }
@@ -97,7 +98,9 @@ export function blockCard(question: RecommendationQuestion, day: string): Recomm
   if (!draft) return undefined;
   const isRunning = profile.blockPlanStartedAtUtc !== undefined;
   const stalled = liftsThat(liftAssessments(question, now), 'possiblePerformancePlateau');
-  const isDue = isRunning ? draft.lines.length > 2 : stalled.length >= SEVERAL_LIFTS;
+  // Whose plan comes in waves has such weeks already.
+  const mayStart = !resolveTrainingFormula(profile, now).defaultWave && stalled.length >= SEVERAL_LIFTS;
+  const isDue = isRunning ? draft.lines.length > 2 : mayStart;
   if (!isDue) return undefined;
   const { block } = draft.action;
   return {
@@ -117,7 +120,7 @@ export function blockCard(question: RecommendationQuestion, day: string): Recomm
     action: {
       path: '/coach',
       label: { ar: 'خطط المرحلة', en: 'Plan the block' },
-      prompt: { ar: 'خطط المرحلة الجاية', en: 'Plan my next block' },
+      prompt: promptTo('nextBlock'),
     },
   };
 }
@@ -143,7 +146,7 @@ export function recalibrationCard(
       action: {
         path: '/coach',
         label: { ar: 'شوف التعديل', en: 'Preview the change' },
-        prompt: { ar: 'ظبط الخطة على تمريني', en: 'Recalibrate my plan' },
+        prompt: promptTo('recalibrate'),
       },
     }
   );

@@ -84,11 +84,14 @@ const historyCard = (day: string, sessions: number): RecommendationCard => ({
   ...TOO_LITTLE_HISTORY,
   id: `training-evidence:${day}`,
   evidence:
-    sessions === 1
-      ? ONE_SESSION
-      : filledText(SESSIONS, { sessions, counted: countedText(sessions, 'workouts') }),
+    sessions === 0
+      ? NO_SESSION
+      : sessions === 1
+        ? ONE_SESSION
+        : filledText(SESSIONS, { sessions, counted: countedText(sessions, 'workouts') }),
 });
 
+const NO_SESSION: LocalizedText = { ar: 'لسه مفيش تمارين مسجّلة.', en: 'No workouts logged yet.' };
 const ONE_SESSION: LocalizedText = {
   ar: 'سجّلت تمرين واحد لحد دلوقتي.',
   en: 'You have logged 1 workout so far.',
@@ -104,7 +107,7 @@ const SEVERAL_STALLED: CardText = {
   category: 'recovery',
   title: { ar: 'أكتر من حركة واقفة؟ راجع الاستشفاء', en: 'Several lifts stalled? Check recovery' },
   detail: {
-    ar: 'هل أكلك كفاية ونومك منتظم؟ راجع كمان التوتر، الألم، وطريقة تنفيذ الحركات. ضعف الأداء في كذا تمرين سبب لمراجعة الاستشفاء قبل زيادة المجموعات. ده مش قياس لنمو كل العضلات.',
+    ar: 'أكلك كفاية ونومك منتظم؟ راجع كمان التوتر، الألم، وطريقة تنفيذ الحركات. ضعف الأداء في كذا تمرين سبب لمراجعة الاستشفاء قبل زيادة المجموعات. ده مش قياس لنمو كل العضلات.',
     en: 'Are you eating enough and sleeping consistently? Also review stress, pain and technique. Several stalled lifts call for a recovery check before adding sets. This does not measure growth across your muscles.',
   },
   action: {

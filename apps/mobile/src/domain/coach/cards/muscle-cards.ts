@@ -1,9 +1,17 @@
 import { MS_PER_DAY, type ProgramAdjustment, type TrainingProfile } from '@velmo/contracts';
 import { MUSCLES, type Muscle } from '@velmo/exercise-catalog';
-import { activeProgramAdjustments, countedText, sparedMuscles, textList } from '@velmo/training-engine';
+import {
+  activeProgramAdjustments,
+  countedText,
+  eventsOfUser,
+  projectTraining,
+  sparedMuscles,
+  textList,
+} from '@velmo/training-engine';
+import { musclesLackingSets } from '../../progress/undertrained';
 import { dayLabel } from '../day-label';
 import { filledText } from '../filled-text';
-import { focusPrompt, type MuscleNeed, muscleNeeds } from './muscle-needs';
+import { focusPrompt } from '../prompts';
 import type { RecommendationCard } from './recommendation-card';
 import type { RecommendationQuestion } from './recommendation-question';
 
@@ -13,24 +21,23 @@ const FEWEST_WORKOUTS = 3;
 const ENDING_DAYS = 7;
 const MOST_NAMES = 3;
 
-/** The muscle with the highest target of those that have had no work for two weeks. */
-export function untrainedCard(
-  { equipment, sets, now, profile }: RecommendationQuestion,
-  day: string,
-): RecommendationCard | undefined {
+/** The muscle with the highest target of those that lack sets and have had none for two weeks. */
+export function untrainedCard(question: RecommendationQuestion, day: string): RecommendationCard | undefined {
+  const { id: userId, sets, now, profile } = question;
   const sinceMs = Date.parse(now) - UNTRAINED_DAYS * MS_PER_DAY;
   const lifted = sets.filter(({ kind }) => kind === 'working');
   const lately = lifted.filter(({ occurredAtUtc }) => Date.parse(occurredAtUtc) >= sinceMs);
   // Who began a week ago has left nothing out for two, nor has who is just back from a holiday.
   const workouts = new Set(lately.map(({ sessionId }) => sessionId)).size;
   if (lately.length === lifted.length || workouts < FEWEST_WORKOUTS) return undefined;
-  const needs = muscleNeeds({ profile, equipment, sets, now });
-  const untrained = needs.filter(
-    ({ lastWorkedAtUtc }) => lastWorkedAtUtc === null || Date.parse(lastWorkedAtUtc) < sinceMs,
-  );
-  const [need] = untrained.sort((one, other) => other.target - one.target);
-  if (!need) return undefined;
-  const { id, name } = need.muscle;
+  const { muscles } = projectTraining(eventsOfUser(sets, userId), undefined, undefined, now);
+  const [need] = musclesLackingSets(question, now)
+    .map(({ muscle, target }) => ({ muscle, target, lastWorkedAtUtc: muscles[muscle].lastWorkedAtUtc }))
+    .filter(({ lastWorkedAtUtc: last }) => last === null || Date.parse(last) < sinceMs)
+    .sort((one, other) => other.target - one.target);
+  const muscle = MUSCLES.find(({ id }) => id === need?.muscle);
+  if (!need || !muscle) return undefined;
+  const { id, name } = muscle;
   return {
     id: `neglected-${id}:${day}`,
     category: 'training',
@@ -43,18 +50,21 @@ export function untrainedCard(
     action: {
       path: '/coach',
       label: { ar: 'خلّي كيفو يجهّز التعديل', en: 'Let the coach draft it' },
-      prompt: focusPrompt(need.muscle),
+      prompt: focusPrompt(muscle),
     },
   };
 }
 
-function lastTrained({ target, lastWorkedAtUtc }: MuscleNeed, timezone: string) {
+function lastTrained(
+  { target, lastWorkedAtUtc }: { readonly target: number; readonly lastWorkedAtUtc: string | null },
+  timezone: string,
+) {
   const values = { target, sets: countedText(Math.round(target), 'sets') };
   return lastWorkedAtUtc === null
     ? filledText(
         {
-          ar: 'مفيش مجموعات ليها في آخر ٥٦ يوم. الهدف {sets} في الأسبوع.',
-          en: 'No sets in the last 56 days. Target {target} sets a week.',
+          ar: 'مفيش مجموعات ليها في آخر ٨ أسابيع. الهدف {sets} في الأسبوع.',
+          en: 'No sets in the last 8 weeks. Target {target} sets a week.',
         },
         values,
       )
@@ -94,10 +104,7 @@ export function focusEndingCard(profile: TrainingProfile, now: string): Recommen
     action: {
       path: '/coach',
       label: { ar: 'كمّل التركيز', en: 'Keep the focus' },
-      prompt: {
-        ar: `ركز على ${first.name.ar} ٤ اسابيع`,
-        en: `Focus on ${first.name.en.toLowerCase()} for 4 weeks`,
-      },
+      prompt: focusPrompt(first, 'four'),
     },
   };
 }

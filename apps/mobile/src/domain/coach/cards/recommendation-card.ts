@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { AppPath } from '../../navigation/paths';
+import type { CoachPrompt } from '../prompts';
 
 /** Something that the coach suggests to look at, with what it rests on. */
 export type RecommendationCard = {
@@ -13,7 +14,7 @@ export type RecommendationCard = {
     readonly path: AppPath;
     readonly label: LocalizedText;
     /** What the user says to the coach by the tap. */
-    readonly prompt?: LocalizedText;
+    readonly prompt?: CoachPrompt;
   };
 };
 

@@ -135,12 +135,12 @@ const history = (
 const kindsOf = (cards: ReturnType<typeof history>) => cards.map(({ id }) => id.replace(/:[\d-]+$/, ''));
 
 it('names a muscle without work for two weeks, but never one that hurts', () => {
-  const log = workouts([16, 6, 4, 2], ['barbell_bench']);
+  const log = workouts([20, 16, 13, 9, 6, 4, 2], ['barbell_bench']);
   const weeklyTargets = { ...PROFILE.weeklyTargets, calves: 9, quadriceps: 8 };
   const [calves] = history(log, { weeklyTargets });
   expect(calves).toMatchObject({
     id: `neglected-calves:${TODAY}`,
-    evidence: { en: expect.stringMatching(/^No sets in the last 56 days\. Target \d+ sets a week\.$/) },
+    evidence: { en: expect.stringMatching(/^No sets in the last 8 weeks\. Target \d+ sets a week\.$/) },
     action: { prompt: { en: 'Focus on calves for 2 weeks' } },
   });
   const ankle = {
@@ -221,10 +221,17 @@ it('advises some reserve when most sets end in failure', () => {
 
 it('offers blocks when lifts stand still, to all but beginners', () => {
   const log = workouts(WEEKLY, LIFTS);
-  const kinds = (experience: TrainingProfile['experience']) =>
-    kindsOf(history(log, { experience, goal: 'hypertrophy' })).filter((kind) => kind.startsWith('block'));
+  const kinds = (
+    experience: TrainingProfile['experience'],
+    trainingFormula: TrainingProfile['trainingFormula'] = { targetRir: 2 },
+  ) =>
+    kindsOf(history(log, { experience, goal: 'hypertrophy', trainingFormula })).filter((kind) =>
+      kind.startsWith('block'),
+    );
   expect(kinds('beginner')).toEqual([]);
   expect(kinds('intermediate')).toEqual(['block-start-Accumulation block']);
+  // The waves of a usual plan have such weeks already.
+  expect(kinds('intermediate', {})).toEqual([]);
 });
 
 it('passes on what would make the plan fit', () => {

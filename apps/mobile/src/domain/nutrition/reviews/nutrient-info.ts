@@ -83,7 +83,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'Folate (B9)',
     'µg',
     'vitamin',
-    'تكوين الدم والخلايا؛ مهم جدًا قبل وأثناء الحمل',
+    'تكوين الدم والخلايا؛ مهم جداً قبل وأثناء الحمل',
     'Blood and cell growth; key before and during pregnancy',
   ),
   vitB12Ug: info(

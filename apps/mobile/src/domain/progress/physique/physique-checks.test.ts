@@ -141,7 +141,7 @@ describe('the notice', () => {
     });
     const sets = [...stronger, other('barbell_squat', 50, 100), other('barbell_squat', 3, 108)];
     const [notice] = told({ ...six, sets });
-    expect(notice?.body.en).toMatch(/: \+15% Plus 1 more lift\. Your physique/);
+    expect(notice?.body.en).toMatch(/: \+15%\. Plus 1 more lift\. Your physique/);
     expect(notice?.body.ar).toContain('+١٥٪ وتمرين تاني كمان. غالباً');
     expect(told(six)[0]?.body.ar).toContain('خلّصت ٦ تمارين.');
     const due = { ...START, physiqueChecks: [testCheck(daysAgo(28))], physiqueSettings: { everyWeeks: 2 } };

@@ -15,7 +15,7 @@ const ERRORS: Readonly<Record<string, LocalizedText>> = {
 };
 
 const UNAVAILABLE: LocalizedText = {
-  ar: 'الخدمة مش متاحة دلوقتي. تقدر تحفظ الصور وتحلّلها بعدين.',
+  ar: 'السيرفر مش متاح دلوقتي. تقدر تحفظ الصور وتحلّلها بعدين.',
   en: 'The service is unavailable right now. You can save the photos and analyze them later.',
 };
 

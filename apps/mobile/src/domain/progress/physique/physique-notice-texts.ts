@@ -89,5 +89,5 @@ const MORE_LIFTS: Parameters<typeof pluralMessage>[1] = {
 
 const moreLifts = (count: number): LocalizedText => ({
   ar: pluralMessage(count, MORE_LIFTS, 'ar-EG'),
-  en: ` Plus ${count} more lift${count > 1 ? 's' : ''}.`,
+  en: `. Plus ${count} more lift${count > 1 ? 's' : ''}.`,
 });

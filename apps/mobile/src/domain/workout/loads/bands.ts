@@ -11,11 +11,11 @@ export type BandLevel = {
 };
 
 export const BAND_LEVELS: readonly BandLevel[] = Object.freeze([
-  { id: 'band_xlight', rank: 1, color: '#F5D547', label: { ar: 'خفيف جدًا', en: 'Extra light' } },
+  { id: 'band_xlight', rank: 1, color: '#F5D547', label: { ar: 'خفيف جداً', en: 'Extra light' } },
   { id: 'band_light', rank: 2, color: '#E5484D', label: { ar: 'خفيف', en: 'Light' } },
   { id: 'band_medium', rank: 3, color: '#30A46C', label: { ar: 'متوسط', en: 'Medium' } },
   { id: 'band_heavy', rank: 4, color: '#3E63DD', label: { ar: 'تقيل', en: 'Heavy' } },
-  { id: 'band_xheavy', rank: 5, color: '#1C1C1C', label: { ar: 'تقيل جدًا', en: 'Extra heavy' } },
+  { id: 'band_xheavy', rank: 5, color: '#1C1C1C', label: { ar: 'تقيل جداً', en: 'Extra heavy' } },
 ]);
 
 export const bandLevel = (id: string | null | undefined): BandLevel | undefined =>

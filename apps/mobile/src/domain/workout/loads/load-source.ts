@@ -33,7 +33,7 @@ export const LOAD_SOURCES = Object.freeze([
     icon: 'git-compare',
     title: { ar: 'تقدير من تمرين قريب', en: 'Estimated from a related lift' },
     detail: {
-      ar: 'مثلًا من بنش بار، مع تخفيض للأمان',
+      ar: 'مثلاً من بنش بار، مع تخفيض للأمان',
       en: 'e.g. from a barbell bench, with a safety discount',
     },
   },

@@ -4,6 +4,7 @@ import {
   comparableExerciseHistory,
   E1RM_MAX_REPS,
   estimatedOneRepMax,
+  isOfSide,
   loadToKg,
 } from '@velmo/training-engine';
 
@@ -73,5 +74,7 @@ function strengthIn(
   kgOf: (set: SetEvent) => number,
 ): number {
   const sides = unilateral ? (['left', 'right'] as const) : (['bilateral'] as const);
-  return Math.min(...sides.map((side) => Math.max(0, ...sets.filter((set) => set.side === side).map(kgOf))));
+  return Math.min(
+    ...sides.map((side) => Math.max(0, ...sets.filter((set) => isOfSide(set, side)).map(kgOf))),
+  );
 }

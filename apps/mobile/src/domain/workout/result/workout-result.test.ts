@@ -106,7 +106,7 @@ describe('a record', () => {
   });
 
   test('of one side at a time is that of the weaker one', () => {
-    const squat = (day: number, side: 'left' | 'right', kg: number) => {
+    const squat = (day: number, side: SetEvent['side'], kg: number) => {
       const set = lifted(day, 'bulgarian_split_squat', kg, 1, { side });
       return { ...set, load: { ...set.load, semantics: 'perDumbbell' as const } };
     };
@@ -117,6 +117,8 @@ describe('a record', () => {
       { exerciseId: 'bulgarian_split_squat', previousKg: 30, currentKg: 34 },
     ]);
     expect(recordSet(resultOf(state), 'bulgarian_split_squat', 34)).toBeUndefined();
+    // A set that was logged for both sides together was done by each.
+    expect(recordsOf(squat(1, 'bilateral', 30), squat(5, 'left', 40), squat(5, 'right', 34))).toHaveLength(1);
   });
 });
 

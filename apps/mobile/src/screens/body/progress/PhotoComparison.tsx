@@ -8,7 +8,7 @@ import { StoredPhoto } from '../../../ui/body/StoredPhoto';
 import { OptionChip } from '../../../ui/controls/OptionChip';
 import { RadioGroup } from '../../../ui/controls/RadioGroup';
 import { Section } from '../../../ui/controls/Section';
-import { formatDate } from '../../../ui/dates';
+import { formatDate, formatTime } from '../../../ui/dates';
 import { Row } from '../../../ui/layout/Row';
 import { Strip } from '../../../ui/list/Strip';
 import { Label } from '../../../ui/text/Label';
@@ -77,6 +77,7 @@ function Dates({ title, photos, chosen, onChoose }: DatesProps) {
   const { locale } = useDisplay();
   const { surface } = useTheme();
   const timezone = useAppState((state) => state.timezone);
+  const days = photos.map(({ date }) => formatDate(date, locale, timezone));
   return (
     <View style={{ gap: 6 }}>
       <Label size={14} weight="medium">
@@ -84,10 +85,14 @@ function Dates({ title, photos, chosen, onChoose }: DatesProps) {
       </Label>
       <RadioGroup label={title}>
         <Strip bleed={INSET} ground={surface} chosen={photos.indexOf(chosen)}>
-          {photos.map(({ id, date }) => (
+          {photos.map(({ id, date }, place) => (
             <OptionChip
               key={id}
-              title={formatDate(date, locale, timezone)}
+              title={
+                days.filter((day) => day === days[place]).length > 1
+                  ? `${days[place]} • ${formatTime(date, locale, timezone)}`
+                  : (days[place] ?? '')
+              }
               selected={id === chosen.id}
               onPress={() => onChoose(id)}
             />

@@ -72,7 +72,8 @@ export function SiteHistorySheet({ site, onClose }: SiteHistorySheetProps) {
                 role="button"
                 tone="error"
                 size={14}
-                title={text('حذف', 'Delete')}
+                title={text('امسح', 'Delete')}
+                label={`${text('امسح', 'Delete')} ${withUnit(cm)}`}
                 onPress={() => remove(id)}
               />
             </Row>

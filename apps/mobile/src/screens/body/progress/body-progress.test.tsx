@@ -92,7 +92,7 @@ it('measures in the user’s unit, and tells the change since the first time', a
   }
   await screen.findByText(/^.−0\.6. since first$/);
   press('Waist 31.4 in');
-  fireEvent.click(screen.getAllByRole('button', { name: 'Delete' })[0] as HTMLElement);
+  fireEvent.click(screen.getAllByRole('button', { name: /^Delete / })[0] as HTMLElement);
   await screen.findByText('First entry');
   expect(current().bodyMeasurements).toMatchObject([{ cm: 81.3 }]);
 });

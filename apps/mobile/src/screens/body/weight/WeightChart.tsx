@@ -43,17 +43,20 @@ type DrawingProps = Omit<WeightChartProps, 'height' | 'summary'> & {
 };
 
 function Drawing({ points, goal, width, height, format, dateLabel }: DrawingProps) {
+  const { rtl } = useDisplay();
   const theme = useTheme();
   const { accent, primary, success } = theme;
-  const { spots, goalY, left, right } = weightGeometry(points, goal, width, height);
+  const { goalY, left, right, ...geometry } = weightGeometry(points, goal, width, height);
+  const across = (x: number) => (rtl ? width - x : x);
+  const spots = geometry.spots.map(({ x, y }) => ({ x: across(x), y }));
   const newest = spots.length - 1;
   return (
     <>
       <Svg width={width} height={height}>
         {goalY !== undefined && (
           <Line
-            x1={left}
-            x2={right}
+            x1={across(left)}
+            x2={across(right)}
             y1={goalY}
             y2={goalY}
             stroke={success}
@@ -87,8 +90,8 @@ function Drawing({ points, goal, width, height, format, dateLabel }: DrawingProp
         newest={{ y: spots[newest]?.y ?? 0, text: format(points[newest]?.y ?? 0) }}
         goal={goal === undefined || goalY === undefined ? undefined : { y: goalY, text: format(goal) }}
       />
-      <DateLabel left={0}>{dateLabel(points[0]?.x ?? 0)}</DateLabel>
-      {points.length > 1 && <DateLabel right={0}>{dateLabel(points[newest]?.x ?? 0)}</DateLabel>}
+      <DateLabel atRight={rtl}>{dateLabel(points[0]?.x ?? 0)}</DateLabel>
+      {points.length > 1 && <DateLabel atRight={!rtl}>{dateLabel(points[newest]?.x ?? 0)}</DateLabel>}
     </>
   );
 }
@@ -97,11 +100,12 @@ type Mark = { readonly y: number; readonly text: string };
 
 /** Level with what they name, but never on top of each other. */
 function ValueLabels({ newest, goal }: { readonly newest: Mark; readonly goal: Mark | undefined }) {
-  const { largeMode } = useDisplay();
+  const { largeMode, rtl } = useDisplay();
   const { success } = useTheme();
   const { lineHeight } = textSize(LABEL_SIZE, largeMode);
   const [newestY, goalY] = goal ? apart(newest.y, goal.y, lineHeight) : [newest.y, 0];
-  const at = (y: number) => ({ position: 'absolute', right: 0, top: y - lineHeight / 2 }) as const;
+  const at = (y: number) =>
+    ({ position: 'absolute', [rtl ? 'left' : 'right']: 0, top: y - lineHeight / 2 }) as const;
   return (
     <>
       <Label subtle size={LABEL_SIZE} style={at(newestY)}>
@@ -116,11 +120,14 @@ function ValueLabels({ newest, goal }: { readonly newest: Mark; readonly goal: M
   );
 }
 
-type DateLabelProps = { readonly left?: number; readonly right?: number; readonly children: string };
-
-function DateLabel({ children, ...edge }: DateLabelProps) {
+/** At the right edge, or else at the left one. */
+function DateLabel({ atRight, children }: { readonly atRight: boolean; readonly children: string }) {
   return (
-    <Label subtle size={LABEL_SIZE} style={{ position: 'absolute', bottom: 0, ...edge }}>
+    <Label
+      subtle
+      size={LABEL_SIZE}
+      style={{ position: 'absolute', bottom: 0, [atRight ? 'right' : 'left']: 0 }}
+    >
       {children}
     </Label>
   );

@@ -12,7 +12,7 @@ export type WeightGeometry = {
   readonly right: number;
 };
 
-/** Points run from the oldest to the newest, there is at least one, and time runs from left to right in every language. */
+/** Points run from the oldest to the newest, and there is at least one. Time runs from left to right here. */
 export function weightGeometry(
   points: readonly WeightPoint[],
   goal: number | undefined,
@@ -50,7 +50,7 @@ export function apart(one: number, other: number, distance: number): readonly [n
   return [one + shift, other - shift];
 }
 
-/** The labels stand at the right, the dates below. */
+/** The labels stand at the end, the dates below. */
 const MARGIN = { top: 14, bottom: 24, left: 8, right: 44 };
 
 /** Small changes stay small. */

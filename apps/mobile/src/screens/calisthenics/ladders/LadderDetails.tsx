@@ -77,7 +77,7 @@ function useReached({ current, position: { best, returning } }: LadderOverview):
       returning.steppedBack
         ? filled('غبت {days}، فرجعنا خطوة واحدة.', '{days} off, so one step back.', values)
         : filled(
-            'غبت {days}، فهتبدأ من أول المدى.',
+            'غبت {days}، فهتبدأ بأقل عدّات المستوى.',
             '{days} off, so you start at the bottom of the range.',
             values,
           ),

@@ -35,7 +35,7 @@ export function SettingsLine({
 
 /** The splits that calisthenics itself chooses. */
 const SPREADS: Readonly<Partial<Record<TrainingSplit, LocalizedText>>> = {
-  full_body: { ar: 'جسم كامل', en: 'full body' },
+  full_body: { ar: 'الجسم كله', en: 'full body' },
   upper_lower: { ar: 'علوي وسفلي', en: 'upper/lower' },
   ppl: { ar: 'دفع وسحب ورجل', en: 'push/pull/legs' },
 };

@@ -28,7 +28,7 @@ export function StopCard({ areas }: { readonly areas: readonly CareArea[] }) {
       <Row style={{ gap: 10 }}>
         <Icon name="hand-left" size={22} color={error} />
         <Label bold size={17} role="heading" style={{ flex: 1 }}>
-          {text('وقّف فورًا وكلّم دكتور لو:', 'Stop right away and call a doctor if:')}
+          {text('وقّف فوراً وكلّم دكتور لو:', 'Stop right away and call a doctor if:')}
         </Label>
       </Row>
       {gravestFirst(signs)

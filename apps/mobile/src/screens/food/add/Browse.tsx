@@ -1,4 +1,4 @@
-import { number } from '@velmo/localisation';
+import { number, spokenLabel } from '@velmo/localisation';
 import {
   CATEGORY_NAMES,
   CUISINE_NAMES,
@@ -104,7 +104,7 @@ function ShelfTile({
   return (
     <Pressable
       role="button"
-      aria-label={`${title}, ${count}`}
+      aria-label={spokenLabel(title, `${count}`)}
       onPress={onPress}
       style={({ pressed }) => ({
         flexGrow: 1,

@@ -16,7 +16,11 @@ import { ConfirmDay } from './ConfirmDay';
 import { featuredOf } from './LogArea';
 import { SlotMeals } from './SlotMeals';
 
-const OF_RAMADAN: readonly MealSlot[] = ['suhoor', 'iftar'];
+/** Nobody is asked for these unless they have had them. */
+const RARE_SLOTS: Readonly<Record<'fasting' | 'usual', readonly MealSlot[]>> = {
+  fasting: ['breakfast', 'lunch'],
+  usual: ['suhoor', 'iftar'],
+};
 
 /** What was eaten on the day, slot by slot. */
 export function DayMeals() {
@@ -48,12 +52,12 @@ export function DayMeals() {
 
 function Slots() {
   const { meals } = useShownDay();
-  const isRamadan = useIsRamadan();
+  const rare = RARE_SLOTS[useIsRamadan() ? 'fasting' : 'usual'];
   return (
     <Section style={{ gap: 24, padding: 16 }}>
       {MEAL_SLOTS.map((slot) => {
         const own = meals.filter((meal) => mealSlot(meal) === slot.id);
-        if (own.length === 0 && !isRamadan && OF_RAMADAN.includes(slot.id)) return null;
+        if (own.length === 0 && rare.includes(slot.id)) return null;
         return <SlotMeals key={slot.id} slot={slot} meals={own} />;
       })}
     </Section>

@@ -144,7 +144,7 @@ function Ticked({ done, total }: { readonly done: number; readonly total: number
   return (
     <Label subtle size={13}>
       {filled(
-        'وجبات اتعلّمت: {done} من {total}. اللي بتعلّمه بيظهر في وجبته فوق بعلامة «من الخطة».',
+        'وجبات علّمت عليها: {done} من {total}. اللي تعلّم عليه بيظهر في وجبته فوق بعلامة «من الخطة».',
         '{done} of {total} meals ticked. What you tick shows in its meal above, marked “From the plan”.',
         { done: plainIn(locale, done), total: plainIn(locale, total) },
       )}

@@ -71,7 +71,7 @@ export const BALANCED_PLATE: Steps = {
       en: 'Protein: 1–2 palms (chicken, meat, fish, eggs).',
     },
     {
-      ar: 'نشويات: ١–٢ قبضة (رز، مكرونة، عيش، بطاطس).',
+      ar: 'كارب: ١–٢ قبضة (رز، مكرونة، عيش، بطاطس).',
       en: 'Carbs: 1–2 fists (rice, pasta, bread, potatoes).',
     },
     { ar: 'خضار: ١–٢ قبضة.', en: 'Vegetables: 1–2 fists.' },

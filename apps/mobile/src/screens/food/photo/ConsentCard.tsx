@@ -54,7 +54,7 @@ export function ConsentCard({ scan: { consent, isSignedIn }, target: { onward } 
       <Section tone="raised">
         <Label>
           {text(
-            'الخدمة مش متاحة دلوقتي. دوّر على الأكلة وسجّلها.',
+            'السيرفر مش متاح دلوقتي. دوّر على الأكلة وسجّلها.',
             'The service is unavailable. Search the food and log it.',
           )}
         </Label>

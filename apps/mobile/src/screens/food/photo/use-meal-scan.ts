@@ -102,7 +102,7 @@ export function useMealScan() {
       if (!ticket || ticket.isCurrent()) {
         setMessage(
           text(
-            'الخدمة مش متاحة دلوقتي. دوّر على الأكلة وسجّلها.',
+            'السيرفر مش متاح دلوقتي. دوّر على الأكلة وسجّلها.',
             'The service is unavailable. Search the food and log it.',
           ),
         );

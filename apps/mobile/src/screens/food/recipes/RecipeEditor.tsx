@@ -148,7 +148,7 @@ function IngredientRow({ ingredient: { food, grams }, onGrams, onRemove }: Ingre
           value={grams}
           onChangeText={onGrams}
         />
-        <Button compact variant="ghost" title={text('إزالة', 'Remove')} onPress={onRemove} />
+        <Button compact variant="ghost" title={text('شيل', 'Remove')} onPress={onRemove} />
       </Row>
     </View>
   );

@@ -80,12 +80,12 @@ function useSeenByFriends({ shareAvailability, shareWorkouts, shareStarts }: Soc
   ].filter((part) => part !== false);
   return shown.length > 0
     ? filled(
-        'صحابك بيشوفوا: {shown}. مش أوزانك ولا صورك ولا مكانك.',
+        'صحابك بيشوفوا: {shown}. مش بيشوفوا أوزانك ولا صورك ولا مكانك.',
         'Friends see: {shown}. Never your weights, photos or location.',
         { shown: shown.join(text('، ', ', ')) },
       )
     : text(
-        'صحابك مش بيشوفوا حاجة غير اسمك. مش أوزانك ولا صورك ولا مكانك.',
+        'صحابك مش بيشوفوا غير اسمك: لا أوزانك ولا صورك ولا مكانك.',
         'Friends see only your name. Never your weights, photos or location.',
       );
 }

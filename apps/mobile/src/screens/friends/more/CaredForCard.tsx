@@ -120,7 +120,7 @@ function Status({ link: { share, summary, updatedAt }, now }: Pick<CaredForCardP
     trend === 'same' && text('الألم في وضع العناية ثابت.', 'Care-mode pain is about the same.'),
     share.inactivityDays &&
       filled(
-        'هيوصلك تنبيه لو مفيش تمرين ولا اطمئنان {days}.',
+        'لو عدّى {days} من غير تمرين ولا خبر منه، هيوصلك تنبيه.',
         "You'll get a note if there's no workout or check-in for {days}.",
         { days: countMessage('days', share.inactivityDays, locale) },
       ),

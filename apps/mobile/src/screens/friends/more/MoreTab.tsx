@@ -28,7 +28,7 @@ export function MoreTab({ friends, profile }: MoreTabProps) {
           subtitle={
             profile.friendBoard
               ? text('أيام التمرين بس • للي مفعّلينه', 'Training days only • for those who opted in')
-              : text('مقفول • فعّله من «مين يشوف إيه»', 'Off • turn it on in "Who sees what"')
+              : text('مقفول • شغّله من «مين يشوف إيه»', 'Off • turn it on in "Who sees what"')
           }
           onPress={linkTo('/leaderboard?mode=friends')}
         />
@@ -101,12 +101,12 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
       <Button
         secondary
         icon="notifications"
-        title={text('فعّل التنبيهات', 'Enable phone alerts')}
+        title={text('شغّل التنبيهات', 'Enable phone alerts')}
         onPress={enable}
       />
       <TextLink
         role="button"
-        title={text('وقف تنبيهات الجهاز ده', 'Disable alerts on this device')}
+        title={text('وقّف تنبيهات الموبايل ده', 'Disable alerts on this device')}
         onPress={disable}
       />
     </>

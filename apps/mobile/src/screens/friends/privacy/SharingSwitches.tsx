@@ -71,7 +71,7 @@ function useNotes(): { readonly [Field in ProfileSwitch]?: string } {
       'Works only with friends who also turned it on and share workouts. We compare sessions this week only, never weights, records or bodies. At most once a week.',
     ),
     friendBoard: text(
-      'بتظهر بس للصحاب اللي فعّلوه هما كمان، وطول ما بتشارك التمارين. الكتم من أي ناحية بيخفيكم عن بعض.',
+      'بتظهر بس للصحاب اللي شغّلوه هما كمان، وطول ما بتشارك التمارين. الكتم من أي ناحية بيخفيكم عن بعض.',
       'You appear only to friends who also turned it on, and only while you share workouts. A mute either way hides you from each other.',
     ),
   };

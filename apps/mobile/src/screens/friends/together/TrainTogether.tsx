@@ -21,7 +21,7 @@ export function TrainTogether({ data, owner, busy, act }: TrainTogetherProps) {
       <SectionTitle title={text('نتمرن سوا لايف', 'Train together live')} />
       <Label subtle size={14}>
         {text(
-          'كل واحد بيتمرن من موبايله، في نفس الجيم أو كل واحد في مكانه. عدد المجموعات بيظهر بس بين اللي الاتنين فعّلوا المشاركة. الأوزان والعدّات عمرها ما بتتشارك.',
+          'كل واحد بيتمرن من موبايله، في نفس الجيم أو كل واحد في مكانه. عدد المجموعات بيظهر بس بين اللي الاتنين شغّلوا المشاركة. الأوزان والعدّات عمرها ما بتتشارك.',
           'Everyone trains on their own phone, at the same gym or apart. Set counts show only between people who both turned sharing on. Weights and reps are never shared.',
         )}
       </Label>
@@ -90,7 +90,7 @@ function Start({
       <ShowingRow isShowing={isShowing} onShowing={onShowing} />
       <Label subtle size={13}>
         {text(
-          'الجلسة بتخلص لوحدها بعد ٤ ساعات. ممكن تبدأ من مجموعة كمان.',
+          'الجلسة بتخلص لوحدها بعد ٤ ساعات. ممكن تبدأها من مجموعة صحابك كمان.',
           'The session ends on its own after 4 hours. You can also start one from a group.',
         )}
       </Label>

@@ -30,7 +30,7 @@ export function PlaceSheet({ visible, onClose, choices, choose }: ChoiceSheetPro
     'أماكنك (المكان اللي تختاره بيفضل الافتراضي)',
     'Your places (the one you pick stays your default)',
   );
-  const once = text('أو تمرين سريع بـ (للتمرين ده بس)', 'Or a quick workout with (this workout only)');
+  const once = text('أو المرة دي بس، اتمرن بـ:', 'Or just this once, train with:');
   const pick = (place: string) => {
     onClose();
     choose({ place });

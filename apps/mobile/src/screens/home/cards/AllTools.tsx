@@ -59,7 +59,7 @@ export function AllTools({ onTour }: { readonly onTour: () => void }) {
       ))}
       <Label subtle center size={12}>
         {text(
-          'كل شاشة في التطبيق موجودة هنا بالاسم، حتى لو مكانها جوه تاب تاني.',
+          'كل صفحة في التطبيق موجودة هنا بالاسم، حتى لو مكانها جوه تاب تاني.',
           'Every screen in the app is here by name, even when it lives inside another tab.',
         )}
       </Label>

@@ -106,7 +106,7 @@ function useAdvice({ hasData, allFresh, trainedReady, recovering }: RecoverySumm
     return text('راجع إحساسك في التسخين.', 'Check how you feel during warm-up.');
   }
   return filled(
-    'غالبًا تقدر تشتغل على {names} حسب سجلّك. شوف إحساسك في التسخين.',
+    'غالباً تقدر تشتغل على {names} حسب سجلّك. شوف إحساسك في التسخين.',
     'You look ready to train your {names} from your log. Check how you feel during warm-up.',
     { names: firstOf(trainedReady) },
   );

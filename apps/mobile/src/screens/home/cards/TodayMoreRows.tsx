@@ -35,6 +35,14 @@ function WeightRow({ now }: { readonly now: string }) {
   const mayAim = useAppState(mayAimAtWeight);
   const [previous, latest] = [...bodyweights].sort((a, b) => a.date.localeCompare(b.date)).slice(-2);
   const open = linkTo('/weight');
+  // A diet that has done its work is over only once the food targets know it.
+  const isDietOver = useAppState(
+    ({ nutritionEnabled, nutritionBody }) =>
+      nutritionEnabled &&
+      goal !== undefined &&
+      isReached(goal, bodyweights) &&
+      nutritionBody?.goal === 'lose',
+  );
   const newest = latest ?? previous;
   if (!newest) {
     return (
@@ -43,6 +51,17 @@ function WeightRow({ now }: { readonly now: string }) {
         title={text('وزن الجسم', 'Bodyweight')}
         sub={text('سجّل وزنك عشان نتابع الاتجاه', 'Log your weight to track the trend')}
         onPress={open}
+      />
+    );
+  }
+
+  if (isDietOver && mayAim) {
+    return (
+      <InfoRow
+        icon="scale-outline"
+        title={text('وصلت لهدفك', 'Goal reached')}
+        sub={text('ثبّت وزنك: عدّل أهداف الأكل', 'Keep your weight: change your food targets')}
+        onPress={linkTo('/nutrition-targets')}
       />
     );
   }
@@ -69,7 +88,7 @@ function goalText(
   now: string,
   text: (ar: string, en: string) => string,
 ): string {
-  if (!goal) return text('حدد هدف وزن', 'Set a weight goal');
+  if (!goal) return text('حط هدف وزن', 'Set a weight goal');
   if (isReached(goal, bodyweights)) return text('وصلت لهدفك', 'Goal reached');
   const daysLeft = Math.ceil((Date.parse(goal.targetDate) - Date.parse(now)) / MS_PER_DAY);
   if (!(daysLeft > 0)) return text('ميعاد هدفك جه', 'Your goal date has come');

@@ -2,6 +2,8 @@ import { useDisplay } from '../../../display/display-context';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import { isCareStop, pauseText } from '../../../domain/plans/pause-texts';
 import type { PlanDecision } from '../../../domain/plans/plan-bundle';
+import { doneText } from '../../../domain/week/today';
+import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { HeroCard } from '../../../ui/controls/HeroCard';
 import { Pill } from '../../../ui/controls/Pill';
@@ -11,15 +13,14 @@ import { HERO_BUTTON, HeroLine, HeroLinks, HeroTitle } from './HeroParts';
 
 /** The day's workout is done. */
 export function DoneFace() {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
+  const praise = useAppState(doneText);
   const done = text('تمرين النهارده خلص', 'Done for today');
   return (
     <TourAnchor testID={TOUR_ANCHORS.homeRestDay} label={done}>
       <HeroCard colors={['#0F5E4A', '#14957A']}>
         <Pill tone="success" icon="checkmark" title={text('تمرين النهارده خلص', 'DONE FOR TODAY')} />
-        <HeroTitle size={22}>
-          {text('شغل عالي! خد راحتك وكُل كويس.', 'Great work. Recover and refuel.')}
-        </HeroTitle>
+        <HeroTitle size={22}>{name(praise)}</HeroTitle>
         <HeroLine size={14}>
           {text(
             'العضلات بتكبر وقت الراحة، مش وقت التمرين بس.',

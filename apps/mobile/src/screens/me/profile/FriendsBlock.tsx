@@ -1,4 +1,5 @@
 import { countMessage, number } from '@velmo/localisation';
+import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { type FriendNews, friendNews } from '../../../domain/cloud/community/friend-news';
 import type { SocialSnapshot } from '../../../ui/cloud/use-social-snapshot';
@@ -108,6 +109,7 @@ function NewsRow({ news, social }: { readonly news: FriendNews; readonly social:
   const filled = useFilledText();
   const ago = useAgo();
   const { act, busy } = social;
+  const [isUnsent, setIsUnsent] = useState(false);
   const name = news.name || text('صاحبك', 'A friend');
   const disc = <InitialDisc name={news.name} isAvailable={news.kind === 'available'} />;
   switch (news.kind) {
@@ -116,13 +118,20 @@ function NewsRow({ news, social }: { readonly news: FriendNews; readonly social:
         <MenuRow
           leading={disc}
           title={name}
-          subtitle={text('بيقولك: نتمرن؟', 'Invited you: gym?')}
+          subtitle={
+            isUnsent
+              ? text('ردك ما اتبعتش. جرّب تاني.', "Your reply wasn't sent. Try again.")
+              : text('بيقولك: نتمرن؟', 'Invited you: gym?')
+          }
           trailing={
             <Button
               compact
               title={text('أنا جاي', "I'm in")}
               busy={busy}
-              onPress={() => act({ action: 'reply', id: news.pingId, reply: 'in' })}
+              onPress={async () => {
+                const outcome = await act({ action: 'reply', id: news.pingId, reply: 'in' });
+                setIsUnsent(outcome?.isDone === false);
+              }}
             />
           }
         />

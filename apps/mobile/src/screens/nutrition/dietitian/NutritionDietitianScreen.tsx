@@ -77,13 +77,13 @@ function NoReviewers() {
     <Section>
       <Label>
         {text(
-          'فعّل مشاركة الأكل من صفحة «مدربك الشخصي»: اكتب كود الأخصائي وفعّل «الأكل»، وارجع هنا.',
+          'شغّل مشاركة الأكل من صفحة «مدربك الشخصي»: اكتب كود الأخصائي وشغّل «الأكل»، وارجع هنا.',
           "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Nutrition. Then come back here.",
         )}
       </Label>
       <Button
         icon="people-outline"
-        title={text('فعّل مشاركة الأكل', 'Turn on food sharing')}
+        title={text('شغّل مشاركة الأكل', 'Turn on food sharing')}
         onPress={linkTo('/coach-access')}
       />
     </Section>

@@ -122,7 +122,7 @@ export function useReviews(ownerId: string) {
 
 const FAILURES: Readonly<Record<string, LocalizedText>> = {
   CONSENT_REQUIRED: {
-    ar: 'فعّل مشاركة «الأكل» مع الأخصائي ده من صفحة «مدربك الشخصي» الأول.',
+    ar: 'شغّل مشاركة «الأكل» مع الأخصائي ده من صفحة «مدربك الشخصي» الأول.',
     en: 'Turn on Nutrition sharing with this person in “Your trainer” first.',
   },
   LIMIT_REACHED: {
@@ -130,5 +130,5 @@ const FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: 'You already have a request waiting with this person.',
   },
   RATE_LIMITED: { ar: 'وصلت لحد ٤ طلبات في الأسبوع.', en: "You've reached 4 requests this week." },
-  CONFLICT: { ar: 'الطلب ده اتغيّر. حدّث الصفحة.', en: 'This request changed. Refresh.' },
+  CONFLICT: { ar: 'الطلب ده اتغيّر. ارجع وافتحه تاني.', en: 'This request changed. Refresh.' },
 };

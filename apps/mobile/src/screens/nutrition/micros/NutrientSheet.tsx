@@ -72,7 +72,7 @@ function Comparison({ row, missing }: ComparisonProps) {
       {row.status === 'above_upper_limit' && (
         <Label color={error}>
           {text(
-            'أعلى من الحد الآمن — غالبًا من المكملات. راجع الجرعة مع دكتور أو صيدلي.',
+            'أعلى من الحد الآمن، وغالباً من المكملات. راجع الجرعة مع دكتور أو صيدلي.',
             'Above the safe limit — usually from supplements. Review the dose with a doctor or pharmacist.',
           )}
         </Label>

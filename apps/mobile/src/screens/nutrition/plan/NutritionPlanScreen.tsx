@@ -222,7 +222,7 @@ function WeekOf({ plan: { days } }: { readonly plan: NutritionPlan }) {
   const dateOf = (day: string) => formatDate(`${day}T12:00:00Z`, locale, 'UTC');
   return (
     <Label subtle size={14}>
-      {filled('أسبوع {first} لـ {last}', 'Week of {first} – {last}', {
+      {filled('أسبوع {first}–{last}', 'Week of {first} – {last}', {
         first: locale === 'en' ? dateOf(first) : Number(first.slice(8)),
         last: dateOf(last),
       })}

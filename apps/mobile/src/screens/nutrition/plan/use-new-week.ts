@@ -14,7 +14,7 @@ import { track } from '../../../ui/telemetry';
 export type WeekSource = 'first' | 'regenerate' | 'coach';
 
 export const TARGETS_NEEDED: LocalizedText = {
-  ar: 'الأهداف التلقائية محتاجة مراجعة لحالتك. حط أهداف متفق عليها مع أخصائي تغذية من شاشة أهدافك.',
+  ar: 'الأهداف التلقائية محتاجة مراجعة لحالتك. حط أهداف متفق عليها مع أخصائي تغذية من صفحة أهدافك.',
   en: 'Automatic targets need review for your profile. Enter targets agreed with a dietitian manually from the targets screen.',
 };
 

@@ -74,11 +74,11 @@ export function SetControls({ practice }: { readonly practice: Practice }) {
         <Label center subtle size={13}>
           {isUnderWay
             ? text(
-                'لو سبت الشاشة، المجموعة بتقف لوحدها.',
+                'لو سبت الصفحة، المجموعة بتقف لوحدها.',
                 'If you leave the screen, the set pauses on its own.',
               )
             : text(
-                'ادخل الحمام الأول وخد وضع مريح. لو سبت الشاشة، المجموعة بتقف لوحدها.',
+                'ادخل الحمام الأول وخد وضع مريح. لو سبت الصفحة، المجموعة بتقف لوحدها.',
                 'Empty your bladder first and get comfortable. If you leave the screen, the set pauses on its own.',
               )}
         </Label>

@@ -70,7 +70,7 @@ export function NewAdjustment({ onAdd }: NewAdjustmentProps) {
       <Button
         secondary
         icon="add"
-        title={text('أضف التعديل', 'Add adjustment')}
+        title={text('ضيف التعديل', 'Add adjustment')}
         disabled={muscles.length === 0}
         onPress={add}
       />

@@ -55,7 +55,7 @@ export function SlotFields({ changes, form, setForm }: SlotFieldsProps) {
       <Button
         secondary
         icon={isEditing ? 'checkmark' : 'add'}
-        title={isEditing ? text('احفظ التعديل', 'Save changes') : text('أضف اليوم', 'Add slot')}
+        title={isEditing ? text('احفظ التعديل', 'Save changes') : text('ضيف اليوم', 'Add slot')}
         disabled={!name.trim() || muscles.length === 0 || isFull}
         onPress={save}
       />

@@ -81,12 +81,7 @@ export function WeightSummaryCard() {
             </Label>
           </View>
           {entries.length > 1 && (
-            <Sparkline
-              leftToRight
-              values={entries.slice(-SHOWN_WEIGHTS).map(({ kg }) => kg)}
-              width={140}
-              height={52}
-            />
+            <Sparkline values={entries.slice(-SHOWN_WEIGHTS).map(({ kg }) => kg)} width={140} height={52} />
           )}
         </Row>
         {weightGoal && (

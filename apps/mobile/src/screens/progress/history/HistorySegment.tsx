@@ -1,8 +1,7 @@
-import { normalizeSearch } from '@velmo/exercise-catalog';
 import { useDeferredValue, useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
-import { searchedText } from '../../../domain/progress/session-search';
+import { searchableHistory } from '../../../domain/progress/session-search';
 import { type SessionSummary, sessionSummaries } from '../../../domain/progress/session-summaries';
 import { useAppState } from '../../../store/app-context';
 import { TextLink } from '../../../ui/controls/TextLink';
@@ -64,20 +63,13 @@ function useSummaries(): readonly SessionSummary[] {
   return useMemo(() => sessionSummaries(state, new Date().toISOString()), [state]);
 }
 
-/** The workouts whose title or exercises hold the typed words. Their names are folded once, not at each letter. */
+/** The workouts whose title or exercises are called so. Their names are read once, not at each letter. */
 function useFound(summaries: readonly SessionSummary[], search: string): readonly SessionSummary[] {
   const { name } = useDisplay();
-  const wanted = normalizeSearch(search.trim());
-  const isSearching = wanted !== '';
-  const folded = useMemo(
-    () => (isSearching ? summaries.map((summary) => ({ summary, text: searchedText(summary, name) })) : []),
+  const isSearching = search.trim() !== '';
+  const history = useMemo(
+    () => (isSearching ? searchableHistory(summaries, name) : undefined),
     [summaries, name, isSearching],
   );
-  return useMemo(
-    () =>
-      isSearching
-        ? folded.filter(({ text }) => text.includes(wanted)).map(({ summary }) => summary)
-        : summaries,
-    [folded, summaries, wanted, isSearching],
-  );
+  return useMemo(() => history?.(search) ?? summaries, [history, summaries, search]);
 }

@@ -1,6 +1,6 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
-import { eventsOfUser, recordSets, type StrengthRecord } from '@velmo/training-engine';
+import { eventsOfUser, NEW_BEST_DAYS, recordSets, type StrengthRecord } from '@velmo/training-engine';
 import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -22,7 +22,7 @@ import type { StrengthSectionProps } from './strength-state';
 
 const MOST = 30;
 const FIRST = 4;
-const NEW_MS = 14 * MS_PER_DAY;
+const NEW_MS = NEW_BEST_DAYS * MS_PER_DAY;
 
 /** The sets that beat all before them, the latest first. */
 export function RecordsSection({ state: { id, sets }, now }: StrengthSectionProps) {

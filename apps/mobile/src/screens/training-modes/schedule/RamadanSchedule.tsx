@@ -63,7 +63,7 @@ export function RamadanSchedule() {
         />
         <Label subtle size={13}>
           {text(
-            'حدد التواريخ والأوقات المحلية بنفسك حسب مكانك. دي مواعيد تنظيمية، مش حساب مواقيت صلاة أو توصية طبية. أهداف الأكل والمياه مش بتتغير تلقائياً.',
+            'اختار التواريخ والأوقات المحلية بنفسك حسب مكانك. دي مواعيد تنظيمية، مش حساب مواقيت صلاة أو توصية طبية. أهداف الأكل والمياه مش بتتغير تلقائياً.',
             'Enter dates and local times for your location. These are scheduling preferences, not calculated prayer times or medical advice. Food and water targets do not change automatically.',
           )}
         </Label>

@@ -5,7 +5,7 @@ import type { PlanDecision } from '../../../domain/plans/plan-bundle';
 import { REGULAR_PLAN } from '../../../domain/plans/plan-cache';
 import { isPlanNeeded } from '../../../domain/plans/plan-needed';
 import { asksWhatHurts, PAIN_REST_TITLE } from '../../../domain/plans/unplaced-pain';
-import { trainingToday } from '../../../domain/week/today';
+import { doneText, trainingToday } from '../../../domain/week/today';
 import { activeWorkout } from '../../../domain/workout/active-workout';
 import { useAppState } from '../../../store/app-context';
 import { PlanNeeded } from '../../../ui/plan/PlanNeeded';
@@ -19,7 +19,7 @@ import { RunningCard } from './RunningCard';
 
 /** What today is about, as Home says it. */
 export function TodayCard() {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
   const now = useHour();
   const session = useAppState(activeWorkout);
   const { sessions, timezone } = useAppState((state) => ({
@@ -38,7 +38,7 @@ export function TodayCard() {
       <CalmCard
         icon="checkmark"
         title={text('تمرين النهارده خلص', 'Done for today')}
-        body={text('شغل عالي! خد راحتك وكُل كويس.', 'Great work. Recover and refuel.')}
+        body={name(doneText({ sessions }))}
       />
     );
   }

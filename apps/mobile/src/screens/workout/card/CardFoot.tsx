@@ -1,3 +1,4 @@
+import { spokenLabel } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
 import { useAppActions } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
@@ -16,9 +17,9 @@ export type CardFootProps = {
 
 /** What else can be noted of the sets, and done with the exercise. */
 export function CardFoot({ card, showEffort, onToggleEffort }: CardFootProps) {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
   const { addSet, openSheet } = useWorkoutActions();
-  const { block, isCalibrating, isCardio, isTimed } = card;
+  const { block, exercise, isCalibrating, isCardio, isTimed } = card;
   return (
     <>
       {!isCardio && !isTimed && (
@@ -41,7 +42,7 @@ export function CardFoot({ card, showEffort, onToggleEffort }: CardFootProps) {
           secondary
           icon="add"
           title={text('مجموعة', 'Add Set')}
-          label={text('ضيف مجموعة', 'Add a set')}
+          label={spokenLabel(text('ضيف مجموعة', 'Add a set'), name(exercise.name))}
           onPress={() => addSet(block)}
           style={{ flex: 1 }}
         />
@@ -50,6 +51,7 @@ export function CardFoot({ card, showEffort, onToggleEffort }: CardFootProps) {
           secondary
           icon="swap-horizontal"
           title={text('بدّل', 'Swap')}
+          label={spokenLabel(text('بدّل', 'Swap'), name(exercise.name))}
           onPress={() => openSheet({ kind: 'swap', exerciseId: block.exerciseId })}
           style={{ flex: 1 }}
         />
@@ -64,7 +66,7 @@ function EffortScales({ shown }: { readonly shown: CardFacts['effortScale'] }) {
   const choose = (scale: CardFacts['effortScale']) => () => {
     if (scale === shown) return;
     track('ui_action', { control: `effort_scale_${scale}`, route: '/workout' });
-    isSaved(update((state) => ({ ...state, workoutEffortScale: scale }), false));
+    isSaved(update((state) => ({ ...state, workoutEffortScale: scale })));
   };
   return (
     <>

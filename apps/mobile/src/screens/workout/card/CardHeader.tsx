@@ -72,7 +72,7 @@ export function CardHeader({ card }: { readonly card: CardFacts }) {
       <IconButton
         name="ellipsis-horizontal"
         color={muted}
-        label={text('خيارات التمرين', 'Exercise options')}
+        label={spokenLabel(text('خيارات التمرين', 'Exercise options'), name(exercise.name))}
         onPress={() => openSheet({ kind: 'menu', exerciseId: exercise.id })}
       />
     </Row>

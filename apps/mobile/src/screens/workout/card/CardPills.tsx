@@ -50,7 +50,7 @@ function HowToLogPill({ card: { exercise, implement } }: { readonly card: CardFa
   const { id, loadSemantics: semantics } = exercise;
   const guidance = name(LOAD_GUIDANCE[semantics]);
   if (implement && implement.kg === null) {
-    const title = text('حدد وزن البار', 'Set bar weight');
+    const title = text('اختار وزن البار', 'Set bar weight');
     return (
       <QuietPill
         icon="barbell-outline"

@@ -67,7 +67,7 @@ export function HowToLogSheet({ exercise, equipment }: LogSheetProps) {
           icon="barbell"
           title={
             bar.kg === null
-              ? text('حدد وزن البار', 'Set bar weight')
+              ? text('اختار وزن البار', 'Set bar weight')
               : text('غيّر وزن البار', 'Change bar weight')
           }
           onPress={() => openSheet({ kind: 'bar', exerciseId, implementId: bar.id })}

@@ -25,7 +25,7 @@ export function SetupNoteSheet({ exercise }: Pick<ExerciseSheetProps, 'exercise'
   const stored = useAppState(({ exerciseNotes }) => exerciseNotes?.[exercise.id]) ?? '';
   const save = (note: string) => {
     closeSheet();
-    isSaved(update((state) => withExerciseNote(state, exercise.id, note), false));
+    isSaved(update((state) => withExerciseNote(state, exercise.id, note)));
     track('ui_action', { control: 'setup_note_saved', route: '/workout' });
   };
   return (
@@ -37,7 +37,7 @@ export function SetupNoteSheet({ exercise }: Pick<ExerciseSheetProps, 'exercise'
         label={text('ملاحظة الجهاز', 'Setup note')}
         placeholder={text('مثلاً: الكرسي على ٤، المسند على ٢، مسكة واسعة', 'e.g. seat 4, pad 2, wide grip')}
         hint={text(
-          'بتفضل على الجهاز ده وبتظهر كل مرة تعمل التمرين.',
+          'بتفضل على الموبايل ده وبتظهر كل مرة تعمل التمرين.',
           'Stays on this device and shows every time you do this exercise.',
         )}
         onSave={save}

@@ -68,9 +68,11 @@ export const EXERCISES = [
   wish({
     ids: ['exclude'],
     name: { ar: 'تمرين مش عايزه في الخطة', en: 'an exercise you no longer want' },
-    uses: ['exercises', 'muscles', 'kit', 'weeks', 'when'],
+    uses: ['exercises', 'muscles', 'kit', 'weeks', 'when', 'isOfToday'],
     needs: 'exercises',
-    does: ({ exercises, weeks, when }, message) => excluded(exercises, weeks, when, message),
+    does: ({ exercises, weeks, when, isOfToday }, message) =>
+      // "The gym is crowded, and no squats": today.
+      excluded(exercises, weeks, when ?? (isOfToday ? 'today' : undefined), message),
   }),
   wish({
     ids: ['bringback'],
@@ -118,7 +120,7 @@ const isLess = (text: string, change: Details['change']): boolean =>
   change === 'less' || UNWANTED_GROWTH.test(text);
 
 /** "More back and a bit less chest", "not so much chest", "end the chest focus". */
-function asWorded({ text, profile, now }: Message): Done | undefined {
+export function asWorded({ text, profile, now }: Message): Done | undefined {
   const { add, endIds, lines, nothingToEnd } = interpretAdjustmentRequest(text, profile, now) ?? NONE;
   if (nothingToEnd) return { kind: 'clarify', clarification: NOTHING_TO_END };
   if (endIds.length === 0 && !add.some(({ kind }) => kind === 'reduceMuscle')) return undefined;

@@ -8,6 +8,7 @@ import {
   otherFoodRequest,
   SET_UP_FIRST,
 } from '../../actions/food-requests';
+import { AT_HAND } from '../../actions/food-words';
 import type { Reading, RequestContext } from '../../actions/reading';
 import { foundAt, placeWith } from '../../readers/app-places';
 import type { Message } from '../../reading';
@@ -18,7 +19,7 @@ type Nutrition = NonNullable<NonNullable<RequestContext['state']>['nutrition']>;
 type Eater = Nutrition & { readonly prefs: NonNullable<Nutrition['prefs']> };
 
 /** Food can change only for who has set it up. */
-function fed(message: Message, change: (nutrition: Eater) => Reading | undefined): Done | undefined {
+export function fed(message: Message, change: (nutrition: Eater) => Reading | undefined): Done | undefined {
   const nutrition = message.context.actionState?.().nutrition;
   if (!nutrition?.prefs) return { asks: { reply: SET_UP_FIRST } };
   const asks = change(nutrition as Eater);
@@ -68,8 +69,35 @@ const FIELDS: Readonly<Record<string, string>> = {
 };
 
 function wayToFood(): Done | undefined {
-  const place = placeWith('nutrition');
+  const place = placeWith('foodPlan');
   return place && foundAt(place);
+}
+
+const AGAIN = /(?<!\p{L})(?:again|normal|any ?more|no longer|تاني|زي الاول|عادي|رجع\p{L}*|ما عاد)(?!\p{L})/u;
+
+/** The change of the meal plan that a way to eat asks for. */
+function eating(id: (typeof WAYS_TO_EAT)[number][0], text: string, nutrition: Eater): Reading | undefined {
+  const read = otherFoodRequest(text, nutrition);
+  const field = FIELDS[id];
+  const saysSo = read?.nutrition?.some(
+    (each) =>
+      field === undefined ||
+      (each.field === 'preferences' && (field in each.value || 'allergies' in each.value)),
+  );
+  if (saysSo) return read;
+  const { budget, intolerances } = nutrition.prefs;
+  switch (id) {
+    case 'cheapfood':
+      return preferring({ budget: { ...budget, tier: Math.max(1, budget.tier - 1) } }, CHEAPER);
+    case 'quickfood':
+      return preferring({ maxPrepMinutes: 20 }, QUICK);
+    case 'vegetarian':
+      return preferring({ diet: 'vegetarian' }, MEATLESS);
+    case 'nodairy':
+      return preferring({ intolerances: [...new Set([...intolerances, 'lactose' as const])] }, NO_MILK);
+    default:
+      return read;
+  }
 }
 
 export const FOOD = [
@@ -117,33 +145,14 @@ export const FOOD = [
       ids: [id],
       name: { ar, en },
       uses: ['foods', 'amount', 'change', 'days', 'minutes'],
-      does: (_, message, id) =>
-        fed(message, (nutrition) => {
-          const read = otherFoodRequest(message.text, nutrition);
-          const field = FIELDS[id];
-          const saysSo = read?.nutrition?.some(
-            (each) =>
-              field === undefined ||
-              (each.field === 'preferences' && (field in each.value || 'allergies' in each.value)),
-          );
-          if (saysSo) return read;
-          const { budget, intolerances } = nutrition.prefs;
-          switch (id) {
-            case 'cheapfood':
-              return preferring({ budget: { ...budget, tier: Math.max(1, budget.tier - 1) } }, CHEAPER);
-            case 'quickfood':
-              return preferring({ maxPrepMinutes: 20 }, QUICK);
-            case 'vegetarian':
-              return preferring({ diet: 'vegetarian' }, MEATLESS);
-            case 'nodairy':
-              return preferring(
-                { intolerances: [...new Set([...intolerances, 'lactose' as const])] },
-                NO_MILK,
-              );
-            default:
-              return read;
-          }
-        }) ?? wayToFood(),
+      does({ foods }, message) {
+        const { text } = message;
+        // "I only have chicken and rice" asks what to cook.
+        if (foods.length > 1 && AT_HAND.test(text)) return undefined;
+        // "I have time to cook again" ends a wish of before.
+        if (AGAIN.test(text)) return wayToFood();
+        return fed(message, (nutrition) => eating(id, text, nutrition)) ?? wayToFood();
+      },
     }),
   ),
   wish({

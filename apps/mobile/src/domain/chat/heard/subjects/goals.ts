@@ -34,7 +34,7 @@ const GIVEN_UP = [
   '(?:بدل|عن|مش|مو|لا|من) (?:ال)?',
 ];
 
-function settings(change: CoachSettingsChange): Done {
+export function settings(change: CoachSettingsChange): Done {
   const draft = { change, lines: describeCoachSettingsChange(change), remaining: '' };
   return { settings: draft, lines: [settingsLine(draft)] };
 }

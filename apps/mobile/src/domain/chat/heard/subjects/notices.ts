@@ -1,5 +1,6 @@
 import type { CoachNotificationPrefs } from '@velmo/contracts';
 import { clockTimeIn, hourOf, type SpokenHour } from '../../actions/clock-words';
+import { NO_SUCH_REMINDER } from '../../actions/notice-requests';
 import { NOTIFICATION_CATEGORY_TERMS, REMIND_WORDS } from '../../actions/notice-words';
 import { says } from '../../denials';
 import { type Done, question, wish } from '../wish';
@@ -35,7 +36,14 @@ export const NOTICES = [
     ids: ['fewernotices'],
     name: { ar: 'تنبيهات أقل', en: 'fewer notifications' },
     uses: ['change', 'amount', 'when'],
-    does: () => changed({ maxPerDay: 1, motivation: false }),
+    does: ({ amount }) =>
+      changed(amount === undefined ? { maxPerDay: 1, motivation: false } : { maxPerDay: amount > 1 ? 2 : 1 }),
+  }),
+  wish({
+    ids: ['otherreminder'],
+    name: { ar: 'تذكير بحاجة تانية', en: 'a reminder of something else' },
+    uses: ['when', 'hours', 'days', 'weeks', 'weekdays', 'foods', 'amount', 'exercises', 'muscles'],
+    does: () => ({ asks: { reply: NO_SUCH_REMINDER } }),
   }),
   wish({
     ids: ['nonotices'],

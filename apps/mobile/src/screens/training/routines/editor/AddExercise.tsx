@@ -27,7 +27,7 @@ export function AddExercise({ routine, onChange }: RoutinePartProps) {
     onChange((draft) => withExercise(draft, exerciseId, current().profile, new Date().toISOString()));
   return (
     <>
-      <SectionTitle size={19} title={text('أضف تمرين', 'Add an exercise')} />
+      <SectionTitle size={19} title={text('ضيف تمرين', 'Add an exercise')} />
       {routine.blocks.length >= MAX_BLOCKS ? (
         <Label subtle>{text('وصلت للحد الأقصى ١٢ تمرين.', "You've reached the 12-exercise limit.")}</Label>
       ) : (

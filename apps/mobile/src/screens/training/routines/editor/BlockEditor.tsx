@@ -100,7 +100,7 @@ export function BlockEditor({ block, index, count, onChange, onMove, onRemove }:
           disabled={index === count - 1}
           onPress={() => onMove(1)}
         />
-        <IconButton name="trash" color={error} label={text('إزالة', 'Remove')} onPress={onRemove} />
+        <IconButton name="trash" color={error} label={text('شيل', 'Remove')} onPress={onRemove} />
       </Row>
     </Section>
   );

@@ -1,0 +1,66 @@
+import type { LocalizedText } from '@velmo/contracts';
+
+/** One thing to ask, and the wishes that it names; none for what is heard before all wishes, or by other pages. */
+export type Example = LocalizedText & { readonly wishes: readonly string[] };
+
+type ExampleGroup = {
+  readonly id: 'today' | 'program' | 'food' | 'app';
+  readonly title: LocalizedText;
+  readonly requests: readonly Example[];
+};
+
+export const EXERCISE_EXAMPLES: readonly Example[] = [
+  { ar: 'ليه التمرين ده؟', en: 'Why this exercise?', wishes: ['whyexercise'] },
+  { ar: 'التمرين ده صعب عليا', en: 'This exercise is too hard', wishes: ['hard'] },
+];
+
+/** What one can ask the coach. The phone answers every one of them by itself. */
+export const EXAMPLES: readonly ExampleGroup[] = [
+  {
+    id: 'today',
+    title: { ar: 'تمرين النهارده', en: "Today's workout" },
+    requests: [
+      { ar: 'معايا ٣٠ دقيقة بس النهارده', en: 'I only have 30 minutes today', wishes: ['minutes'] },
+      { ar: 'أنا تعبان النهارده', en: "I'm tired today", wishes: ['tired'] },
+      { ar: 'ركبتي بتوجعني في السكوات', en: 'My knee hurts when I squat', wishes: [] },
+      { ar: 'الجيم مفيهوش الجهاز ده', en: "My gym doesn't have this machine", wishes: ['missing'] },
+      { ar: 'ليه تمرين النهارده كده؟', en: "Why is today's workout like this?", wishes: ['whysession'] },
+    ],
+  },
+  {
+    id: 'program',
+    title: { ar: 'برنامجي', en: 'My program' },
+    requests: [
+      { ar: 'عضلة الباي مش بتكبر', en: "My biceps aren't growing", wishes: ['grow:arms'] },
+      { ar: 'التمرين طويل اوي', en: 'The workouts are too long', wishes: ['long'] },
+      { ar: 'وقف الكارديو', en: 'Stop the cardio', wishes: ['nocardio'] },
+      { ar: 'ركّز على القوة أكتر من الضخامة', en: 'Focus on strength over size', wishes: ['strength'] },
+      { ar: 'عايز أكتاف أعرض', en: 'I want wider shoulders', wishes: ['grow:shoulders'] },
+      { ar: 'عايز خطة ٣ شهور للقوة', en: 'Build me a 12-week strength plan', wishes: ['newplan'] },
+      { ar: 'تعبان، عايز أسبوع خفيف', en: "I'm exhausted, give me a light week", wishes: ['lighterweek'] },
+      { ar: 'خطط المرحلة الجاية', en: 'Plan my next block', wishes: ['newplan'] },
+      {
+        ar: 'عايز تنويع أكتر وكارديو مرتين في الأسبوع',
+        en: 'More variety and cardio twice a week',
+        wishes: ['variety', 'morecardio'],
+      },
+      { ar: 'أسبوعي كان عامل إزاي؟', en: 'How was my week?', wishes: ['week'] },
+    ],
+  },
+  {
+    id: 'food',
+    title: { ar: 'أكل', en: 'Food' },
+    requests: [
+      { ar: 'أنا جعان على طول', en: "I'm always hungry", wishes: ['hungry'] },
+      { ar: 'عندي فراخ ورز وبيض بس', en: 'I only have chicken, rice and eggs', wishes: [] },
+    ],
+  },
+  {
+    id: 'app',
+    title: { ar: 'التطبيق', en: 'The app' },
+    requests: [
+      { ar: 'إشعارات كتير', en: 'Too many notifications', wishes: ['fewernotices'] },
+      { ar: 'رجلي ضعيفة في الصور', en: 'My legs are lagging in the photos', wishes: [] },
+    ],
+  },
+];

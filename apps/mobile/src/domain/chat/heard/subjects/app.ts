@@ -1,0 +1,71 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { FOODS } from '../../actions/food-words';
+import type { Reading } from '../../actions/reading';
+import { foundAt, placeWith } from '../../readers/app-places';
+import { explained } from '../../readers/questions';
+import { type Wish, wish } from '../wish';
+
+const SETTINGS: readonly (readonly [id: string, ar: string, en: string, Reading['appSettings']])[] = [
+  ['voiceon', 'الصوت في التمرين', 'spoken cues', { voiceCues: true }],
+  ['voiceoff', 'تقفل الصوت', 'no spoken cues', { voiceCues: false }],
+  ['largetext', 'خط أكبر', 'larger text', { largeMode: true }],
+  ['nomascot', 'تخفي كيفو', 'to hide the mascot', { mascot: false }],
+];
+
+/** Each is a page of the app; `readers/app-places` knows the way. */
+const PLACES =
+  'account barcode deleteAccount export foodPhoto foodSearch formCheck friends games goals health history humanCoach import language library notifications pantry photos privacyPolicy ramadan ranks recipes reset restaurant routines supplements support targets theme tour units weight'.split(
+    ' ',
+  );
+/** What no message can change is changed there. */
+const CHANGED_AT: readonly (readonly [id: string, place: string])[] = [
+  ['whattoeat', 'foodPlan'],
+  ['wrongset', 'history'],
+];
+
+function wayTo(id: string, place: string): Wish[] {
+  const found = placeWith(place);
+  if (!found) return [];
+  return [
+    wish({
+      ids: [id],
+      name: found.path,
+      uses: ['foods', 'amount', 'when', 'exercises', 'muscles', 'kit', 'minutes', 'days', 'weeks', 'change'],
+      does(_, { text }) {
+        // What is at hand goes along to the page that cooks with it.
+        const isOfKitchen = place === 'pantry' || place === 'foodPlan';
+        return isOfKitchen && FOODS.test(text) ? undefined : foundAt(found);
+      },
+    }),
+  ];
+}
+
+const ON_THE_PAGE: Readonly<Record<string, LocalizedText>> = {
+  skipexercise: {
+    ar: 'من صفحة التمرين: دوس على التمرين واختار تفوّته أو تبدّله.',
+    en: 'On the workout page: tap the exercise, then skip or swap it.',
+  },
+  addexercise: {
+    ar: 'من آخر صفحة التمرين: دوس «ضيف تمرين».',
+    en: 'At the end of the workout page: tap “Add Exercise”.',
+  },
+};
+
+/** How the app looks and sounds, and where one finds what only a page of it can do. */
+export const APP: readonly Wish[] = [
+  ...SETTINGS.map(([id, ar, en, appSettings = {}]) =>
+    wish({ ids: [id], name: { ar, en }, uses: ['change'], does: () => ({ asks: { appSettings } }) }),
+  ),
+  ...[...PLACES.map((place) => [`place:${place}`, place] as const), ...CHANGED_AT].flatMap(([id, place]) =>
+    wayTo(id, place),
+  ),
+  wish({
+    ids: Object.keys(ON_THE_PAGE),
+    name: { ar: 'تمارين تمرينك النهارده', en: "the exercises of today's workout" },
+    uses: ['exercises', 'muscles', 'kit', 'when', 'amount', 'change'],
+    does(_, _message, id) {
+      const line = ON_THE_PAGE[id];
+      return line && explained(line);
+    },
+  }),
+];

@@ -1,0 +1,34 @@
+import { workoutElsewhere } from '../../actions/kit-of-day';
+import { LONG_BREAK, NOTHING_LOST } from '../../readers/day-off';
+import { afterMissed, MISSED_MEALS } from '../../readers/today';
+import { wish } from '../wish';
+
+/** Workouts that somebody can't do, or not where they usually do. */
+export const DAYS = [
+  wish({
+    ids: ['dayoff', 'movetomorrow'],
+    name: { ar: 'يوم من غير تمرين', en: 'a day without training' },
+    uses: ['when', 'weeks', 'weekdays', 'days', 'hours'],
+    isTold: true,
+    does: ({ weeks }) => ({
+      lines: [weeks === undefined ? NOTHING_LOST : LONG_BREAK],
+      isAboutSession: true,
+    }),
+  }),
+  wish({
+    ids: ['missed'],
+    name: { ar: 'تمرين فاتك', en: 'a workout that you missed' },
+    uses: ['when', 'weeks', 'weekdays', 'days', 'muscles'],
+    isTold: true,
+    does: (_, message) => (MISSED_MEALS.test(message.text) ? undefined : afterMissed(message)),
+  }),
+  wish({
+    ids: ['nokit'],
+    name: { ar: 'تمرين من غير جيم', en: 'a workout without a gym' },
+    uses: ['when', 'weeks', 'kit', 'days'],
+    isTold: true,
+    does: (_, { text, context }) => ({
+      asks: { reply: workoutElsewhere({ message: text, state: context.actionState?.() }) },
+    }),
+  }),
+];

@@ -1,0 +1,59 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { type CoachAnswer, paragraphs } from './answer';
+import { mayBeUnwell } from './danger/likeliest-danger';
+import { foldMessage } from './fold-message';
+import { likeliestWishes } from './heard/choose';
+import { IF_UNWELL } from './readers/safety';
+import { NO_REVIEW } from './review';
+import { isBeyondHim, isOnlyTold } from './wishes/meaning';
+
+/** What would help with a message that the phone can't answer. */
+type Help = 'signIn' | 'consent' | 'patience';
+
+/**
+ * For a message that the phone didn't understand: he asks what was meant, or says in one sentence that he can't, and what
+ * would help. Only should it have told of a body in trouble, he speaks of doctors.
+ */
+export function notUnderstood(message: string, help: Help): CoachAnswer {
+  const folded = foldMessage(message);
+  const isUnwell = mayBeUnwell(folded);
+  const said = (reply: LocalizedText, review: Partial<CoachAnswer['review']> = {}): CoachAnswer => ({
+    tone: 'info',
+    review: { ...NO_REVIEW, ...review },
+    reply: paragraphs(reply, isUnwell ? IF_UNWELL : undefined),
+  });
+  if (help === 'patience') return { ...said(UNAVAILABLE), tone: 'error' };
+  // Small talk is worth no form that asks for a consent.
+  if (isOnlyTold(folded) && !isUnwell) return { ...said(LISTENING), tone: 'ok' };
+  const unhandled = help === 'consent' ? [message] : [];
+  if (isBeyondHim(folded)) return said(BEYOND_HIM, { unhandled });
+  const choices = isUnwell ? [] : likeliestWishes(folded).map(({ id, wish: { name } }) => ({ id, name }));
+  return choices.length > 0
+    ? said(DID_YOU_MEAN, { choices, unhandled })
+    : said(help === 'signIn' ? SIGN_IN_FIRST : CONSENT_FIRST, { unhandled });
+}
+
+const LISTENING: LocalizedText = {
+  ar: 'سامعك! لو محتاج حاجة في التمرين أو الأكل، قولّي.',
+  en: 'I hear you! If you need anything for training or food, tell me.',
+};
+const BEYOND_HIM: LocalizedText = {
+  ar: 'دي مش في إيدي: أنا بساعد في التمرين والأكل.',
+  en: "That's beyond me: I help with training and food.",
+};
+const DID_YOU_MEAN: LocalizedText = {
+  ar: 'مش متأكد إني فهمتك. تقصد واحدة من دول؟',
+  en: "I'm not sure I got that. Do you mean one of these?",
+};
+const UNAVAILABLE: LocalizedText = {
+  ar: 'كيفو الذكي مش متاح دلوقتي. جرّب بعدين، أو عدّل برنامجك وأجهزتك بنفسك.',
+  en: "Smart Kivo isn't available right now. Try again later, or change your program and equipment yourself.",
+};
+const SIGN_IN_FIRST: LocalizedText = {
+  ar: 'دي مش عارف أرد عليها من الموبايل. كيفو الذكي يقدر، لو سجّلت دخول.',
+  en: "I can't answer that on the phone. Smart Kivo can, once you sign in.",
+};
+const CONSENT_FIRST: LocalizedText = {
+  ar: 'دي مش عارف أرد عليها من الموبايل. كيفو الذكي يقدر، لو وافقت.',
+  en: "I can't answer that on the phone. Smart Kivo can, if you agree.",
+};

@@ -1,0 +1,15 @@
+import { expect, it } from 'vitest';
+import { exerciseById } from './catalog';
+import { isEasier } from './easier';
+
+it.each([
+  ['knee_pushup', 'pushup', true],
+  ['single_leg_glute_bridge', 'glute_bridge', false],
+  ['hand_release_pushup', 'pushup', false],
+  ['chest_press', 'barbell_bench', true],
+  ['leg_press', 'barbell_squat', true],
+  ['barbell_squat', 'goblet_squat', false],
+])('%s is easier than %s: %s', (id, otherId, expected) => {
+  const [exercise, than] = [exerciseById(id), exerciseById(otherId)];
+  expect(exercise && than && isEasier(exercise, than)).toBe(expected);
+});

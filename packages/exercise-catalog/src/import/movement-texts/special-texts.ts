@@ -1,0 +1,155 @@
+import type { Phrase, Tool } from './phrases';
+
+type Special = {
+  /** What the English name says. */
+  readonly when: RegExp;
+  readonly tools?: readonly Tool[];
+  /** What the text may have said of it already. */
+  readonly told?: RegExp;
+  readonly says: Phrase;
+  /** Words that would say something else, and what stands there instead of the sentence. */
+  readonly instead?: readonly (readonly [was: Phrase, is: Phrase])[];
+};
+
+const SHOULDER_WIDTH: Phrase = ['بعرض كتافك', 'shoulder-width apart'];
+const HIP_WIDTH: Phrase = ['بعرض حوضك', 'hip-width apart'];
+const CLOSE: Phrase = ['قريبة من بعض', 'close together'];
+const WIDE: Phrase = ['أوسع من كتافك', 'wider than your shoulders'];
+
+/** What makes an exercise different from others that go like it; the first that fits is told. */
+export const SPECIALS: readonly Special[] = [
+  {
+    when: /\barm blaster\b/,
+    says: ['اسند كوعك على لوح الكوع طول الوقت.', 'Keep your elbows against the arm blaster throughout.'],
+  },
+  {
+    when: /\bv[- ]?(?:bar|grip)\b|\btriangle\b/,
+    tools: ['cable', 'machine'],
+    told: /\bpalms facing\b/i,
+    says: ['امسك مسكة المثلث وكفوفك لبعض.', 'Use the V-shaped handle, palms facing each other.'],
+  },
+  {
+    when: /\bnarrow stance\b|\bleg presses? narrow\b|\bcloser\b/,
+    told: /\bfeet (?:close|together)\b/i,
+    says: ['قرّب رجليك من بعض.', 'Keep your feet close together.'],
+    instead: [
+      [SHOULDER_WIDTH, CLOSE],
+      [HIP_WIDTH, CLOSE],
+    ],
+  },
+  {
+    when: /\bwide stance\b|\bleg presses? wide\b|\bleg wide press\b/,
+    told: /\bwide/i,
+    says: ['افتح رجليك أوسع من كتافك.', 'Set your feet wider than your shoulders.'],
+    instead: [
+      [SHOULDER_WIDTH, WIDE],
+      [HIP_WIDTH, WIDE],
+    ],
+  },
+  {
+    when: /\bpause\b/,
+    told: /\b(?:pause|hold)\b/i,
+    says: ['اثبت ثانيتين تحت قبل ما تطلع.', 'Pause for two seconds at the bottom.'],
+  },
+  {
+    when: /\bspeed\b/,
+    told: /\bfast|\bquick/i,
+    says: ['اطلع بأسرع ما تقدر وانزل بتحكم.', 'Go up as fast as you can, and down under control.'],
+  },
+  {
+    when: /\bdrag\b/,
+    told: /\balong your body\b/i,
+    says: ['إيديك لازقة في جسمك طول السكة.', 'Keep your hands close to your body all the way.'],
+  },
+  {
+    when: /\bhalf sit-?up\b/,
+    says: ['اطلع نص السكة بس.', 'Come up only half of the way.'],
+  },
+  {
+    when: /\bquarter sit-?up\b/,
+    says: ['اطلع ربع السكة بس.', 'Come up only a quarter of the way.'],
+  },
+  {
+    when: /\b3\/4 sit-?up\b/,
+    says: ['اطلع تلات أرباع السكة بس.', 'Come up only three quarters of the way.'],
+  },
+  {
+    when: /\barms on chest\b/,
+    told: /\bon your chest\b/i,
+    says: ['حط إيديك على صدرك.', 'Keep your hands on your chest.'],
+  },
+  {
+    when: /\b(?:prisoner|hands behind head)\b/,
+    told: /\bhands (?:behind|by)\b/i,
+    says: [
+      'حط إيديك ورا راسك من غير ما تشد رقبتك.',
+      'Keep your hands behind your head without pulling on your neck.',
+    ],
+  },
+  {
+    when: /\b(?:hands|arms) overhead\b|\bcrunch\b.*\boverhead\b/,
+    told: /\boverhead\b/i,
+    says: ['مد دراعك ورا راسك، وده بيصعّبها.', 'Keep your arms stretched overhead, which makes it harder.'],
+    instead: [
+      [
+        ['وإيديك ورا ودانك أو على صدرك', 'and your hands behind your ears or on your chest'],
+        ['ودراعك ممدود ورا راسك', 'and your arms stretched overhead'],
+      ],
+    ],
+  },
+  {
+    when: /\barms (?:straight|extended)\b/,
+    told: /\bstraight (?:arms?)\b|\barms? (?:straight|out)\b/i,
+    says: ['خلّي دراعك مفرود طول الوقت.', 'Keep your arms straight throughout.'],
+  },
+  {
+    when: /\bknees off (?:the )?ground\b/,
+    says: ['ارفع ركبك عن الأرض.', 'Keep your knees off the floor.'],
+  },
+  {
+    when: /\bknees? bent\b|\bbent knees?\b/,
+    told: /\bknees? (?:\w+ )?bent\b|\bbend\b.*\bknees?\b|\bbent knees?\b/i,
+    says: ['خلّي ركبك متنية.', 'Keep your knees bent.'],
+  },
+  {
+    when: /\bstork stance\b/,
+    told: /\bone leg\b/i,
+    says: ['اقف على رجل واحدة، وبدّلها في نص المجموعة.', 'Stand on one leg, and change legs halfway through.'],
+  },
+  {
+    when: /\bbehind the back\b|- back \(?cable/,
+    told: /\bbehind\b/i,
+    says: ['الكيبل بيعدي من ورا ضهرك.', 'Let the cable run behind your back.'],
+  },
+  {
+    when: /- front \(?cable/,
+    told: /\bin front\b/i,
+    says: ['الكيبل بيعدي من قدام جسمك.', 'Let the cable run in front of your body.'],
+  },
+  {
+    when: /\bpalms? rotational\b/,
+    told: /\bturn your\b/i,
+    says: ['لف كفك وانت بتسحب.', 'Turn your palm as you pull.'],
+  },
+  {
+    when: /\binternally rotated\b/,
+    says: ['لف دراعك لجوه قبل ما تبدأ.', 'Turn your arms in before you begin.'],
+  },
+  {
+    when: /\bexternally rotated\b/,
+    says: ['لف دراعك لبره قبل ما تبدأ.', 'Turn your arms out before you begin.'],
+  },
+  {
+    when: /\bleaning back\b/,
+    told: /\blean\b/i,
+    says: ['ميّل لورا شوية وثبّت ضهرك.', 'Lean back a little and keep your back still.'],
+  },
+  {
+    when: /\bfull range\b/,
+    says: ['امشي المدى كله في كل عدّة.', 'Go through the whole range with every rep.'],
+  },
+  {
+    when: /\b(?:frog crunch|butterfly sit)/,
+    says: ['لزّق بطن رجليك في بعض وافتح ركبك.', 'Put your soles together and let your knees open.'],
+  },
+];
