@@ -16,6 +16,8 @@ const MAX_BYTES = 12_000_000;
 const MISLED_BY_RELATIVES = [
   // The name promises another movement.
   'dataset_3287',
+  // The relative pushes down in front of the body, this one behind it.
+  'dataset_0204',
   // The relative jumps forwards, this one backwards.
   'dataset_1473',
   // The roller lies under another muscle.
