@@ -16,7 +16,7 @@ const HERMES = `../hermes-compiler/hermesc/${HERMES_FILES[process.platform] ?? '
 
 installPackages();
 // This needs packages that were just installed.
-const { generate } = await import('./generate.mjs');
+const [{ generate }, { buildWeb }] = await Promise.all([import('./generate.mjs'), import('./build-web.mjs')]);
 await generate();
 
 const WORK = mkdtempSync(join(tmpdir(), 'velmo-tests-'));
@@ -26,6 +26,7 @@ const counts = await Promise.all([
   check('Types of the server', () => run('tsc', ['--noEmit', '-p', 'apps/server'])),
   check('Lint and import arrows', () => run('biome', ['check'])),
   tests('Unit tests', 'unit*'),
+  check('The app as browsers have it', buildWeb),
   ...(process.argv.includes('--phone') ? [check('The app as phones have it', checkPhoneBuild)] : []),
 ]);
 counts.push(await tests('Browser tests', 'browser'));
