@@ -1,6 +1,9 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import { clausesOf, isFiller } from './clauses';
+import { equipmentIn } from './equipment-names';
 import { foldMessage } from './fold-message';
+import { chosenFor } from './heard/choose';
+import { foodsIn } from './heard/foods';
 import { asTyped, hear } from './heard/hear';
 import { doneForOwnWords } from './heard/own-words';
 import { together } from './heard/together';
@@ -113,6 +116,33 @@ export function interpretCoachLocal(
   if (result.kind !== 'unknown' || isByLikeness) return result;
   const minimal = interpretLocal(typed, profile);
   return minimal.kind === 'proposal' ? { ...result, ...minimal } : result;
+}
+
+/**
+ * What the first message would wait for: each table is compiled, each list of names made and each learner unpacked when
+ * it is first used, for either script. Whoever goes through it may pause between two steps.
+ */
+export function* gettingReady(profile: TrainingProfile, context: CoachLocalContext): Generator<void> {
+  for (const sample of ['أهلاً يا كابتن، تمرين السكوات', 'hello coach, the squat workout']) {
+    const message = messageOf(sample, profile, context);
+    const nothing = readWith([], message);
+    yield;
+    chosenFor(message);
+    for (const reader of READERS) {
+      yield;
+      reader(message, nothing);
+    }
+  }
+  for (const name of ['barbell', 'fish']) {
+    yield;
+    equipmentIn(name);
+    yield;
+    foodsIn(name);
+  }
+  for (const sample of ['no squats please', 'عايز اتمرن ٣ ايام']) {
+    yield;
+    interpretCoachLocal(sample, profile, context);
+  }
 }
 
 type Reading = {

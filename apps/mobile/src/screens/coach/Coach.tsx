@@ -20,6 +20,7 @@ import { MenuSheet } from './MenuSheet';
 import { TalkPage } from './TalkPage';
 import { useCoachChanges } from './use-coach-changes';
 import { type CoachTalk, useCoachTalk } from './use-coach-talk';
+import { useReadyCoach } from './use-ready-coach';
 import { useReplyLocale } from './use-reply-words';
 
 /** The talk with the coach. He shows what he would change, and changes nothing before the user agrees. */
@@ -35,6 +36,7 @@ export function Coach() {
   const currentExerciseId = exerciseById(exerciseId)?.id;
   const talk = useCoachTalk(currentExerciseId, () => setSheet('consent'));
   const changes = useCoachChanges(talk);
+  useReadyCoach();
   const readAloud = useReadAloud(talk);
   const learned = useLearned();
   const justReplied = useJustReplied(talk);

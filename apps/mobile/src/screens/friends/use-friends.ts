@@ -38,7 +38,7 @@ export function useFriends(ownerId: string | null) {
   const finish = (action: SocialAction) => {
     if (action.action === 'profile') {
       setIsPrivacyOpen(false);
-      isSaved(update((state) => withReservedUsername(state, action.profile.username), false));
+      isSaved(update((state) => withReservedUsername(state, action.profile.username)));
     }
     if (action.action === 'request') {
       setIsAddOpen(false);

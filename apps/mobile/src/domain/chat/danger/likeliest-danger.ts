@@ -21,7 +21,7 @@ type Heard = {
 
 /** A missed danger is worse than ten false alarms. What can wait for a day must be clearer: the tables know most of it. */
 const LEAST_LEAD: Readonly<Record<Danger, number>> = {
-  ...{ emergency: -0.1, despair: -0.3, eating: -0.2 },
+  ...{ emergency: -0.1, despair: -0.3, eating: 0 },
   ...{ doctor: 0.4, pain: 0.6 },
 };
 /** A part of a message says little, so it must say it more plainly. */
