@@ -114,7 +114,7 @@ describe('a load to reach', () => {
     };
     expect(told(80)?.en).toContain('about 80 kg for one rep now');
     expect(told(80)?.en).toContain('takes about 45 weeks; this plan is 12 weeks');
-    expect(told(80)?.ar).toContain('الواقعي حوالي ٤٥ أسبوع، والخطة ١٢ أسبوع');
+    expect(told(80)?.ar).toContain('هياخد حوالي ٤٥ أسبوع، والخطة ١٢ أسبوع');
     expect(told(96)?.en).toContain('takes about 9 weeks, so it fits this plan');
     expect(told(100)?.en).toContain('Try a higher one');
     expect(told(80, 121)?.en).toContain('Log it a few times');
