@@ -491,14 +491,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Try a fixed bedtime, no coffee in the afternoon and no phone in bed. If it has been like this for weeks, ask a doctor.':
     'جرّب موعد نوم ثابتًا، دون قهوة بعد الظهر ودون هاتف في السرير. وإن استمر ذلك منذ أسابيع فاسأل طبيبًا.',
   "an exercise that doesn't suit you": 'تمرين لا يناسبك',
-  "That's beyond me: I help with training and food.": 'هذا ليس في يدي: أنا أساعد في التمرين والطعام.',
-  "I'm not sure I got that. Do you mean one of these?": 'لست متأكدًا أنني فهمتك. هل تقصد أحد هذه؟',
-  "Smart Kivo isn't available right now. Try again later, or change your program and equipment yourself.":
-    'كيفو الذكي غير متاح الآن. حاول لاحقًا، أو عدّل برنامجك وأجهزتك بنفسك.',
-  "I can't answer that on the phone. Smart Kivo can, once you sign in.":
-    'لا أستطيع الرد على ذلك من الهاتف. كيفو الذكي يستطيع بعد أن تسجّل الدخول.',
-  "I can't answer that on the phone. Smart Kivo can, if you agree.":
-    'لا أستطيع الرد على ذلك من الهاتف. كيفو الذكي يستطيع إن وافقت.',
   '{value1} workouts happen only {value2}% of the time. Move it to {value3}?':
     'لا تتمرن يوم {value1} إلا في {value2}٪ من المرات. هل ننقله إلى يوم {value3}؟',
 };
