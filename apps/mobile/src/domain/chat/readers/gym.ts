@@ -23,7 +23,7 @@ export function equipmentOf(exerciseId: string | undefined): string[] {
 }
 /** "No heavy dumbbells": there are some. "معنديش غير دمبلز": there are only these. */
 export const THERE_IS =
-  /(?:دا?مبل\p{L}*|dumbbells?|طار\p{L}*) [0-9٠-٩]|(?:مفيش|مافيش) حد|no ?(?:body|one)(?!\p{L})|heav|تقيل|اتقل|[0-9٠-٩] ?(?:كيلو|كجم|kgs?|lbs?|pounds)|(?:is |are )?free(?! weights?)|فاضيه?|(?:anything|nothing) (?:but|except)|(?:مفيش|مافيش|ما?عنديش|ما?عندناش|مفيهوش) (?:غير|الا)/u;
+  /(?:goes? |only )up to|heaviest|lightest|اخرها?|اتقل|(?:دا?مبل\p{L}*|dumbbells?|طار\p{L}*) [0-9٠-٩]|(?:مفيش|مافيش) حد|no ?(?:body|one)(?!\p{L})|heav|تقيل|اتقل|[0-9٠-٩] ?(?:كيلو|كجم|kgs?|lbs?|pounds)|(?:is |are )?free(?! weights?)|فاضيه?|(?:anything|nothing) (?:but|except)|(?:مفيش|مافيش|ما?عنديش|ما?عندناش|مفيهوش) (?:غير|الا)/u;
 
 export const WHICH_MACHINE: LocalizedText = {
   ar: 'أنهي جهاز مش موجود؟ افتح التمرين ودوس «بدّل»، أو اكتب اسم الجهاز.',
