@@ -15,6 +15,9 @@ const FILLER_WORDS: ReadonlySet<string> = new Set(
   ).split(' '),
 );
 
+/** No exercise has more in its name; somebody may paste a page. */
+const MOST_WORDS = 12;
+
 /** The words that tell which exercise is meant, each with what may stand for it. */
 export type Reading = readonly SoughtWord[];
 
@@ -25,7 +28,7 @@ export type Reading = readonly SoughtWord[];
 export function readingsOf(query: string, isStillTyped = true): readonly Reading[] {
   const typed = query.split(/\s+/).filter(Boolean);
   const telling = typed.filter((word) => !FILLER_WORDS.has(word.replace(ARTICLE, '')));
-  const words = telling.length > 0 ? telling : typed;
+  const words = (telling.length > 0 ? telling : typed).slice(0, MOST_WORDS);
   if (words.length === 0) return [];
   const joined = joinWords(words);
   return (joined.length < words.length ? [words, joined] : [words]).map((reading) =>

@@ -144,7 +144,7 @@ it('leaves a hidden tab alone, and then draws what has changed meanwhile, once',
   const { update, show } = await openTab();
   show(false);
   await update((state) => ({ ...state, seenTips: ['a'] }));
-  await update((state) => ({ ...state, seenTips: ['a', 'b'], theme: 'light' }));
+  await update((state) => ({ ...state, seenTips: ['a', 'b'], theme: 'dark' }));
   expect(draws()).toEqual([]);
   screen.getByText('none');
 

@@ -1,4 +1,11 @@
-import { dayOrUtcDay, mondayOf, type SetEvent, type TrainingProfile } from '@velmo/contracts';
+import {
+  dayOrUtcDay,
+  groupBy,
+  mondayOf,
+  type SetEvent,
+  shiftDate,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import { dayReader } from '../basics/day-reader';
 import { clamp } from '../basics/numbers';
 import { remembered } from '../basics/remembered';
@@ -57,14 +64,14 @@ const recordOn = remembered(
       weeklyDays: weeks.at(-1)?.days.length ?? 0,
       weeklyGoal,
       month: monthSoFar(weeks, trainedDays, today),
-      consistentWeeks: goalWeeksInARow(weeks),
+      consistentWeeks: goalWeeksInARow(weeks, weekOfJoining(sessions)),
       achievements: achievementsOf(sessions, weeks),
       latestSession: performed.at(-1)?.session ?? null,
       flexibleStreak: streakUpTo(
         today,
         withEvenings(trainedDays, sessions, profile.timezone),
         profile,
-        liftedDays(sessions, profile.timezone),
+        liftedDaysIn(sessions, profile.timezone),
       ),
     };
   },
@@ -85,10 +92,18 @@ function withEvenings(
 }
 
 /** Undefined for who lifts nothing. */
-function liftedDays(sessions: readonly DatedSession[], timezone: string): ReadonlySet<string> | undefined {
+function liftedDaysIn(sessions: readonly DatedSession[], timezone: string) {
+  const weeks = groupBy(
+    sessions.filter(({ hasLifting }) => hasLifting),
+    ({ monday }) => monday,
+  );
+  if (weeks.size === 0) return undefined;
   const dayOf = dayReader(timezone);
-  const lifted = sessions.filter(({ hasLifting }) => hasLifting);
-  return lifted.length > 0 ? new Set(lifted.map(({ startedMs }) => dayOf(startedMs))) : undefined;
+  return (monday: string): ReadonlySet<string> => {
+    // The last one of Sunday may have ended on Monday.
+    const lifted = [...(weeks.get(monday) ?? []), ...(weeks.get(shiftDate(monday, 7))?.slice(0, 1) ?? [])];
+    return new Set(lifted.map(({ startedMs }) => dayOf(startedMs)));
+  };
 }
 
 function monthSoFar(
@@ -106,8 +121,17 @@ function monthSoFar(
   };
 }
 
-function goalWeeksInARow(weeks: readonly TrainingWeek[]): number {
+/** The Monday of the first week in this app for who has brought workouts along; their old plan went on in it. */
+function weekOfJoining(sessions: readonly DatedSession[]): string | undefined {
+  const first = sessions.findIndex(({ session }) => session.plan.focus !== 'imported');
+  return first > 0 ? sessions[first]?.monday : undefined;
+}
+
+function goalWeeksInARow(weeks: readonly TrainingWeek[], joiningMonday: string | undefined): number {
   const isOpen = weeks.at(-1)?.metAtUtc === undefined;
   const finished = isOpen ? weeks.slice(0, -1) : weeks;
-  return finished.length - 1 - finished.findLastIndex(({ metAtUtc }) => metAtUtc === undefined);
+  const missed = finished.findLastIndex(
+    ({ monday, metAtUtc }) => metAtUtc === undefined && monday !== joiningMonday,
+  );
+  return finished.slice(missed + 1).filter(({ metAtUtc }) => metAtUtc !== undefined).length;
 }

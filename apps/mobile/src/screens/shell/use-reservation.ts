@@ -11,7 +11,7 @@ import { activeWorkout } from '../../domain/workout/active-workout';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { community, fetchUsernameAvailability } from '../../store/cloud';
 import { useAccountId } from '../../store/use-account-id';
-import { useAnalyticsQuestion } from '../../store/use-analytics-question';
+import { useTurn } from '../../ui/guide/use-turn';
 import { openPath } from '../../ui/open-path';
 import { isSaved } from '../../ui/plan/is-saved';
 import { track } from '../../ui/telemetry';
@@ -37,10 +37,9 @@ export type Reservation = {
 export function useReservation(): Reservation {
   const { current, update } = useAppActions();
   const accountId = useAccountId();
-  const isAskedElse = useAnalyticsQuestion();
   // Nobody is asked for a name between two sets.
   const isTraining = useAppState((state) => activeWorkout(state) !== undefined);
-  const isDue = useAppState(isReservationDue) && !isAskedElse && !isTraining;
+  const isDue = useAppState(isReservationDue) && !isTraining;
   const after = useAppState(({ identity }) => identity?.reservePromptAfterUtc);
   const [offer, setOffer] = useState<Offer>();
   const [isBusy, setIsBusy] = useState(false);
@@ -86,8 +85,10 @@ export function useReservation(): Reservation {
     }
   };
 
+  const hasTurn = useTurn('username', offer !== undefined);
+
   return {
-    offer,
+    offer: hasTurn ? offer : undefined,
     isBusy,
     reserve,
     pick: (username) => setOffer({ username, suggestions: [] }),
