@@ -3,16 +3,28 @@
  * Several runs at once are safe: files change in one step, and one that another run spoilt is made anew.
  */
 import { createHash } from 'node:crypto';
+import { once } from 'node:events';
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { Worker } from 'node:worker_threads';
 import { GENERATORS } from './generators/index.mjs';
 import { ROOT } from './root.mjs';
 
 const NOTES = 'node_modules/.cache/generated';
 
-export async function generate(generators = GENERATORS, root = ROOT) {
-  for (const generator of generators) await renew(generator, root);
+export async function generate([next, ...others] = GENERATORS, root = ROOT) {
+  if (!next) return;
+  const work = renew(next, root);
+  if (!next.takes) await work;
+  await Promise.all([work, generate(others, root)]);
+}
+
+/** A thread of its own lets the others go on meanwhile. */
+async function madeApart(name) {
+  const thread = new Worker(new URL('make-apart.mjs', import.meta.url), { workerData: name });
+  const [files] = await once(thread, 'message');
+  return files;
 }
 
 async function renew({ name, takes, inputs, make }, root) {
@@ -23,7 +35,7 @@ async function renew({ name, takes, inputs, make }, root) {
   if (last.inputs === inputsDigest && Object.entries(last.files).every(isAsWritten)) return;
 
   console.log(`Generating: ${name}${takes ? ` (${takes})` : ''}…`);
-  const files = Object.entries(await make());
+  const files = Object.entries(await (takes ? madeApart(name) : make()));
   for (const [path, content] of files) write(join(root, path), content);
   const written = Object.fromEntries(files.map(([path, content]) => [path, digest(content)]));
   write(note, JSON.stringify({ inputs: inputsDigest, files: written }));

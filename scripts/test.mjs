@@ -1,8 +1,8 @@
 /**
- * Installs what the tests need and runs all of them: types, lint and unit tests at once, then the built app in a
- * browser, which is fetched where there is none. The browser has the machine to itself, since a page that must wait for
- * its turn looks like a broken one. With `--phone` it builds the app for phones as well: their compiler finds what their
- * engine can't run, and each screen is opened once.
+ * Installs what the tests need and runs all of them: types, lint and unit tests at once, while the app is built and a
+ * browser is fetched where there is none; then the app in the browser. That has the machine to itself, since a page that
+ * must wait for its turn looks like a broken one. With `--phone` it builds the app for phones as well: their compiler
+ * finds what their engine can't run, and each screen is opened once.
  */
 import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -26,6 +26,7 @@ const counts = await Promise.all([
   check('Types of the server', () => run('tsc', ['--noEmit', '-p', 'apps/server'])),
   check('Lint and import arrows', () => run('biome', ['check'])),
   tests('Unit tests', 'unit*'),
+  check('A browser, and the app for it', () => run('tsx', ['apps/mobile/tests/prepare.mjs'])),
   ...(process.argv.includes('--phone') ? [check('The app as phones have it', checkPhoneBuild)] : []),
 ]);
 counts.push(await tests('Browser tests', 'browser'));
@@ -60,7 +61,8 @@ function tests(title, project) {
   const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${file}`];
   return report(
     title,
-    () => run('vitest', ['run', '--project', project, ...reporters]),
+    // By itself it would leave a core to whoever works meanwhile.
+    () => run('vitest', ['run', '--project', project, '--maxWorkers=100%', ...reporters]),
     (error) => {
       const { numPassedTests, numFailedTests } = readReport(file);
       // A file that can't even be read fails without a test of its own.

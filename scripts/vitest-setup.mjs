@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, rmSync, statfsSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { generate } from './generate.mjs';
@@ -20,8 +20,17 @@ export default async function setup(project) {
 
 /** The tests' processes are ended before they could remove their files, so all of these lie in one folder. */
 function tidyUpAfterTests() {
-  const folder = mkdtempSync(join(tmpdir(), 'velmo-tests-'));
+  const folder = mkdtempSync(join(hasRoom(MEMORY) ? MEMORY : tmpdir(), 'velmo-tests-'));
   // As the systems name it.
   for (const name of ['TMPDIR', 'TEMP', 'TMP']) process.env[name] = folder;
   return () => rmSync(folder, { recursive: true, force: true });
+}
+
+/** Linux keeps the files of this folder in memory: on a disk, databases wait for each change to be written. */
+const MEMORY = '/dev/shm';
+
+function hasRoom(folder) {
+  if (!existsSync(folder)) return false;
+  const { bavail, bsize } = statfsSync(folder);
+  return bavail * bsize > 2 ** 30;
 }

@@ -8,7 +8,7 @@ import { languagePacks } from './language-packs.mjs';
 /**
  * What `generate.mjs` runs, in this order: a generator may read what one above it wrote. Each has
  * - a `name`, which is also its file's,
- * - `takes`, if somebody would wonder what takes so long,
+ * - `takes`, if somebody would wonder what takes so long: those below it don't wait for it, and can't read what it writes,
  * - `inputs()`, the files that it reads, as paths from the project's root,
  * - `make()`, which gives the texts or bytes to write, by path.
  *

@@ -18,6 +18,7 @@ export const SAME_WORDS: readonly string[] = [
   'down داون تحت أسفل',
   'up ups أب أبس',
   'row rows تجديف رو روينج سحب منشار',
+  'rower rowing ergometer تجديف',
   'raise رفع رفرفة ريز رايز نشر رفرف',
   'fly flys flyes flies تفتيح فلاي فراشة طيران',
   'butterfly pec بترفلاي فراشة',
@@ -56,6 +57,7 @@ export const SAME_WORDS: readonly string[] = [
   'crawl زحف',
   'breathing تنفس',
   'balance توازن اتزان',
+  'warmup warm-up تسخين إحماء',
   'cardio كارديو قلب هوائي',
   // What works
   'chest صدر تشيست pecs',
@@ -142,8 +144,11 @@ export const WAYS: readonly string[] = [
   'kneeling راكع ركوع',
   'wide واسع عريض',
   'close narrow ضيق',
-  'single one واحدة سنجل فردي',
+  'single one واحدة بإيد بيد بدراع بذراع سنجل فردي',
   'alternating alternate تبادل بالتبادل متبادل',
   'grip قبضة مسكة جريب',
   'neutral محايد',
+  'triangle مثلث v-bar',
+  'fast سريع quick speed بسرعة',
+  'slow بطيء ببطء',
 ];

@@ -2,8 +2,8 @@ import { EXERCISES } from './catalog';
 import type { ExerciseRecord } from './exercise';
 import { matchesOf } from './matches';
 import { normalizeSearch } from './normalize-search';
-import { searchedList } from './searched-list';
-import { readingsOf, withoutWays } from './typed-words';
+import { IMPORTED, searchedList } from './searched-list';
+import { type Reading, readingsOf, withoutWays } from './typed-words';
 
 /**
  * The exercises of a list that a typed name may mean, in Arabic or English, by name, muscle or kit: those with every
@@ -16,8 +16,9 @@ export function searchExercises(
 ): readonly ExerciseRecord[] {
   const typed = normalizeSearch(query);
   const found = exercisesFor(typed, list);
+  if (!found[0]?.provenance.sourceId) return found;
   const plain = withoutWays(typed);
-  if (!found[0]?.provenance.sourceId || plain === '' || plain === typed) return found;
+  if (plain === '' || plain === typed) return found;
   // The app's own seated row may be done with any grip, while an imported one is named for its grip.
   const general = exercisesFor(plain, list).filter(({ provenance }) => !provenance.sourceId);
   return [...new Set([...general.slice(0, MOST_GENERAL), ...found])];
@@ -26,13 +27,11 @@ export function searchExercises(
 const MOST_GENERAL = 3;
 
 function exercisesFor(typed: string, list: readonly ExerciseRecord[]): readonly ExerciseRecord[] {
-  const readings = readingsOf(typed);
-  const { exercises, places, remoteness, index } = searchedList(list);
-  if (readings.length === 0) return exercises;
+  const { exercises, places, remoteness } = searchedList(list);
+  if (typed === '') return exercises;
 
-  const { counts, distances } = matchesOf(index, readings);
-  let most = 1;
-  for (const place of places) most = Math.max(most, counts[place] ?? 0);
+  const asTyped = matchesIn(list, readingsOf(typed));
+  const { counts, distances, most } = asTyped.hasAll ? asTyped : matchesIn(list, readingsOf(typed, false));
   const found: ExerciseRecord[][] = [];
   for (let at = 0; at < exercises.length; at++) {
     const place = places[at] ?? 0;
@@ -40,8 +39,8 @@ function exercisesFor(typed: string, list: readonly ExerciseRecord[]): readonly 
     if (counts[place] !== most || !exercise) continue;
     const distance = distances[place] ?? 0;
     const behind = remoteness[at] ?? 0;
-    const isMeant = distance < 2 && behind > CALLED_SO && isCalled(exercise, typed);
-    const rank = distance + (isMeant ? CALLED_SO : behind);
+    const isMeant = distance < 2 && behind >= IMPORTED && isCalled(exercise, typed);
+    const rank = distance + behind - (isMeant ? IMPORTED - CALLED_SO : 0);
     const same = found[rank];
     if (same) same.push(exercise);
     else found[rank] = [exercise];
@@ -49,14 +48,22 @@ function exercisesFor(typed: string, list: readonly ExerciseRecord[]): readonly 
   return found.flat();
 }
 
-/** An imported exercise that is called just so comes before those of the app that have the words from elsewhere. */
-const CALLED_SO = 3;
+function matchesIn(list: readonly ExerciseRecord[], readings: readonly Reading[]) {
+  const { places, index } = searchedList(list);
+  const matches = matchesOf(index, readings);
+  let most = 1;
+  for (const place of places) most = Math.max(most, matches.counts[place] ?? 0);
+  return { ...matches, most, hasAll: most === readings[0]?.length };
+}
 
-/** Folding is slow on phones, so names of another length aren't folded. */
-const isCalled = ({ name }: ExerciseRecord, typed: string): boolean =>
-  [name.en, name.ar].some(
-    (each) => Math.abs(each.length - typed.length) < 3 && bare(normalizeSearch(each)) === bare(typed),
-  );
+/** An imported exercise that is called just so comes before those of the app that have the words from elsewhere. */
+const CALLED_SO = 1;
+
+function isCalled({ name }: ExerciseRecord, typed: string): boolean {
+  const own = /[a-z]/.test(typed) ? name.en : name.ar;
+  // Folding is slow on phones, so names of another length aren't folded.
+  return Math.abs(own.length - typed.length) < 3 && bare(normalizeSearch(own)) === bare(typed);
+}
 
 /** "Push-ups" is "push up". */
 const bare = (name: string) => name.replace(/[ -]|s(?![a-z])/g, '');

@@ -33,8 +33,11 @@ function prepared(list: readonly ExerciseRecord[]): SearchedList {
 
 const DRILLS: readonly ExerciseModality[] = ['mobility', 'stretch', 'balance', 'rehab'];
 
+const DRILL = 3;
+export const IMPORTED = 7;
+
 const remotenessOf = ({ modality, provenance }: ExerciseRecord): number =>
-  (DRILLS.includes(modality) ? 3 : 0) + (provenance.sourceId ? 10 : 0);
+  (DRILLS.includes(modality) ? DRILL : 0) + (provenance.sourceId ? IMPORTED : 0);
 
 let shipped: WordIndex | undefined;
 

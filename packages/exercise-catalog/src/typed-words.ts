@@ -10,22 +10,30 @@ const FAR = { same: 0, heard: 4, slipped: 6 } as const;
 /** They say that an exercise is sought, not which one. */
 const FILLER_WORDS: ReadonlySet<string> = new Set(
   (
-    'تمرين تمارين عضله عضلات علي الي في من مع ب و ع ال اللي بال' +
+    'تمرين تمارين حركه عضله عضلات حديد علي الي في من مع ب و ع ال اللي بال' +
     ' exercise exercises the a an with on of for in to el al bel bl 3la 3ala'
   ).split(' '),
 );
 
+/** No exercise has more in its name; somebody may paste a page. */
+const MOST_WORDS = 12;
+
 /** The words that tell which exercise is meant, each with what may stand for it. */
 export type Reading = readonly SoughtWord[];
 
-/** How a folded query may be read: as it stands, and with words joined that are one. */
-export function readingsOf(query: string): readonly Reading[] {
+/**
+ * How a folded query may be read: as it stands, and with words joined that are one. While it is still typed, a word
+ * is known by its beginning; else that may be a slip.
+ */
+export function readingsOf(query: string, isStillTyped = true): readonly Reading[] {
   const typed = query.split(/\s+/).filter(Boolean);
-  const telling = typed.filter((word) => !FILLER_WORDS.has(word));
-  const words = telling.length > 0 ? telling : typed;
+  const telling = typed.filter((word) => !FILLER_WORDS.has(word.replace(ARTICLE, '')));
+  const words = (telling.length > 0 ? telling : typed).slice(0, MOST_WORDS);
   if (words.length === 0) return [];
   const joined = joinWords(words);
-  return (joined.length < words.length ? [words, joined] : [words]).map((reading) => reading.flatMap(sought));
+  return (joined.length < words.length ? [words, joined] : [words]).map((reading) =>
+    reading.flatMap((word) => sought(word, isStillTyped)),
+  );
 }
 
 /** A folded query without the words of ways in which an exercise can be done. */
@@ -56,15 +64,15 @@ function isOne(words: readonly string[]): boolean {
 }
 
 /** A word that nobody here says may be in the other script, two in one, or a slip. */
-function sought(typed: string): readonly SoughtWord[] {
+function sought(typed: string, isStillTyped: boolean): readonly SoughtWord[] {
   const alike = withoutEndings(typed);
   const said = forms(FAR.same, alike);
-  // While it is typed, a word is known by its beginning.
-  if (KNOWN_WORDS.includes(` ${typed}`) || alike.some(isWhole)) return [{ typed, forms: new Map(said) }];
+  const isKnown = (isStillTyped && KNOWN_WORDS.includes(` ${typed}`)) || alike.some(isWhole);
+  if (isKnown) return [{ typed, forms: new Map(said) }];
   const heard = alike.flatMap(soundingLike);
   if (heard.length > 0) return [{ typed, forms: new Map([...forms(FAR.heard, heard), ...said]) }];
   const parts = splitInTwo(typed);
-  if (parts) return parts.flatMap(sought);
+  if (parts) return parts.flatMap((part) => sought(part, isStillTyped));
   return [{ typed, forms: new Map([...forms(FAR.slipped, withOneSlip(typed)), ...said]) }];
 }
 
@@ -81,10 +89,11 @@ const isWhole = (word: string) => KNOWN_WORDS.includes(` ${word} `);
 /** "Squats" and "العقله" mean what "squat" and "عقله" mean; "جانبيه" is "جانبي" beside a feminine word. */
 function withoutEndings(word: string): string[] {
   if (/..[^s]s$/.test(word)) return distinct([word, word.replace(/['’]?s$/, ''), word.replace(/es$/, '')]);
-  const bare = word.replace(/^(?:وال|بال|ال|لل)(?=.)/, '');
+  const bare = word.replace(ARTICLE, '');
   return distinct([
     word,
     bare,
+    ...(isWhole(word) ? [] : [bare.replace(/^و(?=...)/, '')]),
     bare.replace(/(...)ه$/, '$1'),
     bare.replace(/(...)ين$/, '$1'),
     bare.replace(/ات$/, 'ه'),
@@ -94,6 +103,8 @@ function withoutEndings(word: string): string[] {
     word.replace(/(?<=.)-(?=.)/g, ''),
   ]);
 }
+
+const ARTICLE = /^(?:وال|بال|ال|لل)(?=.)/;
 
 const distinct = (words: readonly string[]) => [...new Set(words)];
 

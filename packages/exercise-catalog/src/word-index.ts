@@ -1,3 +1,4 @@
+import type { MuscleId } from '@velmo/contracts';
 import { equipmentArea } from './areas';
 import { EQUIPMENT } from './equipment';
 import type { ExerciseDraft, ExerciseModality } from './exercise';
@@ -40,11 +41,22 @@ export function indexWords(exercises: readonly Indexed[]): WordIndex {
 
 type Indexed = Pick<
   ExerciseDraft,
-  'name' | 'aliases' | 'instructions' | 'modality' | 'muscles' | 'equipmentAlternatives'
+  'name' | 'aliases' | 'instructions' | 'modality' | 'sessionRole' | 'muscles' | 'equipmentAlternatives'
 >;
 
 const MUSCLE_NAMES = new Map<string, string>(MUSCLES.map(({ id, name }) => [id, `${name.ar} ${name.en}`]));
 const EQUIPMENT_NAMES = new Map(EQUIPMENT.map(({ id, name }) => [id, `${name.ar} ${name.en}`]));
+/** What people call a muscle whose name doesn't say where it is. */
+const PART_OF_BODY: Readonly<Partial<Record<MuscleId, string>>> = {
+  abs: 'بطن core',
+  calves: 'رجل leg',
+  glutes: 'رجل leg',
+  hamstrings: 'leg',
+  lats: 'ضهر back',
+  quadriceps: 'leg',
+  spinal_erectors: 'back',
+  traps: 'ضهر back',
+};
 const KIND_NAMES: Readonly<Partial<Record<ExerciseModality, string>>> = {
   cardio: 'كارديو cardio',
   stretch: 'إطالة stretch',
@@ -53,8 +65,9 @@ const KIND_NAMES: Readonly<Partial<Record<ExerciseModality, string>>> = {
 const namesOf = ({ name, aliases }: Indexed) => [name.ar, name.en, ...aliases];
 
 const trainedBy = (exercise: Indexed) => [
-  ...directMuscles(exercise).map((id) => MUSCLE_NAMES.get(id) ?? ''),
+  ...directMuscles(exercise).flatMap((id) => [MUSCLE_NAMES.get(id) ?? '', PART_OF_BODY[id] ?? '']),
   KIND_NAMES[exercise.modality] ?? '',
+  exercise.sessionRole === 'warmup' ? 'تسخين warmup' : '',
 ];
 
 const doneWith = ({ equipmentAlternatives, instructions }: Indexed) => [

@@ -1,10 +1,10 @@
 import { equipmentSnapshotSchema, trainingProfileSnapshotSchema, uuidSchema } from '@velmo/contracts';
 import type { RegionSignals } from '@velmo/localisation';
 import { beforeEach, expect, it, vi } from 'vitest';
+import * as region from '../device/region';
 import { initialState } from './initial-state';
 
-const phone = vi.hoisted(() => ({ signals: {} as RegionSignals }));
-vi.mock('../device/region', () => ({ deviceRegionSignals: () => phone.signals }));
+const signals = vi.spyOn(region, 'deviceRegionSignals');
 
 /** A phone whose first language is `languageTag`. */
 function phoneOf(languageTag: string, timezone: string | null): RegionSignals {
@@ -17,7 +17,7 @@ function phoneOf(languageTag: string, timezone: string | null): RegionSignals {
 }
 
 beforeEach(() => {
-  phone.signals = phoneOf('ar-EG', 'Africa/Cairo');
+  signals.mockReturnValue(phoneOf('ar-EG', 'Africa/Cairo'));
 });
 
 it('gives every user and installation ids of their own', () => {
@@ -52,7 +52,7 @@ it.each([
   ['en-US', 'America/New_York', { locale: 'en', languageTag: 'en-US', country: 'US', unit: 'lb' }],
   ['en-GB', 'Europe/London', { languageTag: 'en-GB', country: 'GB', unit: 'kg', lengthUnit: 'imperial' }],
 ])('follows a phone in %s and %s', (languageTag, timezone, { country, ...expected }) => {
-  phone.signals = phoneOf(languageTag, timezone);
+  signals.mockReturnValue(phoneOf(languageTag, timezone));
   const state = initialState();
   expect(state).toMatchObject({ ...expected, timezone, region: { country }, detectedCountry: { country } });
   expect(state.profile.timezone).toBe(timezone);
@@ -64,7 +64,7 @@ it.each([
 });
 
 it.each([null, 'Mars/Olympus'])('knows no region when the phone names none (zone %s)', (timezone) => {
-  phone.signals = phoneOf('en', timezone);
+  signals.mockReturnValue(phoneOf('en', timezone));
   const state = initialState();
   expect(state).not.toHaveProperty('region');
   expect(state).not.toHaveProperty('detectedCountry');

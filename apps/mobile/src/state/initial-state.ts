@@ -36,6 +36,7 @@ export function initialState(): AppState {
     unit: 'kg',
     unitPreference: 'auto',
     onboardingDone: false,
+    theme: 'system',
     profile: { ...createDefaultProfile(id), equipmentProfileId: equipment.id },
     equipment,
     sessions: [],

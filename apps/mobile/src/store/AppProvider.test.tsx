@@ -32,9 +32,7 @@ it('hands the saved state to every screen, and changes to it', async () => {
   });
   await waitFor(() => expect(result.current.app.ready).toBe(true));
   const { actions } = result.current;
-  await act(() =>
-    result.current.app.update((state) => ({ ...state, locale: 'en', languageTag: 'en' }), false),
-  );
+  await act(() => result.current.app.update((state) => ({ ...state, locale: 'en', languageTag: 'en' })));
   expect(result.current.app).toMatchObject({ rtl: false, westernDigits: false, active: undefined });
   expect(result.current.app.text('أهلًا', 'Hello')).toBe('Hello');
 
@@ -146,7 +144,7 @@ it('leaves a hidden tab alone, and then draws what has changed meanwhile, once',
   const { update, show } = await openTab();
   show(false);
   await update((state) => ({ ...state, seenTips: ['a'] }));
-  await update((state) => ({ ...state, seenTips: ['a', 'b'], theme: 'light' }));
+  await update((state) => ({ ...state, seenTips: ['a', 'b'], theme: 'dark' }));
   expect(draws()).toEqual([]);
   screen.getByText('none');
 

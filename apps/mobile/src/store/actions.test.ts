@@ -4,6 +4,7 @@ import { withCareCheckIn } from '@velmo/training-engine';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { removeDatabases } from '../device/database.testing';
 import { createFolder, documentsFolder, removeDocuments } from '../device/files.testing';
+import * as haptics from '../device/haptics';
 import { testBlock, testPlan } from '../domain/workout/sample-workout.testing';
 import type { AppState } from '../state/app-state';
 import { sampleFood, sampleId } from '../state/samples';
@@ -12,10 +13,8 @@ import { services } from './services';
 import { closeStorage } from './storage';
 import { createStore, type Store } from './store';
 
-const buzz = vi.hoisted(() => vi.fn());
-vi.mock('../device/haptics', () => ({ savedSetFeedback: buzz }));
-
 const START = '2026-03-02T17:00:00.000Z';
+const buzz = vi.spyOn(haptics, 'savedSetFeedback').mockReturnValue();
 const track = vi.spyOn(services, 'track');
 const communityAction = vi.spyOn(services, 'communityAction').mockResolvedValue(undefined);
 const plan = testPlan([testBlock('barbell_bench', { sets: 2, suggestedLoadKg: 60 })]);

@@ -4,13 +4,16 @@ import { type DisplayContextValue, useDisplay } from '../display/display-context
 import { activeWorkout } from '../domain/workout/active-workout';
 import type { AppState } from '../state/app-state';
 import type { StoreActions } from './actions';
+import type { Mutator } from './apply-job';
 import type { Store, StoreView } from './store';
 import { useSelected } from './use-selected';
 import type { ViewSource } from './view-source';
 
 /** What can be done with the store. It stays the same value for good, so that nothing is drawn anew for it. */
 export type AppActions = StoreActions &
-  Pick<Store, 'update' | 'clearError'> & {
+  Pick<Store, 'clearError'> & {
+    /** What goes to the account follows from what has changed. The sync, which is given this too, says more. */
+    readonly update: (mutator: Mutator) => Promise<void>;
     /** The state as it was shown last. */
     readonly current: () => AppState;
     readonly retryLoad: () => Promise<void>;

@@ -19,3 +19,12 @@ it.each([[null], [5], ['UTC'], [true], [[]], [[null]], [[{}]], [{}], [{ a: null 
     expect(operations.map(({ entityId }) => entityId)).toContain(sampleSet(1).id);
   },
 );
+
+it('queues for the account what that keeps, and nothing that only this phone does', () => {
+  const state: AppState = { ...initialState(), cloudOwnerId: sampleId(7, 1) };
+  const queued = (change: Partial<AppState>, syncChange?: boolean) =>
+    applyJob(state, { mutator: (before) => ({ ...before, ...change }), syncChange }).operations;
+  expect(queued({ seenTips: ['a'] })).toEqual([]);
+  expect(queued({ bodyFacts: { sex: 'female' } }, false)).toEqual([]);
+  expect(queued({ bodyFacts: { sex: 'female' } })).toMatchObject([{ entityType: 'profile' }, {}]);
+});

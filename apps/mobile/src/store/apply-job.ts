@@ -1,5 +1,6 @@
 import type { SyncOperation, TrainingProfile } from '@velmo/contracts';
 import { deriveOperations, withWorkoutsOfZone } from '../domain/cloud/derive-operations';
+import { ACCOUNT_KEYS } from '../domain/cloud/snapshots';
 import { withPlannedTargets } from '../domain/nutrition/targets/planned-targets';
 import { normalizeEquipment } from '../domain/places/equipment-status';
 import { activeWorkout } from '../domain/workout/active-workout';
@@ -12,8 +13,11 @@ export type Mutator = (state: AppState) => AppState;
 
 export type Change = {
   readonly mutator: Mutator;
-  /** The change is of the user's data and belongs in the cloud too, rather than of this device's bookkeeping. */
-  readonly syncChange: boolean;
+  /**
+   * Whether what it changes is queued for the account. By default that follows from the keys; only the sync tells it,
+   * since what comes from the account needn't go back.
+   */
+  readonly syncChange?: boolean | undefined;
 };
 
 export type Applied = { readonly state: AppState; readonly operations: readonly SyncOperation[] };
@@ -27,8 +31,14 @@ export function applyJob(before: AppState, { mutator, syncChange }: Change): App
   const local = withWorkoutsOfZone(before, withTimezoneOfState(withOwnDevices(before, changed)));
   const planned = withPlannedTargets(before, local, now);
   const state = withPreferenceVersion(before, withStoredEquipment(planned, now));
-  return syncChange ? deriveOperations(before, state, uuid, now) : { state, operations: [] };
+  // Whoever changes the bookkeeping itself leaves the rest to the next sync.
+  const isQueued =
+    syncChange ?? (before.cloudRecords === changed.cloudRecords && isForAccount(before, state));
+  return isQueued ? deriveOperations(before, state, uuid, now) : { state, operations: [] };
 }
+
+const isForAccount = (before: AppState, state: AppState): boolean =>
+  before.cloudOwnerId !== state.cloudOwnerId || ACCOUNT_KEYS.some((key) => before[key] !== state[key]);
 
 /** Another account starts without the watch and the running rest timer of the one before. */
 const withOwnDevices = (before: AppState, state: AppState): AppState =>

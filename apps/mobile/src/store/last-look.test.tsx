@@ -20,15 +20,15 @@ const open = () =>
 
 it('opens in the colours, the language and the text size of the last time, before the saved data is there', async () => {
   const first = open();
-  expect(first.current).toMatchObject({ app: { ready: false }, display: { locale: 'en', theme: 'dark' } });
+  expect(first.current).toMatchObject({ app: { ready: false }, display: { locale: 'en', theme: 'light' } });
   await waitFor(() => expect(first.current.app.ready).toBe(true));
-  await act(() => first.current.app.update((state) => ({ ...state, theme: 'light', largeMode: true })));
-  await waitFor(() => expect(localStorage.getItem('velmo-last-look')).toContain('light'));
+  await act(() => first.current.app.update((state) => ({ ...state, theme: 'dark', largeMode: true })));
+  await waitFor(() => expect(localStorage.getItem('velmo-last-look')).toContain('dark'));
   cleanup();
 
   expect(open().current).toMatchObject({
     app: { ready: false },
-    display: { locale: 'en', theme: 'light', largeMode: true },
+    display: { locale: 'en', theme: 'dark', largeMode: true },
   });
 });
 
@@ -39,5 +39,5 @@ it('opens in a language that the phone is not set to', () => {
 
 it('opens without a readable last look', () => {
   writeLastLook('{"theme":"purple"');
-  expect(open().current.display.theme).toBe('dark');
+  expect(open().current.display.theme).toBe('light');
 });

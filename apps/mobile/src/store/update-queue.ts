@@ -21,7 +21,7 @@ export type Target = {
 
 type UpdateJob = {
   readonly mutator: Mutator;
-  readonly syncChange: boolean;
+  readonly syncChange: boolean | undefined;
   readonly effects: OutboxEffects | undefined;
   readonly resolve: () => void;
   readonly reject: (error: unknown) => void;
@@ -38,7 +38,7 @@ export function createUpdateQueue(target: Target) {
   const replacements: Replacement[] = [];
   let isDraining = false;
 
-  const update: Update = (mutator, syncChange = true, effects) =>
+  const update: Update = (mutator, syncChange, effects) =>
     new Promise((resolve, reject) => {
       const job = { mutator, syncChange, effects, resolve, reject };
       if (replacements.length > 0) return refuse(job);

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { renderHook } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
+import * as watch from '../device/watch';
 import { plannedSessionEvents } from '../domain/workout/planned-sets';
 import {
   countedIds,
@@ -15,13 +16,11 @@ import { sampleSession } from '../state/samples';
 import { services } from './services';
 import { useWearSetDone } from './use-wear-set-done';
 
-const watch = vi.hoisted(() => ({ listeners: new Set<(payload: unknown) => void>() }));
-vi.mock('../device/watch', () => ({
-  onWatchMessage: (listener: (payload: unknown) => void) => {
-    watch.listeners.add(listener);
-    return () => watch.listeners.delete(listener);
-  },
-}));
+const listeners = new Set<(payload: unknown) => void>();
+vi.spyOn(watch, 'onWatchMessage').mockImplementation((listener) => {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+});
 
 it('logs what the watch tells against the newest state, until its caller is gone', async () => {
   const reportError = vi.spyOn(services, 'reportError').mockReturnValue();
@@ -45,7 +44,7 @@ it('logs what the watch tells against the newest state, until its caller is gone
     sentAtMs: 1,
   };
   const send = (payload: unknown) => {
-    for (const listener of watch.listeners) listener(payload);
+    for (const listener of listeners) listener(payload);
   };
 
   send(JSON.stringify(message));

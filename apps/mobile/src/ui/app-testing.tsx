@@ -60,7 +60,7 @@ export const secondDraw = () => act(() => new Promise<void>(afterFrame));
 export async function closeApp(): Promise<void> {
   cleanup();
   // What it is still saving would end up in the data of the next test.
-  await opened?.update((state) => state, false).catch(() => undefined);
+  await opened?.update((state) => state).catch(() => undefined);
   opened = undefined;
   setLanguagePack(null);
   await closeStorage();

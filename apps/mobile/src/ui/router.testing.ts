@@ -13,6 +13,7 @@ export const router = {
   setParams: vi.fn(),
   back: vi.fn(),
   canGoBack: vi.fn(() => true),
+  canDismiss: vi.fn(() => true),
 };
 
 type Leaving = { readonly data: { readonly action: string } };

@@ -2,9 +2,9 @@
 import { act, cleanup, renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { useFilling } from './use-filling';
+import * as motion from './use-reduced-motion';
 
-const isReduced = vi.hoisted(() => vi.fn());
-vi.mock('./use-reduced-motion', () => ({ useReducedMotion: isReduced }));
+const isReduced = vi.spyOn(motion, 'useReducedMotion');
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {

@@ -48,7 +48,7 @@ export function claimsOfNotices(notices: readonly ShownNotice[]): Claim[] {
   const KINDS = [
     [/^plateau-(.+)$/, 'is stuck'],
     [/^muscle-gap-(.+)-\d{4}-\d\d-\d\d$/, 'more sets'],
-    [/^(?:workout-\d|return-)/, 'train'],
+    [/^(?:workout-\d|return-|cardio-)/, 'train'],
     [/^deload-/, 'is offered'],
   ] as const;
   return notices.flatMap(({ id, atUtc }) => {

@@ -24,9 +24,12 @@ export const formCheckRoutes = (database: Database, sessions: Sessions, provider
 
 function review({ exerciseId, movementFamily, view, frames, locale }: FormCheckRequest): FormCheckResult {
   const { observations, ...rest } = sampleReview(locale, frames.length);
-  const allowed = observations.filter(({ text }) => formTextIsAllowed(text));
+  // So that one can try what the app does when the frames don't do.
+  const canAssess = view !== 'angle';
+  const allowed = canAssess ? observations.filter(({ text }) => formTextIsAllowed(text)) : [];
   return formCheckResultSchema.parse({
     ...rest,
+    canAssess,
     observations: allowed,
     schemaVersion: 1,
     status: 'unconfirmed',
@@ -35,7 +38,7 @@ function review({ exerciseId, movementFamily, view, frames, locale }: FormCheckR
     view,
     framesUsed: frames.length,
     locale,
-    withheld: observations.length - allowed.length,
+    withheld: canAssess ? observations.length - allowed.length : 0,
     safety: FORM_CHECK_SAFETY[locale],
   });
 }

@@ -29,6 +29,8 @@ function assessment({ current, baseline, baselineDays, locale }: PhysiqueCheckRe
   const allowed = wins.filter(physiqueTextIsAllowed);
   return physiqueCheckResultSchema.parse({
     ...rest,
+    // So that one can try what the app does when the photos don't do.
+    canAssess: current.length > 1,
     wins: allowed,
     schemaVersion: 1,
     status: 'unconfirmed',

@@ -7,7 +7,7 @@ import {
   planBundleRequestSchema,
   type SetEvent,
 } from '@velmo/contracts';
-import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
+import { directMuscles, EXERCISES, exerciseById } from '@velmo/exercise-catalog';
 import {
   applyCareRestrictions,
   isBarredByCare,
@@ -162,7 +162,14 @@ describe('every week, for anybody', () => {
         fc.property(anybody, (anyone) => {
           const body = { ...anyone, profile: { ...anyone.profile, split: 'auto' as const } };
           const plans = liftingOf(plan(body));
-          const trained = new Set(plans.flatMap(({ reservedExposure }) => Object.keys(reservedExposure)));
+          // Planks count for no set of the trunk, but train it.
+          const exercises = plans.flatMap(({ blocks }) =>
+            blocks.flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? []),
+          );
+          const trained = new Set([
+            ...plans.flatMap(({ reservedExposure }) => Object.keys(reservedExposure)),
+            ...exercises.flatMap(directMuscles),
+          ]);
           // In less than that, a strong lifter's heavy lifts may leave no room for the smallest muscles.
           fc.pre(plans.reduce((total, each) => total + liftingMinutes(each), 0) >= 150);
           expect(trainable(body).filter((muscle) => !trained.has(muscle))).toEqual([]);

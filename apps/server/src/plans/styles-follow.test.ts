@@ -112,6 +112,13 @@ it('leads to a push-up who can’t do one yet, by easier ones', () => {
   expect(presses.slice(0, 2).some((reps) => reps < 5)).toBe(true);
 });
 
+it('asks who begins at 78 for nothing that goes only once', () => {
+  const { body, athlete } = LIVES['a woman of 78 who begins at home'];
+  const sets = trainedDays(body, athlete, 8).flatMap((day) => day.sets);
+  expect(sets.length).toBeGreaterThan(200);
+  expect(sets.filter(({ reps }) => reps !== null && reps < 5)).toEqual([]);
+});
+
 it('leads from the way down to whole chin-ups who has only a bar', () => {
   const { body, athlete } = LIVES['a beginner with a bar in the door frame'];
   const pulls = trainedDays(body, athlete, WEEKS).flatMap(({ week, sets }) =>

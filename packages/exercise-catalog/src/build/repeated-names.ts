@@ -15,7 +15,8 @@ export function markRepeatedNames(exercises: readonly ExerciseRecord[]): Exercis
   ]) {
     const { id, name } = exercise;
     const [english, arabic] = [englishKey(name.en), arabicName(name.ar)];
-    const best = isReviewed(exercise) ? undefined : (bestCalled.get(english) ?? bestCalled.get(arabic));
+    const called = bestCalled.get(english) ?? bestCalled.get(arabic);
+    const best = isReviewed(exercise) ? undefined : (GOES_LIKE[id] ?? called);
     if (best) {
       // A plural or another order of the words adds nothing to find it by.
       const names = bestCalled.has(english) ? [arabic] : [arabic, name.en];
@@ -32,6 +33,19 @@ export function markRepeatedNames(exercises: readonly ExerciseRecord[]): Exercis
 }
 
 const isReviewed = ({ reviewStatus }: ExerciseRecord) => reviewStatus !== 'sourceImported';
+
+/** Names that tell nobody what is different, behind them the exercise that goes as their steps do. */
+const GOES_LIKE: Readonly<Record<string, string>> = {
+  wger_993: 'jump_rope',
+  wger_1483: 'db_curl',
+  wger_1484: 'cable_fly',
+  wger_1511: 'db_curl',
+  wger_1512: 'db_curl',
+  dataset_0150: 'lat_pulldown',
+  dataset_0155: 'cable_fly',
+  dataset_0197: 'lat_pulldown',
+  dataset_1664: 'db_curl',
+};
 
 /** "Split squats left": the app's own exercises are done on both sides. */
 const ONE_HALF = /^(?:left|right)\b|\b(?:left|right)(?: leg)?$/i;

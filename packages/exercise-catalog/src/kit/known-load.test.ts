@@ -9,8 +9,9 @@ it.each([
   ['wger_475', 'bodyweightOnly', 'reps'],
   ['dataset_0968', 'band', 'reps'],
   // A dumbbell or a plate, in one hand or in both.
-  ['dataset_0856', 'addedToBodyweight', 'repsLoad'],
-  ['sandbag_clean', 'addedToBodyweight', 'repsLoad'],
+  ['dataset_0856', 'perDumbbell', 'repsLoad'],
+  ['dataset_2135', 'addedToBodyweight', 'repsLoad'],
+  ['sandbag_clean', 'barTotal', 'repsLoad'],
 ])('%s is logged by its equipment: %s, %s', (id, loadSemantics, logging) => {
   expect(exerciseById(id)).toMatchObject({ loadSemantics, logging });
 });

@@ -3,9 +3,9 @@ import type { ExerciseDraft } from '../exercise';
 
 /** How a load is told on each implement, as in the project's own exercises. */
 const LOADS: readonly (readonly [LoadSemantics, string])[] = [
-  ['barTotal', 'barbell ez_bar smith_machine t_bar_row trap_bar'],
+  ['barTotal', 'barbell ez_bar sandbag smith_machine t_bar_row trap_bar'],
   ['perDumbbell', 'dumbbells kettlebell medicine_ball'],
-  ['addedToBodyweight', 'dip_belt sandbag weight_vest'],
+  ['addedToBodyweight', 'dip_belt weight_vest'],
   ['assistance', 'assisted_dip assisted_pullup'],
   ['band', 'bands'],
   ['plateLoadedPerSide', 'hack_squat hip_thrust_machine pendulum_squat plate_chest_press plate_row'],
@@ -26,6 +26,9 @@ const LOADS: readonly (readonly [LoadSemantics, string])[] = [
   ],
 ];
 
+/** The weight lies on the body or hangs from it. */
+const WORN = /\b(?:push[- ]?ups?|plank|dips?|hanging|hyperextension|donkey)\b/i;
+
 const LOAD_OF: ReadonlyMap<string, LoadSemantics> = new Map(
   LOADS.flatMap(([load, items]) => items.split(/\s+/).map((item) => [item, load] as const)),
 );
@@ -34,9 +37,11 @@ const LOAD_OF: ReadonlyMap<string, LoadSemantics> = new Map(
 export function withKnownLoad(exercise: ExerciseDraft): ExerciseDraft {
   const { modality, loadSemantics, logging, equipmentAlternatives } = exercise;
   if (modality === 'cardio' || logging !== 'repsLoad' || loadSemantics !== 'unknown') return exercise;
-  // Any weight will do, and counts once, in however many hands.
+  // Any one weight will do. In however many hands, it counts once.
   if (equipmentAlternatives.flat().includes('plates')) {
-    return { ...exercise, loadSemantics: 'addedToBodyweight' };
+    return WORN.test(exercise.name.en)
+      ? { ...exercise, loadSemantics: 'addedToBodyweight' }
+      : { ...exercise, loadSemantics: 'perDumbbell', oneImplement: true };
   }
 
   const loads = (equipmentAlternatives[0] ?? []).map((item) => LOAD_OF.get(item));

@@ -739,4 +739,5 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Not medical advice. Still frames can't show speed or how a joint feels.":
     'ليست نصيحة طبية. الصور الثابتة لا تُظهر السرعة ولا ما تشعر به في المفصل.',
   'Camera unavailable. Pick a video from the gallery.': 'الكاميرا غير متاحة. اختر فيديو من المعرض.',
+  "It doesn't hurt, bring it back": 'لا يؤلمني، أعِده',
 };

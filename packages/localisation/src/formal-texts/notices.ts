@@ -66,8 +66,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'موعد التذكير {value1}. بعد ٤ تمارين نتعلم موعدك المعتاد.',
   'The reminder time you chose ({value1}).': 'موعد التذكير الذي اخترته ({value1}).',
   'The Ramadan training time you chose ({value1}).': 'موعد تمرين رمضان الذي اخترته ({value1}).',
-  '{value1} of {value2} cardio minutes so far. A {value3}-minute brisk walk today or tomorrow gets you closer.':
-    'دقائق الكارديو حتى الآن: {value1} من {value2}. المشي السريع اليوم أو غدًا ({value3} د) يقرّبك من هدفك.',
+  '{value1} of {value2} cardio minutes so far. A {value3}-minute brisk walk today gets you closer.':
+    'دقائق الكارديو حتى الآن: {value1} من {value2}. المشي السريع اليوم ({value3} د) يقرّبك من هدفك.',
   '{value1} training days in a row. Rest or an easy walk tomorrow lets the work pay off.':
     'أيام التمرين على التوالي: {value1}. الراحة أو المشي الخفيف غدًا يمنح عضلاتك وقتًا للبناء.',
   'You trained {value1} of the last 7 days. Rest or an easy walk tomorrow lets the work pay off.':

@@ -197,15 +197,15 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'I know my weights': 'أعرف أوزاني',
   'Calisthenics starts with a level check in your first workout, so no weights needed here.':
     'يبدأ الكالستنكس باختبار مستوى في أول تمرين، فلا حاجة إلى الأوزان هنا.',
-  'Lifting minutes per workout': 'دقائق رفع الأثقال في التمرين',
-  'About {total} min at the gym: {lifting} lifting + {extras} extras':
-    'نحو {total} د في النادي: {lifting} رفع أثقال + {extras} إضافات',
-  'About {lifting} min at the gym: lifting only': 'نحو {lifting} د في النادي: رفع أثقال فقط',
-  'What do you want with your lifting?': 'ماذا نضيف إلى رفع الأثقال؟',
-  '“Lifting + extras” is suggested: a warm-up before, a stretch after, plus a cardio and a mobility day each week.':
-    'المقترح «رفع أثقال + إضافات»: إحماء قبله وإطالة بعده، ويوم كارديو ويوم مرونة كل أسبوع.',
-  "Each row opens in detail if you want to change it. The time line above says how long you'll be at the gym.":
-    'افتح أي سطر إن أردت تغييره. ويخبرك السطر في الأعلى كم ستبقى في النادي.',
+  'Minutes per workout': 'دقائق التمرين',
+  'About {total} min each time: {lifting} training + {extras} extras':
+    'نحو {total} د في كل مرة: {lifting} تمرين + {extras} إضافات',
+  'About {lifting} min each time, no extras': 'نحو {lifting} د في كل مرة، دون إضافات',
+  'What do you want with your training?': 'ماذا نضيف إلى التمرين؟',
+  '“Training + extras” is suggested: a warm-up before, a stretch after, plus a cardio and a mobility day each week.':
+    'المقترح «تمرين + إضافات»: إحماء قبله وإطالة بعده، ويوم كارديو ويوم مرونة كل أسبوع.',
+  'Each row opens in detail if you want to change it. The time line above says how long it takes.':
+    'افتح أي سطر إن أردت تغييره. ويخبرك السطر في الأعلى كم يستغرق التمرين.',
   'Your training mix': 'ما الذي يشمله تمرينك؟',
   'Lifting + extras (suggested)': 'رفع أثقال + إضافات (مقترح)',
   'Type your name or tap Skip': 'اكتب اسمك أو اضغط «تخطَّ»',
@@ -279,7 +279,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Size and shape': 'الحجم والشكل',
   'Get stronger': 'زيادة القوة',
   'Lift heavier': 'رفع أوزان أثقل',
-  'Feel better overall': 'صحة ونشاط',
+  'Lose weight, move more': 'إنقاص الوزن والحركة',
   'Go longer': 'الاستمرار أطول',
   'Heart and lungs': 'قلبك وتنفسك',
   'Pull-ups, push-ups and skills': 'عقلة وضغط ومهارات',

@@ -308,8 +308,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Muscle mastery starts with your first working sets.': 'يبدأ إتقان العضلات من أولى مجموعاتك الأساسية.',
   'A record shows when you beat your best earlier set of the same exercise.':
     'حين تتجاوز أفضل مجموعة سابقة لك في أي تمرين، ستجدها هنا.',
-  'More comparable sessions over enough time are needed to assess a plateau.':
-    'نحتاج إلى تمارين متشابهة أكثر على مدى أطول لنحكم.',
+  'A few weeks at your usual weights, and you can see here how your lifts are going.':
+    'بضعة أسابيع بأوزانك المعتادة، وترى هنا كيف تسير تمارينك.',
   '3 photos; AI points out muscles that need work — only with your consent':
     '٣ صور يبيّن منها الذكاء الاصطناعي العضلات التي تحتاج إلى عمل، بموافقتك فقط',
   '3 photos every few weeks; with your OK, AI points out muscles that need work':

@@ -21,8 +21,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تركت لك المرات الأخيرة احتياطًا أقل من المطلوب، لذلك خففنا الوزن قليلًا.',
   'This has become easy and nothing heavier is within reach, so slow it down: lower for 4 seconds, pause for one.':
     'أصبح هذا التمرين سهلًا ولا يوجد وزن أثقل مناسب، فأبطئ التكرار: انزل في ٤ ثوانٍ واثبت ثانية.',
-  'This works the area you look after: a light weight, and at least {value1} reps in reserve.':
-    'هذا التمرين يُشغّل المنطقة التي تهتم بها: وزن خفيف، واترك {value1} تكرارات احتياطية على الأقل.',
+  'This works the area you look after: keep it easy, with at least {value1} reps in reserve.':
+    'هذا التمرين يُشغّل المنطقة التي تهتم بها: اجعله سهلًا، واترك {value1} تكرارات احتياطية على الأقل.',
   'Deload week: this estimate is {value1}% lighter with more reps in reserve. Adjust after the first set.':
     'أسبوع تخفيف: هذا التقدير أخف بنسبة {value1}٪ مع تكرارات احتياطية أكثر. عدّله بعد أول مجموعة.',
   "That's about {value1}% above your recent strength. Try {value2} kg first.":

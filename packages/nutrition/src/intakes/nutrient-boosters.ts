@@ -59,7 +59,7 @@ function practicalFactor(food: FoodRecord, country: string | undefined): number 
     (AVAILABILITY_FACTOR[availability ?? ''] ?? UNKNOWN_AVAILABILITY) *
     (isSoldIn(food, country) ? 1 : FOREIGN_FACTOR) *
     (1.25 - 0.1 * (meta?.costTier ?? USUAL_COST_TIER)) *
-    (0.8 + 0.1 * (meta?.popular ?? USUAL_POPULARITY))
+    (0.4 + 0.3 * (meta?.popular ?? USUAL_POPULARITY))
   );
 }
 

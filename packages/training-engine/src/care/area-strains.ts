@@ -160,5 +160,10 @@ export const CARE_AREA_STRAINS: Readonly<Partial<Record<CareArea, readonly Strai
   ankle_foot: LEG,
   hernia: TUMMY_WALL,
   ab_separation: TUMMY_WALL,
-  gentle_strength: [oneLeg],
+  gentle_strength: [
+    oneLeg,
+    untilStrong(
+      moves('dip', 'conditioning', 'trunk_flexion', 'trunk_rotation', 'trunk_lateral_flexion', 'hip_flexion'),
+    ),
+  ],
 });

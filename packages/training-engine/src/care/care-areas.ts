@@ -25,7 +25,7 @@ export const CARE_AREA_GROUPS: readonly CareAreaGroup[] = Object.freeze([
   {
     id: 'leg',
     title: { ar: 'الحوض والرجل', en: 'Hips & legs' },
-    areas: ['hip', 'sacroiliac', 'thigh', 'knee', 'ankle_foot'],
+    areas: ['knee', 'ankle_foot', 'hip', 'thigh', 'sacroiliac'],
   },
   { id: 'core', title: { ar: 'جدار البطن', en: 'Tummy wall' }, areas: ['hernia', 'ab_separation'] },
   {

@@ -114,6 +114,19 @@ describe('the record of consistency', () => {
     });
   });
 
+  it('lets the week in which somebody joins end no run that they have brought along', () => {
+    const moments = fullWeeks('2026-03-02', 4).slice(0, 11);
+    const history = testHistory(moments);
+    const brought = (session: (typeof history.sessions)[number]) => ({
+      ...session,
+      plan: { ...session.plan, focus: 'imported' },
+    });
+    const own = history.sessions.slice(9);
+    const sessions = [...history.sessions.slice(0, 9).map(brought), ...own];
+    expect(recordOf({ ...history, sessions }, evening('2026-03-30')).consistentWeeks).toBe(3);
+    expect(recordOf({ ...history, sessions }, evening('2026-04-06')).consistentWeeks).toBe(0);
+  });
+
   it.each([
     // The 1st is a Friday: its week is April's.
     ['2026-05-31', 4],

@@ -57,7 +57,7 @@ const recordOn = remembered(
       weeklyDays: weeks.at(-1)?.days.length ?? 0,
       weeklyGoal,
       month: monthSoFar(weeks, trainedDays, today),
-      consistentWeeks: goalWeeksInARow(weeks),
+      consistentWeeks: goalWeeksInARow(weeks, weekOfJoining(sessions)),
       achievements: achievementsOf(sessions, weeks),
       latestSession: performed.at(-1)?.session ?? null,
       flexibleStreak: streakUpTo(
@@ -106,8 +106,17 @@ function monthSoFar(
   };
 }
 
-function goalWeeksInARow(weeks: readonly TrainingWeek[]): number {
+/** The Monday of the first week in this app for who has brought workouts along; their old plan went on in it. */
+function weekOfJoining(sessions: readonly DatedSession[]): string | undefined {
+  const first = sessions.findIndex(({ session }) => session.plan.focus !== 'imported');
+  return first > 0 ? sessions[first]?.monday : undefined;
+}
+
+function goalWeeksInARow(weeks: readonly TrainingWeek[], joiningMonday: string | undefined): number {
   const isOpen = weeks.at(-1)?.metAtUtc === undefined;
   const finished = isOpen ? weeks.slice(0, -1) : weeks;
-  return finished.length - 1 - finished.findLastIndex(({ metAtUtc }) => metAtUtc === undefined);
+  const missed = finished.findLastIndex(
+    ({ monday, metAtUtc }) => metAtUtc === undefined && monday !== joiningMonday,
+  );
+  return finished.slice(missed + 1).filter(({ metAtUtc }) => metAtUtc !== undefined).length;
 }

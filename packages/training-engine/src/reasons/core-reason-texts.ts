@@ -85,8 +85,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Care mode is on, so movements that may strain the area you look after are left out.',
   },
   CARE_AREA_WORKS_EASY: {
-    ar: 'التمرين ده بيشغّل المنطقة اللي بتهتم بيها: وزن خفيف، ومعاك {rir} احتياطي على الأقل.',
-    en: 'This works the area you look after: a light weight, and at least {rir} reps in reserve.',
+    ar: 'التمرين ده بيشغّل المنطقة اللي بتهتم بيها: خلّيه سهل، ومعاك {rir} احتياطي على الأقل.',
+    en: 'This works the area you look after: keep it easy, with at least {rir} reps in reserve.',
   },
   CARE_HERNIA_NO_STRAIN: {
     ar: 'مع عناية الفتق أو انفصال عضلات البطن: طلّع نفسك مع المجهود وما تكتمهوش أبداً، وسيب ٣ عدّات احتياطي على الأقل، من غير مجموعات للفشل.',

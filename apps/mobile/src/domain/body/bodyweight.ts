@@ -13,6 +13,8 @@ export const latestBodyweightKg = ({ bodyweights }: Weighed): number | null =>
 export const latestWeightKg = latestBodyweightKg;
 
 const STEADY_DAYS = 10;
+const ODD_DAYS = 21;
+const ODD_SHARE = 0.04;
 
 /** The middle of the last days' weights: water, or a slip of the finger, doesn't move it. */
 export function steadyWeightKg({ bodyweights }: Weighed): number | null {
@@ -21,6 +23,17 @@ export function steadyWeightKg({ bodyweights }: Weighed): number | null {
   const recent = entries.filter(({ date }) => latestMs - Date.parse(date) <= STEADY_DAYS * MS_PER_DAY);
   // Of two nobody knows which is right.
   return recent.length < 3 ? latestWeightKg({ bodyweights }) : median(recent.map(({ kg }) => kg));
+}
+
+/** The weight of the last three weeks that is farthest from the others, where it is too far to be true. */
+export function oddWeight({ bodyweights }: Weighed, now: string): Bodyweight | undefined {
+  const sinceMs = Date.parse(now) - ODD_DAYS * MS_PER_DAY;
+  const recent = bodyweights.filter(({ date }) => Date.parse(date) >= sinceMs);
+  if (recent.length < 3) return undefined;
+  const middle = median(recent.map(({ kg }) => kg));
+  const farOff = ({ kg }: Bodyweight) => Math.abs(kg - middle) / middle;
+  const [farthest] = [...recent].sort((one, other) => farOff(other) - farOff(one));
+  return farthest && farOff(farthest) > ODD_SHARE ? farthest : undefined;
 }
 
 /** The latest bodyweight that a plan can count on: a slip of the finger has no say. */

@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { sampleSession } from '../../state/samples';
 import { TEST_SESSION, testSet } from '../workout/sample-workout.testing';
 import { careSessionAdvice } from './care-session-advice';
-import { isPainfulDrill, withPainfulDrill } from './painful-drill';
+import { isPainfulDrill, withoutPainfulDrill, withPainfulDrill } from './painful-drill';
 
 const NOW = '2026-03-02T18:00:00.000Z';
 
@@ -49,4 +49,12 @@ test('a drill that hurts keeps what was done, and buries what was planned', () =
   ]);
   expect([isPainfulDrill(state, drill), isPainfulDrill(hurt, drill)]).toEqual([false, true]);
   expect(withPainfulDrill(hurt, { ...drill, note: '', now: NOW })).toBe(hurt);
+
+  const back = { recordedAtUtc: NOW, revision: 3 };
+  expect(withoutPainfulDrill(hurt, { ...drill, now: NOW }).sets).toEqual([
+    { ...done, ...back },
+    { ...planned, ...back },
+    deleted,
+    other,
+  ]);
 });

@@ -28,3 +28,17 @@ export function withPainfulDrill<State extends Pick<AppState, 'sets'>>(
   const sets = changeWorkoutSets(state.sets, sessionId, hurt);
   return sets === state.sets ? state : { ...state, sets };
 }
+
+/** Takes that back, with the sets that went. */
+export function withoutPainfulDrill<State extends Pick<AppState, 'sets'>>(
+  state: State,
+  { sessionId, exerciseId, now }: Drill & { readonly now: string },
+): State {
+  const soothe = (set: SetEvent): SetEvent => {
+    if (set.exerciseId !== exerciseId || !set.painReported) return set;
+    const revised = { ...set, painReported: false, recordedAtUtc: now, revision: set.revision + 1 };
+    return set.completion === 'planned' ? { ...revised, deletedAtUtc: null, note: null } : revised;
+  };
+  const sets = changeWorkoutSets(state.sets, sessionId, soothe);
+  return sets === state.sets ? state : { ...state, sets };
+}

@@ -24,6 +24,9 @@ const { closedRecord, listOf } = checks;
 /** The keys of the state that belong to the person rather than to one workout or meal. */
 export const PROFILE_KEYS = stateKeysWith(({ inProfile }) => inProfile !== undefined);
 
+/** All that the user's account keeps. */
+export const ACCOUNT_KEYS = stateKeysWith(({ inProfile, entities }) => Boolean(inProfile ?? entities));
+
 /** A required key of the state is always there. */
 export type ProfileSnapshot = Partial<AppState>;
 

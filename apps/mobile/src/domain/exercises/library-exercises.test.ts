@@ -20,6 +20,13 @@ it('searches all exercises, with the filters', () => {
   expect(found).not.toContain('barbell_bench');
 });
 
+it.each([
+  ['burpees', 'burpee'],
+  ['سباحة', 'wger_1574'],
+])('finds for %j also what the core lacks', (query, id) => {
+  expect(idsOf({ query, isCore: true })).toContain(id);
+});
+
 it('leaves out what can’t be done here', () => {
   const { availability } = createDefaultEquipment('home', 'home');
   const home = { ...availability, dumbbells: 'present', bench: 'present', barbell: 'unknown' } as const;

@@ -1,5 +1,5 @@
 import type { EquipmentProfile } from '@velmo/contracts';
-import { EXERCISES, type ExerciseRecord, RECOMMENDED_CORE, searchExercises } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, RECOMMENDED_CORE, searchExercises } from '@velmo/exercise-catalog';
 import { hasExerciseMedia } from '../media/shown-media';
 import { type ExerciseFilters, filterExercises } from './exercise-filters';
 
@@ -14,8 +14,6 @@ export type LibrarySearch = {
   readonly availability?: EquipmentProfile['availability'] | undefined;
 };
 
-const REVIEWED = EXERCISES.filter(({ reviewStatus }) => reviewStatus !== 'sourceImported');
-
 /** The exercises that a search of the library finds, the likeliest first. */
 export function libraryExercises({
   query,
@@ -24,9 +22,7 @@ export function libraryExercises({
   isCore,
   availability,
 }: LibrarySearch): readonly ExerciseRecord[] {
-  // Who types a name may also mean what no plan chooses by itself.
-  const core = query.trim() === '' ? RECOMMENDED_CORE : REVIEWED;
-  const found = filterExercises(searchExercises(query, isCore ? core : EXERCISES), filters);
+  const found = filterExercises(isCore ? coreExercises(query) : searchExercises(query), filters);
   if (!isPictured && !availability) return found;
   return found.filter(
     (exercise) =>
@@ -34,6 +30,15 @@ export function libraryExercises({
       (!availability || isPossibleWith(exercise, availability)),
   );
 }
+
+/** Who types a name also means what no plan chooses by itself, and what is only in the rest of the library. */
+function coreExercises(query: string): readonly ExerciseRecord[] {
+  if (query.trim() === '') return RECOMMENDED_CORE;
+  const found = searchExercises(query);
+  return found[0] && isReviewed(found[0]) ? found.filter(isReviewed) : found;
+}
+
+const isReviewed = ({ reviewStatus }: ExerciseRecord) => reviewStatus !== 'sourceImported';
 
 /** What is unknown counts as missing; what is taken for now is there. */
 const isPossibleWith = (

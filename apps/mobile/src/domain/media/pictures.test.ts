@@ -15,14 +15,10 @@ const MAX_BYTES = 12_000_000;
 /** The instructions are those of a relative, yet its picture would show something else. */
 const MISLED_BY_RELATIVES = [
   // The name promises another movement.
-  'wger_1201',
-  'wger_1259',
   'dataset_3287',
   // The relative jumps forwards, this one backwards.
   'dataset_1473',
   // The roller lies under another muscle.
-  'wger_1857',
-  'wger_1950',
   'dataset_2205',
   // The relative only turns the forearm; these lift the elbows first.
   'everkinetic_163',

@@ -19,6 +19,7 @@ import {
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import { isBodySpared } from '../body/pregnancy';
+import { planForInput } from '../plans/todays-plan';
 import type { LocalTime } from '../progress/physique/physique-notices';
 import { healthProgress, weekPlan } from '../week/training-week';
 import { weeklyQuest } from '../week/weekly-quest';
@@ -70,7 +71,12 @@ const cardioNotice: Rule = (state, now, at) => {
   }
   const today = todayOf(state, now);
   const saturday = nextWeekday(today, SATURDAY);
-  const atUtc = at(saturday, clockOutsideFast(state, saturday, '10:00'));
+  // Nobody is sent out on a day of rest.
+  const day = [saturday, shiftDate(saturday, 1)].find(
+    (each) => planForInput(state, { now: at(each, '12:00') }).kind !== 'rest',
+  );
+  if (!day) return undefined;
+  const atUtc = at(day, clockOutsideFast(state, day, '10:00'));
   const isThisWeek = mondayOf(saturday) === mondayOf(today);
   if (!isThisWeek || !isAhead(atUtc, now) || !isWalkPossible(profile, now)) return undefined;
   // The same figures as on Home.
@@ -88,8 +94,8 @@ const cardioNotice: Rule = (state, now, at) => {
     category: 'workout',
     title: { ar: 'الكارديو ناقص الأسبوع ده', en: 'Cardio is behind this week' },
     body: {
-      ar: `عملت ${arabicDigits(done)} من ${countMessage('minutes', target, 'ar-EG')} كارديو. مشي سريع ${countMessage('minutes', walk, 'ar-EG')} النهارده أو بكرة بيقرّبك.`,
-      en: `${done} of ${target} cardio minutes so far. A ${walk}-minute brisk walk today or tomorrow gets you closer.`,
+      ar: `عملت ${arabicDigits(done)} من ${countMessage('minutes', target, 'ar-EG')} كارديو. مشي سريع ${countMessage('minutes', walk, 'ar-EG')} النهارده بيقرّبك.`,
+      en: `${done} of ${target} cardio minutes so far. A ${walk}-minute brisk walk today gets you closer.`,
     },
   };
 };

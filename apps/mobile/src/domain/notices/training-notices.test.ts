@@ -275,8 +275,8 @@ describe('the log', () => {
     expect(found(behind, friday, 'cardio')?.body.en).toMatch(/^0 of 30 cardio minutes/);
     const seated = { ...behind.profile, adaptiveLimits: { seatedOnly: true } };
     expect(found({ ...behind, profile: seated }, friday, 'cardio')).toBeUndefined();
-    expect(timeOf(behind, friday, 'cardio')).toBe('2026-03-07 10:00');
-    expect(timeOf({ ...behind, ramadan }, friday, 'cardio')).toBe('2026-03-07 19:00');
+    expect(timeOf(behind, friday, 'cardio')).toBe('2026-03-08 10:00');
+    expect(timeOf({ ...behind, ramadan }, friday, 'cardio')).toBe('2026-03-08 19:00');
     const cycled = sampleSet(90, 0, {
       userId: behind.id,
       exerciseId: 'cycling',

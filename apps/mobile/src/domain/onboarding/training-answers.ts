@@ -30,7 +30,7 @@ export const GOAL_ANSWERS: readonly Answer<TrainingGoal, GoalIcon>[] = [
     id: 'general',
     icon: 'heart',
     title: { ar: 'لياقة عامة', en: 'General fitness' },
-    note: { ar: 'صحة ونشاط', en: 'Feel better overall' },
+    note: { ar: 'تخس وتتحرك', en: 'Lose weight, move more' },
   },
   {
     id: 'endurance',

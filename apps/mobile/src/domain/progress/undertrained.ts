@@ -1,4 +1,10 @@
-import type { EquipmentProfile, MuscleId, SetEvent, TrainingProfile } from '@velmo/contracts';
+import {
+  type EquipmentProfile,
+  MS_PER_DAY,
+  type MuscleId,
+  type SetEvent,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import { MUSCLES } from '@velmo/exercise-catalog';
 import {
   DEFAULT_WEEKLY_TARGETS,
@@ -10,13 +16,16 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { isBodySpared, type ToldPregnancy } from '../body/pregnancy';
+import { easierSessions } from './easy-sessions';
 import { weeklySetTargets } from './muscle-work';
 
 const MOST = 3;
 const WEEKS = 3;
-const ENOUGH_SHARE = 0.6;
+/** Only lighter weeks ask for more reps in reserve. */
+const MOST_USUAL_RIR = 3;
+const ENOUGH_SHARE = 0.4;
 /** However short the workouts are, a muscle is to get this share of what would be enough. */
-const LEAST_OF_ENOUGH = 0.25;
+const LEAST_OF_ENOUGH = 0.375;
 
 /** Whoever trains less than this each week has room for the big muscles alone. */
 const MINUTES_FOR_ALL = 120;
@@ -30,7 +39,8 @@ const BIG_MUSCLES: readonly MuscleId[] = [
 ];
 
 /** What decides whether a muscle lacks sets. */
-export type TrainedBody = Pick<AppState, 'id' | 'sets' | 'profile' | 'equipment'> & ToldPregnancy;
+export type TrainedBody = Pick<AppState, 'id' | 'sets' | 'sessions' | 'profile' | 'equipment'> &
+  ToldPregnancy;
 
 const NONE: readonly UndertrainedMuscle[] = [];
 
@@ -39,9 +49,16 @@ const NONE: readonly UndertrainedMuscle[] = [];
  * program sees to already or what it can't train, and nobody is asked for more in a pregnancy or soon after it.
  */
 export const musclesLackingSets = (body: TrainedBody, now: string): readonly UndertrainedMuscle[] =>
-  isBodySpared(body)
+  isBodySpared(body) || hadLighterPlans(body, now)
     ? NONE
     : lackingSets(body.sets, body.profile, body.equipment, weeklySetTargets(body, now), now);
+
+/** Whoever did the fewer sets that a lighter week or Ramadan asked for lacks none. */
+function hadLighterPlans({ sessions }: TrainedBody, now: string): boolean {
+  const sinceMs = Date.parse(now) - WEEKS * 7 * MS_PER_DAY;
+  const judged = sessions.filter(({ startedAt }) => Date.parse(startedAt) > sinceMs);
+  return easierSessions(judged, MOST_USUAL_RIR).size > 0;
+}
 
 const lackingSets = remembered(
   (

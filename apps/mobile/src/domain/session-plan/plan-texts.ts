@@ -52,7 +52,7 @@ export function planTimeText(plan: SessionPlan, text: ChooseText, locale: AppLoc
   const lifting = shown(time.liftingSeconds);
   const mainPart =
     time.main === 'lifting'
-      ? text(`${lifting} د حديد`, `${lifting} min lifting`)
+      ? text(`${lifting} د تمرين`, `${lifting} min lifting`)
       : text(`${lifting} د تمرين`, `${lifting} min training`);
   if (time.extraSeconds >= MINUTE) {
     const extra = number(extraMinutes(time), locale);

@@ -37,7 +37,7 @@ describe('weekdays that are missed often', () => {
       to: 0,
       patch: { scheduledWeekdays: [0, 3, 5], daysPerWeek: 3 },
       message: {
-        ar: 'يوم الاتنين بيفوتك كتير (٢٥٪ بس). ننقله ليوم الحد؟',
+        ar: 'يوم الاتنين مش ماشي معاك: بتتمرن فيه ٢٥٪ بس من المرات. ننقله ليوم الحد؟',
         en: 'Monday workouts happen only 25% of the time. Move it to Sunday?',
       },
     });

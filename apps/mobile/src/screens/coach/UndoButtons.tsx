@@ -52,7 +52,7 @@ export function StandingUndos({ talk, changes }: ReplyPartProps) {
       upcoming !== undefined && upcoming.localDay > localDay(new Date().toISOString(), timezone),
   );
   if (!cloudUndo && !isTodayChanged && !isTomorrowChanged) return null;
-  const cancel = (change: (state: AppState) => AppState) => isSaved(update(change, false));
+  const cancel = (change: (state: AppState) => AppState) => isSaved(update(change));
   return (
     <View style={{ gap: 12 }}>
       {cloudUndo && <UndoButton busy={talk.isBusy} onPress={() => changes.undoInCloud(cloudUndo)} />}

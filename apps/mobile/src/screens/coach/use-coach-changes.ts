@@ -47,7 +47,7 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
   /** What the changed settings ask for beyond themselves. */
   const followUp = async ({ needsNotificationPermission, session }: NonNullable<Confirmed['followUp']>) => {
     if (needsNotificationPermission && !(await requestNotifications())) {
-      await isSaved(update((state) => ({ ...state, notifications: false }), false));
+      await isSaved(update((state) => ({ ...state, notifications: false })));
     }
     const hints = session && todayHints({ ...session, makeUpDay: null });
     if (hints) await saveHints(hints);
@@ -56,14 +56,13 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
   const applyHere = () =>
     whileBusy(async () => {
       const agreed = actionReview?.accepted.length ? review : { ...review, actions: null };
-      const isForToday = agreed.proposal?.scope === 'nextUnstartedSession' && !agreed.hints;
       const tools = { now: new Date().toISOString(), newId: uuid };
       let confirmed: Confirmed | undefined;
       const change = (state: AppState) => {
         confirmed = confirmReview(state, agreed, tools);
         return confirmed.state;
       };
-      if (!(await isSaved(update(change, !isForToday))) || !confirmed) {
+      if (!(await isSaved(update(change))) || !confirmed) {
         return say(refusalOf(agreed), 'error');
       }
       setProfileUndo(confirmed.profileUndo);

@@ -76,7 +76,7 @@ function Note({ exerciseId }: { readonly exerciseId: string }) {
     if (note === before) return;
     known.current = note;
     // Refused, it is saved the next time.
-    if (!(await isSaved(update((state) => withExerciseNote(state, exerciseId, note), false)))) {
+    if (!(await isSaved(update((state) => withExerciseNote(state, exerciseId, note))))) {
       known.current = before;
     }
   };

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import type { AppState } from '../../state/app-state';
+import { endAfter } from '../../ui/for-a-while';
 
 /** The answer to what the user just did, and the way back from it. */
 export type Told = {
@@ -19,9 +20,7 @@ const UNDO_MS = 6000;
 export function useTold() {
   const [told, setTold] = useState<Told>();
   useEffect(() => {
-    if (!told) return;
-    const timer = setTimeout(setTold, told.undo ? UNDO_MS : SHOWN_MS, undefined);
-    return () => clearTimeout(timer);
+    if (told) return endAfter(told.undo ? UNDO_MS : SHOWN_MS, () => setTold(undefined));
   }, [told]);
   const tell = useCallback(
     (next: Told) => setTold((held) => (held?.isRemoval && !next.undo ? held : next)),

@@ -3,62 +3,41 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { FormCheckResult } from '@velmo/contracts';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import * as clips from '../../device/clip-stills';
 import type { FootageAnswer } from '../../device/footage';
+import * as footage from '../../device/footage';
+import * as photoFiles from '../../device/photo-files';
 import { clearFormCheckMemory, loadFormCheckMemory } from '../../domain/form-check/memory-store';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { uuid } from '../../state/uuid';
 import { api } from '../../store/cloud';
+import { answerAiConsent } from '../ai-consent.testing';
 import { signInAs } from '../sign-in.testing';
 import { closeApp, openInApp, press, route } from '../testing';
 import { FormCheck } from './FormCheck';
 
-const { phone } = vi.hoisted(() => ({
-  phone: {
-    answer: { status: 'cancelled' } as FootageAnswer,
-    stills: 4,
-    files: [] as string[],
-    granted: true,
-  },
-}));
-vi.mock('../../device/footage', () => ({
-  takeFootage: async () => phone.answer,
-  pendingFootage: async () => ({ status: 'cancelled' }),
-}));
-vi.mock('../../device/clip-stills', () => ({
-  clipStills: async () =>
-    Array.from({ length: phone.stills }, (_, place) => {
-      const uri = `still-${phone.files.length}-${place}`;
-      phone.files.push(uri);
-      return { uri, base64: 'QQ==' };
-    }),
-}));
-vi.mock('../../device/photo-files', async (original) => ({
-  ...(await original<object>()),
-  removePhoto: async (uri: string) => {
-    phone.files = phone.files.filter((file) => file !== uri);
-  },
-}));
-vi.mock('../../store/use-cloud-consent', () => {
-  const ticket = { signal: new AbortController().signal, isCurrent: () => true, finish: () => {} };
-  const controller = { ownerId: 'owner', begin: () => ticket };
-  return {
-    useCloudConsent: () => ({
-      controller,
-      snapshot: { granted: phone.granted, desired: phone.granted, pending: false },
-      provider: 'openai',
-      loaded: true,
-    }),
-  };
+const phone = { answer: { status: 'cancelled' } as FootageAnswer, stills: 4, files: [] as string[] };
+vi.spyOn(footage, 'takeFootage').mockImplementation(async () => phone.answer);
+vi.spyOn(footage, 'pendingFootage').mockResolvedValue({ status: 'cancelled' });
+vi.spyOn(clips, 'clipStills').mockImplementation(async () =>
+  Array.from({ length: phone.stills }, (_, place) => {
+    const uri = `still-${phone.files.length}-${place}`;
+    phone.files.push(uri);
+    return { uri, base64: 'QQ==' };
+  }),
+);
+vi.spyOn(photoFiles, 'removePhoto').mockImplementation(async (uri) => {
+  phone.files = phone.files.filter((file) => file !== uri);
 });
-
 const requestApi = vi.spyOn(api, 'requestApi');
 
 const OWNER = uuid();
 beforeEach(async () => {
+  answerAiConsent(true);
   await signInAs(OWNER);
   route.params = { id: 'goblet_squat' };
-  Object.assign(phone, { answer: { status: 'cancelled' }, stills: 4, files: [], granted: true });
+  Object.assign(phone, { answer: { status: 'cancelled' }, stills: 4, files: [] });
   requestApi.mockReset();
 });
 afterEach(async () => {
@@ -112,7 +91,7 @@ it('sends the stills alone, shows what matters first, and leaves no picture behi
   press('Analyze my form');
   await screen.findByText('The one thing to focus on');
   expect(reviewsAskedFor()).toMatchObject([
-    { expectedOwnerId: 'owner', body: { frames: Array(4).fill('QQ==') } },
+    { expectedOwnerId: OWNER, body: { frames: Array(4).fill('QQ==') } },
   ]);
   const texts = screen.getAllByText(/deeper|slowly/).map(({ textContent }) => textContent);
   expect(texts).toEqual(['Go a little deeper', 'Lower it slowly']);
@@ -146,7 +125,7 @@ it('keeps the stills when a film is too short, and when the answer is no review'
 });
 
 it('sends nothing without a yes, and offers nobody under age to', async () => {
-  phone.granted = false;
+  answerAiConsent(false);
   await open();
   await film(4);
   await screen.findByRole('button', { name: /^Frame 4/ });
@@ -155,7 +134,7 @@ it('sends nothing without a yes, and offers nobody under age to', async () => {
   expect(reviewsAskedFor()).toEqual([]);
   await closeApp();
 
-  phone.granted = true;
+  answerAiConsent(true);
   const { profile } = initialState();
   await open({ profile: { ...profile, birthYear: new Date().getUTCFullYear() - 15 } });
   expect(screen.getByText(/^AI review is for people 18 and over/)).toBeTruthy();

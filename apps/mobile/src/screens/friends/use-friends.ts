@@ -5,6 +5,7 @@ import { withReservedUsername } from '../../domain/username/reserve-username';
 import { useAppActions } from '../../store/app-context';
 import { useSocialSnapshot } from '../../ui/cloud/use-social-snapshot';
 import type { NoticeTone } from '../../ui/controls/Notice';
+import { endAfter } from '../../ui/for-a-while';
 import { isSaved } from '../../ui/plan/is-saved';
 import { track } from '../../ui/telemetry';
 import { doneMessage, failureMessage, type Message } from './action-messages';
@@ -37,7 +38,7 @@ export function useFriends(ownerId: string | null) {
   const finish = (action: SocialAction) => {
     if (action.action === 'profile') {
       setIsPrivacyOpen(false);
-      isSaved(update((state) => withReservedUsername(state, action.profile.username), false));
+      isSaved(update((state) => withReservedUsername(state, action.profile.username)));
     }
     if (action.action === 'request') {
       setIsAddOpen(false);
@@ -129,9 +130,7 @@ export function useFriends(ownerId: string | null) {
 function useMessage() {
   const [message, setMessage] = useState<Message>();
   useEffect(() => {
-    if (!message || message.tone === 'error') return;
-    const timer = setTimeout(() => setMessage(undefined), DONE_IS_SHOWN_MS);
-    return () => clearTimeout(timer);
+    if (message && message.tone !== 'error') return endAfter(DONE_IS_SHOWN_MS, () => setMessage(undefined));
   }, [message]);
   const say = useCallback(
     (text: LocalizedText | undefined, tone: NoticeTone = 'error') => setMessage(text && { text, tone }),

@@ -23,7 +23,7 @@ export function LongRestTip() {
         tone="muted"
         size={14}
         title={text('وقف التذكير ده', 'Turn off these tips')}
-        onPress={() => isSaved(update((state) => ({ ...state, restGamesOverrunTips: false }), false))}
+        onPress={() => isSaved(update((state) => ({ ...state, restGamesOverrunTips: false })))}
       />
     </Section>
   );

@@ -78,9 +78,7 @@ function AutoPause() {
       small
       title={text('وقّف اللعبة لوحدها لما الراحة تخلص', 'Pause the game by itself when the rest ends')}
       value={isOn}
-      onValueChange={(restGamesAutoPause) =>
-        isSaved(update((state) => ({ ...state, restGamesAutoPause }), false))
-      }
+      onValueChange={(restGamesAutoPause) => isSaved(update((state) => ({ ...state, restGamesAutoPause })))}
     />
   );
 }

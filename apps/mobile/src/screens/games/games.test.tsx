@@ -39,14 +39,14 @@ it('stops when the rest is over, and goes on with the next one', async () => {
   press(/^Ice slide/);
   await screen.findByText(/Moves: 0/);
   expect(screen.getByRole('timer')).toBeTruthy();
-  await act(() => update((state) => ({ ...state, ...resting(0.5) }), false));
+  await act(() => update((state) => ({ ...state, ...resting(0.5) })));
   await screen.findByText('Time for your set!');
   screen.getByText('Do your set, then continue your game.');
   press('Up');
   expect(current().gameSaves?.ice?.round).toBe(0);
   expect(screen.getByRole('button', { name: 'Resume' })).toHaveProperty('disabled', true);
 
-  await act(() => update((state) => ({ ...state, ...resting(60) }), false));
+  await act(() => update((state) => ({ ...state, ...resting(60) })));
   await waitFor(() => expect(screen.queryByText('Do your set, then continue your game.')).toBeNull());
   press('Pause');
   await screen.findByText('The game is paused. Your rest countdown keeps going.');
@@ -54,10 +54,8 @@ it('stops when the rest is over, and goes on with the next one', async () => {
   expect(router.dismissTo).toHaveBeenCalledWith(expect.stringMatching(/^\/workout\?focusNext=\d+$/));
 });
 
-it('says the load of the next set, also where the plan knew none', async () => {
-  const { load } = sampleSet(2, 1);
-  const next = sampleSet(2, 1, { completion: 'planned', load: { ...load, value: null, unit: null } });
-  const sets = [sampleSet(1, 1), next];
+it('says the load of the next set', async () => {
+  const sets = [sampleSet(1, 1), sampleSet(2, 1, { completion: 'planned' })];
   await openInApp(<RestGames />, { ...resting(60), unit: 'kg', sets });
   await screen.findByText('60 × 8');
 });

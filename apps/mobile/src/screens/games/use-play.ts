@@ -75,7 +75,7 @@ export function usePlay() {
     openGame: async (id: GameId) => {
       if (!isLatest(current().gameSaves, id)) {
         // The store tells of a failure, and the library stays.
-        if (!(await isSaved(update((state) => withOpened(state, id), false)))) return;
+        if (!(await isSaved(update((state) => withOpened(state, id))))) return;
       }
       setFlag({ manual: false });
       setOpen(id);
@@ -95,13 +95,13 @@ export function usePlay() {
         const next = play(open, save, action);
         return next === save ? state : withSave(state, open, next);
       };
-      isSaved(update(change, false));
+      isSaved(update(change));
     },
 
     /** Begins a new round. `day` asks for the word of that date. */
     startOver: (size = 6, day?: string) => {
       if (!open || reason !== null) return;
-      isSaved(update((state) => withSave(state, open, newGame(open, Math.random, size, day)), false));
+      isSaved(update((state) => withSave(state, open, newGame(open, Math.random, size, day))));
     },
   };
 }

@@ -6,14 +6,14 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
 import { PLAN_OWNER, planFromToday, REST_DAY, WORKOUT_DAY } from '../../domain/plans/sample-bundle.testing';
 import { initialState } from '../../state/initial-state';
+import * as cloud from '../../store/cloud';
 import { closeApp, openInApp, pressOnceThere as press, route, router } from '../testing';
 import { Generate } from './Generate';
 
-const { requests } = vi.hoisted(() => ({ requests: [] as PlanRequest[] }));
-vi.mock('../../store/cloud', async (original) => ({
-  ...(await original<typeof import('../../store/cloud')>()),
-  requestMissingPlan: (_state: unknown, request: PlanRequest) => requests.push(request),
-}));
+const requests: PlanRequest[] = [];
+vi.spyOn(cloud, 'requestMissingPlan').mockImplementation(
+  (_state, request = {}) => void requests.push(request),
+);
 
 const today = localDay(Date.now(), initialState().timezone);
 const plan = WORKOUT_DAY.kind === 'workout' ? WORKOUT_DAY.plan : undefined;

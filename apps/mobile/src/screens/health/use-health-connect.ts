@@ -60,10 +60,7 @@ export function useHealthConnect() {
         const pending = pendingHealthWorkouts({ sessions, sets, exported: healthExported, now, locale });
         const sent = await writeHealthWorkouts(pending);
         if (sent.length > 0) {
-          await update(
-            (state) => ({ ...state, healthExported: withExported(state.healthExported, sent) }),
-            false,
-          );
+          await update((state) => ({ ...state, healthExported: withExported(state.healthExported, sent) }));
         }
         told('health_workouts_sent');
         return sent.length > 0 ? { sent: sent.length } : ALL_SENT;
@@ -71,7 +68,7 @@ export function useHealthConnect() {
       { ar: 'الإرسال ما اكتملش. جرّب تاني.', en: 'Sending did not finish. Please retry.' },
     );
 
-  const set = (changes: Partial<AppState>) => isSaved(update((state) => ({ ...state, ...changes }), false));
+  const set = (changes: Partial<AppState>) => isSaved(update((state) => ({ ...state, ...changes })));
 
   return {
     isBusy,
@@ -84,7 +81,7 @@ export function useHealthConnect() {
       run(
         'read',
         async () => {
-          await update((state) => ({ ...state, healthImportEnabled: true }), false);
+          await update((state) => ({ ...state, healthImportEnabled: true }));
           const read = await readHealthDevice();
           await update((state) => withHealthReading(state, read, uuid));
           return UPDATED;

@@ -93,7 +93,7 @@ export function useHistoryImport(): HistoryImport {
     async confirm() {
       if (!preview) return;
       try {
-        await update((state) => withImportedHistory(state, preview), false);
+        await update((state) => withImportedHistory(state, preview));
       } catch {
         // The page tells that it wasn't saved, and what was read stays for another try.
         return;

@@ -16,7 +16,7 @@ export function FirstNameField() {
   const [typed, setTyped] = useState(() => current().identity?.firstName ?? '');
   const isWrong = typed.trim() !== '' && !validFirstName(typed);
   const save = () => {
-    if (!isWrong) isSaved(update((state) => withFirstName(state, cleanFirstName(typed)), false));
+    if (!isWrong) isSaved(update((state) => withFirstName(state, cleanFirstName(typed))));
   };
   useSavedOnLeaving(save);
   return (

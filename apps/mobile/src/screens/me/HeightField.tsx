@@ -20,7 +20,7 @@ export function HeightField() {
     setIsRefused(heightCm === null);
     if (heightCm === undefined) setTyped(undefined);
     if (!heightCm) return;
-    isSaved(update((state) => ({ ...state, bodyFacts: { ...state.bodyFacts, heightCm } }), false));
+    isSaved(update((state) => ({ ...state, bodyFacts: { ...state.bodyFacts, heightCm } })));
   };
   useSavedOnLeaving(save);
   return (

@@ -32,7 +32,7 @@ function UsernameDraft() {
   const isJustSaved = draft !== '' && saved === draft;
   const save = async () => {
     const now = new Date().toISOString();
-    if (await isSaved(update((state) => withUsernameDraft(state, draft, check.kind, now), false))) {
+    if (await isSaved(update((state) => withUsernameDraft(state, draft, check.kind, now)))) {
       setSaved(draft);
     }
   };

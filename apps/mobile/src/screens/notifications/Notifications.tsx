@@ -29,11 +29,11 @@ export function Notifications() {
     setIsRefused(!isGranted);
     if (!isGranted) return;
     if (wanted) setIsAllowed(true);
-    await isSaved(update((state) => ({ ...state, notifications: wanted }), false));
+    await isSaved(update((state) => ({ ...state, notifications: wanted })));
   };
   const change = (changes: Partial<NotificationPrefs>) => {
     setLongPreview(undefined);
-    isSaved(update((state) => withNoticePrefs(state, changes), false));
+    isSaved(update((state) => withNoticePrefs(state, changes)));
   };
   return (
     <Page gap={16} edges={['bottom', 'left', 'right']}>

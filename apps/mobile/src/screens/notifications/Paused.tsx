@@ -51,10 +51,7 @@ export function Paused({ onResume }: { readonly onResume: () => void }) {
   const resume = (kind: string) => {
     onResume();
     const resumed = (at: string) =>
-      update(
-        (state) => ({ ...state, noticeEngagement: resumeKind(state.noticeEngagement, kind, at) }),
-        false,
-      );
+      update((state) => ({ ...state, noticeEngagement: resumeKind(state.noticeEngagement, kind, at) }));
     isSaved(resumed(new Date().toISOString()));
   };
   return (

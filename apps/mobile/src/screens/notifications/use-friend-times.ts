@@ -22,9 +22,8 @@ export function useFriendTimes(isOn: boolean): void {
       const snapshot = readSnapshot(await community.getCommunity(ownerId));
       if (!isCurrent) return;
       const cache = friendAvailabilityCache(snapshot, new Date().toISOString());
-      await update(
-        (state) => (state.cloudOwnerId === ownerId ? { ...state, friendAvailabilityCache: cache } : state),
-        false,
+      await update((state) =>
+        state.cloudOwnerId === ownerId ? { ...state, friendAvailabilityCache: cache } : state,
       );
     };
     // Without an answer the hours that are known go on holding.

@@ -12,12 +12,12 @@ import { Row } from '../../ui/layout/Row';
 import { isSaved } from '../../ui/plan/is-saved';
 import { Label } from '../../ui/text/Label';
 
-/** How long one lifts, and how long one is away for that. */
+/** How long one trains, and how long one is away for that. */
 export function MinutesQuestion() {
   const { locale, text } = useDisplay();
   const { update } = useAppActions();
   const chosen = useAppState(({ profile }) => profile.durationMinutes);
-  const title = text('دقايق الحديد في التمرين', 'Lifting minutes per workout');
+  const title = text('دقايق التمرين', 'Minutes per workout');
   return (
     <RadioGroup label={title}>
       <Label weight="semibold">{title}</Label>
@@ -47,10 +47,10 @@ function TimeLine() {
   const template =
     extra > 0
       ? text(
-          'حوالي {total} د في الجيم: {lifting} حديد + {extras} إضافات',
-          'About {total} min at the gym: {lifting} lifting + {extras} extras',
+          'حوالي {total} د في المرة: {lifting} تمرين + {extras} إضافات',
+          'About {total} min each time: {lifting} training + {extras} extras',
         )
-      : text('حوالي {lifting} د في الجيم: حديد بس', 'About {lifting} min at the gym: lifting only');
+      : text('حوالي {lifting} د في المرة، من غير إضافات', 'About {lifting} min each time, no extras');
   return (
     <Row style={{ gap: 8 }}>
       <Icon name="time-outline" size={18} />

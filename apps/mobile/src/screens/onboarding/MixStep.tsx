@@ -12,16 +12,16 @@ export function MixStep({ setup }: StepProps) {
       <KivoBubble
         spokenFirst
         mood="idle"
-        text={text('نضيف إيه على الحديد؟', 'What do you want with your lifting?')}
+        text={text('نضيف إيه على التمرين؟', 'What do you want with your training?')}
         why={{
           lines: [
             text(
-              'المقترح «حديد + إضافات»: تسخين قبله وإطالة بعده، ويوم كارديو ويوم مرونة في الأسبوع.',
-              '“Lifting + extras” is suggested: a warm-up before, a stretch after, plus a cardio and a mobility day each week.',
+              'المقترح «تمرين + إضافات»: تسخين قبله وإطالة بعده، ويوم كارديو ويوم مرونة في الأسبوع.',
+              '“Training + extras” is suggested: a warm-up before, a stretch after, plus a cardio and a mobility day each week.',
             ),
             text(
-              'افتح أي سطر لو حبيت تغيّره. والسطر اللي فوق بيقول هتقعد قد إيه في الجيم.',
-              "Each row opens in detail if you want to change it. The time line above says how long you'll be at the gym.",
+              'افتح أي سطر لو حبيت تغيّره. والسطر اللي فوق بيقول التمرين هياخد قد إيه.',
+              'Each row opens in detail if you want to change it. The time line above says how long it takes.',
             ),
           ],
         }}

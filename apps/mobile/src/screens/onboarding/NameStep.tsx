@@ -19,7 +19,7 @@ export function NameStep({ setup }: StepProps) {
   const isValid = validFirstName(typed);
   const goOn = () => {
     const firstName = cleanFirstName(typed);
-    isSaved(update((state) => withGivenName(state, firstName), false));
+    isSaved(update((state) => withGivenName(state, firstName)));
     track('onboarding_name_entered', { script: nameScript(firstName) });
     setup.next('username');
   };

@@ -25,7 +25,7 @@ export function ReadyStep({ setup }: StepProps) {
   const leave = async (choice: Handoff) => {
     track('onboarding_handoff', { choice });
     const now = new Date().toISOString();
-    const hasLeft = await isSaved(update((state) => withHandoff(state, choice, now), false));
+    const hasLeft = await isSaved(update((state) => withHandoff(state, choice, now)));
     if (!hasLeft) return;
     router.dismissTo('/');
     if (choice === 'workout') openPath('/generate');

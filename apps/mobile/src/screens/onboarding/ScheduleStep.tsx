@@ -22,7 +22,7 @@ export function ScheduleStep({ setup }: StepProps) {
               'Rest is part of progress: muscles grow while you recover.',
             ),
             text(
-              'الدقايق دي للحديد بس. التسخين والإطالة زيادة عليها، وهتلاقيهم تحت.',
+              'الدقايق دي للتمارين الأساسية بس. التسخين والإطالة زيادة عليها، وهتلاقيهم تحت.',
               'These minutes are lifting only; warm-up and stretching are added on top (shown below).',
             ),
           ],

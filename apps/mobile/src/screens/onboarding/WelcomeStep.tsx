@@ -30,7 +30,7 @@ export function WelcomeStep({ setup }: StepProps) {
   const isAdult = useAppState(({ profile }) => profile.adult);
   const hasLanguage = !market || isConfirmed;
   const setAdult = (adult: boolean) =>
-    isSaved(update((state) => ({ ...state, profile: { ...state.profile, adult } }), false));
+    isSaved(update((state) => ({ ...state, profile: { ...state.profile, adult } })));
   return (
     <SetupPage
       setup={setup}
@@ -146,7 +146,7 @@ function NumberStyle() {
         <Segmented
           options={NUMERALS}
           value={numerals}
-          onChange={(chosen) => isSaved(update((state) => ({ ...state, numerals: chosen }), false))}
+          onChange={(chosen) => isSaved(update((state) => ({ ...state, numerals: chosen })))}
         />
       </View>
     </Row>

@@ -6,10 +6,11 @@ import { weekdaysFromToday } from '../../domain/onboarding/finish-setup';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleMeal, sampleSession } from '../../state/samples';
+import * as usernames from '../../ui/username/use-username-check';
 import { closeApp, openInApp, press, router } from '../testing';
 import { OnboardingScreen } from './OnboardingScreen';
 
-vi.mock('../../ui/username/use-username-check', () => ({ useUsernameCheck: () => ({ kind: 'checking' }) }));
+vi.spyOn(usernames, 'useUsernameCheck').mockReturnValue({ kind: 'checking' });
 
 beforeEach(() => vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true }));
 afterEach(async () => {

@@ -87,7 +87,7 @@ export function useSetup(): Setup {
       leadsOn: false,
       cameByItself: byItself,
     });
-    isSaved(update((state) => withStep(state, target, new Date().toISOString()), false));
+    isSaved(update((state) => withStep(state, target, new Date().toISOString())));
   };
   const next = (target = nextStep(step, current())) => move(target, 'next');
   const back = (target = previousStep(step, current())) => move(target, 'back');

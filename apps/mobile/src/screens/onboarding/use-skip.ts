@@ -11,11 +11,11 @@ export function useSkip({ step, hold, skip }: Setup) {
   const { current, update } = useAppActions();
   const act = () => {
     if (step === 'name') {
-      isSaved(update(withoutFirstName, false));
+      isSaved(update(withoutFirstName));
       hold({ firstName: '' });
       return skip('about');
     }
-    if (step === 'username') isSaved(update(withoutUsername, false));
+    if (step === 'username') isSaved(update(withoutUsername));
     if (step === 'lifts') track('starting_lifts_skipped', { level: current().profile.experience });
     skip();
   };

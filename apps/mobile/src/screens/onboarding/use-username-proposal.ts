@@ -42,7 +42,7 @@ export function useUsernameProposal(displayName: string, isWanted: boolean): Use
 
   const keep = () => {
     const now = new Date().toISOString();
-    isSaved(update((state) => withUsernameDraft(state, draft, check.kind, now), false));
+    isSaved(update((state) => withUsernameDraft(state, draft, check.kind, now)));
   };
   const settle = useEffectEvent(() => {
     const [free] = check.kind === 'taken' ? check.suggestions : [];

@@ -37,7 +37,7 @@ export function usePractice(): Practice {
   );
   const [set] = useState(() => new GuidedSet());
   const [message, say] = useState('');
-  const change: Practice['change'] = (next) => isSaved(update(next, false));
+  const change: Practice['change'] = (next) => isSaved(update(next));
   return {
     settings,
     log: pelvicFloorSessions ?? NOTHING,

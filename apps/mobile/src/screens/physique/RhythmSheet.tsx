@@ -22,7 +22,7 @@ export function RhythmSheet({ visible, onClose }: RhythmSheetProps) {
   const hasReminders = useAppState((state) => physiqueSettings(state).reminders);
   const title = text('كل قد إيه؟', 'How often?');
   const change = (settings: Parameters<typeof withPhysiqueSettings>[1]) =>
-    isSaved(update((state) => withPhysiqueSettings(state, settings), false));
+    isSaved(update((state) => withPhysiqueSettings(state, settings)));
   return (
     <Sheet visible={visible} title={title} onClose={onClose}>
       <RadioGroup label={title}>

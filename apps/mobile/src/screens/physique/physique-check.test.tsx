@@ -1,10 +1,11 @@
 // @vitest-environment jsdom
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
-import type { PhysiqueCheckRequest } from '@velmo/contracts';
+import type { PhysiqueCheckRequest, PhysiqueCheckResult } from '@velmo/contracts';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { createFolder, downloadFile, fileNames, removeDocuments } from '../../device/files.testing';
 import { testPhotos } from '../../device/photos.testing';
 import { ApiClientError } from '../../domain/cloud/api/api-client-error';
+import * as analysis from '../../domain/cloud/api/physique-analysis';
 import { testCheck } from '../../domain/progress/physique/physique.testing';
 import { PHOTO_FOLDER } from '../../domain/progress/progress-photos';
 import type { AppState } from '../../state/app-state';
@@ -12,24 +13,12 @@ import { initialState } from '../../state/initial-state';
 import type { ProgressPhoto } from '../../state/records/physique';
 import { sampleId } from '../../state/samples';
 import { uuid } from '../../state/uuid';
+import { answerAiConsent } from '../ai-consent.testing';
 import { signInAs } from '../sign-in.testing';
 import { button, closeApp, openInApp } from '../testing';
 import { PhysiqueCheck } from './PhysiqueCheck';
 
-const server = vi.hoisted(() => ({ analyze: vi.fn() }));
-vi.mock('../../domain/cloud/api/physique-analysis', () => ({
-  analyzePhysique: (_: unknown, request: unknown, options: unknown) => server.analyze(request, options),
-}));
-vi.mock('../../store/use-cloud-consent', () => {
-  const ticket = { signal: new AbortController().signal, isCurrent: () => true, finish: () => {} };
-  const consent = {
-    controller: { begin: () => ticket },
-    snapshot: { desired: true, granted: true, pending: false, error: null },
-    provider: 'openai',
-    loaded: true,
-  };
-  return { useCloudConsent: () => consent };
-});
+const analyze = vi.spyOn(analysis, 'analyzePhysique');
 
 const PICTURE = 'data:image/jpeg;base64,AAAA';
 const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
@@ -38,7 +27,7 @@ async function press(name: string): Promise<void> {
   await waitFor(() => expect(button(name).getAttribute('aria-disabled')).not.toBe('true'));
   fireEvent.click(button(name));
 }
-const sent = (call: number): PhysiqueCheckRequest => server.analyze.mock.calls[call]?.[0];
+const sent = (call: number): PhysiqueCheckRequest => analyze.mock.calls[call]?.[1] as PhysiqueCheckRequest;
 const photo = (number: number, view: ProgressPhoto['view']): ProgressPhoto => ({
   id: sampleId(6, number),
   date: daysAgo(30),
@@ -57,10 +46,11 @@ const agreed = (changes: Partial<AppState> = {}): Partial<AppState> => ({
 });
 
 beforeEach(async () => {
+  answerAiConsent(true);
   await signInAs(OWNER);
   testPhotos.answer = { status: 'taken', photo: { uri: PICTURE, base64: 'AAAA' } };
   testPhotos.removed = [];
-  server.analyze.mockReset();
+  analyze.mockReset();
 });
 afterEach(async () => {
   await closeApp();
@@ -81,14 +71,14 @@ it('asks once more with the same photos after a failure, and keeps a check-in wi
   await press('Gallery, Front');
   await screen.findByRole('button', { name: 'Retake, Front' });
 
-  server.analyze.mockRejectedValueOnce(new ApiClientError('REQUEST_TIMEOUT', 0));
+  analyze.mockRejectedValueOnce(new ApiClientError('REQUEST_TIMEOUT', 0));
   await press('Analyze and compare');
   await screen.findByText(/^The service is unavailable right now/);
   expect(current().physiqueChecks).toEqual([earlier]);
   expect(testPhotos.removed).not.toContain(PICTURE);
 
   const { result } = testCheck(daysAgo(0), { summary: 'A good month.' });
-  server.analyze.mockResolvedValueOnce(result);
+  analyze.mockResolvedValueOnce(result);
   await press('Analyze and compare');
   await screen.findByText('A good month.');
   expect(sent(1).requestId).toBe(sent(0).requestId);
@@ -109,11 +99,11 @@ it('keeps nothing of photos that couldn’t be read, and deletes them when the s
   await press('Take, Side');
   await screen.findByRole('button', { name: 'Retake, Side' });
   const { result } = testCheck(daysAgo(0), { canAssess: false, photoIssues: ['too_dark'] });
-  server.analyze.mockResolvedValue(result);
+  analyze.mockResolvedValue(result);
   await press('Analyze my photos');
   await screen.findByText('These photos need a retake');
   await press('Analyze my photos');
-  await waitFor(() => expect(server.analyze).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(analyze).toHaveBeenCalledTimes(2));
   expect(sent(1).requestId).not.toBe(sent(0).requestId);
   expect(current().physiqueChecks ?? []).toEqual([]);
   expect(current().progressPhotos ?? []).toEqual([]);
@@ -126,13 +116,13 @@ it('drops the answer when the user withdraws their consent meanwhile', async () 
   const { current } = await openInApp(<PhysiqueCheck />, agreed());
   await press('Take, Front');
   await screen.findByRole('button', { name: 'Retake, Front' });
-  let answer = (_: unknown) => {};
-  server.analyze.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  let answer = (_: PhysiqueCheckResult) => {};
+  analyze.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   await press('Analyze my photos');
-  await waitFor(() => expect(server.analyze).toHaveBeenCalled());
+  await waitFor(() => expect(analyze).toHaveBeenCalled());
   fireEvent.click(screen.getByRole('switch', { name: 'Send the photos to AI for analysis' }));
   await waitFor(() => expect(current().physiqueSettings?.acknowledgedAt).toBeUndefined());
-  expect(server.analyze.mock.calls[0]?.[1].signal.aborted).toBe(true);
+  expect(analyze.mock.calls[0]?.[2].signal?.aborted).toBe(true);
   answer(testCheck(daysAgo(0)).result);
   await waitFor(() => expect(screen.queryByText('Looking at your photos…')).toBeNull());
   expect(current().physiqueChecks ?? []).toEqual([]);
@@ -160,7 +150,7 @@ it('sends no photo that the phone has no room for', async () => {
   await screen.findByRole('button', { name: 'Retake, Front' });
   await press('Analyze my photos');
   await screen.findByText(/^This device already holds 48 progress photos/);
-  expect(server.analyze).not.toHaveBeenCalled();
+  expect(analyze).not.toHaveBeenCalled();
   expect(current().progressPhotos).toHaveLength(48);
 });
 

@@ -22,7 +22,7 @@ export function usePhotoAnalysis() {
   const setAllowed = async (isAllowed: boolean): Promise<void> => {
     if (!isAllowed) going.current?.abort();
     const now = isAllowed ? new Date().toISOString() : undefined;
-    const saved = await isSaved(update((state) => withPhotoAnalysis(state, now), false));
+    const saved = await isSaved(update((state) => withPhotoAnalysis(state, now)));
     // What comes of it shows in the snapshot.
     if (saved && isAllowed && !isGranted) await controller?.setDesired(true).catch(() => undefined);
   };

@@ -120,7 +120,7 @@ export function usePhysiqueCheck() {
 
     /** The photos stay. */
     deleteResult: async (checkId: string) => {
-      const deleted = await isSaved(update((state) => withoutPhysiqueCheck(state, checkId), false));
+      const deleted = await isSaved(update((state) => withoutPhysiqueCheck(state, checkId)));
       if (deleted) setSelectedId(undefined);
     },
   };

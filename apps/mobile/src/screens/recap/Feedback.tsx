@@ -36,7 +36,7 @@ export function Feedback({ session }: { readonly session: WorkoutSession }) {
   const rate = async (rating: SessionRating) => {
     setIsThanked(false);
     try {
-      await update((state) => withSessionRating(state, session.id, rating), false);
+      await update((state) => withSessionRating(state, session.id, rating));
     } catch {
       // The store tells of it.
       return;

@@ -53,7 +53,7 @@ function FoundRecap({ session, result }: FoundRecapProps) {
   const finish = () => {
     setHighlights([]);
     // The store tells of a failure; then they come once more the next time.
-    update((state) => withResultsRevealed(state, id), false).catch(() => undefined);
+    update((state) => withResultsRevealed(state, id)).catch(() => undefined);
   };
   return <ResultReveal items={highlights} pain={trouble !== null} onDone={finish} />;
 }

@@ -24,10 +24,7 @@ export function useHealthExport(sessionId: string): void {
     const send = async () => {
       const sent = await writeHealthWorkouts(pending);
       trackControl('health_workout_sent');
-      await update(
-        (state) => ({ ...state, healthExported: withExported(state.healthExported, sent) }),
-        false,
-      );
+      await update((state) => ({ ...state, healthExported: withExported(state.healthExported, sent) }));
     };
     // The store may be missing or closed to us. The next opening tries again, and the settings tell why.
     send().catch(() => undefined);

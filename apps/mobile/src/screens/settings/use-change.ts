@@ -2,8 +2,8 @@ import type { AppState } from '../../state/app-state';
 import { useAppActions } from '../../store/app-context';
 import { isSaved } from '../../ui/plan/is-saved';
 
-/** Gives what changes fields of the state. Those that stay on this phone aren't marked for the backup. */
-export function useChange(): (changes: Partial<AppState>, isBackedUp: boolean) => Promise<boolean> {
+/** Gives what changes fields of the state. */
+export function useChange(): (changes: Partial<AppState>) => Promise<boolean> {
   const { update } = useAppActions();
-  return (changes, isBackedUp) => isSaved(update((state) => ({ ...state, ...changes }), isBackedUp));
+  return (changes) => isSaved(update((state) => ({ ...state, ...changes })));
 }

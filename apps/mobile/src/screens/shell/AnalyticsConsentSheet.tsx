@@ -3,6 +3,7 @@ import { useAppActions } from '../../store/app-context';
 import { services } from '../../store/services';
 import { useAnalyticsQuestion } from '../../store/use-analytics-question';
 import { Button } from '../../ui/controls/Button';
+import { useTurn } from '../../ui/guide/use-turn';
 import { Sheet } from '../../ui/page/Sheet';
 import { Label } from '../../ui/text/Label';
 
@@ -10,7 +11,7 @@ import { Label } from '../../ui/text/Label';
 export function AnalyticsConsentSheet() {
   const { text } = useDisplay();
   const { update } = useAppActions();
-  const isAsked = useAnalyticsQuestion();
+  const isAsked = useTurn('usageStats', useAnalyticsQuestion());
   const answer = async (analyticsConsent: 'granted' | 'denied') => {
     await update((before) => ({ ...before, analyticsConsent }));
     if (analyticsConsent === 'granted') services.track('analytics_consent_changed', { granted: true });

@@ -103,7 +103,7 @@ function useSetupBehind(): void {
   const { update } = useAppActions();
   const hasLeft = useAppState(({ onboardingDone, onboardingStep }) => onboardingDone && !!onboardingStep);
   useEffect(() => {
-    if (isShown && hasLeft) isSaved(update(withoutSetupStep, false));
+    if (isShown && hasLeft) isSaved(update(withoutSetupStep));
   }, [isShown, hasLeft, update]);
 }
 

@@ -5,6 +5,7 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vite
 import { profileToReserve } from '../../domain/username/reserve-username';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
+import { sampleSession } from '../../state/samples';
 import { account, community } from '../../store/cloud';
 import { closeApp, openInApp, press, router } from '../testing';
 import { ReserveUsernamePrompt } from './ReserveUsernamePrompt';
@@ -41,7 +42,12 @@ const take = (accountId: string, name: string) =>
     profile: profileToReserve(name, initialState()),
   });
 const open = (identity: NonNullable<AppState['identity']>, changes: Partial<AppState> = {}) =>
-  openInApp(<ReserveUsernamePrompt />, { identity, analyticsConsent: 'denied', ...changes });
+  openInApp(<ReserveUsernamePrompt />, {
+    identity,
+    analyticsConsent: 'denied',
+    sessions: [sampleSession(1)],
+    ...changes,
+  });
 
 it('reserves the chosen name as soon as the user signs in, and shares nothing', async () => {
   const { current } = await open({ firstName: 'Nour', usernameDraft: 'nour' });

@@ -3,6 +3,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { AppState } from '../../state/app-state';
+import { sampleSession } from '../../state/samples';
 import { services } from '../../store/services';
 import { loadState } from '../../store/storage';
 import { closeApp, openInApp, router } from '../testing';
@@ -28,7 +29,7 @@ describe('the question about usage stats', () => {
     ['No thanks', 'denied'],
     ['Close', 'denied'],
   ])('is asked once: "%s" is %s', async (answer, stored) => {
-    await openInApp(<AnalyticsConsentSheet />);
+    await openInApp(<AnalyticsConsentSheet />, { sessions: [sampleSession(1)] });
     expect(isAsked()).toBe(true);
     fireEvent.click(screen.getAllByRole('button', { name: answer })[0] as HTMLElement);
     await waitFor(async () => expect((await loadState())?.analyticsConsent).toBe(stored));
@@ -40,10 +41,11 @@ describe('the question about usage stats', () => {
   it.each<[string, Partial<AppState>, boolean]>([
     ['before the first run is done', { onboardingDone: false }, true],
     ['after an answer', { analyticsConsent: 'denied' }, true],
+    ['before the first workout', { sessions: [] }, true],
     ['in a build that sends none', {}, false],
   ])('is not asked %s', async (_case, changes, hasAnalytics) => {
     offerAnalytics(hasAnalytics);
-    await openInApp(<AnalyticsConsentSheet />, changes);
+    await openInApp(<AnalyticsConsentSheet />, { sessions: [sampleSession(1)], ...changes });
     expect(isAsked()).toBe(false);
   });
 });

@@ -11,7 +11,7 @@ import { activeWorkout } from '../../domain/workout/active-workout';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { community, fetchUsernameAvailability } from '../../store/cloud';
 import { useAccountId } from '../../store/use-account-id';
-import { useAnalyticsQuestion } from '../../store/use-analytics-question';
+import { useTurn } from '../../ui/guide/use-turn';
 import { openPath } from '../../ui/open-path';
 import { isSaved } from '../../ui/plan/is-saved';
 import { track } from '../../ui/telemetry';
@@ -37,10 +37,9 @@ export type Reservation = {
 export function useReservation(): Reservation {
   const { current, update } = useAppActions();
   const accountId = useAccountId();
-  const isAskedElse = useAnalyticsQuestion();
   // Nobody is asked for a name between two sets.
   const isTraining = useAppState((state) => activeWorkout(state) !== undefined);
-  const isDue = useAppState(isReservationDue) && !isAskedElse && !isTraining;
+  const isDue = useAppState(isReservationDue) && !isTraining;
   const after = useAppState(({ identity }) => identity?.reservePromptAfterUtc);
   const [offer, setOffer] = useState<Offer>();
   const [isBusy, setIsBusy] = useState(false);
@@ -52,7 +51,7 @@ export function useReservation(): Reservation {
       const { usernameDraft } = current().identity ?? {};
       if (!isCurrent || !usernameDraft) return;
       const held = heldUsername(answer);
-      if (held) isSaved(update((state) => withReservedUsername(state, held), false));
+      if (held) isSaved(update((state) => withReservedUsername(state, held)));
       else setOffer({ username: usernameDraft, suggestions: [] });
     };
     // Without an answer the next start of the app asks again.
@@ -73,7 +72,7 @@ export function useReservation(): Reservation {
       const profile = profileToReserve(username, current());
       await community.communityAction(accountId, { action: 'profile', profile });
       track('username_reserved', { outcome: 'ok' });
-      await update((state) => withReservedUsername(state, username), false);
+      await update((state) => withReservedUsername(state, username));
       setOffer(undefined);
     } catch (error) {
       const isTaken = error instanceof ApiClientError && error.code === 'USERNAME_TAKEN';
@@ -86,8 +85,10 @@ export function useReservation(): Reservation {
     }
   };
 
+  const hasTurn = useTurn('username', offer !== undefined);
+
   return {
-    offer,
+    offer: hasTurn ? offer : undefined,
     isBusy,
     reserve,
     pick: (username) => setOffer({ username, suggestions: [] }),
@@ -98,7 +99,7 @@ export function useReservation(): Reservation {
     postpone: () => {
       track('username_reserved', { outcome: 'later' });
       setOffer(undefined);
-      isSaved(update((state) => withPostponedReservation(state, Date.now()), false));
+      isSaved(update((state) => withPostponedReservation(state, Date.now())));
     },
   };
 }

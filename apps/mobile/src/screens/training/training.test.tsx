@@ -174,7 +174,7 @@ it('finds exercises in the library, twenty at a time', async () => {
   await waitFor(() => expect(rows()).toBe(40));
 
   const search = screen.getByLabelText('Search the library');
-  fireEvent.change(search, { target: { value: 'no such exercise' } });
+  fireEvent.change(search, { target: { value: 'qqqqq' } });
   await screen.findByText('0 exercises');
   await press('Clear filters');
   expect(screen.getByLabelText('Arabic core').getAttribute('aria-checked')).toBe('false');

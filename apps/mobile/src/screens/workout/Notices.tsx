@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Pressable } from '../../ui/controls/Pressable';
 import { UndoBar } from '../../ui/controls/UndoBar';
+import { endAfter } from '../../ui/for-a-while';
 import { Label } from '../../ui/text/Label';
 import { accentInk } from '../../ui/theme/edges';
 import { radius } from '../../ui/theme/sizes';
@@ -93,8 +94,12 @@ export function PassingNotice(told: Told) {
   const [, lookAgain] = useReducer((looks: number) => looks + 1, 0);
   useEffect(() => {
     if (!shown) return;
-    const timers = [setTimeout(lookAgain, SETTLED_MS), setTimeout(setShown, PASSING_MS, undefined)];
-    return () => timers.forEach(clearTimeout);
+    const timer = setTimeout(lookAgain, SETTLED_MS);
+    const stay = endAfter(PASSING_MS, () => setShown(undefined));
+    return () => {
+      clearTimeout(timer);
+      stay();
+    };
   }, [shown]);
 
   if (!shown) return null;

@@ -209,13 +209,14 @@ function FirstSetTip({ plan }: Pick<WorkoutSession, 'plan'>) {
   // Asked once: the tip doesn't come back, and years of sets aren't gone through again.
   const isFirst = useMemo(() => !current().sets.some(isDone), [current]);
   const hasLoads = planTakesLoads(plan);
+  const isLoadKnown = plan.blocks.some(({ suggestedLoadKg }) => suggestedLoadKg !== null);
   return (
     <InlineTip
       id="workout.firstSet"
       when={isFirst}
       mood="think"
       title={text('أول مجموعة:', 'First set:')}
-      {...(hasLoads && {
+      {...(isLoadKnown && {
         why: { id: 'weight', label: text('الوزن ده جاي منين؟', "Where's this weight from?") },
       })}
       body={

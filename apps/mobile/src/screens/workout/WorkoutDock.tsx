@@ -91,7 +91,7 @@ function OpenKeypad({
   const what = pausedAt === null ? text('راحة', 'Rest') : text('متوقف مؤقتاً', 'Paused');
   const leaveToKeyboard = () => {
     host.leaveToKeyboard();
-    isSaved(update((state) => ({ ...state, workoutKeypad: false }), false));
+    isSaved(update((state) => ({ ...state, workoutKeypad: false })));
   };
   const speak = () => {
     host.close();

@@ -7,18 +7,10 @@ import { testBlock, testPlan, testSet } from '../../domain/workout/sample-workou
 import { isDone } from '../../domain/workout/workout-sets';
 import { initialState } from '../../state/initial-state';
 import { closeApp, openInApp, press, route, router } from '../testing';
+import * as header from './card/CardHeader';
 import { WorkoutScreen } from './WorkoutScreen';
 
-const headerDrawn = vi.hoisted(() => vi.fn());
-vi.mock('./card/CardHeader', async (original) => {
-  const { CardHeader } = await original<typeof import('./card/CardHeader')>();
-  return {
-    CardHeader: (props: Parameters<typeof CardHeader>[0]) => {
-      headerDrawn();
-      return <CardHeader {...props} />;
-    },
-  };
-});
+const headerDrawn = vi.spyOn(header, 'CardHeader');
 
 afterEach(async () => {
   await closeApp();

@@ -48,9 +48,8 @@ export function progressPhotoActions({ view, update }: Pick<Store, 'view' | 'upd
     steps.add(async () => {
       try {
         const photos = await copied(pictures);
-        await update(
-          (state) => also({ ...state, progressPhotos: [...(state.progressPhotos ?? []), ...photos] }, photos),
-          false,
+        await update((state) =>
+          also({ ...state, progressPhotos: [...(state.progressPhotos ?? []), ...photos] }, photos),
         );
       } catch (error) {
         await attempt('stray_photos', clearStrays);
@@ -69,13 +68,10 @@ export function progressPhotoActions({ view, update }: Pick<Store, 'view' | 'upd
     },
     removeProgressPhoto: (id) =>
       steps.add(async () => {
-        await update(
-          (state) => ({
-            ...state,
-            progressPhotos: (state.progressPhotos ?? []).filter((photo) => photo.id !== id),
-          }),
-          false,
-        );
+        await update((state) => ({
+          ...state,
+          progressPhotos: (state.progressPhotos ?? []).filter((photo) => photo.id !== id),
+        }));
         await clearStrays();
       }),
     clearStrayPhotos: () => steps.add(clearStrays),

@@ -18,9 +18,7 @@ it('tells helpers as soon as there is a network again, while the app stays open'
   const online = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
   const { result: app } = renderHook(useApp, { wrapper: AppProvider });
   await waitFor(() => expect(app.current.ready).toBe(true));
-  await act(() =>
-    app.current.update((state) => ({ ...state, cloudOwnerId: 'me', careHelpersLinked: true }), false),
-  );
+  await act(() => app.current.update((state) => ({ ...state, cloudOwnerId: 'me', careHelpersLinked: true })));
   await waitFor(() => expect(send).toHaveBeenCalledTimes(1));
 
   send.mockResolvedValue({});

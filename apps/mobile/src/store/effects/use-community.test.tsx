@@ -28,7 +28,7 @@ it('learns of a helper who said yes while the app stayed open', async () => {
   const asked = vi.spyOn(community, 'getCommunity').mockResolvedValue(helper('pending'));
   const { result: app } = renderHook(useApp, { wrapper: AppProvider });
   await waitFor(() => expect(app.current.ready).toBe(true));
-  await act(() => app.current.update((state) => ({ ...state, cloudOwnerId: 'me' }), false));
+  await act(() => app.current.update((state) => ({ ...state, cloudOwnerId: 'me' })));
   await waitFor(() => expect(asked).toHaveBeenCalledTimes(1));
 
   asked.mockResolvedValue(helper('accepted'));

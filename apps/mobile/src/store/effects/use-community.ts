@@ -26,7 +26,7 @@ export function useCommunity(): void {
         const snapshot = readSnapshot(await community.getCommunity(ownerId));
         answeredAtMs = Date.now();
         const now = new Date().toISOString();
-        await update((state) => withCommunity(state, ownerId, snapshot, now), false);
+        await update((state) => withCommunity(state, ownerId, snapshot, now));
       } catch {
         // The next look at the app asks again.
       }

@@ -23,7 +23,7 @@ export function useEarned(): void {
             earned?.streakWeeks === streakWeeks && earned.gems === gems && earned.level === level;
           // Another change brings the next attempt.
           if (!isSame)
-            update((latest) => ({ ...latest, earned: { streakWeeks, gems, level } }), false).catch(() => {});
+            update((latest) => ({ ...latest, earned: { streakWeeks, gems, level } })).catch(() => {});
         };
         const timer = setTimeout(reckon, WAIT_MS);
         const stop = onForeground(reckon);

@@ -65,7 +65,7 @@ async function schedule(stored: AppState, update: AppActions['update']): Promise
   const state = noted ? { ...stored, noticeEngagement: noteScheduled(noted, noted.scheduled, now) } : stored;
   /** The phone may answer after the user has erased everything. */
   const note = (change: (latest: AppState) => Partial<AppState>) =>
-    update((latest) => (latest.id === state.id ? { ...latest, ...change(latest) } : latest), false);
+    update((latest) => (latest.id === state.id ? { ...latest, ...change(latest) } : latest));
 
   // A message of the coach stays due for a while after its time.
   const messages = coachNoticesDue(state, now).filter(
@@ -96,11 +96,8 @@ async function schedule(stored: AppState, update: AppActions['update']): Promise
 
 const rememberOpened = ({ update }: Pick<AppActions, 'update'>): (() => void) =>
   onTrainingNoticeOpened((id, openedAtUtc) => {
-    update(
-      (latest) => ({
-        ...latest,
-        noticeEngagement: noteOpened(latest.noticeEngagement, id, openedAtUtc),
-      }),
-      false,
-    );
+    update((latest) => ({
+      ...latest,
+      noticeEngagement: noteOpened(latest.noticeEngagement, id, openedAtUtc),
+    }));
   });

@@ -14,7 +14,7 @@ export function useRegion(): void {
   const follow = useCallback(
     (state: AppState) => {
       if (applyLocaleSettings(state, signals) === state) return;
-      attempt('region', () => update((latest) => applyLocaleSettings(latest, signals), false));
+      attempt('region', () => update((latest) => applyLocaleSettings(latest, signals)));
     },
     [signals, update],
   );

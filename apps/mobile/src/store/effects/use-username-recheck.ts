@@ -22,7 +22,7 @@ export function useUsernameDraftRecheck(): void {
     await attempt('username', async () => {
       const answer = await fetchUsernameAvailability(username);
       const now = new Date().toISOString();
-      await update((state) => withRecheckedUsername(state, username, answer, now), false);
+      await update((state) => withRecheckedUsername(state, username, answer, now));
     });
     isAsking.current = false;
   }, [current, update]);

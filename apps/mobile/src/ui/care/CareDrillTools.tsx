@@ -2,7 +2,7 @@ import { careNoteForBlock, type PlanBlock } from '@velmo/training-engine';
 import { useCallback } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { isPainfulDrill, withPainfulDrill } from '../../domain/care/painful-drill';
+import { isPainfulDrill, withoutPainfulDrill, withPainfulDrill } from '../../domain/care/painful-drill';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { TextLink } from '../controls/TextLink';
@@ -37,17 +37,30 @@ export function CareDrillTools({ sessionId, block }: CareDrillToolsProps) {
     const now = new Date().toISOString();
     isSaved(update((state) => withPainfulDrill(state, { sessionId, exerciseId, note: reason, now })));
   };
+  const takeBack = () => {
+    const now = new Date().toISOString();
+    isSaved(update((state) => withoutPainfulDrill(state, { sessionId, exerciseId, now })));
+  };
   return (
     <View style={{ gap: 8 }}>
       {note && <CareLine icon="shield-checkmark">{shown(note)}</CareLine>}
       <AdaptiveBlockNotes block={block} />
       {hurts ? (
-        <CareLine icon="hand-left" color={error}>
-          {text(
-            'اتخطّينا باقي التمرين ده. الجلسات الجاية هتستخدم بديل أسهل لمدة أسبوع.',
-            'The rest of this drill was skipped. Upcoming sessions use an easier option for a week.',
-          )}
-        </CareLine>
+        <>
+          <CareLine icon="hand-left" color={error}>
+            {text(
+              'اتخطّينا باقي التمرين ده. الجلسات الجاية هتستخدم بديل أسهل لمدة أسبوع.',
+              'The rest of this drill was skipped. Upcoming sessions use an easier option for a week.',
+            )}
+          </CareLine>
+          <TextLink
+            atStart
+            role="button"
+            icon="arrow-undo"
+            title={text('مش بيوجعني، رجّعه', "It doesn't hurt, bring it back")}
+            onPress={takeBack}
+          />
+        </>
       ) : (
         <TextLink
           atStart

@@ -9,7 +9,7 @@ export function useRestore(): () => Promise<string> {
   return async () => {
     await restoreAccount(current(), update);
     // An earlier sync may have failed for want of this.
-    await update(({ lastCloudSyncError: _settled, ...state }) => state, false);
+    await update(({ lastCloudSyncError: _settled, ...state }) => state);
     return text(
       'النسخة السحابية اتحملت. راجع برنامجك وابدأ المزامنة. الوجبات المحفوظة وملاحظات التمارين بتفضل على الموبايل اللي اتحفظت عليه.',
       'Cloud data restored. Review your program and sync. Saved meals and exercise notes stay on the phone they were saved on.',

@@ -66,7 +66,7 @@ export function useSocialSnapshot(ownerId: string | null): SocialSnapshot {
       if ((known.get(ownerId)?.request ?? 0) > request) return;
       known.set(ownerId, { snapshot, loadedAtMs: Date.now(), request });
       const now = new Date().toISOString();
-      isSaved(update((state) => withCommunity(state, ownerId, snapshot, now), false));
+      isSaved(update((state) => withCommunity(state, ownerId, snapshot, now)));
     } catch (error) {
       // What is shown stays; the next look at the screen asks again.
       failure = codeOf(error) ?? 'UNKNOWN';

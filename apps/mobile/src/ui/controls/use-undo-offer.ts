@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { endAfter } from '../for-a-while';
 
 type Offer<Undo> = { readonly undo: Undo; readonly key: number };
 
@@ -9,9 +10,7 @@ export function useUndoOffer<Undo>(takeBack: (undo: Undo) => Promise<boolean>) {
   const [offer, setOffer] = useState<Offer<Undo>>();
   const latest = useRef(0);
   useEffect(() => {
-    if (!offer) return;
-    const timer = setTimeout(() => setOffer(undefined), OFFER_MS);
-    return () => clearTimeout(timer);
+    if (offer) return endAfter(OFFER_MS, () => setOffer(undefined));
   }, [offer]);
 
   const show = useCallback((undo: Undo) => {

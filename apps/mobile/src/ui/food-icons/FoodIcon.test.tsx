@@ -2,23 +2,13 @@
 
 import { cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
-import type { SvgProps } from 'react-native-svg';
 import { afterEach, expect, it, vi } from 'vitest';
 import { velmoThemes } from '../theme/palettes';
 import { FoodIcon } from './FoodIcon';
 import { foodBadgeTile } from './food-badge-tile';
+import * as icons from './food-icons';
 
-const drawn = vi.hoisted(() => vi.fn());
-
-vi.mock('react-native-svg', async (original) => {
-  const library = await original<typeof import('react-native-svg')>();
-  const Svg = library.default;
-  const CountedSvg = (props: SvgProps) => {
-    drawn();
-    return <Svg {...props} />;
-  };
-  return { ...library, default: CountedSvg };
-});
+const drawn = vi.spyOn(icons, 'foodDrawing');
 
 afterEach(cleanup);
 

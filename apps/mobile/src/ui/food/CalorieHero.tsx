@@ -8,6 +8,7 @@ import { Pressable } from '../controls/Pressable';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
+import { plainIn } from '../text/plain-number';
 import { useFilledText } from '../text/use-filled-text';
 import { useTheme } from '../theme/use-theme';
 import { MacroBar } from './MacroBar';
@@ -127,7 +128,7 @@ function Fact({ label, value }: { readonly label: string; readonly value: string
 function WhyTarget({ goal, onPress }: { readonly goal: number; readonly onPress: () => void }) {
   const { locale } = useDisplay();
   const filled = useFilledText();
-  const shown = locale === 'en' ? String(goal) : goal;
+  const shown = plainIn(locale, goal);
   return (
     <Pressable
       role="button"
@@ -164,7 +165,6 @@ function LikelyRange({ low, high, onPress }: NonNullable<CalorieHeroProps['range
   const { locale } = useDisplay();
   const { muted } = useTheme();
   const filled = useFilledText();
-  const kcal = (value: number) => (locale === 'en' ? String(Math.round(value)) : Math.round(value));
   return (
     <Pressable
       role="button"
@@ -178,7 +178,7 @@ function LikelyRange({ low, high, onPress }: NonNullable<CalorieHeroProps['range
           {filled(
             'غالباً بين {low} و{high} • في كميات تقديرية، صحّحها',
             'Likely {low}–{high} • some portions are estimates, fix them',
-            { low: kcal(low), high: kcal(high) },
+            { low: plainIn(locale, low), high: plainIn(locale, high) },
           )}
         </Label>
       </Row>

@@ -36,7 +36,7 @@ export function TargetWhySheet({ visible, onClose, day }: TargetWhySheetProps) {
   );
   const tip = useProteinTip(why);
   if (!why) return null;
-  const kcal = locale === 'en' ? String(why.target) : number(why.target, locale);
+  const kcal = number(why.target, locale);
   return (
     <WhySheet
       id="targets"

@@ -17,6 +17,14 @@ it.each([
   );
 });
 
+it('writes an egg and a half, not three quarters of two', () => {
+  const two = { id: 'two', names: { en: '2 eggs', ar: 'بيضتين' }, grams: 100 };
+  const one = { id: 'one', names: { en: '1 egg', ar: 'بيضة' }, grams: 50 };
+  const eggs = { portions: [two, one] } as unknown as FoodRecord;
+  const portion = { value: 0.75, unit: 'piece', portionId: 'two' } as const;
+  expect(portionText({ grams: 75, portion }, eggs, 'en')).toBe('1½ × egg · 75 g');
+});
+
 it('writes grams, servings and what goes into a shopping bag', () => {
   expect(portionText({ grams: 40, portion: { value: 40, unit: 'g' } }, food, 'ar-EG')).toBe('٤٠ جم');
   expect(portionText({ grams: 40, portion: { value: 1, unit: 'serving' } }, undefined, 'en')).toBe(

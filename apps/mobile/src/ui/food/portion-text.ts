@@ -11,11 +11,21 @@ const QUARTERS = ['', '¼', '½', '¾'];
 export function portionText({ grams, portion }: Planned, food: FoodRecord | undefined, locale: AppLocale) {
   const weight = gramText(grams, locale);
   if (portion.unit === 'g') return weight;
-  const named = food?.portions.find(({ id }) => id === portion.portionId) ?? food?.portions[0];
+  const planned = food?.portions.find(({ id }) => id === portion.portionId) ?? food?.portions[0];
+  // An egg and a half, rather than three quarters of two eggs.
+  const smaller = food?.portions.find(
+    (each) => planned && each.grams < planned.grams && isFewOf(each.grams, grams),
+  );
+  const isPartly = portion.value < 1 && smaller !== undefined;
+  const named = isPartly ? smaller : planned;
+  const count = isPartly ? grams / smaller.grams : portion.value;
   // "1 plate" is the name of one: "1½ × plate".
   const name = named ? foodName(named, locale).replace(/^1 /, '') : servingWord(locale);
-  return `${countText(portion.value, locale)} × ${name} · ${weight}`;
+  return `${countText(count, locale)} × ${name} · ${weight}`;
 }
+
+/** One, one and a half, or two of them. */
+const isFewOf = (one: number, grams: number) => [1, 1.5, 2].includes(grams / one);
 
 /** "1.5 × serving": an amount of a food as servings of it. */
 export function servingsLabel(food: FoodRecord, grams: number, locale: AppLocale): string {

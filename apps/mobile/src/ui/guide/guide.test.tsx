@@ -43,9 +43,7 @@ async function open(view?: ReactNode): Promise<() => Guide> {
   };
   render(<Opened onDraw={keep}>{view}</Opened>, { wrapper: AppProvider });
   await waitFor(() => expect(guide?.app.ready).toBe(true));
-  await act(() =>
-    (guide as Guide).app.update((state) => ({ ...state, locale: 'en', languageTag: 'en' }), false),
-  );
+  await act(() => (guide as Guide).app.update((state) => ({ ...state, locale: 'en', languageTag: 'en' })));
   await secondDraw();
   return () => guide as Guide;
 }

@@ -14,9 +14,9 @@ export function useSeenTips() {
         update((state) => {
           const seenTips = markTipSeen(state.seenTips, id);
           return seenTips === state.seenTips ? state : { ...state, seenTips };
-        }, false),
+        }),
       reset: (): Promise<void> =>
-        update((state) => (state.seenTips?.length ? { ...state, seenTips: resetTips() } : state), false),
+        update((state) => (state.seenTips?.length ? { ...state, seenTips: resetTips() } : state)),
     }),
     [seen, update],
   );

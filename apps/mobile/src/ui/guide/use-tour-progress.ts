@@ -11,7 +11,7 @@ export function useTourProgress() {
     () => ({
       progress,
       change: (next: (progress: TourProgress) => TourProgress): Promise<void> =>
-        update((state) => ({ ...state, tourProgress: next(tourProgressOf(state)) }), false),
+        update((state) => ({ ...state, tourProgress: next(tourProgressOf(state)) })),
     }),
     [progress, update],
   );

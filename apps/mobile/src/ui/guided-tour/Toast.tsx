@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { endAfter } from '../for-a-while';
 import { useLocaleText } from '../guide/use-locale-text';
 import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
@@ -14,10 +15,7 @@ export function Toast({ text }: { readonly text: LocalizedText }) {
   const { bottom } = useSafeAreaInsets();
   const shown = useLocaleText();
   const [isOver, setIsOver] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsOver(true), SHOWN_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  useEffect(() => endAfter(SHOWN_MS, () => setIsOver(true)), []);
   if (isOver) return null;
   return (
     <View

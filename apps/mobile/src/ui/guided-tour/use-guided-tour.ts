@@ -14,8 +14,8 @@ import { stopsFor, TOUR_STOPS } from '../../domain/guide/tour-stops';
 import { activeWorkout } from '../../domain/workout/active-workout';
 import type { TourProgress } from '../../state/records/tour-progress';
 import { useAppState } from '../../store/app-context';
-import { useAnalyticsQuestion } from '../../store/use-analytics-question';
 import { useTourProgress } from '../guide/use-tour-progress';
+import { useTurn } from '../guide/use-turn';
 import { trackControl } from '../telemetry';
 import { useTourSequence } from '../tour/use-tour-sequence';
 import { usePlaceInApp } from './use-place-in-app';
@@ -29,8 +29,6 @@ export function useGuidedTour() {
   const onboardingDone = useAppState((state) => state.onboardingDone);
   const nutritionEnabled = useAppState((state) => state.nutritionEnabled);
   const hasWorkout = useAppState((state) => activeWorkout(state) !== undefined);
-  /** Two sheets at once are one too many. */
-  const isAskedElse = useAnalyticsQuestion();
   const { onTabs, onHome, isDeepLinked } = usePlaceInApp();
   const stops = useMemo(() => stopsFor(TOUR_STOPS, { nutritionEnabled }), [nutritionEnabled]);
 
@@ -83,7 +81,7 @@ export function useGuidedTour() {
     begin();
   };
 
-  const isFree = onHome && isIdle && isDeepLinked !== undefined && !hasWorkout && !isAskedElse;
+  const isFree = onHome && isIdle && isDeepLinked !== undefined && !hasWorkout;
   const { status, step, startedAtUtc, handoff } = progress;
   const isAtStart = status === 'inProgress' && step <= 1;
 
@@ -112,6 +110,7 @@ export function useGuidedTour() {
     return inlineTourOffer(tourOffer({ onboardingDone, tourProgress: progress }, now), hasEntered);
   };
   const offer = offerNow();
+  const isOffered = useTurn('tour', offer === 'full' && isFree && !hasAnswered && handoff !== 'tour');
 
   return {
     stop,
@@ -122,7 +121,7 @@ export function useGuidedTour() {
     /** The way back to the stop that the user tries. */
     canResume: sequence.paused && onTabs,
     hasWorkout,
-    isOffered: offer === 'full' && isFree && !hasAnswered && handoff !== 'tour',
+    isOffered,
     inlineOffer: offer === 'full' ? null : offer,
     isFinished,
     skips,

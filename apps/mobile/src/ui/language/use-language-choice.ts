@@ -29,13 +29,10 @@ export function useLanguageChoice(): LanguageChoice {
   const choose = async (languagePreference: string) => {
     setHasFailed(false);
     try {
-      await update(
-        (state) => ({
-          ...applyLanguagePreference({ ...state, languagePreference }, devices),
-          languageChoiceConfirmed: true,
-        }),
-        false,
-      );
+      await update((state) => ({
+        ...applyLanguagePreference({ ...state, languagePreference }, devices),
+        languageChoiceConfirmed: true,
+      }));
     } catch {
       setHasFailed(true);
     }

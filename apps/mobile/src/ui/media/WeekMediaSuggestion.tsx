@@ -25,7 +25,7 @@ export function WeekMediaSuggestion() {
     if (!isDue) return;
     setPhase('shown');
     const weekSuggestedAt = new Date().toISOString();
-    update((state) => ({ ...state, mediaDownloads: { ...mediaPrefs(state), weekSuggestedAt } }), false).catch(
+    update((state) => ({ ...state, mediaDownloads: { ...mediaPrefs(state), weekSuggestedAt } })).catch(
       () => undefined,
     );
   }, [isDue, update]);

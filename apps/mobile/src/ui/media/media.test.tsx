@@ -127,7 +127,7 @@ describe("the week's clips", () => {
     };
     render(<Opened onDraw={keep}>{view}</Opened>, { wrapper: AppProvider });
     await waitFor(() => expect(app?.ready).toBe(true));
-    await act(async () => app?.update((state) => ({ ...state, locale: 'en', languageTag: 'en' }), false));
+    await act(async () => app?.update((state) => ({ ...state, locale: 'en', languageTag: 'en' })));
     return () => app?.state;
   }
 

@@ -96,11 +96,11 @@ describe('the coach', () => {
     const { current: replay } = renderHook(useReplayTour, { wrapper: around({}) }).result;
     update.mockRejectedValueOnce(new Error('Disk full'));
     await replay('/settings');
-    expect(router.navigate).not.toHaveBeenCalled();
+    expect(router.dismissTo).not.toHaveBeenCalled();
 
     update.mockResolvedValueOnce();
     await replay('/settings');
-    expect(router.navigate).toHaveBeenCalledExactlyOnceWith('/');
+    expect(router.dismissTo).toHaveBeenCalledExactlyOnceWith('/');
     expect(track).toHaveBeenCalledWith('ui_action', { control: 'tour_replay', route: '/settings' });
   });
 });

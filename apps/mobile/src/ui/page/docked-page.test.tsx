@@ -1,12 +1,12 @@
 // @vitest-environment jsdom
 import { cleanup, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { afterEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { renderWith } from '../testing';
 import { DockedPage } from './DockedPage';
+import * as keyboard from './keyboard-inset';
 
-vi.mock('./keyboard-inset', () => ({ useAndroidKeyboardInset: () => 280 }));
-afterEach(cleanup);
+vi.spyOn(keyboard, 'useAndroidKeyboardInset').mockReturnValue(280);
 
 it('stands its dock on the keyboard, and makes room for the keyboard only once', () => {
   const room = (dockFloats: boolean) => {

@@ -2,13 +2,11 @@
 import { cleanup, fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { setInFront } from '../router.testing';
 import { renderWith } from '../testing';
 import { OptionRow } from './OptionRow';
 import { Sheet } from './Sheet';
 import { isClosingDrag, SheetDrag } from './sheet-drag';
-
-const screenAround = vi.hoisted(() => ({ isInFront: true }));
-vi.mock('../use-screen-focus', () => ({ useScreenFocus: () => screenAround.isInFront }));
 
 afterEach(cleanup);
 
@@ -59,11 +57,11 @@ it('doesn’t lie over a page that was opened from it', () => {
       <Text>Content</Text>
     </Sheet>
   );
-  screenAround.isInFront = false;
+  setInFront(false);
   renderWith({ locale: 'en' }, sheet);
   expect(screen.queryByText('Content')).toBeNull();
   cleanup();
-  screenAround.isInFront = true;
+  setInFront(true);
   renderWith({ locale: 'en' }, sheet);
   screen.getByText('Content');
 });

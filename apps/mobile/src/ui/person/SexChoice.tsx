@@ -13,7 +13,7 @@ export function SexChoice({ title }: { readonly title: string }) {
   const { update } = useAppActions();
   const sex = useAppState(({ bodyFacts }) => bodyFacts?.sex);
   const choose = (chosen: NonNullable<BodyFacts['sex']>) =>
-    isSaved(update((state) => ({ ...state, bodyFacts: { ...state.bodyFacts, sex: chosen } }), false));
+    isSaved(update((state) => ({ ...state, bodyFacts: { ...state.bodyFacts, sex: chosen } })));
   const answers = [
     { id: 'male', title: text('راجل', 'Man') },
     { id: 'female', title: text('ست', 'Woman') },

@@ -10,7 +10,7 @@ export function CardioBody({ k, start }: MixBodyProps) {
   const { text } = useDisplay();
   return (
     <>
-      <GroupLabel>{text('جوه التمرين (بعد الحديد)', 'In the workout (after lifting)')}</GroupLabel>
+      <GroupLabel>{text('في آخر التمرين', 'In the workout (after lifting)')}</GroupLabel>
       <ChoiceRow
         label={text('المدة', 'Length')}
         values={[0, 5, 10, 15, 20]}

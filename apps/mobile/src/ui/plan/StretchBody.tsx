@@ -12,7 +12,7 @@ export function StretchBody({ k, start, isTitled = false }: MixBodyProps) {
   const { cooldownMinutes } = k.mix;
   return (
     <>
-      <GroupLabel>{text('جوه التمرين (بعد الحديد)', 'In the workout (after lifting)')}</GroupLabel>
+      <GroupLabel>{text('في آخر التمرين', 'In the workout (after lifting)')}</GroupLabel>
       <ToggleRow
         title={text('إطالة تهدئة بعد التمرين', 'Cool-down stretch after')}
         {...(!isTitled && {

@@ -43,7 +43,7 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
       color: primary,
       title: text('مجموعات الإحماء', 'Warm-up sets'),
       subtitle: text(
-        'خفيفة قبل أول تمرين تقيل لكل عضلة • من وقت الحديد',
+        'خفيفة قبل أول تمرين تقيل لكل عضلة • من وقت التمرين',
         'Light sets before the first heavy lift per muscle · inside lifting time',
       ),
       value: useWarmupSets(k),
@@ -53,7 +53,7 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
       id: 'cardio',
       icon: 'bicycle',
       color: '#34D399',
-      title: text('كارديو بعد الحديد', 'Cardio after lifting'),
+      title: text('كارديو بعد التمرين', 'Cardio after lifting'),
       subtitle: pieces(name(CARDIO_PACES[mix.cardioStyle]), name(cardioDaysText(mix.cardioDaysPerWeek))),
       value: min(k.finisher),
       body: <CardioBody k={k} />,

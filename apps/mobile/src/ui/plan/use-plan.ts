@@ -81,7 +81,7 @@ export function usePlan(
           }
         : latest;
     // It is only remembered for the next look; the store tells of a failure.
-    update(keep, false).catch(() => undefined);
+    update(keep).catch(() => undefined);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another source or wish brings another workout
   useEffect(() => {

@@ -16,7 +16,7 @@ export function StrengthRankCard({ exerciseId }: { readonly exerciseId: string }
     <StrengthRank
       rating={rating}
       table={state.strengthTable}
-      onTable={(strengthTable) => update((known) => ({ ...known, strengthTable }), false)}
+      onTable={(strengthTable) => update((known) => ({ ...known, strengthTable }))}
     />
   );
 }

@@ -12,13 +12,11 @@ import { TierBadge } from './TierBadge';
 
 afterEach(cleanup);
 
-/** Shows the card over a state, and gives what its changes were told to the account. */
+/** Shows the card over a state. */
 function show(exerciseId: string, changes: Partial<AppState>) {
-  const synced: (boolean | undefined)[] = [];
   const listeners = new Set<() => void>();
   let view = { state: { ...initialState(), ...changes }, ready: true, error: null };
-  const update: AppActions['update'] = async (change, sync) => {
-    synced.push(sync);
+  const update: AppActions['update'] = async (change) => {
     view = { ...view, state: change(view.state) };
     for (const listener of listeners) listener();
   };
@@ -37,7 +35,6 @@ function show(exerciseId: string, changes: Partial<AppState>) {
       </AppActionsContext>
     </ViewSourceContext>,
   );
-  return synced;
 }
 
 const now = new Date().toISOString();
@@ -49,7 +46,7 @@ const lifter: Partial<AppState> = {
 };
 
 test('asks for the table, then rates by it and tells the next division', async () => {
-  const synced = show('barbell_bench', lifter);
+  show('barbell_bench', lifter);
   expect(screen.getByText(/we never guess it/)).toBeTruthy();
   await act(async () => fireEvent.click(screen.getByRole('button', { name: "Men's table" })));
   expect(screen.getByRole('group', { name: 'Strength rank: Gold I' })).toBeTruthy();
@@ -59,7 +56,6 @@ test('asks for the table, then rates by it and tells the next division', async (
   await act(async () => fireEvent.click(screen.getByRole('button', { name: "Women's table" })));
   expect(screen.getByRole('group', { name: 'Strength rank: Diamond' })).toBeTruthy();
   expect(screen.queryByRole('progressbar')).toBeNull();
-  expect(synced).toEqual([false, false]);
 });
 
 test('says what is missing, and nothing of a lift that is not rated', () => {

@@ -1,5 +1,6 @@
 import type { AppLocale } from '@velmo/contracts';
+import { number } from '@velmo/localisation';
 
-/** A whole number for a sentence: English writes it without separators, other languages as they write numbers. */
+/** A whole number for a sentence, for `useFilledText`, which writes Arabic ones itself. */
 export const plainIn = (locale: AppLocale, value: number): string | number =>
-  locale === 'en' ? String(Math.round(value)) : Math.round(value);
+  locale === 'en' ? number(Math.round(value), locale) : Math.round(value);

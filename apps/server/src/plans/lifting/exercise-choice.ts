@@ -9,6 +9,7 @@ import {
   olderAdult,
   performedSets,
   stationOf,
+  takesExternalLoad,
   volumeTier,
   weekNumber,
 } from '@velmo/training-engine';
@@ -89,6 +90,9 @@ function levelPoints({ profile, now }: Today): Points {
   const isOlder = olderAdult(profile, now);
   const forStrength = profile.goal === 'strength' ? POINTS.barForStrength : 0;
   const barPoints = isBeginner ? POINTS.barForBeginners : forStrength;
+  // Dips push the shoulders far back.
+  const armPoints = ({ pattern }: ExerciseRecord) =>
+    pattern === 'dip' && profile.experience === 'beginner' ? Number.NEGATIVE_INFINITY : POINTS.onArmsForOlder;
   return (exercise) => {
     const { angle, demands, loadSemantics, skillTier, staple, evidencePick } = exercise;
     const isOnArms =
@@ -100,7 +104,7 @@ function levelPoints({ profile, now }: Today): Points {
       (staple ? POINTS.staple : 0) +
       (angle === 'flat' ? POINTS.flat : 0) +
       (isTooEasy ? POINTS.tooEasy : 0) +
-      (isOlder && isOnArms ? POINTS.onArmsForOlder : 0) +
+      (isOlder && isOnArms ? armPoints(exercise) : 0) +
       (loadSemantics === 'barTotal' ? barPoints : 0) +
       (evidencePick === 'favoured' ? POINTS.favoured : evidencePick ? -POINTS.favoured : 0)
     );
@@ -164,17 +168,26 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
 /** Neither the own weight nor the smallest dumbbells can be made lighter: what is too hard gives way to something easier. */
 function tooHardPoints({ request }: Today): Points {
   const tooHard = tooHardIds(request);
-  return ({ id, loadSemantics }) =>
-    (loadSemantics === 'bodyweightOnly' || loadSemantics === 'perDumbbell') && tooHard.has(id)
-      ? POINTS.tooHard
-      : 0;
+  return ({ id, loadSemantics }) => {
+    if (!tooHard.has(id)) return 0;
+    // A single rep with the own weight trains nobody.
+    if (loadSemantics === 'bodyweightOnly') return Number.NEGATIVE_INFINITY;
+    return loadSemantics === 'perDumbbell' ? POINTS.tooHard : 0;
+  };
 }
 
 function outgrownPoints(today: Today, demand: Demand): Points {
   const done = new Set(
     performedSets(today.request.events, today.request.now).map(({ exerciseId }) => exerciseId),
   );
-  return (exercise) => (done.has(exercise.id) && isOutgrown(exercise, today, demand) ? POINTS.outgrown : 0);
+  const outgrown = today.lifts.filter(
+    (exercise) => done.has(exercise.id) && isOutgrown(exercise, today, demand),
+  );
+  const loaded = new Set(outgrown.filter(takesExternalLoad).map(({ pattern }) => pattern));
+  // Who has outgrown the heaviest dumbbells there are needs no squats without any.
+  const isEasier = ({ id, loadSemantics, skillTier, pattern }: ExerciseRecord) =>
+    loadSemantics === 'bodyweightOnly' && skillTier === 'beginner' && loaded.has(pattern) && !done.has(id);
+  return (exercise) => (outgrown.includes(exercise) || isEasier(exercise) ? POINTS.outgrown : 0);
 }
 
 /** What an exercise keeps from others in the gym; infinite when it asks too much of them. */

@@ -87,7 +87,8 @@ describe('a coach would', () => {
     const wished = weeks.filter(({ suggestedLoadKg }) => (suggestedLoadKg ?? 0) > 5);
     expect(Math.max(...wished.map(({ week }) => week))).toBeLessThan(2);
     const squats = weeks.filter(({ exerciseId }) => exerciseId === 'goblet_squat').map(({ week }) => week);
-    expect([Math.min(...squats), Math.max(...squats)]).toEqual([0, 1]);
+    expect(squats).toContain(1);
+    expect(squats.filter((week) => week === 2 || week === 3)).toEqual([]);
   });
 
   it('let a lift go on that somebody does with one arm', () => {

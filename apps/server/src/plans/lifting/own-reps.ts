@@ -10,6 +10,7 @@ import { slowReps } from './outgrown';
 import { fewestLeft, lastSets } from './past-sessions';
 
 const BREAK_DAYS = 21;
+const SLOWLY: ReasonToken = { code: 'CALI_SLOW_LOWERING' };
 
 /** Nothing can be added to one's own body: more reps once every set reached the top, and then a harder exercise. */
 export function ownReps(
@@ -18,16 +19,16 @@ export function ownReps(
   today: Today,
   demand: Demand,
 ): { readonly repRange: [number, number]; readonly reason?: ReasonToken } {
+  const isLowering = ladderStepOf(exercise.id)?.step.type === 'eccentric';
   const last = lastSets(exercise, today, demand);
-  if (!last[0]) return { repRange };
-  const reason = { code: 'BODYWEIGHT_REPS_PROGRESSION' };
+  if (!last[0]) return isLowering ? { repRange, reason: SLOWLY } : { repRange };
+  const reason = isLowering ? SLOWLY : { code: 'BODYWEIGHT_REPS_PROGRESSION' };
   const atMs = Date.parse(last[0].occurredAtUtc);
   const daysAgo = (Date.parse(today.now) - atMs) / MS_PER_DAY;
   if (daysAgo > BREAK_DAYS || demand.isLightOn(today.now)) return { repRange, reason };
   if (slowReps(exercise, today, demand) === 'begin') return { repRange };
   const fewestReps = Math.min(...last.map((set) => set.reps ?? 0));
   // Who can lower themselves so often is ready for whole reps.
-  const isLowering = ladderStepOf(exercise.id)?.step.type === 'eccentric';
   const isFull = fewestReps >= repRange[1] && !isLowering;
   const range = isFull ? ([Math.min(repRange[1], MOST_REPS - EXTRA_REPS), MOST_REPS] as const) : repRange;
   return {

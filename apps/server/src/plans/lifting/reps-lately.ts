@@ -1,6 +1,13 @@
 import { groupBy, MS_PER_DAY, type SetEvent } from '@velmo/contracts';
-import { exerciseById, type LadderPlace, ladderStepOf, type MovementPattern } from '@velmo/exercise-catalog';
-import { performedSets, remembered, rirInCare } from '@velmo/training-engine';
+import {
+  calisthenicsLadder,
+  exerciseById,
+  type LadderPlace,
+  type LadderStep,
+  ladderStepOf,
+  type MovementPattern,
+} from '@velmo/exercise-catalog';
+import { olderAdult, performedSets, remembered, rirInCare } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 
 type Log = Pick<PlanningRequest, 'events' | 'now' | 'profile'>;
@@ -52,6 +59,28 @@ export const masteredPatterns = remembered((log: Log): ReadonlySet<MovementPatte
   return new Set([...patternsOf(mastered)].filter((pattern) => !tooHard.has(pattern)));
 });
 
+/**
+ * The push-ups that nobody begins with: diamonds before plain ones and, for who begins late, whatever comes before its
+ * easier form has gone well. That starts at the wall.
+ */
+export const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
+  const { profile, now } = log;
+  const sessions = sessionsOf(log);
+  const steps = calisthenicsLadder('push')?.steps ?? [];
+  const isLate = olderAdult(profile, now) && profile.experience === 'beginner';
+  const first = isLate ? 0 : steps.findIndex(({ exerciseId }) => exerciseId === 'pushup');
+  const isDone = ({ exerciseId }: LadderStep) => sessions.has(exerciseId);
+  const wentWell = ({ exerciseId, exit }: LadderStep) =>
+    Math.min(...(sessions.get(exerciseId)?.[0]?.reps ?? [0])) >= exit;
+  const tooEarly = steps.filter(
+    (_, place) =>
+      place > first &&
+      !steps.slice(place).some(isDone) &&
+      !steps.slice(isLate ? place - 1 : first, place).some(wentWell),
+  );
+  return new Set(tooEarly.map(({ exerciseId }) => exerciseId));
+});
+
 export type OtherForms = {
   readonly exerciseId: string;
   readonly isTooHard: boolean;
@@ -64,11 +93,13 @@ export type OtherForms = {
  * easy. Plans leave many of them out for all others.
  */
 export const otherForms = remembered((log: Log): readonly OtherForms[] => {
-  const tooHard = tooHardIds(log);
-  return [...sessionsOf(log)].flatMap(([exerciseId, [last]]) => {
+  const sessions = sessionsOf(log);
+  const tooHard = new Set([...tooHardIds(log), ...tooEarlyIds(log)]);
+  return [...new Set([...sessions.keys(), ...tooHard])].flatMap((exerciseId) => {
     const place = ladderStepOf(exerciseId);
     const isTooHard = tooHard.has(exerciseId);
-    if (!place || !last || (!isTooHard && Math.min(...last.reps) < repsToMoveOn(place))) return [];
+    const fewestReps = Math.min(...(sessions.get(exerciseId)?.[0]?.reps ?? [0]));
+    if (!place || (!isTooHard && fewestReps < repsToMoveOn(place))) return [];
     const steps = (isTooHard ? stepsBelow(place) : place.ladder.steps.slice(place.index + 1))
       .filter(({ type, weighted }) => type === 'reps' && !weighted)
       .map((step) => step.exerciseId);

@@ -84,6 +84,18 @@ export const LIVES = {
     },
     { benchKg: 45, bodyKg: 78 },
   ),
+  'a woman of 78 who begins at home': life(
+    {
+      profile: {
+        goal: 'general',
+        birthYear: 1948,
+        durationMinutes: 30,
+        careMode: careFor('gentle_strength'),
+      },
+      equipment: placeWith('chair'),
+    },
+    { benchKg: 24, bodyKg: 62 },
+  ),
   'a man of 58 with a desk job, three times 30 minutes': life(
     { profile: { goal: 'general', birthYear: 1968, durationMinutes: 30 } },
     { bodyKg: 94 },

@@ -34,7 +34,7 @@ export function createCareReport({ send, commit }: Tools) {
       await send(ownerId, { action: 'careStatus', summary });
       const note = (latest: AppState): AppState =>
         latest.cloudOwnerId === ownerId ? { ...latest, careStatusSentKey: key } : latest;
-      await commit(note, false);
+      await commit(note);
     } catch {
       // The next change tries again, the next network, or the next time that the user comes to the app or leaves it.
     } finally {

@@ -1,5 +1,6 @@
 import { MS_PER_HOUR } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
+import { ACCOUNT_KEYS } from '../snapshots';
 
 /** How soon a sync follows what asks for it, and how long after the last successful one at the earliest. */
 const TRIGGERS = {
@@ -43,22 +44,4 @@ export function autoSyncDelayMs(
 }
 
 /** The parts of the state whose changes are worth a sync. */
-export const backupKey = (state: AppState): readonly unknown[] => [
-  state.sets,
-  state.sessions,
-  state.meals,
-  state.supplementLogs,
-  state.profile,
-  state.equipment,
-  state.bodyweights,
-  state.customFoods,
-  state.targets,
-  state.routines,
-  state.setCorrections,
-  state.bodyMeasurements,
-  state.nutritionPrefs,
-  state.nutritionBody,
-  state.gymProfiles,
-  state.liftGoals,
-  state.muscleGoals,
-];
+export const backupKey = (state: AppState): readonly unknown[] => ACCOUNT_KEYS.map((key) => state[key]);

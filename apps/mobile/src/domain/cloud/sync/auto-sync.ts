@@ -83,7 +83,7 @@ export function createAutoSync({ current, commit, syncAccount, track }: Tools) {
     const note = (state: AppState): AppState =>
       state.cloudOwnerId === ownerId ? { ...state, lastCloudSyncError } : state;
     // The store shows by itself that it can't save.
-    await commit(note, false).catch(() => undefined);
+    await commit(note).catch(() => undefined);
     track('cloud_sync_auto', { outcome: 'failed', trigger });
     schedule('retry');
   }
@@ -123,7 +123,7 @@ export const markCloudSynced = (
     if (!ownerId || state.cloudOwnerId !== ownerId) return state;
     const { lastCloudSyncError: _settled, ...others } = state;
     return { ...others, lastCloudSyncAtUtc: atUtc };
-  }, false);
+  });
 
 /** Settings have a text for each code. */
 function failureCode(error: unknown): string {

@@ -22,7 +22,7 @@ export const currentState = (commit: Commit): Promise<AppState> =>
     commit((state) => {
       resolve(state);
       return state;
-    }, false).catch(reject);
+    }).catch(reject);
   });
 
 /** The state, as long as it still belongs to the account. */

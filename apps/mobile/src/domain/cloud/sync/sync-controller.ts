@@ -64,7 +64,7 @@ export function createSyncController({ connect, outbox }: Tools) {
         await accountProfile(connection, outbox, commit);
         await restoreRecords(connection, outbox, commit);
         // What only this phone has is queued by a change of the user's data.
-        await commit((before) => ({ ...ownerState(before, connection.ownerId) }));
+        await commit((before) => ({ ...ownerState(before, connection.ownerId) }), true);
       }),
   };
 }
@@ -148,6 +148,6 @@ export const accountConnection =
 async function queueEverything(commit: Commit): Promise<void> {
   do {
     await makeBacklogAhead(await currentState(commit));
-    await commit((state) => ({ ...state }));
+    await commit((state) => ({ ...state }), true);
   } while (hasCloudBacklog(await currentState(commit)));
 }

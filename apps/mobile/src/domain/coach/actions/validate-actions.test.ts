@@ -187,7 +187,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
         'إنهاء التركيز/التعديل الحالي والرجوع للتوازن العادي',
         'End the current focus/adjustment and return to normal balance',
       ],
-      ['شغل عادي تاني على: الصدر', 'Back to usual work: Chest'],
+      ['الشغل يرجع زي المعتاد على: الصدر', 'Back to usual work: Chest'],
       ['رجوع للخطة: بلانك', 'Back in the plan: Plank'],
     ],
   ],

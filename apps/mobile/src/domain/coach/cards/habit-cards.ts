@@ -98,7 +98,9 @@ export function blockCard(question: RecommendationQuestion, day: string): Recomm
   if (!draft) return undefined;
   const isRunning = profile.blockPlanStartedAtUtc !== undefined;
   const stalled = liftsThat(liftAssessments(question, now), 'possiblePerformancePlateau');
-  const isDue = isRunning ? draft.lines.length > 2 : stalled.length >= SEVERAL_LIFTS;
+  // Whose plan comes in waves has such weeks already.
+  const mayStart = !resolveTrainingFormula(profile, now).defaultWave && stalled.length >= SEVERAL_LIFTS;
+  const isDue = isRunning ? draft.lines.length > 2 : mayStart;
   if (!isDue) return undefined;
   const { block } = draft.action;
   return {

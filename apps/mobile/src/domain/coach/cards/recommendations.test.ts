@@ -221,10 +221,17 @@ it('advises some reserve when most sets end in failure', () => {
 
 it('offers blocks when lifts stand still, to all but beginners', () => {
   const log = workouts(WEEKLY, LIFTS);
-  const kinds = (experience: TrainingProfile['experience']) =>
-    kindsOf(history(log, { experience, goal: 'hypertrophy' })).filter((kind) => kind.startsWith('block'));
+  const kinds = (
+    experience: TrainingProfile['experience'],
+    trainingFormula: TrainingProfile['trainingFormula'] = { targetRir: 2 },
+  ) =>
+    kindsOf(history(log, { experience, goal: 'hypertrophy', trainingFormula })).filter((kind) =>
+      kind.startsWith('block'),
+    );
   expect(kinds('beginner')).toEqual([]);
   expect(kinds('intermediate')).toEqual(['block-start-Accumulation block']);
+  // The waves of a usual plan have such weeks already.
+  expect(kinds('intermediate', {})).toEqual([]);
 });
 
 it('passes on what would make the plan fit', () => {

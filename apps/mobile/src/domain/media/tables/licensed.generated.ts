@@ -178,7 +178,7 @@ export const LICENSED_DRAWINGS: readonly LicensedDrawing[] = [
   ["0202","Standing Triceps Extension with Towel",["everkinetic_951","dataset_0018"],[]],
   ["0203","Tate Press with Dumbbell",["everkinetic_952","everkinetic_27","wger_1824","dataset_0436"],[]],
   ["0204","Triceps Kickback with Dumbbell",["db_kickback","everkinetic_953","wger_1703","dataset_0354"],[]],
-  ["0205","Triceps Pushdown with Cable",["triceps_pushdown","everkinetic_954","wger_1185","dataset_0201","wger_660","wger_659","wger_805"],["wger_1661","wger_2522","wger_1481","wger_1485"]],
+  ["0205","Triceps Pushdown with Cable",["triceps_pushdown","everkinetic_954","wger_1185","dataset_0201","wger_660","wger_659","wger_805"],["wger_1661","wger_2522","wger_1481","wger_1485","dataset_0204"]],
   ["0206","Triceps Pushdown with Rope and Cable",["everkinetic_955","wger_1900","dataset_0200"],["dataset_0149"]],
   ["0207","Triceps Pushdown with V Bar and Cable",["everkinetic_956","dataset_0241"],["dataset_2405"]],
   ["0208","Weighted Ball Side Bend",["everkinetic_957","dataset_0850"],["dataset_0002","dataset_0709"]],

@@ -123,9 +123,5 @@ export function targetFloorLine(why: TargetWhy, text: ChooseText, locale: AppLoc
         'We stopped at {kcal} (the safe floor), so the pace is a bit slower than you picked.',
       )
     : text('مش هننزل أبداً تحت {kcal} (الحد الآمن).', 'We never go below {kcal} (the safe floor).');
-  return interpolateMessage(sentence, { kcal: plainNumber(why.floorKcal, locale) }, locale);
+  return interpolateMessage(sentence, { kcal: number(why.floorKcal, locale) }, locale);
 }
-
-/** English sentences write calories without a separator. */
-const plainNumber = (value: number, locale: AppLocale): string =>
-  locale === 'en' ? String(value) : number(value, locale);

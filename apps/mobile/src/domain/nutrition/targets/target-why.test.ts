@@ -113,5 +113,5 @@ it.each([
 ] as const)('promises a %s of %d kg no less than %d kcal', (sex, kg, floor) => {
   const why = targetWhy(person({ sex, goal: 'lose', heightCm: 150, birthYear: 1966 }, kg), FRIDAY, NOW);
   expect(why).toMatchObject({ kind: 'smart', floorKcal: floor });
-  expect(targetFloorLine(why, english, 'en')).toContain(String(floor));
+  expect(targetFloorLine(why, english, 'en')).toContain(floor.toLocaleString('en'));
 });

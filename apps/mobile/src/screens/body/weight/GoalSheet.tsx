@@ -41,13 +41,13 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
   const save = async () => {
     if (latestKg === undefined || targetKg === null) return;
     const weightGoal = newWeightGoal(latestKg, targetKg, weeks, new Date().toISOString());
-    const saved = await isSaved(update((state) => ({ ...state, weightGoal }), false));
+    const saved = await isSaved(update((state) => ({ ...state, weightGoal })));
     setHasFailed(!saved);
     if (saved) close();
   };
   const remove = () => {
     close();
-    isSaved(update(({ weightGoal: _removed, ...state }) => state, false));
+    isSaved(update(({ weightGoal: _removed, ...state }) => state));
   };
   return (
     <Sheet visible={visible} title={text('هدف الوزن', 'Weight goal')} onClose={close}>

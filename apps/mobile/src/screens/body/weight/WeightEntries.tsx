@@ -12,7 +12,8 @@ import { MenuCard } from '../../../ui/menu/MenuCard';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
 
-const MOST = 8;
+/** Three weeks of who steps on the scale each day: so far back a slip has its say. */
+const MOST = 21;
 
 /** The latest weights; one that was mistyped can go. `entries` begin with the oldest. */
 export function WeightEntries({ entries }: { readonly entries: readonly Bodyweight[] }) {

@@ -74,7 +74,9 @@ const Finds = memo(function Finds({ target, query, message, onCreate, scansAtOnc
   const create = () => onCreate(query);
   const describe = () => openPath('/quick-log', { ...onward, text: query });
   const found = useFoodSearch(query);
-  const foundRows = useFoundRows(found, <NotFound onDescribe={describe} onCreate={create} />);
+  const barcode = canonicalBarcode(query) === null ? undefined : query;
+  const nothing = barcode === undefined ? <NotFound onDescribe={describe} onCreate={create} /> : undefined;
+  const foundRows = useFoundRows(found, nothing);
   const offeredRows = useOfferedRows(target);
   const [browseRows, shelf, leaveShelf] = useBrowseRows();
   const ownRows = useOwnRows({
@@ -97,7 +99,7 @@ const Finds = memo(function Finds({ target, query, message, onCreate, scansAtOnc
         <OtherWays
           target={target}
           typed={typed}
-          barcode={canonicalBarcode(query) === null ? undefined : query}
+          barcode={barcode}
           message={message}
           scansAtOnce={scansAtOnce}
           tab={tab}

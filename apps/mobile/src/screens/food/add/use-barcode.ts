@@ -22,8 +22,10 @@ export function useBarcode({ onward }: Pick<LogTarget, 'onward'>) {
   return {
     camera,
     lookUp,
+    /** A second tap closes the camera. */
     scan: async () => {
       hasRead.current = false;
+      if (camera === 'on') return setCamera('off');
       setCamera((await openCamera()) ? 'on' : 'refused');
     },
     read: ({ data, type }: ReadCode) => {

@@ -65,7 +65,8 @@ const SOURCES: Readonly<Record<Source, LocalizedText & { readonly icon: IconName
 /** What was found, by where it comes from; the products come last, since they come late. */
 export function useFoundRows(
   { groups, products }: ReturnType<typeof useFoodSearch>,
-  nothing: ReactElement,
+  /** Said where nothing was found; a barcode has its own way. */
+  nothing: ReactElement | undefined,
 ): readonly FinderRow[] {
   const { name } = useDisplay();
   const rows = useMemo(() => {
@@ -83,5 +84,5 @@ export function useFoundRows(
       ),
     ];
   }, [groups, products, name]);
-  return rows.length > 0 ? rows : [{ key: 'nothing', view: nothing }];
+  return rows.length > 0 || !nothing ? rows : [{ key: 'nothing', view: nothing }];
 }

@@ -1,5 +1,6 @@
 import { useDisplay } from '../../../display/display-context';
 import { targetsForDay } from '../../../domain/nutrition/targets/planned-targets';
+import { isStartingDay } from '../../../domain/nutrition/targets/starting-targets';
 import { useAppState } from '../../../store/app-context';
 import { InlineTip } from '../../../ui/guide/InlineTip';
 import { useFilledText } from '../../../ui/text/use-filled-text';
@@ -11,15 +12,23 @@ export function MacroTip() {
   const filled = useFilledText();
   const { day } = useShownDay();
   const proteinG = useAppState((state) => targetsForDay(state, day).proteinG);
+  const isStarting = useAppState((state) => isStartingDay(state, day));
   return (
     <InlineTip
       id="food.firstLog"
       title={text('الماكروز', 'Macros')}
-      body={filled(
-        '= بروتين وكارب ودهون. البروتين أهم واحد ليك: هدفك {protein} جم عشان تبني عضل.',
-        '= protein, carbs and fat. Protein matters most for you: {protein} g to build muscle.',
-        { protein: locale === 'en' ? String(proteinG) : proteinG },
-      )}
+      body={
+        isStarting
+          ? text(
+              '= بروتين وكارب ودهون. البروتين أهم واحد: بيبني العضل.',
+              '= protein, carbs and fat. Protein matters most: it builds muscle.',
+            )
+          : filled(
+              '= بروتين وكارب ودهون. البروتين أهم واحد ليك: هدفك {protein} جم عشان تبني عضل.',
+              '= protein, carbs and fat. Protein matters most for you: {protein} g to build muscle.',
+              { protein: locale === 'en' ? String(proteinG) : proteinG },
+            )
+      }
       why={{ id: 'macros', label: text('يعني إيه؟', "What's that?") }}
     />
   );

@@ -4,32 +4,26 @@ import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { databaseFood } from '@velmo/nutrition';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { startProductDatabase } from '../../../device/product-database.testing';
+import * as estimates from '../../../domain/cloud/api/meal-estimates';
 import { addedItem } from '../../../domain/nutrition/meals/meal-scan';
 import type { ScanHistoryEntry } from '../../../state/records/scan-history';
 import { uuid } from '../../../state/uuid';
+import { answerAiConsent } from '../../ai-consent.testing';
 import { signInAs } from '../../sign-in.testing';
 import { closeApp, openInApp, route, router } from '../../testing';
 import { Photo } from './Photo';
 
 /** What the server makes of any words. */
-const answer = vi.hoisted(() => ({ isFood: false, dish: { ar: '', en: '' }, items: [], hiddenExtras: [] }));
-vi.mock('../../../domain/cloud/api/meal-estimates', () => ({ estimateMealWords: async () => answer }));
-vi.mock('../../../store/use-cloud-consent', async () => {
-  const ticket = { signal: new AbortController().signal, isCurrent: () => true, finish: () => {} };
-  const consent = {
-    controller: { begin: () => ticket },
-    snapshot: { desired: true, granted: true, pending: false },
-    provider: 'sample',
-    loaded: true,
-  };
-  return {
-    useCloudConsent: (_purpose: string, ownerId: string | null) =>
-      ownerId ? consent : { ...consent, controller: null },
-  };
+vi.spyOn(estimates, 'estimateMealWords').mockResolvedValue({
+  isFood: false,
+  dish: { ar: '', en: '' },
+  items: [],
+  hiddenExtras: [],
 });
 
 let server: Awaited<ReturnType<typeof startProductDatabase>>;
 beforeEach(async () => {
+  answerAiConsent(true);
   server = await startProductDatabase(() => undefined);
 });
 afterEach(async () => {

@@ -56,7 +56,7 @@ function useNudge(): DailyNudge | null {
       if (kind && isNew) {
         track('nudge_shown', { kind });
         // Each device keeps for itself what it has shown.
-        isSaved(update((state) => withNudgeRecord(state, new Date().toISOString(), kind), false));
+        isSaved(update((state) => withNudgeRecord(state, new Date().toISOString(), kind)));
       }
       return () => {};
     }, [kind, isNew, update]),

@@ -15,14 +15,20 @@ it.each<[NutritionReviewChange, string[], string[]]>([
       field: 'formula',
       value: { rateKgPerWeek: 0.25, proteinGPerKg: 1.8, mainMealShare: 0.45, variety: 'low' },
     },
-    ['Protein 1.8 g per kg', 'Weight pace 0.25 kg a week (within safe bounds)', 'Main meal 45% of the day'],
+    [
+      'Protein 1.8 g per kg',
+      'Weight pace 0.25 kg a week (within safe bounds)',
+      'Main meal 45% of the day',
+      'Variety: low',
+    ],
     [
       'بروتين ١٫٨ جم لكل كيلو',
       'سرعة الوزن ٠٫٢٥ كجم في الأسبوع (في حدود الأمان)',
       'الوجبة الأساسية ٤٥٪ من اليوم',
+      'تنوّع الأكل: قليل',
     ],
   ],
-  [{ field: 'formula', value: { variety: 'high' } }, [], []],
+  [{ field: 'formula', value: { variety: 'high' } }, ['Variety: high'], ['تنوّع الأكل: كبير']],
   [{ field: 'dislike' }, [], []],
   [
     { field: 'dislike', keywords: ['mayo'], foodIds: [food.id, 'own-food'] },

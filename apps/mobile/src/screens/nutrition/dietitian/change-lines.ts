@@ -36,6 +36,7 @@ function linesOf(change: NutritionReviewChange, text: ChooseText, locale: AppLoc
 function formulaLines(formula: NutritionFormula, text: ChooseText, locale: AppLocale): string[] {
   const { proteinGPerKg, fatEnergyFraction, rateKgPerWeek, carbStyle, mainMealShare, trainingDayKcalShift } =
     formula;
+  const { variety, allowLeftovers } = formula;
   const line = (ar: string, en: string, value: string) => interpolateMessage(text(ar, en), { value }, locale);
   const written = (value: number, digits = 0) =>
     locale === 'en' ? String(value) : number(value, locale, digits);
@@ -61,9 +62,21 @@ function formulaLines(formula: NutritionFormula, text: ChooseText, locale: AppLo
       line('الوجبة الأساسية {value}٪ من اليوم', 'Main meal {value}% of the day', percent(mainMealShare)),
     trainingDayKcalShift !== undefined &&
       line('⁦+{value}⁩ سعرة في أيام التمرين', '+{value} kcal on training days', written(trainingDayKcalShift)),
+    variety !== undefined &&
+      line('تنوّع الأكل: {value}', 'Variety: {value}', text(VARIETIES[variety].ar, VARIETIES[variety].en)),
+    allowLeftovers !== undefined &&
+      (allowLeftovers
+        ? text('أكل امبارح ممكن يتاكل تاني', 'Leftovers may come up the next day')
+        : text('من غير أكل بايت', 'No leftovers')),
   ];
   return lines.filter((each) => each !== false);
 }
+
+const VARIETIES: Readonly<Record<NonNullable<NutritionFormula['variety']>, LocalizedText>> = {
+  low: { ar: 'قليل', en: 'low' },
+  medium: { ar: 'متوسط', en: 'medium' },
+  high: { ar: 'كبير', en: 'high' },
+};
 
 const CARB_STYLES: Readonly<Record<NonNullable<NutritionFormula['carbStyle']>, LocalizedText>> = {
   balanced: { ar: 'متوازن', en: 'balanced' },

@@ -96,8 +96,9 @@ export function SwapSheet({
 }
 
 function changeText(grams: number, locale: AppLocale): string {
-  const sign = grams > 0 ? '+' : grams < 0 ? '−' : '±';
-  return `${sign}${number(Math.round(Math.abs(grams)), locale)}`;
+  const whole = Math.round(grams);
+  const sign = whole > 0 ? '+' : whole < 0 ? '−' : '±';
+  return `${sign}${number(Math.abs(whole), locale)}`;
 }
 
 function PriceChange({ option, currency }: { readonly option: SwapOption; readonly currency: string }) {

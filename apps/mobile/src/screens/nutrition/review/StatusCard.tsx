@@ -2,6 +2,7 @@ import type { ChooseText } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import type { ReactNode } from 'react';
 import { useDisplay } from '../../../display/display-context';
+import { oddWeight } from '../../../domain/body/bodyweight';
 import type { ReviewStatus } from '../../../domain/nutrition/reviews/review-status';
 import type { TrendEvidence } from '../../../domain/nutrition/reviews/trend-evidence';
 import {
@@ -11,8 +12,10 @@ import {
 import { trendEligibleState } from '../../../domain/nutrition/targets/trend-consent';
 import { uuid } from '../../../state/uuid';
 import { useAppState } from '../../../store/app-context';
+import { useWeightFigures } from '../../../ui/body/use-body-figures';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
+import { formatNumericDate } from '../../../ui/dates';
 import { useTodaysTargets } from '../../../ui/food/use-todays-targets';
 import { goBack, linkTo } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
@@ -71,6 +74,7 @@ export function StatusCard({ status, proposal, evidence, change, children }: Sta
         </Label>
       )}
       {status === 'data' && <MissingData evidence={evidence} />}
+      {reasons.includes('large_weight_change_review_raw_data_and_confounders') && <OddWeight />}
       {children}
       {reasons.map((reason) => (
         <Label key={reason} subtle size={14}>
@@ -126,6 +130,36 @@ function Proposal({ proposal, change }: Pick<StatusCardProps, 'proposal' | 'chan
       </Label>
       <Button icon="checkmark" title={text('وافق', 'Accept')} testID="review.accept" onPress={accept} />
       <Button secondary title={text('مش دلوقتي', 'Not now')} onPress={() => goBack('/food')} />
+    </>
+  );
+}
+
+/** Names the weight that stops the review, and leads to where it can be deleted. */
+function OddWeight() {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const now = useNow();
+  const timezone = useAppState((state) => state.timezone);
+  const odd = useAppState((state) => oddWeight(state, now));
+  const { withUnit } = useWeightFigures();
+  if (!odd) return null;
+  const named = { weight: withUnit(odd.kg), day: formatNumericDate(odd.date, locale, timezone) };
+  return (
+    <>
+      <Label size={15}>
+        {filled(
+          '{weight} يوم {day} بعيد عن باقي أوزانك. لو غلطة، امسحه.',
+          '{weight} on {day} is far from your other weights. If it was a slip, delete it.',
+          named,
+        )}
+      </Label>
+      <Button
+        compact
+        secondary
+        icon="scale-outline"
+        title={text('افتح أوزاني', 'Open my weights')}
+        onPress={linkTo('/weight')}
+      />
     </>
   );
 }

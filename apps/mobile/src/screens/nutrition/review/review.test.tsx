@@ -57,7 +57,7 @@ function stalled(): AppState {
 
 it('changes the targets once accepted, and back', async () => {
   const { current } = await openInApp(<NutritionReview />, stalled());
-  expect(screen.getByText('We suggest −100 kcal: 2200 → 2100')).toBeDefined();
+  expect(screen.getByText('We suggest −100 kcal: 2,200 → 2,100')).toBeDefined();
   fireEvent.click(screen.getByTestId('review.accept'));
   await screen.findByText('Adjustment saved with its review record.');
   expect(current().targets).toEqual({ ...TARGETS, energyKcal: 2100, carbG: 225 });

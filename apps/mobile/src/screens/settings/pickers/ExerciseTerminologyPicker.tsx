@@ -13,7 +13,7 @@ import { SaveFailure, useSavedChoice } from './use-saved-choice';
 /** Whose gym words name the exercises in Arabic. */
 export function ExerciseTerminologyPicker() {
   const { text } = useDisplay();
-  const { save, hasFailed } = useSavedChoice(false);
+  const { save, hasFailed } = useSavedChoice();
   const [isListOpen, setIsListOpen] = useState(false);
   const chosen = useAppState((state) => state.exerciseTerminologyCountry ?? 'auto');
   const current = useAppState(namingCountry);

@@ -166,7 +166,7 @@ function Storage() {
 function useMediaPrefs(): readonly [MediaPrefs, (changes: Partial<MediaPrefs>) => void] {
   const { update } = useAppActions();
   const change = (changes: Partial<MediaPrefs>) => {
-    isSaved(update((state) => ({ ...state, mediaDownloads: { ...mediaPrefs(state), ...changes } }), false));
+    isSaved(update((state) => ({ ...state, mediaDownloads: { ...mediaPrefs(state), ...changes } })));
   };
   return [useAppState(mediaPrefs), change];
 }

@@ -30,10 +30,10 @@ export function TimezonePicker({ typed, onType, onUnknown }: TimezonePickerProps
     timezone,
     isAutomatic: timezonePreference !== 'manual',
   }));
-  const choose = (zone: string) => change({ timezone: zone, timezonePreference: 'manual' }, true);
+  const choose = (zone: string) => change({ timezone: zone, timezonePreference: 'manual' });
   const followPhone = () => {
     const { timezone: zone } = deviceRegionSignals();
-    change({ ...(zone && { timezone: zone }), timezonePreference: 'auto' }, true);
+    change({ ...(zone && { timezone: zone }), timezonePreference: 'auto' });
   };
   const saveTyped = async () => {
     const zone = typed.zone.trim();

@@ -24,7 +24,7 @@ export function UnitsPicker() {
         value={unit}
         onChange={(chosen) => {
           track('unit_changed', { unit: chosen });
-          change({ unit: chosen, unitPreference: 'manual' }, true);
+          change({ unit: chosen, unitPreference: 'manual' });
         }}
       />
       <Label>{text('الطول والمقاسات والمسافة', 'Height, measurements & distance')}</Label>
@@ -37,7 +37,7 @@ export function UnitsPicker() {
         value={lengthUnit}
         onChange={(chosen) => {
           track('length_unit_changed', { value: chosen });
-          change({ lengthUnit: chosen, unitPreference: 'manual' }, true);
+          change({ lengthUnit: chosen, unitPreference: 'manual' });
         }}
       />
     </>

@@ -6,12 +6,12 @@ import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 
 /** Saves what is chosen in a sheet, which itself has to tell when that fails: it covers the page's banner. */
-export function useSavedChoice(isBackedUp = true) {
+export function useSavedChoice() {
   const { update } = useAppActions();
   const [hasFailed, setHasFailed] = useState(false);
   const save = async (change: (state: AppState) => AppState) => {
     setHasFailed(false);
-    setHasFailed(!(await isSaved(update(change, isBackedUp))));
+    setHasFailed(!(await isSaved(update(change))));
   };
   return { save, hasFailed };
 }

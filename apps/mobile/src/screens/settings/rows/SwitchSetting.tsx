@@ -31,7 +31,7 @@ export function FieldSwitch({ field, control, ...row }: FieldSwitchProps) {
   const isOn = useAppState((state) => state[field] === true);
   const flip = (value: boolean) => {
     if (control) trackSwitch(control, value);
-    change({ [field]: value }, false);
+    change({ [field]: value });
   };
   return <SwitchSetting {...row} value={isOn} onValueChange={flip} />;
 }

@@ -39,7 +39,7 @@ function Kivo({ entry }: SettingProps) {
   const name = nameOf(MASCOT_NAME);
   const flip = (mascot: boolean) => {
     trackSwitch('mascot', mascot);
-    change({ mascot }, false);
+    change({ mascot });
   };
   return (
     <SwitchSetting

@@ -52,7 +52,7 @@ function AutoSync({ entry }: SettingProps) {
           'Shortly after changes and when you open the app, never mid-workout. Logging always saves on the device first.',
         )}
         value={autoSync !== false}
-        onValueChange={(isOn) => change({ autoSync: isOn }, false)}
+        onValueChange={(isOn) => change({ autoSync: isOn })}
       />
       <Label subtle size={13}>
         {lastBackup}

@@ -90,7 +90,7 @@ function NumberStyle({ entry }: SettingProps) {
       value={numerals}
       onChange={(chosen) => {
         track('numerals_changed', { numerals: chosen });
-        change({ numerals: chosen }, false);
+        change({ numerals: chosen });
       }}
     />
   );
@@ -124,7 +124,7 @@ function Appearance({ entry }: SettingProps) {
         { id: 'system', title: text('زي الموبايل', 'System') },
       ]}
       value={theme}
-      onChange={(chosen) => change({ theme: chosen }, false)}
+      onChange={(chosen) => change({ theme: chosen })}
     />
   );
 }

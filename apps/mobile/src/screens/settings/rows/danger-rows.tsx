@@ -21,7 +21,7 @@ function ClearScans({ entry, task }: SettingProps) {
   const change = useChange();
   const count = useAppState(({ scanHistory }) => scanHistory?.length ?? 0);
   const clear = async () => {
-    if (!(await change({ scanHistory: [] }, false))) return;
+    if (!(await change({ scanHistory: [] }))) return;
     task.tell({ tone: 'info', text: text('سجل الصور اتمسح.', 'Scan history cleared.'), place: entry.group });
   };
   return (

@@ -33,7 +33,7 @@ function Nutrition({ entry }: SettingProps) {
       entry={entry}
       icon="restaurant"
       value={isOn}
-      onValueChange={(nutritionEnabled) => change({ nutritionEnabled }, true)}
+      onValueChange={(nutritionEnabled) => change({ nutritionEnabled })}
     />
   );
 }

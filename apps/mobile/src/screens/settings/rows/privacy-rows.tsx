@@ -28,7 +28,7 @@ function UsageStats({ entry }: SettingProps) {
   const flip = (granted: boolean) => {
     // After the change there would be nobody to tell.
     if (!granted) track('analytics_consent_changed', { granted });
-    change({ analyticsConsent: granted ? 'granted' : 'denied' }, true);
+    change({ analyticsConsent: granted ? 'granted' : 'denied' });
   };
   return (
     <SwitchSetting
@@ -49,7 +49,7 @@ function CrashReports({ entry }: SettingProps) {
   const isOn = useAppState(({ crashReports }) => crashReports !== false);
   const flip = (enabled: boolean) => {
     track('crash_reports_changed', { enabled });
-    change({ crashReports: enabled }, true);
+    change({ crashReports: enabled });
   };
   return <SwitchSetting entry={entry} icon="bug" value={isOn} onValueChange={flip} />;
 }

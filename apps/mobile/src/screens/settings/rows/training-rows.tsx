@@ -45,7 +45,7 @@ function RestGames({ entry }: SettingProps) {
             title={text('وقف ألعاب الراحة تلقائي لما الوقت يخلص', 'Auto-pause rest games when time is up')}
             subtitle={text('اللعبة تقف وتتحفظ لما الراحة تخلص', 'The game pauses and saves when rest ends')}
             value={isPaused}
-            onValueChange={(restGamesAutoPause) => change({ restGamesAutoPause }, false)}
+            onValueChange={(restGamesAutoPause) => change({ restGamesAutoPause })}
           />
           <ToggleRow
             title={text('تذكير لو اللعب طوّل الراحة', 'Remind me when games overrun rest')}
@@ -54,7 +54,7 @@ function RestGames({ entry }: SettingProps) {
               'A short note when play stretched your rest',
             )}
             value={hasTips}
-            onValueChange={(restGamesOverrunTips) => change({ restGamesOverrunTips }, false)}
+            onValueChange={(restGamesOverrunTips) => change({ restGamesOverrunTips })}
           />
           <Button
             secondary
@@ -79,7 +79,7 @@ function CycleQuestion({ entry }: SettingProps) {
       update((state) => {
         const { cycleSymptoms: _answered, ...feedback } = state.feedback;
         return { ...state, cycleCheckIn, feedback: cycleCheckIn ? state.feedback : feedback };
-      }, false),
+      }),
     );
   return (
     <SwitchSetting
@@ -103,13 +103,10 @@ function PelvicFloor({ entry }: SettingProps) {
   const open = linkTo('/pelvic-floor');
   const turnOff = () =>
     isSaved(
-      update(
-        (state) => ({
-          ...state,
-          pelvicFloor: { ...pelvicSettings(state), enabled: false, reminders: false },
-        }),
-        false,
-      ),
+      update((state) => ({
+        ...state,
+        pelvicFloor: { ...pelvicSettings(state), enabled: false, reminders: false },
+      })),
     );
   return (
     <>

@@ -21,7 +21,7 @@ export function ExtrasHub() {
       <KivoLine
         mood="curl"
         text={text(
-          'الإضافات اختيارية. وقت تمرينك = الحديد بس، والإضافات بتتزاد فوقه وتقدر تتخطاها.',
+          'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية بس، والإضافات بتتزاد فوقه وتقدر تتخطاها.',
           'Extras are optional. Your workout time is lifting only; extras go on top and you can skip them.',
         )}
       />
@@ -55,11 +55,11 @@ function ExtrasExplained() {
   return (
     <ExplainLink
       label={text('ليه؟', 'Why?')}
-      title={text('الإضافات حوالين الحديد', 'Extras around lifting')}
+      title={text('الإضافات حوالين التمرين', 'Extras around lifting')}
       okLabel={text('تمام', 'OK')}
       lines={[
         text(
-          'الإضافات اختيارية: وقت التمرين اللي اخترته للحديد بس، وكل جزء إضافي بيتزاد فوقه وليه زرار «تخطّى» وقت التمرين.',
+          'الإضافات اختيارية: وقت التمرين اللي اخترته للتمارين الأساسية بس، وكل جزء إضافي بيتزاد فوقه وليه زرار «تخطّى» وقت التمرين.',
           'Extras are optional: your chosen workout time is lifting only; each extra part goes on top and has a Skip button during the workout.',
         ),
         text(

@@ -39,7 +39,7 @@ export function DurationSheet({ visible, minutes, onClose }: DurationSheetProps)
     <Sheet visible={visible} title={title} onClose={onClose}>
       <Label subtle size={14}>
         {text(
-          'دي مدة الحديد بس. التسخين والكارديو والإطالة اختيارية وبتتزاد فوقها.',
+          'دي مدة التمارين الأساسية بس. التسخين والكارديو والإطالة اختيارية وبتتزاد فوقها.',
           'This is lifting time only. Warm-up, cardio and stretching are optional and added on top.',
         )}
       </Label>

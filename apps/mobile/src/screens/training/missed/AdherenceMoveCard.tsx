@@ -63,7 +63,7 @@ export function AdherenceMoveCard() {
   };
   const decline = (declined: AdherenceSuggestion) => {
     track('ui_action', { control: 'adherence_not_now', route: '/training' });
-    isSaved(update((state) => withDeclinedMove(state, declined), false));
+    isSaved(update((state) => withDeclinedMove(state, declined)));
   };
 
   // Days that were chosen since aren't taken back.

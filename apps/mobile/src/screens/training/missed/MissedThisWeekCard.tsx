@@ -41,7 +41,7 @@ export function MissedThisWeekCard() {
     isSaved(update((state) => ({ ...state, profile: withMakeUpDay(state.profile, day, today) })));
   };
   const dismiss = () => {
-    isSaved(update((state) => ({ ...state, missedCardDismissedWeek: weekStart }), false));
+    isSaved(update((state) => ({ ...state, missedCardDismissedWeek: weekStart })));
   };
   return (
     <Section testID="missed-week">

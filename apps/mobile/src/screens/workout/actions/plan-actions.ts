@@ -29,7 +29,7 @@ export function planActions({ save, tell, text, trackHere }: WorkoutTools) {
 
     toggleCrowded(isCrowded: boolean): void {
       trackHere(isCrowded ? 'crowded_off' : 'crowded_on');
-      save((state) => withCrowdedGym(state, new Date().toISOString()), false);
+      save((state) => withCrowdedGym(state, new Date().toISOString()));
     },
 
     /** Lets exercises take turns, to save time. */

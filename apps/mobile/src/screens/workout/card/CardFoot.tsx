@@ -66,7 +66,7 @@ function EffortScales({ shown }: { readonly shown: CardFacts['effortScale'] }) {
   const choose = (scale: CardFacts['effortScale']) => () => {
     if (scale === shown) return;
     track('ui_action', { control: `effort_scale_${scale}`, route: '/workout' });
-    isSaved(update((state) => ({ ...state, workoutEffortScale: scale }), false));
+    isSaved(update((state) => ({ ...state, workoutEffortScale: scale })));
   };
   return (
     <>

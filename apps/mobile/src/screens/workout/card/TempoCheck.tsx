@@ -23,7 +23,7 @@ export function TempoCheck({ exerciseId, sessionId }: TempoCheckProps) {
   const say = (answer: 'tempoKept' | 'tempoRushed') => () => {
     track('exercise_feedback', { exercise: exerciseId, answer });
     const entry = { exerciseId, sessionId, answer, atUtc: new Date().toISOString() };
-    isSaved(update((state) => withExerciseFeedback(state, entry), false));
+    isSaved(update((state) => withExerciseFeedback(state, entry)));
   };
   return (
     <View style={{ gap: 8 }}>

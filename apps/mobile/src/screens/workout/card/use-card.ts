@@ -84,7 +84,9 @@ export function useCard(input: CardInput): CardFacts {
     isCardio,
     isTimed: isTimedExercise(exercise),
     hasLoad,
-    isFolded: sets.length > 0 && sets.every(isDone) && !isOpened,
+    // What is said about a drill that hurts stays in sight.
+    isFolded:
+      sets.length > 0 && sets.every(isDone) && !isOpened && !(care && sets.some((set) => set.painReported)),
     hasWorkingSetDone,
     isCalibrating: !care && !hasWorkingSetDone && needsCalibration(block, exercise),
     showsLoadSource: hasLoad && !isMobility && !isCardio && loadSourceKind(block.loadSuggestion) !== null,

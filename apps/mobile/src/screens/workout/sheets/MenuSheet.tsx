@@ -179,7 +179,7 @@ function KeyboardTile() {
     keypad.close();
     keypad.forgetKeyboard();
     closeSheet();
-    isSaved(update((state) => ({ ...state, workoutKeypad: state.workoutKeypad === false }), false));
+    isSaved(update((state) => ({ ...state, workoutKeypad: state.workoutKeypad === false })));
   };
   return (
     <OptionTile

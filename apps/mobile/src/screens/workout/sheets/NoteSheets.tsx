@@ -25,7 +25,7 @@ export function SetupNoteSheet({ exercise }: Pick<ExerciseSheetProps, 'exercise'
   const stored = useAppState(({ exerciseNotes }) => exerciseNotes?.[exercise.id]) ?? '';
   const save = (note: string) => {
     closeSheet();
-    isSaved(update((state) => withExerciseNote(state, exercise.id, note), false));
+    isSaved(update((state) => withExerciseNote(state, exercise.id, note)));
     track('ui_action', { control: 'setup_note_saved', route: '/workout' });
   };
   return (

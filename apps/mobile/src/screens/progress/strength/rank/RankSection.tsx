@@ -19,7 +19,7 @@ export function RankSection({ state, now }: StrengthSectionProps) {
   const { strengthTable: table } = state;
   const choose = (strengthTable: StrengthTable) => {
     // The store tells of a failure.
-    isSaved(update((known) => ({ ...known, strengthTable }), false));
+    isSaved(update((known) => ({ ...known, strengthTable })));
   };
   if (!table) return <TableNeeded onTable={choose} />;
   const summary = strengthSummary(state, now);

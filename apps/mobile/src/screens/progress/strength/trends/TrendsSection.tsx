@@ -49,8 +49,8 @@ export function TrendsSection({ state, now }: StrengthSectionProps) {
               {rested
                 ? reasonLines(rested.assessment.reasons, text).join(' ')
                 : text(
-                    'محتاجين تمارين أكتر شبه بعض، على وقت أطول، عشان نحكم.',
-                    'More comparable sessions over enough time are needed to assess a plateau.',
+                    'كام أسبوع بأوزانك المعتادة، وتشوف هنا تمارينك ماشية إزاي.',
+                    'A few weeks at your usual weights, and you can see here how your lifts are going.',
                   )}
             </Label>
           </Row>

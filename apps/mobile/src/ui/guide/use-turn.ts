@@ -1,0 +1,50 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import { comesUpNow, type SelfOpening } from '../../domain/guide/comes-up';
+import { useAppActions, useAppState } from '../../store/app-context';
+
+/** What wants to open since the app was started, and what has. */
+type Start = {
+  readonly wanting: Set<SelfOpening>;
+  readonly listeners: Set<() => void>;
+  hasTrained: boolean;
+  shown: SelfOpening | undefined;
+};
+
+const starts = new WeakMap<object, Start>();
+
+/** Whether a sheet that would open by itself may do so now. */
+export function useTurn(kind: SelfOpening, isWanted: boolean): boolean {
+  const start = startOf(useAppActions());
+  const hasTrained = useAppState(({ sessions }) => sessions.some(({ status }) => status === 'completed'));
+  useEffect(() => {
+    if (!isWanted) return;
+    start.wanting.add(kind);
+    start.hasTrained = hasTrained;
+    tell(start);
+    return () => {
+      start.wanting.delete(kind);
+      tell(start);
+    };
+  }, [start, kind, isWanted, hasTrained]);
+  return useSyncExternalStore(
+    (listener) => {
+      start.listeners.add(listener);
+      return () => start.listeners.delete(listener);
+    },
+    () => comesUpNow(start.wanting, start.shown, start.hasTrained) === kind,
+  );
+}
+
+/** The store's actions last as long as the app runs. */
+function startOf(app: object): Start {
+  const known = starts.get(app);
+  if (known) return known;
+  const start: Start = { wanting: new Set(), listeners: new Set(), hasTrained: false, shown: undefined };
+  starts.set(app, start);
+  return start;
+}
+
+function tell(start: Start): void {
+  start.shown ??= comesUpNow(start.wanting, undefined, start.hasTrained);
+  for (const listener of start.listeners) listener();
+}
