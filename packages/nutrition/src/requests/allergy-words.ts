@@ -6,6 +6,7 @@ const list = (words: string): ReadonlySet<string> => new Set(words.split(/\s+/).
 export const ALLERGY_LEADS = list(`
   to from for of against is are the a an any all most some like such as including mainly severe severely food foods
   products tree raw cow cows anything everything with containing when i eat have reaction reactions
+  mn men min mel el
   من ل تجاه ضد ناحيه اتجاه بسبب كل اي انواع نوع بعض منتجات مشتقات زي مثل هي وهي عندي شديده شديد قويه قوي جامده خطيره
   كبيره بسيطه خفيفه فظيعه جدا اوي خالص غذاييه غذائيه طعام الطعام اكل الاكل اكلت حاجه حاجات فيها فيه لما مفرطه زمان
 `);
@@ -47,7 +48,7 @@ export const NO_FOODS = list(`
 /** Foods whose first letter is no "for". */
 export const FOODS_IN_LAM = list('لوبيا لوبيه لحم لحمه لحوم لانشون ليمون لمون لفت لبان لارنج ليتشي لسان');
 
-const ALLERGY = /alerg|allerg|intoleran|حساسي|حسسي|تحسس/;
+const ALLERGY = /alerg|allerg|intoleran|^hives$|حساسي|حسسي|تحسس|ارتكاريا/;
 const SENSITIVE = /^(?:و?حساسه?|sensitiv(?:e|ity))$/;
 
 /** Whether a word says that somebody is allergic; "حساس" does so only before "من" or "ل". */

@@ -58,3 +58,23 @@ it('does what the user picks when he was asked which wish was meant', () => {
   const kept = answerOnPhone(STATE, { ...asked, meant: 'exclude' })?.review.proposal?.patch;
   expect(kept?.programAdjustments?.add).toMatchObject([{ kind: 'avoidExercise' }]);
 });
+
+it.each([
+  ['3andy 7asaseya mn el laban', 'milk'],
+  ['3andi hasasiya min el halib', 'milk'],
+  ['dairy gives me hives', 'milk'],
+  ['3andy 7asaseya mn el beid', 'egg'],
+  ['3andy 7asaseya mn el samak', 'fish'],
+  ['3andy 7asaseya mn el mekassarat', 'tree_nut'],
+  ['3andy 7asaseya mn el 2am7', 'wheat'],
+])('keeps an allergy as what it is: "%s"', (message, allergen) => {
+  const [asked] = answer(message)?.review.actions?.actions ?? [];
+  const value = { allergies: expect.arrayContaining([allergen]) };
+  expect(asked).toEqual({
+    kind: 'nutrition',
+    changes: [
+      { field: 'preferences', value },
+      { field: 'regenerate', scope: 'week' },
+    ],
+  });
+});
