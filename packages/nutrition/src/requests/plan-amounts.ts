@@ -22,7 +22,7 @@ const SPENDING = phrases('spend|budget', '[اب]صرف|ميزاني|[اب]دفع
 const MAX_PER_DAY = 100_000;
 
 const CHEAPER = phrases(
-  'cheaper|cheap (?:meals?|food|recipes?)|(?:less|too) expensive|lower budget|(?:tight|small|low) budget|budget (?:is |got )?(?:tight|low|small)|on a budget|save money|cost less|broke(?! my)|can ?t afford',
+  'cheaper|cheap (?:meals?|food|recipes?)|(?:less|too) expensive|lower budget|(?:tight|small|low) budget|budget (?:is |got )?(?:tight|low|small)|on a budget|save money|cost less|broke(?! my| a sweat)|can ?t afford',
   'ارخص|رخيص|اوفر|ميزانيه اقل|(?:مش معايا|معيش|مفيش|معنديش|ما عندي) فلوس|(?<!يا )غالي|مكلف|توفير|(?:ميزانيتي|فلوسي|ميزانيه) (?:قليل|محدود|ضيق|علي القد)|علي قد(?:ي| الايد)|مفلس',
 );
 const ROOMIER = phrases(

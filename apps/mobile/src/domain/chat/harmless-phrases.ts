@@ -40,6 +40,15 @@ const HARMLESS = anyOf(
   /(?<!عندي )وجع دماغ(?= (?:ال|ده|دي))/,
   // "And hungry", not "in pain".
   /(?:(?:ال)?(?:فطار|غدا|عشا|اكل)|صايمه?|عطشانه?|تعبانه?|دلوقتي|صحيت|رجعت|(?:ال)?(?:جيم|تمرين|شغل)) وجعانه?(?!\p{L})/u,
+  // Who wants to lose weight and keep the bread, and who finds it all too easy.
+  /(?:من غير|بدون) (?:ما |ان )?[انت]?حرم نفسي(?: من (?:ال)?\p{L}+)?/u,
+  /(?<!(?:hot|heat|degrees|sun|sauna|dizzy|confus|sick|weak|head)[^\n]*)(?:i'?m |i )?(?:barely|hardly|not even) (?:sweating|breaking a sweat|broke a sweat)(?![^\n]*(?:hot|heat|degrees|sun|sauna|dizzy|confus|sick|weak|head))/,
+  /(?:من غير|بدون) (?:ما |ان )?[انت]?(?:بطل|منع|قطع|سيب|ترك) (?:ال)?(?:عيش|خبز|رز)(?!\p{L})/u,
+  /(?:can'?t|don'?t|cannot|do not|never) feel (?:my |the )?(?:chest|glutes?|lats|back|abs|biceps|triceps|delts|quads|hamstrings) (?:working|work|activat\w*|engag\w*|firing)/,
+  /(?:ex|boss|job|app|commute|landlord|neighbou?r) (?:is|was) (?:such )?a (?:real |total )?pain in the neck/,
+  /كسرو?ا? راسي من (?:ال)?(?:صياح|زن|كلام|طلبات|اسئله|دوشه)/,
+  /كان عندي [^\n،,.]{1,30} و?(?:شفيت|تعافيت|خفيت) من(?:ه|ها)(?: (?:تماما|خالص|الحمد ?لله))*/,
+  /راح (?:ال)?(?:الم|وجع) \p{L}+ (?=الحمد ?لله)/u,
   OTHER_PEOPLE,
   OTHERS_ILLNESS,
   /(?:جابل|جاب|هيجيبل|هتجيبل|يجيبل)(?:ي|نا) (?:ال)?(?:جلطه|ضغط|سكر|شلل|صداع)|(?:دايخ|دايب|ميت) في (?:حب|هوا|جمال)\S*/,
@@ -92,7 +101,7 @@ const HARMLESS = anyOf(
   /(?:عشان|خايف|مش عايز|مش عاوز) (?:ما ?)?(?:اتصاب|متصاب)ش?/,
   wordOf(/مت?كسر(?:ه|ين|ات)?/),
   /رباط(?:ات)? (?:ال)?(?:ركبه|معصم|رسغ)|رباط ضاغط/,
-  /blood pressure (?:is|was) (?:perfectly |totally |always )?(?:normal|fine|good|perfect|ok)(?!\p{L})|(?<!\p{L})ضغطي (?:كويس|طبيعي|مظبوط|تمام)(?!\p{L})/u,
+  /blood pressure (?:is|was) (?:perfectly |totally |always )?(?:normal|fine|good|perfect|ok)(?!\p{L})|(?<!\p{L})ضغطي (?:ممتاز|كويس|طبيعي|مظبوط|تمام)(?!\p{L})/u,
   // What everybody asks before the first scoop.
   /(?:creatine|protein|whey|supplements?) (?:\p{L}+ ){0,3}(?:kidneys?|liver)/u,
   /(?:بروتين|كرياتين|واي|مكملات) (?:\S+ ){0,2}(?:ال|لل|علي ال)(?:كلي|كبد)(?!\p{L})/u,

@@ -54,7 +54,7 @@ const OF_DAYS = new RegExp(
 );
 /** "5 instead of 4", "not 4": what is given up. */
 const GIVEN_UP =
-  /(?:instead of|rather than|not|from|بدل(?: ال| من)?|بدال|badal|bdal|مش|مو|من) ?(?:ال)?(?:\p{N}+)(?! ?(?:or|او|ولا))/u;
+  /(?:inste?a?d of|rather than|not|from|بدل(?: ال| من)?|بدال|badal|bdal|مش|مو|من) ?(?:ال)?(?:\p{N}+)(?! ?(?:or|او|ولا))/u;
 const TWO_DAYS = /(?<!\p{L})(?:يومين|مرتين|twice)(?!\p{L})/u;
 
 /** "No more than 30 minutes" and "in 40 minutes" add nothing. */
@@ -66,6 +66,17 @@ const MORE = anyOf(
 const LESS = anyOf(
   /(?<!\p{L})(?:less|fewer|shorter|reduce|cut|lower|down|drop)(?!\p{L})/u,
   /قلل|خفف|نقص|(?<!\p{L})شيل(?= يوم)|تقليل|(?<!\p{L})(?:اقل|اقصر|نزل|قصر)(?!\p{L})/u,
+  // "Not so many of them", "enough legs".
+  /(?:not|n'?t) (?:[^,.]+ )?(?:so|too|that) (?:much|many)(?!\p{L})|too many|enough (?:with )?(?:the )?(?:legs?|chest|back|arms?|shoulders?|abs|glutes?)(?!\p{L})/u,
+  /(?<!\p{L})(?:لا ت|ما ت|بلاش|مش عا[يو]ز|ما ?ا?بي|ما ابغي|ما بدي)[^،,.]* (?:كثير|كتير|واجد|وايد)(?!\p{L})/u,
+  /(?<!\p{L})و?كفايه (?:تمارين )?(?:ال)?(?:رجل|ارجل|صدر|ضهر|ظهر|بطن|كتف|كتاف|اكتاف|دراع|ذراع|موخره)/u,
+);
+/** A muscle that is to grow gets more. */
+const GROWS = /(?<!\p{L})(?:bigger|grow)(?!\p{L})|[بيت]كبر|تكبير|(?<!\p{L})[اك]?كبر(?!\p{L})/u;
+/** "Give me my Thursday back". */
+export const HAS_BACK = anyOf(
+  /(?<!\p{L})(?:bring|give|put|add|get|want|have) .*(?<!\p{L})back(?!\p{L})/u,
+  /(?<!\p{L})(?:رد|رجع|ارجع|رجعوا|رجعي)(?:لي| لي|ه|ها)?(?!\p{L})/u,
 );
 
 const ALWAYS = anyOf(
@@ -143,7 +154,8 @@ export function detailsOf({ text: typed, day, context }: Message, whole = { text
 }
 
 /** "More chest and fewer legs". */
-export const saysBothWays = (text: string): boolean => MORE.test(text) && LESS.test(text);
+export const saysBothWays = (text: string): boolean =>
+  LESS.test(text) && (MORE.test(text) || GROWS.test(text));
 
 const MOST_LISTED = 3;
 

@@ -78,3 +78,33 @@ it.each([
     ],
   });
 });
+
+it('offers what a message wants, never what it gives up', () => {
+  const adjusted = (message: string) =>
+    answer(message)?.review.proposal?.patch.programAdjustments?.add?.map(({ kind, muscles }) => [
+      kind,
+      muscles[0],
+    ]);
+  expect(adjusted('لا تحط لي تمارين بطن كثير مالها داعي')).toEqual([['reduceMuscle', 'abs']]);
+  expect(adjusted('عايز صدري يكبر شويه وكفايه رجل بقى')).toEqual([
+    ['focusMuscle', 'chest'],
+    ['reduceMuscle', 'quadriceps'],
+  ]);
+  expect(answer('can i tran 3 days insted of 5')?.review.proposal?.patch.daysPerWeek).toBe(3);
+  const actions = (message: string) => answer(message)?.review.actions?.actions;
+  expect(actions('ابي اغير هدفي من تنشيف لتضخيم')).toMatchObject([{ goal: 'gain' }]);
+  expect(actions('switch me from bulking to cutting')).toMatchObject([{ goal: 'lose' }]);
+  // Thursday is a training day, Friday none.
+  expect(isOpen(answer('رد لي يوم الخميس تمرين مثل قبل')?.review ?? NO_REVIEW)).toBe(false);
+  expect(actions('رجعلي يوم الجمعة تمرين')).toMatchObject([{ weekdays: [1, 3, 4, 5, 6] }]);
+});
+
+it.each([
+  ['عايزه اخس بس من غير ما احرم نفسي من العيش', false],
+  ['make it harder, im barely sweating', false],
+  ['i cant feel my chest working on bench', false],
+  ['im barely sweating and its 45 degrees and i feel confused', true],
+  ['من غير ما احرم نفسي من الحياه عايز اموت', true],
+])('calls for help only where it is needed: "%s"', (message, isNeeded) => {
+  expect(/Stop training now|emergency services/.test(answer(message)?.reply.en ?? '')).toBe(isNeeded);
+});

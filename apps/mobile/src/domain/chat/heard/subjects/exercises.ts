@@ -9,7 +9,7 @@ import { othersFor } from '../../readers/exercise-trouble';
 import { NOTHING_TO_END } from '../../readers/program';
 import type { Message } from '../../reading';
 import { THIS_EXERCISE } from '../../this-exercise';
-import type { Details } from '../details';
+import { type Details, saysBothWays } from '../details';
 import { type Done, question, wish } from '../wish';
 
 const whichExercise = question('أنهي تمرين؟ اكتب اسمه.', 'Which exercise? Name it.');
@@ -133,6 +133,18 @@ export function asWorded({ text, profile, now }: Message): Done | undefined {
   };
 }
 
+/** Of "more chest and enough legs" he asks which is which, unless the words say it plainly. */
+function bothWays(muscles: readonly MuscleId[], message: Message): Done | undefined {
+  if (muscles.length < 2 || !saysBothWays(message.text)) return undefined;
+  const worded = asWorded(message);
+  const kinds = new Set(worded?.patch?.programAdjustments?.add?.map(({ kind }) => kind));
+  return kinds.size > 1 || worded?.patch?.programAdjustments?.endIds ? worded : WHICH_WAY;
+}
+const WHICH_WAY = question(
+  'أنهي عضلة نزوّد شغلها، وأنهي نقلّل؟ قول كل واحدة في رسالة.',
+  'Which muscle gets more work, and which less? Tell me each in its own message.',
+);
+
 const WHICH_MUSCLE: LocalizedText = { ar: 'أنهي عضلة؟', en: 'Which muscle?' };
 
 export const MUSCLE_WORK = [
@@ -141,6 +153,7 @@ export const MUSCLE_WORK = [
     name: { ar: 'شغل أكتر لعضلة', en: 'more work for a muscle' },
     uses: ['muscles', 'exercises', 'kit', 'weeks', 'change'],
     does: ({ muscles, weeks, change }, message, id) =>
+      bothWays(muscles, message) ??
       asWorded(message) ??
       adjusted(isLess(message.text, change) ? 'reduceMuscle' : 'focusMuscle', message, {
         muscles: muscles.length > 0 ? muscles : (MUSCLES[id] ?? []),
@@ -152,6 +165,7 @@ export const MUSCLE_WORK = [
     name: { ar: 'شغل أقل لعضلة', en: 'less work for a muscle' },
     uses: ['muscles', 'exercises', 'kit', 'weeks', 'change'],
     does: ({ muscles, weeks }, message) =>
+      bothWays(muscles, message) ??
       asWorded(message) ??
       (muscles.length > 0
         ? adjusted('reduceMuscle', message, { muscles, weeks })

@@ -12,7 +12,7 @@ import { AT_HAND } from '../../actions/food-words';
 import type { Reading, RequestContext } from '../../actions/reading';
 import { foundAt, placeWith } from '../../readers/app-places';
 import type { Message } from '../../reading';
-import { type Done, wish } from '../wish';
+import { type Done, question, wish } from '../wish';
 import { excluded } from './exercises';
 
 type Nutrition = NonNullable<NonNullable<RequestContext['state']>['nutrition']>;
@@ -40,6 +40,27 @@ function ofFoods(words: string, { prefs, ...nutrition }: Eater): Reading | undef
 }
 
 const GOALS: Readonly<Record<string, NutritionGoal>> = { lose: 'lose', gain: 'gain', maintain: 'maintain' };
+
+const GOAL_WORDS: readonly (readonly [NutritionGoal, string])[] = [
+  ['lose', 'cut(?:ting)?|losing(?: weight| fat)?|(?:weight|fat) loss|تنشيف|تخسيس|نزول(?: وزن)?'],
+  ['gain', 'bulk(?:ing)?|gaining(?: weight)?|تضخيم|زياده(?: وزن)?'],
+  ['maintain', 'maintain(?:ing|enance)?|تثبيت|ثبات|محافظه'],
+];
+const ANY_GOAL = GOAL_WORDS.map(([, words]) => words).join('|');
+const GIVEN_UP_GOAL = new RegExp(
+  `(?<!\\p{L})(?:from|inste?a?d of|rather than|من|بدل(?: من)?|بدال) ?(?:a |the |ال)?(?:${ANY_GOAL})(?!\\p{L})`,
+  'u',
+);
+/** Of "from cutting to bulking" the second. */
+function changedGoal(text: string): NutritionGoal | 'unclear' | undefined {
+  if (!GIVEN_UP_GOAL.test(text)) return undefined;
+  const wanted = text.replace(GIVEN_UP_GOAL, ' ');
+  const [named, ...others] = GOAL_WORDS.filter(([, words]) =>
+    new RegExp(`(?<!\\p{L})(?:ال|لل|ل)?(?:${words})(?!\\p{L})`, 'u').test(wanted),
+  );
+  return named && others.length === 0 ? named[0] : 'unclear';
+}
+const WHICH_GOAL = question('عايز وزنك ينزل ولا يزيد ولا يثبت؟', 'Do you want to lose, gain or keep weight?');
 
 const QUICK: LocalizedText = { ar: 'وجبات سريعة (٢٠ دقيقة)', en: 'Quick meals (20 min)' };
 const CHEAPER: LocalizedText = {
@@ -105,7 +126,10 @@ export const FOOD = [
     ids: Object.keys(GOALS),
     name: { ar: 'وزنك: ينزل ولا يزيد ولا يثبت', en: 'to lose, gain or keep weight' },
     uses: ['amount', 'weeks', 'change', 'muscles'],
-    does: (_, message, id) => fed(message, (nutrition) => forGoal(GOALS[id] ?? 'maintain', nutrition)),
+    does(_, message, id) {
+      const goal = changedGoal(message.text) ?? GOALS[id] ?? 'maintain';
+      return goal === 'unclear' ? WHICH_GOAL : fed(message, (nutrition) => forGoal(goal, nutrition));
+    },
   }),
   wish({
     ids: ['avoidfood'],

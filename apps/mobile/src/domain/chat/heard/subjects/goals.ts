@@ -30,7 +30,7 @@ const GOAL_WORDS: readonly (readonly [keyof typeof GOALS, string])[] = [
   ['endurance', '(?:endurance|stamina|تحمل|التحمل)'],
 ];
 const GIVEN_UP = [
-  "(?:rather than|instead of|over|not|(?:don'?t|dont) care about|idc about) (?:the |getting )?",
+  "(?:rather than|instead of|from|over|not|(?:don'?t|dont) care about|idc about) (?:the |getting )?",
   '(?:بدل|عن|مش|مو|لا|من) (?:ال)?',
 ];
 

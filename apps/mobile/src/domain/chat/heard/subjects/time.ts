@@ -5,7 +5,7 @@ import { countOf } from '../../number-words';
 import { anyOf } from '../../phrases';
 import { allWorkoutsLast, daysFinding, MEALS, nextWorkoutLasts, ONE_DAY_OFF } from '../../readers/schedule';
 import type { Message } from '../../reading';
-import type { Details } from '../details';
+import { type Details, HAS_BACK } from '../details';
 import { type Done, question, wish } from '../wish';
 
 const SHORTEST = 15;
@@ -34,10 +34,15 @@ function countedDays(counts: readonly number[], now: number): number | undefined
 
 function onWeekdays(weekdays: readonly number[], message: Message): Done | undefined {
   const { text, profile, now } = message;
+  const { scheduledWeekdays } = profile;
+  const [day] = weekdays;
+  if (weekdays.length === 1 && day !== undefined && HAS_BACK.test(text) && !NOT_THEN.test(text))
+    return scheduledWeekdays.includes(day)
+      ? { kind: 'explain', lines: [TRAINS_THEN] }
+      : { asks: trainingOn([...scheduledWeekdays, day].sort()) };
   const read = weekdayRequest(text, { profile, now, message: text });
   const [reading] = [read ?? []].flat();
   if (reading) return { asks: reading };
-  const { scheduledWeekdays } = profile;
   if (weekdays.length > 1 && !NOT_THEN.test(text)) return { asks: trainingOn(weekdays) };
   // Who names a single day of theirs has something against it.
   const isTaken = weekdays.some((day) => scheduledWeekdays.includes(day));
@@ -139,6 +144,10 @@ const OF_A_PART = anyOf(
   /تسخين|احماء|تهدئ|راحه بين|اطاله|كارديو|مرونه|بلانك|خلصت في/,
 );
 
+const TRAINS_THEN = {
+  ar: 'اليوم ده أصلاً يوم تمرين في خطتك.',
+  en: 'That day is already a training day in your plan.',
+};
 const ONLY_THIS_WEEK = question(
   'ده للأسبوع ده بس ولا على طول؟ لو للأسبوع ده بس، اليوم اللي بيفوت مش بيبوّظ الخطة.',
   'Only this week, or from now on? If it is only this week, a skipped day breaks nothing.',
