@@ -1,6 +1,8 @@
-/** What was told, the latest last. */
-export const alerts: { readonly title: string; readonly body: string }[] = [];
+import type { AlertAction } from './alert';
 
-export const showAlert = (title: string, body: string): void => {
-  alerts.push({ title, body });
+/** What was told, the latest last. */
+export const alerts: { readonly title: string; readonly body: string; readonly action?: AlertAction }[] = [];
+
+export const showAlert = (title: string, body: string, action?: AlertAction): void => {
+  alerts.push({ title, body, ...(action && { action }) });
 };

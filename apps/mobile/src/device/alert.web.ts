@@ -1,1 +1,7 @@
-export const showAlert = (title: string, body: string): void => window.alert(`${title}\n\n${body}`);
+import type { AlertAction } from './alert';
+
+export function showAlert(title: string, body: string, action?: AlertAction): void {
+  const text = `${title}\n\n${body}`;
+  if (!action) window.alert(text);
+  else if (window.confirm(text)) action.onPress();
+}

@@ -273,14 +273,14 @@ describe('a workout', () => {
   };
   const benchAfter = (load: number, reps: number, daysAgo = 3) =>
     benchOf(logged(PERSON_ID, NOW, 1, [[daysAgo, { barbell_bench: [load, reps] }]]));
-  const benchOf = (events: SetEvent[]) => {
+  const benchOf = (events: SetEvent[], unit?: 'kg' | 'lb') => {
     const profile = {
       ...gym.profile,
       split: 'custom' as const,
       customSlots: [{ id: 'chest', muscles: ['chest' as const] }],
     };
     const [first] = workoutsOf(
-      plan(person({ events, profile: { ...profile, favoriteExerciseIds: ['barbell_bench'] } })),
+      plan(person({ events, unit, profile: { ...profile, favoriteExerciseIds: ['barbell_bench'] } })),
     );
     return first?.blocks.find(({ exerciseId }) => exerciseId === 'barbell_bench');
   };
@@ -317,11 +317,12 @@ describe('a workout', () => {
     expect(next(standIns)).toContain('barbell_squat');
   });
 
-  it('adds a step of pounds for who trains in pounds', () => {
+  it('adds a step of pounds for who trains in pounds, and has whole kilograms again after a journey', () => {
     const inPounds = logged(PERSON_ID, NOW, 1, [[3, { barbell_bench: [165, 12] }]]).map(
       (set): SetEvent => ({ ...set, load: { ...set.load, unit: 'lb' } }),
     );
     expect(benchOf(inPounds)?.suggestedLoadKg).toBeCloseTo(170 * 0.453_592_37, 2);
+    expect(benchOf(inPounds, 'kg')?.suggestedLoadKg).toBe(77.5);
   });
 
   it('adds weight the second time that the first set is full and no other far from it', () => {

@@ -17,7 +17,7 @@ import * as z from 'zod/mini';
 export type UsualTraining = Pick<TrainingProfile, 'durationMinutes' | 'split'>;
 
 /** A request whose long lists have been read record by record. */
-export type PlanningRequest = Pick<PlanBundleRequest, 'profile' | 'equipment' | 'now'> & {
+export type PlanningRequest = Pick<PlanBundleRequest, 'profile' | 'equipment' | 'now' | 'unit'> & {
   readonly timezone: string;
   readonly events: readonly SetEvent[];
   /** What the sets don't tell, by the id of the workout. */
@@ -44,6 +44,7 @@ export function readPlanningRequest(body: PlanBundleRequest, usual?: UsualTraini
     equipment,
     now,
     timezone: body.timezone ?? profile.timezone,
+    ...(body.unit && { unit: body.unit }),
     events: readable(setEventSnapshotSchema, body.events),
     workouts: new Map(
       readable(planBundleWorkoutSchema, body.workouts).map((workout) => [workout.sessionId, workout]),

@@ -94,6 +94,8 @@ export const planBundleRequestSchema = closedRecord({
   workouts: z.optional(listOf(z.unknown(), 0, PLAN_BUNDLE_MAX_WORKOUTS)),
   now: dateTime(),
   timezone: z.optional(text(1, 100)),
+  /** In which the user loads today; without it, the unit of the last set counts. */
+  unit: z.optional(z.enum(['kg', 'lb'])),
   feedback: z.optional(planBundleFeedbackSchema),
   bodyweightKg: z.optional(z.nullable(numberIn(30, 350))),
   careCheckIns: z.optional(listOf(z.unknown(), 0, 400)),

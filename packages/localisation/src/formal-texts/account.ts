@@ -72,18 +72,17 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Accounts are not connected yet': 'الحسابات غير متصلة بعد',
   'Linking…': 'جارٍ الربط…',
   'No cloud backup from this device yet.': 'لا نسخة سحابية من هذا الجهاز بعد.',
-  'Your training and food are saved here and work without an account.':
-    'تمارينك وطعامك محفوظان هنا ويعملان دون حساب.',
-  'At least 12 characters. Email verification is required.':
-    '١٢ حرفًا على الأقل. يلزم تأكيد البريد الإلكتروني.',
+  'Logging your training and food works without an account.': 'تسجيل التمرين والطعام يعمل دون حساب.',
+  "At least 12 characters. We'll email you a link to confirm.":
+    '١٢ حرفًا على الأقل. سنرسل إليك رابط تأكيد بالبريد.',
   'Request accepted. If the address is registered, check your inbox for a reset link.':
     'قُبل الطلب. إن كان العنوان مسجّلًا فراجع بريدك لرابط إعادة التعيين.',
   'Resend verification email': 'أعد إرسال رسالة التأكيد',
   'Verification request accepted. Check your inbox for the confirmation link.':
     'قُبل طلب التأكيد. راجع بريدك لرابط التأكيد.',
   'Passwords do not match.': 'كلمتا المرور غير متطابقتين.',
-  'Registration accepted. Check for the verification email, then sign in after confirmation.':
-    'قُبل التسجيل. راجع رسالة التأكيد، ثم سجّل الدخول بعد التأكيد.',
+  'Registration accepted. Open the link in the verification email to go on.':
+    'قُبل التسجيل. افتح الرابط في رسالة التأكيد للمتابعة.',
   'Password changed. Sign in with your new password.': 'تغيرت كلمة المرور. سجّل الدخول بكلمة المرور الجديدة.',
   'This device contains another account’s data. Sync is paused to keep ownership clear. Sign in to the original account or export local data first.':
     'يحوي هذا الجهاز بيانات حساب آخر. المزامنة متوقفة حفاظًا على وضوح الملكية. سجّل الدخول إلى الحساب الأصلي أو صدّر البيانات المحلية أولًا.',

@@ -95,10 +95,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا سؤال عن الطعام! افتح «ماذا أطبخ؟» وسأضع لك هذه المكونات.',
   "That's a meal-plan request. Open “Adjust plan” and I'll bring your request there.":
     'هذا طلب يخص خطة الوجبات. افتح «عدّل الخطة» وسأنقل طلبك إليها.',
-  'This request needs the cloud coach. Sign in, or adjust your program and equipment directly.':
-    'يحتاج هذا الطلب إلى المدرب السحابي. سجّل الدخول، أو عدّل برنامجك وأجهزتك مباشرة.',
-  'Cloud coach is unavailable. Use direct program/equipment edits, or retry after the service is configured.':
-    'المدرب السحابي غير متاح. عدّل البرنامج أو الأجهزة مباشرة، أو حاول مجددًا بعد إعداد الخدمة.',
+  "I can't answer that on the phone. Smart Kivo can, once you sign in.":
+    'لا أستطيع الإجابة عن هذا من الهاتف. كيفو الذكي يستطيع، إذا سجّلت الدخول.',
+  "I can't answer that on the phone. Smart Kivo can, if you agree.":
+    'لا أستطيع الإجابة عن هذا من الهاتف. كيفو الذكي يستطيع، إذا وافقت.',
+  "Smart Kivo isn't available right now. Try again later, or change your program and equipment yourself.":
+    'كيفو الذكي غير متاح الآن. حاول لاحقًا، أو عدّل برنامجك وأجهزتك بنفسك.',
+  "That's beyond me: I help with training and food.": 'هذا خارج قدرتي: أنا أساعد في التمرين والطعام.',
+  "I'm not sure I got that. Do you mean one of these?": 'لست متأكدًا أنني فهمتك. هل تقصد واحدًا من هذه؟',
   'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',
   "Today's workout needs a choice from you first; open Training to see what's needed.":
     'يحتاج تمرين اليوم إلى اختيار منك أولًا؛ افتح «التمرين» لترى المطلوب.',
@@ -233,7 +237,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That's already your level in the program.": 'هذا مستواك في البرنامج بالفعل.',
   'End the current focus/adjustment and return to your normal balance':
     'سنوقف التركيز أو التعديل الحالي ونعيد برنامجك إلى توازنه المعتاد',
-  'Let Kivo draft it in chat': 'دع كيفو يكتبه في المحادثة',
   'More suggestions': 'اقتراحات أخرى',
   'Meal ideas from your pantry': 'أفكار وجبات مما لديك',
   'Review weight trends & nutrition targets': 'مراجعة اتجاهات الوزن وأهداف التغذية',
@@ -255,8 +258,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Spoken cues off': 'الإرشاد الصوتي متوقف',
   'A fresh week of meals': 'أسبوع جديد من الوجبات',
   'Keep the focus': 'أبقِ التركيز',
-  'Review the provider and consent before sending. The consent must be saved first.':
-    'راجع مزوّد الخدمة ووافق قبل الإرسال. يجب حفظ الموافقة أولًا.',
   'Needs your OK': 'يحتاج إلى موافقتك',
   'Each change is small and bounded, needs your confirmation, has a review date and can be undone.':
     'كل تعديل صغير ومحدود، ويحتاج إلى تأكيدك، وله موعد مراجعة ويمكن التراجع عنه.',
@@ -368,8 +369,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو افتحه واضغط «استبعاد».',
   'A bounded trial for these muscles, reviewed every 42 days within recovery limits. This does not measure muscle growth.':
     'سنبدأ تجربة محدودة لهذه العضلات، ونراجع الأداء كل ٤٢ يومًا مع مراعاة الاستشفاء. هذا ليس قياسًا لنمو العضلة.',
-  "This needs a qualified professional. We won't change your program from a message; you can exclude any movement in the library.":
-    'يحتاج هذا الأمر إلى مختص. لن نغير برنامجك بناءً على رسالة؛ ويمكنك استبعاد أي حركة من المكتبة.',
+  'This needs a qualified professional.': 'يحتاج هذا الأمر إلى مختص.',
+  "We won't change your program from a message; you can exclude any movement in the library.":
+    'لن نغير برنامجك بناءً على رسالة؛ ويمكنك استبعاد أي حركة من المكتبة.',
+  "Rest from training until you've been well for a whole day.": 'استرح من التمرين حتى تتعافى يومًا كاملًا.',
+  "For medicine times, your phone's alarm is safer.": 'لمواعيد الدواء، منبّه الهاتف أضمن.',
+  "Keep away from that food, and tell me its name so that it leaves your meals: “I'm allergic to…”.":
+    'ابتعد عن هذا الطعام، واكتب لي اسمه لأزيله من وجباتك: «لدي حساسية من…».',
   "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).":
     'إن كان في جسدك ما يقلق، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
   "This needs a qualified professional, and you don't have to carry it alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
@@ -485,14 +491,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Try a fixed bedtime, no coffee in the afternoon and no phone in bed. If it has been like this for weeks, ask a doctor.':
     'جرّب موعد نوم ثابتًا، دون قهوة بعد الظهر ودون هاتف في السرير. وإن استمر ذلك منذ أسابيع فاسأل طبيبًا.',
   "an exercise that doesn't suit you": 'تمرين لا يناسبك',
-  "That's beyond me: I help with training and food.": 'هذا ليس في يدي: أنا أساعد في التمرين والطعام.',
-  "I'm not sure I got that. Do you mean one of these?": 'لست متأكدًا أنني فهمتك. هل تقصد أحد هذه؟',
-  "Smart Kivo isn't available right now. Try again later, or change your program and equipment yourself.":
-    'كيفو الذكي غير متاح الآن. حاول لاحقًا، أو عدّل برنامجك وأجهزتك بنفسك.',
-  "I can't answer that on the phone. Smart Kivo can, once you sign in.":
-    'لا أستطيع الرد على ذلك من الهاتف. كيفو الذكي يستطيع بعد أن تسجّل الدخول.',
-  "I can't answer that on the phone. Smart Kivo can, if you agree.":
-    'لا أستطيع الرد على ذلك من الهاتف. كيفو الذكي يستطيع إن وافقت.',
   '{value1} workouts happen only {value2}% of the time. Move it to {value3}?':
     'لا تتمرن يوم {value1} إلا في {value2}٪ من المرات. هل ننقله إلى يوم {value3}؟',
 };

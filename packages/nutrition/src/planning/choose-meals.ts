@@ -25,7 +25,7 @@ export type ChosenMeals = { readonly meals: readonly RankedMeal[]; readonly fit:
 const ATTEMPTS = 20;
 const PRIOR_WEIGHT = 0.6;
 /** So near to its energy a day is as planned. */
-const CLOSE_SHARE = 0.01;
+const CLOSE_SHARE = 0.02;
 const LOSS_WEIGHT = 100;
 /** Chicken for lunch and for dinner, or yesterday once more: only where nothing else comes near the targets. */
 const SAMENESS_WEIGHT = 8;
@@ -64,12 +64,10 @@ export function chooseMeals(request: ChoiceRequest): ChosenMeals {
       request.slots.map(({ share }) => share),
     );
     const isShort = fit.totals.p < LEAST_PROTEIN * request.targets.proteinG;
-    const score =
-      leastScore +
-      LOSS_WEIGHT * fit.loss +
-      (isShort ? SHORT_OF_PROTEIN : 0) +
-      budgetMalus(request.costOf(meals, fit), request) +
-      healthMalus(meals, fit);
+    const fitting = leastScore + LOSS_WEIGHT * fit.loss + (isShort ? SHORT_OF_PROTEIN : 0);
+    // The rest only adds to it.
+    if (best && fitting >= best.score) continue;
+    const score = fitting + budgetMalus(request.costOf(meals, fit), request) + healthMalus(meals, fit);
     if (!best || score < best.score) best = { meals, fit, score };
   }
   return best ? filled(best, request) : { meals: [], fit: fitDay([], request.targets, []) };

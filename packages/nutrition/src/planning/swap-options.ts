@@ -78,6 +78,8 @@ function standInTest(
     (food.nutrientsPer100g.energyKcal ?? 0) > 0 &&
     proteinShare(food) >= minProtein &&
     isEatenAlike(food, planned) &&
+    // An egg is no lunch for who was to have kofta.
+    !(slot === 'lunch' && isOfGroup(food, 'eggs') && !isOfGroup(planned, 'eggs')) &&
     !isRawAnimalFood(food) &&
     !isUncooked(food) &&
     isOfOwnCuisine(food, prefs) &&

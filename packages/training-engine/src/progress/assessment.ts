@@ -4,6 +4,7 @@ import { DAY_MS, median } from '../basics/numbers';
 import { type ReasonToken, token } from '../basics/reason-token';
 import { PRESCRIPTION_LIMITS } from '../load/dose';
 import { estimatedOneRepMax } from '../load/one-rep-max';
+import { setsSince } from '../set-log/performed-sets';
 import { isOneSided, loadToKg } from '../set-log/set-log';
 import { setsOfExercise } from '../set-log/sets-by-exercise';
 import { isSameLift } from '../set-log/strength-history';
@@ -85,10 +86,8 @@ export function detectPerformancePlateau({
   readonly exercise: Pick<ExerciseRecord, 'id'>;
 }): PerformanceAssessment {
   const sinceMs = Date.parse(now) - ASSESSMENT_DAYS * DAY_MS;
-  const recent = setsOfExercise(events, now, exercise.id).filter(
-    (set) => tellsStrength(set) && Date.parse(set.occurredAtUtc) >= sinceMs,
-  );
-  return plateauOf(recent, context);
+  const recent = setsSince(setsOfExercise(events, now, exercise.id), sinceMs);
+  return plateauOf(recent.filter(tellsStrength), context);
 }
 
 /** Whether a set can be judged at all: finished, working and free of pain. */

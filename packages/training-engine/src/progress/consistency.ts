@@ -1,4 +1,11 @@
-import { dayOrUtcDay, mondayOf, type SetEvent, type TrainingProfile } from '@velmo/contracts';
+import {
+  dayOrUtcDay,
+  groupBy,
+  mondayOf,
+  type SetEvent,
+  shiftDate,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import { dayReader } from '../basics/day-reader';
 import { clamp } from '../basics/numbers';
 import { remembered } from '../basics/remembered';
@@ -64,7 +71,7 @@ const recordOn = remembered(
         today,
         withEvenings(trainedDays, sessions, profile.timezone),
         profile,
-        liftedDays(sessions, profile.timezone),
+        liftedDaysIn(sessions, profile.timezone),
       ),
     };
   },
@@ -85,10 +92,18 @@ function withEvenings(
 }
 
 /** Undefined for who lifts nothing. */
-function liftedDays(sessions: readonly DatedSession[], timezone: string): ReadonlySet<string> | undefined {
+function liftedDaysIn(sessions: readonly DatedSession[], timezone: string) {
+  const weeks = groupBy(
+    sessions.filter(({ hasLifting }) => hasLifting),
+    ({ monday }) => monday,
+  );
+  if (weeks.size === 0) return undefined;
   const dayOf = dayReader(timezone);
-  const lifted = sessions.filter(({ hasLifting }) => hasLifting);
-  return lifted.length > 0 ? new Set(lifted.map(({ startedMs }) => dayOf(startedMs))) : undefined;
+  return (monday: string): ReadonlySet<string> => {
+    // The last one of Sunday may have ended on Monday.
+    const lifted = [...(weeks.get(monday) ?? []), ...(weeks.get(shiftDate(monday, 7))?.slice(0, 1) ?? [])];
+    return new Set(lifted.map(({ startedMs }) => dayOf(startedMs)));
+  };
 }
 
 function monthSoFar(

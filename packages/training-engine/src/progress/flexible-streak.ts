@@ -28,26 +28,30 @@ export function streakUpTo(
   today: string,
   trainedDays: ReadonlySet<string>,
   profile: PlannedDays,
-  liftedDays = trainedDays,
+  /** The days of the week of a Monday on which the user lifted. */
+  liftedDaysIn = (_monday: string) => trainedDays,
 ): FlexibleStreak {
   const firstDay = [...trainedDays].reduce((first, day) => (day < first ? day : first), '9');
-  const log = { today, firstDay, trainedDays, liftedDays };
-  let missed: readonly string[] = [];
-  let monday = '';
   const frozenDays: string[] = [];
   const isForgiven = (month: string) => frozenDays.at(-1)?.startsWith(month) ?? false;
+  const missedDays = new Map<string, readonly string[]>();
+  const wasMissed = (day: string) => {
+    const monday = mondayOf(day);
+    const known = missedDays.get(monday);
+    if (known) return known.includes(day);
+    const log = { today, firstDay, trainedDays, liftedDays: liftedDaysIn(monday) };
+    const missed = missedDaysOf(monday, profile, log);
+    missedDays.set(monday, missed);
+    return missed.includes(day);
+  };
   let days = 0;
   let day = today;
   for (let walked = 0; walked < LONGEST_WALK_DAYS && day >= firstDay; walked++) {
-    if (mondayOf(day) !== monday) {
-      monday = mondayOf(day);
-      missed = missedDaysOf(monday, profile, log);
-    }
-    if (!missed.includes(day)) {
-      if (day !== today || trainedDays.has(day) || !isPlanned(day, profile)) days += 1;
-    } else {
-      if (isForgiven(monthOf(day))) break;
-      frozenDays.push(day);
+    if (trainedDays.has(day) || !isPlanned(day, profile)) days += 1;
+    else if (day !== today) {
+      if (!wasMissed(day)) days += 1;
+      else if (isForgiven(monthOf(day))) break;
+      else frozenDays.push(day);
     }
     day = shiftDate(day, -1);
   }

@@ -60,6 +60,8 @@ const USUAL_WEEKS = 6;
 const MOST_WEEKS = 12;
 const JUDGED_WEEKS = 4;
 const FEWEST_SETS = 6;
+/** A holiday that ended so long ago has no part in the judgement any more. */
+const RETURN_MS = 3 * WEEK_MS;
 
 /** "{p}" is a share in percent. */
 const ADVICE: Readonly<Record<EffortVerdict, LocalizedText>> = {
@@ -120,8 +122,9 @@ export function weeklyEffortReport({
     effortWeek(sets, nowMs - (count - 1 - place) * WEEK_MS, catalog),
   );
   const judgedMs = Math.min(count, JUDGED_WEEKS) * WEEK_MS;
-  const known = hardSetsWithin(sets, nowMs - 2 * judgedMs, nowMs, catalog);
-  const isReturn = returnWeeks(known.map(({ occurredAtUtc }) => Date.parse(occurredAtUtc)));
+  const known = hardSetsWithin(sets, nowMs - judgedMs - RETURN_MS, nowMs, catalog);
+  const firstSets = known.filter(({ sessionId }, place) => sessionId !== known[place - 1]?.sessionId);
+  const isReturn = returnWeeks(firstSets.map(({ occurredAtUtc }) => Date.parse(occurredAtUtc)));
   const wasHeldBack = ({ painReported, sessionId, occurredAtUtc: at }: SetEvent) =>
     painReported ||
     easySessionIds?.has(sessionId) ||

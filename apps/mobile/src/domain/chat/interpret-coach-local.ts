@@ -10,35 +10,24 @@ import { together } from './heard/together';
 import { interpretLocal } from './interpret-local';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
-import { readAppPlace } from './readers/app-places';
 import { readCommonQuestion } from './readers/common-questions';
 import { readDayOff } from './readers/day-off';
 import { readDiary, readFigure } from './readers/diary';
-import { readExerciseTrouble, readSwapWish } from './readers/exercise-trouble';
 import { readCardioOff, readFormula } from './readers/formula';
-import { readCrowd, readMissingEquipment } from './readers/gym';
 import { readHardship } from './readers/hardship';
 import { forTheirAge, readMinor } from './readers/minors';
 import { readInjury, readPain } from './readers/pain';
-import { readAdjustment, readGoal, readMuscleFocus, readSplit } from './readers/program';
-import {
-  readEngineRequest,
-  readLongTermPlan,
-  readUndo,
-  readWeeklyReview,
-  readWhyExercise,
-  readWhySession,
-} from './readers/questions';
+import { readAdjustment } from './readers/program';
+import { readEngineRequest, readLongTermPlan } from './readers/questions';
 import { readEmergency, readMedical, readWorry } from './readers/safety';
-import { readDuration, readTrainingDays } from './readers/schedule';
 import { readSorrow } from './readers/sorrow';
 import { readSparedMuscles } from './readers/spared-muscles';
 import { readStrengthClaim } from './readers/strength-claims';
-import { readDayStyle, readEnergy, readMissedWorkout, readSleep, readSoreness } from './readers/today';
-import { readWantedMuscles } from './readers/wanted-muscles';
+import { readDayStyle, readMissedWorkout } from './readers/today';
 import { type Found, type Message, messageOf, type Reader, readWith } from './reading';
 import { isUnderstood, resultOf } from './result-of';
 import { parseWeeks, withoutFrequency } from './time-words';
+import { likeliestWish } from './wishes/likeliest-wish';
 import { isOnlyTalk } from './wishes/meaning';
 
 /** What may hurt somebody comes before all else. */
@@ -68,42 +57,26 @@ const FIRST: readonly Reader[] = [
 /** In this order: of two that know a message, the first answers. */
 const READERS: readonly Reader[] = [
   ...DANGERS,
-  readUndo,
-  readAppPlace,
-  readWeeklyReview,
-  readWhySession,
   readEngineRequest,
-  readWhyExercise,
   readLongTermPlan,
   readAppActions,
   readStrengthClaim,
   readTrainingSettings,
-  readExerciseTrouble,
-  readSwapWish,
   readCrossfit,
   readPowerlifting,
-  readGoal,
-  readSplit,
   readAdjustment,
-  readMuscleFocus,
-  readMissingEquipment,
   readMissedWorkout,
-  readTrainingDays,
   readSparedMuscles,
-  readSoreness,
-  readSleep,
-  readCrowd,
-  readEnergy,
   readDayStyle,
   readFormula,
   readCardioOff,
-  readDuration,
-  readWantedMuscles,
   readDayOff,
   readCommonQuestion,
   readFigure,
   readDiary,
 ];
+
+const readByTables = (message: Message): Found => readWith(READERS, message);
 
 /** What a typed message asks of the coach, read on the phone. Nothing changes before the user agrees. */
 export function interpretCoachLocal(
@@ -113,7 +86,9 @@ export function interpretCoachLocal(
 ): CoachLocalResult {
   const { message, found, isByLikeness } = readingOf(typed, profile, context);
   const result = resultOf(found, message);
-  if (result.kind !== 'unknown' || isByLikeness) return result;
+  // The last resort takes any length of time for a wish.
+  if (result.kind !== 'unknown' || isByLikeness || likeliestWish(message.text).wish.startsWith('talk:'))
+    return result;
   const minimal = interpretLocal(typed, profile);
   return minimal.kind === 'proposal' ? { ...result, ...minimal } : result;
 }
@@ -170,7 +145,7 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
     return reading;
   }
   const isAnswered = readWith(FIRST, message).readers.length > 0;
-  const heard = isAnswered ? undefined : hear(message, (other) => readWith(READERS, other));
+  const heard = isAnswered ? undefined : hear(message, readByTables);
   if (heard) {
     const { found, open } = heard;
     const reading = {
@@ -181,7 +156,7 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
     lastReadings.set(context, reading);
     return reading;
   }
-  const known = readWith(READERS, message);
+  const known = readByTables(message);
   if (!known.readers.some(isOfDanger) && isOnlyTalk(message.text, !changesAnything(known))) {
     const reading = { typed, message, found: readWith([], message), isByLikeness: true };
     lastReadings.set(context, reading);
@@ -221,7 +196,7 @@ export function unhandledParts(
     if (isUnderstood(readWith(readers, message), message)) return false;
     if (kind === null) return readers.length > 0 || interpretLocal(clause, profile).kind !== 'proposal';
     // One reader has answered, and those after it had no turn. What none of them knows may belong to the pain.
-    const found = readWith(READERS, message);
+    const found = hear(message, readByTables)?.found ?? readByTables(message);
     // Beside a sorrow only what was plainly asked for is still open.
     if (isSad) return resultOf(found, message).kind === 'proposal';
     if (!isUnderstood(found, message)) return safetyFlags.length === 0;

@@ -54,11 +54,6 @@ export const POOR_SLEEP_WORDS = anyOf(
   wordOf('ارق', 'سهران', 'سهرانه', 'سهرت'),
 );
 
-export const GOOD_SLEEP_WORDS = anyOf(
-  /slept (?:so |really |very |pretty )?(?:well|great|good|amazing|like a (?:baby|log))|(?:good|great|amazing|solid) (?:night'?s? )?sleep|well rested/,
-  /(?<!ما |م|مش )(?:نمت|بنام|نايمه?|نومي) (?:\S+ )?(?:كويس|حلو|جيدا|جيد|كفايه|شبعان)|شبعان نوم|(?:نمت|slept) (?:for )?(?:[789٧٨٩]|10|تمن|سبع|تسع) ?(?:ساع|h)/,
-);
-
 export const TIRED_WORDS = anyOf(
   /(?<!\p{L})(?<!(?:shoes|gloves|phone) (?:are|is|look|looks) )tired(?! of)|exhausted|(?:no|low|zero) energy|drained|(?<!\p{L})wiped(?! the)|worn out|fatigued/u,
   stemOf(

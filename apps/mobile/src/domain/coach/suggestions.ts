@@ -4,8 +4,6 @@ import type { AppState } from '../../state/app-state';
 import { isBodySpared, type ToldPregnancy } from '../body/pregnancy';
 import { completeNutritionDays } from '../nutrition/reviews/food-days';
 import { fieldsOf, rememberedAnswer, withinTheHour } from '../progress/remembered-answer';
-import { needsLighterWeek } from '../progress/tiredness';
-import { musclesLackingSets } from '../progress/undertrained';
 import { type AdjustedState, proposalFor } from './adjustments/adjustment-inputs';
 import type { RecommendationCard } from './cards/recommendation-card';
 import { deriveRecommendations, logRecommendations, type Recommendations } from './cards/recommendations';
@@ -103,13 +101,11 @@ function proposalsOf(
   now: string,
 ): ProgramAdjustmentProposal[] {
   const proposals = new Map<string, ProgramAdjustmentProposal>();
-  const isTired = needsLighterWeek(state, now);
-  const lacking = musclesLackingSets(state, now);
   for (const { exerciseId, assessment } of assessments) {
     if (!isStuck(assessment.status)) continue;
     const proposal = proposalFor(state, exerciseId, assessment, now);
-    const asksForLess = proposal.kind === 'lighterWeek';
-    if (asksForLess && (!isTired || lacking.some(({ muscle }) => muscle === proposal.muscleId))) continue;
+    // Who needs a lighter week is offered one, and not fewer sets for each muscle beside it.
+    if (proposal.kind === 'lighterWeek') continue;
     const subject = proposal.changes
       .map((change) => (change.field === 'weeklyTarget' ? change.muscleId : change.field))
       .join(' ');

@@ -5,10 +5,10 @@ import { postponeTour, tourProgressOf } from '../guide/tour-progress';
 /** What the user does first in the new app. */
 export type Handoff = NonNullable<TourProgress['handoff']>;
 
-/** The setup is behind the user. Who looks around alone is offered the tour later. */
+/** The setup is behind the user. Who wants to train or look around first is offered the tour later. */
 export function withHandoff(state: AppState, handoff: Handoff, nowUtc: string): AppState {
   const progress = tourProgressOf(state);
-  const tour = handoff === 'explore' ? postponeTour(progress, nowUtc) : progress;
+  const tour = handoff === 'tour' ? progress : postponeTour(progress, nowUtc);
   return { ...withoutSetupStep(state), tourProgress: { ...tour, handoff } };
 }
 

@@ -12,7 +12,8 @@ const WEDNESDAY = '2026-03-04T10:00:00.000Z';
 const preview = { nextWorkoutPreview: { key: '', earlierPlans: [], generation: 0 } as never };
 
 it('leads through every question and back the same way', () => {
-  const named = { identity: { firstName: 'نور' } };
+  const unnamed = initialState();
+  const named = { ...unnamed, identity: { firstName: 'نور' } };
   const way = ONBOARDING_STEPS.filter((step) => step !== 'mix');
   for (const [place, step] of way.entries()) {
     const next = way[place + 1];
@@ -20,8 +21,10 @@ it('leads through every question and back the same way', () => {
     expect(nextStep(step, named)).toBe(next);
     if (next !== 'ready') expect(previousStep(next, named)).toBe(step);
   }
-  expect([nextStep('name', {}), previousStep('about', {})]).toEqual(['about', 'name']);
-  expect([nextStep('mix', {}), previousStep('mix', {})]).toEqual(['place', 'schedule']);
+  expect([nextStep('name', unnamed), previousStep('about', unnamed)]).toEqual(['about', 'name']);
+  expect([nextStep('mix', unnamed), previousStep('mix', unnamed)]).toEqual(['place', 'schedule']);
+  const gymnast = { ...unnamed, profile: { ...unnamed.profile, goal: 'calisthenics' as const } };
+  expect([nextStep('style', gymnast), previousStep('schedule', gymnast)]).toEqual(['schedule', 'style']);
   expect(chapterPosition('mix')).toEqual({ chapter: 2, index: 0, count: 2 });
   expect(chapterPosition('ready')).toBeNull();
 });

@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import { type LocalizedText, resolveTrainingStyle } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import type { OnboardingStep } from '../../state/onboarding';
 
@@ -52,10 +52,13 @@ export function chapterPosition(step: OnboardingStep): ChapterPosition | null {
   return steps ? { chapter: at, index: steps.indexOf(listed), count: steps.length } : null;
 }
 
-type Named = Pick<AppState, 'identity'>;
+type Known = Pick<AppState, 'identity' | 'profile'>;
 
 /** A username is proposed from the first name, so without one there is nothing to ask. */
-const isNamed = ({ identity }: Named): boolean => Boolean(identity?.firstName);
+const isNamed = ({ identity }: Known): boolean => Boolean(identity?.firstName);
+
+/** Calisthenics tests its levels in the first workout, so it needs no weights. */
+const isAskedForLifts = ({ profile }: Known): boolean => resolveTrainingStyle(profile) !== 'calisthenics';
 
 /** The schedule opens the training mix itself, so no step leads on to it. */
 const NEXT: Readonly<Record<OnboardingStep, OnboardingStep>> = {
@@ -90,8 +93,14 @@ const PREVIOUS: Readonly<Record<OnboardingStep, OnboardingStep>> = {
   ready: 'welcome',
 };
 
-export const nextStep = (step: OnboardingStep, state: Named): OnboardingStep =>
-  step === 'name' && isNamed(state) ? 'username' : NEXT[step];
+export function nextStep(step: OnboardingStep, state: Known): OnboardingStep {
+  if (step === 'name' && isNamed(state)) return 'username';
+  if (step === 'style' && !isAskedForLifts(state)) return 'schedule';
+  return NEXT[step];
+}
 
-export const previousStep = (step: OnboardingStep, state: Named): OnboardingStep =>
-  step === 'about' && isNamed(state) ? 'username' : (PREVIOUS[step] ?? 'welcome');
+export function previousStep(step: OnboardingStep, state: Known): OnboardingStep {
+  if (step === 'about' && isNamed(state)) return 'username';
+  if (step === 'schedule' && !isAskedForLifts(state)) return 'style';
+  return PREVIOUS[step] ?? 'welcome';
+}

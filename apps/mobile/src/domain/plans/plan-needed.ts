@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import type { AppState } from '../../state/app-state';
 import type { PlanDecision } from './plan-bundle';
 
 /** The regular plan isn't on this phone. */
@@ -27,13 +28,7 @@ export const PLAN_NEEDED_TEXT = Object.freeze({
     ar: 'التمرين المخصوص ده محتاج نت مرة واحدة. خطة النهارده العادية محفوظة على موبايلك.',
     en: "This custom workout needs a connection once. Today's regular plan is saved on your phone.",
   },
-  signInTitle: { ar: 'خطتك محتاجة حساب', en: 'Your plan needs an account' },
-  signIn: {
-    ar: 'سجّل دخول عشان نجهّز خطتك ونحفظها على موبايلك.',
-    en: 'Sign in so your plan can be prepared on our server and saved on your phone.',
-  },
   retry: { ar: 'جرّب تاني', en: 'Try again' },
-  signInButton: { ar: 'سجّل دخول', en: 'Sign in' },
   ownWorkout: { ar: 'ابدأ تمرين فاضي', en: 'Start an empty workout' },
   ownWorkoutTitle: { ar: 'تمرين حر', en: 'Freestyle workout' },
   trying: { ar: 'بنجيب خطتك…', en: 'Getting your plan…' },
@@ -42,3 +37,33 @@ export const PLAN_NEEDED_TEXT = Object.freeze({
     en: "No connection yet. Try again when you're back online.",
   },
 } satisfies Record<string, LocalizedText>);
+
+/** What somebody who isn't signed in has to do for a plan. */
+export type AccountNeeded = {
+  readonly title: LocalizedText;
+  readonly body: LocalizedText;
+  readonly button: LocalizedText;
+};
+
+const ACCOUNT_NEEDED_TITLE = { ar: 'خطتك محتاجة حساب', en: 'Your plan needs an account' };
+
+const NEW_ACCOUNT: AccountNeeded = Object.freeze({
+  title: ACCOUNT_NEEDED_TITLE,
+  body: {
+    ar: 'اعمل حساب عشان نجهّز خطتك ونحفظها على موبايلك.',
+    en: 'Create an account, and your plan is prepared on our server and saved on your phone.',
+  },
+  button: { ar: 'اعمل حساب', en: 'Create an account' },
+});
+
+const OWN_ACCOUNT: AccountNeeded = Object.freeze({
+  title: ACCOUNT_NEEDED_TITLE,
+  body: {
+    ar: 'سجّل دخول عشان نجهّز خطتك ونحفظها على موبايلك.',
+    en: 'Sign in so your plan can be prepared on our server and saved on your phone.',
+  },
+  button: { ar: 'سجّل دخول', en: 'Sign in' },
+});
+
+export const accountNeeded = ({ cloudOwnerId }: Pick<AppState, 'cloudOwnerId'>): AccountNeeded =>
+  cloudOwnerId ? OWN_ACCOUNT : NEW_ACCOUNT;

@@ -49,6 +49,7 @@ export function planBundleRequest(
     ...(workouts.length > 0 && { workouts }),
     now,
     timezone: state.timezone,
+    unit: state.unit,
     feedback: known(feedback, planBundleFeedbackSchema),
     ...(bodyweightKg !== null && { bodyweightKg }),
     ...(careCheckIns.length > 0 && {

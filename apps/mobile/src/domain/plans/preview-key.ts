@@ -36,6 +36,7 @@ const SOURCES: readonly Source[] = [
   { value: ({ ramadan }) => ramadan },
   { value: ({ careCheckIns }) => careCheckIns },
   { value: ({ timezone }) => timezone },
+  { value: ({ unit }) => unit },
   { value: ({ bodyweights }) => bodyweights, print: plannerBodyweightKg },
   { value: isPregnant },
 ];

@@ -22,6 +22,11 @@ const easierThanUsual = remembered((sessions: readonly WorkoutSession[], planned
   return easierSessions(sessions, Math.max(plannedRir, reserves.length > 0 ? median(reserves) : 0));
 });
 
+/** Those of lighter weeks and of Ramadan alone: nothing else asks for so many reps in reserve. */
+export const lighterSessions = (sessions: readonly WorkoutSession[]): ReadonlySet<string> =>
+  easierSessions(sessions, MOST_USUAL_RIR);
+const MOST_USUAL_RIR = 3;
+
 /** The workouts that asked for more reps in reserve. */
 export const easierSessions = (sessions: readonly WorkoutSession[], rir: number): ReadonlySet<string> =>
   new Set(

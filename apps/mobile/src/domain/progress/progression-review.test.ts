@@ -113,6 +113,8 @@ it('still sees the need for a lighter week after the plan has begun to ask for m
   };
   expect(hardWeeks(() => 2)).toBe(8);
   expect(hardWeeks((day) => (day >= 28 && day < 35 ? 4 : 2))).toBe(4);
+  // Nobody is offered one within one.
+  expect(hardWeeks((day) => (day < 2 ? 4 : 2))).toBe(0);
 });
 
 it('offers no lighter week for lifts that fall in a pregnancy, and for weeks after it', () => {

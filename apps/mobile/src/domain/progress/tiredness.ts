@@ -1,9 +1,10 @@
+import { MS_PER_DAY } from '@velmo/contracts';
 import { assessDeloadNeed, type DeloadAssessment, remembered } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { CheckInFeedback } from '../../state/records/check-in-feedback';
 import { isBodySpared } from '../body/pregnancy';
 import { type CheckedIn, freshFeedback } from './check-in';
-import { easySessions } from './easy-sessions';
+import { easySessions, lighterSessions } from './easy-sessions';
 import type { LiftingLog } from './lift-assessments';
 
 export type TiredBody = LiftingLog & CheckedIn;
@@ -18,11 +19,18 @@ export const deloadNeed = (body: TiredBody, now: string): DeloadAssessment =>
     body.sessions,
     body.profile,
     body.id,
-    // Lifts that may stall ask for no lighter week. One that is on can still be ended.
-    isBodySpared(body),
+    // Nobody needs a lighter week then, nor within one. One that is on can still be ended.
+    isBodySpared(body) || isTrainingLighter(body, now),
     freshFeedback(body, now),
     now,
   );
+
+/** Whether the last plan was one of a lighter week or of Ramadan. */
+function isTrainingLighter({ sessions }: TiredBody, now: string): boolean {
+  const sinceMs = Date.parse(now) - 7 * MS_PER_DAY;
+  const recent = sessions.filter(({ startedAt }) => Date.parse(startedAt) > sinceMs);
+  return lighterSessions(recent).size > 0;
+}
 
 const needOf = remembered(
   (

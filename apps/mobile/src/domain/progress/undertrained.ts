@@ -16,13 +16,11 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { isBodySpared, type ToldPregnancy } from '../body/pregnancy';
-import { easierSessions } from './easy-sessions';
+import { lighterSessions } from './easy-sessions';
 import { weeklySetTargets } from './muscle-work';
 
 const MOST = 3;
 const WEEKS = 3;
-/** Only lighter weeks ask for more reps in reserve. */
-const MOST_USUAL_RIR = 3;
 const ENOUGH_SHARE = 0.4;
 /** However short the workouts are, a muscle is to get this share of what would be enough. */
 const LEAST_OF_ENOUGH = 0.375;
@@ -57,7 +55,7 @@ export const musclesLackingSets = (body: TrainedBody, now: string): readonly Und
 function hadLighterPlans({ sessions }: TrainedBody, now: string): boolean {
   const sinceMs = Date.parse(now) - WEEKS * 7 * MS_PER_DAY;
   const judged = sessions.filter(({ startedAt }) => Date.parse(startedAt) > sinceMs);
-  return easierSessions(judged, MOST_USUAL_RIR).size > 0;
+  return lighterSessions(judged).size > 0;
 }
 
 const lackingSets = remembered(

@@ -58,8 +58,7 @@ export const noSessionText = (
   now: string,
 ): { readonly title: LocalizedText; readonly body: LocalizedText } => {
   if (isTrainingStopped(state)) return SAFETY_STOP_TEXT;
-  if (!readySessionsNeedConnection(state, now)) return NOTHING_FITS;
-  return state.cloudOwnerId ? SESSIONS_NEED_CONNECTION : SESSIONS_NEED_ACCOUNT;
+  return readySessionsNeedConnection(state, now) ? SESSIONS_NEED_CONNECTION : NOTHING_FITS;
 };
 
 export const SESSIONS_NEED_CONNECTION = {
@@ -69,8 +68,6 @@ export const SESSIONS_NEED_CONNECTION = {
     en: "These sessions are prepared on our server with your plan. Connect once and they're saved on your phone, ready with no signal.",
   },
 };
-
-const SESSIONS_NEED_ACCOUNT = { title: PLAN_NEEDED_TEXT.signInButton, body: PLAN_NEEDED_TEXT.signIn };
 
 const NOTHING_FITS = {
   title: { ar: 'مفيش تمارين مناسبة', en: 'Nothing fits right now' },

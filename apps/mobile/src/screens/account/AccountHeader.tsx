@@ -71,12 +71,12 @@ function BackupLine({ isSignedIn }: { readonly isSignedIn: boolean }) {
   const lastBackup = useLastBackup();
   const without = [
     text(
-      'تمارينك وأكلك محفوظين هنا وشغالين من غير حساب.',
-      'Your training and food are saved here and work without an account.',
+      'تسجيل التمرين والأكل شغّال من غير حساب.',
+      'Logging your training and food works without an account.',
     ),
     text(
-      'الحساب هو نسختهم الاحتياطية الوحيدة، وبيجمعك بصحابك.',
-      'Only an account backs them up, and it adds your friends.',
+      'الحساب بيجهّزلك خطتك، وهو النسخة الاحتياطية الوحيدة، وبيجمعك بصحابك.',
+      'An account prepares your plan, is the only backup, and adds your friends.',
     ),
   ];
   return (

@@ -8,14 +8,20 @@ import { useIsFetchingPlan, usePlanBundles } from '../../store/use-plan-bundles'
 import { useNeedsRestore } from '../../ui/cloud/RestoreFirst';
 import { Button } from '../../ui/controls/Button';
 import { Section } from '../../ui/controls/Section';
+import { goBack } from '../../ui/open-path';
 import { PlanReady } from '../../ui/plan/PlanReady';
 import { Label } from '../../ui/text/Label';
 import { useNow } from '../../ui/use-now';
 
 const WEEK_PLAN = { force: false, options: REGULAR_PLAN };
 
+export type PlanArrivalProps = {
+  /** To what waits behind this page, in place of Home. */
+  readonly leadsBack: boolean;
+};
+
 /** What most people sign up for: tells that their plan is on its way, and leads to it once it is there. */
-export function PlanArrival() {
+export function PlanArrival({ leadsBack }: PlanArrivalProps) {
   const { name, text } = useDisplay();
   const now = useNow();
   usePlanBundles();
@@ -32,8 +38,8 @@ export function PlanArrival() {
           <PlanReady />
           <Button
             icon="calendar"
-            title={text('شوف خطتك', 'See your plan')}
-            onPress={() => router.dismissTo('/')}
+            title={leadsBack ? text('كمّل', 'Continue') : text('شوف خطتك', 'See your plan')}
+            onPress={() => (leadsBack ? goBack('/') : router.dismissTo('/'))}
           />
         </>
       ) : (

@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { AuthRequestError } from '../../domain/cloud/account/auth-errors';
-import { useAppActions } from '../../store/app-context';
-import { account, signInWithData } from '../../store/cloud';
+import { account } from '../../store/cloud';
 import { Button } from '../../ui/controls/Button';
 import { Section } from '../../ui/controls/Section';
 import { Segmented } from '../../ui/controls/Segmented';
@@ -41,6 +40,7 @@ export function SignInForm({ page }: { readonly page: AccountPage }) {
         autoCapitalize="none"
         autoCorrect={false}
         autoComplete="email"
+        autoFocus={isNew && page.cameForMore}
         style={LEFT_TO_RIGHT}
       />
       <PasswordField
@@ -61,8 +61,8 @@ export function SignInForm({ page }: { readonly page: AccountPage }) {
           />
           <Label subtle size={14}>
             {text(
-              '١٢ حرف على الأقل. هنطلب منك تأكيد الإيميل.',
-              'At least 12 characters. Email verification is required.',
+              '١٢ حرف على الأقل. هنبعتلك إيميل فيه رابط تأكيد.',
+              "At least 12 characters. We'll email you a link to confirm.",
             )}
           </Label>
         </>
@@ -116,28 +116,25 @@ function MailActions({ page: { busy, run, typed } }: { readonly page: AccountPag
   );
 }
 
-function useSubmit({ busy, run, typed, type, ownerId }: AccountPage): () => void {
+function useSubmit({ busy, run, typed, signIn }: AccountPage): () => void {
   const { text, locale } = useDisplay();
   const { mode, email, password, confirmation } = typed;
-  const { update } = useAppActions();
 
   const signUp = async () => {
     if (password !== confirmation) {
       throw new AuthRequestError('PASSWORDS_DIFFER', 'Passwords do not match.');
     }
     await account.signUp(email, password, locale);
-    type({ password: '', confirmation: '' });
     return text(
-      'طلب التسجيل اتقبل. راجع إيميل التأكيد، وبعد التأكيد سجّل دخولك.',
-      'Registration accepted. Check for the verification email, then sign in after confirmation.',
+      'طلب التسجيل اتقبل. افتح الرابط اللي في إيميل التأكيد عشان تكمّل.',
+      'Registration accepted. Open the link in the verification email to go on.',
     );
   };
-  const signIn = async () => {
-    await signInWithData(email, password, ownerId, update);
-    type({ password: '' });
+  const logIn = async () => {
+    await signIn();
     return text('دخلت لحسابك. المزامنة متاحة من الإعدادات.', 'Signed in. Sync is available in settings.');
   };
   return () => {
-    if (!busy) run(mode === 'signup' ? signUp : signIn);
+    if (!busy) run(mode === 'signup' ? signUp : logIn);
   };
 }

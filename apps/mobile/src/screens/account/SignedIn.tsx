@@ -19,7 +19,7 @@ export function SignedIn({ page }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
   return (
     <View style={{ gap: 16 }}>
-      {page.isFirstSignIn && <PlanArrival />}
+      {page.isFirstSignIn && <PlanArrival leadsBack={page.cameForMore} />}
       <Label subtle size={14}>
         {text(
           'اسمك وبياناتك على الموبايل زي ما هي. المزامنة حاجة تانية.',

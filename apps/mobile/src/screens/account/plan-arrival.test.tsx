@@ -9,7 +9,7 @@ afterEach(closeApp);
 
 it('tells that the plan has come, and leads to it', async () => {
   planFromToday(WORKOUT_DAY);
-  await openInApp(<PlanArrival />, { cloudOwnerId: PLAN_OWNER });
+  await openInApp(<PlanArrival leadsBack={false} />, { cloudOwnerId: PLAN_OWNER });
   await screen.findByText(/Your plan is ready/);
   fireEvent.click(screen.getByRole('button', { name: 'See your plan' }));
   expect(router.dismissTo).toHaveBeenCalledWith('/');
@@ -25,6 +25,6 @@ it.each([
   ],
 ])('keeps quiet while %s', async (_case, changes, prepare) => {
   prepare();
-  await openInApp(<PlanArrival />, { cloudOwnerId: PLAN_OWNER, ...changes });
+  await openInApp(<PlanArrival leadsBack={false} />, { cloudOwnerId: PLAN_OWNER, ...changes });
   expect(screen.queryByTestId('account.plan')).toBeNull();
 });

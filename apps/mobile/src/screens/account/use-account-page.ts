@@ -1,13 +1,14 @@
 import { useLocalSearchParams } from 'expo-router';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { forgetLinkInAddress, onMailedLink } from '../../device/mailed-links';
 import { useDisplay } from '../../display/display-context';
 import type { AccountSession } from '../../domain/cloud/account/account-session';
 import { failureText } from '../../domain/cloud/failure-texts';
 import { useAppActions, useAppState } from '../../store/app-context';
-import { ACCOUNT_LINK, account, requestMissingPlan } from '../../store/cloud';
+import { ACCOUNT_LINK, account, requestMissingPlan, signInWithData } from '../../store/cloud';
 import { useSession } from '../../store/use-account-id';
 import { type Task, TOP, useTask } from '../../ui/cloud/use-task';
+import { goBack } from '../../ui/open-path';
 
 /** What the user has typed anywhere on the page. It stays when an action fails. */
 export type Typed = {
@@ -33,6 +34,10 @@ export type AccountPage = Task & {
   readonly endRecovery: () => void;
   readonly typed: Typed;
   readonly type: (change: Partial<Typed>) => void;
+  /** With what is typed. */
+  readonly signIn: () => Promise<void>;
+  /** Something that needs an account led here, and waits behind this page. */
+  readonly cameForMore: boolean;
 };
 
 const NOTHING_TYPED: Typed = {
@@ -50,12 +55,19 @@ export function useAccountPage(): AccountPage {
   const session = stored ?? null;
   const email = session?.user.email;
   const [recovery, setRecovery] = useState(false);
-  const { new: isNewcomer } = useLocalSearchParams();
+  const { new: wantsMore } = useLocalSearchParams();
+  // A mail's link opens the page without it.
+  const [cameForMore] = useState(wantsMore === '1');
   const [typed, setTyped] = useState<Typed>(() => ({
     ...NOTHING_TYPED,
-    mode: isNewcomer === '1' && !ownerId ? 'signup' : 'login',
+    mode: cameForMore && !ownerId ? 'signup' : 'login',
   }));
   const type = useCallback((change: Partial<Typed>) => setTyped((before) => ({ ...before, ...change })), []);
+  const { update } = useAppActions();
+  const signIn = async () => {
+    await signInWithData(typed.email, typed.password, ownerId, update);
+    type({ password: '', confirmation: '' });
+  };
   const tellFailure = useFailureTeller(task.tell);
 
   useEffect(() => {
@@ -74,8 +86,19 @@ export function useAccountPage(): AccountPage {
     };
   }, [tellFailure]);
 
-  useMailedLinks(task.tell, tellFailure, type);
+  const [isMadeHere, setIsMadeHere] = useState(false);
+  useMailedLinks(task.tell, tellFailure, async () => {
+    type({ mode: 'login' });
+    // Who has just made the account here needn't type it all again.
+    if (account.storedSession() || typed.mode !== 'signup' || !typed.password) return;
+    await signIn();
+    setIsMadeHere(true);
+  });
   const isFirstSignIn = useBinding(session?.user.id, ownerId, tellFailure);
+  const isDone = isFirstSignIn && isMadeHere && cameForMore;
+  useEffect(() => {
+    if (isDone) goBack('/');
+  }, [isDone]);
 
   return {
     ...task,
@@ -87,6 +110,8 @@ export function useAccountPage(): AccountPage {
     endRecovery: () => setRecovery(false),
     typed,
     type,
+    signIn,
+    cameForMore,
   };
 }
 
@@ -106,35 +131,32 @@ function useFailureTeller(tell: Task['tell']) {
 function useMailedLinks(
   tell: Task['tell'],
   tellFailure: (error: unknown) => void,
-  type: AccountPage['type'],
+  onConfirmed: () => Promise<void>,
 ): void {
   const { text } = useDisplay();
   const { token, type: kind } = useLocalSearchParams<{ token?: string; type?: string }>();
-  const follow = useCallback(
-    async (link: string) => {
-      const { handled, recovery } = await account.completeAuthLink(link);
-      if (!handled) return;
-      if (!recovery) type({ mode: 'login' });
-      tell({
-        tone: 'success',
-        place: TOP,
-        text: recovery
-          ? text('الرابط اتفتح. اكتب كلمة سر جديدة.', 'Reset link opened. Enter a new password.')
-          : account.storedSession()
-            ? text('الإيميل متأكد.', 'Email confirmed.')
-            : text('الإيميل اتأكد. سجّل دخولك عشان تكمّل.', 'Email confirmed. Sign in to continue.'),
-      });
-    },
-    [tell, type, text],
-  );
+  const follow = useEffectEvent(async (link: string) => {
+    const { handled, recovery } = await account.completeAuthLink(link);
+    if (!handled) return;
+    if (!recovery) await onConfirmed();
+    tell({
+      tone: 'success',
+      place: TOP,
+      text: recovery
+        ? text('الرابط اتفتح. اكتب كلمة سر جديدة.', 'Reset link opened. Enter a new password.')
+        : account.storedSession()
+          ? text('الإيميل متأكد، وانت داخل لحسابك.', 'Email confirmed, and you are signed in.')
+          : text('الإيميل اتأكد. سجّل دخولك عشان تكمّل.', 'Email confirmed. Sign in to continue.'),
+    });
+  });
   useEffect(() => {
     if (!token) return;
     // The navigation writes the address once it stands, so that is cleared after the link.
     follow(`${ACCOUNT_LINK}?token=${encodeURIComponent(token)}&type=${kind}`)
       .catch(tellFailure)
       .finally(forgetLinkInAddress);
-  }, [token, kind, follow, tellFailure]);
-  useEffect(() => onMailedLink((link) => follow(link).catch(tellFailure)), [follow, tellFailure]);
+  }, [token, kind, tellFailure]);
+  useEffect(() => onMailedLink((link) => follow(link).catch(tellFailure)), [tellFailure]);
 }
 
 /** The phone's data belongs to the first account that signs in, which then gets its plan. Tells whether that was now. */

@@ -1,11 +1,16 @@
 import type { CareMode } from '@velmo/contracts';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { accountNeeded } from '../../domain/plans/plan-needed';
 import { activeWorkout } from '../../domain/workout/active-workout';
 import { useAppState } from '../../store/app-context';
+import { useAccountId } from '../../store/use-account-id';
 import { Button } from '../../ui/controls/Button';
+import { openPath } from '../../ui/open-path';
 import { ResumeButton } from '../../ui/page/ResumeButton';
+import { Label } from '../../ui/text/Label';
 import { useIsAnyStopped, useIsPaused } from './area/use-care-advice';
-import { useLatestCarePlan } from './use-care-plan';
+import { useCarePlan, useLatestCarePlan } from './use-care-plan';
 import { useStartCare } from './use-start-care';
 
 const useHasWorkout = (): boolean => useAppState((state) => activeWorkout(state) !== undefined);
@@ -18,21 +23,31 @@ export function useCanStartCare(care: CareMode): boolean {
 
 /** Starts today's care session, or leads back to the running workout. It doesn't call out beside advice to stop. */
 export function StartCareButton({ care }: { readonly care: CareMode }) {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
   const hasWorkout = useHasWorkout();
+  const isSignedIn = useAccountId() !== null;
   const variant = useIsAnyStopped(care.areas) ? 'secondary' : 'accent';
   const isComing = useLatestCarePlan(care);
+  const needsAccount = useCarePlan(care) === null && !isSignedIn;
+  const account = useAppState(accountNeeded);
   const start = useStartCare();
   if (hasWorkout) {
     return <ResumeButton variant={variant} title={text('كمّل التمرين الشغّال', 'Resume current workout')} />;
   }
   return (
-    <Button
-      variant={variant}
-      icon="play"
-      title={text('ابدأ جلسة العناية', 'Start the care session')}
-      busy={isComing}
-      onPress={start}
-    />
+    <View style={{ gap: 8 }}>
+      {needsAccount && (
+        <Label subtle size={14}>
+          {name(account.body)}
+        </Label>
+      )}
+      <Button
+        variant={variant}
+        icon="play"
+        title={text('ابدأ جلسة العناية', 'Start the care session')}
+        busy={isComing}
+        onPress={needsAccount ? () => openPath('/account', { new: 1 }) : start}
+      />
+    </View>
   );
 }

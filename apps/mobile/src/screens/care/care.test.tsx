@@ -3,7 +3,6 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { CareCheckIn, CareMode, TrainingProfile } from '@velmo/contracts';
 import { careRedFlagActive, isTrainingStopped, newCareMode } from '@velmo/training-engine';
 import { afterEach, beforeEach, expect, it } from 'vitest';
-import { alerts } from '../../device/alert.testing';
 import { called } from '../../device/phone-call.testing';
 import { initialState } from '../../state/initial-state';
 import { button, closeApp, openInApp, press, route, router } from '../testing';
@@ -12,7 +11,6 @@ import { CareScreen } from './CareScreen';
 beforeEach(() => {
   router.canGoBack.mockReturnValue(false);
   called.length = 0;
-  alerts.length = 0;
 });
 afterEach(closeApp);
 
@@ -161,10 +159,11 @@ it('asks the general questions first when a paused care mode is edited', async (
   expect(current().profile.careMode?.enabled).toBe(false);
 });
 
-it('tells why no session starts', async () => {
+it('says that a session needs an account, and leads there', async () => {
   await open({ careMode: CARE });
+  screen.getByText(/^Create an account, and your plan/);
   press(START);
-  await waitFor(() => expect(alerts).toMatchObject([{ title: 'Sign in' }]));
+  expect(router.push).toHaveBeenCalledWith({ pathname: '/account', params: { new: 1 } });
 });
 
 it('moves an area between its stages', async () => {

@@ -1,17 +1,16 @@
 import { careMode, isTrainingStopped } from '@velmo/training-engine';
-import { showAlert } from '../../device/alert';
-import { useDisplay } from '../../display/display-context';
 import { careSessionPlan } from '../../domain/care/care-session-plan';
-import { noSessionText, SESSIONS_NEED_CONNECTION } from '../../domain/week/light-sessions';
+import { SESSIONS_NEED_CONNECTION } from '../../domain/week/light-sessions';
 import { useAppActions } from '../../store/app-context';
 import { fetchPlanBundle } from '../../store/cloud';
+import { useNoSession } from '../../ui/plan/use-no-session';
 import { useStartWorkout } from '../../ui/plan/use-start-workout';
 import { track } from '../../ui/telemetry';
 
 /** Starts today's care session, or tells why there is none. */
 export function useStartCare(): () => Promise<void> {
   const { current } = useAppActions();
-  const { name } = useDisplay();
+  const tellNoSession = useNoSession();
   const startWorkout = useStartWorkout();
   const plan = () =>
     careSessionPlan(current(), new Date().toISOString(), careMode(current())?.sessionMinutes);
@@ -23,12 +22,7 @@ export function useStartCare(): () => Promise<void> {
       !current().cloudOwnerId ||
       (await fetchPlanBundle(current()));
     const session = plan();
-    if (!session) {
-      const { title, body } = isLatest
-        ? noSessionText(current(), new Date().toISOString())
-        : SESSIONS_NEED_CONNECTION;
-      return showAlert(name(title), name(body));
-    }
+    if (!session) return tellNoSession(isLatest ? undefined : SESSIONS_NEED_CONNECTION);
     track('care_session_started', {
       minutes: Math.ceil(session.estimatedSeconds / 60),
       source: 'care_screen',

@@ -97,10 +97,15 @@ function ForGood({ talk, changes }: ReplyPartProps) {
   const { actions, proposal, settings, engine, cloud, safetyFlags } = turn.review;
   const { actionReview } = changes;
   const rejected = (actionReview?.checks ?? []).filter(({ ok }) => !ok);
+  const isForOneWorkout = proposal?.scope === 'nextUnstartedSession' && !settings && !engine && !actions;
   const isOffered = Boolean(proposal || settings || engine || cloud || actionReview?.accepted.length);
   return (
     <ChangeList
-      title={words({ ar: 'التعديل المقترح', en: 'Proposed change' })}
+      title={words(
+        isForOneWorkout
+          ? { ar: 'لتمرين النهارده بس', en: 'Today only' }
+          : { ar: 'التعديل المقترح', en: 'Proposed change' },
+      )}
       lines={useProposedLines(turn.review, actionReview, words)}
     >
       {rejected.map(({ index, issues }) => (

@@ -1,11 +1,8 @@
-import { resolveTrainingStyle } from '@velmo/contracts';
 import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { useAppState } from '../../store/app-context';
-import { KivoBubble } from '../../ui/coach/KivoBubble';
 import { FitnessCheck } from '../../ui/fitness/FitnessCheck';
-import { StartingLiftsEditor } from '../../ui/starting-lifts/StartingLiftsEditor';
 import { SetupPage, type StepProps } from './SetupPage';
 import { useSkip } from './use-skip';
 import { WeightsQuestion } from './WeightsQuestion';
@@ -16,7 +13,6 @@ export function LiftsStep({ setup }: StepProps) {
   const skip = useSkip(setup);
   const page = useRef<ScrollView>(null);
   const { held, hold } = setup;
-  const isCalisthenics = useAppState(({ profile }) => resolveTrainingStyle(profile) === 'calisthenics');
   const isNew = useAppState(
     ({ profile }) => profile.experience === 'beginner' && !profile.startingLifts?.length,
   );
@@ -52,18 +48,6 @@ export function LiftsStep({ setup }: StepProps) {
           onEntry={(fitnessEntry) => hold({ fitnessEntry })}
           onApplied={() => hold({ fitnessOpen: false, fitnessChecked: true })}
         />
-      ) : isCalisthenics ? (
-        <>
-          <KivoBubble
-            spokenFirst
-            mood="nod"
-            text={text(
-              'الكالستنكس بيبدأ باختبار مستوى في أول تمرين، فمش محتاجين أوزان هنا.',
-              'Calisthenics starts with a level check in your first workout, so no weights needed here.',
-            )}
-          />
-          {held.knowsWeights && <StartingLiftsEditor source="onboarding_self_report" />}
-        </>
       ) : (
         <WeightsQuestion
           isLight={isLight}

@@ -2,13 +2,11 @@ import { useEffect, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { hasWeekBundleFor } from '../../domain/cloud/plan-fetch/refresh-decision';
 import { greetingName } from '../../domain/onboarding/person-facts';
-import { PLAN_NEEDED_TEXT } from '../../domain/plans/plan-needed';
+import { accountNeeded, PLAN_NEEDED_TEXT } from '../../domain/plans/plan-needed';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { fetchPlanBundle } from '../../store/cloud';
 import { useAccountId } from '../../store/use-account-id';
 import { usePlanBundles } from '../../store/use-plan-bundles';
-import { TextLink } from '../../ui/controls/TextLink';
-import { openPath } from '../../ui/open-path';
 import { PlanReady } from '../../ui/plan/PlanReady';
 import { Label } from '../../ui/text/Label';
 import { useFilledText } from '../../ui/text/use-filled-text';
@@ -22,11 +20,12 @@ export function PlanStatus() {
   usePlanBundles();
   const greeting = useAppState((state) => greetingName(state, text));
   const isSignedIn = useAccountId() !== null;
+  const account = useAppState(accountNeeded);
   const isFetching = useFreshPlan(isSignedIn);
   const isCovered = useAppState((state) => hasWeekBundleFor(state, now));
   const hasPlan = isCovered && !isFetching;
   if (!hasPlan) {
-    const { body, signIn, signInButton, trying } = PLAN_NEEDED_TEXT;
+    const { body, trying } = PLAN_NEEDED_TEXT;
     return (
       <>
         <Label bold size={20} role="heading">
@@ -35,11 +34,8 @@ export function PlanStatus() {
         <Label subtle size={15} aria-live="polite">
           {isSignedIn
             ? name(isFetching ? trying : body)
-            : `${name(signIn)} ${text('الأكل مش محتاج حساب.', 'Food alone needs no account.')}`}
+            : `${name(account.body)} ${text('التسجيل والأكل مش محتاجين حساب.', 'Logging and food need none.')}`}
         </Label>
-        {!isSignedIn && (
-          <TextLink atStart title={name(signInButton)} onPress={() => openPath('/account', { new: 1 })} />
-        )}
       </>
     );
   }

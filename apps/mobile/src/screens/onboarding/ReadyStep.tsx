@@ -3,7 +3,9 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
 import { type Handoff, withHandoff } from '../../domain/onboarding/leave-setup';
+import { accountNeeded } from '../../domain/plans/plan-needed';
 import { useAppActions, useAppState } from '../../store/app-context';
+import { useAccountId } from '../../store/use-account-id';
 import { openPath } from '../../ui/open-path';
 import { isSaved } from '../../ui/plan/is-saved';
 import { track } from '../../ui/telemetry';
@@ -18,9 +20,11 @@ import { SetupPage, type StepProps } from './SetupPage';
 
 /** Setup is done: what the app has understood, and three ways into it. */
 export function ReadyStep({ setup }: StepProps) {
-  const { rtl, text } = useDisplay();
+  const { name, rtl, text } = useDisplay();
   const { update } = useAppActions();
   const { top } = useSafeAreaInsets();
+  const isSignedIn = useAccountId() !== null;
+  const account = useAppState(accountNeeded);
   const hasPain = useAppState(({ feedback }) => feedback.restRequested);
   const leave = async (choice: Handoff) => {
     track('onboarding_handoff', { choice });
@@ -30,17 +34,31 @@ export function ReadyStep({ setup }: StepProps) {
     router.dismissTo('/');
     if (choice === 'workout') openPath('/generate');
   };
-  return (
-    <SetupPage
-      setup={setup}
-      footer={{
-        title: text('ابدأ الجولة مع كيفو', 'Take the tour with Kivo'),
-        icon: 'compass',
-        onPress: () => leave('tour'),
+  const tour = {
+    title: text('ابدأ الجولة مع كيفو', 'Take the tour with Kivo'),
+    onPress: () => leave('tour'),
+  };
+  const ways = isSignedIn
+    ? {
+        ...tour,
+        icon: 'compass' as const,
         secondary: {
           title: text('ابدأ أول تمرين', 'Start my first workout'),
           onPress: () => leave('workout'),
         },
+      }
+    : // There is no workout to start before that. It leads back here, where the plan then is.
+      {
+        title: name(account.button),
+        icon: 'person' as const,
+        onPress: () => openPath('/account', { new: 1 }),
+        secondary: tour,
+      };
+  return (
+    <SetupPage
+      setup={setup}
+      footer={{
+        ...ways,
         link: {
           title: text('هستكشف لوحدي', "I'll explore on my own"),
           onPress: () => leave('explore'),
@@ -64,8 +82,8 @@ export function ReadyStep({ setup }: StepProps) {
       <SetupBadge />
       <Label center subtle size={13}>
         {text(
-          'الخطة بتتظبط معاك: كل مجموعة تسجّلها بتفيد التمرين اللي بعده. الجاهزية تقدير، مش قياس طبي. الأكل اختياري ومش محتاج حساب.',
-          'The plan adapts: each logged set helps plan your next workout. Readiness is an estimate, not a medical measurement. Food is optional and needs no account.',
+          'الخطة بتتظبط معاك: كل مجموعة تسجّلها بتفيد التمرين اللي بعده. الجاهزية تقدير، مش قياس طبي. الأكل اختياري.',
+          'The plan adapts: each logged set helps plan your next workout. Readiness is an estimate, not a medical measurement. Food is optional.',
         )}
       </Label>
     </SetupPage>

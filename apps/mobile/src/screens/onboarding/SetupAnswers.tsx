@@ -93,13 +93,29 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
         : text('بيتحجز لما تسجّل', 'reserved when you sign in')
     }`,
   };
+  const style = resolveTrainingStyle(profile);
+  // Such training has no goal of its own, and asks for no weights.
+  const isCalisthenics = style === 'calisthenics';
+  const goalAnswer = {
+    step: 'goal' as const,
+    label: text('الهدف', 'Goal'),
+    value: titleOf(GOAL_ANSWERS, goal),
+  };
+  const lifts = {
+    step: 'lifts' as const,
+    label: text('أوزان البداية', 'Starting weights'),
+    value:
+      startingLifts.length > 0
+        ? interpolateMessage(text('{n} من ٤', '{n} of 4 entered'), { n: startingLifts.length }, locale)
+        : text('هتتظبط من أول تمرين', 'Set from your first workout'),
+  };
   return [
-    { step: 'goal', label: text('الهدف', 'Goal'), value: titleOf(GOAL_ANSWERS, goal) },
+    ...(isCalisthenics ? [] : [goalAnswer]),
     { step: 'level', label: text('المستوى', 'Level'), value: titleOf(LEVEL_ANSWERS, experience) },
     {
       step: 'style',
       label: text('الأسلوب', 'Style'),
-      value: name(STYLE_SHORT[resolveTrainingStyle(profile)]),
+      value: name(STYLE_SHORT[style]),
     },
     {
       step: 'schedule',
@@ -122,14 +138,7 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
             )
           : text(place.ar, place.en),
     },
-    {
-      step: 'lifts',
-      label: text('أوزان البداية', 'Starting weights'),
-      value:
-        startingLifts.length > 0
-          ? interpolateMessage(text('{n} من ٤', '{n} of 4 entered'), { n: startingLifts.length }, locale)
-          : text('هتتظبط من أول تمرين', 'Set from your first workout'),
-    },
+    ...(isCalisthenics ? [] : [lifts]),
     ...(username ? [username] : []),
   ];
 }

@@ -27,10 +27,14 @@ export function WelcomeStep({ setup }: StepProps) {
   const { update } = useAppActions();
   const { height } = useWindowDimensions();
   const { market, isConfirmed } = useLanguageChoice();
-  const isAdult = useAppState(({ profile }) => profile.adult);
+  // A fresh profile is an adult's, but that is for the user to say.
+  const wasAdult = useAppState(({ onboardingDone, profile }) => onboardingDone && profile.adult);
+  const [isAdult, setIsAdult] = useState(wasAdult || setup.isAnswered('welcome'));
   const hasLanguage = !market || isConfirmed;
-  const setAdult = (adult: boolean) =>
+  const setAdult = (adult: boolean) => {
+    setIsAdult(adult);
     isSaved(update((state) => ({ ...state, profile: { ...state.profile, adult } })));
+  };
   return (
     <SetupPage
       setup={setup}

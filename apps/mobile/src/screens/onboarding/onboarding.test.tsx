@@ -56,13 +56,16 @@ it('starts only with an adult who has chosen a language', async () => {
     languageChoiceConfirmed: false,
   });
   const isStopped = () => screen.getByRole<HTMLButtonElement>('button', { name: "Let's start" }).disabled;
-  screen.getByText('Choose a language to continue');
+  screen.getByText('Tick 18+ to continue');
   choose('English');
-  await waitFor(() => expect(isStopped()).toBe(false));
-  expect(current()).toMatchObject({ languagePreference: 'en-US', languageChoiceConfirmed: true });
-  fireEvent.click(screen.getByRole('checkbox', { name: /^I'm 18 or older/ }));
   await screen.findByText('Tick 18+ to continue');
-  expect([isStopped(), current().profile.adult]).toEqual([true, false]);
+  expect(isStopped()).toBe(true);
+  expect(current()).toMatchObject({ languagePreference: 'en-US', languageChoiceConfirmed: true });
+  const age = screen.getByRole('checkbox', { name: /^I'm 18 or older/ });
+  fireEvent.click(age);
+  await waitFor(() => expect(isStopped()).toBe(false));
+  fireEvent.click(age);
+  await waitFor(() => expect([isStopped(), current().profile.adult]).toEqual([true, false]));
 });
 
 it('keeps a username that nobody could check yet, and asks for it again later', async () => {

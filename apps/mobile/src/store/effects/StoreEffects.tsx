@@ -14,6 +14,7 @@ import { useRegion } from './use-region';
 import { useRestAlert } from './use-rest-alert';
 import { useSharedFiles } from './use-shared-files';
 import { useTogetherAutoSync } from './use-together-auto-sync';
+import { useUntouchedWorkout } from './use-untouched-workout';
 import { useUsernameDraftRecheck } from './use-username-recheck';
 import { useWatch } from './use-watch';
 
@@ -26,6 +27,7 @@ export function StoreEffects() {
   useRegion();
   useKeptLook();
   useExerciseNames();
+  useUntouchedWorkout();
   useEarned();
   useWatch();
   useNotices();

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
 import type { PlanDecision } from '../../domain/plans/plan-bundle';
-import { PLAN_CUSTOM_NEEDED_CODE, PLAN_NEEDED_TEXT } from '../../domain/plans/plan-needed';
+import { accountNeeded, PLAN_CUSTOM_NEEDED_CODE, PLAN_NEEDED_TEXT } from '../../domain/plans/plan-needed';
 import { emptyPlan } from '../../domain/session-plan/plan-edits';
 import { activeWorkout } from '../../domain/workout/active-workout';
-import { useAppActions } from '../../store/app-context';
+import { useAppActions, useAppState } from '../../store/app-context';
 import { fetchPlanBundle } from '../../store/cloud';
 import { useAccountId } from '../../store/use-account-id';
 import { useIsFetchingPlan, usePlanBundles } from '../../store/use-plan-bundles';
@@ -30,9 +30,9 @@ export function PlanNeeded({ decision, ...request }: PlanNeededProps) {
     decision.kind === 'needsClarification' && decision.questionCode === PLAN_CUSTOM_NEEDED_CODE;
   const startWorkout = useStartWorkout();
   const { title, body, custom, ownWorkout, ownWorkoutTitle, retry, trying, failed } = PLAN_NEEDED_TEXT;
-  const { signInTitle, signIn, signInButton } = PLAN_NEEDED_TEXT;
+  const account = useAppState(accountNeeded);
   const reason = isCustom ? custom : body;
-  const action = isSignedIn ? retry : signInButton;
+  const action = isSignedIn ? retry : account.button;
   const act = () => {
     if (isFetching) return;
     if (isSignedIn) fetchPlanBundle(current(), request);
@@ -50,8 +50,8 @@ export function PlanNeeded({ decision, ...request }: PlanNeededProps) {
         testID="plan-needed"
         mood={isSignedIn ? 'think' : 'wave'}
         icon="cloud-download"
-        title={shown(isSignedIn ? title : signInTitle)}
-        body={shown(isSignedIn ? reason : signIn)}
+        title={shown(isSignedIn ? title : account.title)}
+        body={shown(isSignedIn ? reason : account.body)}
         primary={shown(isFetching ? trying : action)}
         onPrimary={act}
         secondary={shown(ownWorkout)}

@@ -27,7 +27,7 @@ export function StrengthRank({ rating, table, onTable }: StrengthRankProps) {
       return (
         <Section role="group" aria-label={`${title}: ${tierLabel(rating.position, name)}`}>
           <Rank rating={rating} title={title} />
-          <Source version={rating.version} />
+          <Source />
           {tables}
         </Section>
       );
@@ -39,7 +39,7 @@ export function StrengthRank({ rating, table, onTable }: StrengthRankProps) {
           </Label>
           <Missing status={rating.status} />
           {rating.status === 'needsTable' && tables}
-          <Source version={rating.version} />
+          <Source />
         </Section>
       );
   }
@@ -138,14 +138,14 @@ function Missing({
   }
 }
 
-function Source({ version }: { readonly version: string }) {
+function Source() {
   const { locale, text } = useDisplay();
   const reps = countMessage('reps', MAX_RANKED_REPS, locale);
   return (
     <Label subtle size={12}>
       {text(
-        `مقارنة بجداول قوة منشورة (أقصى وزن متوقع ÷ وزنك)، مش ترتيب بين مستخدمي فيلمو. من أحسن مجموعة أساسية من غير ألم، لحد ${reps}، في آخر سنة. القواعد ${version}.`,
-        `Compared with published strength tables (estimated 1RM ÷ your bodyweight), not a ranking of Velmo users. Uses your best pain-free working set of up to ${reps} in the last year. Rules ${version}.`,
+        `مقارنة بجداول قوة منشورة (أقصى وزن متوقع ÷ وزنك)، مش ترتيب بين مستخدمي فيلمو. من أحسن مجموعة أساسية من غير ألم، لحد ${reps}، في آخر سنة.`,
+        `Compared with published strength tables (estimated 1RM ÷ your bodyweight), not a ranking of Velmo users. Uses your best pain-free working set of up to ${reps} in the last year.`,
       )}
     </Label>
   );

@@ -20,9 +20,9 @@ const TOLERANCE = 0.005;
 /** What loads there are, and in which unit. */
 type Place = Pick<Today, 'request' | 'equipment'>;
 
-/** Whether the user's last loads were in pounds. */
-export const trainsInPounds = ({ request }: Pick<Today, 'request'>): boolean =>
-  performedSets(request.events, request.now).findLast(({ load }) => load.value !== null)?.load.unit === 'lb';
+/** Whoever is back from a journey loads kilograms again, though the last sets were in pounds. */
+export const trainsInPounds = ({ request: { unit, events, now } }: Pick<Today, 'request'>): boolean =>
+  (unit ?? performedSets(events, now).findLast(({ load }) => load.value !== null)?.load.unit) === 'lb';
 
 /** The nearest load that the user can set up, in the unit that they train in. */
 export function loadAtHand(

@@ -81,7 +81,10 @@ function candidatesFor(message: Message): readonly Scored[] {
   const { text } = message;
   const isHarmless = isSurelyHarmless(text);
   const ranked = rankedWishes(text).filter(({ wish }) =>
-    CARE.test(wish) ? !isHarmless : !TURNS_AROUND.test(wish) || !isDeniedWish(wish, text),
+    CARE.test(wish)
+      ? !isHarmless
+      : !(wish === 'moretime' && LACKS_TIME.test(text)) &&
+        (!TURNS_AROUND.test(wish) || !isDeniedWish(wish, text)),
   );
   const [first, second] = ranked;
   if (!first || first.score - (second?.score ?? -1) >= PLAIN_LEAD) return ranked;
@@ -108,6 +111,7 @@ function candidatesFor(message: Message): readonly Scored[] {
 }
 /** Told of what is over, they are the words of who was hurt. */
 const CARE = /^(?:emergency|doctor|pain:.*)$/;
+const LACKS_TIME = /(?:no|not much|(?:ما|مش) (?:عندي|معي|معايا|في)|معنديش|مفيش|ممعيش) (?:time|وقت)/;
 const TURNS_AROUND = /^(?:bringback|favourite)$/;
 const PLAIN_LEAD = 0.5;
 const WEIGHT = 0.2;

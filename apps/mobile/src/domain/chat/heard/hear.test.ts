@@ -51,3 +51,10 @@ it('asks for what is missing, and takes the answer with what was said before', (
   expect(answer('squats', 'give me something else instead')?.review.swap?.exerciseId).toBe('barbell_squat');
   expect(answer('thanks', 'give me something else instead')?.reply.en).toMatch(/welcome/);
 });
+
+it('does what the user picks when he was asked which wish was meant', () => {
+  const asked = { message: 'squats, you know', now: NOW, forCloud: false };
+  expect(answerOnPhone(STATE, { ...asked, meant: 'swap' })?.review.swap?.exerciseId).toBe('barbell_squat');
+  const kept = answerOnPhone(STATE, { ...asked, meant: 'exclude' })?.review.proposal?.patch;
+  expect(kept?.programAdjustments?.add).toMatchObject([{ kind: 'avoidExercise' }]);
+});

@@ -33,6 +33,7 @@ const namedOf = remembering((word): string => {
 const LATIN_WORD = /(?<![\p{L}\d'])[a-z\d]*[a-z][a-z\d]*(?![\p{L}'])/gu;
 /** Digits stand for letters, or its small words do. */
 const IS_ARABIC = /[a-z][23578][a-z]|(?<!\p{L})[2357][a-z]{2,}|(?<!\p{L})(?:el|w|ana|ely|mn)(?!\p{L})/u;
+const AND_A_HALF = / w (?=(?:نص|ربع|تلت)(?!\p{L}))/gu;
 const ARTICLE = /(?<!\p{L})(w |we )?(?:el|al) (?=[ء-ي])/gu;
 
 /** "El 7ad w el 5amees" as "الحد والخميس". */
@@ -40,5 +41,6 @@ export const withNamesInArabic = (text: string): string =>
   IS_ARABIC.test(text)
     ? text
         .replace(LATIN_WORD, (word) => namedOf(word))
+        .replace(AND_A_HALF, ' و')
         .replace(ARTICLE, (_found, and?: string) => (and ? 'وال' : 'ال'))
     : text;

@@ -1,3 +1,9 @@
+/*
+ * A new wish needs
+ * - examples in `data/wishes`: some 50 lines, in Egyptian, Gulf and Standard Arabic, Latin letters and English, each with
+ *   the wish's name before it,
+ * - a record with that name among `ids` in `subjects/`: what it reads out of a message, and what comes of it.
+ */
 import type { LocalizedText } from '@velmo/contracts';
 import type { Reading } from '../actions/reading';
 import type { Finding, Message } from '../reading';

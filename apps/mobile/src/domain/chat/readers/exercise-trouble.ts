@@ -3,64 +3,18 @@ import { exerciseById, isEasier } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { exerciseRest, REST_WEEKS } from '../../program/adjustment-changes';
 import { substituteOptions } from '../../session-plan/swaps';
-import { musclesIn } from '../body-words';
-import { clausesOf } from '../clauses';
+
 import { says } from '../denials';
-import { exerciseNamedAround, PUSH_UP } from '../exercise-names';
+
 import { nameOf, quoted } from '../exercise-texts';
-import { isWellKnown, likeliestFirst } from '../likeliest-exercise';
+
 import type { CoachLocalContext, ExerciseSwap } from '../local-result';
-import { anyOf, stemOf, without, wordOf } from '../phrases';
-import { COMMAS, type Finding, joinTexts, type Message, type Reader } from '../reading';
-import { ASKS_WHICH, THIS_EXERCISE } from '../this-exercise';
+import { anyOf, stemOf } from '../phrases';
+import { COMMAS, type Finding, joinTexts, type Message } from '../reading';
 
 type Reason = Exclude<ExerciseSwap['reason'], 'unsaid'>;
 
 const MOST_OPTIONS = 3;
-
-/** An exercise that is too hard, too easy or boring. It reads what the app's own settings have left over. */
-export const readExerciseTrouble: Reader = (message, { remaining }) => {
-  const complaint = complaintIn(clausesOf(remaining.replace(PUSH_UP, 'push up')));
-  if (!complaint) return undefined;
-  const { reason, words, clause } = complaint;
-  const pointsAtIt = THIS_EXERCISE.test(clause);
-  const isOfExercise = SAID_OF_EXERCISES.test(clause);
-  const { ids, names } = exerciseNamedAround(without(clause, THIS_EXERCISE), words);
-  const [named] = likeliestFirst(ids, message.context);
-  if (named !== undefined && (isOfExercise || isWellKnown(named, message.context))) {
-    return replaced(named, reason, message);
-  }
-
-  const [name] = names;
-  // "Can't do legs today" isn't about the exercise that happens to be open.
-  const isOpenOne =
-    name === undefined && message.muscles.length === 0 && message.day === null && !ALL_EXERCISES.test(clause);
-  const { currentExerciseId } = message.context;
-  if (currentExerciseId !== undefined && (pointsAtIt || isOpenOne)) {
-    return replaced(currentExerciseId, reason, message);
-  }
-  if (pointsAtIt) return { kind: 'clarify', clarification: ASKS_WHICH.trouble };
-  return name !== undefined &&
-    isOfExercise &&
-    message.muscles.length === 0 &&
-    !GENERAL_WORDS.test(name) &&
-    musclesIn(name).length === 0
-    ? { kind: 'clarify', clarification: notFound(name) }
-    : undefined;
-};
-
-/** "Swap the squat": the plan prefers what is picked, and nothing is banned. */
-export const readSwapWish: Reader = ({ profile, context }, { remaining }) => {
-  const clause = clausesOf(remaining).find(
-    (each) =>
-      (says(each, SWAP_WORDS) || (THIS_EXERCISE.test(each) && DISLIKED.test(each))) &&
-      !OTHER_CHANGES.test(each),
-  );
-  if (clause === undefined) return undefined;
-  const exerciseId = THIS_EXERCISE.test(clause) ? context.currentExerciseId : swappedIn(clause, context);
-  if (exerciseId === undefined) return undefined;
-  return othersFor(exerciseId, profile, context);
-};
 
 /** What could stand in for an exercise, for the user to pick from. */
 export function othersFor(exerciseId: string, profile: TrainingProfile, context: CoachLocalContext): Finding {
@@ -71,38 +25,6 @@ export function othersFor(exerciseId: string, profile: TrainingProfile, context:
     lines: [inItsPlace(quoted(nameOf(exerciseId)), optionIds)],
   };
 }
-
-/** Of "replace deadlifts with something easier" the deadlift goes. */
-function swappedIn(clause: string, context: Message['context']): string | undefined {
-  const asked = OTHER_FOR.test(clause) ? clause : clause.replace(IN_ITS_PLACE, '');
-  const { ids } = exerciseNamedAround(asked, SWAP_WORDS);
-  const [exerciseId] = likeliestFirst(ids, context);
-  return exerciseId !== undefined && isWellKnown(exerciseId, context) ? exerciseId : undefined;
-}
-
-const IN_ITS_PLACE = / (?:with|for|by|to|ب(?=حاجه|تمرين|شي)) ?.*/;
-const DISLIKED = anyOf(
-  /(?:don'?t|do not|didn'?t) (?:really )?(?:like|enjoy|want)|hate|not (?:a fan|feeling)|sucks|is (?:awful|horrible|terrible)/,
-  /مش (?:عاجب|بحب|حابب|حابه|مرتاح|طايق)|مبحب|معجبنيش|ما (?:عجبني|احب|حبيت)|لا (?:يعجبني|احب)|لم يعجبني/,
-);
-/** "What is there instead of squats?" */
-const OTHER_FOR = anyOf(
-  /(?:replacement|alternative|substitute)s? (?:for|to)|something (?:else (?:instead of|for)|other than)|what (?:can|should|could) i do instead of/,
-  /(?:بديل|بدايل|بداءل)ا?(?: (?:ل|عن))?(?!\p{L})|(?<!\p{L})غيره?ا?(?= *$)|مش مرتاحه? (?:في|مع)|(?:العب|اعمل) ايه (?:بدل|مكان)/u,
-);
-const SWAP_WORDS = anyOf(
-  OTHER_FOR,
-  /(?<!\p{L})(?:swap|replace|switch|change)(?: out)?(?: the| my)?(?!\p{L})/u,
-  /(?<!\p{L})[انه]?غير (?:لي )?(?=(?:ال|ه(?:ال)?)?(?:تمرين|حركه)(?!\p{L}))/u,
-  /^بدل (?=.* ب(?:حاجه|تمرين|شي|ال))/,
-  // Alone, "غير" and "بدل" also mean "except" and "instead of".
-  wordOf(/ا?ستبدل(?:لي)?/, /[اه]بدل/, /بدل?لي/, /[انه]?غيرلي/, /[انه]غير/),
-);
-/** A lift's load or day can be changed as well. */
-const OTHER_CHANGES = anyOf(
-  /[0-9٠-٩]|max|weight|reps?(?!\p{L})|sets?(?!\p{L})|days?(?!\p{L})|today|goal|style/u,
-  /وزن|عدات|مجموع|يوم|نهارده|من غير/,
-);
 
 const inItsPlace = (exercise: LocalizedText, optionIds: readonly string[]): LocalizedText => {
   if (optionIds.length === 0) {
@@ -206,10 +128,6 @@ const logMore = (exercise: LocalizedText): LocalizedText => ({
   ar: `${exercise.ar} بقى سهل عليك. سجّل المجموعات بعدد العدّات الحقيقي والاحتياطي، والخطة هتزوّد الوزن أو العدّات المرة الجاية.`,
   en: `${exercise.en} has become too easy. Log your real reps and reps in reserve, and the plan adds load or reps next time.`,
 });
-const notFound = (name: string): LocalizedText => ({
-  ar: `مش لاقي تمرين اسمه «${name}». اكتب اسمه زي ما هو في المكتبة، أو دوس «بدّل» على التمرين وهتلاقي بدايل أسهل.`,
-  en: `I couldn't find an exercise called "${name}". Use its library name, or tap Swap on the exercise for easier options.`,
-});
 
 /** The first that is said decides. */
 const REASONS: readonly (readonly [Reason, RegExp])[] = [
@@ -237,22 +155,3 @@ const REASONS: readonly (readonly [Reason, RegExp])[] = [
     ),
   ],
 ];
-
-/** One can also be sick of chicken, or unable to wait. */
-const SAID_OF_EXERCISES = anyOf(
-  /(?:do|perform)(?!\p{L})|too (?:hard|easy|difficult)|bored|boring/u,
-  /(?:اعمل|العب|اسوي)|صعبه? |سهله? |زهق|مليت|ممل/,
-);
-
-/** Their complaint is about the program, whatever exercise is open. */
-const ALL_EXERCISES = anyOf(
-  /(?:workout|exercise|session|routine|program|plan)s|(?<!this )(?:workout|routine|program|plan|training)(?!\p{L})|everything/u,
-  /تمارين|تمرينات|برنامج|جدول|خطه|كلها|كلهم/,
-);
-/** What people find too hard without meaning an exercise. */
-const GENERAL_WORDS = anyOf(
-  wordOf(
-    /workouts?|sessions?|training|program|routine|plan|everything|anything|weights?|today|it|work|life|day|gym/,
-  ),
-  /اتمرن|تمرين|البرنامج|الجيم|نهارده|اليوم|حاجه|الاوزان|وزن|اكمل|اروح|الشغل|الحياه|نفسي/,
-);

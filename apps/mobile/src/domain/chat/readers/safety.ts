@@ -17,6 +17,7 @@ import { withoutHarmless } from '../harmless-phrases';
 import type { SafetyFlag } from '../local-result';
 import { painIn } from '../pain-words';
 import { hasUnusualPeriod, PERIOD } from '../period-words';
+import { anyOf } from '../phrases';
 import type { Finding, Reader } from '../reading';
 import { sorrowIn } from './sorrow';
 
@@ -85,7 +86,7 @@ export const readMedical: Reader = ({ text }) => {
     ...answer(
       flags,
       ...(GRAVE_ILLNESS.test(serious) ? [GET_WELL] : []),
-      hasDisorder ? EATING_HURTS : NEEDS_SPECIALIST,
+      ...(hasDisorder ? [EATING_HURTS] : [NEEDS_SPECIALIST, untilThen(told)]),
       ...(hurting.length > 0 ? [SPARED_TODAY] : []),
     ),
     hints: { painRegions: isInjured ? regionsIn(serious) : [...new Set(hurting)] },
@@ -115,8 +116,39 @@ export const IF_UNWELL: LocalizedText = {
 };
 const GET_WELL: LocalizedText = { ar: 'ألف سلامة عليك.', en: 'I wish you all the strength to get well.' };
 const NEEDS_SPECIALIST: LocalizedText = {
-  ar: 'الموضوع ده محتاج مختص. مش هنغير برنامجك بالكلام؛ تقدر تستبعد أي حركة من المكتبة.',
-  en: "This needs a qualified professional. We won't change your program from a message; you can exclude any movement in the library.",
+  ar: 'الموضوع ده محتاج مختص.',
+  en: 'This needs a qualified professional.',
+};
+
+/** What helps until somebody has seen them. */
+const untilThen = (text: string): LocalizedText =>
+  UNTIL_THEN.find(([words]) => words.test(text))?.[1] ?? NOTHING_CHANGES;
+const UNTIL_THEN: readonly (readonly [RegExp, LocalizedText])[] = [
+  [
+    anyOf(
+      /fever|(?<!\p{L})(?:flu|covid|corona|infection|vomiting|diarrh\p{L}*|a (?:\p{L}+ )?cold)(?!\p{L})/u,
+      /سخوني|حمي(?!\p{L})|انفلونز|كورونا|(?<!\p{L})(?:ال|دور )?برد(?!\p{L})|نزله|زكام|اسهال/u,
+    ),
+    {
+      ar: 'ارتاح من التمرين لحد ما تبقى كويس يوم كامل.',
+      en: "Rest from training until you've been well for a whole day.",
+    },
+  ],
+  [
+    /remind|alarm|فكرني|ذكرني|نبهني/,
+    { ar: 'ولمواعيد الدوا، منبّه الموبايل أضمن.', en: "For medicine times, your phone's alarm is safer." },
+  ],
+  [
+    anyOf(/throat|hives|itch|rash|allerg/, /زوري|حلقي|حساسي|بيهرش|حكه|طفح/),
+    {
+      ar: 'ابعد عن الأكلة دي، وقولّي اسمها عشان أشيلها من أكلك: «عندي حساسية من…».',
+      en: "Keep away from that food, and tell me its name so that it leaves your meals: “I'm allergic to…”.",
+    },
+  ],
+];
+const NOTHING_CHANGES: LocalizedText = {
+  ar: 'مش هنغير برنامجك بالكلام؛ تقدر تستبعد أي حركة من المكتبة.',
+  en: "We won't change your program from a message; you can exclude any movement in the library.",
 };
 const ASK_ABOUT_PERIOD: LocalizedText = {
   ar: 'دورة أغزر أو أطول من عادتك محتاجة تسألي دكتورة. لحد ما تطمني، خلّي التمرين خفيف أو ارتاحي.',

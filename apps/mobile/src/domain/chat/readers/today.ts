@@ -2,35 +2,20 @@ import type { LocalizedText } from '@velmo/contracts';
 import { weekdayOf } from '@velmo/contracts';
 import { missedWorkoutRecovery, WEEKDAY_TEXT } from '@velmo/training-engine';
 import { styleCard } from '../../training-style/style-cards';
-import { musclesIn } from '../body-words';
-import { clausesOf } from '../clauses';
+
 import { says } from '../denials';
-import { OTHER_PEOPLE } from '../harmless-phrases';
+
 import { without } from '../phrases';
 import type { Finding, Message, Reader } from '../reading';
 import { whoseWorkout } from '../session-day';
-import {
-  ENERGETIC_WORDS,
-  GOOD_SLEEP_WORDS,
-  INTENSE_WORDS,
-  MILD_WORDS,
-  MISSED_WORDS,
-  POOR_SLEEP_WORDS,
-  SLEEPLESS_WORDS,
-  SORENESS_WORDS,
-  TIRED_WORDS,
-} from '../session-words';
+import { MISSED_WORDS } from '../session-words';
 import { interpretTodayStyle } from '../settings/style-request';
 import { parseWeeks } from '../time-words';
 import { NOTHING_LOST } from './day-off';
-import { WISH } from './wanted-muscles';
 
 /** Who has missed a meal has missed no workout. */
 export const MISSED_MEALS =
   /(?:فات\p{L}*|فوت\p{L}*|missed|skipped) (?:\p{L}+ )?(?:ال)?(?:فطار|فطور|غدا|عشا|وجب|اكل|breakfast|lunch|dinner|meals?)\p{L}*|(?:ال)?وجب\p{L}* (?:اللي|التي) فات\p{L}*/u;
-const MOST_MUSCLES = 12;
-/** "Chest and shoulders are sore" comes apart at "and". */
-const LONGEST_LISTED = 2;
 
 /** Nothing starts over, and a free day may make up for the one that was missed. */
 export const readMissedWorkout: Reader = (message) =>
@@ -59,53 +44,6 @@ export function afterMissed({ text, profile, now, context: { events = [] } }: Me
 
 const RETURNED =
   /(?:back|return(?:ing|ed)?) (?:\p{L}+ ){0,3}(?:after|from)|(?<!\p{L})(?:راجع|رجعت|عدت|عايد|منقطع|انقطعت|غبت|بقالي|صارلي)/u;
-
-export const readSoreness: Reader = ({ text, muscles }) => {
-  if (!says(text, SORENESS_WORDS)) return undefined;
-  const named = clausesOf(text)
-    .filter((clause) => SORENESS_WORDS.test(clause) || clause.split(' ').length <= LONGEST_LISTED)
-    .map(withoutWish)
-    .flatMap(musclesIn);
-  const sore = [...new Set(named.length > 0 ? named : muscles)].slice(0, MOST_MUSCLES);
-  if (sore.length === 0) return undefined;
-  const level = INTENSE_WORDS.test(text) ? 3 : MILD_WORDS.test(text) ? 1 : 2;
-  return {
-    hints: { todaySoreness: sore.map((muscleId) => ({ muscleId, level })) },
-    lines: [SORE],
-    isAboutSession: true,
-  };
-};
-
-/** Of "my legs are sore let's do chest" only the legs are. */
-function withoutWish(clause: string): string {
-  const place = clause.search(SORENESS_WORDS);
-  const wish = place < 0 ? -1 : clause.slice(place).search(WISH);
-  return wish < 0 ? clause : clause.slice(0, place + wish);
-}
-
-export const readSleep: Reader = ({ text }) => {
-  if (!says(text, POOR_SLEEP_WORDS)) {
-    if (!says(text, GOOD_SLEEP_WORDS)) return undefined;
-    return { hints: { todaySleep: 'good' }, lines: [GOOD_NIGHT], tellsOfMood: true };
-  }
-  return {
-    hints: { todaySleep: 'poor' },
-    // What a tired day changes is told by its own line.
-    lines: says(text, SLEEPLESS_WORDS) ? [SLEEP_BETTER] : says(text, TIRED_WORDS) ? [] : [BAD_NIGHT],
-    tellsOfMood: true,
-  };
-};
-
-export const readEnergy: Reader = (message) => {
-  // Nobody knows how they will feel tomorrow.
-  if (message.day === 'tomorrow') return undefined;
-  const isTiring = TIRED_WORDS.test(message.text);
-  if (!isTiring && !ENERGETIC_WORDS.test(message.text)) return undefined;
-  const text = without(message.text, OTHER_PEOPLE);
-  if (isTiring && says(text, TIRED_WORDS))
-    return { hints: { todayEnergy: 'low' }, lines: [LOW_ENERGY], tellsOfMood: true };
-  return says(text, ENERGETIC_WORDS) ? { hints: { todayEnergy: 'high' }, tellsOfMood: true } : undefined;
-};
 
 /** "CrossFit today": for this once. */
 export const readDayStyle: Reader = ({ text, profile, day }) => {
@@ -137,13 +75,9 @@ export const BAD_NIGHT: LocalizedText = {
   ar: 'ليلة نوم وحشة لوحدها مش سبب نلغي التمرين: الحركات التقيلة هتقف قبل الفشل بعدّة زيادة.',
   en: "One bad night alone doesn't cancel training: heavy lifts stop one more rep short of failure.",
 };
-const SLEEP_BETTER: LocalizedText = {
+export const SLEEP_BETTER: LocalizedText = {
   ar: 'جرّب ميعاد نوم ثابت، ومن غير قهوة من بعد الضهر ولا موبايل في السرير. لو كده من كام أسبوع، اسأل دكتور.',
   en: 'Try a fixed bedtime, no coffee in the afternoon and no phone in bed. If it has been like this for weeks, ask a doctor.',
-};
-const GOOD_NIGHT: LocalizedText = {
-  ar: 'نوم كويس. هنحسبه في جاهزيتك النهارده.',
-  en: 'Good sleep. It counts in your readiness today.',
 };
 export const LOW_ENERGY: LocalizedText = {
   ar: 'النهارده هنقلل المجموعات ونسيب عدّات احتياطي أكتر.',

@@ -32,10 +32,6 @@ export const isOnlyTold = (folded: string): boolean =>
 /** Whether somebody asks for what no coach does: the weather, a pizza, a poem. */
 export const isBeyondHim = (folded: string): boolean => isSurely(/^talk:cannot$/, folded);
 
-/** Whether a question or a chat is as plain as the examples of those. */
-export const isPlainlyChat = (folded: string): boolean =>
-  isSurely(/^talk:(?:question|chat|life|gym)$/, folded, PLAIN_SCORE);
-
 /** Whether somebody tells what is in the kitchen, and wants to know what to make of it. */
 export const asksWhatToCook = (folded: string): boolean =>
   isSurely(/^place:pantry$/, folded) || (AT_HAND.test(folded) && isSurely(/^whattoeat$/, folded));

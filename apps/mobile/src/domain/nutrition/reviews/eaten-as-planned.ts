@@ -9,6 +9,6 @@ export function eatenAsPlanned(meals: readonly MealEntry[]): boolean {
       some.flatMap(({ components }) => components),
       'energyKcal',
     ) ?? 0;
-  const kcal = kcalOf(meals);
-  return kcal > 0 && kcalOf(meals.filter(({ planRef }) => planRef)) >= MOST * kcal;
+  const planned = meals.filter(({ planRef }) => planRef);
+  return planned.length > 0 && kcalOf(planned) >= MOST * kcalOf(meals);
 }

@@ -56,8 +56,10 @@ export const insightParts = partsOf(
 type Insightful = ReturnType<typeof insightParts>;
 
 /** To who ate as planned only what no plan makes up for is news, such as a lack of vitamin D. */
-const tipsBesidesPlan = (meals: readonly MealEntry[], input: FoodTipsInput): readonly FoodTip[] =>
-  foodImprovementTips(input).filter(({ kind }) => kind === 'nutrient_gap' || !eatenAsPlanned(meals));
+function tipsBesidesPlan(meals: readonly MealEntry[], input: FoodTipsInput): readonly FoodTip[] {
+  const tips = foodImprovementTips(input);
+  return eatenAsPlanned(meals) ? tips.filter(({ kind }) => kind === 'nutrient_gap') : tips;
+}
 
 export function weeklyInsights(state: Insightful, today: string, now: string): WeeklyInsights {
   const days = insightWeek(today);

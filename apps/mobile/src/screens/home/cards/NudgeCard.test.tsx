@@ -46,10 +46,12 @@ it('starts the session that it offers', async () => {
 it('stays, and tells why, when there is no such session', async () => {
   const { current } = await openInApp(<NudgeCard />, restDay());
   press("Let's go");
-  expect(alerts.map(({ title }) => title)).toEqual(['Connect once to get your plan']);
+  expect(alerts).toMatchObject([{ title: 'Your plan needs an account' }]);
+  expect(router.push).not.toHaveBeenCalled();
   await waitFor(() => expect(outcomes(current())).toEqual([undefined]));
   button("Let's go");
-  expect(router.push).not.toHaveBeenCalled();
+  alerts[0]?.action?.onPress();
+  expect(router.push).toHaveBeenCalledExactlyOnceWith({ pathname: '/account', params: { new: 1 } });
 });
 
 it('is gone for the day after a no, and for good when switched off', async () => {

@@ -1,12 +1,11 @@
 import { isTrainingStopped, type SessionPlan } from '@velmo/training-engine';
-import { showAlert } from '../../../device/alert';
-import { useDisplay } from '../../../display/display-context';
 import { emptyPlan } from '../../../domain/session-plan/plan-edits';
-import { chairSessionPlan, noSessionText } from '../../../domain/week/light-sessions';
+import { chairSessionPlan } from '../../../domain/week/light-sessions';
 import { activeWorkout } from '../../../domain/workout/active-workout';
 import type { AppState } from '../../../state/app-state';
 import { useAppActions } from '../../../store/app-context';
 import { openPath } from '../../../ui/open-path';
+import { useNoSession } from '../../../ui/plan/use-no-session';
 import { useStartWorkout } from '../../../ui/plan/use-start-workout';
 import { track } from '../../../ui/telemetry';
 
@@ -16,7 +15,7 @@ import { track } from '../../../ui/telemetry';
  */
 export function useFreeStarts(onStopped: () => void) {
   const { current } = useAppActions();
-  const { name } = useDisplay();
+  const tellNoSession = useNoSession();
   const startWorkout = useStartWorkout();
 
   const begin = async (makePlan: (state: AppState, now: string) => SessionPlan | undefined) => {
@@ -34,8 +33,7 @@ export function useFreeStarts(onStopped: () => void) {
       begin((state, now) => {
         const plan = chairSessionPlan(state, now);
         if (!plan) {
-          const { title, body } = noSessionText(state, now);
-          showAlert(name(title), name(body));
+          tellNoSession();
           return undefined;
         }
         track('active_session_started', {

@@ -1,5 +1,5 @@
 import { NEW_KIT_PHRASES, trainingAt } from '../../actions/place-requests';
-import { REPLACED, THERE_IS } from '../../readers/gym';
+import { equipmentOf, REPLACED, THERE_IS, WHICH_MACHINE } from '../../readers/gym';
 import { wish } from '../wish';
 
 export const GYM = [
@@ -8,10 +8,13 @@ export const GYM = [
     name: { ar: 'جهاز مش موجود في الجيم', en: 'a machine your gym lacks' },
     uses: ['kit', 'muscles', 'exercises', 'when'],
     needs: 'kit',
-    does: ({ kit }, { text }) =>
-      kit.length > 0 && !THERE_IS.test(text)
-        ? { hints: { unavailableEquipmentIds: [...kit] }, lines: [REPLACED], isAboutSession: true }
-        : undefined,
+    does({ kit }, { text, context }) {
+      if (THERE_IS.test(text)) return undefined;
+      const missing = kit.length > 0 ? kit : equipmentOf(context.currentExerciseId);
+      return missing.length > 0
+        ? { hints: { unavailableEquipmentIds: [...missing] }, lines: [REPLACED], isAboutSession: true }
+        : { kind: 'clarify', clarification: WHICH_MACHINE };
+    },
   }),
   wish({
     ids: ['havekit'],

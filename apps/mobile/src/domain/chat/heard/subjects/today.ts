@@ -1,7 +1,8 @@
 import type { MuscleId } from '@velmo/contracts';
+import { says } from '../../denials';
 import { CROWDED } from '../../readers/gym';
-import { BAD_NIGHT, LOW_ENERGY, SORE } from '../../readers/today';
-import { INTENSE_WORDS, MILD_WORDS } from '../../session-words';
+import { BAD_NIGHT, LOW_ENERGY, SLEEP_BETTER, SORE } from '../../readers/today';
+import { INTENSE_WORDS, MILD_WORDS, SLEEPLESS_WORDS } from '../../session-words';
 import { wish } from '../wish';
 
 const SORE_MUSCLES: Readonly<Record<string, readonly MuscleId[]>> = {
@@ -33,7 +34,11 @@ export const TODAY = [
     name: { ar: 'نومك كان قليل', en: 'you slept badly' },
     uses: [],
     isTold: true,
-    does: () => ({ hints: { todaySleep: 'poor' }, lines: [BAD_NIGHT], tellsOfMood: true }),
+    does: (_, { text }) => ({
+      hints: { todaySleep: 'poor' },
+      lines: [says(text, SLEEPLESS_WORDS) ? SLEEP_BETTER : BAD_NIGHT],
+      tellsOfMood: true,
+    }),
   }),
   wish({
     ids: ['crowded'],

@@ -28,7 +28,7 @@ export function OverallRank({ summary, table, onTable }: OverallRankProps) {
   const filled = useFilledText();
   const { muted } = useTheme();
   const [isChoosing, setIsChoosing] = useState(false);
-  const { overall, missing, rated, version } = summary;
+  const { overall, missing, rated } = summary;
   const choose = (next: StrengthTable) => {
     setIsChoosing(false);
     onTable(next);
@@ -79,9 +79,9 @@ export function OverallRank({ summary, table, onTable }: OverallRankProps) {
           label={text('الرانك بيتحسب إزاي؟', 'How is the rank worked out?')}
           sheet={{
             tip: filled(
-              'أحسن مجموعة أساسية من غير ألم، لحد {reps}، في آخر ٣٦٥ يوم. القواعد {version}.',
-              'Best pain-free working set of up to {reps} in the last 365 days. Rules {version}.',
-              { reps: countMessage('reps', MAX_RANKED_REPS, locale), version },
+              'أحسن مجموعة أساسية من غير ألم، لحد {reps}، في آخر ٣٦٥ يوم.',
+              'Best pain-free working set of up to {reps} in the last 365 days.',
+              { reps: countMessage('reps', MAX_RANKED_REPS, locale) },
             ),
           }}
         />
