@@ -9,7 +9,6 @@ import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { trackControl } from '../telemetry';
 import { Label } from '../text/Label';
-import { useReadsLargeText } from '../text/use-reads-large-text';
 import { velmoThemes } from '../theme/palettes';
 import { useTheme } from '../theme/use-theme';
 import { useKivoOn } from './persona';
@@ -43,12 +42,12 @@ export function InlineTip({
   testID = `tip.${id}`,
 }: InlineTipProps) {
   const { isSeen, markSeen } = useSeenTips();
-  const readsLargeText = useReadsLargeText();
+  const { largeMode } = useDisplay();
   if (!when || isSeen(id)) return null;
 
   const leadIn = title && `${title} `;
   // Beside the text it costs no height. A link needs the room below, and so does who reads large letters.
-  const isBeside = !why && !readsLargeText;
+  const isBeside = !why && !largeMode;
   const dismiss = () => {
     trackControl('tip_dismiss');
     // The tip stays until that is saved; the store tells of a failure.
