@@ -2,6 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
+import { formalizeEgyptianArabic } from '../packages/localisation/src/formal-arabic.ts';
 import { COUNT_MESSAGES, MSA_CATALOG } from '../packages/localisation/src/index.ts';
 import { sourceFiles, sourceFolders } from './generators/source-files.mjs';
 import { numbered, textPairsIn } from './generators/texts-in-code.mjs';
@@ -68,10 +69,26 @@ const GRAVE = new RegExp(
 );
 const isSentence = (text) => text.split(' ').length > 2;
 
+/** What the rewriting word by word leaves Egyptian. */
+const EGYPTIAN_WORD = word(
+  '[وفب]?(?:اللي|ده|دي|دول|كده|عشان|لسه|مش|إزاي|ليه|فين|إيه|دلوقتي|النهارده|كمان|عايز\\p{L}*|بتاع\\p{L}*)',
+);
+/** «هيوصلك», «بتاخد»; but «بيانات» and «هندي» too, which the written lines tell apart. */
+const EGYPTIAN_VERB = /^[وف]?[هب][يتن]\p{L}{2}/u;
+const wordsOf = (text) => text.replace(/\p{M}/gu, '').match(/\p{L}+/gu) ?? [];
+const STANDARD_WORDS = new Set(Object.values(MSA_CATALOG).flatMap(wordsOf));
+const staysEgyptian = (egyptian) => {
+  const standard = formalizeEgyptianArabic(egyptian);
+  const isVerb = (word) => EGYPTIAN_VERB.test(word) && !STANDARD_WORDS.has(word);
+  return isPhrase(egyptian) && (EGYPTIAN_WORD.test(standard) || wordsOf(standard).some(isVerb));
+};
+/** How exercises are done. */
+const isHowTo = ({ path }) => path.startsWith('packages/exercise-catalog/');
+
 it('has written Standard Arabic for what mustn’t be rewritten word by word', () => {
   const lacking = TEXTS.filter(
-    ({ ar, en }) =>
-      (NOT.test(ar) || (GRAVE.test(ar) && isSentence(ar))) &&
+    ({ path, ar, en }) =>
+      (NOT.test(ar) || (GRAVE.test(ar) && isSentence(ar)) || (!isHowTo({ path }) && staysEgyptian(ar))) &&
       !Object.hasOwn(MSA_CATALOG, en) &&
       !Object.hasOwn(MSA_CATALOG, numbered(en)),
   );

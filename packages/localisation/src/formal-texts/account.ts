@@ -290,4 +290,16 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'What we read stays on this phone, with two exceptions: weights sync with your account, and plan requests say how well you slept. Estimates are not a lab test or medical advice.':
     'ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وطلب الخطة يقول كيف كان نومك. التقدير ليس فحصًا مخبريًّا ولا نصيحة طبية.',
   'See your plan': 'اعرض خطتك',
+  'iPhone & Watch • needs the latest build': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
+  'An account prepares your plan, is the only backup, and adds your friends.':
+    'يجهّز الحساب خطتك، وهو نسختك الاحتياطية الوحيدة، ويجمعك بأصدقائك.',
+  'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licenses; Greg Priday / Everkinetic, CC BY-SA 4.0.':
+    'بيانات التمارين: حسن أمير يلدريم (MIT)، ومساهمو wger بتراخيص المشاع الإبداعي لكل منهم، وجريج برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
+  'Makes all your workouts easy.': 'يجعل كل تمارينك هادئة.',
+  'People helping me': 'من يساعدونني',
+  'Someone who checks on you': 'شخص يطمئن عليك',
+  'Workout invites and groups • your location is never shared':
+    'دعوات تمرين ومجموعات أصدقاء • لا نشارك مكانك أبدًا',
+  'Exactly what they get:': 'ما سيصله بالضبط:',
+  'Preparing the file…': 'نجهّز الملف…',
 };

@@ -267,4 +267,26 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'أنا رد تجريبي من خادم التجربة، ولست ذكاءً اصطناعيًا حقيقيًا.',
   'A professional should look at this pain. I changed nothing in your program.':
     'هذا الألم يحتاج إلى مختص. لم أغيّر شيئًا في برنامجك من هنا.',
+  "Set a goal for a lift or a muscle, and we'll track it every week.":
+    'حدد هدفًا لتمرين أو لعضلة، وسنتابعه معك كل أسبوع.',
+  'Start with a small one: 12 training days in 30, for example.':
+    'ابدأ بتحدٍّ صغير: ١٢ يوم تمرين في ٣٠ يومًا مثلًا.',
+  'Save a meal you eat often and log it in one tap.': 'احفظ وجبة تأكلها كثيرًا، وسجّلها بضغطة واحدة.',
+  'The map colours in after your first workout; until then everything is grey.':
+    'تتلون الخريطة بعد أول تمرين، وقبله تكون كلها رمادية.',
+  "Mark the kit at your place and we'll pick exercises that fit.":
+    'حدد الأجهزة الموجودة في مكانك، وسنختار لك تمارين تناسبها.',
+  "Coming from another app? Upload a CSV file and we'll sort it out.":
+    'سجلك في تطبيق آخر؟ ارفع ملف CSV وسنرتبه.',
+  'This mode is optional and separate. It never affects your plan.':
+    'هذا الوضع اختياري ومنفصل، ولا يؤثر أبدًا في خطتك.',
+  "Welcome back{value1}! Let's start with something that fits today.":
+    'أهلًا بعودتك{value1}! لنبدأ بما يناسبك اليوم.',
+  'This is you. Friends add you by your username.\n{value1}':
+    'هذه بطاقتك، ويضيفك أصدقاؤك باسم المستخدم.\n{value1}',
+  'You often miss {value1}s ({value2} of {value3}), and you already train on {value4}s. Move that workout to {value5}?':
+    'كثيرًا ما يفوتك تمرين يوم {value1} (تمرّنت {value2} من {value3})، وأنت تتمرن أصلًا يوم {value4}. هل ننقله إلى يوم {value5}؟',
+  'All done. Your next workout will feel better for it.': 'انتهى كل شيء. سيفيدك هذا في تمرينك القادم.',
+  '{value1}, your details make loads and calories more accurate.':
+    'يا {value1}، بياناتك تجعل الأوزان والسعرات أدق.',
 };

@@ -740,4 +740,31 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ليست نصيحة طبية. الصور الثابتة لا تُظهر السرعة ولا ما تشعر به في المفصل.',
   'Camera unavailable. Pick a video from the gallery.': 'الكاميرا غير متاحة. اختر فيديو من المعرض.',
   "It doesn't hurt, bring it back": 'لا يؤلمني، أعِده',
+  "That's 6 areas, the limit. Take one out to add another.": 'بلغت الحد، وهو ٦ مناطق. أزل واحدة لتضيف غيرها.',
+  'Needs changes': 'يحتاج إلى تعديل',
+  'See a doctor': 'راجع طبيبًا',
+  'Your last sets felt easy. The next level has longer holds or a harder position. Your call.':
+    'كانت مجموعاتك الأخيرة سهلة. في المستوى التالي ثبات أطول أو وضع أصعب. القرار لك.',
+  'Your last two sets felt hard. An easier level helps you squeeze and relax properly.':
+    'كانت آخر مجموعتين صعبتين. يساعدك المستوى الأسهل على القبض والإرخاء كما ينبغي.',
+  'No gems, streaks or rankings here. Kivo will never suggest it.':
+    'لا جواهر ولا سلسلة التزام ولا ترتيب هنا. ولن يقترحه كيفو أبدًا.',
+  'Never shown to friends or your coach': 'لا يراه أصدقاؤك ولا كيفو أبدًا',
+  'Reminders only say "Your quiet practice"': 'يقول التذكير «تمرينك الهادئ» فقط',
+  'If you leave the screen, the set pauses on its own.':
+    'إذا غادرت الصفحة، توقفت المجموعة مؤقتًا من تلقاء نفسها.',
+  'Empty your bladder first and get comfortable. If you leave the screen, the set pauses on its own.':
+    'أفرغ مثانتك أولًا واتخذ وضعًا مريحًا. إذا غادرت الصفحة، توقفت المجموعة مؤقتًا من تلقاء نفسها.',
+  'How did that feel?': 'كيف كانت؟',
+  'A discreet reminder that never mentions the pelvic floor: “Your quiet practice”.':
+    'تذكير لا يذكر قاع الحوض أبدًا: «تمرينك الهادئ».',
+  'Written by the Velmo team; not yet reviewed by {value1}': 'كتبه فريق فيلمو، ولم يراجعه بعد {value1}',
+  'Squeeze the muscles that hold back urine and wind, and lift them up and in.':
+    'اقبض العضلات التي تمنع البول والريح، وارفعها إلى أعلى وإلى الداخل.',
+  'Keep holding while you cough, sneeze or lift something light, then let go.':
+    'استمر في القبض وأنت تسعل أو تعطس أو ترفع شيئًا خفيفًا، ثم أرخِ.',
+  'Sample: an attractive body, which is taken out.': 'تجربة: شكل جذاب، فيُحذف.',
+  'Sample notes: nobody looked at your frames, and this is only an example.':
+    'هذه ملاحظات للتجربة: لم ينظر أحد إلى صورك، وهذا مثال فقط.',
+  'Sample: a diagnosis, which is taken out.': 'تجربة: تشخيص، فيُحذف.',
 };

@@ -493,4 +493,77 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "an exercise that doesn't suit you": 'تمرين لا يناسبك',
   '{value1} workouts happen only {value2}% of the time. Move it to {value3}?':
     'لا تتمرن يوم {value1} إلا في {value2}٪ من المرات. هل ننقله إلى يوم {value3}؟',
+  'For a workout away from your gym: on the Workout tab, tap “{value1}” and choose “{value2}”. Your plan stays the same. To use exactly what you have there, add the place with its kit in Places & equipment.':
+    'للتمرين خارج ناديك: من صفحة التمرين اضغط «{value1}» واختر «{value2}». خطتك كما هي. وإن أردته حسب ما لديك بالضبط، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
+  'Workouts get longer: {value1} min instead of {value2}. The engine adds sets and exercises within recovery limits.':
+    'سيصبح التمرين أطول: {value1} دقيقة بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين في حدود الاستشفاء.',
+  'Workouts get shorter: {value1} min instead of {value2}. Main lifts stay; accessories shrink or pair into supersets.':
+    'سيصبح التمرين أقصر: {value1} دقيقة بدلًا من {value2}. تبقى التمارين الأساسية، وتقل المساعدة أو تُجمع في مجموعات مزدوجة.',
+  'No running in WODs; it swaps to rowing or the bike.':
+    'لا جري في تمارين الـWOD؛ يحل محله التجديف أو الدراجة.',
+  'It rounds out the muscles trained today.': 'تمرين يكمل عضلات اليوم.',
+  'Say it again with a little more: a name, a number or a day.':
+    'قلها مجددًا بتفاصيل أكثر: اسم أو رقم أو يوم.',
+  'Great to hear! The exercises that we kept away come back. Start with lighter loads.':
+    'الحمد لله على السلامة! ستعود التمارين التي أبعدناها. ابدأ بأوزان أخف.',
+  'What runs now, and until when, is here: {path}. You can end it there too.':
+    'ما يعمل الآن، وموعد انتهائه، هنا: {path}. ويمكنك إنهاؤه من هناك.',
+  'an exercise you love': 'تمرين تحبه',
+  'a reminder of something else': 'تذكير بشيء آخر',
+  'The split changes after confirmation. Volume, time and readiness are still calculated locally.':
+    'ستتغير تقسيمة التمرين بعد موافقتك. يبقى حساب الحجم والوقت والجاهزية على هاتفك.',
+  '{exercise}: about {load} for one rep now (estimated from your log). At a realistic rate for your level that takes about {weeks}, so it fits this plan.':
+    '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك يستغرق ذلك نحو {weeks}، أي أن الخطة تكفيه.',
+  '{exercise}: about {load} for one rep now (estimated from your log). At a realistic rate for your level that takes about {weeks}; this plan is {planWeeks}, so treat it as a two-stage goal.':
+    '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك يستغرق ذلك نحو {weeks}، والخطة {planWeeks}، فاجعله هدفًا على مرحلتين.',
+  '(These blocks are already on; the plan sets a review date.)':
+    '(هذه المراحل مفعّلة بالفعل؛ والخطة تحدد موعد المراجعة.)',
+  'We plan {value1} at a time, then review.': 'نخطط {value1} في كل مرة، ثم نراجع.',
+  'Meet saved: {value1} out. The plan now counts down to it (strength → peak → taper).':
+    'سجّلنا البطولة: بقي {value1}. سيعدّ البرنامج حتى يومها (قوة ← ذروة ← تخفيف).',
+  'In place of {value1}:{value2} Pick one and the plan will prefer it.':
+    'بدلًا من {value1}:{value2} اختر واحدًا وستفضّله الخطة.',
+  '{value1} has become too easy.{value2} Pick one and the plan will prefer it.':
+    'أصبح {value1} سهلًا عليك.{value2} اختر واحدًا وستفضّله الخطة.',
+  '{value1} has become too easy. Log your real reps and reps in reserve, and the plan adds load or reps next time.':
+    'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وما بقي في الاحتياط، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
+  'No cardio finisher either.': 'ودون كارديو في نهاية التمرين أيضًا.',
+  'If we changed something here, tap “Undo last change” below this answer. Any other setting can be put back where it is.':
+    'إن غيّرنا شيئًا هنا، فاضغط «تراجع عن آخر تعديل» تحت هذا الرد. وأي إعداد آخر تعيده من مكانه.',
+  'The plan learns your level from what you log: enter your numbers in a workout, or take the “Quick fitness check” in Settings.':
+    'تتعلم الخطة مستواك مما تسجّله: سجّل أرقامك في التمرين، أو أجرِ «اختبار لياقة سريع» من الإعدادات.',
+  'Just come back, nothing resets. After a long break loads start lighter and grow with every workout you log.':
+    'عد كالمعتاد، لا شيء يبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
+  'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.':
+    'للعضلات المتألمة مجموعات أقل وأخف اليوم، وتبقى تمارينها الأساسية.',
+  'Hi! Tell me what you need.': 'أهلًا! قل لي ما تحتاج إليه.',
+  'All good, thanks. Where do we start?': 'بخير، الحمد لله. بماذا نبدأ؟',
+  'Great. Tell me what you need.': 'رائع. قل لي ما تحتاج إليه.',
+  'Favourites (the plan prefers them): {value1}': 'المفضلة (تقدّمها الخطة على غيرها): {value1}',
+  'A 7-day lighter week: half the sets, ~10% lighter, then the plan returns by itself':
+    'أسبوع تخفيف لمدة ٧ أيام: نصف المجموعات وأوزان أخف بنحو ١٠٪، ثم تعود الخطة من تلقاء نفسها',
+  'Your {value1} focus ends soon': 'ينتهي التركيز على {value1} قريبًا',
+  'Ends {value1}.': 'ينتهي {value1}.',
+  'Exercises you like: {value1}': 'تمارين تحبها: {value1}',
+  'Care mode is on: movements that load that area stay out.':
+    'وضع العناية مفعّل: الحركات التي تضغط على هذا الموضع خارج البرنامج.',
+  'Two weeks into the photo-based focus. Tell me if it feels like too much; your next check-in photos will show the change.':
+    'مضى أسبوعان على التركيز الذي اخترناه من الصور. قل لي إن كان أكثر مما ينبغي؛ وستُظهر صور المتابعة القادمة الفرق.',
+  '60+ keeps at least 2 reps in reserve': 'من سن ٦٠ نترك تكرارين في الاحتياط على الأقل',
+  'Weak points updated (they pick the variation)': 'حُدّثت نقاط الضعف (وهي تحدد التمرين المساعد)',
+  'Powerbuilding: one heavy lift, then size work': 'باور بيلدنج: رفعة ثقيلة، ثم تمارين لحجم العضلات',
+  'Spotter: yes': 'لديك مساعد',
+  'Spotter: no': 'ليس لديك مساعد',
+  'What is sent?': 'ما الذي يُرسل؟',
+  'The photos themselves are never sent from the chat.': 'الصور نفسها لا تُرسل من المحادثة أبدًا.',
+  'Provider receiving this data: {provider}': 'المزوّد الذي يتلقى هذه البيانات: {provider}',
+  'Checking the service provider…': 'نتأكد من مزوّد الخدمة…',
+  "Hi! Tell me what you need in your own words. I'll show any change first; nothing changes until you agree.":
+    'أهلًا! قل لي بكلماتك ما تحتاج إليه. سأعرض عليك أي تعديل أولًا، ولا يتغير شيء قبل موافقتك.',
+  'Who answers you?': 'من يرد عليك؟',
+  'The chat stays on your phone. What you ask Smart Kivo is sent with your training, food and health details.':
+    'تبقى المحادثة على هاتفك. ما تطلبه من كيفو الذكي يُرسل مع بيانات تمرينك وطعامك وصحتك.',
+  'On • replies are read by the phone voice': 'مفعّل • يُقرأ الرد بصوت الهاتف',
+  'was added to your favourites; the plan will prefer it.': 'أُضيف إلى مفضلتك، وستفضّله الخطة.',
+  "We'll review it on {date}. You can undo it anytime.": 'سنراجعه يوم {date}. يمكنك التراجع عنه في أي وقت.',
 };

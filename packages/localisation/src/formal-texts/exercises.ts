@@ -372,4 +372,22 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'CrossFit box': 'نادي كروس فت',
   'The pressure should be comfortable; stay off the knee and the bones.':
     'الضغط مريح لا مؤلم، وابتعد عن الركبة والعظام.',
+  'Torso angle holds; hips and chest rise together': 'زاوية الظهر ثابتة؛ الحوض والصدر يرتفعان معًا',
+  'Stand fully tall at the top without leaning back': 'قف مستقيمًا تمامًا في الأعلى دون أن تميل إلى الخلف',
+  'Back knee gets close to the floor': 'تقترب الركبة الخلفية من الأرض',
+  'Both legs get the same range': 'المدى نفسه للساقين',
+  'Hips fully extended at the top (straight line)': 'الحوض مفرود تمامًا في الأعلى (جسمك خط مستقيم)',
+  'Bar touches the same spot every rep': 'يلمس البار الموضع نفسه في كل تكرار',
+  'Arms locked overhead, head through': 'الذراعان مفرودتان فوق الرأس، والرأس يتقدم تحت البار',
+  'Full stretch at the bottom, pull to chin or chest': 'افرد ذراعيك في الأسفل، ثم اسحب حتى الذقن أو الصدر',
+  'Both arms through the same range': 'المدى نفسه للذراعين',
+  'Both arms rise to the same height': 'ترتفع الذراعان إلى المستوى نفسه',
+  'Start like a deadlift: back flat': 'ابدأ كما في الديدلفت: ظهر مستقيم',
+  'Both sides move the same way': 'يتحرك الجانبان بالشكل نفسه',
+  'Take a slightly shorter step, knee over toes, and hold something for balance if needed.':
+    'خطوة أقصر قليلًا، والركبة في اتجاه أصابع القدم، واستند إلى شيء للتوازن عند الحاجة.',
+  'What you really lift (bodyweight − assistance)': 'ما ترفعه فعلًا (وزنك − المساعدة)',
+  'Reviewing your movement…': 'نراجع الحركة…',
+  "We couldn't see the movement well enough, so there are no notes. Film again using the tips above.":
+    'لم نرَ الحركة بوضوح، فلا ملاحظات. صوّر مجددًا باتباع النصائح أعلاه.',
 };

@@ -439,4 +439,74 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Camera unavailable. Choose from the gallery.': 'الكاميرا غير متاحة. اختر صورة من المعرض.',
   "Your weight is falling faster than is good for you, so you need more food. If you don't know why, ask a doctor.":
     'ينخفض وزنك أسرع مما ينبغي، فأنت تحتاج إلى طعام أكثر. إن كنت لا تعرف السبب فاسأل طبيبًا.',
+  'The photo is sent to {provider} to read the text only. Review it before logging.':
+    'تُرسل الصورة إلى {provider} لقراءة المكتوب فقط. راجعه قبل التسجيل.',
+  'Analyzing your food…': 'نحلل الطعام…',
+  'Recognizing foods and portions and matching them to our database.':
+    'نتعرّف على الأطعمة والكميات ونطابقها مع قاعدة بياناتنا.',
+  'Describing with AI needs sign-in. Search and log instead.':
+    'يحتاج الوصف بالذكاء الاصطناعي إلى تسجيل الدخول. ابحث عن الطعام وسجّله.',
+  'e.g. 2 eggs, baladi bread and some white cheese': 'مثلًا: بيضتان وخبز بلدي وقطعة جبن أبيض',
+  'Recipe saved. Previous meal snapshots are preserved.': 'حُفظت الوصفة. تبقى الوجبات السابقة كما كانت.',
+  'Search a dish (shawarma, koshary, pizza…)': 'ابحث عن طبق (شاورما، كشري، بيتزا…)',
+  'Your goal and daily targets, plan settings, food grades and which nutrients lack data':
+    'هدفك وأهداف يومك، وإعدادات خطتك، وتقييم طعامك، والعناصر التي تنقصها البيانات',
+  'Foods that boost it, within your budget:': 'أطعمة تزيده وتناسب ميزانيتك:',
+  'Complete protein = has every amino acid that builds muscle.':
+    'بروتين كامل = فيه كل الأحماض الأمينية التي تبني العضلات.',
+  'Amino-acid balance and digestibility affect protein quality. This calculation cannot measure how much protein was complete or absorbed.':
+    'تعتمد جودة البروتين على الأحماض الأمينية والهضم؛ ولا يبيّن هذا الرقم كم من بروتينك كان كاملًا أو امتصه جسمك.',
+  "Say it your way: “I'm allergic to eggs and want to spend 100 a day”":
+    'قل ما تريد بكلماتك: «لدي حساسية من البيض وأريد أن أنفق ١٠٠ في اليوم»',
+  'Training days get more calories and rest days a bit less; the weekly average stays the same.':
+    'نزيد سعرات أيام التمرين ونقللها قليلًا في أيام الراحة، ويبقى متوسط الأسبوع كما هو.',
+  'Your new plan is ready. Today goes on as you began it.': 'خطتك الجديدة جاهزة، واليوم يستمر كما بدأته.',
+  'Calories are more than 10% off your target on {days}. “New plan” below brings them closer.':
+    'السعرات بعيدة عن هدفك بأكثر من ١٠٪ في {days}. «خطة جديدة» في الأسفل تقرّبها.',
+  'No repeated cooked foods in this plan to batch-cook.': 'لا أطباق متكررة في هذه الخطة لتُطبخ مرة واحدة.',
+  'Alternatives with about the same calories that fit your preferences and budget.':
+    'بدائل بالسعرات نفسها تقريبًا، تناسب تفضيلاتك وميزانيتك.',
+  'The AI coach needs sign-in. Common requests work without AI.':
+    'يحتاج كيفو الذكي إلى تسجيل الدخول. الطلبات المعتادة تعمل من دونه.',
+  'The adjustment changes carbohydrate only. Protein and fat stay at their current targets. Review again in a week; undo is available while later targets have not changed.':
+    'يغيّر التعديل الكربوهيدرات فقط؛ ويبقى البروتين والدهون كما هما. نراجع بعد أسبوع، ويمكنك التراجع ما لم تتغير الأهداف بعده.',
+  'Off keeps your own manual targets.': 'إذا أوقفته، فسنعتمد أهدافك اليدوية.',
+  "For safety we'll cap it at {cap}.": 'لسلامتك لن نتجاوز {cap}.',
+  'Where do you shop?': 'أين تتسوق؟',
+  'Prices are estimates and change. You can enter your own price for any food on its page.':
+    'الأسعار تقديرية وتتغير. يمكنك كتابة سعرك لأي طعام في صفحته.',
+  'Digits only, up to 100,000. Left empty, the plan goes by the level above.':
+    'أرقام فقط، حتى ١٠٠٬٠٠٠. إن تركتها فارغة، اتبعت الخطة المستوى أعلاه.',
+  'Allergies remove foods from plans and swaps entirely. Packaged and restaurant food can have cross-contact; read labels.':
+    'الحساسية تزيل الطعام من الخطط والبدائل تمامًا. قد تتلوث الأطعمة المعبأة وأطعمة المطاعم بغيرها؛ اقرأ الملصق.',
+  'I need packable lunches': 'أحتاج إلى غداء أحمله معي',
+  'Who cooks?': 'من يطبخ؟',
+  'Why we ask: {reason}': 'لماذا نسأل؟ {reason}',
+  'Pace is capped for safety: loss up to 1% of body weight (max 1 kg) and gain up to 0.5% (max 0.5 kg) per week.':
+    'للسرعة حد آمن في الأسبوع: النزول حتى ١٪ من وزنك (١ كجم على الأكثر)، والزيادة حتى ٠٫٥٪ (٠٫٥ كجم على الأكثر).',
+  'Your pace was above the safe bound, so {pace} is used.': 'كانت السرعة فوق الحد الآمن، فاعتمدنا {pace}.',
+  'Calories were held at a safe minimum, so loss will be slower than the chosen pace.':
+    'ثُبّتت السعرات عند حد أدنى آمن، لذلك سيكون النزول أبطأ من السرعة المختارة.',
+  'Protein: {grams} g per kg of body weight while you lose, to keep your muscle.':
+    'البروتين: {grams} جم لكل كيلوجرام من وزنك أثناء النزول، لتحافظ على عضلاتك.',
+  'Large egg, without shell': 'بيضة كبيرة دون قشر',
+  'Whole-wheat pita, approximate baladi substitute': 'خبز بلدي (بديل تقديري: خبز بيتا من القمح الكامل)',
+  'White pita bread, generic': 'خبز بيتا أبيض (عام)',
+  'Home koshary, softened onion, estimated': 'كشري بيتي (بصل طري)، تقديري',
+  'Molokhia with measured garlic oil, estimated': 'ملوخية مع قليل من الثوم والزيت، تقديري',
+  'About 80 pounds a day ($1.50): ful with oil, four baladi loaves, two eggs, qarish cheese, lentil soup, rice, koshary made at home and a yogurt. That is some 2,800 kcal and 115 g of protein. Bread on the ration card makes it cheaper still.':
+    'نحو ٨٠ جنيهًا في اليوم (دولار ونصف): فول بالزيت، و٤ أرغفة بلدية، وبيضتان، وجبن قريش، وشوربة عدس، وأرز، وكشري بيتي، وزبادي. نحو ٢٨٠٠ سعرة و١١٥ جم بروتين. وخبز التموين يجعلها أرخص.',
+  'About 230 pounds a day ($4.40): eggs, white cheese and milk, a big plate of chicken breast with rice and salad, a tin of tuna, peanuts and two kinds of fruit.':
+    'نحو ٢٣٠ جنيهًا في اليوم (٤٫٤٠ دولارات): بيض وجبن أبيض وحليب، وطبق كبير من صدور الدجاج مع الأرز والسلطة، وعلبة تونة، وفول سوداني، ونوعان من الفاكهة.',
+  'Iron bisglycinate 25 mg': 'حديد بيسجلايسينات ٢٥ مجم',
+  'You can cook': 'يمكنك الطبخ',
+  'About {value1} kcal a day come from sugar in drinks ({value2}). Half the sugar, or one unsweetened cup a day, adds up without feeling it.':
+    'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). نصف السكر، أو كوب دون سكر كل يوم، يصنع فرقًا دون أن تشعر.',
+  'You got about {value1}% of your {value2} need this week. {value3} boost it.':
+    'حصلت هذا الأسبوع على نحو {value1}٪ من احتياجك من {value2}. يزيده: {value3}.',
+  'Pair beans or lentils with bread or rice, or add an egg or yoghurt.':
+    'كُل الفول أو العدس مع الخبز أو الأرز، أو أضف بيضة أو زبادي.',
+  cheese: 'جبن',
+  '{weight} on {day} is far from your other weights. If it was a slip, delete it.':
+    '{weight} يوم {day} بعيد عن بقية أوزانك. إن كان خطأ، فاحذفه.',
 };

@@ -176,4 +176,13 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Care-mode pain is getting worse. You could ask whether they want to see a doctor.':
     'الألم في وضع العناية يزداد. قد تقترح زيارة طبيب.',
   'Care-mode pain is about the same.': 'الألم في وضع العناية ثابت.',
+  'With friends: send each other "Gym?", make a group with a consistency challenge, and train together live. Your location is never shared.':
+    'مع أصدقائك: أرسلوا «نتمرن؟» بعضكم إلى بعض، وأنشئوا مجموعة بتحدي التزام، وتمرّنوا معًا مباشرةً. لا نشارك مكانك أبدًا.',
+  'Friends see only what you choose. A "Gym?" invite reaches them as a notification.':
+    'يرى أصدقاؤك ما تختاره فقط. وتصلهم دعوة «نتمرن؟» كتنبيه.',
+  'The invite will say: gym now?': 'ستقول الدعوة: هل نتمرن الآن؟',
+  "You'll get a note if there's no workout or check-in for {days}.":
+    'إذا مر {days} دون تمرين أو خبر منه، فسيصلك تنبيه.',
+  Join: 'أنا معكم',
+  'Invited you: gym?': 'يدعوك: هل نتمرن؟',
 };

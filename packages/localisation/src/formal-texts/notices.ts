@@ -206,4 +206,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Every Friday morning': 'صباح كل جمعة',
   'A short summary of your week every Friday morning': 'ملخص قصير لأسبوعك صباح كل جمعة',
   'New records and plateau tips': 'أرقام قياسية جديدة ونصائح عند ثبات الأداء',
+  ' {value1} also looked low.': ' وكان قليلًا أيضًا: {value1}.',
+  'You usually start around {value1}{value2} (last {value3}), so this comes {value4}before.':
+    'تبدأ عادةً نحو {value1}{value2} (من آخر {value3})، لذلك نذكّرك قبلها {value4}.',
 };

@@ -424,4 +424,27 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Growth dose • muscles needing work': 'عمل كل عضلة • ما يحتاج إلى المزيد',
   'The last 4 weeks vs the 4 before. Strength uses your best set (load, reps and reps in reserve).':
     'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. القوة من أفضل مجموعة لك (الوزن والتكرارات والاحتياط).',
+  'Last 7 full days vs the week before': 'آخر ٧ أيام كاملة مقارنةً بالأسبوع الذي قبلها',
+  'Looking at your photos…': 'ننظر إلى صورك…',
+  'After your first check-in you can compare new photos with it here, offline.':
+    'بعد أول متابعة يمكنك أن تقارن بها صورك الجديدة هنا، دون إنترنت.',
+  'Needs work: ': 'يحتاج إلى عمل: ',
+  'Remind me — and when my lifts jump': 'ذكّرني بالمتابعة، وعندما تزيد قوتي',
+  'Your first check-in sets the starting point.': 'أول متابعة هي نقطة البداية للمقارنة.',
+  'All 3 poses (front, side, back) give a better read of back and legs.':
+    '٣ صور (من الأمام والجانب والخلف) تعطي قراءة أدق للظهر والساقين.',
+  'Last photo in this pose': 'آخر صورة بهذه الوقفة',
+  "Earlier in the workout, more often, and extra sets. That's all that changes.":
+    'في بداية التمرين، ومرات أكثر، ومجموعات إضافية. هذا كل ما سيتغير.',
+  'Your log agrees: about {sets} a week of {target}.': 'يؤكد سجلك ذلك: نحو {sets} في الأسبوع من {target}.',
+  'Approximate: light and angle matter. The trend over several check-ins beats any single number.':
+    'تقريبي: للإضاءة والزاوية تأثير. الاتجاه عبر عدة متابعات أهم من رقم واحد.',
+  'Recorded external load. Per-dumbbell loads count twice for bilateral sets; plates per side are doubled. Assistance and bands are excluded from kg totals.':
+    'نحسب الوزن الذي سجّلته. يُحسب الدمبل في كل يد مرتين، وكذلك أقراص الجانب الواحد. لا تدخل المساعدة وحبال المقاومة في المجموع.',
+  'What does a bad night change?': 'ماذا تغيّر ليلة نوم سيئة؟',
+  '{value1}, where from?': '{value1}، من أين تأتي؟',
+  "Several lifts have stalled, so we're moving to the {value1} early; the change itself restarts progress.":
+    'توقف التقدم في عدة تمارين، لذلك ننتقل مبكرًا إلى {value1}. التغيير نفسه يحرّك التقدم.',
+  '{value1}. One lighter week (half the sets, ~10% lighter) restores energy and performance without losing muscle. Your call.':
+    '{value1}. أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يعيد الطاقة والأداء دون أن تخسر عضلات. القرار لك.',
 };

@@ -127,4 +127,8 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Build muscle': 'بناء العضلات',
   Regular: 'متمرن بانتظام',
   'Coach Kivo': 'المدرب كيفو',
+  'Choose for me': 'اختر لي',
+  'Save as default': 'اجعله الافتراضي',
+  'Too hard': 'صعب جدًا',
+  'Your quiet practice': 'تمرينك الهادئ',
 };

@@ -440,4 +440,37 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'بول داكن بلون الشاي، أو ألم وتورّم أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين، أو ضعف واضح: أوقف التمرين وراجع الطبيب فورًا.',
   'Superset ungrouped': 'فُكّت المجموعة المزدوجة',
   'Circuit ungrouped': 'فُكّت الدائرة',
+  "Today's WOD": 'الـWOD لهذا اليوم',
+  "Your WOD is built with today's workout": 'يُعدّ الـWOD مع تمرين اليوم',
+  'Benchmark results are only compared at the same level.':
+    'لا تُقارن نتائج التمارين المرجعية إلا في المستوى نفسه.',
+  'Rx: written loads and movements, advanced lifters only; otherwise we scale it for you.':
+    'الأوزان والحركات كما كُتبت، للمتقدمين فقط. وإلا فسنخففها لك.',
+  'Your kit covers {pct}% of WOD movements.': 'تكفي أدواتك لـ{pct}٪ من حركات الـWOD.',
+  'I train at a CrossFit box': 'أتمرن في نادي كروس فت',
+  'Street, track or treadmill. Without it, runs swap to rowing or the bike.':
+    'شارع أو مضمار أو جهاز مشي. دونها يحل التجديف أو الدراجة محل الجري.',
+  'Movements you can do': 'الحركات التي تتقنها',
+  'Anything unticked is swapped for an easier version until you tick it.':
+    'كل حركة لم تخترها نستبدل بها أخرى أسهل إلى أن تختارها.',
+  "This is your next WOD. Start it from Today's workout; its sets log there.":
+    'هذا هو الـWOD القادم. ابدأه من «تمرين اليوم»، وتُسجّل مجموعاته هناك.',
+  'Falling reps ({scheme}) as fast as you can': 'الحركات نفسها بتكرارات متناقصة ({scheme}) بأسرع ما يمكن',
+  'From your numbers, the {lift} lags a little, so it gets an extra set in the strength block.':
+    'من أرقامك: {lift} متأخر قليلًا عن غيره، فله مجموعة إضافية في مرحلة القوة.',
+  "The last two sessions were well under the range, so you step back to {value1}. You'll be back up soon.":
+    'كان آخر تمرينين أقل من المدى بكثير، فعدت مستوى إلى {value1}. ستصعد مجددًا قريبًا.',
+  "After {value1} days off you step back one level to {value2}. You'll climb back quickly.":
+    'بعد غياب {value1} يومًا نعود مستوى واحدًا إلى {value2}. ستصعد مجددًا بسرعة.',
+  'Target hit! One more session like this, then you move up to {value1}: knees and tendons need it for the bigger step.':
+    'بلغت الهدف! مرة أخرى كهذه، ثم تنتقل إلى {value1}: تحتاج الركبتان والأوتار إلى ذلك قبل الخطوة الأكبر.',
+  '{value1} was still too hard, so it waits two weeks for its next try. Keep hitting the target here.':
+    'ما زال {value1} صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. واصل بلوغ الهدف هنا.',
+  "You hit the target, but the next step ({value1}) needs kit you don't have. Add it to your places and you'll move straight up.":
+    'بلغت الهدف، لكن المستوى التالي ({value1}) يحتاج إلى أداة ليست لديك. أضفها إلى أماكنك لتنتقل إليه مباشرةً.',
+  'Nothing here trains {value1}: no ladder kit and no gym lift, so it goes untrained today. Add kit to this place.':
+    'لا شيء هنا يمرّن {value1}: لا أداة للكالستنكس ولا رفع أثقال، فلا تمرين لها اليوم. أضف أداة إلى هذا المكان.',
+  'Benchmark: {value1}': 'تمرين مرجعي: {value1}',
+  'Next week: {value1} min of running, mostly at an easy, talk-while-you-run pace.':
+    'الأسبوع القادم: {value1} د من الجري، معظمها بوتيرة هادئة تسمح بالكلام.',
 };

@@ -489,4 +489,41 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'انخفض أداؤك فيه. راجع نومك وراحتك قبل زيادة المجموعات.',
   'Your performance on it is going up. Keep it going.': 'أداؤك فيه يتحسّن. واصل هكذا.',
   'Level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
+  'Changes here are for this workout only. Want it always? Choose "Save as default" inside the choice.':
+    'التغيير هنا لهذا التمرين فقط. تريده دائمًا؟ اختر «اجعله الافتراضي» داخل الاختيار.',
+  'What to train?': 'ماذا ستمرّن؟',
+  'Coming up, and why': 'القادم، ولماذا',
+  'You chose {split}. Pick "Choose for me" to match it to your days.':
+    'اخترت {split}. ليناسب أيامك، اختر «اختر لي».',
+  '60+ keeps at least one rep in reserve.': 'من سن ٦٠ نترك تكرارًا واحدًا في الاحتياط على الأقل.',
+  'Dates are year-month-day (e.g. {day}) and times are 24 h ({time} = 6:05 PM). Or use the buttons.':
+    'يُكتب التاريخ سنة-شهر-يوم (مثل {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الأزرار.',
+  '{value1} of 20 routines • saved on this device and synced with your account. If space runs out, Account will tell you.':
+    '{value1} من ٢٠ روتينًا • محفوظة على هذا الهاتف وتتزامن مع حسابك. إذا امتلأت المساحة، أخبرناك في «الحساب».',
+  'Your changes will be lost. The saved routine stays as it is.':
+    'ستفقد تعديلاتك. يبقى الروتين المحفوظ كما هو.',
+  "This new routine isn't saved yet, so it will be lost.": 'لم يُحفظ هذا الروتين بعد، لذلك ستفقده.',
+  '“Save” keeps your routine as it is. “Review & start” adds the weights from your last time, and you can still edit while you train.':
+    '«احفظ» يُبقي روتينك كما هو. «راجع وابدأ» يضع أوزان المرة السابقة، ويمكنك التعديل أثناء التمرين.',
+  'Your training style is now {value1}. Your next workout follows it.':
+    'أسلوب تمرينك الآن {value1}. سيتبعه تمرينك القادم.',
+  '{count} play with no internet.': 'متاح دون إنترنت: {count}.',
+  'Looks like you like {value1}: you keep choosing it. Add it to favourites so it shows up more?':
+    'يبدو أنك تحب {value1}، فأنت تختاره كثيرًا. هل نضيفه إلى المفضلة ليظهر أكثر؟',
+  '{value1} keeps getting skipped. Rest it for a few weeks with a same-purpose replacement?':
+    'كثيرًا ما تتخطى {value1}. هل نريحك منه بضعة أسابيع ببديل للهدف نفسه؟',
+  '{value1} was too hard {value2}, so its load is held. If it still is, use Swap → Too hard next workout for an easier version.':
+    'كان {value1} صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «بدّل ← صعب جدًا» في التمرين القادم لنسخة أسهل.',
+  '{value1} keeps getting skipped. Rest it for 4 weeks and use another move for the same muscle?':
+    'كثيرًا ما تتخطى {value1}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
+  'Your workouts take about {value1} min although the plan says {value2}. Plan {value3}-min sessions so they fit your real time?':
+    'تستغرق تمارينك نحو {value1} دقيقة مع أن الخطة {value2}. هل نخطط على {value3} دقيقة لتناسب وقتك الفعلي؟',
+  'You often stop early with exercises left. Plan {value1}-min sessions you can finish instead?':
+    'كثيرًا ما تتوقف وقد بقيت تمارين. هل نخطط على {value1} دقيقة لتنهيها كلها؟',
+  "Your sets end with about {value1} still in the tank. We'll raise the loads a little faster.":
+    'تنتهي مجموعاتك وفي الاحتياط نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
+  "Without a network, last week's workouts come again with your weights. Connect once to get a new plan.":
+    'دون إنترنت تتكرر تمارين الأسبوع الماضي بأوزانك. اتصل مرة واحدة لتصلك خطة جديدة.',
+  'Your last workouts were lighter on purpose. We compare again after them.':
+    'كانت تمارينك الأخيرة أخف عن قصد. سنقارن مجددًا بعدها.',
 };

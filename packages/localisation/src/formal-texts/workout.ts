@@ -178,4 +178,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Not all-out.': 'وليست بأقصى سرعة.',
   '"Busy" is for this workout only. "Not at my gym" is removed from this gym\'s kit.':
     '«مشغول» لهذا التمرين فقط. «غير موجود» يُزال من أجهزة هذا النادي.',
+  'The last set felt easy, so the weight goes up a notch.': 'كانت المجموعة الأخيرة سهلة، فزدنا الوزن قليلًا.',
+  'The bar ({value1} {value2}) is included in the number you log.':
+    'وزن البار ({value1} {value2}) محسوب في الرقم الذي تسجّله.',
+  'Keeps {value1} and {value2}, plus everything you already logged.':
+    'نُبقي {value1} و{value2}، مع كل ما سجّلته.',
+  'It hurts here: ': 'يؤلمني: ',
 };
