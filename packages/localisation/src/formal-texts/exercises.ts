@@ -390,4 +390,71 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Reviewing your movement…': 'نراجع الحركة…',
   "We couldn't see the movement well enough, so there are no notes. Film again using the tips above.":
     'لم نرَ الحركة بوضوح، فلا ملاحظات. صوّر مجددًا باتباع النصائح أعلاه.',
+  'Hips reach parallel or lower if comfortable': 'انزل حتى يوازي الفخذ الأرض أو أدنى إن كان مريحًا',
+  'Heels stay down the whole rep': 'يبقى الكعبان على الأرض طوال الحركة',
+  'Bar stays against your legs up and down': 'البار ملاصق لساقيك صعودًا ونزولًا',
+  'Front knee tracks with its toes': 'الركبة الأمامية في اتجاه أصابع قدمها',
+  'Chin tucked, eyes forward': 'الذقن إلى أسفل والعينان إلى الأمام',
+  'Shoulder blades set back and down before you start': 'لوحا الكتف إلى الخلف والأسفل قبل أن تبدأ',
+  'Bar close to your face, straight up': 'البار قريب من وجهك ويصعد في خط مستقيم',
+  'Shoulders drop before the elbows bend': 'ينزل الكتفان قبل أن ينثني المرفقان',
+  'Elbows drive down toward your sides': 'ينزل المرفقان نحو جانبيك',
+  'Pull with the elbows toward hips or ribs': 'اسحب بالمرفقين نحو الحوض أو الضلوع',
+  'Seat and pad set to line up with your joint': 'المقعد والمسند مضبوطان على مفصلك',
+  'Full range without the stack crashing': 'مدى كامل دون أن ترتطم الأوزان',
+  'Knees track with your toes': 'الركبتان في اتجاه أصابع القدمين',
+  'Lowering slower than lifting': 'النزول أبطأ من الرفع',
+  'Feet land in a solid catch position': 'تهبط القدمان في وضع استقبال ثابت',
+  'Control the weight up and down': 'تحكّم في الوزن صعودًا ونزولًا',
+  'Go lighter, use the comfortable part of the range and lower slowly.':
+    'خفّف الوزن، واكتفِ بالجزء المريح من المدى، وأنزل ببطء.',
+  'Rise until hips are level without arching your back, and go lighter.':
+    'ارتفع حتى يستوي الحوض فقط دون تقويس ظهرك، وخفّف الوزن.',
+  'Shorten the range, keep your lower back from arching, and keep breathing.':
+    'قلّل المدى، ولا تقوّس أسفل ظهرك، وواصل التنفس.',
+  'Film from the side: depth, back angle and bar path show best side-on.':
+    'صوّر من الجانب: يظهر العمق وزاوية الظهر ومسار البار منه أوضح.',
+  'Film from the front: knee tracking, balance and left/right show best head-on.':
+    'صوّر من الأمام: يظهر اتجاه الركبتين والتوازن والجانبان منه أوضح.',
+  Feet: 'القدمان',
+  'Head & neck': 'الرأس والرقبة',
+  'Left vs right': 'الجانبان',
+  'Looks fine': 'يبدو جيدًا',
+  'Worth fixing': 'يستحق التعديل',
+  'Clear in frames': 'واضح في الصور',
+  'Fairly sure': 'شبه مؤكد',
+  'My notes (seat height, grip, cues…)': 'ملاحظاتي (ارتفاع المقعد، المسكة، تنبيهات…)',
+  'e.g. seat on 4, wide grip': 'مثلًا: المقعد على ٤، مسكة واسعة',
+  'Hide other setups': 'أخفِ التجهيزات الأخرى',
+  'Source instructions in English': 'الشرح الأصلي بالإنجليزية',
+  PLATEAU: 'توقف عن التقدم',
+  'Last time': 'المرة السابقة',
+  'The exercise and the camera angle go with them.': 'ومعها اسم التمرين وزاوية الكاميرا.',
+  'AI review needs sign-in. The self-check above works without it.':
+    'تحتاج المراجعة بالذكاء الاصطناعي إلى تسجيل الدخول. المراجعة الذاتية أعلاه تعمل من دونه.',
+  "Couldn't find that exercise. Try another name or English.":
+    'لم نجد هذا التمرين. جرّب اسمًا آخر أو بالإنجليزية.',
+  'From your current workout': 'من تمرينك الحالي',
+  "Film with your phone's camera and watch it next to the demo below.":
+    'صوّر بكاميرا هاتفك وشاهد الفيديو بجانب الشرح أدناه.',
+  'How to film yourself': 'كيف تصوّر نفسك',
+  '{n} frames from your clip. Tap a blurry one to remove it.':
+    'صور من الفيديو: {n}. اضغط غير الواضحة لإزالتها.',
+  '{n} frames from your photos. Tap a blurry one to remove it.': 'صورك: {n}. اضغط غير الواضحة لإزالتها.',
+  'Frame {i}, tap to remove': 'صورة {i}، اضغط لإزالتها',
+  'Keep in mind this time': 'انتبه هذه المرة',
+  'We removed {n} note(s) that read like medical advice.': 'أزلنا ملاحظات تشبه النصيحة الطبية: {n}.',
+  'The frames look like a different exercise, so these notes may not apply.':
+    'تبدو الصور لتمرين آخر، فقد لا تنطبق الملاحظات.',
+  'Seen in frames: {numbers}': 'ظاهرة في الصور: {numbers}',
+  'Works offline': 'يعمل دون إنترنت',
+  'Watch your clip next to the demo and tick what you did right.':
+    'شاهد الفيديو بجانب الشرح، وحدد ما أديته كما ينبغي.',
+  "Couldn't take frames from that video. Try another clip or pick photos.":
+    'لم نتمكن من أخذ صور من هذا الفيديو. جرّب فيديو آخر أو اختر صورًا.',
+  "Couldn't prepare the photos. Try again.": 'لم نتمكن من تجهيز الصور. حاول مجددًا.',
+  'On knees': 'على الركبتين',
+  'Sample: what is most worth fixing would stand here.': 'تجربة: هنا يظهر أهم ما يستحق التعديل.',
+  'Sample: what looks fine would stand here.': 'تجربة: هنا يظهر ما يبدو جيدًا.',
+  "Sample: something that the frames don't show": 'تجربة: شيء لا تظهره الصور',
 };
