@@ -14,8 +14,8 @@ const TEXTS = sourceFolders()
   .map((path) => ({ path, code: readFileSync(join(ROOT, path), 'utf8') }))
   .filter(({ code }) => /[\u0620-\u064a]/.test(code))
   .flatMap(({ path, code }) => textPairsIn(path, code).map((text) => ({ path, ...text })))
-  // Patterns that find Arabic words are nothing to read.
-  .filter(({ ar }) => !/\(\?|\\|\|/.test(ar));
+  // Patterns that find Arabic words are nothing to read, and codes such as "for_time" no English.
+  .filter(({ ar, en }) => !/\(\?|\\|\|/.test(ar) && !/^[a-z]+(?:_[a-z]+)+$/.test(en));
 
 const word = (pattern) => new RegExp(String.raw`(?<![\p{L}\p{M}])(?:${pattern})(?![\p{L}\p{M}])`, 'u');
 
@@ -83,7 +83,7 @@ const STANDARD_WORDS = new Set(Object.values(MSA_CATALOG).flatMap(wordsOf));
 const staysEgyptian = (egyptian) => {
   const standard = formalizeEgyptianArabic(egyptian);
   const isVerb = (word) => EGYPTIAN_VERB.test(word) && !STANDARD_WORDS.has(word);
-  return isPhrase(egyptian) && (EGYPTIAN_WORD.test(standard) || wordsOf(standard).some(isVerb));
+  return EGYPTIAN_WORD.test(standard) || wordsOf(standard).some(isVerb);
 };
 /** How exercises are done. */
 const isHowTo = ({ path }) => path.startsWith('packages/exercise-catalog/');

@@ -339,4 +339,5 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Contact us': 'تواصل معنا',
   'Would you prefer English or Egyptian Arabic?': 'هل تفضّل الإنجليزية أم العربية المصرية؟',
   'Would you prefer Arabic or English?': 'هل تفضّل العربية أم الإنجليزية؟',
+  Beirut: 'بيروت',
 };

@@ -682,4 +682,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'I only understand training days, minutes and the names of muscles. Which would you like to change?':
     'لا أفهم إلا أيام التمرين ومدته وأسماء العضلات. أيها تريد تغييره؟',
   "I didn't act on: {value1}.": 'لم ننفّذ: {value1}.',
+  'Thinking…': 'يفكر…',
+  'is thinking…': 'يفكر…',
 };

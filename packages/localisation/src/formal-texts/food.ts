@@ -683,4 +683,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، صحّحها',
   'fullness & hormones': 'للشبع والهرمونات',
   "Sample plate, your photo wasn't read": 'طبق تجريبي، لم تُقرأ صورتك',
+  Indian: 'هندي',
+  Bangladeshi: 'بنغالي',
+  Peruvian: 'بيروفي',
+  Eggplant: 'باذنجان',
+  "We'll change:": 'سنغيّر:',
 };

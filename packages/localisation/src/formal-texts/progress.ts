@@ -506,4 +506,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'average for your age': 'متوسط لعمرك',
   'excellent for your age': 'ممتاز لعمرك',
   'Sample: what has improved would stand here.': 'تجربة: هنا يظهر ما تحسّن.',
+  reminders: 'تذكير',
+  Improving: 'يتحسن',
 };

@@ -525,4 +525,5 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أول تمرينين قصيران وخفيفان، ومستواك: تأسيس أو معدّل أو Rx.',
   "You haven't logged {value1} yet. Do it and log the score on the CrossFit screen.":
     'لم تسجّل {value1} بعد. أدِّه وسجّل النتيجة في صفحة الكروس فت.',
+  'Pistol squat': 'سكوات بيستول',
 };

@@ -587,4 +587,5 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أسبوع التخفيف يُبقي تمارينك بنحو نصف المجموعات، ووزن أقل بنحو ١٠٪، و٤ تكرارات احتياطية. أوقفه في أي وقت.',
   'Done this week. Nice.': 'اكتمل هذا الأسبوع. أحسنت!',
   'Chest and back': 'صدر وظهر',
+  'Changes:': 'يغيّر:',
 };
