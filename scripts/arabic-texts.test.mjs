@@ -73,7 +73,7 @@ const isSentence = (text) => text.split(' ').length > 2;
 const EGYPTIAN_WORD = word(
   [
     '[وفب]?(?:اللي|ده|دي|دول|كده|عشان|لسه|مش|إزاي|ليه|فين|إيه|دلوقتي|النهارده|كمان|عايز\\p{L}*|بتاع\\p{L}*)',
-    'محتاجين|مقدرناش|شيل|خلّص|شغّال\\p{L}*|مقفول\\p{L}*|متسجّل\\p{L}*|مظبوط\\p{L}*|بقت|فات|ناحية|ما [\\p{L}\\p{M}]+ش',
+    'محتاجين|مقدرناش|شيل|خلّص|شغّال\\p{L}*|مقفول\\p{L}*|متسجّل\\p{L}*|مظبوط\\p{L}*|بقت|فات|ما [\\p{L}\\p{M}]+ش',
   ].join('|'),
 );
 /** «هيوصلك», «بتاخد»; but «بيانات» and «هندي» too, which the written lines tell apart. */
@@ -85,13 +85,11 @@ const staysEgyptian = (egyptian) => {
   const isVerb = (word) => EGYPTIAN_VERB.test(word) && !STANDARD_WORDS.has(word);
   return EGYPTIAN_WORD.test(standard) || wordsOf(standard).some(isVerb);
 };
-/** How exercises are done. */
-const isHowTo = ({ path }) => path.startsWith('packages/exercise-catalog/');
 
 it('has written Standard Arabic for what mustn’t be rewritten word by word', () => {
   const lacking = TEXTS.filter(
-    ({ path, ar, en }) =>
-      (NOT.test(ar) || (GRAVE.test(ar) && isSentence(ar)) || (!isHowTo({ path }) && staysEgyptian(ar))) &&
+    ({ ar, en }) =>
+      (NOT.test(ar) || (GRAVE.test(ar) && isSentence(ar)) || staysEgyptian(ar)) &&
       !Object.hasOwn(MSA_CATALOG, en) &&
       !Object.hasOwn(MSA_CATALOG, numbered(en)),
   );
