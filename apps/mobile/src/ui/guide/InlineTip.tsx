@@ -76,7 +76,10 @@ export function InlineTip({
         {isBeside && <View style={styles.beside}>{gotIt}</View>}
       </Row>
       {!isBeside && (
-        <Row wrap style={{ justifyContent: hasMore ? 'space-between' : 'flex-end' }}>
+        <Row
+          wrap
+          style={{ justifyContent: hasMore ? 'space-between' : 'flex-end', marginTop: children ? 8 : 0 }}
+        >
           {why && <WhyLink {...why} />}
           {children}
           {gotIt}
