@@ -10,7 +10,6 @@ import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { trackControl } from '../telemetry';
 import { Label } from '../text/Label';
-import { useReadsLargeText } from '../text/use-reads-large-text';
 import { velmoThemes } from '../theme/palettes';
 import { useTheme } from '../theme/use-theme';
 import { useKivoOn } from './persona';
@@ -47,13 +46,13 @@ export function InlineTip({
   testID = `tip.${id}`,
 }: InlineTipProps) {
   const { isSeen, markSeen } = useSeenTips();
-  const readsLargeText = useReadsLargeText();
+  const { largeMode } = useDisplay();
   if (!when || isSeen(id)) return null;
 
   const leadIn = title && `${title} `;
   const hasMore = Boolean(why || children);
   // Beside the text it costs no height. A link needs the room below, and so does who reads large letters.
-  const isBeside = !hasMore && !readsLargeText;
+  const isBeside = !hasMore && !largeMode;
   const dismiss = () => {
     trackControl('tip_dismiss');
     // The tip stays until that is saved; the store tells of a failure.
