@@ -439,4 +439,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Camera unavailable. Choose from the gallery.': 'الكاميرا غير متاحة. اختر صورة من المعرض.',
   "Your weight is falling faster than is good for you, so you need more food. If you don't know why, ask a doctor.":
     'ينخفض وزنك أسرع مما ينبغي، فأنت تحتاج إلى طعام أكثر. إن كنت لا تعرف السبب فاسأل طبيبًا.',
+  '{weight} on {day} is far from your other weights. If it was a slip, delete it.':
+    '{weight} يوم {day} بعيد عن بقية أوزانك. إن كان خطأً فاحذفه.',
 };
