@@ -9,7 +9,7 @@ import {
   textSettings,
 } from '@velmo/localisation';
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
-import { type ColorSchemeName, useColorScheme, View } from 'react-native';
+import { type ColorSchemeName, useColorScheme, useWindowDimensions, View } from 'react-native';
 import type { DisplayState } from '../state/display';
 
 /** "system" follows the phone. */
@@ -32,13 +32,19 @@ export const shownTheme = (
   phoneScheme: ColorSchemeName | null,
 ): ShownTheme => (setting === 'system' ? (phoneScheme === 'light' ? 'light' : 'dark') : (setting ?? 'dark'));
 
+/** From this font size of the phone on, its user reads large text. */
+const LARGE_FONT_SCALE = 1.3;
+
 /** What every view draws by. */
 export type DisplayContextValue = {
   /** The language runs right to left. */
   readonly rtl: boolean;
   /** Arabic is written with 0 to 9. */
   readonly westernDigits: boolean;
+  /** The user reads large text, by the app's setting or the phone's: what stands side by side needs another place. */
   readonly largeMode: boolean;
+  /** The app itself draws its letters larger. What the phone enlarges it enlarges by itself. */
+  readonly drawsLarge: boolean;
   readonly theme: ShownTheme;
   readonly locale: AppLocale;
   readonly languageTag: string;
@@ -53,6 +59,7 @@ export const DisplayContext = createContext<DisplayContextValue>({
   rtl: true,
   westernDigits: false,
   largeMode: false,
+  drawsLarge: false,
   theme: 'dark',
   locale: 'ar-EG',
   languageTag: 'ar-EG',
@@ -73,7 +80,9 @@ export function useDisplayValue(
   const { westernDigits } = textSettings();
   const { locale, languageTag = locale, region } = settings;
   const theme = shownTheme(settings.theme, useColorScheme());
-  const largeMode = settings.largeMode === true;
+  const drawsLarge = settings.largeMode === true;
+  const { fontScale } = useWindowDimensions();
+  const largeMode = drawsLarge || fontScale >= LARGE_FONT_SCALE;
   const hasSubtitles = locale !== 'en' && region?.englishExerciseSubtitles === true;
   const terminologyCountry = settings.exerciseTerminologyCountry ?? 'auto';
   const country = knownCountry(region?.country);
@@ -85,6 +94,7 @@ export function useDisplayValue(
       rtl: languageDirection(languageTag) === 'rtl',
       westernDigits,
       largeMode,
+      drawsLarge,
       theme,
       locale,
       languageTag,
@@ -96,6 +106,7 @@ export function useDisplayValue(
     [
       westernDigits,
       largeMode,
+      drawsLarge,
       theme,
       locale,
       languageTag,
@@ -126,7 +137,7 @@ export function DisplayPreview({
       ...display,
       ...(locale && previewLanguage(locale)),
       theme: theme ?? display.theme,
-      largeMode: largeMode ?? display.largeMode,
+      ...(largeMode !== undefined && { largeMode, drawsLarge: largeMode }),
     }),
     [display, locale, theme, largeMode],
   );

@@ -48,6 +48,7 @@ export const RestPanel = memo(function RestPanel({ session, liveSets, next, phas
   // A deleted set keeps its round in a superset.
   const plannedSeconds = restTotalSeconds(plan, setsOfWorkout(current().sets, session.id));
   const totalSeconds = Math.max(plannedSeconds, useSecondsGiven(session));
+  const isFirst = liveSets.filter(({ completion }) => completion === 'completed').length <= 1;
   const ink = isLast ? onAccent : undefined;
   const caption = isPaused
     ? text('متوقف مؤقتاً', 'Paused')
@@ -85,7 +86,7 @@ export const RestPanel = memo(function RestPanel({ session, liveSets, next, phas
           </Row>
           {isRunning && <LoadNote liveSets={liveSets} next={next} />}
           <RestKeys session={session} tone={isLast ? 'onAccent' : 'onHero'} />
-          {isRunning && <FirstRestTip hasRoom={height >= ROOM_FOR_TIP} />}
+          {isRunning && <FirstRestTip isNow={height >= ROOM_FOR_TIP && isFirst} />}
         </View>
       </OnHero>
     </View>
@@ -160,12 +161,12 @@ function LoadNote({ liveSets, next }: Pick<RestPanelProps, 'liveSets' | 'next'>)
   );
 }
 
-function FirstRestTip({ hasRoom }: { readonly hasRoom: boolean }) {
+function FirstRestTip({ isNow }: { readonly isNow: boolean }) {
   const { text } = useDisplay();
   return (
     <InlineTip
       id="workout.firstRest"
-      when={hasRoom}
+      when={isNow}
       title={text('أول راحة ليك:', 'First rest:')}
       why={{ id: 'rest', label: text('ليه الراحة دي؟', 'Why this rest?') }}
       body={text(
@@ -182,6 +183,7 @@ function RestKeys({
 }: Pick<RestPanelProps, 'session'> & { readonly tone: 'onHero' | 'onAccent' }) {
   const { locale, text } = useDisplay();
   const { moveRest, skipRest } = useWorkoutActions();
+  const hasGame = useAppState(({ gameSaves = {} }) => Object.keys(gameSaves).length > 0);
   const [less, more] = [number(15, locale), number(30, locale)];
   const skip = () => {
     const nowMs = pausedAt === null ? Date.now() : Date.parse(pausedAt);
@@ -218,7 +220,11 @@ function RestKeys({
         tone={tone}
         size={14}
         style={{ minHeight: 48, backgroundColor: 'transparent' }}
-        title={text('العب في الراحة • لعبتك محفوظة', 'Play during rest • your game is saved')}
+        title={
+          hasGame
+            ? text('العب في الراحة • لعبتك محفوظة', 'Play during rest • your game is saved')
+            : text('العب في الراحة', 'Play during rest')
+        }
         label={text('العب في الراحة', 'Play during rest')}
         onPress={() => openPath('/rest-games')}
       />

@@ -21,11 +21,11 @@ export function ClockFace({
   fill = false,
   ...letters
 }: ClockFaceProps) {
-  const { largeMode, locale } = useDisplay();
+  const { drawsLarge, locale } = useDisplay();
   const [room, setRoom] = useState(0);
   const signs = [...write(seconds, locale)];
   const widths = signs.map(widthOf);
-  const fontSize = fill ? largestSize(room, widths) : textSize(size, largeMode).fontSize;
+  const fontSize = fill ? largestSize(room, widths) : textSize(size, drawsLarge).fontSize;
   const lineHeight = Math.round(fontSize * LINE_HEIGHT);
 
   return (

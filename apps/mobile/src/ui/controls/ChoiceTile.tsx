@@ -1,5 +1,5 @@
 import { spokenLabel } from '@velmo/localisation';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
@@ -34,7 +34,8 @@ export function ChoiceTile({
   whole = false,
   style,
 }: ChoiceTileProps) {
-  const { largeMode } = useDisplay();
+  const { drawsLarge, largeMode } = useDisplay();
+  const { fontScale } = useWindowDimensions();
   const { ink, muted, primary, soft, surface } = useTheme();
   // Who needs large text needs all of it.
   const lines = largeMode || whole ? undefined : 2;
@@ -56,7 +57,7 @@ export function ChoiceTile({
           justifyContent: 'center',
           gap: 4,
           minWidth: isLongWord(title)
-            ? lineWidth(title, textSize(titleSize, largeMode).fontSize) + 2 * inset
+            ? fontScale * lineWidth(title, textSize(titleSize, drawsLarge).fontSize) + 2 * inset
             : undefined,
           minHeight: 84,
           padding: inset,

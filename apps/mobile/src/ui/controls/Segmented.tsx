@@ -3,7 +3,6 @@ import { useDisplay } from '../../display/display-context';
 import { Row } from '../layout/Row';
 import { pressedBySpaceBar } from '../space-bar';
 import { Label } from '../text/Label';
-import { useReadsLargeText } from '../text/use-reads-large-text';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 import { Pressable } from './Pressable';
@@ -32,7 +31,7 @@ export function Segmented<Id extends string>({
   testID,
 }: SegmentedProps<Id>) {
   const { largeMode } = useDisplay();
-  const readsLargeText = useReadsLargeText();
+  const { largeMode: readsLargeText } = useDisplay();
   const longest = Math.max(...options.map(({ title }) => title.length));
   const isEqual = options.length <= MOST_EQUAL && options.length * longest < MOST_LETTERS && !readsLargeText;
   const theme = useTheme();

@@ -9,7 +9,6 @@ import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { trackControl } from '../telemetry';
 import { Label } from '../text/Label';
-import { useReadsLargeText } from '../text/use-reads-large-text';
 import { velmoThemes } from '../theme/palettes';
 import { useTheme } from '../theme/use-theme';
 import { useKivoOn } from './persona';
@@ -43,7 +42,7 @@ export function InlineTip({
   testID = `tip.${id}`,
 }: InlineTipProps) {
   const { isSeen, markSeen } = useSeenTips();
-  const readsLargeText = useReadsLargeText();
+  const { largeMode: readsLargeText } = useDisplay();
   if (!when || isSeen(id)) return null;
 
   const leadIn = title && `${title} `;

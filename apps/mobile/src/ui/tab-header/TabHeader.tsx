@@ -7,7 +7,6 @@ import type { WhyId } from '../../domain/guide/why-catalog';
 import { WhyLink } from '../guide/WhyLink';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
-import { useReadsLargeText } from '../text/use-reads-large-text';
 import { useTheme } from '../theme/use-theme';
 import { InlineTourSlot } from '../tour/TourAnchor';
 import { AskKivo } from './AskKivo';
@@ -34,7 +33,7 @@ export function TabHeader({ title, why, suggestion = false, testID = 'tab-header
   const [chips, sizedChips] = useWidth(hasTitle);
   const [longest, sizedLongest] = useWidth(hasTitle);
   const { name } = useDisplay();
-  const readsLargeText = useReadsLargeText();
+  const { largeMode: readsLargeText } = useDisplay();
   // A title would move when they come.
   const isSoon = useSoon();
   const areChipsDue = isSoon || hasTitle;

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
 import { useAppState } from '../../../store/app-context';
-import { useReadsLargeText } from '../../../ui/text/use-reads-large-text';
 import { FoodToday } from './FoodToday';
 import { QuestCard } from './QuestCard';
 
 /** Side by side; one below the other for who reads large text. */
 export function FoodAndQuest({ now }: { readonly now: string }) {
-  const readsLargeText = useReadsLargeText();
+  const { largeMode: readsLargeText } = useDisplay();
   const nutritionEnabled = useAppState((state) => state.nutritionEnabled);
   // A card's own insets would count in its share.
   const half = !readsLargeText && { flex: 1 };

@@ -15,7 +15,6 @@ import { linkTo } from '../../../ui/open-path';
 import { ReadinessLegend } from '../../../ui/plan/ReadinessLegend';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
-import { useReadsLargeText } from '../../../ui/text/use-reads-large-text';
 import { EnergyToday } from './EnergyToday';
 
 /** Which muscles can take a workout today, and how the user feels. */
@@ -33,7 +32,7 @@ export function ReadinessCard({ now }: { readonly now: string }) {
     return currentReadiness({ id, sets, profile, feedback, ...reported }, now);
   }, [id, sets, profile, feedback, feedbackReportedAtUtc, now]);
   const isStopped = useAppState(isTrainingStopped);
-  const readsLargeText = useReadsLargeText();
+  const { largeMode: readsLargeText } = useDisplay();
   const band = headlineBand(readiness);
   const word = text(READINESS_WORDS[band].ar, READINESS_WORDS[band].en);
   return (

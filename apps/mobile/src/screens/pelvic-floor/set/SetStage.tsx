@@ -14,7 +14,6 @@ import { drillName } from '../../../ui/pelvic-floor/drill-looks';
 import { PelvicFloorDemo } from '../../../ui/pelvic-floor/PelvicFloorDemo';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
-import { useReadsLargeText } from '../../../ui/text/use-reads-large-text';
 import { useTheme } from '../../../ui/theme/use-theme';
 import type { Practice } from '../use-practice';
 import { useMoment, useStatus } from './use-moment';
@@ -53,7 +52,7 @@ function RunningRing({ practice: { plan, set } }: { readonly practice: Practice 
   const { success } = useTheme();
   const filled = useFilledText();
   // Then only the step and its seconds have room in the ring.
-  const isLarge = useReadsLargeText();
+  const { largeMode: isLarge } = useDisplay();
   const status = useStatus(set);
   const elapsedMs = useMoment(set, (moment) => moment.elapsedMs);
   const { step, remainingSeconds } = pelvicPhase(plan, elapsedMs);
