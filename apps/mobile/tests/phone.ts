@@ -53,7 +53,6 @@ export const test = base.extend<{ browser: Browser; phone: BrowserContext; page:
     const page = await phone.newPage();
     await endSetup(page);
     await page.goto('/');
-    await page.getByRole('button', { name: 'لا شكراً' }).click();
     await tapAgain(page.getByTestId('tour.offer.later'));
     await use(page);
   },

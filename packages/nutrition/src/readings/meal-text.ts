@@ -129,7 +129,7 @@ const MEASURE_BEHIND = new RegExp(
 /** "رغيف جبنة" is a loaf, and cheese. */
 const LOAF_OF = /^(.*(?:رغيف|رغيفين|ارغفه)) (.+)$/;
 /** "فينو بالجبنة" is a roll, and cheese. */
-const WITH_OTHER = /^(.+) (ب(?:ال)?)(\S{3,}.*)$/;
+const WITH_OTHER = /^(.+) (ب(?:ال)?)(?!لدي)(\S{3,}.*)$/;
 const POT = /^(?:حله|صينيه|طاسه) /;
 const FOR_ALL = / (?:للعيله|للاسره|للبيت|للعيال)$/;
 

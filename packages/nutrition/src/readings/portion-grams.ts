@@ -33,7 +33,7 @@ export const ANYTHING_COMES_IN: ReadonlySet<string> = new Set([CUP, SPOON, PIECE
 /** What else may stand for a measure that a food doesn't come in. */
 const ALIKE: ReadonlyMap<string | undefined, readonly (string | undefined)[]> = new Map([
   [undefined, [PIECE]],
-  [PIECE, ['شريحه', undefined, 'شقه']],
+  [PIECE, ['شريحه', undefined, 'قرص', 'صباع', 'شقه']],
   ['شريحه', [PIECE, 'شقه']],
   ['صباع', [PIECE]],
   ['قرص', [PIECE]],

@@ -1,6 +1,7 @@
 import type { FoodRecord } from '../foods/food';
 import { editDistanceWithin, letterBits, mayBeWithin } from './edit-distance';
 import { indexFoods } from './food-index';
+import { skeleton } from './query-words';
 import { synonymsOf } from './synonyms';
 import type { WordIndex } from './word-index';
 
@@ -54,7 +55,10 @@ function nearestWord(word: string, index: readonly WordIndex[]): string | undefi
     }
     if (nearest) return nearest;
   }
-  return undefined;
+  // "chikn" has the consonants of chicken.
+  const bones = skeleton(word);
+  if (bones === undefined) return undefined;
+  return index.flatMap(({ bySkeleton, words }) => words[bySkeleton().get(bones)?.[0] ?? -1] ?? [])[0];
 }
 
 /** "زبداي" for "زبادي". */

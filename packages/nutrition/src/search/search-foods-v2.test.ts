@@ -40,7 +40,7 @@ describe('ranking', () => {
     ['no two letters inside', 'wa', undefined],
     ['a synonym', 'shawerma', 0.9],
     ['a typing error', 'shwarma', 0.8],
-    ['the same consonants', 'shwrma', 0.45],
+    ['the same consonants', 'shwrma', 0.8],
   ])('counts %s', (_, query, score) => {
     expect(searchFoodsV2(query, [named('Chicken shawarma')])[0]?.score).toBe(score);
   });
@@ -68,7 +68,7 @@ describe('a list of thousands', () => {
 
   it('is searched where the longest word begins alike, or sounds alike', () => {
     const foods = [...others, named('Koshari'), named('Strawberry jam'), named('Jam')];
-    expect(find('kushary', {}, foods)).toEqual(['Koshari 0.5']);
+    expect(find('kushary', {}, foods)).toEqual(['Koshari 1.4']);
     expect(find('berry', {}, foods)).toEqual([]);
     expect(find('strawbery jam', {}, foods)).toHaveLength(1);
   });
