@@ -32,9 +32,9 @@ test('leads a newcomer from the first page to a finished workout, and into the d
   const mail = await phone.newPage();
   await mail.goto('/mail');
   await mail.getByRole('listitem').filter({ hasText: EMAIL }).getByRole('link').tap();
-  // The link signs in, and leads back to the plan.
+  // The link signs in, and leads back to the workout that was wanted.
   expect((await plan).status()).toBe(200);
-  await expect.poll(() => new URL(page.url()).pathname).toBe('/');
+  await expect.poll(() => new URL(page.url()).pathname).toBe('/generate');
   await mail.close();
 
   // Whatever follows is on the phone.
