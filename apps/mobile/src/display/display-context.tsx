@@ -32,19 +32,16 @@ export const shownTheme = (
   phoneScheme: ColorSchemeName | null,
 ): ShownTheme => (setting === 'system' ? (phoneScheme === 'light' ? 'light' : 'dark') : (setting ?? 'dark'));
 
-/** From this font size of the phone on, its user reads large text. */
-const LARGE_FONT_SCALE = 1.3;
-
 /** What every view draws by. */
 export type DisplayContextValue = {
   /** The language runs right to left. */
   readonly rtl: boolean;
   /** Arabic is written with 0 to 9. */
   readonly westernDigits: boolean;
-  /** The user reads large text, by the app's setting or the phone's: what stands side by side needs another place. */
+  /** The user reads large text, by the app's own setting or the phone's: what is laid out makes room for it. */
   readonly largeMode: boolean;
-  /** The app itself draws its letters larger. What the phone enlarges it enlarges by itself. */
-  readonly drawsLarge: boolean;
+  /** The app itself draws texts larger. What the phone enlarges comes on top of that by itself. */
+  readonly enlarged: boolean;
   readonly theme: ShownTheme;
   readonly locale: AppLocale;
   readonly languageTag: string;
@@ -54,12 +51,15 @@ export type DisplayContextValue = {
   readonly name: (pair: LocalizedText) => string;
 };
 
+/** From this font size of the phone on, what stands side by side or over the screen needs another place. */
+const LARGE_FONT_SCALE = 1.3;
+
 /** Outside the store, views show Egyptian Arabic. */
 export const DisplayContext = createContext<DisplayContextValue>({
   rtl: true,
   westernDigits: false,
   largeMode: false,
-  drawsLarge: false,
+  enlarged: false,
   theme: 'dark',
   locale: 'ar-EG',
   languageTag: 'ar-EG',
@@ -80,9 +80,8 @@ export function useDisplayValue(
   const { westernDigits } = textSettings();
   const { locale, languageTag = locale, region } = settings;
   const theme = shownTheme(settings.theme, useColorScheme());
-  const drawsLarge = settings.largeMode === true;
-  const { fontScale } = useWindowDimensions();
-  const largeMode = drawsLarge || fontScale >= LARGE_FONT_SCALE;
+  const enlarged = settings.largeMode === true;
+  const largeMode = useWindowDimensions().fontScale >= LARGE_FONT_SCALE || enlarged;
   const hasSubtitles = locale !== 'en' && region?.englishExerciseSubtitles === true;
   const terminologyCountry = settings.exerciseTerminologyCountry ?? 'auto';
   const country = knownCountry(region?.country);
@@ -94,7 +93,7 @@ export function useDisplayValue(
       rtl: languageDirection(languageTag) === 'rtl',
       westernDigits,
       largeMode,
-      drawsLarge,
+      enlarged,
       theme,
       locale,
       languageTag,
@@ -106,7 +105,7 @@ export function useDisplayValue(
     [
       westernDigits,
       largeMode,
-      drawsLarge,
+      enlarged,
       theme,
       locale,
       languageTag,
@@ -137,7 +136,8 @@ export function DisplayPreview({
       ...display,
       ...(locale && previewLanguage(locale)),
       theme: theme ?? display.theme,
-      ...(largeMode !== undefined && { largeMode, drawsLarge: largeMode }),
+      largeMode: largeMode ?? display.largeMode,
+      enlarged: largeMode ?? display.enlarged,
     }),
     [display, locale, theme, largeMode],
   );

@@ -1,5 +1,5 @@
 import { spokenLabel } from '@velmo/localisation';
-import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
@@ -34,12 +34,11 @@ export function ChoiceTile({
   whole = false,
   style,
 }: ChoiceTileProps) {
-  const { drawsLarge, largeMode } = useDisplay();
-  const { fontScale } = useWindowDimensions();
+  const { enlarged, largeMode } = useDisplay();
   const { ink, muted, primary, soft, surface } = useTheme();
   // Who needs large text needs all of it.
   const lines = largeMode || whole ? undefined : 2;
-  const titleSize = isLongWord(title) ? 16 : 20;
+  const titleSize = largeMode || isLongWord(title) ? 16 : 20;
   const inset = largeMode ? 6 : 10;
   return (
     <Pressable
@@ -57,7 +56,7 @@ export function ChoiceTile({
           justifyContent: 'center',
           gap: 4,
           minWidth: isLongWord(title)
-            ? fontScale * lineWidth(title, textSize(titleSize, drawsLarge).fontSize) + 2 * inset
+            ? lineWidth(title, textSize(titleSize, enlarged).fontSize) + 2 * inset
             : undefined,
           minHeight: 84,
           padding: inset,

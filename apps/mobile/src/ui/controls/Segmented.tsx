@@ -31,9 +31,8 @@ export function Segmented<Id extends string>({
   testID,
 }: SegmentedProps<Id>) {
   const { largeMode } = useDisplay();
-  const { largeMode: readsLargeText } = useDisplay();
   const longest = Math.max(...options.map(({ title }) => title.length));
-  const isEqual = options.length <= MOST_EQUAL && options.length * longest < MOST_LETTERS && !readsLargeText;
+  const isEqual = options.length <= MOST_EQUAL && options.length * longest < MOST_LETTERS && !largeMode;
   const theme = useTheme();
   return (
     <Row
@@ -41,6 +40,8 @@ export function Segmented<Id extends string>({
       testID={testID}
       style={{
         alignItems: 'stretch',
+        // Large words stay whole, if need be on a second line.
+        flexWrap: largeMode ? 'wrap' : 'nowrap',
         gap: 4,
         padding: 4,
         borderRadius: radius.md,

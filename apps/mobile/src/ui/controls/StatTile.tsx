@@ -1,6 +1,6 @@
 import { spokenLabel } from '@velmo/localisation';
 import type { ReactNode } from 'react';
-import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Label } from '../text/Label';
 import { lineWidth, widestWord } from '../text/line-width';
@@ -19,14 +19,10 @@ export type StatTileProps = {
 
 /** One figure with its name. Tiles share their row, which wraps. */
 export function StatTile({ label, value, sub, onPress, style, children }: StatTileProps) {
-  const { drawsLarge } = useDisplay();
-  const { fontScale } = useWindowDimensions();
+  const { enlarged } = useDisplay();
   const { surface } = useTheme();
   // On a view around the tile, whose own inset would count against its neighbours.
-  const share = {
-    flex: 1,
-    minWidth: Math.max(MIN_WIDTH, fontScale * widestOf(label, value, drawsLarge) + 2 * INSET),
-  };
+  const share = { flex: 1, minWidth: Math.max(MIN_WIDTH, roomFor(label, value, enlarged)) };
   const tile = (
     <View
       style={[
@@ -62,11 +58,12 @@ export function StatTile({ label, value, sub, onPress, style, children }: StatTi
 }
 
 /** Keeps words and figures whole: a row that wraps gives a tile that needs more a line of its own. */
-function widestOf(label: string, value: string, drawsLarge: boolean): number {
-  return Math.max(
-    widestWord(label, textSize(LABEL_SIZE, drawsLarge).fontSize),
-    lineWidth(value, textSize(VALUE_SIZE, drawsLarge).fontSize),
+function roomFor(label: string, value: string, enlarged: boolean): number {
+  const widest = Math.max(
+    widestWord(label, textSize(LABEL_SIZE, enlarged).fontSize),
+    lineWidth(value, textSize(VALUE_SIZE, enlarged).fontSize),
   );
+  return widest + 2 * INSET;
 }
 
 const MIN_WIDTH = 96;

@@ -1,6 +1,6 @@
 import { number, spokenLabel } from '@velmo/localisation';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type AccessibilityActionEvent, Platform, useWindowDimensions, View } from 'react-native';
+import { type AccessibilityActionEvent, Platform, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
@@ -24,14 +24,13 @@ export type StepperProps = {
 
 /** Changes a whole number between two bounds, quickly while a button is held. Several share a row, which wraps. */
 export function Stepper({ label, value, min, max, step = 1, onChange, format }: StepperProps) {
-  const { drawsLarge, locale } = useDisplay();
-  const { fontScale } = useWindowDimensions();
+  const { enlarged, locale } = useDisplay();
   const { bg } = useTheme();
   const current = Number.isFinite(value) ? value : min;
   const write = format ?? ((one: number) => number(one, locale));
   const shown = write(current);
   // The widest value decides, so that the steppers of a row keep their places while one counts.
-  const { fontSize } = textSize(VALUE_SIZE, drawsLarge);
+  const { fontSize } = textSize(VALUE_SIZE, enlarged);
   const widest = Math.max(...[min, current, max].map((one) => lineWidth(write(one), fontSize)));
 
   const change = (by: number) => onChange(Math.max(min, Math.min(max, Math.round(current + by))));
@@ -43,7 +42,7 @@ export function Stepper({ label, value, min, max, step = 1, onChange, format }: 
   };
 
   return (
-    <View style={{ flex: 1, gap: 6, minWidth: Math.max(MIN_WIDTH, fontScale * widest + AROUND_VALUE) }}>
+    <View style={{ flex: 1, gap: 6, minWidth: Math.max(MIN_WIDTH, widest + AROUND_VALUE) }}>
       <Label subtle size={12} numberOfLines={1}>
         {label}
       </Label>

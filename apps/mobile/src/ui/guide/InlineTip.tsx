@@ -42,12 +42,12 @@ export function InlineTip({
   testID = `tip.${id}`,
 }: InlineTipProps) {
   const { isSeen, markSeen } = useSeenTips();
-  const { largeMode: readsLargeText } = useDisplay();
+  const { largeMode } = useDisplay();
   if (!when || isSeen(id)) return null;
 
   const leadIn = title && `${title} `;
   // Beside the text it costs no height. A link needs the room below, and so does who reads large letters.
-  const isBeside = !why && !readsLargeText;
+  const isBeside = !why && !largeMode;
   const dismiss = () => {
     trackControl('tip_dismiss');
     // The tip stays until that is saved; the store tells of a failure.

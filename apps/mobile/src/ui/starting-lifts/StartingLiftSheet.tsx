@@ -131,7 +131,7 @@ const pickFacts = ({ profile, equipment, bodyweights, unit }: AppState) => ({
 const ROOM_NEEDED = { wrong: 0, doubt: 540, load: 780 };
 
 function useRoom(): number {
-  const { drawsLarge } = useDisplay();
-  const { fontScale, height } = useWindowDimensions();
-  return (height - useAndroidKeyboardInset()) / (drawsLarge ? LARGE_TEXT_SCALE : 1) / fontScale;
+  const { largeMode } = useDisplay();
+  const { height } = useWindowDimensions();
+  return (height - useAndroidKeyboardInset()) / (largeMode ? LARGE_TEXT_SCALE : 1);
 }

@@ -5,6 +5,7 @@ const SHORT = 700;
 
 /** Whether large text fills a small phone, so that what only adorns a screen leaves its place to what it is for. */
 export function useIsTight(): boolean {
+  const { largeMode } = useDisplay();
   const { height } = useWindowDimensions();
-  return useDisplay().largeMode && height < SHORT;
+  return largeMode && height < SHORT;
 }

@@ -50,8 +50,8 @@ export function CoachMark({
 }: CoachMarkProps) {
   useTourAnchorsVersion();
   const shown = useLocaleText();
-  const { largeMode: readsLargeText } = useDisplay();
-  const isInline = inline ?? readsLargeText;
+  const { largeMode } = useDisplay();
+  const isInline = inline ?? largeMode;
   const corner = useRef<View>(null);
 
   const candidates = typeof anchors === 'string' ? [anchors] : anchors;

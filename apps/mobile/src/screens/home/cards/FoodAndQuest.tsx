@@ -6,12 +6,12 @@ import { QuestCard } from './QuestCard';
 
 /** Side by side; one below the other for who reads large text. */
 export function FoodAndQuest({ now }: { readonly now: string }) {
-  const { largeMode: readsLargeText } = useDisplay();
+  const { largeMode } = useDisplay();
   const nutritionEnabled = useAppState((state) => state.nutritionEnabled);
   // A card's own insets would count in its share.
-  const half = !readsLargeText && { flex: 1 };
+  const half = !largeMode && { flex: 1 };
   return (
-    <View style={{ flexDirection: readsLargeText ? 'column' : 'row', alignItems: 'stretch', gap: 12 }}>
+    <View style={{ flexDirection: largeMode ? 'column' : 'row', alignItems: 'stretch', gap: 12 }}>
       {nutritionEnabled && (
         <View style={half}>
           <FoodToday now={now} />

@@ -32,7 +32,7 @@ export function ReadinessCard({ now }: { readonly now: string }) {
     return currentReadiness({ id, sets, profile, feedback, ...reported }, now);
   }, [id, sets, profile, feedback, feedbackReportedAtUtc, now]);
   const isStopped = useAppState(isTrainingStopped);
-  const { largeMode: readsLargeText } = useDisplay();
+  const { largeMode } = useDisplay();
   const band = headlineBand(readiness);
   const word = text(READINESS_WORDS[band].ar, READINESS_WORDS[band].en);
   return (
@@ -43,7 +43,7 @@ export function ReadinessCard({ now }: { readonly now: string }) {
         onAction={linkTo('/recovery')}
       />
       <Section>
-        <Row style={{ flexWrap: readsLargeText ? 'wrap' : 'nowrap', gap: 14 }}>
+        <Row style={{ flexWrap: largeMode ? 'wrap' : 'nowrap', gap: 14 }}>
           <View accessible role="img" aria-label={`${text('خريطة الجاهزية', 'Readiness map')}: ${word}`}>
             <MuscleMap
               compact
@@ -56,7 +56,7 @@ export function ReadinessCard({ now }: { readonly now: string }) {
           </View>
           {/* Nobody who is to see a doctor first is told what they could train. */}
           {!isStopped && (
-            <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: readsLargeText ? '100%' : 0, gap: 8 }}>
+            <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: largeMode ? '100%' : 0, gap: 8 }}>
               <Pill tone={band === 'likelyReady' ? 'accent' : 'muted'} title={word} />
               <Advice summary={recoverySummary(readiness)} />
             </View>

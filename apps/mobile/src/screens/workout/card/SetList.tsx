@@ -64,7 +64,7 @@ function Sets({ card, isWarmupOpened, onOpenWarmup, showEffort }: SetListProps) 
   const display = useDisplay();
   const { name, text } = display;
   const hasKeypad = useAppState(({ workoutKeypad }) => workoutKeypad !== false);
-  const hasGhost = !useDisplay().largeMode;
+  const hasGhost = !display.largeMode;
   const { block, exercise, hasLoad, isBlocked, isCalibrating, isTimed, past, sets, unit } = card;
   const warmups = sets.filter(({ kind }) => kind === 'warmup');
   const isWarmupFolded = warmups.length > 0 && warmups.every(isDone) && !isWarmupOpened;
