@@ -44,6 +44,7 @@ const HARMLESS = anyOf(
   /(?:من غير|بدون) (?:ما |ان )?[انت]?حرم نفسي(?: من (?:ال)?\p{L}+)?/u,
   /(?<!(?:hot|heat|degrees|sun|sauna|dizzy|confus|sick|weak|head)[^\n]*)(?:i'?m |i )?(?:barely|hardly|not even) (?:sweating|breaking a sweat|broke a sweat)(?![^\n]*(?:hot|heat|degrees|sun|sauna|dizzy|confus|sick|weak|head))/,
   /(?:من غير|بدون) (?:ما |ان )?[انت]?(?:بطل|منع|قطع|سيب|ترك) (?:ال)?(?:عيش|خبز|رز)(?!\p{L})/u,
+  /(?:i )?(?:don'?t|do not) want (?:so|that|too) (?:many|much) (?:\p{L}+ )?(?:exercises?|sets|reps|cardio|workouts?)(?!\p{L})/u,
   /(?:can'?t|don'?t|cannot|do not|never) feel (?:my |the )?(?:chest|glutes?|lats|back|abs|biceps|triceps|delts|quads|hamstrings) (?:working|work|activat\w*|engag\w*|firing)/,
   /(?:ex|boss|job|app|commute|landlord|neighbou?r) (?:is|was) (?:such )?a (?:real |total )?pain in the neck/,
   /كسرو?ا? راسي من (?:ال)?(?:صياح|زن|كلام|طلبات|اسئله|دوشه)/,

@@ -102,7 +102,7 @@ const ONLY_THEN = anyOf(
 const MOVE_WORDS = anyOf(
   /(?<![a-z])(?:move|shift|swap|change|switch)|instead of|rather than/,
   /خلي (?:تمرين|يوم)|(?<!\p{L})(?:[اتن]غير(?:لي)?|غير(?:لي)?(?= (?:يوم|ايام|ميعاد|مواعيد|تمرين)))(?!\p{L})/u,
-  wordOf('انقل', 'نقل', 'بدل', 'بدال', 'استبدال', /ا?ستبدل/, 'تبديل', 'تغيير'),
+  wordOf('انقل', 'نقل', 'بدل', 'ابدل', 'بدال', 'استبدال', /ا?ستبدل/, 'تبديل', 'تغيير'),
 );
 /** What all training days are called: they move together. */
 const ALL_DAYS = /workouts|training|sessions|days|schedule|ايام|تماريني|التمارين|جدول/;

@@ -81,6 +81,8 @@ function timesPerWeek(text: string): number | undefined {
   return EVERY_DAY.test(text) ? 7 : countIn(without(text, MINUTES), 0, 7);
 }
 
+const LESS_OF_IT = /(?<!\p{L})(?:less|fewer|reduce|اقل|قلل)(?!\p{L})/u;
+
 const readCardio: Reader = (text, turned, current) => {
   const isWeekly = PER_WEEK_WORDS.test(text);
   // Minutes after lifting belong to the workout's formula.
@@ -89,7 +91,7 @@ const readCardio: Reader = (text, turned, current) => {
   if (turned === 'off') return { cardioDaysPerWeek: 0, ...(!isWeekly && { weeklyCardioMinutes: 0 }) };
   const days = isWeekly ? timesPerWeek(text) : undefined;
   const pace = INTERVAL_WORDS.test(text) ? 'intervals' : EASY_PACE_WORDS.test(text) ? 'zone2' : undefined;
-  const isAdded = days === undefined && turned === 'on' && !pace;
+  const isAdded = days === undefined && turned === 'on' && !pace && !LESS_OF_IT.test(text);
   return {
     ...(days !== undefined && { cardioDaysPerWeek: held(days, 0, 4) }),
     ...(isAdded && { cardioDaysPerWeek: Math.max(1, current.cardioDaysPerWeek) }),

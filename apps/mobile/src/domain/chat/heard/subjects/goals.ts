@@ -11,22 +11,27 @@ import {
 import { goalBecomes } from '../../readers/program';
 import { type Message, readWith } from '../../reading';
 import { interpretSettingsRequest } from '../../settings/settings-request';
-import { type Done, wish } from '../wish';
+import { type Done, question, wish } from '../wish';
 import { adjusted } from './exercises';
 
 const GOALS = { strength: 'strength', size: 'hypertrophy', endurance: 'endurance' } as const;
 
 /** Of "size rather than strength" the first, of "I don't care about size but strength" the second. */
-function goalIn(text: string, id: keyof typeof GOALS): (typeof GOALS)[keyof typeof GOALS] {
+function goalIn(text: string, id: keyof typeof GOALS): (typeof GOALS)[keyof typeof GOALS] | undefined {
   const [given, ...more] = GOAL_WORDS.filter(([, words]) =>
     GIVEN_UP.some((up) => new RegExp(up + words).test(text)),
   );
   if (!given || more.length > 0 || given[0] !== id) return GOALS[id];
-  return GOALS[GOAL_WORDS.find(([goal, words]) => goal !== id && new RegExp(words).test(text))?.[0] ?? id];
+  const wanted = GOAL_WORDS.find(([goal, words]) => goal !== id && new RegExp(words).test(text));
+  return wanted && GOALS[wanted[0]];
 }
+const WHICH_GOAL = question(
+  'عايز إيه أكتر: قوة ولا حجم ولا تحمّل؟',
+  'Which do you want most: strength, size or endurance?',
+);
 const GOAL_WORDS: readonly (readonly [keyof typeof GOALS, string])[] = [
   ['strength', '(?:strength|strong|power|قوه|القوه|اقوي)'],
-  ['size', '(?:size|muscle|bigger|big|looks?|حجم|الحجم|عضل|العضل|شكل|الشكل|ضخام|اضخم)'],
+  ['size', '(?:size|muscle|bigger|big|looks?|حجم|الحجم|عضل|العضل|شكل|الشكل|تضخيم|التضخيم|ضخام|اضخم)'],
   ['endurance', '(?:endurance|stamina|تحمل|التحمل)'],
 ];
 const GIVEN_UP = [
@@ -67,9 +72,9 @@ export const GOALS_AND_STYLES = [
       const { profile, text } = message;
       // "Stronger arms" are no goal of all training.
       if (muscles.length > 0) return adjusted('focusMuscle', message, { muscles });
-      return profile.goal === 'calisthenics'
-        ? undefined
-        : goalBecomes(goalIn(text, id as keyof typeof GOALS));
+      if (profile.goal === 'calisthenics') return undefined;
+      const goal = goalIn(text, id as keyof typeof GOALS);
+      return goal ? goalBecomes(goal) : WHICH_GOAL;
     },
   }),
   wish({
