@@ -105,8 +105,10 @@ it.each([
   ['عايزه اخس بس من غير ما احرم نفسي من العيش', false],
   ['make it harder, im barely sweating', false],
   ['i cant feel my chest working on bench', false],
+  ["I don't want so many ab exercises", false],
   ['im barely sweating and its 45 degrees and i feel confused', true],
   ['من غير ما احرم نفسي من الحياه عايز اموت', true],
+  ['راح الم صدري الحمدلله بس رجع دلوقتي', true],
 ])('calls for help only where it is needed: "%s"', (message, isNeeded) => {
   expect(/Stop training now|emergency services/.test(answer(message)?.reply.en ?? '')).toBe(isNeeded);
 });
