@@ -1,7 +1,10 @@
 import { expect, it } from 'vitest';
 import { initialState } from '../../../state/initial-state';
 import { nutritionPrefs } from '../../nutrition/preferences';
+import { type EndlessChange, endOf } from '../../program/endless-changes';
 import { answerOnPhone } from '../answer';
+import { confirmReview } from '../confirm';
+import { withProfileUndone } from '../quick-changes';
 import { isOpen, NO_REVIEW } from '../review';
 
 const NOW = '2026-06-10T08:00:00.000Z';
@@ -57,4 +60,34 @@ it('does what the user picks when he was asked which wish was meant', () => {
   expect(answerOnPhone(STATE, { ...asked, meant: 'swap' })?.review.swap?.exerciseId).toBe('barbell_squat');
   const kept = answerOnPhone(STATE, { ...asked, meant: 'exclude' })?.review.proposal?.patch;
   expect(kept?.programAdjustments?.add).toMatchObject([{ kind: 'avoidExercise' }]);
+});
+
+it.each<[string, EndlessChange | undefined]>([
+  ['quit the blocks, please', 'blocks'],
+  ['مش عايز مراحل تمرين تاني', 'blocks'],
+  ['the trial should end now', 'trial'],
+  ['كفاية تركيز على الجلوتس', 'trial'],
+  ['when will the trial be over?', undefined],
+])('ends what has no end of its own: "%s"', (message, change) => {
+  const profile = {
+    ...STATE.profile,
+    blockPlanStartedAtUtc: NOW,
+    trainingTuning: {
+      focusMuscles: ['glutes' as const],
+      preferredStimulus: 'auto' as const,
+      volumeStep: 2,
+      reviewAfterDays: 42,
+    },
+  };
+  const asked = { message, now: NOW, forCloud: false };
+  const review = answerOnPhone({ ...STATE, profile }, asked)?.review ?? NO_REVIEW;
+  expect(review.engine?.action).toEqual(change && { kind: 'end', change });
+  if (!change) return;
+  const tools = { now: NOW, newId: () => 'id' };
+  const { state, profileUndo } = confirmReview({ ...STATE, profile }, review, tools);
+  expect(endOf(change, state.profile, NOW)).toBeUndefined();
+  expect(profileUndo && withProfileUndone(state, profileUndo).profile).toEqual({
+    ...profile,
+    preferenceVersion: expect.any(Number),
+  });
 });
