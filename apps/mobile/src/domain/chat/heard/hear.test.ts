@@ -91,3 +91,12 @@ it.each<[string, EndlessChange | undefined]>([
     preferenceVersion: expect.any(Number),
   });
 });
+
+it.each([
+  'remind me in 4 days to take the bins out',
+  'فكرني بكره الصبح اتمرن',
+  'remind me tomorrow about my workout',
+])('promises no single reminder: "%s"', (message) => {
+  expect(answer(message)?.reply.en).toMatch(/can't remind you just once/);
+  expect(isOpen(answer(message)?.review ?? NO_REVIEW)).toBe(false);
+});
