@@ -14,7 +14,9 @@ import { useAppActions, useAppState } from '../../store/app-context';
 import { Clock } from '../../ui/clock/Clock';
 import { durationClock } from '../../ui/dates';
 import { InlineTip } from '../../ui/guide/InlineTip';
+import { LateAlerts } from '../../ui/guide/LateAlerts';
 import { useKivoOn } from '../../ui/guide/persona';
+import { useSeenTips } from '../../ui/guide/use-seen-tips';
 import { Row } from '../../ui/layout/Row';
 import { Mascot } from '../../ui/mascot/Mascot';
 import { openPath } from '../../ui/open-path';
@@ -22,6 +24,7 @@ import { Label } from '../../ui/text/Label';
 import { signed } from '../../ui/text/signed';
 import { OnHero } from '../../ui/theme/OnHero';
 import { useTheme } from '../../ui/theme/use-theme';
+import { useAlertsMayBeLate } from '../../ui/use-notifications-allowed';
 import { PadKey } from '../../ui/workout/PadKey';
 import { RestBar } from '../../ui/workout/RestBar';
 import type { RestPhase } from '../../ui/workout/rest-phase';
@@ -48,6 +51,7 @@ export const RestPanel = memo(function RestPanel({ session, liveSets, next, phas
   // A deleted set keeps its round in a superset.
   const plannedSeconds = restTotalSeconds(plan, setsOfWorkout(current().sets, session.id));
   const totalSeconds = Math.max(plannedSeconds, useSecondsGiven(session));
+  const isFirst = liveSets.filter(({ completion }) => completion === 'completed').length <= 1;
   const ink = isLast ? onAccent : undefined;
   const caption = isPaused
     ? text('متوقف مؤقتاً', 'Paused')
@@ -85,7 +89,7 @@ export const RestPanel = memo(function RestPanel({ session, liveSets, next, phas
           </Row>
           {isRunning && <LoadNote liveSets={liveSets} next={next} />}
           <RestKeys session={session} tone={isLast ? 'onAccent' : 'onHero'} />
-          {isRunning && <FirstRestTip hasRoom={height >= ROOM_FOR_TIP} />}
+          {isRunning && height >= ROOM_FOR_TIP && <RestTip isFirst={isFirst} />}
         </View>
       </OnHero>
     </View>
@@ -99,7 +103,7 @@ const useSecondsGiven = ({ restEndsAt, pausedAt }: WorkoutSession): number =>
     return restEndsAt === null ? 0 : Math.floor((Date.parse(restEndsAt) - fromMs) / 1000);
   }, [restEndsAt, pausedAt]);
 
-/** On a lower phone the tip would cover the next set. */
+/** On a lower phone a tip would cover the next set. */
 const ROOM_FOR_TIP = 700;
 
 /** A screen reader says the time by itself only when it gets short. */
@@ -160,12 +164,16 @@ function LoadNote({ liveSets, next }: Pick<RestPanelProps, 'liveSets' | 'next'>)
   );
 }
 
-function FirstRestTip({ hasRoom }: { readonly hasRoom: boolean }) {
+/** One at a time. That the alert may be late comes before the promise of one. */
+function RestTip({ isFirst }: { readonly isFirst: boolean }) {
   const { text } = useDisplay();
+  const { isSeen } = useSeenTips();
+  const mayBeLate = useAlertsMayBeLate();
+  if (mayBeLate && !isSeen(LATE_ALERT)) return <LateAlerts tipId={LATE_ALERT} />;
   return (
     <InlineTip
       id="workout.firstRest"
-      when={hasRoom}
+      when={isFirst}
       title={text('أول راحة ليك:', 'First rest:')}
       why={{ id: 'rest', label: text('ليه الراحة دي؟', 'Why this rest?') }}
       body={text(
@@ -176,12 +184,15 @@ function FirstRestTip({ hasRoom }: { readonly hasRoom: boolean }) {
   );
 }
 
+const LATE_ALERT = 'workout.lateAlert';
+
 function RestKeys({
   session: { restEndsAt, pausedAt },
   tone,
 }: Pick<RestPanelProps, 'session'> & { readonly tone: 'onHero' | 'onAccent' }) {
   const { locale, text } = useDisplay();
   const { moveRest, skipRest } = useWorkoutActions();
+  const hasGame = useAppState(({ gameSaves = {} }) => Object.keys(gameSaves).length > 0);
   const [less, more] = [number(15, locale), number(30, locale)];
   const skip = () => {
     const nowMs = pausedAt === null ? Date.now() : Date.parse(pausedAt);
@@ -218,7 +229,11 @@ function RestKeys({
         tone={tone}
         size={14}
         style={{ minHeight: 48, backgroundColor: 'transparent' }}
-        title={text('العب في الراحة • لعبتك محفوظة', 'Play during rest • your game is saved')}
+        title={
+          hasGame
+            ? text('العب في الراحة • لعبتك محفوظة', 'Play during rest • your game is saved')
+            : text('العب في الراحة', 'Play during rest')
+        }
         label={text('العب في الراحة', 'Play during rest')}
         onPress={() => openPath('/rest-games')}
       />
