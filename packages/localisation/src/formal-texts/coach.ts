@@ -528,8 +528,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1} has become too easy. Log your real reps and reps in reserve, and the plan adds load or reps next time.':
     'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وما بقي في الاحتياط، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
   'No cardio finisher either.': 'ودون كارديو في نهاية التمرين أيضًا.',
-  'If we changed something here, tap “Undo last change” below this answer. Any other setting can be put back where it is.':
-    'إن غيّرنا شيئًا هنا، فاضغط «تراجع عن آخر تعديل» تحت هذا الرد. وأي إعداد آخر تعيده من مكانه.',
+  'If we changed something here, tap “Undo last change” below this answer. What we agreed on before can be ended here: {value1}.':
+    'إن غيّرنا شيئًا هنا، فاضغط «تراجع عن آخر تعديل» تحت هذا الرد. وما اتفقنا عليه من قبل تنهيه من هنا: {value1}.',
   'The plan learns your level from what you log: enter your numbers in a workout, or take the “Quick fitness check” in Settings.':
     'تتعلم الخطة مستواك مما تسجّله: سجّل أرقامك في التمرين، أو أجرِ «اختبار لياقة سريع» من الإعدادات.',
   'Just come back, nothing resets. After a long break loads start lighter and grow with every workout you log.':
@@ -684,4 +684,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I didn't act on: {value1}.": 'لم ننفّذ: {value1}.',
   'Thinking…': 'يفكر…',
   'is thinking…': 'يفكر…',
+  'The trial ends, and these muscles go back to their usual work.':
+    'تنتهي التجربة، وتعود هذه العضلات إلى عملها المعتاد.',
+  'The blocks end, and regular progression goes on.': 'تنتهي المراحل، ويستمر التقدم المعتاد.',
+  'Trial for {value1}: reviewed every {value2}': 'تجربة على {value1}: نراجعها كل {value2}',
 };
