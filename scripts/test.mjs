@@ -2,7 +2,8 @@
  * Installs what the tests need and runs all of them: types, lint and unit tests at once, while the app is built and a
  * browser is fetched where there is none; then the app in the browser. That has the machine to itself, since a page that
  * must wait for its turn looks like a broken one. With `--phone` it builds the app for phones as well: their compiler
- * finds what their engine can't run, and each screen is opened once.
+ * finds what their engine can't run, each screen is opened once, and what the app asks of the phone is held against the
+ * libraries' Kotlin.
  */
 import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -27,7 +28,12 @@ const counts = await Promise.all([
   check('Lint and import arrows', () => run('biome', ['check'])),
   tests('Unit tests', 'unit*'),
   check('A browser, and the app for it', () => run('tsx', ['apps/mobile/tests/prepare.mjs'])),
-  ...(process.argv.includes('--phone') ? [check('The app as phones have it', checkPhoneBuild)] : []),
+  ...(process.argv.includes('--phone')
+    ? [
+        check('The app as phones have it', checkPhoneBuild),
+        check("The app's calls to the phone", checkDeviceCalls),
+      ]
+    : []),
 ]);
 counts.push(await tests('Browser tests', 'browser'));
 rmSync(WORK, { recursive: true });
@@ -49,6 +55,14 @@ async function checkPhoneBuild() {
   const bundle = join(folder, script);
   await run(HERMES, ['-emit-binary', '-O0', '-w', '-out', join(WORK, 'app.hbc'), bundle]);
   await run('tsx', ['apps/mobile/tests/phone-build/open-screens.mjs', bundle]);
+}
+
+async function checkDeviceCalls() {
+  const bundle = join(WORK, 'device.js');
+  const entry = ['--entry-file', 'tests/phone-build/device-files.js', '--bundle-output', bundle];
+  const readable = ['--dev', 'false', '--minify', 'false', '--bytecode', 'false'];
+  await expo('export:embed', '--platform', 'android', ...entry, ...readable);
+  await run('tsx', ['apps/mobile/tests/phone-build/call-devices.mjs', bundle]);
 }
 
 /** A check counts as one test. */

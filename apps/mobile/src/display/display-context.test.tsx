@@ -3,7 +3,8 @@
 import { renderHook } from '@testing-library/react';
 import { setLanguagePack } from '@velmo/localisation';
 import type { ComponentProps } from 'react';
-import { afterEach, describe, expect, it } from 'vitest';
+import { Dimensions } from 'react-native';
+import { afterEach, describe, expect, it, vi } from 'vitest';
 import {
   DisplayContext,
   DisplayPreview,
@@ -61,6 +62,21 @@ describe('the display value', () => {
     rerender({ ...egyptian, region: { country: 'EG' }, largeMode: true });
     expect(result.current).not.toBe(large);
   });
+
+  it.each([
+    [1, false, { largeMode: false, enlarged: false }],
+    [Math.fround(1.3), false, { largeMode: true, enlarged: false }],
+    [1, true, { largeMode: true, enlarged: true }],
+  ])(
+    'makes room for large text, but leaves to the phone (%s) what it enlarges',
+    (fontScale, own, expected) => {
+      const phone = vi
+        .spyOn(Dimensions, 'get')
+        .mockReturnValue({ width: 360, height: 640, scale: 2, fontScale });
+      expect(displayOf({ ...egyptian, largeMode: own }).result.current).toMatchObject(expected);
+      phone.mockRestore();
+    },
+  );
 
   it('adds the English name to exercises only, and only in Arabic', () => {
     const region = { country: 'EG', englishExerciseSubtitles: true };

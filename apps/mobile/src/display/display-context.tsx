@@ -9,7 +9,7 @@ import {
   textSettings,
 } from '@velmo/localisation';
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
-import { type ColorSchemeName, useColorScheme, View } from 'react-native';
+import { type ColorSchemeName, useColorScheme, useWindowDimensions, View } from 'react-native';
 import type { DisplayState } from '../state/display';
 
 /** "system" follows the phone. */
@@ -38,7 +38,10 @@ export type DisplayContextValue = {
   readonly rtl: boolean;
   /** Arabic is written with 0 to 9. */
   readonly westernDigits: boolean;
+  /** The user reads large text, by the app's own setting or the phone's: what is laid out makes room for it. */
   readonly largeMode: boolean;
+  /** The app itself draws texts larger. What the phone enlarges comes on top of that by itself. */
+  readonly enlarged: boolean;
   readonly theme: ShownTheme;
   readonly locale: AppLocale;
   readonly languageTag: string;
@@ -48,11 +51,18 @@ export type DisplayContextValue = {
   readonly name: (pair: LocalizedText) => string;
 };
 
+/**
+ * From this font size of the phone on, what stands side by side or over the screen needs another place. Android tells it
+ * as a 32-bit number, which is a little less than 1.3.
+ */
+const LARGE_FONT_SCALE = Math.fround(1.3);
+
 /** Outside the store, views show Egyptian Arabic. */
 export const DisplayContext = createContext<DisplayContextValue>({
   rtl: true,
   westernDigits: false,
   largeMode: false,
+  enlarged: false,
   theme: 'dark',
   locale: 'ar-EG',
   languageTag: 'ar-EG',
@@ -73,7 +83,8 @@ export function useDisplayValue(
   const { westernDigits } = textSettings();
   const { locale, languageTag = locale, region } = settings;
   const theme = shownTheme(settings.theme, useColorScheme());
-  const largeMode = settings.largeMode === true;
+  const enlarged = settings.largeMode === true;
+  const largeMode = useWindowDimensions().fontScale >= LARGE_FONT_SCALE || enlarged;
   const hasSubtitles = locale !== 'en' && region?.englishExerciseSubtitles === true;
   const terminologyCountry = settings.exerciseTerminologyCountry ?? 'auto';
   const country = knownCountry(region?.country);
@@ -85,6 +96,7 @@ export function useDisplayValue(
       rtl: languageDirection(languageTag) === 'rtl',
       westernDigits,
       largeMode,
+      enlarged,
       theme,
       locale,
       languageTag,
@@ -96,6 +108,7 @@ export function useDisplayValue(
     [
       westernDigits,
       largeMode,
+      enlarged,
       theme,
       locale,
       languageTag,
@@ -127,6 +140,7 @@ export function DisplayPreview({
       ...(locale && previewLanguage(locale)),
       theme: theme ?? display.theme,
       largeMode: largeMode ?? display.largeMode,
+      enlarged: largeMode ?? display.enlarged,
     }),
     [display, locale, theme, largeMode],
   );

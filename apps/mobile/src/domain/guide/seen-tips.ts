@@ -4,6 +4,7 @@ export const TIP_IDS = Object.freeze([
   'workout.whyWeight',
   'workout.firstSave',
   'workout.firstRest',
+  'workout.lateAlert',
   'workout.restGames',
   'recap.first',
   'food.methods',

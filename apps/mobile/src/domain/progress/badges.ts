@@ -51,7 +51,7 @@ export const BADGES: readonly BadgeDefinition[] = Object.freeze([
   badge(
     'cardio-150-week',
     { ar: '١٥٠ دقيقة كارديو في أسبوع', en: '150 cardio minutes in a week' },
-    { ar: '١٥٠ دقيقة كارديو في أسبوع واحد', en: '150 cardio minutes in one week' },
+    { ar: '١٥٠ دقيقة كارديو في أسبوع', en: '150 cardio minutes in a week' },
   ),
   badge(
     'sessions-25',

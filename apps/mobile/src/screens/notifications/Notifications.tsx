@@ -4,9 +4,10 @@ import { withNoticePrefs } from '../../domain/notices/notice-prefs';
 import { requestNotifications } from '../../domain/notices/scheduled-notices';
 import type { NotificationPrefs, TrainingNotice } from '../../state/records/notices';
 import { useAppActions, useAppState } from '../../store/app-context';
+import { LateAlerts } from '../../ui/guide/LateAlerts';
 import { Page } from '../../ui/page/Page';
 import { isSaved } from '../../ui/plan/is-saved';
-import { useNotificationsAllowed } from '../../ui/use-notifications-allowed';
+import { useAlertsMayBeLate, useNotificationsAllowed } from '../../ui/use-notifications-allowed';
 import { Categories } from './Categories';
 import { ComingUp } from './ComingUp';
 import { MasterSwitch } from './MasterSwitch';
@@ -20,6 +21,7 @@ export function Notifications() {
   const { update } = useAppActions();
   const { isAllowed, setIsAllowed } = useNotificationsAllowed();
   const isOn = useAppState((state) => state.notifications) && isAllowed;
+  const mayBeLate = useAlertsMayBeLate();
   const [isRefused, setIsRefused] = useState(false);
   const [longPreview, setLongPreview] = useState<readonly TrainingNotice[]>();
   useFriendTimes(isOn);
@@ -50,6 +52,7 @@ export function Notifications() {
             : undefined
         }
       />
+      {isOn && mayBeLate && <LateAlerts />}
       {isOn && <ComingUp longPreview={longPreview} onLongPreview={setLongPreview} />}
       <Categories isOn={isOn} onChange={change} />
       <Timing onChange={change} />

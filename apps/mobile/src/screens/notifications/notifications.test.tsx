@@ -3,6 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { shiftDate } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import { afterEach, beforeEach, expect, it } from 'vitest';
+import { testAlarms } from '../../device/exact-alarms.testing';
 import { testPhone } from '../../device/notifications.testing';
 import { localTimeOn } from '../../domain/clock/wall-clock';
 import { sampleSession } from '../../state/samples';
@@ -75,4 +76,13 @@ it('knows when the user trains outside Ramadan', async () => {
     },
   });
   await screen.findByText(/^Auto • you usually start 10:30\sAM$/);
+});
+
+it('says that alerts may come late until the user lets the phone wake for them', async () => {
+  testAlarms.areAllowed = false;
+  await openInApp(<Notifications />, { notifications: true });
+  await screen.findByText('Alerts may come late on this phone.');
+  press('Allow alarms');
+  fireEvent(document, new Event('visibilitychange'));
+  await waitFor(() => expect(screen.queryByText('Alerts may come late on this phone.')).toBeNull());
 });

@@ -48,7 +48,7 @@ function AreaHeader({
   isOpen,
   onToggle,
 }: Omit<AreaCardProps, 'children'>) {
-  const { largeMode, locale, name, text } = useDisplay();
+  const { locale, name, text } = useDisplay();
   const { muted } = useTheme();
   const title = name(EQUIPMENT_AREA_INFO[area].name);
   const counts = { have: presentCount(availability, all), total: all.length };
@@ -66,7 +66,7 @@ function AreaHeader({
         <Label bold size={17} role="heading">
           {title}
         </Label>
-        <Label subtle size={13} numberOfLines={largeMode ? undefined : 1}>
+        <Label subtle size={13}>
           {subtitle}
         </Label>
       </View>

@@ -231,7 +231,7 @@ const KIVO = 96;
 /** A picture looks the same whoever makes it: the user's large text stays outside. */
 function AtOneSize({ children }: { readonly children: ReactNode }) {
   const display = useDisplay();
-  const value = useMemo(() => ({ ...display, largeMode: false }), [display]);
+  const value = useMemo(() => ({ ...display, largeMode: false, enlarged: false }), [display]);
   return <DisplayContext value={value}>{children}</DisplayContext>;
 }
 

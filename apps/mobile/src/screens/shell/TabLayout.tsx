@@ -1,7 +1,7 @@
 import { type Href, Redirect, Tabs, useIsFocused } from 'expo-router';
 import { PlatformPressable } from 'expo-router/react-navigation';
 import { type ComponentProps, useEffect } from 'react';
-import { type GestureResponderEvent, PixelRatio, View } from 'react-native';
+import { type GestureResponderEvent, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
 import { readMediaLists } from '../../domain/media/shown-media';
@@ -32,6 +32,7 @@ export function TabLayout() {
   const { languageTag, rtl, text } = useDisplay();
   const theme = useTheme();
   const { bottom } = useSafeAreaInsets();
+  const { width, fontScale } = useWindowDimensions();
   useSetupBehind();
   // Meanwhile the saved data is on its way, and there is nothing else to do.
   useEffect(() => {
@@ -43,7 +44,8 @@ export function TabLayout() {
   }, []);
   if (isNewcomer) return <Redirect href={'/onboarding' as Href} />;
 
-  const height = tabBarHeight(PixelRatio.getFontScale(), bottom);
+  const height = tabBarHeight(fontScale, bottom);
+  const titles = Object.values(TABS).map(({ title }) => text(title.ar, title.en));
   return (
     <View style={{ flex: 1, backgroundColor: theme.bg }}>
       <TourProvider>
@@ -70,7 +72,7 @@ export function TabLayout() {
               borderTopColor: theme.line,
             },
             tabBarLabelStyle: {
-              fontSize: 12,
+              fontSize: tabTitleSize(titles, width, fontScale),
               lineHeight: 18,
               ...(fontFamilyFor(languageTag) === 'latin' && { fontFamily: fonts.medium }),
             },
@@ -127,6 +129,13 @@ function TabButton({ onPress, ...tab }: ComponentProps<typeof PlatformPressable>
       onPress={(event) => press(event as GestureResponderEvent)}
     />
   );
+}
+
+/** As large as the phone's font size makes it, but no tab's title is cut. */
+export function tabTitleSize(titles: readonly string[], width: number, fontScale: number): number {
+  const room = width / titles.length - 10;
+  const longest = Math.max(...titles.map(({ length }) => length)) * 0.54;
+  return Math.min(12, Math.floor((10 * room) / longest / fontScale) / 10);
 }
 
 /** Labels grow with the phone's font size, and the bar with them. */

@@ -8,7 +8,7 @@ import { services } from '../../store/services';
 import { loadState } from '../../store/storage';
 import { closeApp, openInApp, router } from '../testing';
 import { AnalyticsConsentSheet } from './AnalyticsConsentSheet';
-import { TabLayout, tabBarHeight } from './TabLayout';
+import { TabLayout, tabBarHeight, tabTitleSize } from './TabLayout';
 import { Telemetry } from './Telemetry';
 
 const track = vi.spyOn(services, 'track');
@@ -91,4 +91,12 @@ it.each([
   [0.8, 0, 72],
 ])('makes the tab bar for text of size %s over an inset of %s %s high', (fontScale, inset, height) => {
   expect(tabBarHeight(fontScale, inset)).toBe(height);
+});
+
+it('draws the titles of the tabs as large as their words fit', () => {
+  const titles = ['Home', 'Workout', 'Food', 'Progress', 'Me'];
+  expect(tabTitleSize(titles, 412, 1)).toBe(12);
+  expect(tabTitleSize(titles, 360, 1)).toBe(12);
+  expect(tabTitleSize(titles, 360, 1.3) * 1.3).toBeGreaterThan(12);
+  expect(tabTitleSize(titles, 360, 1.3)).toBeLessThan(12);
 });

@@ -14,7 +14,9 @@ import { useAppActions, useAppState } from '../../store/app-context';
 import { Clock } from '../../ui/clock/Clock';
 import { durationClock } from '../../ui/dates';
 import { InlineTip } from '../../ui/guide/InlineTip';
+import { LateAlerts } from '../../ui/guide/LateAlerts';
 import { useKivoOn } from '../../ui/guide/persona';
+import { useSeenTips } from '../../ui/guide/use-seen-tips';
 import { Row } from '../../ui/layout/Row';
 import { Mascot } from '../../ui/mascot/Mascot';
 import { openPath } from '../../ui/open-path';
@@ -22,6 +24,7 @@ import { Label } from '../../ui/text/Label';
 import { signed } from '../../ui/text/signed';
 import { OnHero } from '../../ui/theme/OnHero';
 import { useTheme } from '../../ui/theme/use-theme';
+import { useAlertsMayBeLate } from '../../ui/use-notifications-allowed';
 import { PadKey } from '../../ui/workout/PadKey';
 import { RestBar } from '../../ui/workout/RestBar';
 import type { RestPhase } from '../../ui/workout/rest-phase';
@@ -85,7 +88,7 @@ export const RestPanel = memo(function RestPanel({ session, liveSets, next, phas
           </Row>
           {isRunning && <LoadNote liveSets={liveSets} next={next} />}
           <RestKeys session={session} tone={isLast ? 'onAccent' : 'onHero'} />
-          {isRunning && <FirstRestTip hasRoom={height >= ROOM_FOR_TIP} />}
+          {isRunning && height >= ROOM_FOR_TIP && <RestTip />}
         </View>
       </OnHero>
     </View>
@@ -99,7 +102,7 @@ const useSecondsGiven = ({ restEndsAt, pausedAt }: WorkoutSession): number =>
     return restEndsAt === null ? 0 : Math.floor((Date.parse(restEndsAt) - fromMs) / 1000);
   }, [restEndsAt, pausedAt]);
 
-/** On a lower phone the tip would cover the next set. */
+/** On a lower phone a tip would cover the next set. */
 const ROOM_FOR_TIP = 700;
 
 /** A screen reader says the time by itself only when it gets short. */
@@ -160,12 +163,15 @@ function LoadNote({ liveSets, next }: Pick<RestPanelProps, 'liveSets' | 'next'>)
   );
 }
 
-function FirstRestTip({ hasRoom }: { readonly hasRoom: boolean }) {
+/** One at a time. That the alert may be late comes before the promise of one. */
+function RestTip() {
   const { text } = useDisplay();
+  const { isSeen } = useSeenTips();
+  const mayBeLate = useAlertsMayBeLate();
+  if (mayBeLate && !isSeen(LATE_ALERT)) return <LateAlerts tipId={LATE_ALERT} />;
   return (
     <InlineTip
       id="workout.firstRest"
-      when={hasRoom}
       title={text('أول راحة ليك:', 'First rest:')}
       why={{ id: 'rest', label: text('ليه الراحة دي؟', 'Why this rest?') }}
       body={text(
@@ -175,6 +181,8 @@ function FirstRestTip({ hasRoom }: { readonly hasRoom: boolean }) {
     />
   );
 }
+
+const LATE_ALERT = 'workout.lateAlert';
 
 function RestKeys({
   session: { restEndsAt, pausedAt },

@@ -2,6 +2,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { openDatabase } from '../../device/database';
+import { testAlarms } from '../../device/exact-alarms.testing';
 import { withSetupSign } from '../../domain/care/setup-sign';
 import { testBlock, testPlan, testSet } from '../../domain/workout/sample-workout.testing';
 import { isDone } from '../../domain/workout/workout-sets';
@@ -50,6 +51,22 @@ it('logs a set with one tap, rests, and draws nothing else while the time runs',
   headerDrawn.mockClear();
   await new Promise((resolve) => setTimeout(resolve, 2200));
   expect(headerDrawn).not.toHaveBeenCalled();
+});
+
+it('says once in a rest that its alert may come late, where the phone keeps it from coming on time', async () => {
+  testAlarms.areAllowed = false;
+  const height = vi.spyOn(document.documentElement, 'clientHeight', 'get').mockReturnValue(800);
+  fireEvent(window, new Event('resize'));
+  const { tick, current } = await train({ notifications: true });
+  await tick(0);
+  await screen.findByText('Alerts may come late on this phone.');
+  expect(screen.queryByText(/^First rest:/)).toBeNull();
+  press('Got it');
+  await screen.findByText(/^First rest:/);
+  expect(current().seenTips).toContain('workout.lateAlert');
+  testAlarms.areAllowed = true;
+  height.mockRestore();
+  fireEvent(window, new Event('resize'));
 });
 
 it('says to stop when a warning sign is told elsewhere meanwhile', async () => {

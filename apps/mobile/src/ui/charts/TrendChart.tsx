@@ -37,12 +37,12 @@ export function TrendChart({ points, height = 170, format, dateLabel }: TrendCha
 type DrawingProps = Omit<TrendChartProps, 'height'> & { readonly width: number; readonly height: number };
 
 function Drawing({ points, width, height, format, dateLabel }: DrawingProps) {
-  const { largeMode, rtl } = useDisplay();
+  const { enlarged, rtl } = useDisplay();
   const theme = useTheme();
   const { accent, line, primary } = theme;
   const { spots, high, low, bottom } = trendGeometry(points, width, height, rtl);
   const newest = spots.length - 1;
-  const overHigh = high.y - textSize(LABEL_SIZE, largeMode).lineHeight - 3;
+  const overHigh = high.y - textSize(LABEL_SIZE, enlarged).lineHeight - 3;
   const edge = rtl ? { right: 0 } : { left: 0 };
   return (
     <>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { PixelRatio, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { durationClock } from '../dates';
 import { Label, type LabelProps } from '../text/Label';
@@ -21,11 +21,13 @@ export function ClockFace({
   fill = false,
   ...letters
 }: ClockFaceProps) {
-  const { largeMode, locale } = useDisplay();
+  const { enlarged, locale } = useDisplay();
   const [room, setRoom] = useState(0);
   const signs = [...write(seconds, locale)];
   const widths = signs.map(widthOf);
-  const fontSize = fill ? largestSize(room, widths) : textSize(size, largeMode).fontSize;
+  // The phone draws letters larger by itself, but not the cells that they stand in.
+  const scale = PixelRatio.getFontScale();
+  const fontSize = fill ? largestSize(room, widths) / scale : textSize(size, enlarged).fontSize;
   const lineHeight = Math.round(fontSize * LINE_HEIGHT);
 
   return (
@@ -34,19 +36,24 @@ export function ClockFace({
       importantForAccessibility="no-hide-descendants"
       onLayout={fill ? ({ nativeEvent }) => setRoom(Math.floor(nativeEvent.layout.width)) : undefined}
       // Minutes stand before seconds in every language.
-      style={{ flexDirection: 'row', direction: 'ltr', justifyContent: 'center', minHeight: lineHeight }}
+      style={{
+        flexDirection: 'row',
+        direction: 'ltr',
+        justifyContent: 'center',
+        minHeight: lineHeight * scale,
+      }}
     >
       {fontSize > 0 &&
         signs.map((sign, place) => (
           <View
             // biome-ignore lint/suspicious/noArrayIndexKey: a digit is its place
             key={place}
-            style={{ width: (widths[place] ?? 0) * fontSize }}
+            style={{ width: (widths[place] ?? 0) * fontSize * scale }}
           >
             <Label
               {...letters}
               center
-              style={{ marginHorizontal: -OVERHANG * fontSize, fontSize, lineHeight }}
+              style={{ marginHorizontal: -OVERHANG * fontSize * scale, fontSize, lineHeight }}
             >
               {sign}
             </Label>

@@ -79,7 +79,7 @@ export function Button({
         {
           justifyContent: 'center',
           maxWidth: '100%',
-          paddingHorizontal: size.insetX,
+          paddingHorizontal: largeMode ? 14 : size.insetX,
           paddingVertical: size.insetY,
           borderRadius: radius.pill,
           backgroundColor: background,

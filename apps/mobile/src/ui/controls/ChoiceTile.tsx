@@ -34,11 +34,11 @@ export function ChoiceTile({
   whole = false,
   style,
 }: ChoiceTileProps) {
-  const { largeMode } = useDisplay();
+  const { enlarged, largeMode } = useDisplay();
   const { ink, muted, primary, soft, surface } = useTheme();
   // Who needs large text needs all of it.
   const lines = largeMode || whole ? undefined : 2;
-  const titleSize = isLongWord(title) ? 16 : 20;
+  const titleSize = largeMode || isLongWord(title) ? 16 : 20;
   const inset = largeMode ? 6 : 10;
   return (
     <Pressable
@@ -56,7 +56,7 @@ export function ChoiceTile({
           justifyContent: 'center',
           gap: 4,
           minWidth: isLongWord(title)
-            ? lineWidth(title, textSize(titleSize, largeMode).fontSize) + 2 * inset
+            ? lineWidth(title, textSize(titleSize, enlarged).fontSize) + 2 * inset
             : undefined,
           minHeight: 84,
           padding: inset,

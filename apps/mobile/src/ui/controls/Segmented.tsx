@@ -3,7 +3,6 @@ import { useDisplay } from '../../display/display-context';
 import { Row } from '../layout/Row';
 import { pressedBySpaceBar } from '../space-bar';
 import { Label } from '../text/Label';
-import { useReadsLargeText } from '../text/use-reads-large-text';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 import { Pressable } from './Pressable';
@@ -32,9 +31,8 @@ export function Segmented<Id extends string>({
   testID,
 }: SegmentedProps<Id>) {
   const { largeMode } = useDisplay();
-  const readsLargeText = useReadsLargeText();
   const longest = Math.max(...options.map(({ title }) => title.length));
-  const isEqual = options.length <= MOST_EQUAL && options.length * longest < MOST_LETTERS && !readsLargeText;
+  const isEqual = options.length <= MOST_EQUAL && options.length * longest < MOST_LETTERS && !largeMode;
   const theme = useTheme();
   return (
     <Row
@@ -42,6 +40,8 @@ export function Segmented<Id extends string>({
       testID={testID}
       style={{
         alignItems: 'stretch',
+        // Large words stay whole, if need be on a second line.
+        flexWrap: largeMode ? 'wrap' : 'nowrap',
         gap: 4,
         padding: 4,
         borderRadius: radius.md,

@@ -19,10 +19,10 @@ export type StatTileProps = {
 
 /** One figure with its name. Tiles share their row, which wraps. */
 export function StatTile({ label, value, sub, onPress, style, children }: StatTileProps) {
-  const { largeMode } = useDisplay();
+  const { enlarged } = useDisplay();
   const { surface } = useTheme();
   // On a view around the tile, whose own inset would count against its neighbours.
-  const share = { flex: 1, minWidth: Math.max(MIN_WIDTH, roomFor(label, value, largeMode)) };
+  const share = { flex: 1, minWidth: Math.max(MIN_WIDTH, roomFor(label, value, enlarged)) };
   const tile = (
     <View
       style={[
@@ -58,10 +58,10 @@ export function StatTile({ label, value, sub, onPress, style, children }: StatTi
 }
 
 /** Keeps words and figures whole: a row that wraps gives a tile that needs more a line of its own. */
-function roomFor(label: string, value: string, largeMode: boolean): number {
+function roomFor(label: string, value: string, enlarged: boolean): number {
   const widest = Math.max(
-    widestWord(label, textSize(LABEL_SIZE, largeMode).fontSize),
-    lineWidth(value, textSize(VALUE_SIZE, largeMode).fontSize),
+    widestWord(label, textSize(LABEL_SIZE, enlarged).fontSize),
+    lineWidth(value, textSize(VALUE_SIZE, enlarged).fontSize),
   );
   return widest + 2 * INSET;
 }

@@ -24,13 +24,13 @@ export type StepperProps = {
 
 /** Changes a whole number between two bounds, quickly while a button is held. Several share a row, which wraps. */
 export function Stepper({ label, value, min, max, step = 1, onChange, format }: StepperProps) {
-  const { largeMode, locale } = useDisplay();
+  const { enlarged, locale } = useDisplay();
   const { bg } = useTheme();
   const current = Number.isFinite(value) ? value : min;
   const write = format ?? ((one: number) => number(one, locale));
   const shown = write(current);
   // The widest value decides, so that the steppers of a row keep their places while one counts.
-  const { fontSize } = textSize(VALUE_SIZE, largeMode);
+  const { fontSize } = textSize(VALUE_SIZE, enlarged);
   const widest = Math.max(...[min, current, max].map((one) => lineWidth(write(one), fontSize)));
 
   const change = (by: number) => onChange(Math.max(min, Math.min(max, Math.round(current + by))));

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { MascotMood } from '../../domain/guide/mascot-moods';
@@ -9,7 +10,6 @@ import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { trackControl } from '../telemetry';
 import { Label } from '../text/Label';
-import { useReadsLargeText } from '../text/use-reads-large-text';
 import { velmoThemes } from '../theme/palettes';
 import { useTheme } from '../theme/use-theme';
 import { useKivoOn } from './persona';
@@ -27,6 +27,8 @@ export type InlineTipProps = {
   readonly when?: boolean | undefined;
   /** Links to the explanation behind the tip. */
   readonly why?: { readonly id: WhyId; readonly label: string } | undefined;
+  /** What can be done about it at once: a button. */
+  readonly children?: ReactNode;
   readonly onDismiss?: (() => void) | undefined;
   readonly testID?: string | undefined;
 };
@@ -39,16 +41,18 @@ export function InlineTip({
   mood,
   when = true,
   why,
+  children,
   onDismiss,
   testID = `tip.${id}`,
 }: InlineTipProps) {
   const { isSeen, markSeen } = useSeenTips();
-  const readsLargeText = useReadsLargeText();
+  const { largeMode } = useDisplay();
   if (!when || isSeen(id)) return null;
 
   const leadIn = title && `${title} `;
+  const hasMore = Boolean(why || children);
   // Beside the text it costs no height. A link needs the room below, and so does who reads large letters.
-  const isBeside = !why && !readsLargeText;
+  const isBeside = !hasMore && !largeMode;
   const dismiss = () => {
     trackControl('tip_dismiss');
     // The tip stays until that is saved; the store tells of a failure.
@@ -71,8 +75,12 @@ export function InlineTip({
         {isBeside && <View style={styles.beside}>{gotIt}</View>}
       </Row>
       {!isBeside && (
-        <Row wrap style={{ justifyContent: why ? 'space-between' : 'flex-end' }}>
+        <Row
+          wrap
+          style={{ justifyContent: hasMore ? 'space-between' : 'flex-end', marginTop: children ? 8 : 0 }}
+        >
           {why && <WhyLink {...why} />}
+          {children}
           {gotIt}
         </Row>
       )}

@@ -40,7 +40,7 @@ export function Field({
   accessibilityLabel = ariaLabel ?? label,
   ...rest
 }: FieldProps) {
-  const { locale, languageTag, largeMode, rtl } = useDisplay();
+  const { enlarged, locale, languageTag, largeMode, rtl } = useDisplay();
   const theme = useTheme();
   const hasUserDigits = isNumberField(rest) && !literalDigits;
   const [isFocused, setIsFocused] = useState(false);
@@ -85,7 +85,7 @@ export function Field({
             borderRadius: radius.md,
             backgroundColor: theme.surface2,
             color: theme.ink,
-            fontSize: textSize(16, largeMode).fontSize,
+            fontSize: textSize(16, enlarged).fontSize,
             textAlign: rtl ? 'right' : 'left',
           },
           fontFamilyFor(languageTag) === 'latin' && { fontFamily: fonts.regular },

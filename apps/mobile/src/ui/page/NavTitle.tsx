@@ -42,7 +42,13 @@ function TwoLines({ title, sub, onPress, pressLabel }: NavTitleProps) {
         {title}
       </Label>
       <Row style={{ gap: 4 }}>
-        <Label subtle size={largeMode ? 12 : 13} numberOfLines={1} style={{ flexShrink: 1 }}>
+        <Label
+          subtle
+          size={largeMode ? 12 : 13}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={{ flexShrink: 1 }}
+        >
           {sub}
         </Label>
         {onPress && <Icon name="chevron-down" size={14} color={muted} />}

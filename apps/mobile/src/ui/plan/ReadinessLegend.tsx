@@ -59,7 +59,7 @@ export function ReadinessLegend({
             {word}
           </Label>
         </Row>
-        <Label subtle size={12} numberOfLines={2}>
+        <Label subtle size={12}>
           {names}
         </Label>
       </View>

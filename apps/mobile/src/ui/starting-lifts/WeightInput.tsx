@@ -15,7 +15,7 @@ export type WeightInputProps = {
 
 /** A weight in large figures, with its unit. */
 export function WeightInput({ value, onChange, unit }: WeightInputProps) {
-  const { largeMode, text } = useDisplay();
+  const { enlarged, text } = useDisplay();
   return (
     <Row style={{ gap: 6 }}>
       <Field
@@ -27,7 +27,7 @@ export function WeightInput({ value, onChange, unit }: WeightInputProps) {
         maxLength={6}
         placeholder="–"
         style={{
-          ...textSize(34, largeMode),
+          ...textSize(34, enlarged),
           minHeight: 56,
           paddingVertical: 0,
           textAlign: 'center',

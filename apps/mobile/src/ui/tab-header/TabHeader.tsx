@@ -7,7 +7,6 @@ import type { WhyId } from '../../domain/guide/why-catalog';
 import { WhyLink } from '../guide/WhyLink';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
-import { useReadsLargeText } from '../text/use-reads-large-text';
 import { useTheme } from '../theme/use-theme';
 import { InlineTourSlot } from '../tour/TourAnchor';
 import { AskKivo } from './AskKivo';
@@ -33,8 +32,7 @@ export function TabHeader({ title, why, suggestion = false, testID = 'tab-header
   const [pill, sizedPill] = useWidth(hasTitle);
   const [chips, sizedChips] = useWidth(hasTitle);
   const [longest, sizedLongest] = useWidth(hasTitle);
-  const { name } = useDisplay();
-  const readsLargeText = useReadsLargeText();
+  const { largeMode, name } = useDisplay();
   // A title would move when they come.
   const isSoon = useSoon();
   const areChipsDue = isSoon || hasTitle;
@@ -42,7 +40,7 @@ export function TabHeader({ title, why, suggestion = false, testID = 'tab-header
   // Where one tab's title has no room, all stand below: they keep their height from tab to tab.
   const wanted = longest + (why ? WHY_WIDTH : 0);
   const isTooLong = row > 0 && longest > 0 && wanted > row - pill - chips - GAPS;
-  const isBelow = readsLargeText || isTooLong;
+  const isBelow = largeMode || isTooLong;
   const heading = hasTitle && (
     <Heading title={title} isCentered={!isBelow}>
       {why && <WhyLink iconOnly id={why} testID={`${testID}.why`} />}

@@ -49,7 +49,7 @@ export const Label = memo(function Label({
   const display = useDisplay();
   const theme = useTheme();
   const isArabic = fontFamilyFor(display.languageTag) === 'arabic';
-  const drawn = textSize(size, display.largeMode);
+  const drawn = textSize(size, display.enlarged);
   const hasArabicSeparators = isArabic && !literal;
 
   return (

@@ -1,7 +1,9 @@
+import { PixelRatio } from 'react-native';
+
 /** About how wide a bold text is on one line, in layout pixels, before it is drawn: a phone tells it too late. */
 export function lineWidth(text: string, fontSize: number): number {
   const ems = Array.from(text).reduce((sum, sign) => sum + widthOf(sign), 0);
-  return Math.ceil((ems + WIDE_END) * fontSize);
+  return Math.ceil((ems + WIDE_END) * fontSize * PixelRatio.getFontScale());
 }
 
 /** The room that a text needs so that no word is broken. */

@@ -1,4 +1,4 @@
-import { useReadsLargeText } from './use-reads-large-text';
+import { useDisplay } from '../../display/display-context';
 
 const NO_BREAK_SPACE = '\u00A0';
 
@@ -7,6 +7,6 @@ const NO_BREAK_SPACE = '\u00A0';
  * several, it may go on below after a dot or a comma, and in large text also after a plus.
  */
 export function useUnbroken(): (phrase: string) => string {
-  const gaps = useReadsLargeText() ? /(?<![·،+]) /g : /(?<![·،]) /g;
+  const gaps = useDisplay().largeMode ? /(?<![·،+]) /g : /(?<![·،]) /g;
   return (phrase) => phrase.replace(gaps, NO_BREAK_SPACE);
 }

@@ -1,11 +1,11 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
 import type { MascotMood } from '../../domain/guide/mascot-moods';
 import { resolveAnchor } from '../../domain/guide/tour-stops';
 import { TOUR_COPY } from '../../domain/guide/tour-texts';
 import { useLocaleText } from '../guide/use-locale-text';
-import { useReadsLargeText } from '../text/use-reads-large-text';
 import { Spotlight } from './Spotlight';
 import { tourAnchors, useTourAnchorsVersion } from './tour-anchors';
 import { useAnchorRect } from './use-anchor-rect';
@@ -50,8 +50,8 @@ export function CoachMark({
 }: CoachMarkProps) {
   useTourAnchorsVersion();
   const shown = useLocaleText();
-  const readsLargeText = useReadsLargeText();
-  const isInline = inline ?? readsLargeText;
+  const { largeMode } = useDisplay();
+  const isInline = inline ?? largeMode;
   const corner = useRef<View>(null);
 
   const candidates = typeof anchors === 'string' ? [anchors] : anchors;

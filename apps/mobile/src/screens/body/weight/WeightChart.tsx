@@ -100,9 +100,9 @@ type Mark = { readonly y: number; readonly text: string };
 
 /** Level with what they name, but never on top of each other. */
 function ValueLabels({ newest, goal }: { readonly newest: Mark; readonly goal: Mark | undefined }) {
-  const { largeMode, rtl } = useDisplay();
+  const { enlarged, rtl } = useDisplay();
   const { success } = useTheme();
-  const { lineHeight } = textSize(LABEL_SIZE, largeMode);
+  const { lineHeight } = textSize(LABEL_SIZE, enlarged);
   const [newestY, goalY] = goal ? apart(newest.y, goal.y, lineHeight) : [newest.y, 0];
   const at = (y: number) =>
     ({ position: 'absolute', [rtl ? 'left' : 'right']: 0, top: y - lineHeight / 2 }) as const;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import type { ToolEntry, ToolGroup } from '../../../domain/guide/tool-catalog';
+import { TOOL_GROUPS, type ToolEntry, type ToolGroup } from '../../../domain/guide/tool-catalog';
 import { visibleTools } from '../../../domain/guide/visible-tools';
 import type { AppState } from '../../../state/app-state';
 import { useAppState } from '../../../store/app-context';
@@ -13,6 +13,7 @@ import { SearchField } from '../../../ui/list/SearchField';
 import { linkTo } from '../../../ui/open-path';
 import { trackControl } from '../../../ui/telemetry';
 import { Label } from '../../../ui/text/Label';
+import { textSize } from '../../../ui/theme/sizes';
 import { useTheme } from '../../../ui/theme/use-theme';
 
 /** Every screen of the app by its name. */
@@ -29,6 +30,7 @@ export function AllTools({ onTour }: { readonly onTour: () => void }) {
       : text('دوّر على أداة… مثلاً «الطارات» أو «الصحاب»', 'Find a tool… e.g. "plates" or "friends"');
   const openerOf = ({ id, href }: ToolEntry) => (id === 'tour' ? onTour : linkTo(href));
   const groups = visibleTools(state, query);
+  const columns = useColumns();
   return (
     <View testID="home.all-tools" style={{ gap: 14 }}>
       <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 0 }}>
@@ -55,7 +57,7 @@ export function AllTools({ onTour }: { readonly onTour: () => void }) {
         </Label>
       )}
       {groups.map((group) => (
-        <Group key={group.id} group={group} openerOf={openerOf} />
+        <Group key={group.id} group={group} columns={columns} openerOf={openerOf} />
       ))}
       <Label subtle center size={12}>
         {text(
@@ -71,16 +73,32 @@ const ROOM_FOR_TWO = 440;
 
 const whole = (state: AppState): AppState => state;
 
+/** As many as leave the longest word of all names whole. */
+function useColumns(): number {
+  const { enlarged, text } = useDisplay();
+  const { width, fontScale } = useWindowDimensions();
+  const names = TOOL_GROUPS.flatMap(({ tools }) => tools.map(({ title }) => text(title.ar, title.en)));
+  const longest = Math.max(...names.flatMap((name) => name.split(' ')).map(({ length }) => length));
+  const needed = longest * LETTER * textSize(NAME_SIZE, enlarged).fontSize * fontScale + 2 * INSET + GAP;
+  return Math.max(2, Math.min(4, Math.floor((width - AROUND) / needed)));
+}
+
+const NAME_SIZE = 12;
+/** How wide a letter is, as a share of its size. */
+const LETTER = 0.51;
+const INSET = 2;
+/** What the page leaves free at both sides, without the outer halves of the gaps. */
+const AROUND = 20;
+
 type GroupProps = {
   readonly group: ToolGroup;
+  readonly columns: number;
   readonly openerOf: (tool: ToolEntry) => () => void;
 };
 
-function Group({ group: { icon, title, tools }, openerOf }: GroupProps) {
-  const { largeMode, text } = useDisplay();
+function Group({ group: { icon, title, tools }, columns, openerOf }: GroupProps) {
+  const { text } = useDisplay();
   const { muted } = useTheme();
-  const { width } = useWindowDimensions();
-  const columns = largeMode || width < 340 ? 3 : 4;
   return (
     <View style={{ gap: 8 }}>
       <Row style={{ gap: 6 }}>
@@ -127,8 +145,7 @@ function Tool({
         gap: 6,
         flexGrow: 1,
         minHeight: 84,
-        // The longest name needs the whole width.
-        paddingHorizontal: 2,
+        paddingHorizontal: INSET,
         paddingVertical: 6,
         borderRadius: 18,
         backgroundColor: surface,
@@ -136,7 +153,7 @@ function Tool({
       })}
     >
       <Icon name={icon as IconName} size={22} />
-      <Label center size={12} weight="semibold" numberOfLines={3}>
+      <Label center size={NAME_SIZE} weight="semibold">
         {name}
       </Label>
     </Pressable>

@@ -1,17 +1,17 @@
 import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
 import { useAppState } from '../../../store/app-context';
-import { useReadsLargeText } from '../../../ui/text/use-reads-large-text';
 import { FoodToday } from './FoodToday';
 import { QuestCard } from './QuestCard';
 
 /** Side by side; one below the other for who reads large text. */
 export function FoodAndQuest({ now }: { readonly now: string }) {
-  const readsLargeText = useReadsLargeText();
+  const { largeMode } = useDisplay();
   const nutritionEnabled = useAppState((state) => state.nutritionEnabled);
   // A card's own insets would count in its share.
-  const half = !readsLargeText && { flex: 1 };
+  const half = !largeMode && { flex: 1 };
   return (
-    <View style={{ flexDirection: readsLargeText ? 'column' : 'row', alignItems: 'stretch', gap: 12 }}>
+    <View style={{ flexDirection: largeMode ? 'column' : 'row', alignItems: 'stretch', gap: 12 }}>
       {nutritionEnabled && (
         <View style={half}>
           <FoodToday now={now} />

@@ -15,7 +15,6 @@ import { linkTo } from '../../../ui/open-path';
 import { ReadinessLegend } from '../../../ui/plan/ReadinessLegend';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
-import { useReadsLargeText } from '../../../ui/text/use-reads-large-text';
 import { EnergyToday } from './EnergyToday';
 
 /** Which muscles can take a workout today, and how the user feels. */
@@ -33,7 +32,7 @@ export function ReadinessCard({ now }: { readonly now: string }) {
     return currentReadiness({ id, sets, profile, feedback, ...reported }, now);
   }, [id, sets, profile, feedback, feedbackReportedAtUtc, now]);
   const isStopped = useAppState(isTrainingStopped);
-  const readsLargeText = useReadsLargeText();
+  const { largeMode } = useDisplay();
   const band = headlineBand(readiness);
   const word = text(READINESS_WORDS[band].ar, READINESS_WORDS[band].en);
   return (
@@ -44,7 +43,7 @@ export function ReadinessCard({ now }: { readonly now: string }) {
         onAction={linkTo('/recovery')}
       />
       <Section>
-        <Row style={{ flexWrap: readsLargeText ? 'wrap' : 'nowrap', gap: 14 }}>
+        <Row style={{ flexWrap: largeMode ? 'wrap' : 'nowrap', gap: 14 }}>
           <View accessible role="img" aria-label={`${text('خريطة الجاهزية', 'Readiness map')}: ${word}`}>
             <MuscleMap
               compact
@@ -57,7 +56,7 @@ export function ReadinessCard({ now }: { readonly now: string }) {
           </View>
           {/* Nobody who is to see a doctor first is told what they could train. */}
           {!isStopped && (
-            <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: readsLargeText ? '100%' : 0, gap: 8 }}>
+            <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: largeMode ? '100%' : 0, gap: 8 }}>
               <Pill tone={band === 'likelyReady' ? 'accent' : 'muted'} title={word} />
               <Advice summary={recoverySummary(readiness)} />
             </View>

@@ -14,7 +14,6 @@ import { drillName } from '../../../ui/pelvic-floor/drill-looks';
 import { PelvicFloorDemo } from '../../../ui/pelvic-floor/PelvicFloorDemo';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
-import { useReadsLargeText } from '../../../ui/text/use-reads-large-text';
 import { useTheme } from '../../../ui/theme/use-theme';
 import type { Practice } from '../use-practice';
 import { useMoment, useStatus } from './use-moment';
@@ -49,11 +48,10 @@ const STAGE_HEIGHT = 268;
 
 /** Drawn ten times a second, and nothing else with it. */
 function RunningRing({ practice: { plan, set } }: { readonly practice: Practice }) {
-  const { locale, name, text } = useDisplay();
+  const { largeMode, locale, name, text } = useDisplay();
   const { success } = useTheme();
   const filled = useFilledText();
   // Then only the step and its seconds have room in the ring.
-  const isLarge = useReadsLargeText();
   const status = useStatus(set);
   const elapsedMs = useMoment(set, (moment) => moment.elapsedMs);
   const { step, remainingSeconds } = pelvicPhase(plan, elapsedMs);
@@ -79,10 +77,10 @@ function RunningRing({ practice: { plan, set } }: { readonly practice: Practice 
   );
   return (
     <View style={{ alignItems: 'center', gap: 8 }}>
-      {isLarge && progressLine}
+      {largeMode && progressLine}
       <Ring value={elapsedMs / (plan.totalSeconds * 1000)} size={256} stroke={14} color={success}>
-        <View style={{ alignItems: 'center', gap: 2, width: isLarge ? 176 : 190 }}>
-          {!isLarge && progressLine}
+        <View style={{ alignItems: 'center', gap: 2, width: largeMode ? 176 : 190 }}>
+          {!largeMode && progressLine}
           <Label bold center size={20} aria-live="polite">
             {phase}
           </Label>
@@ -96,10 +94,10 @@ function RunningRing({ practice: { plan, set } }: { readonly practice: Practice 
               </Label>
             </Row>
           )}
-          {!isLarge && cueLine}
+          {!largeMode && cueLine}
         </View>
       </Ring>
-      {isLarge && cueLine}
+      {largeMode && cueLine}
     </View>
   );
 }

@@ -49,7 +49,7 @@ export function SuggestionsCard() {
       {first && (
         <View style={{ gap: 2 }}>
           <Label weight="semibold">{name(first.title)}</Label>
-          <Label subtle size={14} numberOfLines={2}>
+          <Label subtle size={14}>
             {name(first.detail)}
           </Label>
         </View>

@@ -1,5 +1,6 @@
 import { entryText } from '@velmo/localisation';
 import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
 import { Chip } from '../../../ui/controls/Chip';
 import { Icon } from '../../../ui/icon/Icon';
 import type { IconName } from '../../../ui/icon/mirrored-icon';
@@ -35,11 +36,15 @@ export function EntryField({
   said,
   chips,
 }: EntryFieldProps) {
+  const { largeMode } = useDisplay();
   const { error, muted, primary } = useTheme();
+  // In large text a whole date needs the line for itself.
+  const Line = largeMode ? View : Row;
   return (
     <View style={{ gap: 8 }}>
-      <Row style={{ alignItems: 'flex-end' }}>
+      <Line style={!largeMode && { alignItems: 'flex-end' }}>
         <Field
+          inColumn={largeMode}
           label={label}
           aria-label={spoken}
           placeholder={placeholder}
@@ -50,13 +55,13 @@ export function EntryField({
           value={value}
           onChangeText={(typed) => onChange(entryText(typed))}
         />
-        <Row style={{ flex: 1, gap: 6, minHeight: 50 }}>
+        <Row style={{ gap: 6, minHeight: 50, ...(!largeMode && { flex: 1 }) }}>
           <Icon name={icon} size={18} color={isValid ? primary : muted} />
           <Label size={14} color={!isValid && value ? error : undefined} subtle={!value} style={{ flex: 1 }}>
             {said}
           </Label>
         </Row>
-      </Row>
+      </Line>
       <Row wrap>
         {chips.map((chip) => (
           <Chip everyTap key={chip.title} {...chip} />

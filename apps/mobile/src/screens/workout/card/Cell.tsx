@@ -58,7 +58,7 @@ function KeyboardCell({
   autoFocus = false,
   testID,
 }: KeyboardCellProps) {
-  const { languageTag, largeMode, locale } = useDisplay();
+  const { enlarged, languageTag, locale } = useDisplay();
   const { bg, ink, muted, surface2 } = useTheme();
   const isCurrent = useSetRowState() === 'current';
   const own = useRef<TextInput>(null);
@@ -89,7 +89,7 @@ function KeyboardCell({
           minHeight: isCurrent ? 52 : 48,
           backgroundColor: isCurrent ? bg : `${surface2}80`,
           color: ink,
-          fontSize: textSize(isCurrent ? 25 : 19, largeMode).fontSize,
+          fontSize: textSize(isCurrent ? 25 : 19, enlarged).fontSize,
         },
         fontFamilyFor(languageTag) === 'latin' ? { fontFamily: fonts.semibold } : { fontWeight: '600' },
         IN_A_BROWSER,

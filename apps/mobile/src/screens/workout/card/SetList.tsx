@@ -13,7 +13,6 @@ import { Pressable } from '../../../ui/controls/Pressable';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
-import { useReadsLargeText } from '../../../ui/text/use-reads-large-text';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { SetTable, SetTableHead } from '../../../ui/workout/SetTable';
 import { setColumns } from '../../../ui/workout/set-columns';
@@ -65,7 +64,7 @@ function Sets({ card, isWarmupOpened, onOpenWarmup, showEffort }: SetListProps) 
   const display = useDisplay();
   const { name, text } = display;
   const hasKeypad = useAppState(({ workoutKeypad }) => workoutKeypad !== false);
-  const hasGhost = !useReadsLargeText();
+  const hasGhost = !display.largeMode;
   const { block, exercise, hasLoad, isBlocked, isCalibrating, isTimed, past, sets, unit } = card;
   const warmups = sets.filter(({ kind }) => kind === 'warmup');
   const isWarmupFolded = warmups.length > 0 && warmups.every(isDone) && !isWarmupOpened;
