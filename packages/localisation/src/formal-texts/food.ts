@@ -826,4 +826,5 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Targets were not saved. Please retry.': 'لم تُحفظ الأهداف. حاول مجددًا.',
   'Reviewed ({n})': 'ما راجعته ({n})',
   'This is how I understood you. Review it before you confirm.': 'هكذا فهمت طلبك. راجعه قبل أن توافق.',
+  'Koshary, ful, sushi…': 'كشري، فول، سوشي…',
 };

@@ -628,4 +628,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'One exercise plays with no internet.': 'تمرين واحد متاح دون إنترنت.',
   '{size} free on your phone': 'المساحة الفارغة على الهاتف: {size}',
   'Inside my time': 'ضمن وقتي',
+  'Effort as reps in reserve': 'الجهد بالتكرارات الاحتياطية (RIR)',
+  'Enter valid numbers for load and reps.': 'أدخل أرقامًا صحيحة للوزن والتكرارات.',
 };
