@@ -2,6 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
+import { formalizeEgyptianArabic } from '../packages/localisation/src/formal-arabic.ts';
 import { COUNT_MESSAGES, MSA_CATALOG } from '../packages/localisation/src/index.ts';
 import { sourceFiles, sourceFolders } from './generators/source-files.mjs';
 import { numbered, textPairsIn } from './generators/texts-in-code.mjs';
@@ -13,8 +14,8 @@ const TEXTS = sourceFolders()
   .map((path) => ({ path, code: readFileSync(join(ROOT, path), 'utf8') }))
   .filter(({ code }) => /[\u0620-\u064a]/.test(code))
   .flatMap(({ path, code }) => textPairsIn(path, code).map((text) => ({ path, ...text })))
-  // Patterns that find Arabic words are nothing to read.
-  .filter(({ ar }) => !/\(\?|\\|\|/.test(ar));
+  // Patterns that find Arabic words are nothing to read, and codes such as "for_time" no English.
+  .filter(({ ar, en }) => !/\(\?|\\|\|/.test(ar) && !/^[a-z]+(?:_[a-z]+)+$/.test(en));
 
 const word = (pattern) => new RegExp(String.raw`(?<![\p{L}\p{M}])(?:${pattern})(?![\p{L}\p{M}])`, 'u');
 
@@ -68,10 +69,27 @@ const GRAVE = new RegExp(
 );
 const isSentence = (text) => text.split(' ').length > 2;
 
+/** What the rewriting word by word leaves Egyptian. */
+const EGYPTIAN_WORD = word(
+  [
+    '[وفب]?(?:اللي|ده|دي|دول|كده|عشان|لسه|مش|إزاي|ليه|فين|إيه|دلوقتي|النهارده|كمان|عايز\\p{L}*|بتاع\\p{L}*)',
+    'محتاجين|مقدرناش|شيل|خلّص|شغّال\\p{L}*|مقفول\\p{L}*|متسجّل\\p{L}*|مظبوط\\p{L}*|بقت|فات|ما [\\p{L}\\p{M}]+ش',
+  ].join('|'),
+);
+/** «هيوصلك», «بتاخد»; but «بيانات» and «هندي» too, which the written lines tell apart. */
+const EGYPTIAN_VERB = /^[وف]?[هب][يتن]\p{L}{2}/u;
+const wordsOf = (text) => text.replace(/\p{M}/gu, '').match(/\p{L}+/gu) ?? [];
+const STANDARD_WORDS = new Set(Object.values(MSA_CATALOG).flatMap(wordsOf));
+const staysEgyptian = (egyptian) => {
+  const standard = formalizeEgyptianArabic(egyptian);
+  const isVerb = (word) => EGYPTIAN_VERB.test(word) && !STANDARD_WORDS.has(word);
+  return EGYPTIAN_WORD.test(standard) || wordsOf(standard).some(isVerb);
+};
+
 it('has written Standard Arabic for what mustn’t be rewritten word by word', () => {
   const lacking = TEXTS.filter(
     ({ ar, en }) =>
-      (NOT.test(ar) || (GRAVE.test(ar) && isSentence(ar))) &&
+      (NOT.test(ar) || (GRAVE.test(ar) && isSentence(ar)) || staysEgyptian(ar)) &&
       !Object.hasOwn(MSA_CATALOG, en) &&
       !Object.hasOwn(MSA_CATALOG, numbered(en)),
   );

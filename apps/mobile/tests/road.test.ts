@@ -28,10 +28,13 @@ test('leads a newcomer from the first page to a finished workout, and into the d
   await followTour(page);
 
   await askForAccount(page);
+  const plan = page.waitForResponse('**/v1/plan/bundle');
   const mail = await phone.newPage();
   await mail.goto('/mail');
   await mail.getByRole('listitem').filter({ hasText: EMAIL }).getByRole('link').tap();
-  await signIn(page);
+  // The link signs in, and leads back to the workout that was wanted.
+  expect((await plan).status()).toBe(200);
+  await expect.poll(() => new URL(page.url()).pathname).toBe('/generate');
   await mail.close();
 
   // Whatever follows is on the phone.
@@ -47,6 +50,7 @@ test('leads a newcomer from the first page to a finished workout, and into the d
 async function tellAboutYourself(page: Page): Promise<void> {
   expect(await button(page, 'يلا نبدأ').isDisabled()).toBe(true);
   await answer(page, 'مصري').tap();
+  await page.getByRole('checkbox', { name: 'سني ١٨ أو أكتر' }).tap();
   await button(page, 'يلا نبدأ').tap();
   await page.getByLabel('الاسم الأول').fill('كريم');
   await page.keyboard.press('Enter');
@@ -96,7 +100,6 @@ function isDeafToNext(): boolean {
 /** The tour points at the very control that it tells of, and leads through the tabs. */
 async function followTour(page: Page): Promise<void> {
   await button(page, 'ابدأ الجولة مع كيفو').tap();
-  await button(page, 'لا شكراً').tap();
   const frame = await page.getByTestId('coach-mark.frame').boundingBox();
   const control = await page.getByTestId('tour.home.planNeeded').boundingBox();
   if (!frame || !control) throw new Error('Nothing is pointed at');
@@ -115,7 +118,7 @@ async function followTour(page: Page): Promise<void> {
 }
 
 async function askForAccount(page: Page): Promise<void> {
-  await page.getByTestId('plan-needed').last().getByRole('button', { name: 'سجّل دخول' }).tap();
+  await page.getByTestId('plan-needed').last().getByRole('button', { name: 'اعمل حساب' }).tap();
   await field(page, 'الإيميل').fill(EMAIL);
   await field(page, 'كلمة السر').fill(PASSWORD);
   await field(page, 'أكد كلمة السر').fill(`${PASSWORD}!`);
@@ -124,17 +127,6 @@ async function askForAccount(page: Page): Promise<void> {
   await field(page, 'أكد كلمة السر').fill(PASSWORD);
   await button(page, 'إنشاء الحساب').tap();
   await page.getByText('طلب التسجيل اتقبل.').waitFor();
-}
-
-async function signIn(page: Page): Promise<void> {
-  await page.getByText('الإيميل اتأكد. سجّل دخولك عشان تكمّل.').waitFor();
-  await field(page, 'كلمة السر').fill(PASSWORD);
-  const plan = page.waitForResponse('**/v1/plan/bundle');
-  await button(page, 'دخول').tap();
-  expect((await plan).status()).toBe(200);
-  await page.getByText('متزامن').waitFor();
-  await button(page, 'احجزه').tap();
-  await page.getByRole('link', { name: 'رجوع' }).tap();
 }
 
 /** A workout with a set corrected, one skipped, a drop set, rests, a swap and an exercise more. */

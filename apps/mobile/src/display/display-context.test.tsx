@@ -65,7 +65,7 @@ describe('the display value', () => {
 
   it.each([
     [1, false, { largeMode: false, enlarged: false }],
-    [1.3, false, { largeMode: true, enlarged: false }],
+    [Math.fround(1.3), false, { largeMode: true, enlarged: false }],
     [1, true, { largeMode: true, enlarged: true }],
   ])(
     'makes room for large text, but leaves to the phone (%s) what it enlarges',

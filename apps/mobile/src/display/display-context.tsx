@@ -51,8 +51,11 @@ export type DisplayContextValue = {
   readonly name: (pair: LocalizedText) => string;
 };
 
-/** From this font size of the phone on, what stands side by side or over the screen needs another place. */
-const LARGE_FONT_SCALE = 1.3;
+/**
+ * From this font size of the phone on, what stands side by side or over the screen needs another place. Android tells it
+ * as a 32-bit number, which is a little less than 1.3.
+ */
+const LARGE_FONT_SCALE = Math.fround(1.3);
 
 /** Outside the store, views show Egyptian Arabic. */
 export const DisplayContext = createContext<DisplayContextValue>({

@@ -267,4 +267,65 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'أنا رد تجريبي من خادم التجربة، ولست ذكاءً اصطناعيًا حقيقيًا.',
   'A professional should look at this pain. I changed nothing in your program.':
     'هذا الألم يحتاج إلى مختص. لم أغيّر شيئًا في برنامجك من هنا.',
+  "Set a goal for a lift or a muscle, and we'll track it every week.":
+    'حدد هدفًا لتمرين أو لعضلة، وسنتابعه معك كل أسبوع.',
+  'Start with a small one: 12 training days in 30, for example.':
+    'ابدأ بتحدٍّ صغير: ١٢ يوم تمرين في ٣٠ يومًا مثلًا.',
+  'Save a meal you eat often and log it in one tap.': 'احفظ وجبة تأكلها كثيرًا، وسجّلها بضغطة واحدة.',
+  'The map colours in after your first workout; until then everything is grey.':
+    'تتلون الخريطة بعد أول تمرين، وقبله تكون كلها رمادية.',
+  "Mark the kit at your place and we'll pick exercises that fit.":
+    'حدد الأجهزة الموجودة في مكانك، وسنختار لك تمارين تناسبها.',
+  "Coming from another app? Upload a CSV file and we'll sort it out.":
+    'سجلك في تطبيق آخر؟ ارفع ملف CSV وسنرتبه.',
+  'This mode is optional and separate. It never affects your plan.':
+    'هذا الوضع اختياري ومنفصل، ولا يؤثر أبدًا في خطتك.',
+  "Welcome back{value1}! Let's start with something that fits today.":
+    'أهلًا بعودتك{value1}! لنبدأ بما يناسبك اليوم.',
+  'This is you. Friends add you by your username.\n{value1}':
+    'هذه بطاقتك، ويضيفك أصدقاؤك باسم المستخدم.\n{value1}',
+  'You often miss {value1}s ({value2} of {value3}), and you already train on {value4}s. Move that workout to {value5}?':
+    'كثيرًا ما يفوتك تمرين يوم {value1} (تمرّنت {value2} من {value3})، وأنت تتمرن أصلًا يوم {value4}. هل ننقله إلى يوم {value5}؟',
+  'All done. Your next workout will feel better for it.': 'انتهى كل شيء. سيفيدك هذا في تمرينك القادم.',
+  '{value1}, your details make loads and calories more accurate.':
+    'يا {value1}، بياناتك تجعل الأوزان والسعرات أدق.',
+  'Your first finished workout will show here with all its sets.': 'سيظهر هنا أول تمرين تنهيه بكل مجموعاته.',
+  'Log bench, squat or deadlift (1–10 reps) to see your rank.':
+    'سجّل بنش أو سكوات أو ديدلفت (١–١٠ تكرارات) لترى رتبتك.',
+  'Friends need an account to find each other. Your training stays on your device.':
+    'يحتاج الأصدقاء إلى حساب ليجد بعضهم بعضًا. يبقى تمرينك على هاتفك.',
+  'Send "Gym?" to a friend and see who\'s coming.': 'أرسل «نتمرن؟» إلى صديق وانظر من سيأتي.',
+  "Tell me what's at home and I'll suggest recipes.": 'قل لي ما لديك في البيت، وسأقترح وصفات.',
+  'Smart replies need the internet. Explanations and simple changes still work.':
+    'تحتاج الردود الذكية إلى الإنترنت. الشرح والتعديلات البسيطة تعمل من دونه.',
+  "Nothing new. I'll tell you when there is.": 'لا جديد. سأخبرك حين يكون هناك جديد.',
+  'We need the camera to check your form. Or upload a video instead.':
+    'نحتاج إلى الكاميرا لنرى طريقة أدائك. أو ارفع فيديو بدلًا منها.',
+  'Setup done': 'اكتمل الإعداد',
+  'Finish your first workout': 'أنهِ أول تمرين',
+  'Beast mode! {value1} in a row.': 'أحسنت يا بطل! {value1} على التوالي.',
+  "Good morning{value1}! Ready for today's workout?": 'صباح الخير{value1}! جاهز لتمرين اليوم؟',
+  "Let's keep going! {value1} left, and I'm with you to the last set.":
+    'هيا نواصل! بقي {value1}، وأنا معك حتى آخر مجموعة.',
+  "Let's take it step by step": 'لنمضِ خطوة خطوة',
+  'Places & kit': 'الأماكن والأجهزة',
+  'Supersets & circuits': 'مجموعات مزدوجة ودوائر',
+  'Ranking with others is optional and off until you turn it on.':
+    'الترتيب مع الآخرين اختياري، ومتوقف حتى تشغّله.',
+  'Friends need an account. You can make one later.\n{value1}':
+    'يحتاج الأصدقاء إلى حساب، ويمكنك إنشاؤه لاحقًا.\n{value1}',
+  'Pick a username so that friends can find you.\n{value1}': 'اختر اسم مستخدم ليجدك أصدقاؤك.\n{value1}',
+  'Done ✓': 'انتهينا ✓',
+  'Tour done! "{value1}" is on your badge shelf.': 'انتهت الجولة! وسام «{value1}» على رف أوسمتك.',
+  'Want a one-minute tour? Just {value1} things, and you can stop any time.':
+    'هل تريد جولة في دقيقة؟ {value1} أشياء فقط، ويمكنك التوقف في أي وقت.',
+  'Continue the tour? ({value1} of {value2})': 'هل نتابع الجولة؟ ({value1} من {value2})',
+  'Writing workouts to Health Connect was not allowed.': 'نحتاج إلى إذنك لإرسال تمارينك إلى Health Connect.',
+  '{value1} before iftar (while fasting)': 'قبل الإفطار بـ{value1} (وأنت صائم)',
+  'Your muscles need time to recover before another lifting session. If you want to move: a walk, mobility or stretching.':
+    'تحتاج عضلاتك إلى الراحة قبل تمرين أثقال آخر. إن أردت الحركة: مشي أو مرونة أو إطالة.',
+  'Rest helps muscles adapt. If you feel good, we can plan a session for recovered muscles.':
+    'تساعد الراحة عضلاتك على التكيف. إن كنت بخير، يمكننا تخطيط تمرين للعضلات التي استشفت.',
+  'Finished setup': 'اكتمل الإعداد',
+  'Open coach': 'تحدّث إلى كيفو',
 };

@@ -740,4 +740,83 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ليست نصيحة طبية. الصور الثابتة لا تُظهر السرعة ولا ما تشعر به في المفصل.',
   'Camera unavailable. Pick a video from the gallery.': 'الكاميرا غير متاحة. اختر فيديو من المعرض.',
   "It doesn't hurt, bring it back": 'لا يؤلمني، أعِده',
+  "That's 6 areas, the limit. Take one out to add another.": 'بلغت الحد، وهو ٦ مناطق. أزل واحدة لتضيف غيرها.',
+  'Needs changes': 'يحتاج إلى تعديل',
+  'See a doctor': 'راجع طبيبًا',
+  'Your last sets felt easy. The next level has longer holds or a harder position. Your call.':
+    'كانت مجموعاتك الأخيرة سهلة. في المستوى التالي ثبات أطول أو وضع أصعب. القرار لك.',
+  'Your last two sets felt hard. An easier level helps you squeeze and relax properly.':
+    'كانت آخر مجموعتين صعبتين. يساعدك المستوى الأسهل على القبض والإرخاء كما ينبغي.',
+  'No gems, streaks or rankings here. Kivo will never suggest it.':
+    'لا جواهر ولا سلسلة التزام ولا ترتيب هنا. ولن يقترحه كيفو أبدًا.',
+  'Never shown to friends or your coach': 'لا يراه أصدقاؤك ولا كيفو أبدًا',
+  'Reminders only say "Your quiet practice"': 'يقول التذكير «تمرينك الهادئ» فقط',
+  'If you leave the screen, the set pauses on its own.':
+    'إذا غادرت الصفحة، توقفت المجموعة مؤقتًا من تلقاء نفسها.',
+  'Empty your bladder first and get comfortable. If you leave the screen, the set pauses on its own.':
+    'أفرغ مثانتك أولًا واتخذ وضعًا مريحًا. إذا غادرت الصفحة، توقفت المجموعة مؤقتًا من تلقاء نفسها.',
+  'How did that feel?': 'كيف كانت؟',
+  'A discreet reminder that never mentions the pelvic floor: “Your quiet practice”.':
+    'تذكير لا يذكر قاع الحوض أبدًا: «تمرينك الهادئ».',
+  'Written by the Velmo team; not yet reviewed by {value1}': 'كتبه فريق فيلمو، ولم يراجعه بعد {value1}',
+  'Squeeze the muscles that hold back urine and wind, and lift them up and in.':
+    'اقبض العضلات التي تمنع البول والريح، وارفعها إلى أعلى وإلى الداخل.',
+  'Keep holding while you cough, sneeze or lift something light, then let go.':
+    'استمر في القبض وأنت تسعل أو تعطس أو ترفع شيئًا خفيفًا، ثم أرخِ.',
+  'Sample: an attractive body, which is taken out.': 'تجربة: شكل جذاب، فيُحذف.',
+  'Sample notes: nobody looked at your frames, and this is only an example.':
+    'هذه ملاحظات للتجربة: لم ينظر أحد إلى صورك، وهذا مثال فقط.',
+  'Sample: a diagnosis, which is taken out.': 'تجربة: تشخيص، فيُحذف.',
+  Settle: 'اهدأ واثبت',
+  Relax: 'اهدأ واسترح',
+  'Lie on your back with your knees bent, one hand on your chest and one on your belly.':
+    'استلقِ على ظهرك وركبتاك مثنيتان، يد على صدرك ويد على بطنك.',
+  'Breathe in through your nose for 4 seconds: your belly rises and your pelvic floor softens and drops a little.':
+    'خذ نفسًا من أنفك في ٤ ثوانٍ: يرتفع بطنك، ويرتخي قاع الحوض وينزل قليلًا.',
+  'Breathe out slowly for 6 seconds and let everything relax.': 'أخرج الزفير ببطء في ٦ ثوانٍ ودع كل شيء يرتخِ.',
+  'No squeezing and no pushing down.': 'دون قبض ودون دفع إلى أسفل.',
+  'Sit tall, lie down or stand, with an empty bladder.': 'اجلس مستقيمًا أو استلقِ أو قف، والمثانة فارغة.',
+  'Hold while you breathe normally, then let go completely for as long.':
+    'اثبت وأنت تتنفس بشكل طبيعي، ثم أرخِ تمامًا للمدة نفسها.',
+  'Your belly, buttocks and thighs stay relaxed.': 'بطنك ومؤخرتك وفخذاك مرتخية.',
+  'Squeeze and lift quickly for about a second, and let go at once.':
+    'اقبض وارفع بسرعة لنحو ثانية، ثم أرخِ فورًا.',
+  'Wait until you have relaxed fully before the next one.': 'انتظر حتى ترتخي تمامًا قبل التالية.',
+  'Letting go fully counts as much as the squeeze.': 'الإرخاء الكامل مهم بقدر القبض.',
+  'The knack': 'القبض قبل السعال',
+  'This is the squeeze to use every day before you cough, sneeze or lift.':
+    'هذا هو القبض الذي تستخدمه كل يوم قبل السعال أو العطس أو رفع شيء.',
+  '+{value1} similar': 'و{value1} مثلها',
+  'seated (wheelchair or chair)': 'جالس (كرسي عادي أو متحرك)',
+  osteoporosis: 'هشاشة العظام',
+  'left arm limited': 'الذراع اليسرى محدودة الحركة',
+  'left leg limited': 'الساق اليسرى محدودة الحركة',
+  "{value1} and {value2} are very sore. They'll get a lighter dose, or train another area today.":
+    '{value1} و{value2} متألمة جدًا من التمرين. ستأخذ جرعة أخف، أو مرّن منطقة أخرى اليوم.',
+  'When do you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
+  'Return to the gym with care alongside': 'عد إلى النادي مع العناية',
+  '{exercises}, all gentle • ': '{exercises}، كلها هادئة • ',
+  'You look ready for the next level': 'تبدو مستعدًا للمستوى التالي',
+  'Step back to an easier level?': 'هل نعود إلى مستوى أسهل؟',
+  'Leaks with coughing or age': 'تسرّب البول مع السعال أو العمر',
+  'Rather not say': 'أفضّل ألا أقول',
+  'End without saving': 'أنهِ دون حفظ',
+  'How do I do it right?': 'كيف أؤديها كما ينبغي؟',
+  '2 settling breaths': 'نَفَسان في البداية',
+  '{quick} quick squeezes': '{quick} × قبض وإرخاء سريعان',
+  '{knack} × squeeze, cough, let go': '{knack} × اقبض، اسعل، أرخِ',
+  '2 closing breaths': 'نَفَسان في النهاية',
+  'Let go completely': 'أرخِ تمامًا',
+  'Cough while holding': 'اسعل وأنت قابض',
+  'lying or sitting': 'مستلقيًا أو جالسًا',
+  sitting: 'جالسًا',
+  standing: 'واقفًا',
+  'The log is cleared.': 'مُسح السجل.',
+  'about right': 'مناسبة',
+  'How sore is it?': 'ما شدة ألم ما بعد التمرين؟',
+  'No soreness logged for it': 'لا ألم بعد التمرين مسجّلًا لها',
+  'No logged work on it in this period': 'لا عمل مسجّلًا عليها في هذه الفترة',
+  'Make it a rest day': 'اجعله يوم راحة',
+  'Squeeze and let go • separate from your training and Care mode':
+    'اقبض وأرخِ • منفصلة عن تمرينك وعن وضع العناية',
 };

@@ -493,4 +493,195 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "an exercise that doesn't suit you": 'تمرين لا يناسبك',
   '{value1} workouts happen only {value2}% of the time. Move it to {value3}?':
     'لا تتمرن يوم {value1} إلا في {value2}٪ من المرات. هل ننقله إلى يوم {value3}؟',
+  'For a workout away from your gym: on the Workout tab, tap “{value1}” and choose “{value2}”. Your plan stays the same. To use exactly what you have there, add the place with its kit in Places & equipment.':
+    'للتمرين خارج ناديك: من صفحة التمرين اضغط «{value1}» واختر «{value2}». خطتك كما هي. وإن أردته حسب ما لديك بالضبط، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
+  'Workouts get longer: {value1} min instead of {value2}. The engine adds sets and exercises within recovery limits.':
+    'سيصبح التمرين أطول: {value1} دقيقة بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين في حدود الاستشفاء.',
+  'Workouts get shorter: {value1} min instead of {value2}. Main lifts stay; accessories shrink or pair into supersets.':
+    'سيصبح التمرين أقصر: {value1} دقيقة بدلًا من {value2}. تبقى التمارين الأساسية، وتقل المساعدة أو تُجمع في مجموعات مزدوجة.',
+  'No running in WODs; it swaps to rowing or the bike.':
+    'لا جري في تمارين الـWOD؛ يحل محله التجديف أو الدراجة.',
+  'It rounds out the muscles trained today.': 'تمرين يكمل عضلات اليوم.',
+  'Say it again with a little more: a name, a number or a day.':
+    'قلها مجددًا بتفاصيل أكثر: اسم أو رقم أو يوم.',
+  'Great to hear! The exercises that we kept away come back. Start with lighter loads.':
+    'الحمد لله على السلامة! ستعود التمارين التي أبعدناها. ابدأ بأوزان أخف.',
+  'What runs now, and until when, is here: {path}. You can end it there too.':
+    'ما يعمل الآن، وموعد انتهائه، هنا: {path}. ويمكنك إنهاؤه من هناك.',
+  'an exercise you love': 'تمرين تحبه',
+  'a reminder of something else': 'تذكير بشيء آخر',
+  'The split changes after confirmation. Volume, time and readiness are still calculated locally.':
+    'ستتغير تقسيمة التمرين بعد موافقتك. يبقى حساب الحجم والوقت والجاهزية على هاتفك.',
+  '{exercise}: about {load} for one rep now (estimated from your log). At a realistic rate for your level that takes about {weeks}, so it fits this plan.':
+    '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك يستغرق ذلك نحو {weeks}، أي أن الخطة تكفيه.',
+  '{exercise}: about {load} for one rep now (estimated from your log). At a realistic rate for your level that takes about {weeks}; this plan is {planWeeks}, so treat it as a two-stage goal.':
+    '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك يستغرق ذلك نحو {weeks}، والخطة {planWeeks}، فاجعله هدفًا على مرحلتين.',
+  '(These blocks are already on; the plan sets a review date.)':
+    '(هذه المراحل مفعّلة بالفعل؛ والخطة تحدد موعد المراجعة.)',
+  'We plan {value1} at a time, then review.': 'نخطط {value1} في كل مرة، ثم نراجع.',
+  'Meet saved: {value1} out. The plan now counts down to it (strength → peak → taper).':
+    'سجّلنا البطولة: بقي {value1}. سيعدّ البرنامج حتى يومها (قوة ← ذروة ← تخفيف).',
+  'In place of {value1}:{value2} Pick one and the plan will prefer it.':
+    'بدلًا من {value1}:{value2} اختر واحدًا وستفضّله الخطة.',
+  '{value1} has become too easy.{value2} Pick one and the plan will prefer it.':
+    'أصبح {value1} سهلًا عليك.{value2} اختر واحدًا وستفضّله الخطة.',
+  '{value1} has become too easy. Log your real reps and reps in reserve, and the plan adds load or reps next time.':
+    'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وما بقي في الاحتياط، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
+  'No cardio finisher either.': 'ودون كارديو في نهاية التمرين أيضًا.',
+  'If we changed something here, tap “Undo last change” below this answer. Any other setting can be put back where it is.':
+    'إن غيّرنا شيئًا هنا، فاضغط «تراجع عن آخر تعديل» تحت هذا الرد. وأي إعداد آخر تعيده من مكانه.',
+  'The plan learns your level from what you log: enter your numbers in a workout, or take the “Quick fitness check” in Settings.':
+    'تتعلم الخطة مستواك مما تسجّله: سجّل أرقامك في التمرين، أو أجرِ «اختبار لياقة سريع» من الإعدادات.',
+  'Just come back, nothing resets. After a long break loads start lighter and grow with every workout you log.':
+    'عد كالمعتاد، لا شيء يبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
+  'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.':
+    'للعضلات المتألمة مجموعات أقل وأخف اليوم، وتبقى تمارينها الأساسية.',
+  'Hi! Tell me what you need.': 'أهلًا! قل لي ما تحتاج إليه.',
+  'All good, thanks. Where do we start?': 'بخير، الحمد لله. بماذا نبدأ؟',
+  'Great. Tell me what you need.': 'رائع. قل لي ما تحتاج إليه.',
+  'Favourites (the plan prefers them): {value1}': 'المفضلة (تقدّمها الخطة على غيرها): {value1}',
+  'A 7-day lighter week: half the sets, ~10% lighter, then the plan returns by itself':
+    'أسبوع تخفيف لمدة ٧ أيام: نصف المجموعات وأوزان أخف بنحو ١٠٪، ثم تعود الخطة من تلقاء نفسها',
+  'Your {value1} focus ends soon': 'ينتهي التركيز على {value1} قريبًا',
+  'Ends {value1}.': 'ينتهي {value1}.',
+  'Exercises you like: {value1}': 'تمارين تحبها: {value1}',
+  'Care mode is on: movements that load that area stay out.':
+    'وضع العناية مفعّل: الحركات التي تضغط على هذا الموضع خارج البرنامج.',
+  'Two weeks into the photo-based focus. Tell me if it feels like too much; your next check-in photos will show the change.':
+    'مضى أسبوعان على التركيز الذي اخترناه من الصور. قل لي إن كان أكثر مما ينبغي؛ وستُظهر صور المتابعة القادمة الفرق.',
+  '60+ keeps at least 2 reps in reserve': 'من سن ٦٠ نترك تكرارين في الاحتياط على الأقل',
+  'Weak points updated (they pick the variation)': 'حُدّثت نقاط الضعف (وهي تحدد التمرين المساعد)',
+  'Powerbuilding: one heavy lift, then size work': 'باور بيلدنج: رفعة ثقيلة، ثم تمارين لحجم العضلات',
+  'Spotter: yes': 'لديك مساعد',
+  'Spotter: no': 'ليس لديك مساعد',
+  'What is sent?': 'ما الذي يُرسل؟',
+  'The photos themselves are never sent from the chat.': 'الصور نفسها لا تُرسل من المحادثة أبدًا.',
+  'Provider receiving this data: {provider}': 'المزوّد الذي يتلقى هذه البيانات: {provider}',
+  'Checking the service provider…': 'نتأكد من مزوّد الخدمة…',
+  "Hi! Tell me what you need in your own words. I'll show any change first; nothing changes until you agree.":
+    'أهلًا! قل لي بكلماتك ما تحتاج إليه. سأعرض عليك أي تعديل أولًا، ولا يتغير شيء قبل موافقتك.',
+  'Who answers you?': 'من يرد عليك؟',
+  'The chat stays on your phone. What you ask Smart Kivo is sent with your training, food and health details.':
+    'تبقى المحادثة على هاتفك. ما تطلبه من كيفو الذكي يُرسل مع بيانات تمرينك وطعامك وصحتك.',
+  'On • replies are read by the phone voice': 'مفعّل • يُقرأ الرد بصوت الهاتف',
+  'was added to your favourites; the plan will prefer it.': 'أُضيف إلى مفضلتك، وستفضّله الخطة.',
+  "We'll review it on {date}. You can undo it anytime.": 'سنراجعه يوم {date}. يمكنك التراجع عنه في أي وقت.',
+  'Kivo builds one': 'يُعدّه لك كيفو',
+  "There's no saved {value1} place. Add it in Places & equipment and the plan follows its kit.":
+    'لا يوجد مكان محفوظ باسم {value1}. أضفه من «الأماكن والأجهزة» لتتبع الخطة أجهزته.',
+  '{value1}. Open Physique check-in for the details or a new check-in.':
+    '{value1}. افتح صور المتابعة لترى التفاصيل أو لمتابعة جديدة.',
+  'Unilateral exercises': 'تمارين لجانب واحد',
+  "I'm tired today": 'أنا متعب اليوم',
+  'I want wider shoulders': 'أريد كتفين أعرض',
+  'Build me a 12-week strength plan': 'أريد خطة قوة لمدة ١٢ أسبوعًا',
+  "I'm exhausted, give me a light week": 'أنا مرهق، أريد أسبوعًا خفيفًا',
+  "I'm always hungry": 'أشعر بالجوع دائمًا',
+  'Last year': 'العام الماضي',
+  '{period}: no workouts logged.': '{period}: لا تمارين مسجّلة.',
+  '{period}: no loaded sets logged for this exercise.': '{period}: لا مجموعات مسجّلة بوزن لهذا التمرين.',
+  'You reached your goal: {goal}. Well done!': 'بلغت هدفك: {goal}. أحسنت!',
+  'what I remember about you': 'ما أتذكره عنك',
+  'Great to hear! Your plan goes on as it is. Start with lighter loads.':
+    'الحمد لله على السلامة! تستمر خطتك كما هي. ابدأ بأوزان أخف.',
+  'It is all in the menu at the top of the chat: tap “What I remember about you”.':
+    'كل ذلك في القائمة أعلى المحادثة: اضغط «ما أتذكره عنك».',
+  'no spoken cues': 'إيقاف الصوت',
+  'On the workout page: tap the exercise, then skip or swap it.':
+    'من صفحة التمرين: اضغط التمرين ثم تخطَّه أو بدّله.',
+  'a workout without a gym': 'تمرين دون نادٍ',
+  'kit that you now have': 'جهاز أصبح لديك',
+  'all notifications off': 'إيقاف كل التنبيهات',
+  'what is left to eat today': 'ما تبقّى لك من طعام اليوم',
+  'Great! How many more minutes?': 'رائع! كم دقيقة إضافية؟',
+  'the gym is crowded': 'النادي مزدحم',
+  'your muscles are sore': 'عضلاتك متألمة من التمرين',
+  'how much to lift': 'كم ترفع من وزن',
+  'to leave all as it is': 'ترك كل شيء كما هو',
+  'Workout duration will be {value1}. Other preferences stay the same.':
+    'ستصبح مدة التمرين {value1}. تبقى تفضيلاتك الأخرى كما هي.',
+  'Review on {value1}: keep going or change course from your log.':
+    'مراجعة يوم {value1}: نواصل أو نغيّر حسب سجلك.',
+  'Strongman events removed.': 'أزلنا تمارين السترونج مان.',
+  'Meet removed; the plan goes back to the regular cycle.': 'أزلنا البطولة. تعود الخطة إلى الدورة المعتادة.',
+  'Meet set to IPF rules.': 'أصبحت البطولة بقواعد الاتحاد الدولي (IPF).',
+  'To replace {value1}, tap Swap on it in the workout and pick another.':
+    'لتبديل {value1}، اضغط «بدّل» عليه في التمرين واختر غيره.',
+  'Crowded gym: main lifts stay; the rest lean on dumbbells, cables and bodyweight, with a ready Plan B if a station is taken.':
+    'النادي مزدحم: تبقى التمارين الأساسية، ونختار الباقي بالدمبل والكيبل ووزن الجسم، ولكل تمرين بديل جاهز إذا كان الجهاز مشغولًا.',
+  'For step-by-step bodyweight ladders, tell me “I want calisthenics”.':
+    'إن أردت سلالم تدرّج بوزن الجسم، فقل لي «أريد كالستنكس».',
+  'Which exercise? Name it, or tap Swap on the exercise itself for alternatives.':
+    'أي تمرين؟ اكتب اسمه، أو اضغط «بدّل» على التمرين نفسه لترى البدائل.',
+  'Back to usual work: {value1}': 'عودة إلى التمرين المعتاد على: {value1}',
+  'Not favourites: {value1}': 'أُزيل من المفضلة: {value1}',
+  'coach messages: {value1}': 'رسائل كيفو: {value1}',
+  'smart timing: {value1}': 'الموعد الذكي: {value1}',
+  'Allergies added: {value1}': 'أضفنا حساسية: {value1}',
+  'Intolerances added: {value1}': 'أضفنا عدم تحمّل: {value1}',
+  'Areas off: {value1}': 'أقسام متوقفة: {value1}',
+  'Goal: {value1} (reps and rest follow it)': 'الهدف: {value1} (وتتغير التكرارات والراحة معه)',
+  'One-side exercises where they fit': 'تمارين لجانب واحد حيث تناسب',
+  'Regular two-side exercises': 'تمارين معتادة بالجانبين',
+  'Busy these weeks? Shorter workouts are easier to keep.':
+    'هل أنت مشغول هذه الأسابيع؟ الالتزام بتمرين أقصر أسهل.',
+  '{recent} in the last two weeks versus {earlier} in the four weeks before.':
+    '{recent} في آخر أسبوعين، مقابل {earlier} في الأسابيع الأربعة السابقة.',
+  'Loads about 10% lighter, then the plan returns by itself':
+    'أوزان أخف بنحو ١٠٪، ثم تعود الخطة من تلقاء نفسها',
+  'Your normal plan is back. If you still feel run down, tell me.':
+    'عادت خطتك المعتادة. إن بقيت متعبًا، فقل لي.',
+  "Still hungry, or too much food? Tell me and I'll adjust it.":
+    'هل ما زلت جائعًا، أم أن الطعام كثير؟ قل لي وسأعدّله.',
+  'A week on the new settings. Comfortable? Tell me if you want more or less.':
+    'مضى أسبوع على الإعدادات الجديدة. هل تناسبك؟ قل لي إن أردت أكثر أو أقل.',
+  "that's already your setting": 'هذا إعدادك أصلًا',
+  'nothing active to end': 'لا شيء مفعّل لإنهائه',
+  'Warm-up before lifting: off': 'إحماء قبل رفع الأثقال: متوقف',
+  'Cool-down stretches: off': 'تهدئة وإطالة في النهاية: متوقفة',
+  'Cardio days: off': 'أيام الكارديو: متوقفة',
+  'Mobility block after lifting: off': 'مرونة في نهاية التمرين: متوقفة',
+  'Mobility days: off': 'أيام المرونة: متوقفة',
+  'Stretching days: off': 'أيام الإطالة: متوقفة',
+  'Functional circuit after lifting: off': 'دائرة فانكشنال بعد رفع الأثقال: متوقفة',
+  'Functional days: off': 'أيام الفانكشنال: متوقفة',
+  'Meet removed': 'أُزيلت البطولة',
+  'Max-test day cancelled': 'أُلغي يوم الاختبار',
+  'Powerlifting: the three lifts first': 'باور ليفتنج: الرفعات الثلاث أولًا',
+  'Powerlifting settings updated': 'حُدّثت إعدادات الباور ليفتنج',
+  'Flat or down: {names}.': 'ثابت أو منخفض: {names}.',
+  'Training style: weightlifting': 'أسلوب التمرين: رفع الأثقال',
+  'Log your minutes, and the distance if you know it.': 'سجّل الدقائق، والمسافة إن كنت تعرفها.',
+  'On the device • AI off': 'على الهاتف • الذكاء الاصطناعي متوقف',
+  'More: memory and settings': 'المزيد: ما أتذكره عنك والإعدادات',
+  'Tap the mic on your keyboard and talk, then send. Turn on “Read replies aloud” to hear the answer.':
+    'اضغط الميكروفون في لوحة المفاتيح وتكلم، ثم أرسل. شغّل «اقرأ الردود بصوت» لتسمع الرد.',
+  'Talk to Kivo': 'تحدّث إلى كيفو',
+  'To whom?': 'إلى من؟',
+  'Your age, program, equipment and places, and what your photo check-ins found':
+    'عمرك وبرنامجك وأجهزتك وأماكنك، وخلاصة صور المتابعة',
+  'Show me around the app': 'عرّفني على التطبيق',
+  'What I remember about you': 'ما أتذكره عنك',
+  'Add to favourites': 'أضفه إلى المفضلة',
+  'Rest it 4 weeks': 'أرحني منه ٤ أسابيع',
+  'Read replies aloud': 'اقرأ الردود بصوت',
+  "I'll send one follow-up message later (turn off Coach messages in Notifications).":
+    'سأرسل إليك رسالة متابعة واحدة لاحقًا (يمكنك إيقاف «رسائل كيفو» من التنبيهات).',
+  'Cancel today’s workout override': 'ألغِ تعديل تمرين اليوم',
+  'Cancel tomorrow’s workout override': 'ألغِ تعديل تمرين الغد',
+  'Sore ({muscles}): fewer, lighter sets; key lifts stay':
+    'عضلات متألمة من التمرين ({muscles}): مجموعات أقل وأخف، وتبقى التمارين الأساسية',
+  'Poor sleep: heavy lifts stop one more rep short of failure':
+    'نوم سيئ: تتوقف الرفعات الثقيلة قبل الفشل بتكرار إضافي',
+  'Crowded gym: main lifts stay, the rest is flexible, each with a Plan B':
+    'النادي مزدحم: التمارين الأساسية ثابتة والباقي مرن، ولكل تمرين بديل جاهز',
+  'Back to {value1}.': 'عدنا إلى {value1}.',
+  'Applied {date}': 'طُبّق {date}',
+  "The trial period is over. If performance didn't improve, undo the change.":
+    'انتهت فترة التجربة. إن لم يتحسن الأداء، فتراجع عن التعديل.',
+  'I only understand training days, minutes and the names of muscles. Which would you like to change?':
+    'لا أفهم إلا أيام التمرين ومدته وأسماء العضلات. أيها تريد تغييره؟',
+  "I didn't act on: {value1}.": 'لم ننفّذ: {value1}.',
+  'Thinking…': 'يفكر…',
+  'is thinking…': 'يفكر…',
 };

@@ -372,4 +372,486 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'CrossFit box': 'نادي كروس فت',
   'The pressure should be comfortable; stay off the knee and the bones.':
     'الضغط مريح لا مؤلم، وابتعد عن الركبة والعظام.',
+  'Torso angle holds; hips and chest rise together': 'زاوية الظهر ثابتة؛ الحوض والصدر يرتفعان معًا',
+  'Stand fully tall at the top without leaning back': 'قف مستقيمًا تمامًا في الأعلى دون أن تميل إلى الخلف',
+  'Back knee gets close to the floor': 'تقترب الركبة الخلفية من الأرض',
+  'Both legs get the same range': 'المدى نفسه للساقين',
+  'Hips fully extended at the top (straight line)': 'الحوض مفرود تمامًا في الأعلى (جسمك خط مستقيم)',
+  'Bar touches the same spot every rep': 'يلمس البار الموضع نفسه في كل تكرار',
+  'Arms locked overhead, head through': 'الذراعان مفرودتان فوق الرأس، والرأس يتقدم تحت البار',
+  'Full stretch at the bottom, pull to chin or chest': 'افرد ذراعيك في الأسفل، ثم اسحب حتى الذقن أو الصدر',
+  'Both arms through the same range': 'المدى نفسه للذراعين',
+  'Both arms rise to the same height': 'ترتفع الذراعان إلى المستوى نفسه',
+  'Start like a deadlift: back flat': 'ابدأ كما في الديدلفت: ظهر مستقيم',
+  'Both sides move the same way': 'يتحرك الجانبان بالشكل نفسه',
+  'Take a slightly shorter step, knee over toes, and hold something for balance if needed.':
+    'خطوة أقصر قليلًا، والركبة في اتجاه أصابع القدم، واستند إلى شيء للتوازن عند الحاجة.',
+  'What you really lift (bodyweight − assistance)': 'ما ترفعه فعلًا (وزنك − المساعدة)',
+  'Reviewing your movement…': 'نراجع الحركة…',
+  "We couldn't see the movement well enough, so there are no notes. Film again using the tips above.":
+    'لم نرَ الحركة بوضوح، فلا ملاحظات. صوّر مجددًا باتباع النصائح أعلاه.',
+  'Hips reach parallel or lower if comfortable': 'انزل حتى يوازي الفخذ الأرض أو أدنى إن كان مريحًا',
+  'Heels stay down the whole rep': 'يبقى الكعبان على الأرض طوال الحركة',
+  'Bar stays against your legs up and down': 'البار ملاصق لساقيك صعودًا ونزولًا',
+  'Front knee tracks with its toes': 'الركبة الأمامية في اتجاه أصابع قدمها',
+  'Chin tucked, eyes forward': 'الذقن إلى أسفل والعينان إلى الأمام',
+  'Shoulder blades set back and down before you start': 'لوحا الكتف إلى الخلف والأسفل قبل أن تبدأ',
+  'Bar close to your face, straight up': 'البار قريب من وجهك ويصعد في خط مستقيم',
+  'Shoulders drop before the elbows bend': 'ينزل الكتفان قبل أن ينثني المرفقان',
+  'Elbows drive down toward your sides': 'ينزل المرفقان نحو جانبيك',
+  'Pull with the elbows toward hips or ribs': 'اسحب بالمرفقين نحو الحوض أو الضلوع',
+  'Seat and pad set to line up with your joint': 'المقعد والمسند مضبوطان على مفصلك',
+  'Full range without the stack crashing': 'مدى كامل دون أن ترتطم الأوزان',
+  'Knees track with your toes': 'الركبتان في اتجاه أصابع القدمين',
+  'Lowering slower than lifting': 'النزول أبطأ من الرفع',
+  'Feet land in a solid catch position': 'تهبط القدمان في وضع استقبال ثابت',
+  'Control the weight up and down': 'تحكّم في الوزن صعودًا ونزولًا',
+  'Go lighter, use the comfortable part of the range and lower slowly.':
+    'خفّف الوزن، واكتفِ بالجزء المريح من المدى، وأنزل ببطء.',
+  'Rise until hips are level without arching your back, and go lighter.':
+    'ارتفع حتى يستوي الحوض فقط دون تقويس ظهرك، وخفّف الوزن.',
+  'Shorten the range, keep your lower back from arching, and keep breathing.':
+    'قلّل المدى، ولا تقوّس أسفل ظهرك، وواصل التنفس.',
+  'Film from the side: depth, back angle and bar path show best side-on.':
+    'صوّر من الجانب: يظهر العمق وزاوية الظهر ومسار البار منه أوضح.',
+  'Film from the front: knee tracking, balance and left/right show best head-on.':
+    'صوّر من الأمام: يظهر اتجاه الركبتين والتوازن والجانبان منه أوضح.',
+  Feet: 'القدمان',
+  'Head & neck': 'الرأس والرقبة',
+  'Left vs right': 'الجانبان',
+  'Looks fine': 'يبدو جيدًا',
+  'Worth fixing': 'يستحق التعديل',
+  'Clear in frames': 'واضح في الصور',
+  'Fairly sure': 'شبه مؤكد',
+  'My notes (seat height, grip, cues…)': 'ملاحظاتي (ارتفاع المقعد، المسكة، تنبيهات…)',
+  'e.g. seat on 4, wide grip': 'مثلًا: المقعد على ٤، مسكة واسعة',
+  'Hide other setups': 'أخفِ التجهيزات الأخرى',
+  'Source instructions in English': 'الشرح الأصلي بالإنجليزية',
+  PLATEAU: 'توقف عن التقدم',
+  'Last time': 'المرة السابقة',
+  'The exercise and the camera angle go with them.': 'ومعها اسم التمرين وزاوية الكاميرا.',
+  'AI review needs sign-in. The self-check above works without it.':
+    'تحتاج المراجعة بالذكاء الاصطناعي إلى تسجيل الدخول. المراجعة الذاتية أعلاه تعمل من دونه.',
+  "Couldn't find that exercise. Try another name or English.":
+    'لم نجد هذا التمرين. جرّب اسمًا آخر أو بالإنجليزية.',
+  'From your current workout': 'من تمرينك الحالي',
+  "Film with your phone's camera and watch it next to the demo below.":
+    'صوّر بكاميرا هاتفك وشاهد الفيديو بجانب الشرح أدناه.',
+  'How to film yourself': 'كيف تصوّر نفسك',
+  '{n} frames from your clip. Tap a blurry one to remove it.':
+    'صور من الفيديو: {n}. اضغط غير الواضحة لإزالتها.',
+  '{n} frames from your photos. Tap a blurry one to remove it.': 'صورك: {n}. اضغط غير الواضحة لإزالتها.',
+  'Frame {i}, tap to remove': 'صورة {i}، اضغط لإزالتها',
+  'Keep in mind this time': 'انتبه هذه المرة',
+  'We removed {n} note(s) that read like medical advice.': 'أزلنا ملاحظات تشبه النصيحة الطبية: {n}.',
+  'The frames look like a different exercise, so these notes may not apply.':
+    'تبدو الصور لتمرين آخر، فقد لا تنطبق الملاحظات.',
+  'Seen in frames: {numbers}': 'ظاهرة في الصور: {numbers}',
+  'Works offline': 'يعمل دون إنترنت',
+  'Watch your clip next to the demo and tick what you did right.':
+    'شاهد الفيديو بجانب الشرح، وحدد ما أديته كما ينبغي.',
+  "Couldn't take frames from that video. Try another clip or pick photos.":
+    'لم نتمكن من أخذ صور من هذا الفيديو. جرّب فيديو آخر أو اختر صورًا.',
+  "Couldn't prepare the photos. Try again.": 'لم نتمكن من تجهيز الصور. حاول مجددًا.',
+  'On knees': 'على الركبتين',
+  'Sample: what is most worth fixing would stand here.': 'تجربة: هنا يظهر أهم ما يستحق التعديل.',
+  'Sample: what looks fine would stand here.': 'تجربة: هنا يظهر ما يبدو جيدًا.',
+  "Sample: something that the frames don't show": 'تجربة: شيء لا تظهره الصور',
+  'Free weights & benches': 'أوزان حرة ومقاعد',
+  'Dumbbells, bars, plates, benches, racks and small gear': 'دمبل وبارات وأقراص ومقاعد وحوامل وأدوات صغيرة',
+  'Swimming pool': 'حمام سباحة',
+  'Adjustable bench': 'مقعد قابل للتعديل',
+  'Pendulum squat': 'سكوات البندول',
+  'Pec deck (butterfly)': 'جهاز الفراشة (تجميع الصدر)',
+  'Check the band for nicks before you start; if it is anchored in a door, make sure the door is shut with the anchor on the far side.':
+    'افحص حبل المقاومة قبل أن تبدأ؛ وإن كان مثبتًا في باب، فتأكد أن الباب مغلق والمثبّت في الجهة الأخرى.',
+  'A grip so narrow that it pinches the shoulders.': 'مسكة ضيقة تضايق الكتفين.',
+  'Pull the band apart as you pull it in.': 'باعد طرفي الحبل وأنت تسحبه إليك.',
+  'Finish your reps, then change arms.': 'أكمل تكراراتك ثم بدّل الذراع.',
+  'Finish your reps, then change legs.': 'أكمل تكراراتك ثم بدّل الساق.',
+  'Bend your elbow and lift your leg with your biceps while the leg resists.':
+    'اثنِ مرفقك وارفع ساقك بقوة العضلة ذات الرأسين، والساق تقاوم.',
+  'Straighten your elbows upwards against a gentle pull on the other end.':
+    'افرد مرفقيك إلى أعلى والطرف الآخر يقاوم برفق.',
+  'Unroll it the same way, slowly.': 'أنزل الوزن بالطريقة نفسها ببطء.',
+  'Roll down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
+  'Switch slowly, as if pedalling.': 'بدّل ببطء كأنك تقود دراجة.',
+  'Stand with your feet wide and the kettlebell locked out overhead.':
+    'قف وقدماك متباعدتان، والكيتل بل فوق رأسك وذراعك مفرودة تمامًا.',
+  'Bring them back and switch, breathing out as you go.': 'أعدهما وبدّل، وأخرج الزفير أثناء ذلك.',
+  'Keep your abs tight and your hips from sagging.': 'شد بطنك ولا تدع حوضك يهبط.',
+  'Drive one knee towards your chest, then switch legs as if running.':
+    'قرّب ركبة من صدرك، ثم بدّل الساقين كأنك تجري.',
+  'Draw your chin straight back, as if making a double chin.':
+    'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع ذقنًا مزدوجة.',
+  'Come up slowly as you breathe in.': 'ارتفع ببطء وأنت تأخذ نفسًا.',
+  'Straighten one knee as the other bends, and switch slowly as if walking on the spot.':
+    'افرد ركبة والأخرى مثنية، وبدّل ببطء كأنك تمشي في مكانك.',
+  'Roll back and switch arms, kicking all the time.': 'عد إلى بطنك وبدّل الذراع، وساقاك ترفرفان طوال الوقت.',
+  'Punch with your hip and shoulder turning in, and bring the hand straight back to your face.':
+    'الكم وحوضك وكتفك يدوران مع اللكمة، ثم أعد يدك إلى وجهك مباشرةً.',
+  'Wear gloves if you hit a bag, and rest between rounds.':
+    'ارتدِ قفازين إن كنت تلكم كيسًا، واسترح بين الجولات.',
+  'Walk with steady steps, each arm swinging with the opposite leg.':
+    'امشِ بخطوات ثابتة، وكل ذراع تتأرجح مع الساق المعاكسة.',
+  'Stand with the bar overhead in a wide grip, arms locked':
+    'قف والبار فوق رأسك بمسكة واسعة وذراعاك مفرودتان تمامًا',
+  'Lie on your back under the Smith bar, feet flat against it and the safety stops set above your chest.':
+    'استلقِ على ظهرك تحت بار السميث وقدماك مسطحتان عليه، ومصدّات الأمان فوق مستوى صدرك.',
+  'Return slowly until your calves stretch, with the safety catch on.':
+    'عد ببطء حتى تتمدد السمانة، ومزلاج الأمان مغلق.',
+  'Step to the side and let the other foot follow slowly.': 'اخطُ إلى الجانب ودع القدم الأخرى تتبعك ببطء.',
+  'Keep your toes forward and your knees from caving in, then come back the other way.':
+    'أصابع القدمين إلى الأمام، ولا تدع الركبتين تميلان إلى الداخل، ثم عد في الاتجاه الآخر.',
+  'Squat to pick it up and repeat. Use a ball that doesn’t bounce.':
+    'انزل في سكوات لالتقاطها ثم كرّر. استخدم كرة لا ترتد.',
+  'Tighten your abs as if someone were about to push you, with a still lower back.':
+    'شد بطنك كأن أحدًا سيدفعك، وأسفل ظهرك ثابت.',
+  'Run on the spot and bring your heel up to your glutes with every step.':
+    'اجرِ في مكانك وقرّب كعبك من مؤخرتك في كل خطوة.',
+  'Roll up slowly the same way.': 'ارتفع ببطء بالطريقة نفسها.',
+  'Circle your arms forwards, small at first and then bigger.':
+    'أدر ذراعيك في دوائر إلى الأمام، صغيرة ثم أكبر.',
+  'Circle your arms backwards, small at first and then bigger.':
+    'أدر ذراعيك في دوائر إلى الخلف، صغيرة ثم أكبر.',
+  'Lower yourself slowly as the other leg passes behind you and reaches out to the far side, off the floor.':
+    'انزل ببطء والساق الأخرى تمر خلفك وتمتد إلى الجانب البعيد دون أن تلمس الأرض.',
+  'Straighten your legs and repeat to the other side, without letting your hips sag.':
+    'افرد ساقيك وكرّر في الجانب الآخر، دون أن يهبط حوضك.',
+  'This is a class that switches between cardio and strength stations.':
+    'هذه حصة تتنقل بين محطات كارديو وقوة.',
+  'Push your hands into your knees while your knees push back, so that nothing moves.':
+    'ادفع ركبتيك بيديك وركبتاك تقاومان، بحيث لا يتحرك شيء.',
+  'Support yourself on parallel bars with locked arms and your shoulders down.':
+    'ارفع جسمك على المتوازي وذراعاك مفرودتان تمامًا وكتفاك إلى أسفل.',
+  'Raise it in front of you to head height as your arms straighten.':
+    'ارفعه أمامك إلى مستوى رأسك وذراعاك تنفردان.',
+  'Go down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
+  'Bend your knee against your partner’s gentle resistance.': 'اثنِ ركبتك وزميلك يقاوم برفق.',
+  'Hold firmly, since it bounces back, and change sides.': 'أمسكه بقوة لأنه يرتد، وبدّل الجانب.',
+  'Lower slowly through the same stages.': 'انزل ببطء بالمراحل نفسها.',
+  'Push with the low hand and pull with the high one until your body lifts out sideways.':
+    'ادفع باليد السفلى واسحب بالعليا حتى يرتفع جسمك جانبيًا.',
+  'Lift your chest and legs a little and flutter your legs as if swimming.':
+    'ارفع صدرك وساقيك قليلًا، ورفرف بساقيك كأنك تسبح.',
+  'Draw your knees to your chest in turn, as if running.': 'قرّب ركبتيك من صدرك بالتناوب كأنك تجري.',
+  'Switch your feet in small hops with the opposite arm forward, as if skiing.':
+    'بدّل قدميك بقفزات صغيرة والذراع المعاكسة إلى الأمام، كأنك تتزلج.',
+  'Support yourself on bars or rings with locked arms.':
+    'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان تمامًا.',
+  'Breathe normally and come down under control. Lift your legs in front to make it harder.':
+    'تنفّس بشكل طبيعي وانزل بتحكم. ارفع ساقيك أمامك ليصعب التمرين.',
+  'Pull down past one thigh as if paddling.': 'اسحب إلى أسفل بمحاذاة أحد الفخذين كأنك تجدّف.',
+  'Row {weight} to your waist, elbows travelling back beside your body.':
+    'اسحب {weight} إلى خصرك ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
+  'Row {weight} to your waist, elbow travelling back.': 'اسحب {weight} إلى خصرك ومرفقك يرجع إلى الخلف.',
+  'When your chest stretches lightly, close your arms again as if hugging someone.':
+    'حين تشعر بتمدد خفيف في صدرك، ضم ذراعيك مجددًا كأنك تعانق أحدًا.',
+  'Drop under it with your arms locked overhead and stand up. Learn it with a light load.':
+    'انزل تحته وذراعاك مفرودتان فوق رأسك، ثم قف. تعلّمه بوزن خفيف.',
+  'Lie on your back with the weight locked out above you and the knee on that side bent.':
+    'استلقِ على ظهرك والوزن فوقك وذراعك مفرودة تمامًا، والركبة في ذلك الجانب مثنية.',
+  'Stand up with your eyes on the weight, then reverse every step.':
+    'قف وعيناك على الوزن، ثم اعكس الخطوات كلها.',
+  'Press the weight overhead with your arm locked beside your ear.':
+    'ارفع الوزن فوق رأسك وذراعك مفرودة تمامًا بجانب أذنك.',
+  'Set it down under control before your grip fails, and change hands if you carry one-sided.':
+    'أنزله بتحكم قبل أن تفلت قبضتك، وبدّل اليد إن كنت تحمل بيد واحدة.',
+  'Keep your back flat and your hips from swaying.': 'ظهرك مستوٍ، وحوضك لا يتمايل.',
+  'Get into a push-up position with your fingers turned out and your arms locked.':
+    'اتخذ وضع الضغط وأصابعك إلى الخارج وذراعاك مفرودتان تمامًا.',
+  'Put your hands on the floor or low bars with locked arms.':
+    'ضع كفيك على الأرض أو على متوازٍ منخفض وذراعاك مفرودتان تمامًا.',
+  'Keep your arms stretched overhead, which makes it harder.':
+    'أبقِ ذراعيك ممدودتين فوق رأسك، فهذا يصعّب التمرين.',
+  'Let the cable run behind your back.': 'دع الكيبل يمر خلف ظهرك.',
+  'Let the cable run in front of your body.': 'دع الكيبل يمر أمام جسمك.',
+  'the kettlebells': 'الكيتل بل',
+  "Breathe in before the rep and out through the hard part. Don't hold your breath.":
+    'خذ نفسًا قبل التكرار وأخرجه في الجزء الصعب. لا تحبس نفسك.',
+  'Clapping push-up': 'ضغط مع التصفيق',
+  'Landing on locked arms.': 'الهبوط على ذراعين مقفلتين.',
+  'Start with a small range and listen to your shoulders.': 'ابدأ بمدى صغير وأنصت إلى كتفيك.',
+  'Elbows slipping out.': 'مرفقان ينزلقان إلى الخارج.',
+  'Hips dropping on the way up.': 'هبوط الحوض أثناء الصعود.',
+  'Hips bending.': 'انثناء الحوض.',
+  'Squeeze your glutes so your hips stay open.': 'اعصر مؤخرتك ليبقى حوضك مفرودًا.',
+  'Chest-to-bar pull-up, slow negative, jumping, full muscle-up.':
+    'عقلة حتى الصدر، ثم نزول بطيء، ثم بالقفز، ثم ماسل أب كامل.',
+  'Human flag': 'العلم البشري',
+  'Build 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.':
+    'ابلغ أولًا ٨ عقلات و٢٠ ضغطة. حتى ذلك الحين يجهّزك البلانك الجانبي.',
+  'Keep your arms locked straight.': 'أبقِ ذراعيك مفرودتين تمامًا.',
+  'Elbows locked, upper back slightly rounded.': 'المرفقان مفرودان تمامًا وأعلى الظهر مستدير قليلًا.',
+  'Straight arms, or it becomes a frog stand.': 'ذراعان مفرودتان، وإلا صار وقفة الضفدع.',
+  'It takes years; do not rush your tendons.': 'يستغرق سنوات؛ لا تستعجل أوتارك.',
+  'Tuck human flag': 'العلم البشري بركبتين مضمومتين',
+  'Push with the lower hand, pull with the upper one and raise your body sideways with your knees tucked.':
+    'ادفع باليد السفلى واسحب بالعليا، وارفع جسمك جانبيًا وركبتاك مضمومتان.',
+  'The lower arm carries you.': 'الذراع السفلى هي التي تحملك.',
+  'Straddle human flag': 'العلم البشري بساقين متباعدتين',
+  'Push with the lower hand and pull with the upper one until your body is level with your legs together.':
+    'ادفع باليد السفلى واسحب بالعليا حتى يصبح جسمك أفقيًا وساقاك مضمومتان.',
+  'Loop a strong towel behind the handle of a closed door that opens away from you and hold both ends.':
+    'لُف منشفة متينة خلف مقبض باب مغلق يُفتح بعيدًا عنك، وأمسك طرفيها.',
+  'Bending at the hips with the pull.': 'انثناء الحوض مع السحب.',
+  'Rings drifting apart.': 'تباعد الحلقتين.',
+  'The working heel stays down.': 'كعب الساق العاملة يبقى على الأرض.',
+  'Human flag negative': 'نزول العلم البشري',
+  'Jumping muscle-up': 'ماسل أب بالقفز',
+  'A jump that does all the work.': 'قفزة تؤدي العمل كله.',
+  'Come down as calmly as you went up.': 'انزل بهدوء كما صعدت.',
+  'A grip too narrow for the arm to straighten.': 'مسكة ضيقة لا تسمح للذراع بأن تنفرد.',
+  'Get above the bar or rings with a jump or from a box, arms straight and the bar at your waist.':
+    'اصعد فوق البار أو الحلقات بقفزة أو من صندوق، وذراعاك مفرودتان والبار عند خصرك.',
+  'Pull high and the turn comes by itself.': 'اسحب عاليًا وستأتي اللفة من تلقاء نفسها.',
+  'Standing so upright that there is no work.': 'وقوف عمودي جدًا لا جهد فيه.',
+  'Squeeze your glutes so your hips do not drop.': 'اعصر مؤخرتك كي لا يهبط حوضك.',
+  'Short reps that never reach the bar.': 'تكرارات قصيرة لا تصل إلى البار.',
+  'Your back does not sink with your arms.': 'لا ينزل ظهرك مع ذراعيك.',
+  'The rep turning into an ordinary pull-up.': 'تحوّل التكرار إلى عقلة عادية.',
+  'Hold the parallel bars and hop up with straight arms.':
+    'أمسك المتوازي واصعد بقفزة صغيرة وذراعاك مفرودتان.',
+  'Step or hop to the top of the bars with straight arms.':
+    'اصعد فوق المتوازي بخطوة أو قفزة صغيرة وذراعاك مفرودتان.',
+  'Push up without letting the weight swing.': 'ادفع إلى أعلى دون أن يتأرجح الوزن.',
+  'A weight swinging between the legs.': 'وزن يتأرجح بين الساقين.',
+  'The rings never leave your sides.': 'لا تبتعد الحلقتان عن جانبيك.',
+  'Knees falling inward.': 'ركبتان تميلان إلى الداخل.',
+  'A front foot so close that its heel lifts.': 'قدم أمامية قريبة جدًا فيرتفع كعبها.',
+  'Do not bend at the hips.': 'لا تثنِ حوضك.',
+  'Hips sinking into an ordinary push-up.': 'هبوط الحوض حتى تصير الحركة ضغطًا عاديًا.',
+  'Point your toes and lock your knees.': 'مُد مشط قدميك وافرد ركبتيك تمامًا.',
+  'Clear the space around you, place your hands shoulder-width apart and look between them.':
+    'أخلِ المكان حولك، وضع يديك بعرض كتفيك وانظر بينهما.',
+  'Kicking so hard that you tip over.': 'دفعة قوية تقلبك إلى الخلف.',
+  'Start small, and stand near a support if you get dizzy.': 'ابدأ بميل صغير، وقف قرب سند إن شعرت بدوار.',
+  'Slowly straighten one knee while you look up.': 'افرد ركبة واحدة ببطء وأنت تنظر إلى أعلى.',
+  'Bend it again while you lower your chin to your chest, and finish this leg before you switch if you need to.':
+    'اثنِها مجددًا وأنت تخفض ذقنك نحو صدرك، وأكمل هذه الساق قبل أن تبدّل عند الحاجة.',
+  'Breathe there, then come up by pushing your hands on your thighs.':
+    'تنفّس هناك، ثم ارتفع وأنت تدفع فخذيك بيديك.',
+  "Come up slowly so that you don't get dizzy.": 'ارتفع ببطء كي لا تشعر بدوار.',
+  "Don't curl or claw your toes.": 'لا تثنِ أصابع قدميك ولا تقبض بها على الأرض.',
+  'Keep your wrist straight as you squeeze.': 'أبقِ رسغك مستقيمًا وأنت تعصر.',
+  'Straighten again and keep going slowly in the same order, then switch hands.':
+    'افرد مجددًا وتابع ببطء بالترتيب نفسه، ثم بدّل اليد.',
+  'Turn it down just as slowly, and finish this arm before you switch.':
+    'أدره إلى أسفل بالهدوء نفسه، وأكمل هذه الذراع قبل أن تبدّل.',
+  'Lower it just as slowly and carry on, then switch hands.': 'أنزلها بالهدوء نفسه وتابع، ثم بدّل اليد.',
+  'Straighten it just as slowly without forcing the end, and finish this arm before you switch.':
+    'افردها بالهدوء نفسه دون إجبار في النهاية، وأكمل هذه الذراع قبل أن تبدّل.',
+  "Don't push the elbow with your other hand.": 'لا تدفع المرفق بيدك الأخرى.',
+  'Lean forward and stand up as you breathe out, using your hands if you need them.':
+    'مِل إلى الأمام وقف وأنت تخرج الزفير، واستعن بيديك عند الحاجة.',
+  'Keep your thigh on the chair.': 'أبقِ فخذك على الكرسي.',
+  'Lie on your back with your knees bent and a soft ball or cushion between them.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وبينهما كرة لينة أو وسادة.',
+  'Step back the other way for the same number of steps.': 'عد في الاتجاه الآخر بعدد الخطوات نفسه.',
+  "Don't let your knees fall inwards; toes forward.":
+    'لا تدع ركبتيك تميلان إلى الداخل؛ أصابع القدمين إلى الأمام.',
+  'Glide your head straight back, as if making a double chin, and hold for 3 seconds.':
+    'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع ذقنًا مزدوجة، واثبت ٣ ثوانٍ.',
+  'Slide back without looking up or down.': 'عد دون أن تنظر إلى أعلى أو إلى أسفل.',
+  'Come back to the middle, turn the other way and carry on just as calmly.':
+    'عد إلى الوسط، ولُف إلى الجانب الآخر، وتابع بالهدوء نفسه.',
+  "The weight of your head is enough; don't pull on it.": 'وزن رأسك يكفي؛ لا تشده.',
+  'Sit tall with your lips gently closed.': 'اجلس مستقيمًا وشفتاك مغلقتان برفق.',
+  'Lips together, teeth apart.': 'الشفتان مغلقتان والأسنان متباعدة.',
+  'Close just as slowly.': 'أغلق بالبطء نفسه.',
+  'Open your mouth slightly against light pressure from your thumb, and hold for 3 seconds.':
+    'افتح فمك قليلًا ضد ضغط خفيف من إبهامك، واثبت ٣ ثوانٍ.',
+  'Glide it to the other side just as gently.': 'حرّكه إلى الجانب الآخر بالهدوء نفسه.',
+  'Breathe and grow tall, then step away keeping the same stance.':
+    'تنفّس وافرد قامتك، ثم اخطُ إلى الأمام بالوقفة نفسها.',
+  'Pendulum arm swing': 'أرجحة الذراع كالبندول',
+  'Let the swing settle before you stand up, and switch if both shoulders need it.':
+    'دع الأرجحة تهدأ قبل أن تقف، وبدّل إن احتاجت الكتفان إلى ذلك.',
+  'Keep the shoulder limp and let your body do the moving.': 'كتفك مرتخية تمامًا، وجسمك هو الذي يحرّكها.',
+  "Don't hitch your shoulder up to get higher.": 'لا ترفع كتفك نحو أذنك لتصل إلى أعلى.',
+  "Shoulders low, and don't push your ribs forward.": 'كتفاك إلى أسفل، ولا تدفع ضلوعك إلى الأمام.',
+  'Keep the elbow straight and the neck relaxed.': 'أبقِ المرفق مستقيمًا والرقبة مرتخية.',
+  "Don't let your body turn with the punch.": 'لا تدع جسمك يدور مع الدفعة.',
+  'Tighten your belly to about 30% effort, as if someone were about to tickle you, and hold for 5 seconds while you breathe.':
+    'شد بطنك بنحو ٣٠٪ من قوتك كأن أحدًا سيدغدغك، واثبت ٥ ثوانٍ وأنت تتنفس.',
+  "Don't let your lower back lift off the floor.": 'لا تدع أسفل ظهرك يرتفع عن الأرض.',
+  'Breathe out, draw your belly in as your hands hug the sides together, and lift only your head.':
+    'أخرج الزفير وشد بطنك إلى الداخل ويداك تضمان الجانبين، وارفع رأسك فقط.',
+  'Bend your hips and knees to put the weight down, then switch hands.':
+    'اثنِ حوضك وركبتيك لتضع الوزن، ثم بدّل اليد.',
+  'Finish your reps and switch hands.': 'أكمل تكراراتك ثم بدّل اليد.',
+  'Landing on locked knees.': 'الهبوط على ركبتين مقفلتين.',
+  'Jump forward as far as you can control, driving with your arms.':
+    'اقفز إلى الأمام بقدر ما تتحكم، وادفع بذراعيك.',
+  'A distance you cannot hold does not count.': 'المسافة التي لا تثبت عندها لا تُحتسب.',
+  'Knees falling inward on landing.': 'ركبتان تميلان إلى الداخل عند الهبوط.',
+  'Stand facing the bar, one step away.': 'قف في مواجهة البار وعلى بُعد خطوة منه.',
+  'Hips sagging on the way up.': 'هبوط الحوض أثناء الصعود.',
+  'Stand facing the box with room for your body on the floor.':
+    'قف في مواجهة الصندوق مع مسافة تكفي جسمك على الأرض.',
+  'Only the toes catching the edge.': 'أصابع القدم وحدها تلمس الحافة.',
+  'The jump helps and you finish.': 'القفزة تساعد، وأنت تكمل.',
+  'Butterfly pull-up': 'عقلة الفراشة',
+  'Hitting the bar with the chin.': 'اصطدام الذقن بالبار.',
+  'Lower slowly with your arms straightening until your feet touch down.':
+    'انزل ببطء وذراعاك تنفردان حتى تلمس قدماك الأرض.',
+  'The slow way down makes you stronger.': 'النزول البطيء هو ما يقوّيك.',
+  'Sliding and burning your hands.': 'انزلاق يحرق اليدين.',
+  'A swing that grows every rep.': 'أرجحة تكبر مع كل تكرار.',
+  'Kicking back instead of up.': 'الركل إلى الخلف بدلًا من أعلى.',
+  'Put your hands on parallettes or steady plates with a pad between them and kick up with your back to the wall.':
+    'ضع يديك على متوازٍ صغير أو أقراص ثابتة وبينهما وسادة، واصعد إلى الوقوف على اليدين وظهرك إلى الجدار.',
+  'Get under the ball; do not wait for it.': 'انزل تحت الكرة، ولا تنتظرها.',
+  'Sandbag bear-hug carry': 'حمل كيس الرمل (احتضانًا)',
+  'Your legs drive twice.': 'تدفع ساقاك مرتين.',
+  'Do not stop between the clean and the thruster.': 'لا تتوقف بين الكلين والثرستر.',
+  'Mark two lines a fixed distance apart and warm up your legs.': 'حدد خطين بينهما مسافة ثابتة وأحمِ ساقيك.',
+  'A slippery floor.': 'أرض زلقة.',
+  'Relaxed shoulders, arms driving back.': 'كتفان مرتخيتان وذراعان تدفعان إلى الخلف.',
+  'Breathe out on the hard part and in on the way back; keep breathing.':
+    'أخرج الزفير في الجزء الصعب وخذ الشهيق في العودة؛ واصل التنفس.',
+  'Your legs lift and your shoulders finish.': 'ترفع ساقاك وتكمل كتفاك.',
+  'Heels lifting.': 'ارتفاع الكعبين.',
+  'Come down hand under hand with your feet as a brake.': 'انزل يدًا تحت يد وقدماك تكبحان النزول.',
+  'Long steps that stall you.': 'خطوات طويلة تبطئك.',
+  'Your hips throw and your arms guide.': 'حوضك يرمي وذراعاك توجّهان.',
+  'Stand with your feet shoulder-width apart and one dumbbell between them.':
+    'قف وقدماك بعرض كتفيك وبينهما دمبل واحد على الأرض.',
+  'Punch it overhead with a locked arm, lower it and switch.':
+    'ادفعه فوق رأسك وذراعك مفرودة تمامًا، ثم أنزله وبدّل.',
+  'A ball that bounces back: use a slam ball.': 'كرة ترتد: استخدم كرة السلام.',
+  'Rounding your back to pick it up.': 'تقوّس الظهر لالتقاطه.',
+  'Big steps that make you sway.': 'خطوات كبيرة تجعلك تتمايل.',
+  'Stand up, then reverse every step and switch sides.': 'قف، ثم اعكس الخطوات كلها وبدّل الجانب.',
+  'Round dumbbells that roll.': 'دمبل مستدير يتدحرج.',
+  'Dip at the knees, drive it overhead and catch it with locked arms.':
+    'اثنِ ركبتيك قليلًا، وادفعه فوق رأسك واستقبله بذراعين مفرودتين تمامًا.',
+  'Your knees bend only once.': 'تنثني ركبتاك مرة واحدة فقط.',
+  'Drop fast under it into a squat with locked arms and stand up.':
+    'انزل تحته بسرعة في سكوات وذراعاك مفرودتان تمامًا، ثم قف.',
+  'Without a push, drop fast into a squat as your arms lock.':
+    'دون دفعة، انزل بسرعة في سكوات وذراعاك تنفردان تمامًا.',
+  'The bar does not rise; you go down.': 'البار لا يصعد؛ أنت من ينزل.',
+  'Push the floor away and keep your back angle until the bar passes your knees.':
+    'ادفع الأرض مع ثبات زاوية ظهرك حتى يتجاوز البار ركبتيك.',
+  'The bar leaving your legs.': 'ابتعاد البار عن الساقين.',
+  'Drive the bar up with your legs and drop under it with locked arms.':
+    'ادفع البار إلى أعلى بساقيك وانزل تحته وذراعاك مفرودتان تمامًا.',
+  'The chest tipping forward in the dip.': 'ميل الصدر إلى الأمام في النزول.',
+  'Split one foot forward and one back and catch with locked arms.':
+    'قدم إلى الأمام وأخرى إلى الخلف، واستقبله بذراعين مفرودتين تمامًا.',
+  'The front knee travelling far past the toes.': 'تجاوز الركبة الأمامية أصابع القدم كثيرًا.',
+  'Fast feet, locked arms.': 'قدمان سريعتان وذراعان مفرودتان تمامًا.',
+  'Catch it with locked arms and return it to your back with soft knees.':
+    'استقبله بذراعين مفرودتين تمامًا وأعده إلى ظهرك بركبتين لينتين.',
+  'Your head stays still.': 'يبقى رأسك ثابتًا.',
+  'Keep your hips level.': 'أبقِ حوضك مستويًا.',
+  'Eyes-closed single-leg balance': 'توازن على ساق واحدة بعينين مغمضتين',
+  'Never take your hand far from the wall.': 'لا تُبعد يدك عن الجدار أبدًا.',
+  'Bird dog hold': 'ثبات بيرد دوج',
+  'Hips slightly forward, back not arched.': 'الحوض إلى الأمام قليلًا، والظهر غير مقوّس.',
+  'Come back the same way, then switch legs.': 'عد بالطريقة نفسها، ثم بدّل الساق.',
+  'Trace the same circle back, then switch arms.': 'ارسم الدائرة نفسها في العودة، ثم بدّل الذراع.',
+  'Come back the same way, slowly.': 'عد ببطء بالطريقة نفسها.',
+  'Widen your grip if your shoulders feel tight.': 'وسّع مسكتك إن شعرت بشد في كتفيك.',
+  "Keep your ribs down and don't arch your back.": 'أبقِ ضلوعك إلى أسفل ولا تقوّس ظهرك.',
+  "Keep your stomach tight so your hips don't sag.": 'شد بطنك كي لا يهبط حوضك.',
+  'Set the pins where your squat slows down and get under the bar while it rests on them.':
+    'اضبط الحواجز حيث يتباطأ السكوات، وانزل تحت البار وهو عليها.',
+  'Keep the weight over mid-foot without letting the bar sway.':
+    'أبقِ الوزن فوق منتصف القدم دون أن يتأرجح البار.',
+  'The bar may sway; you do not.': 'قد يتأرجح البار، أما أنت فلا.',
+  'Dropping fast and swinging the bar.': 'نزول سريع يؤرجح البار.',
+  'Drive up, leading with your elbows.': 'اصعد بقوة ومرفقاك في المقدمة.',
+  'If your elbows drop, so does the bar.': 'إن نزل مرفقاك، سقط البار.',
+  'Sinking the bar into the chest.': 'غوص البار في الصدر.',
+  'Lower the bar under control as the pull gets lighter.': 'أنزل البار بتحكم والشد يخف.',
+  'The bar drifting off your legs.': 'ابتعاد البار عن ساقيك.',
+  'The back rounding in the pause.': 'تقوّس الظهر أثناء التوقف.',
+  'Hug the stone; do not curl it.': 'احتضن الحجر، ولا ترفعه بذراعيك.',
+  'A thick grip takes its time.': 'المسكة السميكة تحتاج إلى وقت.',
+  'Letting the bar slip in the hands.': 'انزلاق البار من اليدين.',
+  'Your grip sets the weight.': 'قبضتك هي التي تحدد الوزن.',
+  'Letting the bar roll forward.': 'تدحرج البار إلى الأمام.',
+  'Long steps that make the yoke sway.': 'خطوات طويلة تؤرجح اليوك.',
+  'Big breaths that lose the brace.': 'أنفاس كبيرة تفك شد البطن.',
+  'A grip off-centre that tips the frame.': 'مسكة بعيدة عن المنتصف تُميل الإطار.',
+  'A towel or pad on your arms helps.': 'منشفة أو وسادة على ذراعيك تريحك.',
+  'The bar drifting from your belly.': 'ابتعاد البار عن البطن.',
+  'Hold with your shoulders back and down and your grip closed.':
+    'اثبت وكتفاك إلى الخلف والأسفل وقبضتك مغلقة.',
+  'Squeeze as if juicing a lemon.': 'اعصر كأنك تعصر ليمونة.',
+  'Sit, do not drop.': 'اجلس، ولا تسقط.',
+  'Start lighter than your usual bench.': 'ابدأ بوزن أخف من وزنك المعتاد في البنش.',
+  'Hips lifting.': 'ارتفاع الحوض.',
+  'Put the bench in the rack with the pins where your press slows down.':
+    'ضع المقعد في الحامل والحواجز حيث يتباطأ دفعك.',
+  'Your back does not rise with the pull.': 'لا يرتفع ظهرك مع السحب.',
+  'Using your bench weight.': 'استخدام وزنك المعتاد في البنش.',
+  'The bar drifting away.': 'ابتعاد البار عن الجسم.',
+  'Push forward; do not lift up.': 'ادفع إلى الأمام، ولا ترفع إلى أعلى.',
+  'Hitting the edge, which throws the hammer back.': 'ضرب الحافة، فترتد المطرقة إليك.',
+  'Nobody should see which side is loaded.': 'لا ينبغي أن يلاحظ أحد أي جانب يحمل الوزن.',
+  'Going on with a shaking arm.': 'المتابعة بذراع ترتعش.',
+  'Carry frame': 'إطار الحمل والمشي',
+  "Brace hard and take short breaths behind the brace while you walk or hold; don't let the brace go.":
+    'شد بطنك بقوة وخذ أنفاسًا قصيرة مع بقاء الشد وأنت تمشي أو تثبت؛ لا ترخِه.',
+  'Bird dog': 'بيرد دوج',
+  Clamshell: 'تمرين الصدفة',
+  'Letting your lower back leave the floor as the leg goes down, or rushing the switch. Lower only as far as your back stays flat.':
+    'ارتفاع أسفل الظهر عن الأرض مع نزول الساق، أو الاستعجال في التبديل. أنزل بقدر ما يبقى ظهرك ثابتًا على الأرض.',
+  'Jerking the pads apart, rocking to open wider or letting the weight slam your legs shut. Keep your back against the pad and return slowly.':
+    'فتح المساند بعنف، أو هز الجسم لفتح أوسع، أو ترك الوزن يغلق ساقيك دفعة واحدة. أبقِ ظهرك على المسند وعد ببطء.',
+  'Throwing the weight, losing body control or snapping the knee straight. On a machine, align its pivot with your knee.':
+    'رمي الوزن أو فقدان ثبات الجسم أو فرد الركبة بعنف. على الجهاز اجعل محوره في خط ركبتك.',
+  'Shifting the hips, arching the back to finish a rep or losing control on the return. On a machine, stay supported against the pad.':
+    'تحريك الحوض أو تقويس الظهر لإكمال التكرار، أو فقدان التحكم في العودة. على الجهاز ابقَ ثابتًا على المسند.',
+  'Finishing by arching the lower back instead of squeezing the glutes. Drive through the heels and keep the ribs down.':
+    'إكمال الحركة بتقويس أسفل الظهر بدلًا من عصر المؤخرة. ادفع بالكعبين وأبقِ الضلوع إلى أسفل.',
+  'A seat set too low or too high, resistance so heavy you rock your body, or starting hard without a warm-up.':
+    'مقعد منخفض أو مرتفع أكثر مما ينبغي، أو مقاومة ثقيلة تهز جسمك، أو بداية شديدة دون إحماء.',
+  'Breathe continuously at a comfortable rhythm. Avoid holding your breath during holds or cardio.':
+    'تنفّس باستمرار وبإيقاع مريح. لا تحبس نفسك أثناء الثبات أو الكارديو.',
+  'Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Do not swing your back to finish a rep.':
+    'أمسك بار الزجزاج من جزئه المائل ومرفقاك بجانب جسمك. ارفع البار إلى صدرك وأنزله ببطء حتى تنفرد ذراعاك. لا تؤرجح ظهرك لإكمال التكرار.',
+  'Stand in the middle of the trap bar and hold the handles at their centre with a flat back. Brace and push the floor away until you stand tall, then lower the bar under control. Do not lean back at the top.':
+    'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مستوٍ. شد بطنك وادفع الأرض حتى تقف مستقيمًا، ثم أنزل البار بتحكم. لا تمِل إلى الخلف في الأعلى.',
+  'Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so it cannot pin your chest. Unhook the bar, lower it under control and press it up. Do not bounce it on your chest, and secure the hooks when you finish.':
+    'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط المصدّات كي لا يحبس صدرك. حرّر البار وأنزله بتحكم ثم ادفعه. لا تجعله يرتد عن صدرك، وأغلق الخطاطيف حين تنتهي.',
+  'Press your back and shoulders into the pads with your feet shoulder-width apart in the middle of the platform, and load both sides evenly. Release the locks, lower under control until your thighs are close to parallel with the platform and push up without snapping your knees straight. Keep your heels down and do not bounce at the bottom.':
+    'ألصق ظهرك وكتفيك بالمساند وقدماك بعرض كتفيك في منتصف المنصة، وضع أقراصًا متساوية على الجانبين. افتح الأقفال وانزل بتحكم حتى يكاد فخذاك يوازيان المنصة، ثم ادفع دون فرد الركبتين بعنف. أبقِ كعبيك على المنصة ولا ترتد في الأسفل.',
+  'Get under the shoulder pads with your back on the cushion and your feet in the middle of the platform, load both sides evenly and set the stop. Follow the arc of the machine down slowly and push back up under control. Do not bounce out of the lowest point.':
+    'ادخل تحت مساند الكتف وظهرك على الوسادة وقدماك في منتصف المنصة، وضع أقراصًا متساوية واضبط المصدّ. اتبع قوس الجهاز ببطء نزولًا وادفع بتحكم صعودًا. لا ترتد من أدنى نقطة.',
+  'Press your back into the pad with your shoulders under the cushions and your feet in the middle of the platform, and load both sides evenly. Release the lock, lower under control along the path of the machine and push through mid-foot. Do not snap your knees straight at the top.':
+    'ألصق ظهرك بالمسند وكتفاك تحت الوسادتين وقدماك في منتصف المنصة، وضع أقراصًا متساوية. افتح القفل وانزل بتحكم في مسار الجهاز، ثم ادفع بمنتصف القدم. لا تفرد ركبتيك بعنف في الأعلى.',
+  'Check the locks and the safety stops before you get under the platform, then lie with your lower back on the pad and your feet in the middle of the platform. Release the lock, lower the platform slowly and press it up without locking your knees. Do not let your pelvis roll, and have someone beside you.':
+    'راجع الأقفال ومصدّات الأمان قبل أن تدخل تحت المنصة، ثم استلقِ وأسفل ظهرك على المسند وقدماك في منتصفها. افتح القفل وأنزل المنصة ببطء ثم ادفعها دون قفل ركبتيك. لا تدع حوضك يلتف، وليكن بجانبك أحد.',
+  'Rest your body on the machine with your knee in line with the pivot and the pad behind your heel. Bend one knee to bring your heel toward your glutes and lower it slowly without arching your back. Finish your reps and switch legs.':
+    'أسند جسمك إلى الجهاز وركبتك في خط المحور والمسند خلف كعبك. اثنِ ركبة واحدة لتقرّب كعبك من مؤخرتك، وأنزله ببطء دون تقويس ظهرك. أكمل تكراراتك ثم بدّل الساق.',
+  'Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause. Do not bounce at the bottom.':
+    'اجلس ومشط قدميك على المنصة والمسند على فخذيك فوق الركبتين مباشرةً، ثم افتح القفل. أنزل كعبيك حتى تشعر بتمدد، وارتفع على أصابعك إلى أقصى ما تستطيع وتوقف لحظة. لا ترتد في الأسفل.',
+  'Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked. Lower your heels slowly, rise as high as you can and pause. Do not bend your knees to move the weight.':
+    'ضع كتفيك تحت المساند ومشط قدميك على حافة المنصة، والركبتان مفرودتان دون قفل. أنزل كعبيك ببطء، وارتفع إلى أقصى ما تستطيع وتوقف لحظة. لا تثنِ ركبتيك لتحريك الوزن.',
+  'Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and lower under control. Do not finish the lift by arching your back.':
+    'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تكون ساقاك عموديتين في الأعلى. ارفع حوضك واعصر مؤخرتك لحظة ثم انزل بتحكم. لا تكمل الرفعة بتقويس ظهرك.',
+  'Rest your chest, hold the handles with your hip in line with the pivot and put one foot on the pad. Push the leg back under control until your thigh is in line with your body and return slowly without arching your back. Finish your reps and switch legs.':
+    'أسند صدرك وأمسك المقبضين وحوضك في خط المحور وقدم واحدة على المسند. ادفع الساق إلى الخلف بتحكم حتى يصبح فخذك في خط جسمك، وعد ببطء دون تقويس ظهرك. أكمل تكراراتك ثم بدّل الساق.',
+  'Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring the arms together in front of your chest under control, pause and open slowly. Do not let them go back further than is comfortable for your shoulders.':
+    'اضبط المقعد بحيث يكون مرفقاك أدنى قليلًا من مستوى كتفيك، وأسند ظهرك كله. ضم الذراعين أمام صدرك بتحكم، وتوقف لحظة ثم افتح ببطء. لا تدعهما ترجعان أبعد مما يريح كتفيك.',
+  'Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Do not shrug your shoulders toward your ears.':
+    'اجلس وصدرك على المسند والمقبضان في مستوى كتفيك ومرفقاك مثنيان قليلًا. افتح ذراعيك إلى الخلف بتحكم، وتوقف لحظة ثم عد ببطء. لا ترفع كتفيك نحو أذنيك.',
+  'Load both sides evenly and set the seat so the handles are level with mid-chest. Press forward under control and return until you feel a light stretch in your chest. Do not flare your elbows fully and do not let the weight hit the stops.':
+    'ضع أقراصًا متساوية على الجانبين، واضبط المقعد بحيث يكون المقبضان في مستوى منتصف صدرك. ادفع إلى الأمام بتحكم، وعد حتى تشعر بتمدد خفيف في صدرك. لا تفتح مرفقيك تمامًا ولا تدع الوزن يرتطم بالمصدّات.',
+  'Set the seat so your shoulders line up with the pivots and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Do not shrug toward your ears or throw the weight.':
+    'اضبط المقعد بحيث يكون كتفاك في خط المحورين والمسندان على جانبي ذراعيك من الخارج. ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء. لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
+  'Load both sides evenly, put your thighs under the pads and take the handles overhead. Pull your elbows down beside your body and let the handles rise under control. Do not lean back, and do not let the weight snatch your arms up.':
+    'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك. اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقبضين يصعدان بتحكم. لا تمِل إلى الخلف، ولا تدع الوزن يخطف ذراعيك إلى أعلى.',
+  'Set the seat and secure your thighs or chest on the pad with the handles above shoulder height. Pull your elbows down and back, squeeze your shoulder blades and return under control. Do not rock your back.':
+    'اضبط المقعد وثبّت فخذيك أو صدرك على المسند والمقبضان فوق مستوى كتفيك. اسحب مرفقيك إلى أسفل وإلى الخلف، واضمم لوحي كتفيك ثم عد بتحكم. لا تهز ظهرك.',
+  'Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle toward your belly and lower it under control. Do not stand up with your back to move the weight.':
+    'تأكد أن البار مثبت بإحكام قبل أن تضع الأقراص، واستخدم مسند الصدر إن وُجد. انحنِ من حوضك وظهرك مستوٍ، واسحب المقبض نحو بطنك ثم أنزله بتحكم. لا ترفع ظهرك لتحريك الوزن.',
+  'Set the seat so your whole upper arms rest on the pad with your elbows in line with the pivot. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.':
+    'اضبط المقعد بحيث يستند عضداك كاملين إلى المسند ومرفقاك في خط المحور. اثنِ مرفقيك لترفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تنفردان. أبقِ مرفقيك على المسند.',
+  'Set the seat so your elbows line up with the pivot and your upper arms rest on the pad. Straighten your arms under control and return slowly. Do not snap your elbows straight or shrug your shoulders.':
+    'اضبط المقعد بحيث يكون مرفقاك في خط المحور وعضداك على المسند. افرد ذراعيك بتحكم وعد ببطء. لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
 };

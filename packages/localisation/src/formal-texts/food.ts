@@ -439,4 +439,253 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Camera unavailable. Choose from the gallery.': 'الكاميرا غير متاحة. اختر صورة من المعرض.',
   "Your weight is falling faster than is good for you, so you need more food. If you don't know why, ask a doctor.":
     'ينخفض وزنك أسرع مما ينبغي، فأنت تحتاج إلى طعام أكثر. إن كنت لا تعرف السبب فاسأل طبيبًا.',
+  'The photo is sent to {provider} to read the text only. Review it before logging.':
+    'تُرسل الصورة إلى {provider} لقراءة المكتوب فقط. راجعه قبل التسجيل.',
+  'Analyzing your food…': 'نحلل الطعام…',
+  'Recognizing foods and portions and matching them to our database.':
+    'نتعرّف على الأطعمة والكميات ونطابقها مع قاعدة بياناتنا.',
+  'Describing with AI needs sign-in. Search and log instead.':
+    'يحتاج الوصف بالذكاء الاصطناعي إلى تسجيل الدخول. ابحث عن الطعام وسجّله.',
+  'e.g. 2 eggs, baladi bread and some white cheese': 'مثلًا: بيضتان وخبز بلدي وقطعة جبن أبيض',
+  'Recipe saved. Previous meal snapshots are preserved.': 'حُفظت الوصفة. تبقى الوجبات السابقة كما كانت.',
+  'Search a dish (shawarma, koshary, pizza…)': 'ابحث عن طبق (شاورما، كشري، بيتزا…)',
+  'Your goal and daily targets, plan settings, food grades and which nutrients lack data':
+    'هدفك وأهداف يومك، وإعدادات خطتك، وتقييم طعامك، والعناصر التي تنقصها البيانات',
+  'Foods that boost it, within your budget:': 'أطعمة تزيده وتناسب ميزانيتك:',
+  'Complete protein = has every amino acid that builds muscle.':
+    'بروتين كامل = فيه كل الأحماض الأمينية التي تبني العضلات.',
+  'Amino-acid balance and digestibility affect protein quality. This calculation cannot measure how much protein was complete or absorbed.':
+    'تعتمد جودة البروتين على الأحماض الأمينية والهضم؛ ولا يبيّن هذا الرقم كم من بروتينك كان كاملًا أو امتصه جسمك.',
+  "Say it your way: “I'm allergic to eggs and want to spend 100 a day”":
+    'قل ما تريد بكلماتك: «لدي حساسية من البيض وأريد أن أنفق ١٠٠ في اليوم»',
+  'Training days get more calories and rest days a bit less; the weekly average stays the same.':
+    'نزيد سعرات أيام التمرين ونقللها قليلًا في أيام الراحة، ويبقى متوسط الأسبوع كما هو.',
+  'Your new plan is ready. Today goes on as you began it.': 'خطتك الجديدة جاهزة، واليوم يستمر كما بدأته.',
+  'Calories are more than 10% off your target on {days}. “New plan” below brings them closer.':
+    'السعرات بعيدة عن هدفك بأكثر من ١٠٪ في {days}. «خطة جديدة» في الأسفل تقرّبها.',
+  'No repeated cooked foods in this plan to batch-cook.': 'لا أطباق متكررة في هذه الخطة لتُطبخ مرة واحدة.',
+  'Alternatives with about the same calories that fit your preferences and budget.':
+    'بدائل بالسعرات نفسها تقريبًا، تناسب تفضيلاتك وميزانيتك.',
+  'The AI coach needs sign-in. Common requests work without AI.':
+    'يحتاج كيفو الذكي إلى تسجيل الدخول. الطلبات المعتادة تعمل من دونه.',
+  'The adjustment changes carbohydrate only. Protein and fat stay at their current targets. Review again in a week; undo is available while later targets have not changed.':
+    'يغيّر التعديل الكربوهيدرات فقط؛ ويبقى البروتين والدهون كما هما. نراجع بعد أسبوع، ويمكنك التراجع ما لم تتغير الأهداف بعده.',
+  'Off keeps your own manual targets.': 'إذا أوقفته، فسنعتمد أهدافك اليدوية.',
+  "For safety we'll cap it at {cap}.": 'لسلامتك لن نتجاوز {cap}.',
+  'Where do you shop?': 'أين تتسوق؟',
+  'Prices are estimates and change. You can enter your own price for any food on its page.':
+    'الأسعار تقديرية وتتغير. يمكنك كتابة سعرك لأي طعام في صفحته.',
+  'Digits only, up to 100,000. Left empty, the plan goes by the level above.':
+    'أرقام فقط، حتى ١٠٠٬٠٠٠. إن تركتها فارغة، اتبعت الخطة المستوى أعلاه.',
+  'Allergies remove foods from plans and swaps entirely. Packaged and restaurant food can have cross-contact; read labels.':
+    'الحساسية تزيل الطعام من الخطط والبدائل تمامًا. قد تتلوث الأطعمة المعبأة وأطعمة المطاعم بغيرها؛ اقرأ الملصق.',
+  'I need packable lunches': 'أحتاج إلى غداء أحمله معي',
+  'Who cooks?': 'من يطبخ؟',
+  'Why we ask: {reason}': 'لماذا نسأل؟ {reason}',
+  'Pace is capped for safety: loss up to 1% of body weight (max 1 kg) and gain up to 0.5% (max 0.5 kg) per week.':
+    'للسرعة حد آمن في الأسبوع: النزول حتى ١٪ من وزنك (١ كجم على الأكثر)، والزيادة حتى ٠٫٥٪ (٠٫٥ كجم على الأكثر).',
+  'Your pace was above the safe bound, so {pace} is used.': 'كانت السرعة فوق الحد الآمن، فاعتمدنا {pace}.',
+  'Calories were held at a safe minimum, so loss will be slower than the chosen pace.':
+    'ثُبّتت السعرات عند حد أدنى آمن، لذلك سيكون النزول أبطأ من السرعة المختارة.',
+  'Protein: {grams} g per kg of body weight while you lose, to keep your muscle.':
+    'البروتين: {grams} جم لكل كيلوجرام من وزنك أثناء النزول، لتحافظ على عضلاتك.',
+  'Large egg, without shell': 'بيضة كبيرة دون قشر',
+  'Whole-wheat pita, approximate baladi substitute': 'خبز بلدي (بديل تقديري: خبز بيتا من القمح الكامل)',
+  'White pita bread, generic': 'خبز بيتا أبيض (عام)',
+  'Home koshary, softened onion, estimated': 'كشري بيتي (بصل طري)، تقديري',
+  'Molokhia with measured garlic oil, estimated': 'ملوخية مع قليل من الثوم والزيت، تقديري',
+  'About 80 pounds a day ($1.50): ful with oil, four baladi loaves, two eggs, qarish cheese, lentil soup, rice, koshary made at home and a yogurt. That is some 2,800 kcal and 115 g of protein. Bread on the ration card makes it cheaper still.':
+    'نحو ٨٠ جنيهًا في اليوم (دولار ونصف): فول بالزيت، و٤ أرغفة بلدية، وبيضتان، وجبن قريش، وشوربة عدس، وأرز، وكشري بيتي، وزبادي. نحو ٢٨٠٠ سعرة و١١٥ جم بروتين. وخبز التموين يجعلها أرخص.',
+  'About 230 pounds a day ($4.40): eggs, white cheese and milk, a big plate of chicken breast with rice and salad, a tin of tuna, peanuts and two kinds of fruit.':
+    'نحو ٢٣٠ جنيهًا في اليوم (٤٫٤٠ دولارات): بيض وجبن أبيض وحليب، وطبق كبير من صدور الدجاج مع الأرز والسلطة، وعلبة تونة، وفول سوداني، ونوعان من الفاكهة.',
+  'Iron bisglycinate 25 mg': 'حديد بيسجلايسينات ٢٥ مجم',
+  'You can cook': 'يمكنك الطبخ',
+  'About {value1} kcal a day come from sugar in drinks ({value2}). Half the sugar, or one unsweetened cup a day, adds up without feeling it.':
+    'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). نصف السكر، أو كوب دون سكر كل يوم، يصنع فرقًا دون أن تشعر.',
+  'You got about {value1}% of your {value2} need this week. {value3} boost it.':
+    'حصلت هذا الأسبوع على نحو {value1}٪ من احتياجك من {value2}. يزيده: {value3}.',
+  'Pair beans or lentils with bread or rice, or add an egg or yoghurt.':
+    'كُل الفول أو العدس مع الخبز أو الأرز، أو أضف بيضة أو زبادي.',
+  cheese: 'جبن',
+  '{weight} on {day} is far from your other weights. If it was a slip, delete it.':
+    '{weight} يوم {day} بعيد عن بقية أوزانك. إن كان خطأ، فاحذفه.',
+  'Chicken breast, skinless boneless, raw': 'صدر دجاج نيء (فيليه)',
+  'Garlic, raw': 'ثوم نيء',
+  'Sweet red pepper, raw': 'فلفل أحمر حلو نيء',
+  'Parsley, fresh': 'بقدونس طازج',
+  'Egg, kareesh-style cheese and bread': 'بيض وجبن قريش وخبز',
+  'Blend everything until smooth, adding the water little by little.':
+    'اخلط كل شيء في الخلاط حتى ينعم، وأضف الماء شيئًا فشيئًا.',
+  'About 130 pounds a day ($2.50): ful, eggs, qarish cheese and baladi bread, then two chicken legs with molokhia and rice, a banana and a yogurt.':
+    'نحو ١٣٠ جنيهًا في اليوم (دولاران ونصف): فول وبيض وجبن قريش وخبز بلدي، ثم فخذا دجاج مع الملوخية والأرز، وموزة وزبادي.',
+  'What most families buy: fresh chicken on most days, some meat or fish, dairy, fruit and vegetables.':
+    'مشتريات معظم البيوت: دجاج طازج في أغلب الأيام، وقليل من اللحم أو السمك، وألبان وفاكهة وخضار.',
+  'dry / uncooked': 'جاف قبل الطبخ',
+  Palm: 'كف اليد',
+  Fist: 'قبضة اليد',
+  Thumb: 'الإبهام',
+  'A full ladle of stew or soup ≈ 200–250 g': 'مغرفة ممتلئة من اليخنة أو الشوربة ≈ ٢٠٠–٢٥٠ جم',
+  'A bottle cap ≈ 1 teaspoon oil': 'غطاء زجاجة ≈ ملعقة صغيرة من الزيت',
+  Garlic: 'ثوم',
+  'Lactose intolerance: no plain milk': 'حساسية اللاكتوز: دون حليب',
+  'Home food with the family': 'طعام البيت مع العائلة',
+  'Eating out / delivery': 'أكل خارج البيت أو توصيل',
+  'Packable lunches': 'غداء يُحمل في علبة',
+  'On your feet at work': 'عمل وقوفًا',
+  'No change proposed now; more comparable data is needed or the adjustment cooldown is active.':
+    'لا تعديل مقترحًا الآن؛ نحتاج إلى بيانات أكثر قابلة للمقارنة، أو لم تنتهِ فترة الانتظار بعد.',
+  Describe: 'صِف',
+  'Describe it': 'اكتب وصفًا',
+  'Mine & recipes': 'أطعمتي ووصفاتي',
+  'Packaged products · Open Food Facts · check the pack': 'منتجات معبأة • Open Food Facts • راجع العبوة',
+  'By hand or scale': 'بيدك أو بالميزان',
+  '{count} to watch': 'انتبه إلى {count}',
+  'I ate it': 'أكلتها',
+  'No {slot} logged': 'لا شيء مسجّل في {slot}',
+  'Healthier swaps for the same spot': 'بدائل صحية أكثر في المكان نفسه',
+  '{known} of {all} known for this portion': '{known} من {all} معروفة لهذه الكمية',
+  'Percent of your daily need for your age and sex.': 'النسبة من احتياجك اليومي حسب عمرك وجنسك.',
+  'By scale, home measures or hand': 'بالميزان أو بمقاييس البيت أو بيدك',
+  'Weigh the empty pot once and note it.': 'زِن القدر فارغًا مرة واحدة واكتب وزنه.',
+  'A balanced plate by hand': 'وجبة متوازنة بيدك',
+  'Fats: 1–2 thumbs (oil, tahini, nuts).': 'دهون: ١–٢ إبهام (زيت، طحينة، مكسرات).',
+  'Is it a food we already have? Link the barcode to it': 'هل لدينا هذا الطعام بالفعل؟ اربط الباركود به',
+  'Extract label for review': 'اقرأ الملصق وراجع النتيجة',
+  'Portion eaten (g)': 'وزن الحصة التي أكلتها (جم)',
+  Found: 'وجدناه',
+  'I checked the name, basis, serving weight, values and units on the pack':
+    'راجعت الاسم والأساس ووزن الحصة والقيم والوحدات على العبوة',
+  'Could not open the image. Try a smaller image or enter the printed values manually.':
+    'لم نتمكن من فتح الصورة. جرّب صورة أصغر أو أدخل القيم بنفسك.',
+  'Could not save the link. Try again.': 'لم نتمكن من حفظ الربط. حاول مجددًا.',
+  'Check the name, units, serving weight and values. For a per-100 ml label enter the density (about 1 for drinks). If values are correct, retry saving.':
+    'راجع الاسم والوحدات ووزن الحصة والقيم. إن كانت القيم لكل ١٠٠ مل، فأدخل الكثافة (نحو ١ للمشروبات). إن كانت صحيحة، فاحفظ مجددًا.',
+  'Found it! Give the values a quick check against the package, then log.':
+    'وجدناه! قارن القيم بالعبوة سريعًا ثم سجّله.',
+  "The barcode check digit doesn't match; a digit may be wrong.": 'راجع الباركود، فقد يكون فيه رقم خاطئ.',
+  'Estimated portion from a photo: {low}–{high} kcal. Weigh or correct it here.':
+    'كمية تقديرية من صورة: {low}–{high} سعرة. زِنها أو صحّحها هنا.',
+  'Estimated portion: {low}–{high} kcal. Weigh or correct it here.':
+    'كمية تقديرية: {low}–{high} سعرة. زِنها أو صحّحها هنا.',
+  'Pick the right food': 'اختر الطعام الصحيح',
+  'Shoot the plate from above in good light': 'صوّر الطبق من أعلى في إضاءة جيدة',
+  'Describe without AI': 'صِف دون ذكاء اصطناعي',
+  'Matched in the database: {food}': 'وجدناه لدينا: {food}',
+  'Describe with AI': 'صِف للذكاء الاصطناعي',
+  'Answer and fix it in words': 'أجب وصحّح بالكلام',
+  'Saved to your checks without counting it': 'حُفظت في الصور التي راجعتها، دون احتسابها',
+  'No foods recognized. Try a clearer name.': 'لم نتعرّف على أي طعام. جرّب اسمًا أوضح.',
+  'These macros come to about {sum} kcal.': 'مجموع هذه المغذيات نحو {sum} سعرة.',
+  "The macros add up to {sum} kcal but you entered {kcal}. That's more than 15% off; a number is probably wrong.":
+    'مجموع المغذيات {sum} سعرة، وقد كتبت {kcal}. الفرق أكثر من ١٥٪، فالأرجح أن رقمًا خاطئ.',
+  'Free and offline · type it or use the keyboard mic':
+    'مجاني ودون إنترنت • اكتب أو استخدم ميكروفون لوحة المفاتيح',
+  'Remove checked items': 'أزل ما اشتريته',
+  'Your list is full. Remove checked items first.': 'قائمتك ممتلئة. أزل أولًا ما اشتريته.',
+  'Choose the correct raw or cooked ingredient. Enter oil retained in the food, and count it once.':
+    'اختر حالة المكوّن الصحيحة: نيء أو مطبوخ. أدخل الزيت الذي بقي في الطعام، واحسبه مرة واحدة.',
+  '{kcal} kcal and {protein} g protein left': 'بقي لك {kcal} سعرة و{protein} جم بروتين',
+  'Meal name, e.g. My usual breakfast': 'اسم الوجبة، مثلًا: فطوري المعتاد',
+  Free: 'مجاني',
+  'No {slot} logged the day before': 'لا شيء مسجّل في {slot} في اليوم السابق',
+  'Add it': 'أضفه',
+  "You've reached 100 supplements. Remove one first.": 'بلغت الحد: ١٠٠ مكمل. أزل واحدًا أولًا.',
+  'Example: vitamin D 1000 IU = 25 µg. Enter folic acid in µg as printed.':
+    'مثال: فيتامين د ١٠٠٠ IU = ٢٥ ميكروجرامًا. أدخل حمض الفوليك بالميكروجرام كما على العبوة.',
+  'One amount is too large. Check the label.': 'إحدى الكميات كبيرة جدًا. راجع الملصق.',
+  'kcal eaten': 'سعرة أكلتها',
+  'Nutrients against their references: {names}': 'العناصر مقارنةً بالكمية المرجعية: {names}',
+  'Leftovers may come up the next day': 'قد يتكرر طعام الأمس في اليوم التالي',
+  "That change is outside the safe limits and can't be applied.":
+    'هذا التعديل خارج الحدود الآمنة، ولا يمكن تطبيقه.',
+  'Applied. You can undo it anytime.': 'طُبّق. يمكنك التراجع عنه في أي وقت.',
+  'No full days logged yet. We need at least 3 days of food for a useful summary.':
+    'لم تسجّل أيامًا كاملة بعد. نحتاج إلى ٣ أيام من الطعام على الأقل ليفيد الملخص.',
+  'Food logged on only {days}. We need at least 3 for a useful summary.':
+    'الطعام مسجّل في {days} فقط. نحتاج إلى ٣ على الأقل ليفيد الملخص.',
+  'Not enough food logged to work this out yet.': 'لم تسجّل بعد طعامًا يكفي للحساب.',
+  'No flags from known amounts. This does not rule out a deficiency or missing data.':
+    'لا تنبيهات من القيم المعروفة. هذا لا يستبعد نقصًا أو بيانات غائبة.',
+  'Eat beans, lentils and molokhia with lemon or guava (vitamin C), and skip tea right with meals.':
+    'كُل الفول والعدس والملوخية مع الليمون أو الجوافة (فيتامين سي)، وتجنّب الشاي مع الأكل مباشرةً.',
+  'My logged food': 'طعامي المسجّل',
+  'Add your age and sex so we can pick the right reference intakes.':
+    'أضف عمرك وجنسك لنختار الكميات المرجعية المناسبة لك.',
+  'Add age and sex': 'أضف عمرك وجنسك',
+  'Build a plan': 'أعدّ خطة',
+  'No days with enough food to compare yet. At least 3 are needed.':
+    'لا أيام فيها طعام يكفي للمقارنة بعد. نحتاج إلى ٣ على الأقل.',
+  'Weekly summary & tips': 'ملخص الأسبوع ونصائح',
+  'Remove {name}': 'أزل {name}',
+  'Or pick by hand': 'أو اختر بنفسك',
+  'Most used': 'الأكثر استخدامًا',
+  'Suggest meals': 'اقترح وجبات',
+  "Couldn't read that. Pick ingredients below.": 'لم نفهم الجملة. اختر المكونات في الأسفل.',
+  'Added {items}. Review amounts below.': 'أضفنا {items}. راجع الكميات في الأسفل.',
+  'This is already the cheapest plan under your settings. Try a lower budget level in settings.':
+    'هذه أرخص خطة بإعداداتك الحالية. جرّب مستوى ميزانية أقل من الإعدادات.',
+  'Apply across the week': 'طبّق البدائل على الأسبوع',
+  'This day is over your budget. Try “Make it cheaper” below.':
+    'هذا اليوم فوق ميزانيتك. جرّب «اجعلها أرخص» في الأسفل.',
+  'The rest of the day fits your target': 'بقية اليوم تناسب هدفك',
+  'The cheaper swaps are in your plan': 'البدائل الأرخص في خطتك الآن',
+  'You logged {kcal} kcal outside the plan today. Adjust your remaining meals to stay on target?':
+    'سجّلت اليوم {kcal} سعرة خارج الخطة. هل نعدّل بقية وجباتك لتبقى على الهدف؟',
+  'This plan is low in': 'ينقص هذه الخطة',
+  'We need a few things: your body, the food you like, your budget and your day. Just 3 minutes.':
+    'نحتاج إلى معرفة بعض الأشياء: جسمك وطعامك وميزانيتك ونظام يومك. ٣ دقائق فقط.',
+  'Build my week': 'أعدّ خطة الأسبوع',
+  'Unlog meal': 'أزل التسجيل',
+  'Undo: ate {food}': 'أزل علامة {food}',
+  'Choose milk and cheese that are pasteurised: the pack says so.':
+    'اختاري الحليب والجبن المبسترين: مكتوب ذلك على العبوة.',
+  'The plan is over your daily budget on average. Try “Make it cheaper” below.':
+    'الخطة فوق ميزانيتك اليومية في المتوسط. جرّب «اجعلها أرخص» في الأسفل.',
+  'Some meals are empty: your allergies and preferences leave too few foods. Relax one with “Change it in words” below.':
+    'بعض الوجبات فارغة: لم تترك الحساسيات والتفضيلات إلا أطعمة قليلة. خفّف شرطًا من «عدّل بالكلام» في الأسفل.',
+  'Amounts are approximate as eaten; buy a bit less dry rice and pasta.':
+    'الكميات تقريبية للطعام الجاهز للأكل؛ اشترِ أقل قليلًا من الأرز والمكرونة الجافين.',
+  'Cook these amounts on these days and keep them in the fridge for up to {days}. Amounts are cooked, as eaten.':
+    'اطبخ هذه الكميات في أيامها، واحفظها في الثلاجة {days} على الأكثر. الأوزان بعد الطبخ.',
+  'No suitable alternatives under your current settings.': 'لا بدائل مناسبة بإعداداتك الحالية.',
+  'Consent to sharing your request with the AI provider on the coach screen first.':
+    'لنرسل طلبك إلى مزوّد الذكاء الاصطناعي، وافق أولًا من صفحة كيفو.',
+  'Targets changed after this adjustment. Review them manually to preserve your newer changes.':
+    'تغيّر الهدف بعد هذا التعديل. راجعه بنفسك كي لا نلغي تغييرًا أحدث.',
+  'Undo last adjustment': 'تراجع عن آخر تعديل',
+  'More data needed': 'نحتاج إلى بيانات أكثر',
+  'At least six weigh-in days and ten complete intake days in the last 21 days are needed.':
+    'نحتاج على الأقل إلى ٦ أيام وزن و١٠ أيام طعام كاملة خلال آخر ٢١ يومًا.',
+  'A proposal from weight trend and complete intake. Illness, travel, water changes, scale changes or creatine can distort the trend; pause review when relevant.':
+    'اقتراح من اتجاه الوزن والسجل الكامل. قد يغيّر الاتجاهَ المرضُ والسفر وتغيّر الماء أو الميزان والكرياتين؛ أوقف المراجعة عندها.',
+  'We took these from your profile. Fix anything that changed.': 'أخذنا هذه من بياناتك. صحّح ما تغيّر منها.',
+  'Lose fat': 'إنقاص الدهون',
+  'Pick man or woman so we can work out calories, or continue with your own numbers.':
+    'اختر رجلًا أو امرأة لنحسب السعرات، أو تابع بأرقامك.',
+  'How we got this': 'كيف حسبناها',
+  'Pace was capped at the safe limit.': 'ضُبطت السرعة على الحد الآمن.',
+  'Blended with wearable energy using fixed assumptions; devices can over- or underestimate.':
+    'التقدير يجمع سعرات ساعتك بافتراضات ثابتة؛ وقد تزيد الساعة أو تقلل عن الحقيقي.',
+  'Yes, suggest changes': 'نعم، اقترح تعديلات',
+  'To work out your burn and a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
+  'Check the numbers before we build your plan.': 'راجع الأرقام قبل أن نُعدّ خطتك.',
+  'Remove the calculated targets': 'أزل الأهداف المحسوبة',
+  'My own numbers': 'أرقامي الخاصة',
+  'Bariatric treatment': 'عملية تكميم أو ما يشبهها',
+  'These values need review.': 'تحتاج القيم إلى مراجعة.',
+  'Provide weight, height, equation coefficient and activity, or choose manual targets.':
+    'نحتاج إلى الوزن والطول ومعامل المعادلة والنشاط، أو اختر أهدافًا يدوية.',
+  '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
+  Reviewed: 'رُوجعت',
+  'If you agree: about once a week the app looks at at least two weeks of your weight and confirmed food logs, and if the trend is off your goal it suggests a small change (about 100 kcal).':
+    'إن وافقت: كل أسبوع تقريبًا ينظر التطبيق في أسبوعين على الأقل من وزنك وسجل طعامك المؤكد، وإن ابتعد الاتجاه عن هدفك اقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة).',
+  'Likely {low}–{high} • some portions are estimates, fix them':
+    'غالبًا بين {low} و{high} • بعض الكميات تقديرية، صحّحها',
+  'fullness & hormones': 'للشبع والهرمونات',
+  "Sample plate, your photo wasn't read": 'طبق تجريبي، لم تُقرأ صورتك',
+  Indian: 'هندي',
+  Bangladeshi: 'بنغالي',
+  Peruvian: 'بيروفي',
+  Eggplant: 'باذنجان',
+  "We'll change:": 'سنغيّر:',
 };

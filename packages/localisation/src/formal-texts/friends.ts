@@ -176,4 +176,44 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Care-mode pain is getting worse. You could ask whether they want to see a doctor.':
     'الألم في وضع العناية يزداد. قد تقترح زيارة طبيب.',
   'Care-mode pain is about the same.': 'الألم في وضع العناية ثابت.',
+  'With friends: send each other "Gym?", make a group with a consistency challenge, and train together live. Your location is never shared.':
+    'مع أصدقائك: أرسلوا «نتمرن؟» بعضكم إلى بعض، وأنشئوا مجموعة بتحدي التزام، وتمرّنوا معًا مباشرةً. لا نشارك مكانك أبدًا.',
+  'Friends see only what you choose. A "Gym?" invite reaches them as a notification.':
+    'يرى أصدقاؤك ما تختاره فقط. وتصلهم دعوة «نتمرن؟» كتنبيه.',
+  'The invite will say: gym now?': 'ستقول الدعوة: هل نتمرن الآن؟',
+  "You'll get a note if there's no workout or check-in for {days}.":
+    'إذا مر {days} دون تمرين أو خبر منه، فسيصلك تنبيه.',
+  Join: 'أنا معكم',
+  'Invited you: gym?': 'يدعوك: هل نتمرن؟',
+  'Or let them scan your code': 'أو دعه يصوّر رمزك',
+  'Your friend code,': 'رمز الصداقة الخاص بك،',
+  'Your friend code': 'رمزك للأصدقاء',
+  'Friend QR code': 'رمز الصداقة',
+  Invite: 'ادعهم',
+  'No shared free time this week from the shared slots. Members can add theirs under “Who sees what”.':
+    'لا وقت مشتركًا هذا الأسبوع من المواعيد المشارَكة. يضيف كل عضو مواعيده من «من يرى ماذا».',
+  '{start} · {free} of {total} free': '{start} · {free} من {total} متفرغون',
+  'Close “{group}” for everyone?': 'هل تغلق «{group}» للجميع؟',
+  '"Who\'s joining?" time': 'موعد «من سيأتي؟»',
+  'Awaiting acceptance': 'بانتظار الموافقة',
+  'Its time has passed': 'فات موعدها',
+  'Waiting for replies': 'بانتظار الردود',
+  'awaiting their OK': 'بانتظار موافقته',
+  'Check in': 'اطمئن عليه',
+  '{displayName} asked you to be their care helper.':
+    'طلب من {displayName}: أن تطمئن على تمرينه ووضع العناية.',
+  'Off • turn it on in "Who sees what"': 'متوقف • شغّله من «من يرى ماذا»',
+  'Phone alerts need three things: your permission, a real phone and a push service that is set up.':
+    'تحتاج التنبيهات إلى ثلاثة أشياء: إذنك، وهاتف حقيقي، وخدمة إرسال تعمل.',
+  'Add slot': 'أضف الموعد',
+  'Save and continue': 'احفظ وتابع',
+  'Digest, nudges and the friends board are in "Who sees what" later.':
+    'الملخص الأسبوعي والتشجيع وترتيب الأصدقاء في «من يرى ماذا» لاحقًا.',
+  '{username} was taken. Pick one of these': '{username} محجوز. اختر واحدًا من هذه',
+  'Go to workout': 'اذهب إلى التمرين',
+  'Start and invite': 'ابدأ وأرسل الدعوة',
+  'Finished · {sets}': 'انتهى التمرين · {sets}',
+  'Hide my rank and leave': 'أخفِ ترتيبي واخرج',
+  'My groups & train together': 'مجموعاتي والتمرين معًا',
+  'Finished "{title}" {when}': 'أنهى «{title}» {when}',
 };

@@ -46,4 +46,17 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Push both crates onto lime docks. You can push, but never pull. Restart if stuck.':
     'ادفع كل صندوق إلى المكان الليموني. يمكنك أن تدفع، لا أن تسحب. إن علقت فابدأ من جديد.',
   'not there': 'غير موجود',
+  'Do your set, then continue your game.': 'أدِّ مجموعتك، ثم تابع اللعبة.',
+  'left to right': 'من اليسار إلى اليمين',
+  wall: 'جدار',
+  'Triangle: you · circles: rocks · diamonds: stars': 'المثلث مركبتك · الدوائر صخور · المعيّن نجمة',
+  'Lights out walk': 'أطفئ المدينة',
+  'Lime: lit · circle: you': 'الليموني: مضاء · الدائرة: أنت',
+  'Swipe toward the lime arrow': 'اسحب في اتجاه السهم الليموني',
+  'Fit shapes and clear lines': 'رتّب الأشكال وأكمل الصفوف',
+  'Guess an Arabic word of {count} letters. Green box = right place; lime circle = right letter.':
+    'خمّن كلمة من {count} حروف. مربع أخضر = في مكانه، دائرة ليمونية = حرف موجود.',
+  filled: 'ممتلئ',
+  umbrella: 'مظلة',
+  'right place': 'في مكانه الصحيح',
 };

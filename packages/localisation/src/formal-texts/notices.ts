@@ -206,4 +206,27 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Every Friday morning': 'صباح كل جمعة',
   'A short summary of your week every Friday morning': 'ملخص قصير لأسبوعك صباح كل جمعة',
   'New records and plateau tips': 'أرقام قياسية جديدة ونصائح عند ثبات الأداء',
+  ' {value1} also looked low.': ' وكان قليلًا أيضًا: {value1}.',
+  'You usually start around {value1}{value2} (last {value3}), so this comes {value4}before.':
+    'تبدأ عادةً نحو {value1}{value2} (من آخر {value3})، لذلك نذكّرك قبلها {value4}.',
+  'notifications are off': 'التنبيهات متوقفة',
+  'coach messages are off': 'رسائل كيفو متوقفة',
+  "this week's coach messages are used up": 'بلغت رسائل كيفو حدها هذا الأسبوع',
+  'a similar message went out recently': 'أُرسلت رسالة مشابهة مؤخرًا',
+  "food setup isn't done yet": 'لم يكتمل إعداد الطعام بعد',
+  'A message from your coach after a change you agreed to.': 'رسالة من كيفو بعد تعديل وافقت عليه.',
+  'One step back into your routine': 'نعود خطوة بخطوة',
+  '{value1} since your last logged workout. If you feel ready, open Velmo for a gradual return plan.':
+    'مضى {value1} منذ آخر تمرين مسجّل. إن كنت مستعدًا، فافتح فيلمو لترى خطة عودة متدرجة.',
+  'A small step back': 'خطوة صغيرة للعودة',
+  'About {value1}% of your daily need over {value2} logged days (foods with known values).{value3}{value4}{value5}':
+    'نحو {value1}٪ من احتياجك اليومي في {value2} مسجّلة (من الأطعمة ذات القيم المعروفة).{value3}{value4}{value5}',
+  'sardines with bones': 'سردين بعظمه',
+  '{value1} are usually free at {value2}, when you train. Send them an invite?':
+    '{value1} متفرغون عادةً الساعة {value2}، في موعد تمرينك. هل ترسل إليهم دعوة؟',
+  'About {value1} g short on protein on {value2} of the last 3 days.{value3}':
+    'ينقصك نحو {value1} جم من البروتين في {value2} من آخر ٣ أيام.{value3}',
+  'Notifications are off for Velmo in your phone settings.': 'تنبيهات فيلمو متوقفة من إعدادات الهاتف.',
+  'Remind me': 'ذكّرني',
+  'Pick 2 times': 'اختر موعدين',
 };

@@ -302,4 +302,10 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'أهلًا! هذا يومك الأول. أول مجموعة من كل تمرين تضبط وزنه.',
   "Welcome{value1}! It's your first day. The first set of each exercise sets your weight.":
     'أهلًا{value1}! هذا يومك الأول. أول مجموعة من كل تمرين تضبط وزنه.',
+  'The plan adapts: each logged set helps plan your next workout. Readiness is an estimate, not a medical measurement. Food is optional.':
+    'تتكيف الخطة معك: كل مجموعة تسجّلها تفيد تمرينك القادم. الجاهزية تقدير، لا قياس طبي. والطعام اختياري.',
+  'Logging and food need none.': 'التسجيل والطعام لا يحتاجان إلى حساب.',
+  'A little more information': 'نحتاج إلى معلومة بسيطة',
+  'Create an account, and your plan is prepared on our server and saved on your phone.':
+    'أنشئ حسابًا لنجهّز خطتك على خادمنا ونحفظها على هاتفك.',
 };

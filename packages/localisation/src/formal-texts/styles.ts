@@ -440,4 +440,90 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'بول داكن بلون الشاي، أو ألم وتورّم أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين، أو ضعف واضح: أوقف التمرين وراجع الطبيب فورًا.',
   'Superset ungrouped': 'فُكّت المجموعة المزدوجة',
   'Circuit ungrouped': 'فُكّت الدائرة',
+  "Today's WOD": 'الـWOD لهذا اليوم',
+  "Your WOD is built with today's workout": 'يُعدّ الـWOD مع تمرين اليوم',
+  'Benchmark results are only compared at the same level.':
+    'لا تُقارن نتائج التمارين المرجعية إلا في المستوى نفسه.',
+  'Rx: written loads and movements, advanced lifters only; otherwise we scale it for you.':
+    'الأوزان والحركات كما كُتبت، للمتقدمين فقط. وإلا فسنخففها لك.',
+  'Your kit covers {pct}% of WOD movements.': 'تكفي أدواتك لـ{pct}٪ من حركات الـWOD.',
+  'I train at a CrossFit box': 'أتمرن في نادي كروس فت',
+  'Street, track or treadmill. Without it, runs swap to rowing or the bike.':
+    'شارع أو مضمار أو جهاز مشي. دونها يحل التجديف أو الدراجة محل الجري.',
+  'Movements you can do': 'الحركات التي تتقنها',
+  'Anything unticked is swapped for an easier version until you tick it.':
+    'كل حركة لم تخترها نستبدل بها أخرى أسهل إلى أن تختارها.',
+  "This is your next WOD. Start it from Today's workout; its sets log there.":
+    'هذا هو الـWOD القادم. ابدأه من «تمرين اليوم»، وتُسجّل مجموعاته هناك.',
+  'Falling reps ({scheme}) as fast as you can': 'الحركات نفسها بتكرارات متناقصة ({scheme}) بأسرع ما يمكن',
+  'From your numbers, the {lift} lags a little, so it gets an extra set in the strength block.':
+    'من أرقامك: {lift} متأخر قليلًا عن غيره، فله مجموعة إضافية في مرحلة القوة.',
+  "The last two sessions were well under the range, so you step back to {value1}. You'll be back up soon.":
+    'كان آخر تمرينين أقل من المدى بكثير، فعدت مستوى إلى {value1}. ستصعد مجددًا قريبًا.',
+  "After {value1} days off you step back one level to {value2}. You'll climb back quickly.":
+    'بعد غياب {value1} يومًا نعود مستوى واحدًا إلى {value2}. ستصعد مجددًا بسرعة.',
+  'Target hit! One more session like this, then you move up to {value1}: knees and tendons need it for the bigger step.':
+    'بلغت الهدف! مرة أخرى كهذه، ثم تنتقل إلى {value1}: تحتاج الركبتان والأوتار إلى ذلك قبل الخطوة الأكبر.',
+  '{value1} was still too hard, so it waits two weeks for its next try. Keep hitting the target here.':
+    'ما زال {value1} صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. واصل بلوغ الهدف هنا.',
+  "You hit the target, but the next step ({value1}) needs kit you don't have. Add it to your places and you'll move straight up.":
+    'بلغت الهدف، لكن المستوى التالي ({value1}) يحتاج إلى أداة ليست لديك. أضفها إلى أماكنك لتنتقل إليه مباشرةً.',
+  'Nothing here trains {value1}: no ladder kit and no gym lift, so it goes untrained today. Add kit to this place.':
+    'لا شيء هنا يمرّن {value1}: لا أداة للكالستنكس ولا رفع أثقال، فلا تمرين لها اليوم. أضف أداة إلى هذا المكان.',
+  'Benchmark: {value1}': 'تمرين مرجعي: {value1}',
+  'Next week: {value1} min of running, mostly at an easy, talk-while-you-run pace.':
+    'الأسبوع القادم: {value1} د من الجري، معظمها بوتيرة هادئة تسمح بالكلام.',
+  'You hit the target on {value1}, so you move up a level: {value2}.':
+    'بلغت الهدف في {value1}، فانتقلت إلى المستوى التالي: {value2}.',
+  'Target: {value1} reps on every set, then you move up to {value2}.':
+    'الهدف: {value1} من التكرارات في كل مجموعة، ثم تنتقل إلى {value2}.',
+  'Target: a clean {value1}-second hold on every set, then you move up to {value2}.':
+    'الهدف: ثبات سليم لمدة {value1} ث في كل مجموعة، ثم تنتقل إلى {value2}.',
+  'The next step is locked for now: {value1}': 'المستوى التالي مغلق الآن: {value1}',
+  'A skill is still locked: {value1}': 'ما زالت إحدى المهارات مغلقة: {value1}',
+  'Your last two sessions felt easy near the target, so you move up early: {value1}.':
+    'كان آخر تمرينين سهلين قرب الهدف، فانتقلت مبكرًا إلى {value1}.',
+  'Consolidation: a set of the previous step ({value1}) at its target while your tendons adapt.':
+    'تثبيت: مجموعة من المستوى السابق ({value1}) على هدفه، لتتكيف الأوتار.',
+  "{value1} hasn't been trained for a week, so it comes first today.":
+    'لم تتمرن على {value1} منذ أسبوع، لذلك يأتي أولًا اليوم.',
+  "No kit for the {value1} ladder (like a bar or dip bars), so it's gym lifts today.":
+    'لا أداة لسلّم {value1} (كالعقلة أو المتوازي)، لذلك نتمرن عليه اليوم برفع الأثقال.',
+  'A lighter running week: {value1} min instead of more, so your legs can catch up.':
+    'أسبوع أخف للجري: {value1} د بدلًا من الزيادة، لترتاح ساقاك.',
+  'Not logged yet': 'لم يُسجّل بعد',
+  'Doing it today ✓': 'سأؤديه اليوم ✓',
+  'Do it today': 'أؤديه اليوم',
+  'The first two sessions are short and light while you learn the movements.':
+    'أول تمرينين قصيران وخفيفان حتى تتعلم الحركات.',
+  'Rx loads to show': 'أوزان Rx لمن؟',
+  Men: 'الرجال',
+  Women: 'النساء',
+  'Recent results': 'آخر النتائج',
+  'CrossFit is now your program. The first two sessions are short and light while you learn the movements.':
+    'برنامجك الآن كروس فت. أول تمرينين قصيران وخفيفان حتى تتعلم الحركات.',
+  'Finish everything as fast as you can, before the time cap.': 'أنهِ كل شيء بأسرع ما يمكن، قبل الحد الزمني.',
+  'A long list done once, in order, as fast as you can.': 'قائمة طويلة مرة واحدة بالترتيب، بأسرع ما يمكن.',
+  'Repeat the round as many times as you can before time runs out.':
+    'كرّر الجولة أكبر عدد من المرات قبل انتهاء الوقت.',
+  "Every minute, do these movements; rest for what's left of the minute.":
+    'كل دقيقة أدِّ هذه الحركات، واسترح فيما بقي منها.',
+  "Every minute: all of these in a row, rest for what's left of the minute.":
+    'كل دقيقة: كل هذه الحركات على التوالي، واسترح فيما بقي منها.',
+  "One movement a minute, in turn; rest for what's left of the minute.":
+    'كل دقيقة حركة واحدة بالتناوب، واسترح فيما بقي منها.',
+  'Finish everything as fast as you can': 'أنهِ كل شيء بأسرع ما يمكن',
+  'Finish the rounds as fast as you can': 'أنهِ الجولات بأسرع ما يمكن',
+  '{rounds} as fast as you can': 'أنهِ {rounds} بأسرع ما يمكن',
+  'A long list done once, in order': 'قائمة طويلة مرة واحدة بالترتيب',
+  'The meet is removed.': 'أزلنا البطولة.',
+  'Undo: back to my old style': 'عد إلى أسلوبك السابق',
+  "Men's points": 'نقاط الرجال',
+  "Women's points": 'نقاط النساء',
+  'a lighter day is better': 'يوم أخف أفضل',
+  'The first two sessions are short and light; your level is foundations, scaled or Rx.':
+    'أول تمرينين قصيران وخفيفان، ومستواك: تأسيس أو معدّل أو Rx.',
+  "You haven't logged {value1} yet. Do it and log the score on the CrossFit screen.":
+    'لم تسجّل {value1} بعد. أدِّه وسجّل النتيجة في صفحة الكروس فت.',
+  'Pistol squat': 'سكوات بيستول',
 };

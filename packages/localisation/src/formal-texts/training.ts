@@ -489,4 +489,103 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'انخفض أداؤك فيه. راجع نومك وراحتك قبل زيادة المجموعات.',
   'Your performance on it is going up. Keep it going.': 'أداؤك فيه يتحسّن. واصل هكذا.',
   'Level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
+  'Changes here are for this workout only. Want it always? Choose "Save as default" inside the choice.':
+    'التغيير هنا لهذا التمرين فقط. تريده دائمًا؟ اختر «اجعله الافتراضي» داخل الاختيار.',
+  'What to train?': 'ماذا ستمرّن؟',
+  'Coming up, and why': 'القادم، ولماذا',
+  'You chose {split}. Pick "Choose for me" to match it to your days.':
+    'اخترت {split}. ليناسب أيامك، اختر «اختر لي».',
+  '60+ keeps at least one rep in reserve.': 'من سن ٦٠ نترك تكرارًا واحدًا في الاحتياط على الأقل.',
+  'Dates are year-month-day (e.g. {day}) and times are 24 h ({time} = 6:05 PM). Or use the buttons.':
+    'يُكتب التاريخ سنة-شهر-يوم (مثل {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الأزرار.',
+  '{value1} of 20 routines • saved on this device and synced with your account. If space runs out, Account will tell you.':
+    '{value1} من ٢٠ روتينًا • محفوظة على هذا الهاتف وتتزامن مع حسابك. إذا امتلأت المساحة، أخبرناك في «الحساب».',
+  'Your changes will be lost. The saved routine stays as it is.':
+    'ستفقد تعديلاتك. يبقى الروتين المحفوظ كما هو.',
+  "This new routine isn't saved yet, so it will be lost.": 'لم يُحفظ هذا الروتين بعد، لذلك ستفقده.',
+  '“Save” keeps your routine as it is. “Review & start” adds the weights from your last time, and you can still edit while you train.':
+    '«احفظ» يُبقي روتينك كما هو. «راجع وابدأ» يضع أوزان المرة السابقة، ويمكنك التعديل أثناء التمرين.',
+  'Your training style is now {value1}. Your next workout follows it.':
+    'أسلوب تمرينك الآن {value1}. سيتبعه تمرينك القادم.',
+  '{count} play with no internet.': 'متاح دون إنترنت: {count}.',
+  'Looks like you like {value1}: you keep choosing it. Add it to favourites so it shows up more?':
+    'يبدو أنك تحب {value1}، فأنت تختاره كثيرًا. هل نضيفه إلى المفضلة ليظهر أكثر؟',
+  '{value1} keeps getting skipped. Rest it for a few weeks with a same-purpose replacement?':
+    'كثيرًا ما تتخطى {value1}. هل نريحك منه بضعة أسابيع ببديل للهدف نفسه؟',
+  '{value1} was too hard {value2}, so its load is held. If it still is, use Swap → Too hard next workout for an easier version.':
+    'كان {value1} صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «بدّل ← صعب جدًا» في التمرين القادم لنسخة أسهل.',
+  '{value1} keeps getting skipped. Rest it for 4 weeks and use another move for the same muscle?':
+    'كثيرًا ما تتخطى {value1}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
+  'Your workouts take about {value1} min although the plan says {value2}. Plan {value3}-min sessions so they fit your real time?':
+    'تستغرق تمارينك نحو {value1} دقيقة مع أن الخطة {value2}. هل نخطط على {value3} دقيقة لتناسب وقتك الفعلي؟',
+  'You often stop early with exercises left. Plan {value1}-min sessions you can finish instead?':
+    'كثيرًا ما تتوقف وقد بقيت تمارين. هل نخطط على {value1} دقيقة لتنهيها كلها؟',
+  "Your sets end with about {value1} still in the tank. We'll raise the loads a little faster.":
+    'تنتهي مجموعاتك وفي الاحتياط نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
+  "Without a network, last week's workouts come again with your weights. Connect once to get a new plan.":
+    'دون إنترنت تتكرر تمارين الأسبوع الماضي بأوزانك. اتصل مرة واحدة لتصلك خطة جديدة.',
+  'Your last workouts were lighter on purpose. We compare again after them.':
+    'كانت تمارينك الأخيرة أخف عن قصد. سنقارن مجددًا بعدها.',
+  'the same loads feel harder on {value1}': 'أصبحت الأوزان نفسها أصعب في {value1}',
+  '{value1} have stalled': 'توقف التقدم في {value1}',
+  'Load is based on your last time.': 'الوزن محسوب من المرة السابقة.',
+  "Load is estimated from a similar lift you've done; adjust after the first set.":
+    'الوزن تقديري من تمرين مشابه أديته؛ عدّله بعد أول مجموعة.',
+  'A conservative starting load; adjust after the first set.': 'وزن بداية متحفظ؛ عدّله بعد أول مجموعة.',
+  'This muscle stalled, so it gets an extra set.': 'توقفت هذه العضلة عن التقدم، فزدنا لها مجموعة.',
+  'The muscle is sore, so the dose is lighter.': 'العضلة متألمة من التمرين، فالجرعة أخف.',
+  'Very sore muscle: one light set.': 'العضلة متألمة جدًا من التمرين، فمجموعة واحدة خفيفة.',
+  '{value1} was boring {value2}. Rest it for 4 weeks and use another move for the same muscle?':
+    'كان {value1} مملًا {value2}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
+  '{value1} was too easy {value2}. Load goes up after easy sets; log reps in reserve so the step is right.':
+    'كان {value1} سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل التكرارات الاحتياطية لتكون الزيادة مضبوطة.',
+  'Intensification block': 'مرحلة الأوزان الأثقل',
+  'First time logging this lift. Try a lighter set ({value1} kg) first, then build up if it moves cleanly.':
+    'هذه أول مرة تسجّل فيها هذا التمرين. جرّب أولًا مجموعة أخف ({value1} كجم)، ثم زد إذا كان الأداء سليمًا.',
+  'A big step from last time ({value1} kg). Consider {value2} kg and build up if the reps stay clean.':
+    'قفزة كبيرة عن المرة السابقة ({value1} كجم). يمكنك البدء بـ{value2} كجم والزيادة ما دام الأداء سليمًا.',
+  "It's been {value1} since your last lifting session. The first week back is lighter (fewer sets, more reps in reserve), then the plan returns to normal.":
+    'مضى {value1} منذ آخر تمرين لرفع الأثقال. الأسبوع الأول أخف (مجموعات أقل وتكرارات احتياطية أكثر)، ثم تعود الخطة كالمعتاد.',
+  'Over the last 4 weeks you lifted on about {value1} of your {value2} planned days. Plan for {value3} days so every muscle still gets its work?':
+    'في آخر ٤ أسابيع رفعت الأثقال في نحو {value1} من أيامك المخططة ({value2}). هل نجعل أيام الخطة {value3} لتأخذ كل عضلة حقها؟',
+  'Your {value1} side is about {value2}% weaker. Start each set with it and match its reps on the other side.':
+    '{value1} أضعف بنحو {value2}٪. ابدأ به كل مجموعة، وأدِّ التكرارات نفسها في الجانب الآخر.',
+  'Chest+back': 'صدر وظهر',
+  'Hard part: {value1}, only a few words{value2}. Easy part: until you can talk comfortably{value3}':
+    'الجزء الصعب: {value1}، بضع كلمات فقط{value2}. الجزء السهل: حتى تتكلم براحة{value3}',
+  'Or just this once, train with:': 'أو هذه المرة فقط، تمرّن بـ:',
+  'Remove from workout': 'أزله من التمرين',
+  "Tap any exercise to see how it's done, or ⋮ to swap it.": 'اضغط أي تمرين لترى طريقته، أو ⋮ لتبديله.',
+  'Chest, back and arms with supersets': 'صدر وظهر وذراعان مع مجموعات مزدوجة',
+  'Plank, L-sit and hanging leg-raise ladders.': 'سلالم البلانك والإل سيت ورفع الساقين من التعلّق.',
+  'We picked {split} for your {days}: 3 or fewer = full body, 4 = upper/lower, 5 = PPL + upper/lower, 6 = PPL.':
+    'اخترنا لك {split} لأنك تتمرن {days}: ٣ أيام أو أقل = الجسم كله، ٤ = علوي / سفلي، ٥ = دفع وسحب وأرجل + علوي / سفلي، ٦ = دفع وسحب وأرجل.',
+  '{n} active': 'المفعّل: {n}',
+  'Effort builds for {weeks}, then a lighter week to recover.':
+    'يزداد الجهد {weeks}، ثم أسبوع أخف للاستشفاء.',
+  'Ramadan on until {day}': 'وضع رمضان مفعّل حتى {day}',
+  'On until {day}': 'مفعّل حتى {day}',
+  'Hide muscles': 'أخفِ العضلات',
+  'Stop planning it': 'أزله من خطتي',
+  'Use standard tempo': 'أعد الإيقاع المعتاد',
+  'Learned From Your Feedback': 'تعلّمناه من رأيك',
+  'Set iftar, suhoor and training time': 'اختر مواعيد الإفطار والسحور والتمرين',
+  'Saved, but switched off.': 'حُفظ، لكن الوضع متوقف.',
+  'Move to {value1}': 'انقله إلى {value1}',
+  '{value1} is now a training day this week.': '{value1} يوم تمرين هذا الأسبوع.',
+  'When you start a routine, sets and rest stay as you saved them. Only the weights come from your log.':
+    'حين تبدأ روتينًا، تبقى المجموعات والراحة كما حفظتها. الأوزان فقط تأتي من سجلك.',
+  'Who for?': 'لمن؟',
+  'Make {value1} your style?': 'هل نجعل {value1} أسلوبك؟',
+  'Make it my style': 'اجعله أسلوبي',
+  'Set up program & days': 'اضبط البرنامج والأيام',
+  'Set up your hybrid': 'اضبط الهايبرد',
+  "One file didn't download.": 'لم يكتمل تنزيل ملف واحد.',
+  "{files} didn't download.": 'لم يكتمل تنزيل {files}.',
+  '{have} of {total} · tap to remove or add': '{have} من {total} · اضغط للإزالة أو الإضافة',
+  'A lighter week keeps your exercises with about half the sets, ~10% less weight and 4 reps in reserve. Stop it any time.':
+    'أسبوع التخفيف يُبقي تمارينك بنحو نصف المجموعات، ووزن أقل بنحو ١٠٪، و٤ تكرارات احتياطية. أوقفه في أي وقت.',
+  'Done this week. Nice.': 'اكتمل هذا الأسبوع. أحسنت!',
+  'Chest and back': 'صدر وظهر',
+  'Changes:': 'يغيّر:',
 };

@@ -61,6 +61,9 @@ export const SIZE_WORDS: ReadonlyMap<string, string> = new Map([
   ['medium', 'medium'],
   ['large', 'large'],
   ['big', 'large'],
+  ['عائلي', 'عائلي'],
+  ['عايلي', 'عائلي'],
+  ['family', 'family'],
 ]);
 
 /** Any of these in a text, even inside a word, asks for a raw or dry food. */

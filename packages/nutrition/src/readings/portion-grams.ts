@@ -85,8 +85,14 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
     if (longest) return { grams: longest.all, isKnown: true };
     if (!measure) return { grams: defaultServingGrams(food), isKnown: true };
   }
-  const portion = portionFor(phrase, typed, portions);
-  if (portion) return { grams: quantity * portion.one, isKnown: true };
+  const usual = defaultServingGrams(food);
+  const isServed = portions.some(({ all, measure: served }) => all === usual && CONTAINERS.has(served));
+  const isWhole = !measure && !size && quantity >= 1 && isServed;
+  const each = isWhole ? usual : portionFor(phrase, typed, portions)?.one;
+  // "رز 200" is grams: nobody eats 200 plates.
+  const isWeight = each !== undefined && !measure && quantity >= 10 && quantity * each > 3000;
+  if (isWeight) return { grams: quantity, isKnown: false };
+  if (each !== undefined) return { grams: quantity * each, isKnown: true };
   const one = usualGrams(typed, food);
   if (one !== undefined) return { grams: quantity * one, isKnown: food.densityGPerMl !== undefined };
   const isMultiple = quantity < 1 || CONTAINERS.has(measure) || portions.length === 0;
@@ -129,8 +135,8 @@ function preferring<Item>(items: readonly Item[], isWanted: (item: Item) => bool
 
 function namedPortions({ portions }: FoodRecord): NamedPortion[] {
   return portions
-    .flatMap(({ names, grams }) =>
-      [names.ar, names.en].filter(Boolean).map((written) => {
+    .flatMap(({ names, grams }) => {
+      const both = [names.ar, names.en].filter(Boolean).map((written) => {
         const name = normalizeKeepingDecimals(written)
           .replace(/^(?:من|from) /, '')
           .replace(OF_SEVERAL, '$2 $1');
@@ -145,8 +151,11 @@ function namedPortions({ portions }: FoodRecord): NamedPortion[] {
           one: grams / typed.quantity,
           all: grams,
         };
-      }),
-    )
+      });
+      // "Family" is a box where "علبة عائلي" is one.
+      const known = both.find(({ measure }) => measure !== undefined)?.measure;
+      return both.map((portion) => ({ ...portion, measure: portion.measure ?? known }));
+    })
     .filter((portion) => portion.grams === undefined && portion.ml === undefined);
 }
 

@@ -17,6 +17,9 @@ it.each([
   ['half chicken and half an avocado', 'eg-chicken-grilled 300 | avocado 75'],
   ['one and a half cups of milk, 3/4 cup yogurt', 'milk-full-cream 368 | yogurt-full-cream 184'],
   ['1½ cups cooked rice', 'eg-white-rice 248'],
+  // a bare number that no one could eat of is grams; a dish comes on its usual plate
+  ['رز 200، فراخ 150', 'eg-white-rice 200 | chicken-breast-grilled 150'],
+  ['2 كشري، نص دستة بيض', 'eg-koshary 800 | egg-hard-boiled 300'],
   // cups, spoons, glasses
   ['كوباية شوفان، كوباية كورن فليكس، كوباية فشار', 'oats 81 | corn-flakes 30 | popcorn-oil 11'],
   ['كوباية ونص لبن، معلقة ونص زيت زيتون', 'milk-full-cream 368 | oil-olive 21'],

@@ -99,7 +99,13 @@ function quantityBefore(words: readonly string[]): Counted {
 function withParts(quantity: number | undefined, words: readonly string[]): Counted {
   const [first = '', ...others] = words;
   const part = PART_WORDS.get(first);
-  if (part !== undefined) return withParts((quantity ?? 1) * part, others);
+  if (part !== undefined) {
+    const [next = '', ...behind] = /^an?$/.test(others[0] ?? '') ? others.slice(1) : others;
+    const dozen = MEAL_TEXT_NUMBER_WORDS.get(next);
+    return dozen === 12
+      ? { quantity: (quantity ?? 1) * part * dozen, rest: behind }
+      : withParts((quantity ?? 1) * part, others);
+  }
   const more = PART_WORDS.get(AND_A_PART.exec(first)?.[1] ?? '');
   if (more !== undefined) return { quantity: (quantity ?? 1) + more, rest: others };
   const isArticle = quantity !== undefined && /^(?:an?|of)$/.test(first);

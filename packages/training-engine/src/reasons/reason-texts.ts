@@ -68,8 +68,10 @@ function render(reason: ReasonToken, language: 'ar' | 'en'): string {
   const texts = Object.hasOwn(REASON_TEXT, code) ? REASON_TEXT[code] : adaptiveNote(reason);
   const text = texts?.[language];
   if (!text) return FALLBACK[language];
-  return text.replace(/\{(\w+)\}/g, (_placeholder, name: string) => {
+  const filled = text.replace(/\{(\w+)\}/g, (_placeholder, name: string) => {
     const value = Object.hasOwn(args, name) ? args[name] : undefined;
     return typeof value === 'number' && language === 'ar' ? arNum(value) : String(value ?? '');
   });
+  // "To" and the article of a name are written as one.
+  return filled.replaceAll('لـال', 'لل');
 }

@@ -49,10 +49,10 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
   }
   if (activeWorkout) return { mood: 'curl', line: keepGoing(moment.exercisesLeft ?? 0) };
   if (doneToday && isConsistent) {
-    return greeting('cheer', `عاش يا وحش! ${weeks.ar} ورا بعض.`, `Beast mode! ${weeks.en} in a row.`);
+    return greeting('cheer', `عاش! ${weeks.ar} ورا بعض.`, `Beast mode! ${weeks.en} in a row.`);
   }
   if (doneToday) {
-    return greeting('cheer', 'عاش يا وحش! تمرين النهارده خلص.', "Beast mode! Today's workout is done.");
+    return greeting('cheer', 'عاش! تمرين النهارده خلص.', "Beast mode! Today's workout is done.");
   }
   if (moment.inPain) {
     return greeting(
@@ -89,7 +89,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
   if (hour < 12 && moment.hasWorkout !== false) {
     return greeting(
       'wave',
-      `صباح الفل${name.ar}! جاهز لتمرين النهارده؟`,
+      `صباح الفل${name.ar}! يلا على تمرين النهارده؟`,
       `Good morning${name.en}! Ready for today's workout?`,
     );
   }

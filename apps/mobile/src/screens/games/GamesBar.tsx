@@ -34,7 +34,8 @@ export function GamesBar({ session, phase, isLong, onLeave }: GamesBarProps) {
   const { text } = useDisplay();
   const { accent, heroA, onAccent } = useTheme();
   const { top } = useSafeAreaInsets();
-  const isNarrow = useWindowDimensions().width < 400;
+  const { fontScale, width } = useWindowDimensions();
+  const isNarrow = width < 400;
   const isKivoOn = useKivoOn();
   const sets = useAppState((state) => state.sets);
   const own = useMemo(() => setsOfWorkout(sets, session.id), [sets, session.id]);
@@ -68,7 +69,8 @@ export function GamesBar({ session, phase, isLong, onLeave }: GamesBarProps) {
               <Row style={{ justifyContent: 'space-between' }}>
                 <Clock
                   bold
-                  size={isNarrow ? 46 : 60}
+                  // It is large anyway, and the way to the next set needs its room.
+                  size={(isNarrow ? 46 : 60) / fontScale}
                   color={ink}
                   label={text('راحة', 'Rest')}
                   endsAt={restEndsAt ?? 0}

@@ -15,6 +15,7 @@ import { openPath } from '../../ui/open-path';
 import { Sheet } from '../../ui/page/Sheet';
 import { isSaved } from '../../ui/plan/is-saved';
 import { Label } from '../../ui/text/Label';
+import { useIsTight } from '../../ui/text/use-is-tight';
 import { CoachPoster } from './CoachPoster';
 import { SetupPage, type StepProps } from './SetupPage';
 
@@ -26,6 +27,7 @@ export function WelcomeStep({ setup }: StepProps) {
   const { text } = useDisplay();
   const { update } = useAppActions();
   const { height } = useWindowDimensions();
+  const isTight = useIsTight();
   const { market, isConfirmed } = useLanguageChoice();
   // A fresh profile is an adult's, but that is for the user to say.
   const wasAdult = useAppState(({ onboardingDone, profile }) => onboardingDone && profile.adult);
@@ -67,7 +69,7 @@ export function WelcomeStep({ setup }: StepProps) {
       }
       poster={
         <CoachPoster tall mood="wave">
-          <Label size={19} weight="semibold" role="heading">
+          <Label size={isTight ? 16 : 19} weight="semibold" role="heading">
             {text(
               'أهلاً! أنا كابتن كيفو، وهمرّنك في فيلمو. كام سؤال في أقل من ٣ دقايق، وأظبطلك تمرين على قدّك.',
               "Hi! I'm Coach Kivo, your coach in Velmo. A few quick questions, under 3 minutes, and I'll set up training that fits you.",

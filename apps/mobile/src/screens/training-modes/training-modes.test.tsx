@@ -56,7 +56,11 @@ it('calls a schedule active only when it is the saved one', async () => {
 });
 
 it('ties exercises of the running workout together, and unties them', async () => {
-  const { plan, ...session } = sampleSession(1, { status: 'active', finishedAt: null });
+  const { plan, ...session } = sampleSession(1, {
+    status: 'active',
+    startedAt: new Date().toISOString(),
+    finishedAt: null,
+  });
   const [block] = plan.blocks;
   if (!block) throw new Error('No exercise');
   const ids = ['barbell_bench', 'barbell_squat', 'lat_pulldown'];

@@ -51,6 +51,7 @@ export const RestPanel = memo(function RestPanel({ session, liveSets, next, phas
   // A deleted set keeps its round in a superset.
   const plannedSeconds = restTotalSeconds(plan, setsOfWorkout(current().sets, session.id));
   const totalSeconds = Math.max(plannedSeconds, useSecondsGiven(session));
+  const isFirst = liveSets.filter(({ completion }) => completion === 'completed').length <= 1;
   const ink = isLast ? onAccent : undefined;
   const caption = isPaused
     ? text('متوقف مؤقتاً', 'Paused')
@@ -88,7 +89,7 @@ export const RestPanel = memo(function RestPanel({ session, liveSets, next, phas
           </Row>
           {isRunning && <LoadNote liveSets={liveSets} next={next} />}
           <RestKeys session={session} tone={isLast ? 'onAccent' : 'onHero'} />
-          {isRunning && height >= ROOM_FOR_TIP && <RestTip />}
+          {isRunning && height >= ROOM_FOR_TIP && <RestTip isFirst={isFirst} />}
         </View>
       </OnHero>
     </View>
@@ -164,7 +165,7 @@ function LoadNote({ liveSets, next }: Pick<RestPanelProps, 'liveSets' | 'next'>)
 }
 
 /** One at a time. That the alert may be late comes before the promise of one. */
-function RestTip() {
+function RestTip({ isFirst }: { readonly isFirst: boolean }) {
   const { text } = useDisplay();
   const { isSeen } = useSeenTips();
   const mayBeLate = useAlertsMayBeLate();
@@ -172,6 +173,7 @@ function RestTip() {
   return (
     <InlineTip
       id="workout.firstRest"
+      when={isFirst}
       title={text('أول راحة ليك:', 'First rest:')}
       why={{ id: 'rest', label: text('ليه الراحة دي؟', 'Why this rest?') }}
       body={text(
@@ -190,6 +192,7 @@ function RestKeys({
 }: Pick<RestPanelProps, 'session'> & { readonly tone: 'onHero' | 'onAccent' }) {
   const { locale, text } = useDisplay();
   const { moveRest, skipRest } = useWorkoutActions();
+  const hasGame = useAppState(({ gameSaves = {} }) => Object.keys(gameSaves).length > 0);
   const [less, more] = [number(15, locale), number(30, locale)];
   const skip = () => {
     const nowMs = pausedAt === null ? Date.now() : Date.parse(pausedAt);
@@ -226,7 +229,11 @@ function RestKeys({
         tone={tone}
         size={14}
         style={{ minHeight: 48, backgroundColor: 'transparent' }}
-        title={text('العب في الراحة • لعبتك محفوظة', 'Play during rest • your game is saved')}
+        title={
+          hasGame
+            ? text('العب في الراحة • لعبتك محفوظة', 'Play during rest • your game is saved')
+            : text('العب في الراحة', 'Play during rest')
+        }
         label={text('العب في الراحة', 'Play during rest')}
         onPress={() => openPath('/rest-games')}
       />

@@ -1,12 +1,13 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { comesUpNow, type SelfOpening } from '../../domain/guide/comes-up';
-import { useAppActions, useAppState } from '../../store/app-context';
+import { useAppActions } from '../../store/app-context';
 
 /** What wants to open since the app was started, and what has. */
 type Start = {
   readonly wanting: Set<SelfOpening>;
   readonly listeners: Set<() => void>;
-  hasTrained: boolean;
+  /** Before it: nothing comes up over the end of the first workout. */
+  readonly hasTrained: boolean;
   shown: SelfOpening | undefined;
 };
 
@@ -15,17 +16,15 @@ const starts = new WeakMap<object, Start>();
 /** Whether a sheet that would open by itself may do so now. */
 export function useTurn(kind: SelfOpening, isWanted: boolean): boolean {
   const start = startOf(useAppActions());
-  const hasTrained = useAppState(({ sessions }) => sessions.some(({ status }) => status === 'completed'));
   useEffect(() => {
     if (!isWanted) return;
     start.wanting.add(kind);
-    start.hasTrained = hasTrained;
     tell(start);
     return () => {
       start.wanting.delete(kind);
       tell(start);
     };
-  }, [start, kind, isWanted, hasTrained]);
+  }, [start, kind, isWanted]);
   return useSyncExternalStore(
     (listener) => {
       start.listeners.add(listener);
@@ -36,10 +35,15 @@ export function useTurn(kind: SelfOpening, isWanted: boolean): boolean {
 }
 
 /** The store's actions last as long as the app runs. */
-function startOf(app: object): Start {
+function startOf(app: ReturnType<typeof useAppActions>): Start {
   const known = starts.get(app);
   if (known) return known;
-  const start: Start = { wanting: new Set(), listeners: new Set(), hasTrained: false, shown: undefined };
+  const start: Start = {
+    wanting: new Set(),
+    listeners: new Set(),
+    hasTrained: app.current().sessions.some(({ status }) => status === 'completed'),
+    shown: undefined,
+  };
   starts.set(app, start);
   return start;
 }

@@ -1,4 +1,4 @@
-import { knownIntake, type MealEntry } from '@velmo/nutrition';
+import { knownIntake, MANUAL_GRAMS_VERSION, type MealEntry } from '@velmo/nutrition';
 
 const MOST = 0.8;
 
@@ -9,6 +9,9 @@ export function eatenAsPlanned(meals: readonly MealEntry[]): boolean {
       some.flatMap(({ components }) => components),
       'energyKcal',
     ) ?? 0;
-  const planned = meals.filter(({ planRef }) => planRef);
+  const planned = meals.filter(
+    ({ planRef, components }) =>
+      planRef && components.every(({ quantity }) => quantity.conversionVersion !== MANUAL_GRAMS_VERSION),
+  );
   return planned.length > 0 && kcalOf(planned) >= MOST * kcalOf(meals);
 }
