@@ -12,7 +12,7 @@ export const languagePacks = {
   name: 'language-packs',
   inputs: () => ['scripts/generators/texts-in-code.mjs', ...filesWithTexts()],
   async make() {
-    const [{ textsIn }, { MSA_CATALOG }] = await Promise.all([
+    const [{ numbered, textsIn }, { MSA_CATALOG }] = await Promise.all([
       import('./texts-in-code.mjs'),
       load(FORMAL_ARABIC),
     ]);
@@ -20,10 +20,24 @@ export const languagePacks = {
     const hash = createHash('sha256').update(JSON.stringify(keys)).digest('hex').slice(0, 12);
     return {
       [`${OUTPUT}/keys.l10n`]: lines({ hash }, 'texts', keys),
-      [`${OUTPUT}/ar.l10n`]: pack('ar', keys, hash, MSA_CATALOG),
+      [`${OUTPUT}/ar.l10n`]: pack('ar', keys, hash, withNumberedGaps(MSA_CATALOG, numbered)),
     };
   },
 };
+
+/** "{done} of {all}" may be filled before it is translated; then its gaps have no names. */
+function withNumberedGaps(translations, numbered) {
+  return Object.fromEntries(
+    Object.entries(translations).map(([english, translation]) => {
+      const names = english.match(GAP) ?? [];
+      return [
+        numbered(english),
+        translation.replace(GAP, (gap) => (names.includes(gap) ? `{value${names.indexOf(gap) + 1}}` : gap)),
+      ];
+    }),
+  );
+}
+const GAP = /\{[A-Za-z_]\w*\}/g;
 
 /** Every text stands in the code in Arabic and English. */
 function filesWithTexts() {

@@ -418,7 +418,7 @@ describe('a workout', () => {
     expect(blocks.find(({ exerciseId }) => exerciseId === 'assisted_pullup')?.suggestedLoadKg).toBe(5);
   });
 
-  it('brings back what an injury has kept out with less weight', () => {
+  it('brings back what an injury has kept out with less weight, and with more in reserve for a week', () => {
     const injuredUntil = (daysAgo: number): ProgramAdjustment => ({
       id: 'knee',
       kind: 'injury',
@@ -443,6 +443,8 @@ describe('a workout', () => {
     expect(squatAfter(injuredUntil(1))?.suggestedLoadKg).toBe(80);
     expect(squatAfter(injuredUntil(1), 40)?.suggestedLoadKg).toBe(80);
     expect(squatAfter({ ...injuredUntil(1), regions: ['wrist'] })?.suggestedLoadKg).toBe(100);
+    expect(squatAfter(injuredUntil(1))?.targetRir).toBe(3);
+    expect(squatAfter(injuredUntil(10), 9)?.targetRir).toBeLessThan(3);
   });
 
   it('goes on after the part of the split that was trained last', () => {

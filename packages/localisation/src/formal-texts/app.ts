@@ -328,4 +328,17 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'تساعد الراحة عضلاتك على التكيف. إن كنت بخير، يمكننا تخطيط تمرين للعضلات التي استشفت.',
   'Finished setup': 'اكتمل الإعداد',
   'Open coach': 'تحدّث إلى كيفو',
+  'Choose a comparison table to see your strength rank.': 'اختر جدول المقارنة لتظهر رتبة القوة.',
+  "See today's workout": 'اعرض تمرين اليوم',
+  'Set a weight goal': 'حدد هدفًا للوزن',
+  'Set a goal': 'حدد هدفًا',
+  'Add items': 'أضف أطعمة',
+  'These colours?': 'ما هذه الألوان؟',
+  'Pick a template': 'اختر قالبًا جاهزًا',
+  'Choose a file': 'اختر ملفًا',
+  'How do you feel?': 'كيف حال جسمك؟',
+  'Tap "Why this?" to see why Kivo picked this workout.':
+    'اضغط «لماذا هذا؟» لتعرف لماذا اختار كيفو هذا التمرين.',
+  'Find a tool… e.g. "plates"': 'ابحث عن أداة… مثل «الأقراص»',
+  'Find a tool… e.g. "plates" or "friends"': 'ابحث عن أداة… مثل «الأقراص» أو «الأصدقاء»',
 };

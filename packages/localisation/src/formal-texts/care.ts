@@ -819,4 +819,25 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Make it a rest day': 'اجعله يوم راحة',
   'Squeeze and let go • separate from your training and Care mode':
     'اقبض وأرخِ • منفصلة عن تمرينك وعن وضع العناية',
+  'Use your {value1} side, and let the other side help only as much as it can.':
+    'استخدم {value1}، ودع الجانب الآخر يساعد بقدر ما يستطيع.',
+  'Take the same position as for the long hold, with an empty bladder.':
+    'الوضع نفسه كما في القبض الطويل، والمثانة فارغة.',
+  'right arm limited': 'الذراع اليمنى محدودة الحركة',
+  '{sets} • this device only • you can clear it': '{sets} • على هاتفك فقط • يمكنك مسحه',
+  'What brings you here? (optional)': 'ما السبب؟ (اختياري)',
+  'Two to four minutes, up to 3 times a day. It can help bladder control.':
+    'من دقيقتين إلى ٤ دقائق، حتى ٣ مرات في اليوم. قد يساعد على التحكم في المثانة.',
+  "Couldn't save. Tap Save to retry.": 'لم يُحفظ. اضغط «احفظ» مجددًا.',
+  '{holds} × hold {holdSeconds} s / let go {relaxSeconds} s':
+    '{holds} × اثبت {holdSeconds} ث / أرخِ {relaxSeconds} ث',
+  'Relaxation focus: breathing and letting go only, no squeezing.': 'استرخاء: تنفّس وإرخاء فقط، دون قبض.',
+  'Breathe in • let the pelvic floor soften': 'خذ نفسًا • دع قاع الحوض يرتخِ',
+  'Breathe out slowly': 'أخرج الزفير ببطء',
+  'No saved sets yet.': 'لا مجموعات بعد.',
+  'Your energy today?': 'كيف طاقتك اليوم؟',
+  "Last night's sleep?": 'كيف نمت أمس؟',
+  'Training with a wheelchair or a limited limb?': 'هل تتمرن على كرسي متحرك أو بطرف محدود الحركة؟',
+  'No standing, floor or lying on a bench.': 'دون وقوف أو أرض أو استلقاء على مقعد.',
+  'Such as a chest press, pulldown or leg extension.': 'مثل جهاز الصدر أو السحب العالي أو فرد الساقين.',
 };

@@ -296,8 +296,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.':
     'الحدود الآمنة ثابتة: لا تقل التكرارات عن ٤ وقواعد الألم سارية. لا يتغير شيء قبل موافقتك.',
   'Consent was not saved. Cloud coach sending is disabled.': 'لم تُسجَّل الموافقة. لا يُرسل شيء إلى كيفو الذكي.',
-  "I answered the pain first. Still open: {}. Send it again and we'll go on.":
-    'بدأت بالألم. ما زال باقيًا: {}. أرسله مرة أخرى ونكمل.',
+  "I answered the pain first. Still open: {value1}. Send it again and we'll go on.":
+    'بدأت بالألم. ما زال باقيًا: {value1}. أرسله مرة أخرى ونكمل.',
   'Consent unavailable · retry': 'تعذرت قراءة الموافقة · حاول مرة أخرى',
   'Saving consent…': 'جارٍ تسجيل الموافقة…',
   'Review the details before confirming': 'راجع التفاصيل قبل الموافقة',
@@ -528,8 +528,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1} has become too easy. Log your real reps and reps in reserve, and the plan adds load or reps next time.':
     'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وما بقي في الاحتياط، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
   'No cardio finisher either.': 'ودون كارديو في نهاية التمرين أيضًا.',
-  'If we changed something here, tap “Undo last change” below this answer. Any other setting can be put back where it is.':
-    'إن غيّرنا شيئًا هنا، فاضغط «تراجع عن آخر تعديل» تحت هذا الرد. وأي إعداد آخر تعيده من مكانه.',
+  'If we changed something here, tap “Undo last change” below this answer. What we agreed on before can be ended here: {value1}.':
+    'إن غيّرنا شيئًا هنا، فاضغط «تراجع عن آخر تعديل» تحت هذا الرد. وما اتفقنا عليه من قبل تنهيه من هنا: {value1}.',
   'The plan learns your level from what you log: enter your numbers in a workout, or take the “Quick fitness check” in Settings.':
     'تتعلم الخطة مستواك مما تسجّله: سجّل أرقامك في التمرين، أو أجرِ «اختبار لياقة سريع» من الإعدادات.',
   'Just come back, nothing resets. After a long break loads start lighter and grow with every workout you log.':
@@ -684,4 +684,77 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I didn't act on: {value1}.": 'لم ننفّذ: {value1}.',
   'Thinking…': 'يفكر…',
   'is thinking…': 'يفكر…',
+  '{value1} in the morning or the evening?': 'الساعة {value1} صباحًا أم مساءً؟',
+  'I only have 30 minutes today': 'لدي ٣٠ دقيقة فقط اليوم',
+  "My gym doesn't have this machine": 'هذا الجهاز غير موجود في ناديّ',
+  "Why is today's workout like this?": 'لماذا تمرين اليوم هكذا؟',
+  'Focus on strength over size': 'ركّز على القوة أكثر من الحجم',
+  'More variety and cardio twice a week': 'أريد تنويعًا أكثر وكارديو مرتين في الأسبوع',
+  'How was my week?': 'كيف كان أسبوعي؟',
+  'I only have chicken, rice and eggs': 'لدي دجاج وأرز وبيض فقط',
+  'Too many notifications': 'التنبيهات كثيرة جدًا',
+  "Goal: {exercise} {load} for one rep. Log it a few times and I'll estimate how long it should take.":
+    'الهدف: {exercise} {load} لتكرار واحد. سجّله بضع مرات وسأقدّر المدة اللازمة.',
+  'Your estimated one-rep max on {exercise} is about {load}, so this goal is already close or reached. Try a higher one.':
+    'أقصى وزن متوقع لك في {exercise} نحو {load}، أي أن هذا الهدف قريب أو تحقق. جرّب هدفًا أعلى.',
+  'Block {value1} (weeks {value2}–{value3}): effort builds each week; week {value4} is lighter for recovery.':
+    'مرحلة {value1} (الأسابيع {value2}–{value3}): يزداد الجهد كل أسبوع، والأسبوع {value4} أخف للاستشفاء.',
+  '{value1}: open {value2}, second {value3}, third {value4} kg.':
+    '{value1}: الأولى {value2}، والثانية {value3}، والثالثة {value4} كجم.',
+  'Your IPF class: {value1}{value2} kg. (No water-cut advice.)':
+    'فئتك في الاتحاد الدولي: {value1}{value2} كجم. (دون نصائح لتقليل الماء.)',
+  "You're welcome! I'm here if you need anything.": 'العفو! أنا هنا إن احتجت إلى شيء.',
+  'Bye! See you at your next workout.': 'إلى اللقاء! أراك في تمرينك القادم.',
+  "No problem. I'm here if you need anything.": 'لا بأس. أنا هنا إن احتجت إلى شيء.',
+  'reps in reserve: {value1}': 'التكرارات الاحتياطية: {value1}',
+  'No jumping, running or high-impact moves': 'دون قفز أو جري أو حركات مرتدّة',
+  'Impact moves allowed again': 'حركات القفز مسموحة مجددًا',
+  'No floor exercises': 'دون تمارين على الأرض',
+  'Floor exercises allowed again': 'تمارين الأرض مسموحة مجددًا',
+  'Food goal: gain muscle (small surplus)': 'هدف الطعام: زيادة العضلات (فائض بسيط)',
+  'Comparable performance is flat. Proposal: one extra weekly set for this muscle, reviewed after 4 weeks. You can undo it any time.':
+    'الأداء ثابت في تمارين قابلة للمقارنة. نقترح مجموعة أسبوعية إضافية لهذه العضلة، ونراجع بعد ٤ أسابيع. يمكنك التراجع في أي وقت.',
+  'Order: {value1}, then it repeats from your new numbers.':
+    'الترتيب: {value1}، ثم نعيد من البداية بأرقامك الجديدة.',
+  '{failures} of {rated} rated sets in the last two weeks were logged with no reps in reserve.':
+    '{failures} من {rated} مجموعة في آخر أسبوعين سُجّلت دون تكرارات احتياطية.',
+  'No workouts logged yet.': 'لا تمارين مسجّلة بعد.',
+  'View training': 'اعرض التمرين',
+  'View your training plan': 'اعرض خطة التمرين',
+  '{value1}: no work in two weeks': '{value1}: لا عمل منذ أسبوعين',
+  'No sets in the last 8 weeks. Target {target} sets a week.':
+    'لا مجموعات لها في آخر ٨ أسابيع. الهدف في الأسبوع: {target}.',
+  'main lifts stay, accessories rotate': 'الأساسي ثابت والمساعد يتغير',
+  'How does it feel now?': 'كيف حاله الآن؟',
+  "How's the new meal plan?": 'كيف تجد خطة الطعام الجديدة؟',
+  "How's the new focus going?": 'كيف تجد التركيز الجديد؟',
+  "How's the change going?": 'كيف تجد التعديل؟',
+  'Step back after {value1} missed sessions': 'تخفيف بعد تمارين ناقصة: {value1}',
+  'No periodization': 'دون مراحل تمرين',
+  '60+ keeps progression gentle': 'من سن ٦٠ تبقى الزيادة هادئة',
+  'no lighter week is running': 'لا أسبوع تخفيف الآن',
+  'A rep-max test day (6+ reps, stopped short of failure)':
+    'يوم لاختبار التكرارات (٦ أو أكثر، والتوقف قبل الفشل)',
+  'Max test: a rep set instead of a single': 'الاختبار: مجموعة تكرارات بدلًا من تكرار واحد',
+  '{value1} needs more work: a two-week focus.': 'عمل أكثر على {value1}: تركيز لمدة أسبوعين.',
+  'Extras fit inside the workout time (a bit less lifting)':
+    'الإضافات داخل وقت التمرين (رفع أثقال أقل قليلًا)',
+  'Weighted pull-ups and dips once the bodyweight version is easy':
+    'عقلة ومتوازٍ بوزن إضافي بعد أن تسهل النسخة العادية',
+  'Focus: strength (fewer reps on a harder step)': 'هدفك: القوة (تكرارات أقل على مستوى أصعب)',
+  'Focus: muscle (8–12 reps or 15–30 s holds)': 'هدفك: العضلات (٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية)',
+  'Focus: endurance (12–20 reps or 30–60 s holds)': 'هدفك: التحمّل (١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية)',
+  'Time, focus, reps, equipment… no internet, no AI':
+    'الوقت والتركيز والتكرارات والأجهزة… دون إنترنت أو ذكاء اصطناعي',
+  'What can I cook with what I have?': 'ماذا أطبخ بما لدي؟',
+  'This device only • your changes stay': 'على هذا الهاتف فقط • تبقى تعديلاتك',
+  'Tomorrow only': 'لتمرين الغد فقط',
+  'Open What can I cook?': 'افتح «ماذا أطبخ؟»',
+  'Send the rest to Smart Kivo': 'أرسل الباقي إلى كيفو الذكي',
+  'Send to Smart Kivo': 'أرسل إلى كيفو الذكي',
+  'Low energy: fewer sets, more reps in reserve': 'طاقتك قليلة: مجموعات أقل وتكرارات احتياطية أكثر',
+  'The trial ends, and these muscles go back to their usual work.':
+    'تنتهي التجربة، وتعود هذه العضلات إلى عملها المعتاد.',
+  'The blocks end, and regular progression goes on.': 'تنتهي المراحل، ويستمر التقدم المعتاد.',
+  'Trial for {value1}: reviewed every {value2}': 'تجربة على {value1}: نراجعها كل {value2}',
 };

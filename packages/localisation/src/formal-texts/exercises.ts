@@ -854,4 +854,37 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اضبط المقعد بحيث يستند عضداك كاملين إلى المسند ومرفقاك في خط المحور. اثنِ مرفقيك لترفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تنفردان. أبقِ مرفقيك على المسند.',
   'Set the seat so your elbows line up with the pivot and your upper arms rest on the pad. Straighten your arms under control and return slowly. Do not snap your elbows straight or shrug your shoulders.':
     'اضبط المقعد بحيث يكون مرفقاك في خط المحور وعضداك على المسند. افرد ذراعيك بتحكم وعد ببطء. لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
+  'Bar over mid-foot, feet about shoulder width': 'البار فوق منتصف القدمين، والقدمان بعرض الكتفين تقريبًا',
+  'Finish with hips through, no leaning back': 'افرد الحوض في النهاية دون أن تميل إلى الخلف',
+  'Brief pause at the top, slow lowering': 'توقف قصير في الأعلى ونزول هادئ',
+  'Full range: to the chest and arms straight': 'مدى كامل: حتى الصدر ثم فرد الذراعين',
+  'No swinging; slow lowering': 'دون أرجحة؛ ونزول هادئ',
+  'Back stays flat the whole set': 'الظهر مستوٍ طوال المجموعة',
+  'No body swing': 'دون أرجحة الجسم',
+  'Raise to about shoulder height': 'ارفع حتى مستوى الكتفين تقريبًا',
+  'Lower back and pelvis stay steady': 'أسفل الظهر والحوض ثابتان',
+  'Controlled range without pulling on the neck': 'مدى متحكَّم فيه دون أن تشد رقبتك',
+  'Full hip and knee extension before pulling under': 'فرد كامل للحوض والركبتين قبل السحب إلى أسفل',
+  'Set shoulders down first, pull only to the upper chest, and try a neutral grip.':
+    'أنزل كتفيك أولًا، واسحب حتى أعلى الصدر فقط، وجرّب قبضة محايدة.',
+  'Keep your back still, pull with the elbow without shrugging, and go lighter.':
+    'ثبّت ظهرك واسحب بالمرفق دون رفع الكتف، وخفّف الوزن.',
+  'Go lighter, keep the elbow still, and try another grip (neutral, for example).':
+    'خفّف الوزن، وثبّت المرفق، وجرّب قبضة أخرى (المحايدة مثلًا).',
+  'Raise only to shoulder height, thumbs slightly up, with a lighter weight.':
+    'ارفع حتى مستوى الكتفين فقط، والإبهام إلى أعلى قليلًا، بوزن أخف.',
+  'Prop the phone at hip height 2–3 m away with your whole body and the weight in frame.':
+    'ثبّت الهاتف في مستوى خصرك وعلى بُعد ٢–٣ أمتار، بحيث يظهر جسمك كله والوزن.',
+  'Log distance (and average heart rate) to see this.': 'سجّل المسافة (ومتوسط النبض) لتظهر هنا.',
+  'Log your average heart rate to see this.': 'سجّل متوسط نبضك ليظهر هنا.',
+  'What is RIR?': 'ما معنى التكرارات الاحتياطية؟',
+  "Add it to today's workout": 'أضفه إلى تمرين اليوم',
+  'No data in this period.': 'لا بيانات في هذه الفترة.',
+  'Send the movement frames to AI for review': 'أرسل صور الحركة إلى الذكاء الاصطناعي ليراجعها',
+  'Which exercise do you want to check?': 'أي تمرين تريد مراجعته؟',
+  'Camera angle': 'زاوية الكاميرا',
+  'The one thing to focus on': 'أهم شيء تركّز عليه',
+  'Your clip': 'مقطعك',
+  'We need at least {min} frames. Record a slightly longer clip or pick more photos.':
+    'الصور قليلة، والحد الأدنى {min}. صوّر فيديو أطول قليلًا أو اختر صورًا أكثر.',
 };

@@ -688,4 +688,143 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Peruvian: 'بيروفي',
   Eggplant: 'باذنجان',
   "We'll change:": 'سنغيّر:',
+  'About 480 pounds a day ($9): an omelette with cheddar, salmon with basmati rice, a steak with vegetables, Greek yogurt with strawberries, whey protein, almonds and olive oil.':
+    'نحو ٤٨٠ جنيهًا في اليوم (٩ دولارات): أومليت بالشيدر، وسالمون مع أرز بسمتي، وستيك مع الخضار، وزبادي يوناني بالفراولة، وواي بروتين، ولوز وزيت زيتون.',
+  'Mostly staples, with some chicken legs and wings, milk and cheese, cheap fruit and canned fish.':
+    'أغلبها أساسيات، مع بعض أفخاذ الدجاج وأجنحته، وحليب وجبن، وفاكهة رخيصة وسمك معلب.',
+  'Lean meat and fish on most days, Greek yogurt, nuts, whey protein, imported fruit and olive oil.':
+    'لحم قليل الدهن وسمك في معظم الأيام، وزبادي يوناني، ومكسرات، وواي بروتين، وفاكهة مستوردة وزيت زيتون.',
+  'No limit: salmon, prime cuts of meat, imported specialities and the best supplements.':
+    'دون حدود: سالمون، وأفضل قطع اللحم، وأصناف مستوردة وأجود المكملات.',
+  'International & gym': 'عالمي ووجبات رياضية',
+  'Small tea glass ≈ 120–150 ml; coffee cup ≈ 60–80 ml':
+    'كوب الشاي الصغير ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة ≈ ٦٠–٨٠ مل',
+  'A practical plate from your pantry; adjust quantities.': 'طبق عملي مما لديك؛ الكميات قابلة للتعديل.',
+  'Foods from any local market': 'أطعمة متاحة في أي سوق',
+  'A cheaper plan with more affordable foods': 'خطة أرخص بأطعمة في المتناول',
+  'No snacks': 'دون وجبات خفيفة',
+  'Saltiest: {value1}.': 'الأكثر ملوحة: {value1}.',
+  'Cut back on pickles, salty cheese and table salt.': 'قلّل المخللات والجبن المالح والملح على الطعام.',
+  'Only {value1}% of your protein was complete.': '{value1}٪ فقط من بروتينك كان كاملًا.',
+  'Resting burn': 'ما يحرقه جسمك في الراحة',
+  'To keep your weight': 'ليثبت وزنك',
+  'Changed since we worked out your goal': 'تغيّر منذ أن حسبنا هدفك',
+  'Or: Me → Settings → Food → “Show nutrition”': 'أو من: أنا ← الإعدادات ← الطعام ← «عرض التغذية»',
+  'More foods · USDA reference': 'أطعمة أكثر • مرجع USDA',
+  'Complete protein builds muscle': 'البروتين الكامل يبني العضلات',
+  'Log food · {day}': 'سجّل طعامًا • {day}',
+  'Same {slot} as the day before · {kcal} kcal': 'مثل {slot} في اليوم السابق • {kcal} سعرة',
+  '= protein, carbs and fat. Protein matters most: it builds muscle.':
+    '= البروتين والكربوهيدرات والدهون. البروتين أهمها: يبني العضلات.',
+  '= protein, carbs and fat. Protein matters most for you: {protein} g to build muscle.':
+    '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: {protein} جم لبناء العضلات.',
+  '{done} of {total} meals ticked. What you tick shows in its meal above, marked “From the plan”.':
+    'وجبات أشرت إليها: {done} من {total}. ما تشير إليه يظهر في وجبته أعلاه بعلامة «من الخطة».',
+  "We'll build a full week from food you can get, within your budget.":
+    'سنُعدّ أسبوعًا كاملًا من طعام متاح لك وفي حدود ميزانيتك.',
+  'Same as the day before · {kcal} kcal': 'مثل اليوم السابق • {kcal} سعرة',
+  'Look up this product': 'ابحث عن هذا المنتج',
+  'Find an alternative': 'ابحث عن بديل',
+  'e.g. yogurt, toast bread, tuna': 'مثلًا: زبادي، خبز توست، تونة',
+  'Choose image': 'اختر صورة',
+  'Product saved for future search and barcode scans.': 'حُفظ المنتج، وستجده في البحث والباركود.',
+  'Sign in to use photos. Logging by search works without an account.':
+    'سجّل الدخول لتستخدم الصور. التسجيل بالبحث يعمل دون حساب.',
+  'Send the photo or description to AI for analysis': 'أرسل الصورة أو الوصف إلى الذكاء الاصطناعي لتحليله',
+  'Add an item': 'أضف طعامًا',
+  'A spoon or loaf beside it helps us judge size': 'ملعقة أو رغيف بجانبه يساعدنا على تقدير الحجم',
+  'e.g. 2 falafel sandwiches with salad and a sweet tea': 'مثلًا: سندوتشان من الفلافل مع السلطة وكوب شاي بسكر',
+  'Logged to that day': 'سُجّلت في طعام ذلك اليوم',
+  'Macros must be numbers from 0 to 1000 g.': 'يجب أن تكون المغذيات الكبرى أرقامًا من ٠ إلى ١٠٠٠ جم.',
+  'Fix this first: the macros alone are more than the calories.':
+    'صحّح هذا أولًا: المغذيات الكبرى وحدها أكثر من السعرات.',
+  'Find the foods': 'استخرج الأطعمة',
+  'Separate foods with commas or “and”. Amounts work too: 200 g rice, half a koshary, 3 taameya.':
+    'افصل بين الأطعمة بفاصلة أو «و». ويمكنك كتابة الكمية: ٢٠٠ جم أرز، نصف كشري، ٣ فلافل.',
+  'Your list is empty. In “My recipes”, tap “Add to groceries” on any recipe.':
+    'القائمة فارغة. من «وصفاتي» اضغط «أضف إلى المشتريات» على أي وصفة.',
+  'Save your first recipe to repeat it without entering the ingredients again.':
+    'احفظ أول وصفة لتكررها دون إدخال المكونات مجددًا.',
+  'How many servings? (to log or shop for)': 'كم حصة؟ (للتسجيل أو الشراء)',
+  'Your portion was logged with this recipe’s current nutrient snapshot.': 'سُجّلت حصتك بالقيم الحالية للوصفة.',
+  'Could not save groceries. Retry.': 'لم تُحفظ القائمة. حاول مجددًا.',
+  'Ingredients added to groceries for the selected servings.': 'أُضيفت المكونات إلى المشتريات حسب عدد الحصص.',
+  'Add to groceries': 'أضف إلى المشتريات',
+  'Check the name, ingredients, grams, final yield and servings. Reopen a recipe if it changed elsewhere.':
+    'راجع الاسم والمكونات ووزن كل منها بالجرام والوزن النهائي وعدد الحصص. إن تغيّرت الوصفة في مكان آخر، فافتحها من جديد.',
+  'Search a dish': 'ابحث عن طبق',
+  'No matching dishes.': 'لا أطباق مطابقة.',
+  'Log {name} again': 'سجّل {name} مجددًا',
+  'Search supplements': 'ابحث عن مكمل',
+  'No doses due today.': 'لا جرعات اليوم.',
+  'Your diet, allergies and budget, and your top {count} foods by name, amount and grade':
+    'نظام طعامك وحساسيتك وميزانيتك، وأكثر أطعمتك بالاسم والكمية والتقييم ({count})',
+  'Looks good': 'يبدو جيدًا',
+  'Log 3 days of food first': 'سجّل طعام ٣ أيام أولًا',
+  'No leftovers': 'دون بقايا طعام',
+  'Sent. The reply will show up here.': 'أُرسل. سيظهر الرد هنا.',
+  "You've reached 4 requests this week.": 'بلغت الحد: ٤ طلبات في الأسبوع.',
+  'This request changed. Refresh.': 'تغيّر هذا الطلب. ارجع وافتحه مجددًا.',
+  'Your week: no flags from the known amounts.': 'أسبوعك: لا تنبيهات من القيم المعروفة.',
+  'Foods with no vitamin or mineral data: {foods}. If you have the label, scan it from Barcode.':
+    'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كان لديك الملصق، فصوّره من «باركود».',
+  'Worked out on your phone.': 'حُسب كله على الهاتف.',
+  'Not enough data yet.': 'البيانات قليلة بعد.',
+  'some foods lack data': 'بعض الأطعمة بياناتها ناقصة',
+  'Tips from your own food': 'نصائح من طعامك أنت',
+  'No new tips right now.': 'لا نصائح جديدة الآن.',
+  'Cut back on pickles, salty cheese, crisps, instant soups and table salt.':
+    'قلّل المخللات والجبن المالح ورقائق البطاطس والشوربة الجاهزة والملح على الطعام.',
+  'Fatty fish and some fortified foods supply vitamin D.':
+    'يوجد فيتامين د في السمك الدهني وبعض الأطعمة المدعّمة.',
+  'Some fortified foods supply vitamin D.': 'يوجد فيتامين د في بعض الأطعمة المدعّمة.',
+  'Key nutrients only': 'الأساسية فقط',
+  '{name}: available grams': '{name}: كم جرامًا لديك؟',
+  'Search an ingredient': 'ابحث عن مكوّن',
+  'No allergies saved · all food is halal': 'لا حساسية مسجّلة • كل الطعام حلال',
+  '2. Meal goals (optional)': '٢. أهداف الوجبة (اختياري)',
+  "From what's at home, worked out on your phone": 'مما في البيت، محسوبًا على الهاتف',
+  '1. What do you have at home?': '١. ماذا لديك في البيت؟',
+  'e.g. I only have chicken, rice and eggs, 40 g protein':
+    'مثلًا: لدي دجاج وأرز وبيض فقط، أريد ٤٠ جرام بروتين',
+  'Let AI interpret it': 'دع الذكاء الاصطناعي يفهمها',
+  'Which "{name}"?': 'أي «{name}» تقصد؟',
+  'If you have a medical condition or a difficult relationship with food, please check with a professional. Suggestions are estimates.':
+    'إن كانت لديك حالة صحية أو علاقة صعبة مع الطعام، فالأفضل أن تراجع مختصًا. الاقتراحات هنا تقديرية.',
+  'Which ingredients do you have? Type or pick them below.':
+    'ما المكونات التي لديك؟ اكتبها أو اخترها في الأسفل.',
+  'No plan yet': 'لا خطة بعد',
+  'Protein is below your target on {days}. Tap “Swap” on a food for a protein source, or “Change it in words” → more protein.':
+    'البروتين أقل من هدفك في {days}. اضغط «بدّل» على طعام لتختار مصدر بروتين، أو اطلب «بروتين أكثر» من «عدّل بالكلام».',
+  'Review target source & eligibility': 'من أين هذا الهدف، ولمن يناسب',
+  'No change suggested yet': 'لا تعديل مقترحًا بعد',
+  'Adjustment saved with its review record.': 'حُفظ التعديل مع سجل المراجعة.',
+  'Evidence changed or saving failed. Review the current result.':
+    'تغيّرت البيانات أو لم يُحفظ التعديل. راجع النتيجة الحالية.',
+  'Wait one week after the last accepted change before another proposal.':
+    'انتظر أسبوعًا بعد آخر تعديل قبل اقتراح جديد.',
+  'Weight is changing rapidly; context needs review before an adjustment.':
+    'يتغيّر الوزن بسرعة. الاقتراح متوقف حتى تُراجع الأسباب.',
+  'A long gap between weigh-ins makes the trend unsuitable for an adjustment.':
+    'هناك فجوة طويلة بين قياسات الوزن؛ أكمل القياسات قبل تعديل الهدف.',
+  'Targets change only after you accept.': 'لا يتغير أي هدف إلا بعد أن تقبل الاقتراح.',
+  'Could not save. Retry.': 'لم يُحفظ التعديل. حاول مجددًا.',
+  'How much you spend on food': 'كم تنفق على الطعام',
+  'Mostly eating out / delivery': 'الأكل خارج البيت أو التوصيل',
+  'A mix': 'مزيج من كل ذلك',
+  'Complete your body details first.': 'أكمل بيانات جسمك أولًا.',
+  'Resting burn: {kcal} kcal': 'ما يحرقه جسمك في الراحة: {kcal} سعرة',
+  'Maintenance ≈ {kcal} kcal': 'ليثبت وزنك: نحو {kcal} سعرة',
+  'This is a starting estimate. You can change it any time.': 'هذا تقدير للبداية. يمكنك تعديله في أي وقت.',
+  'You can change your mind any time in “Review targets”.': 'يمكنك تغيير رأيك في أي وقت من «مراجعة الأهداف».',
+  'So meals fit your time and kitchen.': 'لتناسب الوجبات وقتك ومطبخك.',
+  'So the plan uses food you can afford.': 'لتبقى الخطة في حدود ميزانيتك.',
+  'Protein: {grams} g per kg of body weight while you lose.':
+    'البروتين: {grams} جم لكل كيلوجرام ما دام وزنك ينقص.',
+  'Nothing changes until you accept': 'لا يتغير شيء حتى توافق',
+  'Targets saved. You can change them anytime.': 'حُفظت الأهداف. يمكنك تغييرها في أي وقت.',
+  'Targets were not saved. Please retry.': 'لم تُحفظ الأهداف. حاول مجددًا.',
+  'Reviewed ({n})': 'ما راجعته ({n})',
+  'This is how I understood you. Review it before you confirm.': 'هكذا فهمت طلبك. راجعه قبل أن توافق.',
+  'Koshary, ful, sushi…': 'كشري، فول، سوشي…',
 };

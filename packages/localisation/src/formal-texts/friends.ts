@@ -216,4 +216,10 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Hide my rank and leave': 'أخفِ ترتيبي واخرج',
   'My groups & train together': 'مجموعاتي والتمرين معًا',
   'Finished "{title}" {when}': 'أنهى «{title}» {when}',
+  'Yes, close it': 'نعم، أغلقها',
+  'Started training recently': 'بدأ التمرين منذ قليل',
+  'A note to them after {days} with no workout or check-in': 'تنبيه له بعد {days} دون تمرين أو اطمئنان',
+  'A note to you after {days} without activity': 'رسالة إليك بعد {days} دون نشاط',
+  'Choose the date first.': 'اختر التاريخ أولًا.',
+  'No sets yet': 'لا مجموعات بعد',
 };

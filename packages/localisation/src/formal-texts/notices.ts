@@ -229,4 +229,15 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Notifications are off for Velmo in your phone settings.': 'تنبيهات فيلمو متوقفة من إعدادات الهاتف.',
   'Remind me': 'ذكّرني',
   'Pick 2 times': 'اختر موعدين',
+  'a coach message is already due today': 'لديك رسالة من كيفو اليوم',
+  '{value1} was a big share of your calories. Try a lighter swap from the food page.':
+    'كان لـ{value1} جزء كبير من سعراتك. جرّب بديلًا أخف من صفحة الطعام.',
+  '{value1} has stalled': 'توقف التقدم في {value1}',
+  '{value1} days without direct work for {value2}. Add one exercise for it next session, or set it as a focus on the training page.':
+    'أيام دون تمرين مباشر لـ{value2}: {value1}. أضف لها تمرينًا في المرة القادمة، أو اخترها للتركيز من صفحة التمرين.',
+  'Your {value1} performance is improving. Open your progress and log.':
+    'أداؤك يتحسن في {value1}. اعرض تقدمك وسجلّك.',
+  'You trained {value1} this week. See your progress and plan the next one.':
+    'أيام تمرينك هذا الأسبوع: {value1}. اعرض تقدمك واستعد للأسبوع القادم.',
+  'Pick 1 time': 'اختر موعدًا',
 };

@@ -308,4 +308,5 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'A little more information': 'نحتاج إلى معلومة بسيطة',
   'Create an account, and your plan is prepared on our server and saved on your phone.':
     'أنشئ حسابًا لنجهّز خطتك على خادمنا ونحفظها على هاتفك.',
+  'Skip this test': 'تخطَّ هذا الاختبار',
 };

@@ -146,4 +146,6 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   Remove: 'أزل',
   Good: 'جيد',
   Undo: 'تراجع',
+  none: 'لا شيء',
+  'not yet': 'ليس بعد',
 };

@@ -526,4 +526,26 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "You haven't logged {value1} yet. Do it and log the score on the CrossFit screen.":
     'لم تسجّل {value1} بعد. أدِّه وسجّل النتيجة في صفحة الكروس فت.',
   'Pistol squat': 'سكوات بيستول',
+  "Starting out: {value1} min of running a week, with run-walk if you're new.":
+    'بداية الجري: {value1} د في الأسبوع، بالتناوب مع المشي إن كنت جديدًا.',
+  'No jumping in WODs.': 'لا قفز في تمارين الـWOD.',
+  'Low-impact WODs (no jumps or sprints).': 'تمارين WOD خفيفة على المفاصل (دون قفز أو جري سريع).',
+  'Classic WODs you repeat every 2–3 months to measure progress. Only the same level is compared.':
+    'تمارين معروفة تعيدها كل شهرين أو ثلاثة لترى تقدمك. لا نقارن إلا المستوى نفسه.',
+  'Score saved.': 'حُفظت النتيجة.',
+  'A new PR on this benchmark! 🎉': 'رقم شخصي جديد في هذا التمرين المرجعي! 🎉',
+  'Scaled: the same idea with lighter loads and movements one step easier.':
+    'معدّل: الفكرة نفسها بأوزان أخف وحركات أسهل قليلًا.',
+  'Pick one to get suggested loads; without it we suggest a weight you can move fast.':
+    'اختر لنقترح عليك أوزانًا. وإلا فخذ وزنًا تستطيع تحريكه بسرعة.',
+  'The cap ran out first': 'انتهى الحد الزمني أولًا',
+  'Extra reps': 'تكرارات إضافية',
+  'Time! Log your score.': 'انتهى الوقت! سجّل نتيجتك.',
+  'Cap reached. Log the reps you finished.': 'انتهى الحد الزمني. سجّل تكراراتك.',
+  'As many rounds as you can in {minutes}': 'كرّر الجولة أكبر عدد من المرات في {minutes}',
+  'max single (91 % → 96 % → target)': 'تكرار واحد بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)',
+  'Class: {limit} kg (no cutting advice)': 'فئتك: {limit} كجم (دون نصائح لإنقاص الوزن)',
+  'Today is your day. Good luck!': 'اليوم يومك. بالتوفيق!',
+  'The max test is paused for now. Your workouts stay easy without it.':
+    'اختبار أقصى وزن متوقف الآن. تبقى تمارينك هادئة دونه.',
 };

@@ -588,4 +588,46 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Done this week. Nice.': 'اكتمل هذا الأسبوع. أحسنت!',
   'Chest and back': 'صدر وظهر',
   'Changes:': 'يغيّر:',
+  'Estimated from the {value1} you entered at setup, reduced to be safe. Adjust after the first set.':
+    'تقدير من {value1} الذي أدخلته في الإعداد، مخفّض للأمان. عدّله بعد أول مجموعة.',
+  'Focus on {value1} {value2}: more sets, trained first and more often':
+    'تركيز على {value1} {value2}: مجموعات أكثر، في بداية التمرين، ومرات أكثر في الأسبوع',
+  "Balance first, while you're fresh: it's what you train for.": 'التوازن أولًا وأنت مرتاح، فهو هدفك.',
+  'no leg work': 'دون تمارين الساقين',
+  'no floor': 'دون تمارين على الأرض',
+  'Start an empty workout': 'ابدأ تمرينًا فارغًا',
+  'plus 1 rest day': 'مع يوم راحة',
+  'plus {value1} rest days': 'مع أيام راحة: {value1}',
+  'Back and biceps': 'الظهر والعضلة ذات الرأسين',
+  'Train anyway': 'أريد أن أتمرن رغم ذلك',
+  "You've trained today": 'تمرّنت اليوم بالفعل',
+  'Your places (the one you pick stays your default)': 'أماكنك (ما تختاره يبقى الافتراضي)',
+  "Uses this place's equipment": 'أجهزة هذا المكان',
+  "This workout only; your program's style stays.": 'لهذا التمرين فقط؛ ويبقى أسلوب برنامجك كما هو.',
+  'Superset: two exercises back to back, rest after both':
+    'مجموعة مزدوجة: تمرينان على التوالي، والراحة بعدهما',
+  'Just lifting': 'رفع الأثقال فقط',
+  'Each number brings its usual days. Change them below if you like.':
+    'لكل رقم أيامه المعتادة. غيّرها في الأسفل إن أردت.',
+  'Until you add a day, every workout trains your whole body.': 'إلى أن تضيف يومًا، كل تمرين للجسم كله.',
+  'Long run about {long} min · faster run {quality} min. Suggested layout: the faster run never lands the day before legs.':
+    'جري طويل نحو {long} د • جري سريع {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا قبل يوم الساقين.',
+  'Long run about {long} min. Suggested layout: the faster run never lands the day before legs.':
+    'جري طويل نحو {long} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا قبل يوم الساقين.',
+  'Prefer single-side exercises': 'فضّل تمارين الجانب الواحد',
+  'Add {value1} as a make-up day': 'أضف {value1} كيوم تعويض',
+  'Empty workout': 'تمرين فارغ',
+  'Your own order, with the weights from your last time.': 'بترتيبك أنت، وبأوزان المرة السابقة.',
+  'Your routine with fewer sets, as you fast, and the weights from your last time.':
+    'روتينك بمجموعات أقل لأنك صائم، وبأوزان المرة السابقة.',
+  'This is your routine as you saved it, with the weights from your last time.':
+    'هذا روتينك كما حفظته، بأوزان المرة السابقة.',
+  'Add an exercise': 'أضف تمرينًا',
+  'Leave without saving?': 'هل تخرج دون حفظ؟',
+  'Keep editing': 'واصل التعديل',
+  'One exercise plays with no internet.': 'تمرين واحد متاح دون إنترنت.',
+  '{size} free on your phone': 'المساحة الفارغة على الهاتف: {size}',
+  'Inside my time': 'ضمن وقتي',
+  'Effort as reps in reserve': 'الجهد بالتكرارات الاحتياطية (RIR)',
+  'Enter valid numbers for load and reps.': 'أدخل أرقامًا صحيحة للوزن والتكرارات.',
 };

@@ -14,6 +14,7 @@ import {
 } from '@velmo/training-engine';
 import type { LiftGoal } from '../../state/records/goals';
 import type { PhysiqueCheckRecord } from '../../state/records/physique';
+import { endlessChanges } from '../program/endless-changes';
 import { physiqueMemoryLine } from '../progress/physique/physique-memory';
 import { equipmentNames, exerciseNames, type LineOf } from './actions/named-lines';
 import { absentEquipmentIds } from './coach-memory';
@@ -40,6 +41,7 @@ export function coachMemoryLines(user: Remembered): LocalizedText[] {
     planLine(profile),
     ...styleLines(profile),
     ...activeProgramAdjustments(profile, now).map((adjustment) => describeProgramAdjustment(adjustment)),
+    ...endlessChanges(profile, now).map(({ name }) => name),
     ...shortLists(exerciseNames(excludedExerciseIds), ({ ar, en }) => ({
       ar: `تمارين مش بنحطها: ${ar}`,
       en: `Exercises left out: ${en}`,

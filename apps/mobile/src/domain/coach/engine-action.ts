@@ -2,7 +2,6 @@ import {
   mergeTrainingFormula,
   type SetEvent,
   type TrainingFormula,
-  type TrainingFormulaKey,
   type TrainingProfile,
 } from '@velmo/contracts';
 import {
@@ -12,12 +11,15 @@ import {
   type RecalibrationProposal,
   startDeloadWeek,
 } from '@velmo/training-engine';
+import { BLOCK_KEYS, endOf } from '../program/endless-changes';
+import { patchedProfile } from '../training-style/profile-patch';
 import { isCaredFor } from './actions/protections';
 import type { BlockPlanAction, CoachEngineAction } from './engine-draft';
 
 export type EngineActionIssue =
   | 'DELOAD_ACTIVE'
   | 'NO_DELOAD'
+  | 'NOTHING_TO_END'
   | 'INVALID_TRAINING_FORMULA'
   | 'DAYS_RANGE'
   | 'WEEKDAYS'
@@ -32,19 +34,6 @@ export type EngineActionResult =
       readonly keys: readonly (keyof TrainingProfile)[];
     }
   | { readonly ok: false; readonly issue: EngineActionIssue };
-
-/** What a block decides by itself as long as it lasts. */
-const BLOCK_KEYS: readonly TrainingFormulaKey[] = [
-  'compoundRepMin',
-  'compoundRepMax',
-  'isolationRepMin',
-  'isolationRepMax',
-  'weeklyVolumeMultiplier',
-  'periodization',
-  'mesocycleWeeks',
-  'compoundRestSeconds',
-  'targetRir',
-];
 
 /** The profile after a change that the user has confirmed, unless it no longer fits. */
 export function applyCoachEngineAction(
@@ -62,6 +51,15 @@ export function applyCoachEngineAction(
         : refused('NO_DELOAD');
     case 'blockPlan':
       return startBlock(profile, action, now);
+    case 'end': {
+      const end = endOf(action.change, profile, now);
+      if (!end) return refused('NOTHING_TO_END');
+      return {
+        ok: true,
+        profile: patchedProfile(raised(profile), end),
+        keys: Object.keys(end) as (keyof TrainingProfile)[],
+      };
+    }
     case 'recalibrate':
       return action.proposal.kind === 'comeback'
         ? startLighterWeek(profile, now)

@@ -1,11 +1,13 @@
 import type { LocalizedText, TrainingFormula } from '@velmo/contracts';
 import type { RecalibrationProposal } from '@velmo/training-engine';
+import type { EndlessChange } from '../program/endless-changes';
 
 /** A change that the training engine can make by itself, once the user says yes. */
 export type CoachEngineAction =
   | { readonly kind: 'deloadStart' }
   | { readonly kind: 'deloadEnd' }
   | BlockPlanAction
+  | { readonly kind: 'end'; readonly change: EndlessChange }
   | { readonly kind: 'recalibrate'; readonly proposal: RecalibrationProposal };
 
 export type BlockPlanAction = {

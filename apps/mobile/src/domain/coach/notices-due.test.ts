@@ -1,8 +1,10 @@
+import type { ProgramAdjustment } from '@velmo/contracts';
 import { expect, it, test } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import type { CoachNotice } from '../../state/records/notices';
 import { sampleSession } from '../../state/samples';
+import { withoutAdjustment } from '../program/adjustment-changes';
 import { coachNoticesDue } from './notices-due';
 
 const now = '2026-03-10T07:00:00.000Z';
@@ -59,4 +61,30 @@ it('opens only the screens that the coach may open', () => {
     { ...shown, path: '/coach' },
     { ...shown, path: '/recommendations' },
   ]);
+});
+
+it('tells once when a ban or less work ends, unless it was ended before', () => {
+  const endsAtUtc = '2026-03-12T09:00:00.000Z';
+  const startsAtUtc = '2026-02-19T09:00:00.000Z';
+  const change = { muscles: [], exerciseIds: [], regions: [], source: 'coach_local' as const };
+  const programAdjustments: ProgramAdjustment[] = [
+    {
+      ...change,
+      id: 'ban',
+      kind: 'avoidExercise',
+      exerciseIds: ['barbell_squat'],
+      startsAtUtc,
+      endsAtUtc,
+    },
+    { ...change, id: 'less', kind: 'reduceMuscle', muscles: ['chest'], startsAtUtc, endsAtUtc },
+    { ...change, id: 'more', kind: 'focusMuscle', muscles: ['lats'], startsAtUtc, endsAtUtc },
+  ];
+  const told = (profile: AppState['profile']) =>
+    coachNoticesDue({ ...state, coachNotices: [], profile }, now).map(({ atUtc, body }) => [atUtc, body.en]);
+  const profile = { ...state.profile, programAdjustments };
+  expect(told(profile)).toEqual([
+    [endsAtUtc, expect.stringContaining('Barbell squat may be in your workouts again')],
+    [endsAtUtc, expect.stringContaining('less work for Chest')],
+  ]);
+  expect(told(withoutAdjustment(profile, 'ban', now))).toHaveLength(1);
 });

@@ -4,6 +4,7 @@ import type { AppState } from '../../state/app-state';
 import type { CoachNotice, TrainingNotice } from '../../state/records/notices';
 import { notificationPrefsOf } from '../notices/notice-prefs';
 import { activeWorkout } from '../workout/active-workout';
+import { endsTold } from './ends-told';
 
 type Noticed = Pick<
   AppState,
@@ -14,6 +15,7 @@ type Noticed = Pick<
   | 'coachNotices'
   | 'profile'
   | 'careCheckIns'
+  | 'timezone'
 >;
 
 /** A message may have come due just before the phone is told of it. */
@@ -27,16 +29,15 @@ export function coachNoticesDue(state: Noticed, now: string): TrainingNotice[] {
   if (!isWelcome || !onboardingDone || activeWorkout(state)) return [];
   const nowMs = Date.parse(now);
   const isStopped = isTrainingStopped(state);
-  return coachNotices
-    .filter((notice) => {
-      const { atUtc, topic } = notice;
-      const atMs = Date.parse(atUtc);
-      if (isOver(notice, state)) return false;
-      // Who is to see a doctor first isn't called to train.
-      if (isStopped && topic === 'workout') return false;
-      return atMs > nowMs - GRACE_MS && atMs < nowMs + DAYS_AHEAD * MS_PER_DAY;
-    })
+  const isDue = ({ atUtc }: Pick<CoachNotice, 'atUtc'>): boolean => {
+    const atMs = Date.parse(atUtc);
+    return atMs > nowMs - GRACE_MS && atMs < nowMs + DAYS_AHEAD * MS_PER_DAY;
+  };
+  const messages = coachNotices
+    // Who is to see a doctor first isn't called to train.
+    .filter((notice) => isDue(notice) && !isOver(notice, state) && !(isStopped && notice.topic === 'workout'))
     .map(noticeOf);
+  return isStopped ? messages : [...messages, ...endsTold(state, now).filter(isDue)];
 }
 
 /** Whoever has ended a change early isn't asked about it, nor told of its end. */

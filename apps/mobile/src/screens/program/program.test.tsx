@@ -146,6 +146,35 @@ it('adds a focus for some weeks, ends it, and takes the end back', async () => {
   await waitFor(() => expect(current().profile.programAdjustments).toMatchObject([{ muscles: ['chest'] }]));
 });
 
+it('lists a trial and the training blocks, ends both, and takes the end back', async () => {
+  const startedAtUtc = '2026-01-01T08:00:00.000Z';
+  const running: Partial<TrainingProfile> = {
+    trainingTuning: {
+      focusMuscles: ['glutes'],
+      preferredStimulus: 'auto',
+      volumeStep: 2,
+      reviewAfterDays: 42,
+    },
+    trainingTuningStartedAtUtc: startedAtUtc,
+    blockPlanStartedAtUtc: startedAtUtc,
+    trainingFormula: { compoundRepMin: 3, compoundRepMax: 5, warmupSets: 2 },
+    trainingFormulaStartedAtUtc: startedAtUtc,
+  };
+  const { current } = await open(running, { seenTips: ['program.basics.first'] });
+  await screen.findByText('2 active');
+  await pressOnceThere('Temporary adjustments');
+  const end = (place: number) =>
+    fireEvent.click(screen.getAllByRole('button', { name: 'End' })[place] as Element);
+  await screen.findByText(/^Training blocks: /);
+  end(1);
+  await waitFor(() => expect(current().profile.trainingFormula).toEqual({ warmupSets: 2 }));
+  expect(current().profile).not.toHaveProperty('blockPlanStartedAtUtc');
+  await pressOnceThere('Undo');
+  await waitFor(() => expect(current().profile).toMatchObject(running));
+  end(0);
+  await waitFor(() => expect(current().profile).not.toHaveProperty('trainingTuning'));
+});
+
 it('asks for a rest day that ends by itself', async () => {
   const old = { soreness: { chest: 'severe' }, energy: 'low', restRequested: true } as const;
   const { current } = await open(

@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import { type LocalizedText, MS_PER_DAY } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
@@ -26,6 +26,7 @@ import { ownLoad } from './own-load';
 import { ownReps } from './own-reps';
 import type { PlannedLift } from './planned-lift';
 import type { RepDay } from './rep-days';
+import { hasHealedSince } from './time-away';
 
 type Load = {
   readonly kg: number | null;
@@ -57,8 +58,14 @@ export function loadedBlocks(picks: readonly PlannedLift[], today: Today, demand
   });
 }
 
+/** For so many days after an injury the movements that it kept out leave so much in reserve. */
+const HEALED_DAYS = 7;
+const HEALED_RIR = 3;
+
 /** The finished block of an exercise, with the load that the user's own past tells. */
-export function loadedBlock(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): PlanBlock {
+export function loadedBlock(exercise: ExerciseRecord, usual: Dose, today: Today, demand: Demand): PlanBlock {
+  const hasJustHealed = hasHealedSince(Date.parse(today.now) - HEALED_DAYS * MS_PER_DAY, exercise, today);
+  const dose = hasJustHealed ? { ...usual, targetRir: Math.max(HEALED_RIR, usual.targetRir) } : usual;
   const { kg, repRange, reasons, suggestion } = loadFor(exercise, dose, today, demand);
   return {
     exerciseId: exercise.id,

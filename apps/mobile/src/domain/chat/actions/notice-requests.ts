@@ -12,6 +12,7 @@ import {
   NOTHING_BUT,
   NOTIFICATION_CATEGORY_TERMS,
   NOTIFICATION_WORDS,
+  ONE_DAY,
   OTHER_REMINDERS,
   REMIND_WORDS,
   STOP_PHOTO_REMINDERS,
@@ -35,6 +36,7 @@ export const noticeRequest: ClauseReader = (clause) => {
   // They can't pause for one day, and shall not stop for all.
   if (isOff && [ANY_WEEKDAY, DAY_WORDS, AT_TIMES].some((words) => words.test(clause))) return undefined;
   if (!isOff && says(clause, REMIND_WORDS)) {
+    if (ONE_DAY.test(clause)) return { reply: NOT_ONCE };
     if (SUPPLEMENTS.test(clause)) return { reply: SUPPLEMENTS_OF_THE_DAY };
     if (categories.length === 0 && OTHER_REMINDERS.test(clause)) return { reply: NO_SUCH_REMINDER };
   }
@@ -86,6 +88,10 @@ const whichHalfOfDay = (hour: string) => ({
 const SUPPLEMENTS_OF_THE_DAY = {
   ar: 'ضيفه في: الرئيسية ← كل الأدوات ← فيتامينات ومكمّلات. هيظهرلك في صفحة الأكل في يومه.',
   en: 'Add it here: Home → All tools → Supplements. It shows on your Food page on its day.',
+};
+export const NOT_ONCE = {
+  ar: 'مقدرش أفكّرك مرة واحدة في يوم معيّن؛ منبّه الموبايل يعملها. أقدر أفكّرك قبل كل تمرين.',
+  en: "I can't remind you just once; your phone's alarm or calendar can. I can remind you before every workout.",
 };
 export const NO_SUCH_REMINDER = {
   ar: 'ده مش من التنبيهات اللي عندي. أقدر أفكّرك بالتمرين والمية والأكل والراحة وملخص الأسبوع.',

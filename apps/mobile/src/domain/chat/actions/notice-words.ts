@@ -36,6 +36,12 @@ export const REMIND_WORDS = anyOf(
   /notifications? at/,
 );
 
+/** "From tomorrow" is for good. */
+export const ONE_DAY = anyOf(
+  /(?<!(?:from|starting|as of) )(?:tomorrow|tonight)|in (?:an?|\d+|two|three|four|five|a few) (?:hours?|days?|weeks?)|next week/,
+  /(?<!من )(?:بكره|غدا)(?! ورايح)(?!\p{L})|بعد (?:\S+ )?(?:يوم|يومين|ايام|ساعه|ساعتين|ساعات|اسبوع|اسبوعين|اسابيع)(?!\p{L})/u,
+);
+
 export const SUPPLEMENTS = anyOf(
   /creatine|supplements?|vitamins?|omega|protein (?:shake|powder)|(?<!\p{L})whey(?!\p{L})/u,
   /كرياتين|مكمل|فيتامين|اومي[جغ]ا|(?:ال)?واي بروتين/,

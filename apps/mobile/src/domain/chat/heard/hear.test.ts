@@ -1,7 +1,10 @@
 import { expect, it } from 'vitest';
 import { initialState } from '../../../state/initial-state';
 import { nutritionPrefs } from '../../nutrition/preferences';
+import { type EndlessChange, endOf } from '../../program/endless-changes';
 import { answerOnPhone } from '../answer';
+import { confirmReview } from '../confirm';
+import { withProfileUndone } from '../quick-changes';
 import { isOpen, NO_REVIEW } from '../review';
 
 const NOW = '2026-06-10T08:00:00.000Z';
@@ -111,4 +114,43 @@ it.each([
   ['راح الم صدري الحمدلله بس رجع دلوقتي', true],
 ])('calls for help only where it is needed: "%s"', (message, isNeeded) => {
   expect(/Stop training now|emergency services/.test(answer(message)?.reply.en ?? '')).toBe(isNeeded);
+});
+
+it.each<[string, EndlessChange | undefined]>([
+  ['quit the blocks, please', 'blocks'],
+  ['مش عايز مراحل تمرين تاني', 'blocks'],
+  ['the trial should end now', 'trial'],
+  ['كفاية تركيز على الجلوتس', 'trial'],
+  ['when will the trial be over?', undefined],
+])('ends what has no end of its own: "%s"', (message, change) => {
+  const profile = {
+    ...STATE.profile,
+    blockPlanStartedAtUtc: NOW,
+    trainingTuning: {
+      focusMuscles: ['glutes' as const],
+      preferredStimulus: 'auto' as const,
+      volumeStep: 2,
+      reviewAfterDays: 42,
+    },
+  };
+  const asked = { message, now: NOW, forCloud: false };
+  const review = answerOnPhone({ ...STATE, profile }, asked)?.review ?? NO_REVIEW;
+  expect(review.engine?.action).toEqual(change && { kind: 'end', change });
+  if (!change) return;
+  const tools = { now: NOW, newId: () => 'id' };
+  const { state, profileUndo } = confirmReview({ ...STATE, profile }, review, tools);
+  expect(endOf(change, state.profile, NOW)).toBeUndefined();
+  expect(profileUndo && withProfileUndone(state, profileUndo).profile).toEqual({
+    ...profile,
+    preferenceVersion: expect.any(Number),
+  });
+});
+
+it.each([
+  'remind me in 4 days to take the bins out',
+  'فكرني بكره الصبح اتمرن',
+  'remind me tomorrow about my workout',
+])('promises no single reminder: "%s"', (message) => {
+  expect(answer(message)?.reply.en).toMatch(/can't remind you just once/);
+  expect(isOpen(answer(message)?.review ?? NO_REVIEW)).toBe(false);
 });

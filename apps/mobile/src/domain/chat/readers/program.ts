@@ -1,4 +1,6 @@
 import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
+import type { CoachEngineDraft } from '../../coach/engine-draft';
+import { type EndlessChange, trialMuscles } from '../../program/endless-changes';
 import { NOTIFICATION_WORDS } from '../actions/notice-words';
 import { interpretAdjustmentRequest } from '../adjustments/interpret-adjustment-request';
 
@@ -35,7 +37,7 @@ export const readAdjustment: Reader = (message, { remaining }) => {
     // Food and notices are no exercises that we should know.
     if (unresolvedExercise !== null && isOtherMatter(unresolvedExercise)) return undefined;
     if (unresolvedExercise !== null) return { kind: 'clarify', clarification: notFound(unresolvedExercise) };
-    return nothingToEnd ? { kind: 'clarify', clarification: NOTHING_TO_END } : undefined;
+    return nothingToEnd ? endTrial(message) : undefined;
   }
   const { ar, en } = joinTexts(lines, COMMAS);
   return {
@@ -69,7 +71,44 @@ const notFound = (name: string): LocalizedText => ({
   ar: `مش لاقي تمرين اسمه «${name}». اكتب اسمه زي ما هو في المكتبة، أو افتحه ودوس استبعاد.`,
   en: `I couldn't find an exercise called "${name}". Use its library name, or open it and tap exclude.`,
 });
-export const NOTHING_TO_END: LocalizedText = {
+
+/** No adjustment runs for these muscles, but a trial may. */
+export function endTrial({ muscles, profile }: Message): Finding {
+  const tried = trialMuscles(profile);
+  const isMeant = muscles.length === 0 ? tried.length > 0 : muscles.some((muscle) => tried.includes(muscle));
+  return isMeant ? endDrafted('trial') : { kind: 'clarify', clarification: NOTHING_TO_END };
+}
+
+export const endDrafted = (change: EndlessChange): Finding => ({
+  kind: 'proposal',
+  engine: { action: { kind: 'end', change }, ...ENDS[change] },
+  lines: [ENDS[change].explanation],
+});
+
+const ENDS: Readonly<Record<EndlessChange, Omit<CoachEngineDraft, 'action'>>> = {
+  trial: {
+    lines: [{ ar: 'إنهاء تجربة العضلات', en: 'End the muscle trial' }],
+    explanation: {
+      ar: 'هننهي التجربة، والعضلات دي ترجع لشغلها العادي.',
+      en: 'The trial ends, and these muscles go back to their usual work.',
+    },
+  },
+  blocks: {
+    lines: [
+      { ar: 'إنهاء مراحل التمرين', en: 'End the training blocks' },
+      {
+        ar: 'العدّات والحجم والراحة يرجعوا للمعتاد لهدفك',
+        en: 'Reps, volume and rest go back to what is usual for your goal',
+      },
+    ],
+    explanation: {
+      ar: 'هننهي المراحل ونكمّل بالتقدم العادي.',
+      en: 'The blocks end, and regular progression goes on.',
+    },
+  },
+};
+
+const NOTHING_TO_END: LocalizedText = {
   ar: 'مفيش تركيز أو تعديل شغال دلوقتي؛ برنامجك ماشي بتوازنه العادي.',
   en: 'No focus or adjustment is active; your program is already at its normal balance.',
 };

@@ -1,5 +1,4 @@
-import type { ProgramAdjustment } from '@velmo/contracts';
-import { describeProgramAdjustment } from '@velmo/training-engine';
+import type { LocalizedText } from '@velmo/contracts';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { Button } from '../../../ui/controls/Button';
@@ -9,20 +8,24 @@ import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
 
-export type AdjustmentRowProps = { readonly adjustment: ProgramAdjustment; readonly onEnd: () => void };
+export type AdjustmentRowProps = {
+  readonly name: LocalizedText;
+  /** Null for what goes on until it is ended. */
+  readonly endsAtUtc: string | null;
+  readonly onEnd: () => void;
+};
 
-export function AdjustmentRow({ adjustment, onEnd }: AdjustmentRowProps) {
+export function AdjustmentRow({ name: change, endsAtUtc, onEnd }: AdjustmentRowProps) {
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   const { line } = useTheme();
-  const { endsAtUtc } = adjustment;
   return (
     <Row
       style={{ alignItems: 'flex-start', paddingBottom: 10, borderBottomWidth: 1, borderBottomColor: line }}
     >
       <View style={{ flex: 1, gap: 2 }}>
         <Label size={15} weight="semibold">
-          {name(describeProgramAdjustment(adjustment))}
+          {name(change)}
         </Label>
         <Label subtle size={13}>
           {endsAtUtc === null

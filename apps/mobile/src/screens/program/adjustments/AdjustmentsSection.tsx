@@ -1,5 +1,6 @@
 import { activeProgramAdjustments, describeProgramAdjustment } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
+import { endlessChanges } from '../../../domain/program/endless-changes';
 import { useAppState } from '../../../store/app-context';
 import { Pill } from '../../../ui/controls/Pill';
 import { useFilledText } from '../../../ui/text/use-filled-text';
@@ -14,7 +15,11 @@ export function AdjustmentsSection({ changes, ...accordion }: ProgramSectionProp
   const profile = useAppState((state) => state.profile);
   // Drawn anew now and then, so that what has ended leaves the count.
   useNow();
-  const active = activeProgramAdjustments(profile, new Date().toISOString());
+  const now = new Date().toISOString();
+  const active = [
+    ...activeProgramAdjustments(profile, now).map((adjustment) => describeProgramAdjustment(adjustment)),
+    ...endlessChanges(profile, now).map(({ name: change }) => change),
+  ];
   const [first] = active;
   return (
     <Accordion
@@ -22,7 +27,7 @@ export function AdjustmentsSection({ changes, ...accordion }: ProgramSectionProp
       icon="hourglass"
       title={text('تعديلات مؤقتة', 'Temporary adjustments')}
       badge={first && <Pill title={filled('شغّالة: {n}', '{n} active', { n: active.length })} />}
-      summary={first ? name(describeProgramAdjustment(first)) : text('مفيش تعديلات شغالة', 'Nothing active')}
+      summary={first ? name(first) : text('مفيش تعديلات شغالة', 'Nothing active')}
     >
       <ProgramAdjustmentsCard embedded changes={changes} />
     </Accordion>

@@ -1,6 +1,7 @@
-import { activeProgramAdjustments } from '@velmo/training-engine';
+import { activeProgramAdjustments, describeProgramAdjustment } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { withAdjustment, withoutAdjustment } from '../../../domain/program/adjustment-changes';
+import { endlessChanges, endOf } from '../../../domain/program/endless-changes';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { linkTo } from '../../../ui/open-path';
@@ -18,7 +19,9 @@ export type ProgramAdjustmentsCardProps = Pick<ProgramSectionProps, 'changes'> &
 export function ProgramAdjustmentsCard({ changes, embedded = false }: ProgramAdjustmentsCardProps) {
   const { text } = useDisplay();
   const profile = useAppState((state) => state.profile);
-  const active = activeProgramAdjustments(profile, new Date().toISOString());
+  const now = new Date().toISOString();
+  const active = activeProgramAdjustments(profile, now);
+  const endless = endlessChanges(profile, now);
   const end = (adjustmentId: string) =>
     changes.record((latest) => {
       const { programAdjustments } = withoutAdjustment(latest, adjustmentId, new Date().toISOString());
@@ -30,9 +33,22 @@ export function ProgramAdjustmentsCard({ changes, embedded = false }: ProgramAdj
       title={text('تعديلات مؤقتة على البرنامج', 'Temporary program adjustments')}
     >
       {active.map((adjustment) => (
-        <AdjustmentRow key={adjustment.id} adjustment={adjustment} onEnd={() => end(adjustment.id)} />
+        <AdjustmentRow
+          key={adjustment.id}
+          name={describeProgramAdjustment(adjustment)}
+          endsAtUtc={adjustment.endsAtUtc}
+          onEnd={() => end(adjustment.id)}
+        />
       ))}
-      {active.length === 0 && (
+      {endless.map(({ kind, name }) => (
+        <AdjustmentRow
+          key={kind}
+          name={name}
+          endsAtUtc={null}
+          onEnd={() => changes.record((latest) => endOf(kind, latest, new Date().toISOString()))}
+        />
+      ))}
+      {active.length + endless.length === 0 && (
         <Label subtle size={14}>
           {text(
             'مفيش تعديلات شغالة. قول لكيفو مثلاً: «ركّز على الصدر أسبوعين»، «الباي مش بيكبر»، «مش بحب السكوات». ده مجاني ومن غير AI.',

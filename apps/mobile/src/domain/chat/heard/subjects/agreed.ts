@@ -1,7 +1,9 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { activeProgramAdjustments } from '@velmo/training-engine';
+import { type EndlessChange, endOf } from '../../../program/endless-changes';
 import { regionsIn } from '../../body-words';
 import { foundAt, placeWith } from '../../readers/app-places';
+import { endDrafted } from '../../readers/program';
 import { explained } from '../../readers/questions';
 import { wish } from '../wish';
 import { asWorded } from './exercises';
@@ -35,6 +37,15 @@ export const AGREED = [
     },
   }),
   wish({
+    ids: ['endtrial', 'endblocks'],
+    name: { ar: 'تنهي التجربة أو المراحل', en: 'the end of a trial or of the training blocks' },
+    uses: ['muscles', 'weeks', 'when', 'change'],
+    does(_, { profile, now }, id) {
+      const change = id === 'endtrial' ? 'trial' : 'blocks';
+      return endOf(change, profile, now) ? endDrafted(change) : explained(NOT_RUNNING[change]);
+    },
+  }),
+  wish({
     ids: ['memory'],
     name: { ar: 'اللي فاكره عنك', en: 'what I remember about you' },
     uses: ['exercises', 'muscles', 'when', 'weeks'],
@@ -49,6 +60,10 @@ const BACK_AGAIN: LocalizedText = {
 const GLAD: LocalizedText = {
   ar: 'حمد الله على السلامة! خطتك ماشية زي ما هي. ابدأ بأوزان أخف.',
   en: 'Great to hear! Your plan goes on as it is. Start with lighter loads.',
+};
+const NOT_RUNNING: Readonly<Record<EndlessChange, LocalizedText>> = {
+  trial: { ar: 'مفيش تجربة شغالة دلوقتي.', en: 'No trial is running right now.' },
+  blocks: { ar: 'مفيش مراحل تمرين شغالة دلوقتي.', en: 'No training blocks are running right now.' },
 };
 const RUNS_THERE: LocalizedText = {
   ar: 'اللي شغال دلوقتي، وبيخلص امتى، هنا: {path}. ومن هناك تقدر تنهيه.',

@@ -6,7 +6,7 @@ import { interpretAdjustmentRequest, overruledBy } from '../../adjustments/inter
 import { UNWANTED_GROWTH } from '../../growth-words';
 import { isWellKnown } from '../../likeliest-exercise';
 import { othersFor } from '../../readers/exercise-trouble';
-import { NOTHING_TO_END } from '../../readers/program';
+import { endTrial } from '../../readers/program';
 import type { Message } from '../../reading';
 import { THIS_EXERCISE } from '../../this-exercise';
 import { type Details, saysBothWays } from '../details';
@@ -120,9 +120,10 @@ const isLess = (text: string, change: Details['change']): boolean =>
   change === 'less' || UNWANTED_GROWTH.test(text);
 
 /** "More back and a bit less chest", "not so much chest", "end the chest focus". */
-export function asWorded({ text, profile, now }: Message): Done | undefined {
+export function asWorded(message: Message): Done | undefined {
+  const { text, profile, now } = message;
   const { add, endIds, lines, nothingToEnd } = interpretAdjustmentRequest(text, profile, now) ?? NONE;
-  if (nothingToEnd) return { kind: 'clarify', clarification: NOTHING_TO_END };
+  if (nothingToEnd) return endTrial(message);
   if (endIds.length === 0 && !add.some(({ kind }) => kind === 'reduceMuscle')) return undefined;
   return {
     patch: {

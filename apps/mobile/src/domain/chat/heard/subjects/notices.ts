@@ -1,7 +1,7 @@
 import type { CoachNotificationPrefs } from '@velmo/contracts';
 import { clockTimeIn, hourOf, type SpokenHour } from '../../actions/clock-words';
-import { NO_SUCH_REMINDER } from '../../actions/notice-requests';
-import { NOTIFICATION_CATEGORY_TERMS, REMIND_WORDS } from '../../actions/notice-words';
+import { NO_SUCH_REMINDER, NOT_ONCE } from '../../actions/notice-requests';
+import { NOTIFICATION_CATEGORY_TERMS, ONE_DAY, REMIND_WORDS } from '../../actions/notice-words';
 import { says } from '../../denials';
 import { type Done, question, wish } from '../wish';
 
@@ -43,7 +43,7 @@ export const NOTICES = [
     ids: ['otherreminder'],
     name: { ar: 'تذكير بحاجة تانية', en: 'a reminder of something else' },
     uses: ['when', 'hours', 'days', 'weeks', 'weekdays', 'foods', 'amount', 'exercises', 'muscles'],
-    does: () => ({ asks: { reply: NO_SUCH_REMINDER } }),
+    does: (_, { text }) => ({ asks: { reply: ONE_DAY.test(text) ? NOT_ONCE : NO_SUCH_REMINDER } }),
   }),
   wish({
     ids: ['nonotices'],
@@ -73,6 +73,7 @@ export const NOTICES = [
     name: { ar: 'تذكير بالتمرين', en: 'a reminder to train' },
     uses: ['hours', 'when'],
     does({ hours: [hour, ...others] }, { text }) {
+      if (ONE_DAY.test(text)) return { asks: { reply: NOT_ONCE } };
       if (!hour) return changed({ workout: true });
       if (others.length > 0) return undefined;
       const time = clockTimeIn(text)?.time ?? hourOf(hour.hour, undefined, hour.period);

@@ -62,6 +62,9 @@ export const QUESTIONS = [
     ids: ['undo'],
     name: { ar: 'ترجّع آخر تعديل', en: 'to undo the last change' },
     uses: ['when'],
-    does: () => explained(UNDO_IS_BELOW),
+    does() {
+      const place = placeWith('program');
+      return place && foundAt(place, UNDO_IS_BELOW);
+    },
   }),
 ];

@@ -1,0 +1,55 @@
+import type { LocalizedText, ProgramAdjustment } from '@velmo/contracts';
+import { textList } from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import type { TrainingNotice } from '../../state/records/notices';
+import { noticePrefs } from '../notices/notice-prefs';
+import { outOfQuietHours } from '../notices/out-of-quiet-hours';
+import { exerciseNames, muscleNames } from './actions/named-lines';
+
+type Told = Pick<AppState, 'profile' | 'timezone' | 'notificationPrefs'>;
+
+const MOST_NAMES = 2;
+
+/** When exercises come back that were kept out for some weeks, or muscles get their usual work again. */
+export function endsTold(state: Told, now: string): TrainingNotice[] {
+  const { profile, timezone } = state;
+  return (profile.programAdjustments ?? []).flatMap((adjustment) => {
+    const { id, kind, exerciseIds, muscles, endsAtUtc } = adjustment;
+    if (endsAtUtc === null || Date.parse(endsAtUtc) <= Date.parse(now)) return [];
+    const back = exerciseIds.filter((exerciseId) => !profile.excludedExerciseIds.includes(exerciseId));
+    const names =
+      kind === 'avoidExercise' ? exerciseNames(back) : kind === 'reduceMuscle' ? muscleNames(muscles) : [];
+    if (names.length === 0) return [];
+    const notice = {
+      id: `coach-ended-${id}`,
+      atUtc: endsAtUtc,
+      path: '/training',
+      category: 'workout' as const,
+      ...textsOf(kind, textList(names.slice(0, MOST_NAMES))),
+      reason: REASON,
+    };
+    return outOfQuietHours(notice, noticePrefs(state), timezone, now) ?? [];
+  });
+}
+
+const textsOf = (kind: ProgramAdjustment['kind'], { ar, en }: LocalizedText) =>
+  kind === 'avoidExercise'
+    ? {
+        title: { ar: 'راجع لخطتك', en: 'Back in your plan' },
+        body: {
+          ar: `الفترة اللي اتفقنا عليها خلصت: ${ar} ممكن يرجع في تمارينك.`,
+          en: `The time we agreed on is over: ${en} may be in your workouts again.`,
+        },
+      }
+    : {
+        title: { ar: 'رجعنا للشغل المعتاد', en: 'Back to usual work' },
+        body: {
+          ar: `فترة الشغل الأقل على ${ar} خلصت.`,
+          en: `The weeks of less work for ${en} are over.`,
+        },
+      };
+
+const REASON: LocalizedText = {
+  ar: 'تعديل مؤقت في برنامجك خلص.',
+  en: 'A temporary adjustment of your program has ended.',
+};
