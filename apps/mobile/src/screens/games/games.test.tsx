@@ -14,6 +14,7 @@ const resting = (seconds: number): Partial<AppState> => ({
     {
       ...sampleSession(1),
       status: 'active',
+      startedAt: new Date().toISOString(),
       finishedAt: null,
       pausedAt: null,
       restEndsAt: new Date(Date.now() + seconds * 1000).toISOString(),

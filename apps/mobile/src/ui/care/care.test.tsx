@@ -13,7 +13,8 @@ import { CareSessionCard } from './CareSessionCard';
 afterEach(closeApp);
 
 const onEnd = vi.fn();
-const session = sampleSession(1, { id: TEST_SESSION, status: 'active', finishedAt: null });
+const startedAt = new Date().toISOString();
+const session = sampleSession(1, { id: TEST_SESSION, status: 'active', startedAt, finishedAt: null });
 const planned = [1, 2].map((id) => testSet(id, 'barbell_bench', { completion: 'planned' }));
 
 function Running() {
