@@ -10,7 +10,7 @@ import type { AppState } from '../../../state/app-state';
 import { targetsForDay } from './planned-targets';
 import { computeSmartTargets, type SmartTargetsState } from './smart-targets';
 import { needsProfessional } from './special-care';
-import { hasStartingTargets } from './starting-targets';
+import { hasStartingTargets, isStartingDay } from './starting-targets';
 import { estimateOffsetKcal, trendOffsetKcal } from './trend-offset';
 
 export type TargetRow = {
@@ -69,6 +69,7 @@ export function targetWhy(state: Explained, day: string, now: string): TargetWhy
   }
   const kind = plainKind(state);
   if (kind) return { kind, target };
+  if (isStartingDay(state, day)) return { kind: 'default', target };
   const smart = computeSmartTargets(state, now);
   const { nutritionBody: body } = state;
   if (body && smart?.status === 'ok') return smartWhy(state, body, smart, day, target);
