@@ -125,10 +125,14 @@ function splitInTwo(word: string): readonly string[] | undefined {
     .find((parts) => parts.every((part) => withoutEndings(part).some(isWhole)));
 }
 
+/** Made when a slip is first looked for: each key press may ask again. */
+let knownWords: readonly string[] | undefined;
+
 /** Known words with a letter more, one less or another one, or with two in the other order. */
 function withOneSlip(word: string): string[] {
   if (word.length < 4) return [];
-  return KNOWN_WORDS.split(' ').filter((known) => {
+  knownWords ??= KNOWN_WORDS.split(' ');
+  return knownWords.filter((known) => {
     let same = 0;
     while (same < word.length && word[same] === known[same]) same++;
     const [typed, meant] = [word.slice(same), known.slice(same)];

@@ -1,9 +1,9 @@
 import type { PlanBundleRequest } from '@velmo/contracts';
 import { CROSSFIT_BOX_TEMPLATE, createDefaultEquipment } from '@velmo/exercise-catalog';
-import { newCareMode, RECOMMENDED_TRAINING_MIX, withPregnancy } from '@velmo/training-engine';
+import { newCareMode, withPregnancy } from '@velmo/training-engine';
 import type { Athlete } from './athlete.testing';
 import { logged } from './history.testing';
-import { NOW, PERSON_ID, person, placeWith } from './people.testing';
+import { NOW, PERSON_ID, person, placeWith, RUNNER } from './people.testing';
 
 /** Somebody whose weeks are played one after the other. */
 export type Life = { readonly body: PlanBundleRequest; readonly athlete: Athlete };
@@ -100,28 +100,7 @@ export const LIVES = {
     { profile: { goal: 'general', birthYear: 1968, durationMinutes: 30 } },
     { bodyKg: 94 },
   ),
-  'a runner who lifts twice': life(
-    {
-      profile: {
-        goal: 'general',
-        experience: 'intermediate',
-        daysPerWeek: 2,
-        scheduledWeekdays: [1, 4],
-        trainingMix: {
-          ...RECOMMENDED_TRAINING_MIX,
-          cardioDaysPerWeek: 3,
-          cardioStyle: 'intervals',
-          cardioSessionMinutes: 45,
-        },
-      },
-      events: logged(PERSON_ID, NOW, 6, [
-        [1, { outdoor_run: [null, 50] }],
-        [4, { outdoor_run: [null, 35] }],
-        [5, { leg_press: [100, 12], chest_press: [40, 10] }],
-      ]),
-    },
-    { bodyKg: 68 },
-  ),
+  'a runner who lifts twice': life(RUNNER, { bodyKg: 68 }),
   'a wheelchair user with dumbbells, bands and a cable': life(
     {
       profile: { durationMinutes: 40, adaptiveLimits: SEATED },

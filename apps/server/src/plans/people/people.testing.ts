@@ -62,6 +62,26 @@ const LOWER: LoggedSession = {
   standing_calf_raise: [80, 15],
 };
 
+export const RUNNER: Details = {
+  profile: {
+    goal: 'general',
+    experience: 'intermediate',
+    daysPerWeek: 2,
+    scheduledWeekdays: [1, 4],
+    trainingMix: {
+      ...RECOMMENDED_TRAINING_MIX,
+      cardioDaysPerWeek: 3,
+      cardioStyle: 'intervals',
+      cardioSessionMinutes: 45,
+    },
+  },
+  events: logged(PERSON_ID, NOW, 6, [
+    [1, { outdoor_run: [null, 50] }],
+    [4, { outdoor_run: [null, 35] }],
+    [5, { leg_press: [100, 12], chest_press: [40, 10] }],
+  ]),
+};
+
 /** Ten people as different as a coach meets them. */
 export const PEOPLE: Readonly<Record<string, PlanBundleRequest>> = {
   'A beginner at home with bands, three times 30 minutes': person({
@@ -124,25 +144,7 @@ export const PEOPLE: Readonly<Record<string, PlanBundleRequest>> = {
     equipment: { ...placeWith('dumbbells'), availableLoadsKg: { dumbbells: [10] } },
     events: logged(PERSON_ID, NOW, 3, [[2, { goblet_squat: [10, 15], db_curl: [10, 12] }]]),
   }),
-  'A runner who lifts twice, 45 minutes in a gym': person({
-    profile: {
-      goal: 'general',
-      experience: 'intermediate',
-      daysPerWeek: 2,
-      scheduledWeekdays: [1, 4],
-      trainingMix: {
-        ...RECOMMENDED_TRAINING_MIX,
-        cardioDaysPerWeek: 3,
-        cardioStyle: 'intervals',
-        cardioSessionMinutes: 45,
-      },
-    },
-    events: logged(PERSON_ID, NOW, 6, [
-      [1, { outdoor_run: [null, 50] }],
-      [4, { outdoor_run: [null, 35] }],
-      [5, { leg_press: [100, 12], chest_press: [40, 10] }],
-    ]),
-  }),
+  'A runner who lifts twice, 45 minutes in a gym': person(RUNNER),
   'Somebody with no equipment at all, three times 30 minutes': person({
     profile: { goal: 'general', durationMinutes: 30 },
     equipment: placeWith(),
