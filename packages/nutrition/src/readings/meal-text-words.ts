@@ -8,13 +8,30 @@ export const MEAL_TEXT_LOAF_WORDS: ReadonlyMap<string, string> = new Map([
   ['ساندوتش', 'سندوتش'],
   ['ساندويتش', 'سندوتش'],
   ['سندويتش', 'سندوتش'],
+  ['سندويشه', 'سندوتش'],
+  ['ساندويشه', 'سندوتش'],
+  ['سندويش', 'سندوتش'],
+  ['ساندويش', 'سندوتش'],
+  ['صندويش', 'سندوتش'],
+  ['صندويتش', 'سندوتش'],
+  ['ساندوش', 'سندوتش'],
+  ['سندوش', 'سندوتش'],
+  ['regheef', 'عيش'],
+  ['reghif', 'عيش'],
+  ['raghif', 'عيش'],
   ['بيضات', 'بيض'],
 ]);
+
+/** A slice of it is one of toast. */
+export const MEAL_TEXT_LOAVES: ReadonlySet<string> = new Set(['عيش', 'خبز', 'bread', 'white bread']);
 
 /** How names say what is said of one or of several: "بيضتين مسلوقين" are boiled eggs, "ورك فرخه" a leg of chicken. */
 export const NAMED_AS: ReadonlyMap<string, string> = new Map([
   ['فرخه', 'فراخ'],
   ['سمكه', 'سمك'],
+  ['egs', 'eggs'],
+  ['chiken', 'chicken'],
+  ['chikn', 'chicken'],
   ...['مسلوق', 'مقلي', 'مشوي', 'محمر'].flatMap((word) => [
     [`${word}ه`, word] as const,
     [`${word}ين`, word] as const,
@@ -57,6 +74,17 @@ export const SIZE_WORDS: ReadonlyMap<string, string> = new Map([
   ['كبار', 'كبير'],
   ['kebir', 'كبير'],
   ['kebeer', 'كبير'],
+  ['kebira', 'كبير'],
+  ['kbeer', 'كبير'],
+  ['so8ayar', 'صغير'],
+  ['so8ayara', 'صغير'],
+  ['soghayar', 'صغير'],
+  ['sghayar', 'صغير'],
+  ['wasat', 'وسط'],
+  ['kber', 'كبير'],
+  ['kbir', 'كبير'],
+  ['soghayra', 'صغير'],
+  ['soghayara', 'صغير'],
   ['small', 'small'],
   ['medium', 'medium'],
   ['large', 'large'],
