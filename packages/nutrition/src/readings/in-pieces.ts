@@ -13,21 +13,21 @@ const MOST_IN_A_NAME = 8;
 const IDLE_COST = 4;
 
 const WITH = new Set('مع علي with on ma3 ma3a 3ala'.split(' '));
-const IN = new Set('في ب in be bi bel bil bl fi'.split(' '));
+const IN = new Set('في ب in be bi b bel bil bl fi fel'.split(' '));
 /** "بالجبنة", "be3asal" */
 const JOINED_ON = /^(?:وبال|بال|وب|وال|لل|ب|و|be?l?(?=\d))(?=...)/;
 /** What comes behind one of these tells which it is: an unknown juice is no orange juice. */
 const KIND =
-  /^(?:عصير|عصاير|سا?ند[وا]?ي?[وت]?تش|شوربه|سلطه|صوص|مربي|زيت|بودره|دوا|حبوب|مشروب|فيتامين|اكل|juice|sauce|soup|oil|drink|powder|vitamin|food)$/;
+  /^(?:عصير|عصاير|سندوتش|شوربه|سلطه|صوص|مربي|زيت|بودره|دوا|حبوب|مشروب|فيتامين|اكل|juice|sauce|soup|oil|drink|powder|vitamin|food)$/;
 /** These are of one kind whatever is in them. */
 const FILLED =
-  /^(?:خبز|باتيه|كرواسون|فطيره?|كريب|بيتزا|طاجن|قطايف|سمبوس[كه]|برجر|حواوشي|كيكه?|بسكوي?ت|ايس|كريم|تارت|مكرونه|كفته|كباب)$/;
+  /^(?:خبز|باتيه|كرواسون|فطيره?|كريب|بيتزا|طاجن|قطايف|سمبوس[كه]|برجر|حواوشي|كيكه?|بسكوي?ت|ايس|كريم|تارت|مكرونه|كفته|كباب|فته|كبسه|مندي|برياني|شاورما|محشي|شكشوكه|اومليت)$/;
 /** The same in English, where it stands behind. */
 const FLAVOURED =
-  /^(?:muffin|cake|cupcake|bread|pie|smoothie|shake|milkshake|pancakes?|cookies?|yogh?urt|curry|tart|ice|wrap|sandwich|salad|soup|burger|roll)$/;
+  /^(?:muffin|cake|cupcake|bread|pie|smoothie|shake|milkshake|pancakes?|cookies?|yogh?urt|curry|tart|ice|wrap|sandwich|salad|soup|burger|roll|juice|tacos?|burrito|pizza|stew|kebab|tea|coffee|biscuits?|lasagn[ea]|crumble|bars?)$/;
 /** How a food is made, and no food. */
 const MADE =
-  /^(?:مشوي|مقلي|مسلوق|محمر|مشكل|بلدي|ساده|طازه|فريش|حار|بارد|fried|grilled|boiled|baked|fresh)(?:ه|ين)?$/;
+  /^(?:مشوي|مقلي|مسلوق|محمر|مشكل|بلدي|ساده|طازه|فريش|حار|بارد|fried|grilled|boiled|baked|fresh|scrambled|roasted|cooked)(?:ه|ين)?$/;
 
 /**
  * Cuts a phrase that is no food as a whole into known ones: "فول طعمية عيش", "جبنة في فينو". Few foods and few idle
@@ -51,7 +51,8 @@ export function inPieces(
       const next = words[end] ?? '';
       const last = words[end - 1] ?? '';
       const isOpen = next !== '' && !isJoining(next) && !isAmount(next);
-      if ((isOpen && KIND.test(last)) || (start > 0 && end === start + 1 && MADE.test(word))) continue;
+      const isManner = start > 0 && words.slice(start, end).every((one) => isAmount(one) || MADE.test(one));
+      if (isManner || (isOpen && KIND.test(last))) continue;
       const said = words.slice(start, end).join(' ');
       const other = start > 0 ? said.replace(JOINED_ON, '').replace(/ ال(?=...)/g, ' ') : said;
       const food = [said, other].find(isFood);

@@ -28,10 +28,17 @@ function byName(foods: readonly FoodRecord[]): ReadonlyMap<string, readonly Food
   return called;
 }
 
-const plainForm = (name: string): string => name.split(' ').map(plainWord).join(' ');
+const plainForm = (name: string): string =>
+  name
+    .replace(/(?<=.) (?:bel|bil|be|bi|bl|b)(?= )/g, '')
+    .replace(/(?<=.) (?:بال|ب)(?=...)/g, ' ')
+    .split(' ')
+    .map(plainWord)
+    .join(' ');
 
 /** Without "the", and without what tells one from several or him from her. */
 const plainWord = (word: string): string =>
   spelledOut(word)
+    .replace(/([a-z])\1+/g, '$1')
     .replace(/^ال(?=...)/, '')
-    .replace(/(?<=^..+)(?:ايتين|ايات|ايه|تين|ات|ين|ه|s)$/, '');
+    .replace(/(?<=^..+)(?:ايتين|ايات|ايه|تين|ات|ين|ه|aya|ayat|s)$/, '');

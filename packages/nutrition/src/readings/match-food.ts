@@ -33,7 +33,7 @@ export type Pantry = {
 
 const LEAST_SCORE = 1.2;
 /** Several words that all fit one food say more than one does. */
-const LEAST_SCORE_OF_SEVERAL = 1;
+const LEAST_SCORES: readonly number[] = [LEAST_SCORE, LEAST_SCORE, 1, 0.9];
 /** How near to the best hit a cooked food must come to be taken for a raw one. */
 const COOKED_SHARE = 0.85;
 /** The same for one that comes as it was said: some cheese comes in triangles, most doesn't. */
@@ -55,7 +55,12 @@ export function matchedItem(
       plainly(query) !== query && matchFood(plainly(query), pantry, amount.measure),
       amount.size !== undefined && matchFood(phrase, pantry),
     ]);
-  return hit && { item: itemOf(phrase, amount, hit), score: hit.score };
+  // Some name that only begins so is none of those that are just that.
+  const [exact, ...others] = foodsCalled(query, pantry.foods).filter((food) => !isRaw(food));
+  const isExact =
+    !exact || (hit && hit.score >= LIKELY_SCORE) || [exact, ...others].includes(hit?.food ?? exact);
+  const best = isExact && hit ? hit : exact && { food: exact, score: LIKELY_SCORE };
+  return best && { item: itemOf(phrase, amount, best), score: best.score };
 }
 
 /** The amount in a phrase, and what to search for. */
@@ -89,7 +94,8 @@ const plainly = (query: string): string =>
 function matchFood(query: string, { foods, country }: Pantry, measure?: string): FoodSearchHit | undefined {
   const hits = searchFoodsV2(query, foods, { ...(country !== undefined && { country }), limit: 12 });
   const best = hits[0];
-  if (!best || best.score < (query.includes(' ') ? LEAST_SCORE_OF_SEVERAL : LEAST_SCORE)) return undefined;
+  const least = LEAST_SCORES[Math.min(3, query.split(' ').length)] ?? LEAST_SCORE;
+  if (!best || best.score < least) return undefined;
   if (MEAL_TEXT_RAW_WORDS.some((word) => query.includes(word))) return best;
   const eaten = hits.filter(({ food }) => !isRaw(food));
   const near = eaten.find(({ score }) => score >= COOKED_SHARE * best.score) ?? best;

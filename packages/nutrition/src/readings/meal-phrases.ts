@@ -32,6 +32,7 @@ const OWN_AND = new Set([
   'ويدجز',
   'ويفر',
   'ويكه',
+  'وعاء',
 ]);
 
 /**
@@ -53,9 +54,8 @@ export const mealPhrases = (text: string, isOne: (words: string) => boolean = ()
       ),
     )
     .map((phrase) => (AND_A_PART.test(phrase.split(' ', 1)[0] ?? '') ? phrase.slice(1) : phrase))
-    .map(plainlySaid)
     .map((phrase, place, all) =>
-      ANOTHER.test(phrase) && IN_BREAD.test(all[place - 1] ?? '')
+      ANOTHER.test(phrase) && IN_BREAD.test(plainlySaid(all[place - 1] ?? ''))
         ? phrase.replace(ANOTHER, '1 سندوتش ')
         : phrase,
     )
@@ -102,7 +102,7 @@ const inArabicOrder = (text: string): string =>
 
 /** "سندوتشين فول وواحد طعمية" */
 const ANOTHER = /^(?:واحد|واحده) (?=.)/;
-const IN_BREAD = /سا?ند[وا]?ي?[وت]?تش/;
+const IN_BREAD = /سندوتش/;
 /** "No butter" is nothing eaten. */
 const LEFT_OUT = /^(?:no|without|من غير|بدون|بلا|مفيش|مافيش) /;
 

@@ -5,18 +5,9 @@ export const MEAL_TEXT_LOAF_WORDS: ReadonlyMap<string, string> = new Map([
   ['ارغفه', 'عيش'],
   ['loaf', 'bread'],
   ['loaves', 'bread'],
-  ['ساندوتش', 'سندوتش'],
-  ['ساندويتش', 'سندوتش'],
-  ['سندويتش', 'سندوتش'],
-  ['سندويشه', 'سندوتش'],
-  ['ساندويشه', 'سندوتش'],
-  ['سندويش', 'سندوتش'],
-  ['ساندويش', 'سندوتش'],
-  ['صندويش', 'سندوتش'],
-  ['صندويتش', 'سندوتش'],
-  ['ساندوش', 'سندوتش'],
-  ['سندوش', 'سندوتش'],
+  ['sandwichat', 'سندوتش'],
   ['regheef', 'عيش'],
+  ['ra8eef', 'عيش'],
   ['reghif', 'عيش'],
   ['raghif', 'عيش'],
   ['بيضات', 'بيض'],
@@ -48,16 +39,27 @@ export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(
     'tea without sugar': ['tea', 'شاي'],
     'egyptian white rice': ['rice', 'رز'],
     'french coffee with milk': ['coffee with milk'],
+    'بتنجان مقلي': ['بتنجان', 'باذنجان', 'بدنجان'],
     توست: ['عيش توست', 'toast bread'],
   }).flatMap(([food, words]) => words.map((word) => [word, food] as const)),
 );
 
 /** What people mean by a half or a quarter of it: the bird, and not its breast. */
 export const PARTS_OF_A_WHOLE: ReadonlyMap<string, string> = new Map(
-  ['فراخ', 'فرخه', 'فراخ مشويه', 'فرخه مشويه', 'فرخ مشويه', 'chicken', 'grilled chicken'].map((said) => [
-    said,
+  [
+    'فراخ',
+    'فرخه',
+    'fera5',
+    'firakh',
+    'ferakh',
+    'farakh',
+    'frakh',
     'فراخ مشويه',
-  ]),
+    'فرخه مشويه',
+    'فرخ مشويه',
+    'chicken',
+    'grilled chicken',
+  ].map((said) => [said, 'فراخ مشويه']),
 );
 
 /** Words for a size, with how the names of portions begin theirs. */

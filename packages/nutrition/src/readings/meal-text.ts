@@ -3,6 +3,7 @@ import { normalizeFoodSearch } from '../search/normalize-food-search';
 import type { TypedAmount } from '../search/typed-amount';
 import { amountIn, type MealTextItem, matchedItem, type Pantry } from './match-food';
 import { asTyped, mealPhrases } from './meal-phrases';
+import { plainlySaid } from './plainly-said';
 import { isFood, readPhrase } from './read-phrase';
 
 export type MealTextReading = {
@@ -18,7 +19,7 @@ export function parseMealTextLocal(
   { country }: { /** The user's country. */ readonly country?: string } = {},
 ): MealTextReading {
   const pantry = { foods, country };
-  const phrases = mealPhrases(text, (phrase) => isMixed(phrase) && isFood(phrase, pantry));
+  const phrases = mealPhrases(text, (phrase) => isMixed(phrase) && isFood(plainlySaid(phrase), pantry));
   const { items, unmatched } = readPhrases(phrases, pantry);
   return {
     items: items.map((item) => ({ ...item, phrase: asTyped(item.phrase, text) })),
@@ -29,33 +30,36 @@ export function parseMealTextLocal(
 /** "Rice with vermicelli", "عصير ليمون ونعناع" and "كباب وكفتة" are one food each; others are logged one by one. */
 function isMixed(phrase: string): boolean {
   const { amount, query } = amountIn(phrase);
-  return (/ (?:with|مع) /.test(phrase) && amount.grams === undefined) || MIXED.test(query);
+  return (
+    (/ (?:with|مع) | salad$/.test(phrase) && amount.grams === undefined) || MIXED.test(plainlySaid(query))
+  );
 }
 
-const MIXED = /^(?:عصير|سلطه|شوربه|لبن|سا?ند[وا]?ي?[وت]?تش|فطيره|كريب|كباب)/;
+const MIXED = /^(?:عصير|سلطه|شوربه|لبن|سندوتش|فطيره|كريب|كباب)/;
 const LONE_AND = / (?:و|wa?|wi|we) /;
 
 function readPhrases(phrases: readonly string[], pantry: Pantry): MealTextReading {
   const items: MealTextItem[] = [];
   const unmatched: string[] = [];
   let before = '';
+  const isKnown = (phrase: string) => isFood(plainlySaid(phrase), pantry);
   // Some names hold a lone "and", or begin with its letter.
-  for (const said of phrases.flatMap((phrase) =>
-    isFood(phrase, pantry) ? phrase : phrase.split(LONE_AND),
-  )) {
-    const isJoined = /^و../.test(said) && !isFood(said, pantry) && isFood(said.slice(1), pantry);
-    const phrase = isJoined ? said.slice(1) : said;
-    const { amount, query } = amountIn(phrase);
+  for (const said of phrases.flatMap((phrase) => (isKnown(phrase) ? phrase : phrase.split(LONE_AND)))) {
+    const phrase = /^و../.test(said) && !isKnown(said) && isKnown(said.slice(1)) ? said.slice(1) : said;
+    const plain = plainlySaid(phrase);
+    const { amount, query } = amountIn(plain);
     const last = items.at(-1);
     if (query) {
       if (isInName(amount, last?.food)) continue;
-      const read = readPhrase(phrase, pantry);
-      for (const item of read)
-        if (!isInName(amountIn(item.phrase).amount, items.at(-1)?.food)) items.push(item);
+      const read = readPhrase(plain, pantry);
+      for (const item of read) {
+        const isAdded = !isInName(amountIn(item.phrase).amount, items.at(-1)?.food);
+        if (isAdded) items.push(read.length === 1 ? { ...item, phrase } : item);
+      }
       if (read.length === 0) unmatched.push(phrase);
     } else if (last?.phrase === before && last.amount === 'serving' && last.quantity === 1) {
       // "Pizza, 1 slice"
-      items.splice(-1, 1, matchedItem(`${phrase} ${before}`, pantry)?.item ?? last);
+      items.splice(-1, 1, matchedItem(`${plain} ${plainlySaid(before)}`, pantry)?.item ?? last);
     } else if (amount.amount === 'grams') unmatched.push(phrase);
     before = phrase;
   }
@@ -65,7 +69,8 @@ function readPhrases(phrases: readonly string[], pantry: Pantry): MealTextReadin
 /** "شاي بلبن وسكر" is one drink, whose name has the sugar. */
 function isInName({ rest, amount, measure, quantity }: TypedAmount, before: FoodRecord | undefined): boolean {
   if (!before || amount !== 'serving' || quantity !== 1 || measure) return false;
-  if (before.meta?.group === 'rice_grain' && RICE.test(rest)) return true;
+  if (RICE.test(rest) && (before.meta?.group === 'rice_grain' || WITH_RICE.test(before.names.ar)))
+    return true;
   const names = [before.names.ar, before.names.arEG ?? '', before.names.en].map(normalizeFoodSearch);
   return names.some(
     (name) =>
@@ -74,6 +79,7 @@ function isInName({ rest, amount, measure, quantity }: TypedAmount, before: Food
 }
 
 const RICE = /^(?:ال)?(?:رز|ارز|rice)$/;
+const WITH_RICE = /مندي|كبسة|برياني|مجبوس|مظبي|بخاري|زربيان|مقلوبة|منسف|كشري|صيادية/;
 const WITHOUT = /من غير|بدون|without/;
 /** Oil and lemon of "فول بالزيت والليمون", and milk of "tea with milk". */
 const addedIn = (name: string) =>

@@ -1,9 +1,13 @@
+/** "ساندويتش", "سندويشة" */
+const SANDWICHES = /(^| )[سص]ا?ندوي?ت?[شس]ت?ه?(ات|ين)?(?= |$)/g;
+
 const ARABIC_END = '(?= |$)';
 const COUNTED_IN =
   'slices?|wedges?|cups?|glass(?:es)?|cans?|tins?|bottles?|scoops?|pieces?|skewers?|cloves?|packets?|bags?|sachets?|jars?';
 
 /** What is said of a food and its amount in ways of its own, and the plain way; both folded. */
 const PLAINLY: readonly (readonly [RegExp, string])[] = [
+  [SANDWICHES, '$1سندوتش$2'],
   // what says nothing of the food
   [
     /(?:^| )(?:(?:about|around|roughly|approx|approximately|maybe|just|only|almost|today|yesterday|this morning|for (?:breakfast|lunch|dinner|a snack)|leftover)(?= |$))+/g,
@@ -16,6 +20,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
     ),
     '',
   ],
+  [/ من (?:ال)?(?:عربيه|شارع|محل|سوبر ماركت|سوبرماركت|مطعم|بره|بيت|كشك|فرن|تلاجه)$/, ''],
   [/ (?:بتاع|بتاعه|بتاعت|بتوع) .*$/, ''],
   // what was cooked for all is logged as what one of them eats
   [/^(?:حله|صينيه|طاسه) (?=.)/, ''],

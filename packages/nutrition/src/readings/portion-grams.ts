@@ -103,19 +103,23 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
   const usual = defaultServingGrams(food);
   const isServed = portions.some(({ all, measure: served }) => all === usual && CONTAINERS.has(served));
   const isSized = size !== undefined && portions.some((portion) => portion.size === size);
-  const isWhole = !measure && !isSized && quantity >= 1 && isServed;
+  // "نص فرخة بالرز" has a portion of its own, "نص كشري" is half of what one eats.
+  const isOwn =
+    quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));
+  const isWhole = !measure && !isSized && !isOwn && isServed;
   const portion = isWhole ? undefined : portionFor(phrase, typed, portions, usual);
   const share = isSized || portion?.size ? 1 : (SIZE_SHARES.get(size) ?? 1);
   const one = isWhole ? usual : (portion?.one ?? usualGrams(typed, food, portions));
   const each = one && one * share;
   // "رز 200" is grams: nobody eats 200 plates.
-  const isWeight = each !== undefined && !measure && quantity >= 10 && quantity * each > 3000;
-  if (isWeight) return { grams: quantity, isKnown: false };
+  const most = quantity < 20 ? 3000 : 1000;
+  if (each !== undefined && !measure && quantity >= 10 && quantity * each > most)
+    return { grams: quantity, isKnown: false };
   if (each !== undefined) {
     return { grams: quantity * each, isKnown: isWhole || !!portion || food.densityGPerMl !== undefined };
   }
   const isMultiple = quantity < 1 || CONTAINERS.has(measure) || portions.length === 0;
-  return { grams: defaultServingGrams(food) * (isMultiple ? quantity : 1), isKnown: isMultiple && !measure };
+  return { grams: usual * share * (isMultiple ? quantity : 1), isKnown: isMultiple && !measure };
 }
 
 /** "ربع كفتة" is a quarter of a kilo, and "نص بسبوسة" half a piece. */
@@ -134,8 +138,11 @@ function portionFor(
   portions: readonly NamedPortion[],
   usual: number,
 ): NamedPortion | undefined {
+  // Half a melon is half of a whole one, "two melons" are two slices.
+  const eaten =
+    quantity < 1 || WHOLE.test(phrase) ? portions : portions.filter(({ name }) => !WHOLE.test(name));
   const inMeasure = [measure, ...(ALIKE.get(measure) ?? [])]
-    .map((wanted) => portions.filter((portion) => portion.measure === wanted))
+    .map((wanted) => eaten.filter((portion) => portion.measure === wanted))
     .find((found) => found.length > 0);
   // Three nuts are no three handfuls, and no three cups.
   const isHeap = portions.some((portion) => portion.measure === HANDFUL);
@@ -203,6 +210,8 @@ function usualGrams(
   if (measure !== SPOON) return undefined;
   return (size === 'صغير' || size === 'small' ? SMALL_SPOON_ML : LARGE_SPOON_ML) * densityGPerMl;
 }
+
+const WHOLE = /كامل|whole/;
 
 /** The word for one of what a word names, cut to what one and several share. */
 const oneOf = (word: string): string =>

@@ -23,7 +23,7 @@ export const MEAL_TEXT_LEAD_INS: readonly string[] = [
 
 /** How many grams each is. */
 export const WEIGHT_WORDS: ReadonlyMap<string, number> = wordsFor([
-  [1, 'g gr grs gm gms gram grams جم جرام جرامات جرامين غرام غرامات غم غ'],
+  [1, 'g gr grm grs gm gms gram grams جم جرم جرام جرامات جرامين غرام غرامات غم غ'],
   [1000, 'kilo kilos kg kgs كيلو كيلوجرام كجم كغ'],
   [28.35, 'oz ounce ounces اونصه'],
   [453.6, 'lb lbs'],
@@ -32,27 +32,30 @@ export const WEIGHT_WORDS: ReadonlyMap<string, number> = wordsFor([
 /** How many millilitres each is. */
 export const VOLUME_WORDS: ReadonlyMap<string, number> = wordsFor([
   [1, 'ml مل ملي ملليلتر'],
+  [30, 'splash dash drizzle رشه'],
   [1000, 'liter litre liters litres لتر'],
 ]);
 
 export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = wordsFor([
   [1, 'a an one واحد واحده'],
-  [2, 'two couple اتنين اثنين'],
-  [3, 'three تلاته ثلاثه تلات'],
+  [2, 'two couple اتنين اثنين اثنتين ثنتين etneen'],
+  [3, 'three تلاته ثلاثه تلات ثلاث talata talat'],
   [4, 'four اربعه اربع'],
   [5, 'five خمسه خمس'],
   [6, 'six سته ست'],
   [7, 'seven سبعه سبع'],
-  [8, 'eight تمانيه ثمانيه تمن'],
+  [8, 'eight تمانيه ثمانيه تمن ثمان ثماني'],
   [9, 'nine تسعه تسع'],
   [10, 'ten عشره عشر'],
   [12, 'dozen دسته'],
+  [15, 'خمستاشر fifteen'],
+  [20, 'عشرين twenty'],
 ]);
 
 export const PART_WORDS: ReadonlyMap<string, number> = wordsFor([
   [0.5, 'half halves nos نص نصف انصاص'],
   [1 / 3, 'third تلت ثلث'],
-  [0.25, 'quarter rob3 ربع تربع ارباع'],
+  [0.25, 'quarter rob3 robo3 ربع تربع ارباع'],
 ]);
 
 /** What food is served, sold or taken in, by the word for one: in Arabic, and how names of portions write it. */
@@ -71,10 +74,10 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['فنجان', 'فنجان فناجين فنجانين استكانه استكان'],
   [
     'معلقه',
-    'معلقه معالق ملعقه ملاعق معلقتين ملعقتين ma3la2a ma3la2et ma3le2et ma3la2 ma3ale2 ma3la2ten spoon spoons tbsp tsp tablespoon tablespoons teaspoon teaspoons',
+    'معلقه معالق ملعقه ملاعق معلقتين ملعقتين ma3la2a ma3la2et ma3le2et ma3la2 ma3ale2 ma3la2ten spoon spoons tbsp tsp tablespoon tablespoons teaspoon teaspoons spoonful spoonfuls',
   ],
   ['طبق', 'طبق اطباق طبقين صحن taba2 tabaa2 tab2 tabak plate plates'],
-  ['سلطانيه', 'سلطانيه سلطانيات زبديه bowl bowls'],
+  ['سلطانيه', 'سلطانيه سلطانيات زبديه وعاء bowl bowls'],
   ['علبه', 'علبه علب علبتين 3elba 3elbet can cans tin tins pot pots box boxes carton cartons'],
   ['كانز', 'كانز كانزات كانزين'],
   ['كيس', 'كيس اكياس كيسين باكو باكوهات باكت bag bags packet packets pack packs sachet sachets'],
@@ -85,9 +88,9 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['حفنه', 'حفنه حفنات حفنتين كمشه handful handfuls'],
   [
     'قطعه',
-    'قطعه قطع قطعتين حته حتت حتتين 7eta 7etteen 7etet حبه حبات حبتين حبايه حبايات حبايتين piece pieces',
+    'قطعه قطع قطعتين 2et3a حته حتت حتتين 7eta 7etteen 7etet حبه حبات حبتين حبايه حبايات حبايتين piece pieces',
   ],
-  ['شريحه', 'شريحه شرايح شرائح شريحتين slice slices'],
+  ['شريحه', 'شريحه شرايح شرائح شريحتين slice slices shari7a shari7et shara2e7'],
   ['صباع', 'صباع صوابع اصابع صباعين finger fingers soba3 saba3 sawabe3'],
   ['قرص', 'قرص اقراص قرصين patty patties 2ors 2orseen ors orseen 2ras'],
   ['سيخ', 'سيخ اسياخ سيخين skewer skewers'],
@@ -101,6 +104,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['حزمه', 'حزمه حزم حزمتين bunch bunches'],
   ['شقه', 'شقه شقق شقتين wedge wedges'],
   ['كوز', 'كوز كيزان كوزين عرنوس عرانيس ear ears cob cobs'],
+  ['زهره', 'زهره زهرات زهرتين floret florets'],
   ['فص', 'فص فصوص فصين clove cloves'],
 ]);
 

@@ -3,7 +3,7 @@ import { normalizeQueryToken } from './query-words';
 /** Words for one thing in Egyptian Arabic, other dialects, English and Arabic in Latin letters. */
 export const FOOD_SYNONYMS: readonly (readonly string[])[] = Object.freeze(
   [
-    'فراخ فرخه دجاج دجاجه chicken ferakh frakh',
+    'فراخ فرخه دجاج دجاجه chicken ferakh firakh farakh frakh',
     'عيش خبز رغيف bread aish eish esh khubz',
     'لحمه لحم meat beef lahma lahm',
     'رز ارز rice roz ruz timman تمن',
@@ -16,7 +16,7 @@ export const FOOD_SYNONYMS: readonly (readonly string[])[] = Object.freeze(
     'سمك fish samak',
     'جمبري روبيان قريدس shrimp prawn prawns gambari',
     'عصير juice aseer aser asir',
-    'شاي tea shai chai',
+    'شاي شاهي tea shai chai',
     'قهوه coffee ahwa qahwa gahwa',
     'سلطه salad salata',
     'شوربه soup shorba chorba',
@@ -93,7 +93,7 @@ export const FOOD_SYNONYMS: readonly (readonly string[])[] = Object.freeze(
     'فستق pistachio pistachios',
     'كاجو cashew cashews',
     'قشطه كريمه cream',
-    'بسكويت biscuit biscuits cookie cookies',
+    'بسكويت بسكوت بسكوته biscuit biscuits cookie cookies',
     'كيك كيكه cake',
     'شوكولاته شيكولاته chocolate',
     'مربي jam',
