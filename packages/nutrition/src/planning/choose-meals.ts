@@ -74,9 +74,11 @@ export function chooseMeals(request: ChoiceRequest): ChosenMeals {
 }
 
 /** Usual amounts draw a day towards them. What it came out short or over is asked for once more. */
-function filled({ meals, fit }: ChosenMeals, { targets, slots }: ChoiceRequest): ChosenMeals {
+function filled(chosen: ChosenMeals, request: ChoiceRequest): ChosenMeals {
+  const { meals, fit } = chosen;
+  const { targets, slots } = request;
   const lackKcal = targets.energyKcal - fit.totals.e;
-  if (Math.abs(lackKcal) < CLOSE_SHARE * targets.energyKcal) return { meals, fit };
+  if (Math.abs(lackKcal) < CLOSE_SHARE * targets.energyKcal) return chosen;
   const asked = {
     ...targets,
     energyKcal: targets.energyKcal + lackKcal,
@@ -88,9 +90,20 @@ function filled({ meals, fit }: ChosenMeals, { targets, slots }: ChoiceRequest):
     asked,
     shares,
   );
-  return Math.abs(targets.energyKcal - again.totals.e) < Math.abs(lackKcal)
-    ? { meals, fit: again }
-    : { meals, fit };
+  const isNearer = Math.abs(targets.energyKcal - again.totals.e) < Math.abs(lackKcal);
+  return isNearer && keepsWithin({ meals, fit: again }, chosen, request) ? { meals, fit: again } : chosen;
+}
+
+/** Whether other amounts leave the day its protein, and cost no more than there is. */
+function keepsWithin(
+  { meals, fit }: ChosenMeals,
+  before: ChosenMeals,
+  { targets, budgetLeft, costOf }: ChoiceRequest,
+): boolean {
+  const leastProteinG = Math.min(LEAST_PROTEIN * targets.proteinG, before.fit.totals.p);
+  if (fit.totals.p < leastProteinG) return false;
+  const cost = budgetLeft === null ? null : costOf(meals, fit);
+  return cost === null || budgetLeft === null || cost <= Math.max(budgetLeft, costOf(meals, before.fit) ?? 0);
 }
 
 /** One meal for each slot, mostly from the first of its list; one that the day has already makes room for the next. */

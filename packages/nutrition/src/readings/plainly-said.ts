@@ -25,6 +25,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   // what was cooked for all is logged as what one of them eats
   [/^(?:حله|صينيه|طاسه) (?=.)/, ''],
   [/ (?:للعيله|للاسره|للبيت|للعيال|للولاد|للاولاد|للبنت|للواد)$/, ''],
+  [/(\d)(gr?m?s?|grams?|ml|kgs?|oz|جم|جرام|غم?|مل)(?= |$)/g, '$1 $2'],
   // "3 x eggs", "eggs x3"
   [/^(\d+) ?x ?(?=\D)/, '$1 '],
   [/^(.+) x ?(\d+)$/, '$2 $1'],
@@ -46,6 +47,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
     ),
     '$1$3 $2',
   ],
+  [/\bbig mac\b/, 'double cheeseburger'],
   // the British ones
   [/^((?:an? )?(?:plate|bowl|side)(?: of)?) chips$/, '$1 fries'],
 ];

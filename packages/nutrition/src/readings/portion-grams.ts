@@ -108,7 +108,7 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
     quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));
   const isWhole = !measure && !isSized && !isOwn && isServed;
   const portion = isWhole ? undefined : portionFor(phrase, typed, portions, usual);
-  const share = isSized || portion?.size ? 1 : (SIZE_SHARES.get(size) ?? 1);
+  const share = portion?.size ? 1 : (SIZE_SHARES.get(size) ?? 1);
   const one = isWhole ? usual : (portion?.one ?? usualGrams(typed, food, portions));
   const each = one && one * share;
   // "رز 200" is grams: nobody eats 200 plates.
@@ -141,9 +141,10 @@ function portionFor(
   // Half a melon is half of a whole one, "two melons" are two slices.
   const eaten =
     quantity < 1 || WHOLE.test(phrase) ? portions : portions.filter(({ name }) => !WHOLE.test(name));
-  const inMeasure = [measure, ...(ALIKE.get(measure) ?? [])]
+  const alike = [measure, ...(ALIKE.get(measure) ?? [])]
     .map((wanted) => eaten.filter((portion) => portion.measure === wanted))
-    .find((found) => found.length > 0);
+    .filter((found) => found.length > 0);
+  const inMeasure = alike.find((found) => size && found.some((portion) => portion.size === size)) ?? alike[0];
   // Three nuts are no three handfuls, and no three cups.
   const isHeap = portions.some((portion) => portion.measure === HANDFUL);
   const countable = measure || isHeap ? [] : portions.filter((portion) => portion.measure !== SPOON);

@@ -104,6 +104,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['حزمه', 'حزمه حزم حزمتين bunch bunches'],
   ['شقه', 'شقه شقق شقتين wedge wedges'],
   ['كوز', 'كوز كيزان كوزين عرنوس عرانيس ear ears cob cobs'],
+  ['لقمه', 'لقمه لقم لقمتين لقمات bite bites'],
   ['زهره', 'زهره زهرات زهرتين floret florets'],
   ['فص', 'فص فصوص فصين clove cloves'],
 ]);
