@@ -76,7 +76,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['ازازه', 'ازازه ازايز ازازتين زجاجه bottle bottles'],
   ['حفنه', 'حفنه حفنات حفنتين كمشه handful handfuls'],
   ['قطعه', 'قطعه قطع قطعتين حته حتت حتتين حبه حبات حبتين حبايه حبايات حبايتين piece pieces'],
-  ['شريحه', 'شريحه شرايح شرائح شريحتين slice slices'],
+  ['شريحه', 'شريحه شرايح شريحتين slice slices'],
   ['صباع', 'صباع صوابع اصابع صباعين finger fingers'],
   ['قرص', 'قرص اقراص قرصين patty patties'],
   ['سيخ', 'سيخ اسياخ سيخين skewer skewers'],
