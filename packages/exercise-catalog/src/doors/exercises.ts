@@ -28,7 +28,7 @@ export {
 } from '../exercise';
 export { exercisesCalled, exercisesNamed } from '../exercises-named';
 export { matchExerciseName } from '../foreign-names/match-exercise-name';
-export { directMuscles, MUSCLES, type Muscle } from '../muscles';
+export { directMuscles, MUSCLES, type Muscle, muscleName } from '../muscles';
 export { normalizeSearch } from '../normalize-search';
 export { isPelvicFloorDrill, PELVIC_FLOOR_SOURCE_IDS, RETIRED_PELVIC_FLOOR_IDS } from '../pelvic-floor';
 export { POPULARITY_IDS } from '../popularity';
