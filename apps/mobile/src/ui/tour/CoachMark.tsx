@@ -26,6 +26,7 @@ export type CoachMarkProps = {
   readonly onMissing: () => void;
   /** Names the way on from the last stop. */
   readonly nextLabel?: LocalizedText | undefined;
+  /** How long a page may take to show the control: a slow phone draws for seconds. */
   readonly waitMs?: number | undefined;
   /** Puts the text beside the control, or over the screen. By default the size of the text decides. */
   readonly inline?: boolean | undefined;
@@ -45,7 +46,7 @@ export function CoachMark({
   onBack,
   onMissing,
   nextLabel,
-  waitMs = 800,
+  waitMs = 5000,
   inline,
 }: CoachMarkProps) {
   useTourAnchorsVersion();
