@@ -5,6 +5,7 @@ import { useDisplay } from '../../display/display-context';
 import type { MascotMood } from '../../domain/guide/mascot-moods';
 import { resolveAnchor } from '../../domain/guide/tour-stops';
 import { TOUR_COPY } from '../../domain/guide/tour-texts';
+import { endAfter } from '../for-a-while';
 import { useLocaleText } from '../guide/use-locale-text';
 import { Spotlight } from './Spotlight';
 import { tourAnchors, useTourAnchorsVersion } from './tour-anchors';
@@ -66,8 +67,7 @@ export function CoachMark({
   // biome-ignore lint/correctness/useExhaustiveDependencies: the wait for another place begins anew
   useEffect(() => {
     if (!isAwaited) return;
-    const timer = setTimeout(() => reportMissing(), waitMs);
-    return () => clearTimeout(timer);
+    return endAfter(waitMs, () => reportMissing());
   }, [isAwaited, awaited, waitMs]);
 
   const goOn = useEffectEvent(onNext);
