@@ -6,7 +6,6 @@ export { MUSCLE_TEXT, WEEKDAY_TEXT } from '../basics/names';
 export { arNum as arabicNumber } from '../basics/numbers';
 export { PAIN_REGION_PATTERNS } from '../basics/pain-region-patterns';
 export type { ReasonToken } from '../basics/reason-token';
-export { remembered } from '../basics/remembered';
 export {
   type CardioTarget,
   type ExerciseGroup,

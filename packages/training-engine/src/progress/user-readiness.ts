@@ -1,5 +1,5 @@
 import type { PlanBundleFeedback, SetEvent, TrainingProfile } from '@velmo/contracts';
-import { remembered } from '../basics/remembered';
+import { remembered } from '@velmo/contracts';
 import { type Readiness, readinessConfig, readinessWith } from '../set-log/readiness';
 import { recentCardioStrain, withCardioStrain } from '../week/cardio-strain';
 import { ownSets } from './own-sets';

@@ -1,11 +1,11 @@
 import type { LocalizedText, SetEvent } from '@velmo/contracts';
+import { remembered } from '@velmo/contracts';
 import {
   arabicNumber,
   countedText,
   planRecalibration,
   type RecalibrationProposal,
   type RecalibrationSession,
-  remembered,
   resolveTrainingFormula,
   type WorkoutSession,
 } from '@velmo/training-engine';

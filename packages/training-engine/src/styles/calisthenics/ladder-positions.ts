@@ -5,8 +5,8 @@ import type {
   SetEvent,
   TrainingProfile,
 } from '@velmo/contracts';
+import { remembered } from '@velmo/contracts';
 import { CALISTHENICS_LADDERS, calisthenicsLadder, type ExerciseRecord } from '@velmo/exercise-catalog';
-import { remembered } from '../../basics/remembered';
 import { harmfulTo, isExerciseAllowed } from '../../selection/eligibility';
 import { gatesOf } from './ladder-gates';
 import { readLadderLog } from './ladder-log';

@@ -1,3 +1,4 @@
+import { onceEach } from '@velmo/contracts';
 import { foldArabic } from '@velmo/localisation';
 import {
   GROUP_TITLES,
@@ -36,16 +37,9 @@ export const foldSearch = (text: string): string =>
     .replace(/[«»"'“”.,،؟?!()\s]+/g, ' ')
     .trim();
 
-const searchTexts = new WeakMap<SettingsEntry, string>();
-
-function searchTextOf(entry: SettingsEntry): string {
-  const known = searchTexts.get(entry);
-  if (known !== undefined) return known;
-  const { title, subtitle, keywords = [], group } = entry;
+const searchTextOf = onceEach(({ title, subtitle, keywords = [], group }: SettingsEntry): string => {
   const groupTitle = GROUP_TITLES[group];
-  const text = foldSearch(
+  return foldSearch(
     [title.ar, title.en, subtitle.ar, subtitle.en, ...keywords, groupTitle.ar, groupTitle.en].join(' '),
   );
-  searchTexts.set(entry, text);
-  return text;
-}
+});

@@ -1,6 +1,6 @@
-import { planBundleUnusableReason, shiftDate } from '@velmo/contracts';
+import { planBundleUnusableReason, remembered, shiftDate } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
-import { isTrainingStopped, planTime, remembered, type SessionPlan } from '@velmo/training-engine';
+import { isTrainingStopped, planTime, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { isCareStop } from './pause-texts';
 import type { BlockAlternative, BundleSession, PlanBundle, PlanBundleDay, PlanDecision } from './plan-bundle';

@@ -1,4 +1,4 @@
-import { remembered } from '@velmo/training-engine';
+import { remembered } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { isPregnant } from '../../person/body/pregnancy';
 import type { PlanBundle } from './plan-bundle';

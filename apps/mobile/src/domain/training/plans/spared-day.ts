@@ -1,4 +1,5 @@
 import type { EquipmentProfile, TrainingProfile } from '@velmo/contracts';
+import { remembered } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { localDay } from '@velmo/localisation';
 import {
@@ -9,7 +10,6 @@ import {
   type PlanBlock,
   programAdjustmentEffects,
   type ReasonToken,
-  remembered,
   type SessionPlan,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
