@@ -1,5 +1,4 @@
-import type { Allergen, LocalizedText, NutritionPreferences } from '@velmo/contracts';
-import { onceEach } from '@velmo/contracts';
+import { type Allergen, type LocalizedText, type NutritionPreferences, onceEach } from '@velmo/contracts';
 import { foldedNames } from '../foods/decode-food';
 import type { FoodRecord } from '../foods/food';
 import { normalizeFoodSearch } from '../search/normalize-food-search';

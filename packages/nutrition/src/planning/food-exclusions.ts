@@ -1,5 +1,4 @@
-import type { NutritionPreferences } from '@velmo/contracts';
-import { onceEach } from '@velmo/contracts';
+import { type NutritionPreferences, onceEach } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { databaseFood } from '../foods/food-database';
 import type { FoodMeta } from '../foods/food-meta';

@@ -1,5 +1,4 @@
-import type { MuscleId } from '@velmo/contracts';
-import { remembered } from '@velmo/contracts';
+import { type MuscleId, remembered } from '@velmo/contracts';
 import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
 
 const BIG_PATTERNS: readonly MovementPattern[] = [

@@ -1,5 +1,4 @@
-import type { TrainingFormula, TrainingProfile } from '@velmo/contracts';
-import { remembered, withTrainingStyle } from '@velmo/contracts';
+import { remembered, type TrainingFormula, type TrainingProfile, withTrainingStyle } from '@velmo/contracts';
 import { BARS, EXERCISES, type ExerciseRecord, everyKitHas } from '@velmo/exercise-catalog';
 import { isBarredForArea } from './care-restrictions';
 import { demands } from './exercise-demands';

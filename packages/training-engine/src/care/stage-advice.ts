@@ -1,5 +1,4 @@
-import type { CareArea, CareCheckIn, CareMode, SetEvent } from '@velmo/contracts';
-import { remembered } from '@velmo/contracts';
+import { type CareArea, type CareCheckIn, type CareMode, remembered, type SetEvent } from '@velmo/contracts';
 import { DAY_MS } from '../basics/numbers';
 import { type CareStage, careStage } from './care-mode';
 import {

@@ -1,5 +1,4 @@
-import type { MuscleId, SetEvent } from '@velmo/contracts';
-import { remembered } from '@velmo/contracts';
+import { type MuscleId, remembered, type SetEvent } from '@velmo/contracts';
 import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
 import { DAY_MS, round1 } from '../basics/numbers';
 import { oneRepMaxFactor, showsStrength } from '../load/one-rep-max';

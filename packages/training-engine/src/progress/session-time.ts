@@ -1,5 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
-import { remembered } from '@velmo/contracts';
+import { remembered, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import type { PlanBlock, SessionPlan } from '../basics/session';
 import { countDoneSets } from '../load/session-shortening';

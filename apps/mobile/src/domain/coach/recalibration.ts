@@ -1,5 +1,4 @@
-import type { LocalizedText, SetEvent } from '@velmo/contracts';
-import { remembered } from '@velmo/contracts';
+import { type LocalizedText, remembered, type SetEvent } from '@velmo/contracts';
 import {
   arabicNumber,
   countedText,

@@ -1,5 +1,4 @@
-import type { Allergen, NutritionPreferences } from '@velmo/contracts';
-import { remembered } from '@velmo/contracts';
+import { type Allergen, type NutritionPreferences, remembered } from '@velmo/contracts';
 import { defaultNutritionPreferences } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
 

@@ -1,11 +1,11 @@
-import type {
-  CalisthenicsLadderId,
-  EquipmentProfile,
-  LocalizedText,
-  SetEvent,
-  TrainingProfile,
+import {
+  type CalisthenicsLadderId,
+  type EquipmentProfile,
+  type LocalizedText,
+  remembered,
+  type SetEvent,
+  type TrainingProfile,
 } from '@velmo/contracts';
-import { remembered } from '@velmo/contracts';
 import { CALISTHENICS_LADDERS, calisthenicsLadder, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { harmfulTo, isExerciseAllowed } from '../../selection/eligibility';
 import { gatesOf } from './ladder-gates';

@@ -1,5 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
-import { remembered } from '@velmo/contracts';
+import { remembered, type SetEvent } from '@velmo/contracts';
 import { E1RM_MAX_REPS, estimatedOneRepMax, loadToKg, performedSets } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { LEAST_GAIN_KG, RECORD_LOADS } from '../../workout/result/personal-records';

@@ -1,5 +1,4 @@
-import type { EquipmentProfile, TrainingProfile } from '@velmo/contracts';
-import { remembered } from '@velmo/contracts';
+import { type EquipmentProfile, remembered, type TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { localDay } from '@velmo/localisation';
 import {
