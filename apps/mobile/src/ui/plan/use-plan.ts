@@ -1,10 +1,9 @@
-import type { SessionPlan } from '@velmo/training-engine';
+import type { PlanDecision, SessionPlan } from '@velmo/training-engine';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { onAppActivity } from '../../device/foreground';
 import { useSoon } from '../../display/use-soon';
 import { hourOf } from '../../domain/basics/hour';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
-import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
 import type { PlanBundleCache, PlanOptions } from '../../domain/training/plans/plan-cache';
 import { isPlanNeeded } from '../../domain/training/plans/plan-needed';
 import { planningKey } from '../../domain/training/plans/planning-key';

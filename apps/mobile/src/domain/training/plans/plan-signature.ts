@@ -6,8 +6,8 @@ import {
   PLAN_BUNDLE_SIGNATURE_ALG,
   planBundlePayload,
 } from '@velmo/contracts';
+import type { PlanBundle } from '@velmo/training-engine';
 import { pause } from '../../basics/in-slices';
-import type { PlanBundle } from './plan-bundle';
 
 hashes.sha512 = sha512;
 hashes.sha512Async = async (message) => {
