@@ -10,7 +10,6 @@ import { localHour } from '../../domain/guide/local-hour';
 import { greetingName, userFirstName } from '../../domain/guide/onboarding/person-facts';
 import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
 import { asksWhatHurts } from '../../domain/training/plans/unplaced-pain';
-import { planTakesLoads } from '../../domain/training/session-plan/plan-parts';
 import type { TrainingToday } from '../../domain/training/week/today';
 import { workoutProgress } from '../../domain/workout/workout-progress';
 import { useAppState } from '../../store/app-context';
@@ -78,7 +77,6 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     restDay: decision.kind === 'rest',
     hasWorkout: decision.kind === 'workout',
     inPain: decision.kind === 'rest' && asksWhatHurts(decision.reasons),
-    hasLoads: firstDay && decision.kind === 'workout' && planTakesLoads(decision.plan),
     day,
     hour: localHour(now, timezone),
     streakWeeks,
