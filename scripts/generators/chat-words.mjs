@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { ROOT } from '../root.mjs';
 import { load } from './source-files.mjs';
 
-const CHAT = 'apps/mobile/src/domain/chat';
+const CHAT = 'apps/mobile/src/domain/coach/chat';
 const DATA = 'apps/mobile/data';
 const FEWEST = { arabic: 4, english: 3 };
 /** So many words that sound alike are told apart by their vowels; rarer ones aren't meant. */

@@ -1,0 +1,68 @@
+import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
+import { type EndlessChange, trialMuscles } from '../../endless-changes';
+import type { CoachEngineDraft } from '../../engine-draft';
+
+import type { Finding, Message } from '../reading';
+
+type Goal = 'strength' | 'hypertrophy' | 'endurance';
+
+export function goalBecomes(goal: Goal): Finding {
+  const { ar, en } = GOAL_NAMES[goal];
+  return {
+    hints: { goalEmphasis: goal },
+    patch: { goal: goal satisfies TrainingProfile['goal'] },
+    lines: [
+      {
+        ar: `هنخلي هدفك ${ar}: نطاق العدّات والراحة هيتغيروا بعد موافقتك.`,
+        en: `Your goal becomes ${en}: rep ranges and rest change after you confirm.`,
+      },
+    ],
+  };
+}
+
+const GOAL_NAMES: Readonly<Record<Goal, LocalizedText>> = {
+  strength: { ar: 'القوة', en: 'strength' },
+  hypertrophy: { ar: 'التضخيم', en: 'hypertrophy' },
+  endurance: { ar: 'التحمل', en: 'endurance' },
+};
+
+/** No adjustment runs for these muscles, but a trial may. */
+export function endTrial({ muscles, profile }: Message): Finding {
+  const tried = trialMuscles(profile);
+  const isMeant = muscles.length === 0 ? tried.length > 0 : muscles.some((muscle) => tried.includes(muscle));
+  return isMeant ? endDrafted('trial') : { kind: 'clarify', clarification: NOTHING_TO_END };
+}
+
+export const endDrafted = (change: EndlessChange): Finding => ({
+  kind: 'proposal',
+  engine: { action: { kind: 'end', change }, ...ENDS[change] },
+  lines: [ENDS[change].explanation],
+});
+
+const ENDS: Readonly<Record<EndlessChange, Omit<CoachEngineDraft, 'action'>>> = {
+  trial: {
+    lines: [{ ar: 'إنهاء تجربة العضلات', en: 'End the muscle trial' }],
+    explanation: {
+      ar: 'هننهي التجربة، والعضلات دي ترجع لشغلها العادي.',
+      en: 'The trial ends, and these muscles go back to their usual work.',
+    },
+  },
+  blocks: {
+    lines: [
+      { ar: 'إنهاء مراحل التمرين', en: 'End the training blocks' },
+      {
+        ar: 'العدّات والحجم والراحة يرجعوا للمعتاد لهدفك',
+        en: 'Reps, volume and rest go back to what is usual for your goal',
+      },
+    ],
+    explanation: {
+      ar: 'هننهي المراحل ونكمّل بالتقدم العادي.',
+      en: 'The blocks end, and regular progression goes on.',
+    },
+  },
+};
+
+const NOTHING_TO_END: LocalizedText = {
+  ar: 'مفيش تركيز أو تعديل شغال دلوقتي؛ برنامجك ماشي بتوازنه العادي.',
+  en: 'No focus or adjustment is active; your program is already at its normal balance.',
+};
