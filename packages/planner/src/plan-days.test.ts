@@ -185,7 +185,7 @@ describe('every week, for anybody', () => {
     () => {
       fc.assert(
         fc.property(anybody, (body) => {
-          expect(planAnew(structuredClone(body))).toEqual(plan(body));
+          expect(planAnew(JSON.parse(JSON.stringify(body)))).toEqual(plan(body));
         }),
         { ...runs, numRuns: 10 },
       );

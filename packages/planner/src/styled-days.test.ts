@@ -116,7 +116,7 @@ describe.each(['calisthenics', 'hybrid_calisthenics', 'powerlifting'] as const)(
       'is the same for the same request',
       () => {
         property((body) => {
-          expect(planAnew(structuredClone(body))).toEqual(plan(body));
+          expect(planAnew(JSON.parse(JSON.stringify(body)))).toEqual(plan(body));
         }, 10);
       },
       patience,

@@ -1,7 +1,7 @@
 import { createPublicKey, randomUUID, verify as verifySignature } from 'node:crypto';
 import { canonicalJson, planBundlePayload, planBundleUnusableReason } from '@velmo/contracts';
 import type { PlanBundleDay } from '@velmo/planner';
-import { PEOPLE, person } from '@velmo/planner';
+import { PEOPLE, person } from '@velmo/planner/testing/people';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { startTestServer, type TestServer } from '../test-server.testing';
 

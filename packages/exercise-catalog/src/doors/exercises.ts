@@ -1,11 +1,3 @@
-export {
-  EVIDENCE_PICKS,
-  isPelvicFloorDrill,
-  PELVIC_FLOOR_SOURCE_IDS,
-  POPULARITY_IDS,
-  RETIRED_PELVIC_FLOOR_IDS,
-  UNVERIFIED_MEDIA_IDS,
-} from '@velmo/exercise-source';
 export { CARE_EXERCISE_IDS } from '../care-exercise-ids';
 export { EXERCISES, exerciseById, RECOMMENDED_CORE, validateCatalog } from '../catalog';
 export { classifyFamily } from '../credit/classify-family';

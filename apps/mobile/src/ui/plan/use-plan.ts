@@ -1,9 +1,11 @@
+import { localDay } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { onAppActivity } from '../../device/foreground';
 import { useSoon } from '../../display/use-soon';
 import { hourOf } from '../../domain/basics/hour';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
+import { asEdited } from '../../domain/training/plans/edited-plan';
 import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
 import type { PlanBundleCache, PlanOptions } from '../../domain/training/plans/plan-cache';
 import { isPlanNeeded } from '../../domain/training/plans/plan-needed';
@@ -31,7 +33,8 @@ let isActive: boolean | undefined;
 
 /**
  * What the plan says for today. A workout that was shown stays the same until the training, the settings or the plans on
- * this phone change, or the user asks for another one (`generation`). A plan that is missing is fetched.
+ * this phone change, or the user asks for another one (`generation`). What the user has made of it holds for the day. A
+ * plan that is missing is fetched.
  */
 export function usePlan(
   force = false,
@@ -88,7 +91,13 @@ export function usePlan(
     if (isFresh) keepPreview();
   }, [isFresh, key, generation]);
 
-  return decision;
+  const { editedPlan } = state;
+  const today = localDay(now, state.timezone);
+  return useMemo(
+    () =>
+      decision.kind === 'workout' ? withPlan(decision, asEdited(decision.plan, editedPlan, today)) : decision,
+    [decision, editedPlan, today],
+  );
 }
 
 type Question = {

@@ -8,7 +8,7 @@ const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
     'el:ال al:ال w:و we:و wel:وال ya:يا fe:في fi:في f:في fel:في-ال fil:في-ال bel:بال bil:بال lel:لل lil:لل ' +
     '3al:علي-ال 3:علي eh:ايه eih:ايه ezay:ازاي ezzay:ازاي elly:اللي elli:اللي b:ب l:ل mn:من men:من min:من la:لا ' +
     'la2:لا be:ب 7ases:حاسس 7asses:حاسس 7asa:حاسه 7assa:حاسه alby:قلبي ader:قادر adra:قادره aywa:ايوه awy:اوي awi:اوي ana:انا bs:بس msh:مش mesh:مش mo:مو mu:مو ' +
-    'shokran:شكرا shukran:شكرا gedan:جدا gym:جيم doctor:دكتور coach:كوتش captain:كابتن'
+    'shokran:شكرا shukran:شكرا gedan:جدا gym:جيم doctor:دكتور reps:عدات sets:مجموعات coach:كوتش captain:كابتن'
   )
     .split(' ')
     .map((pair) => {

@@ -6,7 +6,7 @@ import { isDeniedWish } from '../wishes/denied-wish';
 import { rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { detailsOf, HAS_BACK } from './details';
 import type { Wish } from './wish';
-import { wishWith } from './wishes';
+import { subjectOf, wishWith } from './wishes';
 
 /** Which wish a part of a message means, as far as the examples can tell. */
 export type Choice = {
@@ -33,8 +33,12 @@ const CLEAR_LEAD = 0.1;
 const CLEAR_OF_OPPOSITE = 0.35;
 
 /** The likeliest wish, or the next one where nothing can come of some. */
-export function chosenFor(message: Message, except: readonly string[] = []): Choice | undefined {
-  const [first, ...others] = candidatesFor(message).filter(({ wish }) => !except.includes(wish));
+export function chosenFor(
+  message: Message,
+  whole = message,
+  except: readonly string[] = [],
+): Choice | undefined {
+  const [first, ...others] = candidatesFor(message, whole).filter(({ wish }) => !except.includes(wish));
   if (!first || first.score < LEAST_SCORE) return undefined;
   const { wish: id, score } = first;
   const rival = others.find((other) => !isAlike(id, other.wish));
@@ -46,7 +50,11 @@ export function chosenFor(message: Message, except: readonly string[] = []): Cho
     id,
     wish: wishWith(id),
     isClear: score - (rival?.score ?? -1) >= CLEAR_LEAD && !isTorn,
-    isSure: score >= LASTING_SCORE,
+    isSure:
+      score >=
+      (subjectOf(id) === 'food' && detailsOf(message, whole).subject === 'food'
+        ? LEAST_SCORE
+        : LASTING_SCORE),
     isTorn,
     other: wish && { id: next.wish, wish },
     also: rival && rival.score >= AS_EXAMPLES && !isTorn ? withWish(rival.wish) : undefined,
@@ -78,7 +86,7 @@ function withWish(id: string): Choice['also'] {
 }
 
 /** What a message names speaks for the wishes that need it, and against them where it is missing. */
-function candidatesFor(message: Message): readonly Scored[] {
+function candidatesFor(message: Message, whole: Message): readonly Scored[] {
   // Who doesn't want an exercise wishes neither to have it back nor to see it more.
   const { text } = message;
   const isHarmless = isSurelyHarmless(text);
@@ -95,7 +103,7 @@ function candidatesFor(message: Message): readonly Scored[] {
     (first.score >= AS_EXAMPLES && first.score - (second?.score ?? -1) >= PLAIN_LEAD)
   )
     return ranked;
-  const details = detailsOf(message);
+  const details = detailsOf(message, whole);
   const named = COUNTED.filter((detail) => isNamed(details[detail]));
   const verbs = VERBS.filter(([words]) => words.test(message.wishes)).map(([, ids]) => ids);
   const asks = isQuestion(text);
@@ -114,7 +122,9 @@ function candidatesFor(message: Message): readonly Scored[] {
           (needs === undefined ? 0 : lacks ? -HEAVY : isOfDays ? 0 : WEIGHT) +
           (verbs.some((ids) => ids.test(id)) ? WEIGHT : 0) -
           (id === 'talk:question' && !asks ? WEIGHT : 0) -
+          (id === 'exclude' && !REFUSES.test(text) ? HEAVY : 0) -
           (unused ? WEIGHT : 0) +
+          (FOR_SUBJECT[details.subject ?? '']?.[subjectOf(id) ?? ''] ?? 0) +
           (way === undefined || details.change === undefined ? 0 : details.change === way ? WEIGHT : -WEIGHT),
       };
     })
@@ -129,16 +139,21 @@ const VERBS: readonly (readonly [RegExp, RegExp])[] = [
       /(?<!\p{L})(?:remove|drop|take .*out|get rid|no more|never|delete|ban|skip|stop giving|anymore)(?!\p{L})/u,
       /(?<!\p{L})(?:شيل|بلاش|الغي|احذف|ازل|امسح|كفايه|ارحم|اعف|مش طايق|مابي|ما ابي|لا تعط|لا تحط|متحط)/u,
     ),
-    /^(?:exclude|lessmuscle|no(?:cardio|warmup|stretching|jumps|floor|muscletoday)|avoidfood)$/,
+    /^(?:exclude|lessmuscle|no(?:cardio|warmup|stretching|muscletoday)|avoidfood)$/,
   ],
   [
     anyOf(
-      /(?<!\p{L})(?:swap|replace|instead|alternative|substitute)(?!\p{L})/u,
-      /بديل|استبدل|(?<!\p{L})(?:ا?بدل|مكان)/u,
+      /(?<!\p{L})(?:swap|replace|instead|alternative|substitute|change|switch|move)(?!\p{L})/u,
+      /بديل|استبدل|(?<!\p{L})(?:ا?بدل|مكان|غير|انقل|نقل)/u,
     ),
     /^(?:swap|weekdays)$/,
   ],
 ];
+/** Without any of these nobody wants to be rid of an exercise. */
+const REFUSES = anyOf(
+  /(?<!\p{L})(?:no|not|nope|cant|dont|wont|never|without|remove|delete|drop|out|off|hate|enough|stop|skip|ban|bin|rid|refuse|done with|over|spare|lose|leave|avoid|cut|sick|tired|bored|scared|less)(?!\p{L})|n't/u,
+  /(?<!\p{L})(?:مش|مو|مب|ما|مابي|لا|بلاش|بلا|كفايه|بكره|اكره|كرهت|خلاص|بدون|من غير)(?!\p{L})|شيل|شل |ازل|احذف|الغي|امسح|زهق|طفش|مليت|خايف|بخاف|ارحم|اعف|انس|وقف|تجنب|(?<!\p{L})م(?:ا)?\p{L}{2,}ش(?!\p{L})/u,
+);
 /** What is named has to be of use. */
 const COUNTED = ['minutes', 'weekdays', 'muscles', 'exercises'] as const;
 /** Told of what is over, they are the words of who was hurt. */
@@ -146,6 +161,11 @@ const CARE = /^(?:emergency|doctor|pain:.*)$/;
 const LACKS_TIME = /(?:no|not much|(?:ما|مش) (?:عندي|معي|معايا|في)|معنديش|مفيش|ممعيش) (?:time|وقت)/;
 const TURNS_AROUND = /^(?:bringback|favourite)$/;
 const PLAIN_LEAD = 0.5;
+/** Who speaks of meals alone wishes nothing of the training. */
+const FOR_SUBJECT: Readonly<Record<string, Readonly<Record<string, number>>>> = {
+  food: { food: 0.2, training: -0.4, notices: -0.3 },
+  training: { food: -0.4 },
+};
 const WEIGHT = 0.2;
 const HEAVY = 0.35;
 
@@ -162,6 +182,12 @@ const OPPOSITES: readonly (readonly [RegExp, RegExp])[] = [
   [/^havekit$/, /^missing$/],
   [/^atgym$/, /^athome$/],
   [/^lose$/, /^gain$/],
+  [/^voiceon$/, /^voiceoff$/],
+  [/^(?:vegetarian|carbs)$/, /^usualdiet$/],
+  [/^quickfood$/, /^usualcooking$/],
+  [/^cheapfood$/, /^usualbudget$/],
+  [/^avoidfood$/, /^(?:foodback|wantfood)$/],
+  [/^fasts$/, /^nofasting$/],
   [/^(?:moretime|longer)$/, /^(?:hurry|long)$/],
   [/^(?:lighterweek|tired)$/, /^(?:talk:keep|energetic)$/],
 ];
@@ -177,7 +203,7 @@ const HOW_HARD: readonly RegExp[] = [/^(?:easy|alleasy|heavyload)$/, /^(?:hard|a
 const MUSCLE_WORK = /^(?:asbefore|lessmuscle|grow.*)$/;
 
 /** Who is away tells what is there. */
-const KIT = /^(?:nokit|missing|havekit)$/;
+const KIT = /^(?:nokit|missing|havekit|onlykit)$/;
 
 /** Two labels of one wish, or two kinds of talk, are no rivals. */
 export function isAlike(a: string, b: string): boolean {

@@ -9,7 +9,7 @@ import { detailsOf, saysBothWays } from './details';
 import { type Part, partsOf } from './parts';
 import { areOfOneKind, asDone, changesForGood, together } from './together';
 import { type Done, KEPT, question, type Wish, whichOf } from './wish';
-import { wishWith } from './wishes';
+import { subjectOf, wishWith } from './wishes';
 
 /** What came of a message, and the parts of it that nothing came of. */
 export type Heard = { readonly found: Found; readonly open: readonly Part[] };
@@ -128,7 +128,8 @@ function answerTo({ text, isClause }: Part, isOneOfMany: boolean, whole: Message
     const turnedOff = read(message);
     if (turnedOff.patch.trainingFormula) return { done: asDone(turnedOff), isOwn: true };
   }
-  if (done && done.kind !== 'clarify') return { done, isOwn: true };
+  const isOfApp = choice && ['food', 'notices'].includes(subjectOf(choice.id) ?? '');
+  if (done && (done.kind !== 'clarify' || isOfApp)) return { done, isOwn: true };
   // He isn't sure, or misses something: the tables may know.
   const found = isFiller(text) ? undefined : read(message);
   const isKnown = found && !['clarify', 'unknown'].includes(resultOf(found, message).kind);
@@ -147,8 +148,8 @@ const MOST_TRIED = 3;
 /** The likeliest wish of which something comes. */
 function choiceFor(message: Message, whole: Message): Choice | undefined {
   const tried: string[] = [];
-  const first = chosenFor(message);
-  for (let choice = first; choice && tried.length < MOST_TRIED; choice = chosenFor(message, tried)) {
+  const first = chosenFor(message, whole);
+  for (let choice = first; choice && tried.length < MOST_TRIED; choice = chosenFor(message, whole, tried)) {
     const { id, wish, isClear } = choice;
     const isOther = !wish || !isClear || isDeniedWish(id, message.text) || doneOf(wish, message, id, whole);
     if (isOther) return tried.length === 0 || (wish && isClear && choice.isSure) ? choice : first;
@@ -161,7 +162,7 @@ function doneFor({ id, wish, isClear, isSure }: Choice, message: Message, whole:
   if (!wish || !isClear) return undefined;
   if (isDeniedWish(id, message.text)) return wish.turnedDown?.(message, id) ?? KEPT;
   const done = doneOf(wish, message, id, whole);
-  return done && (isSure || !(changesForGood(done) || done.kind === 'clarify')) ? done : undefined;
+  return done && (isSure || done.kind === 'explain') && (isSure || !done.place) ? done : undefined;
 }
 
 const FEWEST_WORDS_OF_TWO = 4;
@@ -187,6 +188,8 @@ function betweenTwo(
   if ([id, other?.id].includes('talk:keep') && SAYS_NO.test(message.text)) return KEPT;
   const one = wish && doneOf(wish, message, id, whole);
   const two = other && doneOf(other.wish, message, other.id, whole);
+  // Two names for one change are no question.
+  if (one && JSON.stringify(one) === JSON.stringify(two)) return one;
   if (known) {
     const agreeing = [one, two].filter((done) => done && areOfOneKind(done, known));
     return agreeing.length === 1 || !isTorn ? agreeing[0] : undefined;
@@ -211,7 +214,8 @@ function doneOf(wish: Wish, message: Message, id: string, whole: Message): Done 
   const done = wish.does(details, message, id);
   if (!done) return undefined;
   // Who lost weight "and doesn't know why" needs no page of the app.
-  if (done !== KEPT && done.kind === 'explain' && mayBeUnwell(whole.text)) return undefined;
+  const isOfFood = subjectOf(id) === 'food';
+  if (done !== KEPT && (done.kind === 'explain' || isOfFood) && mayBeUnwell(whole.text)) return undefined;
   const isForNow = details.when === 'today' || details.when === 'tomorrow' || details.when === 'thisWeek';
   const isLasting = changesForGood(done) && !wish.isTold;
   // One word is too little for more than today.

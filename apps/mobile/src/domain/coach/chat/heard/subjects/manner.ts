@@ -230,7 +230,7 @@ const GIVES_UP =
   "(?:not|n't|dont|no|less|fewer|hate|instead of|rather than|over|than|without|مش|مو|ما|لا|بلاش|شيل|بدل|بدال|من|علي|اقل)";
 /** "Machines over barbells", "the machines I didn't like". */
 const isGivenUp = (kit: string, text: string): boolean =>
-  new RegExp(`(?<!\\p{L})${GIVES_UP} (?:\\S+ ){0,2}${kit}|${kit} (?:ما|مش|مو|محبت|معجب)`, 'u').test(text);
+  new RegExp(`(?<!\\p{L})${GIVES_UP} (?:\\S+ ){0,3}${kit}|${kit} (?:ما|مش|مو|محبت|معجب)`, 'u').test(text);
 
 const SLOWLY = anyOf(
   /slow|gentle|careful(?!ly enough)|smaller|steady|baby steps|too (?:fast|quick|big|much)|(?:don'?t|dont|not|stop) .*(?:fast|quick|big)/,

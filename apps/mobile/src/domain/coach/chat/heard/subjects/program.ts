@@ -48,9 +48,10 @@ export const PROGRAM = [
     ids: ['allhard', 'alleasy'],
     name: { ar: 'شدة البرنامج كله', en: 'how hard the whole program is' },
     uses: ['change', 'exercises'],
-    does(_, { profile, now }, id) {
+    does(_, { profile, now, text }, id) {
       const formula = resolveTrainingFormula(profile, now);
-      return formulaBecomes(id === 'allhard' ? eased(formula) : hardened(formula));
+      const isEased = EASIER.test(text) || (id === 'allhard' && !HARDER.test(text));
+      return formulaBecomes(isEased ? eased(formula) : hardened(formula));
     },
   }),
   wish({
@@ -76,6 +77,17 @@ export const PROGRAM = [
     },
   }),
 ];
+
+const MAKES = '(?:make|want|give|need|خلي\\p{L}*|خل|خله|اجعل|جعل|عا[يو]زه?|ابي|ابغي|اريد|بدي)(?: \\S+){0,4} ';
+/** Not how it is, but how it shall be. */
+const EASIER = new RegExp(
+  `${MAKES}(?:easier|lighter|gentler|light|easy|اسهل|اخف|خفيفه?|سهله?)(?!\\p{L})`,
+  'u',
+);
+const HARDER = new RegExp(
+  `${MAKES}(?:harder|tougher|heavier|اصعب|اقوي|اتقل|اثقل|اشد|تقيله?|صعبه?)(?!\\p{L})`,
+  'u',
+);
 
 const AS_GOOD_AS_NONE = 3;
 const SPARED: LocalizedText = {

@@ -15,6 +15,7 @@ import { longerLine, shorterLine, shorterThan } from '../../readers/length-lines
 import { allWorkoutsLast, daysFinding, MEALS, nextWorkoutLasts, ONE_DAY_OFF } from '../../readers/schedule';
 import { NOTHING_LOST } from '../../readers/today';
 import type { Message } from '../../reading';
+import { AWAY_WORDS } from '../../session-words';
 import { type Details, HAS_BACK } from '../details';
 import { type Done, question, wish } from '../wish';
 
@@ -172,7 +173,8 @@ export const TIME = [
       if (when === 'thisWeek' && !NOT_THEN.test(message.text))
         return daysFinding(weekdays.length, 'this', message.profile.daysPerWeek);
       const { text } = message;
-      const isOnce = isOneAbsence(text) || (ONE_TIME_EVENTS.test(text) && !EACH_WEEK.test(text));
+      const isOnce =
+        AWAY_WORDS.test(text) || isOneAbsence(text) || (ONE_TIME_EVENTS.test(text) && !EACH_WEEK.test(text));
       if (when === 'thisWeek' || isOneDay(when) || isOnce)
         return { lines: [NOTHING_LOST], isAboutSession: true };
       const done = onWeekdays(weekdays, message);
