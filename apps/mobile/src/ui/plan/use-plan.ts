@@ -1,12 +1,11 @@
 import { localDay } from '@velmo/contracts';
-import type { SessionPlan } from '@velmo/training-engine';
+import type { PlanDecision, SessionPlan } from '@velmo/training-engine';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { onAppActivity } from '../../device/foreground';
 import { useSoon } from '../../display/use-soon';
 import { hourOf } from '../../domain/basics/hour';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { asEdited } from '../../domain/training/plans/edited-plan';
-import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
 import type { PlanBundleCache, PlanOptions } from '../../domain/training/plans/plan-cache';
 import { isPlanNeeded } from '../../domain/training/plans/plan-needed';
 import { planningKey } from '../../domain/training/plans/planning-key';
