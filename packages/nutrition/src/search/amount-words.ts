@@ -1,3 +1,5 @@
+import { COUNTING_WORDS } from '@velmo/localisation';
+
 /** What people write before a food to say how much of it, folded as `normalizeFoodSearch` does. */
 
 /** What may stand before a food and says nothing of it. */
@@ -36,20 +38,16 @@ export const VOLUME_WORDS: ReadonlyMap<string, number> = wordsFor([
   [1000, 'liter litre liters litres لتر'],
 ]);
 
-export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = wordsFor([
-  [1, 'a an one واحد واحده'],
-  [2, 'two couple اتنين اثنين اثنتين ثنتين etneen'],
-  [3, 'three تلاته ثلاثه تلات ثلاث talata talat'],
-  [4, 'four اربعه اربع'],
-  [5, 'five خمسه خمس'],
-  [6, 'six سته ست'],
-  [7, 'seven سبعه سبع'],
-  [8, 'eight تمانيه ثمانيه تمن ثمان ثماني'],
-  [9, 'nine تسعه تسع'],
-  [10, 'ten عشره عشر'],
-  [12, 'dozen دسته'],
-  [15, 'خمستاشر fifteen'],
-  [20, 'عشرين twenty'],
+export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = new Map([
+  ...COUNTING_WORDS,
+  ...wordsFor([
+    [1, 'a an'],
+    [2, 'couple اثنتين ثنتين etneen'],
+    [3, 'talata talat'],
+    [12, 'dozen دسته'],
+    [15, 'خمستاشر fifteen'],
+    [20, 'عشرين twenty'],
+  ]),
 ]);
 
 export const PART_WORDS: ReadonlyMap<string, number> = wordsFor([
