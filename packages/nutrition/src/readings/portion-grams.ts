@@ -23,6 +23,8 @@ const SPOON = 'معلقه';
 const HANDFUL = 'حفنه';
 const SERVED = 'حصه';
 const PIECE = 'قطعه';
+/** One as it grows, and no slice of it. */
+const ONE = 'حبه';
 export const SLICE = 'شريحه';
 const CUP_ML = 240;
 const LARGE_SPOON_ML = 15;
@@ -40,15 +42,24 @@ const SIZE_SHARES: ReadonlyMap<string | undefined, number> = new Map([
 ]);
 
 /** What says nothing of which food is meant. */
-export const ANYTHING_COMES_IN: ReadonlySet<string> = new Set([CUP, SPOON, PIECE, SLICE, 'طبق', 'سلطانيه']);
+export const ANYTHING_COMES_IN: ReadonlySet<string> = new Set([
+  CUP,
+  SPOON,
+  ONE,
+  PIECE,
+  SLICE,
+  'طبق',
+  'سلطانيه',
+]);
 
 /** What else may stand for a measure that a food doesn't come in. */
 const ALIKE: ReadonlyMap<string | undefined, readonly (string | undefined)[]> = new Map([
-  [undefined, [PIECE]],
-  [PIECE, [SLICE, undefined, 'قرص', 'صباع', 'شقه', 'مربع', 'مكعب']],
+  [undefined, [ONE, PIECE]],
+  [ONE, [undefined, PIECE, 'قرص', 'صباع', SLICE]],
+  [PIECE, [SLICE, ONE, undefined, 'قرص', 'صباع', 'شقه', 'مربع', 'مكعب']],
   [SLICE, [PIECE, 'شقه']],
-  ['صباع', [PIECE]],
-  ['قرص', [PIECE]],
+  ['صباع', [PIECE, ONE]],
+  ['قرص', [PIECE, ONE]],
   ['مج', [CUP]],
   ['فنجان', [CUP]],
   ['سلطانيه', ['طبق']],
