@@ -1,9 +1,8 @@
 import { planBundleUnusableReason } from '@velmo/contracts';
-import type { SessionPlan } from '@velmo/training-engine';
+import type { PlanBundle, SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { pause } from '../../basics/in-slices';
 import { createWatchers } from '../../basics/watchers';
-import type { PlanBundle } from '../../training/plans/plan-bundle';
 import {
   dropForgedBundles,
   EMPTY_PLAN_CACHE,
@@ -154,6 +153,7 @@ export function createPlanFetcher({ account, api, load, save, trustedKeys }: Too
   }
 
   async function usableBundle(answer: unknown, ownerId: string, variant: string): Promise<PlanBundle> {
+    // What a trusted key has signed is one: the server checks it before.
     const bundle = answer as PlanBundle;
     await pause();
     if (bundle.userId !== ownerId || !(await verifyPlanBundle(bundle, trustedKeys))) {

@@ -1,14 +1,13 @@
 import { getPublicKey, hashes, Point, sign, verify } from '@noble/ed25519';
 import { sha512 } from '@noble/hashes/sha2.js';
 import { canonicalJson, planBundlePayload } from '@velmo/contracts';
-import type { SessionPlan } from '@velmo/training-engine';
+import type { PlanBundle, PlanBundleDay, PlanDecision, SessionPlan } from '@velmo/training-engine';
 import { beforeEach, describe, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleId, sampleSession } from '../../../state/samples';
 import { swapFromAlternative } from '../session-plan/plan-blocks';
 import { alternativesFor, bundleSession, pickBundleDay } from './bundle-days';
-import type { PlanBundle, PlanBundleDay, PlanDecision } from './plan-bundle';
 import {
   dropForgedBundles,
   EMPTY_PLAN_CACHE,
@@ -34,6 +33,7 @@ const dayOf = (date: string, decision: PlanDecision = workout): PlanBundleDay =>
   date,
   decision,
   alternatives: [],
+  sessions: [],
 });
 
 const bundleOf = (days: readonly PlanBundleDay[], changes: Partial<PlanBundle> = {}): PlanBundle => ({
@@ -192,12 +192,17 @@ describe('a day', () => {
       bundle: { bundleId: 'newer' },
     });
     expect(pick('2026-03-03', older, newer)).toBeNull();
-    expect(pick('2026-03-09', bundleOf(older.days, { scope: 'today' }))).toBeNull();
+    expect(pick('2026-03-09', bundleOf(older.days, { scope: 'day' }))).toBeNull();
     expect(pick('2026-03-02', { ...older, expiresAt: NOW })).toBeNull();
   });
 
   it('offers what comes nearest to a wish', () => {
-    const ready = (minutes: number, recovering: boolean) => ({ kind: 'cardio', minutes, recovering, plan });
+    const ready = (minutes: number, recovering: boolean) => ({
+      kind: 'cardio' as const,
+      minutes,
+      recovering,
+      plan,
+    });
     const nearest = (...sessions: ReturnType<typeof ready>[]) => {
       const numbered = sessions.map((session, index) => ({ ...session, plan: { ...plan, id: `${index}` } }));
       const day = { ...dayOf('2026-03-02'), sessions: numbered };
@@ -216,7 +221,7 @@ describe('a day', () => {
     const [first, second] = plan.blocks as [(typeof plan.blocks)[number], (typeof plan.blocks)[number]];
     const alternative = (exerciseId: string) => ({
       exerciseId,
-      kind: 'busy',
+      kind: 'busy' as const,
       block: { ...second, exerciseId, estimatedSeconds: 100 },
     });
     const alternatives = [[], [alternative('pullup'), alternative('cable_row')]];

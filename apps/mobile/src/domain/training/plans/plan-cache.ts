@@ -1,6 +1,6 @@
 import { canonicalJson, type MuscleId, planBundleUnusableReason, type TrainingStyle } from '@velmo/contracts';
+import type { PlanBundle } from '@velmo/training-engine';
 import { createWatchers } from '../../basics/watchers';
-import type { PlanBundle } from './plan-bundle';
 import { verifyPlanBundle } from './plan-signature';
 
 export type StoredPlanBundle = {

@@ -6,8 +6,8 @@ import {
   PLAN_BUNDLE_SIGNATURE_ALG,
   planBundlePayload,
 } from '@velmo/contracts';
+import type { PlanBundle } from '@velmo/training-engine';
 import { pause } from '../../basics/in-slices';
-import type { PlanBundle } from './plan-bundle';
 
 const BASE64 = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
 const KEY_BYTES = 32;
