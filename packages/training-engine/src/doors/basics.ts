@@ -15,7 +15,6 @@ export {
   type RestOption,
 } from '../basics/plan-bundle';
 export type { ReasonToken } from '../basics/reason-token';
-export { remembered } from '../basics/remembered';
 export {
   type CardioTarget,
   type ExerciseGroup,

@@ -1,4 +1,4 @@
-import { planBundleUnusableReason, shiftDate } from '@velmo/contracts';
+import { planBundleUnusableReason, remembered, shiftDate } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import {
   type BlockAlternative,
@@ -8,7 +8,6 @@ import {
   type PlanDecision,
   planTime,
   type ReadySession,
-  remembered,
   type SessionPlan,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';

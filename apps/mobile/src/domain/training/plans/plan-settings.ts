@@ -1,4 +1,5 @@
-import { type PlanBundle, remembered } from '@velmo/training-engine';
+import { remembered } from '@velmo/contracts';
+import type { PlanBundle } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { isPregnant } from '../../person/body/pregnancy';
 import type { PlanBundleCache } from './plan-cache';

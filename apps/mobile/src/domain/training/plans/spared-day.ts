@@ -1,4 +1,4 @@
-import type { EquipmentProfile, TrainingProfile } from '@velmo/contracts';
+import { type EquipmentProfile, remembered, type TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { localDay } from '@velmo/localisation';
 import {
@@ -12,7 +12,6 @@ import {
   type PlanDecision,
   programAdjustmentEffects,
   type ReasonToken,
-  remembered,
   type SessionPlan,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
