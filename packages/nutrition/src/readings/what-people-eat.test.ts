@@ -60,6 +60,10 @@ it.each([
   // what has no commas, and amounts behind
   ['فول طعمية عيش', 'eg-ful-oil-lemon 200 | eg-taameya 75 | bread-baladi 90'],
   [
+    'رز فراخ سلطة بيض',
+    'eg-white-rice 200 | chicken-breast-grilled 150 | eg-salad-baladi 150 | egg-hard-boiled 100',
+  ],
+  [
     'chicken 200g rice 150g broccoli 100g',
     'chicken-breast-grilled 200 | eg-white-rice 150 | broccoli-raw 100',
   ],
