@@ -1,5 +1,6 @@
 import type { PlanDecision, SessionPlan } from '@velmo/training-engine';
 import { useEffect, useMemo, useRef, useState } from 'react';
+import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
 import { asPlanned, withPlanEdited } from '../../domain/training/plans/edited-plan';
 import { isPlanNeeded } from '../../domain/training/plans/plan-needed';
 import { resolveTrainingStyle } from '../../domain/training/style/style-cards';
@@ -17,7 +18,7 @@ export type Builder = {
   /** What the plan says for these choices. */
   readonly decision: PlanDecision;
   /** What was asked for, to ask again. */
-  readonly request: Parameters<typeof useIsFetchingPlan>[0];
+  readonly request: PlanRequest;
   /** With the user's edits. */
   readonly plan: SessionPlan | undefined;
   readonly edit: (plan: SessionPlan) => void;

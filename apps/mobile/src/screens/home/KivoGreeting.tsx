@@ -9,7 +9,6 @@ import { homeMascot } from '../../domain/guide/home-mascot';
 import { localHour } from '../../domain/guide/local-hour';
 import { greetingName, userFirstName } from '../../domain/guide/onboarding/person-facts';
 import { asksWhatHurts } from '../../domain/training/plans/unplaced-pain';
-import { planTakesLoads } from '../../domain/training/session-plan/plan-parts';
 import type { TrainingToday } from '../../domain/training/week/today';
 import { workoutProgress } from '../../domain/workout/workout-progress';
 import { useAppState } from '../../store/app-context';
@@ -77,7 +76,6 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     restDay: decision.kind === 'rest',
     hasWorkout: decision.kind === 'workout',
     inPain: decision.kind === 'rest' && asksWhatHurts(decision.reasons),
-    hasLoads: firstDay && decision.kind === 'workout' && planTakesLoads(decision.plan),
     day,
     hour: localHour(now, timezone),
     streakWeeks,

@@ -6,16 +6,16 @@ import { useSoon } from '../../display/use-soon';
 import { hourOf } from '../../domain/basics/hour';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { asEdited } from '../../domain/training/plans/edited-plan';
-import type { PlanBundleCache, PlanOptions } from '../../domain/training/plans/plan-cache';
-import { isPlanNeeded } from '../../domain/training/plans/plan-needed';
+import { type PlanBundleCache, type PlanOptions, planVariant } from '../../domain/training/plans/plan-cache';
+import { isPlanNeeded, planNeeded } from '../../domain/training/plans/plan-needed';
 import { planningKey } from '../../domain/training/plans/planning-key';
 import { planningTimestamp, previewPlanHistory } from '../../domain/training/plans/preview-key';
-import { planForState, planSourceTag } from '../../domain/training/plans/todays-plan';
+import { outdatedPlan, planForState, planSourceTag } from '../../domain/training/plans/todays-plan';
 import { applyRamadanPlan } from '../../domain/training/session-plan/ramadan-plan';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
 import { requestMissingPlan } from '../../store/cloud';
-import { usePlanBundles } from '../../store/use-plan-bundles';
+import { useIsFetchingPlan, usePlanBundles } from '../../store/use-plan-bundles';
 import { useHour } from '../use-hour';
 
 /** While a workout runs nothing is planned. */
@@ -90,13 +90,18 @@ export function usePlan(
     if (isFresh) keepPreview();
   }, [isFresh, key, generation]);
 
+  // The rest may have ended with what the user has just told.
+  const isRest = !paused && decision.kind === 'rest';
+  const isRenewed = useIsFetchingPlan(isRest ? question : undefined);
+  const isOpen = isRenewed && outdatedPlan(state, now, planVariant(force, options, generation)) !== undefined;
+
   const { editedPlan } = state;
   const today = localDay(now, state.timezone);
-  return useMemo(
-    () =>
-      decision.kind === 'workout' ? withPlan(decision, asEdited(decision.plan, editedPlan, today)) : decision,
-    [decision, editedPlan, today],
-  );
+  return useMemo(() => {
+    if (isOpen) return planNeeded();
+    if (decision.kind !== 'workout') return decision;
+    return withPlan(decision, asEdited(decision.plan, editedPlan, today));
+  }, [isOpen, decision, editedPlan, today]);
 }
 
 type Question = {

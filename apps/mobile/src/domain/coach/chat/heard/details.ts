@@ -97,7 +97,7 @@ const OF_FOOD = anyOf(
   /(?<!\p{L})(?:و|ب|ل|ال|لل|بال)?(?:وجب(?:ه|ات|تين)\p{L}*|[اتنيب]?(?:اكل|اكلي|اكلات|اكله|كل)|طعام\p{L}*|[اتنيب]?طبخ|مطبخ|سحور|سناك\p{L}*|ميزاني\p{L}*|نباتي\p{L}*|(?<!(?:بعد|قبل) (?:ال)?)(?:فطار|فطور|غدا|غداء|عشا|عشاء)\p{L}*)(?!\p{L})/u,
 );
 const OF_TRAINING =
-  /(?<!\p{L})(?:train\p{L}*|work ?outs?|exercis\p{L}*|gym|lift\p{L}*|sets?|reps?|days a week|split|muscles?)(?!\p{L})|تمري?ن|تدري?ب|جيم|النادي|عضل|مجموعات|عدات/u;
+  /(?<!\p{L})(?:train\p{L}*|work ?outs?|exercis\p{L}*|gym|lift\p{L}*|sets?|reps?|days a week|split|muscles?)(?!\p{L})|تمري?ن|تمارين|تدري?ب|حصه|حصص|جيم|النادي|عضل|مجموعات|عدات/u;
 
 const subjectsOf = (text: string): readonly ('food' | 'training')[] => [
   ...(OF_FOOD.test(text) ? (['food'] as const) : []),

@@ -191,7 +191,8 @@ function betweenTwo(
   const one = wish && doneOf(wish, message, id, whole);
   const two = other && doneOf(other.wish, message, other.id, whole);
   // Two names for one change are no question.
-  if (one && JSON.stringify(one) === JSON.stringify(two)) return one;
+  if (one && (JSON.stringify(one) === JSON.stringify(two) || (one.place && one.place === two?.place)))
+    return one;
   if (known) {
     const agreeing = [one, two].filter((done) => done && areOfOneKind(done, known));
     return agreeing.length === 1 || !isTorn ? agreeing[0] : undefined;
