@@ -17,7 +17,7 @@ export type Part = {
 const MOST_PIECES = 10;
 const MOST_JOINED = 5;
 /** Two wishes rather than one, where both ways to read are about as clear. */
-const EQUAL = 0.8;
+const EQUAL = 0.2;
 /** What a wish has no use for weighs as much as some words. */
 const COST_OF_REST = 3;
 /** Clearer than this is clear enough. */
