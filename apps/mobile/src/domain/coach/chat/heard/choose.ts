@@ -145,6 +145,7 @@ const SIGNS: readonly (readonly [RegExp, RegExp])[] = [
   [HAS_BACK, /^(?:bringback|asbefore|undo)$/],
   [/too hard|difficult|صعب/, /^(?:hard|allhard)$/],
   [/warm.?up|احماء|تسخين/, /^(?:no)?warmup$/],
+  [/full.?body|فو?ل ?ب[او]?دي/, /^fullbody$/],
   [/stretch|mobility|اطال|استطال|استرتش|مرونه/, /^(?:no)?stretching$/],
   [
     /(?<!\p{L})(?:[2-7]|twice|مرتين|يومين|تمرينين|حصتين) ?(?:x|days|times|ايام|مرات)? ?(?:a|per|each|every|في|ف|كل|ب|فقط|بس|only|in one)+ ?(?:كل )?(?:ال)?(?:week|اسبوع)/u,
@@ -187,6 +188,7 @@ const CARDIO =
 const isRuledOut = (id: string, text: string): boolean =>
   (id === 'exclude' && !REFUSES.test(text)) ||
   (id === 'missing' && !LACKS.test(text)) ||
+  (id === 'skipexercise' && /from now on|always|every time|دايما|علي طول/.test(text)) ||
   (id === 'well' && !HEALED.test(text)) ||
   (/cardio$/.test(id) && !CARDIO.test(text)) ||
   (/^sore/.test(id) && WISHES.test(text));
