@@ -1,5 +1,5 @@
-import { groupBy, type SetEvent } from '@velmo/contracts';
-import { remembered } from '../basics/remembered';
+import type { SetEvent } from '@velmo/contracts';
+import { growingGroups } from '../basics/growing-groups';
 import { ownSets } from './own-sets';
 
 type SetsBySession = ReadonlyMap<string, readonly SetEvent[]>;
@@ -8,6 +8,4 @@ type SetsBySession = ReadonlyMap<string, readonly SetEvent[]>;
 export const setsBySession = (events: readonly SetEvent[], userId: string, now: string): SetsBySession =>
   grouped(ownSets(events, userId, now));
 
-const grouped = remembered(
-  (sets: readonly SetEvent[]): SetsBySession => groupBy(sets, ({ sessionId }) => sessionId),
-);
+const grouped = growingGroups(({ sessionId }: SetEvent) => sessionId);

@@ -10,7 +10,7 @@ export type LogEntry = {
   readonly recordedMs: number;
 };
 
-type ReadLog = {
+export type ReadLog = {
   readonly entries: readonly LogEntry[];
   /** Whether a set is there in more than one revision. */
   readonly hasRevisions: boolean;
@@ -23,7 +23,7 @@ const nothingRead = (): ReadLog => ({ entries: [], hasRevisions: false, places: 
 /** The log read last. Most of the next one is the same, and isn't read again. */
 let last = nothingRead();
 
-export function readLog(events: readonly SetEvent[]): Omit<ReadLog, 'places'> {
+export function readLog(events: readonly SetEvent[]): ReadLog {
   // Some rules ask about the last weeks alone. These don't take the whole log's place; an empty one does, since it is new.
   const isPart = events.length > 0 && 2 * events.length < last.entries.length;
   if (isPart) return readFrom(events, nothingRead());
@@ -45,7 +45,7 @@ function readFrom(events: readonly SetEvent[], { entries: known, places }: ReadL
   return { entries, hasRevisions, places };
 }
 
-function readEntry(event: SetEvent): LogEntry {
+export function readEntry(event: SetEvent): LogEntry {
   const { occurredAtUtc, recordedAtUtc } = event;
   const occurredMs = Date.parse(occurredAtUtc);
   // Most sets are recorded as they are done.

@@ -1,9 +1,11 @@
 import { canonicalJson, localeOrder, type SetEvent } from '@velmo/contracts';
 import { remembered } from '../basics/remembered';
-import { type LogEntry, readLog } from './log-entries';
+import { sameStart } from '../basics/same-start';
+import { type LogEntry, type ReadLog, readEntry, readLog } from './log-entries';
 
 /** What a log comes to, and the span of time in which it comes to just that. */
-type Fold = {
+type Fold = Pick<ReadLog, 'hasRevisions' | 'places'> & {
+  readonly events: readonly SetEvent[];
   readonly sets: readonly SetEvent[];
   /** How long the log was; one that has grown in place is another log. */
   readonly count: number;
@@ -11,8 +13,13 @@ type Fold = {
   readonly untilMs: number;
 };
 
+/** So many sets at the end of a log may differ from those of the last one, before it is folded as a whole. */
+const MOST_CHANGED = 100;
+
 /** The app asks about the same log many times, each time a moment later. */
 const folds = new WeakMap<readonly SetEvent[], Fold>();
+/** The longest of late. Most often the next one is the same with a set more, or a new version of one. */
+let last: Fold | undefined;
 
 /** As `latestSetEvents`, but the very same list until something changes, so that what is made of it can be kept. */
 export function performedSets(events: readonly SetEvent[], now: string): readonly SetEvent[] {
@@ -20,8 +27,11 @@ export function performedSets(events: readonly SetEvent[], now: string): readonl
   if (Number.isNaN(nowMs)) return [];
   const known = folds.get(events);
   if (known?.count === events.length && known.fromMs <= nowMs && nowMs < known.untilMs) return known.sets;
-  const made = fold(events, nowMs);
+  const made = (last && continued(last, events, nowMs)) ?? fold(events, nowMs);
   folds.set(events, made);
+  // Some rules are handed what was folded already, and fold it again.
+  folds.set(made.sets, { ...made, events: made.sets, count: made.sets.length });
+  if (!last || 2 * made.count >= last.count) last = made;
   return made.sets;
 }
 
@@ -59,25 +69,69 @@ function countBefore(sets: readonly SetEvent[], ms: number): number {
 }
 
 function fold(events: readonly SetEvent[], nowMs: number): Fold {
-  let fromMs = Number.NEGATIVE_INFINITY;
-  let untilMs = Number.POSITIVE_INFINITY;
-  /** Notes the moments at which the answer changes. A time that can't be read is never past. */
+  const { entries, hasRevisions, places } = readLog(events);
+  const span = spanAround(nowMs);
+  const newest = hasRevisions
+    ? newestRevisions(entries.filter(({ recordedMs }) => span.isPast(recordedMs)))
+    : entries;
+  const sets = inOrder(newest.filter(span.isPerformed)).map(({ counted }) => counted);
+  return { events, sets, count: events.length, hasRevisions, places, ...span.ends() };
+}
+
+/** The same from what the log came to before its end changed; undefined where that can't tell. */
+function continued(known: Fold, events: readonly SetEvent[], nowMs: number): Fold | undefined {
+  const { events: before, places } = known;
+  const holds = !known.hasRevisions && known.fromMs <= nowMs && nowMs < known.untilMs;
+  if (!holds || before.length !== known.count || events.length < before.length - MOST_CHANGED)
+    return undefined;
+  const start = sameStart(before, events);
+  if (Math.max(before.length, events.length) - start > MOST_CHANGED) return undefined;
+  const gone = new Set(before.slice(start).map(({ id }) => id));
+  const added = events.slice(start).map(readEntry);
+  const ids = new Set(added.map(({ event }) => event.id));
+  const isNew = (id: string) => gone.has(id) || !places.has(id);
+  if (ids.size < added.length || ![...ids].every(isNew)) return undefined;
+
+  const span = spanAround(nowMs, known);
+  const sets = known.sets.concat();
+  for (let place = sets.length - 1, left = gone.size; place >= 0 && left > 0; place--) {
+    if (!gone.has(sets[place]?.id ?? '')) continue;
+    sets.splice(place, 1);
+    left -= 1;
+  }
+  for (const entry of added.filter(span.isPerformed)) {
+    let place = sets.length;
+    while (place > 0 && isBefore(entry, timed(sets[place - 1] as SetEvent))) place -= 1;
+    sets.splice(place, 0, entry.counted);
+  }
+  for (const [place, { event }] of added.entries()) places.set(event.id, start + place);
+  return { events, sets, count: events.length, hasRevisions: false, places, ...span.ends() };
+}
+
+/** Tells what is past, and notes the moments at which the answer changes. */
+function spanAround(
+  nowMs: number,
+  { fromMs, untilMs }: Pick<Fold, 'fromMs' | 'untilMs'> = {
+    fromMs: Number.NEGATIVE_INFINITY,
+    untilMs: Number.POSITIVE_INFINITY,
+  },
+) {
+  let [from, until] = [fromMs, untilMs];
+  /** A time that can't be read is never past. */
   const isPast = (ms: number): boolean => {
     if (ms > nowMs) {
-      if (ms < untilMs) untilMs = ms;
+      if (ms < until) until = ms;
       return false;
     }
-    if (ms > fromMs) fromMs = ms;
+    if (ms > from) from = ms;
     return ms <= nowMs;
   };
-
-  const { entries, hasRevisions } = readLog(events);
-  const isRecorded = ({ recordedMs }: LogEntry) => isPast(recordedMs);
-  const newest = hasRevisions ? newestRevisions(entries.filter(isRecorded)) : entries;
-  const performed = newest.filter(
-    (entry) => isRecorded(entry) && isPerformed(entry.event) && isPast(entry.occurredMs),
-  );
-  return { sets: inOrder(performed).map(({ counted }) => counted), count: events.length, fromMs, untilMs };
+  return {
+    isPast,
+    isPerformed: ({ event, recordedMs, occurredMs }: LogEntry): boolean =>
+      isPast(recordedMs) && isPerformed(event) && isPast(occurredMs),
+    ends: () => ({ fromMs: from, untilMs: until }),
+  };
 }
 
 function newestRevisions(recorded: readonly LogEntry[]): readonly LogEntry[] {
@@ -117,7 +171,11 @@ function merged(entries: readonly LogEntry[], late: readonly LogEntry[]): readon
   return all.concat(late.slice(next));
 }
 
-const isBefore = (a: LogEntry, b: LogEntry): boolean =>
+type Timed = Pick<LogEntry, 'event' | 'occurredMs'>;
+
+const timed = (event: SetEvent): Timed => ({ event, occurredMs: Date.parse(event.occurredAtUtc) });
+
+const isBefore = (a: Timed, b: Timed): boolean =>
   a.occurredMs === b.occurredMs ? localeOrder(a.event.id, b.event.id) < 0 : a.occurredMs < b.occurredMs;
 
 const byTime = (a: LogEntry, b: LogEntry): number =>
