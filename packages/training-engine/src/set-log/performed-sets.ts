@@ -1,39 +1,49 @@
 import { canonicalJson, localeOrder, type SetEvent } from '@velmo/contracts';
 import { remembered } from '../basics/remembered';
 import { sameStart } from '../basics/same-start';
-import { type LogEntry, type ReadLog, readEntry, readLog } from './log-entries';
+import { withCountedLoad } from './counted-load';
 
 /** What a log comes to, and the span of time in which it comes to just that. */
-type Fold = Pick<ReadLog, 'hasRevisions' | 'places'> & {
+type Fold = {
   readonly events: readonly SetEvent[];
   readonly sets: readonly SetEvent[];
   /** How long the log was; one that has grown in place is another log. */
   readonly count: number;
   readonly fromMs: number;
   readonly untilMs: number;
+  /** Whether a set was there in more than one revision. */
+  readonly hasRevisions: boolean;
 };
 
-/** So many sets at the end of a log may differ from those of the last one, before it is folded as a whole. */
-const MOST_CHANGED = 100;
+const NOTHING: Fold = {
+  events: [],
+  sets: [],
+  count: 0,
+  fromMs: Number.NEGATIVE_INFINITY,
+  untilMs: Number.POSITIVE_INFINITY,
+  hasRevisions: false,
+};
 
 /** The app asks about the same log many times, each time a moment later. */
 const folds = new WeakMap<readonly SetEvent[], Fold>();
 /** The longest of late. Most often the next one is the same with a set more, or a new version of one. */
-let last: Fold | undefined;
+let last = NOTHING;
 
 /** As `latestSetEvents`, but the very same list until something changes, so that what is made of it can be kept. */
 export function performedSets(events: readonly SetEvent[], now: string): readonly SetEvent[] {
   const nowMs = Date.parse(now);
   if (Number.isNaN(nowMs)) return [];
   const known = folds.get(events);
-  if (known?.count === events.length && known.fromMs <= nowMs && nowMs < known.untilMs) return known.sets;
-  const made = (last && continued(last, events, nowMs)) ?? fold(events, nowMs);
+  if (known?.count === events.length && holdsAt(known, nowMs)) return known.sets;
+  const made = fold(events, nowMs);
   folds.set(events, made);
   // Some rules are handed what was folded already, and fold it again.
   folds.set(made.sets, { ...made, events: made.sets, count: made.sets.length });
-  if (!last || 2 * made.count >= last.count) last = made;
+  if (2 * made.count >= last.count) last = made;
   return made.sets;
 }
+
+const holdsAt = ({ fromMs, untilMs }: Fold, nowMs: number): boolean => fromMs <= nowMs && nowMs < untilMs;
 
 /**
  * The user's part of a log: the very same list where all of it is theirs, and the same one each time where a phone has
@@ -68,123 +78,117 @@ function countBefore(sets: readonly SetEvent[], ms: number): number {
   return start;
 }
 
+/** Goes on from the last log as far as both are the same: only what follows is read. */
 function fold(events: readonly SetEvent[], nowMs: number): Fold {
-  const { entries, hasRevisions, places } = readLog(events);
-  const span = spanAround(nowMs);
-  const newest = hasRevisions
-    ? newestRevisions(entries.filter(({ recordedMs }) => span.isPast(recordedMs)))
-    : entries;
-  const sets = inOrder(newest.filter(span.isPerformed)).map(({ counted }) => counted);
-  return { events, sets, count: events.length, hasRevisions, places, ...span.ends() };
-}
-
-/** The same from what the log came to before its end changed; undefined where that can't tell. */
-function continued(known: Fold, events: readonly SetEvent[], nowMs: number): Fold | undefined {
-  const { events: before, places } = known;
-  const holds = !known.hasRevisions && known.fromMs <= nowMs && nowMs < known.untilMs;
-  if (!holds || before.length !== known.count || events.length < before.length - MOST_CHANGED)
-    return undefined;
-  const start = sameStart(before, events);
-  if (Math.max(before.length, events.length) - start > MOST_CHANGED) return undefined;
-  const gone = new Set(before.slice(start).map(({ id }) => id));
-  const added = events.slice(start).map(readEntry);
-  const ids = new Set(added.map(({ event }) => event.id));
-  const isNew = (id: string) => gone.has(id) || !places.has(id);
-  if (ids.size < added.length || ![...ids].every(isNew)) return undefined;
-
+  const canTell = !last.hasRevisions && last.events.length === last.count && holdsAt(last, nowMs);
+  const same = canTell ? sameStart(last.events, events) : 0;
+  const [known, start] = 2 * same >= last.count ? [last, same] : [NOTHING, 0];
   const span = spanAround(nowMs, known);
-  const sets = known.sets.concat();
-  for (let place = sets.length - 1, left = gone.size; place >= 0 && left > 0; place--) {
-    if (!gone.has(sets[place]?.id ?? '')) continue;
-    sets.splice(place, 1);
-    left -= 1;
-  }
-  for (const entry of added.filter(span.isPerformed)) {
-    let place = sets.length;
-    while (place > 0 && isBefore(entry, timed(sets[place - 1] as SetEvent))) place -= 1;
-    sets.splice(place, 0, entry.counted);
-  }
-  for (const [place, { event }] of added.entries()) places.set(event.id, start + place);
-  return { events, sets, count: events.length, hasRevisions: false, places, ...span.ends() };
+  const hasRevisions = repeatsIds(events, start);
+  const sets = hasRevisions
+    ? withSets([], newestRevisions(events, span), span)
+    : withSets(without(known.sets, known.events.slice(start)), events.slice(start), span);
+  return { events, sets, count: events.length, hasRevisions, ...span.ends() };
 }
+
+/** Whether one of the sets from a place on is there a second time. */
+function repeatsIds(events: readonly SetEvent[], start: number): boolean {
+  const ids = new Set<string>();
+  for (let place = start; place < events.length; place++) ids.add(events[place]?.id ?? '');
+  if (ids.size < events.length - start) return true;
+  const [first] = ids;
+  for (let place = 0; first !== undefined && place < start; place++) {
+    const id = events[place]?.id ?? '';
+    // A set that was just logged is the only new one, and comparing it takes less than looking it up.
+    if (id === first || (ids.size > 1 && ids.has(id))) return true;
+  }
+  return false;
+}
+
+type Span = ReturnType<typeof spanAround>;
 
 /** Tells what is past, and notes the moments at which the answer changes. */
-function spanAround(
-  nowMs: number,
-  { fromMs, untilMs }: Pick<Fold, 'fromMs' | 'untilMs'> = {
-    fromMs: Number.NEGATIVE_INFINITY,
-    untilMs: Number.POSITIVE_INFINITY,
-  },
-) {
+function spanAround(nowMs: number, { fromMs, untilMs }: Pick<Fold, 'fromMs' | 'untilMs'>) {
   let [from, until] = [fromMs, untilMs];
-  /** A time that can't be read is never past. */
-  const isPast = (ms: number): boolean => {
-    if (ms > nowMs) {
-      if (ms < until) until = ms;
-      return false;
-    }
-    if (ms > from) from = ms;
-    return ms <= nowMs;
-  };
   return {
-    isPast,
-    isPerformed: ({ event, recordedMs, occurredMs }: LogEntry): boolean =>
-      isPast(recordedMs) && isPerformed(event) && isPast(occurredMs),
+    /** A time that can't be read is never past. */
+    isPast(ms: number): boolean {
+      if (ms > nowMs) {
+        if (ms < until) until = ms;
+        return false;
+      }
+      if (ms > from) from = ms;
+      return ms <= nowMs;
+    },
     ends: () => ({ fromMs: from, untilMs: until }),
   };
 }
 
-function newestRevisions(recorded: readonly LogEntry[]): readonly LogEntry[] {
-  const chosen = new Map<string, LogEntry>();
-  for (const entry of recorded) {
-    const rival = chosen.get(entry.event.id);
-    if (!rival || isNewer(entry, rival)) chosen.set(entry.event.id, entry);
+function without(sets: readonly SetEvent[], gone: readonly SetEvent[]): SetEvent[] {
+  // The phone's engine copies a list five times faster this way than by spreading it.
+  if (gone.length === 0) return sets.concat();
+  const ids = new Set(gone.map(({ id }) => id));
+  return sets.filter(({ id }) => !ids.has(id));
+}
+
+type Timed = { readonly set: SetEvent; readonly ms: number };
+
+/** Adds what was done of a log to a list that is in order. A log is written in order, but for a few sets that came late. */
+function withSets(sets: SetEvent[], events: readonly SetEvent[], { isPast }: Span): readonly SetEvent[] {
+  const late: Timed[] = [];
+  const counted = withCountedLoad;
+  const end = sets.at(-1);
+  let newest = end && timed(end);
+  for (const event of events) {
+    const { occurredAtUtc, recordedAtUtc } = event;
+    const ms = Date.parse(occurredAtUtc);
+    // Most sets are recorded as they are done.
+    const isRecorded = isPast(recordedAtUtc === occurredAtUtc ? ms : Date.parse(recordedAtUtc));
+    if (!isRecorded || event.deletedAtUtc || event.completion === 'planned' || !isPast(ms)) continue;
+    const done = { set: counted(event), ms };
+    if (newest && isBefore(done, newest)) late.push(done);
+    else {
+      newest = done;
+      sets.push(done.set);
+    }
+  }
+  return late.length === 0 ? sets : merged(sets, late.sort(byTime));
+}
+
+function merged(sets: readonly SetEvent[], late: readonly Timed[]): readonly SetEvent[] {
+  const all: SetEvent[] = [];
+  let next = 0;
+  for (const set of sets) {
+    const entry = next < late.length && timed(set);
+    for (let other = late[next]; entry && other && isBefore(other, entry); other = late[next]) {
+      all.push(other.set);
+      next += 1;
+    }
+    all.push(set);
+  }
+  return all.concat(late.slice(next).map(({ set }) => set));
+}
+
+const timed = (set: SetEvent): Timed => ({ set, ms: Date.parse(set.occurredAtUtc) });
+
+const byTime = (a: Timed, b: Timed): number => a.ms - b.ms || localeOrder(a.set.id, b.set.id);
+
+const isBefore = (a: Timed, b: Timed): boolean => a.ms < b.ms || (a.ms === b.ms && byTime(a, b) < 0);
+
+/** Of each set the one that counts, of those that were recorded by then. */
+function newestRevisions(events: readonly SetEvent[], { isPast }: Span): readonly SetEvent[] {
+  const chosen = new Map<string, SetEvent>();
+  for (const event of events) {
+    if (!isPast(Date.parse(event.recordedAtUtc))) continue;
+    const rival = chosen.get(event.id);
+    if (!rival || isNewer(event, rival)) chosen.set(event.id, event);
   }
   return [...chosen.values()];
 }
 
-/** A log is written in order, but for a few sets that were added later: only these are sorted. */
-function inOrder(entries: readonly LogEntry[]): readonly LogEntry[] {
-  const late = new Set<LogEntry>();
-  let last = entries[0];
-  for (const entry of entries) {
-    if (last && isBefore(entry, last)) late.add(entry);
-    else last = entry;
-  }
-  if (late.size === 0) return entries;
-  return merged(
-    entries.filter((entry) => !late.has(entry)),
-    [...late].sort(byTime),
-  );
-}
-
-function merged(entries: readonly LogEntry[], late: readonly LogEntry[]): readonly LogEntry[] {
-  const all: LogEntry[] = [];
-  let next = 0;
-  for (const entry of entries) {
-    for (let other = late[next]; other && isBefore(other, entry); other = late[next]) {
-      all.push(other);
-      next += 1;
-    }
-    all.push(entry);
-  }
-  return all.concat(late.slice(next));
-}
-
-type Timed = Pick<LogEntry, 'event' | 'occurredMs'>;
-
-const timed = (event: SetEvent): Timed => ({ event, occurredMs: Date.parse(event.occurredAtUtc) });
-
-const isBefore = (a: Timed, b: Timed): boolean =>
-  a.occurredMs === b.occurredMs ? localeOrder(a.event.id, b.event.id) < 0 : a.occurredMs < b.occurredMs;
-
-const byTime = (a: LogEntry, b: LogEntry): number =>
-  a.occurredMs - b.occurredMs || localeOrder(a.event.id, b.event.id);
-
-const isPerformed = (event: SetEvent): boolean => !event.deletedAtUtc && event.completion !== 'planned';
-
 /** Two devices can write the same revision; then the later one counts, and of twins the greater text. */
-function isNewer({ event, recordedMs }: LogEntry, { event: rival, recordedMs: rivalMs }: LogEntry): boolean {
+function isNewer(event: SetEvent, rival: SetEvent): boolean {
   if (event.revision !== rival.revision) return event.revision > rival.revision;
-  return recordedMs === rivalMs ? canonicalJson(event) > canonicalJson(rival) : recordedMs > rivalMs;
+  const laterMs = Date.parse(event.recordedAtUtc) - Date.parse(rival.recordedAtUtc);
+  return laterMs === 0 ? canonicalJson(event) > canonicalJson(rival) : laterMs > 0;
 }
