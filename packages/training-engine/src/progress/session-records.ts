@@ -1,5 +1,5 @@
 import { localeOrder, round1, type SetEvent } from '@velmo/contracts';
-import { remembered } from '../basics/remembered';
+import { sameStart } from '../basics/same-start';
 import { estimatedOneRepMax } from '../load/one-rep-max';
 import { performedSets } from '../set-log/performed-sets';
 import { loadToKg } from '../set-log/set-log';
@@ -22,7 +22,7 @@ export type StrengthRecord = {
 };
 
 type Attempt = { readonly set: SetEvent; readonly kg: number };
-type Lift = { readonly like: SetEvent; readonly attempts: Attempt[] };
+type Lift = { readonly like: SetEvent; readonly attempts: readonly Attempt[] };
 
 // These run for every set of a lift, and each call of an imported function costs a phone twice as much.
 const [movedBy, oneRepMaxKg, isTelling] = [movedKg, estimatedOneRepMax, tellsStrength];
@@ -44,10 +44,27 @@ export const recordsInSessions = (
 const recordsIn = (events: readonly SetEvent[], now: string): Attempt[] =>
   [...groupedByExercise(performedSets(events, now)).values()].flatMap(recordsOfExercise);
 
-/** Of each exercise's sets once: a new set leaves the other exercises' records as they are. */
-const recordsOfExercise = remembered((sets: readonly SetEvent[]): readonly Attempt[] =>
-  liftsOf(sets).flatMap(({ attempts }) => bestsOf(withoutSlips(attempts))),
-);
+type ExerciseRecords = {
+  readonly sets: readonly SetEvent[];
+  readonly lifts: readonly Lift[];
+  readonly records: readonly Attempt[];
+};
+
+/** Of each exercise as it was last: a new set leaves the others as they are, and adds one attempt to its own. */
+const known = new Map<string, ExerciseRecords>();
+
+function recordsOfExercise(sets: readonly SetEvent[]): readonly Attempt[] {
+  const exerciseId = sets[0]?.exerciseId ?? '';
+  const before = known.get(exerciseId);
+  if (before?.sets === sets) return before.records;
+  const isLonger = before !== undefined && sameStart(before.sets, sets) === before.sets.length;
+  const lifts = isLonger
+    ? withAttempts(before.lifts, sets.slice(before.sets.length))
+    : withAttempts([], sets);
+  const records = lifts.flatMap(({ attempts }) => bestsOf(withoutSlips(attempts)));
+  known.set(exerciseId, { sets, lifts, records });
+  return records;
+}
 
 const newestFirst = ({ set: a }: Attempt, { set: b }: Attempt): number =>
   Date.parse(b.occurredAtUtc) - Date.parse(a.occurredAtUtc) || localeOrder(b.id, a.id);
@@ -72,9 +89,9 @@ const recordOf = ({ set, kg }: Attempt): StrengthRecord => ({
   at: set.occurredAtUtc,
 });
 
-/** The lifts of an exercise with what their sets say of the user's strength, in order of time. */
-function liftsOf(sets: readonly SetEvent[]): readonly Lift[] {
-  const lifts: Lift[] = [];
+/** The lifts of an exercise with what their sets say of the user's strength, in order of time, and of some sets more. */
+function withAttempts(before: readonly Lift[], sets: readonly SetEvent[]): readonly Lift[] {
+  const lifts = before.map(({ like, attempts }) => ({ like, attempts: attempts.concat() }));
   for (const set of sets) {
     const kg = strengthOf(set);
     if (kg === null) continue;

@@ -3,7 +3,7 @@ import { coachNoticesDue } from '../../domain/coach/notices-due';
 import { noteOpened, noteScheduled, wasShown } from '../../domain/notices/engagement';
 import { onTrainingNoticeOpened } from '../../domain/notices/opened-notices';
 import { scheduleTrainingAlerts } from '../../domain/notices/scheduled-notices';
-import { deriveTrainingNotices } from '../../domain/notices/training-notices';
+import { trainingNoticesInTurns } from '../../domain/notices/training-notices';
 import type { PlanBundleCache } from '../../domain/plans/plan-cache';
 import type { AppState } from '../../state/app-state';
 import { type AppActions, useAppActions, useAppStatus } from '../app-context';
@@ -58,7 +58,11 @@ function noticeKeeper(
   };
 }
 
+/** The state whose notices are being made: what is found for an earlier one comes too late. */
+let latest: AppState | undefined;
+
 async function schedule(stored: AppState, update: AppActions['update']): Promise<void> {
+  latest = stored;
   const now = new Date().toISOString();
   const { noticeEngagement: noted } = stored;
   // What came while the app was closed is noted only below, and would come once more.
@@ -67,12 +71,14 @@ async function schedule(stored: AppState, update: AppActions['update']): Promise
   const note = (change: (latest: AppState) => Partial<AppState>) =>
     update((latest) => (latest.id === state.id ? { ...latest, ...change(latest) } : latest));
 
+  const training = await trainingNoticesInTurns(state, now);
+  if (latest !== stored) return;
   // A message of the coach stays due for a while after its time.
   const messages = coachNoticesDue(state, now).filter(
     (notice) => !wasShown(state.noticeEngagement, notice, now),
   );
   const recaps = await scheduleTrainingAlerts(
-    [...deriveTrainingNotices(state, now), ...messages],
+    [...training, ...messages],
     state.locale,
     state.id,
     state.notifications,
