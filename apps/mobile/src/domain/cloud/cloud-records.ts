@@ -1,6 +1,6 @@
 import { noteReplaced } from '../../state/list-change';
 import type { CloudRecord } from '../../state/records/cloud';
-import { inSlices } from '../in-slices';
+import { inSlices } from '../basics/in-slices';
 
 type Records = readonly CloudRecord[];
 

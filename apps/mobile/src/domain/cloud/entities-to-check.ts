@@ -2,7 +2,7 @@ import type { Newer, SupplementLog } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import { newItems } from '../../state/list-change';
 import type { CloudRecord } from '../../state/records/cloud';
-import { inSlices } from '../in-slices';
+import { inSlices } from '../basics/in-slices';
 import { cloudRecordOf, FORCE_LOCAL, indexAhead, NO_RECORDS } from './cloud-records';
 import {
   correctedId,

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { gettingReady } from '../../domain/chat/interpret-coach-local';
-import { inSlices } from '../../domain/in-slices';
+import { inSlices } from '../../domain/basics/in-slices';
+import { gettingReady } from '../../domain/coach/chat/interpret-coach-local';
 import { useAppActions } from '../../store/app-context';
 
 /** Gets the coach ready while the user writes the first message. Each key has its turn in between. */

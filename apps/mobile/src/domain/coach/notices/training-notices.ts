@@ -1,0 +1,112 @@
+import { deriveConsistency, recordSets } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import type { TrainingNotice } from '../../../state/records/notices';
+import { localTimeOn } from '../../basics/clock/wall-clock';
+import { inSlices } from '../../basics/in-slices';
+import { activeWorkout } from '../../basics/log/active-workout';
+import { liftAssessments } from '../../progress/lift-assessments';
+import { weeklySetTargets } from '../../progress/muscle-work';
+import { physiqueNotices } from '../../progress/physique/physique-notices';
+import { musclesLackingSets } from '../../progress/undertrained';
+import { adaptiveNotices } from './adaptive-notices';
+import { kindOf, withHeeded } from './engagement';
+import { historyNotices } from './history-notices';
+import { todayOf, trainedDays } from './notice-days';
+import { kindRule } from './notice-kinds';
+import { noticePrefs } from './notice-prefs';
+import { outOfQuietHours } from './out-of-quiet-hours';
+import { isRelevant, relevanceOf, rotationPenalty } from './relevance';
+import { routineNotices } from './routine-notices';
+
+export const DAILY_REMINDER_CAP = 2;
+
+const isRecap = ({ id }: Pick<TrainingNotice, 'id'>): boolean => kindOf(id) === 'completed';
+
+/** All notices that the phone is to show from now on, the most important first: few a day, each with its reason. */
+export const deriveTrainingNotices = (state: AppState, now: string): TrainingNotice[] =>
+  chosenFrom(
+    searches(state, now).flatMap((search) => search()),
+    state,
+    now,
+  );
+
+/** The same with pauses: after years of training the summary of a workout would else stand still for it. */
+export async function trainingNoticesInTurns(state: AppState, now: string): Promise<TrainingNotice[]> {
+  const wanted = searches(state, now);
+  if (wanted.length > 0) await inSlices(READ_BY_MANY, (read) => read(state, now));
+  return chosenFrom((await inSlices(wanted, (search) => search())).flat(), state, now);
+}
+
+type Search = () => readonly TrainingNotice[];
+
+function searches(state: AppState, now: string): readonly Search[] {
+  if (!state.notifications || !state.onboardingDone || activeWorkout(state)) return [];
+  const at = (day: string, clock: string) => localTimeOn(day, state.timezone, clock);
+  return [
+    () => historyNotices(state, now),
+    () => routineNotices(state, now, noticePrefs(state)),
+    ...adaptiveNotices(state, now, at).map((search) => () => [search()].flatMap((notice) => notice ?? [])),
+    () => physiqueNotices(state, now, at),
+  ];
+}
+
+/** What several notices ask of the log and is remembered then: each has a turn of its own. */
+const READ_BY_MANY: readonly ((state: AppState, now: string) => unknown)[] = [
+  ({ profile, sets: events, sessions }, now) => deriveConsistency({ profile, events, sessions, now }),
+  ({ sets }, now) => recordSets(sets, now, 0),
+  liftAssessments,
+  weeklySetTargets,
+  musclesLackingSets,
+];
+
+function chosenFrom(found: readonly TrainingNotice[], state: AppState, now: string): TrainingNotice[] {
+  if (found.length === 0) return [];
+  const prefs = noticePrefs(state);
+  const relevance = relevanceOf(withHeeded(state.noticeEngagement, trainedDays(state, now)), now);
+  const scoreOf = ({ id }: TrainingNotice) => {
+    const { priority } = kindRule(kindOf(id));
+    return priority + rotationPenalty(id, priority, relevance);
+  };
+  const wanted = found
+    .filter(({ id, category = 'workout' }) => prefs[category] && isRelevant(id, relevance))
+    .map((notice) => ({ ...notice, reason: notice.reason ?? kindRule(kindOf(notice.id)).reason }))
+    .flatMap((notice) => outOfQuietHours(notice, prefs, state.timezone, now) ?? [])
+    .map((notice) => ({ notice, score: scoreOf(notice) }))
+    .sort((a, b) => a.score - b.score || Date.parse(a.notice.atUtc) - Date.parse(b.notice.atUtc))
+    .map(({ notice }) => notice);
+  const cap = prefs.maxPerDay === 1 || relevance.tired ? 1 : DAILY_REMINDER_CAP;
+  return withinCap(wanted, cap, state, now);
+}
+
+/** On a day with the reminder of a workout, or with one of the other kind, they repeat or contradict it. */
+const SPARE_KINDS: readonly string[] = ['return', 'recovery'];
+
+/** So many a day, with those that were shown today; the recap of a workout comes in any case. */
+function withinCap(
+  notices: readonly TrainingNotice[],
+  cap: number,
+  state: AppState,
+  now: string,
+): TrainingNotice[] {
+  const used = new Map<string, string[]>();
+  const kindsOn = (atUtc: string): string[] => {
+    const day = todayOf(state, atUtc);
+    const kinds = used.get(day) ?? [];
+    used.set(day, kinds);
+    return kinds;
+  };
+  for (const { id, atUtc } of state.noticeEngagement?.delivered ?? []) {
+    if (!isRecap({ id }) && Date.parse(atUtc) <= Date.parse(now)) kindsOn(atUtc).push(kindOf(id));
+  }
+  return notices.filter((notice) => {
+    if (isRecap(notice)) return true;
+    const kinds = kindsOn(notice.atUtc);
+    const kind = kindOf(notice.id);
+    const isSpare =
+      SPARE_KINDS.includes(kind) &&
+      kinds.some((each) => each === 'workout-day' || SPARE_KINDS.includes(each));
+    if (isSpare || kinds.length >= cap) return false;
+    kinds.push(kind);
+    return true;
+  });
+}
