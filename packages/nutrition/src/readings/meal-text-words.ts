@@ -61,8 +61,7 @@ export const SIZE_WORDS: ReadonlyMap<string, string> = new Map([
   ['medium', 'medium'],
   ['large', 'large'],
   ['big', 'large'],
-  ['عائلي', 'عائلي'],
-  ['عايلي', 'عائلي'],
+  ['عايلي', 'عايلي'],
   ['family', 'family'],
 ]);
 

@@ -1,3 +1,5 @@
+import { COUNTING_WORDS } from '@velmo/localisation';
+
 /** What people write before a food to say how much of it, folded as `normalizeFoodSearch` does. */
 
 /** What may stand before a food and says nothing of it. */
@@ -35,18 +37,13 @@ export const VOLUME_WORDS: ReadonlyMap<string, number> = wordsFor([
   [1000, 'liter litre liters litres لتر'],
 ]);
 
-export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = wordsFor([
-  [1, 'a an one واحد واحده'],
-  [2, 'two couple اتنين اثنين'],
-  [3, 'three تلاته ثلاثه تلات'],
-  [4, 'four اربعه اربع'],
-  [5, 'five خمسه خمس'],
-  [6, 'six سته ست'],
-  [7, 'seven سبعه سبع'],
-  [8, 'eight تمانيه ثمانيه تمن'],
-  [9, 'nine تسعه تسع'],
-  [10, 'ten عشره عشر'],
-  [12, 'dozen دسته'],
+export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = new Map([
+  ...COUNTING_WORDS,
+  ...wordsFor([
+    [1, 'a an'],
+    [2, 'couple'],
+    [12, 'dozen دسته'],
+  ]),
 ]);
 
 export const PART_WORDS: ReadonlyMap<string, number> = wordsFor([
@@ -76,7 +73,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['ازازه', 'ازازه ازايز ازازتين زجاجه bottle bottles'],
   ['حفنه', 'حفنه حفنات حفنتين كمشه handful handfuls'],
   ['قطعه', 'قطعه قطع قطعتين حته حتت حتتين حبه حبات حبتين حبايه حبايات حبايتين piece pieces'],
-  ['شريحه', 'شريحه شرايح شرائح شريحتين slice slices'],
+  ['شريحه', 'شريحه شرايح شريحتين slice slices'],
   ['صباع', 'صباع صوابع اصابع صباعين finger fingers'],
   ['قرص', 'قرص اقراص قرصين patty patties'],
   ['سيخ', 'سيخ اسياخ سيخين skewer skewers'],

@@ -1,5 +1,4 @@
-import { groupBy } from '@velmo/contracts';
-import { remembered } from './remembered';
+import { groupBy, remembered } from '@velmo/contracts';
 import { sameStart } from './same-start';
 
 type Groups<Item> = Map<string, readonly Item[]>;

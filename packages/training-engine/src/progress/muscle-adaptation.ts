@@ -1,8 +1,13 @@
-import type { MuscleId, SetEvent, TrainingProfile, TrainingTuning } from '@velmo/contracts';
+import {
+  type MuscleId,
+  remembered,
+  type SetEvent,
+  type TrainingProfile,
+  type TrainingTuning,
+} from '@velmo/contracts';
 import { directMuscles, EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import { DAY_MS } from '../basics/numbers';
-import { remembered } from '../basics/remembered';
 import { resolveTrainingFormula, volumeTier } from '../profile/formula';
 import { USUAL_WEEKLY_TARGET, withCurrentWeeklyTargets } from '../profile/weekly-targets';
 import { DEFAULT_CONFIG } from '../set-log/engine-config';

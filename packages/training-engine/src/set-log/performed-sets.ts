@@ -1,5 +1,4 @@
-import { canonicalJson, localeOrder, type SetEvent } from '@velmo/contracts';
-import { remembered } from '../basics/remembered';
+import { canonicalJson, localeOrder, remembered, type SetEvent } from '@velmo/contracts';
 import { sameStart } from '../basics/same-start';
 import { withCountedLoad } from './counted-load';
 

@@ -1,6 +1,17 @@
 import { NEW_KIT_PHRASES, trainingAt } from '../../actions/place-requests';
+import { equipmentIn } from '../../equipment-names';
+import { foundAt, placeWith } from '../../readers/app-places';
 import { equipmentOf, REPLACED, THERE_IS, WHICH_MACHINE } from '../../readers/gym';
-import { wish } from '../wish';
+import { type Done, wish } from '../wish';
+
+const nowThere = (kit: readonly string[]): Done => ({
+  asks: { actions: [{ kind: 'equipment', present: [...kit], absent: [], areasOn: [], areasOff: [] }] },
+});
+
+const ALL_THERE_IS =
+  /(?:nothing but|only|just|all i have|(?:مفيش|مافيش|معنديش|ما في|ما عندي|ما بقي) (?:\p{L}+ )?(?:غير|الا)) .*/u;
+/** It names a place to lie on, and half of all exercises as well. */
+const BENCH = /(?<!\p{L})(?:bench(?! ?press)|(?:ال)?بنش(?! ?بر)|(?:ال)?مقعد)(?!\p{L})/u;
 
 export const GYM = [
   wish({
@@ -9,8 +20,11 @@ export const GYM = [
     uses: ['kit', 'muscles', 'exercises', 'when'],
     needs: 'kit',
     does({ kit }, { text, context }) {
-      if (THERE_IS.test(text)) return undefined;
-      const missing = kit.length > 0 ? kit : equipmentOf(context.currentExerciseId);
+      // "The bar fell down, and there are only dumbbells now."
+      const gone = equipmentIn(text.replace(ALL_THERE_IS, ' '));
+      if (THERE_IS.test(text) && (gone.length === 0 || !ALL_THERE_IS.test(text))) return undefined;
+      const named = ALL_THERE_IS.test(text) ? gone : kit.length > 0 ? kit : BENCH.test(text) ? ['bench'] : [];
+      const missing = named.length > 0 ? named : equipmentOf(context.currentExerciseId);
       return missing.length > 0
         ? { hints: { unavailableEquipmentIds: [...missing] }, lines: [REPLACED], isAboutSession: true }
         : { kind: 'clarify', clarification: WHICH_MACHINE };
@@ -21,27 +35,16 @@ export const GYM = [
     name: { ar: 'جهاز بقى عندك', en: 'kit that you now have' },
     uses: ['kit', 'muscles', 'exercises', 'when', 'change'],
     needs: 'kit',
-    does: ({ kit }) =>
-      kit.length > 0
-        ? {
-            asks: {
-              actions: [{ kind: 'equipment', present: [...kit], absent: [], areasOn: [], areasOff: [] }],
-            },
-          }
-        : undefined,
+    does: ({ kit }) => (kit.length > 0 ? nowThere(kit) : undefined),
   }),
   wish({
     ids: ['place:equipment'],
     name: { ar: 'الأجهزة اللي عندك', en: 'the kit that you have' },
     uses: ['kit', 'muscles', 'exercises', 'when', 'change'],
-    does: ({ kit }, { text }) =>
-      kit.length > 0 && NEW_KIT_PHRASES.test(text)
-        ? {
-            asks: {
-              actions: [{ kind: 'equipment', present: [...kit], absent: [], areasOn: [], areasOff: [] }],
-            },
-          }
-        : undefined,
+    does({ kit }, { text }) {
+      const place = placeWith('equipment');
+      return kit.length > 0 && NEW_KIT_PHRASES.test(text) ? nowThere(kit) : place && foundAt(place);
+    },
   }),
   wish({
     ids: ['athome', 'atgym'],
