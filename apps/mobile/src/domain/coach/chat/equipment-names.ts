@@ -50,6 +50,7 @@ const NICKNAMES: readonly (readonly [name: string, id: string])[] = [
   ['rowing', 'rower'],
   ['جهاز تجديف', 'rower'],
   ['سير مشي', 'treadmill'],
+  ['سير ركض', 'treadmill'],
   ['سير كهربايي', 'treadmill'],
   ['دراجه ثابته', 'bike'],
   ['دراجه', 'bike'],

@@ -14,7 +14,7 @@ const SETTINGS: readonly (readonly [id: string, ar: string, en: string, Reading[
 
 /** Each is a page of the app; `readers/app-places` knows the way. */
 const PLACES =
-  'account barcode deleteAccount export foodPhoto foodSearch formCheck friends games goals health history humanCoach import language library notifications nutrition pantry photos privacyPolicy ramadan ranks recipes region reset restaurant routines supplements support targets theme tour units weight'.split(
+  'account aiSharing barcode board deleteAccount export foodPhoto foodSearch formCheck friends games goals health history humanCoach import insights language library media micros myDetails notifications numerals nutrition pantry photos privacyPolicy ramadan ranks recipes region reset restaurant routines supplements support targets theme tour units watch weight'.split(
     ' ',
   );
 /** What no message can change is changed there. */

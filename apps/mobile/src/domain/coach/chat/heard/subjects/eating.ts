@@ -38,7 +38,7 @@ const [FEWEST_MEALS, MOST_MEALS] = [2, 6];
 const MOST_SNACKS = 3;
 
 const LIKES_CHICKEN = /(?<!no |not |مش |من غير |بدون |ولا )(?:chicken|poultry|فراخ|دجاج|دياي)/;
-const SNACK = /snack|سناك|تصبير|خفيف/;
+const SNACK = /snack|something small|سناك|تصبير|خفيف|صغير\S* بين/;
 const CARBS = /carb|keto|كارب|نشويات|كربوهيدرات|كيتو/;
 const RAMADAN = /ramadan|iftar|suhoo?r|رمضان|سحور|فطور وسحور/;
 
@@ -272,7 +272,8 @@ const NO_DAIRY_EITHER =
   /(?:no|nor|or|and|ولا|او|و) ?(?:any )?(?:dairy|milk|animal|البان|الالبان|لبن)(?!\p{L})/u;
 const NOT_ANY_MORE =
   /(?<!\p{L})(?:no|not|never|any ?more|again|back|stop\p{L}*|quit|done|normal|everything|over|off|end\p{L}*|was|gave up|مش|مو|مب|لا|لم|لست|بطل\p{L}*|رجع\p{L}*|خلص\p{L}*|خلاص|كفايه|سبت|سيبت|ترك\p{L}*|وقف\p{L}*|كل|كله|عادي|طبيعي|عدت|الغ\p{L}*|شيل|كنت|مبقتش|mesh|msh|sebt|reg3t|kefaya|bakol)(?!\p{L})/u;
-const NONE = /(?<!\p{L})(?:no|drop|without|stop|من غير|بدون|بلاش|شيل|الغي|احذف|مش)(?!\p{L})/u;
+const NONE =
+  /(?<!\p{L})(?:no|drop|without|stop|من غير|بدون|بلاش|شيل\p{L}*|الغ\p{L}*|احذف\p{L}*|مش)(?!\p{L})/u;
 
 /** "Three meals and two snacks", "one snack less", "six are too many, make it four". */
 function mealsOf(
@@ -293,7 +294,9 @@ function mealsOf(
   if (counts.length === 0 && step === 0) return undefined;
   const named = hasSnacks ? counts[0] : counts.at(-1);
   const mealsPerDay = clamp(named ?? prefs.mealsPerDay + step, FEWEST_MEALS, MOST_MEALS);
-  const second = hasSnacks ? (counts[1] ?? (TWO_SNACKS.test(text) ? 2 : undefined)) : undefined;
+  const second = hasSnacks
+    ? (counts[1] ?? (TWO_SNACKS.test(text) ? 2 : ONE_BETWEEN.test(text) ? 1 : undefined))
+    : undefined;
   const meals = { ar: `وجبات اليوم: ${arabicDigits(mealsPerDay)}`, en: `${mealsPerDay} meals a day` };
   if (second === undefined) return preferring({ mealsPerDay }, meals.ar, meals.en);
   const snacks = clamp(second, 0, MOST_SNACKS);
@@ -310,6 +313,7 @@ const AT_LEAST_TWO = told(
 );
 const TWO_MEALS = /وجبت(?:ين|ان)(?! خفيف)|(?<!\p{L})(?:مرتين|twice)(?!\p{L})/u;
 const TWO_SNACKS = /سناكين|تصبيرتين|وجبتين خفيف/;
+const ONE_BETWEEN = /small between|صغير\S* بين/;
 
 /** "I have time to cook again": in the words of a wish somebody may say that it is over. */
 const OVER: Readonly<Record<string, readonly [over: string, words: RegExp]>> = {

@@ -22,7 +22,6 @@ export const NOTICES = [
     ids: ['quietnight'],
     name: { ar: 'ساعات الهدوء', en: 'quiet hours' },
     uses: ['hours'],
-    needs: 'hours',
     does({ hours }, { text }) {
       // "Remind me at 7 in the evening" is no wish for silence.
       if (says(text, REMIND_WORDS)) return undefined;
