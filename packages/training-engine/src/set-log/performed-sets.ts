@@ -10,6 +10,7 @@ type Fold = {
   readonly count: number;
   readonly fromMs: number;
   readonly untilMs: number;
+  readonly ids: Set<string>;
   /** Whether a set was there in more than one revision. */
   readonly hasRevisions: boolean;
 };
@@ -20,6 +21,7 @@ const NOTHING: Fold = {
   count: 0,
   fromMs: Number.NEGATIVE_INFINITY,
   untilMs: Number.POSITIVE_INFINITY,
+  ids: new Set(),
   hasRevisions: false,
 };
 
@@ -53,8 +55,11 @@ export const eventsOfUser = (events: readonly SetEvent[], userId: string): reado
 
 const ownEvents = remembered(
   (events: readonly SetEvent[], userId: string, _count: number): readonly SetEvent[] => {
-    const isOwn = (event: SetEvent) => event.userId === userId;
-    return events.every(isOwn) ? events : events.filter(isOwn);
+    // Years of sets are looked through with each new one.
+    for (const event of events) {
+      if (event.userId !== userId) return events.filter((each) => each.userId === userId);
+    }
+    return events;
   },
 );
 
@@ -82,26 +87,18 @@ function fold(events: readonly SetEvent[], nowMs: number): Fold {
   const canTell = !last.hasRevisions && last.events.length === last.count && holdsAt(last, nowMs);
   const same = canTell ? sameStart(last.events, events) : 0;
   const [known, start] = 2 * same >= last.count ? [last, same] : [NOTHING, 0];
+  const gone = known.events.slice(start);
+  const added = events.slice(start);
+  // They go over to this log: nobody goes on from the one before.
+  const ids = start > 0 ? known.ids : new Set<string>();
+  for (const { id } of gone) ids.delete(id);
+  for (const { id } of added) ids.add(id);
+  const hasRevisions = ids.size < events.length;
   const span = spanAround(nowMs, known);
-  const hasRevisions = repeatsIds(events, start);
   const sets = hasRevisions
     ? withSets([], newestRevisions(events, span), span)
-    : withSets(without(known.sets, known.events.slice(start)), events.slice(start), span);
-  return { events, sets, count: events.length, hasRevisions, ...span.ends() };
-}
-
-/** Whether one of the sets from a place on is there a second time. */
-function repeatsIds(events: readonly SetEvent[], start: number): boolean {
-  const ids = new Set<string>();
-  for (let place = start; place < events.length; place++) ids.add(events[place]?.id ?? '');
-  if (ids.size < events.length - start) return true;
-  const [first] = ids;
-  for (let place = 0; first !== undefined && place < start; place++) {
-    const id = events[place]?.id ?? '';
-    // A set that was just logged is the only new one, and comparing it takes less than looking it up.
-    if (id === first || (ids.size > 1 && ids.has(id))) return true;
-  }
-  return false;
+    : withSets(without(known.sets, gone), added, span);
+  return { events, sets, count: events.length, ids, hasRevisions, ...span.ends() };
 }
 
 type Span = ReturnType<typeof spanAround>;
@@ -127,7 +124,9 @@ function without(sets: readonly SetEvent[], gone: readonly SetEvent[]): SetEvent
   // The phone's engine copies a list five times faster this way than by spreading it.
   if (gone.length === 0) return sets.concat();
   const ids = new Set(gone.map(({ id }) => id));
-  return sets.filter(({ id }) => !ids.has(id));
+  const firstMs = gone.reduce((ms, { occurredAtUtc }) => Math.min(ms, Date.parse(occurredAtUtc)), Infinity);
+  const start = countBefore(sets, firstMs);
+  return sets.slice(0, start).concat(sets.slice(start).filter(({ id }) => !ids.has(id)));
 }
 
 type Timed = { readonly set: SetEvent; readonly ms: number };
@@ -154,18 +153,18 @@ function withSets(sets: SetEvent[], events: readonly SetEvent[], { isPast }: Spa
   return late.length === 0 ? sets : merged(sets, late.sort(byTime));
 }
 
+/** Goes back from the end only as far as something came late. */
 function merged(sets: readonly SetEvent[], late: readonly Timed[]): readonly SetEvent[] {
-  const all: SetEvent[] = [];
-  let next = 0;
-  for (const set of sets) {
-    const entry = next < late.length && timed(set);
-    for (let other = late[next]; entry && other && isBefore(other, entry); other = late[next]) {
-      all.push(other.set);
-      next += 1;
+  const fromEnd: SetEvent[] = [];
+  let place = sets.length;
+  for (const other of late.slice().reverse()) {
+    for (let set = sets[place - 1]; set && isBefore(other, timed(set)); set = sets[place - 1]) {
+      fromEnd.push(set);
+      place -= 1;
     }
-    all.push(set);
+    fromEnd.push(other.set);
   }
-  return all.concat(late.slice(next).map(({ set }) => set));
+  return sets.slice(0, place).concat(fromEnd.reverse());
 }
 
 const timed = (set: SetEvent): Timed => ({ set, ms: Date.parse(set.occurredAtUtc) });
