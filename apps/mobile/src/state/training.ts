@@ -1,11 +1,12 @@
-import type {
-  EquipmentProfile,
-  ExerciseFeedbackEntry,
-  ProgramAdjustmentRollback,
-  SetEvent,
-  TrainingProfile,
+import {
+  checks,
+  type EquipmentProfile,
+  type ExerciseFeedbackEntry,
+  isRecord,
+  type ProgramAdjustmentRollback,
+  type SetEvent,
+  type TrainingProfile,
 } from '@velmo/contracts';
-import { checks, isRecord } from '@velmo/contracts';
 import {
   focusNames,
   type PersonalChallenge,

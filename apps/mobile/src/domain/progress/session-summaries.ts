@@ -1,5 +1,5 @@
-import type { SetEvent } from '@velmo/contracts';
-import { remembered, setsBySession, type WorkoutSession, workoutVolume } from '@velmo/training-engine';
+import { remembered, type SetEvent } from '@velmo/contracts';
+import { setsBySession, type WorkoutSession, workoutVolume } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { latestBodyweightKg } from '../person/body/bodyweight';
 import { sessionMinutes } from './session-figures';

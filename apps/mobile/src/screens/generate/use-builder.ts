@@ -1,8 +1,7 @@
-import type { SessionPlan } from '@velmo/training-engine';
+import type { PlanDecision, SessionPlan } from '@velmo/training-engine';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
 import { asPlanned, withPlanEdited } from '../../domain/training/plans/edited-plan';
-import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
 import { isPlanNeeded } from '../../domain/training/plans/plan-needed';
 import { resolveTrainingStyle } from '../../domain/training/style/style-cards';
 import { useAppActions, useAppState } from '../../store/app-context';

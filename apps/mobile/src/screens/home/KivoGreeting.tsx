@@ -1,6 +1,6 @@
 import { dayOrUtcDay } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
-import { isTrainingStopped } from '@velmo/training-engine';
+import { isTrainingStopped, type PlanDecision } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
@@ -8,7 +8,6 @@ import { MASCOT_NAME } from '../../domain/basics/mascot-moods';
 import { homeMascot } from '../../domain/guide/home-mascot';
 import { localHour } from '../../domain/guide/local-hour';
 import { greetingName, userFirstName } from '../../domain/guide/onboarding/person-facts';
-import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
 import { asksWhatHurts } from '../../domain/training/plans/unplaced-pain';
 import type { TrainingToday } from '../../domain/training/week/today';
 import { workoutProgress } from '../../domain/workout/workout-progress';

@@ -1,7 +1,7 @@
+import type { PlanDecision } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
-import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
 import {
   accountNeeded,
   PLAN_CUSTOM_NEEDED_CODE,

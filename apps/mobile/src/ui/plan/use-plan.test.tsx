@@ -1,8 +1,9 @@
 // @vitest-environment jsdom
+
 import { act } from '@testing-library/react';
 import { localDay } from '@velmo/contracts';
+import type { PlanDecision } from '@velmo/training-engine';
 import { afterEach, beforeEach, expect, it } from 'vitest';
-import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
 import { PLAN_OWNER, planFromToday, WORKOUT_DAY } from '../../domain/training/plans/sample-bundle.testing';
 import { initialState } from '../../state/initial-state';
 import type { AppActions } from '../../store/app-context';
@@ -12,6 +13,7 @@ import { usePlan } from './use-plan';
 const today = localDay(Date.now(), initialState().timezone);
 
 let seen: PlanDecision[];
+let timesDrawn = 0;
 beforeEach(() => {
   seen = [];
   planFromToday(WORKOUT_DAY);
@@ -20,6 +22,7 @@ afterEach(closeApp);
 
 function Seen({ generation }: { readonly generation?: number }) {
   const decision = usePlan(false, undefined, generation);
+  timesDrawn += 1;
   if (seen.at(-1) !== decision) seen.push(decision);
   return null;
 }
@@ -43,6 +46,13 @@ it('gives the same record until something else is planned, also while fasting ma
   expect(seen).toHaveLength(1);
   expect(seen[0]).toMatchObject({ plan: { ramadanDemand: 'lighter' } });
   expect(app.current().nextWorkoutPreview?.plan).toBe(seen[0]?.kind === 'workout' && seen[0].plan);
+});
+
+it('draws nothing anew for a change that has nothing to do with plans', async () => {
+  const app = await openInApp(<Seen />, { cloudOwnerId: PLAN_OWNER });
+  const before = timesDrawn;
+  await change(app, (state) => ({ ...state, allergies: ['fish'] }));
+  expect(timesDrawn).toBe(before);
 });
 
 it('shows the same workout again once a change of the day is undone', async () => {

@@ -1,10 +1,12 @@
 import { AGREED } from './subjects/agreed';
 import { APP } from './subjects/app';
 import { DAYS } from './subjects/days';
+import { EATING } from './subjects/eating';
 import { EXERCISES, MUSCLE_WORK } from './subjects/exercises';
 import { FOOD } from './subjects/food';
 import { GOALS_AND_STYLES } from './subjects/goals';
 import { GYM } from './subjects/gym';
+import { MANNER } from './subjects/manner';
 import { NOTICES } from './subjects/notices';
 import { PROGRAM } from './subjects/program';
 import { QUESTIONS } from './subjects/questions';
@@ -29,16 +31,37 @@ const ALL: readonly Wish[] = [
   ...DAYS,
   ...TROUBLE,
   ...PROGRAM,
+  ...MANNER,
   ...EXERCISES,
   ...MUSCLE_WORK,
   ...GOALS_AND_STYLES,
   ...FOOD,
+  ...EATING,
   ...GYM,
   ...NOTICES,
   ...AGREED,
   ...APP,
   ...QUESTIONS,
 ];
+
+const idsOf = (wishes: readonly Wish[]): ReadonlySet<string> => new Set(wishes.flatMap(({ ids }) => ids));
+const food = idsOf([...FOOD, ...EATING]);
+const training = idsOf([
+  ...TIME,
+  ...TROUBLE,
+  ...PROGRAM,
+  ...EXERCISES,
+  ...MUSCLE_WORK,
+  ...GOALS_AND_STYLES,
+  ...DAYS,
+  ...GYM,
+]);
+
+const notices = idsOf(NOTICES);
+
+/** What a wish is about, where that tells it from others. */
+export const subjectOf = (id: string): 'food' | 'training' | 'notices' | undefined =>
+  food.has(id) ? 'food' : training.has(id) ? 'training' : notices.has(id) ? 'notices' : undefined;
 
 const byId: ReadonlyMap<string, Wish> = new Map(ALL.flatMap((each) => each.ids.map((id) => [id, each])));
 

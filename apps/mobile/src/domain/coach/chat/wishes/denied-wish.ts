@@ -33,8 +33,10 @@ const WORDS: Readonly<Record<string, RegExp>> = {
   sleepless: POOR_SLEEP_WORDS,
   hard: HARD,
   allhard: HARD,
+  lightload: HARD,
   easy: EASY,
   alleasy: EASY,
+  heavyload: EASY,
   bored: /bor(?:ed|ing)|tired of|sick of|ممل|زهق|مليت/,
   long: /long|طويل|طول/,
   hungry: /hungry|starv|جعان|جوع/,
@@ -55,6 +57,7 @@ const WORDS: Readonly<Record<string, RegExp>> = {
   trainingreminder: REMINDED,
   reminderat: REMINDED,
   waterreminder: REMINDED,
+  voiceon: /talk|speak|voice|read|sound|كلم|قول|صوت/,
 };
 
 const TAKE_AWAY: ReadonlySet<string> = new Set([

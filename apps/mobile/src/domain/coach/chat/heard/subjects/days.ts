@@ -1,6 +1,5 @@
 import { workoutElsewhere } from '../../actions/kit-of-day';
-import { LONG_BREAK, NOTHING_LOST } from '../../readers/day-off';
-import { afterMissed, MISSED_MEALS } from '../../readers/today';
+import { afterMissed, LONG_BREAK, MISSED_MEALS, NOTHING_LOST } from '../../readers/today';
 import { wish } from '../wish';
 
 /** Workouts that somebody can't do, or not where they usually do. */
@@ -23,7 +22,7 @@ export const DAYS = [
     does: (_, message) => (MISSED_MEALS.test(message.text) ? undefined : afterMissed(message)),
   }),
   wish({
-    ids: ['nokit'],
+    ids: ['nokit', 'onlykit'],
     name: { ar: 'تمرين من غير جيم', en: 'a workout without a gym' },
     uses: ['when', 'weeks', 'kit', 'days'],
     isTold: true,
