@@ -5,7 +5,7 @@ import {
   withTrainingStyle,
 } from '@velmo/contracts';
 import { arabicNumber, countedText } from '@velmo/training-engine';
-import type { ProfilePatch } from './profile-patch';
+import type { ProfilePatch } from '../profile-patch';
 import { trainingStylePatch } from './style-cards';
 import { GOAL_LABELS, SPLIT_LABELS } from './training-labels';
 
