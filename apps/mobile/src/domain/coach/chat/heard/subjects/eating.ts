@@ -1,14 +1,15 @@
 import { arabicDigits, clamp, type LocalizedText, type NutritionChange } from '@velmo/contracts';
-import { eatenAgain, foodsCalled } from '@velmo/nutrition';
-import { otherFoodRequest, TO_MEAL_PLAN } from '../../actions/food-requests';
+import { eatenAgain } from '@velmo/nutrition';
+import { otherFoodRequest } from '../../actions/food-requests';
 import { AT_HAND } from '../../actions/food-words';
 import type { Reading } from '../../actions/reading';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { joinTexts } from '../../reading';
 import type { Detail, Details } from '../details';
-import { type Done, type Wish, wish } from '../wish';
-import { type Eater, fed, ofFoods } from './food';
+import { foodDirections } from '../food-directions';
+import { type Wish, wish } from '../wish';
+import { type Eater, exchanged, FOR_MEAL_PLAN, fed, moreOften, ofFoods } from './food';
 
 type Preferences = Extract<NutritionChange, { field: 'preferences' }>['value'];
 type Named = Pick<Details, (typeof USED)[number]>;
@@ -199,18 +200,10 @@ const WAYS: readonly Way[] = [
     id: 'wantfood',
     name: { ar: 'أكل عايزه أكتر', en: 'a food that you want more often' },
     field: 'cuisines',
-    otherwise(eater, { foods }) {
-      const back = broughtBack(foods, eater);
-      if (back?.nutrition) return back;
-      const { likedFoodIds } = eater.prefs;
-      const called = foodsCalled(foods, eater.prefs).map(({ id }) => id);
-      if (foods.length === 0 || called.length === 0) return undefined;
-      const names = foods.join('، ');
-      return preferring(
-        { likedFoodIds: [...new Set([...called, ...likedFoodIds])].slice(0, MOST_LIKED) },
-        `يظهر أكتر في وجباتك: ${names}`,
-        `More often in your meals: ${foods.join(', ')}`,
-      );
+    otherwise(eater, { foods }, text) {
+      const { wanted, unwanted } = foodDirections(text, 'wanted');
+      if (unwanted.length > 0) return exchanged(unwanted, wanted, eater);
+      return broughtBack(foods, eater, true) ?? moreOften(foods, eater);
     },
   },
   {
@@ -265,7 +258,7 @@ const ASKED: readonly (readonly [id: string, ar: string, en: string, line: Local
   ],
 ];
 
-const MOST_LIKED = 300;
+const LEAST_GRAMS = 40;
 const MEAL = /meal|وجب|اكل/;
 /** "Neither meat nor dairy". */
 const NO_DAIRY_EITHER =
@@ -295,7 +288,8 @@ function mealsOf(
   const named = hasSnacks ? counts[0] : counts.at(-1);
   const mealsPerDay = clamp(named ?? prefs.mealsPerDay + step, FEWEST_MEALS, MOST_MEALS);
   const second = hasSnacks
-    ? (counts[1] ?? (TWO_SNACKS.test(text) ? 2 : ONE_BETWEEN.test(text) ? 1 : undefined))
+    ? (counts[1] ??
+      (TWO_SNACKS.test(text) ? 2 : ONE_BETWEEN.test(text) ? 1 : NONE.test(text) ? 0 : undefined))
     : undefined;
   const meals = { ar: `وجبات اليوم: ${arabicDigits(mealsPerDay)}`, en: `${mealsPerDay} meals a day` };
   if (second === undefined) return preferring({ mealsPerDay }, meals.ar, meals.en);
@@ -323,7 +317,7 @@ const OVER: Readonly<Record<string, readonly [over: string, words: RegExp]>> = {
   ],
   quickfood: [
     'usualcooking',
-    /(?<!(?:no|not|n't|never) (?:\p{L}+ )?)(?:have|got|is|'s) (?:\p{L}+ )?time (?:to|for) cook|(?:^|[^شا] |صار |بقي )(?:عندي|لدي|معايا) وقت|(?:any ?more|no need).*(?:quick|fast)|(?:quick|fast).*any ?more|(?:مش|مو|ما عاد) (?:\p{L}+ )?(?:محتاج|لازم|ابي) (?:\p{L}+ )?سريع/u,
+    /(?<!(?:no|not|n't|never) (?:\p{L}+ )?)(?:have|got|is|'s) (?:\p{L}+ )?time (?:to|for) cook|(?:^|[^شا] |صار |بقي )(?:عندي|لدي|معايا) وقت|(?:any ?more|no need).*(?:quick|fast)|(?:quick|fast).*any ?more|(?:مش|مو|مب|لا|ما عاد) (?:\p{L}+ ){0,3}سريع/u,
   ],
   vegetarian: [
     'usualdiet',
@@ -356,7 +350,11 @@ function wished({ field, otherwise }: Way, named: Named, text: string, eater: Ea
 }
 
 /** "Tuna is fine again": what was left out may come back, an allergy never. */
-function broughtBack(names: readonly string[], { prefs }: Eater): Reading | undefined {
+function broughtBack(
+  names: readonly string[],
+  { prefs }: Eater,
+  isOnlyIfLeftOut = false,
+): Reading | undefined {
   if (names.length === 0) return undefined;
   const { foodIds, keywords, wider } = eatenAgain(names, prefs);
   const listed = { ar: names.join('، '), en: names.join(', ') };
@@ -366,15 +364,13 @@ function broughtBack(names: readonly string[], { prefs }: Eater): Reading | unde
       lines: [{ ar: `هيرجع لأكلك: ${listed.ar}`, en: `Back in your meals: ${listed.en}` }],
     };
   }
-  if (wider.length === 0) return undefined;
+  if (wider.length === 0 || isOnlyIfLeftOut) return undefined;
   const group = { ar: wider.join('، '), en: wider.join(', ') };
   return told(
     `انت شايل «${group.ar}» كله. لو عايزه يرجع كله، قولّي «رجّع ${group.ar}».`,
     `You left out all of “${group.en}”. To have all of it back, say “${group.en} is fine again”.`,
   );
 }
-
-const FOR_MEAL_PLAN: Done = { kind: 'explain', lines: [TO_MEAL_PLAN], isForMealPlan: true };
 
 const NOT_LEFT_OUT: LocalizedText = {
   ar: 'الأكلة دي مش متشالة من خطتك، وممكن تيجي فيها. لو حساسية، شيلها من الإعدادات.',
@@ -396,6 +392,9 @@ export const EATING: readonly Wish[] = [
         const { text } = message;
         const way = ways.find((each) => each.id === id);
         if (!way) return undefined;
+        // So many grams a day are set on a page of their own.
+        const targets = placeWith('targets');
+        if (id === 'protein' && (named.amount ?? 0) >= LEAST_GRAMS) return targets && foundAt(targets);
         // "I only have chicken and rice" asks what to cook.
         if (way.id !== 'foodback' && named.foods.length > 1 && AT_HAND.test(text)) return undefined;
         const done = fed(message, (eater) => eating(way, named, text, eater));

@@ -87,6 +87,8 @@ export const NOTICES = [
   }),
   wish({
     ids: ['trainingreminder', 'reminderat'],
+    // "Don't remind me in the morning" leaves open when.
+    turnedDown: ({ text }) => (partOfDay(text) ? AT_WHAT_TIME : changed({ workout: false })),
     name: { ar: 'تذكير بالتمرين', en: 'a reminder to train' },
     uses: ['hours', 'when'],
     does({ hours: [hour, ...others] }, { text }, id) {
@@ -102,7 +104,7 @@ export const NOTICES = [
 ];
 
 const AT_WORK =
-  /(?<!\p{L})(?:work(?:ing)?|driv\p{L}*|school|college|class\p{L}*|(?:ال|بال|في ال)?(?:شغل|دوام|كليه|مدرسه|جامعه|محاضر\p{L}*)|سايق\p{L}*)(?!\p{L})/u;
+  /(?<!\p{L})(?:in the day|during the day|daytime|بالنهار|النهار|work(?:ing)?|driv\p{L}*|school|college|class\p{L}*|(?:ال|بال|في ال)?(?:شغل|دوام|كليه|مدرسه|جامعه|محاضر\p{L}*)|سايق\p{L}*)(?!\p{L})/u;
 const ONE_QUIET_TIME: LocalizedText = {
   ar: 'ساعات الهدوء واحدة في اليوم، وهي بالليل. وقت الشغل اقفل تنبيهات الموبايل، أو خلّي التنبيه واحد في اليوم في ميعاد يناسبك.',
   en: "There is one quiet time a day, and that's the night. For work, silence the phone, or have a single notification at an hour that suits you.",
