@@ -1,4 +1,3 @@
-export type { PlanBundleDay } from './bundle-day';
 export { checkedDays } from './checked-days';
 export { isForOneDay, planDays } from './plan-days';
 export { readPlanningRequest, type UsualTraining } from './planning-request';

@@ -6,12 +6,12 @@ import {
   isExerciseEligible,
   isExtraBlock,
   type PlanBlock,
+  type PlanBundleDay,
   renderReasonTokens,
   type SessionPlan,
 } from '@velmo/training-engine';
 import fc from 'fast-check';
 import { describe, expect, it } from 'vitest';
-import type { PlanBundleDay } from './bundle-day';
 import { checkedDays } from './checked-days';
 import { person, placeWith } from './people/people.testing';
 import { planOnce as plan, SAME_PEOPLE } from './people/plan-once.testing';

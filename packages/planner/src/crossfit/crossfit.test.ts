@@ -1,9 +1,8 @@
 import { type CrossfitSettings, muscleIdSchema, type TrainingProfile } from '@velmo/contracts';
 import { CROSSFIT_BOX_TEMPLATE, crossfitMovement, exerciseById } from '@velmo/exercise-catalog';
-import { wodOfPlan } from '@velmo/training-engine';
+import { type PlanBundleDay, wodOfPlan } from '@velmo/training-engine';
 import fc from 'fast-check';
 import { expect, it, test } from 'vitest';
-import type { PlanBundleDay } from '../bundle-day';
 import { checkedDays } from '../checked-days';
 import { logged, uuid } from '../people/history.testing';
 import { NOW, PERSON_ID, person, placeWith } from '../people/people.testing';

@@ -1,5 +1,4 @@
-import { parseNumeric } from '@velmo/localisation';
-import { NUMBER_WORDS } from '../../../workout/spoken-numbers';
+import { NUMBER_WORDS, parseNumeric } from '@velmo/localisation';
 
 const DIGIT = '[0-9٠-٩۰-۹]';
 const MINUTES_A_DAY = 24 * 60;
