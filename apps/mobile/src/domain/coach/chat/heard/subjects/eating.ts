@@ -39,6 +39,9 @@ const [FEWEST_MEALS, MOST_MEALS] = [2, 6];
 const MOST_SNACKS = 3;
 
 const LIKES_CHICKEN = /(?<!no |not |مش |من غير |بدون |ولا )(?:chicken|poultry|فراخ|دجاج|دياي)/;
+const LIKES_FISH =
+  /(?<!no |not |or |nor |never )(?:but|still|only|just) (?:i )?(?:still |sometimes )?(?:eat |do )?(?:fish|seafood)|(?:بس|لكن) (?:ب|با|آ|ا)?(?:كل|اكل) (?:ال)?سمك/;
+const CERTAIN_MEAT = /(?:frozen|processed|canned|raw) meat|(?:لحوم|لحمه|لحم) (?:ال)?(?:مجمد|مصنع|معلب)/;
 const SNACK = /snack|something small|سناك|تصبير|خفيف|صغير\S* بين/;
 const CARBS = /carb|keto|كارب|نشويات|كربوهيدرات|كيتو/;
 const RAMADAN = /ramadan|iftar|suhoo?r|رمضان|سحور|فطور وسحور/;
@@ -101,6 +104,9 @@ const WAYS: readonly Way[] = [
     name: { ar: 'أكل نباتي', en: 'food without meat' },
     otherwise(eater, _, text) {
       if (LIKES_CHICKEN.test(text)) return ofFoods('no beef, no lamb', eater);
+      // Who buys no frozen meat eats the fresh.
+      if (CERTAIN_MEAT.test(text)) return undefined;
+      if (LIKES_FISH.test(text)) return preferring({ diet: 'pescatarian' }, 'سمك من غير لحوم', 'Pescatarian');
       const read = otherFoodRequest(text, eater);
       if (NO_DAIRY_EITHER.test(text)) return preferring({ diet: 'vegan' }, 'نباتي صرف', 'Vegan');
       const isDiet = read?.nutrition?.some((change) => 'value' in change && 'diet' in change.value);
@@ -278,6 +284,8 @@ function mealsOf(
   const step = change === 'more' ? 1 : change === 'less' ? -1 : 0;
   const hasSnacks = SNACK.test(text);
   if (ONE_MEAL.test(text)) return AT_LEAST_TWO;
+  // "For a family of six" counts no meals.
+  if (EATERS.test(text)) return undefined;
   const counts = days.length > 0 ? days : TWO_MEALS.test(text) ? [2] : [];
   if (hasSnacks && (counts.length === 0 || (counts.length === 1 && !MEAL.test(text)))) {
     const wanted = counts[0] ?? (NONE.test(text) ? 0 : prefs.snacks + step);
@@ -300,6 +308,7 @@ function mealsOf(
     `${meals.en}, snacks: ${snacks}`,
   );
 }
+const EATERS = /family|people|persons|for one|عيله|عايله|افراد|انفار|اشخاص/;
 const ONE_MEAL = /(?<!\p{L})(?:one|1|a single) (?:big )?meal(?! less| more)|(?<!\p{L})وجبه واحده|omad/u;
 const AT_LEAST_TWO = told(
   'الخطة فيها وجبتين في اليوم على الأقل، عشان أكلك يكفيك. عايزها وجبتين؟ قولّي «وجبتين».',
@@ -321,7 +330,11 @@ const OVER: Readonly<Record<string, readonly [over: string, words: RegExp]>> = {
   ],
   vegetarian: [
     'usualdiet',
-    /(?:no longer|not|stopped being|quit being|gave up) (?:a |an )?(?:\p{L}+ )?(?:veg(?:an|etarian|gie))|veg(?:an|etarian).* any ?more|(?:لم اعد|ما عدت|بطلت ابقي|بطلت اكون|مبقتش|معدتش|مش|مو|لست) (?:ال)?نباتي|تركت (?:ال)?نباتي/u,
+    /(?:no longer|not|stopped|quit|gave up|لم اعد|ما عدت|بطلت?|مبقتش|معدتش|مش|مو|مب|لست|تركت) (?:(?:a|an|being|اكون|ابقي|اصير) )?(?:ال)?(?:نباتي|فيج|veg)|veg(?:an|etarian).* any ?more/u,
+  ],
+  nodairy: [
+    'foodback',
+    /(?<!\p{L})(?:bring|put) .*back|(?<!\p{L})(?:رجع|ارجع|اعد|raga3|raj\p{L}*3\p{L}*)\p{L}*(?!\p{L})/u,
   ],
   carbs: [
     'usualdiet',

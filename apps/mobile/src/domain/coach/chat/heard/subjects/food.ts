@@ -9,6 +9,7 @@ import {
   SET_UP_FIRST,
   TO_MEAL_PLAN,
 } from '../../actions/food-requests';
+import { FOODS } from '../../actions/food-words';
 import type { Reading, RequestContext } from '../../actions/reading';
 import { foundAt, placeWith } from '../../readers/app-places';
 import type { Message } from '../../reading';
@@ -96,6 +97,10 @@ export function moreOften(names: readonly string[], { prefs }: Eater): Reading |
 
 export const FOR_MEAL_PLAN: Done = { kind: 'explain', lines: [TO_MEAL_PLAN], isForMealPlan: true };
 
+const CERTAIN_KIND = new RegExp(
+  `(?:${FOODS.source}) ال(?!\\p{L}*(?:جدول|خطه|اكل|وجب|فطار|فطور|غدا|عشا|نظام))\\p{L}{3,}`,
+  'u',
+);
 const LESS_OF_IT =
   /(?<!\p{L})(?:less|fewer|not (?:so|every)|too much|every day|once a week|twice a week|قلل\p{L}*|خفف\p{L}*|اقل|كل يوم|مره (?:في|ب)ال?اسبوع)(?!\p{L})/u;
 
@@ -120,7 +125,11 @@ export const FOOD = [
       if (when === 'today') return undefined;
       // The plan can leave a food out, but not have less of it.
       if (LESS_OF_IT.test(message.text)) return FOR_MEAL_PLAN;
-      return fed(message, (nutrition) => {
+      const done = fed(message, (nutrition) => {
+        // "The imported cheese" isn't all of it.
+        const [kind] = CERTAIN_KIND.exec(message.text) ?? [];
+        if (kind && foodsCalled([kind.replace(/(?<!\p{L})ال/gu, '')], nutrition.prefs).length === 0)
+          return undefined;
         const { wanted, unwanted } = foodDirections(message.text, 'unwanted');
         if (wanted.length > 0) return exchanged(unwanted, wanted, nutrition);
         const read = otherFoodRequest(message.text, nutrition);
@@ -135,6 +144,7 @@ export const FOOD = [
           ? read
           : ofFoods(foods.map((food) => `no ${food}`).join(', '), nutrition);
       });
+      return done ?? FOR_MEAL_PLAN;
     },
   }),
   wish({

@@ -79,9 +79,9 @@ export const NOTICES = [
     ids: ['waterreminder', 'nowaterreminder'],
     name: { ar: 'تذكير المية', en: 'water reminders' },
     uses: ['change', 'when', 'amount', 'days'],
-    does: ({ when }, _message, id) =>
+    does: ({ when }, { text }, id) =>
       // They can't pause for one day.
-      id === 'nowaterreminder' && (when === 'today' || when === 'tomorrow')
+      !OF_WATER.test(text) || (id === 'nowaterreminder' && (when === 'today' || when === 'tomorrow'))
         ? undefined
         : changed({ hydration: id === 'waterreminder' }),
   }),
@@ -110,6 +110,7 @@ const ONE_QUIET_TIME: LocalizedText = {
   en: "There is one quiet time a day, and that's the night. For work, silence the phone, or have a single notification at an hour that suits you.",
 };
 const AT_WHAT_TIME = question('أفكّرك بالتمرين الساعة كام؟', 'At what time shall I remind you to train?');
+const OF_WATER = /water|hydrat|drink|cups?|ميه|ميا|مياه|مويه|ماء|ماي|شرب|كوب|mayy|maya|ashrab|moya/;
 const NOT_BY_DAYS: LocalizedText = {
   ar: 'مقدرش أختار أيام للتنبيهات. تقدر تخليها واحد بس في اليوم، وتقفل الأنواع اللي مش عايزها، هنا: {path}.',
   en: "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.",
