@@ -265,6 +265,7 @@ const ASKED: readonly (readonly [id: string, ar: string, en: string, line: Local
 ];
 
 const LEAST_GRAMS = 40;
+const INTOLERANCE = /gluten|lactose|allerg|جلوتين|لاكتوز|حساسي/;
 const MEAL = /meal|وجب|اكل/;
 /** "Neither meat nor dairy". */
 const NO_DAIRY_EITHER =
@@ -408,6 +409,9 @@ export const EATING: readonly Wish[] = [
         // So many grams a day are set on a page of their own.
         const targets = placeWith('targets');
         if (id === 'protein' && (named.amount ?? 0) >= LEAST_GRAMS) return targets && foundAt(targets);
+        // What a body can't take is put away and taken back on one page.
+        const allergies = placeWith('allergies');
+        if (id === 'foodback' && INTOLERANCE.test(text)) return allergies && foundAt(allergies);
         // "I only have chicken and rice" asks what to cook.
         if (way.id !== 'foodback' && named.foods.length > 1 && AT_HAND.test(text)) return undefined;
         const done = fed(message, (eater) => eating(way, named, text, eater));

@@ -102,7 +102,7 @@ const CERTAIN_KIND = new RegExp(
   'u',
 );
 const LESS_OF_IT =
-  /(?<!\p{L})(?:less|fewer|not (?:so|every)|too much|every day|once a week|twice a week|قلل\p{L}*|خفف\p{L}*|اقل|كل يوم|مره (?:في|ب)ال?اسبوع)(?!\p{L})/u;
+  /(?<!\p{L})(?:less|fewer|not (?:so|every)|too much|enough|كفايه|every day|once a week|twice a week|قلل\p{L}*|خفف\p{L}*|اقل|كل يوم|مره (?:في|ب)ال?اسبوع)(?!\p{L})/u;
 
 export const FOOD = [
   wish({
@@ -117,14 +117,14 @@ export const FOOD = [
   wish({
     ids: ['avoidfood'],
     name: { ar: 'أكلة مش بتحبها', en: 'a food you dislike' },
-    uses: ['foods', 'exercises', 'weeks', 'when'],
+    uses: ['foods', 'exercises', 'weeks', 'when', 'weekdays'],
     needs: 'foods',
-    does({ foods, exercises, weeks, when }, message) {
+    does({ foods, exercises, weeks, when, weekdays }, message) {
       // "Take it out, I can't stand it" is said of an exercise as well.
       if (foods.length === 0) return excluded(exercises, weeks, when, message);
       if (when === 'today') return undefined;
-      // The plan can leave a food out, but not have less of it.
-      if (LESS_OF_IT.test(message.text)) return FOR_MEAL_PLAN;
+      // The plan can leave a food out, but not have less of it, or none on some days.
+      if (LESS_OF_IT.test(message.text) || weekdays.length > 0) return FOR_MEAL_PLAN;
       const done = fed(message, (nutrition) => {
         // "The imported cheese" isn't all of it.
         const [kind] = CERTAIN_KIND.exec(message.text) ?? [];

@@ -5,7 +5,7 @@ import { ALL_BUT, NOTIFICATION_CATEGORY_TERMS, ONE_DAY, REMIND_WORDS } from '../
 import { says } from '../../denials';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
-import { type Done, question, wish } from '../wish';
+import { type Done, KEPT, question, wish } from '../wish';
 
 const USUAL_QUIET_START = '21:00';
 
@@ -80,10 +80,13 @@ export const NOTICES = [
     name: { ar: 'تذكير المية', en: 'water reminders' },
     uses: ['change', 'when', 'amount', 'days'],
     does: ({ when }, { text }, id) =>
-      // They can't pause for one day.
-      !OF_WATER.test(text) || (id === 'nowaterreminder' && (when === 'today' || when === 'tomorrow'))
-        ? undefined
-        : changed({ hydration: id === 'waterreminder' }),
+      // "Leave the water reminder on."
+      id === 'nowaterreminder' && STAYS.test(text)
+        ? KEPT
+        : // They can't pause for one day.
+          !OF_WATER.test(text) || (id === 'nowaterreminder' && (when === 'today' || when === 'tomorrow'))
+          ? undefined
+          : changed({ hydration: id === 'waterreminder' }),
   }),
   wish({
     ids: ['trainingreminder', 'reminderat'],
@@ -110,6 +113,8 @@ const ONE_QUIET_TIME: LocalizedText = {
   en: "There is one quiet time a day, and that's the night. For work, silence the phone, or have a single notification at an hour that suits you.",
 };
 const AT_WHAT_TIME = question('أفكّرك بالتمرين الساعة كام؟', 'At what time shall I remind you to train?');
+const STAYS =
+  /^(?!.*(?:stop|off|no |not |remove|شيل|وقف|اقفل|بلاش|الغ|سكر|sheel|2efel|e2fel|wa2)).*(?:keep|leave|سيب|خلي|خله|5al|khal)/;
 const OF_WATER = /water|hydrat|drink|cups?|ميه|ميا|مياه|مويه|ماء|ماي|شرب|كوب|mayy|maya|ashrab|moya/;
 const NOT_BY_DAYS: LocalizedText = {
   ar: 'مقدرش أختار أيام للتنبيهات. تقدر تخليها واحد بس في اليوم، وتقفل الأنواع اللي مش عايزها، هنا: {path}.',
