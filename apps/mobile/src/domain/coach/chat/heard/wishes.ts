@@ -50,6 +50,7 @@ const training = idsOf([
   ...TIME,
   ...TROUBLE,
   ...PROGRAM,
+  ...MANNER,
   ...EXERCISES,
   ...MUSCLE_WORK,
   ...GOALS_AND_STYLES,
