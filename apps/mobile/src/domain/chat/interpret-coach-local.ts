@@ -10,9 +10,9 @@ import { together } from './heard/together';
 import { interpretLocal } from './interpret-local';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
-import { readCommonQuestion } from './readers/common-questions';
 import { readDayOff } from './readers/day-off';
 import { readDiary, readFigure } from './readers/diary';
+import { readDuties } from './readers/duties';
 import { readCardioOff, readFormula } from './readers/formula';
 import { readHardship } from './readers/hardship';
 import { forTheirAge, readMinor } from './readers/minors';
@@ -51,7 +51,7 @@ const FIRST: readonly Reader[] = [
     return finding?.settings?.change.hybridCalisthenics && finding;
   },
   readFigure,
-  readCommonQuestion,
+  readDuties,
 ];
 
 /** In this order: of two that know a message, the first answers. */
@@ -71,7 +71,7 @@ const READERS: readonly Reader[] = [
   readFormula,
   readCardioOff,
   readDayOff,
-  readCommonQuestion,
+  readDuties,
   readFigure,
   readDiary,
 ];

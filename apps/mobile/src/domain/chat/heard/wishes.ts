@@ -1,5 +1,6 @@
 import { AGREED } from './subjects/agreed';
 import { APP } from './subjects/app';
+import { COMMON_QUESTIONS } from './subjects/common-questions';
 import { DAYS } from './subjects/days';
 import { EXERCISES, MUSCLE_WORK } from './subjects/exercises';
 import { FOOD } from './subjects/food';
@@ -38,6 +39,7 @@ const ALL: readonly Wish[] = [
   ...AGREED,
   ...APP,
   ...QUESTIONS,
+  ...COMMON_QUESTIONS,
 ];
 
 const byId: ReadonlyMap<string, Wish> = new Map(ALL.flatMap((each) => each.ids.map((id) => [id, each])));
