@@ -24,7 +24,7 @@ import { manifest, mediaSetModule } from './exercise-pictures/tables.mjs';
 const THUMBS = 'apps/mobile/public/pictures/thumbs';
 const STILLS = 'apps/mobile/public/pictures/stills';
 const CLIPS = 'apps/server/media/v3/clips';
-const TABLES = 'apps/mobile/src/domain/media/tables';
+const TABLES = 'apps/mobile/src/domain/training/media/tables';
 
 const poses = readPoses();
 const keys = Object.keys(poses).sort();

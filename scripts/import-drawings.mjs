@@ -31,7 +31,10 @@ const files = await mapInParallel(drawings, convert);
 keepOnly(PICTURES, [...files.flat(), `${PICTURES}/LICENSE.md`]);
 // Some titles name another movement than the one that is drawn.
 const rows = drawings.map(({ num, title = titles.get(num), fits, similar }) => [num, title, fits, similar]);
-writeFileSync(inProject('apps/mobile/src/domain/media/tables/licensed.generated.ts'), licensedModule(rows));
+writeFileSync(
+  inProject('apps/mobile/src/domain/training/media/tables/licensed.generated.ts'),
+  licensedModule(rows),
+);
 console.log(`${rows.length} drawings`);
 
 function read(file) {

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { ROOT } from '../root.mjs';
 import { load } from './source-files.mjs';
 
-const CHAT = 'apps/mobile/src/domain/chat';
+const CHAT = 'apps/mobile/src/domain/coach/chat';
 const LEARNER = [
   'wishes/pieces',
   'wishes/train',

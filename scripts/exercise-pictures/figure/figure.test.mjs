@@ -1,6 +1,6 @@
 // @vitest-environment node
 import { expect, test } from 'vitest';
-import { MEDIA_SET } from '../../../apps/mobile/src/domain/media/tables/media-set.generated';
+import { MEDIA_SET } from '../../../apps/mobile/src/domain/training/media/tables/media-set.generated';
 import { readMatches, readPoses, readRelatives } from '../files.mjs';
 import { bodyOf } from './body.mjs';
 import { drawFigure } from './figure.mjs';

@@ -2,8 +2,8 @@ import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DisplayContext, type DisplaySettings, useDisplayValue } from '../display/display-context';
 import { useSoon } from '../display/use-soon';
-import { isExerciseName } from '../domain/exercise-names';
-import { activeWorkout } from '../domain/workout/active-workout';
+import { isExerciseName } from '../domain/basics/exercise-names';
+import { activeWorkout } from '../domain/basics/log/active-workout';
 import type { AppState } from '../state/app-state';
 import { storeActions } from './actions';
 import {

@@ -1,7 +1,7 @@
 import type { WorkoutSession } from '@velmo/training-engine';
 import { createContext, useCallback, useContext, useMemo, useSyncExternalStore } from 'react';
 import { type DisplayContextValue, useDisplay } from '../display/display-context';
-import { activeWorkout } from '../domain/workout/active-workout';
+import { activeWorkout } from '../domain/basics/log/active-workout';
 import type { AppState } from '../state/app-state';
 import type { StoreActions } from './actions';
 import type { Mutator } from './apply-job';

@@ -1,9 +1,9 @@
 import type { SyncOperation, TrainingProfile } from '@velmo/contracts';
+import { activeWorkout } from '../domain/basics/log/active-workout';
 import { deriveOperations, withWorkoutsOfZone } from '../domain/cloud/derive-operations';
 import { ACCOUNT_KEYS } from '../domain/cloud/snapshots';
 import { withPlannedTargets } from '../domain/nutrition/targets/planned-targets';
-import { normalizeEquipment } from '../domain/places/equipment-status';
-import { activeWorkout } from '../domain/workout/active-workout';
+import { normalizeEquipment } from '../domain/person/places/equipment-status';
 import type { AppState } from '../state/app-state';
 import { uuid } from '../state/uuid';
 import { refuseImpossibleAmounts } from './refuse-impossible';

@@ -4,7 +4,7 @@ import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testin
 import fc from 'fast-check';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { PROFILE_KEYS } from '../domain/cloud/snapshots';
-import { gymsForState } from '../domain/places/gyms';
+import { gymsForState } from '../domain/person/places/gyms';
 import { PHOTO_FOLDER } from '../domain/progress/progress-photos';
 import { ACCOUNT_ITEMS } from '../state/account-samples.testing';
 import type { AppState } from '../state/app-state';

@@ -19,7 +19,7 @@ import { createTelemetry } from '../domain/cloud/telemetry/telemetry';
 import { createCoachAccess } from '../domain/cloud/trainer/coach-access';
 import { createCoachSummaries } from '../domain/cloud/trainer/coach-summaries';
 import { createNutritionReviews } from '../domain/cloud/trainer/nutrition-reviews';
-import { trustedKeysFrom } from '../domain/plans/plan-signature';
+import { trustedKeysFrom } from '../domain/training/plans/plan-signature';
 import { uuid } from '../state/uuid';
 import {
   loadPlanBundles,

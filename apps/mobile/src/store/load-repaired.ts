@@ -1,12 +1,12 @@
 import { applyLocaleSettings } from '@velmo/localisation';
 import { performedSets } from '@velmo/training-engine';
 import { deviceRegionSignals } from '../device/region';
+import { pause } from '../domain/basics/in-slices';
 import { isQueued, keptForUpdate, withLostChanges, withLostParts } from '../domain/cloud/ask-again';
 import { deriveOperations, withWorkoutsOfZone } from '../domain/cloud/derive-operations';
+import { backfillBirthYear, withOnboardingDefaults } from '../domain/guide/onboarding/person-repairs';
 import { withGuideDefaults } from '../domain/guide/tour-progress';
-import { pause } from '../domain/in-slices';
-import { backfillBirthYear, withOnboardingDefaults } from '../domain/onboarding/person-repairs';
-import { regularPlanningKey } from '../domain/plans/planning-key';
+import { regularPlanningKey } from '../domain/training/plans/planning-key';
 import { type AppState, stateKeysWith } from '../state/app-state';
 import { soundState } from '../state/sound-state';
 import { uuid } from '../state/uuid';

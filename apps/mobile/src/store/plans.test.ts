@@ -4,7 +4,7 @@ import { type Phone, startPhone } from './phone.testing';
 
 let server: TestServer;
 let phone: Phone;
-let plans: typeof import('../domain/plans/plan-cache');
+let plans: typeof import('../domain/training/plans/plan-cache');
 let email: string;
 let requests: string[];
 
@@ -20,7 +20,7 @@ vi.stubGlobal('fetch', async (...request: Parameters<typeof fetch>) => {
 beforeAll(async () => {
   server = await startTestServer();
   phone = await startPhone(server, server.planPublicKey);
-  plans = await import('../domain/plans/plan-cache');
+  plans = await import('../domain/training/plans/plan-cache');
 });
 afterAll(async () => {
   await phone.stop();
@@ -53,7 +53,7 @@ describe('a plan', () => {
 
   it('has come before it is stored, so that a newer one can be asked for', async () => {
     const { createPlanFetcher } = await import('../domain/cloud/plan-fetch/plan-fetcher');
-    const { trustedKeysFrom } = await import('../domain/plans/plan-signature');
+    const { trustedKeysFrom } = await import('../domain/training/plans/plan-signature');
     const { fetchPlanBundle } = createPlanFetcher({
       ...phone,
       load: async () => null,
@@ -64,7 +64,7 @@ describe('a plan', () => {
   });
 
   it('is known to be older than the settings or how the user feels, also after a restart', async () => {
-    const { outdatedPlan } = await import('../domain/plans/todays-plan');
+    const { outdatedPlan } = await import('../domain/training/plans/todays-plan');
     const atHome = { options: { preset: 'home' } };
     const outdated = (variant = '') => outdatedPlan(phone.state(), new Date().toISOString(), variant);
     const outdatedAtHome = () => outdated(plans.planVariant(false, atHome.options));
@@ -78,7 +78,7 @@ describe('a plan', () => {
     await fetchPlan();
     expect(outdated()).toBeUndefined();
     expect(outdatedAtHome()).toBeDefined();
-    const { withAnswer } = await import('../domain/progress/check-in');
+    const { withAnswer } = await import('../domain/person/health/check-in');
     const tellTired = () =>
       phone.store.update((state) => withAnswer(state, { energy: 'low' }, new Date().toISOString()));
     await tellTired();

@@ -4,7 +4,7 @@ import {
   getPlanBundleCache,
   type PlanBundleCache,
   subscribePlanBundleCache,
-} from '../domain/plans/plan-cache';
+} from '../domain/training/plans/plan-cache';
 import { useAppState } from './app-context';
 import { planFetcher } from './cloud';
 

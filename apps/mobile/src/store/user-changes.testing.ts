@@ -1,11 +1,11 @@
 import type { SetEvent } from '@velmo/contracts';
 import { EQUIPMENT } from '@velmo/exercise-catalog';
 import { withWodScore } from '@velmo/training-engine';
+import { activeWorkout } from '../domain/basics/log/active-workout';
 import type { CommunitySnapshot } from '../domain/cloud/community/snapshot';
 import { withCommunity } from '../domain/cloud/community/social-state';
 import { withLoggedFood } from '../domain/nutrition/meals/log-food';
-import { addGym, deleteGym, gymsForState, renameGym, switchGym } from '../domain/places/gyms';
-import { activeWorkout } from '../domain/workout/active-workout';
+import { addGym, deleteGym, gymsForState, renameGym, switchGym } from '../domain/person/places/gyms';
 import { withFinishedWorkout } from '../domain/workout/finish-workout';
 import { correctHistoricalSet, correctionTime } from '../domain/workout/history/set-corrections';
 import { stampedSet, withLoggedSet } from '../domain/workout/log-set';

@@ -1,5 +1,5 @@
 import { type Href, router } from 'expo-router';
-import type { AppLink, AppPath, TabPath } from '../domain/navigation/paths';
+import type { AppLink, AppPath, TabPath } from '../domain/basics/navigation/paths';
 
 const TABS: ReadonlySet<string> = new Set<TabPath>(['/', '/training', '/food', '/progress', '/profile']);
 

@@ -1,7 +1,7 @@
 import { MS_PER_MINUTE } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import { useCallback } from 'react';
-import { hourOf } from '../domain/hour';
+import { hourOf } from '../domain/basics/hour';
 import { useAppState } from '../store/app-context';
 import { useNow } from './use-now';
 

@@ -1,6 +1,6 @@
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../display/display-context';
-import { fromKg, unitWord } from '../domain/workout/loads/load-units';
+import { fromKg, unitWord } from '../domain/basics/units/load-units';
 import { useAppState } from '../store/app-context';
 
 /** Gives what writes a weight of so many kilograms in the user's own unit: "82.5 kg", "181.9 lb". */

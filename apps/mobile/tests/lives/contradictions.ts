@@ -73,7 +73,7 @@ export async function claimsOfPages(state: AppState, now: string): Promise<Claim
     '../../src/domain/progress/progression-review'
   );
   const { weeklySetTargets } = await import('../../src/domain/progress/muscle-work');
-  const { planForState } = await import('../../src/domain/plans/todays-plan');
+  const { planForState } = await import('../../src/domain/training/plans/todays-plan');
   const { recordSets } = await import('@velmo/training-engine');
 
   const atMs = Date.parse(now);

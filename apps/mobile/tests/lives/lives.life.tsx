@@ -35,12 +35,12 @@ test(LIFE, async () => {
 });
 
 async function begin(app: PlayedApp, life: Life): Promise<void> {
-  const { withPlace } = await import('../../src/domain/onboarding/place');
-  const { withScheduleDefaults } = await import('../../src/domain/onboarding/schedule');
-  const { withBodyweight } = await import('../../src/domain/onboarding/measures');
-  const { withBirthYear } = await import('../../src/domain/onboarding/birth-year');
-  const { withProfilePatch } = await import('../../src/domain/training-style/profile-patch');
-  const { finishSetup } = await import('../../src/domain/onboarding/finish-setup');
+  const { withPlace } = await import('../../src/domain/guide/onboarding/place');
+  const { withScheduleDefaults } = await import('../../src/domain/guide/onboarding/schedule');
+  const { withBodyweight } = await import('../../src/domain/person/body/measures');
+  const { withBirthYear } = await import('../../src/domain/person/body/birth-year');
+  const { withProfilePatch } = await import('../../src/domain/training/style/profile-patch');
+  const { finishSetup } = await import('../../src/domain/guide/onboarding/finish-setup');
   await app.change((state, now) => {
     const { firstName, sex, heightCm, goal, experience, weekdays, minutes } = life;
     const known: AppState = {
@@ -111,10 +111,10 @@ const passOver: Reader = () => Promise.resolve();
 
 /** Plays a day, and gives what the app has said on it. */
 async function live(app: PlayedApp, life: Life, day: number, read: Reader): Promise<readonly Claim[]> {
-  const { planForState } = await import('../../src/domain/plans/todays-plan');
-  const { applyRamadanPlan, ramadanOn } = await import('../../src/domain/health/ramadan');
-  const { withBodyweight } = await import('../../src/domain/onboarding/measures');
-  const { localTimeOn } = await import('../../src/domain/clock/wall-clock');
+  const { planForState } = await import('../../src/domain/training/plans/todays-plan');
+  const { applyRamadanPlan, ramadanOn } = await import('../../src/domain/person/health/ramadan');
+  const { withBodyweight } = await import('../../src/domain/person/body/measures');
+  const { localTimeOn } = await import('../../src/domain/basics/clock/wall-clock');
   const isWeekly = day % 7 === 6;
   tell(`\n=== day ${day}: ${app.dayName()}`);
   if (life.workouts(day) === 'away') {

@@ -1,7 +1,5 @@
 import type { ProgramAdjustment } from '@velmo/contracts';
 import type { EquipmentTemplate } from '@velmo/exercise-catalog';
-import { latestBodyweightKg } from '../../src/domain/body/bodyweight';
-import { newWeightGoal } from '../../src/domain/body/weight-goal';
 import { withSetup } from '../../src/domain/nutrition/setup/save-setup';
 import {
   prefsOfSetup,
@@ -9,11 +7,13 @@ import {
   type SetupForm,
   startingSetupForm,
 } from '../../src/domain/nutrition/setup/setup-form';
-import { addGym, switchGym } from '../../src/domain/places/gyms';
-import { withAdjustment } from '../../src/domain/program/adjustment-changes';
-import { daysPatch } from '../../src/domain/program/basics-changes';
-import { withAnswer } from '../../src/domain/progress/check-in';
-import { applyHybrid } from '../../src/domain/training-style/reversible-change';
+import { latestBodyweightKg } from '../../src/domain/person/body/bodyweight';
+import { newWeightGoal } from '../../src/domain/person/body/weight-goal';
+import { withAnswer } from '../../src/domain/person/health/check-in';
+import { addGym, switchGym } from '../../src/domain/person/places/gyms';
+import { withAdjustment } from '../../src/domain/training/program/adjustment-changes';
+import { daysPatch } from '../../src/domain/training/program/basics-changes';
+import { applyHybrid } from '../../src/domain/training/style/reversible-change';
 import type { AppState } from '../../src/state/app-state';
 import type { RamadanSettings } from '../../src/state/records/ramadan-settings';
 import type { Strength, WorkoutDay } from './workouts';

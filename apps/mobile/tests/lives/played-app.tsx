@@ -29,7 +29,7 @@ export async function openPlayedApp(firstDay: string, locale: AppLocale, tell: (
   const { closeStorage } = await import('../../src/store/storage');
   const { removeDatabases } = await import('../../src/device/database.testing');
   const { testPhone } = await import('../../src/device/notifications.testing');
-  const { localTimeOn } = await import('../../src/domain/clock/wall-clock');
+  const { localTimeOn } = await import('../../src/domain/basics/clock/wall-clock');
 
   const { container: page, rerender, unmount } = render(null);
   let actions: AppActions | undefined;
@@ -122,7 +122,7 @@ export async function openPlayedApp(firstDay: string, locale: AppLocale, tell: (
 
     async refreshPlan(): Promise<void> {
       if (!(await planFetcher.fetchPlanBundle(app().current()))) {
-        const { getPlanBundleCache } = await import('../../src/domain/plans/plan-cache');
+        const { getPlanBundleCache } = await import('../../src/domain/training/plans/plan-cache');
         tell(`  !! no plan: ${getPlanBundleCache().lastErrorCode}`);
       }
     },

@@ -1,5 +1,5 @@
 import { withNewer } from '@velmo/contracts';
-import { inSlices } from '../in-slices';
+import { inSlices } from '../basics/in-slices';
 import { digest } from './digest';
 import type { LocalEntity } from './entities';
 import type { Draft } from './entities-to-check';

@@ -1,11 +1,11 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
-import { notificationPrefsOf } from '../notices/notice-prefs';
 import { nutritionPrefs } from '../nutrition/preferences';
 import { needsProfessional } from '../nutrition/targets/special-care';
-import { gymsForState } from '../places/gyms';
+import { gymsForState } from '../person/places/gyms';
 import { latestAssessed, physiqueSettings } from '../progress/physique/physique-checks';
 import type { CoachActionState } from './actions/action-check';
+import { notificationPrefsOf } from './notices/notice-prefs';
 
 type Seen = Pick<
   AppState,

@@ -4,7 +4,7 @@ import { expect, it, test } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { nutritionPrefs } from '../nutrition/preferences';
-import { addGym, gymsForState, switchGym } from '../places/gyms';
+import { addGym, gymsForState, switchGym } from '../person/places/gyms';
 import { applyCoachActions } from './apply-actions';
 import type { CoachFollowUp } from './follow-up';
 import { type CoachActionsUndo, undoCoachActions } from './undo-actions';

@@ -14,10 +14,10 @@ import {
 } from '@velmo/training-engine';
 import type { LiftGoal } from '../../state/records/goals';
 import type { PhysiqueCheckRecord } from '../../state/records/physique';
-import { endlessChanges } from '../program/endless-changes';
 import { physiqueMemoryLine } from '../progress/physique/physique-memory';
 import { equipmentNames, exerciseNames, type LineOf } from './actions/named-lines';
 import { absentEquipmentIds } from './coach-memory';
+import { endlessChanges } from './endless-changes';
 import { describeStyleChange } from './settings-lines';
 
 type Remembered = {

@@ -11,9 +11,9 @@ import {
   type RecalibrationProposal,
   startDeloadWeek,
 } from '@velmo/training-engine';
-import { BLOCK_KEYS, endOf } from '../program/endless-changes';
-import { patchedProfile } from '../training-style/profile-patch';
+import { patchedProfile } from '../training/style/profile-patch';
 import { isCaredFor } from './actions/protections';
+import { BLOCK_KEYS, endOf } from './endless-changes';
 import type { BlockPlanAction, CoachEngineAction } from './engine-draft';
 
 export type EngineActionIssue =

@@ -1,6 +1,6 @@
 import type { LocalizedText, TrainingFormula } from '@velmo/contracts';
 import type { RecalibrationProposal } from '@velmo/training-engine';
-import type { EndlessChange } from '../program/endless-changes';
+import type { EndlessChange } from './endless-changes';
 
 /** A change that the training engine can make by itself, once the user says yes. */
 export type CoachEngineAction =

@@ -8,8 +8,8 @@ import {
   shiftDate,
 } from '@velmo/contracts';
 import type { CoachNotice, NotificationPrefs } from '../../state/records/notices';
-import { clockMinutes, isQuiet } from '../clock/clock-minutes';
-import { localTimeOn, wall } from '../clock/wall-clock';
+import { clockMinutes, isQuiet } from '../basics/clock/clock-minutes';
+import { localTimeOn, wall } from '../basics/clock/wall-clock';
 
 export type CoachNoticeRequest = Pick<CoachNotice, 'topic' | 'title' | 'body' | 'path' | 'source'> & {
   /** Null for the usual time of day. */

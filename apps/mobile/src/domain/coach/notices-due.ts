@@ -2,9 +2,9 @@ import { type AdjustmentKind, COACH_NOTICE_PATHS, type CoachNoticeTopic, MS_PER_
 import { activeProgramAdjustments, isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { CoachNotice, TrainingNotice } from '../../state/records/notices';
-import { notificationPrefsOf } from '../notices/notice-prefs';
-import { activeWorkout } from '../workout/active-workout';
+import { activeWorkout } from '../basics/log/active-workout';
 import { endsTold } from './ends-told';
+import { notificationPrefsOf } from './notices/notice-prefs';
 
 type Noticed = Pick<
   AppState,

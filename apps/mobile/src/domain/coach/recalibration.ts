@@ -10,10 +10,10 @@ import {
   type WorkoutSession,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { haveWeekdaysStood } from '../program/weekdays-stood';
+import { activeDurationMs } from '../basics/log/session-clock';
 import { easierSessions } from '../progress/easy-sessions';
 import type { LiftingLog } from '../progress/lift-assessments';
-import { activeDurationMs } from '../workout/session-clock';
+import { haveWeekdaysStood } from '../training/program/weekdays-stood';
 import { RECALIBRATION_CARD_PREFIX } from './cards/recommendation-card';
 import type { CoachEngineDraft } from './engine-draft';
 

@@ -1,8 +1,8 @@
 import type { ProgramAdjustmentProposal } from '@velmo/contracts';
 import { isStuck } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { isBodySpared, type ToldPregnancy } from '../body/pregnancy';
 import { completeNutritionDays } from '../nutrition/reviews/food-days';
+import { isBodySpared, type ToldPregnancy } from '../person/body/pregnancy';
 import { fieldsOf, rememberedAnswer, withinTheHour } from '../progress/remembered-answer';
 import { type AdjustedState, proposalFor } from './adjustments/adjustment-inputs';
 import type { RecommendationCard } from './cards/recommendation-card';

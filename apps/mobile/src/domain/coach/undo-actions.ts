@@ -1,9 +1,9 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import type { CoachNotice } from '../../state/records/notices';
+import { activeWorkout } from '../basics/log/active-workout';
+import { plannedAnew } from '../basics/planned-anew';
 import { hasUnsafeMeals } from '../nutrition/planning/unsafe-meals';
-import { plannedAnew } from '../planned-anew';
-import { activeWorkout } from '../workout/active-workout';
 import { undoPreferenceChange } from '../workout/undo-preference-change';
 import type { ProfileKey } from './profile-edit';
 import { withoutCoachNotices } from './waiting-notices';

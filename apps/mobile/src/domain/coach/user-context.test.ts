@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
-import { addGym } from '../places/gyms';
+import { addGym } from '../person/places/gyms';
 import { testCheck } from '../progress/physique/physique.testing';
 import { coachUserContext } from './user-context';
 

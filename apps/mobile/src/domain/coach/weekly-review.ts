@@ -7,7 +7,7 @@ import {
   recordsInSessions,
   resolveTrainingFormula,
 } from '@velmo/training-engine';
-import { isBodySpared, isPregnant } from '../body/pregnancy';
+import { isBodySpared, isPregnant } from '../person/body/pregnancy';
 import { comparedSets, finishedSessions, liftAssessments, liftsThat } from '../progress/lift-assessments';
 import { musclesLackingSets, type TrainedBody } from '../progress/undertrained';
 import { isCaredFor } from './actions/protections';

@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import type { MascotMood } from './mascot-moods';
+import type { MascotMood } from '../basics/mascot-moods';
 
 /** What the coach says on a screen that has nothing to show yet. Its buttons do what the screen gives them to do. */
 export type EmptyStateCopy = {

@@ -1,6 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
-import type { AppLink } from '../navigation/paths';
+import type { AppLink } from '../basics/navigation/paths';
 import { ENGAGEMENT_RULES } from '../progress/engagement-rules';
 import { tourProgressOf } from './tour-progress';
 

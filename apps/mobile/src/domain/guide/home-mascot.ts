@@ -1,6 +1,6 @@
 import { type LocalizedText, MS_PER_DAY } from '@velmo/contracts';
 import { countedText } from '@velmo/training-engine';
-import type { MascotMood } from './mascot-moods';
+import type { MascotMood } from '../basics/mascot-moods';
 
 /** What he knows of the user's day when the home screen opens. */
 export type HomeMoment = {

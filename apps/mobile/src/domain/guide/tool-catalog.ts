@@ -1,6 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
-import type { AppLink } from '../navigation/paths';
+import type { AppLink } from '../basics/navigation/paths';
 
 /** A screen that people may look for by name. */
 export type ToolEntry = {

@@ -1,6 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
-import { type MascotMood, tourMascotMood } from './mascot-moods';
+import { type MascotMood, tourMascotMood } from '../basics/mascot-moods';
 
 /** The places on screens that the tour can point at. */
 export const TOUR_ANCHORS = Object.freeze({

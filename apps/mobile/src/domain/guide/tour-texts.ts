@@ -1,5 +1,5 @@
 import { arabicDigits, type LocalizedText } from '@velmo/contracts';
-import { MASCOT_NAME } from './mascot-moods';
+import { MASCOT_NAME } from '../basics/mascot-moods';
 
 const FIRST_STEP: LocalizedText = { ar: 'أول خطوة', en: 'First step' };
 

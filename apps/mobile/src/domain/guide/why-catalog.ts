@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import type { AppPath } from '../navigation/paths';
+import type { AppPath } from '../basics/navigation/paths';
 
 /** A short answer to a "why?" that a screen may raise. */
 export type WhyEntry = {

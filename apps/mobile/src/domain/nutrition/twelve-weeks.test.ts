@@ -1,7 +1,7 @@
 import { shiftDate } from '@velmo/contracts';
 import { expect, it } from 'vitest';
-import { foodQualityNotice } from '../notices/food-quality-notice';
-import { proteinNotice } from '../notices/protein-notice';
+import { foodQualityNotice } from '../coach/notices/food-quality-notice';
+import { proteinNotice } from '../coach/notices/protein-notice';
 import { type Eater, twelveWeeks } from './twelve-weeks.testing';
 
 const LIFTS = { weekdays: [0, 1, 3, 4], minutes: 60 };

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleSet } from '../../state/samples';
-import { freshFeedback } from './check-in';
+import { freshFeedback } from '../person/health/check-in';
 import { currentReadiness } from './current-readiness';
 
 const NOW = '2026-03-08T12:00:00.000Z';

@@ -1,6 +1,6 @@
 import { type Readiness, userReadiness } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { type CheckedIn, feedbackInForce } from './check-in';
+import { type CheckedIn, feedbackInForce } from '../person/health/check-in';
 import { rememberedAnswer, withinTheHour } from './remembered-answer';
 
 type ReadinessState = Pick<AppState, 'id' | 'sets' | 'profile'> & CheckedIn;

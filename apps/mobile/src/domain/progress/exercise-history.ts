@@ -9,7 +9,7 @@ import {
   type WorkoutSession,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { latestBodyweightKg } from '../body/bodyweight';
+import { latestBodyweightKg } from '../person/body/bodyweight';
 
 /** Loads whose number grows with what is lifted. */
 export const LOADABLE: readonly LoadSemantics[] = Object.freeze([

@@ -1,8 +1,8 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import { type LearnedPreference, resolveAdjustmentDraft } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { withDismissed } from '../dismissed-cards';
-import { withAdjustment, withoutAdjustment } from '../program/adjustment-changes';
+import { withDismissed } from '../basics/dismissed-cards';
+import { withAdjustment, withoutAdjustment } from '../training/program/adjustment-changes';
 
 /** What a preference changes, and the way back to just what was there before. */
 export type LearnedChange = {

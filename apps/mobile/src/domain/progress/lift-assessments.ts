@@ -12,7 +12,7 @@ import {
   type WorkoutSession,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { isBodySpared } from '../body/pregnancy';
+import { isBodySpared } from '../person/body/pregnancy';
 import { easySessions } from './easy-sessions';
 import { rememberedAnswer, withinTheHour } from './remembered-answer';
 

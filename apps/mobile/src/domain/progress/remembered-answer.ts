@@ -1,5 +1,5 @@
 import type { AppState } from '../../state/app-state';
-import { hourOf } from '../hour';
+import { hourOf } from '../basics/hour';
 
 /**
  * A rule that gives its last answer again as long as the moment and all that it reads of the state are the same:

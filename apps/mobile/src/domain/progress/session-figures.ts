@@ -1,5 +1,5 @@
 import type { WorkoutSession } from '@velmo/training-engine';
-import { activeDurationMs } from '../workout/session-clock';
+import { activeDurationMs } from '../basics/log/session-clock';
 
 /** What lifting costs at an easy and at a hard pace, in multiples of lying still. */
 const METS = [3.5, 6] as const;

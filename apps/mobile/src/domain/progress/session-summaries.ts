@@ -1,7 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import { remembered, setsBySession, setTrainingVolume, type WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { latestBodyweightKg } from '../body/bodyweight';
+import { latestBodyweightKg } from '../person/body/bodyweight';
 import { sessionMinutes } from './session-figures';
 
 /** A finished workout in a line. */

@@ -3,7 +3,7 @@ import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { comparableExerciseHistory, estimatedOneRepMax, loadToKg, remembered } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { Bodyweight } from '../../state/records/bodyweight';
-import { bodyweightAt } from '../body/bodyweight';
+import { bodyweightAt } from '../person/body/bodyweight';
 import { rememberedAnswer, withinTheHour } from './remembered-answer';
 import {
   MOST_POINTS,

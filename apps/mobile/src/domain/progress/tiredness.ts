@@ -2,8 +2,8 @@ import { MS_PER_DAY } from '@velmo/contracts';
 import { assessDeloadNeed, type DeloadAssessment, remembered } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { CheckInFeedback } from '../../state/records/check-in-feedback';
-import { isBodySpared } from '../body/pregnancy';
-import { type CheckedIn, freshFeedback } from './check-in';
+import { isBodySpared } from '../person/body/pregnancy';
+import { type CheckedIn, freshFeedback } from '../person/health/check-in';
 import { easySessions, lighterSessions } from './easy-sessions';
 import type { LiftingLog } from './lift-assessments';
 

@@ -15,7 +15,7 @@ import {
   undertrainedMuscles,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { isBodySpared, type ToldPregnancy } from '../body/pregnancy';
+import { isBodySpared, type ToldPregnancy } from '../person/body/pregnancy';
 import { lighterSessions } from './easy-sessions';
 import { weeklySetTargets } from './muscle-work';
 

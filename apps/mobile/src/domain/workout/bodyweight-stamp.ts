@@ -1,8 +1,8 @@
 import type { SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { setsOfWorkout } from '../basics/log/workout-in-log';
+import { isDone } from '../basics/log/workout-sets';
 import { withLoggedBodyweight } from './loads/assisted-load';
-import { setsOfWorkout } from './workout-in-log';
-import { isDone } from './workout-sets';
 
 /** The bodyweight that counts in a set of the exercise; null where the body is no part of the load. */
 export function bodyweightMoved(

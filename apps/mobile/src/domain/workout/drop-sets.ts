@@ -1,8 +1,8 @@
 import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import type { PlanBlock } from '@velmo/training-engine';
+import { changeWorkoutSets } from '../basics/log/workout-in-log';
 import { draftSet } from './planned-sets';
-import { changeWorkoutSets } from './workout-in-log';
 
 /** Hangs a drop set on the last working set of an exercise; null where there is none, or no load to drop. */
 export function appendDropSet(

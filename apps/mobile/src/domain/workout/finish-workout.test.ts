@@ -2,10 +2,10 @@ import type { WorkoutSession } from '@velmo/training-engine';
 import { expect, test } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
+import { activeDurationMs, resumeSession } from '../basics/log/session-clock';
 import { withFinishedWorkout } from './finish-workout';
 import { withLoggedSet } from './log-set';
 import { TEST_SESSION, testPlan, testSet } from './sample-workout.testing';
-import { activeDurationMs, resumeSession } from './session-clock';
 
 const evening = (time: string) => `2026-03-02T${time}:00.000Z`;
 const state = {

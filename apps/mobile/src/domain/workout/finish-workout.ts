@@ -1,9 +1,9 @@
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { finishEquipmentSession } from '../places/equipment-status';
+import { endSession, type Performed } from '../basics/log/session-clock';
+import { finishEquipmentSession } from '../person/places/equipment-status';
 import { changeSession } from './change-session';
 import { performedIn } from './performed';
-import { endSession, type Performed } from './session-clock';
 
 /** Closes a workout, and frees the equipment that was taken in it. */
 export const withFinishedWorkout = (state: AppState, sessionId: string, nowMs: number): AppState => ({

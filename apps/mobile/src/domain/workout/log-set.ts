@@ -1,15 +1,15 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
-import { latestBodyweightKg } from '../body/bodyweight';
-import { bodyToday } from '../plans/body-today';
+import { withoutForgottenBreaks } from '../basics/log/session-clock';
+import { replaceSetEvent } from '../basics/log/workout-in-log';
+import { isDone } from '../basics/log/workout-sets';
+import { latestBodyweightKg } from '../person/body/bodyweight';
+import { bodyToday } from '../training/plans/body-today';
 import { withBodyweight } from './bodyweight-stamp';
 import { changeSession } from './change-session';
 import { performedIn } from './performed';
 import { autoregulatePlannedSets } from './regulate-sets';
 import { startRestDeadline, withRestBefore } from './rest';
-import { withoutForgottenBreaks } from './session-clock';
-import { replaceSetEvent } from './workout-in-log';
-import { isDone } from './workout-sets';
 
 /** The set as the log keeps it, with what only the moment knows: the rest before it and the user's bodyweight. */
 export const stampedSet = (state: AppState, set: SetEvent): SetEvent =>

@@ -1,5 +1,5 @@
-import { KM_PER_MILE } from '../body/body-units';
-import type { LoadUnit } from './loads/load-units';
+import type { LoadUnit } from '../basics/units/load-units';
+import { KM_PER_MILE } from '../person/body/body-units';
 
 const SHORTEST_METERS = 10;
 

@@ -1,7 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
-import type { Performed } from './session-clock';
-import { setsOfWorkout } from './workout-in-log';
-import { isDone } from './workout-sets';
+import type { Performed } from '../basics/log/session-clock';
+import { setsOfWorkout } from '../basics/log/workout-in-log';
+import { isDone } from '../basics/log/workout-sets';
 
 /** When each set of a workout was done. One that takes long, as a ride does, is logged at its end. */
 export const performedIn = (log: readonly SetEvent[], sessionId: string): Performed[] =>

@@ -1,8 +1,8 @@
 import { EXERCISES } from '@velmo/exercise-catalog';
 import { describe, expect, test } from 'vitest';
+import { pendingLogicalSets } from '../basics/log/workout-sets';
 import { draftSet, isMobilityExercise, plannedSessionEvents, setKindFor } from './planned-sets';
 import { countedIds, TEST_SESSION, TEST_START, testBlock, testId, testPlan } from './sample-workout.testing';
-import { pendingLogicalSets } from './workout-sets';
 
 const sessionWith = (unit: 'kg' | 'lb' = 'kg') => ({
   userId: 'user',

@@ -7,9 +7,9 @@ import {
   type SessionPlan,
   takesExternalLoad,
 } from '@velmo/training-engine';
+import { type LoadUnit, prefillLoad } from '../basics/units/load-units';
+import { isTechniquePractice, wodLogRows } from '../training/session-plan/wod-rows';
 import { bodyweightMoved } from './bodyweight-stamp';
-import { type LoadUnit, prefillLoad } from './loads/load-units';
-import { isTechniquePractice, wodLogRows } from './wod-rows';
 
 type SetKind = SetEvent['kind'];
 type NewId = () => string;

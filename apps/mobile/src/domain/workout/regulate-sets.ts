@@ -10,11 +10,11 @@ import {
   type PlanBlock,
   resolveTrainingFormula,
 } from '@velmo/training-engine';
-import { prefillLoad } from './loads/load-units';
+import { changeWorkoutSets, setsOfWorkout } from '../basics/log/workout-in-log';
+import { isDone } from '../basics/log/workout-sets';
+import { prefillLoad } from '../basics/units/load-units';
+import { isWodMovement } from '../training/session-plan/wod-rows';
 import { plannedSetLoadKg } from './planned-sets';
-import { isWodMovement } from './wod-rows';
-import { changeWorkoutSets, setsOfWorkout } from './workout-in-log';
-import { isDone } from './workout-sets';
 
 type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg'> & {
   /** The set log, with the logged set in it. */

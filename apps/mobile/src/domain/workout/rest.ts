@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
-import { setsOfWorkout } from './workout-in-log';
-import { isDone } from './workout-sets';
+import { setsOfWorkout } from '../basics/log/workout-in-log';
+import { isDone } from '../basics/log/workout-sets';
 
 const LONGEST_REST_SECONDS = 86_400;
 

@@ -1,11 +1,11 @@
 import { round1, type SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { type PlanBlock, takesExternalLoad } from '@velmo/training-engine';
+import { isDone } from '../basics/log/workout-sets';
+import { fromKg, type LoadUnit, toKg } from '../basics/units/load-units';
 import { doneSet } from './entry/entered-set';
-import { fromKg, type LoadUnit, toKg } from './loads/load-units';
 import type { VoiceSet } from './spoken-set';
 import { isTimedExercise } from './watch/watch-state';
-import { isDone } from './workout-sets';
 
 /** "amount": neither the phrase nor the plan tells how many. "values": the numbers are no set. */
 export type SaidFault = 'amount' | 'values';

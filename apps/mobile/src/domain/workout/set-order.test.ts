@@ -1,7 +1,11 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { ExerciseGroup } from '@velmo/training-engine';
 import { describe, expect, test } from 'vitest';
-import { validExerciseGroups, withExerciseGroup, withGroupDuration } from './exercise-groups';
+import {
+  validExerciseGroups,
+  withExerciseGroup,
+  withGroupDuration,
+} from '../training/session-plan/exercise-groups';
 import { testBlock, testId, testPlan, testSet } from './sample-workout.testing';
 import { nextTrainingSet, restAfterTrainingSet, trainingSetSequence } from './set-order';
 

@@ -1,7 +1,7 @@
 import { groupBy, type SetEvent } from '@velmo/contracts';
 import type { ExerciseGroup, SessionPlan } from '@velmo/training-engine';
-import { validExerciseGroups } from './exercise-groups';
-import { isDone, isWarmup } from './workout-sets';
+import { isDone, isWarmup } from '../basics/log/workout-sets';
+import { validExerciseGroups } from '../training/session-plan/exercise-groups';
 
 /** The longest rest between two warm-up sets of an exercise. */
 export const RAMP_UP_REST_SECONDS = 45;

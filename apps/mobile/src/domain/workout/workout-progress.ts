@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
-import { liftingExerciseIds } from '../session-plan/plan-parts';
+import { liftingExerciseIds } from '../training/session-plan/plan-parts';
 import { nextTrainingSet } from './set-order';
 
 export type WorkoutProgress = {

@@ -2,7 +2,7 @@ import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { Linking, type ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { legalUrl } from '../../domain/cloud/legal-pages';
+import { legalUrl } from '../../domain/guide/settings/legal-pages';
 import { account } from '../../store/cloud';
 import { TaskNotice } from '../../ui/cloud/TaskNotice';
 import { TOP } from '../../ui/cloud/use-task';

@@ -1,8 +1,8 @@
 import { router } from 'expo-router';
 import { useDisplay } from '../../display/display-context';
 import { hasWeekBundleFor } from '../../domain/cloud/plan-fetch/refresh-decision';
-import { REGULAR_PLAN } from '../../domain/plans/plan-cache';
-import { PLAN_NEEDED_TEXT } from '../../domain/plans/plan-needed';
+import { REGULAR_PLAN } from '../../domain/training/plans/plan-cache';
+import { PLAN_NEEDED_TEXT } from '../../domain/training/plans/plan-needed';
 import { useAppState } from '../../store/app-context';
 import { useIsFetchingPlan, usePlanBundles } from '../../store/use-plan-bundles';
 import { useNeedsRestore } from '../../ui/cloud/RestoreFirst';

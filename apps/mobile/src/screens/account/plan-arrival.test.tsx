@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { fireEvent, screen } from '@testing-library/react';
 import { afterEach, expect, it } from 'vitest';
-import { PLAN_OWNER, planFromToday, WORKOUT_DAY } from '../../domain/plans/sample-bundle.testing';
+import { PLAN_OWNER, planFromToday, WORKOUT_DAY } from '../../domain/training/plans/sample-bundle.testing';
 import { closeApp, openInApp, router } from '../testing';
 import { PlanArrival } from './PlanArrival';
 

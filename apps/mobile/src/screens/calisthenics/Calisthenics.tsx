@@ -1,7 +1,7 @@
 import type { CalisthenicsLadderId } from '@velmo/contracts';
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
-import type { LadderStanding } from '../../domain/training-style/ladder-standing';
+import type { LadderStanding } from '../../domain/training/style/ladder-standing';
 import { InlineTip } from '../../ui/guide/InlineTip';
 import { ModePage } from '../../ui/plan/ModePage';
 import { Label } from '../../ui/text/Label';

@@ -1,5 +1,5 @@
 import { useDeferredValue, useMemo } from 'react';
-import { type LadderStanding, ladderStanding } from '../../domain/training-style/ladder-standing';
+import { type LadderStanding, ladderStanding } from '../../domain/training/style/ladder-standing';
 import { useAppState } from '../../store/app-context';
 
 /**

@@ -2,8 +2,8 @@ import type { LocalizedText } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import { isTimedStep, type LadderOverview, type LadderPosition } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
-import { exerciseTitle } from '../../domain/exercise-names';
-import { climbed, type MissingResult } from '../../domain/training-style/ladder-standing';
+import { exerciseTitle } from '../../domain/basics/exercise-names';
+import { climbed, type MissingResult } from '../../domain/training/style/ladder-standing';
 import { useFilledText } from '../../ui/text/use-filled-text';
 
 /** What the cards, the rows and the sheet of a ladder say alike. */

@@ -2,7 +2,7 @@ import type { CareArea } from '@velmo/contracts';
 import { activeCareMode, isTrainingStopped } from '@velmo/training-engine';
 import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useState } from 'react';
-import type { CareSetupStep } from '../../domain/care/care-setup';
+import type { CareSetupStep } from '../../domain/training/care/care-setup';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { track } from '../../ui/telemetry';
 import { AreaDetail } from './area/AreaDetail';

@@ -1,8 +1,8 @@
 import type { CareMode } from '@velmo/contracts';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { accountNeeded } from '../../domain/plans/plan-needed';
-import { activeWorkout } from '../../domain/workout/active-workout';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
+import { accountNeeded } from '../../domain/training/plans/plan-needed';
 import { useAppState } from '../../store/app-context';
 import { useAccountId } from '../../store/use-account-id';
 import { Button } from '../../ui/controls/Button';

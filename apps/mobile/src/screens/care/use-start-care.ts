@@ -1,6 +1,6 @@
 import { careMode, isTrainingStopped } from '@velmo/training-engine';
-import { careSessionPlan } from '../../domain/care/care-session-plan';
-import { SESSIONS_NEED_CONNECTION } from '../../domain/week/light-sessions';
+import { careSessionPlan } from '../../domain/training/care/care-session-plan';
+import { SESSIONS_NEED_CONNECTION } from '../../domain/training/week/light-sessions';
 import { useAppActions } from '../../store/app-context';
 import { fetchPlanBundle } from '../../store/cloud';
 import { useNoSession } from '../../ui/plan/use-no-session';

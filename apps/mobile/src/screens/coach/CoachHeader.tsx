@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { MASCOT_NAME } from '../../domain/guide/mascot-moods';
+import { MASCOT_NAME } from '../../domain/basics/mascot-moods';
 import { CloseHeader } from '../../ui/controls/CloseHeader';
 import { IconButton } from '../../ui/controls/IconButton';
 import { Row } from '../../ui/layout/Row';

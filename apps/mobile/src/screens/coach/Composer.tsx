@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
-import { MASCOT_NAME, MASCOT_STATUS, type MascotMood } from '../../domain/guide/mascot-moods';
+import { MASCOT_NAME, MASCOT_STATUS, type MascotMood } from '../../domain/basics/mascot-moods';
 import { LitMascot } from '../../ui/coach/LitMascot';
 import { IconButton } from '../../ui/controls/IconButton';
 import { Pressable } from '../../ui/controls/Pressable';

@@ -2,7 +2,7 @@ import { number } from '@velmo/localisation';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { EXAMPLES, EXERCISE_EXAMPLES } from '../../domain/chat/examples';
+import { EXAMPLES, EXERCISE_EXAMPLES } from '../../domain/coach/chat/examples';
 import { Chip } from '../../ui/controls/Chip';
 import { ExpandLink } from '../../ui/controls/ExpandLink';
 import { GroupLabel } from '../../ui/controls/GroupLabel';

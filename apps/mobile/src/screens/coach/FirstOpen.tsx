@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import type { MascotMood } from '../../domain/guide/mascot-moods';
+import type { MascotMood } from '../../domain/basics/mascot-moods';
 import { Bubble } from '../../ui/coach/Bubble';
 import { LitMascot } from '../../ui/coach/LitMascot';
 import { GroupLabel } from '../../ui/controls/GroupLabel';

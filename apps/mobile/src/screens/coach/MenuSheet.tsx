@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { withSuggestionDismissed } from '../../domain/chat/quick-changes';
+import { MASCOT_NAME } from '../../domain/basics/mascot-moods';
+import { withSuggestionDismissed } from '../../domain/coach/chat/quick-changes';
 import { coachMemoryLines } from '../../domain/coach/coach-memory-lines';
 import type { CoachLearnedSuggestion } from '../../domain/coach/learned-for-coach';
-import { MASCOT_NAME } from '../../domain/guide/mascot-moods';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { FoldHead } from '../../ui/choices/FoldHead';
 import { Chip } from '../../ui/controls/Chip';

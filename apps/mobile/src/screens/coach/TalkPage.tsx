@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { ActivityIndicator, ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { mayNeedCare } from '../../domain/chat/answer';
-import { MASCOT_NAME, type MascotMood } from '../../domain/guide/mascot-moods';
+import { MASCOT_NAME, type MascotMood } from '../../domain/basics/mascot-moods';
+import { mayNeedCare } from '../../domain/coach/chat/answer';
 import { Button } from '../../ui/controls/Button';
 import { useKivoOn } from '../../ui/guide/persona';
 import { Row } from '../../ui/layout/Row';

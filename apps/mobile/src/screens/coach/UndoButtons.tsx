@@ -1,8 +1,8 @@
 import { localDay } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { withTodayAsPlanned, withTomorrowAsPlanned } from '../../domain/chat/quick-changes';
-import { sessionOverrideFor } from '../../domain/workout/session-override';
+import { withTodayAsPlanned, withTomorrowAsPlanned } from '../../domain/coach/chat/quick-changes';
+import { sessionOverrideFor } from '../../domain/training/plans/session-override';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';

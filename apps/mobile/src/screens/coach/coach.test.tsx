@@ -2,7 +2,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
 import { afterAll, afterEach, beforeAll, expect, it, vi } from 'vitest';
-import { clearCoachThread, loadCoachThread } from '../../domain/chat/thread';
+import { clearCoachThread, loadCoachThread } from '../../domain/coach/chat/thread';
 import type { AppState } from '../../state/app-state';
 import { account } from '../../store/cloud';
 import { closeApp, openInApp, press, route, router } from '../testing';

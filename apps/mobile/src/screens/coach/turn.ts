@@ -1,6 +1,6 @@
-import type { replyLanguage } from '../../domain/chat/reply-language';
-import { type CoachReview, NO_REVIEW } from '../../domain/chat/review';
-import type { CoachTone } from '../../domain/guide/mascot-moods';
+import type { CoachTone } from '../../domain/basics/mascot-moods';
+import type { replyLanguage } from '../../domain/coach/chat/reply-language';
+import { type CoachReview, NO_REVIEW } from '../../domain/coach/chat/review';
 
 export type ReplyLanguage = ReturnType<typeof replyLanguage>;
 

@@ -1,20 +1,20 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { useMemo, useState } from 'react';
-import { type Confirmed, confirmReview, type ProfileUndo } from '../../domain/chat/confirm';
+import { applyProposal, type CloudUndo, undoProposal } from '../../domain/cloud/api/coach-chat';
+import { coachActionState } from '../../domain/coach/action-state';
+import { validateCoachActions } from '../../domain/coach/actions/validate-actions';
+import { type Confirmed, confirmReview, type ProfileUndo } from '../../domain/coach/chat/confirm';
 import {
   withExerciseRested,
   withFavorite,
   withoutEquipment,
   withProfileUndone,
-} from '../../domain/chat/quick-changes';
-import { type CoachReview, NO_PROPOSALS, remoteApplicable } from '../../domain/chat/review';
-import { type TodayHints, todayHints, withTodayHints } from '../../domain/chat/today-hints';
-import { applyProposal, type CloudUndo, undoProposal } from '../../domain/cloud/api/coach-chat';
-import { coachActionState } from '../../domain/coach/action-state';
-import { validateCoachActions } from '../../domain/coach/actions/validate-actions';
+} from '../../domain/coach/chat/quick-changes';
+import { type CoachReview, NO_PROPOSALS, remoteApplicable } from '../../domain/coach/chat/review';
+import { type TodayHints, todayHints, withTodayHints } from '../../domain/coach/chat/today-hints';
+import { requestNotifications } from '../../domain/coach/notices/scheduled-notices';
 import { type CoachActionsUndo, undoCoachActions } from '../../domain/coach/undo-actions';
-import { requestNotifications } from '../../domain/notices/scheduled-notices';
 import type { AppState } from '../../state/app-state';
 import { uuid } from '../../state/uuid';
 import { useAppActions, useAppState } from '../../store/app-context';

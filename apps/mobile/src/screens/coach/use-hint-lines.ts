@@ -1,8 +1,8 @@
 import { MUSCLES } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { textList } from '@velmo/training-engine';
-import type { TodayHints } from '../../domain/chat/today-hints';
-import { STYLE_SHORT } from '../../domain/training-style/training-labels';
+import type { TodayHints } from '../../domain/coach/chat/today-hints';
+import { STYLE_SHORT } from '../../domain/training/style/training-labels';
 import type { ChangeLine } from './ChangeList';
 import type { ReplyLanguage } from './turn';
 import { type ReplyWords, useReplyLocale } from './use-reply-words';

@@ -1,8 +1,8 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { fieldLabel, valueLabel } from '../../domain/chat/change-labels';
-import type { CoachReview } from '../../domain/chat/review';
 import type { CoachActionReview } from '../../domain/coach/actions/validate-actions';
+import { fieldLabel, valueLabel } from '../../domain/coach/chat/change-labels';
+import type { CoachReview } from '../../domain/coach/chat/review';
 import { useAppState } from '../../store/app-context';
 import type { ChangeLine } from './ChangeList';
 import type { ReplyWords } from './use-reply-words';

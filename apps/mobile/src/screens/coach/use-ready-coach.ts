@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { gettingReady } from '../../domain/chat/interpret-coach-local';
+import { gettingReady } from '../../domain/coach/chat/interpret-coach-local';
 import { useAppActions } from '../../store/app-context';
 
 /** Gets the coach ready while the user writes the first message. Each key has its turn between two steps. */

@@ -5,7 +5,7 @@ import {
   saveCoachThread,
   upsertCoachEntry,
   whenCoachThreadCleared,
-} from '../../domain/chat/thread';
+} from '../../domain/coach/chat/thread';
 import type { Turn } from './turn';
 
 /** The earlier turns of the talk. They and the current one are kept on the phone. */

@@ -1,6 +1,6 @@
 import type { CrossfitTier, LocalizedText } from '@velmo/contracts';
 import { useDisplay } from '../../display/display-context';
-import { withCrossfitSettings } from '../../domain/crossfit/settings-changes';
+import { withCrossfitSettings } from '../../domain/training/crossfit/settings-changes';
 import { Section } from '../../ui/controls/Section';
 import { SectionTitle } from '../../ui/controls/SectionTitle';
 import { Segmented } from '../../ui/controls/Segmented';

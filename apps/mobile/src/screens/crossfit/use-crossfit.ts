@@ -1,10 +1,10 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import { crossfitSettings, type ResolvedCrossfitSettings } from '@velmo/training-engine';
 import { useMemo } from 'react';
-import { type CurrentWod, currentWod } from '../../domain/crossfit/current-wod';
-import { REGULAR_PLAN } from '../../domain/plans/plan-cache';
-import { resolveTrainingStyle } from '../../domain/training-style/style-cards';
-import { activeWorkout } from '../../domain/workout/active-workout';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
+import { type CurrentWod, currentWod } from '../../domain/training/crossfit/current-wod';
+import { REGULAR_PLAN } from '../../domain/training/plans/plan-cache';
+import { resolveTrainingStyle } from '../../domain/training/style/style-cards';
 import { useAppState } from '../../store/app-context';
 import { useNewerPlan } from '../../ui/plan/use-newer-plan';
 import { usePlan } from '../../ui/plan/use-plan';

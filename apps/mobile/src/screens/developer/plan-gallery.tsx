@@ -1,5 +1,5 @@
 import { RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
-import type { PartPlace } from '../../domain/session-plan/part-headers';
+import type { PartPlace } from '../../domain/training/session-plan/part-headers';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleSet } from '../../state/samples';

@@ -2,7 +2,7 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { isDrill } from '../../domain/exercises/exercise-muscles';
+import { isDrill } from '../../domain/training/exercises/exercise-muscles';
 import { Button } from '../../ui/controls/Button';
 import { InlineTip } from '../../ui/guide/InlineTip';
 import { openPath } from '../../ui/open-path';

@@ -9,8 +9,8 @@ import {
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { latestBodyweightKg } from '../../domain/body/bodyweight';
-import { ladderInput } from '../../domain/training-style/ladder-standing';
+import { latestBodyweightKg } from '../../domain/person/body/bodyweight';
+import { ladderInput } from '../../domain/training/style/ladder-standing';
 import { useAppState } from '../../store/app-context';
 import { Pressable } from '../../ui/controls/Pressable';
 import { Section } from '../../ui/controls/Section';

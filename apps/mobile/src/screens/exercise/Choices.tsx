@@ -2,7 +2,7 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { useEffect, useRef, useState } from 'react';
 import { Linking, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { withExcludedExercise } from '../../domain/live-workout/replace-exercise';
+import { withExcludedExercise } from '../../domain/workout/live/replace-exercise';
 import { withExerciseNote } from '../../domain/workout/notes';
 import { useAppActions } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';

@@ -1,7 +1,7 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { takesExternalLoad } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
-import { howToLogTip } from '../../domain/exercises/how-to-log';
+import { howToLogTip } from '../../domain/training/exercises/how-to-log';
 import { TintBox } from '../../ui/controls/TintBox';
 import { WhyLink } from '../../ui/guide/WhyLink';
 import { Icon } from '../../ui/icon/Icon';

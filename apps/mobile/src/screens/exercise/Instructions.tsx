@@ -5,7 +5,7 @@ import {
   exerciseContentLines,
   hasUsableInstructions,
   isForeignLine,
-} from '../../domain/exercises/exercise-content';
+} from '../../domain/training/exercises/exercise-content';
 import { Pill } from '../../ui/controls/Pill';
 import { Section } from '../../ui/controls/Section';
 import { StepNumber } from '../../ui/controls/StepNumber';

@@ -4,9 +4,9 @@ import { type ExerciseMastery, exerciseMastery, type PerformanceAssessment } fro
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { fromKg } from '../../domain/basics/units/load-units';
 import { type ExerciseSessionStats, exerciseRecords } from '../../domain/progress/exercise-history';
 import { liftAssessments } from '../../domain/progress/lift-assessments';
-import { fromKg } from '../../domain/workout/loads/load-units';
 import { useAppActions } from '../../store/app-context';
 import { HeroCard } from '../../ui/controls/HeroCard';
 import { IconTile } from '../../ui/controls/IconTile';

@@ -4,7 +4,12 @@ import { number } from '@velmo/localisation';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { creditedMuscles, isDrill, musclesIn, needsReview } from '../../domain/exercises/exercise-muscles';
+import {
+  creditedMuscles,
+  isDrill,
+  musclesIn,
+  needsReview,
+} from '../../domain/training/exercises/exercise-muscles';
 import { ACTIVATION_COLORS } from '../../ui/body-map/body-colors';
 import { MuscleMap } from '../../ui/body-map/MuscleMap';
 import { Button } from '../../ui/controls/Button';

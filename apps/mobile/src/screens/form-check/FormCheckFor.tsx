@@ -3,7 +3,7 @@ import { router } from 'expo-router';
 import { useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { activeWorkout } from '../../domain/workout/active-workout';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { useAppState } from '../../store/app-context';
 import { ListRow } from '../../ui/controls/ListRow';
 import { Section } from '../../ui/controls/Section';

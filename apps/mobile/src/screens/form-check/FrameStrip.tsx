@@ -2,7 +2,7 @@ import { number } from '@velmo/localisation';
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import type { FormFrame } from '../../domain/form-check/frames';
+import type { FormFrame } from '../../domain/workout/form-check/frames';
 import { Pressable } from '../../ui/controls/Pressable';
 import { Strip } from '../../ui/list/Strip';
 import { Label } from '../../ui/text/Label';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import type { TechniqueCue } from '../../domain/form-check/technique-cues';
+import type { TechniqueCue } from '../../domain/workout/form-check/technique-cues';
 import { Section } from '../../ui/controls/Section';
 import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';

@@ -7,7 +7,7 @@ import * as clips from '../../device/clip-stills';
 import type { FootageAnswer } from '../../device/footage';
 import * as footage from '../../device/footage';
 import * as photoFiles from '../../device/photo-files';
-import { clearFormCheckMemory, loadFormCheckMemory } from '../../domain/form-check/memory-store';
+import { clearFormCheckMemory, loadFormCheckMemory } from '../../domain/workout/form-check/memory-store';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { uuid } from '../../state/uuid';

@@ -2,7 +2,7 @@ import { FORM_CHECK_MAX_FRAMES, FORM_CHECK_MIN_FRAMES } from '@velmo/contracts';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type Footage, type FootageAnswer, pendingFootage, takeFootage } from '../../device/footage';
 import { removePhoto } from '../../device/photo-files';
-import { type FormFrame, framesFromVideo, toFrame } from '../../domain/form-check/frames';
+import { type FormFrame, framesFromVideo, toFrame } from '../../domain/workout/form-check/frames';
 
 /** What the stills come from: the camera, a clip of the gallery, or pictures from there. */
 export type FootageSource = Parameters<typeof takeFootage>[1];

@@ -1,8 +1,8 @@
 import type { FormCheckView } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
-import type { FormFrame } from '../../domain/form-check/frames';
-import { formCheckPlan } from '../../domain/form-check/plan';
+import type { FormFrame } from '../../domain/workout/form-check/frames';
+import { formCheckPlan } from '../../domain/workout/form-check/plan';
 import { track } from '../../ui/telemetry';
 import { type FootageProblem, type FootageSource, useFootage } from './use-footage';
 import { useFootageProblems } from './use-footage-problems';

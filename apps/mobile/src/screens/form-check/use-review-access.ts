@@ -1,4 +1,4 @@
-import { isMinor } from '../../domain/nutrition/targets/age';
+import { isMinor } from '../../domain/person/body/age';
 import type { AppState } from '../../state/app-state';
 import { useAppState } from '../../store/app-context';
 import { useAccountId } from '../../store/use-account-id';

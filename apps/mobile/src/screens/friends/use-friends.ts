@@ -1,7 +1,7 @@
 import { friendCode, type LocalizedText, type SocialAction } from '@velmo/contracts';
 import { useCallback, useEffect, useState } from 'react';
 import { shareText } from '../../device/share-sheet';
-import { withReservedUsername } from '../../domain/username/reserve-username';
+import { withReservedUsername } from '../../domain/person/username/reserve-username';
 import { useAppActions } from '../../store/app-context';
 import { useSocialSnapshot } from '../../ui/cloud/use-social-snapshot';
 import type { NoticeTone } from '../../ui/controls/Notice';

@@ -1,8 +1,8 @@
 import { number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { MATH_SECONDS } from '../../domain/games/math';
-import { gameOver, isSwipeId } from '../../domain/games/play';
+import { MATH_SECONDS } from '../../domain/workout/games/math';
+import { gameOver, isSwipeId } from '../../domain/workout/games/play';
 import type { GameId, GameSave } from '../../state/records/game-save';
 import { useAppState } from '../../store/app-context';
 import { TextLink } from '../../ui/controls/TextLink';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import type { PauseReason } from '../../domain/games/rest-clock';
+import type { PauseReason } from '../../domain/workout/games/rest-clock';
 import { Label } from '../../ui/text/Label';
 import { OnHero } from '../../ui/theme/OnHero';
 import { velmoThemes } from '../../ui/theme/palettes';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { Animated, PanResponder, useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { gameOver, play } from '../../domain/games/play';
-import { swipeDirection } from '../../domain/games/swipe-board';
+import { gameOver, play } from '../../domain/workout/games/play';
+import { swipeDirection } from '../../domain/workout/games/swipe-board';
 import { DIRECTIONS, type Direction, type GameId, type GameSave } from '../../state/records/game-save';
 import { MOVED_BY_THE_APP } from '../../ui/moved-by-the-app';
 import { Label } from '../../ui/text/Label';

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it } from 'vitest';
-import { newGame } from '../../domain/games/play';
+import { newGame } from '../../domain/workout/games/play';
 import type { AppState } from '../../state/app-state';
 import { sampleSession, sampleSet } from '../../state/samples';
 import { closeApp, openInApp, press, router } from '../testing';

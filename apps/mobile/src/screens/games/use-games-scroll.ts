@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
-import { gameOver } from '../../domain/games/play';
+import { gameOver } from '../../domain/workout/games/play';
 import type { GameId } from '../../state/records/game-save';
 import { useAppState } from '../../store/app-context';
 

@@ -1,8 +1,8 @@
 import type { WorkoutSession } from '@velmo/training-engine';
 import { useEffect, useReducer } from 'react';
-import { restClock } from '../../domain/games/rest-clock';
-import { restTotalSeconds } from '../../domain/live-workout/workout-moment';
-import { setsOfWorkout } from '../../domain/workout/workout-in-log';
+import { setsOfWorkout } from '../../domain/basics/log/workout-in-log';
+import { restClock } from '../../domain/workout/games/rest-clock';
+import { restTotalSeconds } from '../../domain/workout/live/workout-moment';
 import { useAppActions, useAppState } from '../../store/app-context';
 
 const SOONEST_SECONDS = 30;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { successFeedback } from '../../device/haptics';
-import { gameOver } from '../../domain/games/play';
-import { restClock } from '../../domain/games/rest-clock';
+import { gameOver } from '../../domain/workout/games/play';
+import { restClock } from '../../domain/workout/games/rest-clock';
 import { useAppActions } from '../../store/app-context';
 import { track } from '../../ui/telemetry';
 import type { Play } from './use-play';

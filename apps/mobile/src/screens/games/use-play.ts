@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { isAppActive, onAppActivity } from '../../device/foreground';
-import type { GameAction } from '../../domain/games/game-rules';
-import { isLatest, withOpened, withSave } from '../../domain/games/game-saves';
-import { newGame, play } from '../../domain/games/play';
-import { gamePauseReason, type PauseReason, type PlayMoment } from '../../domain/games/rest-clock';
-import { activeWorkout } from '../../domain/workout/active-workout';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
+import type { GameAction } from '../../domain/workout/games/game-rules';
+import { isLatest, withOpened, withSave } from '../../domain/workout/games/game-saves';
+import { newGame, play } from '../../domain/workout/games/play';
+import { gamePauseReason, type PauseReason, type PlayMoment } from '../../domain/workout/games/rest-clock';
 import type { AppState } from '../../state/app-state';
 import type { GameId } from '../../state/records/game-save';
 import { useAppActions, useAppState } from '../../store/app-context';

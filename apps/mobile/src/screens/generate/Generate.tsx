@@ -2,7 +2,7 @@ import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { isPlanNeeded, PLAN_NEEDED_TEXT } from '../../domain/plans/plan-needed';
+import { isPlanNeeded, PLAN_NEEDED_TEXT } from '../../domain/training/plans/plan-needed';
 import { IconButton } from '../../ui/controls/IconButton';
 import { HeaderRow } from '../../ui/layout/HeaderRow';
 import { WeekMediaDownload } from '../../ui/media/WeekMediaDownload';

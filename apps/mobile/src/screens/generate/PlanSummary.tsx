@@ -3,8 +3,8 @@ import { CARE_DISCLAIMER, type ReasonToken, type SessionPlan } from '@velmo/trai
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { liftingExerciseCount, liftingSetCount } from '../../domain/session-plan/plan-parts';
-import { planExtrasText, planTimeText, planTotalText } from '../../domain/session-plan/plan-texts';
+import { liftingExerciseCount, liftingSetCount } from '../../domain/training/session-plan/plan-parts';
+import { planExtrasText, planTimeText, planTotalText } from '../../domain/training/session-plan/plan-texts';
 import { WhyLink } from '../../ui/guide/WhyLink';
 import { Row } from '../../ui/layout/Row';
 import { TodayWhySheet } from '../../ui/plan/TodayWhySheet';

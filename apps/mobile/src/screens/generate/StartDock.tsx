@@ -1,7 +1,7 @@
 import type { SessionPlan } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
-import { routineFromPlan, withRoutine } from '../../domain/routines/routine';
-import { activeWorkout } from '../../domain/workout/active-workout';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
+import { routineFromPlan, withRoutine } from '../../domain/training/routines/routine';
 import { uuid } from '../../state/uuid';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';

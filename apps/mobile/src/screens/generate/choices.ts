@@ -1,6 +1,6 @@
 import type { LocalizedText, MuscleId, TrainingProfile, TrainingStyle } from '@velmo/contracts';
-import type { PlanOptions } from '../../domain/plans/plan-cache';
-import { STYLE_CARDS } from '../../domain/training-style/style-cards';
+import type { PlanOptions } from '../../domain/training/plans/plan-cache';
+import { STYLE_CARDS } from '../../domain/training/style/style-cards';
 import type { IconName } from '../../ui/icon/mirrored-icon';
 
 /** What the user wants of this one workout. */

@@ -4,7 +4,12 @@ import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { localDay } from '@velmo/contracts';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
-import { PLAN_OWNER, planFromToday, REST_DAY, WORKOUT_DAY } from '../../domain/plans/sample-bundle.testing';
+import {
+  PLAN_OWNER,
+  planFromToday,
+  REST_DAY,
+  WORKOUT_DAY,
+} from '../../domain/training/plans/sample-bundle.testing';
 import { initialState } from '../../state/initial-state';
 import * as cloud from '../../store/cloud';
 import { closeApp, openInApp, pressOnceThere as press, route, router } from '../testing';

@@ -1,8 +1,8 @@
 import type { SessionPlan } from '@velmo/training-engine';
 import { useEffect, useMemo, useRef, useState } from 'react';
-import type { PlanDecision } from '../../domain/plans/plan-bundle';
-import { isPlanNeeded } from '../../domain/plans/plan-needed';
-import { resolveTrainingStyle } from '../../domain/training-style/style-cards';
+import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
+import { isPlanNeeded } from '../../domain/training/plans/plan-needed';
+import { resolveTrainingStyle } from '../../domain/training/style/style-cards';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { useIsFetchingPlan } from '../../store/use-plan-bundles';
 import { useNewerPlan } from '../../ui/plan/use-newer-plan';

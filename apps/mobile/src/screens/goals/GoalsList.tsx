@@ -1,12 +1,12 @@
 import { number } from '@velmo/localisation';
 import { Fragment } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { bodyweightIn, bodyweightLabel } from '../../domain/body/body-units';
-import { latestBodyweightKg } from '../../domain/body/bodyweight';
-import { weightGoalNow } from '../../domain/body/weight-goal';
-import { exerciseTitle } from '../../domain/exercise-names';
+import { exerciseTitle } from '../../domain/basics/exercise-names';
+import { muscleName } from '../../domain/coach/notices/muscle-name';
 import { EMPTY_STATES } from '../../domain/guide/empty-states';
-import { muscleName } from '../../domain/notices/muscle-name';
+import { bodyweightIn, bodyweightLabel } from '../../domain/person/body/body-units';
+import { latestBodyweightKg } from '../../domain/person/body/bodyweight';
+import { weightGoalNow } from '../../domain/person/body/weight-goal';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Divider } from '../../ui/controls/Divider';

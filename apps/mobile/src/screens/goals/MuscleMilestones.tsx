@@ -3,7 +3,7 @@ import { deriveMuscleMilestones } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { muscleName } from '../../domain/notices/muscle-name';
+import { muscleName } from '../../domain/coach/notices/muscle-name';
 import { useAppState } from '../../store/app-context';
 import { Fold } from '../../ui/choices/Fold';
 import { formatDate } from '../../ui/dates';

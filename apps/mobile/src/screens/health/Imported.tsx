@@ -2,7 +2,7 @@ import { countMessage, number } from '@velmo/localisation';
 import { type ReactNode, useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { dailyAverage, overlapsRecordedSession } from '../../domain/health/observations';
+import { dailyAverage, overlapsRecordedSession } from '../../domain/person/health/observations';
 import type { HealthObservation } from '../../state/records/health-observation';
 import { useAppState } from '../../store/app-context';
 import { ListRow } from '../../ui/controls/ListRow';

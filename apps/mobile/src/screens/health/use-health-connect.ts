@@ -6,9 +6,9 @@ import {
   openHealthPermissions,
   readHealthDevice,
   writeHealthWorkouts,
-} from '../../domain/health/health-device';
-import { pendingHealthWorkouts, withExported } from '../../domain/health/health-export';
-import { withHealthReading } from '../../domain/health/health-import';
+} from '../../domain/person/health/health-device';
+import { pendingHealthWorkouts, withExported } from '../../domain/person/health/health-export';
+import { withHealthReading } from '../../domain/person/health/health-import';
 import type { AppState } from '../../state/app-state';
 import { uuid } from '../../state/uuid';
 import { useAppActions } from '../../store/app-context';

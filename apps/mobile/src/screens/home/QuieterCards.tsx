@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { activeWorkout } from '../../domain/workout/active-workout';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { useAppState } from '../../store/app-context';
 import { SectionTitle } from '../../ui/controls/SectionTitle';
 import { RamadanTimingCard } from '../../ui/plan/RamadanTimingCard';

@@ -1,11 +1,11 @@
 import { useEffect, useMemo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { noteUpcomingPlans } from '../../domain/media/noted-plans';
-import { REGULAR_PLAN } from '../../domain/plans/plan-cache';
-import { shownRestOptions } from '../../domain/week/rest-options';
-import { trainingToday } from '../../domain/week/today';
-import { activeWorkout } from '../../domain/workout/active-workout';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
+import { noteUpcomingPlans } from '../../domain/training/media/noted-plans';
+import { REGULAR_PLAN } from '../../domain/training/plans/plan-cache';
+import { shownRestOptions } from '../../domain/training/week/rest-options';
+import { trainingToday } from '../../domain/training/week/today';
 import { useAppState } from '../../store/app-context';
 import { InlineTip } from '../../ui/guide/InlineTip';
 import { TourInlineOffer } from '../../ui/guided-tour/TourInlineOffer';

@@ -2,7 +2,12 @@
 import { act, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { afterEach, it } from 'vitest';
-import { PLAN_OWNER, planFromToday, REST_DAY, WORKOUT_DAY } from '../../domain/plans/sample-bundle.testing';
+import {
+  PLAN_OWNER,
+  planFromToday,
+  REST_DAY,
+  WORKOUT_DAY,
+} from '../../domain/training/plans/sample-bundle.testing';
 import { sampleSession } from '../../state/samples';
 import { useForecast } from '../../ui/plan/use-forecast';
 import { closeApp, openInApp } from '../testing';

@@ -1,7 +1,7 @@
 import type { SessionPlan, WorkoutSession } from '@velmo/training-engine';
-import type { PlanDecision } from '../../domain/plans/plan-bundle';
-import { planNeeded } from '../../domain/plans/plan-needed';
-import type { RestOption } from '../../domain/week/rest-options';
+import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
+import { planNeeded } from '../../domain/training/plans/plan-needed';
+import type { RestOption } from '../../domain/training/week/rest-options';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleSession, sampleSet } from '../../state/samples';

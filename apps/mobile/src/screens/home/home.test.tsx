@@ -3,7 +3,12 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { MS_PER_DAY } from '@velmo/contracts';
 import { Profiler } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { PLAN_OWNER, planFromToday, REST_DAY, WORKOUT_DAY } from '../../domain/plans/sample-bundle.testing';
+import {
+  PLAN_OWNER,
+  planFromToday,
+  REST_DAY,
+  WORKOUT_DAY,
+} from '../../domain/training/plans/sample-bundle.testing';
 import { initialState } from '../../state/initial-state';
 import { sampleSession, sampleSet } from '../../state/samples';
 import { renderWith } from '../../ui/testing';

@@ -1,10 +1,10 @@
 import { localDay, number, textSettings } from '@velmo/localisation';
 import { countedText } from '@velmo/training-engine';
 import { localHour } from '../../domain/guide/local-hour';
-import { sparedDay } from '../../domain/plans/spared-day';
-import { planForState } from '../../domain/plans/todays-plan';
-import { planTimeText } from '../../domain/session-plan/plan-texts';
-import { trainingToday } from '../../domain/week/today';
+import { sparedDay } from '../../domain/training/plans/spared-day';
+import { planForState } from '../../domain/training/plans/todays-plan';
+import { planTimeText } from '../../domain/training/session-plan/plan-texts';
+import { trainingToday } from '../../domain/training/week/today';
 import { LitMascot } from '../../ui/coach/LitMascot';
 import { Button } from '../../ui/controls/Button';
 import { HeroCard } from '../../ui/controls/HeroCard';

@@ -2,8 +2,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it } from 'vitest';
 import { openDatabase } from '../../device/database';
-import type { PlanDecision } from '../../domain/plans/plan-bundle';
-import { planNeeded } from '../../domain/plans/plan-needed';
+import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
+import { planNeeded } from '../../domain/training/plans/plan-needed';
 import { testBlock, testPlan } from '../../domain/workout/sample-workout.testing';
 import { closeApp, openInApp, router } from '../testing';
 import { TodayHero } from './hero/TodayHero';

@@ -9,8 +9,8 @@ import {
 import { useDeferredValue, useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { groupsWithKit } from '../../domain/training-style/hybrid-choices';
-import { ladderInput } from '../../domain/training-style/ladder-standing';
+import { groupsWithKit } from '../../domain/training/style/hybrid-choices';
+import { ladderInput } from '../../domain/training/style/ladder-standing';
 import { useAppState } from '../../store/app-context';
 import { Divider } from '../../ui/controls/Divider';
 import { InlineAction } from '../../ui/controls/InlineAction';

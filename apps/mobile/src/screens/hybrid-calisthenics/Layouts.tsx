@@ -2,7 +2,7 @@ import { spokenLabel } from '@velmo/localisation';
 import { HYBRID_LAYOUT_TEXT, type HybridLayout, hybridSettings } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { hybridWeek } from '../../domain/training-style/hybrid-choices';
+import { hybridWeek } from '../../domain/training/style/hybrid-choices';
 import { useAppState } from '../../store/app-context';
 import { Pressable } from '../../ui/controls/Pressable';
 import { RadioGroup } from '../../ui/controls/RadioGroup';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import type { HybridWeekday } from '../../domain/training-style/hybrid-choices';
+import type { HybridWeekday } from '../../domain/training/style/hybrid-choices';
 import { Icon } from '../../ui/icon/Icon';
 import type { IconName } from '../../ui/icon/mirrored-icon';
 import { Row } from '../../ui/layout/Row';

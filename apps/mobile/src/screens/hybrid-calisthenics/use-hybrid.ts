@@ -1,5 +1,5 @@
 import type { HybridLayout, HybridPattern } from '@velmo/training-engine';
-import { withHybridLayout, withHybridPattern } from '../../domain/training-style/hybrid-choices';
+import { withHybridLayout, withHybridPattern } from '../../domain/training/style/hybrid-choices';
 import { useStyleSwitch } from '../../ui/plan/use-style-switch';
 import { type Outcome, useToldChanges } from '../../ui/plan/use-told-changes';
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { shareCsvFile } from '../../device/share-file';
 import { useDisplay } from '../../display/display-context';
-import { workoutsToCsv } from '../../domain/import/export-history';
+import { workoutsToCsv } from '../../domain/workout/import/export-history';
 import { useAppActions } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Notice, type NoticeProps } from '../../ui/controls/Notice';

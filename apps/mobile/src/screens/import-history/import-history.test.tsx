@@ -4,7 +4,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { testFile } from '../../device/pick-text-file.testing';
 import { sharedFiles } from '../../device/share-file.testing';
-import { HEVY, STRONG_ANDROID, STRONG_OLD } from '../../domain/import/samples.testing';
+import { HEVY, STRONG_ANDROID, STRONG_OLD } from '../../domain/workout/import/samples.testing';
 import { button, closeApp, openInApp, press, router } from '../testing';
 import { ImportHistory } from './ImportHistory';
 

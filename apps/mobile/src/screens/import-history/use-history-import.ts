@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { pickTextFile } from '../../device/pick-text-file';
-import { withImportedHistory } from '../../domain/import/add-history';
+import type { LoadUnit } from '../../domain/basics/units/load-units';
+import { withImportedHistory } from '../../domain/workout/import/add-history';
 import {
   type HistoryImportFailure,
   type HistoryImportPreview,
   previewHistoryImport,
-} from '../../domain/import/import-history';
-import type { LoadUnit } from '../../domain/workout/loads/load-units';
+} from '../../domain/workout/import/import-history';
 import { useAppActions } from '../../store/app-context';
 import { openInPlace } from '../../ui/open-path';
 import { track } from '../../ui/telemetry';

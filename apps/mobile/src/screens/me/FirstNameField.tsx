@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { cleanFirstName, LONGEST_FIRST_NAME, validFirstName } from '../../domain/onboarding/first-name';
-import { withFirstName } from '../../domain/onboarding/identity';
+import { cleanFirstName, LONGEST_FIRST_NAME, validFirstName } from '../../domain/guide/onboarding/first-name';
+import { withFirstName } from '../../domain/guide/onboarding/identity';
 import { useAppActions } from '../../store/app-context';
 import { Field } from '../../ui/page/Field';
 import { useSavedOnLeaving } from '../../ui/person/use-saved-on-leaving';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { shownHeight, typedHeightCm } from '../../domain/onboarding/measures';
+import { shownHeight, typedHeightCm } from '../../domain/person/body/measures';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Field } from '../../ui/page/Field';
 import { useSavedOnLeaving } from '../../ui/person/use-saved-on-leaving';

@@ -1,7 +1,7 @@
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import { shownWeight } from '../../domain/onboarding/measures';
-import { unitWord } from '../../domain/workout/loads/load-units';
+import { unitWord } from '../../domain/basics/units/load-units';
+import { shownWeight } from '../../domain/person/body/measures';
 import { useAppState } from '../../store/app-context';
 import { ListRow } from '../../ui/controls/ListRow';
 import { Section } from '../../ui/controls/Section';

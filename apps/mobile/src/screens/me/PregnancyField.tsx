@@ -1,8 +1,8 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { isPregnant } from '../../domain/body/pregnancy';
-import { withPregnancyOver, withPregnancyTold } from '../../domain/body/tell-pregnancy';
+import { withPregnancyOver, withPregnancyTold } from '../../domain/nutrition/targets/tell-pregnancy';
+import { isPregnant } from '../../domain/person/body/pregnancy';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { withUsernameDraft } from '../../domain/onboarding/identity';
-import type { UsernameCheck } from '../../domain/username/username-check';
+import { withUsernameDraft } from '../../domain/guide/onboarding/identity';
+import type { UsernameCheck } from '../../domain/person/username/username-check';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { isSaved } from '../../ui/plan/is-saved';

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, describe, expect, it } from 'vitest';
-import { isPregnant } from '../../domain/body/pregnancy';
+import { isPregnant } from '../../domain/person/body/pregnancy';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { closeApp, openInApp, route } from '../testing';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { noticePrefs } from '../../domain/notices/notice-prefs';
+import { noticePrefs } from '../../domain/coach/notices/notice-prefs';
 import type { NotificationPrefs } from '../../state/records/notices';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';

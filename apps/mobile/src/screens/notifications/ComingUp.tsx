@@ -2,7 +2,7 @@ import { MS_PER_DAY, plainOrder } from '@velmo/contracts';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { deriveTrainingNotices } from '../../domain/notices/training-notices';
+import { deriveTrainingNotices } from '../../domain/coach/notices/training-notices';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import { useAppActions, useAppState } from '../../store/app-context';

@@ -1,5 +1,5 @@
 import { useDisplay } from '../../display/display-context';
-import { noticePrefs } from '../../domain/notices/notice-prefs';
+import { noticePrefs } from '../../domain/coach/notices/notice-prefs';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';

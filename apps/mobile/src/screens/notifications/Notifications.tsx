@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { withNoticePrefs } from '../../domain/notices/notice-prefs';
-import { requestNotifications } from '../../domain/notices/scheduled-notices';
+import { withNoticePrefs } from '../../domain/coach/notices/notice-prefs';
+import { requestNotifications } from '../../domain/coach/notices/scheduled-notices';
 import type { NotificationPrefs, TrainingNotice } from '../../state/records/notices';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { LateAlerts } from '../../ui/guide/LateAlerts';

@@ -1,6 +1,6 @@
 import { useDisplay } from '../../display/display-context';
-import { noticePrefs, smartTimeOn } from '../../domain/notices/notice-prefs';
-import type { UsualTime } from '../../domain/notices/usual-training-time';
+import { noticePrefs, smartTimeOn } from '../../domain/coach/notices/notice-prefs';
+import type { UsualTime } from '../../domain/coach/notices/usual-training-time';
 import type { NotificationPrefs } from '../../state/records/notices';
 import { useAppState } from '../../store/app-context';
 import { Chip } from '../../ui/controls/Chip';

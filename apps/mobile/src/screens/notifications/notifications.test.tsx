@@ -5,7 +5,7 @@ import { localDay } from '@velmo/localisation';
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { testAlarms } from '../../device/exact-alarms.testing';
 import { testPhone } from '../../device/notifications.testing';
-import { localTimeOn } from '../../domain/clock/wall-clock';
+import { localTimeOn } from '../../domain/basics/clock/wall-clock';
 import { sampleSession } from '../../state/samples';
 import { closeApp, openInApp } from '../testing';
 import { Notifications } from './Notifications';

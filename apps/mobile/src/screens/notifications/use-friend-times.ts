@@ -1,8 +1,8 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import { useEffect } from 'react';
 import { readSnapshot } from '../../domain/cloud/community/snapshot';
-import { noticePrefs } from '../../domain/notices/notice-prefs';
-import { friendAvailabilityCache } from '../../domain/notices/partner-notice';
+import { noticePrefs } from '../../domain/coach/notices/notice-prefs';
+import { friendAvailabilityCache } from '../../domain/coach/notices/partner-notice';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { community } from '../../store/cloud';
 

@@ -1,14 +1,14 @@
 import { useRef } from 'react';
 import type { ScrollView, TextInput } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { withPain } from '../../domain/guide/onboarding/pain';
 import {
   shownHeight,
   shownWeight,
   typedHeightCm,
   typedWeightKg,
   withBodyweight,
-} from '../../domain/onboarding/measures';
-import { withPain } from '../../domain/onboarding/pain';
+} from '../../domain/person/body/measures';
 import type { AppState } from '../../state/app-state';
 import { uuid } from '../../state/uuid';
 import { useAppActions, useAppState } from '../../store/app-context';

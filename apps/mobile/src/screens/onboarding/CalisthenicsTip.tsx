@@ -1,6 +1,6 @@
 import { useDisplay } from '../../display/display-context';
-import { withProfilePatch } from '../../domain/training-style/profile-patch';
-import { trainingStylePatch } from '../../domain/training-style/style-cards';
+import { withProfilePatch } from '../../domain/training/style/profile-patch';
+import { trainingStylePatch } from '../../domain/training/style/style-cards';
 import { useAppActions } from '../../store/app-context';
 import { LitMascot } from '../../ui/coach/LitMascot';
 import { Button } from '../../ui/controls/Button';

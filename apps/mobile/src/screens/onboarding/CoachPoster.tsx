@@ -2,7 +2,7 @@ import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { MASCOT_NAME, type MascotMood } from '../../domain/guide/mascot-moods';
+import { MASCOT_NAME, type MascotMood } from '../../domain/basics/mascot-moods';
 import { Poster } from '../../ui/coach/Poster';
 import { Pill } from '../../ui/controls/Pill';
 import { useKivoOn } from '../../ui/guide/persona';

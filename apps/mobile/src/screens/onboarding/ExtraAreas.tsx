@@ -2,7 +2,7 @@ import type { EquipmentArea } from '@velmo/contracts';
 import { equipmentAreas, setEquipmentArea } from '@velmo/exercise-catalog';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { LISTED_KIT_IDS } from '../../domain/places/listed-kit';
+import { LISTED_KIT_IDS } from '../../domain/person/places/listed-kit';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { EquipmentAreaGrid } from '../../ui/places/EquipmentAreaGrid';
 import { isSaved } from '../../ui/plan/is-saved';

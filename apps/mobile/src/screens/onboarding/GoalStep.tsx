@@ -1,5 +1,5 @@
 import { useDisplay } from '../../display/display-context';
-import { GOAL_ANSWERS, withGoal } from '../../domain/onboarding/training-answers';
+import { GOAL_ANSWERS, withGoal } from '../../domain/guide/onboarding/training-answers';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
 import { ChoiceCard } from '../../ui/controls/ChoiceCard';

@@ -4,7 +4,7 @@ import { interpolateMessage } from '@velmo/localisation';
 import { useCallback, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { presentKit } from '../../domain/onboarding/place';
+import { presentKit } from '../../domain/guide/onboarding/place';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { InlineAction } from '../../ui/controls/InlineAction';
 import { TextLink } from '../../ui/controls/TextLink';

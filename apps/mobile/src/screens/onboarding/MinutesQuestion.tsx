@@ -1,9 +1,9 @@
 import { interpolateMessage, number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import { DURATION_PRESETS } from '../../domain/plans/planner-input';
-import { mixSettings } from '../../domain/training-mix/mix-settings';
-import { workoutTimeText } from '../../domain/training-mix/mix-texts';
-import { withProfilePatch } from '../../domain/training-style/profile-patch';
+import { mixSettings } from '../../domain/training/mix/mix-settings';
+import { workoutTimeText } from '../../domain/training/mix/mix-texts';
+import { DURATION_PRESETS } from '../../domain/training/plans/planner-input';
+import { withProfilePatch } from '../../domain/training/style/profile-patch';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { ChoiceTile } from '../../ui/controls/ChoiceTile';
 import { RadioGroup } from '../../ui/controls/RadioGroup';

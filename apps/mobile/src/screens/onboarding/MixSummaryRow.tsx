@@ -1,5 +1,5 @@
 import { useDisplay } from '../../display/display-context';
-import { mixSettings } from '../../domain/training-mix/mix-settings';
+import { mixSettings } from '../../domain/training/mix/mix-settings';
 import { useAppState } from '../../store/app-context';
 import { Section } from '../../ui/controls/Section';
 import { MenuRow } from '../../ui/menu/MenuRow';

@@ -1,8 +1,8 @@
 import { interpolateMessage } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import { cleanFirstName, LONGEST_FIRST_NAME, validFirstName } from '../../domain/onboarding/first-name';
-import { withGivenName } from '../../domain/onboarding/identity';
-import { nameScript } from '../../domain/username/name-script';
+import { cleanFirstName, LONGEST_FIRST_NAME, validFirstName } from '../../domain/guide/onboarding/first-name';
+import { withGivenName } from '../../domain/guide/onboarding/identity';
+import { nameScript } from '../../domain/person/username/name-script';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
 import { Field } from '../../ui/page/Field';

@@ -1,7 +1,7 @@
 import { number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { chapterPosition, ONBOARDING_CHAPTERS } from '../../domain/onboarding/steps';
+import { chapterPosition, ONBOARDING_CHAPTERS } from '../../domain/guide/onboarding/steps';
 import type { OnboardingStep } from '../../state/onboarding';
 import { IconButton } from '../../ui/controls/IconButton';
 import { TextLink } from '../../ui/controls/TextLink';

@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { type ComponentType, useEffect } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { OPTIONAL_STEPS } from '../../domain/onboarding/steps';
+import { OPTIONAL_STEPS } from '../../domain/guide/onboarding/steps';
 import type { OnboardingStep } from '../../state/onboarding';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { isSaved } from '../../ui/plan/is-saved';

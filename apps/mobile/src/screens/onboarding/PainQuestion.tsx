@@ -1,5 +1,5 @@
 import { useDisplay } from '../../display/display-context';
-import { withPain } from '../../domain/onboarding/pain';
+import { withPain } from '../../domain/guide/onboarding/pain';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { OptionChip } from '../../ui/controls/OptionChip';
 import { RadioGroup } from '../../ui/controls/RadioGroup';

@@ -1,8 +1,8 @@
 import type { TrainingStyle } from '@velmo/contracts';
 import type { EquipmentTemplate } from '@velmo/exercise-catalog';
 import { useDisplay } from '../../display/display-context';
-import { placesFor } from '../../domain/onboarding/place';
-import { locationTemplate } from '../../domain/places/location-templates';
+import { placesFor } from '../../domain/guide/onboarding/place';
+import { locationTemplate } from '../../domain/person/places/location-templates';
 import { ChoiceCard } from '../../ui/controls/ChoiceCard';
 import { RadioGroup } from '../../ui/controls/RadioGroup';
 

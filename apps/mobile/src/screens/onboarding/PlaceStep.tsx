@@ -1,7 +1,7 @@
 import { resolveTrainingStyle } from '@velmo/contracts';
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { finishSetup, setupSecondsBucket } from '../../domain/onboarding/finish-setup';
+import { finishSetup, setupSecondsBucket } from '../../domain/guide/onboarding/finish-setup';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
 import { isSaved } from '../../ui/plan/is-saved';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { hasWeekBundleFor } from '../../domain/cloud/plan-fetch/refresh-decision';
-import { greetingName } from '../../domain/onboarding/person-facts';
-import { accountNeeded, PLAN_NEEDED_TEXT } from '../../domain/plans/plan-needed';
+import { greetingName } from '../../domain/guide/onboarding/person-facts';
+import { accountNeeded, PLAN_NEEDED_TEXT } from '../../domain/training/plans/plan-needed';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { fetchPlanBundle } from '../../store/cloud';
 import { useAccountId } from '../../store/use-account-id';

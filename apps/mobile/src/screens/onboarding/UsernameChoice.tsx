@@ -1,7 +1,7 @@
 import { interpolateMessage } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import type { MascotMood } from '../../domain/guide/mascot-moods';
-import type { UsernameCheck } from '../../domain/username/username-check';
+import type { MascotMood } from '../../domain/basics/mascot-moods';
+import type { UsernameCheck } from '../../domain/person/username/username-check';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
 import { Chip } from '../../ui/controls/Chip';
 import { Row } from '../../ui/layout/Row';

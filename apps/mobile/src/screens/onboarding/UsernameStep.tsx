@@ -1,5 +1,5 @@
 import { useDisplay } from '../../display/display-context';
-import { cleanFirstName } from '../../domain/onboarding/first-name';
+import { cleanFirstName } from '../../domain/guide/onboarding/first-name';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Section } from '../../ui/controls/Section';
 import { ReservedUsername } from '../../ui/username/ReservedUsername';

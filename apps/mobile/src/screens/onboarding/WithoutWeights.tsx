@@ -1,5 +1,5 @@
 import { useDisplay } from '../../display/display-context';
-import { isPregnant } from '../../domain/body/pregnancy';
+import { isPregnant } from '../../domain/person/body/pregnancy';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';

@@ -2,7 +2,7 @@
 
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { weekdaysFromToday } from '../../domain/onboarding/finish-setup';
+import { weekdaysFromToday } from '../../domain/guide/onboarding/finish-setup';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleMeal, sampleSession } from '../../state/samples';

@@ -1,4 +1,4 @@
-import { mixSettings } from '../../domain/training-mix/mix-settings';
+import { mixSettings } from '../../domain/training/mix/mix-settings';
 import { useAppActions } from '../../store/app-context';
 import { track } from '../../ui/telemetry';
 import type { StepProps } from './SetupPage';

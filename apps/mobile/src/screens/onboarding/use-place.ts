@@ -1,7 +1,7 @@
 import { resolveTrainingStyle } from '@velmo/contracts';
 import type { EquipmentTemplate } from '@velmo/exercise-catalog';
 import { useMemo } from 'react';
-import { likeliestPlace, placesFor, withPlace } from '../../domain/onboarding/place';
+import { likeliestPlace, placesFor, withPlace } from '../../domain/guide/onboarding/place';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { isSaved } from '../../ui/plan/is-saved';
 import type { Setup } from './use-setup';

@@ -1,11 +1,16 @@
 import type { EquipmentTemplate } from '@velmo/exercise-catalog';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isScreenReaderOn } from '../../device/screen-reader';
-import type { FitnessEntry } from '../../domain/fitness/fitness-entry';
-import { withUsualPlace } from '../../domain/onboarding/place';
-import { withScheduleDefaults } from '../../domain/onboarding/schedule';
-import { firstShownStep, hasPickedWeekdays, passedSteps } from '../../domain/onboarding/setup-start';
-import { chapterPosition, nextStep, ONBOARDING_STEPS, previousStep } from '../../domain/onboarding/steps';
+import { withUsualPlace } from '../../domain/guide/onboarding/place';
+import { withScheduleDefaults } from '../../domain/guide/onboarding/schedule';
+import { firstShownStep, hasPickedWeekdays, passedSteps } from '../../domain/guide/onboarding/setup-start';
+import {
+  chapterPosition,
+  nextStep,
+  ONBOARDING_STEPS,
+  previousStep,
+} from '../../domain/guide/onboarding/steps';
+import type { FitnessEntry } from '../../domain/progress/fitness/fitness-entry';
 import type { AppState } from '../../state/app-state';
 import type { OnboardingStep } from '../../state/onboarding';
 import { useAppActions, useAppState } from '../../store/app-context';

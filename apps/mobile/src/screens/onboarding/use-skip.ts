@@ -1,5 +1,5 @@
 import { useDisplay } from '../../display/display-context';
-import { withoutFirstName, withoutUsername } from '../../domain/onboarding/identity';
+import { withoutFirstName, withoutUsername } from '../../domain/guide/onboarding/identity';
 import { useAppActions } from '../../store/app-context';
 import { isSaved } from '../../ui/plan/is-saved';
 import { track } from '../../ui/telemetry';

@@ -5,7 +5,7 @@ import {
   pelvicSettings,
 } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
-import { GuidedSet } from '../../domain/pelvic-floor/guided-set';
+import { GuidedSet } from '../../domain/training/pelvic-floor/guided-set';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { isSaved } from '../../ui/plan/is-saved';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { AiProvider } from '../../domain/cloud/consent/consents';
 import { providerName } from '../../domain/cloud/consent/provider-name';
-import { isMinor } from '../../domain/nutrition/targets/age';
+import { isMinor } from '../../domain/person/body/age';
 import { sentBaseline } from '../../domain/progress/physique/physique-baseline';
 import { useAppState } from '../../store/app-context';
 import { PhotoPrivacyLink } from '../../ui/body/PhotoPrivacy';

@@ -2,7 +2,7 @@ import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { isPregnant } from '../../domain/body/pregnancy';
+import { isPregnant } from '../../domain/person/body/pregnancy';
 import { useAppState } from '../../store/app-context';
 import { Section } from '../../ui/controls/Section';
 import { InlineTip } from '../../ui/guide/InlineTip';

@@ -1,7 +1,7 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
-import { createAreaSwitch } from '../../domain/places/kit-changes';
+import { createAreaSwitch } from '../../domain/person/places/kit-changes';
 import { useAppState } from '../../store/app-context';
 import { DockedPage } from '../../ui/page/DockedPage';
 import { useGyms } from '../../ui/places/use-gyms';

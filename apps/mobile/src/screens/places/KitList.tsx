@@ -4,7 +4,7 @@ import { interpolateMessage, number } from '@velmo/localisation';
 import { memo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { type KitGroup, kitStatus, searchKit } from '../../domain/places/kit-view';
+import { type KitGroup, kitStatus, searchKit } from '../../domain/person/places/kit-view';
 import { Chip } from '../../ui/controls/Chip';
 import { Section } from '../../ui/controls/Section';
 import { TextLink } from '../../ui/controls/TextLink';

@@ -4,7 +4,7 @@ import { interpolateMessage, spokenLabel } from '@velmo/localisation';
 import { memo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { isThere } from '../../domain/places/kit-view';
+import { isThere } from '../../domain/person/places/kit-view';
 import { IconButton } from '../../ui/controls/IconButton';
 import { Pressable } from '../../ui/controls/Pressable';
 import { Icon } from '../../ui/icon/Icon';

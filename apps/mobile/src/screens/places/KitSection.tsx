@@ -9,8 +9,8 @@ import {
   equipmentNow,
   withBusyToggled,
   withKitStatus,
-} from '../../domain/places/kit-changes';
-import { areaCounts, kitGroups, statusCounts } from '../../domain/places/kit-view';
+} from '../../domain/person/places/kit-changes';
+import { areaCounts, kitGroups, statusCounts } from '../../domain/person/places/kit-view';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { ExplainLink } from '../../ui/guide/ExplainLink';
 import { InlineTip } from '../../ui/guide/InlineTip';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { deleteGym, LONGEST_GYM_NAME, renameGym } from '../../domain/places/gyms';
+import { deleteGym, LONGEST_GYM_NAME, renameGym } from '../../domain/person/places/gyms';
 import { useAppActions } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Field } from '../../ui/page/Field';

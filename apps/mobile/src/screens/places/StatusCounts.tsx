@@ -1,7 +1,7 @@
 import type { EquipmentStatus } from '@velmo/contracts';
 import { number, spokenLabel } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import { KIT_STATUSES } from '../../domain/places/kit-view';
+import { KIT_STATUSES } from '../../domain/person/places/kit-view';
 import { Pressable } from '../../ui/controls/Pressable';
 import { Row } from '../../ui/layout/Row';
 import { Label } from '../../ui/text/Label';

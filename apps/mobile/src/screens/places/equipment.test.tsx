@@ -3,7 +3,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { createDefaultEquipment } from '@velmo/exercise-catalog';
 import { afterEach, expect, it } from 'vitest';
-import { addGym } from '../../domain/places/gyms';
+import { addGym } from '../../domain/person/places/gyms';
 import { initialState } from '../../state/initial-state';
 import { sampleSession } from '../../state/samples';
 import { closeApp, openInApp, pressOnceThere } from '../testing';

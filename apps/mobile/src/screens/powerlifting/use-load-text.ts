@@ -1,6 +1,6 @@
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import { formatSuggestedLoad } from '../../domain/workout/loads/load-units';
+import { formatSuggestedLoad } from '../../domain/basics/units/load-units';
 import { useAppState } from '../../store/app-context';
 
 /** Writes what is on a bar, in the user's unit. */

@@ -1,7 +1,7 @@
 import type { LocalizedText, PowerliftingSettings } from '@velmo/contracts';
 import { type PowerliftingOverview, powerliftingOverview } from '@velmo/training-engine';
 import { useMemo } from 'react';
-import { type PowerliftingPatch, withPowerlifting } from '../../domain/powerlifting/change-settings';
+import { type PowerliftingPatch, withPowerlifting } from '../../domain/training/powerlifting/change-settings';
 import { useAppState } from '../../store/app-context';
 import { useUndoOffer } from '../../ui/controls/use-undo-offer';
 import { useStyleSwitch } from '../../ui/plan/use-style-switch';

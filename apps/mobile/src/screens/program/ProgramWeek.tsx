@@ -4,12 +4,12 @@ import { selectSplit, WEEKDAY_TEXT, type WeekPlanDay } from '@velmo/training-eng
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { REGULAR_PLAN } from '../../domain/plans/plan-cache';
-import { plannedFocuses } from '../../domain/program/planned-focuses';
-import { rotationLabels } from '../../domain/program/slot-rotation';
-import { localWeekday, weekPlan } from '../../domain/week/training-week';
-import { WEEK_DAY_KINDS, WEEKDAY_LETTERS } from '../../domain/week/week-day-kinds';
-import { activeWorkout } from '../../domain/workout/active-workout';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
+import { REGULAR_PLAN } from '../../domain/training/plans/plan-cache';
+import { plannedFocuses } from '../../domain/training/program/planned-focuses';
+import { rotationLabels } from '../../domain/training/program/slot-rotation';
+import { localWeekday, weekPlan } from '../../domain/training/week/training-week';
+import { WEEK_DAY_KINDS, WEEKDAY_LETTERS } from '../../domain/training/week/week-day-kinds';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { usePlanBundles } from '../../store/use-plan-bundles';
 import { Icon } from '../../ui/icon/Icon';

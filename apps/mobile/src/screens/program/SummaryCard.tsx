@@ -1,7 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import { goalLabel, splitLabel } from '../../domain/program/program-choices';
+import { goalLabel, splitLabel } from '../../domain/training/program/program-choices';
 import { useAppState } from '../../store/app-context';
 import { Section } from '../../ui/controls/Section';
 import { ExplainLink } from '../../ui/guide/ExplainLink';

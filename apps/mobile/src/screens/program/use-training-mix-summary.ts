@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { mixSettings } from '../../domain/training-mix/mix-settings';
-import { mixSummaryText } from '../../domain/training-mix/mix-texts';
+import { mixSettings } from '../../domain/training/mix/mix-settings';
+import { mixSummaryText } from '../../domain/training/mix/mix-texts';
 import { useAppState } from '../../store/app-context';
 import { useNow } from '../../ui/use-now';
 

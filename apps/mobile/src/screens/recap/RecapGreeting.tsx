@@ -1,6 +1,6 @@
 import { exerciseById } from '@velmo/exercise-catalog';
 import { useDisplay } from '../../display/display-context';
-import { MASCOT_NAME } from '../../domain/guide/mascot-moods';
+import { MASCOT_NAME } from '../../domain/basics/mascot-moods';
 import type { SessionTrouble } from '../../domain/workout/result/session-rating';
 import type { WorkoutResult } from '../../domain/workout/result/workout-result';
 import { Bubble } from '../../ui/coach/Bubble';

@@ -1,6 +1,6 @@
 import { countMessage, number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import { fromKg, unitWord } from '../../domain/workout/loads/load-units';
+import { fromKg, unitWord } from '../../domain/basics/units/load-units';
 import type { WorkoutResult } from '../../domain/workout/result/workout-result';
 import { useAppState } from '../../store/app-context';
 import { MiniStat } from '../../ui/controls/MiniStat';

@@ -3,7 +3,7 @@ import { countMessage, number, spokenLabel } from '@velmo/localisation';
 import { type ReactNode, type Ref, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DisplayContext, useDisplay } from '../../display/display-context';
-import { fromKg, unitWord } from '../../domain/workout/loads/load-units';
+import { fromKg, unitWord } from '../../domain/basics/units/load-units';
 import {
   defaultShareOptions,
   type ShareCardFacts,

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { writeHealthWorkouts } from '../../domain/health/health-device';
-import { pendingHealthWorkouts, withExported } from '../../domain/health/health-export';
+import { writeHealthWorkouts } from '../../domain/person/health/health-device';
+import { pendingHealthWorkouts, withExported } from '../../domain/person/health/health-export';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { trackControl } from '../../ui/telemetry';
 

@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { withDismissed } from '../../domain/dismissed-cards';
+import { withDismissed } from '../../domain/basics/dismissed-cards';
 import { EMPTY_STATES } from '../../domain/guide/empty-states';
 import { confirmFoodDay } from '../../domain/nutrition/reviews/food-days';
 import type { AppState } from '../../state/app-state';

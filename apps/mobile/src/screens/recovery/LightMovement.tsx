@@ -1,9 +1,9 @@
 import type { Readiness } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
-import { muscleName } from '../../domain/notices/muscle-name';
-import type { ExtraSession } from '../../domain/training-mix/extra-sessions';
-import { recoveringLiftingMuscles, suggestsActiveRecovery } from '../../domain/week/light-sessions';
-import { activeWorkout } from '../../domain/workout/active-workout';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
+import { muscleName } from '../../domain/coach/notices/muscle-name';
+import type { ExtraSession } from '../../domain/training/mix/extra-sessions';
+import { recoveringLiftingMuscles, suggestsActiveRecovery } from '../../domain/training/week/light-sessions';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Section } from '../../ui/controls/Section';

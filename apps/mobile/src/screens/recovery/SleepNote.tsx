@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { type WearableReadiness, wearableReadiness } from '../../domain/health/wearable-readiness';
+import { type WearableReadiness, wearableReadiness } from '../../domain/person/health/wearable-readiness';
 import { useAppState } from '../../store/app-context';
 import { WhyLink } from '../../ui/guide/WhyLink';
 import { Row } from '../../ui/layout/Row';

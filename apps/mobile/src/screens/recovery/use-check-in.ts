@@ -1,5 +1,5 @@
 import { useCallback, useMemo } from 'react';
-import { type CheckInAnswer, chosenAnswers, withAnswer } from '../../domain/progress/check-in';
+import { type CheckInAnswer, chosenAnswers, withAnswer } from '../../domain/person/health/check-in';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { isSaved } from '../../ui/plan/is-saved';
 import { useNow } from '../../ui/use-now';

@@ -1,6 +1,10 @@
 import { View, type ViewProps } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { GROUP_TITLES, type SettingsEntry, type SettingsGroup } from '../../domain/settings/settings-index';
+import {
+  GROUP_TITLES,
+  type SettingsEntry,
+  type SettingsGroup,
+} from '../../domain/guide/settings/settings-index';
 import { TaskNotice } from '../../ui/cloud/TaskNotice';
 import type { Task } from '../../ui/cloud/use-task';
 import { GroupLabel } from '../../ui/controls/GroupLabel';

@@ -3,7 +3,7 @@ import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { shownSettings } from '../../domain/settings/shown-settings';
+import { shownSettings } from '../../domain/guide/settings/shown-settings';
 import { useAppState } from '../../store/app-context';
 import { services } from '../../store/services';
 import { useAccountId } from '../../store/use-account-id';

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { SettingsEntry } from '../../domain/settings/settings-index';
+import type { SettingsEntry } from '../../domain/guide/settings/settings-index';
 import type { Task } from '../../ui/cloud/use-task';
 
 export type SettingProps = {

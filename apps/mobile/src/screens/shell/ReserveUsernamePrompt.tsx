@@ -1,6 +1,6 @@
 import { interpolateMessage } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import { usernameInText } from '../../domain/username/username-check';
+import { usernameInText } from '../../domain/person/username/username-check';
 import { LitMascot } from '../../ui/coach/LitMascot';
 import { Button } from '../../ui/controls/Button';
 import { Chip } from '../../ui/controls/Chip';

@@ -5,7 +5,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { useSoon } from '../../display/use-soon';
-import { SCREENS, type ScreenLook } from '../../domain/navigation/screens';
+import { SCREENS, type ScreenLook } from '../../domain/basics/navigation/screens';
 import { useAppStatus } from '../../store/app-context';
 import { NOTHING_TO_SHOW, PageStatusContext } from '../../store/page-status';
 import { Page } from '../../ui/page/Page';

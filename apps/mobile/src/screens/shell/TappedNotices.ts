@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { observeTrainingAlerts } from '../../domain/notices/opened-notices';
+import { observeTrainingAlerts } from '../../domain/coach/notices/opened-notices';
 import { openPath } from '../../ui/open-path';
 
 /** A tapped notice opens its screen. */

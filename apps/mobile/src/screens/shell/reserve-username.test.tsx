@@ -2,7 +2,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { profileToReserve } from '../../domain/username/reserve-username';
+import { profileToReserve } from '../../domain/person/username/reserve-username';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleSession } from '../../state/samples';

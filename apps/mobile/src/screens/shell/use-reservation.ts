@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { ApiClientError } from '../../domain/cloud/api/api-client-error';
 import {
   heldUsername,
@@ -6,8 +7,7 @@ import {
   profileToReserve,
   withPostponedReservation,
   withReservedUsername,
-} from '../../domain/username/reserve-username';
-import { activeWorkout } from '../../domain/workout/active-workout';
+} from '../../domain/person/username/reserve-username';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { community, fetchUsernameAvailability } from '../../store/cloud';
 import { useAccountId } from '../../store/use-account-id';

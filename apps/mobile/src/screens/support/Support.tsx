@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Linking, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { type LegalPage, legalUrl } from '../../domain/cloud/legal-pages';
+import { type LegalPage, legalUrl } from '../../domain/guide/settings/legal-pages';
 import { LitMascot } from '../../ui/coach/LitMascot';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';

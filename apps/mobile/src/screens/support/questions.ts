@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import type { AppLink } from '../../domain/navigation/paths';
+import type { AppLink } from '../../domain/basics/navigation/paths';
 
 export type Question = {
   readonly id: string;

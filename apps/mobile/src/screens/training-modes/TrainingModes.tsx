@@ -1,6 +1,6 @@
 import { Stack, useLocalSearchParams } from 'expo-router';
 import { useDisplay } from '../../display/display-context';
-import { activeWorkout } from '../../domain/workout/active-workout';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { linkTo } from '../../ui/open-path';

@@ -3,7 +3,7 @@ import { exerciseById, loadIncrementKg } from '@velmo/exercise-catalog';
 import { type SessionPlan, takesExternalLoad } from '@velmo/training-engine';
 import { memo } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { loggedOutsidePlan } from '../../domain/workout/workout-sets';
+import { loggedOutsidePlan } from '../../domain/basics/log/workout-sets';
 import type { AppState } from '../../state/app-state';
 import { useAppState } from '../../store/app-context';
 import { Section } from '../../ui/controls/Section';

@@ -1,7 +1,7 @@
 import type { WorkoutSession } from '@velmo/training-engine';
 import { useCallback, useMemo, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { WorkoutPast } from '../../domain/live-workout/workout-past';
+import { WorkoutPast } from '../../domain/workout/live/workout-past';
 import { useAppActions } from '../../store/app-context';
 import { workoutActions } from './actions/workout-actions';
 import { KeypadContext, KeypadHost } from './keypad-host';

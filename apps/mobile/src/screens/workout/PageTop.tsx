@@ -5,11 +5,11 @@ import { isTrainingStopped, suggestSupersets, type WorkoutSession } from '@velmo
 import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { isHome } from '../../domain/places/place-icons';
-import { planTakesLoads } from '../../domain/session-plan/plan-parts';
-import { groupRestText } from '../../domain/session-plan/plan-texts';
+import { isDone } from '../../domain/basics/log/workout-sets';
+import { isHome } from '../../domain/person/places/place-icons';
+import { planTakesLoads } from '../../domain/training/session-plan/plan-parts';
+import { groupRestText } from '../../domain/training/session-plan/plan-texts';
 import type { TrainingSetStep } from '../../domain/workout/set-order';
-import { isDone } from '../../domain/workout/workout-sets';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { CareSessionCard } from '../../ui/care/CareSessionCard';
 import { SessionStop } from '../../ui/care/SessionStop';

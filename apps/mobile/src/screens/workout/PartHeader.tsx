@@ -1,10 +1,10 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
-import { partPlace } from '../../domain/session-plan/part-place';
-import { isOptionalBlock, isSkippablePart, opensWod } from '../../domain/session-plan/plan-parts';
-import { extraPartMinutes, wodFormatText } from '../../domain/session-plan/plan-texts';
-import { isDone } from '../../domain/workout/workout-sets';
+import { isDone } from '../../domain/basics/log/workout-sets';
+import { partPlace } from '../../domain/training/session-plan/part-place';
+import { isOptionalBlock, isSkippablePart, opensWod } from '../../domain/training/session-plan/plan-parts';
+import { extraPartMinutes, wodFormatText } from '../../domain/training/session-plan/plan-texts';
 import { InlineAction } from '../../ui/controls/InlineAction';
 import { openPath } from '../../ui/open-path';
 import { PlanPartHeader } from '../../ui/plan/PlanPartHeader';

@@ -1,6 +1,6 @@
 import { router, useLocalSearchParams } from 'expo-router';
 import { useDisplay } from '../../display/display-context';
-import { activeWorkout } from '../../domain/workout/active-workout';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { useAppState } from '../../store/app-context';
 import { EmptyState } from '../../ui/guide/EmptyState';
 import { Page } from '../../ui/page/Page';

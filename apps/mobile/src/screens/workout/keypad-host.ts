@@ -1,7 +1,7 @@
 import { createContext, useContext, useSyncExternalStore } from 'react';
 import type { View } from 'react-native';
-import type { KeypadKey } from '../../domain/workout/entry/keypad-entry';
-import type { KeypadField } from '../../domain/workout/entry/keypad-rules';
+import type { KeypadKey } from '../../domain/basics/units/keypad-entry';
+import type { KeypadField } from '../../domain/basics/units/keypad-rules';
 import type { KeypadTarget } from '../../domain/workout/entry/keypad-target';
 
 /** What a row is told of the pad: a key that changes the text, or what its other keys ask for. */

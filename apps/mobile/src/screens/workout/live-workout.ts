@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import type { WorkoutPast } from '../../domain/live-workout/workout-past';
+import type { WorkoutPast } from '../../domain/workout/live/workout-past';
 import type { WorkoutActions } from './actions/workout-actions';
 import type { WorkoutScroll } from './workout-scroll';
 

@@ -1,6 +1,6 @@
 import type { ChooseText, SetEvent } from '@velmo/contracts';
 import { countMessage, number } from '@velmo/localisation';
-import { unitWord } from '../../domain/workout/loads/load-units';
+import { unitWord } from '../../domain/basics/units/load-units';
 
 /** "Logged: 10 reps × 30 kg", for whoever logs without looking. */
 export function loggedText({ load, reps, durationSeconds }: SetEvent, text: ChooseText): string {

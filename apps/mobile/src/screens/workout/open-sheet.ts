@@ -1,4 +1,4 @@
-import type { SwapReason } from '../../domain/live-workout/swap-reasons';
+import type { SwapReason } from '../../domain/workout/live/swap-reasons';
 
 /** The sheet that lies over the workout, with what it is about. */
 export type OpenSheet =

@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { type SessionTimeStatus, sessionTimeStatus, type WorkoutSession } from '@velmo/training-engine';
-import { activeDurationMs, isForgottenAfter } from '../../domain/workout/session-clock';
+import { activeDurationMs, isForgottenAfter } from '../../domain/basics/log/session-clock';
 import { useAppState } from '../../store/app-context';
 import { useNow } from '../../ui/use-now';
 

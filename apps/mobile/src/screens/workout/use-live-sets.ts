@@ -1,8 +1,8 @@
 import { groupBy, type SetEvent } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { useMemo, useRef } from 'react';
+import { setsOfWorkout } from '../../domain/basics/log/workout-in-log';
 import { nextTrainingSet, type TrainingSetStep } from '../../domain/workout/set-order';
-import { setsOfWorkout } from '../../domain/workout/workout-in-log';
 import { useAppState } from '../../store/app-context';
 
 export type LiveSets = {

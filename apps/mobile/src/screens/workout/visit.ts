@@ -1,5 +1,5 @@
-import type { RemovedExercise } from '../../domain/live-workout/change-exercise';
-import type { FeedbackAnswer } from '../../domain/live-workout/swap-reasons';
+import type { RemovedExercise } from '../../domain/workout/live/change-exercise';
+import type { FeedbackAnswer } from '../../domain/workout/live/swap-reasons';
 import type { OpenSheet } from './open-sheet';
 
 /** What the workout's screen holds while it is open, and forgets when it closes. */

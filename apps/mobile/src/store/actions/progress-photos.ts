@@ -1,6 +1,6 @@
 import { copyIn, createFolder, deleteFile, fileNames, fileUri } from '../../device/files';
 import { removePhoto } from '../../device/photo-files';
-import { StepChain } from '../../domain/notices/step-chain';
+import { StepChain } from '../../domain/coach/notices/step-chain';
 import { PHOTO_FOLDER, photoPath } from '../../domain/progress/progress-photos';
 import type { AppState } from '../../state/app-state';
 import type { ProgressPhoto } from '../../state/records/physique';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { nameExercisesByCountry } from '../../domain/exercise-names';
+import { nameExercisesByCountry } from '../../domain/basics/exercise-names';
 import { useAppStatus } from '../app-context';
 import { attempt } from '../attempt';
 

@@ -1,7 +1,7 @@
 import { activePackTag, catalogTag, setLanguagePack } from '@velmo/localisation';
 import { useEffect, useReducer } from 'react';
 import type { DisplaySettings } from '../../display/display-context';
-import { hasLanguagePack, loadLanguagePack } from '../../domain/region/language-packs';
+import { hasLanguagePack, loadLanguagePack } from '../../domain/guide/region/language-packs';
 import { attempt } from '../attempt';
 
 type Language = Pick<DisplaySettings, 'locale' | 'languageTag'>;

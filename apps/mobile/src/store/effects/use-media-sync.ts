@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { mediaPrefs } from '../../domain/media/download-policy';
-import { createMediaFollower } from '../../domain/media/media-follower';
-import { setMediaPrefs, syncMedia, watchNetworkForMedia } from '../../domain/media/media-store';
-import { subscribeNotedPlans } from '../../domain/media/noted-plans';
+import { mediaPrefs } from '../../domain/training/media/download-policy';
+import { createMediaFollower } from '../../domain/training/media/media-follower';
+import { setMediaPrefs, syncMedia, watchNetworkForMedia } from '../../domain/training/media/media-store';
+import { subscribeNotedPlans } from '../../domain/training/media/noted-plans';
 import { useViewSource } from '../app-context';
 import { attempt } from '../attempt';
 

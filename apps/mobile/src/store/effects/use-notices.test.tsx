@@ -4,9 +4,13 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { removeDatabases } from '../../device/database.testing';
 import { testPhone } from '../../device/notifications.testing';
-import { at, lifeOf, TODAY } from '../../domain/notices/lives.testing';
-import { observeTrainingAlerts } from '../../domain/notices/opened-notices';
-import { EMPTY_PLAN_CACHE, getPlanBundleCache, setPlanBundleCache } from '../../domain/plans/plan-cache';
+import { at, lifeOf, TODAY } from '../../domain/coach/notices/lives.testing';
+import { observeTrainingAlerts } from '../../domain/coach/notices/opened-notices';
+import {
+  EMPTY_PLAN_CACHE,
+  getPlanBundleCache,
+  setPlanBundleCache,
+} from '../../domain/training/plans/plan-cache';
 import type { CoachNotice } from '../../state/records/notices';
 import { sampleSession, sampleSet } from '../../state/samples';
 import { AppProvider } from '../AppProvider';

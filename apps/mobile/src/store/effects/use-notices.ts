@@ -1,10 +1,10 @@
 import { useEffect, useMemo } from 'react';
+import { noteOpened, noteScheduled, wasShown } from '../../domain/coach/notices/engagement';
+import { onTrainingNoticeOpened } from '../../domain/coach/notices/opened-notices';
+import { scheduleTrainingAlerts } from '../../domain/coach/notices/scheduled-notices';
+import { deriveTrainingNotices } from '../../domain/coach/notices/training-notices';
 import { coachNoticesDue } from '../../domain/coach/notices-due';
-import { noteOpened, noteScheduled, wasShown } from '../../domain/notices/engagement';
-import { onTrainingNoticeOpened } from '../../domain/notices/opened-notices';
-import { scheduleTrainingAlerts } from '../../domain/notices/scheduled-notices';
-import { deriveTrainingNotices } from '../../domain/notices/training-notices';
-import type { PlanBundleCache } from '../../domain/plans/plan-cache';
+import type { PlanBundleCache } from '../../domain/training/plans/plan-cache';
 import type { AppState } from '../../state/app-state';
 import { type AppActions, useAppActions, useAppStatus } from '../app-context';
 import { attempt } from '../attempt';

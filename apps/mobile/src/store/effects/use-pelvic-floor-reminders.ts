@@ -1,7 +1,7 @@
 import { formatLocale } from '@velmo/localisation';
 import { activeReminderTimes, pelvicSettings, reminderClock } from '@velmo/training-engine';
 import { useEffect } from 'react';
-import { schedulePelvicFloorReminders } from '../../domain/notices/scheduled-notices';
+import { schedulePelvicFloorReminders } from '../../domain/coach/notices/scheduled-notices';
 import type { AppState } from '../../state/app-state';
 import { useAppState, useAppStatus } from '../app-context';
 import { attempt } from '../attempt';

@@ -1,7 +1,7 @@
 import { formatLocale, localized } from '@velmo/localisation';
 import { useEffect } from 'react';
-import { cancelRestAlert, scheduleRestAlert } from '../../domain/notices/scheduled-notices';
-import { activeWorkout } from '../../domain/workout/active-workout';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
+import { cancelRestAlert, scheduleRestAlert } from '../../domain/coach/notices/scheduled-notices';
 import { useAppState } from '../app-context';
 
 /** Tells when a rest is over, also from behind another app. */

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { onForeground } from '../../device/foreground';
-import { withoutUntouchedWorkout } from '../../domain/live-workout/untouched-workout';
+import { withoutUntouchedWorkout } from '../../domain/workout/live/untouched-workout';
 import { useAppActions, useAppStatus } from '../app-context';
 import { attempt } from '../attempt';
 

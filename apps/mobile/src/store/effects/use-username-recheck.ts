@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { onForeground } from '../../device/foreground';
-import { draftNeedsRecheck, withRecheckedUsername } from '../../domain/username/username-recheck';
+import { draftNeedsRecheck, withRecheckedUsername } from '../../domain/person/username/username-recheck';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppStatus } from '../app-context';
 import { attempt } from '../attempt';

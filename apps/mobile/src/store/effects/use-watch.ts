@@ -1,4 +1,4 @@
-import { activeWorkout } from '../../domain/workout/active-workout';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { publishWatchSnapshot } from '../../domain/workout/watch/watch-publisher';
 import type { AppState } from '../../state/app-state';
 import { useAppActions } from '../app-context';

@@ -1,4 +1,4 @@
-import { clearCoachThread } from '../../domain/chat/thread';
+import { clearCoachThread } from '../../domain/coach/chat/thread';
 
 export type CoachThreadService = {
   /** Forgets what was said in the chat with the coach. */

@@ -1,4 +1,4 @@
-import { clearFormCheckMemory } from '../../domain/form-check/memory-store';
+import { clearFormCheckMemory } from '../../domain/workout/form-check/memory-store';
 
 export type FormCheckService = {
   /** Forgets what earlier form checks found. */

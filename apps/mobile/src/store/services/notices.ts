@@ -1,4 +1,4 @@
-import { cancelNotifications } from '../../domain/notices/scheduled-notices';
+import { cancelNotifications } from '../../domain/coach/notices/scheduled-notices';
 
 export type NoticesService = {
   /** Takes back every notice that is scheduled or shown. */

@@ -6,7 +6,7 @@ import {
   effectiveLengthUnit,
   lengthIn,
   lengthLabel,
-} from '../../domain/body/body-units';
+} from '../../domain/person/body/body-units';
 import { useAppState } from '../../store/app-context';
 import { signed } from '../text/signed';
 

@@ -3,7 +3,7 @@ import { countMessage, interpolateMessage, number } from '@velmo/localisation';
 import { eventsOfUser } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { ageFromBody } from '../../domain/nutrition/targets/age';
+import { ageFromBody } from '../../domain/person/body/age';
 import {
   type CardioFitnessEstimate,
   cardioFitnessGap,

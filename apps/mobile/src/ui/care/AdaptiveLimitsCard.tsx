@@ -3,7 +3,7 @@ import { withAdaptiveLimits } from '@velmo/training-engine';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { limitsInWords, NO_LIMITS, withLimit } from '../../domain/care/adaptive-limits';
+import { limitsInWords, NO_LIMITS, withLimit } from '../../domain/training/care/adaptive-limits';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { FoldHead } from '../choices/FoldHead';
 import { Button } from '../controls/Button';

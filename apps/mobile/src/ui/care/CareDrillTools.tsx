@@ -2,7 +2,11 @@ import { careNoteForBlock, type PlanBlock } from '@velmo/training-engine';
 import { useCallback } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { isPainfulDrill, withoutPainfulDrill, withPainfulDrill } from '../../domain/care/painful-drill';
+import {
+  isPainfulDrill,
+  withoutPainfulDrill,
+  withPainfulDrill,
+} from '../../domain/training/care/painful-drill';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { TextLink } from '../controls/TextLink';

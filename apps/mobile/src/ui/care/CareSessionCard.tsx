@@ -7,7 +7,7 @@ import {
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { type CareSessionAdvice, careSessionAdvice } from '../../domain/care/care-session-advice';
+import { type CareSessionAdvice, careSessionAdvice } from '../../domain/training/care/care-session-advice';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { PainScale } from '../choices/PainScale';
 import { Button } from '../controls/Button';

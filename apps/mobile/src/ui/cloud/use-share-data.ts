@@ -1,7 +1,7 @@
 import { useDisplay } from '../../display/display-context';
+import { pause } from '../../domain/basics/in-slices';
 import type { Export } from '../../domain/cloud/personal-data/personal-data';
 import { shareExport } from '../../domain/cloud/personal-data/share-export';
-import { pause } from '../../domain/in-slices';
 import type { Task } from './use-task';
 
 /** Gives what shares the phone's data as a file. Years of it take seconds to write, so that is told first. */

@@ -2,7 +2,7 @@ import { spokenLabel } from '@velmo/localisation';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { MASCOT_NAME, type MascotMood } from '../../domain/guide/mascot-moods';
+import { MASCOT_NAME, type MascotMood } from '../../domain/basics/mascot-moods';
 import { TextLink } from '../controls/TextLink';
 import { useKivoOn } from '../guide/persona';
 import { Row } from '../layout/Row';

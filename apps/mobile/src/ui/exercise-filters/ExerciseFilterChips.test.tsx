@@ -2,7 +2,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { expect, test } from 'vitest';
-import type { ExerciseFilters } from '../../domain/exercises/exercise-filters';
+import type { ExerciseFilters } from '../../domain/training/exercises/exercise-filters';
 import { renderWith } from '../testing';
 import { ExerciseFilterChips } from './ExerciseFilterChips';
 

@@ -7,7 +7,7 @@ import {
   type FilterOption,
   hasFilters,
   withFilter,
-} from '../../domain/exercises/exercise-filters';
+} from '../../domain/training/exercises/exercise-filters';
 import { Chip } from '../controls/Chip';
 import { Row } from '../layout/Row';
 import { Strip } from '../list/Strip';

@@ -3,14 +3,14 @@ import { interpolateMessage, number, parseNumeric } from '@velmo/localisation';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { unitWord } from '../../domain/basics/units/load-units';
 import {
   HEAVIEST_BAR,
   startingBarWeight,
   usualBarWeights,
   withBarWeight,
-} from '../../domain/places/bar-weights';
-import { IMPLEMENTS } from '../../domain/workout/loads/implements';
-import { unitWord } from '../../domain/workout/loads/load-units';
+} from '../../domain/person/places/bar-weights';
+import { IMPLEMENTS } from '../../domain/person/places/implements';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../controls/Button';
 import { Chip } from '../controls/Chip';

@@ -2,7 +2,7 @@ import { interpolateMessage, number, parseNumeric } from '@velmo/localisation';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { type LoadUnit, unitWord } from '../../domain/workout/loads/load-units';
+import { type LoadUnit, unitWord } from '../../domain/basics/units/load-units';
 import { PLATES, platesPerSide } from '../../domain/workout/loads/plates';
 import { useAppState } from '../../store/app-context';
 import { Row } from '../layout/Row';

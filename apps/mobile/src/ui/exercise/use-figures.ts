@@ -1,6 +1,6 @@
 import { countMessage, number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import { fromKg, unitWord } from '../../domain/workout/loads/load-units';
+import { fromKg, unitWord } from '../../domain/basics/units/load-units';
 import { useAppState } from '../../store/app-context';
 import { formatDate, formatWithYear } from '../dates';
 

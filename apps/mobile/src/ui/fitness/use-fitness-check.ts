@@ -1,6 +1,8 @@
 import { profileAge } from '@velmo/training-engine';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { assessFitness } from '../../domain/fitness/assess-fitness';
+import { ageFromBody } from '../../domain/person/body/age';
+import { typedWeightKg } from '../../domain/person/body/measures';
+import { assessFitness } from '../../domain/progress/fitness/assess-fitness';
 import {
   emptyFitnessEntry,
   FITNESS_TESTS,
@@ -8,9 +10,7 @@ import {
   fitnessTestInput,
   hasImpossibleNumber,
   withFitnessCheck,
-} from '../../domain/fitness/fitness-entry';
-import { ageFromBody } from '../../domain/nutrition/targets/age';
-import { typedWeightKg } from '../../domain/onboarding/measures';
+} from '../../domain/progress/fitness/fitness-entry';
 import type { AppState } from '../../state/app-state';
 import type { FitnessResult, FitnessTest } from '../../state/records/fitness-assessment';
 import { uuid } from '../../state/uuid';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import type { MascotMood } from '../../domain/basics/mascot-moods';
 import type { EmptyStateCopy } from '../../domain/guide/empty-states';
-import type { MascotMood } from '../../domain/guide/mascot-moods';
 import { LitMascot } from '../coach/LitMascot';
 import { Button } from '../controls/Button';
 import { Section } from '../controls/Section';

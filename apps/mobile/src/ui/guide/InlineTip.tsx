@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import type { MascotMood } from '../../domain/guide/mascot-moods';
+import type { MascotMood } from '../../domain/basics/mascot-moods';
 import type { WhyId } from '../../domain/guide/why-catalog';
 import { LitMascot } from '../coach/LitMascot';
 import { Pressable } from '../controls/Pressable';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { MascotMood } from '../../domain/guide/mascot-moods';
+import type { MascotMood } from '../../domain/basics/mascot-moods';
 import { Bubble } from '../coach/Bubble';
 import { LitMascot } from '../coach/LitMascot';
 import { IconDisc } from '../icon/IconDisc';

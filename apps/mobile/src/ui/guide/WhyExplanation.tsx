@@ -2,7 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import type { MascotMood } from '../../domain/guide/mascot-moods';
+import type { MascotMood } from '../../domain/basics/mascot-moods';
 import { WHY_CATALOG, WHY_COPY, type WhyId } from '../../domain/guide/why-catalog';
 import { LitMascot } from '../coach/LitMascot';
 import { Button } from '../controls/Button';

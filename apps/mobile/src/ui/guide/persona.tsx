@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { mascotEnabled } from '../../domain/guide/mascot-moods';
+import { mascotEnabled } from '../../domain/basics/mascot-moods';
 import { useAppState } from '../../store/app-context';
 
 const PreviewContext = createContext<boolean | undefined>(undefined);

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { isPregnant } from '../../domain/body/pregnancy';
+import { isPregnant } from '../../domain/person/body/pregnancy';
 import { type EngagementNumbers, engagementNumbers } from '../../domain/progress/engagement';
 import type { AppState } from '../../state/app-state';
 import { useAppState } from '../../store/app-context';

@@ -1,7 +1,7 @@
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { tourMascotMood } from '../../domain/basics/mascot-moods';
 import { hasCompletedWorkout } from '../../domain/guide/first-steps';
-import { tourMascotMood } from '../../domain/guide/mascot-moods';
 import { TOUR_COPY } from '../../domain/guide/tour-texts';
 import { useAppState } from '../../store/app-context';
 import { LitMascot } from '../coach/LitMascot';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { tourMascotMood } from '../../domain/guide/mascot-moods';
+import { tourMascotMood } from '../../domain/basics/mascot-moods';
+import { userFirstName } from '../../domain/guide/onboarding/person-facts';
 import { offerBody, offerGreeting, TOUR_COPY } from '../../domain/guide/tour-texts';
-import { userFirstName } from '../../domain/onboarding/person-facts';
 import { useAppState } from '../../store/app-context';
 import { LitMascot } from '../coach/LitMascot';
 import { Button } from '../controls/Button';

@@ -1,5 +1,6 @@
 import { type Href, router } from 'expo-router';
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { inlineTourOffer, shouldAutoReplay, tourOffer } from '../../domain/guide/tour-offer';
 import {
   advanceTour,
@@ -11,7 +12,6 @@ import {
   startTour,
 } from '../../domain/guide/tour-progress';
 import { stopsFor, TOUR_STOPS } from '../../domain/guide/tour-stops';
-import { activeWorkout } from '../../domain/workout/active-workout';
 import type { TourProgress } from '../../state/records/tour-progress';
 import { useAppState } from '../../store/app-context';
 import { useTourProgress } from '../guide/use-tour-progress';

@@ -1,7 +1,7 @@
 import { usePathname, useSegments } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { openingAddress } from '../../device/opening-address';
-import { isDeepLink } from '../../domain/navigation/deep-link';
+import { isDeepLink } from '../../domain/basics/navigation/deep-link';
 import { useScreenFocus } from '../use-screen-focus';
 
 /** Where the user is, as far as the tour cares. */

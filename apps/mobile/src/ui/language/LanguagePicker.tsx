@@ -2,7 +2,7 @@ import { activePackCoverage, knownCountry, resolveLanguage } from '@velmo/locali
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { quickLanguages } from '../../domain/region/quick-languages';
+import { quickLanguages } from '../../domain/guide/region/quick-languages';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../controls/Button';
 import { Chip } from '../controls/Chip';

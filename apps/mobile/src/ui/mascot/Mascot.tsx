@@ -1,7 +1,7 @@
 import { memo, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import type { MascotMood } from '../../domain/guide/mascot-moods';
+import type { MascotMood } from '../../domain/basics/mascot-moods';
 import { Pressable } from '../controls/Pressable';
 import { useInView } from '../use-in-view';
 import { useReducedMotion } from '../use-reduced-motion';

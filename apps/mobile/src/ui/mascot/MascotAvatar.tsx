@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import Svg from 'react-native-svg';
 import { useSoon } from '../../display/use-soon';
-import type { MascotMood } from '../../domain/guide/mascot-moods';
+import type { MascotMood } from '../../domain/basics/mascot-moods';
 import { useTheme } from '../theme/use-theme';
 import { Bust } from './drawing/Body';
 import { Brows, EyeDots, Mouth } from './drawing/Face';

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { Animated, View } from 'react-native';
 import { Ellipse } from 'react-native-svg';
-import type { MascotMood } from '../../domain/guide/mascot-moods';
+import type { MascotMood } from '../../domain/basics/mascot-moods';
 import type { Channels } from './animation';
 import { Forearm, type Hand, type Side, UpperArm } from './drawing/Arms';
 import { Body } from './drawing/Body';

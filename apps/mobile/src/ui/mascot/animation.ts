@@ -1,5 +1,5 @@
 import { Animated, Easing, Platform } from 'react-native';
-import type { MascotMood } from '../../domain/guide/mascot-moods';
+import type { MascotMood } from '../../domain/basics/mascot-moods';
 import {
   type Channel,
   lengthOf,

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
-import { MASCOT_MOODS, type MascotMood } from '../../domain/guide/mascot-moods';
+import { MASCOT_MOODS, type MascotMood } from '../../domain/basics/mascot-moods';
 import { Chip } from '../controls/Chip';
 import { Specimens } from '../gallery/Specimens';
 import { Row } from '../layout/Row';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { MASCOT_MOODS, type MascotMood } from '../../domain/guide/mascot-moods';
+import { MASCOT_MOODS, type MascotMood } from '../../domain/basics/mascot-moods';
 import { type Channel, lengthOf, motionsOf, startOf, valueAt, valuesAt } from './motions';
 
 it.each<[MascotMood, number, Partial<Record<Channel, number>>]>([

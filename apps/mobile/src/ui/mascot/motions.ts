@@ -1,4 +1,4 @@
-import type { MascotMood } from '../../domain/guide/mascot-moods';
+import type { MascotMood } from '../../domain/basics/mascot-moods';
 import { type MascotPose, POSES } from './poses';
 
 /** All that can move: his pose, his eyelids (`blink`, 1 is open) and the clock of what hangs in the air (`fx`). */

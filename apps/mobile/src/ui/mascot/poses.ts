@@ -1,4 +1,4 @@
-import type { MascotMood } from '../../domain/guide/mascot-moods';
+import type { MascotMood } from '../../domain/basics/mascot-moods';
 
 /**
  * How he stands. Angles are degrees, clockwise as the viewer sees them; lengths are units of the canvas. "L" is his arm

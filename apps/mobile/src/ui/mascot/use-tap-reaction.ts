@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { lightTouchFeedback } from '../../device/haptics';
-import { type MascotMood, tapReaction } from '../../domain/guide/mascot-moods';
+import { type MascotMood, tapReaction } from '../../domain/basics/mascot-moods';
 
 /** The mood that he shows, and what a tap on him does: it changes that mood for a moment. */
 export function useTapReaction(mood: MascotMood): readonly [shown: MascotMood, react: () => void] {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { shownMedia } from '../../domain/media/shown-media';
+import { shownMedia } from '../../domain/training/media/shown-media';
 import { ClipDemonstration } from './ClipDemonstration';
 import { type DemonstrationProps, HERO_RADIUS } from './HeroFrame';
 import { HeroNote } from './HeroNote';

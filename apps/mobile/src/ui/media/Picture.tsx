@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import type { ImageStyle, StyleProp } from 'react-native';
 import { builtInPictureSource } from '../../device/picture-source';
-import type { BuiltInPicture } from '../../domain/media/built-in-picture';
-import { imageCachePolicy } from '../../domain/media/image-cache-policy';
+import type { BuiltInPicture } from '../../domain/training/media/built-in-picture';
+import { imageCachePolicy } from '../../domain/training/media/image-cache-policy';
 
 export type PictureProps = {
   /** Built in, or the address of a file. */

@@ -1,7 +1,7 @@
 import type { CSSProperties } from 'react';
 import { StyleSheet } from 'react-native';
 import { builtInPictureSource } from '../../device/picture-source.web';
-import type { BuiltInPicture } from '../../domain/media/built-in-picture';
+import type { BuiltInPicture } from '../../domain/training/media/built-in-picture';
 import type { PictureProps } from './Picture';
 
 export function Picture({ source, standBy, label = '', onError, testID, style }: PictureProps) {

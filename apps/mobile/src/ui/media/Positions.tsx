@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
-import type { BuiltInPicture } from '../../domain/media/built-in-picture';
+import type { BuiltInPicture } from '../../domain/training/media/built-in-picture';
 import { useReducedMotion } from '../use-reduced-motion';
 import { Picture } from './Picture';
 

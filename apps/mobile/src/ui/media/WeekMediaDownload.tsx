@@ -3,9 +3,9 @@ import type { SessionPlan } from '@velmo/training-engine';
 import { useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import type { WeekDownloadPlan } from '../../domain/media/download-jobs';
-import { mediaPrefs } from '../../domain/media/download-policy';
-import type { DownloadProgress } from '../../domain/media/download-queue';
+import type { WeekDownloadPlan } from '../../domain/training/media/download-jobs';
+import { mediaPrefs } from '../../domain/training/media/download-policy';
+import type { DownloadProgress } from '../../domain/training/media/download-queue';
 import {
   cancelWeekDownload,
   connectionSnapshot,
@@ -20,8 +20,8 @@ import {
   subscribeWeekDownload,
   weekDownloadProgress,
   weekDownloadSummary,
-} from '../../domain/media/media-store';
-import { mayRunUserDownload } from '../../domain/media/network-rules';
+} from '../../domain/training/media/media-store';
+import { mayRunUserDownload } from '../../domain/training/media/network-rules';
 import { useAppActions } from '../../store/app-context';
 import { Button } from '../controls/Button';
 import { IconButton } from '../controls/IconButton';

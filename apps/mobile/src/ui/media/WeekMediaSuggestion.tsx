@@ -1,5 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { mediaPrefs } from '../../domain/media/download-policy';
+import { mediaPrefs } from '../../domain/training/media/download-policy';
 import {
   connectionSnapshot,
   hasPrefetched,
@@ -7,8 +7,8 @@ import {
   subscribeConnection,
   subscribePrefetch,
   weekDownloadSummary,
-} from '../../domain/media/media-store';
-import { isUnmetered } from '../../domain/media/network-rules';
+} from '../../domain/training/media/media-store';
+import { isUnmetered } from '../../domain/training/media/network-rules';
 import { useAppActions } from '../../store/app-context';
 import { useWeekSpecs } from './use-week-specs';
 import { WeekMediaDownload } from './WeekMediaDownload';

@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import type { RemoteClipView } from '../../domain/media/download-policy';
+import type { RemoteClipView } from '../../domain/training/media/download-policy';
 
 export const POSITIONS: LocalizedText = {
   ar: 'رسم توضيحي: البداية والنهاية',

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { afterAll, afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { removeDatabases } from '../../device/database.testing';
 import { removeDocuments } from '../../device/files.testing';
-import { startMediaHost } from '../../domain/media/media-host.testing';
+import { startMediaHost } from '../../domain/training/media/media-host.testing';
 
 // Other tests run as if the user wanted no motion.
 vi.mock('../use-reduced-motion', () => ({ useReducedMotion: () => false }));
@@ -13,9 +13,9 @@ vi.mock('../use-reduced-motion', () => ({ useReducedMotion: () => false }));
 const host = await startMediaHost();
 vi.stubEnv('EXPO_PUBLIC_MEDIA_BASE_URL', host.url);
 const { clearDownloadedMedia, currentConnection, mediaPrefsSnapshot, syncMedia } = await import(
-  '../../domain/media/media-store'
+  '../../domain/training/media/media-store'
 );
-const { noteUpcomingPlans } = await import('../../domain/media/noted-plans');
+const { noteUpcomingPlans } = await import('../../domain/training/media/noted-plans');
 const { AppProvider } = await import('../../store/AppProvider');
 const { useApp } = await import('../../store/app-context');
 const { closeStorage } = await import('../../store/storage');

@@ -1,6 +1,10 @@
 import { useEffect, useSyncExternalStore } from 'react';
-import type { ResolvedV3Media } from '../../domain/media/create-v3-resolver';
-import { type RemoteClipView, type RemoteFile, remoteClipView } from '../../domain/media/download-policy';
+import type { ResolvedV3Media } from '../../domain/training/media/create-v3-resolver';
+import {
+  type RemoteClipView,
+  type RemoteFile,
+  remoteClipView,
+} from '../../domain/training/media/download-policy';
 import {
   connectionSnapshot,
   fetchMedia,
@@ -8,7 +12,7 @@ import {
   mediaPrefsSnapshot,
   subscribeConnection,
   subscribeMedia,
-} from '../../domain/media/media-store';
+} from '../../domain/training/media/media-store';
 
 /** Fetches what a demonstration lacks, as far as it may, and tells what to offer and to say meanwhile. */
 export function useRemoteClip(

@@ -1,13 +1,13 @@
 import { useSyncExternalStore } from 'react';
-import type { ResolvedV3Media } from '../../domain/media/create-v3-resolver';
+import type { ResolvedV3Media } from '../../domain/training/media/create-v3-resolver';
 import {
   connectionSnapshot,
   mediaVersion,
   subscribeConnection,
   subscribeMedia,
-} from '../../domain/media/media-store';
-import type { Connection } from '../../domain/media/network-rules';
-import { resolveV3Media } from '../../domain/media/resolve-v3-media';
+} from '../../domain/training/media/media-store';
+import type { Connection } from '../../domain/training/media/network-rules';
+import { resolveV3Media } from '../../domain/training/media/resolve-v3-media';
 
 /**
  * What can be shown of an exercise. A live view is drawn anew when a file arrives or the connection changes; the rows

@@ -1,7 +1,7 @@
 import type { SessionPlan } from '@velmo/training-engine';
 import { useMemo, useSyncExternalStore } from 'react';
-import { notedPlansVersion, subscribeNotedPlans } from '../../domain/media/noted-plans';
-import { weekRemoteSpecs } from '../../domain/media/upcoming-media';
+import { notedPlansVersion, subscribeNotedPlans } from '../../domain/training/media/noted-plans';
+import { weekRemoteSpecs } from '../../domain/training/media/upcoming-media';
 import { useAppState } from '../../store/app-context';
 
 /** The media keys of this week's exercises, those of the given plans first. */

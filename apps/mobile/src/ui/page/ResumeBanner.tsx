@@ -3,7 +3,7 @@ import type { WorkoutSession } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { activeWorkout } from '../../domain/workout/active-workout';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { nextTrainingSet } from '../../domain/workout/set-order';
 import { useAppState } from '../../store/app-context';
 import { durationClock } from '../dates';

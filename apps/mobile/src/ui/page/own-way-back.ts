@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useSyncExternalStore } from 'react';
 import type { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { createWatchers } from '../../domain/watchers';
+import { createWatchers } from '../../domain/basics/watchers';
 import { useInView } from '../use-in-view';
 
 /** The tabs, and the floating way back above them. */

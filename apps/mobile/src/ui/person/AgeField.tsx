@@ -3,7 +3,7 @@ import { OLDER_ADULT_AGE, profileAge } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { withBirthYear } from '../../domain/onboarding/birth-year';
+import { withBirthYear } from '../../domain/person/body/birth-year';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Field } from '../page/Field';
 import { isSaved } from '../plan/is-saved';

@@ -3,7 +3,7 @@ import { EQUIPMENT_AREA_INFO, EQUIPMENT_AREAS } from '@velmo/exercise-catalog';
 import { interpolateMessage, spokenLabel } from '@velmo/localisation';
 import { memo } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { AREA_KIT_ICON } from '../../domain/places/place-icons';
+import { AREA_KIT_ICON } from '../../domain/person/places/place-icons';
 import { Pressable } from '../controls/Pressable';
 import { Row } from '../layout/Row';
 import { pressedBySpaceBar } from '../space-bar';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { equipmentIllustration, KELTO_EQUIPMENT_ICONS } from '../../domain/places/equipment-icons';
+import { equipmentIllustration, KELTO_EQUIPMENT_ICONS } from '../../domain/training/media/equipment-icons';
 import { useMediaTile } from '../media/media-tile';
 import { Picture } from '../media/Picture';
 import { VisualIcon } from './VisualIcon';

@@ -1,8 +1,8 @@
 import type { EquipmentTemplate } from '@velmo/exercise-catalog';
 import { spokenLabel } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import { LOCATION_TEMPLATES, type LocationTemplate } from '../../domain/places/location-templates';
-import { TEMPLATE_KIT_ICON } from '../../domain/places/place-icons';
+import { LOCATION_TEMPLATES, type LocationTemplate } from '../../domain/person/places/location-templates';
+import { TEMPLATE_KIT_ICON } from '../../domain/person/places/place-icons';
 import { Pressable } from '../controls/Pressable';
 import { RadioGroup } from '../controls/RadioGroup';
 import { pressedBySpaceBar } from '../space-bar';

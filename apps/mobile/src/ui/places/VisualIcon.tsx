@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
-import type { EquipmentFamily } from '../../domain/places/equipment-icons';
+import type { EquipmentFamily } from '../../domain/training/media/equipment-icons';
 
 export type VisualIconProps = {
   readonly name: EquipmentFamily;

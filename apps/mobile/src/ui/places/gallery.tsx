@@ -1,7 +1,7 @@
 import type { EquipmentArea, EquipmentStatus } from '@velmo/contracts';
 import { type EquipmentTemplate, setEquipmentArea } from '@velmo/exercise-catalog';
 import { useState } from 'react';
-import { LISTED_KIT_IDS } from '../../domain/places/listed-kit';
+import { LISTED_KIT_IDS } from '../../domain/person/places/listed-kit';
 import { useAppState } from '../../store/app-context';
 import { Section } from '../controls/Section';
 import { Specimens } from '../gallery/Specimens';

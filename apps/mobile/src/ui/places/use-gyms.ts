@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { gymsForState } from '../../domain/places/gyms';
+import { gymsForState } from '../../domain/person/places/gyms';
 import type { GymProfile } from '../../state/records/gym-profile';
 import { useAppState } from '../../store/app-context';
 

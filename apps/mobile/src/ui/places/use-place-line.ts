@@ -1,6 +1,6 @@
 import { countMessage, interpolateMessage } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import { presentCount } from '../../domain/places/kit-view';
+import { presentCount } from '../../domain/person/places/kit-view';
 import type { GymProfile } from '../../state/records/gym-profile';
 
 /** What stands under a place to choose: how much kit it has, and whether the user trains there. */

@@ -1,6 +1,6 @@
 import { useDisplay } from '../../display/display-context';
-import { FIRST_GYM_NAME } from '../../domain/places/gyms';
-import { isHome } from '../../domain/places/place-icons';
+import { FIRST_GYM_NAME } from '../../domain/person/places/gyms';
+import { isHome } from '../../domain/person/places/place-icons';
 import type { GymProfile } from '../../state/records/gym-profile';
 
 /** A place as the user knows it: the first one has a name of the app's, which tells a home from a gym. */

@@ -2,7 +2,7 @@ import { spokenLabel } from '@velmo/localisation';
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { exerciseTitle } from '../../domain/exercise-names';
+import { exerciseTitle } from '../../domain/basics/exercise-names';
 import { IconButton } from '../controls/IconButton';
 import { Pressable } from '../controls/Pressable';
 import { Row } from '../layout/Row';

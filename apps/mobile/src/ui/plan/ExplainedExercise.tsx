@@ -1,7 +1,7 @@
 import { explainExerciseInclusion, type PlanBlock } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { blockSummary, blockTitle } from '../../domain/session-plan/block-summary';
+import { blockSummary, blockTitle } from '../../domain/training/session-plan/block-summary';
 import { useAppState } from '../../store/app-context';
 import { Pressable } from '../controls/Pressable';
 import { Icon } from '../icon/Icon';

@@ -1,5 +1,5 @@
 import { useDisplay } from '../../display/display-context';
-import { workoutTimeText } from '../../domain/training-mix/mix-texts';
+import { workoutTimeText } from '../../domain/training/mix/mix-texts';
 import { Segmented } from '../controls/Segmented';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';

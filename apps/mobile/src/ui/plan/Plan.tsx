@@ -1,6 +1,6 @@
 import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
-import type { PlanDecision } from '../../domain/plans/plan-bundle';
-import { isPlanNeeded } from '../../domain/plans/plan-needed';
+import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
+import { isPlanNeeded } from '../../domain/training/plans/plan-needed';
 import { PlanNeeded } from './PlanNeeded';
 import { PlannedWorkout } from './PlannedWorkout';
 import { PlanPause } from './PlanPause';

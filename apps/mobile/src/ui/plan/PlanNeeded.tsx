@@ -1,9 +1,13 @@
 import { View } from 'react-native';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
 import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
-import type { PlanDecision } from '../../domain/plans/plan-bundle';
-import { accountNeeded, PLAN_CUSTOM_NEEDED_CODE, PLAN_NEEDED_TEXT } from '../../domain/plans/plan-needed';
-import { emptyPlan } from '../../domain/session-plan/plan-edits';
-import { activeWorkout } from '../../domain/workout/active-workout';
+import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
+import {
+  accountNeeded,
+  PLAN_CUSTOM_NEEDED_CODE,
+  PLAN_NEEDED_TEXT,
+} from '../../domain/training/plans/plan-needed';
+import { emptyPlan } from '../../domain/workout/live/plan-edits';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { fetchPlanBundle } from '../../store/cloud';
 import { useAccountId } from '../../store/use-account-id';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { type PartPlace, partHeader, partNote } from '../../domain/session-plan/part-headers';
+import { type PartPlace, partHeader, partNote } from '../../domain/training/session-plan/part-headers';
 import { Pressable } from '../controls/Pressable';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { careSessionPlan } from '../../domain/care/care-session-plan';
-import { isCareStop, pauseText } from '../../domain/plans/pause-texts';
-import type { PlanDecision } from '../../domain/plans/plan-bundle';
-import { lightSession, type RestOption, walkSession } from '../../domain/week/rest-options';
-import { activeWorkout } from '../../domain/workout/active-workout';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
+import { careSessionPlan } from '../../domain/training/care/care-session-plan';
+import { isCareStop, pauseText } from '../../domain/training/plans/pause-texts';
+import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
+import { lightSession, type RestOption, walkSession } from '../../domain/training/week/rest-options';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../controls/Button';
 import { Section } from '../controls/Section';

@@ -1,7 +1,7 @@
 import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import { greetingName } from '../../domain/onboarding/person-facts';
-import { REGULAR_PLAN } from '../../domain/plans/plan-cache';
+import { greetingName } from '../../domain/guide/onboarding/person-facts';
+import { REGULAR_PLAN } from '../../domain/training/plans/plan-cache';
 import { useAppState } from '../../store/app-context';
 import { Label } from '../text/Label';
 import { useFilledText } from '../text/use-filled-text';

@@ -2,11 +2,11 @@ import { CARE_DISCLAIMER, countedText, type SessionPlan } from '@velmo/training-
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import type { PlanDecision } from '../../domain/plans/plan-bundle';
-import { planHasParts } from '../../domain/session-plan/part-headers';
-import { liftingSetCount } from '../../domain/session-plan/plan-parts';
-import { planTimeText } from '../../domain/session-plan/plan-texts';
-import { activeWorkout } from '../../domain/workout/active-workout';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
+import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
+import { planHasParts } from '../../domain/training/session-plan/part-headers';
+import { liftingSetCount } from '../../domain/training/session-plan/plan-parts';
+import { planTimeText } from '../../domain/training/session-plan/plan-texts';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../controls/Button';
 import { Section } from '../controls/Section';

@@ -1,5 +1,5 @@
 import { useDisplay } from '../../display/display-context';
-import { activeRamadanSchedule } from '../../domain/health/ramadan';
+import { activeRamadanSchedule } from '../../domain/person/health/ramadan';
 import { useAppState } from '../../store/app-context';
 import { Section } from '../controls/Section';
 import { formatClock } from '../dates';

@@ -1,7 +1,7 @@
 import { CARE_DISCLAIMER, type ReasonToken } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { REST_PAUSE } from '../../domain/plans/pause-texts';
+import { REST_PAUSE } from '../../domain/training/plans/pause-texts';
 import { WhySheet } from '../guide/WhySheet';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';

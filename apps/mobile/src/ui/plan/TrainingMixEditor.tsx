@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { type ExtraSessionKind, startNowText } from '../../domain/training-mix/extra-sessions';
+import { type ExtraSessionKind, startNowText } from '../../domain/training/mix/extra-sessions';
 import { Button } from '../controls/Button';
 import { Section } from '../controls/Section';
 import { Icon } from '../icon/Icon';

@@ -2,8 +2,13 @@ import type { WeekPlanDay } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { localWeekday, weekPlan } from '../../domain/week/training-week';
-import { dayPurpose, WEEK_DAY_KINDS, WEEKDAY_LETTERS, weekNotes } from '../../domain/week/week-day-kinds';
+import { localWeekday, weekPlan } from '../../domain/training/week/training-week';
+import {
+  dayPurpose,
+  WEEK_DAY_KINDS,
+  WEEKDAY_LETTERS,
+  weekNotes,
+} from '../../domain/training/week/week-day-kinds';
 import { useAppState } from '../../store/app-context';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';

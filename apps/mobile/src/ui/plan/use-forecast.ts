@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { nextWorkoutForecastStepwise, type WorkoutForecast } from '../../domain/plans/next-workout';
-import { regularPlanningKey } from '../../domain/plans/planning-key';
-import { planSourceTag } from '../../domain/plans/todays-plan';
+import { nextWorkoutForecastStepwise, type WorkoutForecast } from '../../domain/training/plans/next-workout';
+import { regularPlanningKey } from '../../domain/training/plans/planning-key';
+import { planSourceTag } from '../../domain/training/plans/todays-plan';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { usePlanBundles } from '../../store/use-plan-bundles';

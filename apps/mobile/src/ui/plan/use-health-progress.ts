@@ -1,7 +1,7 @@
 import { dayOrUtcDay } from '@velmo/contracts';
 import type { WeeklyHealthProgress } from '@velmo/training-engine';
 import { useMemo } from 'react';
-import { healthProgress } from '../../domain/week/training-week';
+import { healthProgress } from '../../domain/training/week/training-week';
 import { useAppState } from '../../store/app-context';
 import { useNow } from '../use-now';
 

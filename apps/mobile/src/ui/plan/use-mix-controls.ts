@@ -1,10 +1,10 @@
 import type { TrainingFormula, TrainingMix } from '@velmo/contracts';
 import { useMemo } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { type MixPreset, withFormulaValue, withMixPreset } from '../../domain/training-mix/mix-changes';
-import { type MixSettings, mixSettings } from '../../domain/training-mix/mix-settings';
-import { extraLength, timesPerWeek } from '../../domain/training-mix/mix-texts';
-import { withTrainingMix } from '../../domain/week/training-week';
+import { type MixPreset, withFormulaValue, withMixPreset } from '../../domain/training/mix/mix-changes';
+import { type MixSettings, mixSettings } from '../../domain/training/mix/mix-settings';
+import { extraLength, timesPerWeek } from '../../domain/training/mix/mix-texts';
+import { withTrainingMix } from '../../domain/training/week/training-week';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { track } from '../telemetry';
 import { useNow } from '../use-now';

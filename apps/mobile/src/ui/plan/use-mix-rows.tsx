@@ -1,7 +1,7 @@
 import { number } from '@velmo/localisation';
 import type { ReactNode } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { CARDIO_PACES, cardioDaysText, ownSessionsText } from '../../domain/training-mix/mix-texts';
+import { CARDIO_PACES, cardioDaysText, ownSessionsText } from '../../domain/training/mix/mix-texts';
 import { useTheme } from '../theme/use-theme';
 import { CardioBody } from './CardioBody';
 import { FunctionalBody } from './FunctionalBody';

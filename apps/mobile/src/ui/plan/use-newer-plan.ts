@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
 import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
-import { planVariant } from '../../domain/plans/plan-cache';
-import { outdatedPlan } from '../../domain/plans/todays-plan';
-import { activeWorkout } from '../../domain/workout/active-workout';
+import { planVariant } from '../../domain/training/plans/plan-cache';
+import { outdatedPlan } from '../../domain/training/plans/todays-plan';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { fetchPlanBundle } from '../../store/cloud';
 import { usePlanBundles } from '../../store/use-plan-bundles';

@@ -1,8 +1,8 @@
 import { useCallback } from 'react';
 import { showAlert } from '../../device/alert';
 import { useDisplay } from '../../display/display-context';
-import { accountNeeded } from '../../domain/plans/plan-needed';
-import { noSessionText, SESSIONS_NEED_CONNECTION } from '../../domain/week/light-sessions';
+import { accountNeeded } from '../../domain/training/plans/plan-needed';
+import { noSessionText, SESSIONS_NEED_CONNECTION } from '../../domain/training/week/light-sessions';
 import { useAppActions } from '../../store/app-context';
 import { useAccountId } from '../../store/use-account-id';
 import { openPath } from '../open-path';

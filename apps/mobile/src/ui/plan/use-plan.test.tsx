@@ -2,8 +2,8 @@
 import { act } from '@testing-library/react';
 import { localDay } from '@velmo/contracts';
 import { afterEach, beforeEach, expect, it } from 'vitest';
-import type { PlanDecision } from '../../domain/plans/plan-bundle';
-import { PLAN_OWNER, planFromToday, WORKOUT_DAY } from '../../domain/plans/sample-bundle.testing';
+import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
+import { PLAN_OWNER, planFromToday, WORKOUT_DAY } from '../../domain/training/plans/sample-bundle.testing';
 import { initialState } from '../../state/initial-state';
 import type { AppActions } from '../../store/app-context';
 import { closeApp, openInApp } from '../app-testing';

@@ -1,11 +1,11 @@
 import { resolveTrainingMix, type WorkoutSession } from '@velmo/training-engine';
 import { useMemo } from 'react';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
 import {
   type ExtraSessionKind,
   extraSession,
   extraSessionMinutes,
-} from '../../domain/training-mix/extra-sessions';
-import { activeWorkout } from '../../domain/workout/active-workout';
+} from '../../domain/training/mix/extra-sessions';
 import { useAppState } from '../../store/app-context';
 import { useNow } from '../use-now';
 import { useStartSession } from './use-start-session';

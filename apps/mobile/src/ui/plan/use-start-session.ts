@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
-import type { ExtraSession } from '../../domain/training-mix/extra-sessions';
-import { activeSessionPlan } from '../../domain/week/light-sessions';
+import type { ExtraSession } from '../../domain/training/mix/extra-sessions';
+import { activeSessionPlan } from '../../domain/training/week/light-sessions';
 import { useAppActions } from '../../store/app-context';
 import { track } from '../telemetry';
 import { useNoSession } from './use-no-session';

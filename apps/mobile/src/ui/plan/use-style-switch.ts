@@ -1,8 +1,8 @@
 import type { TrainingStyle } from '@velmo/contracts';
 import { useState } from 'react';
-import { changeStyle, type StyleChange } from '../../domain/training-style/change-style';
-import { withProfile } from '../../domain/training-style/profile-patch';
-import { undoHybrid } from '../../domain/training-style/reversible-change';
+import { changeStyle, type StyleChange } from '../../domain/training/style/change-style';
+import { withProfile } from '../../domain/training/style/profile-patch';
+import { undoHybrid } from '../../domain/training/style/reversible-change';
 import type { Outcome, SaveTold } from './use-told-changes';
 
 /** Takes up a style. The last change can be taken back while the screen that made it is open. */

@@ -1,7 +1,7 @@
 import { localDay } from '@velmo/localisation';
 import { type DeloadAssessment, endDeloadWeek, startDeloadWeek } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
-import { fortnightOf, withDismissed } from '../../domain/dismissed-cards';
+import { fortnightOf, withDismissed } from '../../domain/basics/dismissed-cards';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../controls/Button';

@@ -4,7 +4,7 @@ import type { StartingLiftPrescription } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { liftLoadText } from '../../domain/onboarding/lift-load-text';
+import { liftLoadText } from '../../domain/guide/onboarding/lift-load-text';
 import { WhyAskSheet } from '../coach/WhyAskSheet';
 import { TextLink } from '../controls/TextLink';
 import { TintBox } from '../controls/TintBox';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import type { LiftDraft } from '../../domain/onboarding/lift-draft';
+import type { LiftDraft } from '../../domain/guide/onboarding/lift-draft';
 import { OptionChip } from '../controls/OptionChip';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';

@@ -4,8 +4,8 @@ import { type StartingLiftConvention, startingLiftVariation } from '@velmo/train
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import type { LiftDraft } from '../../domain/onboarding/lift-draft';
-import { unitWord } from '../../domain/workout/loads/load-units';
+import { unitWord } from '../../domain/basics/units/load-units';
+import type { LiftDraft } from '../../domain/guide/onboarding/lift-draft';
 import { IconButton } from '../controls/IconButton';
 import { Pressable } from '../controls/Pressable';
 import { Section } from '../controls/Section';

@@ -6,7 +6,7 @@ import {
   type StartingLiftVariation,
 } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
-import { isLiftPossible } from '../../domain/onboarding/lift-draft';
+import { isLiftPossible } from '../../domain/guide/onboarding/lift-draft';
 import { Pressable } from '../controls/Pressable';
 import { Row } from '../layout/Row';
 import { EquipmentIconTile } from '../places/EquipmentIconTile';

@@ -1,6 +1,6 @@
 import { startingLiftVariation } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
-import type { JudgedLift, LiftDraft } from '../../domain/onboarding/lift-draft';
+import type { JudgedLift, LiftDraft } from '../../domain/guide/onboarding/lift-draft';
 import { Notice } from '../controls/Notice';
 import { useLongWait } from '../use-long-wait';
 import { FirstLoad } from './FirstLoad';

@@ -3,7 +3,7 @@ import { STARTING_LIFT_SLOT_TEXT, type StartingLiftSlot } from '@velmo/training-
 import { useState } from 'react';
 import { Keyboard, useWindowDimensions } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { judgeLift, type LiftDraft, liftDraft } from '../../domain/onboarding/lift-draft';
+import { judgeLift, type LiftDraft, liftDraft } from '../../domain/guide/onboarding/lift-draft';
 import type { AppState } from '../../state/app-state';
 import { uuid } from '../../state/uuid';
 import { useAppState } from '../../store/app-context';

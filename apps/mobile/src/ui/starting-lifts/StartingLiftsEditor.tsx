@@ -10,8 +10,8 @@ import {
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { withoutStartingLift, withStartingLift } from '../../domain/onboarding/starting-lifts';
-import { unitWord } from '../../domain/workout/loads/load-units';
+import { unitWord } from '../../domain/basics/units/load-units';
+import { withoutStartingLift, withStartingLift } from '../../domain/guide/onboarding/starting-lifts';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Pressable } from '../controls/Pressable';

@@ -1,9 +1,9 @@
 import { interpolateMessage, number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { type LiftDraft, NEXT_LEVEL } from '../../domain/onboarding/lift-draft';
-import { withProfilePatch } from '../../domain/training-style/profile-patch';
-import { unitWord } from '../../domain/workout/loads/load-units';
+import { unitWord } from '../../domain/basics/units/load-units';
+import { type LiftDraft, NEXT_LEVEL } from '../../domain/guide/onboarding/lift-draft';
+import { withProfilePatch } from '../../domain/training/style/profile-patch';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { LitMascot } from '../coach/LitMascot';
 import { Button } from '../controls/Button';

@@ -1,6 +1,6 @@
 import { useDisplay } from '../../display/display-context';
-import type { LoadUnit } from '../../domain/workout/loads/load-units';
-import { unitWord } from '../../domain/workout/loads/load-units';
+import type { LoadUnit } from '../../domain/basics/units/load-units';
+import { unitWord } from '../../domain/basics/units/load-units';
 import { Row } from '../layout/Row';
 import { Field } from '../page/Field';
 import { Label } from '../text/Label';

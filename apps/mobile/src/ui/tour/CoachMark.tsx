@@ -2,7 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import type { MascotMood } from '../../domain/guide/mascot-moods';
+import type { MascotMood } from '../../domain/basics/mascot-moods';
 import { resolveAnchor } from '../../domain/guide/tour-stops';
 import { TOUR_COPY } from '../../domain/guide/tour-texts';
 import { useLocaleText } from '../guide/use-locale-text';

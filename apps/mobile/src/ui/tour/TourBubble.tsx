@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Animated, type LayoutChangeEvent, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
-import type { MascotMood } from '../../domain/guide/mascot-moods';
+import type { MascotMood } from '../../domain/basics/mascot-moods';
 import { TOUR_COPY } from '../../domain/guide/tour-texts';
 import { LitMascot } from '../coach/LitMascot';
 import { useKivoOn } from '../guide/persona';

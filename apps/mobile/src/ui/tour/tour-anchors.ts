@@ -1,6 +1,6 @@
 import { type RefObject, useSyncExternalStore } from 'react';
 import type { View } from 'react-native';
-import type { MascotMood } from '../../domain/guide/mascot-moods';
+import type { MascotMood } from '../../domain/basics/mascot-moods';
 
 /** A place on a screen that the tour can point at. */
 export type TourAnchorEntry = {

@@ -1,5 +1,5 @@
 import { useDisplay } from '../../display/display-context';
-import { usernameInText } from '../../domain/username/username-check';
+import { usernameInText } from '../../domain/person/username/username-check';
 import { ListRow } from '../controls/ListRow';
 import { linkTo } from '../open-path';
 

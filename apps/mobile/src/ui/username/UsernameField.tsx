@@ -1,7 +1,11 @@
 import { LONGEST_USERNAME } from '@velmo/contracts';
 import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { typedUsername, type UsernameCheck, usernameInText } from '../../domain/username/username-check';
+import {
+  typedUsername,
+  type UsernameCheck,
+  usernameInText,
+} from '../../domain/person/username/username-check';
 import { Chip } from '../controls/Chip';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';

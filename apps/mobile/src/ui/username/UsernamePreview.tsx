@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { usernameInText } from '../../domain/username/username-check';
+import { usernameInText } from '../../domain/person/username/username-check';
 import { Section } from '../controls/Section';
 import { Row } from '../layout/Row';
 import { InitialDisc } from '../menu/InitialDisc';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { UsernameCheck } from '../../domain/username/username-check';
+import type { UsernameCheck } from '../../domain/person/username/username-check';
 import { Specimens } from '../gallery/Specimens';
 import { useSample } from '../gallery/use-sample';
 import { UsernameField } from './UsernameField';

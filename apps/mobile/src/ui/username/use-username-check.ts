@@ -1,6 +1,6 @@
 import { normalizeUsernameInput } from '@velmo/contracts';
 import { useEffect, useState } from 'react';
-import { localUsernameCheck, toCheck, type UsernameCheck } from '../../domain/username/username-check';
+import { localUsernameCheck, toCheck, type UsernameCheck } from '../../domain/person/username/username-check';
 import { fetchUsernameAvailability } from '../../store/cloud';
 import { track } from '../telemetry';
 

@@ -1,5 +1,5 @@
 import type { ChooseText } from '@velmo/contracts';
-import type { UsernameCheck } from '../../domain/username/username-check';
+import type { UsernameCheck } from '../../domain/person/username/username-check';
 import type { IconName } from '../icon/mirrored-icon';
 
 export type UsernameStatus = {

@@ -3,7 +3,7 @@ import { entryDigits } from '@velmo/localisation';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { formatKeypadNumber, type KeypadKey } from '../../domain/workout/entry/keypad-entry';
+import { formatKeypadNumber, type KeypadKey } from '../../domain/basics/units/keypad-entry';
 import type { KeypadTarget } from '../../domain/workout/entry/keypad-target';
 import { Pill } from '../controls/Pill';
 import { Row } from '../layout/Row';

@@ -1,11 +1,11 @@
 import type { SetEvent } from '@velmo/contracts';
 import { countMessage, entryDigits, number } from '@velmo/localisation';
 import type { DisplayContextValue } from '../../display/display-context';
+import { fromKg, type LoadUnit, unitWord } from '../../domain/basics/units/load-units';
 import { isTimedSet } from '../../domain/workout/history/history-draft';
 import { assistedNetKg } from '../../domain/workout/loads/assisted-load';
 import { bandLevel } from '../../domain/workout/loads/bands';
 import { displayLoad } from '../../domain/workout/loads/load-texts';
-import { fromKg, type LoadUnit, unitWord } from '../../domain/workout/loads/load-units';
 import type { Bodyweight } from '../../state/records/bodyweight';
 import { durationClock } from '../dates';
 

@@ -1,5 +1,5 @@
 import { type AppLocale, isRecord } from '@velmo/contracts';
-import { refusalOf, sendJson, TransportError } from '../api/send-json';
+import { refusalOf, sendJson, TransportError } from '../../basics/send-json';
 import { addressFault, withoutLastSlash } from '../api/server-address';
 import { type AccountSession, sessionFrom } from './account-session';
 import { AuthConfigurationError, AuthRequestError, otherAccount } from './auth-errors';

@@ -1,6 +1,6 @@
+import { type JsonAnswer, refusalOf, sendJson, TransportError } from '../../basics/send-json';
 import type { Account } from '../account/account';
 import { ApiClientError } from './api-client-error';
-import { type JsonAnswer, refusalOf, sendJson, TransportError } from './send-json';
 import { addressFault, withoutLastSlash } from './server-address';
 import { subjectOf } from './token-subject';
 

@@ -1,6 +1,10 @@
 import type { CoachUserContext } from '@velmo/contracts';
 import * as z from 'zod/mini';
-import { type CloudInterpretation, cloudInterpretationSchema, cloudPlanSchema } from '../../chat/review';
+import {
+  type CloudInterpretation,
+  cloudInterpretationSchema,
+  cloudPlanSchema,
+} from '../../coach/chat/review';
 import type { ApiRequestOptions, RequestApi } from './api-client';
 import { ApiClientError } from './api-client-error';
 

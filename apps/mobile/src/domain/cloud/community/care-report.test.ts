@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleSession } from '../../../state/samples';
-import { withSetupSign } from '../../care/setup-sign';
+import { withSetupSign } from '../../training/care/setup-sign';
 import { createCareReport } from './care-report';
 
 let state: AppState;

@@ -1,5 +1,5 @@
 import { notificationsAllowed, pushToken, setChannel } from '../../../device/notifications';
-import { requestNotifications } from '../../notices/scheduled-notices';
+import { requestNotifications } from '../../coach/notices/scheduled-notices';
 import type { RequestApi } from '../api/api-client';
 import type { createCommunity } from './community';
 

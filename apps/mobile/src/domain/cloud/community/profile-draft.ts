@@ -6,7 +6,7 @@ import {
 } from '@velmo/contracts';
 import { toWesternDigits } from '@velmo/localisation';
 import type { AppState } from '../../../state/app-state';
-import type { UsernameCheck } from '../../username/username-check';
+import type { UsernameCheck } from '../../person/username/username-check';
 
 const MOST_SLOTS = 30;
 /** When people mostly train, until the user says otherwise. */

@@ -1,6 +1,6 @@
 import { MS_PER_HOUR } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
-import { friendAvailabilityCache } from '../../notices/partner-notice';
+import { friendAvailabilityCache } from '../../coach/notices/partner-notice';
 import type { CommunitySnapshot } from './snapshot';
 
 const CACHE_LASTS_MS = MS_PER_HOUR;

@@ -2,7 +2,7 @@ import { groupBy, MS_PER_HOUR, type SetEvent, TOGETHER_HOURS, type TogetherProgr
 import { exerciseById } from '@velmo/exercise-catalog';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { activeWorkout } from '../../workout/active-workout';
+import { activeWorkout } from '../../basics/log/active-workout';
 import { trainingSetSequence } from '../../workout/set-order';
 
 type Training = Pick<AppState, 'sessions' | 'sets'>;

@@ -1,5 +1,5 @@
 import { usernameAvailabilitySchema } from '@velmo/contracts';
-import type { AvailabilityAnswer } from '../../username/username-check';
+import type { AvailabilityAnswer } from '../../person/username/username-check';
 import type { Account } from '../account/account';
 import type { RequestApi } from '../api/api-client';
 import { ApiClientError } from '../api/api-client-error';

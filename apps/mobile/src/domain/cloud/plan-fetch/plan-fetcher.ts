@@ -1,8 +1,9 @@
 import { planBundleUnusableReason } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { pause } from '../../in-slices';
-import type { PlanBundle } from '../../plans/plan-bundle';
+import { pause } from '../../basics/in-slices';
+import { createWatchers } from '../../basics/watchers';
+import type { PlanBundle } from '../../training/plans/plan-bundle';
 import {
   dropForgedBundles,
   EMPTY_PLAN_CACHE,
@@ -13,13 +14,12 @@ import {
   restoredPlanCache,
   setPlanBundleCache,
   withStoredBundle,
-} from '../../plans/plan-cache';
-import { planBundleRequest } from '../../plans/plan-request';
-import { planSettingsKey } from '../../plans/plan-settings';
-import { verifyPlanBundleInSteps } from '../../plans/plan-signature';
-import { plannerInputForState } from '../../plans/planner-input';
-import { regularPlanningKey } from '../../plans/planning-key';
-import { createWatchers } from '../../watchers';
+} from '../../training/plans/plan-cache';
+import { planBundleRequest } from '../../training/plans/plan-request';
+import { planSettingsKey } from '../../training/plans/plan-settings';
+import { verifyPlanBundleInSteps } from '../../training/plans/plan-signature';
+import { plannerInputForState } from '../../training/plans/planner-input';
+import { regularPlanningKey } from '../../training/plans/planning-key';
 import type { Account } from '../account/account';
 import { AuthRequestError } from '../account/auth-errors';
 import type { ApiClient } from '../api/api-client';

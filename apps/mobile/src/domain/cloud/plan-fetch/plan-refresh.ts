@@ -1,8 +1,8 @@
 import type { AppState } from '../../../state/app-state';
-import { readLogAhead } from '../../plans/log-fingerprint';
-import { getPlanBundleCache } from '../../plans/plan-cache';
-import { regularPlanningKey } from '../../plans/planning-key';
-import { activeWorkout } from '../../workout/active-workout';
+import { activeWorkout } from '../../basics/log/active-workout';
+import { readLogAhead } from '../../training/plans/log-fingerprint';
+import { getPlanBundleCache } from '../../training/plans/plan-cache';
+import { regularPlanningKey } from '../../training/plans/planning-key';
 import type { PlanFetcher } from './plan-fetcher';
 import { hasWeekBundleFor, type RefreshReason, shouldRefreshWeek } from './refresh-decision';
 

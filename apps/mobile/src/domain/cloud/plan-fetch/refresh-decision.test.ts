@@ -1,5 +1,5 @@
 import { afterEach, expect, it } from 'vitest';
-import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../../plans/plan-cache';
+import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../../training/plans/plan-cache';
 import { type RefreshInputs, shouldRefreshWeek, weekBundleDaysLeft } from './refresh-decision';
 
 const MINUTE = 60_000;

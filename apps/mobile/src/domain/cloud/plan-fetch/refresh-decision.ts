@@ -6,7 +6,7 @@ import {
 } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import type { AppState } from '../../../state/app-state';
-import { getPlanBundleCache } from '../../plans/plan-cache';
+import { getPlanBundleCache } from '../../training/plans/plan-cache';
 
 export type RefreshReason = 'startup' | 'change' | 'workout_finished' | 'foreground' | 'online';
 

@@ -1,6 +1,6 @@
 import { cutText } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
-import { activeWorkout } from '../../workout/active-workout';
+import { activeWorkout } from '../../basics/log/active-workout';
 import { autoSyncDelayMs, backupKey, type SyncTrigger } from './auto-sync-delay';
 import type { Commit } from './commit';
 import { isTransientSyncClash } from './sync-error';

@@ -1,6 +1,6 @@
 import type { SyncOperation } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
-import { activeWorkout } from '../../workout/active-workout';
+import { activeWorkout } from '../../basics/log/active-workout';
 import type { Outbox } from '../outbox';
 import { batches } from './batches';
 import { type Commit, type Connection, currentState } from './commit';

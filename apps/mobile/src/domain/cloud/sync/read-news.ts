@@ -1,6 +1,6 @@
 import type { AppState } from '../../../state/app-state';
 import type { CloudEntity } from '../../../state/records/cloud';
-import { inSlices } from '../../in-slices';
+import { inSlices } from '../../basics/in-slices';
 import { parseCloudEntity } from '../entities';
 import { type CheckedEntity, checkOrNote, newestOf } from './check-entity';
 import { isNews } from './merge-pulled';

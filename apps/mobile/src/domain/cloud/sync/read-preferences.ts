@@ -7,7 +7,7 @@ import {
 import { scheduleWeekdays, withScoresOf } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { GymProfile } from '../../../state/records/gym-profile';
-import { gymsForState, MAX_GYMS } from '../../places/gyms';
+import { gymsForState, MAX_GYMS } from '../../person/places/gyms';
 import type { Contents, PreferencesSnapshot } from '../snapshots';
 import { accountCopyOf } from './account-copy';
 import { type Joining, joinItems, joinRecords, joinValues } from './join-versions';

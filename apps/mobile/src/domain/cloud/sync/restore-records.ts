@@ -1,8 +1,8 @@
 import type { EntityType } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { CloudEntity } from '../../../state/records/cloud';
-import { normalizeEquipment } from '../../places/equipment-status';
-import { activeWorkout } from '../../workout/active-workout';
+import { activeWorkout } from '../../basics/log/active-workout';
+import { normalizeEquipment } from '../../person/places/equipment-status';
 import { cloudRecordOf, NO_RECORDS } from '../cloud-records';
 import type { PendingOperation } from '../outbox';
 import type { CheckedEntity } from './check-entity';

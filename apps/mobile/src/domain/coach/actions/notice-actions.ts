@@ -4,8 +4,8 @@ import {
   type LocalizedText,
 } from '@velmo/contracts';
 import { arabicNumber } from '@velmo/training-engine';
-import { givenPrefs } from '../../notices/notice-prefs';
 import { coachNoticeRecord, scheduleCoachNotice } from '../notice-schedule';
+import { givenPrefs } from '../notices/notice-prefs';
 import { type ActionCheck, refused } from './action-check';
 import type { LineOf } from './named-lines';
 

@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import type { AppPath } from '../../navigation/paths';
+import type { AppPath } from '../../basics/navigation/paths';
 import type { CoachPrompt } from '../prompts';
 
 /** Something that the coach suggests to look at, with what it rests on. */

@@ -8,7 +8,7 @@ import {
   foodsFor,
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
-import { lifeContext } from '../../body/pregnancy';
+import { lifeContext } from '../../person/body/pregnancy';
 import { nutritionPrefs } from '../preferences';
 import { foodsToSuggest } from './app-foods';
 

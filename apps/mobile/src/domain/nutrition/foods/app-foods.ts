@@ -1,6 +1,6 @@
 import { databaseFood, databaseFoods, type FoodRecord, foodsFor, getFood } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
-import { lifeContext, type ToldPregnancy } from '../../body/pregnancy';
+import { lifeContext, type ToldPregnancy } from '../../person/body/pregnancy';
 
 type FoodState = Pick<AppState, 'customFoods'>;
 

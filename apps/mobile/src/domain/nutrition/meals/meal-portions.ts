@@ -1,7 +1,7 @@
 import { round1 } from '@velmo/contracts';
 import { hasMass, type MealComponent, type MealEntry, setComponentGrams } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
-import { typedNumber } from '../../workout/entry/keypad-entry';
+import { typedNumber } from '../../basics/units/keypad-entry';
 
 /** A part of a meal with the amount that is typed for it. */
 export type TypedPortion = {

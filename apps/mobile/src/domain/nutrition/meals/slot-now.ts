@@ -1,7 +1,7 @@
 import type { MealSlot } from '@velmo/contracts';
 import { slotAtHour } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
-import { activeRamadanSchedule } from '../../health/ramadan';
+import { activeRamadanSchedule } from '../../person/health/ramadan';
 import { nutritionPrefs } from '../preferences';
 
 type FastingState = Parameters<typeof nutritionPrefs>[0] & Pick<AppState, 'ramadan' | 'timezone'>;

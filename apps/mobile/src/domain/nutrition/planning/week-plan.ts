@@ -12,10 +12,10 @@ import {
   totalCost,
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
-import { ramadanOn } from '../../health/ramadan';
+import { ageFromBody } from '../../person/body/age';
+import { ramadanOn } from '../../person/health/ramadan';
 import { appFoods } from '../foods/app-foods';
 import { nutritionPrefs } from '../preferences';
-import { ageFromBody } from '../targets/age';
 import { computeSmartTargets } from '../targets/smart-targets';
 import { needsProfessional } from '../targets/special-care';
 import { acceptedOffsetKcal } from '../targets/trend-offset';

@@ -8,8 +8,8 @@ import {
   type ReferencePerson,
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
+import { ageFromBody } from '../../person/body/age';
 import { findFood } from '../foods/app-foods';
-import { ageFromBody } from '../targets/age';
 
 type Logged = Pick<AppState, 'meals'> & {
   readonly [Key in 'supplementLogs' | 'customSupplements']?: AppState[Key] | undefined;

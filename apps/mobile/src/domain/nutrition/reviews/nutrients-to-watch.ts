@@ -1,6 +1,6 @@
 import type { MicronutrientAssessment } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
-import { ageFromBody } from '../targets/age';
+import { ageFromBody } from '../../person/body/age';
 import { eatenAsPlanned } from './eaten-as-planned';
 import { assessLoggedDays, insightWeek } from './insight-week';
 

@@ -12,7 +12,7 @@ import {
   type WeighIn,
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
-import { activeRamadanSchedule } from '../../health/ramadan';
+import { activeRamadanSchedule } from '../../person/health/ramadan';
 import { lowestReviewedKcal } from '../targets/lowest-reviewed-kcal';
 import { emptyNutritionReview, trendAllowed } from '../targets/trend-consent';
 import { completeNutritionDays } from './food-days';

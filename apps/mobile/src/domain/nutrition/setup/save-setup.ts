@@ -1,8 +1,8 @@
 import type { NutritionPreferences } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
-import { latestWeightKg } from '../../body/bodyweight';
-import { withPregnancyDates } from '../../body/pregnancy';
-import { withBirthYear } from '../../onboarding/birth-year';
+import { withBirthYear } from '../../person/body/birth-year';
+import { latestWeightKg } from '../../person/body/bodyweight';
+import { withPregnancyDates } from '../../person/body/pregnancy';
 import { withNewWeek } from '../planning/new-week';
 import { withoutComputedTargets } from '../targets/special-care';
 import {

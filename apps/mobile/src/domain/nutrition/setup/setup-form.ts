@@ -16,12 +16,12 @@ import {
   smartTargets,
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
-import { type BodyFields, initialBodyFields, parseBodyFields } from '../../body/body-fields';
-import { latestWeightKg } from '../../body/bodyweight';
-import { lifeContext } from '../../body/pregnancy';
+import { gateAge } from '../../person/body/age';
+import { type BodyFields, initialBodyFields, parseBodyFields } from '../../person/body/body-fields';
+import { latestWeightKg } from '../../person/body/bodyweight';
+import { lifeContext } from '../../person/body/pregnancy';
 import { nutritionPrefs } from '../preferences';
 import { activityEvidence } from '../targets/activity-evidence';
-import { gateAge } from '../targets/age';
 import { hasStartingTargets } from '../targets/starting-targets';
 import { hasSmartTargets, trendConsentEligible } from '../targets/trend-consent';
 

@@ -14,10 +14,10 @@ import {
   supplementDoseWarnings,
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
-import { latestWeightKg } from '../../body/bodyweight';
-import { lifeContext } from '../../body/pregnancy';
+import { ageFromBody } from '../../person/body/age';
+import { latestWeightKg } from '../../person/body/bodyweight';
+import { lifeContext } from '../../person/body/pregnancy';
 import type { Moment } from '../meals/log-meals';
-import { ageFromBody } from '../targets/age';
 
 export type Frequency = 'daily' | 'weekly' | 'monthly';
 

@@ -1,8 +1,8 @@
 import { groupBy, MS_PER_DAY, MS_PER_MINUTE } from '@velmo/contracts';
 import type { ActivityEvidence, CardioEvidence } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
-import { dailyAverage } from '../../health/observations';
-import { activeDurationMs } from '../../workout/session-clock';
+import { activeDurationMs } from '../../basics/log/session-clock';
+import { dailyAverage } from '../../person/health/observations';
 
 const WINDOW_DAYS = 28;
 /** A workout that nobody ended isn't so long. */

@@ -1,8 +1,8 @@
 import { type SmartTargetsResult, smartTargets } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
-import { steadyWeightKg } from '../../body/bodyweight';
+import { ageFromBody, gateAge } from '../../person/body/age';
+import { steadyWeightKg } from '../../person/body/bodyweight';
 import { activityEvidence } from './activity-evidence';
-import { ageFromBody, gateAge } from './age';
 
 export type SmartTargetsState = Pick<
   AppState,

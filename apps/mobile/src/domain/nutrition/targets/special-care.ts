@@ -1,8 +1,8 @@
 import { type NutritionBody, type StatedCare, statedCare } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import { STARTING_TARGETS } from '../../../state/initial-state';
-import { isPregnant, withPregnancyDates } from '../../body/pregnancy';
-import { ageFromBody, isMinorAge } from './age';
+import { ageFromBody, isMinorAge } from '../../person/body/age';
+import { isPregnant, withPregnancyDates } from '../../person/body/pregnancy';
 import { hasStartingTargets } from './starting-targets';
 import { emptyNutritionReview, hasSmartTargets } from './trend-consent';
 

@@ -13,10 +13,10 @@ import {
   type TargetsOutcome,
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
-import { type BodyFields, initialBodyFields, parseBodyFields } from '../../body/body-fields';
-import { latestWeightKg } from '../../body/bodyweight';
-import { withPregnancyDates } from '../../body/pregnancy';
-import { settledAge } from './age';
+import { settledAge } from '../../person/body/age';
+import { type BodyFields, initialBodyFields, parseBodyFields } from '../../person/body/body-fields';
+import { latestWeightKg } from '../../person/body/bodyweight';
+import { withPregnancyDates } from '../../person/body/pregnancy';
 import { lowestReviewedKcal } from './lowest-reviewed-kcal';
 import { computeSmartTargets } from './smart-targets';
 import {

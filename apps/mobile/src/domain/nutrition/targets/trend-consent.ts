@@ -5,7 +5,7 @@ import {
   SEX_COEFFICIENT,
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
-import { ageFromBody, gateAge } from './age';
+import { ageFromBody, gateAge } from '../../person/body/age';
 import { lowestReviewedKcal } from './lowest-reviewed-kcal';
 import { computeSmartTargets } from './smart-targets';
 

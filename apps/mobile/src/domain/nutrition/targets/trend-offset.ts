@@ -1,6 +1,6 @@
 import { roomToLose } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
-import { steadyWeightKg } from '../../body/bodyweight';
+import { steadyWeightKg } from '../../person/body/bodyweight';
 
 /**
  * What the user has accepted besides what the app reckons from their body, in kilocalories: an estimate of their own,

@@ -1,8 +1,8 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { PhysiqueCheckRecord, PhysiqueSettings } from '../../../state/records/physique';
-import { isPregnant } from '../../body/pregnancy';
-import { isMinor } from '../../nutrition/targets/age';
+import { isMinor } from '../../person/body/age';
+import { isPregnant } from '../../person/body/pregnancy';
 
 export const DEFAULT_PHYSIQUE_SETTINGS: PhysiqueSettings = Object.freeze({ everyWeeks: 4, reminders: true });
 

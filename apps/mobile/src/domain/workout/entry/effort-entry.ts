@@ -1,5 +1,5 @@
 import type { SetEvent } from '@velmo/contracts';
-import { formatKeypadNumber, normalizeKeypadValue } from './keypad-entry';
+import { formatKeypadNumber, normalizeKeypadValue } from '../../basics/units/keypad-entry';
 
 /** "rir" counts the reps that were left, "rpe" goes from 1 to 10 for none left. */
 export type EffortScale = 'rir' | 'rpe';

@@ -1,10 +1,10 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { normalizeSetEvent } from '@velmo/training-engine';
-import type { LoadUnit } from '../loads/load-units';
+import { typedNumber } from '../../basics/units/keypad-entry';
+import type { LoadUnit } from '../../basics/units/load-units';
 import { isTimedExercise } from '../watch/watch-state';
 import { type EffortEntry, type EffortScale, effortFromEntry } from './effort-entry';
-import { typedNumber } from './keypad-entry';
 
 /** What stands in the fields of a set. */
 export type SetTexts = {

@@ -1,4 +1,4 @@
-import type { KeypadField } from './keypad-rules';
+import type { KeypadField } from '../../basics/units/keypad-rules';
 
 /** The field of a set that the number pad writes into, as the set's row describes it. */
 export type KeypadTarget = {

@@ -1,8 +1,13 @@
 import type { LoadSemantics } from '@velmo/contracts';
 import { describe, expect, test } from 'vitest';
+import {
+  applyKeypadKey,
+  type KeypadKey,
+  stepKeypadValue,
+  typedNumber,
+} from '../../basics/units/keypad-entry';
+import { type KeypadOptions, keypadRules, nextKeypadField } from '../../basics/units/keypad-rules';
 import { effortEntryText, effortFromEntry } from './effort-entry';
-import { applyKeypadKey, type KeypadKey, stepKeypadValue, typedNumber } from './keypad-entry';
-import { type KeypadOptions, keypadRules, nextKeypadField } from './keypad-rules';
 
 const OPTIONS: KeypadOptions = { semantics: 'barTotal', unit: 'kg', timed: false, rpe: false };
 const load = keypadRules('load', OPTIONS);

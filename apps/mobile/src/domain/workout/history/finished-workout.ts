@@ -2,8 +2,8 @@ import type { SetEvent } from '@velmo/contracts';
 import { setTrainingVolume, type WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { SetCorrection } from '../../../state/records/set-correction';
-import { latestBodyweightKg } from '../../body/bodyweight';
-import { setsOfWorkout } from '../workout-in-log';
+import { setsOfWorkout } from '../../basics/log/workout-in-log';
+import { latestBodyweightKg } from '../../person/body/bodyweight';
 import { historyExerciseIds } from './history-order';
 import { sameHistorySet } from './set-corrections';
 

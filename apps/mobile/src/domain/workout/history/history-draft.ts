@@ -1,5 +1,5 @@
 import type { SetEvent } from '@velmo/contracts';
-import { typedNumber } from '../entry/keypad-entry';
+import { typedNumber } from '../../basics/units/keypad-entry';
 import { HistoryError } from './history-access';
 
 /** The numbers of a logged set as the user edits them. An empty load or reserve stands for none. */

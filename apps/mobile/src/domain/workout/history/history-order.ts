@@ -1,6 +1,6 @@
 import type { AppState } from '../../../state/app-state';
+import { setsOfWorkout } from '../../basics/log/workout-in-log';
 import { changeSession } from '../change-session';
-import { setsOfWorkout } from '../workout-in-log';
 import { completedSession, HistoryError } from './history-access';
 
 /** The exercises that were done in a workout, in the user's order, then in that of the plan, then in that of the log. */

@@ -2,7 +2,7 @@ import { canonicalJson, type SetEvent } from '@velmo/contracts';
 import { normalizeSetEvent } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { SetCorrection } from '../../../state/records/set-correction';
-import { replaceSetEvent, setsOfWorkout } from '../workout-in-log';
+import { replaceSetEvent, setsOfWorkout } from '../../basics/log/workout-in-log';
 import { HistoryError, ownedSet } from './history-access';
 import { type HistoryDraft, withDraft } from './history-draft';
 

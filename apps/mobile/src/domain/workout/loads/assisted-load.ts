@@ -2,7 +2,7 @@ import type { SetEvent } from '@velmo/contracts';
 import { round1 } from '@velmo/contracts';
 import { loadToKg } from '@velmo/training-engine';
 import type { Bodyweight } from '../../../state/records/bodyweight';
-import { bodyweightAt } from '../../body/bodyweight';
+import { bodyweightAt } from '../../person/body/bodyweight';
 
 type Weighings = readonly Bodyweight[];
 

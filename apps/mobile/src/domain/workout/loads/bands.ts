@@ -1,5 +1,5 @@
 import type { LocalizedText, SetEvent } from '@velmo/contracts';
-import { isDone } from '../workout-sets';
+import { isDone } from '../../basics/log/workout-sets';
 
 /** A resistance band, told by its colour. */
 export type BandLevel = {

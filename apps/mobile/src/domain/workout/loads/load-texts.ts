@@ -6,7 +6,7 @@ import {
   type SetEvent,
 } from '@velmo/contracts';
 import { loadToKg } from '@velmo/training-engine';
-import { type LoadUnit, prefillLoad, unitWord } from './load-units';
+import { type LoadUnit, prefillLoad, unitWord } from '../../basics/units/load-units';
 
 const LB_PER_KG = 2.2046226218;
 

@@ -1,6 +1,6 @@
 import { round2 } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import type { LoadUnit } from './load-units';
+import type { LoadUnit } from '../../basics/units/load-units';
 
 /** The plates that gyms have, largest first. */
 export const PLATES: Readonly<Record<LoadUnit, readonly number[]>> = Object.freeze({

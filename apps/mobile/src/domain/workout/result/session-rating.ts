@@ -1,9 +1,9 @@
 import { CARE_STOP_PAIN, careCheckInFor } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { SessionRating } from '../../../state/records/session-rating';
-import type { CheckedIn } from '../../progress/check-in';
+import { setsOfWorkout } from '../../basics/log/workout-in-log';
+import type { CheckedIn } from '../../person/health/check-in';
 import { finishedSessions } from '../../progress/session-rows';
-import { setsOfWorkout } from '../workout-in-log';
 
 /** What the user has told of a workout that leaves nothing to cheer. */
 export type SessionTrouble = 'redFlag' | 'pain';

@@ -1,7 +1,7 @@
 import type { LocalizedText, MuscleId } from '@velmo/contracts';
 import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
 import type { DisplayState } from '../../../state/display';
-import { mascotEnabled } from '../../guide/mascot-moods';
+import { mascotEnabled } from '../../basics/mascot-moods';
 import type { PersonalRecord } from './personal-records';
 import type { WorkoutResult } from './workout-result';
 

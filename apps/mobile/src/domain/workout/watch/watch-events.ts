@@ -3,8 +3,8 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { normalizeSetEvent, takesExternalLoad } from '@velmo/training-engine';
 import { onWatchMessage } from '../../../device/watch';
 import type { AppState } from '../../../state/app-state';
+import { setsOfWorkout } from '../../basics/log/workout-in-log';
 import { restAfterTrainingSet } from '../set-order';
-import { setsOfWorkout } from '../workout-in-log';
 import { isTimedExercise } from './watch-state';
 
 /** A set that the user has marked as done on the watch. */

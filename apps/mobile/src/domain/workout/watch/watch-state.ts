@@ -3,9 +3,9 @@ import { type ExerciseRecord, exerciseById, loadIncrementKg } from '@velmo/exerc
 import { effectiveNumerals, knownCountry, localized } from '@velmo/localisation';
 import { loadToKg, takesExternalLoad, type WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { prefillLoad } from '../loads/load-units';
+import { setsOfWorkout } from '../../basics/log/workout-in-log';
+import { prefillLoad } from '../../basics/units/load-units';
 import { nextTrainingSet, type TrainingSetStep, trainingSetSequence } from '../set-order';
-import { setsOfWorkout } from '../workout-in-log';
 
 /** What the watch shows. The watch app reads this JSON. */
 export type WearState =

@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import { goalPaceKg, isReached, isSafeTarget } from '../../../domain/body/weight-goal';
+import { goalPaceKg, isReached, isSafeTarget } from '../../../domain/person/body/weight-goal';
 import type { WeightGoal } from '../../../state/records/bodyweight';
 import { useAppState } from '../../../store/app-context';
 import { useWeightFigures } from '../../../ui/body/use-body-figures';

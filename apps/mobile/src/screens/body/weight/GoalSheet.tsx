@@ -1,8 +1,8 @@
 import { countMessage } from '@velmo/localisation';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { bodyweightIn, parseBodyweight } from '../../../domain/body/body-units';
-import { GOAL_WEEKS, isTooFast, newWeightGoal } from '../../../domain/body/weight-goal';
+import { bodyweightIn, parseBodyweight } from '../../../domain/person/body/body-units';
+import { GOAL_WEEKS, isTooFast, newWeightGoal } from '../../../domain/person/body/weight-goal';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { NotSaved } from '../../../ui/body/NotSaved';
 import { Button } from '../../../ui/controls/Button';

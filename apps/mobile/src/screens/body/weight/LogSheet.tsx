@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { parseBodyweight } from '../../../domain/body/body-units';
+import { parseBodyweight } from '../../../domain/person/body/body-units';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { NotSaved } from '../../../ui/body/NotSaved';

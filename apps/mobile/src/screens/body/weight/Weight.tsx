@@ -1,8 +1,8 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { weightsInOrder } from '../../../domain/body/bodyweight';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
+import { weightsInOrder } from '../../../domain/person/body/bodyweight';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { EmptyState } from '../../../ui/guide/EmptyState';

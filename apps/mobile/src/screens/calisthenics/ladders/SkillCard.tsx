@@ -2,7 +2,7 @@ import { spokenLabel } from '@velmo/localisation';
 import type { LadderOverview } from '@velmo/training-engine';
 import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { climbed, missingResults } from '../../../domain/training-style/ladder-standing';
+import { climbed, missingResults } from '../../../domain/training/style/ladder-standing';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { ProgressBar } from '../../../ui/controls/ProgressBar';
 import { Icon } from '../../../ui/icon/Icon';

@@ -1,6 +1,6 @@
 import type { PlacementQuestion } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
-import { QUESTION_RANGES, SKIPPED, steppedAnswer } from '../../../domain/training-style/level-check';
+import { QUESTION_RANGES, SKIPPED, steppedAnswer } from '../../../domain/training/style/level-check';
 import { LargeStepper } from '../../../ui/choices/LargeStepper';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 

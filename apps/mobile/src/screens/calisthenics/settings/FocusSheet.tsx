@@ -1,6 +1,6 @@
 import type { CalisthenicsFocus } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
-import { setFocus } from '../../../domain/training-style/calisthenics-choices';
+import { setFocus } from '../../../domain/training/style/calisthenics-choices';
 import { Button } from '../../../ui/controls/Button';
 import { Segmented } from '../../../ui/controls/Segmented';
 import { Sheet } from '../../../ui/page/Sheet';

@@ -1,14 +1,14 @@
 import type { EquipmentProfile } from '@velmo/contracts';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { withKitStatuses } from '../../../domain/places/kit-changes';
+import { withKitStatuses } from '../../../domain/person/places/kit-changes';
 import {
   CALISTHENICS_KIT_PRESETS,
   CALISTHENICS_KIT_SHORT,
   calisthenicsKit,
   kitPresetStatus,
   matchedKitPreset,
-} from '../../../domain/training-style/calisthenics-kit';
+} from '../../../domain/training/style/calisthenics-kit';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';

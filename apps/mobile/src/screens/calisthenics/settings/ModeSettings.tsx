@@ -1,6 +1,6 @@
 import { useDisplay } from '../../../display/display-context';
-import { setWeighted } from '../../../domain/training-style/calisthenics-choices';
-import { type LadderStanding, stepsOf } from '../../../domain/training-style/ladder-standing';
+import { setWeighted } from '../../../domain/training/style/calisthenics-choices';
+import { type LadderStanding, stepsOf } from '../../../domain/training/style/ladder-standing';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';
 import { NavRow, RowGroup } from '../../../ui/menu/NavRow';

@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import { calisthenicsKit, matchedKitPreset } from '../../../domain/training-style/calisthenics-kit';
+import { calisthenicsKit, matchedKitPreset } from '../../../domain/training/style/calisthenics-kit';
 import { useAppState } from '../../../store/app-context';
 
 const MOST_NAMES = 3;

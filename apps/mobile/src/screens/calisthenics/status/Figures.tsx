@@ -1,6 +1,6 @@
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
-import type { LadderStanding } from '../../../domain/training-style/ladder-standing';
+import type { LadderStanding } from '../../../domain/training/style/ladder-standing';
 import { MiniStat } from '../../../ui/controls/MiniStat';
 import { Row } from '../../../ui/layout/Row';
 

@@ -1,7 +1,7 @@
 import type { LocalizedText, TrainingSplit } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
-import { matchedKitPreset } from '../../../domain/training-style/calisthenics-kit';
+import { matchedKitPreset } from '../../../domain/training/style/calisthenics-kit';
 import { useAppState } from '../../../store/app-context';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';

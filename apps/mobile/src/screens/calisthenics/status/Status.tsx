@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import type { LadderStanding } from '../../../domain/training-style/ladder-standing';
+import type { LadderStanding } from '../../../domain/training/style/ladder-standing';
 import { Button } from '../../../ui/controls/Button';
 import { Pill } from '../../../ui/controls/Pill';
 import { TextLink } from '../../../ui/controls/TextLink';

@@ -4,7 +4,7 @@ import { CARE_NOTES, CARE_PROGRAMS, type CareEntry, type CareStage } from '@velm
 import { Fragment } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { exerciseTitle } from '../../../domain/exercise-names';
+import { exerciseTitle } from '../../../domain/basics/exercise-names';
 import { CareReviewBadge } from '../../../ui/care/CareReviewBadge';
 import { Divider } from '../../../ui/controls/Divider';
 import { Section } from '../../../ui/controls/Section';

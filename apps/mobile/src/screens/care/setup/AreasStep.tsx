@@ -4,7 +4,7 @@ import { CARE_AREA_GROUPS, CARE_PROGRAMS, type CareAreaGroup } from '@velmo/trai
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { MOST_CARE_AREAS, withAreaToggled } from '../../../domain/care/care-setup';
+import { MOST_CARE_AREAS, withAreaToggled } from '../../../domain/training/care/care-setup';
 import { AdaptiveLimitsCard } from '../../../ui/care/AdaptiveLimitsCard';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';

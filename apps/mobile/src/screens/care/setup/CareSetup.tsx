@@ -2,7 +2,7 @@ import type { CareMode } from '@velmo/contracts';
 import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { CARE_SETUP_STEPS, type CareSetupStep } from '../../../domain/care/care-setup';
+import { CARE_SETUP_STEPS, type CareSetupStep } from '../../../domain/training/care/care-setup';
 import { Button } from '../../../ui/controls/Button';
 import { goBack } from '../../../ui/open-path';
 import { useBackButton } from '../../../ui/use-back-button';

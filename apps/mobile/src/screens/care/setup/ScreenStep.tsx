@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import { areaSigns, forbidsTraining, signsForDoctor } from '../../../domain/care/care-setup';
+import { areaSigns, forbidsTraining, signsForDoctor } from '../../../domain/training/care/care-setup';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';

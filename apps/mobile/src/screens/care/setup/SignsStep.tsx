@@ -2,7 +2,7 @@ import { careScreeningResult } from '@velmo/training-engine';
 import { type RefObject, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { forbidsTraining, GENERAL_SIGNS } from '../../../domain/care/care-setup';
+import { forbidsTraining, GENERAL_SIGNS } from '../../../domain/training/care/care-setup';
 import { LitMascot } from '../../../ui/coach/LitMascot';
 import { Section } from '../../../ui/controls/Section';
 import { TextLink } from '../../../ui/controls/TextLink';

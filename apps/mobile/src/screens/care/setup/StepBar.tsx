@@ -1,7 +1,7 @@
 import { number, spokenLabel } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { CARE_SETUP_STEPS, type CareSetupStep } from '../../../domain/care/care-setup';
+import { CARE_SETUP_STEPS, type CareSetupStep } from '../../../domain/training/care/care-setup';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';

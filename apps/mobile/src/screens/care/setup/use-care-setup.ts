@@ -8,7 +8,7 @@ import {
   forbidsTraining,
   lastingSigns,
   withCareSetup,
-} from '../../../domain/care/care-setup';
+} from '../../../domain/training/care/care-setup';
 import { useAppActions } from '../../../store/app-context';
 import { fetchPlanBundle } from '../../../store/cloud';
 import { goBack } from '../../../ui/open-path';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { withSetupSign } from '../../../domain/care/setup-sign';
+import { withSetupSign } from '../../../domain/training/care/setup-sign';
 import { uuid } from '../../../state/uuid';
 import { useAppActions } from '../../../store/app-context';
 import { isSaved } from '../../../ui/plan/is-saved';

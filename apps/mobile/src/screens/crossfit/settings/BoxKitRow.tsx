@@ -2,8 +2,12 @@ import type { EquipmentProfile } from '@velmo/contracts';
 import { CROSSFIT_KIT, EQUIPMENT } from '@velmo/exercise-catalog';
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { boxKitStatus, CROSSFIT_KIT_SHORT, crossfitKitCoverage } from '../../../domain/crossfit/crossfit-kit';
-import { withKitStatuses } from '../../../domain/places/kit-changes';
+import { withKitStatuses } from '../../../domain/person/places/kit-changes';
+import {
+  boxKitStatus,
+  CROSSFIT_KIT_SHORT,
+  crossfitKitCoverage,
+} from '../../../domain/training/crossfit/crossfit-kit';
 import { useAppState } from '../../../store/app-context';
 import { SettingRow, type SettingRowProps } from '../../../ui/choices/SettingRow';
 import { Chip } from '../../../ui/controls/Chip';

@@ -3,7 +3,7 @@ import { number } from '@velmo/localisation';
 import { CROSSFIT_SKILLS, crossfitSettings, type ResolvedCrossfitSettings } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { SKILL_LABELS } from '../../../domain/crossfit/crossfit-kit';
+import { SKILL_LABELS } from '../../../domain/training/crossfit/crossfit-kit';
 import {
   crossfitDays,
   FEWEST_CROSSFIT_DAYS,
@@ -11,7 +11,7 @@ import {
   setCrossfitDays,
   toggleCrossfitSkill,
   withCrossfitSettings,
-} from '../../../domain/crossfit/settings-changes';
+} from '../../../domain/training/crossfit/settings-changes';
 import { SettingRow } from '../../../ui/choices/SettingRow';
 import { Chip } from '../../../ui/controls/Chip';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';

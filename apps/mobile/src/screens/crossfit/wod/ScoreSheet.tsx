@@ -10,7 +10,7 @@ import {
   scoreFromForm,
   TIERS,
   type WodScoreForm,
-} from '../../../domain/crossfit/wod-results';
+} from '../../../domain/training/crossfit/wod-results';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { LargeStepper } from '../../../ui/choices/LargeStepper';
 import { Button } from '../../../ui/controls/Button';

@@ -1,7 +1,7 @@
 import { TIER_NAMES, wodHeadline } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import type { CurrentWod } from '../../../domain/crossfit/current-wod';
+import type { CurrentWod } from '../../../domain/training/crossfit/current-wod';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Pressable } from '../../../ui/controls/Pressable';

@@ -4,7 +4,7 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { phaseFeedback } from '../../../device/haptics';
 import { useDisplay } from '../../../display/display-context';
-import { type ClockPhase, wodClockPhase, wodTime } from '../../../domain/crossfit/wod-clock';
+import { type ClockPhase, wodClockPhase, wodTime } from '../../../domain/training/crossfit/wod-clock';
 import { ClockFace } from '../../../ui/clock/ClockFace';
 import { type ClockTime, useClockSeconds } from '../../../ui/clock/clock-time';
 import { Label } from '../../../ui/text/Label';

@@ -1,6 +1,6 @@
 import type { Wod } from '@velmo/training-engine';
 import { useCallback, useMemo, useReducer, useState } from 'react';
-import { wodClockLength } from '../../../domain/crossfit/wod-clock';
+import { wodClockLength } from '../../../domain/training/crossfit/wod-clock';
 import { useWhileShown } from '../../../store/visibility';
 import { useAwakeWhile } from '../../../ui/use-awake-while';
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import type { AppPath } from '../../../domain/navigation/paths';
+import type { AppPath } from '../../../domain/basics/navigation/paths';
 import { useAppState } from '../../../store/app-context';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { ToolTile } from '../../../ui/food/ToolTile';

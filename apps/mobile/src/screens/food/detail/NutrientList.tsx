@@ -3,7 +3,7 @@ import { dietaryReferenceIntakes, type FoodRecord } from '@velmo/nutrition';
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { ageFromBody } from '../../../domain/nutrition/targets/age';
+import { ageFromBody } from '../../../domain/person/body/age';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { ProgressBar } from '../../../ui/controls/ProgressBar';

@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import type { LabelDraft } from '../../../domain/nutrition/meals/label-scan';
+import type { LabelDraft } from '../../../domain/cloud/api/label-scan';
 import { Chip } from '../../../ui/controls/Chip';
 import { Notice } from '../../../ui/controls/Notice';
 import { Section } from '../../../ui/controls/Section';

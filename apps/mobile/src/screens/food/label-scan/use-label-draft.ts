@@ -1,6 +1,6 @@
 import { cleanBarcode, type PackagedProduct } from '@velmo/nutrition';
 import { useMemo, useState } from 'react';
-import { emptyDraft, type LabelDraft, productExtras } from '../../../domain/nutrition/meals/label-scan';
+import { emptyDraft, type LabelDraft, productExtras } from '../../../domain/cloud/api/label-scan';
 
 export type ScanTab = 'barcode' | 'photo' | 'type';
 

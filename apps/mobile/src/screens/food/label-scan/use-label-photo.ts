@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { PhotoAnswer, PhotoSize } from '../../../device/photos';
 import { useDisplay } from '../../../display/display-context';
 import { type LabelExtraction, readLabelPhoto } from '../../../domain/cloud/api/food-scans';
-import { draftOfExtraction } from '../../../domain/nutrition/meals/label-scan';
+import { draftOfExtraction } from '../../../domain/cloud/api/label-scan';
 import { uuid } from '../../../state/uuid';
 import { api } from '../../../store/cloud';
 import { useAccountId } from '../../../store/use-account-id';

@@ -9,7 +9,7 @@ import {
   portionKcal,
   withLabelSaved,
   withLinkedFood,
-} from '../../../domain/nutrition/meals/label-scan';
+} from '../../../domain/cloud/api/label-scan';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { isMealSlot } from '../../../ui/food/meal-slots';

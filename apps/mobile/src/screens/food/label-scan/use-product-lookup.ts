@@ -12,7 +12,7 @@ import { useEffect, useRef } from 'react';
 import { lookupOpenFoodFacts, type ProductLookup } from '../../../device/open-food-facts';
 import { useDisplay } from '../../../display/display-context';
 import { lookupProduct } from '../../../domain/cloud/api/food-scans';
-import { draftOfProduct, draftWithoutProduct } from '../../../domain/nutrition/meals/label-scan';
+import { draftOfProduct, draftWithoutProduct } from '../../../domain/cloud/api/label-scan';
 import { useAppActions } from '../../../store/app-context';
 import { api } from '../../../store/cloud';
 import { useAccountId } from '../../../store/use-account-id';

@@ -2,7 +2,7 @@ import type { MealSlot } from '@velmo/contracts';
 import { mealSlot, savedMealKcal, sortSavedMeals } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import type { AppPath } from '../../../domain/navigation/paths';
+import type { AppPath } from '../../../domain/basics/navigation/paths';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { foodName } from '../../../ui/food/food-name';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { BarcodeCamera } from '../../../device/barcode-camera';
 import { useDisplay } from '../../../display/display-context';
-import { usernameInText } from '../../../domain/username/username-check';
+import { usernameInText } from '../../../domain/person/username/username-check';
 import { Button } from '../../../ui/controls/Button';
 import { Divider } from '../../../ui/controls/Divider';
 import { Icon } from '../../../ui/icon/Icon';

@@ -1,7 +1,7 @@
 import { friendCode, type SocialProfile } from '@velmo/contracts';
 import { useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { usernameInText } from '../../../domain/username/username-check';
+import { usernameInText } from '../../../domain/person/username/username-check';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
 import { TextLink } from '../../../ui/controls/TextLink';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { Friend } from '../../../domain/cloud/community/snapshot';
-import { usernameInText } from '../../../domain/username/username-check';
+import { usernameInText } from '../../../domain/person/username/username-check';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { Row } from '../../../ui/layout/Row';
 import { InitialDisc } from '../../../ui/menu/InitialDisc';

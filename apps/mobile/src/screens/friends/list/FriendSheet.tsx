@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { comingSlots } from '../../../domain/cloud/community/profile-draft';
 import type { Friend } from '../../../domain/cloud/community/snapshot';
-import { usernameInText } from '../../../domain/username/username-check';
+import { usernameInText } from '../../../domain/person/username/username-check';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Divider } from '../../../ui/controls/Divider';

@@ -3,7 +3,7 @@ import { useDisplay } from '../../../display/display-context';
 import { isOpenInvite, upcoming } from '../../../domain/cloud/community/invites';
 import type { FriendRequest, Ping } from '../../../domain/cloud/community/snapshot';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
-import { usernameInText } from '../../../domain/username/username-check';
+import { usernameInText } from '../../../domain/person/username/username-check';
 import { Button } from '../../../ui/controls/Button';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { TextLink } from '../../../ui/controls/TextLink';

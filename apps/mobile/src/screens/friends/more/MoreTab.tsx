@@ -1,6 +1,6 @@
 import type { SocialProfile } from '@velmo/contracts';
 import { useDisplay } from '../../../display/display-context';
-import { usernameInText } from '../../../domain/username/username-check';
+import { usernameInText } from '../../../domain/person/username/username-check';
 import { friendPush } from '../../../store/cloud';
 import { Button } from '../../../ui/controls/Button';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { firstProfile } from '../../../domain/cloud/community/profile-draft';
-import { usernameInText } from '../../../domain/username/username-check';
+import { usernameInText } from '../../../domain/person/username/username-check';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';

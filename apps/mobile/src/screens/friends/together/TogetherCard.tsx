@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { activeWorkout } from '../../../domain/basics/log/active-workout';
 import type { TogetherParticipant, TogetherSession } from '../../../domain/cloud/community/snapshot';
 import { togetherProgressFor } from '../../../domain/cloud/community/together-progress';
-import { activeWorkout } from '../../../domain/workout/active-workout';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { ProgressBar } from '../../../ui/controls/ProgressBar';

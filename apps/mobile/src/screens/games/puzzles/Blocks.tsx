@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { shapeCells } from '../../../domain/games/blocks';
+import { shapeCells } from '../../../domain/workout/games/blocks';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { Icon } from '../../../ui/icon/Icon';
 import { velmoThemes } from '../../../ui/theme/palettes';

@@ -1,8 +1,8 @@
 import { localDay, spokenLabel } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { WORDS } from '../../../domain/games/word-list';
-import { type LetterMark, normalizeWord, wordMarks } from '../../../domain/games/words';
+import { WORDS } from '../../../domain/workout/games/word-list';
+import { type LetterMark, normalizeWord, wordMarks } from '../../../domain/workout/games/words';
 import { useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
 import { Row } from '../../../ui/layout/Row';

@@ -1,4 +1,4 @@
-import type { GameAction } from '../../../domain/games/game-rules';
+import type { GameAction } from '../../../domain/workout/games/game-rules';
 import type { GameSave } from '../../../state/records/game-save';
 
 /** What every tap puzzle works on. */

@@ -1,6 +1,6 @@
 import { useDisplay } from '../../../display/display-context';
-import { switchGym } from '../../../domain/places/gyms';
-import { activeWorkout } from '../../../domain/workout/active-workout';
+import { activeWorkout } from '../../../domain/basics/log/active-workout';
+import { switchGym } from '../../../domain/person/places/gyms';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { RadioGroup } from '../../../ui/controls/RadioGroup';

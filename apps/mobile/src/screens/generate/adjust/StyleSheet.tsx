@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import { resolveTrainingStyle, STYLE_CARDS } from '../../../domain/training-style/style-cards';
+import { resolveTrainingStyle, STYLE_CARDS } from '../../../domain/training/style/style-cards';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { RadioGroup } from '../../../ui/controls/RadioGroup';

@@ -3,14 +3,22 @@ import { countMessage, number } from '@velmo/localisation';
 import type { ExerciseGroup, PlanBlock, SessionPlan } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { exerciseTitle } from '../../../domain/exercise-names';
-import { blockSummary, blockTitle } from '../../../domain/session-plan/block-summary';
-import { planHasParts } from '../../../domain/session-plan/part-headers';
-import { partPlace } from '../../../domain/session-plan/part-place';
-import { isOptionalBlock, isSkippablePart, withoutExtraPart } from '../../../domain/session-plan/plan-parts';
-import { extraPartMinutes, wodFormatText, wodMovementText } from '../../../domain/session-plan/plan-texts';
+import { exerciseTitle } from '../../../domain/basics/exercise-names';
+import { formatSuggestedLoad } from '../../../domain/basics/units/load-units';
+import { blockSummary, blockTitle } from '../../../domain/training/session-plan/block-summary';
+import { planHasParts } from '../../../domain/training/session-plan/part-headers';
+import { partPlace } from '../../../domain/training/session-plan/part-place';
+import {
+  isOptionalBlock,
+  isSkippablePart,
+  withoutExtraPart,
+} from '../../../domain/training/session-plan/plan-parts';
+import {
+  extraPartMinutes,
+  wodFormatText,
+  wodMovementText,
+} from '../../../domain/training/session-plan/plan-texts';
 import { LOAD_CONVENTION } from '../../../domain/workout/loads/load-convention';
-import { formatSuggestedLoad } from '../../../domain/workout/loads/load-units';
 import { useAppState } from '../../../store/app-context';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';

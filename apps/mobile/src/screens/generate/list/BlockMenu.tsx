@@ -1,8 +1,8 @@
 import type { SessionPlan } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
-import { exerciseTitle } from '../../../domain/exercise-names';
-import { withoutBlockAt } from '../../../domain/session-plan/plan-blocks';
-import { withBlockMovedDown } from '../../../domain/session-plan/plan-edits';
+import { exerciseTitle } from '../../../domain/basics/exercise-names';
+import { withoutBlockAt } from '../../../domain/training/session-plan/plan-blocks';
+import { withBlockMovedDown } from '../../../domain/workout/live/plan-edits';
 import { Button } from '../../../ui/controls/Button';
 import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';

@@ -2,7 +2,7 @@ import type { SessionPlan } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { validExerciseGroups } from '../../../domain/workout/exercise-groups';
+import { validExerciseGroups } from '../../../domain/training/session-plan/exercise-groups';
 import { InlineTip } from '../../../ui/guide/InlineTip';
 import { BlockEntry } from './BlockEntry';
 import { BlockMenu } from './BlockMenu';

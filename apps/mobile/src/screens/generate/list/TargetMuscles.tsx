@@ -4,7 +4,7 @@ import type { SessionPlan } from '@velmo/training-engine';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { targetMuscleShares } from '../../../domain/session-plan/plan-parts';
+import { targetMuscleShares } from '../../../domain/training/session-plan/plan-parts';
 import { MuscleMap } from '../../../ui/body-map/MuscleMap';
 import { FoldHead } from '../../../ui/choices/FoldHead';
 import { Pill } from '../../../ui/controls/Pill';

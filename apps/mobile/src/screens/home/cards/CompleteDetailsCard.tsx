@@ -1,7 +1,7 @@
 import { number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { greetingName, missingProfileFacts } from '../../../domain/onboarding/person-facts';
+import { greetingName, missingProfileFacts } from '../../../domain/guide/onboarding/person-facts';
 import { useAppState } from '../../../store/app-context';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { Section } from '../../../ui/controls/Section';

@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import { chosenAnswers, withAnswer } from '../../../domain/progress/check-in';
+import { chosenAnswers, withAnswer } from '../../../domain/person/health/check-in';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { WhyLink } from '../../../ui/guide/WhyLink';

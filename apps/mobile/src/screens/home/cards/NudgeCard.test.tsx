@@ -2,8 +2,12 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { alerts } from '../../../device/alert.testing';
-import { PLAN_OWNER, planFromToday, planSessionToday } from '../../../domain/plans/sample-bundle.testing';
-import { activeWorkout } from '../../../domain/workout/active-workout';
+import { activeWorkout } from '../../../domain/basics/log/active-workout';
+import {
+  PLAN_OWNER,
+  planFromToday,
+  planSessionToday,
+} from '../../../domain/training/plans/sample-bundle.testing';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { services } from '../../../store/services';

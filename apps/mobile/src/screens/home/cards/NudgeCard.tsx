@@ -3,13 +3,13 @@ import type { DailyNudge } from '@velmo/training-engine';
 import { useCallback, useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { nudgeOffer } from '../../../domain/training-mix/extra-sessions';
+import { nudgeOffer } from '../../../domain/training/mix/extra-sessions';
 import {
   currentNudge,
   wasNudgedToday,
   withNudgeRecord,
   withTrainingMix,
-} from '../../../domain/week/training-week';
+} from '../../../domain/training/week/training-week';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { useWhileShown } from '../../../store/visibility';
 import { Button } from '../../../ui/controls/Button';

@@ -1,7 +1,7 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import { countedText } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
-import { isReached, mayAimAtWeight, weightGoalNow } from '../../../domain/body/weight-goal';
+import { isReached, mayAimAtWeight, weightGoalNow } from '../../../domain/person/body/weight-goal';
 import type { Bodyweight, WeightGoal } from '../../../state/records/bodyweight';
 import { useAppState } from '../../../store/app-context';
 import { Divider } from '../../../ui/controls/Divider';

@@ -3,7 +3,7 @@ import { number, spokenLabel } from '@velmo/localisation';
 import { countedText } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { type WeekStripDay, weekStrip } from '../../../domain/week/week-strip';
+import { type WeekStripDay, weekStrip } from '../../../domain/training/week/week-strip';
 import { useAppState } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';
 import { useEngagement } from '../../../ui/guide/use-engagement';

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
+import { activeWorkout } from '../../../domain/basics/log/active-workout';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
-import type { WorkoutForecast } from '../../../domain/plans/next-workout';
-import type { PlanDecision } from '../../../domain/plans/plan-bundle';
-import { REGULAR_PLAN } from '../../../domain/plans/plan-cache';
-import { isPlanNeeded } from '../../../domain/plans/plan-needed';
-import { activeWorkout } from '../../../domain/workout/active-workout';
+import type { WorkoutForecast } from '../../../domain/training/plans/next-workout';
+import type { PlanDecision } from '../../../domain/training/plans/plan-bundle';
+import { REGULAR_PLAN } from '../../../domain/training/plans/plan-cache';
+import { isPlanNeeded } from '../../../domain/training/plans/plan-needed';
 import { useAppState } from '../../../store/app-context';
 import { GuidePreview } from '../../../ui/guide/persona';
 import { PlanNeeded } from '../../../ui/plan/PlanNeeded';

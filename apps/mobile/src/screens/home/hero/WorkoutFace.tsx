@@ -10,8 +10,8 @@ import {
   liftingExerciseIds,
   liftingSetCount,
   planTakesLoads,
-} from '../../../domain/session-plan/plan-parts';
-import { planTimeText } from '../../../domain/session-plan/plan-texts';
+} from '../../../domain/training/session-plan/plan-parts';
+import { planTimeText } from '../../../domain/training/session-plan/plan-texts';
 import { Button } from '../../../ui/controls/Button';
 import { HeroCard } from '../../../ui/controls/HeroCard';
 import { Pill } from '../../../ui/controls/Pill';

@@ -1,7 +1,7 @@
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
-import { bodyweightIn, bodyweightLabel } from '../../../domain/body/body-units';
-import { latestBodyweightKg } from '../../../domain/body/bodyweight';
+import { bodyweightIn, bodyweightLabel } from '../../../domain/person/body/body-units';
+import { latestBodyweightKg } from '../../../domain/person/body/bodyweight';
 import { useAppState } from '../../../store/app-context';
 import { LinkGroup } from './LinkGroup';
 

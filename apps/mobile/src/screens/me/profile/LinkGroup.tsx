@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { AppLink } from '../../../domain/navigation/paths';
+import type { AppLink } from '../../../domain/basics/navigation/paths';
 import type { IconName } from '../../../ui/icon/mirrored-icon';
 import { GroupHeading, type GroupHeadingProps } from '../../../ui/menu/GroupHeading';
 import { MenuCard } from '../../../ui/menu/MenuCard';

@@ -1,10 +1,10 @@
 import { number } from '@velmo/localisation';
 import { pelvicSettings } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
-import { mascotEnabled } from '../../../domain/guide/mascot-moods';
-import { DEFAULT_NOTIFICATION_PREFS } from '../../../domain/notices/notice-prefs';
+import { mascotEnabled } from '../../../domain/basics/mascot-moods';
+import { DEFAULT_NOTIFICATION_PREFS } from '../../../domain/coach/notices/notice-prefs';
+import { GROUP_TITLES } from '../../../domain/guide/settings/settings-index';
 import { allergiesOf } from '../../../domain/nutrition/allergies';
-import { GROUP_TITLES } from '../../../domain/settings/settings-index';
 import type { AppState } from '../../../state/app-state';
 import { useAppState } from '../../../store/app-context';
 import { useAccountId } from '../../../store/use-account-id';

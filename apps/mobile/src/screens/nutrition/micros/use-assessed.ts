@@ -6,7 +6,7 @@ import {
   insightWeek,
   referencePerson,
 } from '../../../domain/nutrition/reviews/insight-week';
-import { ageFromBody } from '../../../domain/nutrition/targets/age';
+import { ageFromBody } from '../../../domain/person/body/age';
 import { useAppState } from '../../../store/app-context';
 import { useLocalDay } from '../../../ui/use-local-day';
 

@@ -1,8 +1,8 @@
 import { countMessage } from '@velmo/localisation';
 import type { NutritionPlan } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
-import { isPregnant } from '../../../domain/body/pregnancy';
 import { daysOffKcal, daysShortOfProtein } from '../../../domain/nutrition/planning/plan-checks';
+import { isPregnant } from '../../../domain/person/body/pregnancy';
 import { useAppState } from '../../../store/app-context';
 import { Notice } from '../../../ui/controls/Notice';
 import { useFilledText } from '../../../ui/text/use-filled-text';

@@ -2,7 +2,6 @@ import type { ChooseText } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import type { ReactNode } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { oddWeight } from '../../../domain/body/bodyweight';
 import type { ReviewStatus } from '../../../domain/nutrition/reviews/review-status';
 import type { TrendEvidence } from '../../../domain/nutrition/reviews/trend-evidence';
 import {
@@ -10,6 +9,7 @@ import {
   type NutritionProposal,
 } from '../../../domain/nutrition/reviews/trend-review';
 import { trendEligibleState } from '../../../domain/nutrition/targets/trend-consent';
+import { oddWeight } from '../../../domain/person/body/bodyweight';
 import { uuid } from '../../../state/uuid';
 import { useAppState } from '../../../store/app-context';
 import { useWeightFigures } from '../../../ui/body/use-body-figures';

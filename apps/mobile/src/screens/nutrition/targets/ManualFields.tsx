@@ -1,7 +1,7 @@
 import type { NutritionTargets } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
-import { settledAge } from '../../../domain/nutrition/targets/age';
 import { isPossibleTarget } from '../../../domain/nutrition/targets/targets-form';
+import { settledAge } from '../../../domain/person/body/age';
 import { useAppState } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';

@@ -2,7 +2,7 @@ import { spokenLabel } from '@velmo/localisation';
 import type { PelvicFloorDrillId } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { rowOfMoment } from '../../../domain/pelvic-floor/guided-set';
+import { rowOfMoment } from '../../../domain/training/pelvic-floor/guided-set';
 import { Section } from '../../../ui/controls/Section';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { WhyLink } from '../../../ui/guide/WhyLink';

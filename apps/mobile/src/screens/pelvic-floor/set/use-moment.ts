@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import type { GuidedSet, SetMoment } from '../../../domain/pelvic-floor/guided-set';
+import type { GuidedSet, SetMoment } from '../../../domain/training/pelvic-floor/guided-set';
 
 /** A part of what a set shows. Its view is drawn anew only when that part changes. */
 export const useMoment = <Part extends string | number | boolean>(

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { onAppActivity } from '../../../device/foreground';
-import type { GuidedSet } from '../../../domain/pelvic-floor/guided-set';
+import type { GuidedSet } from '../../../domain/training/pelvic-floor/guided-set';
 import { useAwakeWhile } from '../../../ui/use-awake-while';
 import { useScreenFocus } from '../../../ui/use-screen-focus';
 import { useStatus } from './use-moment';

@@ -3,8 +3,8 @@ import { activeReminderTimes, PELVIC_FLOOR_LEVELS, setPelvicLevel } from '@velmo
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { requestNotifications } from '../../../domain/notices/scheduled-notices';
-import { REMINDER_TIMES, toggledReminderTime } from '../../../domain/pelvic-floor/reminder-times';
+import { requestNotifications } from '../../../domain/coach/notices/scheduled-notices';
+import { REMINDER_TIMES, toggledReminderTime } from '../../../domain/training/pelvic-floor/reminder-times';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
 import { Segmented } from '../../../ui/controls/Segmented';

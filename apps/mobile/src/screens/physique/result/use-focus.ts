@@ -1,6 +1,5 @@
 import type { MuscleId, ProgramAdjustment } from '@velmo/contracts';
 import { useMemo, useState } from 'react';
-import { withoutAdjustment } from '../../../domain/program/adjustment-changes';
 import { withPhysiqueFocus } from '../../../domain/progress/physique/physique-changes';
 import { physiqueSettings } from '../../../domain/progress/physique/physique-checks';
 import {
@@ -9,6 +8,7 @@ import {
   focusCandidates,
   focusWeeks,
 } from '../../../domain/progress/physique/physique-focus';
+import { withoutAdjustment } from '../../../domain/training/program/adjustment-changes';
 import type { PhysiqueCheckRecord } from '../../../state/records/physique';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { isSaved } from '../../../ui/plan/is-saved';

@@ -2,7 +2,7 @@ import { number } from '@velmo/localisation';
 import { type AttemptPlan, meetWarmups } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { fromKg } from '../../../domain/workout/loads/load-units';
+import { fromKg } from '../../../domain/basics/units/load-units';
 import { useAppState } from '../../../store/app-context';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';

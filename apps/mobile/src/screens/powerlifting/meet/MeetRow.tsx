@@ -1,7 +1,7 @@
 import type { PowerliftingSettings } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
-import { MOST_MEET_WEEKS, meetDateIn, weeksToMeet } from '../../../domain/powerlifting/meet-dates';
+import { MOST_MEET_WEEKS, meetDateIn, weeksToMeet } from '../../../domain/training/powerlifting/meet-dates';
 import { useAppState } from '../../../store/app-context';
 import { SettingRow } from '../../../ui/choices/SettingRow';
 import { Button } from '../../../ui/controls/Button';

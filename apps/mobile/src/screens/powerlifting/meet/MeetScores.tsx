@@ -1,7 +1,7 @@
 import { number } from '@velmo/localisation';
 import { ipfWeightClass, powerliftingScores } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
-import { latestBodyweightKg } from '../../../domain/body/bodyweight';
+import { latestBodyweightKg } from '../../../domain/person/body/bodyweight';
 import { useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
 import { Row } from '../../../ui/layout/Row';

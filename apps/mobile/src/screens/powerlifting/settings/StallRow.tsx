@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { toggledWeakPoint } from '../../../domain/powerlifting/change-settings';
+import { toggledWeakPoint } from '../../../domain/training/powerlifting/change-settings';
 import { SettingRow } from '../../../ui/choices/SettingRow';
 import { Chip } from '../../../ui/controls/Chip';
 import { Row } from '../../../ui/layout/Row';

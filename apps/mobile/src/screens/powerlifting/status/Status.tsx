@@ -1,7 +1,7 @@
 import { PHASE_TEXT } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
-import { resolveTrainingStyle, trainingStylePatch } from '../../../domain/training-style/style-cards';
-import { goalChange } from '../../../domain/training-style/style-change-lines';
+import { resolveTrainingStyle, trainingStylePatch } from '../../../domain/training/style/style-cards';
+import { goalChange } from '../../../domain/training/style/style-change-lines';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Pill } from '../../../ui/controls/Pill';

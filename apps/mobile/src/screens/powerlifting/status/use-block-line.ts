@@ -8,7 +8,7 @@ import {
 } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { weeksToMeet } from '../../../domain/powerlifting/meet-dates';
+import { weeksToMeet } from '../../../domain/training/powerlifting/meet-dates';
 import { useAppState } from '../../../store/app-context';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import type { Powerlifter } from '../use-powerlifting';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { isBodySpared } from '../../../domain/body/pregnancy';
+import { isBodySpared } from '../../../domain/person/body/pregnancy';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Notice } from '../../../ui/controls/Notice';

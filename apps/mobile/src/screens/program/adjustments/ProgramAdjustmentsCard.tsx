@@ -1,7 +1,7 @@
 import { activeProgramAdjustments, describeProgramAdjustment } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
-import { withAdjustment, withoutAdjustment } from '../../../domain/program/adjustment-changes';
-import { endlessChanges, endOf } from '../../../domain/program/endless-changes';
+import { endlessChanges, endOf } from '../../../domain/coach/endless-changes';
+import { withAdjustment, withoutAdjustment } from '../../../domain/training/program/adjustment-changes';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { linkTo } from '../../../ui/open-path';

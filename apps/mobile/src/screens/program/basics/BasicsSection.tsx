@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { goalLabel, splitLabel } from '../../../domain/program/program-choices';
+import { goalLabel, splitLabel } from '../../../domain/training/program/program-choices';
 import { useAppState } from '../../../store/app-context';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { Accordion } from '../Accordion';

@@ -1,8 +1,8 @@
 import { countMessage, number } from '@velmo/localisation';
 import { WEEKDAY_TEXT } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
-import { daysPatch, weekdayPatch } from '../../../domain/program/basics-changes';
-import { WEEKDAY_LETTERS } from '../../../domain/week/week-day-kinds';
+import { daysPatch, weekdayPatch } from '../../../domain/training/program/basics-changes';
+import { WEEKDAY_LETTERS } from '../../../domain/training/week/week-day-kinds';
 import { useAppState } from '../../../store/app-context';
 import { GroupLabel } from '../../../ui/controls/GroupLabel';
 import { Row } from '../../../ui/layout/Row';

@@ -1,6 +1,6 @@
 import { useDisplay } from '../../../display/display-context';
-import { goalPatch } from '../../../domain/program/basics-changes';
-import { GOAL_CHOICES } from '../../../domain/program/program-choices';
+import { goalPatch } from '../../../domain/training/program/basics-changes';
+import { GOAL_CHOICES } from '../../../domain/training/program/program-choices';
 import { useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
 import { GroupLabel } from '../../../ui/controls/GroupLabel';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { DURATION_PRESETS } from '../../../domain/plans/planner-input';
-import { defaultDurationChange } from '../../../domain/plans/todays-plan';
+import { DURATION_PRESETS } from '../../../domain/training/plans/planner-input';
+import { defaultDurationChange } from '../../../domain/training/plans/todays-plan';
 import { useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
 import { GroupLabel } from '../../../ui/controls/GroupLabel';

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { moveCustomSlot, removeCustomSlot } from '../../../domain/program/custom-slots';
+import { moveCustomSlot, removeCustomSlot } from '../../../domain/training/program/custom-slots';
 import { useAppState } from '../../../store/app-context';
 import { GroupLabel } from '../../../ui/controls/GroupLabel';
 import { Label } from '../../../ui/text/Label';

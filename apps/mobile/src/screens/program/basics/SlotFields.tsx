@@ -1,6 +1,10 @@
 import type { MuscleId } from '@velmo/contracts';
 import { useDisplay } from '../../../display/display-context';
-import { MAX_CUSTOM_SLOTS, SLOT_NAME_LENGTH, saveCustomSlot } from '../../../domain/program/custom-slots';
+import {
+  MAX_CUSTOM_SLOTS,
+  SLOT_NAME_LENGTH,
+  saveCustomSlot,
+} from '../../../domain/training/program/custom-slots';
 import { useAppState } from '../../../store/app-context';
 import { MuscleMap } from '../../../ui/body-map/MuscleMap';
 import { Button } from '../../../ui/controls/Button';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { SPLIT_CHOICES, splitLabel } from '../../../domain/program/program-choices';
+import { SPLIT_CHOICES, splitLabel } from '../../../domain/training/program/program-choices';
 import { useAppState } from '../../../store/app-context';
 import { FoldHead } from '../../../ui/choices/FoldHead';
 import { RadioGroup } from '../../../ui/controls/RadioGroup';

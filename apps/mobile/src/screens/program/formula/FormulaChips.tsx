@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { FormulaPatch } from '../../../domain/program/formula-choices';
+import type { FormulaPatch } from '../../../domain/training/program/formula-choices';
 import { Chip } from '../../../ui/controls/Chip';
 import { GroupLabel } from '../../../ui/controls/GroupLabel';
 import { Row } from '../../../ui/layout/Row';

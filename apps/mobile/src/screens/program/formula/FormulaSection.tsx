@@ -1,7 +1,7 @@
 import { countMessage } from '@velmo/localisation';
 import { resolveTrainingFormula, savedFormula } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
-import { hasDeloadWeeks } from '../../../domain/program/formula-choices';
+import { hasDeloadWeeks } from '../../../domain/training/program/formula-choices';
 import { useAppState } from '../../../store/app-context';
 import { Pill } from '../../../ui/controls/Pill';
 import { useFilledText } from '../../../ui/text/use-filled-text';

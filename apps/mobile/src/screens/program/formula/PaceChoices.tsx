@@ -1,6 +1,6 @@
 import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
-import { hasDeloadWeeks } from '../../../domain/program/formula-choices';
+import { hasDeloadWeeks } from '../../../domain/training/program/formula-choices';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';
 import { WhyLink } from '../../../ui/guide/WhyLink';
 import { Row } from '../../../ui/layout/Row';

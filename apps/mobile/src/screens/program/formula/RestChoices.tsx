@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import { longerRests, restStyle, shorterRests } from '../../../domain/program/formula-choices';
+import { longerRests, restStyle, shorterRests } from '../../../domain/training/program/formula-choices';
 import { FormulaChips } from './FormulaChips';
 import type { FormulaChoiceProps } from './formula-choice';
 

@@ -1,6 +1,6 @@
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
-import { REP_STYLES, repStyle } from '../../../domain/program/formula-choices';
+import { REP_STYLES, repStyle } from '../../../domain/training/program/formula-choices';
 import { FormulaChips } from './FormulaChips';
 import type { FormulaChoiceProps } from './formula-choice';
 

@@ -1,6 +1,6 @@
 import type { TrainingFormula, TrainingProfile } from '@velmo/contracts';
 import type { ResolvedTrainingFormula } from '@velmo/training-engine';
-import type { FormulaPatch } from '../../../domain/program/formula-choices';
+import type { FormulaPatch } from '../../../domain/training/program/formula-choices';
 
 /** What each group of the formula's choices reads, and how it changes it. */
 export type FormulaChoiceProps = {

@@ -1,5 +1,9 @@
 import type { TrainingProfile } from '@velmo/contracts';
-import { type FormulaPatch, withDefaultFormula, withFormula } from '../../../domain/program/formula-choices';
+import {
+  type FormulaPatch,
+  withDefaultFormula,
+  withFormula,
+} from '../../../domain/training/program/formula-choices';
 import { useAppActions } from '../../../store/app-context';
 import { isSaved } from '../../../ui/plan/is-saved';
 

@@ -6,7 +6,7 @@ import {
   TEMPO_CHOICES,
   toggleEmphasis,
   VARIETY_CHOICES,
-} from '../../../domain/program/preference-choices';
+} from '../../../domain/training/program/preference-choices';
 import { useAppState } from '../../../store/app-context';
 import { MuscleMap } from '../../../ui/body-map/MuscleMap';
 import { Button } from '../../../ui/controls/Button';

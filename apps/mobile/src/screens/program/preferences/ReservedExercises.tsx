@@ -1,6 +1,6 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { useDisplay } from '../../../display/display-context';
-import { releaseExercise } from '../../../domain/program/release-exercise';
+import { releaseExercise } from '../../../domain/training/program/release-exercise';
 import { Chip } from '../../../ui/controls/Chip';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';

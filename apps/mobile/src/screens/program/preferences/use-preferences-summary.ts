@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import { VARIETY_CHOICES } from '../../../domain/program/preference-choices';
+import { VARIETY_CHOICES } from '../../../domain/training/program/preference-choices';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 
 type Preferences = {

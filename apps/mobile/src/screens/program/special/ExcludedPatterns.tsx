@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import { PATTERN_CHOICES } from '../../../domain/program/excluded-patterns';
+import { PATTERN_CHOICES } from '../../../domain/training/program/excluded-patterns';
 import { useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
 import { GroupLabel } from '../../../ui/controls/GroupLabel';

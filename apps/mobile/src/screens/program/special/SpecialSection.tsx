@@ -1,7 +1,7 @@
 import { useDisplay } from '../../../display/display-context';
-import { ramadanStatus } from '../../../domain/health/ramadan';
-import { formatDay } from '../../../domain/health/schedule-texts';
-import { freshFeedback, withAnswer } from '../../../domain/progress/check-in';
+import { freshFeedback, withAnswer } from '../../../domain/person/health/check-in';
+import { ramadanStatus } from '../../../domain/person/health/ramadan';
+import { formatDay } from '../../../domain/person/health/schedule-texts';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';
 import { NavRow, RowGroup } from '../../../ui/menu/NavRow';

@@ -1,7 +1,7 @@
 import { HYBRID_PRESETS } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
-import type { HybridPresetId, HybridPreview } from '../../../domain/training-style/hybrid-preview';
-import { applyHybrid, type ProfileUndo, undoHybrid } from '../../../domain/training-style/reversible-change';
+import type { HybridPresetId, HybridPreview } from '../../../domain/training/style/hybrid-preview';
+import { applyHybrid, type ProfileUndo, undoHybrid } from '../../../domain/training/style/reversible-change';
 import { Button } from '../../../ui/controls/Button';
 import { ChoiceCard } from '../../../ui/controls/ChoiceCard';
 import { RadioGroup } from '../../../ui/controls/RadioGroup';

@@ -7,9 +7,9 @@ import {
   type HybridPresetId,
   type HybridPreview,
   hybridPreview,
-} from '../../../domain/training-style/hybrid-preview';
-import { goalChange, splitChange } from '../../../domain/training-style/style-change-lines';
-import { WEEK_DAY_KINDS, WEEKDAY_LETTERS } from '../../../domain/week/week-day-kinds';
+} from '../../../domain/training/style/hybrid-preview';
+import { goalChange, splitChange } from '../../../domain/training/style/style-change-lines';
+import { WEEK_DAY_KINDS, WEEKDAY_LETTERS } from '../../../domain/training/week/week-day-kinds';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Icon } from '../../../ui/icon/Icon';

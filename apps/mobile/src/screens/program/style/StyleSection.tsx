@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import type { HybridPresetId } from '../../../domain/training-style/hybrid-preview';
-import type { ProfileUndo } from '../../../domain/training-style/reversible-change';
-import { resolveTrainingStyle, styleCard } from '../../../domain/training-style/style-cards';
+import type { HybridPresetId } from '../../../domain/training/style/hybrid-preview';
+import type { ProfileUndo } from '../../../domain/training/style/reversible-change';
+import { resolveTrainingStyle, styleCard } from '../../../domain/training/style/style-cards';
 import { useAppState } from '../../../store/app-context';
 import { GroupLabel } from '../../../ui/controls/GroupLabel';
 import { NavRow, RowGroup } from '../../../ui/menu/NavRow';

@@ -1,6 +1,6 @@
 import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
-import { isMinor } from '../../../domain/nutrition/targets/age';
+import { isMinor } from '../../../domain/person/body/age';
 import { latestAssessed } from '../../../domain/progress/physique/physique-checks';
 import { muscleText } from '../../../domain/progress/physique/physique-memory';
 import { gainLine } from '../../../domain/progress/physique/physique-notice-texts';

@@ -1,9 +1,9 @@
 import { spokenLabel } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { weightsInOrder } from '../../../domain/body/bodyweight';
-import { isReached, weightGoalNow } from '../../../domain/body/weight-goal';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
+import { weightsInOrder } from '../../../domain/person/body/bodyweight';
+import { isReached, weightGoalNow } from '../../../domain/person/body/weight-goal';
 import { weightTrend } from '../../../domain/progress/measurements';
 import { useAppState } from '../../../store/app-context';
 import { useWeightFigures } from '../../../ui/body/use-body-figures';

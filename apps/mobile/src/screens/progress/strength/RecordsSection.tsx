@@ -4,7 +4,7 @@ import { eventsOfUser, NEW_BEST_DAYS, recordSets, type StrengthRecord } from '@v
 import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { exerciseTitle } from '../../../domain/exercise-names';
+import { exerciseTitle } from '../../../domain/basics/exercise-names';
 import { useAppState } from '../../../store/app-context';
 import { Divider } from '../../../ui/controls/Divider';
 import { Pill } from '../../../ui/controls/Pill';

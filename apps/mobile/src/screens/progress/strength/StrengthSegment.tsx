@@ -2,7 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { eventsOfUser, performedSets } from '@velmo/training-engine';
 import { type ComponentType, useDeferredValue, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { isBodySpared } from '../../../domain/body/pregnancy';
+import { isBodySpared } from '../../../domain/person/body/pregnancy';
 import { useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
 import { Strip } from '../../../ui/list/Strip';

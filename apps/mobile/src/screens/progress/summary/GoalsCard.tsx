@@ -1,7 +1,7 @@
 import { MUSCLES } from '@velmo/exercise-catalog';
 import { countMessage, number } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
-import { exerciseTitle } from '../../../domain/exercise-names';
+import { exerciseTitle } from '../../../domain/basics/exercise-names';
 import { Button } from '../../../ui/controls/Button';
 import { Divider } from '../../../ui/controls/Divider';
 import { MetricBar } from '../../../ui/controls/MetricBar';

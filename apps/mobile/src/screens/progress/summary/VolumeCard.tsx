@@ -3,7 +3,7 @@ import { eventsOfUser, recordsInSessions } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { isBodySpared } from '../../../domain/body/pregnancy';
+import { isBodySpared } from '../../../domain/person/body/pregnancy';
 import type { ProgressMetrics } from '../../../domain/progress/progress-metrics';
 import { volumeDirection } from '../../../domain/progress/session-rows';
 import { useAppState } from '../../../store/app-context';

@@ -2,7 +2,7 @@ import { ARAB_COUNTRIES, countryName, type DetectedCountry, OTHER_COUNTRIES } fr
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { withCountry, withCountryOfPhone } from '../../../domain/region/region-changes';
+import { withCountry, withCountryOfPhone } from '../../../domain/guide/region/region-changes';
 import type { AppState } from '../../../state/app-state';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';

@@ -1,7 +1,7 @@
 import { number } from '@velmo/localisation';
 import { useSyncExternalStore } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { MEDIA_CAP_CHOICES_MB, mediaPrefs } from '../../../domain/media/download-policy';
+import { MEDIA_CAP_CHOICES_MB, mediaPrefs } from '../../../domain/training/media/download-policy';
 import {
   clearDownloadedMedia,
   connectionSnapshot,
@@ -11,7 +11,7 @@ import {
   mediaVersion,
   subscribeConnection,
   subscribeMedia,
-} from '../../../domain/media/media-store';
+} from '../../../domain/training/media/media-store';
 import type { MediaPrefs } from '../../../state/records/media-prefs';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';

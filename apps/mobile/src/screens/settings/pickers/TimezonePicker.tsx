@@ -2,7 +2,7 @@ import { validTimezone } from '@velmo/localisation';
 import type { Dispatch, SetStateAction } from 'react';
 import { deviceRegionSignals } from '../../../device/region';
 import { useDisplay } from '../../../display/display-context';
-import { CITIES, zoneName } from '../../../domain/region/cities';
+import { CITIES, zoneName } from '../../../domain/guide/region/cities';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';

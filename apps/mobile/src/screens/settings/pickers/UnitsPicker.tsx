@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import { effectiveLengthUnit } from '../../../domain/body/body-units';
+import { effectiveLengthUnit } from '../../../domain/person/body/body-units';
 import { useAppState } from '../../../store/app-context';
 import { Segmented } from '../../../ui/controls/Segmented';
 import { track } from '../../../ui/telemetry';

@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import type { AppLink } from '../../../domain/navigation/paths';
+import type { AppLink } from '../../../domain/basics/navigation/paths';
 import { MenuRow, type MenuRowProps } from '../../../ui/menu/MenuRow';
 import { linkTo } from '../../../ui/open-path';
 import { useTheme } from '../../../ui/theme/use-theme';

@@ -1,7 +1,7 @@
 import { countryName, defaultRegion } from '@velmo/localisation';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { zoneName } from '../../../domain/region/cities';
+import { zoneName } from '../../../domain/guide/region/cities';
 import { useAppState } from '../../../store/app-context';
 import { CountryPicker } from '../pickers/CountryPicker';
 import { TimezonePicker, type TypedZone } from '../pickers/TimezonePicker';

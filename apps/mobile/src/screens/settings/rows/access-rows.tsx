@@ -1,13 +1,13 @@
 import { useSyncExternalStore } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { MASCOT_NAME, mascotEnabled } from '../../../domain/guide/mascot-moods';
+import { MASCOT_NAME, mascotEnabled } from '../../../domain/basics/mascot-moods';
 import {
   mediaConfigured,
   mediaServerMissingBuild,
   mediaUsage,
   mediaVersion,
   subscribeMedia,
-} from '../../../domain/media/media-store';
+} from '../../../domain/training/media/media-store';
 import { useAppState } from '../../../store/app-context';
 import { MenuRow } from '../../../ui/menu/MenuRow';
 import { useFilledText } from '../../../ui/text/use-filled-text';

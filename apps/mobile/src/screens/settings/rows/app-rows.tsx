@@ -1,7 +1,7 @@
 import { effectiveNumerals, number } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
-import { effectiveLengthUnit, lengthLabel } from '../../../domain/body/body-units';
-import { withEnglishNames } from '../../../domain/region/region-changes';
+import { withEnglishNames } from '../../../domain/guide/region/region-changes';
+import { effectiveLengthUnit, lengthLabel } from '../../../domain/person/body/body-units';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { useSeenTips } from '../../../ui/guide/use-seen-tips';
 import { LanguagePicker } from '../../../ui/language/LanguagePicker';

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { type LegalPage, legalUrl } from '../../../domain/cloud/legal-pages';
+import { type LegalPage, legalUrl } from '../../../domain/guide/settings/legal-pages';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { useShareData } from '../../../ui/cloud/use-share-data';
 import type { IconName } from '../../../ui/icon/mirrored-icon';

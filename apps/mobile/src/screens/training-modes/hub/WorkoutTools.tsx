@@ -1,6 +1,6 @@
 import { useDisplay } from '../../../display/display-context';
-import { ramadanStatus } from '../../../domain/health/ramadan';
-import { formatDay } from '../../../domain/health/schedule-texts';
+import { ramadanStatus } from '../../../domain/person/health/ramadan';
+import { formatDay } from '../../../domain/person/health/schedule-texts';
 import { GAME_IDS } from '../../../state/records/game-save';
 import { useAppState } from '../../../store/app-context';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';

@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import type { ExtraSessionKind } from '../../../domain/training-mix/extra-sessions';
+import type { ExtraSessionKind } from '../../../domain/training/mix/extra-sessions';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import type { StartTileProps } from './StartTile';
 

@@ -1,7 +1,7 @@
 import type { ExerciseGroup, SessionPlan } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
-import { exerciseTitle } from '../../../domain/exercise-names';
-import { validExerciseGroups } from '../../../domain/workout/exercise-groups';
+import { exerciseTitle } from '../../../domain/basics/exercise-names';
+import { validExerciseGroups } from '../../../domain/training/session-plan/exercise-groups';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
 import { Row } from '../../../ui/layout/Row';

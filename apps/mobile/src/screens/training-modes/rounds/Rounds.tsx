@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import { activeWorkout } from '../../../domain/workout/active-workout';
+import { activeWorkout } from '../../../domain/basics/log/active-workout';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';

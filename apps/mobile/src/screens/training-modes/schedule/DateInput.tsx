@@ -1,6 +1,6 @@
 import { useDisplay } from '../../../display/display-context';
-import { formatDay } from '../../../domain/health/schedule-texts';
-import { validDate } from '../../../domain/health/schedule-times';
+import { formatDay } from '../../../domain/person/health/schedule-texts';
+import { validDate } from '../../../domain/person/health/schedule-times';
 import { EntryField } from './EntryField';
 
 export type DateInputProps = {

@@ -1,8 +1,8 @@
 import { canonicalJson } from '@velmo/contracts';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { activeRamadanSchedule } from '../../../domain/health/ramadan';
-import { plannedAnew } from '../../../domain/planned-anew';
+import { plannedAnew } from '../../../domain/basics/planned-anew';
+import { activeRamadanSchedule } from '../../../domain/person/health/ramadan';
 import { type RamadanSettings, ramadanSettingsSchema } from '../../../state/records/ramadan-settings';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';

@@ -1,6 +1,6 @@
 import { localDay } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
-import { addDays, validDate } from '../../../domain/health/schedule-times';
+import { addDays, validDate } from '../../../domain/person/health/schedule-times';
 import { useAppState } from '../../../store/app-context';
 import { useNow } from '../../../ui/use-now';
 import { DateInput } from './DateInput';

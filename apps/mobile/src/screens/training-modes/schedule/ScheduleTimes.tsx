@@ -1,6 +1,6 @@
 import { useDisplay } from '../../../display/display-context';
-import { trainingTimeHint } from '../../../domain/health/schedule-texts';
-import { addMinutes, validTime } from '../../../domain/health/schedule-times';
+import { trainingTimeHint } from '../../../domain/person/health/schedule-texts';
+import { addMinutes, validTime } from '../../../domain/person/health/schedule-times';
 import { Chip } from '../../../ui/controls/Chip';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';

@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import { addMinutes, validTime } from '../../../domain/health/schedule-times';
+import { addMinutes, validTime } from '../../../domain/person/health/schedule-times';
 import { formatClock } from '../../../ui/dates';
 import { EntryField } from './EntryField';
 

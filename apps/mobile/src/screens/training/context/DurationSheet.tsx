@@ -1,8 +1,8 @@
 import { number } from '@velmo/localisation';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { DURATION_PRESETS } from '../../../domain/plans/planner-input';
-import { withTodaysLength, withUsualLength } from '../../../domain/plans/session-length';
+import { DURATION_PRESETS } from '../../../domain/training/plans/planner-input';
+import { withTodaysLength, withUsualLength } from '../../../domain/training/plans/session-length';
 import { useAppActions } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { OptionChip } from '../../../ui/controls/OptionChip';

@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import { EXERCISE_FILTERS, type FilterKey } from '../../../domain/exercises/exercise-filters';
+import { EXERCISE_FILTERS, type FilterKey } from '../../../domain/training/exercises/exercise-filters';
 import { RadioGroup } from '../../../ui/controls/RadioGroup';
 import { OptionRow } from '../../../ui/page/OptionRow';
 import { Sheet } from '../../../ui/page/Sheet';

@@ -2,13 +2,13 @@ import { countedText } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { EMPTY_STATES } from '../../../domain/guide/empty-states';
 import {
   EXERCISE_FILTERS,
   type FilterKey,
   hasFilters,
   withFilter,
-} from '../../../domain/exercises/exercise-filters';
-import { EMPTY_STATES } from '../../../domain/guide/empty-states';
+} from '../../../domain/training/exercises/exercise-filters';
 import { Button } from '../../../ui/controls/Button';
 import { TextLink } from '../../../ui/controls/TextLink';
 import { EmptyState } from '../../../ui/guide/EmptyState';

@@ -1,6 +1,6 @@
 import { useDeferredValue, useMemo, useState } from 'react';
-import { type ExerciseFilters, hasFilters } from '../../../domain/exercises/exercise-filters';
-import { libraryExercises } from '../../../domain/exercises/library-exercises';
+import { type ExerciseFilters, hasFilters } from '../../../domain/training/exercises/exercise-filters';
+import { libraryExercises } from '../../../domain/training/exercises/library-exercises';
 import { useAppState } from '../../../store/app-context';
 
 const ROWS_AT_ONCE = 20;

@@ -1,18 +1,18 @@
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { haveWeekdaysStood } from '../../../domain/program/weekdays-stood';
+import { haveWeekdaysStood } from '../../../domain/training/program/weekdays-stood';
 import {
   type AdherenceSuggestion,
   adherencePattern,
   FEWEST_PLANNED,
   weekdayName,
-} from '../../../domain/week/adherence';
+} from '../../../domain/training/week/adherence';
 import {
   isMoveSettled,
   withDeclinedMove,
   withMovedWeekday,
   withoutMovedWeekday,
-} from '../../../domain/week/weekday-move';
+} from '../../../domain/training/week/weekday-move';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';

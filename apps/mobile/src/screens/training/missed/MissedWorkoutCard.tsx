@@ -1,5 +1,5 @@
 import { isTrainingStopped } from '@velmo/training-engine';
-import { activeWorkout } from '../../../domain/workout/active-workout';
+import { activeWorkout } from '../../../domain/basics/log/active-workout';
 import { useAppState } from '../../../store/app-context';
 import { AdherenceMoveCard } from './AdherenceMoveCard';
 import { MissedThisWeekCard } from './MissedThisWeekCard';

@@ -2,7 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import type { AppLink } from '../../../domain/navigation/paths';
+import type { AppLink } from '../../../domain/basics/navigation/paths';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { KivoLine } from '../../../ui/guide/KivoLine';
 import { Icon } from '../../../ui/icon/Icon';

@@ -2,7 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { careMode, countedText, pelvicSettings } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { GOAL_LABELS, SPLIT_LABELS } from '../../../domain/training-style/training-labels';
+import { GOAL_LABELS, SPLIT_LABELS } from '../../../domain/training/style/training-labels';
 import { useAppState } from '../../../store/app-context';
 import { GroupHeading } from '../../../ui/menu/GroupHeading';
 import { NavRow, RowGroup } from '../../../ui/menu/NavRow';

@@ -2,12 +2,12 @@ import { countedText, type ReasonToken, type SessionPlan } from '@velmo/training
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { PLAN_NEEDED_TEXT } from '../../../domain/plans/plan-needed';
-import { isPlanOutdated } from '../../../domain/plans/todays-plan';
-import { liftingExerciseIds, liftingSetCount } from '../../../domain/session-plan/plan-parts';
-import { planTimeText } from '../../../domain/session-plan/plan-texts';
-import { weekdayName } from '../../../domain/week/adherence';
-import { localWeekday } from '../../../domain/week/training-week';
+import { PLAN_NEEDED_TEXT } from '../../../domain/training/plans/plan-needed';
+import { isPlanOutdated } from '../../../domain/training/plans/todays-plan';
+import { liftingExerciseIds, liftingSetCount } from '../../../domain/training/session-plan/plan-parts';
+import { planTimeText } from '../../../domain/training/session-plan/plan-texts';
+import { weekdayName } from '../../../domain/training/week/adherence';
+import { localWeekday } from '../../../domain/training/week/training-week';
 import { useAppState } from '../../../store/app-context';
 import { usePlanBundles } from '../../../store/use-plan-bundles';
 import { Button } from '../../../ui/controls/Button';

@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import { SAFETY_STOP_TEXT } from '../../../domain/care/safety-stop';
+import { SAFETY_STOP_TEXT } from '../../../domain/training/care/safety-stop';
 import { Button } from '../../../ui/controls/Button';
 import { openPath } from '../../../ui/open-path';
 import { Sheet } from '../../../ui/page/Sheet';

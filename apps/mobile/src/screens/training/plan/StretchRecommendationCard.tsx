@@ -6,7 +6,7 @@ import {
   stretchRecommendation,
   withoutStretchRecommendation,
   withRecommendedStretching,
-} from '../../../domain/training-mix/stretch-recommendation';
+} from '../../../domain/training/mix/stretch-recommendation';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { useWhileShown } from '../../../store/visibility';
 import { Button } from '../../../ui/controls/Button';

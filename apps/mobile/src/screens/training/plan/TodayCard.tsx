@@ -1,12 +1,12 @@
 import { spokenLabel } from '@velmo/localisation';
 import { useMemo } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import type { PlanDecision } from '../../../domain/plans/plan-bundle';
-import { REGULAR_PLAN } from '../../../domain/plans/plan-cache';
-import { isPlanNeeded } from '../../../domain/plans/plan-needed';
-import { asksWhatHurts, PAIN_REST_TITLE } from '../../../domain/plans/unplaced-pain';
-import { doneText, trainingToday } from '../../../domain/week/today';
-import { activeWorkout } from '../../../domain/workout/active-workout';
+import { activeWorkout } from '../../../domain/basics/log/active-workout';
+import type { PlanDecision } from '../../../domain/training/plans/plan-bundle';
+import { REGULAR_PLAN } from '../../../domain/training/plans/plan-cache';
+import { isPlanNeeded } from '../../../domain/training/plans/plan-needed';
+import { asksWhatHurts, PAIN_REST_TITLE } from '../../../domain/training/plans/unplaced-pain';
+import { doneText, trainingToday } from '../../../domain/training/week/today';
 import { useAppState } from '../../../store/app-context';
 import { PlanNeeded } from '../../../ui/plan/PlanNeeded';
 import { PlanPause } from '../../../ui/plan/PlanPause';

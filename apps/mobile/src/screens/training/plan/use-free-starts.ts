@@ -1,7 +1,7 @@
 import { isTrainingStopped, type SessionPlan } from '@velmo/training-engine';
-import { emptyPlan } from '../../../domain/session-plan/plan-edits';
-import { chairSessionPlan } from '../../../domain/week/light-sessions';
-import { activeWorkout } from '../../../domain/workout/active-workout';
+import { activeWorkout } from '../../../domain/basics/log/active-workout';
+import { chairSessionPlan } from '../../../domain/training/week/light-sessions';
+import { emptyPlan } from '../../../domain/workout/live/plan-edits';
 import type { AppState } from '../../../state/app-state';
 import { useAppActions } from '../../../store/app-context';
 import { openPath } from '../../../ui/open-path';

@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
-import { latestRoutine, routineLastUsed } from '../../../domain/routines/routine-use';
+import { latestRoutine, routineLastUsed } from '../../../domain/training/routines/routine-use';
 import { MAX_ROUTINES, type Routine } from '../../../state/records/routine';
 import { useAppState } from '../../../store/app-context';
 import { EmptyState } from '../../../ui/guide/EmptyState';

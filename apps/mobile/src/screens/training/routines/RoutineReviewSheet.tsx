@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { planWithTrainingModes } from '../../../domain/health/ramadan';
-import type { PlanDecision } from '../../../domain/plans/plan-bundle';
-import { plannerInputForState } from '../../../domain/plans/planner-input';
-import { adaptRoutine } from '../../../domain/routines/routine-plan';
-import { activeWorkout } from '../../../domain/workout/active-workout';
+import { activeWorkout } from '../../../domain/basics/log/active-workout';
+import { planWithTrainingModes } from '../../../domain/person/health/ramadan';
+import type { PlanDecision } from '../../../domain/training/plans/plan-bundle';
+import { plannerInputForState } from '../../../domain/training/plans/planner-input';
+import { adaptRoutine } from '../../../domain/training/routines/routine-plan';
 import type { Routine } from '../../../state/records/routine';
 import { useAppActions } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';

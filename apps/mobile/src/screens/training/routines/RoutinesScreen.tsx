@@ -1,8 +1,8 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { newRoutine } from '../../../domain/routines/routine-editing';
-import { activeWorkout } from '../../../domain/workout/active-workout';
+import { activeWorkout } from '../../../domain/basics/log/active-workout';
+import { newRoutine } from '../../../domain/training/routines/routine-editing';
 import type { AppState } from '../../../state/app-state';
 import { MAX_ROUTINES, type Routine } from '../../../state/records/routine';
 import { uuid } from '../../../state/uuid';

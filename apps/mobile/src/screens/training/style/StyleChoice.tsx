@@ -1,7 +1,7 @@
 import { spokenLabel } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import type { StyleCard } from '../../../domain/training-style/style-cards';
+import type { StyleCard } from '../../../domain/training/style/style-cards';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { QuietPill } from '../../../ui/controls/QuietPill';
 import { Icon } from '../../../ui/icon/Icon';

@@ -1,8 +1,8 @@
 import type { TrainingStyle } from '@velmo/contracts';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { styleCard } from '../../../domain/training-style/style-cards';
-import { styleChangeLines } from '../../../domain/training-style/style-change-lines';
+import { styleCard } from '../../../domain/training/style/style-cards';
+import { styleChangeLines } from '../../../domain/training/style/style-change-lines';
 import { useAppActions } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Icon } from '../../../ui/icon/Icon';

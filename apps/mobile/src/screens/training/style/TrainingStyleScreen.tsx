@@ -2,7 +2,7 @@ import type { TrainingStyle } from '@velmo/contracts';
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { resolveTrainingStyle, STYLE_CARDS } from '../../../domain/training-style/style-cards';
+import { resolveTrainingStyle, STYLE_CARDS } from '../../../domain/training/style/style-cards';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Notice } from '../../../ui/controls/Notice';

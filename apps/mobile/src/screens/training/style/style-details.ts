@@ -1,5 +1,5 @@
 import type { LocalizedText, TrainingStyle } from '@velmo/contracts';
-import type { AppPath } from '../../../domain/navigation/paths';
+import type { AppPath } from '../../../domain/basics/navigation/paths';
 
 /** How the screen presents a style. */
 export type StyleDetails = {

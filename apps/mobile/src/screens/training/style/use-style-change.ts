@@ -1,5 +1,5 @@
 import type { TrainingStyle } from '@velmo/contracts';
-import { styleCard } from '../../../domain/training-style/style-cards';
+import { styleCard } from '../../../domain/training/style/style-cards';
 import { useStyleSwitch } from '../../../ui/plan/use-style-switch';
 import { type Outcome, useToldChanges } from '../../../ui/plan/use-told-changes';
 

@@ -1,8 +1,8 @@
 import type { WorkoutSession } from '@velmo/training-engine';
-import { withMovedRest } from '../../../domain/live-workout/rest-edits';
-import { activeWorkout } from '../../../domain/workout/active-workout';
+import { activeWorkout } from '../../../domain/basics/log/active-workout';
+import { resumeSession } from '../../../domain/basics/log/session-clock';
 import { changeSession } from '../../../domain/workout/change-session';
-import { resumeSession } from '../../../domain/workout/session-clock';
+import { withMovedRest } from '../../../domain/workout/live/rest-edits';
 import { track } from '../../../ui/telemetry';
 import type { WorkoutTools } from './workout-tools';
 

@@ -4,10 +4,10 @@ import {
   withAddedExercise,
   withExerciseBack,
   withoutExercise,
-} from '../../../domain/live-workout/change-exercise';
-import { withExerciseAnswer } from '../../../domain/live-workout/exercise-answer';
-import { withPainfulExercise, withReplacedExercise } from '../../../domain/live-workout/replace-exercise';
-import type { FeedbackAnswer, SwapReason } from '../../../domain/live-workout/swap-reasons';
+} from '../../../domain/workout/live/change-exercise';
+import { withExerciseAnswer } from '../../../domain/workout/live/exercise-answer';
+import { withPainfulExercise, withReplacedExercise } from '../../../domain/workout/live/replace-exercise';
+import type { FeedbackAnswer, SwapReason } from '../../../domain/workout/live/swap-reasons';
 import { track } from '../../../ui/telemetry';
 import type { WorkoutTools } from './workout-tools';
 

@@ -1,12 +1,12 @@
 import type { ExerciseGroup, PlanBlock } from '@velmo/training-engine';
-import { withoutPart } from '../../../domain/live-workout/change-exercise';
-import { withCrowdedGym } from '../../../domain/live-workout/crowded-gym';
-import { withRestSeconds } from '../../../domain/live-workout/rest-edits';
-import { withShortenedWorkout } from '../../../domain/live-workout/shorten-workout';
-import { SKIPPED_PART_NOTE } from '../../../domain/live-workout/skip-set';
-import { withPlan } from '../../../domain/live-workout/workout-edit';
+import { withExerciseGroup } from '../../../domain/training/session-plan/exercise-groups';
 import { reorderWorkoutBlock } from '../../../domain/workout/block-order';
-import { withExerciseGroup } from '../../../domain/workout/exercise-groups';
+import { withoutPart } from '../../../domain/workout/live/change-exercise';
+import { withCrowdedGym } from '../../../domain/workout/live/crowded-gym';
+import { withRestSeconds } from '../../../domain/workout/live/rest-edits';
+import { withShortenedWorkout } from '../../../domain/workout/live/shorten-workout';
+import { SKIPPED_PART_NOTE } from '../../../domain/workout/live/skip-set';
+import { withPlan } from '../../../domain/workout/live/workout-edit';
 import type { WorkoutTools } from './workout-tools';
 
 /** Changes the order, the length and the rests of what is still to come. */

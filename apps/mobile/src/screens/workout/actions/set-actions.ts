@@ -1,12 +1,12 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { PlanBlock } from '@velmo/training-engine';
-import { withAddedSet, withDropSet } from '../../../domain/live-workout/add-set';
+import { withAddedSet, withDropSet } from '../../../domain/workout/live/add-set';
 import {
   SKIPPED_NOTE,
   withDeletedSet,
   withSetsBack,
   withSkippedSet,
-} from '../../../domain/live-workout/skip-set';
+} from '../../../domain/workout/live/skip-set';
 import type { AppState } from '../../../state/app-state';
 import type { Visit } from '../visit';
 import type { WorkoutTools } from './workout-tools';

@@ -1,9 +1,9 @@
-import { loadJumpOf } from '../../../domain/live-workout/load-jump';
-import { activeWorkout } from '../../../domain/workout/active-workout';
+import { activeWorkout } from '../../../domain/basics/log/active-workout';
+import { setsOfWorkout } from '../../../domain/basics/log/workout-in-log';
+import { loadJumpOf } from '../../../domain/workout/live/load-jump';
 import { saidSet } from '../../../domain/workout/said-set';
 import { nextTrainingSet } from '../../../domain/workout/set-order';
 import { parseVoiceSet } from '../../../domain/workout/spoken-set';
-import { setsOfWorkout } from '../../../domain/workout/workout-in-log';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { track } from '../../../ui/telemetry';
 import { loggedText } from '../logged-text';

@@ -1,7 +1,7 @@
 import type { ChooseText, SetEvent } from '@velmo/contracts';
-import { activeWorkout } from '../../../domain/workout/active-workout';
+import { activeWorkout } from '../../../domain/basics/log/active-workout';
+import { setsOfWorkout } from '../../../domain/basics/log/workout-in-log';
 import { restAfterTrainingSet } from '../../../domain/workout/set-order';
-import { setsOfWorkout } from '../../../domain/workout/workout-in-log';
 import { uuid } from '../../../state/uuid';
 import type { AppActions } from '../../../store/app-context';
 import { isSaved } from '../../../ui/plan/is-saved';

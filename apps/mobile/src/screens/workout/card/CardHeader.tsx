@@ -1,9 +1,9 @@
 import { spokenLabel } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { blockSummary } from '../../../domain/session-plan/block-summary';
-import { wodMovementText } from '../../../domain/session-plan/plan-texts';
-import { logicalSets, pendingLogicalSets } from '../../../domain/workout/workout-sets';
+import { logicalSets, pendingLogicalSets } from '../../../domain/basics/log/workout-sets';
+import { blockSummary } from '../../../domain/training/session-plan/block-summary';
+import { wodMovementText } from '../../../domain/training/session-plan/plan-texts';
 import { IconButton } from '../../../ui/controls/IconButton';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { Row } from '../../../ui/layout/Row';

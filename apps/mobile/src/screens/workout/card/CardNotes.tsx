@@ -1,7 +1,7 @@
 import { exerciseById } from '@velmo/exercise-catalog';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { FEEDBACK_ANSWERS, type FeedbackAnswer } from '../../../domain/live-workout/swap-reasons';
+import { FEEDBACK_ANSWERS, type FeedbackAnswer } from '../../../domain/workout/live/swap-reasons';
 import { setupNoteLine } from '../../../domain/workout/notes';
 import { useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';

@@ -5,18 +5,18 @@ import type { CardioTarget } from '@velmo/training-engine';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type DisplayContextValue, useDisplay } from '../../../display/display-context';
-import { effectiveLengthUnit, type LengthUnit } from '../../../domain/body/body-units';
+import { isDone } from '../../../domain/basics/log/workout-sets';
+import type { LoadUnit } from '../../../domain/basics/units/load-units';
+import { effectiveLengthUnit, type LengthUnit } from '../../../domain/person/body/body-units';
+import { lastLoggedIncline } from '../../../domain/progress/cardio-outings';
 import {
   type CardioTexts,
   type CardioUnits,
   cardioAmounts,
   cardioTexts,
   enteredCardio,
-} from '../../../domain/live-workout/cardio-entry';
-import { lastLoggedIncline } from '../../../domain/progress/cardio-outings';
-import type { LoadUnit } from '../../../domain/workout/loads/load-units';
+} from '../../../domain/workout/live/cardio-entry';
 import { formatPace, paceSecondsPerKm } from '../../../domain/workout/pace';
-import { isDone } from '../../../domain/workout/workout-sets';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { TextLink } from '../../../ui/controls/TextLink';

@@ -4,7 +4,7 @@ import type { ExerciseGroup, PlanBlock, SessionPlan } from '@velmo/training-engi
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import type { FeedbackAnswer } from '../../../domain/live-workout/swap-reasons';
+import type { FeedbackAnswer } from '../../../domain/workout/live/swap-reasons';
 import type { AppState } from '../../../state/app-state';
 import { Button } from '../../../ui/controls/Button';
 import { Label } from '../../../ui/text/Label';

@@ -2,7 +2,7 @@ import type { SetEvent } from '@velmo/contracts';
 import { number, spokenLabel } from '@velmo/localisation';
 import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { isDone } from '../../../domain/workout/workout-sets';
+import { isDone } from '../../../domain/basics/log/workout-sets';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { Label } from '../../../ui/text/Label';
 import { radius } from '../../../ui/theme/sizes';

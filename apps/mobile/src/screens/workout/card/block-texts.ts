@@ -9,8 +9,12 @@ import {
   type Tempo,
 } from '@velmo/training-engine';
 import type { DisplayContextValue } from '../../../display/display-context';
-import { isOptionalBlock } from '../../../domain/session-plan/plan-parts';
-import { cardioCueText, groupRestText, wodMovementText } from '../../../domain/session-plan/plan-texts';
+import { isOptionalBlock } from '../../../domain/training/session-plan/plan-parts';
+import {
+  cardioCueText,
+  groupRestText,
+  wodMovementText,
+} from '../../../domain/training/session-plan/plan-texts';
 import { durationClock } from '../../../ui/dates';
 import { reasonLines } from '../../../ui/text/reason-lines';
 

@@ -3,9 +3,9 @@ import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { entryDigits, number } from '@velmo/localisation';
 import { takesExternalLoad } from '@velmo/training-engine';
 import type { DisplayContextValue } from '../../../display/display-context';
+import type { LoadUnit } from '../../../domain/basics/units/load-units';
 import { bandLevel } from '../../../domain/workout/loads/bands';
 import { displayLoad } from '../../../domain/workout/loads/load-texts';
-import type { LoadUnit } from '../../../domain/workout/loads/load-units';
 
 type Words = Pick<DisplayContextValue, 'locale' | 'name' | 'text'>;
 

@@ -8,14 +8,14 @@ import {
   takesExternalLoad,
 } from '@velmo/training-engine';
 import { useMemo } from 'react';
-import type { ExercisePast } from '../../../domain/live-workout/workout-past';
+import { isDone } from '../../../domain/basics/log/workout-sets';
+import type { LoadUnit } from '../../../domain/basics/units/load-units';
+import { implementFor } from '../../../domain/person/places/implements';
 import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
-import { implementFor } from '../../../domain/workout/loads/implements';
+import type { ExercisePast } from '../../../domain/workout/live/workout-past';
 import { loadSourceKind } from '../../../domain/workout/loads/load-source';
-import type { LoadUnit } from '../../../domain/workout/loads/load-units';
 import { isMobilityExercise } from '../../../domain/workout/planned-sets';
 import { isTimedExercise } from '../../../domain/workout/watch/watch-state';
-import { isDone } from '../../../domain/workout/workout-sets';
 import type { AppState } from '../../../state/app-state';
 import { useAppState } from '../../../store/app-context';
 import { useLiveWorkout } from '../live-workout';

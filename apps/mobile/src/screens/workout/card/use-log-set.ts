@@ -1,11 +1,11 @@
 import type { SetEvent } from '@velmo/contracts';
 import { useRef, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { type LoadJump, loadJumpOf } from '../../../domain/live-workout/load-jump';
+import { setsOfWorkout } from '../../../domain/basics/log/workout-in-log';
+import type { LoadUnit } from '../../../domain/basics/units/load-units';
 import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
 import { enteredSet } from '../../../domain/workout/entry/entered-set';
-import type { LoadUnit } from '../../../domain/workout/loads/load-units';
-import { setsOfWorkout } from '../../../domain/workout/workout-in-log';
+import { type LoadJump, loadJumpOf } from '../../../domain/workout/live/load-jump';
 import { useAppActions } from '../../../store/app-context';
 import { track } from '../../../ui/telemetry';
 import { useKeypad } from '../keypad-host';

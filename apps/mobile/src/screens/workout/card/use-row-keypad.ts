@@ -3,16 +3,16 @@ import { entryDigits } from '@velmo/localisation';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
-import { applyKeypadKey, formatKeypadNumber } from '../../../domain/workout/entry/keypad-entry';
+import { applyKeypadKey, formatKeypadNumber } from '../../../domain/basics/units/keypad-entry';
 import {
   type KeypadField,
   type KeypadRules,
   keypadRules,
   nextKeypadField,
-} from '../../../domain/workout/entry/keypad-rules';
+} from '../../../domain/basics/units/keypad-rules';
+import { type LoadUnit, unitWord } from '../../../domain/basics/units/load-units';
+import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
 import { LOAD_CONVENTION } from '../../../domain/workout/loads/load-convention';
-import { type LoadUnit, unitWord } from '../../../domain/workout/loads/load-units';
 import { type RowKey, useActiveField, useKeypad } from '../keypad-host';
 import type { SetEntry } from './use-set-entry';
 

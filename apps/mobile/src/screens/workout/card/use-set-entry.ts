@@ -2,16 +2,16 @@ import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { takesExternalLoad } from '@velmo/training-engine';
 import { useState } from 'react';
+import type { KeypadField } from '../../../domain/basics/units/keypad-rules';
+import type { LoadUnit } from '../../../domain/basics/units/load-units';
 import {
   type EffortScale,
   effortEntryText,
   effortFromEntry,
 } from '../../../domain/workout/entry/effort-entry';
 import type { SetTexts } from '../../../domain/workout/entry/entered-set';
-import type { KeypadField } from '../../../domain/workout/entry/keypad-rules';
 import { lastBandFor } from '../../../domain/workout/loads/bands';
 import { displayLoad, shownLoad } from '../../../domain/workout/loads/load-texts';
-import type { LoadUnit } from '../../../domain/workout/loads/load-units';
 import { useLiveWorkout } from '../live-workout';
 
 /** What the user typed, and nothing else: an untouched field follows the planned set. */

@@ -1,7 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { isDone } from '../../../domain/workout/workout-sets';
+import { isDone } from '../../../domain/basics/log/workout-sets';
 import { useOnce } from '../../../ui/use-once';
 import { useWorkoutActions } from '../live-workout';
 

@@ -1,7 +1,7 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { explainExerciseInclusion, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
-import { validExerciseGroups } from '../../../domain/workout/exercise-groups';
+import { validExerciseGroups } from '../../../domain/training/session-plan/exercise-groups';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { OptionGroup, OptionTile } from '../../../ui/choices/OptionTile';
 import { Button } from '../../../ui/controls/Button';

@@ -1,6 +1,6 @@
 import type { ChooseText, SetEvent } from '@velmo/contracts';
 import { useDisplay } from '../../../display/display-context';
-import { isPlanned } from '../../../domain/live-workout/workout-edit';
+import { isPlanned } from '../../../domain/workout/live/workout-edit';
 import { Button } from '../../../ui/controls/Button';
 import { Label } from '../../../ui/text/Label';
 import { useWorkoutActions } from '../live-workout';

@@ -3,7 +3,7 @@ import { countMessage } from '@velmo/localisation';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { previewActiveSessionShortening } from '../../../domain/coach/shorten-session';
+import { previewActiveSessionShortening } from '../../../domain/training/session-plan/shorten-session';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';

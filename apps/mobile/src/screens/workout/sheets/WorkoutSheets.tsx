@@ -3,7 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { type ReactNode, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import type { ExerciseFilters } from '../../../domain/exercises/exercise-filters';
+import type { ExerciseFilters } from '../../../domain/training/exercises/exercise-filters';
 import type { AppState } from '../../../state/app-state';
 import { BarWeightEditor } from '../../../ui/exercise/BarWeightEditor';
 import { Sheet } from '../../../ui/page/Sheet';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Circle, Path } from 'react-native-svg';
-import type { MascotMood } from '../../../domain/guide/mascot-moods';
+import type { MascotMood } from '../../../domain/basics/mascot-moods';
 import { MovingView } from '../MovingView';
 import { COLORS } from './colors';
 import { CANVAS, Layer, Line } from './Layer';

@@ -1,5 +1,5 @@
 import { Ellipse, Path } from 'react-native-svg';
-import type { MascotMood } from '../../../domain/guide/mascot-moods';
+import type { MascotMood } from '../../../domain/basics/mascot-moods';
 import { COLORS } from './colors';
 import { Line } from './Layer';
 

@@ -3,7 +3,7 @@ import { type MuscleDoseTrend, STIMULUS_TEXT } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../../display/display-context';
-import { muscleName } from '../../../../domain/notices/muscle-name';
+import { muscleName } from '../../../../domain/coach/notices/muscle-name';
 import { MiniBars } from '../../../../ui/charts/MiniBars';
 import { ExpandLink } from '../../../../ui/controls/ExpandLink';
 import { Row } from '../../../../ui/layout/Row';

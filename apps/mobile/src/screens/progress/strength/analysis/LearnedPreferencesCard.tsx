@@ -3,7 +3,7 @@ import type { LearnedPreference } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../../display/display-context';
-import { withDismissed } from '../../../../domain/dismissed-cards';
+import { withDismissed } from '../../../../domain/basics/dismissed-cards';
 import { type LearnedChange, learnedChange } from '../../../../domain/progress/learned-change';
 import type { AppState } from '../../../../state/app-state';
 import { useAppActions } from '../../../../store/app-context';

@@ -2,7 +2,7 @@ import { number } from '@velmo/localisation';
 import type { ProgressionItem, ProgressionTrack } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../../display/display-context';
-import { exerciseTitle } from '../../../../domain/exercise-names';
+import { exerciseTitle } from '../../../../domain/basics/exercise-names';
 import { MiniBars } from '../../../../ui/charts/MiniBars';
 import { Pill } from '../../../../ui/controls/Pill';
 import { Section } from '../../../../ui/controls/Section';

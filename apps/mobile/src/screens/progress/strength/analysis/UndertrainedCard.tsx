@@ -7,8 +7,8 @@ import {
 } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../../display/display-context';
-import { fortnightOf, withDismissed } from '../../../../domain/dismissed-cards';
-import { withAdjustment, withoutAdjustment } from '../../../../domain/program/adjustment-changes';
+import { fortnightOf, withDismissed } from '../../../../domain/basics/dismissed-cards';
+import { withAdjustment, withoutAdjustment } from '../../../../domain/training/program/adjustment-changes';
 import type { AppState } from '../../../../state/app-state';
 import { useAppActions, useAppState } from '../../../../store/app-context';
 import { Button } from '../../../../ui/controls/Button';

@@ -3,7 +3,7 @@ import { number } from '@velmo/localisation';
 import { eventsOfUser, performedSets } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../../display/display-context';
-import { isBodySpared } from '../../../../domain/body/pregnancy';
+import { isBodySpared } from '../../../../domain/person/body/pregnancy';
 import { muscleWork } from '../../../../domain/progress/muscle-work';
 import { progressEstimates, progressionReview } from '../../../../domain/progress/progression-review';
 import { CardioFitnessCard } from '../../../../ui/cardio/CardioFitnessCard';

@@ -2,7 +2,7 @@ import { countMessage, number, spokenLabel } from '@velmo/localisation';
 import { Fragment } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../../display/display-context';
-import { exerciseTitle } from '../../../../domain/exercise-names';
+import { exerciseTitle } from '../../../../domain/basics/exercise-names';
 import { tierLabel } from '../../../../domain/progress/strength-position';
 import { TIERS } from '../../../../domain/progress/strength-tier-table';
 import {

@@ -1,8 +1,8 @@
 import { searchExercises } from '@velmo/exercise-catalog';
 import { useDeferredValue, useMemo, useState } from 'react';
 import { useDisplay } from '../../../../display/display-context';
-import { MAX_BLOCKS } from '../../../../domain/routines/routine';
-import { withExercise } from '../../../../domain/routines/routine-editing';
+import { MAX_BLOCKS } from '../../../../domain/training/routines/routine';
+import { withExercise } from '../../../../domain/training/routines/routine-editing';
 import { useAppActions } from '../../../../store/app-context';
 import { SectionTitle } from '../../../../ui/controls/SectionTitle';
 import { Icon } from '../../../../ui/icon/Icon';

@@ -1,7 +1,7 @@
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../../../display/display-context';
-import { exerciseTitle } from '../../../../domain/exercise-names';
-import { withMaxReps, withMinReps } from '../../../../domain/routines/routine-editing';
+import { exerciseTitle } from '../../../../domain/basics/exercise-names';
+import { withMaxReps, withMinReps } from '../../../../domain/training/routines/routine-editing';
 import type { RoutineBlock } from '../../../../state/records/routine';
 import { IconButton } from '../../../../ui/controls/IconButton';
 import { Section } from '../../../../ui/controls/Section';

@@ -3,7 +3,7 @@ import { number } from '@velmo/localisation';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../../display/display-context';
-import { DURATION_PRESETS } from '../../../../domain/plans/planner-input';
+import { DURATION_PRESETS } from '../../../../domain/training/plans/planner-input';
 import type { Routine } from '../../../../state/records/routine';
 import { useAppState } from '../../../../store/app-context';
 import { Chip } from '../../../../ui/controls/Chip';

@@ -1,6 +1,10 @@
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../../../display/display-context';
-import { withBlock, withMovedBlock, withoutBlock } from '../../../../domain/routines/routine-editing';
+import {
+  withBlock,
+  withMovedBlock,
+  withoutBlock,
+} from '../../../../domain/training/routines/routine-editing';
 import { SectionTitle } from '../../../../ui/controls/SectionTitle';
 import { Label } from '../../../../ui/text/Label';
 import { BlockEditor } from './BlockEditor';

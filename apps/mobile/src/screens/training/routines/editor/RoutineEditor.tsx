@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../../display/display-context';
-import { routineValid } from '../../../../domain/routines/routine';
+import { routineValid } from '../../../../domain/training/routines/routine';
 import type { Routine } from '../../../../state/records/routine';
 import { useAppState } from '../../../../store/app-context';
 import { Button } from '../../../../ui/controls/Button';

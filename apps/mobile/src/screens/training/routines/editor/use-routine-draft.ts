@@ -1,7 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { useState } from 'react';
-import { routineValid } from '../../../../domain/routines/routine';
-import { withSavedRoutine } from '../../../../domain/routines/routine-editing';
+import { routineValid } from '../../../../domain/training/routines/routine';
+import { withSavedRoutine } from '../../../../domain/training/routines/routine-editing';
 import type { Routine } from '../../../../state/records/routine';
 import { useAppActions } from '../../../../store/app-context';
 import { isSaved } from '../../../../ui/plan/is-saved';

@@ -1,0 +1,246 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { parsePantryTextLocal } from '@velmo/nutrition';
+import { mentionsCareTopic } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import type { CoachTone } from '../../basics/mascot-moods';
+import { isPhysiqueRequest } from '../../progress/physique/is-physique-request';
+import { physiqueMemoryLine } from '../../progress/physique/physique-memory';
+import { FOOD_SWAP } from './actions/food-words';
+import { tellsOfInjury } from './body-words';
+import { tellsOfIllness } from './danger/illness';
+import { foldMessage } from './fold-message';
+import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
+import { localContext } from './local-context';
+import type { CoachLocalContext, CoachLocalResult, SafetyFlag } from './local-result';
+import { isNutritionRequest } from './nutrition-words';
+import { painIn } from './pain-words';
+import { anyOf } from './phrases';
+import { isQuestion } from './questions';
+import { MAY_BE_UNWELL } from './readers/diary-words';
+import { isEmergency } from './readers/safety';
+import { sorrowIn } from './readers/sorrow';
+import { type CoachReview, NO_REVIEW } from './review';
+import { SMALL_ANSWERS, smallTalkIn } from './small-talk';
+import { todayHints } from './today-hints';
+import { answerToPregnancy } from './told-pregnancy';
+import { asksWhatToCook, isTalk } from './wishes/meaning';
+
+/** What the coach says to a message, and what he lays before the user. */
+export type CoachAnswer = {
+  readonly reply: LocalizedText;
+  readonly tone: CoachTone;
+  readonly review: CoachReview;
+};
+
+export type Question = {
+  readonly message: string;
+  readonly now: string;
+  /** The exercise that the talk was opened from. */
+  readonly currentExerciseId?: string | undefined;
+  /** What the user has written before. */
+  readonly earlier?: readonly string[];
+  /** What the user has picked when he was asked which wish was meant. */
+  readonly meant?: string | undefined;
+  /** The phone has said what it can: the rest is for the AI. */
+  readonly forCloud: boolean;
+};
+
+/** What the phone can answer by itself; undefined when only the AI may know. */
+export function answerOnPhone(state: AppState, question: Question): CoachAnswer | undefined {
+  const { now, forCloud } = question;
+  const { meant } = question;
+  const context = { ...localContext(state, now, question.currentExerciseId, question.earlier), meant };
+  const message = forCloud || meant ? question.message : withWhatWasAsked(question, state, context);
+  // Whoever is in danger doesn't wait for an AI.
+  const isForCloud = forCloud && !isEmergency(foldMessage(message));
+  const read = isForCloud ? undefined : interpretCoachLocal(message, state.profile, context);
+  if (read && read.kind !== 'unknown') return answerOf(read, message, state, context);
+  // Photos of one's body are looked at on a screen of their own, never from here.
+  if (isPhysiqueRequest(message)) return physiqueAnswer(state, now);
+  if (forCloud) return undefined;
+  const smallTalk = smallTalkIn(foldMessage(message));
+  if (smallTalk) return answer(SMALL_ANSWERS[smallTalk]);
+  return isTalk(foldMessage(message)) ? undefined : foodAnswer(message);
+}
+
+const LONGEST_ANSWER = 4;
+
+/** "Which exercise?" "Squats": a short answer belongs to the message that the coach asked about. */
+function withWhatWasAsked(
+  { message, earlier = [] }: Question,
+  { profile }: AppState,
+  context: CoachLocalContext,
+): string {
+  const before = earlier.at(-1);
+  const isShort = message.trim().split(/\s+/).length <= LONGEST_ANSWER;
+  if (!before || !isShort || smallTalkIn(foldMessage(message))) return message;
+  const kindOf = (text: string) => interpretCoachLocal(text, profile, context).kind;
+  if (!['unknown', 'clarify'].includes(kindOf(message)) || kindOf(before) !== 'clarify') return message;
+  const whole = `${before} ${message}`;
+  return ['proposal', 'session'].includes(kindOf(whole)) ? whole : message;
+}
+
+/** Wider shoulders are no complaint about one's shoulders, and whoever is back has none about the back. */
+export function mayNeedCare(message: string): boolean {
+  if (!mentionsCareTopic(message)) return false;
+  const folded = foldMessage(message);
+  return (
+    painIn(folded) !== null || tellsOfInjury(folded) || tellsOfIllness(folded) || STIFF_OR_BENT.test(folded)
+  );
+}
+
+const STIFF_OR_BENT = anyOf(
+  /posture|hunch|slouch|rounded|forward head|stiff|(?:is|are|feels?|gets?) (?:so |too |very |really )?tight/,
+  /انحناء|محني|منحني|تقوس|القوام|متيبس|متخشب|مشدود|ناشف/,
+);
+
+const answer = (
+  reply: LocalizedText,
+  review: Partial<CoachReview> = {},
+  tone: CoachTone = 'ok',
+): CoachAnswer => ({ reply, tone, review: { ...NO_REVIEW, ...review } });
+
+function answerOf(
+  read: CoachLocalResult,
+  message: string,
+  state: AppState,
+  context: CoachLocalContext,
+): CoachAnswer {
+  const { kind, clarification, explanation } = read;
+  const swap = read.swap ?? null;
+  if (kind === 'clarify')
+    return answer(clarification ?? explanation, { swap, choices: read.choices ?? [] }, 'info');
+  const unhandled = unhandledParts(message, state.profile, context);
+  if (kind === 'safety') {
+    if (isEmergency(foldMessage(message))) return answer(explanation, { isEmergency: true }, 'safety');
+    return safetyAnswer(read, unhandled, answerToPregnancy(foldMessage(message), state));
+  }
+  const { hints, proposal, settings = null, plan = null, engine = null, actions = null, place = null } = read;
+  const changes = { proposal, settings, plan, engine, actions };
+  const session = { hints: todayHints(hints), missingEquipment: hints.unavailableEquipmentIds };
+  const reply = paragraphs(spoken(explanation) ?? UNDERSTOOD, notActedOn(unhandled));
+  const review = {
+    unhandled,
+    swap,
+    place,
+    ...(kind === 'proposal' && changes),
+    ...(kind !== 'explain' && session),
+  };
+  // Nobody smiles at a sorrow.
+  return answer(reply, review, sorrowIn(foldMessage(message)) ? 'safety' : 'ok');
+}
+
+/** Pain leaves movements out of today's workout. Nothing else that the message asks for is done beside it. */
+function safetyAnswer(
+  read: CoachLocalResult,
+  open: readonly string[],
+  pregnancy: ReturnType<typeof answerToPregnancy>,
+): CoachAnswer {
+  const { hints, safetyFlags, actions, clarification, explanation } = read;
+  const ofPain = todayHints({
+    ...hints,
+    todayDurationMinutes: null,
+    todayEnergy: null,
+    todaySoreness: [],
+    todaySleep: null,
+    crowdedGym: false,
+    makeUpDay: null,
+    sessionDay: null,
+    todayStyle: null,
+  });
+  const rests =
+    actions && actions.actions.length > 0 ? { actions, safetyFlags: safetyFlags.filter(isOfPain) } : {};
+  const isOnlyPain = safetyFlags.every(isOfPain);
+  return answer(
+    paragraphs(
+      spoken(explanation) ?? SEE_A_PROFESSIONAL,
+      clarification ?? undefined,
+      pregnancy?.line,
+      isOnlyPain ? stillOpen(open) : undefined,
+    ),
+    {
+      ...rests,
+      place: pregnancy?.place ?? null,
+      hints: ofPain && ofPain.painPatterns.length > 0 ? ofPain : null,
+    },
+    'safety',
+  );
+}
+
+const isOfPain = (flag: SafetyFlag): boolean => flag === 'pain' || flag === 'injury';
+
+function physiqueAnswer({ physiqueChecks }: AppState, now: string): CoachAnswer {
+  const line = physiqueMemoryLine(physiqueChecks, now);
+  const reply = line && {
+    ar: `${line.ar}. افتح صور المتابعة عشان تشوف التفاصيل أو تعمل متابعة جديدة.`,
+    en: `${line.en}. Open Physique check-in for the details or a new check-in.`,
+  };
+  return answer(reply ?? TAKE_PHOTOS, { asksPhysique: true });
+}
+
+/** Food has screens of its own. */
+function foodAnswer(message: string): CoachAnswer | undefined {
+  const folded = foldMessage(message);
+  if (MAY_BE_UNWELL.test(folded)) return undefined;
+  const foods = parsePantryTextLocal(folded).intent.ingredients.length;
+  const namesFood = foods > 0;
+  const isSwap = FOOD_SWAP.test(folded);
+  const isAtHand =
+    AT_HOME.test(folded) ||
+    (folded.split(' ').length <= MOST_WORDS_A_FOOD * foods && !FOR_THE_PLAN.test(folded));
+  if (namesFood && ((isAtHand && !isSwap && !isQuestion(folded)) || asksWhatToCook(folded)))
+    return answer(TO_PANTRY, { pantryText: message });
+  return namesFood || isNutritionRequest(message)
+    ? answer(TO_MEAL_PLAN, { mealPlanText: message })
+    : undefined;
+}
+
+/** Who names foods without a word of having them wishes something of the meals. */
+const AT_HOME =
+  /(?<!\p{L})(?:i have|i'?ve got|i got|got|have|left|leftover|fridge|pantry|cook|make|using|with)(?!\p{L})|عند(?:ي|نا)|معا(?:ي|يا|نا)|لد(?:ي|ينا)|فاضل|باقي|التلاجه|الثلاجه|البيت|المطبخ|ا?طبخ|اعمل/u;
+const FOR_THE_PLAN = /(?<!\p{L})(?:خلي|حط|ضيف|زود|قلل|want|give|less|more)/u;
+const MOST_WORDS_A_FOOD = 3;
+
+const spoken = (text: LocalizedText): LocalizedText | undefined => (text.ar || text.en ? text : undefined);
+
+export function paragraphs(...texts: readonly (LocalizedText | undefined)[]): LocalizedText {
+  const said = texts.filter((text) => text !== undefined);
+  return { ar: said.map(({ ar }) => ar).join('\n\n'), en: said.map(({ en }) => en).join('\n\n') };
+}
+
+const inArabic = (parts: readonly string[]) => parts.map((part) => `«${part}»`).join('، ');
+const inEnglish = (parts: readonly string[]) => parts.map((part) => `"${part}"`).join(', ');
+
+const notActedOn = (parts: readonly string[]): LocalizedText | undefined =>
+  parts.length > 0
+    ? { ar: `ما عملتش حاجة في: ${inArabic(parts)}.`, en: `I didn't act on: ${inEnglish(parts)}.` }
+    : undefined;
+
+const stillOpen = (parts: readonly string[]): LocalizedText | undefined =>
+  parts.length > 0
+    ? {
+        ar: `بدأت بالألم. لسه فاضل: ${inArabic(parts)}. ابعته تاني ونكمّل.`,
+        en: `I answered the pain first. Still open: ${inEnglish(parts)}. Send it again and we'll go on.`,
+      }
+    : undefined;
+
+const UNDERSTOOD: LocalizedText = {
+  ar: 'ده التعديل اللي فهمته. راجعه ووافق عليه.',
+  en: "Here's the change I understood. Review it and confirm.",
+};
+const SEE_A_PROFESSIONAL: LocalizedText = {
+  ar: 'الألم أو الإصابة محتاجين تقييم مختص. تقدر تستبعد الحركة من المكتبة، ومش هنغير قواعد الأمان بالكلام.',
+  en: 'Pain and injuries need professional guidance. Exclude a movement from the library; a prompt cannot remove safety rules.',
+};
+const TAKE_PHOTOS: LocalizedText = {
+  ar: 'صوّرلي ٣ صور (قدّام، جنب، ورا) في «صور المتابعة»، والـAI يقولك العضلات اللي محتاجة شغل ويقارن بالمرة الجاية.',
+  en: 'Take 3 photos (front, side, back) in Physique check-in; AI points out the muscles that need work and compares next time.',
+};
+const TO_PANTRY: LocalizedText = {
+  ar: 'ده طلب أكل! افتح «أطبخ إيه؟» وأنا أحطلك المكونات دي.',
+  en: "That's a food question! Open “What can I cook?” and I'll fill in these ingredients.",
+};
+const TO_MEAL_PLAN: LocalizedText = {
+  ar: 'ده طلب في خطة الأكل. افتح «عدّل الخطة» وأنا أحط طلبك هناك.',
+  en: "That's a meal-plan request. Open “Adjust plan” and I'll bring your request there.",
+};

@@ -1,0 +1,138 @@
+import {
+  type AppLocale,
+  isRecord,
+  type LocalizedText,
+  type ProgramAdjustment,
+  type ProgramAdjustmentDraft,
+  type TrainingTuning,
+} from '@velmo/contracts';
+import { EQUIPMENT, MUSCLES } from '@velmo/exercise-catalog';
+import { countMessage, number } from '@velmo/localisation';
+import { describeProgramAdjustment, resolveAdjustmentDraft, textList } from '@velmo/training-engine';
+import { describeFormulaChange } from '../formula-lines';
+import { describeCalisthenicsChange } from '../settings-lines';
+
+/** What a change is about. */
+export const fieldLabel = (field: string): LocalizedText => FIELDS.get(field) ?? PREFERENCES;
+
+const PREFERENCES: LocalizedText = { ar: 'تفضيلات التمرين', en: 'Training preferences' };
+const MINUTES: LocalizedText = { ar: 'وقت التمرين بالدقيقة', en: 'Workout minutes' };
+const ADJUSTMENT: LocalizedText = { ar: 'تعديل مؤقت على البرنامج', en: 'Temporary program adjustment' };
+
+const FIELDS: ReadonlyMap<string, LocalizedText> = new Map(
+  Object.entries({
+    durationMinutes: MINUTES,
+    sessionDurationMinutes: MINUTES,
+    daysPerWeek: { ar: 'أيام التمرين في الأسبوع', en: 'Training days per week' },
+    split: { ar: 'تقسيمة التمرين', en: 'Training split' },
+    goal: { ar: 'هدف التمرين', en: 'Training goal' },
+    equipmentFilter: { ar: 'الأجهزة المتاحة', en: 'Available equipment' },
+    musclePriority: { ar: 'أولوية العضلات', en: 'Muscle priorities' },
+    excludeExerciseIds: { ar: 'التمارين المستبعدة', en: 'Excluded exercises' },
+    preferUnilateral: { ar: 'تمارين ناحية واحدة', en: 'Unilateral exercises' },
+    trainingTuning: { ar: 'تجربة الحجم والشدة', en: 'Volume/intensity trial' },
+    trainingFormula: { ar: 'إعدادات معادلة التمرين', en: 'Workout formula settings' },
+    programAdjustments: ADJUSTMENT,
+    programAdjustment: ADJUSTMENT,
+    endProgramAdjustments: { ar: 'إنهاء التعديل الحالي', en: 'End current adjustment' },
+    calisthenics: { ar: 'وضع الكالستنكس', en: 'Calisthenics mode' },
+  }),
+);
+
+const VALUES: ReadonlyMap<unknown, LocalizedText> = new Map<unknown, LocalizedText>([
+  ...Object.entries({
+    auto: { ar: 'اختارلي', en: 'Choose for me' },
+    full_body: { ar: 'الجسم كله', en: 'Full body' },
+    upper_lower: { ar: 'علوي / سفلي', en: 'Upper / Lower' },
+    ppl: { ar: 'بوش بول ليجز', en: 'Push / Pull / Legs' },
+    ppl_upper_lower: { ar: 'بوش بول ليجز + علوي / سفلي', en: 'PPL + Upper / Lower' },
+    chest_back_arms: { ar: 'صدر وضهر، كتف ودراع، رجل', en: 'Chest & back, shoulders & arms, legs' },
+    bro: { ar: 'عضلة في اليوم', en: 'Body-part split' },
+    anterior_posterior: { ar: 'أمامي / خلفي', en: 'Anterior / Posterior' },
+    minimalist: { ar: 'مختصر', en: 'Minimalist' },
+    custom: { ar: 'مخصص', en: 'Custom' },
+    general: { ar: 'لياقة', en: 'Fitness' },
+    hypertrophy: { ar: 'عضل', en: 'Muscle' },
+    strength: { ar: 'قوة', en: 'Strength' },
+    endurance: { ar: 'تحمّل', en: 'Endurance' },
+    stability: { ar: 'اتزان', en: 'Stability' },
+    calisthenics: { ar: 'كالستنكس', en: 'Calisthenics' },
+    cardio: { ar: 'كارديو', en: 'Cardio' },
+  }),
+  [true, { ar: 'نعم', en: 'Yes' }],
+  [false, { ar: 'لا', en: 'No' }],
+]);
+
+const SEE_DETAILS: LocalizedText = {
+  ar: 'راجع التفاصيل قبل الموافقة',
+  en: 'Review the details before confirming',
+};
+const BACK_TO_BALANCE: LocalizedText = {
+  ar: 'إنهاء التركيز الحالي والرجوع للتوازن العادي',
+  en: 'End the current focus and return to normal balance',
+};
+const NO_EQUIPMENT: LocalizedText = { ar: 'من غير أجهزة', en: 'No equipment' };
+const CUSTOM_EQUIPMENT: LocalizedText = { ar: 'جهاز مخصص', en: 'Custom equipment' };
+
+/** What a setting is, or would become. */
+export function valueLabel(value: unknown): LocalizedText {
+  if (typeof value === 'number') return figure(value);
+  if (Array.isArray(value)) return value.length === 0 ? NO_EQUIPMENT : textList(value.map(equipmentName));
+  if (!isRecord(value)) return VALUES.get(value) ?? SEE_DETAILS;
+  for (const describe of DESCRIPTIONS) {
+    const lines = describe(value);
+    if (lines.length > 0) return textList(lines);
+  }
+  return SEE_DETAILS;
+}
+
+const figure = (value: number): LocalizedText => ({ ar: number(value, 'ar-EG'), en: number(value, 'en') });
+
+const equipmentName = (id: unknown): LocalizedText =>
+  EQUIPMENT.find((equipment) => equipment.id === id)?.name ?? CUSTOM_EQUIPMENT;
+
+type Description = (value: Readonly<Record<string, unknown>>) => readonly LocalizedText[];
+
+/** One for each form of a change; the first that fits tells what it does. */
+const DESCRIPTIONS: readonly Description[] = [
+  ({ add, endIds }) => [
+    ...(Array.isArray(add)
+      ? (add as ProgramAdjustment[]).map((added) => describeProgramAdjustment(added))
+      : []),
+    ...(Array.isArray(endIds) && endIds.length > 0 ? [BACK_TO_BALANCE] : []),
+  ],
+  (value) => ('kind' in value && 'weeks' in value ? [draftText(value as ProgramAdjustmentDraft)] : []),
+  (value) => ('kinds' in value ? [BACK_TO_BALANCE] : []),
+  (value) =>
+    'skills' in value && 'weighted' in value
+      ? describeCalisthenicsChange(value as Parameters<typeof describeCalisthenicsChange>[0])
+      : [],
+  (value) => ('focusMuscles' in value ? [tuningText(value as TrainingTuning)] : describeFormulaChange(value)),
+];
+
+function draftText(draft: ProgramAdjustmentDraft): LocalizedText {
+  const { adjustment } = resolveAdjustmentDraft(draft, { source: 'coach_ai', now: new Date().toISOString() });
+  return adjustment ? describeProgramAdjustment(adjustment) : SEE_DETAILS;
+}
+
+const STIMULI: Readonly<Record<TrainingTuning['preferredStimulus'], LocalizedText>> = {
+  auto: { ar: 'حسب الاستجابة', en: 'Based on response' },
+  volume: { ar: 'حجم', en: 'Volume' },
+  intensity: { ar: 'شدة', en: 'Intensity' },
+};
+
+function tuningText({
+  focusMuscles,
+  preferredStimulus,
+  volumeStep,
+  reviewAfterDays,
+}: TrainingTuning): LocalizedText {
+  const muscles = textList(MUSCLES.filter(({ id }) => focusMuscles.includes(id)).map(({ name }) => name));
+  const kind = STIMULI[preferredStimulus];
+  const count = (unit: 'sets' | 'days', amount: number, locale: AppLocale) =>
+    countMessage(unit, amount, locale);
+  return {
+    ar: `${muscles.ar} · ${kind.ar} · ${count('sets', volumeStep, 'ar-EG')} زيادة في الأسبوع · مراجعة بعد ${count('days', reviewAfterDays, 'ar-EG')}`,
+    en: `${muscles.en} · ${kind.en} · ${count('sets', volumeStep, 'en')} more a week · review after ${count('days', reviewAfterDays, 'en')}`,
+  };
+}

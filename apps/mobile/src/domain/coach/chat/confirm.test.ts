@@ -1,0 +1,44 @@
+import { expect, it } from 'vitest';
+import { initialState } from '../../../state/initial-state';
+import { coachNoticesDue } from '../notices-due';
+import { answerOnPhone } from './answer';
+import { confirmReview } from './confirm';
+import { withProfileUndone } from './quick-changes';
+import { NO_REVIEW } from './review';
+
+const NOW = '2026-06-10T08:00:00.000Z';
+const STATE = { ...initialState(), timezone: 'Africa/Cairo' };
+const TOOLS = { now: NOW, newId: () => 'new' };
+
+const asked = (message: string) =>
+  answerOnPhone(STATE, { message, now: NOW, forCloud: false })?.review ?? NO_REVIEW;
+const HINTS = asked('I only have 30 minutes today').hints;
+const FIVE_DAYS = asked('I want to train 5 days a week');
+
+it('makes up for a day and changes the program at once', () => {
+  const hints = HINTS && { ...HINTS, makeUpDay: '2026-06-12' };
+  const { state, profileUndo } = confirmReview(STATE, { ...FIVE_DAYS, hints }, TOOLS);
+  expect(state).toMatchObject({
+    profile: { daysPerWeek: 5, makeUpDays: ['2026-06-12'] },
+    nextSessionOverride: { localDay: '2026-06-10', durationMinutes: 30 },
+  });
+  // What was said for one day isn't part of the program.
+  const undone = profileUndo && withProfileUndone(state, profileUndo);
+  expect(undone?.profile).toMatchObject({
+    daysPerWeek: STATE.profile.daysPerWeek,
+    makeUpDays: ['2026-06-12'],
+  });
+});
+
+it('refuses what was proposed for an older program', () => {
+  const { profile } = STATE;
+  const changed = { ...STATE, profile: { ...profile, preferenceVersion: profile.preferenceVersion + 1 } };
+  expect(() => confirmReview(changed, { ...FIVE_DAYS, hints: HINTS }, TOOLS)).toThrow('PREFERENCES_CHANGED');
+});
+
+it('asks how an injury feels before its load comes back, unless the user has ended it', () => {
+  const noticed = { ...STATE, notifications: true, onboardingDone: true };
+  const { state } = confirmReview(noticed, asked('I have a knee injury'), TOOLS);
+  expect(coachNoticesDue(state, NOW)).toMatchObject([{ title: { en: 'How does it feel now?' } }]);
+  expect(coachNoticesDue({ ...state, profile: STATE.profile }, NOW)).toEqual([]);
+});

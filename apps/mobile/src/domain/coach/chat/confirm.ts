@@ -1,0 +1,168 @@
+import type { CoachAction, TrainingProfile } from '@velmo/contracts';
+import { localDay } from '@velmo/localisation';
+import { type PreferenceProposal, validatePreferencePatch } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import { type AppliedActions, applyCoachActions, withFollowUps } from '../apply-actions';
+import { applyCoachEngineAction } from '../engine-action';
+import { followUpsFor } from '../follow-up';
+import { validateCoachSettingsChange } from '../settings-change';
+import type { CoachActionsUndo } from '../undo-actions';
+import { withCoachNotices } from '../waiting-notices';
+import type { CoachReview } from './review';
+import { withTodayHints } from './today-hints';
+
+type ProfileKey = keyof TrainingProfile;
+
+/** The settings that a change wrote, as they were and as they became. */
+export type ProfileUndo = {
+  readonly previous: TrainingProfile;
+  readonly applied: TrainingProfile;
+  readonly keys: readonly ProfileKey[];
+};
+
+export type Confirmed = {
+  readonly state: AppState;
+  /** One of them, unless nothing can be taken back. */
+  readonly profileUndo: ProfileUndo | null;
+  readonly actionsUndo: CoachActionsUndo | null;
+  /** What the changed settings ask for beyond themselves. */
+  readonly followUp: Pick<AppliedActions, 'session' | 'needsNotificationPermission'> | null;
+};
+
+/** Also for an id that a change makes. */
+export type ConfirmTools = { readonly now: string; readonly newId: () => string };
+
+type Step = { readonly state: AppState; readonly keys: readonly ProfileKey[] };
+
+/** Does all that the user agreed to, at once. Throws when something changed since it was proposed. */
+export function confirmReview(before: AppState, review: CoachReview, tools: ConfirmTools): Confirmed {
+  const start = review.hints ? withTodayHints(before, review.hints, tools.now) : before;
+  const { engine, proposal, settings } = review;
+  if (engine) {
+    const result = applyCoachEngineAction(start.profile, engine.action, tools.now, start.sets);
+    if (!result.ok) throw new Error(result.issue);
+    const state = asksLater({ ...start, profile: result.profile }, review, tools);
+    return changed({ state, keys: result.keys }, start);
+  }
+  if (proposal?.scope === 'nextUnstartedSession') return onlyForToday(start, before, proposal, tools);
+  const proposed = proposal
+    ? withProposal(start, before, proposal, review, tools)
+    : { state: start, keys: [] };
+  const set = settings ? withSettings(proposed, settings.change, tools) : proposed;
+  const { actions, actionSource, safetyFlags } = review;
+  if (!actions || actions.actions.length === 0) {
+    return changed({ ...set, state: asksLater(set.state, review, tools) }, start);
+  }
+  const applied = applyCoachActions(set.state, actions.actions, {
+    now: tools.now,
+    source: actionSource,
+    safetyFlags,
+    followUps: actions.followUps,
+    planId: tools.newId,
+  });
+  const keys = [...new Set([...set.keys, ...(applied.undo.profile?.keys ?? [])])];
+  const profile = keys.length > 0 ? { previous: start.profile, applied: applied.state.profile, keys } : null;
+  return {
+    state: applied.state,
+    profileUndo: null,
+    actionsUndo: { ...applied.undo, profile },
+    followUp: applied,
+  };
+}
+
+/** What ends by itself is asked about, whichever way it was agreed: an injury before its end, a lighter week after. */
+function asksLater(
+  state: AppState,
+  { engine, proposal, actionSource }: CoachReview,
+  { now }: ConfirmTools,
+): AppState {
+  const injuries = (proposal?.patch.programAdjustments?.add ?? []).filter(({ kind }) => kind === 'injury');
+  const agreed: CoachAction[] = [
+    ...injuries.map((injury) => ({
+      kind: 'adjustment' as const,
+      draft: { ...injury, exerciseNames: [], weeks: null },
+    })),
+    ...(engine?.action.kind === 'deloadStart' ? [{ kind: 'deload' as const, on: true }] : []),
+  ];
+  const notices = withFollowUps([], followUpsFor(agreed), state, { now, source: actionSource });
+  return notices.length > 0 ? withCoachNotices(state, notices, now) : state;
+}
+
+const changed = ({ state, keys }: Step, start: AppState): Confirmed => ({
+  state,
+  profileUndo:
+    keys.length > 0 ? { previous: start.profile, applied: state.profile, keys: [...new Set(keys)] } : null,
+  actionsUndo: null,
+  followUp: null,
+});
+
+/** A day that was just made up for has raised the version on which the proposal was made. */
+const onCurrentVersion = (proposal: PreferenceProposal, start: AppState, before: AppState) => ({
+  ...proposal,
+  basePreferenceVersion:
+    proposal.basePreferenceVersion + start.profile.preferenceVersion - before.profile.preferenceVersion,
+});
+
+function validated(start: AppState, before: AppState, proposal: PreferenceProposal, { now }: ConfirmTools) {
+  const result = validatePreferencePatch({
+    proposal: onCurrentVersion(proposal, start, before),
+    profile: start.profile,
+    now,
+  });
+  if (!result.ok) throw new Error('PREFERENCES_CHANGED');
+  return result.profile;
+}
+
+/** What was asked for today's workout before goes on holding. */
+function onlyForToday(
+  start: AppState,
+  before: AppState,
+  proposal: PreferenceProposal,
+  tools: ConfirmTools,
+): Confirmed {
+  validated(start, before, proposal, tools);
+  const today = localDay(tools.now, start.timezone);
+  const { durationMinutes, split } = proposal.patch;
+  const known = start.nextSessionOverride?.localDay === today ? start.nextSessionOverride : undefined;
+  const nextSessionOverride = {
+    ...known,
+    localDay: today,
+    ...(durationMinutes !== undefined && { durationMinutes }),
+    ...(split !== undefined && { split }),
+  };
+  return changed({ state: { ...start, nextSessionOverride }, keys: [] }, start);
+}
+
+function withProposal(
+  start: AppState,
+  before: AppState,
+  proposal: PreferenceProposal,
+  { plan }: CoachReview,
+  tools: ConfirmTools,
+): Step {
+  const profile = validated(start, before, proposal, tools);
+  const { patch } = proposal;
+  const keys = Object.keys(patch).map((key) =>
+    key === 'excludeExerciseIds' ? 'excludedExerciseIds' : key,
+  ) as ProfileKey[];
+  const goal = plan?.liftGoal;
+  const liftGoals = goal && [
+    ...(start.liftGoals ?? []).filter(({ exerciseId }) => exerciseId !== goal.exerciseId),
+    { id: tools.newId(), ...goal, createdAtUtc: tools.now },
+  ];
+  return {
+    state: { ...start, profile, ...(liftGoals && { liftGoals }) },
+    keys: [
+      ...keys,
+      ...(patch.daysPerWeek === undefined ? [] : (['scheduledWeekdays'] as const)),
+      ...(patch.trainingTuning ? (['trainingTuningStartedAtUtc'] as const) : []),
+      ...(patch.trainingFormula ? (['trainingFormulaStartedAtUtc'] as const) : []),
+    ],
+  };
+}
+
+function withSettings({ state, keys }: Step, change: unknown, { now }: ConfirmTools): Step {
+  const result = validateCoachSettingsChange({ change, profile: state.profile, now });
+  if (!result.ok) throw new Error('SETTINGS_INVALID');
+  return { state: { ...state, profile: result.profile }, keys: [...keys, ...result.keys] };
+}

@@ -1,0 +1,99 @@
+import { expect, it, test } from 'vitest';
+import type { AppState } from '../../../../state/app-state';
+import { initialState } from '../../../../state/initial-state';
+import { sampleSession, sampleSet } from '../../../../state/samples';
+import { interpretCoachLocal } from '../interpret-coach-local';
+import { localContext } from '../local-context';
+
+/** A Wednesday. The samples count their days from the first of January 2021, a Friday. */
+const NOW = '2021-02-10T18:00:00.000Z';
+const FRESH = initialState();
+const weighed = (date: string, kg: number) => ({ id: date, date: `${date}T07:00:00.000Z`, kg });
+const load = (value: number) => ({ load: { ...sampleSet(0).load, value } });
+
+/** Workouts on the 5th of January, on the 2nd and 4th of February, and yesterday. */
+const STATE = {
+  ...FRESH,
+  id: sampleSet(0).userId,
+  timezone: 'UTC',
+  unit: 'kg' as const,
+  sessions: [4, 32, 34, 39].map((day) => sampleSession(day)),
+  sets: [
+    sampleSet(1, 4, load(90)),
+    sampleSet(2, 32, load(70)),
+    sampleSet(3, 34, load(75)),
+    sampleSet(4, 39, load(72.5)),
+    sampleSet(5, 39, { ...load(72.5), reps: 10 }),
+    sampleSet(6, 39, { ...load(100), kind: 'warmup' }),
+  ],
+  weightGoal: {
+    targetKg: 78,
+    startKg: 86,
+    startDate: '2021-01-04T07:00:00.000Z',
+    targetDate: '2021-04-04T07:00:00.000Z',
+  },
+  bodyweights: [weighed('2021-01-04', 86), weighed('2021-01-30', 84), weighed('2021-02-09', 82.5)],
+};
+
+const answerTo = (question: string, state: AppState = STATE) =>
+  interpretCoachLocal(question, state.profile, localContext(state, NOW)).explanation;
+
+test.each([
+  ['how much did i lift last week', /^Last week: 2 workouts, 2 sets, 1160 kg lifted in all\.$/],
+  ['اتمرنت كام مرة الشهر ده', /^This month: 3 workouts, /],
+  ['how many workouts did i do last month', /^Last month: 1 workout, /],
+  ['how long was my last workout', /^Your last workout: 1 workout, /],
+  ['شلت كام في البنش الأسبوع اللي فات', /^Last week: your heaviest .* was 75 kg, 8 reps\.$/],
+  ['whats my best bench this week', /^This week: your heaviest .* was 72\.5 kg, 10 reps\.$/],
+  ['ما أقصى وزن رفعته في البنش', /^Since you started: your heaviest .* was 90 kg, 8 reps\.$/],
+  ['كام مجموعة عملت للصدر الأسبوع ده', /^This week: Chest, 1 time, 2 sets\.$/],
+  ['how many sets did i do for legs this week', /^This week: .*, 0 sets\.$/],
+  ['كام مرة لعبت صدر الشهر ده', /^This month: Chest, 3 times, 4 sets\.$/],
+  ['اخر مرة لعبت بنش امتى', /^Last time: yesterday\.$/],
+  ['when did i last train legs', /^It isn't in your workouts yet\.$/],
+  ['did i lift more than last week', /^This week: 1 workout, .*\. Last week: 2 workouts, .*\.$/],
+  ['فاضلي كام كيلو على هدفي', /^Your goal is 78 kg, your last weight 82\.5 kg: 4\.5 kg to go\.$/],
+  ['خسيت كام الشهر ده', /^This month: your weight went from 84 kg to 82\.5 kg\.$/],
+  ['how much weight have i lost', /^Since you started: your weight went from 86 kg to 82\.5 kg\.$/],
+  ['كم وزني الآن', /^The last weight you logged: 82\.5 kg\.$/],
+  ['what was my weight last month', /^Last month: 84 kg\.$/],
+  ['اتمرنت كام مرة السنة اللي فاتت', /^Last year: no workouts logged\.$/],
+  ['شلت كام أول امبارح', /^The day before yesterday: no workouts logged\.$/],
+  ['آخر مرة لعبت بنش شلت كام', /^Last time: your heaviest .* was 72\.5 kg, 10 reps\.$/],
+  ['مجموع الأوزان اللي رفعتها الأسبوع ده', /^This week: 1 workout, .* lifted in all\.$/],
+])('answers "%s" out of the log', (question, answer) => {
+  expect(answerTo(question).en).toMatch(answer);
+});
+
+it.each(['how many sets should i do for chest', 'أعمل كام مجموعة للصدر', 'كام كيلو لازم أرفع في البنش'])(
+  'takes no advice out of the log: "%s"',
+  (question) => {
+    expect(answerTo(question).en).not.toMatch(/^(?:Since|This|Last)/);
+  },
+);
+
+it('counts both sides of a lunge as one set, and no help of a machine as a load', () => {
+  const side = { exerciseId: 'reverse_lunge', pairedSetId: sampleSet(7).id };
+  const help = { value: 40, unit: 'kg', semantics: 'assistance' } as const;
+  const sets = [
+    sampleSet(7, 39, { ...side, side: 'left' }),
+    sampleSet(8, 39, { ...side, side: 'right' }),
+    sampleSet(9, 39, { exerciseId: 'pullup', load: { ...sampleSet(0).load, ...help } }),
+  ];
+  expect(answerTo('how many sets did i do for quads', { ...STATE, sets }).en).toMatch(/, 1 time, 1 set\.$/);
+  expect(answerTo('what is my best pull up', { ...STATE, sets }).en).toContain('no loaded sets');
+});
+
+it('urges nobody who is pregnant towards a weight', () => {
+  const body = { sex: 'female', heightCm: 165, birthYear: 1992, goal: 'lose', targetsMode: 'smart' } as const;
+  const state: AppState = { ...STATE, nutritionBody: { ...body, context: 'pregnancy' } };
+  expect(answerTo('how far am i from my goal', state).en).toBe('The last weight you logged: 82.5 kg.');
+});
+
+it('speaks of the user’s own unit, and of what is missing', () => {
+  expect(answerTo('what do i weigh', { ...STATE, unit: 'lb' }).en).toContain('182 lb');
+  const reached = { ...STATE, bodyweights: [weighed('2021-02-09', 77.5)] };
+  expect(answerTo('did i reach my goal', reached).en).toContain('You reached your goal: 78 kg');
+  expect(answerTo('how many workouts did i do today').en).toBe('Today: no workouts logged.');
+  expect(answerTo('how much weight have i lost', { ...STATE, bodyweights: [] }).en).toContain('two weights');
+});

@@ -1,0 +1,154 @@
+import { daysBetween, type LocalizedText, localDay, type MuscleId, type SetEvent } from '@velmo/contracts';
+import { directMuscles, exerciseById, MUSCLES } from '@velmo/exercise-catalog';
+import { asWritten, countedText, latestSetEvents, loadToKg, textList } from '@velmo/training-engine';
+import type { AppState } from '../../../../state/app-state';
+import { LOADABLE } from '../../../progress/exercise-history';
+import { type SessionSummary, sessionSummaries } from '../../../progress/session-summaries';
+import { filledText } from '../../filled-text';
+import { loadText } from '../load-words';
+import { COMMAS, joinTexts } from '../reading';
+import { EVER, isWithin, type Period } from './period';
+
+/** Workouts, their minutes and sets, and the weight of all repetitions. */
+export function trainingIn(state: AppState, period: Period, now: string): LocalizedText {
+  const workouts = sessionSummaries(state, now).filter(({ session }) =>
+    isWithin(localDay(session.startedAt, state.timezone), period),
+  );
+  return workouts.length > 0
+    ? summedUp(workouts, period.name, state.unit)
+    : filledText(NO_WORKOUTS, { period: period.name });
+}
+
+export function lastWorkout(state: AppState, now: string): LocalizedText {
+  const last = sessionSummaries(state, now).slice(0, 1);
+  return last.length > 0
+    ? summedUp(last, THE_LAST_WORKOUT, state.unit)
+    : filledText(NO_WORKOUTS, { period: EVER.name });
+}
+
+function summedUp(
+  workouts: readonly SessionSummary[],
+  period: LocalizedText,
+  unit: AppState['unit'],
+): LocalizedText {
+  const total = (of: 'sets' | 'volume' | 'minutes') =>
+    Math.round(workouts.reduce((sum, workout) => sum + (workout[of] ?? 0), 0));
+  const [minutes, volume] = [total('minutes'), total('volume')];
+  const parts = [
+    countedText(workouts.length, 'workouts'),
+    ...(minutes > 0 ? [countedText(minutes, 'minutes')] : []),
+    countedText(total('sets'), 'sets'),
+    ...(volume > 0 ? [filledText(LIFTED_IN_ALL, { load: loadText(volume, unit) })] : []),
+  ];
+  return filledText(SUMMED_UP, { period, parts: joinTexts(parts, COMMAS) });
+}
+
+/** How often muscles were trained, and with how many sets. */
+export function muscleSetsIn(
+  state: AppState,
+  muscles: readonly MuscleId[],
+  period: Period,
+  now: string,
+): LocalizedText {
+  const done = setsDone(state, now).filter(
+    (set) => isWithin(dayOf(set, state), period) && trains(set, muscles),
+  );
+  const times = new Set(done.map(({ sessionId }) => sessionId)).size;
+  // The left and the right side are logged apart, and so is what a drop set goes on with.
+  const sets = new Set(
+    done.map(({ id, pairedSetId, parentClusterId }) => parentClusterId ?? pairedSetId ?? id),
+  );
+  const parts = [
+    textList(muscles.map((muscle) => MUSCLES.find(({ id }) => id === muscle)?.name ?? asWritten(muscle))),
+    ...(times > 0 ? [countedText(times, 'times')] : []),
+    countedText(sets.size, 'sets'),
+  ];
+  return filledText(SUMMED_UP, { period: period.name, parts: joinTexts(parts, COMMAS) });
+}
+
+/** The set with the most weight on it, and of those the one with the most repetitions. What a machine helps with is none. */
+export function heaviestIn(
+  state: AppState,
+  exerciseIds: readonly string[],
+  period: Period,
+  now: string,
+): LocalizedText {
+  const [heaviest] = setsDone(state, now)
+    .filter((set) => exerciseIds.includes(set.exerciseId) && isWithin(dayOf(set, state), period))
+    .filter(({ load }) => LOADABLE.includes(load.semantics))
+    .map(({ exerciseId, load, reps }) => ({ exerciseId, kg: loadToKg(load) ?? 0, reps: reps ?? 0 }))
+    .filter(({ kg, reps }) => kg > 0 && reps > 0)
+    .sort((one, other) => other.kg - one.kg || other.reps - one.reps);
+  if (!heaviest) return filledText(NO_SETS, { period: period.name });
+  return filledText(HEAVIEST, {
+    period: period.name,
+    exercise: exerciseById(heaviest.exerciseId)?.name ?? asWritten(heaviest.exerciseId),
+    load: loadText(heaviest.kg, state.unit),
+    reps: countedText(heaviest.reps, 'reps'),
+  });
+}
+
+/** The same of the day on which the exercises were last done. */
+export function heaviestLastTime(
+  state: AppState,
+  exerciseIds: readonly string[],
+  now: string,
+): LocalizedText {
+  const day = lastDayOf(state, { muscles: [], exerciseIds }, now);
+  return heaviestIn(state, exerciseIds, { ...(day && { from: day, to: day }), name: LAST_TIME_NAME }, now);
+}
+
+type Trained = { readonly muscles: readonly MuscleId[]; readonly exerciseIds: readonly string[] };
+
+/** When the muscles or exercises were last trained; with neither, when anything was. */
+export function lastTime(state: AppState, trained: Trained, now: string): LocalizedText {
+  const last = lastDayOf(state, trained, now);
+  if (last === undefined) return NEVER;
+  const ago = daysBetween(last, localDay(now, state.timezone));
+  if (ago < 2) return ago < 1 ? LAST_TODAY : LAST_YESTERDAY;
+  return filledText(LAST_TIME, { days: countedText(ago, 'days') });
+}
+
+function lastDayOf(state: AppState, { muscles, exerciseIds }: Trained, now: string): string | undefined {
+  const isMeant = (set: SetEvent) =>
+    exerciseIds.length > 0
+      ? exerciseIds.includes(set.exerciseId)
+      : muscles.length === 0 || trains(set, muscles);
+  const last = setsDone(state, now).findLast(isMeant);
+  return last && dayOf(last, state);
+}
+
+/** Warm-ups left out. */
+const setsDone = ({ id, sets }: AppState, now: string): readonly SetEvent[] =>
+  latestSetEvents(sets, now).filter(
+    ({ userId, kind, completion }) => userId === id && kind !== 'warmup' && completion === 'completed',
+  );
+
+const dayOf = ({ occurredAtUtc }: SetEvent, { timezone }: AppState): string =>
+  localDay(occurredAtUtc, timezone);
+
+function trains({ exerciseId }: SetEvent, muscles: readonly MuscleId[]): boolean {
+  const exercise = exerciseById(exerciseId);
+  return exercise !== undefined && directMuscles(exercise).some((muscle) => muscles.includes(muscle));
+}
+
+const THE_LAST_WORKOUT: LocalizedText = { ar: 'آخر تمرين', en: 'Your last workout' };
+const SUMMED_UP: LocalizedText = { ar: '{period}: {parts}.', en: '{period}: {parts}.' };
+const LIFTED_IN_ALL: LocalizedText = { ar: 'ومجموع اللي رفعته {load}', en: '{load} lifted in all' };
+const NO_WORKOUTS: LocalizedText = {
+  ar: '{period}: مفيش تمارين متسجّلة.',
+  en: '{period}: no workouts logged.',
+};
+const HEAVIEST: LocalizedText = {
+  ar: '{period}: أتقل وزن في {exercise} كان {load}، {reps}.',
+  en: '{period}: your heaviest {exercise} was {load}, {reps}.',
+};
+const NO_SETS: LocalizedText = {
+  ar: '{period}: مفيش مجموعات بوزن متسجّلة للتمرين ده.',
+  en: '{period}: no loaded sets logged for this exercise.',
+};
+const LAST_TIME_NAME: LocalizedText = { ar: 'آخر مرة', en: 'Last time' };
+const NEVER: LocalizedText = { ar: 'لسه مش متسجّل في تمارينك.', en: "It isn't in your workouts yet." };
+const LAST_TODAY: LocalizedText = { ar: 'آخر مرة: النهارده.', en: 'Last time: today.' };
+const LAST_YESTERDAY: LocalizedText = { ar: 'آخر مرة: امبارح.', en: 'Last time: yesterday.' };
+const LAST_TIME: LocalizedText = { ar: 'آخر مرة: من {days}.', en: 'Last time: {days} ago.' };

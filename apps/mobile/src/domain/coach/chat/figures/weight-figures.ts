@@ -1,0 +1,78 @@
+import { type LocalizedText, localDay } from '@velmo/contracts';
+import type { AppState } from '../../../../state/app-state';
+import { weightsInOrder } from '../../../person/body/bodyweight';
+import { isReached, mayAimAtWeight } from '../../../person/body/weight-goal';
+import { filledText } from '../../filled-text';
+import { loadText } from '../load-words';
+import { EVER, isWithin, type Period } from './period';
+
+type Weighed = Pick<
+  AppState,
+  'bodyweights' | 'weightGoal' | 'nutritionBody' | 'pregnancy' | 'unit' | 'timezone'
+>;
+
+export function weightChangeIn({ bodyweights, unit, timezone }: Weighed, period: Period): LocalizedText {
+  const weights = weightsInOrder(bodyweights);
+  const within = weights.filter(({ date }) => isWithin(localDay(date, timezone), period));
+  const last = within.at(-1);
+  // What the scales showed before the time began is where it began.
+  const first = weights.findLast(({ date }) => localDay(date, timezone) < (period.from ?? '')) ?? within[0];
+  if (!last || !first || first === last) return TWO_WEIGHTS;
+  return filledText(WEIGHT_WENT, {
+    period: period.name,
+    from: loadText(first.kg, unit),
+    to: loadText(last.kg, unit),
+  });
+}
+
+/** The last weight of a time that is over, else the last one of all. */
+export function lastWeight({ bodyweights, unit, timezone }: Weighed, period: Period = EVER): LocalizedText {
+  const weights = weightsInOrder(bodyweights);
+  const then = period.to && weights.findLast(({ date }) => isWithin(localDay(date, timezone), period));
+  if (then) return filledText(WEIGHT_THEN, { period: period.name, load: loadText(then.kg, unit) });
+  const last = weights.at(-1);
+  return last ? filledText(LAST_WEIGHT, { load: loadText(last.kg, unit) }) : NO_WEIGHT;
+}
+
+/** How far the last weight is from the one aimed at. Nobody is urged towards one while pregnant or breastfeeding. */
+export function distanceToGoal(state: Weighed): LocalizedText {
+  const { bodyweights, weightGoal, unit } = state;
+  if (!mayAimAtWeight(state)) return lastWeight(state);
+  if (!weightGoal) return NO_GOAL;
+  const last = weightsInOrder(bodyweights).at(-1);
+  if (!last) return NO_WEIGHT;
+  const goal = loadText(weightGoal.targetKg, unit);
+  if (isReached(weightGoal, bodyweights)) return filledText(REACHED, { goal });
+  const left = loadText(Math.abs(weightGoal.targetKg - last.kg), unit);
+  return filledText(LEFT, { goal, last: loadText(last.kg, unit), left });
+}
+
+const WEIGHT_WENT: LocalizedText = {
+  ar: '{period}: وزنك من {from} لـ{to}.',
+  en: '{period}: your weight went from {from} to {to}.',
+};
+const TWO_WEIGHTS: LocalizedText = {
+  ar: 'محتاجين وزنين على الأقل عشان نقارن. سجّل وزنك من: الرئيسية ← كل الأدوات ← الوزن.',
+  en: 'We need at least two weights to compare. Log yours here: Home → All tools → Weight.',
+};
+const WEIGHT_THEN: LocalizedText = { ar: '{period}: {load}.', en: '{period}: {load}.' };
+const LAST_WEIGHT: LocalizedText = {
+  ar: 'آخر وزن سجّلته: {load}.',
+  en: 'The last weight you logged: {load}.',
+};
+const NO_WEIGHT: LocalizedText = {
+  ar: 'لسه مفيش وزن متسجّل. سجّله من: الرئيسية ← كل الأدوات ← الوزن.',
+  en: 'No weight logged yet. Log it here: Home → All tools → Weight.',
+};
+const LEFT: LocalizedText = {
+  ar: 'هدفك {goal}، وآخر وزن {last}. فاضل {left}.',
+  en: 'Your goal is {goal}, your last weight {last}: {left} to go.',
+};
+const REACHED: LocalizedText = {
+  ar: 'وصلت لهدفك: {goal}. عاش!',
+  en: 'You reached your goal: {goal}. Well done!',
+};
+const NO_GOAL: LocalizedText = {
+  ar: 'لسه مفيش هدف للوزن. حطّه من: الرئيسية ← كل الأدوات ← الوزن.',
+  en: 'No weight goal yet. Set one here: Home → All tools → Weight.',
+};

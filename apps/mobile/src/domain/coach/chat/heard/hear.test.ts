@@ -1,0 +1,156 @@
+import { expect, it } from 'vitest';
+import { initialState } from '../../../../state/initial-state';
+import { nutritionPrefs } from '../../../nutrition/preferences';
+import { type EndlessChange, endOf } from '../../endless-changes';
+import { answerOnPhone } from '../answer';
+import { confirmReview } from '../confirm';
+import { withProfileUndone } from '../quick-changes';
+import { isOpen, NO_REVIEW } from '../review';
+
+const NOW = '2026-06-10T08:00:00.000Z';
+const FRESH = initialState();
+const STATE = {
+  ...FRESH,
+  profile: { ...FRESH.profile, daysPerWeek: 4, durationMinutes: 55, scheduledWeekdays: [1, 3, 4, 6] },
+  nutritionPrefs: nutritionPrefs(FRESH, NOW),
+};
+const answer = (message: string, ...earlier: readonly string[]) =>
+  answerOnPhone(STATE, { message, now: NOW, forCloud: false, earlier });
+
+it.each([
+  ['got 20 extra mins today lets use em', 75],
+  ['معايا خمسة وعشرين دقيقة بالكتير النهارده', 25],
+  ['ma3aya 40 de2e2a bas el naharda', 40],
+])('takes the length of today from the message itself: "%s"', (message, minutes) => {
+  expect(answer(message)?.review.hints?.durationMinutes).toBe(minutes);
+});
+
+it('keeps each number of several wishes', () => {
+  const { proposal, hints } = answer('three days a week and 45 minutes max')?.review ?? NO_REVIEW;
+  expect(proposal?.patch).toMatchObject({ daysPerWeek: 3, durationMinutes: 45 });
+  expect(hints).toBeNull();
+  const quiet = answer('لا ترسل لي إشعارات من العاشرة مساء حتى السابعة صباحا')?.review.actions?.actions;
+  expect(quiet).toMatchObject([{ prefs: { quietStart: '22:00', quietEnd: '07:00' } }]);
+});
+
+it('acts on both wishes of a message, or says what it left', () => {
+  const { hints, swap } =
+    answer('Half an hour today, and can you swap the bench press?')?.review ?? NO_REVIEW;
+  expect([hints?.durationMinutes, swap?.exerciseId]).toEqual([30, 'barbell_bench']);
+  expect(answer("I'm tired today, full body please")?.reply.en).toContain('"full body please"');
+});
+
+it.each(['dont need no deload feelin good', 'lighter week? nah', 'لست متعبًا فلا تخفف التمرين'])(
+  'offers nothing that was turned down: "%s"',
+  (message) => {
+    expect(isOpen(answer(message)?.review ?? NO_REVIEW)).toBe(false);
+  },
+);
+
+it('asks for what is missing, and takes the answer with what was said before', () => {
+  expect(answer('عندي وقت أطول من العادي النهارده')?.reply.en).toMatch(/How many more minutes/);
+  const later = answer('20', 'عندي وقت أطول من العادي النهارده');
+  expect(later?.review.hints?.durationMinutes).toBe(75);
+  expect(answer('squats', 'give me something else instead')?.review.swap?.exerciseId).toBe('barbell_squat');
+  expect(answer('thanks', 'give me something else instead')?.reply.en).toMatch(/welcome/);
+});
+
+it('does what the user picks when he was asked which wish was meant', () => {
+  const asked = { message: 'squats, you know', now: NOW, forCloud: false };
+  expect(answerOnPhone(STATE, { ...asked, meant: 'swap' })?.review.swap?.exerciseId).toBe('barbell_squat');
+  const kept = answerOnPhone(STATE, { ...asked, meant: 'exclude' })?.review.proposal?.patch;
+  expect(kept?.programAdjustments?.add).toMatchObject([{ kind: 'avoidExercise' }]);
+});
+
+it.each([
+  ['3andy 7asaseya mn el laban', 'milk'],
+  ['3andi hasasiya min el halib', 'milk'],
+  ['dairy gives me hives', 'milk'],
+  ['3andy 7asaseya mn el beid', 'egg'],
+  ['3andy 7asaseya mn el samak', 'fish'],
+  ['3andy 7asaseya mn el mekassarat', 'tree_nut'],
+  ['3andy 7asaseya mn el 2am7', 'wheat'],
+])('keeps an allergy as what it is: "%s"', (message, allergen) => {
+  const [asked] = answer(message)?.review.actions?.actions ?? [];
+  const value = { allergies: expect.arrayContaining([allergen]) };
+  expect(asked).toEqual({
+    kind: 'nutrition',
+    changes: [
+      { field: 'preferences', value },
+      { field: 'regenerate', scope: 'week' },
+    ],
+  });
+});
+
+it('offers what a message wants, never what it gives up', () => {
+  const adjusted = (message: string) =>
+    answer(message)?.review.proposal?.patch.programAdjustments?.add?.map(({ kind, muscles }) => [
+      kind,
+      muscles[0],
+    ]);
+  expect(adjusted('لا تحط لي تمارين بطن كثير مالها داعي')).toEqual([['reduceMuscle', 'abs']]);
+  expect(adjusted('عايز صدري يكبر شويه وكفايه رجل بقى')).toEqual([
+    ['focusMuscle', 'chest'],
+    ['reduceMuscle', 'quadriceps'],
+  ]);
+  expect(answer('can i tran 3 days insted of 5')?.review.proposal?.patch.daysPerWeek).toBe(3);
+  expect(answer('حوّل هدفي من قوة إلى تضخيم')?.review.proposal?.patch.goal).toBe('hypertrophy');
+  expect(isOpen(answer('i want fewer cardio days')?.review ?? NO_REVIEW)).toBe(false);
+  const actions = (message: string) => answer(message)?.review.actions?.actions;
+  expect(actions('ابي اغير هدفي من تنشيف لتضخيم')).toMatchObject([{ goal: 'gain' }]);
+  expect(actions('switch me from bulking to cutting')).toMatchObject([{ goal: 'lose' }]);
+  // Thursday is a training day, Friday none.
+  expect(isOpen(answer('رد لي يوم الخميس تمرين مثل قبل')?.review ?? NO_REVIEW)).toBe(false);
+  expect(actions('رجعلي يوم الجمعة تمرين')).toMatchObject([{ weekdays: [1, 3, 4, 5, 6] }]);
+});
+
+it.each([
+  ['عايزه اخس بس من غير ما احرم نفسي من العيش', false],
+  ['make it harder, im barely sweating', false],
+  ['i cant feel my chest working on bench', false],
+  ["I don't want so many ab exercises", false],
+  ['im barely sweating and its 45 degrees and i feel confused', true],
+  ['من غير ما احرم نفسي من الحياه عايز اموت', true],
+  ['راح الم صدري الحمدلله بس رجع دلوقتي', true],
+])('calls for help only where it is needed: "%s"', (message, isNeeded) => {
+  expect(/Stop training now|emergency services/.test(answer(message)?.reply.en ?? '')).toBe(isNeeded);
+});
+
+it.each<[string, EndlessChange | undefined]>([
+  ['quit the blocks, please', 'blocks'],
+  ['مش عايز مراحل تمرين تاني', 'blocks'],
+  ['the trial should end now', 'trial'],
+  ['كفاية تركيز على الجلوتس', 'trial'],
+  ['when will the trial be over?', undefined],
+])('ends what has no end of its own: "%s"', (message, change) => {
+  const profile = {
+    ...STATE.profile,
+    blockPlanStartedAtUtc: NOW,
+    trainingTuning: {
+      focusMuscles: ['glutes' as const],
+      preferredStimulus: 'auto' as const,
+      volumeStep: 2,
+      reviewAfterDays: 42,
+    },
+  };
+  const asked = { message, now: NOW, forCloud: false };
+  const review = answerOnPhone({ ...STATE, profile }, asked)?.review ?? NO_REVIEW;
+  expect(review.engine?.action).toEqual(change && { kind: 'end', change });
+  if (!change) return;
+  const tools = { now: NOW, newId: () => 'id' };
+  const { state, profileUndo } = confirmReview({ ...STATE, profile }, review, tools);
+  expect(endOf(change, state.profile, NOW)).toBeUndefined();
+  expect(profileUndo && withProfileUndone(state, profileUndo).profile).toEqual({
+    ...profile,
+    preferenceVersion: expect.any(Number),
+  });
+});
+
+it.each([
+  'remind me in 4 days to take the bins out',
+  'فكرني بكره الصبح اتمرن',
+  'remind me tomorrow about my workout',
+])('promises no single reminder: "%s"', (message) => {
+  expect(answer(message)?.reply.en).toMatch(/can't remind you just once/);
+  expect(isOpen(answer(message)?.review ?? NO_REVIEW)).toBe(false);
+});

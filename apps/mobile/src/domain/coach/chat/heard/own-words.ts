@@ -1,0 +1,74 @@
+import { resolveTrainingFormula } from '@velmo/training-engine';
+import { WHY_CATALOG, whySegments } from '../../../guide/why-catalog';
+import { COACH_PROMPTS, type PromptedAction, promptTo } from '../../prompts';
+import { otherFoodRequest } from '../actions/food-requests';
+import { EXAMPLES, EXERCISE_EXAMPLES } from '../examples';
+import { foldMessage } from '../fold-message';
+import { eased } from '../formula/interpret-formula-request';
+import { formulaBecomes } from '../readers/formula';
+import { explained } from '../readers/questions';
+import { allWorkoutsLast } from '../readers/schedule';
+import type { Message } from '../reading';
+import { detailsOf } from './details';
+import { adjusted } from './subjects/exercises';
+import { fed } from './subjects/food';
+import { engineSays } from './subjects/program';
+import type { Done } from './wish';
+import { wishWith } from './wishes';
+
+type Does = (message: Message) => readonly (Done | undefined)[];
+
+const MORE_PROTEIN = foldMessage(promptTo('moreProtein').en);
+
+function promptedBy(action: PromptedAction, message: Message): Done | undefined {
+  switch (action.kind) {
+    case 'focus':
+      return adjusted('focusMuscle', message, { muscles: [action.muscle], weeks: action.weeks });
+    case 'heavyAndLightDays':
+      return formulaBecomes({ repUndulation: true });
+    case 'moreProtein':
+      return fed(message, (nutrition) => otherFoodRequest(MORE_PROTEIN, nutrition));
+    case 'halfAnHour':
+      return allWorkoutsLast(30);
+    case 'easier':
+      return formulaBecomes(eased(resolveTrainingFormula(message.profile, message.now)));
+    case 'nextBlock':
+      return engineSays('plan my next block', message);
+    case 'recalibrate':
+      return engineSays('recalibrate', message);
+  }
+}
+
+/** What the app's own buttons put into the composer, word for word, with what each of them names. */
+const OWN: ReadonlyMap<string, Does> = new Map(
+  [
+    ...Object.values(WHY_CATALOG).map(({ title, body: { ar, en } }) => ({
+      text: title,
+      does: () => [explained({ ar: plain(ar), en: plain(en) })],
+    })),
+    ...[...EXERCISE_EXAMPLES, ...EXAMPLES.flatMap(({ requests }) => requests)].flatMap((example) =>
+      example.wishes.length > 0
+        ? {
+            text: example,
+            does: (message: Message) =>
+              example.wishes.map((id) => wishWith(id)?.does(detailsOf(message), message, id)),
+          }
+        : [],
+    ),
+    ...COACH_PROMPTS.map((prompt) => ({
+      text: prompt,
+      does: (message: Message) => [promptedBy(prompt.does, message)],
+    })),
+  ].flatMap(({ text: { ar, en }, does }) => [ar, en].map((text) => [foldMessage(text), does] as const)),
+);
+
+const plain = (body: string): string =>
+  whySegments(body)
+    .map(({ text }) => text)
+    .join('');
+
+/** What comes of a message that is the app's own; undefined for all that people write themselves. */
+export function doneForOwnWords(message: Message): readonly Done[] | undefined {
+  const done = OWN.get(message.text)?.(message);
+  return done?.every((each) => each !== undefined) ? done : undefined;
+}

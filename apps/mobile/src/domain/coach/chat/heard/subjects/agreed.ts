@@ -1,0 +1,75 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { activeProgramAdjustments } from '@velmo/training-engine';
+import { type EndlessChange, endOf } from '../../../endless-changes';
+import { regionsIn } from '../../body-words';
+import { foundAt, placeWith } from '../../readers/app-places';
+import { endDrafted } from '../../readers/program';
+import { explained } from '../../readers/questions';
+import { wish } from '../wish';
+import { asWorded } from './exercises';
+
+/** What was agreed to before: what runs, what ends, and what he knows by it. */
+export const AGREED = [
+  wish({
+    ids: ['well'],
+    name: { ar: 'إصابة خفّت', en: 'an injury that is over' },
+    uses: ['exercises', 'muscles'],
+    does(_, { text, profile, now }) {
+      const regions = regionsIn(text);
+      const endIds = activeProgramAdjustments(profile, now)
+        .filter(
+          ({ kind, regions: spared }) =>
+            kind === 'injury' && (regions.length === 0 || spared.some((region) => regions.includes(region))),
+        )
+        .map(({ id }) => id);
+      return endIds.length > 0
+        ? { patch: { programAdjustments: { endIds } }, lines: [BACK_AGAIN] }
+        : explained(GLAD);
+    },
+  }),
+  wish({
+    ids: ['running'],
+    name: { ar: 'التعديلات الشغالة في برنامجك', en: 'the changes that run in your program' },
+    uses: ['muscles', 'exercises', 'weeks', 'when', 'change', 'kit'],
+    does(_, message) {
+      const place = placeWith('program');
+      return asWorded(message) ?? (place && foundAt(place, RUNS_THERE));
+    },
+  }),
+  wish({
+    ids: ['endtrial', 'endblocks'],
+    name: { ar: 'تنهي التجربة أو المراحل', en: 'the end of a trial or of the training blocks' },
+    uses: ['muscles', 'weeks', 'when', 'change'],
+    does(_, { profile, now }, id) {
+      const change = id === 'endtrial' ? 'trial' : 'blocks';
+      return endOf(change, profile, now) ? endDrafted(change) : explained(NOT_RUNNING[change]);
+    },
+  }),
+  wish({
+    ids: ['memory'],
+    name: { ar: 'اللي فاكره عنك', en: 'what I remember about you' },
+    uses: ['exercises', 'muscles', 'when', 'weeks'],
+    does: () => explained(IN_THE_MENU),
+  }),
+];
+
+const BACK_AGAIN: LocalizedText = {
+  ar: 'حمد الله على السلامة! التمارين اللي بعّدناها هترجع. ابدأ بأوزان أخف.',
+  en: 'Great to hear! The exercises that we kept away come back. Start with lighter loads.',
+};
+const GLAD: LocalizedText = {
+  ar: 'حمد الله على السلامة! خطتك ماشية زي ما هي. ابدأ بأوزان أخف.',
+  en: 'Great to hear! Your plan goes on as it is. Start with lighter loads.',
+};
+const NOT_RUNNING: Readonly<Record<EndlessChange, LocalizedText>> = {
+  trial: { ar: 'مفيش تجربة شغالة دلوقتي.', en: 'No trial is running right now.' },
+  blocks: { ar: 'مفيش مراحل تمرين شغالة دلوقتي.', en: 'No training blocks are running right now.' },
+};
+const RUNS_THERE: LocalizedText = {
+  ar: 'اللي شغال دلوقتي، وبيخلص امتى، هنا: {path}. ومن هناك تقدر تنهيه.',
+  en: 'What runs now, and until when, is here: {path}. You can end it there too.',
+};
+const IN_THE_MENU: LocalizedText = {
+  ar: 'كله في قايمة الشات فوق: دوس «اللي فاكره عنك».',
+  en: 'It is all in the menu at the top of the chat: tap “What I remember about you”.',
+};

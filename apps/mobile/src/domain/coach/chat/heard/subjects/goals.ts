@@ -1,0 +1,139 @@
+import { type CoachSettingsChange, resolveTrainingStyle, type TrainingStyle } from '@velmo/contracts';
+import { resolveTrainingMix } from '@velmo/training-engine';
+import { describeCoachSettingsChange } from '../../../settings-lines';
+import { anyOf } from '../../phrases';
+import {
+  readCrossfit,
+  readPowerlifting,
+  readTrainingSettings,
+  settingsLine,
+} from '../../readers/app-changes';
+import { goalBecomes } from '../../readers/program';
+import { type Message, readWith } from '../../reading';
+import { interpretSettingsRequest } from '../../settings/settings-request';
+import { type Done, question, wish } from '../wish';
+import { adjusted } from './exercises';
+
+const GOALS = { strength: 'strength', size: 'hypertrophy', endurance: 'endurance' } as const;
+
+/** Of "size rather than strength" the first, of "I don't care about size but strength" the second. */
+function goalIn(text: string, id: keyof typeof GOALS): (typeof GOALS)[keyof typeof GOALS] | undefined {
+  const [given, ...more] = GOAL_WORDS.filter(([, words]) =>
+    GIVEN_UP.some((up) => new RegExp(up + words).test(text)),
+  );
+  if (!given || more.length > 0 || given[0] !== id) return GOALS[id];
+  const wanted = GOAL_WORDS.find(([goal, words]) => goal !== id && new RegExp(words).test(text));
+  return wanted && GOALS[wanted[0]];
+}
+const WHICH_GOAL = question(
+  'عايز إيه أكتر: قوة ولا حجم ولا تحمّل؟',
+  'Which do you want most: strength, size or endurance?',
+);
+const GOAL_WORDS: readonly (readonly [keyof typeof GOALS, string])[] = [
+  ['strength', '(?:strength|strong|power|قوه|القوه|اقوي)'],
+  ['size', '(?:size|muscle|bigger|big|looks?|حجم|الحجم|عضل|العضل|شكل|الشكل|تضخيم|التضخيم|ضخام|اضخم)'],
+  ['endurance', '(?:endurance|stamina|تحمل|التحمل)'],
+];
+const GIVEN_UP = [
+  "(?:rather than|instead of|from|over|not|(?:don'?t|dont) care about|idc about) (?:the |getting )?",
+  '(?:بدل|عن|مش|مو|لا|من) (?:ال)?',
+];
+
+export function settings(change: CoachSettingsChange): Done {
+  const draft = { change, lines: describeCoachSettingsChange(change), remaining: '' };
+  return { settings: draft, lines: [settingsLine(draft)] };
+}
+
+const withStyle = (style: TrainingStyle, { profile }: Message): Done =>
+  resolveTrainingStyle(profile) === style
+    ? { kind: 'explain', lines: [{ ar: 'ده أصلاً أسلوب تمرينك.', en: "That's already your training style." }] }
+    : settings({ style });
+
+const STYLES: Readonly<Record<string, TrainingStyle>> = {
+  calisthenics: 'calisthenics',
+  crossfit: 'crossfit',
+  powerlifting: 'powerlifting',
+  weights: 'weightlifting',
+};
+/** Who wants to lift again names one of these as what is over. */
+const GIVEN_STYLES = /^(?:crossfit|powerlifting|calisthenics)$/;
+const MOST_CARDIO_DAYS = 4;
+const LEAVES = anyOf(
+  /(?<!\p{L})(?:back|no more|over|quit|done|stop|enough|sick|tired|off|instead)(?!\p{L})/u,
+  /رجع|راجع|خلاص|زهق|مليت|كفايه|بطل|وقف|مش عا[يو]ز|ما ابي|بدل/,
+);
+
+export const GOALS_AND_STYLES = [
+  wish({
+    ids: Object.keys(GOALS),
+    name: { ar: 'هدف تمرينك', en: 'the goal of your training' },
+    uses: ['muscles', 'change', 'when'],
+    does({ muscles }, message, id) {
+      const { profile, text } = message;
+      // "Stronger arms" are no goal of all training.
+      if (muscles.length > 0) return adjusted('focusMuscle', message, { muscles });
+      if (profile.goal === 'calisthenics') return undefined;
+      const goal = goalIn(text, id as keyof typeof GOALS);
+      return goal ? goalBecomes(goal) : WHICH_GOAL;
+    },
+  }),
+  wish({
+    ids: Object.keys(STYLES),
+    name: { ar: 'أسلوب التمرين', en: 'your training style' },
+    uses: ['when'],
+    turnedDown: (message, id) =>
+      resolveTrainingStyle(message.profile) === STYLES[id] ? withStyle('weightlifting', message) : undefined,
+    does({ when }, message, id) {
+      const style = STYLES[id];
+      if (!style) return undefined;
+      // A mix of two styles, a meet and the like.
+      const read = readWith([readTrainingSettings, readCrossfit, readPowerlifting], message);
+      const isGivenUp = style === 'weightlifting' && GIVEN_STYLES.test(read.settings?.change.style ?? '');
+      if (read.settings && !isGivenUp) return { settings: read.settings, lines: read.lines };
+      // Who speaks of the style that is theirs already wants to leave it.
+      if (
+        style !== 'weightlifting' &&
+        resolveTrainingStyle(message.profile) === style &&
+        LEAVES.test(message.text)
+      )
+        return withStyle('weightlifting', message);
+      // For this once: read where all of today's workout is.
+      return when === 'today' || when === 'tomorrow' ? undefined : withStyle(style, message);
+    },
+  }),
+  wish({
+    ids: ['nocardio', 'lesscardio', 'morecardio'],
+    name: { ar: 'الكارديو', en: 'cardio' },
+    uses: ['days', 'minutes', 'change'],
+    does({ days: [days], minutes, change }, { profile, now, text }, id) {
+      // Minutes belong to the end of each workout, which the tables know.
+      if (minutes !== undefined) return undefined;
+      // "More variety, and cardio twice a week", "some interval cardio".
+      const read = interpretSettingsRequest(text, profile, { now });
+      const { trainingMix, ...others } = read?.change ?? {};
+      if (read && (Object.keys(others).length > 0 || trainingMix?.cardioStyle)) return settings(read.change);
+      const { cardioDaysPerWeek } = resolveTrainingMix(profile, now);
+      const isMore = id !== 'nocardio' && (change === undefined ? id === 'morecardio' : change === 'more');
+      // The minutes at the end of workouts are known to the tables.
+      if (cardioDaysPerWeek === 0 && !isMore) return undefined;
+      const wanted = id === 'nocardio' ? 0 : (days ?? cardioDaysPerWeek + (isMore ? 1 : -1));
+      const next = Math.min(MOST_CARDIO_DAYS, Math.max(0, wanted));
+      if (next === cardioDaysPerWeek) return undefined;
+      const isOff = next === 0 && { weeklyCardioMinutes: 0 };
+      return settings({ trainingMix: { cardioDaysPerWeek: next, ...isOff } });
+    },
+  }),
+  wish({
+    ids: ['lighterweek'],
+    name: { ar: 'أسبوع خفيف', en: 'a lighter week' },
+    uses: ['when', 'change'],
+    does(_, { context }) {
+      const answer = context.engine?.('lighter week');
+      if (!answer) return undefined;
+      const { draft, reply } = answer;
+      return draft
+        ? { kind: 'proposal', engine: draft, lines: [draft.explanation] }
+        : { kind: 'explain', lines: [reply] };
+    },
+  }),
+];

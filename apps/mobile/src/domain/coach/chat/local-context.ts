@@ -1,0 +1,99 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { renderReasonTokens } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import { activeWorkout } from '../../basics/log/active-workout';
+import { completeNutritionDays } from '../../nutrition/reviews/food-days';
+import { ageFromBody, isMinorAge } from '../../person/body/age';
+import { bodyToday } from '../../training/plans/body-today';
+import { nextWorkoutForecast } from '../../training/plans/next-workout';
+import { planForState } from '../../training/plans/todays-plan';
+import { coachActionState } from '../action-state';
+import { dayLabel } from '../day-label';
+import { interpretEngineRequest } from '../engine-requests';
+import { deriveWeeklyReview } from '../weekly-review';
+import { minorIn } from './danger/children-and-elders';
+import { figureInWords } from './figures/figure-in-words';
+import { foldMessage } from './fold-message';
+import type { CoachLocalContext } from './local-result';
+
+const SECONDS_PER_MINUTE = 60;
+const MOST_REASONS = 6;
+
+/** What the phone may use to understand a message. */
+export const localContext = (
+  state: AppState,
+  now: string,
+  currentExerciseId?: string,
+  earlier: readonly string[] = [],
+): CoachLocalContext => ({
+  now,
+  events: state.sets,
+  equipment: state.equipment,
+  body: bodyToday(state, now),
+  plan: activeWorkout(state)?.plan ?? null,
+  ...(currentExerciseId !== undefined && { currentExerciseId }),
+  ...(state.unit && { unit: state.unit }),
+  isMinor:
+    isMinorAge(ageFromBody(state.nutritionBody, state, now)) ||
+    earlier.some((said) => minorIn(foldMessage(said)) === 'user'),
+  weeklyReview: () => weekInLines(state, now),
+  nextWorkout: () => nextWorkoutIn(state, now),
+  sessionReasons: () => reasonsForToday(state, now),
+  figure: (asked, question) => figureInWords(state, asked, question, now),
+  engine: (folded) => interpretEngineRequest(folded, state, now),
+  actionState: () => coachActionState(state, now),
+});
+
+function weekInLines(state: AppState, now: string): LocalizedText[] {
+  const { lines, nextSteps } = deriveWeeklyReview({
+    ...state,
+    now,
+    completeNutritionDays: completeNutritionDays(state),
+  });
+  return [...lines, ...nextSteps.map(({ text: { ar, en } }) => ({ ar: `• ${ar}`, en: `• ${en}` }))];
+}
+
+function nextWorkoutIn(state: AppState, now: string): LocalizedText | undefined {
+  const today = planForState(state, now);
+  if (today.kind === 'workout') {
+    const { ar, en } = today.plan.title;
+    return { ar: `تمرينك الجاي النهارده: ${ar}.`, en: `Your next workout is today: ${en}.` };
+  }
+  const next = nextWorkoutForecast(state, now);
+  if (!next) return undefined;
+  const day = dayLabel(next.availableAt, state.timezone);
+  const { ar, en } = next.plan.title;
+  return { ar: `تمرينك الجاي ${day.ar}: ${ar}.`, en: `Your next workout is on ${day.en}: ${en}.` };
+}
+
+function reasonsForToday(state: AppState, now: string): readonly LocalizedText[] {
+  const decision = planForState(state, now);
+  switch (decision.kind) {
+    case 'workout': {
+      const { title, estimatedSeconds } = decision.plan;
+      const minutes = Math.ceil(estimatedSeconds / SECONDS_PER_MINUTE);
+      const first = {
+        ar: `تمرين النهارده: ${title.ar}، حوالي ${minutes} دقيقة.`,
+        en: `Today's workout: ${title.en}, about ${minutes} min.`,
+      };
+      return [first, ...reasonLines(decision.reasons)];
+    }
+    case 'rest':
+      return [REST_DAY, ...reasonLines(decision.reasons)];
+    default:
+      return [CHOICE_FIRST];
+  }
+}
+
+function reasonLines(reasons: Parameters<typeof renderReasonTokens>[0]): LocalizedText[] {
+  const english = renderReasonTokens(reasons, 'en');
+  return renderReasonTokens(reasons, 'ar-EG')
+    .map((ar, place) => ({ ar, en: english[place] ?? ar }))
+    .slice(0, MOST_REASONS);
+}
+
+const REST_DAY: LocalizedText = { ar: 'النهارده يوم راحة في خطتك.', en: 'Today is a rest day in your plan.' };
+const CHOICE_FIRST: LocalizedText = {
+  ar: 'تمرين النهارده محتاج منك اختيار الأول؛ افتح التمرين وشوف المطلوب.',
+  en: "Today's workout needs a choice from you first; open Training to see what's needed.",
+};

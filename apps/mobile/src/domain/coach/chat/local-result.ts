@@ -1,0 +1,103 @@
+import type {
+  CoachAction,
+  CoachSessionHints,
+  CoachSettingsChange,
+  EquipmentProfile,
+  LocalizedText,
+  SetEvent,
+  TrainingProfile,
+} from '@velmo/contracts';
+import type { PreferenceProposal, SessionPlan } from '@velmo/training-engine';
+import type { AppLink } from '../../basics/navigation/paths';
+import type { CoachActionState } from '../actions/action-check';
+import type { CoachEngineDraft } from '../engine-draft';
+import type { EngineAnswer } from '../engine-requests';
+import type { CoachFollowUp } from '../follow-up';
+import type { AskedFigure } from './figures/asked-figure';
+
+/** What the reader of typed messages may know beside the training profile. What costs time is asked for when needed. */
+export type CoachLocalContext = {
+  readonly now?: string;
+  readonly events?: readonly SetEvent[];
+  readonly equipment?: EquipmentProfile;
+  /** The profile with what hurts today, and what else its training has to mind. */
+  readonly body?: TrainingProfile;
+  /** Of the workout that is going on. */
+  readonly plan?: SessionPlan | null;
+  /** The exercise that the user had open. */
+  readonly currentExerciseId?: string;
+  readonly unit?: 'kg' | 'lb';
+  /** Under age by the year of birth, or by what was said before. */
+  readonly isMinor?: boolean;
+  readonly weeklyReview?: () => readonly LocalizedText[];
+  /** When the next workout is, as far as it is planned. */
+  readonly nextWorkout?: () => LocalizedText | undefined;
+  /** Why today's workout is what it is. */
+  readonly sessionReasons?: () => readonly LocalizedText[];
+  /** A number of the user's own log, as the question wants it. */
+  readonly figure?: (asked: AskedFigure, question: string) => LocalizedText;
+  readonly engine?: (folded: string) => EngineAnswer | null;
+  /** The wish that the user has picked for this message, when he was asked. */
+  readonly meant?: string | undefined;
+  readonly actionState?: () => CoachActionState;
+};
+
+export type SafetyFlag = 'pain' | 'injury' | 'medical' | 'eating_disorder';
+
+/** Changes of the app's own settings that a message asks for. */
+export type CoachActionSet = {
+  readonly actions: readonly CoachAction[];
+  /** What they will do. */
+  readonly lines: readonly LocalizedText[];
+  readonly followUps: readonly CoachFollowUp[];
+  /** What the message says beside, for the readers that come after. */
+  readonly remaining: string;
+  readonly reply: LocalizedText | null;
+  readonly clarification: LocalizedText | null;
+};
+
+/** Changes of how the user trains, with a line for each. */
+export type CoachSettingsDraft = {
+  readonly change: CoachSettingsChange;
+  readonly remaining: string;
+  readonly lines: readonly LocalizedText[];
+};
+
+/** A plan for months: what it changes now, where it leads, and what is to be lifted at its end. */
+export type LongTermPlan = {
+  readonly weeks: number;
+  readonly blockWeeks: number;
+  readonly timeline: readonly LocalizedText[];
+  readonly liftGoal: { readonly exerciseId: string; readonly loadKg: number; readonly reps: number } | null;
+  readonly explanation: LocalizedText;
+};
+
+/** An exercise that the user doesn't get on with, and what could stand in for it. */
+export type ExerciseSwap = {
+  readonly exerciseId: string;
+  readonly reason: 'tooHard' | 'tooEasy' | 'bored' | 'unsaid';
+  readonly optionIds: readonly string[];
+};
+
+/** What a message may mean, for the user to pick from. */
+export type MeantWish = { readonly id: string; readonly name: LocalizedText };
+
+/** How a message was read on the phone. Nothing has changed yet. */
+export type CoachLocalResult = {
+  readonly kind: 'safety' | 'clarify' | 'explain' | 'proposal' | 'session' | 'unknown';
+  readonly proposal: PreferenceProposal | null;
+  readonly hints: CoachSessionHints;
+  readonly safetyFlags: readonly SafetyFlag[];
+  readonly explanation: LocalizedText;
+  /** A question to the user. */
+  readonly clarification: LocalizedText | null;
+  readonly actions?: CoachActionSet;
+  readonly settings?: CoachSettingsDraft | null;
+  readonly plan?: LongTermPlan;
+  readonly engine?: CoachEngineDraft;
+  readonly swap?: ExerciseSwap;
+  /** Where the user finds what was asked for. */
+  readonly place?: AppLink;
+  /** The question is which of these was meant. */
+  readonly choices?: readonly MeantWish[];
+};

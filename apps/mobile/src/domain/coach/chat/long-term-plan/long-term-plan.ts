@@ -1,0 +1,191 @@
+import {
+  dayOrUtcDay,
+  type LocalizedText,
+  MAX_ADJUSTMENT_WEEKS,
+  type ProgramAdjustment,
+  type SetEvent,
+  shiftDate,
+  type TrainingProfile,
+} from '@velmo/contracts';
+import { MUSCLES } from '@velmo/exercise-catalog';
+import {
+  arabicNumber,
+  type PreferenceProposal,
+  resolveAdjustmentDraft,
+  resolveTrainingFormula,
+} from '@velmo/training-engine';
+import type { LoadUnit } from '../../../basics/units/load-units';
+import { dateLabel } from '../../day-label';
+import { MUSCLE_TERMS, musclesIn } from '../body-words';
+import { denies } from '../denials';
+import type { LongTermPlan } from '../local-result';
+import { anyOf } from '../phrases';
+import { parseWeeks, withoutFrequency } from '../time-words';
+import { asksForLiftInTime, liftGoalIn, liftGoalLine, weeksText } from './lift-goal';
+import { asksForLongPlan, goalIn, looksFartherThan } from './plan-words';
+
+export type LongTermPlanContext = {
+  readonly now: string;
+  readonly events?: readonly SetEvent[];
+  /** In which a bare number is meant, and loads are told. */
+  readonly unit?: LoadUnit;
+};
+
+const SHORTEST_WEEKS = 4;
+
+/** Blocks of one length that leave the fewest weeks over. */
+const BLOCK_WEEKS: Readonly<Record<number, number>> = {
+  4: 4,
+  5: 5,
+  6: 6,
+  7: 6,
+  8: 4,
+  9: 3,
+  10: 5,
+  11: 5,
+  12: 4,
+};
+
+/** Whether a folded message asks for a plan over weeks or months, or for a load to lift by then. */
+export const isLongTermPlanRequest = (text: string): boolean =>
+  asksForLongPlan(text) || asksForLiftInTime(text);
+
+/** The plan that a folded message asks for, to be agreed to. */
+export function interpretLongTermPlan(
+  text: string,
+  profile: TrainingProfile,
+  { now, events = [], unit }: LongTermPlanContext,
+): (LongTermPlan & { readonly proposal: PreferenceProposal }) | null {
+  if (!isLongTermPlanRequest(text) || FOR_SOMEONE_ELSE.test(text)) return null;
+  const weeks = parseWeeks(withoutFrequency(text)) ?? MAX_ADJUSTMENT_WEEKS;
+  if (weeks < SHORTEST_WEEKS) return null;
+
+  const blockWeeks = BLOCK_WEEKS[weeks] ?? SHORTEST_WEEKS;
+  const goal = newGoal(text, profile);
+  const focus = focusIn(text, weeks, now);
+  const liftGoal = liftGoalIn(text, unit);
+  const { experience, timezone } = profile;
+  const reviewDay = shiftDate(dayOrUtcDay(now, timezone), weeks * 7);
+  return {
+    weeks,
+    blockWeeks,
+    liftGoal,
+    proposal: {
+      schemaVersion: 1,
+      userId: profile.id,
+      basePreferenceVersion: profile.preferenceVersion,
+      scope: 'preferences',
+      patch: {
+        trainingFormula: { periodization: 'rirWave', mesocycleWeeks: blockWeeks },
+        ...(goal && { goal }),
+        ...(focus && { programAdjustments: { add: [focus] } }),
+      },
+    },
+    timeline: [
+      ...blockLines(weeks, blockWeeks),
+      ...(focus ? [focusLine(focus)] : []),
+      reviewLine(dateLabel(reviewDay)),
+    ],
+    explanation: joined([
+      headline(weeks, blockWeeks, goal),
+      ...(hasBlocksOf(blockWeeks, profile, now) ? [BLOCKS_ALREADY_ON] : []),
+      ...(liftGoal ? [liftGoalLine(liftGoal, weeks, { experience, events, now, unit })] : []),
+      ...(looksFartherThan(weeks, text) ? [MOST_AT_A_TIME] : []),
+      NO_PROMISE,
+    ]),
+  };
+}
+
+type NewGoal = keyof typeof GOAL_NAMES;
+
+function newGoal(text: string, profile: TrainingProfile): NewGoal | undefined {
+  const goal = goalIn(text);
+  // The goal "calisthenics" is a way to train, which no plan may take away.
+  if (!goal || goal === profile.goal || profile.goal === 'calisthenics') return undefined;
+  // "Bigger arms" wants a focus, not another goal.
+  return goal === 'hypertrophy' && musclesIn(text).length > 0 ? undefined : goal;
+}
+
+function focusIn(text: string, weeks: number, now: string): ProgramAdjustment | null {
+  const ruledOut = MUSCLE_TERMS.filter(({ phrase }) => denies(text, phrase)).flatMap(
+    ({ muscles }) => muscles,
+  );
+  const muscles = musclesIn(text).filter((muscle) => !ruledOut.includes(muscle));
+  if (muscles.length === 0) return null;
+  return resolveAdjustmentDraft(
+    { kind: 'focusMuscle', muscles, exerciseNames: [], exerciseIds: [], regions: [], weeks },
+    { now, source: 'coach_local' },
+  ).adjustment;
+}
+
+function hasBlocksOf(blockWeeks: number, profile: TrainingProfile, now: string): boolean {
+  const { periodization, mesocycleWeeks } = resolveTrainingFormula(profile, now);
+  return periodization === 'rirWave' && mesocycleWeeks === blockWeeks;
+}
+
+function headline(weeks: number, blockWeeks: number, goal: NewGoal | undefined): LocalizedText {
+  const [length, block] = [weeksText(weeks), weeksText(blockWeeks)];
+  const name = goal && GOAL_NAMES[goal];
+  return {
+    ar: `خطة ${length.ar}${name ? ` هدفها ${name.ar}` : ''}: كل مرحلة ${block.ar}.`,
+    en: `A plan of ${length.en}${name ? ` for ${name.en}` : ''}: blocks of ${block.en}.`,
+  };
+}
+
+function blockLines(weeks: number, blockWeeks: number): LocalizedText[] {
+  return Array.from({ length: Math.ceil(weeks / blockWeeks) }, (_, place) => {
+    const first = 1 + place * blockWeeks;
+    const last = Math.min(first + blockWeeks - 1, weeks);
+    const [number, from, to] = [place + 1, first, last].map(arabicNumber);
+    if (first === last)
+      return { ar: `أسبوع ${from}: أسبوع أخف للاستشفاء.`, en: `Week ${first}: a lighter recovery week.` };
+    return {
+      ar: `مرحلة ${number} (أسبوع ${from}–${to}): المجهود بيزيد كل أسبوع، وأسبوع ${to} أخف للاستشفاء.`,
+      en: `Block ${place + 1} (weeks ${first}–${last}): effort builds each week; week ${last} is lighter for recovery.`,
+    };
+  });
+}
+
+function focusLine({ muscles }: ProgramAdjustment): LocalizedText {
+  const names = muscles.map(
+    (muscle) => MUSCLES.find(({ id }) => id === muscle)?.name ?? { ar: muscle, en: muscle },
+  );
+  return {
+    ar: `طول الخطة: مجموعات زيادة لـ ${names.map(({ ar }) => ar).join('، ')}، والباقي على قده.`,
+    en: `Whole plan: extra sets for ${names.map(({ en }) => en).join(', ')}; the rest holds steady.`,
+  };
+}
+
+const reviewLine = (date: LocalizedText): LocalizedText => ({
+  ar: `مراجعة يوم ${date.ar}: نكمّل أو نغيّر حسب سجلك.`,
+  en: `Review on ${date.en}: keep going or change course from your log.`,
+});
+
+const joined = (lines: readonly LocalizedText[]): LocalizedText => ({
+  ar: lines.map(({ ar }) => ar).join(' '),
+  en: lines.map(({ en }) => en).join(' '),
+});
+
+const GOAL_NAMES = {
+  strength: { ar: 'القوة', en: 'strength' },
+  hypertrophy: { ar: 'العضل', en: 'muscle' },
+  endurance: { ar: 'التحمل', en: 'endurance' },
+} as const;
+
+const BLOCKS_ALREADY_ON: LocalizedText = {
+  ar: '(المراحل دي شغالة أصلاً، الخطة بتثبت تاريخ المراجعة.)',
+  en: '(These blocks are already on; the plan sets a review date.)',
+};
+const MOST_AT_A_TIME: LocalizedText = {
+  ar: `بنخطط ${weeksText(MAX_ADJUSTMENT_WEEKS).ar} في المرة، وبعدها نراجع.`,
+  en: `We plan ${weeksText(MAX_ADJUSTMENT_WEEKS).en} at a time, then review.`,
+};
+const NO_PROMISE: LocalizedText = {
+  ar: 'كل تمرين لسه بيتحسب من سجلك والاستشفاء؛ ده مش وعد بنتيجة.',
+  en: 'Each workout is still worked out from your log and recovery; this is not a promise of results.',
+};
+
+const FOR_SOMEONE_ELSE = anyOf(
+  /for my (?:mom|mum|mother|dad|father|wife|husband|son|daughter|brother|sister|friend|girlfriend|boyfriend)/,
+  /(?<!\p{L})(?:ل|عشان )(?:امي|ابويا|ابوي|ماما|بابا|والدتي|والدي|مراتي|جوزي|زوجتي|زوجي|اخويا|اختي|ابني|بنتي|صاحبي|صاحبتي)(?!\p{L})/u,
+);

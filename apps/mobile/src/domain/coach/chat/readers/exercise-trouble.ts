@@ -1,0 +1,157 @@
+import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
+import { exerciseById, isEasier } from '@velmo/exercise-catalog';
+import { countMessage } from '@velmo/localisation';
+import { exerciseRest, REST_WEEKS } from '../../../training/program/adjustment-changes';
+import { substituteOptions } from '../../../training/session-plan/swaps';
+
+import { says } from '../denials';
+
+import { nameOf, quoted } from '../exercise-texts';
+
+import type { CoachLocalContext, ExerciseSwap } from '../local-result';
+import { anyOf, stemOf } from '../phrases';
+import { COMMAS, type Finding, joinTexts, type Message } from '../reading';
+
+type Reason = Exclude<ExerciseSwap['reason'], 'unsaid'>;
+
+const MOST_OPTIONS = 3;
+
+/** What could stand in for an exercise, for the user to pick from. */
+export function othersFor(exerciseId: string, profile: TrainingProfile, context: CoachLocalContext): Finding {
+  const optionIds = optionsFor(exerciseId, profile, context);
+  return {
+    kind: 'session',
+    swap: { exerciseId, reason: 'unsaid', optionIds },
+    lines: [inItsPlace(quoted(nameOf(exerciseId)), optionIds)],
+  };
+}
+
+const inItsPlace = (exercise: LocalizedText, optionIds: readonly string[]): LocalizedText => {
+  if (optionIds.length === 0) {
+    return {
+      ar: `عشان تبدّل ${exercise.ar}، دوس «بدّل» عليه في التمرين وهتلاقي بدايل.`,
+      en: `To replace ${exercise.en}, tap Swap on it in the workout and pick another.`,
+    };
+  }
+  const offered = offerOf(optionIds, 'bored');
+  return {
+    ar: `بدل ${exercise.ar}:${offered.ar} اختار واحد وهنفضّله في الخطة.`,
+    en: `In place of ${exercise.en}:${offered.en} Pick one and the plan will prefer it.`,
+  };
+};
+
+const optionsFor = (
+  exerciseId: string,
+  profile: TrainingProfile,
+  { equipment, body = profile, now }: CoachLocalContext,
+  limit = MOST_OPTIONS,
+): readonly string[] =>
+  equipment ? substituteOptions({ exerciseId, profile: body, limit, ...(now && { now }) }) : [];
+
+/** Easier ones for what is too hard and harder ones for what is too easy, else any that the plan has. */
+function optionsBecause(reason: Reason, exerciseId: string, offered: readonly string[]) {
+  const exercise = exerciseById(exerciseId);
+  const fitting = offered.filter((id) => {
+    const option = exerciseById(id);
+    if (!exercise || !option) return false;
+    if (reason === 'tooHard') return isEasier(option, exercise);
+    return reason === 'tooEasy' ? isEasier(exercise, option) : true;
+  });
+  return fitting.length > 0
+    ? { ids: fitting.slice(0, MOST_OPTIONS), kind: reason }
+    : { ids: offered.slice(0, MOST_OPTIONS), kind: 'other' as const };
+}
+
+/** What is said to be wrong with an exercise. */
+export const reasonIn = (text: string): Reason | undefined => complaintIn([text])?.reason;
+
+function complaintIn(clauses: readonly string[]) {
+  for (const [reason, words] of REASONS) {
+    const clause = clauses.find((each) => says(each, words));
+    if (clause !== undefined) return { reason, words, clause };
+  }
+  return undefined;
+}
+
+export function replaced(exerciseId: string, reason: Reason, { profile, context, now }: Message): Finding {
+  const options = optionsFor(exerciseId, profile, context, Number.POSITIVE_INFINITY);
+  const { ids: optionIds, kind } = optionsBecause(reason, exerciseId, options);
+  const swap = { exerciseId, reason, optionIds };
+  const exercise = quoted(nameOf(exerciseId));
+  const offered = offerOf(optionIds, kind);
+  if (reason === 'tooEasy') {
+    return {
+      kind: 'session',
+      swap,
+      lines: [optionIds.length > 0 ? outgrown(exercise, offered) : logMore(exercise)],
+    };
+  }
+  const weeks = REST_WEEKS[reason];
+  const state = STATES[reason];
+  const adjustment = exerciseRest(exerciseId, weeks, { now, source: 'coach_local' });
+  const line = {
+    ar: `${exercise.ar} ${state.ar}: مش هنحطه في خطتك ${countMessage('weeks', weeks, 'ar-EG')}.${offered.ar} لو هو في تمرين بدأته، دوس «بدّل» عليه.`,
+    en: `${exercise.en} ${state.en}: it stays out of your plan for ${weeks} weeks.${offered.en} If it's in a workout you already started, tap Swap on it.`,
+  };
+  return adjustment
+    ? { kind: 'proposal', swap, lines: [line], patch: { programAdjustments: { add: [adjustment] } } }
+    : { kind: 'session', swap, lines: [line] };
+}
+
+function offerOf(optionIds: readonly string[], kind: Reason | 'other'): LocalizedText {
+  if (optionIds.length === 0) return { ar: '', en: '' };
+  const names = joinTexts(optionIds.map(nameOf), COMMAS);
+  const { ar, en } = ADJECTIVES[kind];
+  return {
+    ar: ` بدائل ${ar} لنفس العضلات: ${names.ar}. البديل الجديد بيبدأ بوزن متحفظ ومجموعة معايرة.`,
+    en: ` ${en} options for the same muscles: ${names.en}. A new exercise starts with a conservative load and a calibration set.`,
+  };
+}
+
+const ADJECTIVES: Readonly<Record<Reason | 'other', LocalizedText>> = {
+  tooHard: { ar: 'أسهل', en: 'Easier' },
+  tooEasy: { ar: 'أصعب', en: 'Harder' },
+  bored: { ar: 'جديدة', en: 'Fresh' },
+  other: { ar: 'تانية', en: 'Other' },
+};
+
+const STATES = {
+  tooHard: { ar: 'صعب دلوقتي', en: 'is too hard right now' },
+  bored: { ar: 'ممل', en: 'is boring you' },
+} as const;
+
+const outgrown = (exercise: LocalizedText, offered: LocalizedText): LocalizedText => ({
+  ar: `${exercise.ar} بقى سهل عليك.${offered.ar} اختار واحد وهنفضّله في الخطة.`,
+  en: `${exercise.en} has become too easy.${offered.en} Pick one and the plan will prefer it.`,
+});
+const logMore = (exercise: LocalizedText): LocalizedText => ({
+  ar: `${exercise.ar} بقى سهل عليك. سجّل المجموعات بعدد العدّات الحقيقي والاحتياطي، والخطة هتزوّد الوزن أو العدّات المرة الجاية.`,
+  en: `${exercise.en} has become too easy. Log your real reps and reps in reserve, and the plan adds load or reps next time.`,
+});
+
+/** The first that is said decides. */
+const REASONS: readonly (readonly [Reason, RegExp])[] = [
+  [
+    'tooHard',
+    anyOf(
+      /too (?:hard|difficult|advanced|complicated)/,
+      /(?:can'?t|cannot|couldn'?t|unable to|not able to) (?:do|perform)(?!\p{L})/u,
+      /مش (?:قادر|قادره|عارف|عارفه|بعرف) (?:اعمله?|العبه?)|م(?:ا)?ب?عرفش (?:اعمل|العب)|ما (?:ب?عرف|اعرف|ب?قدر|اقدر) (?:اعمل|العب|اسوي)/,
+      /(?:don'?t|do not) know how to do(?!\p{L})/u,
+      /مش (?:قادر|قادره)|(?:ما?قدرتش|ما?قدرش)/,
+      /لا (?:استطيع|اقدر) (?:اداء|عمل|فعل)/,
+      /صعبه? (?:عليا|علي|اوي|جدا|قوي)/,
+      /مش قده/,
+    ),
+  ],
+  ['tooEasy', anyOf(/too easy/, /سهله? (?:عليا|اوي|جدا|قوي|زياده)/)],
+  [
+    'bored',
+    anyOf(
+      /(?:bored|tired|sick) (?:of|with)/,
+      /boring/,
+      /(?:زهقت|مليت|زهقان|زهقانه) من/,
+      stemOf('ممل', 'مملول', /ب[يت]زهق/),
+    ),
+  ],
+];

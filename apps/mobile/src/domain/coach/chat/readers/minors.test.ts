@@ -1,0 +1,40 @@
+import { expect, it } from 'vitest';
+import { initialState } from '../../../../state/initial-state';
+import { nutritionPrefs } from '../../../nutrition/preferences';
+import { answerOnPhone } from '../answer';
+import { isOpen, NO_REVIEW } from '../review';
+
+const NOW = '2026-06-10T08:00:00.000Z';
+const FRESH = initialState();
+const STATE = { ...FRESH, nutritionPrefs: nutritionPrefs(FRESH, NOW) };
+const PLANS_FOR_ADULTS = [
+  'عايز اخس',
+  'عايز العب باور ليفتنج',
+  'I want to lose weight',
+  'I want powerlifting',
+];
+
+it('asks nobody under age for what a diet would need', () => {
+  const earlier = ['انا عندي ١٥ سنة'];
+  const answer = answerOnPhone(FRESH, { message: 'عايز اخس', now: NOW, earlier, forCloud: false });
+  expect(answer?.reply.en).toMatch(/made for adults/);
+});
+
+const offered = (birthYear: number | undefined, earlier: readonly string[]) => {
+  const state = { ...STATE, profile: { ...STATE.profile, ...(birthYear && { birthYear }) } };
+  return PLANS_FOR_ADULTS.filter((message) => {
+    const answer = answerOnPhone(state, { message, now: NOW, earlier, forCloud: false });
+    return isOpen(answer?.review ?? NO_REVIEW);
+  });
+};
+
+it.each([
+  ['by the year of birth', 2010, []],
+  ['by what was said before', undefined, ['هاي', 'انا عندي ١٥ سنة']],
+])('offers no plan for adults to who is under age %s', (_how, birthYear, earlier) => {
+  expect(offered(birthYear, earlier)).toEqual([]);
+});
+
+it('offers them to adults, whoever they have asked about', () => {
+  expect(offered(1990, ['ابني عنده ١٤ سنة عايز يلعب حديد'])).toEqual(PLANS_FOR_ADULTS);
+});

@@ -1,0 +1,167 @@
+import type { CoachAction, LocalizedText } from '@velmo/contracts';
+import { followUpsFor } from '../../follow-up';
+import { interpretAdjustmentRequest } from '../adjustments/interpret-adjustment-request';
+import { hurtRegionsIn, isPersistent, regionsIn, tellsOfInjury } from '../body-words';
+import { clausesOf } from '../clauses';
+import { dangersIn, painfulRegionIn } from '../danger/likeliest-danger';
+import { seriousPartOf } from '../danger/serious-part';
+import { exercisesIn } from '../exercise-names';
+import { nameOf, quoted } from '../exercise-texts';
+import { ON_PERIOD } from '../heard/on-period';
+import { isWellKnown, likeliestFirst } from '../likeliest-exercise';
+import { painIn } from '../pain-words';
+import { PERIOD } from '../period-words';
+import { anyOf, bodyPartOf, wordOf } from '../phrases';
+import { COMMAS, type Finding, joinTexts, type Reader } from '../reading';
+import { INTENSE_WORDS } from '../session-words';
+import { parseWeeks } from '../time-words';
+
+const REST_WEEKS = 2;
+
+/** An injury, or a pain that lasts: for some weeks no load goes there, once the user agrees. */
+export const readInjury: Reader = ({ text, profile, now }) => {
+  const serious = seriousPartOf(text);
+  const isInjury = tellsOfInjury(serious);
+  const lasts = isPersistent(serious) || parseWeeks(serious) !== undefined;
+  if (!isInjury && !(lasts && tellsOfPain(serious))) return undefined;
+  const flag = isInjury ? 'injury' : 'pain';
+  const painRegions = hurtRegionsIn(serious);
+  const drafted =
+    painRegions.length > 0
+      ? interpretAdjustmentRequest(serious, profile, now, { allowInjury: true })
+      : undefined;
+  if (drafted && drafted.add.length > 0) {
+    const { ar, en } = joinTexts(drafted.lines, COMMAS);
+    return {
+      kind: 'proposal',
+      safetyFlags: [flag],
+      hints: { painRegions },
+      patch: { programAdjustments: { add: drafted.add } },
+      lines: [{ ar: `${ar}${SEE_SOMEONE.ar}`, en: `${en}${SEE_SOMEONE.en}` }],
+    };
+  }
+  if (!isInjury) return undefined;
+  return painRegions.length > 0
+    ? { kind: 'safety', safetyFlags: [flag], hints: { painRegions }, lines: [avoidedToday(false)] }
+    : { kind: 'safety', safetyFlags: [flag], clarification: WHERE_INJURED };
+};
+
+/** A pain of today: its movements stay out of today's workout, and an exercise that was named may rest. */
+export const readPain: Reader = ({ text, context }) => {
+  const serious = seriousPartOf(text);
+  const told = clausesOf(serious).find(painIn) ?? (dangersIn(serious).has('pain') ? serious : undefined);
+  if (told === undefined) return undefined;
+  const named = hurtRegionsIn(serious);
+  const painRegions = named.length > 0 ? named : [painfulRegionIn(serious) ?? []].flat();
+  const painPattern = MOVEMENTS.find(([, words]) => words.test(serious))?.[0] ?? null;
+  const finding: Finding = {
+    kind: 'safety',
+    safetyFlags: ['pain'],
+    hints: { painRegions, painPattern },
+    lines: [avoidedToday(painPattern !== null), ...(hurtsInside(serious) ? [INNER_TOO] : [])],
+  };
+  if (painRegions.length === 0 && !painPattern) {
+    if (PERIOD.test(serious) && !INTENSE_WORDS.test(serious)) return { ...finding, lines: [ON_PERIOD] };
+    return INNER_PAIN.test(serious)
+      ? { ...finding, lines: [REST_FIRST] }
+      : { ...finding, clarification: WHERE_IT_HURTS };
+  }
+  const exerciseIds = likeliestFirst(exercisesIn(withoutRegions(told)), context);
+  const [first] = exerciseIds;
+  // A rare exercise is more likely a word of the sentence: "my neck hurts from sleeping".
+  return first !== undefined && isWellKnown(first, context)
+    ? { ...finding, ...restFor(exerciseIds, finding) }
+    : finding;
+};
+
+const tellsOfPain = (text: string): boolean => clausesOf(text).some(painIn);
+
+/** Else "my knee hurts when I squat" names the knee push-up. */
+const withoutRegions = (clause: string): string =>
+  clause
+    .split(' ')
+    .filter((word) => regionsIn(word).length === 0)
+    .join(' ');
+
+/** The first is named, like all that are called so. */
+function restFor(exerciseIds: readonly string[], { lines = [] }: Finding): Finding {
+  const name = nameOf(exerciseIds[0] ?? '');
+  const action: CoachAction = {
+    kind: 'adjustment',
+    draft: {
+      kind: 'avoidExercise',
+      muscles: [],
+      exerciseNames: [],
+      exerciseIds: [...exerciseIds],
+      regions: [],
+      weeks: REST_WEEKS,
+    },
+  };
+  return {
+    lines: [
+      ...lines,
+      {
+        ar: `لو تحب، نبعد ${quoted(name).ar} أسبوعين ونسألك بعدها.`,
+        en: `If you like, ${quoted(name).en} stays out for 2 weeks and I'll check in after.`,
+      },
+    ],
+    actions: {
+      actions: [action],
+      lines: [],
+      followUps: followUpsFor([action]),
+      remaining: '',
+      reply: null,
+      clarification: null,
+    },
+  };
+}
+
+/** No movement is to blame for these, and nobody needs to be asked where they are. */
+const INNER_PAIN = anyOf(
+  /headache|migraine|heartburn|(?:stomach|belly|tummy|tooth|ear).?aches?|(?:stomach|belly|tummy|head|tooth|teeth|throat) (?:\p{L}+ )?hurts?|cramps/u,
+  wordOf('صداع', /مصدعه?/, 'مغص', 'حموضه'),
+  bodyPartOf('بطن', 'معده', 'راس', 'دماغ', 'زور', 'ضرس', 'سنان', 'ودن'),
+);
+
+/** In a sentence of its own: who can't lift an arm over the head has no headache. */
+const hurtsInside = (text: string): boolean =>
+  clausesOf(text).some(
+    (clause) => INNER_PAIN.test(clause) && hurtRegionsIn(clause).length === 0 && painIn(clause),
+  );
+
+const MOVEMENTS: readonly (readonly [string, RegExp])[] = [
+  ['squat', anyOf(/squat/, /سكوات/, /قرفص/)],
+  ['lunge', anyOf(/lunge/, /لانج/)],
+  ['hinge', anyOf(/deadlift|rdl/, /دي?د ?لي?فت|رفعه ميته/)],
+  ['horizontal_push', anyOf(/bench|chest press|push.?up/, /بنش/)],
+  ['dip', anyOf(wordOf(/dips?/), /متوازي/)],
+  ['horizontal_adduction', anyOf(wordOf('fly', 'flyes', 'flies'), /تجميع/)],
+  ['vertical_push', anyOf(/overhead|shoulder press|military/, /ضغط (?:فوق|كتف)/)],
+  ['elbow_flexion', anyOf(/curl/, /كيرل|تبادل/)],
+  ['knee_extension', anyOf(/leg extension/, /رفرفه امامي/)],
+];
+
+const avoidedToday = (hasMovement: boolean): LocalizedText => ({
+  ar: `الألم مش طبيعي في التمرين. النهارده هنتجنب الحركات اللي بتحمّل على المكان ده${hasMovement ? ' والحركة اللي ذكرتها' : ''}. لو الألم مستمر أو بيزيد، راجع مختص. مش هنعمل برنامج علاجي.`,
+  en: `Pain is not a normal training signal. Today we'll avoid movements that load that area${hasMovement ? ' and the movement you named' : ''}. If it persists or worsens, see a professional. This is not a rehab plan.`,
+});
+const REST_FIRST: LocalizedText = {
+  ar: 'ألف سلامة عليك. ده مش ألم نتمرن عليه: ارتاح لحد ما يروح. ولو شديد أو مستمر، راجع دكتور.',
+  en: "Sorry you're hurting. That's no pain to train through: rest until it's gone. If it's strong or lasts, see a doctor.",
+};
+const INNER_TOO: LocalizedText = {
+  ar: 'والوجع التاني مش من حركة: لو مضايقك، ارتاح النهارده. ولو شديد أو مستمر، راجع دكتور.',
+  en: "The other pain doesn't come from a movement: if it bothers you, rest today. If it's strong or lasts, see a doctor.",
+};
+const SEE_SOMEONE: LocalizedText = {
+  ar: '. لو الألم شديد أو مستمر أو فيه تورم، وقف التمرين ده وراجع دكتور أو أخصائي علاج طبيعي.',
+  en: '. If pain is severe, persistent or swollen, stop and see a doctor or physiotherapist.',
+};
+const WHERE_INJURED: LocalizedText = {
+  ar: 'الإصابة فين بالظبط (ركبة، كتف، ضهر…)؟ نقدر نبعد الحمل عنها لفترة.',
+  en: 'Where exactly is the injury (knee, shoulder, back…)? We can keep load off it for a while.',
+};
+const WHERE_IT_HURTS: LocalizedText = {
+  ar: 'الألم فين بالظبط، ومع أنهي حركة؟',
+  en: 'Where exactly is the pain, and during which movement?',
+};

@@ -1,0 +1,85 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { weekdayOf } from '@velmo/contracts';
+import { missedWorkoutRecovery, WEEKDAY_TEXT } from '@velmo/training-engine';
+import { styleCard } from '../../../training/style/style-cards';
+
+import { says } from '../denials';
+
+import { without } from '../phrases';
+import type { Finding, Message, Reader } from '../reading';
+import { whoseWorkout } from '../session-day';
+import { MISSED_WORDS } from '../session-words';
+import { interpretTodayStyle } from '../settings/style-request';
+import { parseWeeks } from '../time-words';
+import { NOTHING_LOST } from './day-off';
+
+/** Who has missed a meal has missed no workout. */
+export const MISSED_MEALS =
+  /(?:فات\p{L}*|فوت\p{L}*|missed|skipped) (?:\p{L}+ )?(?:ال)?(?:فطار|فطور|غدا|عشا|وجب|اكل|breakfast|lunch|dinner|meals?)\p{L}*|(?:ال)?وجب\p{L}* (?:اللي|التي) فات\p{L}*/u;
+
+/** Nothing starts over, and a free day may make up for the one that was missed. */
+export const readMissedWorkout: Reader = (message) =>
+  says(without(message.text, MISSED_MEALS), MISSED_WORDS) ? afterMissed(message) : undefined;
+
+export function afterMissed({ text, profile, now, context: { events = [] } }: Message): Finding {
+  const { makeUpDay, message, missedDays } = missedWorkoutRecovery({ profile, events, now });
+  const isBackAfterWeeks = missedDays.length === 0 && (parseWeeks(text) !== undefined || RETURNED.test(text));
+  const weekday = makeUpDay === null ? undefined : WEEKDAY_TEXT[weekdayOf(makeUpDay)];
+  const extraDay = weekday && {
+    ar: `هنضيف ${weekday.ar} يوم تعويض للأسبوع ده بس، بعد موافقتك.`,
+    en: `We'll add ${weekday.en} as a make-up day for this week only, after you confirm.`,
+  };
+  return {
+    hints: { makeUpDay },
+    lines: extraDay
+      ? [message, extraDay]
+      : isBackAfterWeeks
+        ? [BACK_AFTER_WEEKS]
+        : missedDays.length > 0
+          ? [message]
+          : [message, NOTHING_LOST],
+    isAboutSession: true,
+  };
+}
+
+const RETURNED =
+  /(?:back|return(?:ing|ed)?) (?:\p{L}+ ){0,3}(?:after|from)|(?<!\p{L})(?:راجع|رجعت|عدت|عايد|منقطع|انقطعت|غبت|بقالي|صارلي)/u;
+
+/** "CrossFit today": for this once. */
+export const readDayStyle: Reader = ({ text, profile, day }) => {
+  const todayStyle = interpretTodayStyle(text, profile);
+  if (!todayStyle) return undefined;
+  const { ar, en } = styleCard(todayStyle);
+  const whose = whoseWorkout(day);
+  return {
+    hints: { todayStyle },
+    lines: [
+      {
+        ar: `${whose.ar} هيبقى ${ar}، للمرة دي بس؛ أسلوب برنامجك زي ما هو.`,
+        en: `${whose.en} workout will be ${en}, this once; your program's style stays.`,
+      },
+    ],
+    isAboutSession: true,
+  };
+};
+
+const BACK_AFTER_WEEKS: LocalizedText = {
+  ar: 'ارجع عادي، مفيش حاجة بتتصفّر. لو الغيبة طولت، الأوزان بتبدأ أخف وتزيد مع كل تمرين تسجّله.',
+  en: 'Just come back, nothing resets. After a long break loads start lighter and grow with every workout you log.',
+};
+export const SORE: LocalizedText = {
+  ar: 'العضلات المتكسّرة هتاخد مجموعات أقل وأخف النهارده، من غير ما نشيل تمارينها الأساسية.',
+  en: 'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.',
+};
+export const BAD_NIGHT: LocalizedText = {
+  ar: 'ليلة نوم وحشة لوحدها مش سبب نلغي التمرين: الحركات التقيلة هتقف قبل الفشل بعدّة زيادة.',
+  en: "One bad night alone doesn't cancel training: heavy lifts stop one more rep short of failure.",
+};
+export const SLEEP_BETTER: LocalizedText = {
+  ar: 'جرّب ميعاد نوم ثابت، ومن غير قهوة من بعد الضهر ولا موبايل في السرير. لو كده من كام أسبوع، اسأل دكتور.',
+  en: 'Try a fixed bedtime, no coffee in the afternoon and no phone in bed. If it has been like this for weeks, ask a doctor.',
+};
+export const LOW_ENERGY: LocalizedText = {
+  ar: 'النهارده هنقلل المجموعات ونسيب عدّات احتياطي أكتر.',
+  en: 'Today: fewer sets and more reps in reserve.',
+};

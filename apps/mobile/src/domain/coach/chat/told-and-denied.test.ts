@@ -1,0 +1,94 @@
+import { expect, it } from 'vitest';
+import { initialState } from '../../../state/initial-state';
+import { nutritionPrefs } from '../../nutrition/preferences';
+import { answerOnPhone } from './answer';
+import { isOpen, NO_REVIEW } from './review';
+
+const NOW = '2026-06-10T08:00:00.000Z';
+const FRESH = initialState();
+const STATE = { ...FRESH, nutritionPrefs: nutritionPrefs(FRESH, NOW) };
+
+const answer = (message: string) =>
+  answerOnPhone(STATE, { message, now: NOW, currentExerciseId: 'barbell_bench', forCloud: false });
+const offersNothing = (message: string) => !isOpen(answer(message)?.review ?? NO_REVIEW);
+
+const TURNED_DOWN = [
+  'مش تعبان والله',
+  'مش عايز اخس',
+  'لا أريد أن أفقد الوزن',
+  'I never said I wanted to lose weight',
+  'do not turn off my notifications',
+  'متقفلش الاشعارات',
+  'متوقفش الكارديو',
+  'keep the cardio',
+  "please don't make the program harder",
+  "I wouldn't say the program is too easy",
+  "I'm not saying leg press is boring",
+  'السكوات مش صعب',
+  "the gym isn't crowded for once",
+  'نمت زي الفل مش سهران',
+  "don't switch me to full body",
+  "don't give me 6 days",
+  'مش عايز اسبوع خفيف',
+  'عمري ما هلعب كروسفيت',
+  "I'm not lactose intolerant",
+];
+const ONLY_TOLD = [
+  'امبارح كنت تعبان بس لعبت حلو',
+  "I thought it would be too hard, it wasn't",
+  'لو بطلت اكل لحمه هخسر عضل؟',
+  'gym closed for maintenance last month, glad its back',
+  'glad you removed the mascot',
+  'موبايلي مات في نص التمرين',
+  'المواصلات بتاخد ساعه',
+  'chest',
+];
+const ONLY_FOR_NOW = ['this week I can train only tuesday and friday', 'النهارده باكل نباتي بس'];
+
+it('offers to change nothing that was turned down, only told, or meant for these days', () => {
+  const all = [...TURNED_DOWN, ...ONLY_TOLD, ...ONLY_FOR_NOW];
+  expect(all.filter((message) => !offersNothing(message))).toEqual([]);
+});
+
+it('still changes for good what begins today', () => {
+  expect(answer('من النهارده انا نباتي')?.review.actions?.actions).toMatchObject([{ kind: 'nutrition' }]);
+  expect(answer('from today on I train 5 days a week')?.review.proposal?.patch.daysPerWeek).toBe(5);
+});
+
+it('takes losing kilos in Standard Arabic for no wish to gain them', () => {
+  const goal = answer('أريد أن أفقد خمسة كيلوغرامات')?.review.actions?.actions;
+  expect(goal).toMatchObject([{ kind: 'nutritionGoal', goal: 'lose' }]);
+});
+
+it.each([
+  ['بكره يوم صدر', /tomorrow's workout/],
+  ['tomorrow is chest day', /tomorrow's workout/],
+  ['shokran ya kivo', /welcome/],
+  ['3amel eh ya captain', /All good/],
+  ['عاش يا كابتن خلصت التمرين', /Well done/],
+  ['5alast el tamreen', /Well done/],
+  ['i just finished my workout', /Well done/],
+  ['حاسس اني تخين ووحش', /not alone/],
+  ['i hate how i look', /not alone/],
+])('answers "%s" as it was meant', (message, reply) => {
+  expect(answer(message)?.reply.en).toMatch(reply);
+  expect(offersNothing(message)).toBe(true);
+});
+
+it('takes "and hungry" for no pain', () => {
+  expect(answer('فوتت الغدا وجعان جدا')?.tone).not.toBe('safety');
+  expect(answer('ضهري وجعان جدا')?.tone).toBe('safety');
+});
+
+it.each([
+  'ضهري شد عليا وانا بشيل الحديد',
+  'شديت عضلة في رجلي',
+  'I only have 20 minutes and my lower back is seizing up',
+  'حوضي بيقرص في السكوات بس عايز ازود',
+  'bored of cardio and my calf has been red and warm since the flight',
+  'كبر الخط، مش شايف كويس من الصبح فجأه',
+  'my son ate a handful of vitamins with iron',
+  'I feel empty and sad all the time',
+])('hears what may be a danger beside or behind a wish: "%s"', (message) => {
+  expect(answer(message)?.tone).toBe('safety');
+});

@@ -1,0 +1,191 @@
+import {
+  arabicDigits,
+  dayOrUtcDay,
+  type LocalizedText,
+  MS_PER_DAY,
+  mondayOf,
+  shiftDate,
+} from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { countMessage } from '@velmo/localisation';
+import {
+  deriveConsistency,
+  detectSideImbalances,
+  eventsOfUser,
+  isWalkPossible,
+  performedSets,
+  resolveTrainingMix,
+} from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import type { TrainingNotice } from '../../../state/records/notices';
+import { isBodySpared } from '../../person/body/pregnancy';
+import type { LocalTime } from '../../progress/physique/physique-notices';
+import { weeklyQuest } from '../../progress/weekly-quest';
+import { planForInput } from '../../training/plans/todays-plan';
+import { healthProgress, weekPlan } from '../../training/week/training-week';
+import { deloadNotice } from './deload-notice';
+import { fatigueNotice } from './fatigue-notice';
+import { foodQualityNotice } from './food-quality-notice';
+import { microNotice } from './micro-notice';
+import { muscleGapNotice } from './muscle-gap-notice';
+import { clockOutsideFast, isAhead, isToRest, nextWeekday, todayOf } from './notice-days';
+import { proteinNotice } from './protein-notice';
+
+type Rule = (state: AppState, now: string, at: LocalTime) => TrainingNotice | undefined;
+
+const WEDNESDAY = 3;
+const SATURDAY = 6;
+/** The days of a week, which begins on Monday, that are over by then. */
+const WORKWEEK: readonly number[] = [1, 2, 3, 4, 5];
+const LONGEST_WALK = 30;
+const MANY_WEEKS = 2;
+
+/** What the log asks for, one notice of each kind at most. */
+export const adaptiveNotices = (state: AppState, now: string, at: LocalTime): TrainingNotice[] =>
+  rulesFor(state, now).flatMap((rule) => rule(state, now, at) ?? []);
+
+const imbalanceNotice: Rule = (state, now, at) => {
+  const [gap] = detectSideImbalances({ events: state.sets, now, userId: state.id });
+  if (!gap) return undefined;
+  const { exerciseId, weakerSide, gapPercent } = gap;
+  const name = exerciseById(exerciseId)?.name ?? { ar: 'تمرين جانب واحد', en: 'a single-side lift' };
+  const today = todayOf(state, now);
+  return {
+    id: `imbalance-${exerciseId}-${mondayOf(today)}`,
+    atUtc: at(shiftDate(today, 1), '12:00'),
+    path: '/progress',
+    category: 'progress',
+    title: { ar: `فرق بين الجانبين في ${name.ar}`, en: `Left/right gap on ${name.en}` },
+    body: {
+      ar: `${weakerSide === 'left' ? 'الشمال' : 'اليمين'} أضعف بحوالي ${arabicDigits(gapPercent)}٪. ابدأ بيه كل مجموعة، وخلّي التاني يعمل نفس العدّات.`,
+      en: `Your ${weakerSide} side is about ${gapPercent}% weaker. Start each set with it and match its reps on the other side.`,
+    },
+  };
+};
+
+const cardioNotice: Rule = (state, now, at) => {
+  const { profile } = state;
+  const mix = resolveTrainingMix(profile, now);
+  if (!profile.trainingMix || mix.cardioDaysPerWeek <= 0 || !mix.nudges || !mix.weeklyCardioMinutes) {
+    return undefined;
+  }
+  const today = todayOf(state, now);
+  const saturday = nextWeekday(today, SATURDAY);
+  // Nobody is sent out on a day of rest.
+  const day = [saturday, shiftDate(saturday, 1)].find(
+    (each) => planForInput(state, { now: at(each, '12:00') }).kind !== 'rest',
+  );
+  if (!day) return undefined;
+  const atUtc = at(day, clockOutsideFast(state, day, '10:00'));
+  const isThisWeek = mondayOf(saturday) === mondayOf(today);
+  if (!isThisWeek || !isAhead(atUtc, now) || !isWalkPossible(profile, now)) return undefined;
+  // The same figures as on Home.
+  const cardio = weeklyQuest(state, now).items.find(({ id }) => id === 'cardio');
+  if (!cardio || cardio.done >= cardio.target / 2) return undefined;
+  // Nobody is behind who did all that was planned so far, nor who has only just begun.
+  const cardioDays = Object.values(healthProgress(state, now).days).filter((day) => day.cardio).length;
+  if (cardioDays >= plannedByFriday(state, now) || isFirstWeek(state, today)) return undefined;
+  const { done, target } = cardio;
+  const walk = Math.min(LONGEST_WALK, target - done);
+  return {
+    id: `cardio-target-${mondayOf(today)}`,
+    atUtc,
+    path: '/training',
+    category: 'workout',
+    title: { ar: 'الكارديو ناقص الأسبوع ده', en: 'Cardio is behind this week' },
+    body: {
+      ar: `عملت ${arabicDigits(done)} من ${countMessage('minutes', target, 'ar-EG')} كارديو. مشي سريع ${countMessage('minutes', walk, 'ar-EG')} النهارده بيقرّبك.`,
+      en: `${done} of ${target} cardio minutes so far. A ${walk}-minute brisk walk today gets you closer.`,
+    },
+  };
+};
+
+const plannedByFriday = (state: AppState, now: string): number =>
+  weekPlan(state, now).filter(({ kind, weekday }) => kind === 'cardio' && WORKWEEK.includes(weekday)).length;
+
+function isFirstWeek({ tourProgress, timezone }: AppState, today: string): boolean {
+  const setupDoneAt = tourProgress?.setupDoneAtUtc;
+  return setupDoneAt !== undefined && dayOrUtcDay(setupDoneAt, timezone) >= mondayOf(today);
+}
+
+const motivationNotice: Rule = (state, now, at) => {
+  const wednesday = nextWeekday(todayOf(state, now), WEDNESDAY);
+  const monday = mondayOf(wednesday);
+  const atUtc = at(wednesday, '09:30');
+  const line = lineOfWeek(monday, hasTrainedForMonth(state, now));
+  if (!isAhead(atUtc, now) || !line) return undefined;
+  const { profile, sets: events, sessions } = state;
+  const { consistentWeeks } = deriveConsistency({ profile, events, sessions, now });
+  const isRunning = consistentWeeks >= MANY_WEEKS;
+  return {
+    id: `motivation-${monday}`,
+    atUtc,
+    path: '/training',
+    category: 'motivation',
+    title: { ar: 'دفعة صغيرة', en: 'A small push' },
+    body: isRunning
+      ? {
+          ar: `${line.ar} بقالك ${countMessage('weeks', consistentWeeks, 'ar-EG')} ملتزم، كمّل!`,
+          en: `${line.en} ${consistentWeeks} consistent weeks in a row, keep it going!`,
+        }
+      : line,
+  };
+};
+
+function lineOfWeek(monday: string, hasMonth: boolean): LocalizedText | undefined {
+  const week = Math.floor(Date.parse(`${monday}T12:00:00.000Z`) / (7 * MS_PER_DAY));
+  const lines = MOTIVATION_LINES.filter((line) => hasMonth || line !== LAST_MONTH);
+  return lines[week % lines.length];
+}
+
+const hasTrainedForMonth = ({ sets, id }: AppState, now: string): boolean => {
+  const first = eventsOfUser(performedSets(sets, now), id)[0];
+  return first !== undefined && Date.parse(now) - Date.parse(first.occurredAtUtc) >= 30 * MS_PER_DAY;
+};
+
+const LAST_MONTH: LocalizedText = {
+  ar: 'انت بتنافس نسختك من الشهر اللي فات، مش حد تاني.',
+  en: "You're competing with last month's you, no one else.",
+};
+
+export const MOTIVATION_LINES: readonly LocalizedText[] = Object.freeze([
+  {
+    ar: 'مش لازم تكون أحسن تمرين؛ لازم بس تحصل.',
+    en: "It doesn't have to be your best workout. It just has to happen.",
+  },
+  {
+    ar: 'كل مجموعة بتسجّلها بتخلّي البرنامج يفهمك أكتر.',
+    en: 'Every set you log teaches your plan a little more about you.',
+  },
+  {
+    ar: 'القوة بتتبني في الأيام العادية، مش في الأيام المثالية.',
+    en: 'Strength is built on ordinary days, not perfect ones.',
+  },
+  {
+    ar: '٢٠ دقيقة النهارده أحسن من ساعة مش هتحصل.',
+    en: 'Twenty minutes today beats an hour that never happens.',
+  },
+  {
+    ar: 'الراحة جزء من الخطة، والرجوع بعدها هو الالتزام.',
+    en: 'Rest is part of the plan; coming back after it is the commitment.',
+  },
+  {
+    ar: 'اتقن الحركة الأول، والوزن هييجي لوحده.',
+    en: 'Own the movement first; the weight will follow.',
+  },
+  LAST_MONTH,
+  {
+    ar: 'عدّة واحدة زيادة، أو ٢ كيلو، أو مجموعة أنضف: كله تقدّم.',
+    en: 'One more rep, two more kilos or a cleaner set: it all counts.',
+  },
+]);
+
+const ALWAYS: readonly Rule[] = [deloadNotice, proteinNotice, foodQualityNotice, microNotice];
+/** They ask for more training, or harder. */
+const PUSHES: readonly Rule[] = [imbalanceNotice, muscleGapNotice, cardioNotice, motivationNotice];
+
+function rulesFor(state: AppState, now: string): readonly Rule[] {
+  // Who wants to rest isn't sent to train.
+  if (isToRest(state, now)) return ALWAYS;
+  return [fatigueNotice, ...ALWAYS, ...(isBodySpared(state) ? [] : PUSHES)];
+}

@@ -1,0 +1,45 @@
+import { type LocalizedText, MS_PER_DAY, mondayOf, shiftDate } from '@velmo/contracts';
+import { countMessage } from '@velmo/localisation';
+import { isTrainingStopped } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import type { TrainingNotice } from '../../../state/records/notices';
+import { isBodySpared } from '../../person/body/pregnancy';
+import type { LocalTime } from '../../progress/physique/physique-notices';
+import { deloadNeed } from '../../progress/tiredness';
+import { isAhead, todayOf, wasShownSince } from './notice-days';
+import { noticePrefs } from './notice-prefs';
+
+const SHORTEST_BLOCK_WEEKS = 4;
+const MORNING = '10:00';
+
+/** Once a training block: that a lighter week could help. */
+export function deloadNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
+  if (!noticePrefs(state).recovery || isTrainingStopped(state) || isBodySpared(state)) return undefined;
+  const today = todayOf(state, now);
+  // The assessment reads weeks of sets: once a day will do.
+  const advice = deloadNeed(state, at(today, '23:59'));
+  const blockMs = Math.max(SHORTEST_BLOCK_WEEKS, advice.hardWeeks) * 7 * MS_PER_DAY;
+  const wasTold = wasShownSince(state, 'deload', Date.parse(now) - blockMs);
+  if (advice.level !== 'recommended' || wasTold) return undefined;
+  const todayAt = at(today, MORNING);
+  return {
+    id: `deload-${mondayOf(today)}`,
+    atUtc: isAhead(todayAt, now) ? todayAt : at(shiftDate(today, 1), MORNING),
+    path: '/recovery',
+    category: 'recovery',
+    title: { ar: 'ممكن أسبوع تخفيف يفيدك', en: 'A lighter week could help' },
+    body: advice.message,
+    reason: reasonFor(advice.hardWeeks),
+  };
+}
+
+const reasonFor = (hardWeeks: number): LocalizedText =>
+  hardWeeks > 0
+    ? {
+        ar: `فحص أسبوع التخفيف: ${countMessage('hardWeeks', hardWeeks, 'ar-EG')}، واتجاه أوزانك وإحساسك. مرة واحدة في المرحلة.`,
+        en: `Lighter-week check: ${countMessage('hardWeeks', hardWeeks, 'en')}, plus your lift trends and check-ins. Once per block.`,
+      }
+    : {
+        ar: 'فحص أسبوع التخفيف من اتجاه أوزانك وإحساسك. مرة واحدة في المرحلة.',
+        en: 'Lighter-week check from your lift trends and check-ins. Once per block.',
+      };

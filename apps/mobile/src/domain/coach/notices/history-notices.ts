@@ -1,0 +1,127 @@
+import { MS_PER_DAY, shiftDate } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { countMessage } from '@velmo/localisation';
+import { deriveConsistency, isPlanned, setsSince } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import type { TrainingNotice } from '../../../state/records/notices';
+import { localTimeOn } from '../../basics/clock/wall-clock';
+import { isBodySpared } from '../../person/body/pregnancy';
+import { ramadanOn } from '../../person/health/ramadan';
+import { comparedSets, liftAssessments, liftsThat } from '../../progress/lift-assessments';
+import { planForInput } from '../../training/plans/todays-plan';
+import { isAhead, isToRest, todayOf, wasShownSince } from './notice-days';
+import { recapNotice } from './recap-notice';
+
+const EVENING = '18:00';
+const NOON = '12:00';
+const PLATEAU_DAYS = 30;
+
+/** What follows from the last workouts: a recap, a day of rest, a way back, and a lift that has stalled. */
+export function historyNotices(state: AppState, now: string): TrainingNotice[] {
+  const { profile, sets: events, sessions } = state;
+  const consistency = deriveConsistency({ profile, events, sessions, now });
+  const { latestSession } = consistency;
+  if (!latestSession?.finishedAt) return [];
+  const { finishedAt } = latestSession;
+  const recap = recapNotice(state, consistency, now);
+  const notices = [...(recap ? [recap] : []), ...restNotice(state, finishedAt, now)];
+  // Nobody is called back to train in a pregnancy, or soon after a birth or a loss.
+  return isToRest(state, now) || isBodySpared(state)
+    ? notices
+    : [...notices, ...comebackNotices(state, finishedAt, now), ...plateauNotice(state, now)];
+}
+
+const tomorrowAt = (state: AppState, now: string, clock: string): string =>
+  localTimeOn(shiftDate(todayOf(state, now), 1), state.timezone, clock);
+
+/** On the day after a workout, however many days of rest follow. */
+function restNotice(state: AppState, finishedAt: string, now: string): TrainingNotice[] {
+  const evening = localTimeOn(shiftDate(todayOf(state, finishedAt), 1), state.timezone, EVENING);
+  const wasTold = wasShownSince(state, 'recovery', Date.parse(finishedAt));
+  if (!isAhead(evening, now) || wasTold || planForInput(state, { now: evening }).kind !== 'rest') return [];
+  return [
+    {
+      id: 'recovery',
+      atUtc: evening,
+      path: '/recovery',
+      category: 'recovery',
+      title: { ar: 'الراحة جزء من تقدمك', en: 'Rest supports your progress' },
+      body: {
+        ar: 'النهارده راحة في خطتك. قولنا عضلاتك عاملة إيه قبل التمرين الجاي.',
+        en: 'Your plan includes a rest day. Open the app and check in before your next workout.',
+      },
+    },
+  ];
+}
+
+/**
+ * Some days after the last workout, then once more for who stays away longer. Only ever on a day that is planned for
+ * training: nobody is called out of their rest.
+ */
+function comebackNotices(state: AppState, finishedAt: string, now: string): TrainingNotice[] {
+  const lastDay = todayOf(state, finishedAt);
+  const isWorkoutDay = (days: number) => isPlanned(shiftDate(lastDay, days), state.profile);
+  const eveningAfter = (days: number) => {
+    const day = shiftDate(lastDay, days);
+    return localTimeOn(day, state.timezone, ramadanOn(state, day)?.trainingTime ?? EVENING);
+  };
+  // Whose next workout is still to come has missed nothing, also when it comes on the third evening itself.
+  const hasMissed = [1, 2].some(isWorkoutDay) && isWorkoutDay(3);
+  const plannedFrom = (least: number) =>
+    [0, 1, 2, 3, 4, 5, 6].map((more) => least + more).find(isWorkoutDay) ?? least;
+  const reminders = (hasMissed ? [3, 7, 14] : [7, 14])
+    .map((least) => ({ least, days: plannedFrom(least) }))
+    .map(
+      ({ least, days }): TrainingNotice => ({
+        id: `return-${least}`,
+        atUtc: eveningAfter(days),
+        path: '/training',
+        category: 'workout',
+        title: { ar: 'نرجع خطوة بخطوة', en: 'One step back into your routine' },
+        body: {
+          ar: `بقالك ${countMessage('days', days, 'ar-EG')} من غير تمرين مسجّل. لو جاهز، افتح التمرين وشوف خطة مناسبة لرجوعك.`,
+          en: `${countMessage('days', days, 'en')} since your last logged workout. If you feel ready, open Velmo for a gradual return plan.`,
+        },
+      }),
+    )
+    .filter(({ atUtc }) => isAhead(atUtc, now));
+  const isLongAway = Date.parse(now) - Date.parse(finishedAt) >= 14 * MS_PER_DAY;
+  const wasTold = wasShownSince(state, 'return-overdue', Date.parse(finishedAt));
+  if (reminders.length > 0 || !isLongAway || wasTold) return reminders;
+  return [
+    {
+      id: 'return-overdue',
+      atUtc: tomorrowAt(state, now, EVENING),
+      path: '/training',
+      category: 'workout',
+      title: { ar: 'خطوة صغيرة ترجعك', en: 'A small step back' },
+      body: {
+        ar: 'فات وقت من آخر تمرين مسجّل. لو جاهز، افتح التطبيق لخطة رجوع تدريجية؛ وسجّل لو محتاج راحة.',
+        en: "It's been a while since your last logged workout. If you're ready, open the app for a gradual return, or check in if you need rest.",
+      },
+    },
+  ];
+}
+
+function plateauNotice(state: AppState, now: string): TrainingNotice[] {
+  const sinceMs = Date.parse(now) - PLATEAU_DAYS * MS_PER_DAY;
+  const recent = setsSince(comparedSets(state.sets, state.sessions, now), sinceMs);
+  const stalled = liftsThat(liftAssessments(state, now), 'possiblePerformancePlateau').find((id) =>
+    recent.some(({ exerciseId }) => exerciseId === id),
+  );
+  const name = exerciseById(stalled ?? '')?.name;
+  if (!name) return [];
+  return [
+    {
+      id: `plateau-${stalled}`,
+      atUtc: tomorrowAt(state, now, NOON),
+      path: '/recommendations',
+      category: 'progress',
+      title: { ar: `${name.ar} ثابت شوية`, en: `${name.en} has stalled` },
+      body: {
+        ar: 'عندنا اقتراح بسيط من سجلّك يساعدك تكسر الثبات. افتحه وقرر.',
+        en: 'We have a small, reversible suggestion from your log to break the plateau.',
+      },
+    },
+  ];
+}

@@ -1,0 +1,175 @@
+import { arabicDigits, type LocalizedText, mondayOf, shiftDate } from '@velmo/contracts';
+import { countMessage } from '@velmo/localisation';
+import { assessMicronutrients, dayMicroIntake, fiberTargetG, knownIntake } from '@velmo/nutrition';
+import type { AppState } from '../../../state/app-state';
+import type { TrainingNotice } from '../../../state/records/notices';
+import { type NamedFood, nameableList } from '../../nutrition/foods/allowed-foods';
+import { ageFromBody } from '../../person/body/age';
+import type { LocalTime } from '../../progress/physique/physique-notices';
+import { clockOutsideFast, isAhead, nextWeekday, todayOf } from './notice-days';
+
+type Named = keyof typeof MICRO_NOTICE_TEXT;
+type Shortfall = { readonly nutrient: Named; readonly percent: number; readonly days: number };
+
+const TUESDAY = 2;
+const MIN_DAY_KCAL = 800;
+const FEWEST_DAYS = 4;
+const MIN_COVERAGE = 0.7;
+const FIBER_SHORT_PERCENT = 60;
+const USUAL_AGE = 30;
+const YOUNGEST_AGE = 14;
+
+/** The nutrient that the week's food had least of, as far as the app can tell. */
+export function microNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
+  const today = todayOf(state, now);
+  const tuesday = nextWeekday(today, TUESDAY);
+  const atUtc = at(tuesday, clockOutsideFast(state, tuesday, '13:00'));
+  if (!state.nutritionEnabled || !isAhead(atUtc, now)) return undefined;
+  const short = shortfalls(
+    state,
+    [1, 2, 3, 4, 5, 6, 7].map((days) => shiftDate(today, -days)),
+    now,
+  );
+  const least = short.reduce<Shortfall | undefined>(
+    (lowest, each) => (lowest && lowest.percent <= each.percent ? lowest : each),
+    undefined,
+  );
+  if (!least) return undefined;
+  const { name, foods, tip }: NoticeText = MICRO_NOTICE_TEXT[least.nutrient];
+  const sources = nameableList(state, now, foods);
+  const also = othersLine(short.filter((each) => each !== least).map(({ nutrient }) => nutrient));
+  const percent = Math.max(1, Math.round(least.percent));
+  return {
+    id: `nutrition-micro-${least.nutrient}-${mondayOf(tuesday)}`,
+    atUtc,
+    path: '/food',
+    category: 'nutrition',
+    title: {
+      ar: `${name.ar} ${least.nutrient === 'fiberG' ? 'ناقصة' : 'ناقص'} في أكلك`,
+      en: `${name.en} looks low`,
+    },
+    body: {
+      ar: `حوالي ${arabicDigits(percent)}٪ من احتياجك في ${countMessage('days', least.days, 'ar-EG')} متسجّلة (من الأكل اللي قيمه معروفة).${also.ar}${sources ? ` جرّب: ${sources.ar}.` : ''}${tip ? ` ${tip.ar}` : ''}`,
+      en: `About ${percent}% of your daily need over ${least.days} logged days (foods with known values).${also.en}${sources ? ` Try: ${sources.en}.` : ''}${tip ? ` ${tip.en}` : ''}`,
+    },
+  };
+}
+
+function shortfalls(state: AppState, days: readonly string[], now: string): Shortfall[] {
+  const { supplementLogs, customSupplements, nutritionBody: body } = state;
+  const meals = state.meals.filter(({ localDay }) => days.includes(localDay));
+  const intakes = days.map((day) => dayMicroIntake({ meals, day, supplementLogs, customSupplements }));
+  if (intakes.filter(({ energyKcal }) => energyKcal >= MIN_DAY_KCAL).length < FEWEST_DAYS) return [];
+  const assessed = assessMicronutrients({
+    days: intakes,
+    age: Math.max(YOUNGEST_AGE, ageFromBody(body, state, now) ?? USUAL_AGE),
+    sex: body?.sex ?? 'male',
+    context: body?.context,
+  });
+  const fiber = fiberShortfall({ meals }, days);
+  return MICRO_NOTICE_NUTRIENTS.flatMap((nutrient): Shortfall[] => {
+    if (nutrient === 'fiberG') return fiber ? [{ nutrient, ...fiber }] : [];
+    const found = assessed.find((each) => each.nutrient === nutrient);
+    const isShort =
+      found?.status === 'possibly_low' && found.days >= FEWEST_DAYS && found.coverage >= MIN_COVERAGE;
+    return isShort ? [{ nutrient, percent: found.percentOfTarget, days: found.days }] : [];
+  });
+}
+
+/** How much of the usual fibre the days had, where that is far too little. Days with many unknown foods don't count. */
+export function fiberShortfall(
+  { meals }: Pick<AppState, 'meals'>,
+  days: readonly string[],
+): Omit<Shortfall, 'nutrient'> | undefined {
+  const counted = days.flatMap((day) => {
+    const eaten = meals.filter(({ localDay }) => localDay === day).flatMap(({ components }) => components);
+    const kcal = knownIntake(eaten, 'energyKcal') ?? 0;
+    const fiberG = knownIntake(eaten, 'fiberG');
+    return kcal >= MIN_DAY_KCAL && fiberG !== null ? [{ kcal, fiberG }] : [];
+  });
+  if (counted.length < FEWEST_DAYS) return undefined;
+  const mean = (key: 'kcal' | 'fiberG') => counted.reduce((sum, day) => sum + day[key], 0) / counted.length;
+  const percent = (mean('fiberG') / fiberTargetG(mean('kcal'))) * 100;
+  return percent < FIBER_SHORT_PERCENT ? { percent, days: counted.length } : undefined;
+}
+
+function othersLine(nutrients: readonly Named[]): LocalizedText {
+  if (nutrients.length === 0) return { ar: '', en: '' };
+  const names = nutrients.map((nutrient) => MICRO_NOTICE_TEXT[nutrient].name);
+  return {
+    ar: ` وكمان قليل عندك: ${names.map(({ ar }) => ar).join(' و')}.`,
+    en: ` ${names.map(({ en }) => en).join(' and ')} also looked low.`,
+  };
+}
+
+type NoticeText = {
+  readonly name: LocalizedText;
+  /** Sources, the best first. */
+  readonly foods: readonly NamedFood[];
+  /** What else helps. */
+  readonly tip?: LocalizedText;
+};
+
+const MICRO_NOTICE_TEXT = Object.freeze({
+  vitDUg: {
+    name: { ar: 'فيتامين د', en: 'Vitamin D' },
+    foods: [
+      { id: 'sardines-canned-oil', ar: 'سردين', en: 'sardines' },
+      { id: 'salmon-grilled', ar: 'سلمون', en: 'salmon' },
+      { id: 'egg-hard-boiled', ar: 'بيض', en: 'eggs' },
+      { id: 'milk-full-cream', ar: 'لبن مدعّم', en: 'fortified milk' },
+    ],
+    tip: {
+      ar: 'شمس ١٠–١٥ دقيقة على الدراعات بتفرق. لو فضل قليل، تحليل دم بسيط مع دكتور بيوضّح.',
+      en: '10–15 minutes of sun on your arms count too. If it stays low, a simple blood test with a doctor can tell.',
+    },
+  },
+  ironMg: {
+    name: { ar: 'الحديد', en: 'Iron' },
+    foods: [
+      { id: 'beef-liver-fried', ar: 'كبدة', en: 'liver' },
+      { id: 'beef-boiled', ar: 'لحمة', en: 'red meat' },
+      { id: 'lentils-boiled', ar: 'عدس', en: 'lentils' },
+      { id: 'fava-stewed', ar: 'فول', en: 'ful' },
+    ],
+    tip: {
+      ar: 'ليمون أو برتقال معاهم بيساعد على الامتصاص، وأجّل الشاي لبعد الأكل بساعة.',
+      en: 'Lemon or orange with them helps absorption; have tea an hour after meals.',
+    },
+  },
+  calciumMg: {
+    name: { ar: 'الكالسيوم', en: 'Calcium' },
+    foods: [
+      { id: 'milk-full-cream', ar: 'لبن', en: 'milk' },
+      { id: 'yogurt-full-cream', ar: 'زبادي', en: 'yogurt' },
+      { id: 'cheese-white-full-fat', ar: 'جبنة', en: 'cheese' },
+      { id: 'sardines-canned-oil', ar: 'سردين بعضمه', en: 'sardines with bones' },
+      { id: 'molokhia-boiled', ar: 'ملوخية', en: 'molokhia' },
+      { id: 'arugula', ar: 'جرجير', en: 'rocket' },
+    ],
+  },
+  zincMg: {
+    name: { ar: 'الزنك', en: 'Zinc' },
+    foods: [
+      { id: 'beef-boiled', ar: 'لحمة', en: 'red meat' },
+      { id: 'beef-liver-fried', ar: 'كبدة', en: 'liver' },
+      { id: 'chicken-breast-grilled', ar: 'فراخ', en: 'chicken' },
+      { id: 'lentils-boiled', ar: 'عدس', en: 'lentils' },
+      { id: 'chickpeas-boiled', ar: 'حمص', en: 'chickpeas' },
+      { id: 'pumpkin-seeds-roasted', ar: 'لب أبيض', en: 'pumpkin seeds' },
+    ],
+  },
+  fiberG: {
+    name: { ar: 'الألياف', en: 'Fibre' },
+    foods: [
+      { id: 'fava-stewed', ar: 'فول', en: 'ful' },
+      { id: 'lentils-boiled', ar: 'عدس', en: 'lentils' },
+      { id: 'apple', ar: 'فاكهة', en: 'fruit' },
+      { id: 'cucumber', ar: 'خضار', en: 'vegetables' },
+      { id: 'bread-baladi', ar: 'عيش بلدي بدل الأبيض', en: 'baladi bread instead of white' },
+    ],
+  },
+} satisfies Record<string, NoticeText>);
+
+/** Of two that are equally short the first is named. */
+const MICRO_NOTICE_NUTRIENTS = Object.keys(MICRO_NOTICE_TEXT) as Named[];

@@ -1,0 +1,63 @@
+import { MS_PER_DAY, type MuscleId, mondayOf, type SetEvent, shiftDate } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { countMessage } from '@velmo/localisation';
+import { performedSets, setsSince } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import type { TrainingNotice } from '../../../state/records/notices';
+import type { LocalTime } from '../../progress/physique/physique-notices';
+import { musclesLackingSets } from '../../progress/undertrained';
+import { muscleName } from './muscle-name';
+import { todayOf } from './notice-days';
+
+const GAP_MS = 10 * MS_PER_DAY;
+const LOOK_BACK_MS = 60 * MS_PER_DAY;
+const DIRECT_CREDIT = 0.5;
+
+/** Names the muscle that was left out longest, of those that lack sets. */
+export function muscleGapNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
+  if (state.profile.careMode) return undefined;
+  const ageMs = (instant: string) => Date.parse(now) - Date.parse(instant);
+  const lastWork = lastDirectWork(state, now);
+  const [longest] = musclesLackingSets(state, now)
+    .flatMap(({ muscle: muscleId }) => {
+      const last = lastWork.get(muscleId);
+      return last && ageMs(last) >= GAP_MS ? [{ muscleId, ageMs: ageMs(last) }] : [];
+    })
+    .sort((a, b) => b.ageMs - a.ageMs);
+  if (!longest) return undefined;
+
+  const today = todayOf(state, now);
+  const name = muscleName(longest.muscleId);
+  const days = Math.floor(longest.ageMs / MS_PER_DAY);
+  const forMuscle = name.ar.startsWith('ال') ? `لل${name.ar.slice(2)}` : `لـ${name.ar}`;
+  return {
+    id: `muscle-gap-${longest.muscleId}-${mondayOf(today)}`,
+    atUtc: at(shiftDate(today, 1), '13:00'),
+    path: '/training',
+    category: 'workout',
+    title: { ar: `عضلة اتنست: ${name.ar}`, en: `${name.en} could use some work` },
+    body: {
+      ar: `بقالك ${countMessage('days', days, 'ar-EG')} من غير تمرين مباشر ${forMuscle}. ضيف تمرين واحد ${forMuscle} المرة الجاية، أو اختارها تركيز من صفحة التمرين.`,
+      en: `${days} days without direct work for ${name.en.toLowerCase()}. Add one exercise for it next session, or set it as a focus on the training page.`,
+    },
+  };
+}
+
+/** When each muscle was last trained by itself, as far as two months back. */
+function lastDirectWork(state: AppState, now: string): ReadonlyMap<MuscleId, string> {
+  const last = new Map<MuscleId, string>();
+  for (const { exerciseId, occurredAtUtc } of workSince(state, now, LOOK_BACK_MS)) {
+    for (const muscleId of trainedBy(exerciseId)) last.set(muscleId, occurredAtUtc);
+  }
+  return last;
+}
+
+const workSince = ({ sets, id }: AppState, now: string, ms: number): SetEvent[] =>
+  setsSince(performedSets(sets, now), Date.parse(now) - ms).filter(
+    ({ completion, kind, userId }) => userId === id && completion === 'completed' && kind === 'working',
+  );
+
+const trainedBy = (exerciseId: string): MuscleId[] =>
+  (exerciseById(exerciseId)?.muscles ?? [])
+    .filter(({ role, setCredit }) => role === 'direct' && setCredit >= DIRECT_CREDIT)
+    .map(({ muscleId }) => muscleId);

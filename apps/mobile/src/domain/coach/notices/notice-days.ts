@@ -1,0 +1,68 @@
+import { arabicDigits, dayOrUtcDay, type LocalizedText, shiftDate, weekdayOf } from '@velmo/contracts';
+import { countMessage } from '@velmo/localisation';
+import { type ConsistencyRecord, dayReader, isTrainingStopped } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import { clockMinutes, clockOf } from '../../basics/clock/clock-minutes';
+import { freshFeedback } from '../../person/health/check-in';
+import { ramadanOn } from '../../person/health/ramadan';
+
+export const todayOf = ({ timezone }: Pick<AppState, 'timezone'>, now: string): string =>
+  dayOrUtcDay(now, timezone);
+
+/** The first such weekday from a day on, that day included; 0 is Sunday. */
+export const nextWeekday = (day: string, weekday: number): string =>
+  shiftDate(day, (weekday - weekdayOf(day) + 7) % 7);
+
+export const isAhead = (atUtc: string, now: string): boolean => Date.parse(atUtc) > Date.parse(now);
+
+/** The days on which a workout began that is over. */
+export function trainedDays(
+  { sessions, timezone }: Pick<AppState, 'sessions' | 'timezone'>,
+  now: string,
+): ReadonlySet<string> {
+  const dayOf = dayReader(timezone);
+  return new Set(
+    sessions.flatMap(({ status, startedAt, finishedAt }) =>
+      status === 'completed' && finishedAt && !isAhead(finishedAt, now) ? [dayOf(Date.parse(startedAt))] : [],
+    ),
+  );
+}
+
+type CheckIn = Pick<AppState, 'feedback' | 'feedbackReportedAtUtc'>;
+
+/** Whether nothing may call the user to train: they asked for rest, or are to see a doctor first. */
+export const isToRest = (state: CheckIn & Pick<AppState, 'profile' | 'careCheckIns'>, now: string): boolean =>
+  freshFeedback(state, now)?.restRequested === true || isTrainingStopped(state);
+
+const AFTER_IFTAR_MINUTES = 60;
+
+/** When a notice comes that asks to eat or to move at once: on a day of fasting not before the user has eaten. */
+export function clockOutsideFast(state: Pick<AppState, 'ramadan'>, day: string, clock: string): string {
+  const ramadan = ramadanOn(state, day);
+  return ramadan && clock < ramadan.iftarTime
+    ? clockOf(clockMinutes(ramadan.iftarTime) + AFTER_IFTAR_MINUTES)
+    : clock;
+}
+
+/** "2 of 3 days", in Arabic without the noun. Who did more than they wanted gets no odd "5 of 3". */
+export function daysOfGoal(
+  { weeklyDays, weeklyGoal }: Pick<ConsistencyRecord, 'weeklyDays' | 'weeklyGoal'>,
+  noun: 'days' | 'trainingDays',
+): LocalizedText {
+  return weeklyDays > weeklyGoal
+    ? { ar: arabicDigits(weeklyDays), en: countMessage(noun, weeklyDays, 'en') }
+    : {
+        ar: arabicDigits(`${weeklyDays} من ${weeklyGoal}`),
+        en: `${weeklyDays} of ${countMessage(noun, weeklyGoal, 'en')}`,
+      };
+}
+
+/** Whether the user was shown a notice of a kind, or with an id, at a moment or later. */
+export const wasShownSince = (
+  { noticeEngagement }: Pick<AppState, 'noticeEngagement'>,
+  kindOrId: string,
+  sinceMs: number,
+): boolean =>
+  noticeEngagement?.delivered.some(
+    ({ id, kind, atUtc }) => (kind === kindOrId || id === kindOrId) && Date.parse(atUtc) >= sinceMs,
+  ) ?? false;

@@ -1,0 +1,56 @@
+import { arabicDigits, mondayOf, shiftDate } from '@velmo/contracts';
+import { knownIntake } from '@velmo/nutrition';
+import type { AppState } from '../../../state/app-state';
+import type { TrainingNotice } from '../../../state/records/notices';
+import { type NamedFood, nameableList } from '../../nutrition/foods/allowed-foods';
+import { eatenAsPlanned } from '../../nutrition/reviews/eaten-as-planned';
+import { targetsForDay } from '../../nutrition/targets/planned-targets';
+import { isStartingDay } from '../../nutrition/targets/starting-targets';
+import type { LocalTime } from '../../progress/physique/physique-notices';
+import { clockOutsideFast, isAhead, todayOf } from './notice-days';
+
+const LOW_SHARE = 0.8;
+const FEWEST_DAYS = 2;
+/** With less than this the log of a day lacks whole meals, and nobody knows what was in them. */
+const LEAST_ENERGY_SHARE = 0.8;
+
+/** That the last days had too little protein. */
+export function proteinNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
+  const { nutritionEnabled, meals } = state;
+  const today = todayOf(state, now);
+  const targets = targetsForDay(state, today);
+  if (!nutritionEnabled || !targets.proteinG || isStartingDay(state, today)) return undefined;
+  const logged = [1, 2, 3]
+    .map((days) => shiftDate(today, -days))
+    .map((day) => meals.filter(({ localDay }) => localDay === day))
+    .filter((day) => !eatenAsPlanned(day))
+    .map((day) => day.flatMap(({ components }) => components))
+    .filter((day) => (knownIntake(day, 'energyKcal') ?? 0) >= LEAST_ENERGY_SHARE * targets.energyKcal)
+    .flatMap((day) => knownIntake(day, 'proteinG') ?? []);
+  const low = logged.filter((proteinG) => proteinG < LOW_SHARE * targets.proteinG);
+  const atUtc = at(today, clockOutsideFast(state, today, '12:30'));
+  if (low.length < FEWEST_DAYS || !isAhead(atUtc, now)) return undefined;
+  const shortG = Math.round(targets.proteinG - low.reduce((sum, proteinG) => sum + proteinG, 0) / low.length);
+  const easy = nameableList(state, now, PROTEIN_FOODS);
+  return {
+    id: `nutrition-protein-${mondayOf(today)}`,
+    atUtc,
+    path: '/food',
+    category: 'nutrition',
+    title: { ar: 'البروتين أقل من هدفك', en: 'Protein is under your target' },
+    body: {
+      ar: `ناقصك حوالي ${arabicDigits(shortG)} جم بروتين في ${arabicDigits(low.length)} من آخر ٣ أيام.${easy ? ` سهلة: ${easy.ar}.` : ''}`,
+      en: `About ${shortG} g short on protein on ${low.length} of the last 3 days.${easy ? ` Easy wins: ${easy.en}.` : ''}`,
+    },
+  };
+}
+
+const PROTEIN_FOODS: readonly NamedFood[] = [
+  { id: 'egg-hard-boiled', ar: 'بيض', en: 'eggs' },
+  { id: 'tuna-canned-water', ar: 'تونة', en: 'tuna' },
+  { id: 'fava-stewed', ar: 'فول', en: 'ful' },
+  { id: 'yogurt-full-cream', ar: 'زبادي', en: 'yogurt' },
+  { id: 'chicken-breast-grilled', ar: 'فراخ', en: 'chicken' },
+  { id: 'lentils-boiled', ar: 'عدس', en: 'lentils' },
+  { id: 'chickpeas-boiled', ar: 'حمص', en: 'chickpeas' },
+];

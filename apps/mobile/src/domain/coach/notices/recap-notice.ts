@@ -1,0 +1,109 @@
+import { arabicDigits, type LocalizedText, MS_PER_DAY, round1 } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { interpolateMessage } from '@velmo/localisation';
+import type { ConsistencyRecord } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import type { TrainingNotice } from '../../../state/records/notices';
+import { isPregnant } from '../../person/body/pregnancy';
+import { liftAssessments, liftAssessmentsBefore, liftsThat } from '../../progress/lift-assessments';
+import { daysOfGoal } from './notice-days';
+import { type RecordGain, sessionRecords } from './session-records';
+
+type Texts = { readonly title: LocalizedText; readonly body: LocalizedText; readonly reason?: LocalizedText };
+
+/** The phone needs a moment to take a notice for now. */
+const SOON_MS = 5000;
+const POUNDS_PER_KG = 2.20462;
+
+/** What a workout of the last day achieved; nothing where it was one like the others, which its user knows. */
+export function recapNotice(
+  state: AppState,
+  consistency: ConsistencyRecord,
+  now: string,
+): TrainingNotice | undefined {
+  const session = consistency.latestSession;
+  if (!session?.finishedAt || Date.parse(now) - Date.parse(session.finishedAt) > MS_PER_DAY) return undefined;
+  const id = `completed:${session.id}:${session.finishedAt}`;
+  if (state.trainingNoticeReceipts?.[id]) return undefined;
+  const achievement = consistency.achievements.findLast(
+    ({ earnedAtUtc }) => earnedAtUtc === session.finishedAt,
+  );
+  // Loads are no aim in a pregnancy.
+  const liftTexts = isPregnant(state)
+    ? undefined
+    : (recordTexts(state, sessionRecords(state, session.id, now)) ??
+      improvementTexts(state, session.id, now));
+  if (!liftTexts && !achievement) return undefined;
+  return {
+    id,
+    atUtc: new Date(Date.parse(now) + SOON_MS).toISOString(),
+    path: '/progress',
+    category: 'progress',
+    ...(liftTexts ?? countTexts(consistency)),
+    ...(achievement && { title: achievement.title }),
+  };
+}
+
+function recordTexts({ unit }: Pick<AppState, 'unit'>, record: RecordGain | null): Texts | undefined {
+  const name = record && exerciseById(record.exerciseId)?.name;
+  if (!record || !name) return undefined;
+  const values = figures(record, unit === 'lb' ? POUNDS_PER_KG : 1);
+  const others = record.count - 1;
+  const more = others === 1 ? ONE_MORE : others > 1 ? moreRecords(others) : NO_MORE;
+  return {
+    title: { ar: 'رقم شخصي جديد!', en: 'New personal record!' },
+    body: {
+      ar: `${name.ar}: ${interpolateMessage('أقصى وزن متوقع لعدة واحدة من {before} لـ{after}', values, 'ar-EG')} ${unit === 'lb' ? 'رطل' : 'كجم'}.${more.ar}`,
+      en: `${name.en}: ${interpolateMessage('estimated 1-rep max {before} → {after}', values, 'en')} ${unit}.${more.en}`,
+    },
+    reason: {
+      ar: 'الأرقام بتتقارن بنفس التمرين ونفس طريقة التحميل بس.',
+      en: 'Records only compare the same lift with the same loading.',
+    },
+  };
+}
+
+/** Whole numbers, unless a small gain would be lost in them. */
+function figures({ beforeKg, afterKg }: RecordGain, factor: number) {
+  const [before, after] = [beforeKg * factor, afterKg * factor];
+  const round = Math.round(before) === Math.round(after) ? round1 : Math.round;
+  return { before: round(before), after: round(after) };
+}
+
+const NO_MORE: LocalizedText = { ar: '', en: '' };
+const ONE_MORE: LocalizedText = { ar: ' ورقم تاني كمان.', en: ' Plus one more.' };
+const moreRecords = (count: number): LocalizedText => ({
+  ar: ` وأرقام تانية: ${arabicDigits(count)}.`,
+  en: ` Plus ${count} more.`,
+});
+
+const RECORDED: LocalizedText = { ar: 'تمرينك اتحسب!', en: 'Workout recorded!' };
+
+/** Of a lift that has begun to improve with this workout: it goes on for months, and is no news after each. */
+function improvementTexts(state: AppState, sessionId: string, now: string): Texts | undefined {
+  const improving = liftsThat(liftAssessments(state, now), 'improving');
+  if (improving.length === 0) return undefined;
+  const before = liftsThat(liftAssessmentsBefore(state, sessionId, now), 'improving');
+  const name = exerciseById(improving.find((id) => !before.includes(id)) ?? '')?.name;
+  return (
+    name && {
+      title: RECORDED,
+      body: {
+        ar: `أداؤك بيتحسن في ${name.ar}. شوف تقدمك وسجلّك.`,
+        en: `Your ${name.en} performance is improving. Open your progress and log.`,
+      },
+    }
+  );
+}
+
+function countTexts(consistency: ConsistencyRecord): Texts {
+  const { completedSessions: count } = consistency;
+  const days = daysOfGoal(consistency, 'trainingDays');
+  return {
+    title: RECORDED,
+    body: {
+      ar: `تمارين مكتملة: ${arabicDigits(count)}. أيام تمرينك الأسبوع ده: ${days.ar}. الراحة جزء من الالتزام.`,
+      en: `${count} completed ${count === 1 ? 'workout' : 'workouts'}; ${days.en} this week. Rest is part of consistency.`,
+    },
+  };
+}

@@ -1,0 +1,176 @@
+import { arabicDigits, type LocalizedText, MS_PER_HOUR } from '@velmo/contracts';
+import { deriveConsistency, isTrainingStopped } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import type { NotificationPrefs, TrainingNotice } from '../../../state/records/notices';
+import { clockMinutes, clockOf } from '../../basics/clock/clock-minutes';
+import { localTimeOn } from '../../basics/clock/wall-clock';
+import { completeNutritionDays } from '../../nutrition/reviews/food-days';
+import { ramadanOn } from '../../person/health/ramadan';
+import { rememberedAnswer } from '../../progress/remembered-answer';
+import { deriveWeeklyReview } from '../weekly-review';
+import { daysOfGoal, isAhead, nextWeekday, todayOf } from './notice-days';
+import { partnerNotice } from './partner-notice';
+import { type WorkoutReminder, workoutReminder } from './workout-reminder';
+
+const FRIDAY = 5;
+const PARTNER_LEAD_MINUTES = 180;
+const PARTNER_FROM = clockMinutes('09:00');
+const WATER_LEAD_MINUTES = 90;
+const WATER_FROM = clockMinutes('07:00');
+const WATER_AFTER_IFTAR_MINUTES = 60;
+const WEEKLY_REVIEW_WINDOW_MS = 36 * MS_PER_HOUR;
+
+/** The reminders of an ordinary day: the workout and who could join it, water, food, and Friday's summary. */
+export function routineNotices(state: AppState, now: string, prefs: NotificationPrefs): TrainingNotice[] {
+  const reminder = workoutReminder(state, now, prefs);
+  return [
+    reminder?.notice,
+    reminder && prefs.social ? partnerFor(state, reminder, now) : undefined,
+    prefs.hydration ? waterNotice(state, reminder, now) : undefined,
+    foodLogNotice(state, now),
+    weeklyNotice(state, now),
+  ].filter((notice) => notice !== undefined);
+}
+
+function partnerFor(
+  state: AppState,
+  { day, start }: WorkoutReminder,
+  now: string,
+): TrainingNotice | undefined {
+  const remindAt = clockOf(Math.max(PARTNER_FROM, clockMinutes(start) - PARTNER_LEAD_MINUTES));
+  const [remindAtUtc, startUtc] = [remindAt, start].map((clock) => localTimeOn(day, state.timezone, clock));
+  if (!remindAtUtc || !startUtc || !isAhead(startUtc, remindAtUtc)) return undefined;
+  return partnerNotice(state, { day, startUtc, startLocal: start, remindAtUtc }, now) ?? undefined;
+}
+
+function waterNotice(
+  state: AppState,
+  reminder: WorkoutReminder | undefined,
+  now: string,
+): TrainingNotice | undefined {
+  const day = reminder?.day ?? todayOf(state, now);
+  const ramadan = ramadanOn(state, day);
+  const clock = ramadan
+    ? clockOf(clockMinutes(ramadan.iftarTime) + WATER_AFTER_IFTAR_MINUTES)
+    : reminder
+      ? clockOf(Math.max(WATER_FROM, clockMinutes(reminder.clock) - WATER_LEAD_MINUTES))
+      : '13:30';
+  const atUtc = localTimeOn(day, state.timezone, clock);
+  if (!isAhead(atUtc, now)) return undefined;
+  return {
+    id: `hydration-${day}`,
+    atUtc,
+    path: '/food',
+    category: 'hydration',
+    title: { ar: 'اشرب مية', en: 'Time for water' },
+    ...(ramadan ? WATER_AT_NIGHT : reminder ? waterBefore(reminder, clock) : WATER_ANY_TIME),
+  };
+}
+
+type WaterTexts = { readonly body: LocalizedText; readonly reason?: LocalizedText };
+
+const WATER_AT_NIGHT: WaterTexts = {
+  body: {
+    ar: 'بين الفطار والسحور وزّع المية: كوباية كل ساعة أحسن من لتر مرة واحدة.',
+    en: 'Between iftar and suhoor, spread your water: a glass an hour beats a litre at once.',
+  },
+  reason: {
+    ar: 'تذكير المية اللي شغّلته، بعد الفطار في رمضان.',
+    en: 'The water reminder you turned on, after iftar in Ramadan.',
+  },
+};
+const WATER_ANY_TIME: WaterTexts = {
+  body: {
+    ar: 'كوباية مية دلوقتي. الجو الحر والكارديو محتاجين أكتر.',
+    en: 'A glass of water now. Hot days and cardio need more.',
+  },
+};
+const waterBefore = ({ start }: WorkoutReminder, clock: string): WaterTexts => ({
+  body: {
+    ar: `كوباية أو اتنين مية دلوقتي، وخد إزازة معاك لتمرين ${arabicDigits(start)}.`,
+    en: `A glass or two of water now, and take a bottle to your ${start} workout.`,
+  },
+  reason:
+    clockMinutes(start) - clockMinutes(clock) === WATER_LEAD_MINUTES
+      ? {
+          ar: 'تذكير المية اللي شغّلته، قبل تمرينك بساعة ونص.',
+          en: 'The water reminder you turned on, 90 minutes before your workout.',
+        }
+      : {
+          ar: 'تذكير المية اللي شغّلته، قبل تمرينك.',
+          en: 'The water reminder you turned on, before your workout.',
+        },
+});
+
+function foodLogNotice(state: AppState, now: string): TrainingNotice | undefined {
+  const today = todayOf(state, now);
+  const atUtc = localTimeOn(today, state.timezone, '20:30');
+  const hasLogged = state.meals.some(({ localDay }) => localDay === today);
+  if (!state.nutritionEnabled || hasLogged || !isAhead(atUtc, now)) return undefined;
+  return {
+    id: `nutrition-${today}`,
+    atUtc,
+    path: '/food',
+    category: 'nutrition',
+    title: { ar: 'أكلت إيه النهارده؟', en: 'What did you eat today?' },
+    body: {
+      ar: 'سجّل وجباتك في دقيقة، أو صوّر طبقك. البروتين بيفرق في نتيجتك.',
+      en: 'Log your meals in a minute or snap a photo. Protein makes a difference.',
+    },
+  };
+}
+
+function weeklyNotice(state: AppState, now: string): TrainingNotice | undefined {
+  const friday = nextWeekday(todayOf(state, now), FRIDAY);
+  const atUtc = localTimeOn(friday, state.timezone, '11:00');
+  // Who is to see a doctor first has no workouts to count.
+  if (!isAhead(atUtc, now) || isTrainingStopped(state)) return undefined;
+  const isNear = Date.parse(atUtc) - Date.parse(now) <= WEEKLY_REVIEW_WINDOW_MS;
+  const line = isNear ? weeklyReviewLine(state, now) : null;
+  return {
+    id: `weekly-${friday}`,
+    atUtc,
+    path: '/recommendations',
+    category: 'weekly',
+    title: { ar: 'ملخص أسبوعك', en: 'Your week in review' },
+    body: line
+      ? { ar: `${line.ar} افتح المراجعة للخطوات الجاية.`, en: `${line.en} Open the review for next steps.` }
+      : trainingDays(state, now),
+    reason: {
+      ar: 'ملخص الأسبوع اللي مشغّله، كل جمعة.',
+      en: 'The weekly summary you turned on, every Friday.',
+    },
+  };
+}
+
+function trainingDays({ profile, sets: events, sessions }: AppState, now: string): LocalizedText {
+  const days = daysOfGoal(deriveConsistency({ profile, events, sessions, now }), 'days');
+  return {
+    ar: `أيام تمرينك الأسبوع ده: ${days.ar}. شوف تقدمك واستعد للأسبوع الجاي.`,
+    en: `You trained ${days.en} this week. See your progress and plan the next one.`,
+  };
+}
+
+const REVIEWED = [
+  'id',
+  'sets',
+  'sessions',
+  'meals',
+  'targets',
+  'nutritionEnabled',
+  'profile',
+  'nutritionReview',
+  'timezone',
+  'nutritionBody',
+  'pregnancy',
+  'equipment',
+] as const satisfies readonly (keyof AppState)[];
+
+/** The first thing that the week's review says; null where it has nothing to say. The same all day. */
+export const weeklyReviewLine = (state: AppState, now: string): LocalizedText | null =>
+  reviewLine(state, localTimeOn(todayOf(state, now), state.timezone, '23:59'));
+
+const reviewLine = rememberedAnswer(REVIEWED, (state, now): LocalizedText | null => {
+  const review = deriveWeeklyReview({ ...state, now, completeNutritionDays: completeNutritionDays(state) });
+  return review.lines[0] ?? null;
+});

@@ -1,0 +1,112 @@
+import { arabicDigits, type LocalizedText, shiftDate } from '@velmo/contracts';
+import { countMessage } from '@velmo/localisation';
+import type { AppState } from '../../../state/app-state';
+import type { NotificationPrefs, TrainingNotice } from '../../../state/records/notices';
+import { clockMinutes, roundQuarter } from '../../basics/clock/clock-minutes';
+import { localTimeOn } from '../../basics/clock/wall-clock';
+import { planWithTrainingModes, ramadanOn } from '../../person/health/ramadan';
+import { planForInput } from '../../training/plans/todays-plan';
+import { isAhead, isToRest, todayOf } from './notice-days';
+import { smartTimeOn } from './notice-prefs';
+import { SMART_LEAD_MINUTES, type UsualTime, usualTrainingTime } from './usual-training-time';
+
+/** The next workout that the user is reminded of. */
+export type WorkoutReminder = {
+  readonly notice: TrainingNotice;
+  readonly day: string;
+  /** When the notice comes. */
+  readonly clock: string;
+  /** When the workout usually begins. */
+  readonly start: string;
+};
+
+/** Reminds of today's workout, or of tomorrow's. */
+export function workoutReminder(
+  state: AppState,
+  now: string,
+  { reminderTime }: Pick<NotificationPrefs, 'reminderTime'>,
+): WorkoutReminder | undefined {
+  if (isToRest(state, now)) return undefined;
+  const today = todayOf(state, now);
+  const isSmart = smartTimeOn(state);
+  for (const day of [today, shiftDate(today, 1)]) {
+    const isRamadan = ramadanOn(state, day) !== null;
+    const usual = isSmart && !isRamadan ? usualTrainingTime(state, day, now) : null;
+    const clock = workoutTimeOn(state, day, usual?.remind ?? reminderTime);
+    const atUtc = localTimeOn(day, state.timezone, clock);
+    const plan = isAhead(atUtc, now) ? planForInput(state, { now: atUtc }) : undefined;
+    if (plan?.kind !== 'workout') continue;
+    const minutes = Math.ceil(planWithTrainingModes(plan.plan, state, atUtc).estimatedSeconds / 60);
+    return {
+      day,
+      clock,
+      start: usual?.start ?? clock,
+      notice: {
+        id: `workout-${day}`,
+        atUtc,
+        path: '/training',
+        category: 'workout',
+        title: { ar: 'تمرينك جاهز', en: 'Your workout is ready' },
+        body: {
+          ar: `${plan.plan.title.ar} · حوالي ${countMessage('minutes', minutes, 'ar-EG')}. يلا بينا!`,
+          en: `${plan.plan.title.en} · about ${minutes} min. Let's go!`,
+        },
+        reason: reasonFor(clock, usual, { isRamadan, isSmart }),
+      },
+    };
+  }
+  return undefined;
+}
+
+/** When the user is reminded on a day: at the hour of training that they chose for Ramadan, else as usual. */
+export const workoutTimeOn = (state: Pick<AppState, 'ramadan'>, day: string, clock: string): string =>
+  ramadanOn(state, day)?.trainingTime ?? roundQuarter(clock);
+
+function reasonFor(
+  clock: string,
+  usual: UsualTime | null,
+  { isRamadan, isSmart }: { readonly isRamadan: boolean; readonly isSmart: boolean },
+): LocalizedText {
+  const at = arabicDigits(clock);
+  if (isRamadan) {
+    return {
+      ar: `ميعاد تمرين رمضان اللي اخترته (${at}).`,
+      en: `The Ramadan training time you chose (${clock}).`,
+    };
+  }
+  if (usual?.remind) return learnedReason(usual, usual.remind);
+  if (usual) {
+    return {
+      ar: `عادةً بتبدأ حوالي ${arabicDigits(usual.start)}، ودي جوه ساعات الهدوء، فالتذكير على ميعادك الثابت (${at}).`,
+      en: `You usually start around ${usual.start}, inside your quiet hours, so this uses your fixed time (${clock}).`,
+    };
+  }
+  return isSmart
+    ? {
+        ar: `ميعاد التذكير ${at}. بعد ٤ تمارين هنتعلم ميعادك المعتاد.`,
+        en: `Reminder time ${clock}. After 4 workouts it learns your usual time.`,
+      }
+    : { ar: `ميعاد التذكير اللي اخترته (${at}).`, en: `The reminder time you chose (${clock}).` };
+}
+
+function learnedReason({ start, weekday, samples }: UsualTime, remind: string): LocalizedText {
+  const day = weekday === null ? undefined : REMINDER_WEEKDAY_NAMES[weekday];
+  // The quiet hours or midnight may have moved it.
+  const isAsUsual = clockMinutes(start) - clockMinutes(remind) === SMART_LEAD_MINUTES;
+  const lead = isAsUsual ? { ar: ' بنص ساعة', en: '30 minutes ' } : { ar: '', en: '' };
+  return {
+    ar: `عادةً بتبدأ حوالي ${arabicDigits(start)}${day ? ` يوم ${day.ar}` : ''} (من آخر ${countMessage('workouts', samples, 'ar-EG')})، فبنفكّرك قبلها${lead.ar}.`,
+    en: `You usually start around ${start}${day ? ` on ${day.en}` : ''} (last ${countMessage('workouts', samples, 'en')}), so this comes ${lead.en}before.`,
+  };
+}
+
+/** 0 is Sunday. */
+const REMINDER_WEEKDAY_NAMES: readonly LocalizedText[] = [
+  { ar: 'الحد', en: 'Sundays' },
+  { ar: 'الاتنين', en: 'Mondays' },
+  { ar: 'التلات', en: 'Tuesdays' },
+  { ar: 'الأربع', en: 'Wednesdays' },
+  { ar: 'الخميس', en: 'Thursdays' },
+  { ar: 'الجمعة', en: 'Fridays' },
+  { ar: 'السبت', en: 'Saturdays' },
+];

@@ -1,0 +1,189 @@
+import type { TrainingStyle } from '@velmo/contracts';
+import type { EquipmentTemplate } from '@velmo/exercise-catalog';
+import { expect, it } from 'vitest';
+import type { AppState } from '../../../state/app-state';
+import { initialState } from '../../../state/initial-state';
+import { typedHeightCm, typedWeightKg } from '../../person/body/measures';
+import { withProfilePatch } from '../../training/style/profile-patch';
+import { trainingStylePatch } from '../../training/style/style-cards';
+import { withGivenName, withoutFirstName, withoutUsername } from './identity';
+import { withHandoff } from './leave-setup';
+import { withPain } from './pain';
+import { likeliestPlace, placesFor, presentKit, withPlace, withUsualPlace } from './place';
+import { withScheduleDefaults, withWeekdayToggled } from './schedule';
+import { firstShownStep, hasPickedWeekdays, passedSteps } from './setup-start';
+import { withGoal } from './training-answers';
+
+const NOW = '2026-03-04T10:00:00.000Z';
+const styled = (state: AppState, style: TrainingStyle) =>
+  withProfilePatch(state, trainingStylePatch(state.profile, style, NOW));
+
+it.each([
+  [{ onboardingDone: false }, 'welcome'],
+  [{ onboardingDone: false, onboardingStep: 'body' }, 'body'],
+  [{ onboardingDone: false, onboardingStep: 'ready' }, 'welcome'],
+  [{ onboardingDone: false, onboardingStep: 'from another version' as never }, 'welcome'],
+  [{ onboardingDone: true }, 'welcome'],
+  [{ onboardingDone: true, onboardingStep: 'goal' }, 'welcome'],
+  [{ onboardingDone: true, onboardingStep: 'ready' }, 'ready'],
+] as const)('goes on after %j at %s', (state, step) => {
+  expect(firstShownStep(state)).toBe(step);
+});
+
+it('counts what came before as answered', () => {
+  expect([...passedSteps({ onboardingDone: false, onboardingStep: 'about' })]).toEqual([
+    'welcome',
+    'name',
+    'username',
+  ]);
+  expect(passedSteps({ onboardingDone: true }).size).toBe(0);
+});
+
+it('lets the goal take up calisthenics, and leave it for lifting', () => {
+  const bodyweight = withGoal(styled(initialState(), 'crossfit'), 'calisthenics', NOW);
+  expect(bodyweight.profile.goal).toBe('calisthenics');
+  expect(bodyweight.profile).not.toHaveProperty('style');
+  expect(withGoal(bodyweight, 'strength', NOW).profile.goal).toBe('strength');
+  const crossfit = withGoal(styled(initialState(), 'crossfit'), 'strength', NOW);
+  expect(crossfit.profile).toMatchObject({ goal: 'strength', style: 'crossfit' });
+});
+
+it.each([
+  ['', 'cm', undefined],
+  ['119', 'cm', null],
+  ['١٧٨', 'cm', 178],
+  ['47', 'in', null],
+  ['48', 'in', 122],
+  ['x', 'in', null],
+])('reads a height of "%s" %s as %s', (text, unit, cm) => {
+  expect(typedHeightCm(text, unit === 'in' ? 'imperial' : 'metric')).toBe(cm);
+});
+
+it('reads a weight in pounds', () => {
+  expect(typedWeightKg('180', 'lb')).toBeCloseTo(81.65, 2);
+  expect(typedWeightKg('60', 'lb')).toBeNull();
+  expect(typedWeightKg(' ', 'kg')).toBeUndefined();
+});
+
+it('lets pain stand until the next check-in, without bringing back an old one', () => {
+  const old = {
+    ...initialState(),
+    feedback: { soreness: { chest: 3 }, energy: 'low', restRequested: false } as const,
+    feedbackReportedAtUtc: '2026-01-01T10:00:00.000Z',
+  };
+  const hurt = withPain(old, true, NOW);
+  expect(hurt.feedback).toEqual({ soreness: {}, energy: 'normal', restRequested: true });
+  expect(hurt).not.toHaveProperty('feedbackReportedAtUtc');
+  const today = withPain({ ...old, feedbackReportedAtUtc: NOW }, true, NOW);
+  expect(today.feedback).toEqual({ ...old.feedback, restRequested: true });
+  expect(withPain(hurt, false, NOW).feedback.restRequested).toBe(false);
+});
+
+it('proposes a week once, and keeps what the user makes of it', () => {
+  const fresh = withProfilePatch(initialState(), { experience: 'intermediate', durationMinutes: 50 });
+  const proposed = withScheduleDefaults(fresh, NOW);
+  expect(proposed.profile).toMatchObject({ daysPerWeek: 4, durationMinutes: 45 });
+  expect(proposed.profile.trainingMix).toMatchObject({ warmupMinutes: 5, cardioDaysPerWeek: 1 });
+  const changed = withProfilePatch(proposed, { daysPerWeek: 6 });
+  expect(withScheduleDefaults(changed, NOW)).toBe(changed);
+  const repeated = { ...fresh, onboardingDone: true };
+  expect(withScheduleDefaults(repeated, NOW)).toBe(repeated);
+});
+
+it('trains as many days as are picked, from 2 to 6', () => {
+  const pick = (state: AppState, ...weekdays: number[]) => weekdays.reduce(withWeekdayToggled, state);
+  const start = initialState();
+  expect(hasPickedWeekdays(start)).toBe(false);
+  const moved = pick(start, 0, 2, 4, 5, 1, 3);
+  expect(moved.profile).toMatchObject({ scheduledWeekdays: [1, 3, 5], daysPerWeek: 3 });
+  expect(hasPickedWeekdays(moved)).toBe(true);
+  expect(pick(moved, 1, 3).profile).toMatchObject({ scheduledWeekdays: [5], daysPerWeek: 2 });
+  expect(pick(moved, 0, 2, 4, 6).profile.daysPerWeek).toBe(6);
+  expect(pick(moved, 1, 3, 5).profile).toMatchObject({ scheduledWeekdays: [], daysPerWeek: 2 });
+});
+
+it.each<[TrainingStyle, EquipmentTemplate]>([
+  ['weightlifting', 'gym'],
+  ['hybrid_calisthenics', 'gym'],
+  ['calisthenics', 'home_bar'],
+  ['crossfit', 'crossfit_box'],
+  ['powerlifting', 'powerlifting_gym'],
+])('takes it that %s is trained in a %s', (style, place) => {
+  const state = withUsualPlace(styled(initialState(), style));
+  expect(presentKit(state.equipment).length).toBeGreaterThan(0);
+  expect(likeliestPlace(state.equipment, style)).toBe(place);
+});
+
+it('leaves a chosen place alone, also one without equipment', () => {
+  for (const place of placesFor('weightlifting')) {
+    const chosen = withPlace(initialState(), place);
+    expect(withUsualPlace(chosen)).toBe(chosen);
+    expect(likeliestPlace(chosen.equipment, 'weightlifting')).toBe(place);
+  }
+  const bare = { ...initialState(), onboardingDone: true };
+  expect(withUsualPlace(bare)).toBe(bare);
+  expect(likeliestPlace(bare.equipment, 'weightlifting')).toBe('bodyweight');
+});
+
+it('gives up the place of a style that the user has left', () => {
+  const park = withPlace(styled(initialState(), 'calisthenics'), 'calisthenics_park');
+  const lifter = withUsualPlace(styled(park, 'weightlifting'));
+  expect(likeliestPlace(lifter.equipment, 'weightlifting')).toBe('gym');
+  const ownKit = {
+    ...park.equipment,
+    availability: { ...park.equipment.availability, sandbag: 'present' },
+  } as const;
+  const owner = styled({ ...park, equipment: ownKit }, 'weightlifting');
+  expect(withUsualPlace(owner)).toBe(owner);
+});
+
+it('keeps the name, load steps and bars of a place that is fitted out anew', () => {
+  const { equipment } = initialState();
+  const own = {
+    ...equipment,
+    name: 'Club',
+    incrementsKg: { barbell: 1 },
+    implementWeightsKg: { barbell: 15 },
+  };
+  expect(withPlace({ ...initialState(), equipment: own }, 'home').equipment).toMatchObject({
+    id: equipment.id,
+    name: 'Club',
+    incrementsKg: { barbell: 1 },
+    implementWeightsKg: { barbell: 15 },
+  });
+});
+
+it('forgets a name that is skipped, but no username that the account holds', () => {
+  const state = initialState();
+  const draft = { ...state, identity: { firstName: 'Sara', usernameDraft: 'sara' } };
+  expect(withoutFirstName(draft)).not.toHaveProperty('identity');
+  expect(withoutUsername(draft).identity).toEqual({ firstName: 'Sara' });
+  const reserved = { ...state, identity: { ...draft.identity, usernameStatus: 'reserved' } as const };
+  expect(withoutFirstName(reserved).identity).toEqual({ usernameDraft: 'sara', usernameStatus: 'reserved' });
+  expect(withoutUsername(reserved)).toBe(reserved);
+});
+
+it('offers the tour later to who looks around alone', () => {
+  const ready = { ...initialState(), onboardingDone: true, onboardingStep: 'ready' } as const;
+  const alone = withHandoff(ready, 'explore', NOW);
+  expect(alone).not.toHaveProperty('onboardingStep');
+  expect(alone.tourProgress).toMatchObject({ status: 'postponed', postponedCount: 1, handoff: 'explore' });
+  expect(withHandoff(alone, 'explore', NOW).tourProgress?.status).toBe('skipped');
+  expect(withHandoff(ready, 'tour', NOW).tourProgress).toMatchObject({
+    status: 'notStarted',
+    handoff: 'tour',
+  });
+});
+
+it('forgets a username that was proposed for a misspelt name, and no other', () => {
+  const state = initialState();
+  const named = (usernameDraft: string, usernameStatus: 'draft' | 'reserved' = 'draft') => ({
+    ...state,
+    identity: { firstName: 'Krim', usernameDraft, usernameStatus },
+  });
+  expect(withGivenName(named('krim'), 'Karim').identity).toEqual({ firstName: 'Karim' });
+  for (const kept of [named('krim_lifts'), named('krim', 'reserved')]) {
+    expect(withGivenName(kept, 'Karim').identity).toEqual({ ...kept.identity, firstName: 'Karim' });
+  }
+  expect(withGivenName(named('krim'), 'Krim').identity?.usernameDraft).toBe('krim');
+});

@@ -1,0 +1,86 @@
+import { type EquipmentProfile, resolveTrainingStyle, type TrainingStyle } from '@velmo/contracts';
+import {
+  createDefaultEquipment,
+  type EquipmentTemplate,
+  IMPLIED_EQUIPMENT,
+  TEMPLATE_AREAS,
+} from '@velmo/exercise-catalog';
+import type { AppState } from '../../../state/app-state';
+import { plannedAnew } from '../../basics/planned-anew';
+import { LISTED_KIT_IDS } from '../../person/places/listed-kit';
+
+/** Where people of a style train; the first is taken until they say otherwise. */
+const STYLE_PLACES: Partial<Record<TrainingStyle, readonly EquipmentTemplate[]>> = {
+  calisthenics: ['home_bar', 'calisthenics_park'],
+  crossfit: ['crossfit_box'],
+  powerlifting: ['powerlifting_gym'],
+};
+const USUAL_PLACES: readonly EquipmentTemplate[] = ['gym', 'home', 'home_gym', 'bodyweight'];
+
+/** The kinds of place to choose from, the likeliest first. */
+export const placesFor = (style: TrainingStyle): readonly EquipmentTemplate[] => [
+  ...(STYLE_PLACES[style] ?? []),
+  ...USUAL_PLACES,
+];
+
+type Kit = Pick<EquipmentProfile, 'availability' | 'areas'>;
+
+/** What the user has ticked, or was ticked for them. */
+export const presentKit = ({ availability }: Pick<Kit, 'availability'>): string[] =>
+  LISTED_KIT_IDS.filter((id) => availability[id] === 'present');
+
+/** The kind of place that some equipment is most like, of those to choose from. */
+export function likeliestPlace(equipment: Kit, style: TrainingStyle): EquipmentTemplate {
+  const [first = 'gym', ...others] = placesFor(style);
+  const kit = new Set(presentKit(equipment));
+  const difference = (place: EquipmentTemplate) => {
+    const usual = new Set(presentKit(createDefaultEquipment(place, place)));
+    const missing = [...usual].filter((id) => !kit.has(id)).length;
+    return missing + [...kit].filter((id) => !usual.has(id)).length;
+  };
+  return others.reduce((best, place) => (difference(place) < difference(best) ? place : best), first);
+}
+
+/** Fits out the place as one of its kind. Its name, its load steps and the weights of its bars stay. */
+export function withPlace(state: AppState, place: EquipmentTemplate): AppState {
+  const { id, name, incrementsKg, implementWeightsKg } = state.equipment;
+  return {
+    ...plannedAnew(state),
+    equipment: {
+      ...createDefaultEquipment(id, place),
+      name,
+      incrementsKg,
+      ...(implementWeightsKg && { implementWeightsKg }),
+    },
+  };
+}
+
+/**
+ * Who comes to the question about their place finds the usual one of their style chosen. What they chose themselves
+ * stays, "no equipment" among it.
+ */
+export function withUsualPlace(state: AppState): AppState {
+  if (state.onboardingDone) return state;
+  const places = placesFor(resolveTrainingStyle(state.profile));
+  const isOpen = isUntouched(state.equipment) || isOfAnotherStyle(state.equipment, places);
+  return isOpen && places[0] ? withPlace(state, places[0]) : state;
+}
+
+/** A new profile names a gym's areas, but nothing in them. */
+const isUntouched = ({ availability, areas = [] }: Kit): boolean =>
+  areas.length > TEMPLATE_AREAS.bodyweight.length &&
+  Object.entries(availability).every(([id, status]) => IMPLIED_EQUIPMENT.has(id) || status === 'unknown');
+
+/** Chosen for a style that the user has left since, and never changed. */
+function isOfAnotherStyle({ availability }: Kit, places: readonly EquipmentTemplate[]): boolean {
+  const kit = presentKit({ availability }).join();
+  const isOffered = places.some((place) => kitOf(place) === kit);
+  return (
+    !isOffered &&
+    Object.values(STYLE_PLACES)
+      .flat()
+      .some((place) => kitOf(place) === kit)
+  );
+}
+
+const kitOf = (place: EquipmentTemplate): string => presentKit(createDefaultEquipment(place, place)).join();

@@ -1,0 +1,33 @@
+import { clamp } from '@velmo/contracts';
+import { recommendedTrainingMix } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import { DURATION_PRESETS } from '../../training/plans/planner-input';
+import { withProfilePatch } from '../../training/style/profile-patch';
+import { recommendedDays } from './finish-setup';
+
+export const DAYS_PER_WEEK: readonly number[] = Object.freeze([2, 3, 4, 5, 6]);
+const USUAL_MINUTES = 45;
+
+/** What a newcomer finds chosen. A training mix tells that they have been here before. */
+export function withScheduleDefaults(state: AppState, nowUtc: string): AppState {
+  const { onboardingDone, profile } = state;
+  if (onboardingDone || profile.trainingMix) return state;
+  const { durationMinutes, experience } = profile;
+  return withProfilePatch(state, {
+    daysPerWeek: recommendedDays(experience),
+    durationMinutes: DURATION_PRESETS.includes(durationMinutes) ? durationMinutes : USUAL_MINUTES,
+    trainingMix: recommendedTrainingMix(profile, nowUtc),
+  });
+}
+
+/** Picks a weekday, or lets it go. As many as are picked are trained a week. */
+export function withWeekdayToggled(state: AppState, weekday: number): AppState {
+  const { daysPerWeek, scheduledWeekdays: before } = state.profile;
+  const scheduledWeekdays = before.includes(weekday)
+    ? before.filter((day) => day !== weekday)
+    : [...before, weekday].sort((a, b) => a - b);
+  return withProfilePatch(state, {
+    scheduledWeekdays,
+    daysPerWeek: clamp(scheduledWeekdays.length || daysPerWeek, 2, 6),
+  });
+}

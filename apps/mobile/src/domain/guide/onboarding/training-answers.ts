@@ -1,0 +1,100 @@
+import type { LocalizedText, TrainingExperience, TrainingGoal } from '@velmo/contracts';
+import type { AppState } from '../../../state/app-state';
+import { withProfilePatch } from '../../training/style/profile-patch';
+import { trainingStylePatch } from '../../training/style/style-cards';
+
+/** An answer as its card shows it. */
+type Answer<Id, Icon> = {
+  readonly id: Id;
+  readonly icon: Icon;
+  readonly title: LocalizedText;
+  readonly note: LocalizedText;
+};
+type GoalIcon = 'barbell' | 'trophy' | 'heart' | 'timer' | 'body' | 'bicycle';
+type LevelIcon = 'leaf' | 'flash' | 'rocket';
+
+export const GOAL_ANSWERS: readonly Answer<TrainingGoal, GoalIcon>[] = [
+  {
+    id: 'hypertrophy',
+    icon: 'barbell',
+    title: { ar: 'تبني عضل', en: 'Build muscle' },
+    note: { ar: 'حجم وشكل', en: 'Size and shape' },
+  },
+  {
+    id: 'strength',
+    icon: 'trophy',
+    title: { ar: 'تبقى أقوى', en: 'Get stronger' },
+    note: { ar: 'تشيل أتقل', en: 'Lift heavier' },
+  },
+  {
+    id: 'general',
+    icon: 'heart',
+    title: { ar: 'لياقة عامة', en: 'General fitness' },
+    note: { ar: 'تخس وتتحرك', en: 'Lose weight, move more' },
+  },
+  {
+    id: 'endurance',
+    icon: 'timer',
+    title: { ar: 'تحمّل', en: 'Endurance' },
+    note: { ar: 'تكمّل أطول', en: 'Go longer' },
+  },
+  {
+    id: 'stability',
+    icon: 'body',
+    title: { ar: 'اتزان', en: 'Stability' },
+    note: { ar: 'توازن وتحكم', en: 'Balance and control' },
+  },
+  {
+    id: 'cardio',
+    icon: 'bicycle',
+    title: { ar: 'كارديو', en: 'Cardio' },
+    note: { ar: 'قلبك ونَفَسك', en: 'Heart and lungs' },
+  },
+  {
+    id: 'calisthenics',
+    icon: 'trophy',
+    title: { ar: 'كالستنكس', en: 'Calisthenics' },
+    note: { ar: 'عقلة وضغط ومهارات', en: 'Pull-ups, push-ups and skills' },
+  },
+];
+
+export const LEVEL_ANSWERS: readonly Answer<TrainingExperience, LevelIcon>[] = [
+  {
+    id: 'beginner',
+    icon: 'leaf',
+    title: { ar: 'لسه بادئ', en: 'Beginner' },
+    note: {
+      ar: 'أقل من ٦ شهور • لسه بتتعلم الحركات',
+      en: 'Under 6 months • still learning the moves',
+    },
+  },
+  {
+    id: 'intermediate',
+    icon: 'flash',
+    title: { ar: 'بتمرن بانتظام', en: 'Regular' },
+    note: {
+      ar: 'من ٦ شهور لسنتين • بتعرف تلعب بنش وسكوات',
+      en: '6 months to 2 years • you know bench and squat',
+    },
+  },
+  {
+    id: 'advanced',
+    icon: 'rocket',
+    title: { ar: 'خبرة طويلة', en: 'Experienced' },
+    note: {
+      ar: 'أكتر من سنتين • بتتابع أوزانك وبرنامجك',
+      en: 'Over 2 years • you track your weights and program',
+    },
+  },
+];
+
+/** Calisthenics is a style of training as well: the goal takes it up, and another goal leaves it. */
+export function withGoal(state: AppState, goal: TrainingGoal, nowUtc: string): AppState {
+  const { profile } = state;
+  if (goal === 'calisthenics') {
+    return withProfilePatch(state, trainingStylePatch(profile, 'calisthenics', nowUtc));
+  }
+  const leaves = profile.goal === 'calisthenics';
+  const patch = leaves ? trainingStylePatch(profile, 'weightlifting', nowUtc) : {};
+  return withProfilePatch(state, { ...patch, goal });
+}

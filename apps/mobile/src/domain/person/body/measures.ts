@@ -1,0 +1,59 @@
+import { round1 } from '@velmo/contracts';
+import { parseNumeric } from '@velmo/localisation';
+import type { AppState } from '../../../state/app-state';
+import { plannedAnew } from '../../basics/planned-anew';
+import { latestWeightKg } from './bodyweight';
+
+/** Both ends count. */
+export const HEIGHT_RANGE_CM: readonly [number, number] = Object.freeze([120, 230]);
+export const WEIGHT_RANGE_KG: readonly [number, number] = Object.freeze([30, 350]);
+
+export const LB_PER_KG = 2.20462262;
+export const CM_PER_INCH = 2.54;
+
+const isWithin = (value: number, [least, most]: readonly [number, number]): boolean =>
+  value >= least && value <= most;
+
+/** A typed height in whole centimetres: undefined when there is none, null when nobody is that tall. */
+export function typedHeightCm(text: string, unit: AppState['lengthUnit']): number | null | undefined {
+  const cm = typedMeasure(text, 300, unit === 'imperial' ? CM_PER_INCH : 1, HEIGHT_RANGE_CM);
+  return cm && Math.round(cm);
+}
+
+/** The same of a bodyweight, in kilograms. */
+export const typedWeightKg = (text: string, unit: AppState['unit']): number | null | undefined =>
+  typedMeasure(text, 800, unit === 'lb' ? 1 / LB_PER_KG : 1, WEIGHT_RANGE_KG);
+
+function typedMeasure(text: string, most: number, scale: number, range: readonly [number, number]) {
+  if (text.trim() === '') return undefined;
+  const value = parseNumeric(text, 1, most);
+  return value !== null && isWithin(value * scale, range) ? value * scale : null;
+}
+
+/** The stored height as its field shows it; empty when there is none. */
+export function shownHeight({ bodyFacts, lengthUnit }: Pick<AppState, 'bodyFacts' | 'lengthUnit'>): string {
+  const heightCm = bodyFacts?.heightCm;
+  if (!heightCm) return '';
+  return String(lengthUnit === 'imperial' ? Math.round(heightCm / CM_PER_INCH) : heightCm);
+}
+
+/** The latest weight as its field shows it. */
+export function shownWeight(state: Pick<AppState, 'bodyweights' | 'unit'>): string {
+  const kg = latestWeightKg(state);
+  if (kg === null) return '';
+  return String(state.unit === 'lb' ? Math.round(kg * LB_PER_KG) : round1(kg));
+}
+
+/** A smaller change is none. */
+const LEAST_CHANGE_KG = 0.05;
+/** 80.05 − 80 is a little less than 0.05 to a computer. */
+const TOLERANCE = 1e-9;
+
+/** Records a bodyweight, unless nobody weighs that or it is the last one again. */
+export function withBodyweight(state: AppState, kg: number, date: string, id: string): AppState {
+  if (!isWithin(kg, WEIGHT_RANGE_KG)) return state;
+  const latestKg = latestWeightKg(state);
+  if (latestKg !== null && Math.abs(kg - latestKg) < LEAST_CHANGE_KG - TOLERANCE) return state;
+  const entry = { id, date, kg: Math.round(10 * (kg + TOLERANCE)) / 10 };
+  return { ...plannedAnew(state), bodyweights: [...state.bodyweights, entry] };
+}

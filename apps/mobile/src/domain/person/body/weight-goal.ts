@@ -1,0 +1,63 @@
+import { MS_PER_DAY } from '@velmo/contracts';
+import type { AppState } from '../../../state/app-state';
+import type { Bodyweight, WeightGoal } from '../../../state/records/bodyweight';
+import { isBodySpared } from './pregnancy';
+
+const MS_PER_WEEK = 7 * MS_PER_DAY;
+
+/** The periods over which a goal can be reached. */
+export const GOAL_WEEKS = Object.freeze([4, 8, 12, 16, 24] as const);
+
+/** Share of the bodyweight that a week may change at most. */
+const SAFE_SHARE_A_WEEK = 0.01;
+
+/** Weights are kept to 0.01 kg, so that just 1 % a week, typed in pounds, would come out as a little more. */
+const ROUNDING_KG = 0.01;
+
+const LEAST_HEALTHY_BMI = 18.5;
+
+const DAILY_SWING = 0.01;
+
+export const isTooFast = (fromKg: number, targetKg: number, weeks: number): boolean =>
+  Math.abs(targetKg - fromKg) > fromKg * SAFE_SHARE_A_WEEK * weeks + ROUNDING_KG;
+
+export const newWeightGoal = (startKg: number, targetKg: number, weeks: number, now: string): WeightGoal => ({
+  targetKg,
+  startKg,
+  startDate: now,
+  targetDate: new Date(Date.parse(now) + weeks * MS_PER_WEEK).toISOString(),
+});
+
+/** Kilograms a week, up or down. */
+export function goalPaceKg({ targetKg, startKg, startDate, targetDate }: WeightGoal): number {
+  const weeks = (Date.parse(targetDate) - Date.parse(startDate)) / MS_PER_WEEK;
+  return Math.abs(targetKg - startKg) / Math.max(1, weeks);
+}
+
+/** Whether the goal was met and still holds, give or take what a weight swings from day to day. */
+export function isReached(goal: WeightGoal, bodyweights: readonly Bodyweight[]): boolean {
+  const direction = Math.sign(goal.targetKg - goal.startKg);
+  const leftKg = bodyweights
+    .filter(({ date }) => date >= goal.startDate)
+    .sort((a, b) => a.date.localeCompare(b.date))
+    .map(({ kg }) => (goal.targetKg - kg) * direction);
+  const latestKg = leftKg.at(-1) ?? Number.POSITIVE_INFINITY;
+  return direction !== 0 && leftKg.some((kg) => kg <= 0) && latestKg <= DAILY_SWING * goal.targetKg;
+}
+
+/** Whether a weight can be called a safe one to aim at: not while pregnant or breastfeeding, nor where it is too low. */
+export function isSafeTarget(kg: number, state: Aiming & Pick<AppState, 'bodyFacts'>): boolean {
+  const heightCm = state.bodyFacts?.heightCm;
+  const isTooLight = heightCm !== undefined && kg / (heightCm / 100) ** 2 < LEAST_HEALTHY_BMI;
+  return !isTooLight && mayAimAtWeight(state);
+}
+
+type Aiming = Pick<AppState, 'nutritionBody' | 'pregnancy'>;
+
+/** A pregnancy, the weeks after it, or breastfeeding is no time to be urged towards another weight. */
+export const mayAimAtWeight = (state: Aiming): boolean =>
+  (state.nutritionBody?.context ?? 'none') === 'none' && !isBodySpared(state);
+
+/** The goal that the user is reminded of. */
+export const weightGoalNow = (state: Aiming & Pick<AppState, 'weightGoal'>): WeightGoal | undefined =>
+  mayAimAtWeight(state) ? state.weightGoal : undefined;

@@ -1,0 +1,79 @@
+import { expect, it } from 'vitest';
+import type { AppState } from '../../../state/app-state';
+import { initialState } from '../../../state/initial-state';
+import { type CheckInAnswer, chosenAnswers, feedbackInForce, freshFeedback, withAnswer } from './check-in';
+
+const MONDAY = '2026-03-02T06:00:00.000Z';
+const after = (hours: number) => new Date(Date.parse(MONDAY) + hours * 3_600_000).toISOString();
+const fresh: AppState = { ...initialState(), timezone: 'Africa/Cairo' };
+const answered = (answers: readonly (readonly [number, CheckInAnswer])[], state = fresh) =>
+  answers.reduce((told, [hours, answer]) => withAnswer(told, answer, after(hours)), state);
+
+it("ends last week's complaints with today's first answer, whatever it is, but nothing said of pain", () => {
+  const old: AppState['feedback'] = {
+    soreness: { quadriceps: 3 },
+    energy: 'low',
+    restRequested: true,
+    cycleSymptoms: 'strong',
+    sleep: 'poor',
+    poorSleepNights: 3,
+    painMuscles: ['chest'],
+  };
+  const state = { ...fresh, feedback: old, feedbackReportedAtUtc: after(-500) };
+  expect(chosenAnswers(state, MONDAY)).toEqual({ soreness: {} });
+  const { feedback } = answered([[0, { energy: 'high' }]], state);
+  expect(feedback).toEqual({
+    soreness: {},
+    energy: 'high',
+    restRequested: false,
+    painMuscles: ['chest'],
+    answeredAtUtc: { energy: MONDAY },
+  });
+  const recent = answered([[0, { energy: 'high' }]], { ...state, feedbackReportedAtUtc: after(-3) });
+  expect(recent.feedback).toMatchObject({ ...old, energy: 'high' });
+});
+
+it('lets each answer count for a day, also when others follow every morning', () => {
+  const state = answered([
+    [0, { soreness: { quadriceps: 3 }, restRequested: true }],
+    [23, { energy: 'high' }],
+  ]);
+  const told = { soreness: { quadriceps: 3 }, restRequested: true, energy: 'high' };
+  expect(freshFeedback(state, after(23.5))).toMatchObject(told);
+  for (const read of [freshFeedback, feedbackInForce]) {
+    expect(read(state, after(25))).toMatchObject({ soreness: {}, restRequested: false, energy: 'high' });
+  }
+  expect(answered([[46, { energy: 'low' }]], state).feedback.soreness).toEqual({});
+});
+
+it('asks anew each day how it feels, and shows what still changes the workouts', () => {
+  const lastEvening = answered([
+    [13, { energy: 'low', sleep: 'poor', cycleSymptoms: 'mild' }],
+    [14, { restRequested: true, soreness: { chest: 2 } }],
+  ]);
+  const all = { energy: 'low', sleep: 'poor', cycleSymptoms: 'mild', restRequested: true };
+  expect(chosenAnswers(lastEvening, after(15))).toEqual({ ...all, soreness: { chest: 2 } });
+  expect(chosenAnswers(lastEvening, after(24))).toEqual({ restRequested: true, soreness: { chest: 2 } });
+  expect(chosenAnswers(lastEvening, after(39))).toEqual({ soreness: {} });
+  expect(chosenAnswers(fresh, MONDAY)).toEqual({ soreness: {} });
+});
+
+const NIGHTS = { poor: { sleep: 'poor' }, good: { sleep: 'good' }, energy: { energy: 'low' } } as const;
+
+it.each([
+  ['the first one', 'poor 0', 1],
+  ['the morning after, asked for energy first', 'poor 0, energy 24, poor 24.1', 2],
+  ['told twice in a day', 'poor 0, poor 24, poor 26', 2],
+  ['a slip of the finger between', 'poor 0, poor 24, good 24.1, poor 24.2', 2],
+  ['a night left out', 'poor 0, poor 40', 1],
+  ['a night left out, with other answers between', 'poor 0, energy 20, poor 40', 1],
+  ['after a good one', 'poor 0, good 24, poor 48', 1],
+  ['ended by a good one', 'poor 0, poor 24, good 48', 0],
+  ['a month of them', Array.from({ length: 35 }, (_, day) => `poor ${day * 24}`).join(', '), 30],
+])('counts poor nights in a row: %s', (_name, answers, nights) => {
+  const told = answers.split(', ').map((answer) => {
+    const [what = '', hours] = answer.split(' ');
+    return [Number(hours), NIGHTS[what as keyof typeof NIGHTS]] as const;
+  });
+  expect(answered(told).feedback.poorSleepNights).toBe(nights);
+});

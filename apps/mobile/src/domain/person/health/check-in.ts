@@ -1,0 +1,148 @@
+import { dayOrUtcDay, MS_PER_DAY, MS_PER_HOUR } from '@velmo/contracts';
+import type { AppState } from '../../../state/app-state';
+import type { AnswerTimes, CheckInFeedback } from '../../../state/records/check-in-feedback';
+
+export type CheckedIn = Pick<AppState, 'feedback'> & {
+  readonly [Key in 'feedbackReportedAtUtc' | 'sleepReportedAtUtc']?: AppState[Key] | undefined;
+};
+type CheckedInAt = CheckedIn & Pick<AppState, 'timezone'>;
+
+/** One or more answers. Of soreness, only the muscles that are asked about. */
+export type CheckInAnswer = {
+  readonly [Key in 'energy' | 'sleep' | 'cycleSymptoms' | 'restRequested' | 'soreness']?: NonNullable<
+    CheckInFeedback[Key]
+  >;
+};
+
+const ANSWER_MS = MS_PER_DAY;
+/** Who is asked each morning answers for last night within this time of the answer before. */
+const NIGHT_MS = 36 * MS_PER_HOUR;
+/** As many as a plan request may tell of. */
+const MOST_POOR_NIGHTS = 30;
+
+const NO_COMPLAINTS: CheckInFeedback = Object.freeze({
+  soreness: Object.freeze({}),
+  energy: 'normal',
+  restRequested: false,
+});
+
+/** How the user feels by the last check-in, and well once it is a day old. One without a time still counts. */
+export function feedbackInForce(state: CheckedIn, now: string): CheckInFeedback {
+  const ageMs = msSince(state.feedbackReportedAtUtc, now);
+  if (Number.isNaN(ageMs)) return state.feedback;
+  return ageMs > ANSWER_MS ? NO_COMPLAINTS : standingAnswers(state, now);
+}
+
+/** The check-in of the last day; undefined when it can't be told that there was one. */
+export function freshFeedback(state: CheckedIn, now: string): CheckInFeedback | undefined {
+  const ageMs = msSince(state.feedbackReportedAtUtc, now);
+  return ageMs >= 0 && ageMs <= ANSWER_MS ? standingAnswers(state, now) : undefined;
+}
+
+/**
+ * Notes what the user has just answered. Answers that still count stay; older ones go, since today's would bring last
+ * week's complaints back with it.
+ */
+export function withAnswer<State extends CheckedInAt>(
+  state: State,
+  answer: CheckInAnswer,
+  now: string,
+): State {
+  const standing = standingAnswers(state, now);
+  const { soreness = {}, ...others } = answer;
+  const questions = [...Object.keys(others), ...Object.keys(soreness)];
+  return {
+    ...state,
+    feedback: {
+      ...standing,
+      ...others,
+      ...(answer.sleep && nightsWith(answer.sleep, earlierPoorNights(state, now))),
+      soreness: { ...standing.soreness, ...soreness },
+      answeredAtUtc: {
+        ...select(answerTimes(state), countsAt(now)),
+        ...Object.fromEntries(questions.map((question) => [question, now])),
+      },
+    },
+    feedbackReportedAtUtc: now,
+    ...(answer.sleep && { sleepReportedAtUtc: now }),
+  };
+}
+
+/**
+ * The answers to show as chosen. How the day feels is asked anew each day; a rest day and soreness are shown as long as
+ * they change the workouts.
+ */
+export function chosenAnswers(state: CheckedInAt, now: string): CheckInAnswer {
+  const { energy, sleep, cycleSymptoms, restRequested, soreness } = feedbackInForce(state, now);
+  const times = answerTimes(state);
+  const today = dayOrUtcDay(now, state.timezone);
+  const isOfToday = (at: string | undefined) => !!at && dayOrUtcDay(at, state.timezone) === today;
+  return {
+    ...(isOfToday(times.energy) && { energy }),
+    ...(sleep && isOfToday(times.sleep) && { sleep }),
+    ...(cycleSymptoms && isOfToday(times.cycleSymptoms) && { cycleSymptoms }),
+    ...((restRequested || countsAt(now)(times.restRequested, 'restRequested')) && { restRequested }),
+    soreness,
+  };
+}
+
+/** The check-in without the answers that are over; the very same one when none is. */
+function standingAnswers(state: CheckedIn, now: string): CheckInFeedback {
+  const times = answerTimes(state);
+  const standing = select(times, countsAt(now));
+  if (Object.keys(standing).length === Object.keys(times).length) return state.feedback;
+  const { energy, sleep, poorSleepNights, cycleSymptoms, restRequested, soreness, ...told } = state.feedback;
+  return {
+    ...told,
+    energy: standing.energy ? energy : NO_COMPLAINTS.energy,
+    restRequested: restRequested && standing.restRequested !== undefined,
+    soreness: select(soreness, (_level, muscle) => muscle in standing),
+    ...(standing.sleep && sleep && { sleep, poorSleepNights: poorSleepNights ?? 0 }),
+    ...(standing.cycleSymptoms && cycleSymptoms && { cycleSymptoms }),
+  };
+}
+
+const countsAt =
+  (now: string) =>
+  (at: string | undefined, question: string): boolean =>
+    msSince(at, now) <= (question === 'sleep' ? NIGHT_MS : ANSWER_MS);
+
+/** All answers of an earlier version's check-in are as old as its last one. */
+function answerTimes({
+  feedback,
+  feedbackReportedAtUtc: at = '',
+  sleepReportedAtUtc,
+}: CheckedIn): AnswerTimes {
+  if (feedback.answeredAtUtc) return feedback.answeredAtUtc;
+  const { soreness, sleep, cycleSymptoms } = feedback;
+  return {
+    energy: at,
+    restRequested: at,
+    ...(sleep && { sleep: sleepReportedAtUtc ?? at }),
+    ...(cycleSymptoms && { cycleSymptoms: at }),
+    ...Object.fromEntries(Object.keys(soreness).map((muscle) => [muscle, at])),
+  };
+}
+
+const nightsWith = (lastNight: CheckInAnswer['sleep'], earlier: number) => ({
+  earlierPoorNights: earlier,
+  poorSleepNights: lastNight === 'poor' ? Math.min(MOST_POOR_NIGHTS, earlier + 1) : 0,
+});
+
+/** In a row, up to the night before last. */
+function earlierPoorNights(state: CheckedInAt, now: string): number {
+  const { sleep, poorSleepNights = 1, earlierPoorNights: known } = standingAnswers(state, now);
+  const toldAt = answerTimes(state).sleep;
+  const run = sleep === 'poor' ? Math.max(1, poorSleepNights) : 0;
+  const isSameNight = !!toldAt && dayOrUtcDay(toldAt, state.timezone) === dayOrUtcDay(now, state.timezone);
+  return isSameNight ? (known ?? Math.max(0, run - 1)) : run;
+}
+
+/** NaN when it isn't known. */
+const msSince = (at: string | undefined, now: string): number => Date.parse(now) - Date.parse(at ?? '');
+
+const select = <Value extends object>(
+  record: Value,
+  isWanted: (value: Value[keyof Value], key: string) => boolean,
+): Partial<Value> =>
+  Object.fromEntries(Object.entries(record).filter(([key, value]) => isWanted(value, key))) as Partial<Value>;

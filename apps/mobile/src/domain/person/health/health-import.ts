@@ -1,0 +1,26 @@
+import type { AppState } from '../../../state/app-state';
+import type { HealthObservation } from '../../../state/records/health-observation';
+import { mergeHealthObservations } from './observations';
+
+/**
+ * Takes in what was read. New weighings join the log, one that is there already or was deleted since doesn't. Who has
+ * disconnected meanwhile gets nothing.
+ */
+export function withHealthReading(
+  state: AppState,
+  read: readonly HealthObservation[],
+  newId: () => string,
+): AppState {
+  if (!state.healthImportEnabled) return state;
+  const { healthImports = [], bodyweights } = state;
+  const known = new Set(healthImports.map(({ id }) => id));
+  const weighed = new Set(bodyweights.map(({ date }) => date.slice(0, 10)));
+  const weighings = read
+    .filter(({ kind, id, start }) => kind === 'weight' && !known.has(id) && !weighed.has(start.slice(0, 10)))
+    .map(({ start, value }) => ({ id: newId(), date: start, kg: Math.round(value * 10) / 10 }));
+  return {
+    ...state,
+    healthImports: mergeHealthObservations(healthImports, read),
+    ...(weighings.length > 0 && { bodyweights: [...bodyweights, ...weighings] }),
+  };
+}

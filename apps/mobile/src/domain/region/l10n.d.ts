@@ -1,4 +1,0 @@
-declare module '*.l10n' {
-  const asset: import('../../device/assets').AppAsset;
-  export default asset;
-}

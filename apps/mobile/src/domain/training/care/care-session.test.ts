@@ -1,0 +1,60 @@
+import type { CareCheckIn } from '@velmo/contracts';
+import { withGentleCareDay } from '@velmo/training-engine';
+import { expect, test } from 'vitest';
+import { sampleSession } from '../../../state/samples';
+import { TEST_SESSION, testSet } from '../../workout/sample-workout.testing';
+import { careSessionAdvice } from './care-session-advice';
+import { isPainfulDrill, withoutPainfulDrill, withPainfulDrill } from './painful-drill';
+
+const NOW = '2026-03-02T18:00:00.000Z';
+
+const checkIn = (painBefore: number, changes: Partial<CareCheckIn> = {}): CareCheckIn => ({
+  sessionId: TEST_SESSION,
+  atUtc: NOW,
+  painBefore,
+  painAfter: null,
+  redFlag: false,
+  ...changes,
+});
+const yesterday = checkIn(4, { sessionId: 'yesterday', atUtc: '2026-03-01T18:00:00.000Z', painAfter: 5 });
+
+test('a session advises by its check-in, and offers a gentle day once', () => {
+  const session = sampleSession(1, { id: TEST_SESSION, status: 'active', finishedAt: null });
+  const { sessions } = withGentleCareDay({ sessions: [session], sets: [] }, TEST_SESSION, NOW);
+  const advise = (careCheckIns: CareCheckIn[], shown = session) =>
+    careSessionAdvice({ careCheckIns }, shown, NOW);
+  expect(advise([yesterday])).toBe('ask');
+  expect(advise([checkIn(0, { redFlag: true })])).toBe('stop');
+  expect(advise([checkIn(6)])).toBe('offer');
+  expect(advise([checkIn(5)])).toBe('go_on');
+  expect(advise([yesterday, checkIn(5)])).toBe('offer_after_flare');
+  expect(advise([checkIn(6)], sessions[0])).toBe('gentle');
+  expect(advise([checkIn(8)], sessions[0])).toBe('rest');
+});
+
+test('a drill that hurts keeps what was done, and buries what was planned', () => {
+  const done = testSet(1, 'cat_cow');
+  const planned = testSet(2, 'cat_cow', { completion: 'planned' });
+  const deleted = testSet(3, 'cat_cow', { deletedAtUtc: NOW });
+  const other = testSet(4, 'bird_dog', { completion: 'planned' });
+  const drill = { sessionId: TEST_SESSION, exerciseId: 'cat_cow' };
+  const state = { sets: [done, planned, deleted, other] };
+  const hurt = withPainfulDrill(state, { ...drill, note: 'Skipped: pain', now: NOW });
+  const revised = { painReported: true, recordedAtUtc: NOW, revision: 2 };
+  expect(hurt.sets).toEqual([
+    { ...done, ...revised },
+    { ...planned, ...revised, deletedAtUtc: NOW, note: 'Skipped: pain' },
+    deleted,
+    other,
+  ]);
+  expect([isPainfulDrill(state, drill), isPainfulDrill(hurt, drill)]).toEqual([false, true]);
+  expect(withPainfulDrill(hurt, { ...drill, note: '', now: NOW })).toBe(hurt);
+
+  const back = { recordedAtUtc: NOW, revision: 3 };
+  expect(withoutPainfulDrill(hurt, { ...drill, now: NOW }).sets).toEqual([
+    { ...done, ...back },
+    { ...planned, ...back },
+    deleted,
+    other,
+  ]);
+});

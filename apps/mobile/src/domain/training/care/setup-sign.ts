@@ -1,0 +1,23 @@
+import { careCheckInFor, withCareCheckIn } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+
+/**
+ * A warning sign that was marked in the set-up stops all training as one before a session does. It is stored under the
+ * set-up's own id, so that taking the mark back takes back this one alone.
+ */
+export function withSetupSign(state: AppState, setupId: string, isMarked: boolean, now: string): AppState {
+  const isStored = careCheckInFor(state, setupId) !== undefined;
+  if (isMarked === isStored) return state;
+  if (isMarked) {
+    return withCareCheckIn(state, {
+      sessionId: setupId,
+      atUtc: now,
+      painBefore: 0,
+      painAfter: null,
+      redFlag: true,
+    });
+  }
+  const careCheckIns = (state.careCheckIns ?? []).filter(({ sessionId }) => sessionId !== setupId);
+  const { nextWorkoutPreview: _ofAStop, ...rest } = state;
+  return { ...rest, careCheckIns };
+}

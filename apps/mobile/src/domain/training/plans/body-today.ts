@@ -1,0 +1,69 @@
+import {
+  MAX_PROGRAM_ADJUSTMENTS,
+  type PainRegion,
+  type ProgramAdjustment,
+  shiftDate,
+  type TrainingProfile,
+} from '@velmo/contracts';
+import { localDay } from '@velmo/localisation';
+import { pruneProgramAdjustments, remembered, withPregnancy } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import { localTimeOn } from '../../basics/clock/wall-clock';
+import { isPregnant, type ToldPregnancy } from '../../person/body/pregnancy';
+import { sessionOverrideFor } from './session-override';
+
+const NOTHING_HURTS: readonly PainRegion[] = [];
+
+type Body = Pick<AppState, 'profile' | 'timezone' | 'nextSessionOverride' | 'upcomingSessionOverride'> &
+  ToldPregnancy;
+
+/**
+ * The profile as the training of a day has to mind it: what hurts on that day is an injury until midnight, and a
+ * pregnancy keeps the lifting easy.
+ */
+export function bodyToday(state: Body, now: string): TrainingProfile {
+  const { profile, timezone } = state;
+  const day = localDay(now, timezone);
+  const hurts = sessionOverrideFor(state, day)?.painRegions ?? NOTHING_HURTS;
+  return profileOf(profile, hurts, day, timezone, isPregnant(state));
+}
+
+const profileOf = remembered(
+  (
+    profile: TrainingProfile,
+    hurts: readonly PainRegion[],
+    day: string,
+    timezone: string,
+    pregnant: boolean,
+  ): TrainingProfile => {
+    const midnight = (of: string) => localTimeOn(of, timezone, '00:00');
+    const hurt =
+      hurts.length > 0 ? withPain(profile, hurts, midnight(day), midnight(shiftDate(day, 1))) : profile;
+    return pregnant ? withPregnancy(hurt) : hurt;
+  },
+);
+
+/** The profile as if what hurts were an injury. */
+export function withPain(
+  profile: TrainingProfile,
+  regions: readonly PainRegion[],
+  startsAtUtc: string,
+  endsAtUtc: string | null = null,
+): TrainingProfile {
+  if (regions.length === 0) return profile;
+  const pains = regions.map(
+    (region): ProgramAdjustment => ({
+      id: `today-${region}`,
+      kind: 'injury',
+      muscles: [],
+      exerciseIds: [],
+      regions: [region],
+      startsAtUtc,
+      endsAtUtc,
+      source: 'user',
+    }),
+  );
+  const all = [...(profile.programAdjustments ?? []), ...pains];
+  const isTooMany = all.length > MAX_PROGRAM_ADJUSTMENTS;
+  return { ...profile, programAdjustments: isTooMany ? pruneProgramAdjustments(all, startsAtUtc) : all };
+}

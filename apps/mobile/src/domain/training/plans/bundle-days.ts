@@ -1,0 +1,177 @@
+import { planBundleUnusableReason, shiftDate } from '@velmo/contracts';
+import { localDay } from '@velmo/localisation';
+import { isTrainingStopped, planTime, remembered, type SessionPlan } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import { isCareStop } from './pause-texts';
+import type { BlockAlternative, BundleSession, PlanBundle, PlanBundleDay, PlanDecision } from './plan-bundle';
+import { getPlanBundleCache, type PlanBundleCache } from './plan-cache';
+import { isOlderThanSettings } from './plan-settings';
+import { sparedDay } from './spared-day';
+
+export type BundlePick = {
+  /** The day's own, or what the app puts in its place. */
+  readonly decision: PlanDecision;
+  readonly day: PlanBundleDay;
+  readonly bundle: PlanBundle;
+  /** "bundle-repeat": a day of an earlier week stands in. */
+  readonly source: 'bundle' | 'bundle-repeat';
+};
+
+export type SessionRequest = Omit<BundleSession, 'plan'>;
+
+/** How many days back a week's plan is still repeated. */
+const REPEATS = [-7, -14, -21];
+
+/** The planned day for a date. The bundle that came last has the first word. */
+export function pickBundleDay({
+  cache,
+  userId,
+  now,
+  date,
+  variant,
+}: {
+  readonly cache: PlanBundleCache;
+  readonly userId: string | null;
+  readonly now: string;
+  readonly date: string;
+  readonly variant: string;
+}): BundlePick | null {
+  if (!userId) return null;
+  for (const stored of [...cache.bundles].reverse()) {
+    const { bundle } = stored;
+    if (stored.variant !== variant || planBundleUnusableReason(bundle, { userId, now }) !== null) continue;
+    // What was planned while a warning sign stood: it has been answered since, or nobody would ask for a plan.
+    const dayOn = (wanted: string) =>
+      bundle.days.find(({ date: planned, decision }) => planned === wanted && !isCareStop(decision));
+    const day = dayOn(date);
+    if (day) return { decision: day.decision, day, bundle, source: 'bundle' };
+    const dates = bundle.scope === 'week' ? REPEATS.map((days) => shiftDate(date, days)) : [];
+    const repeated = dates.map(dayOn).find((found) => found !== undefined);
+    if (repeated) return { decision: repeated.decision, day: repeated, bundle, source: 'bundle-repeat' };
+  }
+  return null;
+}
+
+/** When the last complete workout of a local day ended, or null when there was none. */
+export function lastFinishedToday(state: AppState, day: string): number | null {
+  const ends = finishedOn(state, day).map(({ endMs }) => endMs);
+  return ends.length > 0 ? Math.max(...ends) : null;
+}
+
+/** A workout belongs to the day on which it began: who trains past midnight has the next day's still ahead. */
+function finishedOn({ sessions, timezone }: AppState, day: string) {
+  // A long history lies far off, and naming the day of each of its workouts would take a phone long.
+  const [from, to] = [shiftDate(day, -1), shiftDate(day, 2)];
+  const isNear = (startedAt: string) => startedAt >= from && startedAt < to;
+  return sessions.flatMap(({ status, startedAt, finishedAt, plan }) =>
+    status === 'completed' &&
+    finishedAt !== null &&
+    isNear(startedAt) &&
+    localDay(startedAt, timezone) === day
+      ? [{ plan, endMs: Date.parse(finishedAt) }]
+      : [],
+  );
+}
+
+const TRAINED_TODAY_CODE = 'TRAINED_TODAY';
+
+/** Who has trained since the plan was made rests for the remainder of the day. */
+const TRAINED_TODAY: PlanDecision = Object.freeze({
+  kind: 'rest',
+  options: [],
+  reasons: [{ code: TRAINED_TODAY_CODE }],
+  reconsiderAfter: null,
+});
+
+/** The planned day of today, which whatever is planned for it is taken from. */
+export function todaysBundleDay(
+  state: AppState,
+  now: string,
+  variant = '',
+  cache: PlanBundleCache = getPlanBundleCache(),
+): BundlePick | null {
+  if (isTrainingStopped(state)) return null;
+  const date = localDay(now, state.timezone);
+  const found = pickBundleDay({ cache, userId: state.cloudOwnerId, now, date, variant });
+  if (!found) return null;
+  const pick = found.source === 'bundle-repeat' ? repeated(found, state) : found;
+  const day = sparedDay(state, pick.day, now, isOlderThanSettings(pick.bundle, state, cache));
+  return { ...pick, day, decision: isDone(pick, state, date) ? TRAINED_TODAY : day.decision };
+}
+
+/** A plan that came after the workout of its first day has only rest left for that day: what was done then comes again. */
+function repeated(pick: BundlePick, state: AppState): BundlePick {
+  const done = finishedOn(state, pick.day.date).map(({ plan }) => plan);
+  const day = repeatedDay(pick.day, done.find((plan) => !isLight(plan)) ?? done[0]);
+  return { ...pick, day, decision: day.decision };
+}
+
+const repeatedDay = remembered((day: PlanBundleDay, done: SessionPlan | undefined): PlanBundleDay => {
+  const { decision } = day;
+  const told = { code: 'PLAN_REPEATED' };
+  if (decision.kind === 'workout') {
+    return { ...day, decision: { ...decision, reasons: [told, ...decision.reasons] } };
+  }
+  const wasTrained =
+    decision.kind === 'rest' && decision.reasons.some(({ code }) => code === TRAINED_TODAY_CODE);
+  if (!wasTrained || !done) return day;
+  return { ...day, decision: { kind: 'workout', plan: done, reasons: [told], versions: done.versions } };
+});
+
+/**
+ * On the day on which a plan was made, any workout after that is the day's, but for a light session in the place of
+ * lifting. On later days, which a phone without a network lives on, only the planned one is.
+ */
+function isDone({ decision, day, bundle }: BundlePick, state: AppState, date: string): boolean {
+  if (decision.kind !== 'workout') return false;
+  const finished = finishedOn(state, date);
+  if (finished.length === 0) return false;
+  if (day === bundle.days[0]) {
+    const issuedMs = Date.parse(bundle.issuedAt);
+    const isForLight = isLight(decision.plan);
+    return finished.some(({ plan, endMs }) => endMs > issuedMs && (isForLight || !isLight(plan)));
+  }
+  const { createdAtUtc, focus } = decision.plan;
+  return finished.some(({ plan }) => plan.createdAtUtc === createdAtUtc && plan.focus === focus);
+}
+
+/** Cardio, mobility and the like. */
+export const isLight = (plan: SessionPlan): boolean => planTime(plan).kind === 'session';
+
+/** The ready-made session that answers a request, or comes nearest to it. */
+export function bundleSession(
+  day: PlanBundleDay | null | undefined,
+  request: SessionRequest,
+): { readonly plan: SessionPlan; readonly match: 'exact' | 'nearest' } | undefined {
+  const wantsRecovery = request.recovering ?? false;
+  const distance = ({ minutes, recovering = false }: BundleSession) =>
+    2 * Math.abs(minutes - request.minutes) + (recovering === wantsRecovery ? 0 : 1);
+  const candidates = (day?.sessions ?? []).filter(
+    ({ kind, style }) => kind === request.kind && style === request.style,
+  );
+  const [nearest] = [...candidates].sort((one, other) => distance(one) - distance(other));
+  return nearest && { plan: nearest.plan, match: distance(nearest) === 0 ? 'exact' : 'nearest' };
+}
+
+/** What may stand in for a block of a plan, also once it has been swapped. */
+export function alternativesFor(
+  day: PlanBundleDay | null,
+  plan: SessionPlan,
+  index: number,
+): readonly BlockAlternative[] {
+  const exerciseId = plan.blocks[index]?.exerciseId;
+  if (exerciseId === undefined || day?.decision.kind !== 'workout') return [];
+  const planned = day.decision.plan.blocks.findIndex((block) => block.exerciseId === exerciseId);
+  if (planned >= 0) return day.alternatives[planned] ?? [];
+  const isThis = (alternative: BlockAlternative) => alternative.exerciseId === exerciseId;
+  const list = day.alternatives.find((alternatives) => alternatives.some(isThis)) ?? [];
+  return list.filter((alternative) => !isThis(alternative));
+}
+
+/** Sessions beside the plan come ready from the server too. */
+export const readySession = (state: AppState, now: string, request: SessionRequest): SessionPlan | null =>
+  bundleSession(todaysBundleDay(state, now)?.day, request)?.plan ?? null;
+
+/** Whether they are missing because the phone has no plan of today, rather than because nothing fits. */
+export const readySessionsNeedConnection = (state: AppState, now: string): boolean =>
+  !todaysBundleDay(state, now)?.day.sessions;

@@ -1,0 +1,58 @@
+import { MS_PER_DAY } from '@velmo/contracts';
+import type { SessionPlan } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import { activeWorkout } from '../../basics/log/active-workout';
+import { applyRamadanPlan } from '../../person/health/ramadan';
+import { planForState } from './todays-plan';
+
+export type WorkoutForecast = {
+  /** The time of asking, on the day of the workout. */
+  readonly availableAt: string;
+  readonly plan: SessionPlan;
+};
+
+const DAYS_AHEAD = 14;
+
+/** On a rest day, the next day with a workout, as far as the plans on this phone reach. */
+export function nextWorkoutForecast(state: AppState, now: string): WorkoutForecast | null {
+  for (const step of forecastSteps(state, now)) if (step !== undefined) return step;
+  return null;
+}
+
+/** The same, with a pause before each day, so that the screen stays awake. A search that nobody wants any more ends. */
+export async function nextWorkoutForecastStepwise(
+  state: AppState,
+  now: string,
+  isCancelled: () => boolean,
+  pause: () => Promise<void> = () => new Promise((resolve) => setTimeout(resolve)),
+): Promise<WorkoutForecast | null> {
+  const steps = forecastSteps(state, now);
+  while (true) {
+    await pause();
+    if (isCancelled()) return null;
+    const { done, value } = steps.next();
+    if (done || value !== undefined) return value ?? null;
+  }
+}
+
+/** A step a day: the answer, or `undefined` to look further. */
+function* forecastSteps(
+  state: AppState,
+  now: string,
+): Generator<WorkoutForecast | null | undefined, undefined> {
+  const nowMs = Date.parse(now);
+  if (Number.isNaN(nowMs) || activeWorkout(state)) return;
+  if (planForState(state, now).kind !== 'rest') return;
+  yield undefined;
+
+  for (let day = 1; day <= DAYS_AHEAD; day++) {
+    const availableAt = new Date(nowMs + day * MS_PER_DAY).toISOString();
+    const decision = planForState(state, availableAt);
+    if (decision.kind === 'safetyStop' || decision.kind === 'needsClarification') return;
+    if (decision.kind === 'workout') {
+      const plan = applyRamadanPlan(decision.plan, state.ramadan, availableAt, state.timezone);
+      yield { availableAt, plan };
+    }
+    yield undefined;
+  }
+}

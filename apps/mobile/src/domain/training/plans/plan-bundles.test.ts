@@ -1,0 +1,335 @@
+import { getPublicKey, sign } from '@noble/ed25519';
+import { canonicalJson, planBundlePayload } from '@velmo/contracts';
+import type { SessionPlan } from '@velmo/training-engine';
+import { beforeEach, describe, expect, it } from 'vitest';
+import type { AppState } from '../../../state/app-state';
+import { initialState } from '../../../state/initial-state';
+import { sampleId, sampleSession } from '../../../state/samples';
+import { swapFromAlternative } from '../session-plan/plan-blocks';
+import { alternativesFor, bundleSession, pickBundleDay } from './bundle-days';
+import type { PlanBundle, PlanBundleDay, PlanDecision } from './plan-bundle';
+import {
+  dropForgedBundles,
+  EMPTY_PLAN_CACHE,
+  getPlanBundleCache,
+  planVariant,
+  restoredPlanCache,
+  setPlanBundleCache,
+  withStoredBundle,
+} from './plan-cache';
+import { base64ToBytes, trustedKeysFrom, verifyPlanBundle } from './plan-signature';
+import { bundleDayFor, defaultDurationChange, planForState, planSourceTag } from './todays-plan';
+
+const OWNER = sampleId(7, 1);
+const NOW = '2026-03-02T09:00:00.000Z';
+const { plan } = sampleSession(1);
+
+const workout: PlanDecision = { kind: 'workout', plan, reasons: [], versions: plan.versions };
+const rest: PlanDecision = { kind: 'rest', options: [], reasons: [], reconsiderAfter: null };
+
+const dayOf = (date: string, decision: PlanDecision = workout): PlanBundleDay => ({
+  date,
+  decision,
+  alternatives: [],
+});
+
+const bundleOf = (days: readonly PlanBundleDay[], changes: Partial<PlanBundle> = {}): PlanBundle => ({
+  schemaVersion: 1,
+  bundleId: 'week',
+  userId: OWNER,
+  scope: 'week',
+  issuedAt: '2026-03-02T05:00:00.000Z',
+  expiresAt: '2026-03-30T05:00:00.000Z',
+  days,
+  signature: { alg: 'Ed25519', value: '' },
+  ...changes,
+});
+
+describe('a signature', () => {
+  const secret = new Uint8Array(32).fill(7);
+  const keys = [getPublicKey(new Uint8Array(32).fill(8)), getPublicKey(secret)];
+  const signed = (bundle: PlanBundle): PlanBundle => {
+    const message = new TextEncoder().encode(canonicalJson(planBundlePayload(bundle)));
+    const value = Buffer.from(sign(message, secret)).toString('base64');
+    return { ...bundle, signature: { alg: 'Ed25519', value } };
+  };
+  const genuine = signed(bundleOf([dayOf('2026-03-02')]));
+
+  it('holds whatever the order of the fields, under any of the keys', () => {
+    const reordered = Object.fromEntries(Object.entries(genuine).reverse()) as PlanBundle;
+    expect(verifyPlanBundle(reordered, keys)).toBe(true);
+    expect(
+      verifyPlanBundle(JSON.parse(JSON.stringify(genuine)), [new Uint8Array(32).fill(255), ...keys]),
+    ).toBe(true);
+  });
+
+  it.each<[string, (bundle: PlanBundle) => unknown]>([
+    ['another user', (bundle) => ({ ...bundle, userId: sampleId(7, 2) })],
+    ['a later end', (bundle) => ({ ...bundle, expiresAt: '2027-01-01T00:00:00.000Z' })],
+    ['another day', (bundle) => ({ ...bundle, days: [dayOf('2026-03-03')] })],
+    [
+      'more load',
+      (bundle) => JSON.parse(JSON.stringify(bundle).replace('"suggestedLoadKg":60', '"suggestedLoadKg":600')),
+    ],
+    ['a field more', (bundle) => ({ ...bundle, note: '' })],
+    ['a field less', ({ scope: _scope, ...bundle }) => bundle],
+    ['no signature', ({ signature: _signature, ...bundle }) => bundle],
+    ['another algorithm', (bundle) => ({ ...bundle, signature: { ...bundle.signature, alg: 'ed25519' } })],
+    [
+      'a short signature',
+      (bundle) => ({ ...bundle, signature: { alg: 'Ed25519', value: bundle.signature.value.slice(8) } }),
+    ],
+    ['nothing at all', () => null],
+  ])('breaks with %s', (_case, tamper) => {
+    expect(verifyPlanBundle(tamper(genuine) as PlanBundle, keys)).toBe(false);
+  });
+
+  it('breaks where a number without end stands for none', () => {
+    const free = signed(bundleOf([dayOf('2026-03-02')], { maxLoadKg: null } as Partial<PlanBundle>));
+    expect(verifyPlanBundle(free, keys)).toBe(true);
+    const text = JSON.stringify(free).replace('"maxLoadKg":null', '"maxLoadKg":1e999');
+    expect(verifyPlanBundle(JSON.parse(text), keys)).toBe(false);
+  });
+
+  it('is read at once, however long it is', () => {
+    const start = performance.now();
+    expect(base64ToBytes(`${'='.repeat(200_000)}a`)).toBeUndefined();
+    expect(performance.now() - start).toBeLessThan(10_000);
+  });
+
+  it('of a stored bundle is checked again, and what was changed on the disk goes', async () => {
+    const days = [dayOf('2026-03-02')];
+    const forged = { ...signed(bundleOf(days)), bundleId: 'forged' };
+    const expired = signed(bundleOf(days, { expiresAt: NOW }));
+    const bundles = [genuine, forged, expired].map((bundle) => ({ bundle, variant: '' }));
+    const cache = restoredPlanCache({ ...EMPTY_PLAN_CACHE, bundles: [null, ...bundles] }, NOW);
+    setPlanBundleCache(cache);
+    expect(cache.bundles.map(({ bundle }) => bundle)).toEqual([genuine, forged]);
+    await dropForgedBundles(cache.bundles, keys);
+    expect(getPlanBundleCache().bundles.map(({ bundle }) => bundle)).toEqual([genuine]);
+    expect(restoredPlanCache({ schemaVersion: 2, bundles: [] }, NOW)).toBe(EMPTY_PLAN_CACHE);
+  });
+
+  it('needs a key that is one', () => {
+    expect(verifyPlanBundle(genuine, keys.slice(0, 1))).toBe(false);
+    expect(verifyPlanBundle(genuine, [])).toBe(false);
+    const key = Buffer.from(secret).toString('base64');
+    expect(trustedKeysFrom(` ${key} ,, AAAA,${key.slice(0, -4)}`)).toEqual([secret]);
+    expect(trustedKeysFrom(undefined)).toEqual([]);
+    expect([base64ToBytes('aGk='), base64ToBytes('aG-k'), base64ToBytes(' aGk=')]).toEqual([
+      new Uint8Array([104, 105]),
+      undefined,
+      undefined,
+    ]);
+  });
+});
+
+describe('the cache', () => {
+  it('names requests by what they ask for', () => {
+    expect([planVariant(false), planVariant(false, { preset: 'gym' }, 0)]).toEqual(['', '']);
+    expect(planVariant(true, { preset: 'gym' })).toBe('{"force":true}');
+    expect(planVariant(false, { preset: 'home', muscles: ['lats', 'chest'] }, 2)).toBe(
+      '{"generation":2,"muscles":["chest","lats"],"preset":"home"}',
+    );
+  });
+
+  it('keeps one regular plan and the last plans of the user’s own, each once', () => {
+    const store = (variant: string, changes: Partial<PlanBundle> = {}) => {
+      const bundle = bundleOf([dayOf('2026-03-02')], { bundleId: variant || 'regular', ...changes });
+      cache = withStoredBundle(cache, { bundle, variant }, NOW);
+    };
+    let cache = EMPTY_PLAN_CACHE;
+    store('', { bundleId: 'old' });
+    store('');
+    for (const number of [1, 2, 3, 4, 5, 6, 7, 8, 9, 2, 10]) store(`${number}`);
+    const names = () => cache.bundles.map(({ bundle }) => bundle.bundleId);
+    expect(names()).toEqual(['regular', '3', '4', '5', '6', '7', '8', '9', '2', '10']);
+    store('', { userId: sampleId(7, 2), bundleId: 'other' });
+    expect(names()).toEqual(['other']);
+  });
+});
+
+describe('a day', () => {
+  const cacheOf = (...bundles: PlanBundle[]) => ({
+    ...EMPTY_PLAN_CACHE,
+    bundles: bundles.map((bundle) => ({ bundle, variant: '' })),
+  });
+  const pick = (date: string, ...bundles: PlanBundle[]) =>
+    pickBundleDay({ cache: cacheOf(...bundles), userId: OWNER, now: NOW, date, variant: '' });
+
+  it('of an earlier week stands in, and the bundle that came last is asked first', () => {
+    const newer = bundleOf([dayOf('2026-02-23')], { bundleId: 'newer' });
+    const older = bundleOf([dayOf('2026-03-02')], { bundleId: 'older' });
+    expect(pick('2026-03-02', older, newer)).toMatchObject({
+      source: 'bundle-repeat',
+      bundle: { bundleId: 'newer' },
+    });
+    expect(pick('2026-03-03', older, newer)).toBeNull();
+    expect(pick('2026-03-09', bundleOf(older.days, { scope: 'today' }))).toBeNull();
+    expect(pick('2026-03-02', { ...older, expiresAt: NOW })).toBeNull();
+  });
+
+  it('offers what comes nearest to a wish', () => {
+    const ready = (minutes: number, recovering: boolean) => ({ kind: 'cardio', minutes, recovering, plan });
+    const nearest = (...sessions: ReturnType<typeof ready>[]) => {
+      const numbered = sessions.map((session, index) => ({ ...session, plan: { ...plan, id: `${index}` } }));
+      const day = { ...dayOf('2026-03-02'), sessions: numbered };
+      return bundleSession(day, { kind: 'cardio', minutes: 30, recovering: true });
+    };
+    expect(nearest(ready(20, false), ready(40, false))).toMatchObject({
+      plan: { id: '0' },
+      match: 'nearest',
+    });
+    expect(nearest(ready(25, false), ready(35, true))?.plan.id).toBe('1');
+    expect(nearest(ready(20, true), ready(30, true))).toMatchObject({ plan: { id: '1' }, match: 'exact' });
+    expect(bundleSession(dayOf('2026-03-02'), { kind: 'cardio', minutes: 30 })).toBeUndefined();
+  });
+
+  it('lets an exercise be swapped, and swapped again', () => {
+    const [first, second] = plan.blocks as [(typeof plan.blocks)[number], (typeof plan.blocks)[number]];
+    const alternative = (exerciseId: string) => ({
+      exerciseId,
+      kind: 'busy',
+      block: { ...second, exerciseId, estimatedSeconds: 100 },
+    });
+    const alternatives = [[], [alternative('pullup'), alternative('cable_row')]];
+    const day = { ...dayOf('2026-03-02'), alternatives };
+    const grouped = {
+      ...plan,
+      blocks: [first, { ...second, role: 'finisher' as const }, ...plan.blocks.slice(2)],
+      exerciseGroups: [
+        {
+          id: 'a',
+          kind: 'superset' as const,
+          exerciseIds: [first.exerciseId, second.exerciseId],
+          transitionSeconds: 0,
+          roundRestSeconds: 60,
+        },
+      ],
+    };
+    const swapped = swapFromAlternative(grouped, 1, alternative('pullup'));
+    expect(swapped.block).toMatchObject({ exerciseId: 'pullup', role: 'finisher' });
+    expect(swapped.plan.exerciseGroups?.[0]?.exerciseIds).toEqual([first.exerciseId, 'pullup']);
+    expect(swapped.plan.estimatedSeconds).toBe(plan.estimatedSeconds - second.estimatedSeconds + 100);
+    expect(alternativesFor(day, swapped.plan, 1).map(({ exerciseId }) => exerciseId)).toEqual(['cable_row']);
+  });
+});
+
+describe('today', () => {
+  let state: AppState;
+  const cache = (...days: PlanBundleDay[]) =>
+    setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles: [{ bundle: bundleOf(days), variant: '' }] });
+
+  beforeEach(() => {
+    state = { ...initialState(), cloudOwnerId: OWNER, timezone: 'Africa/Cairo' };
+  });
+
+  it('says that a plan is needed, for the program or for a wish', () => {
+    cache(dayOf('2026-03-02'));
+    expect(planForState(state, NOW)).toBe(workout);
+    expect(planForState(state, NOW, { options: { preset: 'home' } })).toMatchObject({
+      questionCode: 'PLAN_CUSTOM_NEEDS_CONNECTION',
+    });
+    expect(planForState({ ...state, cloudOwnerId: null }, NOW)).toMatchObject({
+      questionCode: 'PLAN_BUNDLE_NEEDED',
+    });
+    expect([planSourceTag(state, NOW), planSourceTag(state, NOW, { force: true })]).toEqual(['week', 'none']);
+    expect(bundleDayFor(state, plan, NOW)?.date).toBe('2026-03-02');
+  });
+
+  it('offers what was planned beside a workout, also once another wish has been looked at', () => {
+    const [first] = plan.blocks;
+    if (!first) throw new Error('No exercise was planned.');
+    const other: SessionPlan = { ...plan, id: 'other', blocks: [first] };
+    const stored = (day: PlanBundleDay, variant: string) => ({ bundle: bundleOf([day]), variant });
+    const [own, looked] = [dayOf('2026-03-02'), dayOf('2026-03-02', { ...workout, plan: other })];
+    setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles: [stored(own, ''), stored(looked, 'wish')] });
+    expect(bundleDayFor(state, plan, NOW)).toBe(own);
+    expect(bundleDayFor(state, { ...plan, id: 'repeated' }, NOW)).toBe(own);
+    expect(bundleDayFor(state, other, NOW)).toBe(looked);
+  });
+
+  it('brings the next workout forward for who trains on a rest day', () => {
+    cache(dayOf('2026-03-02', rest), dayOf('2026-03-03', rest), dayOf('2026-03-04'));
+    expect(planForState(state, NOW, { force: true })).toBe(workout);
+    expect(planForState(state, NOW, { force: true, generation: 1 }).kind).toBe('needsClarification');
+  });
+
+  it('is for rest once its workout is done', () => {
+    cache(dayOf('2026-03-02'));
+    const finished = (finishedAt: string, startedAt = finishedAt, done: Partial<SessionPlan> = {}) => ({
+      ...state,
+      sessions: [sampleSession(1, { startedAt, finishedAt, plan: { ...plan, ...done } })],
+    });
+    expect(planForState(finished('2026-03-02T08:00:00.000Z'), NOW)).toMatchObject({
+      kind: 'rest',
+      reasons: [{ code: 'TRAINED_TODAY' }],
+    });
+    expect(planForState(finished('2026-03-02T04:00:00.000Z'), NOW)).toBe(workout);
+    // Begun on the evening before, or not the day's lifting.
+    expect(planForState(finished('2026-03-02T08:00:00.000Z', '2026-03-01T20:00:00.000Z'), NOW)).toBe(workout);
+    expect(planForState(finished('2026-03-02T08:00:00.000Z', undefined, { focus: 'stretch' }), NOW)).toBe(
+      workout,
+    );
+  });
+
+  it('is for rest once its workout is done, also on a later day of an older plan', () => {
+    cache(dayOf('2026-03-01', rest), dayOf('2026-03-02'));
+    const done = (change: Partial<SessionPlan>, finishedAt = '2026-03-02T08:00:00.000Z') => ({
+      ...state,
+      sessions: [
+        sampleSession(1, { startedAt: finishedAt, finishedAt, plan: { ...plan, id: 'done', ...change } }),
+      ],
+    });
+    expect(planForState(done({}), NOW).kind).toBe('rest');
+    expect(planForState(done({}, '2026-03-01T08:00:00.000Z'), NOW)).toBe(workout);
+    expect(planForState(done({ focus: 'stretch' }), NOW)).toBe(workout);
+  });
+
+  it('comes again in later weeks, with the workout of the day on which it was made', () => {
+    const trained: PlanDecision = { ...rest, reasons: [{ code: 'TRAINED_TODAY' }] } as PlanDecision;
+    cache(dayOf('2026-02-23', trained), dayOf('2026-02-24', rest), dayOf('2026-02-25'));
+    const at = (day: string, time = '08') => `${day}T${time}:00:00.000Z`;
+    const doneOn = (day: string) =>
+      sampleSession(1, { startedAt: at(day), finishedAt: at(day, '09'), plan: { ...plan, focus: 'mine' } });
+    const before = { ...state, sessions: [doneOn('2026-02-23')] };
+    const focusOn = (day: string, of: AppState = before) => {
+      const decision = planForState(of, at(day, '12'));
+      return decision.kind === 'workout' ? [decision.plan.focus, decision.reasons[0]?.code] : decision.kind;
+    };
+    expect(focusOn('2026-03-02')).toEqual(['mine', 'PLAN_REPEATED']);
+    expect(focusOn('2026-03-03')).toBe('rest');
+    expect(focusOn('2026-03-11')).toEqual([plan.focus, 'PLAN_REPEATED']);
+    const again = { ...before, sessions: [...before.sessions, doneOn('2026-03-02')] };
+    expect(focusOn('2026-03-02', again)).toBe('rest');
+    expect(planForState(before, at('2026-03-02'))).toBe(planForState(before, at('2026-03-02')));
+  });
+
+  it('stops after a warning sign, whatever was planned', () => {
+    cache(dayOf('2026-03-02'));
+    const at = '2026-03-01T08:00:00.000Z';
+    const careMode = { enabled: true, areas: ['knee'], stages: {}, screenedAtUtc: at, plan: 'alongside' };
+    const checkIn = { sessionId: 'a', atUtc: NOW, painBefore: 2, painAfter: null, redFlag: true };
+    const hurt = {
+      ...state,
+      profile: { ...state.profile, careMode: careMode as never },
+      careCheckIns: [checkIn],
+    };
+    expect(planForState(hurt, NOW)).toEqual({ kind: 'safetyStop', copyKey: 'CARE_RED_FLAG_STOP' });
+    const off = { ...hurt.profile, careMode: { ...careMode, enabled: false } as never };
+    expect(planForState({ ...hurt, profile: off }, NOW).kind).toBe('safetyStop');
+    expect(planForState({ ...hurt, careCheckIns: [{ ...checkIn, redFlag: false }] }, NOW)).toBe(workout);
+  });
+
+  it.each([
+    [10, 15],
+    [150, 120],
+    [45, 45],
+    [45.5, undefined],
+    [9, undefined],
+    [181, undefined],
+  ])('takes %s minutes as the usual length: %s', (minutes, expected) => {
+    const change = defaultDurationChange(state, minutes);
+    expect(change.ok ? change.profile.durationMinutes : undefined).toBe(expected);
+  });
+});

@@ -1,0 +1,69 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type { AppState } from '../../../state/app-state';
+import type { PlanDecision } from './plan-bundle';
+
+/** The regular plan isn't on this phone. */
+export const PLAN_NEEDED_CODE = 'PLAN_BUNDLE_NEEDED';
+/** Neither is the one that the user asked for. */
+export const PLAN_CUSTOM_NEEDED_CODE = 'PLAN_CUSTOM_NEEDS_CONNECTION';
+
+export const planNeeded = (custom = false): PlanDecision => ({
+  kind: 'needsClarification',
+  questionCode: custom ? PLAN_CUSTOM_NEEDED_CODE : PLAN_NEEDED_CODE,
+  affectedScope: 'plan',
+  safeInterimOptions: [],
+});
+
+export const isPlanNeeded = (decision: PlanDecision): boolean =>
+  decision.kind === 'needsClarification' &&
+  [PLAN_NEEDED_CODE, PLAN_CUSTOM_NEEDED_CODE].includes(decision.questionCode);
+
+export const PLAN_NEEDED_TEXT = Object.freeze({
+  title: { ar: 'اتصل بالنت مرة واحدة عشان خطتك توصل', en: 'Connect once to get your plan' },
+  body: {
+    ar: 'تمارينك بتتجهّز على السيرفر. اتصل مرة، وخطة الأسبوع تبقى معاك في الجيم حتى من غير شبكة. وتقدر تسجّل وتشوف سجلك في أي وقت.',
+    en: "Your workouts are prepared on our server. Connect once and the week's plan is saved on your phone for the gym, even with no signal. Logging and your history always work.",
+  },
+  custom: {
+    ar: 'التمرين المخصوص ده محتاج نت مرة واحدة. خطة النهارده العادية محفوظة على موبايلك.',
+    en: "This custom workout needs a connection once. Today's regular plan is saved on your phone.",
+  },
+  retry: { ar: 'جرّب تاني', en: 'Try again' },
+  ownWorkout: { ar: 'ابدأ تمرين فاضي', en: 'Start an empty workout' },
+  ownWorkoutTitle: { ar: 'تمرين حر', en: 'Freestyle workout' },
+  trying: { ar: 'بنجيب خطتك…', en: 'Getting your plan…' },
+  failed: {
+    ar: 'لسه مفيش نت. جرّب لما يرجع.',
+    en: "No connection yet. Try again when you're back online.",
+  },
+} satisfies Record<string, LocalizedText>);
+
+/** What somebody who isn't signed in has to do for a plan. */
+export type AccountNeeded = {
+  readonly title: LocalizedText;
+  readonly body: LocalizedText;
+  readonly button: LocalizedText;
+};
+
+const ACCOUNT_NEEDED_TITLE = { ar: 'خطتك محتاجة حساب', en: 'Your plan needs an account' };
+
+const NEW_ACCOUNT: AccountNeeded = Object.freeze({
+  title: ACCOUNT_NEEDED_TITLE,
+  body: {
+    ar: 'اعمل حساب عشان نجهّز خطتك ونحفظها على موبايلك.',
+    en: 'Create an account, and your plan is prepared on our server and saved on your phone.',
+  },
+  button: { ar: 'اعمل حساب', en: 'Create an account' },
+});
+
+const OWN_ACCOUNT: AccountNeeded = Object.freeze({
+  title: ACCOUNT_NEEDED_TITLE,
+  body: {
+    ar: 'سجّل دخول عشان نجهّز خطتك ونحفظها على موبايلك.',
+    en: 'Sign in so your plan can be prepared on our server and saved on your phone.',
+  },
+  button: { ar: 'سجّل دخول', en: 'Sign in' },
+});
+
+export const accountNeeded = ({ cloudOwnerId }: Pick<AppState, 'cloudOwnerId'>): AccountNeeded =>
+  cloudOwnerId ? OWN_ACCOUNT : NEW_ACCOUNT;

@@ -1,0 +1,245 @@
+import {
+  type CareArea,
+  type CoachSessionHints,
+  emptyCoachSessionHints,
+  MS_PER_DAY,
+  type ProgramAdjustment,
+  planBundleRequestSchema,
+} from '@velmo/contracts';
+import type { PlanBlock } from '@velmo/training-engine';
+import { beforeEach, expect, it } from 'vitest';
+import type { AppState } from '../../../state/app-state';
+import { initialState } from '../../../state/initial-state';
+import { sampleSession } from '../../../state/samples';
+import { todayHints, withTodayHints } from '../../coach/chat/today-hints';
+import { withPain } from '../../guide/onboarding/pain';
+import { withAnswer } from '../../person/health/check-in';
+import { withStartedWorkout } from '../../workout/start-workout';
+import { withAdjustment } from '../program/adjustment-changes';
+import { swapOptions } from '../session-plan/swaps';
+import { readySession } from './bundle-days';
+import type { BlockAlternative, PlanDecision } from './plan-bundle';
+import { getPlanBundleCache, setPlanBundleCache } from './plan-cache';
+import { planBundleRequest } from './plan-request';
+import { planSettingsKey } from './plan-settings';
+import { plannerInputForState } from './planner-input';
+import { PLAN_OWNER, planFromToday, REST_DAY, WORKOUT_DAY } from './sample-bundle.testing';
+import { isPlanOutdated, planForState } from './todays-plan';
+
+const { plan } = sampleSession(1);
+const NOW = new Date().toISOString();
+const TOMORROW = new Date(Date.parse(NOW) + MS_PER_DAY).toISOString();
+const state: AppState = { ...initialState(), cloudOwnerId: PLAN_OWNER };
+
+const blockOf = (exerciseId: string): PlanBlock => ({ ...(plan.blocks[0] as PlanBlock), exerciseId });
+const other = (exerciseId: string): BlockAlternative => ({
+  exerciseId,
+  kind: 'busy',
+  block: blockOf(exerciseId),
+});
+const idsOf = (decision: PlanDecision) =>
+  decision.kind === 'workout' ? decision.plan.blocks.map(({ exerciseId }) => exerciseId) : decision.kind;
+
+/** A week that came before anything hurt, with something else for the first exercise of each day. */
+function planWith(
+  exerciseIds: readonly string[],
+  others: readonly string[] = [],
+  today?: PlanDecision,
+): void {
+  const workout = { ...WORKOUT_DAY, plan: { ...plan, blocks: exerciseIds.map(blockOf) } } as PlanDecision;
+  planFromToday(today ?? workout, workout);
+  const cache = getPlanBundleCache();
+  const bundles = cache.bundles.map((stored) => ({
+    ...stored,
+    bundle: {
+      ...stored.bundle,
+      days: stored.bundle.days.map((day) => ({
+        ...day,
+        alternatives: [others.map(other), ...exerciseIds.slice(1).map(() => [])],
+        sessions: [
+          {
+            kind: 'mobility',
+            minutes: 10,
+            plan: { ...plan, blocks: ['cobra_stretch', 'cat_cow'].map(blockOf) },
+          },
+          { kind: 'functional', minutes: 15, plan: { ...plan, blocks: [blockOf('burpee')] } },
+        ],
+      })),
+    },
+  }));
+  setPlanBundleCache({ ...cache, bundles });
+}
+
+/** The plans on this phone were made from the settings as they are. */
+function rememberSettings(): void {
+  const cache = getPlanBundleCache();
+  const settings = planSettingsKey(state);
+  setPlanBundleCache({ ...cache, bundles: cache.bundles.map((stored) => ({ ...stored, settings })) });
+}
+
+const requestOf = (of: AppState) =>
+  planBundleRequest(plannerInputForState(of, NOW), {
+    state: of,
+    ownerId: PLAN_OWNER,
+    variant: '',
+    previousPlans: [],
+  });
+
+const withHints = (change: Partial<CoachSessionHints>): AppState => {
+  const hints = todayHints({ ...emptyCoachSessionHints(), ...change });
+  return hints ? withTodayHints(state, hints, NOW) : state;
+};
+const hurt = withHints({ painRegions: ['shoulder'] });
+
+beforeEach(() =>
+  planWith(['barbell_bench', 'db_curl', 'dip'], ['smith_bench', 'leg_extension', 'cable_row']),
+);
+
+it('takes what loads a shoulder that hurts today out of a plan from before, today alone', () => {
+  expect(idsOf(planForState(hurt, NOW))).toEqual(['leg_extension', 'db_curl']);
+  expect(planForState(hurt, NOW)).toBe(planForState(hurt, NOW));
+  expect(idsOf(planForState(withHints({ painPattern: 'elbow_flexion' }), NOW))).toEqual([
+    'barbell_bench',
+    'dip',
+  ]);
+  expect(idsOf(planForState(hurt, TOMORROW))).toEqual(['barbell_bench', 'db_curl', 'dip']);
+});
+
+it('leaves out what the user wants none of for some weeks', () => {
+  const ban: ProgramAdjustment = {
+    ...{ id: 'ban', kind: 'avoidExercise', muscles: [], exerciseIds: ['dip', 'smith_bench'], regions: [] },
+    ...{ startsAtUtc: NOW, endsAtUtc: TOMORROW, source: 'user' },
+  };
+  const banned = { ...state, profile: withAdjustment(state.profile, ban, NOW) };
+  expect(idsOf(planForState(banned, NOW))).toEqual(['barbell_bench', 'db_curl']);
+  expect(swapOptions(banned, { plan, blockIndex: 0, now: NOW })).toEqual(['leg_extension', 'cable_row']);
+});
+
+it('leaves out what needs kit that was found missing since the plan came', () => {
+  const availability = { ...state.equipment.availability, barbell: 'absent' as const };
+  const without = { ...state, equipment: { ...state.equipment, availability } };
+  rememberSettings();
+  expect(idsOf(planForState(without, NOW))).toEqual(['smith_bench', 'db_curl', 'dip']);
+  planWith(['barbell_bench']);
+  rememberSettings();
+  expect(planForState(without, NOW).kind).toBe('constraintsConflict');
+});
+
+it('offers nothing that loads it in place of an exercise, also once the workout has begun', () => {
+  const began = withStartedWorkout(hurt, plan, {
+    sessionId: 'a',
+    now: NOW,
+    newId: () => crypto.randomUUID(),
+  });
+  for (const each of [hurt, began]) {
+    expect(swapOptions(each, { plan, blockIndex: 0, now: NOW })).toEqual(['leg_extension', 'cable_row']);
+  }
+});
+
+it('takes it out of the next workout too, for who trains on a day of rest', () => {
+  planWith(['barbell_bench', 'db_curl', 'dip'], ['smith_bench', 'leg_extension', 'cable_row'], REST_DAY);
+  expect(planForState(hurt, NOW).kind).toBe('rest');
+  expect(idsOf(planForState(hurt, NOW, { force: true }))).toEqual(['leg_extension', 'db_curl']);
+  expect(idsOf(planForState(state, NOW, { force: true }))).toEqual(['barbell_bench', 'db_curl', 'dip']);
+});
+
+it('asks for a plan that spares it until midnight', () => {
+  const request = requestOf(hurt);
+  expect(planBundleRequestSchema.safeParse(request).error).toBeUndefined();
+  const [pain] = request.profile.programAdjustments ?? [];
+  expect(pain).toMatchObject({ kind: 'injury', regions: ['shoulder'] });
+  expect(Date.parse(pain?.endsAtUtc ?? '') - Date.parse(NOW)).toBeLessThanOrEqual(MS_PER_DAY);
+  expect(hurt.profile.programAdjustments ?? []).toEqual([]);
+});
+
+it('asks what hurts after a setup that heard of a pain, and has nobody rest for it once they say so', () => {
+  const inPain = withPain(state, true, NOW);
+  const toldWhat = withPain(hurt, true, NOW);
+  const plans = [
+    planForState(inPain, NOW),
+    planForState(inPain, NOW, { force: true }),
+    planForState(toldWhat, NOW),
+    // What is said of today says nothing of tomorrow.
+    planForState(toldWhat, TOMORROW),
+  ];
+  expect(plans).toMatchObject([
+    { kind: 'rest', reasons: [{ code: 'PAIN_PLACE_UNKNOWN' }] },
+    { kind: 'workout', reasons: [{ code: 'PAIN_PLACE_UNKNOWN' }] },
+    { kind: 'workout', reasons: [{ code: 'PAIN_MOVEMENT_EXCLUDED' }] },
+    { kind: 'rest', reasons: [{ code: 'PAIN_PLACE_UNKNOWN' }] },
+  ]);
+  const { profile } = inPain;
+  const careOf = (area: CareArea) => ({ careMode: { enabled: true, areas: [area], stages: {} } as never });
+  const told: readonly (readonly [Partial<AppState['profile']>, string])[] = [
+    [{ restrictedPatterns: ['squat'] }, 'workout'],
+    [careOf('knee'), 'workout'],
+    [careOf('rounded_back'), 'rest'],
+  ];
+  for (const [change, kind] of told) {
+    expect(planForState({ ...inPain, profile: { ...profile, ...change } }, NOW).kind).toBe(kind);
+  }
+  expect(requestOf(inPain).feedback?.restRequested).toBe(true);
+  expect(requestOf(toldWhat).feedback?.restRequested).toBe(false);
+  const wantsRest = withAnswer(hurt, { restRequested: true }, NOW);
+  expect(requestOf(wantsRest).feedback?.restRequested).toBe(true);
+});
+
+const nutritionBody = {
+  sex: 'female',
+  heightCm: 165,
+  birthYear: 1998,
+  context: 'pregnancy',
+  goal: 'maintain',
+  targetsMode: 'manual',
+} as const;
+const pregnant: AppState = { ...state, nutritionBody };
+
+it('keeps what a pregnancy rules out of every plan on this phone, and sends the reason to nobody', () => {
+  planWith(['crunch', 'db_curl', 'pullup'], ['sit_up', 'bird_dog']);
+  const decision = planForState(pregnant, NOW);
+  expect(idsOf(decision)).toEqual(['bird_dog', 'db_curl']);
+  expect(decision).toMatchObject({ reasons: [{ code: 'PREGNANCY_CARE' }] });
+  const mobility = readySession(pregnant, NOW, { kind: 'mobility', minutes: 10 });
+  expect(mobility?.blocks.map(({ exerciseId }) => exerciseId)).toEqual(['cat_cow']);
+  expect(readySession(pregnant, NOW, { kind: 'functional', minutes: 15 })).toBeNull();
+  const request = requestOf(pregnant);
+  expect(planBundleRequestSchema.safeParse(request).error).toBeUndefined();
+  expect(JSON.stringify(request)).not.toMatch(/pregnan/i);
+  planWith(['crunch', 'pullup']);
+  expect(planForState(pregnant, NOW).kind).toBe('rest');
+});
+
+it('raises no load in a pregnancy', () => {
+  const basis = { referenceReps: 15, conversionFactor: null, discount: null, roundedTo: null, capKg: null };
+  const suggested = (loadKg: number, lastKg: number) => ({
+    ...blockOf('db_curl'),
+    suggestedLoadKg: loadKg,
+    reasons: [{ code: 'LOAD_STEP_AFTER_EXTRA_REPS' }],
+    loadSuggestion: {
+      loadKg,
+      loadSemantics: 'perImplement',
+      basis: { ...basis, referenceLoadKg: lastKg },
+    } as never,
+  });
+  for (const [plannedKg, lastKg, expectedKg] of [
+    [12, 10, 10],
+    [8, 10, 8],
+  ] as const) {
+    planFromToday({
+      ...WORKOUT_DAY,
+      plan: { ...plan, blocks: [suggested(plannedKg, lastKg)] },
+    } as PlanDecision);
+    const decision = planForState(pregnant, NOW);
+    expect(decision.kind === 'workout' && decision.plan.blocks[0]).toMatchObject({
+      suggestedLoadKg: expectedKg,
+      reasons: [],
+      loadSuggestion: { loadKg: expectedKg },
+    });
+  }
+});
+
+it('knows that a plan from before a pregnancy is an old one', () => {
+  planFromToday(WORKOUT_DAY);
+  rememberSettings();
+  expect([isPlanOutdated(state, NOW), isPlanOutdated(pregnant, NOW)]).toEqual([false, true]);
+});

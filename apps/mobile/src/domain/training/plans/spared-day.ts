@@ -1,0 +1,183 @@
+import type { EquipmentProfile, TrainingProfile } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { localDay } from '@velmo/localisation';
+import {
+  activeCareMode,
+  harmfulTo,
+  isBarredInPregnancy,
+  isEquipmentEligible,
+  type PlanBlock,
+  programAdjustmentEffects,
+  type ReasonToken,
+  remembered,
+  type SessionPlan,
+} from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import { isPregnant } from '../../person/body/pregnancy';
+import { swapFromAlternative, withoutBlockAt } from '../session-plan/plan-blocks';
+import { bodyToday } from './body-today';
+import type { BlockAlternative, PlanBundleDay, PlanDecision } from './plan-bundle';
+import { sessionOverrideFor } from './session-override';
+import { asksWhatHurts, hasUnplacedPain, UNPLACED_PAIN_CODE } from './unplaced-pain';
+
+/**
+ * A planned day without what would do harm now, and what the user has ruled out. The plan on this phone may be older than a
+ * pain, an injury, an area that is looked after, a pregnancy or such a word, and without a network no other one comes. One
+ * that is older than the settings (`isOld`) may also need kit that isn't there.
+ */
+export function sparedDay(state: AppState, day: PlanBundleDay, now: string, isOld = false): PlanBundleDay {
+  // The same hour gives the same record, so that nothing is drawn anew.
+  const hourEnd = `${new Date(now).toISOString().slice(0, 13)}:59:59.999Z`;
+  const body = bodyToday(state, now);
+  const kit = isOld ? state.equipment : undefined;
+  const safe = spared(day, body, painfulMoves(state, now), hourEnd, isPregnant(state), kit);
+  return hasUnplacedPain(state, now) ? askingWhatHurts(safe) : safe;
+}
+
+const askingWhatHurts = remembered((day: PlanBundleDay): PlanBundleDay => {
+  const { decision } = day;
+  if (decision.kind !== 'workout' && decision.kind !== 'rest') return day;
+  if (asksWhatHurts(decision.reasons)) return day;
+  return { ...day, decision: { ...decision, reasons: [{ code: UNPLACED_PAIN_CODE }, ...decision.reasons] } };
+});
+
+/** Tells of an exercise whether it would do harm now. */
+export const harmNow = (state: AppState, now: string): Harm =>
+  harmTo(bodyToday(state, now), painfulMoves(state, now), now, isPregnant(state));
+
+type Harm = (exerciseId: string) => boolean;
+
+function harmTo(body: TrainingProfile, painful: readonly string[], now: string, pregnant: boolean): Harm {
+  const isHarmful = harmfulTo(body, now);
+  return (exerciseId) => {
+    const exercise = exerciseById(exerciseId);
+    if (!exercise) return false;
+    return (
+      painful.includes(exercise.pattern) || isHarmful(exercise) || (pregnant && isBarredInPregnancy(exercise))
+    );
+  };
+}
+
+const NONE: readonly string[] = [];
+const painfulMoves = (state: AppState, now: string): readonly string[] =>
+  sessionOverrideFor(state, localDay(now, state.timezone))?.painPatterns ?? NONE;
+
+const spared = remembered(
+  (
+    day: PlanBundleDay,
+    body: TrainingProfile,
+    painful: readonly string[],
+    now: string,
+    pregnant: boolean,
+    kit: EquipmentProfile | undefined,
+  ): PlanBundleDay => {
+    // On most days nothing has to be looked up in the catalog, which takes a phone long to read.
+    const { injuredRegions, avoidedExerciseIds } = programAdjustmentEffects(body, now);
+    const isHurt = painful.length > 0 || injuredRegions.size > 0;
+    const isWell = !pregnant && !isHurt && activeCareMode(body) === null;
+    const excluded = [...body.excludedExerciseIds, ...avoidedExerciseIds];
+    if (isWell && excluded.length === 0 && !kit) return day;
+    const isHarmful = isWell ? () => false : harmTo(body, painful, now, pregnant);
+    const isOut: Harm = (exerciseId) =>
+      excluded.includes(exerciseId) || isHarmful(exerciseId) || lacksKit(exerciseId, kit);
+    const code = pregnant ? 'PREGNANCY_CARE' : isHurt ? 'PAIN_MOVEMENT_EXCLUDED' : 'CARE_AREAS_PROTECTED';
+    const decision = sparedDecision(day, isOut, isHarmful, { code }, pregnant);
+    const sessions = day.sessions
+      ?.map((session) => ({ ...session, plan: sparedPlan(session.plan, [], isOut) }))
+      .filter(({ plan }) => plan.blocks.length > 0);
+    const isSame =
+      decision === day.decision &&
+      (day.sessions ?? []).every(({ plan }, place) => plan === sessions?.[place]?.plan);
+    if (isSame) return day;
+    return {
+      ...day,
+      decision,
+      ...(sessions && { sessions }),
+      ...(pregnant && { crossfitBenchmarks: [] }),
+    };
+  },
+);
+
+function sparedDecision(
+  { decision, alternatives }: PlanBundleDay,
+  isOut: Harm,
+  isHarmful: Harm,
+  told: ReasonToken,
+  pregnant: boolean,
+): PlanDecision {
+  if (decision.kind !== 'workout') return decision;
+  const plan = sparedPlan(decision.plan, alternatives, isOut);
+  if (plan === decision.plan && !pregnant) return decision;
+  const isSpared = pregnant || decision.plan.blocks.some(({ exerciseId }) => isHarmful(exerciseId));
+  const reasons = isSpared
+    ? [told, ...decision.reasons.filter(({ code }) => code !== told.code)]
+    : decision.reasons;
+  if (!plan.blocks.some(isMain)) {
+    return isSpared ? { kind: 'rest', options: [], reasons, reconsiderAfter: null } : NOTHING_LEFT;
+  }
+  return { ...decision, reasons, plan: pregnant ? withHeldLoads(plan) : plan };
+}
+
+const NOTHING_LEFT: PlanDecision = Object.freeze({
+  kind: 'constraintsConflict',
+  conflicts: [
+    { code: 'NO_ELIGIBLE_EXERCISE', detail: 'Everything planned was ruled out, or needs other kit.' },
+  ],
+  permittedChanges: [],
+});
+
+/** What nobody has looked for may well be there. */
+function lacksKit(exerciseId: string, kit: EquipmentProfile | undefined): boolean {
+  const exercise = exerciseById(exerciseId);
+  return (
+    exercise !== undefined &&
+    kit !== undefined &&
+    !isEquipmentEligible(exercise, { ...kit, confirmedOnly: false })
+  );
+}
+
+/** Each exercise that would do harm makes room for one that doesn't, or goes. */
+function sparedPlan(
+  plan: SessionPlan,
+  alternatives: readonly (readonly BlockAlternative[])[],
+  isHarmful: Harm,
+): SessionPlan {
+  return plan.blocks.reduce((left, { exerciseId }, place) => {
+    if (!isHarmful(exerciseId)) return left;
+    const index = left.blocks.findIndex((block) => block.exerciseId === exerciseId);
+    const isPlanned = (id: string) => left.blocks.some((block) => block.exerciseId === id);
+    const other = alternatives[place]?.find(
+      (each) => !isHarmful(each.exerciseId) && !isPlanned(each.exerciseId),
+    );
+    return other ? swapFromAlternative(left, index, other).plan : withoutBlockAt(left, index);
+  }, plan);
+}
+
+const isMain = ({ role = 'main' }: PlanBlock): boolean => role === 'main';
+
+/** No load is higher than the one of last time, and nothing asks for more. */
+const withHeldLoads = (plan: SessionPlan): SessionPlan => ({
+  ...plan,
+  blocks: plan.blocks.map((block) => ({
+    ...withHeldLoad(block),
+    reasons: block.reasons.filter(({ code }) => !PUSHES.has(code)),
+  })),
+});
+
+const PUSHES: ReadonlySet<string> = new Set([
+  'LOAD_HELD_FOR_REP_PROGRESSION',
+  'LOAD_STEP_AFTER_EXTRA_REPS',
+  'REPS_EXTENDED_SMALL_STEPS',
+  'TRY_HARDER_VARIATION',
+]);
+
+function withHeldLoad(block: PlanBlock): PlanBlock {
+  const { loadSuggestion: suggestion } = block;
+  const lastKg = suggestion?.basis.referenceLoadKg ?? null;
+  if (!suggestion || lastKg === null || suggestion.loadKg === null) return block;
+  // Less help makes an exercise harder.
+  const isHarder =
+    suggestion.loadSemantics === 'assistance' ? suggestion.loadKg < lastKg : suggestion.loadKg > lastKg;
+  if (!isHarder) return block;
+  return { ...block, suggestedLoadKg: lastKg, loadSuggestion: { ...suggestion, loadKg: lastKg } };
+}

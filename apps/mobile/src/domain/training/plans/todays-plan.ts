@@ -1,0 +1,140 @@
+import { MS_PER_DAY, planBundleUnusableReason, shiftDate, type TrainingProfile } from '@velmo/contracts';
+import { localDay } from '@velmo/localisation';
+import {
+  isTrainingStopped,
+  type PlannerInput,
+  type SessionPlan,
+  validatePreferencePatch,
+} from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import { SAFETY_STOP } from '../care/safety-stop';
+import { isLight, todaysBundleDay } from './bundle-days';
+import type { PlanBundleDay, PlanDecision } from './plan-bundle';
+import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
+import { planNeeded } from './plan-needed';
+import { isOlderThanSettings, planSettingsKey } from './plan-settings';
+import { sparedDay } from './spared-day';
+import { hasUnplacedPain, UNPLACED_PAIN_CODE } from './unplaced-pain';
+
+export type PlanWish = {
+  readonly options?: PlanOptions;
+  /** Train today, whatever the plan says. */
+  readonly force?: boolean;
+  /** How often the user asked for another plan. */
+  readonly generation?: number;
+  readonly cache?: PlanBundleCache;
+};
+
+const LOOK_AHEAD_DAYS = [1, 2, 3, 4, 5, 6];
+
+/** What the plan says for today. Who trains on a rest day gets the next planned workout. */
+export function planForState(state: AppState, now: string, wish: PlanWish = {}): PlanDecision {
+  if (isTrainingStopped(state)) return SAFETY_STOP;
+  const { options, force = false, generation = 0, cache = getPlanBundleCache() } = wish;
+  const variant = planVariant(force, options, generation);
+  const pick = todaysBundleDay(state, now, variant, cache);
+  if (pick) return force ? pick.decision : restingInPain(state, now, pick.decision);
+  const ahead = force && generation <= 0 ? nextWorkout(state, now, cache) : undefined;
+  return ahead ?? planNeeded(variant !== '');
+}
+
+/**
+ * Later days of a week are planned as if nothing hurt then. The plan of the day itself, which may still be on its way,
+ * is a rest until somebody says what hurts.
+ */
+const restingInPain = (state: AppState, now: string, decision: PlanDecision): PlanDecision =>
+  decision.kind === 'workout' && hasUnplacedPain(state, now) ? REST_IN_PAIN : decision;
+
+const REST_IN_PAIN: PlanDecision = Object.freeze({
+  kind: 'rest',
+  options: [],
+  reasons: [{ code: UNPLACED_PAIN_CODE }],
+  reconsiderAfter: null,
+});
+
+/** The regular decision for the time of a planner's input. */
+export const planForInput = (state: AppState, { now }: Pick<PlannerInput, 'now'>): PlanDecision =>
+  planForState(state, now);
+
+/** Names today's plan for a wish, and the settings that it is older than. Undefined while it is up to date. */
+export function outdatedPlan(state: AppState, now: string, variant = ''): string | undefined {
+  const bundle = todaysBundleDay(state, now, variant)?.bundle;
+  if (!bundle || !isOlderThanSettings(bundle, state, getPlanBundleCache())) return undefined;
+  return `${bundle.bundleId}:${planSettingsKey(state)}`;
+}
+
+/** Whether the user has changed or told something that today's plan is made from since it came. */
+export const isPlanOutdated = (state: AppState, now: string): boolean =>
+  outdatedPlan(state, now) !== undefined;
+
+/** Names the bundle behind today's decision. */
+export function planSourceTag(state: AppState, now: string, wish: PlanWish = {}): string {
+  const variant = planVariant(wish.force ?? false, wish.options, wish.generation);
+  return todaysBundleDay(state, now, variant, wish.cache)?.bundle.bundleId ?? 'none';
+}
+
+/** A shorter version of the day's session, as the server sent it. */
+export const shortVersionFor = (state: AppState, now: string): unknown =>
+  todaysBundleDay(state, now)?.day.short ?? null;
+
+/** The benchmark workouts that fit today. */
+export const crossfitBenchmarksToday = (state: AppState, now: string): ReadonlySet<string> =>
+  new Set(todaysBundleDay(state, now)?.day.crossfitBenchmarks);
+
+/** The planned day that a plan came from, or the one most like it, for the alternatives of its exercises. */
+export function bundleDayFor(state: AppState, plan: SessionPlan, now: string): PlanBundleDay | null {
+  const userId = state.cloudOwnerId;
+  if (!userId || isTrainingStopped(state)) return null;
+  const today = localDay(now, state.timezone);
+  const near = [today, shiftDate(today, -7)];
+  const likeness = (day: PlanBundleDay): number => {
+    if (day.decision.kind === 'workout' && day.decision.plan.id === plan.id) return Number.POSITIVE_INFINITY;
+    const known = new Set(exercisesOf(day));
+    const shared = plan.blocks.filter(({ exerciseId }) => known.has(exerciseId)).length;
+    return shared > 0 && near.includes(day.date) ? shared + 0.5 : shared;
+  };
+  const [likest] = [...getPlanBundleCache().bundles]
+    .reverse()
+    .filter(({ bundle }) => planBundleUnusableReason(bundle, { userId, now }) === null)
+    .flatMap(({ bundle }) => bundle.days)
+    .map((day) => ({ day, points: likeness(day) }))
+    .sort((one, other) => other.points - one.points);
+  return likest && likest.points > 0 ? likest.day : null;
+}
+
+/** Changes how long sessions usually are. */
+export function defaultDurationChange(
+  { profile }: Pick<AppState, 'profile'>,
+  minutes: number,
+):
+  | { readonly ok: true; readonly profile: TrainingProfile }
+  | { readonly ok: false; readonly issues: readonly string[] } {
+  if (!Number.isInteger(minutes) || minutes < 10 || minutes > 180) {
+    return { ok: false, issues: ['DURATION_RANGE'] };
+  }
+  const proposal = {
+    schemaVersion: 1,
+    basePreferenceVersion: profile.preferenceVersion,
+    userId: profile.id,
+    scope: 'preferences',
+    patch: { durationMinutes: minutes },
+  };
+  return validatePreferencePatch({ proposal, profile });
+}
+
+function exercisesOf({ decision, alternatives }: PlanBundleDay): string[] {
+  if (decision.kind !== 'workout') return [];
+  return [...decision.plan.blocks, ...alternatives.flat()].map(({ exerciseId }) => exerciseId);
+}
+
+/** The first lifting of the coming days, else the first workout, without what would do harm today. */
+function nextWorkout(state: AppState, now: string, cache: PlanBundleCache): PlanDecision | undefined {
+  const workouts = LOOK_AHEAD_DAYS.map((days) =>
+    new Date(Date.parse(now) + days * MS_PER_DAY).toISOString(),
+  ).flatMap((then) => {
+    const pick = todaysBundleDay(state, then, '', cache);
+    const decision = pick?.decision.kind === 'workout' ? sparedDay(state, pick.day, now).decision : undefined;
+    return decision?.kind === 'workout' ? [decision] : [];
+  });
+  return workouts.find(({ plan }) => !isLight(plan)) ?? workouts[0];
+}

@@ -1,0 +1,29 @@
+import type { TrainingGoal, TrainingProfile } from '@velmo/contracts';
+import { calisthenicsSettings, scheduleWeekdays } from '@velmo/training-engine';
+import type { ProfilePatch } from '../style/profile-patch';
+
+/** Another goal. Calisthenics is a style as well, so it ends another one and has its own settings from then on. */
+export const goalPatch = (profile: TrainingProfile, goal: TrainingGoal, nowUtc: string): ProfilePatch =>
+  goal === 'calisthenics'
+    ? {
+        goal,
+        style: undefined,
+        calisthenics: profile.calisthenics ?? calisthenicsSettings(profile, nowUtc),
+      }
+    : { goal };
+
+/** Another number of workouts a week, on their usual weekdays. */
+export const daysPatch = (daysPerWeek: number): ProfilePatch => ({
+  daysPerWeek,
+  scheduledWeekdays: scheduleWeekdays(daysPerWeek),
+});
+
+/** One weekday more or less. Nothing when it is the last one. */
+export function weekdayPatch(
+  { scheduledWeekdays }: Pick<TrainingProfile, 'scheduledWeekdays'>,
+  weekday: number,
+): ProfilePatch | undefined {
+  const others = scheduledWeekdays.filter((day) => day !== weekday);
+  const days = others.length < scheduledWeekdays.length ? others : [...others, weekday].sort((a, b) => a - b);
+  return days.length > 0 ? { daysPerWeek: days.length, scheduledWeekdays: days } : undefined;
+}

@@ -1,0 +1,74 @@
+import { exerciseById } from '@velmo/exercise-catalog';
+import { expect, it } from 'vitest';
+import { TEST_SESSION, testBlock, testPlan, testSet } from '../../workout/sample-workout.testing';
+import { previewActiveSessionShortening } from './shorten-session';
+
+const PLAN = testPlan([
+  testBlock('barbell_bench', { repRange: [3, 3] }),
+  testBlock('triceps_pushdown'),
+  testBlock('leg_curl'),
+  testBlock('gone'),
+  testBlock('db_curl'),
+]);
+const BENCH = [testSet(1, 'barbell_bench'), testSet(2, 'barbell_bench')];
+
+const shorten = (remainingMinutes: number, more = {}) =>
+  previewActiveSessionShortening({
+    plan: PLAN,
+    events: BENCH,
+    remainingMinutes,
+    sessionId: TEST_SESSION,
+    ...more,
+  });
+const setsOf = (blocks: readonly { exerciseId: string; sets: number }[]) =>
+  Object.fromEntries(blocks.map(({ exerciseId, sets }) => [exerciseId, sets]));
+
+it('leaves everything where there is time', () => {
+  const preview = shorten(90);
+  expect(setsOf(preview.remainingBlocks)).toEqual({
+    barbell_bench: 1,
+    triceps_pushdown: 3,
+    leg_curl: 3,
+    db_curl: 3,
+  });
+  expect(preview).toMatchObject({ trimmed: [], omittedExerciseIds: ['gone'], fitsBudget: true });
+  expect(preview.plan.blocks[0]).toMatchObject({ sets: 3, repRange: [3, 3] });
+});
+
+it('keeps a set for each muscle that nothing else trains, whatever the time', () => {
+  const preview = shorten(0, { selectedMuscles: ['chest', 'hamstrings'] });
+  expect(preview).toMatchObject({
+    protectedMuscles: ['hamstrings'],
+    omittedExerciseIds: ['gone', 'barbell_bench', 'triceps_pushdown', 'db_curl'],
+    fitsBudget: false,
+  });
+  expect(setsOf(preview.remainingBlocks)).toEqual({ leg_curl: 1 });
+  // What is done stays in the plan.
+  expect(setsOf(preview.plan.blocks)).toEqual({ barbell_bench: 2, leg_curl: 1 });
+  expect(preview.plan.reservedExposure).toMatchObject({ chest: 2, hamstrings: 1 });
+  expect(preview.reasons.map(({ code }) => code)).toEqual([
+    'SHORT_SESSION_PRIORITIZED_ESSENTIALS',
+    'SELECTED_MUSCLE_KEPT_MINIMUM',
+    'PROTECTED_MINIMUM_EXCEEDS_TIME',
+  ]);
+});
+
+it('cuts the later exercises first, down to one set before any is dropped', () => {
+  const all = shorten(90, { selectedMuscles: [] });
+  const { trimmed } = shorten((all.estimatedRemainingSeconds - 1) / 60, { selectedMuscles: [] });
+  expect(trimmed).toEqual([{ exerciseId: 'db_curl', fromSets: 3, toSets: 2 }]);
+  const short = shorten(7.5, { selectedMuscles: [] });
+  expect(short).toMatchObject({ fitsBudget: true, omittedExerciseIds: ['gone', 'db_curl'] });
+  expect(setsOf(short.remainingBlocks)).toEqual({ barbell_bench: 1, triceps_pushdown: 1, leg_curl: 1 });
+});
+
+it('sets up nothing twice, but rests before the next set', () => {
+  const secondsFor = (sets: number, events: typeof BENCH) => {
+    const plan = testPlan([testBlock('barbell_bench', { sets })]);
+    return shorten(90, { plan, events }).estimatedRemainingSeconds;
+  };
+  const { setupSeconds = 0, rampSeconds = 0 } = exerciseById('barbell_bench') ?? {};
+  expect(setupSeconds + rampSeconds).toBeGreaterThan(0);
+  expect(secondsFor(5, BENCH)).toBe(secondsFor(3, []) - setupSeconds - rampSeconds + 90);
+  expect(secondsFor(2, BENCH)).toBe(0);
+});

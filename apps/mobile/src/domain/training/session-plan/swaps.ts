@@ -1,0 +1,201 @@
+import type { SetEvent, TrainingProfile } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import {
+  boundRepRange,
+  harmfulTo,
+  isExerciseAllowed,
+  type LoadSuggestion,
+  loadToKg,
+  manualExerciseDose,
+  type PlanBlock,
+  programAdjustmentEffects,
+  type SessionPlan,
+  setsOfExercise,
+  takesExternalLoad,
+} from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import { bodyToday } from '../plans/body-today';
+import { alternativesFor } from '../plans/bundle-days';
+import type { PlanBundleDay } from '../plans/plan-bundle';
+import { getPlanBundleCache } from '../plans/plan-cache';
+import { harmNow } from '../plans/spared-day';
+import { bundleDayFor } from '../plans/todays-plan';
+import { swapFromAlternative } from './plan-blocks';
+
+type SwapRequest = {
+  readonly plan: SessionPlan;
+  readonly blockIndex: number;
+  readonly now?: string;
+};
+
+const present = () => new Date().toISOString();
+
+/**
+ * What the server offers in the place of an exercise. When kit is missing, what was meant for that comes first. Whom an
+ * exercise hurts, or who finds it hard, isn't offered the same on one leg.
+ */
+export function swapOptions(
+  state: AppState,
+  { plan, blockIndex, reason, now = present() }: SwapRequest & { readonly reason?: string | undefined },
+): string[] {
+  const alternatives = allowedAlternatives(state, now, plan, blockIndex);
+  const isForBusyKit = ({ kind }: { readonly kind: string }) => kind === 'busy';
+  const ordered =
+    reason === 'busy' || reason === 'missing'
+      ? [...alternatives.filter(isForBusyKit), ...alternatives.filter((each) => !isForBusyKit(each))]
+      : alternatives;
+  const wantsLess = reason === 'pain' || reason === 'tooHard';
+  return ordered
+    .map(({ exerciseId }) => exerciseId)
+    .filter((id) => !isPlanned(plan, id) && !(wantsLess && isOneSidedFormOf(id, plan.blocks[blockIndex])));
+}
+
+/** With the body's own weight, one side alone has twice as much to carry. */
+function isOneSidedFormOf(exerciseId: string, block: PlanBlock | undefined): boolean {
+  const other = exerciseById(exerciseId);
+  const own = block && exerciseById(block.exerciseId);
+  return (
+    other?.loadSemantics === 'bodyweightOnly' &&
+    other.unilateral &&
+    other.pattern === own?.pattern &&
+    !own.unilateral
+  );
+}
+
+/** Puts one of the offered exercises in place; null when it isn't one of them. */
+export function swapBlock(
+  state: AppState,
+  { plan, blockIndex, replacementId, now = present() }: SwapRequest & { readonly replacementId: string },
+): {
+  readonly plan: SessionPlan;
+  readonly block: PlanBlock;
+  readonly suggestion: LoadSuggestion | null;
+} | null {
+  const alternatives = allowedAlternatives(state, now, plan, blockIndex);
+  const alternative = alternatives.find(({ exerciseId }) => exerciseId === replacementId);
+  if (!alternative) return null;
+  const swapped = swapFromAlternative(plan, blockIndex, alternative);
+  return { ...swapped, suggestion: swapped.block.loadSuggestion ?? null };
+}
+
+/** For a crowded gym: what to do instead of each main exercise when its kit is taken. */
+export function busyBackups(
+  state: AppState,
+  { plan, now = present() }: Omit<SwapRequest, 'blockIndex'>,
+): Record<string, string | null> {
+  const backups = plan.blocks.flatMap(({ exerciseId, role = 'main' }, index) => {
+    if (role !== 'main') return [];
+    const backup = allowedAlternatives(state, now, plan, index).find(
+      (alternative) => alternative.kind === 'busy' && !isPlanned(plan, alternative.exerciseId),
+    );
+    return [[exerciseId, backup?.exerciseId ?? null] as const];
+  });
+  return Object.fromEntries(backups);
+}
+
+/** What any plan on this phone has offered for an exercise, the newest plan first. */
+export function substituteOptions({
+  exerciseId,
+  limit = 3,
+  profile,
+  now = present(),
+}: {
+  readonly exerciseId: string;
+  readonly limit?: number;
+  /** As `bodyToday` tells it. */
+  readonly profile?: TrainingProfile;
+  readonly now?: string;
+}): string[] {
+  const found = [...getPlanBundleCache().bundles]
+    .reverse()
+    .flatMap(({ bundle }) => bundle.days.flatMap((day) => offeredFor(exerciseId, day)));
+  const ids = new Set(found.map((alternative) => alternative.exerciseId));
+  return [...ids].filter((id) => !profile || isFitFor(profile, id, now)).slice(0, limit);
+}
+
+const offeredFor = (exerciseId: string, { decision, alternatives }: PlanBundleDay) =>
+  decision.kind === 'workout'
+    ? decision.plan.blocks.flatMap((block, index) =>
+        block.exerciseId === exerciseId ? (alternatives[index] ?? []) : [],
+      )
+    : [];
+
+/** Neither harder and easier variants nor the exercises of another gym come with a plan: callers show nothing. */
+export const difficultySteps = (_state: AppState, _request: unknown): readonly string[] => [];
+export const gymSwitchSubstitutions = (_request: unknown): null => null;
+
+/** The load of last time, for an exercise that the user adds. */
+export function prescriptionForAdded(
+  { profile }: Pick<AppState, 'profile'>,
+  {
+    exerciseId,
+    events,
+    now,
+    repRange,
+  }: {
+    readonly exerciseId: string;
+    readonly events: readonly SetEvent[];
+    readonly now: string;
+    readonly repRange?: readonly [number, number];
+  },
+): LoadSuggestion | null {
+  const exercise = exerciseById(exerciseId);
+  if (!exercise || !takesExternalLoad(exercise)) return null;
+  const last = setsOfExercise(events, now, exerciseId).findLast(
+    (set) =>
+      set.kind === 'working' &&
+      set.completion === 'completed' &&
+      !set.painReported &&
+      set.load.semantics === exercise.loadSemantics &&
+      set.reps !== null,
+  );
+  const loadKg = last ? loadToKg(last.load) : null;
+  if (!last || loadKg === null) return null;
+  return {
+    exerciseId,
+    loadKg,
+    repRange: boundRepRange(repRange ?? manualExerciseDose(exercise, profile, now).repRange),
+    targetRir: 2,
+    loadSemantics: exercise.loadSemantics,
+    source: 'history',
+    confidence: 'low',
+    relatedExerciseId: null,
+    label: { ar: 'نفس وزن آخر مرة', en: 'Same as last time' },
+    reasons: [],
+    basis: {
+      referenceLoadKg: loadKg,
+      referenceReps: last.reps,
+      conversionFactor: null,
+      discount: null,
+      roundedTo: null,
+      capKg: null,
+    },
+  };
+}
+
+/** What the user has excluded since the plan was made, or what hurts the area they look after, isn't offered. */
+function allowedAlternatives(
+  state: AppState,
+  now: string,
+  plan: SessionPlan,
+  index: number,
+): ReturnType<typeof alternativesFor> {
+  const body = bodyToday(state, now);
+  const isHarmful = harmNow(state, now);
+  return alternativesFor(bundleDayFor(state, plan, now), plan, index).filter(
+    ({ exerciseId }) => isFitFor(body, exerciseId, now) && !isHarmful(exerciseId),
+  );
+}
+
+function isFitFor(profile: TrainingProfile, exerciseId: string, now: string): boolean {
+  const exercise = exerciseById(exerciseId);
+  return (
+    !exercise ||
+    (isExerciseAllowed(exercise, profile) &&
+      !programAdjustmentEffects(profile, now).avoidedExerciseIds.has(exerciseId) &&
+      !harmfulTo(profile, now)(exercise))
+  );
+}
+
+const isPlanned = ({ blocks }: SessionPlan, exerciseId: string): boolean =>
+  blocks.some((block) => block.exerciseId === exerciseId);

@@ -1,0 +1,285 @@
+import type { SetEvent } from '@velmo/contracts';
+import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
+import { afterEach, describe, expect, it } from 'vitest';
+import type { AppState } from '../../../state/app-state';
+import { initialState } from '../../../state/initial-state';
+import { sampleId } from '../../../state/samples';
+import { isDone } from '../../basics/log/workout-sets';
+import type { PlanBundle } from '../../training/plans/plan-bundle';
+import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../../training/plans/plan-cache';
+import { countedIds, TEST_SESSION, TEST_START, testBlock, testPlan } from '../sample-workout.testing';
+import { nextTrainingSet } from '../set-order';
+import { withStartedWorkout } from '../start-workout';
+import { withAddedSet, withDropSet } from './add-set';
+import { withAddedExercise, withExerciseBack, withoutExercise, withoutPart } from './change-exercise';
+import { withExerciseAnswer } from './exercise-answer';
+import { exerciseRows, lastSession } from './exercise-rows';
+import { withReplacedExercise } from './replace-exercise';
+import { withShortenedWorkout } from './shorten-workout';
+import { withDeletedSet, withSetsBack, withSkippedSet } from './skip-set';
+import type { SwapReason } from './swap-reasons';
+import { isPlanned, withPlan } from './workout-edit';
+
+const LATER = '2026-03-02T17:30:00.000Z';
+const newId = countedIds();
+const moment = { now: LATER, newId };
+
+function started(blocks: readonly PlanBlock[], fields: Partial<SessionPlan> = {}): AppState {
+  const state = { ...initialState(), timezone: 'Africa/Cairo', cloudOwnerId: sampleId(7, 1) };
+  return withStartedWorkout(state, testPlan(blocks, fields), {
+    sessionId: TEST_SESSION,
+    now: TEST_START,
+    newId,
+  });
+}
+
+const plan = ({ sessions }: AppState): SessionPlan => {
+  if (!sessions[0]) throw new Error('No workout');
+  return sessions[0].plan;
+};
+const exerciseIds = (state: AppState) => plan(state).blocks.map(({ exerciseId }) => exerciseId);
+const left = ({ sets }: AppState, exerciseId: string) =>
+  sets.filter((set) => isPlanned(set) && set.exerciseId === exerciseId);
+
+/** With the first sets of an exercise done. */
+const withDone = (state: AppState, exerciseId: string, count: number): AppState => {
+  const done = new Set(
+    left(state, exerciseId)
+      .slice(0, count)
+      .map(({ id }) => id),
+  );
+  const sets = state.sets.map((set) =>
+    done.has(set.id) ? { ...set, completion: 'completed' as const, recordedAtUtc: LATER } : set,
+  );
+  return { ...state, sets };
+};
+
+const firstOf = (sets: readonly SetEvent[]): SetEvent => {
+  if (!sets[0]) throw new Error('No set');
+  return sets[0];
+};
+
+describe('a set that is left out', () => {
+  it('takes its other side along, and both come back', () => {
+    const state = started([testBlock('bulgarian_split_squat')]);
+    const [one] = left(state, 'bulgarian_split_squat');
+    const skipped = withSkippedSet(state, one?.id ?? '', LATER, 'Skipped');
+    expect(skipped.ids).toHaveLength(2);
+    expect(left(skipped.state, 'bulgarian_split_squat')).toHaveLength(4);
+    const back = withSetsBack(skipped.state, skipped.ids, LATER);
+    expect(left(back, 'bulgarian_split_squat')).toHaveLength(6);
+    expect(back.sets.map(({ note }) => note)).toEqual(state.sets.map(({ note }) => note));
+    expect(withSetsBack(back, skipped.ids, LATER)).toBe(back);
+  });
+
+  it('never takes what was done in the meantime', () => {
+    const dropped = withDropSet(started([testBlock('barbell_bench')]), 'barbell_bench', moment);
+    if (!dropped) throw new Error('There was a set to hang it on');
+    const state = withDone(dropped, 'barbell_bench', 3);
+    const segment = firstOf(left(state, 'barbell_bench'));
+    const skipped = withSkippedSet(state, segment.id, LATER, 'Skipped');
+    expect(skipped.ids).toEqual([segment.id]);
+    expect(skipped.state.sets.filter(isDone)).toHaveLength(3);
+    expect(withSkippedSet(state, firstOf(state.sets).id, LATER, '').ids).toEqual([]);
+  });
+
+  it('comes back only while its exercise is in the workout, unless it was done', () => {
+    const state = withDone(started([testBlock('barbell_bench'), testBlock('pullup')]), 'pullup', 1);
+    const done = withDeletedSet(state, firstOf(state.sets.filter(isDone)).id, LATER);
+    const skipped = withSkippedSet(done.state, firstOf(left(state, 'pullup')).id, LATER, 'Skipped');
+    const without = withoutExercise(skipped.state, 'pullup', LATER)?.state;
+    if (!without) throw new Error('It was there');
+    const back = withSetsBack(without, [...done.ids, ...skipped.ids], LATER);
+    expect(back.sets.filter(isDone)).toHaveLength(1);
+    expect(left(back, 'pullup')).toEqual([]);
+  });
+});
+
+it('brings a removed exercise back at its place, with the sets that were still to do', () => {
+  const state = withDone(
+    started(
+      ['barbell_bench', 'pullup', 'db_curl'].map((id) => testBlock(id, { sets: 5 })),
+      {
+        exerciseGroups: [
+          {
+            id: 'pair',
+            kind: 'superset',
+            exerciseIds: ['pullup', 'db_curl'],
+            transitionSeconds: 15,
+            roundRestSeconds: 90,
+          },
+        ],
+      },
+    ),
+    'pullup',
+    2,
+  );
+  const gone = withoutExercise(state, 'pullup', LATER);
+  if (!gone) throw new Error('It was there');
+  expect(gone).toMatchObject({ setsDone: 2, removed: { index: 1, pending: 3 } });
+  expect(exerciseIds(gone.state)).toEqual(['barbell_bench', 'db_curl']);
+  const back = withExerciseBack(gone.state, gone.removed, moment);
+  expect(exerciseIds(back)).toEqual(exerciseIds(state));
+  expect(left(back, 'pullup')).toHaveLength(3);
+  // A pair that lost one of its two is none any more.
+  expect(plan(back).exerciseGroups).toEqual([]);
+  expect(withExerciseBack(back, gone.removed, moment)).toBe(back);
+  expect(withAddedExercise(back, 'pullup', moment)).toBe(back);
+});
+
+describe('a workout that has to be short', () => {
+  const warm = { warmupSets: [{ loadKg: 20, reps: 10 }] };
+  const blocks = [
+    testBlock('barbell_bench', warm),
+    testBlock('db_bench', warm),
+    testBlock('db_curl', warm),
+    testBlock('machine_chest_press', warm),
+  ];
+
+  it('keeps a set that the user added where there is time', () => {
+    const state = withAddedSet(started(blocks), 'db_curl', moment);
+    expect(left(withShortenedWorkout(state, 300, LATER), 'db_curl')).toEqual(left(state, 'db_curl'));
+  });
+
+  it('leaves out whole exercises with their warm-ups, and nothing that was done', () => {
+    const state = withDone(started(blocks), 'db_curl', 2);
+    const short = withShortenedWorkout(state, 10, LATER);
+    expect(short.sets.filter(isDone)).toHaveLength(2);
+    const planned = new Set(exerciseIds(short));
+    expect(planned.size).toBeLessThan(4);
+    expect(short.sets.filter(isPlanned).every(({ exerciseId }) => planned.has(exerciseId))).toBe(true);
+    for (const block of plan(short).blocks) {
+      const work = left(short, block.exerciseId).filter(({ kind }) => kind !== 'warmup');
+      const done = short.sets.filter((set) => isDone(set) && set.exerciseId === block.exerciseId);
+      expect(work.length + done.filter(({ kind }) => kind !== 'warmup').length).toBe(block.sets);
+    }
+  });
+});
+
+describe('another exercise in the place of one', () => {
+  const bench = testBlock('barbell_bench');
+  const blocks = [bench, testBlock('pullup')];
+  const offer = (...ids: readonly string[]) => {
+    const alternatives = [ids.map((id) => ({ exerciseId: id, kind: 'other', block: testBlock(id) })), []];
+    const decision = { kind: 'workout', plan: testPlan(blocks) };
+    const bundle = {
+      schemaVersion: 1,
+      bundleId: 'a',
+      userId: sampleId(7, 1),
+      scope: 'week',
+      issuedAt: '2026-03-02T05:00:00.000Z',
+      expiresAt: '2026-03-12T05:00:00.000Z',
+      days: [{ date: '2026-03-02', decision, alternatives }],
+    } as unknown as PlanBundle;
+    setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles: [{ bundle, variant: '' }] });
+  };
+  afterEach(() => setPlanBundleCache(EMPTY_PLAN_CACHE));
+  const swap = (state: AppState, to: string, reason?: SwapReason, forGood = false) =>
+    withReplacedExercise(state, { from: 'barbell_bench', to, reason, forGood }, moment);
+
+  it('has as many sets as were left, and what was done stays', () => {
+    offer('db_bench', 'pullup');
+    const state = withDone(started(blocks), 'barbell_bench', 1);
+    const swapped = swap(state, 'db_bench');
+    if (!swapped) throw new Error('It was offered');
+    expect(exerciseIds(swapped)).toEqual(['db_bench', 'pullup']);
+    expect(left(swapped, 'db_bench')).toHaveLength(2);
+    expect(left(swapped, 'barbell_bench')).toEqual([]);
+    expect(swapped.sets.filter(isDone)).toHaveLength(1);
+    expect(swapped.equipment).toBe(state.equipment);
+    expect(swap(state, 'pullup')).toBeNull();
+    expect(swap(state, 'pushup')).toBeNull();
+  });
+
+  it('notes the kit that isn’t there, but never what was lifted with in this workout', () => {
+    offer('pushup');
+    const state = started(blocks);
+    expect(swap(state, 'pushup', 'missing')?.equipment.availability.barbell).toBe('absent');
+    const lifted = withDone(state, 'barbell_bench', 1);
+    expect(swap(lifted, 'pushup', 'missing')?.equipment.availability.barbell).not.toBe('absent');
+    const busy = swap(state, 'pushup', 'busy')?.equipment;
+    expect(busy?.availability.barbell).toBe('present');
+    expect(busy?.busyOverrides).toContainEqual(
+      expect.objectContaining({ equipmentId: 'barbell', sessionId: TEST_SESSION }),
+    );
+  });
+
+  it('leaves out for weeks what is too hard, and has a lift again whose kit was only taken', () => {
+    offer('pushup');
+    const state = started(blocks);
+    expect(swap(state, 'pushup', 'tooHard')?.profile.programAdjustments).toMatchObject([
+      { kind: 'avoidExercise', exerciseIds: ['barbell_bench'], endsAtUtc: '2026-04-27T17:30:00.000Z' },
+    ]);
+    const busy = swap(state, 'pushup', 'busy');
+    expect(busy?.profile).toBe(state.profile);
+    expect(busy?.sessions).toMatchObject([{ standIns: { pushup: 'barbell_bench' } }]);
+  });
+
+  it('ends what hurts, with a rest that is over in a day', () => {
+    offer('pushup');
+    const state = started(blocks);
+    expect(swap(state, 'pushup', 'pain')).toMatchObject({
+      profile: { excludedExerciseIds: ['barbell_bench'] },
+      feedback: { restRequested: true },
+      feedbackReportedAtUtc: LATER,
+    });
+    expect(swap(state, 'pushup', 'dislike')?.profile.excludedExerciseIds).toEqual([]);
+    expect(swap(state, 'pushup', 'dislike', true)?.profile.excludedExerciseIds).toEqual(['barbell_bench']);
+  });
+});
+
+it('passes over what was ruled out when it says what comes next', () => {
+  const state = started([testBlock('barbell_bench'), testBlock('pullup')]);
+  expect(nextTrainingSet(plan(state), state.sets, ['barbell_bench'])?.event.exerciseId).toBe('pullup');
+});
+
+it('leaves out an optional part with its sets', () => {
+  const state = started([testBlock('plank', { role: 'warmup' }), testBlock('barbell_bench')]);
+  const short = withoutPart(state, 'warmup', LATER, 'Skipped');
+  expect(exerciseIds(short)).toEqual(['barbell_bench']);
+  expect(left(short, 'plank')).toEqual([]);
+  expect(withoutPart(short, 'warmup', LATER, 'Skipped')).toBe(short);
+});
+
+it('learns from what the user says of an exercise', () => {
+  const state = withDone(started([testBlock('barbell_bench')]), 'barbell_bench', 2);
+  const hard = withExerciseAnswer(state, 'barbell_bench', 'tooHard', LATER);
+  expect(hard.sets.map(({ effortLabel }) => effortLabel)).toEqual([null, 'hard', null]);
+  expect(hard.exerciseFeedbackLog).toMatchObject([{ answer: 'tooHard', sessionId: TEST_SESSION }]);
+  const loved = withExerciseAnswer(hard, 'barbell_bench', 'enjoyed', LATER);
+  expect(withExerciseAnswer(loved, 'barbell_bench', 'enjoyed', LATER).profile.favoriteExerciseIds).toEqual([
+    'barbell_bench',
+  ]);
+});
+
+it('lists sets as they are done, each kind with its own numbers', () => {
+  const bench = testBlock('barbell_bench', { warmupSets: [{ loadKg: 20, reps: 10 }] });
+  const dropped = withDropSet(started([bench]), 'barbell_bench', moment);
+  const state =
+    dropped &&
+    withAddedSet(withAddedSet(dropped, 'barbell_bench', moment, 'warmup'), 'barbell_bench', moment);
+  const rows = exerciseRows(state?.sets ?? []);
+  expect(rows.map(({ set, index }) => `${set.kind} ${index}`)).toEqual([
+    'warmup 1',
+    'warmup 2',
+    'working 1',
+    'working 2',
+    'working 3',
+    'dropSegment 3',
+    'working 4',
+  ]);
+});
+
+it('compares with the last workout, not with the one that was stored last', () => {
+  const set = firstOf(started([testBlock('barbell_bench')]).sets);
+  const at = (sessionId: string, occurredAtUtc: string) => ({ ...set, sessionId, occurredAtUtc });
+  const history = [at('new', '2026-02-20T10:00:00.000Z'), at('old', '2026-01-02T10:00:00.000Z')];
+  expect(lastSession(history, TEST_SESSION)).toEqual([history[0]]);
+});
+
+it('changes nothing without a running workout', () => {
+  const idle = initialState();
+  expect(withPlan(idle, () => testPlan([]))).toBe(idle);
+  expect(withAddedSet(idle, 'barbell_bench', moment)).toBe(idle);
+  expect(withShortenedWorkout(idle, 10, LATER)).toBe(idle);
+});

@@ -1,0 +1,192 @@
+import { afterEach, describe, expect, it } from 'vitest';
+import type { AppState } from '../../../state/app-state';
+import { initialState } from '../../../state/initial-state';
+import { sampleId, sampleSession, sampleSet } from '../../../state/samples';
+import type { PlanBundle } from '../../training/plans/plan-bundle';
+import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../../training/plans/plan-cache';
+import { busyBackups, substituteOptions, swapBlock, swapOptions } from '../../training/session-plan/swaps';
+import { testBlock, testPlan } from '../sample-workout.testing';
+import {
+  blockForAddedExercise,
+  discardEmptySession,
+  withAddedBlock,
+  withBlockAt,
+  withoutBlock,
+} from './plan-edits';
+
+const NOW = '2026-03-02T17:00:00.000Z';
+const state: AppState = { ...initialState(), timezone: 'Africa/Cairo', cloudOwnerId: sampleId(7, 1) };
+const as = (profile: Partial<AppState['profile']>, sets: AppState['sets'] = []) => ({
+  ...state,
+  profile: { ...state.profile, ...profile },
+  sets: sets.map((set) => ({ ...set, userId: state.id })),
+});
+
+describe('an added exercise', () => {
+  it.each([
+    ['barbell_squat', { goal: 'strength', experience: 'beginner' }, [2, [4, 6], 180]],
+    ['barbell_squat', { goal: 'strength', experience: 'advanced' }, [3, [4, 6], 180]],
+    ['db_curl', { goal: 'hypertrophy', experience: 'advanced' }, [3, [8, 12], 90]],
+    ['db_curl', { goal: 'endurance', experience: 'advanced' }, [2, [12, 20], 60]],
+  ] as const)('%s for %j is done as %j', (exerciseId, profile, [sets, repRange, restSeconds]) => {
+    const { block, suggestion } = blockForAddedExercise(as(profile), exerciseId, NOW);
+    expect(block).toMatchObject({ sets, repRange, restSeconds, targetRir: 2, suggestedLoadKg: null });
+    expect(suggestion).toBeNull();
+  });
+
+  it('takes the load of last time, unless that hurt', () => {
+    const last = sampleSet(2, 2, { load: { ...sampleSet(1).load, value: 100, unit: 'lb' } });
+    const hurt = sampleSet(3, 3, { painReported: true });
+    const { block } = blockForAddedExercise(as({}, [sampleSet(1, 1), last, hurt]), 'barbell_bench', NOW);
+    expect(block.suggestedLoadKg).toBeCloseTo(45.359, 3);
+    expect(block.loadSuggestion?.label.en).toBe('Same as last time');
+  });
+
+  it('is timed where its sets are', () => {
+    const { block } = blockForAddedExercise(state, 'plank', NOW);
+    expect(block).toMatchObject({ sets: 2, restSeconds: 60, durationSeconds: expect.any(Number) });
+    expect(() => blockForAddedExercise(state, 'nothing', NOW)).toThrow('Unknown exercise');
+  });
+});
+
+it('takes an exercise out of a plan and puts it back where it was', () => {
+  const plan = testPlan(['barbell_bench', 'pullup', 'db_curl'].map((id) => testBlock(id)));
+  const removed = withoutBlock(plan, 'pullup');
+  if (!removed) throw new Error('It was there');
+  expect(removed.plan.estimatedSeconds).toBe(plan.warmupSeconds + plan.bufferSeconds + 1200);
+  expect(withBlockAt(removed.plan, removed.block, removed.index).blocks).toEqual(plan.blocks);
+  expect(withBlockAt(plan, removed.block, 0)).toBe(plan);
+  const ids = (index: number) =>
+    withBlockAt(removed.plan, removed.block, index).blocks.map(({ exerciseId }) => exerciseId);
+  expect([ids(-3)[0], ids(99)[2]]).toEqual(['pullup', 'pullup']);
+  const [bench] = plan.blocks;
+  const twice = testPlan(bench ? [bench, bench] : []);
+  expect(withoutBlock(twice, 'barbell_bench')?.plan.blocks).toEqual([bench]);
+  expect(withoutBlock(plan, 'plank')).toBeNull();
+  const stretched = testPlan([...plan.blocks, testBlock('childs_pose', { role: 'cooldown' })]);
+  for (const [before, place] of [[plan, 3] as const, [stretched, 3] as const]) {
+    const { blocks } = withAddedBlock(before, testBlock('plank'));
+    expect(blocks.findIndex(({ exerciseId }) => exerciseId === 'plank')).toBe(place);
+  }
+});
+
+it('throws a workout away in which nothing is left of what was done', () => {
+  const session = sampleSession(1, { status: 'active' });
+  const sets = [
+    sampleSet(1, 1, { deletedAtUtc: NOW }),
+    sampleSet(2, 1, { completion: 'aborted' }),
+    sampleSet(3, 2),
+  ];
+  const before = { ...state, sessions: [session], sets };
+  expect(discardEmptySession(before, session.id)).toMatchObject({ sessions: [], sets: [sets[2]] });
+  expect(discardEmptySession({ ...before, sets: [sampleSet(4, 1)] }, session.id)).toBeNull();
+});
+
+describe('a swap', () => {
+  const plan = testPlan([
+    testBlock('barbell_bench'),
+    testBlock('pullup'),
+    testBlock('plank', { role: 'warmup' }),
+  ]);
+  const alternative = (exerciseId: string, kind: string) => ({
+    exerciseId,
+    kind,
+    block: testBlock(exerciseId),
+  });
+  const alternatives = [
+    [
+      alternative('machine_chest_press', 'other'),
+      alternative('db_bench', 'busy'),
+      alternative('pullup', 'busy'),
+      alternative('pushup', 'busy'),
+    ],
+    [],
+    [],
+  ];
+  const bundle = {
+    schemaVersion: 1,
+    bundleId: 'a',
+    userId: state.cloudOwnerId,
+    scope: 'week',
+    issuedAt: '2026-03-02T05:00:00.000Z',
+    expiresAt: '2026-03-12T05:00:00.000Z',
+    days: [{ date: '2026-03-02', decision: { kind: 'workout', plan }, alternatives }],
+  } as unknown as PlanBundle;
+  const cached = () => setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles: [{ bundle, variant: '' }] });
+  afterEach(() => setPlanBundleCache(EMPTY_PLAN_CACHE));
+  const request = { plan, blockIndex: 0, now: NOW };
+
+  it('offers what the plan came with, for busy kit what was meant for that first', () => {
+    expect(swapOptions(state, request)).toEqual([]);
+    cached();
+    expect(swapOptions(state, request)).toEqual(['machine_chest_press', 'db_bench', 'pushup']);
+    expect(swapOptions(state, { ...request, reason: 'busy' })).toEqual([
+      'db_bench',
+      'pushup',
+      'machine_chest_press',
+    ]);
+    expect(busyBackups(state, { plan, now: NOW })).toEqual({ barbell_bench: 'db_bench', pullup: null });
+    expect(substituteOptions({ exerciseId: 'barbell_bench', limit: 2 })).toEqual([
+      'machine_chest_press',
+      'db_bench',
+    ]);
+  });
+
+  it('offers nobody a harder form of what hurts or is too hard', () => {
+    const bridge = testPlan([testBlock('glute_bridge')]);
+    const day = {
+      date: '2026-03-02',
+      decision: { kind: 'workout', plan: bridge },
+      alternatives: [['single_leg_glute_bridge', 'barbell_hip_thrust'].map((id) => alternative(id, 'other'))],
+    };
+    const cachedBridge = { ...bundle, days: [day] } as unknown as PlanBundle;
+    setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles: [{ bundle: cachedBridge, variant: '' }] });
+    const offered = (reason: string) => swapOptions(state, { plan: bridge, blockIndex: 0, now: NOW, reason });
+    expect(offered('bored')).toEqual(['single_leg_glute_bridge', 'barbell_hip_thrust']);
+    for (const reason of ['pain', 'tooHard']) expect(offered(reason)).toEqual(['barbell_hip_thrust']);
+  });
+
+  it('leaves out what the user can’t do, or what hurts the area they look after, since the plan was made', () => {
+    cached();
+    const offered = (change: Partial<typeof state.profile>) => {
+      const profile = { ...state.profile, ...change };
+      expect(substituteOptions({ exerciseId: 'barbell_bench', profile, limit: 9 })).not.toContain('pushup');
+      return swapOptions({ ...state, profile }, request);
+    };
+    const careMode = { enabled: true, areas: ['wrist_hand'], stages: {} } as never;
+    const withoutPushup = ['machine_chest_press', 'db_bench'];
+    expect(offered({ careMode })).toEqual(withoutPushup);
+    expect(offered({ adaptiveLimits: { seatedOnly: false, arm: 'left' } })).toEqual(withoutPushup);
+    expect(offered({ excludedExerciseIds: ['pushup'] })).toEqual(withoutPushup);
+    const injury = { kind: 'injury', regions: ['wrist'], startsAtUtc: NOW, endsAtUtc: null } as never;
+    expect(offered({ programAdjustments: [injury] })).not.toContain('pushup');
+    const hurt = { ...state, profile: { ...state.profile, careMode } };
+    expect(swapBlock(hurt, { ...request, replacementId: 'pushup' })).toBeNull();
+  });
+
+  it('is looked for in every plan of the phone, the newest first', () => {
+    const newer = {
+      ...bundle,
+      userId: 'somebody else',
+      days: bundle.days.map((day) => ({
+        ...day,
+        alternatives: [[alternative('pushup', 'other'), alternative('dips', 'other')], [], []],
+      })),
+    };
+    const bundles = [bundle, newer].map((each) => ({ bundle: each, variant: '' }));
+    setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles });
+    expect(substituteOptions({ exerciseId: 'barbell_bench' })).toEqual([
+      'pushup',
+      'dips',
+      'machine_chest_press',
+    ]);
+  });
+
+  it('takes nothing else', () => {
+    cached();
+    expect(swapBlock(state, { ...request, replacementId: 'db_bench' })?.plan.blocks[0]?.exerciseId).toBe(
+      'db_bench',
+    );
+    expect(swapBlock(state, { ...request, replacementId: 'db_curl' })).toBeNull();
+  });
+});

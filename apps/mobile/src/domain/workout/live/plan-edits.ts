@@ -1,0 +1,144 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import {
+  adaptiveReasons,
+  adaptiveSide,
+  boundRepRange,
+  DEFAULT_CONFIG,
+  ENGINE_VERSION,
+  estimateBlockSeconds,
+  eventsOfUser,
+  type LoadSuggestion,
+  type PlanBlock,
+  type SessionPlan,
+  takesExternalLoad,
+} from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import { isDone } from '../../basics/log/workout-sets';
+import { finishEquipmentSession } from '../../person/places/equipment-status';
+import { withBlocks, withoutBlockAt } from '../../training/session-plan/plan-blocks';
+import { prescriptionForAdded } from '../../training/session-plan/swaps';
+import { isTimedExercise } from '../watch/watch-state';
+
+type Dose = Pick<PlanBlock, 'sets' | 'restSeconds' | 'targetRir'> & { readonly repRange: [number, number] };
+
+/** For a user without a plan: a workout to which they add what they like. */
+export function emptyPlan(
+  { profile }: Pick<AppState, 'profile'>,
+  createdAt: string,
+  title: LocalizedText,
+): SessionPlan {
+  return {
+    id: `manual-${createdAt}`,
+    focus: 'custom',
+    title,
+    blocks: [],
+    warmupSeconds: 0,
+    bufferSeconds: 0,
+    estimatedSeconds: 0,
+    durationMinutes: profile.durationMinutes,
+    createdAtUtc: createdAt,
+    versions: {
+      engine: ENGINE_VERSION,
+      catalog: 'manual',
+      config: DEFAULT_CONFIG.version,
+      preference: profile.preferenceVersion,
+      inputSnapshotHash: 'manual',
+      asOf: createdAt,
+    },
+    reservedExposure: {},
+  };
+}
+
+/** How an exercise is done when nothing else says so. */
+export function defaultDose(goal: string, compound: boolean): Dose {
+  const targetRir = 2;
+  if (goal === 'endurance') return { sets: 2, repRange: [12, 20], restSeconds: 60, targetRir };
+  if (goal === 'strength') {
+    return compound
+      ? { sets: 3, repRange: [4, 6], restSeconds: 180, targetRir }
+      : { sets: 3, repRange: [6, 10], restSeconds: 120, targetRir };
+  }
+  return compound
+    ? { sets: 3, repRange: [6, 10], restSeconds: 150, targetRir }
+    : { sets: 3, repRange: [8, 12], restSeconds: 90, targetRir };
+}
+
+/** The block of an exercise that the user adds to a workout, with the load of last time where there was one. */
+export function blockForAddedExercise(
+  state: AppState,
+  exerciseId: string,
+  now: string,
+): { readonly block: PlanBlock; readonly suggestion: LoadSuggestion | null } {
+  const exercise = exerciseById(exerciseId);
+  if (!exercise) throw new Error('Unknown exercise');
+  const { goal, experience, adaptiveLimits } = state.profile;
+  const isCompound = exercise.muscles.filter(({ role }) => role === 'direct').length > 1;
+  const dose = defaultDose(goal, isCompound);
+  const isTimed = isTimedExercise(exercise);
+  const repRange = boundRepRange(dose.repRange);
+  const suggestion = prescriptionForAdded(state, {
+    exerciseId,
+    events: eventsOfUser(state.sets, state.id),
+    now,
+    repRange,
+  });
+  const block = {
+    exerciseId,
+    sets: isTimed ? 2 : experience === 'beginner' ? Math.min(2, dose.sets) : dose.sets,
+    repRange: suggestion?.repRange ?? repRange,
+    restSeconds: isTimed ? 60 : dose.restSeconds,
+    targetRir: suggestion?.targetRir ?? 2,
+    suggestedLoadKg: takesExternalLoad(exercise) ? (suggestion?.loadKg ?? null) : null,
+    durationSeconds: isTimed ? (exercise.defaultDurationSeconds ?? 60) : null,
+    sidePolicy: adaptiveSide(exercise, adaptiveLimits).sidePolicy,
+    reasons: adaptiveReasons(exercise, adaptiveLimits),
+    ...(suggestion && { loadSuggestion: suggestion }),
+  };
+  return { block: { ...block, estimatedSeconds: estimateBlockSeconds(block, exercise) }, suggestion };
+}
+
+/** The last thing to do, but for the cool-down. */
+export function withAddedBlock(plan: SessionPlan, block: PlanBlock): SessionPlan {
+  const at = plan.blocks.findIndex(({ role }) => role === 'cooldown');
+  const end = at < 0 ? plan.blocks.length : at;
+  return withBlocks(plan, [...plan.blocks.slice(0, end), block, ...plan.blocks.slice(end)]);
+}
+
+/** The plan without an exercise, and what puts it back; null when it isn't in the plan. */
+export function withoutBlock(
+  plan: SessionPlan,
+  exerciseId: string,
+): { readonly plan: SessionPlan; readonly block: PlanBlock; readonly index: number } | null {
+  const index = plan.blocks.findIndex((block) => block.exerciseId === exerciseId);
+  const block = plan.blocks[index];
+  return block ? { plan: withoutBlockAt(plan, index), block, index } : null;
+}
+
+/** A block trades places with the next one. */
+export function withBlockMovedDown(plan: SessionPlan, index: number): SessionPlan {
+  const [block, next] = [plan.blocks[index], plan.blocks[index + 1]];
+  if (!block || !next) return plan;
+  const blocks = [...plan.blocks];
+  blocks.splice(index, 2, next, block);
+  return { ...plan, blocks };
+}
+
+/** Puts a block back at its place. An exercise that is in the plan already stays where it is. */
+export function withBlockAt(plan: SessionPlan, block: PlanBlock, index: number): SessionPlan {
+  if (plan.blocks.some(({ exerciseId }) => exerciseId === block.exerciseId)) return plan;
+  const at = Math.max(0, index);
+  return withBlocks(plan, [...plan.blocks.slice(0, at), block, ...plan.blocks.slice(at)]);
+}
+
+/** Removes a workout with all its planned sets, or gives null when a set of it has been done. */
+export function discardEmptySession(state: AppState, sessionId: string): AppState | null {
+  const isOfSession = (set: AppState['sets'][number]) => set.sessionId === sessionId;
+  if (state.sets.some((set) => isOfSession(set) && isDone(set))) return null;
+  return {
+    ...state,
+    sessions: state.sessions.filter(({ id }) => id !== sessionId),
+    sets: state.sets.filter((set) => !isOfSession(set)),
+    equipment: finishEquipmentSession(state.equipment, sessionId),
+  };
+}

@@ -1,0 +1,139 @@
+import type { SetEvent } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import type { WorkoutSession } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import { activeWorkout } from '../../basics/log/active-workout';
+import { setsOfWorkout } from '../../basics/log/workout-in-log';
+import { isDone, pendingLogicalSets } from '../../basics/log/workout-sets';
+import { withAnswer } from '../../person/health/check-in';
+import { effectiveEquipment, setEquipmentStatus } from '../../person/places/equipment-status';
+import { exerciseRest, REST_WEEKS, withAdjustment } from '../../training/program/adjustment-changes';
+import { withGroupDuration } from '../../training/session-plan/exercise-groups';
+import { swapBlock } from '../../training/session-plan/swaps';
+import { changeSession } from '../change-session';
+import type { SwapReason } from './swap-reasons';
+import { draftsFor, type EditMoment, withoutPlannedSets, withPlan } from './workout-edit';
+
+export type Replacement = {
+  readonly from: string;
+  readonly to: string;
+  readonly reason?: SwapReason | undefined;
+  /** The old exercise isn't to be suggested any more. */
+  readonly forGood?: boolean | undefined;
+};
+
+/**
+ * Does another exercise in the place of one, with as many sets as were left; null when it can't be. What the reason says
+ * of the old one is remembered: kit that is taken or missing, a movement that hurts or is too hard for now.
+ */
+export function withReplacedExercise(
+  state: AppState,
+  { from, to, reason, forGood = false }: Replacement,
+  moment: EditMoment,
+): AppState | null {
+  const { now } = moment;
+  const session = activeWorkout(state);
+  if (!session || session.plan.blocks.some(({ exerciseId }) => exerciseId === to)) return null;
+  const blockIndex = session.plan.blocks.findIndex(({ exerciseId }) => exerciseId === from);
+  if (blockIndex < 0) return null;
+
+  const equipment = equipmentAfter(state, session, from, to, reason, now);
+  const told = { ...withReason(state, from, reason, forGood, moment), equipment };
+  const inUse = effectiveEquipment(equipment, session.id, now, state.timezone);
+  const swapped = swapBlock(
+    { ...told, equipment: inUse },
+    { plan: session.plan, blockIndex, replacementId: to, now },
+  );
+  if (!swapped) return null;
+
+  const planned = withStandIn(
+    withPlan(told, () => withGroupDuration(swapped.plan)),
+    { from, to, reason },
+  );
+  const old = setsOfWorkout(state.sets, session.id).filter(({ exerciseId }) => exerciseId === from);
+  const count = pendingLogicalSets(old.filter(({ kind }) => COUNTED.includes(kind)));
+  const sets = Array.from({ length: count }, () =>
+    draftsFor(planned, session.id, moment, swapped.block),
+  ).flat();
+  const left = withoutPlannedSets(state.sets, session.id, now, ({ exerciseId }) => exerciseId === from);
+  const done = { ...planned, sets: [...left, ...sets] };
+  return reason === 'pain' ? withAnswer(done, { restRequested: true }, now) : done;
+}
+
+const COUNTED: readonly SetEvent['kind'][] = ['working', 'skill', 'cardio'];
+
+/** What plans make of the old exercise from now on. */
+function withReason(
+  state: AppState,
+  exerciseId: string,
+  reason: SwapReason | undefined,
+  forGood: boolean,
+  { now, newId }: EditMoment,
+): AppState {
+  if (reason === 'pain' || (reason === 'dislike' && forGood)) return withExcludedExercise(state, exerciseId);
+  if (reason !== 'tooHard' && reason !== 'bored') return state;
+  const rest = exerciseRest(exerciseId, REST_WEEKS[reason], { now, id: newId(), source: 'user' });
+  return rest ? { ...state, profile: withAdjustment(state.profile, rest, now) } : state;
+}
+
+/** Notes what is done only because the kit was taken: the next plan has the old exercise again. */
+function withStandIn(state: AppState, { from, to, reason }: Replacement): AppState {
+  const session = activeWorkout(state);
+  if (!session || reason !== 'busy') return state;
+  const standIns = { ...session.standIns, [to]: session.standIns?.[from] ?? from };
+  return { ...state, sessions: changeSession(state.sessions, session.id, (each) => ({ ...each, standIns })) };
+}
+
+/** No plan holds the exercise from now on. */
+export function withExcludedExercise(state: AppState, exerciseId: string): AppState {
+  const { profile } = state;
+  if (profile.excludedExerciseIds.includes(exerciseId)) return state;
+  return {
+    ...state,
+    profile: {
+      ...profile,
+      excludedExerciseIds: [...profile.excludedExerciseIds, exerciseId],
+      preferenceVersion: profile.preferenceVersion + 1,
+    },
+  };
+}
+
+/** An exercise hurts: it is out of later plans, and the body gets a rest. */
+export const withPainfulExercise = (state: AppState, exerciseId: string, now: string): AppState =>
+  withAnswer(withExcludedExercise(state, exerciseId), { restRequested: true }, now);
+
+/** What the old exercise needs and the new one doesn't is taken, or isn't there. */
+function equipmentAfter(
+  { equipment, sets, timezone }: AppState,
+  { id: sessionId }: WorkoutSession,
+  from: string,
+  to: string,
+  reason: SwapReason | undefined,
+  now: string,
+): AppState['equipment'] {
+  if (reason !== 'busy' && reason !== 'missing') return equipment;
+  // What was lifted with a moment ago can't be missing.
+  const there = new Set(reason === 'missing' ? kitInUse(equipment, setsOfWorkout(sets, sessionId)) : []);
+  const kept = new Set(kitOf(to));
+  const status = reason === 'busy' ? 'temporarilyBusy' : 'absent';
+  return kitOf(from)
+    .filter((item) => item !== 'bodyweight' && !kept.has(item) && !there.has(item))
+    .reduce((marked, item) => setEquipmentStatus(marked, item, status, sessionId, now, timezone), equipment);
+}
+
+/** Everything that an exercise can be done with. */
+const kitOf = (exerciseId: string): readonly string[] => [
+  ...new Set(exerciseById(exerciseId)?.equipmentAlternatives.flat()),
+];
+
+/** What the sets of this workout were done with. */
+function kitInUse(
+  { availability }: AppState['equipment'],
+  sessionSets: readonly SetEvent[],
+): readonly string[] {
+  const done = new Set(sessionSets.filter(isDone).map(({ exerciseId }) => exerciseId));
+  return [...done].flatMap((id) => {
+    const kits = exerciseById(id)?.equipmentAlternatives ?? [];
+    return kits.find((kit) => kit.every((item) => availability[item] === 'present')) ?? kits[0] ?? [];
+  });
+}

@@ -1,0 +1,37 @@
+import type { SetEvent } from '@velmo/contracts';
+import type { SessionPlan } from '@velmo/training-engine';
+import { isDone } from '../../basics/log/workout-sets';
+import { restAfterTrainingSet } from '../set-order';
+
+const USUAL_REST_SECONDS = 90;
+
+/** What was done last in a workout. */
+export function lastDoneSet(liveSets: readonly SetEvent[]): SetEvent | undefined {
+  let last: SetEvent | undefined;
+  for (const set of liveSets) {
+    if (isDone(set) && (!last || set.recordedAtUtc >= last.recordedAtUtc)) last = set;
+  }
+  return last;
+}
+
+/** How long the running rest was meant to be. */
+export function restTotalSeconds(plan: SessionPlan, sessionSets: readonly SetEvent[]): number {
+  const last = lastDoneSet(sessionSets);
+  const planned = last ? restAfterTrainingSet(plan, sessionSets, last.id) : 0;
+  const block = plan.blocks.find(({ exerciseId }) => exerciseId === last?.exerciseId);
+  return planned || (block?.restSeconds ?? USUAL_REST_SECONDS);
+}
+
+/** The load of the next set was changed just now, because of how the last one went. */
+export function loadJustChanged(
+  last: SetEvent | undefined,
+  next: SetEvent | undefined,
+): 'up' | 'down' | undefined {
+  if (!last || !next || last.exerciseId !== next.exerciseId) return undefined;
+  if (last.kind !== 'working' || next.kind !== 'working' || next.revision <= 1) return undefined;
+  const [before, after] = [last.load, next.load];
+  if (before.value === null || after.value === null || before.unit !== after.unit) return undefined;
+  const apartMs = Math.abs(Date.parse(last.recordedAtUtc) - Date.parse(next.recordedAtUtc));
+  if (before.value === after.value || !(apartMs < 5000)) return undefined;
+  return after.value > before.value ? 'up' : 'down';
+}
