@@ -112,7 +112,8 @@ const passOver: Reader = () => Promise.resolve();
 /** Plays a day, and gives what the app has said on it. */
 async function live(app: PlayedApp, life: Life, day: number, read: Reader): Promise<readonly Claim[]> {
   const { planForState } = await import('../../src/domain/training/plans/todays-plan');
-  const { applyRamadanPlan, ramadanOn } = await import('../../src/domain/person/health/ramadan');
+  const { ramadanOn } = await import('../../src/domain/person/health/ramadan');
+  const { applyRamadanPlan } = await import('../../src/domain/training/session-plan/ramadan-plan');
   const { withBodyweight } = await import('../../src/domain/person/body/measures');
   const { localTimeOn } = await import('../../src/domain/basics/clock/wall-clock');
   const isWeekly = day % 7 === 6;

@@ -3,9 +3,9 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { type PlanBlock, takesExternalLoad } from '@velmo/training-engine';
 import { isDone } from '../basics/log/workout-sets';
 import { fromKg, type LoadUnit, toKg } from '../basics/units/load-units';
+import { isTimedExercise } from '../training/exercises/how-to-log';
 import { doneSet } from './entry/entered-set';
 import type { VoiceSet } from './spoken-set';
-import { isTimedExercise } from './watch/watch-state';
 
 /** "amount": neither the phrase nor the plan tells how many. "values": the numbers are no set. */
 export type SaidFault = 'amount' | 'values';

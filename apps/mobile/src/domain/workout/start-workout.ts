@@ -1,10 +1,10 @@
 import type { SessionPlan, WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { SessionOverride } from '../../state/records/session-override';
-import { applyRamadanPlan } from '../person/health/ramadan';
 import { bindBusyToWorkout } from '../person/places/equipment-status';
 import { refuseWhenStopped } from '../training/care/safety-stop';
 import { withLoggedLoads } from '../training/session-plan/logged-loads';
+import { applyRamadanPlan } from '../training/session-plan/ramadan-plan';
 import { plannedSessionEvents } from './planned-sets';
 
 type Start = {

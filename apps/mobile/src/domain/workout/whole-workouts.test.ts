@@ -7,8 +7,8 @@ import { activeDurationMs, completeSession, resumeSession } from '../basics/log/
 import { replaceSetEvent } from '../basics/log/workout-in-log';
 import { deleteLogicalSet, loggedLogicalSets, pendingLogicalSets } from '../basics/log/workout-sets';
 import type { LoadUnit } from '../basics/units/load-units';
-import { applyRamadanPlan } from '../person/health/ramadan';
 import { withExerciseGroup } from '../training/session-plan/exercise-groups';
+import { applyRamadanPlan } from '../training/session-plan/ramadan-plan';
 import { withBodyweight } from './bodyweight-stamp';
 import { appendDropSet } from './drop-sets';
 import { draftSet, plannedSessionEvents } from './planned-sets';

@@ -1,9 +1,10 @@
 import { describe, expect, it } from 'vitest';
 import type { HealthObservation } from '../../../state/records/health-observation';
 import { sampleSession } from '../../../state/samples';
+import { applyRamadanPlan } from '../../training/session-plan/ramadan-plan';
 import { testBlock, testPlan } from '../../workout/sample-workout.testing';
 import { dailyAverage, mergeHealthObservations, overlapsRecordedSession, stepsForDay } from './observations';
-import { activeRamadanSchedule, applyRamadanPlan } from './ramadan';
+import { activeRamadanSchedule } from './ramadan';
 import { wearableReadiness, withWearableSleep } from './wearable-readiness';
 
 const ZONE = 'Africa/Cairo';

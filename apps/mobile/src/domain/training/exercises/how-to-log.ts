@@ -1,6 +1,10 @@
 import type { LoadSemantics, LocalizedText } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 
+/** Exercises that are timed are done in seconds and without a load to set. */
+export const isTimedExercise = ({ logging }: Pick<ExerciseRecord, 'logging'>): boolean =>
+  logging === 'duration' || logging === 'distanceDuration';
+
 /** What the number of a set of the exercise is. */
 export const howToLogTip = ({
   logging,
@@ -8,7 +12,7 @@ export const howToLogTip = ({
   modality,
 }: Pick<ExerciseRecord, 'logging' | 'loadSemantics' | 'modality'>): LocalizedText => {
   if (modality === 'cardio') return MINUTES;
-  return logging === 'duration' || logging === 'distanceDuration' ? SECONDS : TIPS[loadSemantics];
+  return isTimedExercise({ logging }) ? SECONDS : TIPS[loadSemantics];
 };
 
 const MINUTES: LocalizedText = {

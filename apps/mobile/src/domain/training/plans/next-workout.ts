@@ -2,7 +2,7 @@ import { MS_PER_DAY } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
-import { applyRamadanPlan } from '../../person/health/ramadan';
+import { applyRamadanPlan } from '../session-plan/ramadan-plan';
 import { planForState } from './todays-plan';
 
 export type WorkoutForecast = {

@@ -3,7 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { normalizeSetEvent } from '@velmo/training-engine';
 import { typedNumber } from '../../basics/units/keypad-entry';
 import type { LoadUnit } from '../../basics/units/load-units';
-import { isTimedExercise } from '../watch/watch-state';
+import { isTimedExercise } from '../../training/exercises/how-to-log';
 import { type EffortEntry, type EffortScale, effortFromEntry } from './effort-entry';
 
 /** What stands in the fields of a set. */

@@ -7,6 +7,7 @@ import {
   type WorkoutSession,
 } from '@velmo/training-engine';
 import { type LoadUnit, toKg } from '../../basics/units/load-units';
+import { isTimedExercise } from '../../training/exercises/how-to-log';
 import { type HistoryImportRow, NO_TITLE } from './history-row';
 import type { HistoryFormat } from './layouts';
 import { stableUuidsBehind } from './stable-uuid';
@@ -48,7 +49,7 @@ const LONGEST_NOTE = 1000;
 
 /** A line as a set of its exercise; undefined where it doesn't tell what was done of it. */
 export function matchedSet(row: HistoryImportRow, exercise: ExerciseRecord): MatchedSet | undefined {
-  const isTimed = exercise.logging === 'duration' || exercise.logging === 'distanceDuration';
+  const isTimed = isTimedExercise(exercise);
   const amount = isTimed ? (row.seconds ?? row.reps) : Math.round(row.reps ?? 0);
   if (!amount || amount < 0 || amount > (isTimed ? MOST_SECONDS : MOST_REPS)) return undefined;
   return { row, exercise, reps: isTimed ? null : amount, durationSeconds: isTimed ? amount : null };

@@ -1,7 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { assessLoadJump, type LoadJumpCheck, loadToKg, takesExternalLoad } from '@velmo/training-engine';
-import { isTimedExercise } from '../watch/watch-state';
+import { isTimedExercise } from '../../training/exercises/how-to-log';
 
 export type LoadJump = LoadJumpCheck & { readonly message: NonNullable<LoadJumpCheck['message']> };
 

@@ -16,9 +16,9 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { isDone } from '../../basics/log/workout-sets';
 import { finishEquipmentSession } from '../../person/places/equipment-status';
+import { isTimedExercise } from '../../training/exercises/how-to-log';
 import { withBlocks, withoutBlockAt } from '../../training/session-plan/plan-blocks';
 import { prescriptionForAdded } from '../../training/session-plan/swaps';
-import { isTimedExercise } from '../watch/watch-state';
 
 type Dose = Pick<PlanBlock, 'sets' | 'restSeconds' | 'targetRir'> & { readonly repRange: [number, number] };
 

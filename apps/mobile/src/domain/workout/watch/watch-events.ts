@@ -4,8 +4,8 @@ import { normalizeSetEvent, takesExternalLoad } from '@velmo/training-engine';
 import { onWatchMessage } from '../../../device/watch';
 import type { AppState } from '../../../state/app-state';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
+import { isTimedExercise } from '../../training/exercises/how-to-log';
 import { restAfterTrainingSet } from '../set-order';
-import { isTimedExercise } from './watch-state';
 
 /** A set that the user has marked as done on the watch. */
 export type WearEvent = {

@@ -5,6 +5,7 @@ import { loadToKg, takesExternalLoad, type WorkoutSession } from '@velmo/trainin
 import type { AppState } from '../../../state/app-state';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
 import { prefillLoad } from '../../basics/units/load-units';
+import { isTimedExercise } from '../../training/exercises/how-to-log';
 import { nextTrainingSet, type TrainingSetStep, trainingSetSequence } from '../set-order';
 
 /** What the watch shows. The watch app reads this JSON. */
@@ -88,10 +89,6 @@ export function buildWearState(
     ...restOf(session, updatedAtMs),
   };
 }
-
-/** Exercises that are timed are done in seconds and without a load to set. */
-export const isTimedExercise = ({ logging }: Pick<ExerciseRecord, 'logging'>): boolean =>
-  logging === 'duration' || logging === 'distanceDuration';
 
 function wearSet(
   { event }: TrainingSetStep,

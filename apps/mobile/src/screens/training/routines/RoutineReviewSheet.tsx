@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { activeWorkout } from '../../../domain/basics/log/active-workout';
-import { planWithTrainingModes } from '../../../domain/person/health/ramadan';
 import type { PlanDecision } from '../../../domain/training/plans/plan-bundle';
 import { plannerInputForState } from '../../../domain/training/plans/planner-input';
 import { adaptRoutine } from '../../../domain/training/routines/routine-plan';
+import { planWithTrainingModes } from '../../../domain/training/session-plan/ramadan-plan';
 import type { Routine } from '../../../state/records/routine';
 import { useAppActions } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';
