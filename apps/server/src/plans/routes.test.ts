@@ -1,9 +1,9 @@
 import { createPublicKey, randomUUID, verify as verifySignature } from 'node:crypto';
 import { canonicalJson, planBundlePayload, planBundleUnusableReason } from '@velmo/contracts';
+import type { PlanBundleDay } from '@velmo/planner';
+import { PEOPLE, person } from '@velmo/planner';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { startTestServer, type TestServer } from '../test-server.testing';
-import type { PlanBundleDay } from './bundle-day';
-import { PEOPLE, person } from './people/people.testing';
 
 type Bundle = {
   readonly userId: string;

@@ -7,16 +7,14 @@ import {
   planBundleRequestSchema,
   trainingPreferenceSchema,
 } from '@velmo/contracts';
+import { checkedDays, isForOneDay, planDays, readPlanningRequest, type UsualTraining } from '@velmo/planner';
 import { Hono } from 'hono';
 import type { Sessions } from '../accounts/sessions';
 import type { Database } from '../database';
 import { readBody } from '../read-body';
 import { Refusal } from '../refusal';
 import { type SignedIn, signedIn } from '../signed-in';
-import { checkedDays } from './checked-days';
-import { isForOneDay, planDays } from './plan-days';
 import type { PlanSigner } from './plan-signer';
-import { readPlanningRequest, type UsualTraining } from './planning-request';
 
 /** Plans for the signed-in account, signed so that the phone can trust them. */
 export function planRoutes(database: Database, sessions: Sessions, signer: PlanSigner) {

@@ -6,8 +6,8 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { type PlanBlock, setsByMuscle } from '@velmo/training-engine';
-import { type TrainedDay, trainedDays } from './athlete.testing';
-import { LIVES, type Life } from './lives.testing';
+import { type TrainedDay, trainedDays } from '../packages/planner/src/people/athlete.testing';
+import { LIVES, type Life } from '../packages/planner/src/people/lives.testing';
 
 const [wanted = '', weeks = '8'] = process.argv.slice(2);
 

@@ -2,11 +2,11 @@
 
 import { exerciseById } from '@velmo/exercise-catalog';
 import type { PlanBlock } from '@velmo/training-engine';
-import type { PlanBundleDay } from '../bundle-day';
-import { planDays } from '../plan-days';
-import { readPlanningRequest } from '../planning-request';
-import { PEOPLE } from './people.testing';
-import { STYLED_PEOPLE } from './styled-people.testing';
+import type { PlanBundleDay } from '../packages/planner/src/bundle-day';
+import { PEOPLE } from '../packages/planner/src/people/people.testing';
+import { STYLED_PEOPLE } from '../packages/planner/src/people/styled-people.testing';
+import { planDays } from '../packages/planner/src/plan-days';
+import { readPlanningRequest } from '../packages/planner/src/planning-request';
 
 const wanted = process.argv[2]?.toLowerCase() ?? '';
 
