@@ -4,12 +4,12 @@
  *   npx tsx scripts/import-exercises.ts FOLDER
  *
  * FOLDER holds `exercises-wger.json`, `exercises-everkinetic.json` and `exercises-dataset.json`. Only facts are
- * taken over: names, muscles, equipment and the credit. Licences stand in packages/exercise-catalog/LICENSES.md.
+ * taken over: names, muscles, equipment and the credit. Licences stand in packages/exercise-source/LICENSES.md.
  */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import type { ImportedFact } from '../packages/exercise-catalog/src/import/imported-fact';
+import type { ImportedFact } from '../packages/exercise-source/src/import/imported-fact';
 
 type WgerRecord = {
   id: number;
@@ -42,7 +42,7 @@ type DatasetRecord = {
   equipment: string;
 };
 
-const OUTPUT = '../packages/exercise-catalog/src/import/imported-facts.generated.ts';
+const OUTPUT = '../packages/exercise-source/src/import/imported-facts.generated.ts';
 
 /** Unsure records that tables of the catalog build upon; the others stay out. */
 const WANTED_UNSURE = new Set([2555, 2645, 2655, 2662, 2670, 2671, 2691]);

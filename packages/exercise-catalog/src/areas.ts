@@ -4,8 +4,8 @@ import {
   equipmentAreaSchema,
   type LocalizedText,
 } from '@velmo/contracts';
-import { CROSSFIT_BOX_TEMPLATE } from './tables/crossfit/kit';
-import { POWERLIFTING_GYM_EXTRAS } from './tables/powerlifting/kit';
+import { CROSSFIT_BOX_TEMPLATE } from './styles/crossfit/kit';
+import { POWERLIFTING_GYM_EXTRAS } from './styles/powerlifting/kit';
 
 /** The areas of a place, in the order in which every list shows them. */
 export const EQUIPMENT_AREAS: readonly EquipmentArea[] = Object.freeze([...equipmentAreaSchema.options]);

@@ -1,5 +1,5 @@
+import { assembleCatalog } from '@velmo/exercise-source';
 import { describe, expect, it } from 'vitest';
-import { assembleCatalog } from './build/assemble-catalog';
 import { EXERCISES, exerciseById, RECOMMENDED_CORE, validateCatalog } from './catalog';
 import type { ExerciseRecord } from './exercise';
 import { nameText } from './name-text';

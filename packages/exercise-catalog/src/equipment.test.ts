@@ -6,9 +6,9 @@ import {
   CALISTHENICS_KIT_IDS,
   CALISTHENICS_PARK_TEMPLATE,
   HOME_BAR_TEMPLATE,
-} from './tables/calisthenics/kit';
-import { CROSSFIT_BOX_TEMPLATE, CROSSFIT_KIT } from './tables/crossfit/kit';
-import { POWERLIFTING_GYM_EXTRAS, POWERLIFTING_KIT, STRONGMAN_KIT } from './tables/powerlifting/kit';
+} from './styles/calisthenics/kit';
+import { CROSSFIT_BOX_TEMPLATE, CROSSFIT_KIT } from './styles/crossfit/kit';
+import { POWERLIFTING_GYM_EXTRAS, POWERLIFTING_KIT, STRONGMAN_KIT } from './styles/powerlifting/kit';
 
 test('the muscles are those of the records, in the same order', () => {
   expect(MUSCLES.map((muscle) => muscle.id)).toEqual(muscleIdSchema.options);

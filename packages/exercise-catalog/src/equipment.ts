@@ -1,10 +1,10 @@
 import { equipmentItems } from './equipment-items';
 import type { EquipmentItem } from './exercise';
-import { SOURCE_EQUIPMENT } from './import/source-equipment';
-import { CALISTHENICS_EQUIPMENT } from './tables/calisthenics/kit';
-import { CROSSFIT_EQUIPMENT } from './tables/crossfit/kit';
-import { POWERLIFTING_EQUIPMENT } from './tables/powerlifting/kit';
-import { STAPLE_EQUIPMENT } from './tables/staples/kit';
+import { STAPLE_EQUIPMENT } from './kit/staple-kit';
+import { SOURCE_EQUIPMENT } from './source-equipment';
+import { CALISTHENICS_EQUIPMENT } from './styles/calisthenics/kit';
+import { CROSSFIT_EQUIPMENT } from './styles/crossfit/kit';
+import { POWERLIFTING_EQUIPMENT } from './styles/powerlifting/kit';
 
 /** What any ordinary gym is taken to have; also the kit that a new gym starts with. */
 export const EVERY_GYM_EQUIPMENT: readonly string[] = Object.freeze([

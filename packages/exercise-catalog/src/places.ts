@@ -1,8 +1,8 @@
 import type { EquipmentArea, EquipmentProfile } from '@velmo/contracts';
 import { EQUIPMENT, EVERY_GYM_EQUIPMENT } from './equipment';
-import { CALISTHENICS_PARK_TEMPLATE, HOME_BAR_TEMPLATE } from './tables/calisthenics/kit';
-import { CROSSFIT_BOX_TEMPLATE } from './tables/crossfit/kit';
-import { POWERLIFTING_GYM_EXTRAS } from './tables/powerlifting/kit';
+import { CALISTHENICS_PARK_TEMPLATE, HOME_BAR_TEMPLATE } from './styles/calisthenics/kit';
+import { CROSSFIT_BOX_TEMPLATE } from './styles/crossfit/kit';
+import { POWERLIFTING_GYM_EXTRAS } from './styles/powerlifting/kit';
 
 /** The kinds of place that a new profile can start from. */
 export type EquipmentTemplate =

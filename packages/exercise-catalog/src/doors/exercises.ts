@@ -1,3 +1,12 @@
+export {
+  EVIDENCE_PICKS,
+  isPelvicFloorDrill,
+  PELVIC_FLOOR_SOURCE_IDS,
+  POPULARITY_IDS,
+  RETIRED_PELVIC_FLOOR_IDS,
+  UNVERIFIED_MEDIA_IDS,
+} from '@velmo/exercise-source';
+export { CARE_EXERCISE_IDS } from '../care-exercise-ids';
 export { EXERCISES, exerciseById, RECOMMENDED_CORE, validateCatalog } from '../catalog';
 export { classifyFamily } from '../credit/classify-family';
 export type { MovementFamilyId } from '../credit/movement-family';
@@ -30,9 +39,4 @@ export { exercisesCalled, exercisesNamed } from '../exercises-named';
 export { matchExerciseName } from '../foreign-names/match-exercise-name';
 export { directMuscles, MUSCLES, type Muscle } from '../muscles';
 export { normalizeSearch } from '../normalize-search';
-export { isPelvicFloorDrill, PELVIC_FLOOR_SOURCE_IDS, RETIRED_PELVIC_FLOOR_IDS } from '../pelvic-floor';
-export { POPULARITY_IDS } from '../popularity';
 export { searchExercises } from '../search';
-export { CARE_EXERCISE_IDS } from '../tables/care/care-exercise-ids';
-export { EVIDENCE_PICKS } from '../tables/staples/evidence-picks';
-export { UNVERIFIED_MEDIA_IDS } from '../texts/unverified-media';

@@ -3,7 +3,7 @@ export {
   CALISTHENICS_KIT_IDS,
   CALISTHENICS_PARK_TEMPLATE,
   HOME_BAR_TEMPLATE,
-} from '../tables/calisthenics/kit';
+} from '../styles/calisthenics/kit';
 export {
   CALISTHENICS_KIT_TWINS,
   CALISTHENICS_SKILLS,
@@ -11,26 +11,26 @@ export {
   type LadderPlace,
   ladderStepOf,
   SKILL_HOLD_SET_SHARE,
-} from '../tables/calisthenics/ladder-steps';
+} from '../styles/calisthenics/ladder-steps';
 export {
   CALISTHENICS_LADDERS,
   type CalisthenicsLadder,
   type LadderGate,
   type LadderRequirement,
   type LadderStep,
-} from '../tables/calisthenics/ladders';
-export { CROSSFIT_BOX_TEMPLATE, CROSSFIT_EQUIPMENT, CROSSFIT_KIT } from '../tables/crossfit/kit';
-export { CROSSFIT_MOVEMENTS, type CrossfitMovement, crossfitMovement } from '../tables/crossfit/movements';
+} from '../styles/calisthenics/ladders';
+export { CROSSFIT_BOX_TEMPLATE, CROSSFIT_EQUIPMENT, CROSSFIT_KIT } from '../styles/crossfit/kit';
+export { CROSSFIT_MOVEMENTS, type CrossfitMovement, crossfitMovement } from '../styles/crossfit/movements';
 export {
   POWERLIFTING_EQUIPMENT,
   POWERLIFTING_GYM_EXTRAS,
   POWERLIFTING_KIT,
   POWERLIFTING_SUBSTITUTIONS,
   STRONGMAN_KIT,
-} from '../tables/powerlifting/kit';
+} from '../styles/powerlifting/kit';
 export {
   POWERLIFTING_EXERCISE_IDS,
   POWERLIFTING_MOVEMENTS,
   type PowerliftingMovement,
   powerliftingMovement,
-} from '../tables/powerlifting/movements';
+} from '../styles/powerlifting/movements';

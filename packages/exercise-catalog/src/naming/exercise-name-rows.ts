@@ -1,5 +1,5 @@
 import type { ExerciseDraft } from '../exercise';
-import { AUTHORED_NAMES } from './egyptian-names/authored-names';
+import { AUTHORED_NAMES } from './authored-names';
 import type { ExerciseNameRow, ExerciseNameRows } from './exercise-name-row';
 import { freeName } from './number-duplicate-names';
 

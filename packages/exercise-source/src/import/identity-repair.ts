@@ -1,0 +1,141 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type { ExerciseDraft, LocalizedLists } from '@velmo/exercise-catalog/making';
+import { distinct } from '../tables/authored';
+
+/** Gives an imported exercise the name of what it really is; its old names stay findable. */
+export function repairSourceIdentity(row: ExerciseDraft): ExerciseDraft {
+  const names = SOURCE_IDENTITY_FIXES[row.id];
+  if (names === undefined) return row;
+
+  const [ar, en] = names;
+  return {
+    ...row,
+    name: { ar, en },
+    aliases: distinct([...row.aliases, row.name.en, row.name.ar, ar, en]),
+    ...SOURCE_CONTENT_FIXES[row.id],
+  };
+}
+
+/** Arabic and English names for exercises whose source name doesn't fit what they are. */
+export const SOURCE_IDENTITY_FIXES: Readonly<Record<string, readonly [ar: string, en: string]>> = {
+  wger_395: ['سحب كيبل قاعد قبضة ضيقة', 'Seated cable row (narrow grip)'],
+  wger_623: ['رولر ساعد واقف', 'Standing wrist roller'],
+  wger_916: ['ضغط كتف سميث', 'Smith shoulder press'],
+  wger_1287: ['كرانش مع مد الإيد لفوق', 'Reach-up crunch'],
+  wger_1503: ['فروج بامب بدمبل', 'Dumbbell frog pump'],
+  wger_1521: ['سكوات بندول', 'Pendulum squat'],
+  wger_1693: ['ثبات بنش دمبل مايل', 'Incline dumbbell press hold'],
+  everkinetic_210: ['سحب دمبل رأسي', 'Dumbbell upright row'],
+  everkinetic_447: ['جسر الجلوتس', 'Glute bridge'],
+  everkinetic_450: ['مد الرجل لورا واقف', 'Standing hip extension'],
+  dataset_2355: ['رفع ركب متعلق', 'Hanging knee raise'],
+  dataset_2333: ['رفع رجلين متعلق', 'Hanging leg raise'],
+  dataset_0138: ['كرانش عكسي', 'Reverse crunch'],
+  dataset_0230: ['وود تشوب كيبل من تحت لفوق', 'Standing cable woodchop lift'],
+  dataset_0332: ['رفرفة دمبل جانبي', 'Dumbbell lateral raise'],
+  dataset_0415: ['رفرفة دمبل جانبي بالتبادل', 'Alternating dumbbell lateral raise'],
+  wger_1590: ['إطالة رقبة وتراي على الكرسي', 'Seated desk neck and triceps stretch'],
+  wger_1589: ['طعنة واطية لإطالة الخلفية', 'Low lunge to hamstring stretch'],
+  wger_2481: ['رفرفة رجلين بلوح السباحة', 'Kick with board'],
+  wger_2484: ['رفرفة على الجنب مع التنفس (لوح سباحة)', 'Side-kick breathing (kickboard)'],
+};
+
+/** Texts for exercises whose source describes something else, or hardly anything. */
+export const SOURCE_CONTENT_FIXES: Readonly<
+  Record<string, { readonly instructions: LocalizedLists; readonly cues: LocalizedText }>
+> = {
+  wger_395: {
+    instructions: {
+      ar: [
+        'اقعد على جهاز التجديف وثبّت رجليك، وامسك مسكة ضيقة وجسمك مفرود وثابت.',
+        'اسحب لأسفل ضلوعك وكوعك قريب من جسمك، وبعدين افرد دراعك بالراحة من غير ما تتمرجح أو تنتش.',
+      ],
+      en: [
+        'Sit at the cable row with your feet braced, hold a narrow handle and keep your torso tall and still.',
+        'Pull to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or jerking.',
+      ],
+    },
+    cues: {
+      ar: 'مسكة ضيقة وسحب بتحكم، من غير ما ترمي ضهرك لورا.',
+      en: 'Narrow grip, controlled pull, and no throwing your torso back.',
+    },
+  },
+  wger_1590: {
+    instructions: {
+      ar: [
+        'اقعد على كرسي وامسك حرفه بإيد، وميّل راسك بعيد عنها لحد ما تحس بشد خفيف في جنب رقبتك، وارجع للنص.',
+        'ارفع دراعك فوق راسك واتنيه لحد ما إيدك تنزل ورا رقبتك.',
+        'بإيدك التانية قرّب كوعك لورا بالراحة واثبت وانت بتتنفس.',
+        'بدّل وكرر على الناحية التانية.',
+      ],
+      en: [
+        'Sit on a chair, hold the seat with one hand and tilt your head away from it until the side of your neck stretches, then come back to the middle.',
+        'Raise that arm overhead and bend it so the hand drops behind your neck.',
+        'Ease the elbow back with your other hand and hold while you breathe.',
+        'Change sides and repeat.',
+      ],
+    },
+    cues: {
+      ar: 'شد خفيف بس، كتافك مرتاحة ونفسك هادي.',
+      en: 'A gentle pull only, shoulders relaxed, slow breathing.',
+    },
+  },
+  wger_1589: {
+    instructions: {
+      ar: [
+        'انزل في طعنة واطية وركبتك اللي ورا على الأرض، وارفع دراعاتك لفوق وقدّم حوضك بالراحة لحد ما تحس بشد في أول الفخد.',
+        'ارجع بحوضك فوق ركبتك اللي ورا وافرد رجلك اللي قدام، الكعب على الأرض والصوابع لفوق.',
+        'ميّل لقدام فوق رجلك المفرودة وإيدك على الأرض، وبعدين ارجع للطعنة.',
+        'اتنقل بين الوضعين بالراحة، وبعدين بدّل رجلك.',
+      ],
+      en: [
+        'Kneel in a low lunge with your arms overhead and ease your hips forward until the front of the hip stretches.',
+        'Shift back over your rear knee and straighten the front leg, heel down and toes up.',
+        'Fold forward over the straight leg with your hands on the floor, then return to the lunge.',
+        'Move slowly between the two positions, then change legs.',
+      ],
+    },
+    cues: {
+      ar: 'اتحرك بالراحة وضهرك طويل، وقّف عند أول شد خفيف.',
+      en: 'Move slowly, keep your back long and stop at a gentle stretch.',
+    },
+  },
+  wger_2481: {
+    instructions: {
+      ar: [
+        'في المية، امسك لوح السباحة بدراعاتك مفرودة قدامك ووشك في المية.',
+        'ارفرف برجليك من الحوض والركبة شبه مفرودة، رفرفة صغيرة وثابتة.',
+        'ارفع راسك لقدام تاخد نفسك، وبعدين رجّع وشك في المية.',
+      ],
+      en: [
+        'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.',
+        'Kick from your hips with nearly straight legs, in a small, steady flutter.',
+        'Lift your head forward to breathe, then put your face back in the water.',
+      ],
+    },
+    cues: {
+      ar: 'جسمك طويل ومستوي على المية، ورفرفتك صغيرة وسريعة.',
+      en: 'Keep your body long and level on the water, with small, quick kicks.',
+    },
+  },
+  wger_2484: {
+    instructions: {
+      ar: [
+        'في المية، زق الحيطة وانت نايم على جنبك، ودراعك اللي تحت مفرود قدامك ماسك اللوح أو من غيره.',
+        'ارفرف برجليك من غير ما تقف، وراسك في وضعها الطبيعي وعينك على أرض البيسين.',
+        'عشان تتنفس لف راسك وودنك لسه في المية، خد نفسك وارجع بص لتحت.',
+        'كمّل الطول كله، وبعدين كرر على الجنب التاني.',
+      ],
+      en: [
+        'In the pool, push off the wall on your side, with your lower arm stretched forward, holding the board or empty.',
+        'Kick without stopping, head neutral and eyes on the pool floor.',
+        'To breathe, turn your head so that one ear stays in the water, take the breath and turn back.',
+        'Swim a length, then repeat on the other side.',
+      ],
+    },
+    cues: {
+      ar: 'لف راسك بدل ما ترفعها، وكمّل رفرفة وانت بتتنفس.',
+      en: 'Turn your head instead of lifting it, and keep kicking while you breathe.',
+    },
+  },
+};

@@ -1,0 +1,335 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type {
+  ExerciseDraft,
+  ExerciseLogging,
+  ExerciseModality,
+  LoadSemantics,
+  LocalizedLists,
+  MovementPattern,
+  SkillTier,
+} from '@velmo/exercise-catalog/making';
+import { distinct, type ImportedPatch } from '../tables/authored';
+
+type Pair = readonly [ar: string, en: string];
+
+/** An imported exercise that is worth texts of its own. */
+export type CatalogPatchRow = {
+  readonly ar: string;
+  readonly en: string;
+  readonly aka?: readonly string[];
+  readonly pattern: MovementPattern;
+  readonly modality?: ExerciseModality;
+  readonly eq: readonly (readonly string[])[];
+  readonly load: LoadSemantics;
+  readonly logging: ExerciseLogging;
+  readonly uni?: boolean;
+  readonly tier?: SkillTier;
+  readonly setup: Pair;
+  readonly steps: readonly Pair[];
+  readonly cue: Pair;
+  readonly mistakes: readonly Pair[];
+  readonly breathing?: Pair;
+  readonly autoPlan?: boolean;
+};
+
+/** Lays the authored texts over an imported exercise, which is edited content from then on. */
+export function promoteCatalogImported(row: ExerciseDraft): ExerciseDraft {
+  const patch = CATALOG_IMPORTED_PATCHES[row.id];
+  if (patch === undefined) return row;
+
+  const { contentWarnings: _withdrawn, ...rest } = row;
+  return {
+    ...rest,
+    ...patch,
+    aliases: distinct([...(patch.aliases ?? []), row.name.en, row.name.ar, ...row.aliases]),
+    provenance: { ...row.provenance, technicalReviewRequired: true },
+  };
+}
+
+const BAND_SAFETY: Pair = [
+  'افحص الأستيك قبل ما تبدأ، ولو مربوط في باب اتأكد إنه مقفول والمثبّت ناحية الجهة التانية.',
+  'Check the band for nicks before you start; if it is anchored in a door, make sure the door is shut with the anchor on the far side.',
+];
+
+const BAND_BREATHING: Pair = [
+  'طلّع النفس وانت بتشد الأستيك، وخده وانت راجع.',
+  'Breathe out as you stretch the band and in as you return.',
+];
+
+const ROWS: Readonly<Record<string, CatalogPatchRow>> = {
+  everkinetic_249: {
+    ar: 'تجميع صدر بالأستيك واقف',
+    en: 'Standing band chest fly',
+    aka: ['band crossover', 'band fly', 'فلاي أستيك'],
+    pattern: 'horizontal_adduction',
+    eq: [['bands']],
+    load: 'band',
+    logging: 'reps',
+    setup: [
+      'ثبّت الأستيك وراك بطول صدرك، وامسك طرفيه وخد خطوة لقدام ودراعك مفتوح على الجنبين.',
+      'Anchor the band behind you at chest height, take both ends and step forward with your arms open to the sides.',
+    ],
+    steps: [
+      ['اتني كوعك سنة وثبّته على كده.', 'Bend your elbows slightly and keep them that way.'],
+      ['ضم إيديك قدام صدرك في قوس واسع.', 'Bring your hands together in front of your chest in a wide arc.'],
+      ['ارجع بالراحة لحد ما صدرك يشد خفيف.', 'Open slowly until your chest stretches lightly.'],
+      BAND_SAFETY,
+    ],
+    cue: ['احضن الهوا قدامك وصدرك مرفوع.', 'Hug the air in front of you with your chest up.'],
+    mistakes: [
+      [
+        'تتني كوعك وتفرده فتبقى زقة مش ضمة.',
+        'Bending and straightening the elbows, which turns it into a press.',
+      ],
+      ['تسيب الأستيك يشدك لورا مرة واحدة.', 'Letting the band snap you back.'],
+    ],
+  },
+  dataset_3124: {
+    ar: 'ضغط صدر بالأستيك قاعد',
+    en: 'Seated band chest press',
+    aka: ['band chest press', 'ضغط صدر أستيك'],
+    pattern: 'horizontal_push',
+    eq: [
+      ['bands', 'bench'],
+      ['bands', 'chair'],
+    ],
+    load: 'band',
+    logging: 'reps',
+    setup: [
+      'اقعد مفرود ولف الأستيك ورا ضهرك تحت إبطك، أو ثبّته وراك، وامسك طرفيه جنب صدرك.',
+      'Sit tall with the band around your back under your armpits, or anchored behind you, and hold its ends beside your chest.',
+    ],
+    steps: [
+      ['ثبّت رجليك على الأرض ونزّل كتافك.', 'Plant your feet and set your shoulders down.'],
+      ['زق إيديك لقدام لحد ما دراعك يتفرد.', 'Press your hands forward until your arms are straight.'],
+      ['ارجع بالراحة لجنب صدرك.', 'Return slowly to the sides of your chest.'],
+      BAND_SAFETY,
+    ],
+    cue: ['زق لقدام من غير ما ضهرك يتحرك.', 'Press forward without moving your back.'],
+    mistakes: [
+      ['كتافك تطلع لودانك.', 'Shoulders creeping up to the ears.'],
+      ['تميل لقدام عشان تكمّل الزقة.', 'Leaning forward to finish the press.'],
+    ],
+  },
+  dataset_0997: {
+    ar: 'ضغط كتف بالأستيك واقف',
+    en: 'Standing band overhead press',
+    aka: ['band shoulder press', 'كتف أستيك'],
+    pattern: 'vertical_push',
+    eq: [['bands']],
+    load: 'band',
+    logging: 'reps',
+    setup: [
+      'اقف على نص الأستيك ورجليك بعرض حوضك، وامسك طرفيه قدام كتافك.',
+      'Stand on the middle of the band with your feet hip-width apart and hold its ends in front of your shoulders.',
+    ],
+    steps: [
+      [
+        'شد بطنك وزق إيديك لفوق لحد ما دراعك يتفرد جنب ودانك.',
+        'Tighten your abs and press up until your arms are straight beside your ears.',
+      ],
+      ['انزل بالراحة لكتافك.', 'Lower slowly to your shoulders.'],
+      BAND_SAFETY,
+    ],
+    cue: ['ضلوعك لتحت وراسك بين دراعاتك.', 'Ribs down, head between your arms.'],
+    mistakes: [
+      ['تقوّس أسفل ضهرك.', 'Arching the lower back.'],
+      ['الأستيك مش في نص رجلك فيفلت.', 'Standing on the band off-centre, so that it slips.'],
+    ],
+  },
+  dataset_0968: {
+    ar: 'باي بالأستيك بالتبادل',
+    en: 'Band alternating biceps curl',
+    aka: ['band curl', 'باي أستيك'],
+    pattern: 'elbow_flexion',
+    eq: [['bands']],
+    load: 'band',
+    logging: 'reps',
+    setup: [
+      'اقف على نص الأستيك وامسك طرفيه ودراعك مفرود وكفوفك لقدام.',
+      'Stand on the middle of the band and hold its ends with straight arms, palms forward.',
+    ],
+    steps: [
+      ['ثبّت كوعك جنب جسمك.', 'Fix your elbows by your sides.'],
+      ['اتني كوع واحد وارفع إيدك لكتفك.', 'Bend one elbow and curl your hand up to your shoulder.'],
+      ['انزل بالراحة وبدّل إيدك.', 'Lower slowly and switch arms.'],
+      BAND_SAFETY,
+    ],
+    cue: ['كوعك مسمار في جنبك.', 'Pin your elbow to your side.'],
+    mistakes: [
+      ['كوعك يتقدم لقدام.', 'Letting the elbow drift forward.'],
+      ['تتمرجح بجسمك عشان ترفع.', 'Swinging the body to get the hand up.'],
+    ],
+  },
+  dataset_0998: {
+    ar: 'تراي بالأستيك ورا الضهر',
+    en: 'Band triceps extension (arms out)',
+    aka: ['band triceps extension', 'تراي أستيك'],
+    pattern: 'elbow_extension',
+    eq: [['bands']],
+    load: 'band',
+    logging: 'reps',
+    setup: [
+      'عدّي الأستيك ورا ضهرك بطول كتافك، وامسك طرفيه وكوعك مرفوع على الجنبين ومتني.',
+      'Pass the band behind your back at shoulder height and hold its ends with your elbows bent and raised to the sides.',
+    ],
+    steps: [
+      [
+        'افرد كوعك لبره لحد ما دراعك يستقيم.',
+        'Straighten your elbows outwards until your arms are straight.',
+      ],
+      ['ارجع بالراحة وكوعك على نفس الارتفاع.', 'Return slowly with your elbows at the same height.'],
+      BAND_SAFETY,
+    ],
+    cue: ['كوعك ثابت، ساعدك بس اللي بيتحرك.', 'Still elbows; only your forearms move.'],
+    mistakes: [
+      ['كوعك ينزل مع التعب.', 'Letting the elbows drop as you tire.'],
+      ['ترفع كتافك لودانك.', 'Shrugging the shoulders.'],
+    ],
+  },
+  everkinetic_395: {
+    ar: 'سحب لفوق بالأستيك (أبرايت رو)',
+    en: 'Band upright row',
+    aka: ['upright band row', 'أبرايت رو أستيك'],
+    pattern: 'shoulder_abduction',
+    eq: [['bands']],
+    load: 'band',
+    logging: 'reps',
+    setup: [
+      'اقف على نص الأستيك وامسك طرفيه قدام فخادك وإيديك بعرض كتافك.',
+      'Stand on the middle of the band and hold its ends in front of your thighs, hands shoulder-width apart.',
+    ],
+    steps: [
+      ['اسحب كوعك لفوق وعلى الجنبين لحد مستوى كتافك.', 'Pull your elbows up and out to shoulder height.'],
+      ['انزل بالراحة لحد ما دراعك يتفرد.', 'Lower slowly until your arms are straight.'],
+      BAND_SAFETY,
+    ],
+    cue: ['كوعك هو اللي بيسحب، مش إيدك.', 'Lead with your elbows, not your hands.'],
+    mistakes: [
+      ['ترفع كوعك أعلى من كتفك.', 'Raising the elbows above the shoulders.'],
+      ['مسكة ضيقة بتضايق الكتف.', 'A grip so narrow that it pinches the shoulders.'],
+    ],
+  },
+  wger_1732: {
+    ar: 'فيس بول بالأستيك',
+    en: 'Band face pull',
+    aka: ['face pull band', 'فيس بول أستيك'],
+    pattern: 'horizontal_abduction',
+    eq: [['bands']],
+    load: 'band',
+    logging: 'reps',
+    setup: [
+      'ثبّت الأستيك قدامك بمستوى وشك، وامسك طرفيه وارجع لورا لحد ما يشد.',
+      'Anchor the band in front of you at face height, take both ends and step back until it is tight.',
+    ],
+    steps: [
+      ['اسحب ناحية وشك وكوعك عالي ومفتوح.', 'Pull towards your face with your elbows high and wide.'],
+      [
+        'في الآخر لف إيديك لورا وقرّب لوحين كتفك من بعض.',
+        'At the end, turn your hands back and bring your shoulder blades together.',
+      ],
+      ['ارجع بالراحة لحد ما دراعك يتفرد.', 'Return slowly until your arms are straight.'],
+      BAND_SAFETY,
+    ],
+    cue: ['افتح الأستيك وانت بتسحبه.', 'Pull the band apart as you pull it in.'],
+    mistakes: [
+      ['تسحب لصدرك وكوعك نازل.', 'Pulling to the chest with low elbows.'],
+      ['ترمي ضهرك لورا.', 'Leaning back to cheat the pull.'],
+    ],
+  },
+  dataset_0983: {
+    ar: 'سحب عالي بالأستيك بإيد واحدة (على الركبة)',
+    en: 'Kneeling one-arm band pulldown',
+    aka: ['band lat pulldown', 'سحب عالي أستيك'],
+    pattern: 'vertical_pull',
+    eq: [['bands']],
+    load: 'band',
+    logging: 'reps',
+    uni: true,
+    setup: [
+      'ثبّت الأستيك في مكان عالي واركع قدامه، وامسك طرفه بإيد واحدة ودراعك ممدود لفوق.',
+      'Anchor the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.',
+    ],
+    steps: [
+      ['نزّل كتفك بعيد عن ودنك.', 'Draw your shoulder down, away from your ear.'],
+      ['اسحب كوعك لتحت ناحية جنبك.', 'Pull your elbow down to your side.'],
+      [
+        'ارجع بالراحة لحد ما دراعك يتفرد، وبدّل إيدك لما تخلّص.',
+        'Return slowly until your arm is straight, and change arms when you finish.',
+      ],
+      BAND_SAFETY,
+    ],
+    cue: ['حط كوعك في جيبك.', 'Put your elbow in your pocket.'],
+    mistakes: [
+      ['تميل على الجنب وانت بتسحب.', 'Leaning sideways as you pull.'],
+      ['تسحب بإيدك وكوعك واقف.', 'Pulling with the hand while the elbow stays put.'],
+    ],
+  },
+  dataset_3162: {
+    ar: 'تجديف على حلق الباب بإيد واحدة',
+    en: 'One-arm door-frame row',
+    aka: ['doorframe row', 'door frame row', 'bodyweight standing one arm row'],
+    pattern: 'horizontal_pull',
+    modality: 'calisthenics',
+    eq: [['towel']],
+    load: 'bodyweightOnly',
+    logging: 'reps',
+    uni: true,
+    autoPlan: false,
+    setup: [
+      'اقف قدام حلق باب متين وامسكه بإيد واحدة بطول صدرك، وقرّب رجليك منه وميّل لورا.',
+      'Stand in front of a sturdy door frame, hold it with one hand at chest height, set your feet close to it and lean back.',
+    ],
+    steps: [
+      ['افرد دراعك وجسمك خط واحد.', 'Straighten your arm with your body in one line.'],
+      [
+        'اسحب صدرك لحلق الباب وكوعك جنب جسمك.',
+        'Pull your chest to the frame with your elbow close to your body.',
+      ],
+      ['ارجع بالراحة، وبدّل إيدك لما تخلّص.', 'Return slowly, and change arms when you finish.'],
+    ],
+    cue: ['كتافك قدام الباب، من غير ما تلف.', 'Keep your shoulders square to the door.'],
+    mistakes: [
+      ['تلف جسمك ناحية الإيد اللي بتسحب.', 'Twisting towards the pulling arm.'],
+      ['تمسك حلق مش ثابت أو الأرض بتزحلق.', 'Using a loose frame or standing on a slippery floor.'],
+    ],
+    breathing: ['طلّع النفس وانت بتسحب، وخده وانت راجع.', 'Breathe out as you pull and in as you return.'],
+  },
+};
+
+export const CATALOG_IMPORTED_PATCHES: Readonly<Record<string, ImportedPatch>> = Object.freeze(
+  Object.fromEntries(Object.entries(ROWS).map(([id, row]) => [id, patchOf(row)])),
+);
+
+function patchOf(row: CatalogPatchRow): ImportedPatch {
+  const steps = lists(row.steps);
+  const [setupAr, setupEn] = row.setup;
+  return {
+    name: { ar: row.ar, en: row.en },
+    aliases: [row.ar, row.en, ...(row.aka ?? [])],
+    pattern: row.pattern,
+    progressionFamily: row.pattern,
+    modality: row.modality ?? 'resistance',
+    equipmentAlternatives: row.eq,
+    loadSemantics: row.load,
+    logging: row.logging,
+    unilateral: row.uni ?? false,
+    skillTier: row.tier ?? 'beginner',
+    setup: text(row.setup),
+    steps,
+    instructions: { ar: [setupAr, ...steps.ar], en: [setupEn, ...steps.en] },
+    cues: text(row.cue),
+    mistakes: lists(row.mistakes),
+    breathing: text(row.breathing ?? BAND_BREATHING),
+    reviewStatus: 'editorialReviewed',
+    autoPlan: row.autoPlan ?? true,
+  };
+}
+
+function text([ar, en]: Pair): LocalizedText {
+  return { ar, en };
+}
+
+function lists(pairs: readonly Pair[]): LocalizedLists {
+  return { ar: pairs.map(([ar]) => ar), en: pairs.map(([, en]) => en) };
+}

@@ -1,0 +1,170 @@
+import type { ExerciseDraft, LocalizedLists, MovementFamilyId } from '@velmo/exercise-catalog/making';
+import { familyByName, PATTERN_FAMILIES } from '@velmo/exercise-catalog/making';
+import { norm } from '../naming/norm';
+import { DRILL_TEXTS } from './movement-texts/drill-texts';
+import { FAMILY_TEXTS } from './movement-texts/family-texts';
+import { HOLD_TEXTS, NAMED_TEXTS, TEXT_FAMILIES } from './movement-texts/named-texts';
+import type { FamilyTexts, Move, Phrase, Tool } from './movement-texts/phrases';
+import { SPECIALS } from './movement-texts/special-texts';
+import { STRETCH_TEXTS } from './movement-texts/stretch-texts';
+import { ONE_ARM, POSITIONS, STANDING_WITH, type Variant, variantOf } from './movement-texts/variant';
+
+/** Short instructions for an imported exercise, made from what its movement, name and equipment tell. */
+export function movementTexts(exercise: ExerciseDraft): LocalizedLists {
+  const name = norm(exercise.name.en);
+  const family = textFamily(exercise);
+  const variant = variantOf(
+    name,
+    exercise.equipmentAlternatives[0] ?? [],
+    family === 'curl' || family === 'hammer_curl' || family === 'wrist',
+  );
+  const own = NAMED_TEXTS[exercise.id] ?? drillText(exercise, name, variant);
+  const texts: FamilyTexts = own ? { moves: [own] } : ((family && FAMILY_TEXTS[family]) ?? { moves: [] });
+  const move = texts.moves.find((each) => fits(each, name, variant)) ?? ANY_MOVE;
+
+  const hold = holdOf(texts, variant);
+  const sentences = [startOf(texts, move, name, variant), ...move.steps].map((phrase) =>
+    filled(phrase, hold, variant),
+  );
+  const all = own ? sentences : withSpecial(name, variant, [...sentences, ...remarksOn(name, sentences)]);
+  const pulling = (text: string) =>
+    (PULLED_BY[variant.tool] ?? []).reduce((changed, [words, own]) => changed.replaceAll(words, own), text);
+  return { ar: all.map(([ar]) => pulling(ar)), en: all.map(([, en]) => pulling(en)) };
+}
+
+/** What texts for both a cable and a band say, for the one that pulls here. */
+const PULLED_BY: Readonly<Partial<Record<Tool, readonly (readonly [words: string, own: string])[]>>> = {
+  cable: [
+    [' أو أستيك أو فوطة متثبتة', ' متثبت'],
+    ['a cable, band or towel', 'a cable'],
+    [' أو أستيك', ''],
+    [' أو الأستيك', ''],
+    ['cable or band', 'cable'],
+  ],
+  band: [
+    ['كيبل أو أستيك أو فوطة متثبتة', 'أستيك متثبت'],
+    ['a cable, band or towel', 'a band'],
+    ['كيبل أو أستيك عالي', 'أستيك متثبت فوق'],
+    ['كيبل أو أستيك واطي', 'أستيك متثبت تحت'],
+    ['كيبل عالي', 'أستيك متثبت فوق'],
+    ['للكيبل أو الأستيك', 'للأستيك'],
+    ['الكيبل أو الأستيك', 'الأستيك'],
+    ['للكيبل', 'للأستيك'],
+    ['a high cable or band', 'a band fixed up high'],
+    ['a low cable or band', 'a band fixed down low'],
+    ['a high cable', 'a band fixed up high'],
+    ['the cable or band', 'the band'],
+    ['the cable', 'the band'],
+  ],
+};
+
+const ANY_MOVE: Move = {
+  start: [
+    'خد وضع ثابت وضهرك مستقيم وبطنك مشدودة.',
+    'Take a steady position with a straight back and tight abs.',
+  ],
+  steps: [
+    ['اتحرك بالراحة في المدى اللي تقدر تتحكم فيه.', 'Move slowly through the range that you can control.'],
+    ['ابدأ بأقل مقاومة، ووقّف لو حسيت بوجع.', 'Start with the least resistance, and stop if you feel pain.'],
+  ],
+};
+
+/** The family whose texts fit, also for cardio, which trains no muscle and so has none of its own. */
+function textFamily(exercise: ExerciseDraft): MovementFamilyId | undefined {
+  return (
+    TEXT_FAMILIES[exercise.id] ??
+    familyByName({ ...exercise, modality: 'resistance' }) ??
+    PATTERN_FAMILIES[exercise.pattern]
+  );
+}
+
+/** What stretches, drills, cardio and holds do; exercises of a family have its texts. */
+function drillText(exercise: ExerciseDraft, name: string, variant: Variant): Move | undefined {
+  if (exercise.modality === 'stretch') return STRETCH_TEXTS.find((move) => fits(move, name, variant));
+  if (TEXT_FAMILIES[exercise.id] || familyByName(exercise)) return undefined;
+  return (
+    HOLD_TEXTS[exercise.pattern] ??
+    DRILL_TEXTS.find((move) => fits(move, name, variant)) ??
+    STRETCH_TEXTS.find((move) => move.when?.test(name))
+  );
+}
+
+function fits({ when, tools }: Pick<Move, 'when' | 'tools'>, name: string, variant: Variant): boolean {
+  return (when?.test(name) ?? true) && (tools?.includes(variant.tool) ?? true);
+}
+
+function startOf(texts: FamilyTexts, move: Move, name: string, variant: Variant): Phrase {
+  if (move.start) return move.start;
+  const start = texts.starts?.find((each) => fits(each, name, variant));
+  const [ar, en] = start?.at ?? placeOf(move, variant);
+  return start?.loaded ? [`${ar}.`, `${en}.`] : [`${ar}{hold}.`, `${en}{hold}.`];
+}
+
+function placeOf(move: Move, { tool, position }: Variant): Phrase {
+  // A name that only says “standing” or “bent over” adds nothing to a place of its own.
+  const saysLittle = position === undefined || position === 'standing' || position === 'bent';
+  if (saysLittle && typeof move.at === 'object') return move.at;
+  if (tool === 'machine' && (position === undefined || position === 'seated')) return POSITIONS.machine;
+  const place = position ?? (typeof move.at === 'string' ? move.at : 'standing');
+  return (place === 'standing' ? STANDING_WITH[tool] : undefined) ?? POSITIONS[place];
+}
+
+/** The words behind a place that tell what is held, and how. */
+function holdOf(texts: FamilyTexts, { tool, hold, grip }: Variant): Phrase {
+  if (texts.emptyHands || hold === undefined) return ['', ''];
+  if (texts.barCarried && (tool === 'bar' || tool === 'smith')) return texts.barCarried;
+  const [gripAr, gripEn] = grip ?? ['', ''];
+  return [` و${hold[0]}${gripAr}`, `, ${hold[1]}${gripEn}`];
+}
+
+function filled([ar, en]: Phrase, [holdAr, holdEn]: Phrase, { grip, weight, oneArm }: Variant): Phrase {
+  const fill = (text: string, hold: string, gripWords: string, load: string) =>
+    text.replace('{hold}', hold).replace('{grip}', gripWords).replaceAll('{weight}', load);
+  const english = fill(en, holdEn, grip?.[1] ?? '', weight[1]);
+  return [fill(ar, holdAr, grip?.[0] ?? '', weight[0]), oneArm ? singular(english) : english];
+}
+
+/** One arm has one elbow. */
+const singular = (text: string): string =>
+  text
+    .replace(
+      /\byour ((?:upper |straight |nearly straight )?)(arm|elbow|forearm|hand|palm|shoulder|thumb|wrist)s\b( are)?/g,
+      (_whole, kind: string, part: string, verb?: string) => `your ${kind}${part}${verb ? ' is' : ''}`,
+    )
+    .replace('to the sides', 'to the side')
+    .replace('the backs of', 'the back of');
+
+const CHANGE_ARMS: Phrase = ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'];
+const CHANGE_LEGS: Phrase = ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'];
+const ALTERNATE: Phrase = ['بدّل الناحية في كل عدّة.', 'Switch sides with every rep.'];
+
+const ADD_WEIGHT: Phrase = [
+  'زوّد الوزن بعد ما الحركة تبقى سهلة من غيره.',
+  'Add weight only once the exercise feels easy without it.',
+];
+
+/** More than that nobody reads between two sets. */
+const MOST_SENTENCES = 4;
+
+/** The sentences with what sets this exercise apart, in its place or behind them. */
+function withSpecial(name: string, { tool }: Variant, sentences: readonly Phrase[]): readonly Phrase[] {
+  const special = SPECIALS.find(({ when, tools }) => when.test(name) && (tools?.includes(tool) ?? true));
+  if (!special) return sentences;
+  for (const [was, is] of special.instead ?? []) {
+    if (sentences.some(([, en]) => en.includes(was[1]))) {
+      return sentences.map(([ar, en]) => [ar.replace(was[0], is[0]), en.replace(was[1], is[1])]);
+    }
+  }
+  const isTold = sentences.length > MOST_SENTENCES - 1 || sentences.some(([, en]) => special.told?.test(en));
+  return isTold ? sentences : [...sentences, special.says];
+}
+
+/** A last sentence for what the name tells and the steps don't: a change of sides, or a load. */
+function remarksOn(name: string, sentences: readonly Phrase[]): readonly Phrase[] {
+  const silentOn = (words: RegExp) => !sentences.some(([, en]) => words.test(en));
+  if (/\bweighted\b/.test(name) && silentOn(/weight|load/i)) return [ADD_WEIGHT];
+  if (!silentOn(/\b(?:change|switch|other side|opposite|other arm|other waits)\b/i)) return [];
+  if (/\balternat/.test(name)) return [ALTERNATE];
+  if (ONE_ARM.test(name)) return [CHANGE_ARMS];
+  return /\b(?:one|single)[- ]leg(?:ged)?\b/.test(name) ? [CHANGE_LEGS] : [];
+}

@@ -1,0 +1,533 @@
+import { GYM_NAMES, namePattern } from '@velmo/exercise-catalog/making';
+import type { FamilyTexts } from './phrases';
+
+export const CURL_TEXTS: FamilyTexts = {
+  starts: [
+    {
+      when: /preacher|peacher|scott/,
+      at: ['اسند ضهر دراعك كله على المسند المايل', 'Rest the backs of your upper arms on the sloped pad'],
+    },
+    {
+      when: /prone|spider|high bench/,
+      at: [
+        'نام على بطنك على بنش مايل وسيب دراعك نازل لتحت',
+        'Lie face down on an incline bench with your arms hanging straight down',
+      ],
+    },
+    {
+      when: /standing (?:one arm )?concentration/,
+      at: ['اقف وميّل لقدام وسيب دراعك نازل لتحت', 'Stand, lean forward and let your arms hang straight down'],
+    },
+    {
+      when: /concentration/,
+      at: [
+        'اقعد وميّل لقدام واسند كوعك على فخدك من جوه',
+        'Sit, lean forward and brace your elbows inside your thighs',
+      ],
+    },
+    {
+      when: /overhead|high/,
+      tools: ['cable'],
+      at: [
+        'خد مكانك بين كيبلين عاليين ودراعاتك مفرودة على الجنبين بطول كتافك',
+        'Get between two high cables with your arms out to the sides at shoulder height',
+      ],
+    },
+    {
+      when: /bayesian/,
+      at: [
+        'ادّي ضهرك لكيبل واطي ودراعك ورا جسمك شوية',
+        'Stand with your back to a low cable, your arm slightly behind you',
+      ],
+    },
+    {
+      tools: ['straps'],
+      at: ['اقف قدام الحبال وميّل لورا وجسمك مفرود', 'Face the straps and lean back with a straight body'],
+    },
+    {
+      tools: ['machine'],
+      at: [
+        'اقعد على جهاز الباي واسند ضهر دراعك على المسند',
+        'Sit at the curl machine with your upper arms on the pad',
+      ],
+    },
+  ],
+  moves: [
+    {
+      when: /curl-up/,
+      start: [
+        'نام على ضهرك، اتني ركبة وافرد التانية، وحط إيدك تحت أسفل ضهرك.',
+        'Lie on your back with one knee bent and the other leg straight, hands under your lower back.',
+      ],
+      steps: [
+        [
+          'ارفع راسك وكتافك عن الأرض سنة صغيرة من غير ما تضغط على ضهرك.',
+          'Lift your head and shoulders just off the floor without flattening your back.',
+        ],
+        ['اثبت ثواني وانت بتتنفس، وانزل بالراحة.', 'Hold for a few breaths, then lower slowly.'],
+      ],
+    },
+    {
+      when: /mu.eca/,
+      start: [
+        'اقعد واسند ساعدك على فخدك وكفوفك لفوق{hold}.',
+        'Sit with your forearms on your thighs, palms up{hold}.',
+      ],
+      steps: [
+        [
+          'انزل ب{weight} بالراحة لحد ما رسغك يتفرد لتحت.',
+          'Let {weight} down slowly and bend your wrists back.',
+        ],
+        [
+          'اتني رسغك لفوق على قد ما تقدر من غير ما ساعدك يتحرك.',
+          'Curl your wrists up as far as they go without moving your forearms.',
+        ],
+      ],
+    },
+    {
+      when: /waiter/,
+      start: [
+        'اقف وشيل دمبل واحد من طارته اللي فوق بكفين إيديك.',
+        'Stand and carry one dumbbell upright, its upper plate resting on both palms.',
+      ],
+      steps: [
+        [
+          'اتني كوعك وارفع الدمبل لحد صدرك وهو واقف.',
+          'Bend your elbows and raise the dumbbell to your chest, keeping it upright.',
+        ],
+        ['انزل بالراحة وكوعك جنب جسمك.', 'Lower slowly with your elbows by your sides.'],
+      ],
+    },
+    {
+      when: /drag/,
+      steps: [
+        [
+          'اسحب {weight} لفوق على طول جسمك وارجع بكوعك لورا.',
+          'Pull {weight} up along your body while your elbows travel back.',
+        ],
+        [
+          'وقّف عند أسفل صدرك وانزل بالراحة من نفس السكة.',
+          'Stop below your chest and lower slowly along the same path.',
+        ],
+      ],
+    },
+    {
+      when: namePattern(GYM_NAMES.turnOverCurl),
+      steps: [
+        [
+          'ارفع {weight} وكفوفك لفوق، وفوق لف إيدك لحد ما كفوفك تبص لتحت.',
+          'Curl {weight} up with your palms up, then turn your palms down at the top.',
+        ],
+        [
+          'انزل بالراحة وكفوفك لتحت، وتحت لفها لفوق تاني.',
+          'Lower slowly with your palms down, and turn them up again at the bottom.',
+        ],
+      ],
+    },
+    {
+      when: /cross[- ]body/,
+      steps: [
+        [
+          'اتني كوع واحد وارفع الدمبل قدام جسمك ناحية الكتف التاني.',
+          'Curl one dumbbell across your body towards the opposite shoulder.',
+        ],
+        ['انزل بالراحة وكرر بالإيد التانية.', 'Lower slowly and repeat with the other arm.'],
+      ],
+    },
+    {
+      when: /press|overhead extension/,
+      steps: [
+        [
+          'ارفع {weight} لحد كتافك من غير ما تتمرجح، وكمّل زق لفوق لحد ما دراعك يتفرد.',
+          'Curl {weight} to your shoulders without swinging, then press overhead until your arms are straight.',
+        ],
+        [
+          'انزل لكتافك الأول، وبعدين افرد دراعك لتحت بالراحة.',
+          'Lower to your shoulders first, then slowly down to straight arms.',
+        ],
+      ],
+    },
+    {
+      when: /squat/,
+      at: [
+        'انزل في سكوات واسند كوعك على فخدك من جوه',
+        'Sit into a squat and brace your elbows inside your thighs',
+      ],
+      steps: [
+        [
+          'اتني كوعك وهات {weight} ناحية كتافك وانت ثابت تحت.',
+          'Curl {weight} towards your shoulders while you stay down.',
+        ],
+        [
+          'افرد دراعك بالراحة، واقف لما تخلّص العدّات.',
+          'Straighten your arms slowly, and stand up once the set is done.',
+        ],
+      ],
+    },
+    {
+      tools: ['straps'],
+      steps: [
+        [
+          'اتني كوعك واسحب جسمك ناحية إيدك وكوعك عالي.',
+          'Bend your elbows and pull your body towards your hands, keeping your elbows high.',
+        ],
+        ['ارجع بالراحة وجسمك لسه خط واحد.', 'Return slowly with your body still in one line.'],
+      ],
+    },
+    {
+      tools: ['none'],
+      at: ['اقعد وامسك ضهر فخدك من تحت بإيدك', 'Sit and take hold of the back of your thigh with your hand'],
+      steps: [
+        [
+          'اتني كوعك وارفع رجلك بقوة الباي، ورجلك بتقاوم.',
+          'Bend your elbow and lift your leg with your biceps while the leg resists.',
+        ],
+        [
+          'سيب رجلك تنزل بالراحة، وبدّل الناحية لما تخلّص.',
+          'Let the leg sink slowly, and change sides when you finish.',
+        ],
+      ],
+    },
+    {
+      when: /incline/,
+      steps: [
+        [
+          'سيب دراعك نازل ورا جسمك، واتني كوعك وارفع {weight} من غير ما كوعك يتقدم.',
+          'Let your arms hang behind your body, then curl {weight} up without moving your elbows forward.',
+        ],
+        [
+          'انزل بالراحة لحد ما دراعك يتفرد وتحس بشد في الباي.',
+          'Lower slowly until your arms are straight and you feel your biceps stretch.',
+        ],
+      ],
+    },
+    {
+      when: /preacher|peacher|scott|concentration|prone|spider/,
+      steps: [
+        [
+          'اتني كوعك وارفع {weight} ناحية كتفك من غير ما دراعك يتحرك من فوق.',
+          'Curl {weight} towards your shoulders without moving your upper arms.',
+        ],
+        [
+          'انزل بالراحة، ووقّف قبل ما كوعك يتقفل على الآخر.',
+          'Lower slowly and stop just short of locking your elbows.',
+        ],
+      ],
+    },
+    {
+      steps: [
+        [
+          'اتني كوعك وارفع {weight} لحد كتفك، وكوعك ثابت جنب جسمك.',
+          'Curl {weight} up to your shoulders with your elbows fixed by your sides.',
+        ],
+        [
+          'انزل بالراحة لحد ما دراعك يتفرد، من غير ما تتمرجح بضهرك.',
+          'Lower slowly until your arms are straight, without swinging your back.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const TRICEPS_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: namePattern(GYM_NAMES.barToThroatPress),
+      at: 'flat',
+      steps: [
+        [
+          'انزل ب{weight} ناحية أعلى صدرك وكوعك لقدام، نص ضغط ونص مد تراي.',
+          'Lower {weight} towards your upper chest with your elbows forward, half press and half extension.',
+        ],
+        [
+          'افرد دراعك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك.',
+          'Press back to straight arms. Start light and have a spotter.',
+        ],
+      ],
+    },
+    {
+      when: namePattern(GYM_NAMES.elbowsOutTricepsPress),
+      at: 'flat',
+      steps: [
+        [
+          'افرد دراعك فوق صدرك، وافتح كوعك لبره وانزل ب{weight} لحد صدرك.',
+          'From straight arms over your chest, point your elbows out and lower {weight} to your chest.',
+        ],
+        [
+          'افرد كوعك لفوق تاني من غير ما كتفك يتحرك.',
+          'Straighten your elbows again without moving your shoulders.',
+        ],
+      ],
+    },
+    {
+      when: /towel/,
+      start: [
+        'اقف وارفع فوطة ورا راسك، وامسك طرفها التاني ورا ضهرك أو خلّي حد يمسكه.',
+        'Stand with a towel behind your head and hold its lower end behind your back, or let a partner hold it.',
+      ],
+      steps: [
+        [
+          'افرد كوعك لفوق والطرف التاني بيقاوم بالراحة.',
+          'Straighten your elbows upwards against a gentle pull on the other end.',
+        ],
+        ['ارجع بالراحة وكوعك قريب من راسك.', 'Return slowly with your elbows close to your head.'],
+      ],
+    },
+    {
+      when: /kick ?back|bent[- ]over|old school/,
+      start: [
+        'ميّل لقدام من حوضك، واقف أو قاعد، وثبّت دراعك من فوق جنب جسمك{hold}.',
+        'Stand or sit, hinge forward with a flat back and keep your upper arms along your sides{hold}.',
+      ],
+      steps: [
+        [
+          'افرد كوعك لورا لحد ما دراعك كله يبقى خط واحد.',
+          'Straighten your elbows fully, pushing back in one line.',
+        ],
+        ['ارجع بالراحة من غير ما كوعك ينزل.', 'Return slowly without letting your elbows drop.'],
+      ],
+    },
+    {
+      when: /body-?ups?|plank-to-elbow/,
+      start: [
+        'خد وضع البلانك على ساعدك وجسمك خط واحد.',
+        'Get into a forearm plank with your body in one line.',
+      ],
+      steps: [
+        [
+          'اضغط على كفوفك وافرد كوعك لحد ما ساعدك يسيب الأرض.',
+          'Press into your palms and straighten your elbows until your forearms leave the floor.',
+        ],
+        ['انزل على ساعدك بالراحة وحوضك ثابت.', 'Lower back onto your forearms slowly with steady hips.'],
+      ],
+    },
+    {
+      tools: ['none', 'straps'],
+      start: [
+        'اسند إيديك على بار واطي أو على الحبال وميّل لقدام وجسمك مفرود.',
+        'Put your hands on a low bar or hold the straps, and lean forward with a straight body.',
+      ],
+      steps: [
+        [
+          'اتني كوعك بس وانزل براسك ناحية إيديك.',
+          'Bend only your elbows and lower your head towards your hands.',
+        ],
+        [
+          'افرد كوعك وزق جسمك لفوق. كل ما تميّل أكتر تبقى أصعب.',
+          'Straighten your elbows to push back up. The lower you lean, the harder it gets.',
+        ],
+      ],
+    },
+    {
+      tools: ['machine'],
+      at: [
+        'اقعد على جهاز التراي واسند ضهر دراعك على المسند',
+        'Sit at the triceps machine with your upper arms on the pad',
+      ],
+      steps: [
+        ['افرد كوعك وزق {weight} لحد ما دراعك يتفرد.', 'Push {weight} until your arms are straight.'],
+        ['ارجع بالراحة من غير ما الأوزان تخبط.', 'Return slowly without letting the stack touch down.'],
+      ],
+    },
+    {
+      when: /lying|skull|floor|across face|face press|to chin|supine|internal rotation/,
+      at: 'flat',
+      steps: [
+        [
+          'افرد دراعك فوق صدرك، واتني كوعك بس لحد ما إيدك تقرب من جبهتك.',
+          'Start with your arms straight over your chest, then bend only your elbows until your hands are near your forehead.',
+        ],
+        [
+          'افرد دراعك تاني، ودراعك من فوق ثابت وكوعك مش مفتوح.',
+          'Straighten your arms again, keeping your upper arms still and your elbows in.',
+        ],
+      ],
+    },
+    {
+      when: /push ?down|pull-down|press/,
+      tools: ['cable', 'band'],
+      at: [
+        'اقف قدام كيبل عالي وكوعك لازق في جنبك',
+        'Stand at a high cable with your elbows tight to your sides',
+      ],
+      steps: [
+        ['زق {weight} لتحت لحد ما دراعك يتفرد.', 'Push {weight} down until your arms are straight.'],
+        [
+          'ارجع بالراحة لحد ما ساعدك يوازي الأرض، وكوعك في مكانه.',
+          'Return slowly until your forearms are level, with your elbows staying put.',
+        ],
+      ],
+    },
+    {
+      when: /overhead|behind|high pulley|low/,
+      tools: ['cable', 'band'],
+      at: ['ادّي ضهرك للكيبل وخد خطوة لقدام', 'Stand with your back to the cable and take a step forward'],
+      steps: [
+        [
+          'ابدأ وإيدك ورا راسك وكوعك لقدام، وافرد دراعك لفوق ولقدام.',
+          'Start with your hands behind your head and your elbows forward, then straighten your arms up and forward.',
+        ],
+        ['ارجع بالراحة وكوعك قريب من راسك.', 'Return slowly with your elbows close to your head.'],
+      ],
+    },
+    {
+      when: /incline|decline|ball|rocking|elbow press|barbell$/,
+      tools: ['bar', 'dumbbell', 'smith', 'cable'],
+      at: 'flat',
+      steps: [
+        [
+          'افرد دراعك فوق صدرك، واتني كوعك بس وانزل ب{weight} ناحية راسك.',
+          'Start with your arms straight over your chest, then bend only your elbows to lower {weight} towards your head.',
+        ],
+        [
+          'افرد دراعك تاني من غير ما كوعك يفتح لبره.',
+          'Straighten your arms again without letting your elbows flare.',
+        ],
+      ],
+    },
+    {
+      tools: ['cable', 'band'],
+      at: [
+        'اقف قدام كيبل عالي وكوعك لازق في جنبك',
+        'Stand at a high cable with your elbows tight to your sides',
+      ],
+      steps: [
+        ['افرد كوعك لحد ما دراعك يبقى مفرود.', 'Straighten your elbows fully against the pull.'],
+        ['ارجع بالراحة وحرّك ساعدك بس.', 'Return slowly, moving only your forearms.'],
+      ],
+    },
+    {
+      steps: [
+        [
+          'ارفع {weight} فوق راسك، واتني كوعك بس وانزل ورا راسك.',
+          'Take {weight} overhead, then bend only your elbows to lower behind your head.',
+        ],
+        [
+          'افرد دراعك لفوق تاني، وكوعك قريب من راسك وبطنك مشدودة.',
+          'Straighten your arms up again, elbows close to your head and abs tight.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const WRIST_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /pronat|supinat/,
+      start: [
+        'اسند ساعدك على فخدك أو على بنش وكوعك متني{hold}.',
+        'Rest your forearm on your thigh or a bench with your elbow bent{hold}.',
+      ],
+      steps: [
+        [
+          'لف إيدك بالراحة لحد ما كفك يبص لفوق، وبعدين لفها لحد ما يبص لتحت.',
+          'Turn your hand slowly until the palm faces up, then until it faces down.',
+        ],
+        ['خلّي الوزن خفيف والحركة من الساعد بس.', 'Keep the weight light and move only your forearm.'],
+      ],
+    },
+    {
+      when: /roller/,
+      start: [
+        'اقف وامسك عصاية متعلق فيها وزن بحبل، ودراعك مفرود قدامك.',
+        'Stand with your arms out in front, holding a stick with a weight hanging from it on a cord.',
+      ],
+      steps: [
+        [
+          'لف العصاية بإيد ورا إيد لحد ما الوزن يطلع.',
+          'Roll the stick hand over hand until the weight has come up.',
+        ],
+        ['نزّل الوزن بنفس الطريقة وبالراحة.', 'Unroll it the same way, slowly.'],
+      ],
+    },
+    {
+      when: /pinch/,
+      start: [
+        'اقف وامسك طارة أو اتنين من حرفهم بين صوابعك وكفك.',
+        'Stand and pinch one or two plates by the rim between your fingers and thumb.',
+      ],
+      steps: [
+        [
+          'اثبت ودراعك نازل جنبك وكتفك مرتاح.',
+          'Hold with your arm down by your side and your shoulder relaxed.',
+        ],
+        ['وقّف قبل ما الطارة تفلت، وبدّل إيدك.', 'Stop before the plates slip, then change hands.'],
+      ],
+    },
+    {
+      when: /\bhand grip|gripper|squeeze/,
+      start: [
+        'امسك الجريبر أو المقبض وكوعك متني جنب جسمك.',
+        'Hold the gripper or handle with your elbow bent by your side.',
+      ],
+      steps: [
+        ['اقفل إيدك بقوة لحد الآخر واثبت ثانية.', 'Close your hand hard all the way and hold for a second.'],
+        ['افتح بالراحة، وبدّل إيدك لما تخلّص.', 'Open slowly, and change hands when you finish.'],
+      ],
+    },
+    {
+      when: /finger/,
+      start: [
+        'سيب دراعك نازل لتحت وكفوفك لقدام{hold}.',
+        'Let your arms hang down with your palms forward{hold}.',
+      ],
+      steps: [
+        ['سيب {weight} يوصل لأطراف صوابعك.', 'Let {weight} roll down to your fingertips.'],
+        [
+          'اقفل صوابعك وارجع ب{weight} لكفك بالراحة.',
+          'Close your fingers to roll {weight} back into your palms.',
+        ],
+      ],
+    },
+    {
+      when: /standing back/,
+      at: ['اقف و{weight} ورا ضهرك وكفوفك لورا', 'Stand with {weight} behind your back, palms facing back'],
+      steps: [
+        [
+          'اتني رسغك لفوق على قد ما تقدر ودراعك مفرود.',
+          'Curl your wrists up as far as they go with straight arms.',
+        ],
+        ['انزل بالراحة لحد ما صوابعك تفتح شوية.', 'Lower slowly until your fingers open a little.'],
+      ],
+    },
+    {
+      when: /revers|palms down|extens/,
+      start: [
+        'اسند ساعدك على فخدك أو على بنش، وإيدك بره الحرف وكفك لتحت{hold}.',
+        'Rest your forearms on your thighs or a bench, hands past the edge and palms down{hold}.',
+      ],
+      steps: [
+        ['ارفع ضهر إيدك لفوق من الرسغ بس.', 'Lift your knuckles, moving only your wrists.'],
+        ['انزل بالراحة لتحت على قد ما ترتاح.', 'Lower slowly as far as is comfortable.'],
+      ],
+    },
+    {
+      when: /neutral/,
+      start: [
+        'اسند ساعدك على فخدك أو على بنش، وإيدك بره الحرف وصباعك الكبير لفوق{hold}.',
+        'Rest your forearms on your thighs or a bench, hands past the edge and thumbs up{hold}.',
+      ],
+      steps: [
+        [
+          'ارفع {weight} من الرسغ ناحية صباعك الكبير.',
+          'Raise {weight} towards your thumbs, moving only your wrists.',
+        ],
+        ['انزل بالراحة وساعدك ثابت.', 'Lower slowly with still forearms.'],
+      ],
+    },
+    {
+      start: [
+        'اسند ساعدك على فخدك أو على بنش، وإيدك بره الحرف وكفك لفوق{hold}.',
+        'Rest your forearms on your thighs or a bench, hands past the edge and palms up{hold}.',
+      ],
+      steps: [
+        [
+          'انزل ب{weight} بالراحة لحد ما رسغك يتفرد لتحت.',
+          'Let {weight} down slowly and bend your wrists back.',
+        ],
+        ['اتني رسغك لفوق من غير ما ساعدك يتحرك.', 'Curl your wrists up without moving your forearms.'],
+      ],
+    },
+  ],
+};

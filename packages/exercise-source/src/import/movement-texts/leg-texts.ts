@@ -1,0 +1,1491 @@
+import { GYM_NAMES, namePattern } from '@velmo/exercise-catalog/making';
+import type { FamilyTexts, Move, Phrase } from './phrases';
+
+const ON_UPPER_BACK: Phrase = [' والبار على أعلى ضهرك', ', the bar on your upper back'];
+
+export const SQUAT_TEXTS: FamilyTexts = {
+  barCarried: ON_UPPER_BACK,
+  starts: [
+    {
+      when: namePattern('zecher', GYM_NAMES.elbowCrook),
+      loaded: true,
+      at: ['اقف والبار متسند جوه تنية كوعك قدام جسمك', 'Stand with the bar in the crooks of your elbows'],
+    },
+    {
+      when: /overhead squat/,
+      loaded: true,
+      at: [
+        'اقف والبار فوق راسك بمسكة واسعة ودراعك مقفول',
+        'Stand with the bar overhead in a wide grip, arms locked',
+      ],
+    },
+    {
+      when: /goblet|pile|plie/,
+      loaded: true,
+      at: [
+        'اقف وامسك وزن واحد بإيديك الاتنين قدام صدرك',
+        'Stand holding one weight in both hands in front of your chest',
+      ],
+    },
+    {
+      when: /front|frankenstein|clean[- ]grip/,
+      loaded: true,
+      at: [
+        'اقف والوزن على مقدمة كتافك وكوعك عالي',
+        'Stand with the weight on the front of your shoulders, elbows high',
+      ],
+    },
+  ],
+  moves: [
+    {
+      when: /wall[- ]sit|wall squat|isometric/,
+      start: [
+        'اسند ضهرك على حيطة ورجليك قدامك بخطوة.',
+        'Lean your back against a wall with your feet a step in front of you.',
+      ],
+      steps: [
+        ['انزل لحد ما فخادك توازي الأرض واثبت.', 'Slide down until your thighs are level and hold.'],
+        [
+          'خد نفسك عادي ووزنك على كعبك، واطلع قبل ما رجلك تخونك.',
+          'Breathe normally with your weight on your heels, and come up before your legs give out.',
+        ],
+      ],
+    },
+    {
+      when: /squat thrust/,
+      start: [
+        'اقف، وانزل سكوات وحط إيديك على الأرض قدامك.',
+        'From standing, squat down and put your hands on the floor in front of you.',
+      ],
+      steps: [
+        [
+          'نط برجليك لورا لوضع الضغط، ورجّعها تاني.',
+          'Jump your feet back to a push-up position, then forward again.',
+        ],
+        ['اقف وكرر بإيقاع ثابت وبطنك مشدودة.', 'Stand up and repeat at a steady pace with tight abs.'],
+      ],
+    },
+    {
+      when: /jump|plyo/,
+      steps: [
+        ['انزل سكوات خفيف، ونط لفوق بقوة.', 'Sink into a shallow squat and jump up hard.'],
+        [
+          'انزل على مشط رجلك وركبك متنية، وثبّت نفسك قبل النطة اللي بعدها.',
+          'Land softly on bent knees and steady yourself before the next jump.',
+        ],
+      ],
+    },
+    {
+      when: /hindu/,
+      start: [
+        'اقف ورجليك بعرض حوضك ودراعك قدامك.',
+        'Stand with your feet hip-width apart and your arms in front.',
+      ],
+      steps: [
+        [
+          'انزل وارفع كعبك عن الأرض ومرجح دراعك لورا.',
+          'Squat down, letting your heels lift and your arms swing back.',
+        ],
+        ['اطلع ودراعك راجع لقدام، بإيقاع هادي.', 'Come up as your arms swing forward, in an even rhythm.'],
+      ],
+    },
+    {
+      when: /cossack|side squat|side slides/,
+      at: ['اقف ورجليك أوسع بكتير من كتافك', 'Stand with your feet much wider than your shoulders'],
+      steps: [
+        [
+          'انزل على رجل والتانية مفرودة، وكعبك على الأرض.',
+          'Sink over one leg while the other stays straight, heel down.',
+        ],
+        ['ارجع للنص وكرر على الناحية التانية.', 'Come back to the middle and repeat to the other side.'],
+      ],
+    },
+    {
+      when: /curtsey|dragon/,
+      start: ['اقف ورجليك بعرض حوضك.', 'Stand with your feet hip-width apart.'],
+      steps: [
+        [
+          'ارجع برجل ورا التانية بالورب واتني ركبك الاتنين.',
+          'Step one leg diagonally behind the other and bend both knees.',
+        ],
+        ['ارجع للوقوف وبدّل رجلك، وصدرك لقدام.', 'Stand up again and switch legs, chest facing forward.'],
+      ],
+    },
+    {
+      when: /single leg|one leg|1 leg/,
+      at: ['اقف على رجل واحدة قدام بنش أو صندوق', 'Stand on one leg in front of a bench or box'],
+      steps: [
+        [
+          'ارجع بحوضك واتني ركبتك وانزل بالراحة، والرجل التانية قدامك.',
+          'Sit back and bend your knee slowly, the other leg out in front.',
+        ],
+        [
+          'اطلع على كعبك وركبتك مع اتجاه صوابعك، وبدّل رجلك.',
+          'Push up through your heel, knee in line with your toes, then change legs.',
+        ],
+      ],
+    },
+    {
+      when: /jefferson/,
+      start: [
+        'اقف والبار بين رجليك، وامسكه إيد قدامك وإيد وراك.',
+        'Straddle the bar and hold it with one hand in front of you and one behind.',
+      ],
+      steps: [
+        ['اقف بالبار وضهرك مفرود وصدرك لقدام.', 'Stand up with the bar, back flat and chest forward.'],
+        [
+          'انزل بالراحة، وبدّل وقفتك في المجموعة اللي بعدها.',
+          'Lower slowly, and switch your stance in the next set.',
+        ],
+      ],
+    },
+    {
+      when: /on knees/,
+      start: [
+        'اركع والبار على ضهرك من فوق وركبك بعرض حوضك.',
+        'Kneel with the bar on your upper back and your knees hip-width apart.',
+      ],
+      steps: [
+        ['ارجع بحوضك لحد ما تقرب تقعد على كعبك.', 'Sit your hips back towards your heels.'],
+        [
+          'اطلع وشد مؤخرتك لحد ما جسمك يتفرد.',
+          'Come up and squeeze your glutes until your hips are straight.',
+        ],
+      ],
+    },
+    {
+      when: /\brow\b/,
+      at: [
+        'اقف قدام الكيبل أو الأستيك ودراعك مفرود قدامك',
+        'Face the cable or band with your arms straight in front',
+      ],
+      steps: [
+        [
+          'انزل سكوات، وانت طالع اسحب {weight} لوسطك.',
+          'Squat down, and as you stand up row {weight} to your waist.',
+        ],
+        ['افرد دراعك بالراحة وانزل تاني.', 'Straighten your arms slowly as you go down again.'],
+      ],
+    },
+    {
+      when: /curl/,
+      steps: [
+        ['انزل سكوات وضهرك مفرود، واطلع.', 'Squat with a straight back and stand up.'],
+        [
+          'وانت واقف ارفع {weight} لكتافك وانزل بالراحة، وبعدين كرر.',
+          'Once up, curl {weight} to your shoulders, lower slowly and repeat.',
+        ],
+      ],
+    },
+    {
+      when: /reach/,
+      start: ['اقف ورجليك بعرض كتافك.', 'Stand with your feet shoulder-width apart.'],
+      steps: [
+        ['انزل سكوات وإيديك قدامك.', 'Squat down with your hands in front of you.'],
+        [
+          'اطلع ومد إيديك لفوق على قد ما تقدر، ولف جسمك لناحية لو تحب.',
+          'Stand up and reach as high as you can, with a turn of your torso if you like.',
+        ],
+      ],
+    },
+    {
+      when: /coordination/,
+      start: [
+        'اقف ورجليك بعرض كتافك ودراعك قدامك.',
+        'Stand with your feet shoulder-width apart and your arms in front.',
+      ],
+      steps: [
+        [
+          'انزل سكوات على مهلك وثبّت توازنك تحت.',
+          'Squat down in your own time and find your balance at the bottom.',
+        ],
+        [
+          'اطلع بسلاسة وركبك وحوضك يتفردوا مع بعض.',
+          'Stand up smoothly, straightening knees and hips together.',
+        ],
+      ],
+    },
+    {
+      when: /lying/,
+      at: [
+        'نام على جهاز الضغط ورجليك على اللوح بعرض كتافك',
+        'Lie in the press with your feet shoulder-width apart on the plate',
+      ],
+      steps: [
+        ['اتني ركبك بالراحة لحد ما تبقى زاوية قايمة.', 'Bend your knees slowly to a right angle.'],
+        ['زق اللوح من غير ما تقفل ركبك.', 'Push the plate away without locking your knees.'],
+      ],
+    },
+    {
+      when: /box|bench|chair|potty/,
+      steps: [
+        [
+          'ارجع بحوضك لورا وانزل بالراحة لحد ما تلمس البنش أو الصندوق اللي وراك.',
+          'Sit your hips back and lower slowly until you touch the bench or box behind you.',
+        ],
+        ['من غير ما ترمي وزنك عليه، اطلع على كعبك.', 'Without dropping onto it, push up through your heels.'],
+      ],
+    },
+    {
+      when: /\bpin\b/,
+      steps: [
+        [
+          'انزل بالراحة لحد ما البار يسند على حواجز الراك.',
+          'Lower slowly until the bar rests on the rack pins.',
+        ],
+        ['اثبت لحظة وبطنك مشدودة، واطلع من السكون.', 'Pause with tight abs and stand up from a dead stop.'],
+      ],
+    },
+    {
+      when: /pause|slow/,
+      steps: [
+        [
+          'انزل بالراحة لحد ما فخادك توازي الأرض، واثبت ثانيتين.',
+          'Lower slowly until your thighs are level and hold for two seconds.',
+        ],
+        ['اطلع على كعبك من غير ما تفقد شدة بطنك.', 'Push up through your heels without losing your brace.'],
+      ],
+    },
+    {
+      when: /sumo|wide|pile|straddle/,
+      at: [
+        'اقف ورجليك أوسع من كتافك وصوابعك لبره',
+        'Stand with your feet wider than your shoulders and your toes out',
+      ],
+      steps: [
+        [
+          'انزل بحوضك لتحت وركبك مفتوحة مع اتجاه صوابعك.',
+          'Lower your hips straight down with your knees following your toes.',
+        ],
+        ['اطلع على كعبك وشد مؤخرتك فوق.', 'Push up through your heels and squeeze your glutes at the top.'],
+      ],
+    },
+    {
+      when: /speed/,
+      steps: [
+        ['انزل بتحكم لحد ما فخادك توازي الأرض.', 'Lower under control until your thighs are level.'],
+        [
+          'اطلع بأسرع ما تقدر وضهرك ثابت. الوزن متوسط.',
+          'Stand up as fast as you can with a steady back. Use a moderate weight.',
+        ],
+      ],
+    },
+    {
+      tools: ['bar', 'smith'],
+      at: ['اقف ورجليك بعرض كتافك', 'Stand with your feet shoulder-width apart'],
+      steps: [
+        [
+          'خد نفس وشد بطنك، وانزل بحوضك بين رجليك لحد ما فخادك توازي الأرض.',
+          'Breathe in, brace, and sit down between your legs until your thighs are level.',
+        ],
+        [
+          'اطلع على كعبك وركبك مع اتجاه صوابعك.',
+          'Push up through your heels with your knees in line with your toes.',
+        ],
+      ],
+    },
+    {
+      steps: [
+        [
+          'ارجع بحوضك واتني ركبك لحد ما فخادك توازي الأرض، وصدرك مرفوع.',
+          'Sit back and bend your knees until your thighs are level, chest up.',
+        ],
+        [
+          'اطلع على كعبك وركبك مع اتجاه صوابعك.',
+          'Push up through your heels with your knees in line with your toes.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const LUNGE_TEXTS: FamilyTexts = {
+  barCarried: ON_UPPER_BACK,
+  moves: [
+    {
+      when: /jump/,
+      steps: [
+        ['انزل لانج، ونط وبدّل رجليك في الهوا.', 'Drop into a lunge, then jump and switch legs in the air.'],
+        [
+          'انزل بركب طرية وثبّت نفسك قبل النطة اللي بعدها.',
+          'Land on soft knees and steady yourself before the next jump.',
+        ],
+      ],
+    },
+    {
+      when: /pistol/,
+      at: [
+        'اقف على رجل واحدة والتانية مفرودة قدامك',
+        'Stand on one leg with the other straight out in front',
+      ],
+      steps: [
+        [
+          'انزل بالراحة على قد ما تقدر وكعبك على الأرض.',
+          'Squat down slowly as far as you can with your heel on the floor.',
+        ],
+        [
+          'اطلع من غير ما ركبتك تدخل لجوه، وبدّل رجلك. امسك في حاجة لو محتاج.',
+          'Stand up without letting your knee cave in, then change legs. Hold on to something if you need to.',
+        ],
+      ],
+    },
+    {
+      when: /shrimp/,
+      start: [
+        'اقف على رجل واحدة وامسك مشط التانية ورا ضهرك.',
+        'Stand on one leg and hold the other foot behind you.',
+      ],
+      steps: [
+        [
+          'انزل بالراحة لحد ما ركبتك اللي ورا تلمس الأرض.',
+          'Lower slowly until the back knee touches the floor.',
+        ],
+        ['اطلع على كعبك، وبدّل رجلك لما تخلّص.', 'Push up through your heel, and change legs when you finish.'],
+      ],
+    },
+    {
+      when: /step[- ]?ups?/,
+      at: [
+        'اقف قدام بنش أو صندوق ثابت وحط رجل كاملة عليه',
+        'Stand in front of a steady bench or box with one whole foot on it',
+      ],
+      steps: [
+        [
+          'اطلع بقوة الرجل اللي فوق من غير ما تزق بالتانية.',
+          'Step up with the strength of the top leg, without pushing off the other.',
+        ],
+        ['انزل بالراحة وكرر، وبدّل رجلك.', 'Lower yourself slowly, repeat, and change legs.'],
+      ],
+    },
+    {
+      when: /side split squat|lateral|sliding/,
+      at: ['اقف ورجليك جنب بعض', 'Stand with your feet together'],
+      steps: [
+        [
+          'خد خطوة واسعة على الجنب وانزل عليها والرجل التانية مفرودة.',
+          'Take a wide step to the side and sink over it while the other leg stays straight.',
+        ],
+        [
+          'زق الأرض وارجع للنص. كرر على الناحية التانية.',
+          'Push off and return to the middle. Repeat to the other side.',
+        ],
+      ],
+    },
+    {
+      when: /suspended/,
+      start: [
+        'حط مشط رجلك اللي ورا في الحبال وقدّم التانية خطوة.',
+        'Put your back foot in the straps and step the other foot forward.',
+      ],
+      steps: [
+        [
+          'انزل لتحت على رجلك اللي قدام لحد ما فخدك يوازي الأرض.',
+          'Lower straight down over your front leg until its thigh is level.',
+        ],
+        ['اطلع على كعبك، وبدّل رجلك لما تخلّص.', 'Push up through your heel, and change legs when you finish.'],
+      ],
+    },
+    {
+      when: /bulgarian|single leg split/,
+      at: [
+        'حط مشط رجلك اللي ورا على بنش وقدّم التانية خطوة',
+        'Rest your back foot on a bench and step the other foot forward',
+      ],
+      steps: [
+        [
+          'انزل لتحت على رجلك اللي قدام لحد ما فخدك يوازي الأرض.',
+          'Lower straight down over your front leg until its thigh is level.',
+        ],
+        ['اطلع على كعبك، وبدّل رجلك لما تخلّص.', 'Push up through your heel, and change legs when you finish.'],
+      ],
+    },
+    {
+      when: /split squat/,
+      at: ['اقف ورجل قدام التانية بخطوة واسعة', 'Stand in a long stride, one foot in front of the other'],
+      steps: [
+        [
+          'انزل لتحت لحد ما ركبتك اللي ورا تقرب من الأرض.',
+          'Lower straight down until your back knee is close to the floor.',
+        ],
+        [
+          'اطلع على كعبك اللي قدام، وبدّل رجلك لما تخلّص.',
+          'Push up through your front heel, and change legs when you finish.',
+        ],
+      ],
+    },
+    {
+      when: /triceps/,
+      steps: [
+        [
+          'خد خطوة لقدام وانزل لانج و{weight} ورا راسك.',
+          'Step forward into a lunge with {weight} behind your head.',
+        ],
+        [
+          'افرد دراعك لفوق وارجع للوقوف، وبدّل رجلك.',
+          'Straighten your arms overhead, push back up and switch legs.',
+        ],
+      ],
+    },
+    {
+      when: /curl|bowling/,
+      steps: [
+        [
+          'خد خطوة وانزل لانج وضهرك مفرود، وارفع {weight} لكتافك.',
+          'Step into a lunge with an upright back and curl {weight} to your shoulders.',
+        ],
+        ['انزل بدراعك وارجع للوقوف، وبدّل رجلك.', 'Lower your arms, push back up and switch legs.'],
+      ],
+    },
+    {
+      when: /twist/,
+      steps: [
+        [
+          'خد خطوة لقدام وانزل لانج، ولف صدرك ناحية رجلك اللي قدام.',
+          'Step forward into a lunge and turn your chest towards the front leg.',
+        ],
+        ['ارجع للنص واقف، وبدّل رجلك.', 'Turn back, stand up and switch legs.'],
+      ],
+    },
+    {
+      when: /pass through/,
+      steps: [
+        [
+          'خد خطوة لقدام وانزل لانج، وعدّي {weight} من تحت فخدك للإيد التانية.',
+          'Step forward into a lunge and pass {weight} under your thigh to the other hand.',
+        ],
+        ['اقف وبدّل رجلك.', 'Stand up and switch legs.'],
+      ],
+    },
+    {
+      when: /rear|revers|back lunge|step back|sprint/,
+      steps: [
+        [
+          'خد خطوة واسعة لورا وانزل لحد ما ركبتك تقرب من الأرض.',
+          'Take a long step back and lower until that knee is close to the floor.',
+        ],
+        [
+          'زق برجلك اللي قدام وارجع للوقوف، وبدّل رجلك.',
+          'Push through the front leg to stand up, and switch legs.',
+        ],
+      ],
+    },
+    {
+      when: /walking/,
+      steps: [
+        [
+          'خد خطوة واسعة لقدام وانزل لحد ما ركبتك اللي ورا تقرب من الأرض.',
+          'Take a long step forward and lower until your back knee is close to the floor.',
+        ],
+        [
+          'اطلع وعدّي برجلك اللي ورا على طول للخطوة اللي بعدها.',
+          'Push up and bring the back leg straight through into the next step.',
+        ],
+      ],
+    },
+    {
+      steps: [
+        [
+          'خد خطوة واسعة لقدام وانزل لحد ما ركبتك اللي ورا تقرب من الأرض.',
+          'Take a long step forward and lower until your back knee is close to the floor.',
+        ],
+        [
+          'زق برجلك اللي قدام وارجع للوقوف، وضهرك مفرود. بدّل رجلك.',
+          'Push through the front leg to stand up again, back upright. Switch legs.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const HACK_SQUAT_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      tools: ['smith'],
+      start: [
+        'اقف وبار السميث على أعلى ضهرك ورجليك قدامك بخطوة.',
+        'Stand with the Smith bar on your upper back and your feet a step in front.',
+      ],
+      steps: [
+        [
+          'انزل بالراحة وضهرك مفرود لحد ما فخادك توازي الأرض.',
+          'Lower slowly with an upright back until your thighs are level.',
+        ],
+        ['زق بكعبك لفوق من غير ما تقفل ركبك.', 'Push up through your heels without locking your knees.'],
+      ],
+    },
+    {
+      tools: ['bar'],
+      start: [
+        'اقف والبار وراك على الأرض، وانزل امسكه ورا رجليك.',
+        'Stand with the bar on the floor behind you, squat down and take hold of it behind your legs.',
+      ],
+      steps: [
+        [
+          'اقف وضهرك مفرود والبار قريب من رجليك.',
+          'Stand up with a flat back, keeping the bar close to your legs.',
+        ],
+        ['انزل بالراحة من نفس السكة.', 'Lower slowly along the same path.'],
+      ],
+    },
+    {
+      start: [
+        'اسند ضهرك وكتافك على مساند الجهاز ورجليك بعرض كتافك.',
+        'Set your back and shoulders against the pads, feet shoulder-width apart.',
+      ],
+      steps: [
+        [
+          'انزل بالراحة لحد ما ركبك تبقى زاوية قايمة أو أوطى، وكعبك ثابت.',
+          'Lower slowly until your knees reach a right angle or deeper, heels down.',
+        ],
+        ['زق لفوق من غير ما تقفل ركبك.', 'Push up without locking your knees.'],
+      ],
+    },
+  ],
+};
+
+export const LEG_PRESS_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      tools: ['smith'],
+      start: [
+        'نام على ضهرك تحت بار السميث ونص رجليك عليه، والأمان مظبوط فوق صدرك.',
+        'Lie on your back under the Smith bar, feet flat against it and the safety stops set above your chest.',
+      ],
+      steps: [
+        [
+          'فك البار وانزل بالراحة لحد ما ركبك تبقى زاوية قايمة.',
+          'Unlock the bar and lower slowly until your knees form a right angle.',
+        ],
+        [
+          'زق لفوق من غير ما تقفل ركبك. خلّي حد جنبك.',
+          'Push up without locking your knees. Have someone stand by.',
+        ],
+      ],
+    },
+    {
+      start: [
+        'اقعد وأسفل ضهرك لازق في المسند ورجليك على اللوح بعرض كتافك.',
+        'Sit with your lower back against the pad and your feet shoulder-width apart on the plate.',
+      ],
+      steps: [
+        [
+          'اتني ركبك بالراحة ناحية صدرك من غير ما حوضك يترفع.',
+          'Bend your knees slowly towards your chest without letting your hips lift.',
+        ],
+        [
+          'زق اللوح بكعبك ووقّف قبل ما تقفل ركبك.',
+          'Push through your heels and stop just before your knees lock.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const LEG_EXTENSION_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /sissy/,
+      start: [
+        'اقف وامسك في حاجة ثابتة وارفع كعبك.',
+        'Stand holding on to something steady and rise onto your toes.',
+      ],
+      steps: [
+        [
+          'اتني ركبك وميّل جسمك لورا خط واحد من ركبك لكتافك.',
+          'Bend your knees and lean back in one line from knees to shoulders.',
+        ],
+        [
+          'ارجع لفوق بقوة فخادك. انزل على قد ما ركبك ترتاح.',
+          'Come back up with your thighs. Only go as deep as your knees like.',
+        ],
+      ],
+    },
+    {
+      when: /reverse nordic/,
+      start: [
+        'اركع على حاجة طرية وجسمك خط واحد من ركبك لكتافك.',
+        'Kneel on something soft with one line from knees to shoulders.',
+      ],
+      steps: [
+        ['ميّل لورا بالراحة من غير ما تتني حوضك.', 'Lean back slowly without bending at your hips.'],
+        ['ارجع لفوق بقوة فخادك.', 'Pull yourself back up with your thighs.'],
+      ],
+    },
+    {
+      when: /terminal/,
+      start: [
+        'ثبّت الأستيك قدامك ولفه ورا ركبتك، وارجع خطوة.',
+        'Fix the band in front of you, loop it behind your knee and step back.',
+      ],
+      steps: [
+        [
+          'سيب ركبتك تتني شوية، وافردها لورا ضد الأستيك.',
+          'Let the knee bend a little, then straighten it back against the band.',
+        ],
+        ['اثبت ثانيتين، وبدّل رجلك لما تخلّص.', 'Hold for two seconds, and change legs when you finish.'],
+      ],
+    },
+    {
+      start: [
+        'اقعد وركبك على حرف الكرسي والمخدة أو الأستيك فوق كاحلك.',
+        'Sit with your knees at the edge of the seat and the pad or band just above your ankles.',
+      ],
+      steps: [
+        ['افرد ركبك لحد ما رجلك تستقيم واثبت لحظة.', 'Straighten your knees fully and hold for a moment.'],
+        ['انزل بالراحة من غير ما حوضك يترفع.', 'Lower slowly without lifting your hips.'],
+      ],
+    },
+  ],
+};
+
+export const LEG_CURL_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /glider/,
+      start: [
+        'نام على ضهرك وكعبك على فوطة أو حاجة بتتزحلق، وارفع حوضك.',
+        'Lie on your back with your heels on a towel or sliders and lift your hips.',
+      ],
+      steps: [
+        ['افرد رجليك بالراحة وحوضك لسه مرفوع.', 'Slide your legs out slowly with your hips still up.'],
+        ['اسحب كعبك ناحيتك تاني.', 'Pull your heels back towards you.'],
+      ],
+    },
+    {
+      when: /ball/,
+      start: [
+        'نام على ضهرك وكعبك على كورة التوازن، وارفع حوضك.',
+        'Lie on your back with your heels on a stability ball and lift your hips.',
+      ],
+      steps: [
+        ['اسحب الكورة ناحيتك بكعبك.', 'Roll the ball towards you with your heels.'],
+        ['افرد بالراحة وحوضك لسه مرفوع.', 'Straighten slowly with your hips still up.'],
+      ],
+    },
+    {
+      when: /nordic|inverse|glute-ham/,
+      start: [
+        'اركع على حاجة طرية وثبّت كعبك تحت حاجة تقيلة أو خلّي حد يمسكه.',
+        'Kneel on something soft with your heels held down by a partner or a heavy object.',
+      ],
+      steps: [
+        [
+          'انزل لقدام بالراحة وجسمك خط واحد من ركبك لكتافك.',
+          'Lower yourself forward slowly in one line from knees to shoulders.',
+        ],
+        [
+          'اسند على إيديك تحت، وزق خفيف وارجع بقوة الخلفيات.',
+          'Catch yourself on your hands, give a light push and pull back up with your hamstrings.',
+        ],
+      ],
+    },
+    {
+      tools: ['dumbbell'],
+      start: [
+        'نام على بطنك على بنش وامسك دمبل بين رجليك.',
+        'Lie face down on a bench and hold a dumbbell between your feet.',
+      ],
+      steps: [
+        ['اتني ركبك وارفع الدمبل لحد ما ساقك تبقى واقفة.', 'Bend your knees until your shins are upright.'],
+        ['انزل بالراحة وحوضك لازق في البنش.', 'Lower slowly with your hips on the bench.'],
+      ],
+    },
+    {
+      when: /standing|single/,
+      start: ['اقف على رجل وامسك في حاجة ثابتة.', 'Stand on one leg and hold on to something steady.'],
+      steps: [
+        [
+          'اتني ركبتك التانية وهات كعبك ناحية مؤخرتك.',
+          'Bend the other knee and bring your heel towards your glutes.',
+        ],
+        ['انزل بالراحة، وبدّل رجلك لما تخلّص.', 'Lower slowly, and change legs when you finish.'],
+      ],
+    },
+    {
+      when: /seated|sitting/,
+      start: [
+        'اقعد وركبك على حرف الكرسي والمخدة ورا كاحلك.',
+        'Sit with your knees at the edge of the seat and the pad behind your ankles.',
+      ],
+      steps: [
+        ['اتني ركبك واسحب كعبك لتحت ولورا.', 'Bend your knees and pull your heels down and back.'],
+        ['ارجع بالراحة وفخادك ثابتة.', 'Return slowly with still thighs.'],
+      ],
+    },
+    {
+      start: [
+        'نام على بطنك والمخدة أو الأستيك ورا كاحلك.',
+        'Lie face down with the pad or band behind your ankles.',
+      ],
+      steps: [
+        ['اتني ركبك وهات كعبك ناحية مؤخرتك.', 'Bend your knees and bring your heels towards your glutes.'],
+        ['انزل بالراحة وحوضك لازق في المخدة.', 'Lower slowly with your hips pressed down.'],
+      ],
+    },
+  ],
+};
+
+export const DEADLIFT_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /side deadlift/,
+      start: [
+        'اقف والبار جنبك على الأرض وامسكه من نصه بإيد واحدة.',
+        'Stand beside the bar and hold it at its middle with one hand.',
+      ],
+      steps: [
+        ['اقف وضهرك مفرود وكتافك على مستوى واحد.', 'Stand up with a flat back and level shoulders.'],
+        ['انزل بالراحة، وبدّل جنبك لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+      ],
+    },
+    {
+      when: /curl/,
+      start: [
+        'اقف والبار قدام رجليك، وانزل امسكه وضهرك مستقيم وكفوفك لقدام.',
+        'Stand over the bar, hinge down with a flat back and hold it with your palms forward.',
+      ],
+      steps: [
+        [
+          'اقف بالبار، وبعدين ارفعه لكتافك من غير مرجحة.',
+          'Stand up with the bar, then curl it to your shoulders without swinging.',
+        ],
+        [
+          'افرد دراعك ونزّل البار للأرض بالراحة.',
+          'Straighten your arms and lower the bar to the floor slowly.',
+        ],
+      ],
+    },
+    {
+      when: /rack/,
+      start: [
+        'حط البار في الراك بمستوى ركبك أو تحتها، وامسكه وضهرك مستقيم.',
+        'Set the bar in a rack at or just below your knees and hold it with a flat back.',
+      ],
+      steps: [
+        ['شد بطنك وافرد حوضك لحد ما تقف مفرود.', 'Brace and straighten your hips until you stand tall.'],
+        [
+          'رجّع البار على الحواجز بالراحة والبار قريب من جسمك.',
+          'Lower the bar to the pins slowly, keeping it close to your body.',
+        ],
+      ],
+    },
+    {
+      start: [
+        'اقف و{weight} قدام نص رجلك، وارجع بحوضك وامسكه وضهرك مستقيم.',
+        'Stand with {weight} over the middle of your feet, push your hips back and take hold with a flat back.',
+      ],
+      steps: [
+        [
+          'شد بطنك وزق الأرض برجليك، واقف و{weight} قريب من جسمك.',
+          'Brace, push the floor away and stand up with {weight} close to your body.',
+        ],
+        [
+          'ارجع بحوضك وانزل بالراحة من غير ما ضهرك يتني.',
+          'Push your hips back and lower slowly without rounding your back.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const SUMO_DEADLIFT_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /high pull/,
+      start: [
+        'اقف ورجليك أوسع من كتافك وصوابعك لبره، و{weight} بين رجليك.',
+        'Stand with your feet wide, toes out and {weight} between your feet.',
+      ],
+      steps: [
+        [
+          'اقف بقوة واسحب {weight} لأعلى صدرك وكوعك فوق إيدك.',
+          'Stand up hard and pull {weight} to your upper chest, elbows above your hands.',
+        ],
+        ['انزل بالراحة وضهرك مستقيم.', 'Lower slowly with a flat back.'],
+      ],
+    },
+    {
+      start: [
+        'اقف ورجليك أوسع من كتافك وصوابعك لبره، وامسك {weight} بين رجليك.',
+        'Stand with your feet wide and your toes out, and hold {weight} between your legs.',
+      ],
+      steps: [
+        [
+          'افتح ركبك وشد بطنك، واقف وضهرك مستقيم.',
+          'Push your knees out, brace and stand up with a flat back.',
+        ],
+        ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and lower slowly.'],
+      ],
+    },
+  ],
+};
+
+export const TRAP_BAR_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      start: [
+        'اقف في نص البار السداسي وامسك المقابض وضهرك مستقيم.',
+        'Stand inside the trap bar and hold its handles with a flat back.',
+      ],
+      steps: [
+        ['شد بطنك وزق الأرض برجليك لحد ما تقف مفرود.', 'Brace and push the floor away until you stand tall.'],
+        ['انزل بحوضك وركبك بالراحة لحد الأرض.', 'Bend your hips and knees to lower slowly to the floor.'],
+      ],
+    },
+  ],
+};
+
+export const RDL_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /single[- ]leg|one[- ]legged|kickstand/,
+      at: ['اقف على رجل واحدة وركبتك متنية شوية', 'Stand on one leg with a soft knee'],
+      steps: [
+        [
+          'ارجع بحوضك وميّل لقدام ورجلك التانية طالعة لورا، وحوضك مستوي.',
+          'Push your hips back and lean forward as the other leg rises behind you, hips level.',
+        ],
+        [
+          'ارجع للوقوف بقوة الخلفيات والمؤخرة، وبدّل رجلك.',
+          'Stand up with your hamstrings and glutes, then change legs.',
+        ],
+      ],
+    },
+    {
+      steps: [
+        [
+          'ارجع بحوضك لورا وركبك متنية سنة، وانزل ب{weight} قريب من رجليك.',
+          'Push your hips back with soft knees and let {weight} travel down close to your legs.',
+        ],
+        [
+          'لما الخلفيات تشد قدّم حوضك واقف، وضهرك مستقيم طول الوقت.',
+          'When your hamstrings stretch, drive your hips forward and stand, back flat throughout.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const GOOD_MORNING_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /seated/,
+      start: [
+        'اقعد ورجليك واسعة والوزن على أعلى ضهرك.',
+        'Sit with your feet wide and the load on your upper back.',
+      ],
+      steps: [
+        [
+          'ميّل لقدام من حوضك وضهرك مستقيم على قد ما تقدر.',
+          'Lean forward from your hips with a flat back as far as you can.',
+        ],
+        ['ارجع بالراحة لحد ما تقعد مفرود.', 'Come back slowly until you sit tall.'],
+      ],
+    },
+    {
+      tools: ['none'],
+      start: [
+        'اقف ورجليك بعرض حوضك وإيديك ورا راسك.',
+        'Stand with your feet hip-width apart and your hands behind your head.',
+      ],
+      steps: [
+        [
+          'ارجع بحوضك لورا وميّل لقدام وضهرك مستقيم.',
+          'Push your hips back and lean forward with a flat back.',
+        ],
+        ['لما الخلفيات تشد ارجع للوقوف.', 'When your hamstrings stretch, stand up again.'],
+      ],
+    },
+    {
+      start: [
+        'اقف والبار على أعلى ضهرك وركبك متنية شوية.',
+        'Stand with the bar on your upper back and soft knees.',
+      ],
+      steps: [
+        [
+          'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما الخلفيات تشد.',
+          'Push your hips back and lean forward with a flat back until your hamstrings stretch.',
+        ],
+        ['قدّم حوضك واقف. ابدأ بوزن خفيف.', 'Drive your hips forward to stand up. Start light.'],
+      ],
+    },
+  ],
+};
+
+export const SWING_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /leg swings/,
+      start: ['اقف على رجل واسند إيدك على حيطة.', 'Stand on one leg with a hand on a wall.'],
+      steps: [
+        [
+          'مرجح رجلك التانية بسلاسة وجسمك ثابت.',
+          'Swing the other leg smoothly while your torso stays still.',
+        ],
+        ['ابدأ صغير وكبّر الحركة بالراحة، وبدّل رجلك.', 'Start small, let the swing grow and change legs.'],
+      ],
+    },
+    {
+      when: /pull through/,
+      start: [
+        'ادّي ضهرك لكيبل أو أستيك واطي وامسكه من بين رجليك.',
+        'Stand with your back to a low cable or band and hold it between your legs.',
+      ],
+      steps: [
+        [
+          'ارجع بحوضك لورا وضهرك مستقيم لحد ما الخلفيات تشد.',
+          'Push your hips back with a flat back until your hamstrings stretch.',
+        ],
+        [
+          'قدّم حوضك واقف وشد مؤخرتك، ودراعك حبل بس.',
+          'Drive your hips forward and squeeze your glutes, your arms only hanging on.',
+        ],
+      ],
+    },
+    {
+      start: ['اقف ورجليك بعرض كتافك{hold}.', 'Stand with your feet shoulder-width apart{hold}.'],
+      steps: [
+        [
+          'ارجع بحوضك ومرجح {weight} بين رجليك وضهرك مستقيم.',
+          'Push your hips back and swing {weight} between your legs with a flat back.',
+        ],
+        [
+          'قدّم حوضك بقوة لحد ما الوزن يطلع لمستوى صدرك، ودراعك مرتاح.',
+          'Snap your hips forward so the weight floats to chest height with relaxed arms.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const HIP_THRUST_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /london bridge/,
+      start: [
+        'امسك حبل أو أستيك متثبت فوق وادّي ضهرك له.',
+        'Hold a rope or band anchored up high with your back to it.',
+      ],
+      steps: [
+        [
+          'ميّل لقدام بالراحة ودراعك ممدود وبطنك مشدودة.',
+          'Lean forward slowly with your arms long and your abs tight.',
+        ],
+        ['اسحب نفسك لورا لحد ما تقف مفرود.', 'Pull yourself back until you stand tall.'],
+      ],
+    },
+    {
+      when: /side bridge/,
+      start: ['نام على جنبك واسند على ساعدك.', 'Lie on your side, propped on your forearm.'],
+      steps: [
+        ['ارفع حوضك لحد ما جسمك يبقى خط واحد.', 'Lift your hips until your body is one straight line.'],
+        ['انزل بالراحة، وبدّل جنبك لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+      ],
+    },
+    {
+      when: /walking bridge/,
+      start: [
+        'اقف وحط إيديك على الأرض وركبك متنية شوية.',
+        'From standing, put your hands on the floor with slightly bent knees.',
+      ],
+      steps: [
+        [
+          'امشي بإيديك لقدام ومؤخرتك وبطنك مشدودين.',
+          'Walk your hands forward with your glutes and abs tight.',
+        ],
+        [
+          'ارجع بإيديك ناحية رجليك من غير ما أسفل ضهرك يقع.',
+          'Walk them back to your feet without letting your lower back sag.',
+        ],
+      ],
+    },
+    {
+      when: /back bridge/,
+      start: [
+        'نام على ضهرك، ركبك متنية وكفوفك جنب ودانك.',
+        'Lie on your back with your knees bent and your palms beside your ears.',
+      ],
+      steps: [
+        [
+          'زق بإيديك ورجليك وارفع جسمك على شكل قوس.',
+          'Push through your hands and feet and lift your body into an arch.',
+        ],
+        ['خد نفسين وانزل بالراحة على أعلى ضهرك.', 'Take two breaths and lower slowly onto your upper back.'],
+      ],
+    },
+    {
+      when: /butt-ups/,
+      start: ['خد وضع البلانك على ساعدك.', 'Get into a forearm plank.'],
+      steps: [
+        ['ارفع حوضك لفوق وانت بتشد بطنك.', 'Lift your hips high by pulling in your abs.'],
+        ['انزل بالراحة لوضع البلانك من غير ما ضهرك يقع.', 'Lower slowly back to the plank without sagging.'],
+      ],
+    },
+    {
+      when: /on knees/,
+      start: [
+        'اركع والأستيك حوالين حوضك ومتثبت وراك.',
+        'Kneel with the band around your hips and fixed behind you.',
+      ],
+      steps: [
+        ['ارجع بحوضك ناحية كعبك بالراحة.', 'Sit your hips back towards your heels slowly.'],
+        [
+          'قدّم حوضك وشد مؤخرتك لحد ما تتفرد.',
+          'Drive your hips forward and squeeze your glutes until you’re upright.',
+        ],
+      ],
+    },
+    {
+      when: /march/,
+      start: [
+        'نام على ضهرك وركبك متنية، وارفع حوضك.',
+        'Lie on your back with your knees bent and lift your hips.',
+      ],
+      steps: [
+        ['ارفع ركبة ناحية صدرك وحوضك ثابت.', 'Bring one knee towards your chest while your hips stay level.'],
+        ['نزّلها وبدّل رجلك.', 'Put it down and switch legs.'],
+      ],
+    },
+    {
+      when: /frog/,
+      start: [
+        'نام على ضهرك ولزق كعبك في بعض وافتح ركبك، و{weight} على حوضك.',
+        'Lie on your back with your soles together and your knees out, {weight} on your hips.',
+      ],
+      steps: [
+        ['ارفع حوضك لفوق وشد مؤخرتك.', 'Lift your hips and squeeze your glutes.'],
+        ['انزل بالراحة وكرر.', 'Lower slowly and repeat.'],
+      ],
+    },
+    {
+      when: /single[- ]leg|unilateral|outstretched/,
+      start: [
+        'نام على ضهرك أو اسند كتافك على بنش، ورجل ثابتة على الأرض والتانية مفرودة.',
+        'Lie on your back or rest your shoulders on a bench, one foot planted and the other leg out.',
+      ],
+      steps: [
+        [
+          'زق بكعبك وارفع حوضك من غير ما يميل.',
+          'Push through your heel and lift your hips without tilting them.',
+        ],
+        ['انزل بالراحة، وبدّل رجلك لما تخلّص.', 'Lower slowly, and change legs when you finish.'],
+      ],
+    },
+    {
+      when: /single-arm press/,
+      start: [
+        'نام على ضهرك وركبك متنية، وارفع حوضك وامسك وزن بإيد واحدة فوق صدرك.',
+        'Lie on your back with your knees bent, lift your hips and hold a weight above your chest in one hand.',
+      ],
+      steps: [
+        [
+          'انزل بالوزن لحد ما كوعك يلمس الأرض، وزق لفوق وحوضك ثابت.',
+          'Lower the weight until your elbow touches the floor and press up with steady hips.',
+        ],
+        ['بدّل إيدك لما تخلّص.', 'Change hands when you finish.'],
+      ],
+    },
+    {
+      when: /legs on bench/,
+      start: [
+        'نام على ضهرك على الأرض وكعوبك على بنش وركبك متنية.',
+        'Lie on your back on the floor with your heels on a bench and your knees bent.',
+      ],
+      steps: [
+        [
+          'زق بكعبك وارفع حوضك لحد ما جسمك يبقى خط واحد.',
+          'Push through your heels and lift your hips into one straight line.',
+        ],
+        ['شد مؤخرتك ثانية وانزل بالراحة.', 'Squeeze your glutes for a second and lower slowly.'],
+      ],
+    },
+    {
+      when: /thrust|drive/,
+      start: [
+        'اسند أعلى ضهرك على بنش والوزن على حوضك وركبك متنية.',
+        'Rest your upper back on a bench with the load on your hips and your knees bent.',
+      ],
+      steps: [
+        [
+          'زق بكعبك وارفع حوضك لحد ما جسمك يوازي الأرض، وشد مؤخرتك.',
+          'Push through your heels until your torso is level and squeeze your glutes.',
+        ],
+        [
+          'انزل بالراحة ودقنك ناحية صدرك وضلوعك لتحت.',
+          'Lower slowly with your chin tucked and your ribs down.',
+        ],
+      ],
+    },
+    {
+      start: [
+        'نام على ضهرك وركبك متنية ورجليك ثابتة قريبة منك.',
+        'Lie on your back with your knees bent and your feet planted close to you.',
+      ],
+      steps: [
+        [
+          'زق بكعبك وارفع حوضك لحد ما جسمك يبقى خط من ركبك لكتافك.',
+          'Push through your heels until you make one line from knees to shoulders.',
+        ],
+        ['شد مؤخرتك ثانية وانزل بالراحة.', 'Squeeze your glutes for a second and lower slowly.'],
+      ],
+    },
+  ],
+};
+
+const KICK_BACK: Move['steps'] = [
+  ['زق رجلك لورا من حوضك وشد مؤخرتك.', 'Push the leg straight back from the hip and squeeze your glute.'],
+  [
+    'ارجع بالراحة وجسمك ثابت، وبدّل رجلك لما تخلّص.',
+    'Return slowly with a still torso, and change legs when you finish.',
+  ],
+];
+
+export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /pullover/,
+      start: [
+        'اسند أعلى ضهرك على كورة التوازن وامسك دمبل فوق صدرك.',
+        'Rest your upper back on a stability ball with a dumbbell above your chest.',
+      ],
+      steps: [
+        [
+          'انزل بالدمبل ورا راسك وحوضك نازل شوية.',
+          'Lower the dumbbell behind your head while your hips sink a little.',
+        ],
+        [
+          'ارجع بالدمبل فوق صدرك وارفع حوضك في نفس الوقت.',
+          'Bring it back above your chest as you lift your hips.',
+        ],
+      ],
+    },
+    {
+      when: /kneeling|donkey|patadas/,
+      start: ['انزل على إيديك وركبك وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
+      steps: [
+        [
+          'ارفع رجل لورا ولفوق وركبتك متنية، وشد مؤخرتك.',
+          'Push one leg back and up with a bent knee and squeeze your glute.',
+        ],
+        [
+          'انزل بالراحة من غير ما أسفل ضهرك يتقوّس، وبدّل رجلك.',
+          'Lower slowly without arching your lower back, then change legs.',
+        ],
+      ],
+    },
+    {
+      tools: ['cable', 'band'],
+      start: [
+        'اقف على رجل واحدة قدام كيبل أو أستيك واطي مربوط في كاحلك التاني، وامسك في حاجة ثابتة.',
+        'Stand on one leg facing a low cable or band that is fixed to your other ankle, and hold on to something steady.',
+      ],
+      steps: KICK_BACK,
+    },
+    {
+      tools: ['machine'],
+      start: [
+        'اقف على رجل واحدة على الجهاز وامسك المقابض، وحط التانية على المخدة أو اللوح.',
+        'Stand on one leg on the machine, hold the handles and put your other leg against the pad or plate.',
+      ],
+      steps: KICK_BACK,
+    },
+    {
+      start: ['اقف على رجل واحدة وامسك في حاجة ثابتة.', 'Stand on one leg and hold on to something steady.'],
+      steps: KICK_BACK,
+    },
+  ],
+};
+
+export const CALF_RAISE_TEXTS: FamilyTexts = {
+  barCarried: ON_UPPER_BACK,
+  moves: [
+    {
+      when: /reverse/,
+      at: ['اقف وكعبك على حرف ثابت', 'Stand with your heels on a steady edge'],
+      steps: [
+        ['ارفع مشط رجلك لفوق ناحية ساقك.', 'Lift the front of your feet towards your shins.'],
+        ['انزل بالراحة على قد ما ترتاح.', 'Lower slowly as far as is comfortable.'],
+      ],
+    },
+    {
+      when: /plantarflexion|band$/,
+      start: [
+        'اقعد ورجلك مفرودة قدامك ولف الأستيك حوالين مشطها.',
+        'Sit with your leg out in front and loop the band around the ball of your foot.',
+      ],
+      steps: [
+        ['زق مشط رجلك لقدام ضد الأستيك.', 'Point your foot away against the band.'],
+        ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Return slowly, and change legs when you finish.'],
+      ],
+    },
+    {
+      when: /donkey/,
+      start: [
+        'حط مشط رجلك على حرف ثابت وميّل لقدام واسند إيديك.',
+        'Put the balls of your feet on a steady edge, lean forward and rest your hands.',
+      ],
+      steps: [
+        [
+          'اطلع على مشط رجلك على قد ما تقدر واثبت لحظة.',
+          'Rise onto your toes as high as you can and hold for a moment.',
+        ],
+        ['انزل بكعبك بالراحة لحد ما السمانة تشد.', 'Lower your heels slowly until your calves stretch.'],
+      ],
+    },
+    {
+      when: /\bpress\b|leg machine/,
+      start: [
+        'اقعد على جهاز ضغط الرجل ومشط رجلك على حرف اللوح وركبك شبه مفرودة.',
+        'Sit in the leg press with the balls of your feet on the lower edge and nearly straight knees.',
+      ],
+      steps: [
+        ['زق اللوح بمشط رجلك لحد الآخر.', 'Push the plate with the balls of your feet as far as they go.'],
+        [
+          'ارجع بالراحة لحد ما السمانة تشد، وأمان الجهاز مقفول.',
+          'Return slowly until your calves stretch, with the safety catch on.',
+        ],
+      ],
+    },
+    {
+      when: /seated|sitting/,
+      start: [
+        'اقعد ومشط رجلك على حرف ثابت والوزن فوق ركبك.',
+        'Sit with the balls of your feet on a steady edge and the load on your knees.',
+      ],
+      steps: [
+        ['ارفع كعبك على قد ما تقدر واثبت لحظة.', 'Lift your heels as high as you can and hold for a moment.'],
+        ['انزل بالراحة لحد ما السمانة تشد.', 'Lower slowly until your calves stretch.'],
+      ],
+    },
+    {
+      when: /ball on the wall/,
+      start: [
+        'اقف وكورة التوازن بين ضهرك والحيطة ودمبل في كل إيد.',
+        'Stand with a stability ball between your back and a wall, a dumbbell in each hand.',
+      ],
+      steps: [
+        ['اطلع على مشط رجلك على قد ما تقدر.', 'Rise onto your toes as high as you can.'],
+        ['انزل بالراحة وكاحلك ثابت مش مايل لبره.', 'Lower slowly without letting your ankles roll out.'],
+      ],
+    },
+    {
+      start: [
+        'اقف ومشط رجلك على حرف ثابت وكعبك في الهوا{hold}.',
+        'Stand with the balls of your feet on a steady edge and your heels free{hold}.',
+      ],
+      steps: [
+        [
+          'اطلع على مشط رجلك على قد ما تقدر واثبت لحظة.',
+          'Rise onto your toes as high as you can and hold for a moment.',
+        ],
+        ['انزل بكعبك بالراحة لحد ما السمانة تشد.', 'Lower your heels slowly until your calves stretch.'],
+      ],
+    },
+  ],
+};
+
+export const TIBIALIS_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /rocks/,
+      start: ['قدّم رجل قدام حيطة وكعبها على الأرض.', 'Put one foot forward in front of a wall, heel down.'],
+      steps: [
+        [
+          'زق ركبتك لقدام فوق صوابعك من غير ما كعبك يترفع.',
+          'Push your knee forward over your toes without lifting the heel.',
+        ],
+        ['ارجع بالراحة وكرر، وبدّل رجلك.', 'Rock back slowly and repeat, then change legs.'],
+      ],
+    },
+    {
+      when: /band/,
+      start: [
+        'اقعد ورجلك مفرودة والأستيك حوالين مشطها ومتثبت قدامك.',
+        'Sit with your leg straight and the band around your forefoot, fixed in front of you.',
+      ],
+      steps: [
+        ['اسحب مشط رجلك ناحيتك.', 'Pull your foot back towards you.'],
+        ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Return slowly, and change legs when you finish.'],
+      ],
+    },
+    {
+      start: [
+        'اقف واسند ضهرك على حيطة وكعبك قدامها بخطوة.',
+        'Lean your back on a wall with your heels a step in front of it.',
+      ],
+      steps: [
+        [
+          'ارفع مشط رجلك لفوق على قد ما تقدر وركبك مفرودة.',
+          'Lift your toes as high as you can with straight knees.',
+        ],
+        ['انزل بالراحة من غير ما تلمس الأرض جامد.', 'Lower slowly without slapping the floor.'],
+      ],
+    },
+  ],
+};
+
+export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /clamshell/,
+      start: [
+        'نام على جنبك وركبك متنية ورجليك فوق بعض.',
+        'Lie on your side with your knees bent and your legs stacked.',
+      ],
+      steps: [
+        [
+          'افتح الركبة اللي فوق وكعوبك لازقة. في الكلامشيل العكسي ارفع الرجل وركبك لازقة.',
+          'Open the top knee with your heels together; in the reverse form, lift the foot with your knees together.',
+        ],
+        ['انزل بالراحة وحوضك ثابت، وبدّل جنبك.', 'Lower slowly with still hips, then change sides.'],
+      ],
+    },
+    {
+      when: /walk/,
+      start: [
+        'اقف وركبك متنية شوية ورجليك بعرض حوضك، وممكن أستيك حوالين فخادك.',
+        'Stand with soft knees and your feet hip-width apart, with a band around your thighs if you like.',
+      ],
+      steps: [
+        [
+          'خد خطوات على الجنب والرجل التانية بتحصّل بالراحة.',
+          'Step to the side and let the other foot follow slowly.',
+        ],
+        [
+          'صوابعك لقدام وركبك ما تدخلش لجوه، وارجع الناحية التانية.',
+          'Keep your toes forward and your knees from caving in, then come back the other way.',
+        ],
+      ],
+    },
+    {
+      tools: ['machine'],
+      start: [
+        'اقعد على الجهاز وفخادك من بره على المخدات.',
+        'Sit in the machine with the pads against your outer thighs.',
+      ],
+      steps: [
+        ['افتح ركبك لبره على قد ما تقدر.', 'Push your knees apart as far as they go.'],
+        ['ارجع بالراحة وضهرك لازق في المسند.', 'Return slowly with your back against the pad.'],
+      ],
+    },
+    {
+      when: /seated/,
+      start: [
+        'اقعد على حرف بنش والأستيك حوالين فخادك فوق ركبك.',
+        'Sit on the edge of a bench with the band around your thighs, above your knees.',
+      ],
+      steps: [
+        ['افتح ركبك لبره ضد الأستيك.', 'Push your knees apart against the band.'],
+        ['ارجع بالراحة ورجليك ثابتة.', 'Return slowly with your feet planted.'],
+      ],
+    },
+    {
+      when: /quadruped/,
+      start: ['انزل على إيديك وركبك وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
+      steps: [
+        [
+          'ارفع ركبة على الجنب وهي متنية من غير ما حوضك يلف.',
+          'Lift one bent knee out to the side without twisting your hips.',
+        ],
+        ['انزل بالراحة، وبدّل رجلك لما تخلّص.', 'Lower slowly, and change legs when you finish.'],
+      ],
+    },
+    {
+      when: /standing|press/,
+      start: ['اقف على رجل وامسك في حاجة ثابتة.', 'Stand on one leg and hold on to something steady.'],
+      steps: [
+        [
+          'ارفع الرجل التانية مفرودة على الجنب وصوابعك لقدام.',
+          'Lift the other leg straight out to the side, toes forward.',
+        ],
+        ['انزل بالراحة من غير ما تميل، وبدّل رجلك.', 'Lower slowly without leaning, then change legs.'],
+      ],
+    },
+    {
+      when: /bridge/,
+      start: [
+        'خد وضع البلانك الجانبي على ساعدك وحوضك مرفوع.',
+        'Get into a side plank on your forearm with your hips up.',
+      ],
+      steps: [
+        ['ارفع الرجل اللي فوق وهي مفرودة.', 'Lift the top leg while it stays straight.'],
+        ['انزل بالراحة، وبدّل جنبك لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+      ],
+    },
+    {
+      when: /supine/,
+      start: [
+        'نام على ضهرك وركبك متنية ورجليك على الأرض.',
+        'Lie on your back with your knees bent and your feet on the floor.',
+      ],
+      steps: [
+        ['افتح ركبك لبره بالراحة ضد المقاومة.', 'Let your knees open slowly against the resistance.'],
+        ['ضمها تاني وأسفل ضهرك ثابت.', 'Close them again with a still lower back.'],
+      ],
+    },
+    {
+      start: ['نام على جنبك ورجليك مفرودة فوق بعض.', 'Lie on your side with your legs straight and stacked.'],
+      steps: [
+        [
+          'ارفع الرجل اللي فوق وصوابعك لقدام مش لفوق.',
+          'Lift the top leg with your toes pointing forward, not up.',
+        ],
+        ['انزل بالراحة وحوضك ثابت، وبدّل جنبك.', 'Lower slowly with still hips, then change sides.'],
+      ],
+    },
+  ],
+};
+
+export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /copenhagen|side plank/,
+      start: [
+        'نام على جنبك واسند على ساعدك، وحط الرجل اللي فوق على بنش.',
+        'Lie on your side on your forearm with your top leg resting on a bench.',
+      ],
+      steps: [
+        [
+          'ارفع حوضك وهات الرجل اللي تحت ناحية البنش.',
+          'Lift your hips and bring the bottom leg up towards the bench.',
+        ],
+        [
+          'انزل بالراحة، وبدّل جنبك. لو صعبة اسند ركبتك بدل مشطك.',
+          'Lower slowly and change sides. To make it easier, rest your knee instead of your foot.',
+        ],
+      ],
+    },
+    {
+      tools: ['cable', 'band'],
+      start: [
+        'اقف وجنبك لكيبل واطي مربوط في كاحلك القريب منه، وامسك في حاجة ثابتة.',
+        'Stand side-on to a low cable fixed to your near ankle, holding on to something steady.',
+      ],
+      steps: [
+        ['اسحب رجلك مفرودة قدام التانية.', 'Sweep that leg across in front of the other one, kept straight.'],
+        ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Return slowly, and change legs when you finish.'],
+      ],
+    },
+    {
+      when: /lying/,
+      start: [
+        'نام على جنبك، الرجل اللي تحت مفرودة والتانية متنية قدامها.',
+        'Lie on your side with the bottom leg straight and the top foot planted in front of it.',
+      ],
+      steps: [
+        ['ارفع الرجل اللي تحت عن الأرض.', 'Lift the bottom leg off the floor.'],
+        ['انزل بالراحة، وبدّل جنبك لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+      ],
+    },
+    {
+      start: [
+        'اقعد على الجهاز وفخادك من جوه على المخدات.',
+        'Sit in the machine with the pads against your inner thighs.',
+      ],
+      steps: [
+        ['ضم ركبك لبعض واثبت لحظة.', 'Squeeze your knees together and hold for a moment.'],
+        ['افتح بالراحة على قد ما ترتاح.', 'Open slowly as far as is comfortable.'],
+      ],
+    },
+  ],
+};

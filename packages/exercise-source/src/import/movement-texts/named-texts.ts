@@ -1,0 +1,1210 @@
+import type { MovementFamilyId, MovementPattern } from '@velmo/exercise-catalog/making';
+import type { Move, Phrase } from './phrases';
+import { SET_UP_TEXTS } from './set-up-texts';
+
+/** Exercises that go like a family which their names don't tell. */
+export const TEXT_FAMILIES: Readonly<Record<string, MovementFamilyId>> = {
+  wger_927: 'chest_fly',
+  wger_1735: 'leg_press',
+  wger_2522: 'triceps_extension',
+  everkinetic_453: 'glute_kickback',
+  everkinetic_1018: 'lunge',
+  dataset_0204: 'triceps_extension',
+  dataset_1684: 'lunge',
+};
+
+const SHOULDER_PUSH: Move = {
+  start: [
+    'اسند ضهرك على البنش وارفع الوزن فوق صدرك ودراعك مفرود.',
+    'Lie back on the bench and hold the weight above your chest with straight arms.',
+  ],
+  steps: [
+    ['زق كتافك بس لفوق من غير ما تتني كوعك.', 'Push only your shoulders up without bending your elbows.'],
+    [
+      'انزل بالراحة لحد ما لوحين كتفك يسندوا على البنش.',
+      'Lower slowly until your shoulder blades rest on the bench.',
+    ],
+  ],
+};
+
+const CHEST_THROW: Move = {
+  start: [
+    'اقف أو اركع وامسك الكورة الطبية قدام صدرك.',
+    'Stand or kneel with the medicine ball at your chest.',
+  ],
+  steps: [
+    [
+      'زق الكورة لقدام بأقصى سرعة على حيطة أو لزميلك.',
+      'Push the ball away as fast as you can, at a wall or to a partner.',
+    ],
+    [
+      'استقبلها بركب طرية وظبّط وقفتك قبل الرمية اللي بعدها.',
+      'Catch it with soft knees and reset before the next throw.',
+    ],
+  ],
+};
+
+const BALL_SLAM: Move = {
+  start: [
+    'اقف ورجليك بعرض كتافك وارفع الكورة فوق راسك.',
+    'Stand with your feet shoulder-width apart and raise the ball overhead.',
+  ],
+  steps: [
+    [
+      'اخبطها في الأرض قدامك بقوة بطنك ودراعك.',
+      'Slam it into the floor in front of you with your abs and arms.',
+    ],
+    [
+      'انزل سكوات وخدها، وكرر. استخدم كورة ما بتنطش.',
+      'Squat to pick it up and repeat. Use a ball that doesn’t bounce.',
+    ],
+  ],
+};
+
+const INTERNAL_ROTATION: Move = {
+  start: [
+    'كوعك زاوية قايمة ولازق في جنبك، والمقاومة جاية من بره.',
+    'Keep your elbow at a right angle against your side, with the resistance pulling outwards.',
+  ],
+  steps: [
+    [
+      'لف ساعدك لجوه ناحية بطنك وكوعك في مكانه.',
+      'Rotate your forearm in towards your stomach while your elbow stays put.',
+    ],
+    [
+      'ارجع بالراحة، وبدّل إيدك لما تخلّص. الوزن خفيف.',
+      'Return slowly, and change arms when you finish. Keep it light.',
+    ],
+  ],
+};
+
+const ROLLER_SHOULDERS: Move = {
+  start: [
+    'اقعد مفرود وامسك الفوم رولر بإيديك قدامك ودراعك مفرود.',
+    'Sit tall and hold the roller out in front with straight arms.',
+  ],
+  steps: [
+    [
+      'ارفعه لمستوى كتافك، وقدّم كتافك وبعدين رجّعها.',
+      'Raise it to shoulder height, then push your shoulders forward and draw them back.',
+    ],
+    ['انزل بالراحة وكرر. ارفع رجل عشان تصعّبها.', 'Lower slowly and repeat. Lift one leg to make it harder.'],
+  ],
+};
+
+const INCHWORM: Move = {
+  start: [
+    'من الوقوف ميّل وحط إيديك على الأرض قدام رجليك.',
+    'From standing, bend down and put your hands on the floor.',
+  ],
+  steps: [
+    ['امشي بإيديك لقدام لحد وضع الضغط.', 'Walk your hands out to a push-up position.'],
+    [
+      'امشي برجليك ناحية إيديك بخطوات صغيرة، واقف.',
+      'Walk your feet up to your hands in small steps and stand up.',
+    ],
+  ],
+};
+
+const ARMS_OUT: Phrase = [
+  'اقف وافتح دراعك على الجنبين بطول كتافك.',
+  'Stand with your arms out to the sides at shoulder height.',
+];
+const SHOULDERS_DOWN: Phrase = ['كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'];
+
+const rollerOn = (ar: string, en: string): Move => ({
+  start: [
+    `حط الفوم رولر تحت ${ar} وسند وزنك بإيديك.`,
+    `Put the roller under ${en} and carry some weight on your hands.`,
+  ],
+  steps: [
+    [
+      'اتحرك رايح جاي بالراحة حوالي دقيقة، ووقّف شوية عند المكان المشدود.',
+      'Roll slowly back and forth for about a minute, and pause on tight spots.',
+    ],
+    [
+      'الضغط مريح مش موجع، وابعد عن الركبة والعضم.',
+      'The pressure should be comfortable; stay off the knee and the bones.',
+    ],
+  ],
+});
+
+/** Exercises that go like no other. */
+export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
+  ...SET_UP_TEXTS,
+  wger_56: {
+    start: ['نام على ضهرك وركبك متنية.', 'Lie on your back with your knees bent.'],
+    steps: [
+      [
+        'شد بطنك كأن حد هيزقك، وأسفل ضهرك ثابت.',
+        'Tighten your abs as if someone were about to push you, with a still lower back.',
+      ],
+      ['اثبت ١٠ ثواني وانت بتتنفس، وكرر.', 'Hold for ten seconds while breathing, and repeat.'],
+    ],
+  },
+  wger_284: {
+    start: [
+      'اقف بين كيبلين أو عمودين وامسك كل واحد بإيد.',
+      'Stand between two cables or posts and hold one in each hand.',
+    ],
+    steps: [
+      [
+        'اسحبهم ناحيتك واثبت ودراعك على الجنبين.',
+        'Pull them towards you and hold with your arms out to the sides.',
+      ],
+      [
+        'خد نفسك عادي، وسيب بالراحة قبل ما قبضتك تفلت.',
+        'Keep breathing, and let go slowly before your grip fails.',
+      ],
+    ],
+  },
+  wger_31: {
+    start: ['اقف ودمبل في كل إيد.', 'Stand with a dumbbell in each hand.'],
+    steps: [
+      [
+        'ارفع دراعك مفرود على الجنبين لمستوى كتافك واثبت.',
+        'Raise your straight arms out to the sides to shoulder height and hold.',
+      ],
+      ['نزّل بالراحة لما كتافك تبدأ تطلع لودانك.', 'Lower slowly when your shoulders start to creep up.'],
+    ],
+  },
+  wger_406: {
+    start: [
+      'نام على جنبك وامسك دمبل خفيف بالإيد اللي فوق، وكوعها زاوية قايمة ولازق في جنبك.',
+      'Lie on your side with a light dumbbell in your top hand, its elbow at a right angle against your side.',
+    ],
+    steps: [
+      [
+        'لف دراعك لبره لحد ما ساعدك يبص لفوق، وكوعك في مكانه.',
+        'Turn your arm out until your forearm points up, while your elbow stays put.',
+      ],
+      ['انزل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],
+    ],
+  },
+  wger_688: {
+    start: ['اتعلق في العقلة وجسمك ثابت.', 'Hang from the bar with a still body.'],
+    steps: [
+      ['ارفع ركبك ولفها ناحية كتف واحد.', 'Raise your knees and turn them towards one shoulder.'],
+      ['انزل بالراحة وكرر على الناحية التانية.', 'Lower slowly and repeat to the other side.'],
+    ],
+  },
+  wger_915: {
+    start: [
+      'اقف أو اقعد وامسك طارة بإيديك قدام صدرك ودراعك شبه مفرود.',
+      'Stand or sit and hold a plate out in front with nearly straight arms.',
+    ],
+    steps: [
+      ['لفها يمين وشمال كأنها دركسيون.', 'Turn it left and right like a steering wheel.'],
+      ['كتافك لتحت وضهرك مفرود.', 'Keep your shoulders down and your back tall.'],
+    ],
+  },
+  wger_1099: {
+    start: [
+      'اقف وامسك كيتل بيل متعلق في أستيك جنبك.',
+      'Stand holding a kettlebell that hangs from a band by your side.',
+    ],
+    steps: [
+      ['ارفع رجل عن الأرض واثبت من غير ما تميل.', 'Lift one foot off the floor and hold without leaning.'],
+      ['بدّل رجلك، وبعدين بدّل إيدك.', 'Switch legs, then change hands.'],
+    ],
+  },
+  wger_1114: {
+    start: ['ارتاح لحد الجولة اللي بعدها.', 'Rest until the next round.'],
+    steps: [['امشي على مهلك وهدّي نفسك.', 'Walk slowly and let your breathing settle.']],
+  },
+  wger_1207: {
+    start: ['خد وضع الضغط وجسمك خط واحد.', 'Get into a push-up position with your body in one line.'],
+    steps: [
+      [
+        'هات ركبة ناحية صدرك، وارفعها لورا ولفوق ناحية الجنب التاني.',
+        'Bring one knee towards your chest, then kick it back and up across to the other side.',
+      ],
+      ['ارجع بتحكم وبدّل رجلك.', 'Return under control and switch legs.'],
+    ],
+  },
+  wger_1210: {
+    start: ['نام على بطنك ودراعك على الجنبين زي حرف T.', 'Lie face down with your arms out in a T.'],
+    steps: [
+      [
+        'ارفع صدرك ودراعك ورجليك سنة عن الأرض وصباعك الكبير لفوق.',
+        'Lift your chest, arms and legs a little off the floor, thumbs up.',
+      ],
+      ['اثبت ثانيتين وانزل بالراحة.', 'Hold for two seconds and lower slowly.'],
+    ],
+  },
+  wger_1216: {
+    start: [
+      'امسك حرف لوحة التسلق بصوابعك وكوعك متني ورجليك على الأرض.',
+      'Hold an edge of the climbing board with your fingers, elbow bent and feet on the floor.',
+    ],
+    steps: [
+      [
+        'اسحب بأقصى قوتك من ٣ لـ٥ ثواني من غير ما جسمك يتحرك.',
+        'Pull as hard as you can for three to five seconds without moving.',
+      ],
+      ['ارتاح كويس، وبدّل إيدك. سخّن صوابعك الأول.', 'Rest well and change hands. Warm your fingers up first.'],
+    ],
+  },
+  wger_1223: {
+    start: ['اقف ورجليك بعرض كتافك.', 'Stand with your feet shoulder-width apart.'],
+    steps: [
+      ['ارفع دراعك على الجنبين وسقّف فوق راسك.', 'Raise your arms out to the sides and clap overhead.'],
+      ['نزّلهم بتحكم وكرر بإيقاع ثابت.', 'Lower them under control and repeat in a steady rhythm.'],
+    ],
+  },
+  wger_1285: {
+    start: ['اقف مفرود وركبك جنب بعض.', 'Stand tall with your knees together.'],
+    steps: [
+      [
+        'اجري في مكانك وكعبك بيلمس مؤخرتك كل خطوة.',
+        'Run on the spot and bring your heel up to your glutes with every step.',
+      ],
+      ['انزل بخفة على مشط رجلك وابدأ على مهلك.', 'Land lightly on the balls of your feet and start slowly.'],
+    ],
+  },
+  wger_1325: {
+    start: ['اقف على رجل واحدة وركبتك متنية شوية.', 'Stand on one leg with a soft knee.'],
+    steps: [
+      ['زق الأرض ونط على الجنب وانزل على الرجل التانية.', 'Push off sideways and land on the other leg.'],
+      ['ثبّت توازنك قبل ما ترجع.', 'Find your balance before you jump back.'],
+    ],
+  },
+  wger_1381: {
+    start: [
+      'اقعد على الجهاز وصدرك لازق في المسند وامسك المقابض.',
+      'Sit with your chest against the pad and hold the handles.',
+    ],
+    steps: [
+      [
+        'افتح كوعك لورا وقرّب لوحين كتفك من بعض.',
+        'Draw your elbows back and bring your shoulder blades together.',
+      ],
+      ['ارجع بالراحة وكتافك لتحت.', 'Return slowly with your shoulders down.'],
+    ],
+  },
+  wger_1387: {
+    start: ['اقف مفرود وامسك في حاجة لو محتاج.', 'Stand tall, holding on to something if you need it.'],
+    steps: [
+      [
+        'ارفع رجل مفرودة قدامك ناحية إيدك من غير ما ضهرك يتني.',
+        'Kick one straight leg up towards your hand without rounding your back.',
+      ],
+      ['نزّلها بتحكم وبدّل رجلك.', 'Lower it under control and switch legs.'],
+    ],
+  },
+  wger_1398: {
+    start: [
+      'اقعد على الأرض وامسك ورا فخدك وركبتك متنية.',
+      'Sit on the floor with one knee bent and hold behind that thigh.',
+    ],
+    steps: [
+      [
+        'افرد ركبتك لفوق بالراحة لحد ما ورا رجلك يشد.',
+        'Straighten the knee upwards slowly until the back of your leg stretches.',
+      ],
+      ['اتنيها تاني وكرر ١٠ مرات، وبدّل رجلك.', 'Bend it again, repeat ten times and change legs.'],
+    ],
+  },
+  wger_1399: {
+    start: ['اقف ورجليك بعرض حوضك وركبك طرية.', 'Stand with your feet hip-width apart and soft knees.'],
+    steps: [
+      [
+        'انزل بدقنك وبعدين ضهرك فقرة فقرة لحد ما إيديك تقرب من الأرض.',
+        'Drop your chin and roll down bit by bit until your hands are near the floor.',
+      ],
+      ['اطلع بنفس الطريقة بالراحة.', 'Roll up slowly the same way.'],
+    ],
+  },
+  wger_1429: {
+    start: [
+      'اقف وامسك دمبل خفيف في كل إيد، وكوعك متني بطول كتفك وساعدك نازل لتحت.',
+      'Stand with a light dumbbell in each hand, elbows bent at shoulder height and forearms hanging down.',
+    ],
+    steps: [
+      [
+        'لف ساعدك لفوق لحد ما الدمبل يبص للسقف، وكوعك في مكانه.',
+        'Turn your forearms up until the dumbbells point at the ceiling, while your elbows stay put.',
+      ],
+      ['انزل بالراحة من نفس السكة.', 'Lower slowly along the same path.'],
+    ],
+  },
+  wger_994: {
+    start: ARMS_OUT,
+    steps: [
+      [
+        'لف دراعك دواير لقدام، صغيرة وبتكبر بالراحة.',
+        'Circle your arms forwards, small at first and then bigger.',
+      ],
+      SHOULDERS_DOWN,
+    ],
+  },
+  wger_995: {
+    start: ARMS_OUT,
+    steps: [
+      [
+        'لف دراعك دواير لورا، صغيرة وبتكبر بالراحة.',
+        'Circle your arms backwards, small at first and then bigger.',
+      ],
+      SHOULDERS_DOWN,
+    ],
+  },
+  wger_1201: {
+    start: [
+      'اقف على رجل واحدة ودراعك قدامك للتوازن.',
+      'Stand on one leg with your arms out in front for balance.',
+    ],
+    steps: [
+      [
+        'انزل بالراحة والرجل التانية بتعدي من وراك وتتفرد للناحية العكسية من غير ما تلمس الأرض.',
+        'Lower yourself slowly as the other leg passes behind you and reaches out to the far side, off the floor.',
+      ],
+      [
+        'قوم بالرجل اللي واقف عليها، وبدّل رجلك. سيبه لحد ما السكوات برجل واحدة يبقى سهل.',
+        'Stand up with the leg you’re on, then change legs. Leave this until single-leg squats are easy.',
+      ],
+    ],
+  },
+  wger_1259: {
+    start: [
+      'حط رجليك في الحبال واسند على كفوفك في وضع الضغط.',
+      'Put your feet in the straps and hold yourself on your hands as for a push-up.',
+    ],
+    steps: [
+      ['هات ركبك الاتنين ناحية كوع واحد.', 'Bring both knees towards one elbow.'],
+      [
+        'افرد رجليك وكرر على الناحية التانية، ووسطك ما يقعش.',
+        'Straighten your legs and repeat to the other side, without letting your hips sag.',
+      ],
+    ],
+  },
+  wger_1482: {
+    start: [
+      'اقف ورجليك بعرض حوضك وامسك دمبل في كل إيد.',
+      'Stand with your feet hip-width apart and a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'ساعد بمرجحة بسيطة من وسطك وارفع الدمبلز لكتافك.',
+        'Help with a small swing of your hips and curl the dumbbells to your shoulders.',
+      ],
+      [
+        'انزل بالراحة من غير مرجحة. الوزن أتقل من العادي شوية بس.',
+        'Lower slowly without any swing. Go only a little heavier than usual.',
+      ],
+    ],
+  },
+  wger_1804: {
+    start: ['قدّم رجل قدام حيطة وكعبها على الأرض.', 'Put one foot forward in front of a wall, heel down.'],
+    steps: [
+      [
+        'زق ركبتك لقدام فوق صوابعك من غير ما كعبك يترفع.',
+        'Push your knee forward over your toes without lifting the heel.',
+      ],
+      ['ارجع بالراحة وكرر، وبدّل رجلك.', 'Rock back slowly and repeat, then change legs.'],
+    ],
+  },
+  wger_1855: rollerOn('فخدك من ورا', 'the back of your thigh'),
+  wger_1858: rollerOn('فخدك من قدام', 'the front of your thigh'),
+  wger_1854: rollerOn('سمانتك', 'your calf'),
+  wger_1856: rollerOn('العضلة اللي جنب قصبة رجلك', 'the muscle beside your shin'),
+  wger_1857: rollerOn('فخدك من بره', 'the outside of your thigh'),
+  wger_1859: rollerOn('مؤخرتك', 'your glutes'),
+  wger_1860: rollerOn('فخدك من جوه', 'the inside of your thigh'),
+  wger_1950: rollerOn('فخدك من بره', 'the outside of your thigh'),
+  wger_1434: {
+    start: [
+      'ميّل من حوضك وضهرك مستقيم، ودمبل في كل إيد نازل قدامك.',
+      'Hinge forward with a flat back and let a dumbbell hang from each hand.',
+    ],
+    steps: [
+      [
+        'اسحب دراعك شبه مفرود لورا جنب جسمك لحد حوضك.',
+        'Sweep your nearly straight arms back along your body to your hips.',
+      ],
+      ['ارجع بالراحة وضهرك ثابت.', 'Return slowly with a still back.'],
+    ],
+  },
+  wger_1474: {
+    start: [
+      'نام على ضهرك ورجليك مفرودة وإيديك جنبك.',
+      'Lie on your back with your legs straight and your arms by your sides.',
+    ],
+    steps: [
+      [
+        'ارسم برجليك حرف W: من الجنب لفوق للنص ولتحت وللجنب التاني.',
+        'Draw a W with your legs: from one side up to the middle, down, and up to the other side.',
+      ],
+      ['أسفل ضهرك لازق في الأرض طول الحركة.', 'Keep your lower back on the floor all the way.'],
+    ],
+  },
+  wger_1475: {
+    start: [
+      'خد وضع الضغط ومشط رجليك على حاجة بتتزحلق.',
+      'Get into a push-up position with your feet on sliders.',
+    ],
+    steps: [
+      [
+        'زحلق ركبة من تحت جسمك ناحية الكوع العكسي.',
+        'Slide one knee under your body towards the opposite elbow.',
+      ],
+      ['ارجع بالراحة وبدّل رجلك.', 'Return slowly and switch legs.'],
+    ],
+  },
+  wger_1523: {
+    start: ['امسك الزلاجة ودراعك ثابت وجسمك مايل لقدام.', 'Hold the sled with firm arms and lean into it.'],
+    steps: [
+      ['زق بخطوات قصيرة وقوية وضهرك مستقيم.', 'Drive it forward with short, strong steps and a flat back.'],
+      ['وقّف وارتاح قبل ما خطوتك تبوظ.', 'Stop and rest before your steps fall apart.'],
+    ],
+  },
+  wger_1525: BALL_SLAM,
+  wger_1576: {
+    start: ['اقف على مشط رجليك ودراعك فوق راسك.', 'Stand on your toes with your arms overhead.'],
+    steps: [
+      ['انزل بسرعة في نص سكوات ودراعك يرجع لورا.', 'Drop fast into a half squat as your arms swing back.'],
+      [
+        'ثبّت نفسك ثانية وركبك مش داخلة لجوه، واطلع.',
+        'Stick the landing for a second with your knees out, then rise.',
+      ],
+    ],
+  },
+  wger_1579: {
+    start: [
+      'سخّن كويس، وعلّم ٣ نقط على ٢٠ و٤٠ و٦٠ متر.',
+      'Warm up well and mark three points at 20, 40 and 60 metres.',
+    ],
+    steps: [
+      [
+        'اجري لكل نقطة وارجع بالترتيب. ده لفة واحدة.',
+        'Run to each point and back in order. That is one lap.',
+      ],
+      ['كمّل ٥ لفات من غير راحة وسجّل وقتك.', 'Do five laps without a break and note your time.'],
+    ],
+  },
+  wger_1581: SHOULDER_PUSH,
+  wger_1582: {
+    start: [
+      'نام على جنبك ودراعك اللي تحت زاوية قايمة ومعاه دمبل خفيف.',
+      'Lie on your side with the bottom elbow at a right angle and a light dumbbell in that hand.',
+    ],
+    steps: [
+      [
+        'سيب ساعدك ينزل بالراحة على قد ما ترتاح، ولفه لفوق ناحية بطنك.',
+        'Let your forearm down slowly as far as is comfortable, then rotate it up towards your stomach.',
+      ],
+      ['بدّل جنبك لما تخلّص.', 'Change sides when you finish.'],
+    ],
+  },
+  wger_1630: {
+    start: [
+      'دي حصة كارديو وقوة بتبدّل بين محطات.',
+      'This is a class that switches between cardio and strength stations.',
+    ],
+    steps: [
+      [
+        'اشتغل كل محطة بالوقت المحدد وأوزان تقدر تتحكم فيها.',
+        'Work each station for its time with weights you can control.',
+      ],
+      ['اشرب مية وارتاح لما نفسك يروح.', 'Drink water and rest when you’re out of breath.'],
+    ],
+  },
+  wger_1687: {
+    start: [
+      'انزل على إيديك ورجليك وركبك سنة عن الأرض ودمبل جنب وسطك.',
+      'Get on your hands and feet, knees just off the floor, with a dumbbell beside your waist.',
+    ],
+    steps: [
+      [
+        'اسحبه بالإيد البعيدة من تحتك للناحية التانية.',
+        'Reach under with the far hand and drag it to the other side.',
+      ],
+      ['بدّل إيدك وحوضك ثابت.', 'Switch hands while your hips stay level.'],
+    ],
+  },
+  wger_1728: INTERNAL_ROTATION,
+  wger_1827: {
+    start: [
+      'نام على ضهرك وركبك زاوية قايمة فوق حوضك وإيديك على فخادك.',
+      'Lie on your back with your knees above your hips and your hands on your thighs.',
+    ],
+    steps: [
+      [
+        'زق بإيديك على ركبك وركبك بتقاوم من غير ما حاجة تتحرك.',
+        'Push your hands into your knees while your knees push back, so that nothing moves.',
+      ],
+      ['اثبت ١٠ ثواني وانت بتتنفس، وارتاح.', 'Hold for ten seconds while breathing, then rest.'],
+    ],
+  },
+  wger_1838: {
+    start: [
+      'ثبّت أستيك خفيف بطول صدرك وامسكه ودراعك مفرود.',
+      'Fix a light band at chest height and hold it with a straight arm.',
+    ],
+    steps: [
+      [
+        'حرّك دراعك لقدام ولفوق وعلى الجنب بالراحة ضد الأستيك.',
+        'Move your arm forward, up and out to the side slowly against the band.',
+      ],
+      [
+        '١٠ عدّات لكل اتجاه وكتفك لتحت، وبدّل إيدك.',
+        'Do ten reps in each direction with your shoulder down, then change arms.',
+      ],
+    ],
+  },
+  wger_1846: {
+    start: ['اقف ورجليك واسعة جداً وصوابعك لبره.', 'Stand with your feet very wide and your toes turned out.'],
+    steps: [
+      [
+        'انزل بحوضك لتحت وركبك مع اتجاه صوابعك وضهرك مفرود.',
+        'Lower your hips straight down, knees following your toes and back upright.',
+      ],
+      ['اثبت من ٢٠ لـ٣٠ ثانية واطلع بالراحة.', 'Hold for 20 to 30 seconds and rise slowly.'],
+    ],
+  },
+  wger_1909: {
+    start: [
+      'نام على ضهرك وارفع رجليك لفوق وركبك جنب بعض.',
+      'Lie on your back with your legs up and your knees together.',
+    ],
+    steps: [
+      [
+        'لف بركبك دواير صغيرة وأسفل ضهرك لازق في الأرض.',
+        'Draw small circles with your knees while your lower back stays down.',
+      ],
+      ['اعكس الاتجاه بعد ١٠ لفات.', 'Change direction after ten circles.'],
+    ],
+  },
+  wger_1914: {
+    start: [
+      'ارفع جسمك على المتوازي ودراعك مقفول وكتافك لتحت.',
+      'Support yourself on parallel bars with locked arms and your shoulders down.',
+    ],
+    steps: [
+      [
+        'اثبت فوق، أو انزل لنص المتوازي واثبت هناك.',
+        'Hold at the top, or lower halfway into a dip and hold there.',
+      ],
+      [
+        'خد نفسك عادي وانزل بتحكم قبل ما كوعك يرتعش.',
+        'Breathe normally and come down under control before your elbows shake.',
+      ],
+    ],
+  },
+  wger_1953: {
+    start: [
+      'نام على ضهرك ودراعك على الجنبين وركبك متنية.',
+      'Lie on your back with your arms out and your knees bent.',
+    ],
+    steps: [
+      [
+        'نزّل ركبك على ناحية وراسك على التانية.',
+        'Let your knees drop to one side as your head turns to the other.',
+      ],
+      ['ارجع وبدّل بالراحة، من ٥ لـ١٠ مرات لكل ناحية.', 'Come back and switch slowly, 5 to 10 times a side.'],
+    ],
+  },
+  wger_1956: {
+    start: ['انزل على إيديك وركبك وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
+    steps: [
+      [
+        'ارفع ركبة على الجنب ولف بيها دواير من الحوض.',
+        'Lift one knee out to the side and draw circles with it from the hip.',
+      ],
+      ['١٠ لفات لكل اتجاه، وبدّل رجلك.', 'Do ten circles each way, then change legs.'],
+    ],
+  },
+  wger_2555: {
+    start: ['نام أو اقعد مرتاح.', 'Lie or sit comfortably.'],
+    steps: [
+      [
+        'شد عضلات قاع الحوض لجوه ولفوق ٣ ثواني وسيبها ٣ ثواني، ونفسك شغال.',
+        'Draw your pelvic-floor muscles in and up for three seconds, let go for three, and keep breathing.',
+      ],
+    ],
+  },
+  wger_2655: {
+    start: ['نام أو اقعد مرتاح.', 'Lie or sit comfortably.'],
+    steps: [
+      [
+        'خد نفس في بطنك وسيب عضلات قاع الحوض ترتخي من غير ما تزق.',
+        'Breathe into your belly and let your pelvic floor relax without pushing.',
+      ],
+    ],
+  },
+  wger_2670: {
+    start: ['اقف مفرود وكتافك مرتاحة.', 'Stand tall with relaxed shoulders.'],
+    steps: [
+      [
+        'بدّل كل دقيقة أو اتنين بين مشي سريع ومشي على مهلك.',
+        'Alternate every minute or two between brisk and easy walking.',
+      ],
+      ['كمّل من ١٥ لـ٣٠ دقيقة.', 'Go on for 15 to 30 minutes.'],
+    ],
+  },
+  wger_2671: {
+    start: ['اقف مفرود وعندك مكان حواليك.', 'Stand tall with some space around you.'],
+    steps: [
+      [
+        'اعمل حركات خفيفة ورا بعض: دواير دراع، ميل على الجنب، لف الوسط، وتني ركبك.',
+        'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.',
+      ],
+      ['كل حركة ٨ عدّات بإيقاع ثابت.', 'Count eight for each, in an even rhythm.'],
+    ],
+  },
+  wger_2691: {
+    start: [
+      'حط إيديك ورجليك على الأرض وارفع حوضك لفوق على شكل V مقلوب.',
+      'Put your hands and feet on the floor and lift your hips into an upside-down V.',
+    ],
+    steps: [
+      [
+        'انقل وزنك على إيديك وكتافك فوقها واثبت.',
+        'Shift your weight over your hands, shoulders above them, and hold.',
+      ],
+      ['زق الأرض بعيد عنك وخد نفسك عادي.', 'Push the floor away and breathe normally.'],
+    ],
+  },
+  everkinetic_33: {
+    start: [
+      'اقعد مفرود وحط كفك على جبهتك، وبعدين ورا راسك.',
+      'Sit tall with your palm on your forehead, then behind your head.',
+    ],
+    steps: [
+      [
+        'زق راسك في كفك بقوة خفيفة من غير ما تتحرك.',
+        'Press your head lightly into your palm without moving.',
+      ],
+      ['اثبت ٥ ثواني لكل اتجاه وكرر.', 'Hold for five seconds each way and repeat.'],
+    ],
+  },
+  everkinetic_36: {
+    start: ['اقعد مفرود وحط كفك على جنب راسك.', 'Sit tall with your palm on the side of your head.'],
+    steps: [
+      [
+        'زق راسك في كفك بقوة خفيفة من غير ما تتحرك.',
+        'Press your head lightly into your palm without moving.',
+      ],
+      ['اثبت ٥ ثواني، وبدّل الناحية.', 'Hold for five seconds, then change sides.'],
+    ],
+  },
+  everkinetic_93: {
+    start: [
+      'اقف وحط الكورة على حيطة بطول صدرك وثبّتها بكفك ودراعك شبه مفرود.',
+      'Stand and hold the ball against a wall at chest height with your palm and a nearly straight arm.',
+    ],
+    steps: [
+      ['لف بيها دواير صغيرة بالراحة.', 'Roll it in small, slow circles.'],
+      ['اعكس الاتجاه، وبدّل إيدك.', 'Change direction, then change arms.'],
+    ],
+  },
+  everkinetic_149: INTERNAL_ROTATION,
+  everkinetic_891: {
+    start: [
+      'انزل في سكوات ودمبل خفيف في كل إيد ودراعك قدامك.',
+      'Sit into a squat with a light dumbbell in each hand and your arms out in front.',
+    ],
+    steps: [
+      ['اطلع وافتح دراعك على الجنبين زي حرف T.', 'Stand up as your arms open to the sides into a T.'],
+      ['ضمهم وانزل تاني بالراحة.', 'Bring them together and sink down again slowly.'],
+    ],
+  },
+  everkinetic_1022: {
+    start: ['اقعد أو اقف وارفع رجل عن الأرض.', 'Sit or stand and lift one foot off the floor.'],
+    steps: [
+      ['لف كاحلك دواير كبيرة وبطيئة.', 'Circle your ankle in big, slow rounds.'],
+      ['اعكس الاتجاه، وبدّل رجلك.', 'Change direction, then change feet.'],
+    ],
+  },
+  everkinetic_1029: {
+    start: [
+      'اقف ورجليك جنب بعض وإيديك على ركبك المتنية سنة.',
+      'Stand with your feet together and your hands on slightly bent knees.',
+    ],
+    steps: [
+      ['لف بركبك دواير صغيرة بالراحة.', 'Move your knees in small, slow circles.'],
+      ['اعكس الاتجاه بعد ١٠ لفات.', 'Change direction after ten circles.'],
+    ],
+  },
+  dataset_0050: SHOULDER_PUSH,
+  dataset_0328: SHOULDER_PUSH,
+  dataset_0759: SHOULDER_PUSH,
+  dataset_0100: {
+    start: [
+      'اقف وميّل شوية من حوضك وامسك البار ورا فخادك وكفوفك لورا.',
+      'Stand, hinge forward a little and hold the bar behind your thighs with your palms back.',
+    ],
+    steps: [
+      ['زق البار لورا ولفوق ودراعك مفرود.', 'Push the bar back and up with straight arms.'],
+      ['ارجع بالراحة وضهرك ثابت.', 'Return slowly with a still back.'],
+    ],
+  },
+  dataset_0216: INTERNAL_ROTATION,
+  dataset_0399: {
+    start: [
+      'اقعد واسند ساعدك على فخدك وامسك دمبل خفيف من طرفه.',
+      'Sit with your forearm on your thigh and hold a light dumbbell near its end.',
+    ],
+    steps: [
+      [
+        'لف إيدك لجوه ولبره بالراحة وساعدك ثابت.',
+        'Turn your hand slowly in and out while your forearm stays still.',
+      ],
+      ['بدّل إيدك لما تخلّص.', 'Change hands when you finish.'],
+    ],
+  },
+  dataset_0445: {
+    start: [
+      'نام على بطنك على بنش مايل وامسك البار الزجزاج تحتك.',
+      'Lie face down on an incline bench and hold the EZ bar below you.',
+    ],
+    steps: [
+      [
+        'ارفعه قدامك لحد مستوى راسك ودراعك بيتفرد.',
+        'Raise it in front of you to head height as your arms straighten.',
+      ],
+      ['انزل بالراحة من نفس السكة.', 'Lower slowly along the same path.'],
+    ],
+  },
+  dataset_0232: {
+    start: [
+      'اقف قدام كيبل عالي وامسك الحبل ودراعك ممدود قدامك.',
+      'Stand facing a high cable and hold the rope with your arms long in front of you.',
+    ],
+    steps: [
+      [
+        'نزّل كتافك واسحب الحبل لأعلى صدرك وكوعك نازل لتحت.',
+        'Set your shoulders down and pull the rope to your upper chest, elbows driving down.',
+      ],
+      ['ارجع بالراحة لحد ما دراعك يتفرد.', 'Return slowly until your arms are straight.'],
+    ],
+  },
+  dataset_0609: {
+    start: [
+      'نام على ضهرك تحت حبل متعلق ومتثبت كويس، وامسكه بإيديك.',
+      'Lie on your back under a rope that hangs from something solid, and hold it with both hands.',
+    ],
+    steps: [
+      [
+        'اطلع على الحبل إيد ورا إيد لحد ما تقف، وجسمك مفرود وكعبك على الأرض.',
+        'Climb it hand over hand until you stand, your body straight and your heels on the floor.',
+      ],
+      ['انزل بنفس الطريقة بالراحة.', 'Go down slowly the same way.'],
+    ],
+  },
+  dataset_1007: {
+    start: [
+      'ادّي ضهرك لأستيك متثبت فوق وامسكه جنب راسك.',
+      'Stand with your back to a band fixed up high and hold it beside your head.',
+    ],
+    steps: [
+      [
+        'لف ضهرك لقدام بقوة بطنك ولف صدرك ناحية الركبة العكسية.',
+        'Curl forward with your abs and turn towards the opposite knee.',
+      ],
+      ['ارجع بالراحة وبدّل الناحية.', 'Come back slowly and switch sides.'],
+    ],
+  },
+  everkinetic_895: {
+    start: [
+      'نام على ضهرك على الجهاز وكتافك لازقة في المخدات ورجليك على اللوح.',
+      'Lie on your back on the machine, shoulders against the pads and feet on the plate.',
+    ],
+    steps: [
+      ['اتني ركبك بالراحة لحد ما تبقى زاوية قايمة.', 'Bend your knees slowly to a right angle.'],
+      ['زق اللوح من غير ما تقفل ركبك.', 'Push the plate away without locking your knees.'],
+    ],
+  },
+  dataset_0016: {
+    start: ['نام على بطنك وزميلك ماسك كاحلك.', 'Lie face down with a partner holding your ankle.'],
+    steps: [
+      ['اتني ركبتك وزميلك بيقاوم بالراحة.', 'Bend your knee against your partner’s gentle resistance.'],
+      ['ارجع بالراحة، وبدّل رجلك.', 'Return slowly, then change legs.'],
+    ],
+  },
+  dataset_0984: {
+    start: [
+      'نام على ضهرك أو بطنك وركبك متنية والأستيك حوالين كاحلك.',
+      'Lie with your knees bent and a band around your ankles.',
+    ],
+    steps: [
+      ['ابعد رجليك عن بعض وركبك جنب بعض.', 'Move your feet apart while your knees stay together.'],
+      ['ارجع بالراحة وكرر.', 'Return slowly and repeat.'],
+    ],
+  },
+  dataset_0996: {
+    start: [
+      'اقعد وركبك جنب بعض والأستيك حوالين كاحلك.',
+      'Sit with your knees together and a band around your ankles.',
+    ],
+    steps: [
+      ['ابعد رجليك عن بعض وركبك في مكانها.', 'Move your feet apart while your knees stay where they are.'],
+      ['ارجع بالراحة وكرر.', 'Return slowly and repeat.'],
+    ],
+  },
+  dataset_0543: {
+    start: [
+      'اقف على رجل واحدة وامسك الكيتل بيل عند كتفك.',
+      'Stand on one leg with the kettlebell at your shoulder.',
+    ],
+    steps: [
+      [
+        'زق لفوق لحد ما دراعك يتفرد من غير ما تميل.',
+        'Press overhead until your arm is straight, without leaning.',
+      ],
+      ['انزل بالراحة، وبدّل جنبك لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+    ],
+  },
+  dataset_0624: {
+    start: [
+      'اسند ضهرك على حيطة وانزل لحد ما ركبك تبقى زاوية قايمة.',
+      'Lean on a wall and slide down until your knees form a right angle.',
+    ],
+    steps: [
+      [
+        'ارفع رجل عن الأرض ونزّلها من غير ما حوضك يتحرك.',
+        'Lift one foot off the floor and lower it without moving your hips.',
+      ],
+      ['بدّل رجلك بإيقاع هادي.', 'Switch legs in a calm rhythm.'],
+    ],
+  },
+  dataset_0640: BALL_SLAM,
+  dataset_0641: {
+    start: [
+      'نام على ضهرك وركبك متنية وامسك وزن فوق صدرك ودراعك مفرود.',
+      'Lie on your back with your knees bent and hold a weight above your chest with straight arms.',
+    ],
+    steps: [
+      ['اطلع لحد ما تقعد والوزن بيطلع فوق راسك.', 'Sit all the way up as the weight travels overhead.'],
+      ['انزل بالراحة فقرة فقرة.', 'Roll down slowly.'],
+    ],
+  },
+  dataset_0709: {
+    start: [
+      'اسند جنب حوضك على المتوازي أو بنش الضهر وثبّت رجليك.',
+      'Rest the side of your hip on the bars or a back-extension bench with your feet secured.',
+    ],
+    steps: [
+      [
+        'انزل بجسمك على الجنب بالراحة، وارجع لحد ما تستقيم.',
+        'Lower your torso sideways slowly, then come up until you’re straight.',
+      ],
+      ['بدّل جنبك لما تخلّص.', 'Change sides when you finish.'],
+    ],
+  },
+  dataset_0730: {
+    start: ['اقف على رجل والتانية على حاجة بتتزحلق.', 'Stand on one leg with the other foot on a slider.'],
+    steps: [
+      [
+        'انزل وزحلق رجلك لورا أو على الجنب.',
+        'Bend the standing knee as you slide the other foot back or out.',
+      ],
+      [
+        'اسحبها لجنبك وانت طالع، وبدّل رجلك لما تخلّص.',
+        'Pull it in as you rise, and change legs when you finish.',
+      ],
+    ],
+  },
+  dataset_0777: {
+    start: [
+      'اقف وركبك طرية ودمبل خفيف في كل إيد على ناحية واحدة من حوضك.',
+      'Stand with soft knees and hold light dumbbells beside one hip.',
+    ],
+    steps: [
+      [
+        'ارفعهم بالورب قدام جسمك للناحية التانية وصدرك يلف معاهم.',
+        'Sweep them diagonally across your body to the other side and let your chest turn.',
+      ],
+      ['وقّفهم بتحكم وارجع.', 'Stop them under control and come back.'],
+    ],
+  },
+  dataset_0844: {
+    start: [
+      'اقف وامسك وزن بإيديك الاتنين قدام صدرك.',
+      'Stand and hold a weight in both hands in front of your chest.',
+    ],
+    steps: [
+      ['لف بيه حوالين راسك بالراحة وكوعك قريب.', 'Circle it slowly around your head with your elbows in.'],
+      ['اعكس الاتجاه كل مرة وضلوعك لتحت.', 'Change direction every time and keep your ribs down.'],
+    ],
+  },
+  dataset_1302: CHEST_THROW,
+  dataset_1303: CHEST_THROW,
+  dataset_1304: CHEST_THROW,
+  dataset_1305: CHEST_THROW,
+  dataset_1312: CHEST_THROW,
+  dataset_1332: {
+    start: [
+      'اسند بطنك على كورة التوازن ورجليك على الأرض.',
+      'Lie with your stomach on a stability ball and your feet on the floor.',
+    ],
+    steps: [
+      ['مد دراع لقدام ولفوق لمستوى راسك.', 'Reach one arm forward and up to head height.'],
+      ['نزّله وبدّل من غير ما الكورة تتحرك.', 'Lower it and switch without moving the ball.'],
+    ],
+  },
+  dataset_1338: {
+    start: ['اركع قدام كورة التوازن واحضنها.', 'Kneel in front of a stability ball and hug it.'],
+    steps: [
+      ['سيب صدرك وضهرك يرتاحوا عليها.', 'Let your chest and back relax over it.'],
+      ['اتنفس بهدوء من ٢٠ لـ٣٠ ثانية.', 'Breathe calmly for 20 to 30 seconds.'],
+    ],
+  },
+  dataset_1353: {
+    start: [
+      'اقف قدام حيطة أو زميل وارفع الكورة فوق راسك.',
+      'Stand facing a wall or a partner with the ball overhead.',
+    ],
+    steps: [
+      ['ارميها لقدام بخطوة ودراعك وبطنك مع بعض.', 'Step and throw it forward with arms and abs together.'],
+      ['استقبلها وارجع بيها فوق راسك بتحكم.', 'Catch it and take it back overhead under control.'],
+    ],
+  },
+  dataset_1354: BALL_SLAM,
+  dataset_1355: {
+    start: [
+      'اقف جنب حيطة وحط كفك عليها ودراعك مفرود لفوق.',
+      'Stand beside a wall with your palm on it and your arm stretched up.',
+    ],
+    steps: [
+      [
+        'ميّل ناحية الحيطة بالراحة لحد ما جنبك يشد.',
+        'Lean gently towards the wall until your side stretches.',
+      ],
+      ['اثبت من ٢٠ لـ٣٠ ثانية، وبدّل جنبك.', 'Hold for 20 to 30 seconds, then change sides.'],
+    ],
+  },
+  dataset_1416: {
+    start: [
+      'خد وضع الضغط وساق واحدة على كورة التوازن.',
+      'Get into a push-up position with one shin on a stability ball.',
+    ],
+    steps: [
+      [
+        'لف حوضك ورجلك على ناحية بالراحة وكتافك ثابتة.',
+        'Turn your hips and leg slowly to one side with steady shoulders.',
+      ],
+      ['ارجع للنص، وبدّل رجلك لما تخلّص.', 'Return to the middle, and change legs when you finish.'],
+    ],
+  },
+  dataset_1471: INCHWORM,
+  dataset_3698: INCHWORM,
+  dataset_1496: {
+    start: [
+      'اقف قدام كاوتش كبير ورجليك واسعة وامسك المرزبّة بإيديك الاتنين.',
+      'Stand at a big tyre with a wide stance and hold the sledgehammer in both hands.',
+    ],
+    steps: [
+      [
+        'لف بيها فوق كتفك وانزل على الكاوتش بجسمك كله.',
+        'Swing it over your shoulder and strike the tyre with your whole body.',
+      ],
+      ['امسك كويس لأنها بترتد، وبدّل ناحيتك.', 'Hold firmly, since it bounces back, and change sides.'],
+    ],
+  },
+  dataset_1687: {
+    start: ['اقف مفرود ورجليك بعرض حوضك.', 'Stand tall with your feet hip-width apart.'],
+    steps: [
+      [
+        'خد خطوة لورا وانزل سنة وارفع دراعك فوق راسك.',
+        'Step back, sink a little and reach both arms overhead.',
+      ],
+      ['ارجع للوقوف وبدّل رجلك.', 'Stand up again and switch legs.'],
+    ],
+  },
+  dataset_1689: {
+    start: [
+      'خد وضع الضغط وإيديك على حاجة بتتزحلق أو تحت بار واطي.',
+      'Get into a push-up position near a low bar.',
+    ],
+    steps: [
+      ['اعمل ضغطة كاملة وجسمك خط واحد.', 'Do one full push-up with your body in one line.'],
+      [
+        'لف وامسك البار من تحت واسحب صدرك له مرة، وكرر.',
+        'Turn over, hang under the bar, pull your chest to it once and repeat.',
+      ],
+    ],
+  },
+  dataset_1750: {
+    start: [
+      'نام على ضهرك وركبك متنية وامسك الكورة الطبية على صدرك.',
+      'Lie on your back with your knees bent and the medicine ball on your chest.',
+    ],
+    steps: [
+      ['ارميها لفوق على خط مستقيم بأقصى سرعة.', 'Throw it straight up as fast as you can.'],
+      ['استقبلها بكوع طري، أو خلّي زميل يمسكها.', 'Catch it with soft elbows, or let a partner catch it.'],
+    ],
+  },
+  dataset_2143: {
+    start: [
+      'اقف ودمبل خفيف في كل إيد قدام فخادك وكفوفك لقدام.',
+      'Stand with a light dumbbell in each hand in front of your thighs, palms forward.',
+    ],
+    steps: [
+      [
+        'ارفع دراعك مفرود على الجنبين في دايرة لحد فوق راسك.',
+        'Sweep your straight arms out and up in a circle until overhead.',
+      ],
+      ['انزل من نفس السكة بالراحة.', 'Come down the same way slowly.'],
+    ],
+  },
+  dataset_2203: ROLLER_SHOULDERS,
+  dataset_2209: ROLLER_SHOULDERS,
+  dataset_3292: {
+    start: ['اتعلق في العقلة وجسمك مفرود.', 'Hang from the bar with a straight body.'],
+    steps: [
+      [
+        'اسحب لفوق على مراحل، واثبت ثانية في كل مرحلة.',
+        'Pull up in stages and stop for a second at each one.',
+      ],
+      ['انزل بنفس المراحل بالراحة.', 'Lower slowly through the same stages.'],
+    ],
+  },
+  dataset_3303: {
+    start: [
+      'امسك عمود ثابت بإيديك الاتنين، واحدة فوق والتانية تحت.',
+      'Hold a fixed pole with both hands, one high and one low.',
+    ],
+    steps: [
+      [
+        'زق بالإيد اللي تحت واسحب باللي فوق لحد ما جسمك يترفع على الجنب.',
+        'Push with the low hand and pull with the high one until your body lifts out sideways.',
+      ],
+      [
+        'اثبت ثواني وانزل بتحكم. ابدأ وركبك مضمومة.',
+        'Hold for a few seconds and come down under control. Begin with your knees tucked.',
+      ],
+    ],
+  },
+  dataset_3318: {
+    start: [
+      'اقف ورجليك واسعة وركبك طرية ودراعك قدامك.',
+      'Stand with your feet wide, soft knees and your arms in front.',
+    ],
+    steps: [
+      [
+        'لف دراعك وجسمك دايرة كبيرة من تحت لفوق.',
+        'Swing your arms and torso in one big circle, down and up.',
+      ],
+      ['اعكس الاتجاه كل كام لفة ونفسك شغال.', 'Change direction every few circles and keep breathing.'],
+    ],
+  },
+  dataset_3433: {
+    start: ['نام على بطنك ودراعك مفرود قدامك.', 'Lie face down with your arms stretched out in front.'],
+    steps: [
+      [
+        'ارفع صدرك ورجليك سنة ورفرف برجليك كأنك بتعوم.',
+        'Lift your chest and legs a little and flutter your legs as if swimming.',
+      ],
+      ['عينك لتحت، وارتاح لما ضهرك يتعب.', 'Look down, and rest when your back tires.'],
+    ],
+  },
+  dataset_3637: {
+    start: [
+      'خد وضع البلانك ورجليك على عجلة أو حاجة بتلف.',
+      'Get into a plank with your feet on a wheel or sliders.',
+    ],
+    steps: [
+      ['هات ركبك ناحية صدرك بالتبادل كأنك بتجري.', 'Draw your knees to your chest in turn, as if running.'],
+      ['حوضك ثابت وبطنك مشدودة.', 'Keep your hips level and your abs tight.'],
+    ],
+  },
+  dataset_3638: {
+    start: ['ابدأ من وضع الضغط على الأرض.', 'Start in a push-up position on the floor.'],
+    steps: [
+      [
+        'اعمل ضغطة، وزق وقوم على طول في جري سريع كام خطوة.',
+        'Do a push-up, then push off and go straight into a few fast running steps.',
+      ],
+      ['هدّي، وارجع لمكانك وكرر.', 'Slow down, walk back and repeat.'],
+    ],
+  },
+  dataset_3361: {
+    start: ['اقف على رجل واحدة وركبتك متنية شوية.', 'Stand on one leg with a soft knee.'],
+    steps: [
+      [
+        'نط على الجنب وانزل على الرجل التانية، واللي ورا تعدّي وراها.',
+        'Hop sideways onto the other leg and let the trailing leg swing behind it.',
+      ],
+      [
+        'ثبّت نفسك لحظة وارجع، وركبتك مش داخلة لجوه.',
+        'Steady yourself for a moment and hop back, knee in line with your toes.',
+      ],
+    ],
+  },
+  dataset_3669: {
+    start: ['اقف ودراعك مفرود قدامك بمستوى كتافك.', 'Stand with your arms straight out at shoulder height.'],
+    steps: [
+      [
+        'اسحب كوع لورا كأنك بتشد قوس، وصدرك يلف معاه.',
+        'Draw one elbow back as if pulling a bow and let your chest turn.',
+      ],
+      ['ارجع وبدّل بالراحة.', 'Return and switch slowly.'],
+    ],
+  },
+  dataset_3671: {
+    start: ['اقف ورجل قدام التانية وركبك طرية.', 'Stand with one foot forward and soft knees.'],
+    steps: [
+      [
+        'بدّل رجليك بنطات صغيرة ودراعك العكسي بيتقدم كأنك بتتزحلق.',
+        'Switch your feet in small hops with the opposite arm forward, as if skiing.',
+      ],
+      ['انزل بخفة وخلّي الإيقاع ثابت.', 'Land lightly and keep an even rhythm.'],
+    ],
+  },
+  dataset_3672: {
+    start: ['اقف ورجليك بعرض حوضك وركبك طرية.', 'Stand with your feet hip-width apart and soft knees.'],
+    steps: [
+      [
+        'خد خطوة لقدام وارجع، وبعدين خطوة لورا وارجع.',
+        'Step forward and back to the middle, then step back and return.',
+      ],
+      ['كمّل بإيقاع ثابت وبدّل الرجل اللي بتبدأ.', 'Go on in an even rhythm and change the leading leg.'],
+    ],
+  },
+};
+
+/** Holds by their pattern. */
+export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
+  grip_hold: {
+    start: [
+      'اتعلق في البار أو الحرف ودراعك مفرود وكتافك مشدودة لتحت سنة.',
+      'Hang from the bar or edge with straight arms and your shoulders slightly engaged.',
+    ],
+    steps: [
+      ['اثبت وانت بتتنفس بهدوء من غير مرجحة.', 'Hold with calm breaths and no swinging.'],
+      ['انزل برجليك على الأرض قبل ما قبضتك تفلت.', 'Put your feet down before your grip gives out.'],
+    ],
+  },
+  straight_arm_support: {
+    start: [
+      'ارفع جسمك على المتوازي أو الحلقات ودراعك مقفول.',
+      'Support yourself on bars or rings with locked arms.',
+    ],
+    steps: [
+      [
+        'زق لتحت وكتافك بعيدة عن ودانك، واثبت.',
+        'Push down with your shoulders away from your ears and hold.',
+      ],
+      [
+        'خد نفسك عادي وانزل بتحكم. ارفع رجليك قدامك لو عايزها أصعب.',
+        'Breathe normally and come down under control. Lift your legs in front to make it harder.',
+      ],
+    ],
+  },
+  neck_control: {
+    start: [
+      'اقعد أو نام وجسمك ثابت والمقاومة خفيفة جداً على راسك.',
+      'Sit or lie still with a very light resistance on your head.',
+    ],
+    steps: [
+      [
+        'حرّك راسك بالراحة ضد المقاومة مسافة صغيرة.',
+        'Move your head slowly a short way against the resistance.',
+      ],
+      [
+        'ارجع بتحكم، ووقّف لو حسيت بوجع أو دوخة.',
+        'Return under control, and stop if you feel pain or dizziness.',
+      ],
+    ],
+  },
+};

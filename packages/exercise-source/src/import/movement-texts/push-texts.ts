@@ -1,0 +1,910 @@
+import { GYM_NAMES, namePattern } from '@velmo/exercise-catalog/making';
+import type { FamilyTexts, Phrase, Position } from './phrases';
+
+export const FLAT_PRESS_TEXTS = pressTexts('flat', ['نص صدرك', 'the middle of your chest']);
+export const INCLINE_PRESS_TEXTS = pressTexts('incline', ['أعلى صدرك', 'your upper chest']);
+export const DECLINE_PRESS_TEXTS = pressTexts('decline', ['أسفل صدرك', 'your lower chest']);
+
+function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
+  return {
+    moves: [
+      {
+        when: namePattern(GYM_NAMES.plateSqueezePress),
+        start: [
+          'اقف واضغط الوزن بين كفوفك قدام صدرك.',
+          'Stand and squeeze the weight between your palms in front of your chest.',
+        ],
+        steps: [
+          [
+            'زق لقدام لحد ما دراعك يتفرد، وانت ضاغط طول الوقت.',
+            'Push forward until your arms are straight, squeezing all the way.',
+          ],
+          ['ارجع لصدرك بالراحة.', 'Bring your hands back to your chest slowly.'],
+        ],
+      },
+      {
+        when: /\bhex\b|squeeze/,
+        at,
+        steps: [
+          [
+            'لزق الدمبلز في بعض فوق صدرك واضغط عليهم جامد.',
+            'Press the dumbbells together over your chest and keep squeezing.',
+          ],
+          [
+            'انزل بالراحة لحد صدرك، وزق لفوق وهم لسه لازقين.',
+            'Lower slowly to your chest, then press up without letting them part.',
+          ],
+        ],
+      },
+      {
+        when: /\bhold\b/,
+        at,
+        steps: [
+          ['زق {weight} لفوق، وانزل لنص السكة واثبت.', 'Press {weight} up, lower halfway and hold there.'],
+          [
+            'خد نفسك عادي، وارجع قبل ما دراعك يرتعش جامد.',
+            'Keep breathing, and finish before your arms start to shake hard.',
+          ],
+        ],
+      },
+      {
+        when: namePattern(GYM_NAMES.barToThroatPress),
+        at,
+        steps: [
+          [
+            'انزل ب{weight} ناحية أعلى صدرك وكوعك لقدام، نص ضغط ونص مد تراي.',
+            'Lower {weight} towards your upper chest with your elbows forward, half press and half extension.',
+          ],
+          [
+            'افرد دراعك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك.',
+            'Press back to straight arms. Start light and have a spotter.',
+          ],
+        ],
+      },
+      {
+        when: namePattern('leg drive', GYM_NAMES.legsOutBenchPress),
+        at,
+        steps: [
+          [
+            'ارفع رجليك عن الأرض وافردها، وانزل ب{weight} بالراحة لصدرك.',
+            'Take your feet off the floor with your legs out, and lower {weight} slowly to your chest.',
+          ],
+          [
+            'زق لفوق من غير ما جسمك يتمايل. استخدم وزن أخف من العادي.',
+            'Press up without wobbling. Use less weight than usual.',
+          ],
+        ],
+      },
+      {
+        when: /\bneck\b|guillotine/,
+        at,
+        steps: [
+          [
+            'انزل ب{weight} بالراحة ناحية أعلى صدرك وكوعك مفتوح.',
+            'Lower {weight} slowly towards your upper chest with your elbows out.',
+          ],
+          [
+            'زق لفوق. استخدم وزن خفيف وحد يساعدك، ووقّف لو كتفك وجعك.',
+            'Press back up. Use a light weight and a spotter, and stop if your shoulders hurt.',
+          ],
+        ],
+      },
+      {
+        when: /floor/,
+        at: 'floor',
+        steps: [
+          [
+            'زق {weight} لفوق لحد ما دراعك يتفرد فوق صدرك.',
+            'Press {weight} up until your arms are straight over your chest.',
+          ],
+          [
+            'انزل بالراحة لحد ما كوعك يلمس الأرض، واثبت لحظة وزق تاني.',
+            'Lower slowly until your elbows touch the floor, pause and press again.',
+          ],
+        ],
+      },
+      {
+        when: /\bpin\b/,
+        at,
+        steps: [
+          [
+            'ابدأ والبار ساند على حواجز الراك فوق صدرك.',
+            'Start with the bar resting on the rack pins just above your chest.',
+          ],
+          [
+            'زق من السكون لحد ما دراعك يتفرد، ورجّع البار على الحواجز واثبت لحظة.',
+            'Press from a dead stop to straight arms, then set the bar back on the pins and pause.',
+          ],
+        ],
+      },
+      {
+        when: /pause/,
+        at,
+        steps: [
+          [
+            `انزل ب{weight} بالراحة ل${chestAr} واثبت ثانية أو اتنين.`,
+            `Lower {weight} slowly to ${chestEn} and stay still for a second or two.`,
+          ],
+          ['زق لفوق بقوة من غير ما ترتد من على صدرك.', 'Press up hard without bouncing off your chest.'],
+        ],
+      },
+      {
+        tools: ['machine'],
+        steps: [
+          ['زق {weight} لقدام لحد ما دراعك يتفرد.', 'Push {weight} away until your arms are straight.'],
+          [
+            'ارجع بالراحة لحد ما إيدك تبقى جنب صدرك، وكتافك لازقة في المسند.',
+            'Return slowly until your hands are beside your chest, shoulder blades against the pad.',
+          ],
+        ],
+      },
+      {
+        when: /bench|lying|floor|ball|incline|decline/,
+        tools: ['cable', 'band'],
+        at,
+        steps: [
+          [
+            'زق {weight} لفوق لحد ما دراعك يتفرد فوق صدرك.',
+            'Press {weight} up until your arms are straight over your chest.',
+          ],
+          [
+            'ارجع بالراحة لحد ما كوعك ينزل بمستوى صدرك.',
+            'Return slowly until your elbows are level with your chest.',
+          ],
+        ],
+      },
+      {
+        tools: ['cable', 'band'],
+        at: [
+          'ادّي ضهرك للكيبل أو لمكان تثبيت الأستيك ورجل قدام التانية',
+          'Stand with your back to the anchor, one foot forward',
+        ],
+        steps: [
+          [
+            'زق {weight} لقدام من جنب صدرك لحد ما دراعك يتفرد.',
+            'Press {weight} forward from your chest until your arms are straight.',
+          ],
+          ['ارجع بالراحة وصدرك مرفوع وبطنك مشدودة.', 'Return slowly with your chest up and your abs tight.'],
+        ],
+      },
+      {
+        when: /close|narrow/,
+        at,
+        steps: [
+          [
+            `انزل ب{weight} بالراحة ل${chestAr} وكوعك قريب من جنبك.`,
+            `Lower {weight} slowly to ${chestEn} with your elbows close to your sides.`,
+          ],
+          [
+            'زق لفوق لحد ما دراعك يتفرد ورسغك مستقيم.',
+            'Press up until your arms are straight, wrists in line with your forearms.',
+          ],
+        ],
+      },
+      {
+        at,
+        steps: [
+          [
+            `انزل ب{weight} بالراحة ل${chestAr}، وكوعك قريب من جسمك سنة.`,
+            `Lower {weight} slowly to ${chestEn}, without flaring your elbows all the way out.`,
+          ],
+          [
+            'زق لفوق لحد ما دراعك يتفرد، وكتافك لازقة في البنش.',
+            'Press up until your arms are straight, keeping your shoulder blades pinned down.',
+          ],
+        ],
+      },
+    ],
+  };
+}
+
+export const CHEST_FLY_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      tools: ['straps'],
+      start: [
+        'امسك الحبال ودراعك مفرود قدامك وميّل لقدام وجسمك خط واحد.',
+        'Hold the straps with your arms out in front and lean forward with your body in one line.',
+      ],
+      steps: [
+        [
+          'افتح دراعك على الجنبين بالراحة وكوعك متني شوية.',
+          'Open your arms slowly to the sides with a slight bend in your elbows.',
+        ],
+        [
+          'ضم تاني بقوة صدرك. كل ما تقف أكتر تبقى أسهل.',
+          'Close them again with your chest. The more upright you are, the easier it gets.',
+        ],
+      ],
+    },
+    {
+      when: /revers|back fly|bent over cable/,
+      at: [
+        'اقف بين كيبلين أو قدام الجهاز ودراعك قدامك',
+        'Face the machine or stand between two cables, arms out in front',
+      ],
+      steps: [
+        [
+          'افتح دراعك لبره ولورا في قوس واسع وكوعك متني شوية.',
+          'Open your arms out and back in a wide arc, elbows slightly bent.',
+        ],
+        [
+          'قرّب لوحين كتفك من بعض لحظة، وارجع بالراحة.',
+          'Bring your shoulder blades together for a moment, then return slowly.',
+        ],
+      ],
+    },
+    {
+      when: /squeeze/,
+      start: [
+        'اقف أو اقعد وحط كفوفك على بعض قدام صدرك.',
+        'Stand or sit with your palms together in front of your chest.',
+      ],
+      steps: [
+        [
+          'اضغط كف على كف بقوة واثبت من ١٠ لـ٢٠ ثانية وانت بتتنفس.',
+          'Push your palms together hard and hold for 10 to 20 seconds while you breathe.',
+        ],
+        ['ارتاح وكرر.', 'Relax and repeat.'],
+      ],
+    },
+    {
+      when: /floor fly/,
+      start: [
+        'خد وضع الضغط وكل إيد على بار محمّل بطارات بتلف.',
+        'Get into a push-up position with each hand on a loaded barbell that can roll.',
+      ],
+      steps: [
+        [
+          'سيب البارين يبعدوا بالراحة لحد ما صدرك ينزل شوية.',
+          'Let the bars roll apart slowly until your chest sinks a little.',
+        ],
+        [
+          'اسحبهم لبعض تاني بقوة صدرك. ابدأ بمسافة صغيرة.',
+          'Pull them together again with your chest. Start with a short distance.',
+        ],
+      ],
+    },
+    {
+      when: /press around/,
+      at: ['اقف وجنبك للكيبل', 'Stand side-on to the cable'],
+      steps: [
+        [
+          'زق المسكة لقدام ولف بيها حوالين صدرك للناحية التانية.',
+          'Press the handle forward and around your chest to the other side.',
+        ],
+        [
+          'ارجع بالراحة من نفس السكة، وبدّل إيدك لما تخلّص.',
+          'Return slowly along the same path, and change arms when you finish.',
+        ],
+      ],
+    },
+    {
+      tools: ['machine'],
+      steps: [
+        [
+          'ضم {weight} قدام صدرك من غير ما كوعك يتفرد على الآخر.',
+          'Bring {weight} together in front of your chest with a slight bend in your elbows.',
+        ],
+        [
+          'افتح بالراحة لحد ما تحس بشد خفيف في صدرك.',
+          'Open slowly until you feel a light stretch across your chest.',
+        ],
+      ],
+    },
+    {
+      when: /bench|lying|incline|decline|ball/,
+      tools: ['cable', 'dumbbell', 'weight'],
+      at: 'flat',
+      steps: [
+        [
+          'من فوق صدرك افتح دراعك على الجنبين في قوس واسع وكوعك متني شوية.',
+          'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
+        ],
+        [
+          'لما تحس بشد خفيف في صدرك ضم تاني كأنك بتحضن حد.',
+          'When your chest stretches lightly, close your arms again as if hugging someone.',
+        ],
+      ],
+    },
+    {
+      when: /\blow\b|upper/,
+      tools: ['cable', 'band'],
+      at: ['اقف بين كيبلين واطيين ورجل قدام التانية', 'Stand between two low cables, one foot forward'],
+      steps: [
+        [
+          'ضم إيديك من تحت لفوق لحد قدام كتافك وكوعك متني شوية.',
+          'Sweep your hands up and together in front of your shoulders, elbows slightly bent.',
+        ],
+        ['ارجع بالراحة من نفس القوس.', 'Return slowly along the same arc.'],
+      ],
+    },
+    {
+      tools: ['cable', 'band'],
+      at: ['اقف بين كيبلين ورجل قدام التانية', 'Stand between two cables, one foot forward'],
+      steps: [
+        [
+          'ضم إيديك قدام صدرك في قوس واسع وكوعك متني شوية.',
+          'Bring your hands together in front of your chest in a wide arc, elbows slightly bent.',
+        ],
+        [
+          'ارجع بالراحة لحد ما تحس بشد خفيف في صدرك.',
+          'Return slowly until you feel a light stretch across your chest.',
+        ],
+      ],
+    },
+    {
+      at: 'flat',
+      steps: [
+        [
+          'من فوق صدرك افتح دراعك على الجنبين في قوس واسع وكوعك متني شوية.',
+          'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
+        ],
+        [
+          'لما تحس بشد خفيف في صدرك ضم تاني كأنك بتحضن حد.',
+          'When your chest stretches lightly, close your arms again as if hugging someone.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /handstand/,
+      start: [
+        'اعمل وقفة على الإيدين وكعبك ساند على الحيطة.',
+        'Kick up into a handstand with your heels resting on a wall.',
+      ],
+      steps: [
+        [
+          'اتني كوعك وانزل بالراحة لحد ما راسك تقرب من الأرض.',
+          'Bend your elbows and lower slowly until your head is close to the floor.',
+        ],
+        [
+          'زق لفوق لحد ما دراعك يتفرد. اتعلّم الوقفة كويس الأول.',
+          'Push up until your arms are straight. Be sure of your handstand first.',
+        ],
+      ],
+    },
+    {
+      when: /ball pike/,
+      start: [
+        'خد وضع الضغط ورجليك على كورة التوازن، وارفع حوضك لفوق.',
+        'Get into a push-up position with your feet on a stability ball and lift your hips high.',
+      ],
+      steps: [
+        [
+          'اتني كوعك وانزل براسك بالراحة ناحية الأرض.',
+          'Bend your elbows and lower your head slowly towards the floor.',
+        ],
+        [
+          'زق لفوق وحوضك لسه عالي والكورة ثابتة.',
+          'Push back up with your hips still high and the ball steady.',
+        ],
+      ],
+    },
+    {
+      tools: ['none'],
+      start: [
+        'خد وضع الضغط وقرّب رجليك من إيديك، وارفع حوضك لفوق.',
+        'From a push-up position, walk your feet towards your hands and lift your hips high.',
+      ],
+      steps: [
+        [
+          'اتني كوعك وانزل براسك قدام إيديك بالراحة.',
+          'Bend your elbows and lower your head slowly to a point in front of your hands.',
+        ],
+        [
+          'زق لفوق لحد ما دراعك يتفرد وحوضك لسه عالي.',
+          'Push up until your arms are straight, with your hips still high.',
+        ],
+      ],
+    },
+    {
+      when: namePattern(GYM_NAMES.rotatingPress),
+      steps: [
+        [
+          'ابدأ و{weight} قدام كتافك وكفوفك ناحيتك، وزق لفوق ولف كفوفك لقدام.',
+          'Start with {weight} in front of your shoulders, palms towards you, and turn your palms forward as you press up.',
+        ],
+        ['انزل بالراحة ورجّع كفوفك ناحيتك.', 'Lower slowly and turn your palms back towards you.'],
+      ],
+    },
+    {
+      when: namePattern(GYM_NAMES.frontToBackPress),
+      steps: [
+        [
+          'زق {weight} من قدام كتافك لحد ما يعدّي راسك بالعافية، وانزل وراها.',
+          'Press {weight} from the front of your shoulders just over your head, and lower behind it.',
+        ],
+        [
+          'زق تاني وارجع لقدام. الوزن خفيف، ووقّف لو كتفك وجعك.',
+          'Press again and return to the front. Keep it light, and stop if your shoulders hurt.',
+        ],
+      ],
+    },
+    {
+      when: /behind/,
+      steps: [
+        [
+          'انزل ب{weight} بالراحة ورا راسك لحد مستوى ودانك بس.',
+          'Lower {weight} slowly behind your head, only to ear height.',
+        ],
+        [
+          'زق لفوق لحد ما دراعك يتفرد. لو كتفك مش مرن، زق من قدام أحسن.',
+          'Press up until your arms are straight. If your shoulders are stiff, press from the front instead.',
+        ],
+      ],
+    },
+    {
+      when: /bent press/,
+      start: [
+        'اقف والكيتل بيل عند كتفك ورجليك أوسع من حوضك.',
+        'Stand with the kettlebell at your shoulder and your feet wider than your hips.',
+      ],
+      steps: [
+        [
+          'عينك على الكيتل بيل وميّل جسمك للناحية التانية لحد ما دراعك يتفرد فوقك.',
+          'Watch the kettlebell and lean away under it until your arm is straight above you.',
+        ],
+        [
+          'اقف ودراعك مفرود، وانزل بالراحة. ابدأ بوزن خفيف.',
+          'Stand up with the arm locked, then lower slowly. Start light.',
+        ],
+      ],
+    },
+    {
+      when: /push ohp/,
+      steps: [
+        [
+          'اتني ركبك سنة وافردها بسرعة، وكمّل زق {weight} لفوق.',
+          'Dip your knees a little, drive up and press {weight} overhead.',
+        ],
+        ['انزل بالراحة لكتافك وركبك طرية.', 'Lower slowly to your shoulders with soft knees.'],
+      ],
+    },
+    {
+      when: /curl/,
+      steps: [
+        [
+          'ارفع {weight} لحد كتافك، وكمّل زق لفوق لحد ما دراعك يتفرد.',
+          'Curl {weight} to your shoulders, then press overhead until your arms are straight.',
+        ],
+        [
+          'انزل لكتافك، وبعدين افرد دراعك لتحت بالراحة.',
+          'Lower to your shoulders, then slowly down to straight arms.',
+        ],
+      ],
+    },
+    {
+      when: /see-?saw|alternat/,
+      steps: [
+        [
+          'من عند كتافك زق دراع لفوق والتاني مستني.',
+          'From your shoulders, press one arm overhead while the other waits.',
+        ],
+        ['انزل بالراحة وبدّل، من غير ما جسمك يميل.', 'Lower slowly and switch, without leaning to the side.'],
+      ],
+    },
+    {
+      tools: ['machine'],
+      steps: [
+        [
+          'زق {weight} لفوق من عند كتافك لحد ما دراعك يتفرد.',
+          'Press {weight} up from shoulder height until your arms are straight.',
+        ],
+        ['ارجع بالراحة وضهرك لازق في المسند.', 'Return slowly with your back against the pad.'],
+      ],
+    },
+    {
+      steps: [
+        [
+          'زق {weight} لفوق من عند كتافك لحد ما دراعك يتفرد جنب ودانك.',
+          'Press {weight} up from your shoulders until your arms are straight beside your ears.',
+        ],
+        [
+          'انزل بالراحة لكتافك، وشد بطنك من غير ما تقوّس ضهرك.',
+          'Lower slowly to your shoulders, abs tight and back not arched.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const PUSH_PRESS_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /jerk/,
+      start: [
+        'اقف و{weight} على كتافك وكوعك قدام.',
+        'Stand with {weight} on your shoulders and your elbows in front.',
+      ],
+      steps: [
+        [
+          'اتني ركبك سنة وافردها بقوة، وانزل تحت {weight} ودراعك مفرود فوقك.',
+          'Dip and drive hard with your legs, then drop under {weight} with your arms locked overhead.',
+        ],
+        [
+          'اقف مفرود، وبعدين نزّل لكتافك بالراحة.',
+          'Stand up straight, then lower to your shoulders under control.',
+        ],
+      ],
+    },
+    {
+      start: [
+        'اقف و{weight} على كتافك وبطنك مشدودة.',
+        'Stand with {weight} on your shoulders and your abs tight.',
+      ],
+      steps: [
+        [
+          'اتني ركبك سنة وضهرك مفرود، وافردها بسرعة وكمّل زق لفوق بدراعك.',
+          'Dip your knees with an upright back, drive up fast and finish the press with your arms.',
+        ],
+        ['انزل لكتافك بالراحة وركبك طرية.', 'Lower to your shoulders under control with soft knees.'],
+      ],
+    },
+  ],
+};
+
+export const PUSH_UP_TEXTS: FamilyTexts = {
+  emptyHands: true,
+  starts: [
+    {
+      when: /wall/,
+      at: [
+        'اقف على بعد دراع من حيطة واسند كفوفك عليها بطول صدرك',
+        'Stand at arm’s length from a wall with your palms on it at chest height',
+      ],
+    },
+    {
+      when: /on knees|^knee |kneeling|modified/,
+      at: [
+        'اسند على ركبك وكفوفك تحت كتافك، وجسمك خط واحد من راسك لركبك',
+        'Rest on your knees with your hands under your shoulders, in one line from head to knees',
+      ],
+    },
+    {
+      when: /feet on|\bon exercise ball/,
+      at: [
+        'حط رجليك على كورة التوازن وكفوفك على الأرض تحت كتافك',
+        'Put your feet on a stability ball and your hands on the floor under your shoulders',
+      ],
+    },
+    {
+      when: /feet elevated|decline/,
+      at: [
+        'حط رجليك على بنش وكفوفك على الأرض تحت كتافك',
+        'Put your feet on a bench and your hands on the floor under your shoulders',
+      ],
+    },
+    {
+      when: /bosu|ball/,
+      at: [
+        'اسند كفوفك على الكورة وافرد جسمك خط واحد',
+        'Put your hands on the ball and make your body one straight line',
+      ],
+    },
+    {
+      when: /incline/,
+      at: [
+        'اسند كفوفك على بنش أو صندوق ثابت وافرد جسمك خط واحد',
+        'Put your hands on a steady bench or box and make your body one straight line',
+      ],
+    },
+    {
+      when: /suspended/,
+      at: [
+        'امسك الحبال وميّل لقدام وجسمك خط واحد',
+        'Hold the straps and lean forward with your body in one line',
+      ],
+    },
+    {
+      when: /parallettes|deficit|deep|dumbbell/,
+      at: [
+        'اسند إيديك على مقابض أو دمبلز ثابتة عشان تنزل أعمق، وافرد جسمك',
+        'Put your hands on steady handles or dumbbells to get deeper, and straighten your body',
+      ],
+    },
+    {
+      at: [
+        'حط كفوفك على الأرض تحت كتافك وافرد جسمك خط واحد من راسك لكعبك',
+        'Put your hands on the floor under your shoulders and make one straight line from head to heels',
+      ],
+    },
+  ],
+  moves: [
+    {
+      when: /elbow lift/,
+      start: [
+        'نام على ضهرك وركبك متنية، واتني كوعك وثبّته في الأرض جنبك.',
+        'Lie on your back with your knees bent and your elbows pressed into the floor beside you.',
+      ],
+      steps: [
+        [
+          'اضغط بكوعك على الأرض لحد ما أعلى ضهرك يترفع شوية.',
+          'Push your elbows into the floor until your upper back lifts a little.',
+        ],
+        ['اثبت لحظة وانزل بالراحة.', 'Hold for a moment and lower slowly.'],
+      ],
+    },
+    {
+      when: /^side push-up/,
+      start: [
+        'نام على جنبك، وحط كف إيدك اللي فوق على الأرض قدام صدرك.',
+        'Lie on your side with your top hand flat on the floor in front of your chest.',
+      ],
+      steps: [
+        [
+          'زق الأرض لحد ما دراعك يتفرد وصدرك يترفع.',
+          'Push into the floor until your arm straightens and your chest lifts.',
+        ],
+        ['انزل بالراحة، وبدّل جنبك لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+      ],
+    },
+    {
+      when: /hindu|cobra/,
+      start: [
+        'حط كفوفك ورجليك على الأرض وارفع حوضك لفوق.',
+        'Put your hands and feet on the floor and lift your hips high.',
+      ],
+      steps: [
+        [
+          'اتني كوعك وعدّي بصدرك قريب من الأرض لقدام، وبعدين ارفعه لفوق.',
+          'Bend your elbows and glide your chest forward close to the floor, then up.',
+        ],
+        ['ارجع بحوضك لورا ولفوق وكرر بالراحة.', 'Push your hips back up and repeat smoothly.'],
+      ],
+    },
+    {
+      when: /lower arms|russian/,
+      steps: [
+        [
+          'اتني كوعك وانزل بالراحة لحد ما ساعدك يسند على الأرض.',
+          'Bend your elbows and lower slowly until your forearms rest on the floor.',
+        ],
+        ['زق لفوق على كفوفك تاني وجسمك خط واحد.', 'Push back up onto your palms with your body in one line.'],
+      ],
+    },
+    {
+      when: /planche/,
+      steps: [
+        [
+          'لف صوابعك لبره وقدّم كتافك قدام إيديك.',
+          'Turn your fingers out and lean your shoulders ahead of your hands.',
+        ],
+        [
+          'انزل بالراحة وزق لفوق وانت لسه مايل. زوّد الميل على مهلك.',
+          'Lower slowly and push up while still leaning. Add lean little by little.',
+        ],
+      ],
+    },
+    {
+      when: /clap|plyo|explosive|depth|drop/,
+      steps: [
+        [
+          'انزل بصدرك بالراحة، وزق بقوة لحد ما إيديك تسيب الأرض.',
+          'Lower your chest slowly, then push so hard that your hands leave the floor.',
+        ],
+        [
+          'انزل على كفوفك وكوعك طري، وظبّط جسمك قبل العدّة اللي بعدها.',
+          'Land on your palms with soft elbows, and reset before the next rep.',
+        ],
+      ],
+    },
+    {
+      when: /one armed push|single arm push/,
+      steps: [
+        [
+          'وسّع رجليك وحط إيد ورا ضهرك، وانزل بالراحة على الإيد التانية.',
+          'Set your feet wide, put one hand behind your back and lower slowly on the other.',
+        ],
+        [
+          'زق لفوق من غير ما كتافك تلف، وبدّل إيدك لما تخلّص.',
+          'Push up without twisting your shoulders, and change hands when you finish.',
+        ],
+      ],
+    },
+    {
+      when: /archer|side to side|biased|clock/,
+      steps: [
+        [
+          'وسّع إيديك وانزل بوزنك ناحية إيد والتانية مفرودة.',
+          'Set your hands wide and lower towards one hand while the other arm straightens.',
+        ],
+        ['زق لفوق وانزل على الناحية التانية.', 'Push up and lower to the other side.'],
+      ],
+    },
+    {
+      when: /diamond|close|narrow|triceps/,
+      steps: [
+        [
+          'قرّب إيديك من بعض، وانزل بصدرك عليها وكوعك جنب جسمك.',
+          'Set your hands close together and lower your chest to them, elbows by your sides.',
+        ],
+        [
+          'زق لفوق لحد ما دراعك يتفرد وجسمك خط واحد.',
+          'Push up until your arms are straight, keeping your body in one line.',
+        ],
+      ],
+    },
+    {
+      when: /wide/,
+      steps: [
+        [
+          'حط إيديك أوسع من كتافك وانزل بصدرك بالراحة.',
+          'Set your hands wider than your shoulders and lower your chest slowly.',
+        ],
+        ['زق لفوق من غير ما حوضك يقع.', 'Push up without letting your hips sag.'],
+      ],
+    },
+    {
+      when: /tap|raise single arm|superman/,
+      steps: [
+        [
+          'انزل بصدرك وزق لفوق، وفوق ارفع إيد واحدة عن الأرض لحظة.',
+          'Lower your chest and push up, then lift one hand off the floor for a moment.',
+        ],
+        ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],
+      ],
+    },
+    {
+      when: /rotation|side plank|twist/,
+      steps: [
+        [
+          'انزل بصدرك وزق لفوق، ولف جسمك وارفع دراع ناحية السقف.',
+          'Lower your chest, push up, then turn and reach one arm to the ceiling.',
+        ],
+        [
+          'ارجع لوضع الضغط وكرر على الناحية التانية.',
+          'Come back to the push-up position and repeat to the other side.',
+        ],
+      ],
+    },
+    {
+      when: /kick|three-point|spider/,
+      steps: [
+        ['ارفع رجل عن الأرض وانت نازل بصدرك.', 'Lift one foot off the floor as you lower your chest.'],
+        [
+          'زق لفوق ورجّعها، وبدّل رجلك من غير ما حوضك يلف.',
+          'Push up, put it back and switch legs without twisting your hips.',
+        ],
+      ],
+    },
+    {
+      when: /plus/,
+      steps: [
+        [
+          'انزل بصدرك وزق لفوق لحد ما دراعك يتفرد.',
+          'Lower your chest and push up until your arms are straight.',
+        ],
+        [
+          'كمّل زق الأرض لحد ما لوحين كتفك يبعدوا عن بعض، وارجع.',
+          'Keep pushing the floor away until your shoulder blades spread apart, then return.',
+        ],
+      ],
+    },
+    {
+      steps: [
+        [
+          'اتني كوعك وانزل بصدرك بالراحة، وكوعك مايل لورا مش مفتوح على الآخر.',
+          'Bend your elbows and lower your chest slowly, elbows angled back rather than straight out.',
+        ],
+        [
+          'زق لفوق لحد ما دراعك يتفرد، وبطنك ومؤخرتك مشدودين.',
+          'Push up until your arms are straight, with your abs and glutes tight.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const DIP_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /chin-up/,
+      start: [
+        'اتعلق في مقابض عقلة وكفوفك لبعض وإيديك قريبة.',
+        'Hang from close handles with your palms facing each other.',
+      ],
+      steps: [
+        [
+          'اسحب صدرك لفوق ناحية إيديك وكوعك جنب جسمك.',
+          'Pull your chest up towards your hands, elbows by your sides.',
+        ],
+        ['انزل بالراحة لحد ما دراعك يتفرد.', 'Lower slowly until your arms are straight.'],
+      ],
+    },
+    {
+      when: /ball|chair|floor|elbow/,
+      start: [
+        'اسند كفوفك على حاجة ثابتة ورا ضهرك ورجليك قدامك.',
+        'Put your hands on a steady support behind you with your legs out in front.',
+      ],
+      steps: [
+        [
+          'اتني كوعك لورا وانزل بجسمك بالراحة، ووقّف قبل ما كتفك يشد.',
+          'Bend your elbows straight back and lower slowly, stopping before your shoulders strain.',
+        ],
+        ['زق لفوق لحد ما دراعك يتفرد.', 'Push up until your arms are straight.'],
+      ],
+    },
+    {
+      tools: ['machine'],
+      start: [
+        'اسند ركبك على مخدة الجهاز وامسك المقابض ودراعك مفرود.',
+        'Kneel on the machine’s pad and hold the handles with straight arms.',
+      ],
+      steps: [
+        [
+          'اتني كوعك وانزل بالراحة لحد ما دراعك من فوق يوازي الأرض.',
+          'Bend your elbows and lower slowly until your upper arms are level.',
+        ],
+        ['زق لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
+      ],
+    },
+    {
+      start: [
+        'ارفع جسمك على المتوازي أو الحلقات ودراعك مفرود وكتافك لتحت.',
+        'Support yourself on the bars or rings with straight arms and your shoulders down.',
+      ],
+      steps: [
+        [
+          'ميّل صدرك لقدام شوية واتني كوعك، وانزل لحد ما دراعك من فوق يوازي الأرض.',
+          'Lean your chest forward a little and bend your elbows until your upper arms are level.',
+        ],
+        [
+          'زق لفوق بالراحة. لو كتفك وجعك قلّل النزول.',
+          'Push up smoothly. If your shoulders hurt, go less deep.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const BENCH_DIP_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      tools: ['machine'],
+      start: [
+        'اقعد على الجهاز وامسك المقابض وكوعك متني ورا جسمك.',
+        'Sit at the machine and hold the handles with your elbows bent behind you.',
+      ],
+      steps: [
+        ['زق المقابض لتحت لحد ما دراعك يتفرد.', 'Push the handles down until your arms are straight.'],
+        ['ارجع بالراحة وضهرك مفرود وكتافك لتحت.', 'Return slowly with a tall back and your shoulders down.'],
+      ],
+    },
+    {
+      when: /parallel bars/,
+      start: [
+        'ارفع جسمك على المتوازي ودراعك مفرود.',
+        'Support yourself on the parallel bars with straight arms.',
+      ],
+      steps: [
+        [
+          'خلّي جسمك مفرود واتني كوعك لورا وانزل بالراحة.',
+          'Stay upright, bend your elbows straight back and lower slowly.',
+        ],
+        ['زق لفوق لحد ما دراعك يتفرد.', 'Push up until your arms are straight.'],
+      ],
+    },
+    {
+      start: [
+        'اسند كفوفك على حرف بنش ثابت ورا ضهرك ورجليك قدامك.',
+        'Put your hands on the edge of a steady bench behind you with your legs out in front.',
+      ],
+      steps: [
+        [
+          'اتني كوعك لورا وانزل وضهرك قريب من البنش، لحد ما كوعك يبقى زاوية قايمة.',
+          'Bend your elbows straight back and lower with your back close to the bench, until they form a right angle.',
+        ],
+        [
+          'زق لفوق. كل ما ركبك تتني أكتر تبقى أسهل.',
+          'Push back up. The more you bend your knees, the easier it gets.',
+        ],
+      ],
+    },
+  ],
+};

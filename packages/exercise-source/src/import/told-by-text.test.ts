@@ -1,0 +1,23 @@
+import { exerciseById } from '@velmo/exercise-catalog/making';
+import { expect, it } from 'vitest';
+
+it.each([
+  ['dataset_1677', 'a curl that one sits for', ['dumbbells', 'bench']],
+  ['wger_1273', 'a pullover', ['dumbbells', 'bench']],
+  ['dataset_3292', 'a muscle-up', ['pullup_bar']],
+  ['dataset_0431', 'a step-up', ['dumbbells', 'plyo_box']],
+  ['wger_1606', 'raises on a bench or on the floor', ['bodyweight']],
+  ['dataset_1299', 'a machine with a seat of its own', ['incline_chest_machine']],
+])('%s, %s, needs the kit that its text names', (id, _, kit) => {
+  expect(exerciseById(id)?.equipmentAlternatives).toContainEqual(kit);
+  expect(exerciseById(id)?.equipmentAlternatives.some((each) => each.length < kit.length)).toBe(false);
+});
+
+it.each([
+  ['wger_71', true],
+  // Sides change with every rep, or there is only one.
+  ['wger_1012', false],
+  ['wger_988', false],
+])('tells by the text whether %s is done one side at a time', (id, isOneSided) => {
+  expect(exerciseById(id)?.unilateral).toBe(isOneSided);
+});

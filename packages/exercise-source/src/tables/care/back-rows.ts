@@ -1,0 +1,174 @@
+import type { CareExerciseId } from '@velmo/exercise-catalog/making';
+import type { CareRow } from './care-row';
+
+export const BACK_ROWS = {
+  prone_lying: {
+    ar: 'نوم على البطن',
+    en: 'Lying face down',
+    aka: ['prone rest', 'prone lying'],
+    j: ['lumbar'],
+    t: ['spinal_erectors'],
+    log: 'duration',
+    dur: 60,
+    steps: [
+      [
+        'نام على بطنك على سطح ثابت وراسك على جنب أو على إيديك.',
+        'Lie face down on a firm surface with your head turned or resting on your hands.',
+      ],
+      ['سيب بطنك وضهرك ورجليك يرتاحوا.', 'Let your belly, back and legs relax.'],
+      [
+        'اتنفس بهدوء طول الوقت، وحط مخدة تحت بطنك لو ضهرك مش مرتاح.',
+        'Breathe quietly throughout, and put a cushion under your belly if your back is uncomfortable.',
+      ],
+    ],
+    cue: ['لو ألم رجلك نزل لتحت أكتر، قوم.', 'Get up if pain moves further down your leg.'],
+  },
+  prone_on_elbows: {
+    ar: 'سند على الكوعين',
+    en: 'Propped on elbows',
+    aka: ['prone on elbows', 'sphinx position'],
+    j: ['lumbar'],
+    t: ['spinal_erectors'],
+    log: 'duration',
+    dur: 45,
+    steps: [
+      [
+        'نام على بطنك وكوعك تحت كتفك وساعدك على الأرض.',
+        'Lie face down with your elbows under your shoulders and your forearms on the floor.',
+      ],
+      [
+        'ارفع صدرك واسند عليهم، ووسطك ورجليك مرتاحين على الأرض.',
+        'Lift your chest and rest on them while your hips and legs stay relaxed on the floor.',
+      ],
+      ['اثبت وانت بتتنفس، وانزل على مهلك.', 'Stay there as you breathe, then lower yourself slowly.'],
+    ],
+    cue: ['سيب أسفل ضهرك يرتاح من غير شد.', 'Let your lower back go soft.'],
+  },
+  prone_press_up: {
+    ar: 'زق الصدر لفوق (على البطن)',
+    en: 'Prone press-up',
+    aka: ['press-up extension', 'back press-up'],
+    j: ['lumbar'],
+    t: ['spinal_erectors', 'triceps'],
+    dur: 50,
+    steps: [
+      ['نام على بطنك وكفوفك جنب كتفك.', 'Lie face down with your palms beside your shoulders.'],
+      [
+        'زق بدراعك وارفع صدرك على قد المريح، ووسطك على الأرض.',
+        'Press with your arms and raise your chest as far as is comfortable, leaving your hips on the floor.',
+      ],
+      ['استنى ثانية وانزل على مهلك.', 'Wait a second and lower yourself slowly.'],
+    ],
+    cue: ['دراعك بيشتغل وضهرك مرتاح.', 'Your arms do the work; your back stays relaxed.'],
+  },
+  standing_back_extension: {
+    ar: 'ميل لورا واقف',
+    en: 'Standing back extension',
+    aka: ['standing back bend', 'lean-back'],
+    j: ['lumbar'],
+    t: ['spinal_erectors'],
+    dur: 30,
+    steps: [
+      [
+        'اقف ورجليك على عرض كتفك وإيديك على أسفل ضهرك.',
+        'Stand with your feet shoulder-width apart and your hands on your lower back.',
+      ],
+      [
+        'ميل لورا بالراحة على قد المريح وركبك مفرودة.',
+        'Lean back gently as far as is comfortable with your knees straight.',
+      ],
+      ['استنى ثانيتين وارجع مستقيم على مهلك.', 'Wait 2 seconds and come upright slowly.'],
+    ],
+    cue: [
+      'ابدأ بميلة صغيرة، واقف جنب حاجة لو بتدوخ.',
+      'Start small, and stand near a support if you get dizzy.',
+    ],
+  },
+  sciatic_nerve_slider: {
+    ar: 'انزلاق عصب الرجل (قاعد)',
+    en: 'Sciatic nerve slider (seated)',
+    aka: ['leg nerve glide', 'sciatic nerve floss'],
+    j: ['lumbar', 'hips', 'knees'],
+    t: ['hamstrings'],
+    uni: true,
+    dur: 45,
+    steps: [
+      ['اقعد مفرود على كرسي وإيديك على فخدك.', 'Sit tall on a chair with your hands on your thighs.'],
+      ['افرد ركبة واحدة على مهلك وانت بتبص لفوق.', 'Slowly straighten one knee while you look up.'],
+      [
+        'اتنيها تاني وانت بتنزّل دقنك ناحية صدرك، وخلّص الرجل دي وبعدين بدّل لو محتاج.',
+        'Bend it again while you lower your chin to your chest, and finish this leg before you switch if you need to.',
+      ],
+    ],
+    cue: ['انزلاق ناعم من غير ما تثبت في آخر المدى.', "Glide smoothly and don't hold at the end."],
+  },
+  knee_to_chest: {
+    ar: 'ركبة للصدر',
+    en: 'Knee to chest',
+    aka: ['single knee hug', 'knee-to-chest stretch'],
+    j: ['lumbar', 'hips'],
+    t: ['glutes', 'spinal_erectors'],
+    uni: true,
+    log: 'duration',
+    dur: 40,
+    steps: [
+      ['نام على ضهرك وركبك متنية.', 'Lie on your back with your knees bent.'],
+      [
+        'امسك ورا فخد واحد وقرّب ركبتك من صدرك لحد شد مريح.',
+        'Hold behind one thigh and draw that knee towards your chest to a comfortable stretch.',
+      ],
+      [
+        'اثبت وانت بتتنفس ونزّلها بالراحة، وبعدين بدّل.',
+        'Hold while you breathe, lower it gently, then switch legs.',
+      ],
+    ],
+    cue: ['راسك وكتفك مرتاحين على الأرض.', 'Rest your head and shoulders on the floor.'],
+  },
+  seated_flexion_stretch: {
+    ar: 'ميل لقدام قاعد',
+    en: 'Seated forward bend',
+    aka: ['chair forward bend', 'seated lower-back stretch'],
+    j: ['lumbar'],
+    t: ['spinal_erectors'],
+    log: 'duration',
+    dur: 30,
+    steps: [
+      [
+        'اقعد على كرسي ثابت ورجليك واسعة على الأرض.',
+        'Sit on a stable chair with your feet wide on the floor.',
+      ],
+      [
+        'مشّي إيديك على ساقك لتحت وسيب ضهرك يتني بالراحة.',
+        'Walk your hands down your shins and let your back round gently.',
+      ],
+      [
+        'اتنفس هناك، وارجع وانت بتزق بإيديك على فخدك.',
+        'Breathe there, then come up by pushing your hands on your thighs.',
+      ],
+    ],
+    cue: ['قوم على مهلك عشان ما تدوخش.', "Come up slowly so that you don't get dizzy."],
+  },
+  seated_thoracic_extension: {
+    ar: 'فرد أعلى الضهر قاعد',
+    en: 'Seated upper-back extension',
+    aka: ['chair back extension', 'thoracic extension'],
+    j: ['thoracic'],
+    t: ['upper_back', 'spinal_erectors'],
+    dur: 40,
+    steps: [
+      [
+        'اقعد وضهر الكرسي واصل لتحت لوحي كتفك، وإيديك ورا راسك سانداها.',
+        'Sit with the top of the chair back just below your shoulder blades and your hands supporting your head.',
+      ],
+      [
+        'افتح صدرك لفوق وميل لورا على ضهر الكرسي سنة.',
+        'Lift your chest and lean back a little over the chair.',
+      ],
+      ['خد نفس وارجع بالراحة.', 'Take a breath and return gently.'],
+    ],
+    cue: [
+      'الفرد من أعلى ضهرك، ورقبتك مسنودة على إيديك.',
+      'Open your upper back and let your hands hold your neck.',
+    ],
+  },
+} satisfies Partial<Record<CareExerciseId, CareRow>>;

@@ -1,0 +1,117 @@
+import type { CareExerciseId } from '@velmo/exercise-catalog/making';
+import type { CareRow } from './care-row';
+
+export const FOOT_ROWS = {
+  towel_scrunch: {
+    ar: 'لم الفوطة بالصوابع',
+    en: 'Towel scrunch',
+    aka: ['toe curls', 'towel curls'],
+    j: ['ankles'],
+    t: ['calves'],
+    uni: true,
+    log: 'duration',
+    dur: 45,
+    steps: [
+      [
+        'اقعد وحط قدمك الحافية على فوطة مفرودة وكعبك ثابت.',
+        'Sit with your bare foot on a flat towel and your heel still.',
+      ],
+      ['لم الفوطة ناحيتك بصوابع رجلك.', 'Pull the towel towards you with your toes.'],
+      [
+        'افرد صوابعك على الآخر وكمّل، وبعدين بدّل الرجل.',
+        'Spread your toes fully and carry on, then switch feet.',
+      ],
+    ],
+    cue: ['على مهلك، ولو رجلك شدت عليك خد راحة.', 'Go slowly, and rest if your foot cramps.'],
+  },
+  short_foot: {
+    ar: 'تقصير القدم (رفع القوس)',
+    en: 'Short foot',
+    aka: ['arch lift', 'foot doming'],
+    j: ['ankles'],
+    t: ['calves'],
+    uni: true,
+    dur: 40,
+    steps: [
+      [
+        'اقعد وقدمك الحافية على الأرض وصوابعك مفرودة ومرتاحة.',
+        'Sit with your bare foot flat and your toes long and relaxed.',
+      ],
+      [
+        'اسحب مقدمة قدمك ناحية كعبك لحد ما القوس يعلى، واثبت ٥ ثواني.',
+        'Draw the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.',
+      ],
+      ['ارتاح بالراحة، وخلّص الرجل دي وبعدين بدّل.', 'Relax slowly, and finish this foot before you switch.'],
+    ],
+    cue: ['صوابعك ما تتنيش ولا تقفش في الأرض.', "Don't curl or claw your toes."],
+  },
+  plantar_fascia_stretch: {
+    ar: 'إطالة باطن القدم',
+    en: 'Sole stretch',
+    aka: ['plantar fascia stretch', 'toe pull-back'],
+    j: ['ankles'],
+    t: ['calves'],
+    uni: true,
+    log: 'duration',
+    dur: 30,
+    steps: [
+      ['اقعد وحط رجلك على الركبة التانية.', 'Sit with one foot resting on the other knee.'],
+      [
+        'امسك صوابعك واسحبها ناحية ساقك لحد شد خفيف في باطن القدم.',
+        'Take hold of your toes and draw them towards your shin until you feel a mild stretch in your sole.',
+      ],
+      ['اثبت وانت بتتنفس، وبعدين بدّل الرجل.', 'Hold while you breathe, then switch feet.'],
+    ],
+    cue: ['مفيدة قبل أول خطوات الصبح.', 'Good to do before your first steps in the morning.'],
+  },
+  band_ankle_eversion: {
+    ar: 'لف القدم لبره بالأستيك',
+    en: 'Band ankle eversion',
+    aka: ['outward ankle press', 'peroneal band press'],
+    j: ['ankles'],
+    t: ['calves'],
+    eq: [['bands']],
+    uni: true,
+    dur: 40,
+    steps: [
+      [
+        'اقعد ورجلك مفرودة، ولف الأستيك حوالين مقدمة قدمك وثبّت طرفه على الناحية التانية.',
+        'Sit with your leg out in front, loop a band around the front of your foot and fix its end on the inner side.',
+      ],
+      [
+        'لف قدمك لبره ضد الأستيك من غير ما ركبتك تتحرك.',
+        'Turn your foot outwards against the band without moving your knee.',
+      ],
+      [
+        'ارجع على مهلك في ٣ ثواني، وخلّص الرجل دي وبعدين بدّل.',
+        'Return over about 3 seconds, and finish this foot before you switch.',
+      ],
+    ],
+    cue: ['الحركة من الكاحل بس.', 'Move only at the ankle.'],
+  },
+  eccentric_heel_drop: {
+    ar: 'نزول الكعب البطيء',
+    en: 'Slow heel drop',
+    aka: ['eccentric heel drop', 'Achilles lowering'],
+    j: ['ankles'],
+    t: ['calves'],
+    eq: [['step_platform'], ['bodyweight']],
+    uni: true,
+    dur: 50,
+    steps: [
+      [
+        'اقف على طرف ستيب أو على الأرض وامسك في حيطة.',
+        'Stand on the edge of a step, or on the floor, and hold a wall.',
+      ],
+      [
+        'اطلع على مشطك بالرجلين الاتنين وانقل وزنك على رجل واحدة.',
+        'Rise onto your toes with both feet and shift your weight to one.',
+      ],
+      [
+        'نزّل كعبك على مهلك في ٣ ثواني لحد مستوى مريح، وخلّص الرجل دي وبعدين بدّل.',
+        'Lower that heel over about 3 seconds to a comfortable level, and finish this leg before you switch.',
+      ],
+    ],
+    cue: ['اطلع بالاتنين وانزل بواحدة.', 'Up with two, down with one.'],
+  },
+} satisfies Partial<Record<CareExerciseId, CareRow>>;

@@ -1,0 +1,371 @@
+import type { CareExerciseId } from '@velmo/exercise-catalog/making';
+import type { CareRow } from './care-row';
+
+export const HAND_ROWS = {
+  wrist_extensor_stretch: {
+    ar: 'إطالة ضهر الساعد',
+    en: 'Outer forearm stretch',
+    aka: ['wrist extensor stretch', 'tennis elbow stretch'],
+    j: ['wrists'],
+    t: ['forearms'],
+    uni: true,
+    log: 'duration',
+    dur: 30,
+    steps: [
+      [
+        'مد دراعك قدامك وكفك لتحت وكوعك مفرود بالراحة.',
+        'Stretch one arm out in front of you, palm down and elbow gently straight.',
+      ],
+      [
+        'بالإيد التانية اتني رسغك لتحت لحد شد خفيف في ضهر الساعد.',
+        'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.',
+      ],
+      ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold while you breathe, then switch arms.'],
+    ],
+    cue: ['اتني كوعك سنة لو الشد جامد.', 'Bend the elbow a little if the pull is strong.'],
+  },
+  isometric_wrist_extension: {
+    ar: 'ضغط الرسغ لفوق (ثابت)',
+    en: 'Isometric wrist extension',
+    aka: ['static wrist lift', 'tennis elbow hold'],
+    j: ['wrists'],
+    t: ['forearms'],
+    uni: true,
+    log: 'duration',
+    dur: 30,
+    steps: [
+      ['اقعد واسند ساعدك على ترابيزة وكفك لتحت.', 'Sit with your forearm on a table, palm down.'],
+      [
+        'حط إيدك التانية على ضهر إيدك، وزق لفوق بنص قوتك من غير ما رسغك يتحرك.',
+        'Lay your other hand on top and press up into it at about half effort without moving your wrist.',
+      ],
+      [
+        'اثبت وانت بتتنفس وسيب بالراحة، وبعدين بدّل.',
+        'Hold while you breathe, ease off slowly, then switch arms.',
+      ],
+    ],
+    cue: ['ضغط ثابت ومريح، مش أقوى ما عندك.', 'A steady, comfortable press, not your strongest.'],
+  },
+  eccentric_wrist_extension: {
+    ar: 'نزول بطيء للرسغ (كف لتحت)',
+    en: 'Slow wrist lowering (palm down)',
+    aka: ['eccentric wrist extension', 'tennis elbow lowering'],
+    j: ['wrists'],
+    t: ['forearms'],
+    eq: [['dumbbells'], ['bodyweight']],
+    uni: true,
+    log: 'repsLoad',
+    load: 'perDumbbell',
+    dur: 45,
+    steps: [
+      [
+        'اسند ساعدك على ترابيزة ورسغك بره الحرف وكفك لتحت، من غير وزن أو بدمبل خفيف جداً.',
+        'Rest your forearm on a table with your wrist over the edge, palm down, using no weight or a very light dumbbell.',
+      ],
+      ['ارفع إيدك لفوق بمساعدة الإيد التانية.', 'Use your other hand to help lift the hand up.'],
+      [
+        'سيبها تنزل لوحدها على مهلك في ٤ ثواني، وخلّص الدراع ده وبعدين بدّل.',
+        'Take the help away and lower over about 4 seconds, and finish this arm before you switch.',
+      ],
+    ],
+    cue: ['الشغل كله في النزول البطيء.', 'The slow way down is the exercise.'],
+  },
+  grip_squeeze: {
+    ar: 'عصر الكورة',
+    en: 'Grip squeeze',
+    aka: ['ball squeeze', 'towel grip'],
+    j: ['wrists'],
+    t: ['forearms'],
+    uni: true,
+    dur: 40,
+    steps: [
+      [
+        'اقعد وساعدك مسنود، وامسك كورة طرية أو فوطة ملفوفة.',
+        'Sit with your forearm supported and hold a soft ball or a rolled towel.',
+      ],
+      ['اعصرها بنص قوتك واثبت ٣ ثواني.', 'Squeeze it at about half effort and hold for 3 seconds.'],
+      [
+        'افتح صوابعك على الآخر وارتاح، وخلّص الإيد دي وبعدين بدّل.',
+        'Open your fingers fully and rest, and finish this hand before you switch.',
+      ],
+    ],
+    cue: ['رسغك مستقيم وانت بتعصر.', 'Keep your wrist straight as you squeeze.'],
+  },
+  tendon_glides: {
+    ar: 'انزلاق أوتار الصوابع',
+    en: 'Finger tendon glides',
+    aka: ['tendon gliding', 'hook and fist'],
+    j: ['wrists'],
+    t: ['forearms'],
+    uni: true,
+    log: 'duration',
+    dur: 40,
+    steps: [
+      [
+        'ارفع إيدك قدامك وصوابعك مفرودة ورسغك مستقيم.',
+        'Hold your hand up with straight fingers and a straight wrist.',
+      ],
+      [
+        'اتني صوابعك خطاف، وافردها، وبعدين اقفلها قبضة كاملة بالراحة.',
+        'Curl your fingers into a hook, straighten them, then close them into a gentle full fist.',
+      ],
+      [
+        'افرد تاني وكمّل بنفس الترتيب على مهلك، وبعدين بدّل الإيد.',
+        'Straighten again and keep going slowly in the same order, then switch hands.',
+      ],
+    ],
+    cue: ['ناعمة من غير عصر.', 'Smooth and without squeezing.'],
+  },
+  forearm_rotation: {
+    ar: 'لف الساعد',
+    en: 'Forearm rotation (light)',
+    aka: ['palm up, palm down', 'pronation and supination'],
+    j: ['wrists'],
+    t: ['forearms'],
+    eq: [['dumbbells'], ['bodyweight']],
+    uni: true,
+    log: 'repsLoad',
+    load: 'perDumbbell',
+    dur: 45,
+    steps: [
+      [
+        'اقعد وساعدك مسنود وكوعك متني، من غير وزن أو ماسك دمبل خفيف من طرفه.',
+        'Sit with your forearm supported and your elbow bent, holding nothing or a light dumbbell by one end.',
+      ],
+      ['لف كفك لفوق على مهلك.', 'Turn your palm up slowly.'],
+      [
+        'لفه لتحت بنفس الهدوء، وخلّص الدراع ده وبعدين بدّل.',
+        'Turn it down just as slowly, and finish this arm before you switch.',
+      ],
+    ],
+    cue: ['كوعك ثابت جنبك واللف من الساعد.', 'Keep your elbow at your side and turn from the forearm.'],
+  },
+  median_nerve_slider: {
+    ar: 'انزلاق عصب الدراع',
+    en: 'Median nerve slider',
+    aka: ['arm nerve glide', 'median nerve floss'],
+    j: ['wrists', 'shoulders', 'neck'],
+    t: ['forearms'],
+    uni: true,
+    dur: 45,
+    steps: [
+      [
+        'اقعد مفرود وافتح دراعك للجنب تحت مستوى كتفك وكفك لفوق وكوعك متني سنة.',
+        'Sit tall with one arm out to the side below shoulder height, palm up and elbow slightly bent.',
+      ],
+      [
+        'اتني رسغك وصوابعك لورا، وفي نفس الوقت ميّل راسك ناحية الدراع ده.',
+        'Bend your wrist and fingers back while you tip your head towards that arm.',
+      ],
+      [
+        'ارخي إيدك وميّل راسك للناحية التانية بالراحة، وخلّص الدراع ده وبعدين بدّل لو محتاج.',
+        'Relax your hand while you tip your head gently the other way, and finish this arm before you switch if you need to.',
+      ],
+    ],
+    cue: ['حركة مستمرة وخفيفة، من غير شد ولا ثبات.', "Keep it light and moving; don't stretch or hold."],
+  },
+  wrist_range_flex_ext: {
+    ar: 'تحريك الرسغ لفوق وتحت',
+    en: 'Wrist up-and-down',
+    aka: ['wrist range of motion', 'wrist bends'],
+    j: ['wrists'],
+    t: ['forearms'],
+    uni: true,
+    log: 'duration',
+    dur: 40,
+    steps: [
+      [
+        'اقعد واسند ساعدك على ترابيزة وإيدك بره الحرف وكفك لتحت.',
+        'Sit with your forearm on a table, your hand over the edge and your palm down.',
+      ],
+      ['ارفع إيدك لفوق على مهلك على قد المريح.', 'Lift your hand slowly as far as is comfortable.'],
+      [
+        'نزّلها لتحت بنفس الهدوء وكمّل، وبعدين بدّل.',
+        'Lower it just as slowly and carry on, then switch hands.',
+      ],
+    ],
+    cue: ['صوابعك مرتاحة والساعد ثابت.', 'Relaxed fingers, still forearm.'],
+  },
+  palms_together_stretch: {
+    ar: 'إطالة الكفين على بعض',
+    en: 'Palms-together stretch',
+    aka: ['prayer stretch', 'two-hand wrist stretch'],
+    j: ['wrists'],
+    t: ['forearms'],
+    log: 'duration',
+    dur: 30,
+    steps: [
+      [
+        'ضم كفوفك على بعض قدام صدرك وصوابعك لفوق.',
+        'Put your palms together in front of your chest with your fingers pointing up.',
+      ],
+      [
+        'نزّل إيديك لتحت وكفوفك لازقة لحد شد خفيف في الساعد.',
+        'Lower your hands with the palms touching until you feel a mild stretch in your forearms.',
+      ],
+      ['اثبت وانت بتتنفس وارجع بالراحة.', 'Hold while you breathe, then come back gently.'],
+    ],
+    cue: ['كتفك لتحت، ووقّف لو صوابعك نمّلت.', 'Shoulders low, and stop if your fingers tingle.'],
+  },
+  thumb_opposition: {
+    ar: 'لمس الإبهام للصوابع',
+    en: 'Thumb to fingertips',
+    aka: ['thumb opposition', 'finger touches'],
+    j: ['wrists'],
+    t: ['forearms'],
+    uni: true,
+    dur: 30,
+    steps: [
+      ['افتح إيدك قدامك وصوابعك مرتاحة.', 'Hold your hand open in front of you with relaxed fingers.'],
+      [
+        'المس بإبهامك طرف كل صباع من السبابة للخنصر.',
+        'Touch your thumb to each fingertip in turn, from the index to the little finger.',
+      ],
+      [
+        'افتح إيدك على الآخر بعد كل لفة، وبعدين بدّل.',
+        'Open your hand wide after each round, then switch hands.',
+      ],
+    ],
+    cue: ['اعمل دايرة حلوة مع كل لمسة.', 'Make a round O with every touch.'],
+  },
+  finger_band_spread: {
+    ar: 'فتح الصوابع ضد أستك',
+    en: 'Finger spread with a band',
+    aka: ['finger extension', 'rubber-band spread'],
+    j: ['wrists'],
+    t: ['forearms'],
+    uni: true,
+    dur: 40,
+    steps: [
+      [
+        'ضم صوابعك وإبهامك وحط عليهم أستك فلوس خفيف.',
+        'Bring your fingers and thumb together and put a light rubber band around them.',
+      ],
+      [
+        'افتح صوابعك ضد الأستك على مهلك واستنى ثانية.',
+        'Slowly spread your fingers against the band and wait a second.',
+      ],
+      [
+        'اقفلهم بالراحة، وخلّص الإيد دي وبعدين بدّل.',
+        'Let them close gently, and finish this hand before you switch.',
+      ],
+    ],
+    cue: ['لو مفيش أستك، افتح صوابعك على الآخر من غيره.', 'Without a band, simply spread your fingers wide.'],
+  },
+  isometric_wrist_flexion: {
+    ar: 'ضغط الرسغ لجوه (ثابت)',
+    en: 'Isometric wrist flexion',
+    aka: ['static wrist curl', "golfer's elbow hold"],
+    j: ['wrists'],
+    t: ['forearms'],
+    uni: true,
+    log: 'duration',
+    dur: 30,
+    steps: [
+      ['اقعد واسند ساعدك على ترابيزة وكفك لفوق.', 'Sit with your forearm on a table, palm up.'],
+      [
+        'حط إيدك التانية على كفك، وزق لفوق بنص قوتك من غير ما رسغك يتحرك.',
+        'Lay your other hand on your palm and press up into it at about half effort without moving your wrist.',
+      ],
+      [
+        'اثبت وانت بتتنفس وسيب بالراحة، وبعدين بدّل.',
+        'Hold while you breathe, ease off slowly, then switch arms.',
+      ],
+    ],
+    cue: ['ضغط ثابت، وصوابعك مرتاحة.', 'Press steadily and keep your fingers relaxed.'],
+  },
+  eccentric_wrist_flexion: {
+    ar: 'نزول بطيء للرسغ (كف لفوق)',
+    en: 'Slow wrist lowering (palm up)',
+    aka: ['eccentric wrist flexion', "golfer's elbow lowering"],
+    j: ['wrists'],
+    t: ['forearms'],
+    eq: [['dumbbells'], ['bodyweight']],
+    uni: true,
+    log: 'repsLoad',
+    load: 'perDumbbell',
+    dur: 45,
+    steps: [
+      [
+        'اسند ساعدك على ترابيزة ورسغك بره الحرف وكفك لفوق، من غير وزن أو بدمبل خفيف جداً.',
+        'Rest your forearm on a table with your wrist over the edge, palm up, using no weight or a very light dumbbell.',
+      ],
+      ['ارفع إيدك لفوق بمساعدة الإيد التانية.', 'Use your other hand to help lift the hand up.'],
+      [
+        'سيبها تنزل لوحدها على مهلك في ٤ ثواني، وخلّص الدراع ده وبعدين بدّل.',
+        'Take the help away and lower over about 4 seconds, and finish this arm before you switch.',
+      ],
+    ],
+    cue: ['انزل على قد المريح بس.', 'Go down only as far as is comfortable.'],
+  },
+  radial_deviation_lift: {
+    ar: 'رفع الرسغ ناحية الإبهام',
+    en: 'Thumb-side wrist lift',
+    aka: ['radial deviation', 'hammer wrist lift'],
+    j: ['wrists'],
+    t: ['forearms'],
+    eq: [['dumbbells'], ['bodyweight']],
+    uni: true,
+    log: 'repsLoad',
+    load: 'perDumbbell',
+    dur: 40,
+    steps: [
+      [
+        'اسند ساعدك على ترابيزة وإيدك بره الحرف وإبهامك لفوق، من غير وزن أو بدمبل خفيف جداً.',
+        'Rest your forearm on a table with your hand over the edge and your thumb up, using no weight or a very light dumbbell.',
+      ],
+      ['ارفع إيدك ناحية السقف من الرسغ بس.', 'Lift your hand towards the ceiling, moving only at the wrist.'],
+      [
+        'نزّلها على مهلك في ٣ ثواني، وخلّص الإيد دي وبعدين بدّل.',
+        'Lower it over about 3 seconds, and finish this hand before you switch.',
+      ],
+    ],
+    cue: ['حركة صغيرة وقبضة مرتاحة.', 'Small movement, relaxed grip.'],
+  },
+  wall_wrist_press: {
+    ar: 'سند الكف على الحيطة',
+    en: 'Wall wrist press',
+    aka: ['wall palm press', 'wrist weight-bearing'],
+    j: ['wrists', 'shoulders'],
+    t: ['forearms'],
+    eq: [['wall']],
+    log: 'duration',
+    dur: 30,
+    steps: [
+      [
+        'اقف أو اقعد قدام حيطة وكفوفك عليها على مستوى كتفك.',
+        'Stand or sit facing a wall with your palms on it at shoulder height.',
+      ],
+      [
+        'ميل لقدام سنة لحد ما إيديك تشيل شوية من وزنك.',
+        'Lean in a little until your hands carry some of your weight.',
+      ],
+      ['اثبت وانت بتتنفس وارجع لورا بالراحة.', 'Hold while you breathe, then ease back.'],
+    ],
+    cue: [
+      'علّي إيديك أو خفف الميل لو رسغك وجعك.',
+      'Lean less or place your hands higher if your wrists hurt.',
+    ],
+  },
+  elbow_bend_straighten: {
+    ar: 'تني وفرد الكوع',
+    en: 'Elbow bend and straighten',
+    aka: ['elbow range of motion', 'gentle elbow bends'],
+    j: ['wrists'],
+    t: ['biceps', 'triceps'],
+    uni: true,
+    dur: 40,
+    steps: [
+      [
+        'اقعد مفرود ودراعك جنبك وكفك لقدام.',
+        'Sit tall with your arm at your side and your palm facing forward.',
+      ],
+      ['اتني كوعك على مهلك لحد المدى المريح.', 'Bend your elbow slowly as far as is comfortable.'],
+      [
+        'افرده بنفس الهدوء من غير ما تقفله بعنف، وخلّص الدراع ده وبعدين بدّل.',
+        'Straighten it just as slowly without forcing the end, and finish this arm before you switch.',
+      ],
+    ],
+    cue: ['ما تزقش الكوع بإيدك التانية.', "Don't push the elbow with your other hand."],
+  },
+} satisfies Partial<Record<CareExerciseId, CareRow>>;

@@ -1,0 +1,356 @@
+import type { CareExerciseId } from '@velmo/exercise-catalog/making';
+import type { CareRow } from './care-row';
+
+export const LEG_ROWS = {
+  sit_to_stand: {
+    ar: 'قيام وقعود من الكرسي',
+    en: 'Sit to stand',
+    aka: ['chair stand', 'chair squat'],
+    j: ['hips', 'knees', 'ankles'],
+    t: ['quadriceps', 'glutes'],
+    eq: [['bench'], ['bodyweight']],
+    dur: 45,
+    steps: [
+      [
+        'اقعد على طرف كرسي أو بنش ثابت ورجليك على عرض الحوض وكعبك تحت ركبك.',
+        'Sit near the front of a stable chair or bench, feet hip-width apart and heels under your knees.',
+      ],
+      [
+        'ميل لقدام وقوم وانت بتطلّع النفس، واستخدم إيديك لو محتاج.',
+        'Lean forward and stand up as you breathe out, using your hands if you need them.',
+      ],
+      [
+        'اقعد على مهلك في ٣ ثواني من غير ما تقع على الكرسي.',
+        'Sit down over about 3 seconds without dropping onto the seat.',
+      ],
+    ],
+    cue: ['ركبك على خط صوابع رجلك.', 'Keep your knees in line with your toes.'],
+  },
+  seated_knee_extension: {
+    ar: 'فرد الركبة قاعد',
+    en: 'Seated knee extension',
+    aka: ['seated leg straightening', 'long-arc quad'],
+    j: ['knees'],
+    t: ['quadriceps'],
+    uni: true,
+    dur: 40,
+    steps: [
+      ['اقعد مفرود على كرسي وفخدك كله مسنود.', 'Sit tall on a chair with your whole thigh supported.'],
+      [
+        'افرد ركبة واحدة على مهلك على قد المريح، واثبت ٣ ثواني.',
+        'Straighten one knee slowly as far as is comfortable, and hold for 3 seconds.',
+      ],
+      [
+        'نزّل رجلك في ٣ ثواني، وخلّص الرجل دي وبعدين بدّل.',
+        'Lower your foot over about 3 seconds, and finish this leg before you switch.',
+      ],
+    ],
+    cue: ['ما ترفعش فخدك عن الكرسي.', 'Keep your thigh on the chair.'],
+  },
+  standing_hip_abduction_supported: {
+    ar: 'فتح الرجل للجنب (واقف بمسند)',
+    en: 'Standing hip abduction (supported)',
+    aka: ['standing side leg raise', 'supported leg lift'],
+    j: ['hips'],
+    t: ['hip_abductors', 'glutes'],
+    eq: [['wall'], ['bodyweight']],
+    uni: true,
+    dur: 40,
+    steps: [
+      ['اقف مفرود وامسك في حيطة أو ضهر كرسي.', 'Stand tall and hold a wall or the back of a chair.'],
+      [
+        'افتح رجل واحدة للجنب كام سنتي وصوابعها لقدام.',
+        'Move one leg a little out to the side with its toes pointing forward.',
+      ],
+      [
+        'نزّلها على مهلك، وخلّص الرجل دي وبعدين بدّل.',
+        'Bring it back slowly, and finish this leg before you switch.',
+      ],
+    ],
+    cue: ['جسمك مستقيم وما يميلش للناحية التانية.', 'Stay upright instead of leaning the other way.'],
+  },
+  quad_set: {
+    ar: 'شد عضلة الفخد (ثابت)',
+    en: 'Quad set',
+    aka: ['static quad squeeze', 'thigh squeeze'],
+    j: ['knees'],
+    t: ['quadriceps'],
+    uni: true,
+    dur: 45,
+    steps: [
+      [
+        'اقعد أو نام ورجل مفرودة، وحط فوطة ملفوفة تحت ركبتها.',
+        'Sit or lie with one leg straight and a rolled towel under that knee.',
+      ],
+      [
+        'شد عضلة فخدك وزق ركبتك في الفوطة بالراحة واثبت ٥ ثواني.',
+        'Tighten your thigh, press your knee gently into the towel and hold for 5 seconds.',
+      ],
+      ['ارتاح خالص، وخلّص الرجل دي وبعدين بدّل.', 'Relax fully, and finish this leg before you switch.'],
+    ],
+    cue: ['صابونة ركبتك بتطلع لفوق سنة وانت بتشد.', 'You should see your kneecap slide up a little.'],
+  },
+  straight_leg_raise: {
+    ar: 'رفع الرجل المفرودة (نايم)',
+    en: 'Straight-leg raise (lying)',
+    aka: ['SLR', 'lying thigh raise'],
+    j: ['knees', 'hips'],
+    t: ['quadriceps', 'abs'],
+    uni: true,
+    dur: 45,
+    steps: [
+      [
+        'نام على ضهرك ورجل متنية والتانية مفرودة.',
+        'Lie on your back with one leg bent and the other straight.',
+      ],
+      [
+        'شد عضلة فخدك وارفع الرجل المفرودة لحد مستوى الركبة التانية.',
+        'Tighten your thigh and lift the straight leg to the height of the other knee.',
+      ],
+      [
+        'نزّلها على مهلك في ٣ ثواني، وخلّص الرجل دي وبعدين بدّل.',
+        'Lower it over about 3 seconds, and finish this leg before you switch.',
+      ],
+    ],
+    cue: [
+      'ركبتك مفرودة وأسفل ضهرك مرتاح على الأرض.',
+      'Keep your knee straight and your lower back resting on the floor.',
+    ],
+  },
+  band_terminal_knee_extension: {
+    ar: 'فرد آخر الركبة بالأستيك',
+    en: 'Band terminal knee extension',
+    aka: ['TKE', 'standing knee straightening'],
+    j: ['knees'],
+    t: ['quadriceps'],
+    eq: [['bands']],
+    uni: true,
+    dur: 45,
+    steps: [
+      [
+        'ثبّت الأستيك قدامك على مستوى ركبتك ولفه ورا ركبتك، واقف قدامه وامسك في حاجة.',
+        'Fix a band in front of you at knee height, loop it behind your knee and stand facing it, holding a support.',
+      ],
+      [
+        'سيب ركبتك تتني سنة وبعدين افردها بعضلة فخدك ضد الأستيك.',
+        'Let the knee bend a little, then straighten it against the band with your thigh.',
+      ],
+      [
+        'اثبت ٣ ثواني وارجع بالراحة، وخلّص الرجل دي وبعدين بدّل.',
+        'Hold for 3 seconds and let it bend slowly, and finish this leg before you switch.',
+      ],
+    ],
+    cue: ['افرد من غير ما تخبط ركبتك لورا.', 'Straighten smoothly without snapping the knee back.'],
+  },
+  adductor_ball_squeeze: {
+    ar: 'ضغط الكورة بين الركب',
+    en: 'Ball squeeze between knees',
+    aka: ['adductor squeeze', 'pillow squeeze'],
+    j: ['hips', 'knees'],
+    t: ['adductors'],
+    dur: 45,
+    steps: [
+      [
+        'نام على ضهرك وركبك متنية وبينهم كورة طرية أو مخدة.',
+        'Lie on your back with your knees bent and a soft ball or cushion between them.',
+      ],
+      [
+        'اضغط عليها بركبك بنص قوتك واثبت ٥ ثواني.',
+        'Squeeze it with your knees at about half effort and hold for 5 seconds.',
+      ],
+      ['سيب الضغط بالراحة من غير ما الكورة تقع.', 'Ease off slowly without dropping the ball.'],
+    ],
+    cue: ['كمّل نفسك عادي وانت ضاغط.', 'Keep breathing while you squeeze.'],
+  },
+  band_lateral_walk: {
+    ar: 'مشي جانبي بالأستيك',
+    en: 'Band lateral walk',
+    aka: ['side steps with a band', 'crab walk'],
+    j: ['hips', 'knees'],
+    t: ['hip_abductors', 'glutes'],
+    eq: [['bands']],
+    log: 'duration',
+    dur: 30,
+    steps: [
+      [
+        'حط أستيك فوق ركبك واقف ورجليك على عرض الحوض وركبك متنية سنة.',
+        'Put a band just above your knees and stand with your feet hip-width apart and your knees slightly bent.',
+      ],
+      [
+        'خد خطوات صغيرة للجنب والأستيك مشدود طول الوقت.',
+        'Take small steps to the side, keeping the band tight all the time.',
+      ],
+      ['ارجع للناحية التانية بنفس عدد الخطوات.', 'Step back the other way for the same number of steps.'],
+    ],
+    cue: ['ركبك ما تدخلش لجوه وصوابعك لقدام.', "Don't let your knees fall inwards; toes forward."],
+  },
+  lateral_step_down: {
+    ar: 'نزول جانبي من على ستيب',
+    en: 'Lateral step-down',
+    aka: ['side step-down', 'heel tap from a step'],
+    j: ['knees', 'hips', 'ankles'],
+    t: ['quadriceps', 'glutes', 'hip_abductors'],
+    eq: [['step_platform'], ['bodyweight']],
+    uni: true,
+    dur: 45,
+    steps: [
+      [
+        'اقف بجنبك على ستيب واطي أو آخر درجة سلم، والرجل التانية في الهوا، وامسك في حاجة.',
+        'Stand sideways on a low step or the bottom stair with one foot hanging off, holding a support.',
+      ],
+      [
+        'اتني الركبة اللي شايلاك على مهلك لحد ما كعبك التاني يقرب من الأرض.',
+        'Slowly bend the knee you stand on until your other heel nears the floor.',
+      ],
+      ['زق واطلع تاني، وخلّص الرجل دي وبعدين بدّل.', 'Push back up, and finish this leg before you switch.'],
+    ],
+    cue: ['ركبتك على خط صوابعك ووسطك متوازي.', 'Knee in line with your toes, hips level.'],
+  },
+  hip_hike: {
+    ar: 'رفع الحوض من على ستيب',
+    en: 'Hip hike',
+    aka: ['pelvic drop and lift', 'hip hitch'],
+    j: ['hips', 'lumbar'],
+    t: ['hip_abductors', 'glutes'],
+    eq: [['step_platform'], ['bodyweight']],
+    uni: true,
+    dur: 40,
+    steps: [
+      [
+        'اقف برجل واحدة على ستيب واطي والتانية في الهوا، وامسك في حيطة.',
+        'Stand with one foot on a low step and the other hanging free, holding a wall.',
+      ],
+      [
+        'سيب الناحية اللي في الهوا تنزل سنة، وركبتك اللي شايلاك مفرودة من غير قفل.',
+        'Let the free side of your pelvis drop a little, with your standing knee straight but not locked.',
+      ],
+      [
+        'ارفعها بعضلات جنب وركك لحد ما حوضك يبقى متوازي أو أعلى سنة، وخلّص الرجل دي وبعدين بدّل.',
+        'Lift it with the muscles beside your standing hip until your pelvis is level or slightly higher, and finish this leg before you switch.',
+      ],
+    ],
+    cue: ['الحركة من الحوض والركبة ثابتة.', 'Move from the pelvis and keep the knee still.'],
+  },
+  hamstring_heel_dig: {
+    ar: 'غرز الكعب للخلفيات (ثابت)',
+    en: 'Hamstring heel dig',
+    aka: ['isometric hamstring curl', 'heel press'],
+    j: ['knees', 'hips'],
+    t: ['hamstrings'],
+    uni: true,
+    dur: 45,
+    steps: [
+      [
+        'نام على ضهرك وركبة متنية وكعبها على الأرض.',
+        'Lie on your back with one knee bent and that heel on the floor.',
+      ],
+      [
+        'اغرز كعبك في الأرض واسحبه ناحيتك بنص قوتك من غير ما يتحرك، واثبت ٥ ثواني.',
+        'Dig the heel into the floor and pull it towards you at about half effort without letting it move, holding for 5 seconds.',
+      ],
+      ['سيب بالراحة، وخلّص الرجل دي وبعدين بدّل.', 'Ease off slowly, and finish this leg before you switch.'],
+    ],
+    cue: [
+      'شد خفيف ورا فخدك مقبول، ألم حاد لأ.',
+      'A light pull behind your thigh is fine; sharp pain is not.',
+    ],
+  },
+  long_lever_bridge_hold: {
+    ar: 'جسر برجلين بعيدة (ثبات)',
+    en: 'Long-lever bridge hold',
+    aka: ['hamstring bridge', 'feet-out bridge'],
+    j: ['hips', 'knees'],
+    t: ['hamstrings', 'glutes'],
+    log: 'duration',
+    dur: 20,
+    steps: [
+      [
+        'نام على ضهرك وحط كعبك أبعد من الجسر العادي بخطوة وركبك متنية سنة.',
+        'Lie on your back with your heels a step further out than in a normal bridge and your knees slightly bent.',
+      ],
+      [
+        'زق بكعبك وارفع وسطك سنة عن الأرض.',
+        'Press through your heels and lift your hips a little off the floor.',
+      ],
+      ['اثبت وانت بتتنفس وانزل على مهلك.', 'Hold while you breathe, then lower slowly.'],
+    ],
+    cue: ['قرّب كعبك لو الخلفيات شدت عليك.', 'Bring your heels closer if your hamstrings cramp.'],
+  },
+  towel_hamstring_slide: {
+    ar: 'زحلقة الكعب بالفوطة للخلفيات',
+    en: 'Towel hamstring slide',
+    aka: ['sliding leg curl', 'heel slide-out'],
+    j: ['hips', 'knees'],
+    t: ['hamstrings', 'glutes'],
+    dur: 50,
+    steps: [
+      [
+        'نام على ضهرك على أرض ناعمة وركبك متنية وكعبك على فوطة، وارفع وسطك.',
+        'Lie on your back on a smooth floor with your knees bent and your heels on a towel, and lift your hips.',
+      ],
+      [
+        'زحلق كعبك لقدام على مهلك في ٣ ثواني على قد تحكمك.',
+        'Slide your heels away over about 3 seconds, only as far as you stay in control.',
+      ],
+      [
+        'نزّل وسطك على الأرض ورجّع كعبك من غير حمل.',
+        'Lower your hips to the floor and bring your heels back without load.',
+      ],
+    ],
+    cue: ['ابدأ بزحلقة قصيرة.', 'Start with a short slide.'],
+  },
+  copenhagen_short: {
+    ar: 'بلانك كوبنهاجن القصير',
+    en: 'Short Copenhagen plank',
+    aka: ['knee-supported Copenhagen', 'inner-thigh side plank'],
+    j: ['hips', 'knees'],
+    t: ['adductors', 'obliques'],
+    eq: [['bench']],
+    uni: true,
+    log: 'duration',
+    dur: 15,
+    steps: [
+      [
+        'نام على جنبك وكوعك تحت كتفك، وجوه ركبتك اللي فوق على بنش ثابت.',
+        'Lie on your side with your elbow under your shoulder and the inside of your top knee on a stable bench.',
+      ],
+      [
+        'زق بركبتك في البنش وارفع وسطك لحد ما جسمك يبقى خط.',
+        'Press that knee into the bench and lift your hips until your body is in line.',
+      ],
+      [
+        'اثبت وانت بتتنفس وانزل بالراحة، وبعدين بدّل.',
+        'Hold while you breathe, lower gently, then switch sides.',
+      ],
+    ],
+    cue: [
+      'سيب ركبتك اللي تحت على الأرض لو محتاج مساعدة.',
+      'Leave your bottom knee on the floor if you need help.',
+    ],
+  },
+  seated_knee_lift: {
+    ar: 'رفع الركبة قاعد',
+    en: 'Seated knee lift',
+    aka: ['chair march', 'seated marching'],
+    j: ['hips', 'lumbar'],
+    t: ['quadriceps', 'abs'],
+    eq: [['bench'], ['bodyweight']],
+    uni: true,
+    dur: 40,
+    steps: [
+      [
+        'اقعد مفرود على كرسي أو بنش ثابت وامسك طرفه.',
+        'Sit tall on a stable chair or bench and hold its edge.',
+      ],
+      [
+        'ارفع ركبة واحدة كام سنتي من غير ما تميل لورا.',
+        'Lift one knee a few centimetres without leaning back.',
+      ],
+      [
+        'نزّلها على مهلك، وخلّص الرجل دي وبعدين بدّل.',
+        'Lower it slowly, and finish this leg before you switch.',
+      ],
+    ],
+    cue: ['خليك مفرود طول العدّة.', 'Stay tall through the whole rep.'],
+  },
+} satisfies Partial<Record<CareExerciseId, CareRow>>;

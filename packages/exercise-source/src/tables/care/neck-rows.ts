@@ -1,0 +1,202 @@
+import type { CareExerciseId } from '@velmo/exercise-catalog/making';
+import type { CareRow } from './care-row';
+
+export const NECK_ROWS = {
+  chin_tuck: {
+    ar: 'سحب الدقن لجوه',
+    en: 'Chin tuck',
+    aka: ['neck retraction', 'double chin'],
+    j: ['neck'],
+    t: ['traps'],
+    dur: 40,
+    steps: [
+      ['اقعد أو اقف مفرود وعينك لقدام.', 'Sit or stand tall and look straight ahead.'],
+      [
+        'رجّع راسك لورا مستقيم كأنك بتعمل لُغد، واثبت ٣ ثواني.',
+        'Glide your head straight back, as if making a double chin, and hold for 3 seconds.',
+      ],
+      ['ارتاح وارجع للوضع العادي بالراحة.', 'Relax and let your head return gently.'],
+    ],
+    cue: ['راسك بترجع لورا من غير ما تبص لفوق أو لتحت.', 'Slide back without looking up or down.'],
+  },
+  neck_isometric_press: {
+    ar: 'ضغط الرقبة الثابت',
+    en: 'Neck isometric press',
+    aka: ['static neck press', 'neck isometrics'],
+    j: ['neck'],
+    t: ['traps'],
+    dur: 50,
+    steps: [
+      ['اقعد مفرود وحط كفك على جبينك.', 'Sit tall and place your palm on your forehead.'],
+      [
+        'زق راسك في إيدك حوالي ٣٠٪ من قوتك من غير ما تتحرك، واثبت ٥ ثواني.',
+        'Press your head into your hand at about 30% effort without letting it move, and hold for 5 seconds.',
+      ],
+      [
+        'سيب الضغط بالراحة، وفي العدّات اللي بعدها انقل إيدك ورا راسك وبعدين لكل جنب.',
+        'Ease off slowly, and for the next reps move your hand to the back of your head, then to each side.',
+      ],
+    ],
+    cue: ['راسك ثابتة مكانها طول الوقت.', 'Your head stays exactly where it is.'],
+  },
+  neck_rotation_range: {
+    ar: 'لف الرقبة يمين وشمال',
+    en: 'Gentle neck turns',
+    aka: ['neck rotation', 'look over the shoulder'],
+    j: ['neck'],
+    t: ['traps'],
+    log: 'duration',
+    dur: 40,
+    steps: [
+      ['اقعد مفرود وكتفك مرتاح.', 'Sit tall with your shoulders relaxed.'],
+      [
+        'لف راسك لناحية على مهلك على قد المريح، واستنى ثانية.',
+        'Turn your head slowly to one side as far as is comfortable, and wait a second.',
+      ],
+      [
+        'ارجع للنص ولف للناحية التانية، وكمّل بنفس الهدوء.',
+        'Come back to the middle, turn the other way and carry on just as calmly.',
+      ],
+    ],
+    cue: ['دقنك على نفس المستوى وانت بتلف.', 'Keep your chin level as you turn.'],
+  },
+  levator_scapulae_stretch: {
+    ar: 'إطالة ورا الرقبة والكتف',
+    en: 'Back-of-neck stretch',
+    aka: ['levator scapulae stretch', 'look-in-the-pocket stretch'],
+    j: ['neck', 'shoulders'],
+    t: ['traps'],
+    uni: true,
+    log: 'duration',
+    dur: 30,
+    steps: [
+      ['اقعد مفرود وامسك طرف الكرسي بإيد واحدة.', 'Sit tall and hold the edge of your chair with one hand.'],
+      [
+        'لف راسك نص لفة بعيد عن الإيد دي وبص لتحت ناحية جيبك.',
+        'Turn your head halfway away from that hand and look down towards your pocket.',
+      ],
+      [
+        'اثبت عند شد خفيف وانت بتتنفس، وبعدين بدّل.',
+        'Hold at a mild stretch while you breathe, then switch sides.',
+      ],
+    ],
+    cue: ['وزن راسك كفاية، ما تشدهاش بإيدك.', "The weight of your head is enough; don't pull on it."],
+  },
+  supine_chin_tuck_lift: {
+    ar: 'رفع الراس والدقن لجوه (نايم)',
+    en: 'Lying chin-tuck head lift',
+    aka: ['deep neck flexor lift', 'head nod lift'],
+    j: ['neck'],
+    t: [],
+    dur: 45,
+    steps: [
+      [
+        'نام على ضهرك وركبك متنية وراسك على الأرض أو مخدة رفيعة.',
+        'Lie on your back with your knees bent and your head on the floor or a thin pillow.',
+      ],
+      [
+        'دخّل دقنك لجوه وارفع راسك سنتي واحد، واثبت ٥ ثواني وانت بتتنفس.',
+        'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.',
+      ],
+      ['نزّل راسك على مهلك وارتاح.', 'Lower your head slowly and rest.'],
+    ],
+    cue: ['لو دقنك طلعت لقدام، نزّل راسك وارتاح.', 'Put your head down as soon as your chin pokes forward.'],
+  },
+  hand_on_head_rest: {
+    ar: 'إيد على الراس للراحة',
+    en: 'Hand-on-head rest',
+    aka: ['arm-relief position', 'shoulder abduction relief'],
+    j: ['neck', 'shoulders'],
+    t: ['deltoid_lateral'],
+    uni: true,
+    log: 'duration',
+    dur: 45,
+    steps: [
+      ['اقعد مفرود ومرتاح على كرسي بضهر.', 'Sit tall and relaxed in a chair with a back.'],
+      [
+        'ارفع الدراع اللي بيوجعك وحط إيدك فوق راسك.',
+        'Lift the sore arm and rest that hand on top of your head.',
+      ],
+      [
+        'سيب كتفك يرتاح واتنفس، ونزّل دراعك بالراحة.',
+        'Let your shoulder relax and breathe, then lower the arm gently.',
+      ],
+    ],
+    cue: ['لو الوضع ده مش بيريّح دراعك، سيبه.', "Leave it out if it doesn't ease your arm."],
+  },
+  jaw_rest_position: {
+    ar: 'وضع راحة الفك',
+    en: 'Jaw rest position',
+    aka: ['relaxed jaw', 'TMJ rest'],
+    j: ['neck'],
+    t: ['traps'],
+    log: 'duration',
+    dur: 60,
+    steps: [
+      ['اقعد مفرود وشفايفك مقفولة بالراحة.', 'Sit tall with your lips gently closed.'],
+      [
+        'سيب مسافة صغيرة بين سنانك وحط طرف لسانك ورا سنانك اللي فوق.',
+        'Let your teeth come slightly apart and rest the tip of your tongue just behind your upper teeth.',
+      ],
+      [
+        'اتنفس من مناخيرك وسيب فكك وخدودك يرتاحوا.',
+        'Breathe through your nose and let your jaw and cheeks relax.',
+      ],
+    ],
+    cue: ['الشفايف مقفولة والسنان بعيدة عن بعض.', 'Lips together, teeth apart.'],
+  },
+  jaw_controlled_opening: {
+    ar: 'فتح الفك بتحكم',
+    en: 'Controlled jaw opening',
+    aka: ['tongue-up opening', 'TMJ opening'],
+    j: ['neck'],
+    t: ['traps'],
+    dur: 40,
+    steps: [
+      ['اقعد مفرود ولسانك لازق في سقف بقك.', 'Sit tall with your tongue on the roof of your mouth.'],
+      [
+        'افتح بقك على مهلك ولسانك لسه لازق، وفكك نازل مستقيم.',
+        'Open slowly while your tongue stays up, letting your jaw drop straight down.',
+      ],
+      ['اقفل بنفس البطء.', 'Close just as slowly.'],
+    ],
+    cue: ['وقّف الفتح قبل أي طقطقة أو ألم.', 'Stop before any click or pain.'],
+  },
+  jaw_resisted_opening: {
+    ar: 'فتح الفك ضد الإيد',
+    en: 'Resisted jaw opening',
+    aka: ['jaw isometric', 'TMJ resisted opening'],
+    j: ['neck'],
+    t: ['traps'],
+    dur: 40,
+    steps: [
+      ['اقعد مفرود وحط إبهامك تحت دقنك.', 'Sit tall with your thumb under your chin.'],
+      [
+        'افتح بقك سنة وإبهامك بيقاوم بخفة، واثبت ٣ ثواني.',
+        'Open your mouth slightly against light pressure from your thumb, and hold for 3 seconds.',
+      ],
+      ['سيب الضغط واقفل بالراحة.', 'Ease off and close gently.'],
+    ],
+    cue: ['مقاومة خفيفة جداً، بصباع واحد.', 'Use very light pressure, just one thumb.'],
+  },
+  jaw_side_glide: {
+    ar: 'تحريك الفك للجناب',
+    en: 'Jaw side glide',
+    aka: ['lateral jaw movement', 'TMJ side glide'],
+    j: ['neck'],
+    t: ['traps'],
+    dur: 40,
+    steps: [
+      ['اقعد مفرود وسيب مسافة صغيرة بين سنانك.', 'Sit tall with your teeth slightly apart.'],
+      [
+        'حرّك فكك التحتاني لناحية كام ملي وارجع للنص.',
+        'Glide your lower jaw a few millimetres to one side and back to the middle.',
+      ],
+      ['حرّكه للناحية التانية بنفس الهدوء.', 'Glide it to the other side just as gently.'],
+    ],
+    cue: [
+      'حركة صغيرة وبطيئة قدام مراية لو تقدر.',
+      'Keep it small and slow, in front of a mirror if you can.',
+    ],
+  },
+} satisfies Partial<Record<CareExerciseId, CareRow>>;

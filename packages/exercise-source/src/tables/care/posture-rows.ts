@@ -1,0 +1,162 @@
+import type { CareExerciseId } from '@velmo/exercise-catalog/making';
+import type { CareRow } from './care-row';
+
+export const POSTURE_ROWS = {
+  wall_angel: {
+    ar: 'ملاك الحيطة',
+    en: 'Wall angel',
+    aka: ['wall snow angel', 'posture angel'],
+    j: ['thoracic', 'shoulders'],
+    t: ['upper_back', 'traps', 'deltoid_posterior'],
+    eq: [['wall']],
+    dur: 45,
+    steps: [
+      [
+        'اقف وضهرك لحيطة وكعبك بعيد عنها بشبر وركبك مرتاحة.',
+        "Stand with your back against a wall, heels a hand's width away and your knees soft.",
+      ],
+      [
+        'حط ضهر دراعك على الحيطة وكوعك متني، وزحلقهم لفوق على قد المريح.',
+        'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.',
+      ],
+      ['نزّلهم على مهلك وضلوعك لتحت.', 'Slide them down slowly with your ribs low.'],
+    ],
+    cue: ['مش لازم إيديك تلمس الحيطة.', "It's fine if your hands don't reach the wall."],
+  },
+  towel_roll_chest_opener: {
+    ar: 'فتح الصدر على فوطة ملفوفة',
+    en: 'Towel-roll chest opener',
+    aka: ['lying chest opener', 'spine towel rest'],
+    j: ['thoracic', 'shoulders'],
+    t: ['chest', 'upper_back'],
+    log: 'duration',
+    dur: 60,
+    steps: [
+      [
+        'لف فوطة ونام عليها بالطول تحت ضهرك من راسك لوسطك، وركبك متنية.',
+        'Roll up a towel and lie on it lengthwise, from your head to your lower back, with your knees bent.',
+      ],
+      [
+        'افتح دراعك على الجناب وكفوفك لفوق وسيب كتفك ينزل.',
+        'Open your arms to the sides with your palms up and let your shoulders sink.',
+      ],
+      [
+        'اتنفس بهدوء طول الوقت، وقوم على جنبك.',
+        'Breathe quietly throughout, and roll onto your side to get up.',
+      ],
+    ],
+    cue: ['صغّر الفوطة لو ضهرك مش مرتاح.', 'Use a thinner towel if your back is uncomfortable.'],
+  },
+  prone_cobra_lift: {
+    ar: 'رفع الصدر (على البطن)',
+    en: 'Prone chest lift',
+    aka: ['prone cobra', 'shoulder-blade lift'],
+    j: ['thoracic', 'shoulders'],
+    t: ['upper_back', 'spinal_erectors', 'traps'],
+    dur: 45,
+    steps: [
+      [
+        'نام على بطنك ودراعك جنبك وجبينك قريب من الأرض.',
+        'Lie face down with your arms at your sides and your forehead near the floor.',
+      ],
+      [
+        'قرّب لوحي كتفك من بعض ولف إبهامك لبره وارفع صدرك كام سنتي، واثبت ٥ ثواني.',
+        'Draw your shoulder blades together, turn your thumbs out and lift your chest a few centimetres, holding for 5 seconds.',
+      ],
+      ['انزل على مهلك وارتاح.', 'Lower slowly and rest.'],
+    ],
+    cue: ['عينك على الأرض ورقبتك مفرودة.', 'Look at the floor and keep your neck long.'],
+  },
+  wall_posture_check: {
+    ar: 'وقفة على الحيطة',
+    en: 'Wall posture check',
+    aka: ['wall stand', 'posture reset at the wall'],
+    j: ['thoracic', 'lumbar', 'neck'],
+    t: ['abs', 'upper_back'],
+    eq: [['wall']],
+    log: 'duration',
+    dur: 30,
+    steps: [
+      [
+        'اقف وضهرك لحيطة وكعبك بعيد عنها بشبر.',
+        "Stand with your back to a wall and your heels a hand's width away from it.",
+      ],
+      [
+        'سيب مؤخرتك ولوحي كتفك يلمسوا الحيطة، وراسك تقرب منها من غير زق.',
+        'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing.',
+      ],
+      [
+        'اتنفس وافرد طولك، وبعدين اتحرك خطوة لقدام بنفس الوقفة.',
+        'Breathe and grow tall, then step away keeping the same stance.',
+      ],
+    ],
+    cue: ['مش لازم راسك تلمس الحيطة.', "Your head doesn't have to touch the wall."],
+  },
+  standing_wall_pelvic_tilt: {
+    ar: 'لف الحوض على الحيطة',
+    en: 'Standing pelvic tilt (wall)',
+    aka: ['wall pelvic tilt', 'standing back flattening'],
+    j: ['lumbar', 'hips'],
+    t: ['abs', 'glutes'],
+    eq: [['wall']],
+    dur: 40,
+    steps: [
+      [
+        'اقف وضهرك لحيطة وكعبك بعيد عنها بشبر وركبك متنية سنة.',
+        "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.",
+      ],
+      [
+        'شد بطنك ومؤخرتك بالراحة لحد ما أسفل ضهرك يقرب من الحيطة، واثبت ٣ ثواني.',
+        'Gently tighten your belly and glutes until your lower back moves towards the wall, and hold for 3 seconds.',
+      ],
+      ['سيب ضهرك يرجع لوضعه الطبيعي.', 'Let your back return to its natural curve.'],
+    ],
+    cue: ['حوضك بس اللي بيلف، وكتفك على الحيطة.', 'Only your pelvis moves; your shoulders stay on the wall.'],
+  },
+  seated_pelvic_rock: {
+    ar: 'هز الحوض قاعد',
+    en: 'Seated pelvic rock',
+    aka: ['sitting pelvic tilt', 'pelvic clock'],
+    j: ['lumbar', 'hips'],
+    t: ['spinal_erectors', 'abs'],
+    eq: [['bench'], ['bodyweight']],
+    log: 'duration',
+    dur: 40,
+    steps: [
+      [
+        'اقعد على طرف كرسي أو بنش ثابت وقدمك على الأرض.',
+        'Sit near the front of a stable chair or bench with your feet flat.',
+      ],
+      ['لف حوضك لقدام لحد ما تقعد مفرود.', 'Roll your pelvis forward until you sit tall.'],
+      [
+        'لفه لورا لحد ما أسفل ضهرك يتني سنة، وكمّل بهدوء.',
+        'Roll it back until your lower back rounds a little, and carry on gently.',
+      ],
+    ],
+    cue: ['كتفك هادي وضهرك بيتحرك على مهله.', 'Keep your shoulders quiet and move slowly.'],
+  },
+  mirror_posture_reset: {
+    ar: 'ظبط الوقفة قدام المراية',
+    en: 'Mirror posture reset',
+    aka: ['posture check', 'standing reset'],
+    j: ['thoracic', 'lumbar', 'hips'],
+    t: ['abs', 'glutes'],
+    log: 'duration',
+    dur: 45,
+    steps: [
+      [
+        'اقف قدام مراية ووزنك متوزع على رجليك الاتنين.',
+        'Stand in front of a mirror with your weight shared between both feet.',
+      ],
+      [
+        'رص ضلوعك فوق حوضك وحوضك فوق كعبك، وسيب كتفك يرتاح والناحيتين في مستوى واحد.',
+        'Stack your ribs over your hips and your hips over your ankles, and let your shoulders settle level.',
+      ],
+      [
+        'اتنفس واثبت وانت مرتاح، وبعدين غمّض عينك لحظة وحس بالوضع.',
+        'Breathe and stay relaxed, then close your eyes for a moment and notice how it feels.',
+      ],
+    ],
+    cue: ['مريحة مش مشدودة زي العسكري.', 'Easy and tall, not stiff like a soldier.'],
+  },
+} satisfies Partial<Record<CareExerciseId, CareRow>>;

@@ -1,0 +1,342 @@
+import type { CareExerciseId } from '@velmo/exercise-catalog/making';
+import type { CareRow } from './care-row';
+
+export const SHOULDER_ROWS = {
+  pendulum_swing: {
+    ar: 'بندول الدراع',
+    en: 'Pendulum arm swing',
+    aka: ['shoulder pendulum', 'hanging arm circles'],
+    j: ['shoulders'],
+    t: ['deltoid_anterior', 'deltoid_lateral', 'deltoid_posterior'],
+    eq: [['bench'], ['bodyweight']],
+    uni: true,
+    log: 'duration',
+    dur: 45,
+    steps: [
+      [
+        'اسند إيدك السليمة على بنش أو ترابيزة وميل لقدام، وسيب الدراع التاني متدلي.',
+        'Lean forward with your good hand on a bench or table and let the sore arm hang loose.',
+      ],
+      [
+        'هز جسمك بالراحة لحد ما الدراع يتمرجح لوحده في دواير صغيرة.',
+        'Sway your body gently so that the arm swings on its own in small circles.',
+      ],
+      [
+        'سيب المرجحة تهدى قبل ما تقف، وبدّل لو الكتفين محتاجين.',
+        'Let the swing settle before you stand up, and switch if both shoulders need it.',
+      ],
+    ],
+    cue: ['كتفك مرتاح خالص، وجسمك هو اللي بيهز.', 'Keep the shoulder limp and let your body do the moving.'],
+  },
+  table_slide: {
+    ar: 'زحلقة الدراع على الترابيزة',
+    en: 'Table slide',
+    aka: ['forward table slide', 'assisted shoulder flexion'],
+    j: ['shoulders'],
+    t: ['deltoid_anterior', 'lats'],
+    eq: [['bench'], ['bodyweight']],
+    uni: true,
+    dur: 40,
+    steps: [
+      [
+        'اقعد قدام ترابيزة وحط ساعدك على فوطة عليها.',
+        'Sit facing a table with your forearm resting on a towel on top of it.',
+      ],
+      [
+        'زحلق الفوطة لقدام وميل بجسمك معاها لحد المدى المريح لكتفك.',
+        'Slide the towel forward and lean with it as far as your shoulder is comfortable.',
+      ],
+      [
+        'استنى ٣ ثواني وارجع بالراحة، وخلّص الناحية دي وبعدين بدّل لو محتاج.',
+        'Wait 3 seconds and slide back gently, and finish this side before you switch if you need to.',
+      ],
+    ],
+    cue: ['الترابيزة شايلة دراعك طول الوقت.', 'Let the table carry your arm all the way.'],
+  },
+  finger_wall_walk: {
+    ar: 'مشي الصوابع على الحيطة',
+    en: 'Finger wall walk',
+    aka: ['wall climb', 'wall crawl'],
+    j: ['shoulders'],
+    t: ['deltoid_anterior', 'deltoid_lateral'],
+    eq: [['wall']],
+    uni: true,
+    dur: 45,
+    steps: [
+      [
+        'اقف قدام حيطة وصوابعك عليها على مستوى وسطك.',
+        'Stand facing a wall with your fingertips on it at waist height.',
+      ],
+      [
+        'امشي بصوابعك لفوق على قد المدى المريح لكتفك.',
+        'Walk your fingers up as far as your shoulder is comfortable.',
+      ],
+      [
+        'استنى ٣ ثواني وانزل بصوابعك خطوة خطوة، وبعدين بدّل لو محتاج.',
+        'Wait 3 seconds and walk them down step by step, then switch if you need to.',
+      ],
+    ],
+    cue: ['ما ترفعش كتفك ناحية ودنك عشان توصل أعلى.', "Don't hitch your shoulder up to get higher."],
+  },
+  isometric_shoulder_external_rotation: {
+    ar: 'ضغط الكتف لبره (ثابت)',
+    en: 'Isometric shoulder external rotation',
+    aka: ['wall press for the shoulder', 'static rotator press'],
+    j: ['shoulders'],
+    t: ['deltoid_posterior'],
+    eq: [['wall']],
+    uni: true,
+    dur: 45,
+    steps: [
+      [
+        'اقف أو اقعد بجنبك لحيطة وكوعك متني ولازق في جنبك، وضهر إيدك على الحيطة.',
+        'Stand or sit side-on to a wall with your elbow bent at your side and the back of your hand against the wall.',
+      ],
+      [
+        'زق الحيطة بضهر إيدك حوالي ٣٠٪ من قوتك واثبت ٥ ثواني.',
+        'Press the back of your hand into the wall at about 30% effort and hold for 5 seconds.',
+      ],
+      [
+        'سيب الضغط بالراحة، وخلّص الناحية دي وبعدين بدّل.',
+        'Ease off slowly, and finish this side before you switch.',
+      ],
+    ],
+    cue: ['مفيش حركة، ضغط خفيف من غير ألم.', 'Nothing moves; it is a light press without pain.'],
+  },
+  scapular_squeeze: {
+    ar: 'ضم لوحي الكتف',
+    en: 'Shoulder-blade squeeze',
+    aka: ['scapular retraction', 'shoulder-blade pinch'],
+    j: ['shoulders', 'thoracic'],
+    t: ['upper_back', 'traps'],
+    dur: 40,
+    steps: [
+      ['اقعد أو اقف مفرود ودراعك مرتاح جنبك.', 'Sit or stand tall with your arms relaxed at your sides.'],
+      [
+        'قرّب لوحي كتفك من بعض ولتحت سنة واثبت ٣ ثواني.',
+        'Draw your shoulder blades together and slightly down, and hold for 3 seconds.',
+      ],
+      [
+        'سيبهم يرجعوا بالراحة وخد نفس قبل العدّة اللي بعدها.',
+        'Let them go slowly and take a breath before the next one.',
+      ],
+    ],
+    cue: ['كتفك لتحت وضلوعك ما تطلعش لقدام.', "Shoulders low, and don't push your ribs forward."],
+  },
+  sidelying_external_rotation: {
+    ar: 'لف الكتف لبره نايم على الجنب',
+    en: 'Side-lying external rotation',
+    aka: ['rotator cuff raise', 'side-lying shoulder rotation'],
+    j: ['shoulders'],
+    t: ['deltoid_posterior', 'upper_back'],
+    eq: [['dumbbells'], ['bodyweight']],
+    uni: true,
+    log: 'repsLoad',
+    load: 'perDumbbell',
+    dur: 45,
+    steps: [
+      [
+        'نام على جنبك السليم وحط فوطة مطوية بين كوعك وجنبك، وكوعك متني.',
+        'Lie on your good side with a folded towel between your upper elbow and your ribs, elbow bent.',
+      ],
+      [
+        'لف ساعدك لفوق بالراحة من غير وزن أو بدمبل خفيف جداً.',
+        'Turn your forearm up slowly, with no weight or a very light dumbbell.',
+      ],
+      [
+        'نزّله على مهلك في ٣ ثواني، وخلّص الناحية دي وبعدين بدّل.',
+        'Lower it over about 3 seconds, and finish this side before you switch.',
+      ],
+    ],
+    cue: ['كوعك لازق في الفوطة طول الوقت.', 'Keep your elbow on the towel throughout.'],
+  },
+  prone_y_raise: {
+    ar: 'رفع الدراع على شكل ٧ (خفيف)',
+    en: 'Prone Y raise (light)',
+    aka: ['Y raise', 'lower-trap raise'],
+    j: ['shoulders', 'thoracic'],
+    t: ['traps', 'upper_back', 'deltoid_posterior'],
+    eq: [['adjustable_bench'], ['bodyweight']],
+    dur: 40,
+    steps: [
+      [
+        'نام على بطنك على بنش مايل أو على الأرض، ودراعك ممدود لقدام ومفتوح على شكل رقم ٧.',
+        'Lie face down on an incline bench or the floor with your arms reaching forward and apart like a Y.',
+      ],
+      [
+        'ارفع دراعك سنة وإبهامك لفوق، ولوحي كتفك نازلين لتحت.',
+        'Lift your arms a little with your thumbs up, drawing your shoulder blades down.',
+      ],
+      ['اثبت ثانيتين ونزّل على مهلك.', 'Hold for 2 seconds and lower slowly.'],
+    ],
+    cue: ['رفعة صغيرة ورقبتك مرتاحة.', 'Keep the lift small and your neck relaxed.'],
+  },
+  prone_t_raise: {
+    ar: 'رفع الدراع للجناب على البطن (خفيف)',
+    en: 'Prone T raise (light)',
+    aka: ['T raise', 'prone arm raise'],
+    j: ['shoulders', 'thoracic'],
+    t: ['upper_back', 'deltoid_posterior', 'traps'],
+    eq: [['bench'], ['bodyweight']],
+    dur: 40,
+    steps: [
+      [
+        'نام على بطنك على بنش أو على الأرض ودراعك مفتوح على الجناب على خط كتفك.',
+        'Lie face down on a bench or the floor with your arms out to the sides like a T.',
+      ],
+      [
+        'ارفع دراعك سنة وإبهامك لفوق وقرّب لوحي كتفك من بعض.',
+        'Lift your arms a little with your thumbs up and draw your shoulder blades together.',
+      ],
+      ['اثبت ثانيتين ونزّل على مهلك.', 'Hold for 2 seconds and lower slowly.'],
+    ],
+    cue: ['عينك على الأرض وكتفك بعيد عن ودنك.', 'Eyes on the floor, shoulders away from your ears.'],
+  },
+  db_scaption_raise: {
+    ar: 'رفع الدراع بالميل (خفيف)',
+    en: 'Scaption raise (light)',
+    aka: ['thumbs-up shoulder raise', 'scapular-plane raise'],
+    j: ['shoulders'],
+    t: ['deltoid_anterior', 'deltoid_lateral', 'traps'],
+    eq: [['dumbbells'], ['bands'], ['bodyweight']],
+    log: 'repsLoad',
+    load: 'perDumbbell',
+    dur: 45,
+    steps: [
+      [
+        'اقف أو اقعد مفرود وإبهامك لفوق، بدمبل خفيف جداً أو أستيك أو من غير وزن.',
+        'Stand or sit tall with your thumbs up, using very light dumbbells, a band or no weight.',
+      ],
+      [
+        'ارفع دراعك لقدام وللجنب شوية، في النص بين الاتنين، لحد مستوى كتفك أو أقل.',
+        'Raise your arms halfway between front and side, up to shoulder height or lower.',
+      ],
+      ['نزّلها على مهلك في ٣ ثواني.', 'Lower them over about 3 seconds.'],
+    ],
+    cue: ['وقّف قبل المدى اللي بيوجع.', 'Stop short of the range that hurts.'],
+  },
+  wall_pushup_plus: {
+    ar: 'ضغط على الحيطة مع زق زيادة',
+    en: 'Wall push-up plus',
+    aka: ['wall plus', 'shoulder-blade wall press'],
+    j: ['shoulders'],
+    t: ['chest', 'deltoid_anterior', 'upper_back'],
+    eq: [['wall']],
+    dur: 45,
+    steps: [
+      [
+        'اقف على بعد دراع من حيطة وكفوفك عليها على مستوى صدرك.',
+        "Stand at arm's length from a wall with your palms on it at chest height.",
+      ],
+      [
+        'قرّب صدرك من الحيطة وزق لحد ما دراعك يتفرد.',
+        'Bring your chest towards the wall and push until your arms are straight.',
+      ],
+      [
+        'زق سنة زيادة لحد ما لوحي كتفك يبعدوا عن بعض، واثبت ثانيتين.',
+        'Push a little further until your shoulder blades spread apart, and hold for 2 seconds.',
+      ],
+    ],
+    cue: ['الزقة الأخيرة من كتفك مش من ضهرك.', 'The last push comes from your shoulders, not your back.'],
+  },
+  towel_shoulder_stretch: {
+    ar: 'إطالة الكتف بالفوطة',
+    en: 'Towel shoulder stretch',
+    aka: ['behind-the-back towel stretch'],
+    j: ['shoulders'],
+    t: ['deltoid_anterior', 'chest'],
+    uni: true,
+    log: 'duration',
+    dur: 30,
+    steps: [
+      [
+        'اقف أو اقعد وامسك فوطة ورا ضهرك، إيد من فوق وإيد الكتف الناشف من تحت.',
+        "Stand or sit and hold a towel behind your back, one hand above and the stiff arm's hand below.",
+      ],
+      [
+        'اسحب بالإيد اللي فوق على مهلك لحد شد خفيف في الكتف اللي تحت.',
+        'Pull up slowly with the top hand until you feel a mild stretch in the lower shoulder.',
+      ],
+      [
+        'اثبت وانت بتتنفس وسيبها بالراحة، وبعدين بدّل.',
+        'Hold while you breathe, let go gently, then switch sides.',
+      ],
+    ],
+    cue: ['شد خفيف بس، من غير نطر.', 'A mild pull only, with no jerking.'],
+  },
+  quadruped_scapular_push: {
+    ar: 'زق الأرض بالكتف (على أربعة)',
+    en: 'All-fours shoulder-blade press',
+    aka: ['hands-and-knees blade spread', 'kneeling plus'],
+    j: ['shoulders', 'thoracic'],
+    t: ['chest', 'upper_back'],
+    dur: 40,
+    steps: [
+      [
+        'انزل على إيديك وركبك ودراعك مفرود وإيديك تحت كتفك.',
+        'Start on your hands and knees with straight arms and your hands under your shoulders.',
+      ],
+      [
+        'زق الأرض لحد ما أعلى ضهرك يعلى ولوحي كتفك يبعدوا عن بعض، واثبت ثانيتين.',
+        'Push the floor away until your upper back rises and your shoulder blades spread apart, and hold for 2 seconds.',
+      ],
+      [
+        'سيب صدرك ينزل بين كتفك على مهلك وكوعك مفرود.',
+        'Let your chest sink slowly between your shoulders with your elbows straight.',
+      ],
+    ],
+    cue: ['أسفل ضهرك ثابت والحركة من كتفك.', 'Keep your lower back still and move from the shoulders.'],
+  },
+  supine_serratus_punch: {
+    ar: 'زق الدراع ناحية السقف (نايم)',
+    en: 'Lying ceiling reach',
+    aka: ['ceiling punch', 'lying shoulder-blade reach'],
+    j: ['shoulders'],
+    t: ['chest', 'deltoid_anterior'],
+    eq: [['dumbbells'], ['bodyweight']],
+    uni: true,
+    log: 'repsLoad',
+    load: 'perDumbbell',
+    dur: 40,
+    steps: [
+      [
+        'نام على ضهرك وارفع دراع مستقيم ناحية السقف، من غير وزن أو بدمبل خفيف.',
+        'Lie on your back and point one straight arm at the ceiling, with no weight or a light dumbbell.',
+      ],
+      [
+        'زق إيدك لفوق لحد ما لوح كتفك يبعد عن الأرض.',
+        'Reach your hand higher until your shoulder blade lifts off the floor.',
+      ],
+      [
+        'نزّله على مهلك وكوعك مفرود، وخلّص الناحية دي وبعدين بدّل.',
+        'Let it sink slowly with your elbow straight, and finish this side before you switch.',
+      ],
+    ],
+    cue: ['كوعك ما يتنيش ورقبتك مرتاحة.', 'Keep the elbow straight and the neck relaxed.'],
+  },
+  band_forward_punch: {
+    ar: 'زق الأستيك لقدام',
+    en: 'Band forward punch',
+    aka: ['standing band punch', 'cable punch'],
+    j: ['shoulders'],
+    t: ['chest', 'deltoid_anterior'],
+    eq: [['bands'], ['cable']],
+    uni: true,
+    dur: 40,
+    steps: [
+      [
+        'ثبّت الأستيك وراك على مستوى صدرك وامسك طرفه جنب كتفك، واقف أو قاعد.',
+        'Fix a band behind you at chest height and hold its end beside your shoulder, standing or sitting.',
+      ],
+      [
+        'زق إيدك لقدام لحد ما دراعك يتفرد، وسنة زيادة بكتفك.',
+        'Push your hand forward until your arm is straight, then a little further with your shoulder.',
+      ],
+      [
+        'ارجع على مهلك، وخلّص الناحية دي وبعدين بدّل.',
+        'Return slowly, and finish this side before you switch.',
+      ],
+    ],
+    cue: ['جسمك ما يلفش مع الزقة.', "Don't let your body turn with the punch."],
+  },
+} satisfies Partial<Record<CareExerciseId, CareRow>>;

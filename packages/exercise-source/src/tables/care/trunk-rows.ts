@@ -1,0 +1,309 @@
+import type { CareExerciseId } from '@velmo/exercise-catalog/making';
+import type { CareRow } from './care-row';
+
+export const TRUNK_ROWS = {
+  diaphragmatic_breathing: {
+    ar: 'تنفس البطن (الحجاب الحاجز)',
+    en: 'Diaphragmatic breathing',
+    aka: ['belly breathing', 'breathing drill'],
+    j: ['lumbar'],
+    t: ['abs'],
+    log: 'duration',
+    dur: 60,
+    steps: [
+      [
+        'نام على ضهرك وركبك متنية، وحط إيد على صدرك وإيد على بطنك.',
+        'Lie on your back with your knees bent, one hand on your chest and one on your belly.',
+      ],
+      [
+        'خد نفس هادي من مناخيرك في ٤ ثواني وسيب بطنك ترفع إيدك.',
+        'Breathe in quietly through your nose for 4 seconds and let your belly lift your hand.',
+      ],
+      [
+        'طلّع النفس على مهلك في ٦ ثواني وبطنك بتنزل لوحدها.',
+        'Breathe out slowly for 6 seconds as your belly sinks on its own.',
+      ],
+    ],
+    cue: [
+      'الإيد اللي على بطنك هي اللي بتتحرك، واللي على صدرك شبه ثابتة.',
+      'The hand on your belly moves; the one on your chest stays almost still.',
+    ],
+  },
+  pelvic_tilt: {
+    ar: 'لف الحوض نايم',
+    en: 'Pelvic tilt (lying)',
+    aka: ['posterior pelvic tilt', 'lower-back flattening'],
+    j: ['lumbar', 'hips'],
+    t: ['abs', 'glutes'],
+    dur: 40,
+    steps: [
+      [
+        'نام على ضهرك وركبك متنية وقدمك على الأرض.',
+        'Lie on your back with your knees bent and your feet flat.',
+      ],
+      [
+        'شد بطنك بالراحة لحد ما أسفل ضهرك يفرد على الأرض، واثبت ٣ ثواني.',
+        'Gently tighten your belly until your lower back flattens against the floor, and hold for 3 seconds.',
+      ],
+      [
+        'سيب ضهرك يرجع لوضعه الطبيعي من غير ما يتقوس.',
+        'Let your back return to its natural position without arching it.',
+      ],
+    ],
+    cue: ['حركة صغيرة، ورجليك ومؤخرتك مرتاحين.', 'Keep it small, with relaxed legs and hips.'],
+  },
+  supine_knee_rock: {
+    ar: 'هز الركب يمين وشمال (نايم)',
+    en: 'Knee rocks (lying)',
+    aka: ['lower trunk rotation', 'knee rolls'],
+    j: ['lumbar', 'hips'],
+    t: ['obliques', 'glutes'],
+    log: 'duration',
+    dur: 40,
+    steps: [
+      [
+        'نام على ضهرك وركبك متنية على بعض ودراعك مفتوح على الجناب.',
+        'Lie on your back with your knees bent and together and your arms out to the sides.',
+      ],
+      [
+        'ميّل ركبك لناحية كام سنتي بس، وارجع للنص.',
+        'Let your knees drift a few centimetres to one side, then bring them back to the middle.',
+      ],
+      [
+        'كمّل يمين وشمال بهدوء وكتفك على الأرض.',
+        'Keep rocking slowly from side to side with your shoulders on the floor.',
+      ],
+    ],
+    cue: ['المدى الصغير المريح كفاية.', 'A small, comfortable range is plenty.'],
+  },
+  abdominal_brace: {
+    ar: 'شد البطن الخفيف',
+    en: 'Gentle abdominal brace',
+    aka: ['abdominal bracing', 'core brace'],
+    j: ['lumbar'],
+    t: ['abs', 'obliques'],
+    dur: 50,
+    steps: [
+      [
+        'نام على ضهرك وركبك متنية، وصوابعك على جنب بطنك.',
+        'Lie on your back with your knees bent and your fingertips on the sides of your belly.',
+      ],
+      [
+        'شد بطنك حوالي ٣٠٪ من قوتك كأن حد هيزغزغك، واثبت ٥ ثواني وانت بتتنفس.',
+        'Tighten your belly to about 30% effort, as if someone were about to tickle you, and hold for 5 seconds while you breathe.',
+      ],
+      ['سيب بطنك ترتاح خالص قبل العدّة اللي بعدها.', 'Let your belly relax fully before the next one.'],
+    ],
+    cue: ['لو مش عارف تتكلم، يبقى انت شادد زيادة.', "If you can't talk, you are squeezing too hard."],
+  },
+  heel_slide: {
+    ar: 'زحلقة الكعب',
+    en: 'Heel slide',
+    j: ['hips', 'knees', 'lumbar'],
+    t: ['abs', 'quadriceps'],
+    uni: true,
+    dur: 40,
+    steps: [
+      [
+        'نام على ضهرك وركبك متنية وقدمك على الأرض.',
+        'Lie on your back with your knees bent and your feet flat.',
+      ],
+      [
+        'شد بطنك بالراحة وزحلق كعب واحد لقدام لحد ما رجلك تقرب تتفرد.',
+        'Tighten your belly gently and slide one heel away until that leg is almost straight.',
+      ],
+      [
+        'رجّع كعبك على مهلك، وخلّص عدّات الرجل دي وبعدين بدّل.',
+        'Slide the heel back slowly, and finish this leg before you switch.',
+      ],
+    ],
+    cue: [
+      'حوضك وأسفل ضهرك ثابتين والرجل بتتحرك.',
+      'Keep your pelvis and lower back still while the leg moves.',
+    ],
+  },
+  supine_march: {
+    ar: 'مشي وانت نايم',
+    en: 'Lying march',
+    aka: ['supine marching', 'bent-knee raise'],
+    j: ['hips', 'lumbar'],
+    t: ['abs', 'quadriceps'],
+    uni: true,
+    dur: 40,
+    steps: [
+      [
+        'نام على ضهرك وركبك متنية وشد بطنك بالراحة.',
+        'Lie on your back with your knees bent and tighten your belly gently.',
+      ],
+      ['ارفع رجل واحدة لحد ما ركبتك تبقى فوق وركك.', 'Lift one foot until that knee is above your hip.'],
+      [
+        'نزّلها على مهلك في ٣ ثواني، وخلّص عدّات الرجل دي وبعدين بدّل.',
+        'Lower it over about 3 seconds, and finish this leg before you switch.',
+      ],
+    ],
+    cue: ['أسفل ضهرك ما يبعدش عن الأرض.', "Don't let your lower back lift off the floor."],
+  },
+  modified_curl_up: {
+    ar: 'رفع الراس والكتف المعدّل',
+    en: 'Modified curl-up',
+    aka: ['gentle curl-up', 'hands-under-back curl-up'],
+    j: ['lumbar', 'neck'],
+    t: ['abs'],
+    dur: 60,
+    steps: [
+      [
+        'نام على ضهرك ورجل مفرودة والتانية متنية، وإيديك تحت أسفل ضهرك.',
+        'Lie on your back with one leg straight, the other bent and your hands under your lower back.',
+      ],
+      [
+        'شد بطنك وارفع راسك وكتفك كام سنتي بس كقطعة واحدة، واثبت ٨ ثواني وانت بتتنفس.',
+        'Brace gently and lift your head and shoulders just a few centimetres as one piece, holding for 8 seconds while you breathe.',
+      ],
+      [
+        'انزل على مهلك وارتاح، وبدّل الرجل المتنية في نص العدّات.',
+        'Lower slowly and rest, and swap the bent leg halfway through.',
+      ],
+    ],
+    cue: [
+      'دقنك لجوه سنة ورقبتك مش بتتني لقدام.',
+      "Keep your chin slightly tucked and don't bend your neck forward.",
+    ],
+  },
+  side_plank_knees: {
+    ar: 'بلانك جانبي على الركب',
+    en: 'Side plank (on knees)',
+    aka: ['kneeling side plank', 'modified side plank'],
+    j: ['lumbar', 'shoulders', 'hips'],
+    t: ['obliques', 'abs', 'hip_abductors'],
+    uni: true,
+    log: 'duration',
+    dur: 15,
+    steps: [
+      [
+        'نام على جنبك وركبك متنية وكوعك تحت كتفك.',
+        'Lie on your side with your knees bent and your elbow under your shoulder.',
+      ],
+      [
+        'ارفع وسطك لحد ما جسمك يبقى خط من كتفك لركبتك.',
+        'Lift your hips until your body is in one line from shoulder to knee.',
+      ],
+      [
+        'اثبت وانت بتتنفس وانزل بالراحة، وبعدين بدّل.',
+        'Hold while you breathe, lower gently, then switch sides.',
+      ],
+    ],
+    cue: ['زق الأرض بساعدك وكتفك بعيد عن ودنك.', 'Push the floor away and keep your shoulder from your ear.'],
+  },
+  hip_hinge_dowel: {
+    ar: 'ميل من الوسط بالعصاية',
+    en: 'Hip hinge with a stick',
+    aka: ['dowel hinge', 'broomstick hinge'],
+    j: ['hips', 'lumbar'],
+    t: ['hamstrings', 'glutes', 'spinal_erectors'],
+    dur: 40,
+    steps: [
+      [
+        'اقف وامسك عصاية مقشة بطول ضهرك، لامسة ورا راسك وأعلى ضهرك وآخر ضهرك.',
+        'Stand holding a broomstick along your spine so that it touches your head, upper back and tailbone.',
+      ],
+      [
+        'اتني ركبك سنة وزق مؤخرتك لورا وميل لقدام والعصاية لامسة التلات نقط.',
+        'Soften your knees, push your hips back and lean forward with the stick touching all three points.',
+      ],
+      [
+        'ارجع واقف بزق وسطك لقدام، ووقّف الميل أول ما نقطة تسيب العصاية.',
+        'Push your hips forward to stand again, and go only as far as all three points stay in touch.',
+      ],
+    ],
+    cue: ['الميل من وركك مش من ضهرك.', 'Bend at your hips, not in your back.'],
+  },
+  head_lift_brace: {
+    ar: 'رفع الراس مع شد البطن',
+    en: 'Head lift with belly brace',
+    aka: ['gentle head lift', 'belly-support head lift'],
+    j: ['neck', 'lumbar'],
+    t: ['abs'],
+    dur: 40,
+    steps: [
+      [
+        'نام على ضهرك وركبك متنية، وإيديك متقاطعة على جناب بطنك.',
+        'Lie on your back with your knees bent and your hands crossed over the sides of your belly.',
+      ],
+      [
+        'طلّع النفس وشد بطنك لجوه وإيديك بتضم الجناب، وارفع راسك بس.',
+        'Breathe out, draw your belly in as your hands hug the sides together, and lift only your head.',
+      ],
+      [
+        'نزّل راسك على مهلك وخد نفس قبل العدّة اللي بعدها.',
+        'Lower your head slowly and take a breath before the next one.',
+      ],
+    ],
+    cue: ['لو بطنك طلعت قبّة في النص، ارفع أقل.', 'Lift less if your belly domes in the middle.'],
+  },
+  ninety_ninety_hip_lift: {
+    ar: 'رفع الحوض ٩٠/٩٠',
+    en: '90/90 hip lift',
+    aka: ['wall hip lift', 'feet-up pelvic tuck'],
+    j: ['lumbar', 'hips'],
+    t: ['abs', 'hamstrings'],
+    eq: [['wall'], ['bench'], ['bodyweight']],
+    dur: 60,
+    steps: [
+      [
+        'نام على ضهرك وقدمك على حيطة أو كرسي، ووركك وركبك زاوية قايمة.',
+        'Lie on your back with your feet on a wall or a chair, hips and knees at right angles.',
+      ],
+      [
+        'طلّع النفس كله وشد بكعبك لتحت سنة لحد ما آخر ضهرك يرفع عن الأرض.',
+        'Breathe out fully and pull down lightly with your heels until your tailbone lifts off the floor.',
+      ],
+      ['خد نفسين هناك وانزل على مهلك.', 'Take two breaths there and lower slowly.'],
+    ],
+    cue: [
+      'الشد ورا فخدك، وأسفل ضهرك مفرود على الأرض.',
+      'Feel it behind your thighs, with your lower back flat on the floor.',
+    ],
+  },
+  bear_hold: {
+    ar: 'ثبات الدب',
+    en: 'Bear hold',
+    aka: ['hovering knees', 'beast hold'],
+    j: ['shoulders', 'lumbar', 'hips'],
+    t: ['abs', 'chest', 'quadriceps'],
+    log: 'duration',
+    dur: 20,
+    steps: [
+      [
+        'انزل على إيديك وركبك، إيديك تحت كتفك وركبك تحت وسطك.',
+        'Start on your hands and knees, hands under your shoulders and knees under your hips.',
+      ],
+      ['شد بطنك وارفع ركبك سنتيين بس عن الأرض.', 'Brace gently and lift your knees just 2 cm off the floor.'],
+      ['اثبت وانت بتتنفس ونزّل ركبك بالراحة.', 'Hold while you breathe, then lower your knees gently.'],
+    ],
+    cue: ['ضهرك مفرود زي الترابيزة.', 'Keep your back flat like a table.'],
+  },
+  suitcase_carry: {
+    ar: 'مشي بشنطة في إيد واحدة',
+    en: 'One-sided carry (light)',
+    aka: ['suitcase carry', 'one-hand carry'],
+    j: ['lumbar', 'shoulders', 'hips'],
+    t: ['obliques', 'forearms', 'traps'],
+    eq: [['dumbbells'], ['kettlebell'], ['bodyweight']],
+    uni: true,
+    log: 'duration',
+    load: 'perDumbbell',
+    dur: 30,
+    steps: [
+      [
+        'اقف مفرود وامسك وزن خفيف أو شنطة مليانة في إيد واحدة جنبك.',
+        'Stand tall with a light weight or a full bag in one hand at your side.',
+      ],
+      ['امشي بخطوات هادية وجسمك مستقيم.', 'Walk with calm steps and an upright body.'],
+      [
+        'حط الوزن بتني ركبك ووركك، وبعدين بدّل الإيد.',
+        'Bend your hips and knees to put the weight down, then switch hands.',
+      ],
+    ],
+    cue: ['امشي كأن مفيش حاجة في إيدك.', 'Walk as if your hand were empty.'],
+  },
+} satisfies Partial<Record<CareExerciseId, CareRow>>;

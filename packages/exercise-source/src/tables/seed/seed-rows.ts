@@ -1,0 +1,721 @@
+import type { MuscleId } from '@velmo/contracts';
+import type { MovementPattern } from '@velmo/exercise-catalog/making';
+
+/** The movements that everything else was built around. */
+export type SeedRow = {
+  readonly id: string;
+  readonly ar: string;
+  readonly en: string;
+  readonly pattern: MovementPattern;
+  readonly eq: readonly (readonly string[])[];
+  readonly direct: readonly MuscleId[];
+  readonly indirect: readonly MuscleId[];
+  /** How to do it: set-up, movement and one point of safety. */
+  readonly howAr: string;
+  readonly howEn: string;
+};
+
+export const SEED_ROWS: readonly SeedRow[] = [
+  {
+    id: 'barbell_bench',
+    ar: 'بنش بار مستوي',
+    en: 'Barbell bench press',
+    pattern: 'horizontal_push',
+    eq: [['barbell', 'plates', 'bench']],
+    direct: ['chest'],
+    indirect: ['triceps', 'deltoid_anterior'],
+    howAr:
+      'نام على البنش وعينك تحت البار، ورجلك ثابتة على الأرض ولوحي كتفك مضمومين تحتك، وامسك البار أوسع من كتفك شوية. نزّل البار بتحكم لنص صدرك وزقه لفوق فوق كتفك. حط حواجز الأمان تحت مستوى صدرك أو خلّي حد يقف معاك.',
+    howEn:
+      'Lie on the bench with your eyes under the bar, feet flat, shoulder blades squeezed together and hands a little wider than your shoulders. Lower the bar under control to mid-chest and press it up over your shoulders. Set the safety arms just below chest height or have a spotter beside you.',
+  },
+  {
+    id: 'db_bench',
+    ar: 'بنش دمبل مستوي',
+    en: 'Dumbbell bench press',
+    pattern: 'horizontal_push',
+    eq: [['dumbbells', 'bench']],
+    direct: ['chest'],
+    indirect: ['triceps', 'deltoid_anterior'],
+    howAr:
+      'اقعد على طرف البنش والدمبلين على ركبتك، ونام بيهم ورجلك ثابتة على الأرض. زق الدمبلين لفوق صدرك، ونزّلهم بتحكم لحد ما كوعك يبقى في مستوى البنش. خلّي كوعك مايل لجنبك شوية مش مفتوح على الآخر.',
+    howEn:
+      'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor. Press the dumbbells up over your chest and lower them under control until your elbows reach the level of the bench. Keep your elbows angled a little toward your sides instead of flared straight out.',
+  },
+  {
+    id: 'incline_db_press',
+    ar: 'بنش دمبل مايل',
+    en: 'Incline dumbbell press',
+    pattern: 'horizontal_push',
+    eq: [['dumbbells', 'adjustable_bench']],
+    direct: ['chest'],
+    indirect: ['triceps', 'deltoid_anterior'],
+    howAr:
+      'اظبط البنش على ميل من ٣٠ لـ ٤٥ درجة، واقعد وضهرك لازق فيه والدمبلين عند كتفك. زقهم لفوق فوق أعلى صدرك ونزّلهم بتحكم. ما ترفعش ضهرك عن البنش عشان تكمّل العدّة.',
+    howEn:
+      'Set the bench to a 30 to 45 degree slope and sit back against it with the dumbbells at your shoulders. Press them up over your upper chest and lower them under control. Keep your back on the bench instead of arching to finish a rep.',
+  },
+  {
+    id: 'chest_press',
+    ar: 'صدر جهاز',
+    en: 'Machine chest press',
+    pattern: 'horizontal_push',
+    eq: [['chest_press']],
+    direct: ['chest'],
+    indirect: ['triceps', 'deltoid_anterior'],
+    howAr:
+      'اظبط الكرسي بحيث المقابض تبقى في مستوى نص صدرك، واسند ضهرك وراسك. زق المقابض لقدام من غير ما تقفل كوعك بعنف، وارجع بتحكم لحد ما تحس بشد خفيف في صدرك. خلّي كتفك لورا وتحت طول الحركة.',
+    howEn:
+      'Set the seat so the handles line up with mid-chest, and rest your back and head on the pad. Press the handles forward without snapping your elbows straight, and return under control until you feel a light stretch in your chest. Keep your shoulders back and down throughout.',
+  },
+  {
+    id: 'pushup',
+    ar: 'ضغط أرضي',
+    en: 'Push-up',
+    pattern: 'horizontal_push',
+    eq: [['bodyweight']],
+    direct: ['chest'],
+    indirect: ['triceps', 'deltoid_anterior'],
+    howAr:
+      'حط إيدك على الأرض أوسع من كتفك شوية وافرد جسمك خط واحد من راسك لكعبك. انزل بصدرك لحد قريب من الأرض وزق نفسك لفوق. شد بطنك ومؤخرتك عشان وسطك ما يقعش.',
+    howEn:
+      'Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels. Lower your chest close to the floor and push yourself back up. Brace your belly and glutes so your hips do not sag.',
+  },
+  {
+    id: 'incline_pushup',
+    ar: 'ضغط على بنش',
+    en: 'Incline push-up',
+    pattern: 'horizontal_push',
+    eq: [['bench']],
+    direct: ['chest'],
+    indirect: ['triceps', 'deltoid_anterior'],
+    howAr:
+      'حط إيدك على حافة بنش ثابت وارجع برجلك لورا لحد ما جسمك يبقى خط واحد. انزل بصدرك ناحية الحافة وزق نفسك لفوق. اتأكد إن البنش مش هيتزحلق، وكل ما كان أعلى كانت الحركة أسهل.',
+    howEn:
+      'Put your hands on the edge of a steady bench and walk your feet back until your body is one straight line. Lower your chest toward the edge and push yourself back up. Check that the bench cannot slide; the higher it is, the easier the movement.',
+  },
+  {
+    id: 'cable_fly',
+    ar: 'تجميع كيبل',
+    en: 'Cable chest fly',
+    pattern: 'horizontal_adduction',
+    eq: [['cable_crossover'], ['functional_trainer'], ['cable']],
+    direct: ['chest'],
+    indirect: [],
+    howAr:
+      'اقف في نص الكيبل وامسك المقبضين في مستوى كتفك، وخد خطوة لقدام وكوعك متني سنة صغيرة. ضم إيدك قدام صدرك كأنك بتحضن حد، وافتح تاني بتحكم. ما تخليش الكيبل يشد كتفك لورا زيادة عن راحتك.',
+    howEn:
+      'Stand in the middle of the cable station with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows. Bring your hands together in front of your chest as if hugging someone, then open again under control. Do not let the cables pull your shoulders further back than is comfortable.',
+  },
+  {
+    id: 'db_floor_press',
+    ar: 'ضغط دمبل أرضي',
+    en: 'Dumbbell floor press',
+    pattern: 'horizontal_push',
+    eq: [['dumbbells']],
+    direct: ['chest'],
+    indirect: ['triceps', 'deltoid_anterior'],
+    howAr:
+      'نام على الأرض وركبتك متنية ورجلك ثابتة والدمبلين فوق صدرك. نزّلهم بالراحة لحد ما أعلى دراعك يلمس الأرض، واثبت لحظة وزقهم لفوق. ما تخبطش كوعك في الأرض.',
+    howEn:
+      'Lie on the floor with your knees bent, feet flat and the dumbbells over your chest. Lower them slowly until your upper arms touch the floor, pause for a moment and press them up. Do not let your elbows hit the floor.',
+  },
+  {
+    id: 'lat_pulldown',
+    ar: 'سحب عالي',
+    en: 'Lat pulldown',
+    pattern: 'vertical_pull',
+    eq: [['pulldown']],
+    direct: ['lats'],
+    indirect: ['biceps'],
+    howAr:
+      'اقعد وثبّت فخدك تحت المسند، وامسك البار أوسع من كتفك. اسحبه لأعلى صدرك وكوعك نازل لتحت، وسيبه يطلع بتحكم لحد ما دراعك تفرد. ما ترجعش بضهرك لورا عشان تجيب الوزن.',
+    howEn:
+      'Sit with your thighs under the pads and hold the bar wider than your shoulders. Pull it to your upper chest, driving your elbows down, and let it rise under control until your arms are straight. Do not lean far back to move the weight.',
+  },
+  {
+    id: 'cable_row',
+    ar: 'سحب أرضي كيبل',
+    en: 'Seated cable row',
+    pattern: 'horizontal_pull',
+    eq: [['cable']],
+    direct: ['upper_back', 'lats'],
+    indirect: ['biceps', 'deltoid_posterior'],
+    howAr:
+      'اقعد ورجلك على المسند وركبتك متنية سنة وضهرك مفرود، وامسك المقبض. اسحبه ناحية بطنك وضم لوحي كتفك، ورجّعه بتحكم. ما تتمرجحش بضهرك لقدام ولورا.',
+    howEn:
+      'Sit with your feet on the platform, knees slightly bent and back straight, and take the handle. Pull it toward your belly, squeeze your shoulder blades together and return it under control. Do not rock your back to and fro.',
+  },
+  {
+    id: 'row_machine',
+    ar: 'ضهر جهاز',
+    en: 'Machine row',
+    pattern: 'horizontal_pull',
+    eq: [['row_machine']],
+    direct: ['upper_back', 'lats'],
+    indirect: ['biceps'],
+    howAr:
+      'اظبط مسند الصدر والكرسي بحيث توصل للمقابض ودراعك مفرودة. اسحب كوعك لورا جنب جسمك وضم لوحي كتفك، وارجع بالراحة. خلّي صدرك لازق في المسند.',
+    howEn:
+      'Set the seat and chest pad so you can just reach the handles with straight arms. Pull your elbows back beside your body, squeeze your shoulder blades and return slowly. Keep your chest on the pad.',
+  },
+  {
+    id: 'single_db_row',
+    ar: 'منشار دمبل',
+    en: 'One-arm dumbbell row',
+    pattern: 'horizontal_pull',
+    eq: [['dumbbells', 'bench']],
+    direct: ['lats', 'upper_back'],
+    indirect: ['biceps'],
+    howAr:
+      'اسند إيد وركبة على بنش وضهرك مفرود وموازي للأرض تقريباً، والدمبل في الإيد التانية. اسحبه ناحية وسطك وكوعك قريب من جسمك، ونزّله بتحكم. ما تلفش جسمك مع السحبة، وبعدين بدّل.',
+    howEn:
+      'Rest one hand and one knee on a bench with your back flat and almost level, and hold the dumbbell in the other hand. Pull it toward your hip with your elbow close to your body and lower it under control. Do not twist your body with the pull, then switch sides.',
+  },
+  {
+    id: 'chest_supported_row',
+    ar: 'تجديف دمبل مسنود',
+    en: 'Chest-supported dumbbell row',
+    pattern: 'horizontal_pull',
+    eq: [['dumbbells', 'adjustable_bench']],
+    direct: ['upper_back', 'lats'],
+    indirect: ['biceps', 'deltoid_posterior'],
+    howAr:
+      'اظبط البنش على ميل حوالي ٤٥ درجة ونام عليه على صدرك والدمبلين نازلين تحتك. اسحب كوعك لورا وضم لوحي كتفك، ونزّل بتحكم. خلّي صدرك لازق في البنش ورقبتك مرتاحة.',
+    howEn:
+      'Set the bench to about 45 degrees and lie on it chest down with the dumbbells hanging below you. Pull your elbows back, squeeze your shoulder blades and lower under control. Keep your chest on the bench and your neck relaxed.',
+  },
+  {
+    id: 'pullup',
+    ar: 'عقلة',
+    en: 'Pull-up',
+    pattern: 'vertical_pull',
+    eq: [['pullup_bar']],
+    direct: ['lats'],
+    indirect: ['biceps'],
+    howAr:
+      'امسك العقلة أوسع من كتفك شوية وكفك لقدام، واتعلق ودراعك مفرودة. نزّل كتفك لتحت الأول وبعدين اسحب لحد ما دقنك تعدي البار، وانزل بتحكم. ما تسيبش جسمك يقع مرة واحدة.',
+    howEn:
+      'Hold the bar a little wider than your shoulders with your palms facing away and hang with straight arms. Draw your shoulders down first, pull until your chin passes the bar and lower yourself under control. Do not drop at the end.',
+  },
+  {
+    id: 'assisted_pullup',
+    ar: 'عقلة بمساعدة',
+    en: 'Assisted pull-up',
+    pattern: 'vertical_pull',
+    eq: [['assisted_pullup']],
+    direct: ['lats'],
+    indirect: ['biceps'],
+    howAr:
+      'اختار مساعدة تخليك تكمّل العدّات بشكل نضيف؛ الوزن الأكبر هنا معناه مساعدة أكتر. اركع أو اقف على المسند وامسك المقابض، واسحب لحد ما دقنك تعدي إيدك وانزل بتحكم. امسك المقابض كويس وانت بتطلع وبتنزل من الجهاز.',
+    howEn:
+      'Choose enough help to finish clean reps; here a bigger number means more help. Kneel or stand on the pad, take the handles, pull until your chin passes your hands and lower yourself under control. Hold the handles firmly as you get on and off the machine.',
+  },
+  {
+    id: 'band_row',
+    ar: 'تجديف أستيك',
+    en: 'Resistance-band row',
+    pattern: 'horizontal_pull',
+    eq: [['bands']],
+    direct: ['upper_back'],
+    indirect: ['biceps'],
+    howAr:
+      'ثبّت الأستيك في حاجة متينة في مستوى صدرك، وامسك طرفيه وارجع لحد ما يتشد. اسحب كوعك لورا وضم لوحي كتفك، وارجع بالراحة. بص على الأستيك قبل ما تبدأ واتأكد إنه مش مقطوع.',
+    howEn:
+      'Fix the band to something solid at chest height, take both ends and step back until it is tight. Pull your elbows back, squeeze your shoulder blades and return slowly. Check the band for tears before you start.',
+  },
+  {
+    id: 'db_shoulder_press',
+    ar: 'كتف دمبل',
+    en: 'Dumbbell shoulder press',
+    pattern: 'vertical_push',
+    eq: [['dumbbells']],
+    direct: ['deltoid_anterior'],
+    indirect: ['triceps', 'deltoid_lateral'],
+    howAr:
+      'اقف أو اقعد معدول والدمبلين عند كتفك وكفك لقدام. زقهم لفوق راسك لحد ما دراعك تفرد، ونزّلهم بتحكم لمستوى ودنك. شد بطنك وما تقوّسش ضهرك.',
+    howEn:
+      'Stand or sit tall with the dumbbells at your shoulders and your palms facing forward. Press them overhead until your arms are straight and lower them under control to ear height. Brace your belly and do not arch your back.',
+  },
+  {
+    id: 'machine_shoulder_press',
+    ar: 'كتف جهاز',
+    en: 'Machine shoulder press',
+    pattern: 'vertical_push',
+    eq: [['shoulder_press']],
+    direct: ['deltoid_anterior'],
+    indirect: ['triceps', 'deltoid_lateral'],
+    howAr:
+      'اظبط الكرسي بحيث المقابض تبقى في مستوى كتفك، واسند ضهرك كله. زق لفوق من غير ما تقفل كوعك بعنف، ونزّل بتحكم. لو المقابض نازلة أوي على كتفك، ارفع الكرسي.',
+    howEn:
+      'Set the seat so the handles are level with your shoulders and rest your whole back on the pad. Press up without snapping your elbows straight and lower under control. Raise the seat if the handles start too low for your shoulders.',
+  },
+  {
+    id: 'db_lateral_raise',
+    ar: 'رفرفة جانبي',
+    en: 'Dumbbell lateral raise',
+    pattern: 'shoulder_abduction',
+    eq: [['dumbbells']],
+    direct: ['deltoid_lateral'],
+    indirect: [],
+    howAr:
+      'اقف وفي كل إيد دمبل جنب جسمك وكوعك متني سنة. ارفع دراعك على الجنب لحد مستوى كتفك، ونزّلها بالراحة. ابدأ خفيف وما تمرجحش جسمك.',
+    howEn:
+      'Stand with a dumbbell at each side and a slight bend in your elbows. Raise your arms out to the sides to shoulder height and lower them slowly. Start light and do not swing your body.',
+  },
+  {
+    id: 'cable_lateral_raise',
+    ar: 'رفرفة كيبل جانبي',
+    en: 'Cable lateral raise',
+    pattern: 'shoulder_abduction',
+    eq: [['cable']],
+    direct: ['deltoid_lateral'],
+    indirect: [],
+    howAr:
+      'اقف جنب كيبل واطي وامسك المقبض بالإيد البعيدة عنه. ارفع دراعك على الجنب لمستوى كتفك وكوعك متني سنة، ونزّلها بتحكم. خلّص جنب وبعدين بدّل.',
+    howEn:
+      'Stand beside a low cable and take the handle with the hand farther from it. Raise your arm out to shoulder height with a slight bend in the elbow and lower it under control. Finish one side, then switch.',
+  },
+  {
+    id: 'rear_delt_fly',
+    ar: 'رفرفة خلفي',
+    en: 'Dumbbell rear-delt fly',
+    pattern: 'horizontal_abduction',
+    eq: [['dumbbells']],
+    direct: ['deltoid_posterior'],
+    indirect: ['upper_back'],
+    howAr:
+      'ميّل لقدام من وسطك وضهرك مفرود والدمبلين نازلين تحت صدرك. افتح دراعك على الجنبين وكوعك متني سنة، ونزّلها بالراحة. خلّي رقبتك في خط ضهرك ومن غير مرجحة.',
+    howEn:
+      'Bend forward from your hips with a flat back and the dumbbells hanging under your chest. Open your arms out to the sides with a slight bend in the elbows and lower them slowly. Keep your neck in line with your back and do not swing.',
+  },
+  {
+    id: 'face_pull',
+    ar: 'فيس بول',
+    en: 'Cable face pull',
+    pattern: 'horizontal_pull',
+    eq: [['cable']],
+    direct: ['deltoid_posterior', 'upper_back'],
+    indirect: [],
+    howAr:
+      'اظبط الكيبل في مستوى وشك وامسك الحبل من طرفيه وارجع خطوة. اسحبه ناحية وشك وافتح إيدك على الجنبين وكوعك عالي، وارجع بتحكم. الوزن الخفيف هنا أحسن من التقيل.',
+    howEn:
+      'Set the cable at face height, take both ends of the rope and step back. Pull it toward your face, spreading your hands apart with your elbows high, and return under control. Light weight works better than heavy here.',
+  },
+  {
+    id: 'db_curl',
+    ar: 'باي دمبل',
+    en: 'Dumbbell curl',
+    pattern: 'elbow_flexion',
+    eq: [['dumbbells']],
+    direct: ['biceps'],
+    indirect: ['forearms'],
+    howAr:
+      'اقف وفي كل إيد دمبل وكفك لقدام وكوعك جنب جسمك. اتني كوعك وارفع الدمبلين لكتفك، ونزّلهم بالراحة لحد ما دراعك تفرد. ما تحركش كوعك لقدام وما تتمرجحش.',
+    howEn:
+      'Stand with a dumbbell in each hand, palms forward and elbows at your sides. Bend your elbows to bring the dumbbells to your shoulders and lower them slowly until your arms are straight. Keep your elbows still and do not swing.',
+  },
+  {
+    id: 'hammer_curl',
+    ar: 'هامر دمبل',
+    en: 'Hammer curl',
+    pattern: 'elbow_flexion',
+    eq: [['dumbbells']],
+    direct: ['biceps', 'forearms'],
+    indirect: [],
+    howAr:
+      'اقف وفي كل إيد دمبل وكفك ناحية جسمك زي ما بتمسك شاكوش. ارفع الدمبلين لكتفك من غير ما تلف إيدك، ونزّلهم بالراحة. خلّي كوعك ثابت جنب جسمك.',
+    howEn:
+      'Stand with a dumbbell in each hand and your palms facing each other, as if holding a hammer. Raise the dumbbells to your shoulders without turning your hands and lower them slowly. Keep your elbows still at your sides.',
+  },
+  {
+    id: 'cable_curl',
+    ar: 'باي كيبل',
+    en: 'Cable curl',
+    pattern: 'elbow_flexion',
+    eq: [['cable']],
+    direct: ['biceps'],
+    indirect: [],
+    howAr:
+      'اقف قدام كيبل واطي وامسك البار وكفك لفوق وكوعك جنب جسمك. اتني كوعك وارفع البار لصدرك، ونزّله بتحكم. ارجع نص خطوة لورا عشان الكيبل يفضل مشدود.',
+    howEn:
+      'Stand facing a low cable and hold the bar with your palms up and your elbows at your sides. Bend your elbows to bring the bar to your chest and lower it under control. Stand half a step back so the cable stays tight.',
+  },
+  {
+    id: 'triceps_pushdown',
+    ar: 'تراي كيبل',
+    en: 'Triceps pushdown',
+    pattern: 'elbow_extension',
+    eq: [['cable']],
+    direct: ['triceps'],
+    indirect: [],
+    howAr:
+      'اقف قدام كيبل عالي وامسك البار وكوعك لازق في جنبك. زق البار لتحت لحد ما دراعك تفرد، وارجع بتحكم لحد مستوى صدرك. ما تميلش على البار بجسمك.',
+    howEn:
+      'Stand facing a high cable and hold the bar with your elbows tucked at your sides. Push the bar down until your arms are straight and return under control to chest height. Do not lean your body over the bar.',
+  },
+  {
+    id: 'db_triceps_extension',
+    ar: 'تراي دمبل فوق الرأس',
+    en: 'Dumbbell overhead triceps extension',
+    pattern: 'elbow_extension',
+    eq: [['dumbbells']],
+    direct: ['triceps'],
+    indirect: [],
+    howAr:
+      'امسك دمبل واحد بإيدك الاتنين وارفعه فوق راسك ودراعك مفرودة. انزل بيه ورا راسك وكوعك باصص لقدام، وافرد دراعك تاني. امسك الدمبل كويس وشد بطنك عشان ضهرك ما يقوّسش.',
+    howEn:
+      'Hold one dumbbell in both hands and raise it overhead with straight arms. Lower it behind your head with your elbows pointing forward and straighten your arms again. Grip it firmly and brace your belly so your back does not arch.',
+  },
+  {
+    id: 'goblet_squat',
+    ar: 'جوبلت سكوات',
+    en: 'Goblet squat',
+    pattern: 'squat',
+    eq: [['dumbbells'], ['kettlebell']],
+    direct: ['quadriceps', 'glutes'],
+    indirect: [],
+    howAr:
+      'امسك الوزن بإيدك الاتنين قدام صدرك ورجلك على عرض كتفك. انزل كأنك بتقعد بين رجليك وصدرك مرفوع وكعبك على الأرض، واطلع بتحكم. خلّي ركبتك في اتجاه صوابع رجلك.',
+    howEn:
+      'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart. Sit down between your legs with your chest up and heels on the floor, then stand up under control. Keep your knees in line with your toes.',
+  },
+  {
+    id: 'barbell_squat',
+    ar: 'سكوات بار',
+    en: 'Barbell squat',
+    pattern: 'squat',
+    eq: [['barbell', 'rack', 'plates']],
+    direct: ['quadriceps', 'glutes'],
+    indirect: [],
+    howAr:
+      'حط البار على أعلى ضهرك مش على رقبتك، وخد خطوتين لورا من الراك ورجلك على عرض كتفك. خد نفس وشد بطنك، وانزل لأعمق مدى تتحكم فيه واطلع. حط حواجز الأمان تحت آخر نزولك سنة.',
+    howEn:
+      'Rest the bar on your upper back, not your neck, and take two steps back from the rack with your feet shoulder-width apart. Breathe in, brace, squat as deep as you can control and stand up. Set the safety arms just below your lowest point.',
+  },
+  {
+    id: 'bodyweight_squat',
+    ar: 'سكوات وزن جسم',
+    en: 'Bodyweight squat',
+    pattern: 'squat',
+    eq: [['bodyweight']],
+    direct: ['quadriceps', 'glutes'],
+    indirect: [],
+    howAr:
+      'اقف ورجلك على عرض كتفك وإيدك قدامك للتوازن. انزل كأنك بتقعد على كرسي وصدرك مرفوع، واطلع بتحكم. لو محتاج، انزل على كرسي بجد وقوم منه.',
+    howEn:
+      'Stand with your feet shoulder-width apart and your arms in front of you for balance. Sit down as if onto a chair with your chest up and stand up under control. Use a real chair to sit on and rise from if that helps.',
+  },
+  {
+    id: 'leg_press',
+    ar: 'ليج بريس',
+    en: 'Leg press',
+    pattern: 'squat',
+    eq: [['leg_press', 'plates']],
+    direct: ['quadriceps', 'glutes'],
+    indirect: [],
+    howAr:
+      'اقعد وضهرك ووسطك لازقين في المسند ورجلك على عرض كتفك في نص المنصة. فك الأمان ونزّل المنصة بتحكم لحد ما ركبتك تقرب من ٩٠ درجة، وزقها من غير ما تقفل ركبتك. ما تسيبش وسطك يترفع عن المسند.',
+    howEn:
+      'Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform. Release the locks, lower the platform under control until your knees are near 90 degrees and press it away without locking your knees. Do not let your hips roll off the pad.',
+  },
+  {
+    id: 'split_squat',
+    ar: 'سبليت سكوات',
+    en: 'Split squat',
+    pattern: 'lunge',
+    eq: [['bodyweight']],
+    direct: ['quadriceps', 'glutes'],
+    indirect: [],
+    howAr:
+      'خد خطوة طويلة لقدام وثبّت رجلك مكانها، والكعب الوراني مرفوع. انزل مستقيم لتحت لحد ما ركبتك الورانية تقرب من الأرض، واطلع بالرجل اللي قدام. خلّص جنب وبعدين بدّل، وامسك في حاجة لو توازنك ضعيف.',
+    howEn:
+      'Take a long step forward and keep your feet there, the back heel raised. Lower yourself straight down until your back knee nears the floor and push up through the front leg. Finish one side, then switch, and hold on to something if your balance is unsure.',
+  },
+  {
+    id: 'db_split_squat',
+    ar: 'سبليت سكوات دمبل',
+    en: 'Dumbbell split squat',
+    pattern: 'lunge',
+    eq: [['dumbbells']],
+    direct: ['quadriceps', 'glutes'],
+    indirect: [],
+    howAr:
+      'خد خطوة طويلة لقدام وفي كل إيد دمبل جنب جسمك. انزل مستقيم لتحت لحد ما ركبتك الورانية تقرب من الأرض، واطلع بالرجل اللي قدام. خلّي جسمك معدول، وبعدين بدّل.',
+    howEn:
+      'Take a long step forward with a dumbbell at each side. Lower yourself straight down until your back knee nears the floor and push up through the front leg. Keep your body upright, then switch sides.',
+  },
+  {
+    id: 'db_rdl',
+    ar: 'ديدلفت روماني دمبل',
+    en: 'Dumbbell Romanian deadlift',
+    pattern: 'hinge',
+    eq: [['dumbbells']],
+    direct: ['hamstrings', 'glutes'],
+    indirect: [],
+    howAr:
+      'اقف والدمبلين قدام فخدك وركبتك متنية سنة. زق وسطك لورا ونزّل الدمبلين قريب من رجلك وضهرك مفرود، لحد ما تحس بشد ورا فخدك، وارجع بدفع وسطك لقدام. ما تدورش ضهرك عشان تنزل أكتر.',
+    howEn:
+      'Stand with the dumbbells in front of your thighs and your knees slightly bent. Push your hips back and lower the dumbbells close to your legs with a flat back until you feel a stretch behind your thighs, then drive your hips forward to stand. Do not round your back to go lower.',
+  },
+  {
+    id: 'barbell_rdl',
+    ar: 'روماني بار',
+    en: 'Barbell Romanian deadlift',
+    pattern: 'hinge',
+    eq: [['barbell', 'plates']],
+    direct: ['hamstrings', 'glutes'],
+    indirect: [],
+    howAr:
+      'اقف والبار قدام فخدك وركبتك متنية سنة. زق وسطك لورا والبار ماشي على رجلك وضهرك مفرود، لحد ما تحس بشد ورا فخدك، وارجع بدفع وسطك لقدام. شد بطنك قبل كل عدّة.',
+    howEn:
+      'Stand with the bar in front of your thighs and your knees slightly bent. Push your hips back, sliding the bar along your legs with a flat back until you feel a stretch behind your thighs, then drive your hips forward to stand. Brace before every rep.',
+  },
+  {
+    id: 'glute_bridge',
+    ar: 'جسر الحوض',
+    en: 'Glute bridge',
+    pattern: 'hip_extension',
+    eq: [['bodyweight']],
+    direct: ['glutes'],
+    indirect: [],
+    howAr:
+      'نام على ضهرك وركبتك متنية ورجلك على الأرض قريبة من وسطك. ارفع وسطك لحد ما جسمك يبقى خط من كتفك لركبتك، واعصر مؤخرتك لحظة وانزل. ارفع بمؤخرتك مش بتقويس ضهرك.',
+    howEn:
+      'Lie on your back with your knees bent and your feet flat near your hips. Raise your hips until your body is a line from shoulders to knees, squeeze your glutes for a moment and lower. Lift with your glutes, not by arching your back.',
+  },
+  {
+    id: 'db_hip_thrust',
+    ar: 'هيب ثرست دمبل',
+    en: 'Dumbbell hip thrust',
+    pattern: 'hip_extension',
+    eq: [['dumbbells', 'bench']],
+    direct: ['glutes'],
+    indirect: [],
+    howAr:
+      'اقعد على الأرض وأعلى ضهرك ساند على بنش ثابت والدمبل على وسطك. ارفع وسطك لحد ما يبقى في مستوى كتفك وركبتك، وانزل بتحكم. حط فوطة تحت الدمبل وامسكه بإيدك.',
+    howEn:
+      'Sit on the floor with your upper back against a steady bench and the dumbbell on your hips. Raise your hips until they are level with your shoulders and knees and lower under control. Put a towel under the dumbbell and hold it with your hands.',
+  },
+  {
+    id: 'leg_extension',
+    ar: 'أماميات جهاز',
+    en: 'Leg extension',
+    pattern: 'knee_extension',
+    eq: [['leg_extension']],
+    direct: ['quadriceps'],
+    indirect: [],
+    howAr:
+      'اظبط الكرسي بحيث ركبتك تبقى في خط محور الجهاز والمسند فوق مشط رجلك. افرد ركبتك بتحكم، واثبت لحظة وانزل بالراحة. ما ترميش الوزن وما ترفعش وسطك عن الكرسي.',
+    howEn:
+      'Set the seat so your knees line up with the pivot of the machine and the pad rests just above your feet. Straighten your knees under control, pause and lower slowly. Do not throw the weight or lift off the seat.',
+  },
+  {
+    id: 'leg_curl',
+    ar: 'خلفيات جهاز',
+    en: 'Leg curl',
+    pattern: 'knee_flexion',
+    eq: [['leg_curl'], ['seated_leg_curl'], ['lying_leg_curl'], ['standing_leg_curl']],
+    direct: ['hamstrings'],
+    indirect: [],
+    howAr:
+      'اظبط الجهاز بحيث ركبتك تبقى في خط المحور والمسند فوق كعبك. اتني ركبتك واسحب المسند ناحيتك، وارجع بالراحة لحد ما رجلك تفرد تقريباً. خلّي وسطك ثابت على المسند.',
+    howEn:
+      'Set the machine so your knees line up with its pivot and the pad rests just above your heels. Bend your knees to pull the pad toward you and return slowly until your legs are almost straight. Keep your hips still on the pad.',
+  },
+  {
+    id: 'calf_raise',
+    ar: 'سمانة وزن جسم',
+    en: 'Bodyweight calf raise',
+    pattern: 'plantar_flexion',
+    eq: [['bodyweight']],
+    direct: ['calves'],
+    indirect: [],
+    howAr:
+      'اقف وامسك في حيطة، وحط مشط رجلك على حافة ثابتة لو عايز مدى أكبر. اطلع على مشطك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنطّش من تحت.',
+    howEn:
+      'Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range. Rise onto your toes as high as you can, pause and lower slowly. Do not bounce at the bottom.',
+  },
+  {
+    id: 'db_calf_raise',
+    ar: 'سمانة دمبل',
+    en: 'Dumbbell calf raise',
+    pattern: 'plantar_flexion',
+    eq: [['dumbbells']],
+    direct: ['calves'],
+    indirect: [],
+    howAr:
+      'اقف معدول وفي كل إيد دمبل جنب جسمك. اطلع على مشط رجلك لأعلى نقطة، واثبت لحظة وانزل بالراحة. لو توازنك ضعيف، ابدأ بدمبلين خفاف وكعبك نازل على الأرض بين العدّات.',
+    howEn:
+      'Stand tall with a dumbbell at each side. Rise onto the balls of your feet as high as you can, pause and lower slowly. If your balance is unsure, start light and let your heels touch the floor between reps.',
+  },
+  {
+    id: 'hip_abduction',
+    ar: 'فتح رجل جهاز',
+    en: 'Machine hip abduction',
+    pattern: 'hip_abduction',
+    eq: [['abductor']],
+    direct: ['hip_abductors'],
+    indirect: [],
+    howAr:
+      'اقعد وضهرك مسنود والمسندين على برّة ركبتك. افتح رجلك لبرة بتحكم، واثبت لحظة وارجع بالراحة من غير ما الوزن يخبط. اختار مدى مريح لوسطك.',
+    howEn:
+      'Sit with your back supported and the pads on the outside of your knees. Open your legs under control, pause and return slowly without letting the weights touch down hard. Use a range that feels comfortable in your hips.',
+  },
+  {
+    id: 'hip_adduction',
+    ar: 'ضامة جهاز',
+    en: 'Machine hip adduction',
+    pattern: 'hip_adduction',
+    eq: [['adductor']],
+    direct: ['adductors'],
+    indirect: [],
+    howAr:
+      'اقعد وضهرك مسنود والمسندين من جوّه ركبتك، وابدأ بفتحة مريحة. ضم رجلك لبعض بتحكم وارجع بالراحة. ما تبدأش من فتحة تشد عليك جامد.',
+    howEn:
+      'Sit with your back supported and the pads inside your knees, starting from a comfortable width. Squeeze your legs together under control and return slowly. Do not start so wide that it pulls hard.',
+  },
+  {
+    id: 'plank',
+    ar: 'بلانك',
+    en: 'Plank',
+    pattern: 'anti_extension',
+    eq: [['bodyweight']],
+    direct: [],
+    indirect: [],
+    howAr:
+      'اسند على ساعديك وكوعك تحت كتفك وافرد رجلك لورا على المشط. خلّي جسمك خط واحد من راسك لكعبك واتنفس عادي. لو وسطك وقع، ريّح أو انزل على ركبتك.',
+    howEn:
+      'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes. Keep one line from head to heels and breathe normally. If your hips sag, rest or drop to your knees.',
+  },
+  {
+    id: 'dead_bug',
+    ar: 'ديد باج',
+    en: 'Dead bug',
+    pattern: 'anti_extension',
+    eq: [['bodyweight']],
+    direct: [],
+    indirect: [],
+    howAr:
+      'نام على ضهرك ودراعك لفوق وركبتك متنية فوق وسطك، ولزّق أسفل ضهرك في الأرض. نزّل دراع والرجل العكسية بالراحة ناحية الأرض، وارجع وبدّل. وقّف قبل ما ضهرك يترفع عن الأرض.',
+    howEn:
+      'Lie on your back with your arms up and your knees bent over your hips, and press your lower back into the floor. Lower one arm and the opposite leg slowly toward the floor, return and switch. Stop before your back lifts off the floor.',
+  },
+  {
+    id: 'anti_rotation_press',
+    ar: 'ضغط ضد اللف',
+    en: 'Anti-rotation press',
+    pattern: 'anti_rotation',
+    eq: [['cable'], ['bands']],
+    direct: [],
+    indirect: [],
+    howAr:
+      'اقف بالجنب للكيبل أو الأستيك وامسك المقبض بإيدك الاتنين قدام صدرك. زق إيدك لقدام على مهلك وامنع جسمك يلف، ورجّعها لصدرك. خلّي وسطك وكتفك باصين لقدام، وبعدين بدّل الجنب.',
+    howEn:
+      'Stand side-on to a cable or band and hold the handle in both hands at your chest. Press your hands slowly straight out, stop your body from turning and bring them back. Keep your hips and shoulders facing forward, then switch sides.',
+  },
+  {
+    id: 'side_plank',
+    ar: 'بلانك جانبي',
+    en: 'Side plank',
+    pattern: 'anti_lateral_flexion',
+    eq: [['bodyweight']],
+    direct: [],
+    indirect: [],
+    howAr:
+      'نام على جنبك واسند على ساعدك وكوعك تحت كتفك ورجليك فوق بعض. ارفع وسطك لحد ما جسمك يبقى خط واحد واثبت. اتنفس عادي، ولو صعبة اسند على ركبتك، وبعدين بدّل.',
+    howEn:
+      'Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together. Raise your hips until your body is one straight line and hold. Breathe normally, rest on your knees if it is too hard, then switch sides.',
+  },
+  {
+    id: 'single_leg_balance',
+    ar: 'توازن رجل واحدة',
+    en: 'Supported single-leg balance',
+    pattern: 'balance',
+    eq: [['bodyweight']],
+    direct: [],
+    indirect: [],
+    howAr:
+      'اقف جنب حيطة أو كرسي ثابت تقدر تمسك فيه. ارفع رجل عن الأرض سنة واثبت على التانية وبص لقدام. خلّي إيدك قريبة من السند، وبعدين بدّل.',
+    howEn:
+      'Stand beside a wall or a steady chair that you can hold. Lift one foot a little off the floor, balance on the other leg and look ahead. Keep your hand near the support, then switch sides.',
+  },
+  {
+    id: 'farmer_carry',
+    ar: 'مشي دمبل',
+    en: 'Farmer carry',
+    pattern: 'carry',
+    eq: [['dumbbells'], ['kettlebell']],
+    direct: [],
+    indirect: [],
+    howAr:
+      'ارفع وزن في كل إيد من الأرض بركبتك متنية وضهرك مفرود، واقف معدول. امشي بخطوات قصيرة وكتفك لورا وتحت. نزّل الوزن بنفس الطريقة، وفضّي الطريق قدامك.',
+    howEn:
+      'Lift a weight in each hand from the floor with bent knees and a flat back and stand tall. Walk with short steps and your shoulders back and down. Put the weights down the same way, and keep the path ahead clear.',
+  },
+  {
+    id: 'walking',
+    ar: 'مشي',
+    en: 'Walking',
+    pattern: 'locomotion',
+    eq: [['bodyweight']],
+    direct: [],
+    indirect: [],
+    howAr:
+      'البس جزمة مريحة وامشي في مكان أمان وضهرك مفرود. ابدأ بالراحة خمس دقايق وبعدين زوّد سرعتك لحد ما نفسك يعلى سنة. خد مية معاك في الحر.',
+    howEn:
+      'Wear comfortable shoes and walk somewhere safe with a tall posture. Start slowly for five minutes, then speed up until you breathe a little harder. Take water with you in the heat.',
+  },
+  {
+    id: 'treadmill_walk',
+    ar: 'مشي على المشاية',
+    en: 'Treadmill walking',
+    pattern: 'locomotion',
+    eq: [['treadmill']],
+    direct: [],
+    indirect: [],
+    howAr:
+      'اركب المشاية وهي واقفة وشبك مفتاح الأمان في هدومك. ابدأ بسرعة بطيئة وزوّد السرعة أو الميل بالتدريج. سيب الجنبين لما تتوازن، وهدّي قبل ما تنزل.',
+    howEn:
+      'Step on while the belt is still and clip the safety key to your clothes. Start slowly and raise the speed or the incline little by little. Let go of the rails once you are steady, and slow down before you step off.',
+  },
+  {
+    id: 'cycling',
+    ar: 'عجلة ثابتة',
+    en: 'Stationary cycling',
+    pattern: 'cycling',
+    eq: [['bike']],
+    direct: [],
+    indirect: [],
+    howAr:
+      'اظبط الكرسي بحيث ركبتك تفضل متنية سنة في آخر الدوسة. ابدأ بمقاومة خفيفة وبدّل بإيقاع ثابت وكتفك مرتاح. زوّد المقاومة لما الإيقاع يبقى سهل.',
+    howEn:
+      'Set the seat so your knee stays slightly bent at the bottom of the pedal stroke. Start with light resistance and pedal at a steady rhythm with relaxed shoulders. Add resistance when the rhythm feels easy.',
+  },
+  {
+    id: 'elliptical',
+    ar: 'إليبتكال',
+    en: 'Elliptical',
+    pattern: 'locomotion',
+    eq: [['elliptical']],
+    direct: [],
+    indirect: [],
+    howAr:
+      'اطلع على الدواسات وامسك المقابض الثابتة لحد ما تتوازن. اتحرك بخطوة ناعمة وكعبك على الدواسة وضهرك مفرود. زوّد المقاومة بالتدريج.',
+    howEn:
+      'Step onto the pedals and hold the fixed handles until you are steady. Move with a smooth stride, heels on the pedals and back tall. Add resistance little by little.',
+  },
+  {
+    id: 'rowing_cardio',
+    ar: 'تجديف كارديو',
+    en: 'Rowing ergometer',
+    pattern: 'rowing',
+    eq: [['rower']],
+    direct: [],
+    indirect: [],
+    howAr:
+      'شد رباط رجلك وامسك المقبض وضهرك مفرود. زق برجلك الأول، وبعدين ميّل لورا سنة واسحب المقبض لأسفل صدرك، وارجع بالعكس. ما تسحبش بضهرك قبل رجلك.',
+    howEn:
+      'Strap your feet in and hold the handle with a straight back. Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order. Do not pull with your back before your legs.',
+  },
+];

@@ -1,0 +1,242 @@
+import type { LocalizedText, MuscleId } from '@velmo/contracts';
+import type {
+  ExerciseDraft,
+  LoadSemantics,
+  MovementPattern,
+  MuscleContribution,
+} from '@velmo/exercise-catalog/making';
+import { draftMuscles, searchNames } from '../tables/authored';
+import { variantGuidance } from './guidance';
+import { VARIANT_ROWS, type VariantRow } from './variant-rows';
+
+/** A movement that no seed exercise has. */
+type NewMovement = {
+  readonly id: string;
+  readonly name: LocalizedText;
+  readonly pattern: MovementPattern;
+  readonly muscle: MuscleId;
+  readonly how: LocalizedText;
+};
+
+type TargetMovement = NewMovement & {
+  readonly kits: readonly (readonly string[])[];
+  readonly load: LoadSemantics;
+};
+
+const ONE_LEGGED: readonly string[] = ['standing_leg_curl', 'machine_glute_kickback'];
+
+const FLOOR_MOVEMENTS: readonly NewMovement[] = [
+  {
+    id: 'crunch',
+    name: { ar: 'بطن أرضي', en: 'Floor crunch' },
+    pattern: 'trunk_flexion',
+    muscle: 'abs',
+    how: {
+      ar: 'نام على ضهرك وركبتك متنية وإيدك على صدرك أو جنب راسك. طلّع نفسك وارفع كتفك عن الأرض سنة، وانزل بالراحة من غير ما تشد رقبتك.',
+      en: 'Lie on your back with your knees bent and your hands on your chest or beside your head. Breathe out as you lift your shoulders slightly off the floor, and lower slowly without pulling on your neck.',
+    },
+  },
+  {
+    id: 'reverse_crunch',
+    name: { ar: 'بطن عكسي', en: 'Reverse crunch' },
+    pattern: 'trunk_flexion',
+    muscle: 'abs',
+    how: {
+      ar: 'نام على ضهرك وإيدك على الأرض جنبك وركبتك متنية. قرّب ركبتك من صدرك وارفع حوضك عن الأرض سنة، وانزل بالراحة من غير مرجحة.',
+      en: 'Lie on your back with your hands on the floor beside you and your knees bent. Bring your knees toward your chest, lift your pelvis slightly off the floor and lower slowly without swinging.',
+    },
+  },
+  {
+    id: 'oblique_crunch',
+    name: { ar: 'بطن جانبي أرضي', en: 'Oblique crunch' },
+    pattern: 'trunk_lateral_flexion',
+    muscle: 'obliques',
+    how: {
+      ar: 'نام على ضهرك وركبتك متنية وإيد جنب راسك. لف كتف واحد ناحية الركبة العكسية وانزل بالراحة، وسجّل كل جنب لوحده.',
+      en: 'Lie on your back with your knees bent and one hand beside your head. Turn one shoulder toward the opposite knee and lower slowly, and log each side separately.',
+    },
+  },
+];
+
+const TARGET_MOVEMENTS: readonly TargetMovement[] = [
+  {
+    id: 'db_shrug',
+    name: { ar: 'ترابيس دمبل', en: 'Dumbbell shrug' },
+    pattern: 'scapular_elevation',
+    kits: [['dumbbells']],
+    load: 'perDumbbell',
+    muscle: 'traps',
+    how: {
+      ar: 'اقف معدول وفي كل إيد دمبل جنب جسمك ودراعك مفرودة. ارفع كتفك ناحية ودنك واثبت لحظة وانزل بالراحة، من غير ما تلف كتفك أو تتمرجح.',
+      en: 'Stand tall with a dumbbell at each side and straight arms. Raise your shoulders toward your ears, pause and lower slowly, without rolling your shoulders or swinging.',
+    },
+  },
+  {
+    id: 'back_extension',
+    name: { ar: 'تمديد الضهر على كرسي روماني', en: 'Roman-chair back extension' },
+    pattern: 'trunk_extension',
+    kits: [['roman_chair'], ['ghd']],
+    load: 'bodyweightOnly',
+    muscle: 'spinal_erectors',
+    how: {
+      ar: 'اظبط المخدة تحت عضم الحوض بحيث وسطك يتحرك براحته وثبّت كعبك. انزل مدى صغير وضهرك مفرود، وارجع لحد ما جسمك يبقى خط واحد من غير ما تقوّس بعدها. ابدأ بوزن جسمك.',
+      en: 'Set the pad just below your hip bones so your hips can move freely and secure your heels. Lower through a small range with a flat back and return until your body is one line, without arching beyond it. Start with your bodyweight.',
+    },
+  },
+  {
+    id: 'wall_tibialis_raise',
+    name: { ar: 'رفع مشط القدم عند الحيطة', en: 'Wall tibialis raise' },
+    pattern: 'dorsiflexion',
+    kits: [['wall', 'bodyweight']],
+    load: 'bodyweightOnly',
+    muscle: 'tibialis',
+    how: {
+      ar: 'اسند ضهرك على حيطة ورجلك قدامك شوية وكعبك على الأرض. ارفع مشط رجلك ناحية ساقك واثبت لحظة وانزل بالراحة. لو صعبة، قرّب رجلك من الحيطة.',
+      en: 'Lean your back on a wall with your feet a little in front of you and your heels on the floor. Lift your toes toward your shins, pause and lower slowly. Move your feet closer to the wall if it is too hard.',
+    },
+  },
+];
+
+/** Machine and bar variants of the seed exercises, and the few movements that those lack. */
+export function expandedExercises(seeds: readonly ExerciseDraft[]): ExerciseDraft[] {
+  const seedOf = (id: string): ExerciseDraft => {
+    const seed = seeds.find((exercise) => exercise.id === id);
+    if (!seed) throw new Error(`Missing variant basis: ${id}`);
+    return seed;
+  };
+  const floor = seedOf('bodyweight_squat');
+  return [
+    ...VARIANT_ROWS.map((row) => variant(row, seedOf(row.basis))),
+    ...FLOOR_MOVEMENTS.map((movement) => floorMovement(movement, floor)),
+    ...TARGET_MOVEMENTS.map((movement) => targetMovement(movement, floor)),
+  ];
+}
+
+function variant(row: VariantRow, basis: ExerciseDraft): ExerciseDraft {
+  const name = { ar: row.ar, en: row.en };
+  const guidance = variantGuidance(row.id);
+  const takesRamp = row.load === 'barTotal' || row.load === 'addedToBodyweight';
+  return {
+    ...basis,
+    id: row.id,
+    name,
+    aliases: searchNames(name, row.id),
+    equipmentAlternatives: [row.kit],
+    loadSemantics: row.load,
+    modality: 'resistance',
+    logging: 'repsLoad',
+    unilateral: ONE_LEGGED.includes(row.id),
+    skillTier: row.tier,
+    setupSeconds: takesRamp ? 60 : 45,
+    rampSeconds: takesRamp ? 120 : 60,
+    instructions: {
+      ar: [
+        guidance.ar,
+        'راجع طريقة الاستخدام المكتوبة على الجهاز أو اطلب من مدرب يظبطه ليك. وقّف لو فيه ألم جديد.',
+      ],
+      en: [
+        guidance.en,
+        'Check the equipment instructions or ask a trainer to help with setup. Stop if new pain occurs.',
+      ],
+    },
+    cues: {
+      ar: 'ابدأ خفيف، واتحكم في الطلوع والنزول من غير اندفاع.',
+      en: 'Start light and control both directions without momentum.',
+    },
+    reviewStatus: 'editorialReviewed',
+    provenance: {
+      ...basis.provenance,
+      author: 'Velmo original machine-variant draft',
+      technicalReviewRequired: true,
+    },
+    ...changedMovement(row.id),
+  };
+}
+
+/** Two machines turn the movement of their basis into another. */
+function changedMovement(id: string): Partial<ExerciseDraft> {
+  if (id === 'reverse_pec_deck_fly') {
+    return { pattern: 'horizontal_abduction', progressionFamily: 'horizontal_abduction' };
+  }
+  if (id !== 'machine_ab_crunch') return {};
+  return {
+    pattern: 'trunk_flexion',
+    progressionFamily: 'trunk_flexion',
+    muscles: target('abs', 'H: original machine crunch metadata; technique review required.'),
+  };
+}
+
+function floorMovement(movement: NewMovement, basis: ExerciseDraft): ExerciseDraft {
+  return {
+    ...newMovement(movement, basis),
+    cues: {
+      ar: 'حركة صغيرة من الجذع، من غير شد الرقبة أو مرجحة.',
+      en: 'Use a small trunk movement without pulling your neck or swinging.',
+    },
+    equipmentAlternatives: [['bodyweight']],
+    muscles: target(
+      movement.muscle,
+      'H: original floor-abdominal movement metadata; qualified review required.',
+    ),
+    unilateral: movement.id === 'oblique_crunch',
+    loadSemantics: 'bodyweightOnly',
+    logging: 'reps',
+    modality: 'calisthenics',
+    setupSeconds: 15,
+    rampSeconds: 0,
+    defaultDurationSeconds: 40,
+    provenance: {
+      ...basis.provenance,
+      author: 'Velmo original floor-abdominal draft',
+      technicalReviewRequired: true,
+    },
+  };
+}
+
+function targetMovement(movement: TargetMovement, basis: ExerciseDraft): ExerciseDraft {
+  const isLoaded = movement.load === 'perDumbbell';
+  return {
+    ...newMovement(movement, basis),
+    cues: {
+      ar: 'اتحرك بتحكم في مدى مريح، من غير مرجحة.',
+      en: 'Move under control through a comfortable range without swinging.',
+    },
+    equipmentAlternatives: movement.kits,
+    muscles: target(
+      movement.muscle,
+      'H: original target-muscle movement metadata; qualified technique review required.',
+    ),
+    unilateral: false,
+    loadSemantics: movement.load,
+    logging: isLoaded ? 'repsLoad' : 'reps',
+    modality: isLoaded ? 'resistance' : 'calisthenics',
+    setupSeconds: 30,
+    rampSeconds: 30,
+    provenance: {
+      ...basis.provenance,
+      author: 'Velmo original target-muscle metadata',
+      technicalReviewRequired: true,
+    },
+  };
+}
+
+function newMovement({ id, name, pattern, how }: NewMovement, basis: ExerciseDraft): ExerciseDraft {
+  return {
+    ...basis,
+    id,
+    name,
+    aliases: searchNames(name, id),
+    instructions: {
+      ar: [how.ar, 'وقّف الحركة لو ظهر ألم جديد.'],
+      en: [how.en, 'Stop if new pain occurs.'],
+    },
+    pattern,
+    progressionFamily: pattern,
+    skillTier: 'beginner',
+    reviewStatus: 'editorialReviewed',
+    media: { kind: 'originalDiagram', assetId: pattern },
+  };
+}
+
+const target = (muscle: MuscleId, rationale: string): MuscleContribution[] =>
+  draftMuscles({ direct: [muscle] }, rationale);
