@@ -1,13 +1,12 @@
-/**
+/*
  * Plays the weeks of people who do what the plans say, and prints what they get of each exercise and what they make of it:
- * npm run lives -w apps/server -- WORD WEEKS
+ * npx tsx scripts/print-lives.ts WORD WEEKS
  */
-
-import type { SetEvent } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
-import { type PlanBlock, setsByMuscle } from '@velmo/training-engine';
+import type { SetEvent } from '../packages/contracts/src';
+import { exerciseById } from '../packages/exercise-catalog/src';
 import { type TrainedDay, trainedDays } from '../packages/planner/src/people/athlete.testing';
 import { LIVES, type Life } from '../packages/planner/src/people/lives.testing';
+import { type PlanBlock, setsByMuscle } from '../packages/training-engine/src';
 
 const [wanted = '', weeks = '8'] = process.argv.slice(2);
 

@@ -1,7 +1,7 @@
 /**
- * Installs what the tests need and runs all of them: types, lint and unit tests at once, while the app is built and a
- * browser is fetched where there is none; then the app in the browser. That has the machine to itself, since a page that
- * must wait for its turn looks like a broken one. With `--phone` it builds the app for phones as well: their compiler
+ * Installs what the tests need and runs all of them at once: types, lint and unit tests, and the app in the browser, as
+ * soon as it is built and a browser is fetched where there is none. A page spends most of its time waiting, so the unit
+ * tests let it go first. With `--phone` it builds the app for phones as well: their compiler
  * finds what their engine can't run, each screen is opened once, and what the app asks of the phone is held against the
  * libraries' Kotlin.
  */
@@ -21,26 +21,34 @@ const { generate } = await import('./generate.mjs');
 await generate();
 
 const WORK = mkdtempSync(join(tmpdir(), 'velmo-tests-'));
-const counts = await Promise.all([
-  check('Types of the packages', () => run('tsc', ['--noEmit'])),
-  check('Types of the app', typesOfApp),
-  check('Types of the server', () => run('tsc', ['--noEmit', '-p', 'apps/server'])),
-  check('Lint and import arrows', () => run('biome', ['check'])),
-  tests('Unit tests', 'unit*'),
-  check('A browser, and the app for it', () => run('tsx', ['apps/mobile/tests/prepare.mjs'])),
-  ...(process.argv.includes('--phone')
-    ? [
-        check('The app as phones have it', checkPhoneBuild),
-        check("The app's calls to the phone", checkDeviceCalls),
-      ]
-    : []),
-]);
-counts.push(await tests('Browser tests', 'browser'));
+const counts = (
+  await Promise.all([
+    check('Types of the packages', () => run('tsc', ['--noEmit'])),
+    check('Types of the app', typesOfApp),
+    check('Types of the server', () => run('tsc', ['--noEmit', '-p', 'apps/server'])),
+    check('Lint and import arrows', () => run('biome', ['check'])),
+    tests('Unit tests', 'unit*', { isPatient: true }),
+    browserTests(),
+    ...(process.argv.includes('--phone')
+      ? [
+          check('The app as phones have it', checkPhoneBuild),
+          check("The app's calls to the phone", checkDeviceCalls),
+        ]
+      : []),
+  ])
+).flat();
 rmSync(WORK, { recursive: true });
 
 const sum = (name) => counts.reduce((total, count) => total + count[name], 0);
 console.log(`\n${sum('passed')} passed, ${sum('failed')} failed`);
 process.exitCode = sum('failed') > 0 ? 1 : 0;
+
+async function browserTests() {
+  const ready = await check('A browser, and the app for it', () =>
+    run('tsx', ['apps/mobile/tests/prepare.mjs']),
+  );
+  return [ready, await tests('Browser tests', 'browser')];
+}
 
 /** The types of the routes are made from the files in `src/app`. */
 async function typesOfApp() {
@@ -70,13 +78,13 @@ function check(title, work) {
   return report(title, work, (error) => (error ? { passed: 0, failed: 1 } : { passed: 1, failed: 0 }));
 }
 
-function tests(title, project) {
+function tests(title, project, options) {
   const file = join(WORK, `${title}.json`);
   const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${file}`];
   return report(
     title,
     // By itself it would leave a core to whoever works meanwhile.
-    () => run('vitest', ['run', '--project', project, '--maxWorkers=100%', ...reporters]),
+    () => run('vitest', ['run', '--project', project, '--maxWorkers=100%', ...reporters], options),
     (error) => {
       const { numPassedTests, numFailedTests } = readReport(file);
       // A file that can't even be read fails without a test of its own.

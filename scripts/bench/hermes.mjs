@@ -10,9 +10,10 @@ const APP = join(ROOT, 'apps/mobile');
 const WORK = join(ROOT, 'node_modules/.cache/bench-hermes');
 const PHONE_LIBRARY = /^(expo|react-native)(-|\/|$)/;
 
-/** The server's benchmarks never run on a phone, and one that uses the device itself can't run on an engine alone. */
+/** The server and its planner never run on a phone, and what uses the device itself can't run on an engine alone. */
 export const runsOnHermes = (file) =>
-  !file.startsWith('apps/server') && !/ from '[./]+device\//.test(readFileSync(join(ROOT, file), 'utf8'));
+  !/^(apps\/server|packages\/planner)\//.test(file) &&
+  !/ from '[./]+device\//.test(readFileSync(join(ROOT, file), 'utf8'));
 
 /**
  * Bundles benchmarks as the app is bundled for phones, for the engine whose program is given. What it returns runs

@@ -27,6 +27,10 @@ export const MUSCLES: readonly Muscle[] = Object.freeze([
   { id: 'tibialis', name: { ar: 'قدام الساق', en: 'Tibialis' } },
 ]);
 
+/** What a muscle is called; one that isn't known is named by its id. */
+export const muscleName = (muscleId: string): LocalizedText =>
+  MUSCLES.find(({ id }) => id === muscleId)?.name ?? { ar: muscleId, en: muscleId };
+
 /** The muscles that the exercise trains by itself. */
 export const directMuscles = ({ muscles }: Pick<ExerciseDraft, 'muscles'>): MuscleId[] =>
   muscles.filter(({ role }) => role === 'direct').map(({ muscleId }) => muscleId);

@@ -1,21 +1,14 @@
+import { foldArabic } from '@velmo/localisation';
+
 /** A text as search compares it: without marks, in one form of each letter, in lower case. */
-export function normalizeSearch(text: string): string {
-  return text
-    .normalize('NFKD')
-    .replace(MARKS, '')
-    .replace(LETTERS, (letter) => LETTER_FORMS[letter] ?? '')
+export const normalizeSearch = (text: string): string =>
+  foldArabic(text.normalize('NFKD'))
+    .replace(ACCENTS_AND_BORROWED, (letter) => BORROWED[letter] ?? '')
     .toLowerCase()
     .trim();
-}
 
-/** Arabic vowel signs and hamza marks, and Latin accents. */
-const MARKS = /[\u064b-\u065f]|\u0670|[\u0300-\u036f]/g;
-
-/** Letters that people type for one another; the lengthening stroke falls away. */
-const LETTER_FORMS: Readonly<Record<string, string>> = {
-  أ: 'ا',
-  إ: 'ا',
-  آ: 'ا',
+/** Letters of Persian keyboards and foreign sounds, for which others serve as well. */
+const BORROWED: Readonly<Record<string, string>> = {
   ڤ: 'ف',
   ڥ: 'ف',
   پ: 'ب',
@@ -23,8 +16,5 @@ const LETTER_FORMS: Readonly<Record<string, string>> = {
   گ: 'ك',
   چ: 'ج',
   ی: 'ي',
-  ى: 'ي',
-  ة: 'ه',
-  ـ: '',
 };
-const LETTERS = new RegExp(`[${Object.keys(LETTER_FORMS).join('')}]`, 'g');
+const ACCENTS_AND_BORROWED = /[\u0300-\u036fڤڥپکگچی]/g;

@@ -1,3 +1,4 @@
+import { onceEach } from '@velmo/contracts';
 import { EXERCISES } from './catalog';
 import type { ExerciseModality, ExerciseRecord } from './exercise';
 import { PLACES, WORDS } from './search-texts.generated';
@@ -14,22 +15,14 @@ export type SearchedList = {
 };
 
 /** The app searches the same few lists at each key press. */
-const known = new WeakMap<readonly ExerciseRecord[], SearchedList>();
-
-export function searchedList(list: readonly ExerciseRecord[]): SearchedList {
-  const ready = known.get(list) ?? prepared(list);
-  known.set(list, ready);
-  return ready;
-}
-
-function prepared(list: readonly ExerciseRecord[]): SearchedList {
+export const searchedList = onceEach((list: readonly ExerciseRecord[]): SearchedList => {
   const exercises = list.filter(({ isRepeated }) => !isRepeated);
   const remoteness = exercises.map(remotenessOf);
   const placeOf = new Map(EXERCISES.map((exercise, place) => [exercise, place]));
   const places = exercises.map((exercise) => placeOf.get(exercise) ?? -1);
   if (!places.includes(-1)) return { exercises, remoteness, places, index: shippedIndex() };
   return { exercises, remoteness, places: exercises.map((_, place) => place), index: indexWords(exercises) };
-}
+});
 
 const DRILLS: readonly ExerciseModality[] = ['mobility', 'stretch', 'balance', 'rehab'];
 

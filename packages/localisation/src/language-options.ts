@@ -1,3 +1,4 @@
+import { onceEach } from '@velmo/contracts';
 import { ARABIC_VARIETIES } from './arabic-varieties';
 import { ISO_LANGUAGE_CODES } from './iso-language-codes';
 import { LANGUAGE_NAMES } from './language-names.generated';
@@ -43,20 +44,15 @@ export function languageOptions(arabicRegions: Regions, englishRegions: Regions)
 }
 
 /** Whether a search finds the option: by its tag or either name, with or without accents and vowel signs. */
-export function matchesLanguage(languageOption: LanguageOption, query: string): boolean {
-  let text = searchTexts.get(languageOption);
-  if (text === undefined) {
-    const { tag, nativeName, englishName } = languageOption;
-    text = plain(`${tag} ${nativeName} ${englishName}`);
-    searchTexts.set(languageOption, text);
-  }
-  return text.includes(plain(query.trim()));
-}
+export const matchesLanguage = (languageOption: LanguageOption, query: string): boolean =>
+  searchText(languageOption).includes(plain(query.trim()));
+
+const searchText = onceEach(({ tag, nativeName, englishName }: LanguageOption): string =>
+  plain(`${tag} ${nativeName} ${englishName}`),
+);
 
 /** Chinese stands there once for each of its scripts. */
 const LISTED_ABOVE = ['ar', 'en', 'zh'];
-
-const searchTexts = new WeakMap<LanguageOption, string>();
 
 const plain = (text: string): string => text.toLowerCase().normalize('NFKD').replace(/\p{M}/gu, '');
 

@@ -1,6 +1,5 @@
 import type { SetEvent } from '@velmo/contracts';
-import { createSetEvent } from '@velmo/training-engine';
-import type { PlanBundleDay } from './bundle-day';
+import { createSetEvent, type PlanBundleDay } from '@velmo/training-engine';
 import type { Today } from './today';
 
 /** The sets that a planned workout will leave in the log, so that the next day is planned behind it. */

@@ -4,10 +4,13 @@ import {
   activeCareMode,
   isTrainingStopped,
   latestSetEvents,
+  type PlanBundleDay,
+  type PlanDecision,
   planTrainingWeek,
+  type RestOption,
   workoutDays,
 } from '@velmo/training-engine';
-import type { PlanBundleDay, PlanDecision, PlannedWorkout, RestOption } from './bundle-day';
+import type { PlannedWorkout } from './bundle-day';
 import { benchmarksOf, crossfitSession } from './crossfit/crossfit-session';
 import { calisthenicsSession } from './ladders/calisthenics-session';
 import { hybridSession } from './ladders/hybrid-session';

@@ -15,12 +15,12 @@ import {
   isExtraBlock,
   OFF_TRAINING_MIX,
   type PlanBlock,
+  type PlanBundleDay,
   renderReasonTokens,
   type SessionPlan,
 } from '@velmo/training-engine';
 import fc from 'fast-check';
 import { describe, expect, it } from 'vitest';
-import type { PlanBundleDay } from './bundle-day';
 import { checkedDays } from './checked-days';
 import { logged } from './people/history.testing';
 import { NOW, PEOPLE, PERSON_ID, person, placeWith } from './people/people.testing';
@@ -185,7 +185,7 @@ describe('every week, for anybody', () => {
     () => {
       fc.assert(
         fc.property(anybody, (body) => {
-          expect(planAnew(structuredClone(body))).toEqual(plan(body));
+          expect(planAnew(JSON.parse(JSON.stringify(body)))).toEqual(plan(body));
         }),
         { ...runs, numRuns: 10 },
       );

@@ -1,6 +1,6 @@
 import { dayInZone, PLAN_BUNDLE_DAYS } from '@velmo/contracts';
+import type { PlanBundleDay } from '@velmo/training-engine';
 import { asIfDone } from './as-if-done';
-import type { PlanBundleDay } from './bundle-day';
 import { planDay } from './plan-day';
 import type { PlanningRequest } from './planning-request';
 import { todayOf } from './today';

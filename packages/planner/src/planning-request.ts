@@ -1,4 +1,3 @@
-import { createHash } from 'node:crypto';
 import {
   type CareCheckIn,
   careCheckInSchema,
@@ -11,6 +10,7 @@ import {
   setEventSnapshotSchema,
   type TrainingProfile,
 } from '@velmo/contracts';
+import { textHash } from '@velmo/training-engine';
 import * as z from 'zod/mini';
 
 /** What the user trains by when no change for a single day stands in the way. */
@@ -55,7 +55,7 @@ export function readPlanningRequest(body: PlanBundleRequest, usual?: UsualTraini
     options: body.options ?? {},
     seenExerciseIds: new Set(seenPlans.flatMap(({ blocks }) => blocks.map((block) => block.exerciseId))),
     usual: usual ?? profile,
-    digest: createHash('sha256').update(JSON.stringify(body)).digest('hex').slice(0, 16),
+    digest: textHash(JSON.stringify(body)),
   };
 }
 

@@ -6,12 +6,12 @@ import {
   isExerciseEligible,
   isExtraBlock,
   type PlanBlock,
+  type PlanBundleDay,
   renderReasonTokens,
   type SessionPlan,
 } from '@velmo/training-engine';
 import fc from 'fast-check';
 import { describe, expect, it } from 'vitest';
-import type { PlanBundleDay } from './bundle-day';
 import { checkedDays } from './checked-days';
 import { person, placeWith } from './people/people.testing';
 import { planOnce as plan, SAME_PEOPLE } from './people/plan-once.testing';
@@ -116,7 +116,7 @@ describe.each(['calisthenics', 'hybrid_calisthenics', 'powerlifting'] as const)(
       'is the same for the same request',
       () => {
         property((body) => {
-          expect(planAnew(structuredClone(body))).toEqual(plan(body));
+          expect(planAnew(JSON.parse(JSON.stringify(body)))).toEqual(plan(body));
         }, 10);
       },
       patience,

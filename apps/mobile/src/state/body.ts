@@ -1,5 +1,4 @@
-import type { CareCheckIn } from '@velmo/contracts';
-import { checks } from '@velmo/contracts';
+import { type CareCheckIn, checks } from '@velmo/contracts';
 import { type BodyMeasurement, bodyMeasurementSchema } from './records/body-measurement';
 import { type Bodyweight, bodyweightSchema, type WeightGoal } from './records/bodyweight';
 import type { CheckInFeedback } from './records/check-in-feedback';

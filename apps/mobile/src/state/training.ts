@@ -1,11 +1,12 @@
-import type {
-  EquipmentProfile,
-  ExerciseFeedbackEntry,
-  ProgramAdjustmentRollback,
-  SetEvent,
-  TrainingProfile,
+import {
+  checks,
+  type EquipmentProfile,
+  type ExerciseFeedbackEntry,
+  isRecord,
+  type ProgramAdjustmentRollback,
+  type SetEvent,
+  type TrainingProfile,
 } from '@velmo/contracts';
-import { checks, isRecord } from '@velmo/contracts';
 import {
   focusNames,
   type PersonalChallenge,
@@ -13,6 +14,7 @@ import {
   type SessionPlan,
   type WorkoutSession,
 } from '@velmo/training-engine';
+import type { EditedPlan } from './records/edited-plan';
 import { type LiftGoal, liftGoalSchema, type MuscleGoal, muscleGoalSchema } from './records/goals';
 import type { GymProfile } from './records/gym-profile';
 import { type RamadanSettings, ramadanSettingsSchema } from './records/ramadan-settings';
@@ -53,6 +55,7 @@ export type TrainingState = {
   readonly routines?: readonly Routine[];
   /** Whatever changes the next plan removes it. */
   readonly nextWorkoutPreview?: WorkoutPreview;
+  readonly editedPlan?: EditedPlan;
   /** For today; the start of a workout removes it. */
   readonly nextSessionOverride?: SessionOverride;
   /** For tomorrow. */
@@ -136,6 +139,7 @@ export const trainingKeys = stateKeys<TrainingState>({
     isSound: ({ plan, earlierPlans }) => isSoundPlan(plan) && Array.isArray(earlierPlans),
     stored: 'record',
   },
+  editedPlan: { kind: 'record?', isSound: ({ plan }) => isSoundPlan(plan), stored: 'record' },
   nextSessionOverride: { kind: 'record?' },
   upcomingSessionOverride: { kind: 'record?' },
   ramadan: { kind: 'record?', inProfile: () => ramadanSettingsSchema },

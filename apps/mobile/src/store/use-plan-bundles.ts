@@ -12,9 +12,9 @@ import { planFetcher } from './cloud';
 export const usePlanBundles = (): PlanBundleCache =>
   useSyncExternalStore(subscribePlanBundleCache, getPlanBundleCache, getPlanBundleCache);
 
-/** Whether a plan is on its way, whoever asked for it. */
-export function useIsFetchingPlan(request: PlanRequest): boolean {
+/** Whether a plan is on its way, whoever asked for it. Nobody waits for one that isn't named. */
+export function useIsFetchingPlan(request: PlanRequest | undefined): boolean {
   const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
-  const isFetching = () => planFetcher.isFetching(ownerId, request);
+  const isFetching = () => request !== undefined && planFetcher.isFetching(ownerId, request);
   return useSyncExternalStore(planFetcher.subscribe, isFetching, isFetching);
 }

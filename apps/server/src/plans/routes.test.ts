@@ -1,16 +1,9 @@
 import { createPublicKey, randomUUID, verify as verifySignature } from 'node:crypto';
 import { canonicalJson, planBundlePayload, planBundleUnusableReason } from '@velmo/contracts';
-import type { PlanBundleDay } from '@velmo/planner';
-import { PEOPLE, person } from '@velmo/planner';
+import { PEOPLE, person } from '@velmo/planner/testing/people';
+import type { PlanBundle as Bundle } from '@velmo/training-engine';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { startTestServer, type TestServer } from '../test-server.testing';
-
-type Bundle = {
-  readonly userId: string;
-  readonly scope: string;
-  readonly days: readonly PlanBundleDay[];
-  readonly signature: { readonly alg: string; readonly value: string };
-};
 
 let server: TestServer;
 let user: Awaited<ReturnType<TestServer['newAccount']>>;

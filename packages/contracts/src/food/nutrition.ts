@@ -110,6 +110,12 @@ export const nutritionChangeSchema = z.discriminatedUnion('field', [
     foodIds: z.optional(listOf(text(0, 120), 0, 20)),
     keywords: z.optional(listOf(text(0, 40), 0, 10)),
   }),
+  /** What the user eats again: the very entries of their lists. An allergy is never among them. */
+  closedRecord({
+    field: z.literal('eatAgain'),
+    foodIds: listOf(text(1, 120), 0, 300),
+    keywords: listOf(text(1, 40), 0, 60),
+  }),
   closedRecord({
     field: z.literal('regenerate'),
     scope: z.enum(['today', 'week', 'meal']),

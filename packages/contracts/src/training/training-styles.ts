@@ -25,24 +25,34 @@ export type TrainingGoal = z.infer<typeof trainingGoalSchema>;
 type StylePreferences = {
   readonly style?: TrainingStyle | null | undefined;
   readonly goal?: TrainingGoal | undefined;
+  readonly calisthenics?: { readonly focus?: 'strength' | 'muscle' | 'endurance' | undefined } | undefined;
 };
+
+/** Calisthenics holds the place of a goal, and keeps what it is trained for as its focus. */
+const GOAL_OF_FOCUS = { strength: 'strength', muscle: 'hypertrophy', endurance: 'endurance' } as const;
 
 /** The style that the user trains in. General lifting and calisthenics are told by the goal alone. */
 export function resolveTrainingStyle(preferences: StylePreferences): TrainingStyle {
   return preferences.style ?? (preferences.goal === 'calisthenics' ? 'calisthenics' : 'weightlifting');
 }
 
-/** The preferences with another style. The fallback goal replaces the goal "calisthenics" when its style goes. */
+/**
+ * The preferences with another style. The fallback goal replaces the goal "calisthenics" when its style goes: it is the one
+ * that calisthenics was trained for.
+ */
 export function withTrainingStyle<P extends StylePreferences>(
   preferences: P,
   style: TrainingStyle,
-  fallbackGoal: TrainingGoal = 'general',
+  fallbackGoal: TrainingGoal = goalBehind(preferences),
 ): P {
   const { style: _replaced, ...restyled }: StylePreferences = preferences;
   if (style === 'calisthenics') return { ...restyled, goal: 'calisthenics' } as P;
   const rehomed = restyled.goal === 'calisthenics' ? { ...restyled, goal: fallbackGoal } : restyled;
   return (style === 'weightlifting' ? rehomed : { ...rehomed, style }) as P;
 }
+
+const goalBehind = ({ calisthenics: { focus } = {} }: StylePreferences): TrainingGoal =>
+  focus ? GOAL_OF_FOCUS[focus] : 'general';
 
 export const calisthenicsSkillSchema = z.enum([
   'handstand',

@@ -1,11 +1,3 @@
-export {
-  EVIDENCE_PICKS,
-  isPelvicFloorDrill,
-  PELVIC_FLOOR_SOURCE_IDS,
-  POPULARITY_IDS,
-  RETIRED_PELVIC_FLOOR_IDS,
-  UNVERIFIED_MEDIA_IDS,
-} from '@velmo/exercise-source';
 export { CARE_EXERCISE_IDS } from '../care-exercise-ids';
 export { EXERCISES, exerciseById, RECOMMENDED_CORE, validateCatalog } from '../catalog';
 export { classifyFamily } from '../credit/classify-family';
@@ -37,6 +29,6 @@ export {
 } from '../exercise';
 export { exercisesCalled, exercisesNamed } from '../exercises-named';
 export { matchExerciseName } from '../foreign-names/match-exercise-name';
-export { directMuscles, MUSCLES, type Muscle } from '../muscles';
+export { directMuscles, MUSCLES, type Muscle, muscleName } from '../muscles';
 export { normalizeSearch } from '../normalize-search';
 export { searchExercises } from '../search';

@@ -1,5 +1,5 @@
+import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
 import type { BodyDemand } from '@velmo/exercise-catalog/making';
-import { EXERCISES, exerciseById } from '@velmo/exercise-catalog/making';
 import { expect, test } from 'vitest';
 
 const asking = (demand: BodyDemand, ids: string) =>

@@ -1,4 +1,4 @@
-import { exerciseById } from '@velmo/exercise-catalog/making';
+import { exerciseById } from '@velmo/exercise-catalog';
 import { expect, it } from 'vitest';
 
 it.each([

@@ -1,4 +1,4 @@
-import { EXERCISES, exerciseById } from '@velmo/exercise-catalog/making';
+import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
 import { expect, it } from 'vitest';
 
 it.each([

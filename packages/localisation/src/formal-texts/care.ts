@@ -32,8 +32,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تجنب الانحناء الشديد إلى الأمام والالتواء مع حمل وزن، واسأل طبيبك عما يناسبك.',
   'This can be an inflammatory type of back pain; ask a rheumatology doctor about it. Exercise still helps.':
     'قد يكون هذا نوعًا التهابيًا من ألم الظهر؛ اسأل عنه طبيب روماتيزم. وما زالت التمارين مفيدة لك.',
-  "Since last time, anything new such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?":
-    'منذ المرة الماضية، هل ظهر شيء جديد مثل خدر أو ضعف يزداد، أو تغيّر في التبول أو التبرز، أو ألم في الصدر، أو فتق لا يرجع إلى مكانه؟',
+  "Anything new, such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?":
+    'هل ظهر لديك شيء جديد مثل خدر أو ضعف يزداد، أو تغيّر في التبول أو التبرز، أو ألم في الصدر، أو فتق لا يرجع إلى مكانه؟',
   "Velmo is not a doctor, physiotherapist or chiropractor, and Care mode is not a diagnosis or treatment. These are general gentle exercises you do at your own risk. If you have severe or worsening pain, or any new symptom, stop and see a doctor or physiotherapist — don't rely on the app. If a professional gave you exercises, follow theirs first.":
     'فيلمو ليس طبيبًا ولا اختصاصي علاج طبيعي ولا معالجًا يدويًا، ووضع العناية ليس تشخيصًا ولا علاجًا. هذه تمارين عامة خفيفة تؤديها على مسؤوليتك. إن كان لديك ألم شديد أو متزايد، أو ظهر عرض جديد، فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي ولا تعتمد على التطبيق. وإن أعطاك مختص تمارين، فتمارينه أولى.',
   "Very light: a weight you could lift 20 times. Weight isn't the goal here.":
@@ -595,7 +595,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Every session starts with a pain check. If something hurts more than 3/10, make it smaller or skip it.':
     'تبدأ كل جلسة بسؤال عن الألم. إن آلمك شيء أكثر من ٣ من ١٠ فصغّر الحركة أو تخطَّها.',
   'A doctor has checked me — answer the questions again': 'فحصني طبيب؛ أجب عن الأسئلة مجددًا',
-  'Care first • instead of the gym on training days': 'العناية أولًا • بدل النادي في أيام التمرين',
+  'Care first • instead of your workouts': 'العناية أولًا • بدل تمارينك المعتادة',
   'we ask about pain before and after': 'نسأل عن الألم قبل الجلسة وبعدها',
   'What are the stages?': 'ما المراحل؟',
   'Quick reads': 'قراءات سريعة',
@@ -623,10 +623,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Without a doctor's okay we can't start the hernia program.": 'لا يمكننا بدء برنامج الفتق دون موافقة طبيب.',
   'None of these': 'لا شيء من هذه',
   'How should it fit with your training?': 'كيف ينسجم مع تمرينك؟',
-  "Care sessions on your training days instead of the gym, until you're ready. Best when pain is recent or flares with movement.":
-    'جلسات عناية في أيام تمرينك بدل النادي، حتى تصبح مستعدًا. الأنسب عندما يكون الألم حديثًا أو يشتد مع الحركة.',
-  'Keep training; we leave out movements that load that area, add two care drills before lifting, and put care sessions on rest days.':
-    'واصل التمرين؛ نستبعد الحركات التي تحمّل تلك المنطقة، ونضيف تمريني عناية قبل الأثقال، ونضع جلسات العناية في أيام الراحة.',
+  "Care sessions on your training days instead of your workout, until you're ready. Best when pain is recent or flares with movement.":
+    'جلسات عناية في أيام تمرينك بدل التمرين المعتاد، حتى تصبح مستعدًا. الأنسب عندما يكون الألم حديثًا أو يشتد مع الحركة.',
+  'Keep training; we leave out movements that load that area, add two care drills before it, and put care sessions on rest days.':
+    'واصل التمرين؛ نستبعد الحركات التي تحمّل تلك المنطقة، ونضيف تمريني عناية قبله، ونضع جلسات العناية في أيام الراحة.',
   'Sessions go on the training days set in your program.': 'تكون الجلسات في أيام التمرين المحددة في برنامجك.',
   "Pain has stayed low over your last sessions. You're ready for the next stage if you feel good.":
     'بقي الألم منخفضًا في جلساتك الأخيرة. أنت مستعد للمرحلة التالية إن كنت تشعر بخير.',

@@ -53,10 +53,10 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Food insights': 'تحليل طعامك',
   'Send an invite': 'أرسل دعوة',
   'Consistency points; not spendable': 'نقاط التزام؛ لا تُنفق',
-  'Rest day. Muscles grow while you rest, not only while you lift.':
-    'اليوم راحة. العضلات تنمو وأنت مرتاح، وليس فقط وأنت ترفع الأثقال.',
-  'Rest day{value1}. Muscles grow while you rest, not only while you lift.':
-    'اليوم راحة{value1}. العضلات تنمو وأنت مرتاح، وليس فقط وأنت ترفع الأثقال.',
+  'Rest day. Muscles grow while you rest, not only while you train.':
+    'اليوم راحة. العضلات تنمو وأنت مرتاح، وليس فقط وأنت تتمرن.',
+  'Rest day{value1}. Muscles grow while you rest, not only while you train.':
+    'اليوم راحة{value1}. العضلات تنمو وأنت مرتاح، وليس فقط وأنت تتمرن.',
   "Rest day. You're missing nothing, it's part of the plan.": 'اليوم راحة. لا يفوتك شيء، فهذا جزء من الخطة.',
   "Rest day{value1}. You're missing nothing, it's part of the plan.":
     'اليوم راحة{value1}. لا يفوتك شيء، فهذا جزء من الخطة.',
@@ -64,8 +64,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'اليوم راحة. النوم المبكر الليلة يجعل التمرين القادم أسهل.',
   'Rest day{value1}. An early night makes the next workout easier.':
     'اليوم راحة{value1}. النوم المبكر الليلة يجعل التمرين القادم أسهل.',
-  "Rest day. The weights aren't going anywhere.": 'اليوم راحة. الأثقال باقية في مكانها.',
-  "Rest day{value1}. The weights aren't going anywhere.": 'اليوم راحة{value1}. الأثقال باقية في مكانها.',
+  "Rest day. Your workout isn't going anywhere.": 'اليوم راحة. التمرين باقٍ في مكانه.',
+  "Rest day{value1}. Your workout isn't going anywhere.": 'اليوم راحة{value1}. التمرين باقٍ في مكانه.',
   'Rest day. The day is yours, training comes in its time.': 'اليوم راحة. يومك لك، والتمرين في موعده.',
   'Rest day{value1}. The day is yours, training comes in its time.':
     'اليوم راحة{value1}. يومك لك، والتمرين في موعده.',

@@ -278,8 +278,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Nice work! Workout saved, plus a new record on {value1}.': 'أحسنت! حُفظ التمرين، مع رقم جديد في {value1}.',
   'We saved what happened. See a doctor before any other workout.':
     'سجّلنا ما حدث. راجع طبيبًا قبل أي تمرين آخر.',
-  'First workout done! +10 gems and the "First workout" badge (+25).':
-    'اكتمل أول تمرين! \u2066+١٠\u2069 جواهر، ووسام «أول تمرين مكتمل» (\u2066+٢٥\u2069).',
   'Close recap': 'أغلق الملخص',
   'Rank up': 'رتبة جديدة',
   'First rank': 'أول رتبة',

@@ -1,5 +1,7 @@
 /** Of programs, plans and the week. */
 export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
+  'You changed this workout. It stays so today.': 'غيّرت هذا التمرين. سيبقى هكذا اليوم.',
+  'Not there': 'غير موجود',
   'From the weight you entered at setup, a little lighter to be safe. Adjust after the first set.':
     'من الوزن الذي أدخلته في البداية، أخف قليلًا للاحتياط. عدّله بعد أول مجموعة.',
   'upper back': 'أعلى الظهر',
@@ -417,7 +419,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Nothing active': 'لا تعديلات سارية',
   'Care on': 'وضع العناية مفعّل',
   'Ramadan off': 'جدول رمضان متوقف',
-  'On · care sessions instead of the gym': 'مفعّل · جلسات عناية بدل النادي',
+  'On · care sessions instead of workouts': 'مفعّل · جلسات عناية بدل التمارين المعتادة',
   'On · alongside training, with that area protected': 'مفعّل · مع التمرين، مع حماية تلك المنطقة',
   'Back or disc pain, shoulder, hernia or weakness with age? Gentle exercise in stages.':
     'ألم في الظهر أو الديسك أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين لطيفة على مراحل.',

@@ -6,6 +6,7 @@ export {
   type EatMoreCode,
 } from '../planning/diet-quality';
 export { DISLIKE_PRESETS } from '../planning/dislike-presets';
+export { type EatenAgain, eatenAgain, foodsCalled } from '../planning/eaten-again';
 export { type DayFit, fitDay } from '../planning/fit-day';
 export { type ExclusionReason, exclusionReason, foodAllowed } from '../planning/food-exclusions';
 export {

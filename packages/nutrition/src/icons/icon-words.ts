@@ -1,4 +1,5 @@
 import { groupBy } from '@velmo/contracts';
+import { foldArabic } from '@velmo/localisation';
 import { ICON_RULES } from './icon-rules';
 
 /** A word or phrase of a rule. */
@@ -46,15 +47,7 @@ const byFirstWord = (phrases: readonly IconPhrase[]): IconPhrases =>
   groupBy(phrases, ({ words }) => words[0] ?? '');
 
 /** An Arabic name in plain letters, as the icon words are compared with it. */
-export function normalizeArabic(text: string): string {
-  return text
-    .replace(/[\u064b-\u065f\u0670\u0640]/g, '')
-    .replace(/[أإآٱ]/g, 'ا')
-    .replaceAll('ة', 'ه')
-    .replaceAll('ى', 'ي')
-    .replace(/\s+/g, ' ')
-    .trim();
-}
+export const normalizeArabic = (text: string): string => foldArabic(text).replace(/\s+/g, ' ').trim();
 
 /** An English name in plain letters. An aside goes behind what it interrupts: "chicken (grilled) breast". */
 export function normalizeEnglish(text: string): string {

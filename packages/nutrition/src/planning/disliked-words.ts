@@ -1,4 +1,4 @@
-import type { Allergen, LocalizedText, NutritionPreferences } from '@velmo/contracts';
+import { type Allergen, type LocalizedText, type NutritionPreferences, onceEach } from '@velmo/contracts';
 import { foldedNames } from '../foods/decode-food';
 import type { FoodRecord } from '../foods/food';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
@@ -67,8 +67,6 @@ type Dislikes = { readonly words: readonly string[]; readonly allergens: readonl
 const PREFIXES = ['', 'ال', 'و', 'وال', 'ب', 'بال'];
 const ARABIC = /[ء-ي]/;
 
-const dislikesOf = new WeakMap<readonly string[], Dislikes>();
-const textsOf = new WeakMap<FoodRecord, string>();
 /** Some hundred ingredients make all dishes. */
 const foldedIngredients = new Map<string, string>();
 
@@ -84,22 +82,18 @@ export function isDisliked(
   return words.some((word) => text.includes(word) && isWord(word, text));
 }
 
-function knownDislikes(keywords: readonly string[]): Dislikes {
-  const known = dislikesOf.get(keywords);
-  if (known) return known;
+const knownDislikes = onceEach((keywords: readonly string[]): Dislikes => {
   const folded = keywords.map(normalizeFoodSearch);
   // Who types "eggs" means what "egg" stands for.
   const widened = folded.flatMap(
     (keyword) => DISLIKE_KEYWORDS.get(keyword) ?? DISLIKE_KEYWORDS.get(keyword.replace(/s$/, '')) ?? [],
   );
   const words = [...folded, ...widened.flatMap((widening) => widening.words)];
-  const dislikes = {
+  return {
     words: [...new Set(words)].filter((word) => word !== ''),
     allergens: widened.flatMap(({ allergen }) => allergen ?? []),
   };
-  dislikesOf.set(keywords, dislikes);
-  return dislikes;
-}
+});
 
 /** "بيض" is no part of "أبيض", nor "مخ" of "مخلل"; an English word may stand anywhere. */
 function isWord(word: string, text: string): boolean {
@@ -109,16 +103,12 @@ function isWord(word: string, text: string): boolean {
 }
 
 /** All names of a food and of what is in it, each between spaces. */
-function searchText(food: FoodRecord): string {
-  const known = textsOf.get(food);
-  if (known !== undefined) return known;
+const searchText = onceEach((food: FoodRecord): string => {
   const { ar, en, arEG = '' } = food.names;
   const own = foldedNames(food)?.join(' ').replaceAll('|', ' ');
   const ingredients = (food.meta?.ingredients ?? []).map(({ names }) => foldedIngredient(names));
-  const text = ` ${[own ?? normalizeFoodSearch([en, ar, arEG, ...food.aliases].join(' ')), ...ingredients].join(' ')} `;
-  textsOf.set(food, text);
-  return text;
-}
+  return ` ${[own ?? normalizeFoodSearch([en, ar, arEG, ...food.aliases].join(' ')), ...ingredients].join(' ')} `;
+});
 
 function foldedIngredient({ ar, en }: LocalizedText): string {
   const names = `${en} ${ar}`;

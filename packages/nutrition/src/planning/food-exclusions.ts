@@ -1,4 +1,4 @@
-import type { NutritionPreferences } from '@velmo/contracts';
+import { type NutritionPreferences, onceEach } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { databaseFood } from '../foods/food-database';
 import type { FoodMeta } from '../foods/food-meta';
@@ -24,7 +24,6 @@ export type ExclusionReason =
 type Verdicts = WeakMap<FoodRecord, ExclusionReason | null>;
 
 const verdictsOf = new WeakMap<NutritionPreferences, Verdicts>();
-const knownHalal = new WeakMap<FoodRecord, boolean>();
 
 /** The first reason why the user doesn't eat a food, or null for one that they may. Thousands are asked at once. */
 export function exclusionReason(food: FoodRecord, prefs: NutritionPreferences): ExclusionReason | null {
@@ -57,12 +56,8 @@ function judge(food: FoodRecord, prefs: NutritionPreferences): ExclusionReason |
 }
 
 /** The foods of the database were guarded when it was made. */
-function isKnownHalal(food: FoodRecord): boolean {
-  if (databaseFood(food.id) === food) return true;
-  const known = knownHalal.get(food) ?? isHalal(food);
-  knownHalal.set(food, known);
-  return known;
-}
+const isKnownHalal = (food: FoodRecord): boolean => databaseFood(food.id) === food || isOwnHalal(food);
+const isOwnHalal = onceEach(isHalal);
 
 const FERMENTED_MILK = ['yogurt', 'yoghurt', 'zabadi', 'زبادي', 'labneh', 'لبنه', 'kefir'];
 

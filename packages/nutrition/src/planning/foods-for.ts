@@ -1,3 +1,4 @@
+import { onceEach } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import type { ReferencePerson } from '../intakes/reference-intakes';
 import { mainIngredientOf } from './plate-traits';
@@ -24,15 +25,12 @@ const RISKY_IN_PREGNANCY: ReadonlySet<string> = new Set([
 const isSafeInPregnancy = (food: FoodRecord): boolean =>
   !RISKY_IN_PREGNANCY.has(food.id) && mainIngredientOf(food) !== 'liver';
 
-const safeFoods = new WeakMap<readonly FoodRecord[], readonly FoodRecord[]>();
-
 /** What may be planned for somebody or suggested to them. The same list for the same foods. */
-export function foodsFor(
+export const foodsFor = (
   context: ReferencePerson['context'],
   foods: readonly FoodRecord[],
-): readonly FoodRecord[] {
-  if (context !== 'pregnancy') return foods;
-  const safe = safeFoods.get(foods) ?? foods.filter(isSafeInPregnancy);
-  safeFoods.set(foods, safe);
-  return safe;
-}
+): readonly FoodRecord[] => (context === 'pregnancy' ? safeInPregnancy(foods) : foods);
+
+const safeInPregnancy = onceEach((foods: readonly FoodRecord[]): readonly FoodRecord[] =>
+  foods.filter(isSafeInPregnancy),
+);

@@ -1,3 +1,4 @@
+import { onceEach } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { foodCost, type UserFoodPrices } from '../foods/food-cost';
 import { foodProteinQuality } from '../intakes/protein-quality';
@@ -110,25 +111,11 @@ export function mainOf(items: readonly SizedItem[]): MainIngredient | null {
 const kcalOf = ({ nutrientsPer100g }: FoodRecord): number => nutrientsPer100g.energyKcal ?? 0;
 const proteinOf = ({ nutrientsPer100g }: FoodRecord): number => nutrientsPer100g.proteinG ?? 0;
 
-const knownQualities = new WeakMap<FoodRecord, number>();
-
 /** The share of a food's protein that the body can use. */
-function qualityOf(food: FoodRecord): number {
-  const known = knownQualities.get(food);
-  if (known !== undefined) return known;
-  const score = foodProteinQuality(food)?.score ?? 0;
-  knownQualities.set(food, score);
-  return score;
-}
-
-const knownRanks = new WeakMap<FoodRecord, number | null>();
+const qualityOf = onceEach((food: FoodRecord): number => foodProteinQuality(food)?.score ?? 0);
 
 /** Grading takes long enough to do it once. */
-function gradeRankOf(food: FoodRecord): number | null {
-  const known = knownRanks.get(food);
-  if (known !== undefined) return known;
+const gradeRankOf = onceEach((food: FoodRecord): number | null => {
   const { grade } = gradeFood(food);
-  const rank = grade === null ? null : gradeRank(grade);
-  knownRanks.set(food, rank);
-  return rank;
-}
+  return grade === null ? null : gradeRank(grade);
+});

@@ -1,3 +1,4 @@
+import { onceEach } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { evidenceText } from '../guards/diet-evidence';
 import { holds, words } from '../guards/terms';
@@ -14,8 +15,6 @@ type PlateTraits = {
   readonly main: MainIngredient | null;
 };
 
-const traits = new WeakMap<FoodRecord, PlateTraits>();
-
 /** The animal that a food is mostly of: no cook puts two on one plate. Null for eggs, cheese and plants. */
 export const animalOf = (food: FoodRecord): Animal | null => traitsOf(food).animal;
 
@@ -25,19 +24,15 @@ export const hasBread = (food: FoodRecord): boolean => traitsOf(food).hasBread;
 /** What a food is mostly of; null for rice, bread, salads and the like. */
 export const mainIngredientOf = (food: FoodRecord): MainIngredient | null => traitsOf(food).main;
 
-function traitsOf(food: FoodRecord): PlateTraits {
-  const known = traits.get(food);
-  if (known) return known;
+const traitsOf = onceEach((food: FoodRecord): PlateTraits => {
   const animal = animalIn(food);
   const hasBread = !food.dietaryTags.includes('gluten_free');
   // Eggs with a little basterma are eggs.
   const isBreakfast = food.meta?.group === 'breakfast';
   const plant = animal && !isBreakfast ? null : plantOrDairyIn(food);
   const main = animal && namesLiver(food.names.en) ? 'liver' : (plant ?? animal);
-  const found = { animal, hasBread, main };
-  traits.set(food, found);
-  return found;
-}
+  return { animal, hasBread, main };
+});
 
 const BY_GROUP: Readonly<Record<string, Animal>> = { poultry: 'poultry', meat: 'meat', fish_seafood: 'fish' };
 const namesLiver = holds(words('livers?'));

@@ -1,3 +1,4 @@
+import { onceEach } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import type { FoodMeta } from '../foods/food-meta';
 
@@ -25,25 +26,15 @@ const INGREDIENT_FAMILIES: ReadonlyMap<string, string> = new Map([
   ['sweet', 'sweet'],
 ]);
 
-const families = new WeakMap<FoodRecord, string>();
-
 export const standInFamilies = (family: string): readonly string[] => STAND_INS.get(family) ?? [family];
 
 /** What a food is to a meal, which tells what can take its place. */
-export function swapFamily(food: FoodRecord): string {
-  const known = families.get(food);
-  if (known !== undefined) return known;
-  const family = familyOf(food);
-  families.set(food, family);
-  return family;
-}
-
-function familyOf({ meta, nutrientsPer100g }: FoodRecord): string {
+export const swapFamily = onceEach(({ meta, nutrientsPer100g }: FoodRecord): string => {
   if (!meta) return 'other';
   if (meta.kind === 'dish') return dishFamily(meta, nutrientsPer100g);
   const role = [...INGREDIENT_FAMILIES.keys()].find((name) => meta.roles.includes(name));
   return INGREDIENT_FAMILIES.get(role ?? '') ?? meta.group;
-}
+});
 
 function dishFamily({ group, roles }: FoodMeta, nutrients: FoodRecord['nutrientsPer100g']): string {
   const is = (name: string) => roles.includes(name) || group === name;

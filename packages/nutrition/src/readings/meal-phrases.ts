@@ -1,10 +1,12 @@
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { AND_A_PART, typedAmount } from '../search/typed-amount';
+import { plainlySaid } from './plainly-said';
 
 const BETWEEN_FOODS = /[,،+;\n]/;
 const BETWEEN_WORDS = /[\s,،+;]+/;
 /** A tea with milk is one drink, with a little of it. */
-const JOINING_WORD = /\s*\b(?:and|plus|(?<!\b(?:tea|coffee) )with|with(?! (?:milk|sugar)\b))\b\s*|\s+مع\s+/;
+const JOINING_WORD =
+  /(\s*\b(?:(?<!\b(?:mac|fish|sweet|hot|cookies) )and|plus|then|alongside|(?<!\b(?:tea|coffee) )with|with(?! (?:milk|sugar)\b)|on(?= (?:\S+ )?(?:toast|bread|rye|rice)\b))\b\s*|(?:^|\s+)و?(?:مع|معاه|معاها|عليه|عليها|فوقه|فوقيه|فوقها|فوقيها|جنبه|جنبها|جمبه|جمبها|بعدين|كمان)\s+)/;
 const SUGAR_IN_DRINK =
   /(شاي|قهوه|نسكافيه|tea|coffee) (?:with |ب)?((?:\d+ |نص |half )?(?:معلقه|معلقتين|معالق)|\d+|two|one)(?: of)? (?:سكر|sugars?)(?= |$)/g;
 const PLAIN_DRINKS: ReadonlyMap<string, string> = new Map([['قهوه', 'قهوه ساده']]);
@@ -13,29 +15,96 @@ const HEADING = /(^|\n)[^:\n\d]{1,20}:/g;
 /** How fat a milk is: no amount. */
 const PERCENT = /[\d٠-٩][\d٠-٩.,٫]* ?[%٪]/g;
 /** Words that begin with the letter of "and": a middle size, leaves, thighs, whey, waffles, wings. */
-const OWN_AND = new Set(['وسط', 'ورق', 'ورك', 'وركين', 'وراك', 'واي', 'وافل', 'وينجز', 'وايت']);
+const OWN_AND = new Set([
+  'وسط',
+  'ورق',
+  'ورك',
+  'وركين',
+  'وراك',
+  'واي',
+  'وافل',
+  'وينجز',
+  'وايت',
+  'واحد',
+  'واحده',
+  'وجبه',
+  'ودجز',
+  'ويدجز',
+  'ويفر',
+  'ويكه',
+  'وعاء',
+]);
 
-/** The foods of a typed meal, each with its amount, as folded phrases. */
-export const mealPhrases = (text: string): string[] =>
+/**
+ * The foods of a typed meal, each with its amount, as folded phrases. What is one food although a word such as "with"
+ * stands in it, `isOne` tells.
+ */
+export const mealPhrases = (text: string, isOne: (words: string) => boolean = () => false): string[] =>
   text
     .replace(PERCENT, ' ')
+    .replace(/&/g, ' and ')
+    .replace(/\bw\/(o?)(?= ?[a-z])/gi, (_, out: string) => ` with${out && 'out'} `)
     .replace(HEADING, '$1')
     .split(BETWEEN_FOODS)
-    .flatMap((piece) => inArabicOrder(normalizeKeepingDecimals(piece)).split(JOINING_WORD))
-    .flatMap(splitAtAnd)
+    .flatMap((piece) => together(inArabicOrder(normalizeKeepingDecimals(piece)).split(JOINING_WORD), isOne))
+    .flatMap((phrase) =>
+      together(
+        splitAtAnd(phrase).flatMap((part, place) => (place === 0 ? part : [' و', part])),
+        isOne,
+      ),
+    )
     .map((phrase) => (AND_A_PART.test(phrase.split(' ', 1)[0] ?? '') ? phrase.slice(1) : phrase))
-    .filter(Boolean);
+    .map((phrase, place, all) =>
+      ANOTHER.test(phrase) && IN_BREAD.test(plainlySaid(all[place - 1] ?? ''))
+        ? phrase.replace(ANOTHER, '1 سندوتش ')
+        : phrase,
+    )
+    .filter((phrase) => phrase && !LEFT_OUT.test(phrase));
+
+/** Every other part is what joins its neighbours. */
+function together(parts: readonly string[], isOne: (words: string) => boolean): string[] {
+  const phrases = parts.slice(0, 1);
+  for (let place = 1; place < parts.length; place += 2) {
+    const next = parts[place + 1] ?? '';
+    const whole = `${phrases.at(-1)}${parts[place]}${next}`;
+    if (isOne(whole)) phrases.splice(-1, 1, whole);
+    else phrases.push(next);
+  }
+  return phrases;
+}
 
 /** "An apple and a half" as Arabic has it, and the spoons of sugar in a drink as something beside it. */
 const inArabicOrder = (text: string): string =>
   text
     .replace(/ and (?:a half\b|half$)/g, ' ونص')
     .replace(/رغيف ونص (?=عيش)/, '1.5 رغيف ')
+    .replace(/(?<!fish) (?:and|with) chips\b/g, ' and fries')
+    .replace(/\b(tea|coffee) with \S+ sugars? and milk\b/g, '$1 with milk and sugar')
+    .replace(
+      /(شاي|نسكافيه) (?:ب|بال)(?:لبن|حليب) (?:وب?|ب)?(?=(?:\d+ )?(?:معلق|معالق|ملعق)\S* سكر)/g,
+      '$1 بلبن من غير سكر مع ',
+    )
+    .replace(
+      /(?:بيض )?(?:اومليت|اوملت) (?:من |ب)?(\d+ بيض\S*|بيضتين)/g,
+      (_, eggs: string) => `${Number.parseInt(eggs, 10) || 2} بيض اومليت`,
+    )
+    .replace(
+      /\b(?:omelette|omelet|omlet) (?:with |of |from )?(\d+|two|three|four) eggs?\b/g,
+      '$1 egg omelette',
+    )
+    // "Cheese and tomato sandwich"
+    .replace(/\b(\w+) and (\w+) (sandwich|wrap|toastie|omelette)\b/g, '$1 $3 and $2')
     .replace(
       SUGAR_IN_DRINK,
       (_, drink: string, spoons: string) =>
         `${PLAIN_DRINKS.get(drink) ?? drink} مع ${spoons} ${/\d$|o|e$/.test(spoons) ? 'معلقه ' : ''}سكر`,
     );
+
+/** "سندوتشين فول وواحد طعمية" */
+const ANOTHER = /^(?:واحد|واحده) (?=.)/;
+const IN_BREAD = /سندوتش/;
+/** "No butter" is nothing eaten. */
+const LEFT_OUT = /^(?:no|without|من غير|بدون|بلا|مفيش|مافيش) /;
 
 /** A phrase as the user wrote it. Folded, it would look like a spelling mistake of theirs. */
 export function asTyped(phrase: string, text: string): string {

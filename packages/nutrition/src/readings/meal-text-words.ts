@@ -5,16 +5,24 @@ export const MEAL_TEXT_LOAF_WORDS: ReadonlyMap<string, string> = new Map([
   ['ارغفه', 'عيش'],
   ['loaf', 'bread'],
   ['loaves', 'bread'],
-  ['ساندوتش', 'سندوتش'],
-  ['ساندويتش', 'سندوتش'],
-  ['سندويتش', 'سندوتش'],
+  ['sandwichat', 'سندوتش'],
+  ['regheef', 'عيش'],
+  ['ra8eef', 'عيش'],
+  ['reghif', 'عيش'],
+  ['raghif', 'عيش'],
   ['بيضات', 'بيض'],
 ]);
+
+/** A slice of it is one of toast. */
+export const MEAL_TEXT_LOAVES: ReadonlySet<string> = new Set(['عيش', 'خبز', 'bread', 'white bread']);
 
 /** How names say what is said of one or of several: "بيضتين مسلوقين" are boiled eggs, "ورك فرخه" a leg of chicken. */
 export const NAMED_AS: ReadonlyMap<string, string> = new Map([
   ['فرخه', 'فراخ'],
   ['سمكه', 'سمك'],
+  ['egs', 'eggs'],
+  ['chiken', 'chicken'],
+  ['chikn', 'chicken'],
   ...['مسلوق', 'مقلي', 'مشوي', 'محمر'].flatMap((word) => [
     [`${word}ه`, word] as const,
     [`${word}ين`, word] as const,
@@ -31,16 +39,27 @@ export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(
     'tea without sugar': ['tea', 'شاي'],
     'egyptian white rice': ['rice', 'رز'],
     'french coffee with milk': ['coffee with milk'],
+    'بتنجان مقلي': ['بتنجان', 'باذنجان', 'بدنجان'],
     توست: ['عيش توست', 'toast bread'],
   }).flatMap(([food, words]) => words.map((word) => [word, food] as const)),
 );
 
 /** What people mean by a half or a quarter of it: the bird, and not its breast. */
 export const PARTS_OF_A_WHOLE: ReadonlyMap<string, string> = new Map(
-  ['فراخ', 'فرخه', 'فراخ مشويه', 'فرخه مشويه', 'فرخ مشويه', 'chicken', 'grilled chicken'].map((said) => [
-    said,
+  [
+    'فراخ',
+    'فرخه',
+    'fera5',
+    'firakh',
+    'ferakh',
+    'farakh',
+    'frakh',
     'فراخ مشويه',
-  ]),
+    'فرخه مشويه',
+    'فرخ مشويه',
+    'chicken',
+    'grilled chicken',
+  ].map((said) => [said, 'فراخ مشويه']),
 );
 
 /** Words for a size, with how the names of portions begin theirs. */
@@ -57,12 +76,22 @@ export const SIZE_WORDS: ReadonlyMap<string, string> = new Map([
   ['كبار', 'كبير'],
   ['kebir', 'كبير'],
   ['kebeer', 'كبير'],
+  ['kebira', 'كبير'],
+  ['kbeer', 'كبير'],
+  ['so8ayar', 'صغير'],
+  ['so8ayara', 'صغير'],
+  ['soghayar', 'صغير'],
+  ['sghayar', 'صغير'],
+  ['wasat', 'وسط'],
+  ['kber', 'كبير'],
+  ['kbir', 'كبير'],
+  ['soghayra', 'صغير'],
+  ['soghayara', 'صغير'],
   ['small', 'small'],
   ['medium', 'medium'],
   ['large', 'large'],
   ['big', 'large'],
-  ['عائلي', 'عائلي'],
-  ['عايلي', 'عائلي'],
+  ['عايلي', 'عايلي'],
   ['family', 'family'],
 ]);
 

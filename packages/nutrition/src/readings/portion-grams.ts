@@ -21,20 +21,32 @@ type NamedPortion = Omit<SizedAmount, 'measure'> & {
 const CUP = 'كوبايه';
 const SPOON = 'معلقه';
 const HANDFUL = 'حفنه';
+const SERVED = 'حصه';
 const PIECE = 'قطعه';
+export const SLICE = 'شريحه';
 const CUP_ML = 240;
 const LARGE_SPOON_ML = 15;
 const SMALL_SPOON_ML = 5;
-const HANDFUL_GRAMS = 50;
+const HANDFUL_GRAMS = 40;
+const HANDFUL_OF_A_CUP = 0.5;
+/** Beside the usual one, of what has no sizes of its own. */
+const SIZE_SHARES: ReadonlyMap<string | undefined, number> = new Map([
+  ['صغير', 0.7],
+  ['small', 0.7],
+  ['كبير', 1.35],
+  ['large', 1.35],
+  ['عائلي', 2],
+  ['family', 2],
+]);
 
 /** What says nothing of which food is meant. */
-export const ANYTHING_COMES_IN: ReadonlySet<string> = new Set([CUP, SPOON, PIECE, 'شريحه', 'طبق', 'سلطانيه']);
+export const ANYTHING_COMES_IN: ReadonlySet<string> = new Set([CUP, SPOON, PIECE, SLICE, 'طبق', 'سلطانيه']);
 
 /** What else may stand for a measure that a food doesn't come in. */
 const ALIKE: ReadonlyMap<string | undefined, readonly (string | undefined)[]> = new Map([
   [undefined, [PIECE]],
-  [PIECE, ['شريحه', undefined, 'قرص', 'صباع', 'شقه']],
-  ['شريحه', [PIECE, 'شقه']],
+  [PIECE, [SLICE, undefined, 'قرص', 'صباع', 'شقه', 'مربع', 'مكعب']],
+  [SLICE, [PIECE, 'شقه']],
   ['صباع', [PIECE]],
   ['قرص', [PIECE]],
   ['مج', [CUP]],
@@ -76,6 +88,7 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
   const { amount, quantity, grams, ml, measure, size } = typed;
   if (grams !== undefined) return { grams, isKnown: true };
   if (ml !== undefined) return { grams: ml * (food.densityGPerMl ?? 1), isKnown: true };
+  if (measure === SERVED) return { grams: quantity * defaultServingGrams(food), isKnown: true };
   const portions = namedPortions(food);
   if (amount === 'serving' && quantity === 1 && !size) {
     const said = portions.filter(
@@ -85,19 +98,35 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
     if (longest) return { grams: longest.all, isKnown: true };
     if (!measure) return { grams: defaultServingGrams(food), isKnown: true };
   }
+  if (!measure && quantity < 1 && isSoldByKilo(quantity, food))
+    return { grams: 1000 * quantity, isKnown: false };
   const usual = defaultServingGrams(food);
   const isServed = portions.some(({ all, measure: served }) => all === usual && CONTAINERS.has(served));
-  const isWhole = !measure && !size && quantity >= 1 && isServed;
-  const each = isWhole ? usual : portionFor(phrase, typed, portions)?.one;
+  const isSized = size !== undefined && portions.some((portion) => portion.size === size);
+  // "نص فرخة بالرز" has a portion of its own, "نص كشري" is half of what one eats.
+  const isOwn =
+    quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));
+  const isWhole = !measure && !isSized && !isOwn && isServed;
+  const portion = isWhole ? undefined : portionFor(phrase, typed, portions, usual);
+  const share = isSized || portion?.size ? 1 : (SIZE_SHARES.get(size) ?? 1);
+  const one = isWhole ? usual : (portion?.one ?? usualGrams(typed, food, portions));
+  const each = one && one * share;
   // "رز 200" is grams: nobody eats 200 plates.
-  const isWeight = each !== undefined && !measure && quantity >= 10 && quantity * each > 3000;
-  if (isWeight) return { grams: quantity, isKnown: false };
-  if (each !== undefined) return { grams: quantity * each, isKnown: true };
-  const one = usualGrams(typed, food);
-  if (one !== undefined) return { grams: quantity * one, isKnown: food.densityGPerMl !== undefined };
+  const most = quantity < 20 ? 3000 : 1000;
+  if (each !== undefined && !measure && quantity >= 10 && quantity * each > most)
+    return { grams: quantity, isKnown: false };
+  if (each !== undefined) {
+    return { grams: quantity * each, isKnown: isWhole || !!portion || food.densityGPerMl !== undefined };
+  }
   const isMultiple = quantity < 1 || CONTAINERS.has(measure) || portions.length === 0;
-  return { grams: defaultServingGrams(food) * (isMultiple ? quantity : 1), isKnown: isMultiple && !measure };
+  return { grams: usual * share * (isMultiple ? quantity : 1), isKnown: isMultiple && !measure };
 }
+
+/** "ربع كفتة" is a quarter of a kilo, and "نص بسبوسة" half a piece. */
+const isSoldByKilo = (quantity: number, { meta, portions }: FoodRecord): boolean =>
+  meta?.kind === 'dish' &&
+  (quantity < 0.3 || meta.group !== 'dessert') &&
+  portions.some(({ names }) => names.ar === 'ربع كيلو');
 
 /** Whether a food is sold, served or cut so. */
 export const comesIn = (measure: string, food: FoodRecord): boolean =>
@@ -107,9 +136,13 @@ function portionFor(
   phrase: string,
   { measure, size, quantity }: SizedAmount,
   portions: readonly NamedPortion[],
+  usual: number,
 ): NamedPortion | undefined {
+  // Half a melon is half of a whole one, "two melons" are two slices.
+  const eaten =
+    quantity < 1 || WHOLE.test(phrase) ? portions : portions.filter(({ name }) => !WHOLE.test(name));
   const inMeasure = [measure, ...(ALIKE.get(measure) ?? [])]
-    .map((wanted) => portions.filter((portion) => portion.measure === wanted))
+    .map((wanted) => eaten.filter((portion) => portion.measure === wanted))
     .find((found) => found.length > 0);
   // Three nuts are no three handfuls, and no three cups.
   const isHeap = portions.some((portion) => portion.measure === HANDFUL);
@@ -117,7 +150,8 @@ function portionFor(
   const said = new Set(phrase.split(' ').map(oneOf));
   const sized = preferring(inMeasure ?? countable, (portion) => portion.size === size);
   const named = preferring(sized, ({ rest }) => said.has(oneOf(rest.split(' ', 1)[0] ?? '')));
-  return preferring(named, (portion) => portion.quantity === quantity)[0];
+  const counted = preferring(named, (portion) => portion.quantity === quantity);
+  return preferring(counted, (portion) => portion.size === size || portion.all === usual)[0];
 }
 
 /** "بيضة" is one of the eggs. "كوسة" says no amount of a dish that is called so. */
@@ -163,12 +197,21 @@ function namedPortions({ portions }: FoodRecord): NamedPortion[] {
 const OF_SEVERAL = /^(اومليت|omelette of) (\d \S+|\S+)$/;
 
 /** What a cup, a spoon or a handful of anything weighs. */
-function usualGrams({ measure, size }: SizedAmount, { densityGPerMl = 1 }: FoodRecord): number | undefined {
+function usualGrams(
+  { measure, size }: SizedAmount,
+  { densityGPerMl = 1 }: FoodRecord,
+  portions: readonly NamedPortion[],
+): number | undefined {
   if (measure === CUP) return CUP_ML * densityGPerMl;
-  if (measure === HANDFUL) return HANDFUL_GRAMS;
+  if (measure === HANDFUL) {
+    const cup = portions.find((portion) => portion.measure === CUP);
+    return cup ? cup.one * HANDFUL_OF_A_CUP : HANDFUL_GRAMS;
+  }
   if (measure !== SPOON) return undefined;
   return (size === 'صغير' || size === 'small' ? SMALL_SPOON_ML : LARGE_SPOON_ML) * densityGPerMl;
 }
+
+const WHOLE = /كامل|whole/;
 
 /** The word for one of what a word names, cut to what one and several share. */
 const oneOf = (word: string): string =>

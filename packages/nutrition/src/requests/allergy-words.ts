@@ -8,7 +8,7 @@ export const ALLERGY_LEADS = list(`
   products tree raw cow cows anything everything with containing when i eat have reaction reactions
   mn men min mel el
   من ل تجاه ضد ناحيه اتجاه بسبب كل اي انواع نوع بعض منتجات مشتقات زي مثل هي وهي عندي شديده شديد قويه قوي جامده خطيره
-  كبيره بسيطه خفيفه فظيعه جدا اوي خالص غذاييه غذائيه طعام الطعام اكل الاكل اكلت حاجه حاجات فيها فيه لما مفرطه زمان
+  كبيره بسيطه خفيفه فظيعه جدا اوي خالص غذاييه طعام الطعام اكل الاكل اكلت حاجه حاجات فيها فيه لما مفرطه زمان
 `);
 
 /** Lead on from one food to the next. */

@@ -57,6 +57,17 @@ it('applies each kind of change in turn', () => {
   });
 });
 
+it('lets the user eat again what was disliked, and nothing else', () => {
+  const change = { field: 'eatAgain', foodIds: ['okra'], keywords: ['بصل'] } as const;
+  const { prefs: after } = applyNutritionChanges(
+    prefs,
+    null,
+    [{ ...change, foodIds: [...change.foodIds], keywords: [...change.keywords] }],
+    NOW,
+  );
+  expect([after.dislikedFoodIds, after.dislikedKeywords, after.allergies]).toEqual([[], [], ['peanut']]);
+});
+
 it('lets no change bring back what the user may not eat', () => {
   const value = { excludePork: false, excludeAlcohol: false, allergies: ['egg' as const], cuisines: [] };
   const { prefs: changed } = applyNutritionChanges(prefs, null, [{ field: 'preferences', value }], NOW);

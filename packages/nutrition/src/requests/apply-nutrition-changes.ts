@@ -51,6 +51,8 @@ function withChange(applied: AppliedNutritionChanges, change: NutritionChange): 
       return { ...applied, formula: { ...formula, ...change.value } };
     case 'dislike':
       return { ...applied, prefs: withDislikes(prefs, change) };
+    case 'eatAgain':
+      return { ...applied, prefs: withoutDislikes(prefs, change) };
     case 'regenerate':
       return { ...applied, regenerate: change };
   }
@@ -65,3 +67,12 @@ function withDislikes(prefs: NutritionPreferences, change: ChangeOf<'dislike'>):
     dislikedKeywords: [...new Set([...prefs.dislikedKeywords, ...keywords])].slice(0, MAX_KEYWORDS),
   };
 }
+
+const withoutDislikes = (
+  prefs: NutritionPreferences,
+  { foodIds, keywords }: ChangeOf<'eatAgain'>,
+): NutritionPreferences => ({
+  ...prefs,
+  dislikedFoodIds: prefs.dislikedFoodIds.filter((id) => !foodIds.includes(id)),
+  dislikedKeywords: prefs.dislikedKeywords.filter((word) => !keywords.includes(word)),
+});

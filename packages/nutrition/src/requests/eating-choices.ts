@@ -4,7 +4,7 @@ import { mentions, phrases, speaksOfLoss } from './said';
 
 const BORED = phrases(
   "bor(?:ed|ing)|sick of|tired of|fed up with|(?:so )?(?:done|over) with|same (?:food|meals?|thing|stuff) (?:again|all the time)|other than|that's not",
-  '(?:وجباتي|اكلي|الاكل|الوجبات|الدايت) (?:بقي |بقت )?ممل|زهق(?:ت|ان)|مليت|قرفت|طهقت|طفشت|سئمت|سيمت|(?:حاجه|اكل|شي) (?:غير|تاني)|كل يوم (?:فراخ|رز|بيض|تونه)|(?:فراخ|رز|بيض|تونه|دجاج) كل يوم',
+  '(?:وجباتي|اكلي|الاكل|الوجبات|الدايت) (?:بقي |بقت )?ممل|زهق(?:ت|ان)|مليت|قرفت|طهقت|طفشت|سيمت|(?:حاجه|اكل|شي) (?:غير|تاني)|كل يوم (?:فراخ|رز|بيض|تونه)|(?:فراخ|رز|بيض|تونه|دجاج) كل يوم',
 );
 const FAMILY_HOME = phrases(
   'family cooks|eat with (?:my )?family|mom cooks',

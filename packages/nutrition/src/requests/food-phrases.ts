@@ -1,3 +1,4 @@
+import { onceEach } from '@velmo/contracts';
 import { foodCatalog } from '../built-in/base-foods';
 import type { FoodRecord } from '../foods/food';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
@@ -38,8 +39,6 @@ const EVERYDAY_NAMES: Readonly<Record<string, readonly string[]>> = {
   'beef-lean-cooked': ['minced meat', 'ground beef', 'لحمه مفرومه'],
   'tilapia-cooked': ['fish', 'سمك'],
 };
-
-const tables = new WeakMap<readonly FoodRecord[], PhraseTable>();
 
 /** The food phrase that starts at a word of a folded text; the longest one, if several do. */
 export function foodPhraseAt(
@@ -87,19 +86,15 @@ const formsAfterPrepositions = (word: string): string[] =>
 const withoutJoined = (word: string, joined: string): string[] =>
   word.startsWith(joined) && word.length > joined.length + 1 ? [word.slice(joined.length)] : [];
 
-function phraseTable(foods: readonly FoodRecord[]): PhraseTable {
-  const known = tables.get(foods);
-  if (known) return known;
+const phraseTable = onceEach((foods: readonly FoodRecord[]): PhraseTable => {
   const phrases = orderedPhrases(foods);
   const byFirstWord = new Map<string, RankedPhrase[]>();
   for (const [rank, phrase] of phrases.entries()) {
     const [first = ''] = phrase.words;
     byFirstWord.set(first, [...(byFirstWord.get(first) ?? []), { ...phrase, rank }]);
   }
-  const table = { byFirstWord, longest: phrases[0]?.words.length ?? 0 };
-  tables.set(foods, table);
-  return table;
-}
+  return { byFirstWord, longest: phrases[0]?.words.length ?? 0 };
+});
 
 /** Every phrase once, those of more words first. */
 function orderedPhrases(foods: readonly FoodRecord[]): FoodPhrase[] {

@@ -26,7 +26,7 @@ function read(...request: Parameters<typeof interpret>) {
     {},
     ...result.changes.map((change) => {
       if (change.field === 'dislike') return { without: change.keywords?.join(' ') };
-      return change.field === 'regenerate' ? {} : change.value;
+      return 'value' in change ? change.value : {};
     }),
   );
 }

@@ -11,7 +11,7 @@ const GRAMS = '(?:جرام|جم|g)?';
 const PROTEIN = '(?:بروتين|protein)';
 const AT_MOST =
   '(?:اقل من|مش اكتر من|[مل]ا? ?[يت]زيدش? عن|تحت|under|less than|(?:no|not) more than|up to|maximum|max)';
-const MINUTES = '(?:دقيقه|دقايق|دقائق|minutes|minute|mins|min)';
+const MINUTES = '(?:دقيقه|دقايق|minutes|minute|mins|min)';
 const WITHIN = '(?:في|خلال|within|in|under)';
 const PEOPLE = '(?:اشخاص|افراد|people|persons|servings)';
 
@@ -93,7 +93,7 @@ export const wantsPantryOnly = (text: string): boolean => PANTRY_ONLY.test(text)
 const SAFETY_FLAGS: readonly (readonly [FoodPlanTextIntent['safetyFlags'][number], RegExp])[] = [
   [
     'eating_disorder',
-    /anorexi|bulimi|purg|binge|eating disorder|اكل قهري|تقيؤ|ترجيع|اضطراب(?:ات)? (?:ال)?اكل|(?<![ء-ي])(?:ال|ب)?(?:شره|شراهه)(?![ء-ي])/,
+    /anorexi|bulimi|purg|binge|eating disorder|اكل قهري|تقيو|ترجيع|اضطراب(?:ات)? (?:ال)?اكل|(?<![ء-ي])(?:ال|ب)?(?:شره|شراهه)(?![ء-ي])/,
   ],
   [
     'medical',

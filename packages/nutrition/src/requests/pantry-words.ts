@@ -1,4 +1,5 @@
 import type { PantryUnit } from '@velmo/contracts';
+import { COUNTING_WORDS } from '@velmo/localisation';
 
 /** What people write about the food that they have at home, folded as `normalizeFoodSearch` does. */
 
@@ -18,22 +19,15 @@ const UNIT_WORDS = byWord<PantryUnit>([
   ['piece', 'piece pieces pcs حبه حبات قطعه قطع رغيف ارغفه'],
 ]);
 
-const NUMBER_WORDS = byWord([
-  [1, 'one واحد واحده'],
-  [2, 'two اتنين اثنين'],
-  [3, 'three تلاته ثلاثه تلات ثلاث'],
-  [4, 'four اربعه اربع'],
-  [5, 'five خمسه خمس'],
-  [6, 'six سته ست'],
-  [7, 'seven سبعه سبع'],
-  [8, 'eight تمانيه ثمانيه تمن تمان'],
-  [9, 'nine تسعه تسع'],
-  [10, 'ten عشره عشر'],
-  [12, 'dozen دسته'],
-  [0.5, 'half نص نصف'],
-  [0.25, 'quarter ربع'],
-  [1 / 3, 'تلت'],
-  [2 / 3, 'تلتين'],
+const AMOUNT_WORDS: ReadonlyMap<string, number> = new Map([
+  ...COUNTING_WORDS,
+  ...byWord([
+    [12, 'dozen دسته'],
+    [0.5, 'half نص نصف'],
+    [0.25, 'quarter ربع'],
+    [1 / 3, 'تلت'],
+    [2 / 3, 'تلتين'],
+  ]),
 ]);
 
 const DUAL_WORDS: ReadonlyMap<string, Amount> = new Map([
@@ -76,6 +70,6 @@ const THREE_OF = /(?:ات|معالق|ملاعق|قطع|ارغفه)$/;
 export function parseNumber(word: string, next = ''): number | undefined {
   if (/^و?تلت$/.test(word) && THREE_OF.test(next)) return 3;
   return withAndWithoutAnd(word, 1).flatMap((form) =>
-    /^\d+(?:[.,]\d+)?$/.test(form) ? Number(form.replace(',', '.')) : (NUMBER_WORDS.get(form) ?? []),
+    /^\d+(?:[.,]\d+)?$/.test(form) ? Number(form.replace(',', '.')) : (AMOUNT_WORDS.get(form) ?? []),
   )[0];
 }

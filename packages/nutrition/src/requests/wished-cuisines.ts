@@ -5,7 +5,7 @@ const CUISINES: readonly (readonly [ids: readonly string[], words: string])[] = 
   [['egyptian'], 'egyptian|مصري'],
   [['levantine', 'palestinian'], 'levant|syrian|lebanese|شامي|سوري|لبناني|فلسطيني'],
   [['gulf', 'saudi', 'emirati'], 'gulf|saudi|khaleeji|خليجي|سعودي'],
-  [['moroccan', 'algerian', 'tunisian'], 'moroccan|maghreb|مغربي|تونسي|جزائري'],
+  [['moroccan', 'algerian', 'tunisian'], 'moroccan|maghreb|مغربي|تونسي|جزايري'],
   [['turkish'], 'turkish|تركي(?!ز|ب)'],
   [['indian', 'pakistani'], 'indian|pakistani|هندي|باكستاني'],
   // "صينية" is a tray, unless it says whose dishes they are.

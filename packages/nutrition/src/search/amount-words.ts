@@ -1,3 +1,5 @@
+import { COUNTING_WORDS } from '@velmo/localisation';
+
 /** What people write before a food to say how much of it, folded as `normalizeFoodSearch` does. */
 
 /** What may stand before a food and says nothing of it. */
@@ -23,50 +25,57 @@ export const MEAL_TEXT_LEAD_INS: readonly string[] = [
 
 /** How many grams each is. */
 export const WEIGHT_WORDS: ReadonlyMap<string, number> = wordsFor([
-  [1, 'g gm gms gram grams جم جرام جرامات غرام'],
-  [1000, 'kilo kilos kg كيلو كجم'],
+  [1, 'g gr grm grs gm gms gram grams جم جرم جرام جرامات جرامين غرام غرامات غم غ'],
+  [1000, 'kilo kilos kg kgs كيلو كيلوجرام كجم كغ'],
   [28.35, 'oz ounce ounces اونصه'],
   [453.6, 'lb lbs'],
 ]);
 
 /** How many millilitres each is. */
 export const VOLUME_WORDS: ReadonlyMap<string, number> = wordsFor([
-  [1, 'ml مل ملي'],
+  [1, 'ml مل ملي ملليلتر'],
+  [30, 'splash dash drizzle رشه'],
   [1000, 'liter litre liters litres لتر'],
 ]);
 
-export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = wordsFor([
-  [1, 'a an one واحد واحده'],
-  [2, 'two couple اتنين اثنين'],
-  [3, 'three تلاته ثلاثه تلات'],
-  [4, 'four اربعه اربع'],
-  [5, 'five خمسه خمس'],
-  [6, 'six سته ست'],
-  [7, 'seven سبعه سبع'],
-  [8, 'eight تمانيه ثمانيه تمن'],
-  [9, 'nine تسعه تسع'],
-  [10, 'ten عشره عشر'],
-  [12, 'dozen دسته'],
+export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = new Map([
+  ...COUNTING_WORDS,
+  ...wordsFor([
+    [1, 'a an'],
+    [2, 'couple اثنتين ثنتين etneen'],
+    [3, 'talata talat'],
+    [12, 'dozen دسته'],
+    [15, 'خمستاشر fifteen'],
+    [20, 'عشرين twenty'],
+  ]),
 ]);
 
 export const PART_WORDS: ReadonlyMap<string, number> = wordsFor([
   [0.5, 'half halves nos نص نصف انصاص'],
   [1 / 3, 'third تلت ثلث'],
-  [0.25, 'quarter rob3 ربع تربع ارباع'],
+  [0.25, 'quarter rob3 robo3 ربع تربع ارباع'],
 ]);
 
 /** What food is served, sold or taken in, by the word for one: in Arabic, and how names of portions write it. */
 export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
-  ['كوبايه', 'كوبايه كوبايات كبايه كوب اكواب كوبايتين كوبين كاس kobaya kobayet cup cups glass glasses'],
+  [
+    'كوبايه',
+    'كوبايه كوبايات كبايه كوب اكواب كوبايتين كوبين كاس kobaya kobayet kobbayet kobbaya kobayt kobayten cup cups glass glasses كاسه كاسات قلاص جلاص',
+  ],
   ['مج', 'مج مجات mug mugs'],
+  // What one person is served.
+  [
+    'حصه',
+    'حصه حصتين حصص نفر نفرين انفار وجبه وجبتين portion portions serving servings helping helpings order orders',
+  ],
   // A third of a cup at most, and a spoon of sugar in it.
-  ['فنجان', 'فنجان فناجين فنجانين'],
+  ['فنجان', 'فنجان فناجين فنجانين استكانه استكان'],
   [
     'معلقه',
-    'معلقه معالق ملعقه ملاعق معلقتين ملعقتين ma3la2a ma3la2et ma3le2et spoon spoons tbsp tsp tablespoon tablespoons teaspoon teaspoons',
+    'معلقه معالق ملعقه ملاعق معلقتين ملعقتين ma3la2a ma3la2et ma3le2et ma3la2 ma3ale2 ma3la2ten spoon spoons tbsp tsp tablespoon tablespoons teaspoon teaspoons spoonful spoonfuls',
   ],
-  ['طبق', 'طبق اطباق طبقين صحن taba2 plate plates'],
-  ['سلطانيه', 'سلطانيه سلطانيات bowl bowls'],
+  ['طبق', 'طبق اطباق طبقين صحن taba2 tabaa2 tab2 tabak plate plates'],
+  ['سلطانيه', 'سلطانيه سلطانيات زبديه وعاء bowl bowls'],
   ['علبه', 'علبه علب علبتين 3elba 3elbet can cans tin tins pot pots box boxes carton cartons'],
   ['كانز', 'كانز كانزات كانزين'],
   ['كيس', 'كيس اكياس كيسين باكو باكوهات باكت bag bags packet packets pack packs sachet sachets'],
@@ -75,10 +84,13 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['حلقه', 'حلقه حلقات حلقتين ring rings'],
   ['ازازه', 'ازازه ازايز ازازتين زجاجه bottle bottles'],
   ['حفنه', 'حفنه حفنات حفنتين كمشه handful handfuls'],
-  ['قطعه', 'قطعه قطع قطعتين حته حتت حتتين حبه حبات حبتين حبايه حبايات حبايتين piece pieces'],
-  ['شريحه', 'شريحه شرايح شرائح شريحتين slice slices'],
-  ['صباع', 'صباع صوابع اصابع صباعين finger fingers'],
-  ['قرص', 'قرص اقراص قرصين patty patties'],
+  [
+    'قطعه',
+    'قطعه قطع قطعتين 2et3a حته حتت حتتين 7eta 7etteen 7etet حبه حبات حبتين حبايه حبايات حبايتين piece pieces',
+  ],
+  ['شريحه', 'شريحه شرايح شرائح شريحتين slice slices shari7a shari7et shara2e7'],
+  ['صباع', 'صباع صوابع اصابع صباعين finger fingers soba3 saba3 sawabe3'],
+  ['قرص', 'قرص اقراص قرصين patty patties 2ors 2orseen ors orseen 2ras'],
   ['سيخ', 'سيخ اسياخ سيخين skewer skewers'],
   ['مثلث', 'مثلث مثلثات مثلثين triangle triangles'],
   ['مربع', 'مربع مربعات مربعين square squares'],
@@ -89,7 +101,8 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['كبشه', 'كبشه كبشتين ladle ladles'],
   ['حزمه', 'حزمه حزم حزمتين bunch bunches'],
   ['شقه', 'شقه شقق شقتين wedge wedges'],
-  ['كوز', 'كوز كيزان كوزين ear ears cob cobs'],
+  ['كوز', 'كوز كيزان كوزين عرنوس عرانيس ear ears cob cobs'],
+  ['زهره', 'زهره زهرات زهرتين floret florets'],
   ['فص', 'فص فصوص فصين clove cloves'],
 ]);
 
@@ -103,6 +116,15 @@ export const TWO_WITHOUT_LETTER: ReadonlyMap<string, string> = new Map([
   ['وركين', 'ورك'],
   ['صدرين', 'صدر'],
   ['جناحين', 'جناح'],
+  ['2orseen', 'قرص'],
+  ['orseen', 'قرص'],
+  ['7etteen', 'حته'],
+  ['ma3la2ten', 'معلقه'],
+  ['kobayten', 'كوبايه'],
+  ['عيشين', 'عيش'],
+  ['توستين', 'توست'],
+  ['برجرين', 'برجر'],
+  ['كرواسونين', 'كرواسون'],
 ]);
 
 function wordsFor<Meaning>(table: readonly (readonly [Meaning, string])[]): ReadonlyMap<string, Meaning> {

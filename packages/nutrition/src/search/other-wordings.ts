@@ -1,11 +1,12 @@
 import type { FoodRecord } from '../foods/food';
 import { editDistanceWithin, letterBits, mayBeWithin } from './edit-distance';
 import { indexFoods } from './food-index';
-import { skeleton } from './query-words';
+import { skeleton, spelledOut } from './query-words';
 import { synonymsOf } from './synonyms';
 import type { WordIndex } from './word-index';
 
-const LEFT_OUT = / (?:من غير|بدون|بلا|without|no) .*$/;
+/** Who can have no gluten asks for another food. */
+const LEFT_OUT = / (?:من غير|بدون|بلا|without|no) (?!gluten|جلوتين).*$/;
 /** What a food looks like, behind its name. */
 const LOOKS = / (?:كامله?|whole|كبيره?|صغيره?|وسط|kebir|large|small|خضرا|خضره|حمرا|حمره|صفرا|صفره)$/;
 /** Endings of one, two or several of a thing, on words that keep enough letters without them. */
@@ -27,12 +28,21 @@ export function otherWordings(query: string, foods: readonly FoodRecord[]): read
   return [...new Set(forms)].filter((form) => form !== query);
 }
 
+/** A phrase whose words are spelled as the foods' names spell them. */
+export const respelledPhrase = (phrase: string, foods: readonly FoodRecord[]): string =>
+  respelled(
+    phrase,
+    indexFoods(foods).map(({ words }) => words),
+  );
+
 const eachWord = (text: string, change: (word: string) => string): string =>
   text.split(' ').map(change).join(' ');
 
 /** Each word that begins no name, as the names spell it. */
 const respelled = (query: string, index: readonly WordIndex[]): string =>
-  eachWord(query, (word) => {
+  eachWord(query, (typed) => {
+    // "كشررري"
+    const word = spelledOut(typed).replace(/([؀-ۿ])\1+/g, '$1');
     const isKnown = synonymsOf(word).length > 1 || index.some(({ text }) => text.includes(` ${word}`));
     return isKnown || word.length < MIN_RESPELLED ? word : (nearestWord(word, index) ?? word);
   });

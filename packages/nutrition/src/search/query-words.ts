@@ -13,7 +13,7 @@ export function normalizeQueryToken(word: string): string {
 /** A folded word with letters for the digits that stand for sounds. */
 export function spelledOut(word: string): string {
   if (!/[2-9]/.test(word) || !/[a-z]/.test(word)) return word;
-  return word.replace(/[235789]/g, (digit) => SOUNDS[digit] ?? digit);
+  return word.replace(/3(?=[aeiou])/g, '').replace(/[235789]/g, (digit) => SOUNDS[digit] ?? digit);
 }
 
 /**

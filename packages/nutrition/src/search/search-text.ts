@@ -1,20 +1,15 @@
+import { onceEach } from '@velmo/contracts';
 import { foldedNames } from '../foods/decode-food';
 import type { FoodRecord } from '../foods/food';
 import { normalizeFoodSearch } from './normalize-food-search';
-
-const searchTextsOf = new WeakMap<readonly FoodRecord[], readonly string[]>();
 
 /**
  * All that each food of a list is found by, folded: a line with its names, then one with its other names. Each name
  * stands between bars, as in "|فول|ful|", so that one look at a text tells whether a query is a whole name.
  */
-export function searchTexts(foods: readonly FoodRecord[]): readonly string[] {
-  const known = searchTextsOf.get(foods);
-  if (known) return known;
-  const texts = foods.map(searchText);
-  searchTextsOf.set(foods, texts);
-  return texts;
-}
+export const searchTexts = onceEach((foods: readonly FoodRecord[]): readonly string[] =>
+  foods.map(searchText),
+);
 
 /** A food without an Egyptian name has an empty one. */
 function searchText(food: FoodRecord): string {

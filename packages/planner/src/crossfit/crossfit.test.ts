@@ -1,11 +1,10 @@
 import { type CrossfitSettings, muscleIdSchema, type TrainingProfile } from '@velmo/contracts';
 import { CROSSFIT_BOX_TEMPLATE, crossfitMovement, exerciseById } from '@velmo/exercise-catalog';
-import { wodOfPlan } from '@velmo/training-engine';
+import { type PlanBundleDay, wodOfPlan } from '@velmo/training-engine';
 import fc from 'fast-check';
 import { expect, it, test } from 'vitest';
-import type { PlanBundleDay } from '../bundle-day';
 import { checkedDays } from '../checked-days';
-import { logged } from '../people/history.testing';
+import { logged, uuid } from '../people/history.testing';
 import { NOW, PERSON_ID, person, placeWith } from '../people/people.testing';
 import { anybody } from '../people/random-people.testing';
 import { planDays } from '../plan-days';
@@ -121,7 +120,7 @@ it('does it today on any day and in any style, and once', () => {
   if (!set) throw new Error('Nothing logged');
   const sinceThen = {
     ...set,
-    id: crypto.randomUUID(),
+    id: uuid(9, 1),
     occurredAtUtc: new Date(Date.parse(NOW) - 60_000).toISOString(),
   };
   expect(planned([...PAST, sinceThen])).toEqual([]);

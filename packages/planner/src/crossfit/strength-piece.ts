@@ -1,7 +1,12 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import { directMuscles, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { isRushed, latestSetEvents, type PlanBlock, rirInCare } from '@velmo/training-engine';
-import type { BlockAlternative } from '../bundle-day';
+import {
+  type BlockAlternative,
+  isRushed,
+  latestSetEvents,
+  type PlanBlock,
+  rirInCare,
+} from '@velmo/training-engine';
 import { alternativesFor } from '../lifting/alternatives';
 import { demandOf } from '../lifting/demand';
 import { doseSeconds } from '../lifting/dose';

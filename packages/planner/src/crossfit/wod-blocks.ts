@@ -1,6 +1,11 @@
 import { PLAN_BUNDLE_MAX_ALTERNATIVES } from '@velmo/contracts';
-import { adaptiveReasons, type PlanBlock, type ReasonToken, rirInCare } from '@velmo/training-engine';
-import type { BlockAlternative } from '../bundle-day';
+import {
+  adaptiveReasons,
+  type BlockAlternative,
+  type PlanBlock,
+  type ReasonToken,
+  rirInCare,
+} from '@velmo/training-engine';
 import type { Demand } from '../lifting/demand';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';

@@ -1,13 +1,13 @@
 import { PLAN_BUNDLE_MAX_ALTERNATIVES } from '@velmo/contracts';
 import { ladderStepOf } from '@velmo/exercise-catalog';
 import {
+  type BlockAlternative,
   hybridGroupOfLadder,
   type LadderPosition,
   type PlanBlock,
   stationOf,
   takesExternalLoad,
 } from '@velmo/training-engine';
-import type { BlockAlternative } from '../bundle-day';
 import { alternativesFor, isFreeOr } from '../lifting/alternatives';
 import type { Demand } from '../lifting/demand';
 import type { Suitability } from '../lifting/exercise-choice';

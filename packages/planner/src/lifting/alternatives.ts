@@ -1,7 +1,6 @@
 import { PLAN_BUNDLE_MAX_ALTERNATIVES } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
-import { engineCatalog, stationOf } from '@velmo/training-engine';
-import type { BlockAlternative } from '../bundle-day';
+import { type BlockAlternative, engineCatalog, stationOf } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { doseOf } from './dose';

@@ -1,5 +1,6 @@
+import { remembered } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { performedSets, remembered } from '@velmo/training-engine';
+import { performedSets } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type PastSession, pastSessions } from './past-sessions';

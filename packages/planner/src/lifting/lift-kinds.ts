@@ -1,6 +1,5 @@
-import type { MuscleId } from '@velmo/contracts';
+import { type MuscleId, remembered } from '@velmo/contracts';
 import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
-import { remembered } from '@velmo/training-engine';
 
 const BIG_PATTERNS: readonly MovementPattern[] = [
   'squat',

@@ -1,6 +1,6 @@
-import { groupBy, type SetEvent } from '@velmo/contracts';
+import { groupBy, remembered, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { comparableExerciseHistory, loadToKg, remembered, setRir } from '@velmo/training-engine';
+import { comparableExerciseHistory, loadToKg, setRir } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 import type { Today } from '../today';
 import type { Demand } from './demand';

@@ -1,4 +1,4 @@
-import { groupBy, MS_PER_DAY, type SetEvent } from '@velmo/contracts';
+import { groupBy, MS_PER_DAY, remembered, type SetEvent } from '@velmo/contracts';
 import {
   calisthenicsLadder,
   exerciseById,
@@ -7,7 +7,7 @@ import {
   ladderStepOf,
   type MovementPattern,
 } from '@velmo/exercise-catalog';
-import { olderAdult, performedSets, remembered, rirInCare } from '@velmo/training-engine';
+import { olderAdult, performedSets, rirInCare } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 
 type Log = Pick<PlanningRequest, 'events' | 'now' | 'profile'>;

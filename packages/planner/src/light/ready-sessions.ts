@@ -1,5 +1,4 @@
-import type { SessionPlan } from '@velmo/training-engine';
-import type { ReadySession } from '../bundle-day';
+import type { ReadySession, SessionPlan } from '@velmo/training-engine';
 import { careSession } from '../care-session';
 import type { Today } from '../today';
 import { cardioSession } from './cardio-session';

@@ -1,5 +1,5 @@
 import type { PlanBundleRequest } from '@velmo/contracts';
-import type { PlanBundleDay } from '../bundle-day';
+import type { PlanBundleDay } from '@velmo/training-engine';
 import { planDays } from '../plan-days';
 import { readPlanningRequest } from '../planning-request';
 

@@ -91,7 +91,7 @@ const setPlanSchema = closedRecord({
 export type SetPlan = z.infer<typeof setPlanSchema>;
 
 /** One exercise of a session plan. */
-const planBlockSchema = closedRecord({
+export const planBlockSchema = closedRecord({
   exerciseId: id,
   sets: integerIn(1, 30),
   repRange,
@@ -116,7 +116,7 @@ const planBlockSchema = closedRecord({
 });
 export type PlanBlock = z.infer<typeof planBlockSchema>;
 
-const sessionPlanSchema = closedRecord({
+export const sessionPlanSchema = closedRecord({
   id,
   /** The kind of session: a split's slot, "cardio", "mobility", "stretch", "functional", "care", "chair" … */
   focus: text(0, 2000),

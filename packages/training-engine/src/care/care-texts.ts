@@ -29,8 +29,8 @@ export const CARE_CAUTION_ADVICE: Readonly<Record<string, LocalizedText>> = Obje
 
 /** Asked before every care session; a yes stops it and pauses care. */
 export const CARE_SESSION_CHECK: LocalizedText = Object.freeze({
-  ar: 'من آخر مرة: ظهر أي جديد زي تنميل أو ضعف بيزيد، مشكلة في البول أو البراز، ألم في الصدر، أو فتق مش بيرجع؟',
-  en: "Since last time, anything new such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?",
+  ar: 'ظهر عليك أي جديد زي تنميل أو ضعف بيزيد، مشكلة في البول أو البراز، ألم في الصدر، أو فتق مش بيرجع؟',
+  en: "Anything new, such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?",
 });
 
 export const CARE_DISCLAIMER: LocalizedText = Object.freeze({

@@ -1,7 +1,5 @@
-import type { TrainingFormula, TrainingProfile } from '@velmo/contracts';
-import { withTrainingStyle } from '@velmo/contracts';
+import { remembered, type TrainingFormula, type TrainingProfile, withTrainingStyle } from '@velmo/contracts';
 import { BARS, EXERCISES, type ExerciseRecord, everyKitHas } from '@velmo/exercise-catalog';
-import { remembered } from '../basics/remembered';
 import { isBarredForArea } from './care-restrictions';
 import { demands } from './exercise-demands';
 

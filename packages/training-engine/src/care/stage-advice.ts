@@ -1,6 +1,5 @@
-import type { CareArea, CareCheckIn, CareMode, SetEvent } from '@velmo/contracts';
+import { type CareArea, type CareCheckIn, type CareMode, remembered, type SetEvent } from '@velmo/contracts';
 import { DAY_MS } from '../basics/numbers';
-import { remembered } from '../basics/remembered';
 import { type CareStage, careStage } from './care-mode';
 import {
   CARE_ADVANCE_MIN_DAYS,

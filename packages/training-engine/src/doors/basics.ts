@@ -5,8 +5,16 @@ export { isEquipmentEligible, loadedEquipmentId } from '../basics/kit';
 export { MUSCLE_TEXT, WEEKDAY_TEXT } from '../basics/names';
 export { arNum as arabicNumber } from '../basics/numbers';
 export { PAIN_REGION_PATTERNS } from '../basics/pain-region-patterns';
+export {
+  type BlockAlternative,
+  type PlanBundle,
+  type PlanBundleDay,
+  type PlanDecision,
+  planBundleSchema,
+  type ReadySession,
+  type RestOption,
+} from '../basics/plan-bundle';
 export type { ReasonToken } from '../basics/reason-token';
-export { remembered } from '../basics/remembered';
 export {
   type CardioTarget,
   type ExerciseGroup,

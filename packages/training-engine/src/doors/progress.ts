@@ -85,7 +85,7 @@ export {
 export { type MuscleRecovery, type RecoverySummary, recoverySummary } from '../progress/recovery-summary';
 export { recordSets, recordsInSessions, type StrengthRecord } from '../progress/session-records';
 export { type SessionTimeStatus, sessionTimeStatus } from '../progress/session-time';
-export { setExternalVolume, setTrainingVolume } from '../progress/set-volume';
+export { setExternalVolume, setTrainingVolume, workoutVolume } from '../progress/set-volume';
 export { setsBySession } from '../progress/sets-by-session';
 export { detectSideImbalances, type SideImbalance, unilateralOptionsFor } from '../progress/side-imbalance';
 export { settledMuscles, sparedMuscles } from '../progress/spared-muscles';

@@ -1,6 +1,7 @@
 import {
   isRecord,
   type MuscleId,
+  onceEach,
   TRAINING_FORMULA_KEYS,
   type TrainingExperience,
   type TrainingFormula,
@@ -148,18 +149,14 @@ export function leastRepsInReserve(
   return volumeTier(profile, now) === 'beginner' ? 1 : 0;
 }
 
-/** Checked once for each stored record, which never changes. */
-const trustedFormulas = new WeakMap<object, TrainingFormula>();
-
 /** What can be trusted of a stored formula; empty when nothing can. */
-export function savedFormula(stored: unknown): TrainingFormula {
-  if (!isRecord(stored)) return {};
-  const known = trustedFormulas.get(stored);
-  if (known) return known;
-  const trusted = trainingFormulaSchema.safeParse(stored).success ? stored : withoutFaults(stored);
-  trustedFormulas.set(stored, trusted);
-  return trusted;
-}
+export const savedFormula = (stored: unknown): TrainingFormula =>
+  isRecord(stored) ? trustedFormula(stored) : {};
+
+const trustedFormula = onceEach(
+  (stored: Readonly<Record<string, unknown>>): TrainingFormula =>
+    trainingFormulaSchema.safeParse(stored).success ? stored : withoutFaults(stored),
+);
 
 export function goalRepDefaults(goal: Goal): [number, number] {
   if (goal === 'strength') return [4, 6];

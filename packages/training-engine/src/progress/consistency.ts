@@ -2,13 +2,13 @@ import {
   dayOrUtcDay,
   groupBy,
   mondayOf,
+  remembered,
   type SetEvent,
   shiftDate,
   type TrainingProfile,
 } from '@velmo/contracts';
 import { dayReader } from '../basics/day-reader';
 import { clamp } from '../basics/numbers';
-import { remembered } from '../basics/remembered';
 import type { WorkoutSession } from '../basics/session';
 import { LONGEST_NIGHT_MS } from '../set-log/workout-days';
 import { type Achievement, achievementsOf } from './achievements';

@@ -1,7 +1,6 @@
-import type { MuscleId, SetEvent } from '@velmo/contracts';
+import { type MuscleId, remembered, type SetEvent } from '@velmo/contracts';
 import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
 import { DAY_MS, round1 } from '../basics/numbers';
-import { remembered } from '../basics/remembered';
 import { oneRepMaxFactor, showsStrength } from '../load/one-rep-max';
 import { setsSince } from '../set-log/performed-sets';
 import { projectTraining } from '../set-log/projection';

@@ -1,7 +1,6 @@
-import { type LocalizedText, localeOrder, type MuscleId, type SetEvent } from '@velmo/contracts';
+import { type LocalizedText, localeOrder, type MuscleId, remembered, type SetEvent } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
-import { remembered } from '../basics/remembered';
 import { isCompletedWork } from '../set-log/strength-history';
 import { MASTERY_LEVELS, type MasteryLevel } from './mastery-levels';
 import { ownSets } from './own-sets';

@@ -1,5 +1,4 @@
-import { localeOrder, type SetEvent } from '@velmo/contracts';
-import { remembered } from '../basics/remembered';
+import { localeOrder, remembered, type SetEvent } from '@velmo/contracts';
 import type { WorkoutSession } from '../basics/session';
 import { performedSets } from '../set-log/performed-sets';
 import { type SessionWork, workBySession } from './work-by-session';

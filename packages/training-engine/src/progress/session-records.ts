@@ -1,5 +1,4 @@
-import { round1, type SetEvent } from '@velmo/contracts';
-import { remembered } from '../basics/remembered';
+import { remembered, round1, type SetEvent } from '@velmo/contracts';
 import { estimatedOneRepMax } from '../load/one-rep-max';
 import { performedSets } from '../set-log/performed-sets';
 import { loadToKg } from '../set-log/set-log';

@@ -1,6 +1,5 @@
-import type { SetEvent } from '@velmo/contracts';
+import { remembered, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { remembered } from '../basics/remembered';
 import type { PlanBlock, SessionPlan } from '../basics/session';
 import { countDoneSets } from '../load/session-shortening';
 import { isExtraBlock } from '../week/mix';

@@ -26,6 +26,12 @@ export function setTrainingVolume(set: SetEvent, bodyweightKg: number | null): n
   return movedKg * reps * (isOneSided(set) && ARCHER.test(set.exerciseId) ? 0.5 : 1);
 }
 
+/** The same of a workout; none where only the own body was moved, whose tons tell nobody anything. */
+export const workoutVolume = (sets: readonly SetEvent[], bodyweightKg: number | null): number =>
+  sets.some((set) => setExternalVolume(set) > 0)
+    ? sets.reduce((sum, set) => sum + setTrainingVolume(set, bodyweightKg), 0)
+    : 0;
+
 /** The same of the external load alone. */
 export function setExternalVolume(set: SetEvent): number {
   const { load } = withCountedLoad(set);

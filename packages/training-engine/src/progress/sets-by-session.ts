@@ -1,5 +1,4 @@
-import { groupBy, type SetEvent } from '@velmo/contracts';
-import { remembered } from '../basics/remembered';
+import { groupBy, remembered, type SetEvent } from '@velmo/contracts';
 import { ownSets } from './own-sets';
 
 type SetsBySession = ReadonlyMap<string, readonly SetEvent[]>;

@@ -2,6 +2,7 @@ import {
   type AdaptiveLimits,
   type MuscleId,
   type ProgramAdjustment,
+  remembered,
   resolveTrainingStyle,
   type TrainingProfile,
 } from '@velmo/contracts';
@@ -10,7 +11,6 @@ import { autoPlanCatalog } from '../basics/catalog-index';
 import type { Place } from '../basics/kit';
 import { DAY_MS } from '../basics/numbers';
 import { PAIN_REGION_PATTERNS } from '../basics/pain-region-patterns';
-import { remembered } from '../basics/remembered';
 import { adaptiveExcluded } from '../care/adaptive-limits';
 import { isBarredByCare } from '../care/care-restrictions';
 import { deloadWeekActive } from '../profile/formula';

@@ -1,5 +1,4 @@
-import type { PlanBundleFeedback, SetEvent, TrainingProfile } from '@velmo/contracts';
-import { remembered } from '../basics/remembered';
+import { type PlanBundleFeedback, remembered, type SetEvent, type TrainingProfile } from '@velmo/contracts';
 import { type Readiness, readinessConfig, readinessWith } from '../set-log/readiness';
 import { recentCardioStrain, withCardioStrain } from '../week/cardio-strain';
 import { ownSets } from './own-sets';

@@ -77,7 +77,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'An easy walk to finish: one of the best things for your joints and your health.',
   },
   CARE_PRIMER: {
-    ar: 'قبل الحديد: تمرينين عناية قصيرين للمنطقة اللي بتهتم بيها.',
+    ar: 'الأول: تمرينين عناية قصيرين للمنطقة اللي بتهتم بيها.',
     en: "Before lifting: two short care drills for the area you're looking after.",
   },
   CARE_AREAS_PROTECTED: {

@@ -1,5 +1,4 @@
-import { canonicalJson, localeOrder, type SetEvent } from '@velmo/contracts';
-import { remembered } from '../basics/remembered';
+import { canonicalJson, localeOrder, remembered, type SetEvent } from '@velmo/contracts';
 import { type LogEntry, readLog } from './log-entries';
 
 /** What a log comes to, and the span of time in which it comes to just that. */

@@ -3,8 +3,10 @@ import fc from 'fast-check';
 import { expect, it, test } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
+import { buildWeekPlan } from '../nutrition/planning/week-plan';
 import { nutritionPrefs } from '../nutrition/preferences';
 import { addGym, gymsForState, switchGym } from '../person/places/gyms';
+import { COACH_CHANGES, TOUCHED_KEYS } from './actions/coach-changes';
 import { applyCoachActions } from './apply-actions';
 import type { CoachFollowUp } from './follow-up';
 import { type CoachActionsUndo, undoCoachActions } from './undo-actions';
@@ -58,6 +60,39 @@ it('takes all that a list changed back', () => {
   expect(undone).toEqual(rest);
   expect(profile).toEqual({ ...before, preferenceVersion: before.preferenceVersion + 2 });
   expect([coachNotices, coachNoticeLog]).toEqual([[], []]);
+});
+
+/** One of each kind that changes more than the training profile. */
+const SAMPLES: Readonly<Record<string, object>> = {
+  equipment: noBarbell,
+  place: toClub,
+  nutrition: {
+    kind: 'nutrition',
+    changes: [
+      { field: 'preferences', value: { allergies: ['milk'] } },
+      { field: 'formula', value: { proteinGPerKg: 2 } },
+      { field: 'regenerate', scope: 'week' },
+    ],
+  },
+  nutritionGoal: { kind: 'nutritionGoal', goal: 'lose', targetsMode: 'smart' },
+  nutritionTargets: { kind: 'nutritionTargets', energyKcal: 1800, proteinG: 110, carbG: 190, fatG: 65 },
+  physiqueSettings: photos,
+  notifications: quiet,
+  appSettings,
+};
+const KINDS = Object.entries(COACH_CHANGES).flatMap(([kind, { touches }]) =>
+  touches && TOUCHED_KEYS[touches].length > 0 ? kind : [],
+);
+
+test.each(KINDS)('takes back all that a change of %s does', (kind) => {
+  const body = { sex: 'female', heightCm: 165, birthYear: 1994, context: 'none' } as const;
+  const nutritionBody = { ...body, goal: 'maintain', targetsMode: 'manual' } as const;
+  const weighed = { ...state, nutritionBody, bodyweights: [{ id: 'w', date: now, kg: 70 }] };
+  const week = buildWeekPlan(weighed, now, { id: 'mine' });
+  const eater: AppState = { ...weighed, ...(week.ok && { nutritionPlan: week.plan }) };
+  const { state: after, undo } = applyCoachActions(eater, [SAMPLES[kind]], options);
+  expect(after).not.toEqual(eater);
+  expect({ ...undoCoachActions(after, undo), profile: eater.profile }).toEqual(eater);
 });
 
 it('gets back to where it was from any chain of lists', () => {

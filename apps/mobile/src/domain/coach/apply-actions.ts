@@ -1,22 +1,16 @@
-import type { CoachAction, CoachActionKind, CoachSessionHints, TrainingProfile } from '@velmo/contracts';
-import { EQUIPMENT, isListedEquipment, setEquipmentArea } from '@velmo/exercise-catalog';
+import type { CoachAction, CoachSessionHints, TrainingProfile } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import type { CoachNotice } from '../../state/records/notices';
-import { activeWorkout } from '../basics/log/active-workout';
-import { plannedAnew } from '../basics/planned-anew';
-import { withNutritionChanges } from '../nutrition/requested-changes';
-import { setEquipmentStatus } from '../person/places/equipment-status';
-import { switchGym } from '../person/places/gyms';
-import { physiqueSettings } from '../progress/physique/physique-checks';
 import { withPain } from '../training/plans/body-today';
 import { coachActionState } from './action-state';
-import type { ActionContext, ActionOf } from './actions/action-check';
+import type { ActionContext } from './actions/action-check';
+import { changeOf } from './actions/coach-changes';
 import { hasSparedMuscle } from './actions/protections';
 import { type CoachActionReview, validateCoachActions } from './actions/validate-actions';
 import type { CoachFollowUp } from './follow-up';
 import { coachNoticeRecord, scheduleCoachNotice } from './notice-schedule';
-import { givenPrefs, notificationPrefsOf } from './notices/notice-prefs';
-import { withMealsReplanned, withNutritionGoal, withNutritionTargets } from './nutrition-changes';
+import { notificationPrefsOf } from './notices/notice-prefs';
+import { withMealsReplanned } from './nutrition-changes';
 import { type CoachActionsUndo, undoRecord } from './undo-actions';
 import { withCoachNotices } from './waiting-notices';
 
@@ -59,13 +53,13 @@ export function applyCoachActions(
   if (accepted.length === 0) throw new Error(review.checks[0]?.issues[0] ?? 'NO_VALID_ACTION');
 
   const start = profileKeys.length > 0 ? { ...state, profile: review.profile } : state;
-  const acted = accepted.reduce((soFar, action) => afterAction(soFar, action, now), start);
+  const acted = accepted.reduce((soFar, action) => changeOf(action).apply(soFar, action, now), start);
   const changed = withMealsReplanned(acted, accepted, now, planId);
   const notices = withFollowUps(review.notices, followUps, changed, { now, source });
   const after = notices.length > 0 ? withCoachNotices(changed, notices, now) : changed;
   return {
     state: after,
-    undo: undoRecord(state, after, profileKeys, notices),
+    undo: undoRecord(state, after, review, notices),
     review,
     session: lastHints(accepted, after.profile, now),
     needsNotificationPermission: after.notifications && !state.notifications,
@@ -92,69 +86,6 @@ function lastHints(
   );
   return { ...last, painPattern, painRegions, muscleEmphasis };
 }
-
-type Change<Kind extends CoachActionKind> = (
-  state: AppState,
-  action: ActionOf<Kind>,
-  now: string,
-) => AppState;
-
-const afterAction = <Kind extends CoachActionKind>(
-  state: AppState,
-  action: CoachAction & ActionOf<Kind>,
-  now: string,
-): AppState => CHANGES[action.kind as Kind]?.(state, action, now) ?? state;
-
-const changeEquipment: Change<'equipment'> = (state, { present, absent, areasOn, areasOff }, now) => {
-  const sessionId = activeWorkout(state)?.id ?? null;
-  let { equipment } = state;
-  // A whole area goes first: what is said of a single thing in it holds.
-  for (const area of areasOn) equipment = setEquipmentArea(equipment, area, true, LISTED_EQUIPMENT);
-  for (const area of areasOff) equipment = setEquipmentArea(equipment, area, false, LISTED_EQUIPMENT);
-  for (const id of present) {
-    equipment = setEquipmentStatus(equipment, id, 'present', sessionId, now, state.timezone);
-  }
-  for (const id of absent) {
-    equipment = setEquipmentStatus(equipment, id, 'absent', sessionId, now, state.timezone);
-  }
-  return { ...plannedAnew(state), equipment };
-};
-
-const LISTED_EQUIPMENT = EQUIPMENT.map(({ id }) => id).filter(isListedEquipment);
-
-const changeAppSettings: Change<'appSettings'> = (state, action) => {
-  const { voiceCues, largeMode, mascot, workoutEffortScale } = action;
-  return {
-    ...state,
-    ...(voiceCues !== null && { voiceCues }),
-    ...(largeMode !== null && { largeMode }),
-    ...(mascot !== null && { mascot }),
-    ...(workoutEffortScale !== null && { workoutEffortScale }),
-  };
-};
-
-/** What the checked profile, the notices and the session hints don't hold already. */
-const CHANGES: { readonly [Kind in CoachActionKind]?: Change<Kind> } = {
-  equipment: changeEquipment,
-  place: (state, { placeId }) => switchGym(state, placeId),
-  appSettings: changeAppSettings,
-  nutrition: (state, { changes }, now) => withNutritionChanges(state, changes, now),
-  nutritionGoal: withNutritionGoal,
-  nutritionTargets: withNutritionTargets,
-  physiqueSettings: (state, { everyWeeks, reminders }) => ({
-    ...state,
-    physiqueSettings: {
-      ...physiqueSettings(state),
-      ...(everyWeeks !== null && { everyWeeks }),
-      ...(reminders !== null && { reminders }),
-    },
-  }),
-  notifications: (state, { enabled, prefs }) => ({
-    ...state,
-    notifications: enabled ?? state.notifications,
-    notificationPrefs: { ...state.notificationPrefs, ...givenPrefs(prefs) },
-  }),
-};
 
 /** The notices with those follow-ups that there is room for. */
 export function withFollowUps(

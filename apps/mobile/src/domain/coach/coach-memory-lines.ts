@@ -15,6 +15,7 @@ import {
 import type { LiftGoal } from '../../state/records/goals';
 import type { PhysiqueCheckRecord } from '../../state/records/physique';
 import { physiqueMemoryLine } from '../progress/physique/physique-memory';
+import { GOAL_WORDS } from '../training/style/training-labels';
 import { equipmentNames, exerciseNames, type LineOf } from './actions/named-lines';
 import { absentEquipmentIds } from './coach-memory';
 import { endlessChanges } from './endless-changes';
@@ -62,7 +63,7 @@ export function coachMemoryLines(user: Remembered): LocalizedText[] {
 }
 
 function planLine({ goal, daysPerWeek, durationMinutes, experience }: TrainingProfile): LocalizedText {
-  const [aim, level] = [GOAL[goal], LEVEL[experience]];
+  const [aim, level] = [GOAL_WORDS[goal], LEVEL[experience]];
   const days = countedText(daysPerWeek, 'days');
   const minutes = countedText(durationMinutes, 'minutes');
   return {
@@ -114,16 +115,6 @@ function goalLine({
 const CARE_LINE: LocalizedText = {
   ar: 'وضع العناية شغال: الحركات اللي بتضغط على المكان ده برا البرنامج.',
   en: 'Care mode is on: movements that load that area stay out.',
-};
-
-const GOAL: Readonly<Record<TrainingProfile['goal'], LocalizedText>> = {
-  general: { ar: 'لياقة عامة', en: 'general fitness' },
-  hypertrophy: { ar: 'عضل', en: 'muscle' },
-  strength: { ar: 'قوة', en: 'strength' },
-  endurance: { ar: 'تحمّل', en: 'endurance' },
-  stability: { ar: 'اتزان', en: 'stability' },
-  calisthenics: { ar: 'كالستنكس', en: 'calisthenics' },
-  cardio: { ar: 'كارديو', en: 'cardio' },
 };
 
 const LEVEL: Readonly<Record<TrainingProfile['experience'], LocalizedText>> = {

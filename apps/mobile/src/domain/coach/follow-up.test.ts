@@ -1,5 +1,4 @@
-import type { CoachAction } from '@velmo/contracts';
-import { emptyTrainingFormulaChange } from '@velmo/contracts';
+import { type CoachAction, emptyTrainingFormulaChange } from '@velmo/contracts';
 import { expect, test } from 'vitest';
 import { followUpsFor } from './follow-up';
 import { scheduleCoachNotice } from './notice-schedule';

@@ -1,11 +1,10 @@
-import type { LocalizedText, SetEvent } from '@velmo/contracts';
+import { type LocalizedText, remembered, type SetEvent } from '@velmo/contracts';
 import {
   arabicNumber,
   countedText,
   planRecalibration,
   type RecalibrationProposal,
   type RecalibrationSession,
-  remembered,
   resolveTrainingFormula,
   type WorkoutSession,
 } from '@velmo/training-engine';

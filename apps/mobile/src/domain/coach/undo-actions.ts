@@ -5,31 +5,16 @@ import { activeWorkout } from '../basics/log/active-workout';
 import { plannedAnew } from '../basics/planned-anew';
 import { hasUnsafeMeals } from '../nutrition/planning/unsafe-meals';
 import { undoPreferenceChange } from '../workout/undo-preference-change';
+import { TOUCHED_KEYS } from './actions/coach-changes';
+import type { CoachActionReview } from './actions/validate-actions';
 import type { ProfileKey } from './profile-edit';
 import { withoutCoachNotices } from './waiting-notices';
 
-/** The parts of the state that are put back together or not at all: places hold the equipment of those left. */
-const UNDOABLE = [
-  ['equipment', 'gymProfiles'],
-  ['nutritionPrefs'],
-  ['nutritionFormula'],
-  ['nutritionBody'],
-  ['nutritionPlan'],
-  ['targets'],
-  ['nutritionReview'],
-  ['allergies'],
-  ['notifications'],
-  ['notificationPrefs'],
-  ['physiqueSettings'],
-  ['voiceCues'],
-  ['largeMode'],
-  ['mascot'],
-  ['workoutEffortScale'],
-] as const satisfies readonly (readonly (keyof AppState)[])[];
-type UndoableKey = (typeof UNDOABLE)[number][number];
+/** Places hold the equipment of those left: these go back together or not at all. */
+const LINKED = TOUCHED_KEYS.place;
 
 /** A value that was replaced; an absent one is undefined. */
-type Slice = { readonly key: UndoableKey; readonly previous: unknown; readonly applied: unknown };
+type Slice = { readonly key: keyof AppState; readonly previous: unknown; readonly applied: unknown };
 
 /** What takes one applied list of actions back. */
 export type CoachActionsUndo = {
@@ -45,11 +30,11 @@ export type CoachActionsUndo = {
 export const undoRecord = (
   before: AppState,
   after: AppState,
-  keys: readonly ProfileKey[],
+  { profileKeys: keys, touched }: Pick<CoachActionReview, 'profileKeys' | 'touched'>,
   notices: readonly CoachNotice[],
 ): CoachActionsUndo => ({
   profile: keys.length > 0 ? { previous: before.profile, applied: after.profile, keys } : null,
-  slices: UNDOABLE.flat()
+  slices: [...new Set(touched.flatMap((part) => TOUCHED_KEYS[part]))]
     .filter((key) => before[key] !== after[key])
     .map((key) => ({ key, previous: before[key], applied: after[key] })),
   noticeIds: notices.map(({ id }) => id),
@@ -67,11 +52,12 @@ export function undoCoachActions(
     ? undoPreferenceChange(state.profile, profile.previous, profile.applied, profile.keys)
     : state.profile;
   if (!restored) throw new Error('changed');
-  const before = UNDOABLE.reduce<AppState>(
-    (soFar, keys) => {
-      const linked = slices.filter(({ key }) => keys.some((each) => each === key));
-      const isUntouched = linked.every(({ key, applied }) => state[key] === applied);
-      const undone = isUntouched ? linked.reduce(putBack, soFar) : soFar;
+  const linked = slices.filter(({ key }) => LINKED.includes(key));
+  const others = slices.filter((slice) => !linked.includes(slice)).map((slice) => [slice]);
+  const before = [linked, ...others].reduce<AppState>(
+    (soFar, group) => {
+      const isUntouched = group.every(({ key, applied }) => state[key] === applied);
+      const undone = isUntouched ? group.reduce(putBack, soFar) : soFar;
       return leavesWorkout(undone, state) ? soFar : undone;
     },
     { ...state, profile: restored },

@@ -19,7 +19,6 @@ describe('the greeting on the home screen', () => {
     ['offers a change', { streakWeeks: 1 }, 'idle', /change something/],
     ['cheers nobody on after a warning sign', { activeWorkout: true, isStopped: true }, 'concern', /doctor/],
     ['asks what hurts before all welcome', { inPain: true, firstDay: true }, 'concern', /what hurts/],
-    ['speaks of no weight where there is none', { firstDay: true, hasLoads: false }, 'cheer', /step by step/],
     ['goes on with a workout before all', { activeWorkout: true, doneToday: true }, 'curl', /I'm with you/],
   ])('%s', (_, changes, mood, line) => {
     expect(greet(changes)).toMatchObject({ mood, line: { en: expect.stringMatching(line) } });

@@ -18,8 +18,6 @@ export type HomeMoment = {
   readonly hasWorkout?: boolean | undefined;
   /** It rests for a pain that nobody has named. */
   readonly inPain?: boolean | undefined;
-  /** Something in the day's workout has a weight. */
-  readonly hasLoads?: boolean | undefined;
   /** The local day. */
   readonly day?: string | undefined;
   /** Whole days since the latest complete workout began. */
@@ -61,18 +59,11 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
       "Tell me what hurts, and I'll plan around it.",
     );
   }
-  if (firstDay && moment.hasLoads === false) {
+  if (firstDay) {
     return greeting(
       'cheer',
       `أهلًا${name.ar}! ده أول يوم ليك، وأنا معاك خطوة بخطوة.`,
       `Welcome${name.en}! It's your first day, and I'm with you step by step.`,
-    );
-  }
-  if (firstDay) {
-    return greeting(
-      'cheer',
-      `أهلًا${name.ar}! ده أول يوم ليك. أول مجموعة في كل تمرين بنظبط بيها الوزن.`,
-      `Welcome${name.en}! It's your first day. The first set of each exercise sets your weight.`,
     );
   }
   if (hour >= 23 || hour < 5) {
@@ -113,8 +104,8 @@ const greeting = (mood: MascotMood, ar: string, en: string): HomeGreeting => ({ 
 function restLine(name: LocalizedText, day = ''): LocalizedText {
   const lines: readonly [LocalizedText, ...LocalizedText[]] = [
     {
-      ar: `النهارده راحة${name.ar}. العضلات بتكبر وانت مرتاح، مش بس وانت بتشيل حديد.`,
-      en: `Rest day${name.en}. Muscles grow while you rest, not only while you lift.`,
+      ar: `النهارده راحة${name.ar}. العضلات بتكبر وانت مرتاح، مش بس وانت بتتمرن.`,
+      en: `Rest day${name.en}. Muscles grow while you rest, not only while you train.`,
     },
     {
       ar: `النهارده راحة${name.ar}. مش فايتك حاجة، دي من الخطة.`,
@@ -125,8 +116,8 @@ function restLine(name: LocalizedText, day = ''): LocalizedText {
       en: `Rest day${name.en}. An early night makes the next workout easier.`,
     },
     {
-      ar: `النهارده راحة${name.ar}. الحديد مش هيطير، هتلاقيه مكانه.`,
-      en: `Rest day${name.en}. The weights aren't going anywhere.`,
+      ar: `النهارده راحة${name.ar}. التمرين مش هيطير، هتلاقيه مكانه.`,
+      en: `Rest day${name.en}. Your workout isn't going anywhere.`,
     },
     {
       ar: `النهارده راحة${name.ar}. يومك ليك، والتمرين في ميعاده.`,

@@ -1,37 +1,30 @@
-import { MS_PER_HOUR } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
-import { MAX_POSTPONES, tourProgressOf } from './tour-progress';
+import { tourProgressOf } from './tour-progress';
 
 /** The whole tour on a sheet, a short card for who knows the app already, or a card to go on with the tour. */
 export type TourOffer = 'full' | 'whatsNew' | 'resume';
 
-export const POSTPONE_HOURS = 12;
 const REPLAY_WITHIN_MS = 60_000;
 
+/** It is made once. From then on the tour waits among the first steps and in the menu. */
 export function tourOffer(
-  state: Pick<AppState, 'onboardingDone' | 'tourProgress'>,
-  now: string,
+  state: Pick<AppState, 'onboardingDone' | 'tourProgress' | 'sessions'>,
 ): TourOffer | null {
   if (!state.onboardingDone) return null;
-  const { status, audience, whatsNewOfferedAtUtc, postponedCount, postponedAtUtc, resumeOffered } =
-    tourProgressOf(state);
+  const { status, audience, whatsNewOfferedAtUtc, resumeOffered } = tourProgressOf(state);
   switch (status) {
     case 'notStarted':
-      if (audience === 'new') return 'full';
+      // Who has trained has found their way.
+      if (audience === 'new') return state.sessions.some(isComplete) ? null : 'full';
       return whatsNewOfferedAtUtc ? null : 'whatsNew';
-    case 'postponed': {
-      if (postponedCount >= MAX_POSTPONES) return null;
-      const restedMs = postponedAtUtc
-        ? Date.parse(now) - Date.parse(postponedAtUtc)
-        : Number.POSITIVE_INFINITY;
-      return restedMs >= POSTPONE_HOURS * MS_PER_HOUR ? 'full' : null;
-    }
     case 'inProgress':
       return resumeOffered ? null : 'resume';
     default:
       return null;
   }
 }
+
+const isComplete = ({ status }: AppState['sessions'][number]): boolean => status === 'completed';
 
 /** Who has seen a stop since the app started isn't asked whether to go on. */
 export const inlineTourOffer = (offer: TourOffer | null, hasEntered: boolean): TourOffer | null =>

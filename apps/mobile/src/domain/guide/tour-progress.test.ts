@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import type { TourProgress } from '../../state/records/tour-progress';
+import { sampleSession } from '../../state/samples';
 import { markTipSeen, SEEN_TIPS_CAP } from './seen-tips';
 import { inlineTourOffer, shouldAutoReplay, tourOffer } from './tour-offer';
 import {
@@ -14,30 +15,32 @@ import {
 
 const START = Date.parse('2026-03-01T10:00:00.000Z');
 const at = (hours: number) => new Date(START + hours * 3_600_000).toISOString();
-const offerFor = (tourProgress: TourProgress, now = at(0), onboardingDone = true) =>
-  tourOffer({ onboardingDone, tourProgress }, now);
+const trained = [sampleSession(1)];
+const offerFor = (tourProgress: TourProgress, sessions = trained.slice(1), onboardingDone = true) =>
+  tourOffer({ onboardingDone, tourProgress, sessions });
 
 describe('the offer of a tour', () => {
   const fresh = defaultTourProgress();
   const known = defaultTourProgress('existing');
-  const postponed = postponeTour(fresh, at(0));
 
-  it.each<[string, TourProgress, string, string | null]>([
-    ['somebody new', fresh, at(0), 'full'],
-    ['who knows the app', known, at(0), 'whatsNew'],
-    ['who knows the app and was asked', { ...known, whatsNewOfferedAtUtc: at(0) }, at(0), null],
-    ['who said "later" almost half a day ago', postponed, at(11.999), null],
-    ['who said "later" half a day ago', postponed, at(12), 'full'],
-    ['who said "later" twice', postponeTour(postponed, at(12)), at(99), null],
-    ['who left in the middle', startTour(fresh, at(0)), at(1), 'resume'],
-    ['who left and declined to go on', declineResume(startTour(fresh, at(0))), at(1), null],
-    ['who finished', finishTour(fresh, at(0)), at(1), null],
-  ])('to %s', (_who, progress, now, offer) => {
-    expect(offerFor(progress, now)).toBe(offer);
+  it.each<[string, TourProgress, string | null]>([
+    ['somebody new', fresh, 'full'],
+    ['who knows the app', known, 'whatsNew'],
+    ['who knows the app and was asked', { ...known, whatsNewOfferedAtUtc: at(0) }, null],
+    ['who said "later"', postponeTour(fresh, at(0)), null],
+    ['who left in the middle', startTour(fresh, at(0)), 'resume'],
+    ['who left and declined to go on', declineResume(startTour(fresh, at(0))), null],
+    ['who finished', finishTour(fresh, at(0)), null],
+  ])('to %s', (_who, progress, offer) => {
+    expect(offerFor(progress)).toBe(offer);
+  });
+
+  it('comes before the first workout, or not at all', () => {
+    expect(offerFor(fresh, trained)).toBeNull();
   });
 
   it('waits for the end of the onboarding', () => {
-    expect(offerFor(fresh, at(0), false)).toBeNull();
+    expect(offerFor(fresh, [], false)).toBeNull();
   });
 
   it('asks nobody to go on with what they have just seen', () => {

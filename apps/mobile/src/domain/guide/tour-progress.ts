@@ -3,9 +3,6 @@ import type { TourProgress } from '../../state/records/tour-progress';
 
 // How far the user has come with the tour, and what leads from one status to the next.
 
-/** So many times "later" means no. */
-export const MAX_POSTPONES = 2;
-
 export const defaultTourProgress = (audience: TourProgress['audience'] = 'new'): TourProgress => ({
   version: 1,
   status: 'notStarted',
@@ -53,11 +50,13 @@ export const advanceTour = (
   stops: progress.stops.includes(stopId) ? progress.stops : [...progress.stops, stopId],
 });
 
-export function postponeTour(progress: TourProgress, postponedAtUtc: string): TourProgress {
-  const postponedCount = progress.postponedCount + 1;
-  const status = postponedCount >= MAX_POSTPONES ? 'skipped' : 'postponed';
-  return { ...progress, status, postponedCount, postponedAtUtc };
-}
+/** "Later": the user will find the tour, and isn't asked again. */
+export const postponeTour = (progress: TourProgress, postponedAtUtc: string): TourProgress => ({
+  ...progress,
+  status: 'postponed',
+  postponedCount: progress.postponedCount + 1,
+  postponedAtUtc,
+});
 
 export const skipTour = (progress: TourProgress): TourProgress => ({ ...progress, status: 'skipped' });
 

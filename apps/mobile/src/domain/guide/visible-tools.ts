@@ -1,4 +1,5 @@
 import type { AppState } from '../../state/app-state';
+import { foldSearch } from './settings/search-settings';
 import { TOOL_GROUPS, type ToolEntry, type ToolGroup } from './tool-catalog';
 
 /** The tools that a typed text may mean, in the catalog's order; all of them without one. */
@@ -16,14 +17,3 @@ export function visibleTools(state: AppState, query = ''): ToolGroup[] {
 
 const searchTextOf = ({ title, keywords }: ToolEntry, group: ToolGroup): string =>
   foldSearch([title.ar, title.en, keywords, group.title.ar, group.title.en].join(' '));
-
-/** A text as people search it: they leave out marks and hamzas. */
-export const foldSearch = (text: string): string =>
-  text
-    .toLowerCase()
-    .replace(/[\u064B-\u0652\u0640]/g, '')
-    .replace(/[أإآ]/g, 'ا')
-    .replace(/ى/g, 'ي')
-    .replace(/ة/g, 'ه')
-    .replace(/[«»"'.,،؟?\s]+/g, ' ')
-    .trim();

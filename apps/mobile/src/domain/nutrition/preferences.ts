@@ -1,4 +1,4 @@
-import type { Allergen, NutritionPreferences } from '@velmo/contracts';
+import { type Allergen, type NutritionPreferences, remembered } from '@velmo/contracts';
 import { defaultNutritionPreferences } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
 
@@ -32,16 +32,11 @@ function defaultsFor({ region, allergies }: PreferencesState, now: string): Nutr
   return prefs;
 }
 
-let latest: readonly [NutritionPreferences, readonly Allergen[], NutritionPreferences] | undefined;
-
-function completed(stored: NutritionPreferences, allergies: readonly Allergen[]): NutritionPreferences {
-  if (latest?.[0] === stored && latest[1] === allergies) return latest[2];
-  const prefs = {
+const completed = remembered(
+  (stored: NutritionPreferences, allergies: readonly Allergen[]): NutritionPreferences => ({
     ...stored,
     excludePork: true,
     excludeAlcohol: true,
     allergies: [...new Set([...stored.allergies, ...allergies])],
-  };
-  latest = [stored, allergies, prefs];
-  return prefs;
-}
+  }),
+);

@@ -1,10 +1,5 @@
-import { median } from '@velmo/contracts';
-import {
-  isExtraBlock,
-  remembered,
-  resolveTrainingFormula,
-  type WorkoutSession,
-} from '@velmo/training-engine';
+import { median, remembered } from '@velmo/contracts';
+import { isExtraBlock, resolveTrainingFormula, type WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 
 /**

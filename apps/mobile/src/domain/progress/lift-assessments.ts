@@ -1,4 +1,4 @@
-import { MS_PER_DAY, type SetEvent } from '@velmo/contracts';
+import { MS_PER_DAY, remembered, type SetEvent } from '@velmo/contracts';
 import { EXERCISES } from '@velmo/exercise-catalog';
 import {
   deloadWeekActive,
@@ -7,7 +7,6 @@ import {
   type PerformanceAssessment,
   type PerformanceStatus,
   performedSets,
-  remembered,
   setsSince,
   type WorkoutSession,
 } from '@velmo/training-engine';

@@ -1,5 +1,5 @@
-import { type MuscleId, round1 } from '@velmo/contracts';
-import { deriveMuscleAdaptation, eventsOfUser, remembered, weekOfSets } from '@velmo/training-engine';
+import { type MuscleId, remembered, round1 } from '@velmo/contracts';
+import { deriveMuscleAdaptation, eventsOfUser, weekOfSets } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { rememberedAnswer, withinTheHour } from './remembered-answer';
 

@@ -1,6 +1,6 @@
-import { MS_PER_DAY, type SetEvent } from '@velmo/contracts';
+import { MS_PER_DAY, remembered, type SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { remembered, setTrainingVolume, trendDirection, type WorkoutSession } from '@velmo/training-engine';
+import { setTrainingVolume, trendDirection, type WorkoutSession } from '@velmo/training-engine';
 import type { Bodyweight } from '../../state/records/bodyweight';
 import { estimatedWorkoutCalories, sessionMinutes } from './session-figures';
 

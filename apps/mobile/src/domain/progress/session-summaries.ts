@@ -1,5 +1,5 @@
-import type { SetEvent } from '@velmo/contracts';
-import { remembered, setsBySession, setTrainingVolume, type WorkoutSession } from '@velmo/training-engine';
+import { remembered, type SetEvent } from '@velmo/contracts';
+import { setsBySession, type WorkoutSession, workoutVolume } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { latestBodyweightKg } from '../person/body/bodyweight';
 import { sessionMinutes } from './session-figures';
@@ -46,7 +46,7 @@ function summaryOf(
   return {
     session,
     minutes: sessionMinutes(session),
-    volume: Math.round(working.reduce((sum, set) => sum + setTrainingVolume(set, bodyweightKg), 0)),
+    volume: Math.round(workoutVolume(working, bodyweightKg)),
     sets: working.length,
     exercises: [...new Set(done.map(({ exerciseId }) => exerciseId))],
   };

@@ -1,6 +1,6 @@
-import { MS_PER_DAY, round1, type SetEvent } from '@velmo/contracts';
+import { MS_PER_DAY, remembered, round1, type SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { comparableExerciseHistory, estimatedOneRepMax, loadToKg, remembered } from '@velmo/training-engine';
+import { comparableExerciseHistory, estimatedOneRepMax, loadToKg } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { Bodyweight } from '../../state/records/bodyweight';
 import { bodyweightAt } from '../person/body/bodyweight';

@@ -1,5 +1,5 @@
-import { MS_PER_DAY } from '@velmo/contracts';
-import { assessDeloadNeed, type DeloadAssessment, remembered } from '@velmo/training-engine';
+import { MS_PER_DAY, remembered } from '@velmo/contracts';
+import { assessDeloadNeed, type DeloadAssessment } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { CheckInFeedback } from '../../state/records/check-in-feedback';
 import { isBodySpared } from '../person/body/pregnancy';

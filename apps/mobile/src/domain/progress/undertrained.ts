@@ -2,6 +2,7 @@ import {
   type EquipmentProfile,
   MS_PER_DAY,
   type MuscleId,
+  remembered,
   type SetEvent,
   type TrainingProfile,
 } from '@velmo/contracts';
@@ -9,7 +10,6 @@ import { MUSCLES } from '@velmo/exercise-catalog';
 import {
   DEFAULT_WEEKLY_TARGETS,
   muscleDoseTrends,
-  remembered,
   settledMuscles,
   type UndertrainedMuscle,
   undertrainedMuscles,

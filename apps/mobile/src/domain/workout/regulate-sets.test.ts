@@ -122,8 +122,8 @@ describe('the remaining sets', () => {
 });
 
 test('loads and paces are shown in the units of the user', () => {
-  expect(displayLoad(20, 'kg', 'lb')).toBe('44.09');
-  expect(displayLoad(45, 'lb', 'kg')).toBe('20.41');
+  expect(displayLoad(20, 'kg', 'lb')).toBe('44');
+  expect(displayLoad(45, 'lb', 'kg')).toBe('20.5');
   expect(displayLoad(20.5, null, 'lb')).toBe('20.5');
   expect(displayLoad(null, 'kg', 'kg')).toBe('');
   expect(paceSecondsPerKm(300, 1000)).toBe(300);

@@ -1,54 +1,11 @@
+import { NUMBER_WORDS } from '@velmo/localisation';
+
 /** A number in a phrase, with the place of what follows it. */
 export type SpokenNumber = { readonly value: number; readonly start: number; readonly end: number };
 
 type Word = { readonly text: string; readonly start: number; readonly end: number };
 /** A number with the words that it takes, up to `next`. */
 type Read = { readonly value: number; readonly next: number };
-
-/** As speech is folded for search. Arabic counts things with short forms: "تمن عدات". */
-export const NUMBER_WORDS: ReadonlyMap<string, number> = new Map(
-  (
-    [
-      [0, 'zero صفر'],
-      [1, 'one واحد واحده'],
-      [2, 'two اتنين اثنين'],
-      [3, 'three تلاته ثلاثه تلات تلت ثلاث'],
-      [4, 'four اربعه اربع'],
-      [5, 'five خمسه خمس'],
-      [6, 'six سته ست'],
-      [7, 'seven سبعه سبع'],
-      [8, 'eight تمانيه ثمانيه تمن تمان تمنيه ثمان ثماني'],
-      [9, 'nine تسعه تسع'],
-      [10, 'ten عشره عشر'],
-      [11, 'eleven حداشر'],
-      [12, 'twelve اتناشر'],
-      [13, 'thirteen طلاشر تلاتاشر تلتاشر'],
-      [14, 'fourteen اربعتاشر'],
-      [15, 'fifteen خمستاشر'],
-      [16, 'sixteen ستاشر'],
-      [17, 'seventeen سبعتاشر'],
-      [18, 'eighteen تمنتاشر'],
-      [19, 'nineteen تسعتاشر'],
-      [20, 'twenty عشرين عشرون'],
-      [30, 'thirty تلاتين ثلاثين ثلاثون'],
-      [40, 'forty fourty اربعين اربعون'],
-      [50, 'fifty خمسين خمسون'],
-      [60, 'sixty ستين ستون'],
-      [70, 'seventy سبعين سبعون'],
-      [80, 'eighty تمانين ثمانين ثمانون'],
-      [90, 'ninety تسعين تسعون'],
-      [100, 'hundred ميه مايه'],
-      [200, 'ميتين'],
-      [300, 'تلتميه'],
-      [400, 'ربعميه'],
-      [500, 'خمسميه'],
-      [600, 'ستميه'],
-      [700, 'سبعميه'],
-      [800, 'تمنميه'],
-      [900, 'تسعميه'],
-    ] as const
-  ).flatMap(([value, words]) => words.split(' ').map((word) => [word, value] as const)),
-);
 
 const AND = 'و';
 

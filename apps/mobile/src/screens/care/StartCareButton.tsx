@@ -43,8 +43,8 @@ export function StartCareButton({ care }: { readonly care: CareMode }) {
       )}
       <Button
         variant={variant}
-        icon="play"
-        title={text('ابدأ جلسة العناية', 'Start the care session')}
+        icon={needsAccount ? 'person' : 'play'}
+        title={needsAccount ? name(account.button) : text('ابدأ جلسة العناية', 'Start the care session')}
         busy={isComing}
         onPress={needsAccount ? () => openPath('/account', { new: 1 }) : start}
       />

@@ -38,7 +38,8 @@ const open = ({ careCheckIns, ...changes }: Saved = {}) =>
 const mark = (name: RegExp | string) => fireEvent.click(screen.getByRole('switch', { name }));
 const AGREE = 'I understand and agree; this is at my own risk';
 const CHEST_PAIN = /^You have chest pain/;
-const START = 'Start the care session';
+/** A session takes an account first, which nobody has here. */
+const START = 'Create an account';
 
 const checkIn = (days: number, changes: Partial<CareCheckIn> = {}): CareCheckIn => ({
   sessionId: String(days),

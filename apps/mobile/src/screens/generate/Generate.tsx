@@ -4,6 +4,8 @@ import { ActivityIndicator, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isPlanNeeded, PLAN_NEEDED_TEXT } from '../../domain/training/plans/plan-needed';
 import { IconButton } from '../../ui/controls/IconButton';
+import { InlineAction } from '../../ui/controls/InlineAction';
+import { Notice } from '../../ui/controls/Notice';
 import { HeaderRow } from '../../ui/layout/HeaderRow';
 import { WeekMediaDownload } from '../../ui/media/WeekMediaDownload';
 import { goBack } from '../../ui/open-path';
@@ -71,13 +73,28 @@ function Header({ another }: Pick<Builder, 'another'>) {
 }
 
 function Body({ builder, startsFolded }: { readonly builder: Builder; readonly startsFolded: boolean }) {
-  const { plan, decision, request, edit } = builder;
+  const { text } = useDisplay();
+  const { plan, decision, request, edit, undoEdits } = builder;
   // The very same list until the plan changes.
   const [media, setMedia] = useState(() => (plan ? [plan] : []));
   if (plan && media[0] !== plan) setMedia([plan]);
   if (plan) {
     return (
       <View style={{ gap: 20 }}>
+        {undoEdits && (
+          <Notice
+            text={text(
+              'غيّرت في التمرين ده. هيفضل كده النهارده.',
+              'You changed this workout. It stays so today.',
+            )}
+          >
+            <InlineAction
+              icon="arrow-undo"
+              title={text('رجّعه زي الخطة', 'Back to the planned workout')}
+              onPress={undoEdits}
+            />
+          </Notice>
+        )}
         <PlanList plan={plan} onEdit={edit} startsFolded={startsFolded} />
         <WeekMediaDownload plans={media} />
       </View>

@@ -1,11 +1,10 @@
 import type { ChooseText } from '@velmo/contracts';
+import type { PlanDecision } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
-import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
 import { asksWhatHurts, PAIN_REST_TITLE } from '../../domain/training/plans/unplaced-pain';
-import type { RestOption } from '../../domain/training/week/rest-options';
 import { trainingToday } from '../../domain/training/week/today';
 import { emptyPlan } from '../../domain/workout/live/plan-edits';
 import { useAppActions, useAppState } from '../../store/app-context';
@@ -38,7 +37,7 @@ export function RestDay({ builder, decision }: RestDayProps) {
   const { trainsAnyway, trainAnyway } = builder;
   const startsEmpty = doneToday || trainsAnyway;
   const hurts = asksWhatHurts(decision.reasons);
-  const options = (decision.options as readonly RestOption[]).map(({ title }) => name(title)).join(' • ');
+  const options = decision.options.map(({ title }) => name(title)).join(' • ');
   const optional = `${text('اختياري', 'Optional')}: ${options}`;
   const start = () => {
     const state = current();

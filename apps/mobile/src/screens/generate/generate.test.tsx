@@ -4,6 +4,7 @@ import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { localDay } from '@velmo/contracts';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
+import { withPlanEdited } from '../../domain/training/plans/edited-plan';
 import {
   PLAN_OWNER,
   planFromToday,
@@ -20,7 +21,8 @@ vi.spyOn(cloud, 'requestMissingPlan').mockImplementation(
   (_state, request = {}) => void requests.push(request),
 );
 
-const today = localDay(Date.now(), initialState().timezone);
+const NOW = new Date().toISOString();
+const today = localDay(NOW, initialState().timezone);
 const plan = WORKOUT_DAY.kind === 'workout' ? WORKOUT_DAY.plan : undefined;
 
 beforeEach(() => {
@@ -38,9 +40,20 @@ it('starts the workout as the user has changed it', async () => {
   expect(count).toBeGreaterThan(1);
   fireEvent.click((await screen.findAllByRole('button', { name: 'Options' }))[0] as HTMLElement);
   await press('Remove from workout');
+  await screen.findByText('You changed this workout. It stays so today.');
   await press('Start workout');
   await waitFor(() => expect(router.replace).toHaveBeenCalledWith('/workout'));
   expect(current().sessions[0]?.plan.blocks).toEqual(plan?.blocks.slice(1));
+});
+
+it('keeps the change for the day, and leads back to the plan', async () => {
+  const edited = plan && withPlanEdited(initialState(), plan, { ...plan, blocks: plan.blocks.slice(1) }, NOW);
+  const { current } = await open({ editedPlan: edited?.editedPlan });
+  const options = async () => (await screen.findAllByRole('button', { name: 'Options' })).length;
+  expect(await options()).toBe((plan?.blocks.length ?? 0) - 1);
+  await press('Back to the planned workout');
+  await waitFor(async () => expect(await options()).toBe(plan?.blocks.length));
+  expect(current().editedPlan).toBeUndefined();
 });
 
 it('changes the length of today alone, or of every workout', async () => {

@@ -1,10 +1,12 @@
-import type { SessionPlan } from '@velmo/training-engine';
+import type { PlanDecision, SessionPlan } from '@velmo/training-engine';
 import { useEffect, useMemo, useRef, useState } from 'react';
-import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
+import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
+import { asPlanned, withPlanEdited } from '../../domain/training/plans/edited-plan';
 import { isPlanNeeded } from '../../domain/training/plans/plan-needed';
 import { resolveTrainingStyle } from '../../domain/training/style/style-cards';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { useIsFetchingPlan } from '../../store/use-plan-bundles';
+import { isSaved } from '../../ui/plan/is-saved';
 import { useNewerPlan } from '../../ui/plan/use-newer-plan';
 import { usePlan } from '../../ui/plan/use-plan';
 import { useHour } from '../../ui/use-hour';
@@ -16,10 +18,12 @@ export type Builder = {
   /** What the plan says for these choices. */
   readonly decision: PlanDecision;
   /** What was asked for, to ask again. */
-  readonly request: Parameters<typeof useIsFetchingPlan>[0];
+  readonly request: PlanRequest;
   /** With the user's edits. */
   readonly plan: SessionPlan | undefined;
   readonly edit: (plan: SessionPlan) => void;
+  /** There are edits, and this takes them back. */
+  readonly undoEdits: (() => void) | undefined;
   readonly trainsAnyway: boolean;
   readonly trainAnyway: () => void;
   readonly another: {
@@ -37,14 +41,14 @@ export type BuilderLink = { readonly preset?: string; readonly style?: string };
 
 /** The workout that is being put together: what it is asked for, what came back, and what the user made of it. */
 export function useBuilder(link: BuilderLink): Builder {
-  const { current } = useAppActions();
+  const { current, update } = useAppActions();
+  const editedPlan = useAppState((state) => state.editedPlan?.plan);
   const programStyle = useAppState(({ profile }) => resolveTrainingStyle(profile));
   const [choices, setChoices] = useState(() => choicesFromLink(link));
   const [force, setForce] = useState(false);
   const [generation, setGeneration] = useState(() => current().nextWorkoutPreview?.generation ?? 0);
   /** Each wish has its own number, also after one that failed: the same plan is asked for once a minute. */
   const wishes = useRef(generation);
-  const [edited, setEdited] = useState<{ readonly base: SessionPlan; readonly plan: SessionPlan }>();
   const [hasFailed, setHasFailed] = useState(false);
 
   const options = useMemo(() => planOptions(choices, programStyle), [choices, programStyle]);
@@ -72,7 +76,7 @@ export function useBuilder(link: BuilderLink): Builder {
   }, [isOnItsWay, isFetching, held]);
 
   const decision = isOnItsWay ? held.decision : found;
-  const planned = decision.kind === 'workout' ? decision.plan : undefined;
+  const plan = decision.kind === 'workout' ? decision.plan : undefined;
   return {
     choices,
     choose: (changes) => {
@@ -81,10 +85,11 @@ export function useBuilder(link: BuilderLink): Builder {
     },
     decision,
     request,
-    plan: planned && edited && isSameWork(edited.base, planned) ? edited.plan : planned,
-    edit: (plan) => {
-      if (planned) setEdited({ base: planned, plan });
+    plan,
+    edit: (changed) => {
+      if (plan) isSaved(update((state) => withPlanEdited(state, plan, changed, new Date().toISOString())));
     },
+    undoEdits: plan && plan === editedPlan ? () => isSaved(update(asPlanned)) : undefined,
     trainsAnyway: force,
     trainAnyway: () => setForce(true),
     another: {
@@ -99,10 +104,3 @@ export function useBuilder(link: BuilderLink): Builder {
     },
   };
 }
-
-/** The week's plan is renewed now and then, mostly with the same workout for today: what the user made of it still holds. */
-const isSameWork = (one: SessionPlan, other: SessionPlan): boolean =>
-  one.id === other.id || workOf(one) === workOf(other);
-
-const workOf = ({ focus, blocks }: SessionPlan): string =>
-  JSON.stringify([focus, blocks.map(({ exerciseId, sets, repRange }) => [exerciseId, sets, repRange])]);

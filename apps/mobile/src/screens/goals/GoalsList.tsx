@@ -1,8 +1,8 @@
+import { muscleName } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import { Fragment } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { exerciseTitle } from '../../domain/basics/exercise-names';
-import { muscleName } from '../../domain/coach/notices/muscle-name';
 import { EMPTY_STATES } from '../../domain/guide/empty-states';
 import { bodyweightIn, bodyweightLabel } from '../../domain/person/body/body-units';
 import { latestBodyweightKg } from '../../domain/person/body/bodyweight';

@@ -1,9 +1,9 @@
+import { muscleName } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { deriveMuscleMilestones } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { muscleName } from '../../domain/coach/notices/muscle-name';
 import { useAppState } from '../../store/app-context';
 import { Fold } from '../../ui/choices/Fold';
 import { formatDate } from '../../ui/dates';

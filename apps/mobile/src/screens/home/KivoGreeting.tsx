@@ -1,6 +1,6 @@
 import { dayOrUtcDay } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
-import { isTrainingStopped } from '@velmo/training-engine';
+import { isTrainingStopped, type PlanDecision } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
@@ -8,9 +8,7 @@ import { MASCOT_NAME } from '../../domain/basics/mascot-moods';
 import { homeMascot } from '../../domain/guide/home-mascot';
 import { localHour } from '../../domain/guide/local-hour';
 import { greetingName, userFirstName } from '../../domain/guide/onboarding/person-facts';
-import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
 import { asksWhatHurts } from '../../domain/training/plans/unplaced-pain';
-import { planTakesLoads } from '../../domain/training/session-plan/plan-parts';
 import type { TrainingToday } from '../../domain/training/week/today';
 import { workoutProgress } from '../../domain/workout/workout-progress';
 import { useAppState } from '../../store/app-context';
@@ -78,7 +76,6 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     restDay: decision.kind === 'rest',
     hasWorkout: decision.kind === 'workout',
     inPain: decision.kind === 'rest' && asksWhatHurts(decision.reasons),
-    hasLoads: firstDay && decision.kind === 'workout' && planTakesLoads(decision.plan),
     day,
     hour: localHour(now, timezone),
     streakWeeks,

@@ -1,7 +1,5 @@
-import type { SessionPlan, WorkoutSession } from '@velmo/training-engine';
-import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
+import type { PlanDecision, RestOption, SessionPlan, WorkoutSession } from '@velmo/training-engine';
 import { planNeeded } from '../../domain/training/plans/plan-needed';
-import type { RestOption } from '../../domain/training/week/rest-options';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleSession, sampleSet } from '../../state/samples';

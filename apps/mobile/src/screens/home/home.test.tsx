@@ -82,8 +82,8 @@ it('welcomes a newcomer on the first day alone', async () => {
     await closeApp();
     return textContent;
   };
-  expect(await opened(0)).toContain("It's your first day.");
-  expect(await opened(9)).not.toContain("It's your first day.");
+  expect(await opened(0)).toContain("It's your first day");
+  expect(await opened(9)).not.toContain("It's your first day");
 });
 
 it('offers mobility once on a day of rest', async () => {

@@ -1,8 +1,9 @@
 // @vitest-environment jsdom
+
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import type { PlanDecision } from '@velmo/training-engine';
 import { afterEach, expect, it } from 'vitest';
 import { openDatabase } from '../../device/database';
-import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
 import { planNeeded } from '../../domain/training/plans/plan-needed';
 import { testBlock, testPlan } from '../../domain/workout/sample-workout.testing';
 import { closeApp, openInApp, router } from '../testing';

@@ -20,7 +20,9 @@ export function KitReview() {
   const equipment = useAppState((state) => state.equipment);
   const [isOpen, setIsOpen] = useState(false);
   const areas = useMemo(() => equipmentAreas(equipment), [equipment]);
-  const count = presentKit(equipment).length;
+  const kit = presentKit(equipment);
+  const count = kit.length;
+  const hasWeights = kit.includes('dumbbells') || kit.includes('barbell');
   const set = useCallback(
     (id: string, status: EquipmentStatus) => {
       isSaved(
@@ -61,12 +63,14 @@ export function KitReview() {
           />
         </>
       )}
-      <Label subtle size={13}>
-        {text(
-          'الطارات والدمبل بيزيدوا ٢٫٥ كجم، والأجهزة والكيبل ٥ كجم. غيّرها من «التمرين ← المكان».',
-          'Plates and dumbbells go up 2.5 kg, machines and cables 5 kg. Change it in Workout → Place.',
-        )}
-      </Label>
+      {hasWeights && (
+        <Label subtle size={13}>
+          {text(
+            'الطارات والدمبل بيزيدوا ٢٫٥ كجم، والأجهزة والكيبل ٥ كجم. غيّرها من «التمرين ← المكان».',
+            'Plates and dumbbells go up 2.5 kg, machines and cables 5 kg. Change it in Workout → Place.',
+          )}
+        </Label>
+      )}
     </View>
   );
 }

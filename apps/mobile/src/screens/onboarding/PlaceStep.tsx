@@ -19,6 +19,7 @@ export function PlaceStep({ setup }: StepProps) {
   const { text } = useDisplay();
   const { current, update } = useAppActions();
   const style = useAppState(({ profile }) => resolveTrainingStyle(profile));
+  const hasPain = useAppState(({ feedback }) => feedback.restRequested);
   const [isFinishing, setIsFinishing] = useState(false);
   const [place, choose] = usePlace(setup);
 
@@ -67,10 +68,10 @@ export function PlaceStep({ setup }: StepProps) {
         }}
       />
       <PlaceCards style={style} place={place} onChoose={choose} />
-      {place === 'bodyweight' && style === 'weightlifting' && <CalisthenicsTip />}
+      {place === 'bodyweight' && style === 'weightlifting' && !hasPain && <CalisthenicsTip />}
       {(place === 'gym' || place === 'powerlifting_gym') && <ExtraAreas />}
       {place !== 'bodyweight' && <KitReview />}
-      <Label center subtle size={13}>
+      <Label subtle size={13}>
         {text(
           'البيت أو جيم تاني؟ ضيفهم بعدين من «التمرين ← المكان».',
           'Add other places (home, another gym) later in Workout → Place.',

@@ -9,6 +9,7 @@ import { usernameInText } from '../../domain/person/username/username-check';
 import { STYLE_SHORT } from '../../domain/training/style/training-labels';
 import type { OnboardingStep } from '../../state/onboarding';
 import { useAppState } from '../../store/app-context';
+import { useAccountId } from '../../store/use-account-id';
 import { Pressable } from '../../ui/controls/Pressable';
 import { Section } from '../../ui/controls/Section';
 import { Icon } from '../../ui/icon/Icon';
@@ -73,6 +74,7 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
   const equipment = useAppState((state) => state.equipment);
   const identity = useAppState((state) => state.identity);
   const { goal, experience, daysPerWeek, durationMinutes, startingLifts = [] } = profile;
+  const isSignedIn = useAccountId() !== null;
   const [placeId] = usePlace(setup);
   const place = locationTemplate(placeId);
   const kit = presentKit(equipment).length;
@@ -83,19 +85,21 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
     const answer = answers.find((each) => each.id === id);
     return answer ? name(answer.title) : '';
   };
+  const reserved =
+    identity?.usernameStatus === 'reserved'
+      ? [text('محجوز', 'reserved')]
+      : isSignedIn
+        ? []
+        : [text('بيتحجز لما تسجّل', 'reserved when you sign in')];
   const username = identity?.usernameDraft && {
     step: 'username' as const,
     label: text('اسم المستخدم', 'Username'),
     // The mark gives the line its direction, which a browser would take from the name.
-    value: `${rtl ? RIGHT_TO_LEFT : ''}${usernameInText(identity.usernameDraft)} • ${
-      identity.usernameStatus === 'reserved'
-        ? text('محجوز', 'reserved')
-        : text('بيتحجز لما تسجّل', 'reserved when you sign in')
-    }`,
+    value: [`${rtl ? RIGHT_TO_LEFT : ''}${usernameInText(identity.usernameDraft)}`, ...reserved].join(' • '),
   };
   const style = resolveTrainingStyle(profile);
-  // Such training has no goal of its own, and asks for no weights.
   const isCalisthenics = style === 'calisthenics';
+  const hasWeights = !isCalisthenics && placeId !== 'bodyweight';
   const goalAnswer = {
     step: 'goal' as const,
     label: text('الهدف', 'Goal'),
@@ -115,7 +119,8 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
     {
       step: 'style',
       label: text('الأسلوب', 'Style'),
-      value: name(STYLE_SHORT[style]),
+      value:
+        style === 'weightlifting' && !hasWeights ? text('وزن الجسم', 'Bodyweight') : name(STYLE_SHORT[style]),
     },
     {
       step: 'schedule',
@@ -138,7 +143,7 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
             )
           : text(place.ar, place.en),
     },
-    ...(isCalisthenics ? [] : [lifts]),
+    ...(hasWeights ? [lifts] : []),
     ...(username ? [username] : []),
   ];
 }

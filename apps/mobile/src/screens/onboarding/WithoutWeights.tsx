@@ -17,6 +17,7 @@ export function WithoutWeights({ isChecked, onFitnessCheck }: WithoutWeightsProp
   const { text } = useDisplay();
   const hasPain = useAppState(({ feedback }) => feedback.restRequested);
   const mayNotTest = useAppState(isPregnant);
+  const isNew = useAppState(({ profile }) => profile.experience === 'beginner');
   if (isChecked) {
     return (
       <Notice
@@ -25,7 +26,7 @@ export function WithoutWeights({ isChecked, onFitnessCheck }: WithoutWeightsProp
       />
     );
   }
-  if (mayNotTest) return null;
+  if (mayNotTest || !(isNew || hasPain)) return null;
   if (!hasPain) {
     return (
       <Button

@@ -12,7 +12,6 @@ import { IconTile } from '../../ui/controls/IconTile';
 import { ListRow } from '../../ui/controls/ListRow';
 import { TextLink } from '../../ui/controls/TextLink';
 import { formatDayAndClock } from '../../ui/dates';
-import { InlineTip } from '../../ui/guide/InlineTip';
 import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';
 import { openPath } from '../../ui/open-path';
@@ -61,7 +60,6 @@ export function RecapPage({ session, result, trouble }: RecapPageProps) {
       dock={<Done />}
     >
       <RecapGreeting result={result} trouble={trouble} />
-      {result && !trouble && <FirstWorkoutTip result={result} />}
       <Title session={session} title={summary.title} />
       {result && (
         <>
@@ -92,21 +90,6 @@ export function RecapPage({ session, result, trouble }: RecapPageProps) {
         </>
       )}
     </DockedPage>
-  );
-}
-
-function FirstWorkoutTip({ result }: { readonly result: WorkoutResult }) {
-  const { text } = useDisplay();
-  return (
-    <InlineTip
-      id="recap.first"
-      when={result.gemSources.badges.some(({ id }) => id === 'sessions-1')}
-      body={text(
-        'أول تمرين خلص! \u2066+١٠\u2069 جواهر، ووسام «أول تمرين مكتمل» (\u2066+٢٥\u2069).',
-        'First workout done! +10 gems and the "First workout" badge (+25).',
-      )}
-      why={{ id: 'gems', label: text('الجواهر منين؟', 'Where do gems come from?') }}
-    />
   );
 }
 

@@ -41,7 +41,9 @@ export function ResultReveal({ items, onDone, pain = false }: ResultRevealProps)
     <RevealCard>
       <Row style={{ justifyContent: 'space-between' }}>
         <View>
-          <Pill icon="sparkles" title={text(`${place} من ${total}`, `${place} of ${total}`)} />
+          {items.length > 1 && (
+            <Pill icon="sparkles" title={text(`${place} من ${total}`, `${place} of ${total}`)} />
+          )}
         </View>
         <Skip onPress={onDone} />
       </Row>

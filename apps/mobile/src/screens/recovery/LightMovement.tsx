@@ -1,7 +1,7 @@
+import { muscleName } from '@velmo/exercise-catalog';
 import type { Readiness } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
-import { muscleName } from '../../domain/coach/notices/muscle-name';
 import type { ExtraSession } from '../../domain/training/mix/extra-sessions';
 import { recoveringLiftingMuscles, suggestsActiveRecovery } from '../../domain/training/week/light-sessions';
 import { useAppState } from '../../store/app-context';

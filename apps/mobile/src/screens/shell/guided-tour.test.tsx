@@ -12,6 +12,7 @@ import { closeApp, openInApp, router } from '../testing';
 
 afterEach(async () => {
   await closeApp();
+  vi.useRealTimers();
   vi.restoreAllMocks();
 });
 
@@ -65,12 +66,16 @@ it('goes on with a tour that was left in the middle', async () => {
 });
 
 it('counts a tour that could show nothing as put off', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true, toFake: ['setTimeout', 'clearTimeout'] });
   const { current } = await openInApp(
     <TourProvider>
       <Text>empty</Text>
     </TourProvider>,
     { analyticsConsent: 'denied', tourProgress: { ...defaultTourProgress(), handoff: 'tour' } },
   );
-  await waitFor(() => expect(current().tourProgress?.status).toBe('postponed'));
+  await vi.waitFor(async () => {
+    await act(() => vi.advanceTimersByTimeAsync(5000));
+    expect(current().tourProgress?.status).toBe('postponed');
+  });
   expect(screen.queryByTestId('tour.finished')).toBeNull();
-}, 15_000);
+});

@@ -12,6 +12,8 @@ export type PageEndProps = {
   readonly hasExercises: boolean;
   readonly hasNote: boolean;
   readonly isAllDone: boolean;
+  /** Some sets may be rated by the reps that were left. */
+  readonly asksEffort: boolean;
   readonly onFinish: () => void;
 };
 
@@ -21,6 +23,7 @@ export const PageEnd = memo(function PageEnd({
   hasExercises,
   hasNote,
   isAllDone,
+  asksEffort,
   onFinish,
 }: PageEndProps) {
   const { text } = useDisplay();
@@ -40,7 +43,7 @@ export const PageEnd = memo(function PageEnd({
           secondary
           icon="timer-outline"
           title={text('وقتي ضيق', 'Short on time')}
-          disabled={!hasExercises}
+          disabled={!hasExercises || isAllDone}
           onPress={() => openSheet({ kind: 'shorten' })}
           style={HALF}
         />
@@ -71,17 +74,19 @@ export const PageEnd = memo(function PageEnd({
         }
         onPress={() => openSheet({ kind: 'sessionNote' })}
       />
-      <Label center subtle size={12}>
-        {isRpe
-          ? text(
-              'مقياس RPE = المجهود من ١٠ (١٠ = مفيش ولا عدّة زيادة، ٨ = فاضل عدّتين). لو الحركة بتوجعك، وقفها وما تزودش الوزن عشان رقم.',
-              'RPE = effort out of 10 (10 = no rep left, 8 = two left). Stop any movement that hurts; never chase a number at the expense of control.',
-            )
-          : text(
-              'مقياس RIR = كام عدّة كان ممكن تعمل كمان. لو الحركة بتوجعك، وقفها وما تزودش الوزن عشان رقم.',
-              'RIR = reps you could still do. Stop any movement that hurts; never chase a number at the expense of control.',
-            )}
-      </Label>
+      {asksEffort && (
+        <Label center subtle size={12}>
+          {isRpe
+            ? text(
+                'مقياس RPE = المجهود من ١٠ (١٠ = مفيش ولا عدّة زيادة، ٨ = فاضل عدّتين). لو الحركة بتوجعك، وقفها وما تزودش الوزن عشان رقم.',
+                'RPE = effort out of 10 (10 = no rep left, 8 = two left). Stop any movement that hurts; never chase a number at the expense of control.',
+              )
+            : text(
+                'مقياس RIR = كام عدّة كان ممكن تعمل كمان. لو الحركة بتوجعك، وقفها وما تزودش الوزن عشان رقم.',
+                'RIR = reps you could still do. Stop any movement that hurts; never chase a number at the expense of control.',
+              )}
+        </Label>
+      )}
     </View>
   );
 });

@@ -184,11 +184,13 @@ function SupersetChip({ session, liveSets }: Pick<PageTopProps, 'session' | 'liv
   const { pairUp } = useWorkoutActions();
   const { plan } = session;
   const isBehind = useTimeStatus(session, liveSets)?.status === 'behind';
+  // To a beginner it is one more word to wonder about, until time really gets short.
+  const isNew = useAppState(({ profile }) => profile.experience === 'beginner');
   const { groups, savedSeconds } = useMemo(() => {
     const startedExerciseIds = liveSets.filter(isDone).map(({ exerciseId }) => exerciseId);
     return suggestSupersets({ plan, startedExerciseIds });
   }, [plan, liveSets]);
-  if (groups.length === 0 || !(plan.durationMinutes <= SHORT_MINUTES || isBehind)) return null;
+  if (groups.length === 0 || !(isBehind || (plan.durationMinutes <= SHORT_MINUTES && !isNew))) return null;
   const count = groups.length;
   const minutes = Math.max(1, Math.round(savedSeconds / 60));
   return (
@@ -226,8 +228,8 @@ function FirstSetTip({ plan }: Pick<WorkoutSession, 'plan'>) {
               'Enter weight and reps, then tap ✓. Rest starts on its own.',
             )
           : text(
-              'اكتب العدّات ودوس ✓. الراحة بتبدأ لوحدها.',
-              'Enter the reps, then tap ✓. Rest starts on its own.',
+              'لما تخلّصها، دوس ✓. لو عملت أكتر أو أقل، عدّل الرقم الأول.',
+              'When you’re done, tap ✓. Did more or less? Change the number first.',
             )
       }
     />

@@ -6,6 +6,7 @@ import { isDone } from '../../domain/basics/log/workout-sets';
 import { effectiveEquipment } from '../../domain/person/places/equipment-status';
 import { validExerciseGroups } from '../../domain/training/session-plan/exercise-groups';
 import { planHasParts } from '../../domain/training/session-plan/part-headers';
+import { countsReps } from '../../domain/training/session-plan/plan-parts';
 import { busyBackups } from '../../domain/training/session-plan/swaps';
 import { isGymCrowded } from '../../domain/workout/live/crowded-gym';
 import type { AppState } from '../../state/app-state';
@@ -122,6 +123,7 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
                   hasExercises={session.plan.blocks.length > 0}
                   hasNote={Boolean(session.note)}
                   isAllDone={isAllDone}
+                  asksEffort={countsReps(session.plan)}
                   onFinish={finish}
                 />
               </ScrollView>

@@ -15,7 +15,6 @@ import { isSaved } from '../plan/is-saved';
 import { useTheme } from '../theme/use-theme';
 import { AdaptiveBlockNotes } from './AdaptiveBlockNotes';
 import { CareLine } from './CareLine';
-import { CareReviewBadge } from './CareReviewBadge';
 
 export type CareDrillToolsProps = {
   readonly sessionId: string;
@@ -75,7 +74,6 @@ export function CareDrillTools({ sessionId, block }: CareDrillToolsProps) {
           onPress={skip}
         />
       )}
-      <CareReviewBadge kind="drill" id={exerciseId} />
     </View>
   );
 }

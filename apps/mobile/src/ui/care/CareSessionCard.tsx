@@ -22,6 +22,7 @@ import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
 import { useNow } from '../use-now';
 import { CareLine } from './CareLine';
+import { CareReviewBadge } from './CareReviewBadge';
 import { SessionStop } from './SessionStop';
 
 export type CareSessionCardProps = {
@@ -35,6 +36,8 @@ export function CareSessionCard({ session, onEnd }: CareSessionCardProps) {
   const careCheckIns = useAppState((state) => state.careCheckIns) ?? [];
   const now = useNow();
   const advice = careSessionAdvice({ careCheckIns }, session, now);
+  // Once for them all, by the drill that the session is about.
+  const [drill] = session.plan.blocks;
   return (
     <>
       {advice === 'ask' && <Questions sessionId={session.id} />}
@@ -42,6 +45,7 @@ export function CareSessionCard({ session, onEnd }: CareSessionCardProps) {
       {advice !== 'ask' && advice !== 'stop' && (
         <Advice advice={advice} sessionId={session.id} onEnd={onEnd} />
       )}
+      {drill && <CareReviewBadge kind="drill" id={drill.exerciseId} />}
     </>
   );
 }

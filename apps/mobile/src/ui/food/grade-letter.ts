@@ -1,3 +1,4 @@
+import { onceEach } from '@velmo/contracts';
 import { type FoodRecord, type GradeLetter, gradeFood } from '@velmo/nutrition';
 
 /** In both themes. */
@@ -11,13 +12,5 @@ export const GRADE_COLORS: Readonly<Record<GradeLetter, string>> = Object.freeze
 export const GRADE_INK = '#171C1A';
 
 /** Lists show the same foods at every key press. */
-const letters = new WeakMap<FoodRecord, GradeLetter | null>();
-
 /** How healthy a food is; spices and foods without data have no letter. */
-export function gradeLetter(food: FoodRecord): GradeLetter | null {
-  const known = letters.get(food);
-  if (known !== undefined) return known;
-  const { grade } = gradeFood(food);
-  letters.set(food, grade);
-  return grade;
-}
+export const gradeLetter = onceEach((food: FoodRecord): GradeLetter | null => gradeFood(food).grade);

@@ -27,6 +27,7 @@ const JUST_STARTED_MS = 60_000;
 export function useGuidedTour() {
   const { progress, change } = useTourProgress();
   const onboardingDone = useAppState((state) => state.onboardingDone);
+  const sessions = useAppState((state) => state.sessions);
   const nutritionEnabled = useAppState((state) => state.nutritionEnabled);
   const hasWorkout = useAppState((state) => activeWorkout(state) !== undefined);
   const { onTabs, onHome, isDeepLinked } = usePlaceInApp();
@@ -106,8 +107,7 @@ export function useGuidedTour() {
     const startedAgoMs = Date.now() - Date.parse(startedAtUtc ?? '');
     const hasJustStarted = isAtStart && startedAgoMs < JUST_STARTED_MS;
     if (isDeepLinked !== false || !onHome || !isIdle || isFinished || hasJustStarted) return null;
-    const now = new Date().toISOString();
-    return inlineTourOffer(tourOffer({ onboardingDone, tourProgress: progress }, now), hasEntered);
+    return inlineTourOffer(tourOffer({ onboardingDone, tourProgress: progress, sessions }), hasEntered);
   };
   const offer = offerNow();
   const isOffered = useTurn('tour', offer === 'full' && isFree && !hasAnswered && handoff !== 'tour');

@@ -1,5 +1,5 @@
+import type { PlanDecision } from '@velmo/training-engine';
 import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
-import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
 import { isPlanNeeded } from '../../domain/training/plans/plan-needed';
 import { PlanNeeded } from './PlanNeeded';
 import { PlannedWorkout } from './PlannedWorkout';

@@ -1,7 +1,7 @@
+import type { PlanDecision } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
-import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
 import {
   accountNeeded,
   PLAN_CUSTOM_NEEDED_CODE,
@@ -38,7 +38,6 @@ export function PlanNeeded({ decision, ...request }: PlanNeededProps) {
   const reason = isCustom ? custom : body;
   const action = isSignedIn ? retry : account.button;
   const act = () => {
-    if (isFetching) return;
     if (isSignedIn) fetchPlanBundle(current(), request);
     else openPath('/account', { new: 1 });
   };
@@ -48,16 +47,17 @@ export function PlanNeeded({ decision, ...request }: PlanNeededProps) {
     if (activeWorkout(state)) openPath('/workout');
     else await startWorkout(emptyPlan(state, new Date().toISOString(), ownWorkoutTitle));
   };
+  const missing = isSignedIn ? { title, body: reason } : account;
   return (
     <View style={{ gap: 8 }}>
       <EmptyState
         testID="plan-needed"
         mood={isSignedIn ? 'think' : 'wave'}
         icon="cloud-download"
-        title={shown(isSignedIn ? title : account.title)}
-        body={shown(isSignedIn ? reason : account.body)}
-        primary={shown(isFetching ? trying : action)}
-        onPrimary={act}
+        title={shown(isFetching ? trying : missing.title)}
+        body={isFetching ? undefined : shown(missing.body)}
+        primary={shown(action)}
+        onPrimary={isFetching ? undefined : act}
         secondary={shown(ownWorkout)}
         onSecondary={isCustom ? undefined : startOwn}
       />

@@ -1,10 +1,10 @@
+import type { PlanDecision, RestOption } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { careSessionPlan } from '../../domain/training/care/care-session-plan';
 import { isCareStop, pauseText } from '../../domain/training/plans/pause-texts';
-import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
-import { lightSession, type RestOption, walkSession } from '../../domain/training/week/rest-options';
+import { lightSession, walkSession } from '../../domain/training/week/rest-options';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../controls/Button';
 import { Section } from '../controls/Section';
@@ -23,7 +23,7 @@ export function PlanPause({ decision }: { readonly decision: PlanDecision }) {
   const hasWorkout = useAppState((state) => activeWorkout(state) !== undefined);
   const { title, body } = pauseText(decision);
   const isRest = decision.kind === 'rest';
-  const options = isRest && !hasWorkout ? (decision.options as readonly RestOption[]) : [];
+  const options = isRest && !hasWorkout ? decision.options : [];
   // Nothing beside "see a doctor before any exercise" may lead to one.
   const isStop = isCareStop(decision);
   return (

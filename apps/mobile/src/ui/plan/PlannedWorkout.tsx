@@ -1,9 +1,8 @@
-import { CARE_DISCLAIMER, countedText, type SessionPlan } from '@velmo/training-engine';
+import { CARE_DISCLAIMER, countedText, type PlanDecision, type SessionPlan } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
-import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
 import { planHasParts } from '../../domain/training/session-plan/part-headers';
 import { liftingSetCount } from '../../domain/training/session-plan/plan-parts';
 import { planTimeText } from '../../domain/training/session-plan/plan-texts';

@@ -1,8 +1,9 @@
 // @vitest-environment jsdom
+
 import { act } from '@testing-library/react';
 import { localDay } from '@velmo/contracts';
+import type { PlanDecision } from '@velmo/training-engine';
 import { afterEach, beforeEach, expect, it } from 'vitest';
-import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
 import { PLAN_OWNER, planFromToday, WORKOUT_DAY } from '../../domain/training/plans/sample-bundle.testing';
 import { initialState } from '../../state/initial-state';
 import type { AppActions } from '../../store/app-context';

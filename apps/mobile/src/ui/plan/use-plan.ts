@@ -1,20 +1,21 @@
-import type { SessionPlan } from '@velmo/training-engine';
+import { localDay } from '@velmo/contracts';
+import type { PlanDecision, SessionPlan } from '@velmo/training-engine';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { onAppActivity } from '../../device/foreground';
 import { useSoon } from '../../display/use-soon';
 import { hourOf } from '../../domain/basics/hour';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
-import type { PlanDecision } from '../../domain/training/plans/plan-bundle';
-import type { PlanBundleCache, PlanOptions } from '../../domain/training/plans/plan-cache';
-import { isPlanNeeded } from '../../domain/training/plans/plan-needed';
+import { asEdited } from '../../domain/training/plans/edited-plan';
+import { type PlanBundleCache, type PlanOptions, planVariant } from '../../domain/training/plans/plan-cache';
+import { isPlanNeeded, planNeeded } from '../../domain/training/plans/plan-needed';
 import { planningKey } from '../../domain/training/plans/planning-key';
 import { planningTimestamp, previewPlanHistory } from '../../domain/training/plans/preview-key';
-import { planForState, planSourceTag } from '../../domain/training/plans/todays-plan';
+import { outdatedPlan, planForState, planSourceTag } from '../../domain/training/plans/todays-plan';
 import { applyRamadanPlan } from '../../domain/training/session-plan/ramadan-plan';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
 import { requestMissingPlan } from '../../store/cloud';
-import { usePlanBundles } from '../../store/use-plan-bundles';
+import { useIsFetchingPlan, usePlanBundles } from '../../store/use-plan-bundles';
 import { useHour } from '../use-hour';
 
 /** While a workout runs nothing is planned. */
@@ -31,7 +32,8 @@ let isActive: boolean | undefined;
 
 /**
  * What the plan says for today. A workout that was shown stays the same until the training, the settings or the plans on
- * this phone change, or the user asks for another one (`generation`). A plan that is missing is fetched.
+ * this phone change, or the user asks for another one (`generation`). What the user has made of it holds for the day. A
+ * plan that is missing is fetched.
  */
 export function usePlan(
   force = false,
@@ -88,7 +90,18 @@ export function usePlan(
     if (isFresh) keepPreview();
   }, [isFresh, key, generation]);
 
-  return decision;
+  // The rest may have ended with what the user has just told.
+  const isRest = !paused && decision.kind === 'rest';
+  const isRenewed = useIsFetchingPlan(isRest ? question : undefined);
+  const isOpen = isRenewed && outdatedPlan(state, now, planVariant(force, options, generation)) !== undefined;
+
+  const { editedPlan } = state;
+  const today = localDay(now, state.timezone);
+  return useMemo(() => {
+    if (isOpen) return planNeeded();
+    if (decision.kind !== 'workout') return decision;
+    return withPlan(decision, asEdited(decision.plan, editedPlan, today));
+  }, [isOpen, decision, editedPlan, today]);
 }
 
 type Question = {

@@ -5,6 +5,7 @@ import { useDisplay } from '../../display/display-context';
 import type { MascotMood } from '../../domain/basics/mascot-moods';
 import { resolveAnchor } from '../../domain/guide/tour-stops';
 import { TOUR_COPY } from '../../domain/guide/tour-texts';
+import { endAfter } from '../for-a-while';
 import { useLocaleText } from '../guide/use-locale-text';
 import { Spotlight } from './Spotlight';
 import { tourAnchors, useTourAnchorsVersion } from './tour-anchors';
@@ -26,6 +27,7 @@ export type CoachMarkProps = {
   readonly onMissing: () => void;
   /** Names the way on from the last stop. */
   readonly nextLabel?: LocalizedText | undefined;
+  /** How long a page may take to show the control: a slow phone draws for seconds. */
   readonly waitMs?: number | undefined;
   /** Puts the text beside the control, or over the screen. By default the size of the text decides. */
   readonly inline?: boolean | undefined;
@@ -45,7 +47,7 @@ export function CoachMark({
   onBack,
   onMissing,
   nextLabel,
-  waitMs = 800,
+  waitMs = 5000,
   inline,
 }: CoachMarkProps) {
   useTourAnchorsVersion();
@@ -65,8 +67,7 @@ export function CoachMark({
   // biome-ignore lint/correctness/useExhaustiveDependencies: the wait for another place begins anew
   useEffect(() => {
     if (!isAwaited) return;
-    const timer = setTimeout(() => reportMissing(), waitMs);
-    return () => clearTimeout(timer);
+    return endAfter(waitMs, () => reportMissing());
   }, [isAwaited, awaited, waitMs]);
 
   const goOn = useEffectEvent(onNext);

@@ -1,12 +1,12 @@
-import type {
-  CalisthenicsLadderId,
-  EquipmentProfile,
-  LocalizedText,
-  SetEvent,
-  TrainingProfile,
+import {
+  type CalisthenicsLadderId,
+  type EquipmentProfile,
+  type LocalizedText,
+  remembered,
+  type SetEvent,
+  type TrainingProfile,
 } from '@velmo/contracts';
 import { CALISTHENICS_LADDERS, calisthenicsLadder, type ExerciseRecord } from '@velmo/exercise-catalog';
-import { remembered } from '../../basics/remembered';
 import { harmfulTo, isExerciseAllowed } from '../../selection/eligibility';
 import { gatesOf } from './ladder-gates';
 import { readLadderLog } from './ladder-log';

@@ -1,5 +1,4 @@
-import type { CalisthenicsLadderId } from '@velmo/contracts';
-import { calisthenicsSkillSchema } from '@velmo/contracts';
+import { type CalisthenicsLadderId, calisthenicsSkillSchema } from '@velmo/contracts';
 import { EXERCISES } from '@velmo/exercise-catalog';
 import { expect, test } from 'vitest';
 import { CALISTHENICS_CONFIRM_EXIT, CALISTHENICS_EXERCISE_IDS, ladderStepId } from './ladder-exercises';

@@ -1,3 +1,5 @@
+import { withoutArabicMarks } from '@velmo/localisation';
+
 /** The two words by which a user confirms that the account may go. */
 export const DELETE_PHRASES = Object.freeze(['DELETE', 'احذف'] as const);
 
@@ -7,7 +9,7 @@ const [ENGLISH, ARABIC] = DELETE_PHRASES;
 export function isDeletePhrase(typed: string): boolean {
   const phrase = typed.trim().replace(/\s+/g, ' ');
   if (phrase.toUpperCase() === ENGLISH) return true;
-  return phrase.replace(/[\u064B-\u0670]/g, '').replace(/[أإآ]/g, 'ا') === ARABIC;
+  return withoutArabicMarks(phrase) === ARABIC;
 }
 
 export type DeletionConfirmation = {

@@ -1,9 +1,8 @@
 import { planBundleUnusableReason } from '@velmo/contracts';
-import type { SessionPlan } from '@velmo/training-engine';
+import type { PlanBundle, SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { pause } from '../../basics/in-slices';
 import { createWatchers } from '../../basics/watchers';
-import type { PlanBundle } from '../../training/plans/plan-bundle';
 import {
   dropForgedBundles,
   EMPTY_PLAN_CACHE,
@@ -17,7 +16,7 @@ import {
 } from '../../training/plans/plan-cache';
 import { planBundleRequest } from '../../training/plans/plan-request';
 import { planSettingsKey } from '../../training/plans/plan-settings';
-import { verifyPlanBundleInSteps } from '../../training/plans/plan-signature';
+import { verifyPlanBundle } from '../../training/plans/plan-signature';
 import { plannerInputForState } from '../../training/plans/planner-input';
 import { regularPlanningKey } from '../../training/plans/planning-key';
 import type { Account } from '../account/account';
@@ -154,9 +153,10 @@ export function createPlanFetcher({ account, api, load, save, trustedKeys }: Too
   }
 
   async function usableBundle(answer: unknown, ownerId: string, variant: string): Promise<PlanBundle> {
+    // What a trusted key has signed is one: the server checks it before.
     const bundle = answer as PlanBundle;
     await pause();
-    if (bundle.userId !== ownerId || !(await verifyPlanBundleInSteps(bundle, trustedKeys))) {
+    if (bundle.userId !== ownerId || !(await verifyPlanBundle(bundle, trustedKeys))) {
       throw new ApiClientError('PLAN_SIGNATURE_INVALID', 0);
     }
     const now = new Date().toISOString();

@@ -89,7 +89,6 @@ export type ActionOutcome = {
   readonly issues?: readonly string[];
   readonly lines?: readonly LocalizedText[];
   readonly edit?: ProfileEdit;
-  readonly touches?: TouchedPart;
   readonly place?: Place;
   readonly nutrition?: Nutrition;
   readonly notifications?: NotificationSettings;

@@ -7,7 +7,6 @@ export const checkAppSettings: ActionCheck<'appSettings'> = (action) => {
   const { voiceCues, largeMode, mascot, workoutEffortScale } = action;
   if (isEmpty([voiceCues, largeMode, mascot, workoutEffortScale])) return refused('EMPTY');
   return {
-    touches: 'appSettings',
     lines: [
       ...switchLine(voiceCues, VOICE, NO_VOICE),
       ...switchLine(largeMode, LARGE, REGULAR),
@@ -20,7 +19,6 @@ export const checkAppSettings: ActionCheck<'appSettings'> = (action) => {
 export const checkPhysiqueSettings: ActionCheck<'physiqueSettings'> = ({ everyWeeks, reminders }) => {
   if (isEmpty([everyWeeks, reminders])) return refused('EMPTY');
   return {
-    touches: 'physiqueSettings',
     lines: [
       ...(everyWeeks === null ? [] : [checkInLine(everyWeeks)]),
       ...switchLine(reminders, REMINDERS, NO_REMINDERS),
@@ -33,7 +31,7 @@ export const checkSession: ActionCheck<'session'> = ({ hints }, { source }) => {
   if (!hints.unavailableEquipmentIds.every(isEquipment)) return refused('UNKNOWN_EQUIPMENT');
   // Only the phone knows which days were missed.
   if (source === 'coach_ai' && hints.makeUpDay) return refused('MAKEUP_DAY_ENGINE_ONLY');
-  return { touches: 'session', lines: [hints.sessionDay === 'tomorrow' ? TOMORROW : TODAY] };
+  return { lines: [hints.sessionDay === 'tomorrow' ? TOMORROW : TODAY] };
 };
 
 const switchLine = (value: boolean | null, on: LocalizedText, off: LocalizedText): LocalizedText[] =>

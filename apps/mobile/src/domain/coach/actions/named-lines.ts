@@ -1,5 +1,5 @@
 import type { LocalizedText, MuscleId } from '@velmo/contracts';
-import { EQUIPMENT, exerciseById, MUSCLES } from '@velmo/exercise-catalog';
+import { EQUIPMENT, exerciseById, muscleName } from '@velmo/exercise-catalog';
 import { asWritten, textList } from '@velmo/training-engine';
 
 /** A sentence round a list or a value. Each is written whole, so that it can be translated whole. */
@@ -15,8 +15,7 @@ export const listLines = (items: readonly LocalizedText[], lineOf: LineOf): Loca
 export const exerciseNames = (ids: readonly string[]): LocalizedText[] =>
   ids.map((id) => exerciseById(id)?.name ?? asWritten(id));
 
-export const muscleNames = (ids: readonly MuscleId[]): LocalizedText[] =>
-  ids.map((muscle) => MUSCLES.find(({ id }) => id === muscle)?.name ?? asWritten(muscle));
+export const muscleNames = (ids: readonly MuscleId[]): LocalizedText[] => ids.map(muscleName);
 
 export const equipmentNames = (ids: readonly string[]): LocalizedText[] =>
   ids.map((item) => EQUIPMENT.find(({ id }) => id === item)?.name ?? asWritten(item));

@@ -17,7 +17,6 @@ export const checkNotifications: ActionCheck<'notifications'> = ({ enabled, pref
   const { quietStart, quietEnd } = merged.data;
   if (quietStart !== undefined && quietStart === quietEnd) return refused('QUIET_HOURS');
   return {
-    touches: 'notifications',
     notifications: { enabled: enabled ?? running.notifications.enabled, prefs: merged.data },
     lines: [...(enabled === null ? [] : [enabled ? ALL_ON : ALL_OFF]), ...describeNotificationPrefs(given)],
   };
@@ -42,7 +41,6 @@ export const checkNotify: ActionCheck<'notify'> = (action, { now, source, state,
   });
   if (!scheduled.ok) return refused(scheduled.issue);
   return {
-    touches: 'coachNotices',
     notice: scheduled.notice,
     lines: [{ ar: `رسالة من كيفو: «${title}»`, en: `Coach message: "${title}"` }],
   };

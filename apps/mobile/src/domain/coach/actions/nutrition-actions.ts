@@ -29,7 +29,6 @@ export const checkNutrition: ActionCheck<'nutrition'> = (
   const isLeftoverRule = (change: NutritionChange) =>
     change.field === 'formula' && change.value.allowLeftovers !== undefined;
   return {
-    touches: 'nutrition',
     nutrition: after,
     lines: [
       ...describeNutritionChanges(effective),
@@ -85,7 +84,6 @@ export const checkNutritionGoal: ActionCheck<'nutritionGoal'> = ({ goal, targets
   const care = careIssue(state, state.nutrition);
   if (goal === 'lose' && care) return refused(care);
   return {
-    touches: 'nutrition',
     lines: [...(goal ? [GOAL[goal]] : []), ...(targetsMode ? [MODE[targetsMode]] : [])],
   };
 };
@@ -99,7 +97,6 @@ export const checkNutritionTargets: ActionCheck<'nutritionTargets'> = (action, {
   if (Math.abs(macrosKcal - energyKcal) > MACRO_TOLERANCE * energyKcal) return refused('MACROS_MISMATCH');
   const [kcal, protein, carbs, fat] = [energyKcal, proteinG, carbG, fatG].map(arabicNumber);
   return {
-    touches: 'nutrition',
     lines: [
       {
         ar: `أرقامك: ${kcal} سعرة، بروتين ${protein} جم، كارب ${carbs} جم، دهون ${fat} جم`,

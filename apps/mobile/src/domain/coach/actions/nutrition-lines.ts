@@ -1,5 +1,5 @@
 import type { Intolerance, LocalizedText, NutritionChange, NutritionFormula } from '@velmo/contracts';
-import { ALLERGEN_NAMES } from '@velmo/nutrition';
+import { ALLERGEN_NAMES, databaseFood } from '@velmo/nutrition';
 import { arabicNumber, asWritten, countedText } from '@velmo/training-engine';
 import { type LineOf, listLines } from './named-lines';
 
@@ -20,6 +20,14 @@ function linesOf(change: NutritionChange): LocalizedText[] {
       return preferenceLines(change.value);
     case 'dislike':
       return removedLines(change.keywords, change.foodIds);
+    case 'eatAgain':
+      return listLines(
+        [
+          ...change.keywords.map(asWritten),
+          ...change.foodIds.map((id) => databaseFood(id)?.names ?? asWritten(id)),
+        ],
+        BACK,
+      );
     case 'regenerate':
       return [REBUILT[change.scope]];
   }
@@ -55,7 +63,10 @@ function preferenceLines(value: ValueOf<'preferences'>): LocalizedText[] {
       INTOLERANCES_ADDED,
     ),
     ...removedLines(dislikedKeywords, dislikedFoodIds),
-    ...listLines(Object.keys(others).map(asWritten), MEAL_SETTINGS),
+    ...listLines(
+      Object.keys(others).map((name) => SETTINGS[name] ?? asWritten(name)),
+      MEAL_SETTINGS,
+    ),
   ];
 }
 
@@ -101,6 +112,10 @@ const INTOLERANCES_ADDED: LineOf = (names) => ({
   ar: `ضفنا عدم تحمّل: ${names.ar}`,
   en: `Intolerances added: ${names.en}`,
 });
+const BACK: LineOf = (names) => ({
+  ar: `هيرجع لأكلك: ${names.ar}`,
+  en: `Back in your meals: ${names.en}`,
+});
 const MEAL_SETTINGS: LineOf = (names) => ({
   ar: `إعدادات الأكل: ${names.ar}`,
   en: `Meal settings: ${names.en}`,
@@ -116,4 +131,19 @@ const REBUILT: Readonly<Record<'today' | 'week' | 'meal', LocalizedText>> = {
 const INTOLERANCE: Readonly<Record<Intolerance, LocalizedText>> = {
   lactose: { ar: 'لاكتوز', en: 'Lactose' },
   gluten: { ar: 'جلوتين', en: 'Gluten' },
+};
+
+/** The preferences that have no line of their own. */
+const SETTINGS: Readonly<Record<string, LocalizedText>> = {
+  diet: { ar: 'نوع الأكل', en: 'diet' },
+  fasting: { ar: 'الصيام', en: 'fasting' },
+  kitchen: { ar: 'المطبخ', en: 'kitchen' },
+  maxPrepMinutes: { ar: 'وقت الطبخ', en: 'cooking time' },
+  eatingContext: { ar: 'بتاكل فين', en: 'where you eat' },
+  packedLunch: { ar: 'غدا في علبة', en: 'packed lunch' },
+  shoppingReach: { ar: 'بتشتري منين', en: 'where you shop' },
+  cuisines: { ar: 'المطابخ اللي بتحبها', en: 'cuisines' },
+  likedFoodIds: { ar: 'الأكل اللي بتحبه', en: 'foods you like' },
+  proteinPowder: { ar: 'واي بروتين', en: 'protein powder' },
+  jobActivity: { ar: 'طبيعة شغلك', en: 'your job' },
 };

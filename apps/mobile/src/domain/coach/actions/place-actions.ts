@@ -13,7 +13,6 @@ export const checkEquipment: ActionCheck<'equipment'> = (action, { running: { pl
   if (isClash) return refused('CONFLICT');
   const { name } = place;
   return {
-    touches: 'equipment',
     lines: [
       ...listLines(equipmentNames(present), (items) => ({
         ar: `موجود في ${name}: ${items.ar}`,
@@ -34,7 +33,6 @@ export const checkPlace: ActionCheck<'place'> = ({ placeId }, { state, running }
   if (!place) return refused('UNKNOWN_PLACE');
   if (placeId === running.place?.id) return refused('NO_CHANGE');
   return {
-    touches: 'place',
     place,
     lines: [{ ar: `مكان التمرين: ${place.name}`, en: `Training place: ${place.name}` }],
   };

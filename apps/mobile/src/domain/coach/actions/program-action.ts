@@ -1,4 +1,5 @@
 import type { LocalizedText, TrainingExperience, TrainingGoal, TrainingProfile } from '@velmo/contracts';
+import { GOAL_WORDS } from '../../training/style/training-labels';
 import { type ProfileEdit, startEdit, write } from '../profile-edit';
 import { validateCoachSettingsChange } from '../settings-change';
 import { type ActionCheck, isEmpty, refused } from './action-check';
@@ -46,13 +47,8 @@ const goalLine = (goal: TrainingGoal): LocalizedText => ({
 });
 
 const GOAL: Readonly<Record<TrainingGoal, LocalizedText>> = {
-  general: { ar: 'لياقة عامة', en: 'general fitness' },
+  ...GOAL_WORDS,
   hypertrophy: { ar: 'عضل (تضخيم)', en: 'muscle' },
-  strength: { ar: 'قوة', en: 'strength' },
-  endurance: { ar: 'تحمّل', en: 'endurance' },
-  stability: { ar: 'اتزان', en: 'stability' },
-  calisthenics: { ar: 'كالستنكس', en: 'calisthenics' },
-  cardio: { ar: 'كارديو', en: 'cardio' },
 };
 
 const ARABIC_EXPERIENCE: Readonly<Record<TrainingExperience, string>> = {

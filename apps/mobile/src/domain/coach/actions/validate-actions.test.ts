@@ -219,7 +219,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
       ['ميزانية الأكل اتغيرت', 'Food budget updated'],
       ['ضفنا حساسية: سمسم', 'Allergies added: Sesame'],
       ['مش هيتحط: mango', 'Removed: mango'],
-      ['إعدادات الأكل: diet', 'Meal settings: diet'],
+      ['إعدادات الأكل: نوع الأكل', 'Meal settings: diet'],
     ],
   ],
   [

@@ -1,6 +1,5 @@
 import {
   type CoachAction,
-  type CoachActionKind,
   coachActionSchema,
   isRecord,
   type LocalizedText,
@@ -12,27 +11,15 @@ import { olderAdult } from '@velmo/training-engine';
 import type { CoachNotice } from '../../../state/records/notices';
 import { type ProfileKey, withKeys } from '../profile-edit';
 import {
-  type ActionCheck,
   type ActionContext,
-  type ActionOf,
   type ActionOutcome,
   type CoachActionState,
   type RunningValues,
   refused,
   type TouchedPart,
 } from './action-check';
-import { checkAdjustment, checkEndAdjustments, checkPhysiqueFocus, checkTuning } from './adjustment-actions';
-import { checkAppSettings, checkPhysiqueSettings, checkSession } from './app-actions';
-import { checkExercises } from './exercises-action';
-import { checkFormula } from './formula-action';
-import { checkLimits } from './limits-action';
+import { changeOf } from './coach-changes';
 import { OTHER_SETTINGS } from './named-lines';
-import { checkNotifications, checkNotify } from './notice-actions';
-import { checkNutrition, checkNutritionGoal, checkNutritionTargets } from './nutrition-actions';
-import { checkEquipment, checkPlace } from './place-actions';
-import { checkProgram } from './program-action';
-import { checkSchedule } from './schedule-action';
-import { checkDeload, checkSettings } from './training-actions';
 
 /** The verdict on one action. */
 export type CoachActionCheck = {
@@ -128,13 +115,14 @@ function afterAction(
   const action = read.data;
   const danger = safetyIssue(action, safetyFlags);
   if (danger) return refuse(refused(danger), action);
-  const outcome = check(action, context);
+  const outcome = changeOf(action).check(action, context);
   return outcome.issues ? refuse(outcome, action) : accept(progress, action, index, outcome);
 }
 
 function accept(progress: Progress, action: CoachAction, index: number, outcome: ActionOutcome): Progress {
-  const { edit, touches, place, nutrition, notifications, notice, lines = [] } = outcome;
+  const { edit, place, nutrition, notifications, notice, lines = [] } = outcome;
   const { running } = progress;
+  const { touches } = changeOf(action);
   const passed: CoachActionCheck = {
     index,
     kind: action.kind,
@@ -194,30 +182,3 @@ export function restrictiveOnly(action: CoachAction): boolean {
       return false;
   }
 }
-
-const check = <Kind extends CoachActionKind>(action: ActionOf<Kind>, context: ActionContext): ActionOutcome =>
-  CHECKS[action.kind as Kind](action, context);
-
-const CHECKS: { readonly [Kind in CoachActionKind]: ActionCheck<Kind> } = {
-  formula: checkFormula,
-  schedule: checkSchedule,
-  program: checkProgram,
-  adjustment: checkAdjustment,
-  endAdjustments: checkEndAdjustments,
-  tuning: checkTuning,
-  exercises: checkExercises,
-  settings: checkSettings,
-  deload: checkDeload,
-  limits: checkLimits,
-  physiqueFocus: checkPhysiqueFocus,
-  equipment: checkEquipment,
-  place: checkPlace,
-  nutrition: checkNutrition,
-  nutritionGoal: checkNutritionGoal,
-  nutritionTargets: checkNutritionTargets,
-  physiqueSettings: checkPhysiqueSettings,
-  notifications: checkNotifications,
-  notify: checkNotify,
-  appSettings: checkAppSettings,
-  session: checkSession,
-};

@@ -5,6 +5,7 @@ import type { AppState } from '../../../state/app-state';
 import type { CoachTone } from '../../basics/mascot-moods';
 import { isPhysiqueRequest } from '../../progress/physique/is-physique-request';
 import { physiqueMemoryLine } from '../../progress/physique/physique-memory';
+import { TO_MEAL_PLAN } from './actions/food-requests';
 import { FOOD_SWAP } from './actions/food-words';
 import { tellsOfInjury } from './body-words';
 import { tellsOfIllness } from './danger/illness';
@@ -123,6 +124,7 @@ function answerOf(
     unhandled,
     swap,
     place,
+    ...(read.isForMealPlan && { mealPlanText: message }),
     ...(kind === 'proposal' && changes),
     ...(kind !== 'explain' && session),
   };
@@ -239,8 +241,4 @@ const TAKE_PHOTOS: LocalizedText = {
 const TO_PANTRY: LocalizedText = {
   ar: 'ده طلب أكل! افتح «أطبخ إيه؟» وأنا أحطلك المكونات دي.',
   en: "That's a food question! Open “What can I cook?” and I'll fill in these ingredients.",
-};
-const TO_MEAL_PLAN: LocalizedText = {
-  ar: 'ده طلب في خطة الأكل. افتح «عدّل الخطة» وأنا أحط طلبك هناك.',
-  en: "That's a meal-plan request. Open “Adjust plan” and I'll bring your request there.",
 };

@@ -9,6 +9,7 @@ import {
 import { EQUIPMENT, MUSCLES } from '@velmo/exercise-catalog';
 import { countMessage, number } from '@velmo/localisation';
 import { describeProgramAdjustment, resolveAdjustmentDraft, textList } from '@velmo/training-engine';
+import { GOAL_LABELS, SPLIT_LABELS } from '../../training/style/training-labels';
 import { describeFormulaChange } from '../formula-lines';
 import { describeCalisthenicsChange } from '../settings-lines';
 
@@ -41,23 +42,10 @@ const FIELDS: ReadonlyMap<string, LocalizedText> = new Map(
 
 const VALUES: ReadonlyMap<unknown, LocalizedText> = new Map<unknown, LocalizedText>([
   ...Object.entries({
+    ...GOAL_LABELS,
+    ...SPLIT_LABELS,
     auto: { ar: 'اختارلي', en: 'Choose for me' },
-    full_body: { ar: 'الجسم كله', en: 'Full body' },
-    upper_lower: { ar: 'علوي / سفلي', en: 'Upper / Lower' },
-    ppl: { ar: 'بوش بول ليجز', en: 'Push / Pull / Legs' },
-    ppl_upper_lower: { ar: 'بوش بول ليجز + علوي / سفلي', en: 'PPL + Upper / Lower' },
     chest_back_arms: { ar: 'صدر وضهر، كتف ودراع، رجل', en: 'Chest & back, shoulders & arms, legs' },
-    bro: { ar: 'عضلة في اليوم', en: 'Body-part split' },
-    anterior_posterior: { ar: 'أمامي / خلفي', en: 'Anterior / Posterior' },
-    minimalist: { ar: 'مختصر', en: 'Minimalist' },
-    custom: { ar: 'مخصص', en: 'Custom' },
-    general: { ar: 'لياقة', en: 'Fitness' },
-    hypertrophy: { ar: 'عضل', en: 'Muscle' },
-    strength: { ar: 'قوة', en: 'Strength' },
-    endurance: { ar: 'تحمّل', en: 'Endurance' },
-    stability: { ar: 'اتزان', en: 'Stability' },
-    calisthenics: { ar: 'كالستنكس', en: 'Calisthenics' },
-    cardio: { ar: 'كارديو', en: 'Cardio' },
   }),
   [true, { ar: 'نعم', en: 'Yes' }],
   [false, { ar: 'لا', en: 'No' }],

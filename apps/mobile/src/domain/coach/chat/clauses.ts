@@ -1,4 +1,5 @@
 import { anyOf } from './phrases';
+import { remembering } from './remembering';
 
 const DIGIT = '[0-9٠-٩۰-۹]';
 
@@ -58,16 +59,8 @@ const FILLERS: ReadonlySet<string> = new Set([
 /** A part of a message, and where it stands there. */
 export type Clause = { readonly text: string; readonly start: number; readonly end: number };
 
-/** Most readers take the same message apart. */
-let lastParted: { readonly text: string; readonly clauses: readonly Clause[] } | undefined;
-
-/** A message in parts that may each ask for something. */
-export function clauseSpans(text: string): readonly Clause[] {
-  if (lastParted?.text !== text) lastParted = { text, clauses: spansIn(text) };
-  return lastParted.clauses;
-}
-
-function spansIn(text: string): Clause[] {
+/** A message in parts that may each ask for something. Most readers take the same one apart. */
+export const clauseSpans = remembering((text): readonly Clause[] => {
   const breaks = [...text.matchAll(BREAKS)];
   const starts = [0, ...breaks.map(({ index, 0: { length } }) => index + length)];
   return starts.flatMap((start, place) => {
@@ -76,7 +69,7 @@ function spansIn(text: string): Clause[] {
     const from = start + piece.length - piece.trimStart().length;
     return clause === '' ? [] : [{ text: clause, start: from, end: from + clause.length }];
   });
-}
+});
 
 /** Folded or not, a message comes apart at the same places. */
 export const clausesOf = (text: string): string[] => clauseSpans(text).map((clause) => clause.text);

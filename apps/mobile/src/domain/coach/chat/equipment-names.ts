@@ -49,6 +49,14 @@ const NICKNAMES: readonly (readonly [name: string, id: string])[] = [
   ['rowing machine', 'rower'],
   ['rowing', 'rower'],
   ['جهاز تجديف', 'rower'],
+  ['سير مشي', 'treadmill'],
+  ['سير ركض', 'treadmill'],
+  ['سير كهربايي', 'treadmill'],
+  ['دراجه ثابته', 'bike'],
+  ['دراجه', 'bike'],
+  ['عجله ثابته', 'bike'],
+  ['عجله', 'bike'],
+  ['exercise bike', 'bike'],
   ['تجديف', 'rower'],
 ];
 

@@ -1,5 +1,6 @@
 import { withoutDeniedSigns } from './danger/denied-signs';
 import { anyOf, without, wordOf } from './phrases';
+import { remembering } from './remembering';
 
 /** How somebody else is. */
 export const OTHER_PEOPLE = anyOf(
@@ -112,10 +113,4 @@ const HARMLESS = anyOf(
 );
 
 /** What is left of a folded message for those who look for pain, injury and illness in it. */
-export function withoutHarmless(text: string): string {
-  if (lastCleaned?.text !== text) lastCleaned = { text, left: without(withoutDeniedSigns(text), HARMLESS) };
-  return lastCleaned.left;
-}
-
-/** Several readers look at the same message. */
-let lastCleaned: { readonly text: string; readonly left: string } | undefined;
+export const withoutHarmless = remembering((text): string => without(withoutDeniedSigns(text), HARMLESS));

@@ -3,6 +3,7 @@ import { clausesOf, isFiller } from './clauses';
 import { equipmentIn } from './equipment-names';
 import { foldMessage } from './fold-message';
 import { chosenFor } from './heard/choose';
+import { detailsOf } from './heard/details';
 import { foodsIn } from './heard/foods';
 import { asTyped, hear } from './heard/hear';
 import { doneForOwnWords } from './heard/own-words';
@@ -76,7 +77,18 @@ const READERS: readonly Reader[] = [
   readDiary,
 ];
 
-const readByTables = (message: Message): Found => readWith(READERS, message);
+/** Who speaks of food alone wishes nothing of the training, whatever a table makes of a word. */
+function readByTables(message: Message): Found {
+  const found = readWith(READERS, message);
+  const isMistaken =
+    changesTraining(found) && !found.readers.some(isOfDanger) && detailsOf(message).subject === 'food';
+  return isMistaken ? readWith([], message) : found;
+}
+
+const changesTraining = ({ patch, settings, swap, engine, plan, actions }: Found): boolean =>
+  Object.keys(patch).length > 0 ||
+  Boolean(settings ?? swap ?? engine ?? plan) ||
+  (actions?.actions ?? []).some(({ kind }) => !/^(?:nutrition|notif|app)/.test(kind));
 
 /** What a typed message asks of the coach, read on the phone. Nothing changes before the user agrees. */
 export function interpretCoachLocal(

@@ -98,6 +98,8 @@ export type CoachLocalResult = {
   readonly swap?: ExerciseSwap;
   /** Where the user finds what was asked for. */
   readonly place?: AppLink;
+  /** The page of the meal plan takes the message as it was typed. */
+  readonly isForMealPlan?: boolean;
   /** The question is which of these was meant. */
   readonly choices?: readonly MeantWish[];
 };

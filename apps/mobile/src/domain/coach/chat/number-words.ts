@@ -1,5 +1,5 @@
-import { parseNumeric } from '@velmo/localisation';
-import { NUMBER_WORDS, spokenNumbers } from '../../workout/spoken-numbers';
+import { NUMBER_WORDS, parseNumeric } from '@velmo/localisation';
+import { spokenNumbers } from '../../workout/spoken-numbers';
 
 /** A number in any of the digits that people type. */
 export const DIGITS = /[0-9]+|[٠-٩]+|[۰-۹]+/u;

@@ -43,6 +43,7 @@ export type Found = Pick<
   | 'swap'
   | 'place'
   | 'choices'
+  | 'isForMealPlan'
 > & {
   /** What no reader of the app's own settings has used up. */
   readonly remaining: string;

@@ -5,7 +5,7 @@ export function remembering<Found>(search: (text: string) => Found): (text: stri
   const found = new Map<string, Found>();
   return (text) => {
     const known = found.get(text);
-    if (known !== undefined) return known;
+    if (known !== undefined || found.has(text)) return known as Found;
     if (found.size >= MOST_REMEMBERED) found.clear();
     const fresh = search(text);
     found.set(text, fresh);

@@ -6,7 +6,7 @@ import { type Found, joinTexts, type Message } from './reading';
 export function resultOf(found: Found, { profile }: Message): CoachLocalResult {
   const { patch, lines, hints, safetyFlags, clarification, settings, actions, plan, engine, swap, place } =
     found;
-  const { choices } = found;
+  const { choices, isForMealPlan } = found;
   const hasActions = (actions?.actions.length ?? 0) > 0;
   const proposal = Object.keys(patch).length > 0 ? proposalOf(patch, profile) : null;
   const changes = proposal !== null || hasActions || Boolean(settings);
@@ -29,6 +29,7 @@ export function resultOf(found: Found, { profile }: Message): CoachLocalResult {
     ...(engine && { engine }),
     ...(swap && { swap }),
     ...(place && { place }),
+    ...(isForMealPlan && { isForMealPlan }),
     ...(kind === 'clarify' && choices && { choices }),
   };
 }

@@ -1,4 +1,5 @@
 import { arabicDigits, type LocalizedText, MS_PER_DAY, shiftDate } from '@velmo/contracts';
+import { muscleName } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
@@ -7,7 +8,6 @@ import { wearableReadiness } from '../../person/health/wearable-readiness';
 import type { LocalTime } from '../../progress/physique/physique-notices';
 import { planForInput } from '../../training/plans/todays-plan';
 import { EASY_FOCUSES } from '../../training/week/today';
-import { muscleName } from './muscle-name';
 import { isAhead, todayOf, trainedDays, wasShownSince } from './notice-days';
 
 type Texts = { readonly title: LocalizedText; readonly body: LocalizedText; readonly reason: LocalizedText };

@@ -1,9 +1,9 @@
 import { type SetEvent, shiftDate, weekdayOf } from '@velmo/contracts';
+import type { PlanBundleDay } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../../state/samples';
 import { localTimeOn } from '../../basics/clock/wall-clock';
-import type { PlanBundleDay } from '../../training/plans/plan-bundle';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache, withStoredBundle } from '../../training/plans/plan-cache';
 
 /** A Wednesday in Cairo, two hours ahead of UTC. */
@@ -62,7 +62,7 @@ function planWeek(scheduledWeekdays: readonly number[]): void {
     const decision = scheduledWeekdays.includes(weekdayOf(date))
       ? ({ kind: 'workout', plan, reasons: [], versions: plan.versions } as const)
       : ({ kind: 'rest', options: [], reasons: [], reconsiderAfter: null } as const);
-    return { date, decision, alternatives: [] };
+    return { date, decision, alternatives: [], sessions: [] };
   });
   setPlanBundleCache(
     withStoredBundle(

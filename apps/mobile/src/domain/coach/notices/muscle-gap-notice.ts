@@ -1,12 +1,11 @@
 import { MS_PER_DAY, type MuscleId, mondayOf, type SetEvent, shiftDate } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
+import { exerciseById, muscleName } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { performedSets, setsSince } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
 import type { LocalTime } from '../../progress/physique/physique-notices';
 import { musclesLackingSets } from '../../progress/undertrained';
-import { muscleName } from './muscle-name';
 import { todayOf } from './notice-days';
 
 const GAP_MS = 10 * MS_PER_DAY;

@@ -127,6 +127,19 @@ it('lets no notice come twice in eight days but those whose ids repeat', () => {
   expect(isRelevant('weekly-0', relevanceOf(shown('o', 'weekly'), later(8)))).toBe(true);
 });
 
+it('tells what stays as it is for weeks once in four, whatever the day', () => {
+  const told: NoticeEngagement = {
+    scheduled: [],
+    delivered: [
+      { id: 'nutrition-micro-vitDUg-2025-03-03', kind: 'nutrition', atUtc: later(3), openedAtUtc: later(3) },
+    ],
+  };
+  const isTold = (id: string, day: number) => isRelevant(id, relevanceOf(told, later(day)));
+  expect(isTold('nutrition-micro-vitDUg-2025-03-24', 24)).toBe(false);
+  expect(isTold('nutrition-micro-ironMg-2025-03-24', 24)).toBe(true);
+  expect(isTold('nutrition-micro-vitDUg-2025-03-31', 31)).toBe(true);
+});
+
 it('lets other kinds come first for two days', () => {
   const relevance = relevanceOf(shown('o', 'plateau'), later(1));
   expect(rotationPenalty('plateau-squat', 4, relevance)).toBe(3);

@@ -17,6 +17,7 @@ export type NoticeRelevance = {
   readonly tired: boolean;
   readonly recentIds: ReadonlySet<string>;
   readonly recentKinds: ReadonlySet<string>;
+  readonly recentFindings: ReadonlySet<string>;
 };
 
 /** A notice that nobody opens for so long was ignored. */
@@ -26,6 +27,9 @@ export const IGNORED_IN_A_ROW = 3;
 
 const RECENT_ID_MS = 8 * MS_PER_DAY;
 const RECENT_KIND_MS = 2 * MS_PER_DAY;
+/** What stays as it is for weeks, such as too little vitamin D, is news once in a while. */
+const RECENT_FINDING_MS = 27 * MS_PER_DAY;
+const FINDING = /^((?:imbalance|muscle-gap|nutrition-micro)-.+)-\d{4}-\d\d-\d\d$/;
 /** Comes once, after a workout. */
 const NEVER_PAUSED = 'completed';
 /** Their ids come back by themselves. */
@@ -46,6 +50,7 @@ export function relevanceOf(engagement: NoticeEngagement | undefined, now: strin
   const nowMs = Date.parse(now);
   const ageMs = ({ atUtc }: NoticeLogEntry) => nowMs - Date.parse(atUtc);
   const past = (engagement?.delivered ?? []).filter((entry) => ageMs(entry) >= 0);
+  const newerThan = (ms: number) => past.filter((entry) => ageMs(entry) < ms);
   const settled = past.filter(
     (entry) => entry.kind !== NEVER_PAUSED && (entry.openedAtUtc || ageMs(entry) >= IGNORE_AFTER_MS),
   );
@@ -60,21 +65,26 @@ export function relevanceOf(engagement: NoticeEngagement | undefined, now: strin
   return {
     paused: new Map(pauses.map((pause) => [pause.kind, pause])),
     tired: isTired(settled.slice(-TIRED_LOOKBACK)),
-    recentIds: new Set(past.filter((entry) => ageMs(entry) < RECENT_ID_MS).map(({ id }) => id)),
-    recentKinds: new Set(past.filter((entry) => ageMs(entry) < RECENT_KIND_MS).map(({ kind }) => kind)),
+    recentIds: new Set(newerThan(RECENT_ID_MS).map(({ id }) => id)),
+    recentKinds: new Set(newerThan(RECENT_KIND_MS).map(({ kind }) => kind)),
+    recentFindings: new Set(newerThan(RECENT_FINDING_MS).flatMap(({ id }) => findingOf(id) ?? [])),
   };
 }
 
 /** Whether a notice may come: its kind isn't paused, and it hasn't just been there. */
-export function isRelevant(id: string, { paused, recentIds }: NoticeRelevance): boolean {
+export function isRelevant(id: string, { paused, recentIds, recentFindings }: NoticeRelevance): boolean {
   const kind = kindOf(id);
   if (kind === NEVER_PAUSED) return true;
+  if (recentFindings.has(findingOf(id) ?? '')) return false;
   return !paused.has(kind) && (REPEATABLE_KINDS.includes(kind) || !recentIds.has(id));
 }
 
 /** Lets other kinds come first after one that was just there, unless it matters most. */
 export const rotationPenalty = (id: string, priority: number, { recentKinds }: NoticeRelevance): number =>
   priority >= LATE_PRIORITY && recentKinds.has(kindOf(id)) ? ROTATION_PENALTY : 0;
+
+/** Names what a notice found, whenever it did. */
+const findingOf = (id: string): string | undefined => FINDING.exec(id)?.[1];
 
 const IGNORED_NOTICES = { few: '{count} تنبيهات', other: '{count} تنبيه' };
 

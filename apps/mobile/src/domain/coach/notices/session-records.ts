@@ -1,11 +1,5 @@
-import type { SetEvent } from '@velmo/contracts';
-import {
-  E1RM_MAX_REPS,
-  estimatedOneRepMax,
-  loadToKg,
-  performedSets,
-  remembered,
-} from '@velmo/training-engine';
+import { remembered, type SetEvent } from '@velmo/contracts';
+import { E1RM_MAX_REPS, estimatedOneRepMax, loadToKg, performedSets } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { LEAST_GAIN_KG, RECORD_LOADS } from '../../workout/result/personal-records';
 

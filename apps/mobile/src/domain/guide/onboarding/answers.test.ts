@@ -163,12 +163,11 @@ it('forgets a name that is skipped, but no username that the account holds', () 
   expect(withoutUsername(reserved)).toBe(reserved);
 });
 
-it('offers the tour later to who looks around alone', () => {
+it('takes who looks around alone by their word', () => {
   const ready = { ...initialState(), onboardingDone: true, onboardingStep: 'ready' } as const;
   const alone = withHandoff(ready, 'explore', NOW);
   expect(alone).not.toHaveProperty('onboardingStep');
   expect(alone.tourProgress).toMatchObject({ status: 'postponed', postponedCount: 1, handoff: 'explore' });
-  expect(withHandoff(alone, 'explore', NOW).tourProgress?.status).toBe('skipped');
   expect(withHandoff(ready, 'tour', NOW).tourProgress).toMatchObject({
     status: 'notStarted',
     handoff: 'tour',

@@ -5,7 +5,7 @@ import { postponeTour, tourProgressOf } from '../tour-progress';
 /** What the user does first in the new app. */
 export type Handoff = NonNullable<TourProgress['handoff']>;
 
-/** The setup is behind the user. Who wants to train or look around first is offered the tour later. */
+/** The setup is behind the user, and its offer of the tour answered. */
 export function withHandoff(state: AppState, handoff: Handoff, nowUtc: string): AppState {
   const progress = tourProgressOf(state);
   const tour = handoff === 'tour' ? progress : postponeTour(progress, nowUtc);

@@ -92,7 +92,7 @@ export const LEVEL_ANSWERS: readonly Answer<TrainingExperience, LevelIcon>[] = [
 export function withGoal(state: AppState, goal: TrainingGoal, nowUtc: string): AppState {
   const { profile } = state;
   if (goal === 'calisthenics') {
-    return withProfilePatch(state, trainingStylePatch(profile, 'calisthenics', nowUtc));
+    return withProfilePatch(state, trainingStylePatch({ ...profile, goal }, 'calisthenics', nowUtc));
   }
   const leaves = profile.goal === 'calisthenics';
   const patch = leaves ? trainingStylePatch(profile, 'weightlifting', nowUtc) : {};

@@ -1,3 +1,5 @@
+import { onceEach } from '@velmo/contracts';
+import { foldArabic } from '@velmo/localisation';
 import {
   GROUP_TITLES,
   SETTINGS_GROUPS,
@@ -30,30 +32,14 @@ export function searchSettings(
 const withoutArticle = (word: string): string => word.replace(/^ال(?=.{3})/, '');
 
 /** A text without what people leave out or write in more than one way. */
-export function foldSearch(text: string): string {
-  return text
-    .toLowerCase()
-    .replace(/[\u064B-\u065F\u0670\u0640]/g, '')
-    .replace(/[أإآٱ]/g, 'ا')
-    .replace(/ى/g, 'ي')
-    .replace(/ة/g, 'ه')
-    .replace(/ؤ/g, 'و')
-    .replace(/ئ/g, 'ي')
-    .replace(/[«»"'“”.,،؟?!()]/g, ' ')
-    .replace(/\s+/g, ' ')
+export const foldSearch = (text: string): string =>
+  foldArabic(text.toLowerCase())
+    .replace(/[«»"'“”.,،؟?!()\s]+/g, ' ')
     .trim();
-}
 
-const searchTexts = new WeakMap<SettingsEntry, string>();
-
-function searchTextOf(entry: SettingsEntry): string {
-  const known = searchTexts.get(entry);
-  if (known !== undefined) return known;
-  const { title, subtitle, keywords = [], group } = entry;
+const searchTextOf = onceEach(({ title, subtitle, keywords = [], group }: SettingsEntry): string => {
   const groupTitle = GROUP_TITLES[group];
-  const text = foldSearch(
+  return foldSearch(
     [title.ar, title.en, subtitle.ar, subtitle.en, ...keywords, groupTitle.ar, groupTitle.en].join(' '),
   );
-  searchTexts.set(entry, text);
-  return text;
-}
+});

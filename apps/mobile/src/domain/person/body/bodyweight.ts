@@ -1,5 +1,4 @@
-import { MS_PER_DAY, median } from '@velmo/contracts';
-import { remembered } from '@velmo/training-engine';
+import { MS_PER_DAY, median, remembered } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { Bodyweight } from '../../../state/records/bodyweight';
 

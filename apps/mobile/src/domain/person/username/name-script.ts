@@ -1,3 +1,4 @@
+import { withoutArabicMarks } from '@velmo/localisation';
 import { COMMON_FIRST_NAMES } from './common-first-names';
 
 /** The Latin letters to begin a username with, and where they come from: "neutral" is when there are none. */
@@ -31,10 +32,7 @@ export function usernameBase(firstName: string): UsernameBase {
 
 /** One spelling for the many in which an Arabic name is written. */
 export const normalizeArabicName = (name: string): string =>
-  name
-    .trim()
-    .replace(/[\u064B-\u0652\u0670\u0640]/g, '')
-    .replace(/[أإآٱ]/g, 'ا')
+  withoutArabicMarks(name.trim())
     .replace(/ى/g, 'ي')
     .replace(/ة(?=\s|$)/g, 'ه')
     .replace(/^عبد\s+ال/, 'عبدال')

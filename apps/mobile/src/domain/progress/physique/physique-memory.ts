@@ -1,5 +1,5 @@
-import { type CoachMemory, type LocalizedText, MS_PER_DAY, type MuscleId } from '@velmo/contracts';
-import { MUSCLES } from '@velmo/exercise-catalog';
+import { type CoachMemory, type LocalizedText, MS_PER_DAY } from '@velmo/contracts';
+import { muscleName } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import type { PhysiqueCheckRecord } from '../../../state/records/physique';
 import { assessedChecks } from './physique-checks';
@@ -33,7 +33,7 @@ export function physiqueMemoryLine(checks: Checks, now: string): LocalizedText |
   const memory = physiqueMemory(checks, now);
   if (!memory) return null;
   const { daysAgo, lagging } = memory;
-  const names = lagging.map(muscleText);
+  const names = lagging.map(muscleName);
   const when = daysAgo === 0 ? 'النهارده' : `من ${countMessage('days', daysAgo, 'ar-EG')}`;
   const isComplete = names.length === 0;
   return {
@@ -41,7 +41,3 @@ export function physiqueMemoryLine(checks: Checks, now: string): LocalizedText |
     en: `Last physique check-in ${countMessage('days', daysAgo, 'en')} ago${isComplete ? '' : ` · needs work: ${names.map(({ en }) => en).join(', ')}`}`,
   };
 }
-
-/** A muscle's name as it stands alone. */
-export const muscleText = (muscleId: MuscleId): LocalizedText =>
-  MUSCLES.find(({ id }) => id === muscleId)?.name ?? { ar: muscleId, en: muscleId };

@@ -1,4 +1,10 @@
-import { newCareMode, withCareCheckIn, withCareMode, withStage } from '@velmo/training-engine';
+import {
+  newCareMode,
+  type ReadySession,
+  withCareCheckIn,
+  withCareMode,
+  withStage,
+} from '@velmo/training-engine';
 import { afterEach, expect, test } from 'vitest';
 import { initialState } from '../../../state/initial-state';
 import { sampleId, sampleSession } from '../../../state/samples';
@@ -7,7 +13,7 @@ import { careSessionPlan } from './care-session-plan';
 
 const NOW = '2026-03-02T09:00:00.000Z';
 const { plan } = sampleSession(1);
-const session = (kind: string, minutes: number) => ({
+const session = (kind: ReadySession['kind'], minutes: number) => ({
   kind,
   minutes,
   plan: { ...plan, id: `${kind} ${minutes}` },

@@ -1,4 +1,12 @@
-import { newCareMode, type SessionPlan, withCareCheckIn, withCareMode } from '@velmo/training-engine';
+import {
+  newCareMode,
+  type PlanBundle,
+  type PlanBundleDay,
+  type ReadySession,
+  type SessionPlan,
+  withCareCheckIn,
+  withCareMode,
+} from '@velmo/training-engine';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
@@ -43,16 +51,16 @@ const GIVES_TRAINING: Readonly<Record<string, (state: AppState) => unknown>> = {
   todaysBundleDay: (state) => todaysBundleDay(state, NOW),
 };
 
-const bundleWith = (workout: SessionPlan) => {
-  const session = (kind: string) => ({ kind, minutes: 20, plan: workout });
-  const day = {
+const bundleWith = (workout: SessionPlan): PlanBundle => {
+  const session = (kind: ReadySession['kind']) => ({ kind, minutes: 20, plan: workout });
+  const day: PlanBundleDay = {
     date: '2026-03-02',
-    decision: { kind: 'workout' as const, plan: workout, reasons: [], versions: workout.versions },
+    decision: { kind: 'workout', plan: workout, reasons: [], versions: workout.versions },
     alternatives: workout.blocks.map((block) => [
       { exerciseId: 'chest_press', kind: 'busy', block: { ...block, exerciseId: 'chest_press' } },
     ]),
-    sessions: ['cardio', 'chair', 'mobility', 'care'].map(session),
-    short: workout,
+    sessions: [session('cardio'), session('chair'), session('mobility'), session('care')],
+    short: { plan: workout, reasons: [] },
   };
   return {
     schemaVersion: 1,

@@ -1,6 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { isTrainingStopped } from '@velmo/training-engine';
-import type { PlanDecision } from '../plans/plan-bundle';
+import { isTrainingStopped, type PlanDecision } from '@velmo/training-engine';
 
 /** What is planned for everybody whom `isTrainingStopped` stops. */
 export const SAFETY_STOP = Object.freeze({

@@ -1,3 +1,4 @@
+import { onceEach } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 
 /** A kind of equipment by which one looks for an exercise. */
@@ -14,16 +15,10 @@ export function equipmentFamilies({
 }
 
 /** Exercises with the same equipment share their list of it, so ten times fewer are worked out than there are. */
-function familiesOfAlternatives(alternatives: Alternatives): ReadonlySet<EquipmentFamily> {
-  const known = knownFamilies.get(alternatives);
-  if (known) return known;
-  const families = new Set(alternatives.flatMap(familiesOfKit));
-  knownFamilies.set(alternatives, families);
-  return families;
-}
-
-type Alternatives = ExerciseRecord['equipmentAlternatives'];
-const knownFamilies = new WeakMap<Alternatives, ReadonlySet<EquipmentFamily>>();
+const familiesOfAlternatives = onceEach(
+  (alternatives: ExerciseRecord['equipmentAlternatives']): ReadonlySet<EquipmentFamily> =>
+    new Set(alternatives.flatMap(familiesOfKit)),
+);
 
 /** The families of items that are all needed. A bar to hang from says nothing where there are weights as well. */
 function familiesOfKit(kit: readonly string[]): EquipmentFamily[] {

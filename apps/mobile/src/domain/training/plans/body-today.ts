@@ -2,11 +2,12 @@ import {
   MAX_PROGRAM_ADJUSTMENTS,
   type PainRegion,
   type ProgramAdjustment,
+  remembered,
   shiftDate,
   type TrainingProfile,
 } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
-import { pruneProgramAdjustments, remembered, withPregnancy } from '@velmo/training-engine';
+import { pruneProgramAdjustments, withPregnancy } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { localTimeOn } from '../../basics/clock/wall-clock';
 import { isPregnant, type ToldPregnancy } from '../../person/body/pregnancy';

@@ -1,9 +1,17 @@
-import { planBundleUnusableReason, shiftDate } from '@velmo/contracts';
+import { planBundleUnusableReason, remembered, shiftDate } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
-import { isTrainingStopped, planTime, remembered, type SessionPlan } from '@velmo/training-engine';
+import {
+  type BlockAlternative,
+  isTrainingStopped,
+  type PlanBundle,
+  type PlanBundleDay,
+  type PlanDecision,
+  planTime,
+  type ReadySession,
+  type SessionPlan,
+} from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { isCareStop } from './pause-texts';
-import type { BlockAlternative, BundleSession, PlanBundle, PlanBundleDay, PlanDecision } from './plan-bundle';
 import { getPlanBundleCache, type PlanBundleCache } from './plan-cache';
 import { isOlderThanSettings } from './plan-settings';
 import { sparedDay } from './spared-day';
@@ -17,7 +25,7 @@ export type BundlePick = {
   readonly source: 'bundle' | 'bundle-repeat';
 };
 
-export type SessionRequest = Omit<BundleSession, 'plan'>;
+export type SessionRequest = Omit<ReadySession, 'plan'>;
 
 /** How many days back a week's plan is still repeated. */
 const REPEATS = [-7, -14, -21];
@@ -144,7 +152,7 @@ export function bundleSession(
   request: SessionRequest,
 ): { readonly plan: SessionPlan; readonly match: 'exact' | 'nearest' } | undefined {
   const wantsRecovery = request.recovering ?? false;
-  const distance = ({ minutes, recovering = false }: BundleSession) =>
+  const distance = ({ minutes, recovering = false }: ReadySession) =>
     2 * Math.abs(minutes - request.minutes) + (recovering === wantsRecovery ? 0 : 1);
   const candidates = (day?.sessions ?? []).filter(
     ({ kind, style }) => kind === request.kind && style === request.style,

@@ -1,10 +1,10 @@
 import { shiftDate } from '@velmo/contracts';
+import type { PlanBundle, PlanDecision } from '@velmo/training-engine';
 import { beforeEach, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleId, sampleSession } from '../../../state/samples';
 import { nextWorkoutForecast, nextWorkoutForecastStepwise } from './next-workout';
-import type { PlanDecision } from './plan-bundle';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache } from './plan-cache';
 import { planningKey } from './planning-key';
 
@@ -16,17 +16,18 @@ const rest: PlanDecision = { kind: 'rest', options: [], reasons: [], reconsiderA
 
 /** A week of rest but for one day, counted from today. */
 function planWorkoutOn(workoutDay: number, days = 7): void {
-  const bundle = {
+  const bundle: PlanBundle = {
     schemaVersion: 1,
     bundleId: 'week',
     userId: OWNER,
-    scope: 'days',
+    scope: 'day',
     issuedAt: '2026-03-02T05:00:00.000Z',
     expiresAt: '2026-03-30T05:00:00.000Z',
     days: Array.from({ length: days }, (_, day) => ({
       date: shiftDate('2026-03-02', day),
       decision: day === workoutDay ? workout : rest,
       alternatives: [],
+      sessions: [],
     })),
     signature: { alg: 'Ed25519', value: '' },
   };

@@ -1,6 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
+import type { PlanDecision } from '@velmo/training-engine';
 import { SAFETY_STOP, SAFETY_STOP_TEXT } from '../care/safety-stop';
-import type { PlanDecision } from './plan-bundle';
 
 type PauseText = { readonly title: LocalizedText; readonly body: LocalizedText };
 

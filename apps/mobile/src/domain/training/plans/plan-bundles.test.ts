@@ -1,13 +1,13 @@
-import { getPublicKey, sign } from '@noble/ed25519';
+import { getPublicKey, hashes, Point, sign, verify } from '@noble/ed25519';
+import { sha512 } from '@noble/hashes/sha2.js';
 import { canonicalJson, planBundlePayload } from '@velmo/contracts';
-import type { SessionPlan } from '@velmo/training-engine';
+import type { PlanBundle, PlanBundleDay, PlanDecision, SessionPlan } from '@velmo/training-engine';
 import { beforeEach, describe, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleId, sampleSession } from '../../../state/samples';
 import { swapFromAlternative } from '../session-plan/plan-blocks';
 import { alternativesFor, bundleSession, pickBundleDay } from './bundle-days';
-import type { PlanBundle, PlanBundleDay, PlanDecision } from './plan-bundle';
 import {
   dropForgedBundles,
   EMPTY_PLAN_CACHE,
@@ -20,6 +20,8 @@ import {
 import { base64ToBytes, trustedKeysFrom, verifyPlanBundle } from './plan-signature';
 import { bundleDayFor, defaultDurationChange, planForState, planSourceTag } from './todays-plan';
 
+hashes.sha512 = sha512;
+
 const OWNER = sampleId(7, 1);
 const NOW = '2026-03-02T09:00:00.000Z';
 const { plan } = sampleSession(1);
@@ -31,6 +33,7 @@ const dayOf = (date: string, decision: PlanDecision = workout): PlanBundleDay =>
   date,
   decision,
   alternatives: [],
+  sessions: [],
 });
 
 const bundleOf = (days: readonly PlanBundleDay[], changes: Partial<PlanBundle> = {}): PlanBundle => ({
@@ -55,11 +58,11 @@ describe('a signature', () => {
   };
   const genuine = signed(bundleOf([dayOf('2026-03-02')]));
 
-  it('holds whatever the order of the fields, under any of the keys', () => {
+  it('holds whatever the order of the fields, under any of the keys', async () => {
     const reordered = Object.fromEntries(Object.entries(genuine).reverse()) as PlanBundle;
-    expect(verifyPlanBundle(reordered, keys)).toBe(true);
+    expect(await verifyPlanBundle(reordered, keys)).toBe(true);
     expect(
-      verifyPlanBundle(JSON.parse(JSON.stringify(genuine)), [new Uint8Array(32).fill(255), ...keys]),
+      await verifyPlanBundle(JSON.parse(JSON.stringify(genuine)), [new Uint8Array(32).fill(255), ...keys]),
     ).toBe(true);
   });
 
@@ -80,15 +83,39 @@ describe('a signature', () => {
       (bundle) => ({ ...bundle, signature: { alg: 'Ed25519', value: bundle.signature.value.slice(8) } }),
     ],
     ['nothing at all', () => null],
-  ])('breaks with %s', (_case, tamper) => {
-    expect(verifyPlanBundle(tamper(genuine) as PlanBundle, keys)).toBe(false);
+  ])('breaks with %s', async (_case, tamper) => {
+    expect(await verifyPlanBundle(tamper(genuine) as PlanBundle, keys)).toBe(false);
   });
 
-  it('breaks where a number without end stands for none', () => {
+  it('breaks where a number without end stands for none', async () => {
     const free = signed(bundleOf([dayOf('2026-03-02')], { maxLoadKg: null } as Partial<PlanBundle>));
-    expect(verifyPlanBundle(free, keys)).toBe(true);
+    expect(await verifyPlanBundle(free, keys)).toBe(true);
     const text = JSON.stringify(free).replace('"maxLoadKg":null', '"maxLoadKg":1e999');
-    expect(verifyPlanBundle(JSON.parse(text), keys)).toBe(false);
+    expect(await verifyPlanBundle(JSON.parse(text), keys)).toBe(false);
+  });
+
+  it('holds exactly where the library says so', async () => {
+    const [key = secret] = keys.slice(1);
+    const genuineBytes = Buffer.from(genuine.signature.value, 'base64');
+    const order = Point.CURVE().n;
+    const s = BigInt(`0x${Buffer.from(genuineBytes.subarray(32)).reverse().toString('hex')}`);
+    const otherS = Buffer.from((s + order).toString(16).padStart(64, '0'), 'hex').reverse();
+    const flipped = (place: number) => genuineBytes.map((byte, at) => (at === place ? byte ^ 1 : byte));
+    const ofSmallOrder = Point.ZERO.toBytes();
+    const message = new TextEncoder().encode(canonicalJson(planBundlePayload(genuine)));
+    const cases: [Uint8Array, Uint8Array][] = [
+      [genuineBytes, key],
+      [Buffer.concat([genuineBytes.subarray(0, 32), otherS]), key],
+      [Buffer.concat([ofSmallOrder, new Uint8Array(32)]), ofSmallOrder],
+      ...[0, 31, 32, 63].map((place): [Uint8Array, Uint8Array] => [flipped(place), key]),
+    ];
+    const answers = cases.map(([bytes, by]) => verify(bytes, message, by, { zip215: false }));
+    expect(answers).toEqual([true, ...Array(6).fill(false)]);
+    for (const [place, [bytes, by]] of cases.entries()) {
+      const value = Buffer.from(bytes).toString('base64');
+      const bundle = { ...genuine, signature: { alg: 'Ed25519' as const, value } };
+      expect(await verifyPlanBundle(bundle, [by])).toBe(answers[place]);
+    }
   });
 
   it('is read at once, however long it is', () => {
@@ -110,9 +137,9 @@ describe('a signature', () => {
     expect(restoredPlanCache({ schemaVersion: 2, bundles: [] }, NOW)).toBe(EMPTY_PLAN_CACHE);
   });
 
-  it('needs a key that is one', () => {
-    expect(verifyPlanBundle(genuine, keys.slice(0, 1))).toBe(false);
-    expect(verifyPlanBundle(genuine, [])).toBe(false);
+  it('needs a key that is one', async () => {
+    expect(await verifyPlanBundle(genuine, keys.slice(0, 1))).toBe(false);
+    expect(await verifyPlanBundle(genuine, [])).toBe(false);
     const key = Buffer.from(secret).toString('base64');
     expect(trustedKeysFrom(` ${key} ,, AAAA,${key.slice(0, -4)}`)).toEqual([secret]);
     expect(trustedKeysFrom(undefined)).toEqual([]);
@@ -165,12 +192,17 @@ describe('a day', () => {
       bundle: { bundleId: 'newer' },
     });
     expect(pick('2026-03-03', older, newer)).toBeNull();
-    expect(pick('2026-03-09', bundleOf(older.days, { scope: 'today' }))).toBeNull();
+    expect(pick('2026-03-09', bundleOf(older.days, { scope: 'day' }))).toBeNull();
     expect(pick('2026-03-02', { ...older, expiresAt: NOW })).toBeNull();
   });
 
   it('offers what comes nearest to a wish', () => {
-    const ready = (minutes: number, recovering: boolean) => ({ kind: 'cardio', minutes, recovering, plan });
+    const ready = (minutes: number, recovering: boolean) => ({
+      kind: 'cardio' as const,
+      minutes,
+      recovering,
+      plan,
+    });
     const nearest = (...sessions: ReturnType<typeof ready>[]) => {
       const numbered = sessions.map((session, index) => ({ ...session, plan: { ...plan, id: `${index}` } }));
       const day = { ...dayOf('2026-03-02'), sessions: numbered };
@@ -189,7 +221,7 @@ describe('a day', () => {
     const [first, second] = plan.blocks as [(typeof plan.blocks)[number], (typeof plan.blocks)[number]];
     const alternative = (exerciseId: string) => ({
       exerciseId,
-      kind: 'busy',
+      kind: 'busy' as const,
       block: { ...second, exerciseId, estimatedSeconds: 100 },
     });
     const alternatives = [[], [alternative('pullup'), alternative('cable_row')]];

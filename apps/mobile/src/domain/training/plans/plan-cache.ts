@@ -1,7 +1,7 @@
 import { canonicalJson, type MuscleId, planBundleUnusableReason, type TrainingStyle } from '@velmo/contracts';
+import type { PlanBundle } from '@velmo/training-engine';
 import { createWatchers } from '../../basics/watchers';
-import type { PlanBundle } from './plan-bundle';
-import { verifyPlanBundleInSteps } from './plan-signature';
+import { verifyPlanBundle } from './plan-signature';
 
 export type StoredPlanBundle = {
   readonly bundle: PlanBundle;
@@ -92,7 +92,7 @@ export async function dropForgedBundles(
 ): Promise<void> {
   for (const each of stored) {
     if (!current.bundles.includes(each)) continue;
-    if (await verifyPlanBundleInSteps(each.bundle, trustedKeys)) continue;
+    if (await verifyPlanBundle(each.bundle, trustedKeys)) continue;
     setPlanBundleCache({ ...current, bundles: current.bundles.filter((other) => other !== each) });
   }
 }

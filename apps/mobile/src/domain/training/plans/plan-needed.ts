@@ -1,6 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
+import type { PlanDecision } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import type { PlanDecision } from './plan-bundle';
 
 /** The regular plan isn't on this phone. */
 export const PLAN_NEEDED_CODE = 'PLAN_BUNDLE_NEEDED';

@@ -1,7 +1,7 @@
-import { remembered } from '@velmo/training-engine';
+import { remembered } from '@velmo/contracts';
+import type { PlanBundle } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { isPregnant } from '../../person/body/pregnancy';
-import type { PlanBundle } from './plan-bundle';
 import type { PlanBundleCache } from './plan-cache';
 import { fingerprint } from './preview-key';
 

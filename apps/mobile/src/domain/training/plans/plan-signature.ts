@@ -1,4 +1,4 @@
-import { hashes, Point, verify, verifyAsync } from '@noble/ed25519';
+import { etc, Point } from '@noble/ed25519';
 import { sha512 } from '@noble/hashes/sha2.js';
 import {
   canonicalJson,
@@ -6,30 +6,14 @@ import {
   PLAN_BUNDLE_SIGNATURE_ALG,
   planBundlePayload,
 } from '@velmo/contracts';
+import type { PlanBundle } from '@velmo/training-engine';
 import { pause } from '../../basics/in-slices';
-import type { PlanBundle } from './plan-bundle';
-
-hashes.sha512 = sha512;
-hashes.sha512Async = async (message) => {
-  const hash = sha512(message);
-  await pause();
-  return hash;
-};
-
-// For the curve's base point the library first makes a table of 4,224 points, which pays for those who verify all day.
-// A phone verifies a few plans a week, and would stand still for it. Any other point is multiplied without one.
-const { multiply } = Point.prototype;
-Point.prototype.multiply = function multiplied(this: Point, factor, isSecret) {
-  return this === Point.BASE
-    ? multiply.call(this.negate(), factor, isSecret).negate()
-    : multiply.call(this, factor, isSecret);
-};
 
 const BASE64 = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
 const KEY_BYTES = 32;
 const SIGNATURE_BYTES = 64;
-/** As the standard has it. */
-const STRICT = { zip215: false };
+/** Within a signature, and in a key. */
+const POINT_BYTES = 32;
 
 /** Reads standard base64; undefined when the text holds anything else. */
 export function base64ToBytes(text: string): Uint8Array | undefined {
@@ -63,14 +47,8 @@ export function trustedKeysFrom(setting: string | undefined): Uint8Array[] {
   });
 }
 
-/** Whether one of the keys has signed everything in the bundle. */
-export function verifyPlanBundle(bundle: PlanBundle, trustedKeys: readonly Uint8Array[]): boolean {
-  const signed = signedText(bundle);
-  return signed !== undefined && trustedKeys.some((key) => isSignedWith(key, signed));
-}
-
-/** The same in several steps, between which the screen has its turn. */
-export async function verifyPlanBundleInSteps(
+/** Whether one of the keys has signed everything in the bundle. In several steps, between which the screen has its turn. */
+export async function verifyPlanBundle(
   bundle: PlanBundle,
   trustedKeys: readonly Uint8Array[],
 ): Promise<boolean> {
@@ -78,7 +56,7 @@ export async function verifyPlanBundleInSteps(
   if (!signed) return false;
   for (const key of trustedKeys) {
     await pause();
-    if (await verifyAsync(signed.signature, signed.message, key, STRICT).catch(() => false)) return true;
+    if (await isSignedWith(key, signed)) return true;
   }
   return false;
 }
@@ -100,11 +78,27 @@ function signedText(bundle: PlanBundle): Signed | undefined {
   }
 }
 
-/** A key that isn't a point of the curve throws, and the next one may still be the right one. */
-function isSignedWith(key: Uint8Array, { signature, message }: Signed): boolean {
+/**
+ * RFC 8032, 5.1.7: [S]B = R + [k]A. The library's own check first makes a table of 4,224 multiples of B, which pays for those
+ * who verify all day. A phone verifies a few plans a week, and would stand still for it; -B is multiplied without one.
+ */
+async function isSignedWith(key: Uint8Array, { signature, message }: Signed): Promise<boolean> {
+  const commitment = signature.subarray(0, POINT_BYTES);
   try {
-    return verify(signature, message, key, STRICT);
+    const signer = Point.fromBytes(key);
+    const committed = Point.fromBytes(commitment);
+    if (signer.isSmallOrder()) return false;
+    // Throws where S isn't below the order of the curve: another S would sign the same text.
+    const minusSum = Point.BASE.negate().multiplyUnsafe(numberFrom(signature.subarray(POINT_BYTES)));
+    const hash = sha512(etc.concatBytes(commitment, key, message));
+    await pause();
+    const challenge = etc.mod(numberFrom(hash), Point.CURVE().n);
+    return committed.add(signer.multiplyUnsafe(challenge)).add(minusSum).clearCofactor().is0();
   } catch {
+    // A key that isn't a point of the curve: the next one may still be the right one.
     return false;
   }
 }
+
+/** The first byte is the least. */
+const numberFrom = (bytes: Uint8Array): bigint => BigInt(`0x${etc.bytesToHex(bytes.slice().reverse())}`);

@@ -1,7 +1,7 @@
 import { localDay, shiftDate } from '@velmo/contracts';
+import type { PlanBundle, PlanBundleDay, PlanDecision, ReadySession } from '@velmo/training-engine';
 import { initialState } from '../../../state/initial-state';
 import { sampleId, sampleSession } from '../../../state/samples';
-import type { BundleSession, PlanBundleDay, PlanDecision } from './plan-bundle';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache } from './plan-cache';
 
 export const PLAN_OWNER = sampleId(7, 1);
@@ -12,16 +12,16 @@ export const REST_DAY: PlanDecision = { kind: 'rest', options: [], reasons: [], 
 
 /** Puts a plan from today on into this phone's memory, in place of any other. */
 export const planFromToday = (...decisions: readonly PlanDecision[]): void =>
-  keepPlan(decisions.map((decision) => ({ decision })));
+  keepPlan(decisions.map((decision) => ({ decision, sessions: [] })));
 
 /** Likewise, but a day of rest with a ready session of 25 minutes. */
-export const planSessionToday = (kind: BundleSession['kind'], style?: BundleSession['style']): void =>
+export const planSessionToday = (kind: ReadySession['kind'], style?: ReadySession['style']): void =>
   keepPlan([{ decision: REST_DAY, sessions: [{ kind, minutes: 25, plan, ...(style && { style }) }] }]);
 
 function keepPlan(days: readonly Pick<PlanBundleDay, 'decision' | 'sessions'>[]): void {
   const nowMs = Date.now();
   const today = localDay(nowMs, initialState().timezone);
-  const bundle = {
+  const bundle: PlanBundle = {
     schemaVersion: 1,
     bundleId: crypto.randomUUID(),
     userId: PLAN_OWNER,

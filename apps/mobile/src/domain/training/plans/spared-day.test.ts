@@ -6,7 +6,7 @@ import {
   type ProgramAdjustment,
   planBundleRequestSchema,
 } from '@velmo/contracts';
-import type { PlanBlock } from '@velmo/training-engine';
+import type { BlockAlternative, PlanBlock, PlanDecision } from '@velmo/training-engine';
 import { beforeEach, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
@@ -18,7 +18,6 @@ import { withStartedWorkout } from '../../workout/start-workout';
 import { withAdjustment } from '../program/adjustment-changes';
 import { swapOptions } from '../session-plan/swaps';
 import { readySession } from './bundle-days';
-import type { BlockAlternative, PlanDecision } from './plan-bundle';
 import { getPlanBundleCache, setPlanBundleCache } from './plan-cache';
 import { planBundleRequest } from './plan-request';
 import { planSettingsKey } from './plan-settings';
@@ -58,11 +57,11 @@ function planWith(
         alternatives: [others.map(other), ...exerciseIds.slice(1).map(() => [])],
         sessions: [
           {
-            kind: 'mobility',
+            kind: 'mobility' as const,
             minutes: 10,
             plan: { ...plan, blocks: ['cobra_stretch', 'cat_cow'].map(blockOf) },
           },
-          { kind: 'functional', minutes: 15, plan: { ...plan, blocks: [blockOf('burpee')] } },
+          { kind: 'functional' as const, minutes: 15, plan: { ...plan, blocks: [blockOf('burpee')] } },
         ],
       })),
     },

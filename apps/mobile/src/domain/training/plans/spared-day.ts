@@ -1,22 +1,23 @@
-import type { EquipmentProfile, TrainingProfile } from '@velmo/contracts';
+import { type EquipmentProfile, remembered, type TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { localDay } from '@velmo/localisation';
 import {
   activeCareMode,
+  type BlockAlternative,
   harmfulTo,
   isBarredInPregnancy,
   isEquipmentEligible,
   type PlanBlock,
+  type PlanBundleDay,
+  type PlanDecision,
   programAdjustmentEffects,
   type ReasonToken,
-  remembered,
   type SessionPlan,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { isPregnant } from '../../person/body/pregnancy';
 import { swapFromAlternative, withoutBlockAt } from '../session-plan/plan-blocks';
 import { bodyToday } from './body-today';
-import type { BlockAlternative, PlanBundleDay, PlanDecision } from './plan-bundle';
 import { sessionOverrideFor } from './session-override';
 import { asksWhatHurts, hasUnplacedPain, UNPLACED_PAIN_CODE } from './unplaced-pain';
 
@@ -83,16 +84,15 @@ const spared = remembered(
     const code = pregnant ? 'PREGNANCY_CARE' : isHurt ? 'PAIN_MOVEMENT_EXCLUDED' : 'CARE_AREAS_PROTECTED';
     const decision = sparedDecision(day, isOut, isHarmful, { code }, pregnant);
     const sessions = day.sessions
-      ?.map((session) => ({ ...session, plan: sparedPlan(session.plan, [], isOut) }))
+      .map((session) => ({ ...session, plan: sparedPlan(session.plan, [], isOut) }))
       .filter(({ plan }) => plan.blocks.length > 0);
     const isSame =
-      decision === day.decision &&
-      (day.sessions ?? []).every(({ plan }, place) => plan === sessions?.[place]?.plan);
+      decision === day.decision && day.sessions.every(({ plan }, place) => plan === sessions[place]?.plan);
     if (isSame) return day;
     return {
       ...day,
       decision,
-      ...(sessions && { sessions }),
+      sessions,
       ...(pregnant && { crossfitBenchmarks: [] }),
     };
   },

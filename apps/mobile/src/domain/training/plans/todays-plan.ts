@@ -2,6 +2,8 @@ import { MS_PER_DAY, planBundleUnusableReason, shiftDate, type TrainingProfile }
 import { localDay } from '@velmo/localisation';
 import {
   isTrainingStopped,
+  type PlanBundleDay,
+  type PlanDecision,
   type PlannerInput,
   type SessionPlan,
   validatePreferencePatch,
@@ -9,7 +11,6 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { SAFETY_STOP } from '../care/safety-stop';
 import { isLight, todaysBundleDay } from './bundle-days';
-import type { PlanBundleDay, PlanDecision } from './plan-bundle';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
 import { planNeeded } from './plan-needed';
 import { isOlderThanSettings, planSettingsKey } from './plan-settings';
@@ -74,7 +75,7 @@ export function planSourceTag(state: AppState, now: string, wish: PlanWish = {})
 }
 
 /** A shorter version of the day's session, as the server sent it. */
-export const shortVersionFor = (state: AppState, now: string): unknown =>
+export const shortVersionFor = (state: AppState, now: string): PlanBundleDay['short'] | null =>
   todaysBundleDay(state, now)?.day.short ?? null;
 
 /** The benchmark workouts that fit today. */

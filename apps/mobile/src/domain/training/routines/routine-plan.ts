@@ -8,13 +8,13 @@ import {
   latestSetEvents,
   loadToKg,
   type PlanBlock,
+  type PlanDecision,
   type PlannerInput,
   type SessionPlan,
   takesExternalLoad,
 } from '@velmo/training-engine';
 import type { Routine, RoutineBlock } from '../../../state/records/routine';
 import { SAFETY_STOP } from '../care/safety-stop';
-import type { PlanDecision } from '../plans/plan-bundle';
 import { planNeeded } from '../plans/plan-needed';
 import { withGroupDuration } from '../session-plan/exercise-groups';
 import { ROUTINE_TITLE, routineValid } from './routine';

@@ -1,5 +1,4 @@
-import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
-import type { BlockAlternative } from '../plans/plan-bundle';
+import type { BlockAlternative, PlanBlock, SessionPlan } from '@velmo/training-engine';
 import { inWodPlaceOf, withWodOf } from './wod-reasons';
 
 /** The plan with other exercises, and the time that they take. */

@@ -41,6 +41,12 @@ export const planTakesLoads = ({ blocks }: SessionPlan): boolean =>
     return exercise !== undefined && takesExternalLoad(exercise);
   });
 
+/** Whether it has sets of which some reps can be left. */
+export const countsReps = ({ blocks }: SessionPlan): boolean =>
+  blocks.some(
+    (block) => !isOptionalBlock(block) && exerciseById(block.exerciseId)?.logging.startsWith('reps'),
+  );
+
 export const liftingSetCount = (plan: SessionPlan): number =>
   liftingBlocks(plan).reduce((sum, { sets }) => sum + sets, 0);
 

@@ -8,6 +8,7 @@ import {
   loadToKg,
   manualExerciseDose,
   type PlanBlock,
+  type PlanBundleDay,
   programAdjustmentEffects,
   type SessionPlan,
   setsOfExercise,
@@ -16,7 +17,6 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { bodyToday } from '../plans/body-today';
 import { alternativesFor } from '../plans/bundle-days';
-import type { PlanBundleDay } from '../plans/plan-bundle';
 import { getPlanBundleCache } from '../plans/plan-cache';
 import { harmNow } from '../plans/spared-day';
 import { bundleDayFor } from '../plans/todays-plan';

@@ -1,4 +1,4 @@
-import type { TrainingProfile } from '@velmo/contracts';
+import type { TrainingGoal, TrainingProfile } from '@velmo/contracts';
 import { calisthenicsSettings, scheduleWeekdays } from '@velmo/training-engine';
 import type { ProfilePatch } from './profile-patch';
 
@@ -13,10 +13,26 @@ export function calisthenicsModePatch(profile: TrainingProfile, nowUtc: string):
     split: calisthenicsSplit(daysPerWeek, profile.split),
     daysPerWeek,
     ...(!isPossible && { scheduledWeekdays: scheduleWeekdays(daysPerWeek) }),
-    calisthenics: profile.calisthenics ?? calisthenicsSettings(profile, nowUtc),
+    calisthenics: settingsFor(profile, nowUtc),
     ...(profile.style && { style: undefined }),
   };
 }
+
+/** It goes on with what the user trained for. A beginner who didn't come for the skills starts without one. */
+function settingsFor(profile: TrainingProfile, nowUtc: string): TrainingProfile['calisthenics'] {
+  const { calisthenics, experience, goal } = profile;
+  const fresh = calisthenicsSettings(profile, nowUtc);
+  const isForSkills = experience !== 'beginner' || goal === 'calisthenics';
+  const settings = calisthenics ?? (isForSkills ? fresh : { ...fresh, skills: [] });
+  const focus = FOCUS_OF_GOAL[goal];
+  return focus ? { ...settings, focus } : settings;
+}
+
+const FOCUS_OF_GOAL: Partial<Record<TrainingGoal, 'strength' | 'muscle' | 'endurance'>> = {
+  strength: 'strength',
+  hypertrophy: 'muscle',
+  endurance: 'endurance',
+};
 
 /** How calisthenics is spread over a week. The user's own split stays. */
 export function calisthenicsSplit(

@@ -1,4 +1,4 @@
-import { MS_PER_HOUR, type SetEvent, type TrainingProfile } from '@velmo/contracts';
+import { MS_PER_HOUR, remembered, type SetEvent, type TrainingProfile } from '@velmo/contracts';
 import {
   HYBRID_PRESETS,
   type HybridDay,
@@ -6,7 +6,6 @@ import {
   type HybridRunVolume,
   hybridProfilePatch,
   hybridRunVolume,
-  remembered,
   runningWeek,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';

@@ -12,6 +12,17 @@ export const GOAL_LABELS: Readonly<Record<TrainingGoal, LocalizedText>> = Object
   cardio: { ar: 'كارديو', en: 'Cardio' },
 });
 
+/** As they stand within a sentence. */
+export const GOAL_WORDS: Readonly<Record<TrainingGoal, LocalizedText>> = Object.freeze({
+  general: { ar: 'لياقة عامة', en: 'general fitness' },
+  hypertrophy: { ar: 'عضل', en: 'muscle' },
+  strength: { ar: 'قوة', en: 'strength' },
+  endurance: { ar: 'تحمّل', en: 'endurance' },
+  stability: { ar: 'اتزان', en: 'stability' },
+  calisthenics: { ar: 'كالستنكس', en: 'calisthenics' },
+  cardio: { ar: 'كارديو', en: 'cardio' },
+});
+
 export const SPLIT_LABELS: Readonly<Record<TrainingSplit, LocalizedText>> = Object.freeze({
   auto: { ar: 'تقسيمة تلقائية', en: 'Auto split' },
   full_body: { ar: 'الجسم كله', en: 'Full body' },
@@ -23,6 +34,20 @@ export const SPLIT_LABELS: Readonly<Record<TrainingSplit, LocalizedText>> = Obje
   anterior_posterior: { ar: 'أمامي / خلفي', en: 'Anterior / Posterior' },
   minimalist: { ar: 'مختصر', en: 'Minimalist' },
   custom: { ar: 'مخصص', en: 'Custom' },
+});
+
+/** As they stand within a sentence. */
+export const SPLIT_WORDS: Readonly<Record<TrainingSplit, LocalizedText>> = Object.freeze({
+  auto: { ar: 'اختيار تلقائي', en: 'auto' },
+  full_body: { ar: 'الجسم كله', en: 'full body' },
+  upper_lower: { ar: 'علوي / سفلي', en: 'upper / lower' },
+  ppl: { ar: 'بوش بول ليجز', en: 'push / pull / legs' },
+  ppl_upper_lower: { ar: 'بوش بول ليجز + علوي سفلي', en: 'PPL + upper/lower' },
+  chest_back_arms: { ar: 'صدر وضهر، كتف ودراع، رجل', en: 'Chest & back, shoulders & arms, legs' },
+  bro: { ar: 'عضلة في اليوم', en: 'body-part split' },
+  anterior_posterior: { ar: 'أمامي / خلفي', en: 'anterior / posterior' },
+  minimalist: { ar: 'مختصر', en: 'minimalist' },
+  custom: { ar: 'مخصص', en: 'custom' },
 });
 
 export const STYLE_SHORT: Readonly<Record<TrainingStyle, LocalizedText>> = Object.freeze({

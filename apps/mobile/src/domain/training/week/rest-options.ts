@@ -1,16 +1,9 @@
-import type { LocalizedText } from '@velmo/contracts';
+import type { RestOption } from '@velmo/training-engine';
 import type { ExtraSession } from '../mix/extra-sessions';
 
-/** Something light that a day of rest has room for. */
-export type RestOption = {
-  readonly activityId: string;
-  readonly title: LocalizedText;
-  readonly minutes: number;
-};
-
 /** Those of a plan's options that the card of a rest day shows. */
-export const shownRestOptions = (options: readonly unknown[]): readonly RestOption[] =>
-  (options as readonly RestOption[]).slice(0, 2);
+export const shownRestOptions = (options: readonly RestOption[]): readonly RestOption[] =>
+  options.slice(0, 2);
 
 /** A ready session with its glyph of the icon font. */
 export type LightSession = ExtraSession & { readonly glyph: 'walk' | 'body' | 'leaf' | 'fitness' };

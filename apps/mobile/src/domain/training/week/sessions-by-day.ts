@@ -1,4 +1,5 @@
-import { dayReader, remembered, type WorkoutSession } from '@velmo/training-engine';
+import { remembered } from '@velmo/contracts';
+import { dayReader, type WorkoutSession } from '@velmo/training-engine';
 
 export type CalendarSession = Pick<WorkoutSession, 'id' | 'startedAt' | 'status'>;
 

@@ -1,9 +1,8 @@
-import { RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
+import { type PlanBundle, RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
 import { afterEach, describe, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../../state/samples';
-import type { PlanBundle } from '../plans/plan-bundle';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../plans/plan-cache';
 import {
   activeSessionPlan,
@@ -137,7 +136,7 @@ describe('a light session', () => {
   });
 
   it('that isn’t there is explained', () => {
-    const request = { kind: 'cardio', minutes: 20, style: 'zone2' };
+    const request = { kind: 'cardio', minutes: 20, style: 'zone2' } as const;
     expect(activeSessionPlan(state, NOW, request)).toBeNull();
     expect(noSessionText(state, NOW).title.en).toBe('Connect once to get your plan');
     cache([]);

@@ -1,3 +1,4 @@
+import { withoutArabicMarks } from '@velmo/localisation';
 import type { GameRules } from './game-rules';
 import { pick } from './swipe-board';
 import { WORDS } from './word-list';
@@ -9,11 +10,7 @@ const BEST_SCORE = 7;
 export type LetterMark = 'exact' | 'present' | 'absent';
 
 /** As people type it: without signs, and with a bare alef. */
-export const normalizeWord = (word: string): string =>
-  word
-    .trim()
-    .replace(/[\u064B-\u065F\u0670\u0640]/g, '')
-    .replace(/[أإآ]/g, 'ا');
+export const normalizeWord = (word: string): string => withoutArabicMarks(word.trim());
 
 const KNOWN = new Set(WORDS.map(normalizeWord));
 

@@ -1,5 +1,5 @@
 import type { SetEvent } from '@velmo/contracts';
-import { setTrainingVolume, type WorkoutSession } from '@velmo/training-engine';
+import { type WorkoutSession, workoutVolume } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { SetCorrection } from '../../../state/records/set-correction';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
@@ -46,7 +46,7 @@ export function finishedWorkout(state: HistoryState, sessionId: string): Finishe
     sets,
     exerciseIds: historyExerciseIds(state, sessionId),
     workingSets: working.length,
-    volume: Math.round(working.reduce((sum, set) => sum + setTrainingVolume(set, bodyweightKg), 0)),
+    volume: Math.round(workoutVolume(working, bodyweightKg)),
     corrections,
     undoable: corrections.filter((correction) => isLastChange(correction, own)),
     isInConflict: (state.syncConflicts ?? []).some(

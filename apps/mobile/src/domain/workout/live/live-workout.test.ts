@@ -1,11 +1,10 @@
 import type { SetEvent } from '@velmo/contracts';
-import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
+import type { PlanBlock, PlanBundle, SessionPlan } from '@velmo/training-engine';
 import { afterEach, describe, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleId } from '../../../state/samples';
 import { isDone } from '../../basics/log/workout-sets';
-import type { PlanBundle } from '../../training/plans/plan-bundle';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../../training/plans/plan-cache';
 import { countedIds, TEST_SESSION, TEST_START, testBlock, testPlan } from '../sample-workout.testing';
 import { nextTrainingSet } from '../set-order';

@@ -1,8 +1,8 @@
+import type { BlockAlternative, PlanBundle } from '@velmo/training-engine';
 import { afterEach, describe, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../../state/samples';
-import type { PlanBundle } from '../../training/plans/plan-bundle';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../../training/plans/plan-cache';
 import { busyBackups, substituteOptions, swapBlock, swapOptions } from '../../training/session-plan/swaps';
 import { testBlock, testPlan } from '../sample-workout.testing';
@@ -88,14 +88,14 @@ describe('a swap', () => {
     testBlock('pullup'),
     testBlock('plank', { role: 'warmup' }),
   ]);
-  const alternative = (exerciseId: string, kind: string) => ({
+  const alternative = (exerciseId: string, kind: BlockAlternative['kind']) => ({
     exerciseId,
     kind,
     block: testBlock(exerciseId),
   });
   const alternatives = [
     [
-      alternative('machine_chest_press', 'other'),
+      alternative('machine_chest_press', 'variation'),
       alternative('db_bench', 'busy'),
       alternative('pullup', 'busy'),
       alternative('pushup', 'busy'),
@@ -137,7 +137,9 @@ describe('a swap', () => {
     const day = {
       date: '2026-03-02',
       decision: { kind: 'workout', plan: bridge },
-      alternatives: [['single_leg_glute_bridge', 'barbell_hip_thrust'].map((id) => alternative(id, 'other'))],
+      alternatives: [
+        ['single_leg_glute_bridge', 'barbell_hip_thrust'].map((id) => alternative(id, 'variation')),
+      ],
     };
     const cachedBridge = { ...bundle, days: [day] } as unknown as PlanBundle;
     setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles: [{ bundle: cachedBridge, variant: '' }] });
@@ -170,7 +172,7 @@ describe('a swap', () => {
       userId: 'somebody else',
       days: bundle.days.map((day) => ({
         ...day,
-        alternatives: [[alternative('pushup', 'other'), alternative('dips', 'other')], [], []],
+        alternatives: [[alternative('pushup', 'variation'), alternative('dips', 'variation')], [], []],
       })),
     };
     const bundles = [bundle, newer].map((each) => ({ bundle: each, variant: '' }));

@@ -1,5 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
-import { round1 } from '@velmo/contracts';
+import { round1, type SetEvent } from '@velmo/contracts';
 import { loadToKg } from '@velmo/training-engine';
 import type { Bodyweight } from '../../../state/records/bodyweight';
 import { bodyweightAt } from '../../person/body/bodyweight';

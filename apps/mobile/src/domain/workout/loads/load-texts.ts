@@ -79,11 +79,14 @@ const FIELD_LABELS: Readonly<Partial<Record<LoadSemantics, LocalizedText>>> = {
   barTotal: { ar: '{unit} البار كله', en: '{unit} bar total' },
 };
 
-/** A logged load in the unit on screen, with Latin digits and at most two decimals; empty when there is none. */
+/**
+ * A logged load in the unit on screen, with Latin digits; empty when there is none. One from the other unit is told as
+ * lifters do, in halves: 40 kg are 88 lb.
+ */
 export function displayLoad(value: number | null, loadUnit: LoadUnit | null, shownUnit: LoadUnit): string {
   if (value === null) return '';
   if (loadUnit === null || loadUnit === shownUnit) return String(round2(value));
-  return String(round2(loadUnit === 'kg' ? value * LB_PER_KG : value / LB_PER_KG));
+  return String(Math.round(2 * (loadUnit === 'kg' ? value * LB_PER_KG : value / LB_PER_KG)) / 2);
 }
 
 /**

@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById, MUSCLES, type Muscle } from '@velmo/exercise-catalog';
-import { type Achievement, latestSetEvents, setTrainingVolume } from '@velmo/training-engine';
+import { type Achievement, latestSetEvents, workoutVolume } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { latestBodyweightKg } from '../../person/body/bodyweight';
 import { isPregnant } from '../../person/body/pregnancy';
@@ -71,7 +71,7 @@ export function workoutResult(state: AppState, sessionId: string, now: string): 
     sets,
     exercises: exerciseIds.size,
     workingSets: work.length,
-    volumeKgReps: work.reduce((sum, set) => sum + setTrainingVolume(set, bodyweightKg), 0),
+    volumeKgReps: workoutVolume(work, bodyweightKg),
     records: cheersLoads
       ? personalRecords({ events: through.sets, userId: state.id, sessionId, exerciseIds, now })
       : [],

@@ -1,6 +1,7 @@
 import type { CareMode } from '@velmo/contracts';
 import { countMessage, interpolateMessage, number } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
+import { liftingExerciseCount } from '../../../domain/training/session-plan/plan-parts';
 import { HeroCard } from '../../../ui/controls/HeroCard';
 import { QuietPill } from '../../../ui/controls/QuietPill';
 import { Label } from '../../../ui/text/Label';
@@ -18,12 +19,12 @@ export function TodayCard({ care }: { readonly care: CareMode }) {
   const title = `${text('جلسة النهارده', "Today's session")} • ${unbroken(length)}`;
   const place =
     care.plan === 'careFirst'
-      ? text('العناية الأول • بدل الجيم في أيام تمرينك', 'Care first • instead of the gym on training days')
+      ? text('العناية الأول • بدل تمرينك العادي', 'Care first • instead of your workouts')
       : text('مع تمرينك • {sessions} في أيام الراحة', 'Alongside training • {sessions} on rest days');
   const drills = plan ? text('{exercises} على الهادي • ', '{exercises}, all gentle • ') : '';
   const values = {
     sessions: countMessage('sessions', care.sessionsPerWeek, locale),
-    exercises: countMessage('exercises', plan?.blocks.length ?? 0, locale),
+    exercises: countMessage('exercises', plan ? liftingExerciseCount(plan) : 0, locale),
   };
   return (
     <HeroCard>

@@ -29,8 +29,8 @@ export function PlanStep({ setup, canLeaveOff }: PlanStepProps) {
           icon="medkit"
           title={text('العناية الأول', 'Care first')}
           subtitle={text(
-            'جلسات عناية في أيام تمرينك بدل الجيم، لحد ما تبقى جاهز. ده الأنسب لو الألم لسه جديد أو بيزيد مع الحركة.',
-            "Care sessions on your training days instead of the gym, until you're ready. Best when pain is recent or flares with movement.",
+            'جلسات عناية في أيام تمرينك بدل التمرين العادي، لحد ما تبقى جاهز. ده الأنسب لو الألم لسه جديد أو بيزيد مع الحركة.',
+            "Care sessions on your training days instead of your workout, until you're ready. Best when pain is recent or flares with movement.",
           )}
           selected={choices.plan === 'careFirst'}
           onPress={() => choose({ plan: 'careFirst' })}
@@ -39,8 +39,8 @@ export function PlanStep({ setup, canLeaveOff }: PlanStepProps) {
           icon="barbell"
           title={text('مع تمريني العادي', 'Alongside my training')}
           subtitle={text(
-            'بتكمّل الجيم، وبنبعد الحركات اللي بتحمّل على المنطقة دي، ونضيف تمرينين عناية قبل الحديد وجلسات عناية في أيام الراحة.',
-            'Keep training; we leave out movements that load that area, add two care drills before lifting, and put care sessions on rest days.',
+            'بتكمّل تمرينك، وبنبعد الحركات اللي بتحمّل على المنطقة دي، ونضيف تمرينين عناية قبله وجلسات عناية في أيام الراحة.',
+            'Keep training; we leave out movements that load that area, add two care drills before it, and put care sessions on rest days.',
           )}
           selected={choices.plan === 'alongside'}
           onPress={() => choose({ plan: 'alongside' })}

@@ -1,7 +1,6 @@
 import type { AppLocale } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
-import type { MealEntry } from '@velmo/nutrition';
-import { mealKcal } from '@velmo/nutrition';
+import { type MealEntry, mealKcal } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { Chip } from '../../../ui/controls/Chip';

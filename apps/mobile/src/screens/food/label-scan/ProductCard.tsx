@@ -1,6 +1,5 @@
 import { number } from '@velmo/localisation';
-import type { PackagedProduct } from '@velmo/nutrition';
-import { ALLERGEN_NAMES } from '@velmo/nutrition';
+import { ALLERGEN_NAMES, type PackagedProduct } from '@velmo/nutrition';
 import { Image } from 'expo-image';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';

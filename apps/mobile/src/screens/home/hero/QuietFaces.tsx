@@ -1,7 +1,7 @@
+import type { PlanDecision } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import { isCareStop, pauseText } from '../../../domain/training/plans/pause-texts';
-import type { PlanDecision } from '../../../domain/training/plans/plan-bundle';
 import { doneText } from '../../../domain/training/week/today';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';

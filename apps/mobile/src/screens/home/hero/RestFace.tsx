@@ -1,5 +1,5 @@
 import { number } from '@velmo/localisation';
-import type { ReasonToken } from '@velmo/training-engine';
+import type { ReasonToken, RestOption } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -7,7 +7,7 @@ import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import { REST_PAUSE } from '../../../domain/training/plans/pause-texts';
 import { asksWhatHurts, PAIN_REST_TITLE } from '../../../domain/training/plans/unplaced-pain';
 import { activeSessionPlan } from '../../../domain/training/week/light-sessions';
-import { lightSession, type RestOption, shownRestOptions } from '../../../domain/training/week/rest-options';
+import { lightSession, shownRestOptions } from '../../../domain/training/week/rest-options';
 import { useAppActions } from '../../../store/app-context';
 import { HeroCard } from '../../../ui/controls/HeroCard';
 import { Pill } from '../../../ui/controls/Pill';
@@ -26,7 +26,7 @@ import { TourAnchor } from '../../../ui/tour/TourAnchor';
 import { HERO_BUTTON, HERO_LIME, HERO_TEXT, HeroLine, HeroLinks, HeroTitle } from './HeroParts';
 
 export type RestFaceProps = {
-  readonly options: readonly unknown[];
+  readonly options: readonly RestOption[];
   readonly reasons: readonly ReasonToken[];
 };
 

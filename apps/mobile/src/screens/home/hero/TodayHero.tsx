@@ -1,8 +1,8 @@
+import type { PlanDecision } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { activeWorkout } from '../../../domain/basics/log/active-workout';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import type { WorkoutForecast } from '../../../domain/training/plans/next-workout';
-import type { PlanDecision } from '../../../domain/training/plans/plan-bundle';
 import { REGULAR_PLAN } from '../../../domain/training/plans/plan-cache';
 import { isPlanNeeded } from '../../../domain/training/plans/plan-needed';
 import { useAppState } from '../../../store/app-context';

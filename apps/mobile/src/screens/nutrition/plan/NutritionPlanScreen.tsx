@@ -220,10 +220,11 @@ function WeekOf({ plan: { days } }: { readonly plan: NutritionPlan }) {
   const [first, last] = [days[0]?.day, days.at(-1)?.day];
   if (!first || !last) return null;
   const dateOf = (day: string) => formatDate(`${day}T12:00:00Z`, locale, 'UTC');
+  const isOneMonth = first.slice(0, 7) === last.slice(0, 7);
   return (
     <Label subtle size={14}>
-      {filled('أسبوع {first}–{last}', 'Week of {first} – {last}', {
-        first: locale === 'en' ? dateOf(first) : Number(first.slice(8)),
+      {filled(isOneMonth ? 'أسبوع {first}–{last}' : 'أسبوع {first} – {last}', 'Week of {first} – {last}', {
+        first: locale !== 'en' && isOneMonth ? Number(first.slice(8)) : dateOf(first),
         last: dateOf(last),
       })}
     </Label>

@@ -102,8 +102,8 @@ function Tastes(props: SetupStepProps) {
     <Collapsible
       icon="restaurant"
       testID="setup.dislikes"
-      title={text('مش بتحبها • مطبخك المفضل', 'Dislikes · favourite cuisines')}
-      sub={filled('مش بتحبها: {n} · مطابخ: {m}', 'Dislikes: {n} · cuisines: {m}', {
+      title={text('أكل مش بتحبه • مطبخك المفضل', 'Dislikes · favourite cuisines')}
+      sub={filled('مش بتحبه: {n} · مطابخ: {m}', 'Dislikes: {n} · cuisines: {m}', {
         n: dislikedKeywords.length,
         m: cuisines.length,
       })}

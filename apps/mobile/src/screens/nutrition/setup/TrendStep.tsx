@@ -8,30 +8,11 @@ import type { SetupStepProps } from './step-props';
 export function TrendStep({ form, onChange }: SetupStepProps) {
   const { text } = useDisplay();
   return (
-    <>
-      <Section>
-        <Label bold size={17}>
-          {text('نقترح عليك تعديل السعرات من اتجاه وزنك؟', 'Suggest calorie changes from your weight trend?')}
-        </Label>
-        <Label size={15}>
-          {text(
-            'لو وافقت: كل أسبوع تقريباً التطبيق يبص على وزنك وأكلك اللي أكدته على الأقل أسبوعين، ولو الاتجاه بعيد عن هدفك يقترح تعديل صغير (حوالي ١٠٠ سعرة).',
-            'If you agree: about once a week the app looks at at least two weeks of your weight and confirmed food logs, and if the trend is off your goal it suggests a small change (about 100 kcal).',
-          )}
-        </Label>
-        <Label size={15}>
-          {text(
-            'مفيش حاجة بتتغير لوحدها: كل اقتراح بيستنى موافقتك، وتقدر ترجّعه. ومش هننزل أبداً تحت الحد الآمن للسعرات.',
-            'Nothing changes on its own: every suggestion waits for your OK, and you can undo it. We never go below the safe calorie floor.',
-          )}
-        </Label>
-        <Label subtle size={14}>
-          {text(
-            'تقدر تغيّر رأيك في أي وقت من «مراجعة الأهداف».',
-            'You can change your mind any time in “Review targets”.',
-          )}
-        </Label>
-      </Section>
+    <Section>
+      <Label bold size={17}>
+        {text('نقترح عليك تعديل السعرات من اتجاه وزنك؟', 'Suggest calorie changes from your weight trend?')}
+      </Label>
+      {/* Below all of this the answers would be out of sight on a small phone. */}
       <ChoiceChips
         choices={[
           { id: 'yes', title: text('أيوه، اقترح عليّا', 'Yes, suggest changes'), icon: 'checkmark' },
@@ -40,6 +21,24 @@ export function TrendStep({ form, onChange }: SetupStepProps) {
         isChosen={(id) => form.trend === (id === 'yes')}
         onPress={(id) => onChange({ trend: id === 'yes' })}
       />
-    </>
+      <Label size={15}>
+        {text(
+          'لو وافقت: كل أسبوع تقريباً التطبيق يبص على وزنك وأكلك اللي أكدته على الأقل أسبوعين، ولو الاتجاه بعيد عن هدفك يقترح تعديل صغير (حوالي ١٠٠ سعرة).',
+          'If you agree: about once a week the app looks at at least two weeks of your weight and confirmed food logs, and if the trend is off your goal it suggests a small change (about 100 kcal).',
+        )}
+      </Label>
+      <Label size={15}>
+        {text(
+          'مفيش حاجة بتتغير لوحدها: كل اقتراح بيستنى موافقتك، وتقدر ترجّعه. ومش هننزل أبداً تحت الحد الآمن للسعرات.',
+          'Nothing changes on its own: every suggestion waits for your OK, and you can undo it. We never go below the safe calorie floor.',
+        )}
+      </Label>
+      <Label subtle size={14}>
+        {text(
+          'تقدر تغيّر رأيك في أي وقت من «مراجعة الأهداف».',
+          'You can change your mind any time in “Review targets”.',
+        )}
+      </Label>
+    </Section>
   );
 }

@@ -1,8 +1,8 @@
 import type { MuscleId } from '@velmo/contracts';
+import { muscleName } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { muscleText } from '../../../domain/progress/physique/physique-memory';
 import { useAppState } from '../../../store/app-context';
 import { MuscleMap } from '../../../ui/body-map/MuscleMap';
 import { Button } from '../../../ui/controls/Button';
@@ -109,5 +109,5 @@ function FocusOffer({ focus: { chosen, weeks, apply, dismiss } }: FocusProps) {
 
 function useNames(muscles: readonly MuscleId[]): string[] {
   const { name } = useDisplay();
-  return muscles.map((muscle) => name(muscleText(muscle)));
+  return muscles.map((muscle) => name(muscleName(muscle)));
 }

@@ -1,9 +1,9 @@
 import type { PhysiqueCheckResult } from '@velmo/contracts';
+import { muscleName } from '@velmo/exercise-catalog';
 import { countMessage, number, spokenLabel } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { FocusCandidate } from '../../../domain/progress/physique/physique-focus';
-import { muscleText } from '../../../domain/progress/physique/physique-memory';
 import { CONFIDENCE_TEXT } from '../../../domain/progress/physique/physique-texts';
 import { CheckMark } from '../../../ui/choices/CheckMark';
 import { Pressable } from '../../../ui/controls/Pressable';
@@ -26,12 +26,12 @@ export function LaggingMuscle({ lagging, focus }: LaggingMuscleProps) {
   const candidate = focus.candidates.find((each) => each.muscle === muscle);
   const isChosen = focus.chosen.includes(muscle);
   const isFixed = !candidate || focus.active !== null;
-  const muscleName = name(muscleText(muscle));
+  const title = name(muscleName(muscle));
   const sets = useSetsLine(candidate);
   return (
     <Pressable
       role="checkbox"
-      aria-label={spokenLabel(muscleName, name(CONFIDENCE_TEXT[confidence]), reason, sets)}
+      aria-label={spokenLabel(title, name(CONFIDENCE_TEXT[confidence]), reason, sets)}
       aria-checked={isChosen}
       disabled={isFixed}
       {...pressedBySpaceBar}
@@ -42,7 +42,7 @@ export function LaggingMuscle({ lagging, focus }: LaggingMuscleProps) {
         <CheckMark checked={isChosen} dim={isFixed} />
         <View style={{ flex: 1, gap: 4 }}>
           <Row wrap>
-            <Label weight="semibold">{muscleName}</Label>
+            <Label weight="semibold">{title}</Label>
             <QuietPill small title={name(CONFIDENCE_TEXT[confidence])} />
           </Row>
           <Label size={15}>{reason}</Label>

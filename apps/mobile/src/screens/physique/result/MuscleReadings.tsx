@@ -1,8 +1,8 @@
 import type { PhysiqueCheckResult } from '@velmo/contracts';
+import { muscleName } from '@velmo/exercise-catalog';
 import { number, spokenLabel } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { muscleText } from '../../../domain/progress/physique/physique-memory';
 import { CHANGE_TEXT } from '../../../domain/progress/physique/physique-texts';
 import { QuietPill } from '../../../ui/controls/QuietPill';
 import { Row } from '../../../ui/layout/Row';
@@ -45,7 +45,7 @@ function MuscleReading({ reading }: { readonly reading: Reading }) {
   return (
     <View style={{ gap: 4 }}>
       <Row wrap style={{ justifyContent: 'space-between' }}>
-        <Label weight="medium">{name(muscleText(muscle))}</Label>
+        <Label weight="medium">{name(muscleName(muscle))}</Label>
         <Dots development={development} />
       </Row>
       {(change || visibility === 'partial') && (

@@ -13,7 +13,7 @@ export function CareEntry() {
         'Back or disc pain, shoulder, hernia or weakness with age? Gentle exercise in stages.',
       )
     : care.plan === 'careFirst'
-      ? text('شغّال • جلسات عناية بدل الجيم', 'On · care sessions instead of the gym')
+      ? text('شغّال • جلسات عناية بدل التمرين العادي', 'On · care sessions instead of workouts')
       : text('شغّال • مع تمرينك، والمنطقة دي محمية', 'On · alongside training, with that area protected');
   return (
     <RowGroup inSheet>

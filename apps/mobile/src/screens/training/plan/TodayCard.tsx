@@ -1,8 +1,8 @@
 import { spokenLabel } from '@velmo/localisation';
+import type { PlanDecision } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { activeWorkout } from '../../../domain/basics/log/active-workout';
-import type { PlanDecision } from '../../../domain/training/plans/plan-bundle';
 import { REGULAR_PLAN } from '../../../domain/training/plans/plan-cache';
 import { isPlanNeeded } from '../../../domain/training/plans/plan-needed';
 import { asksWhatHurts, PAIN_REST_TITLE } from '../../../domain/training/plans/unplaced-pain';

@@ -1,5 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
-import { weekdayOf } from '@velmo/contracts';
+import { type LocalizedText, weekdayOf } from '@velmo/contracts';
 import { number, spokenLabel } from '@velmo/localisation';
 import { useMemo } from 'react';
 import { View } from 'react-native';

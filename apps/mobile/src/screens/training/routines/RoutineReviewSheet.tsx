@@ -1,7 +1,7 @@
+import type { PlanDecision } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { activeWorkout } from '../../../domain/basics/log/active-workout';
-import type { PlanDecision } from '../../../domain/training/plans/plan-bundle';
 import { plannerInputForState } from '../../../domain/training/plans/planner-input';
 import { adaptRoutine } from '../../../domain/training/routines/routine-plan';
 import { planWithTrainingModes } from '../../../domain/training/session-plan/ramadan-plan';

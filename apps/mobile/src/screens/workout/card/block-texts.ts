@@ -2,6 +2,7 @@ import type { TrainingProfile } from '@velmo/contracts';
 import { countMessage, number } from '@velmo/localisation';
 import {
   CARDIO_PROGRESS_CODES,
+  careNoteForBlock,
   type ExerciseGroup,
   formatTempo,
   type PlanBlock,
@@ -66,6 +67,8 @@ export function cardioLine(block: PlanBlock, profile: TrainingProfile, { locale,
     return `${rhythm} ${text('مش أقصى سرعة.', 'Not all-out.')} ${cue}`;
   }
   if (block.intensity === 'zone2') return text(`زون ٢: ${cue}`, `Zone 2: ${cue}`);
+  // Its note says on what ground.
+  if (careNoteForBlock(block)) return cue;
   return text(
     `مشي مريح؛ زوّد الميل شوية لو سهل. ${cue}`,
     `An easy walk; raise the incline a little if it feels easy. ${cue}`,

@@ -1,7 +1,8 @@
-import type { SetEvent } from '@velmo/contracts';
+import type { LoadSemantics, SetEvent } from '@velmo/contracts';
 import { useRef, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { setsOfWorkout } from '../../../domain/basics/log/workout-in-log';
+import { isDone } from '../../../domain/basics/log/workout-sets';
 import type { LoadUnit } from '../../../domain/basics/units/load-units';
 import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
 import { enteredSet } from '../../../domain/workout/entry/entered-set';
@@ -49,6 +50,15 @@ export function useLogSet(
 
     const numbers = `${done.load.value}:${done.reps}`;
     const ownSets = setsOfWorkout(current().sets, event.sessionId);
+    if (confirmed.current !== numbers && lacksLoad(done, ownSets)) {
+      confirmed.current = numbers;
+      return setFault(
+        text(
+          'كان كام كيلو؟ اكتبه عشان نظبط اللي بعده، أو دوس ✓ تاني لو من غير وزن.',
+          'How heavy was it? Enter it to set what comes next, or tap ✓ again if there was none.',
+        ),
+      );
+    }
     const log = [...past.of(event.exerciseId).recent, ...ownSets];
     const found = confirmed.current === numbers ? undefined : loadJumpOf(done, log, now);
     if (found) {
@@ -83,3 +93,17 @@ export function useLogSet(
     },
   };
 }
+
+/** Plans follow the loads that were lifted. Who has logged a set of the exercise without one has been asked already. */
+const lacksLoad = (done: SetEvent, ownSets: readonly SetEvent[]): boolean =>
+  WEIGHTS.has(done.load.semantics) &&
+  !done.load.value &&
+  done.kind === 'working' &&
+  !ownSets.some((set) => set.exerciseId === done.exerciseId && set.kind === 'working' && isDone(set));
+
+const WEIGHTS: ReadonlySet<LoadSemantics> = new Set([
+  'barTotal',
+  'perDumbbell',
+  'machineStack',
+  'plateLoadedPerSide',
+]);

@@ -1,5 +1,4 @@
-import { parseNumeric } from '@velmo/localisation';
-import { NUMBER_WORDS } from '../../../workout/spoken-numbers';
+import { NUMBER_WORDS, parseNumeric } from '@velmo/localisation';
 
 const DIGIT = '[0-9٠-٩۰-۹]';
 const MINUTES_A_DAY = 24 * 60;
@@ -55,10 +54,13 @@ const HOUR_WORDS = [...HOURS.keys()].sort((a, b) => b.length - a.length).join('|
 const COUNTED =
   'times|x |days|weeks|hours?|min|sets|reps|kg|kilo|lit|cups|ايام|ساعات|دقي|دقاي|اسابيع|مرات|كيلو|لتر|كوبا|عدات|مجموعات';
 
+/** In "5aleeh" and "bta3" digits stand for letters. */
+const LETTER_OF_A_WORD = "(?!(?:[ap]\\.?m|h|o'?clock)(?![a-z]))[a-z]";
+
 const CLOCK = new RegExp(
   `(?:(?<at>(?<!\\p{L})(?:at|around|by|after|الساعه|ساعه|بعد|علي)) +)?` +
     `(?:(?<before>half past|quarter past|quarter to) +)?` +
-    `(?:(?<![0-9٠-٩۰-۹:.])(?<hour>${DIGIT}{1,2})(?:[:.](?<minutes>${DIGIT}{2}))?(?!${DIGIT})|(?<!\\p{L})(?<word>${HOUR_WORDS})(?!\\p{L}))` +
+    `(?:(?<![a-z0-9٠-٩۰-۹:.])(?<hour>${DIGIT}{1,2})(?:[:.](?<minutes>${DIGIT}{2}))?(?!${DIGIT}|${LETTER_OF_A_WORD})|(?<!\\p{L})(?<word>${HOUR_WORDS})(?!\\p{L}))` +
     `(?! *(?:${COUNTED}))(?: *(?<fraction>ونصف?|وتلت|وثلث|وربع|الا ربع|الا تلت))?(?: *o'?clock)?` +
     `(?: *(?<period>${PERIODS}))?(?<end> *$)?`,
   'gu',

@@ -113,6 +113,10 @@ export const SET_UP_FIRST = {
   ar: 'عشان أظبط الأكل محتاج بياناتك الأول: افتح «الأكل» واعمل الإعداد (دقيقة واحدة).',
   en: 'To adjust your food I need your details first: open Food and finish the one-minute setup.',
 };
+export const TO_MEAL_PLAN = {
+  ar: 'ده طلب في خطة الأكل. افتح «عدّل الخطة» وأنا أحط طلبك هناك.',
+  en: "That's a meal-plan request. Open “Adjust plan” and I'll bring your request there.",
+};
 const HUNGRY = {
   ar: 'جوع مستمر: بروتين أكتر، ونزول أهدى لو بتخس، وسناك زيادة. ركّز على أكل بيشبّع (فول، بيض، زبادي، خضار، شوفان).',
   en: "Constant hunger: more protein, a gentler loss pace if you're cutting, and an extra snack. Lean on filling foods (beans, eggs, yogurt, vegetables, oats).",

@@ -53,7 +53,7 @@ export const noticeRequest: ClauseReader = (clause) => {
   if (isOff && LATE_WORDS.test(clause))
     return changed({ quietStart: hourIn(clause, 'at night') ?? USUAL_QUIET_START });
   if (categories.length > 0) {
-    if (isOff ? ALL_BUT.test(clause) : NOTHING_BUT.test(clause)) return changed(only(categories));
+    if (isOff ? ALL_BUT.test(clause) : NOTHING_BUT.test(clause)) return changed(onlyNotices(categories));
     return changed(Object.fromEntries(categories.map(([category]) => [category, !isOff])));
   }
   if (isOff) return { notifications: { enabled: false } };
@@ -65,7 +65,7 @@ const isSwitchedOff = (clause: string): boolean =>
   OFF_WORDS.test(clause) ? says(clause, OFF_WORDS) : denies(clause, NOTIFICATION_WORDS);
 
 /** The named kinds, and none of the others. */
-const only = (categories: typeof NOTIFICATION_CATEGORY_TERMS): CoachNotificationPrefs =>
+export const onlyNotices = (categories: typeof NOTIFICATION_CATEGORY_TERMS): CoachNotificationPrefs =>
   Object.fromEntries(
     NOTIFICATION_CATEGORY_TERMS.map((category) => [category[0], categories.includes(category)]),
   );

@@ -4,7 +4,7 @@ import { isDeniedWish } from '../wishes/denied-wish';
 import { rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { detailsOf } from './details';
 import type { Wish } from './wish';
-import { wishWith } from './wishes';
+import { subjectOf, wishWith } from './wishes';
 
 /** Which wish a part of a message means, as far as the examples can tell. */
 export type Choice = {
@@ -30,8 +30,8 @@ const CLEAR_LEAD = 0.1;
 /** To offer the opposite of a wish is worse than to ask. */
 const CLEAR_OF_OPPOSITE = 0.35;
 
-export function chosenFor(message: Message): Choice | undefined {
-  const [first, ...others] = candidatesFor(message);
+export function chosenFor(message: Message, whole = message): Choice | undefined {
+  const [first, ...others] = candidatesFor(message, whole);
   if (!first || first.score < LEAST_SCORE) return undefined;
   const { wish: id, score } = first;
   const rival = others.find((other) => !isAlike(id, other.wish));
@@ -44,7 +44,11 @@ export function chosenFor(message: Message): Choice | undefined {
     id,
     wish: wishWith(id),
     isClear: score - (rival?.score ?? -1) >= CLEAR_LEAD && !isTorn,
-    isSure: told >= LASTING_SCORE,
+    isSure:
+      told >=
+      (subjectOf(id) === 'food' && detailsOf(message, whole).subject === 'food'
+        ? LEAST_SCORE
+        : LASTING_SCORE),
     isTorn,
     other: wish && { id: next.wish, wish },
     also: rival && rival.score >= AS_EXAMPLES && !isTorn ? withWish(rival.wish) : undefined,
@@ -76,7 +80,7 @@ function withWish(id: string): Choice['also'] {
 }
 
 /** What a message names speaks for the wishes that need it, and against them where it is missing. */
-function candidatesFor(message: Message): readonly Scored[] {
+function candidatesFor(message: Message, whole: Message): readonly Scored[] {
   // Who doesn't want an exercise wishes neither to have it back nor to see it more.
   const { text } = message;
   const isHarmless = isSurelyHarmless(text);
@@ -88,7 +92,7 @@ function candidatesFor(message: Message): readonly Scored[] {
   );
   const [first, second] = ranked;
   if (!first || first.score - (second?.score ?? -1) >= PLAIN_LEAD) return ranked;
-  const details = detailsOf(message);
+  const details = detailsOf(message, whole);
   return ranked
     .map(({ wish, score }) => {
       const needed = wishWith(wish)?.needs;
@@ -104,6 +108,7 @@ function candidatesFor(message: Message): readonly Scored[] {
               : needed === 'weekdays'
                 ? 0
                 : WEIGHT) +
+          (FOR_SUBJECT[details.subject ?? '']?.[subjectOf(wish) ?? ''] ?? 0) +
           (way === undefined || details.change === undefined ? 0 : details.change === way ? WEIGHT : -WEIGHT),
       };
     })
@@ -114,6 +119,11 @@ const CARE = /^(?:emergency|doctor|pain:.*)$/;
 const LACKS_TIME = /(?:no|not much|(?:ما|مش) (?:عندي|معي|معايا|في)|معنديش|مفيش|ممعيش) (?:time|وقت)/;
 const TURNS_AROUND = /^(?:bringback|favourite)$/;
 const PLAIN_LEAD = 0.5;
+/** Who speaks of meals alone wishes nothing of the training. */
+const FOR_SUBJECT: Readonly<Record<string, Readonly<Record<string, number>>>> = {
+  food: { food: 0.2, training: -0.4, notices: -0.3 },
+  training: { food: -0.4 },
+};
 const WEIGHT = 0.2;
 
 export const isNamed = (detail: unknown): boolean =>
@@ -130,6 +140,12 @@ const OPPOSITES: readonly (readonly [RegExp, RegExp])[] = [
   [/^lessmuscle$/, /^grow:/],
   [/^atgym$/, /^athome$/],
   [/^lose$/, /^gain$/],
+  [/^voiceon$/, /^voiceoff$/],
+  [/^(?:vegetarian|carbs)$/, /^usualdiet$/],
+  [/^quickfood$/, /^usualcooking$/],
+  [/^cheapfood$/, /^usualbudget$/],
+  [/^avoidfood$/, /^(?:foodback|wantfood)$/],
+  [/^fasts$/, /^nofasting$/],
   [/^(?:moretime|longer)$/, /^(?:hurry|long)$/],
   [/^(?:lighterweek|tired)$/, /^(?:talk:keep|energetic)$/],
 ];
@@ -140,7 +156,7 @@ const areOpposite = (a: string, b: string): boolean =>
 const LENGTH = /^(?:minutes|length)$/;
 
 /** Who is away tells what is there. */
-const KIT = /^(?:nokit|missing|havekit)$/;
+const KIT = /^(?:nokit|missing|havekit|onlykit)$/;
 
 /** Two labels of one wish, or two kinds of talk, are no rivals. */
 export function isAlike(a: string, b: string): boolean {

@@ -2,6 +2,7 @@ import type { MuscleId } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { parseNumeric } from '@velmo/localisation';
 import { hoursIn, type SpokenHour } from '../actions/clock-words';
+import { FOODS } from '../actions/food-words';
 import { ANY_WEEKDAY, daysIn } from '../actions/weekday-requests';
 import { musclesIn } from '../body-words';
 import { equipmentIn } from '../equipment-names';
@@ -32,6 +33,8 @@ export type Details = {
   readonly kit: readonly string[];
   readonly foods: readonly string[];
   readonly change: 'more' | 'less' | undefined;
+  /** What alone it speaks of. */
+  readonly subject: 'food' | 'training' | undefined;
   /** The message speaks of the days of a week. */
   readonly isOfWeeks: boolean;
   /** Nothing else is said. */
@@ -55,6 +58,10 @@ const OF_DAYS = new RegExp(
 /** "5 instead of 4", "not 4": what is given up. */
 const GIVEN_UP =
   /(?:inste?a?d of|rather than|not|from|بدل(?: ال| من)?|بدال|badal|bdal|مش|مو|من) ?(?:ال)?(?:\p{N}+)(?! ?(?:or|او|ولا))/u;
+const OF_CLOCK = new RegExp(
+  `(?<!\\p{L})(?:at|after|before|until|till|by|الساعه|ساعه|بعد|قبل|لحد) ${NUMBER}(?! *(?:days?|weeks?|times|ايام|اسابيع|مرات))|${NUMBER} ?(?:[ap]m|o'clock|الصبح|العصر|المغرب|بالليل|مساء|صباحا)(?!\\p{L})`,
+  'u',
+);
 const TWO_DAYS = /(?<!\p{L})(?:يومين|مرتين|twice)(?!\p{L})/u;
 
 /** "No more than 30 minutes" and "in 40 minutes" add nothing. */
@@ -79,6 +86,20 @@ export const HAS_BACK = anyOf(
   /(?<!\p{L})(?:رد|رجع|ارجع|رجعوا|رجعي)(?:لي| لي|ه|ها)?(?!\p{L})/u,
 );
 
+/** "After lunch" is a time of the day. */
+const OF_FOOD = anyOf(
+  FOODS,
+  /(?<!\p{L})(?:meals?|foods?|eat(?:ing)?|ate|cook(?:ing|ed)?|kitchen|recipes?|(?<!(?:after|before|since|until) (?:my )?)(?:breakfast|lunch|dinner|supper)|snacks?|groceries|grocery|budget|diet|vegan|vegetarian)(?!\p{L})/u,
+  /(?<!\p{L})(?:و|ب|ل|ال|لل|بال)?(?:وجب(?:ه|ات|تين)\p{L}*|[اتنيب]?(?:اكل|اكلي|اكلات|اكله|كل)|طعام\p{L}*|[اتنيب]?طبخ|مطبخ|سحور|سناك\p{L}*|ميزاني\p{L}*|نباتي\p{L}*|(?<!(?:بعد|قبل) (?:ال)?)(?:فطار|فطور|غدا|غداء|عشا|عشاء)\p{L}*)(?!\p{L})/u,
+);
+const OF_TRAINING =
+  /(?<!\p{L})(?:train\p{L}*|work ?outs?|exercis\p{L}*|gym|lift\p{L}*|sets?|reps?|days a week|split|muscles?)(?!\p{L})|تمري?ن|تمارين|تدري?ب|حصه|حصص|جيم|النادي|عضل|مجموعات|عدات/u;
+
+const subjectsOf = (text: string): readonly ('food' | 'training')[] => [
+  ...(OF_FOOD.test(text) ? (['food'] as const) : []),
+  ...(OF_TRAINING.test(text) ? (['training'] as const) : []),
+];
+
 const ALWAYS = anyOf(
   /from now on|always|(?<!\p{L})(?:every|all|each|workouts|sessions|in general|permanently|for good)(?!\p{L})/u,
   /علي طول|دايما|ورايح|من (?:النهارده|اليوم|بكره|دلوقتي|الان)|كل (?:ال)?(?:تمرين|تمارين|مره|حصه)|(?:تمارين|تماريني|التمارين)(?!\p{L})|عموما/u,
@@ -95,7 +116,10 @@ const THIS_WEEK = anyOf(
 /** Each is looked for only when somebody asks. */
 export function detailsOf({ text: typed, day, context }: Message, whole = { text: typed }): Details {
   const text = withNamesInArabic(typed);
-  const rest = [OF_TIME, OF_WEEKS].reduce((left, phrase) => left.replace(everywhere(phrase), ' '), text);
+  const rest = [OF_TIME, OF_WEEKS, OF_CLOCK].reduce(
+    (left, phrase) => left.replace(everywhere(phrase), ' '),
+    text,
+  );
   return {
     get minutes() {
       return minutesIn(text);
@@ -129,10 +153,15 @@ export function detailsOf({ text: typed, day, context }: Message, whole = { text
     },
     get kit() {
       const named = equipmentIn(text);
-      return named.length > 0 ? named : kitOf(exercisesIn(text)[0]);
+      return named.length > 0 ? named : kitOf(exercisesNamedIn(text, context)[0]);
     },
     get foods() {
       return foodsIn(text);
+    },
+    get subject() {
+      const own = subjectsOf(text);
+      const [subject, other] = own.length > 0 ? own : subjectsOf(whole.text);
+      return other ? undefined : subject;
     },
     get change() {
       return saysBothWays(text) ? undefined : MORE.test(text) ? 'more' : LESS.test(text) ? 'less' : undefined;

@@ -1,12 +1,14 @@
 import { interpretNutritionRequest, parsePantryTextLocal } from '@velmo/nutrition';
 import { FOODS } from '../actions/food-words';
 import { everywhere } from '../phrases';
+import { remembering } from '../remembering';
 
 /** They stand in the names of foods, and name none. */
 const NO_FOOD: ReadonlySet<string> = new Set(
   (
     'the and with food foods meal meals plan plate table dinner lunch breakfast snack please like dont cant eat keep away' +
     ' take more less never ever again from that this them it out off stop give want hate stand remove makes make' +
+    ' el men bel bil fel lel msh mesh bas akl diet breakfast lunch dinner meals food' +
     ' اكل الاكل وجبه وجبات الوجبات اكله فطار غدا عشا تاني ابدا شيل شيله شيلها حاجه بحب احب ريحته طعم طعمه كل من في مش'
   ).split(' '),
 );
@@ -14,13 +16,48 @@ const SHORTEST = 3;
 
 /** The foods that a text names which is known to speak of food. */
 export function foodsIn(text: string): readonly string[] {
-  const usual = text.match(everywhere(FOODS));
-  if (usual) return usual.map(plainly);
-  const words = (text.match(/\p{L}+/gu) ?? [])
-    .map(plainly)
-    .filter((word) => word.length >= SHORTEST && !NO_FOOD.has(word));
-  const inKitchens = words.filter((word) => parsePantryTextLocal(word).intent.ingredients.length > 0);
-  return inKitchens.length > 0 ? inKitchens : words.filter(isInSomeName).slice(-1);
+  const known = knownFoodsIn(text);
+  return known.length > 0 ? known : wordsOf(text).filter(isInSomeName).slice(-1);
+}
+
+const wordsOf = (text: string): readonly string[] =>
+  (text.match(/\p{L}+/gu) ?? []).map(plainly).filter((word) => word.length >= SHORTEST && !NO_FOOD.has(word));
+
+/** Those beyond doubt. */
+export function knownFoodsIn(text: string): readonly string[] {
+  const usual = text.match(everywhere(FOODS)) ?? [];
+  const words = wordsOf(text.replace(everywhere(FOODS), ' '));
+  const others = words.flatMap((word) => {
+    if (isInKitchens(word)) return word;
+    return rightlySpelled(word) ?? (isListed(word, text) && isInSomeName(word) ? word : []);
+  });
+  const named = [...usual.map(plainly), ...others].sort((a, b) => text.indexOf(a) - text.indexOf(b));
+  return [...new Set(named)];
+}
+
+/** "Mushrooms or olives". */
+const isListed = (word: string, text: string): boolean =>
+  new RegExp(`(?<!\\p{L})(?:and|or|nor|ولا|او|و) ?(?:ال)?${word}(?!\\p{L})`, 'u').test(text);
+
+const isInKitchens = remembering((word) => parsePantryTextLocal(word).intent.ingredients.length > 0);
+
+const SHORTEST_MISSPELLED = 6;
+
+/** "Mushroms": the food whose name differs by one letter. */
+const rightlySpelled = remembering((word) =>
+  word.length < SHORTEST_MISSPELLED ? undefined : EASILY_MISSPELLED.find((name) => isNearly(word, name)),
+);
+const EASILY_MISSPELLED =
+  'mushrooms broccoli zucchini spinach potatoes tomatoes yoghurt lentils chickpeas avocado cauliflower eggplant sardines cucumber peppers'.split(
+    ' ',
+  );
+
+function isNearly(word: string, name: string): boolean {
+  if (Math.abs(word.length - name.length) > 1) return false;
+  const start = [...word].findIndex((letter, place) => letter !== name[place]);
+  if (start < 0) return true;
+  const [rest, wanted] = [word.slice(start), name.slice(start)];
+  return rest.slice(1) === wanted.slice(1) || rest.slice(1) === wanted || rest === wanted.slice(1);
 }
 
 const plainly = (word: string): string => word.replace(/^(?:[وفب]?ال|لل)(?=..)/, '').trim();

@@ -154,3 +154,29 @@ it.each([
   expect(answer(message)?.reply.en).toMatch(/can't remind you just once/);
   expect(isOpen(answer(message)?.review ?? NO_REVIEW)).toBe(false);
 });
+
+const EATER = {
+  ...STATE,
+  nutritionPrefs: {
+    ...nutritionPrefs(FRESH, NOW),
+    budget: { tier: 2, currency: 'EGP' },
+    maxPrepMinutes: 20,
+    dislikedKeywords: ['تونة', 'olives'],
+  },
+};
+const mealsAsked = (message: string) => {
+  const asked = answerOnPhone(EATER, { message, now: NOW, forCloud: false })?.review.actions?.actions;
+  return asked?.flatMap((action) => (action.kind === 'nutrition' ? action.changes.slice(0, -1) : []));
+};
+
+it.each<[string, object]>([
+  ['my budget is normal again', { field: 'preferences', value: { budget: { tier: 3 } } }],
+  ['ميزانيتي رجعت طبيعية', { field: 'preferences', value: { budget: { tier: 3 } } }],
+  ['I have time to cook again', { field: 'preferences', value: { maxPrepMinutes: 45 } }],
+  ['tuna is fine again', { field: 'eatAgain', foodIds: [], keywords: ['تونة'] }],
+  ['التونة رجعها عادي', { field: 'eatAgain', foodIds: [], keywords: ['تونة'] }],
+  ['3 meals a day, not 5', { field: 'preferences', value: { mealsPerDay: 3 } }],
+  ['no red meat, chicken is fine', { field: 'dislike', keywords: ['beef', 'lamb'] }],
+])('changes the meals as they were asked for, also back: "%s"', (message, change) => {
+  expect(mealsAsked(message)).toMatchObject([change]);
+});

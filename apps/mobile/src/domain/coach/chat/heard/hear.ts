@@ -9,7 +9,7 @@ import { detailsOf, saysBothWays } from './details';
 import { type Part, partsOf } from './parts';
 import { areOfOneKind, asDone, changesForGood, together } from './together';
 import { type Done, KEPT, question, type Wish, whichOf } from './wish';
-import { wishWith } from './wishes';
+import { subjectOf, wishWith } from './wishes';
 
 /** What came of a message, and the parts of it that nothing came of. */
 export type Heard = { readonly found: Found; readonly open: readonly Part[] };
@@ -90,7 +90,7 @@ type Answer = {
 
 function answerTo({ text, isClause }: Part, isOneOfMany: boolean, whole: Message, read: Read): Answer {
   const message = isOneOfMany ? partOf(whole, text) : whole;
-  const choice = chosenFor(message);
+  const choice = chosenFor(message, whole);
   const isTalk = choice?.isClear && choice.id.startsWith('talk:') && !choice.wish;
   if (choice?.isClear && CARE.test(choice.id)) return { isCare: true };
   if (isTalk) return { isOpen: isClause && !isFiller(text) };
@@ -103,7 +103,8 @@ function answerTo({ text, isClause }: Part, isOneOfMany: boolean, whole: Message
     const turnedOff = read(message);
     if (turnedOff.patch.trainingFormula) return { done: asDone(turnedOff), isOwn: true };
   }
-  if (done && done.kind !== 'clarify') return { done, isOwn: true };
+  const isOfApp = choice && ['food', 'notices'].includes(subjectOf(choice.id) ?? '');
+  if (done && (done.kind !== 'clarify' || isOfApp)) return { done, isOwn: true };
   // He isn't sure, or misses something: the tables may know.
   const found = isFiller(text) ? undefined : read(message);
   const isKnown = found && !['clarify', 'unknown'].includes(resultOf(found, message).kind);
@@ -147,6 +148,9 @@ function betweenTwo(
   if ([id, other?.id].includes('talk:keep') && SAYS_NO.test(message.text)) return KEPT;
   const one = wish && doneOf(wish, message, id, whole);
   const two = other && doneOf(other.wish, message, other.id, whole);
+  // Two names for one change are no question.
+  if (one && (JSON.stringify(one) === JSON.stringify(two) || (one.place && one.place === two?.place)))
+    return one;
   if (known) {
     const agreeing = [one, two].filter((done) => done && areOfOneKind(done, known));
     return agreeing.length === 1 || !isTorn ? agreeing[0] : undefined;
@@ -171,7 +175,8 @@ function doneOf(wish: Wish, message: Message, id: string, whole: Message): Done 
   const done = wish.does(details, message, id);
   if (!done) return undefined;
   // Who lost weight "and doesn't know why" needs no page of the app.
-  if (done !== KEPT && done.kind === 'explain' && mayBeUnwell(whole.text)) return undefined;
+  const isOfFood = subjectOf(id) === 'food';
+  if (done !== KEPT && (done.kind === 'explain' || isOfFood) && mayBeUnwell(whole.text)) return undefined;
   const isForNow = details.when === 'today' || details.when === 'tomorrow' || details.when === 'thisWeek';
   const isLasting = changesForGood(done) && !wish.isTold;
   // One word is too little for more than today.

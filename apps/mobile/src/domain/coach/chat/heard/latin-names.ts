@@ -24,17 +24,43 @@ const namedBySound = new Map(NAMED.split(' ').map((word) => [soundOfArabic(word)
 const SHORTEST_NAMED_SOUND = 2;
 
 const namedOf = remembering((word): string => {
+  const spelled = SPELLED.get(word);
+  if (spelled) return spelled;
   const sound = soundOf(word.replace(/kh/g, '5').replace(/gh/g, '8'));
   const isPlain =
     sound.length > SHORTEST_NAMED_SOUND || (sound.length === SHORTEST_NAMED_SOUND && /\d/.test(sound));
   return (isPlain && namedBySound.get(sound)) || word;
 });
 
+/** Too short to be known by their consonants. */
+const SPELLED: ReadonlyMap<string, string> = new Map(
+  Object.entries({
+    ليل: 'leil lail leel',
+    صبح: 'sob7 sobh sobe7',
+    عصر: '3asr',
+    مغرب: 'ma8reb maghreb',
+    ضهر: 'dohr',
+    اكل: 'akl',
+    رز: 'roz rozz',
+    لحمه: 'la7ma lahme',
+    عيش: '3eesh 3esh',
+    فول: 'ful foul fool',
+    بيض: 'beid beed',
+    لبنه: 'labneh labne',
+    فطار: 'fetar fetaar',
+    غدا: '8ada ghada',
+    عشا: '3asha',
+    وجبه: 'wagba',
+    وجبات: 'wagbat wajbat',
+  }).flatMap(([word, spellings]) => spellings.split(' ').map((spelling) => [spelling, word] as const)),
+);
+
 const LATIN_WORD = /(?<![\p{L}\d'])[a-z\d]*[a-z][a-z\d]*(?![\p{L}'])/gu;
 /** Digits stand for letters, or its small words do. */
 const IS_ARABIC = /[a-z][23578][a-z]|(?<!\p{L})[2357][a-z]{2,}|(?<!\p{L})(?:el|w|ana|ely|mn)(?!\p{L})/u;
 const AND_A_HALF = / w (?=(?:نص|ربع|تلت)(?!\p{L}))/gu;
 const ARTICLE = /(?<!\p{L})(w |we )?(?:el|al) (?=[ء-ي])/gu;
+const WITH_ARTICLE = /(?<!\p{L})(?:bel|bil) (?=[ء-ي])/gu;
 
 /** "El 7ad w el 5amees" as "الحد والخميس". */
 export const withNamesInArabic = (text: string): string =>
@@ -42,5 +68,6 @@ export const withNamesInArabic = (text: string): string =>
     ? text
         .replace(LATIN_WORD, (word) => namedOf(word))
         .replace(AND_A_HALF, ' و')
+        .replace(WITH_ARTICLE, 'بال')
         .replace(ARTICLE, (_found, and?: string) => (and ? 'وال' : 'ال'))
     : text;

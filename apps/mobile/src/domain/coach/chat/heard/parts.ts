@@ -1,3 +1,4 @@
+import { FOODS } from '../actions/food-words';
 import { namesOnlyWeekdays } from '../actions/weekday-requests';
 import { musclesIn } from '../body-words';
 import { clauseSpans } from '../clauses';
@@ -67,6 +68,9 @@ export function partsOf(text: string, leftOver: (text: string) => number, isAlik
 /** "My legs got too big, ease off them." */
 const pointsBack = (text: string): boolean => countOf(text) <= LONGEST_POINTING && POINTS_BACK.test(text);
 const LONGEST_POINTING = 4;
+/** "Beans and eggs every day". */
+const goesOnWithFood = (part: string): boolean => countOf(part) <= LONGEST_POINTING && FOOD_FIRST.test(part);
+const FOOD_FIRST = new RegExp(`^(?:ال|the )?${FOODS.source}`, 'u');
 const POINTS_BACK =
   /(?<!\p{L})(?:it|them|those)(?!\p{L})|(?<!\p{L})(?:عليه|عليها|عليهم|منه|منها|فيها|(?:[انت]?(?:شيل|قلل|زود|كبر|خفف|بدل|غير|رجع))(?:ه|ها|هم))(?!\p{L})/u;
 
@@ -76,7 +80,9 @@ function joinedAlike(text: string, parts: readonly Piece[], isAlike: Alike): rea
   /** "Eggs, spinach and feta, what can I make?" goes on after what stands between. */
   const joins = (place: number) =>
     place > 0 &&
-    (pointsBack(text.slice(parts[place]?.start, parts[place]?.end)) ||
+    (/^(?:بس|فقط|only)$/.test(bare(text.slice(parts[place]?.start, parts[place]?.end))) ||
+      pointsBack(text.slice(parts[place]?.start, parts[place]?.end)) ||
+      goesOnWithFood(bare(text.slice(parts[place]?.start, parts[place]?.end))) ||
       areAlike(place - 1, place) ||
       areAlike(place - 1, place + 1) ||
       (areAlike(place - 2, place) && wishes[place - 2] !== undefined));

@@ -2,6 +2,7 @@ import { AGREED } from './subjects/agreed';
 import { APP } from './subjects/app';
 import { COMMON_QUESTIONS } from './subjects/common-questions';
 import { DAYS } from './subjects/days';
+import { EATING } from './subjects/eating';
 import { EXERCISES, MUSCLE_WORK } from './subjects/exercises';
 import { FOOD } from './subjects/food';
 import { GOALS_AND_STYLES } from './subjects/goals';
@@ -34,6 +35,7 @@ const ALL: readonly Wish[] = [
   ...MUSCLE_WORK,
   ...GOALS_AND_STYLES,
   ...FOOD,
+  ...EATING,
   ...GYM,
   ...NOTICES,
   ...AGREED,
@@ -41,6 +43,25 @@ const ALL: readonly Wish[] = [
   ...QUESTIONS,
   ...COMMON_QUESTIONS,
 ];
+
+const idsOf = (wishes: readonly Wish[]): ReadonlySet<string> => new Set(wishes.flatMap(({ ids }) => ids));
+const food = idsOf([...FOOD, ...EATING]);
+const training = idsOf([
+  ...TIME,
+  ...TROUBLE,
+  ...PROGRAM,
+  ...EXERCISES,
+  ...MUSCLE_WORK,
+  ...GOALS_AND_STYLES,
+  ...DAYS,
+  ...GYM,
+]);
+
+const notices = idsOf(NOTICES);
+
+/** What a wish is about, where that tells it from others. */
+export const subjectOf = (id: string): 'food' | 'training' | 'notices' | undefined =>
+  food.has(id) ? 'food' : training.has(id) ? 'training' : notices.has(id) ? 'notices' : undefined;
 
 const byId: ReadonlyMap<string, Wish> = new Map(ALL.flatMap((each) => each.ids.map((id) => [id, each])));
 

@@ -7,7 +7,7 @@ import {
   shiftDate,
   type TrainingProfile,
 } from '@velmo/contracts';
-import { MUSCLES } from '@velmo/exercise-catalog';
+import { muscleName } from '@velmo/exercise-catalog';
 import {
   arabicNumber,
   type PreferenceProposal,
@@ -147,9 +147,7 @@ function blockLines(weeks: number, blockWeeks: number): LocalizedText[] {
 }
 
 function focusLine({ muscles }: ProgramAdjustment): LocalizedText {
-  const names = muscles.map(
-    (muscle) => MUSCLES.find(({ id }) => id === muscle)?.name ?? { ar: muscle, en: muscle },
-  );
+  const names = muscles.map(muscleName);
   return {
     ar: `طول الخطة: مجموعات زيادة لـ ${names.map(({ ar }) => ar).join('، ')}، والباقي على قده.`,
     en: `Whole plan: extra sets for ${names.map(({ en }) => en).join(', ')}; the rest holds steady.`,

@@ -19,6 +19,7 @@ import { painIn } from '../pain-words';
 import { hasUnusualPeriod, PERIOD } from '../period-words';
 import { anyOf } from '../phrases';
 import type { Finding, Reader } from '../reading';
+import { remembering } from '../remembering';
 import { sorrowIn } from './sorrow';
 
 /** Whether somebody should call for help now. Takes the folded message. */
@@ -26,17 +27,14 @@ export const isEmergency = (text: string): boolean => emergencyIn(text) !== unde
 
 type Emergency = 'despair' | 'symptoms';
 
-function emergencyIn(text: string): Emergency | undefined {
-  if (lastRead?.text !== text) lastRead = { text, emergency: findEmergency(text) };
-  return lastRead.emergency;
-}
-
-/** The chat asks before, while and after it reads a message. */
-let lastRead: { readonly text: string; readonly emergency: Emergency | undefined } | undefined;
-
-/** In all of it, and in what stands beside a denial: "no fever" takes nothing from what follows. */
-const findEmergency = (text: string): Emergency | undefined =>
-  emergencyAmong(seriousPartOf(text)) ?? emergencyAmong(seriousPartOf(besideDeniedSigns(text)));
+/**
+ * In all of it, and in what stands beside a denial: "no fever" takes nothing from what follows. The chat asks before, while
+ * and after it reads a message.
+ */
+const emergencyIn = remembering(
+  (text): Emergency | undefined =>
+    emergencyAmong(seriousPartOf(text)) ?? emergencyAmong(seriousPartOf(besideDeniedSigns(text))),
+);
 
 function emergencyAmong(serious: string): Emergency | undefined {
   if (tellsOfDespair(serious)) return 'despair';

@@ -1,5 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
-import { weekdayOf } from '@velmo/contracts';
+import { type LocalizedText, weekdayOf } from '@velmo/contracts';
 import { missedWorkoutRecovery, WEEKDAY_TEXT } from '@velmo/training-engine';
 import { styleCard } from '../../../training/style/style-cards';
 

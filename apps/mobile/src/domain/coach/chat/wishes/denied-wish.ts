@@ -55,6 +55,7 @@ const WORDS: Readonly<Record<string, RegExp>> = {
   trainingreminder: REMINDED,
   reminderat: REMINDED,
   waterreminder: REMINDED,
+  voiceon: /talk|speak|voice|read|sound|كلم|قول|صوت/,
 };
 
 const TAKE_AWAY: ReadonlySet<string> = new Set([

@@ -1,9 +1,9 @@
+import { muscleName } from '@velmo/exercise-catalog';
 import { countMessage, number } from '@velmo/localisation';
 import { type MuscleDoseTrend, STIMULUS_TEXT } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../../display/display-context';
-import { muscleName } from '../../../../domain/coach/notices/muscle-name';
 import { MiniBars } from '../../../../ui/charts/MiniBars';
 import { ExpandLink } from '../../../../ui/controls/ExpandLink';
 import { Row } from '../../../../ui/layout/Row';

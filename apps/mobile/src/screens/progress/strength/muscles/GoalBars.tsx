@@ -1,7 +1,7 @@
+import { muscleName } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../../../display/display-context';
 import { exerciseTitle } from '../../../../domain/basics/exercise-names';
-import { muscleName } from '../../../../domain/coach/notices/muscle-name';
 import { Button } from '../../../../ui/controls/Button';
 import { Divider } from '../../../../ui/controls/Divider';
 import { MetricBar } from '../../../../ui/controls/MetricBar';

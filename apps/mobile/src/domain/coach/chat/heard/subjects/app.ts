@@ -14,7 +14,7 @@ const SETTINGS: readonly (readonly [id: string, ar: string, en: string, Reading[
 
 /** Each is a page of the app; `readers/app-places` knows the way. */
 const PLACES =
-  'account barcode deleteAccount export foodPhoto foodSearch formCheck friends games goals health history humanCoach import language library notifications pantry photos privacyPolicy ramadan ranks recipes reset restaurant routines supplements support targets theme tour units weight'.split(
+  'account aiSharing barcode board deleteAccount export foodPhoto foodSearch formCheck friends games goals health history humanCoach import insights language library media micros myDetails notifications numerals nutrition pantry photos privacyPolicy ramadan ranks recipes region reset restaurant routines supplements support targets theme tour units watch weight'.split(
     ' ',
   );
 /** What no message can change is changed there. */
@@ -31,6 +31,8 @@ function wayTo(id: string, place: string): Wish[] {
       ids: [id],
       name: found.path,
       uses: ['foods', 'amount', 'when', 'exercises', 'muscles', 'kit', 'minutes', 'days', 'weeks', 'change'],
+      // "Can others see my photos?" speaks of others and asks for the page all the same.
+      isTold: true,
       does(_, { text }) {
         // What is at hand goes along to the page that cooks with it.
         const isOfKitchen = place === 'pantry' || place === 'foodPlan';
@@ -54,7 +56,13 @@ const ON_THE_PAGE: Readonly<Record<string, LocalizedText>> = {
 /** How the app looks and sounds, and where one finds what only a page of it can do. */
 export const APP: readonly Wish[] = [
   ...SETTINGS.map(([id, ar, en, appSettings = {}]) =>
-    wish({ ids: [id], name: { ar, en }, uses: ['change'], does: () => ({ asks: { appSettings } }) }),
+    wish({
+      ids: [id],
+      name: { ar, en },
+      uses: ['change'],
+      does: () => ({ asks: { appSettings } }),
+      turnedDown: id === 'voiceon' ? () => ({ asks: { appSettings: { voiceCues: false } } }) : undefined,
+    }),
   ),
   ...[...PLACES.map((place) => [`place:${place}`, place] as const), ...CHANGED_AT].flatMap(([id, place]) =>
     wayTo(id, place),

@@ -23,7 +23,7 @@ export const DAYS = [
     does: (_, message) => (MISSED_MEALS.test(message.text) ? undefined : afterMissed(message)),
   }),
   wish({
-    ids: ['nokit'],
+    ids: ['nokit', 'onlykit'],
     name: { ar: 'تمرين من غير جيم', en: 'a workout without a gym' },
     uses: ['when', 'weeks', 'kit', 'days'],
     isTold: true,

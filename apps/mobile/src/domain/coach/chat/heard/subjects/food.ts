@@ -1,4 +1,4 @@
-import type { LocalizedText, NutritionChange, NutritionGoal } from '@velmo/contracts';
+import type { NutritionGoal } from '@velmo/contracts';
 import { interpretNutritionRequest } from '@velmo/nutrition';
 import {
   forFullness,
@@ -8,15 +8,15 @@ import {
   otherFoodRequest,
   SET_UP_FIRST,
 } from '../../actions/food-requests';
-import { AT_HAND } from '../../actions/food-words';
 import type { Reading, RequestContext } from '../../actions/reading';
 import { foundAt, placeWith } from '../../readers/app-places';
 import type { Message } from '../../reading';
+import { knownFoodsIn } from '../foods';
 import { type Done, question, wish } from '../wish';
 import { excluded } from './exercises';
 
 type Nutrition = NonNullable<NonNullable<RequestContext['state']>['nutrition']>;
-type Eater = Nutrition & { readonly prefs: NonNullable<Nutrition['prefs']> };
+export type Eater = Nutrition & { readonly prefs: NonNullable<Nutrition['prefs']> };
 
 /** Food can change only for who has set it up. */
 export function fed(message: Message, change: (nutrition: Eater) => Reading | undefined): Done | undefined {
@@ -26,13 +26,8 @@ export function fed(message: Message, change: (nutrition: Eater) => Reading | un
   return asks && { asks };
 }
 
-const preferring = (
-  value: Extract<NutritionChange, { field: 'preferences' }>['value'],
-  line: LocalizedText,
-): Reading => ({ nutrition: [{ field: 'preferences', value }], lines: [line] });
-
 /** What the reader of food wishes makes of a food by its name. */
-function ofFoods(words: string, { prefs, ...nutrition }: Eater): Reading | undefined {
+export function ofFoods(words: string, { prefs, ...nutrition }: Eater): Reading | undefined {
   const understood = interpretNutritionRequest(words, prefs, formulaOf(nutrition));
   if (!understood) return undefined;
   const { changes, ar, en } = understood;
@@ -62,64 +57,8 @@ function changedGoal(text: string): NutritionGoal | 'unclear' | undefined {
 }
 const WHICH_GOAL = question('عايز وزنك ينزل ولا يزيد ولا يثبت؟', 'Do you want to lose, gain or keep weight?');
 
-const QUICK: LocalizedText = { ar: 'وجبات سريعة (٢٠ دقيقة)', en: 'Quick meals (20 min)' };
-const CHEAPER: LocalizedText = {
-  ar: 'خطة أرخص بأكل متاح أكتر',
-  en: 'A cheaper plan with more affordable foods',
-};
-const MEATLESS: LocalizedText = { ar: 'نباتي', en: 'Vegetarian' };
-const NO_MILK: LocalizedText = {
-  ar: 'حساسية لاكتوز: من غير لبن سايب',
-  en: 'Lactose intolerance: no plain milk',
-};
-const WAYS_TO_EAT = [
-  ['cheapfood', 'أكل أرخص', 'cheaper food'],
-  ['quickfood', 'أكل أسرع', 'quick meals'],
-  ['vegetarian', 'أكل نباتي', 'food without meat'],
-  ['nodairy', 'أكل من غير لبن', 'food without milk'],
-  ['morefoodvariety', 'تنويع في الأكل', 'more variety in your meals'],
-  ['diet', 'نظام أكلك', 'your way of eating'],
-] as const;
-
-/** What each of them must have changed, so that no other word of the message was taken for it. */
-const FIELDS: Readonly<Record<string, string>> = {
-  cheapfood: 'budget',
-  vegetarian: 'diet',
-  nodairy: 'intolerances',
-  quickfood: 'maxPrepMinutes',
-};
-
-function wayToFood(): Done | undefined {
-  const place = placeWith('foodPlan');
-  return place && foundAt(place);
-}
-
-const AGAIN = /(?<!\p{L})(?:again|normal|any ?more|no longer|تاني|زي الاول|عادي|رجع\p{L}*|ما عاد)(?!\p{L})/u;
-
-/** The change of the meal plan that a way to eat asks for. */
-function eating(id: (typeof WAYS_TO_EAT)[number][0], text: string, nutrition: Eater): Reading | undefined {
-  const read = otherFoodRequest(text, nutrition);
-  const field = FIELDS[id];
-  const saysSo = read?.nutrition?.some(
-    (each) =>
-      field === undefined ||
-      (each.field === 'preferences' && (field in each.value || 'allergies' in each.value)),
-  );
-  if (saysSo) return read;
-  const { budget, intolerances } = nutrition.prefs;
-  switch (id) {
-    case 'cheapfood':
-      return preferring({ budget: { ...budget, tier: Math.max(1, budget.tier - 1) } }, CHEAPER);
-    case 'quickfood':
-      return preferring({ maxPrepMinutes: 20 }, QUICK);
-    case 'vegetarian':
-      return preferring({ diet: 'vegetarian' }, MEATLESS);
-    case 'nodairy':
-      return preferring({ intolerances: [...new Set([...intolerances, 'lactose' as const])] }, NO_MILK);
-    default:
-      return read;
-  }
-}
+const EATEN = /(?<!\p{L})(?:i |just )?(?:ate|had|drank|اكلت|كلت|شربت)(?!\p{L})/u;
+const ALLERGIC = /allerg|react|intoleran|hives|itch|swell|rash|حساسي|تحسس|هرش|طفح|يورم/;
 
 export const FOOD = [
   wish({
@@ -147,7 +86,11 @@ export const FOOD = [
             change.field === 'preferences' &&
             ('allergies' in change.value || 'intolerances' in change.value || 'diet' in change.value),
         );
-        return isOfHealth ? read : ofFoods(foods.map((food) => `no ${food}`).join(', '), nutrition);
+        // "No salt" leaves out what is salty, which has no such name.
+        const isNamed = knownFoodsIn(message.text).length > 0;
+        return isOfHealth || (read && !isNamed)
+          ? read
+          : ofFoods(foods.map((food) => `no ${food}`).join(', '), nutrition);
       });
     },
   }),
@@ -156,29 +99,19 @@ export const FOOD = [
     name: { ar: 'حساسية من أكلة', en: 'a food allergy' },
     uses: ['foods', 'when'],
     does({ foods }, message) {
+      const { text } = message;
+      // Who has just eaten it needs more than a setting.
+      if (EATEN.test(text)) return undefined;
       const place = placeWith('allergies');
       const named = foods.map((food) => `allergic to ${food}`).join(', ');
-      return (
-        fed(message, (nutrition) => otherFoodRequest(message.text, nutrition) ?? ofFoods(named, nutrition)) ??
-        (place && foundAt(place))
+      const asked = fed(
+        message,
+        (nutrition) =>
+          otherFoodRequest(text, nutrition) ?? (ALLERGIC.test(text) ? ofFoods(named, nutrition) : undefined),
       );
+      return asked ?? (place && foundAt(place));
     },
   }),
-  ...WAYS_TO_EAT.map(([id, ar, en]) =>
-    wish({
-      ids: [id],
-      name: { ar, en },
-      uses: ['foods', 'amount', 'change', 'days', 'minutes'],
-      does({ foods }, message) {
-        const { text } = message;
-        // "I only have chicken and rice" asks what to cook.
-        if (foods.length > 1 && AT_HAND.test(text)) return undefined;
-        // "I have time to cook again" ends a wish of before.
-        if (AGAIN.test(text)) return wayToFood();
-        return fed(message, (nutrition) => eating(id, text, nutrition)) ?? wayToFood();
-      },
-    }),
-  ),
   wish({
     ids: ['hungry', 'toofull'],
     name: { ar: 'كمية الأكل', en: 'how much you eat' },

@@ -1,6 +1,22 @@
 import { NEW_KIT_PHRASES, trainingAt } from '../../actions/place-requests';
+import { equipmentIn } from '../../equipment-names';
+import { foundAt, placeWith } from '../../readers/app-places';
 import { equipmentOf, REPLACED, THERE_IS, WHICH_MACHINE } from '../../readers/gym';
-import { wish } from '../wish';
+import { type Done, wish } from '../wish';
+
+const nowThere = (kit: readonly string[]): Done => ({
+  asks: { actions: [{ kind: 'equipment', present: [...kit], absent: [], areasOn: [], areasOff: [] }] },
+});
+
+const HAS =
+  /(?<!\p{L})(?:has|have|got|there(?:'s| is| are)|فيه|عندي|عندنا|معايا|لدي|لدينا|3andy|3andna)(?!\p{L})/u;
+const LACKS =
+  /(?<!\p{L})(?:no|not|without|nothing|only|just|but|never|out|gone|rid|lost|sold|stol\p{L}*|broke\p{L}*|missing|remov\p{L}*|busy|taken|\p{L}+n't|dont|doesnt|hasnt|مش|مو|مب|ما|لا|لم|ليس|بس|فقط|غير|الا|بدون|من غير|مفيش|مافيش|م\p{L}+ش|مكسور\p{L}*|بايظ\p{L}*|خربان\p{L}*|عطلان\p{L}*|ناقص\p{L}*|مشغول\p{L}*|زحمه)(?!\p{L})/u;
+
+const ALL_THERE_IS =
+  /(?:nothing but|only|just|all i have|(?:مفيش|مافيش|معنديش|ما في|ما عندي|ما بقي) (?:\p{L}+ )?(?:غير|الا)) .*/u;
+/** It names a place to lie on, and half of all exercises as well. */
+const BENCH = /(?<!\p{L})(?:bench(?! ?press)|(?:ال)?بنش(?! ?بر)|(?:ال)?مقعد)(?!\p{L})/u;
 
 export const GYM = [
   wish({
@@ -8,9 +24,15 @@ export const GYM = [
     name: { ar: 'جهاز مش موجود في الجيم', en: 'a machine your gym lacks' },
     uses: ['kit', 'muscles', 'exercises', 'when'],
     needs: 'kit',
+    isTold: true,
     does({ kit }, { text, context }) {
-      if (THERE_IS.test(text)) return undefined;
-      const missing = kit.length > 0 ? kit : equipmentOf(context.currentExerciseId);
+      // "The gym has a rower and a rack" names what is there.
+      if (HAS.test(text) && !LACKS.test(text)) return kit.length > 0 ? nowThere(kit) : undefined;
+      // "The bar fell down, and there are only dumbbells now."
+      const gone = equipmentIn(text.replace(ALL_THERE_IS, ' '));
+      if (THERE_IS.test(text) && (gone.length === 0 || !ALL_THERE_IS.test(text))) return undefined;
+      const named = ALL_THERE_IS.test(text) ? gone : kit.length > 0 ? kit : BENCH.test(text) ? ['bench'] : [];
+      const missing = named.length > 0 ? named : equipmentOf(context.currentExerciseId);
       return missing.length > 0
         ? { hints: { unavailableEquipmentIds: [...missing] }, lines: [REPLACED], isAboutSession: true }
         : { kind: 'clarify', clarification: WHICH_MACHINE };
@@ -21,27 +43,20 @@ export const GYM = [
     name: { ar: 'جهاز بقى عندك', en: 'kit that you now have' },
     uses: ['kit', 'muscles', 'exercises', 'when', 'change'],
     needs: 'kit',
-    does: ({ kit }) =>
-      kit.length > 0
-        ? {
-            asks: {
-              actions: [{ kind: 'equipment', present: [...kit], absent: [], areasOn: [], areasOff: [] }],
-            },
-          }
-        : undefined,
+    isTold: true,
+    does({ kit }) {
+      const place = placeWith('equipment');
+      return kit.length > 0 ? nowThere(kit) : place && foundAt(place);
+    },
   }),
   wish({
     ids: ['place:equipment'],
     name: { ar: 'الأجهزة اللي عندك', en: 'the kit that you have' },
     uses: ['kit', 'muscles', 'exercises', 'when', 'change'],
-    does: ({ kit }, { text }) =>
-      kit.length > 0 && NEW_KIT_PHRASES.test(text)
-        ? {
-            asks: {
-              actions: [{ kind: 'equipment', present: [...kit], absent: [], areasOn: [], areasOff: [] }],
-            },
-          }
-        : undefined,
+    does({ kit }, { text }) {
+      const place = placeWith('equipment');
+      return kit.length > 0 && NEW_KIT_PHRASES.test(text) ? nowThere(kit) : place && foundAt(place);
+    },
   }),
   wish({
     ids: ['athome', 'atgym'],

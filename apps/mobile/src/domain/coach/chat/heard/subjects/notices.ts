@@ -1,8 +1,10 @@
-import type { CoachNotificationPrefs } from '@velmo/contracts';
+import type { CoachNotificationPrefs, LocalizedText } from '@velmo/contracts';
 import { clockTimeIn, hourOf, type SpokenHour } from '../../actions/clock-words';
-import { NO_SUCH_REMINDER, NOT_ONCE } from '../../actions/notice-requests';
-import { NOTIFICATION_CATEGORY_TERMS, ONE_DAY, REMIND_WORDS } from '../../actions/notice-words';
+import { NO_SUCH_REMINDER, NOT_ONCE, onlyNotices } from '../../actions/notice-requests';
+import { ALL_BUT, NOTIFICATION_CATEGORY_TERMS, ONE_DAY, REMIND_WORDS } from '../../actions/notice-words';
 import { says } from '../../denials';
+import { foundAt, placeWith } from '../../readers/app-places';
+import { explained } from '../../readers/questions';
 import { type Done, question, wish } from '../wish';
 
 const USUAL_QUIET_START = '21:00';
@@ -20,11 +22,11 @@ export const NOTICES = [
     ids: ['quietnight'],
     name: { ar: 'ساعات الهدوء', en: 'quiet hours' },
     uses: ['hours'],
-    needs: 'hours',
     does({ hours }, { text }) {
       // "Remind me at 7 in the evening" is no wish for silence.
       if (says(text, REMIND_WORDS)) return undefined;
       const [first, second] = hours;
+      if (first && second && AT_WORK.test(text)) return explained(ONE_QUIET_TIME);
       if (first && !second && ONLY_UNTIL.test(text))
         return changed({ quietEnd: wholeHour(first, 'in the morning') ?? '08:00' });
       const quietStart = wholeHour(first, 'at night') ?? USUAL_QUIET_START;
@@ -40,6 +42,18 @@ export const NOTICES = [
       changed(amount === undefined ? { maxPerDay: 1, motivation: false } : { maxPerDay: amount > 1 ? 2 : 1 }),
   }),
   wish({
+    ids: ['noticedays'],
+    name: { ar: 'تنبيهات في أيام معيّنة بس', en: 'notifications on some days only' },
+    uses: ['when', 'days', 'weekdays', 'amount', 'hours', 'weeks', 'change'],
+    does(_, { text }) {
+      const place = placeWith('notifications');
+      const isOfTraining = /تمرين|تمرن|train|work ?out|gym|جيم/.test(text);
+      return isOfTraining
+        ? changed(onlyNotices(NOTIFICATION_CATEGORY_TERMS.filter(([category]) => category === 'workout')))
+        : place && foundAt(place, NOT_BY_DAYS);
+    },
+  }),
+  wish({
     ids: ['otherreminder'],
     name: { ar: 'تذكير بحاجة تانية', en: 'a reminder of something else' },
     uses: ['when', 'hours', 'days', 'weeks', 'weekdays', 'foods', 'amount', 'exercises', 'muscles'],
@@ -53,9 +67,12 @@ export const NOTICES = [
       // They can't pause for some days, and shall not stop for good.
       if (when !== undefined && when !== 'always') return undefined;
       const named = NOTIFICATION_CATEGORY_TERMS.filter(([, words]) => words.test(text));
-      return named.length > 0
-        ? changed(Object.fromEntries(named.map(([category]) => [category, false])))
-        : { asks: { notifications: { enabled: false } } };
+      if (named.length === 0) return { asks: { notifications: { enabled: false } } };
+      return changed(
+        ALL_BUT.test(text)
+          ? onlyNotices(named)
+          : Object.fromEntries(named.map(([category]) => [category, false])),
+      );
     },
   }),
   wish({
@@ -72,16 +89,40 @@ export const NOTICES = [
     ids: ['trainingreminder', 'reminderat'],
     name: { ar: 'تذكير بالتمرين', en: 'a reminder to train' },
     uses: ['hours', 'when'],
-    does({ hours: [hour, ...others] }, { text }) {
+    does({ hours: [hour, ...others] }, { text }, id) {
       if (ONE_DAY.test(text)) return { asks: { reply: NOT_ONCE } };
-      if (!hour) return changed({ workout: true });
+      if (!hour) return id === 'reminderat' ? AT_WHAT_TIME : changed({ workout: true });
       if (others.length > 0) return undefined;
-      const time = clockTimeIn(text)?.time ?? hourOf(hour.hour, undefined, hour.period);
+      const time = clockTimeIn(text)?.time ?? hourOf(hour.hour, undefined, hour.period ?? partOfDay(text));
       return time
         ? changed({ reminderTime: time, smartTime: false })
         : question(`الساعة ${hour.hour} الصبح ولا بالليل؟`, `${hour.hour} in the morning or the evening?`);
     },
   }),
 ];
+
+const AT_WORK =
+  /(?<!\p{L})(?:work(?:ing)?|driv\p{L}*|school|college|class\p{L}*|(?:ال|بال|في ال)?(?:شغل|دوام|كليه|مدرسه|جامعه|محاضر\p{L}*)|سايق\p{L}*)(?!\p{L})/u;
+const ONE_QUIET_TIME: LocalizedText = {
+  ar: 'ساعات الهدوء واحدة في اليوم، وهي بالليل. وقت الشغل اقفل تنبيهات الموبايل، أو خلّي التنبيه واحد في اليوم في ميعاد يناسبك.',
+  en: "There is one quiet time a day, and that's the night. For work, silence the phone, or have a single notification at an hour that suits you.",
+};
+const AT_WHAT_TIME = question('أفكّرك بالتمرين الساعة كام؟', 'At what time shall I remind you to train?');
+const NOT_BY_DAYS: LocalizedText = {
+  ar: 'مقدرش أختار أيام للتنبيهات. تقدر تخليها واحد بس في اليوم، وتقفل الأنواع اللي مش عايزها، هنا: {path}.',
+  en: "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.",
+};
+
+/** "After dinner, at nine". */
+const partOfDay = (text: string): 'at night' | 'in the morning' | undefined =>
+  /(?<!\p{L})(?:after (?:dinner|work|lunch)|evening|بعد (?:ال)?(?:عشا|عشاء|شغل|دوام|مغرب|غدا|صلاه العشا)|(?:ال)?(?:مغرب|مسا|عصر))(?!\p{L})/u.test(
+    text,
+  )
+    ? 'at night'
+    : /(?<!\p{L})(?:before (?:work|breakfast|school)|قبل (?:ال)?(?:فطار|فطور|شغل|دوام|مدرسه)|(?:ال)?(?:فجر|صبح))(?!\p{L})/u.test(
+          text,
+        )
+      ? 'in the morning'
+      : undefined;
 
 const ONLY_UNTIL = /(?<!\p{L})(?:before|until|till|قبل(?:ها|ه)?|لحد|لغايه|حتي)(?!\p{L})/u;

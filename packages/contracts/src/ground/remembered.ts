@@ -1,3 +1,17 @@
+/** A rule about lists or records that never change, which asks about each only once. */
+export function onceEach<Subject extends object, Answer extends NonNullable<unknown> | null>(
+  rule: (subject: Subject) => Answer,
+): (subject: Subject) => Answer {
+  const answers = new WeakMap<Subject, Answer>();
+  return (subject) => {
+    const known = answers.get(subject);
+    if (known !== undefined) return known;
+    const answer = rule(subject);
+    answers.set(subject, answer);
+    return answer;
+  };
+}
+
 /**
  * A rule that keeps its last answer about each list or record, as long as it is asked with the same other values.
  * Screens ask anew after every change of the state, and most changes concern something else.

@@ -1,0 +1,427 @@
+import { arabicDigits, clamp, type LocalizedText, type NutritionChange } from '@velmo/contracts';
+import { eatenAgain, foodsCalled } from '@velmo/nutrition';
+import { otherFoodRequest, TO_MEAL_PLAN } from '../../actions/food-requests';
+import { AT_HAND } from '../../actions/food-words';
+import type { Reading } from '../../actions/reading';
+import { foundAt, placeWith } from '../../readers/app-places';
+import { explained } from '../../readers/questions';
+import { joinTexts } from '../../reading';
+import type { Detail, Details } from '../details';
+import { type Done, type Wish, wish } from '../wish';
+import { type Eater, fed, ofFoods } from './food';
+
+type Preferences = Extract<NutritionChange, { field: 'preferences' }>['value'];
+type Named = Pick<Details, (typeof USED)[number]>;
+type Way = {
+  readonly id: string;
+  readonly name: LocalizedText;
+  /** What the reader of food wishes must have understood, so that no other word of the message was taken for it. */
+  readonly field?: string;
+  /** What comes of it where that reader doesn't know the words. */
+  readonly otherwise?: (eater: Eater, named: Named, text: string) => Reading | undefined;
+};
+
+const USED = ['foods', 'amount', 'change', 'days', 'minutes'] as const satisfies readonly Detail[];
+
+const preferring = (value: Preferences, ar: string, en: string): Reading => ({
+  nutrition: [{ field: 'preferences', value }],
+  lines: [{ ar, en }],
+});
+const told = (ar: string, en: string): Reading => ({ reply: { ar, en } });
+
+const CHEAPEST = 1;
+const DEAREST = 5;
+const USUAL_BUDGET = 3;
+const USUAL_COOKING_MINUTES = 45;
+const QUICK_MINUTES = 20;
+const [FEWEST_MEALS, MOST_MEALS] = [2, 6];
+const MOST_SNACKS = 3;
+
+const LIKES_CHICKEN = /(?<!no |not |مش |من غير |بدون |ولا )(?:chicken|poultry|فراخ|دجاج|دياي)/;
+const SNACK = /snack|something small|سناك|تصبير|خفيف|صغير\S* بين/;
+const CARBS = /carb|keto|كارب|نشويات|كربوهيدرات|كيتو/;
+const RAMADAN = /ramadan|iftar|suhoo?r|رمضان|سحور|فطور وسحور/;
+
+const YOUR_WAY: LocalizedText = { ar: 'نظام أكلك', en: 'your way of eating' };
+
+/** How somebody eats, shops and cooks. */
+const WAYS: readonly Way[] = [
+  {
+    id: 'cheapfood',
+    name: { ar: 'أكل أرخص', en: 'cheaper food' },
+    field: 'budget',
+    otherwise: ({ prefs: { budget } }) =>
+      preferring(
+        { budget: { ...budget, tier: Math.max(CHEAPEST, budget.tier - 1) } },
+        'خطة أرخص بأكل متاح أكتر',
+        'A cheaper plan with more affordable foods',
+      ),
+  },
+  {
+    id: 'usualbudget',
+    name: { ar: 'ميزانية الأكل ترجع عادية', en: 'your usual food budget again' },
+    otherwise({ prefs: { budget } }) {
+      const { tier, perDay } = budget;
+      const wider = tier < USUAL_BUDGET ? USUAL_BUDGET : Math.min(DEAREST, tier + 1);
+      return preferring(
+        { budget: { ...budget, tier: wider, ...(perDay && { perDay: Math.round(1.25 * perDay) }) } },
+        tier < USUAL_BUDGET ? 'ميزانية الأكل العادية' : 'ميزانية أكل أوسع',
+        tier < USUAL_BUDGET ? 'The usual food budget' : 'A roomier food budget',
+      );
+    },
+  },
+  {
+    id: 'quickfood',
+    name: { ar: 'أكل أسرع', en: 'quick meals' },
+    otherwise: (_, { minutes = QUICK_MINUTES }) =>
+      preferring(
+        { maxPrepMinutes: minutes },
+        `وجبات سريعة (${arabicDigits(minutes)} دقيقة)`,
+        `Quick meals (${minutes} min)`,
+      ),
+  },
+  {
+    id: 'usualcooking',
+    name: { ar: 'أكل ياخد وقته في الطبخ', en: 'meals that take their time to cook' },
+    otherwise: ({ prefs }, { minutes = USUAL_COOKING_MINUTES }) =>
+      prefs.maxPrepMinutes >= minutes && prefs.kitchen !== 'none'
+        ? told(
+            'خطتك فيها أصلاً أكل بياخد وقته في الطبخ.',
+            'Your plan already has meals that take time to cook.',
+          )
+        : preferring(
+            { maxPrepMinutes: minutes, ...(prefs.kitchen === 'none' && { kitchen: 'basic' }) },
+            `أكل ممكن ياخد ${arabicDigits(minutes)} دقيقة طبخ`,
+            `Meals may take ${minutes} min to cook`,
+          ),
+  },
+  {
+    id: 'vegetarian',
+    name: { ar: 'أكل نباتي', en: 'food without meat' },
+    otherwise(eater, _, text) {
+      if (LIKES_CHICKEN.test(text)) return ofFoods('no beef, no lamb', eater);
+      const read = otherFoodRequest(text, eater);
+      if (NO_DAIRY_EITHER.test(text)) return preferring({ diet: 'vegan' }, 'نباتي صرف', 'Vegan');
+      const isDiet = read?.nutrition?.some((change) => 'value' in change && 'diet' in change.value);
+      return isDiet ? read : preferring({ diet: 'vegetarian' }, 'نباتي', 'Vegetarian');
+    },
+  },
+  {
+    id: 'usualdiet',
+    name: { ar: 'ترجع تاكل من كله', en: 'to eat everything again' },
+    otherwise({ prefs, formula }, _, text) {
+      if (CARBS.test(text))
+        return (formula?.carbStyle ?? 'balanced') === 'balanced'
+          ? told('تمام، النشويات في أكلك زي ما هي.', 'All right, the carbs in your meals stay as they are.')
+          : {
+              nutrition: [{ field: 'formula', value: { carbStyle: 'balanced' } }],
+              lines: [{ ar: 'النشويات ترجع عادية', en: 'The usual carbs again' }],
+            };
+      if (!NOT_ANY_MORE.test(text)) return undefined;
+      return prefs.diet === 'omnivore'
+        ? told('تمام، خطتك فيها كل أنواع الأكل.', 'All right, your plan has all kinds of food.')
+        : preferring({ diet: 'omnivore' }, 'كل أنواع الأكل', 'All kinds of food');
+    },
+  },
+  {
+    id: 'nodairy',
+    name: { ar: 'أكل من غير لبن', en: 'food without milk' },
+    field: 'intolerances',
+    otherwise: ({ prefs: { intolerances } }) =>
+      preferring(
+        { intolerances: [...new Set([...intolerances, 'lactose' as const])] },
+        'حساسية لاكتوز: من غير لبن سايب',
+        'Lactose intolerance: no plain milk',
+      ),
+  },
+  {
+    id: 'fasts',
+    name: { ar: 'صيام: متقطع أو رمضان', en: 'fasting: intermittent or Ramadan' },
+    otherwise: (_, _named, text) =>
+      RAMADAN.test(text)
+        ? preferring({ fasting: 'ramadan' }, 'خطة رمضان: فطار وسحور', 'Ramadan plan: iftar and suhoor')
+        : preferring({ fasting: 'window_16_8' }, 'صيام متقطع ١٦:٨', '16:8 eating window'),
+  },
+  {
+    id: 'nofasting',
+    name: { ar: 'وجبات من غير صيام', en: 'meals without fasting' },
+    otherwise: ({ prefs }) =>
+      prefs.fasting === 'none'
+        ? told('تمام، وجباتك ماشية عادي من غير صيام.', 'All right, your meals are planned without fasting.')
+        : preferring(
+            { fasting: 'none' },
+            'رجوع للأكل العادي من غير صيام',
+            'Back to regular meals, no fasting',
+          ),
+  },
+  {
+    id: 'mealsaday',
+    name: { ar: 'عدد الوجبات في اليوم', en: 'how many meals a day' },
+    otherwise: ({ prefs }, { days, change }, text) => mealsOf(prefs, days, change, text),
+  },
+  {
+    id: 'protein',
+    name: { ar: 'البروتين في وجباتك', en: 'the protein in your meals' },
+    field: 'proteinGPerKg',
+    otherwise: (eater, { change }) =>
+      otherFoodRequest(change === 'less' ? 'less protein' : 'more protein', eater),
+  },
+  {
+    id: 'carbs',
+    name: { ar: 'النشويات في وجباتك', en: 'the carbs in your meals' },
+    field: 'carbStyle',
+    otherwise: (eater, { change }) =>
+      otherFoodRequest(change === 'more' ? 'more carbs' : 'less carbs', eater),
+  },
+  {
+    id: 'kitchen',
+    name: { ar: 'بتطبخ فين وبتاكل فين', en: 'where you cook and eat' },
+  },
+  {
+    id: 'morefoodvariety',
+    name: { ar: 'تنويع في الأكل', en: 'more variety in your meals' },
+    field: 'variety',
+    otherwise: (eater) => otherFoodRequest('more variety of food', eater),
+  },
+  { id: 'diet', name: YOUR_WAY },
+  {
+    id: 'halal',
+    name: { ar: 'أكل حلال', en: 'halal food' },
+    otherwise: () =>
+      told(
+        'خطتك كلها حلال: من غير خنزير ولا كحول، دايمًا.',
+        'All your meals are halal: never pork, never alcohol.',
+      ),
+  },
+  // How much a single meal has is set on its own page.
+  { id: 'mealsize', name: { ar: 'وجبة أكبر أو أصغر من التانية', en: 'one meal bigger than another' } },
+  {
+    id: 'wantfood',
+    name: { ar: 'أكل عايزه أكتر', en: 'a food that you want more often' },
+    field: 'cuisines',
+    otherwise(eater, { foods }) {
+      const back = broughtBack(foods, eater);
+      if (back?.nutrition) return back;
+      const { likedFoodIds } = eater.prefs;
+      const called = foodsCalled(foods, eater.prefs).map(({ id }) => id);
+      if (foods.length === 0 || called.length === 0) return undefined;
+      const names = foods.join('، ');
+      return preferring(
+        { likedFoodIds: [...new Set([...called, ...likedFoodIds])].slice(0, MOST_LIKED) },
+        `يظهر أكتر في وجباتك: ${names}`,
+        `More often in your meals: ${foods.join(', ')}`,
+      );
+    },
+  },
+  {
+    id: 'foodback',
+    name: { ar: 'أكلة ترجع لوجباتك', en: 'a food back in your meals' },
+    otherwise: (eater, { foods }) => broughtBack(foods, eater),
+  },
+];
+const YOUR_PLAN: LocalizedText = { ar: 'خطة أكلك هنا: {path}.', en: 'Your meal plan is here: {path}.' };
+const SHOPPING: LocalizedText = {
+  ar: 'قايمة المشتريات في خطة الأكل: {path} ← المشتريات.',
+  en: 'Your shopping list is part of the meal plan: {path} → Shopping.',
+};
+
+/** Questions about eating whose answer is the same for everybody, and names no food. */
+const ASKED: readonly (readonly [id: string, ar: string, en: string, line: LocalizedText])[] = [
+  [
+    'eatbefore',
+    'الأكل قبل التمرين',
+    'eating before training',
+    {
+      ar: 'كُل وجبة عادية فيها نشويات وبروتين قبل التمرين بساعتين أو تلاتة. لو الوقت ضيق، حاجة خفيفة قبله بساعة. والتمرين على معدة فاضية ينفع لو خفيف ومرتاح عليه؛ لو دوخت، وقّف وكُل.',
+      en: "Eat a normal meal with carbs and protein 2 to 3 hours before. Short of time? Something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.",
+    },
+  ],
+  [
+    'eatafter',
+    'الأكل بعد التمرين',
+    'eating after training',
+    {
+      ar: 'بعد التمرين كُل وجبتك الجاية عادي: بروتين ومعاه نشويات، في خلال ساعتين. مش لازم على طول، ولو بالليل خلّيها خفيفة. اللي بيفرق هو بروتين اليوم كله.',
+      en: "After training, just have your next meal: protein with some carbs, within two hours or so. It needn't be at once; late at night keep it light. What counts is the protein of the whole day.",
+    },
+  ],
+  [
+    'eatlate',
+    'الأكل بالليل',
+    'eating late',
+    {
+      ar: 'الأكل بالليل مش بيزوّد الوزن لوحده؛ اللي بيفرق هو أكل اليوم كله. خلّي العشا قبل النوم بساعتين لو تقدر، ولو جعت بعدها، حاجة خفيفة فيها بروتين.',
+      en: "Eating late doesn't add weight by itself; what counts is all you eat in the day. Have dinner two hours before bed if you can, and if you're hungry after that, something light with protein.",
+    },
+  ],
+  [
+    'fastdays',
+    'الأكل في يوم صيام',
+    'eating on a fasting day',
+    {
+      ar: 'يوم الصيام كُل نفس وجباتك بين المغرب والفجر؛ الخطة مش بتتغيّر ليوم لوحده. ولو هتتمرن، بعد الفطار أريح.',
+      en: "On a fasting day, eat the same meals between sunset and dawn; the plan doesn't change for single days. If you train, it's easier after breaking the fast.",
+    },
+  ],
+];
+
+const MOST_LIKED = 300;
+const MEAL = /meal|وجب|اكل/;
+/** "Neither meat nor dairy". */
+const NO_DAIRY_EITHER =
+  /(?:no|nor|or|and|ولا|او|و) ?(?:any )?(?:dairy|milk|animal|البان|الالبان|لبن)(?!\p{L})/u;
+const NOT_ANY_MORE =
+  /(?<!\p{L})(?:no|not|never|any ?more|again|back|stop\p{L}*|quit|done|normal|everything|over|off|end\p{L}*|was|gave up|مش|مو|مب|لا|لم|لست|بطل\p{L}*|رجع\p{L}*|خلص\p{L}*|خلاص|كفايه|سبت|سيبت|ترك\p{L}*|وقف\p{L}*|كل|كله|عادي|طبيعي|عدت|الغ\p{L}*|شيل|كنت|مبقتش|mesh|msh|sebt|reg3t|kefaya|bakol)(?!\p{L})/u;
+const NONE =
+  /(?<!\p{L})(?:no|drop|without|stop|من غير|بدون|بلاش|شيل\p{L}*|الغ\p{L}*|احذف\p{L}*|مش)(?!\p{L})/u;
+
+/** "Three meals and two snacks", "one snack less", "six are too many, make it four". */
+function mealsOf(
+  prefs: Eater['prefs'],
+  days: readonly number[],
+  change: Named['change'],
+  text: string,
+): Reading | undefined {
+  const step = change === 'more' ? 1 : change === 'less' ? -1 : 0;
+  const hasSnacks = SNACK.test(text);
+  if (ONE_MEAL.test(text)) return AT_LEAST_TWO;
+  const counts = days.length > 0 ? days : TWO_MEALS.test(text) ? [2] : [];
+  if (hasSnacks && (counts.length === 0 || (counts.length === 1 && !MEAL.test(text)))) {
+    const wanted = counts[0] ?? (NONE.test(text) ? 0 : prefs.snacks + step);
+    const snacks = clamp(wanted, 0, MOST_SNACKS);
+    return preferring({ snacks }, `السناكس في اليوم: ${arabicDigits(snacks)}`, `Snacks a day: ${snacks}`);
+  }
+  if (counts.length === 0 && step === 0) return undefined;
+  const named = hasSnacks ? counts[0] : counts.at(-1);
+  const mealsPerDay = clamp(named ?? prefs.mealsPerDay + step, FEWEST_MEALS, MOST_MEALS);
+  const second = hasSnacks
+    ? (counts[1] ?? (TWO_SNACKS.test(text) ? 2 : ONE_BETWEEN.test(text) ? 1 : undefined))
+    : undefined;
+  const meals = { ar: `وجبات اليوم: ${arabicDigits(mealsPerDay)}`, en: `${mealsPerDay} meals a day` };
+  if (second === undefined) return preferring({ mealsPerDay }, meals.ar, meals.en);
+  const snacks = clamp(second, 0, MOST_SNACKS);
+  return preferring(
+    { mealsPerDay, snacks },
+    `${meals.ar}، والسناكس: ${arabicDigits(snacks)}`,
+    `${meals.en}, snacks: ${snacks}`,
+  );
+}
+const ONE_MEAL = /(?<!\p{L})(?:one|1|a single) (?:big )?meal(?! less| more)|(?<!\p{L})وجبه واحده|omad/u;
+const AT_LEAST_TWO = told(
+  'الخطة فيها وجبتين في اليوم على الأقل، عشان أكلك يكفيك. عايزها وجبتين؟ قولّي «وجبتين».',
+  'A plan has at least two meals a day, so that you eat enough. Shall it be two? Say “two meals”.',
+);
+const TWO_MEALS = /وجبت(?:ين|ان)(?! خفيف)|(?<!\p{L})(?:مرتين|twice)(?!\p{L})/u;
+const TWO_SNACKS = /سناكين|تصبيرتين|وجبتين خفيف/;
+const ONE_BETWEEN = /small between|صغير\S* بين/;
+
+/** "I have time to cook again": in the words of a wish somebody may say that it is over. */
+const OVER: Readonly<Record<string, readonly [over: string, words: RegExp]>> = {
+  cheapfood: [
+    'usualbudget',
+    /(?:budget|money|prices?|salary)(?:'s| is| are)? (?:\p{L}+ )?(?:normal|fine|ok|okay|back)|no longer (?:broke|tight)|(?:any ?more|no need).*(?:cheap|broke|budget)|(?:cheap|broke|budget).*any ?more|(?:ميزاني|فلوس)\p{L}* (?:رجعت|بقت|صارت) (?:عادي|طبيعي|كويس|تمام|زينه|مثل|زي)|(?:مش|مو|ما عاد) (?:\p{L}+ )?(?:محتاج|لازم|احتاج|ابي) (?:\p{L}+ )?(?:ارخص|رخيص)/u,
+  ],
+  quickfood: [
+    'usualcooking',
+    /(?<!(?:no|not|n't|never) (?:\p{L}+ )?)(?:have|got|is|'s) (?:\p{L}+ )?time (?:to|for) cook|(?:^|[^شا] |صار |بقي )(?:عندي|لدي|معايا) وقت|(?:any ?more|no need).*(?:quick|fast)|(?:quick|fast).*any ?more|(?:مش|مو|ما عاد) (?:\p{L}+ )?(?:محتاج|لازم|ابي) (?:\p{L}+ )?سريع/u,
+  ],
+  vegetarian: [
+    'usualdiet',
+    /(?:no longer|not|stopped being|quit being|gave up) (?:a |an )?(?:\p{L}+ )?(?:veg(?:an|etarian|gie))|veg(?:an|etarian).* any ?more|(?:لم اعد|ما عدت|بطلت ابقي|بطلت اكون|مبقتش|معدتش|مش|مو|لست) (?:ال)?نباتي|تركت (?:ال)?نباتي/u,
+  ],
+  carbs: [
+    'usualdiet',
+    /(?:no|not|quit|stop(?:ped)?|without|done with) (?:\p{L}+ )?keto|(?:بلاش|مش|مو|ما ابي|وقف|وقفت|بطلت|خلصت|لا اريد) (?:\p{L}+ )?(?:ال)?كيتو/u,
+  ],
+  fasts: [
+    'nofasting',
+    /(?:stop|no more|quit|cancel|end|done|turn off|not) (?:\p{L}+ ){0,3}fast|(?:وقف|بطلت|الغي?|شيل|ما عاد|مش|لم اعد) (?:ال|نظام ال)?(?:صيام|صايم|اصوم|بصوم)/u,
+  ],
+};
+
+function eating(way: Way, named: Named, text: string, eater: Eater): Reading | undefined {
+  const [over, words] = OVER[way.id] ?? [];
+  const meant = words?.test(text) ? WAYS.find(({ id }) => id === over) : way;
+  return meant && wished(meant, named, text, eater);
+}
+
+/** The change of the meal plan that a way to eat asks for. */
+function wished({ field, otherwise }: Way, named: Named, text: string, eater: Eater): Reading | undefined {
+  const read = field === undefined && otherwise ? undefined : otherFoodRequest(text, eater);
+  const saysSo = read?.nutrition?.some(
+    (change) =>
+      field === undefined || ('value' in change && (field in change.value || 'allergies' in change.value)),
+  );
+  return saysSo ? read : otherwise?.(eater, named, text);
+}
+
+/** "Tuna is fine again": what was left out may come back, an allergy never. */
+function broughtBack(names: readonly string[], { prefs }: Eater): Reading | undefined {
+  if (names.length === 0) return undefined;
+  const { foodIds, keywords, wider } = eatenAgain(names, prefs);
+  const listed = { ar: names.join('، '), en: names.join(', ') };
+  if (foodIds.length + keywords.length > 0) {
+    return {
+      nutrition: [{ field: 'eatAgain', foodIds, keywords }],
+      lines: [{ ar: `هيرجع لأكلك: ${listed.ar}`, en: `Back in your meals: ${listed.en}` }],
+    };
+  }
+  if (wider.length === 0) return undefined;
+  const group = { ar: wider.join('، '), en: wider.join(', ') };
+  return told(
+    `انت شايل «${group.ar}» كله. لو عايزه يرجع كله، قولّي «رجّع ${group.ar}».`,
+    `You left out all of “${group.en}”. To have all of it back, say “${group.en} is fine again”.`,
+  );
+}
+
+const FOR_MEAL_PLAN: Done = { kind: 'explain', lines: [TO_MEAL_PLAN], isForMealPlan: true };
+
+const NOT_LEFT_OUT: LocalizedText = {
+  ar: 'الأكلة دي مش متشالة من خطتك، وممكن تيجي فيها. لو حساسية، شيلها من الإعدادات.',
+  en: "That food isn't left out, so your meals may have it. If it's an allergy, take it off in the settings.",
+};
+
+/** One reader reads all of these, so that of two neither is lost. */
+const DIET = 'diet kitchen mealsize protein carbs'.split(' ');
+const isOfDiet = ({ id }: Way): boolean => DIET.includes(id);
+const diet = WAYS.filter(isOfDiet);
+
+export const EATING: readonly Wish[] = [
+  ...[diet, ...WAYS.filter((way) => !isOfDiet(way)).map((way) => [way])].map((ways) =>
+    wish({
+      ids: ways.map(({ id }) => id),
+      name: ways === diet ? YOUR_WAY : (ways[0]?.name ?? YOUR_WAY),
+      uses: USED,
+      does(named, message, id) {
+        const { text } = message;
+        const way = ways.find((each) => each.id === id);
+        if (!way) return undefined;
+        // "I only have chicken and rice" asks what to cook.
+        if (way.id !== 'foodback' && named.foods.length > 1 && AT_HAND.test(text)) return undefined;
+        const done = fed(message, (eater) => eating(way, named, text, eater));
+        if (done) return done;
+        return way.id === 'foodback' && named.foods.length > 0 ? explained(NOT_LEFT_OUT) : FOR_MEAL_PLAN;
+      },
+    }),
+  ),
+  ...ASKED.map(([id, ar, en, line]) =>
+    wish({
+      ids: [id],
+      name: { ar, en },
+      uses: ['foods', 'when', 'hours', 'weekdays', 'minutes', 'days', 'weeks', 'exercises', 'muscles'],
+      does() {
+        const place = placeWith('foodPlan');
+        return place && foundAt(place, joinTexts([line, YOUR_PLAN]));
+      },
+    }),
+  ),
+  wish({
+    ids: ['shopping'],
+    name: { ar: 'قايمة المشتريات', en: 'your shopping list' },
+    uses: ['foods', 'when', 'weeks'],
+    does() {
+      const place = placeWith('foodPlan');
+      return place && foundAt(place, SHOPPING);
+    },
+  }),
+];

@@ -1,0 +1,32 @@
+import { localDay } from '@velmo/contracts';
+import type { SessionPlan } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import type { EditedPlan } from '../../../state/records/edited-plan';
+
+/**
+ * The planned workout as the user has changed it today. A renewed plan mostly brings the same work, and the change still
+ * holds; for other work it doesn't.
+ */
+export const asEdited = (plan: SessionPlan, edited: EditedPlan | undefined, today: string): SessionPlan =>
+  edited?.localDay === today && edited.madeFrom === workOf(plan) ? edited.plan : plan;
+
+/** Keeps for today what was made of the workout that is shown, which may have been changed before. */
+export function withPlanEdited(
+  state: AppState,
+  shown: SessionPlan,
+  plan: SessionPlan,
+  now: string,
+): AppState {
+  const { editedPlan, timezone } = state;
+  const madeFrom = editedPlan?.plan === shown ? editedPlan.madeFrom : workOf(shown);
+  return { ...state, editedPlan: { localDay: localDay(now, timezone), madeFrom, plan } };
+}
+
+/** The workout is the planned one again. */
+export function asPlanned(state: AppState): AppState {
+  const { editedPlan: _undone, ...planned } = state;
+  return planned;
+}
+
+const workOf = ({ focus, blocks }: SessionPlan): string =>
+  JSON.stringify([focus, blocks.map(({ exerciseId, sets, repRange }) => [exerciseId, sets, repRange])]);

@@ -1,0 +1,2 @@
+export { assembleCatalog } from './assemble-catalog';
+export { catalogModule, namesModule, searchModule } from './write-catalog';

@@ -1,0 +1,72 @@
+import type { NutritionPreferences } from '@velmo/contracts';
+import type { FoodRecord } from '../foods/food';
+import { databaseFood, databaseFoods } from '../foods/food-database';
+import { normalizeFoodSearch } from '../search/normalize-food-search';
+import { isDisliked } from './disliked-words';
+
+type Disliked = Pick<NutritionPreferences, 'dislikedFoodIds' | 'dislikedKeywords'>;
+
+export type EatenAgain = {
+  readonly foodIds: string[];
+  readonly keywords: string[];
+  /** They leave out far more than what is eaten again, so they stay: "fish" for somebody who eats tuna again. */
+  readonly wider: string[];
+};
+
+/** Whoever eats fish again also eats tuna, but not the other way round. */
+const SHARE_OF_SAME = 0.5;
+
+const NOTHING: Disliked = { dislikedFoodIds: [], dislikedKeywords: [] };
+const MOST_CALLED = 40;
+/** Peanuts and soy are called beans in Arabic. */
+const OTHER_BEANS = /فول (?:ال)?(?:سوداني|صويا)/;
+
+/** The foods and dishes that go by such names, which somebody would like to see more often. */
+export function foodsCalled(names: readonly string[], prefs: NutritionPreferences): FoodRecord[] {
+  const meant = { ...prefs, ...NOTHING, dislikedKeywords: [...names] };
+  const isCalled = ({ names: { ar, en, arEG = '' } }: FoodRecord) => {
+    const called = ` ${normalizeFoodSearch(`${en} ${ar} ${arEG}`)} `;
+    return names.some((name) => called.replace(OTHER_BEANS, ' ').includes(` ${normalizeFoodSearch(name)}`));
+  };
+  return databaseFoods()
+    .filter(
+      (food) =>
+        isCalled(food) ||
+        (isDisliked(food, meant) && food.meta?.kind === 'ingredient' && !OTHER_BEANS.test(food.names.ar)),
+    )
+    .slice(0, MOST_CALLED);
+}
+
+/** Whoever says these means all of the kind. */
+const GROUPS: ReadonlyMap<string, string> = new Map([
+  ['سمك', 'fish'],
+  ['اسماك', 'fish'],
+  ['البان', 'dairy'],
+]);
+
+/** Which of the foods that somebody left out are meant by names such as "tuna" or "تونة". */
+export function eatenAgain(called: readonly string[], prefs: NutritionPreferences): EatenAgain {
+  const names = [...called, ...called.flatMap((name) => GROUPS.get(normalizeFoodSearch(name)) ?? [])];
+  const leftOutBy = (disliked: Disliked) => (food: FoodRecord) => isDisliked(food, { ...prefs, ...disliked });
+  const isMeant = leftOutBy({ ...NOTHING, dislikedKeywords: [...names] });
+  const plain = databaseFoods().filter(({ meta }) => meta?.kind === 'ingredient');
+  const meant = plain.filter(isMeant);
+  /** How much of the first foods are among the second. */
+  const shareOf = (foods: readonly FoodRecord[], others: readonly FoodRecord[]) =>
+    foods.length > 0 ? foods.filter((food) => others.includes(food)).length / foods.length : 0;
+  const keywords: string[] = [];
+  const wider: string[] = [];
+  for (const keyword of prefs.dislikedKeywords) {
+    const foods = plain.filter(leftOutBy({ ...NOTHING, dislikedKeywords: [keyword] }));
+    if (names.includes(keyword) || shareOf(foods, meant) >= SHARE_OF_SAME) keywords.push(keyword);
+    else if (shareOf(meant, foods) >= SHARE_OF_SAME) wider.push(keyword);
+  }
+  return {
+    foodIds: prefs.dislikedFoodIds.filter((id) => {
+      const food = databaseFood(id);
+      return food !== undefined && isMeant(food);
+    }),
+    keywords,
+    wider,
+  };
+}

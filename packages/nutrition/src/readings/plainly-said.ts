@@ -1,0 +1,55 @@
+/** "ساندويتش", "سندويشة" */
+const SANDWICHES = /(^| )[سص]ا?ندوي?ت?[شس]ت?ه?(ات|ين)?(?= |$)/g;
+
+const ARABIC_END = '(?= |$)';
+const COUNTED_IN =
+  'slices?|wedges?|cups?|glass(?:es)?|cans?|tins?|bottles?|scoops?|pieces?|skewers?|cloves?|packets?|bags?|sachets?|jars?';
+
+/** What is said of a food and its amount in ways of its own, and the plain way; both folded. */
+const PLAINLY: readonly (readonly [RegExp, string])[] = [
+  [SANDWICHES, '$1سندوتش$2'],
+  // what says nothing of the food
+  [
+    /(?:^| )(?:(?:about|around|roughly|approx|approximately|maybe|just|only|almost|today|yesterday|this morning|for (?:breakfast|lunch|dinner|a snack)|leftover)(?= |$))+/g,
+    '',
+  ],
+  [
+    new RegExp(
+      `(?:^| )(?:حوالي|تقريبا|يعني|كده|كدا|بس|فقط|لوحده|لوحدها|النهارده|امبارح|الصبح|بليل|بالليل|باقي|بتاعي|بتاعتي|علي (?:الفطار|الغدا|العشا|الريق)|في (?:الفطار|الغدا|العشا))${ARABIC_END}`,
+      'g',
+    ),
+    '',
+  ],
+  [/ من (?:ال)?(?:عربيه|شارع|محل|سوبر ماركت|سوبرماركت|مطعم|بره|بيت|كشك|فرن|تلاجه)$/, ''],
+  [/ (?:بتاع|بتاعه|بتاعت|بتوع) .*$/, ''],
+  // what was cooked for all is logged as what one of them eats
+  [/^(?:حله|صينيه|طاسه) (?=.)/, ''],
+  [/ (?:للعيله|للاسره|للبيت|للعيال|للولاد|للاولاد|للبنت|للواد)$/, ''],
+  // "3 x eggs", "eggs x3"
+  [/^(\d+) ?x ?(?=\D)/, '$1 '],
+  [/^(.+) x ?(\d+)$/, '$2 $1'],
+  [/^(.+) (نص|ربع|تلت)(?:ه|ها)$/, '$2 $1'],
+  [/^جوز (?=حمام|سمان|بيض|فراخ|ارانب)/, '2 '],
+  // "تفاحة الا ربع", "موزة واحدة"
+  [/^(.+) الا ربع$/, '0.75 $1'],
+  [/(?<=.) (?:واحده?|one)$/, ''],
+  // what a food is compared with
+  [/^(?:an? |(?:حته|قطعه) )?(.+?) (?:في )?(?:قد|بحجم|حجم) (?:علبه )?(?:ال)?كبريت\S*$/, '30 جم $1'],
+  [/^(?:علبه كبريت|an? matchbox(?: (?:sized?|piece))*(?: of)?) (.+)$/, '30 جم $1'],
+  [/^(?:حته |قطعه )?(.+?) (?:قد|بحجم|حجم) (?:ال)?(?:كف|كوتشينه)(?: \S*(?:ايد|يد)\S*)?$/, '100 جم $1'],
+  [/^an? (?:palm|deck of cards)(?: (?:sized?|piece))*(?: of)? (.+)$/, '100 g $1'],
+  [/^(?:an? )?(?:fist|fistful)(?: (?:sized?|piece))*(?: of)? (.+)$/, '1 cup $1'],
+  // "2 pizza slices"
+  [
+    new RegExp(
+      `^((?:(?:\\d\\S*|an?|one|two|three|four|five|six|half|quarter|of) )*)((?!an? |one )\\D+) (${COUNTED_IN})$`,
+    ),
+    '$1$3 $2',
+  ],
+  // the British ones
+  [/^((?:an? )?(?:plate|bowl|side)(?: of)?) chips$/, '$1 fries'],
+];
+
+/** A phrase of a typed meal as the foods and their portions are named. */
+export const plainlySaid = (phrase: string): string =>
+  PLAINLY.reduce((said, [form, plain]) => said.replace(form, plain).trim(), phrase);

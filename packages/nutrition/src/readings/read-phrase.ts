@@ -1,0 +1,83 @@
+import { haramReason } from '../guards/halal';
+import { respelledPhrase } from '../search/other-wordings';
+import { inPieces, type Piece } from './in-pieces';
+import { foodsCalled } from './known-names';
+import { amountIn, type MealTextItem, matchedItem, type Pantry } from './match-food';
+import { SIZE_WORDS } from './meal-text-words';
+
+/** From here on all words of a phrase belong to one food. */
+const WHOLE_SCORE = 1.2;
+/** Who can have no gluten asks for another food. */
+const LEFT_OUT = / (?:من غير|بدون|بلا|without|no) (?!gluten|جلوتين).*$/;
+/** An unknown one is bread, and what is in it. */
+const SANDWICH = /^(.*?)سندوتش\S* (?=\S)(.+)$/;
+const SANDWICH_OF = /(?<=\S) sandwich(?:es)?$/;
+const TWO_NUMBERS = /\d.* \d/;
+const EATEN_BESIDE = new Set(['bread', 'drink']);
+
+/** The foods of a phrase: mostly one, as it stands, and none where no food fits. */
+export function readPhrase(typed: string, pantry: Pantry): readonly MealTextItem[] {
+  const isKnown = isFood(typed, pantry);
+  // "Beer" is no misspelt beef.
+  if (!isKnown && haramReason({ names: { en: typed, ar: typed }, dietaryTags: [] })) return [];
+  const phrase = isKnown || TWO_NUMBERS.test(typed) ? typed : amountFirst(typed);
+  const { pieces = [], idle = [] } = inPieces(phrase, (words) => isFood(words, pantry), isAmount) ?? {};
+  const isAllRead = pieces.length > 1 && idle.length === 0;
+  // "فراخ ٢٠٠ جم رز ١٥٠ جم"
+  if (isAllRead && TWO_NUMBERS.test(phrase)) return itemsOf(pieces, pantry);
+  const whole = matchedItem(phrase, pantry);
+  if (whole && whole.score >= WHOLE_SCORE) return [whole.item];
+  const areJoined = isAllRead && pieces.slice(1).every(({ joined }) => joined);
+  if (whole && !areJoined) return [whole.item];
+  if (isAllRead) return itemsOf(pieces, pantry);
+  const plainer = plainerThan(phrase, idle, pieces.length > 0, pantry);
+  if (plainer === phrase) return itemsOf(pieces, pantry);
+  return readPhrase(plainer, pantry).map((item) => ({ ...item, confidence: 'low' }));
+}
+
+/** "تونة علبة", "بسكوت بالشوكولاتة ٢" and "مكرونة بالصلصة طبق كبير" */
+function amountFirst(phrase: string): string {
+  const words = phrase.split(' ');
+  const end = words.findLastIndex((word) => !isAmount(word)) + 1;
+  if (end === 0 || end === words.length || isAmount(words[0] ?? '')) return phrase;
+  const amount = words.slice(end);
+  const numbers = amount.filter((word) => /^\d/.test(word));
+  return [...numbers, ...amount.filter((word) => !numbers.includes(word)), ...words.slice(0, end)].join(' ');
+}
+
+/** Whether some food is called so. */
+export const isFood = (phrase: string, { foods }: Pantry): boolean =>
+  foodsCalled(amountIn(phrase).query, foods).length > 0;
+
+const isAmount = (word: string): boolean =>
+  SIZE_WORDS.has(word) || /^\d/.test(word) || amountIn(word).query === '';
+
+/** Without what was left out and what tells nothing, or else as the foods' names are spelled. */
+function plainerThan(phrase: string, idle: readonly number[], hasFood: boolean, { foods }: Pantry): string {
+  const eaten = phrase.replace(LEFT_OUT, '');
+  if (eaten !== phrase) return eaten;
+  const filled = phrase.replace(SANDWICH, '$1فينو ب $2').replace(SANDWICH_OF, ' in 2 toast');
+  if (filled !== phrase) return filled;
+  if (!hasFood) return respelledPhrase(phrase, foods);
+  const words = phrase.split(' ');
+  return words.filter((_, place) => !idle.includes(place)).join(' ');
+}
+
+function itemsOf(pieces: readonly Piece[], pantry: Pantry): readonly MealTextItem[] {
+  const items: MealTextItem[] = [];
+  for (const { phrase, joined } of pieces) {
+    const item = matchedItem(phrase, pantry)?.item;
+    if (item) items.push(joined === 'in' ? asPartOf(items.at(-1), item) : item);
+  }
+  return items;
+}
+
+/** Sausage in a pasta is no plate of sausage. */
+function asPartOf(dish: MealTextItem | undefined, item: MealTextItem): MealTextItem {
+  const { amount, quantity, measure } = amountIn(item.phrase).amount;
+  const isBare = amount === 'serving' && quantity === 1 && !measure;
+  const isDish = [dish, item].some((one) => one?.food.meta?.kind === 'dish');
+  const isBeside = dish?.food.meta?.group === 'drink' || EATEN_BESIDE.has(item.food.meta?.group ?? '');
+  if (!isDish || !isBare || isBeside) return item;
+  return { ...item, grams: Math.round(item.grams / 2), confidence: 'low' };
+}
