@@ -27,7 +27,7 @@ export const isOnlyTalk = (folded: string, isAsExamples = false): boolean =>
 
 /** Whether somebody tells of themselves or others, and asks nothing either. */
 export const isOnlyTold = (folded: string): boolean =>
-  isSurely(/^talk:(?:others|told|life|chat|gym)$/, folded);
+  isSurely(/^talk:(?:others|told|life|chat|gym|calm)$/, folded);
 
 /** Whether somebody asks for what no coach does: the weather, a pizza, a poem. */
 export const isBeyondHim = (folded: string): boolean => isSurely(/^talk:cannot$/, folded);
