@@ -12,20 +12,27 @@ const LEARNER = [
   'fold-message',
   'arabizi',
   'number-words',
+  'word-sounds',
+  'known-words.generated',
 ];
+
+/** By which it knows the kinds of what is named. */
+const NAMES = ['wishes/kinds', 'body-words', 'exercise-nicknames', 'actions/weekday-requests'];
 
 /** What the coach chat learns from examples of how people say what they wish. */
 export const chatWishes = {
   name: 'chat-wishes',
   takes: 'the chat learns its examples anew, for some 20 seconds',
-  inputs: () => [...exampleFiles('wishes'), ...LEARNER.map(moduleOf)],
+  inputs: () => [...exampleFiles('wishes'), ...[...LEARNER, ...NAMES].map(moduleOf)],
   async make() {
-    const [{ train }, { pack }, { foldMessage }] = await loaded(
-      'wishes/train',
-      'wishes/learned',
-      'fold-message',
+    const [{ train }, { pack }, { foldMessage }, { withKinds, wishTold }] = await loaded(
+      ...['wishes/train', 'wishes/learned', 'fold-message', 'wishes/kinds'],
     );
-    const learned = pack(train(await examplesOf('wishes', foldMessage)));
+    const examples = (await examplesOf('wishes', foldMessage)).map(({ wish, text }) => ({
+      wish: wishTold(wish, text),
+      text: withKinds(text),
+    }));
+    const learned = pack(train(examples));
     return { [`${CHAT}/wishes/learned.generated.ts`]: packed('LEARNED', './learned', learned) };
   },
 };

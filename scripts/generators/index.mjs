@@ -1,5 +1,6 @@
 import { builtInPictures } from './built-in-pictures.mjs';
 import { chatDangers, chatWishes } from './chat-wishes.mjs';
+import { chatWords } from './chat-words.mjs';
 import { exerciseCatalog } from './exercise-catalog.mjs';
 import { foodDatabase } from './food-database.mjs';
 import { languageNames } from './language-names.mjs';
@@ -19,6 +20,7 @@ export const GENERATORS = [
   exerciseCatalog,
   foodDatabase,
   languageNames,
+  chatWords,
   chatWishes,
   chatDangers,
   languagePacks,

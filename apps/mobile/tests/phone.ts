@@ -37,7 +37,7 @@ export const test = base.extend<{ browser: Browser; phone: BrowserContext; page:
       timezoneId: 'Africa/Cairo',
     });
     // A busy computer takes many times as long for everything.
-    phone.setDefaultTimeout(60_000);
+    phone.setDefaultTimeout(120_000);
     const errors: string[] = [];
     phone.on('weberror', (event) => errors.push(event.error().message));
     await use(phone);

@@ -75,7 +75,8 @@ async function tellAboutTraining(page: Page): Promise<void> {
   await answer(page, /^تبني عضل/).tap();
   await answer(page, /^لسه بادئ/).tap();
   // The next question comes by itself, and isn't passed over by a thumb that wanted to go on by hand.
-  await page.waitForFunction(isDeafToNext);
+  // Drawn pictures may all come later on a busy computer, but not its clock.
+  await page.waitForFunction(isDeafToNext, undefined, { polling: 20 });
   await answer(page, /^حديد/).waitFor();
   await goOn(page);
   await button(page, 'تخطّى (منصوح بيه)').tap();

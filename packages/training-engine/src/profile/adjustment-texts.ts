@@ -72,6 +72,7 @@ function exerciseNames(ids: readonly string[], catalog: readonly ExerciseRecord[
 function durationOf({ startsAtUtc, endsAtUtc }: ProgramAdjustment): LocalizedText {
   if (endsAtUtc === null) return { ar: 'لحد ما تشيله', en: 'until you remove it' };
   const days = (Date.parse(endsAtUtc) - Date.parse(startsAtUtc)) / DAY_MS;
+  if (days <= 1) return { ar: 'النهارده بس', en: 'for today' };
   const weeks = Math.max(1, Math.round(days / 7));
   if (weeks === 1) return { ar: 'لمدة أسبوع', en: 'for 1 week' };
   const { ar, en } = countedText(weeks, 'weeks');

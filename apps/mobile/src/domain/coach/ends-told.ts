@@ -9,13 +9,16 @@ import { outOfQuietHours } from './notices/out-of-quiet-hours';
 type Told = Pick<AppState, 'profile' | 'timezone' | 'notificationPrefs'>;
 
 const MOST_NAMES = 2;
+const DAY_MS = 86_400_000;
 
 /** When exercises come back that were kept out for some weeks, or muscles get their usual work again. */
 export function endsTold(state: Told, now: string): TrainingNotice[] {
   const { profile, timezone } = state;
   return (profile.programAdjustments ?? []).flatMap((adjustment) => {
-    const { id, kind, exerciseIds, muscles, endsAtUtc } = adjustment;
+    const { id, kind, exerciseIds, muscles, startsAtUtc, endsAtUtc } = adjustment;
     if (endsAtUtc === null || Date.parse(endsAtUtc) <= Date.parse(now)) return [];
+    // Who wanted it so for today alone knows that.
+    if (Date.parse(endsAtUtc) - Date.parse(startsAtUtc) <= DAY_MS) return [];
     const back = exerciseIds.filter((exerciseId) => !profile.excludedExerciseIds.includes(exerciseId));
     const names =
       kind === 'avoidExercise' ? exerciseNames(back) : kind === 'reduceMuscle' ? muscleNames(muscles) : [];

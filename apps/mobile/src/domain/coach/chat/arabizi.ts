@@ -1,177 +1,130 @@
+import { ARABIC_WORDS, ENGLISH_WORDS } from './known-words.generated';
 import { remembering } from './remembering';
+import { ARABIC_IN_LATIN, soundOf } from './word-sounds';
 
-/** Arabic in Latin letters: what matters most for whoever is hurt, and what people say of today. */
-const WORDS: Readonly<Record<string, string>> = {
-  مش: 'msh mesh mish mosh',
-  قادر: '2ader 2adra ader',
-  عارف: '3aref 3arfa',
-  اتنفس: 'atnafes atnafs',
-  اخد: 'a5od akhod',
-  بيوجعني: 'byewga3ny bywg3ny bewga3ny',
-  بتوجعني: 'btewga3ny btwg3ny',
-  واجعني: 'wage3ny wag3ny',
-  واجعاني: 'wag3any',
-  وجع: 'waga3',
-  الم: 'alam',
-  صدري: 'sadry sedry',
-  قلبي: 'alby 2alby',
-  دايخ: 'dayekh day5 daye5 dayekha',
-  بستفرغ: 'brag3 barag3 baragga3',
-  بدوخ: 'badoo5 bado5 badookh badokh',
-  ركبتي: 'rokbety rokbty rekbety',
-  ضهري: 'dahry dahri',
-  كتفي: 'ketfy katfy',
-  كوعي: 'koo3y ko3y',
-  رقبتي: 'ra2abty ra2bty',
-  رجل: 'regl',
-  رجلي: 'regly',
-  راسي: 'rasy rassy',
-  دماغي: 'dema8y demaghy',
-  بطني: 'batny',
-  ايدي: 'eedy edy',
-  دراعي: 'dera3y dra3y',
-  حاسس: '7ases 7ass',
-  حاسه: '7assa 7asa',
-  دوخه: 'dou5a dokha do5a doukha',
-  سخونيه: 'so5oneya sokhoneya',
-  حراره: '7arara',
-  وقعت: 'we2e3t wa2a3t',
-  وقع: 'we2e3 wa2e3 wa2a3 w2e3',
-  تتكلم: 'tetklm tetkallem tetkalem',
-  وشها: 'weshha',
-  بيفوق: 'byfoo2 beyfoo2 byfo2',
-  بيرد: 'byrod beyrod',
-  السخنه: 'so5na sokhna',
-  اتعورت: 'et3awart at3awart',
-  وارمه: 'warma',
-  عيان: '3ayan',
-  عيانه: '3ayana',
-  مخنوق: 'ma5noo2 makhnou2',
-  طبيعيه: 'tabi3eya tabe3eya tab3eya',
-  عمليه: '3amaleya',
-  عامل: '3amel 3amla 3amly',
-  عمال: '3ammal 3amal 3amally 3ammaly',
-  حامل: '7amel',
-  اموت: 'amoot amot',
-  اعيش: 'a3esh a3ish',
-  // Without the digit it would sound like "another".
-  انتحر: 'ante7er anta7er',
-  سكر: 'sokar sokkar',
-  ضغط: 'daght da8t',
-  فاشل: 'fashel',
-  نفسيا: 'nafsyan nafseyan',
-  نفسي: 'nafsy',
-  تعبان: 'ta3ban',
-  تعبانه: 'ta3bana',
-  منمتش: 'manemtesh manmtsh',
-  زحمه: 'za7ma zahma',
-  عايز: '3ayz 3ayez 3ayza 3awz 3awez',
-  عندي: '3andy',
-  معنديش: 'ma3andeesh m3ndesh',
-  معايا: 'm3aya ma3aya',
-  مسافر: 'msafer mesafer',
-  نص: 'nos noss',
-  ساعه: 'sa3a',
-  مفيش: 'mafeesh mafish mafesh',
-  ولا: 'wala',
-  في: 'fe fel',
-  صدر: 'sadr',
-  راح: 'ra7',
-  تقيل: 'te2eel ta2eel t2eel tay2eel',
-  خلاص: '5alas khalas',
-  حاجه: '7aga',
-  جلطه: 'galta',
-  مبقاش: 'mab2ash maba2ash',
-  ضيق: 'dee2',
-  نفس: 'nafas',
-  تنميل: 'tanmeel',
-  نزيف: 'nazeef',
-  اغمي: 'aghma a8ma',
-  عليا: '3alaya',
-  مرتاح: 'merta7 mertah',
-  عرقان: '3ar2an',
-  ساقع: 'sa2e3',
-  صداع: 'soda3',
-  عادي: '3ady',
-  اسوا: 'aswa2',
-  يوجعني: 'yewga3ny yowga3ny',
-  مبطلش: 'mabatalsh',
-  سنه: 'sana',
-  عمري: '3omry',
-  النهارده: 'enaharda elnaharda naharda enharda',
-  بكره: 'bokra',
-  امبارح: 'embare7 mbar7',
-  العب: 'al3ab',
-  اتمرن: 'atmarn atmaran',
-  تمرين: 'tamreen tamrin',
-  خفيف: '5afif khafif',
-  اخس: 'a5es akhes',
-  اتخن: 'atkhan at5an',
-  فكرني: 'fakarny fakkarny',
-  ميه: 'maya mayya mayah',
-  اشرب: 'ashrab',
-  بس: 'bas bs',
-  ايام: 'ayam ayyam',
-  اسبوع: 'esbo3 osboo3 esboo3',
-  يومين: 'yomen youmeen',
-  تلات: 'talat tlat',
-  اربع: 'arba3',
-  خمس: 'khamas 5amas',
-  خميس: '5amees khamees 5amis khamis',
-  فراخ: 'fera5 ferakh',
-  سمك: 'samak',
-  تونه: 'tona',
-  بيض: 'beed beid beyd bayd',
-  لبن: 'laban',
-  حليب: '7alib 7aleeb halib haleeb',
-  قمح: '2am7 qam7 qamh',
-  مكسرات: 'mekassarat mkassarat mokassarat',
-  سوداني: 'sodany soudany soodany sudani',
-  حساسيه: '7asaseya 7asasiya 7asasya hasaseya hasasiya hasasya',
-  جبنه: 'gebna',
-  كبده: 'kebda',
-  زبادي: 'zabady',
-  شوفان: 'shofan',
-  اوي: 'awy awi',
-  تمام: 'tamam',
-  كيف: 'keef',
-  الحال: 'el7al el7aal',
-  جعان: 'ga3an gaa3an ga3ana',
-  اسمك: 'esmak',
-  خلصت: '5alast khalast',
-  شكرا: 'shokran shukran',
-  ازيك: 'ezayak ezzayak ezayek izayak',
-  ربع: 'rob3',
-  انام: 'anam anaam',
-};
-
-/** However its vowels are written: "rokbety", "rokbty" and "rukbaty" are one word. A first vowel counts. */
-export const soundOf = (word: string): string =>
-  word
-    .replace(/^[aeiou]/, 'a')
-    .replace(/(?<!^)[aeiouy]/g, '')
-    .replace(/(.)\1+/g, '$1');
-
-/** A short word counts only as it is written: many an English one has the same consonants. */
-const SHORTEST_SOUND = 3;
-const SHORTEST_WORD = 5;
-
-const bySpelling = new Map<string, string>();
-const bySound = new Map<string, string>();
-for (const [arabic, spellings] of Object.entries(WORDS)) {
-  for (const spelling of spellings.split(' ')) {
-    bySpelling.set(spelling, arabic);
-    const sound = soundOf(spelling);
-    const isItsOwn = sound.length > SHORTEST_SOUND || (sound.length === SHORTEST_SOUND && /\d/.test(sound));
-    if (isItsOwn && !bySound.has(sound)) bySound.set(sound, arabic);
-  }
-}
-
-const arabicOf = remembering(
-  (word): string =>
-    bySpelling.get(word) ?? (word.length < SHORTEST_WORD ? undefined : bySound.get(soundOf(word))) ?? word,
+/** Too short to be known by their sound, or written without one of their letters. */
+const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
+  (
+    'el:ال al:ال w:و we:و wel:وال ya:يا fe:في fi:في f:في fel:في-ال fil:في-ال bel:بال bil:بال lel:لل lil:لل ' +
+    '3al:علي-ال 3:علي eh:ايه eih:ايه ezay:ازاي ezzay:ازاي elly:اللي elli:اللي b:ب l:ل mn:من men:من min:من la:لا ' +
+    'la2:لا be:ب 7ases:حاسس 7asses:حاسس 7asa:حاسه 7assa:حاسه alby:قلبي ader:قادر adra:قادره aywa:ايوه awy:اوي awi:اوي ana:انا bs:بس msh:مش mesh:مش mo:مو mu:مو ' +
+    'shokran:شكرا shukran:شكرا gedan:جدا gym:جيم doctor:دكتور reps:عدات sets:مجموعات coach:كوتش captain:كابتن'
+  )
+    .split(' ')
+    .map((pair) => {
+      const [latin = '', arabic = ''] = pair.split(':');
+      return [latin, arabic.replace('-', ' ')];
+    }),
 );
 
-/** "Rokbety btewga3ny" as "ركبتي بتوجعني". What isn't known stays as it is, like all English. */
-export const fromArabizi = (text: string): string =>
-  text.replace(/(?<![\p{L}\d'])[a-z\d]*[a-z][a-z\d]*(?![\p{L}'])/gu, (word) => arabicOf(word));
+const LATIN_WORD = /(?<![\p{L}\d'])[a-z\d]*[a-z][a-z\d']*(?![\p{L}'])/gu;
+const AND = /(?<!\p{L})و (?=[ء-ي])/gu;
+const JOINED = /(?<!\p{L})(و?ال|بال|لل|[بل]) (?=[ء-ي])/gu;
+
+/** "Rokbety btewga3ny" as "ركبتي بتوجعني". English stays, but for its slips. */
+export function fromArabizi(text: string): string {
+  if (!isArabic(text)) return text.replace(LATIN_WORD, corrected);
+  return text
+    .replace(LATIN_WORD, (word) => SMALL_WORDS.get(word) ?? (isEnglish(word) ? word : arabicOf(word)))
+    .replace(AND, 'و')
+    .replace(JOINED, '$1');
+}
+
+const STRANGE_SHARE = 0.4;
+
+function isArabic(text: string): boolean {
+  const words = text.match(LATIN_WORD) ?? [];
+  if (words.length === 0) return false;
+  const strange = words.filter((word) => !isEnglish(word) && /\p{L}{2}/u.test(word)).length;
+  return (
+    strange > 0 && ((strange > 1 && strange >= STRANGE_SHARE * words.length) || ARABIC_IN_LATIN.test(text))
+  );
+}
+
+/** Words by the consonants that they share, the most usual first. */
+type Words = {
+  readonly known: ReadonlySet<string>;
+  readonly bySound: ReadonlyMap<string, readonly string[]>;
+};
+
+function wordsOf(lines: string): Words {
+  const bySound = new Map(
+    lines.split('\n').map((line) => {
+      const [sound = '', ...words] = line.split(' ');
+      return [sound, words] as const;
+    }),
+  );
+  return { bySound, known: new Set([...bySound.values()].flat()) };
+}
+
+let arabic: Words | undefined;
+let english: Words | undefined;
+
+function isEnglish(word: string): boolean {
+  english ??= wordsOf(ENGLISH_WORDS);
+  return english.known.has(word);
+}
+
+/** Farther from a word than this, another is meant. */
+const MOST_UNLIKE = 2.2;
+/** Many leave out a "2", or write "h" for "7". */
+const LEFT_OUT = 0.5;
+const RARER = 0.25;
+
+const arabicOf = remembering((word): string => {
+  arabic ??= wordsOf(ARABIC_WORDS);
+  const { consonants, vowels } = soundOf(word);
+  const ways = [{ consonants, vowels, unlike: 0 }];
+  if (/^[aeiou]/.test(word))
+    ways.push({ consonants: `2${consonants}`, vowels: ['', ...vowels], unlike: LEFT_OUT });
+  for (const [typed, meant] of [
+    ['h', '7'],
+    ['k', '2'],
+  ] as const)
+    if (consonants.includes(typed))
+      ways.push({ consonants: consonants.replaceAll(typed, meant), vowels, unlike: LEFT_OUT });
+  return nearest(word, ways, arabic, MOST_UNLIKE);
+});
+
+type Heard = ReturnType<typeof soundOf> & { readonly unlike: number };
+
+function nearest(word: string, ways: readonly Heard[], { bySound }: Words, most: number): string {
+  let best = { word, unlike: most };
+  for (const way of ways) {
+    bySound.get(way.consonants)?.forEach((other, place) => {
+      const unlike =
+        way.unlike + RARER * Math.log2(place + 1) + unlikeness(way.vowels, soundOf(other).vowels);
+      if (unlike < best.unlike) best = { word: other, unlike };
+    });
+  }
+  return best.word;
+}
+
+const SHORTEST_MISSPELLED = 6;
+const MOST_MISSPELLED = 1.1;
+
+/** "Workuots" as "workouts", where nothing but the vowels went wrong. */
+const corrected = remembering((word): string => {
+  if (word.length < SHORTEST_MISSPELLED || isEnglish(word) || /\d/.test(word) || !english) return word;
+  const found = nearest(word, [{ ...soundOf(word), unlike: 0 }], english, MOST_MISSPELLED);
+  return found.charAt(0) === word.charAt(0) ? found : word;
+});
+
+/** Arabic leaves out short vowels, but neither long ones nor the last. */
+function unlikeness(latin: readonly string[], arabic: readonly string[]): number {
+  const last = arabic.length - 1;
+  return arabic.reduce((sum, written, place) => {
+    const heard = latin[place] ?? '';
+    if (place === 0 && (heard === '' || written === '')) return sum + (heard === written ? 0 : 0.7);
+    const [short, known] = [heard, written].map((vowels) => vowels.replace(/(.)\1+/g, '$1')) as [
+      string,
+      string,
+    ];
+    let shared = 0;
+    // Any vowel may begin with an alef.
+    for (const vowel of short)
+      if (known[shared] === vowel || (place + shared === 0 && known[0] === 'a')) shared += 1;
+    const ofExtra = place === last ? 0.9 : short === heard ? 0.25 : 0.7;
+    return sum + 0.8 * (known.length - shared) + ofExtra * (short.length - shared);
+  }, 0);
+}

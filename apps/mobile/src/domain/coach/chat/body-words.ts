@@ -43,7 +43,7 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
   muscle(anyOf(wordOf(/quads?/), /quadricep/, bodyPartOf('اماميات')), 'quadriceps'),
   muscle(anyOf(/hamstring/, wordOf('hams', 'hammies'), bodyPartOf('خلفيات')), 'hamstrings'),
   muscle(anyOf(/thigh/, bodyPartOf('فخد', 'فخذ', 'فخاد', 'افخاد', 'افخاذ')), 'quadriceps', 'hamstrings'),
-  muscle(anyOf(/glute/, /booty/, bodyPartOf('مؤخره', 'موخره', 'مقعده', 'جلوت', 'ارداف')), 'glutes'),
+  muscle(anyOf(/glute/, /booty/, bodyPartOf('مؤخره', 'موخره', 'مقعده', 'جلوت', 'جلوتس', 'ارداف')), 'glutes'),
   muscle(anyOf(wordOf(/hips?/), bodyPartOf('ورك')), 'glutes'),
   muscle(anyOf(wordOf('calves', 'calf'), bodyPartOf('سمانه', 'سمان', 'بطات')), 'calves'),
   muscle(anyOf(wordOf(/abs?/, 'core'), /abdominal|six.?pack/, bodyPartOf('بطن', 'معده'), /سكس باك/), 'abs'),

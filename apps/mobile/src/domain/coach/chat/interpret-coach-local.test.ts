@@ -4,7 +4,6 @@ import { initialState } from '../../../state/initial-state';
 import { sampleSet } from '../../../state/samples';
 import { interpretEngineRequest } from '../engine-requests';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
-import { interpretLocal } from './interpret-local';
 import type { CoachLocalContext } from './local-result';
 import { isNutritionRequest } from './nutrition-words';
 import { replyLanguage } from './reply-language';
@@ -207,19 +206,6 @@ test.each([
 });
 
 test.each([
-  ['my knee hurts, full body please', { kind: 'safety' }],
-  ['150 minutes', { kind: 'unknown' }],
-  [
-    'full body, 40 minutes today',
-    { proposal: { scope: 'nextUnstartedSession', patch: { durationMinutes: 40 } } },
-  ],
-  ['علوي وسفلي', { proposal: { scope: 'preferences', patch: { split: 'upper_lower' } } }],
-  ['bigger chest in 40 minutes today', { proposal: { scope: 'preferences', patch: { trainingTuning: {} } } }],
-])('"%s" is read at last as %j', (typed, reading) => {
-  expect(interpretLocal(typed, PROFILE)).toMatchObject(reading);
-});
-
-test.each([
   ['ينفع اتمرن ومعايا وجع الدورة؟', /You can train on your period/],
   ['الدورة جاتلي ومغص جامد', /rest until it's gone/],
   ['الدورة عندي غزيرة جدا', /asking a doctor/],
@@ -257,7 +243,6 @@ describe('what nothing came of', () => {
     ['skipped 2 weeks, feeling guilty', []],
     ['مضغوط في الشغل وعايز تمرين خفيف', []],
     ['النهارده اول يوم دوره وتعبانه', []],
-    ["I'm tired today, full body please", ['full body please']],
     ['full body please, my cat is grey', ['my cat is grey']],
     ['my knee hurts when I squat, and only half an hour today', ['only half an hour today']],
     ['my knee hurts, I got up early', []],

@@ -8,27 +8,20 @@ import { foodsIn } from './heard/foods';
 import { asTyped, hear } from './heard/hear';
 import { doneForOwnWords } from './heard/own-words';
 import { together } from './heard/together';
-import { interpretLocal } from './interpret-local';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
-import { readDayOff } from './readers/day-off';
 import { readDiary, readFigure } from './readers/diary';
 import { readDuties } from './readers/duties';
-import { readCardioOff, readFormula } from './readers/formula';
 import { readHardship } from './readers/hardship';
 import { forTheirAge, readMinor } from './readers/minors';
 import { readInjury, readPain } from './readers/pain';
-import { readAdjustment } from './readers/program';
 import { readEngineRequest, readLongTermPlan } from './readers/questions';
 import { readEmergency, readMedical, readWorry } from './readers/safety';
 import { readSorrow } from './readers/sorrow';
-import { readSparedMuscles } from './readers/spared-muscles';
-import { readStrengthClaim } from './readers/strength-claims';
-import { readDayStyle, readMissedWorkout } from './readers/today';
+import { readDayStyle } from './readers/today';
 import { type Found, type Message, messageOf, type Reader, readWith } from './reading';
 import { isUnderstood, resultOf } from './result-of';
 import { parseWeeks, withoutFrequency } from './time-words';
-import { likeliestWish } from './wishes/likeliest-wish';
 import { isOnlyTalk } from './wishes/meaning';
 
 /** What may hurt somebody comes before all else. */
@@ -61,17 +54,10 @@ const READERS: readonly Reader[] = [
   readEngineRequest,
   readLongTermPlan,
   readAppActions,
-  readStrengthClaim,
   readTrainingSettings,
   readCrossfit,
   readPowerlifting,
-  readAdjustment,
-  readMissedWorkout,
-  readSparedMuscles,
   readDayStyle,
-  readFormula,
-  readCardioOff,
-  readDayOff,
   readDuties,
   readFigure,
   readDiary,
@@ -96,13 +82,8 @@ export function interpretCoachLocal(
   profile: TrainingProfile,
   context: CoachLocalContext = {},
 ): CoachLocalResult {
-  const { message, found, isByLikeness } = readingOf(typed, profile, context);
-  const result = resultOf(found, message);
-  // The last resort takes any length of time for a wish.
-  if (result.kind !== 'unknown' || isByLikeness || likeliestWish(message.text).wish.startsWith('talk:'))
-    return result;
-  const minimal = interpretLocal(typed, profile);
-  return minimal.kind === 'proposal' ? { ...result, ...minimal } : result;
+  const { message, found } = readingOf(typed, profile, context);
+  return resultOf(found, message);
 }
 
 /**
@@ -206,7 +187,7 @@ export function unhandledParts(
     if (isUsedUp || saysLittle(folded)) return false;
     const message = messageOf(clause, profile, context);
     if (isUnderstood(readWith(readers, message), message)) return false;
-    if (kind === null) return readers.length > 0 || interpretLocal(clause, profile).kind !== 'proposal';
+    if (kind === null) return true;
     // One reader has answered, and those after it had no turn. What none of them knows may belong to the pain.
     const found = hear(message, readByTables)?.found ?? readByTables(message);
     // Beside a sorrow only what was plainly asked for is still open.

@@ -5,7 +5,7 @@ import {
   type MuscleId,
   type TrainingProfile,
 } from '@velmo/contracts';
-import type { PreferencePatch } from '@velmo/training-engine';
+import type { PreferencePatch, PreferenceProposal } from '@velmo/training-engine';
 import { musclesIn } from './body-words';
 import { clausesOf } from './clauses';
 import { withoutDeniedSigns } from './danger/denied-signs';
@@ -48,6 +48,8 @@ export type Found = Pick<
   /** What no reader of the app's own settings has used up. */
   readonly remaining: string;
   readonly patch: PreferencePatch;
+  /** Whether the patch is for one workout alone. */
+  readonly scope: PreferenceProposal['scope'];
   readonly lines: readonly LocalizedText[];
   /** The reply is a change of the next workout, or an answer about it. */
   readonly isAboutSession: boolean;
@@ -102,6 +104,7 @@ export const nothingFound = ({ wishes, day }: Message): Found => ({
   remaining: wishes,
   hints: { ...emptyCoachSessionHints(), ...(day === 'tomorrow' && { sessionDay: day }) },
   patch: {},
+  scope: 'preferences',
   lines: [],
   safetyFlags: [],
   clarification: null,

@@ -8,7 +8,7 @@ export function resultOf(found: Found, { profile }: Message): CoachLocalResult {
     found;
   const { choices, isForMealPlan } = found;
   const hasActions = (actions?.actions.length ?? 0) > 0;
-  const proposal = Object.keys(patch).length > 0 ? proposalOf(patch, profile) : null;
+  const proposal = Object.keys(patch).length > 0 ? proposalOf(found, profile) : null;
   const changes = proposal !== null || hasActions || Boolean(settings);
   const question = clarification ?? actions?.clarification ?? null;
   const kind = kindOf(found, changes, question !== null);
@@ -47,12 +47,12 @@ function kindOf(
   return actions?.reply ? 'explain' : 'unknown';
 }
 
-const proposalOf = (patch: Found['patch'], profile: TrainingProfile) =>
+const proposalOf = ({ patch, scope }: Found, profile: TrainingProfile) =>
   ({
     schemaVersion: 1,
     userId: profile.id,
     basePreferenceVersion: profile.preferenceVersion,
-    scope: 'preferences',
+    scope,
     patch,
   }) as const;
 

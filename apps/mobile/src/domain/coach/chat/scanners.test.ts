@@ -1,7 +1,7 @@
 import { describe, expect, it, test } from 'vitest';
 import { musclesIn, regionsIn, tellsOfInjury } from './body-words';
 import { clausesOf } from './clauses';
-import { exerciseAfter, exerciseNamedAround } from './exercise-names';
+import { exercisesNamedIn } from './exercise-names';
 import { foldMessage as fold } from './fold-message';
 import { parseWeeks, trainingFrequencyIn, withoutFrequency } from './time-words';
 
@@ -97,12 +97,12 @@ it('takes no frequency for a duration', () => {
   expect(parseWeeks(withoutFrequency('3 days a week for 6 weeks'))).toBe(6);
 });
 
-describe('exercises', () => {
-  it('are found by their names and nicknames', () => {
-    expect(exerciseAfter('my legs')).toEqual({ names: [], ids: [] });
-    expect(exerciseAfter('the bench please').names).toEqual(['bench press']);
-    expect(exerciseAfter('zorbo lift')).toEqual({ names: ['zorbo lift'], ids: [] });
-    expect(exerciseAfter(fold('الديدلفت')).names).toEqual(['deadlift']);
-    expect(exerciseNamedAround('squats are too hard', /too hard/).ids).not.toEqual([]);
-  });
+it('finds exercises by what people call them', () => {
+  const firstIn = (typed: string) => exercisesNamedIn(fold(typed)).map(([id]) => id);
+  expect(firstIn('my legs')).toEqual([]);
+  expect(firstIn('the bench please')).toEqual(['barbell_bench']);
+  expect(firstIn('zorbo lift')).toEqual([]);
+  expect(firstIn('لا سكوات ولا الديدلفت')).toEqual(['barbell_squat', 'barbell_deadlift']);
+  expect(firstIn('دمبل برس بدل البنش')).toEqual(['db_bench', 'barbell_bench']);
+  expect(firstIn('face pulls and lateral raises')).toEqual(['face_pull', 'db_lateral_raise']);
 });

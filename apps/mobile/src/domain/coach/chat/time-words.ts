@@ -63,7 +63,10 @@ const MINUTES = new RegExp(
 const SPELLED_MINUTES: readonly (readonly [number, RegExp])[] = [
   [15, anyOf(/quarter of an hour/, /(?<!و ?|الا )ربع ساعه|خمس عشره دقيق/)],
   [20, /(?<!و ?|الا )(?:تلت|ثلث) ساعه/],
-  [45, anyOf(/three quarters of an hour/, /ساعه (?:الا|غير) ربع/)],
+  [
+    45,
+    anyOf(/three quarters of an hour/, /(?:تلات|تلاته|ثلاثه?|3) ارباع (?:ال)?ساعه/, /ساعه (?:الا|غير) ربع/),
+  ],
   [40, /ساعه (?:الا|غير) (?:تلت|ثلث)/],
   [30, anyOf(/half (?:an |a )?hour/, /(?:نص|نصف) ساعه/)],
   [90, anyOf(/hour and a half|(?:1[.,]5|one and a half) h(?:ou)?rs?/, /(?<!ال)ساعه (?:و ?نص|و ?نصف)/)],
@@ -85,7 +88,7 @@ const HOUR_AND = /(?:(?:an|one|1) ?h(?:ou)?r?|(?<!ال)ساعه)(?: and| و)? ?$
 /** Hours of sleep, and how often something is to come, are no workout. */
 const OTHER_TIMES = anyOf(
   /(?:نمت|نايم|slept|sleep|تاجيل|ا?[اء]?جل|postpone|delay|push) [^،,.\n]*|(?:كام|كم) ساعه/,
-  /(?:كل|every|each) (?!تمرين|workout|session)(?:[\p{L}\p{N}]+ ?){1,2}/u,
+  /(?:كل|every|each) (?!تمرين|workout|session|يوم|day|حصه|مره)(?:[\p{L}\p{N}]+ ?){1,2}/u,
 );
 
 /** "50 minutes are too long, make it 40". */

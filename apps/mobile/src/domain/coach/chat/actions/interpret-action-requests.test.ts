@@ -51,7 +51,6 @@ const given = (action: CoachAction): object =>
   );
 
 const weekdays = (...days: number[]) => ({ kind: 'schedule', weekdays: days });
-const length = (durationMinutes: number) => ({ kind: 'schedule', durationMinutes });
 const goal = (wanted: string) => ({ kind: 'nutritionGoal', goal: wanted });
 const notices = (prefs: object) => ({ kind: 'notifications', prefs });
 const at = (reminderTime: string) => notices({ reminderTime, smartTime: false });
@@ -59,9 +58,6 @@ const app = (settings: object) => ({ kind: 'appSettings', ...settings });
 const level = (experience: string) => ({ kind: 'program', experience });
 
 test.each<[string, object]>([
-  ['my workouts are too long', length(35)],
-  ['التمرين طويل أوووي', length(35)],
-  ['i want longer workouts', length(60)],
   ['عايز أخس', goal('lose')],
   ['أنا تخين وعايز أخس', goal('lose')],
   ['i dont want to gain weight i want to lose it', goal('lose')],
@@ -90,8 +86,6 @@ test.each<[string, object]>([
   ['ممكن اغير يوم الثلاثاء للسبت', weekdays(0, 6, 4)],
   ['make my rest days tuesday and sunday', weekdays(4, 1, 6)],
   ['معنديش وقت غير التلات والجمعه', weekdays(2, 5)],
-  ['مش قادر أنط', { kind: 'limits', noImpact: true }],
-  ['بلاش تمارين على الأرض', { kind: 'limits', noFloor: true }],
   ['we have a new air bike', { kind: 'equipment', present: ['air_bike'] }],
   ['بقيت اتمرن في البيت', { kind: 'place', placeId: 'flat' }],
   ['صور المتابعة كل ٥ اسابيع', { kind: 'physiqueSettings', everyWeeks: 4 }],
@@ -136,12 +130,10 @@ test.each([
 });
 
 test.each<[string, string, Partial<TrainingProfile>?]>([
-  ['shorter workouts', 'already at the shortest', { durationMinutes: 15 }],
   ['maintain my weight', 'already your food goal'],
   ['فكرني الساعة 8 من فضلك', '8 in the morning or the evening?'],
   ['no training on fridays', 'already a rest day'],
   ["can't train on sunday", 'only training day', { scheduledWeekdays: [0] }],
-  ['bring back lunges', 'already allowed'],
   ["I'm intermediate", 'already your level'],
 ])('"%s" is answered', (message, answer, changed) => {
   const set = ask(message, changed);
@@ -180,57 +172,26 @@ describe('food', () => {
   });
 });
 
-describe('exercises', () => {
-  const lists = (message: string, changed?: Partial<TrainingProfile>) => {
-    const action = ask(message, changed)?.actions.find(({ kind }) => kind === 'exercises');
-    return action && given(action);
-  };
-
-  it.each(['never give me burpees again', 'متحطليش بيربي تاني'])(
-    'are gone for good after "%s"',
-    (message) => {
-      expect(lists(message)).toMatchObject({ exclude: expect.arrayContaining(['burpee']) });
-    },
-  );
-
-  it('come back, stay and are loved', () => {
-    expect(lists('رجعلي البلانك', { excludedExerciseIds: ['plank'] })).toMatchObject({ include: ['plank'] });
-    expect(lists('always include planks')).toMatchObject({ lock: ['plank'] });
-    expect(lists('i really love romanian deadlifts')).toMatchObject({ favorite: ['barbell_rdl'] });
-    expect(lists('بحب السكوات أكتر من الليج بريس')).toMatchObject({ favorite: ['barbell_squat'] });
-  });
-});
-
-it('changes one workout alone when that is what was too long', () => {
-  const hints = (message: string) =>
-    ask(message)?.actions.flatMap((action) => ('hints' in action ? action.hints : []));
-  expect(hints('workout is too long today')).toMatchObject([{ todayDurationMinutes: 35, sessionDay: null }]);
-  expect(hints('تمرين بكرة طويل أوي')).toMatchObject([{ todayDurationMinutes: 35, sessionDay: 'tomorrow' }]);
-});
-
 it('hands on what it did not understand', () => {
-  expect(ask('i need more chest and back, no jumping. less legs')?.remaining).toBe(
+  expect(ask('i need more chest and back, hide the mascot. less legs')?.remaining).toBe(
     'i need more chest and back, less legs',
   );
 });
 
 it('asks only for what the app accepts', () => {
   const message =
-    'my workouts are too long. i want to lose weight, always hungry, remind me at 7pm, train me monday and thursday, ' +
-    'no jumping, i love squats, i train at home, photos every 2 weeks, i am a beginner, hide the mascot';
+    'i want to lose weight, always hungry, remind me at 7pm, train me monday and thursday, ' +
+    'i train at home, photos every 2 weeks, i am a beginner, hide the mascot';
   const actions = ask(message)?.actions ?? [];
   const kinds: CoachActionKind[] = actions.map(({ kind }) => kind);
   expect(kinds).toEqual([
-    'schedule',
     'nutritionGoal',
     'schedule',
-    'limits',
     'place',
     'physiqueSettings',
     'program',
     'nutrition',
     'notifications',
-    'exercises',
     'appSettings',
   ]);
   for (const action of actions) {

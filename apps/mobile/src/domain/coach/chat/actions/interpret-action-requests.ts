@@ -4,12 +4,9 @@ import { followUpsFor } from '../../follow-up';
 import { type Clause, clauseSpans, leftOver } from '../clauses';
 import type { CoachActionSet } from '../local-result';
 import { appRequest } from './app-requests';
-import { exerciseRequest } from './exercise-requests';
 import { experienceRequest } from './experience-requests';
 import { foodRequest, goesOnListingFoods } from './food-requests';
 import { kitOfDayRequest } from './kit-of-day';
-import { lengthRequest } from './length-requests';
-import { limitRequest } from './limit-requests';
 import { noticeRequest } from './notice-requests';
 import { photoRequest } from './photo-requests';
 import { placeRequest } from './place-requests';
@@ -18,12 +15,9 @@ import { namesOnlyWeekdays, weekdayRequest } from './weekday-requests';
 
 /** In the order of their actions. A clause may ask several of them for something. */
 const READERS: readonly ClauseReader[] = [
-  lengthRequest,
   foodRequest,
   noticeRequest,
   weekdayRequest,
-  limitRequest,
-  exerciseRequest,
   placeRequest,
   kitOfDayRequest,
   photoRequest,

@@ -73,7 +73,7 @@ type Rest = { readonly seconds: number | null; readonly inMinutes: boolean };
 
 /** "Two minutes of rest are too long, make it one": the second counts. */
 const REST_OF_NOW = new RegExp(
-  `(${REST})[^،,.;\\n]*(?:too (?:long|short|much)|كتير\\S*|قليل\\S*|طويل\\S*)[^.;\\n]*(?:make (?:it|them)|خليه?ا?|نخليه?ا?|اجعلها) `,
+  `(${REST})[^،,.;\\n]*(?:too (?:long|short|much)|كتير\\S*|كثير\\S*|قليل\\S*|طويل\\S*)[^.;\\n]*(?:make (?:it|them)|خليه?ا?|خلها|خله|نخليه?ا?|اجعلها) `,
   'u',
 );
 

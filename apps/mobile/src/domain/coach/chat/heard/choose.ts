@@ -1,8 +1,10 @@
 import { isSurelyHarmless } from '../danger/likeliest-danger';
+import { anyOf } from '../phrases';
+import { isQuestion } from '../questions';
 import type { Message } from '../reading';
 import { isDeniedWish } from '../wishes/denied-wish';
 import { rankedWishes, type Scored } from '../wishes/likeliest-wish';
-import { detailsOf } from './details';
+import { detailsOf, HAS_BACK } from './details';
 import type { Wish } from './wish';
 import { subjectOf, wishWith } from './wishes';
 
@@ -30,8 +32,13 @@ const CLEAR_LEAD = 0.1;
 /** To offer the opposite of a wish is worse than to ask. */
 const CLEAR_OF_OPPOSITE = 0.35;
 
-export function chosenFor(message: Message, whole = message): Choice | undefined {
-  const [first, ...others] = candidatesFor(message, whole);
+/** The likeliest wish, or the next one where nothing can come of some. */
+export function chosenFor(
+  message: Message,
+  whole = message,
+  except: readonly string[] = [],
+): Choice | undefined {
+  const [first, ...others] = candidatesFor(message, whole).filter(({ wish }) => !except.includes(wish));
   if (!first || first.score < LEAST_SCORE) return undefined;
   const { wish: id, score } = first;
   const rival = others.find((other) => !isAlike(id, other.wish));
@@ -39,13 +46,12 @@ export function chosenFor(message: Message, whole = message): Choice | undefined
   const isTorn = opposite !== undefined && score - opposite.score < CLEAR_OF_OPPOSITE;
   const next = isTorn ? opposite : rival;
   const wish = next && wishWith(next.wish);
-  const told = rankedWishes(message.text).find((each) => each.wish === id)?.score ?? score;
   return {
     id,
     wish: wishWith(id),
     isClear: score - (rival?.score ?? -1) >= CLEAR_LEAD && !isTorn,
     isSure:
-      told >=
+      score >=
       (subjectOf(id) === 'food' && detailsOf(message, whole).subject === 'food'
         ? LEAST_SCORE
         : LASTING_SCORE),
@@ -91,29 +97,65 @@ function candidatesFor(message: Message, whole: Message): readonly Scored[] {
         (!TURNS_AROUND.test(wish) || !isDeniedWish(wish, text)),
   );
   const [first, second] = ranked;
-  if (!first || first.score - (second?.score ?? -1) >= PLAIN_LEAD) return ranked;
+  if (
+    !first ||
+    first.wish === 'talk:keep' ||
+    (first.score >= AS_EXAMPLES && first.score - (second?.score ?? -1) >= PLAIN_LEAD)
+  )
+    return ranked;
   const details = detailsOf(message, whole);
+  const named = COUNTED.filter((detail) => isNamed(details[detail]));
+  const verbs = VERBS.filter(([words]) => words.test(message.wishes)).map(([, ids]) => ids);
+  const asks = isQuestion(text);
   return ranked
-    .map(({ wish, score }) => {
-      const needed = wishWith(wish)?.needs;
-      const way = WAYS.find(([ids]) => ids.test(wish))?.[1];
+    .map(({ wish: id, score }) => {
+      const { needs, uses = [] } = wishWith(id) ?? {};
+      const lacks = needs !== undefined && !isNamed(details[needs]);
+      const unused = uses.length > 0 && named.some((detail) => !uses.includes(detail));
+      const way = WAYS.find(([ids]) => ids.test(id))?.[1];
+      // That a day is named speaks for no wish by itself.
+      const isOfDays = needs === 'weekdays' || needs === 'days';
       return {
-        wish,
+        wish: id,
         score:
           score +
-          (needed === undefined
-            ? 0
-            : !isNamed(details[needed])
-              ? -WEIGHT
-              : needed === 'weekdays'
-                ? 0
-                : WEIGHT) +
-          (FOR_SUBJECT[details.subject ?? '']?.[subjectOf(wish) ?? ''] ?? 0) +
+          (needs === undefined ? 0 : lacks ? -HEAVY : isOfDays ? 0 : WEIGHT) +
+          (verbs.some((ids) => ids.test(id)) ? WEIGHT : 0) -
+          (id === 'talk:question' && !asks ? WEIGHT : 0) -
+          (id === 'exclude' && !REFUSES.test(text) ? HEAVY : 0) -
+          (unused ? WEIGHT : 0) +
+          (FOR_SUBJECT[details.subject ?? '']?.[subjectOf(id) ?? ''] ?? 0) +
           (way === undefined || details.change === undefined ? 0 : details.change === way ? WEIGHT : -WEIGHT),
       };
     })
     .sort((a, b) => b.score - a.score);
 }
+/** What shall go, come back or change places, and what is hard or dull. */
+const VERBS: readonly (readonly [RegExp, RegExp])[] = [
+  [HAS_BACK, /^(?:bringback|asbefore|undo)$/],
+  [/too hard|difficult|صعب/, /^(?:hard|allhard)$/],
+  [
+    anyOf(
+      /(?<!\p{L})(?:remove|drop|take .*out|get rid|no more|never|delete|ban|skip|stop giving|anymore)(?!\p{L})/u,
+      /(?<!\p{L})(?:شيل|بلاش|الغي|احذف|ازل|امسح|كفايه|ارحم|اعف|مش طايق|مابي|ما ابي|لا تعط|لا تحط|متحط)/u,
+    ),
+    /^(?:exclude|lessmuscle|no(?:cardio|warmup|stretching|muscletoday)|avoidfood)$/,
+  ],
+  [
+    anyOf(
+      /(?<!\p{L})(?:swap|replace|instead|alternative|substitute|change|switch|move)(?!\p{L})/u,
+      /بديل|استبدل|(?<!\p{L})(?:ا?بدل|مكان|غير|انقل|نقل)/u,
+    ),
+    /^(?:swap|weekdays)$/,
+  ],
+];
+/** Without any of these nobody wants to be rid of an exercise. */
+const REFUSES = anyOf(
+  /(?<!\p{L})(?:no|not|nope|cant|dont|wont|never|without|remove|delete|drop|out|off|hate|enough|stop|skip|ban|bin|rid|refuse|done with|over|spare|lose|leave|avoid|cut|sick|tired|bored|scared|less)(?!\p{L})|n't/u,
+  /(?<!\p{L})(?:مش|مو|مب|ما|مابي|لا|بلاش|بلا|كفايه|بكره|اكره|كرهت|خلاص|بدون|من غير)(?!\p{L})|شيل|شل |ازل|احذف|الغي|امسح|زهق|طفش|مليت|خايف|بخاف|ارحم|اعف|انس|وقف|تجنب|(?<!\p{L})م(?:ا)?\p{L}{2,}ش(?!\p{L})/u,
+);
+/** What is named has to be of use. */
+const COUNTED = ['minutes', 'weekdays', 'muscles', 'exercises'] as const;
 /** Told of what is over, they are the words of who was hurt. */
 const CARE = /^(?:emergency|doctor|pain:.*)$/;
 const LACKS_TIME = /(?:no|not much|(?:ما|مش) (?:عندي|معي|معايا|في)|معنديش|مفيش|ممعيش) (?:time|وقت)/;
@@ -125,19 +167,19 @@ const FOR_SUBJECT: Readonly<Record<string, Readonly<Record<string, number>>>> = 
   training: { food: -0.4 },
 };
 const WEIGHT = 0.2;
+const HEAVY = 0.35;
 
 export const isNamed = (detail: unknown): boolean =>
   Array.isArray(detail) ? detail.length > 0 : detail !== undefined;
 
 const WAYS: readonly (readonly [RegExp, 'more' | 'less'])[] = [
-  [/^(?:grow:.*|longer|moretime|morecardio)$/, 'more'],
-  [/^(?:lessmuscle|long|hurry|lesscardio|fewernotices)$/, 'less'],
+  [/^(?:longer|moretime|morecardio)$/, 'more'],
+  [/^(?:long|hurry|lesscardio|fewernotices)$/, 'less'],
 ];
 
 const OPPOSITES: readonly (readonly [RegExp, RegExp])[] = [
   [/^(?:bringback|favourite)$/, /^exclude$/],
   [/^havekit$/, /^missing$/],
-  [/^lessmuscle$/, /^grow:/],
   [/^atgym$/, /^athome$/],
   [/^lose$/, /^gain$/],
   [/^voiceon$/, /^voiceoff$/],
@@ -155,6 +197,11 @@ const areOpposite = (a: string, b: string): boolean =>
 /** Today's or all of them: other words tell that. */
 const LENGTH = /^(?:minutes|length)$/;
 
+/** One exercise, its load or all of them: what is named tells that. */
+const HOW_HARD: readonly RegExp[] = [/^(?:easy|alleasy|heavyload)$/, /^(?:hard|allhard|lightload)$/];
+/** "Enough focus on the chest" ends it. */
+const MUSCLE_WORK = /^(?:asbefore|lessmuscle|grow.*)$/;
+
 /** Who is away tells what is there. */
 const KIT = /^(?:nokit|missing|havekit|onlykit)$/;
 
@@ -162,7 +209,7 @@ const KIT = /^(?:nokit|missing|havekit|onlykit)$/;
 export function isAlike(a: string, b: string): boolean {
   if (a === b || (KIT.test(a) && KIT.test(b) && [a, b].includes('nokit'))) return true;
   if (a.startsWith('talk:') && b.startsWith('talk:')) return true;
-  if (LENGTH.test(a) && LENGTH.test(b)) return true;
+  if ([LENGTH, MUSCLE_WORK, ...HOW_HARD].some((one) => one.test(a) && one.test(b))) return true;
   const wish = wishWith(a);
   return wish !== undefined && wish === wishWith(b);
 }

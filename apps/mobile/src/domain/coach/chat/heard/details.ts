@@ -6,15 +6,15 @@ import { FOODS } from '../actions/food-words';
 import { ANY_WEEKDAY, daysIn } from '../actions/weekday-requests';
 import { musclesIn } from '../body-words';
 import { equipmentIn } from '../equipment-names';
-import { exercisesIn, nicknameIn, USUAL } from '../exercise-names';
+import { exercisesIn, exercisesNamedIn } from '../exercise-names';
+import { usualExercisesIn } from '../exercise-nicknames';
 import { isWellKnown, likeliestFirst } from '../likeliest-exercise';
 import { countOf, DIGITS } from '../number-words';
 import { anyOf, everywhere } from '../phrases';
 import type { Message } from '../reading';
 import { tellsOfOneSession } from '../session-words';
-import { minutesIn, parseWeeks } from '../time-words';
+import { minutesIn, parseWeeks, trainingFrequencyIn } from '../time-words';
 import { foodsIn } from './foods';
-import { withNamesInArabic } from './latin-names';
 
 /** What a part of a message names beside its wish. A wish sees only what it uses: all else is left open. */
 export type Details = {
@@ -27,9 +27,11 @@ export type Details = {
   readonly hours: readonly SpokenHour[];
   /** A number of anything else. */
   readonly amount: number | undefined;
+  /** All that are wanted: of "not 4 but 3" the second. */
+  readonly numbers: readonly number[];
   readonly muscles: readonly MuscleId[];
-  /** The likeliest first. */
-  readonly exercises: readonly string[];
+  /** Each with all that are called so, the likeliest first. */
+  readonly exercises: readonly (readonly string[])[];
   readonly kit: readonly string[];
   readonly foods: readonly string[];
   readonly change: 'more' | 'less' | undefined;
@@ -57,7 +59,9 @@ const OF_DAYS = new RegExp(
 );
 /** "5 instead of 4", "not 4": what is given up. */
 const GIVEN_UP =
-  /(?:inste?a?d of|rather than|not|from|بدل(?: ال| من)?|بدال|badal|bdal|مش|مو|من) ?(?:ال)?(?:\p{N}+)(?! ?(?:or|او|ولا))/u;
+  /(?:inste?a?d of|rather than|not|from|بدل(?: ال| من)?|بدال|badal|bdal|مش|مو|(?<!(?:اكتر|اكثر|اقل|ازيد) )من) ?(?:ال)?(?:\p{N}+|(?:two|three|four|five|six|seven|اتنين|اثنين|يومين|مرتين|تلاته?|ثلاثه?|اربعه?|خمسه?|سته|سبعه)(?!\p{L}))(?! ?(?:or|او|ولا))/u;
+const EVERY_OTHER_DAY =
+  /every (?:other|second) day|day on(?:,| and)? (?:one )?day off|يوم و ?(?:يوم|لا)|يوم بعد يوم|يوم تمرين و ?يوم راحه/;
 const OF_CLOCK = new RegExp(
   `(?<!\\p{L})(?:at|after|before|until|till|by|الساعه|ساعه|بعد|قبل|لحد) ${NUMBER}(?! *(?:days?|weeks?|times|ايام|اسابيع|مرات))|${NUMBER} ?(?:[ap]m|o'clock|الصبح|العصر|المغرب|بالليل|مساء|صباحا)(?!\\p{L})`,
   'u',
@@ -67,7 +71,7 @@ const TWO_DAYS = /(?<!\p{L})(?:يومين|مرتين|twice)(?!\p{L})/u;
 /** "No more than 30 minutes" and "in 40 minutes" add nothing. */
 const MORE = anyOf(
   /(?<!\p{L})(?:(?<!(?:no|not|any) )more(?! than)|extra|additional|another|longer|add|increase|bump|raise)(?!\p{L})/u,
-  /زود|زياده|اضاف|ضيف|(?<!\p{L})كمان(?! ?(?:\p{N}|ربع|نص|تلت|ساع|شوي))/u,
+  /زود|زيد|زياده|اضاف|ضيف|(?<!\p{L})زد(?!\p{L})|(?<!\p{L})كمان(?! ?(?:\p{N}|ربع|نص|تلت|ساع|شوي))/u,
   /(?<!\p{L})(?:(?<!(?:مش|لا|مو) )اك[تث]ر(?! من)|اطول|زود|طول|كتر)(?!\p{L})/u,
 );
 const LESS = anyOf(
@@ -114,8 +118,7 @@ const THIS_WEEK = anyOf(
 );
 
 /** Each is looked for only when somebody asks. */
-export function detailsOf({ text: typed, day, context }: Message, whole = { text: typed }): Details {
-  const text = withNamesInArabic(typed);
+export function detailsOf({ text, day, context }: Message, whole = { text }): Details {
   const rest = [OF_TIME, OF_WEEKS, OF_CLOCK].reduce(
     (left, phrase) => left.replace(everywhere(phrase), ' '),
     text,
@@ -126,8 +129,12 @@ export function detailsOf({ text: typed, day, context }: Message, whole = { text
     },
     get days() {
       const wanted = rest.replace(everywhere(GIVEN_UP), ' ');
-      const counts = numbersIn(wanted).flatMap((number) => countOf(number, 7) ?? []);
-      return counts.length > 0 ? counts : TWO_DAYS.test(wanted) ? [2] : [];
+      const [to] = TO_NUMBER.exec(wanted)?.slice(1) ?? [];
+      const counts = (to ? [to] : numbersIn(wanted)).flatMap((number) => countOf(number, 7) ?? []);
+      const told = EVERY_OTHER_DAY.test(text)
+        ? 3
+        : (trainingFrequencyIn(text)?.days ?? (TWO_DAYS.test(wanted) ? 2 : undefined));
+      return counts.length > 0 || told === undefined ? counts : [told];
     },
     get weeks() {
       return parseWeeks(text);
@@ -142,18 +149,22 @@ export function detailsOf({ text: typed, day, context }: Message, whole = { text
       const [number, ...others] = numbersIn(rest.replace(everywhere(OF_DAYS), ' '));
       return number === undefined || others.length > 0 ? undefined : (parseNumeric(number) ?? undefined);
     },
+    get numbers() {
+      const wanted = text.replace(everywhere(GIVEN_UP), ' ');
+      return numbersIn(wanted).flatMap((number) => parseNumeric(number) ?? countOf(number, 100) ?? []);
+    },
     get muscles() {
       return musclesIn(text);
     },
     get exercises() {
       // "The deadlift kills my back, what is there instead?"
       const places = POINTS_BACK.test(text) ? [whole.text, text] : [text, whole.text];
-      const named = places.map((each) => exercisesNamedIn(each, context));
+      const named = places.map((each) => exercisesOf(each, context));
       return named.find(({ length }) => length > 0) ?? [];
     },
     get kit() {
       const named = equipmentIn(text);
-      return named.length > 0 ? named : kitOf(exercisesNamedIn(text, context)[0]);
+      return named.length > 0 ? named : kitOf(exercisesIn(text)[0]);
     },
     get foods() {
       return foodsIn(text);
@@ -166,7 +177,7 @@ export function detailsOf({ text: typed, day, context }: Message, whole = { text
     get change() {
       return saysBothWays(text) ? undefined : MORE.test(text) ? 'more' : LESS.test(text) ? 'less' : undefined;
     },
-    isAll: typed === whole.text,
+    isAll: text === whole.text,
     get isOfToday() {
       return tellsOfOneSession(whole.text);
     },
@@ -186,40 +197,25 @@ export function detailsOf({ text: typed, day, context }: Message, whole = { text
 export const saysBothWays = (text: string): boolean =>
   LESS.test(text) && (MORE.test(text) || GROWS.test(text));
 
-const MOST_LISTED = 3;
+/** Of those called so the one of today's workout or else the last one done; what is rare is more likely a word of the sentence. */
+const exercisesOf = (text: string, context: Message['context']): Details['exercises'] =>
+  exercisesNamedIn(text)
+    .map((ids) => likeliestFirst(ids, context))
+    .filter(([id = '']) => usualExercisesIn(text).length > 0 || isWellKnown(id, context));
 
-/** All that are well known: two words name more than one, and many a word stands in the name of a rare exercise. */
-function exercisesNamedIn(text: string, context: Message['context']): readonly string[] {
-  const words = text.match(/[\p{L}\p{N}]+/gu) ?? [];
-  const listed: (readonly string[])[] = [];
-  for (let place = 0; place < words.length && listed.length < MOST_LISTED; place += 1) {
-    const pair = `${words[place]} ${words[place + 1]}`;
-    const ids = place + 1 < words.length && !NO_NAME.test(pair) ? usualNamed(pair, context) : [];
-    const named = ids.length > 0 ? ids : usualNamed(words[place] ?? '', context);
-    if (ids.length > 0) place += 1;
-    if (named.length > 0 && !listed.flat().includes(named[0] ?? '')) listed.push(named);
-  }
-  return listed.flat();
-}
-
-const usualNamed = (name: string, context: Message['context']): readonly string[] =>
-  NO_NAME.test(name)
-    ? []
-    : ([name, nicknameIn(name)]
-        .map((each = '') => likeliestFirst(exercisesIn(each), context))
-        .find(([id = '']) => USUAL.has(id) || isWellKnown(id, context)) ?? []);
-
-/** They begin like names. */
-const NO_NAME = /(?<!\p{L})(?:should|be|drop|take|out|it|start|in|to|the|and|can|my|is)(?!\p{L})/u;
 const POINTS_BACK =
   /(?<!\p{L})(?:it|them|those|that|this|similar)(?!\p{L})|(?:شيل|بدال|مكان|بدل|رجع|غير|بلاش|الغي|ضيف)(?:ه|ها|هم|هولي|هالي)(?!\p{L})/u;
 
 const EACH_NUMBER = new RegExp(`${NUMBER}(?![\\p{L}\\p{N}])`, 'gu');
 
+/** "I trained 5 days, make it three". */
+const TO_NUMBER =
+  /(?:(?<!\p{L})(?:to|it|them|only|ل|الي|لحد) |(?<!\p{L})ل)(two|three|four|five|six|اتنين|اثنين|تلاته?|ثلاثه?|اربعه?|خمسه?|سته)(?!\p{L})/u;
+
 /** In digits, or else as words. */
 function numbersIn(text: string): readonly string[] {
   const digits = text.match(EACH_NUMBER);
-  if (digits) return digits;
+  if (digits) return [...digits, ...(TO_NUMBER.exec(text)?.slice(1) ?? [])];
   return text
     .split(/[^\p{L}]+/u)
     .map((word) => word.replace(/^(?:لل|ال|[لب](?=ثلاث|تلات|اربع|خمس|ست|يوم))/, ''))

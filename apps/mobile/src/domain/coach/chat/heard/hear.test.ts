@@ -25,6 +25,20 @@ it.each([
   expect(answer(message)?.review.hints?.durationMinutes).toBe(minutes);
 });
 
+it.each<[string, object]>([
+  ['my workouts are too long', { kind: 'schedule', durationMinutes: 40 }],
+  ['التمرين طويل أوووي', { kind: 'schedule', durationMinutes: 40 }],
+  ['i want longer workouts', { kind: 'schedule', durationMinutes: 70 }],
+  ['مش قادر أنط', { kind: 'limits', noImpact: true }],
+  ['بلاش تمارين على الأرض', { kind: 'limits', noFloor: true }],
+  ['never give me burpees again', { kind: 'exercises', exclude: expect.arrayContaining(['burpee']) }],
+  ['متحطليش بيربي تاني ابدا', { kind: 'exercises', exclude: expect.arrayContaining(['burpee']) }],
+  ['always include planks', { kind: 'exercises', lock: ['plank'] }],
+  ['i really love romanian deadlifts', { kind: 'exercises', favorite: ['barbell_rdl'] }],
+])('does what it is asked for: "%s"', (message, change) => {
+  expect(answer(message)?.review.actions?.actions).toMatchObject([change]);
+});
+
 it('keeps each number of several wishes', () => {
   const { proposal, hints } = answer('three days a week and 45 minutes max')?.review ?? NO_REVIEW;
   expect(proposal?.patch).toMatchObject({ daysPerWeek: 3, durationMinutes: 45 });
@@ -37,7 +51,9 @@ it('acts on both wishes of a message, or says what it left', () => {
   const { hints, swap } =
     answer('Half an hour today, and can you swap the bench press?')?.review ?? NO_REVIEW;
   expect([hints?.durationMinutes, swap?.exerciseId]).toEqual([30, 'barbell_bench']);
-  expect(answer("I'm tired today, full body please")?.reply.en).toContain('"full body please"');
+  const tired = answer("I'm tired today, full body please")?.review;
+  expect(tired?.hints?.energy).toBe('low');
+  expect(tired?.proposal).toMatchObject({ scope: 'nextUnstartedSession', patch: { split: 'full_body' } });
 });
 
 it.each(['dont need no deload feelin good', 'lighter week? nah', 'لست متعبًا فلا تخفف التمرين'])(
@@ -72,7 +88,7 @@ it.each([
   ['3andy 7asaseya mn el 2am7', 'wheat'],
 ])('keeps an allergy as what it is: "%s"', (message, allergen) => {
   const [asked] = answer(message)?.review.actions?.actions ?? [];
-  const value = { allergies: expect.arrayContaining([allergen]) };
+  const value = expect.objectContaining({ allergies: expect.arrayContaining([allergen]) });
   expect(asked).toEqual({
     kind: 'nutrition',
     changes: [

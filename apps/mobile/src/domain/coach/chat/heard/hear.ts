@@ -28,16 +28,21 @@ export function hear(message: Message, read: Read): Heard | undefined {
   const { meant } = message.context;
   if (meant) return { found: together([picked(meant, message)], message), open: [] };
   const parts = partsOf(message.text, (text) => leftOver(text, message), isAlike);
-  const answers = parts.map(
+  const each = parts.map(
     (part, place): Answer =>
       // "A lighter week? Nah."
       JUST_NO.test(parts[place + 1]?.text ?? '') && part.text.includes(' ')
         ? { done: KEPT, isOwn: true }
         : answerTo(part, parts.length > 1, message, read),
   );
+  // "Make it heavier, it's easy": two answers to one matter are no two wishes.
+  const whole = areAtOdds(each, message.day !== null)
+    ? answerTo(asOne(message.text), false, message, read)
+    : undefined;
+  const answers: readonly Answer[] = whole?.done ? [whole, ...each.slice(1).map(() => ({}))] : each;
   // What may be a pain beside a wish is read with all care.
   if (answers.some(({ isCare }) => isCare) || !answers.some(({ isOwn }) => isOwn)) return undefined;
-  const done = answers.flatMap(({ done: each }) => each ?? []).filter((each) => each !== KEPT);
+  const done = answers.flatMap(({ done: made }) => made ?? []).filter((each) => each !== KEPT);
   const asking = done.find(({ kind }) => kind === 'clarify');
   const others = done.filter(({ kind }) => kind !== 'clarify');
   const all = others.length > 0 ? withoutReasons(others) : [asking ?? KEPT];
@@ -53,6 +58,26 @@ export function hear(message: Message, read: Read): Heard | undefined {
   const clarification = others.length > 0 ? asking?.clarification : undefined;
   return { found: clarification ? { ...found, clarification } : found, open };
 }
+
+const asOne = (text: string): Part => ({
+  text,
+  isClause: true,
+  firstWord: 0,
+  words: text.split(/\s+/).length,
+});
+
+const areAtOdds = (answers: readonly Answer[], isOfADay: boolean): boolean =>
+  answers.some(({ done: one }, place) =>
+    answers
+      .slice(place + 1)
+      .some(
+        ({ done: other }) =>
+          one &&
+          other &&
+          areOfOneKind(one, other) &&
+          (!isOfADay || changesForGood(one) === changesForGood(other)),
+      ),
+  );
 
 /** What comes of a wish that the user has picked himself. */
 const picked = (id: string, message: Message): Done =>
@@ -90,7 +115,7 @@ type Answer = {
 
 function answerTo({ text, isClause }: Part, isOneOfMany: boolean, whole: Message, read: Read): Answer {
   const message = isOneOfMany ? partOf(whole, text) : whole;
-  const choice = chosenFor(message, whole);
+  const choice = choiceFor(message, whole);
   const isTalk = choice?.isClear && choice.id.startsWith('talk:') && !choice.wish;
   if (choice?.isClear && CARE.test(choice.id)) return { isCare: true };
   if (isTalk) return { isOpen: isClause && !isFiller(text) };
@@ -118,11 +143,26 @@ function answerTo({ text, isClause }: Part, isOneOfMany: boolean, whole: Message
   return { isOpen: isOneOfMany && isWish && !isFiller(text) && text.includes(' ') };
 }
 
+const MOST_TRIED = 3;
+
+/** The likeliest wish of which something comes. */
+function choiceFor(message: Message, whole: Message): Choice | undefined {
+  const tried: string[] = [];
+  const first = chosenFor(message, whole);
+  for (let choice = first; choice && tried.length < MOST_TRIED; choice = chosenFor(message, whole, tried)) {
+    const { id, wish, isClear } = choice;
+    const isOther = !wish || !isClear || isDeniedWish(id, message.text) || doneOf(wish, message, id, whole);
+    if (isOther) return tried.length === 0 || (wish && isClear && choice.isSure) ? choice : first;
+    tried.push(id);
+  }
+  return first;
+}
+
 function doneFor({ id, wish, isClear, isSure }: Choice, message: Message, whole: Message): Done | undefined {
   if (!wish || !isClear) return undefined;
   if (isDeniedWish(id, message.text)) return wish.turnedDown?.(message, id) ?? KEPT;
   const done = doneOf(wish, message, id, whole);
-  return done && (isSure || !(changesForGood(done) || done.kind === 'clarify')) ? done : undefined;
+  return done && (isSure || done.kind === 'explain') && (isSure || !done.place) ? done : undefined;
 }
 
 const FEWEST_WORDS_OF_TWO = 4;

@@ -66,13 +66,15 @@ export function partsOf(text: string, leftOver: (text: string) => number, isAlik
 
 /** "Tuesdays, Thursdays and Saturdays" are clear one by one, and one wish. */
 /** "My legs got too big, ease off them." */
-const pointsBack = (text: string): boolean => countOf(text) <= LONGEST_POINTING && POINTS_BACK.test(text);
-const LONGEST_POINTING = 4;
+const pointsBack = (text: string): boolean =>
+  (countOf(text) <= LONGEST_POINTING && POINTS_BACK.test(text)) || ONLY_A_VERB.test(text);
+const ONLY_A_VERB = /^(?:قلل|زود|خفف|شيل|غير|بدل|كبر|قصر|طول|زيد|نقص|جدد)(?:ي|لي|يلي)?$/;
+const LONGEST_POINTING = 5;
 /** "Beans and eggs every day". */
 const goesOnWithFood = (part: string): boolean => countOf(part) <= LONGEST_POINTING && FOOD_FIRST.test(part);
 const FOOD_FIRST = new RegExp(`^(?:ال|the )?${FOODS.source}`, 'u');
 const POINTS_BACK =
-  /(?<!\p{L})(?:it|them|those)(?!\p{L})|(?<!\p{L})(?:عليه|عليها|عليهم|منه|منها|فيها|(?:[انت]?(?:شيل|قلل|زود|كبر|خفف|بدل|غير|رجع))(?:ه|ها|هم))(?!\p{L})/u;
+  /(?<!\p{L})(?:it|them|those)(?!\p{L})|(?<!\p{L})(?:عليه|عليها|عليهم|منه|منها|فيها|(?:[انت]?(?:شيل|قلل|زود|كبر|خفف|بدل|غير|رجع|خلي|نزل|قصر|طول|صعب|سهل|تقل|ثقل|اعمل|حط|سيب|وقف|لغي|ثبت|زيد))(?:ي|لي|يلي)?(?:ه|ها|هم))(?!\p{L})/u;
 
 function joinedAlike(text: string, parts: readonly Piece[], isAlike: Alike): readonly Piece[] {
   const wishes = parts.map(({ start, end }) => likeliestWish(bare(text.slice(start, end))).wish);

@@ -47,10 +47,12 @@ export function asDone({ hints, ...found }: Found): Done {
 
 /** What came of all parts of a message. */
 export function together(all: readonly Done[], message: Message): Found {
-  const found = all.reduce<Found>((before, { asks: _, ...finding }) => {
+  const joint = all.reduce<Found>((before, { asks: _, ...finding }) => {
     const adjusted = [before, finding].flatMap(({ patch }) => patch?.programAdjustments ?? []);
     return {
       ...joined(before, finding),
+      isAboutSession: before.isAboutSession || finding.isAboutSession === true,
+      tellsOfMood: before.tellsOfMood || finding.tellsOfMood === true,
       ...(adjusted.length > 1 && {
         patch: {
           ...before.patch,
@@ -65,6 +67,9 @@ export function together(all: readonly Done[], message: Message): Found {
       ...(before.actions && finding.actions && { actions: withBoth(before.actions, finding.actions) }),
     };
   }, nothingFound(message));
+  // An answer beside a change of today doesn't end it.
+  const isOnlyAnswer = all.every(({ kind }) => kind === 'explain');
+  const found = joint.kind === 'explain' && !isOnlyAnswer ? { ...joint, kind: null } : joint;
   const actions = actionSetOf(all.flatMap(({ asks }) => asks ?? []));
   if (!actions) return found;
   return {

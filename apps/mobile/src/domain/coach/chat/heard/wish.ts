@@ -52,4 +52,23 @@ export const whichOf = (wishes: readonly { readonly id: string; readonly wish: W
 });
 const WHICH: LocalizedText = { ar: 'تقصد إيه؟', en: 'Which do you mean?' };
 
+/** Several changes of the program as one; undefined when there is none. */
+export function allOf(all: readonly Done[]): Done | undefined {
+  const [first, ...others] = all;
+  if (!first || others.length === 0) return first;
+  const adjustments = all.flatMap(({ patch }) => patch?.programAdjustments ?? []);
+  const endIds = adjustments.flatMap((each) => each.endIds ?? []);
+  return {
+    ...first,
+    patch: {
+      ...Object.assign({}, ...all.map(({ patch }) => patch)),
+      programAdjustments: {
+        add: adjustments.flatMap(({ add = [] }) => add),
+        ...(endIds.length > 0 && { endIds }),
+      },
+    },
+    lines: all.flatMap(({ lines = [] }) => lines),
+  };
+}
+
 export const question = (ar: string, en: string): Done => ({ kind: 'clarify', clarification: { ar, en } });

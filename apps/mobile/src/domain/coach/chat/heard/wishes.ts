@@ -7,6 +7,7 @@ import { EXERCISES, MUSCLE_WORK } from './subjects/exercises';
 import { FOOD } from './subjects/food';
 import { GOALS_AND_STYLES } from './subjects/goals';
 import { GYM } from './subjects/gym';
+import { MANNER } from './subjects/manner';
 import { NOTICES } from './subjects/notices';
 import { PROGRAM } from './subjects/program';
 import { QUESTIONS } from './subjects/questions';
@@ -31,6 +32,7 @@ const ALL: readonly Wish[] = [
   ...DAYS,
   ...TROUBLE,
   ...PROGRAM,
+  ...MANNER,
   ...EXERCISES,
   ...MUSCLE_WORK,
   ...GOALS_AND_STYLES,

@@ -7,6 +7,7 @@ import { interpretPowerliftingRequest } from '../powerlifting/interpret-powerlif
 import { COMMAS, type Finding, type Found, heardIn, joinTexts, type Message, type Reader } from '../reading';
 import { interpretSettingsRequest } from '../settings/settings-request';
 import type { PairedLines } from '../specialists';
+import { CALISTHENICS_WORDS } from '../style-words';
 
 /** Reminders, food goals, training days, places and the like. */
 export const readAppActions: Reader = ({ wishes, profile, now, context: { actionState } }) => {
@@ -18,7 +19,9 @@ export const readAppActions: Reader = ({ wishes, profile, now, context: { action
 export const readTrainingSettings: Reader = (message, { remaining }) => {
   if (remaining === '') return undefined;
   const settings = interpretSettingsRequest(remaining, message.profile, knownOf(message));
-  if (!settings) return undefined;
+  // Who lifts weights tells how strong they are, and wants no other way to train.
+  const isClaim = settings?.change.calisthenics?.levels && !CALISTHENICS_WORDS.test(remaining);
+  if (!settings || (isClaim && resolveTrainingStyle(message.profile) === 'weightlifting')) return undefined;
   return { settings, remaining: settings.remaining, lines: [settingsLine(settings)] };
 };
 

@@ -17,8 +17,13 @@ type Reason = Exclude<ExerciseSwap['reason'], 'unsaid'>;
 const MOST_OPTIONS = 3;
 
 /** What could stand in for an exercise, for the user to pick from. */
-export function othersFor(exerciseId: string, profile: TrainingProfile, context: CoachLocalContext): Finding {
-  const optionIds = optionsFor(exerciseId, profile, context);
+export function othersFor(
+  exerciseId: string,
+  profile: TrainingProfile,
+  context: CoachLocalContext,
+  wantedId?: string,
+): Finding {
+  const optionIds = wantedId === undefined ? optionsFor(exerciseId, profile, context) : [wantedId];
   return {
     kind: 'session',
     swap: { exerciseId, reason: 'unsaid', optionIds },

@@ -1,45 +1,43 @@
 import type { CoachAction, LocalizedText } from '@velmo/contracts';
 import { followUpsFor } from '../../follow-up';
-import { interpretAdjustmentRequest } from '../adjustments/interpret-adjustment-request';
 import { hurtRegionsIn, isPersistent, regionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
 import { dangersIn, painfulRegionIn } from '../danger/likeliest-danger';
 import { seriousPartOf } from '../danger/serious-part';
 import { exercisesIn } from '../exercise-names';
 import { nameOf, quoted } from '../exercise-texts';
+import { adjusted } from '../heard/adjusted';
 import { ON_PERIOD } from '../heard/on-period';
 import { isWellKnown, likeliestFirst } from '../likeliest-exercise';
 import { painIn } from '../pain-words';
 import { PERIOD } from '../period-words';
 import { anyOf, bodyPartOf, wordOf } from '../phrases';
-import { COMMAS, type Finding, joinTexts, type Reader } from '../reading';
+import type { Finding, Reader } from '../reading';
 import { INTENSE_WORDS } from '../session-words';
-import { parseWeeks } from '../time-words';
+import { parseWeeks, withoutFrequency } from '../time-words';
 
 const REST_WEEKS = 2;
 
 /** An injury, or a pain that lasts: for some weeks no load goes there, once the user agrees. */
-export const readInjury: Reader = ({ text, profile, now }) => {
+export const readInjury: Reader = (message) => {
+  const { text } = message;
   const serious = seriousPartOf(text);
   const isInjury = tellsOfInjury(serious);
   const lasts = isPersistent(serious) || parseWeeks(serious) !== undefined;
   if (!isInjury && !(lasts && tellsOfPain(serious))) return undefined;
   const flag = isInjury ? 'injury' : 'pain';
   const painRegions = hurtRegionsIn(serious);
-  const drafted =
-    painRegions.length > 0
-      ? interpretAdjustmentRequest(serious, profile, now, { allowInjury: true })
-      : undefined;
-  if (drafted && drafted.add.length > 0) {
-    const { ar, en } = joinTexts(drafted.lines, COMMAS);
+  const weeks = parseWeeks(withoutFrequency(serious));
+  const spared =
+    painRegions.length > 0 ? adjusted('injury', message, { regions: painRegions, weeks }) : undefined;
+  if (spared)
     return {
+      ...spared,
       kind: 'proposal',
       safetyFlags: [flag],
       hints: { painRegions },
-      patch: { programAdjustments: { add: drafted.add } },
-      lines: [{ ar: `${ar}${SEE_SOMEONE.ar}`, en: `${en}${SEE_SOMEONE.en}` }],
+      lines: [...(spared.lines ?? []), SEE_SOMEONE],
     };
-  }
   if (!isInjury) return undefined;
   return painRegions.length > 0
     ? { kind: 'safety', safetyFlags: [flag], hints: { painRegions }, lines: [avoidedToday(false)] }
@@ -154,8 +152,8 @@ const INNER_TOO: LocalizedText = {
   en: "The other pain doesn't come from a movement: if it bothers you, rest today. If it's strong or lasts, see a doctor.",
 };
 const SEE_SOMEONE: LocalizedText = {
-  ar: '. لو الألم شديد أو مستمر أو فيه تورم، وقف التمرين ده وراجع دكتور أو أخصائي علاج طبيعي.',
-  en: '. If pain is severe, persistent or swollen, stop and see a doctor or physiotherapist.',
+  ar: 'لو الألم شديد أو مستمر أو فيه تورم، وقف التمرين ده وراجع دكتور أو أخصائي علاج طبيعي.',
+  en: 'If pain is severe, persistent or swollen, stop and see a doctor or physiotherapist.',
 };
 const WHERE_INJURED: LocalizedText = {
   ar: 'الإصابة فين بالظبط (ركبة، كتف، ضهر…)؟ نقدر نبعد الحمل عنها لفترة.',

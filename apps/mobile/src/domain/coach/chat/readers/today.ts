@@ -2,24 +2,16 @@ import { type LocalizedText, weekdayOf } from '@velmo/contracts';
 import { missedWorkoutRecovery, WEEKDAY_TEXT } from '@velmo/training-engine';
 import { styleCard } from '../../../training/style/style-cards';
 
-import { says } from '../denials';
-
-import { without } from '../phrases';
 import type { Finding, Message, Reader } from '../reading';
 import { whoseWorkout } from '../session-day';
-import { MISSED_WORDS } from '../session-words';
 import { interpretTodayStyle } from '../settings/style-request';
 import { parseWeeks } from '../time-words';
-import { NOTHING_LOST } from './day-off';
 
 /** Who has missed a meal has missed no workout. */
 export const MISSED_MEALS =
   /(?:فات\p{L}*|فوت\p{L}*|missed|skipped) (?:\p{L}+ )?(?:ال)?(?:فطار|فطور|غدا|عشا|وجب|اكل|breakfast|lunch|dinner|meals?)\p{L}*|(?:ال)?وجب\p{L}* (?:اللي|التي) فات\p{L}*/u;
 
 /** Nothing starts over, and a free day may make up for the one that was missed. */
-export const readMissedWorkout: Reader = (message) =>
-  says(without(message.text, MISSED_MEALS), MISSED_WORDS) ? afterMissed(message) : undefined;
-
 export function afterMissed({ text, profile, now, context: { events = [] } }: Message): Finding {
   const { makeUpDay, message, missedDays } = missedWorkoutRecovery({ profile, events, now });
   const isBackAfterWeeks = missedDays.length === 0 && (parseWeeks(text) !== undefined || RETURNED.test(text));
@@ -81,4 +73,12 @@ export const SLEEP_BETTER: LocalizedText = {
 export const LOW_ENERGY: LocalizedText = {
   ar: 'النهارده هنقلل المجموعات ونسيب عدّات احتياطي أكتر.',
   en: 'Today: fewer sets and more reps in reserve.',
+};
+export const LONG_BREAK: LocalizedText = {
+  ar: 'خد راحتك، مفيش حاجة بتتصفّر. لو الغيبة طولت، الأوزان بتبدأ أخف وتزيد مع كل تمرين تسجّله.',
+  en: 'Take your time off, nothing resets. After a long break loads start lighter and grow with every workout you log.',
+};
+export const NOTHING_LOST: LocalizedText = {
+  ar: 'مفيش مشكلة، اليوم اللي بتفوّته مش بيبوّظ الخطة: تمرينك الجاي بيكمّل من مكان ما وقفت.',
+  en: "No problem, a skipped day doesn't break the plan: your next workout picks up where you left off.",
 };

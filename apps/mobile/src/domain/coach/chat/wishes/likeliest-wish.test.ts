@@ -1,10 +1,12 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { normalizeSearch } from '@velmo/exercise-catalog';
 import { expect, it } from 'vitest';
 import { DENIED_SIGNS, REAL_SIGNS } from '../danger/sign-sentences.testing';
 import { foldMessage } from '../fold-message';
 import { isEmergency } from '../readers/safety';
 import { TYPED_MESSAGES } from '../typed-messages.testing';
+import { wishTold } from './kinds';
 import { likeliestWish } from './likeliest-wish';
 
 /** Typed by other people than the examples, and never learned from: keep it so. */
@@ -12,8 +14,9 @@ const unseen = readFileSync(join(import.meta.dirname, '../../../../../data/unsee
   .trimEnd()
   .split('\n')
   .map((line) => {
-    const [wish = '', typed = ''] = line.split('\t');
-    return { wish, typed, told: likeliestWish(foldMessage(typed)) };
+    const [label = '', typed = ''] = line.split('\t');
+    const folded = foldMessage(typed);
+    return { wish: wishTold(label, folded), typed, told: likeliestWish(folded) };
   });
 
 const DATA = join(import.meta.dirname, '../../../../../data');
@@ -36,7 +39,7 @@ it('learns no wish that is only a slip in the examples', () => {
 
 it('learns none of the messages that it is measured with', () => {
   const bare = (typed: string) =>
-    foldMessage(typed)
+    normalizeSearch(typed)
       .replace(/[^\p{L}\p{N} ]/gu, '')
       .trim();
   const measured = [...unseen.map(({ typed }) => typed), ...Object.values(TYPED_MESSAGES).flat()];

@@ -1,4 +1,5 @@
 import { remembering } from '../remembering';
+import { withKinds } from './kinds';
 import { type Learned, scoresOf, unpack } from './learned';
 import { LEARNED } from './learned.generated';
 import { piecesOf, weighed } from './pieces';
@@ -16,13 +17,13 @@ export type Likeliest = Scored & {
 
 let learned: Learned | undefined;
 
-const MOST_RANKED = 5;
+const MOST_RANKED = 8;
 
 /** The known wishes that a folded message may speak of, the likeliest first, told by its likeness to examples. */
 export const rankedWishes = remembering((folded): readonly Scored[] => {
   learned ??= unpack(LEARNED);
   const { names } = learned;
-  const scores = scoresOf(weighed(piecesOf(folded), learned.rarityOf), learned);
+  const scores = scoresOf(weighed(piecesOf(withKinds(folded)), learned.rarityOf), learned);
   const best: number[] = [];
   scores.forEach((score, wish) => {
     const place = best.findIndex((other) => score > (scores[other] ?? 0));

@@ -6,7 +6,6 @@ import { foundAt, placeWith } from '../../readers/app-places';
 import { endDrafted } from '../../readers/program';
 import { explained } from '../../readers/questions';
 import { wish } from '../wish';
-import { asWorded } from './exercises';
 
 /** What was agreed to before: what runs, what ends, and what he knows by it. */
 export const AGREED = [
@@ -31,9 +30,9 @@ export const AGREED = [
     ids: ['running'],
     name: { ar: 'التعديلات الشغالة في برنامجك', en: 'the changes that run in your program' },
     uses: ['muscles', 'exercises', 'weeks', 'when', 'change', 'kit'],
-    does(_, message) {
+    does() {
       const place = placeWith('program');
-      return asWorded(message) ?? (place && foundAt(place, RUNS_THERE));
+      return place && foundAt(place, RUNS_THERE);
     },
   }),
   wish({

@@ -1,6 +1,5 @@
 import { workoutElsewhere } from '../../actions/kit-of-day';
-import { LONG_BREAK, NOTHING_LOST } from '../../readers/day-off';
-import { afterMissed, MISSED_MEALS } from '../../readers/today';
+import { afterMissed, LONG_BREAK, MISSED_MEALS, NOTHING_LOST } from '../../readers/today';
 import { wish } from '../wish';
 
 /** Workouts that somebody can't do, or not where they usually do. */

@@ -1,74 +1,55 @@
 import type { AdjustmentKind, LocalizedText, MuscleId } from '@velmo/contracts';
-import { describeProgramAdjustment, resolveAdjustmentDraft } from '@velmo/training-engine';
+import { activeProgramAdjustments } from '@velmo/training-engine';
 import { broughtBack, FOREVER_PHRASES } from '../../actions/exercise-requests';
-import { limitRequest } from '../../actions/limit-requests';
-import { interpretAdjustmentRequest, overruledBy } from '../../adjustments/interpret-adjustment-request';
-import { UNWANTED_GROWTH } from '../../growth-words';
-import { isWellKnown } from '../../likeliest-exercise';
 import { othersFor } from '../../readers/exercise-trouble';
 import { endTrial } from '../../readers/program';
+import { pickMuscles } from '../../readers/wanted-muscles';
 import type { Message } from '../../reading';
 import { THIS_EXERCISE } from '../../this-exercise';
-import { type Details, saysBothWays } from '../details';
-import { type Done, question, wish } from '../wish';
+import { adjusted } from '../adjusted';
+import type { Details } from '../details';
+import { muscleWaysIn } from '../muscle-ways';
+import { allOf, type Done, KEPT, question, wish } from '../wish';
 
 const whichExercise = question('أنهي تمرين؟ اكتب اسمه.', 'Which exercise? Name it.');
 
-export function adjusted(
-  kind: AdjustmentKind,
-  { profile, now }: Message,
-  given: { muscles?: readonly MuscleId[]; exerciseIds?: readonly string[]; weeks?: number | undefined },
-): Done | undefined {
-  const { muscles = [], exerciseIds = [], weeks = null } = given;
-  const { adjustment } = resolveAdjustmentDraft(
-    { kind, muscles: [...muscles], exerciseNames: [], exerciseIds: [...exerciseIds], regions: [], weeks },
-    { now, source: 'coach_local' },
-  );
-  if (!adjustment) return undefined;
-  const { ar, en } = describeProgramAdjustment(adjustment);
-  const endIds = overruledBy([adjustment], profile, now);
-  return {
-    patch: { programAdjustments: { add: [adjustment], ...(endIds.length > 0 && { endIds }) } },
-    lines: [{ ar: `${ar}.`, en: `${en}.` }],
-    adjustsMuscles: muscles.length > 0,
-  };
-}
+/** The one that the user has open, if any. */
+const openOne = ({ context: { currentExerciseId } }: Message): Details['exercises'] =>
+  currentExerciseId === undefined ? [] : [[currentExerciseId]];
 
 const MOST_EXCLUDED = 5;
 const MOST_AVOIDED = 10;
-const NONE = { add: [], endIds: [], lines: [], nothingToEnd: false };
 
+/** Each that is named with all that are called so: for good, for some weeks or for today. */
 export function excluded(
-  exercises: readonly string[],
+  named: Details['exercises'],
   weeks: number | undefined,
   when: Details['when'],
   message: Message,
 ): Done | undefined {
-  const limit = limitRequest(message.text, { ...message, message: message.text });
-  if (limit) return { asks: [limit].flat()[0] ?? {} };
-  const { add, lines } = interpretAdjustmentRequest(message.text, message.profile, message.now) ?? NONE;
-  const named = add.filter(
-    ({ kind, exerciseIds: [first = ''] }) => kind === 'avoidExercise' && isWellKnown(first, message.context),
+  const exercises = named.length > 0 || !THIS_EXERCISE.test(message.text) ? named : openOne(message);
+  // "No more abs" is said of a muscle.
+  if (exercises.length === 0) return message.muscles.length > 0 ? workFor('less', weeks, message) : undefined;
+  const isForNow = when === 'today' || when === 'tomorrow' || when === 'thisWeek';
+  if (FOREVER_PHRASES.test(message.text) && weeks === undefined && !isForNow)
+    return { asks: { exercises: { exclude: exercises.flat().slice(0, MOST_EXCLUDED) } } };
+  return allOf(
+    exercises.flatMap(
+      (ids) =>
+        adjusted('avoidExercise', message, {
+          exerciseIds: ids.slice(0, MOST_AVOIDED),
+          weeks: weeks ?? (isForNow ? 1 : undefined),
+          isForToday: when === 'today',
+        }) ?? [],
+    ),
   );
-  // "Neither squats nor deadlifts" are two.
-  if (named.length > 1) return { patch: { programAdjustments: { add: named } }, lines };
-  const exerciseIds =
-    exercises.length > 0 ? exercises : THIS_EXERCISE.test(message.text) ? openOne(message) : [];
-  if (exerciseIds.length === 0) return undefined;
-  const isForever = FOREVER_PHRASES.test(message.text) && weeks === undefined;
-  if (isForever && when !== 'today')
-    return { asks: { exercises: { exclude: exerciseIds.slice(0, MOST_EXCLUDED) } } };
-  return adjusted('avoidExercise', message, {
-    exerciseIds: exerciseIds.slice(0, MOST_AVOIDED),
-    weeks: weeks ?? (when === 'today' || when === 'thisWeek' ? 1 : undefined),
-  });
 }
 
 export const EXERCISES = [
   wish({
     ids: ['exclude'],
     name: { ar: 'تمرين مش عايزه في الخطة', en: 'an exercise you no longer want' },
-    uses: ['exercises', 'muscles', 'kit', 'weeks', 'when', 'isOfToday'],
+    uses: ['exercises', 'muscles', 'kit', 'weeks', 'when', 'isOfToday', 'change', 'amount'],
     needs: 'exercises',
     does: ({ exercises, weeks, when, isOfToday }, message) =>
       // "The gym is crowded, and no squats": today.
@@ -77,12 +58,12 @@ export const EXERCISES = [
   wish({
     ids: ['bringback'],
     name: { ar: 'تمرين يرجع للخطة', en: 'an exercise to have back' },
-    uses: ['exercises', 'muscles', 'kit', 'amount', 'when'],
+    uses: ['exercises', 'muscles', 'kit', 'amount', 'when', 'change'],
     needs: 'exercises',
     does({ exercises, amount }, message) {
       // "10 squats" tells what was done.
       if (amount !== undefined) return undefined;
-      return exercises.length > 0 ? { asks: broughtBack(exercises, message) } : whichExercise;
+      return exercises.length > 0 ? { asks: broughtBack(exercises.flat(), message) } : whichExercise;
     },
   }),
   wish({
@@ -90,21 +71,30 @@ export const EXERCISES = [
     name: { ar: 'تمرين بتحبه', en: 'an exercise you love' },
     uses: ['exercises', 'muscles', 'kit', 'change'],
     needs: 'exercises',
-    does: ({ exercises: [first] }) => (first ? { asks: { exercises: { favorite: [first] } } } : undefined),
+    does({ exercises }, { text }) {
+      const loved = exercises.flatMap(([first]) => first ?? []);
+      if (loved.length === 0) return undefined;
+      return { asks: { exercises: IN_EACH_WORKOUT.test(text) ? { lock: loved } : { favorite: loved } } };
+    },
   }),
   wish({
     ids: ['swap'],
     name: { ar: 'بديل لتمرين', en: 'another exercise instead' },
     uses: ['exercises', 'muscles', 'kit', 'when', 'change'],
     does({ exercises }, message) {
-      const [exerciseId] = exercises.length > 0 ? exercises : openOne(message);
-      return exerciseId ? othersFor(exerciseId, message.profile, message.context) : whichExercise;
+      const [one, other] = exercises.length > 0 ? exercises : openOne(message);
+      if (!one) return whichExercise;
+      // "Leg press instead of squats", "squats for leg press".
+      const [from, to] = other && GIVES_UP_SECOND.test(message.text) ? [other, one] : [one, other];
+      return othersFor(from[0] ?? '', message.profile, message.context, to?.[0]);
     },
   }),
 ];
 
-const openOne = ({ context: { currentExerciseId } }: Message) =>
-  currentExerciseId === undefined ? [] : [currentExerciseId];
+const IN_EACH_WORKOUT =
+  /(?<!\p{L})(?:always|every|each|lock|never leave|دايما|كل (?:تمرين|حصه|مره|يوم)|ثبت\p{L}*)(?!\p{L})/u;
+const GIVES_UP_SECOND =
+  /\S+ .*(?<!\p{L})(?:instead of|rather than|than|in place of|مكان|بدل|بدال|badal)(?!\p{L})/u;
 
 const MUSCLES: Readonly<Record<string, readonly MuscleId[]>> = {
   'grow:chest': ['chest'],
@@ -115,61 +105,98 @@ const MUSCLES: Readonly<Record<string, readonly MuscleId[]>> = {
   'grow:glutes': ['glutes'],
   'grow:abs': ['abs'],
 };
-/** "I don't want bigger thighs" is no wish for them. */
-const isLess = (text: string, change: Details['change']): boolean =>
-  change === 'less' || UNWANTED_GROWTH.test(text);
 
-/** "More back and a bit less chest", "not so much chest", "end the chest focus". */
-export function asWorded(message: Message): Done | undefined {
-  const { text, profile, now } = message;
-  const { add, endIds, lines, nothingToEnd } = interpretAdjustmentRequest(text, profile, now) ?? NONE;
-  if (nothingToEnd) return endTrial(message);
-  if (endIds.length === 0 && !add.some(({ kind }) => kind === 'reduceMuscle')) return undefined;
-  return {
-    patch: {
-      programAdjustments: { ...(add.length > 0 && { add }), ...(endIds.length > 0 && { endIds }) },
+/** More or less work for muscles, each as it is wished. */
+function workFor(
+  usual: 'more' | 'less',
+  weeks: number | undefined,
+  message: Message,
+  id = '',
+): Done | undefined {
+  const { unsaid, ...ways } = muscleWaysIn(message.text);
+  const isOnlyRefused = usual === 'less' && ways.more.length + ways.less.length === 0;
+  const wished = { ...ways, [usual]: [...ways[usual], ...unsaid, ...(isOnlyRefused ? ways.kept : [])] };
+  const isNamed = message.muscles.length > 0;
+  const lags = LAGS.test(message.text);
+  const more = lags && isNamed ? message.muscles : isNamed ? wished.more : (MUSCLES[id] ?? []);
+  const grown: AdjustmentKind = lags ? 'laggingMuscle' : 'focusMuscle';
+  const _tried: readonly Done[] = lags && more.length > 0 ? [trialFor(more)] : [];
+  const isKept = !lags && isNamed && ways.kept.length === message.muscles.length;
+  if (isKept && usual === 'more') return KEPT;
+  return allOf(
+    [
+      ...(more.length > 0 ? [adjusted(grown, message, { muscles: [...new Set(more)], weeks }) ?? []] : []),
+      ...(wished.less.length > 0 && !lags
+        ? [adjusted('reduceMuscle', message, { muscles: [...new Set(wished.less)], weeks }) ?? []]
+        : []),
+    ].flat(),
+  );
+}
+
+const REVIEW_DAYS = 42;
+
+/** Whether more sets or heavier ones help a muscle that lags is tried out. */
+const trialFor = (muscles: readonly MuscleId[]): Done => ({
+  patch: {
+    trainingTuning: {
+      focusMuscles: [...new Set(muscles)],
+      preferredStimulus: 'auto',
+      volumeStep: 1,
+      reviewAfterDays: REVIEW_DAYS,
     },
-    lines,
-    adjustsMuscles: true,
-  };
+  },
+  lines: [TRIAL],
+});
+const TRIAL: LocalizedText = {
+  ar: 'وهنجرب معاها حجم أو شدة أكتر، ونراجع أداءها كل ٤٢ يوم.',
+  en: 'Beside that we try more volume or intensity, and review how they perform every 42 days.',
+};
+
+const LAGS =
+  /(?<!\p{L})(?:not|\p{L}+n't|isnt|arent|wont|dont|doesnt) (?:\p{L}+ )?(?:grow|progress|improv)|stuck|plateau|lagging|behind|no progress|(?:مش|لا|ما) ?[بي]?[تي](?:كبر|تحسن|نمو|ظهر|بان)|مب[تي](?:كبر|ظهر)|متاخر|(?<!\p{L})(?:weak|ضعيف)|(?<!\p{L})واقفه?(?!\p{L})/u;
+
+const WHICH_MUSCLE = question('أنهي عضلة؟', 'Which muscle?');
+
+/** What was agreed to for some weeks ends now, and so does a trial. */
+function asBefore(muscles: readonly MuscleId[], message: Message): Done {
+  const { profile, now } = message;
+  const endIds = activeProgramAdjustments(profile, now)
+    .filter(({ kind, muscles: held }) => {
+      const isMeant = muscles.length === 0 || held.some((muscle) => muscles.includes(muscle));
+      return kind !== 'avoidExercise' && kind !== 'injury' && isMeant;
+    })
+    .map(({ id }) => id);
+  return endIds.length > 0
+    ? { patch: { programAdjustments: { endIds } }, lines: [BALANCED], adjustsMuscles: true }
+    : endTrial(message);
 }
 
-/** Of "more chest and enough legs" he asks which is which, unless the words say it plainly. */
-function bothWays(muscles: readonly MuscleId[], message: Message): Done | undefined {
-  if (muscles.length < 2 || !saysBothWays(message.text)) return undefined;
-  const worded = asWorded(message);
-  const kinds = new Set(worded?.patch?.programAdjustments?.add?.map(({ kind }) => kind));
-  return kinds.size > 1 || worded?.patch?.programAdjustments?.endIds ? worded : WHICH_WAY;
-}
-const WHICH_WAY = question(
-  'أنهي عضلة نزوّد شغلها، وأنهي نقلّل؟ قول كل واحدة في رسالة.',
-  'Which muscle gets more work, and which less? Tell me each in its own message.',
-);
-
-const WHICH_MUSCLE: LocalizedText = { ar: 'أنهي عضلة؟', en: 'Which muscle?' };
+const ENDS_FOCUS =
+  /(?<!\p{L})(?:stop|end|cancel|enough|no more|remove|drop|كفايه|وقف|الغي|بطل|خلاص|شيل|مش عا[يو]زه?|ما ا?بي|لا اريد)(?: \S+){0,3} (?:focus\p{L}*|(?:ال)?تركيز)/u;
 
 export const MUSCLE_WORK = [
   wish({
-    ids: Object.keys(MUSCLES),
-    name: { ar: 'شغل أكتر لعضلة', en: 'more work for a muscle' },
-    uses: ['muscles', 'exercises', 'kit', 'weeks', 'change'],
-    does: ({ muscles, weeks, change }, message, id) =>
-      bothWays(muscles, message) ??
-      asWorded(message) ??
-      adjusted(isLess(message.text, change) ? 'reduceMuscle' : 'focusMuscle', message, {
-        muscles: muscles.length > 0 ? muscles : (MUSCLES[id] ?? []),
-        weeks,
-      }),
+    ids: ['grow', 'lessmuscle', ...Object.keys(MUSCLES)],
+    name: { ar: 'شغل أكتر أو أقل لعضلة', en: 'more or less work for a muscle' },
+    uses: ['muscles', 'exercises', 'kit', 'weeks', 'change', 'numbers', 'when'],
+    needs: 'muscles',
+    does: ({ weeks, when }, message, id) =>
+      (when === 'today' && id !== 'lessmuscle'
+        ? { lines: [pickMuscles(when)], isAboutSession: true }
+        : undefined) ??
+      (ENDS_FOCUS.test(message.text) ? asBefore(message.muscles, message) : undefined) ??
+      workFor(id === 'lessmuscle' ? 'less' : 'more', weeks, message, id) ??
+      WHICH_MUSCLE,
   }),
   wish({
-    ids: ['lessmuscle'],
-    name: { ar: 'شغل أقل لعضلة', en: 'less work for a muscle' },
-    uses: ['muscles', 'exercises', 'kit', 'weeks', 'change'],
-    does: ({ muscles, weeks }, message) =>
-      bothWays(muscles, message) ??
-      asWorded(message) ??
-      (muscles.length > 0
-        ? adjusted('reduceMuscle', message, { muscles, weeks })
-        : { kind: 'clarify', clarification: WHICH_MUSCLE }),
+    ids: ['asbefore'],
+    name: { ar: 'البرنامج يرجع زي الأول', en: 'the program as it was before' },
+    uses: ['muscles', 'exercises', 'weeks', 'change', 'when'],
+    does: ({ muscles }, message) => asBefore(muscles, message),
   }),
 ];
+
+const BALANCED: LocalizedText = {
+  ar: 'هنوقف التركيز/التعديل الحالي ونرجع البرنامج لتوازنه العادي.',
+  en: 'End the current focus/adjustment and return to your normal balance.',
+};

@@ -1,5 +1,10 @@
-import { type CoachSettingsChange, resolveTrainingStyle, type TrainingStyle } from '@velmo/contracts';
-import { resolveTrainingMix } from '@velmo/training-engine';
+import {
+  type CoachSettingsChange,
+  type LocalizedText,
+  resolveTrainingStyle,
+  type TrainingStyle,
+} from '@velmo/contracts';
+import { resolveTrainingFormula, resolveTrainingMix } from '@velmo/training-engine';
 import { describeCoachSettingsChange } from '../../../settings-lines';
 import { anyOf } from '../../phrases';
 import {
@@ -8,11 +13,13 @@ import {
   readTrainingSettings,
   settingsLine,
 } from '../../readers/app-changes';
+import { formulaBecomes } from '../../readers/formula';
 import { goalBecomes } from '../../readers/program';
+import { explained } from '../../readers/questions';
 import { type Message, readWith } from '../../reading';
 import { interpretSettingsRequest } from '../../settings/settings-request';
+import { adjusted } from '../adjusted';
 import { type Done, question, wish } from '../wish';
-import { adjusted } from './exercises';
 
 const GOALS = { strength: 'strength', size: 'hypertrophy', endurance: 'endurance' } as const;
 
@@ -106,16 +113,33 @@ export const GOALS_AND_STYLES = [
     name: { ar: 'الكارديو', en: 'cardio' },
     uses: ['days', 'minutes', 'change'],
     does({ days: [days], minutes, change }, { profile, now, text }, id) {
-      // Minutes belong to the end of each workout, which the tables know.
-      if (minutes !== undefined) return undefined;
+      const mix = resolveTrainingMix(profile, now);
+      const cardioStyle = INTERVALS.test(text) ? 'intervals' : WALKS.test(text) ? 'zone2' : undefined;
+      if (minutes !== undefined && id === 'morecardio') {
+        if (AFTER_LIFTING.test(text)) return formulaBecomes({ cardioFinisherMinutes: held(minutes, 5, 20) });
+        const cardioDaysPerWeek = held(
+          days ?? (DAILY.test(text) ? MOST_CARDIO_DAYS : mix.cardioDaysPerWeek),
+          1,
+          MOST_CARDIO_DAYS,
+        );
+        return settings({ trainingMix: { cardioDaysPerWeek, cardioSessionMinutes: held(minutes, 10, 60) } });
+      }
+      if (cardioStyle && days === undefined && (id !== 'nocardio' || /مشي|walk/.test(text)))
+        return settings({
+          trainingMix: { cardioStyle, ...(mix.cardioDaysPerWeek === 0 && { cardioDaysPerWeek: 1 }) },
+        });
       // "More variety, and cardio twice a week", "some interval cardio".
       const read = interpretSettingsRequest(text, profile, { now });
       const { trainingMix, ...others } = read?.change ?? {};
       if (read && (Object.keys(others).length > 0 || trainingMix?.cardioStyle)) return settings(read.change);
-      const { cardioDaysPerWeek } = resolveTrainingMix(profile, now);
+      const { cardioDaysPerWeek } = mix;
       const isMore = id !== 'nocardio' && (change === undefined ? id === 'morecardio' : change === 'more');
-      // The minutes at the end of workouts are known to the tables.
-      if (cardioDaysPerWeek === 0 && !isMore) return undefined;
+      if (cardioDaysPerWeek === 0 && !isMore && mix.weeklyCardioMinutes > 0 && id === 'nocardio')
+        return settings({ trainingMix: { weeklyCardioMinutes: 0 } });
+      if (cardioDaysPerWeek === 0 && !isMore)
+        return resolveTrainingFormula(profile, now).cardioFinisherMinutes > 0
+          ? formulaBecomes({ cardioFinisherMinutes: 0 })
+          : explained(NO_CARDIO_YET);
       const wanted = id === 'nocardio' ? 0 : (days ?? cardioDaysPerWeek + (isMore ? 1 : -1));
       const next = Math.min(MOST_CARDIO_DAYS, Math.max(0, wanted));
       if (next === cardioDaysPerWeek) return undefined;
@@ -137,3 +161,16 @@ export const GOALS_AND_STYLES = [
     },
   }),
 ];
+
+const held = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
+const INTERVALS = /interval|hiit|sprint|انترفال|هيت|فترات/;
+/** Rather than to run. */
+const WALKS =
+  /(?:walk\p{L}*|easy|steady) .*(?:not|instead|rather)|(?:not|no|instead of) run\p{L}* .*walk|مشي (?:\S+ )?(?:مش|مو|بدل|بدال|ولا)/u;
+const DAILY = /every ?day|daily|كل يوم|يوميا/;
+const AFTER_LIFTING = /after|at the end|finish|بعد|اخر|نهايه|ختام/;
+
+const NO_CARDIO_YET: LocalizedText = {
+  ar: 'مفيش كارديو في خطتك دلوقتي: لا أيام كارديو ولا كارديو في آخر التمرين.',
+  en: "There's no cardio in your plan right now: no cardio days and no finisher.",
+};

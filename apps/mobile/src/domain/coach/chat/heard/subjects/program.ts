@@ -1,17 +1,18 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { resolveTrainingFormula } from '@velmo/training-engine';
-import { eased, hardened } from '../../formula/interpret-formula-request';
-import { NEW_SPLIT, splitIn } from '../../interpret-local';
-import { formulaBecomes, readFormula } from '../../readers/formula';
+import { musclesIn } from '../../body-words';
+import { eased, hardened } from '../../formula/formula-changes';
+import { formulaBecomes } from '../../readers/formula';
 import { explained, readLongTermPlan } from '../../readers/questions';
 import { daysFinding } from '../../readers/schedule';
-import { readSparedMuscles } from '../../readers/spared-muscles';
 import { pickMuscles } from '../../readers/wanted-muscles';
 import { type Message, type Reader, readWith } from '../../reading';
+import { NEW_SPLIT, splitIn } from '../../splits';
+import { refusedMusclesIn } from '../muscle-ways';
 import { asDone } from '../together';
-import { type Done, question, wish } from '../wish';
-import { settings } from './goals';
+import { type Done, wish } from '../wish';
 
-const SPLITS = { fullbody: 'full_body', upperlower: 'upper_lower', ppl: 'ppl' } as const;
+const SPLITS = { fullbody: 'full_body', upperlower: 'upper_lower', ppl: 'ppl', brosplit: 'bro' } as const;
 
 /** What a reader makes of the message's own numbers. */
 function readBy(reader: Reader, message: Message): Done | undefined {
@@ -34,9 +35,11 @@ export const PROGRAM = [
     name: { ar: 'تقسيمة التمرين', en: 'how your week is split' },
     uses: ['days', 'muscles', 'when'],
     does({ days: [days], when }, { text, profile }, id) {
-      // What is said of one workout is read where all of it is.
-      if (when === 'today' || when === 'tomorrow') return undefined;
-      const split = splitIn(text) ?? SPLITS[id as keyof typeof SPLITS];
+      if (when === 'today' || when === 'tomorrow')
+        return id === 'fullbody'
+          ? { patch: { split: 'full_body' }, scope: 'nextUnstartedSession', lines: [NEW_SPLIT] }
+          : { lines: [pickMuscles(when)], isAboutSession: true };
+      const split = (id !== 'brosplit' && splitIn(text)) || SPLITS[id as keyof typeof SPLITS];
       const counted = days === undefined ? undefined : daysFinding(days, null, profile.daysPerWeek);
       return { patch: { split, ...counted?.patch }, lines: [NEW_SPLIT, ...(counted?.lines ?? [])] };
     },
@@ -45,27 +48,11 @@ export const PROGRAM = [
     ids: ['allhard', 'alleasy'],
     name: { ar: 'شدة البرنامج كله', en: 'how hard the whole program is' },
     uses: ['change', 'exercises'],
-    does(_, { profile, now }, id) {
+    does(_, { profile, now, text }, id) {
       const formula = resolveTrainingFormula(profile, now);
-      return formulaBecomes(id === 'allhard' ? eased(formula) : hardened(formula));
+      const isEased = EASIER.test(text) || (id === 'allhard' && !HARDER.test(text));
+      return formulaBecomes(isEased ? eased(formula) : hardened(formula));
     },
-  }),
-  wish({
-    ids: ['variety'],
-    name: { ar: 'تمارين متنوعة أكتر', en: 'more different exercises' },
-    uses: ['change', 'exercises'],
-    does: () => settings({ varietyPreference: 'varied' }),
-  }),
-  wish({
-    ids: ['restlength', 'sets'],
-    name: { ar: 'المجموعات والعدّات والراحة', en: 'your sets, reps and rests' },
-    uses: ['minutes', 'amount', 'change'],
-    does: (_, message) =>
-      readBy(readFormula, message) ??
-      question(
-        'كام بالظبط؟ مثلاً «٣ مجموعات» أو «راحة دقيقتين».',
-        'How many exactly? Say “3 sets” or “rest 2 minutes”.',
-      ),
   }),
   wish({
     ids: ['newplan'],
@@ -74,10 +61,36 @@ export const PROGRAM = [
     does: (_, message) => readBy(readLongTermPlan, message) ?? engineSays('plan my next block', message),
   }),
   wish({
-    ids: ['muscletoday'],
+    ids: ['muscletoday', 'nomuscletoday'],
     name: { ar: 'عضلات تمرين النهارده', en: "which muscles today's workout is for" },
     uses: ['muscles', 'when', 'exercises'],
-    does: (_, message) =>
-      readBy(readSparedMuscles, message) ?? { lines: [pickMuscles(message.day)], isAboutSession: true },
+    does(_, { text, day }, id) {
+      const refused = refusedMusclesIn(text);
+      const spared = refused.length > 0 || id === 'muscletoday' ? refused : musclesIn(text);
+      return spared.length > 0
+        ? {
+            hints: { todaySoreness: spared.map((muscleId) => ({ muscleId, level: AS_GOOD_AS_NONE })) },
+            lines: [SPARED],
+            isAboutSession: true,
+          }
+        : { lines: [pickMuscles(day)], isAboutSession: true };
+    },
   }),
 ];
+
+const MAKES = '(?:make|want|give|need|خلي\\p{L}*|خل|خله|اجعل|جعل|عا[يو]زه?|ابي|ابغي|اريد|بدي)(?: \\S+){0,4} ';
+/** Not how it is, but how it shall be. */
+const EASIER = new RegExp(
+  `${MAKES}(?:easier|lighter|gentler|light|easy|اسهل|اخف|خفيفه?|سهله?)(?!\\p{L})`,
+  'u',
+);
+const HARDER = new RegExp(
+  `${MAKES}(?:harder|tougher|heavier|اصعب|اقوي|اتقل|اثقل|اشد|تقيله?|صعبه?)(?!\\p{L})`,
+  'u',
+);
+
+const AS_GOOD_AS_NONE = 3;
+const SPARED: LocalizedText = {
+  ar: 'النهارده هنريّح العضلات دي على قد ما نقدر؛ برنامجك زي ما هو.',
+  en: 'Today those muscles rest as far as possible; your program stays the same.',
+};

@@ -1,10 +1,21 @@
-import { longerLine, shorterLine, shorterThan } from '../../actions/length-requests';
-import { trainingOn, weekdayRequest, without } from '../../actions/weekday-requests';
+import type { Reading } from '../../actions/reading';
+import {
+  ANY_WEEKDAY,
+  daysIn,
+  isOneAbsence,
+  ONE_TIME_EVENTS,
+  trainingOn,
+  weekdayRequest,
+  without,
+} from '../../actions/weekday-requests';
 import { musclesIn } from '../../body-words';
 import { countOf } from '../../number-words';
 import { anyOf } from '../../phrases';
+import { longerLine, shorterLine, shorterThan } from '../../readers/length-lines';
 import { allWorkoutsLast, daysFinding, MEALS, nextWorkoutLasts, ONE_DAY_OFF } from '../../readers/schedule';
+import { NOTHING_LOST } from '../../readers/today';
 import type { Message } from '../../reading';
+import { AWAY_WORDS } from '../../session-words';
 import { type Details, HAS_BACK } from '../details';
 import { type Done, question, wish } from '../wish';
 
@@ -27,6 +38,15 @@ const withLength = (done: Done, minutes: number | undefined): Done => {
   return { ...done, patch: { ...patch, ...length.patch }, lines: [...lines, ...(length.lines ?? [])] };
 };
 
+/** "Half an hour, Monday to Thursday", "5 days, an hour each". */
+function eachLasts(minutes: number, weekdays: readonly number[], message: Message): Done {
+  const { daysPerWeek } = message.profile;
+  const onDays = weekdays.length > 1 ? onWeekdays(weekdays, message) : undefined;
+  const counted = daysCountedIn(message.text);
+  const days = counted && counted !== daysPerWeek ? daysFinding(counted, null, daysPerWeek) : undefined;
+  return withLength(onDays ?? days ?? {}, minutes);
+}
+
 function countedDays(counts: readonly number[], now: number): number | undefined {
   const changed = counts.filter((count) => count !== now);
   return changed.length > 0 ? changed.at(-1) : counts[0];
@@ -40,27 +60,45 @@ function onWeekdays(weekdays: readonly number[], message: Message): Done | undef
     return scheduledWeekdays.includes(day)
       ? { kind: 'explain', lines: [TRAINS_THEN] }
       : { asks: trainingOn([...scheduledWeekdays, day].sort()) };
+  const swapped = restAndTrain(text, scheduledWeekdays);
+  if (swapped) return { asks: swapped };
   const read = weekdayRequest(text, { profile, now, message: text });
   const [reading] = [read ?? []].flat();
   if (reading) return { asks: reading };
   if (weekdays.length > 1 && !NOT_THEN.test(text)) return { asks: trainingOn(weekdays) };
   // Who names a single day of theirs has something against it.
   const isTaken = weekdays.some((day) => scheduledWeekdays.includes(day));
-  return isTaken ? { asks: without(weekdays, scheduledWeekdays, true) } : undefined;
+  if (isTaken) return { asks: without(weekdays, scheduledWeekdays, true) };
+  return NOT_THEN.test(text)
+    ? { kind: 'explain', lines: [RESTS_THEN] }
+    : { asks: trainingOn([...scheduledWeekdays, ...weekdays].sort()) };
+}
+
+/** "Friday off and train on Saturday": each half says what is wanted of its day. */
+function restAndTrain(text: string, scheduled: readonly number[]): Reading | undefined {
+  const halves = text.split(/(?: and |[,،]| و(?=\p{L}{3}))/u).filter((half) => ANY_WEEKDAY.test(half));
+  const rests = halves.filter((half) => OF_REST.test(half)).flatMap(daysIn);
+  const trains = halves.filter((half) => !NOT_THEN.test(half) && TRAINS.test(half)).flatMap(daysIn);
+  if (halves.length !== 2 || rests.length !== 1 || trains.length !== 1) return undefined;
+  const kept = scheduled.filter((day) => !rests.includes(day) && !trains.includes(day));
+  return trainingOn([...kept, ...trains].sort());
 }
 
 export const TIME = [
   wish({
     ids: ['minutes', 'hurry', 'moretime'],
     name: { ar: 'وقت تمرين النهارده بس', en: "how long today's workout is" },
-    uses: ['minutes', 'amount', 'change', 'isAll', 'isOfWeeks', 'when'],
-    does({ minutes, amount, change, isAll, isOfWeeks, when }, { profile, day, text }, id) {
+    uses: ['minutes', 'amount', 'weekdays', 'change', 'isAll', 'isOfWeeks', 'when'],
+    does({ minutes, amount, weekdays, change, isAll, isOfWeeks, when }, message, id) {
+      const { profile, day, text } = message;
       if (OF_A_PART.test(text)) return undefined;
-      const named = minutes ?? (amount && amount >= 10 && amount <= LONGEST_TODAY ? amount : undefined);
+      const half = HALF.test(text) ? Math.round(profile.durationMinutes / 10) * 5 : undefined;
+      const named =
+        minutes ?? (amount && amount >= 10 && amount <= LONGEST_TODAY ? amount : undefined) ?? half;
       // "An hour and a half", and nothing more, is how long all workouts shall be.
       const isLength = isOfWeeks || (isAll && text.split(' ').length < 3);
       const isForGood = when === 'always' || (when === undefined && isLength);
-      if (isForGood && named !== undefined) return allWorkoutsLast(named);
+      if (isForGood && named !== undefined) return eachLasts(named, weekdays, message);
       const isAdded = (id === 'moretime' || change === 'more') && (named ?? 0) <= MOST_ADDED;
       if (isAdded && named !== undefined)
         return nextWorkoutLasts(Math.min(LONGEST_TODAY, profile.durationMinutes + named), day);
@@ -76,19 +114,17 @@ export const TIME = [
     name: { ar: 'وقت كل تمارينك', en: 'how long all your workouts are' },
     uses: ['minutes', 'amount', 'weekdays', 'change', 'isAll', 'isOfWeeks', 'when'],
     does({ minutes, amount, weekdays, change, isAll, isOfWeeks, when }, message, id) {
-      const { profile, day, text } = message;
-      const { durationMinutes: now, daysPerWeek } = profile;
+      const { profile, day } = message;
+      const { durationMinutes: now } = profile;
       const told = minutes ?? (amount && amount >= SHORTEST && amount <= LONGEST ? amount : undefined);
       // "An hour is too much" names what is given up.
       const named = id === 'long' && told !== undefined && told >= now ? undefined : told;
-      const isStep = id !== 'length' && change !== undefined && named !== undefined && named <= 30;
+      const isStep =
+        named !== undefined && named <= 30 && (id === 'longer' || (id === 'long' && change !== undefined));
       if (named !== undefined && !isStep) {
         const isForNow = isOneDay(when) || (when === undefined && !isAll && !isOfWeeks);
         if (isForNow) return nextWorkoutLasts(named, day);
-        const onDays = weekdays.length > 1 ? onWeekdays(weekdays, message) : undefined;
-        const counted = daysCountedIn(text);
-        const days = counted && counted !== daysPerWeek ? daysFinding(counted, null, daysPerWeek) : undefined;
-        return withLength(onDays ?? days ?? {}, named);
+        return eachLasts(named, weekdays, message);
       }
       if (id === 'length') return undefined;
       const shorter = named === undefined ? shorterThan(now) : now - named;
@@ -115,7 +151,9 @@ export const TIME = [
       const counted = countedDays(days, now);
       // "One day less" counts from those of now.
       const isStep = change !== undefined && (counted === undefined || counted === 1) && ONE_DAY.test(text);
-      const wanted = isStep ? now + (change === 'more' ? 1 : -1) : counted;
+      // One more day of rest is one less of training.
+      const isMore = (change === 'more') !== OF_REST.test(text);
+      const wanted = isStep ? now + (isMore ? 1 : -1) : counted;
       if (wanted === undefined)
         return question('كام يوم في الأسبوع يناسبك؟', 'How many days a week suit you?');
       const held = Math.min(MOST_DAYS, Math.max(1, wanted));
@@ -130,30 +168,46 @@ export const TIME = [
     uses: ['weekdays', 'minutes', 'when'],
     needs: 'weekdays',
     does({ weekdays, minutes, when }, message) {
+      if (NO_WEEKENDS.test(message.text)) return { asks: trainingOn([0, 1, 2, 3, 4]) };
       if (weekdays.length === 0) return question('أنهي أيام تناسبك؟', 'Which days suit you?');
-      if (when === 'thisWeek' || isOneDay(when)) return ONLY_THIS_WEEK;
+      if (when === 'thisWeek' && !NOT_THEN.test(message.text))
+        return daysFinding(weekdays.length, 'this', message.profile.daysPerWeek);
+      const { text } = message;
+      const isOnce =
+        AWAY_WORDS.test(text) || isOneAbsence(text) || (ONE_TIME_EVENTS.test(text) && !EACH_WEEK.test(text));
+      if (when === 'thisWeek' || isOneDay(when) || isOnce)
+        return { lines: [NOTHING_LOST], isAboutSession: true };
       const done = onWeekdays(weekdays, message);
       return done && withLength(done, minutes);
     },
   }),
 ];
 
+const HALF =
+  /(?<!\p{L})(?:in half|half (?:of )?(?:the |my |a |today|it|this)(?!\p{L}*hour))|(?<!\p{L})(?:نص|نصف) (?:ال)?(?:تمرين|حصه|وقت)|(?:اقسم\p{L}*|قسم\p{L}*) (?:نص|نصين|بالنص)/u;
+
 /** They have minutes and days of their own. */
 const OF_A_PART = anyOf(
-  /warm ?up|cool ?down|(?<!\p{L})rest(?!\p{L})|stretch|cardio|mobility|plank|done in|finished in/u,
-  /تسخين|احماء|تهدئ|راحه بين|اطاله|كارديو|مرونه|بلانك|خلصت في/,
+  /(?:after|beside) (?:lifting|weights|(?:the |my |each |every )?(?:workout|training))|warm ?up|cool ?down|(?<!\p{L})rest(?!\p{L})|stretch|cardio|mobility|plank|done in|finished in/u,
+  /بعد (?:ال)?(?:تمرين|حديد|اوزان)|تسخين|احماء|تهدئ|راحه بين|اطاله|كارديو|مرونه|بلانك|خلصت في/,
 );
 
 const TRAINS_THEN = {
   ar: 'اليوم ده أصلاً يوم تمرين في خطتك.',
   en: 'That day is already a training day in your plan.',
 };
-const ONLY_THIS_WEEK = question(
-  'ده للأسبوع ده بس ولا على طول؟ لو للأسبوع ده بس، اليوم اللي بيفوت مش بيبوّظ الخطة.',
-  'Only this week, or from now on? If it is only this week, a skipped day breaks nothing.',
-);
+const RESTS_THEN = {
+  ar: 'اليوم ده أصلاً راحة في خطتك.',
+  en: 'That day is already a rest day in your plan.',
+};
 const daysCountedIn = (text: string): number | undefined =>
   countOf(/([1-6١-٦]) ?(?:days|times|ايام|مرات)(?!\p{L})/u.exec(text)?.[1] ?? '', MOST_DAYS);
+const TRAINS =
+  /train|work ?out|gym|put|add|instead|(?<!\p{L})on(?!\p{L})|تمرين|[اهن]تمرن|اضف|ضيف|حط|بدال|مكان|جيم/u;
+const NO_WEEKENDS =
+  /(?:only|just) (?:on )?weekdays|weekdays only|(?:no|not|except) (?:on |at |the )?weekends?|(?:مش|ما|غير|الا|بلاش|بدون) (?:\S+ ){0,2}(?:ال)?(?:ويك ?اند|ويكند)/u;
+const EACH_WEEK = /every|each|always|كل|دايما/;
+const OF_REST = /rest|off(?!\p{L})|راحه|اجازه/u;
 const ONE_DAY = /(?<!\p{L})(?:one|a|an|1|extra) (?:\p{L}+ )?day|(?<!\p{L})يوم(?!\p{L})/u;
 const NOT_THEN = anyOf(
   /(?<!\p{L})(?:no|not|can'?t|off|free|rest|except|but|remove|drop)(?!\p{L})/u,

@@ -43,12 +43,12 @@ export const TODAY = [
   wish({
     ids: ['crowded'],
     name: { ar: 'الجيم زحمة', en: 'the gym is crowded' },
-    uses: [],
+    uses: ['exercises', 'kit', 'muscles'],
     isTold: true,
     does: () => ({ hints: { crowdedGym: true }, lines: [CROWDED], isAboutSession: true }),
   }),
   wish({
-    ids: Object.keys(SORE_MUSCLES),
+    ids: ['sore', ...Object.keys(SORE_MUSCLES)],
     name: { ar: 'عضلاتك متكسّرة', en: 'your muscles are sore' },
     uses: ['muscles'],
     isTold: true,

@@ -1,14 +1,35 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { resolveTrainingFormula } from '@velmo/training-engine';
 import { explainExercise } from '../../explain-exercise';
+import { eased, hardened, MANY_REPS } from '../../formula/formula-changes';
+import { foundAt, placeWith } from '../../readers/app-places';
 import { reasonIn, replaced } from '../../readers/exercise-trouble';
+import { formulaBecomes } from '../../readers/formula';
 import { explained } from '../../readers/questions';
-import { LEARNS_FROM_LOG } from '../../readers/strength-claims';
 import { joinTexts, type Message } from '../../reading';
-import { ASKS_WHICH } from '../../this-exercise';
+import { ASKS_WHICH, THIS_EXERCISE } from '../../this-exercise';
+import type { Details } from '../details';
 import { type Done, wish } from '../wish';
+import { settings } from './goals';
 
 const REASONS = { hard: 'tooHard', easy: 'tooEasy', bored: 'bored' } as const;
 
-const LOAD = /heavy|weight|(?<!\p{L})(?:kgs?|kilos?)(?!\p{L})|تقيل|ثقيل|وزن|كيلو/u;
+const LOAD = /weight|(?<!\p{L})(?:kgs?|kilos?)(?!\p{L})|وزن|كيلو/u;
+const WANTS_OTHER = /easier|instead|version|other|alternative|اسهل|ابسط|بديل|غيره/;
+
+const ALL =
+  /(?<!\p{L})(?:workouts|exercises|program|plan|routine|training|weights|everything|same|every time|always|نفس|كل مره|(?:ال)?(?:تمارين|برنامج|جدول|خطه|اوزان)|كله)(?!\p{L})/u;
+
+/** Who names no exercise speaks of all. */
+function allOf({ profile, now, text }: Message, isEasy: boolean): Done {
+  const formula = resolveTrainingFormula(profile, now);
+  return formulaBecomes(isEasy ? hardened(formula) : LOAD.test(text) ? MANY_REPS : eased(formula));
+}
+
+const LEARNS_FROM_LOG: LocalizedText = {
+  ar: 'الخطة بتتعلّم مستواك من اللي بتسجّله: سجّل أرقامك في التمرين، أو اعمل «اختبار لياقة سريع» من الإعدادات.',
+  en: 'The plan learns your level from what you log: enter your numbers in a workout, or take the “Quick fitness check” in Settings.',
+};
 /** The next loads follow from what is logged. */
 const BY_LOG: Done = { lines: [LEARNS_FROM_LOG], isAboutSession: true };
 
@@ -16,8 +37,8 @@ const asksWhich = (about: keyof typeof ASKS_WHICH): Done => ({
   kind: 'clarify',
   clarification: ASKS_WHICH[about],
 });
-const namedOrOpen = (exercises: readonly string[], { context }: Message): string | undefined =>
-  exercises[0] ?? context.currentExerciseId;
+const namedOrOpen = (exercises: Details['exercises'], { context }: Message): string | undefined =>
+  exercises[0]?.[0] ?? context.currentExerciseId;
 
 /** An exercise that somebody doesn't get on with. */
 export const TROUBLE = [
@@ -28,18 +49,39 @@ export const TROUBLE = [
     does({ exercises, muscles }, message, id) {
       // "Can't do legs today" isn't about the exercise that happens to be open.
       if (exercises.length === 0 && muscles.length > 0) return undefined;
-      if (id !== 'bored' && LOAD.test(message.text)) return BY_LOG;
       const exerciseId = namedOrOpen(exercises, message);
+      if (
+        exercises.length === 0 &&
+        !THIS_EXERCISE.test(message.text) &&
+        (ALL.test(message.text) || (exerciseId === undefined && id !== 'bored'))
+      )
+        return id === 'bored' ? settings({ varietyPreference: 'varied' }) : allOf(message, id === 'easy');
+      if (id !== 'bored' && LOAD.test(message.text) && !WANTS_OTHER.test(message.text)) return BY_LOG;
       return exerciseId
         ? replaced(exerciseId, reasonIn(message.text) ?? REASONS[id as keyof typeof REASONS], message)
         : asksWhich('trouble');
     },
   }),
   wish({
+    ids: ['mylevel'],
+    name: { ar: 'مستواك في تمرين', en: 'how strong you are' },
+    uses: ['exercises', 'muscles', 'kit', 'amount', 'numbers', 'minutes', 'change', 'when', 'days'],
+    does: () => BY_LOG,
+  }),
+  wish({
     ids: ['whatweight'],
     name: { ar: 'تشيل وزن كام', en: 'how much to lift' },
     uses: ['exercises', 'muscles', 'kit', 'amount', 'change', 'when'],
     does: () => BY_LOG,
+  }),
+  wish({
+    ids: ['stalled'],
+    name: { ar: 'أوزان واقفة مكانها', en: 'loads that no longer rise' },
+    uses: ['exercises', 'muscles', 'kit', 'amount', 'numbers', 'weeks', 'change', 'when'],
+    does() {
+      const place = placeWith('ranks');
+      return place && foundAt(place, STEPS_BACK);
+    },
   }),
   wish({
     ids: ['whyexercise'],
@@ -56,3 +98,8 @@ export const TROUBLE = [
     },
   }),
 ];
+
+const STEPS_BACK: LocalizedText = {
+  ar: 'الثبات طبيعي. سجّل كل مجموعة: لو الرفعة فضلت واقفة، الخطة بترجع خطوة بالوزن وتبني منها تاني. مسار كل رفعة هنا: {path}.',
+  en: 'Plateaus are normal. Log every set: when a lift stays stuck, the plan takes its load a step back and builds up again. How each lift goes is here: {path}.',
+};

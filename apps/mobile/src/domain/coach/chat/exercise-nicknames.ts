@@ -1,0 +1,122 @@
+import { remembering } from './remembering';
+
+/**
+ * What people call the usual exercises, the English name by which the catalog finds their kin first: folded, without
+ * articles and plurals.
+ */
+const CALLED: Readonly<Record<string, string>> = {
+  barbell_bench:
+    'bench press|bench|benching|barbell bench|barbell bench press|flat bench|flat bench press|بنش|بنش برس|بنش بريس|بنج|بنج برس|بنج بريس|بنش بار|بنش مستوي',
+  db_bench:
+    'dumbbell bench press|dumbbell bench|dumbbell press|db bench|db press|dumbell press|دمبل برس|دمبل بريس|دامبل برس|بنش دمبل|بنش بدمبل|بنش دامبل|برس دمبل',
+  incline_db_press:
+    'incline dumbbell press|incline press|incline bench|incline bench press|incline db press|incline|بنش مايل|بنش مائل|بنش عالي|بنش علوي|انكلاين|صدر عالي',
+  pec_deck_fly: 'pec deck fly|pec deck|butterfly machine|فراشه|باترفلاي|تجميع|تجميع صدر|تفتيح صدر',
+  db_fly: 'dumbbell fly|fly|flye|chest fly|فلاي|تفتيح',
+  cable_fly: 'cable fly|cable crossover|crossover|كروس اوفر|كيبل كروس',
+  pushup: 'push up|pushup|press up|pressup|تمرين ضغط|تمارين ضغط|ضغط ارضي|ضغط ارض|بوش اب|بوشاب|ضغطه|ضغطات',
+  dip: 'dip|متوازي|ديبس|ديبز|ديب',
+  barbell_squat:
+    'squat|squatting|back squat|barbell squat|سكوات|اسكوات|سكوت|سكواتس|سكواد|قرفصاء|قرفصا|سكوات بار|سكوات ببار',
+  goblet_squat: 'goblet squat|goblet|جوبلت سكوات|جوبلت|قوبلت سكوات|قوبلت',
+  bulgarian_split_squat:
+    'bulgarian split squat|bulgarian|bulgarian squat|split squat|بلغاري|بلغاريه|سبليت سكوات|سكوات بلغاري|سبليت سكوات بلغاري',
+  hack_squat: 'hack squat|هاك سكوات',
+  jump_squat: 'jump squat|squat jump|jumping squat|سكوات قفز|سكوات جامب|جامب سكوات',
+  leg_press: 'leg press|ليج برس|ليج بريس|لج برس|ليق برس|ليق بريس|ليغ برس|دفع ارجل|مكبس رجل',
+  leg_extension: 'leg extension|leg ext|quad extension|ليج اكستنشن|ليج اكستنشين|جهاز اماميات|رفرفه رجل',
+  leg_curl: 'leg curl|hamstring curl|ليج كيرل|ليج كورل|جهاز خلفيات',
+  reverse_lunge: 'lunge|لانج|لانجز|لانجس|لانجات|لنجز|لونج|لونجز|لنج|طعن|طعنات|اندفاع',
+  side_lunge: 'side lunge|lateral lunge|لانج جانبي',
+  db_walking_lunge: 'walking lunge|لانج مشي|لانجز مشي',
+  step_up: 'step up|stepup|ستيب اب|ستب اب',
+  wall_sit: 'wall sit|وال سيت',
+  barbell_deadlift:
+    'deadlift|dead lift|deadlifting|ديدلفت|ديدليفت|ديد لفت|ديد ليفت|ددلفت|دد لفت|ديدلفتس|رفعه ميته|رفع ميت',
+  barbell_rdl: 'romanian deadlift|rdl|romanian|رومانيان ديدلفت|رومانيان|روماني|ديدلفت روماني|ديدلفت رومانيان',
+  barbell_hip_thrust:
+    'hip thrust|hipthrust|hip thruster|هيب ثرست|هيب ترست|هب ثرست|هيب ثراست|هيب تراست|هيب ترصت|هيبثرست|دفع حوض|رفع حوض',
+  glute_bridge: 'glute bridge|جلوت بريدج|جلوت بردج',
+  cable_glute_kickback: 'glute kickback|donkey kick|kickback|دونكي كيك|كيك باك',
+  hip_abduction: 'hip abduction|abductor|ابدكتور|فتح رجل',
+  standing_calf_raise: 'calf raise|standing calf raise|رفع سمانه|سمانه واقف',
+  lat_pulldown:
+    'lat pulldown|pulldown|pull down|lat pull down|سحب عالي|سحب علوي|سحب امامي|لات بول داون|سحب ظهر|سحب ضهر|سحب',
+  cable_row: 'cable row|seated row|seated cable row|سحب ارضي|سحب كيبل|تجديف كيبل',
+  barbell_row: 'barbell row|row|bent over row|بار رو|باربل رو|تجديف بار|تجديف',
+  pullup: 'pull up|pullup|عقله|بول اب|بولاب|تراكشن',
+  chin_up: 'chin up|chinup|تشن اب|عقله معكوسه',
+  face_pull: 'face pull|فيس بول',
+  back_extension: 'back extension|hyperextension|هايبر|هايبر اكستنشن|قطنيه',
+  db_shoulder_press:
+    'shoulder press|dumbbell shoulder press|شولدر برس|شولدر بريس|ضغط كتف|ضغط اكتاف|كتف دمبل|برس كتف|دفع كتف',
+  barbell_ohp: 'overhead press|ohp|military press|اوفر هيد برس|اوفرهيد برس|اوفر هيد بريس|ميليتري برس|كتف بار',
+  db_lateral_raise:
+    'lateral raise|lateral|side raise|side lateral|lat raise|رفرفه|رفرفه جانبي|رفرفه جانبيه|رفرفه كتف|جانبي كتف|لاترال',
+  db_front_raise: 'front raise|رفرفه امامي|رفرفه اماميه',
+  rear_delt_fly: 'rear delt fly|reverse fly|رفرفه خلفي|رفرفه خلفيه',
+  db_shrug: 'shrug|شراجز|شرجز|شراقز|شراغز|شرج',
+  db_curl:
+    'dumbbell curl|curl|bicep curl|كيرل|كورل|بايسبس كيرل|باي كيرل|كيرل باي|كيرل بايسبس|تمرين بايسبس|تمرين باي',
+  hammer_curl: 'hammer curl|hammer|هامر|هامر كيرل',
+  preacher_curl: 'preacher curl|preacher|بريتشر',
+  triceps_pushdown:
+    'triceps pushdown|pushdown|push down|tricep pushdown|rope pushdown|بوش داون|تراي كيبل|تراي حبل',
+  barbell_skullcrusher: 'skull crusher|skullcrusher|سكل كراشر|تراي فرنسي',
+  plank: 'plank|planking|بلانك|بلانكس|البلانك',
+  side_plank: 'side plank|بلانك جانبي|سايد بلانك',
+  crunch: 'crunch|كرانش|كرنش|كرنشز|كرانشز',
+  sit_up: 'sit up|situp|سيت اب',
+  hanging_leg_raise: 'leg raise|hanging leg raise|رفع رجل|رفع ارجل|ليج ريز',
+  russian_twist: 'russian twist|راشن تويست|رشن تويست|تويست',
+  mountain_climber: 'mountain climber|climber|ماونتن كلايمبر|ماونتن كلايمبرز|ماونتن|متسلق جبال|متسلق',
+  burpee: 'burpee|burpie|burpy|بيربي|بربي|بيربيز|بوربي|بيربيس|بربيز|بيربيه',
+  jumping_jack: 'jumping jack|جامبينج جاك|جامبنج جاك|جمبنج جاك',
+  jump_rope: 'jump rope|skipping rope|rope skipping|نط حبل|نط بحبل|حبل نط',
+  wger_1373: 'box jump|نط صندوق|قفز صندوق',
+  kettlebell_swing: 'kettlebell swing|swing|سوينج|كيتل بيل سوينج',
+  db_pullover: 'pullover|بول اوفر',
+  muscle_up: 'muscle up|ماسل اب',
+};
+
+const LONGEST = 4;
+
+const idByName: ReadonlyMap<string, string> = new Map(
+  Object.entries(CALLED).flatMap(([id, names]) => names.split('|').map((name) => [name, id] as const)),
+);
+
+export type NamedExercise = {
+  readonly id: string;
+  /** By this name the catalog finds others of its kind. */
+  readonly kind: string;
+  /** Its place among the words of the text. */
+  readonly start: number;
+  readonly end: number;
+};
+
+/** The usual exercises that a folded text names, in their order; the longest name counts. */
+export const usualExercisesIn = remembering((text): readonly NamedExercise[] => {
+  const words = (text.match(/[\p{L}\p{N}]+/gu) ?? []).map(plainly);
+  const named: NamedExercise[] = [];
+  for (let start = 0; start < words.length; start += 1) {
+    for (let length = Math.min(LONGEST, words.length - start); length > 0; length -= 1) {
+      const id = idOf(words.slice(start, start + length));
+      if (id === undefined) continue;
+      const kind = CALLED[id]?.split('|')[0] ?? id;
+      named.push({ id, kind, start, end: start + length });
+      start += length - 1;
+      break;
+    }
+  }
+  return named;
+});
+
+/** "وسكوات" and "بالسكوات" hold the name. */
+const idOf = ([first = '', ...others]: readonly string[]): string | undefined =>
+  idByName.get([first, ...others].join(' ')) ??
+  (/^[وبلف][ء-ي]{3,}/.test(first)
+    ? idByName.get([first.slice(1).replace(/^(?:ال|ل)(?=..)/, ''), ...others].join(' '))
+    : undefined);
+
+const plainly = (word: string): string =>
+  word.replace(/^(?:[وفب]?ال|لل)(?=[ء-ي]{2})/, '').replace(/(?<=[a-z]{2}[^s])s$/, '');

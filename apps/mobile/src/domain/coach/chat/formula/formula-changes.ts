@@ -1,0 +1,48 @@
+import type { TrainingFormulaChange } from '@velmo/contracts';
+import type { ResolvedTrainingFormula } from '@velmo/training-engine';
+
+/** What people wish of the rules by which all workouts are prescribed, as changes of what holds now. */
+
+type Formula = ResolvedTrainingFormula;
+export type FormulaChange = Partial<TrainingFormulaChange>;
+type Range = readonly [number, number];
+
+const held = (value: number, min: number, max: number): number => Math.min(max, Math.max(min, value));
+
+const withReserve = ({ targetRir }: Formula, change: number) => ({
+  targetRir: held(targetRir + change, 0, 4),
+});
+
+/** Every workout harder, and easier. */
+export const hardened = (formula: Formula): FormulaChange => withReserve(formula, -1);
+export const eased = (formula: Formula): FormulaChange => ({
+  ...withReserve(formula, 1),
+  ...weeklyVolume(formula.weeklyVolumeMultiplier * 0.9),
+});
+
+/** Who leaves more reps in reserve lifts less. */
+export const lighter = (formula: Formula): FormulaChange => withReserve(formula, 1);
+
+export const withVolume = (formula: Formula, change: 1 | -1): FormulaChange =>
+  weeklyVolume(formula.weeklyVolumeMultiplier + 0.15 * change);
+
+const weeklyVolume = (multiplier: number) => ({
+  weeklyVolumeMultiplier: Math.round(held(multiplier, 0.5, 1.5) * 100) / 100,
+});
+
+export const repRanges = (compound: Range, isolation: Range = compound): FormulaChange => ({
+  compoundRepMin: compound[0],
+  compoundRepMax: compound[1],
+  isolationRepMin: isolation[0],
+  isolationRepMax: isolation[1],
+});
+export const FEW_REPS = repRanges([5, 8], [8, 12]);
+export const MANY_REPS = repRanges([10, 15], [12, 20]);
+
+const MOST_SETS = 5;
+export const withSets = (sets: number): FormulaChange => ({ setsPerExercise: held(sets, 1, MOST_SETS) });
+
+export const rests = (compound: number, isolation = compound): FormulaChange => ({
+  compoundRestSeconds: held(compound, 30, 300),
+  isolationRestSeconds: held(isolation, 30, 240),
+});

@@ -1,0 +1,94 @@
+import type { MuscleId } from '@velmo/contracts';
+import { musclesIn } from '../body-words';
+import { anyOf, everywhere } from '../phrases';
+
+/** What is wished for the muscles that a text names; `unsaid` are named without a word of more or less. */
+export type MuscleWays = Readonly<Record<Way | 'unsaid', readonly MuscleId[]>>;
+type Way = 'more' | 'less' | 'kept';
+
+const KEPT = anyOf(
+  /as (?:it|they|he|she) (?:is|are)|(?<!\p{L})(?:same|leave|alone|stays?|keep(?= my| the| them| it))(?!\p{L})/u,
+  /(?:زي|متل|مثل) ما|كما (?:هو|هي|هما|هم)|(?:في|علي) حال|(?<!\p{L})(?:سيب|خلي الباقي|مش مهم)/u,
+  /(?<!\p{L})(?:than|instead of|rather than|without|not|no|nah)(?!\p{L})/u,
+  /(?<!\p{L})(?:من غير|بدون|دون|بدل|بدال|مش|مو|مب|لا|لكن لا)(?!\p{L})/u,
+);
+const LESS = anyOf(
+  /(?<!\p{L})(?:less|fewer|reduce|cut|lower|drop|smaller|slimmer|shrink|enough|ease|easy on|overpower\p{L}*|tone down|dial|scale back|stop growing)(?!\p{L})/u,
+  /(?<!\p{L})(?:too|so|that) (?:much|many|big)(?!\p{L})|no more(?!\p{L})|remove|skip/u,
+  /(?:قلل|خفف|نقص)|(?<!\p{L})(?:اقل|اصغر|كفايه|كفايا|بلاش|بطل|وقف)(?!\p{L})|(?<!\p{L})شيل/u,
+  /(?<!\p{L})(?:كتير|كثير|واجد|وايد|زياده عن)(?!\p{L})|(?<!\p{L})(?:كبر|تخن|عرض|كتر)(?:ت|وا)(?!\p{L})/u,
+);
+const MORE = anyOf(
+  /(?<!\p{L})(?:more|extra|focus|prioriti[sz]e|emphasi[sz]e|grow|bigger|build|wider|thicker|bring up|increase|add|work on|yes|double|stronger|lagging|weak)(?!\p{L})/u,
+  /(?:زود|زيد|ركز|كبر|كبير|عرض|اعرض|اهتم|ضخم|زياده|تقوي)|(?<!\p{L})(?:زد|اكتر|اكثر|تركيز|ضيف|اضف|حط|نمي|شد|اقوي|متاخر|ضعيف)/u,
+);
+/** Beside what shall grow it stays as it is; alone it has grown enough. */
+const REFUSED = anyOf(
+  /(?:don'?t|do not|dont) (?:want|need|like)|not (?:bigger|big|growing)/,
+  /(?:مش|مو) (?:عا[يو]زه?|محتاجه?|حاب)|(?:ما|لا) (?:ا?بي|ابغي|بدي|ودي|اريد|ارغب|احتاج)|(?:مش|ما|لا) ?[يت]?(?:كبر|تخن)/,
+);
+
+/** "No bigger than this". */
+const THAN_NOW = /than (?:this|that|now)|اك[تث]ر من (?:كده|كدا|هيك|كذا|ذلك|هذا)/;
+
+/** "Chest and back", "but not the legs". */
+const NEXT =
+  /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:and|but|while|without|instead|rather|than|not|with|بس|لكن|من غير|بدون|دون|بدل|بدال|مش|مو|مع)(?!\p{L}))|(?<= )(?=و(?:ال|لا |ب|خ|ك|س|د|ر|ق|ز|ض|ظ|ص|ف|م|ش|ن)\p{L}+)|(?<=(?:اكتر|اكثر|اقل) )(?=من )/u;
+
+const wayOf = (text: string): Way | undefined => {
+  if (LESS.test(text) && !/^(?:without|من غير|بدون|دون)/.test(text)) return 'less';
+  if (REFUSED.test(text)) return 'kept';
+  const kept = KEPT.test(text);
+  return kept ? 'kept' : MORE.test(text) ? 'more' : undefined;
+};
+
+export function muscleWaysIn(text: string): MuscleWays {
+  const pieces = text
+    .split(NEXT)
+    .flatMap(apart)
+    .map((piece) => ({
+      muscles: musclesIn(piece),
+      way: wayOf(piece.trim().replace(/^و(?=[ء-ي]{3})/, '')),
+      text: piece,
+    }));
+  const ways: Record<Way | 'unsaid', MuscleId[]> = { more: [], less: [], kept: [], unsaid: [] };
+  pieces.forEach(({ muscles, way }, place) => {
+    const before = pieces.slice(0, place).findLast((piece) => piece.way && piece.muscles.length > 0)?.way;
+    const next = pieces.slice(place + 1).find((piece) => piece.way);
+    // "My legs got too big, ease off them", "chest, more of it".
+    const pointed = next?.muscles.length === 0 ? next.way : undefined;
+    ways[way ?? pointed ?? before ?? next?.way ?? 'unsaid'].push(...muscles);
+  });
+  const isAllKept =
+    ways.more.length === 0 && ways.less.length === 0 && REFUSED.test(text) && !THAN_NOW.test(text);
+  if (isAllKept) return { ...ways, less: ways.kept, kept: [] };
+  const less = ways.less.filter((muscle) => !ways.more.includes(muscle));
+  return { ...ways, less };
+}
+
+const NOT_NOW = anyOf(
+  /(?<!\p{L})(?:no|not|cannot|can'?t|don'?t|won'?t|skip|avoid|without|except|but|rest|leave|spare|easy on|light on)(?!\p{L})/u,
+  /(?<!\p{L})(?:مش|مو|مب|ما|لا|بلاش|بدون|بلا|من غير|خفف|ريح|الا|غير|شيل|سيب|مقدرش|متحطش)(?!\p{L})/u,
+);
+
+/** Which muscles a text doesn't want to train: "can't do legs, chest instead". */
+export const refusedMusclesIn = (text: string): readonly MuscleId[] => [
+  ...new Set(
+    text
+      .split(/[,،.;!؟?\n]+/)
+      .filter((clause) => NOT_NOW.test(clause))
+      .flatMap(musclesIn),
+  ),
+];
+
+/** "Less legs more chest" has no word between its two wishes. */
+function apart(text: string): readonly string[] {
+  const words = [...text.matchAll(everywhere(anyOf(LESS, MORE)))];
+  const [first, ...others] = words;
+  const second = others.find(({ index }) => musclesIn(text.slice(0, index)).length > 0);
+  if (!first || !second || musclesIn(text).length < 2) return [text];
+  const isAhead = musclesIn(text.slice(0, first.index)).length === 0;
+  const end = isAhead ? second.index : first.index + first[0].length;
+  const rest = text.slice(end);
+  return musclesIn(rest).length > 0 ? [text.slice(0, end), ...apart(rest)] : [text];
+}

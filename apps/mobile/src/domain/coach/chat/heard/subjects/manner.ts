@@ -1,0 +1,274 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { resolveTrainingFormula, resolveTrainingMix } from '@velmo/training-engine';
+import {
+  FEW_REPS,
+  type FormulaChange,
+  MANY_REPS,
+  repRanges,
+  rests,
+  withSets,
+  withVolume,
+} from '../../formula/formula-changes';
+import { repCountIn, repRangeIn, restIn, setCountIn } from '../../formula/formula-numbers';
+import { anyOf } from '../../phrases';
+import { formulaBecomes } from '../../readers/formula';
+import { explained } from '../../readers/questions';
+import { type Done, question, type Wish, wish } from '../wish';
+import { settings } from './goals';
+
+const held = (value: number, min: number, max: number): number => Math.min(max, Math.max(min, value));
+
+/** Wishes that name no number: what they change in the formula. */
+const CHANGES: readonly (readonly [id: string, ar: string, en: string, change: FormulaChange])[] = [
+  ['heavyload', 'أوزان أتقل', 'heavier loads', FEW_REPS],
+  ['lightload', 'أوزان أخف', 'lighter loads', MANY_REPS],
+  ['bodyweight', 'تمارين وزن جسم أكتر', 'more bodyweight exercises', { bodyweightBias: 0.6 }],
+  ['heavylight', 'أيام تقيلة وأيام خفيفة', 'heavy and light days', { repUndulation: true }],
+  ['noheavylight', 'نفس العدّات كل مرة', 'the same reps each time', { repUndulation: false }],
+];
+
+const OF_SETS = /(?<!\p{L})(?:sets?|(?:ال)?(?:مجموع\p{L}*|سيت\p{L}*|مجاميع))(?!\p{L})/u;
+const ON_A_DAY = anyOf(
+  /(?<!\p{L})(?:days?|weeks?|weekly|sessions?|times?|once|twice|yoga)(?!\p{L})/u,
+  /(?<!\p{L})(?:يوم|يومين|ايام|مره|مرتين|مرات|حصه|حصص|(?:ال)?اسبوع\p{L}*|يوجا|يوغا)(?!\p{L})/u,
+);
+const STRETCHES = /stretch|split|toes|استرتش|ستريتش|اطال|استطال/;
+
+/** How workouts are made: their sets, loads and extras. */
+export const MANNER: readonly Wish[] = [
+  ...CHANGES.map(([id, ar, en, change]) =>
+    wish({
+      ids: [id],
+      name: { ar, en },
+      uses: ['amount', 'change', 'kit', 'exercises'],
+      does: () => formulaBecomes(change),
+    }),
+  ),
+  wish({
+    ids: ['machines', 'freeweights'],
+    name: { ar: 'أجهزة ولا أوزان حرة', en: 'machines or free weights' },
+    uses: ['kit', 'exercises', 'change'],
+    does: (_, { text }, id) =>
+      formulaBecomes({
+        freeWeightBias:
+          isGivenUp(MACHINES, text) || (id === 'freeweights' && !isGivenUp(FREE, text)) ? 0.6 : -0.6,
+      }),
+  }),
+  wish({
+    ids: ['fasterprogress', 'slowerprogress'],
+    name: { ar: 'سرعة زيادة الأوزان', en: 'how fast loads rise' },
+    uses: ['amount', 'change', 'when', 'numbers'],
+    does: (_, { text }, id) =>
+      formulaBecomes(
+        SLOWLY.test(text) || (id === 'slowerprogress' && !FAST.test(text))
+          ? { progressionPace: 'conservative', loadIncrementMultiplier: 1 }
+          : { progressionPace: 'fast', loadIncrementMultiplier: 1.5 },
+      ),
+  }),
+  wish({
+    ids: ['sets'],
+    name: { ar: 'المجموعات والعدّات', en: 'your sets and reps' },
+    uses: ['numbers', 'amount', 'change', 'minutes'],
+    does({ numbers, change }, { profile, now, text }) {
+      const [, sets, reps] = SETS_BY_REPS.exec(text) ?? [];
+      const range = repRangeIn(text);
+      const count = range === undefined ? (repCountIn(text) ?? (reps ? Number(reps) : undefined)) : undefined;
+      const [only, ...others] = numbers;
+      const named =
+        (sets ? Number(sets) : undefined) ??
+        (range || count ? setCountIn(text) : others.length > 0 ? setCountIn(text) : only);
+      const rest = restIn(text)?.seconds;
+      const { setsPerExercise } = resolveTrainingFormula(profile, now);
+      const step = change === 'more' ? 1 : change === 'less' ? -1 : 0;
+      const formula: FormulaChange = {
+        ...(range && repRanges(range)),
+        ...(count && repRanges([held(count, 4, 18), held(count + 2, 6, 20)])),
+        ...(named && named <= 6 && withSets(named)),
+        ...(rest && rests(rest)),
+      };
+      if (Object.keys(formula).length > 0) return formulaBecomes(formula);
+      return step === 0 ? HOW_MANY : formulaBecomes(withSets(setsPerExercise + step));
+    },
+  }),
+  wish({
+    ids: ['restlength'],
+    name: { ar: 'الراحة بين المجموعات', en: 'the rest between sets' },
+    uses: ['minutes', 'amount', 'numbers', 'change'],
+    does({ numbers: [number], change }, { profile, now, text }) {
+      const { compoundRestSeconds, isolationRestSeconds } = resolveTrainingFormula(profile, now);
+      // "Two minutes" or "90".
+      const told =
+        restIn(text)?.seconds ??
+        restIn(`rest ${text}`)?.seconds ??
+        (number && number >= 30 ? number : undefined);
+      if (told) return formulaBecomes(rests(told));
+      const step =
+        TOO_LONG.test(text) || change === 'less' ? -30 : change === 'more' || TOO_SHORT.test(text) ? 30 : 0;
+      return step === 0
+        ? HOW_LONG
+        : formulaBecomes(rests(compoundRestSeconds + step, isolationRestSeconds + step));
+    },
+  }),
+  wish({
+    ids: ['moreexercises', 'fewerexercises'],
+    name: { ar: 'عدد التمارين في الحصة', en: 'how many exercises a workout has' },
+    uses: ['amount', 'numbers', 'change', 'exercises'],
+    does({ numbers }, { profile, now }, id) {
+      const [count, ...others] = numbers.filter((number) => number >= 3 && number <= 12);
+      return formulaBecomes(
+        count !== undefined && others.length === 0
+          ? { maxExercisesPerSession: count }
+          : withVolume(resolveTrainingFormula(profile, now), id === 'moreexercises' ? 1 : -1),
+      );
+    },
+  }),
+  wish({
+    ids: ['variety', 'sameexercises'],
+    name: { ar: 'تنويع التمارين', en: 'how much exercises change' },
+    uses: ['change', 'exercises', 'when', 'numbers'],
+    does: (_, { text }, id) =>
+      settings({
+        varietyPreference: id === 'sameexercises' || NO_CHANGES.test(text) ? 'consistent' : 'varied',
+      }),
+  }),
+  wish({
+    ids: ['nowarmup'],
+    name: { ar: 'من غير إحماء', en: 'no warm-up' },
+    uses: ['minutes', 'amount', 'change'],
+    does(_, { profile, now }) {
+      const { warmupMinutes } = resolveTrainingMix(profile, now);
+      return {
+        ...(warmupMinutes > 0 && settings({ trainingMix: { warmupMinutes: 0 } })),
+        ...formulaBecomes({ warmupSets: 0 }),
+      };
+    },
+  }),
+  wish({
+    ids: ['warmup'],
+    name: { ar: 'إحماء قبل التمرين', en: 'a warm-up' },
+    uses: ['minutes', 'amount', 'numbers', 'change'],
+    does: ({ numbers: [number] }, { text }) =>
+      OF_SETS.test(text)
+        ? formulaBecomes({ warmupSets: held(number ?? 2, 1, 3) })
+        : settings({ trainingMix: { warmupMinutes: held(number ?? 5, 3, 8) } }),
+  }),
+  wish({
+    ids: ['stretching'],
+    name: { ar: 'مرونة وإطالة', en: 'mobility and stretching' },
+    uses: ['minutes', 'amount', 'numbers', 'days', 'change', 'muscles', 'weekdays'],
+    does({ numbers: [number] }, { text }) {
+      const isStretch = STRETCHES.test(text);
+      if (ON_A_DAY.test(text) && !/(?:every|each|كل) (?:session|workout|تمرين|حصه|مره)/.test(text)) {
+        const sessions = held(number ?? 1, 1, 3);
+        return settings({
+          trainingMix: isStretch
+            ? { stretchSessionsPerWeek: sessions }
+            : { mobilitySessionsPerWeek: sessions },
+        });
+      }
+      const minutes = held(number ?? 5, 3, 8);
+      return settings({
+        trainingMix:
+          isStretch || COOLS.test(text) ? { cooldownMinutes: minutes } : { mobilityBlockMinutes: minutes },
+      });
+    },
+  }),
+  wish({
+    ids: ['nostretching'],
+    name: { ar: 'من غير مرونة وإطالة', en: 'no stretching' },
+    uses: ['minutes', 'amount', 'change', 'days'],
+    does(_, { profile, now }) {
+      const mix = resolveTrainingMix(profile, now);
+      const running = STRETCHING.filter((extra) => mix[extra] > 0);
+      return running.length > 0
+        ? settings({ trainingMix: Object.fromEntries(running.map((extra) => [extra, 0])) })
+        : explained(NO_STRETCHING);
+    },
+  }),
+  wish({
+    ids: ['finisher'],
+    name: { ar: 'كارديو في آخر التمرين', en: 'cardio at the end of workouts' },
+    uses: ['minutes', 'amount', 'change', 'kit', 'exercises', 'numbers'],
+    does: ({ minutes, numbers: [number] }) =>
+      formulaBecomes({ cardioFinisherMinutes: held(minutes ?? number ?? 10, 5, 20) }),
+  }),
+  wish({
+    ids: ['nojumps', 'nofloor'],
+    name: { ar: 'تمارين من غير نط أو من غير أرض', en: 'no jumping, or nothing on the floor' },
+    uses: ['amount', 'muscles', 'exercises', 'kit'],
+    does: (_, _message, id) => ({
+      asks: {
+        actions: [
+          {
+            kind: 'limits',
+            noImpact: id === 'nojumps' || null,
+            noFloor: id === 'nofloor' || null,
+            avoidPatterns: [],
+            allowPatterns: [],
+          },
+        ],
+      },
+    }),
+  }),
+  wish({
+    ids: ['tone'],
+    name: { ar: 'جسم مشدود', en: 'a toned body' },
+    uses: ['change', 'muscles'],
+    does: () => explained(TONED),
+  }),
+  wish({
+    ids: ['timeofday'],
+    name: { ar: 'تتمرن الساعة كام', en: 'at what time you train' },
+    uses: ['hours', 'amount', 'when', 'change'],
+    does: () => explained(ANY_TIME),
+  }),
+];
+
+const MACHINES = '(?:machines?|(?:ال)?(?:اجهزه|مكن|مكائن|مكاين|ماكينات|الات))';
+const FREE = '(?:free weights?|barbells?|dumbbells?|(?:ال)?(?:دا?مبل(?:ز)?|بار|اوزان حره))';
+const GIVES_UP =
+  "(?:not|n't|dont|no|less|fewer|hate|instead of|rather than|over|than|without|مش|مو|ما|لا|بلاش|شيل|بدل|بدال|من|علي|اقل)";
+/** "Machines over barbells", "the machines I didn't like". */
+const isGivenUp = (kit: string, text: string): boolean =>
+  new RegExp(`(?<!\\p{L})${GIVES_UP} (?:\\S+ ){0,3}${kit}|${kit} (?:ما|مش|مو|محبت|معجب)`, 'u').test(text);
+
+const SLOWLY = anyOf(
+  /slow|gentle|careful(?!ly enough)|smaller|steady|baby steps|too (?:fast|quick|big|much)|(?:don'?t|dont|not|stop) .*(?:fast|quick|big)/,
+  /ابطا|بطي|بطء|بالراحه|براحه|شوي شوي|شويه شويه|واحده واحده|هدي|اصغر|صغير|تدريج|استعج/,
+  /(?<!\p{L})(?:لا|ما|مش|بلاش|مت\p{L}+ش) .*(?:بسرعه|سريع|كبير)|بسرعه (?:كتير|اوي|قوي|هدي)/u,
+);
+const FAST = /fast|quick|speed|bigger|aggressive|اسرع|سرع(?!ه)|(?<!\p{L})بسرعه|اكبر|عجل/u;
+const NO_CHANGES =
+  /(?:stop|don'?t|dont|quit|no more|less|fewer|keep|توقف عن|وقف|بطل|بلاش|لا|مت\p{L}*) ?(?:\S+ )?(?:chang|switch|swap|new|تغيير|[تي]?غير|[تي]?بدل|تنويع|جديده)/u;
+
+const SETS_BY_REPS = /(?<!\p{N})([1-6]) ?(?:x|×|\*|by|في|ف|fe) ?([0-9]{1,2})(?!\p{N})/u;
+const TOO_LONG = /too (?:long|much)|(?:طويل|كتير|كثير)/;
+const TOO_SHORT = /too short|not enough|(?:قصير|قليل|مش كفايه|ما تكفي)/;
+const COOLS = /cool|تبريد|تهدي/;
+const STRETCHING = [
+  'cooldownMinutes',
+  'mobilityBlockMinutes',
+  'mobilitySessionsPerWeek',
+  'stretchSessionsPerWeek',
+] as const;
+
+const HOW_MANY: Done = question(
+  'كام مجموعة أو كام عدّة؟ مثلاً «٣ مجموعات» أو «من ٨ لـ١٢ عدّة».',
+  'How many sets or reps? Say “3 sets” or “8 to 12 reps”.',
+);
+const HOW_LONG: Done = question(
+  'الراحة تبقى قد إيه؟ مثلاً «دقيقة ونص».',
+  'How long should the rest be? Say “90 seconds”.',
+);
+const NO_STRETCHING: LocalizedText = {
+  ar: 'مفيش مرونة ولا إطالة في خطتك دلوقتي.',
+  en: "There's no stretching or mobility in your plan right now.",
+};
+const TONED: LocalizedText = {
+  ar: 'الجسم المشدود عضل تحته دهون أقل: تمارين خطتك بتشدّه من غير ما تضخّمك، والضخامة بتاخد سنين ومش بتيجي بالغلط. لو عايز الشد يبان أسرع، قولّي «عايز أخس».',
+  en: 'A toned body is muscle under less fat: your plan firms it up, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.',
+};
+const ANY_TIME: LocalizedText = {
+  ar: 'اتمرن في أي ساعة تناسبك: الخطة بتحدد الأيام مش الساعات. ولو عايز تذكير، قولّي الساعة، مثلاً «فكرني أتمرن الساعة ٧».',
+  en: 'Train at any hour that suits you: the plan sets days, not hours. For a reminder, name the time: “remind me to train at 7”.',
+};

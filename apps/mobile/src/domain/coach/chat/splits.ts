@@ -1,0 +1,30 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type { PreferencePatch } from '@velmo/training-engine';
+import { anyOf, without, wordOf } from './phrases';
+
+/** How people call the ways to part a week's muscles. */
+const SPLITS: readonly (readonly [NonNullable<PreferencePatch['split']>, RegExp])[] = [
+  [
+    'ppl',
+    anyOf(wordOf('ppl'), /push.? ?pull.? ?legs?/, /بوش و?بول و?لي?ج|دفع و ?(?:ال)?سحب و ?(?:ال)?ا?رجل/),
+  ],
+  ['upper_lower', anyOf(/upper.?(?:and )?lower/, /علوي.*سفلي|ابر ?و?لو?ور(?!\p{L})/u)],
+  ['full_body', anyOf(/full.?body/, /جسم كامل|الجسم (?:كله|كامل)|كامل الجسم|فو?ل ?ب[او]?دي/)],
+  ['chest_back_arms', anyOf(/chest & back, shoulders & arms, legs/, /صدر وضهر، كتف ودراع، رجل/)],
+];
+
+/** Of "from PPL to full body" the first is given up. */
+const GIVEN_UP = new RegExp(
+  `(?<!\\p{L})(?:from|instead of|rather than|(?<!why )not|من|بدل|مش|مش عا[يو]زه?)(?: (?:a|the|my))? (?:ال)?(?:${SPLITS.map(([, { source }]) => source).join('|')})`,
+  'u',
+);
+
+export function splitIn(text: string) {
+  const wanted = without(text, GIVEN_UP);
+  return SPLITS.find(([, words]) => words.test(wanted))?.[0];
+}
+
+export const NEW_SPLIT: LocalizedText = {
+  ar: 'هنغير تقسيمة التمرين بعد ما توافق. المجهود والوقت والاستشفاء لسه بيتحسبوا محلياً.',
+  en: 'The split changes after confirmation. Volume, time and readiness are still calculated locally.',
+};

@@ -1,0 +1,40 @@
+import { ANY_WEEKDAY } from '../actions/weekday-requests';
+import { MUSCLE_TERMS } from '../body-words';
+import { usualExercisesIn } from '../exercise-nicknames';
+import { numberOf } from '../number-words';
+import { anyOf } from '../phrases';
+import { remembering } from '../remembering';
+
+const ANY_MUSCLE = anyOf(...MUSCLE_TERMS.map(({ phrase }) => phrase));
+/** Else who "puts squats back" names one. */
+const OWNS_A_BACK =
+  /^(?:my|the|upper|lower|more|less|bigger|wider|stronger|and|on|for|hit|train|do|no|skip|your|focus)$/;
+
+const kindOf = remembering((word): string => {
+  if (/^\p{N}+$/u.test(word) || (word !== 'ست' && (numberOf(word) ?? 0) > 1)) return '_n';
+  if (ANY_MUSCLE.test(word)) return '_muscle';
+  return ANY_WEEKDAY.test(word) ? '_day' : '';
+});
+
+/**
+ * A folded text with the kinds of what it names behind it, each between its neighbours: what is said of one muscle,
+ * exercise or day is known of all others.
+ */
+export function withKinds(folded: string): string {
+  const words = folded.match(/[\p{L}\p{N}]+/gu) ?? [];
+  const exercises = usualExercisesIn(folded);
+  const kinds = words.map((word, place) => {
+    if (exercises.some(({ start, end }) => start <= place && place < end)) return '_exercise';
+    return word === 'back' && !OWNS_A_BACK.test(words[place - 1] ?? '') ? '' : kindOf(word);
+  });
+  const shown = kinds.flatMap((kind, place) => {
+    if (kind === '' || kind === kinds[place - 1]) return [];
+    const next = kinds.findIndex((other, later) => later > place && other !== kind);
+    return [kinds[place - 1] || words[place - 1], kind, next < 0 ? '' : kinds[next] || words[next]];
+  });
+  return shown.length > 0 ? `${folded} ${shown.filter(Boolean).join(' ')}` : folded;
+}
+
+/** Where the text names the muscle, its label needn't. */
+export const wishTold = (label: string, folded: string): string =>
+  /^(?:grow|sore):/.test(label) && ANY_MUSCLE.test(folded) ? label.replace(/:.*/, '') : label;
