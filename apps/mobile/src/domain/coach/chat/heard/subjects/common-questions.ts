@@ -1,6 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
+import { likeliestWish } from '../../wishes/likeliest-wish';
 import { ON_PERIOD } from '../on-period';
 import { type Wish, wish } from '../wish';
 
@@ -178,6 +179,9 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
   },
 };
 
+/** An answer to what nobody asked is worse than none. */
+const LIKE_EXAMPLES = -0.35;
+
 export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
   ([about, { name, answer, placeId }]) =>
     wish({
@@ -196,7 +200,8 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         'change',
       ],
       isTold: true,
-      does() {
+      does(_, { text }) {
+        if (likeliestWish(text).score < LIKE_EXAMPLES) return undefined;
         const place = placeId && placeWith(placeId);
         return { ...explained(answer), ...(place && { place: place.href }) };
       },
