@@ -149,6 +149,8 @@ const MOST_TRIED = 3;
 function choiceFor(message: Message, whole: Message): Choice | undefined {
   const tried: string[] = [];
   const first = chosenFor(message, whole);
+  // What is only told is no other wish either.
+  if (!/\p{L}/u.test(message.wishes)) return first;
   for (let choice = first; choice && tried.length < MOST_TRIED; choice = chosenFor(message, whole, tried)) {
     const { id, wish, isClear } = choice;
     const isOther = !wish || !isClear || isDeniedWish(id, message.text) || doneOf(wish, message, id, whole);
@@ -210,7 +212,7 @@ const partOf = ({ profile, context, day }: Message, text: string): Message => {
 
 function doneOf(wish: Wish, message: Message, id: string, whole: Message): Done | undefined {
   // What somebody else does, and what was, changes nothing.
-  if (!wish.isTold && !/\p{L}/u.test(message.wishes)) return undefined;
+  if (!wish.isTold && ![message, whole].every(({ wishes }) => /\p{L}/u.test(wishes))) return undefined;
   const details = detailsOf(message, whole);
   const done = wish.does(details, message, id);
   if (!done) return undefined;

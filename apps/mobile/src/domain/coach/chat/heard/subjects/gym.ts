@@ -41,10 +41,12 @@ export const GYM = [
   wish({
     ids: ['havekit'],
     name: { ar: 'جهاز بقى عندك', en: 'kit that you now have' },
-    uses: ['kit', 'muscles', 'exercises', 'when', 'change'],
+    uses: ['isOfToday', 'kit', 'muscles', 'exercises', 'when', 'change'],
     needs: 'kit',
     isTold: true,
-    does({ kit }) {
+    does({ kit, isOfToday }) {
+      // Who is away tells what is there, for now.
+      if (isOfToday) return undefined;
       const place = placeWith('equipment');
       return kit.length > 0 ? nowThere(kit) : place && foundAt(place);
     },
