@@ -24,8 +24,8 @@ import { doneForOwnWords } from './heard/own-words';
 import { together } from './heard/together';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
-import { readCommonQuestion } from './readers/common-questions';
 import { readDiary, readFigure } from './readers/diary';
+import { readDuties } from './readers/duties';
 import { readHardship } from './readers/hardship';
 import { forTheirAge, readMinor } from './readers/minors';
 import { readInjury, readPain } from './readers/pain';
@@ -63,7 +63,7 @@ const FIRST: readonly Reader[] = [
     return finding?.settings?.change.hybridCalisthenics && finding;
   },
   readFigure,
-  readCommonQuestion,
+  readDuties,
 ];
 
 /** In this order: of two that know a message, the first answers. */
@@ -76,7 +76,7 @@ const READERS: readonly Reader[] = [
   readCrossfit,
   readPowerlifting,
   readDayStyle,
-  readCommonQuestion,
+  readDuties,
   readFigure,
   readDiary,
 ];
