@@ -18,7 +18,7 @@ import { oneMoreRep } from './one-more-rep';
 import { slowReps } from './outgrown';
 import { lastLoadKg, type PastSession, pastSessions } from './past-sessions';
 import { sessionsOfDay } from './rep-days';
-import { hasHealedSince, longestRestDays } from './time-away';
+import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
 
 /** What the user's log says about the next load of an exercise. */
 export type OwnLoad = {
@@ -41,8 +41,6 @@ type Lift = {
 };
 type NextLoad = Omit<OwnLoad, 'last'>;
 
-/** After so many days the first session back starts lighter. */
-const BREAK_DAYS = 21;
 const AFTER_BREAK_SHARE = 0.95;
 /** The first session with what an injury has kept out. */
 const AFTER_INJURY_SHARE = 0.8;

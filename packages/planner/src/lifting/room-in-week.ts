@@ -12,7 +12,7 @@ const MOST_OF_TARGET = 1.6;
 /** On a day for few muscles, such as one for the arms, which rows and presses have trained before. */
 const MOST_OF_TARGET_OF_FOCUS = 2.2;
 /** Of what the days of a muscle would have if they shared alike. */
-const MOST_OF_SHARE = 1.25;
+const MOST_OF_SHARE = 1.05;
 
 /** How many more sets of an exercise a week has room for, beside those picked. */
 export type RoomInWeek = (
