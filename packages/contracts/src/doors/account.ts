@@ -28,7 +28,6 @@ export {
   type SupplementLogPayload,
   type SyncOperation,
   setPayloadSchema,
-  supplementLogPayloadSchema,
   syncOperationSchema,
   type TrainingPreference,
   trainingPreferenceSchema,

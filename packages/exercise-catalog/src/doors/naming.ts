@@ -1,5 +1,5 @@
 export { ENGLISH_TERMINOLOGY_REGIONS, englishGymTerms } from '../naming/english-gym-terms';
-export type { ExerciseNameRow, ExerciseNameRows } from '../naming/exercise-name-row';
+export type { ExerciseNameRow } from '../naming/exercise-name-row';
 export {
   arabicExerciseName,
   EXERCISE_ARABIC_NAMES,
@@ -8,9 +8,4 @@ export {
   exerciseNameForSource,
 } from '../naming/exercise-names';
 export { EXERCISE_NAME_REVIEW } from '../naming/exercise-naming';
-export {
-  EXERCISE_TERMINOLOGY_COUNTRIES,
-  type ExerciseNamingCountry,
-  type ExerciseTerminologyCountry,
-  exerciseNameCountry,
-} from '../naming/naming-country';
+export { EXERCISE_TERMINOLOGY_COUNTRIES, exerciseNameCountry } from '../naming/naming-country';

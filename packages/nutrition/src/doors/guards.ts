@@ -1,4 +1,4 @@
-export { type DietEvidence, dietEvidence } from '../guards/diet-evidence';
+export { dietEvidence } from '../guards/diet-evidence';
 export { guardDietTags } from '../guards/diet-tags';
 export {
   ALCOHOL_TRACE_G,
@@ -7,5 +7,4 @@ export {
   haramReason,
   isHalal,
   isHalalComponent,
-  type JudgedFood,
 } from '../guards/halal';

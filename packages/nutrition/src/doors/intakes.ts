@@ -1,24 +1,20 @@
 export {
-  type AssessedDay,
   assessMicronutrients,
   type MicronutrientAssessment,
   type MicronutrientStatus,
 } from '../intakes/assess-micronutrients';
-export { type DayMicroIntake, type DayNutrient, dayMicroIntake } from '../intakes/day-intake';
+export { type DayMicroIntake, dayMicroIntake } from '../intakes/day-intake';
 export { knownIntake, knowsFoods } from '../intakes/known-intake';
 export { labelConversions } from '../intakes/label-conversions';
-export { type BoosterOptions, nutrientBoosters } from '../intakes/nutrient-boosters';
+export { nutrientBoosters } from '../intakes/nutrient-boosters';
 export { type MicroProjection, projectMicros } from '../intakes/project-micros';
 export {
   AMINO_REFERENCE_MG_PER_G,
-  type AminoAcid,
   type AminoScore,
   complementHint,
   foodProteinQuality,
   type MealProteinQuality,
   mealProteinQuality,
-  type QualityAdjustedProtein,
-  type QualityBand,
   qualityAdjustedProtein,
   qualityBand,
   scoreAmino,
@@ -32,7 +28,7 @@ export {
   type ReferencePerson,
   SODIUM_LIMIT_MG,
 } from '../intakes/reference-intakes';
-export type { LifeStage, ReferenceNutrient, UpperLevelSource } from '../intakes/reference-table';
+export type { LifeStage } from '../intakes/reference-table';
 export { supplementCatalog } from '../intakes/supplement-catalog';
 export {
   findSupplement,
@@ -44,7 +40,6 @@ export {
   type ScheduledSupplement,
   type SupplementDailyLimits,
   type SupplementDoseWarning,
-  type SupplementTaker,
   supplementDailyLimits,
   supplementDoseWarnings,
 } from '../intakes/supplement-limits';

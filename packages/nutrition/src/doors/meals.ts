@@ -36,7 +36,6 @@ export {
   QUICK_ADD_MAX_KCAL,
   QUICK_ADD_MAX_MACRO_G,
   QUICK_ADD_VERSION,
-  type QuickAddInput,
   quickAddComponent,
   quickAddMeal,
 } from '../meals/quick-add';

@@ -3,27 +3,24 @@ export {
   dietQualitySummary,
   type EatLess,
   type EatMore,
-  type EatMoreCode,
 } from '../planning/diet-quality';
 export { DISLIKE_PRESETS } from '../planning/dislike-presets';
-export { type EatenAgain, eatenAgain, foodsCalled } from '../planning/eaten-again';
+export { eatenAgain, foodsCalled } from '../planning/eaten-again';
 export { type DayFit, fitDay } from '../planning/fit-day';
 export { type ExclusionReason, exclusionReason, foodAllowed } from '../planning/food-exclusions';
 export {
   FOOD_GRADE_VERSION,
   type FoodGrade,
-  type GradeFrequency,
   type GradeLetter,
   gradeFood,
   gradeRank,
   type LetteredFood,
-  type UngradedFood,
 } from '../planning/food-grade';
 export { dailyBudget, defaultNutritionPreferences, preferenceAffinity } from '../planning/food-preferences';
 export { foodsFor } from '../planning/foods-for';
 export { generateNutritionPlan, PLANNER_VERSION } from '../planning/generate-plan';
 export type { GradeReason } from '../planning/grade-terms';
-export { type HealthierAlternative, healthierAlternatives } from '../planning/healthier-alternatives';
+export { healthierAlternatives } from '../planning/healthier-alternatives';
 export {
   type NutritionPlan,
   type NutritionPlanDay,
@@ -37,4 +34,4 @@ export { type PlanSlot, planSlots } from '../planning/plan-slots';
 export { summarizeDay, summarizeMeal, totalCost } from '../planning/plan-summaries';
 export { preferencesFingerprint } from '../planning/preferences-fingerprint';
 export { HEALTH_GRADE_WEIGHT } from '../planning/rank-meals';
-export { type ItemAmount, makeItem, type SizedItem } from '../planning/sized-item';
+export { makeItem, type SizedItem } from '../planning/sized-item';

@@ -1,12 +1,7 @@
 export { type LabelBase, type LabelDraft, labelDraftFood } from '../readings/label-draft';
 export type { MealTextItem } from '../readings/match-food';
-export {
-  type EstimatedPortion,
-  estimateEnergyRange,
-  estimateFoodRecord,
-  sanitizeEstimate,
-} from '../readings/meal-estimate';
-export { type MealTextReading, parseMealTextLocal } from '../readings/meal-text';
-export { type ResolveOptions, resolveMealEstimate } from '../readings/resolve-estimate';
+export { estimateEnergyRange, estimateFoodRecord, sanitizeEstimate } from '../readings/meal-estimate';
+export { parseMealTextLocal } from '../readings/meal-text';
+export { resolveMealEstimate } from '../readings/resolve-estimate';
 export { type ResolvedEstimateItem, resolvedMealEstimateSchema } from '../readings/resolved-estimate';
 export { type FoodScanCandidate, validateFoodScanCandidates } from '../readings/scan-candidates';

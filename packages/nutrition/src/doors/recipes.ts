@@ -1,9 +1,4 @@
-export {
-  calculateRecipe,
-  type RecipeCalculation,
-  type RecipeDefinition,
-  type RecipeIngredient,
-} from '../recipes/calculate-recipe';
+export { calculateRecipe, type RecipeCalculation, type RecipeDefinition } from '../recipes/calculate-recipe';
 export { type GroceryTotal, groceryTotals, recipeGroceries } from '../recipes/groceries';
 export {
   type GroceryItem,
@@ -13,9 +8,4 @@ export {
   type UserRecipe,
   userRecipeSchema,
 } from '../recipes/user-recipe';
-export {
-  calculateUserRecipe,
-  saveUserRecipe,
-  type UserRecipeTotals,
-  userRecipeFood,
-} from '../recipes/user-recipe-food';
+export { calculateUserRecipe, saveUserRecipe, userRecipeFood } from '../recipes/user-recipe-food';

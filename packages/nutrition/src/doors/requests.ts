@@ -3,11 +3,10 @@ export {
   applyNutritionChanges,
 } from '../requests/apply-nutrition-changes';
 export { namedDislikes, withoutKnownAvoidance } from '../requests/avoided-preferences';
-export { type InterpretedRequest, interpretNutritionRequest } from '../requests/interpret-nutrition-request';
+export { interpretNutritionRequest } from '../requests/interpret-nutrition-request';
 export { type PantryReading, pantryReplySchema } from '../requests/pantry-reply';
-export { MAX_PANTRY_TEXT, type PantryTextReading, parsePantryTextLocal } from '../requests/parse-pantry-text';
+export { MAX_PANTRY_TEXT, parsePantryTextLocal } from '../requests/parse-pantry-text';
 export {
-  type FoodPlanTextOptions,
   type FoodPlanTextResolution,
   type ResolvedPantryItem,
   resolveFoodPlanTextIntent,

@@ -11,16 +11,10 @@ export {
   energyRangeForMeals,
   INSIGHTS_VERSION,
   PORTION_UNCERTAINTY,
-  type PortionConfidence,
   type WidePortion,
   withPortionRange,
 } from '../reviews/energy-range';
-export {
-  type FoodTip,
-  type FoodTipKind,
-  type FoodTipsInput,
-  foodImprovementTips,
-} from '../reviews/food-tips';
+export { type FoodTip, type FoodTipsInput, foodImprovementTips } from '../reviews/food-tips';
 export { type MissingMicroReport, missingMicroReport, type UntoldFood } from '../reviews/missing-micros';
 export {
   type FoodDayConfirmation,

@@ -8,14 +8,9 @@ export {
 } from '../barcodes/barcode';
 export { normalizeFoodSearch } from '../search/normalize-food-search';
 export { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
-export { type PopularFoodsOptions, popularFoods } from '../search/popular-foods';
+export { popularFoods } from '../search/popular-foods';
 export { normalizeQueryToken } from '../search/query-words';
-export { type FoodSearchOptions, getFood, lookupBarcode, searchFoods } from '../search/search-foods';
-export {
-  type FoodKind,
-  type FoodSearchHit,
-  type RankedSearchOptions,
-  searchFoodsV2,
-} from '../search/search-foods-v2';
+export { getFood, lookupBarcode, searchFoods } from '../search/search-foods';
+export { type FoodSearchHit, searchFoodsV2 } from '../search/search-foods-v2';
 export { FOOD_SYNONYMS } from '../search/synonyms';
-export { foodUseCounts, type UsualFoodsOptions, usualFoods } from '../search/usual-foods';
+export { foodUseCounts, usualFoods } from '../search/usual-foods';

@@ -3,17 +3,8 @@ export {
   estimateStepEnergyKcal,
   estimateWorkoutEnergyKcal,
   MET_TABLE,
-  type WorkoutIntensity,
 } from '../targets/activity-energy';
-export {
-  type BmiCategory,
-  bmiCategory,
-  calculateBmi,
-  type GoalDifficulty,
-  type GoalTimeline,
-  goalDifficulty,
-  goalTimeline,
-} from '../targets/body-mass';
+export { bmiCategory, calculateBmi, goalDifficulty, goalTimeline } from '../targets/body-mass';
 export {
   ADULT_AGE,
   energyFloorKcal,
@@ -26,11 +17,9 @@ export {
   calculateEatBackBaseTargets,
   calculateTargets,
   type ManualTargets,
-  type TargetsInput,
   type TargetsOutcome,
-  type TargetsWarningCode,
 } from '../targets/calculate-targets';
-export { dailyEnergyBudget, type EnergyBudget, rolloverKcal } from '../targets/energy-budget';
+export { dailyEnergyBudget, rolloverKcal } from '../targets/energy-budget';
 export {
   type ActivityEvidence,
   type CardioEvidence,
@@ -40,15 +29,9 @@ export {
 export { calculateExtraTargets, type ExtraTargets } from '../targets/extra-targets';
 export { NUTRITION_FORMULA_DEFAULTS, resolveNutritionFormula } from '../targets/formula';
 export { type NutritionBody, nutritionBodySchema } from '../targets/nutrition-body';
-export {
-  type NutritionTargets,
-  nutritionTargetsSchema,
-  type ResolvedNutritionFormula,
-} from '../targets/nutrition-targets';
+export { type NutritionTargets, nutritionTargetsSchema } from '../targets/nutrition-targets';
 export { maxGoalRateKgPerWeek, nutritionPolicy, paceOf } from '../targets/policy';
 export {
-  type DayTargets,
-  type EnergyBreakdown,
   MAX_DEFICIT_FRACTION,
   MAX_SURPLUS_FRACTION,
   type SmartTargetsInput,
@@ -59,7 +42,6 @@ export {
   type IntakeDay,
   proposeNutritionTrend,
   TREND_WINDOW_DAYS,
-  type TrendInput,
   type TrendProposal,
   type WeighIn,
 } from '../targets/trend-proposal';

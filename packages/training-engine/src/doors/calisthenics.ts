@@ -27,8 +27,6 @@ export {
   HYBRID_LAYOUT_TEXT,
   HYBRID_MIXED_MAX_SKILLS,
   HYBRID_MIXED_SKILL_MINUTES,
-  type HybridChangeIssue,
-  type HybridCoachChange,
   type HybridLayout,
   type HybridSettings,
   hybridDayKind,
@@ -36,16 +34,12 @@ export {
   hybridSettings,
   validateHybridCoachChange,
 } from '../styles/calisthenics/hybrid-settings';
-export { type LadderDose, ladderDose, MAX_LADDER_SETS } from '../styles/calisthenics/ladder-dose';
+export { ladderDose, MAX_LADDER_SETS } from '../styles/calisthenics/ladder-dose';
 export { ladderStepId } from '../styles/calisthenics/ladder-exercises';
-export {
-  ALMOST_READY_SHARE,
-  type GateProgress,
-  type RequirementProgress,
-} from '../styles/calisthenics/ladder-gates';
+export { ALMOST_READY_SHARE } from '../styles/calisthenics/ladder-gates';
 export { kitAvailable } from '../styles/calisthenics/ladder-kit';
 export { ladderPairRest } from '../styles/calisthenics/ladder-pairs';
-export type { LadderPosition, LadderPositions, LadderStatus } from '../styles/calisthenics/ladder-position';
+export type { LadderPosition, LadderPositions } from '../styles/calisthenics/ladder-position';
 export { type LadderInput, ladderPositions, lockedSteps } from '../styles/calisthenics/ladder-positions';
 export { calisthenicsOverview, type LadderOverview } from '../styles/calisthenics/overview';
 export {
@@ -63,12 +57,7 @@ export { calisthenicsGroups, groupTimeDelta } from '../styles/calisthenics/sessi
 export { calisthenicsSessionSignals, type SessionSignals } from '../styles/calisthenics/session-signals';
 export { calisthenicsSettings, type ResolvedCalisthenicsSettings } from '../styles/calisthenics/settings';
 export { calisthenicsSimilarity } from '../styles/calisthenics/similarity';
-export {
-  type SkillPlan,
-  type SkillSession,
-  skillBlocks,
-  skillHoldBudget,
-} from '../styles/calisthenics/skill-practice';
+export { type SkillPlan, skillBlocks, skillHoldBudget } from '../styles/calisthenics/skill-practice';
 export { isStraightArmSkill, MAX_STRAIGHT_ARM_SKILLS } from '../styles/calisthenics/skills';
 export { staleLadders } from '../styles/calisthenics/stale-ladders';
 export { type CalisthenicsFocus, calisthenicsStepSpec, isTimedStep } from '../styles/calisthenics/step-spec';

@@ -1,12 +1,6 @@
 export { activeCareMode } from '../care/active-care-mode';
 export { adaptiveExcluded, applyAdaptiveLimits } from '../care/adaptive-limits';
-export {
-  type AdaptiveSide,
-  adaptiveNotesForBlock,
-  adaptiveReasons,
-  adaptiveSide,
-  limitFor,
-} from '../care/adaptive-sides';
+export { adaptiveNotesForBlock, adaptiveReasons, adaptiveSide, limitFor } from '../care/adaptive-sides';
 export { careAdvice, carePainTrendFor, careReferral, careTodayAdjustment } from '../care/care-advice';
 export { CARE_AREA_GROUPS, CARE_AREAS, CARE_MODE_NAME, type CareAreaGroup } from '../care/care-areas';
 export { careEntryForBlock, careNoteForBlock } from '../care/care-block';
@@ -17,7 +11,7 @@ export {
   newCareMode,
   withCareStage,
 } from '../care/care-mode';
-export { CARE_NOTES, type CareNoteKey } from '../care/care-notes';
+export { CARE_NOTES } from '../care/care-notes';
 export { CARE_PROGRAMS } from '../care/care-programs';
 export {
   applyCareRestrictions,
@@ -51,7 +45,6 @@ export { mentionsCareTopic } from '../care/care-topics';
 export { type CompletedCheckIn, careDoneToday, completedCareSessions } from '../care/check-ins';
 export {
   CARE_CLINICAL_REVIEWS,
-  type CareClinicalReview,
   type CareContentKind,
   type CareContentReview,
   careContentReview,
@@ -76,8 +69,7 @@ export { type CarePainTrend, carePainTrend } from '../care/pain-trend';
 export { isBarredInPregnancy, withPregnancy } from '../care/pregnancy';
 export type { CareEntry, CareProgram, CareProgramStage } from '../care/programs/care-program';
 export { CARE_RED_FLAGS, type CareRedFlag } from '../care/red-flags';
-export { type CareReferralReason, careReferralAdvice } from '../care/referral';
-export type { CareReviewerRole } from '../care/reviewers';
+export { careReferralAdvice } from '../care/referral';
 export {
   type CareScreeningLevel,
   careRedFlagActive,

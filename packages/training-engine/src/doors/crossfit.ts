@@ -1,4 +1,4 @@
-export { BENCHMARKS, type BenchmarkMovement, type BenchmarkWod } from '../styles/crossfit/benchmark-table';
+export { BENCHMARKS, type BenchmarkWod } from '../styles/crossfit/benchmark-table';
 export { benchmarkById, benchmarkRecords, isBenchmarkPr } from '../styles/crossfit/benchmarks';
 export { CROSSFIT_REASON_TEXT } from '../styles/crossfit/reason-texts';
 export {
@@ -19,11 +19,9 @@ export {
   SCORING,
   TIER_NAMES,
   TIER_SHORT_NAMES,
-  type TimeDomain,
   timeDomainOf,
   WOD_FORMAT_NAMES,
   type WodScoring,
-  type WodUnit,
   wodScoring,
 } from '../styles/crossfit/wod-formats';
 export { withScoresOf, withWodScore, wodScoreValue } from '../styles/crossfit/wod-score';

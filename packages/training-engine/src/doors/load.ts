@@ -8,7 +8,6 @@ export {
   HOLD_STEP_SECONDS,
   manualExerciseDose,
   plannedRepRange,
-  type RepRange,
 } from '../load/dose';
 export {
   EMPTY_IMPLEMENT_KG,
@@ -22,12 +21,7 @@ export {
   roundPlannedLoadKg,
   takesExternalLoad,
 } from '../load/load-steps';
-export {
-  autoregulateNextSet,
-  type NextSetChange,
-  type NextSetQuestion,
-  repTolerance,
-} from '../load/next-set';
+export { autoregulateNextSet, type NextSetChange, repTolerance } from '../load/next-set';
 export {
   type BestOneRepMax,
   bestEstimatedOneRepMax,
@@ -50,9 +44,7 @@ export {
 } from '../load/starting-lift-tables';
 export {
   activeStartingLifts,
-  type StartingLiftOptions,
   type StartingLiftPrescription,
-  type StartingLiftReference,
   sameStartingLiftMovement,
   startingLiftAgeDays,
   startingLiftBounds,

@@ -1,9 +1,4 @@
-export {
-  PELVIC_FLOOR_DRILLS,
-  type PelvicFloorDrill,
-  type PelvicFloorDrillId,
-  pelvicDrill,
-} from '../pelvic-floor/drills';
+export { PELVIC_FLOOR_DRILLS, type PelvicFloorDrillId, pelvicDrill } from '../pelvic-floor/drills';
 export { retireLegacyPelvicCare } from '../pelvic-floor/legacy-care';
 export { PELVIC_FLOOR_LEVELS, type PelvicFloorLevel, pelvicLevel } from '../pelvic-floor/levels';
 export {

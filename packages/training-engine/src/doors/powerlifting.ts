@@ -1,5 +1,4 @@
 export {
-  type AttemptIssue,
   type AttemptPlan,
   planAttempts,
   thirdAfterSecond,
@@ -14,16 +13,14 @@ export {
   liftEstimates,
   planningFromDays,
 } from '../styles/powerlifting/lift-estimates';
-export { type PerLift, POWERLIFTING_LIFTS, setLoadKg } from '../styles/powerlifting/lifts';
+export { POWERLIFTING_LIFTS, setLoadKg } from '../styles/powerlifting/lifts';
 export {
   MAX_TEST_SPACING_DAYS,
-  type MaxTestBlocker,
   type MaxTestMode,
   maxTestBlocker,
   maxTestMode,
   maxTestsToday,
   REP_MAX_TEST_REPS,
-  type SafetyKit,
   safetyKit,
   testPending,
 } from '../styles/powerlifting/max-test';
@@ -33,7 +30,6 @@ export {
   type PowerliftingOverview,
   powerliftingOverview,
   type WeakPointRegion,
-  type WeakPoints,
 } from '../styles/powerlifting/overview';
 export { type PlannedLifter, plannedMax, shareOfMax } from '../styles/powerlifting/planned-max';
 export { PL_SET_PLAN, powerliftingSafetyNotice, testSafetyCode } from '../styles/powerlifting/reason-codes';

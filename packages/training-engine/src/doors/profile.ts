@@ -1,10 +1,9 @@
-export { type ResolvedDraft, resolveAdjustmentDraft } from '../profile/adjustment-draft';
+export { resolveAdjustmentDraft } from '../profile/adjustment-draft';
 export {
   applyProgramAdjustments,
   FOCUS_MIN_EXTRA_SETS,
   FOCUS_PRIORITY_FACTOR,
   FOCUS_TARGET_FACTOR,
-  type ProgramAdjustmentEffects,
   priorityMuscles,
   programAdjustmentEffects,
   REDUCE_FACTOR,
@@ -50,13 +49,11 @@ export {
   pruneProgramAdjustments,
   SHORTEST_INJURY_DAYS,
 } from '../profile/program-adjustments';
-export { applyCoachSessionHints, type HintedSession } from '../profile/session-hints';
+export { applyCoachSessionHints } from '../profile/session-hints';
 export {
   focusNames,
-  type KitSplitChoice,
   SPLIT_TEMPLATES,
   type SplitChoice,
-  type SplitId,
   type SplitSlot,
   selectSplit,
   selectSplitForKit,

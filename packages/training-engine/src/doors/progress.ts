@@ -5,10 +5,8 @@ export {
   movedKg,
   NEW_BEST_DAYS,
   type PerformanceAssessment,
-  type PerformanceContext,
   type PerformanceStatus,
   plateauOf,
-  tellsStrength,
 } from '../progress/assessment';
 export { blockPeriodization, type PeriodizationStatus } from '../progress/block-periodization';
 export { type ConsistencyRecord, deriveConsistency } from '../progress/consistency';
@@ -19,35 +17,25 @@ export {
   DELOAD_COOLDOWN_DAYS,
   type DeloadAssessment,
 } from '../progress/deload-assessment';
-export type { DeloadSignal } from '../progress/deload-findings';
 export { DELOAD_WEEK_DAYS, endDeloadWeek, startDeloadWeek } from '../progress/deload-week';
-export { type EffortBand, EXTERNAL_LOADS, effortBand } from '../progress/effort';
-export {
-  type AffinitySession,
-  type ExerciseAffinity,
-  learnExerciseAffinity,
-} from '../progress/exercise-affinity';
+export { EXTERNAL_LOADS, effortBand } from '../progress/effort';
+export { type ExerciseAffinity, learnExerciseAffinity } from '../progress/exercise-affinity';
 export { appendExerciseFeedback } from '../progress/exercise-feedback';
 export { type ExerciseMastery, exerciseMastery } from '../progress/exercise-mastery';
 export { explainExerciseInclusion } from '../progress/exercise-reasons';
 export { exerciseFeedbackEffect, type FeedbackEffect } from '../progress/feedback-effect';
 export { deriveFlexibleStreak, type FlexibleStreak } from '../progress/flexible-streak';
-export { type LiftAim, type LiftProgress, liftProgress, weekOfSets } from '../progress/goal-progress';
+export { type LiftProgress, liftProgress, weekOfSets } from '../progress/goal-progress';
 export { holidaysSince, keptShare } from '../progress/holidays';
 export {
   LEARN_WINDOW_DAYS,
   type LearnedPreference,
   learnExercisePreferences,
 } from '../progress/learned-preferences';
-export {
-  BLOCK_TEXT,
-  type BlockKind,
-  type LiftingBlock,
-  personalizedBlocks,
-} from '../progress/lifting-blocks';
+export { BLOCK_TEXT, type LiftingBlock, personalizedBlocks } from '../progress/lifting-blocks';
 export { assessLoadJump, type LoadJumpCheck } from '../progress/load-jump';
 export { isMainLift, needsCalibration } from '../progress/main-lifts';
-export { MASTERY_LEVELS, type MasteryLevel } from '../progress/mastery-levels';
+export { MASTERY_LEVELS } from '../progress/mastery-levels';
 export { isPlanned, type MissedWorkoutRecovery, missedWorkoutRecovery } from '../progress/missed-workouts';
 export { mainLiftsFromHistory } from '../progress/most-trained-lifts';
 export {
@@ -82,14 +70,14 @@ export {
   type RecalibrationProposal,
   type RecalibrationSession,
 } from '../progress/recalibration';
-export { type MuscleRecovery, type RecoverySummary, recoverySummary } from '../progress/recovery-summary';
+export { type RecoverySummary, recoverySummary } from '../progress/recovery-summary';
 export { recordSets, recordsInSessions, type StrengthRecord } from '../progress/session-records';
 export { type SessionTimeStatus, sessionTimeStatus } from '../progress/session-time';
 export { setExternalVolume, setTrainingVolume, workoutVolume } from '../progress/set-volume';
 export { setsBySession } from '../progress/sets-by-session';
 export { detectSideImbalances, type SideImbalance, unilateralOptionsFor } from '../progress/side-imbalance';
 export { settledMuscles, sparedMuscles } from '../progress/spared-muscles';
-export { STIMULUS_TEXT, type StimulusLevel, stimulusLevel } from '../progress/stimulus';
+export { STIMULUS_TEXT, stimulusLevel } from '../progress/stimulus';
 export {
   isStrengthJump,
   LOADED_GAIN,
@@ -100,8 +88,8 @@ export {
   strengthGains,
 } from '../progress/strength-gains';
 export { type StrengthTrend, strengthTrend, topStrengthTrends } from '../progress/strength-trend';
-export { type SupersetSuggestion, suggestSupersets } from '../progress/supersets';
-export type { ProgressionItem, ProgressionTrack, TrackStatus } from '../progress/track';
+export { suggestSupersets } from '../progress/supersets';
+export type { ProgressionItem, ProgressionTrack } from '../progress/track';
 export { trendDirection } from '../progress/trend-direction';
 export { type UndertrainedMuscle, undertrainedMuscles } from '../progress/undertrained-muscles';
 export { userReadiness } from '../progress/user-readiness';

@@ -7,16 +7,13 @@ export {
   estimateReadiness,
   type MuscleReadiness,
   type Readiness,
-  type ReadinessBand,
-  type ReadinessInput,
   rankRecoveredMuscles,
   readinessConfig,
-  type SorenessPolicy,
   targetMuscleCount,
 } from '../set-log/readiness';
 export { createSetEvent, isMobilityModality, isOfSide, latestSetEvents, loadToKg } from '../set-log/set-log';
 export { setsOfExercise } from '../set-log/sets-by-exercise';
 export { textHash } from '../set-log/stable-hash';
 export { crossfitFatigueMultiplier, isRushed, powerliftingFatigueMultiplier } from '../set-log/style-fatigue';
-export { type NormalizedSetEvent, normalizeSetEvent, type SetEventIssue } from '../set-log/validate-set';
+export { normalizeSetEvent, type SetEventIssue } from '../set-log/validate-set';
 export { workoutDays } from '../set-log/workout-days';

@@ -13,6 +13,7 @@ import { usePlan } from './use-plan';
 const today = localDay(Date.now(), initialState().timezone);
 
 let seen: PlanDecision[];
+let timesDrawn = 0;
 beforeEach(() => {
   seen = [];
   planFromToday(WORKOUT_DAY);
@@ -21,6 +22,7 @@ afterEach(closeApp);
 
 function Seen({ generation }: { readonly generation?: number }) {
   const decision = usePlan(false, undefined, generation);
+  timesDrawn += 1;
   if (seen.at(-1) !== decision) seen.push(decision);
   return null;
 }
@@ -44,6 +46,13 @@ it('gives the same record until something else is planned, also while fasting ma
   expect(seen).toHaveLength(1);
   expect(seen[0]).toMatchObject({ plan: { ramadanDemand: 'lighter' } });
   expect(app.current().nextWorkoutPreview?.plan).toBe(seen[0]?.kind === 'workout' && seen[0].plan);
+});
+
+it('draws nothing anew for a change that has nothing to do with plans', async () => {
+  const app = await openInApp(<Seen />, { cloudOwnerId: PLAN_OWNER });
+  const before = timesDrawn;
+  await change(app, (state) => ({ ...state, allergies: ['fish'] }));
+  expect(timesDrawn).toBe(before);
 });
 
 it('shows the same workout again once a change of the day is undone', async () => {

@@ -1,6 +1,6 @@
 import { localDay } from '@velmo/contracts';
 import type { PlanDecision, SessionPlan } from '@velmo/training-engine';
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { onAppActivity } from '../../device/foreground';
 import { useSoon } from '../../display/use-soon';
 import { hourOf } from '../../domain/basics/hour';
@@ -41,23 +41,29 @@ export function usePlan(
   generation?: number,
   paused = false,
 ): PlanDecision {
-  const state = useAppState(whole);
   const ready = useAppStatus((status) => status.ready);
-  const { update } = useAppActions();
+  const { update, current } = useAppActions();
   const bundles = usePlanBundles();
-  const now = planningTimestamp(Date.parse(useHour()), Date.now());
-  const epochMs = useForegroundEpoch(activeWorkout(state)?.id);
-
-  const question = { force, options, ...(generation !== undefined && { generation }) };
-  const { planned, shown, key, history, wantsAnother } = paused
-    ? NO_ANSWER
-    : answer(state, now, question, bundles, epochMs);
+  const hour = useHour();
+  const epochMs = useForegroundEpoch(useAppState(workoutId));
+  const question = useMemo(
+    () => ({ force, options, ...(generation !== undefined && { generation }) }),
+    [force, options, generation],
+  );
+  const { planned, shown, key, madeFrom, isOutdated, editedPlan, today } = useAppState(
+    useCallback(
+      (state: AppState) => (paused ? NO_ANSWER : answer(state, timeIn(hour), question, bundles, epochMs)),
+      [paused, hour, question, bundles, epochMs],
+    ),
+  );
   const decision = useMemo(() => (shown ? withPlan(planned, shown) : planned), [planned, shown]);
 
   const isMissing = !paused && ready && isPlanNeeded(decision);
-  const requestPlan = useEffectEvent(() =>
-    requestMissingPlan(state, { ...question, previousPlans: history.previous }),
-  );
+  const requestPlan = useEffectEvent(() => {
+    const state = current();
+    const { previous } = historyOf(state, timeIn(hour), question, key);
+    requestMissingPlan(state, { ...question, previousPlans: previous });
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another source asks anew
   useEffect(() => {
     if (isMissing) requestPlan();
@@ -67,9 +73,9 @@ export function usePlan(
   const isSoon = useSoon(ready);
   const isFresh = !paused && isSoon && decision.kind === 'workout';
   const keepPreview = useEffectEvent(() => {
-    if (decision.kind !== 'workout' || (state.nextWorkoutPreview?.key === key && !wantsAnother)) return;
+    if (decision.kind !== 'workout' || shown) return;
     const { plan } = decision;
-    const madeFrom = planningKey(state, now, force, options);
+    const now = timeIn(hour);
     const keep = (latest: AppState): AppState =>
       planningKey(latest, now, force, options) === madeFrom
         ? {
@@ -77,7 +83,7 @@ export function usePlan(
             nextWorkoutPreview: {
               key,
               plan,
-              earlierPlans: history.persist,
+              earlierPlans: historyOf(latest, now, question, key).persist,
               generation: generation ?? latest.nextWorkoutPreview?.generation ?? 0,
             },
           }
@@ -91,17 +97,12 @@ export function usePlan(
   }, [isFresh, key, generation]);
 
   // The rest may have ended with what the user has just told.
-  const isRest = !paused && decision.kind === 'rest';
-  const isRenewed = useIsFetchingPlan(isRest ? question : undefined);
-  const isOpen = isRenewed && outdatedPlan(state, now, planVariant(force, options, generation)) !== undefined;
-
-  const { editedPlan } = state;
-  const today = localDay(now, state.timezone);
+  const isRenewed = useIsFetchingPlan(isOutdated ? question : undefined);
   return useMemo(() => {
-    if (isOpen) return planNeeded();
+    if (isRenewed) return planNeeded();
     if (decision.kind !== 'workout') return decision;
     return withPlan(decision, asEdited(decision.plan, editedPlan, today));
-  }, [isOpen, decision, editedPlan, today]);
+  }, [isRenewed, decision, editedPlan, today]);
 }
 
 type Question = {
@@ -110,14 +111,18 @@ type Question = {
   readonly generation?: number;
 };
 
+/** What is drawn follows from these alone; most changes of the state leave them as they are. */
 type Answer = {
   /** From the plans on this phone. */
   readonly planned: PlanDecision;
   /** The workout that was shown for the same source. */
   readonly shown: SessionPlan | undefined;
   readonly key: string;
-  readonly history: ReturnType<typeof previewPlanHistory>;
-  readonly wantsAnother: boolean;
+  readonly madeFrom: string;
+  /** It is a rest from before the user told something. */
+  readonly isOutdated: boolean;
+  readonly editedPlan: AppState['editedPlan'];
+  readonly today: string;
 };
 
 function answer(
@@ -128,12 +133,11 @@ function answer(
   epochMs: number,
 ): Answer {
   const { force, options, generation } = question;
-  const { nextWorkoutPreview: cached, sessions, timezone, ramadan } = state;
+  const { nextWorkoutPreview: cached, timezone, ramadan, editedPlan } = state;
   const source = planSourceTag(state, now, { ...question, cache });
-  const key = `${epochMs}:${planningKey(state, now, force, options)}:${source}`;
-  const wantsAnother = generation !== undefined && generation !== (cached?.generation ?? 0);
-  const history = previewPlanHistory({ cached, key, wantsAnother, sessions, now, timezone });
-  const shown = cached?.key === key && !wantsAnother ? cached.plan : undefined;
+  const madeFrom = planningKey(state, now, force, options);
+  const key = `${epochMs}:${madeFrom}:${source}`;
+  const shown = cached?.key === key && !wantsAnother(state, question) ? cached.plan : undefined;
 
   // Where no plan is found, the source doesn't tell one wish from another.
   const planned = decisionFor(`${key}:${generation ?? 0}`, now, () => {
@@ -141,8 +145,29 @@ function answer(
     if (decision.kind !== 'workout') return decision;
     return withPlan(decision, applyRamadanPlan(decision.plan, ramadan, now, timezone));
   });
-  return { planned, shown, key, history, wantsAnother };
+  const isOutdated =
+    planned.kind === 'rest' &&
+    outdatedPlan(state, now, planVariant(force, options, generation)) !== undefined;
+  return { planned, shown, key, madeFrom, isOutdated, editedPlan, today: localDay(now, timezone) };
 }
+
+const wantsAnother = ({ nextWorkoutPreview }: AppState, { generation }: Question): boolean =>
+  generation !== undefined && generation !== (nextWorkoutPreview?.generation ?? 0);
+
+function historyOf(state: AppState, now: string, question: Question, key: string) {
+  const { nextWorkoutPreview: cached, sessions, timezone } = state;
+  return previewPlanHistory({
+    cached,
+    key,
+    wantsAnother: wantsAnother(state, question),
+    sessions,
+    now,
+    timezone,
+  });
+}
+
+/** The present moment, but never one before the hour that is shown. */
+const timeIn = (hour: string): string => planningTimestamp(Date.parse(hour), Date.now());
 
 /** The same decision for another plan; for the same plan it is the same record, so that nothing is drawn anew. */
 const withPlan = (decision: PlanDecision, plan: SessionPlan): PlanDecision =>
@@ -175,12 +200,14 @@ function useForegroundEpoch(workoutId: string | undefined): number {
   return epochMs;
 }
 
-const whole = (state: AppState): AppState => state;
+const workoutId = (state: AppState): string | undefined => activeWorkout(state)?.id;
 const NO_OPTIONS: PlanOptions = Object.freeze({});
 const NO_ANSWER: Answer = {
   planned: PAUSED,
   shown: undefined,
   key: '',
-  history: { previous: [], persist: [] },
-  wantsAnother: false,
+  madeFrom: '',
+  isOutdated: false,
+  editedPlan: undefined,
+  today: '',
 };

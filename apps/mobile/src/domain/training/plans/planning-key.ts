@@ -8,7 +8,17 @@ type Known = { readonly dependencies: readonly unknown[]; readonly key: string }
 const MOST_KNOWN = 4;
 let known: readonly Known[] = [];
 
-/** The key of what a plan is made from. An unchanged state answers without hashing the log. */
+/**
+ * The key of what a plan is made from. An unchanged state answers without hashing the log.
+ *
+ * Whether a plan still holds is asked in four ways, each with a key of its own:
+ * - Has anything changed that plans are made from? This one: then the week's plan is fetched anew.
+ * - Has the user set or told something since a plan came? `planSettingsKey`, which is kept with the plan. What they log
+ *   meanwhile leaves it as it is.
+ * - Which plan on this phone is today's from? `planSourceTag`.
+ * - May another workout stand in the place of the one on the screen? The key of `usePlan`: the first and the third, with the
+ *   moment at which the user last came back to the app.
+ */
 export function planningKey(state: AppState, now: string, force: boolean, options: PlanOptions): string {
   const dependencies = [
     ...previewDependencies(state),
