@@ -39,7 +39,7 @@ async function begin(app: PlayedApp, life: Life): Promise<void> {
   const { withScheduleDefaults } = await import('../../src/domain/guide/onboarding/schedule');
   const { withBodyweight } = await import('../../src/domain/person/body/measures');
   const { withBirthYear } = await import('../../src/domain/person/body/birth-year');
-  const { withProfilePatch } = await import('../../src/domain/training/style/profile-patch');
+  const { withProfilePatch } = await import('../../src/domain/training/profile-patch');
   const { finishSetup } = await import('../../src/domain/guide/onboarding/finish-setup');
   await app.change((state, now) => {
     const { firstName, sex, heightCm, goal, experience, weekdays, minutes } = life;

@@ -1,6 +1,6 @@
 import type { LocalizedText, MuscleId, TrainingFormulaKey, TrainingProfile } from '@velmo/contracts';
 import { BLOCK_TEXT, blockPeriodization, countedText, textList } from '@velmo/training-engine';
-import type { ProfilePatch } from '../training/style/profile-patch';
+import type { ProfilePatch } from '../training/profile-patch';
 import { muscleNames } from './actions/named-lines';
 
 /** Changes of the program that go on until the user ends them. */

@@ -11,7 +11,7 @@ import {
   type RecalibrationProposal,
   startDeloadWeek,
 } from '@velmo/training-engine';
-import { patchedProfile } from '../training/style/profile-patch';
+import { patchedProfile } from '../training/profile-patch';
 import { isCaredFor } from './actions/protections';
 import { BLOCK_KEYS, endOf } from './endless-changes';
 import type { BlockPlanAction, CoachEngineAction } from './engine-draft';

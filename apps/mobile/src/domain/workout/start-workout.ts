@@ -3,7 +3,7 @@ import type { AppState } from '../../state/app-state';
 import type { SessionOverride } from '../../state/records/session-override';
 import { bindBusyToWorkout } from '../person/places/equipment-status';
 import { refuseWhenStopped } from '../training/care/safety-stop';
-import { withLoggedLoads } from '../training/session-plan/logged-loads';
+import { withLoggedLoads } from '../training/plans/logged-loads';
 import { applyRamadanPlan } from '../training/session-plan/ramadan-plan';
 import { plannedSessionEvents } from './planned-sets';
 

@@ -1,7 +1,7 @@
 import type { CareMode } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
 import { useCallback, useEffect } from 'react';
-import { careSessionPlan } from '../../domain/training/care/care-session-plan';
+import { careSessionPlan } from '../../domain/training/plans/care-session-plan';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { fetchPlanBundle } from '../../store/cloud';

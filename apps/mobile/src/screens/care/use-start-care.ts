@@ -1,5 +1,5 @@
 import { careMode, isTrainingStopped } from '@velmo/training-engine';
-import { careSessionPlan } from '../../domain/training/care/care-session-plan';
+import { careSessionPlan } from '../../domain/training/plans/care-session-plan';
 import { SESSIONS_NEED_CONNECTION } from '../../domain/training/week/light-sessions';
 import { useAppActions } from '../../store/app-context';
 import { fetchPlanBundle } from '../../store/cloud';

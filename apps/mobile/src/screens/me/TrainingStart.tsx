@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { LEVEL_ANSWERS } from '../../domain/guide/onboarding/training-answers';
-import { withProfilePatch } from '../../domain/training/style/profile-patch';
+import { withProfilePatch } from '../../domain/training/profile-patch';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { ChoiceCard } from '../../ui/controls/ChoiceCard';
 import { ListRow } from '../../ui/controls/ListRow';

@@ -1,5 +1,5 @@
 import { useDisplay } from '../../display/display-context';
-import { withProfilePatch } from '../../domain/training/style/profile-patch';
+import { withProfilePatch } from '../../domain/training/profile-patch';
 import { trainingStylePatch } from '../../domain/training/style/style-cards';
 import { useAppActions } from '../../store/app-context';
 import { LitMascot } from '../../ui/coach/LitMascot';

@@ -5,7 +5,7 @@ import { useDisplay } from '../../display/display-context';
 import { recommendedDays, weekdaysFromToday } from '../../domain/guide/onboarding/finish-setup';
 import { DAYS_PER_WEEK, withWeekdayToggled } from '../../domain/guide/onboarding/schedule';
 import { hasPickedWeekdays } from '../../domain/guide/onboarding/setup-start';
-import { withProfilePatch } from '../../domain/training/style/profile-patch';
+import { withProfilePatch } from '../../domain/training/profile-patch';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { ChoiceTile } from '../../ui/controls/ChoiceTile';

@@ -1,6 +1,6 @@
 import { useDisplay } from '../../display/display-context';
 import { LEVEL_ANSWERS } from '../../domain/guide/onboarding/training-answers';
-import { withProfilePatch } from '../../domain/training/style/profile-patch';
+import { withProfilePatch } from '../../domain/training/profile-patch';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
 import { ChoiceCard } from '../../ui/controls/ChoiceCard';

@@ -3,7 +3,7 @@ import { useDisplay } from '../../display/display-context';
 import { mixSettings } from '../../domain/training/mix/mix-settings';
 import { workoutTimeText } from '../../domain/training/mix/mix-texts';
 import { DURATION_PRESETS } from '../../domain/training/plans/planner-input';
-import { withProfilePatch } from '../../domain/training/style/profile-patch';
+import { withProfilePatch } from '../../domain/training/profile-patch';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { ChoiceTile } from '../../ui/controls/ChoiceTile';
 import { RadioGroup } from '../../ui/controls/RadioGroup';

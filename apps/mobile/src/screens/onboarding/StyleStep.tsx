@@ -1,6 +1,6 @@
 import { resolveTrainingStyle, type TrainingStyle } from '@velmo/contracts';
 import { useDisplay } from '../../display/display-context';
-import { withProfilePatch } from '../../domain/training/style/profile-patch';
+import { withProfilePatch } from '../../domain/training/profile-patch';
 import { STYLE_CARDS, trainingStylePatch } from '../../domain/training/style/style-cards';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { KivoBubble } from '../../ui/coach/KivoBubble';

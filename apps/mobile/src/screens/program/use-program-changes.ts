@@ -1,6 +1,6 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import { useMemo, useRef } from 'react';
-import type { ProfilePatch } from '../../domain/training/style/profile-patch';
+import type { ProfilePatch } from '../../domain/training/profile-patch';
 import { applyHybrid, type ProfileUndo, undoHybrid } from '../../domain/training/style/reversible-change';
 import { useAppActions } from '../../store/app-context';
 import { useUndoOffer } from '../../ui/controls/use-undo-offer';

@@ -1,7 +1,7 @@
 import type { TrainingStyle } from '@velmo/contracts';
 import { useState } from 'react';
+import { withProfile } from '../../domain/training/profile-patch';
 import { changeStyle, type StyleChange } from '../../domain/training/style/change-style';
-import { withProfile } from '../../domain/training/style/profile-patch';
 import { undoHybrid } from '../../domain/training/style/reversible-change';
 import type { Outcome, SaveTold } from './use-told-changes';
 

@@ -1,6 +1,6 @@
 import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
 import { useState } from 'react';
-import { withProfile } from '../../domain/training/style/profile-patch';
+import { withProfile } from '../../domain/training/profile-patch';
 import type { AppState } from '../../state/app-state';
 import { useAppActions } from '../../store/app-context';
 import { isSaved } from './is-saved';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { unitWord } from '../../domain/basics/units/load-units';
 import { type LiftDraft, NEXT_LEVEL } from '../../domain/guide/onboarding/lift-draft';
-import { withProfilePatch } from '../../domain/training/style/profile-patch';
+import { withProfilePatch } from '../../domain/training/profile-patch';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { LitMascot } from '../coach/LitMascot';
 import { Button } from '../controls/Button';

@@ -4,7 +4,7 @@ import { expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { typedHeightCm, typedWeightKg } from '../../person/body/measures';
-import { withProfilePatch } from '../../training/style/profile-patch';
+import { withProfilePatch } from '../../training/profile-patch';
 import { trainingStylePatch } from '../../training/style/style-cards';
 import { withGivenName, withoutFirstName, withoutUsername } from './identity';
 import { withHandoff } from './leave-setup';

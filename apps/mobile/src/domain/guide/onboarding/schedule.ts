@@ -2,7 +2,7 @@ import { clamp } from '@velmo/contracts';
 import { recommendedTrainingMix } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { DURATION_PRESETS } from '../../training/plans/planner-input';
-import { withProfilePatch } from '../../training/style/profile-patch';
+import { withProfilePatch } from '../../training/profile-patch';
 import { recommendedDays } from './finish-setup';
 
 export const DAYS_PER_WEEK: readonly number[] = Object.freeze([2, 3, 4, 5, 6]);

@@ -2,7 +2,7 @@ import { round2, type StartingLift } from '@velmo/contracts';
 import { startingLiftConfidence } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { LB_PER_KG } from '../../person/body/measures';
-import { withProfile } from '../../training/style/profile-patch';
+import { withProfile } from '../../training/profile-patch';
 
 /** An ordinary working set, as the user tells of it. */
 export type StartingLiftEntry = StartingLift['entered'] &

@@ -1,6 +1,6 @@
 import type { LocalizedText, TrainingExperience, TrainingGoal } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
-import { withProfilePatch } from '../../training/style/profile-patch';
+import { withProfilePatch } from '../../training/profile-patch';
 import { trainingStylePatch } from '../../training/style/style-cards';
 
 /** An answer as its card shows it. */

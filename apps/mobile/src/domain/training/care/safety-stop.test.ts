@@ -13,16 +13,16 @@ import { initialState } from '../../../state/initial-state';
 import { sampleId, sampleSession } from '../../../state/samples';
 import { withStartedWorkout } from '../../workout/start-workout';
 import { readySession, todaysBundleDay } from '../plans/bundle-days';
+import { careSessionPlan } from '../plans/care-session-plan';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../plans/plan-cache';
 import { isPlanNeeded } from '../plans/plan-needed';
 import { plannerInputForState } from '../plans/planner-input';
+import { swapBlock } from '../plans/swaps';
 import { bundleDayFor, planForInput, planForState, shortVersionFor } from '../plans/todays-plan';
 import { routineFromPlan } from '../routines/routine';
 import { adaptRoutine, routineDecision } from '../routines/routine-plan';
-import { swapBlock } from '../session-plan/swaps';
 import { activeSessionPlan, chairSessionPlan, noSessionText } from '../week/light-sessions';
 import { currentNudge } from '../week/training-week';
-import { careSessionPlan } from './care-session-plan';
 import { SAFETY_STOP, SAFETY_STOP_TEXT } from './safety-stop';
 
 const NOW = '2026-03-02T09:00:00.000Z';

@@ -1,6 +1,6 @@
 import type { CrossfitSettings, CrossfitSkill, TrainingProfile } from '@velmo/contracts';
 import { scheduleWeekdays } from '@velmo/training-engine';
-import { type ProfilePatch, patchedProfile } from '../style/profile-patch';
+import { type ProfilePatch, patchedProfile } from '../profile-patch';
 
 /** Changes of the settings. A field that is there without a value is removed. */
 export type CrossfitPatch = {

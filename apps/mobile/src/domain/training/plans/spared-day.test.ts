@@ -16,13 +16,13 @@ import { withPain } from '../../guide/onboarding/pain';
 import { withAnswer } from '../../person/health/check-in';
 import { withStartedWorkout } from '../../workout/start-workout';
 import { withAdjustment } from '../program/adjustment-changes';
-import { swapOptions } from '../session-plan/swaps';
 import { readySession } from './bundle-days';
 import { getPlanBundleCache, setPlanBundleCache } from './plan-cache';
 import { planBundleRequest } from './plan-request';
 import { planSettingsKey } from './plan-settings';
 import { plannerInputForState } from './planner-input';
 import { PLAN_OWNER, planFromToday, REST_DAY, WORKOUT_DAY } from './sample-bundle.testing';
+import { swapOptions } from './swaps';
 import { isPlanOutdated, planForState } from './todays-plan';
 
 const { plan } = sampleSession(1);

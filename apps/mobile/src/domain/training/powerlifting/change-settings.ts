@@ -1,6 +1,6 @@
 import { MS_PER_DAY, type PowerliftingLift, type PowerliftingSettings } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
-import { withProfile } from '../style/profile-patch';
+import { withProfile } from '../profile-patch';
 
 type WeakPoint = NonNullable<PowerliftingSettings['weakPoints']>[number];
 

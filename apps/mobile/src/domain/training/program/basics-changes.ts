@@ -1,6 +1,6 @@
 import type { TrainingGoal, TrainingProfile } from '@velmo/contracts';
 import { calisthenicsSettings, scheduleWeekdays } from '@velmo/training-engine';
-import type { ProfilePatch } from '../style/profile-patch';
+import type { ProfilePatch } from '../profile-patch';
 
 /** Another goal. Calisthenics is a style as well, so it ends another one and has its own settings from then on. */
 export const goalPatch = (profile: TrainingProfile, goal: TrainingGoal, nowUtc: string): ProfilePatch =>

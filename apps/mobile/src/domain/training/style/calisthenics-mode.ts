@@ -1,6 +1,6 @@
 import type { TrainingGoal, TrainingProfile } from '@velmo/contracts';
 import { calisthenicsSettings, scheduleWeekdays } from '@velmo/training-engine';
-import type { ProfilePatch } from './profile-patch';
+import type { ProfilePatch } from '../profile-patch';
 
 const USUAL_DAYS = 3;
 

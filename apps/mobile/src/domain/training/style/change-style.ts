@@ -1,7 +1,7 @@
 import type { TrainingStyle } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { crossfitModePatch } from '../crossfit/settings-changes';
-import { withProfile } from './profile-patch';
+import { withProfile } from '../profile-patch';
 import { applyHybrid, type ProfileUndo } from './reversible-change';
 import { resolveTrainingStyle, trainingStylePatch } from './style-cards';
 

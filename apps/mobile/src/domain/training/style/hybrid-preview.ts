@@ -9,7 +9,7 @@ import {
   runningWeek,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import type { ProfilePatch } from './profile-patch';
+import type { ProfilePatch } from '../profile-patch';
 
 export type HybridPresetId = HybridPreset['id'];
 

@@ -1,5 +1,5 @@
 import { canonicalJson, type TrainingProfile } from '@velmo/contracts';
-import { type ProfilePatch, patchedProfile } from './profile-patch';
+import { type ProfilePatch, patchedProfile } from '../profile-patch';
 
 /** What takes a change of the profile back. It lasts as long as the screen that made the change is open. */
 export type ProfileUndo = {

@@ -1,6 +1,6 @@
 import { type TrainingProfile, type TrainingStyle, withTrainingStyle } from '@velmo/contracts';
+import type { ProfilePatch } from '../profile-patch';
 import { calisthenicsModePatch } from './calisthenics-mode';
-import type { ProfilePatch } from './profile-patch';
 
 export { resolveTrainingStyle } from '@velmo/contracts';
 

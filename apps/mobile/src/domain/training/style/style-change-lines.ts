@@ -1,6 +1,6 @@
 import type { LocalizedText, TrainingProfile, TrainingStyle } from '@velmo/contracts';
 import { arabicNumber, countedText } from '@velmo/training-engine';
-import type { ProfilePatch } from './profile-patch';
+import type { ProfilePatch } from '../profile-patch';
 import { trainingStylePatch } from './style-cards';
 import { GOAL_LABELS, SPLIT_LABELS } from './training-labels';
 

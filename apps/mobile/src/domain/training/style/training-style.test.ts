@@ -3,8 +3,8 @@ import { createDefaultProfile } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
+import { patchedProfile } from '../profile-patch';
 import { changeStyle } from './change-style';
-import { patchedProfile } from './profile-patch';
 import { undoHybrid } from './reversible-change';
 import { styleCard, trainingStylePatch } from './style-cards';
 

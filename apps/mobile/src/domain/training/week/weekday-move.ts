@@ -1,7 +1,7 @@
 import { daysBetween } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { withDismissed } from '../../basics/dismissed-cards';
-import { withProfile } from '../style/profile-patch';
+import { withProfile } from '../profile-patch';
 import type { AdherenceSuggestion } from './adherence';
 
 /** So long the new weekday is given a chance before another one is proposed. */

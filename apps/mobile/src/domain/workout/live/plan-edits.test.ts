@@ -4,7 +4,7 @@ import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../../state/samples';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../../training/plans/plan-cache';
-import { busyBackups, substituteOptions, swapBlock, swapOptions } from '../../training/session-plan/swaps';
+import { busyBackups, substituteOptions, swapBlock, swapOptions } from '../../training/plans/swaps';
 import { testBlock, testPlan } from '../sample-workout.testing';
 import {
   blockForAddedExercise,

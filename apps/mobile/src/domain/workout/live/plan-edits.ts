@@ -17,8 +17,8 @@ import type { AppState } from '../../../state/app-state';
 import { isDone } from '../../basics/log/workout-sets';
 import { finishEquipmentSession } from '../../person/places/equipment-status';
 import { isTimedExercise } from '../../training/exercises/how-to-log';
+import { prescriptionForAdded } from '../../training/plans/swaps';
 import { withBlocks, withoutBlockAt } from '../../training/session-plan/plan-blocks';
-import { prescriptionForAdded } from '../../training/session-plan/swaps';
 
 type Dose = Pick<PlanBlock, 'sets' | 'restSeconds' | 'targetRir'> & { readonly repRange: [number, number] };
 

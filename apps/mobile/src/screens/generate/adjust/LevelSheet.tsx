@@ -1,6 +1,6 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import { useDisplay } from '../../../display/display-context';
-import { withProfilePatch } from '../../../domain/training/style/profile-patch';
+import { withProfilePatch } from '../../../domain/training/profile-patch';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { RadioGroup } from '../../../ui/controls/RadioGroup';
 import { OptionRow } from '../../../ui/page/OptionRow';

@@ -1,6 +1,6 @@
 import { useDisplay } from '../../../display/display-context';
+import { swapBlock, swapOptions } from '../../../domain/training/plans/swaps';
 import { blockSummary } from '../../../domain/training/session-plan/block-summary';
-import { swapBlock, swapOptions } from '../../../domain/training/session-plan/swaps';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Sheet } from '../../../ui/page/Sheet';
 import { ExerciseRow } from '../../../ui/plan/ExerciseRow';

@@ -1,8 +1,8 @@
 import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
 import { exerciseById, isEasier } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
+import { substituteOptions } from '../../../training/plans/swaps';
 import { exerciseRest, REST_WEEKS } from '../../../training/program/adjustment-changes';
-import { substituteOptions } from '../../../training/session-plan/swaps';
 
 import { says } from '../denials';
 

@@ -15,12 +15,12 @@ import {
   takesExternalLoad,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { bodyToday } from '../plans/body-today';
-import { alternativesFor } from '../plans/bundle-days';
-import { getPlanBundleCache } from '../plans/plan-cache';
-import { harmNow } from '../plans/spared-day';
-import { bundleDayFor } from '../plans/todays-plan';
-import { swapFromAlternative } from './plan-blocks';
+import { swapFromAlternative } from '../session-plan/plan-blocks';
+import { bodyToday } from './body-today';
+import { alternativesFor } from './bundle-days';
+import { getPlanBundleCache } from './plan-cache';
+import { harmNow } from './spared-day';
+import { bundleDayFor } from './todays-plan';
 
 type SwapRequest = {
   readonly plan: SessionPlan;

@@ -8,8 +8,8 @@ import {
 import { afterEach, expect, test } from 'vitest';
 import { initialState } from '../../../state/initial-state';
 import { sampleId, sampleSession } from '../../../state/samples';
-import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../plans/plan-cache';
 import { careSessionPlan } from './care-session-plan';
+import { EMPTY_PLAN_CACHE, setPlanBundleCache } from './plan-cache';
 
 const NOW = '2026-03-02T09:00:00.000Z';
 const { plan } = sampleSession(1);

@@ -1,5 +1,5 @@
 import type { RestOption } from '@velmo/training-engine';
-import type { ExtraSession } from '../mix/extra-sessions';
+import type { ExtraSession } from './extra-sessions';
 
 /** Those of a plan's options that the card of a rest day shows. */
 export const shownRestOptions = (options: readonly RestOption[]): readonly RestOption[] =>

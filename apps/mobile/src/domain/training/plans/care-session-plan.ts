@@ -1,7 +1,7 @@
 import type { CareMode } from '@velmo/contracts';
 import { careMode, careStage, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { readySession } from '../plans/bundle-days';
+import { readySession } from './bundle-days';
 
 /**
  * Today's care session, the shortest one unless `minutes` asks for a length. There is none while care mode is off

@@ -1,6 +1,6 @@
 import type { TrainingProfile } from '@velmo/contracts';
-import type { AppState } from '../../../state/app-state';
-import { plannedAnew } from '../../basics/planned-anew';
+import type { AppState } from '../../state/app-state';
+import { plannedAnew } from '../basics/planned-anew';
 
 /** Changes of a profile. A field that is there without a value is removed. */
 export type ProfilePatch = {
