@@ -1,5 +1,6 @@
 export { type CheaperSwap, cheaperSwaps } from '../planning/cheaper-swaps';
 export {
+  fittingReason,
   type RestaurantPick,
   type RestaurantRequest,
   restaurantCuisines,

@@ -33,6 +33,9 @@ const SAMENESS_WEIGHT = 8;
 /** Below this share of the target the plan has to say that it is short. */
 const LEAST_PROTEIN = 0.9;
 const SHORT_OF_PROTEIN = 10;
+const MORE_PROTEIN = 1.1;
+/** Who can pay for no more protein still gets the energy: a day that lacks some may lose a little more. */
+const NEARLY = 0.9;
 /** Steep enough that a poor student's week stays within what there is. */
 const SURPLUS_WEIGHT = 800;
 
@@ -74,23 +77,40 @@ export function chooseMeals(request: ChoiceRequest): ChosenMeals {
 }
 
 /** Usual amounts draw a day towards them. What it came out short or over is asked for once more. */
-function filled({ meals, fit }: ChosenMeals, { targets, slots }: ChoiceRequest): ChosenMeals {
+function filled(chosen: ChosenMeals, request: ChoiceRequest): ChosenMeals {
+  const { meals, fit } = chosen;
+  const { targets, slots } = request;
   const lackKcal = targets.energyKcal - fit.totals.e;
-  if (Math.abs(lackKcal) < CLOSE_SHARE * targets.energyKcal) return { meals, fit };
+  if (Math.abs(lackKcal) < CLOSE_SHARE * targets.energyKcal) return chosen;
   const asked = {
     ...targets,
     energyKcal: targets.energyKcal + lackKcal,
     carbG: targets.carbG + lackKcal / 4,
   };
-  const shares = slots.map(({ share }) => share);
-  const again = fitDay(
-    meals.map(({ items }) => items),
-    asked,
-    shares,
-  );
-  return Math.abs(targets.energyKcal - again.totals.e) < Math.abs(lackKcal)
-    ? { meals, fit: again }
-    : { meals, fit };
+  // Where that costs the day its protein, more of it is asked for as well.
+  for (const proteinG of [targets.proteinG, MORE_PROTEIN * targets.proteinG]) {
+    const again = fitDay(
+      meals.map(({ items }) => items),
+      { ...asked, proteinG },
+      slots.map(({ share }) => share),
+    );
+    const isNearer = Math.abs(targets.energyKcal - again.totals.e) < Math.abs(lackKcal);
+    if (isNearer && keepsWithin({ meals, fit: again }, chosen, request)) return { meals, fit: again };
+  }
+  return chosen;
+}
+
+/** Whether other amounts leave the day its protein, and cost no more than there is. */
+function keepsWithin(
+  { meals, fit }: ChosenMeals,
+  before: ChosenMeals,
+  { targets, budgetLeft, costOf }: ChoiceRequest,
+): boolean {
+  const enoughG = LEAST_PROTEIN * targets.proteinG;
+  const leastProteinG = before.fit.totals.p < enoughG ? NEARLY * before.fit.totals.p : enoughG;
+  if (fit.totals.p < leastProteinG) return false;
+  const cost = budgetLeft === null ? null : costOf(meals, fit);
+  return cost === null || budgetLeft === null || cost <= Math.max(budgetLeft, costOf(meals, before.fit) ?? 0);
 }
 
 /** One meal for each slot, mostly from the first of its list; one that the day has already makes room for the next. */

@@ -66,6 +66,12 @@ export function restaurantPicks(request: RestaurantRequest): RestaurantPick[] {
     .slice(0, limit);
 }
 
+/** What is told of each dish that fits the rest of the day. */
+export const fittingReason = (remainingKcal: number): LocalizedText =>
+  fitsTheDay(Math.round(budgetOf(remainingKcal)));
+
+const budgetOf = (remainingKcal: number) => Math.max(MIN_BUDGET_KCAL, remainingKcal);
+
 /** The cuisines that one can go out for, those with the most dishes first. */
 export function restaurantCuisines(foods: readonly FoodRecord[], country?: string): string[] {
   const weights = new Map<string, number>();
@@ -95,7 +101,7 @@ function pickOf(food: FoodRecord, { remainingKcal, remainingProteinG }: Restaura
   const proteinG = ((food.nutrientsPer100g.proteinG ?? 0) * grams) / 100;
   const { grade } = gradeFood(food);
 
-  const budgetKcal = Math.max(MIN_BUDGET_KCAL, remainingKcal);
+  const budgetKcal = budgetOf(remainingKcal);
   const over = Math.max(0, kcal - budgetKcal) / budgetKcal;
   const shareHalf = kcal > 1.15 * budgetKcal && kcal / 2 <= budgetKcal;
   const proteinFit = Math.min(1, proteinG / Math.max(20, 0.4 * remainingProteinG));
@@ -105,7 +111,7 @@ function pickOf(food: FoodRecord, { remainingKcal, remainingProteinG }: Restaura
 
   const reasons: LocalizedText[] = [];
   if (proteinG >= HIGH_PROTEIN_G) reasons.push(highProtein(Math.round(proteinG)));
-  if (kcal <= budgetKcal) reasons.push(fitsTheDay(Math.round(budgetKcal)));
+  if (kcal <= budgetKcal) reasons.push(fittingReason(remainingKcal));
   else if (shareHalf) reasons.push(BIG_DISH);
   if (grade === 'A' || grade === 'B') reasons.push(graded(grade));
   return {

@@ -96,6 +96,13 @@ describe.each(Object.entries(EATERS))('%s', (_name, input) => {
   });
 });
 
+it.each(['b', 'c'])('fills a day up without taking its protein (%s)', (seed) => {
+  const faster = EATERS['A Copt in the great fast'];
+  const days = faster ? generateNutritionPlan({ ...faster, seed }).days : [];
+  const shares = days.map(({ totals, targets }) => totals.proteinG / targets.proteinG);
+  expect(Math.min(...shares)).toBeGreaterThan(0.9);
+});
+
 it('stays within the little money of a student', () => {
   const student = EATERS['A student in a dorm with little money'];
   const seeds = ['a', 'b', 'c', 'd', 'e', 'f'];

@@ -18,7 +18,7 @@ const IN = new Set('في ب in be bi b bel bil bl fi fel'.split(' '));
 const JOINED_ON = /^(?:وبال|بال|وب|وال|لل|ب|و|be?l?(?=\d))(?=...)/;
 /** What comes behind one of these tells which it is: an unknown juice is no orange juice. */
 const KIND =
-  /^(?:عصير|عصاير|سندوتش|شوربه|سلطه|صوص|مربي|زيت|بودره|دوا|حبوب|مشروب|فيتامين|اكل|juice|sauce|soup|oil|drink|powder|vitamin|food)$/;
+  /^(?:عصير|عصاير|سندوتش|شوربه|صوص|مربي|زيت|بودره|دوا|حبوب|مشروب|فيتامين|اكل|جلوتين|gluten|juice|sauce|soup|oil|drink|powder|vitamin|food)$/;
 /** These are of one kind whatever is in them. */
 const FILLED =
   /^(?:خبز|باتيه|كرواسون|فطيره?|كريب|بيتزا|طاجن|قطايف|سمبوس[كه]|برجر|حواوشي|كيكه?|بسكوي?ت|ايس|كريم|تارت|مكرونه|كفته|كباب|فته|كبسه|مندي|برياني|شاورما|محشي|شكشوكه|اومليت)$/;

@@ -47,19 +47,18 @@ export function matchedItem(
   pantry: Pantry,
 ): { readonly item: MealTextItem; readonly score: number } | undefined {
   const { amount, query } = amountIn(phrase);
-  const [called] = amount.measure ? foodsCalled(phrase, pantry.foods) : [];
+  const [served] = amount.measure ? foodsCalled(phrase, pantry.foods) : [];
   const hit =
-    (called && { food: called, score: SURE_SCORE }) ??
+    (served && { food: served, score: SURE_SCORE }) ??
     bestOf([
       matchFood(query, pantry, amount.measure),
       plainly(query) !== query && matchFood(plainly(query), pantry, amount.measure),
       amount.size !== undefined && matchFood(phrase, pantry),
     ]);
-  // Some name that only begins so is none of those that are just that.
-  const [exact, ...others] = foodsCalled(query, pantry.foods).filter((food) => !isRaw(food));
-  const isExact =
-    !exact || (hit && hit.score >= LIKELY_SCORE) || [exact, ...others].includes(hit?.food ?? exact);
-  const best = isExact && hit ? hit : exact && { food: exact, score: LIKELY_SCORE };
+  // A name that only begins so is none of those that are just that; some cheese comes in triangles, most doesn't.
+  const exact = amount.measure ? [] : foodsCalled(query, pantry.foods).filter((food) => !isRaw(food));
+  const [called] = exact;
+  const best = called && !(hit && exact.includes(hit.food)) ? { food: called, score: LIKELY_SCORE } : hit;
   return best && { item: itemOf(phrase, amount, best), score: best.score };
 }
 
@@ -110,7 +109,7 @@ const bestOf = (hits: readonly (FoodSearchHit | undefined | false)[]): FoodSearc
   );
 
 /** What nobody eats as it is. */
-const isRaw = ({ state, meta }: FoodRecord): boolean =>
+export const isRaw = ({ state, meta }: FoodRecord): boolean =>
   (state === 'raw' || state === 'dry') && meta !== undefined && RAW_AVOID_GROUPS.has(meta.group);
 
 function itemOf(phrase: string, amount: SizedAmount, { food, score }: FoodSearchHit): MealTextItem {

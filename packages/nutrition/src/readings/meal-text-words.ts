@@ -39,7 +39,7 @@ export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(
     'tea without sugar': ['tea', 'شاي'],
     'egyptian white rice': ['rice', 'رز'],
     'french coffee with milk': ['coffee with milk'],
-    'بتنجان مقلي': ['بتنجان', 'باذنجان', 'بدنجان'],
+    'بتنجان مقلي': ['بتنجان', 'باذنجان', 'بدنجان', 'betengan', 'bedengan', 'btengan'],
     توست: ['عيش توست', 'toast bread'],
   }).flatMap(([food, words]) => words.map((word) => [word, food] as const)),
 );
@@ -69,6 +69,7 @@ export const SIZE_WORDS: ReadonlyMap<string, string> = new Map([
   ['صغيرين', 'صغير'],
   ['صغيرتين', 'صغير'],
   ['وسط', 'وسط'],
+  ['وصط', 'وسط'],
   ['كبير', 'كبير'],
   ['كبيره', 'كبير'],
   ['كبيرين', 'كبير'],

@@ -35,7 +35,7 @@ function isMixed(phrase: string): boolean {
   );
 }
 
-const MIXED = /^(?:عصير|سلطه|شوربه|لبن|سندوتش|فطيره|كريب|كباب)/;
+const MIXED = /^(?:عصير|سلطه|شوربه|لبن(?= )|سندوتش|فطيره|كريب|كباب|محشي)/;
 const LONE_AND = / (?:و|wa?|wi|we) /;
 
 function readPhrases(phrases: readonly string[], pantry: Pantry): MealTextReading {

@@ -23,6 +23,8 @@ const SPOON = 'معلقه';
 const HANDFUL = 'حفنه';
 const SERVED = 'حصه';
 const PIECE = 'قطعه';
+/** One as it grows, and no slice of it. */
+const ONE = 'حبه';
 export const SLICE = 'شريحه';
 const CUP_ML = 240;
 const LARGE_SPOON_ML = 15;
@@ -40,15 +42,24 @@ const SIZE_SHARES: ReadonlyMap<string | undefined, number> = new Map([
 ]);
 
 /** What says nothing of which food is meant. */
-export const ANYTHING_COMES_IN: ReadonlySet<string> = new Set([CUP, SPOON, PIECE, SLICE, 'طبق', 'سلطانيه']);
+export const ANYTHING_COMES_IN: ReadonlySet<string> = new Set([
+  CUP,
+  SPOON,
+  ONE,
+  PIECE,
+  SLICE,
+  'طبق',
+  'سلطانيه',
+]);
 
 /** What else may stand for a measure that a food doesn't come in. */
 const ALIKE: ReadonlyMap<string | undefined, readonly (string | undefined)[]> = new Map([
-  [undefined, [PIECE]],
-  [PIECE, [SLICE, undefined, 'قرص', 'صباع', 'شقه', 'مربع', 'مكعب']],
+  [undefined, [ONE, PIECE]],
+  [ONE, [undefined, PIECE, 'قرص', 'صباع', SLICE]],
+  [PIECE, [SLICE, ONE, undefined, 'قرص', 'صباع', 'شقه', 'مربع', 'مكعب']],
   [SLICE, [PIECE, 'شقه']],
-  ['صباع', [PIECE]],
-  ['قرص', [PIECE]],
+  ['صباع', [PIECE, ONE]],
+  ['قرص', [PIECE, ONE]],
   ['مج', [CUP]],
   ['فنجان', [CUP]],
   ['سلطانيه', ['طبق']],
@@ -108,7 +119,7 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
     quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));
   const isWhole = !measure && !isSized && !isOwn && isServed;
   const portion = isWhole ? undefined : portionFor(phrase, typed, portions, usual);
-  const share = isSized || portion?.size ? 1 : (SIZE_SHARES.get(size) ?? 1);
+  const share = portion?.size ? 1 : (SIZE_SHARES.get(size) ?? 1);
   const one = isWhole ? usual : (portion?.one ?? usualGrams(typed, food, portions));
   const each = one && one * share;
   // "رز 200" is grams: nobody eats 200 plates.
@@ -141,9 +152,10 @@ function portionFor(
   // Half a melon is half of a whole one, "two melons" are two slices.
   const eaten =
     quantity < 1 || WHOLE.test(phrase) ? portions : portions.filter(({ name }) => !WHOLE.test(name));
-  const inMeasure = [measure, ...(ALIKE.get(measure) ?? [])]
+  const alike = [measure, ...(ALIKE.get(measure) ?? [])]
     .map((wanted) => eaten.filter((portion) => portion.measure === wanted))
-    .find((found) => found.length > 0);
+    .filter((found) => found.length > 0);
+  const inMeasure = alike.find((found) => size && found.some((portion) => portion.size === size)) ?? alike[0];
   // Three nuts are no three handfuls, and no three cups.
   const isHeap = portions.some((portion) => portion.measure === HANDFUL);
   const countable = measure || isHeap ? [] : portions.filter((portion) => portion.measure !== SPOON);

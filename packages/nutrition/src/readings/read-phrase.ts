@@ -2,17 +2,17 @@ import { haramReason } from '../guards/halal';
 import { respelledPhrase } from '../search/other-wordings';
 import { inPieces, type Piece } from './in-pieces';
 import { foodsCalled } from './known-names';
-import { amountIn, type MealTextItem, matchedItem, type Pantry } from './match-food';
+import { amountIn, isRaw, type MealTextItem, matchedItem, type Pantry } from './match-food';
 import { SIZE_WORDS } from './meal-text-words';
 
 /** From here on all words of a phrase belong to one food. */
 const WHOLE_SCORE = 1.2;
 /** Who can have no gluten asks for another food. */
-const LEFT_OUT = / (?:من غير|بدون|بلا|without|no) (?!gluten|جلوتين).*$/;
+const LEFT_OUT = / (?:من غير|بدون|بلا|without|no|me?n 8[ei]*r|bedoon) (?!gluten|جلوتين).*$/;
 /** An unknown one is bread, and what is in it. */
 const SANDWICH = /^(.*?)سندوتش\S* (?=\S)(.+)$/;
 const SANDWICH_OF = /(?<=\S) sandwich(?:es)?$/;
-const TWO_NUMBERS = /\d.* \d/;
+const TWO_NUMBERS = /(?:^| )\d[\d.]* .* \d[\d.]*(?= |$)/;
 const EATEN_BESIDE = new Set(['bread', 'drink']);
 
 /** The foods of a phrase: mostly one, as it stands, and none where no food fits. */
@@ -47,7 +47,7 @@ function amountFirst(phrase: string): string {
 
 /** Whether some food is called so. */
 export const isFood = (phrase: string, { foods }: Pantry): boolean =>
-  foodsCalled(amountIn(phrase).query, foods).length > 0;
+  foodsCalled(amountIn(phrase).query, foods).some((food) => !isRaw(food));
 
 const isAmount = (word: string): boolean =>
   SIZE_WORDS.has(word) || /^\d/.test(word) || amountIn(word).query === '';

@@ -51,6 +51,30 @@ it.each([
   ['كوباية كورن فليكس بلبن', 'corn-flakes 30 | milk-full-cream 245'],
   ['فول بالزيت والليمون', 'eg-ful-oil-lemon 200'],
   ['الفطار: فول ورغيفين عيش', 'eg-ful-oil-lemon 200 | bread-baladi 180'],
+  [
+    'tea with 2 sugars and milk, steak 250 grams with chips',
+    'tea-milk-sugar 210 | beef-steak-thin 250 | eg-fries 150',
+  ],
+  ['mac and cheese, a bowl of porridge', 'mac-and-cheese 230 | oats-milk-cooked 250'],
+  ['نص كيلو كباب وكفتة، ربع كفتة', 'eg-mixed-grill 500 | eg-kofta-grilled 250'],
+  // what has no commas, and amounts behind
+  ['فول طعمية عيش', 'eg-ful-oil-lemon 200 | eg-taameya 75 | bread-baladi 90'],
+  [
+    'رز فراخ سلطة بيض',
+    'eg-white-rice 200 | chicken-breast-grilled 150 | eg-salad-baladi 150 | egg-hard-boiled 100',
+  ],
+  [
+    'chicken 200g rice 150g broccoli 100g',
+    'chicken-breast-grilled 200 | eg-white-rice 150 | broccoli-raw 100',
+  ],
+  ['جبنة مثلثات ٢، pizza, 1 slice', 'cheese-triangles 30 | pizza-margherita 86'],
+  ['موزة إلا ربع، eggs x3، بطيخة ربعها', 'banana 89 | egg-hard-boiled 150 | watermelon 750'],
+  // what it looks like, and what is in it
+  ['بطة مزغطة، ساندوتش مسقعة', 'duck-roast-skin 180 | bread-fino 50 | eg-mesakaa-meat 140'],
+  [
+    'حتة جبنة بيضا قد علبة الكبريت، 3 falafels in pita',
+    'cheese-white-full-fat 30 | lev-falafel 54 | bread-shami 75',
+  ],
   // other spellings
   ['ful w ta3meya w 3eish', 'eg-ful-oil-lemon 200 | eg-taameya 75 | bread-baladi 90'],
   ['roz w fera5, koshari kebir', 'eg-white-rice 200 | eg-chicken-grilled 150 | eg-koshary 550'],
@@ -60,6 +84,8 @@ it.each([
   // what isn't known
   ['طبق كمبوتشا، برشام فيتامين د', '? طبق كمبوتشا | ? برشام فيتامين د'],
   ['بيض وعصير كرانشي مجهول', 'egg-hard-boiled 100 | ? عصير كرانشي مجهول'],
+  ['توست بدون جلوتين، مكرونة بدون جلوتين', 'bread-gluten-free 28 | ? مكرونة بدون جلوتين'],
+  ['beer and 2 glasses of wine', '? beer | ? 2 glasses of wine'],
   ['نص', ''],
 ])('reads "%s"', (meal, found) => {
   const { items, unmatched } = parseMealTextLocal(meal, databaseFoods(), { country: 'EG' });

@@ -53,7 +53,7 @@ export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = new Map([
 export const PART_WORDS: ReadonlyMap<string, number> = wordsFor([
   [0.5, 'half halves nos نص نصف انصاص'],
   [1 / 3, 'third تلت ثلث'],
-  [0.25, 'quarter rob3 robo3 ربع تربع ارباع'],
+  [0.25, 'quarter quarters rob3 robo3 ربع تربع ارباع'],
 ]);
 
 /** What food is served, sold or taken in, by the word for one: in Arabic, and how names of portions write it. */
@@ -84,10 +84,8 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['حلقه', 'حلقه حلقات حلقتين ring rings'],
   ['ازازه', 'ازازه ازايز ازازتين زجاجه bottle bottles'],
   ['حفنه', 'حفنه حفنات حفنتين كمشه handful handfuls'],
-  [
-    'قطعه',
-    'قطعه قطع قطعتين 2et3a حته حتت حتتين 7eta 7etteen 7etet حبه حبات حبتين حبايه حبايات حبايتين piece pieces',
-  ],
+  ['قطعه', 'قطعه قطع قطعتين 2et3a حته حتت حتتين 7eta 7etteen 7etet piece pieces'],
+  ['حبه', 'حبه حبات حبتين حبايه حبايات حبايتين'],
   ['شريحه', 'شريحه شرايح شرائح شريحتين slice slices shari7a shari7et shara2e7'],
   ['صباع', 'صباع صوابع اصابع صباعين finger fingers soba3 saba3 sawabe3'],
   ['قرص', 'قرص اقراص قرصين patty patties 2ors 2orseen ors orseen 2ras'],
@@ -102,6 +100,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['حزمه', 'حزمه حزم حزمتين bunch bunches'],
   ['شقه', 'شقه شقق شقتين wedge wedges'],
   ['كوز', 'كوز كيزان كوزين عرنوس عرانيس ear ears cob cobs'],
+  ['لقمه', 'لقمه لقم لقمتين لقمات bite bites'],
   ['زهره', 'زهره زهرات زهرتين floret florets'],
   ['فص', 'فص فصوص فصين clove cloves'],
 ]);

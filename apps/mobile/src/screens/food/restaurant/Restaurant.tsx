@@ -1,7 +1,9 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import {
   CUISINE_NAMES,
   EATING_OUT_TIPS,
+  fittingReason,
   type RestaurantPick,
   restaurantCuisines,
   restaurantPicks,
@@ -102,7 +104,7 @@ export function Restaurant() {
       {picks.length === 0 && <Label subtle>{text('مفيش أطباق مطابقة.', 'No matching dishes.')}</Label>}
       <View>
         {picks.map((pick) => (
-          <Pick key={pick.food.id} pick={pick} />
+          <Pick key={pick.food.id} pick={pick} told={fittingReason(left.kcal)} />
         ))}
       </View>
       <Section>
@@ -144,10 +146,14 @@ function useLeftToday() {
 }
 
 function Pick({
-  pick: { food, grams, kcal, proteinG, reasons, shareHalf },
+  pick: { food, grams, kcal, proteinG, reasons: all, shareHalf },
+  told,
 }: {
   readonly pick: RestaurantPick;
+  /** What stands above the dishes already. */
+  readonly told: LocalizedText;
 }) {
+  const reasons = all.filter(({ en }) => en !== told.en);
   const { locale, name, text } = useDisplay();
   const facts = [
     `${number(kcal, locale)} ${text('سعرة', 'kcal')}`,
