@@ -48,7 +48,7 @@ export function strengthPiece(
   const tired = taken.flatMap(directMuscles);
   const muscles = wholeBody.slot.muscles.filter((muscle) => !tired.includes(muscle));
   const needs = muscleNeeds(today, muscles.length > 0 ? muscles : wholeBody.slot.muscles);
-  const most = Math.min(MOST_LIFTS, Math.max(1, Math.floor(seconds / SECONDS_PER_LIFT)));
+  const most = Math.min(MOST_LIFTS, Math.max(1, Math.round(seconds / SECONDS_PER_LIFT)));
   const free = today.lifts.filter((exercise) => !taken.includes(exercise));
   const big = free.filter(isBigLift);
   // Where every big lift was trained lately there are the small ones.

@@ -117,7 +117,10 @@ function loadByProgress(lift: Lift): NextLoad {
 
   const isShort = (session: PastSession) => !hasReached(session, low);
   const wasForFewer = last.firstReps < low - MOST_REPS_SHORT;
-  if (isShort(last) && last.firstReps >= FEWEST_REPS && hasNoUseForLess(lift)) {
+  // A lighter dumbbell that was due again and again and never came isn't there.
+  const isLightest =
+    exercise.loadSemantics === 'perDumbbell' && inRow(isShort) > policy.deloadAfterMissedSessions;
+  if (isShort(last) && last.firstReps >= FEWEST_REPS && (isLightest || hasNoUseForLess(lift))) {
     const range = [FEWEST_REPS, Math.min(high, last.fewestReps + EXTRA_REPS)] as const;
     return { kg: last.kg, repRange: oneMoreRep(range, last, targetRir, demand), reason: HELD };
   }
