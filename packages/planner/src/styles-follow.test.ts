@@ -11,6 +11,7 @@ import {
   type PlanBlock,
   powerliftingOverview,
   RUN_EXERCISES,
+  setsByMuscle,
 } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { type Athlete, mostOnLadder, type TrainedDay, trainedDays } from './people/athlete.testing';
@@ -130,6 +131,24 @@ it('gives arms that have a day of their own most of its time, and a single kettl
   );
   const patterns = new Set(lifted.map((id) => exerciseById(id)?.pattern));
   expect([...patterns]).toEqual(expect.arrayContaining(['squat', 'hinge', 'horizontal_pull']));
+});
+
+it('spares a sore elbow too much work, and gives it more reps where the next step would harm it', () => {
+  const { body, athlete } = LIVES['somebody in the park with a sore elbow'];
+  const days = trainedDays(body, athlete, 6);
+  for (let week = 0; week < 6; week++) {
+    const sets = setsByMuscle(days.flatMap((day) => (day.week === week ? day.sets : [])));
+    expect(Math.max(...sets.values())).toBeLessThanOrEqual(18);
+  }
+  const dips = blocksOf(days).filter(({ exerciseId }) => exerciseId === 'bench_dip');
+  expect(dips[0]?.repRange).toEqual([8, 15]);
+  expect(dips.at(-1)?.repRange).toEqual([15, 20]);
+});
+
+it('trains both sides of the thigh of who has one leg to train', () => {
+  const { body, athlete } = LIVES['somebody in a gym whose left leg carries nothing'];
+  const sets = setsByMuscle(trainedDays(body, athlete, 1).flatMap((day) => day.sets));
+  expect(Math.min(sets.get('quadriceps') ?? 0, sets.get('hamstrings') ?? 0)).toBeGreaterThan(5);
 });
 
 it('raises the pulse of a wheelchair user sitting down, once a day', () => {

@@ -46,6 +46,19 @@ export function roomInWeek(today: Today, planned: readonly PlannedLift[], isFocu
   };
 }
 
+/** Whether the muscles of a lift have room for another set of it, beside those picked. */
+export function underCeiling(
+  { exercise }: PlannedLift,
+  picks: readonly PlannedLift[],
+  today: Today,
+): boolean {
+  const done = setsOfTheWeek(today);
+  return exercise.muscles.every(
+    ({ muscleId, setCredit }) =>
+      setCredit === 0 || (done.get(muscleId) ?? 0) + setsPlanned(muscleId, picks) + setCredit <= MOST_SETS,
+  );
+}
+
 /** On how many days of the user's split a muscle is trained. */
 function timesAWeekOf({ profile }: Today): (muscleId: MuscleId) => number {
   const slots = selectSplit(profile).slots.filter(({ muscles }) => muscles.length > 0);

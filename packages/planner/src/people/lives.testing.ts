@@ -1,5 +1,9 @@
 import type { PlanBundleRequest } from '@velmo/contracts';
-import { CROSSFIT_BOX_TEMPLATE, createDefaultEquipment } from '@velmo/exercise-catalog';
+import {
+  CALISTHENICS_PARK_TEMPLATE,
+  CROSSFIT_BOX_TEMPLATE,
+  createDefaultEquipment,
+} from '@velmo/exercise-catalog';
 import { newCareMode, RECOMMENDED_TRAINING_MIX, withPregnancy } from '@velmo/training-engine';
 import type { Athlete } from './athlete.testing';
 import { logged } from './history.testing';
@@ -319,15 +323,48 @@ export const LIVES = {
     },
     { benchKg: 34, bodyKg: 64 },
   ),
-  'a runner with a program for both': life(
+  'somebody in the park with a sore elbow': life(
     {
       profile: {
         ...FOUR_DAYS,
+        goal: 'calisthenics',
+        experience: 'advanced',
+        durationMinutes: 60,
+        careMode: careFor('elbow_wrist'),
+      },
+      equipment: placeWith(...CALISTHENICS_PARK_TEMPLATE),
+      events: logged(PERSON_ID, NOW, 8, [
+        [6, { pullup: [null, 12], dip: [null, 15], pushup: [null, 25] }],
+        [3, { pullup: [null, 12], bodyweight_bulgarian_split_squat: [null, 12] }],
+      ]),
+    },
+    {
+      benchKg: 95,
+      bodyKg: 72,
+      ladders: {
+        steps: { push: 5, pull: 4, row: 4, dip: 3, squat: 4, hinge: 3, overhead: 3, core: 3, l_sit: 3 },
+        perWeek: 0.1,
+      },
+    },
+  ),
+  'somebody in a gym whose left leg carries nothing': life(
+    {
+      profile: {
+        goal: 'hypertrophy',
+        experience: 'intermediate',
+        adaptiveLimits: { seatedOnly: false, leg: 'left' },
+      },
+    },
+    { benchKg: 80 },
+  ),
+  'a runner with a program for both': life(
+    {
+      profile: {
         goal: 'general',
         experience: 'intermediate',
         trainingMix: {
           ...RECOMMENDED_TRAINING_MIX,
-          cardioDaysPerWeek: 3,
+          cardioDaysPerWeek: 2,
           running: { focus: 'balanced', startedAtUtc: NOW },
         },
       },
