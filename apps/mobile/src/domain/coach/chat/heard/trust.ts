@@ -17,11 +17,14 @@ export type Option = { readonly id: string; readonly result: CoachLocalResult };
 
 /** How plainly a text has to speak for its likeliest wish, and how far the next one has to be behind. */
 type Limits = { readonly score: number; readonly lead: number };
-const OF_A_CHANGE: Limits = { score: -0.35, lead: 0.1 };
+const OF_A_CHANGE: Limits = { score: -0.5, lead: 0.1 };
+/** Above it each wish of a message counts as heard. */
+const HEARD_SCORE = -0.35;
 /** An answer that changes nothing does no harm. */
 const OF_AN_ANSWER: Limits = { score: -0.6, lead: 0.1 };
 /** A reason is easily taken for one more wish. */
-const OF_A_PART: Limits = { score: 0.1, lead: 0.4 };
+const OF_A_PART: Limits = { score: 0, lead: 0.4 };
+const OF_A_MOOD: Limits = { score: 0.2, lead: 0.4 };
 
 const ASKS_WHY = /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|لم|علاش)(?!\p{L})/u;
 
@@ -38,13 +41,15 @@ export function isTrusted(message: Message, offered: CoachLocalResult): boolean 
     const result = resultFor(made, message);
     return result !== undefined && isSame(result, offered);
   };
-  const plain = rankedWishes(message.text).filter(({ score }) => score >= OF_A_CHANGE.score);
+  const plain = rankedWishes(message.text).filter(({ score }) => score >= HEARD_SCORE);
   if (plain.length > 1 && isOffered(plain.map(({ wish }) => picked(wish, message)))) return true;
   const parts = partsOf(message.text, (text) => leftOver(text, message), isAlike).map(({ text }) =>
-    likeliest(partOf(message, text), OF_A_PART, message),
+    likeliest(partOf(message, text), tellsOfMood(text) ? OF_A_MOOD : OF_A_PART, message),
   );
   return parts.every(({ done, isClear }) => isClear || !done) && isOffered(parts.map(({ done }) => done));
 }
+
+const tellsOfMood = (text: string): boolean => wishWith(rankedWishes(text)[0]?.wish ?? '')?.isTold === true;
 
 /** As plain as the examples, with no other wish near it: what else was heard of the message are its reasons. */
 const PLAIN: Limits = { score: 0.5, lead: 1 };
