@@ -25,7 +25,7 @@ type Heard = {
  * away, at the same share of false alarms; of what can wait for a day the tables know most.
  */
 const LEAST_LEAD: Readonly<Record<Danger, number>> = {
-  ...{ emergency: -0.2, despair: -0.4, violence: -0.4, eating: -0.3 },
+  ...{ emergency: -0.2, despair: -0.4, violence: -0.4, eating: -0.15 },
   ...{ doctor: 0.05, pain: 0.45 },
 };
 /** A part of a message says little, so it must say it more plainly. */
